@@ -1,0 +1,11 @@
+import type { EventEmitter } from './engine/EventEmitter.ts';
+
+/**
+ * The long-lived services of the game. Start-up creates them in the order of `services.ts`;
+ * code reads a service when it needs it, never while a module loads.
+ */
+export interface Mirvane {
+  eventBus: EventEmitter;
+}
+
+export const mirvane = {} as Mirvane;
