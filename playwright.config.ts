@@ -1,0 +1,23 @@
+import { fileURLToPath } from 'node:url';
+import { defineConfig } from '@playwright/test';
+import { portOf } from './scripts/port.mjs';
+import { findBrowser } from './scripts/setup.mjs';
+
+const port = portOf(fileURLToPath(new URL('.', import.meta.url)));
+
+export default defineConfig({
+  testDir: 'e2e',
+  outputDir: 'test-results/browser',
+  workers: 1,
+  timeout: 60_000,
+  reporter: [['list'], ['json', { outputFile: 'test-results/browser.json' }]],
+  use: {
+    baseURL: `http://localhost:${port}/`,
+    viewport: { width: 1334, height: 750 },
+    launchOptions: {
+      executablePath: findBrowser(),
+      args: ['--no-sandbox', '--use-gl=angle', '--use-angle=swiftshader', '--enable-unsafe-swiftshader'],
+    },
+  },
+  webServer: { command: 'npx vite preview', port, reuseExistingServer: false },
+});

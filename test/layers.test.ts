@@ -1,0 +1,43 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { dirname, join, relative } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { expect, it } from 'vitest';
+
+const src = fileURLToPath(new URL('../src', import.meta.url));
+
+/** A file imports from its own layer or from those before it; type-only imports are free. */
+const layers = [
+  ['engine'],
+  ['boot'],
+  ['framework/ui'],
+  ['framework/core'],
+  ['levels'],
+  ['map2d'],
+  ['merge/units', 'merge/game', 'merge/ui'],
+  ['framework', 'expeditions', 'levelgames', 'minesweeper', 'tools'],
+];
+
+function layerOf(file: string): number {
+  const matches = layers.flatMap((rooms, index) =>
+    rooms.filter((room) => file.startsWith(`${room}/`)).map((room) => ({ index, length: room.length })),
+  );
+  matches.sort((a, b) => b.length - a.length);
+  return matches[0]?.index ?? (file === 'mirvane.ts' ? 0 : layers.length);
+}
+
+it('keeps every import within its layer or below', () => {
+  const files = readdirSync(src, { recursive: true, encoding: 'utf8' }).filter((file) =>
+    /(?<!\.test)\.ts$/.test(file),
+  );
+  const wrong: string[] = [];
+  for (const file of files) {
+    const text = readFileSync(join(src, file), 'utf8');
+    for (const [, specifier] of text.matchAll(/^(?:import|export) (?!type )[^;]*?from '(\.[^']+)'/gm)) {
+      const target = relative(src, join(src, dirname(file), specifier!));
+      if (layerOf(target) > layerOf(file)) wrong.push(`${file} imports ${target}`);
+    }
+    if (/from 'pixi\.js'/.test(text) && !file.startsWith('engine/render/'))
+      wrong.push(`${file} imports pixi.js`);
+  }
+  expect(wrong).toEqual([]);
+});
