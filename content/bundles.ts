@@ -1,0 +1,65 @@
+/**
+ * The bundles of the game. A real bundle is loaded and released as a whole; a virtual one has no files of its
+ * own: its content is copied into each of the real bundles that carry it.
+ *
+ * Where their content comes from (a module anywhere below these folders is found by itself):
+ * - Pictures: a module in `content/drawings/` exports
+ *     `export const bundle = 'buttons';`
+ *     `export const frames: Record<string, Drawing> = { button_png: …, … };` (in the atlas)
+ *     `export const files: Record<string, Drawing> = { background_jpg: …, … };` (files of their own)
+ *   A module that draws for many bundles exports `sets: DrawingSet[]` instead, each with those same fields. A set
+ *   with `injectTo: ['units']` declares its virtual bundle on the spot and needs no line here:
+ *     `{ bundle: 'unit_house', injectTo: ['units'], frames: { unit_house1: …, unit_house2: … } }`
+ *   Ids are written exactly as the game asks for them.
+ * - Sounds: a module in `content/sounds/` exports `bundle` and `sounds: Record<string, Sound>`.
+ * - JSON data: a module in `content/data/` exports `bundle` and `jsons: Record<string, unknown>`.
+ * - Texts: `content/texts/en/*.ts`, each with `export const texts: Record<string, string | string[]>`.
+ *
+ * `npm run content` builds everything; it names what is wrong and where.
+ */
+export interface RealBundle {
+  /** How many atlas pages of at most 4096 × 4096 it may fill; one when not given. */
+  pages?: number;
+  /** Once loaded it stays. */
+  storage?: boolean;
+  /** Fetched past any cache and never ahead. */
+  noCache?: boolean;
+}
+
+export interface VirtualBundle {
+  /** The real bundles that carry it. */
+  injectTo: string[];
+}
+
+const everywhere: VirtualBundle = { injectTo: ['main', 'windows'] };
+const inWindows: VirtualBundle = { injectTo: ['windows'] };
+
+export const bundles: Record<string, RealBundle | VirtualBundle> = {
+  // Always loaded, or needed before the first scene.
+  main: {},
+  windows: {},
+  fireworks: {},
+  particle: {},
+  noconnection_window: {},
+  loading_scene_images: {},
+  rotate_phone: {},
+  browser_resources: {},
+  dev_resources: {},
+
+  // Parts of the interface that no scene or window lists.
+  attention: everywhere,
+  avatar: everywhere,
+  big_timer: everywhere,
+  buttons: everywhere,
+  buttons_main: everywhere,
+  checkbox: everywhere,
+  digits: everywhere,
+  notification: everywhere,
+  pixel: everywhere,
+  progress_bar: everywhere,
+  scrollbar: everywhere,
+  tabs: everywhere,
+  tooltip: everywhere,
+  big_buttons: inWindows,
+  big_digits: inWindows,
+};
