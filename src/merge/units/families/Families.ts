@@ -1,0 +1,126 @@
+import { FamiliesIds } from './FamiliesIds.ts';
+import type { Family, FamilyDefinition, PageId } from './Family.ts';
+import type { StageRecord, UnitReference } from './StageRecord.ts';
+import { familyTables } from './tables/index.ts';
+
+export interface FamiliesOptions {
+  /** Adds the boards that are still being made, and checks the codes. */
+  debugMode?: boolean;
+  /** Leaves out this family, or only this stage of it, to show how such units load. */
+  unknownUnitTest?: Partial<UnitReference>;
+}
+
+const idToCode: ReadonlyMap<number, string> = new Map(
+  Object.entries(FamiliesIds).map(([code, id]) => [id, code]),
+);
+
+/** Every family of units by its code. Codes come from saved games and servers, so unknown ones are normal. */
+class FamiliesRegistry {
+  private definitions = new Map<string, FamilyDefinition>();
+  private families = new Map<string, Family>();
+
+  /** In the order of first definition, which is the order in which lists of families are shown. */
+  get codes(): readonly string[] {
+    return [...this.families.keys()];
+  }
+
+  get(code: string): Family | undefined {
+    return this.families.get(code);
+  }
+
+  getStage(code: string, stage: number): Readonly<StageRecord> | undefined {
+    return this.families.get(code)?.units[stage];
+  }
+
+  initialize(options: FamiliesOptions = {}): void {
+    this.definitions.clear();
+    for (const table of familyTables) {
+      if (!table.debugOnly || options.debugMode) table.install(this);
+    }
+    this.afterInitialize(options);
+  }
+
+  /** A family defined again keeps its place in the order. */
+  define(families: Readonly<Record<string, FamilyDefinition>>): void {
+    for (const [code, family] of Object.entries(families)) this.definitions.set(code, family);
+  }
+
+  remove(...codes: string[]): void {
+    for (const code of codes) this.definitions.delete(code);
+  }
+
+  /** Completes the table; runs again whenever it has changed. */
+  afterInitialize({ debugMode, unknownUnitTest }: FamiliesOptions = {}): void {
+    if (debugMode && unknownUnitTest) this.forget(unknownUnitTest);
+    if (debugMode) checkCodes(this.definitions.keys());
+    const allPages = listPages(this.definitions.values());
+    this.families = new Map(
+      [...this.definitions].map(([code, definition]) => [code, complete(code, definition, allPages)]),
+    );
+  }
+
+  listExpeditionCodes(page: string): ReadonlySet<string> {
+    const codes = new Set<string>();
+    for (const family of this.families.values()) {
+      if (family.expeditions.some((id) => id === page)) codes.add(family.code);
+    }
+    return codes;
+  }
+
+  /** Answers for families that are gone, too. */
+  getCodeById(id: number): string | undefined {
+    return idToCode.get(id);
+  }
+
+  getIdByCode(code: string): number | undefined {
+    return Object.hasOwn(FamiliesIds, code) ? FamiliesIds[code] : undefined;
+  }
+
+  private forget({ code, stage }: Partial<UnitReference>): void {
+    const family = code === undefined ? undefined : this.definitions.get(code);
+    if (!family) return;
+    if (stage === undefined) {
+      this.remove(code!);
+    } else {
+      const units = [...family.units];
+      if (stage in units) delete units[stage];
+      this.define({ [code!]: { ...family, units } });
+    }
+  }
+}
+
+export type { FamiliesRegistry };
+export const Families = new FamiliesRegistry();
+
+function complete(code: string, definition: FamilyDefinition, allPages: readonly PageId[]): Family {
+  const { images, ...rest } = definition;
+  if (images === code) console.warn(`remove ${code} images`);
+  return {
+    ...rest,
+    ...(images && images !== code ? { images } : {}),
+    code,
+    id: Families.getIdByCode(code),
+    expeditions: definition.expeditions === 'all' ? allPages : pagesOf(definition),
+  };
+}
+
+function pagesOf({ expeditions }: FamilyDefinition): readonly PageId[] {
+  if (!expeditions || expeditions === 'all') return ['main'];
+  return typeof expeditions === 'string' ? [expeditions] : expeditions;
+}
+
+/** The boards in the order in which the table first names them. */
+function listPages(definitions: Iterable<FamilyDefinition>): PageId[] {
+  const pages = new Set<PageId>();
+  for (const definition of definitions) {
+    if (definition.expeditions !== 'all') for (const page of pagesOf(definition)) pages.add(page);
+  }
+  return [...pages];
+}
+
+function checkCodes(codes: Iterable<string>): void {
+  for (const code of codes) {
+    if (!/^[a-zA-Z0-9]+$/.test(code))
+      throw new Error(`Invalid family code: ${code}. The family code must match the regex [a-zA-Z0-9]`);
+  }
+}

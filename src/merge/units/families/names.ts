@@ -1,0 +1,66 @@
+/** Names of later features that the tables mention. They are plain values, so that the tables stand alone. */
+
+export const shopTabs = {
+  UNITS_FRUIT: 3,
+  UNITS_RESOURCE: 4,
+  UNITS_DISCOUNT: 5,
+  UNITS_EXPEDITION_HALLOWEEN: 6,
+  UNITS_EXPEDITION_XMAS: 8,
+  UNITS_TOYFACTORY_XMAS: 9,
+  UNITS_EXPEDITION_DRAGONIA: 10,
+  UNITS_TOYFACTORY_DRAGONIA: 11,
+  UNITS_EXPEDITION_UNDERSEA: 12,
+  UNITS_TOYFACTORY_UNDERSEA: 13,
+  UNITS_ADS: 14,
+  UNITS_ADS_VIP: 15,
+  UNITS_EXPEDITION_FARM: 16,
+  UNITS_ADS_UNDECIDED: 19,
+  UNITS_EXPEDITION_RAPUNZEL: 22,
+} as const;
+
+export type ShopTab = (typeof shopTabs)[keyof typeof shopTabs];
+
+export const missionTypes = {
+  TYPE_KRAKENFEAST: 26,
+  TYPE_EXPEDITION_PASS: 44,
+  TYPE_UNDERSEA2_EXPEDITION: 46,
+  TYPE_SNAIL_FEAST: 47,
+  TYPE_DRAGONIA2_EXPEDITION: 49,
+} as const;
+
+/** A number, or the text child_parent for a mission that belongs to another one. */
+export type MissionType = number | string;
+
+export function compoundMissionType(child: MissionType, parent: MissionType): string {
+  return `${child}_${parent}`;
+}
+
+export interface LocalPushType {
+  code: number;
+  title: string;
+  message: string;
+}
+
+function localPush(code: number, name: string): LocalPushType {
+  return { code, title: `LocalPushes.${name}.Title`, message: `LocalPushes.${name}` };
+}
+
+export const localPushes = {
+  FRUIT_RIPE: localPush(8, 'FRUIT_RIPE'),
+  CASTLE_PRIZE: localPush(9, 'CASTLE_PRIZE'),
+  MAGIC_PLANT_READY: localPush(13, 'MAGIC_PLANT_READY'),
+};
+
+export interface GuideOptions {
+  name: string;
+  title?: string;
+  description?: string;
+}
+
+export const CrystalGuideOptions: GuideOptions = { name: 'CrystalGuideWindow' };
+export const ImproverGuideOptions: GuideOptions = { name: 'ImproverGuideWindow' };
+export const RudolfGuideOptions: GuideOptions = {
+  name: 'RudolfGuideWindow',
+  title: 'RudolfGuideWindow.title',
+  description: 'RudolfGuideWindow.description',
+};

@@ -1,0 +1,5 @@
+import type { FamiliesRegistry } from '../Families.ts';
+
+export function installDragoniaFamilies(families: FamiliesRegistry): void {
+  families.define({});
+}

@@ -1,0 +1,5 @@
+import type { FamiliesRegistry } from '../Families.ts';
+
+export function installHalloweenFamilies(families: FamiliesRegistry): void {
+  families.define({});
+}

@@ -1,0 +1,5 @@
+export interface Recipe {
+  code: string;
+}
+
+export const Recipes: { hero: readonly Recipe[] } = { hero: [] };
