@@ -1,3 +1,4 @@
+import type { Config } from './boot/config/Config.ts';
 import type { EventEmitter } from './engine/EventEmitter.ts';
 
 /**
@@ -5,6 +6,8 @@ import type { EventEmitter } from './engine/EventEmitter.ts';
  * code reads a service when it needs it, never while a module loads.
  */
 export interface Mirvane {
+  /** The host page's configuration, completed before anything else happens. */
+  config: Config;
   eventBus: EventEmitter;
 }
 

@@ -1,0 +1,82 @@
+/**
+ * Addresses, accounts and keys belong to whoever operates the game. The build takes them from the file
+ * `operator.json` in the project's folder, which is not committed; what it leaves out keeps the empty value here.
+ */
+export interface FirebaseSettings {
+  apiKey: string;
+  authDomain: string;
+  projectId: string;
+  storageBucket: string;
+  messagingSenderId: string;
+  appId: string;
+  measurementId: string;
+}
+
+export interface AdjustSettings {
+  token: string;
+  purchaseToken: string;
+}
+
+const noFirebase: FirebaseSettings = {
+  apiKey: '',
+  authDomain: '',
+  projectId: '',
+  storageBucket: '',
+  messagingSenderId: '',
+  appId: '',
+  measurementId: '',
+};
+const noAdjust: AdjustSettings = { token: '', purchaseToken: '' };
+
+const defaults = {
+  title: 'Zelvora',
+  /** Ends in "/publish/html5/"; empty: resources come from the page's own folder. */
+  staticUrl: '',
+  /** The game server's address without a "/" at its end. */
+  deployment: '',
+  stand: { staticUrl: '', deployment: '' },
+  fakeRestApiURL: 'http://localhost:3012',
+  xsollaProjectId: '',
+  xsollaLoginProject: '',
+  webFirebase: noFirebase,
+  fbPixelId: '',
+  adjust: noAdjust,
+  instant: {
+    appId: '000000000000000',
+    rewarded: '000000000000000',
+    interstitial: '000000000000000',
+    groupId: '000000000000000',
+    stand: { appId: '' },
+  },
+  facebook: {
+    shortname: 'zelvora-example',
+    appId: '000000000000000',
+    groupId: 'zelvora-example',
+    stand: { appId: '' },
+  },
+  vk: { shortname: 'zelvora-example', appId: '0000000', groupId: 'zelvora-example', stand: { appId: '' } },
+  mm: { appId: '000000', privateKey: '', groupId: 'zelvora-example', stand: { appId: '', privateKey: '' } },
+  ok: {
+    shortname: 'zelvora-example',
+    appId: '000000000000',
+    appKey: '',
+    groupId: '00000000000000',
+    stand: { appId: '', appKey: '' },
+  },
+  android: { package: 'com.example.zelvora', unityGameId: '', myTarget: { rewarded: 0 } },
+  amazon: { adjust: noAdjust, package: 'com.example.zelvora', id: 'XXXXXXXXXX' },
+  ios: { package: 'com.example.zelvora', id: '0000000000' },
+  gdcom: { appId: '00000000000000000000000000000000' },
+  mbga: { appId: '00000000', groupId: '00000000' },
+  draugiem: { appId: 'zelvora', groupId: '' },
+  yandex: { appId: '000000' },
+};
+
+export type OperatorSettings = typeof defaults;
+
+declare const OPERATOR_SETTINGS: Partial<OperatorSettings>;
+
+export const operator: OperatorSettings = {
+  ...defaults,
+  ...(typeof OPERATOR_SETTINGS === 'undefined' ? {} : OPERATOR_SETTINGS),
+};

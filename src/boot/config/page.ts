@@ -1,0 +1,69 @@
+import { projectDefaults } from './projectDefaults.ts';
+import { type ImageFontEntry, type ProjectSettings, projects } from './projects.ts';
+
+/** The object `ccConfig` that a host page defines before any script of the game runs. */
+export interface PageConfig extends ProjectSettings {
+  projectName: string;
+  version: string;
+  /** Where the game is published: decides the platform, native or not, and whether there is a server. */
+  source: string;
+  /** Developer tools, failures that throw, shortened periods. */
+  debugMode: number | boolean;
+  showFPS: boolean;
+  frameRate: number;
+  /** Requests go past any cache. */
+  noCache: boolean;
+  /** Id of the canvas element. */
+  id: string;
+  renderMode: number;
+  jsModules?: string[];
+  dictionaries?: Record<string, string>;
+  restApiURL?: string;
+  fonts?: ImageFontEntry[];
+  useStandAppId?: boolean;
+  androidStaging?: string;
+  myTarget?: { rewarded: number };
+  /** Changes of the product table; false removes a product. */
+  products?: Record<string, Record<string, unknown> | false>;
+  importMode?: boolean;
+  editorMode?: boolean;
+  adminMode?: boolean;
+  wysiwygMode?: boolean;
+  /** The travel book offers every page. */
+  demoMode?: boolean;
+  nologin?: boolean;
+  workerTaskId?: string;
+}
+
+export const VERSION = '1.315.1';
+
+export function pageConfig(projectName: string, source: string, own: Partial<PageConfig> = {}): PageConfig {
+  const project = projects[projectName];
+  if (!project) throw new Error(`No project ${projectName}`);
+  const { features: _, ...settings } = project.basic;
+  const { languages, leagues, jsModules, dictionaries } = projectDefaults(project);
+  return {
+    version: VERSION,
+    projectName,
+    debugMode: 0,
+    showFPS: false,
+    frameRate: 60,
+    noCache: false,
+    id: 'gameCanvas',
+    renderMode: 0,
+    ...settings,
+    languages,
+    leagues,
+    jsModules,
+    dictionaries,
+    restApiURL: `/${projectName}-rest`,
+    source,
+    ...own,
+  };
+}
+
+/** The product: an app of the Android family, without a server. */
+export const productPage = () => pageConfig('zelvora', 'ravave');
+
+/** For development: a web page without a server, with developer tools. */
+export const developmentPage = () => pageConfig('zelvora', 'zezeze', { debugMode: 1 });

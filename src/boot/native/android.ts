@@ -1,0 +1,48 @@
+import { decodeWebViewData, getRequestParameters } from '../../engine/util/page.ts';
+import type { Config, PageAddress } from '../config/Config.ts';
+import { browserStore, useStore } from './KeyValueStore.ts';
+import { type LocalStoragePlugin, NativeStore } from './NativeStore.ts';
+import type { SystemInfo } from './system.ts';
+
+/** The Android app itself, as its wrapper provides it. */
+interface AppActivityPlugin {
+  getDefaultLanguage(): string;
+  getInstaller?(): string;
+  getTotalMemory?(): number;
+  getLastConsoleMessages?(): string;
+  closeApplication(): void;
+}
+
+interface AndroidObjects {
+  AppActivityPlugin?: AppActivityPlugin;
+  LocalStoragePlugin?: Partial<LocalStoragePlugin>;
+}
+
+const objects = globalThis as AndroidObjects;
+
+export function setUpAndroid(config: Config, address: PageAddress, system: SystemInfo): void {
+  const app = objects.AppActivityPlugin;
+  system.os = 'Android';
+  if (app) {
+    system.language = decodeWebViewData(app.getDefaultLanguage()) || system.language;
+    system.installer = decodeWebViewData(app.getInstaller?.()) || 'empty';
+    system.totalMemory = Number(app.getTotalMemory?.()) || 0;
+  }
+  config.androidStaging ??= getRequestParameters(address.search).androidStaging;
+  if (config.androidStaging !== undefined) {
+    system.isNativeFlight = true;
+    config.myTarget ??= config.android?.myTarget;
+  }
+  useNativeStore();
+  system.closeApplication = () => {
+    if (app) app.closeApplication();
+    else globalThis.close?.();
+  };
+}
+
+function useNativeStore(): void {
+  const plugin = objects.LocalStoragePlugin;
+  if (!plugin?.isInitialized?.() || !plugin.getItem || !plugin.setItem || !plugin.removeItem) return;
+  const store = new NativeStore(plugin as LocalStoragePlugin, browserStore);
+  if (store.init()) useStore(store);
+}

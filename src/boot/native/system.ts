@@ -1,0 +1,67 @@
+import type { Config, PageAddress } from '../config/Config.ts';
+import { effectiveSource } from '../config/Config.ts';
+import { setUpAndroid } from './android.ts';
+
+export type OperatingSystem = 'Android' | 'iOS' | 'OS X' | 'Windows' | 'Linux' | 'Unknown';
+
+/** What is known of the device and of the app around the game. Settled while the game script loads. */
+export interface SystemInfo {
+  /** The game runs as an app. */
+  isNative: boolean;
+  /** A phone or tablet, as the source says. Whether there is a mouse is asked of the page instead. */
+  isMobile: boolean;
+  /** An app whose page comes from the web: its resources do as well. */
+  isNativeFlight: boolean;
+  os: OperatingSystem;
+  /** Two letters. */
+  language: string;
+  /** The package that installed the app. */
+  installer: string;
+  /** Bytes, 0 when unknown. */
+  totalMemory: number;
+  /** Only apps that can be closed from within have it. */
+  closeApplication?: () => void;
+}
+
+export const INSTALLER_GOOGLE_PLAY = 'com.android.vending';
+
+export const system: SystemInfo = {
+  isNative: false,
+  isMobile: false,
+  isNativeFlight: false,
+  os: 'Unknown',
+  language: 'en',
+  installer: 'empty',
+  totalMemory: 0,
+};
+
+const mobileApps = ['android', 'amazon', 'ios', 'ravave', 'rustore'];
+const desktopApps = ['microsoft', 'gpg', 'mygames'];
+const androidFamily = ['android', 'amazon', 'ravave', 'rustore', 'gpg'];
+
+function operatingSystem(agent: string): OperatingSystem {
+  if (/android/i.test(agent)) return 'Android';
+  if (/iphone|ipad|ipod/i.test(agent)) return 'iOS';
+  if (/mac os x/i.test(agent)) return 'OS X';
+  if (/windows/i.test(agent)) return 'Windows';
+  if (/linux|cros/i.test(agent)) return 'Linux';
+  return 'Unknown';
+}
+
+export function detectSystem(config: Config, address: PageAddress, browser: Partial<Navigator>): void {
+  const source = effectiveSource(config);
+  const agent = browser.userAgent ?? '';
+  const os = operatingSystem(agent);
+  const isNative = mobileApps.includes(source) || desktopApps.includes(source);
+  Object.assign(system, {
+    isNative,
+    isMobile: isNative ? mobileApps.includes(source) : os === 'Android' || os === 'iOS',
+    isNativeFlight: isNative && config.requestParamSource !== undefined,
+    os,
+    language: (browser.language ?? 'en').slice(0, 2).toLowerCase(),
+    installer: 'empty',
+    totalMemory: 0,
+    closeApplication: undefined,
+  });
+  if (androidFamily.includes(source)) setUpAndroid(config, address, system);
+}
