@@ -1,3 +1,5 @@
+import type { Node } from './Node.ts';
+
 /**
  * What the engine layer asks of later layers. They put their own functions in place of these,
  * which are harmless until then.
@@ -7,4 +9,15 @@ export const engineHooks = {
   randomInt: (from: number, _to: number): number => from,
   localize: (key: string, _params?: Record<string, string | number>): string => key,
   gameType: (): string => 'merge',
+  debugMode: (): boolean => false,
+  /** 0 vertical, 1 square, 2 horizontal. */
+  wideMode: (): number => 0,
+  /** A picture's frame name or address for a link; other references stay as they are. */
+  resolveImage: (reference: string, _preferredBundles?: readonly string[]): string | undefined => reference,
+  /** The real bundles that carry a bundle's assets: itself, unless it is a virtual one. */
+  injectTo: (bundle: string): readonly string[] => [bundle],
+  /** Whether the node is a scroll view, which cuts off what lies outside it. */
+  isCropContainer: (_node: Node): boolean => false,
+  /** Whether the flows that run now let the node take input. */
+  mayTakeInput: (_node: Node): boolean => true,
 };

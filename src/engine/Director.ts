@@ -1,0 +1,93 @@
+import { mirvane } from '../mirvane.ts';
+import { actionManager } from './actions/ActionManager.ts';
+import { EventEmitter } from './EventEmitter.ts';
+import type { Size } from './geometry.ts';
+import { host } from './host.ts';
+import type { Scene } from './Scene.ts';
+import { scheduler } from './Scheduler.ts';
+import { sortChangedNodes, stage, visitNodes } from './stage.ts';
+
+/**
+ * Runs the frames and the scenes. Events: "afterUpdate" once a frame, before drawing; "sceneChanged" with the
+ * new scene; "sizeChanged" when the design window has another size.
+ */
+export class Director extends EventEmitter {
+  /** Set once the game has its canvas and its frames run. */
+  isStarted = false;
+  private paused = false;
+  private nextScene: Scene | null = null;
+
+  /** The design window in world units. */
+  get size(): Size {
+    return stage.size;
+  }
+
+  get runningScene(): Scene | null {
+    return stage.scene;
+  }
+
+  get isPaused(): boolean {
+    return this.paused;
+  }
+
+  setDesignSize(width: number, height: number): void {
+    if (width === stage.size.width && height === stage.size.height) return;
+    stage.size = { width, height };
+    this.trigger('sizeChanged', stage.size);
+  }
+
+  /** Shows the scene with the next frame. */
+  runScene(scene: Scene): void {
+    this.nextScene = scene;
+  }
+
+  runSceneNow(scene: Scene): void {
+    this.nextScene = null;
+    const old = stage.scene;
+    if (old === scene) return;
+    if (old) {
+      old.leaveStage();
+      stage.scene = null;
+      old.cleanup();
+      stage.painter?.release(old);
+    }
+    stage.scene = scene;
+    stage.painter?.showScene(scene);
+    scene.enterStage();
+    this.trigger('sceneChanged', scene);
+  }
+
+  pause(): void {
+    if (this.paused) return;
+    this.paused = true;
+    mirvane.eventBus?.trigger('gamePause');
+  }
+
+  resume(): void {
+    if (!this.paused) return;
+    this.paused = false;
+    mirvane.eventBus?.trigger('gameResume');
+  }
+
+  /** The app host's way to resume, which may come before the game has started. */
+  resumeNative(): void {
+    if (this.isStarted) this.resume();
+    else host.setTimeout(() => this.resumeNative(), 1000);
+  }
+
+  /** One frame: timers, actions, node updates, "afterUpdate", drawing. A paused game is only drawn. */
+  step(seconds: number): void {
+    if (!this.paused) {
+      if (this.nextScene) this.runSceneNow(this.nextScene);
+      scheduler.step(seconds);
+      actionManager.step(seconds);
+      scheduler.stepUpdates(seconds);
+      this.trigger('afterUpdate', seconds);
+    }
+    visitNodes();
+    sortChangedNodes();
+    stage.painter?.render();
+  }
+}
+
+export const director = new Director();

@@ -1,0 +1,18 @@
+import type { Color } from './Color.ts';
+import { Node } from './Node.ts';
+import { stage } from './stage.ts';
+
+/** A root of the tree, as large as the design window when it is made. */
+export class Scene extends Node {
+  /** What shows where nothing is drawn; black without it. */
+  background?: Color;
+
+  constructor() {
+    super();
+    this.setContentSize(stage.size);
+  }
+
+  protected override asScene(): Scene {
+    return this;
+  }
+}

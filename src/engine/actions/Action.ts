@@ -1,0 +1,4 @@
+export interface Action {
+  tag: number;
+  isDone(): boolean;
+}

@@ -1,0 +1,24 @@
+import type { Container } from 'pixi.js';
+import type { Node } from '../Node.ts';
+import type { Scene } from '../Scene.ts';
+
+/** What a node is drawn with. It carries the node's own numbers, so that nothing is computed twice. */
+export type View = Container;
+
+/** What nodes ask of whatever draws them. A node that has a view has one for each of its children too. */
+export interface Painter {
+  showScene(scene: Scene): void;
+  /** Gives the child and its descendants views where they have none, and puts it in front. */
+  addChild(parent: Node, child: Node): void;
+  removeChild(child: Node): void;
+  sortChildren(parent: Node): void;
+  /** The node's own picture changed: its frame, size or content. */
+  updatePicture(node: Node): void;
+  /** The shown colour or opacity changed. */
+  updateShade(node: Node): void;
+  updateGray(node: Node): void;
+  updateRenderGroup(node: Node): void;
+  /** The node will not be shown again soon: frees what its views hold. */
+  release(node: Node): void;
+  render(): void;
+}
