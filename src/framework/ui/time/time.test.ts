@@ -1,0 +1,108 @@
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import { type TestClock, useTestClock } from '../../../../test/clock.ts';
+import { host } from '../../../engine/host.ts';
+import { CountDown } from './CountDown.ts';
+import { CountDownManager } from './CountDownManager.ts';
+import { cancelTimer } from './cancelTimer.ts';
+import { Interval } from './Interval.ts';
+import { LongTimeout } from './LongTimeout.ts';
+
+let clock: TestClock;
+let log: unknown[];
+
+beforeEach(() => {
+  clock = useTestClock();
+  log = [];
+});
+
+afterEach(() => {
+  CountDownManager.unmute();
+});
+
+function countDown(milliseconds: number, name = 'end', ignorePaused = false): CountDown {
+  return new CountDown(milliseconds, {
+    ignorePaused,
+    onTick: (left) => log.push(left),
+    onFinish: () => log.push(name),
+  });
+}
+
+it('ends with the first tick after its moment and tells the exact time left', () => {
+  countDown(1e6).remove();
+  clock.advance(200);
+  const running = countDown(2500);
+  clock.advance(2799);
+  expect(log).toEqual([1700, 700]);
+  expect(running.isRunning()).toBe(true);
+  clock.advance(1);
+  expect(log).toEqual([1700, 700, 0, 'end']);
+  expect([running.isRunning(), running.getTimeLeft()]).toEqual([false, 0]);
+  running.resetTimeLeft(1000);
+  clock.advance(1000);
+  expect(log.slice(4)).toEqual([0, 'end']);
+});
+
+it('counts the time that the machine slept', () => {
+  const running = countDown(3600_000);
+  clock.sleep(3600_000);
+  expect([log, running.getTimeLeft()]).toEqual([[], 0]);
+  clock.advance(0);
+  expect(log).toEqual([0, 'end']);
+});
+
+it('finishes at once when there is no time left', () => {
+  const finished = countDown(0);
+  expect([log, finished.isRunning(), finished.getTimeLeft()]).toEqual([['end'], false, 0]);
+  finished.resetTimeLeft(500);
+  clock.advance(1000);
+  expect(log).toEqual(['end', 0, 'end']);
+});
+
+it('stays silent while muted, and finishes with the next tick', () => {
+  countDown(1500, 'muted');
+  countDown(1500, 'always', true);
+  CountDownManager.mute();
+  clock.advance(5000);
+  expect(log).toEqual([500, 0, 'always']);
+  CountDownManager.unmute();
+  clock.advance(1000);
+  expect(log.slice(3)).toEqual([0, 'muted']);
+});
+
+it('keeps the time left of a stopped countdown', () => {
+  const stopped = countDown(5000);
+  clock.advance(1500);
+  stopped.stop();
+  clock.advance(9000);
+  expect([stopped.getTimeLeft(), log]).toEqual([3500, [4000]]);
+});
+
+it('cancels countdowns and page timers with one call', () => {
+  const call = () => log.push('late');
+  const timers = [
+    new LongTimeout(call, -5),
+    new LongTimeout(call, 1000),
+    new LongTimeout(call, 1001),
+    new Interval(call, 0),
+    host.setTimeout(call, 100),
+    undefined,
+  ];
+  for (const timer of timers) cancelTimer(timer);
+  clock.advance(10_000);
+  expect(log).toEqual([]);
+
+  new LongTimeout(() => log.push('short'), 1000);
+  new LongTimeout(() => log.push('long'), 1001);
+  clock.advance(1000);
+  expect(log).toEqual(['short']);
+  clock.advance(1000);
+  expect(log).toEqual(['short', 'long']);
+});
+
+it('repeats only when more than the period has passed', () => {
+  const interval = new Interval(() => log.push(clock.now()), 60_000);
+  const start = clock.now();
+  clock.advance(123_000);
+  expect(log).toEqual([start + 61_000, start + 122_000]);
+  interval.remove();
+});
