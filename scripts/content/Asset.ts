@@ -1,0 +1,28 @@
+import type { Drawing } from '../../content/drawings/Drawing.ts';
+import type { Sound } from '../../content/sounds/Sound.ts';
+
+/** One thing that a bundle holds, as its source describes it. */
+export type Asset = {
+  /** The bundle that declares it, real or virtual. */
+  bundle: string;
+  id: string;
+  /** The file to look into when something is wrong with it. */
+  from: string;
+} & (
+  | {
+      kind: 'frame';
+      drawing: Drawing /** Part of a skeleton: only the atlas text lists it. */;
+      part?: boolean;
+    }
+  | { kind: 'image'; drawing: Drawing }
+  | { kind: 'json'; data: unknown }
+  | { kind: 'sound'; sound: Sound }
+  | { kind: 'font'; file: string; family: string }
+);
+
+/** What a kind of source contributes. */
+export interface Sources {
+  assets: Asset[];
+  /** Virtual bundles that the sources declare themselves, with the bundles that carry them. */
+  carried?: Record<string, string[]>;
+}

@@ -1,0 +1,80 @@
+import { readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import * as fontkit from 'fontkit';
+import type { Drawing } from '../../../content/drawings/Drawing.ts';
+import type { Asset, Sources } from '../Asset.ts';
+
+const file = createRequire(import.meta.url).resolve('@expo-google-fonts/nunito/900Black/Nunito_900Black.ttf');
+const from = 'scripts/content/sources/typeface.ts';
+
+const CHARACTERS = '0123456789:/+-x *%';
+
+/** Characters that cannot stand in the name of a picture. */
+const NAMES: Record<string, string> = {
+  '/': 'slash',
+  '+': 'plus',
+  '-': 'minus',
+  ':': 'colon',
+  ' ': 'space',
+  '*': 'asterisk',
+  '%': 'percent',
+};
+
+interface ImageFont {
+  name: string;
+  bundle: string;
+  size: number;
+  /** Points below the baseline. */
+  descent: number;
+  outline: boolean;
+}
+
+const fonts: ImageFont[] = [
+  { name: 'nostroke', bundle: 'digits', size: 56, descent: 6, outline: false },
+  { name: 'default', bundle: 'digits', size: 41, descent: 5, outline: true },
+  { name: 'default', bundle: 'digits', size: 56, descent: 6, outline: true },
+  { name: 'default', bundle: 'big_digits', size: 72, descent: 8, outline: true },
+  { name: 'default', bundle: 'big_digits', size: 97, descent: 10, outline: true },
+];
+
+const even = (value: number) => Math.ceil(value / 2) * 2;
+
+/** The typeface's characters as pictures: white, to be tinted, the outlined ones with a dark warm rim. */
+function letters({ name, bundle, size, descent, outline }: ImageFont, typeface: fontkit.Font): Asset[] {
+  const scale = size / typeface.unitsPerEm;
+  const rim = outline ? size * 0.055 : 0;
+  const height = even(typeface.capHeight * scale + rim + 2) + descent;
+  return [...CHARACTERS].map((character) => {
+    const glyph = typeface.layout(character).glyphs[0]!;
+    const { minX, maxX, minY, maxY } = glyph.bbox;
+    const blank = character === ' ';
+    const inked = (maxX - minX) * scale + rim * 2 + size * 0.03;
+    const width = even(blank ? glyph.advanceWidth * scale : inked);
+    // Signs that reach below the letters' room are drawn a little lower in height.
+    const lowest = (rim - descent + 0.5) / scale;
+    const squeeze = minY < lowest ? (typeface.capHeight - lowest) / (maxY - minY) : 1;
+    const rise = minY < lowest ? lowest - minY * squeeze : 0;
+    const x = width / 2 - ((minX + maxX) / 2) * scale;
+    const y = height - descent - rise * scale;
+    const place = `transform="matrix(${scale} 0 0 ${-scale * squeeze} ${x} ${y})"`;
+    const path = glyph.path.toSVG();
+    const under = `<path d="${path}" ${place} fill="#3a2416" stroke="#3a2416" stroke-width="${(rim * 2) / scale}" stroke-linejoin="round"/>`;
+    const drawing: Drawing = {
+      width,
+      height,
+      svg: blank ? '' : `${outline ? under : ''}<path d="${path}" ${place} fill="#fff"/>`,
+    };
+    return { bundle, id: `${name}${size}pt_${NAMES[character] ?? character}`, from, kind: 'frame', drawing };
+  });
+}
+
+/** The game's typeface as a file for labels and as pictures for numbers. */
+export async function typeface(): Promise<Sources> {
+  const font = fontkit.create(readFileSync(file)) as fontkit.Font;
+  return {
+    assets: [
+      { bundle: 'main', id: 'basefont_ttf', from, kind: 'font', file, family: 'round' },
+      ...fonts.flatMap((one) => letters(one, font)),
+    ],
+  };
+}

@@ -1,0 +1,236 @@
+import type { Note, Sound, Voice } from '../../content/sounds/Sound.ts';
+
+export const SAMPLE_RATE = 44100;
+
+const SEMITONES: Record<string, number> = { C: 0, D: 2, E: 4, F: 5, G: 7, A: 9, B: 11 };
+
+export function frequency(pitch: string): number {
+  const [, letter, sharp, octave] = /^([A-G])(#?)(\d)$/.exec(pitch) ?? [];
+  if (!letter) throw new Error(`"${pitch}" is no pitch; write it as C4 or F#5`);
+  const key = SEMITONES[letter]! + (sharp ? 1 : 0) + (Number(octave) + 1) * 12;
+  return 440 * 2 ** ((key - 69) / 12);
+}
+
+/** Noise that is the same in every build. */
+function noiseSource(seed: number) {
+  let state = seed | 0 || 1;
+  return () => {
+    state ^= state << 13;
+    state ^= state >>> 17;
+    state ^= state << 5;
+    return state / 0x80000000;
+  };
+}
+
+/** Partials of a struck or plucked tone: multiple of the pitch, strength, seconds until it has nearly gone. */
+type Partials = [multiple: number, gain: number, decay: number][];
+
+const struck: Partial<Record<Voice, { attack: number; partials: Partials }>> = {
+  marimba: {
+    attack: 0.004,
+    partials: [
+      [1, 1, 0.9],
+      [3.93, 0.22, 0.18],
+      [9.2, 0.05, 0.06],
+    ],
+  },
+  bell: {
+    attack: 0.003,
+    partials: [
+      [1, 0.8, 2.2],
+      [2.003, 0.35, 1.5],
+      [3.01, 0.16, 0.9],
+      [4.2, 0.1, 0.5],
+      [5.43, 0.05, 0.3],
+    ],
+  },
+  pluck: {
+    attack: 0.003,
+    partials: [
+      [1, 0.9, 1.9],
+      [2, 0.4, 1.2],
+      [3, 0.2, 0.8],
+      [4, 0.1, 0.5],
+      [5, 0.06, 0.35],
+      [6, 0.03, 0.25],
+    ],
+  },
+  bass: {
+    attack: 0.012,
+    partials: [
+      [1, 1, 2.4],
+      [2, 0.25, 1.1],
+      [3, 0.06, 0.5],
+    ],
+  },
+};
+
+/** How a tone swells and dies away when it is held. */
+const held: Partial<Record<Voice, { attack: number; release: number; partials: [number, number][] }>> = {
+  flute: {
+    attack: 0.07,
+    release: 0.18,
+    partials: [
+      [1, 0.8],
+      [2, 0.16],
+      [3, 0.05],
+    ],
+  },
+  pad: {
+    attack: 0.9,
+    release: 1.6,
+    partials: [
+      [1, 0.5],
+      [1.004, 0.4],
+      [2.002, 0.13],
+      [2.997, 0.05],
+    ],
+  },
+};
+
+/** Fills one channel with a note and tells how many samples it lasts. */
+function play(note: Note, seed: number): Float32Array {
+  const from = frequency(note.pitch);
+  const to = note.to ? frequency(note.to) : from;
+  const noise = noiseSource(seed * 7919 + 17);
+  const glide = (t: number) => from * (to / from) ** Math.min(1, t / note.length);
+  const samples = (seconds: number) => new Float32Array(Math.ceil(seconds * SAMPLE_RATE));
+  const damped = (t: number) => (t < note.length ? 1 : Math.exp(-(t - note.length) * 14));
+
+  const bars = struck[note.voice];
+  if (bars) {
+    const out = samples(Math.max(note.length, 0.1) + 0.35);
+    for (const [multiple, gain, decay] of bars.partials) {
+      // Higher tones ring shorter, as on real strings and bars.
+      const rate = (5 / decay) * Math.sqrt(Math.max(1, from / 440));
+      let phase = 0;
+      for (let i = 0; i < out.length; i++) {
+        const t = i / SAMPLE_RATE;
+        phase += (2 * Math.PI * glide(t) * multiple) / SAMPLE_RATE;
+        out[i]! += gain * Math.sin(phase) * Math.exp(-t * rate) * Math.min(1, t / bars.attack) * damped(t);
+      }
+    }
+    return out;
+  }
+
+  const tone = held[note.voice];
+  if (tone) {
+    const out = samples(note.length + tone.release * 2);
+    const breathy = note.voice === 'flute';
+    const phases = tone.partials.map(() => 0);
+    let air = 0;
+    for (let i = 0; i < out.length; i++) {
+      const t = i / SAMPLE_RATE;
+      const rise = Math.min(1, t / tone.attack);
+      const swell =
+        rise *
+        rise *
+        (3 - 2 * rise) *
+        (t < note.length ? 1 : Math.exp((-(t - note.length) * 4) / tone.release));
+      const vibrato = breathy ? 1 + 0.004 * Math.min(1, t / 0.5) * Math.sin(2 * Math.PI * 4.8 * t) : 1;
+      const step = (2 * Math.PI * glide(t) * vibrato) / SAMPLE_RATE;
+      let sum = 0;
+      tone.partials.forEach(([multiple, gain], n) => {
+        phases[n]! += step * multiple;
+        sum += gain * Math.sin(phases[n]!);
+      });
+      if (breathy) {
+        air += (noise() - air) * 0.25;
+        sum += air * 0.035;
+      }
+      out[i] = sum * swell;
+    }
+    return out;
+  }
+
+  if (note.voice === 'knock') {
+    const out = samples(0.25);
+    let phase = 0;
+    let click = 0;
+    for (let i = 0; i < out.length; i++) {
+      const t = i / SAMPLE_RATE;
+      phase += (2 * Math.PI * from * (1 + 0.6 * Math.exp(-t * 90))) / SAMPLE_RATE;
+      click += (noise() - click) * 0.3;
+      const body = Math.sin(phase) * Math.exp(-t * 38) + 0.3 * Math.sin(phase * 2.7) * Math.exp(-t * 70);
+      out[i] = (body + click * 0.5 * Math.exp(-t * 260)) * Math.min(1, t / 0.0015);
+    }
+    return out;
+  }
+
+  // Air and shaker: noise through a resonant band around the pitch.
+  const out = samples(note.length + 0.15);
+  const tight = note.voice === 'shaker' ? 0.9 : 0.5;
+  let low = 0;
+  let band = 0;
+  for (let i = 0; i < out.length; i++) {
+    const t = i / SAMPLE_RATE;
+    const f = 2 * Math.sin((Math.PI * Math.min(glide(t), 7000)) / SAMPLE_RATE);
+    low += f * band;
+    band += f * (noise() - low - tight * band);
+    const x = Math.min(1, t / (note.length + 0.15));
+    const shape =
+      note.voice === 'shaker'
+        ? Math.min(1, t / 0.008) * Math.exp(-t * 45)
+        : Math.sin(Math.PI * Math.sqrt(x)) ** 2;
+    out[i] = band * shape * 0.7;
+  }
+  return out;
+}
+
+const COMBS = [1557, 1617, 1491, 1422, 1277, 1356, 1188, 1116];
+const ALL_PASSES = [556, 441, 341, 225];
+
+/** A small wooden room. */
+function reverberate(input: Float32Array, spread: number): Float32Array {
+  const out = new Float32Array(input.length);
+  for (const length of COMBS) {
+    const line = new Float32Array(length + spread);
+    let at = 0;
+    let dull = 0;
+    for (let i = 0; i < input.length; i++) {
+      const heard = line[at]!;
+      dull = heard * 0.65 + dull * 0.35;
+      line[at] = input[i]! + dull * 0.8;
+      out[i]! += heard / COMBS.length;
+      at = (at + 1) % line.length;
+    }
+  }
+  for (const length of ALL_PASSES) {
+    const line = new Float32Array(length + spread);
+    let at = 0;
+    for (let i = 0; i < out.length; i++) {
+      const heard = line[at]!;
+      const value = out[i]! + heard * 0.5;
+      line[at] = value;
+      out[i] = heard - value * 0.5;
+      at = (at + 1) % line.length;
+    }
+  }
+  return out;
+}
+
+/** Left and right channel of a sound. */
+export function synthesize(sound: Sound): [Float32Array, Float32Array] {
+  const length = Math.ceil(sound.length * SAMPLE_RATE);
+  const dry = [new Float32Array(length), new Float32Array(length)] as const;
+  sound.notes.forEach((note, index) => {
+    const samples = play(note, index + 1);
+    const start = Math.round(note.at * SAMPLE_RATE);
+    const angle = (((note.pan ?? 0) + 1) * Math.PI) / 4;
+    const [left, right] = [Math.cos(angle) * note.gain, Math.sin(angle) * note.gain];
+    const end = Math.min(samples.length, length - start);
+    for (let i = 0; i < end; i++) {
+      dry[0][start + i]! += samples[i]! * left;
+      dry[1][start + i]! += samples[i]! * right;
+    }
+  });
+  const fade = Math.min(length, Math.round(0.06 * SAMPLE_RATE));
+  const [left, right] = dry.map((channel, side) => {
+    const room = reverberate(channel, side * 23);
+    return channel.map((value, i) => {
+      const out = Math.tanh(value + room[i]! * sound.room * 2.2);
+      return i < length - fade ? out : (out * (length - i)) / fade;
+    });
+  });
+  return [left!, right!];
+}
