@@ -10,6 +10,8 @@ export class Color {
     public r = 255,
     public g = 255,
     public b = 255,
+    /** Opacity of strokes and shadows; a node's own opacity is apart from its colour. */
+    public a = 255,
   ) {}
 
   static fromHex(hex: number | string): Color {
@@ -17,20 +19,21 @@ export class Color {
     return new Color((value >> 16) & 255, (value >> 8) & 255, value & 255);
   }
 
-  set(r: number, g: number, b: number): this {
+  set(r: number, g: number, b: number, a = this.a): this {
     this.r = r;
     this.g = g;
     this.b = b;
+    this.a = a;
     Color.changes++;
     return this;
   }
 
   clone(): Color {
-    return new Color(this.r, this.g, this.b);
+    return new Color(this.r, this.g, this.b, this.a);
   }
 
   equals(other: Color): boolean {
-    return this.r === other.r && this.g === other.g && this.b === other.b;
+    return this.r === other.r && this.g === other.g && this.b === other.b && this.a === other.a;
   }
 
   toHex(): number {

@@ -1,0 +1,110 @@
+import { Color } from '../../engine/Color.ts';
+import type { ImageFontEntry } from '../config/projects.ts';
+import { clone, isFont } from './overriding.ts';
+
+/** Members that are no lengths: their numbers stay and their records are not entered. */
+export const stableKeys = new Set([
+  'SKIP_RESOLUTION',
+  'verticalAlignment',
+  'opacity',
+  'scale9',
+  'parent',
+  'scale',
+  'minScale',
+  'maxScale',
+  'rotation',
+  'baseScale',
+  'zoomScale',
+  'zoom',
+  'scaleX',
+  'scaleY',
+  'anchorX',
+  'anchorY',
+  'zIndex',
+  'zOrder',
+  'SIDEBAR_WIDTH',
+  'MIN_SIDEBAR_X',
+  'duration',
+  'delay',
+  'idleDelay',
+  'visiblePages',
+  'type',
+  'hideDirection',
+  'widthMultiplier',
+  'number',
+  'mobileScale',
+  'innerScale',
+  'dialogueStages',
+  'skew',
+  'anchor',
+  'factorX',
+  'factorY',
+  'smallMargin',
+  'threshold',
+  'timeScale',
+  'timeout',
+  'fadeIn',
+  'stretch',
+  'columns',
+  'align',
+]);
+
+type Table = Record<string, unknown>;
+
+export function needUpdateSizes(key: string, value: unknown): boolean {
+  if (value instanceof Color) return false;
+  return !(key === 'direction' && typeof value === 'number') && !stableKeys.has(key);
+}
+
+function scaleNumber(value: number, factor: number): number {
+  return Math.round(value * factor) || 0;
+}
+
+function scaleTable(table: Table, factor: number, visited: Set<object>): void {
+  if (visited.has(table)) return;
+  visited.add(table);
+  const isList = Array.isArray(table);
+  for (const [key, value] of Object.entries(table)) {
+    if (!needUpdateSizes(key, value)) continue;
+    if (typeof value === 'number') {
+      if (!isList) table[key] = scaleNumber(value, factor);
+    } else if (typeof value === 'object' && value !== null) scaleTable(value as Table, factor, visited);
+  }
+}
+
+/** Tables outside the styles that hold lengths as well: whoever makes one adds it. */
+export const scaledTables: object[] = [];
+
+const scaled = new WeakSet<object>();
+
+/** Brings all lengths to the resolution of the pictures, once. They become whole numbers at any scale. */
+export function updateSizes(factor: number, styles: object, fonts: ImageFontEntry[]): void {
+  if (scaled.has(styles)) return;
+  scaled.add(styles);
+  const visited = new Set<object>();
+  scaleTable(styles as Table, factor, visited);
+  for (const font of fonts) {
+    font.originalSize = String(font.size);
+    scaleTable(font as unknown as Table, factor, visited);
+  }
+  for (const table of scaledTables) scaleTable(table as Table, factor, visited);
+}
+
+/** Enlarges the lengths of one window's table. The shared fonts stay: the table gets larger ones of its own. */
+export function increaseStylesByKoef<T extends object>(table: T, factor: number): T {
+  const entries = table as Table;
+  const isList = Array.isArray(table);
+  for (const [key, value] of Object.entries(entries)) {
+    if (!needUpdateSizes(key, value)) continue;
+    if (typeof value === 'number') {
+      if (!isList) entries[key] = scaleNumber(value, factor);
+    } else if (isFont(value)) entries[key] = increaseStylesByKoef(copyFont(value), factor);
+    else if (typeof value === 'object' && value !== null) increaseStylesByKoef(value, factor);
+  }
+  return table;
+}
+
+function copyFont(font: object): object {
+  const { color, ...own } = font as { color?: Color };
+  return { ...clone(own), color };
+}

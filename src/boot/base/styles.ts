@@ -1,0 +1,51 @@
+import { COLORS, type Colors } from './colors.ts';
+import { DECORATORS, type Decorators } from './decorators.ts';
+import { FONTS, type Fonts } from './fonts.ts';
+
+/**
+ * Every visual number of the game, in design pixels of a scene 1334 high. A class keeps its table beside itself:
+ *
+ *     const table = () => ({ margin: 20, font: FONTS.TEXT, image: frame('tabs', 'tab_png') });
+ *     declare module '…/boot/base/styles.ts' {
+ *       interface Styles { Tabs: ReturnType<typeof table> }
+ *     }
+ *     export function installTabsStyles() { styles.Tabs = table(); }
+ *
+ * and its install function joins the list in `src/installStyles.ts`; views read `styles.Tabs`.
+ */
+export interface Styles {
+  SCENE_HEIGHT: number;
+  SCENE_MAX_WIDTH: number;
+  SCENE_MIN_WIDTH: number;
+  /** A theme may give very wide windows a width of their own. */
+  SCENE_HORIZONTAL_WIDTH?: number;
+  /** Windows lower than this, in page pixels, get the width above. */
+  SCENE_HORIZONTAL_MAX_HEIGHT?: number;
+  /** Window widths from which the interface is laid out square and horizontally. */
+  SQUARE_MODE_WIDTH: number;
+  HORIZONTAL_MODE_WIDTH?: number;
+  /** Width of the page's strips beside the canvas, at design height, and their least overlap with it. */
+  SIDEBAR_WIDTH: number;
+  MIN_SIDEBAR_X: number;
+  COLORS: Colors;
+  DECORATORS: Decorators;
+  FONTS: Fonts;
+}
+
+export const styles: Styles = {
+  SCENE_HEIGHT: 1334,
+  SCENE_MAX_WIDTH: 1500,
+  SCENE_MIN_WIDTH: 660,
+  SQUARE_MODE_WIDTH: 1300,
+  SIDEBAR_WIDTH: 35,
+  MIN_SIDEBAR_X: 2,
+  COLORS,
+  DECORATORS,
+  FONTS,
+} as Styles;
+
+export function installBaseStyles(orientation?: string): void {
+  if (orientation !== 'horizontal') return;
+  styles.SCENE_MAX_WIDTH = 3900;
+  styles.HORIZONTAL_MODE_WIDTH = 2000;
+}

@@ -1,0 +1,6 @@
+import { installBaseStyles } from './boot/base/styles.ts';
+
+/** Tables that override one another, in their order: the framework's, the theme's, the product's. */
+export function installStyles(orientation?: string): void {
+  installBaseStyles(orientation);
+}
