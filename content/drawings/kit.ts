@@ -1,0 +1,11 @@
+/** Everything a drawing is made of, in one place; see README.md beside this file. */
+export * from './iso.ts';
+export * from './paint.ts';
+export * from './palette.ts';
+export * from './parts/building.ts';
+export * from './parts/ground.ts';
+export * from './parts/magic.ts';
+export * from './parts/people.ts';
+export * from './parts/plants.ts';
+export * from './parts/things.ts';
+export * from './shapes.ts';

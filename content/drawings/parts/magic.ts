@@ -1,0 +1,132 @@
+import { type Art, art, at, body, flat, glow, stroke, times } from '../paint.ts';
+import { type Paint, tone } from '../palette.ts';
+import { around, blob, circle, curve, drop, type Point, path, petal, poly, star } from '../shapes.ts';
+
+/** Five-pointed star; (0, 0) is its centre. */
+export const goldStar = (r: number, paint: Paint = 'gold'): string =>
+  body(star(0, 0, r), paint, { gloss: r > 14, line: r < 13 ? 2.2 : 3.2 });
+
+/** Four-pointed glint; (0, 0) is its centre. */
+export const sparkle = (r: number, paint: Paint = 'lemon'): string => {
+  const s = r * 0.16;
+  const shape = path(
+    `M0 ${-r}Q${s * 0.6} ${-s * 0.6} ${r} 0Q${s * 0.6} ${s * 0.6} 0 ${r}Q${-s * 0.6} ${s * 0.6} ${-r} 0Q${-s * 0.6} ${-s * 0.6} 0 ${-r}Z`,
+  );
+  return art(
+    glow(0, 0, r * 0.9, paint, 0.6),
+    flat(shape, paint, 'shine'),
+    flat(circle(0, 0, r * 0.16), 'milk', 'shine'),
+  );
+};
+
+/** Glints spread around (0, 0). */
+export const sparkles = (rx: number, ry = rx, count = 5, paint: Paint = 'lemon', size = 11): string =>
+  art(
+    around(count, 0, 0, rx, ry, 33).map((place, index) =>
+      at(place[0] * (index % 2 ? 0.86 : 1), place[1], sparkle(size * (index % 2 ? 0.62 : 1), paint)),
+    ),
+  );
+
+/** Rays of light behind something. */
+export const rays = (r: number, count = 12, paint: Paint = 'lemon', opacity = 0.5): string =>
+  `<g opacity="${opacity}">${times(count, (index) =>
+    at(
+      0,
+      0,
+      flat(
+        poly([
+          [-r * 0.035, 0],
+          [-r * 0.13, -r],
+          [r * 0.13, -r],
+          [r * 0.035, 0],
+        ]),
+        paint,
+        'light',
+      ),
+      { rotate: (index * 360) / count },
+    ),
+  )}</g>`;
+
+/** Flame that stands on (0, 0). */
+export const flame = (height: number, paint: Paint = 'flame', heart: Paint = 'lemon'): string => {
+  const shape = (h: number, w: number) =>
+    blob(
+      [
+        [0, 0],
+        [-w * 0.46, -h * 0.14],
+        [-w * 0.42, -h * 0.44],
+        [-w * 0.12, -h * 0.7],
+        [-w * 0.08, -h],
+        [w * 0.22, -h * 0.74],
+        [w * 0.28, -h * 0.52],
+        [w * 0.47, -h * 0.4],
+        [w * 0.44, -h * 0.12],
+      ],
+      0.9,
+    );
+  return art(
+    glow(0, -height * 0.4, height * 0.72, paint, 0.6),
+    body(shape(height, height * 0.72), paint, { line: 2.8 }),
+    at(0, -height * 0.03, flat(shape(height * 0.6, height * 0.42), heart, 'light')),
+  );
+};
+
+/** Drop of water, juice or dew; (0, 0) is the middle of its belly. */
+export const waterDrop = (r: number, paint: Paint = 'water'): string =>
+  body(drop(0, 0, r), paint, { gloss: true, line: r < 10 ? 2.2 : 3 });
+
+/** Pair of feathered wings spread from (0, 0). */
+export const wings = (span: number, paint: Paint = 'milk'): string => {
+  const feathers = times(4, (index) =>
+    at(
+      0,
+      index * span * 0.02,
+      body(petal(span * (0.52 - index * 0.08), span * 0.17, 0.2), paint, { line: 2.6 }),
+      { rotate: 46 + index * 22 },
+    ),
+  );
+  return art(at(0, 0, feathers), at(0, 0, feathers, { flip: true }));
+};
+
+/** Swirl of magic dust that winds up from (0, 0). */
+export const swirl = (width: number, height: number, paint: Paint = 'lilac', dust = true): string => {
+  const way: Point[] = [
+    [0, 0],
+    [width * 0.5, -height * 0.16],
+    [0, -height * 0.32],
+    [-width * 0.42, -height * 0.46],
+    [0, -height * 0.6],
+    [width * 0.3, -height * 0.74],
+    [0, -height * 0.88],
+    [-width * 0.06, -height],
+  ];
+  return art(
+    stroke(curve(way), paint, 9, 'base', 0.35),
+    stroke(curve(way), paint, 3.6, 'shine', 0.95),
+    dust && way.map((point, index) => index % 2 === 1 && at(point[0] * 1.2, point[1], sparkle(8, paint))),
+  );
+};
+
+/** Ring of light lying on the ground at (0, 0): the rim of magical things. */
+export const halo = (r: number, paint: Paint = 'lemon', width = 5): string => {
+  const ring = (size: number, plane: 'base' | 'shine', opacity: number) =>
+    `<ellipse rx="${r}" ry="${(r * 0.56).toFixed(1)}" fill="none" stroke="${tone(paint)[plane]}" stroke-width="${size}" opacity="${opacity}"/>`;
+  return art(
+    glow(0, 0, r * 1.4, paint, 0.5, r * 0.8),
+    ring(width * 2.6, 'base', 0.3),
+    ring(width, 'shine', 0.95),
+  );
+};
+
+/** Crescent moon; (0, 0) is its centre. */
+export const moon = (r: number, paint: Paint = 'lemon'): string =>
+  body(
+    path(
+      `M${r * 0.3} ${-r}C${-r * 1.5} ${-r * 0.9} ${-r * 1.5} ${r * 0.9} ${r * 0.3} ${r}C${-r * 0.5} ${r * 0.5} ${-r * 0.5} ${-r * 0.5} ${r * 0.3} ${-r}Z`,
+    ),
+    paint,
+  );
+
+/** Light that shines out from behind: put it first. */
+export const aura = (r: number, paint: Paint = 'lemon', content: Art = ''): string =>
+  art(glow(0, 0, r, paint, 0.85), rays(r * 0.92, 10, paint, 0.28), content);

@@ -1,0 +1,675 @@
+import { box, cylinder, FLAT, hoops, iso, wall } from '../iso.ts';
+import { type Art, art, at, body, clip, flat, glow, highlight, stroke, times, tube } from '../paint.ts';
+import { type Paint, shade } from '../palette.ts';
+import { blob, circle, curve, ellipse, line, type Point, path, poly, rect, star } from '../shapes.ts';
+import { planks } from './building.ts';
+
+/** Spoked wheel; (0, 0) is its centre, `wide` below 1 turns it away. */
+export const wheel = (r: number, paint: Paint = 'wood', spokes = 6, wide = 1): string =>
+  at(
+    0,
+    0,
+    [
+      times(spokes / 2, (index) =>
+        at(
+          0,
+          0,
+          [
+            stroke(line([0, -r], [0, r]), paint, r * 0.26),
+            stroke(line([0, -r], [0, r]), paint, r * 0.13, 'base'),
+          ],
+          { rotate: (index * 360) / spokes },
+        ),
+      ),
+      stroke(circle(0, 0, r * 0.88), paint, r * 0.3 + 5),
+      stroke(circle(0, 0, r * 0.88), paint, r * 0.3, 'base'),
+      stroke(circle(-r * 0.03, -r * 0.04, r * 0.94), paint, r * 0.07, 'light'),
+      body(circle(0, 0, r * 0.25), 'iron', { line: 2.6 }),
+    ],
+    { scale: [wide, 1] },
+  );
+
+/** Barrel on the ground at (0, 0). */
+export function barrel(
+  height = 60,
+  paint: Paint = 'wood',
+  hoop: Paint = 'iron',
+  lid: Paint = shade(paint, 0.2),
+): string {
+  const r = height * 0.34;
+  const belly = path(
+    `M${-r} ${-height}C${-r * 1.34} ${-height * 0.66} ${-r * 1.34} ${-height * 0.34} ${-r} 0C${-r * 0.6} ${r * 0.72} ${r * 0.6} ${r * 0.72} ${r} 0C${r * 1.34} ${-height * 0.34} ${r * 1.34} ${-height * 0.66} ${r} ${-height}Z`,
+  );
+  return art(
+    body(belly, paint, {
+      on: [-0.62, -0.2, 0.24, 0.66].map((part) =>
+        stroke(
+          curve([
+            [r * part, -height],
+            [r * part * 1.3, -height * 0.5],
+            [r * part, r * 0.6],
+          ]),
+          paint,
+          2,
+          'line',
+          0.55,
+        ),
+      ),
+    }),
+    hoops(r * 1.2, [height * 0.72], hoop, height * 0.08),
+    hoops(r * 1.16, [height * 0.2], hoop, height * 0.08),
+    at(0, -height, body(ellipse(0, 0, r, r * FLAT), lid, { line: 3, depth: 3 })),
+  );
+}
+
+/** Wooden crate on the ground at (0, 0); `size` in cells. */
+export function crate(size = 0.4, height = size * 90, paint: Paint = 'wood', filling?: Art): string {
+  const block = { w: size, d: size, h: height };
+  const w = size * 100;
+  const side = art(
+    planks(paint, w, height, height / 3),
+    [
+      [
+        [-w / 2 + 3, 0],
+        [-w / 2 + 3, -height],
+      ],
+      [
+        [w / 2 - 3, 0],
+        [w / 2 - 3, -height],
+      ],
+    ].map(([a, b]) => [
+      stroke(line(a as Point, b as Point), paint, 8),
+      stroke(line(a as Point, b as Point), paint, 5, 'light'),
+    ]),
+  );
+  return art(
+    box(block, paint, { left: side, right: side }),
+    filling && [
+      at(
+        0,
+        -height,
+        body(
+          poly(
+            [
+              iso(-size / 2.5, size / 2.5),
+              iso(size / 2.5, size / 2.5),
+              iso(size / 2.5, -size / 2.5),
+              iso(-size / 2.5, -size / 2.5),
+            ],
+            3,
+          ),
+          shade(paint, -0.4),
+          { line: 2 },
+        ),
+      ),
+      at(0, -height, filling),
+    ],
+  );
+}
+
+/** Tied sack on the ground at (0, 0). `filling` looks out of the open top instead of the knot. */
+export function sack(
+  height = 60,
+  paint: Paint = 'cloth',
+  options: { band?: Paint; filling?: Art; on?: Art } = {},
+): string {
+  const { band = 'red', filling, on } = options;
+  const w = height * 0.42;
+  return art(
+    filling
+      ? at(0, -height * 0.76, filling)
+      : body(
+          blob(
+            [
+              [-w * 0.3, -height * 0.74],
+              [-w * 0.66, -height * 0.98],
+              [-w * 0.1, -height * 0.92],
+              [w * 0.2, -height],
+              [w * 0.7, -height * 0.92],
+              [w * 0.3, -height * 0.72],
+            ],
+            0.8,
+          ),
+          paint,
+        ),
+    body(
+      blob(
+        [
+          [-w * 0.36, -height * 0.76],
+          [w * 0.36, -height * 0.76],
+          [w * 0.92, -height * 0.44],
+          [w * 1.06, -height * 0.08],
+          [w * 0.5, height * 0.06],
+          [-w * 0.5, height * 0.06],
+          [-w * 1.06, -height * 0.08],
+          [-w * 0.92, -height * 0.44],
+        ],
+        0.9,
+      ),
+      paint,
+      {
+        on: [
+          stroke(
+            curve([
+              [-w * 0.16, -height * 0.72],
+              [-w * 0.4, -height * 0.5],
+            ]),
+            paint,
+            2.6,
+            'dark',
+          ),
+          stroke(
+            curve([
+              [w * 0.14, -height * 0.72],
+              [w * 0.34, -height * 0.46],
+            ]),
+            paint,
+            2.6,
+            'dark',
+          ),
+        ],
+      },
+    ),
+    on && at(0, -height * 0.3, on),
+    filling
+      ? tube(
+          [
+            [-w * 0.5, -height * 0.78],
+            [0, -height * 0.72],
+            [w * 0.5, -height * 0.78],
+          ],
+          paint,
+          height * 0.1,
+        )
+      : tube(
+          [
+            [-w * 0.4, -height * 0.75],
+            [0, -height * 0.71],
+            [w * 0.4, -height * 0.75],
+          ],
+          band,
+          height * 0.07,
+          2.4,
+        ),
+  );
+}
+
+/** Treasure chest on the ground at (0, 0); open it shows its filling. */
+export function chest(
+  width = 90,
+  paint: Paint = 'wood',
+  options: { metal?: Paint; open?: boolean; filling?: Art; gem?: Paint } = {},
+): string {
+  const { metal = 'gold', open = false, filling, gem = 'red' } = options;
+  const [w, d] = [width / 123, width / 190];
+  const h = width * 0.36;
+  const block = { w, d, h };
+  const bands = (height: number) =>
+    [-0.36, 0.36].map((part) => [
+      stroke(line([w * 100 * part, 0], [w * 100 * part, -height]), metal, width * 0.1),
+      stroke(line([w * 100 * part, 0], [w * 100 * part, -height]), metal, width * 0.06, 'base'),
+    ]);
+  const [l, f, r, b] = [
+    iso(-w / 2, d / 2, h),
+    iso(w / 2, d / 2, h),
+    iso(w / 2, -d / 2, h),
+    iso(-w / 2, -d / 2, h),
+  ];
+  const up = width * 0.3;
+  const lid = open
+    ? art(
+        body(
+          poly(
+            [
+              [b[0], b[1]],
+              [r[0], r[1]],
+              [r[0] + up * 0.3, r[1] - up * 1.5],
+              [b[0] + up * 0.3, b[1] - up * 1.5],
+            ],
+            [3, 3, 12, 12],
+          ),
+          shade(paint, -0.2),
+        ),
+        stroke(line([b[0] + up * 0.3, b[1] - up * 1.5], [r[0] + up * 0.3, r[1] - up * 1.5]), metal, 7),
+        stroke(
+          line([b[0] + up * 0.3, b[1] - up * 1.5], [r[0] + up * 0.3, r[1] - up * 1.5]),
+          metal,
+          4,
+          'base',
+        ),
+      )
+    : art(
+        body(
+          path(`M${f[0]} ${f[1]}C${f[0]} ${f[1] - up * 0.9} ${r[0] - 4} ${r[1] - up * 1.3} ${r[0]} ${r[1]}Z`),
+          shade(paint, -0.14),
+        ),
+        body(
+          path(
+            `M${l[0]} ${l[1]}C${l[0] - 1} ${l[1] - up * 0.7} ${l[0] + (r[0] - f[0]) * 0.42} ${l[1] - up * 1.36} ${l[0] + (r[0] - f[0]) * 0.6} ${l[1] - up * 1.2}L${f[0] + (r[0] - f[0]) * 0.6} ${f[1] - up * 1.2}C${f[0] + (r[0] - f[0]) * 0.3} ${f[1] - up * 1.3} ${f[0]} ${f[1] - up * 0.8} ${f[0]} ${f[1]}Z`,
+          ),
+          shade(paint, 0.08),
+        ),
+        [0.14, 0.86].map((part) => {
+          const [x, y] = [l[0] + (f[0] - l[0]) * part, l[1] + (f[1] - l[1]) * part];
+          const way = curve([
+            [x, y],
+            [x + 1, y - up * 0.6],
+            [x + (r[0] - f[0]) * 0.5, y - up * 1.2],
+          ]);
+          return [stroke(way, metal, width * 0.1), stroke(way, metal, width * 0.06, 'base')];
+        }),
+      );
+  return art(
+    open && lid,
+    box(block, paint, {
+      left: [planks(paint, w * 100, h, h / 3), bands(h)],
+      right: planks(paint, d * 100, h, h / 3),
+      roofless: !open,
+    }),
+    open && [
+      flat(poly([l, f, r, b], 2), paint, 'line'),
+      clip(poly([[l[0], l[1] - width], [r[0], r[1] - width], r, f, l]), at(0, -h, filling ?? '')),
+    ],
+    !open && lid,
+    stroke(line(l, f, r), metal, width * 0.09),
+    stroke(line(l, f, r), metal, width * 0.055, 'base'),
+    wall(
+      block,
+      'left',
+      at(0, -h + 2, [
+        body(
+          poly(
+            [
+              [-width * 0.1, -width * 0.09],
+              [width * 0.1, -width * 0.09],
+              [width * 0.1, width * 0.08],
+              [0, width * 0.16],
+              [-width * 0.1, width * 0.08],
+            ],
+            3,
+          ),
+          metal,
+          { line: 2.6 },
+        ),
+        body(circle(0, 0, width * 0.04), gem, { line: 1.8 }),
+      ]),
+    ),
+  );
+}
+
+/** Coin seen from the front; (0, 0) is its centre. */
+export const coin = (r: number, paint: Paint = 'gold', mark?: Art): string =>
+  art(
+    at(r * 0.07, r * 0.09, body(circle(0, 0, r), shade(paint, -0.22), { line: r < 14 ? 2.2 : 3.2 })),
+    body(circle(0, 0, r), paint, { line: r < 14 ? 2.2 : 3.2, depth: r * 0.1 }),
+    stroke(circle(0, 0, r * 0.72), paint, Math.max(1.6, r * 0.09), 'dark', 0.9),
+    mark ?? flat(star(0, 0, r * 0.5), paint, 'dark', 0.9),
+    highlight(
+      [
+        [-r * 0.62, -r * 0.3],
+        [-r * 0.3, -r * 0.62],
+      ],
+      Math.max(1.6, r * 0.11),
+      0.95,
+    ),
+  );
+
+/** Coins stacked on the ground at (0, 0). */
+export const coinStack = (count: number, r = 20, paint: Paint = 'gold'): string =>
+  times(count, (index) =>
+    at(((index * 5) % 4) - 1.5, -index * r * 0.34, cylinder(r, r * 0.26, paint, { line: 2.6 })),
+  );
+
+/** Heap of coins on the ground at (0, 0). */
+export const coinHeap = (width: number, paint: Paint = 'gold'): string => {
+  const r = width * 0.12;
+  const rows: [count: number, up: number, size: number][] = [
+    [4, 0.42, 0.56],
+    [5, 0.22, 0.78],
+    [6, 0, 1],
+  ];
+  return art(
+    body(
+      blob([
+        [-width / 2, 0],
+        [-width * 0.2, -width * 0.4],
+        [0, -width * 0.52],
+        [width * 0.22, -width * 0.38],
+        [width / 2, 0],
+        [0, width * 0.16],
+      ]),
+      shade(paint, -0.12),
+    ),
+    rows.map(([count, up, size]) =>
+      times(count, (index) => {
+        const x = (index / (count - 1) - 0.5) * width * 0.82 * size;
+        return at(
+          x,
+          -up * width + Math.cos((x / width) * 3) * width * 0.07,
+          body(ellipse(0, 0, r, r * 0.68), paint, {
+            line: 2.4,
+            on: stroke(ellipse(0, 0, r * 0.6, r * 0.38), paint, 1.8, 'dark'),
+          }),
+          { rotate: ((index * 47) % 60) - 30 },
+        );
+      }),
+    ),
+  );
+};
+
+/** Bottle on the ground at (0, 0), filled to a part of its belly. */
+export function bottle(
+  height = 70,
+  liquid: Paint = 'pink',
+  options: { round?: boolean; cork?: Paint; full?: number } = {},
+): string {
+  const { round = true, cork = 'clay', full = 0.66 } = options;
+  const r = round ? height * 0.34 : height * 0.24;
+  const neck = height * 0.1;
+  const shape = round
+    ? blob(
+        [
+          [-neck, -height * 0.9],
+          [-neck, -height * 0.68],
+          [-r, -height * 0.34],
+          [-r * 0.62, height * 0.02],
+          [r * 0.62, height * 0.02],
+          [r, -height * 0.34],
+          [neck, -height * 0.68],
+          [neck, -height * 0.9],
+        ],
+        0.9,
+      )
+    : poly(
+        [
+          [-neck, -height * 0.9],
+          [-neck, -height * 0.66],
+          [-r, -height * 0.54],
+          [-r, 2],
+          [r, 2],
+          [r, -height * 0.54],
+          [neck, -height * 0.66],
+          [neck, -height * 0.9],
+        ],
+        [2, 6, 8, 8, 8, 8, 6, 2],
+      );
+  const level = -height * 0.66 * full;
+  return art(
+    body(shape, 'ice', {
+      on: [
+        flat(rect(-r, level, r * 2, height, 0), liquid),
+        flat(ellipse(0, level, r * 1.1, height * 0.05), liquid, 'light'),
+        flat(circle(r * 0.2, level * 0.5, height * 0.035), liquid, 'light'),
+        flat(circle(-r * 0.2, level * 0.36, height * 0.025), liquid, 'light'),
+      ],
+    }),
+    highlight(
+      [
+        [-r * 0.58, -height * 0.42],
+        [-r * 0.64, -height * 0.22],
+      ],
+      height * 0.06,
+    ),
+    body(rect(-neck * 1.2, -height, neck * 2.4, height * 0.15, 3), cork, { line: 2.6 }),
+  );
+}
+
+/** Closed book lying at a slant; (0, 0) is its centre. */
+export const book = (width = 60, paint: Paint = 'berry', mark?: Art): string => {
+  const h = width * 1.2;
+  return at(
+    0,
+    0,
+    [
+      body(rect(-width / 2 + 5, -h / 2 + 6, width, h, 5), shade(paint, -0.2)),
+      body(rect(-width / 2 + 4, -h / 2 + 3, width - 3, h, 3), 'cream', { line: 2.4 }),
+      body(rect(-width / 2, -h / 2, width, h, 6), paint, {
+        on: [
+          flat(rect(-width / 2, -h / 2, width * 0.16, h), paint, 'dark'),
+          stroke(rect(-width * 0.24, -h * 0.4, width * 0.64, h * 0.8, 5), 'gold', 2.6, 'base'),
+        ],
+      }),
+      mark && at(width * 0.08, 0, mark),
+    ],
+    { rotate: -8 },
+  );
+};
+
+/** Round plate seen from above at a slant; (0, 0) is its middle. */
+export const plate = (r: number, paint: Paint = 'milk', rim: Paint = 'water', food?: Art): string =>
+  art(
+    body(ellipse(0, 0, r, r * 0.56), paint, {
+      on: stroke(ellipse(0, 0, r * 0.86, r * 0.46), rim, r * 0.07, 'base'),
+    }),
+    stroke(ellipse(0, r * 0.03, r * 0.6, r * 0.3), paint, 2.4, 'dark'),
+    food,
+  );
+
+/** Pot, vase or cauldron on the ground at (0, 0). */
+export const pot = (
+  width = 60,
+  height = width * 0.76,
+  paint: Paint = 'clay',
+  filling: Paint | false = 'earth',
+  on?: Art,
+): string => {
+  const w = width / 2;
+  return art(
+    body(
+      blob(
+        [
+          [-w * 0.72, -height],
+          [-w, -height * 0.56],
+          [-w * 0.6, 0],
+          [0, w * 0.2],
+          [w * 0.6, 0],
+          [w, -height * 0.56],
+          [w * 0.72, -height],
+        ],
+        0.9,
+      ),
+      paint,
+      { on },
+    ),
+    at(0, -height, [
+      body(ellipse(0, 0, w * 0.9, w * 0.4), shade(paint, 0.1), { line: 3 }),
+      flat(ellipse(0, 1, w * 0.68, w * 0.26), filling || paint, filling ? 'base' : 'line'),
+    ]),
+  );
+};
+
+/** Woven basket on the ground at (0, 0), with what it carries. */
+export const basket = (width = 70, paint: Paint = 'straw', filling?: Art, handle = true): string => {
+  const [w, h] = [width / 2, width * 0.46];
+  return art(
+    handle &&
+      tube(
+        [
+          [-w * 0.9, -h],
+          [-w * 0.66, -h * 2.1],
+          [w * 0.66, -h * 2.1],
+          [w * 0.9, -h],
+        ],
+        paint,
+        width * 0.08,
+      ),
+    filling && at(0, -h, filling),
+    body(
+      poly(
+        [
+          [-w, -h],
+          [w, -h],
+          [w * 0.72, 4],
+          [0, w * 0.24],
+          [-w * 0.72, 4],
+        ],
+        [5, 5, 12, 16, 12],
+      ),
+      paint,
+      {
+        on: times(4, (row) =>
+          times(7, (column) =>
+            stroke(
+              curve([
+                [(column - 3.5 + (row % 2) / 2) * w * 0.32, -h * (0.8 - row * 0.28)],
+                [(column - 3 + (row % 2) / 2) * w * 0.32, -h * (0.7 - row * 0.28)],
+                [(column - 2.6 + (row % 2) / 2) * w * 0.32, -h * (0.8 - row * 0.28)],
+              ]),
+              paint,
+              2.6,
+              row % 2 ? 'line' : 'dark',
+              0.6,
+            ),
+          ),
+        ),
+      },
+    ),
+    tube(
+      [
+        [-w, -h],
+        [0, -h + w * 0.12],
+        [w, -h],
+      ],
+      paint,
+      width * 0.1,
+    ),
+  );
+};
+
+/** Key; (0, 0) is the middle of its bow, the bit hangs below. */
+export const key = (length: number, paint: Paint = 'gold', jewel: Paint = 'red'): string =>
+  art(
+    tube(
+      [
+        [0, length * 0.2],
+        [0, length],
+      ],
+      paint,
+      length * 0.1,
+    ),
+    body(rect(length * 0.04, length * 0.74, length * 0.22, length * 0.1, 2), paint, { line: 2.6 }),
+    body(rect(length * 0.04, length * 0.9, length * 0.17, length * 0.1, 2), paint, { line: 2.6 }),
+    body(circle(0, 0, length * 0.25), paint),
+    body(circle(0, 0, length * 0.11), jewel, { line: 2.4, gloss: true }),
+  );
+
+/** Rolled-out scroll; (0, 0) is its centre. */
+export const scroll = (width: number, height: number, mark?: Art): string =>
+  art(
+    body(rect(-width / 2 + 4, -height / 2, width - 8, height, 3), 'parchment'),
+    [-1, 1].map((side) => body(rect(-width / 2 - 4, (side * height) / 2 - 7, width + 8, 14, 7), 'sand')),
+    mark,
+  );
+
+/** Gift box on the ground at (0, 0). */
+export const gift = (
+  size = 0.4,
+  paint: Paint = 'red',
+  ribbon: Paint = 'gold',
+  height = size * 84,
+): string => {
+  const band = (h: number) => [
+    stroke(line([0, 0], [0, -h]), ribbon, 14),
+    stroke(line([0, 0], [0, -h]), ribbon, 9.5, 'base'),
+  ];
+  const cap = size + 0.05;
+  const top = -height - 14;
+  return art(
+    box({ w: size, d: size, h: height }, paint, { left: band(height), right: band(height) }),
+    box({ w: cap, d: cap, h: 14, z: height }, shade(paint, 0.1), { left: band(14), right: band(14) }),
+    [
+      [iso(-cap / 2, 0), iso(cap / 2, 0)],
+      [iso(0, -cap / 2), iso(0, cap / 2)],
+    ].map(([a, b]) =>
+      at(0, top, [stroke(line(a!, b!), ribbon, 13), stroke(line(a!, b!), ribbon, 9, 'light')]),
+    ),
+    at(0, top, bow(size * 64, ribbon)),
+  );
+};
+
+/** Ribbon bow; its knot is at (0, 0). */
+export const bow = (size: number, paint: Paint = 'red'): string =>
+  art(
+    [-1, 1].map((side) =>
+      at(
+        0,
+        0,
+        body(
+          blob(
+            [
+              [0, 0],
+              [size * 0.3, -size * 0.42],
+              [size * 0.62, -size * 0.4],
+              [size * 0.6, 0],
+              [size * 0.3, size * 0.08],
+            ],
+            0.9,
+          ),
+          paint,
+          { line: 3 },
+        ),
+        { flip: side < 0 },
+      ),
+    ),
+    body(ellipse(0, -size * 0.06, size * 0.14, size * 0.16), shade(paint, 0.1), { line: 2.8 }),
+  );
+
+/** Cart with two wheels on the ground at (0, 0), with its load. */
+export const cart = (width = 120, paint: Paint = 'wood', load?: Art, wheels: Paint = 'timber'): string => {
+  const w = width / 2;
+  const h = width * 0.26;
+  const up = width * 0.2;
+  return art(
+    at(w * 0.56, -up * 0.9, wheel(width * 0.17, wheels, 6, 0.86)),
+    load && at(0, -up - h * 0.9, load),
+    tube(
+      [
+        [-w * 0.9, -up - h * 0.4],
+        [-w * 1.3, -up * 0.6],
+      ],
+      wheels,
+      width * 0.05,
+    ),
+    body(
+      poly(
+        [
+          [-w, -up - h],
+          [w, -up - h],
+          [w * 0.84, -up],
+          [-w * 0.84, -up],
+        ],
+        6,
+      ),
+      paint,
+      { on: at(0, -up, planks(paint, width, h, h / 3)) },
+    ),
+    tube(
+      [
+        [-w, -up - h],
+        [w, -up - h],
+      ],
+      shade(paint, 0.12),
+      width * 0.05,
+    ),
+    at(-w * 0.34, -up * 0.8, wheel(width * 0.2, wheels, 6, 0.94)),
+  );
+};
+
+/** Candle on the ground at (0, 0). */
+export const candle = (height = 40, paint: Paint = 'cream'): string =>
+  art(
+    cylinder(height * 0.16, height, paint, { line: 2.8 }),
+    at(0, -height, [
+      glow(0, -10, height * 0.6, 'gold', 0.6),
+      body(
+        blob([
+          [0, 0],
+          [-4, -5],
+          [0, -16],
+          [4, -5],
+        ]),
+        'flame',
+        { line: 1.8 },
+      ),
+    ]),
+  );
