@@ -1,0 +1,74 @@
+/** Sums of frame times miss their round value by a hair. */
+export const HAIR = 1e-9;
+
+/** Counts the frames, so that what is added during a frame begins with the next one. */
+let frame = 0;
+
+export function beginFrame(): void {
+  frame++;
+}
+
+export abstract class FrameRunner {
+  readonly addedIn = frame;
+  removed = false;
+
+  /** Answers whether it goes on. */
+  abstract step(seconds: number): boolean;
+
+  /** Called once when it is over or removed. */
+  end(): void {}
+}
+
+interface Entry<R> {
+  paused: boolean;
+  /** Replaced, never changed: a step that is under way keeps to the list it began with. */
+  runners: readonly R[];
+}
+
+/** What runs each frame on behalf of targets, which pause and end theirs together. */
+export class FrameRunners<R extends FrameRunner> {
+  private entries = new Map<object, Entry<R>>();
+
+  of(target: object): readonly R[] {
+    return this.entries.get(target)?.runners ?? [];
+  }
+
+  add(target: object, runner: R, paused: boolean): void {
+    const entry = this.entries.get(target);
+    if (entry) entry.runners = [...entry.runners, runner];
+    else this.entries.set(target, { paused, runners: [runner] });
+  }
+
+  remove(target: object, runner: R): void {
+    const entry = this.entries.get(target);
+    if (!entry || runner.removed) return;
+    entry.runners = entry.runners.filter((other) => other !== runner);
+    if (entry.runners.length === 0) this.entries.delete(target);
+    runner.removed = true;
+    runner.end();
+  }
+
+  removeAll(target: object): void {
+    for (const runner of this.of(target)) this.remove(target, runner);
+  }
+
+  pause(target: object): void {
+    const entry = this.entries.get(target);
+    if (entry) entry.paused = true;
+  }
+
+  resume(target: object): void {
+    const entry = this.entries.get(target);
+    if (entry) entry.paused = false;
+  }
+
+  step(seconds: number): void {
+    for (const [target, entry] of this.entries) {
+      for (const runner of entry.runners) {
+        if (entry.paused) break;
+        if (runner.removed || runner.addedIn === frame) continue;
+        if (!runner.step(seconds)) this.remove(target, runner);
+      }
+    }
+  }
+}

@@ -1,0 +1,37 @@
+import type { Sprite } from '../Sprite.ts';
+import { IntervalAction } from './IntervalAction.ts';
+
+type Frame = Parameters<Sprite['setSpriteFrame']>[0];
+
+/** Shows a sprite's frames one after the other. */
+export class Animate extends IntervalAction<Sprite> {
+  private shown = -1;
+
+  constructor(
+    private readonly frames: readonly Frame[],
+    private readonly secondsPerFrame: number,
+  ) {
+    super(frames.length * secondsPerFrame);
+  }
+
+  override startWithTarget(target: Sprite): void {
+    super.startWithTarget(target);
+    this.shown = -1;
+  }
+
+  update(t: number): void {
+    const last = this.frames.length - 1;
+    const index = Math.min(last, Math.max(0, Math.floor(t * this.frames.length)));
+    if (index === this.shown || last < 0) return;
+    this.shown = index;
+    this.target.setSpriteFrame(this.frames[index]!);
+  }
+
+  clone(): Animate {
+    return new Animate(this.frames, this.secondsPerFrame).easedLike(this);
+  }
+
+  override reverse(): Animate {
+    return new Animate(this.frames.toReversed(), this.secondsPerFrame).easedLike(this);
+  }
+}
