@@ -1,20 +1,20 @@
-import type { Sprite } from '../Sprite.ts';
+import type { Node } from '../Node.ts';
 import { IntervalAction } from './IntervalAction.ts';
 
-type Frame = Parameters<Sprite['setSpriteFrame']>[0];
+type Framed<F> = Node & { setSpriteFrame(frame: F): void };
 
 /** Shows a sprite's frames one after the other. */
-export class Animate extends IntervalAction<Sprite> {
+export class Animate<F> extends IntervalAction<Framed<F>> {
   private shown = -1;
 
   constructor(
-    private readonly frames: readonly Frame[],
+    private readonly frames: readonly F[],
     private readonly secondsPerFrame: number,
   ) {
     super(frames.length * secondsPerFrame);
   }
 
-  override startWithTarget(target: Sprite): void {
+  override startWithTarget(target: Framed<F>): void {
     super.startWithTarget(target);
     this.shown = -1;
   }
@@ -27,11 +27,11 @@ export class Animate extends IntervalAction<Sprite> {
     this.target.setSpriteFrame(this.frames[index]!);
   }
 
-  clone(): Animate {
+  clone(): Animate<F> {
     return new Animate(this.frames, this.secondsPerFrame).easedLike(this);
   }
 
-  override reverse(): Animate {
+  override reverse(): Animate<F> {
     return new Animate(this.frames.toReversed(), this.secondsPerFrame).easedLike(this);
   }
 }

@@ -1,10 +1,10 @@
 import { HAIR } from '../FrameRunners.ts';
 import type { Node } from '../Node.ts';
 import type { Action } from './Action.ts';
-import { IntervalAction } from './IntervalAction.ts';
+import { CompositeAction } from './CompositeAction.ts';
 
 /** Several actions at once; lasts as long as the longest of them. */
-export class Parallel extends IntervalAction {
+export class Parallel extends CompositeAction {
   private going: readonly Action[] = [];
 
   constructor(private readonly actions: readonly Action[]) {
@@ -17,16 +17,7 @@ export class Parallel extends IntervalAction {
     for (const action of this.actions) action.startWithTarget(target);
   }
 
-  update(t: number): void {
-    this.runTo(t >= 1 ? this.duration : t * this.duration);
-  }
-
-  override stepTo(seconds: number): void {
-    if (this.duration === Number.POSITIVE_INFINITY) this.runTo(seconds);
-    else super.stepTo(seconds);
-  }
-
-  private runTo(seconds: number): void {
+  protected runTo(seconds: number): void {
     for (const action of this.going) {
       // An action may have stopped the whole group.
       if (!this.going.includes(action)) continue;

@@ -1,10 +1,10 @@
 import { HAIR } from '../FrameRunners.ts';
 import type { Node } from '../Node.ts';
 import type { Action } from './Action.ts';
-import { IntervalAction } from './IntervalAction.ts';
+import { CompositeAction } from './CompositeAction.ts';
 
 /** The same action a number of times, or for ever. */
-export class Repeat extends IntervalAction {
+export class Repeat extends CompositeAction {
   private round = 0;
   private started = false;
   private stopped = false;
@@ -24,16 +24,7 @@ export class Repeat extends IntervalAction {
     this.stopped = false;
   }
 
-  update(t: number): void {
-    this.runTo(t >= 1 ? this.duration : t * this.duration);
-  }
-
-  override stepTo(seconds: number): void {
-    if (this.duration === Number.POSITIVE_INFINITY) this.runTo(seconds);
-    else super.stepTo(seconds);
-  }
-
-  private runTo(seconds: number): void {
+  protected runTo(seconds: number): void {
     const { action } = this;
     while (this.round < this.times && !this.stopped) {
       if (!this.started) {

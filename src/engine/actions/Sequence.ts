@@ -1,10 +1,10 @@
 import { HAIR } from '../FrameRunners.ts';
 import type { Node } from '../Node.ts';
 import type { Action } from './Action.ts';
-import { IntervalAction } from './IntervalAction.ts';
+import { CompositeAction } from './CompositeAction.ts';
 
 /** One action after the other; each reads the node's state when its turn comes. */
-export class Sequence extends IntervalAction {
+export class Sequence extends CompositeAction {
   private index = 0;
   /** When the current action began. */
   private begin = 0;
@@ -21,17 +21,7 @@ export class Sequence extends IntervalAction {
     this.started = false;
   }
 
-  update(t: number): void {
-    // An endless last action has no progress to speak of, so time is handed on in seconds.
-    this.runTo(t >= 1 ? this.duration : t * this.duration);
-  }
-
-  override stepTo(seconds: number): void {
-    if (this.duration === Number.POSITIVE_INFINITY) this.runTo(seconds);
-    else super.stepTo(seconds);
-  }
-
-  private runTo(seconds: number): void {
+  protected runTo(seconds: number): void {
     const atEnd = seconds >= this.duration;
     while (this.index < this.actions.length) {
       const action = this.actions[this.index]!;

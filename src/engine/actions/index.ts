@@ -66,4 +66,5 @@ export const hide = () => new SetVisible(false);
 export const removeSelf = (cleanup = true) => new RemoveSelf(cleanup);
 export const progress = (seconds: number, from: number, to: number, func: (value: number) => void) =>
   new Progress(seconds, from, to, func);
-export const animate = (...args: ConstructorParameters<typeof Animate>) => new Animate(...args);
+export const animate = <F>(frames: readonly F[], secondsPerFrame: number) =>
+  new Animate(frames, secondsPerFrame);
