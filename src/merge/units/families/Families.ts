@@ -15,7 +15,7 @@ const idToCode: ReadonlyMap<number, string> = new Map(
 );
 
 /** Every family of units by its code. Codes come from saved games and servers, so unknown ones are normal. */
-class FamiliesRegistry {
+export class Families {
   private definitions = new Map<string, FamilyDefinition>();
   private families = new Map<string, Family>();
 
@@ -89,8 +89,7 @@ class FamiliesRegistry {
   }
 }
 
-export type { FamiliesRegistry };
-export const Families = new FamiliesRegistry();
+export type { Families as FamiliesRegistry };
 
 function complete(code: string, definition: FamilyDefinition, allPages: readonly PageId[]): Family {
   const { images, ...rest } = definition;
@@ -99,7 +98,7 @@ function complete(code: string, definition: FamilyDefinition, allPages: readonly
     ...rest,
     ...(images && images !== code ? { images } : {}),
     code,
-    id: Families.getIdByCode(code),
+    id: FamiliesIds[code],
     expeditions: definition.expeditions === 'all' ? allPages : pagesOf(definition),
   };
 }

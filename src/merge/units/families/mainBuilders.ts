@@ -1,4 +1,4 @@
-import { chestCreatePrizes, chestEnergyPrizes, chestListPrizes } from '../prizes/chestLists.ts';
+import { ChestCreatePrize, ChestEnergyPrize, ChestListPrize } from '../prizes/chests/ChestListPrize.ts';
 import type { PrizeEntry, PrizeItem, PrizeSpec, UnitEntry } from '../prizes/PrizeSpec.ts';
 import { Recipes } from '../prizes/Recipes.ts';
 import type { FamilyDefinition, FamilyOptions } from './Family.ts';
@@ -225,13 +225,13 @@ export function ChestFamily(listCode: string, options: ChestOptions = {}): Famil
   return {
     type: 'chest',
     resource: listCode,
-    units: stages(chestListPrizes.get(listCode)!.length, (stage) => ({
+    units: stages(ChestListPrize.get(listCode)!.length, (stage) => ({
       ...optional('price', price?.[stage]),
       chest: true,
       lockable: true,
       ...optional('resourceChest', resourceChest),
-      ...optional('createPrize', chestCreatePrizes.get(listCode)?.[stage]),
-      ...optional('energyPrize', chestEnergyPrizes.get(listCode)?.[stage]),
+      ...optional('createPrize', ChestCreatePrize.get(listCode)?.[stage]),
+      ...optional('energyPrize', ChestEnergyPrize.get(listCode)?.[stage]),
     })),
     ...passThrough(options),
   };

@@ -1,7 +1,7 @@
-import { unitNames } from './unitNames.ts';
+import { unitTexts } from '../unitTexts.ts';
 
 /** The units of the main island. The names settle what each stage is; the drawings follow them. */
-export const texts = unitNames({
+export const texts = unitTexts({
   // Building materials: pieces, then a site and the castle that five of the last pieces raise.
   wood: [
     'Wood',
