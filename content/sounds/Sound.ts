@@ -25,7 +25,7 @@ export interface Note {
   voice: Voice;
   /** "C4", "F#5". */
   pitch: string;
-  /** Where the pitch glides to, if it does. */
+  /** Where air glides to. */
   to?: string;
   /** Seconds until it is released. */
   length: number;

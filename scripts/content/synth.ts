@@ -88,58 +88,67 @@ const held: Partial<Record<Voice, { attack: number; release: number; partials: [
   },
 };
 
-/** Fills one channel with a note and tells how many samples it lasts. */
+/** A sine that dies away by `rate` a second, added to `out`; a turning point is much faster than a sine a sample. */
+function ring(out: Float32Array, pitch: number, gain: number, rate: number) {
+  const angle = (2 * Math.PI * pitch) / SAMPLE_RATE;
+  const shrink = Math.exp(-rate / SAMPLE_RATE);
+  const [cos, sin] = [Math.cos(angle) * shrink, Math.sin(angle) * shrink];
+  let [x, y] = [gain, 0];
+  for (let i = 0; i < out.length; i++) {
+    out[i]! += y;
+    const turned = x * cos - y * sin;
+    y = x * sin + y * cos;
+    x = turned;
+  }
+}
+
+/** Lets a tone rise at its start and die away once it is released. */
+function shape(out: Float32Array, attack: number, length: number, rate: number) {
+  const risen = Math.min(out.length, Math.ceil(attack * SAMPLE_RATE));
+  for (let i = 0; i < risen; i++) {
+    const rise = i / risen;
+    out[i]! *= rise * rise * (3 - 2 * rise);
+  }
+  const shrink = Math.exp(-rate / SAMPLE_RATE);
+  let gain = 1;
+  for (let i = Math.ceil(length * SAMPLE_RATE); i < out.length; i++) {
+    gain *= shrink;
+    out[i]! *= gain;
+  }
+}
+
+/** The samples of one note. */
 function play(note: Note, seed: number): Float32Array {
   const from = frequency(note.pitch);
   const to = note.to ? frequency(note.to) : from;
   const noise = noiseSource(seed * 7919 + 17);
-  const glide = (t: number) => from * (to / from) ** Math.min(1, t / note.length);
   const samples = (seconds: number) => new Float32Array(Math.ceil(seconds * SAMPLE_RATE));
-  const damped = (t: number) => (t < note.length ? 1 : Math.exp(-(t - note.length) * 14));
 
-  const bars = struck[note.voice];
-  if (bars) {
+  const bar = struck[note.voice];
+  if (bar) {
     const out = samples(Math.max(note.length, 0.1) + 0.35);
-    for (const [multiple, gain, decay] of bars.partials) {
-      // Higher tones ring shorter, as on real strings and bars.
-      const rate = (5 / decay) * Math.sqrt(Math.max(1, from / 440));
-      let phase = 0;
-      for (let i = 0; i < out.length; i++) {
-        const t = i / SAMPLE_RATE;
-        phase += (2 * Math.PI * glide(t) * multiple) / SAMPLE_RATE;
-        out[i]! += gain * Math.sin(phase) * Math.exp(-t * rate) * Math.min(1, t / bars.attack) * damped(t);
-      }
-    }
+    // Higher tones ring shorter, as on real strings and bars.
+    const quick = 5 * Math.sqrt(Math.max(1, from / 440));
+    for (const [multiple, gain, decay] of bar.partials) ring(out, from * multiple, gain, quick / decay);
+    shape(out, bar.attack, note.length, 14);
     return out;
   }
 
   const tone = held[note.voice];
   if (tone) {
-    const out = samples(note.length + tone.release * 2);
-    const breathy = note.voice === 'flute';
-    const phases = tone.partials.map(() => 0);
-    let air = 0;
-    for (let i = 0; i < out.length; i++) {
-      const t = i / SAMPLE_RATE;
-      const rise = Math.min(1, t / tone.attack);
-      const swell =
-        rise *
-        rise *
-        (3 - 2 * rise) *
-        (t < note.length ? 1 : Math.exp((-(t - note.length) * 4) / tone.release));
-      const vibrato = breathy ? 1 + 0.004 * Math.min(1, t / 0.5) * Math.sin(2 * Math.PI * 4.8 * t) : 1;
-      const step = (2 * Math.PI * glide(t) * vibrato) / SAMPLE_RATE;
-      let sum = 0;
-      tone.partials.forEach(([multiple, gain], n) => {
-        phases[n]! += step * multiple;
-        sum += gain * Math.sin(phases[n]!);
-      });
-      if (breathy) {
+    const out = samples(note.length + tone.release * 1.5);
+    if (note.voice === 'flute') {
+      let [phase, air] = [0, 0];
+      for (let i = 0; i < out.length; i++) {
+        const t = i / SAMPLE_RATE;
+        const vibrato = 1 + 0.004 * Math.min(1, t / 0.5) * Math.sin(2 * Math.PI * 4.8 * t);
+        phase += (2 * Math.PI * from * vibrato) / SAMPLE_RATE;
         air += (noise() - air) * 0.25;
-        sum += air * 0.035;
+        out[i] = air * 0.035;
+        for (const [multiple, gain] of tone.partials) out[i]! += gain * Math.sin(phase * multiple);
       }
-      out[i] = sum * swell;
-    }
+    } else for (const [multiple, gain] of tone.partials) ring(out, from * multiple, gain, 0);
+    shape(out, tone.attack, note.length, 4 / tone.release);
     return out;
   }
 
@@ -162,17 +171,18 @@ function play(note: Note, seed: number): Float32Array {
   const tight = note.voice === 'shaker' ? 0.9 : 0.5;
   let low = 0;
   let band = 0;
+  const glide = (t: number) => from * (to / from) ** Math.min(1, t / note.length);
   for (let i = 0; i < out.length; i++) {
     const t = i / SAMPLE_RATE;
     const f = 2 * Math.sin((Math.PI * Math.min(glide(t), 7000)) / SAMPLE_RATE);
     low += f * band;
     band += f * (noise() - low - tight * band);
     const x = Math.min(1, t / (note.length + 0.15));
-    const shape =
+    const swell =
       note.voice === 'shaker'
         ? Math.min(1, t / 0.008) * Math.exp(-t * 45)
         : Math.sin(Math.PI * Math.sqrt(x)) ** 2;
-    out[i] = band * shape * 0.7;
+    out[i] = band * swell * 0.7;
   }
   return out;
 }

@@ -42,7 +42,7 @@ const even = (value: number) => Math.ceil(value / 2) * 2;
 /** The typeface's characters as pictures: white, to be tinted, the outlined ones with a dark warm rim. */
 function letters({ name, bundle, size, descent, outline }: ImageFont, typeface: fontkit.Font): Asset[] {
   const scale = size / typeface.unitsPerEm;
-  const rim = outline ? size * 0.055 : 0;
+  const rim = outline ? size * 0.045 : 0;
   const height = even(typeface.capHeight * scale + rim + 2) + descent;
   return [...CHARACTERS].map((character) => {
     const glyph = typeface.layout(character).glyphs[0]!;
