@@ -47,7 +47,10 @@ export function box(block: Block, paint: Paint, options: BlockOptions = {}): str
   const left = poly([top.left, top.front, foot.front, foot.left], round);
   const right = poly([top.front, top.right, foot.right, foot.front], round);
   const lid = poly([top.left, top.back, top.right, top.front], round);
-  const whole = poly([top.left, top.back, top.right, foot.right, foot.front, foot.left], round + 1);
+  const whole = poly(
+    [top.left, options.roofless ? top.front : top.back, top.right, foot.right, foot.front, foot.left],
+    round + 1,
+  );
   return art(
     flat(whole, paint),
     gradient(
@@ -276,7 +279,7 @@ export function roof(block: Block, rise: number, paint: Paint, options: RoofOpti
       stroke(poly([walls.front, walls.right, point]), gable, 2.5),
       gableArt &&
         `<g transform="matrix(0.87 -0.5 0 1 ${num((walls.front[0] + walls.right[0]) / 2)} ${num((walls.front[1] + walls.right[1]) / 2)})">${art(gableArt)}</g>`,
-      edge([near, eaves.right], paint, true),
+      edge([near, iso(u + w / 2 + over, v - d / 2 - over * 0.5, z + h - 3)], paint, true),
       slope([eaves.left, eaves.front], [far, near], paint, { rows }),
       edge([near, eaves.front], paint),
     );
@@ -288,7 +291,7 @@ export function roof(block: Block, rise: number, paint: Paint, options: RoofOpti
     stroke(poly([walls.left, walls.front, point]), gable, 2.5),
     gableArt &&
       `<g transform="matrix(0.87 0.5 0 1 ${num((walls.left[0] + walls.front[0]) / 2)} ${num((walls.left[1] + walls.front[1]) / 2)})">${art(gableArt)}</g>`,
-    edge([near, eaves.left], paint),
+    edge([near, iso(u - w / 2 - over * 0.5, v + d / 2 + over, z + h - 3)], paint),
     slope([eaves.front, eaves.right], [near, far], paint, { rows, shaded: true }),
     edge([near, eaves.front], paint),
   );

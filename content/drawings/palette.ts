@@ -120,7 +120,11 @@ function planes(hex: string): Tone {
     light: toHex([l + (0.97 - l) * 0.42, c * 0.92, towards(h, 100, 10)]),
     base: hex,
     dark: toHex([l * 0.855, c * 1.02 + 0.006, towards(h, h > 60 && h < 200 ? 190 : 330, 12)]),
-    line: toHex([Math.max(0.27, l * 0.52), Math.min(0.11, c * 0.72 + 0.022), towards(h, 35, 26)]),
+    line: toHex([
+      Math.max(0.29, l * 0.54),
+      Math.min(0.115, c * 0.74 + 0.022),
+      towards(h, 35, h > 100 && h < 260 ? 10 : 24),
+    ]),
   };
 }
 

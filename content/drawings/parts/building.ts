@@ -474,19 +474,27 @@ export const lantern = (size = 30, light: Paint = 'gold', frame: Paint = 'iron')
 
 /** Scaffolding of a building that has just begun, around a block. */
 export function scaffold(block: Block, paint: Paint = 'wood'): string {
-  const { foot, top } = corners(block, 0.04);
+  const { foot, top } = corners(block, 0.03);
   const pole = (a: Point, b: Point, width = 6) => tube([a, b], paint, width, 2.4);
+  const half = (a: Point, b: Point): Point => [(a[0] + b[0]) / 2, (a[1] + b[1]) / 2];
+  const [left, front, right] = [
+    half(foot.left, top.left),
+    half(foot.front, top.front),
+    half(foot.right, top.right),
+  ];
   return art(
     pole(foot.back, top.back),
     pole(top.back, top.left),
     pole(top.back, top.right),
+    pole(left, front, 5),
+    pole(front, right, 5),
+    pole(foot.left, front, 4),
+    pole(foot.right, front, 4),
     pole(foot.left, top.left),
     pole(foot.right, top.right),
-    pole(foot.front, top.front),
     pole(top.left, top.front),
     pole(top.front, top.right),
-    pole(foot.left, top.front, 4),
-    pole(foot.front, top.right, 4),
+    pole(foot.front, top.front),
   );
 }
 

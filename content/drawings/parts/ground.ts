@@ -1,6 +1,7 @@
+import { FLAT } from '../iso.ts';
 import { type Art, art, at, body, flat, glow, highlight, stroke, times } from '../paint.ts';
 import { type Paint, shade, tone } from '../palette.ts';
-import { blob, circle, ellipse, line, type Point, poly } from '../shapes.ts';
+import { circle, ellipse, line, type Point, poly } from '../shapes.ts';
 
 /** Rounded stone on the ground at (0, 0), with two facets. */
 export function stone(width = 50, height = width * 0.7, paint: Paint = 'stone', on?: Art): string {
@@ -211,25 +212,10 @@ export const pool = (rx: number, ry = rx * 0.56, paint: Paint = 'water'): string
 
 /** Round patch of ground under an object: meadow, sand, snow, paving; (0, 0) is its middle. */
 export const patch = (rx: number, paint: Paint = 'grass', thick = 10): string => {
-  const ry = rx * 0.56;
+  const soil = paint === 'grass' || paint === 'leaf' ? 'earth' : shade(paint, -0.15);
   return art(
-    body(
-      blob(
-        [
-          [-rx, 0],
-          [-rx * 0.9, thick * 0.8],
-          [-rx * 0.5, ry * 0.82 + thick],
-          [0, ry + thick],
-          [rx * 0.55, ry * 0.8 + thick],
-          [rx * 0.92, thick * 0.8],
-          [rx, 0],
-          [0, -ry * 0.5],
-        ],
-        0.9,
-      ),
-      shade(paint === 'grass' ? 'earth' : paint, -0.1),
-    ),
-    body(ellipse(0, 0, rx, ry), paint, { depth: 5 }),
+    at(0, thick, body(ellipse(0, 0, rx, rx * FLAT), soil, { depth: 3 })),
+    body(ellipse(0, 0, rx, rx * FLAT), paint, { depth: 4 }),
   );
 };
 

@@ -1,6 +1,6 @@
 import { type Art, art, at, body, flat, glow, stroke, times } from '../paint.ts';
 import { type Paint, tone } from '../palette.ts';
-import { around, blob, circle, curve, drop, type Point, path, petal, poly, star } from '../shapes.ts';
+import { around, blob, circle, curve, drop, num, type Point, path, petal, star } from '../shapes.ts';
 
 /** Five-pointed star; (0, 0) is its centre. */
 export const goldStar = (r: number, paint: Paint = 'gold'): string =>
@@ -27,25 +27,19 @@ export const sparkles = (rx: number, ry = rx, count = 5, paint: Paint = 'lemon',
     ),
   );
 
-/** Rays of light behind something. */
-export const rays = (r: number, count = 12, paint: Paint = 'lemon', opacity = 0.5): string =>
-  `<g opacity="${opacity}">${times(count, (index) =>
-    at(
-      0,
-      0,
-      flat(
-        poly([
-          [-r * 0.035, 0],
-          [-r * 0.13, -r],
-          [r * 0.13, -r],
-          [r * 0.035, 0],
-        ]),
-        paint,
-        'light',
-      ),
-      { rotate: (index * 360) / count },
+/** Rays of light behind something, fading outwards. */
+export const rays = (r: number, count = 12, paint: Paint = 'lemon', opacity = 0.5): string => {
+  const { light } = tone(paint);
+  const name = `rays${Math.round(r)}${light.slice(1)}`;
+  const beam = `M${num(-r * 0.03)} 0L${num(-r * 0.13)} ${num(-r)}L${num(r * 0.13)} ${num(-r)}L${num(r * 0.03)} 0Z`;
+  return art(
+    `<radialGradient id="${name}" gradientUnits="userSpaceOnUse" cx="0" cy="0" r="${num(r)}"><stop offset="0.2" stop-color="${light}" stop-opacity="${opacity}"/><stop offset="1" stop-color="${light}" stop-opacity="0"/></radialGradient>`,
+    times(
+      count,
+      (index) => `<path d="${beam}" transform="rotate(${num((index * 360) / count)})" fill="url(#${name})"/>`,
     ),
-  )}</g>`;
+  );
+};
 
 /** Flame that stands on (0, 0). */
 export const flame = (height: number, paint: Paint = 'flame', heart: Paint = 'lemon'): string => {
@@ -88,22 +82,20 @@ export const wings = (span: number, paint: Paint = 'milk'): string => {
   return art(at(0, 0, feathers), at(0, 0, feathers, { flip: true }));
 };
 
-/** Swirl of magic dust that winds up from (0, 0). */
-export const swirl = (width: number, height: number, paint: Paint = 'lilac', dust = true): string => {
-  const way: Point[] = [
-    [0, 0],
-    [width * 0.5, -height * 0.16],
-    [0, -height * 0.32],
-    [-width * 0.42, -height * 0.46],
-    [0, -height * 0.6],
-    [width * 0.3, -height * 0.74],
-    [0, -height * 0.88],
-    [-width * 0.06, -height],
-  ];
+/** Ribbon of magic dust that winds up from (0, 0). */
+export const swirl = (width: number, height: number, paint: Paint = 'lilac', turns = 2): string => {
+  const way = Array.from({ length: turns * 8 + 1 }, (_, index): Point => {
+    const part = index / (turns * 8);
+    const angle = part * turns * 2 * Math.PI;
+    return [
+      (Math.sin(angle) * width * (1 - part * 0.6)) / 2,
+      -part * height - Math.cos(angle) * width * 0.1 * (1 - part),
+    ];
+  });
   return art(
-    stroke(curve(way), paint, 9, 'base', 0.35),
-    stroke(curve(way), paint, 3.6, 'shine', 0.95),
-    dust && way.map((point, index) => index % 2 === 1 && at(point[0] * 1.2, point[1], sparkle(8, paint))),
+    stroke(curve(way), paint, 10, 'light', 0.4),
+    stroke(curve(way), paint, 4, 'shine', 0.95),
+    way.map(([x, y], index) => index % 8 === 2 && at(x * 1.15, y - 4, sparkle(9, paint))),
   );
 };
 

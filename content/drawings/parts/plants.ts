@@ -148,13 +148,23 @@ export interface TreeOptions {
 export function tree(height = 170, width = height * 0.78, options: TreeOptions = {}): string {
   const { crown = 'leaf', bark = 'wood', fruit, fruits = 7 } = options;
   const r = width / 2;
-  const places = around(fruits, 0, -height * 0.62, r * 0.62, height * 0.22, 25);
+  const places = [
+    [-0.3, -0.78],
+    [0.34, -0.72],
+    [0.02, -0.58],
+    [-0.62, -0.56],
+    [0.64, -0.52],
+    [-0.3, -0.42],
+    [0.3, -0.4],
+    [0.04, -0.88],
+    [-0.56, -0.7],
+  ].slice(0, fruits);
   return art(
     trunk(height * 0.48, width * 0.17, bark),
     at(r * 0.42, -height * 0.5, foliage(r * 0.56, height * 0.2, shade(crown, -0.14))),
     at(-r * 0.46, -height * 0.52, foliage(r * 0.54, height * 0.2, shade(crown, -0.06))),
     at(0, -height * 0.68, foliage(r * 0.86, height * 0.32, crown)),
-    fruit && places.map((place) => at(place[0], place[1], fruit)),
+    fruit && places.map(([x, y]) => at(x! * r, y! * height, fruit)),
   );
 }
 
@@ -209,21 +219,31 @@ export function fir(
 export interface FlowerOptions {
   petals?: number;
   heart?: Paint;
-  /** Petal width as a part of its length. */
+  /** Single narrow petals: their width as a part of their length, and how pointed they are. */
   wide?: number;
   tip?: number;
 }
 
 /** Blossom seen from the front; (0, 0) is its centre. */
 export function blossom(r: number, paint: Paint = 'pink', options: FlowerOptions = {}): string {
-  const { petals = 5, heart = 'gold', wide = 0.95, tip = 0.1 } = options;
+  const { petals = 5, heart = 'gold', wide, tip = 0 } = options;
+  const thin = r < 14 ? 2 : 2.8;
+  const round = (size: number) =>
+    around(petals, 0, 0, r * (1 - size)).map(([x, y]) => circle(x, y, r * size));
+  const disc = round(Math.min(0.46, 2.1 / petals));
   return art(
-    times(petals, (index) =>
-      at(0, 0, body(petal(r, r * wide, tip), paint, { line: r < 14 ? 2 : 2.8 }), {
-        rotate: (index * 360) / petals,
-      }),
-    ),
-    body(circle(0, 0, r * 0.32), heart, { line: r < 14 ? 1.8 : 2.6 }),
+    wide || tip
+      ? times(petals, (index) =>
+          at(0, 0, body(petal(r, r * (wide ?? 0.7), tip), paint, { line: thin }), {
+            rotate: (index * 360) / petals,
+          }),
+        )
+      : [
+          disc.map((leaf) => stroke(leaf, paint, thin * 2)),
+          disc.map((leaf) => body(leaf, paint, { line: 0 })),
+          flat(circle(0, 0, r * 0.5), paint, 'dark', 0.55),
+        ],
+    body(circle(0, 0, r * 0.31), heart, { line: thin * 0.9 }),
   );
 }
 

@@ -42,22 +42,23 @@ export function barrel(
   );
   return art(
     body(belly, paint, {
-      on: [-0.62, -0.2, 0.24, 0.66].map((part) =>
-        stroke(
-          curve([
-            [r * part, -height],
-            [r * part * 1.3, -height * 0.5],
-            [r * part, r * 0.6],
-          ]),
-          paint,
-          2,
-          'line',
-          0.55,
+      on: [
+        [-0.62, -0.2, 0.24, 0.66].map((part) =>
+          stroke(
+            curve([
+              [r * part, -height],
+              [r * part * 1.3, -height * 0.5],
+              [r * part, r * 0.6],
+            ]),
+            paint,
+            2,
+            'line',
+            0.55,
+          ),
         ),
-      ),
+        hoops(r * 1.32, [height * 0.72, height * 0.2], hoop, height * 0.09),
+      ],
     }),
-    hoops(r * 1.2, [height * 0.72], hoop, height * 0.08),
-    hoops(r * 1.16, [height * 0.2], hoop, height * 0.08),
     at(0, -height, body(ellipse(0, 0, r, r * FLAT), lid, { line: 3, depth: 3 })),
   );
 }
@@ -194,6 +195,47 @@ export function sack(
   );
 }
 
+/** Vaulted lid over a box whose upper edges run from `l` by `f` to `r`. */
+function closedLid(
+  l: Point,
+  f: Point,
+  r: Point,
+  up: number,
+  paint: Paint,
+  metal: Paint,
+  band: number,
+): string {
+  const middle: Point = [(f[0] + r[0]) / 2, (f[1] + r[1]) / 2];
+  const arch = Array.from({ length: 13 }, (_, index): Point => {
+    const angle = (index / 12) * Math.PI;
+    return [
+      middle[0] + Math.cos(angle) * (f[0] - middle[0]),
+      middle[1] + Math.cos(angle) * (f[1] - middle[1]) - Math.sin(angle) * up,
+    ];
+  });
+  const [dx, dy] = [l[0] - f[0], l[1] - f[1]];
+  // The vault is seen as far as its outline, where it runs along the chest.
+  const height = (point: Point) => point[1] * dx - point[0] * dy;
+  const top = arch.reduce((best, point, index) => (height(point) > height(arch[best]!) ? index : best), 0);
+  const seen = arch.slice(0, top + 1);
+  const along = (part: number) => seen.map(([x, y]): Point => [x + dx * part, y + dy * part]);
+  return art(
+    body(poly(arch), shade(paint, -0.16)),
+    body(poly([...along(0), ...along(1).reverse()], 1), shade(paint, 0.08), {
+      on: [2, 4].map((index) => {
+        const point = seen[index];
+        return point && stroke(line(point, [point[0] + dx, point[1] + dy]), paint, 2.2, 'line', 0.5);
+      }),
+    }),
+    [0.86, 0.14].map((part) => [
+      stroke(curve(along(part)), metal, band),
+      stroke(curve(along(part)), metal, band * 0.6, 'base'),
+    ]),
+    stroke(curve(arch), metal, band * 0.8),
+    stroke(curve(arch), metal, band * 0.45, 'base'),
+  );
+}
+
 /** Treasure chest on the ground at (0, 0); open it shows its filling. */
 export function chest(
   width = 90,
@@ -238,27 +280,7 @@ export function chest(
           'base',
         ),
       )
-    : art(
-        body(
-          path(`M${f[0]} ${f[1]}C${f[0]} ${f[1] - up * 0.9} ${r[0] - 4} ${r[1] - up * 1.3} ${r[0]} ${r[1]}Z`),
-          shade(paint, -0.14),
-        ),
-        body(
-          path(
-            `M${l[0]} ${l[1]}C${l[0] - 1} ${l[1] - up * 0.7} ${l[0] + (r[0] - f[0]) * 0.42} ${l[1] - up * 1.36} ${l[0] + (r[0] - f[0]) * 0.6} ${l[1] - up * 1.2}L${f[0] + (r[0] - f[0]) * 0.6} ${f[1] - up * 1.2}C${f[0] + (r[0] - f[0]) * 0.3} ${f[1] - up * 1.3} ${f[0]} ${f[1] - up * 0.8} ${f[0]} ${f[1]}Z`,
-          ),
-          shade(paint, 0.08),
-        ),
-        [0.14, 0.86].map((part) => {
-          const [x, y] = [l[0] + (f[0] - l[0]) * part, l[1] + (f[1] - l[1]) * part];
-          const way = curve([
-            [x, y],
-            [x + 1, y - up * 0.6],
-            [x + (r[0] - f[0]) * 0.5, y - up * 1.2],
-          ]);
-          return [stroke(way, metal, width * 0.1), stroke(way, metal, width * 0.06, 'base')];
-        }),
-      );
+    : closedLid(l, f, r, up, paint, metal, width * 0.1);
   return art(
     open && lid,
     box(block, paint, {
