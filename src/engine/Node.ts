@@ -58,8 +58,6 @@ export class Node {
   view: View | null = null;
   /** What draws the node's own picture: the view itself as long as the node has no children. */
   picture: View | null = null;
-  /** Names the drawing of the node's own picture; plain nodes have none. */
-  declare readonly pictureKind?: string;
 
   private life = OFF_STAGE;
   private addedAt = 0;
@@ -88,6 +86,11 @@ export class Node {
     const node = new this(...args);
     node.build();
     return node;
+  }
+
+  /** Names what draws the node's own picture; plain nodes have none. */
+  get pictureKind(): string | undefined {
+    return undefined;
   }
 
   /** Makes the content of a widget; the fields of the subclass exist by now. */
@@ -264,6 +267,12 @@ export class Node {
       this.writePivot(this.view);
       if (this.picture !== null) stage.painter!.updatePicture(this);
     }
+  }
+
+  /** For constructors, where `setContentSize` of a subclass must not run yet. */
+  protected initContentSize(width: number, height: number): void {
+    this.ownWidth = width;
+    this.ownHeight = height;
   }
 
   /** The size with both sides rounded to even whole numbers; a list is taken by wide mode. */
@@ -457,7 +466,11 @@ export class Node {
     child.addedAt = ++additions;
     const last = this.children[this.children.length - 1];
     this.children.push(child);
-    if (this.view !== null) stage.painter!.addChild(this, child);
+    if (this.view !== null) {
+      const wasShown = child.view !== null;
+      stage.painter!.addChild(this, child);
+      if (wasShown) child.updateShade(true);
+    }
     if (child.z < 0 || (last !== undefined && last.z > child.z)) this.orderChanged();
     else if (this.life !== OFF_STAGE) inputDispatcher.orderChanged();
     if (this.life === ENTERED || this.life === ON_STAGE) child.enterStage();
@@ -671,7 +684,8 @@ export class Node {
     return shown;
   }
 
-  private updateShade(withChildren: boolean): void {
+  /** Draws the node in its shown colour and opacity, which its parents may have changed. */
+  updateShade(withChildren: boolean): void {
     if (this.view === null) return;
     if (this.picture !== null) stage.painter!.updateShade(this);
     if (!withChildren) return;
@@ -699,6 +713,9 @@ export class Node {
     this.isRenderGroup = value;
     if (this.view !== null) stage.painter!.updateRenderGroup(this);
   }
+
+  /** Looks up again what the node shows by a link: its ancestors now say which bundles it should come from. */
+  protected refreshLinks(): void {}
 
   /** Subclasses call this when something changed that their own picture shows. */
   protected updatePicture(): void {
@@ -787,6 +804,7 @@ export class Node {
     if (this.life !== ENTERED) return;
     this.life = ON_STAGE;
     this.stopListeners = false;
+    this.refreshLinks();
     this.eachChild((child) => child.finishEnter());
     this.onEnterTransitionDidFinish();
   }

@@ -1,6 +1,7 @@
-import type { Container } from 'pixi.js';
+import type { Container, Matrix, Texture as PixiTexture } from 'pixi.js';
 import type { Node } from '../Node.ts';
 import type { Scene } from '../Scene.ts';
+import type { Texture } from '../textures.ts';
 
 /** What a node is drawn with. It carries the node's own numbers, so that nothing is computed twice. */
 export type View = Container;
@@ -20,5 +21,8 @@ export interface Painter {
   updateRenderGroup(node: Node): void;
   /** The node will not be shown again soon: frees what its views hold. */
   release(node: Node): void;
+  releaseTexture(texture: Texture): void;
+  /** Draws a branch that stands outside the scene once, into a texture. */
+  drawInto(texture: PixiTexture, content: Node, transform: Matrix): void;
   render(): void;
 }

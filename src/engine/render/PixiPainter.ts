@@ -1,0 +1,206 @@
+import {
+  Container,
+  type Matrix,
+  type Texture as PixiTexture,
+  type RenderGroup,
+  type WebGLRenderer,
+} from 'pixi.js';
+import { Color } from '../Color.ts';
+import type { Node } from '../Node.ts';
+import type { Scene } from '../Scene.ts';
+import { stage } from '../stage.ts';
+import type { Texture } from '../textures.ts';
+import { drawingOf } from './drawings.ts';
+import { GreyFilter } from './GreyFilter.ts';
+import { releaseTexture } from './gpuTextures.ts';
+import type { Painter, View } from './Painter.ts';
+import { WeakSetOfNodes } from './WeakSetOfNodes.ts';
+
+/**
+ * Keeps one Pixi container for each node. A node without children is its own picture; with children, or where
+ * the picture needs its own look, the picture moves into a container beside the children's views.
+ */
+export class PixiPainter implements Painter {
+  /** Everything on screen. World space: y points up from the lower left corner of the design window. */
+  readonly root = new Container();
+  private readonly redrawn = new WeakSetOfNodes();
+  private colorChanges = Color.changes;
+  private background = 0;
+  private isStale = true;
+
+  constructor(private readonly renderer: WebGLRenderer<HTMLCanvasElement>) {
+    this.root.enableRenderGroup();
+  }
+
+  showScene(scene: Scene): void {
+    this.root.removeChildren();
+    this.root.addChild(scene.view ?? this.makeView(scene));
+    this.isStale = true;
+  }
+
+  addChild(parent: Node, child: Node): void {
+    const view = child.view ?? this.makeView(child);
+    if (parent.view === parent.picture) this.separatePicture(parent);
+    parent.view!.addChild(view);
+  }
+
+  removeChild(child: Node): void {
+    child.view!.removeFromParent();
+  }
+
+  sortChildren(parent: Node): void {
+    const view = parent.view!;
+    if (parent.children.length === 0) return;
+    const views = view.children;
+    const { picture } = parent;
+    let index = 0;
+    let pictureStands = picture === null;
+    for (const child of parent.children) {
+      if (!pictureStands && child.zOrder >= 0) {
+        views[index++] = picture!;
+        pictureStands = true;
+      }
+      views[index++] = child.view!;
+    }
+    if (!pictureStands) views[index] = picture!;
+    const group = view.renderGroup ?? view.parentRenderGroup;
+    if (group) group.structureDidChange = true;
+  }
+
+  updatePicture(node: Node): void {
+    drawingOf(node).update(node, node.picture!);
+    this.isStale = true;
+  }
+
+  updateShade(node: Node): void {
+    const picture = node.picture!;
+    const drawing = drawingOf(node);
+    const alpha = node.getShownOpacity() / 255;
+    const tint = node.getShownColor().toHex();
+    if (drawing.shade) {
+      drawing.shade(node, picture, alpha, tint);
+      return;
+    }
+    picture.alpha = alpha;
+    picture.tint = tint;
+  }
+
+  updateGray(node: Node): void {
+    if (node.view === node.picture) this.separatePicture(node);
+    node.picture!.filters = node.gray ? [GreyFilter.shared] : [];
+  }
+
+  updateRenderGroup(node: Node): void {
+    if (node.view === node.picture) this.separatePicture(node);
+    node.view!.isRenderGroup = node.renderGroup;
+  }
+
+  private makeView(node: Node): View {
+    const drawing = node.pictureKind === undefined ? undefined : drawingOf(node);
+    const picture = drawing ? drawing.create(node) : null;
+    const standsApart = !picture || drawing!.standsApart || node.children.length > 0;
+    const view = standsApart ? new Container() : picture;
+    node.view = view;
+    node.picture = picture;
+    node.writeTransform(view);
+    if (picture) {
+      if (view !== picture) view.addChild(picture);
+      drawing!.update(node, picture);
+      this.updateShade(node);
+      if (node.gray) this.updateGray(node);
+      if (drawing!.redraw) this.redrawn.add(node);
+    }
+    if (node.renderGroup) this.updateRenderGroup(node);
+    if (node.children.length > 0) {
+      for (const child of node.children) view.addChild(child.view ?? this.makeView(child));
+      if (picture && node.children.some((child) => child.zOrder < 0)) this.sortChildren(node);
+    }
+    return node.view;
+  }
+
+  /** Gives a picture that was the whole node a container that carries the node's numbers instead. */
+  private separatePicture(node: Node): void {
+    const { picture } = node;
+    if (!picture || node.view !== picture) return;
+    const view = new Container();
+    const { parent } = picture;
+    if (parent) {
+      const index = parent.getChildIndex(picture);
+      parent.removeChild(picture);
+      parent.addChildAt(view, index);
+    }
+    picture.position.set(0, 0);
+    picture.scale.set(1, 1);
+    picture.pivot.set(0, 0);
+    picture.skew.set(0, 0);
+    picture.rotation = 0;
+    picture.visible = true;
+    view.addChild(picture);
+    node.view = view;
+    node.writeTransform(view);
+  }
+
+  release(node: Node): void {
+    if (node.view === null) return;
+    for (const child of node.children) this.release(child);
+    if (node.picture !== null) {
+      const drawing = drawingOf(node);
+      if (drawing.redraw) this.redrawn.delete(node);
+      if (drawing.release) drawing.release(node, node.picture);
+    }
+    node.view = null;
+    node.picture = null;
+  }
+
+  releaseTexture(texture: Texture): void {
+    releaseTexture(texture);
+    this.isStale = true;
+  }
+
+  drawInto(texture: PixiTexture, content: Node, transform: Matrix): void {
+    content.performRecursive((node) => node.sortChildren());
+    const container = new Container();
+    container.addChild(content.view ?? this.makeView(content));
+    this.renderer.render({ container, target: texture, transform, clear: true });
+    container.removeChildren();
+  }
+
+  /** Draws again what only the graphics card held, or what was made for another pixel density. */
+  redrawAll(): void {
+    const nodes = this.redrawn.list();
+    const order = (node: Node) => (node.pictureKind === 'baked' ? 1 : 0);
+    for (const node of nodes.sort((a, b) => order(a) - order(b)))
+      if (node.picture) drawingOf(node).redraw!(node, node.picture);
+    this.isStale = true;
+  }
+
+  /** Has the next frame drawn even if no node has changed. */
+  refresh(): void {
+    this.isStale = true;
+  }
+
+  render(): void {
+    if (this.colorChanges !== Color.changes) {
+      this.colorChanges = Color.changes;
+      stage.scene?.performRecursive((node) => {
+        if (node.picture) this.updateShade(node);
+      });
+    }
+    const background = stage.scene?.background?.toHex() ?? 0;
+    if (background !== this.background) {
+      this.background = background;
+      this.renderer.background.color = background;
+      this.isStale = true;
+    }
+    if (!this.isStale && !hasChanged(this.root.renderGroup)) return;
+    this.isStale = false;
+    this.renderer.render(this.root);
+  }
+}
+
+/** Whether a picture of the group waits for its new place, look or order to be drawn. */
+function hasChanged(group: RenderGroup): boolean {
+  if (group.structureDidChange || group.childrenRenderablesToUpdate.index > 0) return true;
+  for (const depth in group.childrenToUpdate) if (group.childrenToUpdate[depth]!.index > 0) return true;
+  return group.renderGroupChildren.some(hasChanged);
+}

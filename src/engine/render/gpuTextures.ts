@@ -1,0 +1,70 @@
+import { groupD8, ImageSource, Texture as PixiTexture, Rectangle, type TextureSource } from 'pixi.js';
+import type { SpriteFrame } from '../frames.ts';
+import type { Texture } from '../textures.ts';
+
+const sources = new Map<Texture, TextureSource>();
+/** For each frame the texture that shows it plain, mirrored in x, in y and in both. */
+const frameTextures = new Map<SpriteFrame, PixiTexture[]>();
+
+function sourceOf(texture: Texture): TextureSource {
+  let source = sources.get(texture);
+  if (!source) {
+    source = texture.image
+      ? new ImageSource({
+          resource: texture.image as HTMLImageElement,
+          alphaMode: 'premultiply-alpha-on-upload',
+        })
+      : PixiTexture.EMPTY.source;
+    sources.set(texture, source);
+  }
+  return source;
+}
+
+/**
+ * The texture that shows a frame upright in a space whose y points up. Mirroring lies in the texture's
+ * coordinates, so that the node and its picture are one object.
+ */
+export function frameTexture(frame: SpriteFrame | null, flippedX = false, flippedY = false): PixiTexture {
+  if (!frame) return PixiTexture.EMPTY;
+  let textures = frameTextures.get(frame);
+  if (!textures) {
+    textures = [];
+    frameTextures.set(frame, textures);
+  }
+  const index = (flippedX ? 1 : 0) + (flippedY ? 2 : 0);
+  textures[index] ??= makeTexture(frame, flippedX, flippedY);
+  return textures[index];
+}
+
+function makeTexture(frame: SpriteFrame, flippedX: boolean, flippedY: boolean): PixiTexture {
+  const { rect, originalSize, rotated } = frame;
+  const corner = frame.trimmedCorner;
+  const x = flippedX ? originalSize.width - rect.width - corner.x : corner.x;
+  const y = flippedY ? originalSize.height - rect.height - corner.y : corner.y;
+  let turn = rotated ? groupD8.S : groupD8.E;
+  if (!flippedY) turn = groupD8.add(turn, groupD8.MIRROR_VERTICAL);
+  if (flippedX) turn = groupD8.add(turn, groupD8.MIRROR_HORIZONTAL);
+  return new PixiTexture({
+    source: sourceOf(frame.texture),
+    frame: new Rectangle(
+      rect.x,
+      rect.y,
+      rotated ? rect.height : rect.width,
+      rotated ? rect.width : rect.height,
+    ),
+    orig: new Rectangle(0, 0, originalSize.width, originalSize.height),
+    trim: new Rectangle(x, y, rect.width, rect.height),
+    rotate: turn,
+  });
+}
+
+export function releaseTexture(texture: Texture): void {
+  for (const [frame, textures] of frameTextures) {
+    if (frame.texture !== texture) continue;
+    for (const each of textures) each?.destroy();
+    frameTextures.delete(frame);
+  }
+  const source = sources.get(texture);
+  sources.delete(texture);
+  if (source && source !== PixiTexture.EMPTY.source) source.destroy();
+}
