@@ -674,4 +674,5 @@ export const texts = unitTexts({
   ],
   landmarkspot: ['Landmark Site', 'Landmark Site'],
   bank: ['Island Bank', 'Island Bank'],
+  placeholder: ['Placeholder', 'Placeholder'],
 });
