@@ -1,4 +1,5 @@
 import type { Config } from './boot/config/Config.ts';
+import type { BundleLoader } from './boot/resources/BundleLoader.ts';
 import type { EventEmitter } from './engine/EventEmitter.ts';
 import type { Families } from './merge/units/families/Families.ts';
 import type { PlayerProgress } from './merge/units/prizes/PlayerProgress.ts';
@@ -10,6 +11,7 @@ import type { PlayerProgress } from './merge/units/prizes/PlayerProgress.ts';
 export interface Mirvane {
   /** The host page's configuration, completed before anything else happens. */
   config: Config;
+  bundleLoader: BundleLoader;
   eventBus: EventEmitter;
   /** Every kind of unit; filled by its `initialize`. */
   families: Families;

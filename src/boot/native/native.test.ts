@@ -1,4 +1,4 @@
-import { beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { deriveConfig } from '../config/Config.ts';
 import { pageConfig } from '../config/page.ts';
 import type { KeyValueStore } from './KeyValueStore.ts';
@@ -9,6 +9,8 @@ beforeEach(() => {
   vi.spyOn(console, 'log').mockImplementation(() => {});
   vi.spyOn(console, 'error').mockImplementation(() => {});
 });
+
+afterEach(() => vi.restoreAllMocks());
 
 it.each([
   ['ravave', '', { isNative: true, isMobile: true, isNativeFlight: false, os: 'Android' }],

@@ -19,6 +19,8 @@ export interface SystemInfo {
   installer: string;
   /** Bytes, 0 when unknown. */
   totalMemory: number;
+  /** The app plays the sounds itself, so none are fetched. */
+  isWebViewAudio: boolean;
   /** Only apps that can be closed from within have it. */
   closeApplication?: () => void;
 }
@@ -33,6 +35,7 @@ export const system: SystemInfo = {
   language: 'en',
   installer: 'empty',
   totalMemory: 0,
+  isWebViewAudio: false,
 };
 
 const mobileApps = ['android', 'amazon', 'ios', 'ravave', 'rustore'];

@@ -23,7 +23,7 @@ export const json = (bundle: string, id: string) => link(bundle, 'json', id);
 /** A file of its own: a sound, a font or a separate picture. */
 export const url = (bundle: string, id: string) => link(bundle, 'url', id);
 
-export function isLink(value: unknown): value is string {
+export function isLink(value: unknown): boolean {
   return typeof value === 'string' && value.startsWith('@');
 }
 

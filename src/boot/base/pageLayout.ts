@@ -1,0 +1,89 @@
+import type { Size } from '../../engine/geometry.ts';
+import { engineHooks } from '../../engine/hooks.ts';
+import { mirvane } from '../../mirvane.ts';
+import { bundles } from '../resources/bundles.ts';
+import { styles } from './styles.ts';
+
+/** Platforms that put a bar of their own on the page, or cannot lay out small windows, change these. */
+export const pageLimits = {
+  /** Windows narrower or lower than this, in page pixels, are not laid out. */
+  minFrameSize: 150,
+  decCanvasHeight: 0,
+  canvasTop: '',
+};
+
+/** The element of that id; a page may leave out any of those around the canvas. */
+function element(id: string): HTMLElement | null {
+  return document.getElementById(id);
+}
+
+function picture(bundle: string, ...ids: string[]): string | undefined {
+  const urls = bundles[bundle]?.urls;
+  const id = ids.find((each) => urls?.[each]);
+  return id && String(urls?.[id]);
+}
+
+export function pageFrame(): Size {
+  return { width: window.innerWidth, height: window.innerHeight };
+}
+
+/** Gives the canvas the scene's aspect, as large as fits, in the middle of the window. */
+export function fitCanvas(frame: Size, design: Size): Size {
+  const scale = Math.min(frame.width / design.width, frame.height / design.height);
+  const width = Math.round(design.width * scale);
+  const height = Math.round(design.height * scale);
+  const left = Math.round((frame.width - design.width * scale) / 2);
+  const canvas = element(mirvane.config.id);
+  if (canvas)
+    Object.assign(canvas.style, {
+      position: 'absolute',
+      left: `${left}px`,
+      top: pageLimits.canvasTop || '0',
+      width: `${width}px`,
+      height: `${height}px`,
+    });
+  addSides(frame, { width, height }, left);
+  return { width, height };
+}
+
+/** Decorates what the canvas leaves free on both sides. */
+function addSides(page: Size, canvas: Size, left: number): void {
+  const background = element('bg');
+  if (background) Object.assign(background.style, { position: 'absolute', left: '0', top: '0' });
+  if (!bundles.browser_resources) return;
+  const right = left + canvas.width;
+  place('LeftBg', 0, left + 1, picture('browser_resources', 'left_bg', 'pattern_bg_png'));
+  place(
+    'RightBg',
+    right - 1,
+    page.width - right + 2,
+    picture('browser_resources', 'right_bg', 'pattern_bg_png'),
+  );
+
+  const strip = picture('browser_resources', 'sidebar');
+  if (!strip || !element('LeftSideBar')) return;
+  const scale = canvas.height / styles.SCENE_HEIGHT;
+  const width = Math.ceil(styles.SIDEBAR_WIDTH * scale);
+  const overlap = Math.max(Math.ceil(5 * scale), styles.MIN_SIDEBAR_X);
+  place('LeftSideBar', left - width + overlap, width, strip);
+  place('RightSideBar', right - overlap, width, strip);
+
+  function place(id: string, x: number, width: number, image?: string): void {
+    const side = element(id);
+    if (!side) return;
+    side.style.width = left > 0 ? `${width}px` : '0';
+    side.style.left = `${x}px`;
+    if (image && left > 0) side.style.backgroundImage = `url("${image}")`;
+  }
+}
+
+/** Covers the game until the device is turned. */
+export function showRotationNotice(isShown: boolean): void {
+  const text = element('RotatePhoneText');
+  if (text) text.textContent = engineHooks.localize('Rotate.device');
+  const icon = element('RotatePhoneIcon') as HTMLImageElement | null;
+  const image = picture('rotate_phone', 'rotate_png');
+  if (icon && image && isShown) icon.src = image;
+  const notice = element('RotatePhone');
+  if (notice) notice.style.display = isShown ? 'block' : 'none';
+}

@@ -1,0 +1,129 @@
+import { director } from '../../engine/Director.ts';
+import type { Size } from '../../engine/geometry.ts';
+import { engineHooks } from '../../engine/hooks.ts';
+import { host } from '../../engine/host.ts';
+import { mirvane } from '../../mirvane.ts';
+import { effectiveSource } from '../config/Config.ts';
+import { system } from '../native/system.ts';
+import { resolutions, selectResolution } from '../resources/bundles.ts';
+import { fitCanvas, pageFrame, pageLimits, showRotationNotice } from './pageLayout.ts';
+import { updateSizes } from './scaling.ts';
+import { styles } from './styles.ts';
+
+/** What the layout of the page asks of others, who put their own functions in place of these. */
+export const resolutionHooks = {
+  /** The key of the pictures' resolution, the same for the whole run. */
+  calcResolution: (): string => 'high',
+  /** Draws in the new size: the canvas in page pixels, and the part of the world that it shows. */
+  resizeScreen: (size: { canvas: Size; design: Size; pixelRatio: number }): void =>
+    director.setDesignSize(size.design.width, size.design.height),
+  reportSize: (_frame: Size): void => {},
+};
+
+const MOBILE_NETWORKS = ['mobile_ok', 'mobile_mm', 'sp_mbga'];
+const LARGEST_PIXEL_RATIO = 2;
+
+/** Lengths that code computes by itself are multiplied by this. */
+export let resolutionScale = 1;
+
+/** Known from the first layout that found it right on a platform that may ask for turning the device. */
+let rightOrientation: boolean | undefined;
+let currentHeight = 0;
+const listeners: (() => void)[] = [];
+
+/** Fits the game to its window, now and whenever the window changes. */
+export function setupResolution(): void {
+  setupResolutionScale();
+  setupDesignResolution();
+  window.addEventListener('resize', () => setupDesignResolution());
+  if (system.isMobile) return;
+  // Some browsers settle the window's height late and without telling.
+  const check = () => {
+    if (window.innerHeight !== currentHeight) setupDesignResolution();
+  };
+  host.setTimeout(() => {
+    check();
+    host.setTimeout(check, 3000);
+  }, 1000);
+}
+
+export function setupResolutionScale(): void {
+  const { scale, id } = resolutions[resolutionHooks.calcResolution()] ?? { scale: 1, id: 'high' };
+  resolutionScale = scale;
+  updateSizes(scale, styles, mirvane.config.fonts);
+  selectResolution(id);
+}
+
+/** The size of the scene in design pixels: always of the same height, unless the window is very narrow. */
+export function calculateSceneSize(frame: Size): Size {
+  const ratio = frame.width / frame.height;
+  const width = styles.SCENE_HEIGHT * ratio;
+  if (width < styles.SCENE_MIN_WIDTH)
+    return { width: styles.SCENE_MIN_WIDTH, height: styles.SCENE_MIN_WIDTH / ratio };
+  return { width: Math.min(width, widestScene(width, frame)), height: styles.SCENE_HEIGHT };
+}
+
+function widestScene(width: number, frame: Size): number {
+  const { SCENE_MAX_WIDTH, SCENE_HORIZONTAL_WIDTH, SCENE_HORIZONTAL_MAX_HEIGHT = 0 } = styles;
+  if (!SCENE_HORIZONTAL_WIDTH || width <= SCENE_MAX_WIDTH || width < SCENE_HORIZONTAL_WIDTH)
+    return SCENE_MAX_WIDTH;
+  const isHorizontal =
+    frame.height < SCENE_HORIZONTAL_MAX_HEIGHT ||
+    resolutions[resolutionHooks.calcResolution()]?.horizontal ||
+    engineHooks.wideMode() === 2;
+  return isHorizontal ? SCENE_HORIZONTAL_WIDTH : SCENE_MAX_WIDTH;
+}
+
+export function isRightOrientation({ width, height }: Size): boolean {
+  return mirvane.config.orientation === 'horizontal' ? width >= 0.65 * height : width < height;
+}
+
+export interface LayoutOptions {
+  sceneMaxWidthOverride?: number;
+  width?: number;
+  height?: number;
+}
+
+/** Lays out for the window as it is now. */
+export function setupDesignResolution(options: LayoutOptions = {}): void {
+  const frame = pageFrame();
+  currentHeight = frame.height;
+  if (frame.width < pageLimits.minFrameSize || frame.height < pageLimits.minFrameSize) return;
+  if (rightOrientation !== undefined) {
+    rightOrientation = isRightOrientation(frame);
+    showRotationNotice(!rightOrientation);
+    if (!rightOrientation) return;
+  }
+  if (frame.height > pageLimits.decCanvasHeight) frame.height -= pageLimits.decCanvasHeight;
+  if (options.sceneMaxWidthOverride) styles.SCENE_MAX_WIDTH = options.sceneMaxWidthOverride;
+  frame.width = options.width ?? frame.width;
+  frame.height = options.height ?? frame.height;
+  resolutionHooks.reportSize(frame);
+
+  const design = calculateSceneSize(frame);
+  const canvas = fitCanvas(frame, design);
+  resolutionHooks.resizeScreen({
+    canvas,
+    design,
+    pixelRatio: Math.min(window.devicePixelRatio || 1, LARGEST_PIXEL_RATIO),
+  });
+  const scene = director.runningScene as { onChangeSize?(): void } | null;
+  scene?.onChangeSize?.();
+  for (const listener of listeners) listener();
+
+  if (rightOrientation === undefined && canBlockOrientation() && isRightOrientation(design)) {
+    rightOrientation = true;
+    showRotationNotice(false);
+  }
+}
+
+/** Calls back after every layout. */
+export function afterResolutionChanged(listener: () => void): void {
+  listeners.push(listener);
+}
+
+/** Whether the game may stop behind a notice until the device is turned. */
+export function canBlockOrientation(): boolean {
+  if (MOBILE_NETWORKS.includes(effectiveSource(mirvane.config))) return true;
+  return system.isMobile && !system.isNative;
+}

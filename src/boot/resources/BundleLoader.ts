@@ -1,0 +1,267 @@
+import { spriteFrames } from '../../engine/frames.ts';
+import { host } from '../../engine/host.ts';
+import { type LoadError, loader } from '../../engine/Loader.ts';
+import { OverridesContainer } from '../../engine/OverridesContainer.ts';
+import { textures } from '../../engine/textures.ts';
+import { once, wait } from '../../engine/util/callbacks.ts';
+import { checkStatus, toArray } from '../../engine/util/collections.ts';
+import { mirvane } from '../../mirvane.ts';
+import { EVENTS } from '../base/events.ts';
+import { Bundle } from './Bundle.ts';
+import { type BundleEntry, bundles } from './bundles.ts';
+import { loadingHooks } from './loadingHooks.ts';
+
+export interface BundleRequest<Result = BundleEntry> {
+  onSuccess?(result: Result): void;
+  onFailure?(errors: LoadError[]): void;
+  /** Holds the game behind the wait window until the bundle is there. */
+  blocked?: boolean;
+  /** The bundle counts as loaded before its sounds are there. */
+  waitNoSounds?: boolean;
+}
+
+/** What knows best how to load itself: a level loads its episode. */
+export interface SelfLoading {
+  loadBundle(request: BundleRequest): void;
+}
+
+/** A bundle that somebody wants. */
+interface Handle {
+  loaded: boolean;
+  /** How many requests hold the bundle. */
+  counter: number;
+  requests: BundleRequest[];
+  blocked: boolean;
+  overrides?: OverridesContainer;
+}
+
+const ATTEMPTS = 3;
+const neverReleased = ['main', 'episodes_resources'];
+
+/** The one place where resource files are fetched and freed. */
+export class BundleLoader {
+  private handles = new Map<string, Handle>();
+  private blockedCounter = 0;
+  private unusedResources = new Set<string>();
+  private unusedBundles = new Set<string>();
+  private waitWindow?: { close(): void };
+  private onceFinishLoadCallback?: () => void;
+
+  /** A virtual or already loaded bundle answers within the call. */
+  loadBundle(bundle: string | SelfLoading, request: BundleRequest = {}): void {
+    if (typeof bundle !== 'string') {
+      bundle.loadBundle(request);
+      return;
+    }
+    const handle = this.handles.get(bundle);
+    if (!handle) this.startLoading(bundle, request);
+    else {
+      handle.counter++;
+      if (handle.loaded) request.onSuccess?.(bundles[bundle]!);
+      else this.join(handle, request);
+    }
+  }
+
+  loadBundles(names: readonly (string | SelfLoading)[], request: BundleRequest<void> = {}): void {
+    const onSuccess = wait(names.length, () => request.onSuccess?.());
+    const onFailure = request.onFailure && once(request.onFailure);
+    for (const name of names) this.loadBundle(name, { ...request, onSuccess, onFailure });
+  }
+
+  deleteBundle(name: string, quiet = false): void {
+    const handle = this.handles.get(name);
+    if (!handle || neverReleased.includes(name)) return;
+    handle.counter--;
+    if (handle.counter > 0 || bundles[name]!.storage) return;
+    if (!handle.loaded && handle.blocked && !quiet)
+      console.log('Remove blocked loading bundle (maybe error!)', name);
+    this.dropHandle(name, handle);
+    if (!handle.loaded && handle.blocked) this.removeBlockWindow();
+  }
+
+  deleteBundles(names: readonly string[] = []): void {
+    for (const name of names) this.deleteBundle(name);
+  }
+
+  /** Fetches bundles ahead; their files stay until the next clearing. */
+  cacheBundles(names: string | readonly string[]): void {
+    const list = toArray(names) as string[];
+    this.loadBundles(list, { onSuccess: () => this.deleteBundles(list) });
+  }
+
+  /** Frees the files of released bundles that nobody has asked for since. */
+  clearUnusedResources(): void {
+    if (this.unusedBundles.size === 0) return;
+    const used = this.listUsedUrls();
+    for (const url of this.unusedResources) {
+      if (used.has(url)) continue;
+      const texture = textures.get(url);
+      if (texture) {
+        spriteFrames.removeOfTexture(texture);
+        textures.release(url);
+      }
+      loader.release(url);
+    }
+    this.unusedResources.clear();
+    for (const name of this.unusedBundles)
+      if (!this.handles.has(name)) loadingHooks.forgetJsons(new Bundle(name).listJsons());
+    this.unusedBundles.clear();
+  }
+
+  isLoaded(names: string | readonly string[]): boolean {
+    return (toArray(names) as string[]).every((name) => this.countLoaded(name) > 0);
+  }
+
+  countLoaded(names: string | readonly string[]): number {
+    if (typeof names !== 'string') return names.filter((name) => this.isLoaded(name)).length;
+    if (bundles[names]?.injectTo) return this.isVirtualLoaded(names) ? 1 : 0;
+    return this.handles.get(names)?.loaded ? 1 : 0;
+  }
+
+  /** A virtual bundle is there as soon as one of the bundles that carry it is. */
+  isVirtualLoaded(name: string): boolean {
+    return bundles[name]!.injectTo!.some((target) => this.isLoaded(target));
+  }
+
+  /** Released, but perhaps not cleared yet. */
+  isUnused(name: string): boolean {
+    return !this.isLoaded(name) && this.unusedBundles.has(name);
+  }
+
+  /** Whether showing these bundles would fetch nothing. */
+  isAllLoaded(names: readonly string[]): boolean {
+    return names.every((name) => {
+      const entry = bundles[name];
+      if (!entry || this.isLoaded(name)) return true;
+      if (entry.episodeNo !== undefined && entry.noCache) return true;
+      return new Bundle(name).listUrls().every((url) => loader.has(url));
+    });
+  }
+
+  whenLoadFinish(callback: () => void): void {
+    if (this.blockedCounter <= 0) callback();
+    else this.onceFinishLoadCallback = callback;
+  }
+
+  addBlockWindow(): void {
+    if (this.blockedCounter <= 0 && !this.waitWindow) this.waitWindow = loadingHooks.openWaitWindow();
+    this.blockedCounter++;
+  }
+
+  removeBlockWindow(): void {
+    this.blockedCounter--;
+    if (this.blockedCounter > 0) return;
+    this.closeWaitWindow();
+    const callback = this.onceFinishLoadCallback;
+    this.onceFinishLoadCallback = undefined;
+    callback?.();
+  }
+
+  checkUrlUseInLoadedBundles(url: string): boolean {
+    return this.listUsedUrls().has(url);
+  }
+
+  /** Changes a value for as long as the bundle is loaded. */
+  override<T extends object, K extends keyof T>(name: string, target: T, key: K, value: T[K]): void {
+    const handle = this.handles.get(name);
+    if (!handle) return;
+    handle.overrides ??= new OverridesContainer();
+    handle.overrides.override(target, key, value);
+  }
+
+  private join(handle: Handle, request: BundleRequest): void {
+    handle.requests.push(request);
+    if (!request.blocked || handle.blocked) return;
+    handle.blocked = true;
+    this.addBlockWindow();
+  }
+
+  private startLoading(name: string, request: BundleRequest): void {
+    if (!bundles[name]) throw new Error(`No bundle ${name}`);
+    const handle: Handle = { loaded: false, counter: 1, requests: [request], blocked: !!request.blocked };
+    this.handles.set(name, handle);
+    if (handle.blocked) this.addBlockWindow();
+    if (bundles[name]!.injectTo) this.complete(name, handle);
+    else this.attempt(name, handle, !!request.waitNoSounds, 1);
+  }
+
+  /** The attempts belong to the handle: one released meanwhile, even if wanted anew, ends them. */
+  private attempt(name: string, handle: Handle, waitNoSounds: boolean, number: number): void {
+    const bundle = new Bundle(name);
+    const urls = bundle.listUrls();
+    const sounds = bundle.listSoundUrls();
+    const { noCache } = loader;
+    loader.noCache ||= !!bundle.data.noCache;
+    loader.load(waitNoSounds ? urls : [...urls, ...sounds], {
+      onDone: (errors) => {
+        if (this.handles.get(name) !== handle) return this.leaveForClearing(name);
+        if (errors) {
+          console.log('load failed', errors, JSON.stringify(urls));
+          if (number < ATTEMPTS && !checkStatus(errors, 404))
+            this.attempt(name, handle, waitNoSounds, number + 1);
+          else loadingHooks.loadClientVersion(() => this.fail(name, handle, errors));
+          return;
+        }
+        this.complete(name, handle);
+        if (waitNoSounds && sounds.length > 0)
+          loader.load(sounds, { onDone: () => loadingHooks.onSoundsLoaded(sounds) });
+      },
+    });
+    loader.noCache = noCache;
+  }
+
+  private complete(name: string, handle: Handle): void {
+    handle.loaded = true;
+    if (!bundles[name]!.injectTo) new Bundle(name).onLoad();
+    if (handle.blocked) this.removeBlockWindow();
+    handle.blocked = false;
+    const { requests } = handle;
+    handle.requests = [];
+    for (const request of requests) request.onSuccess?.(bundles[name]!);
+  }
+
+  /** Drops the bundle for all who asked for it, so that a later request starts afresh. */
+  private fail(name: string, handle: Handle, errors: LoadError[]): void {
+    if (this.handles.get(name) !== handle) return;
+    loadingHooks.logEvent(EVENTS.DEBUG.FAIL_BUNDLE + name);
+    const { requests } = handle;
+    this.dropHandle(name, handle);
+    if (handle.blocked) {
+      // Whoever waits for the end of the blocking loads stays behind the restart window.
+      this.blockedCounter--;
+      this.closeWaitWindow();
+      loadingHooks.openRestartWindow();
+    }
+    if (loadingHooks.isClientVersionActual() && !mirvane.config.debugMode && checkStatus(errors, 404))
+      host.setTimeout(() => {
+        throw new Error(`load actual bundle ${name} 404 error`);
+      }, 0);
+    for (const request of requests) request.onFailure?.(errors);
+  }
+
+  private dropHandle(name: string, handle: Handle): void {
+    this.handles.delete(name);
+    handle.overrides?.unoverride();
+    if (!bundles[name]!.injectTo) this.leaveForClearing(name);
+  }
+
+  private leaveForClearing(name: string): void {
+    const bundle = new Bundle(name);
+    for (const url of [...bundle.listUrls(), ...bundle.listSoundUrls()]) this.unusedResources.add(url);
+    this.unusedBundles.add(name);
+  }
+
+  private listUsedUrls(): Set<string> {
+    const used = new Set<string>();
+    for (const name of this.handles.keys()) {
+      const bundle = new Bundle(name);
+      for (const url of [...bundle.listUrls(), ...bundle.listSoundUrls()]) used.add(url);
+    }
+    return used;
+  }
+
+  private closeWaitWindow(): void {
+    this.waitWindow?.close();
+    this.waitWindow = undefined;
+  }
+}

@@ -1,0 +1,20 @@
+/** What loading asks of later layers, which put their own functions in place of these. */
+export const loadingHooks = {
+  /** The bundles of the scene that the game will open first. */
+  firstSceneBundles: (): string[] => [],
+  /** The bundles of the active skins. */
+  skinBundles: (): string[] | undefined => undefined,
+  /** The player's language; none before the settings exist. */
+  language: (): string | undefined => undefined,
+  /** A window that holds the game while it waits for files; none where it must not show. */
+  openWaitWindow: (): { close(): void } | undefined => undefined,
+  /** Files are missing for good: only loading the page again helps. */
+  openRestartWindow: (): void => {},
+  logEvent: (_name: string): void => {},
+  /** Asks whether the page has a newer version of the game by now. */
+  loadClientVersion: (done: () => void): void => done(),
+  isClientVersionActual: (): boolean => true,
+  onSoundsLoaded: (_urls: string[]): void => {},
+  /** The data under these paths is no longer in use: drop what was made of it. */
+  forgetJsons: (_paths: string[]): void => {},
+};
