@@ -1,3 +1,4 @@
+import { throwAsync } from '../../../engine/util/throwAsync.ts';
 import { FamiliesIds } from './FamiliesIds.ts';
 import type { Family, FamilyDefinition, PageId } from './Family.ts';
 import type { StageRecord, UnitReference } from './StageRecord.ts';
@@ -74,6 +75,27 @@ export class Families {
 
   getIdByCode(code: string): number | undefined {
     return Object.hasOwn(FamiliesIds, code) ? FamiliesIds[code] : undefined;
+  }
+
+  /**
+   * Prizes and old records count stages without the deleted ones; answers the stage of today's table.
+   */
+  RepairDeletedStages(code: string, stage: number): number {
+    const units = this.families.get(code)?.units;
+    if (!units) {
+      throwAsync(`RepairDeletedStages wrong code - ${code}`);
+      return stage;
+    }
+    const skipped = units.filter(({ deleted }, index) => deleted && index < stage).length;
+    const repaired = Math.min(stage + skipped, units.length - 1);
+    return units[repaired]?.deleted ? this.calcNewStageThenDeleted(code, repaired) : repaired;
+  }
+
+  /** What becomes of a unit at a deleted stage: the next one, or near the end of the family the one before. */
+  calcNewStageThenDeleted(code: string, stage: number): number {
+    const family = this.families.get(code)!;
+    const last = family.units.length - (family.type === 'resource' ? 4 : 3);
+    return stage <= last ? stage + 1 : stage - 1;
   }
 
   private forget({ code, stage }: Partial<UnitReference>): void {

@@ -15,11 +15,8 @@ export interface PlayerProgress {
   getCurrentOfType(type: string): string | undefined;
   /** The families of the type that the player has met, or else the current one. */
   listAvailableByType(type: string): readonly string[];
-  /** The first hero of the type that the player lacks. */
-  getCurrentHero(type: string): string | undefined;
+  /** The heroes of the type that may still arrive. */
   listUnopenedHeroes(type: string): readonly string[];
-  /** The item of the running season. */
-  getCurrentSeasonItem(): string | undefined;
   hasUnitOnBoard(code: string, stage: number): boolean;
   boardHasEnergy(): boolean;
   isMissionRunning(type: MissionType): boolean;

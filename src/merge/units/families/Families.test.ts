@@ -1,0 +1,105 @@
+import { expect, test } from 'vitest';
+import { Families } from './Families.ts';
+import { FamiliesIds } from './FamiliesIds.ts';
+import { FamiliesMigrator } from './FamiliesMigrator.ts';
+import { ResourceFamily } from './mainBuilders.ts';
+
+function release(): Families {
+  const families = new Families();
+  families.initialize();
+  return families;
+}
+
+test('every board has its families, in the order of the table', () => {
+  const families = release();
+  const boards = families.get('coins')!.expeditions;
+  expect(boards.map((board) => [board, families.listExpeditionCodes(board).size])).toEqual([
+    ['main', 107],
+    ['farm', 7],
+    ['xmas', 68],
+    ['dragonia2', 41],
+    ['undersea2', 68],
+    ['rapunzel', 30],
+    ['halloween', 40],
+    ['dragonia', 54],
+    ['undersea', 55],
+    ['rapunzel2', 42],
+  ]);
+  expect(families.codes).toHaveLength(334);
+  expect(families.codes.slice(0, 3)).toEqual(['wood', 'stone', 'wagon']);
+  const heroes = families.codes.filter((code) => families.get(code)!.type === 'hero');
+  expect(heroes.join()).toBe('dwarf,king,bear,elf,warlock,troll,knight,hunter,centaur,gnomes,shark');
+  for (const code of ['dishes', 'dragonmine', 'initialize', 'constructor', '__proto__', 'codes']) {
+    expect(families.get(code)).toBeUndefined();
+  }
+});
+
+test('every family has a permanent number, and numbers of lost families still name them', () => {
+  const families = release();
+  const ids = families.codes.map((code) => families.get(code)!.id);
+  expect(ids).not.toContain(undefined);
+  expect(new Set(Object.values(FamiliesIds)).size).toBe(Object.keys(FamiliesIds).length);
+  expect(families.getCodeById(333)).toBe('sea2jellyfish');
+  expect(families.getCodeById(69)).toBeUndefined();
+  expect(families.getIdByCode('undersea2pack')).toBe(377);
+  expect(families.getIdByCode('constructor')).toBeUndefined();
+});
+
+test('renamed families are found under their old codes, both ways', () => {
+  const { migrateCode, migrateUndersea2CodeBack } = FamiliesMigrator;
+  const families = release();
+  const old = Object.keys(FamiliesIds).filter((code) => migrateCode(code) !== code);
+  expect(old.length).toBeGreaterThan(20);
+  for (const code of old) {
+    expect(families.get(migrateCode(code))).toBeDefined();
+    expect(migrateUndersea2CodeBack(migrateCode(code))).toBe(code);
+  }
+  expect(migrateCode('dr2wood')).toBe('dr2wood');
+  expect(migrateUndersea2CodeBack('wood')).toBe('wood');
+});
+
+test('a build for developers checks codes and can do without a family or a stage', () => {
+  const families = new Families();
+  families.initialize({ debugMode: true, unknownUnitTest: { code: 'wood', stage: 3 } });
+  expect(families.get('wood')!.units).toHaveLength(10);
+  expect(families.getStage('wood', 3)).toBeUndefined();
+  families.initialize({ debugMode: true, unknownUnitTest: { code: 'wood' } });
+  expect(families.codes).toHaveLength(426);
+  expect(families.get('wood')).toBeUndefined();
+  families.define({ 'not-a-code': { units: [] } });
+  expect(() => families.afterInitialize({ debugMode: true })).toThrow('Invalid family code: not-a-code');
+});
+
+test('a deleted stage keeps its place, and its neighbours keep their build times', () => {
+  const { units } = release().get('wood')!;
+  expect(units.map(({ buildable, createPrize }) => [buildable, createPrize?.exp ?? 0])).toEqual([
+    ['0 seconds', 0],
+    ['0 seconds', 1],
+    ['15 seconds', 2],
+    ['40 seconds', 3],
+    ['1 minute', 5],
+    ['5 minute', 10],
+    ['5 minute', 15],
+    ['15 minute', 25],
+    [undefined, 0],
+    ['24 hour', 250],
+  ]);
+  expect(units.findIndex(({ deleted }) => deleted)).toBe(5);
+  expect(units.findIndex(({ resourceCollectible }) => resourceCollectible)).toBe(7);
+
+  const lastDeleted = ResourceFamily(8, 'wood', { deletedStage: 6 }).units;
+  expect(lastDeleted.flatMap((stage, index) => (stage.resourceCollectible ? [index] : []))).toEqual([5, 6]);
+  expect(lastDeleted.at(-1)!.upgradable!.collectedStage).toBe(5);
+});
+
+test.each([
+  ['wood', 4, 4],
+  ['wood', 5, 6],
+  ['wood', 6, 7],
+  ['wood', 99, 9],
+  ['knight', 0, 0],
+  ['knight', 1, 2],
+  ['bear', 4, 5],
+])('%s at stage %i, counted without deleted stages, is at %i', (code, stage, repaired) => {
+  expect(release().RepairDeletedStages(code, stage)).toBe(repaired);
+});

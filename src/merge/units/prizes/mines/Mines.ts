@@ -1,0 +1,19 @@
+import { GeneratorSourceMine } from './GeneratorSourceMine.ts';
+import type { Mine } from './Mine.ts';
+import { MonsterMine } from './MonsterMine.ts';
+import { FruitMine, MagicplantMine, ValuableMine, WandsGrowing } from './plantMines.ts';
+import { SourceMine } from './SourceMine.ts';
+import { XmasSourceMine } from './XmasSourceMine.ts';
+
+/** By type of family. The event boards add the mines of their own types. */
+export const Mines = new Map<string, Mine>([
+  ['fruit', FruitMine],
+  ['source', SourceMine],
+  ['generator', GeneratorSourceMine],
+  ['monster', MonsterMine],
+  ['xmsource', XmasSourceMine],
+  ['xmgrowing', WandsGrowing],
+  ['coinstree', ValuableMine],
+  ['energytree', ValuableMine],
+  ['magicplant', MagicplantMine],
+]);
