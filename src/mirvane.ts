@@ -1,6 +1,30 @@
 import type { Config } from './boot/config/Config.ts';
+import type {
+  EventLoggerDoor,
+  EventManagerDoor,
+  FriendSorterDoor,
+  FriendsDoor,
+  InformationDoor,
+  LocalPushesDoor,
+  NotificationDoor,
+  PaymentsDoor,
+  PaymentsHistoryDoor,
+  RestClientDoor,
+  SynchronizerDoor,
+  TravelBookDoor,
+  UserDoor,
+} from './boot/doors.ts';
+import type { Flags } from './boot/platform/Flags.ts';
+import type { GameModes } from './boot/platform/GameModes.ts';
+import type { Platform } from './boot/platform/Platform.ts';
 import type { BundleLoader } from './boot/resources/BundleLoader.ts';
 import type { EventEmitter } from './engine/EventEmitter.ts';
+import type { SkinManager } from './expeditions/SkinManager.ts';
+import type { Audio } from './framework/core/Audio.ts';
+import type { Settings } from './framework/core/Settings.ts';
+import type { RecordStore } from './framework/core/storage/DataLoader.ts';
+import type { LoginOptions, Social } from './framework/social/Social.ts';
+import type { Timeouts } from './framework/ui/time/Timeouts.ts';
 import type { Families } from './merge/units/families/Families.ts';
 import type { PlayerProgress } from './merge/units/prizes/PlayerProgress.ts';
 
@@ -13,6 +37,47 @@ export interface Mirvane {
   config: Config;
   bundleLoader: BundleLoader;
   eventBus: EventEmitter;
+  /** The channel through which the game runs. */
+  platform: Platform;
+  flags: Flags;
+  gameModes: GameModes;
+  social: Social;
+  dataLoader: RecordStore;
+  settings: Settings;
+  skins: SkinManager;
+  /** Timers in game time. */
+  timeouts: Timeouts;
+  audio: Audio;
+
+  /** Start-up has finished. */
+  allInitialized: boolean;
+  /** Calls back at once when start-up has finished, else at its end. */
+  whenAllInitialized(callback: () => void): void;
+  loaderScene: { whenLoaded(callback: () => void): void };
+  notification: NotificationDoor;
+  user: UserDoor;
+  eventLogger?: EventLoggerDoor;
+  synchronizer?: SynchronizerDoor;
+  restClient?: RestClientDoor;
+  /** Writes a line to the server's log. */
+  serverLog?(text: string): void;
+  info?: InformationDoor;
+  payments?: PaymentsDoor;
+  paymentsHistory?: PaymentsHistoryDoor;
+  keyboardController?: { isPressed(key: string): boolean };
+  adsLimits?: { initialize(): void };
+  friends?: FriendsDoor;
+  invitalbleFriends?: FriendsDoor;
+  friendSorter?: FriendSorterDoor;
+  friendRequests?: { deleteFakeRequests(): void };
+  localPushes?: LocalPushesDoor;
+  userClan?: { changeUserId(old: string, id: string): void };
+  /** The window that asks the player to sign in. */
+  openSignInWindow?(onSuccess: () => void, onFailure: () => void, options: LoginOptions): void;
+  shopCurrency?: { adopt(code: string): void };
+  periodicBonus?: { refreshItems(): void };
+  travelBook?: TravelBookDoor;
+  eventManager?: EventManagerDoor;
   /** Every kind of unit; filled by its `initialize`. */
   families: Families;
   /** What prizes ask about the player. */

@@ -17,6 +17,8 @@ export interface Config extends Omit<PageConfig, keyof NetworkSettings>, Network
   fonts: ImageFontEntry[];
   /** The source in the page's address; stands in where the page names none. */
   requestParamSource?: string;
+  /** What the kit of Instant Games calls the platform it runs on. */
+  platform?: string;
   /** Known once the page has been asked whether it shows such pictures. */
   webpSupport?: boolean;
 }

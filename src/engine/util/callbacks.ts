@@ -2,6 +2,9 @@ import { host, type TimerId } from '../host.ts';
 
 type Func<T, A extends unknown[], R = void> = (this: T, ...args: A) => R;
 
+/** The result by which a task says that it did nothing. */
+export const NO_ACTION = 'no_action';
+
 /** Only the first call runs the function. */
 export function once<T, A extends unknown[], R>(func: Func<T, A, R>): Func<T, A, R | undefined> {
   let called = false;

@@ -1,0 +1,87 @@
+/**
+ * What platforms, social networks, records, texts and skins ask of services that belong to later layers. Each of
+ * those services offers at least this.
+ */
+
+export interface EventLoggerDoor {
+  logEvent(name: string, parameters?: Record<string, unknown>): void;
+}
+
+export interface UserDoor {
+  id: string;
+  /** The server marked the player as a cheater. */
+  cheater?: boolean;
+  /** The game made the id up; the first sign-in replaces it. */
+  haveTmpId(): boolean;
+  /** How many levels the player has passed. */
+  getProgress(): number;
+  setId(id: string): void;
+  setLoggedIn(time: number): void;
+  setChannel(channel: string): void;
+  /** Asks for the advertising id again. */
+  calcIdfa(): void;
+}
+
+export interface PaymentsDoor {
+  isAvailable(): boolean;
+  whenInitialized(name: string, callback: () => void): void;
+}
+
+export interface PaymentsHistoryDoor {
+  /** The payments of the last month put the player in one of the brackets. */
+  isPayer(): boolean;
+  /** Run after every new payment. */
+  onPaymentListeners: Map<string, () => void>;
+}
+
+export interface SynchronizerDoor {
+  /** Marks a record for upload. */
+  addUpdateTask(key: string): void;
+  reset(): void;
+  syncWhenReady(): void;
+  /** Another copy of the game has taken over the records. */
+  clientSessionExpired(): void;
+}
+
+export interface NotificationDoor {
+  create(text: string, options?: { image?: unknown }): void;
+}
+
+export interface FriendsDoor {
+  listIds(): string[];
+  reload(): void;
+  updatePlayerInfo(person: object): void;
+  /** The player's own picture, when there is a real one. */
+  createPlayerAvatar(): unknown;
+}
+
+export interface FriendSorterDoor {
+  /** The friends have just been asked. */
+  markUsed(ids: string[]): void;
+  /** Friends who can be invited and were not asked lately. */
+  listInactiveFriends(): string[];
+}
+
+export interface InformationDoor {
+  setKeyValue(key: string, value: string): void;
+  onChangeUserId(): void;
+}
+
+export interface LocalPushesDoor {
+  initSender(): void;
+  hasYandexPushes(project: string): boolean;
+}
+
+export interface RestClientDoor {
+  post(path: string, data: object, onSuccess?: (answer: unknown) => void, onFailure?: () => void): void;
+}
+
+export interface TravelBookDoor {
+  /** Nothing on the main board. */
+  getCurrentExpedition(): { id: string } | undefined;
+}
+
+export interface EventManagerDoor {
+  isActive(feature: string): boolean;
+  listCurrentFeatures(): string[];
+}

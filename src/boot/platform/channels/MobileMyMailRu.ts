@@ -1,0 +1,6 @@
+import { MyMailRu } from './MyMailRu.ts';
+
+/** My.Mail.Ru on phones. */
+export class MobileMyMailRu extends MyMailRu {
+  static override readonly source = 'mobile_mm';
+}

@@ -1,0 +1,70 @@
+/**
+ * What the page and the app around it offer to the game, as far as the platforms call it. All of it comes from
+ * outside and may be missing.
+ */
+
+/** Receives a status, the result and further data. */
+export type OkCallback = (status: string, result: unknown, data?: unknown) => void;
+
+/** The kit of the OK network. */
+export interface OkKit {
+  init?(server: string, connection: string, onSuccess: () => void, onFailure: (error: unknown) => void): void;
+  UI: {
+    getPageInfo(): void;
+    showInvite(text: string, parameters?: string): void;
+    showNotification(text: string, parameters?: string): void;
+    postMediatopic(attachment: unknown, isStatus?: boolean): void;
+    setWindowSize(width: number, height: number): void;
+    showPayment(...details: unknown[]): void;
+    joinGroup(group: string, withMessages: boolean): void;
+  };
+  invokeUIMethod(method: string, ...parameters: unknown[]): void;
+  Util: { getRequestParameters(): Record<string, string | undefined> };
+  Client: { call(parameters: Record<string, unknown>, callback: OkCallback): void };
+}
+
+export interface InstantKit {
+  initializeAsync(): Promise<void>;
+  startGameAsync(): Promise<void>;
+  player: { getID(): string | null };
+  getPlatform(): string | null;
+  getLocale(): string | null;
+  getEntryPointAsync(): Promise<string | null>;
+  getEntryPointData(): Record<string, string | undefined> | null;
+  canCreateShortcutAsync(): Promise<boolean>;
+  createShortcutAsync(): Promise<void>;
+  community: {
+    canFollowOfficialPageAsync(): Promise<boolean>;
+    followOfficialPageAsync(): Promise<void>;
+  };
+}
+
+interface PageObjects {
+  FAPI?: OkKit;
+  /** Answers of the OK kit to calls of its user interface. */
+  API_callback?: (method: string, result: unknown, data: unknown) => void;
+  FBInstant?: InstantKit;
+  GD_OPTIONS?: { gameId: string; onEvent(event: { name: string }): void };
+  VK?: { callMethod(method: string, ...parameters: unknown[]): void };
+  /** The Mygames desktop client. */
+  mygamesClient?: { showReview(gameId: string | undefined): void };
+  ysdk?: { feedback: { requestReview(): Promise<{ feedbackSent: boolean }> } };
+  /** Called by the Plinga portal. */
+  plingaPause?: () => void;
+  plingaResume?: () => void;
+  ReviewPlugin?: { requestReview(): void };
+  MessagesPlugin?: { sendMessageAllVariants(message: string): void };
+  /** The Android apps take the list as JSON text. */
+  AudioPlugin?: { sendBatch(batch: unknown): void };
+  AdverstingPlugin?: { getInstallReferrer?(): void };
+  webkit?: { messageHandlers?: Record<string, { postMessage(text: string): void } | undefined> };
+  chrome?: { webview?: { postMessage(text: string): void } };
+}
+
+export const page = globalThis as unknown as PageObjects;
+
+export const KIT_URLS = {
+  ok: 'https://api.ok.ru/js/fapi5.js',
+  instant: 'https://connect.facebook.net/en_US/fbinstant.7.1.js',
+  gameDistribution: 'https://html5.api.gamedistribution.com/main.min.js',
+};

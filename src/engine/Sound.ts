@@ -1,0 +1,173 @@
+import { loader } from './Loader.ts';
+
+/** An effect that was started. */
+export interface PlayingEffect {
+  readonly url: string;
+  /** When it started, in milliseconds since the epoch. */
+  startPlaying: number;
+  isPlaying(): boolean;
+}
+
+/** Plays one music track and any number of effects. */
+export interface AudioEngine {
+  playMusic(url: string, loop: boolean): void;
+  stopMusic(): void;
+  setMusicVolume(volume: number): void;
+  getMusicVolume(): number;
+  canChangeMusicVolume(): boolean;
+  playEffect(url: string, loop: boolean): PlayingEffect | undefined;
+  stopEffect(effect: PlayingEffect): void;
+  stopAllEffects(): void;
+}
+
+class Effect implements PlayingEffect {
+  startPlaying = 0;
+  private playing = true;
+
+  constructor(
+    readonly url: string,
+    readonly source: AudioBufferSourceNode,
+  ) {
+    source.onended = () => {
+      this.playing = false;
+    };
+  }
+
+  isPlaying(): boolean {
+    return this.playing;
+  }
+
+  stop(): void {
+    this.playing = false;
+    this.source.stop();
+  }
+}
+
+interface Music {
+  url: string;
+  loop: boolean;
+  /** Missing until the track may play. */
+  source?: AudioBufferSourceNode;
+}
+
+/** A phone allows sound when the finger lifts, a browser with a mouse when its button goes down. */
+const PRESSES = ['mousedown', 'pointerup', 'touchend', 'keydown'];
+
+/** Sound files are unpacked once, while they load. One that cannot be read stays silent and stops nobody. */
+async function unpack(url: string, bytes: unknown): Promise<AudioBuffer | undefined> {
+  try {
+    return await new OfflineAudioContext(1, 1, 44100).decodeAudioData(bytes as ArrayBuffer);
+  } catch (error) {
+    console.warn(`No sound in ${url}`, error);
+    return undefined;
+  }
+}
+
+/**
+ * Sound through the page. Nothing is heard before the player has pressed something: the track that waits by then
+ * starts with the first press. A hidden page is silent.
+ */
+export class Sound implements AudioEngine {
+  private context: AudioContext | undefined;
+  private musicGain: GainNode | undefined;
+  private musicVolume = 1;
+  private music: Music | undefined;
+  private readonly effects = new Set<Effect>();
+
+  /** Sounds loaded before this cannot be played. */
+  start(): this {
+    if (typeof AudioContext === 'undefined') return this;
+    const read = loader.readers.mp3!;
+    loader.readers.mp3 = async (url, noCache) => unpack(url, await read(url, noCache));
+    for (const press of PRESSES) window.addEventListener(press, () => this.allow(), { capture: true });
+    window.addEventListener('focus', () => this.wake());
+    document.addEventListener('visibilitychange', () => {
+      if (document.visibilityState === 'hidden') this.context?.suspend();
+      else this.wake();
+    });
+    return this;
+  }
+
+  playMusic(url: string, loop: boolean): void {
+    if (this.music?.url === url) return;
+    this.stopMusic();
+    this.music = { url, loop };
+    this.startMusic();
+  }
+
+  stopMusic(): void {
+    this.music?.source?.stop();
+    this.music = undefined;
+  }
+
+  setMusicVolume(volume: number): void {
+    this.musicVolume = volume;
+    if (this.musicGain) this.musicGain.gain.value = volume;
+  }
+
+  getMusicVolume(): number {
+    return this.musicVolume;
+  }
+
+  canChangeMusicVolume(): boolean {
+    return true;
+  }
+
+  playEffect(url: string, loop: boolean): PlayingEffect | undefined {
+    const source = this.createSource(url, loop);
+    if (!source) return undefined;
+    source.connect(this.context!.destination);
+    const effect = new Effect(url, source);
+    this.effects.add(effect);
+    source.addEventListener('ended', () => this.effects.delete(effect));
+    source.start();
+    return effect;
+  }
+
+  stopEffect(effect: PlayingEffect): void {
+    if (effect instanceof Effect) effect.stop();
+  }
+
+  stopAllEffects(): void {
+    for (const effect of this.effects) effect.stop();
+  }
+
+  private allow(): void {
+    if (!this.context) {
+      this.context = new AudioContext();
+      this.musicGain = this.context.createGain();
+      this.musicGain.gain.value = this.musicVolume;
+      this.musicGain.connect(this.context.destination);
+    }
+    this.wake();
+  }
+
+  /** Phones put the sound to sleep by themselves, during a call for example. */
+  private wake(): void {
+    if (!this.context || this.context.state === 'running') return;
+    this.context.resume().then(
+      () => this.startMusic(),
+      () => {},
+    );
+  }
+
+  private startMusic(): void {
+    if (!this.music || this.music.source) return;
+    const source = this.createSource(this.music.url, this.music.loop);
+    if (!source) return;
+    source.connect(this.musicGain!);
+    source.start();
+    this.music.source = source;
+  }
+
+  private createSource(url: string, loop: boolean): AudioBufferSourceNode | undefined {
+    const buffer = loader.get<AudioBuffer>(url);
+    if (!buffer || this.context?.state !== 'running') return undefined;
+    const source = this.context.createBufferSource();
+    source.buffer = buffer;
+    source.loop = loop;
+    return source;
+  }
+}
+
+export const sound = new Sound();

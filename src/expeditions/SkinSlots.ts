@@ -1,0 +1,117 @@
+import type { FontStyle } from '../boot/base/fonts.ts';
+
+/** A picture or a looped animation that decorates a view. */
+export interface SceneDecor {
+  image?: string;
+  json?: string;
+  animation?: string;
+  x?: number;
+  y?: number;
+  zOrder?: number;
+  scale?: number;
+}
+
+export type SceneDecors = SceneDecor | SceneDecor[];
+
+/** What a board's fog looks like; missing fields keep the standard look. */
+export interface FogSkin {
+  images?: Record<string, string>;
+  styles?: object;
+  borders?: Record<string, string>;
+  whirlwind?: object;
+}
+
+/** What one kind of unit looks and sounds like on a board. */
+export interface UnitSkin {
+  anchor?: { x: number; y: number };
+  frame?: string;
+  json?: string;
+  name?: string;
+  ruins_explode?: string;
+  rewardsDelay?: number;
+}
+
+interface UnitOfSkin {
+  code: string;
+  stage: number;
+}
+
+/**
+ * The questions that views and models ask the active skins, each with its argument. A slot that answers nothing
+ * leaves the answer to the next skin, and in the end to whoever asks.
+ */
+export interface SkinSlots {
+  // Windows and texts.
+  windowDecors(options: { decors: unknown; window?: unknown; level?: unknown }): unknown;
+  windowBg(options: { image: string; level?: unknown }): string;
+  windowTitle(options: { image: string }): string;
+  /** The animation that is played in place of another one. */
+  spine(options: { json: string }): string;
+  /** Keys of texts, and the keys that replace them. */
+  localization(): Record<string, string>;
+  missionWindowTitleFont(): FontStyle;
+  missionWindowDecors(): SceneDecors;
+  wardrobeBundle(): string;
+  wardrobeWindowBanner(): string;
+  ruinsWindow(): { bundle: string; dictionaryKey: string; person: { role: string; skin?: string } };
+  special_offer(): string;
+  energy_icon(): string;
+  shop_energy_for_coins_png(): string;
+  shop_lives_for_video_png(): string;
+  shop_shop_energy_png(): string;
+
+  // Scenes, bars and controls.
+  sceneBg(): object;
+  gameSceneBg(): object;
+  gameAudio(): string;
+  menuBarItem(options: { name: string }): SceneDecors;
+  menuBarLevelItem(): SceneDecors;
+  sidebarBg(): string;
+  sidebarIcon(): SceneDecors;
+  toolbarDecors(): SceneDecors;
+  sceneControlButton(options: { target: unknown }): SceneDecors;
+  avatarFramesBundle(): string;
+  infoWorker(): string;
+
+  // Missions.
+  missionIcon(options: { type: string }): string;
+  missionMarkIcon(options: { type: string }): string;
+  missionRulesWindow(options: { bundle: string; type: string }): string;
+  missionTableRowIcon(options: { type: string }): string;
+  removeMissions(): string[];
+
+  // Board, units and workers.
+  /** False draws no water. */
+  water(): string | false;
+  fog(): FogSkin;
+  unit(unit: UnitOfSkin): UnitSkin;
+  unitIcon(code: string): string;
+  unitMoveAnimation(): { json: string; zOrder?: number; sound?: string };
+  basicZoom(zoom: number): number;
+  pixelView(): object;
+  ruinsViewSkin(): string;
+  workerJson(): string;
+  workerSkin(): string;
+  workerMiningAnimationStyles(): object;
+  workerSound(): string;
+  workerCutTime(): number;
+  bonusWorkerPersonSkin(): string;
+  bonusWorkerProductAnimation(): string;
+  bonusWorkerWindowSkin(): string;
+
+  // Persons: a role's replacement, and the skin of its small animation.
+  king(): string;
+}
+
+/** Any slot may answer nothing. */
+export type SkinAnswers = {
+  [Name in keyof SkinSlots]?: (
+    ...argument: Parameters<SkinSlots[Name]>
+  ) => ReturnType<SkinSlots[Name]> | undefined;
+};
+
+export interface Skin {
+  /** Loaded with every scene and window while the skin is active. */
+  bundle?: string;
+  slots: SkinAnswers;
+}

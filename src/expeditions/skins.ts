@@ -1,0 +1,21 @@
+import { frame } from '../boot/resources/links.ts';
+import type { Skin } from './SkinSlots.ts';
+
+/** The look where no season and no board has its own. */
+const defaultSkin: Skin = {
+  slots: {
+    windowDecors: ({ decors }) => decors,
+    windowBg: ({ image }) => image,
+    windowTitle: ({ image }) => image,
+    spine: ({ json }) => json,
+    localization: () => ({}),
+    wardrobeWindowBanner: () => frame('wardrobe_window', 'window_bg'),
+    toolbarDecors: () => [],
+    water: () => frame('tiles', 'water'),
+    fog: () => ({}),
+    unitIcon: (code) => frame('unit_icons', `small_icon_castle_${code}`),
+  },
+};
+
+/** Skins by name. Seasons and boards add theirs before the first scene. */
+export const SKINS: Record<string, Skin> = { default: defaultSkin };

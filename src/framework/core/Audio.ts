@@ -1,0 +1,174 @@
+import { system } from '../../boot/native/system.ts';
+import { loadingHooks } from '../../boot/resources/loadingHooks.ts';
+import { processVirtualUrl } from '../../boot/resources/resolve.ts';
+import { director } from '../../engine/Director.ts';
+import { host } from '../../engine/host.ts';
+import { loader } from '../../engine/Loader.ts';
+import { type AudioEngine, type PlayingEffect, sound } from '../../engine/Sound.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { GameTimer } from '../ui/time/Timeouts.ts';
+import { WebViewAudioEngine } from './WebViewAudioEngine.ts';
+
+/** The same effect does not start again sooner, in milliseconds. */
+const THROTTLE_AUDIO = 250;
+const FADE_STEP = 20;
+const FADE_DURATION = 0.4;
+
+export interface SoundOptions {
+  throttle?: number;
+  loop?: boolean;
+}
+
+/** Music and sounds: one track at a time, which each scene inserts like a disk, and any number of short effects. */
+export class Audio {
+  /** The current track. */
+  disk: string | undefined;
+  /** While adverts play. */
+  muted = false;
+  /** The wanted volume of the music, 0 to 1. */
+  volume = 1;
+  /** The volume that the player hears. */
+  private realVolume = 1;
+  private currentFade: GameTimer | undefined;
+  private readonly cache = new Map<string, PlayingEffect>();
+
+  constructor(private readonly engine: AudioEngine = sound) {}
+
+  /** Apps with a player of their own take over from the page. */
+  static create(): Audio {
+    system.isWebViewAudio = WebViewAudioEngine.IsApplicable();
+    const audio = new Audio(system.isWebViewAudio ? new WebViewAudioEngine() : sound.start());
+    return audio.start();
+  }
+
+  start(): this {
+    const { eventBus } = mirvane;
+    eventBus.on('gamePause', () => this.onChangeMusic());
+    eventBus.on('gameResume', () => this.onChangeMusic());
+    loadingHooks.onSoundsLoaded = (urls) => this.onSoundsLoaded(urls);
+    return this;
+  }
+
+  insertDisk(url: string): void {
+    this.eject();
+    this.disk = processVirtualUrl(url);
+    this.onChangeMusic();
+  }
+
+  eject(): void {
+    this.setVolume(1);
+    this.stopFade();
+    if (!this.disk) return;
+    this.disk = undefined;
+    this.onChangeMusic();
+  }
+
+  mute(): void {
+    this.setMuted(true);
+  }
+
+  unmute(): void {
+    this.setMuted(false);
+  }
+
+  private setMuted(muted: boolean): void {
+    if (muted === this.muted) return;
+    this.muted = muted;
+    this.onChangeMusic();
+  }
+
+  setVolume(volume: number): void {
+    this.volume = volume;
+    if (!this.engine.canChangeMusicVolume() || !this.mayPlayMusic()) return;
+    this.realVolume = volume;
+    this.engine.setMusicVolume(volume);
+  }
+
+  private mayPlayMusic(): boolean {
+    return !this.muted && mirvane.settings.music && !director.isPaused;
+  }
+
+  /** Starts or stops the track, as everything now stands. */
+  onChangeMusic(): void {
+    if (!this.disk || !this.mayPlayMusic()) {
+      this.engine.stopMusic();
+      return;
+    }
+    if (this.volume !== this.realVolume) this.setVolume(this.volume);
+    if (this.isLoaded(this.disk)) {
+      this.debugLog(this.disk);
+      this.engine.playMusic(this.disk, true);
+    }
+  }
+
+  /** A track that was inserted before its file had come starts now. */
+  onSoundsLoaded(urls: readonly string[]): void {
+    if (this.disk && urls.includes(this.disk)) this.onChangeMusic();
+  }
+
+  private isLoaded(url: string): boolean {
+    return system.isWebViewAudio || loader.get(url) !== undefined;
+  }
+
+  fadeIn(seconds = 0): void {
+    this.stopFade();
+    this.setVolume(seconds ? 0 : 1);
+    if (seconds && this.disk) this.fade(1, seconds);
+  }
+
+  /** Ends with the track taken out. */
+  fadeOut(seconds = FADE_DURATION): void {
+    this.setVolume(1);
+    this.stopFade();
+    if (this.disk) this.fade(-1, seconds, () => this.eject());
+  }
+
+  private fade(direction: 1 | -1, seconds: number, onEnd?: () => void): void {
+    const steps = Math.max(1, Math.round((seconds * 1000) / FADE_STEP));
+    let left = steps;
+    this.currentFade = mirvane.timeouts.setInterval(() => {
+      const volume = Math.floor((this.volume + direction / steps) * 1000) / 1000;
+      this.setVolume(Math.min(Math.max(volume, 0), 1));
+      if (--left > 0) return;
+      this.stopFade();
+      onEnd?.();
+    }, FADE_STEP);
+  }
+
+  private stopFade(): void {
+    mirvane.timeouts.clearInterval(this.currentFade);
+    this.currentFade = undefined;
+  }
+
+  /** Nothing when the sound did not start: switched off, not loaded or only just started. */
+  playSound(
+    link: string,
+    { throttle = THROTTLE_AUDIO, loop = false }: SoundOptions = {},
+  ): PlayingEffect | undefined {
+    if (!mirvane.settings.sound || director.isPaused || this.muted) return undefined;
+    const url = processVirtualUrl(link);
+    if (!url || !this.isLoaded(url)) return undefined;
+    const now = host.now();
+    const last = this.cache.get(url);
+    if (last?.isPlaying() && now - last.startPlaying < throttle) return undefined;
+    this.debugLog(url, { throttle, loop });
+    const effect = this.engine.playEffect(url, loop);
+    if (!effect) return undefined;
+    effect.startPlaying = now;
+    this.cache.set(url, effect);
+    return effect;
+  }
+
+  stopSound(effect: PlayingEffect | undefined): void {
+    if (effect) this.engine.stopEffect(effect);
+  }
+
+  /** Developers hold down S to see what plays. */
+  private debugLog(url: string, options?: SoundOptions): void {
+    if (!mirvane.config.debugMode || !mirvane.keyboardController?.isPressed('S')) return;
+    console.log('--------------------- sound logging ----------------------');
+    console.log('sound file', url);
+    if (options) console.log('sound options', options);
+    console.log('-'.repeat(58));
+  }
+}

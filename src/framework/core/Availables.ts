@@ -1,0 +1,52 @@
+import { mirvane } from '../../mirvane.ts';
+
+/** When a feature opens to the player. */
+export interface Availability {
+  /** The least level, its fraction being the way to the next one. */
+  level?: number;
+  /** The platforms that have the feature. */
+  source?: string[];
+  projectName?: string[];
+  disabled?: boolean;
+  /** Only with the developer tools. */
+  debugMode?: boolean;
+  /** Takes the place of the whole record on the Xsolla site. */
+  xsolla?: Availability;
+}
+
+const CLAN_PROJECTS = ['drovane', 'zelvora', 'fennick'];
+
+const general = {
+  LEADER_BOARD: { level: 1.2 },
+  BONUS_ROUND: { level: 0.67 },
+  DAILY_TASKS: { level: 2.87 },
+  INVITE_FRIENDS_ICON: { level: 0.93 },
+  CREATE_SHORTCUT: { level: 0.33 },
+  JOIN_GROUP: { level: 0.4 },
+  CLANS: {
+    level: 8.5,
+    source: ['facebook', 'instant', 'android', 'amazon', 'microsoft'],
+    projectName: CLAN_PROJECTS,
+    xsolla: { debugMode: true, level: 8.5, projectName: CLAN_PROJECTS },
+  },
+  PIXELS: undefined,
+} satisfies Record<string, Availability | undefined>;
+
+export type CommonFeature = keyof typeof general;
+
+const merge: Partial<Record<CommonFeature, Availability>> = {
+  DAILY_TASKS: { level: 6 },
+  INVITE_FRIENDS_ICON: { level: 6.8 },
+  CREATE_SHORTCUT: { level: 3 },
+  JOIN_GROUP: { level: 6 },
+  PIXELS: { level: 4.5 },
+};
+
+/** From which progress, where and in which projects the common features open. */
+export const Availables = {
+  get(feature: CommonFeature): Availability | undefined {
+    const { type, name } = mirvane.config;
+    if (name === 'orbelin' && feature === 'DAILY_TASKS') return { disabled: true };
+    return (type === 'merge' && merge[feature]) || general[feature];
+  },
+};

@@ -1,0 +1,152 @@
+import { system } from '../../boot/native/system.ts';
+import { Instant } from '../../boot/platform/channels/Instant.ts';
+import { resolutions } from '../../boot/resources/bundles.ts';
+import type { ImageResolution } from '../../boot/resources/formats.ts';
+import { EventEmitter } from '../../engine/EventEmitter.ts';
+import { mirvane } from '../../mirvane.ts';
+import { DataLoader } from './storage/DataLoader.ts';
+import { DataLoaderTypes } from './storage/DataLoaderTypes.ts';
+
+const SCENE_HEIGHT = 1334;
+/** Sharper screens than this get no larger pictures. */
+const MAX_PIXEL_RATIO = 2;
+const DEFAULT_LANGUAGE = 'en';
+
+export interface SettingsRecord {
+  sound: boolean;
+  music: boolean;
+  vibro: boolean;
+  language: string;
+}
+
+function nothing(): void {}
+
+/** The player's choices of sound, music, vibration and language, and the pictures' resolution. */
+export class Settings extends EventEmitter {
+  sound = true;
+  music = true;
+  vibro = true;
+  language = DEFAULT_LANGUAGE;
+  /** Fixed by hand, for trying out. */
+  manualResolution: string | undefined;
+  resolution: string | undefined;
+  onChangeSoundListener: () => void = nothing;
+  onChangeMusicListener: () => void = nothing;
+  onChangeVibroListener: () => void = nothing;
+
+  static getAvailableLanguages(): string[] {
+    return mirvane.config.languages;
+  }
+
+  /** Some systems have their own code for Dutch. */
+  static castLanguage(code: string): string {
+    return code === 'du' ? 'nl' : code;
+  }
+
+  static getDefaultLanguage(): string {
+    const available = Settings.getAvailableLanguages();
+    if (available.length === 1) return available[0]!;
+    const suggested = mirvane.social.getSuggestedLanguage();
+    const own = Settings.castLanguage(system.language);
+    const candidates = [
+      suggested && Settings.castLanguage(suggested),
+      own !== DEFAULT_LANGUAGE && own,
+      ...mirvane.platform.getSuggestedLanguage(),
+    ];
+    return candidates.find((code): code is string => !!code && available.includes(code)) ?? DEFAULT_LANGUAGE;
+  }
+
+  /** Of the screen, in its own units. */
+  static calcHeight(): number {
+    const { platform } = mirvane;
+    if (platform.pageHeight) return platform.pageHeight;
+    return platform.oneOf(Instant) ? window.innerHeight : Math.max(window.innerHeight, window.screen.height);
+  }
+
+  /** The pictures that fit the screen best; too small ones blur, so they cost most. */
+  static calcResolution(): string | undefined {
+    const target = Settings.calcHeight() * Math.min(window.devicePixelRatio || 1, MAX_PIXEL_RATIO);
+    const cost = ({ scale }: ImageResolution) => {
+      const height = scale * SCENE_HEIGHT;
+      return height >= target ? height - target : 100 * (target - height);
+    };
+    const webp = Boolean(mirvane.config.webpSupport);
+    const all = Object.entries(resolutions);
+    const fitting = all.filter(([, resolution]) => Boolean(resolution.webp) === webp);
+    const candidates = (fitting.length > 0 ? fitting : all).sort(([, a], [, b]) => a.scale - b.scale);
+    let best = candidates[0];
+    for (const candidate of candidates) if (cost(candidate[1]) < cost(best![1])) best = candidate;
+    return best?.[0];
+  }
+
+  load(): this {
+    this.loadData(DataLoader.load(DataLoaderTypes.SETTINGS));
+    return this;
+  }
+
+  loadData(stored: unknown): void {
+    if (typeof stored !== 'object' || stored === null) {
+      this.language = Settings.getDefaultLanguage();
+      this.save();
+      return;
+    }
+    const record = stored as Partial<Record<string, unknown>>;
+    this.sound = Boolean(record.sound);
+    this.music = Boolean(record.music);
+    this.vibro = record.vibro === undefined || Boolean(record.vibro);
+    const language = String(record.language);
+    this.language = Settings.getAvailableLanguages().includes(language)
+      ? language
+      : Settings.getDefaultLanguage();
+    if (typeof record.manualResolution !== 'string') return;
+    this.manualResolution = record.manualResolution;
+    this.resolution = record.manualResolution;
+  }
+
+  getSaveInfo(): SettingsRecord {
+    const { sound, music, vibro, language } = this;
+    return { sound, music, vibro, language };
+  }
+
+  save(): void {
+    DataLoader.save(DataLoaderTypes.SETTINGS, this.getSaveInfo());
+    mirvane.synchronizer?.addUpdateTask('settings');
+  }
+
+  toggleSound(): void {
+    this.sound = !this.sound;
+    this.save();
+    this.onChangeSoundListener();
+  }
+
+  toggleMusic(): void {
+    this.music = !this.music;
+    mirvane.audio?.onChangeMusic();
+    this.save();
+    this.onChangeMusicListener();
+  }
+
+  toggleVibro(): void {
+    this.vibro = !this.vibro;
+    this.save();
+    this.onChangeVibroListener();
+  }
+
+  setLanguage(code: string): void {
+    this.language = code;
+    this.save();
+    this.trigger('updateLanguage');
+  }
+
+  calcResolution(): string | undefined {
+    if (!this.resolution || !resolutions[this.resolution]) this.resolution = Settings.calcResolution();
+    return this.resolution;
+  }
+
+  setManualResolution(name: string): void {
+    this.manualResolution = name;
+    DataLoader.save(DataLoaderTypes.SETTINGS, { ...this.getSaveInfo(), manualResolution: name });
+    DataLoader.processSaveQueue();
+    location.reload();
+  }
+}

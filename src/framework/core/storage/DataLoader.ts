@@ -1,0 +1,424 @@
+import { isLocalhost } from '../../../boot/address.ts';
+import { EVENTS } from '../../../boot/base/events.ts';
+import { logEvent } from '../../../boot/logEvent.ts';
+import { browserStore, gameStore } from '../../../boot/native/KeyValueStore.ts';
+import { PlatformManager } from '../../../boot/platform/PlatformManager.ts';
+import { host, type TimerId } from '../../../engine/host.ts';
+import { castType, hashCode32 } from '../../../engine/util/numbers.ts';
+import { throwAsync } from '../../../engine/util/throwAsync.ts';
+import { mirvane } from '../../../mirvane.ts';
+import { Versions } from '../Versions.ts';
+import { DAMAGED, isForeignKey } from './channelKeys.ts';
+import { DataLoaderTypes, STORAGE_SUFFIXES } from './DataLoaderTypes.ts';
+
+const { CLEARANCE } = EVENTS.DEBUG;
+
+/** How long a change may wait until it is written. */
+const FLUSH_DELAY = 1000;
+const VALUE_LENGTH_LIMIT = 10_000_000;
+/** How many keys a list holds before its oldest record makes room for a new one. */
+const FIFO_LIMIT = 10;
+/** Versions up to this one kept no checksum. */
+const LAST_WITHOUT_CHECKSUM = '1.237.0';
+/** Packed records carry their text with the code of every character moved on by this much. */
+const CODE_SHIFT = 1;
+/** Records that a cleaning leaves alone. */
+const KEPT_RECORDS = ['_editor_episode_', '_constant'];
+
+export interface SaveOptions {
+  /** Store the value's plain text instead of its JSON. */
+  raw?: boolean;
+  /** The key of a list that this record joins; when the list is full, its oldest record goes. */
+  fifoKey?: string;
+  limit?: number;
+}
+
+export interface LoadOptions {
+  raw?: boolean;
+  /** Ask the storage again. */
+  forceLoad?: boolean;
+}
+
+interface Saving {
+  value: unknown;
+  options: SaveOptions;
+}
+
+interface Removal {
+  removed: true;
+  fifoKey?: string;
+}
+
+function textOf(value: unknown, raw?: boolean): string {
+  return raw ? String(value) : JSON.stringify(value);
+}
+
+function unpack(value: unknown): unknown {
+  const codes = typeof value === 'object' && value !== null && 'dataCodes' in value && value.dataCodes;
+  if (typeof codes !== 'string') return value ?? undefined;
+  const characters = codes.split('').map((code) => String.fromCharCode(code.charCodeAt(0) - CODE_SHIFT));
+  return JSON.parse(characters.join(''));
+}
+
+/**
+ * The only way to the player's records. All of them are held in memory, and changes are written together. When the
+ * storage refuses a change, was cleared from outside or belongs to a copy of the game that started later, writing
+ * stops for the rest of the run and the game goes on in memory.
+ */
+export class RecordStore {
+  readonly types = DataLoaderTypes;
+  /** False when the storage did not work from the start. */
+  enabled = true;
+  /** Writing has stopped. */
+  corrupted = false;
+  /** Whether the records are as the last run left them; unset when there was nothing to compare. */
+  checksumMatch: boolean | undefined;
+  /** The player has been told that nothing is kept. */
+  alerted = false;
+  /** Nothing is kept any more. */
+  onDisabled: () => void = () => {};
+  /** Another copy of the game has taken over. */
+  onExpired: () => void = () => {};
+
+  /** The texts by key as they are in the storage. */
+  private data = new Map<string, string>();
+  /** All of the storage has been read, so what is not in `data` is not there. */
+  private isComplete = false;
+  /** All texts of `data` but its own record, joined by exclusive or. */
+  private checksum = 0;
+  private queue = new Map<string, Saving | Removal>();
+  private flushTimer: TimerId | undefined;
+  private afterFlush: (() => void)[] = [];
+  /** Says which copy of the game owns the page's storage. */
+  private clientSession: string | undefined;
+  private damaged = new Set<string>();
+
+  init(): void {
+    const prefix = this.getLocalStoragePrefix();
+    const types: Record<string, string> = DataLoaderTypes;
+    for (const [name, suffix] of Object.entries(STORAGE_SUFFIXES)) types[name] = prefix + suffix;
+    try {
+      this.data = new Map(this.listOwnRecords());
+      this.isComplete = true;
+    } catch (error) {
+      console.warn('DataLoader.getData cant read all data', error);
+    }
+    const stored = this.loadChecksum();
+    this.checksum = 0;
+    for (const [key, text] of this.data) this.addChecksum(key, text);
+    this.compareChecksum(stored);
+    this.resetClientSession();
+    this.flushWhenLeft();
+  }
+
+  /** The record is written within a second. An absent value removes it. */
+  save(key: string, value: unknown, options: SaveOptions = {}): void {
+    if (value === undefined) this.remove(key, options.fifoKey);
+    else this.enqueue(key, { value, options });
+  }
+
+  remove(key: string, fifoKey?: string): void {
+    this.enqueue(key, { removed: true, fifoKey });
+  }
+
+  /** What is not written yet is the very object that was saved. */
+  load(key: string, options: LoadOptions = {}): unknown {
+    const queued = this.queue.get(key);
+    if (queued) {
+      if ('removed' in queued) return undefined;
+      const { raw } = queued.options;
+      return raw || options.raw ? textOf(queued.value, raw) : (queued.value ?? undefined);
+    }
+    const text = this.read(key, options.forceLoad);
+    if (text === undefined || options.raw) return text;
+    try {
+      return unpack(JSON.parse(text));
+    } catch {
+      this.keepAside(key);
+      return undefined;
+    }
+  }
+
+  /** A record that waits for its removal still counts. */
+  hasKey(key: string): boolean {
+    return this.queue.has(key) || this.read(key) !== undefined;
+  }
+
+  /** Whether the player has played before, even when the player's own record is damaged. */
+  haveSavedData(): boolean {
+    return this.hasKey(DataLoaderTypes.ID);
+  }
+
+  /** For records that cannot be used as they are: their text may still hold the player's progress. */
+  keepAside(key: string): void {
+    const text = this.read(key);
+    if (text === undefined || this.damaged.has(key)) return;
+    this.damaged.add(key);
+    throwAsync(`Damaged record ${key}`);
+    const prefix = this.getLocalStoragePrefix();
+    this.save(prefix + DAMAGED + key.slice(prefix.length), text, { raw: true });
+  }
+
+  /** Calls back when everything saved so far has been written. */
+  onSaved(callback: () => void): void {
+    if (this.flushTimer === undefined) callback();
+    else this.afterFlush.push(callback);
+  }
+
+  /** Writes all changes now. */
+  processSaveQueue(): void {
+    const { queue } = this;
+    this.queue = new Map();
+    for (const [key, change] of queue) {
+      if ('removed' in change) this.erase(key, change.fifoKey);
+      else this.write(key, change.value, change.options);
+    }
+    host.clearTimeout(this.flushTimer);
+    this.flushTimer = undefined;
+    // Lists of keys that became shorter wait for the next time.
+    if (this.queue.size > 0) this.scheduleFlush();
+    for (let callback = this.afterFlush.shift(); callback; callback = this.afterFlush.shift()) callback();
+    this.saveChecksum();
+  }
+
+  /** Writes all changes, and those that follow from them. */
+  flushAll(): void {
+    while (this.queue.size > 0) this.processSaveQueue();
+  }
+
+  /** Deletes the game's records on this channel. */
+  cleanAll(): void {
+    this.onSaved(() => {
+      console.log('Clearing LOCALSTORAGE');
+      const kept = this.isPageStore() ? this.cleanPageStore() : this.cleanWrapper();
+      this.data = new Map(kept);
+      this.checksum = 0;
+      for (const [key, text] of kept) this.addChecksum(key, text);
+      this.resetClientSession();
+    });
+  }
+
+  /** Deletes the records and loads the page again. Nothing that still runs can bring them back. */
+  cleanAndReload(): void {
+    this.cleanAll();
+    this.onSaved(() => {
+      this.enabled = false;
+      location.reload();
+    });
+  }
+
+  /** Whether this copy of the game still owns the records: the one that started last does. */
+  checkClientSession(): boolean {
+    if (isLocalhost() || !this.clientSession) return true;
+    const owner = this.readStore(DataLoaderTypes.CLIENT_SESSION);
+    if (!owner || owner === this.clientSession) return true;
+    this.corrupted = true;
+    logEvent(CLEARANCE.LOCALSTORAGE_SESSION_EXPIRED);
+    this.onExpired();
+    return false;
+  }
+
+  /** Makes this copy of the game the owner of the records. */
+  resetClientSession(): void {
+    this.clientSession = undefined;
+    this.enabled = true;
+    this.corrupted = false;
+    if (this.isPageStore()) {
+      const session = String(Math.floor(host.random() * 1e9) + 1);
+      this.write(DataLoaderTypes.CLIENT_SESSION, session, { raw: true });
+      if (this.corrupted) {
+        this.enabled = false;
+        this.corrupted = false;
+        this.onDisabled();
+        return;
+      }
+      this.clientSession = session;
+    }
+    this.saveChecksum();
+  }
+
+  /** Whether the storage works. */
+  isEnabled(): boolean {
+    if (!this.isPageStore()) return true;
+    try {
+      gameStore.setItem('test', 'testValue');
+      if (gameStore.getItem('test') !== 'testValue') return false;
+      gameStore.removeItem('test');
+      return true;
+    } catch {
+      return false;
+    }
+  }
+
+  getLocalStoragePrefix(): string {
+    return mirvane.config.name + mirvane.platform.getLocalStoragePreffix();
+  }
+
+  loadChecksum(): number | undefined {
+    const stored = castType(this.load(DataLoaderTypes.CHECKSUM));
+    return typeof stored === 'number' ? stored : undefined;
+  }
+
+  saveChecksum(): void {
+    this.write(DataLoaderTypes.CHECKSUM, this.checksum);
+  }
+
+  addChecksum(key: string, text: string | undefined): void {
+    if (text !== undefined && key !== DataLoaderTypes.CHECKSUM) this.checksum ^= hashCode32(text);
+  }
+
+  private compareChecksum(stored: number | undefined): void {
+    const user = this.load(DataLoaderTypes.ID) as { version?: unknown } | undefined;
+    const version = typeof user?.version === 'string' ? user.version : undefined;
+    if (stored === undefined && Versions.compare(version, LAST_WITHOUT_CHECKSUM) <= 0) return;
+    this.checksumMatch = stored === this.checksum;
+    if (this.checksumMatch) return;
+    if (mirvane.config.debugMode)
+      console.error(`checksum different storage - ${stored}, actual - ${this.checksum}`);
+    else console.log('checksum different');
+  }
+
+  /** An app around the game may bring a store of its own. */
+  private isPageStore(): boolean {
+    return gameStore === browserStore;
+  }
+
+  private listOwnRecords(): [key: string, text: string][] {
+    const project = mirvane.config.name;
+    const own = mirvane.platform.getLocalStoragePreffix();
+    const channels = PlatformManager.storagePrefixes();
+    return Object.entries(gameStore.getData()).filter(
+      ([key]) => key.startsWith(project + own) && !isForeignKey(key, project, own, channels),
+    );
+  }
+
+  private cleanPageStore(): [string, string][] {
+    try {
+      const isKept = ([key]: [string, string]) => KEPT_RECORDS.some((part) => key.includes(part));
+      const records = this.listOwnRecords();
+      for (const record of records) {
+        if (isKept(record)) continue;
+        console.log(`Clearing LOCALSTORAGE:${record[0]}`);
+        gameStore.removeItem(record[0]);
+      }
+      return records.filter(isKept);
+    } catch {
+      return [];
+    }
+  }
+
+  private cleanWrapper(): [string, string][] {
+    gameStore.clear();
+    return [];
+  }
+
+  private enqueue(key: string, change: Saving | Removal): void {
+    this.queue.set(key, change);
+    this.scheduleFlush();
+  }
+
+  private scheduleFlush(): void {
+    this.flushTimer ??= host.setTimeout(() => this.processSaveQueue(), FLUSH_DELAY);
+  }
+
+  /** Phones end hidden pages without notice. */
+  private flushWhenLeft(): void {
+    if (typeof document === 'undefined') return;
+    document.addEventListener('visibilitychange', () => {
+      if (document.visibilityState === 'hidden') this.flushAll();
+    });
+    window.addEventListener('pagehide', () => this.flushAll());
+  }
+
+  /** A page may forbid even to look at its storage. */
+  private readStore(key: string): string | undefined {
+    try {
+      return gameStore.getItem(key) ?? undefined;
+    } catch {
+      return undefined;
+    }
+  }
+
+  private read(key: string, again = false): string | undefined {
+    const known = this.data.get(key);
+    if (!this.enabled || (!again && (known !== undefined || this.isComplete))) return known;
+    const text = this.readStore(key);
+    this.remember(key, text);
+    return text;
+  }
+
+  private remember(key: string, text: string | undefined): void {
+    this.addChecksum(key, this.data.get(key));
+    this.addChecksum(key, text);
+    if (text === undefined) this.data.delete(key);
+    else this.data.set(key, text);
+    this.damaged.delete(key);
+  }
+
+  private write(key: string, value: unknown, options: SaveOptions = {}): void {
+    if (options.fifoKey && !this.hasKey(key))
+      this.joinList(key, options.fifoKey, options.limit ?? FIFO_LIMIT);
+    const text = textOf(value, options.raw);
+    this.remember(key, text);
+    const isSession = key === DataLoaderTypes.CLIENT_SESSION;
+    if (!this.enabled || this.corrupted || (!isSession && !this.checkClientSession())) return;
+    if (this.store(key, text, isSession)) return;
+    this.corrupted = true;
+    this.eraseStored(DataLoaderTypes.SESSION_SAVE_KEY);
+    if (!isSession) this.onDisabled();
+  }
+
+  /** False when the storage does not hold the text afterwards. */
+  private store(key: string, text: string, isSession: boolean): boolean {
+    if (this.clientSession && !isSession && !this.readStore(DataLoaderTypes.CLIENT_SESSION)) {
+      logEvent(CLEARANCE.LOCALSTORAGE_CLEARED);
+      return false;
+    }
+    if (text.length > VALUE_LENGTH_LIMIT)
+      throwAsync(`Attempt to save huge value (${text.length}) to localstorage key - ${key}`);
+    try {
+      gameStore.setItem(key, text);
+    } catch {
+      return false;
+    }
+    if (!this.isPageStore() || this.readStore(key) === text) return true;
+    if (!isSession) logEvent(CLEARANCE.LOCALSTORAGE_ERROR_SET_ITEM);
+    return false;
+  }
+
+  private erase(key: string, fifoKey?: string): void {
+    this.remember(key, undefined);
+    if (this.enabled && !this.corrupted) this.eraseStored(key);
+    if (!fifoKey) return;
+    const list = this.loadList(fifoKey);
+    if (list.includes(key))
+      this.save(
+        fifoKey,
+        list.filter((other) => other !== key),
+      );
+  }
+
+  private eraseStored(key: string): void {
+    try {
+      gameStore.removeItem(key);
+    } catch {
+      // What cannot be read cannot be stale either.
+    }
+  }
+
+  private loadList(fifoKey: string): string[] {
+    const list = this.load(fifoKey);
+    return Array.isArray(list) ? list : [];
+  }
+
+  private joinList(key: string, fifoKey: string, limit: number): void {
+    const list = [...this.loadList(fifoKey)];
+    while (list.length >= limit) this.remove(list.shift()!, fifoKey);
+    list.push(key);
+    // A shorter list that still waits to be written would drop the key again.
+    this.queue.delete(fifoKey);
+    this.write(fifoKey, list);
+  }
+}
+
+export const DataLoader = new RecordStore();

@@ -1,0 +1,97 @@
+import { mirvane } from '../../mirvane.ts';
+import { CODE_SUCCEED, type LoginOptions, Social } from './Social.ts';
+import { isAdapterAvailable, socialAdapters } from './socialAdapters.ts';
+
+/** A sign-in of the app around the game, which answers through these. */
+export interface AppSocial extends Social {
+  onInit?(...answer: unknown[]): void;
+  onLogin?(code: number, ...answer: unknown[]): void;
+}
+
+const ADAPTERS: Record<string, string> = {
+  facebook: 'facebook_app',
+  androidsocial: 'androidsocial',
+  applesocial: 'applesocial',
+};
+
+/** Lets the player of a phone app choose among several networks, and hands over to the chosen one. */
+export class SelectSocial extends Social {
+  readonly socials = new Map<string, AppSocial>();
+  private socialInitializing: string | undefined;
+  private socialLogining: string | undefined;
+
+  constructor() {
+    super();
+    console.log('Choosing SelectSocial');
+  }
+
+  protected override init(done: () => void): void {
+    this.initSocials();
+    const codes = [...this.socials.keys()];
+    const next = () => {
+      const code = codes.shift();
+      if (code === undefined) {
+        this.selectLoggedIn();
+        done();
+        return;
+      }
+      this.socialInitializing = code;
+      this.socials.get(code)!.initialize(next);
+    };
+    next();
+  }
+
+  /** Whoever is bound to a network gets that one back; a new player may choose. */
+  initSocials(): void {
+    const { user } = mirvane;
+    const isNew = user.haveTmpId();
+    const isAndroid = user.id.startsWith('android_');
+    const isApple = user.id.startsWith('apple_');
+    const offered = {
+      facebook: isNew || (!isAndroid && !isApple),
+      androidsocial: isAndroid || (isNew && isAdapterAvailable('androidsocial')),
+      applesocial: isApple || (isNew && isAdapterAvailable('applesocial')),
+    };
+    for (const [code, isOffered] of Object.entries(offered)) {
+      const adapter = socialAdapters.get(ADAPTERS[code]!);
+      if (isOffered && adapter) this.socials.set(code, adapter.create());
+    }
+    console.log(`SelectSocial.initSocials - ${user.id} - ${[...this.socials.keys()].join(',')}`);
+  }
+
+  private selectLoggedIn(): void {
+    const social = [...this.socials.values()].find((candidate) => candidate.isLoggedIn());
+    if (social) this.handOver(social);
+  }
+
+  private handOver(social: Social): void {
+    mirvane.social = social;
+    console.log(`Change social to ${social.getCode()}`);
+  }
+
+  /** The app's answer to the start of an adapter. */
+  onInit(...answer: unknown[]): void {
+    const code = this.socialInitializing;
+    console.log(`SelectSocial.onInit - ${code}`);
+    this.socialInitializing = undefined;
+    if (code) this.socials.get(code)?.onInit?.(...answer);
+  }
+
+  override login(onSuccess?: () => void, onFailure?: () => void, options: LoginOptions = {}): void {
+    this.socialLogining = options.source;
+    this.socials.get(options.source ?? '')?.login(onSuccess, onFailure);
+  }
+
+  /** The app's answer to a sign-in. */
+  onLogin(code: number, ...answer: unknown[]): void {
+    const social = this.socials.get(this.socialLogining ?? '');
+    this.socialLogining = undefined;
+    if (!social) return;
+    if (code === CODE_SUCCEED) this.handOver(social);
+    social.onLogin?.(code, ...answer);
+  }
+
+  override getCode(): string {
+    return [...this.socials.keys()].sort().join('-');
+  }
+}
