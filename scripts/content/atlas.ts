@@ -94,7 +94,7 @@ async function draw(page: Page, pictures: Pictures): Promise<Buffer> {
     }),
   );
   return sharp(canvas, { raw: { width, height, channels: 4 } })
-    .png({ compressionLevel: 7 })
+    .png({ compressionLevel: 7, adaptiveFiltering: true })
     .toBuffer();
 }
 
