@@ -2,15 +2,10 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { bundles as listed, type RealBundle, type VirtualBundle } from '../../content/bundles.ts';
-import {
-  type BuildConfig,
-  MANIFEST_FILE,
-  type PackedManifest,
-  type PackedVirtualBundle,
-} from '../../src/boot/resources/formats.ts';
-import type { Asset } from './Asset.ts';
-import { type BuiltBundle, buildBundle, RESOLUTION } from './bundle.ts';
-import { namesInCode } from './codeNames.ts';
+import { type BuildConfig, MANIFEST_FILE, type PackedManifest } from '../../src/boot/resources/formats.ts';
+import { assemble } from './assemble.ts';
+import { buildBundle, RESOLUTION } from './bundle.ts';
+import { assetsInCode, assetsInStyles, textsInCode } from './codeNames.ts';
 import { hash, outputFolder, removeOthers, root, walk, write } from './files.ts';
 import { Pictures } from './pictures.ts';
 import { data } from './sources/data.ts';
@@ -30,79 +25,26 @@ const bundles: Record<string, RealBundle | VirtualBundle> = { ...listed };
 for (const language of languages) bundles[`language_${language}`] = {};
 for (const { carried } of sources)
   for (const [name, injectTo] of Object.entries(carried ?? {})) bundles[name] = { injectTo };
-const names = Object.keys(bundles).sort();
-const isVirtual = (bundle: RealBundle | VirtualBundle | undefined): bundle is VirtualBundle =>
-  bundle !== undefined && 'injectTo' in bundle;
+const assembly = assemble(bundles, assets);
+problems.push(...assembly.problems);
 
-/** What each bundle declares, and what each real one holds in the end. */
-const declared = new Map<string, Asset[]>(names.map((name) => [name, []]));
-const held = new Map<string, Map<string, Asset>>();
-for (const name of names) if (!isVirtual(bundles[name])) held.set(name, new Map());
-
-for (const name of names) {
-  const bundle = bundles[name];
-  if (!isVirtual(bundle)) continue;
-  for (const target of bundle.injectTo)
-    if (!held.has(target))
-      problems.push(`content/bundles.ts: "${name}" is carried by "${target}", which is no real bundle`);
-}
-
-for (const asset of assets) {
-  const { bundle, id, from } = asset;
-  const own = declared.get(bundle);
-  if (!own) {
-    problems.push(`${from}: the bundle "${bundle}" of "${id}" is not in content/bundles.ts`);
-    continue;
-  }
-  own.push(asset);
-  const definition = bundles[bundle];
-  for (const target of isVirtual(definition) ? definition.injectTo : [bundle]) {
-    const content = held.get(target);
-    const key = `${asset.kind === 'image' || asset.kind === 'sound' ? 'url' : asset.kind} ${id}`;
-    const other = content?.get(key);
-    if (other)
-      problems.push(
-        `${from}: "${id}" of "${bundle}" is in "${target}" already, from ${other.from} ("${other.bundle}")`,
-      );
-    else content?.set(key, asset);
-  }
-}
-
-const tools = hash(...walk(join(root, 'scripts/content')).map((path) => readFileSync(path)));
-const pictures = new Pictures();
-const built = new Map<string, BuiltBundle>();
-for (const [name, content] of held) {
-  try {
-    const sorted = [...content.values()].sort((a, b) => (a.id < b.id ? -1 : 1));
-    built.set(name, await buildBundle(name, bundles[name] as RealBundle, sorted, pictures, tools));
-  } catch (error) {
-    problems.push(`the bundle "${name}" ${error instanceof Error ? error.message : error}`);
-  }
-}
-
-function virtualEntry(name: string, { injectTo }: VirtualBundle): PackedVirtualBundle {
-  const entry: PackedVirtualBundle = { urls: {}, virtual: true, injectTo };
-  const ids = (kind: Asset['kind']) =>
-    declared
-      .get(name)!
-      .filter((asset) => asset.kind === kind && !('part' in asset && asset.part))
-      .map(({ id }) => id)
-      .sort();
-  const lists = {
-    frameIds: ids('frame'),
-    jsonIds: ids('json'),
-    soundIds: ids('sound'),
-    unpackedIds: ids('image'),
-  };
-  for (const [list, values] of Object.entries(lists))
-    if (values.length > 0) Object.assign(entry, { [list]: values });
-  return entry;
-}
-
+const packed = join(outputFolder, 'res/packed');
+const manifestFile = join(outputFolder, MANIFEST_FILE);
+const wanted = new Set([manifestFile]);
 const manifest: PackedManifest = {};
-for (const name of names) {
-  const bundle = bundles[name]!;
-  manifest[name] = isVirtual(bundle) ? virtualEntry(name, bundle) : (built.get(name)?.entry ?? { urls: {} });
+const pictures = new Pictures();
+const tools = hash(...walk(join(root, 'scripts/content')).map((path) => readFileSync(path)));
+for (const name of Object.keys(bundles).sort()) {
+  const content = assembly.held.get(name);
+  manifest[name] = assembly.virtual.get(name) ?? { urls: {} };
+  if (!content) continue;
+  try {
+    const { entry, files } = await buildBundle(name, bundles[name] as RealBundle, content, pictures, tools);
+    manifest[name] = entry;
+    for (const file of files) wanted.add(join(packed, file));
+  } catch (error) {
+    problems.push(`The bundle "${name}" ${error instanceof Error ? error.message : error}`);
+  }
 }
 
 const buildConfig: BuildConfig = {
@@ -114,32 +56,30 @@ const buildConfig: BuildConfig = {
   onlyMp3: 1,
 };
 write(
-  join(outputFolder, MANIFEST_FILE),
-  `bundles = ${JSON.stringify(manifest)};\nbuildConfig = ${JSON.stringify(buildConfig)};\nresolutions = buildConfig.resolutions;\n`,
+  manifestFile,
+  [
+    `bundles = ${JSON.stringify(manifest)};`,
+    `buildConfig = ${JSON.stringify(buildConfig)};`,
+    'resolutions = buildConfig.resolutions;\n',
+  ].join('\n'),
 );
-const files = [...built.values()].flatMap((bundle) =>
-  bundle.files.map((file) => join(outputFolder, 'res/packed', file)),
-);
-removeOthers(join(outputFolder, 'res/packed'), new Set([...files, join(outputFolder, MANIFEST_FILE)]));
+removeOthers(packed, wanted);
 
-const code = namesInCode();
-let notBegun = 0;
-for (const { place, bundle, id } of code.assets) {
-  const own = declared.get(bundle) ?? [];
-  if (own.length === 0) notBegun++;
-  else if (!own.some((asset) => asset.id === id)) problems.push(`${place}: "${bundle}" has no "${id}"`);
-}
-for (const { place, text } of code.texts)
+const provided = new Map<string, Set<string>>();
+for (const { bundle, id } of assets) provided.set(bundle, (provided.get(bundle) ?? new Set()).add(id));
+const named = [...assetsInCode(), ...(await assetsInStyles())];
+const notBegun = named.filter(({ bundle }) => !provided.has(bundle));
+for (const { place, bundle, id } of named)
+  if (provided.get(bundle)?.has(id) === false) problems.push(`${place}: "${bundle}" has no "${id}"`);
+for (const { place, text } of textsInCode())
   if (!words.keys.has(text)) problems.push(`${place}: there is no text "${text}" in content/texts/en`);
 
 const seconds = ((performance.now() - start) / 1000).toFixed(1);
-console.log(
-  `Content: ${names.length} bundles, ${assets.length} assets, ${pictures.rendered} pictures drawn anew, ${seconds} s.`,
-);
-if (notBegun > 0) console.log(`The code names ${notBegun} assets of bundles that have no sources yet.`);
+const counts = `${Object.keys(bundles).length} bundles, ${assets.length} assets`;
+console.log(`Content: ${counts}, ${pictures.rendered} pictures drawn anew, ${seconds} s.`);
+if (notBegun.length > 0)
+  console.log(`The code names ${notBegun.length} assets of bundles that have no sources yet.`);
 if (problems.length > 0) {
-  console.error(
-    `${problems.length} problem${problems.length === 1 ? '' : 's'}:\n${problems.map((line) => `- ${line}`).join('\n')}`,
-  );
+  console.error(`Problems: ${problems.length}\n${problems.map((line) => `- ${line}`).join('\n')}`);
   process.exit(1);
 }

@@ -1,23 +1,9 @@
+import { projectDefaults } from '../../../src/boot/config/projectDefaults.ts';
+import { projects } from '../../../src/boot/config/projects.ts';
 import type { Asset, Sources } from '../Asset.ts';
 import { importAll } from '../files.ts';
 
-export const languages = [
-  'en',
-  'fr',
-  'ru',
-  'de',
-  'es',
-  'pt',
-  'it',
-  'nl',
-  'ar',
-  'ja',
-  'ko',
-  'tr',
-  'zh',
-  'pl',
-  'lv',
-];
+export const { languages } = projectDefaults(projects.zelvora!);
 
 type Text = string | string[];
 type Found = Map<string, { text: Text; from: string }>;

@@ -1,7 +1,10 @@
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import * as fontkit from 'fontkit';
+import { bundles } from '../../../content/bundles.ts';
 import type { Drawing } from '../../../content/drawings/Drawing.ts';
+import { projectDefaults } from '../../../src/boot/config/projectDefaults.ts';
+import { type ImageFontEntry, projects } from '../../../src/boot/config/projects.ts';
 import type { Asset, Sources } from '../Asset.ts';
 
 const file = createRequire(import.meta.url).resolve('@expo-google-fonts/nunito/900Black/Nunito_900Black.ttf');
@@ -20,28 +23,15 @@ const NAMES: Record<string, string> = {
   '%': 'percent',
 };
 
-interface ImageFont {
-  name: string;
-  bundle: string;
-  size: number;
-  /** Points below the baseline. */
-  descent: number;
-  outline: boolean;
-}
-
-const fonts: ImageFont[] = [
-  { name: 'nostroke', bundle: 'digits', size: 56, descent: 6, outline: false },
-  { name: 'default', bundle: 'digits', size: 41, descent: 5, outline: true },
-  { name: 'default', bundle: 'digits', size: 56, descent: 6, outline: true },
-  { name: 'default', bundle: 'big_digits', size: 72, descent: 8, outline: true },
-  { name: 'default', bundle: 'big_digits', size: 97, descent: 10, outline: true },
-];
+/** The fonts of the game's configuration whose bundles exist. */
+const fonts = projectDefaults(projects.zelvora!).fonts.filter(({ bundle }) => bundle in bundles);
 
 const even = (value: number) => Math.ceil(value / 2) * 2;
 
 /** The typeface's characters as pictures: white, to be tinted, the outlined ones with a dark warm rim. */
-function letters({ name, bundle, size, descent, outline }: ImageFont, typeface: fontkit.Font): Asset[] {
+function letters({ name, bundle, size, descent }: ImageFontEntry, typeface: fontkit.Font): Asset[] {
   const scale = size / typeface.unitsPerEm;
+  const outline = name === 'default';
   const rim = outline ? size * 0.045 : 0;
   const height = even(typeface.capHeight * scale + rim + 2) + descent;
   return [...CHARACTERS].map((character) => {
