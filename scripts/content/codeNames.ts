@@ -41,7 +41,7 @@ export async function assetsInStyles(): Promise<AssetName[]> {
   const names: AssetName[] = [];
   const seen = new Set<unknown>();
   const look = (value: unknown, place: string) => {
-    if (isLink(value)) names.push({ place, ...parseLink(value) });
+    if (typeof value === 'string' && isLink(value)) names.push({ place, ...parseLink(value) });
     if (typeof value !== 'object' || value === null || seen.has(value)) return;
     seen.add(value);
     for (const [key, inner] of Object.entries(value)) look(inner, `${place}.${key}`);
