@@ -6,6 +6,7 @@ import type { Point, Rect, Size } from './geometry.ts';
 import { rectContains } from './geometry.ts';
 import { engineHooks } from './hooks.ts';
 import { inputDispatcher } from './input/dispatcher.ts';
+import type { Listener } from './input/Listener.ts';
 import { type Coordinate, type PositionSpec, resolveCoordinate, resolveSpec } from './position.ts';
 import type { View } from './render/Painter.ts';
 import type { Scene } from './Scene.ts';
@@ -53,6 +54,19 @@ export class Node {
   declare originalPosition?: Point;
   declare hideHandler?: { initialize(): void; originalPosition?: Point };
   declare private cropContainer?: Node | null;
+
+  /** What takes a press and the mouse, in the node's own space; by default the content rectangle. */
+  declare clickRect?: Rect;
+  /** The lower left corner of the press and mouse rectangles where they have the node's size. */
+  declare clickPosition?: Point;
+  declare hoverPosition?: Point;
+  /** Keeps its size when it is pressed or hovered. */
+  declare ignoreScale?: boolean;
+  /** While a click listener holds a touch. */
+  declare isTouchBegan?: boolean;
+  declare lastClickTime?: number;
+  declare mouseOver?: boolean;
+  declare hoverListener?: Listener;
 
   /** What draws this node, while it has been on screen. */
   view: View | null = null;
@@ -859,6 +873,15 @@ export class Node {
     });
     return (...args) => (callback && node && !node.stopListeners ? callback.apply(node, args) : undefined);
   }
+
+  // ---- input
+
+  /** A press on the node began and ended; called by its click listeners. */
+  onTouchBegan?(): void;
+  onTouchEnded?(): void;
+
+  onMouseOver?(): void;
+  onMouseOut?(): void;
 
   // ---- time
 

@@ -18,6 +18,9 @@ export const engineHooks = {
   injectTo: (bundle: string): readonly string[] => [bundle],
   /** Whether the node is a scroll view, which cuts off what lies outside it. */
   isCropContainer: (_node: Node): boolean => false,
+  /** How far a touch moves before it drags, and before it is no click: design points, scaled at start-up. */
+  dragMinDist: (): number => 5,
+  clickMaxDist: (): number => 30,
   /** Whether the flows that run now let the node take input. */
   mayTakeInput: (_node: Node): boolean => true,
 };

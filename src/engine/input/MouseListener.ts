@@ -1,0 +1,16 @@
+import type { MouseMoveEvent, WheelEvent } from './InputEvent.ts';
+import { Listener } from './Listener.ts';
+
+export interface MouseHandlers {
+  onMove?(event: MouseMoveEvent): void;
+  onScroll?(event: WheelEvent): void;
+}
+
+export class MouseListener extends Listener {
+  constructor(
+    readonly handlers: MouseHandlers,
+    ...rest: ConstructorParameters<typeof Listener>
+  ) {
+    super(...rest);
+  }
+}

@@ -1,0 +1,20 @@
+import type { Point } from '../geometry.ts';
+
+/** A finger on the screen or a pressed mouse button. Places are in world units. */
+export class Touch {
+  readonly startLocation: Point;
+  previousLocation: Point;
+
+  constructor(
+    readonly id: number,
+    public location: Point,
+  ) {
+    this.startLocation = location;
+    this.previousLocation = location;
+  }
+
+  moveTo(location: Point): void {
+    this.previousLocation = this.location;
+    this.location = location;
+  }
+}

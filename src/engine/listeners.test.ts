@@ -1,0 +1,326 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { type TestClock, useTestClock } from '../../test/clock.ts';
+import { makeStage, type Stage } from '../../test/stage.ts';
+import { touches } from '../../test/touches.ts';
+import { engineHooks } from './hooks.ts';
+import {
+  applyHover,
+  type ClickOptions,
+  type DragOptions,
+  hover,
+  onClick,
+  onDrag,
+  onTouchBegan,
+  removeHover,
+  targetContainPoint,
+} from './listeners.ts';
+import { Node } from './Node.ts';
+
+let clock: TestClock;
+let stage: Stage;
+let touch: ReturnType<typeof touches>;
+let node: Node;
+let log: string[];
+const flush = () => log.splice(0).join(' ');
+
+beforeEach(() => {
+  clock = useTestClock();
+  stage = makeStage();
+  touch = touches(stage);
+  log = [];
+  node = add(stage.scene);
+});
+afterEach(() => vi.restoreAllMocks());
+
+/** A node of 100 by 100 at (0, 0). */
+function add(parent: Node): Node {
+  const child = new Node();
+  child.setContentSize(100, 100);
+  parent.addChild(child);
+  return child;
+}
+
+type Step = ['down' | 'move' | 'up', number] | ['wait', number] | ['cancel'];
+
+function play(steps: Step[]): string {
+  for (const step of steps) {
+    if (step[0] === 'wait') clock.advance(step[1]);
+    else if (step[0] === 'cancel') touch.cancel();
+    else touch[step[0]](step[1], 50);
+  }
+  clock.advance(1000);
+  return flush();
+}
+
+it('makes clicks, long clicks and double clicks of presses', () => {
+  const long: ClickOptions = { onLongClick: () => log.push('long') };
+  const double: ClickOptions = { onDoubleClick: () => log.push('double') };
+  const still: ClickOptions = { ...long, ignoreOnTouchMoved: true };
+  const tap: Step[] = [
+    ['down', 50],
+    ['up', 50],
+  ];
+  const table: [string, ClickOptions, Step[], string][] = [
+    ['press', {}, tap, 'click'],
+    [
+      'end outside',
+      {},
+      [
+        ['down', 50],
+        ['up', 150],
+      ],
+      '',
+    ],
+    [
+      'begin outside',
+      {},
+      [
+        ['down', 150],
+        ['up', 50],
+      ],
+      '',
+    ],
+    [
+      'moved far',
+      {},
+      [
+        ['down', 10],
+        ['move', 90],
+        ['up', 90],
+      ],
+      'click',
+    ],
+    [
+      'moved too far',
+      still,
+      [
+        ['down', 10],
+        ['move', 41],
+        ['wait', 500],
+        ['up', 10],
+      ],
+      '',
+    ],
+    [
+      'moved a little',
+      still,
+      [
+        ['down', 10],
+        ['move', 40],
+        ['up', 40],
+      ],
+      'click',
+    ],
+    [
+      'held',
+      long,
+      [
+        ['down', 50],
+        ['wait', 400],
+        ['up', 50],
+      ],
+      'long',
+    ],
+    ['cancelled', long, [['down', 50], ['wait', 399], ['cancel'], ['wait', 9]], ''],
+    ['twice', double, [...tap, ['wait', 299], ...tap], 'double'],
+    ['twice slowly', double, [...tap, ['wait', 300], ...tap], 'click click'],
+  ];
+  for (const [name, options, steps, outcome] of table) {
+    const pressed = add(stage.scene);
+    let ends = 0;
+    pressed.onTouchEnded = () => ends++;
+    onClick(pressed, () => log.push('click'), options);
+    expect(`${name}: ${play(steps)}`).toBe(`${name}: ${outcome}`);
+    expect([pressed.getScale(), pressed.isTouchBegan ?? false]).toEqual([1, false]);
+    expect(ends).toBe(steps.filter(([step, x]) => step === 'down' && x! < 100).length);
+    pressed.removeFromParent();
+  }
+});
+
+it('takes touches only where and while the node may have them', () => {
+  const container = add(stage.scene);
+  const inner = add(container);
+  inner.setContentSize(300, 100);
+  vi.spyOn(engineHooks, 'isCropContainer').mockImplementation((other) => other === container);
+  let isAllowed = true;
+  vi.spyOn(engineHooks, 'mayTakeInput').mockImplementation(() => isAllowed);
+  onClick(inner, (point) => log.push(`${point.x}`), { filter: ({ location }) => location.x !== 7 });
+  onClick(node, () => log.push('behind'));
+
+  const tap = (x: number) =>
+    play([
+      ['down', x],
+      ['up', x],
+    ]);
+  expect([tap(50), tap(7), tap(150)]).toEqual(['50', 'behind', '']);
+  inner.clickRect = { x: 0, y: 0, width: 20, height: 60 };
+  expect([tap(10), tap(50)]).toEqual(['10', 'behind']);
+  isAllowed = false;
+  expect(tap(10)).toBe('');
+  isAllowed = true;
+  container.visible = false;
+  expect(tap(10)).toBe('behind');
+});
+
+function drag(options: DragOptions = {}): void {
+  onDrag(node, {
+    onDragStart: () => !!log.push('start'),
+    onDragMove: ({ dx }) => log.push(`move ${dx}`),
+    onDragEnd: ({ dx }) => log.push(`end ${dx}`),
+    onDragCancelled: () => log.push('cancelled'),
+    ...options,
+  });
+}
+
+it('makes drags of moves', () => {
+  const table: [DragOptions, Step[], string][] = [
+    [
+      {},
+      [
+        ['down', 10],
+        ['move', 14],
+        ['move', 15],
+        ['up', 30],
+      ],
+      'start move 5 move 20 end 20',
+    ],
+    [
+      {},
+      [['down', 10], ['move', 20], ['move', 21], ['wait', 51], ['move', 22], ['cancel']],
+      'start move 10 move 12 end 12',
+    ],
+    [{}, [['down', 10], ['move', 12], ['cancel']], 'cancelled'],
+    [
+      {},
+      [
+        ['down', 10],
+        ['up', 10],
+      ],
+      'cancelled',
+    ],
+    [
+      { dragMinDist: 0 },
+      [
+        ['down', 10],
+        ['up', 10],
+      ],
+      'move 0 end 0',
+    ],
+    [
+      { holdForDrag: true },
+      [
+        ['down', 10],
+        ['move', 20],
+        ['wait', 400],
+        ['move', 30],
+        ['up', 30],
+      ],
+      'cancelled',
+    ],
+    [
+      { holdForDrag: true },
+      [
+        ['down', 10],
+        ['wait', 300],
+        ['move', 20],
+        ['up', 20],
+      ],
+      'start move 10 move 10 end 10',
+    ],
+    [
+      { onDragStart: () => false },
+      [
+        ['down', 10],
+        ['move', 20],
+        ['up', 20],
+      ],
+      'cancelled',
+    ],
+  ];
+  for (const [options, steps, outcome] of table) {
+    drag(options);
+    expect(play(steps)).toBe(outcome);
+    node.removeFromParent();
+    node = add(stage.scene);
+  }
+});
+
+it('drags with the finger that began, also into another layer of another scale', () => {
+  const layer = add(stage.scene);
+  stage.scene.setScale(2);
+  drag({
+    followPointer: true,
+    onDragStart() {
+      node.replaceParentSamePlace(layer);
+      return !!log.push('start');
+    },
+  });
+  touch.down(10, 10, 1);
+  touch.down(90, 90, 2);
+  touch.move(30, 10, 1);
+  touch.move(190, 90, 2);
+  touch.up(190, 90, 2);
+  expect([node.parent, node.x, node.y]).toEqual([layer, 15, 5]);
+  touch.up(50, 10, 1);
+  expect(flush()).toBe('start move 10 move 20 end 20');
+});
+
+it('offers a touch to the click and the drag of one node', () => {
+  onClick(node, () => log.push('click'), { swallowTouches: false, ignoreOnTouchMoved: true });
+  drag();
+  expect(
+    play([
+      ['down', 10],
+      ['up', 10],
+    ]),
+  ).toBe('click cancelled');
+  expect(
+    play([
+      ['down', 10],
+      ['move', 50],
+      ['up', 50],
+    ]),
+  ).toBe('start move 40 move 40 end 40');
+});
+
+it('answers a touch as it begins', () => {
+  onTouchBegan(node, ({ x }) => log.push(`${x}`));
+  expect(
+    play([
+      ['down', 10],
+      ['up', 10],
+      ['down', 101],
+    ]),
+  ).toBe('10');
+});
+
+it('shows the mouse over a node', () => {
+  node.baseScale = 2;
+  node.setScale(2);
+  applyHover(node);
+  const scaleAt = (x: number) => {
+    touch.mouse(x, 50);
+    return node.getScale();
+  };
+  expect([scaleAt(50), scaleAt(500)]).toEqual([2.06, 2]);
+  hover.disabled = true;
+  expect(scaleAt(50)).toBe(2);
+  hover.disabled = false;
+  expect(scaleAt(50)).toBe(2.06);
+  removeHover(node);
+  expect([node.getScale(), scaleAt(50)]).toEqual([2, 2]);
+});
+
+it('hits a board cell inside its diamond', () => {
+  const cell = { width: 100, height: 50 };
+  node.setContentSize(100, 80);
+  const hits = [
+    [50, 1],
+    [5, 5],
+    [95, 5],
+    [2, 40],
+    [5, 78],
+    [50, 79],
+  ].map(([x, y]) => targetContainPoint(node, { x: x!, y: y! }, cell));
+  expect(hits).toEqual([true, false, false, true, false, true]);
+});
