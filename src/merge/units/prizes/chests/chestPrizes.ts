@@ -1,3 +1,4 @@
+import { throwAsync } from '../../../../engine/util/throwAsync.ts';
 import { Random } from '../../../../framework/core/Random.ts';
 import { mirvane } from '../../../../mirvane.ts';
 import type { UnitReference } from '../../families/StageRecord.ts';
@@ -154,6 +155,9 @@ function oddsOf(key: string, rule: ChestRule): EntryOdds {
     odds.minAmount += basic;
     odds.maxAmount += basic;
     const codes = listCodes(key, rule, stage);
+    for (const code of codes) {
+      if (!mirvane.families.get(code)) throwAsync(`ListPrizeProb wrong code - ${code}`);
+    }
     if (codes.length) odds.sure += basic;
     sharesOf(codes).forEach((share, index) => {
       const code = codes[index]!;
