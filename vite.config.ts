@@ -1,13 +1,19 @@
-import { readdirSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vite';
+import { manifestPlugin } from './scripts/manifestPlugin.ts';
 import { portOf } from './scripts/port.mjs';
 
 const path = (name: string) => fileURLToPath(new URL(name, import.meta.url));
 const pages = readdirSync(path('pages')).filter((name) => name.endsWith('.html'));
 const port = portOf(path('.'));
 
+/** Addresses, accounts and keys of whoever operates the game; see src/boot/config/operator.ts. */
+const operator = existsSync(path('operator.json')) ? readFileSync(path('operator.json'), 'utf8') : '{}';
+
 export default defineConfig({
+  plugins: [manifestPlugin(path('generated'))],
+  define: { OPERATOR_SETTINGS: operator },
   root: path('pages'),
   base: './',
   publicDir: path('generated'),

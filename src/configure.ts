@@ -1,0 +1,19 @@
+import { buildConfig, bundles } from 'virtual:manifest';
+import { deriveConfig } from './boot/config/Config.ts';
+import type { PageConfig } from './boot/config/page.ts';
+import { detectSystem } from './boot/native/system.ts';
+import { useManifest } from './boot/resources/bundles.ts';
+import { connectResources } from './boot/resources/connectResources.ts';
+import { addStaticUrl } from './boot/resources/ResourceProcessor.ts';
+import { installStyles } from './installStyles.ts';
+import { mirvane } from './mirvane.ts';
+
+/** What happens while the game script loads: everything is known afterwards, nothing has been made or fetched. */
+export function configure(page: PageConfig): void {
+  mirvane.config = deriveConfig(page, location);
+  detectSystem(mirvane.config, location, navigator);
+  useManifest(bundles, buildConfig);
+  addStaticUrl();
+  connectResources();
+  installStyles(mirvane.config.orientation);
+}

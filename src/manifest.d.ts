@@ -1,0 +1,4 @@
+declare module 'virtual:manifest' {
+  export const bundles: import('./boot/resources/formats.ts').PackedManifest;
+  export const buildConfig: import('./boot/resources/formats.ts').BuildConfig;
+}
