@@ -1,0 +1,39 @@
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import { mirvane } from '../../mirvane.ts';
+import type { Config } from '../config/Config.ts';
+import { calculateSceneSize, isRightOrientation } from './resolution.ts';
+import { styles } from './styles.ts';
+
+const before = { ...styles };
+beforeEach(() => {
+  mirvane.config = { orientation: 'horizontal' } as Config;
+  styles.SCENE_MAX_WIDTH = 3900;
+});
+afterEach(() => void Object.assign(styles, { SCENE_HORIZONTAL_WIDTH: undefined }, before));
+
+it.each([
+  [1920, 1080, 2371.6, 1334],
+  [1000, 1000, 1334, 1334],
+  [400, 1000, 660, 1650],
+  [6000, 1000, 3900, 1334],
+])('gives a window of %i × %i a scene of %i × %i', (width, height, sceneWidth, sceneHeight) => {
+  const size = calculateSceneSize({ width, height });
+  expect(size.width).toBeCloseTo(sceneWidth, 0);
+  expect(size.height).toBeCloseTo(sceneHeight);
+});
+
+it('lets a theme widen the scene of low windows', () => {
+  styles.SCENE_HORIZONTAL_WIDTH = 5000;
+  styles.SCENE_HORIZONTAL_MAX_HEIGHT = 500;
+  const widths = [
+    [1600, 400],
+    [1800, 600],
+    [1200, 400],
+  ].map(([width, height]) => calculateSceneSize({ width: width!, height: height! }).width);
+  expect(widths).toEqual([5000, 3900, 3900]);
+});
+
+it('takes a window that is nearly square for horizontal, too', () => {
+  const sizes = [600, 650].map((width) => isRightOrientation({ width, height: 1000 }));
+  expect(sizes).toEqual([false, true]);
+});
