@@ -111,8 +111,6 @@ export class Families {
   }
 }
 
-export type { Families as FamiliesRegistry };
-
 function complete(code: string, definition: FamilyDefinition, allPages: readonly PageId[]): Family {
   const { images, ...rest } = definition;
   if (images === code) console.warn(`remove ${code} images`);

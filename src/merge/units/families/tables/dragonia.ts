@@ -1,6 +1,6 @@
 import { prize } from '../../prizes/prize.ts';
 import { ExpeditionGiftFamily, ExpeditionGrowingFamily, ExpeditionHouseFamily } from '../boardBuilders.ts';
-import type { FamiliesRegistry } from '../Families.ts';
+import type { Families } from '../Families.ts';
 import type { PageId } from '../Family.ts';
 import { SpecialUnitFamily, UnitsShopFamily } from '../mainBuilders.ts';
 import { shopTabs } from '../names.ts';
@@ -15,7 +15,7 @@ const both: { expeditions: readonly PageId[] } = { expeditions: ['dragonia', 'dr
 const gift = () =>
   ExpeditionGiftFamily({ type: 'drgift', total: 6, producer: 'drgiftgenerator', price: [20, undefined, 49] });
 
-export function installDragoniaFamilies(families: FamiliesRegistry): void {
+export function installDragoniaFamilies(families: Families): void {
   families.define(
     livingOn('dragonia', {
       dragonblue: hero(2),

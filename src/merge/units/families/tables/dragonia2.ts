@@ -5,7 +5,7 @@ import {
   SnailFeastFamily,
   SnailHouseFamily,
 } from '../boardBuilders.ts';
-import type { FamiliesRegistry } from '../Families.ts';
+import type { Families } from '../Families.ts';
 import { missionTypes } from '../names.ts';
 import { ShapeSquare } from '../shapes.ts';
 import { boardFamilies, livingOn } from './boardFamilies.ts';
@@ -14,7 +14,7 @@ const { feedableHero, resource, source, chest, generator } = boardFamilies('dr')
 
 const mining = { mined: [2, 4, 6], energy: [4, 6, 8, 10, 12, 14] };
 
-export function installDragonia2Families(families: FamiliesRegistry): void {
+export function installDragonia2Families(families: Families): void {
   families.define(
     livingOn('dragonia2', {
       dr2dragonblue: feedableHero(2),

@@ -1,5 +1,5 @@
 import { ExpeditionChestFamily, ExpeditionMatch3CellFamily } from '../boardBuilders.ts';
-import type { FamiliesRegistry } from '../Families.ts';
+import type { Families } from '../Families.ts';
 import {
   FarmBuildingFamily,
   FarmFieldFamily,
@@ -64,7 +64,7 @@ const buildings = [
   'fmcafe',
 ];
 
-export function installFarmFamilies(families: FamiliesRegistry): void {
+export function installFarmFamilies(families: Families): void {
   families.define(
     livingOn('farm', {
       ...Object.fromEntries(goods.map((code) => [code, FarmResourceFamily()])),
@@ -86,7 +86,7 @@ export function installFarmFamilies(families: FamiliesRegistry): void {
   );
 }
 
-export function installMatch3Families(families: FamiliesRegistry): void {
+export function installMatch3Families(families: Families): void {
   const cell = () => ExpeditionMatch3CellFamily({ type: 'match3cell' });
   families.define(
     livingOn('farm', {

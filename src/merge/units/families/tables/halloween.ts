@@ -1,6 +1,6 @@
 import { prize } from '../../prizes/prize.ts';
 import { ExpeditionGrowingFamily, ExpeditionHouseFamily } from '../boardBuilders.ts';
-import type { FamiliesRegistry } from '../Families.ts';
+import type { Families } from '../Families.ts';
 import { UnitsShopFamily } from '../mainBuilders.ts';
 import { shopTabs } from '../names.ts';
 import { boardFamilies, livingOn } from './boardFamilies.ts';
@@ -14,7 +14,7 @@ const house = {
   prize: [prize('hlfreechest', 2), prize('rubies', 0), prize('coins', 2), prize('crystal', 3)],
 };
 
-export function installHalloweenFamilies(families: FamiliesRegistry): void {
+export function installHalloweenFamilies(families: Families): void {
   families.define(
     livingOn('halloween', {
       hlfranky: hero(2),

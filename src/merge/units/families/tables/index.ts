@@ -1,4 +1,4 @@
-import type { FamiliesRegistry } from '../Families.ts';
+import type { Families } from '../Families.ts';
 import { installDragoniaFamilies } from './dragonia.ts';
 import { installDragonia2Families } from './dragonia2.ts';
 import { installFarmFamilies, installMatch3Families } from './farm.ts';
@@ -16,7 +16,7 @@ import { installUnderseaFamilies } from './undersea.ts';
 import { installXmasFamilies } from './xmas.ts';
 
 export interface FamilyTable {
-  install(families: FamiliesRegistry): void;
+  install(families: Families): void;
   /** Boards that players do not see yet. */
   debugOnly?: true;
 }

@@ -1,4 +1,4 @@
-import type { FamiliesRegistry } from '../Families.ts';
+import type { Families } from '../Families.ts';
 import type { FamilyDefinition, PageId } from '../Family.ts';
 import {
   BankFamily,
@@ -62,7 +62,7 @@ const plantBundles: readonly PageId[] = [
 const chestBundles: readonly PageId[] = [...plantBundles, 'rapunzel', 'rapunzel2'];
 
 /** The main island, and what it shares with the other boards. */
-export function installMainFamilies(families: FamiliesRegistry): void {
+export function installMainFamilies(families: Families): void {
   families.define({
     wood: ResourceFamily(8, 'wood', { basicPrice: 7 }),
     stone: ResourceFamily(9, 'stone', { basicPrice: 8 }),
@@ -300,7 +300,7 @@ function valuableTree(code: string, crops: readonly TreeCrop[]): FamilyDefinitio
   });
 }
 
-export function installSeasonFamilies(families: FamiliesRegistry): void {
+export function installSeasonFamilies(families: Families): void {
   families.define({
     ruins: RuinsFamily({ price: 40, expeditions: [...plantBundles, 'main'] }),
     seasonchest: ChestFamily('seasonchest', {
@@ -313,7 +313,7 @@ export function installSeasonFamilies(families: FamiliesRegistry): void {
   }
 }
 
-export function installLateMainFamilies(families: FamiliesRegistry): void {
+export function installLateMainFamilies(families: Families): void {
   families.define({
     energy: ValuableFamily({
       amounts: [3, 10, 30],
@@ -351,10 +351,10 @@ export function installLateMainFamilies(families: FamiliesRegistry): void {
   });
 }
 
-export function installPlaceholderFamily(families: FamiliesRegistry): void {
+export function installPlaceholderFamily(families: Families): void {
   families.define({ placeholder: SpecialUnitFamily({}, { expeditions: 'all' }) });
 }
 
-export function installBankFamily(families: FamiliesRegistry): void {
+export function installBankFamily(families: Families): void {
   families.define({ bank: BankFamily() });
 }

@@ -5,7 +5,7 @@ import {
   RapunzelOrderFamily,
   RapunzelResourceFamily,
 } from '../boardBuilders.ts';
-import type { FamiliesRegistry } from '../Families.ts';
+import type { Families } from '../Families.ts';
 import type { FamilyOptions, PageId } from '../Family.ts';
 import { SpecialUnitFamily, UnitsShopFamily } from '../mainBuilders.ts';
 import { shopTabs } from '../names.ts';
@@ -40,7 +40,7 @@ const machine: StageRecord = {
   important: true,
 };
 
-export function installRapunzelFamilies(families: FamiliesRegistry): void {
+export function installRapunzelFamilies(families: Families): void {
   families.define(
     livingOn('rapunzel2', {
       rpdollsource: source('rpdoll', both),

@@ -1,8 +1,8 @@
-import type { FamiliesRegistry } from '../Families.ts';
+import type { Families } from '../Families.ts';
 import { HeroFamily, ResourceFamily } from '../mainBuilders.ts';
 
 /** Families that this game has changed since the common table was made. */
-export function installRebuiltFamilies(families: FamiliesRegistry): void {
+export function installRebuiltFamilies(families: Families): void {
   families.remove('dragonmine', 'dishes');
   families.define({
     wood: ResourceFamily(9, 'wood', { deletedStage: 5, basicPrice: 7 }),

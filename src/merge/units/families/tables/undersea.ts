@@ -9,7 +9,7 @@ import {
   SnailFeastFamily,
   SnailHouseFamily,
 } from '../boardBuilders.ts';
-import type { FamiliesRegistry } from '../Families.ts';
+import type { Families } from '../Families.ts';
 import type { PageId } from '../Family.ts';
 import { SpecialUnitFamily, UnitsShopFamily } from '../mainBuilders.ts';
 import { missionTypes, shopTabs } from '../names.ts';
@@ -37,7 +37,7 @@ const gift = () =>
     price: [20, undefined, 49],
   });
 
-export function installUnderseaFamilies(families: FamiliesRegistry): void {
+export function installUnderseaFamilies(families: Families): void {
   families.define(
     livingOn('undersea', {
       sealisa: hero(2),

@@ -1,6 +1,6 @@
 import { prize } from '../../prizes/prize.ts';
 import { ExpeditionGiftFamily, ExpeditionGrowingFamily, ExpeditionHouseFamily } from '../boardBuilders.ts';
-import type { FamiliesRegistry } from '../Families.ts';
+import type { Families } from '../Families.ts';
 import { SpecialUnitFamily, UnitsShopFamily } from '../mainBuilders.ts';
 import { shopTabs } from '../names.ts';
 import { ShapeSquare } from '../shapes.ts';
@@ -16,7 +16,7 @@ const producer = (code: string) =>
 
 const gift = () => ExpeditionGiftFamily({ type: 'xmgift', total: 6, price: [20, 49, 99, 150, 200, 250] });
 
-export function installXmasFamilies(families: FamiliesRegistry): void {
+export function installXmasFamilies(families: Families): void {
   families.define(
     livingOn('xmas', {
       xmcookie: hero(2),
