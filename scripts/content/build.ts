@@ -71,8 +71,13 @@ const named = [...assetsInCode(), ...(await assetsInStyles())];
 const notBegun = named.filter(({ bundle }) => !provided.has(bundle));
 for (const { place, bundle, id } of named)
   if (provided.get(bundle)?.has(id) === false) problems.push(`${place}: "${bundle}" has no "${id}"`);
+// Code may hold the beginning of a key and put the rest to it.
+const beginnings = new Set(
+  [...words.keys].flatMap((key) => [...key.matchAll(/\./g)].map((dot) => key.slice(0, dot.index))),
+);
 for (const { place, text } of textsInCode())
-  if (!words.keys.has(text)) problems.push(`${place}: there is no text "${text}" in content/texts/en`);
+  if (!words.keys.has(text) && !beginnings.has(text))
+    problems.push(`${place}: there is no text "${text}" in content/texts/en`);
 
 const seconds = ((performance.now() - start) / 1000).toFixed(1);
 const counts = `${Object.keys(bundles).length} bundles, ${assets.length} assets`;

@@ -1,0 +1,107 @@
+/** What every game of the family says: waiting, leaving, updating, signing in. */
+export const texts: Record<string, string> = {
+  // Single words, mostly on buttons.
+  OK: 'OK',
+  Cancel: 'Cancel',
+  Claim: 'Claim',
+  Continue: 'Continue',
+  Delete: 'Delete',
+  Exit: 'Exit',
+  Finished: 'Finished',
+  Join: 'Join',
+  Loading: 'Loading…',
+  Play: 'Play',
+  RateUs: 'Rate us',
+  SignIn: 'Sign in',
+  SoldOut: 'Sold out',
+  done: 'Done!',
+
+  dayTimeString: '%{day}d %{hr}h',
+  hoursMinutesString: '%{hr}h %{min}m',
+
+  // Notices.
+  NotEnoughCoins: 'Not enough coins',
+  NoAdsFound: 'No videos right now. Please try again later!',
+  AdsRunning: 'The video is on its way',
+
+  'Rotate.device': 'Please turn your device',
+  'Window.ClickToClose': 'Tap to continue',
+  'Window.ClickToExit': 'Tap to leave',
+  'UseGoldButton.free': 'Free',
+  'Pagination.text': 'Level %{levelNo}',
+
+  'NoConnectionWindow.title': 'No connection',
+
+  'RestartWindow.Title': 'Try again',
+  'RestartWindow.AnErrorOccured': 'Something went wrong. Your island is safe: load the game again to go on.',
+  'RestartWindow.OnError': 'The game got stuck. Your island is safe: load the game again to go on.',
+  'RestartWindow.ButtonMessage': 'Reload',
+  'RestartWindow.NewVersionTitle': 'Update',
+  'RestartWindow.NewVersionAvailable': 'There is a new version of the game. Load it to go on playing!',
+
+  'NewVersionWindow.Title': 'Something new!',
+  'NewVersionWindow.text1': 'Version %{version} of %{title} is here.',
+  'NewVersionWindow.text2': 'Update the game to see what has changed on the island.',
+
+  'ReloadWindow.Title': 'Welcome back!',
+  'ReloadWindow.YouHaveSavedGame': 'You have a saved game.',
+  'ReloadWindow.WeStoreGames': '%{gameTitle} keeps your progress, so that you can go on where you left off.',
+  'ReloadWindow.UpdateNow': 'Load it',
+
+  'LocalStorageDisabledWindow.title': 'Progress is not saved',
+  'LocalStorageDisabledWindow.text1': 'Please allow it, or free some room, and load the game again.',
+  'LocalStorageDisabledWindow.text2': 'The game cannot store anything on this device.',
+
+  'ClientSessionExpired.title': 'Playing elsewhere',
+  'ClientSessionExpired.message': 'The game was opened in another place. Load it again to play here.',
+
+  'ConfirmExitWindow.title': 'Leave?',
+  'ConfirmExitWindow.text': 'If you leave now, this will be lost:',
+  'ConfirmExitWindow.message': 'If you leave now, you will lose a life.',
+
+  'ConfirmSpeedUpWindow.title': 'Speed up',
+  'ConfirmSpeedUpWindow.text': 'Finish it right now?',
+
+  'FbConnectWindow.text': 'Sign in to keep your progress and play on any device!',
+  'FbConnectWindow.TryAgain': 'That did not work. Please try again.',
+  'XsollaLogin.text': 'Sign in to keep your progress!',
+  RestoreProgress: 'Restore progress',
+  'RestoreProgress.text': 'Sign in with the account that you played with before.',
+  'RestoreProgress.progressNotFound': 'There is no saved progress for this account',
+  'SocialManager.Initialization': 'One moment, please…',
+  'SocialManager.Welcome': 'Welcome, %{name}!',
+  'SocialManager.Connected': 'You are signed in',
+  'SocialManager.FailedLogging': 'Signing in did not work',
+  'FBLoginOrInvite.Button.Invite': 'Invite friends',
+  'SettingsWindow.InviteFriends.title': 'Invite friends',
+  'SettingsWindow.InviteFriends.message': 'Come and visit my island!',
+
+  'Activity.PassLevel.title': 'Another step!',
+  'Activity.PassLevel.body1': 'My island has grown again. Come and see!',
+  'Activity.PassLevel.body2': 'I have reached the next level. Can you catch up with me?',
+  'Activity.PassLevel.body3': 'There is something new on my island every day.',
+  'Activity.DailyTask.title': 'All done for today!',
+  'Activity.DailyTask.body1': 'I have finished my daily tasks. How about you?',
+  'Activity.DailyTask.body2': 'The day was good to my island. Come and visit!',
+
+  'DeleteAccountWindow.title': 'Delete account',
+  'DeleteAccountWindow.text1':
+    'Do you want to delete your account?%{newline}Everything on your island will be lost.',
+  'DeleteAccountWindow.text2': 'It is kept for another %{days} days.',
+  'DeleteAccountWindow.text3': 'Come back within %{days} days if you change your mind.',
+  'DeleteAccountConfirmationWindow.title': 'Are you sure?',
+  'DeleteAccountConfirmationWindow.text1': 'This deletes your island, your coins and all you have bought.',
+  'DeleteAccountConfirmationWindow.text2': 'After %{days} days nobody can bring them back.',
+  'DeleteAccountConfirmationWindow.text3':
+    'You have %{days} days to change your mind.%{newline}Open the game to do so.',
+  'DeleteAccountInformationWindow.title': 'Account deletion',
+  'DeleteAccountInformationWindow.time': 'Days left: %{days}',
+  'DeleteAccountInformationWindow.text1':
+    'Your account will be deleted.%{newline}Nothing that you do now is saved.',
+  'DeleteAccountInformationWindow.text2': 'Tap "Cancel" to keep your island%{newline}and go on playing.',
+  'DeleteAccountInformationWindow.revoke.apple':
+    'You can also remove the game%{newline}from the apps that use your Apple ID.',
+  'DeleteAccountRestartWindow.title': 'Account deleted',
+  'DeleteAccountRestartWindow.text1':
+    'Your account was deleted.%{newline}Close the game and open it to start anew.',
+};
