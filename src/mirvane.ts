@@ -80,6 +80,8 @@ export interface Mirvane {
   eventManager?: EventManagerDoor;
   /** Every kind of unit; filled by its `initialize`. */
   families: Families;
+  /** Only games of the knockout regime have it. */
+  knockout?: { isRumble(): boolean };
   /** What prizes ask about the player. */
   progress: PlayerProgress;
 }

@@ -1,3 +1,4 @@
+import { actionManager } from './actions/ActionManager.ts';
 import { director } from './Director.ts';
 
 /** A longer gap means that the machine slept or the page stood still: no time of the game. */
@@ -17,6 +18,7 @@ export function startFrames(): void {
     last = undefined;
     director.trigger(document.hidden ? 'hide' : 'show');
   });
+  actionManager.longestFirstStep = 1 / 30;
   director.isStarted = true;
   requestAnimationFrame(frame);
 }

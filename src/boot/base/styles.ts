@@ -1,6 +1,15 @@
+import { engineHooks } from '../../engine/hooks.ts';
 import { COLORS, type Colors } from './colors.ts';
 import { DECORATORS, type Decorators } from './decorators.ts';
 import { FONTS, type Fonts } from './fonts.ts';
+
+/** The interface kit's own numbers; its parts add their entries. */
+export interface UIStyles {
+  /** How far a touch moves before it drags. */
+  DRAG_MIN_DIST: number;
+  /** How far a touch may move and still be a click. */
+  onClick: { ignoreOnTouchMovedThreshold: number };
+}
 
 /**
  * Every visual number of the game, in design pixels of a scene 1334 high. A class keeps its table beside itself:
@@ -30,6 +39,7 @@ export interface Styles {
   COLORS: Colors;
   DECORATORS: Decorators;
   FONTS: Fonts;
+  UI: UIStyles;
 }
 
 export const styles: Styles = {
@@ -42,7 +52,11 @@ export const styles: Styles = {
   COLORS,
   DECORATORS,
   FONTS,
+  UI: { DRAG_MIN_DIST: 5, onClick: { ignoreOnTouchMovedThreshold: 30 } },
 } as Styles;
+
+engineHooks.dragMinDist = () => styles.UI.DRAG_MIN_DIST;
+engineHooks.clickMaxDist = () => styles.UI.onClick.ignoreOnTouchMovedThreshold;
 
 export function installBaseStyles(orientation?: string): void {
   if (orientation !== 'horizontal') return;

@@ -1,0 +1,34 @@
+import { mirvane } from '../mirvane.ts';
+import type { InvitationData } from './platform/Platform.ts';
+import { url } from './resources/links.ts';
+
+/** The entry of the platform that the game runs on, else the default one. */
+export function byPlatform<T>(table: Record<string, T> & { default?: T }): T | undefined {
+  const { source } = mirvane.platform;
+  return Object.hasOwn(table, source) ? table[source] : table.default;
+}
+
+/** Levels are played around a home, a farm or the like. */
+export function isLevels(): boolean {
+  return mirvane.config.meta !== 'none';
+}
+
+export function isKnockoutGame(): boolean {
+  return mirvane.config.regime === 'knockout';
+}
+
+/** A round between several players is being played. */
+export function isRumble(): boolean {
+  return isKnockoutGame() && mirvane.knockout?.isRumble() === true;
+}
+
+/** Through the platform where it can, else through the social network. */
+export function inviteFriends(data: InvitationData, callback?: (result: unknown) => void): void {
+  const { platform, social } = mirvane;
+  if (platform.canInviteFriends()) platform.inviteFriends?.(data, callback);
+  else social.inviteFriends(data, callback);
+}
+
+export function goalCollectSound(): void {
+  mirvane.audio.playSound(url('game', 'goal_inc_effect'), { throttle: 100 });
+}
