@@ -1,0 +1,3 @@
+import { startGallery } from '../src/gallery/gallery.ts';
+
+await startGallery();

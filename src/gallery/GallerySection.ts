@@ -1,0 +1,7 @@
+import type { Node } from '../engine/Node.ts';
+
+/** One page of the gallery: its stage is a node of the design window's size. */
+export interface GallerySection {
+  name: string;
+  build(stage: Node): void | Promise<void>;
+}
