@@ -63,7 +63,7 @@ export interface FriendSorterDoor {
 }
 
 export interface InformationDoor {
-  setKeyValue(key: string, value: string): void;
+  setKeyValue(key: string, value: unknown): void;
   onChangeUserId(): void;
 }
 

@@ -6,19 +6,21 @@ import { mirvane } from '../../mirvane.ts';
 import { effectiveSource } from '../config/Config.ts';
 import { system } from '../native/system.ts';
 import { resolutions, selectResolution } from '../resources/bundles.ts';
+import type { ImageResolution } from '../resources/formats.ts';
 import { fitCanvas, pageFrame, pageLimits, showRotationNotice } from './pageLayout.ts';
 import { updateSizes } from './scaling.ts';
 import { styles } from './styles.ts';
 
-/** What the layout of the page asks of others, who put their own functions in place of these. */
 export const resolutionHooks = {
-  /** The key of the pictures' resolution, the same for the whole run. */
-  calcResolution: (): string => 'high',
   /** Draws in the new size: the canvas in page pixels, and the part of the world that it shows. */
   resizeScreen: (size: { canvas: Size; design: Size; pixelRatio: number }): void =>
     director.setDesignSize(size.design.width, size.design.height),
-  reportSize: (_frame: Size): void => {},
 };
+
+/** The resolution of the pictures, the same for the whole run. */
+function currentResolution(): ImageResolution | undefined {
+  return resolutions[mirvane.settings?.calcResolution() ?? 'high'];
+}
 
 const MOBILE_NETWORKS = ['mobile_ok', 'mobile_mm', 'sp_mbga'];
 const LARGEST_PIXEL_RATIO = 2;
@@ -48,7 +50,7 @@ export function setupResolution(): void {
 }
 
 export function setupResolutionScale(): void {
-  const { scale, id } = resolutions[resolutionHooks.calcResolution()] ?? { scale: 1, id: 'high' };
+  const { scale, id } = currentResolution() ?? { scale: 1, id: 'high' };
   resolutionScale = scale;
   updateSizes(scale, styles, mirvane.config.fonts);
   selectResolution(id);
@@ -69,7 +71,7 @@ function widestScene(width: number, frame: Size): number {
     return SCENE_MAX_WIDTH;
   const isHorizontal =
     frame.height < SCENE_HORIZONTAL_MAX_HEIGHT ||
-    resolutions[resolutionHooks.calcResolution()]?.horizontal ||
+    currentResolution()?.horizontal ||
     engineHooks.wideMode() === 2;
   return isHorizontal ? SCENE_HORIZONTAL_WIDTH : SCENE_MAX_WIDTH;
 }
@@ -98,7 +100,7 @@ export function setupDesignResolution(options: LayoutOptions = {}): void {
   if (options.sceneMaxWidthOverride) styles.SCENE_MAX_WIDTH = options.sceneMaxWidthOverride;
   frame.width = options.width ?? frame.width;
   frame.height = options.height ?? frame.height;
-  resolutionHooks.reportSize(frame);
+  mirvane.info?.setKeyValue('resolution', { ...frame });
 
   const design = calculateSceneSize(frame);
   const canvas = fitCanvas(frame, design);

@@ -7,6 +7,7 @@ import { once, wait } from '../../engine/util/callbacks.ts';
 import { checkStatus, toArray } from '../../engine/util/collections.ts';
 import { mirvane } from '../../mirvane.ts';
 import { EVENTS } from '../base/events.ts';
+import { logEvent } from '../logEvent.ts';
 import { Bundle } from './Bundle.ts';
 import { type BundleEntry, bundles } from './bundles.ts';
 import { loadingHooks } from './loadingHooks.ts';
@@ -223,7 +224,7 @@ export class BundleLoader {
   /** Drops the bundle for all who asked for it, so that a later request starts afresh. */
   private fail(name: string, handle: Handle, errors: LoadError[]): void {
     if (this.handles.get(name) !== handle) return;
-    loadingHooks.logEvent(EVENTS.DEBUG.FAIL_BUNDLE + name);
+    logEvent(EVENTS.DEBUG.FAIL_BUNDLE + name);
     const { requests } = handle;
     this.dropHandle(name, handle);
     if (handle.blocked) {

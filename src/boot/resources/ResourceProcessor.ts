@@ -53,8 +53,7 @@ export function addStaticUrl(staticUrl = mirvane.config.staticUrl): void {
 /** The bundles that stay loaded for the whole run. */
 export function calcAlwaysNeed(): string[] {
   const names = ['main'];
-  const language = loadingHooks.language();
-  if (language) names.push(`language_${language}`);
+  if (mirvane.settings) names.push(`language_${mirvane.settings.language}`);
   if (mirvane.config.debugMode) names.push('dev_resources');
   return names;
 }
@@ -65,7 +64,7 @@ export function calcProbablyNeed(): string[] {
   const names = [
     ...calcAlwaysNeed(),
     ...loadingHooks.firstSceneBundles(),
-    ...(loadingHooks.skinBundles() ?? []),
+    ...(mirvane.skins?.getBundles() ?? []),
   ];
   return unique(names).filter((name) => bundles[name] && !bundles[name].noCache);
 }

@@ -1,16 +1,14 @@
+import { showPageNotice } from '../pageNotice.ts';
+
 /** What loading asks of later layers, which put their own functions in place of these. */
 export const loadingHooks = {
   /** The bundles of the scene that the game will open first. */
   firstSceneBundles: (): string[] => [],
-  /** The bundles of the active skins. */
-  skinBundles: (): string[] | undefined => undefined,
-  /** The player's language; none before the settings exist. */
-  language: (): string | undefined => undefined,
   /** A window that holds the game while it waits for files; none where it must not show. */
   openWaitWindow: (): { close(): void } | undefined => undefined,
   /** Files are missing for good: only loading the page again helps. */
-  openRestartWindow: (): void => {},
-  logEvent: (_name: string): void => {},
+  openRestartWindow: (): void =>
+    showPageNotice({ text: 'An error occurred', button: 'Restart', onClick: () => location.reload() }),
   /** Asks whether the page has a newer version of the game by now. */
   loadClientVersion: (done: () => void): void => done(),
   isClientVersionActual: (): boolean => true,
