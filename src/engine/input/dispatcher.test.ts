@@ -139,6 +139,8 @@ it('brings mouse, wheel and keys, and removes the listeners of a branch', () => 
     },
   });
   listenKeys(node, { onPressed: (key) => log.push(key), onReleased: (key) => log.push(`-${key}`) });
+  touch.mouse(0, 0);
+  flush();
   touch.mouse(3, 0);
   touch.mouse(5, 0);
   touch.wheel(0, 0, 120);
