@@ -1,4 +1,5 @@
 import type { GallerySection } from './GallerySection.ts';
 import { section as nodes } from './nodes.ts';
+import { section as units, newPlayerSection as unitsOfNewPlayer } from './units.ts';
 
-export const sections: GallerySection[] = [nodes];
+export const sections: GallerySection[] = [nodes, units, unitsOfNewPlayer];
