@@ -21,7 +21,7 @@ export function manifestPlugin(generated: string): Plugin {
         const json = new RegExp(`^${name} = (.*);$`, 'm').exec(text)![1]!;
         return `export const ${name} = JSON.parse(${JSON.stringify(json)});`;
       };
-      return `${value('bundles')}\n${value('buildConfig')}`;
+      return ['bundles', 'buildConfig', 'unitAnchors'].map(value).join('\n');
     },
   };
 }

@@ -1,4 +1,5 @@
 declare module 'virtual:manifest' {
   export const bundles: import('./boot/resources/formats.ts').PackedManifest;
   export const buildConfig: import('./boot/resources/formats.ts').BuildConfig;
+  export const unitAnchors: import('./boot/resources/formats.ts').UnitAnchors;
 }

@@ -13,6 +13,7 @@ import { drawings } from './sources/drawings.ts';
 import { sounds } from './sources/sounds.ts';
 import { languages, texts } from './sources/texts.ts';
 import { typeface } from './sources/typeface.ts';
+import { unitAnchors } from './unitAnchors.ts';
 
 const start = performance.now();
 const problems: string[] = [];
@@ -60,7 +61,8 @@ write(
   [
     `bundles = ${JSON.stringify(manifest)};`,
     `buildConfig = ${JSON.stringify(buildConfig)};`,
-    'resolutions = buildConfig.resolutions;\n',
+    'resolutions = buildConfig.resolutions;',
+    `unitAnchors = ${JSON.stringify(unitAnchors(assets))};\n`,
   ].join('\n'),
 );
 removeOthers(packed, wanted);

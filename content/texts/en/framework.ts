@@ -24,7 +24,6 @@ export const texts: Record<string, string> = {
   NoAdsFound: 'No videos right now. Please try again later!',
   AdsRunning: 'The video is on its way',
 
-  'Rotate.device': 'Please turn your device',
   'Window.ClickToClose': 'Tap to continue',
   'Window.ClickToExit': 'Tap to leave',
   'UseGoldButton.free': 'Free',

@@ -87,9 +87,12 @@ export interface BuildConfig {
   onlyMp3: number;
 }
 
+/** Where a unit's picture stands on its cell, by unit code and stage ("stage1"), as drawn: from the lower left. */
+export type UnitAnchors = Record<string, Record<string, { anchorX: number; anchorY: number }>>;
+
 /**
- * The manifest's data file, relative to the generated files. Three lines:
- * `bundles = {…};`, `buildConfig = {…};` and `resolutions = buildConfig.resolutions;`, the objects as JSON.
+ * The manifest's data file, relative to the generated files. Four lines: `bundles = {…};`, `buildConfig = {…};`,
+ * `resolutions = buildConfig.resolutions;` and `unitAnchors = {…};`, the objects as JSON.
  */
 export const MANIFEST_FILE = 'res/packed/packed.js';
 
