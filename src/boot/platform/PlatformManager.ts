@@ -1,4 +1,3 @@
-import { getRequestParameters } from '../../engine/util/page.ts';
 import { mirvane } from '../../mirvane.ts';
 import { isLocalhost } from '../address.ts';
 import { system } from '../native/system.ts';
@@ -126,14 +125,14 @@ export const PlatformManager = {
   },
 
   /** The first rule that gives an answer counts. */
-  getSource(page = currentPage()): string {
+  getSource(page?: PageLocation): string {
     const { config } = mirvane;
     if (config.source) return config.source;
-    const asked = config.requestParamSource ?? getRequestParameters(new URL(page.href).search).source ?? '';
+    const asked = config.requestParamSource ?? '';
     if (ADDRESS_SOURCES.includes(asked)) return asked;
     if (config.debugMode && asked === 'plinga') return 'plng';
     const app = system.isNative ? APP_SOURCES[system.os] : undefined;
-    return app ?? portalSource(page);
+    return app ?? portalSource(page ?? currentPage());
   },
 
   /** Storage prefixes of all channels but those that have none. */

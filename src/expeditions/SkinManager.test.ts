@@ -1,0 +1,47 @@
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import { useServices } from '../../test/services.ts';
+import { mirvane } from '../mirvane.ts';
+import { SKINS } from './skins.ts';
+
+const added = ['island_expedition', 'xmas', 'valentines'];
+
+beforeEach(() => {
+  useServices();
+  SKINS.island_expedition = { slots: { water: () => false, fog: () => undefined } };
+  SKINS.xmas = {
+    bundle: 'xmas',
+    slots: { water: () => 'ice', fog: () => ({ images: {} }), basicZoom: () => 2 },
+  };
+  SKINS.valentines = { slots: {} };
+});
+
+afterEach(() => {
+  for (const name of added) delete SKINS[name];
+});
+
+it('asks the board first, then the season, then the standard look', () => {
+  const { skins } = mirvane;
+  expect([skins.getSlot('fog'), skins.getSlot('basicZoom', 1), skins.getBundles()]).toEqual([
+    {},
+    undefined,
+    undefined,
+  ]);
+  const running = ['xmas_skin', 'valentines', 'dragonia', 'unknown'];
+  mirvane.travelBook = { getCurrentExpedition: () => ({ id: 'island' }) };
+  mirvane.eventManager = {
+    isActive: (feature) => running.includes(feature),
+    listCurrentFeatures: () => running,
+  };
+  expect(skins.active).toEqual([]);
+  skins.update();
+  expect(skins.active).toEqual([SKINS.island_expedition, SKINS.xmas]);
+  expect([skins.getSlot('water'), skins.getSlot('fog'), skins.getSlot('basicZoom', 1)]).toEqual([
+    false,
+    { images: {} },
+    2,
+  ]);
+  expect([skins.getSlot('windowBg', { image: 'bg' }), skins.getBundles()]).toEqual(['bg', ['xmas']]);
+  mirvane.config.type = 'match3';
+  skins.update();
+  expect(skins.active).toEqual([SKINS.valentines]);
+});

@@ -1,0 +1,207 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { type TestClock, useTestClock } from '../../../../test/clock.ts';
+import { type PageStorage, usePageStorage } from '../../../../test/pageStorage.ts';
+import { useServices } from '../../../../test/services.ts';
+import { RecordStore } from './DataLoader.ts';
+import { DataLoaderTypes as Types } from './DataLoaderTypes.ts';
+
+const PREFIX = 'zelvora_nosocial';
+let clock: TestClock;
+let storage: PageStorage;
+
+beforeEach(() => {
+  clock = useTestClock();
+  storage = usePageStorage();
+  useServices();
+});
+
+afterEach(() => {
+  vi.unstubAllGlobals();
+});
+
+function startGame(): RecordStore {
+  const game = new RecordStore();
+  game.onDisabled = vi.fn();
+  game.onExpired = vi.fn();
+  game.init();
+  return game;
+}
+
+it('keeps records under their exact keys', () => {
+  startGame();
+  expect([Types.ID, Types.SETTINGS, Types.VIP_LEVEL, `${Types.LIVES}1`]).toEqual([
+    PREFIX,
+    `${PREFIX}_settings`,
+    `${PREFIX}vip_level`,
+    `${PREFIX}_lives1`,
+  ]);
+});
+
+it('writes the last of several changes, within a second', () => {
+  const game = startGame();
+  const record = { gold: 5 };
+  game.save(Types.ID, { gold: 1 });
+  game.remove(Types.ID);
+  expect([game.load(Types.ID), game.hasKey(Types.ID)]).toEqual([undefined, true]);
+  game.save(Types.ID, record);
+  game.save(Types.RATED, 'true', { raw: true });
+  game.save(Types.PACK, [1]);
+  game.save(Types.PACK, undefined);
+  expect(game.load(Types.ID)).toBe(record);
+  expect(game.load(Types.ID, { raw: true })).toBe('{"gold":5}');
+  clock.advance(999);
+  expect(storage.getItem(PREFIX)).toBeNull();
+  clock.advance(1);
+  expect([storage.getItem(PREFIX), storage.getItem(Types.RATED), storage.getItem(Types.PACK)]).toEqual([
+    '{"gold":5}',
+    'true',
+    null,
+  ]);
+  expect([game.load(Types.ID), game.load(Types.PACK), game.hasKey(Types.PACK)]).toEqual([
+    record,
+    undefined,
+    false,
+  ]);
+});
+
+it('writes at once when the page is hidden', () => {
+  const document = Object.assign(new EventTarget(), { visibilityState: 'visible' });
+  vi.stubGlobal('document', document);
+  vi.stubGlobal('window', new EventTarget());
+  const game = startGame();
+  game.save(Types.ID, 1);
+  document.dispatchEvent(new Event('visibilitychange'));
+  expect(storage.getItem(PREFIX)).toBeNull();
+  document.visibilityState = 'hidden';
+  document.dispatchEvent(new Event('visibilitychange'));
+  expect(storage.getItem(PREFIX)).toBe('1');
+});
+
+it('leaves the records to the copy of the game that started last', () => {
+  const first = startGame();
+  const second = startGame();
+  first.save(Types.ID, 'first');
+  clock.advance(1000);
+  second.save(Types.ID, 'second');
+  clock.advance(1000);
+  first.save(Types.ID, 'first again');
+  clock.advance(1000);
+  expect(storage.getItem(PREFIX)).toBe('"second"');
+  expect(first.load(Types.ID)).toBe('first again');
+  expect(first.onExpired).toHaveBeenCalledOnce();
+  expect([second.onExpired, second.onDisabled].map((hook) => vi.mocked(hook).mock.calls.length)).toEqual([
+    0, 0,
+  ]);
+});
+
+it('goes on in memory when the storage refuses, and says so', () => {
+  const full = startGame();
+  storage.setItem = () => {
+    throw new Error('full');
+  };
+  full.save(Types.ID, 1);
+  clock.advance(1000);
+  full.save(Types.ID, 2);
+  clock.advance(1000);
+  expect([full.load(Types.ID), full.corrupted]).toEqual([2, true]);
+  expect(full.onDisabled).toHaveBeenCalledOnce();
+
+  vi.stubGlobal('localStorage', undefined);
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const forbidden = startGame();
+  forbidden.save(Types.ID, 3);
+  clock.advance(1000);
+  expect([forbidden.load(Types.ID), forbidden.enabled, forbidden.isEnabled()]).toEqual([3, false, false]);
+  expect(forbidden.onDisabled).toHaveBeenCalledOnce();
+});
+
+it('stops writing when the storage was cleared under a running game', () => {
+  const game = startGame();
+  storage.clear();
+  game.save(Types.ID, 1);
+  clock.advance(1000);
+  expect([game.corrupted, Object.keys(storage)]).toEqual([true, []]);
+});
+
+it('compares the checksum with that of the last run', () => {
+  const first = startGame();
+  expect(first.checksumMatch).toBeUndefined();
+  first.save(Types.ID, { version: '1.300.0' });
+  first.save(Types.PACK, 'same');
+  first.save(Types.LIVES, 'same');
+  clock.advance(1000);
+  first.remove(Types.PACK);
+  clock.advance(1000);
+  expect(startGame().checksumMatch).toBe(true);
+  storage.setItem(Types.LIVES, '"changed"');
+  expect(startGame().checksumMatch).toBe(false);
+  expect(startGame().checksumMatch).toBe(true);
+});
+
+it('sets a damaged record aside and starts without it', () => {
+  storage.setItem(PREFIX, '{"gold":5');
+  const game = startGame();
+  expect([game.load(Types.ID), game.haveSavedData()]).toEqual([undefined, true]);
+  game.save(Types.ID, { gold: 0 });
+  expect(() => clock.advance(0)).toThrow(/Damaged record zelvora_nosocial/);
+  clock.advance(1000);
+  expect([storage.getItem(PREFIX), storage.getItem(`${PREFIX}_damaged`)]).toEqual([
+    '{"gold":0}',
+    '{"gold":5',
+  ]);
+});
+
+it('unpacks records with shifted characters', () => {
+  const dataCodes = [...'{"a":1}'].map((c) => String.fromCharCode(c.charCodeAt(0) + 1)).join('');
+  storage.setItem(`${PREFIX}_pack`, JSON.stringify({ dataCodes }));
+  expect(startGame().load(Types.PACK)).toEqual({ a: 1 });
+});
+
+it('cleans its own channel only', () => {
+  const foreign = {
+    zelvora_nosocial: '1',
+    zelvora_nosocial_lives1: '2',
+    zelvora_OK_map3_4: '3',
+    zelvora_VK_level_0x0: '4',
+    drovane: '5',
+  };
+  const kept = { zelvora_editor_episode_1: '6' };
+  storage = usePageStorage({
+    ...foreign,
+    ...kept,
+    zelvora: '7',
+    zelvora_xsolla_access_token: '8',
+    zelvora_map3_4: '9',
+  });
+  useServices('android');
+  const game = startGame();
+  expect(game.load('zelvora_xsolla_access_token')).toBe(8);
+  game.save(Types.PACK, 1);
+  game.cleanAll();
+  clock.advance(1000);
+  const own = { zelvora_client_session: expect.any(String), zelvora_checksum: expect.any(String) };
+  expect({ ...storage }).toEqual({ ...foreign, ...kept, ...own });
+  expect([game.load(Types.ID), game.load(Types.PACK), startGame().checksumMatch]).toEqual([
+    undefined,
+    undefined,
+    true,
+  ]);
+});
+
+it('drops the oldest record of a full list', () => {
+  const game = startGame();
+  const options = { fifoKey: Types.GAME_SAVE_FIFO, limit: 2 };
+  const save = (name: string) => {
+    game.save(PREFIX + name, name, options);
+    clock.advance(1000);
+  };
+  for (const name of ['a', 'b', 'a', 'c']) save(name);
+  clock.advance(1000);
+  const list = () => game.load(Types.GAME_SAVE_FIFO);
+  expect([list(), game.hasKey(`${PREFIX}a`)]).toEqual([[`${PREFIX}b`, `${PREFIX}c`], false]);
+  game.remove(`${PREFIX}b`, Types.GAME_SAVE_FIFO);
+  clock.advance(1000);
+  expect(list()).toEqual([`${PREFIX}c`]);
+  clock.advance(1000);
+  expect(storage.getItem(Types.GAME_SAVE_FIFO)).toBe(`["${PREFIX}c"]`);
+});

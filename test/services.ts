@@ -1,0 +1,28 @@
+import { vi } from 'vitest';
+import { deriveConfig } from '../src/boot/config/Config.ts';
+import { pageConfig } from '../src/boot/config/page.ts';
+import { detectSystem } from '../src/boot/native/system.ts';
+import { Flags } from '../src/boot/platform/Flags.ts';
+import { PlatformManager } from '../src/boot/platform/PlatformManager.ts';
+import { EventEmitter } from '../src/engine/EventEmitter.ts';
+import { SkinManager } from '../src/expeditions/SkinManager.ts';
+import { DataLoader } from '../src/framework/core/storage/DataLoader.ts';
+import { NoSocial } from '../src/framework/social/NoSocial.ts';
+import { type Mirvane, mirvane } from '../src/mirvane.ts';
+
+/** The services that nearly everything asks, as on the given channel. All others are absent. */
+export function useServices(source = 'ravave', own: Partial<Mirvane> = {}): Mirvane {
+  vi.spyOn(console, 'log').mockImplementation(() => {});
+  for (const name of Object.keys(mirvane)) delete mirvane[name as keyof Mirvane];
+  const address = { search: '', hash: '' };
+  mirvane.config = deriveConfig(pageConfig('zelvora', source), address);
+  detectSystem(mirvane.config, address, {});
+  mirvane.eventBus = new EventEmitter();
+  mirvane.platform = PlatformManager.create();
+  mirvane.flags = new Flags().start();
+  mirvane.social = new NoSocial();
+  mirvane.dataLoader = DataLoader;
+  mirvane.skins = new SkinManager();
+  mirvane.whenAllInitialized = (callback) => callback();
+  return Object.assign(mirvane, own);
+}
