@@ -8,8 +8,8 @@
  *     `export const frames: Record<string, Drawing> = { button_png: …, … };` (in the atlas)
  *     `export const files: Record<string, Drawing> = { background_jpg: …, … };` (files of their own)
  *   A module that draws for many bundles exports `sets: DrawingSet[]` instead, each with those same fields. A set
- *   with `injectTo: ['units']` declares its virtual bundle on the spot and needs no line here:
- *     `{ bundle: 'unit_house', injectTo: ['units'], frames: { unit_house1: …, unit_house2: … } }`
+ *   with `injectTo` declares its virtual bundle on the spot and needs no line here:
+ *     `{ bundle: 'unit_house', injectTo: ['game'], frames: { unit_house1: …, unit_house2: … } }`
  *   Ids are written exactly as the game asks for them.
  * - Sounds: a module in `content/sounds/` exports `bundle` and `sounds: Record<string, Sound>`.
  * - JSON data: a module in `content/data/` exports `bundle` and `jsons: Record<string, unknown>`.
@@ -45,6 +45,12 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   rotate_phone: {},
   browser_resources: {},
   dev_resources: {},
+
+  // The main board. Its units are virtual bundles of their own ("unit_house") that "game" carries.
+  game: { pages: 4 },
+  tiles: {},
+  landmarks: {},
+  merge: { injectTo: ['game'] },
 
   // Parts of the interface that no scene or window lists.
   attention: everywhere,
