@@ -1,3 +1,5 @@
+import type { PrizeSpec } from '../../prizes/PrizeSpec.ts';
+import { prize } from '../../prizes/prize.ts';
 import type { Families } from '../Families.ts';
 import type { FamilyDefinition, PageId } from '../Family.ts';
 import {
@@ -30,7 +32,6 @@ import {
   SpecialUnitFamily,
   TellyFamily,
   UnitsShopFamily,
-  unit,
   ValuableFamily,
   ValuableTreeFamily,
 } from '../mainBuilders.ts';
@@ -198,60 +199,27 @@ export function installMainFamilies(families: Families): void {
       type: 'magicplant',
       code: 'magicplant',
       timeout: '2 hours',
-      prize: [{ units: [unit('crystal', 1)] }, { units: [unit('crystal', 1)], probabilities: [0.5] }],
+      prize: [prize('crystal', 1), prize('crystal', 1, { chance: 0.5 })],
       extraBundles: plantBundles,
     }),
     rubiesplant: RubiesPlantFamily(3),
     coinsplant: CoinsPlantFamily(3),
     energyplant: EnergyPlantFamily(3),
     energytree: valuableTree('energytree', [
-      {
-        sure: [
-          ['energy', 1],
-          ['energy', 1],
-        ],
-      },
-      {
-        sure: [
-          ['energy', 1],
-          ['energy', 1],
-          ['energy', 0],
-        ],
-        perhaps: [
-          ['energy', 0],
-          ['energy', 0],
-        ],
-      },
-      {
-        sure: [
-          ['energy', 2],
-          ['energy', 0],
-        ],
-        perhaps: [['energy', 0]],
-      },
+      [prize('energy', 1), prize('energy', 1)],
+      [
+        prize('energy', 1),
+        prize('energy', 1),
+        prize('energy', 0),
+        prize('energy', 0, { chance: 0.5 }),
+        prize('energy', 0, { chance: 0.5 }),
+      ],
+      [prize('energy', 2), prize('energy', 0), prize('energy', 0, { chance: 0.5 })],
     ]),
     coinstree: valuableTree('coinstree', [
-      {
-        sure: [
-          ['coins', 4],
-          ['coins', 3],
-        ],
-      },
-      {
-        sure: [
-          ['coins', 4],
-          ['coins', 3],
-          ['coins', 3],
-        ],
-        perhaps: [['coins', 1]],
-      },
-      {
-        sure: [
-          ['coins', 4],
-          ['coins', 4],
-        ],
-        perhaps: [['coins', 2]],
-      },
+      [prize('coins', 4), prize('coins', 3)],
+      [prize('coins', 4), prize('coins', 3), prize('coins', 3), prize('coins', 1, { chance: 0.5 })],
+      [prize('coins', 4), prize('coins', 4), prize('coins', 2, { chance: 0.5 })],
     ]),
 
     fruitshop: UnitsShopFamily({ tab: shopTabs.UNITS_FRUIT }),
@@ -271,27 +239,18 @@ export function installMainFamilies(families: Families): void {
   });
 }
 
-interface TreeCrop {
-  sure: readonly (readonly [code: string, stage: number])[];
-  /** Each with an even chance. */
-  perhaps?: readonly (readonly [code: string, stage: number])[];
-}
-
 /** The higher the tree, the sooner its fruit is ripe and the longer it lasts. */
-function valuableTree(code: string, crops: readonly TreeCrop[]): FamilyDefinition {
+function valuableTree(code: string, crops: readonly PrizeSpec[]): FamilyDefinition {
   return ValuableTreeFamily({
     type: code,
     code,
     price: [14, 35, 95, 240],
     stages: [
       {},
-      ...crops.map(({ sure, perhaps = [] }, index) => ({
+      ...crops.map((crop, index) => ({
         timeout: ['8 hours', '6 hours', '4 hours'][index],
         limit: [6, 12, 24][index],
-        prize: [
-          ...sure.map(([fruit, stage]) => ({ units: [unit(fruit, stage)] })),
-          ...perhaps.map(([fruit, stage]) => ({ units: [unit(fruit, stage)], probabilities: [0.5] })),
-        ],
+        prize: crop,
         unmergeable: true as const,
         breakable: true as const,
       })),
