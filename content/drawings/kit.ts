@@ -4,6 +4,7 @@ export * from './paint.ts';
 export * from './palette.ts';
 export * from './parts/building.ts';
 export * from './parts/ground.ts';
+export * from './parts/letters.ts';
 export * from './parts/magic.ts';
 export * from './parts/people.ts';
 export * from './parts/plants.ts';

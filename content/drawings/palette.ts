@@ -57,6 +57,8 @@ const bases = {
   silver: '#ccd6e2',
   iron: '#727b8e',
   ink: '#54383f',
+  /** For pictures that the game colours; drawings use `milk`. */
+  white: '#ffffff',
 };
 
 export type ColorName = keyof typeof bases;
@@ -112,6 +114,9 @@ function towards(hue: number, target: number, most: number): number {
   return hue + Math.max(-most, Math.min(most, way));
 }
 
+/** Greens deepen towards blue, yellows and browns towards red, the rest towards violet. */
+const shadowHue = (hue: number): number => (hue > 105 && hue < 200 ? 190 : hue > 45 && hue <= 105 ? 35 : 330);
+
 /** Lit planes lean to the yellow of the sun, shaded ones to violet, outlines to warm brown. */
 function planes(hex: string): Tone {
   const [l, c, h] = toLch(hex);
@@ -119,7 +124,7 @@ function planes(hex: string): Tone {
     shine: toHex([l + (0.985 - l) * 0.8, c * 0.35, towards(h, 95, 14)]),
     light: toHex([l + (0.97 - l) * 0.42, c * 0.92, towards(h, 100, 10)]),
     base: hex,
-    dark: toHex([l * 0.855, c * 1.02 + 0.006, towards(h, h > 60 && h < 200 ? 190 : 330, 12)]),
+    dark: toHex([l * 0.855, c * 1.02 + 0.006, towards(h, shadowHue(h), 12)]),
     line: toHex([
       Math.max(0.29, l * 0.54),
       Math.min(0.115, c * 0.74 + 0.022),
