@@ -14,7 +14,7 @@ export interface UIStyles {
 /**
  * Every visual number of the game, in design pixels of a scene 1334 high. A class keeps its table beside itself:
  *
- *     const table = () => ({ margin: 20, font: FONTS.TEXT, image: frame('tabs', 'tab_png') });
+ *     const table = () => ({ margin: 20, font: FONTS.TEXT, image: frame('tabs', 'shop_tab_on') });
  *     declare module '…/boot/base/styles.ts' {
  *       interface Styles { Tabs: ReturnType<typeof table> }
  *     }
