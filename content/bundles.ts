@@ -1,3 +1,5 @@
+import type { PackedRealBundle } from '../src/boot/resources/formats.ts';
+
 /**
  * The bundles of the game. A real bundle is loaded and released as a whole; a virtual one has no files of its
  * own: its content is copied into each of the real bundles that carry it.
@@ -14,6 +16,7 @@
  * - Sounds: a module in `content/sounds/` exports `bundle` and `sounds: Record<string, Sound>`.
  * - JSON data: a module in `content/data/` exports `bundle` and `jsons: Record<string, unknown>`.
  * - Texts: `content/texts/en/*.ts`, each with `export const texts: Record<string, string | string[]>`.
+ * Another kind of source is a small module in `scripts/content/sources/` that yields assets, listed in `build.ts`.
  *
  * `npm run content` builds everything; it names what is wrong and where.
  */
@@ -24,6 +27,11 @@ export interface RealBundle {
   storage?: boolean;
   /** Fetched past any cache and never ahead. */
   noCache?: boolean;
+  /** What the levels module reads of an episode's bundle, whose boards are its data "levels". */
+  episode?: Pick<
+    PackedRealBundle,
+    'episodeNo' | 'levelsAmount' | 'hard' | 'tricky' | 'levelPositions' | 'mapSize'
+  >;
 }
 
 export interface VirtualBundle {

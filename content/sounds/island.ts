@@ -121,6 +121,8 @@ function score(): Sound {
       beat += length;
     }
   });
+  // It stays behind everything else that is heard.
+  for (const note of notes) note.gain *= 0.65;
   return { notes: notes.sort((a, b) => a.at - b.at), length: bars * BAR + 1.5, room: 0.45 };
 }
 

@@ -82,7 +82,9 @@ export async function buildBundle(
       const { id } = asset;
       switch (asset.kind) {
         case 'frame': {
-          const picture = await pictures.get(asset.drawing);
+          const picture = await pictures.get(asset.drawing).catch((error: Error) => {
+            throw new Error(`cannot draw "${id}" of ${asset.from}: ${error.message}`);
+          });
           const frame = `-${asset.bundle}-${withoutType(id)}.png`;
           if (!asset.part) frames[id] = `#%n${frame}`;
           atlasFrames.push({ name: asset.part ? undefined : name + frame, region: id, picture });
@@ -138,6 +140,7 @@ export async function buildBundle(
   if (Object.keys(frames).length > 0) entry.frames = sortedRecord(Object.entries(frames));
   if (options.storage) entry.storage = true;
   if (options.noCache) entry.noCache = true;
+  Object.assign(entry, options.episode);
   const built = { entry, files: files.sort() };
   write(record, JSON.stringify(built));
   return built;
