@@ -11,8 +11,15 @@ const port = portOf(path('.'));
 /** Addresses, accounts and keys of whoever operates the game; see src/boot/config/operator.ts. */
 const operator = existsSync(path('operator.json')) ? readFileSync(path('operator.json'), 'utf8') : '{}';
 
+/** Every page that shows the game has the same elements around it. */
+const frame = {
+  name: 'frame',
+  transformIndexHtml: (html: string) =>
+    html.replace('<!-- frame -->', readFileSync(path('pages/frame.inc'), 'utf8').trim()),
+};
+
 export default defineConfig({
-  plugins: [manifestPlugin(path('generated'))],
+  plugins: [manifestPlugin(path('generated')), frame],
   define: { OPERATOR_SETTINGS: operator },
   root: path('pages'),
   base: './',

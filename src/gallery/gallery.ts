@@ -1,22 +1,23 @@
+import { afterResolutionChanged, resolutionHooks, setupResolution } from '../boot/base/resolution.ts';
+import { productPage } from '../boot/config/page.ts';
+import { BundleLoader } from '../boot/resources/BundleLoader.ts';
+import { configure } from '../configure.ts';
+import { Color } from '../engine/Color.ts';
 import { director } from '../engine/Director.ts';
-import type { Size } from '../engine/geometry.ts';
+import { EventEmitter } from '../engine/EventEmitter.ts';
 import { bindPage } from '../engine/input/page.ts';
 import { startFrames } from '../engine/loop.ts';
 import { Node } from '../engine/Node.ts';
-import { resizeRenderer, type ScreenSize, startRenderer } from '../engine/render/startRenderer.ts';
+import { resizeRenderer, startRenderer } from '../engine/render/startRenderer.ts';
 import { Scene } from '../engine/Scene.ts';
+import { Messages } from '../framework/core/Messages.ts';
+import { mirvane } from '../mirvane.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { sections } from './sections.ts';
 
-function screenSize(): ScreenSize {
-  const canvas: Size = { width: window.innerWidth, height: window.innerHeight };
-  const height = Math.max(1334, (660 * canvas.height) / canvas.width);
-  const design = { width: (height * canvas.width) / canvas.height, height };
-  return { canvas, design, pixelRatio: window.devicePixelRatio };
-}
-
 async function show(section: GallerySection): Promise<void> {
   const scene = new Scene();
+  scene.background = new Color(96, 148, 150);
   const stage = new Node();
   stage.setContentSize(director.size);
   scene.addChild(stage);
@@ -42,17 +43,29 @@ function addNavigation(): void {
   document.body.append(navigation);
 }
 
+/** The services and bundles that views take for granted. */
+async function prepare(): Promise<void> {
+  mirvane.eventBus = new EventEmitter();
+  mirvane.bundleLoader = new BundleLoader();
+  await new Promise<void>((onSuccess) =>
+    mirvane.bundleLoader.loadBundles(['main', 'windows'], { onSuccess }),
+  );
+  await new Promise<void>((done) => Messages.preload('en', done));
+}
+
 /** Shows the views of the game one by one, outside of any game. */
 export async function startGallery(): Promise<void> {
-  const canvas = document.getElementById('gameCanvas') as HTMLCanvasElement;
-  await startRenderer(canvas, screenSize());
+  configure(productPage());
+  const canvas = document.getElementById(mirvane.config.id) as HTMLCanvasElement;
+  const { size } = director;
+  await startRenderer(canvas, { canvas: size, design: size });
+  resolutionHooks.resizeScreen = resizeRenderer;
+  setupResolution();
   bindPage(canvas);
+  await prepare();
   addNavigation();
   startFrames();
-  window.addEventListener('resize', () => {
-    resizeRenderer(screenSize());
-    void showAddressed();
-  });
+  afterResolutionChanged(() => void showAddressed());
   window.addEventListener('hashchange', () => void showAddressed());
   await showAddressed();
 }
