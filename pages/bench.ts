@@ -1,0 +1,1 @@
+import '../scripts/bench/page.ts';

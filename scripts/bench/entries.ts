@@ -1,0 +1,25 @@
+import { nodeEntries } from './nodes.ts';
+
+/** One thing that must stay quick. */
+export interface BenchEntry {
+  name: string;
+  /** What a frame may cost at most; a missed budget fails the run. */
+  budget: {
+    /** Milliseconds of script. */
+    milliseconds?: number;
+    /** Times the cost of the same thing made straight with PixiJS. */
+    ratio?: number;
+  };
+  /** Prepares the entry and gives its frames; `plain` does the same straight with PixiJS. */
+  prepare(): BenchFrames | Promise<BenchFrames>;
+}
+
+export interface BenchFrames {
+  frame(): void;
+  plain?(): void;
+  /** Takes away what would be in the way of the next entry. */
+  finish?(): void;
+}
+
+/** All entries in the order in which they run. */
+export const entries: BenchEntry[] = [...nodeEntries];

@@ -1,0 +1,97 @@
+// `npm run bench`: what a frame costs in script, beside the same made straight with PixiJS, each against its
+// budget. `npm run bench -- TEXT` runs only the entries whose names contain the text.
+import { join } from 'node:path';
+import { installBrowser, installPackages, root } from '../setup.mjs';
+
+/** The browser's clocks are coarse, so frames are timed together. */
+const FRAMES = 20;
+const BATCHES = 15;
+const WARM_UP = 4;
+
+installPackages();
+const { chromium } = await import('@playwright/test');
+const { build, preview } = await import('vite');
+
+const outDir = join(root, '.cache/bench');
+const config = { configFile: false, root: join(root, 'pages'), publicDir: false, logLevel: 'warn' };
+const rolldownOptions = { input: join(root, 'pages/bench.html') };
+await build({
+  ...config,
+  build: { outDir, emptyOutDir: true, target: 'es2022', chunkSizeWarningLimit: 4000, rolldownOptions },
+});
+const server = await preview({ ...config, build: { outDir }, preview: { port: 0 } });
+const browser = await chromium.launch({
+  executablePath: installBrowser(),
+  args: ['--no-sandbox', '--use-gl=angle', '--use-angle=swiftshader', '--enable-unsafe-swiftshader'],
+});
+const page = await browser.newPage();
+page.on('pageerror', (error) => console.error(error));
+const devtools = await page.context().newCDPSession(page);
+await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
+
+/**
+ * Milliseconds that the page's thread has worked. Unlike the time of day they leave out waiting, be it for the
+ * graphics process or for other programs on the machine.
+ */
+async function threadTime() {
+  const { metrics } = await devtools.send('Performance.getMetrics');
+  return metrics.find(({ name }) => name === 'ThreadTime').value * 1000;
+}
+
+async function timeBatch(which, frames) {
+  const start = await threadTime();
+  await page.evaluate(([which, frames]) => window.bench.run(which, frames), [which, frames]);
+  const time = await threadTime();
+  // Lets the graphics process finish what it was given.
+  await page.waitForTimeout(20);
+  return time - start;
+}
+
+function median(numbers) {
+  return numbers.sort((a, b) => a - b)[numbers.length >> 1];
+}
+
+/** The medians for a frame of the engine and of PixiJS; their batches take turns. */
+async function measure(hasPlain) {
+  const times = { frame: [], plain: [], none: [] };
+  for (let batch = -WARM_UP; batch < BATCHES; batch++)
+    for (const which of hasPlain ? ['frame', 'plain', 'none'] : ['frame', 'none']) {
+      const time = await timeBatch(which, which === 'none' ? 0 : FRAMES);
+      if (batch >= 0) times[which].push(time);
+    }
+  const asking = median(times.none);
+  const perFrame = (list) => Math.max(median(list) - asking, 0) / FRAMES;
+  return { own: perFrame(times.frame), plain: hasPlain ? perFrame(times.plain) : undefined };
+}
+
+let missed = 0;
+let worst = 0;
+try {
+  await page.goto(new URL('bench.html', server.resolvedUrls.local[0]).href);
+  await page.waitForFunction(() => 'bench' in window);
+  const entries = await page.evaluate(() => window.bench.entries);
+  const width = Math.max(...entries.map(({ name }) => name.length));
+  for (const [index, { name, budget }] of entries.entries()) {
+    if (!name.includes(process.argv[2] ?? '')) continue;
+    const hasPlain = await page.evaluate((index) => window.bench.prepare(index), index);
+    const { own, plain } = await measure(hasPlain);
+    const ratio = plain && own / plain;
+    if (ratio) worst = Math.max(worst, ratio);
+    const isMissed = own > budget.milliseconds || ratio > budget.ratio;
+    if (isMissed) missed++;
+    const limits = [
+      budget.milliseconds && `${budget.milliseconds} ms`,
+      budget.ratio && `ratio ${budget.ratio}`,
+    ];
+    const beside = plain === undefined ? '' : `PixiJS ${plain.toFixed(3)} ms, ratio ${ratio.toFixed(2)}`;
+    console.log(
+      `${name.padEnd(width)}  ${own.toFixed(3).padStart(7)} ms  ${beside.padEnd(30)}` +
+        `budget ${limits.filter(Boolean).join(', ')}${isMissed ? '  MISSED' : ''}`,
+    );
+  }
+  console.log(`worst ratio: ${worst.toFixed(2)}`);
+} finally {
+  await browser.close();
+  await server.close();
+}
+process.exit(missed ? 1 : 0);
