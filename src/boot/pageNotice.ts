@@ -13,6 +13,7 @@ const STYLE = `
 .page-notice button { min-width: 160px; padding: 12px 28px; border: 0; border-radius: 16px; background: #62b83a;
   color: #fff; font: inherit; box-shadow: 0 5px 0 #3f8a22; cursor: pointer; }
 .page-notice button:active { transform: translateY(3px); box-shadow: 0 2px 0 #3f8a22; }
+.page-notice button:focus-visible { outline: 3px solid #ffc93c; outline-offset: 4px; }
 `;
 
 let shown: HTMLElement | undefined;

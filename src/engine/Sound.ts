@@ -47,19 +47,30 @@ interface Music {
   url: string;
   loop: boolean;
   /** Missing until the track may play. */
-  source?: AudioBufferSourceNode;
+  element?: HTMLAudioElement;
 }
+
+interface SoundFile {
+  file: Blob;
+  /** Ready to start at once; only effects have it. */
+  buffer?: AudioBuffer;
+}
+
+/** Larger files, in bytes, are music: unpacked they would take twenty times the room. */
+const LARGEST_EFFECT = 200_000;
 
 /** A phone allows sound when the finger lifts, a browser with a mouse when its button goes down. */
 const PRESSES = ['mousedown', 'pointerup', 'touchend', 'keydown'];
 
-/** Sound files are unpacked once, while they load. One that cannot be read stays silent and stops nobody. */
-async function unpack(url: string, bytes: unknown): Promise<AudioBuffer | undefined> {
+/** Effects are unpacked while they load. One that cannot be read stays silent and stops nobody. */
+async function unpack(url: string, bytes: ArrayBuffer): Promise<SoundFile> {
+  const file = new Blob([bytes], { type: 'audio/mpeg' });
+  if (bytes.byteLength > LARGEST_EFFECT) return { file };
   try {
-    return await new OfflineAudioContext(1, 1, 44100).decodeAudioData(bytes as ArrayBuffer);
+    return { file, buffer: await new OfflineAudioContext(1, 1, 44100).decodeAudioData(bytes) };
   } catch (error) {
     console.warn(`No sound in ${url}`, error);
-    return undefined;
+    return { file };
   }
 }
 
@@ -78,12 +89,16 @@ export class Sound implements AudioEngine {
   start(): this {
     if (typeof AudioContext === 'undefined') return this;
     const read = loader.readers.mp3!;
-    loader.readers.mp3 = async (url, noCache) => unpack(url, await read(url, noCache));
+    loader.readers.mp3 = async (url, noCache) => unpack(url, (await read(url, noCache)) as ArrayBuffer);
     for (const press of PRESSES) window.addEventListener(press, () => this.allow(), { capture: true });
     window.addEventListener('focus', () => this.wake());
     document.addEventListener('visibilitychange', () => {
-      if (document.visibilityState === 'hidden') this.context?.suspend();
-      else this.wake();
+      if (document.visibilityState !== 'hidden') {
+        this.wake();
+        return;
+      }
+      this.music?.element?.pause();
+      this.context?.suspend();
     });
     return this;
   }
@@ -96,8 +111,11 @@ export class Sound implements AudioEngine {
   }
 
   stopMusic(): void {
-    this.music?.source?.stop();
+    const element = this.music?.element;
     this.music = undefined;
+    if (!element) return;
+    element.pause();
+    URL.revokeObjectURL(element.src);
   }
 
   setMusicVolume(volume: number): void {
@@ -144,24 +162,33 @@ export class Sound implements AudioEngine {
 
   /** Phones put the sound to sleep by themselves, during a call for example. */
   private wake(): void {
-    if (!this.context || this.context.state === 'running') return;
-    this.context.resume().then(
+    this.context?.resume().then(
       () => this.startMusic(),
       () => {},
     );
   }
 
   private startMusic(): void {
-    if (!this.music || this.music.source) return;
-    const source = this.createSource(this.music.url, this.music.loop);
-    if (!source) return;
-    source.connect(this.musicGain!);
-    source.start();
-    this.music.source = source;
+    const { music, context } = this;
+    if (!music || context?.state !== 'running' || document.visibilityState === 'hidden') return;
+    music.element ??= this.createTrack(music);
+    // Where the page still refuses, the next press tries again.
+    if (music.element?.paused) music.element.play().catch(() => {});
+  }
+
+  /** Its volume goes through the context: phones ignore that of the element. */
+  private createTrack({ url, loop }: Music): HTMLAudioElement | undefined {
+    const sound = loader.get<SoundFile>(url);
+    if (!sound) return undefined;
+    const element = document.createElement('audio');
+    element.src = URL.createObjectURL(sound.file);
+    element.loop = loop;
+    this.context!.createMediaElementSource(element).connect(this.musicGain!);
+    return element;
   }
 
   private createSource(url: string, loop: boolean): AudioBufferSourceNode | undefined {
-    const buffer = loader.get<AudioBuffer>(url);
+    const buffer = loader.get<SoundFile>(url)?.buffer;
     if (!buffer || this.context?.state !== 'running') return undefined;
     const source = this.context.createBufferSource();
     source.buffer = buffer;

@@ -42,11 +42,14 @@ const merge: Partial<Record<CommonFeature, Availability>> = {
   PIXELS: { level: 4.5 },
 };
 
+function availability(feature: CommonFeature): Availability | undefined {
+  const { type, name } = mirvane.config;
+  if (name === 'orbelin' && feature === 'DAILY_TASKS') return { disabled: true };
+  return (type === 'merge' && merge[feature]) || general[feature];
+}
+
 /** From which progress, where and in which projects the common features open. */
-export const Availables = {
-  get(feature: CommonFeature): Availability | undefined {
-    const { type, name } = mirvane.config;
-    if (name === 'orbelin' && feature === 'DAILY_TASKS') return { disabled: true };
-    return (type === 'merge' && merge[feature]) || general[feature];
-  },
-};
+export const Availables = {} as Readonly<Record<CommonFeature, Availability | undefined>>;
+
+for (const feature of Object.keys(general) as CommonFeature[])
+  Object.defineProperty(Availables, feature, { get: () => availability(feature), enumerable: true });

@@ -1,3 +1,4 @@
+import { styles } from '../../boot/base/styles.ts';
 import { system } from '../../boot/native/system.ts';
 import { Instant } from '../../boot/platform/channels/Instant.ts';
 import { resolutions } from '../../boot/resources/bundles.ts';
@@ -7,7 +8,6 @@ import { mirvane } from '../../mirvane.ts';
 import { DataLoader } from './storage/DataLoader.ts';
 import { DataLoaderTypes } from './storage/DataLoaderTypes.ts';
 
-const SCENE_HEIGHT = 1334;
 /** Sharper screens than this get no larger pictures. */
 const MAX_PIXEL_RATIO = 2;
 const DEFAULT_LANGUAGE = 'en';
@@ -67,7 +67,7 @@ export class Settings extends EventEmitter {
   static calcResolution(): string | undefined {
     const target = Settings.calcHeight() * Math.min(window.devicePixelRatio || 1, MAX_PIXEL_RATIO);
     const cost = ({ scale }: ImageResolution) => {
-      const height = scale * SCENE_HEIGHT;
+      const height = scale * styles.SCENE_HEIGHT;
       return height >= target ? height - target : 100 * (target - height);
     };
     const webp = Boolean(mirvane.config.webpSupport);

@@ -1,6 +1,8 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { useServices } from '../../../test/services.ts';
+import { mirvane } from '../../mirvane.ts';
 import { Alarm } from './Alarm.ts';
+import { Availables } from './Availables.ts';
 import { Base80 } from './Base80.ts';
 import { Tutorial } from './Tutorial.ts';
 import { Versions } from './Versions.ts';
@@ -60,6 +62,17 @@ it('leads through the steps of a tutorial', () => {
     'tutorial_step_2',
     'tutorial_complete',
   ]);
+});
+
+it('opens common features by the type of the game', () => {
+  const levels = () => [
+    Availables.DAILY_TASKS?.level,
+    Availables.PIXELS?.level,
+    Availables.LEADER_BOARD?.level,
+  ];
+  expect(levels()).toEqual([6, 4.5, 1.2]);
+  mirvane.config.type = 'match3';
+  expect(levels()).toEqual([2.87, undefined, 1.2]);
 });
 
 it('orders versions', () => {
