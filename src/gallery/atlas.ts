@@ -17,6 +17,7 @@ export const section: GallerySection = {
     for (const [bundle, { frames }] of carried)
       for (const id of Object.keys(frames)) {
         const sprite = new Sprite(frame(bundle, id));
+        if (sprite.width === 0) throw new Error(`"${id}" of "${bundle}" has no picture`);
         if (x + sprite.width > stage.width) {
           x = GAP;
           top -= lineHeight + GAP;

@@ -55,6 +55,7 @@ async function prepare(): Promise<void> {
 
 /** Shows the views of the game one by one, outside of any game. */
 export async function startGallery(): Promise<void> {
+  addNavigation();
   configure(productPage());
   const canvas = document.getElementById(mirvane.config.id) as HTMLCanvasElement;
   const { size } = director;
@@ -63,7 +64,6 @@ export async function startGallery(): Promise<void> {
   setupResolution();
   bindPage(canvas);
   await prepare();
-  addNavigation();
   startFrames();
   afterResolutionChanged(() => void showAddressed());
   window.addEventListener('hashchange', () => void showAddressed());
