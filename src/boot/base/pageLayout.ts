@@ -4,10 +4,8 @@ import { mirvane } from '../../mirvane.ts';
 import { bundles } from '../resources/bundles.ts';
 import { styles } from './styles.ts';
 
-/** Platforms that put a bar of their own on the page, or cannot lay out small windows, change these. */
+/** Platforms that put a bar of their own on the page change these. */
 export const pageLimits = {
-  /** Windows narrower or lower than this, in page pixels, are not laid out. */
-  minFrameSize: 150,
   decCanvasHeight: 0,
   canvasTop: '',
 };

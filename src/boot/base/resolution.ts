@@ -90,7 +90,7 @@ export interface LayoutOptions {
 export function setupDesignResolution(options: LayoutOptions = {}): void {
   const frame = pageFrame();
   currentHeight = frame.height;
-  if (frame.width < pageLimits.minFrameSize || frame.height < pageLimits.minFrameSize) return;
+  if (Math.min(frame.width, frame.height) < (mirvane.platform?.minFrameSize ?? 0)) return;
   if (rightOrientation !== undefined) {
     rightOrientation = isRightOrientation(frame);
     showRotationNotice(!rightOrientation);

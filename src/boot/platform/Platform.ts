@@ -59,7 +59,7 @@ export class Platform extends Readiness {
   static readonly pushes: PushSender | undefined = undefined;
 
   readonly source: string;
-  /** The smallest page, in pixels, that the design window is worked out for. */
+  /** Pages narrower or lower than this, in pixels, are not laid out. */
   readonly minFrameSize: number = 150;
   /** The height of the game's page where the portal fixes it. */
   readonly pageHeight: number | undefined = undefined;
