@@ -54,6 +54,9 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   browser_resources: {},
   dev_resources: {},
 
+  // Loaded with the windows that show them.
+  social_buttons: {},
+
   // The main board. Its units are virtual bundles of their own ("unit_house") that "game" carries.
   game: { pages: 4 },
   tiles: {},

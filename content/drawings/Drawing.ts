@@ -8,6 +8,8 @@ export interface Drawing {
   foot?: { x: number; y: number };
   /** The part that stretches, from the upper left. */
   scale9?: { x: number; y: number; width: number; height: number };
+  /** Nothing shows through: as a file of its own it becomes a JPEG. */
+  opaque?: boolean;
 }
 
 /** Pictures of one bundle, each under the id by which the game asks for it ("button_png"). */

@@ -91,7 +91,7 @@ export async function buildBundle(
           return;
         }
         case 'image': {
-          const type = id.endsWith('_jpg') ? 'jpg' : 'png';
+          const type = id.endsWith('_jpg') || asset.drawing.opaque ? 'jpg' : 'png';
           const file = `${withoutType(id)}-${drawingHash(asset.drawing).slice(0, 10)}.${type}`;
           urls[id] = own(file, await pictures.file(asset.drawing, type));
           return;
