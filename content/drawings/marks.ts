@@ -5,8 +5,8 @@ import * as k from './kit.ts';
 const { at, body, flat, icon, stroke } = k;
 
 /** Networks are named by a letter on a plate of a colour of their own; their real marks are not ours to draw. */
+/** (Those that are currencies too, "ok" and "yandex", come with the buttons.) */
 const networks: Record<string, [letters: string, paint: k.Paint]> = {
-  ok: ['OK', 'flame'],
   xsolla: ['X', 'teal'],
   fb: ['F', 'blue'],
   vk: ['VK', k.mix('blue', 'water', 0.5)],
@@ -16,7 +16,6 @@ const networks: Record<string, [letters: string, paint: k.Paint]> = {
   fs: ['FS', 'berry'],
   google: ['G', 'leaf'],
   apple: ['A', 'iron'],
-  yandex: ['Y', 'red'],
   plinga: ['P', 'pink'],
   kongregate: ['K', 'plum'],
 };
