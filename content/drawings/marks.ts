@@ -4,8 +4,10 @@ import * as k from './kit.ts';
 
 const { at, body, flat, icon, stroke } = k;
 
-/** Networks are named by a letter on a plate of a colour of their own; their real marks are not ours to draw. */
-/** (Those that are currencies too, "ok" and "yandex", come with the buttons.) */
+/**
+ * Networks are named by a letter on a plate of a colour of their own; their real marks are not ours to draw.
+ * Those that are currencies too, "ok" and "yandex", come with the buttons.
+ */
 const networks: Record<string, [letters: string, paint: k.Paint]> = {
   xsolla: ['X', 'teal'],
   fb: ['F', 'blue'],

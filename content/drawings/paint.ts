@@ -1,3 +1,4 @@
+import { boundsOf } from './bounds.ts';
 import type { Drawing } from './Drawing.ts';
 import { type Paint, palette, type Tone, tone } from './palette.ts';
 import { curve, ellipse, num, type Point, type Shape } from './shapes.ts';
@@ -68,7 +69,7 @@ export function gradient(shape: Shape, stops: Stop[], angle = 60): string {
 function radial(shape: Shape, stops: Stop[]): string {
   const text = stopText(stops);
   const name = id(`r${text}`);
-  return `<radialGradient id="${name}">${text}</radialGradient><path d="${shape.d}" fill="url(#${name})"/>`;
+  return `<radialGradient id="${name}">${text}</radialGradient><path class="soft" d="${shape.d}" fill="url(#${name})"/>`;
 }
 
 /** Plain area in one plane of a colour: details on a body. */
@@ -191,10 +192,13 @@ export const icon = (width: number, height: number, content: Art, placing: Placi
   picture(width, height, at(width / 2, height / 2, content, placing));
 
 /**
- * An object on the board. Its art counts from the foot point, the centre of its cell; `below` is the room
- * under it (the front half of a cell is 50 high).
+ * An object on the board. Its art counts from the foot point: the middle of the ground that it covers, one cell
+ * or more. The picture becomes as large as the art.
  */
-export const unit = (width: number, height: number, content: Art, below = 50): Drawing =>
-  picture(width, height, at(width / 2, height - below, content), {
-    foot: { x: width / 2, y: height - below },
-  });
+export function unit(...content: Art[]): Drawing {
+  const text = art(content);
+  const { left, top, right, bottom } = boundsOf(text);
+  const even = (size: number) => Math.ceil(size / 2) * 2;
+  const [x, y] = [Math.ceil(2 - left), Math.ceil(2 - top)];
+  return picture(even(x + right + 2), even(y + bottom + 2), at(x, y, text), { foot: { x, y } });
+}

@@ -138,7 +138,7 @@ const named = (parts: Record<string, k.Art>, make: (part: k.Art) => Drawing) =>
   Object.fromEntries(Object.entries(parts).map(([name, part]) => [`part_${name}`, make(part)]));
 
 export const parts: Record<string, Drawing> = {
-  ...named(standing, (part) => k.unit(180, 230, [k.shadow(0, 2, 60), part])),
+  ...named(standing, (part) => k.unit(k.shadow(0, 2, 60), part)),
   ...named(floating, (part) => k.icon(110, 110, part)),
 };
 
@@ -146,15 +146,15 @@ const { at, shadow, unit } = k;
 
 /** A plant: it grows taller, fuller, and ends with a glow of its own. */
 const roses = [
-  unit(120, 120, [shadow(0, 0, 34), k.mound(58, 20), at(0, -16, k.leaves(2, 30, 90))]),
-  unit(130, 150, [shadow(0, 0, 40), k.mound(66, 22), at(0, -14, k.flower(62, k.blossom(15, 'rose')))]),
-  unit(150, 190, [
+  unit([shadow(0, 0, 34), k.mound(58, 20), at(0, -16, k.leaves(2, 30, 90))]),
+  unit([shadow(0, 0, 40), k.mound(66, 22), at(0, -14, k.flower(62, k.blossom(15, 'rose')))]),
+  unit([
     shadow(0, 0, 48),
     k.pot(62, 40, 'clay'),
     at(-8, -40, k.flower(52, k.blossom(17, 'pink'), { sway: -12 })),
     at(8, -40, k.flower(66, k.blossom(21, 'pink'), { sway: 12 })),
   ]),
-  unit(180, 190, [
+  unit([
     shadow(0, 0, 66),
     k.bush(126, 96),
     [
@@ -165,13 +165,13 @@ const roses = [
       [20, -26],
     ].map(([x, y]) => at(x!, y!, k.blossom(18, 'pink', { petals: 6 }))),
   ]),
-  unit(210, 250, [
+  unit([
     shadow(0, 0, 76),
     k.tree(180, 150, { crown: 'leaf', fruit: k.blossom(17, 'pink', { petals: 6 }), fruits: 9 }),
     at(-34, 12, k.grass(24)),
     at(36, 10, k.tulip(22, 'rose')),
   ]),
-  unit(240, 300, [
+  unit([
     k.glow(0, -130, 118, 'rose', 0.55),
     k.patch(80),
     at(-6, 6, k.tree(214, 180, { crown: 'rose', fruit: k.blossom(19, 'berry', { petals: 6 }), fruits: 9 })),
@@ -183,14 +183,14 @@ const roses = [
 
 /** A building: from a heap of material to a manor. */
 const manor = [
-  unit(150, 130, [shadow(0, 0, 62), at(8, -8, k.log(84)), at(-6, 12, k.log(84)), at(0, -18, k.log(80))]),
-  unit(180, 170, [
+  unit([shadow(0, 0, 62), at(8, -8, k.log(84)), at(-6, 12, k.log(84)), at(0, -18, k.log(80))]),
+  unit([
     shadow(0, 0, 74),
     k.box({ w: 0.62, d: 0.62, h: 14 }, 'stone', { left: k.bricks('stone', 70, 14, 8) }),
     k.scaffold({ w: 0.56, d: 0.56, h: 62, z: 12 }),
     at(56, 14, k.crate(0.2)),
   ]),
-  unit(190, 190, [
+  unit([
     shadow(0, 0, 78),
     k.house(
       { w: 0.6, d: 0.6, h: 44 },
@@ -205,7 +205,7 @@ const manor = [
     ),
     at(-60, 6, k.barrel(30)),
   ]),
-  unit(210, 220, [
+  unit([
     shadow(0, 0, 88),
     at(24, -58, k.chimney(50)),
     k.house(
@@ -223,7 +223,7 @@ const manor = [
     at(-76, 2, k.bush(36)),
     at(66, 14, k.bush(34)),
   ]),
-  unit(240, 270, [
+  unit([
     shadow(0, 0, 100),
     k.house(
       { w: 0.62, d: 0.62, h: 92, u: -0.06, v: -0.06 },
@@ -243,7 +243,7 @@ const manor = [
     at(-74, 14, k.bush(44)),
     at(0, 40, k.grass(16)),
   ]),
-  unit(270, 330, [
+  unit([
     shadow(0, 0, 116),
     at(-76, -18, k.tower(27, 118, { roof: 'berry', flag: 'gold', windows: 2 })),
     at(76, -18, k.tower(27, 118, { roof: 'berry', flag: 'gold', windows: 2 })),
@@ -276,23 +276,23 @@ const manor = [
 
 /** A magical thing: a rim of light from the first stage on, more light with every one. */
 const moonwell = [
-  unit(120, 110, [k.halo(36, 'lilac', 3), k.stone(44, 30, 'lilac'), at(0, -30, k.sparkle(12))]),
-  unit(140, 140, [k.halo(44, 'lilac', 3), k.crystals(62, 'violet', 2), at(18, -56, k.sparkle(10))]),
-  unit(150, 160, [k.halo(54, 'lilac', 4), k.crystals(84, 'violet', 5), at(0, -50, k.sparkles(50, 42, 4))]),
-  unit(170, 190, [
+  unit([k.halo(36, 'lilac', 3), k.stone(44, 30, 'lilac'), at(0, -30, k.sparkle(12))]),
+  unit([k.halo(44, 'lilac', 3), k.crystals(62, 'violet', 2), at(18, -56, k.sparkle(10))]),
+  unit([k.halo(54, 'lilac', 4), k.crystals(84, 'violet', 5), at(0, -50, k.sparkles(50, 42, 4))]),
+  unit([
     k.halo(64, 'lilac', 4),
     k.cylinder(38, 24, 'slate', { on: k.bricks('slate', 90, 40, 11) }),
     k.glow(0, -72, 64, 'violet', 0.7),
     at(0, -70, k.orb(32, 'violet', k.at(0, 2, k.moon(15)))),
   ]),
-  unit(210, 250, [
+  unit([
     k.halo(74, 'lilac', 5),
     k.basin(60, 26, 'slate', 'violet'),
     [-1, 1].map((side) => at(side * 62, 4, k.crystals(62, 'water', 3))),
     at(0, -32, k.swirl(56, 74)),
     at(0, -122, [k.glow(0, 0, 60, 'lemon', 0.6), k.moon(32)]),
   ]),
-  unit(260, 330, [
+  unit([
     k.halo(100, 'lilac', 6),
     at(0, -150, k.rays(120, 12, 'lilac', 0.4)),
     k.cylinder(84, 16, 'slate', { on: k.bricks('slate', 180, 60, 12) }),

@@ -1,0 +1,147 @@
+/** The box that vector text fills, worked out from the text itself: drawings need not say how large they are. */
+export interface Box {
+  left: number;
+  top: number;
+  right: number;
+  bottom: number;
+}
+
+type Matrix = [a: number, b: number, c: number, d: number, e: number, f: number];
+
+const multiply = ([a, b, c, d, e, f]: Matrix, [g, h, i, j, k, l]: Matrix): Matrix => [
+  a * g + c * h,
+  b * g + d * h,
+  a * i + c * j,
+  b * i + d * j,
+  a * k + c * l + e,
+  b * k + d * l + f,
+];
+
+const numbers = (text: string): number[] => (text.match(/-?\d*\.?\d+(?:e-?\d+)?/g) ?? []).map(Number);
+
+function transformOf(attributes: string): Matrix {
+  let matrix: Matrix = [1, 0, 0, 1, 0, 0];
+  const text = /transform="([^"]*)"/.exec(attributes)?.[1] ?? '';
+  for (const [, kind, inner] of text.matchAll(/(\w+)\(([^)]*)\)/g)) {
+    const values = numbers(inner!);
+    const [x = 0, y] = values;
+    const turn = (x * Math.PI) / 180;
+    if (kind === 'translate') matrix = multiply(matrix, [1, 0, 0, 1, x, y ?? 0]);
+    else if (kind === 'scale') matrix = multiply(matrix, [x, 0, 0, y ?? x, 0, 0]);
+    else if (kind === 'rotate') {
+      matrix = multiply(matrix, [Math.cos(turn), Math.sin(turn), -Math.sin(turn), Math.cos(turn), 0, 0]);
+    } else matrix = multiply(matrix, values as Matrix);
+  }
+  return matrix;
+}
+
+type Reach = (x: number, y: number) => void;
+
+/** Points along an arc without rotation, as `A rx ry 0 large sweep x y` draws it. */
+function arc(from: [number, number], [rx, ry, , large, sweep, x, y]: number[], reach: Reach): void {
+  const [dx, dy] = [(from[0] - x!) / 2 / rx!, (from[1] - y!) / 2 / ry!];
+  const half = Math.hypot(dx, dy);
+  const grow = Math.max(1, half);
+  const away = Math.sqrt(Math.max(0, grow * grow - half * half)) * (large === sweep ? -1 : 1);
+  const [cx, cy] = half ? [(away * dy) / half, (-away * dx) / half] : [0, 0];
+  const start = Math.atan2(dy - cy, dx - cx);
+  let turn = Math.atan2(-dy - cy, -dx - cx) - start;
+  if (sweep && turn < 0) turn += Math.PI * 2;
+  if (!sweep && turn > 0) turn -= Math.PI * 2;
+  const [middleX, middleY] = [(from[0] + x!) / 2, (from[1] + y!) / 2];
+  for (let step = 0; step <= 12; step++) {
+    const angle = start + (turn * step) / 12;
+    reach(middleX + (cx + Math.cos(angle) * grow) * rx!, middleY + (cy + Math.sin(angle) * grow) * ry!);
+  }
+}
+
+function follow(d: string, reach: Reach): void {
+  let [x, y] = [0, 0];
+  const to = (nextX: number, nextY: number) => {
+    [x, y] = [nextX, nextY];
+    reach(x, y);
+  };
+  for (const [, letter, rest] of d.matchAll(/([a-zA-Z])([^a-zA-Z]*)/g)) {
+    const command = letter!.toUpperCase();
+    const size = { M: 2, L: 2, H: 1, V: 1, Q: 4, C: 6, A: 7 }[command];
+    const values = numbers(rest!);
+    for (let at = 0; size && at + size <= values.length; at += size) {
+      const part = values.slice(at, at + size);
+      if (letter !== command) {
+        // Only the end of relative commands is needed: the kit uses them for short strokes.
+        to(
+          x + (command === 'V' ? 0 : part.at(size > 1 ? -2 : -1)!),
+          y + (command === 'H' ? 0 : part.at(-1)!),
+        );
+      } else if (command === 'H') to(part[0]!, y);
+      else if (command === 'V') to(x, part[0]!);
+      else if (command === 'A') {
+        arc([x, y], part, reach);
+        to(part[5]!, part[6]!);
+      } else {
+        const points = [x, y, ...part];
+        if (size > 2) {
+          for (const t of [0.17, 0.33, 0.5, 0.67, 0.83]) {
+            const s = 1 - t;
+            const weights =
+              size === 4 ? [s * s, 2 * s * t, t * t] : [s ** 3, 3 * s * s * t, 3 * s * t * t, t ** 3];
+            const along = (axis: number) =>
+              weights.reduce((sum, weight, index) => sum + weight * points[index * 2 + axis]!, 0);
+            reach(along(0), along(1));
+          }
+        }
+        to(part.at(-2)!, part.at(-1)!);
+      }
+    }
+  }
+}
+
+export function boundsOf(svg: string): Box {
+  const box: Box = { left: 0, top: 0, right: 0, bottom: 0 };
+  const stack: { matrix: Matrix; hidden: boolean }[] = [{ matrix: [1, 0, 0, 1, 0, 0], hidden: false }];
+  for (const [, closing, tag, attributes, alone] of svg.matchAll(/<(\/?)(\w+)((?:\s[^>]*?)?)(\/?)>/g)) {
+    const outer = stack.at(-1)!;
+    if (closing) {
+      if (tag === 'g' || tag === 'clipPath') stack.pop();
+      continue;
+    }
+    const matrix = multiply(outer.matrix, transformOf(attributes!));
+    // What is clipped lies on something that is drawn without the clip.
+    if (tag === 'g' || tag === 'clipPath') {
+      if (!alone)
+        stack.push({ matrix, hidden: outer.hidden || tag !== 'g' || attributes!.includes('clip-path') });
+      continue;
+    }
+    if (outer.hidden || !['path', 'ellipse', 'circle'].includes(tag!)) continue;
+    const value = (name: string) => Number(new RegExp(`\\b${name}="([^"]*)"`).exec(attributes!)?.[1] ?? 0);
+    const scale = Math.sqrt(Math.abs(matrix[0] * matrix[3] - matrix[1] * matrix[2]));
+    const line = (value('stroke-width') / 2) * scale;
+    const own: Box = { left: Infinity, top: Infinity, right: -Infinity, bottom: -Infinity };
+    const reach: Reach = (x, y) => {
+      const [px, py] = [matrix[0] * x + matrix[2] * y + matrix[4], matrix[1] * x + matrix[3] * y + matrix[5]];
+      own.left = Math.min(own.left, px - line);
+      own.right = Math.max(own.right, px + line);
+      own.top = Math.min(own.top, py - line);
+      own.bottom = Math.max(own.bottom, py + line);
+    };
+    if (tag === 'path') follow(/\bd="([^"]*)"/.exec(attributes!)?.[1] ?? '', reach);
+    else {
+      const [rx, ry] = [value('rx') || value('r'), value('ry') || value('r')];
+      for (const [x, y] of [
+        [-rx, 0],
+        [rx, 0],
+        [0, -ry],
+        [0, ry],
+      ])
+        reach(value('cx') + x!, value('cy') + y!);
+    }
+    // The outermost part of a glow or a shadow cannot be seen.
+    const fade = attributes!.includes('class="soft"') ? 0.06 : 0;
+    const [fadeX, fadeY] = [(own.right - own.left) * fade, (own.bottom - own.top) * fade];
+    box.left = Math.min(box.left, own.left + fadeX);
+    box.right = Math.max(box.right, own.right - fadeX);
+    box.top = Math.min(box.top, own.top + fadeY);
+    box.bottom = Math.max(box.bottom, own.bottom - fadeY);
+  }
+  return box;
+}
