@@ -1,6 +1,8 @@
 import { installBaseStyles } from './boot/base/styles.ts';
+import { installWidgetStyles } from './framework/ui/installWidgetStyles.ts';
 
 /** Tables that override one another, in their order: the framework's, the theme's, the product's. */
 export function installStyles(orientation?: string): void {
   installBaseStyles(orientation);
+  installWidgetStyles();
 }

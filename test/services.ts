@@ -1,3 +1,4 @@
+import './styles.ts';
 import { vi } from 'vitest';
 import { deriveConfig } from '../src/boot/config/Config.ts';
 import { pageConfig } from '../src/boot/config/page.ts';

@@ -1,3 +1,4 @@
+import './styles.ts';
 import { director } from '../src/engine/Director.ts';
 import { Scene } from '../src/engine/Scene.ts';
 

@@ -1,3 +1,4 @@
+import { typefaces } from './text/typefaces.ts';
 import { textures } from './textures.ts';
 
 /** Why a file did not come. `errorMessage.status` is the server's answer, 0 when there was none. */
@@ -50,8 +51,10 @@ export function fontFamily(url: string): string {
 }
 
 const readFont: Reader = async (url, noCache) => {
-  const font = new FontFace(fontFamily(url), await (await request(url, noCache)).arrayBuffer());
+  const family = fontFamily(url);
+  const font = new FontFace(family, await (await request(url, noCache)).arrayBuffer());
   document.fonts.add(await font.load());
+  typefaces.add(family);
   return font;
 };
 

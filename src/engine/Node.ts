@@ -244,6 +244,15 @@ export class Node {
     return { x: this.ownAnchorX, y: this.ownAnchorY };
   }
 
+  /** Where the anchor lies in the node's own space. */
+  protected anchorPlaceX(): number {
+    return this.ownAnchorX * this.ownWidth;
+  }
+
+  protected anchorPlaceY(): number {
+    return this.ownAnchorY * this.ownHeight;
+  }
+
   /** The anchor, moved to the nearest whole point of the content rectangle. */
   setAnchorPoint2(x = 0.5, y = 0.5): void {
     const { ownWidth: width, ownHeight: height } = this;
@@ -366,8 +375,8 @@ export class Node {
       c = -Math.sin(x) * scaleY;
       d = Math.cos(x) * scaleY;
     }
-    const pivotX = this.ownAnchorX * this.ownWidth;
-    const pivotY = this.ownAnchorY * this.ownHeight;
+    const pivotX = this.anchorPlaceX();
+    const pivotY = this.anchorPlaceY();
     return {
       a,
       b,
@@ -752,8 +761,8 @@ export class Node {
   }
 
   private writePivot(view: View): void {
-    const x = this.ownAnchorX * this.ownWidth;
-    const y = this.ownAnchorY * this.ownHeight;
+    const x = this.anchorPlaceX();
+    const y = this.anchorPlaceY();
     if (x !== 0 || y !== 0 || view.pivot.x !== 0 || view.pivot.y !== 0) view.pivot.set(x, y);
   }
 

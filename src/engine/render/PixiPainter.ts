@@ -13,6 +13,7 @@ import type { Texture } from '../textures.ts';
 import { drawingOf } from './drawings.ts';
 import { GreyFilter } from './GreyFilter.ts';
 import { releaseTexture } from './gpuTextures.ts';
+import { drawWaitingLabels } from './labelDrawing.ts';
 import type { Painter, View } from './Painter.ts';
 import { WeakSetOfNodes } from './WeakSetOfNodes.ts';
 
@@ -161,6 +162,7 @@ export class PixiPainter implements Painter {
     content.performRecursive((node) => node.sortChildren());
     const container = new Container();
     container.addChild(content.view ?? this.makeView(content));
+    drawWaitingLabels();
     this.renderer.render({ container, target: texture, transform, clear: true });
     container.removeChildren();
   }
@@ -186,6 +188,7 @@ export class PixiPainter implements Painter {
         if (node.picture) this.updateShade(node);
       });
     }
+    if (drawWaitingLabels()) this.isStale = true;
     const background = stage.scene?.background?.toHex() ?? 0;
     if (background !== this.background) {
       this.background = background;

@@ -8,6 +8,7 @@ import type { TiledSprite } from '../TiledSprite.ts';
 import { bakedDrawing } from './bakedDrawing.ts';
 import { canvasDrawing } from './canvasDrawing.ts';
 import { frameTexture } from './gpuTextures.ts';
+import { labelDrawing } from './labelDrawing.ts';
 import type { View } from './Painter.ts';
 import { nineSliceQuads, type Quads, rectQuads, tiledQuads } from './quads.ts';
 
@@ -105,6 +106,7 @@ const drawings = new Map<string, Drawing<any, any>>([
   ['clipping', clipping],
   ['canvas', canvasDrawing as Drawing<CanvasNode>],
   ['baked', bakedDrawing],
+  ['label', labelDrawing],
 ]);
 
 /** Adds a kind of picture; nodes name theirs in `pictureKind`. */

@@ -1,0 +1,51 @@
+/** Chinese and Japanese characters: a line may end between any two of them. */
+const WIDE = '\\u2e80-\\u9fff\\uf900-\\ufaff\\uff01-\\uffef';
+const CLOSING = '、。，．：；？！）」』】〉》〕ー々ぁぃぅぇぉっゃゅょァィゥェォッャュョ…!?.,:;)\\]”’';
+const OPENING = '（「『【〈《〔(\\[“‘';
+/** Blanks, one wide character with the signs that cling to it, or a word. */
+const pieces = new RegExp(
+  `\\s+|[${OPENING}]*[${WIDE}][${CLOSING}]*|[${OPENING}]*[^\\s${WIDE}]+[${CLOSING}]*`,
+  'gu',
+);
+
+/** Breaks a line at its blanks into lines no wider than the limit; a word that is too wide alone breaks anywhere. */
+export function wrapText(line: string, limit: number, measure: (text: string) => number): string[] {
+  const text = line.trim();
+  if (measure(text) <= limit) return [text];
+  const lines: string[] = [];
+  let current = '';
+  let width = 0;
+  let blanks = '';
+  const start = (piece: string, pieceWidth: number) => {
+    if (current) lines.push(current);
+    current = piece;
+    width = pieceWidth;
+  };
+  for (const piece of text.match(pieces) ?? []) {
+    if (!piece.trim()) {
+      blanks = piece;
+      continue;
+    }
+    const pieceWidth = measure(piece);
+    const gap = current ? blanks : '';
+    blanks = '';
+    const wider = width + (gap ? measure(gap) : 0) + pieceWidth;
+    if (wider <= limit) {
+      current += gap + piece;
+      width = wider;
+    } else if (pieceWidth <= limit) start(piece, pieceWidth);
+    else {
+      start('', 0);
+      for (const letter of piece) {
+        const letterWidth = measure(letter);
+        if (current && width + letterWidth > limit) start(letter, letterWidth);
+        else {
+          current += letter;
+          width += letterWidth;
+        }
+      }
+    }
+  }
+  if (current) lines.push(current);
+  return lines;
+}

@@ -1,0 +1,8 @@
+import { installImageFontStyles } from './text/ImageFont.ts';
+import { installLabelStyles } from './text/LabelTTF.ts';
+
+/** The tables of the interface kit's widgets. */
+export function installWidgetStyles(): void {
+  installLabelStyles();
+  installImageFontStyles();
+}

@@ -1,0 +1,60 @@
+import type { FontStyle } from '../../../boot/base/fonts.ts';
+import { styles } from '../../../boot/base/styles.ts';
+import { frame } from '../../../boot/resources/links.ts';
+import type { Rect } from '../../../engine/geometry.ts';
+import type { NineSlice } from '../../../engine/NineSlice.ts';
+import { mirvane } from '../../../mirvane.ts';
+import { getFontName } from '../text/fontName.ts';
+import { ImageFont, type ImageFontParameters } from '../text/ImageFont.ts';
+import { LabelTTF, type TextParameters, type TextValue } from '../text/LabelTTF.ts';
+import { createScale9Sprite } from './sprites.ts';
+
+/** A label; a message key shows its message. */
+export function generateOnlyText(text: TextValue, font: FontStyle, parameters?: TextParameters): LabelTTF {
+  const label = new LabelTTF(getFontName(font.font));
+  label.setString(text, parameters);
+  label.setFont(font);
+  return label;
+}
+
+/** A label of the text exactly as given. */
+export function __generateNotLocalizedText(text: string, font: FontStyle): LabelTTF {
+  const label = new LabelTTF(getFontName(font.font));
+  label.setPlainString(text);
+  label.setFont(font);
+  return label;
+}
+
+/** Pictures of letters where the style's font has them all, else a label. */
+export function generateTTFText(
+  text: TextValue,
+  font: FontStyle,
+  parameters?: TextParameters,
+): LabelTTF | ImageFont {
+  const characters = typeof text === 'number' ? text : String(text || '');
+  if (ImageFont.hasFont(font) && ImageFont.IsApplicable(font, characters))
+    return ImageFont.create(characters, font);
+  return generateOnlyText(text, font, parameters);
+}
+
+/** For numbers and signs only: the image font has no letters. */
+export function generateImageText(
+  text: string | number,
+  font: FontStyle,
+  options?: ImageFontParameters,
+): ImageFont {
+  if (mirvane.config?.debugMode && !ImageFont.IsApplicable(font, text)) {
+    console.log(font);
+    throw new Error(`Not applicable image font: ${text}`);
+  }
+  return ImageFont.create(text, font, options);
+}
+
+/** A line under a label, in its colour. */
+export function drawUnderline(label: LabelTTF, box?: Partial<Rect>): NineSlice {
+  const line = createScale9Sprite(frame('digits', 'underline_png'));
+  line.setContentSize(label.width, box?.height ?? 1);
+  line.setPosition(box?.x ?? label.x + label.width / 10, box?.y ?? label.y - label.height / 10);
+  line.color = label.format.color ?? styles.COLORS.BLACK;
+  return line;
+}

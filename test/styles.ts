@@ -1,0 +1,4 @@
+import { installStyles } from '../src/installStyles.ts';
+
+/** Import this where views are made without the rest of start-up. */
+installStyles('horizontal');
