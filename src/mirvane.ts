@@ -2,6 +2,7 @@ import type { Config } from './boot/config/Config.ts';
 import type {
   EventLoggerDoor,
   EventManagerDoor,
+  FocusDoor,
   FriendSorterDoor,
   FriendsDoor,
   InformationDoor,
@@ -9,6 +10,7 @@ import type {
   NotificationDoor,
   PaymentsDoor,
   PaymentsHistoryDoor,
+  PlaySessionDoor,
   RestClientDoor,
   SynchronizerDoor,
   TravelBookDoor,
@@ -25,6 +27,7 @@ import type { Settings } from './framework/core/Settings.ts';
 import type { RecordStore } from './framework/core/storage/DataLoader.ts';
 import type { LoginOptions, Social } from './framework/social/Social.ts';
 import type { Timeouts } from './framework/ui/time/Timeouts.ts';
+import type { ComponentsFactory } from './merge/units/components/ComponentsFactory.ts';
 import type { Families } from './merge/units/families/Families.ts';
 import type { PlayerProgress } from './merge/units/prizes/PlayerProgress.ts';
 
@@ -80,6 +83,10 @@ export interface Mirvane {
   eventManager?: EventManagerDoor;
   /** Every kind of unit; filled by its `initialize`. */
   families: Families;
+  componentsFactory: typeof ComponentsFactory;
+  /** Lets one flow of the interface at a time have the player's attention. */
+  meta: FocusDoor;
+  playSession?: PlaySessionDoor;
   /** Only games of the knockout regime have it. */
   knockout?: { isRumble(): boolean };
   /** What prizes ask about the player. */

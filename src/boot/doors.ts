@@ -20,6 +20,20 @@ export interface UserDoor {
   setChannel(channel: string): void;
   /** Asks for the advertising id again. */
   calcIdfa(): void;
+  /** Whether the player meets a condition of level, platform or time. */
+  checkAvailable?(condition: unknown): boolean;
+}
+
+export interface FocusDoor {
+  /** Runs the steps one after another, each of which calls back when it is over. */
+  compound(onDone: () => void, steps: readonly ((done: () => void) => void)[]): void;
+}
+
+/** Counts what happens in a day of play. */
+export interface PlaySessionDoor {
+  get(key: string): unknown;
+  set(key: string, value: unknown): void;
+  inc(key: string, amount?: number, subKey?: string): void;
 }
 
 export interface PaymentsDoor {

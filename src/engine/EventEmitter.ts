@@ -16,7 +16,7 @@ export class EventEmitter {
     const handlers = this.bindings.get(event);
     if (handlers) handlers.push(handler);
     else this.bindings.set(event, [handler]);
-    const clear = () => this.remove(event, handler);
+    const clear = () => this.unbind(event, handler);
     addCleaner(owner, clear);
     return { clear };
   }
@@ -35,7 +35,7 @@ export class EventEmitter {
     for (const handler of handlers.slice()) handler(...args);
   }
 
-  private remove(event: string, handler: Handler): void {
+  private unbind(event: string, handler: Handler): void {
     const handlers = this.bindings.get(event);
     const index = handlers ? handlers.indexOf(handler) : -1;
     if (index >= 0) handlers!.splice(index, 1);

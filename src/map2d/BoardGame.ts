@@ -1,0 +1,127 @@
+import type { Point } from '../engine/geometry.ts';
+import type { UnitReference } from '../merge/units/families/StageRecord.ts';
+import type { FogTile } from './FogTile.ts';
+import type { Map2d } from './Map2d.ts';
+import type { SlotOptions } from './search/findEmptySlot.ts';
+import type { Unit } from './Unit.ts';
+import type { PrizeUnit, UnitRecord } from './UnitRecord.ts';
+
+/** What the board and its units ask of the game that runs on it. */
+export interface BoardGame {
+  map: Map2d;
+  /** From then on changes of units are saved. */
+  initialized: boolean;
+  level?: { episode: BoardEpisode };
+  /** The cell of the stored unit that is just being made. */
+  currentLoadingUnitPosition?: Point;
+  unitSaver: UnitStore;
+  /** Takes what finds no place; some boards have none. */
+  pocket?: { addUnits(units: readonly UnitReference[], source?: Point): void };
+  fogs: BoardFogs;
+  workers: {
+    findAssigned(unit: Unit): AssignedWorker | undefined;
+    save(): void;
+  };
+  customers: { onUnitRemoved(unit: Unit): void };
+  centerHint: {
+    create(options: MergeHint): void;
+    finishCenterHint(): void;
+  };
+  tutorial: { isActive(): unknown; processFresh(): void };
+  userStatus: { reportUserAction(): void };
+  /** Later steps of the game wait while its timers run. */
+  counter: { setTimeout(callback: () => void, milliseconds: number): void };
+  /** The player's level in this game. */
+  gameLevel: { getLevel(): number };
+
+  /** Turns the dragged unit and those on the cells into units of the next stage. */
+  merge(cells: readonly Point[], dragged: Unit, target: Unit): void;
+  mergeBonus(target: Unit, count: number): MergeBonus;
+  /**
+   * Asks before a precious unit is spent on a merge, and answers exactly once: no, and at once, when something else
+   * holds the player's attention.
+   */
+  confirmMerge(unit: Unit, target: Unit, bonus: MergeBonus, answer: (confirmed: boolean) => void): void;
+  /** Puts new units near the source; answers those that found no place. */
+  spawn(units: readonly PrizeUnit[], source: Unit, options?: SpawnOptions): readonly PrizeUnit[];
+  /** The unit can be used from now on. */
+  onUnitAvailable(unit: Unit): void;
+
+  /** Given at once, then seen flying from the unit. */
+  addReward(type: string, amount: number, source: Unit, options?: { delay?: number }): void;
+  /** Given at once together, then seen flying from the unit after the delay. */
+  addRewards(rewards: Readonly<Record<string, unknown>>, source: Unit, delay: number): void;
+
+  /** What finishing the worker's job now costs; nothing for the last moments. */
+  calcSpeedUpPrice(milliseconds: number): number;
+  showSpeedUp(worker: AssignedWorker): void;
+
+  unitsLibrary: {
+    getUnitName(unit: UnitReference): string;
+    isOpened(unit: UnitReference): boolean;
+    isHidden(unit: UnitReference): boolean;
+    /** Whether new units can fly there. */
+    isShown(): boolean;
+  };
+
+  /** The battle pass of this board, while one runs. */
+  findLocalPass(): LocalPass | undefined;
+  /** The kind of cup to which clan mates add stars, while one runs and the player sees it. */
+  findClanCup(): string | undefined;
+  /** A building stands; what was planned for its end is planned anew. */
+  updateBuilt(): void;
+}
+
+export interface BoardEpisode {
+  /** Names the board's records; empty on the main board. */
+  slot: string;
+  /** Whether the board is the player's own, and which families may live there. */
+  isStorage?: boolean;
+  families?: ReadonlySet<string>;
+}
+
+export interface UnitStore {
+  update(x: number, y: number, record: UnitRecord): void;
+  remove(x: number, y: number): void;
+}
+
+/** A unit that the level has put under fog; on the further cells of a large one only its head is named. */
+export type HiddenUnit = (UnitRecord & Point & { head?: undefined }) | (Point & { head: UnitRecord & Point });
+
+export interface BoardFogs {
+  findTile(x: number, y: number): FogTile | undefined;
+  /** By x, then by y. */
+  fakeUnits: Readonly<Record<number, Readonly<Record<number, HiddenUnit>>>>;
+}
+
+export interface AssignedWorker {
+  getTimeLeft(): number;
+  speedupInProgress?: boolean;
+}
+
+export interface MergeHint {
+  amount: number;
+  unit: Unit;
+  /** The units are equal but cannot merge. */
+  wrongMerged?: boolean;
+}
+
+export interface MergeBonus {
+  /** Units of the next stage, and units that keep their stage. */
+  bonus: number;
+  keepLast: number;
+  /** The next count that gives more. */
+  next: number;
+}
+
+export interface SpawnOptions extends SlotOptions {
+  targetCell?: Point;
+  delay?: number;
+}
+
+export interface LocalPass {
+  /** The points of a unit reach the pass, which shows them leaving the unit. */
+  claimPoints(amount: number, source: Unit): void;
+  /** What a finished building carries; nothing once the tasks are done, or when buildings do not count. */
+  getBuildingPoints(unit: Unit): number | undefined;
+}

@@ -1,0 +1,74 @@
+import { bundles } from '../../boot/resources/bundles.ts';
+import { url } from '../../boot/resources/links.ts';
+import { host } from '../../engine/host.ts';
+import { Game } from '../../levels/Game.ts';
+import type { UnitInfo } from '../../merge/units/components/UnitInfo.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { Unit } from '../Unit.ts';
+
+/** From this level of the game on, units can be sold. */
+const MINIMAL_SELL_LEVEL = 6;
+const ZOOM_SOUND_DELAY = 700;
+const ZOOM_SOUNDS = 'zoom_sounds';
+
+/** Answers whether the unit used the tap; otherwise its info panel opens. */
+export function handleClick(unit: Unit): boolean {
+  if (unit.code === 'decorator') return true;
+  const game = Game.currentGame;
+  if (!game) return false;
+  game.userStatus.reportUserAction();
+  const worker = game.workers.findAssigned(unit);
+  if (worker) {
+    if (game.calcSpeedUpPrice(worker.getTimeLeft()) > 0 && !worker.speedupInProgress)
+      game.showSpeedUp(worker);
+    return true;
+  }
+  if (unit.takePrizes()) {
+    unit.playZoomSound();
+    return true;
+  }
+  // A locked unit has used the tap for its lock, and shows its panel all the same.
+  const user = unit.components.find((component) => component.handleClick?.());
+  return user !== undefined && user.kind !== 'LockedComponent';
+}
+
+/** Answers whether the unit used the touch, which then drags nothing. */
+export function handleTouchBegin(unit: Unit): boolean {
+  const isUsed = Boolean(unit.points) || unit.components.some((component) => component.handleTouchBegin?.());
+  if (unit.points) unit.claimPoints();
+  if (isUsed) Game.currentGame?.userStatus.reportUserAction();
+  return isUsed;
+}
+
+export function playZoomSound(unit: Unit, key = unit.getExtendedType()): void {
+  const canPlay = () => bundles[ZOOM_SOUNDS] !== undefined && mirvane.bundleLoader.isLoaded(ZOOM_SOUNDS);
+  if (!unit.isBuilt() || !canPlay() || !bundles[ZOOM_SOUNDS]!.urls[key]) return;
+  host.setTimeout(() => {
+    if (canPlay()) mirvane.audio.playSound(url(ZOOM_SOUNDS, key));
+  }, ZOOM_SOUND_DELAY);
+}
+
+/** What the info panel shows; nothing when it stays closed. */
+export function getInfo(unit: Unit): UnitInfo | undefined {
+  for (const kind of ['Buildable', 'Creatable'] as const) {
+    const component = unit.findComponent(kind);
+    if (component && !component.isCompleted()) return component.getInfo?.() || undefined;
+  }
+  let info: UnitInfo | undefined;
+  for (const component of unit.components.toReversed()) {
+    const answer = component.getInfo?.();
+    if (answer === false) return undefined;
+    if (answer) {
+      info = answer;
+      break;
+    }
+  }
+  return unit.isSellable() ? addSale(unit, info) : info;
+}
+
+function addSale(unit: Unit, info: UnitInfo = {}): UnitInfo {
+  const { gameLevel, unitsLibrary } = Game.currentGame!;
+  const title = info.title ?? unitsLibrary.getUnitName(unit);
+  if (gameLevel.getLevel() < MINIMAL_SELL_LEVEL) return { ...info, title };
+  return { ...info, title, buttons: { ...info.buttons, sell: { unit } } };
+}

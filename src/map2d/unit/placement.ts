@@ -1,0 +1,118 @@
+import { throwAsync } from '../../engine/util/throwAsync.ts';
+import { Game } from '../../levels/Game.ts';
+import { mirvane } from '../../mirvane.ts';
+import { LAYER_UNITS } from '../layers.ts';
+import type { Unit } from '../Unit.ts';
+import { abandonDrag } from './drag.ts';
+
+/** Puts a lifted unit on the board. Whoever shows it tells its view. */
+export function setPosition(unit: Unit, x: number, y: number): void {
+  if (mirvane.config.debugMode && !unit.isLifted())
+    throw new Error('setPosition for already positioned unit');
+  const { map, pocket } = Game.currentGame!;
+  const bodies = unit.findComponent('MultiCell')?.bodyUnits;
+  for (const [index, offset] of unit.getShape().entries()) {
+    const part = bodies?.[index] ?? unit;
+    part.x = x + offset.x;
+    part.y = y + offset.y;
+    const other = map.getUnitWithHead(part.x, part.y);
+    if (other) {
+      other.remove();
+      pocket?.addUnits([other], { x: part.x, y: part.y });
+    }
+    map.add(LAYER_UNITS, part.x, part.y, part);
+  }
+  unit.save();
+}
+
+/** Takes the unit's cells off the board and keeps the unit. */
+export function lift(unit: Unit): void {
+  const { debugMode } = mirvane.config;
+  if (unit.isLifted()) {
+    if (debugMode) throw new Error('Lift twice!');
+    return;
+  }
+  const { map, unitSaver } = Game.currentGame!;
+  const { code, stage } = unit;
+  const x = unit.x!;
+  const y = unit.y!;
+  unitSaver.remove(x, y);
+  for (const offset of unit.getShape()) {
+    const part = map.getUnit(x + offset.x, y + offset.y);
+    if (!part) {
+      const place = { code, stage, x, y, partX: offset.x, partY: offset.y };
+      const message = `Unit undefined - ${JSON.stringify(place)}`;
+      if (offset.x === 0 && offset.y === 0) throw new Error(message);
+      throwAsync(message);
+      continue;
+    }
+    if (part !== unit && part.head !== unit) {
+      if (debugMode) throw new Error('Error while liftUnitFromMap!');
+      continue;
+    }
+    part.x = undefined;
+    part.y = undefined;
+    map.remove(LAYER_UNITS, x + offset.x, y + offset.y);
+  }
+}
+
+export function remove(unit: Unit, silent?: boolean): void {
+  const { map, unitSaver, customers } = Game.currentGame!;
+  abandonDrag(unit);
+  unit.unhighlight();
+  if (!unit.isLifted()) {
+    const x = unit.x!;
+    const y = unit.y!;
+    if (map.getUnit(x, y) === unit) {
+      map.remove(LAYER_UNITS, x, y);
+      unitSaver.remove(x, y);
+    } else if (mirvane.config.debugMode) {
+      throw new Error('Cant be! ');
+    }
+  }
+  for (const component of unit.components) component.handleRemove?.();
+  if (!silent) unit.onRemove();
+  customers.onUnitRemoved(unit);
+  unit.destructor();
+}
+
+/** What stands in the way goes to the nearest free place, or into the pocket. */
+export function move(unit: Unit, x: number, y: number): void {
+  const { map, pocket, workers } = Game.currentGame!;
+  const displaced = new Set<Unit>();
+  for (const offset of unit.getShape()) {
+    const other = map.getUnitWithHead(x + offset.x, y + offset.y);
+    if (other && other !== unit) displaced.add(other);
+  }
+  if (!unit.isLifted()) unit.liftUnitFromMap();
+  for (const other of displaced) other.liftUnitFromMap();
+  unit.setPosition(x, y);
+  unit.unhighlight();
+  unit.onMove();
+  for (const other of displaced) {
+    const { preferredEarthType } = other.getData();
+    const slot = map.findEmptySlot(x, y, other, { preferredEarthType, skipCheckResource: true });
+    if (slot) {
+      other.setPosition(slot.x, slot.y);
+      other.onMove();
+    } else {
+      other.remove();
+      pocket?.addUnits([other], { x, y });
+    }
+  }
+  if (workers.findAssigned(unit)) workers.save();
+}
+
+/** Single units that can be moved do not block: they make way. */
+export function isBlockedCell(unit: Unit, x: number, y: number): boolean {
+  const { map } = Game.currentGame!;
+  if (!map.isGround(x, y) || map.getFog(x, y)) return true;
+  if (map.getEarthType(x, y) !== unit.getData().preferredEarthType) return true;
+  const other = map.getUnit(x, y);
+  if (!other || other === unit || other.head === unit) return other !== undefined && !other.isMovable();
+  return other.isMultiCellBody() || other.isMultiCell() || !other.isMovable();
+}
+
+export function canMoveTo(unit: Unit, x: number, y: number): boolean {
+  return unit.getShape().every((offset) => !unit.isBlockedCell(x + offset.x, y + offset.y));
+}

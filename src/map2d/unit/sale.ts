@@ -1,0 +1,76 @@
+import { throwAsync } from '../../engine/util/throwAsync.ts';
+import type { UnitReference } from '../../merge/units/families/StageRecord.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { Unit } from '../Unit.ts';
+
+type Rule = (unit: Unit, last: number) => boolean;
+
+const onlyFirst: Rule = ({ stage }) => stage === 0;
+const notLast: Rule = ({ stage }, last) => stage < last;
+const belowCastle: Rule = ({ stage }, last) => stage < last - 1;
+const builtNotLast: Rule = (unit, last) => unit.stage < last && unit.isBuilt();
+const always: Rule = () => true;
+
+const rulesByCode: Readonly<Record<string, Rule>> = {
+  coins: onlyFirst,
+  rubies: onlyFirst,
+  drgrowing: onlyFirst,
+  seagrowing: onlyFirst,
+  xmgrowing: onlyFirst,
+  xmorder: onlyFirst,
+  worker: notLast,
+  xmmagicplant: notLast,
+  drmagicplant: notLast,
+  seamagicplant: notLast,
+  magicplant: belowCastle,
+  crystal: always,
+};
+
+const rulesByType: Readonly<Record<string, Rule>> = {
+  resource: (unit, last) => unit.stage < last - 1 && unit.isBuilt(),
+  fruit: ({ stage }) => stage < 3,
+  source: (unit) => !unit.findComponent('Mineable') && !unit.getData().mineable,
+  xmresource: builtNotLast,
+  drresource: builtNotLast,
+  searesource: builtNotLast,
+  fmresource: builtNotLast,
+  xmgift: always,
+  drgift: always,
+  seagift: always,
+};
+
+export function isSellable(unit: Unit): boolean {
+  const { code, type = '', units } = unit.getFamily();
+  const rule = rulesByCode[code] ?? rulesByType[type];
+  return rule?.(unit, units.length - 1) ?? false;
+}
+
+const worthlessTypes = ['source', 'xmresource', 'searesource', 'drgrowing', 'seagrowing', 'fmresource'];
+
+/** By how many stages the price runs ahead of the stage. */
+const priceShifts: Readonly<Record<string, number>> = {
+  worker: 1,
+  magicplant: 1,
+  crystal: 1,
+  xmmagicplant: -2,
+  drmagicplant: -2,
+  seamagicplant: -2,
+};
+
+/** Coins; units that are worth nothing can still be taken away. */
+export function CalcSellPrice({ code, stage }: Readonly<UnitReference>): number {
+  const family = mirvane.families.get(code);
+  if (!family) {
+    throwAsync(`No family for code ${code}`);
+    return 0;
+  }
+  if (worthlessTypes.includes(family.type ?? '')) return 0;
+  if (code === 'xmorder' && stage === 0) return 5;
+  const shift = family.type === 'fruit' ? 0 : (priceShifts[code] ?? -1);
+  return Math.round(Math.max(stage + shift + 1, 0) ** 1.5);
+}
+
+/** Stars that a merge result adds to the clan's cup. */
+export function CalcCupStars({ stage }: Readonly<UnitReference>): number {
+  return stage < 3 ? stage : 10 * Math.floor(2.1 ** (stage - 3));
+}

@@ -1,0 +1,35 @@
+import type { UnitReference } from '../merge/units/families/StageRecord.ts';
+import { mirvane } from '../mirvane.ts';
+
+/** Names some units: all that have the type, the code and the stage it gives. */
+export interface UnitPattern {
+  type?: string;
+  code?: string;
+  stage?: number;
+}
+
+type Described = Partial<UnitReference> & { type?: string; getType?(): string | undefined };
+
+function typeOf(unit: Described): string | undefined {
+  if (unit.getType) return unit.getType();
+  return unit.type ?? mirvane.families.get(unit.code ?? '')?.type;
+}
+
+/** A list applies when any of its patterns does; no pattern applies to every unit. */
+export function IsApplicable(
+  pattern: UnitPattern | readonly UnitPattern[] | undefined,
+  unit: Described,
+): boolean {
+  if (!pattern) return true;
+  if (isList(pattern)) return pattern.some((one) => IsApplicable(one, unit));
+  const { type, code, stage } = pattern;
+  return (
+    (type === undefined || type === typeOf(unit)) &&
+    (code === undefined || code === unit.code) &&
+    (stage === undefined || stage === unit.stage)
+  );
+}
+
+function isList(pattern: UnitPattern | readonly UnitPattern[]): pattern is readonly UnitPattern[] {
+  return Array.isArray(pattern);
+}
