@@ -1,8 +1,10 @@
 import { installBaseStyles } from './boot/base/styles.ts';
 import { installWidgetStyles } from './framework/ui/installWidgetStyles.ts';
+import { installScrollStyles } from './framework/ui/scroll/styles.ts';
 
 /** Tables that override one another, in their order: the framework's, the theme's, the product's. */
 export function installStyles(orientation?: string): void {
   installBaseStyles(orientation);
   installWidgetStyles();
+  installScrollStyles();
 }

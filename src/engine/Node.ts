@@ -54,6 +54,8 @@ export class Node {
   declare originalPosition?: Point;
   declare hideHandler?: { initialize(): void; originalPosition?: Point };
   declare private cropContainer?: Node | null;
+  /** Hidden by its scroll view because it is out of sight. */
+  declare beyondScroll?: boolean;
 
   /** What takes a press and the mouse, in the node's own space; by default the content rectangle. */
   declare clickRect?: Rect;
