@@ -56,12 +56,17 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
 
   // Loaded with the windows that show them.
   social_buttons: {},
+  tile_shop: {},
 
   // The main board. Its units are virtual bundles of their own ("unit_house") that "game" carries.
   game: { pages: 4 },
   tiles: {},
   landmarks: {},
   merge: { injectTo: ['game'] },
+  controlbuttons: { injectTo: ['game'] },
+  menubar: { injectTo: ['game'] },
+  sidebar: { injectTo: ['game'] },
+  toolbar: { injectTo: ['game'] },
 
   // Parts of the interface that no scene or window lists.
   attention: everywhere,
