@@ -136,7 +136,7 @@ export function boundsOf(svg: string): Box {
         reach(value('cx') + x!, value('cy') + y!);
     }
     // The outermost part of a glow or a shadow cannot be seen.
-    const fade = attributes!.includes('class="soft"') ? 0.06 : 0;
+    const fade = attributes!.includes('class="soft"') ? 0.02 : 0;
     const [fadeX, fadeY] = [(own.right - own.left) * fade, (own.bottom - own.top) * fade];
     box.left = Math.min(box.left, own.left + fadeX);
     box.right = Math.max(box.right, own.right - fadeX);
