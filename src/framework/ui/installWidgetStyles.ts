@@ -1,3 +1,5 @@
+import { installCheckBoxStyles } from './CheckBox.ts';
+import { installTextWithIconStyles } from './TextWithIcon.ts';
 import { installImageFontStyles } from './text/ImageFont.ts';
 import { installLabelStyles } from './text/LabelTTF.ts';
 
@@ -5,4 +7,6 @@ import { installLabelStyles } from './text/LabelTTF.ts';
 export function installWidgetStyles(): void {
   installLabelStyles();
   installImageFontStyles();
+  installCheckBoxStyles();
+  installTextWithIconStyles();
 }

@@ -1,0 +1,40 @@
+import {
+  applyHover,
+  applyInteractiveScale,
+  clickApplicable,
+  onClick,
+  onDrag,
+  onTouchBegan,
+  removeHover,
+  targetContainPoint,
+} from '../../engine/listeners.ts';
+import type { Node } from '../../engine/Node.ts';
+import * as arrange from './kit/arrange.ts';
+import * as constants from './kit/constants.ts';
+import * as scene from './kit/scene.ts';
+import * as sprites from './kit/sprites.ts';
+import * as texts from './kit/texts.ts';
+import { getFontName } from './text/fontName.ts';
+
+/** The interface kit's functions in one place. The widgets are classes of their own beside this file. */
+export const UI = {
+  ...constants,
+  ...sprites,
+  ...arrange,
+  ...scene,
+  ...texts,
+  getFontName,
+  onClick,
+  onDrag,
+  onTouchBegan,
+  applyHover,
+  removeHover,
+  applyInteractiveScale,
+  clickApplicable,
+  targetContainPoint,
+
+  /** Shows a node in shades of grey, or in its colours again. A wrapped skeleton turns grey in its place. */
+  convertToGrayScale(node: Node & { spine?: Node }, restore = false): void {
+    (node.spine ?? node).setGray(!restore);
+  },
+};

@@ -1,0 +1,39 @@
+import { styles } from '../../../boot/base/styles.ts';
+import { director } from '../../../engine/Director.ts';
+import type { Size } from '../../../engine/geometry.ts';
+import type { Node } from '../../../engine/Node.ts';
+
+/** A scene whose inner node shrinks on narrow windows. */
+interface ResizedScene {
+  scene?: { resizeScale?: number };
+}
+
+export function getSceneSize(): Size {
+  return { width: director.size.width, height: styles.SCENE_HEIGHT };
+}
+
+/** How far the window reaches beyond the scene, above and below, in units of the scene's inner node. */
+export function getSceneOffsetY(): number {
+  const scale = (director.runningScene as ResizedScene | null)?.scene?.resizeScale ?? 1;
+  return (director.size.height - styles.SCENE_HEIGHT * scale) / 2 / scale;
+}
+
+/** Whether more than these parts of the node lie on the scene; without them any overlap counts. */
+export function isNodeOnScene(node: Node, partX = 0, partY = 0): boolean {
+  const { x, y, width, height } = node.getGlobalBoundingBox();
+  const scene = getSceneSize();
+  return (
+    x + (1 - partX) * width >= 0 &&
+    x + partX * width <= scene.width &&
+    y + (1 - partY) * height >= 0 &&
+    y + partY * height <= scene.height
+  );
+}
+
+/** A name that is too long is cut between its words where it can be. */
+export function cutPlayerName(name: string, limit: number): string {
+  if (name.length <= limit) return name;
+  const text = name.trimStart();
+  const blank = text.lastIndexOf(' ', limit);
+  return text.slice(0, blank > 0 ? blank : limit);
+}
