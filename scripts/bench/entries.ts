@@ -1,3 +1,4 @@
+import { boardEntries } from './board.ts';
 import { nodeEntries } from './nodes.ts';
 
 /** One thing that must stay quick. */
@@ -22,4 +23,4 @@ export interface BenchFrames {
 }
 
 /** All entries in the order in which they run. */
-export const entries: BenchEntry[] = [...nodeEntries];
+export const entries: BenchEntry[] = [...nodeEntries, ...boardEntries];
