@@ -1,7 +1,7 @@
 import { type Block, box, corners, iso } from '../iso.ts';
 import { type Art, art, at, body, flat, stroke, times, tube } from '../paint.ts';
 import { type Paint, shade } from '../palette.ts';
-import { blob, circle, curve, ellipse, line, type Point, poly } from '../shapes.ts';
+import { circle, curve, ellipse, line, type Point, poly } from '../shapes.ts';
 import { type HouseOptions, house } from './building.ts';
 import { stone } from './ground.ts';
 import { flame } from './magic.ts';
