@@ -235,5 +235,6 @@ export const sets: DrawingSet[] = [
   },
   // White, to be coloured by whoever stretches them.
   { bundle: 'pixel', frames: { pixel_png: picture(4, 4, flat(rect(0, 0, 4, 4), 'white')) } },
+  { bundle: 'game', frames: { line_png: picture(36, 17, flat(rect(0, 0, 36, 17, 8), 'white')) } },
   { bundle: 'digits', frames: { underline_png: picture(6, 6, flat(rect(0, 0, 6, 6), 'white')) } },
 ];
