@@ -1,0 +1,13 @@
+import type { Sound } from './Sound.ts';
+import { run } from './score.ts';
+
+export const bundle = 'game';
+
+export const sounds: Record<string, Sound> = {
+  /** A goal counts one up; heard many times in a row. */
+  goal_inc_effect: {
+    notes: run('A5 D6', { voice: 'marimba', step: 0.05, gain: 0.22 }),
+    length: 0.4,
+    room: 0.15,
+  },
+};
