@@ -27,6 +27,7 @@ import type { Settings } from './framework/core/Settings.ts';
 import type { RecordStore } from './framework/core/storage/DataLoader.ts';
 import type { LoginOptions, Social } from './framework/social/Social.ts';
 import type { Timeouts } from './framework/ui/time/Timeouts.ts';
+import type { WideMode } from './framework/ui/WideMode.ts';
 import type { ComponentsFactory } from './merge/units/components/ComponentsFactory.ts';
 import type { Families } from './merge/units/families/Families.ts';
 import type { PlayerProgress } from './merge/units/prizes/PlayerProgress.ts';
@@ -51,6 +52,7 @@ export interface Mirvane {
   /** Timers in game time. */
   timeouts: Timeouts;
   audio: Audio;
+  wideMode: WideMode;
 
   /** Start-up has finished. */
   allInitialized: boolean;

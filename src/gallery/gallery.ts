@@ -11,6 +11,7 @@ import { Node } from '../engine/Node.ts';
 import { resizeRenderer, startRenderer } from '../engine/render/startRenderer.ts';
 import { Scene } from '../engine/Scene.ts';
 import { Messages } from '../framework/core/Messages.ts';
+import { WideMode } from '../framework/ui/WideMode.ts';
 import { mirvane } from '../mirvane.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { sections } from './sections.ts';
@@ -47,6 +48,7 @@ function addNavigation(): void {
 async function prepare(): Promise<void> {
   mirvane.eventBus = new EventEmitter();
   mirvane.bundleLoader = new BundleLoader();
+  mirvane.wideMode = new WideMode();
   await new Promise<void>((onSuccess) =>
     mirvane.bundleLoader.loadBundles(['main', 'windows'], { onSuccess }),
   );
@@ -65,7 +67,10 @@ export async function startGallery(): Promise<void> {
   bindPage(canvas);
   await prepare();
   startFrames();
-  afterResolutionChanged(() => void showAddressed());
+  afterResolutionChanged(() => {
+    mirvane.wideMode.refresh();
+    void showAddressed();
+  });
   window.addEventListener('hashchange', () => void showAddressed());
   await showAddressed();
 }

@@ -1,4 +1,6 @@
+import { installAutoScrollTextStyles } from './AutoScrollText.ts';
 import { installCheckBoxStyles } from './CheckBox.ts';
+import { installPathStyles } from './Path.ts';
 import { installTextWithIconStyles } from './TextWithIcon.ts';
 import { installImageFontStyles } from './text/ImageFont.ts';
 import { installLabelStyles } from './text/LabelTTF.ts';
@@ -9,4 +11,6 @@ export function installWidgetStyles(): void {
   installImageFontStyles();
   installCheckBoxStyles();
   installTextWithIconStyles();
+  installAutoScrollTextStyles();
+  installPathStyles();
 }

@@ -1,0 +1,41 @@
+import type { FontStyle } from '../../boot/base/fonts.ts';
+import { styles } from '../../boot/base/styles.ts';
+import { director } from '../../engine/Director.ts';
+import { engineHooks } from '../../engine/hooks.ts';
+import { mirvane } from '../../mirvane.ts';
+
+const VERTICAL = 0;
+const SQUARE = 1;
+const HORIZONTAL = 2;
+export type WideModeValue = typeof VERTICAL | typeof SQUARE | typeof HORIZONTAL;
+
+/** Texts are smaller where the window is narrow. */
+const fontScales = [0.625, 0.85, 1] as const;
+
+/** How wide the window is. Style values given as lists are read by this. */
+export class WideMode {
+  static readonly VERTICAL = VERTICAL;
+  static readonly SQUARE = SQUARE;
+  static readonly HORIZONTAL = HORIZONTAL;
+
+  mode: WideModeValue = VERTICAL;
+
+  constructor() {
+    this.refresh();
+  }
+
+  refresh(): void {
+    const { width } = director.size;
+    const { SQUARE_MODE_WIDTH, HORIZONTAL_MODE_WIDTH, SCENE_HORIZONTAL_WIDTH } = styles;
+    const isHorizontal = HORIZONTAL_MODE_WIDTH
+      ? width > HORIZONTAL_MODE_WIDTH
+      : SCENE_HORIZONTAL_WIDTH !== undefined && width === SCENE_HORIZONTAL_WIDTH;
+    this.mode = isHorizontal ? HORIZONTAL : width > SQUARE_MODE_WIDTH ? SQUARE : VERTICAL;
+  }
+
+  resizeFont({ name, color, stroke, size }: FontStyle): FontStyle {
+    return { name, color, stroke, size: size * fontScales[this.mode] };
+  }
+}
+
+engineHooks.wideMode = () => mirvane.wideMode?.mode ?? VERTICAL;
