@@ -10,6 +10,7 @@ import { hash, outputFolder, removeOthers, root, walk, write } from './files.ts'
 import { Pictures } from './pictures.ts';
 import { data } from './sources/data.ts';
 import { drawings } from './sources/drawings.ts';
+import { skeletons } from './sources/skeletons.ts';
 import { sounds } from './sources/sounds.ts';
 import { languages, texts } from './sources/texts.ts';
 import { typeface } from './sources/typeface.ts';
@@ -19,7 +20,7 @@ const start = performance.now();
 const problems: string[] = [];
 
 const words = await texts(problems);
-const sources = [...(await Promise.all([drawings(), sounds(), data(), typeface()])), words];
+const sources = [...(await Promise.all([drawings(), sounds(), data(), typeface(), skeletons()])), words];
 const assets = sources.flatMap((source) => source.assets);
 
 const bundles: Record<string, RealBundle | VirtualBundle> = { ...listed };

@@ -3,7 +3,17 @@ import { section as bars } from './bars.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { section as input } from './input.ts';
 import { section as nodes } from './nodes.ts';
+import { skeletonSections } from './skeletons.ts';
 import { section as texts } from './texts.ts';
 import { section as units, newPlayerSection as unitsOfNewPlayer } from './units.ts';
 
-export const sections: GallerySection[] = [atlas, nodes, input, texts, bars, units, unitsOfNewPlayer];
+export const sections: GallerySection[] = [
+  atlas,
+  nodes,
+  input,
+  texts,
+  bars,
+  ...skeletonSections,
+  units,
+  unitsOfNewPlayer,
+];

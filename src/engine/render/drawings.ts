@@ -10,6 +10,7 @@ import { canvasDrawing } from './canvasDrawing.ts';
 import { frameTexture } from './gpuTextures.ts';
 import { labelDrawing } from './labelDrawing.ts';
 import type { View } from './Painter.ts';
+import { piecesDrawing } from './piecesDrawing.ts';
 import { nineSliceQuads, type Quads, rectQuads, tiledQuads } from './quads.ts';
 
 /**
@@ -107,6 +108,7 @@ const drawings = new Map<string, Drawing<any, any>>([
   ['canvas', canvasDrawing as Drawing<CanvasNode>],
   ['baked', bakedDrawing],
   ['label', labelDrawing],
+  ['pieces', piecesDrawing],
 ]);
 
 /** Adds a kind of picture; nodes name theirs in `pictureKind`. */
