@@ -1,4 +1,5 @@
 import { installBaseStyles } from './boot/base/styles.ts';
+import { installAnimationStyles } from './framework/ui/animations/styles.ts';
 import { installWidgetStyles } from './framework/ui/installWidgetStyles.ts';
 import { installScrollStyles } from './framework/ui/scroll/styles.ts';
 import { installSpineStyles } from './framework/ui/views/Spine.ts';
@@ -9,4 +10,5 @@ export function installStyles(orientation?: string): void {
   installWidgetStyles();
   installScrollStyles();
   installSpineStyles();
+  installAnimationStyles();
 }

@@ -14,6 +14,7 @@ import type {
   RestClientDoor,
   SynchronizerDoor,
   TravelBookDoor,
+  TreasureBagDoor,
   UserDoor,
 } from './boot/doors.ts';
 import type { Flags } from './boot/platform/Flags.ts';
@@ -21,10 +22,12 @@ import type { GameModes } from './boot/platform/GameModes.ts';
 import type { Platform } from './boot/platform/Platform.ts';
 import type { BundleLoader } from './boot/resources/BundleLoader.ts';
 import type { EventEmitter } from './engine/EventEmitter.ts';
+import type { Node } from './engine/Node.ts';
 import type { SkinManager } from './expeditions/SkinManager.ts';
 import type { Audio } from './framework/core/Audio.ts';
 import type { Settings } from './framework/core/Settings.ts';
 import type { RecordStore } from './framework/core/storage/DataLoader.ts';
+import type { Aims } from './framework/hud/Aims.ts';
 import type { LoginOptions, Social } from './framework/social/Social.ts';
 import type { Timeouts } from './framework/ui/time/Timeouts.ts';
 import type { WideMode } from './framework/ui/WideMode.ts';
@@ -91,6 +94,10 @@ export interface Mirvane {
   playSession?: PlaySessionDoor;
   /** Only games of the knockout regime have it. */
   knockout?: { isRumble(): boolean };
+  /** Where rewards fly to. */
+  aims: Aims;
+  treasureBag?: TreasureBagDoor;
+  scenes: { getMovingNode(node?: Node | null): Node | undefined };
   /** What prizes ask about the player. */
   progress: PlayerProgress;
 }

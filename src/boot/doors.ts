@@ -27,6 +27,9 @@ export interface UserDoor {
 export interface FocusDoor {
   /** Runs the steps one after another, each of which calls back when it is over. */
   compound(onDone: () => void, steps: readonly ((done: () => void) => void)[]): void;
+  isControlEnabled(names?: string | readonly string[]): boolean;
+  showControlsWhileFocused(names: string | readonly string[]): void;
+  hideControlsWhileFocused(names: string | readonly string[]): void;
 }
 
 /** Counts what happens in a day of play. */
@@ -98,4 +101,11 @@ export interface TravelBookDoor {
 export interface EventManagerDoor {
   isActive(feature: string): boolean;
   listCurrentFeatures(): string[];
+}
+
+/** Slides in for rewards that have no other target. */
+export interface TreasureBagDoor {
+  isVisible(): boolean;
+  show(): void;
+  hide(): void;
 }

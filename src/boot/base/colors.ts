@@ -33,6 +33,7 @@ const baseColors = {
   MINIGAME_REWARD_TEXT: new Color(66, 68, 80),
   DARK_TEXT_COLOR: new Color(255, 255, 255),
   DRAGGING_UNIT_COLOR: new Color(180, 255, 180),
+  LIGHT_TEXT_COLOR: new Color(255, 255, 255),
   LIGHT_TEXT_STROKE_COLOR: new Color(0, 0, 0, 125),
   LIGHT_TEXT_SHADOW_COLOR: new Color(9, 0, 0, 100),
 };

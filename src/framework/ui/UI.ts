@@ -9,6 +9,10 @@ import {
   targetContainPoint,
 } from '../../engine/listeners.ts';
 import type { Node } from '../../engine/Node.ts';
+import { animateDelta } from './animations/AnimateDelta.ts';
+import { animateCard } from './animations/animateCard.ts';
+import { animateCollect, animateJumpCollect } from './animations/animateCollect.ts';
+import { shake } from './animations/shake.ts';
 import * as arrange from './kit/arrange.ts';
 import * as constants from './kit/constants.ts';
 import * as scene from './kit/scene.ts';
@@ -24,6 +28,11 @@ export const UI = {
   ...scene,
   ...texts,
   getFontName,
+  animateDelta,
+  animateCollect,
+  animateJumpCollect,
+  animateCard,
+  shake,
   onClick,
   onDrag,
   onTouchBegan,
