@@ -1,4 +1,5 @@
 import { boardEntries } from './board.ts';
+import { listEntries } from './lists.ts';
 import { nodeEntries } from './nodes.ts';
 
 /** One thing that must stay quick. */
@@ -23,4 +24,4 @@ export interface BenchFrames {
 }
 
 /** All entries in the order in which they run. */
-export const entries: BenchEntry[] = [...nodeEntries, ...boardEntries];
+export const entries: BenchEntry[] = [...nodeEntries, ...boardEntries, ...listEntries];
