@@ -1,5 +1,5 @@
 import { styles } from '../../../boot/base/styles.ts';
-import { url } from '../../../boot/resources/links.ts';
+import { frame, json, url } from '../../../boot/resources/links.ts';
 import {
   type Action,
   call,
@@ -14,6 +14,7 @@ import { host } from '../../../engine/host.ts';
 import type { Node } from '../../../engine/Node.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { TargetNode } from '../../hud/Aims.ts';
+import { Particles } from '../views/Particles.ts';
 import { AnimateDelta } from './AnimateDelta.ts';
 import { CollectAnimation, type FlightOptions, SHORTEST_FLIGHT } from './CollectAnimation.ts';
 import { CollectEffect } from './CollectEffect.ts';
@@ -26,6 +27,8 @@ export type FlightTarget = Node | string | readonly string[];
 
 const ARRIVAL = url('main', 'exp_fly_finish_effect');
 const BAG_ARRIVAL = url('main', 'win_reward_box_effect');
+const TRAIL = json('particle', 'particles_collect_json');
+const TRAIL_PICTURE = frame('game', 'particle_texture');
 const JUMP = url('main', 'coins_drop_effect');
 
 /** The flying picture grows to this size on the first part of its way. */
@@ -64,6 +67,14 @@ function restingScaleIn(node: Node, layer: Node | undefined): Point {
   };
 }
 
+function addTrail(node: Node, parent: Node | null): void {
+  if (!parent?.isRunning || !mirvane.bundleLoader.isLoaded('particle')) return;
+  const trail = new Particles(TRAIL, TRAIL_PICTURE);
+  trail.setPosition(parent.convertToNodeSpace(node.parent!.convertToWorldSpace(node.getCenterPos())));
+  parent.addChild(trail);
+  trail.followTarget(node);
+}
+
 /**
  * The flight of a won thing to where it is counted. The node moves to the layer of flying things; its owner runs the
  * action on it. Without a target in reach it stays where it is for the time of a short flight.
@@ -72,6 +83,7 @@ export function animateCollect(node: Node, to: FlightTarget, options: CollectOpt
   const target: TargetNode | undefined = mirvane.aims.getTarget(to);
   if (!target) return delay(SHORTEST_FLIGHT);
   const layer = mirvane.scenes.getMovingNode(target);
+  const { parent } = node;
   const rest = restingScaleIn(node, layer);
   const steps: Action[] = [];
   if (layer && options.replaceParentOnStart) steps.push(new ReplaceParent(layer));
@@ -80,6 +92,7 @@ export function animateCollect(node: Node, to: FlightTarget, options: CollectOpt
   const { duration = CollectAnimation.calcDuration(node, target, options), adjustToTarget } = options;
   const fit = Math.min(target.width / node.width || 1, target.height / node.height || 1, 1);
   const end = options.scale ?? (adjustToTarget ? fit : undefined);
+  if (options.path) steps.push(call(() => addTrail(node, parent)));
   steps.push(
     call(() => mirvane.aims.showTarget(target)),
     parallel(
