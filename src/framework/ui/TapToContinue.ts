@@ -17,10 +17,10 @@ export class TapToContinue extends Node {
   override build(): void {
     const { text } = this.options;
     // The windows bring this font.
-    const fonts: Partial<Record<string, FontStyle>> = styles.FONTS;
+    const fonts: { TEXT: FontStyle; CLOSE_TEXT?: FontStyle } = styles.FONTS;
     const label = generateOnlyText(
       typeof text === 'string' ? text : 'Window.ClickToClose',
-      fonts.CLOSE_TEXT ?? fonts.TEXT!,
+      fonts.CLOSE_TEXT ?? fonts.TEXT,
     );
     this.setContentSize(label.getContentSize());
     label.setPosition(this.width / 2, this.height / 2);
