@@ -113,7 +113,7 @@ const rewardShine: Rig = {
   size: [400, 400],
   parts: {
     light: {},
-    glow: { on: 'light', art: k.glow(0, 0, 180, 'gold', 0.95) },
+    glow: { on: 'light', art: k.glow(0, 0, 180, 'lemon', 0.95) },
     wide: { on: 'light', art: rays(8, 196, 34, 'lemon'), opacity: 0.75, light: true },
     thin: { on: 'light', art: rays(12, 168, 13, 'cream'), opacity: 0.8, light: true },
     ...Object.fromEntries(

@@ -1,6 +1,7 @@
 import { boardEntries } from './board.ts';
 import { listEntries } from './lists.ts';
 import { nodeEntries } from './nodes.ts';
+import { skeletonEntries } from './skeletons.ts';
 
 /** One thing that must stay quick. */
 export interface BenchEntry {
@@ -24,4 +25,4 @@ export interface BenchFrames {
 }
 
 /** All entries in the order in which they run. */
-export const entries: BenchEntry[] = [...nodeEntries, ...boardEntries, ...listEntries];
+export const entries: BenchEntry[] = [...nodeEntries, ...boardEntries, ...listEntries, ...skeletonEntries];

@@ -11,6 +11,7 @@ import { Node } from '../engine/Node.ts';
 import { resizeRenderer, startRenderer } from '../engine/render/startRenderer.ts';
 import { Scene } from '../engine/Scene.ts';
 import { Messages } from '../framework/core/Messages.ts';
+import { Spine } from '../framework/ui/views/Spine.ts';
 import { WideMode } from '../framework/ui/WideMode.ts';
 import { mirvane } from '../mirvane.ts';
 import type { GallerySection } from './GallerySection.ts';
@@ -52,6 +53,7 @@ async function prepare(): Promise<void> {
   await new Promise<void>((onSuccess) =>
     mirvane.bundleLoader.loadBundles(['main', 'windows'], { onSuccess }),
   );
+  Spine.prepare();
   await new Promise<void>((done) => Messages.preload('en', done));
 }
 

@@ -1,7 +1,11 @@
-import { json } from '../boot/resources/links.ts';
-import type { Node } from '../engine/Node.ts';
+import { frame, json } from '../boot/resources/links.ts';
+import { easeInOut } from '../engine/actions/easing.ts';
+import { moveBy, repeatForever, sequence } from '../engine/actions/index.ts';
+import { Node } from '../engine/Node.ts';
 import { Fireworks } from '../framework/ui/views/Fireworks.ts';
+import { Particles } from '../framework/ui/views/Particles.ts';
 import { Spine } from '../framework/ui/views/Spine.ts';
+import { mirvane } from '../mirvane.ts';
 import type { GallerySection } from './GallerySection.ts';
 
 function show(stage: Node, source: string, animation: string, x: number, y: number): Spine {
@@ -15,7 +19,6 @@ function show(stage: Node, source: string, animation: string, x: number, y: numb
 const persons: GallerySection = {
   name: 'persons',
   build(stage) {
-    Spine.prepare();
     ['worker', 'dwarf'].forEach((role, row) => {
       ['idle', 'talk'].forEach((animation, column) => {
         const place = [180 + column * 330, stage.height - 420 - row * 480] as const;
@@ -28,7 +31,6 @@ const persons: GallerySection = {
 const effects: GallerySection = {
   name: 'skeletons',
   build(stage) {
-    Spine.prepare();
     const names = ['wait', 'reward_shine', 'wait_transition'];
     names.forEach((name, index) => {
       show(stage, json('main', `${name}_json`), 'idle', 200 + (index % 2) * 260, 1060 - index * 300);
@@ -39,7 +41,6 @@ const effects: GallerySection = {
 const curtains: GallerySection = {
   name: 'curtains',
   build(stage) {
-    Spine.prepare();
     for (const name of ['curtains', 'person']) {
       const spine = new Spine(json('transition', `transition_${name}_json`));
       const swap = () =>
@@ -55,11 +56,31 @@ const curtains: GallerySection = {
 const fireworks: GallerySection = {
   name: 'fireworks',
   build(stage) {
-    Spine.prepare();
     const again = () => stage.addChild(Fireworks.create());
     again();
     stage.schedule(again, 3);
   },
 };
 
-export const skeletonSections = [persons, effects, curtains, fireworks];
+/** Each trail follows a node on its round. */
+const particles: GallerySection = {
+  name: 'particles',
+  async build(stage) {
+    await new Promise<void>((onSuccess) =>
+      mirvane.bundleLoader.loadBundles(['game', 'particle'], { onSuccess }),
+    );
+    ['collect', 'drag', 'spawn'].forEach((name, index) => {
+      const node = stage.addChild(new Node());
+      node.setPosition(120, 350 + index * 280);
+      const there = moveBy(1.2, 420, 0).easing(easeInOut(2));
+      node.runAction(repeatForever(sequence(there, there.reverse())));
+      const trail = new Particles(
+        json('particle', `particles_${name}_json`),
+        frame('game', 'particle_texture'),
+      );
+      stage.addChild(trail).followTarget(node);
+    });
+  },
+};
+
+export const skeletonSections = [persons, effects, curtains, fireworks, particles];

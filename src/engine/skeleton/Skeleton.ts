@@ -1,12 +1,5 @@
 import { Piece, PiecesNode } from '../PiecesNode.ts';
-import {
-  type Animation,
-  BONE_SIZE,
-  type SkeletonData,
-  SLOT_SIZE,
-  type SlotPicture,
-  valueAt,
-} from './SkeletonData.ts';
+import { BONE_SIZE, type SkeletonData, SLOT_SIZE, type SlotPicture, valueAt } from './SkeletonData.ts';
 import { type Placement, SkeletonOutlines } from './SkeletonOutlines.ts';
 import { TrackEntry } from './Track.ts';
 
@@ -60,14 +53,8 @@ export class Skeleton extends PiecesNode {
    * completes with the next frame, so that whoever waits for its end goes on.
    */
   setAnimation(track: number, name: string, loop = false): TrackEntry {
-    const animation = this.data.animations.get(name);
-    if (track === 0) {
-      this.base.set(animation ? this.data.rest : this.pose);
-      if (animation) this.restPictures();
-    }
-    const entry = this.makeEntry(name, animation, loop);
-    this.tracks[track] = entry;
-    this.begin(entry);
+    const entry = this.makeEntry(name, loop);
+    this.begin(track, entry);
     return entry;
   }
 
@@ -76,17 +63,15 @@ export class Skeleton extends PiecesNode {
     let last = this.tracks[track];
     if (!last) return this.setAnimation(track, name, loop);
     while (last.next) last = last.next;
-    const entry = this.makeEntry(name, this.data.animations.get(name), loop);
+    const entry = this.makeEntry(name, loop);
     last.queue(entry, delay);
     return entry;
   }
 
   /** Ends the track; the skeleton keeps its pose. */
   clearTrack(track: number): void {
-    if (!this.tracks[track]) return;
     this.takePose();
-    this.tracks[track] = undefined;
-    this.base.set(this.pose);
+    this.leavePose(track);
     this.mixDuration = 0;
   }
 
@@ -117,23 +102,41 @@ export class Skeleton extends PiecesNode {
     this.isStale = true;
   }
 
-  private makeEntry(name: string, animation: Animation | undefined, loop: boolean): TrackEntry {
+  private makeEntry(name: string, loop: boolean): TrackEntry {
+    const animation = this.data.animations.get(name);
     const missing = { name, duration: 0, mix: 0, timelines: [], pictures: [] };
     return new TrackEntry(animation ?? missing, loop && animation !== undefined);
   }
 
-  private restPictures(): void {
+  private begin(track: number, entry: TrackEntry): void {
+    this.takePose();
+    this.before.set(this.pose);
+    this.mixTime = 0;
+    this.mixDuration = entry.animation.mix;
+    if (!this.data.animations.has(entry.animation.name)) this.leavePose(track);
+    else if (track === 0) this.rest();
+    this.tracks[track] = entry;
+    this.isStale = true;
+    this.scheduleUpdate();
+  }
+
+  private rest(): void {
+    this.base.set(this.data.rest);
     this.data.slots.forEach(({ picture }, slot) => {
       this.shown[slot] = picture;
     });
   }
 
-  private begin(entry: TrackEntry): void {
-    this.before.set(this.pose);
-    this.mixTime = 0;
-    this.mixDuration = entry.animation.mix;
-    this.isStale = true;
-    this.scheduleUpdate();
+  /** Takes the animation off the track; what it alone has moved stays where it is. */
+  private leavePose(track: number): void {
+    const entry = this.tracks[track];
+    this.tracks[track] = undefined;
+    for (const { index } of entry?.animation.timelines ?? []) {
+      const isMoved = this.tracks.some((other) =>
+        other?.animation.timelines.some((timeline) => timeline.index === index),
+      );
+      if (!isMoved) this.base[index] = this.pose[index]!;
+    }
   }
 
   override update(seconds: number): void {
@@ -158,13 +161,7 @@ export class Skeleton extends PiecesNode {
     }
     const { next, overtime } = entry;
     if (!next || overtime < 0) return;
-    this.tracks[track] = next;
-    if (track === 0 && next.animation.duration > 0) {
-      this.takePose();
-      this.base.set(this.data.rest);
-      this.restPictures();
-    }
-    this.begin(next);
+    this.begin(track, next);
     this.advance(track, overtime);
   }
 
