@@ -2,6 +2,7 @@ import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { defineConfig } from 'vite';
 import { manifestPlugin } from './scripts/manifestPlugin.ts';
+import { pageParts } from './scripts/pageParts.ts';
 import { portOf } from './scripts/port.mjs';
 
 const path = (name: string) => fileURLToPath(new URL(name, import.meta.url));
@@ -11,15 +12,8 @@ const port = portOf(path('.'));
 /** Addresses, accounts and keys of whoever operates the game; see src/boot/config/operator.ts. */
 const operator = existsSync(path('operator.json')) ? readFileSync(path('operator.json'), 'utf8') : '{}';
 
-/** Every page that shows the game has the same elements around it. */
-const frame = {
-  name: 'frame',
-  transformIndexHtml: (html: string) =>
-    html.replace('<!-- frame -->', readFileSync(path('pages/frame.inc'), 'utf8').trim()),
-};
-
 export default defineConfig({
-  plugins: [manifestPlugin(path('generated')), frame],
+  plugins: [manifestPlugin(path('generated')), pageParts(path('pages'), path('generated'))],
   define: { OPERATOR_SETTINGS: operator },
   root: path('pages'),
   base: './',

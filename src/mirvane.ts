@@ -2,7 +2,6 @@ import type { Config } from './boot/config/Config.ts';
 import type {
   EventLoggerDoor,
   EventManagerDoor,
-  FocusDoor,
   FriendSorterDoor,
   FriendsDoor,
   InformationDoor,
@@ -15,22 +14,27 @@ import type {
   SynchronizerDoor,
   TravelBookDoor,
   TreasureBagDoor,
-  UserDoor,
+  WindowsDoor,
 } from './boot/doors.ts';
+import type { Environment } from './boot/Environment.ts';
 import type { Flags } from './boot/platform/Flags.ts';
 import type { GameModes } from './boot/platform/GameModes.ts';
 import type { Platform } from './boot/platform/Platform.ts';
 import type { BundleLoader } from './boot/resources/BundleLoader.ts';
 import type { EventEmitter } from './engine/EventEmitter.ts';
-import type { Node } from './engine/Node.ts';
 import type { SkinManager } from './expeditions/SkinManager.ts';
 import type { Audio } from './framework/core/Audio.ts';
+import type { Metha } from './framework/core/Metha.ts';
+import type { LevelDoors, MainObject, MainSceneClass } from './framework/core/mainObject.ts';
+import type { Scenes } from './framework/core/Scenes.ts';
 import type { Settings } from './framework/core/Settings.ts';
 import type { RecordStore } from './framework/core/storage/DataLoader.ts';
 import type { Aims } from './framework/hud/Aims.ts';
 import type { LoginOptions, Social } from './framework/social/Social.ts';
 import type { Timeouts } from './framework/ui/time/Timeouts.ts';
 import type { WideMode } from './framework/ui/WideMode.ts';
+import type { Episodes } from './levels/Episodes.ts';
+import type { User } from './levels/User.ts';
 import type { ComponentsFactory } from './merge/units/components/ComponentsFactory.ts';
 import type { Families } from './merge/units/families/Families.ts';
 import type { PlayerProgress } from './merge/units/prizes/PlayerProgress.ts';
@@ -56,6 +60,13 @@ export interface Mirvane {
   timeouts: Timeouts;
   audio: Audio;
   wideMode: WideMode;
+  /** Lets one flow of the interface run at a time. */
+  meta: Metha;
+  environment: Environment;
+  episodes: Episodes;
+  scenes: Scenes;
+  /** By the names of their classes; the game's type decides which one is opened. */
+  mainScenes: Partial<Record<string, MainSceneClass>>;
 
   /** Start-up has finished. */
   allInitialized: boolean;
@@ -63,13 +74,27 @@ export interface Mirvane {
   whenAllInitialized(callback: () => void): void;
   loaderScene: { whenLoaded(callback: () => void): void };
   notification: NotificationDoor;
-  user: UserDoor;
+  user: User;
   eventLogger?: EventLoggerDoor;
   synchronizer?: SynchronizerDoor;
   restClient?: RestClientDoor;
   /** Writes a line to the server's log. */
   serverLog?(text: string): void;
   info?: InformationDoor;
+  windows?: WindowsDoor;
+  userDelete?: { checkDeletion(done: () => void): void };
+  versionChecker?: { check(): void };
+  firebase?: { setScreenName(screen: string | undefined, scene: string | undefined): void };
+  restoreProgress?: { update(): void };
+  sideBar?: { clearListeners(): void };
+  lives?: { isEmpty(): boolean };
+  rewardedAdsManager?: { showInterstitial(): void };
+  /** What is around the levels, by the names of the game's types; this game has nothing there. */
+  mainObjects?: Partial<Record<string, MainObject>>;
+  levelDoors?: LevelDoors;
+  /** Levels begin anew with other progress. */
+  levels?: { reset(): void };
+  bonusWorlds?: { getConfigByEpisode(episodeNo: number | string): object | undefined };
   payments?: PaymentsDoor;
   paymentsHistory?: PaymentsHistoryDoor;
   keyboardController?: { isPressed(key: string): boolean };
@@ -89,15 +114,12 @@ export interface Mirvane {
   /** Every kind of unit; filled by its `initialize`. */
   families: Families;
   componentsFactory: typeof ComponentsFactory;
-  /** Lets one flow of the interface at a time have the player's attention. */
-  meta: FocusDoor;
   playSession?: PlaySessionDoor;
   /** Only games of the knockout regime have it. */
   knockout?: { isRumble(): boolean };
   /** Where rewards fly to. */
   aims: Aims;
   treasureBag?: TreasureBagDoor;
-  scenes: { getMovingNode(node?: Node | null): Node | undefined };
   /** What prizes ask about the player. */
   progress: PlayerProgress;
 }

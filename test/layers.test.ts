@@ -15,6 +15,8 @@ const layers = [
   ['map2d'],
   ['merge/units', 'merge/game', 'merge/ui'],
   ['framework', 'expeditions', 'levelgames', 'minesweeper', 'tools'],
+  // Start-up knows all that it starts.
+  ['boot/start'],
 ];
 
 function layerOf(file: string): number {

@@ -19,7 +19,7 @@ const cloudBank = (width: number, opacity = 0.95): string =>
   );
 
 /** Short strokes of light on water. */
-const glints = (width: number, height: number, count: number): string =>
+export const glints = (width: number, height: number, count: number): string =>
   times(count, (index) => {
     const x = (((index * 0.618034) % 1) - 0.5) * width;
     const part = ((index * 0.7548) % 1) ** 1.3;
@@ -214,7 +214,7 @@ const pier = k.art(
   ),
 );
 
-const home = at(0, 0, [
+export const home = at(0, 0, [
   land(430, 190, 54),
   path([
     [-96, 128],
@@ -344,8 +344,8 @@ const home = at(0, 0, [
 ]);
 
 const isle = (size: number, content: k.Art): string => k.art(land(size, size * 0.42, 22), content);
-const palmIsle = isle(130, [at(-8, 0, k.palm(210)), at(54, 16, k.chest(76))]);
-const crystalIsle = isle(150, [at(-40, -4, k.crystals(90, 'violet', 5)), at(44, 8, k.palm(180))]);
+export const palmIsle = isle(130, [at(-8, 0, k.palm(210)), at(54, 16, k.chest(76))]);
+export const crystalIsle = isle(150, [at(-40, -4, k.crystals(90, 'violet', 5)), at(44, 8, k.palm(180))]);
 
 interface View {
   width: number;

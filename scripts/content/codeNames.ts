@@ -52,10 +52,10 @@ export async function assetsInStyles(): Promise<AssetName[]> {
 
 /**
  * Texts of the game by their keys: words with dots between them and no blank, longer than ten characters. A small
- * first letter is a file, an address or a setting.
+ * first letter is a file, an address or a setting; flows have names of the same form.
  */
 export function textsInCode() {
-  return search(/'([A-Z]\w*(?:\.\w+)+)'/g)
+  return search(/(?<!\bfocus: )'([A-Z]\w*(?:\.\w+)+)'/g)
     .map(({ place, match }) => ({ place, text: match[1]! }))
     .filter(({ text }) => text.length > 10);
 }

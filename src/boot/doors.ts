@@ -24,19 +24,13 @@ export interface UserDoor {
   checkAvailable?(condition: unknown): boolean;
 }
 
-export interface FocusDoor {
-  /** Runs the steps one after another, each of which calls back when it is over. */
-  compound(onDone: () => void, steps: readonly ((done: () => void) => void)[]): void;
-  isControlEnabled(names?: string | readonly string[]): boolean;
-  showControlsWhileFocused(names: string | readonly string[]): void;
-  hideControlsWhileFocused(names: string | readonly string[]): void;
-}
-
 /** Counts what happens in a day of play. */
 export interface PlaySessionDoor {
   get(key: string): unknown;
   set(key: string, value: unknown): void;
   inc(key: string, amount?: number, subKey?: string): void;
+  /** The player does something. */
+  notifyActive?(): void;
 }
 
 export interface PaymentsDoor {
@@ -56,12 +50,23 @@ export interface SynchronizerDoor {
   addUpdateTask(key: string): void;
   reset(): void;
   syncWhenReady(): void;
+  /** Called once, when the first synchronisation has ended, well or not. */
+  _onceFirstSyncCompletedListener?: () => void;
   /** Another copy of the game has taken over the records. */
   clientSessionExpired(): void;
 }
 
 export interface NotificationDoor {
   create(text: string, options?: { image?: unknown }): void;
+  /** Drops the notice that is shown and those that wait. */
+  clear?(): void;
+}
+
+/** The windows that are open. */
+export interface WindowsDoor {
+  currentWindow(): { name: string; pointsAtBars?: boolean } | undefined;
+  /** Forgets the windows, which went with their scene. */
+  reset(): void;
 }
 
 export interface FriendsDoor {
@@ -96,10 +101,14 @@ export interface RestClientDoor {
 export interface TravelBookDoor {
   /** Nothing on the main board. */
   getCurrentExpedition(): { id: string } | undefined;
+  /** Opens the board that the player is on. */
+  gotoMainScene?(done: () => void): void;
 }
 
 export interface EventManagerDoor {
   isActive(feature: string): boolean;
+  /** Finds out what runs now. */
+  setCurrentFeatures?(): void;
   listCurrentFeatures(): string[];
 }
 

@@ -234,7 +234,7 @@ describe('life', () => {
     expect(child.isDisplayed()).toBe(true);
     parent.visible = false;
     expect(child.isDisplayed()).toBe(false);
-    expect(child.scene).toBe(stage.scene);
+    expect(child.getScene()).toBe(stage.scene);
   });
 });
 

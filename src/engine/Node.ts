@@ -587,7 +587,7 @@ export class Node {
   }
 
   /** The scene that is this node's topmost ancestor, on stage or not. */
-  get scene(): Scene | null {
+  getScene(): Scene | null {
     return this.root().asScene();
   }
 

@@ -5,7 +5,7 @@ import { stage } from './stage.ts';
 /** A root of the tree, as large as the design window when it is made. */
 export class Scene extends Node {
   /** What shows where nothing is drawn; black without it. */
-  background?: Color;
+  clearColor?: Color;
 
   constructor() {
     super();

@@ -1,4 +1,5 @@
 import type { FontStyle } from '../boot/base/fonts.ts';
+import type { BackgroundStyles } from '../framework/ui/windows/FixedWidthScene.ts';
 
 /** A picture or a looped animation that decorates a view. */
 export interface SceneDecor {
@@ -61,7 +62,7 @@ export interface SkinSlots {
   shop_shop_energy_png(): string;
 
   // Scenes, bars and controls.
-  sceneBg(): object;
+  sceneBg(): BackgroundStyles;
   gameSceneBg(): object;
   gameAudio(): string;
   menuBarItem(options: { name: string }): SceneDecors;

@@ -19,7 +19,7 @@ import { sections } from './sections.ts';
 
 async function show(section: GallerySection): Promise<void> {
   const scene = new Scene();
-  scene.background = new Color(96, 148, 150);
+  scene.clearColor = new Color(96, 148, 150);
   const stage = new Node();
   stage.setContentSize(director.size);
   scene.addChild(stage);

@@ -40,6 +40,8 @@ export class Flags {
   nologin = false;
   /** Packs of soft currency are sold for real money. */
   softCurrencyRealProduct = false;
+  /** Scenes follow one another without curtains. */
+  noTransitionAnimation = false;
 
   /** The levels a player must have passed before friends come into play. */
   static get MIN_PROGRESS_VIRAL_ADS(): number {

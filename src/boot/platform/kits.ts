@@ -25,6 +25,7 @@ export interface OkKit {
 
 export interface InstantKit {
   initializeAsync(): Promise<void>;
+  setLoadingProgress?(percent: number): void;
   startGameAsync(): Promise<void>;
   player: { getID(): string | null };
   getPlatform(): string | null;

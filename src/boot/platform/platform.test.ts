@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { type TestClock, useTestClock } from '../../../test/clock.ts';
 import { useServices } from '../../../test/services.ts';
 import { NO_ACTION } from '../../engine/util/callbacks.ts';
+import type { User } from '../../levels/User.ts';
 import { mirvane } from '../../mirvane.ts';
 import { system } from '../native/system.ts';
 import { AndroidBase } from './channels/AndroidBase.ts';
@@ -115,7 +116,7 @@ it('adds switches that follow from the player, and drops them only on reset', ()
     get cheater() {
       return player.cheater;
     },
-  } as typeof mirvane.user;
+  } as Partial<User> as User;
   mirvane.paymentsHistory = { isPayer: () => player.isPayer, onPaymentListeners: new Map() };
   const { flags } = mirvane;
   const viral = (change: Partial<typeof player>, platform?: string) => {

@@ -158,6 +158,13 @@ export class BundleLoader {
     callback?.();
   }
 
+  /** What the game waited for will not come: all who wait for the end of blocking loads stay behind the restart window. */
+  failBlocked(): void {
+    this.blockedCounter--;
+    this.closeWaitWindow();
+    loadingHooks.openRestartWindow();
+  }
+
   checkUrlUseInLoadedBundles(url: string): boolean {
     return this.listUsedUrls().has(url);
   }
@@ -227,12 +234,7 @@ export class BundleLoader {
     logEvent(EVENTS.DEBUG.FAIL_BUNDLE + name);
     const { requests } = handle;
     this.dropHandle(name, handle);
-    if (handle.blocked) {
-      // Whoever waits for the end of the blocking loads stays behind the restart window.
-      this.blockedCounter--;
-      this.closeWaitWindow();
-      loadingHooks.openRestartWindow();
-    }
+    if (handle.blocked) this.failBlocked();
     if (loadingHooks.isClientVersionActual() && !mirvane.config.debugMode && checkStatus(errors, 404))
       host.setTimeout(() => {
         throw new Error(`load actual bundle ${name} 404 error`);

@@ -1,11 +1,12 @@
 import { showPageNotice } from '../pageNotice.ts';
+import { openPageSpinner } from '../pageSpinner.ts';
 
 /** What loading asks of later layers, which put their own functions in place of these. */
 export const loadingHooks = {
   /** The bundles of the scene that the game will open first. */
   firstSceneBundles: (): string[] => [],
   /** A window that holds the game while it waits for files; none where it must not show. */
-  openWaitWindow: (): { close(): void } | undefined => undefined,
+  openWaitWindow: (): { close(): void } | undefined => openPageSpinner(),
   /** Files are missing for good: only loading the page again helps. */
   openRestartWindow: (): void =>
     showPageNotice({ text: 'An error occurred', button: 'Restart', onClick: () => location.reload() }),

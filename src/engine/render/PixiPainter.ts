@@ -189,7 +189,7 @@ export class PixiPainter implements Painter {
       });
     }
     if (drawWaitingLabels()) this.isStale = true;
-    const background = stage.scene?.background?.toHex() ?? 0;
+    const background = stage.scene?.clearColor?.toHex() ?? 0;
     if (background !== this.background) {
       this.background = background;
       this.renderer.background.color = background;

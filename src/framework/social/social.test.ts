@@ -3,6 +3,7 @@ import { type TestClock, useTestClock } from '../../../test/clock.ts';
 import { usePageStorage } from '../../../test/pageStorage.ts';
 import { useServices } from '../../../test/services.ts';
 import { system } from '../../boot/native/system.ts';
+import type { User } from '../../levels/User.ts';
 import { mirvane } from '../../mirvane.ts';
 import { DataLoader } from '../core/storage/DataLoader.ts';
 import { NoSocial } from './NoSocial.ts';
@@ -59,7 +60,7 @@ beforeEach(() => {
     eventLogger: { logEvent },
     notification: { create: vi.fn() },
     friends: { listIds: () => ['1', '7'], reload() {}, updatePlayerInfo() {}, createPlayerAvatar() {} },
-    user: new Player(),
+    user: new Player() as Partial<User> as User,
   });
   DataLoader.init();
 });

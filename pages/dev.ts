@@ -1,0 +1,4 @@
+import { developmentPage } from '../src/boot/config/page.ts';
+import { play } from '../src/play.ts';
+
+await play(developmentPage());

@@ -1,0 +1,150 @@
+import { director } from '../../engine/Director.ts';
+import { host, type TimerId } from '../../engine/host.ts';
+import { once, wait } from '../../engine/util/callbacks.ts';
+import { Messages } from '../../framework/core/Messages.ts';
+import { Settings } from '../../framework/core/Settings.ts';
+import { Plot } from '../../framework/hud/Plot.ts';
+import { SocialManager } from '../../framework/social/SocialManager.ts';
+import { Spine } from '../../framework/ui/views/Spine.ts';
+import { initialize } from '../../levels/initialize.ts';
+import { mirvane } from '../../mirvane.ts';
+import { setupResolution } from '../base/resolution.ts';
+import { checkWebpSupport } from '../base/webp.ts';
+import { system } from '../native/system.ts';
+import { webkitMessage } from '../native/webkitMessage.ts';
+import { showPageNotice } from '../pageNotice.ts';
+import { Bundle } from '../resources/Bundle.ts';
+import { resolutions } from '../resources/bundles.ts';
+import { loadingHooks } from '../resources/loadingHooks.ts';
+import { calcAlwaysNeed, calcProbablyNeed } from '../resources/ResourceProcessor.ts';
+import { createGlobalObjects, type ServiceRow } from './createGlobalObjects.ts';
+import { LoaderScene, offerReload } from './LoaderScene.ts';
+
+/** How long the first synchronisation may take, from when platform and social network have answered. */
+const SYNC_LIMIT = 3000;
+/** A player who has signed in on a new device waits longer for what was played on another. */
+const SYNC_LIMIT_OF_NEW_DEVICE = 10_000;
+
+/** The host page measures how long the player has waited. */
+interface StartPage {
+  logTimeStart?: { save(seconds?: number): void };
+  logTimeStartTimeout?: TimerId;
+}
+
+const initializedQueue: (() => void)[] = [];
+
+function whenAllInitialized(callback: () => void): void {
+  if (mirvane.allInitialized) callback();
+  else initializedQueue.push(callback);
+}
+
+export function afterAllLoadingFinish(): void {
+  mirvane.allInitialized = true;
+  for (const callback of initializedQueue.splice(0)) callback();
+}
+
+/** From the loaded game script to the first scene. */
+export function onStart(services: readonly ServiceRow[]): void {
+  document.title = mirvane.config.title ?? '';
+  mirvane.allInitialized = false;
+  mirvane.whenAllInitialized = whenAllInitialized;
+  mirvane.loaderScene = LoaderScene;
+  loadingHooks.firstSceneBundles = () => [...Plot.firstScene().listBundles()];
+  const isNewPlayer = createGlobalObjects(services);
+  if (system.isNative && (system.os === 'iOS' || system.os === 'OS X'))
+    webkitMessage('viewController', { action: 'askPermissions' });
+
+  // The first synchronisation, the platform with the social network, and the files may come in any order.
+  const ready = wait(3, () => loadTexts(isNewPlayer));
+  const synchronized = once(ready);
+  if (mirvane.flags.norest || !mirvane.synchronizer) synchronized();
+  else mirvane.synchronizer._onceFirstSyncCompletedListener = synchronized;
+
+  const answered = wait(2, () => {
+    onPlatformsAnswered(synchronized);
+    ready();
+  });
+  mirvane.platform.initialize(answered);
+  mirvane.social.initialize(answered);
+
+  checkWebpSupport(() => {
+    setupResolution();
+    if (!canShowPictures()) {
+      showPageNotice({
+        text: 'This device cannot show the pictures of the game.',
+        button: 'Reload',
+        onClick: () => location.reload(),
+      });
+      return;
+    }
+    Spine.prepare();
+    const urls = calcProbablyNeed().flatMap((name) => new Bundle(name).listUrls());
+    director.runSceneNow(new LoaderScene(urls, () => loadNeededBundles(ready)).start());
+  });
+}
+
+/** An app brings pictures of one kind only. */
+function canShowPictures(): boolean {
+  const resolution = resolutions[mirvane.settings.calcResolution() ?? ''];
+  return !system.isNative || mirvane.config.webpSupport !== false || !resolution?.webp;
+}
+
+function loadNeededBundles(onDone: () => void): void {
+  mirvane.bundleLoader.loadBundles(calcAlwaysNeed(), {
+    waitNoSounds: true,
+    onSuccess: () => {
+      reportStartTime();
+      onDone();
+    },
+    onFailure: offerReload,
+  });
+}
+
+function reportStartTime(): void {
+  const page = globalThis as StartPage;
+  if (system.isNative || !page.logTimeStart) return;
+  host.clearTimeout(page.logTimeStartTimeout);
+  page.logTimeStart.save();
+}
+
+function onPlatformsAnswered(synchronized: () => void): void {
+  const { config, social, platform, user, synchronizer, versionChecker } = mirvane;
+  const isLoggedIn = social.isLoggedIn();
+  if (!config.importMode) {
+    const isNewDevice = isLoggedIn && user.level === 0 && user.episode === 0;
+    host.setTimeout(synchronized, isNewDevice ? SYNC_LIMIT_OF_NEW_DEVICE : SYNC_LIMIT);
+  }
+  versionChecker?.check();
+  if (isLoggedIn) {
+    SocialManager.onLogin();
+    return;
+  }
+  const deviceId = platform.getDeviceId();
+  if (deviceId) user.setId(deviceId);
+  synchronizer?.syncWhenReady();
+}
+
+function loadTexts(isNewPlayer: boolean): void {
+  const { settings, config } = mirvane;
+  const language = Settings.getDefaultLanguage();
+  if (isNewPlayer && settings.language !== language && !config.importMode) settings.setLanguage(language);
+  Messages.preload(settings.language, afterResourceLoaded);
+}
+
+export function afterResourceLoaded(): void {
+  document.title = Messages.get(mirvane.config.title);
+  initialize();
+  mirvane.meta.distract({
+    focus: 'afterAllLoadingFinish',
+    actions: [
+      (done) => {
+        LoaderScene.showCanvas();
+        afterAllLoadingFinish();
+        // An account that is to be deleted goes no further.
+        if (mirvane.userDelete) mirvane.userDelete.checkDeletion(done);
+        else done();
+      },
+      (done) => Plot.onStartup(done),
+    ],
+  });
+}

@@ -1,0 +1,38 @@
+import { host } from '../../engine/host.ts';
+import { type LoadError, loader } from '../../engine/Loader.ts';
+
+const ATTEMPTS = 10;
+const FIRST_PAUSE = 500;
+const LONGEST_PAUSE = 10_000;
+
+export interface PreloadOptions {
+  onSuccess(): void;
+  /** After each failure, with the number of the attempt that follows. */
+  onFailure(errors: LoadError[], attempt: number): void;
+  /** After the last one. */
+  onGivenUp(): void;
+  /** Whole percents. */
+  onProgress(percent: number): void;
+}
+
+/** Fetches files, again and again after longer and longer pauses: a phone may be without a network for a while. */
+export function preload(urls: readonly string[], options: PreloadOptions, attempt = 0): void {
+  loader.load(urls, {
+    onProgress: (loaded, total) => options.onProgress(Math.floor((loaded / total) * 100)),
+    onDone: (errors) => {
+      if (!errors) {
+        options.onProgress(100);
+        options.onSuccess();
+        return;
+      }
+      const next = attempt + 1;
+      if (next === ATTEMPTS) {
+        options.onGivenUp();
+        return;
+      }
+      options.onFailure(errors, next);
+      const pause = Math.min(FIRST_PAUSE * 2 ** attempt, LONGEST_PAUSE);
+      host.setTimeout(() => preload(urls, options, next), pause);
+    },
+  });
+}

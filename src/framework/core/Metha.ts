@@ -1,0 +1,387 @@
+import { system } from '../../boot/native/system.ts';
+import { director } from '../../engine/Director.ts';
+import { engineHooks } from '../../engine/hooks.ts';
+import { host, type TimerId } from '../../engine/host.ts';
+import type { Node } from '../../engine/Node.ts';
+import type { Scene } from '../../engine/Scene.ts';
+import { once } from '../../engine/util/callbacks.ts';
+import { throwAsync } from '../../engine/util/throwAsync.ts';
+import type { Level } from '../../levels/Level.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { Step } from './ActionPlayer.ts';
+import type { MainObject, MainSceneClass, PlayOptions } from './mainObject.ts';
+
+/** Shows or hides a control of the interface; at once when that is asked for. */
+export type ControlListener = (isShown: boolean, immediate?: boolean) => void;
+export type ControlNode = Node & { toggle: ControlListener };
+
+/** A piece of the interface's life that nothing else may interrupt. */
+export interface Flow {
+  /** Its name. */
+  focus: string;
+  action?: Step;
+  /** Run one after another, in place of `action`. */
+  actions?: readonly Step[];
+  /** The controls that stay visible. */
+  control?: string | readonly string[];
+  /** Asked before the flow starts. */
+  filter?(): boolean;
+}
+
+/** A node that takes input whatever happens. */
+type AlwaysOn = Node & { alwaysOn?: boolean };
+/** Parts of a scene that only developers see. */
+type SceneWithTools = Scene & { toolMenu?: Node; snapshotBar?: Node };
+
+const UPDATE_DELAY = 100;
+/** One touch asks for every listener on its way: activity is told once for all of them. */
+const ACTIVITY_PERIOD = 100;
+
+/** By the number of the type: its name in the configuration, its main scene and its main object. */
+const TYPES = [
+  { meta: 'hose', scene: 'HoseScene', object: 'hose' },
+  { meta: 'farm', scene: 'FarmScene', object: 'farm' },
+  { meta: 'homefix', scene: 'HomefixScene', object: 'home' },
+  { meta: 'shortmeta', scene: 'ShortMetaScene', object: 'shortmeta' },
+  { meta: 'simple', scene: 'SimpleMainScene', object: 'simple' },
+  { meta: 'none', scene: 'MergeScene', object: 'none' },
+  { meta: 'rorodov', scene: 'RorodovScene', object: 'rorodov' },
+];
+
+/** Without anything around the levels, nothing follows from having played one. */
+export const NoMetha: MainObject = { gamePlayed() {} };
+
+function listOf(names: string | readonly string[] = []): readonly string[] {
+  return typeof names === 'string' ? [names] : names;
+}
+
+/**
+ * Lets one flow of the interface run at a time. A flow takes the focus under a name, runs its steps and frees the
+ * focus. Meanwhile no other flow starts, controls that it does not name are hidden, and only the nodes that its
+ * current step allows take touches.
+ */
+export class Metha {
+  static readonly HOSE = 0;
+  static readonly FARM = 1;
+  static readonly HOMEFIX = 2;
+  static readonly SHORTMETA = 3;
+  static readonly SIMPLE = 4;
+  static readonly NONE = 5;
+  static readonly RORODOV = 6;
+
+  /** The name of the flow that runs. From the beginning it is start-up. */
+  focus: string | false = 'initialize';
+  locked = false;
+  /** Controls that stay visible in the running flow. */
+  controls: string[] = [];
+  controlsVisible = true;
+  readonly onControlsListeners = new Map<string, ControlListener>();
+  /** What each control was last told. */
+  readonly lastControlsVisible = new Map<string, boolean>();
+  /** The nodes that take input in the running flow. */
+  eventNodes: readonly Node[] = [];
+  inputDisabled = false;
+  /** Called once, when no window is open any more: the step that opened one goes on with it. */
+  onceNoWindowsListener: (() => void) | undefined;
+  /** Called whenever no window is left. */
+  tutorialNoWindowsListener: (() => void) | undefined;
+  /** Lets the scheduled features have their turn. */
+  onFocusLostListenerPlacements: () => void = () => {};
+
+  /** Tells a flow from an earlier one of the same name. */
+  private flow = 0;
+  private readonly pendingListeners: (() => void)[] = [];
+  private onceUnlocked: (() => void)[] = [];
+  private triggerTimeout: TimerId | undefined;
+  private updateTimeout: TimerId | undefined;
+  private lastActive = Number.NEGATIVE_INFINITY;
+
+  /** From now on input asks here. */
+  start(): this {
+    engineHooks.mayTakeInput = (node) => this.checkEventNode(node);
+    return this;
+  }
+
+  // ---- flows
+
+  /** Starts the flow, unless another one runs: then it is dropped, not kept for later. */
+  display(flow: Flow): void {
+    if (this.isFocused() || flow.filter?.() === false) return;
+    const { focus, action, actions = action ? [action] : [] } = flow;
+    this.grabFocus(focus, flow);
+    this.compound(() => this.freeFocus(focus), actions);
+  }
+
+  /** Starts the flow in place of the running one, which ends before its next step. */
+  distract(flow: Flow): void {
+    if (!this.isFocused()) this.debugMessage(`Distract without focus! ${flow.focus}`);
+    if (this.focus === flow.focus) {
+      this.debugMessage(`Distract same focus!${flow.focus}`);
+      return;
+    }
+    this.focus = false;
+    this.display(flow);
+  }
+
+  displayWhenFreeFocus(flow: Flow): void {
+    this.whenFreeFocus(() => this.display(flow));
+  }
+
+  whenFreeFocus(callback: () => void): void {
+    if (this.isFocused()) this.pendingListeners.push(callback);
+    else callback();
+  }
+
+  /** Runs steps for as long as the focus stays where it is. */
+  compound(
+    onDone: () => void,
+    steps: readonly Step[],
+    index = 0,
+    focus: string | false = this.focus,
+    flow = this.flow,
+  ): void {
+    // Steps that began outside of any flow belong to the one that runs by now.
+    const owner = focus || this.focus;
+    const ownFlow = focus ? flow : this.flow;
+    if (this.focus !== owner || this.flow !== ownFlow) return;
+    if (this.locked) {
+      this.onceUnlocked.push(() => this.compound(onDone, steps, index, owner, ownFlow));
+      return;
+    }
+    const step = steps[index];
+    if (!step) {
+      onDone();
+      return;
+    }
+    this.setEventNodes([]);
+    step(once(() => this.compound(onDone, steps, index + 1, owner, ownFlow)));
+  }
+
+  /** Sequences stop before their next step. */
+  lock(): void {
+    if (this.locked) this.debugMessage('metha already locked');
+    this.locked = true;
+  }
+
+  unlock(): void {
+    if (!this.locked) this.debugMessage('metha was not locked');
+    this.locked = false;
+    const waiting = this.onceUnlocked;
+    this.onceUnlocked = [];
+    // One of them may lock again: the others then wait anew.
+    for (const goOn of waiting) goOn();
+  }
+
+  isLocked(): boolean {
+    return this.locked;
+  }
+
+  isFocused(): boolean {
+    return this.focus !== false;
+  }
+
+  grabFocus(name: string, { control }: Pick<Flow, 'control'> = {}): void {
+    if (this.isFocused())
+      this.debugMessage(`Want to grab focus: ${name} focus is already given: ${this.focus}`);
+    console.log(`Grab focus: ${name}`);
+    host.clearTimeout(this.triggerTimeout);
+    this.focus = name;
+    this.flow++;
+    this.controls = [...listOf(control)];
+    this.setControlsVisible(false);
+    mirvane.restoreProgress?.update();
+  }
+
+  freeFocus(name: string): void {
+    if (!this.isFocused()) this.debugMessage(`Want to free focus: ${name} focus is already free!`);
+    if (this.focus !== name) {
+      console.log(`Wrong focus clearing: ${this.focus} > ${name}`);
+      return;
+    }
+    console.log(`Focus freed: ${name}`);
+    this.focus = false;
+    this.setControlsVisible(true);
+    mirvane.restoreProgress?.update();
+    mirvane.bundleLoader.clearUnusedResources();
+    host.clearTimeout(this.triggerTimeout);
+    this.triggerTimeout = host.setTimeout(() => this.trigger(), 0);
+  }
+
+  /** Whoever waited for the focus has it now, in order, and then the scheduled features. */
+  trigger(): void {
+    while (!this.isFocused()) {
+      const next = this.pendingListeners.shift();
+      if (!next) {
+        this.onFocusLostListenerPlacements();
+        return;
+      }
+      next();
+    }
+  }
+
+  /** Somebody did not keep to the rules of the focus. */
+  debugMessage(message: string): void {
+    if (mirvane.config.debugMode && !system.isNative) throw new Error(message);
+    throwAsync(message);
+  }
+
+  // ---- controls
+
+  registerControl(name: string, control: ControlListener | ControlNode): void {
+    const listener: ControlListener =
+      typeof control === 'function' ? control : control.createListener(control.toggle);
+    if (mirvane.gameModes.noControls) {
+      host.setTimeout(() => listener(false), 0);
+      return;
+    }
+    this.onControlsListeners.set(name, listener);
+    this.lastControlsVisible.set(name, false);
+    listener(false, true);
+    if (this.isControlWanted(name)) this.tellControl(name, true);
+  }
+
+  removeControl(name: string): void {
+    this.onControlsListeners.delete(name);
+    this.lastControlsVisible.delete(name);
+  }
+
+  /** Short flows do not make the controls flicker. */
+  setControlsVisible(value: boolean): void {
+    this.controlsVisible = value;
+    host.clearTimeout(this.updateTimeout);
+    this.updateTimeout = host.setTimeout(() => this.updateControlsVisibility(), UPDATE_DELAY);
+  }
+
+  updateControlsVisibility(): void {
+    for (const name of [...this.onControlsListeners.keys()]) {
+      const wanted = this.isControlWanted(name);
+      if (wanted !== this.lastControlsVisible.get(name)) this.tellControl(name, wanted);
+    }
+  }
+
+  showControlsWhileFocused(names: string | readonly string[], immediate?: boolean): void {
+    for (const name of listOf(names)) {
+      if (this.isFocused() && !this.controls.includes(name)) {
+        this.controls.push(name);
+        if (!this.lastControlsVisible.get(name)) this.tellControl(name, true, immediate);
+      } else if (immediate) this.onControlsListeners.get(name)?.(true, true);
+    }
+  }
+
+  hideControlsWhileFocused(names: string | readonly string[]): void {
+    if (!this.isFocused()) return;
+    for (const name of listOf(names)) {
+      if (!this.controls.includes(name)) continue;
+      this.controls = this.controls.filter((other) => other !== name);
+      if (this.lastControlsVisible.get(name) !== false) this.tellControl(name, false);
+    }
+  }
+
+  hideAllControls(): void {
+    const names = this.controls;
+    this.controls = [];
+    if (!this.isFocused()) return;
+    for (const name of names) if (this.lastControlsVisible.get(name) !== false) this.tellControl(name, false);
+  }
+
+  isControlEnabled(names?: string | readonly string[]): boolean {
+    if (!this.isFocused() && !mirvane.gameModes.noControls) return true;
+    return listOf(names).some((name) => this.controls.includes(name));
+  }
+
+  private isControlWanted(name: string): boolean {
+    return this.controlsVisible || this.controls.includes(name);
+  }
+
+  private tellControl(name: string, isShown: boolean, immediate?: boolean): void {
+    this.lastControlsVisible.set(name, isShown);
+    this.onControlsListeners.get(name)?.(isShown, immediate);
+  }
+
+  // ---- input
+
+  /** Whether the node may take a touch now. Asking counts as activity of the player. */
+  checkEventNode(node: Node): boolean {
+    this.notifyActive();
+    if ((node as AlwaysOn).alwaysOn) return true;
+    if (this.inputDisabled) return false;
+    if (!this.isFocused()) return true;
+    const [first] = this.eventNodes;
+    if (!first) return false;
+    const scene = director.runningScene as SceneWithTools | null;
+    if (first === scene) return true;
+    for (let each: Node | null = node; each; each = each.parent)
+      if (this.eventNodes.includes(each) || each === scene?.toolMenu || each === scene?.snapshotBar)
+        return true;
+    return false;
+  }
+
+  private notifyActive(): void {
+    const now = host.now();
+    if (Math.abs(now - this.lastActive) < ACTIVITY_PERIOD) return;
+    this.lastActive = now;
+    mirvane.playSession?.notifyActive?.();
+    mirvane.eventBus.trigger('notifyActive');
+  }
+
+  setEventNodes(nodes: readonly Node[]): void {
+    this.eventNodes = nodes;
+  }
+
+  disableInput(value: boolean): void {
+    this.inputDisabled = value;
+  }
+
+  // ---- what is around the levels
+
+  getType(): number {
+    const { source, meta } = mirvane.config;
+    if (source === 'playable') return Metha.NONE;
+    return Math.max(
+      TYPES.findIndex((type) => type.meta === meta),
+      Metha.HOSE,
+    );
+  }
+
+  getMainScene(): MainSceneClass {
+    const name = mirvane.config.source === 'playable' ? 'PlayableAdsScene' : TYPES[this.getType()]!.scene;
+    const scene = mirvane.mainScenes[name];
+    if (!scene) throw new Error(`No main scene ${name}`);
+    return scene;
+  }
+
+  getMainObject(): MainObject {
+    return mirvane.mainObjects?.[TYPES[this.getType()]!.object] ?? NoMetha;
+  }
+
+  /** Starts the next level from the main screen, or leads to new energy. */
+  wantsToPlay(done: () => void, options: PlayOptions = {}): void {
+    const { lives, levelDoors } = mirvane;
+    const main = this.getMainObject();
+    if (!levelDoors) done();
+    else if (lives?.isEmpty()) this.openWindow(done, () => levelDoors.openLivesShop());
+    else if (main.knockoutGame) main.knockoutGame.wantsToPlay(done, options);
+    else levelDoors.start(done, main.chooseLevel?.(options) ?? {}, options);
+  }
+
+  wantsToReplay(done: () => void, options: PlayOptions & { level: Level }): void {
+    const { levelDoors } = mirvane;
+    if (!levelDoors?.hasBoostersBefore()) options.level.play(done, options);
+    else if (options.building) this.getMainObject().wantsToReplay?.(done, options);
+    else this.openWindow(done, () => levelDoors.openLevelStart(options));
+  }
+
+  getRumble(): unknown {
+    return this.getMainObject().knockoutGame?.getRumble();
+  }
+
+  stopRumble(): void {
+    this.getMainObject().knockoutGame?.stopRumble();
+  }
+
+  /** The step ends when no window is left. */
+  private openWindow(done: () => void, open: () => void): void {
+    open();
+    this.onceNoWindowsListener = done;
+  }
+}

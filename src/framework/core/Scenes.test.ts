@@ -1,0 +1,149 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { useTestClock } from '../../../test/clock.ts';
+import { useServices } from '../../../test/services.ts';
+import { makeStage } from '../../../test/stage.ts';
+import { Environment } from '../../boot/Environment.ts';
+import { GameModes } from '../../boot/platform/GameModes.ts';
+import { BundleLoader } from '../../boot/resources/BundleLoader.ts';
+import { useManifest } from '../../boot/resources/bundles.ts';
+import type { BuildConfig } from '../../boot/resources/formats.ts';
+import { loadingHooks } from '../../boot/resources/loadingHooks.ts';
+import { director } from '../../engine/Director.ts';
+import { realHost, setHost } from '../../engine/host.ts';
+import { LoadError, loader } from '../../engine/Loader.ts';
+import { Node } from '../../engine/Node.ts';
+import { installStyles } from '../../installStyles.ts';
+import { mirvane } from '../../mirvane.ts';
+import { Aims } from '../hud/Aims.ts';
+import { WideMode } from '../ui/WideMode.ts';
+import { FixedWidthScene } from '../ui/windows/FixedWidthScene.ts';
+import type { Audio } from './Audio.ts';
+import { Metha } from './Metha.ts';
+import { Scenes } from './Scenes.ts';
+
+let requests: string[];
+const settled = () => new Promise<void>((resolve) => setTimeout(resolve));
+
+class Place extends FixedWidthScene {
+  readonly sizes: string[] = [];
+  constructor(private readonly names: string[]) {
+    super();
+  }
+  override listBundles() {
+    return this.names;
+  }
+  override onChangeSize(isOther?: boolean) {
+    super.onChangeSize(isOther);
+    this.sizes.push(`${this.width}`);
+  }
+}
+
+async function goTo(scene: FixedWidthScene, focus = 'change'): Promise<void> {
+  mirvane.meta.display({ focus, action: (done) => mirvane.scenes.replaceScene(scene, done) });
+  await settled();
+}
+
+beforeEach(() => {
+  useTestClock();
+  installStyles();
+  requests = [];
+  const file = (name: string) => ({ urls: { json: `res/${name}.json` } });
+  useManifest({ main: file('main'), both: file('both'), first: file('first'), second: file('second') }, {
+    resolutions: {},
+  } as BuildConfig);
+  loader.readers.json = async (url) => {
+    requests.push(url.replace(/^res\/|\.json$/g, ''));
+    return {};
+  };
+  useServices('ravave', {
+    bundleLoader: new BundleLoader(),
+    gameModes: new GameModes(),
+    environment: new Environment(),
+    meta: new Metha(),
+    scenes: new Scenes(),
+    wideMode: new WideMode(),
+    aims: new Aims(),
+    audio: { fadeOut() {}, insertDisk() {}, fadeIn() {} } as unknown as Audio,
+  });
+  mirvane.flags.noTransitionAnimation = true;
+  mirvane.meta.freeFocus('initialize');
+  director.setDesignSize(1500, 1334);
+});
+
+afterEach(() => {
+  makeStage();
+  setHost(realHost);
+  for (const name of ['main', 'both', 'first', 'second']) loader.release(`res/${name}.json`);
+});
+
+it('loads what the new scene adds and frees what it does not need', async () => {
+  await goTo(new Place(['first', 'both', 'unknown']));
+  expect(requests).toEqual(['first', 'both', 'main']);
+  const old = director.runningScene as Place;
+  const second = new Place(['both', 'second', 'both']);
+  await goTo(second);
+  expect(requests.slice(3)).toEqual(['second']);
+  expect(director.runningScene).toBe(second);
+  expect(['first', 'both', 'main', 'second'].map((name) => loader.has(`res/${name}.json`))).toEqual([
+    false,
+    true,
+    true,
+    true,
+  ]);
+  expect([old.children.length, second.needDisplayIntro, mirvane.meta.isFocused()]).toEqual([0, true, false]);
+  await goTo(new Place([]));
+  expect(mirvane.bundleLoader.countLoaded(['both', 'second', 'main'])).toBe(1);
+});
+
+it('follows a change of size that came meanwhile, once and with the new scene', async () => {
+  const first = new Place(['first']);
+  first.onChangeSize();
+  await goTo(first);
+  const second = new Place(['second']);
+  const changing = goTo(second);
+  director.setDesignSize(1200, 1334);
+  (director.runningScene as Place).onChangeSize();
+  await changing;
+  expect([first.sizes, second.sizes]).toEqual([[], []]);
+  expect(second.width).toBe(1200);
+
+  // Narrower windows shrink the content, wider ones do not enlarge it.
+  for (const [width, scale] of [
+    [600, 0.5],
+    [1800, 1],
+  ] as const) {
+    director.setDesignSize(width, 1334);
+    second.onChangeSize();
+    expect([second.scene.getScale(), second.scene.x]).toEqual([scale, width / 2]);
+  }
+});
+
+it('ends with the flow that asked for it, and offers to restart when files are missing', async () => {
+  const openRestartWindow = vi.spyOn(loadingHooks, 'openRestartWindow').mockImplementation(() => {});
+  loader.readers.json = async (url) => {
+    throw new LoadError(url, 404);
+  };
+  const done = vi.fn();
+  const scene = new Place(['first']);
+  mirvane.meta.display({
+    focus: 'change',
+    actions: [(next) => mirvane.scenes.replaceScene(scene, next), done],
+  });
+  await settled();
+  expect(openRestartWindow).toHaveBeenCalledTimes(1);
+  expect([mirvane.meta.focus, done.mock.calls.length, scene.scene]).toEqual([
+    'loadSceneBundlesFailure',
+    0,
+    undefined,
+  ]);
+});
+
+it('finds the layer for flying pictures of a window before that of the scene', async () => {
+  const scene = new Place([]);
+  await goTo(scene);
+  const layer = new Node();
+  const window = Object.assign(new Node(), { movingNode: layer });
+  const button = window.addChild(new Node());
+  expect(mirvane.scenes.getMovingNode(button)).toBe(layer);
+  expect(mirvane.scenes.getMovingNode(new Node())).toBe(scene.movingNode);
+});

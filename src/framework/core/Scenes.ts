@@ -1,0 +1,168 @@
+import { setupDesignResolution } from '../../boot/base/resolution.ts';
+import { styles } from '../../boot/base/styles.ts';
+import { system } from '../../boot/native/system.ts';
+import { loadingHooks } from '../../boot/resources/loadingHooks.ts';
+import { actionManager } from '../../engine/actions/ActionManager.ts';
+import { director } from '../../engine/Director.ts';
+import { inputDispatcher } from '../../engine/input/dispatcher.ts';
+import type { Node } from '../../engine/Node.ts';
+import type { Scene } from '../../engine/Scene.ts';
+import { mirvane } from '../../mirvane.ts';
+import { Spine } from '../ui/views/Spine.ts';
+import { FixedWidthScene } from '../ui/windows/FixedWidthScene.ts';
+import { TransitionAnimation } from './TransitionAnimation.ts';
+
+/** A scene of the game, or a plain one that shows something by itself. */
+export type AnyScene = Scene & Partial<Omit<FixedWidthScene, keyof Scene>>;
+
+const WIDE_SCENE_WIDTH = 5000;
+
+/** Replaces one scene by another behind the curtains. */
+export class Scenes {
+  transition: TransitionAnimation | undefined;
+  /** The width that scenes may have, while one is shown that may have more. */
+  sceneMaxWidthToRestore: number | undefined;
+  /** Ends the game that runs in the scene; set by whoever knows it. */
+  stopGame: () => void = () => {};
+
+  /** One flow has to hold the focus: the change ends with it. */
+  replaceScene(scene: AnyScene, done: () => void = () => {}): void {
+    const { meta, sideBar, notification, flags } = mirvane;
+    const old = director.runningScene as AnyScene | null;
+    if (!meta.isFocused())
+      meta.debugMessage(`Trying to replace scene without user focus! ${scene.constructor.name}`);
+    this.stopGame();
+    sideBar?.clearListeners();
+    if (old) old.onChangeSize = undefined;
+    notification?.clear?.();
+    this.adjustWidth(scene, old);
+    FixedWidthScene.canDistractChangeSize = false;
+    this.reset();
+    if (old && !flags.noTransitionAnimation) {
+      this.transition = TransitionAnimation.create();
+      this.transition.setPosition(old.width / 2, old.height / 2);
+      old.addChild(this.transition);
+    }
+    const { transition } = this;
+
+    meta.compound(done, [
+      (next) => {
+        mirvane.aims.clear();
+        if (old) makeInert(old);
+        next();
+      },
+      (next) => {
+        const waiting = loadingHooks.openWaitWindow();
+        const goOn = () => {
+          waiting?.close();
+          next();
+        };
+        if (scene.prepareLoad) scene.prepareLoad(goOn);
+        else goOn();
+      },
+      (next) => {
+        if (!transition || canSkipCurtains(old, scene)) return next();
+        transition.closeCurtains(next);
+        old?.onTransitionAnimationDidStart?.();
+      },
+      (next) => {
+        if (transition) {
+          transition.removeFromParent(false);
+          scene.addChild(transition);
+          transition.setPosition(scene.width / 2, scene.height / 2);
+        }
+        director.runSceneNow(scene);
+        next();
+      },
+      (next) => {
+        old?.unload?.(scene);
+        old?.removeAllChildren();
+        next();
+      },
+      (next) => (scene.load ? scene.load(next) : next()),
+      (next) => {
+        scene.onSceneLoaded?.();
+        next();
+      },
+      (next) => (transition ? transition.openCurtains(next) : next()),
+      (next) => {
+        this.reset();
+        next();
+      },
+      (next) => {
+        applyMissedChanges();
+        next();
+      },
+    ]);
+  }
+
+  /** The layer for flying pictures that belongs to the node: its window's, else the scene's. */
+  getMovingNode(node?: Node | null): Node | undefined {
+    for (let each = node as (Node & { movingNode?: Node }) | null | undefined; each; each = each.parent)
+      if (each.movingNode) return each.movingNode;
+    const scene = director.runningScene as AnyScene | null;
+    return mirvane.config.wysiwygMode ? (scene ?? undefined) : scene?.movingNode;
+  }
+
+  /** Takes away curtains that a change left behind. */
+  reset(): void {
+    this.transition?.removeFromParent();
+    this.transition = undefined;
+  }
+
+  /** Shows what the server knew better. */
+  sceneRefresh(): void {
+    mirvane.flags.reset();
+    mirvane.levels?.reset();
+    mirvane.windows?.reset();
+    this.reset();
+    mirvane.meta.stopRumble();
+    mirvane.meta.distract({ focus: 'sceneRefresh', action: gotoMainScene });
+  }
+
+  private adjustWidth(scene: AnyScene, old: AnyScene | null): void {
+    const saved = this.sceneMaxWidthToRestore;
+    if (scene.isWide && saved === undefined) {
+      this.sceneMaxWidthToRestore = styles.SCENE_MAX_WIDTH;
+      setupDesignResolution({ sceneMaxWidthOverride: WIDE_SCENE_WIDTH });
+    } else if (!scene.isWide && saved !== undefined) {
+      this.sceneMaxWidthToRestore = undefined;
+      setupDesignResolution({ sceneMaxWidthOverride: saved });
+      if (old?.scene) {
+        old.scene.resizeScale = 1;
+        old.scene.setContentSize(old.width, old.scene.height);
+      }
+    }
+  }
+}
+
+export function gotoMainScene(done: () => void): void {
+  if (mirvane.travelBook?.gotoMainScene) mirvane.travelBook.gotoMainScene(done);
+  else mirvane.scenes.replaceScene(new (mirvane.meta.getMainScene())(), done);
+}
+
+/** Nothing in the scene reacts or moves any more. */
+function makeInert(scene: Scene): void {
+  scene.performRecursive((node) => {
+    inputDispatcher.removeNode(node);
+    actionManager.removeAll(node);
+    if (node instanceof Spine) node.setCompleteListener();
+  });
+}
+
+/** From level to level, where that is quick; boards of the merge game always change behind curtains. */
+function canSkipCurtains(old: AnyScene | null, scene: AnyScene): boolean {
+  if (mirvane.config.type === 'merge' || !old?.isGame || !scene.isGame) return false;
+  return system.isMobile || Boolean(scene.isLoaded?.());
+}
+
+/** The window's size may have changed while nobody could follow. */
+function applyMissedChanges(): void {
+  const { changedOrientation, changedSize } = FixedWidthScene;
+  FixedWidthScene.canDistractChangeSize = true;
+  FixedWidthScene.changedOrientation = false;
+  FixedWidthScene.changedSize = false;
+  if (!changedOrientation && !changedSize) return;
+  const scene = director.runningScene as AnyScene | null;
+  scene?.onChangeSize?.(changedOrientation);
+}

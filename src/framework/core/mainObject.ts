@@ -1,0 +1,38 @@
+import type { Level } from '../../levels/Level.ts';
+import type { FixedWidthScene } from '../ui/windows/FixedWidthScene.ts';
+
+/** A scene, made for what it shows. Making one has no effect until it is loaded. */
+export type MainSceneClass = new (options?: { level?: Level; gameOptions?: object }) => FixedWidthScene;
+
+/** What a level is started with. */
+export interface PlayOptions {
+  level?: Level;
+  /** What the level is played for, where levels belong to buildings. */
+  building?: unknown;
+}
+
+/** What is around the levels: a home, a farm, a way from level to level. */
+export interface MainObject {
+  gamePlayed(outcome: unknown, game: unknown): void;
+  /** What the next level is, and which building it is played for. */
+  chooseLevel?(options: PlayOptions): PlayOptions;
+  /** The player's place, where levels are counted apart from the player's record. */
+  getPlace?(): { episode: number; level: number };
+  wantsToReplay?(done: () => void, options: PlayOptions): void;
+  /** Rounds against other players. */
+  knockoutGame?: {
+    wantsToPlay(done: () => void, options: PlayOptions): void;
+    getRumble(): unknown;
+    stopRumble(): void;
+  };
+}
+
+/** How levels are started from outside of the board. */
+export interface LevelDoors {
+  /** The player has no energy left. */
+  openLivesShop(): void;
+  start(done: () => void, choice: PlayOptions, options: PlayOptions): void;
+  /** Boosters are offered before a level starts. */
+  hasBoostersBefore(): boolean;
+  openLevelStart(options: PlayOptions): void;
+}

@@ -1,0 +1,13 @@
+import { logEvent } from '../boot/logEvent.ts';
+import { DataLoader } from '../framework/core/storage/DataLoader.ts';
+import { mirvane } from '../mirvane.ts';
+
+/** What needs the player, the settings and the texts. */
+export function initialize(): void {
+  logEvent('app_initialize');
+  logEvent('render_type_webgl');
+  if (DataLoader.checksumMatch !== undefined)
+    logEvent(`dataloader_checksum_${DataLoader.checksumMatch ? 'match' : 'different'}`);
+  mirvane.wideMode.refresh();
+  mirvane.flags.update();
+}

@@ -1,0 +1,130 @@
+import { Environment } from './boot/Environment.ts';
+import { Flags } from './boot/platform/Flags.ts';
+import { GameModes } from './boot/platform/GameModes.ts';
+import { PlatformManager } from './boot/platform/PlatformManager.ts';
+import { BundleLoader } from './boot/resources/BundleLoader.ts';
+import type { ServiceRow } from './boot/start/createGlobalObjects.ts';
+import { EventEmitter } from './engine/EventEmitter.ts';
+import { SkinManager } from './expeditions/SkinManager.ts';
+import { Audio } from './framework/core/Audio.ts';
+import { Metha } from './framework/core/Metha.ts';
+import { Scenes } from './framework/core/Scenes.ts';
+import { Settings } from './framework/core/Settings.ts';
+import { DataLoader } from './framework/core/storage/DataLoader.ts';
+import { Aims } from './framework/hud/Aims.ts';
+import { SocialManager } from './framework/social/SocialManager.ts';
+import { Timeouts } from './framework/ui/time/Timeouts.ts';
+import { WideMode } from './framework/ui/WideMode.ts';
+import { Episodes } from './levels/Episodes.ts';
+import { User } from './levels/User.ts';
+import { Families } from './merge/units/families/Families.ts';
+import { mirvane } from './mirvane.ts';
+
+/**
+ * The services in the order in which they are made. Each has read its records before the next one begins, and may
+ * ask those above it only. A row without `create` is a service that is still to come.
+ */
+export const services: readonly ServiceRow[] = [
+  { name: 'bundleLoader', create: () => new BundleLoader() },
+  { name: 'platform', create: () => PlatformManager.create() },
+  { name: 'flags', create: () => new Flags().start() },
+  { name: 'gameModes', create: () => new GameModes() },
+  { name: 'social', create: () => SocialManager.create() },
+  { name: 'eventBus', create: () => new EventEmitter() },
+  { name: 'notification' },
+  { name: 'aims', create: () => new Aims() },
+  {
+    name: 'dataLoader',
+    create: () => {
+      DataLoader.init();
+      return DataLoader;
+    },
+  },
+  { name: 'userDelete' },
+  {
+    name: 'families',
+    create: () => {
+      const families = new Families();
+      families.initialize({ debugMode: Boolean(mirvane.config.debugMode) });
+      return families;
+    },
+  },
+  { name: 'pocket' },
+  { name: 'missions' },
+  { name: 'offers' },
+  { name: 'virtualProducts' },
+  { name: 'synchronizer' },
+  { name: 'eventLogger' },
+  { name: 'meta', create: () => new Metha().start() },
+  { name: 'personsLibrary' },
+  { name: 'playSession' },
+  { name: 'info' },
+  { name: 'episodes', create: () => new Episodes() },
+  { name: 'user', create: () => new User(!DataLoader.haveSavedData()).start() },
+  { name: 'restoreProgress' },
+  { name: 'consoleStream' },
+  { name: 'abTest' },
+  { name: 'scenes', create: () => new Scenes() },
+  { name: 'environment', create: () => new Environment().start() },
+  { name: 'skins', create: () => new SkinManager() },
+  { name: 'windows' },
+  { name: 'settings', create: () => new Settings().load() },
+  { name: 'timeouts', create: () => new Timeouts().start() },
+  { name: 'audio', create: () => Audio.create() },
+  { name: 'versionChecker' },
+  { name: 'firebase' },
+  { name: 'promotion' },
+  { name: 'adjust' },
+  { name: 'fbPixel' },
+  { name: 'nativeFbEventsLogger' },
+  { name: 'friends' },
+  { name: 'invitalbleFriends' },
+  { name: 'payments' },
+  { name: 'paymentsHistory' },
+  { name: 'localPushes' },
+  { name: 'serverFlags' },
+  { name: 'unlimitedLives' },
+  { name: 'livesBySlots' },
+  { name: 'lives' },
+  { name: 'dailyTasks' },
+  { name: 'forces' },
+  { name: 'packManager' },
+  { name: 'subscription' },
+  { name: 'growthFund' },
+  { name: 'friendSorter' },
+  { name: 'friendRequests' },
+  { name: 'eventManager' },
+  { name: 'competitionPlayers' },
+  { name: 'competitionStatistics' },
+  { name: 'leagueLeadersTable' },
+  { name: 'cupsLeadersTable' },
+  { name: 'cupsTopTable' },
+  { name: 'dailyCup' },
+  { name: 'weeklyCup' },
+  { name: 'clanCupInner' },
+  { name: 'clanCup' },
+  { name: 'dailyLevel' },
+  { name: 'rewardedAdsManager' },
+  { name: 'travelBook' },
+  { name: 'adsLimits' },
+  { name: 'toolbar' },
+  { name: 'sideBar' },
+  { name: 'menuBar' },
+  { name: 'treasureBag' },
+  { name: 'offerManager' },
+  { name: 'travelBookHint' },
+  { name: 'missionManager' },
+  { name: 'unitSavers' },
+  { name: 'unitsShop' },
+  { name: 'unitsLibrary' },
+  { name: 'userClan' },
+  { name: 'clans' },
+  { name: 'clanMessages' },
+  { name: 'exclamation' },
+  { name: 'gameMessage' },
+  { name: 'tooltipManager' },
+  { name: 'chat' },
+  { name: 'keyboardController' },
+  { name: 'wideMode', create: () => new WideMode() },
+  { name: 'boosters' },
+];
