@@ -4,6 +4,7 @@ export * from './iso.ts';
 export * from './paint.ts';
 export * from './palette.ts';
 export * from './parts/building.ts';
+export * from './parts/canes.ts';
 export * from './parts/castle.ts';
 export * from './parts/ground.ts';
 export * from './parts/landscape.ts';

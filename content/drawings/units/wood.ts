@@ -394,7 +394,121 @@ const trees = [
   oak,
 ];
 
+const clearing = k.plot(1.6, 'clay', 'leaf');
+const settled = (...art: k.Art[]) => k.anchored(0.44, 0.3, unit(shadow(0, 0, 150, 92), clearing, art));
+
+const camp = settled(
+  at(...iso(-0.7, -0.2, 12), k.fir(130, 84)),
+  at(...iso(0.4, -0.72, 12), k.fir(150, 98)),
+  at(...iso(-0.24, -0.16, 12), k.tent(70, 108, 'pine', 'cream')),
+  at(...iso(0.74, -0.66, 12), k.fir(176, 120)),
+  at(...iso(-0.56, 0.56, 12), k.logPile(3, 60, 10)),
+  at(...iso(0.24, 0.5, 12), k.campfire(56)),
+  at(...iso(0.62, -0.16, 12), [k.stump(26, 24), at(0, -24, k.stuckAxe(56))]),
+  at(...iso(0.7, 0.46, 12), k.stump(17, 14)),
+  at(2, 84, k.grass(24)),
+);
+
+const antlers = k.art(
+  [-1, 1].map((side) =>
+    [
+      [
+        [0, 0],
+        [16, -6],
+        [24, -24],
+      ],
+      [
+        [12, -6],
+        [14, -18],
+      ],
+      [
+        [20, -14],
+        [32, -18],
+      ],
+    ].map((way) =>
+      k.tube(
+        way.map(([x, y]): k.Point => [x! * side, y!]),
+        'cream',
+        4,
+        2.2,
+      ),
+    ),
+  ),
+  k.body(k.ellipse(0, 4, 8, 9), 'wood', { line: 2.4 }),
+);
+
+const lodge = settled(
+  at(...iso(-0.72, -0.1, 12), k.fir(140, 90)),
+  at(...iso(0.2, -0.76, 12), k.fir(150, 96)),
+  at(-36, -128, k.chimney(56, 'stone')),
+  k.logHouse(
+    { u: -0.22, v: -0.16, w: 0.86, d: 0.92, h: 74, z: 12 },
+    {
+      ridge: 'v',
+      roof: 'pine',
+      rise: 80,
+      over: 0.11,
+      rows: 7,
+      size: 14,
+      left: [
+        k.door(32, 48, 'red', 'straw'),
+        [-30, 30].map((x) => at(x, -22, k.window(17, 24, { shutters: 'pine' }))),
+      ],
+      right: [-26, 4, 34].map((x) => at(x - 4, -22, k.window(17, 24))),
+      gableArt: at(0, -20, antlers),
+    },
+  ),
+  at(...iso(0.74, -0.68, 12), k.fir(150, 110)),
+  at(...iso(0.52, -0.24, 12), k.logPile(3, 54, 10)),
+  at(...iso(-0.5, 0.64, 12), [k.stump(24, 22), at(0, -22, k.stuckAxe(50))]),
+  at(...iso(0.24, 0.62, 12), at(0, 0, k.fence(4, 'right', 'straw', 24))),
+  at(...iso(0.68, 0.36, 12), k.barrel(32)),
+  at(2, 88, k.grass(24)),
+);
+
+const manor = settled(
+  at(...iso(-0.74, 0, 12), k.fir(150, 92)),
+  logTower(-0.48, -0.48, 0.44, 96),
+  k.logHouse(
+    { u: -0.1, v: -0.2, w: 1.04, d: 0.74, h: 92, z: 12 },
+    {
+      ridge: 'u',
+      roof: 'pine',
+      rise: 74,
+      over: 0.1,
+      rows: 7,
+      size: 14,
+      left: [-40, -14, 40].map((x) => [at(x, -54, k.window(16, 24)), at(x, -14, k.window(16, 24))]),
+      right: [-18, 18].map((x) => [
+        at(x, -54, k.window(16, 24)),
+        at(x, -14, k.window(16, 24, { flowers: 'pink' })),
+      ]),
+      gableArt: at(0, -16, antlers),
+    },
+  ),
+  // The porch with the golden door.
+  k.logHouse(
+    { u: 0.06, v: 0.3, w: 0.4, d: 0.3, h: 64, z: 12 },
+    {
+      ridge: 'v',
+      roof: 'red',
+      rise: 46,
+      over: 0.08,
+      rows: 4,
+      left: k.door(28, 44, 'red', 'gold'),
+      gableArt: at(0, -12, k.goldStar(10)),
+    },
+  ),
+  at(...iso(0.76, -0.7, 12), k.tree(150, 124, { fruit: acorn, fruits: 5 })),
+  at(...iso(-0.48, 0.56, 12), k.logPile(3, 54, 10)),
+  at(...iso(0.62, -0.04, 12), [k.stump(24, 22), at(0, -22, k.stuckAxe(50))]),
+  at(...iso(0.68, 0.46, 12), k.bush(38, 30, 'leaf', k.blossom(8, 'pink'))),
+  at(...iso(0.34, 0.72, 12), k.lantern(26)),
+  at(2, 90, k.grass(24)),
+);
+
 export const sets = [
   k.family('wood', [twig, firewood, logs, shelter, hut, cabin, logHouse, hall, site, castle]),
   k.family('woodsource', trees),
+  k.family('woodgenerator', [camp, lodge, manor]),
 ];
