@@ -319,31 +319,31 @@ const livedIn = (height: number, width: number, windows: [x: number, y: number][
   );
 
 const spire = unit(
-  k.halo(98, 'sky', 5),
-  shadow(0, 4, 92, 48),
-  k.glow(0, -170, 130, 'sky', 0.6),
-  at(-38, -8, k.crystal(150, 46, pale), { rotate: -13 }),
-  at(38, -8, k.crystal(170, 50, k.shade(blue, -0.08)), { rotate: 12 }),
+  k.halo(88, 'sky', 5),
+  shadow(0, 4, 86, 46),
+  k.glow(0, -170, 112, 'sky', 0.6),
+  k.cylinder(72, 30, 'silver', { on: at(0, 40, k.bricks('silver', 150, 80, 14)) }),
+  k.hoops(72, [27], 'gold', 7),
+  at(-14, 41, k.door(28, 44, blue, 'gold')),
+  at(-30, -34, k.crystal(120, 46, pale), { rotate: -13 }),
+  at(32, -34, k.crystal(138, 50, k.shade(blue, -0.08)), { rotate: 12 }),
   at(
     0,
-    -10,
-    livedIn(290, 82, [
-      [-2, -84],
-      [-2, -126],
-      [-2, -168],
+    -22,
+    livedIn(262, 84, [
+      [-2, -56],
+      [-2, -98],
+      [-2, -140],
     ]),
   ),
-  k.cylinder(72, 30, 'silver', { on: at(0, 40, k.bricks('silver', 150, 80, 14)) }),
-  at(-14, 40, k.door(30, 46, blue, 'gold')),
-  k.hoops(72, [28], 'gold', 7),
   // A ring that floats around the tip.
-  k.stroke(k.path('M-58 -214C-58 -190 58 -190 58 -214'), 'gold', 12),
-  k.stroke(k.path('M-58 -214C-58 -190 58 -190 58 -214'), 'gold', 7, 'base'),
-  k.stroke(k.path('M-56 -215C-50 -194 40 -194 54 -208'), 'gold', 2.4, 'shine'),
-  [-58, 58].map((x) => k.body(k.circle(x, -216, 8), pale, { line: 2.8, gloss: true })),
-  at(-68, 16, k.crystals(56, blue, 3)),
-  at(70, 18, k.crystals(66, blue, 3)),
-  at(0, -190, k.sparkles(82, 96, 6, 'sky')),
+  k.stroke(k.path('M-58 -206C-58 -182 58 -182 58 -206'), 'gold', 12),
+  k.stroke(k.path('M-58 -206C-58 -182 58 -182 58 -206'), 'gold', 7, 'base'),
+  k.stroke(k.path('M-56 -207C-50 -186 40 -186 54 -200'), 'gold', 2.4, 'shine'),
+  [-58, 58].map((x) => k.body(k.circle(x, -208, 8), pale, { line: 2.8, gloss: true })),
+  at(-66, 18, k.crystals(52, blue, 3)),
+  at(68, 20, k.crystals(62, blue, 3)),
+  at(0, -180, k.sparkles(74, 90, 6, 'sky')),
 );
 
 const floor = k.plot(1.6, 'silver', 'ice');
@@ -372,7 +372,6 @@ const gemTower = (r: number, height: number, top = r * 3) =>
   );
 
 const site = unit(
-  k.halo(150, 'sky', 4),
   shadow(0, 0, 165),
   floor,
   at(...iso(-0.56, -0.56, 12), k.cylinder(26, 62, 'milk')),
@@ -402,52 +401,52 @@ const site = unit(
 );
 
 const castle = unit(
-  k.glow(0, -190, 190, 'sky', 0.7),
-  k.halo(152, 'sky', 5),
-  shadow(0, 0, 165),
+  k.glow(0, -190, 150, 'sky', 0.7),
+  k.halo(132, 'sky', 5),
+  shadow(0, 0, 160),
   floor,
-  at(...iso(-0.6, -0.6, 12), gemTower(24, 150, 84)),
-  at(...iso(-0.18, -0.18, 12), [
-    at(-42, -68, k.crystal(150, 50, pale), { rotate: -10 }),
-    at(44, -68, k.crystal(162, 52, k.shade(blue, -0.08)), { rotate: 10 }),
-    at(
-      0,
-      -62,
-      livedIn(236, 84, [
-        [-2, -72],
-        [-2, -112],
-      ]),
-    ),
-    k.box({ w: 0.86, d: 0.86, h: 78 }, 'milk', {
+  at(...iso(-0.6, -0.6, 12), gemTower(24, 116, 74)),
+  at(...iso(-0.16, -0.16, 12), [
+    k.box({ w: 0.86, d: 0.86, h: 70 }, 'milk', {
       left: [
-        k.bricks('silver', 90, 78, 16),
-        [-26, 0, 26].map((x) => at(x, -36, k.window(15, 28, { frame: 'gold', glass: 'sky' }))),
+        k.bricks('silver', 90, 70, 16),
+        [-26, 0, 26].map((x) => at(x, -32, k.window(15, 26, { frame: 'gold', glass: 'sky' }))),
       ],
       right: [
-        k.bricks('silver', 90, 78, 16),
-        [-26, 0, 26].map((x) => at(x, -36, k.window(15, 28, { frame: 'gold', glass: 'sky' }))),
+        k.bricks('silver', 90, 70, 16),
+        [-26, 0, 26].map((x) => at(x, -32, k.window(15, 26, { frame: 'gold', glass: 'sky' }))),
       ],
-      roofless: true,
     }),
-    k.merlons({ w: 0.86, d: 0.86, h: 78 }, 'left', 'gold', 10),
-    k.merlons({ w: 0.86, d: 0.86, h: 78 }, 'right', 'gold', 10),
+    // The keep is a crystal that grew through the roof.
+    at(-32, -70, k.crystal(118, 46, pale), { rotate: -12 }),
+    at(34, -70, k.crystal(130, 48, k.shade(blue, -0.08)), { rotate: 12 }),
+    at(
+      0,
+      -56,
+      livedIn(190, 80, [
+        [-2, -44],
+        [-2, -84],
+      ]),
+    ),
+    k.merlons({ w: 0.86, d: 0.86, h: 70 }, 'left', 'gold', 10),
+    k.merlons({ w: 0.86, d: 0.86, h: 70 }, 'right', 'gold', 10),
   ]),
-  at(...iso(-0.6, 0.6, 12), gemTower(25, 100, 84)),
-  at(...iso(0.6, -0.6, 12), gemTower(25, 100, 84)),
-  k.box({ u: 0.02, v: 0.6, w: 1, d: 0.1, h: 40, z: 12 }, 'milk', {
+  at(...iso(-0.6, 0.6, 12), gemTower(25, 86, 78)),
+  at(...iso(0.6, -0.6, 12), gemTower(25, 86, 78)),
+  k.box({ u: 0.02, v: 0.6, w: 1, d: 0.1, h: 38, z: 12 }, 'milk', {
     left: [
-      k.bricks('silver', 104, 40, 14),
-      k.door(34, 42, blue, 'gold'),
-      [-34, 34].map((x) => at(x, -36, k.pennant(blue, 'gold', 28))),
+      k.bricks('silver', 104, 38, 14),
+      k.door(34, 40, blue, 'gold'),
+      [-34, 34].map((x) => at(x, -34, k.pennant(blue, 'gold', 27))),
     ],
   }),
-  k.merlons({ u: 0.02, v: 0.6, w: 1, d: 0.1, h: 40, z: 12 }, 'left', 'gold', 9),
-  k.box({ u: 0.6, v: 0.02, w: 0.1, d: 1, h: 40, z: 12 }, 'milk', {
-    right: [k.bricks('silver', 104, 40, 14), [-30, 4].map((x) => at(x, -36, k.pennant(blue, 'gold', 28)))],
+  k.merlons({ u: 0.02, v: 0.6, w: 1, d: 0.1, h: 38, z: 12 }, 'left', 'gold', 9),
+  k.box({ u: 0.6, v: 0.02, w: 0.1, d: 1, h: 38, z: 12 }, 'milk', {
+    right: [k.bricks('silver', 104, 38, 14), [-30, 4].map((x) => at(x, -34, k.pennant(blue, 'gold', 27)))],
   }),
-  k.merlons({ u: 0.6, v: 0.02, w: 0.1, d: 1, h: 40, z: 12 }, 'right', 'gold', 9),
-  at(...iso(0.6, 0.6, 12), gemTower(20, 54, 62)),
-  at(0, -210, k.sparkles(118, 110, 8, 'sky', 14)),
+  k.merlons({ u: 0.6, v: 0.02, w: 0.1, d: 1, h: 38, z: 12 }, 'right', 'gold', 9),
+  at(...iso(0.6, 0.6, 12), gemTower(20, 46, 58)),
+  at(0, -180, k.sparkles(112, 98, 8, 'sky', 14)),
 );
 
 const bluePebble = unit(
@@ -519,13 +518,11 @@ const geode = (r: number) =>
       k.body(k.ellipse(0, 0, r * 0.78, r * 0.74), 'milk', { line: 3 }),
       k.flat(k.ellipse(0, 0, r * 0.68, r * 0.64), 'sky'),
       k.body(k.ellipse(0, 0, r * 0.58, r * 0.54), k.shade(blue, -0.3), { line: 2.6 }),
-      k
-        .around(9, 0, 0, r * 0.5, r * 0.47)
-        .map(([x, y], index) =>
-          at(x, y, k.crystal(r * (index % 2 ? 0.34 : 0.44), r * 0.2, index % 2 ? pale : blue), {
-            rotate: index * 40 + 180,
-          }),
-        ),
+      k.around(9, 0, 0, r * 0.5, r * 0.47).map(([x, y], index) =>
+        at(x, y, k.crystal(r * (index % 2 ? 0.34 : 0.44), r * 0.2, index % 2 ? pale : blue), {
+          rotate: index * 40 + 180,
+        }),
+      ),
       k.glow(0, 0, r * 0.44, 'sky', 0.9),
     ]),
   );
@@ -539,9 +536,9 @@ const smallGeode = unit(
 
 const gemRock = unit(
   shadow(0, 2, 86, 44),
-  at(-38, -58, k.crystal(72, 30, blue), { rotate: -26 }),
-  at(40, -50, k.crystal(84, 34, blue), { rotate: 30 }),
-  at(4, -70, k.crystal(96, 40, pale), { rotate: 4 }),
+  at(-30, -30, k.crystal(84, 32, blue), { rotate: -26 }),
+  at(32, -28, k.crystal(94, 36, blue), { rotate: 28 }),
+  at(2, -32, k.crystal(120, 44, pale), { rotate: 4 }),
   at(-32, 0, k.crag(76, 76, slate, -0.2)),
   at(34, 2, k.crag(78, 72, k.shade(slate, -0.06), 0.2)),
   at(0, 14, k.crag(74, 48, k.shade(slate, 0.1), 0.1)),
