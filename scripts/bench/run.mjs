@@ -5,6 +5,9 @@ import { installBrowser, installPackages, root } from '../setup.mjs';
 
 /** The browser's clocks are coarse, so frames are timed together. */
 const FRAMES = 20;
+/** For frames so quick that asking for them takes as long. */
+const MANY_FRAMES = 200;
+const QUICK = 0.1;
 const BATCHES = 15;
 const WARM_UP = 4;
 
@@ -53,14 +56,16 @@ function median(numbers) {
 
 /** The medians for a frame of the engine and of PixiJS; their batches take turns. */
 async function measure(hasPlain) {
+  await timeBatch('frame', FRAMES);
+  const frames = (await timeBatch('frame', FRAMES)) / FRAMES < QUICK ? MANY_FRAMES : FRAMES;
   const times = { frame: [], plain: [], none: [] };
   for (let batch = -WARM_UP; batch < BATCHES; batch++)
     for (const which of hasPlain ? ['frame', 'plain', 'none'] : ['frame', 'none']) {
-      const time = await timeBatch(which, which === 'none' ? 0 : FRAMES);
+      const time = await timeBatch(which, which === 'none' ? 0 : frames);
       if (batch >= 0) times[which].push(time);
     }
   const asking = median(times.none);
-  const perFrame = (list) => Math.max(median(list) - asking, 0) / FRAMES;
+  const perFrame = (list) => Math.max(median(list) - asking, 0) / frames;
   return { own: perFrame(times.frame), plain: hasPlain ? perFrame(times.plain) : undefined };
 }
 

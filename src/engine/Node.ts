@@ -76,7 +76,8 @@ export class Node {
   picture: View | null = null;
 
   private life = OFF_STAGE;
-  private addedAt = 0;
+  /** @internal Orders children of one z-order. */
+  addedAt = 0;
   private unsorted = false;
   private wantsVisit = false;
   private isGray = false;
@@ -517,12 +518,23 @@ export class Node {
   }
 
   private detach(child: Node): void {
-    const { children } = this;
-    const index = children[children.length - 1] === child ? children.length - 1 : children.indexOf(child);
-    children.splice(index, 1);
+    this.children.splice(this.indexOf(child), 1);
     child.parent = null;
     if (child.view !== null) stage.painter!.removeChild(child);
     if (this.life !== OFF_STAGE) inputDispatcher.orderChanged();
+  }
+
+  /** Layers hold thousands of children: while they are in order, the place is found by halving. */
+  private indexOf(child: Node): number {
+    if (this.unsorted) return this.children.indexOf(child);
+    let low = 0;
+    let high = this.children.length - 1;
+    while (low < high) {
+      const middle = (low + high) >> 1;
+      if (inDrawingOrder(this.children[middle]!, child) < 0) low = middle + 1;
+      else high = middle;
+    }
+    return low;
   }
 
   removeFromParent(cleanup = true): void {
@@ -552,7 +564,7 @@ export class Node {
   sortChildren(): void {
     if (!this.unsorted) return;
     this.unsorted = false;
-    this.children.sort((a, b) => a.z - b.z || a.addedAt - b.addedAt);
+    this.children.sort(inDrawingOrder);
     if (this.view !== null) stage.painter!.sortChildren(this);
   }
 
@@ -943,6 +955,10 @@ export class Node {
   getActionByTag(tag: number): Action | undefined {
     return actionManager.get(this, tag);
   }
+}
+
+function inDrawingOrder(a: Node, b: Node): number {
+  return a.zOrder - b.zOrder || a.addedAt - b.addedAt;
 }
 
 function isList(value: Size | readonly Size[]): value is readonly Size[] {

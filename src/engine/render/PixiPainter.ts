@@ -28,28 +28,53 @@ export class PixiPainter implements Painter {
   private colorChanges = Color.changes;
   private background = 0;
   private isStale = true;
+  /** A view that still lists children it has lost. */
+  private thinned: View | null = null;
 
   constructor(private readonly renderer: WebGLRenderer<HTMLCanvasElement>) {
     this.root.enableRenderGroup();
   }
 
   showScene(scene: Scene): void {
+    this.closeGaps();
     this.root.removeChildren();
     this.root.addChild(scene.view ?? this.makeView(scene));
     this.isStale = true;
   }
 
   addChild(parent: Node, child: Node): void {
+    this.closeGaps();
     const view = child.view ?? this.makeView(child);
     if (parent.view === parent.picture) this.separatePicture(parent);
     parent.view!.addChild(view);
   }
 
+  /**
+   * Layers hold thousands of children and lose hundreds at once, when a board closes or fog opens. Taking each
+   * out of its parent's list moves all that follow, so the list is put right once, before anything else happens.
+   */
   removeChild(child: Node): void {
-    child.view!.removeFromParent();
+    const view = child.view!;
+    const { parent } = view;
+    if (!parent) return;
+    if (parent !== this.thinned) this.closeGaps();
+    this.thinned = parent;
+    (parent.renderGroup ?? parent.parentRenderGroup)?.removeChild(view);
+    view.parent = null;
+  }
+
+  private closeGaps(): void {
+    const parent = this.thinned;
+    if (!parent) return;
+    this.thinned = null;
+    const { children } = parent;
+    let count = 0;
+    for (const child of children) if (child.parent === parent) children[count++] = child;
+    children.length = count;
   }
 
   sortChildren(parent: Node): void {
+    this.closeGaps();
     const view = parent.view!;
     if (parent.children.length === 0) return;
     const views = view.children;
@@ -87,11 +112,13 @@ export class PixiPainter implements Painter {
   }
 
   updateGray(node: Node): void {
+    this.closeGaps();
     if (node.view === node.picture) this.separatePicture(node);
     node.picture!.filters = node.gray ? [GreyFilter.shared] : [];
   }
 
   updateRenderGroup(node: Node): void {
+    this.closeGaps();
     if (node.view === node.picture) this.separatePicture(node);
     node.view!.isRenderGroup = node.renderGroup;
   }
@@ -160,6 +187,7 @@ export class PixiPainter implements Painter {
 
   drawInto(texture: PixiTexture, content: Node, transform: Matrix): void {
     content.performRecursive((node) => node.sortChildren());
+    this.closeGaps();
     const container = new Container();
     container.addChild(content.view ?? this.makeView(content));
     drawWaitingLabels();
@@ -182,6 +210,7 @@ export class PixiPainter implements Painter {
   }
 
   render(): void {
+    this.closeGaps();
     if (this.colorChanges !== Color.changes) {
       this.colorChanges = Color.changes;
       stage.scene?.performRecursive((node) => {
