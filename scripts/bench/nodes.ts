@@ -1,5 +1,5 @@
 import { Container, Sprite as PixiSprite, Texture as PixiTexture, Rectangle, WebGLRenderer } from 'pixi.js';
-import { moveBy, repeatForever, sequence } from '../../src/engine/actions/index.ts';
+import { moveBy } from '../../src/engine/actions/index.ts';
 import { director } from '../../src/engine/Director.ts';
 import { SpriteFrame } from '../../src/engine/frames.ts';
 import { Node } from '../../src/engine/Node.ts';
@@ -13,6 +13,8 @@ const NODES = 3000;
 const MOVING = 500;
 const ADDED = 1000;
 const FRAME = 1 / 60;
+/** Longer than the entry runs. */
+const SECONDS = 1000;
 const RATIO = 1.3;
 
 /** The same 12,000 sprites in four layers, once as nodes and once straight with PixiJS. */
@@ -141,14 +143,14 @@ export const nodeEntries: BenchEntry[] = [
   entry('500 nodes with running actions', ({ layers, plainLayers, drawPlain }) => {
     const nodes = layers[2]!.children.slice(0, MOVING);
     const sprites = plainLayers[2]!.children.slice(0, MOVING);
-    for (const node of nodes) node.runAction(repeatForever(sequence(moveBy(1, 60, 0), moveBy(1, -60, 0))));
+    for (const node of nodes) node.runAction(moveBy(SECONDS, 600, 0));
     const starts = sprites.map((sprite) => sprite.x);
     let time = 0;
     return {
       frame: () => director.step(FRAME),
       plain() {
-        time = (time + FRAME) % 2;
-        const shift = 60 * (time < 1 ? time : 2 - time);
+        time += FRAME;
+        const shift = (600 * time) / SECONDS;
         for (let i = 0; i < MOVING; i++) {
           const sprite = sprites[i]!;
           sprite.position.set(starts[i]! + shift, sprite.position.y);

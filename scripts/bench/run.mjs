@@ -56,8 +56,9 @@ function median(numbers) {
 
 /** The medians for a frame of the engine and of PixiJS; their batches take turns. */
 async function measure(hasPlain) {
-  await timeBatch('frame', FRAMES);
-  const frames = (await timeBatch('frame', FRAMES)) / FRAMES < QUICK ? MANY_FRAMES : FRAMES;
+  const first = [];
+  for (let batch = 0; batch < WARM_UP; batch++) first.push(await timeBatch('frame', FRAMES));
+  const frames = Math.min(...first) / FRAMES < QUICK ? MANY_FRAMES : FRAMES;
   const times = { frame: [], plain: [], none: [] };
   for (let batch = -WARM_UP; batch < BATCHES; batch++)
     for (const which of hasPlain ? ['frame', 'plain', 'none'] : ['frame', 'none']) {
