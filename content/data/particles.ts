@@ -7,7 +7,7 @@ const gold = ['fff3b8', 'ffd75e', 'ffc040', 'ffffff'];
 export const jsons: Record<string, ParticleFile> = {
   /** Gold dust behind a reward on its way to a counter. */
   particles_collect_json: {
-    amount: 60,
+    amount: 45,
     life: [0.35, 0.7],
     area: [24, 24],
     direction: [0, 360],
@@ -16,7 +16,7 @@ export const jsons: Record<string, ParticleFile> = {
     startScale: [0.35, 0.9],
     endScale: [0, 0.15],
     spin: [-180, 180],
-    colors: gold,
+    colors: ['ffe27a', 'ffc93c', 'ffb01f', 'ff9a1f'],
     additive: true,
   },
   /** Glimmers around what is dragged. */

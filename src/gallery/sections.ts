@@ -1,8 +1,10 @@
 import { section as atlas } from './atlas.ts';
 import { section as bars } from './bars.ts';
+import { section as flights } from './flights.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { section as input } from './input.ts';
 import { section as nodes } from './nodes.ts';
+import { scrollSections } from './scrolling.ts';
 import { skeletonSections } from './skeletons.ts';
 import { section as texts } from './texts.ts';
 import { section as units, newPlayerSection as unitsOfNewPlayer } from './units.ts';
@@ -13,6 +15,8 @@ export const sections: GallerySection[] = [
   input,
   texts,
   bars,
+  ...scrollSections,
+  flights,
   ...skeletonSections,
   units,
   unitsOfNewPlayer,
