@@ -54,8 +54,8 @@ export interface Part {
   light?: boolean;
   /** Nothing is shown before a movement picks a picture. */
   hidden?: boolean;
-  /** How far the art reaches from the joint at most. */
-  reach?: number;
+  /** How far the art reaches from the joint at most, to the sides and up and down. */
+  reach?: number | readonly [x: number, y: number];
 }
 
 /** A figure of parts, each drawn over those before it, and how it moves. */
@@ -102,8 +102,9 @@ export function makeSkeleton(
 ): { file: SkeletonFile; pictures: Record<string, Drawing> } {
   const { size, origin = 'center', parts, skins = {}, animations } = rig;
   const pictures: Record<string, Drawing> = {};
-  const draw = (region: string, art: Art, reach = REACH): PictureRecord => {
-    pictures[`${name}/${region}`] = picture(reach * 2, reach * 2, at(reach, reach, art));
+  const draw = (region: string, art: Art, reach: Part['reach'] = REACH): PictureRecord => {
+    const [x, y] = typeof reach === 'number' ? [reach, reach] : reach;
+    pictures[`${name}/${region}`] = picture(x * 2, y * 2, at(x, y, art));
     return { region: `${name}/${region}` };
   };
   const partOf = (part: string, user: string): Part => {

@@ -7,17 +7,16 @@ import { mounted, movement, type Part, type Rig } from './rig.ts';
 export const bundle = 'transition';
 export const injectTo = ['main'];
 
-const FOLDS = 7;
-/** Between folds that hang, and between those that are drawn aside beyond the widest scene. */
-const HANGING = 118;
-const GATHERED = 34;
-const ASIDE = 830;
-const HEIGHT = 1840;
-const FOLD = 420;
+/** The widest scene is 3900, the highest about 1800. */
+const FOLDS = 31;
+const STEP = 128;
+const HEIGHT = 1860;
+/** The cloth looks alike all the way down: a strip of it is drawn, and stretched. */
+const FOLD = 60;
 
-const stripe = (x: number, width: number, plane: k.Plane, opacity: number) =>
+const stripe = (x: number, width: number, plane: k.Plane, opacity: number, height = FOLD) =>
   k.gradient(
-    k.rect(x - width / 2, -FOLD / 2, width, FOLD),
+    k.rect(x - width / 2, -height / 2, width, height),
     [
       { at: 0, color: k.tone('red')[plane], opacity: 0 },
       { at: 0.5, color: k.tone('red')[plane], opacity },
@@ -26,136 +25,155 @@ const stripe = (x: number, width: number, plane: k.Plane, opacity: number) =>
     0,
   );
 
-const fold = [
-  k.flat(k.rect(-76, -FOLD / 2, 152, FOLD), k.mix('red', 'berry', 0.35)),
-  stripe(-26, 90, 'light', 0.7),
-  stripe(-34, 26, 'shine', 0.35),
-  stripe(44, 90, 'line', 0.55),
-  stripe(-80, 36, 'line', 0.6),
-  stripe(76, 30, 'line', 0.7),
-];
-/** The edge where the halves meet: a golden border. */
-const border = [
-  k.flat(k.rect(-17, -FOLD / 2, 34, FOLD), 'gold', 'line'),
-  k.flat(k.rect(-13, -FOLD / 2, 26, FOLD), 'gold', 'base'),
-  k.flat(k.rect(-10, -FOLD / 2, 7, FOLD), 'gold', 'light'),
-  k.flat(k.rect(6, -FOLD / 2, 7, FOLD), 'gold', 'dark'),
+const fold = (height: number) => [
+  k.flat(k.rect(-76, -height / 2, 152, height), k.mix('red', 'berry', 0.35)),
+  stripe(-26, 90, 'light', 0.7, height),
+  stripe(-34, 26, 'shine', 0.35, height),
+  stripe(44, 90, 'line', 0.55, height),
+  stripe(-80, 36, 'line', 0.6, height),
+  stripe(76, 30, 'line', 0.7, height),
 ];
 
-const sides = [
-  { side: -1, name: 'left' },
-  { side: 1, name: 'right' },
-] as const;
-const folds = sides.flatMap(({ side, name }) =>
-  // The outer folds lie behind the inner ones.
-  Array.from({ length: FOLDS }, (_, index) => ({ side, index, name: `${name}${index}` })).reverse(),
-);
-const placeOf = (index: number) => 56 + index * HANGING;
-
-/** The scalloped cloth above, with fringes. */
-const valance = k.times(7, (index) => {
-  const x = (index - 3) * 220;
-  return k.at(x, 0, [
-    k.body(
-      k.poly(
-        [
-          [-114, -320],
-          [114, -320],
-          [114, 0],
-          [70, 52],
-          [0, 74],
-          [-70, 52],
-          [-114, 0],
-        ],
-        [0, 0, 20, 50, 60, 50, 20],
-      ),
-      'red',
-      {
-        depth: 12,
-        on: [
-          k.stroke(
-            k.curve([
-              [-116, -22],
-              [-66, 26],
-              [0, 46],
-              [66, 26],
-              [116, -22],
-            ]),
-            'gold',
-            20,
-            'line',
-          ),
-          k.stroke(
-            k.curve([
-              [-116, -22],
-              [-66, 26],
-              [0, 46],
-              [66, 26],
-              [116, -22],
-            ]),
-            'gold',
-            13,
-            'base',
-          ),
-        ],
-      },
-    ),
-    k.at(110, 2, [
-      k.tube(
-        [
-          [0, -10],
-          [0, 34],
-        ],
-        'gold',
-        9,
-      ),
-      k.body(k.drop(0, 62, 15, 1.9), 'gold', { gloss: true }),
-    ]),
+const hemLine = (y: number): k.Shape =>
+  k.curve([
+    [-78, y - 8],
+    [-30, y + 6],
+    [30, y + 4],
+    [78, y - 8],
   ]);
-});
+const hemShape = k.path('M-76 -60 L76 -60 L76 30 C40 46 -40 48 -76 30 Z');
+/** The lower end of a fold: a golden band and fringes. */
+const hem = [
+  k.times(13, (index) =>
+    k.tube(
+      [
+        [-72 + index * 12, 26],
+        [-72 + index * 12, 66 - Math.abs(index - 6) * 1.6],
+      ],
+      'gold',
+      6,
+      2,
+    ),
+  ),
+  k.clip(hemShape, fold(160)),
+  k.stroke(hemLine(26), 'gold', 26, 'line'),
+  k.stroke(hemLine(26), 'gold', 19, 'base'),
+  k.stroke(hemLine(21), 'gold', 5, 'light'),
+];
+
+/** From left to right; `far` is 0 in the middle and 1 at the sides. */
+const row = (count: number, name: string) =>
+  Array.from({ length: count }, (_, index) => {
+    const from = index - (count - 1) / 2;
+    return { name: `${name}${index}`, from, far: Math.abs(from) / ((count - 1) / 2) };
+  });
+const folds = row(FOLDS, 'fold');
+
+/** One scallop of the cloth above, with its tassel. */
+const scallop = [
+  k.body(
+    k.poly(
+      [
+        [-114, -320],
+        [114, -320],
+        [114, 0],
+        [70, 52],
+        [0, 74],
+        [-70, 52],
+        [-114, 0],
+      ],
+      [0, 0, 20, 50, 60, 50, 20],
+    ),
+    'red',
+    {
+      depth: 12,
+      on: [
+        k.stroke(
+          k.curve([
+            [-116, -22],
+            [-66, 26],
+            [0, 46],
+            [66, 26],
+            [116, -22],
+          ]),
+          'gold',
+          20,
+          'line',
+        ),
+        k.stroke(
+          k.curve([
+            [-116, -22],
+            [-66, 26],
+            [0, 46],
+            [66, 26],
+            [116, -22],
+          ]),
+          'gold',
+          13,
+          'base',
+        ),
+      ],
+    },
+  ),
+  k.at(110, 2, [
+    k.tube(
+      [
+        [0, -10],
+        [0, 34],
+      ],
+      'gold',
+      9,
+    ),
+    k.body(k.drop(0, 62, 15, 1.9), 'gold', { gloss: true }),
+  ]),
+];
+const scallops = row(19, 'scallop');
 
 const curtains: Rig = {
   size: [1500, 1334],
   parts: {
     ...Object.fromEntries(
-      folds.map(({ side, index, name }): [string, Part] => [
+      folds.flatMap(({ name, from }): [string, Part][] => {
+        const x = from * STEP;
+        return [
+          [name, { at: [x, 0] }],
+          [
+            `${name}Cloth`,
+            { on: name, at: [x, 0], scale: [1, HEIGHT / FOLD], art: fold(FOLD), reach: [80, FOLD / 2] },
+          ],
+          [`${name}Hem`, { on: name, at: [x, HEIGHT / 2 - 4], art: hem, reach: 90 }],
+        ];
+      }),
+    ),
+    valance: { at: [0, -600] },
+    ...Object.fromEntries(
+      scallops.map(({ name, from }): [string, Part] => [
         name,
-        {
-          at: [side * placeOf(index), 0],
-          scale: [side, HEIGHT / FOLD],
-          art: index === 0 ? [fold, k.at(-62, 0, border)] : fold,
-          reach: FOLD / 2,
-        },
+        { on: 'valance', at: [from * 220, -600], art: scallop, reach: [140, 340] },
       ]),
     ),
-    valance: { at: [0, -600], art: valance, reach: 800 },
   },
   animations: {
+    // The middle leads and the sides follow, on every screen alike.
     close: movement(
-      0.55,
-      folds.map(({ side, index, name }) => {
-        const aside = side * (ASIDE + index * GATHERED - placeOf(index));
-        return poses(
+      0.56,
+      folds.map(({ name, far }) =>
+        poses(
           name,
-          [0, { x: aside, scaleX: 0.5 }, 'out'],
-          [0.4, { x: side * -4, scaleX: 1.04 }],
-          [0.55, { x: 0, scaleX: 1 }],
-        );
-      }),
-      poses('valance', [0, { y: -420 }, 'out'], [0.36, { y: 14 }], [0.55, {}]),
+          [0, { y: -HEIGHT }, 'hold'],
+          [far * 0.1, { y: -HEIGHT }, 'out'],
+          [0.36 + far * 0.1, { y: 16 }],
+          [0.56, { y: 0 }],
+        ),
+      ),
+      poses('valance', [0, { y: -420 }, 'out'], [0.22, { y: 14 }], [0.4, {}]),
     ),
     open: movement(
       0.58,
-      folds.map(({ side, index, name }) => {
-        const aside = side * (ASIDE + index * GATHERED - placeOf(index));
-        return poses(
-          name,
-          [0, {}, 'swing'],
-          [0.1, { x: side * -5, scaleX: 1.05 }, 'in'],
-          [0.58, { x: aside, scaleX: 0.5 }],
-        );
-      }),
-      poses('valance', [0, {}], [0.14, { y: 16 }, 'in'], [0.52, { y: -420 }]),
+      folds.map(({ name, far }) =>
+        poses(name, [0, {}], [0.08 + far * 0.08, { y: 14 }, 'in'], [0.48 + far * 0.1, { y: -HEIGHT }]),
+      ),
+      poses('valance', [0, {}], [0.3, { y: 16 }, 'in'], [0.58, { y: -420 }]),
     ),
   },
 };
@@ -191,7 +209,7 @@ const person: Rig = {
         }),
       ],
     },
-    ...mounted('crest', [0, 150], personParts(workerLook)),
+    ...mounted('crest', [0, 130], personParts(workerLook)),
     board: {
       on: 'crest',
       at: [0, 0],
@@ -249,9 +267,9 @@ const person: Rig = {
       poses(
         'body',
         ...([
-          [0, { y: 62 }, 'hold'],
-          [0.26, { y: 62 }, 'out'],
-          [0.48, { y: -16, squash: -0.04 }],
+          [0, { squash: 0.3 }, 'hold'],
+          [0.26, { squash: 0.3 }, 'out'],
+          [0.48, { squash: -0.05 }],
           [0.58, {}],
         ] as Frame[]),
       ),
