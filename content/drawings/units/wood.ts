@@ -6,30 +6,32 @@ const twig = k.anchored(
   0.48,
   0.42,
   unit(
-    shadow(2, 4, 50, 18),
-    k.tube(
-      [
-        [6, 0],
-        [22, -20],
-        [34, -32],
-      ],
-      'wood',
-      7,
-    ),
-    k.tube(
-      [
-        [-44, 12],
-        [-10, 4],
-        [16, -6],
-        [46, -8],
-      ],
-      'wood',
-      11,
-    ),
-    k.flat(k.ellipse(-44, 12, 3, 4), 'straw', 'light'),
-    at(33, -32, k.leaf(30, 17), { rotate: -18 }),
-    at(45, -9, k.leaf(28, 16), { rotate: 62 }),
-    at(-12, 2, k.leaf(24, 14), { rotate: -26 }),
+    at(-6, 12, [
+      shadow(2, 4, 50, 18),
+      k.tube(
+        [
+          [6, 0],
+          [22, -20],
+          [34, -32],
+        ],
+        'wood',
+        7,
+      ),
+      k.tube(
+        [
+          [-44, 12],
+          [-10, 4],
+          [16, -6],
+          [46, -8],
+        ],
+        'wood',
+        11,
+      ),
+      k.flat(k.ellipse(-44, 12, 3, 4), 'straw', 'light'),
+      at(33, -32, k.leaf(30, 17), { rotate: -18 }),
+      at(45, -9, k.leaf(28, 16), { rotate: 62 }),
+      at(-12, 2, k.leaf(24, 14), { rotate: -26 }),
+    ]),
   ),
 );
 
@@ -108,7 +110,7 @@ const cabin = unit(
     { w: 0.74, d: 0.6, h: 52 },
     {
       ridge: 'u',
-      roof: 'pine',
+      roof: 'umber',
       rise: 58,
       left: [at(-17, 0, k.door(24, 38)), at(16, -14, k.window(19, 21, { shutters: 'red' }))],
       right: at(0, -15, k.window(20, 22)),
@@ -401,12 +403,12 @@ const camp = settled(
   at(...iso(-0.7, -0.2, 12), k.fir(130, 84)),
   at(...iso(0.4, -0.72, 12), k.fir(150, 98)),
   at(...iso(-0.24, -0.16, 12), k.tent(70, 108, 'pine', 'cream')),
-  at(...iso(0.74, -0.66, 12), k.fir(176, 120)),
+  at(...iso(0.76, -0.7, 12), k.fir(206, 136)),
   at(...iso(-0.56, 0.56, 12), k.logPile(3, 60, 10)),
   at(...iso(0.24, 0.5, 12), k.campfire(56)),
   at(...iso(0.62, -0.16, 12), [k.stump(26, 24), at(0, -24, k.stuckAxe(56))]),
   at(...iso(0.7, 0.46, 12), k.stump(17, 14)),
-  at(2, 84, k.grass(24)),
+  at(2, 88, k.grass(24)),
 );
 
 const antlers = k.art(
@@ -463,7 +465,7 @@ const lodge = settled(
   at(...iso(-0.5, 0.64, 12), [k.stump(24, 22), at(0, -22, k.stuckAxe(50))]),
   at(...iso(0.24, 0.62, 12), at(0, 0, k.fence(4, 'right', 'straw', 24))),
   at(...iso(0.68, 0.36, 12), k.barrel(32)),
-  at(2, 88, k.grass(24)),
+  at(2, 94, k.grass(24)),
 );
 
 const manor = settled(
@@ -504,7 +506,7 @@ const manor = settled(
   at(...iso(0.62, -0.04, 12), [k.stump(24, 22), at(0, -22, k.stuckAxe(50))]),
   at(...iso(0.68, 0.46, 12), k.bush(38, 30, 'leaf', k.blossom(8, 'pink'))),
   at(...iso(0.34, 0.72, 12), k.lantern(26)),
-  at(2, 90, k.grass(24)),
+  at(2, 98, k.grass(24)),
 );
 
 export const sets = [
