@@ -1,4 +1,5 @@
 import { boardEntries } from './board.ts';
+import { labelEntries } from './labels.ts';
 import { listEntries } from './lists.ts';
 import { nodeEntries } from './nodes.ts';
 import { skeletonEntries } from './skeletons.ts';
@@ -25,4 +26,10 @@ export interface BenchFrames {
 }
 
 /** All entries in the order in which they run. */
-export const entries: BenchEntry[] = [...nodeEntries, ...boardEntries, ...listEntries, ...skeletonEntries];
+export const entries: BenchEntry[] = [
+  ...nodeEntries,
+  ...labelEntries,
+  ...boardEntries,
+  ...listEntries,
+  ...skeletonEntries,
+];

@@ -70,8 +70,8 @@ function draw(label: Label, picture: Sprite): TextPage | undefined {
     return undefined;
   }
   const { width, height } = label;
-  // Letters may reach beyond their line, and a blurred shadow beyond the room kept for it.
-  const margin = Math.ceil(format.size * 0.15 + (format.shadow?.blur ?? 0));
+  // Letters may reach a little beyond their line, and a blurred shadow beyond the room kept for it.
+  const margin = Math.ceil(2 + format.size * 0.05 + (format.shadow?.blur ?? 0));
   const [fullWidth, fullHeight] = [width + 2 * margin, height + 2 * margin];
   const density = Math.min(screen.density, screen.largestTexture / Math.max(fullWidth, fullHeight));
   const slot = fitSlot(picture, Math.ceil(fullWidth * density), Math.ceil(fullHeight * density));

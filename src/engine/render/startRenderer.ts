@@ -4,6 +4,7 @@ import type { Size } from '../geometry.ts';
 import { stage } from '../stage.ts';
 import { PixiPainter } from './PixiPainter.ts';
 import { screen } from './screen.ts';
+import { textPages } from './textPages.ts';
 
 export interface ScreenSize {
   /** The canvas on the page, in the page's pixels. */
@@ -37,6 +38,7 @@ export async function startRenderer(canvas: HTMLCanvasElement, size: ScreenSize)
     painter!.redrawAll();
     director.trigger('contextRestored');
   });
+  textPages.onRestored = () => painter!.redrawAll();
   resizeRenderer(size);
   if (stage.scene) painter.showScene(stage.scene);
 }

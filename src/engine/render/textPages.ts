@@ -2,7 +2,14 @@ import { CanvasSource } from 'pixi.js';
 import { useExactLetters } from '../text/measure.ts';
 import { Shelves, type Slot } from './Shelves.ts';
 
+export const textPages = {
+  /** A page's canvas came back empty: its texts must be drawn again. */
+  onRestored: (): void => {},
+};
+
 const SIDE = 1024;
+/** Empty pages that are kept for the next texts. */
+const SPARE = 2;
 
 /** A canvas and its texture, shared by many texts: one of each for every text costs several times as much. */
 export class TextPage {
@@ -14,8 +21,9 @@ export class TextPage {
     const canvas = document.createElement('canvas');
     canvas.width = width;
     canvas.height = height;
-    this.context = canvas.getContext('2d', { willReadFrequently: true })!;
+    this.context = canvas.getContext('2d')!;
     useExactLetters(this.context);
+    canvas.addEventListener('contextrestored', () => textPages.onRestored());
     this.source = new CanvasSource({ resource: canvas, alphaMode: 'premultiply-alpha-on-upload' });
     this.shelves = new Shelves(width, height);
   }
@@ -40,7 +48,7 @@ export function takeSlot(width: number, height: number): PageSlot {
 
 export function freeSlot({ page, ...slot }: PageSlot): void {
   page.shelves.giveBack(slot);
-  if (!page.shelves.isEmpty || pages.length === 1) return;
+  if (!page.shelves.isEmpty || pages.filter(({ shelves }) => shelves.isEmpty).length <= SPARE) return;
   pages = pages.filter((each) => each !== page);
   page.source.destroy();
 }
