@@ -1,5 +1,6 @@
 import { section as atlas } from './atlas.ts';
 import { section as bars } from './bars.ts';
+import { section as buttons } from './buttons.ts';
 import { section as flights } from './flights.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { section as input } from './input.ts';
@@ -14,6 +15,7 @@ export const sections: GallerySection[] = [
   nodes,
   input,
   texts,
+  buttons,
   bars,
   ...scrollSections,
   flights,

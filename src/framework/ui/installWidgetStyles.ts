@@ -1,4 +1,5 @@
 import { installAutoScrollTextStyles } from './AutoScrollText.ts';
+import { installButtonStyles } from './Button.ts';
 import { installCheckBoxStyles } from './CheckBox.ts';
 import { installPathStyles } from './Path.ts';
 import { installTextWithIconStyles } from './TextWithIcon.ts';
@@ -11,6 +12,7 @@ export function installWidgetStyles(): void {
   installImageFontStyles();
   installCheckBoxStyles();
   installTextWithIconStyles();
+  installButtonStyles();
   installAutoScrollTextStyles();
   installPathStyles();
 }

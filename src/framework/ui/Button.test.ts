@@ -1,0 +1,115 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { useTestClock } from '../../../test/clock.ts';
+import { useServices } from '../../../test/services.ts';
+import { makeStage } from '../../../test/stage.ts';
+import { touches } from '../../../test/touches.ts';
+import { styles } from '../../boot/base/styles.ts';
+import { BundleLoader } from '../../boot/resources/BundleLoader.ts';
+import { SpriteFrame } from '../../engine/frames.ts';
+import { Node } from '../../engine/Node.ts';
+import { Texture } from '../../engine/textures.ts';
+import { mirvane } from '../../mirvane.ts';
+import { Button, type ButtonSettings, type ButtonType } from './Button.ts';
+import type { LabelTTF } from './text/LabelTTF.ts';
+
+const texture = new Texture('buttons', null, 200, 200);
+const picture = (name: string) => new SpriteFrame(name, texture, { x: 0, y: 0, width: 120, height: 100 });
+const type: ButtonType = {
+  button_png: picture('normal'),
+  button_on_png: picture('pressed'),
+  button_off_png: picture('off'),
+};
+const playSound = vi.fn();
+
+function setUp(settings: Partial<ButtonSettings> = {}) {
+  const stage = makeStage();
+  const onClicked = vi.fn();
+  const button = Button.create({ type, width: 300, height: 100, onClicked, ...settings });
+  button.setPosition(500, 600);
+  stage.scene.addChild(button);
+  const look = () =>
+    (button.background as unknown as { getSpriteFrame(): SpriteFrame }).getSpriteFrame().name;
+  return { stage, button, onClicked, look, ...touches(stage) };
+}
+
+beforeEach(() => {
+  useServices('ravave', { bundleLoader: new BundleLoader() });
+  playSound.mockClear();
+  mirvane.audio = { playSound } as unknown as typeof mirvane.audio;
+});
+
+it('keeps its content free of its round ends, in a size that suits its height', () => {
+  const { button } = setUp({ text: 'Play' });
+  expect(button.calcInnerRect()).toEqual({ x: 30, y: 5, width: 240, height: 90 });
+  const { size } = styles.FONTS.BUTTON_TEXT;
+  expect(button.text!.getFontSize()).toBe(Math.round((100 * size) / 90));
+  button.setString('A text that is much too long for such a button');
+  expect(button.text!.width).toBeLessThanOrEqual(240);
+  button.setString('Play');
+  expect(button.text!.getFontSize()).toBe(button.font!.size);
+  expect(setUp({ text: 'Play', height: 400 }).button.font!.size).toBe(styles.UI.Button.maxFontSize);
+});
+
+it('is as wide as its text when its type says so', () => {
+  const { button } = setUp({ type: { ...type, widthByContent: true }, text: 'Presents' });
+  const label = button.text as LabelTTF;
+  expect(button.height).toBe(label.height);
+  expect(button.width).toBeGreaterThan(label.width);
+});
+
+describe('states', () => {
+  it('shows each with its own picture and text', () => {
+    const { button, look } = setUp({ text: 'Play', textOff: 'Soon', content: new Node() });
+    const shown = () => [look(), button.text!.visible, button.textOff!.visible];
+    expect(shown()).toEqual(['normal', true, false]);
+    button.onTouchBegan();
+    expect(look()).toBe('pressed');
+    button.onTouchEnded();
+    button.setBright(false);
+    expect(shown()).toEqual(['off', false, true]);
+    button.setBright(true);
+    button.disable();
+    expect(shown()).toEqual(['off', false, true]);
+    button.enable();
+    expect(shown()).toEqual(['normal', true, false]);
+  });
+
+  it('brings the mark back when it is enabled, however often it was disabled', () => {
+    const { button } = setUp({ mark: true });
+    button.disable();
+    button.disable();
+    expect(button.mark!.visible).toBe(false);
+    button.enable();
+    expect([button.mark!.visible, button.disabled]).toEqual([true, false]);
+  });
+});
+
+it('answers clicks with a sound, unless it is disabled or hidden', () => {
+  const { stage, button, onClicked, tap } = setUp();
+  tap(button);
+  expect([onClicked, playSound].map((each) => each.mock.calls.length)).toEqual([1, 1]);
+  button.disable();
+  tap(button);
+  button.enable();
+  stage.scene.visible = false;
+  button.action();
+  expect([onClicked, playSound].map((each) => each.mock.calls.length)).toEqual([1, 1]);
+});
+
+it('shows its hint to a mouse that stays for a second', () => {
+  const clock = useTestClock();
+  const hint = new Node();
+  Button.createHint = vi.fn(() => hint);
+  const { button, mouse } = setUp({ hint: 'Coming soon' });
+  mouse(500, 600);
+  clock.advance(500);
+  mouse(0, 0);
+  clock.advance(1000);
+  expect(Button.createHint).not.toHaveBeenCalled();
+  mouse(500, 600);
+  clock.advance(1000);
+  expect(button.hint).toBe(hint);
+  mouse(0, 0);
+  expect(button.hint).toBeUndefined();
+  Button.createHint = undefined;
+});

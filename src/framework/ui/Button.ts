@@ -1,0 +1,471 @@
+import type { FontStyle } from '../../boot/base/fonts.ts';
+import { overrideTemplates } from '../../boot/base/overriding.ts';
+import { styles } from '../../boot/base/styles.ts';
+import { frame, url } from '../../boot/resources/links.ts';
+import { director } from '../../engine/Director.ts';
+import type { Picture } from '../../engine/FramedNode.ts';
+import type { Padding, Rect, Size } from '../../engine/geometry.ts';
+import { host } from '../../engine/host.ts';
+import type { Touch } from '../../engine/input/Touch.ts';
+import type { TouchListener } from '../../engine/input/TouchListener.ts';
+import { applyHover, onClick } from '../../engine/listeners.ts';
+import type { NineSlice } from '../../engine/NineSlice.ts';
+import { Node } from '../../engine/Node.ts';
+import type { PositionSpec } from '../../engine/position.ts';
+import { mirvane } from '../../mirvane.ts';
+import { Attention } from './Attention.ts';
+import { fitToBox } from './kit/arrange.ts';
+import { createScale9Sprite, type Scale9Kind, Scale9Rect } from './kit/sprites.ts';
+import { generateOnlyText } from './kit/texts.ts';
+import { TextWithIcon, type TextWithIconOptions } from './TextWithIcon.ts';
+import { LabelTTF } from './text/LabelTTF.ts';
+import { Spine } from './views/Spine.ts';
+
+/** A button's pictures. */
+export interface ButtonType {
+  button_png: Picture;
+  /** While it is pressed. */
+  button_on_png?: Picture;
+  /** Dim or disabled. */
+  button_off_png?: Picture;
+  /** The button is as wide as its text. */
+  widthByContent?: boolean;
+  /** Where the attention mark stands, when not at the usual place. */
+  mark?: PositionSpec;
+  /** Room around the content, in parts of the button's height. */
+  SKIP_RESOLUTION?: { padding: Padding };
+}
+
+function images(bundle: string, normal: string, pressed: string, off?: string): ButtonType {
+  return {
+    button_png: frame(bundle, normal),
+    button_on_png: frame(bundle, pressed),
+    ...(off ? { button_off_png: frame(bundle, off) } : {}),
+  };
+}
+
+const table = () => ({
+  maxFontSize: 65,
+  SKIP_RESOLUTION: { padding: { left: 0.3, right: 0.3, top: 0.05, bottom: 0.05 } },
+  /** The height at which a text has the size of `BUTTON_TEXT`. */
+  defaultSize: 90,
+  tooltipSize: { width: 300, height: 80 },
+  mark: { x: { align: 'right', dx: 15 }, y: { align: 'top', dy: 10 } } as PositionSpec,
+  Images: overrideTemplates({} as ButtonImages, {
+    button_green: images('buttons', 'button_png', 'button_on_png', 'button_disabled_png'),
+    button_blue: images('buttons', 'blue_button_png', 'blue_button_on_png', 'button_disabled_png'),
+    button_red: images('buttons', 'red_button', 'red_button_on', 'button_disabled_png'),
+    button_purple: images('buttons', 'purple_button_png', 'purple_button_on_png', 'button_disabled_png'),
+    small_button_blue: images('buttons', 'small_blue_button', 'small_blue_button_on', 'small_button_off'),
+    small_button_green: images('buttons', 'small_button', 'small_button_on', 'small_button_off'),
+    field_button_green: images('buttons', 'field_green_button', 'field_green_button_on', 'field_button_off'),
+    field_button_blue: images('buttons', 'field_blue_button', 'field_blue_button_on', 'field_button_off'),
+  }),
+});
+
+/** The named types. A module that adds one declares it here by merging. */
+export interface ButtonImages {
+  button_green: ButtonType;
+  button_blue: ButtonType;
+  button_red: ButtonType;
+  button_purple: ButtonType;
+  small_button_blue: ButtonType;
+  small_button_green: ButtonType;
+  field_button_green: ButtonType;
+  field_button_blue: ButtonType;
+}
+
+declare module '../../boot/base/styles.ts' {
+  interface UIStyles {
+    Button: ReturnType<typeof table>;
+  }
+}
+export function installButtonStyles(): void {
+  styles.UI.Button = table();
+  variants = undefined;
+}
+
+export const TEXT_REGULAR = 'regular';
+export const TEXT_EMPHASIS = 'emphasis';
+export type TextVariant =
+  typeof TEXT_REGULAR | typeof TEXT_EMPHASIS | 'strict' | 'strict_white' | 'strict_black';
+
+let variants: Record<TextVariant, FontStyle> | undefined;
+
+/** Made when first asked for: by then the theme has set the fonts. */
+function textVariants(): Record<TextVariant, FontStyle> {
+  const { FONTS, COLORS } = styles;
+  // Buttons write in the game's own typeface, whatever the style says.
+  const copy = (style: FontStyle): FontStyle => ({ ...style, font: undefined });
+  variants ??= {
+    regular: copy(FONTS.BUTTON_TEXT),
+    emphasis: { ...copy(FONTS.BUTTON_TEXT), color: COLORS.COLOR_RED },
+    strict: copy(FONTS.STRICT_TEXT),
+    strict_white: copy(FONTS.STRICT_WHITE_TEXT),
+    strict_black: copy(FONTS.STRICT_BLACK_TEXT),
+  };
+  return variants;
+}
+
+export interface ButtonSettings
+  extends Pick<TextWithIconOptions, 'icons' | 'iconMinHeight' | 'iconMaxHeight'> {
+  type?: ButtonType;
+  /** A message key or plain text; codes stand for icons. */
+  text?: string | number;
+  /** Shown when the button is dim or disabled. */
+  textOff?: string | number;
+  textVariant?: TextVariant;
+  /** Shown when there is no text. */
+  content?: Node;
+  contentOff?: Node;
+  width?: number;
+  height?: number;
+  onClicked(): void;
+  /** An invisible box that can be pressed. */
+  noBg?: boolean;
+  /** A skeletal animation as the background. */
+  spine?: string;
+  skin?: string;
+  scale9Rect?: Scale9Kind;
+  noIcons?: boolean;
+  /** Has the attention mark from the start. */
+  mark?: boolean;
+  disabled?: boolean;
+  /** Answers whether the button takes the touch or, without one, the mouse. */
+  filter?(touch?: Touch): boolean;
+  swallowTouches?: boolean;
+  ignoreOnTouchMoved?: boolean;
+  /** Shown while the mouse rests on the button. */
+  hint?: string;
+  hintPosition?: PositionSpec;
+  click_effect?: string;
+  onMouseOver?(): void;
+  onMouseOut?(): void;
+}
+
+export interface ButtonHint {
+  text: string;
+  size: Size;
+  /** Above the button when not given. */
+  position?: PositionSpec;
+}
+
+const HINT_DELAY = 1000;
+const WIDEST = 0.9;
+
+export class Button extends Node {
+  /** Makes the bubble of a hint, placed at the target and moved under the running scene. */
+  static createHint?: (target: Node, hint: ButtonHint) => Node;
+
+  /** The shared style of a text variant. */
+  static WorkFont(variant: TextVariant = TEXT_REGULAR): FontStyle {
+    return textVariants()[variant] ?? textVariants().regular;
+  }
+
+  background?: NineSlice | Spine;
+  content?: Node;
+  contentOff?: Node;
+  /** The content nodes where they are plain labels. */
+  text?: LabelTTF;
+  textOff?: LabelTTF;
+  font?: FontStyle;
+  bright = true;
+  disabled = false;
+  alert = false;
+  mark?: Attention;
+  hint?: Node;
+  clickListener?: TouchListener;
+  private hoverHandlers?: Pick<Node, 'onMouseOver' | 'onMouseOut'>;
+
+  constructor(readonly settings: ButtonSettings) {
+    super();
+    this.setAnchorPoint(0.5, 0.5);
+  }
+
+  override build(): void {
+    const { settings } = this;
+    settings.type = validType(settings.type);
+    this.createBackground();
+    if (settings.text !== undefined || settings.textOff !== undefined)
+      this.font = this.workFont(settings.textVariant);
+    this.createContent();
+    this.listen();
+    if (settings.mark) this.setAttention(true);
+    if (settings.disabled) this.disable();
+  }
+
+  private get type(): ButtonType {
+    return this.settings.type!;
+  }
+
+  // ---- what it shows
+
+  private createBackground(): void {
+    const { settings, type } = this;
+    const { noBg, spine, skin, scale9Rect = Scale9Rect.TwoPixelX } = settings;
+    let size: Size = { width: 0, height: 0 };
+    if (!noBg && spine) {
+      const animation = new Spine(spine);
+      if (skin) animation.setSkin(skin);
+      animation.setAnimation(0, 'idle', true);
+      this.background = animation;
+    } else if (!noBg) {
+      const picture = createScale9Sprite(type.button_png, scale9Rect);
+      size = picture.getContentSize();
+      this.background = picture;
+    }
+    if (this.background) this.addChild(this.background);
+    this.resize(settings.width ?? size.width, settings.height ?? size.height);
+  }
+
+  private createContent(): void {
+    const { settings, type } = this;
+    let { text, content, contentOff } = settings;
+    if (text !== undefined && type.widthByContent) {
+      content = this.createText(text, settings);
+      const { left, right } = this.calcPadding();
+      const width = Math.min(content.width + left + right, WIDEST * director.size.width);
+      this.resize(width, content.height);
+      text = undefined;
+    }
+    const box = this.calcInnerRect();
+    for (const node of [content, contentOff]) if (node) fitToBox(node, box);
+    if (text !== undefined) content = this.createText(text, settings, box);
+    if (settings.textOff !== undefined) contentOff = this.createText(settings.textOff, settings, box);
+    this.content = content;
+    this.contentOff = contentOff;
+    if (content instanceof LabelTTF) this.text = content;
+    if (contentOff instanceof LabelTTF) this.textOff = contentOff;
+    for (const node of [content, contentOff]) if (node) this.addChild(node);
+    this.placeContent();
+    this.showContent(true);
+  }
+
+  private placeContent(): void {
+    const { x, y, width, height } = this.calcInnerRect();
+    for (const node of [this.content, this.contentOff]) node?.setPosition(x + width / 2, y + height / 2);
+  }
+
+  /** The node that shows a text; with a box it shrinks to fit. */
+  createText(text: string | number, settings: ButtonSettings, box?: Size): TextWithIcon | LabelTTF {
+    const font = this.font!;
+    if (!settings.noIcons && TextWithIcon.IsApplicable(text, settings.icons)) {
+      const { icons, iconMinHeight, iconMaxHeight } = settings;
+      const { width, height } = box ?? {};
+      return TextWithIcon.create(text, { font, icons, iconMinHeight, iconMaxHeight, width, height });
+    }
+    const label = generateOnlyText(text, font);
+    label.setHorizontalAlignment('center');
+    if (box) label.fitTo(box.width, box.height);
+    return label;
+  }
+
+  /** Buttons made with a text take another one; its kind stays. */
+  setString(text: string | number): void {
+    this.changeText(this.content, text);
+  }
+
+  setStringOff(text: string | number): void {
+    this.changeText(this.contentOff, text);
+  }
+
+  private changeText(content: Node | undefined, text: string | number): void {
+    if (content instanceof TextWithIcon) content.setString(text);
+    else if (content instanceof LabelTTF && this.font) {
+      const { width, height } = this.calcInnerRect();
+      content.setFont(this.font);
+      content.setString(text);
+      content.fitTo(width, height);
+    }
+  }
+
+  setTextVariant(variant: TextVariant): void {
+    if (!this.text) return;
+    this.font = this.workFont(variant);
+    this.settings.textVariant = variant;
+    this.setString(this.text.getString());
+  }
+
+  setType(type?: ButtonType): void {
+    this.settings.type = validType(type);
+    this.refreshLook();
+  }
+
+  resize(width: number, height: number): void {
+    this.setContentSize(width, height);
+    const { background } = this;
+    if (background && !(background instanceof Spine)) background.setContentSize(width, height);
+    background?.setPosition(width / 2, height / 2);
+    this.placeContent();
+  }
+
+  /** In pixels. All sides go by the height, so that wide buttons keep their round ends free. */
+  calcPadding(): Padding {
+    const { left, right, top, bottom } = (this.type.SKIP_RESOLUTION ?? styles.UI.Button.SKIP_RESOLUTION)
+      .padding;
+    const side = (part: number) => Math.floor(this.height * part);
+    return { left: side(left), right: side(right), top: side(top), bottom: side(bottom) };
+  }
+
+  calcInnerRect(): Rect {
+    const { left, right, top, bottom } = this.calcPadding();
+    return { x: left, y: bottom, width: this.width - left - right, height: this.height - top - bottom };
+  }
+
+  guessFontSize(): number {
+    const { defaultSize, maxFontSize } = styles.UI.Button;
+    return Math.min(Math.round((this.height * styles.FONTS.BUTTON_TEXT.size) / defaultSize), maxFontSize);
+  }
+
+  /** This button's own copy of a text variant, in the size that suits its height. */
+  workFont(variant?: TextVariant): FontStyle {
+    const font = Button.WorkFont(variant);
+    return { ...font, size: this.guessFontSize() || font.size };
+  }
+
+  // ---- states
+
+  private get isActive(): boolean {
+    return this.bright && !this.disabled;
+  }
+
+  /** A dim button can still be pressed. */
+  setBright(bright: boolean): void {
+    this.bright = bright;
+    this.refreshLook();
+  }
+
+  private refreshLook(): void {
+    const { background, isActive, type } = this;
+    if (background instanceof Spine) {
+      const isOff = !isActive && background.hasAnimation('idle_off');
+      background.setAnimation(0, this.alert ? 'alert' : isOff ? 'idle_off' : 'idle', true);
+      return;
+    }
+    this.showPicture(isActive ? type.button_png : type.button_off_png);
+    this.showContent(isActive);
+  }
+
+  /** A type without a picture of its own for a state goes grey when it is off, and keeps its look when pressed. */
+  private showPicture(picture: Picture | undefined): void {
+    const { background, type, isActive } = this;
+    if (!background || background instanceof Spine) return;
+    background.setSpriteFrame(picture ?? type.button_png);
+    background.setGray(!isActive && !type.button_off_png);
+  }
+
+  private showContent(isActive: boolean): void {
+    const { content, contentOff } = this;
+    if (!content || !contentOff) return;
+    content.visible = isActive;
+    contentOff.visible = !isActive;
+  }
+
+  disable(): void {
+    if (this.disabled) return;
+    this.disabled = true;
+    this.setMarkVisible(false);
+    this.clickListener!.enabled = false;
+    this.refreshLook();
+    this.hoverHandlers = { onMouseOver: this.onMouseOver, onMouseOut: this.onMouseOut };
+    this.onMouseOver = () => {};
+    this.onMouseOut = () => {};
+  }
+
+  enable(): void {
+    if (!this.disabled) return;
+    this.disabled = false;
+    this.setMarkVisible(true);
+    this.clickListener!.enabled = true;
+    this.refreshLook();
+    this.onMouseOver = this.hoverHandlers?.onMouseOver;
+    this.onMouseOut = this.hoverHandlers?.onMouseOut;
+  }
+
+  setAttention(on: boolean): void {
+    if (on === !!this.mark) return;
+    if (!on) {
+      this.mark!.removeFromParent();
+      this.mark = undefined;
+      return;
+    }
+    this.mark = new Attention();
+    this.addChild(this.mark);
+    this.mark.setPositionRound(this.type.mark ?? styles.UI.Button.mark);
+  }
+
+  setMarkVisible(visible: boolean): void {
+    if (this.mark) this.mark.visible = visible;
+  }
+
+  showAlert(): void {
+    const { background } = this;
+    if (!(background instanceof Spine) || this.disabled || !background.hasAnimation('alert')) return;
+    this.alert = true;
+    background.setAnimation(0, 'alert', true);
+  }
+
+  hideAlert(): void {
+    if (!(this.background instanceof Spine)) return;
+    this.alert = false;
+    this.refreshLook();
+  }
+
+  // ---- presses and the mouse
+
+  private listen(): void {
+    const { settings } = this;
+    const { swallowTouches = true, ignoreOnTouchMoved, filter } = settings;
+    if (settings.onMouseOver) this.onMouseOver = settings.onMouseOver;
+    if (settings.onMouseOut) this.onMouseOut = settings.onMouseOut;
+    applyHover(this, { filter: filter && (() => filter()) });
+    this.clickListener = onClick(this, () => this.action(), {
+      swallowTouches,
+      ignoreOnTouchMoved,
+      filter,
+      ignoreScale: true,
+    });
+  }
+
+  override onTouchBegan(): void {
+    if (this.disabled) return;
+    const { background } = this;
+    if (!(background instanceof Spine)) this.showPicture(this.type.button_on_png);
+    else if (background.hasAnimation('idle_on')) background.setAnimation(0, 'idle_on', true);
+  }
+
+  override onTouchEnded(): void {
+    if (!this.disabled) this.refreshLook();
+  }
+
+  action(): void {
+    if (this.disabled || !this.isDisplayed()) return;
+    const { click_effect = url('main', 'click_effect'), onClicked } = this.settings;
+    mirvane.audio.playSound(click_effect);
+    onClicked();
+  }
+
+  showHint(text = this.settings.hint): void {
+    if (!text) return;
+    host.setTimeout(
+      this.createListener(() => {
+        if (this.disabled || this.hint || !this.mouseOver || !this.isDisplayed()) return;
+        this.hint = Button.createHint?.(this.background ?? this, {
+          text,
+          size: styles.UI.Button.tooltipSize,
+          position: this.settings.hintPosition,
+        });
+      }),
+      HINT_DELAY,
+    );
+  }
+
+  hideHint(): void {
+    if (this.hint?.parent) this.hint.removeFromParent();
+    this.hint = undefined;
+  }
+}
+
+function validType(type?: ButtonType): ButtonType {
+  return type?.button_png ? type : styles.UI.Button.Images.button_green;
+}
