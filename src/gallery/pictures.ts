@@ -69,7 +69,7 @@ export const section = {
       node.setPosition(30 + column * 100, stage.height - 110 - row * 110);
       node.setAnchorPoint(0, 0);
       column += width;
-      if (column >= 9) {
+      if (column >= 10) {
         column = 0;
         row++;
       }
@@ -96,6 +96,8 @@ export const section = {
     tilted.setPosition(tilted.x + SIDE / 2, tilted.y + SIDE / 2);
     tilted.rotation = 30;
     put(new Sprite(frames.plain)).setGray(true);
+    const panel = put(new NineSlice(frames.panel));
+    panel.setGray(true);
     put(new Sprite(frames.plain)).color = new Color(120, 255, 120);
 
     // A child in front, one behind its parent's picture, half transparent parents without and with cascading.

@@ -5,6 +5,7 @@ import { section as flights } from './flights.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { section as input } from './input.ts';
 import { section as nodes } from './nodes.ts';
+import { section as pictures } from './pictures.ts';
 import { scrollSections } from './scrolling.ts';
 import { skeletonSections } from './skeletons.ts';
 import { section as texts } from './texts.ts';
@@ -13,6 +14,7 @@ import { section as units, newPlayerSection as unitsOfNewPlayer } from './units.
 export const sections: GallerySection[] = [
   atlas,
   nodes,
+  pictures,
   input,
   texts,
   buttons,

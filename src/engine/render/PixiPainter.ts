@@ -11,8 +11,8 @@ import type { Scene } from '../Scene.ts';
 import { stage } from '../stage.ts';
 import type { Texture } from '../textures.ts';
 import { drawingOf } from './drawings.ts';
-import { GreyFilter } from './GreyFilter.ts';
 import { releaseTexture } from './gpuTextures.ts';
+import { setGrey } from './grey.ts';
 import { drawWaitingLabels } from './labelDrawing.ts';
 import type { Painter, View } from './Painter.ts';
 import { WeakSetOfNodes } from './WeakSetOfNodes.ts';
@@ -112,9 +112,9 @@ export class PixiPainter implements Painter {
   }
 
   updateGray(node: Node): void {
-    this.closeGaps();
-    if (node.view === node.picture) this.separatePicture(node);
-    node.picture!.filters = node.gray ? [GreyFilter.shared] : [];
+    const drawing = drawingOf(node);
+    if (drawing.gray) drawing.gray(node, node.picture!);
+    else setGrey(node.picture!, node.gray);
   }
 
   updateRenderGroup(node: Node): void {

@@ -23,11 +23,22 @@ export interface Drawing<N extends Node = Node, P extends View = View> {
   update(node: N, picture: P): void;
   /** Shows an opacity from 0 to 1 and a colour; the picture's own alpha and tint when not given. */
   shade?(node: N, picture: P, alpha: number, tint: number): void;
+  /** Shows the node's `gray`; sprites and meshes need nothing of their own. */
+  gray?(node: N, picture: P): void;
   /** Draws again what the graphics card has lost, or what now needs another pixel density. */
   redraw?(node: N, picture: P): void;
   release?(node: N, picture: P): void;
   /** The picture always stands beside the children's views, never for the whole node. */
   standsApart?: boolean;
+}
+
+const empty = rectQuads({ width: 0, height: 0 });
+
+function makeGeometry(quads: Quads): MeshGeometry {
+  const geometry = new MeshGeometry({ ...quads });
+  // However many pieces: they are drawn together with the sprites around them.
+  geometry.batchMode = 'batch';
+  return geometry;
 }
 
 /** A mesh whose pieces are computed from the node. */
@@ -36,7 +47,7 @@ function meshDrawing<N extends Node>(
   texture: (node: N) => Texture,
 ): Drawing<N, Mesh<MeshGeometry>> {
   return {
-    create: () => new Mesh({ geometry: new MeshGeometry(rectQuads({ width: 0, height: 0 })) }),
+    create: () => new Mesh({ geometry: makeGeometry(empty) }),
     update(node, picture) {
       const { positions, uvs, indices } = quads(node);
       const { geometry } = picture;
@@ -45,7 +56,7 @@ function meshDrawing<N extends Node>(
         geometry.positions = positions;
         geometry.uvs = uvs;
       } else {
-        picture.geometry = new MeshGeometry({ positions, uvs, indices });
+        picture.geometry = makeGeometry({ positions, uvs, indices });
         geometry.destroy(true);
       }
     },
@@ -57,7 +68,6 @@ function meshDrawing<N extends Node>(
   };
 }
 
-const empty = rectQuads({ width: 0, height: 0 });
 const rect = (node: Node) => rectQuads(node.getContentSize());
 
 const sprite: Drawing<Sprite, PixiSprite> = {
@@ -110,11 +120,6 @@ const drawings = new Map<string, Drawing<any, any>>([
   ['label', labelDrawing],
   ['pieces', piecesDrawing],
 ]);
-
-/** Adds a kind of picture; nodes name theirs in `pictureKind`. */
-export function addDrawing<N extends Node, P extends View>(kind: string, drawing: Drawing<N, P>): void {
-  drawings.set(kind, drawing);
-}
 
 export function drawingOf(node: Node): Drawing {
   const drawing = drawings.get(node.pictureKind!);

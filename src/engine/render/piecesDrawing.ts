@@ -17,6 +17,7 @@ import type { SpriteFrame } from '../frames.ts';
 import type { Piece, PiecesNode } from '../PiecesNode.ts';
 import type { Drawing } from './drawings.ts';
 import { frameTexture } from './gpuTextures.ts';
+import { GREY_BATCHER } from './grey.ts';
 
 const NOWHERE = { minX: 0, minY: 0, maxX: 0, maxY: 0 };
 
@@ -86,6 +87,7 @@ class PieceElement implements DefaultBatchableQuadElement {
 class PiecesView extends ViewContainer {
   override readonly renderPipeId = 'pieces';
   readonly elements: PieceElement[] = [];
+  batcherName = 'default';
 
   constructor(readonly pieces: readonly Piece[]) {
     super({});
@@ -126,6 +128,7 @@ class PiecesPipe implements RenderPipe<PiecesView> {
     pieces.forEach((piece, i) => {
       elements[i] ??= new PieceElement();
       const element = elements[i];
+      element.batcherName = view.batcherName;
       element.takeFrame(piece.frame);
       if (!piece.frame) element.texture = texture;
       element.blendMode = piece.additive ? 'add' : view.groupBlendMode;
@@ -157,6 +160,10 @@ export const piecesDrawing: Drawing<PiecesNode, PiecesView> = {
   create: (node) => new PiecesView(node.pieces),
   update(_node, picture) {
     picture.refresh();
+  },
+  gray(node, picture) {
+    picture.batcherName = node.gray ? GREY_BATCHER : 'default';
+    if (picture.parentRenderGroup) picture.parentRenderGroup.structureDidChange = true;
   },
   release(_node, picture) {
     picture.destroy();
