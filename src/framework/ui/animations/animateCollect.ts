@@ -87,7 +87,7 @@ export function animateCollect(node: Node, to: FlightTarget, options: CollectOpt
   const rest = restingScaleIn(node, layer);
   const steps: Action[] = [];
   if (layer && options.replaceParentOnStart) steps.push(new ReplaceParent(layer));
-  else if (layer) node.replaceParentSamePlace(layer, { keepScale: true });
+  else if (layer && parent) node.replaceParentSamePlace(layer, { keepScale: true });
 
   const { duration = CollectAnimation.calcDuration(node, target, options), adjustToTarget } = options;
   const fit = Math.min(target.width / node.width || 1, target.height / node.height || 1, 1);
@@ -132,7 +132,7 @@ export function animateJumpCollect(node: Node, to: FlightTarget, options: JumpCo
   const target = mirvane.aims.getTarget(to);
   if (!target) return delay(JUMP_SECONDS + SHORTEST_FLIGHT);
   const layer = options.movingNode ?? mirvane.scenes.getMovingNode(target);
-  if (layer) node.replaceParentSamePlace(layer, { keepScale: true });
+  if (layer && node.parent) node.replaceParentSamePlace(layer, { keepScale: true });
 
   const flight = { ...options, jump: true };
   const { duration = CollectAnimation.calcDuration(node, target, flight) } = options;

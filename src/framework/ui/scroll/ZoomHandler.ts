@@ -1,9 +1,8 @@
-import type { Point } from '../../../engine/geometry.ts';
 import { engineHooks } from '../../../engine/hooks.ts';
 import { hasTouchScreen } from '../../../engine/input/devices.ts';
-import { listenMouse, listenTouch } from '../../../engine/input/dispatcher.ts';
-import type { Touch } from '../../../engine/input/Touch.ts';
+import { listenMouse } from '../../../engine/input/dispatcher.ts';
 import { timeredThrottle } from '../../../engine/util/callbacks.ts';
+import { listenPinch } from './listenPinch.ts';
 import type { ScrollView } from './ScrollView.ts';
 
 /** Milliseconds between steps of the wheel. */
@@ -14,34 +13,10 @@ const WHEEL_STEPS = [
   { upTo: 0.5, step: 0.05 },
   { upTo: Number.POSITIVE_INFINITY, step: 0.1 },
 ];
-/** Fingers that move less do not mean to zoom. */
-const PINCH_MIN = 3;
-const PINCH_ZOOM = 0.00085;
-
 export interface ZoomOptions {
   minZoom?: number;
   maxZoom?: number;
 }
-
-/** The zoom that two fingers ask for, once their distance has changed enough. */
-export class Pinch {
-  private base = 0;
-
-  constructor(private readonly onChange: (zoomBy: number) => void) {}
-
-  start(a: Point, b: Point): void {
-    this.base = distance(a, b);
-  }
-
-  move(a: Point, b: Point): void {
-    const change = this.base - distance(a, b);
-    if (Math.abs(change) <= PINCH_MIN) return;
-    this.base -= change;
-    this.onChange(-PINCH_ZOOM * change);
-  }
-}
-
-const distance = (a: Point, b: Point) => Math.abs(a.x - b.x) + Math.abs(a.y - b.y);
 
 /** Lets the player zoom a scroll view about its middle, by the wheel and with two fingers. */
 export class ZoomHandler {
@@ -89,29 +64,14 @@ export class ZoomHandler {
   }
 
   enablePinchZoom(): void {
-    const { target } = this;
-    const pinch = new Pinch((zoomBy) => this.setZoom(target.zoom + zoomBy));
-    const startAgain = () => {
-      const [first, second] = listener.touches;
-      if (first && second) pinch.start(first.location, second.location);
-    };
-    const listener = listenTouch(target, {
-      onBegan(touch: Touch) {
-        if (!target.isDisplayed() || !engineHooks.mayTakeInput(target)) return false;
-        const [first, second = touch] = listener.touches;
-        if (first) pinch.start(first.location, second.location);
-        return true;
-      },
-      onMoved(_touch, event) {
-        const [first, second] = listener.touches;
-        if (!first || !second) return;
-        pinch.move(first.location, second.location);
-        // The content stays where it is between two fingers.
-        event.stopPropagation();
-      },
-      // Of three fingers another two may be left.
-      onEnded: startAgain,
-      onCancelled: startAgain,
-    });
+    listenPinch(
+      this.target,
+      () => this.mayZoom(),
+      (change) => this.setZoom(this.target.zoom + change),
+    );
+  }
+
+  private mayZoom(): boolean {
+    return this.target.isDisplayed() && engineHooks.mayTakeInput(this.target);
   }
 }
