@@ -173,9 +173,19 @@ export class Skeleton extends PiecesNode {
     this.placePieces();
     this.updatePicture();
     this.slotOutlines?.show(
-      this.pieces.flatMap(({ frame, a, b, c, d, x, y }) =>
-        frame ? [{ placement: [a, b, c, d, x, y], size: frame.originalSize }] : [],
-      ),
+      this.pieces.flatMap(({ frame, a, b, c, d, x, y }) => {
+        if (!frame) return [];
+        const corner = frame.trimmedCorner;
+        const placement = [
+          a,
+          b,
+          c,
+          d,
+          x + a * corner.x + c * corner.y,
+          y + b * corner.x + d * corner.y,
+        ] as const;
+        return [{ placement, size: frame.rect }];
+      }),
     );
     this.boneOutlines?.show(
       Array.from(this.data.parents, (_, bone) => ({
