@@ -15,6 +15,8 @@ import type { PackedRealBundle } from '../src/boot/resources/formats.ts';
  *   Ids are written exactly as the game asks for them.
  * - Sounds: a module in `content/sounds/` exports `bundle` and `sounds: Record<string, Sound>`.
  * - JSON data: a module in `content/data/` exports `bundle` and `jsons: Record<string, unknown>`.
+ * - Boards: a module in `content/boards/` exports the `bundle` of an episode, which it declares on the spot, and its
+ *   `boards`.
  * - Texts: `content/texts/en/*.ts`, each with `export const texts: Record<string, string | string[]>`.
  * Another kind of source is a small module in `scripts/content/sources/` that yields assets, listed in `build.ts`.
  *

@@ -1,3 +1,4 @@
+import type { RealBundle } from '../../content/bundles.ts';
 import type { Drawing } from '../../content/drawings/Drawing.ts';
 import type { Sound } from '../../content/sounds/Sound.ts';
 
@@ -25,4 +26,6 @@ export interface Sources {
   assets: Asset[];
   /** Virtual bundles that the sources declare themselves, with the bundles that carry them. */
   carried?: Record<string, string[]>;
+  /** Real bundles that they declare. */
+  bundles?: Record<string, RealBundle>;
 }

@@ -8,6 +8,7 @@ import { buildBundle, RESOLUTION } from './bundle.ts';
 import { assetsInCode, assetsInStyles, textsInCode } from './codeNames.ts';
 import { hash, outputFolder, removeOthers, root, walk, write } from './files.ts';
 import { Pictures } from './pictures.ts';
+import { boards } from './sources/boards.ts';
 import { data } from './sources/data.ts';
 import { drawings } from './sources/drawings.ts';
 import { skeletons } from './sources/skeletons.ts';
@@ -20,13 +21,16 @@ const start = performance.now();
 const problems: string[] = [];
 
 const words = await texts(problems);
-const sources = [...(await Promise.all([drawings(), sounds(), data(), typeface(), skeletons()])), words];
+const kinds = [drawings(), sounds(), data(), boards(problems), typeface(), skeletons()];
+const sources = [...(await Promise.all(kinds)), words];
 const assets = sources.flatMap((source) => source.assets);
 
 const bundles: Record<string, RealBundle | VirtualBundle> = { ...listed };
 for (const language of languages) bundles[`language_${language}`] = {};
-for (const { carried } of sources)
-  for (const [name, injectTo] of Object.entries(carried ?? {})) bundles[name] = { injectTo };
+for (const source of sources) {
+  Object.assign(bundles, source.bundles);
+  for (const [name, injectTo] of Object.entries(source.carried ?? {})) bundles[name] = { injectTo };
+}
 const assembly = assemble(bundles, assets);
 problems.push(...assembly.problems);
 

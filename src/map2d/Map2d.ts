@@ -14,6 +14,7 @@ import {
   isoRectGetCenter,
   isoRectIterate,
   round,
+  SLOPES,
 } from './iso.ts';
 import {
   type Content,
@@ -409,7 +410,7 @@ export class Map2d extends EventEmitter {
       for (let x = 0; x < this.width; x++) {
         this.setPointer(x, y);
         if (this.getGround(Iso.SAME) !== TILE_GREEN_LEVEL_2) continue;
-        for (const below of [Iso.DOWN_LEFT, Iso.DOWN_RIGHT, Iso.DOWN_BELOW])
+        for (const below of SLOPES)
           if (this.getGround(below) === TILE_GREEN_LEVEL_1) this.setValue(LAYER_GROUND, below, TILE_GROW);
       }
     this.setPointer(0, 0);

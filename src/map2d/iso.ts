@@ -27,6 +27,9 @@ export const Iso = {
 /** Searches visit neighbours in this order, so that prizes land on the same cells in every run. */
 export const ISO_NEIGHBORS: readonly Direction[] = [Iso.DOWN_LEFT, Iso.DOWN_RIGHT, Iso.UP_LEFT, Iso.UP_RIGHT];
 
+/** From raised ground to the lower cells before it on screen, which become slopes. */
+export const SLOPES: readonly Direction[] = [Iso.DOWN_LEFT, Iso.DOWN_RIGHT, Iso.DOWN_BELOW];
+
 /** Halves go up, as for positive numbers. */
 export const round = Math.round;
 

@@ -1,0 +1,46 @@
+import type { VisibleBox } from '../../src/map2d/visibleBox.ts';
+
+/**
+ * A board as its author draws it: one text picture for each aspect, all of the same size, with a character for each
+ * cell. On screen the upper left corner of the text is the left end of the board, and its upper right corner the top.
+ *
+ * A module in this folder exports the boards of an episode as `boards`, and its bundle as `bundle`.
+ */
+export interface BoardSource {
+  /** 0 water, 1 ground, 2 raised ground, 9 water on which a unit may stand. Slopes come by themselves. */
+  ground: string;
+  /** Letters of `TERRAINS`; "." is green where there is ground. */
+  terrain: string;
+  /** The blocks of fog by their keys. "@" is the head of the block to its left. */
+  fog: Picture<string>;
+  /** Places kept for units that come and go, in the order in which a reader meets them. */
+  places: Picture<Place>;
+  /** What stands there at first, as "wood_2". Each cell of a large unit has its letter. */
+  units: readonly Picture<string>[];
+  decorations: readonly Decoration[];
+  visibleBox?: VisibleBox;
+}
+
+export interface Picture<Meaning> {
+  legend: Readonly<Record<string, Meaning>>;
+  text: string;
+}
+
+export interface Place {
+  region: string;
+  /** Cells along each side of a place. */
+  size: 1 | 2;
+}
+
+/** An ornament: the picture "decorator_" + code on a cell, moved by dx and dy in design pixels. */
+export interface Decoration {
+  code: string;
+  x: number;
+  y: number;
+  dx?: number;
+  dy?: number;
+  rotation?: number;
+  scale?: number;
+  scaleX?: number;
+  scaleY?: number;
+}

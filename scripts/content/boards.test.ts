@@ -1,0 +1,96 @@
+import { expect, it } from 'vitest';
+import type { BoardSource } from '../../content/boards/BoardSource.ts';
+import { Families } from '../../src/merge/units/families/Families.ts';
+import { compileBoard } from './boards.ts';
+
+const families = new Families();
+families.initialize();
+
+const fogLegend = { a: 'fog0', b: 'fog1' };
+const unitLegend = { w: 'wood_0', g: 'woodgenerator_0', x: 'nothing_7' };
+const board: BoardSource = {
+  visibleBox: { width: 1, height: 1 },
+  ground: '000000\n011110\n011110\n011199\n000099',
+  terrain: '......\n.s....\n......\n......\n......',
+  fog: { legend: fogLegend, text: '......\n.a@bb.\n.aab@.\n.aaa..\n......' },
+  places: {
+    legend: { S: { region: 'ships', size: 2 } },
+    text: '......\n......\n......\n....SS\n....SS',
+  },
+  units: [{ legend: unitLegend, text: '......\n.gg...\n.gg...\n.w....\n......' }],
+  decorations: [{ code: 'palm', x: 3, y: 0 }],
+};
+
+function compile(change: Partial<BoardSource> = {}) {
+  const problems: string[] = [];
+  return { level: compileBoard({ ...board, ...change }, families, problems), problems };
+}
+
+it('turns pictures into a level', () => {
+  const { level, problems } = compile();
+  expect(problems).toEqual([]);
+  expect(level.map[3]).toBe('011199');
+  expect(level.regions).toMatchObject({
+    fog0: { head: { x: 2, y: 1 }, positions: { length: 7 } },
+    fog1: { head: { x: 4, y: 2 }, positions: { length: 4 } },
+    ships: { positions: [{ x: 4, y: 3 }] },
+  });
+  expect(level.field).toEqual([
+    { code: 'woodgenerator', stage: 0, x: 1, y: 1 },
+    { code: 'wood', stage: 0, x: 1, y: 3 },
+  ]);
+});
+
+const units = (...texts: string[]) => ({ units: texts.map((text) => ({ legend: unitLegend, text })) });
+const fog = (text: string) => ({ fog: { legend: fogLegend, text } });
+
+it.each<[string, Partial<BoardSource>, string[]]>([
+  [
+    'a strange tile',
+    { ground: board.ground.replace('0\n011110', '0\n011310') },
+    ['row 2, column 4: "3" is no ground', 'row 2, column 4: the fog of fog1 lies on water'],
+  ],
+  [
+    'a short row',
+    { terrain: '......\n.....\n......\n......\n......' },
+    ['row 2, column 1: the terrain has 5 columns instead of 6'],
+  ],
+  [
+    'a block without a head',
+    fog('......\n.a@bb.\n.aabb.\n.aaa..\n......'),
+    ['row 2, column 4: fog1 has no head'],
+  ],
+  [
+    'a unit on a slope',
+    { ground: '000000\n011110\n012110\n011199\n000099', ...units('......\n......\n......\n.w....\n......') },
+    ['row 4, column 2: wood_0 cannot stand here'],
+  ],
+  [
+    'a unit in two blocks',
+    units('......\n..gg..\n..gg..\n......\n......'),
+    [2, 3].map((row) => `row ${row}, column 4: woodgenerator_0 lies in two blocks of fog`),
+  ],
+  [
+    'two units on one cell',
+    units('......\n..w...\n......\n......\n......', '......\n..w...\n......\n......\n......'),
+    ['row 2, column 3: wood_0 stands where wood_0 is'],
+  ],
+  [
+    'a large unit drawn in part',
+    units('......\n.gg...\n.g....\n......\n......'),
+    ['row 3, column 3: "g" covers this cell, too'],
+  ],
+  [
+    'an unknown unit',
+    units('......\n.x....\n......\n......\n......'),
+    ['row 2, column 2: there is no unit nothing_7'],
+  ],
+])('names %s', (_, change, expected) => {
+  expect(compile(change).problems).toEqual(expected);
+});
+
+it('keeps land out of what the view cuts away', () => {
+  const { problems } = compile({ visibleBox: { width: 0.5, height: 1 } });
+  expect(problems).toContain('row 2, column 2: the view is cut here, so there must be water');
+  expect(problems).not.toContain('row 2, column 3: the view is cut here, so there must be water');
+});

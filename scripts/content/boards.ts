@@ -1,0 +1,205 @@
+import type { BoardSource, Decoration, Picture } from '../../content/boards/BoardSource.ts';
+import type { Point } from '../../src/engine/geometry.ts';
+import { SLOPES } from '../../src/map2d/iso.ts';
+import type { Region } from '../../src/map2d/Map2d.ts';
+import { TERRAINS } from '../../src/map2d/terrains.ts';
+import { prepareVisibleBox, VISIBLE_BOX, type VisibleBox } from '../../src/map2d/visibleBox.ts';
+import type { Families } from '../../src/merge/units/families/Families.ts';
+import type { Shape, UnitReference } from '../../src/merge/units/families/StageRecord.ts';
+
+const MAX_SIDE = 80;
+const EMPTY = '.';
+const HEAD = '@';
+
+/** A board as the game reads it. */
+export interface Level {
+  map: string[];
+  visibleBox: VisibleBox;
+  terrains: string[];
+  regions: Record<string, Region>;
+  decorators: readonly Decoration[];
+  field: (UnitReference & Point)[];
+}
+
+/** Turns the author's pictures into a level. Everything that is wrong is named with its row and column, from 1. */
+export function compileBoard(source: BoardSource, families: Families, problems: string[]): Level {
+  const box = source.visibleBox ?? VISIBLE_BOX;
+  const map = rowsOf(source.ground);
+  const width = map[0]!.length;
+  const height = map.length;
+  const complain = (x: number, y: number, what: string) =>
+    void problems.push(`row ${y + 1}, column ${x + 1}: ${what}`);
+
+  /** The rows of a picture, each as long as the board is wide. */
+  const read = (text: string, name: string) => {
+    const rows = rowsOf(text);
+    if (rows.length !== height) problems.push(`${name} has ${rows.length} rows instead of ${height}`);
+    for (const [y, row] of rows.entries())
+      if (row.length !== width) complain(0, y, `${name} has ${row.length} columns instead of ${width}`);
+    return rows;
+  };
+  const tileAt = (x: number, y: number) => map[y]?.[x];
+  const isSlope = (x: number, y: number) =>
+    tileAt(x, y) === '1' && SLOPES.some((step) => tileAt(x - step.x, y - step.y) === '2');
+
+  if (width > MAX_SIDE || height > MAX_SIDE)
+    problems.push(`the board is ${width} × ${height}; a side has at most ${MAX_SIDE} cells`);
+  read(source.ground, 'the ground');
+  const isVisible = visibility(box, width, height);
+  forEachCell(map, (tile, x, y) => {
+    if (!'0129'.includes(tile)) complain(x, y, `"${tile}" is no ground`);
+    else if (tile !== '0' && !isVisible(x, y)) complain(x, y, 'the view is cut here, so there must be water');
+  });
+
+  const terrains = read(source.terrain, 'the terrain');
+  forEachCell(terrains, (letter, x, y) => {
+    if (letter !== EMPTY && !(letter in TERRAINS)) complain(x, y, `there is no terrain "${letter}"`);
+  });
+
+  const regions: Record<string, Region> = {};
+  const fogKeys = readFog(source.fog, read(source.fog.text, 'the fog'), regions, complain);
+  forEachCell(fogKeys, (key, x, y) => {
+    if (key && !'12'.includes(tileAt(x, y) ?? '')) complain(x, y, `the fog of ${key} lies on water`);
+  });
+
+  /** What has claimed a cell already, and whether a unit of that shape can stand there. */
+  const taken = new Map<number, string>();
+  const claim = (name: string, origin: Point, shape: Shape, canStand: (x: number, y: number) => boolean) => {
+    for (const offset of shape) {
+      const x = origin.x + offset.x;
+      const y = origin.y + offset.y;
+      const other = taken.get(x + y * width);
+      if (other) complain(x, y, `${name} stands where ${other} is`);
+      else if (!canStand(x, y)) complain(x, y, `${name} cannot stand here`);
+      if (fogKeys[y]?.[x] !== fogKeys[origin.y]?.[origin.x])
+        complain(x, y, `${name} lies in two blocks of fog`);
+      taken.set(x + y * width, name);
+    }
+  };
+  const isGround = (x: number, y: number) => '12'.includes(tileAt(x, y) ?? ' ') && !isSlope(x, y);
+
+  forEachObject(
+    source.places,
+    read(source.places.text, 'the places'),
+    complain,
+    ({ size }) => squareOf(size),
+    ({ region, size }, cell) => {
+      claim(region, cell, squareOf(size), (x, y) => isGround(x, y) || tileAt(x, y) === '9');
+      regions[region] ??= { positions: [] };
+      (regions[region].positions as Point[]).push(cell);
+    },
+  );
+
+  const field: Level['field'] = [];
+  for (const [index, picture] of source.units.entries())
+    forEachObject(
+      picture,
+      read(picture.text, `picture ${index + 1} of the units`),
+      complain,
+      (name) => stageOf(families, name)?.multicell ?? squareOf(1),
+      (name, cell) => {
+        const unit = parseUnit(name);
+        if (!stageOf(families, name)) complain(cell.x, cell.y, `there is no unit ${name}`);
+        claim(name, cell, stageOf(families, name)?.multicell ?? squareOf(1), isGround);
+        field.push({ ...unit, ...cell });
+      },
+    );
+
+  for (const { code, x, y } of source.decorations)
+    if (tileAt(x, y) === undefined) complain(x, y, `${code} stands outside the board`);
+  return { map, visibleBox: box, terrains, regions, decorators: source.decorations, field };
+}
+
+function rowsOf(text: string): string[] {
+  return text.trim().split(/\s*\n\s*/);
+}
+
+function forEachCell(
+  rows: readonly (string | readonly (string | undefined)[])[],
+  callback: (letter: string, x: number, y: number) => void,
+): void {
+  for (const [y, row] of rows.entries())
+    for (const [x, letter] of [...row].entries()) if (letter !== undefined) callback(letter, x, y);
+}
+
+/** Whether the whole cell lies inside what the player can see. */
+function visibility(box: VisibleBox, width: number, height: number) {
+  const { cutLeft, cutRight, cutTop, cutBottom } = prepareVisibleBox({ ...box });
+  const side = width + height;
+  return (x: number, y: number) =>
+    x + y >= side * cutLeft &&
+    x + y + 2 <= side * (1 - cutRight) &&
+    x - y + height - 1 >= side * cutBottom &&
+    x - y + height + 1 <= side * (1 - cutTop);
+}
+
+type Complain = (x: number, y: number, what: string) => void;
+
+/** Fills in the regions, and gives the key of the block on each cell. */
+function readFog(
+  { legend }: Picture<string>,
+  rows: readonly string[],
+  regions: Record<string, Region>,
+  complain: Complain,
+): (string | undefined)[][] {
+  const keys = rows.map((row, y) =>
+    [...row].map((letter, x) => {
+      const key = legend[letter === HEAD ? (row[x - 1] ?? EMPTY) : letter];
+      if (!key && letter !== EMPTY) complain(x, y, `"${letter}" names no block of fog`);
+      if (!key) return undefined;
+      regions[key] ??= { positions: [] };
+      const region = regions[key];
+      (region.positions as Point[]).push({ x, y });
+      if (letter === HEAD) {
+        if (region.head) complain(x, y, `${key} has a second head`);
+        region.head = { x, y };
+      }
+      return key;
+    }),
+  );
+  for (const key of Object.values(legend)) {
+    const first = regions[key]?.positions[0];
+    if (!first) complain(0, 0, `${key} has no fog`);
+    else if (!regions[key]!.head) complain(first.x, first.y, `${key} has no head`);
+  }
+  return keys;
+}
+
+/** Reads the objects of a picture row by row. One that covers several cells has its letter on each of them. */
+function forEachObject<Meaning>(
+  { legend }: Picture<Meaning>,
+  rows: readonly string[],
+  complain: Complain,
+  shapeOf: (meaning: Meaning) => Shape,
+  callback: (meaning: Meaning, cell: Point) => void,
+): void {
+  const read = new Set<string>();
+  forEachCell(rows, (letter, x, y) => {
+    if (letter === EMPTY || read.has(`${x},${y}`)) return;
+    const meaning = legend[letter];
+    if (meaning === undefined) {
+      complain(x, y, `the legend does not explain "${letter}"`);
+      return;
+    }
+    for (const offset of shapeOf(meaning)) {
+      read.add(`${x + offset.x},${y + offset.y}`);
+      if (rows[y + offset.y]?.[x + offset.x] !== letter)
+        complain(x + offset.x, y + offset.y, `"${letter}" covers this cell, too`);
+    }
+    callback(meaning, { x, y });
+  });
+}
+
+function squareOf(size: number): Shape {
+  return Array.from({ length: size * size }, (_, i) => ({ x: i % size, y: Math.floor(i / size) }));
+}
+
+function parseUnit(name: string): UnitReference {
+  const [code = '', stage] = name.split('_');
+  return { code, stage: Number(stage) };
+}
+
+function stageOf(families: Families, name: string) {
+  const { code, stage } = parseUnit(name);
+  return families.getStage(code, stage);
+}

@@ -1,0 +1,35 @@
+import type { BoardSource } from '../../../content/boards/BoardSource.ts';
+import type { RealBundle } from '../../../content/bundles.ts';
+import { Families } from '../../../src/merge/units/families/Families.ts';
+import type { Asset, Sources } from '../Asset.ts';
+import { compileBoard } from '../boards.ts';
+import { importAll } from '../files.ts';
+
+/** The boards of each episode. Their size travels in the manifest: by it the game finds the stored units. */
+export async function boards(problems: string[]): Promise<Sources> {
+  const families = new Families();
+  families.initialize({ debugMode: true });
+  const assets: Asset[] = [];
+  const bundles: Record<string, RealBundle> = {};
+  for (const { from, exports } of await importAll('boards')) {
+    if (typeof exports.bundle !== 'string') continue;
+    const levels = (exports.boards as readonly BoardSource[]).map((board, index) => {
+      const found: string[] = [];
+      const level = compileBoard(board, families, found);
+      problems.push(...found.map((problem) => `${from}, board ${index}, ${problem}`));
+      return level;
+    });
+    assets.push({ bundle: exports.bundle, id: 'levels', from, kind: 'json', data: levels });
+    bundles[exports.bundle] = {
+      episode: {
+        ...(typeof exports.episodeNo === 'number' && { episodeNo: exports.episodeNo }),
+        levelsAmount: levels.length,
+        mapSize: {
+          width: Math.max(...levels.map(({ map }) => map[0]!.length)),
+          height: Math.max(...levels.map(({ map }) => map.length)),
+        },
+      },
+    };
+  }
+  return { assets, bundles };
+}
