@@ -5,8 +5,9 @@ import { line, type Point, poly, rect } from '../shapes.ts';
 
 /** Wall surface of fitted field stones, every one of them seen; `bricks` is the calmer surface. */
 export const cobbles = (paint: Paint = 'stone', width = 160, height = 160, size = 17): string =>
-  art(
-    flat(rect(-width / 2, -height, width, height + 8), paint, 'dark'),
+  clip(
+    rect(-width / 2, -height, width, height),
+    flat(rect(-width / 2, -height, width, height), paint, 'dark'),
     times(Math.ceil(height / size), (row) => {
       const stones: string[] = [];
       let x = -width / 2 - ((row * 11) % size);

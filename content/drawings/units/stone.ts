@@ -124,7 +124,7 @@ const hut = unit(
   k.body(k.domeShape(66, 92), 'stone', { on: at(0, 40, k.cobbles('stone', 150, 140, 21)) }),
   at(2, -80, k.cap(78, 'leaf', 14)),
   at(20, -92, k.flower(20, k.blossom(8, 'lemon'), { leaves: false })),
-  at(-16, 32, [
+  at(-14, 26, [
     k.body(k.path('M-26 4L-26 -30C-26 -66 26 -66 26 -30L26 4Z'), k.shade('stone', 0.24)),
     k.door(32, 44, 'timber', 'timber'),
   ]),
@@ -144,9 +144,9 @@ const cottage = unit(
       walls: 'stone',
       rise: 60,
       over: 0.09,
-      left: [k.cobbles('stone', 70, 54, 15), k.door(28, 42, 'timber', 'cream')],
+      left: [k.cobbles('stone', 64, 54, 15), k.door(28, 42, 'timber', 'cream')],
       right: [
-        k.cobbles('stone', 80, 54, 15),
+        k.cobbles('stone', 76, 54, 15),
         [-18, 18].map((x) => at(x, -15, k.window(19, 22, { flowers: 'pink' }))),
       ],
       gableArt: at(0, -8, k.window(16, 20)),
@@ -262,7 +262,7 @@ const castle = unit(
           right: [-14, 14].map((x) => at(x, -17, k.window(15, 26))),
         },
       ),
-      at(0, -216, k.flag(50, 'red')),
+      at(0, -218, k.body(k.circle(0, 0, 7), 'gold', { line: 2.8 })),
     ),
   }),
 );
@@ -426,14 +426,14 @@ const workshop = unit(
       over: 0.1,
       rows: 6,
       left: [
-        k.cobbles('stone', 90, 84, 17),
+        k.cobbles('stone', 86, 84, 17),
         // The wide gate of the workshop.
         k.body(k.rect(-34, -58, 50, 60, 4), 'ink', { line: 3.4, on: k.glow(-8, -14, 44, 'flame', 0.9) }),
         k.stroke(k.line([-38, -58], [20, -58]), 'timber', 10),
         k.stroke(k.line([-38, -58], [20, -58]), 'wood', 6, 'base'),
         at(32, -30, k.window(15, 24)),
       ],
-      right: [k.cobbles('stone', 90, 84, 17), [-18, 18].map((x) => at(x, -28, k.window(18, 26)))],
+      right: [k.cobbles('stone', 84, 84, 17), [-18, 18].map((x) => at(x, -28, k.window(18, 26)))],
       gableArt: at(0, -20, [
         at(0, 14, k.hammer(36), { rotate: 40 }),
         at(0, 14, k.hammer(36), { rotate: -40, flip: true }),
@@ -441,8 +441,8 @@ const workshop = unit(
     },
   ),
   at(...iso(-0.5, 0.54, 12), k.ashlars(2, 0.26)),
-  at(...iso(0.16, 0.56, 12), statue),
-  at(...iso(0.58, 0.1, 12), [k.ashlar(0.3, 24), at(-8, -22, k.hammer(34), { rotate: 64 })]),
+  at(...iso(0.6, 0.6, 12), statue),
+  at(...iso(0.6, 0, 12), [k.ashlar(0.3, 24), at(-8, -22, k.hammer(34), { rotate: 64 })]),
   at(...iso(0.58, -0.5, 12), k.ashlars(2, 0.24, k.shade('stone', 0.15))),
 );
 

@@ -246,8 +246,8 @@ const balcony = unit(
         over: 0.07,
       }),
       // The balcony at the end: railings with flowers, a striped awning on two poles.
-      at(...iso(0.58, -0.26, 32), k.fence(5, 'left', 'cream', 26)),
-      at(...iso(0.2, 0.27, 32), k.fence(5, 'right', 'cream', 26)),
+      at(...iso(0.58, -0.26, 32), k.fence(4, 'left', 'cream', 26)),
+      at(...iso(0.24, 0.27, 32), k.fence(3, 'right', 'cream', 26)),
       [-0.16, 0.04, 0.24].map((v, index) =>
         at(...iso(0.6, v, 52), k.blossom(9, index % 2 ? 'lemon' : 'pink')),
       ),
@@ -265,7 +265,7 @@ const balcony = unit(
         );
       }),
     ],
-    { r: 25, wheels: 'gold', places: [-0.34, 0.3] },
+    { r: 25, wheels: 'gold', places: [-0.38, 0.12] },
   ),
 );
 
@@ -283,8 +283,8 @@ const twoStorey = unit(
           k.door(20, 34, 'red', 'cream'),
         ),
       ),
-      rail(-0.5, 0.34, 90, 11, 'right'),
-      rail(0.52, -0.32, 90, 7, 'left'),
+      rail(-0.5, 0.34, 90, 7, 'right'),
+      rail(0.52, -0.32, 90, 5, 'left'),
       at(...iso(-0.36, -0.1, 152), k.chimney(30, 'iron')),
       k.vault({ u: -0.1, v: -0.03, w: 0.74, d: 0.5, h: 50, z: 90 }, 36, 'red', {
         hoops: 5,
