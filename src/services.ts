@@ -17,6 +17,7 @@ import { Timeouts } from './framework/ui/time/Timeouts.ts';
 import { WideMode } from './framework/ui/WideMode.ts';
 import { Episodes } from './levels/Episodes.ts';
 import { User } from './levels/User.ts';
+import { ComponentsFactory } from './merge/units/components/ComponentsFactory.ts';
 import { Families } from './merge/units/families/Families.ts';
 import { mirvane } from './mirvane.ts';
 
@@ -49,6 +50,7 @@ export const services: readonly ServiceRow[] = [
       return families;
     },
   },
+  { name: 'componentsFactory', create: () => ComponentsFactory },
   { name: 'pocket' },
   { name: 'missions' },
   { name: 'offers' },

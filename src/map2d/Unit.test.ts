@@ -151,6 +151,20 @@ it('is made again from its record', () => {
   expect(map.getUnit(1, 0)!.isGrounded()).toBe(true);
 });
 
+it('stands on the board again after a restart', () => {
+  const rows = ['g.ww', '..Gs'];
+  const { game, map } = makeBoard(rows, { legend });
+  map.getUnit(0, 0)!.move(1, 0);
+  map.getUnit(3, 1)!.remove();
+  const restarted = makeBoard(['....', '....']).game;
+  for (const [key, record] of game.saved) {
+    const [x, y] = key.split('_').map(Number);
+    restarted.put(JSON.parse(JSON.stringify(record)), x!, y!);
+  }
+  expect(restarted.listUnits()).toEqual(game.listUnits());
+  expect(restarted.map.getUnit(2, 1)!.head?.code).toBe('woodgenerator');
+});
+
 it('hands out its prizes as far as there is room', () => {
   const { game, map } = makeBoard(['s.s', 'sss'], { legend });
   const unit = map.getUnit(0, 0)!;
