@@ -1,3 +1,4 @@
+import { installActorStyles } from './Actor.ts';
 import { installAutoScrollTextStyles } from './AutoScrollText.ts';
 import { installButtonStyles } from './Button.ts';
 import { installCheckBoxStyles } from './CheckBox.ts';
@@ -13,6 +14,7 @@ export function installWidgetStyles(): void {
   installCheckBoxStyles();
   installTextWithIconStyles();
   installButtonStyles();
+  installActorStyles();
   installAutoScrollTextStyles();
   installPathStyles();
 }
