@@ -39,12 +39,15 @@ export function layoutText(text: string, format: TextFormat): TextLayout {
     center: (inner - last + scaledAscent - scaledDescent) / 2,
     bottom: inner - last - scaledDescent,
   }[format.verticalAlignment];
+  // Even sides keep the middle on a whole point, as for pictures. What that adds lies above the text, as in
+  // texts made of pictures.
+  const evenHeight = even(height);
+  const top = room.height / 2 + evenHeight - height;
   return {
     lines,
     room,
-    // Even sides keep the middle on a whole point, as for pictures.
     width: width > 0 ? even(width + 2) : 0,
-    height: even(height),
-    baselines: lines.map((_, index) => room.height / 2 + first + index * lineHeight),
+    height: evenHeight,
+    baselines: lines.map((_, index) => top + first + index * lineHeight),
   };
 }

@@ -19,7 +19,7 @@ const MEASURED_SIZE = 100;
 const REMEMBERED_WIDTHS = 5000;
 
 export function fontString(family: string, size: number): string {
-  return `${size}px '${family}', sans-serif`;
+  return `${size}px ${typefaces.withOthers(family)}`;
 }
 
 /** Letters keep their proportions at every size. */
@@ -63,6 +63,7 @@ const evenLetters: Measurer = {
 let measurer: Measurer | undefined;
 const metricsOf = new Map<string, FontMetrics>();
 const widths = new Map<string, number>();
+typefaces.whenChanged(() => widths.clear());
 
 function getMeasurer(): Measurer {
   measurer ??= typeof document === 'undefined' ? evenLetters : new CanvasMeasurer();
