@@ -19,10 +19,10 @@ import {
 /** Pictures whose elements name this batcher are drawn in shades of grey, a whole batch in one go. */
 export const GREY_BATCHER = 'grey';
 
-/** By the eye's sensitivity to the three colours. */
+/** A little darker than the colours were: what is grey steps back. */
 const greyBit = {
   name: 'grey-bit',
-  fragment: { end: 'finalColor.rgb = vec3(dot(finalColor.rgb, vec3(0.299, 0.587, 0.114)));' },
+  fragment: { end: 'finalColor.rgb = vec3(dot(finalColor.rgb, vec3(0.25)));' },
 };
 
 let shader: (Shader & { maxTextures: number }) | undefined;

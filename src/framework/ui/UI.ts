@@ -19,6 +19,11 @@ import * as scene from './kit/scene.ts';
 import * as sprites from './kit/sprites.ts';
 import * as texts from './kit/texts.ts';
 import { getFontName } from './text/fontName.ts';
+import { Spine } from './views/Spine.ts';
+
+interface AnimationSpec {
+  spine: { json: string; openAnimation: string; idleAnimation: string };
+}
 
 /** The interface kit's functions in one place. The widgets are classes of their own beside this file. */
 export const UI = {
@@ -41,6 +46,13 @@ export const UI = {
   applyInteractiveScale,
   clickApplicable,
   targetContainPoint,
+
+  /** Opens once, then stays in its idle loop. */
+  createAnimation({ spine }: AnimationSpec): Spine {
+    const animation = new Spine(spine.json);
+    animation.setAnimationAndIdleAfter(spine.openAnimation, spine.idleAnimation);
+    return animation;
+  },
 
   /** Shows a node in shades of grey, or in its colours again. A wrapped skeleton turns grey in its place. */
   convertToGrayScale(node: Node & { spine?: Node }, restore = false): void {

@@ -37,3 +37,12 @@ export function cutPlayerName(name: string, limit: number): string {
   const blank = text.lastIndexOf(' ', limit);
   return text.slice(0, blank > 0 ? blank : limit);
 }
+
+let browserName: string | undefined;
+
+export function getBrowserName(): string {
+  // Many browsers name Chrome and Safari besides themselves.
+  const names = ['Edg', 'OPR', 'YaBrowser', 'SamsungBrowser', 'Firefox', 'Chrome', 'Safari'];
+  browserName ??= names.find((name) => navigator.userAgent.includes(name)) ?? 'unknown';
+  return browserName;
+}

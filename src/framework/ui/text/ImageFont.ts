@@ -123,13 +123,7 @@ export class ImageFont extends Node implements TextNode {
 
   /** Throws when no font of the style's name is loaded. */
   setFont(style: FontStyle): void {
-    const candidates = loadedFonts(style.name).sort(
-      (a, b) => Math.abs(1 - style.size / a.size) - Math.abs(1 - style.size / b.size),
-    );
-    const preferred = this.getPreferredBundles();
-    const isPreferred = ({ bundle }: ImageFontEntry) =>
-      preferred?.includes(bundle) || bundles[bundle]?.injectTo?.some((target) => preferred?.includes(target));
-    const entry = candidates.find(isPreferred) ?? candidates[0];
+    const entry = this.chooseFont(style);
     if (!entry) {
       console.log(style);
       throw new Error('No image font');
@@ -139,6 +133,16 @@ export class ImageFont extends Node implements TextNode {
     this.color = style.color ?? styles.COLORS.WHITE;
     if (this.text) this.drawLetters();
     this.setFontSize(style.size);
+  }
+
+  /** The font drawn for the nearest size, first among those of the ancestors' bundles. */
+  private chooseFont({ name, size }: FontStyle): ImageFontEntry | undefined {
+    const distance = (entry: ImageFontEntry) => Math.abs(1 - size / entry.size);
+    const candidates = loadedFonts(name).sort((a, b) => distance(a) - distance(b));
+    const preferred = this.getPreferredBundles();
+    const isPreferred = ({ bundle }: ImageFontEntry) =>
+      preferred?.includes(bundle) || bundles[bundle]?.injectTo?.some((target) => preferred?.includes(target));
+    return candidates.find(isPreferred) ?? candidates[0];
   }
 
   setString(text: string | number): void {
@@ -189,11 +193,12 @@ export class ImageFont extends Node implements TextNode {
   /** Only now do the ancestors tell which bundles' copy of the font to take. */
   override onEnterTransitionDidFinish(): void {
     super.onEnterTransitionDidFinish();
+    const entry = this.chooseFont(this.font);
+    if (!entry || entry === this.baseFont) return;
     const { color } = this;
     const size = this.getFontSize();
-    const { baseFont } = this;
     this.setFont(this.font);
-    if (baseFont !== this.baseFont || size !== this.font.size) this.setFontSize(size);
+    this.setFontSize(size);
     this.color = color;
   }
 

@@ -37,6 +37,9 @@ const DENSE_LANGUAGES = ['ja', 'zh', 'ko'];
 export class LabelTTF extends Label implements Fittable {
   /** The size asked for, before it was scaled for the language. */
   private fontSize = 40;
+  /** For the developer tools: the message key that was last shown, and the last box to fit. */
+  debugTextCode?: string;
+  debugRegionForFitTo?: Partial<Size>;
   private letters: { text: string[]; callback?: ByLetterOptions['callback'] } | undefined;
 
   /** The text that a label shows for a value: a message key becomes its message. */
@@ -51,7 +54,9 @@ export class LabelTTF extends Label implements Fittable {
   }
 
   override setString(value: TextValue, parameters?: TextParameters): void {
-    this.setText(LabelTTF.GetLocalizedText(value, parameters));
+    const text = LabelTTF.GetLocalizedText(value, parameters);
+    if (mirvane.config?.debugMode) this.debugTextCode = text === value ? undefined : String(value);
+    this.setText(text);
   }
 
   /** Shows the text exactly as given. */
@@ -89,6 +94,7 @@ export class LabelTTF extends Label implements Fittable {
   }
 
   fitTo(maxWidth?: number, maxHeight?: number): void {
+    this.debugRegionForFitTo = { width: maxWidth, height: maxHeight };
     fitText(this, maxWidth, maxHeight);
   }
 
