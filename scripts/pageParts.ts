@@ -5,28 +5,46 @@ import type { Plugin } from 'vite';
 
 const FOLDER = 'res/packed/loading_scene_images/high';
 
-/** The picture that stands in the page itself, small enough to come with it. */
-async function loadingPicture(generated: string): Promise<string> {
+/** What is seen before anything has been fetched comes with the page itself, so it has to be small. */
+async function inlinePicture(generated: string, source: string, width: number, height: number) {
   const folder = join(generated, FOLDER);
-  const name =
-    existsSync(folder) && readdirSync(folder).find((file) => file.startsWith('background_mobile_en'));
-  if (!name) return '';
-  const picture = sharp(join(folder, name)).resize(750, 1334, { fit: 'cover' });
-  const data = await picture.png({ palette: true, colours: 24, dither: 0, effort: 10 }).toBuffer();
+  const file = existsSync(folder) && readdirSync(folder).find((name) => name.startsWith(`${source}-`));
+  if (!file) return 'data:,';
+  const picture = sharp(join(folder, file)).resize(width, height, { fit: 'cover' });
+  const data = await picture.png({ palette: true, colours: 16, dither: 0, effort: 10 }).toBuffer();
   return `data:image/png;base64,${data.toString('base64')}`;
 }
 
-/** Puts the parts that several pages share in the place of their comments: "frame", which is around every canvas, and "loading", which is seen before the game. */
-export function pageParts(pages: string, generated: string): Plugin {
-  let picture: Promise<string> | undefined;
+/**
+ * Puts the parts that several pages share in the place of their comments: "frame", which is around every canvas, and
+ * "loading", which is seen before the game.
+ */
+export function pageParts(pages: string, generated: string): Plugin[] {
   const read = (name: string) => readFileSync(join(pages, `${name}.inc`), 'utf8').trim();
-  return {
-    name: 'page-parts',
-    async transformIndexHtml(html) {
-      const page = html.replace('<!-- frame -->', read('frame'));
-      if (!page.includes('<!-- loading -->')) return page;
-      picture ??= loadingPicture(generated);
-      return page.replace('<!-- loading -->', read('loading').replace('PICTURE', await picture));
-    },
+  const pictures = new Map<string, Promise<string>>();
+  const inline = (source: string, width: number, height: number) => {
+    const picture = pictures.get(source) ?? inlinePicture(generated, source, width, height);
+    pictures.set(source, picture);
+    return picture;
   };
+  return [
+    {
+      name: 'page-parts',
+      transformIndexHtml: {
+        // Before the files that the parts name are looked up.
+        order: 'pre',
+        handler: (html) =>
+          html.replace('<!-- frame -->', read('frame')).replace('<!-- loading -->', read('loading')),
+      },
+    },
+    {
+      name: 'page-pictures',
+      async transformIndexHtml(html) {
+        if (!html.includes('data:,tall')) return html;
+        return html
+          .replace('data:,tall', await inline('background_mobile_en', 750, 1334))
+          .replace('data:,wide', await inline('background', 860, 396));
+      },
+    },
+  ];
 }

@@ -1,5 +1,6 @@
-import { resolutionHooks } from './boot/base/resolution.ts';
+import { resolutionHooks, setupDesignResolution } from './boot/base/resolution.ts';
 import type { PageConfig } from './boot/config/page.ts';
+import { mark } from './boot/mark.ts';
 import { onStart } from './boot/start/onStart.ts';
 import { configure } from './configure.ts';
 import { director } from './engine/Director.ts';
@@ -13,13 +14,16 @@ import { services } from './services.ts';
 /** Starts the game on its host page, unless the page only finishes a payment or a sign-in. */
 export async function play(page: PageConfig): Promise<void> {
   if ((globalThis as { mobileOkReturned?: boolean }).mobileOkReturned) return;
+  mark('script');
   configure(page);
   mirvane.mainScenes = { MergeScene };
-  const canvas = document.getElementById(mirvane.config.id) as HTMLCanvasElement;
-  const { size } = director;
-  await startRenderer(canvas, { canvas: size, design: size });
   resolutionHooks.resizeScreen = resizeRenderer;
+  // The first files are on their way while the browser prepares its graphics.
+  await new Promise<void>((onLoading) => onStart(services, onLoading));
+  const canvas = document.getElementById(mirvane.config.id) as HTMLCanvasElement;
+  await startRenderer(canvas, { canvas: director.size, design: director.size });
+  setupDesignResolution();
   bindPage(canvas);
   startFrames();
-  onStart(services);
+  mark('renderer');
 }

@@ -31,7 +31,7 @@ const view: Drawing = {
     isles.map(([, x, y, scale]) => shallows(x, y, 150 * scale)),
     shallows(WIDTH / 2, 720, 440),
     isles.map(([art, x, y, scale]) => at(x, y, art, { scale })),
-    at(WIDTH / 2, 700, home, { scale: 0.82 }),
+    at(WIDTH / 2, 700, home, { scale: 0.76 }),
   ]),
   opaque: true,
 };

@@ -372,7 +372,9 @@ function view({ width, height, horizon, scale, title: [top, size], isles }: View
       at(middle - 780, horizon - 120, cloudBank(420, 0.9)),
       at(middle + 860, horizon - 90, cloudBank(440, 0.9)),
       at(middle - 60, horizon - 30, cloudBank(520, 0.5)),
-      [-820, -470, 520, 900].map((x, index) =>
+      at(middle - 1240, horizon - 270, cloudBank(360, 0.85)),
+      at(middle + 1290, horizon - 240, cloudBank(330, 0.85)),
+      [-820, -470, 520, 900, -1180, 1230].map((x, index) =>
         at(
           middle + x,
           horizon + 3,
@@ -390,7 +392,7 @@ function view({ width, height, horizon, scale, title: [top, size], isles }: View
 }
 
 const wide = view({
-  width: 2300,
+  width: 2900,
   height: 1334,
   horizon: 545,
   scale: 1.1,

@@ -2,6 +2,7 @@
 // budget. `npm run bench -- TEXT` runs only the entries whose names contain the text.
 import { join } from 'node:path';
 import { installBrowser, installPackages, root } from '../setup.mjs';
+import { measureStart } from './start.mjs';
 
 /** The browser's clocks are coarse, so frames are timed together. */
 const FRAMES = 20;
@@ -96,6 +97,7 @@ try {
     );
   }
   console.log(`worst ratio: ${worst.toFixed(2)}`);
+  if ('start'.includes(process.argv[2] ?? '')) missed += await measureStart(browser, { build, preview });
 } finally {
   await browser.close();
   await server.close();

@@ -97,8 +97,10 @@ export class LoaderScene extends Scene {
     const picture = document.getElementById(PAGE_PICTURE);
     if (!picture) return;
     picture.ontransitionend = () => picture.remove();
-    // The canvas shows the scene from the next frame on.
-    requestAnimationFrame(() => requestAnimationFrame(() => picture.classList.add('gone')));
+    const drawn = director.on('afterUpdate', () => {
+      drawn.clear();
+      requestAnimationFrame(() => picture.classList.add('gone'));
+    });
   });
 
   constructor(
@@ -184,10 +186,10 @@ export class LoaderScene extends Scene {
   private updateBackgroundPosAndScale(): void {
     const { background } = this;
     if (!background) return;
-    background.setPosition(this.width / 2, this.height / 2);
     if (background instanceof TiledSprite) background.setContentSize(this.width, this.height);
     else if (background.width > 0)
       background.setScale(Math.max(this.height / background.height, this.width / background.width));
+    background.setPosition(this.width / 2, this.height / 2);
   }
 
   private createMessage(text: string): void {

@@ -10,6 +10,7 @@ import { initialize } from '../../levels/initialize.ts';
 import { mirvane } from '../../mirvane.ts';
 import { setupResolution } from '../base/resolution.ts';
 import { checkWebpSupport } from '../base/webp.ts';
+import { mark } from '../mark.ts';
 import { system } from '../native/system.ts';
 import { webkitMessage } from '../native/webkitMessage.ts';
 import { showPageNotice } from '../pageNotice.ts';
@@ -43,14 +44,15 @@ export function afterAllLoadingFinish(): void {
   for (const callback of initializedQueue.splice(0)) callback();
 }
 
-/** From the loaded game script to the first scene. */
-export function onStart(services: readonly ServiceRow[]): void {
+/** From the loaded game script to the first scene. Calls back when the first files have been asked for. */
+export function onStart(services: readonly ServiceRow[], onLoading: () => void = () => {}): void {
   document.title = mirvane.config.title ?? '';
   mirvane.allInitialized = false;
   mirvane.whenAllInitialized = whenAllInitialized;
   mirvane.loaderScene = LoaderScene;
   loadingHooks.firstSceneBundles = () => [...Plot.firstScene().listBundles()];
   const isNewPlayer = createGlobalObjects(services);
+  mark('services');
   if (system.isNative && (system.os === 'iOS' || system.os === 'OS X'))
     webkitMessage('viewController', { action: 'askPermissions' });
 
@@ -80,6 +82,7 @@ export function onStart(services: readonly ServiceRow[]): void {
     Spine.prepare();
     const urls = calcProbablyNeed().flatMap((name) => new Bundle(name).listUrls());
     director.runSceneNow(new LoaderScene(urls, () => loadNeededBundles(ready)).start());
+    onLoading();
   });
 }
 
@@ -90,9 +93,11 @@ function canShowPictures(): boolean {
 }
 
 function loadNeededBundles(onDone: () => void): void {
+  mark('files');
   mirvane.bundleLoader.loadBundles(calcAlwaysNeed(), {
     waitNoSounds: true,
     onSuccess: () => {
+      mark('bundles');
       reportStartTime();
       onDone();
     },
@@ -132,6 +137,7 @@ function loadTexts(isNewPlayer: boolean): void {
 }
 
 export function afterResourceLoaded(): void {
+  mark('texts');
   document.title = Messages.get(mirvane.config.title);
   initialize();
   mirvane.meta.distract({

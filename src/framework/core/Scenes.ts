@@ -1,5 +1,6 @@
 import { setupDesignResolution } from '../../boot/base/resolution.ts';
 import { styles } from '../../boot/base/styles.ts';
+import { mark } from '../../boot/mark.ts';
 import { system } from '../../boot/native/system.ts';
 import { loadingHooks } from '../../boot/resources/loadingHooks.ts';
 import { actionManager } from '../../engine/actions/ActionManager.ts';
@@ -40,7 +41,6 @@ export class Scenes {
     this.reset();
     if (old && !flags.noTransitionAnimation) {
       this.transition = TransitionAnimation.create();
-      this.transition.setPosition(old.width / 2, old.height / 2);
       old.addChild(this.transition);
     }
     const { transition } = this;
@@ -61,15 +61,16 @@ export class Scenes {
         else goOn();
       },
       (next) => {
+        mark('preparation');
         if (!transition || canSkipCurtains(old, scene)) return next();
         transition.closeCurtains(next);
         old?.onTransitionAnimationDidStart?.();
       },
       (next) => {
+        mark('curtains');
         if (transition) {
           transition.removeFromParent(false);
           scene.addChild(transition);
-          transition.setPosition(scene.width / 2, scene.height / 2);
         }
         director.runSceneNow(scene);
         next();
@@ -82,6 +83,7 @@ export class Scenes {
       (next) => (scene.load ? scene.load(next) : next()),
       (next) => {
         scene.onSceneLoaded?.();
+        mark('scene');
         next();
       },
       (next) => (transition ? transition.openCurtains(next) : next()),

@@ -62,14 +62,19 @@ export class TransitionAnimation extends Node {
     const skins = Spine.getSkins(CURTAINS);
     const skin = skins[mirvane.user.getVirtualLevel() % skins.length];
     if (skin) this.curtains.setSkin(skin);
-    // Drawn for the usual width; wider windows stretch the cloth.
-    const { width, height } = director.size;
-    this.curtains.setScale(
-      Math.max(1, width / this.curtains.width),
-      Math.max(1, height / this.curtains.height),
-    );
     this.addChild(this.curtains);
     this.addChild(this.persion);
+    this.coverWindow();
+    director.on('sizeChanged', () => this.coverWindow(), this);
+  }
+
+  /** Covers the window, which may change while no scene follows it. */
+  coverWindow(): void {
+    const { width, height } = director.size;
+    this.setPosition(width / 2, height / 2);
+    // Drawn for the usual width; wider windows stretch the cloth.
+    const { curtains } = this;
+    curtains.setScale(Math.max(1, width / curtains.width), Math.max(1, height / curtains.height));
   }
 
   closeCurtains(done: () => void): void {

@@ -1,0 +1,74 @@
+// How long the built game takes from the navigation to its first scene, with the share of each step.
+import { join } from 'node:path';
+import { root } from '../setup.mjs';
+
+const RUNS = 5;
+/** What the processor is slowed down by, and what the start may then take, in milliseconds. */
+const CASES = [
+  { name: 'start on a desk', slowdown: 1, budget: 1500 },
+  { name: 'start on a phone', slowdown: 4, budget: 4000 },
+];
+
+function median(numbers) {
+  return numbers.sort((a, b) => a - b)[numbers.length >> 1];
+}
+
+/** The length of each step in the order of the steps; the curtains' own movement is no part of the start. */
+async function measureOnce(browserContext, address, slowdown) {
+  const page = await browserContext.newPage();
+  const devtools = await browserContext.newCDPSession(page);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
+  await page.goto(address, { waitUntil: 'commit' });
+  const marks = await page.waitForFunction(
+    () => {
+      const list = performance.getEntriesByType('mark').filter(({ name }) => name.startsWith('game: '));
+      const isOver = list.some(({ name }) => name === 'game: scene');
+      return isOver && list.map(({ name, startTime }) => [name.slice(6), startTime]);
+    },
+    undefined,
+    { polling: 200, timeout: 60_000 },
+  );
+  const steps = new Map();
+  let last = 0;
+  for (const [name, time] of await marks.jsonValue()) {
+    steps.set(name, time - last);
+    last = time;
+  }
+  steps.delete('curtains');
+  await page.close();
+  return steps;
+}
+
+/** Answers how many budgets were missed. */
+export async function measureStart(browser, { build, preview }) {
+  const configFile = join(root, 'vite.config.ts');
+  const outDir = join(root, '.cache/bench-start');
+  await build({ configFile, logLevel: 'warn', build: { outDir } });
+  const server = await preview({ configFile, logLevel: 'warn', build: { outDir }, preview: { port: 0 } });
+  let missed = 0;
+  try {
+    const address = server.resolvedUrls.local[0];
+    for (const { name, slowdown, budget } of CASES) {
+      const context = await browser.newContext({ viewport: { width: 1334, height: 750 } });
+      const runs = [];
+      // The first run fills the browser's cache.
+      for (let run = -1; run < RUNS; run++) {
+        const steps = await measureOnce(context, address, slowdown);
+        if (run >= 0) runs.push(steps);
+      }
+      await context.close();
+      const total = median(runs.map((steps) => [...steps.values()].reduce((sum, time) => sum + time, 0)));
+      const shares = [...runs[0].keys()].map(
+        (step) => `${step} ${Math.round(median(runs.map((steps) => steps.get(step))))}`,
+      );
+      const isMissed = total > budget;
+      if (isMissed) missed++;
+      console.log(
+        `${name}  ${Math.round(total)} ms  (${shares.join(', ')})  budget ${budget} ms${isMissed ? '  MISSED' : ''}`,
+      );
+    }
+  } finally {
+    await server.close();
+  }
+  return missed;
+}
