@@ -18,4 +18,5 @@ export * from './parts/timber.ts';
 export * from './parts/tools.ts';
 export * from './parts/treats.ts';
 export * from './parts/wagons.ts';
+export * from './parts/winter.ts';
 export * from './shapes.ts';
