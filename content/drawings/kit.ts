@@ -6,6 +6,7 @@ export * from './palette.ts';
 export * from './parts/building.ts';
 export * from './parts/canes.ts';
 export * from './parts/castle.ts';
+export * from './parts/crops.ts';
 export * from './parts/ground.ts';
 export * from './parts/landscape.ts';
 export * from './parts/letters.ts';
