@@ -20,6 +20,7 @@ export class LoadError extends Error {
 }
 
 export interface LoadOptions {
+  /** Counts the files that have come. */
   onProgress?(loaded: number, total: number): void;
   /** Called once, in a later turn; with what went wrong when anything did. */
   onDone?(errors?: LoadError[]): void;
@@ -79,11 +80,12 @@ export class Loader {
     const errors: LoadError[] = [];
     let loaded = 0;
     const files = urls.map((url) =>
-      this.fetch(url)
-        .catch((error) => {
+      this.fetch(url).then(
+        () => onProgress?.(++loaded, urls.length),
+        (error) => {
           errors.push(error instanceof LoadError ? error : new LoadError(url, 0, error));
-        })
-        .then(() => onProgress?.(++loaded, urls.length)),
+        },
+      ),
     );
     // In a task of its own, so that an error in the callback reaches the page's error handler.
     const answer = () => onDone?.(errors.length > 0 ? errors : undefined);

@@ -20,6 +20,8 @@ import { showPageNotice } from '../pageNotice.ts';
 import { Instant } from '../platform/channels/Instant.ts';
 import { page } from '../platform/kits.ts';
 import { bundles } from '../resources/bundles.ts';
+import { url } from '../resources/links.ts';
+import { processVirtualUrl } from '../resources/resolve.ts';
 import { getLoadingText } from './loadingText.ts';
 import { takePagePicture } from './pagePicture.ts';
 import { preload } from './preload.ts';
@@ -123,6 +125,7 @@ export class LoaderScene extends Scene {
     const showAnimations = wait(2, () => this.showAnimations());
     this.loadBackground(showAnimations);
     this.loadAnimations(showAnimations);
+    if (!mirvane.platform.oneOf(Instant)) this.loadMessage();
     this.prepareProgressBar();
     this.startLoading();
     return this;
@@ -165,10 +168,18 @@ export class LoaderScene extends Scene {
       loader.load(picture ? [picture] : [], {
         onDone: (errors) => {
           if (errors && attempt < BACKGROUND_ATTEMPTS) return load(attempt + 1);
-          if (picture === this.shownPicture) this.showBackground(errors ? undefined : picture);
-          onDone();
+          if (!errors) return show(picture);
+          // The picture of the page is there in any case.
+          takePagePicture(PAGE_PICTURE).then(
+            () => show(PAGE_PICTURE),
+            () => show(),
+          );
         },
       });
+    };
+    const show = (loaded?: string) => {
+      if (picture === this.shownPicture) this.showBackground(loaded);
+      onDone();
     };
     load(1);
   }
@@ -180,7 +191,6 @@ export class LoaderScene extends Scene {
     this.bgContainer.addChild(this.background, -1);
     this.updateBackgroundPosAndScale();
     LoaderScene.showCanvas();
-    if (!mirvane.platform.oneOf(Instant) && !this.message) this.createMessage(getLoadingText());
   }
 
   private updateBackgroundPosAndScale(): void {
@@ -190,6 +200,12 @@ export class LoaderScene extends Scene {
     else if (background.width > 0)
       background.setScale(Math.max(this.height / background.height, this.width / background.width));
     background.setPosition(this.width / 2, this.height / 2);
+  }
+
+  /** In the game's own typeface, which would otherwise come later. */
+  private loadMessage(): void {
+    const typeface = processVirtualUrl(url('main', 'basefont_ttf'));
+    loader.load(typeface ? [typeface] : [], { onDone: () => this.createMessage(getLoadingText()) });
   }
 
   private createMessage(text: string): void {
