@@ -66,7 +66,7 @@ export const section = {
     let column = 0;
     let row = 0;
     const put = (node: Node, width = 1) => {
-      node.setPosition(30 + column * 100, stage.height - 110 - row * 110);
+      node.setPosition(30 + column * 100, stage.height - 180 - row * 110);
       node.setAnchorPoint(0, 0);
       column += width;
       if (column >= 10) {

@@ -2,9 +2,9 @@ import { groupD8, ImageSource, Texture as PixiTexture, Rectangle, type TextureSo
 import type { SpriteFrame } from '../frames.ts';
 import type { Texture } from '../textures.ts';
 
-const sources = new Map<Texture, TextureSource>();
+const sources = new WeakMap<Texture, TextureSource>();
 /** For each frame the texture that shows it plain, mirrored in x, in y and in both. */
-const frameTextures = new Map<SpriteFrame, PixiTexture[]>();
+const frameTextures = new WeakMap<SpriteFrame, PixiTexture[]>();
 
 function sourceOf(texture: Texture): TextureSource {
   let source = sources.get(texture);
@@ -15,6 +15,8 @@ function sourceOf(texture: Texture): TextureSource {
           alphaMode: 'premultiply-alpha-on-upload',
         })
       : PixiTexture.EMPTY.source;
+    // Bundles say when a texture goes: an atlas that comes back after a pause would hold up the game.
+    source.autoGarbageCollect = false;
     sources.set(texture, source);
   }
   return source;
@@ -58,13 +60,13 @@ function makeTexture(frame: SpriteFrame, flippedX: boolean, flippedY: boolean): 
   });
 }
 
+/**
+ * Frees the graphics card's memory. A picture that is still on its way out goes on showing the texture: it is
+ * uploaded once more then, and freed when it has not been seen for a while.
+ */
 export function releaseTexture(texture: Texture): void {
-  for (const [frame, textures] of frameTextures) {
-    if (frame.texture !== texture) continue;
-    for (const each of textures) each?.destroy();
-    frameTextures.delete(frame);
-  }
   const source = sources.get(texture);
-  sources.delete(texture);
-  if (source && source !== PixiTexture.EMPTY.source) source.destroy();
+  if (!source || source === PixiTexture.EMPTY.source) return;
+  source.autoGarbageCollect = true;
+  source.unload();
 }
