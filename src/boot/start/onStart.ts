@@ -71,6 +71,7 @@ export function onStart(services: readonly ServiceRow[], onLoading: () => void =
 
   checkWebpSupport(() => {
     setupResolution();
+    mirvane.wideMode.refresh();
     if (!canShowPictures()) {
       showPageNotice({
         text: 'This device cannot show the pictures of the game.',

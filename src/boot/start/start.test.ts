@@ -9,14 +9,17 @@ import { getFontMetrics } from '../../engine/text/measure.ts';
 import { Messages } from '../../framework/core/Messages.ts';
 import type { Settings } from '../../framework/core/Settings.ts';
 import { SocialManager } from '../../framework/social/SocialManager.ts';
+import { WideMode } from '../../framework/ui/WideMode.ts';
 import { installStyles } from '../../installStyles.ts';
 import type { User } from '../../levels/User.ts';
 import { mirvane } from '../../mirvane.ts';
 import { Environment } from '../Environment.ts';
+import { system } from '../native/system.ts';
 import type { BundleLoader } from '../resources/BundleLoader.ts';
 import { useManifest } from '../resources/bundles.ts';
 import type { BuildConfig } from '../resources/formats.ts';
 import type { ServiceRow } from './createGlobalObjects.ts';
+import { LoaderScene } from './LoaderScene.ts';
 import { afterAllLoadingFinish, onStart } from './onStart.ts';
 import { preload } from './preload.ts';
 
@@ -38,16 +41,31 @@ describe('start-up', () => {
   /** Each opens one of the gates. */
   let gates: Record<'synchronised' | 'answered' | 'loaded', () => void>;
 
-  async function start({ server = true, loggedIn = false } = {}): Promise<void> {
+  /** All texts that were put on the page. */
+  let shown: string[];
+  const element = () => ({
+    append() {},
+    setAttribute() {},
+    focus() {},
+    set textContent(text: string) {
+      shown.push(text);
+    },
+  });
+
+  async function start({ server = true, loggedIn = false, webp = true, isApp = false } = {}): Promise<void> {
+    shown = [];
     preloadTexts.mockReset().mockImplementation(() => {});
     vi.spyOn(SocialManager, 'onLogin').mockImplementation(() => {});
     // Texts are measured as without a page.
     getFontMetrics('round', 1);
-    vi.stubGlobal('document', { title: '', getElementById: () => null });
+    const body = element();
+    vi.stubGlobal('document', { title: '', getElementById: () => null, createElement: element, body });
     vi.stubGlobal('window', { innerWidth: 900, innerHeight: 900, addEventListener() {} });
-    useManifest({}, { resolutions: {} } as BuildConfig);
+    const resolutions = { only: { id: 'only', scale: 1, height: 1334, depth: 6, webp: true } };
+    useManifest({}, { resolutions } as unknown as BuildConfig);
     const { platform, social, flags, eventBus, config } = useServices('facebook');
-    config.webpSupport = true;
+    config.webpSupport = webp;
+    system.isNative = isApp;
     config.source = 'playable';
     installStyles();
     flags.norest = !server;
@@ -77,8 +95,9 @@ describe('start-up', () => {
     const made: Record<string, unknown> = {
       ...{ platform, social, flags, eventBus, bundleLoader, synchronizer },
       user: { episode: 0, level: 0, isNewUser: false, setId() {} } as unknown as User,
-      settings: { language: 'en', calcResolution: () => undefined } as unknown as Settings,
+      settings: { language: 'en', calcResolution: () => 'only' } as unknown as Settings,
       environment: new Environment(),
+      wideMode: new WideMode(),
     };
     onStart(Object.entries(made).map(([name, service]) => ({ name, create: () => service }) as ServiceRow));
     await settled();
@@ -121,6 +140,12 @@ describe('start-up', () => {
     expect(preloadTexts).not.toHaveBeenCalled();
     clock.advance(1);
     expect(preloadTexts).toHaveBeenCalledTimes(1);
+  });
+
+  it('says so when an app cannot show its pictures', async () => {
+    await start({ isApp: true, webp: false });
+    expect(director.runningScene).not.toBeInstanceOf(LoaderScene);
+    expect(shown.join()).toContain('cannot show the pictures');
   });
 
   it('tells who waits for its end, in order, and later ones at once', async () => {

@@ -122,6 +122,13 @@ export class Scenes {
     mirvane.meta.distract({ focus: 'sceneRefresh', action: gotoMainScene });
   }
 
+  /** Opens the running scene anew; a key of the developers. */
+  refreshScene(): void {
+    const flow = { focus: 'sceneRefresh', action: reopenScene };
+    if (mirvane.meta.isFocused()) mirvane.meta.distract(flow);
+    else mirvane.meta.display(flow);
+  }
+
   private adjustWidth(scene: AnyScene, old: AnyScene | null): void {
     const saved = this.sceneMaxWidthToRestore;
     if (scene.isWide && saved === undefined) {
@@ -141,6 +148,14 @@ export class Scenes {
 export function gotoMainScene(done: () => void): void {
   if (mirvane.travelBook?.gotoMainScene) mirvane.travelBook.gotoMainScene(done);
   else mirvane.scenes.replaceScene(new (mirvane.meta.getMainScene())(), done);
+}
+
+function reopenScene(done: () => void): void {
+  const { config, environment, meta } = mirvane;
+  const isGame = environment.isGameScene() && !config.editorMode;
+  if (environment.isMainScene() || (isGame && config.type === 'merge')) gotoMainScene(done);
+  else if (isGame) meta.wantsToPlay(done);
+  else done();
 }
 
 /** Nothing in the scene reacts or moves any more. */
