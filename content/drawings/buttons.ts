@@ -1,11 +1,12 @@
 import type { Drawing, DrawingSet } from './Drawing.ts';
-import { badge, bolt, chevrons, cross, downwards, key, type Pressed, screen, wand } from './interface.ts';
+import { badge, chevrons, cross, downwards, key, type Pressed, screen, wand } from './interface.ts';
 import {
   type Art,
   art,
   at,
   blob,
   body,
+  bolt,
   clip,
   coin,
   ellipse,

@@ -127,33 +127,6 @@ export const tick = (r: number, paint: Paint = 'leaf'): string => {
   );
 };
 
-export const bolt = (r: number, paint: Paint = 'gold'): string =>
-  art(
-    body(
-      poly(
-        [
-          [r * 0.2, -r],
-          [-r * 0.68, r * 0.16],
-          [-r * 0.06, r * 0.16],
-          [-r * 0.26, r],
-          [r * 0.7, -r * 0.24],
-          [r * 0.08, -r * 0.24],
-          [r * 0.5, -r],
-        ],
-        r * 0.1,
-      ),
-      paint,
-      { line: r * 0.12, depth: r * 0.12 },
-    ),
-    highlight(
-      [
-        [r * 0.16, -r * 0.7],
-        [-r * 0.24, -r * 0.14],
-      ],
-      r * 0.11,
-    ),
-  );
-
 export const chevrons = (r: number, paint: Paint = 'lime'): string =>
   art(
     [-0.5, 0.36].map((x) =>

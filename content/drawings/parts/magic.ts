@@ -1,6 +1,6 @@
-import { type Art, art, at, body, flat, glow, stroke, times } from '../paint.ts';
+import { type Art, art, at, body, flat, glow, highlight, stroke, times } from '../paint.ts';
 import { type Paint, tone } from '../palette.ts';
-import { around, blob, circle, curve, drop, num, type Point, path, petal, star } from '../shapes.ts';
+import { around, blob, circle, curve, drop, num, type Point, path, petal, poly, star } from '../shapes.ts';
 
 /** Five-pointed star; (0, 0) is its centre. */
 export const goldStar = (r: number, paint: Paint = 'gold'): string =>
@@ -122,3 +122,31 @@ export const moon = (r: number, paint: Paint = 'lemon'): string =>
 /** Light that shines out from behind: put it first. */
 export const aura = (r: number, paint: Paint = 'lemon', content: Art = ''): string =>
   art(glow(0, 0, r, paint, 0.85), rays(r * 0.92, 10, paint, 0.28), content);
+
+/** Flash of lightning: the sign of energy; (0, 0) is its centre. */
+export const bolt = (r: number, paint: Paint = 'gold'): string =>
+  art(
+    body(
+      poly(
+        [
+          [r * 0.2, -r],
+          [-r * 0.68, r * 0.16],
+          [-r * 0.06, r * 0.16],
+          [-r * 0.26, r],
+          [r * 0.7, -r * 0.24],
+          [r * 0.08, -r * 0.24],
+          [r * 0.5, -r],
+        ],
+        r * 0.1,
+      ),
+      paint,
+      { line: r * 0.12, depth: r * 0.12 },
+    ),
+    highlight(
+      [
+        [r * 0.16, -r * 0.7],
+        [-r * 0.24, -r * 0.14],
+      ],
+      r * 0.11,
+    ),
+  );

@@ -38,6 +38,19 @@ export const axled = (
   return art(row(-1), load, row(1));
 };
 
+/** Line across a vault at a place along its axis: as far as it is seen, or the whole arch. */
+export function vaultRib(block: Block, rise: number, place: number, over = 0.04, whole = false): Point[] {
+  const { v = 0, d, h, z = 0 } = block;
+  const arch = Array.from({ length: 17 }, (_, index) => {
+    const angle = (index / 16) * Math.PI;
+    return iso(place, v + Math.cos(angle) * (d / 2 + over), z + h + Math.sin(angle) * rise);
+  });
+  if (whole) return arch;
+  const height = ([x, y]: Point) => y * 87 - x * 50;
+  const top = arch.reduce((best, point, index) => (height(point) < height(arch[best]!) ? index : best), 0);
+  return arch.slice(0, top + 1);
+}
+
 /** Barrel vault over a block, along its u axis: the tilt of a wagon, a rounded roof. */
 export function vault(
   block: Block,
@@ -48,19 +61,8 @@ export function vault(
   const { over = 0.04, hoops = 4, end = shade(paint, -0.2), trim = paint, endArt } = options;
   const { u = 0, v = 0, w, d, h, z = 0 } = block;
   const [near, far] = [u + w / 2 + over, u - w / 2 - over];
-  const arc = (place: number, shrink = 1): Point[] =>
-    Array.from({ length: 17 }, (_, index) => {
-      const angle = (index / 16) * Math.PI;
-      return iso(
-        place,
-        v + Math.cos(angle) * (d / 2 + over) * shrink,
-        z + h + Math.sin(angle) * rise * shrink,
-      );
-    });
-  const height = ([x, y]: Point) => y * 87 - x * 50;
-  const front = arc(near);
-  const top = front.reduce((best, point, index) => (height(point) < height(front[best]!) ? index : best), 0);
-  const seen = (place: number) => arc(place).slice(0, top + 1);
+  const front = vaultRib(block, rise, near, over, true);
+  const seen = (place: number) => vaultRib(block, rise, place, over);
   return art(
     body(poly([...seen(near), ...seen(far).reverse()], 1), paint, { depth: 8 }),
     Array.from({ length: hoops }, (_, index) => {

@@ -1,0 +1,209 @@
+import { type Block, box, iso, wall } from '../iso.ts';
+import { type Art, art, at, body, clip, flat, stroke, times } from '../paint.ts';
+import { type Paint, shade } from '../palette.ts';
+import { circle, curve, line, type Point, poly, rect } from '../shapes.ts';
+import { planks } from './building.ts';
+import { vaultRib } from './wagons.ts';
+
+/** Woven wicker or bamboo, for `box` sides; (0, 0) is the middle of the wall's foot. */
+export const weave = (paint: Paint, width = 100, height = 60, size = 11): string =>
+  times(Math.ceil(height / size) + 1, (row) =>
+    times(Math.ceil(width / size / 2) + 1, (column) => {
+      const x = -width / 2 + (column + (row % 2) / 2) * size * 2;
+      const y = -(row + 0.5) * size;
+      const strand = line([x - size * 0.8, y], [x + size * 0.8, y]);
+      return [
+        stroke(strand, paint, size * 0.92, 'line', 0.55),
+        stroke(strand, paint, size * 0.56, row % 2 ? 'base' : 'light'),
+      ];
+    }),
+  );
+
+/** Plate with a jewel for a lock; (0, 0) is its upper middle. */
+export const lock = (size = 24, metal: Paint = 'gold', jewel: Paint = 'red'): string =>
+  art(
+    body(
+      poly(
+        [
+          [-size / 2, -size * 0.3],
+          [size / 2, -size * 0.3],
+          [size / 2, size * 0.42],
+          [0, size * 0.8],
+          [-size / 2, size * 0.42],
+        ],
+        size * 0.14,
+      ),
+      metal,
+      { line: 2.8 },
+    ),
+    body(circle(0, size * 0.16, size * 0.21), jewel, { line: 2 }),
+  );
+
+export interface CofferOptions {
+  paint?: Paint;
+  /** Edges, straps and rim; false leaves them out. */
+  metal?: Paint | false;
+  /** Surface of a wall that is `width` × `height` pixels large. */
+  surface?: (paint: Paint, width: number, height: number) => Art;
+  /** 'vault' is round, 'flat' a slab, 'open' stands up behind the filling, 'none' leaves room for another one. */
+  lid?: 'vault' | 'flat' | 'open' | 'none';
+  lidPaint?: Paint;
+  /** Height of the lid. */
+  rise?: number;
+  /** Places of the straps along the front, from -0.5 to 0.5. */
+  straps?: number[];
+  /** What the front carries, counted from the middle of its upper edge. */
+  lock?: Art;
+  /** What looks out of an open chest, counted from the middle of its rim. */
+  filling?: Art;
+  lining?: Paint;
+}
+
+const bar = (a: Point, b: Point, metal: Paint, width: number): string =>
+  art(stroke(line(a, b), metal, width), stroke(line(a, b), metal, width * 0.58, 'base'));
+
+/** Chest on the ground, its front to the lower left: every material, every lid. */
+export function coffer(block: Block, options: CofferOptions = {}): string {
+  const {
+    paint = 'wood',
+    metal = 'gold',
+    surface = (color, width, height) => planks(color, width, height, height / 3),
+    lid = 'vault',
+    lidPaint = paint,
+    rise = lid === 'flat' ? 12 : block.d * 74,
+    straps = [-0.3, 0.3],
+    lock: front,
+    filling,
+    lining = 'berry',
+  } = options;
+  const { u = 0, v = 0, w, d, h, z = 0 } = block;
+  const thick = 6 + w * 7;
+  const top = z + h;
+  const rim = [
+    iso(u - w / 2, v + d / 2, top),
+    iso(u + w / 2, v + d / 2, top),
+    iso(u + w / 2, v - d / 2, top),
+    iso(u - w / 2, v - d / 2, top),
+  ] as const;
+  const irons = (width: number, height: number, places: number[]) =>
+    metal && [
+      places.map((place) => bar([place * width, 0], [place * width, -height], metal, thick)),
+      bar([-width / 2, -2], [width / 2, -2], metal, thick * 0.8),
+      [-0.5, 0.5].map((place) => bar([place * width, 0], [place * width, -height], metal, thick * 1.5)),
+    ];
+  const cover = (): Art => {
+    if (lid === 'none' || lid === 'open') return '';
+    if (lid === 'flat') {
+      const slab = { u, v, w: w + 0.05, d: d + 0.05, h: rise, z: top };
+      const edge = (width: number, places: number[]) => [
+        metal && places.map((place) => bar([place * width, 4], [place * width, -rise - 4], metal, thick)),
+      ];
+      return [
+        box(slab, lidPaint, { left: edge(w * 100, straps), right: '' }),
+        metal &&
+          straps.map((place) =>
+            bar(
+              iso(u + place * w, v - d / 2, top + rise),
+              iso(u + place * w, v + d / 2, top + rise),
+              metal,
+              thick,
+            ),
+          ),
+      ];
+    }
+    const over = 0.02;
+    const [near, far] = [u + w / 2 + over, u - w / 2 - over];
+    const seen = (place: number) => vaultRib(block, rise, place, over);
+    const arch = vaultRib(block, rise, near, over, true);
+    const [dx, dy] = [seen(far)[0]![0] - seen(near)[0]![0], seen(far)[0]![1] - seen(near)[0]![1]];
+    const strap = (place: number, width: number) =>
+      metal && [
+        stroke(curve(seen(place)), metal, width),
+        stroke(curve(seen(place)), metal, width * 0.58, 'base'),
+      ];
+    return [
+      body(poly([...seen(near), ...[...seen(far)].reverse()], 1), shade(lidPaint, 0.06), {
+        on: [3, 6].map((index) => {
+          const point = seen(near)[index];
+          return point && stroke(line(point, [point[0] + dx, point[1] + dy]), lidPaint, 2.4, 'line', 0.5);
+        }),
+      }),
+      straps.map((place) => strap(u + place * w, thick)),
+      strap(far, thick * 0.9),
+      body(poly(arch), shade(lidPaint, -0.16), { depth: 3 }),
+      metal && [stroke(curve(arch), metal, thick), stroke(curve(arch), metal, thick * 0.58, 'base')],
+    ];
+  };
+  const behind = (): Art => {
+    const lean = rise * 0.16;
+    const [a, b] = [rim[3], rim[2]];
+    const up = (point: Point, part: number): Point => [point[0] + lean * part, point[1] - rise * 1.5 * part];
+    const inset = (part: number): Point => [a[0] + (b[0] - a[0]) * part, a[1] + (b[1] - a[1]) * part];
+    const outer = poly([a, b, up(b, 1), up(a, 1)], [2, 2, rise * 0.34, rise * 0.34]);
+    return [
+      body(outer, lidPaint),
+      body(
+        poly(
+          [inset(0.1), inset(0.9), up(inset(0.9), 0.84), up(inset(0.1), 0.84)],
+          [1, 1, rise * 0.24, rise * 0.24],
+        ),
+        shade(lining, -0.2),
+        { line: 2.6 },
+      ),
+      metal && [stroke(outer, metal, thick), stroke(outer, metal, thick * 0.58, 'base')],
+    ];
+  };
+  const [l, f, r, b] = rim;
+  return art(
+    lid === 'open' && behind(),
+    box(block, paint, {
+      left: [surface(paint, w * 100, h), irons(w * 100, h, straps)],
+      right: [surface(paint, d * 100, h), irons(d * 100, h, [])],
+    }),
+    lid === 'open' && [
+      flat(poly([l, f, r, b], 2), lining, 'line'),
+      clip(
+        poly([
+          [l[0] - 30, l[1] - 200],
+          [r[0] + 30, r[1] - 200],
+          [r[0] + 30, r[1]],
+          r,
+          f,
+          l,
+          [l[0] - 30, l[1]],
+        ]),
+        at(...iso(u, v, top), filling),
+      ),
+    ],
+    cover(),
+    metal && [stroke(line(l, f, r), metal, thick), stroke(line(l, f, r), metal, thick * 0.58, 'base')],
+    wall(block, 'left', at(0, -h, front)),
+  );
+}
+
+/** Cloth with a check, hanging over an edge at (0, 0). */
+export const gingham = (width = 40, height = 22, first: Paint = 'red', second: Paint = 'milk'): string =>
+  body(
+    poly(
+      [
+        [-width / 2, -4],
+        [width / 2, -4],
+        [width / 2, height * 0.4],
+        [0, height],
+        [-width / 2, height * 0.4],
+      ],
+      3,
+    ),
+    second,
+    {
+      line: 2.6,
+      on: [
+        times(4, (index) =>
+          flat(rect(-width / 2 + (index * width) / 4, -6, width / 8, height + 8), first, 'base', 0.6),
+        ),
+        times(3, (index) =>
+          flat(rect(-width / 2, -2 + (index * height) / 3, width, height / 6), first, 'base', 0.6),
+        ),
+      ],
+    },
+  );
