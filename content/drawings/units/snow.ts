@@ -263,7 +263,6 @@ const castle = unit(
   k.glow(0, -190, 160, 'ice', 0.8),
   shadow(0, 0, 172),
   yard,
-  at(...iso(-0.6, -0.6, 12), iceTower(27, 150, 74)),
   at(...iso(-0.16, -0.16, 12), [
     k.cylinder(74, 92, ice, { on: at(0, 42, snowBlocks(150, 150, 18)) }),
     [
