@@ -797,7 +797,7 @@ const cupAnchors = [
   [0.51, 0.3],
 ] as const;
 const anchoredCups = (drawings: ReturnType<typeof cups>) =>
-  drawings.map((drawing, index) => k.anchored(...cupAnchors[index]!, drawing));
+  drawings.map((drawing, index) => k.anchored(cupAnchors[index]![0], cupAnchors[index]![1], drawing));
 
 const medal = (paint: k.Paint) => [
   [-1, 1].map((side) =>
