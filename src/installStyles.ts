@@ -1,11 +1,16 @@
 import { installBaseStyles } from './boot/base/styles.ts';
 import { installLoadingStyles } from './boot/start/LoaderScene.ts';
+import { installProductStyles } from './expeditions/product/styles.ts';
+import { installTheme } from './expeditions/theme/installTheme.ts';
 import { installTransitionStyles } from './framework/core/TransitionAnimation.ts';
+import { installSessionWindowStyles } from './framework/hud/windows/styles.ts';
+import { installFbButtonStyles } from './framework/social/FbButton.ts';
 import { installAnimationStyles } from './framework/ui/animations/styles.ts';
 import { installWidgetStyles } from './framework/ui/installWidgetStyles.ts';
 import { installScrollStyles } from './framework/ui/scroll/styles.ts';
 import { installSpineStyles } from './framework/ui/views/Spine.ts';
 import { installSceneStyles } from './framework/ui/windows/FixedWidthScene.ts';
+import { installWindowsStyles } from './framework/ui/windows/installWindowsStyles.ts';
 
 /** Tables that override one another, in their order: the framework's, the theme's, the product's. */
 export function installStyles(orientation?: string): void {
@@ -17,4 +22,10 @@ export function installStyles(orientation?: string): void {
   installScrollStyles();
   installSpineStyles();
   installAnimationStyles();
+  installWindowsStyles();
+  installSessionWindowStyles(orientation);
+  installFbButtonStyles();
+  // Tables of features come before this line, so that the theme can change them.
+  installTheme();
+  installProductStyles();
 }

@@ -1,20 +1,25 @@
 import type { Config } from './boot/config/Config.ts';
 import type {
+  DevToolsDoor,
   EventLoggerDoor,
   EventManagerDoor,
   FriendSorterDoor,
   FriendsDoor,
   InformationDoor,
   LocalPushesDoor,
+  MissionManagerDoor,
   NotificationDoor,
   PaymentsDoor,
   PaymentsHistoryDoor,
   PlaySessionDoor,
+  PurseDoor,
   RestClientDoor,
+  ShareDoor,
+  SpeedUpOptions,
   SynchronizerDoor,
+  TooltipsDoor,
   TravelBookDoor,
   TreasureBagDoor,
-  WindowsDoor,
 } from './boot/doors.ts';
 import type { Environment } from './boot/Environment.ts';
 import type { Flags } from './boot/platform/Flags.ts';
@@ -22,6 +27,7 @@ import type { GameModes } from './boot/platform/GameModes.ts';
 import type { Platform } from './boot/platform/Platform.ts';
 import type { BundleLoader } from './boot/resources/BundleLoader.ts';
 import type { EventEmitter } from './engine/EventEmitter.ts';
+import type { Node } from './engine/Node.ts';
 import type { SkinManager } from './expeditions/SkinManager.ts';
 import type { Audio } from './framework/core/Audio.ts';
 import type { Metha } from './framework/core/Metha.ts';
@@ -31,8 +37,11 @@ import type { Settings } from './framework/core/Settings.ts';
 import type { RecordStore } from './framework/core/storage/DataLoader.ts';
 import type { Aims } from './framework/hud/Aims.ts';
 import type { LoginOptions, Social } from './framework/social/Social.ts';
+import type { PersonsLibrary } from './framework/ui/persons/PersonsLibrary.ts';
 import type { Timeouts } from './framework/ui/time/Timeouts.ts';
 import type { WideMode } from './framework/ui/WideMode.ts';
+import type { KeyboardController } from './framework/ui/windows/KeyboardController.ts';
+import type { Windows } from './framework/ui/windows/Windows.ts';
 import type { Episodes } from './levels/Episodes.ts';
 import type { User } from './levels/User.ts';
 import type { ComponentsFactory } from './merge/units/components/ComponentsFactory.ts';
@@ -63,6 +72,7 @@ export interface Mirvane {
   /** Lets one flow of the interface run at a time. */
   meta: Metha;
   environment: Environment;
+  windows: Windows;
   episodes: Episodes;
   scenes: Scenes;
   /** By the names of their classes; the game's type decides which one is opened. */
@@ -74,21 +84,23 @@ export interface Mirvane {
   whenAllInitialized(callback: () => void): void;
   loaderScene: { whenLoaded(callback: () => void): void };
   notification: NotificationDoor;
-  user: User;
+  user: User & Partial<PurseDoor>;
+  personsLibrary: typeof PersonsLibrary;
   eventLogger?: EventLoggerDoor;
   synchronizer?: SynchronizerDoor;
   restClient?: RestClientDoor;
   /** Writes a line to the server's log. */
   serverLog?(text: string): void;
   info?: InformationDoor;
-  windows?: WindowsDoor;
   userDelete?: { checkDeletion(done: () => void): void };
-  versionChecker?: { check(): void };
+  versionChecker?: { check(): void; isNewClientVersionAvailable?(): boolean };
   firebase?: { setScreenName(screen: string | undefined, scene: string | undefined): void };
   restoreProgress?: { update(): void };
   sideBar?: { clearListeners(): void };
   lives?: { isEmpty(): boolean };
-  rewardedAdsManager?: { showInterstitial(): void };
+  rewardedAdsManager?: { showInterstitial(): void; loadAndPlay?(event: string, onReward: () => void): void };
+  /** Asks before time is bought. */
+  openConfirmSpeedUpWindow?(options: SpeedUpOptions): void;
   /** What is around the levels, by the names of the game's types; this game has nothing there. */
   mainObjects?: Partial<Record<string, MainObject>>;
   levelDoors?: LevelDoors;
@@ -97,7 +109,13 @@ export interface Mirvane {
   bonusWorlds?: { getConfigByEpisode(episodeNo: number | string): object | undefined };
   payments?: PaymentsDoor;
   paymentsHistory?: PaymentsHistoryDoor;
-  keyboardController?: { isPressed(key: string): boolean };
+  keyboardController?: KeyboardController;
+  devTools?: DevToolsDoor;
+  share?: ShareDoor;
+  /** The view that offers to sign in or to invite friends. */
+  createLoginOrInvite?(): Node;
+  tooltipManager?: TooltipsDoor;
+  missionManager?: MissionManagerDoor;
   adsLimits?: { initialize(): void };
   friends?: FriendsDoor;
   invitalbleFriends?: FriendsDoor;

@@ -7,6 +7,7 @@ import { director } from './engine/Director.ts';
 import { bindPage } from './engine/input/page.ts';
 import { startFrames } from './engine/loop.ts';
 import { resizeRenderer, startRenderer } from './engine/render/startRenderer.ts';
+import { installSessionWindows } from './framework/hud/windows/installSessionWindows.ts';
 import { MergeScene } from './merge/game/MergeScene.ts';
 import { mirvane } from './mirvane.ts';
 import { services } from './services.ts';
@@ -16,6 +17,7 @@ export async function play(page: PageConfig): Promise<void> {
   if ((globalThis as { mobileOkReturned?: boolean }).mobileOkReturned) return;
   mark('script');
   configure(page);
+  installSessionWindows();
   mirvane.mainScenes = { MergeScene };
   resolutionHooks.resizeScreen = resizeRenderer;
   // The first files are on their way while the browser prepares its graphics.

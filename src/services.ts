@@ -13,8 +13,11 @@ import { Settings } from './framework/core/Settings.ts';
 import { DataLoader } from './framework/core/storage/DataLoader.ts';
 import { Aims } from './framework/hud/Aims.ts';
 import { SocialManager } from './framework/social/SocialManager.ts';
+import { PersonsLibrary } from './framework/ui/persons/PersonsLibrary.ts';
 import { Timeouts } from './framework/ui/time/Timeouts.ts';
 import { WideMode } from './framework/ui/WideMode.ts';
+import { KeyboardController } from './framework/ui/windows/KeyboardController.ts';
+import { Windows } from './framework/ui/windows/Windows.ts';
 import { Episodes } from './levels/Episodes.ts';
 import { User } from './levels/User.ts';
 import { ComponentsFactory } from './merge/units/components/ComponentsFactory.ts';
@@ -58,7 +61,13 @@ export const services: readonly ServiceRow[] = [
   { name: 'synchronizer' },
   { name: 'eventLogger' },
   { name: 'meta', create: () => new Metha().start() },
-  { name: 'personsLibrary' },
+  {
+    name: 'personsLibrary',
+    create: () => {
+      PersonsLibrary.initialize();
+      return PersonsLibrary;
+    },
+  },
   { name: 'playSession' },
   { name: 'info' },
   { name: 'episodes', create: () => new Episodes() },
@@ -69,7 +78,7 @@ export const services: readonly ServiceRow[] = [
   { name: 'scenes', create: () => new Scenes() },
   { name: 'environment', create: () => new Environment().start() },
   { name: 'skins', create: () => new SkinManager() },
-  { name: 'windows' },
+  { name: 'windows', create: () => new Windows() },
   { name: 'settings', create: () => new Settings().load() },
   { name: 'timeouts', create: () => new Timeouts().start() },
   { name: 'audio', create: () => Audio.create() },
@@ -126,7 +135,7 @@ export const services: readonly ServiceRow[] = [
   { name: 'gameMessage' },
   { name: 'tooltipManager' },
   { name: 'chat' },
-  { name: 'keyboardController' },
+  { name: 'keyboardController', create: () => new KeyboardController().start() },
   { name: 'wideMode', create: () => new WideMode() },
   { name: 'boosters' },
 ];

@@ -3,6 +3,9 @@
  * those services offers at least this.
  */
 
+import type { ShareCheckBoxDoor } from '../framework/ui/windows/BaseWindow.ts';
+import type { Window } from '../framework/ui/windows/Window.ts';
+
 export interface EventLoggerDoor {
   logEvent(name: string, parameters?: Record<string, unknown>): void;
 }
@@ -62,11 +65,42 @@ export interface NotificationDoor {
   clear?(): void;
 }
 
-/** The windows that are open. */
-export interface WindowsDoor {
-  currentWindow(): { name: string; pointsAtBars?: boolean } | undefined;
-  /** Forgets the windows, which went with their scene. */
-  reset(): void;
+/** What the player can pay with. Both answer whether the player could pay, and lead to the shop when not. */
+export interface PurseDoor {
+  spendHard(event: string, price: number): boolean;
+  spendSoft(event: string, price: number, details: { source: unknown }): boolean;
+}
+
+/** Time that can be bought, as the window tells it that asks for the player's word. */
+export interface SpeedUpOptions {
+  price?: number;
+  /** Milliseconds. */
+  timeLeft: number;
+  totalDuration: number;
+  eventName?: string;
+  callback(): void;
+}
+
+export interface ShareDoor {
+  isAvailable(): boolean;
+  createCheckBox(id: string, window: Window): ShareCheckBoxDoor;
+}
+
+export interface MissionManagerDoor {
+  /** While such a mission of this world runs, time can be paid for in coins. */
+  hasBoostTime(): boolean;
+}
+
+export interface TooltipsDoor {
+  /** The node opens its tooltip when it is tapped. */
+  create(target: object, options: object): void;
+}
+
+/** The developer's tools in the running scene. */
+export interface DevToolsDoor {
+  /** Answers whether a node was selected. */
+  clearSelection(): boolean;
+  togglePanel(): void;
 }
 
 export interface FriendsDoor {

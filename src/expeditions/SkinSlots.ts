@@ -1,15 +1,19 @@
 import type { FontStyle } from '../boot/base/fonts.ts';
+import type { Point } from '../engine/geometry.ts';
+import type { Coordinate } from '../engine/position.ts';
 import type { BackgroundStyles } from '../framework/ui/windows/FixedWidthScene.ts';
+import type { Window } from '../framework/ui/windows/Window.ts';
 
 /** A picture or a looped animation that decorates a view. */
 export interface SceneDecor {
   image?: string;
   json?: string;
   animation?: string;
-  x?: number;
-  y?: number;
+  x?: Coordinate;
+  y?: Coordinate;
   zOrder?: number;
-  scale?: number;
+  /** A negative x mirrors. */
+  scale?: number | Point;
 }
 
 export type SceneDecors = SceneDecor | SceneDecor[];
@@ -43,7 +47,12 @@ interface UnitOfSkin {
  */
 export interface SkinSlots {
   // Windows and texts.
-  windowDecors(options: { decors: unknown; window?: unknown; level?: unknown }): unknown;
+  /** The ornaments of a window, by name; true switches one on. */
+  windowDecors(options: {
+    decors?: Record<string, boolean>;
+    window?: Window;
+    level?: unknown;
+  }): Record<string, boolean>;
   windowBg(options: { image: string; level?: unknown }): string;
   windowTitle(options: { image: string }): string;
   /** The animation that is played in place of another one. */

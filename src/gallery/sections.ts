@@ -10,6 +10,7 @@ import { scrollSections } from './scrolling.ts';
 import { skeletonSections } from './skeletons.ts';
 import { section as texts } from './texts.ts';
 import { section as units, newPlayerSection as unitsOfNewPlayer } from './units.ts';
+import { windowSections } from './windows.ts';
 
 export const sections: GallerySection[] = [
   atlas,
@@ -24,4 +25,5 @@ export const sections: GallerySection[] = [
   ...skeletonSections,
   units,
   unitsOfNewPlayer,
+  ...windowSections,
 ];

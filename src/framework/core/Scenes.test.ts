@@ -17,6 +17,7 @@ import { mirvane } from '../../mirvane.ts';
 import { Aims } from '../hud/Aims.ts';
 import { WideMode } from '../ui/WideMode.ts';
 import { FixedWidthScene } from '../ui/windows/FixedWidthScene.ts';
+import { Windows } from '../ui/windows/Windows.ts';
 import type { Audio } from './Audio.ts';
 import { Metha } from './Metha.ts';
 import { Scenes } from './Scenes.ts';
@@ -62,6 +63,7 @@ beforeEach(() => {
     meta: new Metha(),
     scenes: new Scenes(),
     wideMode: new WideMode(),
+    windows: new Windows(),
     aims: new Aims(),
     audio: { fadeOut() {}, insertDisk() {}, fadeIn() {} } as unknown as Audio,
   });

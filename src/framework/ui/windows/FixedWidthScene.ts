@@ -20,6 +20,8 @@ import { getSceneSize } from '../kit/scene.ts';
 import { createPatternSprite, createScale9Sprite, Scale9Rect } from '../kit/sprites.ts';
 import { Layout } from '../Layout.ts';
 import { Spine } from '../views/Spine.ts';
+import { ShadowView } from './ShadowView.ts';
+import { WINDOWS_ZORDER } from './zOrders.ts';
 
 /** What lies behind a scene: the first of the kinds that is given. */
 export interface BackgroundStyles {
@@ -63,9 +65,6 @@ export function installSceneStyles(): void {
   styles.FixedWidthScene = table();
 }
 
-/** Windows stand above all parts of a scene. */
-export const WINDOWS_ZORDER = 22;
-
 const BACKGROUND_ZORDER = -10;
 const LANDSCAPE = 0;
 const PORTRAIT = 1;
@@ -101,6 +100,8 @@ export class FixedWidthScene extends Scene {
   movingNode!: Node;
   currentOrientation = LANDSCAPE;
   needDisplayIntro = false;
+  /** Windows stay below it while it is shown. */
+  upMenuBar: Node | undefined;
   background: Background | undefined;
   backgroundStyles: BackgroundStyles | undefined;
   /** The background is larger than the window by this. */
@@ -245,7 +246,10 @@ export class FixedWidthScene extends Scene {
 
   // ---- what the interface adds
 
-  addShadow(): void {}
+  addShadow(): void {
+    this.scene.addChild(ShadowView.create());
+  }
+
   addMenuBar(): void {}
   addSideBar(): void {}
   addToolbar(): void {}

@@ -1,0 +1,22 @@
+import { styles } from '../../../boot/base/styles.ts';
+import { VERTICAL } from '../../ui/kit/constants.ts';
+import { Layout } from '../../ui/Layout.ts';
+import { Window } from '../../ui/windows/Window.ts';
+import { createMessage } from './message.ts';
+
+/** The device keeps nothing, so the player's progress ends with the page. */
+export class LocalStorageDisabledWindow extends Window {
+  protected override onWindowLoaded(): void {
+    const { width, margin, padding, button } = styles.LocalStorageDisabledWindow;
+    const texts = ['text2', 'text1'].map((name) =>
+      createMessage(`LocalStorageDisabledWindow.${name}`, width),
+    );
+    super.onWindowLoaded({
+      name: 'localstoragedisabledwindow',
+      title: 'LocalStorageDisabledWindow.title',
+      content: Layout.create(texts, { direction: VERTICAL, margin, padding, x: 0 }),
+      closeButton: false,
+      button: { ...button, text: 'OK' },
+    });
+  }
+}

@@ -1,0 +1,66 @@
+import { styles } from '../../../boot/base/styles.ts';
+import { director } from '../../../engine/Director.ts';
+import { Node } from '../../../engine/Node.ts';
+import { mirvane } from '../../../mirvane.ts';
+import { Messages } from '../../core/Messages.ts';
+import { __generateNotLocalizedText } from '../../ui/kit/texts.ts';
+import { Window } from '../../ui/windows/Window.ts';
+
+/** Message keys. */
+export interface RestartOptions {
+  title?: string;
+  contentMessage?: string;
+}
+
+const ABOVE_EVERYTHING = 1001;
+
+/** The game cannot go on; its only button loads the page again. Without texts it speaks English. */
+export class RestartWindow extends Window {
+  /** One is enough for a run of the program. */
+  static showed = false;
+
+  protected override parentScene = true;
+
+  constructor(readonly texts: RestartOptions = {}) {
+    super();
+    this.zOrder = ABOVE_EVERYTHING;
+  }
+
+  override open(): this {
+    if (RestartWindow.showed || mirvane.environment.isSceneWithPreview() || !director.runningScene)
+      return this;
+    RestartWindow.showed = true;
+    return super.open();
+  }
+
+  protected override onWindowLoaded(): void {
+    const isOutdated = mirvane.versionChecker?.isNewClientVersionAvailable?.();
+    const title = this.texts.title ?? (isOutdated ? 'RestartWindow.NewVersionTitle' : 'RestartWindow.Title');
+    const message =
+      this.texts.contentMessage ??
+      (isOutdated ? 'RestartWindow.NewVersionAvailable' : 'RestartWindow.AnErrorOccured');
+    super.onWindowLoaded({
+      name: 'RestartWindow',
+      title: Messages.get(title) || 'Try again',
+      content: this.createContent(Messages.get(message) || 'An error occurred'),
+      closeButton: false,
+      button: {
+        text: Messages.get('RestartWindow.ButtonMessage') || 'Reload',
+        onPressed: () => location.reload(),
+      },
+    });
+  }
+
+  private createContent(message: string): Node {
+    const { width, height } = styles.RestartWindow;
+    const label = __generateNotLocalizedText(message, styles.FONTS.WINDOW_TEXT);
+    label.setHorizontalAlignment('center');
+    label.setWrapWidth(width);
+    label.fitTo(width, height);
+    const box = new Node();
+    box.setContentSize(width, height);
+    box.setAnchorPoint(0.5, 0.5);
+    box.addChild(label).setPosition(width / 2, height / 2);
+    return box;
+  }
+}

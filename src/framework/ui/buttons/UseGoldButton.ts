@@ -1,0 +1,86 @@
+import type { SpeedUpOptions } from '../../../boot/doors.ts';
+import { mirvane } from '../../../mirvane.ts';
+import { Button, type ButtonSettings } from '../Button.ts';
+
+export interface UseGoldSettings
+  extends Pick<ButtonSettings, 'type' | 'width' | 'height' | 'disabled' | 'click_effect'> {
+  price?: number;
+  /** Coins will do while the event for that runs. */
+  canCoins?: boolean;
+  /** Shows the sign for saved time behind the price. */
+  speedUp?: boolean;
+  onClicked(): void;
+  /** Asked before anything is paid. */
+  filter?(): boolean;
+  eventName?: string;
+  source?: string;
+  /** Asks the player first; that window takes the payment. */
+  confirmWindowOptions?: Pick<SpeedUpOptions, 'price' | 'timeLeft' | 'totalDuration'>;
+  /** What hints call this button. */
+  adviceTarget?: string;
+}
+
+/** A button with a price that is paid with the press. */
+export class UseGoldButton extends Button {
+  /** Coins for a piece of gold. */
+  static readonly RUBY_COINS_RATE = 5;
+
+  readonly adviceTarget: string | undefined;
+  readonly price: number;
+  readonly paysInCoins: boolean;
+
+  constructor(readonly offer: UseGoldSettings) {
+    const { price = 0, canCoins, speedUp, type, width, height, disabled } = offer;
+    const paysInCoins = price > 0 && !!canCoins && !!mirvane.missionManager?.hasBoostTime();
+    const shownPrice = paysInCoins ? price * UseGoldButton.RUBY_COINS_RATE : price;
+    super({
+      type,
+      width,
+      height,
+      disabled,
+      text: UseGoldButton.getText(shownPrice, paysInCoins, speedUp),
+      onClicked: () => this.pay(),
+    });
+    this.adviceTarget = offer.adviceTarget;
+    this.price = shownPrice;
+    this.paysInCoins = paysInCoins;
+  }
+
+  static getText(price: number, inCoins: boolean, speedUp = false): string {
+    const text = price ? `${inCoins ? '@@' : '$$'}${price}` : 'UseGoldButton.free';
+    return speedUp ? `${text}>>` : text;
+  }
+
+  private pay(): void {
+    const { confirmWindowOptions, filter, onClicked } = this.offer;
+    if (confirmWindowOptions) this.showConfirmWindow();
+    else if ((filter?.() ?? true) && this.takeCurrency()) onClicked();
+  }
+
+  /** Whoever has too little is led to the shop. */
+  private takeCurrency(): boolean {
+    const { price, paysInCoins } = this;
+    const { eventName = '', source } = this.offer;
+    const { user } = mirvane;
+    const isPaid = paysInCoins
+      ? user.spendSoft?.(eventName, price, { source: source ?? this })
+      : user.spendHard?.(eventName, price);
+    return isPaid ?? false;
+  }
+
+  private showConfirmWindow(): void {
+    const { confirmWindowOptions, eventName, onClicked } = this.offer;
+    const { meta } = mirvane;
+    const open = () =>
+      mirvane.openConfirmSpeedUpWindow?.({ ...confirmWindowOptions!, eventName, callback: onClicked });
+    if (meta.isFocused()) open();
+    else
+      meta.display({
+        focus: 'ConfirmSpeedUpWindow',
+        action: (done) => {
+          open();
+          meta.onceNoWindowsListener = done;
+        },
+      });
+  }
+}

@@ -1,0 +1,223 @@
+import { bundles } from '../../../boot/resources/bundles.ts';
+import { loadingHooks } from '../../../boot/resources/loadingHooks.ts';
+import { director } from '../../../engine/Director.ts';
+import { inputDispatcher, listenTouch } from '../../../engine/input/dispatcher.ts';
+import type { Touch } from '../../../engine/input/Touch.ts';
+import { Node } from '../../../engine/Node.ts';
+import type { Scene } from '../../../engine/Scene.ts';
+import { unique } from '../../../engine/util/collections.ts';
+import { throwAsync } from '../../../engine/util/throwAsync.ts';
+import { mirvane } from '../../../mirvane.ts';
+import { showLoading } from './loadingIndicator.ts';
+import { WINDOWS_ZORDER } from './zOrders.ts';
+
+/** Where a window stands in a scene. */
+interface SceneOfWindows extends Scene {
+  scene?: Node;
+  /** The scene's inner node is no place for windows. */
+  windowsContainer?: boolean;
+  /** The part of the editor's scene that looks like the game. */
+  emulatorScene?: Node;
+}
+
+/** Lets the player share what the window tells. */
+export interface ShareCheckBoxDoor extends Node {
+  updateState(): void;
+  hide(atOnce?: boolean): void;
+  /** Shares when it is ticked. */
+  onWindowClose(done: () => void): void;
+}
+
+/**
+ * The base of all windows: place, bundles, and the way from opening to closing. Making a window has no effect;
+ * `open` puts it on top of the others at once and shows it when its bundles are there.
+ */
+export abstract class BaseWindow extends Node {
+  /** What the window holds while it is open. */
+  override bundles: readonly string[] = [];
+  /** Stands over the scene itself instead of in its inner node. */
+  protected parentScene = false;
+  isBundlesLoaded = false;
+  /** Its content was built; a window that gives that up leaves at once. */
+  initializedSuccess = false;
+  /** Its closing has begun. */
+  closed = false;
+  /** Windows opened later wait below it. */
+  alwaysOnTop = false;
+  /** Milliseconds between loading and showing. */
+  displayDelay: number | undefined;
+  /** Points the player to a place and leaves the window below in sight. */
+  isForce = false;
+  /** Points at bars of the scene, which therefore must not be built anew. */
+  pointsAtBars = false;
+  loading: Node | undefined;
+  shareCheckBox: ShareCheckBoxDoor | undefined;
+  /** Called once, when the window has left the others. */
+  readonly closeAnimationCallbacks: (() => void)[] = [];
+  /** What the phone's Back key and Escape do. */
+  closeByBackButton: (() => void) | undefined;
+  private holdsBundles = false;
+
+  abstract readonly styles: { shadow?: boolean };
+  /** Builds the content. */
+  protected abstract onWindowLoaded(): void;
+  protected abstract popUpAnimation(): void;
+  abstract closeAnimation(done: () => void): void;
+  /** Milliseconds. */
+  abstract closeDuration(): number;
+  protected abstract touchInShadow(touch: Touch): boolean;
+  protected abstract onTouchInShadow(touch: Touch): void;
+
+  /** The bundles that the window needs besides "windows". */
+  listBundles(): readonly string[] {
+    return [];
+  }
+
+  /** May be overridden to load more; one of the two has to be called. */
+  load(onSuccess: () => void, onFailure: () => void): void {
+    mirvane.bundleLoader.loadBundles(this.bundles, { onSuccess, onFailure });
+  }
+
+  open(): this {
+    this.getScreenParent().addChild(this, this.zOrder || WINDOWS_ZORDER);
+    this.renderGroup = true;
+    this.adjustBaseWindow();
+    mirvane.windows.add(this);
+    listenTouch(this, {
+      swallow: true,
+      onBegan: (touch) => this.onTouchStart(touch),
+      onEnded: (touch) => this.onTouchEnd(touch),
+    });
+    mirvane.eventBus.on('changeSceneSize', () => this.adjustBaseWindow(), this);
+    const names = [...this.listBundles(), ...(mirvane.skins.getBundles() ?? []), 'windows'];
+    this.bundles = unique(names).filter((name) => bundles[name]);
+    this.holdsBundles = true;
+    this.load(
+      this.createListener(() => {
+        this.hideLoading();
+        this.runWindow();
+      }),
+      this.createListener(() => {
+        this.deleteSelf();
+        loadingHooks.openRestartWindow();
+      }),
+    );
+    if (this.parent && !this.isBundlesLoaded) this.loading = showLoading(this);
+    return this;
+  }
+
+  private getScreenParent(): Node {
+    const scene = director.runningScene as SceneOfWindows;
+    if (mirvane.config.wysiwygMode) return scene.emulatorScene ?? scene;
+    return this.parentScene || scene.windowsContainer ? scene : (scene.scene ?? scene);
+  }
+
+  /** Covers the screen at its own size, whatever the scene's scale. */
+  protected adjustBaseWindow(): void {
+    const { parent } = this;
+    if (!parent) return;
+    const screen = mirvane.config.wysiwygMode ? parent : director.runningScene!;
+    this.setContentSize(screen.getContentSize());
+    this.setScale(1 / Node.GetHierarchyScale(parent).x);
+    this.setPosition(parent.convertToNodeSpace(screen.convertToWorldSpace()));
+    this.loading?.setPosition(this.width / 2, this.height / 2);
+  }
+
+  isCurrent(): boolean {
+    return mirvane.windows.currentWindow() === this;
+  }
+
+  hasAppeared(): boolean {
+    return this.isBundlesLoaded;
+  }
+
+  private hideLoading(): void {
+    this.loading?.removeFromParent();
+    this.loading = undefined;
+  }
+
+  private runWindow(): void {
+    this.isBundlesLoaded = true;
+    this.onWindowLoaded();
+    if (!this.initializedSuccess) this.deleteSelf();
+    else if (this.displayDelay) {
+      this.hideSelf();
+      this.scheduleOnce(() => this.displaySelf(), this.displayDelay / 1000);
+    } else this.displaySelf();
+  }
+
+  /** Shows the window, if it is built and on top. */
+  displaySelf(): void {
+    if (!this.hasAppeared() || !this.isCurrent()) return;
+    this.visible = true;
+    mirvane.meta.setEventNodes([this]);
+    if (this.styles.shadow) mirvane.windows.onShowShadow();
+    mirvane.environment.onOpenWindow();
+    this.popUpAnimation();
+    this.onShow();
+  }
+
+  hideSelf(): void {
+    if (!this.isCurrent()) return;
+    this.visible = false;
+    if (this.styles.shadow) mirvane.windows.onHideShadow();
+    this.onHide();
+  }
+
+  /** Leaves without a word to the player; the flow that waits for the window goes on. */
+  deleteSelf(): void {
+    mirvane.windows.delete(this);
+    this.removeFromParent();
+    mirvane.windows.notifyLater();
+  }
+
+  onShow(): void {}
+  onHide(): void {}
+
+  // ---- touches beside the content
+
+  private onTouchStart(touch: Touch): boolean {
+    return this.isDisplayed() && this.touchInShadow(touch) && mirvane.meta.checkEventNode(this);
+  }
+
+  private onTouchEnd(touch: Touch): void {
+    if (this.touchInShadow(touch)) this.onTouchInShadow(touch);
+  }
+
+  // ---- closing
+
+  /** Nothing in the window reacts any more. */
+  stop(): void {
+    this.performRecursive((node) => inputDispatcher.removeNode(node));
+  }
+
+  /** A window that still loads cannot be closed. */
+  close(): void {
+    if (this.closed) throwAsync(`Closing already closed window: ${this.name}`);
+    else if (this.hasAppeared()) {
+      this.hideParts();
+      this.releaseBundles();
+      mirvane.windows.remove(this);
+    }
+  }
+
+  /** What does not wait for the closing animation. */
+  protected hideParts(): void {}
+
+  beforeCloseAnimation(done: () => void): void {
+    done();
+  }
+
+  onClose(): void {}
+
+  private releaseBundles(): void {
+    if (this.holdsBundles) mirvane.bundleLoader.deleteBundles(this.bundles);
+    this.holdsBundles = false;
+  }
+
+  /** Windows that went with their scene, or gave up, have not released anything yet. */
+  override cleanup(): void {
+    super.cleanup();
+    this.releaseBundles();
+  }
+}

@@ -1,0 +1,54 @@
+import { styles } from '../../../boot/base/styles.ts';
+import { json } from '../../../boot/resources/links.ts';
+import { Node } from '../../../engine/Node.ts';
+import { VERTICAL } from '../kit/constants.ts';
+import { generateOnlyText } from '../kit/texts.ts';
+import { Layout } from '../Layout.ts';
+import { Spine } from '../views/Spine.ts';
+import { Window } from './Window.ts';
+
+const table = () => ({
+  margin: 30,
+  animation: { width: 400, height: 400 },
+  text: { width: 480 },
+  button: { width: 200, height: 100 },
+});
+declare module '../../../boot/base/styles.ts' {
+  interface Styles {
+    NoConnectionWindow: ReturnType<typeof table>;
+  }
+}
+export function installNoConnectionStyles(): void {
+  styles.NoConnectionWindow = table();
+}
+
+/** A request to the server has failed. */
+export class NoConnectionWindow extends Window {
+  override listBundles(): readonly string[] {
+    return ['noconnection_window'];
+  }
+
+  protected override onWindowLoaded(): void {
+    super.onWindowLoaded({
+      title: 'NoConnectionWindow.title',
+      name: 'noconnectionwindow',
+      content: this.getContent(),
+      button: { ...styles.NoConnectionWindow.button, text: 'OK' },
+    });
+  }
+
+  private getContent(): Node {
+    const { margin, animation, text } = styles.NoConnectionWindow;
+    const box = new Node();
+    box.setContentSize(animation);
+    box.setAnchorPoint(0.5, 0.5);
+    const picture = new Spine(json('noconnection_window', 'no_connection_json'));
+    picture.setAnimation(0, 'animation', true);
+    picture.setPosition(box.width / 2, box.height / 2);
+    box.addChild(picture);
+    const label = generateOnlyText('RestartWindow.AnErrorOccured', styles.FONTS.WINDOW_SMALL_TEXT);
+    label.setWrapWidth(text.width);
+    label.setHorizontalAlignment('center');
+    return Layout.create([box, label], { direction: VERTICAL, margin, x: 0 });
+  }
+}

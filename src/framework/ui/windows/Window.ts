@@ -1,0 +1,465 @@
+import { type Override, overrideStyles } from '../../../boot/base/overriding.ts';
+import { styles } from '../../../boot/base/styles.ts';
+import { url } from '../../../boot/resources/links.ts';
+import { delay, easeOut, fadeIn, fadeOut, hide, sequence, show } from '../../../engine/actions/index.ts';
+import { director } from '../../../engine/Director.ts';
+import {
+  multPadding,
+  nearestToRect,
+  type PaddingSpec,
+  type Point,
+  padding,
+  type Rect,
+  rectAddPadding,
+  rectContains,
+  rectGetCenter,
+  rectSubPadding,
+  rectUnion,
+} from '../../../engine/geometry.ts';
+import type { Touch } from '../../../engine/input/Touch.ts';
+import type { NineSlice } from '../../../engine/NineSlice.ts';
+import type { Node } from '../../../engine/Node.ts';
+import { mirvane } from '../../../mirvane.ts';
+import type { ButtonSettings } from '../Button.ts';
+import { BandButton } from '../buttons/BandButton.ts';
+import { Buttons } from '../buttons/Buttons.ts';
+import { CloseButton } from '../buttons/CloseButton.ts';
+import { HelpButton } from '../buttons/HelpButton.ts';
+import { wrapWithPadding } from '../kit/arrange.ts';
+import { VERTICAL } from '../kit/constants.ts';
+import { createScale9Sprite, Scale9Rect } from '../kit/sprites.ts';
+import { type Items, Layout } from '../Layout.ts';
+import { TapToContinue } from '../TapToContinue.ts';
+import type { TextParameters } from '../text/LabelTTF.ts';
+import { WideMode } from '../WideMode.ts';
+import { BaseWindow } from './BaseWindow.ts';
+import { BottomButton } from './BottomButton.ts';
+import { Decors } from './Decors.ts';
+import type { FixedWidthScene } from './FixedWidthScene.ts';
+import type { WindowStyles } from './styles.ts';
+import { type PersonsSpec, WindowPersons } from './WindowPersons.ts';
+import { type TitleText, WindowTitle } from './WindowTitle.ts';
+import { type AnimatedWindow, WINDOW_ANIMATIONS, type WindowAnimation } from './windowAnimations.ts';
+
+export interface WindowOptions {
+  /** The screen's name in reports; the title when not given. */
+  name?: string;
+  title?: string | TitleText;
+  /** Without it the window is bare: no layout, title, buttons or close button. */
+  content?: Node;
+  styles?: Override<WindowStyles>;
+  noBackground?: boolean;
+  noPadding?: boolean;
+  minWidth?: number;
+  minHeight?: number;
+  /** One button below the content; it closes the window unless it says what else it does. */
+  button?: Omit<ButtonSettings, 'onClicked'> & { onPressed?(): void };
+  /** Further ones beside it. */
+  buttons?: Items;
+  closeButton?: boolean;
+  /** A band at the top of the screen in place of the cross. */
+  bandButton?: boolean;
+  /** For windows without a background: a text in place of the close button. */
+  tapToContinue?: true | string;
+  /** Milliseconds until the player may close the window; 1.5 seconds when true. */
+  closeButtonDelay?: number | boolean;
+  notCloseByTouchInShadow?: boolean;
+  /** The Back key closes the window although it has no close button. */
+  closeByBackButton?: boolean;
+  help?: () => void;
+  shareId?: string;
+  loginOrInvite?: boolean;
+  /** The frame of a plate over the background. */
+  foreground?: string;
+  person?: PersonsSpec;
+  /** Handed on to the skins. */
+  level?: unknown;
+  /** Room that things beside the content need. */
+  contentPadding?: PaddingSpec;
+  noScaleAdjustment?: boolean;
+  alwaysOnTop?: boolean;
+  displayDelay?: number;
+  openSound?: string;
+  showSound?: string;
+}
+
+const CLOSE_DELAY = 1.5;
+const FOOTER_DELAY = 0.5;
+const FADE = 0.3;
+const SHARE_OPACITY = 180;
+
+const MENU_BAR_CONTROLS = ['Gold', 'GameLevel', 'Lives', 'Coins', 'Wands', 'Workers'].map(
+  (name) => `MenuBar${name}Item`,
+);
+
+/** Parts that come after the player has seen the content. */
+function fadeInLater(node: Node | undefined, seconds: number): void {
+  if (!node) return;
+  node.stopAllActions();
+  node.setCascadeOpacityEnabledRecursively(true);
+  node.visible = false;
+  node.opacity = 0;
+  node.runAction(sequence(delay(seconds), show(), fadeIn(0.4).easing(easeOut(1.2))));
+}
+
+/**
+ * The window that nearly all others extend: content on a plate with title, buttons and close button, placed where
+ * the bars of the scene leave room. A subclass makes its content in `onWindowLoaded` and hands it to this one.
+ */
+export class Window extends BaseWindow implements AnimatedWindow {
+  styles: WindowStyles = styles.Window;
+  onWindowLoadedOptions: WindowOptions = {};
+  withBg = false;
+  showSound: string | undefined;
+  /** The layout of the content: what is scaled, placed and animated. */
+  window: Layout | undefined;
+  windowScale = 1;
+  /** Where the content rests. */
+  basePosition: Point = { x: 0, y: 0 };
+  bg: NineSlice | undefined;
+  foreground: NineSlice | undefined;
+  buttons: Buttons | undefined;
+  closeButton: CloseButton | BandButton | TapToContinue | undefined;
+  /** The row with the buttons and the text of windows without a background. */
+  tapToContinue: Layout | undefined;
+  windowFooter: Node | undefined;
+  windowTitle: WindowTitle | undefined;
+  helpButton: HelpButton | undefined;
+  decors: Decors | undefined;
+  persons: WindowPersons | undefined;
+  /** Made by subclasses; the window is placed with regard to them. */
+  tabs: Node | undefined;
+  goldInfo: Node | undefined;
+  bottomLine: Node | undefined;
+  homeButton: Node | undefined;
+  dialogue: { close(done: () => void): void } | undefined;
+
+  /** Stays the same function, so that a later showing takes the place of an earlier one. */
+  private readonly showCloseButton = () => this.closeButton?.show();
+
+  // ---- building
+
+  protected override onWindowLoaded(options: WindowOptions = {}): void {
+    this.onWindowLoadedOptions = options;
+    this.alwaysOnTop = options.alwaysOnTop ?? false;
+    this.displayDelay = options.displayDelay;
+    this.showSound = options.showSound;
+    this.initializedSuccess = true;
+    this.styles = options.styles
+      ? overrideStyles<WindowStyles>(styles.Window, options.styles, true)
+      : styles.Window;
+    const { title } = options;
+    this.name = options.name ?? (typeof title === 'string' ? title : title?.text) ?? 'window';
+    if (options.content) this.createParts(options);
+    mirvane.eventBus.on('changeSceneSize', () => this.onChangeSceneSize(), this);
+    if (options.closeButton !== false || options.closeByBackButton)
+      this.closeByBackButton = this.createListener(() => {
+        if (!this.closed && mirvane.meta.checkEventNode(this)) this.close();
+      });
+    if (options.person) this.persons = new WindowPersons(options.person, this);
+    this.customize();
+    mirvane.audio.playSound(options.openSound ?? url('main', 'window_effect'));
+  }
+
+  private createParts(options: WindowOptions): void {
+    const { title, help, shareId } = options;
+    const { HelpButton: place, closeButton, decors, noBackground } = this.styles;
+    this.withBg = !options.noBackground && !noBackground;
+    this.buttons = this.createWindowButtons(options);
+    if (shareId && mirvane.share?.isAvailable())
+      this.shareCheckBox = mirvane.share.createCheckBox(shareId, this);
+    if (options.closeButton !== false && closeButton !== false) this.closeButton = this.createCloseButton();
+    const login = options.loginOrInvite ? mirvane.createLoginOrInvite?.() : undefined;
+    const window = this.withBg
+      ? this.createWindowWithBg(options, login)
+      : this.createWindowWithoutBg(options, login);
+
+    if (title) {
+      this.windowTitle = WindowTitle.create(this, title, place.lovesTitle ? help : undefined);
+      window.addChild(this.windowTitle);
+    }
+    if (help && !place.lovesTitle) {
+      this.helpButton = this.createHelpButton(help);
+      window.addChild(this.helpButton);
+    }
+    if (this.closeButton instanceof BandButton) this.addChild(this.closeButton, 2);
+    else if (this.closeButton instanceof CloseButton) window.addChild(this.closeButton);
+    const ornaments = mirvane.skins.getSlot('windowDecors', { decors, window: this, level: options.level });
+    if (ornaments) this.decors = new Decors(this, ornaments).start();
+    this.adjustWindow();
+  }
+
+  protected createWindowButtons({ button, buttons = [] }: WindowOptions): Buttons | undefined {
+    const bottom =
+      button && BottomButton.create({ ...button, onClicked: button.onPressed ?? (() => this.close()) });
+    const list = Buttons.filter([bottom, ...buttons]);
+    return list.length > 0 ? Buttons.create(list) : undefined;
+  }
+
+  protected createWindowWithoutBg({ content }: WindowOptions, login?: Node): Layout {
+    const { Footer } = this.styles;
+    const column = (items: Items) => {
+      if (!items.some(Boolean)) return undefined;
+      const layout = Layout.create(items, { direction: VERTICAL, margin: Footer.margin, x: 0 });
+      return this.addChild(layout, 2);
+    };
+    const text = this.closeButton instanceof TapToContinue ? this.closeButton : undefined;
+    this.tapToContinue = column([this.buttons, text]);
+    this.window = Layout.create([content], { direction: VERTICAL });
+    this.addChild(this.window, 1);
+    if (this.shareCheckBox) this.shareCheckBox.opacity = SHARE_OPACITY;
+    this.windowFooter = column([this.shareCheckBox, login]);
+    this.windowFooter?.setPositionRound(Footer);
+    return this.window;
+  }
+
+  protected createWindowWithBg(options: WindowOptions, login?: Node): Layout {
+    const { margin, padding: inner, Footer } = this.styles;
+    const window = Layout.create([options.content, this.shareCheckBox, this.buttons], {
+      direction: VERTICAL,
+      margin,
+      x: 0,
+      padding: options.noPadding ? undefined : inner,
+    });
+    const { minWidth = styles.Window.minWidth, minHeight = styles.Window.minHeight } = options;
+    const x = Math.max(0, (minWidth - window.width) / 2);
+    const y = Math.max(0, (minHeight - window.height) / 2);
+    if (x > 0 || y > 0) wrapWithPadding(window, { x, y }, true);
+    this.window = window;
+    this.addChild(window, 1);
+    this.bg = this.createBackground(options);
+    window.addChild(this.bg, -1000).setPosition(window.width / 2, window.height / 2);
+    if (options.foreground) window.addChild(this.createForeground(options.foreground));
+    if (login) {
+      this.windowFooter = this.addChild(login, 2);
+      login.setPositionRound(Footer);
+    }
+    return window;
+  }
+
+  protected createBackground({ level }: WindowOptions): NineSlice {
+    const { image, scale9, opacity = 255 } = this.styles.Background;
+    const bg = createScale9Sprite(mirvane.skins.getSlot('windowBg', { image, level }) ?? image, scale9);
+    bg.setContentSize(this.window!.getContentSize());
+    bg.opacity = opacity;
+    return bg;
+  }
+
+  protected createForeground(frame: string): NineSlice {
+    const { width, height } = this.window!;
+    const free = rectSubPadding({ x: 0, y: 0, width, height }, padding(this.styles.Foreground?.padding));
+    const foreground = createScale9Sprite(frame, Scale9Rect.TwoPixelXY);
+    foreground.setAnchorPoint(0, 0);
+    foreground.zOrder = 1;
+    foreground.setPosition(free.x, free.y);
+    foreground.setContentSize(free.width, free.height);
+    this.foreground = foreground;
+    return foreground;
+  }
+
+  protected createCloseButton(): CloseButton | BandButton | TapToContinue {
+    const { tapToContinue, bandButton } = this.onWindowLoadedOptions;
+    if (tapToContinue) return TapToContinue.create({ text: tapToContinue });
+    const onClicked = () => this.close();
+    return this.withBg && !bandButton
+      ? CloseButton.create({ onClicked, styles: this.styles.CloseButton })
+      : BandButton.create({ onClicked });
+  }
+
+  protected createHelpButton(help: () => void): HelpButton {
+    const { HelpButton: place } = this.styles;
+    const button = HelpButton.create(help, { window: true });
+    button.zOrder = place.zOrder;
+    button.setPositionRound(place);
+    return button;
+  }
+
+  /** Called when everything is built. */
+  protected customize(): void {}
+
+  setTitle(text: string, toReplace?: TextParameters): void {
+    this.windowTitle?.setTitle(text, toReplace);
+  }
+
+  // ---- placing
+
+  /** Shrinks the content into the room that is free and puts it as near to the middle as that allows. */
+  adjustWindow(): void {
+    const { window, windowTitle } = this;
+    if (!window) return;
+    this.windowScale = 1;
+    window.setScale(1);
+    window.setPosition(0, 0);
+    windowTitle?.adjustPosition();
+    let area: Rect | undefined;
+    if (this.onWindowLoadedOptions.noScaleAdjustment) window.setPosition(this.width / 2, this.height / 2);
+    else {
+      area = this.getAvailableArea();
+      const whole = this.measureBounds();
+      this.windowScale = Math.min(area.width / whole.width, area.height / whole.height, 1);
+      window.setScale(this.windowScale);
+      const bounds = this.measureBounds();
+      const [x, y] = [bounds.width / 2, bounds.height / 2];
+      const centers = rectSubPadding(area, { left: x, right: x, top: y, bottom: y });
+      const target = nearestToRect(centers, rectGetCenter(director.runningScene!.getBoundingBox()));
+      const middle = rectGetCenter(bounds);
+      const own = rectGetCenter(window.getGlobalBoundingBox());
+      const place = { x: target.x + own.x - middle.x, y: target.y + own.y - middle.y };
+      window.setPositionRound(this.convertToNodeSpace(place));
+      if (windowTitle?.fixedScenePosition) windowTitle.adjustPosition();
+    }
+    this.placeTapToContinue(area);
+    this.basePosition = window.getPosition();
+  }
+
+  /** The content with all that belongs to it. */
+  private measureBounds(): Rect {
+    const { window, tapToContinue, windowTitle, tabs, windowScale } = this;
+    let bounds = window!.getGlobalBoundingBox();
+    if (tapToContinue)
+      bounds = rectAddPadding(bounds, { top: 0, right: 0, left: 0, bottom: tapToContinue.height });
+    const around = padding(this.onWindowLoadedOptions.contentPadding);
+    bounds = rectAddPadding(bounds, multPadding(around, windowScale));
+    if (windowTitle && !windowTitle.fixedScenePosition)
+      bounds = rectUnion(bounds, windowTitle.getGlobalBoundingBox());
+    return tabs ? rectUnion(bounds, tabs.getGlobalBoundingBox()) : bounds;
+  }
+
+  /** Between the footer, or the edge of the screen, and the content. */
+  private placeTapToContinue(area: Rect | undefined): void {
+    const { window, tapToContinue, windowFooter, windowScale } = this;
+    if (!tapToContinue) return;
+    const bottom = window!.y - (window!.height / 2) * windowScale;
+    const floor = windowFooter ? windowFooter.y + (windowFooter.height / 2) * windowFooter.scaleY : 0;
+    tapToContinue.setScale(Math.min(windowScale, area ? area.width / tapToContinue.width : 1));
+    tapToContinue.setPositionRound(window!.x, floor + 0.6 * (bottom - floor));
+  }
+
+  /** What the bars of the scene and the window's own parts leave free. */
+  getAvailableArea(): Rect {
+    const { Background, borderNodePadding: gap } = this.styles;
+    const isNarrow = mirvane.wideMode.mode === WideMode.VERTICAL && mirvane.config.type !== 'merge';
+    const margins = padding(Background.padding, isNarrow ? Background.vertical?.padding : undefined);
+    const scene = director.runningScene as Node & Partial<FixedWidthScene>;
+    const { closeButton, windowTitle } = this;
+    const area = rectSubPadding(scene.getBoundingBox(), margins);
+    const obstacles = [
+      mirvane.meta.isControlEnabled(MENU_BAR_CONTROLS) && scene.upMenuBar?.getBoundingBoxToWorld(),
+      windowTitle?.fixedScenePosition && windowTitle.getBoundingBoxToWorld(),
+      this.goldInfo?.getBoundingBoxToWorld(),
+      this.bottomLine?.getBoundingBoxToWorld(),
+      this.windowFooter?.getBoundingBoxToWorld(),
+      closeButton instanceof BandButton && closeButton.getRestingBox(),
+    ];
+    for (const box of obstacles) {
+      if (!box) continue;
+      if (box.y + box.height / 2 > area.y + area.height / 2)
+        area.height = Math.abs(Math.min(area.height, box.y - gap - area.y));
+      else {
+        const edge = box.y + box.height + gap;
+        area.height = Math.abs(Math.min(area.height, area.y + area.height - edge));
+        area.y = Math.max(area.y, edge);
+      }
+    }
+    return area;
+  }
+
+  protected onChangeSceneSize(): void {
+    const { closeButton, windowFooter } = this;
+    // The content goes by the places of the others.
+    if (closeButton instanceof BandButton) closeButton.updatePosition();
+    windowFooter?.setPositionRound(this.styles.Footer);
+    this.adjustWindow();
+    this.decors?.updateAll();
+    this.persons?.update();
+  }
+
+  // ---- showing
+
+  override displaySelf(): void {
+    if (this.hasAppeared() && this.isCurrent()) {
+      this.adjustWindow();
+      this.persons?.update();
+    }
+    super.displaySelf();
+  }
+
+  override onShow(): void {
+    const { closeButton } = this;
+    const { closeButtonDelay: wait = 0 } = this.onWindowLoadedOptions;
+    this.shareCheckBox?.updateState();
+    this.persons?.showUp();
+    const seconds = wait === true ? CLOSE_DELAY : Number(wait) / 1000;
+    this.unschedule(this.showCloseButton);
+    if (closeButton instanceof TapToContinue) {
+      fadeInLater(this.homeButton, seconds);
+      fadeInLater(this.tapToContinue, seconds);
+    } else if (closeButton) {
+      closeButton.hide(true);
+      if (seconds > 0) this.scheduleOnce(this.showCloseButton, seconds);
+      else closeButton.show();
+    }
+    fadeInLater(this.windowFooter, seconds + FOOTER_DELAY);
+    if (this.showSound) mirvane.audio.playSound(this.showSound);
+  }
+
+  protected override popUpAnimation(): void {
+    const animation = this.chooseAnimation();
+    this.window?.stopAllActions();
+    if (animation) animation.open(this, () => this.onPopUpAnimationFinished());
+    else this.onPopUpAnimationFinished();
+  }
+
+  protected onPopUpAnimationFinished(): void {}
+
+  protected chooseAnimation(): WindowAnimation | undefined {
+    const { windowShowUpAnimation: choice } = this.styles;
+    if (!choice || !(this.window || this.isForce)) return undefined;
+    return WINDOW_ANIMATIONS[this.bg || choice.force ? choice.name : 'default'];
+  }
+
+  // ---- touches beside the content
+
+  protected override touchInShadow(touch: Touch): boolean {
+    const { window, closeButton } = this;
+    if (!this.initializedSuccess || !closeButton?.visible) return false;
+    if (!window || this.onWindowLoadedOptions.tapToContinue) return true;
+    const content = { x: 0, y: 0, ...window.getContentSize() };
+    return !rectContains(content, window.convertToNodeSpace(touch.location));
+  }
+
+  protected override onTouchInShadow(): void {
+    if (!this.onWindowLoadedOptions.notCloseByTouchInShadow) this.close();
+  }
+
+  // ---- closing
+
+  protected override hideParts(): void {
+    if (this.closeButton instanceof BandButton) this.closeButton.hide();
+    if (!this.withBg) this.shareCheckBox?.hide();
+    for (const part of [this.tapToContinue, this.homeButton, this.windowFooter]) {
+      part?.stopAllActions();
+      part?.runAction(sequence(fadeOut(FADE), hide()));
+    }
+    this.windowTitle?.hide();
+  }
+
+  override stop(): void {
+    super.stop();
+    this.unschedule(this.showCloseButton);
+    this.window?.stopAllActions();
+  }
+
+  override closeAnimation(done: () => void): void {
+    const { force = false } = this.styles.windowShowUpAnimation || {};
+    mirvane.audio.playSound(url('main', 'close_window_effect'));
+    const animation = this.chooseAnimation();
+    const isCovering = mirvane.windows.list.length > 1 && !force;
+    if (animation && !isCovering) animation.close(this, done);
+    else done();
+  }
+
+  override closeDuration(): number {
+    return this.styles.closeAnimation.duration;
+  }
+}

@@ -1,0 +1,118 @@
+import { styles } from '../../../boot/base/styles.ts';
+import { fadeOut, hide, sequence } from '../../../engine/actions/index.ts';
+import { director } from '../../../engine/Director.ts';
+import type { NineSlice } from '../../../engine/NineSlice.ts';
+import { Node } from '../../../engine/Node.ts';
+import type { Place } from '../../../engine/position.ts';
+import { mirvane } from '../../../mirvane.ts';
+import { HelpButton } from '../buttons/HelpButton.ts';
+import { getSceneSize } from '../kit/scene.ts';
+import { createScale9Sprite, Scale9Rect } from '../kit/sprites.ts';
+import { generateOnlyText } from '../kit/texts.ts';
+import type { LabelTTF, TextParameters } from '../text/LabelTTF.ts';
+import { WideMode } from '../WideMode.ts';
+import type { TitleLook } from './styles.ts';
+import type { Window } from './Window.ts';
+
+export interface TitleText {
+  text: string;
+  toReplace?: TextParameters;
+  /** Fades out when the window closes; only without a background. */
+  hidable?: boolean;
+}
+
+const FADE = 0.3;
+const WIDEST = 0.95;
+
+/** The plate with a window's title: on the window's upper edge, or at the top of the screen. */
+export class WindowTitle extends Node {
+  readonly type: TitleLook;
+  /** Placed by the scene, not by the content. */
+  readonly fixedScenePosition: boolean;
+  readonly hidable: boolean;
+  text!: LabelTTF;
+  background: NineSlice | undefined;
+  helpButton: HelpButton | undefined;
+  maxTextHeight = 0;
+
+  constructor(
+    readonly owner: Window,
+    readonly title: string | TitleText,
+    readonly help?: () => void,
+  ) {
+    super();
+    const { Types } = styles.WindowTitle;
+    this.type = owner.withBg ? Types.default : Types.alternative;
+    this.fixedScenePosition = !owner.withBg;
+    this.hidable = !owner.withBg && typeof title !== 'string' && !!title.hidable;
+  }
+
+  override build(): void {
+    const { owner, title, help } = this;
+    this.setAnchorPoint(0.5, 0.5);
+    this.zOrder = 2;
+    const { background } = this.type;
+    if (background) {
+      const image = mirvane.skins.getSlot('windowTitle', { image: background.image }) ?? background.image;
+      this.background = createScale9Sprite(image, Scale9Rect.TwoPixelXY);
+      this.addChild(this.background);
+      owner.decors?.initTitleDecorators();
+    }
+    const font = styles.FONTS.WINDOW_TITLE_TEXT;
+    this.text = generateOnlyText('', font);
+    this.text.setHorizontalAlignment('center');
+    this.maxTextHeight = 1.5 * font.size;
+    this.addChild(this.text, 1);
+    if (owner.withBg && help) {
+      this.helpButton = HelpButton.create(help, { window: true });
+      this.addChild(this.helpButton, 1);
+    }
+    if (typeof title === 'string') this.setTitle(title);
+    else this.setTitle(title.text, title.toReplace);
+    this.setCascadeOpacityEnabledRecursively(true);
+  }
+
+  /** The plate grows with the text; a text that is too long shrinks. */
+  setTitle(text: string, toReplace?: TextParameters): void {
+    const { owner, type, background, helpButton } = this;
+    const font = styles.FONTS.WINDOW_TITLE_TEXT;
+    const helpRoom = helpButton ? (type.helpButton?.padding.x ?? 0) : 0;
+    const room = owner.withBg
+      ? owner.window!.width - 2 * (type.windowOffsetX ?? 0) - 2 * helpRoom
+      : WIDEST * getSceneSize().width - (background ? 2 * type.padding.x : 0);
+    this.text.setFont(font);
+    this.text.setString(text, toReplace);
+    this.text.fitTo(room, this.maxTextHeight);
+    if (background && type.background) {
+      const { minWidth, height } = type.background;
+      const width = Math.max(this.text.width + 2 * type.padding.x + 2 * helpRoom, minWidth);
+      this.setContentSize2(width, height);
+      background.setContentSize(this.getContentSize());
+      background.setPosition(this.width / 2, this.height / 2);
+      owner.decors?.updateAll();
+    } else this.setContentSize(this.text.getContentSize());
+    this.text.setPositionRound(type.textPosition);
+    if (helpButton && type.helpButton) {
+      this.text.x += helpRoom;
+      helpButton.setPositionRound(type.helpButton);
+    }
+  }
+
+  adjustPosition(): void {
+    const { mobilePosition, position } = this.type;
+    const isNarrow = mirvane.wideMode.mode === WideMode.VERTICAL;
+    const place: Place = (isNarrow && mobilePosition) || position;
+    if (!this.fixedScenePosition) {
+      this.setPositionRound(place);
+      return;
+    }
+    const scene = director.runningScene as (Node & { scene?: Node }) | null;
+    const inner = scene?.scene ?? scene!;
+    const point = this.calculatePositionRound(place, { x: 0, y: 0, ...inner.getContentSize() })!;
+    this.setPosition(this.parent!.convertToNodeSpace(inner.convertToWorldSpace(point)));
+  }
+
+  hide(): void {
+    if (this.hidable) this.runAction(sequence(fadeOut(FADE), hide()));
+  }
+}

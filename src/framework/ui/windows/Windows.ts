@@ -1,0 +1,136 @@
+import { director } from '../../../engine/Director.ts';
+import { EventEmitter } from '../../../engine/EventEmitter.ts';
+import { host } from '../../../engine/host.ts';
+import { once } from '../../../engine/util/callbacks.ts';
+import { mirvane } from '../../../mirvane.ts';
+import type { BaseWindow } from './BaseWindow.ts';
+import type { FixedWidthScene } from './FixedWidthScene.ts';
+
+/** How long the shadow needs to drop back below the window that a tutorial force pointed at. */
+const FORCE_DELAY = 150;
+
+/**
+ * The open windows. The last one is seen and takes input; the one below it comes back when it closes.
+ *
+ * Events: "openWindow" when the first one opens, "closeWindows" when the last one has gone.
+ */
+export class Windows extends EventEmitter {
+  /** From the bottom up. */
+  list: BaseWindow[] = [];
+
+  /** The dimming layer of the newest scene takes these over. */
+  onShowShadow: () => void = () => {};
+  onHideShadow: () => void = () => {};
+  onMoveShadowUp: () => void = () => {};
+  onMoveShadowDown: () => void = () => {};
+
+  isActive(): boolean {
+    return this.list.length > 0;
+  }
+
+  get listNames(): string[] {
+    return this.list.map(({ name }) => name);
+  }
+
+  currentWindow(): BaseWindow | undefined {
+    return this.list.at(-1);
+  }
+
+  /** Forgets the windows, which went with their scene. */
+  reset(): void {
+    this.list = [];
+    this.onHideShadow();
+  }
+
+  closeBottomWindows(): void {
+    for (const window of this.list.slice(0, -1).reverse()) if (!window.closed) window.close();
+  }
+
+  add(window: BaseWindow): void {
+    const { meta, restoreProgress } = mirvane;
+    if (!meta.isFocused() && window.name !== 'promptwindow')
+      meta.debugMessage('Trying to show window without user focus!');
+    const top = this.currentWindow();
+    if (top?.alwaysOnTop) {
+      // It waits below and shows when the top one closes.
+      this.list.splice(-1, 0, window);
+      window.visible = false;
+      return;
+    }
+    if (top && window.isForce) this.onMoveShadowUp();
+    else if (top) {
+      top.visible = false;
+      this.onHideShadow();
+      if (top.initializedSuccess) top.onHide();
+    }
+    this.list.push(window);
+    window.displaySelf();
+    if (this.list.length === 1 && !window.isForce) this.trigger('openWindow');
+    restoreProgress?.update();
+  }
+
+  /** Closes a window; only the one on top plays its animation. */
+  remove(window: BaseWindow): void {
+    if (window.closed) return;
+    window.closed = true;
+    window.stop();
+    if (window.isCurrent()) mirvane.meta.setEventNodes([]);
+    this.runClose(window);
+  }
+
+  private runClose(window: BaseWindow): void {
+    const leave = once(() => this.leave(window));
+    const share = once(() => (window.shareCheckBox ? window.shareCheckBox.onWindowClose(leave) : leave()));
+    window.beforeCloseAnimation(once(() => (window.isCurrent() ? window.closeAnimation(share) : share())));
+  }
+
+  private leave(window: BaseWindow): void {
+    this.delete(window);
+    window.onClose();
+    mirvane.environment.onCloseWindow();
+    for (const callback of window.closeAnimationCallbacks.splice(0)) callback();
+    window.removeFromParent();
+    this.notifyLater();
+  }
+
+  /** Takes a window out and brings back the one below. */
+  delete(window: BaseWindow): void {
+    const wasCurrent = window.isCurrent();
+    this.list = this.list.filter((other) => other !== window);
+    if (!wasCurrent) return;
+    if (window.isForce) this.onMoveShadowDown();
+    if (!this.isActive()) this.onEmpty(window.closeDuration());
+    else if (!window.isForce) this.currentWindow()!.displaySelf();
+    else
+      host.setTimeout(() => {
+        const current = this.currentWindow();
+        if (current) mirvane.meta.setEventNodes([current]);
+      }, FORCE_DELAY);
+  }
+
+  private onEmpty(closeDuration: number): void {
+    this.onHideShadow();
+    (director.runningScene as Partial<FixedWidthScene> | null)?.onShow?.();
+    host.setTimeout(() => {
+      if (!this.isActive()) this.trigger('closeWindows');
+    }, closeDuration);
+  }
+
+  /** Whoever opened a window stores the callback only afterwards. */
+  notifyLater(): void {
+    host.setTimeout(() => {
+      this.notifyMetha();
+      mirvane.restoreProgress?.update();
+    }, 0);
+  }
+
+  /** Lets the flow go on that waits for the end of the windows. */
+  notifyMetha(): void {
+    if (this.isActive()) return;
+    const { meta } = mirvane;
+    const listener = meta.onceNoWindowsListener;
+    meta.onceNoWindowsListener = undefined;
+    listener?.();
+    meta.tutorialNoWindowsListener?.();
+  }
+}

@@ -1,0 +1,58 @@
+import type { FontStyle } from '../../../boot/base/fonts.ts';
+import { overrideFonts } from '../../../boot/base/overriding.ts';
+import { styles } from '../../../boot/base/styles.ts';
+import { json } from '../../../boot/resources/links.ts';
+import { delay, sequence, show } from '../../../engine/actions/index.ts';
+import { Node } from '../../../engine/Node.ts';
+import type { PositionSpec } from '../../../engine/position.ts';
+import { mirvane } from '../../../mirvane.ts';
+import { generateOnlyText } from '../kit/texts.ts';
+import { Spine } from '../views/Spine.ts';
+
+const table = () => ({
+  /** Seconds that a wait may take before it is seen. */
+  delay: 0.2,
+  text: { x: 0, y: 0 } as PositionSpec | undefined,
+});
+declare module '../../../boot/base/styles.ts' {
+  interface Styles {
+    WaitWindow: ReturnType<typeof table>;
+  }
+}
+declare module '../../../boot/base/fonts.ts' {
+  interface Fonts {
+    WAIT_WINDOW_TEXT: FontStyle;
+  }
+}
+export function installWaitStyles(): void {
+  styles.WaitWindow = table();
+  overrideFonts(styles.FONTS, {
+    WAIT_WINDOW_TEXT: { size: 50, color: styles.COLORS.WHITE, stroke: styles.DECORATORS.IMAGE_FONT_STROKE },
+  });
+}
+
+/** A spinner with the word "Loading" around its origin. */
+export function createLoadingIndicator(): Node {
+  const indicator = new Node();
+  if (!mirvane.bundleLoader.isLoaded('main')) return indicator;
+  const spinner = new Spine(json('main', 'wait_json'));
+  spinner.setAnimation(0, 'idle', true);
+  indicator.addChild(spinner);
+  const { text } = styles.WaitWindow;
+  if (text) {
+    const label = generateOnlyText('Loading', styles.FONTS.WAIT_WINDOW_TEXT);
+    indicator.addChild(label, 1);
+    label.setPositionRound(text);
+  }
+  return indicator;
+}
+
+/** Puts a spinner in the middle of a node. A short wait is over before it is seen. */
+export function showLoading(node: Node): Node {
+  const indicator = createLoadingIndicator();
+  indicator.setPosition(node.width / 2, node.height / 2);
+  indicator.visible = false;
+  node.addChild(indicator);
+  indicator.runAction(sequence(delay(styles.WaitWindow.delay), show()));
+  return indicator;
+}

@@ -1,0 +1,192 @@
+import { styles } from '../boot/base/styles.ts';
+import { Environment } from '../boot/Environment.ts';
+import { frame } from '../boot/resources/links.ts';
+import { Color } from '../engine/Color.ts';
+import { ColorLayer } from '../engine/ColorLayer.ts';
+import { director } from '../engine/Director.ts';
+import { Node } from '../engine/Node.ts';
+import { Sprite } from '../engine/Sprite.ts';
+import { SkinManager } from '../expeditions/SkinManager.ts';
+import type { Audio } from '../framework/core/Audio.ts';
+import { Metha } from '../framework/core/Metha.ts';
+import { BandButton } from '../framework/ui/buttons/BandButton.ts';
+import { HelpButton } from '../framework/ui/buttons/HelpButton.ts';
+import { UseGoldButton } from '../framework/ui/buttons/UseGoldButton.ts';
+import { GridLayout } from '../framework/ui/GridLayout.ts';
+import { VERTICAL } from '../framework/ui/kit/constants.ts';
+import { createScale9Sprite, Scale9Rect } from '../framework/ui/kit/sprites.ts';
+import { generateOnlyText } from '../framework/ui/kit/texts.ts';
+import { Layout } from '../framework/ui/Layout.ts';
+import { PersonsLibrary } from '../framework/ui/persons/PersonsLibrary.ts';
+import { RoundTabs } from '../framework/ui/RoundTabs.ts';
+import { type TabRecord, Tabs } from '../framework/ui/Tabs.ts';
+import { NoConnectionWindow } from '../framework/ui/windows/NoConnectionWindow.ts';
+import { ShadowView } from '../framework/ui/windows/ShadowView.ts';
+import { Window, type WindowOptions } from '../framework/ui/windows/Window.ts';
+import { Windows } from '../framework/ui/windows/Windows.ts';
+import { mirvane } from '../mirvane.ts';
+import type { GallerySection } from './GallerySection.ts';
+
+const TEXT =
+  'The old lighthouse needs new glass. Merge three lanterns, and its light will reach the ships again.';
+/** What a translation may add. */
+const MORE = ' And on the way we look for the keeper and his lost cat.';
+
+/** A window that shows what it is given. */
+class Sample extends Window {
+  constructor(private readonly make: (window: Sample) => WindowOptions) {
+    super();
+  }
+
+  protected override onWindowLoaded(): void {
+    super.onWindowLoaded(this.make(this));
+  }
+}
+
+/** The services of windows, and a bar at the top that they keep clear of. */
+function prepare(stage: Node): void {
+  const silent = { playSound() {} } as unknown as Audio;
+  mirvane.audio ??= silent;
+  mirvane.skins ??= new SkinManager();
+  mirvane.environment = new Environment();
+  mirvane.meta = new Metha().start();
+  mirvane.windows = new Windows();
+  PersonsLibrary.initialize();
+  const scene = director.runningScene!;
+  scene.addChild(ShadowView.create());
+  const bar = new ColorLayer(new Color(74, 112, 116), 255, stage.width, 84);
+  bar.setPosition(0, stage.height - 100);
+  stage.addChild(bar);
+  Object.assign(scene, { upMenuBar: bar });
+  mirvane.meta.controls = ['MenuBarGoldItem'];
+}
+
+function paragraph(text: string, width: number): Node {
+  const label = generateOnlyText(text, styles.FONTS.WINDOW_TEXT);
+  label.setHorizontalAlignment('center');
+  label.setWrapWidth(width);
+  return label;
+}
+
+const section = (name: string, open: () => Window): GallerySection => ({
+  name,
+  build(stage) {
+    prepare(stage);
+    open().open();
+  },
+});
+
+const plain = (more = '') =>
+  new Sample((window) => ({
+    title: more ? 'The keeper of the old lighthouse' : 'The lighthouse',
+    content: paragraph(TEXT + more, 760),
+    help: () => window.setTitle('Help!'),
+    button: { text: more ? 'Look for the lanterns' : 'Let us go' },
+    buttons: [UseGoldButton.create({ price: 20, width: 240, height: 90, onClicked: () => window.close() })],
+  }));
+
+function page(text: string): Node {
+  const sheet = createScale9Sprite(frame('windows', 'windows_group_bg_png'), Scale9Rect.TwoPixelXY);
+  sheet.setContentSize(820, 420);
+  sheet.addChild(paragraph(text, 740)).setPosition(sheet.width / 2, sheet.height / 2);
+  return sheet;
+}
+
+/** Tabs stand on the left of the window's frame, and turn its pages. */
+const withTabs = (more = '') =>
+  new Sample((window) => {
+    const texts: Record<string, string> = {
+      orders: TEXT + more,
+      heroes: `Heroes bring orders.${more}`,
+      chest: 'Open me!',
+    };
+    const pages = new Node();
+    pages.setContentSize(820, 420);
+    pages.setAnchorPoint(0.5, 0.5);
+    const records = Object.entries(texts).map(([id, text]): [string, TabRecord] => [
+      id,
+      {
+        icon: frame('tabs', `tab_icon_${id}`),
+        attention: id === 'chest',
+        generator() {
+          const sheet = pages.addChild(page(text));
+          sheet.setPosition(pages.width / 2, pages.height / 2);
+          return sheet;
+        },
+      },
+    ]);
+    const tabs = Tabs.create(Object.fromEntries(records), { direction: VERTICAL, width: 130, height: 140 });
+    window.tabs = tabs;
+    pages.addChild(tabs, -1);
+    tabs.setPosition(-150, pages.height / 2);
+    tabs.activateTab('orders');
+    return {
+      title: more ? 'Everybody who lives on the island' : 'The island',
+      content: pages,
+      person: { left: 'worker', right: 'dwarf' },
+      button: { text: 'OK' },
+    };
+  });
+
+const bare = (more = '') =>
+  new Sample(() => ({
+    noBackground: true,
+    title: more ? 'A new part of the island is yours' : 'New land!',
+    content: new Sprite(frame('windows', 'window_title_decor')),
+    tapToContinue: true,
+    person: 'dwarf',
+  }));
+
+/** All kinds of tabs, and the buttons of windows. */
+const parts: GallerySection = {
+  name: 'tabs',
+  build(stage) {
+    prepare(stage);
+    const records = (): Record<string, TabRecord> => ({
+      first: { icon: frame('tabs', 'tab_icon_orders'), text: 'Orders' },
+      second: { text: 'Heroes', attention: true },
+      third: { text: 'Later', disabled: true },
+    });
+    const bars = [Tabs.Types.tabs_horizontal, Tabs.Types.tabs_custom].map((type) => {
+      const bar = Tabs.create(records(), { type, width: 260, height: 110 });
+      bar.activateTab('first');
+      return bar;
+    });
+    const icons = ['heroes', 'landmark', 'chest'].map((id) => ({
+      id,
+      icon: frame('tabs', `tab_icon_${id}`),
+      generator: () => new Node(),
+    }));
+    const round = RoundTabs.create(icons, () => {});
+    round.setTab('heroes');
+    const buttons = GridLayout.create(
+      [
+        HelpButton.create(() => {}),
+        ...[0, 20, 300].map((price) =>
+          UseGoldButton.create({ price, speedUp: price === 300, width: 240, height: 100, onClicked() {} }),
+        ),
+      ],
+      { columns: 2, margin: { x: 20, y: 20 } },
+    );
+    const column = Layout.create([...bars, round, buttons], {
+      direction: VERTICAL,
+      margin: 40,
+      x: 0,
+      dimensions: { width: stage.width - 60, height: stage.height - 300 },
+    });
+    column.setPosition(stage.width / 2, stage.height / 2 - 40);
+    stage.addChild(column);
+    stage.addChild(BandButton.create({ onClicked() {} }));
+  },
+};
+
+export const windowSections: GallerySection[] = [
+  section('window', () => plain()),
+  section('window-long', () => plain(MORE)),
+  section('window-tabs', () => withTabs()),
+  section('window-tabs-long', () => withTabs(MORE)),
+  section('window-bare', () => bare()),
+  section('window-bare-long', () => bare(MORE)),
+  section('window-offline', () => new NoConnectionWindow()),
+  parts,
+];
