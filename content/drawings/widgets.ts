@@ -63,7 +63,8 @@ for (const name of ['bar_blue_dailytask', 'bar_green_dailytask', 'bg_dark_dailyt
 const tab = (shape: Shape, width: number, height: number, open: boolean): Drawing =>
   picture(width, height, [
     open
-      ? parchment(shape, 6)
+      ? // The colour of titles: texts on tabs are white.
+        downwards(shape, ['berry', 'dark', 0], ['berry', 'base', 0.33], ['berry', 'base', 1])
       : downwards(
           shape,
           ['wood', 'light', 0],

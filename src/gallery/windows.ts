@@ -81,7 +81,7 @@ const plain = (more = '') =>
     title: more ? 'The keeper of the old lighthouse' : 'The lighthouse',
     content: paragraph(TEXT + more, 760),
     help: () => window.setTitle('Help!'),
-    button: { text: more ? 'Look for the lanterns' : 'Let us go' },
+    button: { text: more ? 'Look for the lanterns' : 'Let us go', width: 340 },
     buttons: [UseGoldButton.create({ price: 20, width: 240, height: 90, onClicked: () => window.close() })],
   }));
 
@@ -106,7 +106,7 @@ const withTabs = (more = '') =>
     const records = Object.entries(texts).map(([id, text]): [string, TabRecord] => [
       id,
       {
-        icon: frame('tabs', `tab_icon_${id}`),
+        icon: frame('windows', `tab_icon_${id}`),
         attention: id === 'chest',
         generator() {
           const sheet = pages.addChild(page(text));
@@ -143,7 +143,7 @@ const parts: GallerySection = {
   build(stage) {
     prepare(stage);
     const records = (): Record<string, TabRecord> => ({
-      first: { icon: frame('tabs', 'tab_icon_orders'), text: 'Orders' },
+      first: { icon: frame('windows', 'tab_icon_orders'), text: 'Orders' },
       second: { text: 'Heroes', attention: true },
       third: { text: 'Later', disabled: true },
     });
@@ -154,7 +154,7 @@ const parts: GallerySection = {
     });
     const icons = ['heroes', 'landmark', 'chest'].map((id) => ({
       id,
-      icon: frame('tabs', `tab_icon_${id}`),
+      icon: frame('windows', `tab_icon_${id}`),
       generator: () => new Node(),
     }));
     const round = RoundTabs.create(icons, () => {});

@@ -20,6 +20,8 @@ import { Button, type ButtonSettings, type ButtonType } from '../ui/Button.ts';
 import { CODE_SUCCEED } from './Social.ts';
 
 const icon = (name: string) => frame('main', name);
+/** Texts use these as well. */
+const sign = (name: string) => frame('buttons', name);
 const picture = (name: string) => frame('social_buttons', name);
 
 const table = () => ({
@@ -30,8 +32,8 @@ const table = () => ({
   /** By the source of the sign-in. */
   icon: {
     image: {
-      mobile_ok: icon('ok_icon_png'),
-      web_ok: icon('ok_icon_png'),
+      mobile_ok: sign('ok_icon_png'),
+      web_ok: sign('ok_icon_png'),
       xsolla: icon('xsolla_icon_png'),
       facebook: icon('fb_icon_png'),
       mobile_vk: icon('vk_icon_png'),
@@ -44,7 +46,7 @@ const table = () => ({
       fotostrana: icon('fs_icon_png'),
       androidsocial: icon('google_icon_png'),
       applesocial: icon('apple_icon_white_png'),
-      yandex: icon('yandex_icon_png'),
+      yandex: sign('yandex_icon_png'),
       microsoft: icon('fb_icon_png'),
       plinga: icon('plinga_icon_png'),
       kongregate: icon('kongregate_icon_png'),

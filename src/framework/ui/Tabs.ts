@@ -106,6 +106,7 @@ class TabButton extends NineSlice {
   /** The font size after fitting. */
   textSize = 0;
   mark: Attention | undefined;
+  private isSelected = false;
 
   constructor(
     readonly record: TabRecord,
@@ -138,7 +139,8 @@ class TabButton extends NineSlice {
     const { opacity, colorIconOpacity } = own.buttons.disabled;
     const font = isSelected ? FONTS.TABS_TEXT_FONT : FONTS.TABS_TEXT_FONT_DISABLED;
     this.setSpriteFrame(isSelected ? this.images.on_png : this.images.off_png);
-    this.zOrder = isSelected ? 1 : this.restingOrder;
+    this.isSelected = isSelected;
+    this.updateOrder();
     this.baseScale = isSelected ? 1.03 : 1;
     this.ignoreScale = isSelected;
     if (!isSelected) applyInteractiveScale(this);
@@ -151,10 +153,16 @@ class TabButton extends NineSlice {
     this.icon.opacity = isSelected ? 255 : iconsTakeColor ? opacity : colorIconOpacity;
   }
 
+  /** A mark reaches over the neighbour. */
+  private updateOrder(): void {
+    this.zOrder = this.mark ? 2 : this.isSelected ? 1 : this.restingOrder;
+  }
+
   setAttention(on: boolean): void {
     this.mark?.removeFromParent();
     this.mark = on ? this.addChild(new Attention()) : undefined;
     this.mark?.setPositionRound(styles.Tabs.attention);
+    this.updateOrder();
   }
 }
 

@@ -22,6 +22,8 @@ export interface TitleText {
 }
 
 const FADE = 0.3;
+/** The plate is lower than the place that the button has elsewhere. */
+const HELP_SCALE = 0.8;
 const WIDEST = 0.95;
 
 /** The plate with a window's title: on the window's upper edge, or at the top of the screen. */
@@ -65,6 +67,8 @@ export class WindowTitle extends Node {
     this.addChild(this.text, 1);
     if (owner.withBg && help) {
       this.helpButton = HelpButton.create(help, { window: true });
+      this.helpButton.baseScale = HELP_SCALE;
+      this.helpButton.setScale(HELP_SCALE);
       this.addChild(this.helpButton, 1);
     }
     if (typeof title === 'string') this.setTitle(title);
@@ -77,8 +81,9 @@ export class WindowTitle extends Node {
     const { owner, type, background, helpButton } = this;
     const font = styles.FONTS.WINDOW_TITLE_TEXT;
     const helpRoom = helpButton ? (type.helpButton?.padding.x ?? 0) : 0;
+    const leastPlate = (type.background?.minWidth ?? 0) - 2 * type.padding.x;
     const room = owner.withBg
-      ? owner.window!.width - 2 * (type.windowOffsetX ?? 0) - 2 * helpRoom
+      ? Math.max(owner.window!.width - 2 * (type.windowOffsetX ?? 0) - 2 * helpRoom, leastPlate)
       : WIDEST * getSceneSize().width - (background ? 2 * type.padding.x : 0);
     this.text.setFont(font);
     this.text.setString(text, toReplace);
