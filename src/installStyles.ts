@@ -11,6 +11,8 @@ import { installScrollStyles } from './framework/ui/scroll/styles.ts';
 import { installSpineStyles } from './framework/ui/views/Spine.ts';
 import { installSceneStyles } from './framework/ui/windows/FixedWidthScene.ts';
 import { installWindowsStyles } from './framework/ui/windows/installWindowsStyles.ts';
+import { installBoardStyles } from './map2d/view/styles.ts';
+import { installMergeUiStyles } from './merge/ui/styles.ts';
 
 /** Tables that override one another, in their order: the framework's, the theme's, the product's. */
 export function installStyles(orientation?: string): void {
@@ -25,6 +27,8 @@ export function installStyles(orientation?: string): void {
   installWindowsStyles();
   installSessionWindowStyles(orientation);
   installFbButtonStyles();
+  installBoardStyles();
+  installMergeUiStyles();
   // Tables of features come before this line, so that the theme can change them.
   installTheme();
   installProductStyles();

@@ -89,6 +89,8 @@ export interface Mirvane {
   eventLogger?: EventLoggerDoor;
   synchronizer?: SynchronizerDoor;
   restClient?: RestClientDoor;
+  /** Offered each error of the graphics card first; answers whether it has dealt with it. */
+  webglErrorHandler?(message: string): boolean;
   /** Writes a line to the server's log. */
   serverLog?(text: string): void;
   info?: InformationDoor;

@@ -28,7 +28,7 @@ export interface FogSkin {
 
 /** What one kind of unit looks and sounds like on a board. */
 export interface UnitSkin {
-  anchor?: { x: number; y: number };
+  anchor?: { anchorX?: number; anchorY?: number };
   frame?: string;
   json?: string;
   name?: string;

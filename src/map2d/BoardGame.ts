@@ -27,6 +27,7 @@ export interface BoardGame {
     create(options: MergeHint): void;
     finishCenterHint(): void;
   };
+  advice?: { hintActive?: boolean };
   tutorial: { isActive(): unknown; processFresh(): void };
   userStatus: { reportUserAction(): void };
   /** Later steps of the game wait while its timers run. */
@@ -120,6 +121,8 @@ export interface SpawnOptions extends SlotOptions {
 }
 
 export interface LocalPass {
+  /** The type of its mission. */
+  type?: string;
   /** The points of a unit reach the pass, which shows them leaving the unit. */
   claimPoints(amount: number, source: Unit): void;
   /** What a finished building carries; nothing once the tasks are done, or when buildings do not count. */

@@ -1,6 +1,5 @@
 import { EventEmitter } from '../engine/EventEmitter.ts';
 import { getDistance, type Point } from '../engine/geometry.ts';
-import type { Node } from '../engine/Node.ts';
 import { DataLoaderTypes } from '../framework/core/storage/DataLoaderTypes.ts';
 import { Game } from '../levels/Game.ts';
 import { mirvane } from '../mirvane.ts';
@@ -50,6 +49,7 @@ import {
 import { TERRAIN_EMPTY, TERRAIN_GREEN } from './terrains.ts';
 import type { Unit } from './Unit.ts';
 import type { UnitPattern } from './unitPatterns.ts';
+import type { Map2dView } from './view/Map2dView.ts';
 import {
   isCutAway,
   type PreparedVisibleBox,
@@ -82,6 +82,8 @@ export interface Map2dOptions {
 
 export interface BoardDecorations {
   destructor(): void;
+  hasView?(map: Map2d, layer: Layer, x: number, y: number): boolean;
+  createViews?(view: Map2dView): void;
 }
 
 /** The isometric board of a game: its ground, what stands and lies on it, and what the player sees of it. */
@@ -141,14 +143,14 @@ export class Map2d extends EventEmitter {
   onDecorationsAdd(_object: unknown): void {}
   onAnimationsAdd(_object: unknown): void {}
   onAddTarget(_x: number, _y: number): void {}
-  onDiscoverView(): Node | undefined {
+  onDiscoverView(): Map2dView | undefined {
     return undefined;
   }
   getScrollZoom(): number | undefined {
     return undefined;
   }
 
-  getView(): Node | undefined {
+  getView(): Map2dView | undefined {
     return this.onDiscoverView();
   }
 

@@ -18,6 +18,8 @@ export class UnitHooks {
   onDragMove(_event: { touch: Touch }): void {}
   onDragMoveThrottled(_event: { touch: Touch }): void {}
   onDragEnd(): void {}
+  /** Something interrupts the drag: the unit goes back. */
+  onDragCancel(): void {}
 
   /** It appears on the board. */
   onAdd(): void {}

@@ -2,11 +2,13 @@ import { mirvane } from '../mirvane.ts';
 import type { Unit } from './Unit.ts';
 import type { Prizes } from './UnitRecord.ts';
 
+export const CLICK_UNIT = 'clickunit';
 export const HARVEST = 'harvest';
 export const PRIZE_HARVESTED = 'prizeharvested';
 export const BUILD = 'build';
 
 interface GameEvents {
+  [CLICK_UNIT]: { affected: Unit };
   [HARVEST]: { affected: Unit };
   [PRIZE_HARVESTED]: { affected: Unit; prizes: Prizes };
   [BUILD]: { affected: Unit; time: number };

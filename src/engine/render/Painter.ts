@@ -25,4 +25,6 @@ export interface Painter {
   /** Draws a branch that stands outside the scene once, into a texture. */
   drawInto(texture: PixiTexture, content: Node, transform: Matrix): void;
   render(): void;
+  /** The code of the graphics card's last error; 0 when all went well. */
+  readError(): number;
 }

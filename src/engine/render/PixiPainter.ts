@@ -195,6 +195,10 @@ export class PixiPainter implements Painter {
     container.removeChildren();
   }
 
+  readError(): number {
+    return this.renderer.gl.getError();
+  }
+
   /** Draws again what only the graphics card held, or what was made for another pixel density. */
   redrawAll(): void {
     const nodes = this.redrawn.list();

@@ -1,13 +1,129 @@
+import { styles } from '../../boot/base/styles.ts';
+import { system } from '../../boot/native/system.ts';
 import { url } from '../../boot/resources/links.ts';
-import { type BackgroundStyles, FixedWidthScene } from '../../framework/ui/windows/FixedWidthScene.ts';
+import { ScrollView } from '../../framework/ui/scroll/ScrollView.ts';
+import { ZoomAction } from '../../framework/ui/scroll/ZoomAction.ts';
+import { WideMode } from '../../framework/ui/WideMode.ts';
+import { FixedWidthScene, type SceneOptions } from '../../framework/ui/windows/FixedWidthScene.ts';
+import { Episode } from '../../levels/Episode.ts';
+import { Game } from '../../levels/Game.ts';
+import { Map2dView } from '../../map2d/view/Map2dView.ts';
+import { mirvane } from '../../mirvane.ts';
+import { installBoardViews } from '../ui/installBoardViews.ts';
+import { IslandGame } from './IslandGame.ts';
 
-/** The home island, seen from above. */
+/** On screens much wider than high the board is shown larger, most of all on small ones. */
+const WIDE_ZOOM = { mobile: 1.85, computer: 1.2 };
+/** The board opens a little farther away, and comes nearer. */
+const OPENING_ZOOM = 0.8;
+const OPENING_SECONDS = 1;
+const FIXED_PAGES = ['rapunzel', 'rapunzel2'];
+/** Below everything else of the scene. */
+const BOARD_ZORDER = -1;
+
+/** A board that the player pans and zooms. */
 export class MergeScene extends FixedWidthScene {
-  override listBundles(): readonly string[] {
-    return ['island_view'];
+  override changeSizeResizeScale = false;
+  game!: IslandGame;
+  map!: Map2dView;
+  scroll!: ScrollView;
+  /** The player's view is remembered from then on. */
+  private isShownUp = false;
+
+  constructor({ level = new Episode(0).getLevel(0), ...options }: SceneOptions = {}) {
+    super({ level, ...options });
   }
 
-  override getBackgroundStyles(): BackgroundStyles {
-    return { background: url('island_view', 'island_view') };
+  override listBundles(): readonly string[] {
+    const episode = Episode.BundleId(this.level?.episodeNo ?? 0);
+    return [...super.listBundles(), 'game', 'tiles', 'landmarks', episode, 'particle'];
+  }
+
+  /** Boards cover the whole scene. */
+  override getBackgroundStyles(): undefined {}
+
+  override onSceneLoaded(sceneName?: string): void {
+    super.onSceneLoaded(sceneName);
+    installBoardViews();
+    this.startGame();
+    this.map = Map2dView.create(this.game.map);
+    this.addScroll();
+    this.placeCamera();
+    this.displayIntro();
+  }
+
+  private startGame(): void {
+    const { content } = this.level!;
+    const game = new IslandGame({ content });
+    this.game = game;
+    Game.currentGame = game;
+    game.start(content?.field);
+    mirvane.scenes.stopGame = () => {
+      mirvane.scenes.stopGame = () => {};
+      game.stop();
+      if (Game.currentGame === game) Game.currentGame = undefined;
+    };
+  }
+
+  private addScroll(): void {
+    const { map, game } = this;
+    const page = mirvane.travelBook?.getCurrentExpedition()?.id ?? '';
+    const { width, height } = styles.Map2dView.cell;
+    const scroll = ScrollView.create(map, {
+      childrenVisibilityPadding: Math.max(width, height),
+      scrollBarEnabled: false,
+      zoom: true,
+      outOfBoundaryScale: FIXED_PAGES.includes(page) ? 0 : 0.2,
+      inertialScrollFactor: 0.2,
+    });
+    this.scroll = scroll;
+    map.setScroll(scroll);
+    game.map.getScrollZoom = () => scroll.zoomHandler!.normalizeZoom(scroll.zoom);
+    this.fitScroll();
+    this.scene.addChild(scroll, BOARD_ZORDER);
+    const onUpdateScroll = this.createListener(() => {
+      if (this.isShownUp) game.map.onUpdateScroll();
+    });
+    scroll.onUpdatePositionListener = onUpdateScroll;
+    scroll.onUpdateZoomListener = onUpdateScroll;
+    scroll.updateVisibility();
+  }
+
+  private fitScroll(): void {
+    this.scroll.setContentSize(this.getContentSize());
+    this.scroll.setPosition(this.scene.width / 2, this.scene.height / 2);
+  }
+
+  private placeCamera(): void {
+    const { map2d } = this.map;
+    const { x, y } = map2d.scrollCell ?? map2d.getMapCenterCell();
+    this.scroll.zoomHandler!.setZoom(OPENING_ZOOM * this.getBasicZoom(), true);
+    this.scroll.scrollTo(this.map.getCellAny(x, y));
+  }
+
+  getBasicZoom(): number {
+    const { map2d } = this.map;
+    const isWide = mirvane.wideMode.mode === WideMode.HORIZONTAL;
+    const wide = system.isMobile ? WIDE_ZOOM.mobile : WIDE_ZOOM.computer;
+    const zoom = map2d.zoom ?? (isWide ? wide : 1);
+    return mirvane.skins.getSlot('basicZoom', zoom) ?? zoom;
+  }
+
+  override playIntro(done: () => void): void {
+    this.showUp();
+    done();
+  }
+
+  showUp(): void {
+    mirvane.audio.playSound(url('game', 'start_game'));
+    this.scroll.runAction(new ZoomAction(OPENING_SECONDS, { zoom: this.getBasicZoom() }));
+    this.scheduleOnce(() => {
+      this.isShownUp = true;
+    }, OPENING_SECONDS);
+  }
+
+  override onChangeSize(isOtherOrientation?: boolean): void {
+    super.onChangeSize(isOtherOrientation);
+    this.fitScroll();
   }
 }

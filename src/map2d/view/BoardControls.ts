@@ -1,0 +1,155 @@
+import { styles } from '../../boot/base/styles.ts';
+import type { Point } from '../../engine/geometry.ts';
+import { listenTouch } from '../../engine/input/dispatcher.ts';
+import type { Touch } from '../../engine/input/Touch.ts';
+import type { TouchListener } from '../../engine/input/TouchListener.ts';
+import { clickApplicable, onClick } from '../../engine/listeners.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { FogTile } from '../FogTile.ts';
+import type { Unit } from '../Unit.ts';
+import { boardViews } from './boardViews.ts';
+import type { Map2dView } from './Map2dView.ts';
+
+/** The control under which flows of the interface allow the board. */
+const CONTROL = 'map2d';
+/** Points a second while a unit is held at the edge of the screen. */
+const SCROLL_SPEED = 1500;
+/** Where the edge begins, in per cent of the way there. */
+const SCROLL_BORDER = 85;
+
+interface Tap {
+  touch: Touch;
+  target: Unit | FogTile;
+  hasMoved: boolean;
+}
+
+interface Drag {
+  touch: Touch;
+  unit: Unit;
+  isDragging: boolean;
+}
+
+/**
+ * Makes taps and drags of what touches the board. Each touch passes the tap, the drag and the closing of the panel in
+ * this order, and the scrolling after them; a touch that the drag takes goes no further.
+ */
+export class BoardControls {
+  private tap: Tap | undefined;
+  private drag: Drag | undefined;
+  /** The target has dealt with the touch as it began: nobody else may. */
+  private isConsumed = false;
+  private readonly listeners: readonly TouchListener[];
+
+  constructor(private readonly view: Map2dView) {
+    this.listeners = [this.listenTap(), this.listenDrag(), this.listenInfo()];
+    view.schedule((seconds) => this.scrollAtBorder(seconds));
+    mirvane.meta?.registerControl(
+      CONTROL,
+      view.createListener((on: boolean) => this.toggle(on)),
+    );
+    view.map2d.on('stop', () => this.toggle(false), view);
+  }
+
+  toggle(on: boolean): void {
+    for (const listener of this.listeners) listener.enabled = on;
+    if (on) return;
+    this.tap = undefined;
+    this.cancelDrag();
+  }
+
+  private listenTap(): TouchListener {
+    const { view } = this;
+    return listenTouch(view, {
+      onBegan: (touch) => {
+        this.isConsumed = false;
+        if (!clickApplicable(view, touch)) return false;
+        const target = view.findTouchUnit(touch) ?? view.findTouchFog(touch);
+        if (!target) return false;
+        if ('onTouchBeginEvent' in target && target.onTouchBeginEvent()) {
+          this.isConsumed = true;
+          return false;
+        }
+        this.tap = { touch, target, hasMoved: false };
+        return true;
+      },
+      onMoved: (touch) => {
+        if (this.tap?.touch === touch && isBeyondClick(touch)) this.tap.hasMoved = true;
+      },
+      onEnded: (touch) => {
+        const { tap } = this;
+        if (tap?.touch !== touch) return;
+        this.tap = undefined;
+        if (!tap.hasMoved) tap.target.onClickEvent(touch);
+      },
+      onCancelled: (touch) => {
+        if (this.tap?.touch === touch) this.tap = undefined;
+      },
+    });
+  }
+
+  private listenDrag(): TouchListener {
+    const { view } = this;
+    return listenTouch(view, {
+      swallow: true,
+      onBegan: (touch) => {
+        if (!clickApplicable(view, touch)) return false;
+        if (this.isConsumed) {
+          this.isConsumed = false;
+          return true;
+        }
+        // Another finger drops the unit where it hovers.
+        const { drag } = this;
+        this.drag = undefined;
+        if (drag?.isDragging) drag.unit.onDragEnd();
+        const unit = view.findTouchUnit(touch);
+        if (!unit?.isMovable()) return false;
+        this.drag = { touch, unit, isDragging: false };
+        return true;
+      },
+      onMoved: (touch) => {
+        const { drag } = this;
+        if (drag?.touch !== touch) return;
+        drag.isDragging ||= isBeyondClick(touch) && drag.unit.onDragStart();
+        if (drag.isDragging) drag.unit.onDragMoveThrottled({ touch });
+      },
+      onEnded: (touch) => {
+        const { drag } = this;
+        if (drag?.touch !== touch) return;
+        this.drag = undefined;
+        if (!drag.isDragging) return;
+        drag.unit.onDragMove({ touch });
+        drag.unit.onDragEnd();
+      },
+      onCancelled: (touch) => {
+        if (this.drag?.touch === touch) this.cancelDrag();
+      },
+    });
+  }
+
+  private listenInfo(): TouchListener {
+    const options = { swallowTouches: false, ignoreOnTouchMoved: true, ignoreScale: true };
+    return onClick(this.view, () => boardViews.info.close(), options);
+  }
+
+  private cancelDrag(): void {
+    const { drag } = this;
+    this.drag = undefined;
+    // A board that has stopped has let go of its units already.
+    if (drag?.isDragging && !this.view.map2d.stopped) drag.unit.onDragCancel();
+  }
+
+  /** The board moves on under a finger that holds a unit at the edge of the screen. */
+  private scrollAtBorder(seconds: number): void {
+    const { drag } = this;
+    const { scroll } = this.view;
+    if (!drag?.isDragging || !scroll) return;
+    const { touch, unit } = drag;
+    if (scroll.borderTouchScrollIteration(touch, SCROLL_SPEED * seconds, SCROLL_BORDER))
+      unit.onDragMoveThrottled({ touch });
+  }
+}
+
+function isBeyondClick({ location, startLocation }: { location: Point; startLocation: Point }): boolean {
+  const way = Math.abs(location.x - startLocation.x) + Math.abs(location.y - startLocation.y);
+  return way > styles.UI.onClick.ignoreOnTouchMovedThreshold;
+}

@@ -1,0 +1,60 @@
+import type { Point } from '../../engine/geometry.ts';
+import { rectOverlaps } from '../../engine/geometry.ts';
+import { Node } from '../../engine/Node.ts';
+import { type IsoRect, isoRectContainsPoint } from '../iso.ts';
+import type { Layer } from '../layers.ts';
+import type { Map2dLayerView } from './Map2dLayerView.ts';
+
+/** Draws elsewhere than in its cell, and follows what happens to that. */
+interface CellFollower {
+  onCellSetVisible?(visible: boolean): void;
+}
+
+/** Stands in the middle of a cell and carries what one layer shows there. */
+export class Map2dCellView extends Node {
+  largeChildren: Node[] | undefined;
+  /** Drawn in advance: it stays as it is, and only its followers come and go. */
+  isBaked = false;
+  private isInSight = true;
+
+  constructor(
+    readonly cell: Point,
+    readonly layerId: Layer,
+    readonly layerView: Map2dLayerView,
+  ) {
+    super();
+    const { x, y } = layerView.mapView.alignInIsometricGrid(cell.x, cell.y);
+    this.setPosition(Math.round(x), Math.round(y));
+    this.cascadeOpacity = true;
+  }
+
+  setInSight(value: boolean): void {
+    if (value === this.isInSight) return;
+    this.isInSight = value;
+    if (!this.isBaked) this.visible = value;
+    for (const child of this.children)
+      child.performRecursive((node) => (node as CellFollower).onCellSetVisible?.(value));
+  }
+
+  leaveBake(): void {
+    this.isBaked = false;
+    this.visible = this.isInSight;
+  }
+
+  /** A child that reaches far beyond the cell keeps it shown for as long as a part of it can be seen. */
+  addLargeChild(child: Node): void {
+    this.largeChildren ??= [];
+    this.largeChildren.push(child);
+    this.layerView.addLargeCell(this);
+  }
+
+  updateLargeVisible(rect: IsoRect): void {
+    const { visibleRect } = this.layerView.mapView;
+    const { x, y } = this.cell;
+    const reachesIn = this.largeChildren?.some((child) => {
+      const box = child.getBoundingBox();
+      return rectOverlaps({ ...box, x: box.x + this.x, y: box.y + this.y }, visibleRect);
+    });
+    this.setInSight(reachesIn || isoRectContainsPoint(rect, x, y));
+  }
+}

@@ -1,0 +1,79 @@
+import { host } from '../../engine/host.ts';
+import type { GameTimer } from '../../framework/ui/time/Timeouts.ts';
+import { mirvane } from '../../mirvane.ts';
+import { CELL_HEIGHT, CELL_WIDTH } from '../iso.ts';
+import type { Layer } from '../layers.ts';
+import type { BoardDecorations, Map2d } from '../Map2d.ts';
+import { type DecoratorRecord, Map2dDecorator } from './Map2dDecorator.ts';
+import { Map2dDecoratorView } from './Map2dDecoratorView.ts';
+import type { Map2dView } from './Map2dView.ts';
+
+/** Milliseconds between the moments in which one of them may smile. */
+const SMILE_INTERVAL = 400;
+const SMILE_CHANCE = 0.4;
+
+/** All ornaments of a board. */
+export class Map2dDecorators implements BoardDecorations {
+  readonly decorators: readonly Map2dDecorator[];
+  readonly smileDecorators: readonly Map2dDecorator[];
+  private map: Map2d | undefined;
+  private smileInterval: GameTimer | undefined;
+  private occupied: Set<string> | undefined;
+
+  constructor(records: readonly DecoratorRecord[]) {
+    this.decorators = records
+      .map((record) => new Map2dDecorator(record))
+      .filter((decorator) => {
+        const { code, x, y } = decorator.record;
+        if (!decorator.hasImage()) console.log(`No frame for decorator '${code}' at x: ${x}, y: ${y}`);
+        return decorator.hasImage();
+      });
+    this.smileDecorators = this.decorators.filter((decorator) => decorator.hasSmile());
+  }
+
+  /** From now on they smile now and then. */
+  start(map: Map2d): void {
+    this.map = map;
+    if (this.smileDecorators.length > 0)
+      this.smileInterval = mirvane.timeouts.setInterval(() => this.smile(), SMILE_INTERVAL);
+  }
+
+  destructor(): void {
+    mirvane.timeouts?.clearInterval(this.smileInterval);
+    this.smileInterval = undefined;
+  }
+
+  /** Whether one stands in that cell of that layer. */
+  hasView(map: Map2d, layer: Layer, x: number, y: number): boolean {
+    this.occupied ??= new Set(
+      this.decorators.map(
+        (decorator) => `${decorator.getLayerId(map)}_${decorator.record.x}_${decorator.record.y}`,
+      ),
+    );
+    return this.occupied.has(`${layer}_${x}_${y}`);
+  }
+
+  createViews(view: Map2dView): void {
+    for (const decorator of this.decorators) this.createView(decorator, view);
+  }
+
+  private createView(decorator: Map2dDecorator, mapView: Map2dView): void {
+    const { x, y, code } = decorator.record;
+    const cell = mapView.getCell(decorator.getLayerId(mapView.map2d), x, y);
+    if (!cell) {
+      console.log(`No cell for decorator '${code}' at x: ${x}, y: ${y}`);
+      return;
+    }
+    const view = Map2dDecoratorView.create(decorator, cell, mapView);
+    if (view.width * view.scaleX > 2 * CELL_WIDTH || view.height * view.scaleY > 2 * CELL_HEIGHT)
+      cell.addLargeChild(view);
+  }
+
+  smile(): void {
+    if (!this.map || host.random() >= SMILE_CHANCE) return;
+    const candidates = this.smileDecorators.filter((decorator) => decorator.canSmile(this.map!));
+    const count = candidates.length;
+    if (count === 0 || host.random() >= (5 + count) / (25 + count)) return;
+    candidates[Math.floor(host.random() * count)]!.smile();
+  }
+}

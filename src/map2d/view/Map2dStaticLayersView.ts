@@ -1,0 +1,128 @@
+import { logEvent } from '../../boot/logEvent.ts';
+import { system } from '../../boot/native/system.ts';
+import { Mobage } from '../../boot/platform/channels/Mobage.ts';
+import { BakedNode } from '../../engine/BakedNode.ts';
+import type { Rect } from '../../engine/geometry.ts';
+import { checkGLErrorDebug } from '../../engine/graphicsErrors.ts';
+import { host } from '../../engine/host.ts';
+import { Node } from '../../engine/Node.ts';
+import { mirvane } from '../../mirvane.ts';
+import { LAYER_BORDERS, LAYER_GROUND, LAYER_WATER, type Layer } from '../layers.ts';
+import type { Map2dCellView } from './Map2dCellView.ts';
+import { Map2dLayerView } from './Map2dLayerView.ts';
+import type { Map2dView } from './Map2dView.ts';
+
+/** Pixels along each side of the baked picture. */
+const LARGEST_BAKE = 4096;
+/** Milliseconds in which a graphics error is put down to baking. */
+const ERROR_TIME = 10_000;
+
+/** Water, shores and ground, which never change. Where the device allows it they are drawn once, into one picture. */
+export class Map2dStaticLayersView extends Node {
+  /** A device that failed to bake does not try again. */
+  static isBakingBroken = false;
+
+  /** By layer. */
+  layersViews: readonly Map2dLayerView[] = [];
+  cacheNode: BakedNode | undefined;
+
+  constructor(private readonly mapView: Map2dView) {
+    super();
+  }
+
+  override build(): void {
+    this.setContentSize(this.mapView.getContentSize());
+    this.layersViews = [LAYER_WATER, LAYER_BORDERS, LAYER_GROUND].map((layer) =>
+      this.addChild(Map2dLayerView.create(this.mapView, [layer as Layer])),
+    );
+  }
+
+  getCell(layer: Layer, x: number, y: number): Map2dCellView | undefined {
+    return this.layersViews[layer]?.getCell(layer, x, y);
+  }
+
+  setVisibleRect(rect: Rect): void {
+    for (const view of this.layersViews) view.setVisibleRect(rect);
+  }
+
+  // ---- baking
+
+  isBakeAvailable(): boolean {
+    const { config, platform } = mirvane;
+    if (config.adminMode || config.editorMode || config.wysiwygMode || Map2dStaticLayersView.isBakingBroken)
+      return false;
+    return system.os !== 'iOS' && system.os !== 'OS X' && !platform.oneOf(Mobage);
+  }
+
+  cacheAsBitmap(on: boolean): void {
+    if (on === (this.cacheNode !== undefined) || !this.isBakeAvailable()) return;
+    if (on) this.createCacheNode();
+    else this.removeCacheNode();
+  }
+
+  /** The cells that the view shows whole move into the picture; those at its edges go on drawing themselves. */
+  private createCacheNode(): void {
+    const content = new Node();
+    for (const view of this.layersViews) {
+      const layer = content.addChild(new Node());
+      const cells = view.listInnerCells();
+      for (const cell of cells.toReversed()) cell.removeFromParent(false);
+      for (const cell of cells) {
+        cell.isBaked = true;
+        cell.visible = true;
+        layer.addChild(cell);
+      }
+    }
+    const { width, height } = this;
+    this.cacheNode = new BakedNode(content, { x: 0, y: 0, width, height }, calcDensity(width, height));
+    this.cacheNode.addCleaner(() => content.cleanup());
+    this.addChild(this.cacheNode, -1);
+    this.watchErrors();
+    logEvent(`bake_start_${getPageId()}`);
+  }
+
+  private removeCacheNode(): void {
+    const node = this.cacheNode!;
+    this.cacheNode = undefined;
+    for (const [index, view] of this.layersViews.entries()) {
+      const cells = node.content.children[index]!.children.slice() as Map2dCellView[];
+      for (const cell of cells) cell.removeFromParent(false);
+      view.takeBack(cells);
+    }
+    node.removeFromParent();
+  }
+
+  private watchErrors(): void {
+    const end = host.now() + ERROR_TIME;
+    const handler = this.createListener((message: string) => this.onWebGLError(message));
+    mirvane.webglErrorHandler = (message) => {
+      mirvane.webglErrorHandler = undefined;
+      return host.now() <= end && handler(message) === true;
+    };
+  }
+
+  /** The picture is drawn as soon as it is on stage; whether that went well shows afterwards. */
+  override onEnterTransitionDidFinish(): void {
+    if (this.cacheNode) this.scheduleOnce(() => checkGLErrorDebug('bake'));
+  }
+
+  /** Answers whether baking was to blame; then the ground is drawn piece by piece from now on. */
+  onWebGLError(message: string): boolean {
+    if (!this.cacheNode) return false;
+    console.log(message);
+    this.removeCacheNode();
+    Map2dStaticLayersView.isBakingBroken = true;
+    logEvent(`bake_error_${getPageId()}`);
+    return true;
+  }
+}
+
+/** Pixels for each point: one, or less on boards too large for one texture. */
+export function calcDensity(width: number, height: number): number {
+  const limit = (side: number) => Math.floor((100 * LARGEST_BAKE) / side) / 100;
+  return Math.min(1, limit(width), limit(height));
+}
+
+function getPageId(): string {
+  return mirvane.travelBook?.getCurrentExpedition()?.id ?? 'main';
+}

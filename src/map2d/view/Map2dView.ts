@@ -1,0 +1,286 @@
+import { styles } from '../../boot/base/styles.ts';
+import { json } from '../../boot/resources/links.ts';
+import { getCenter, type Point, type Rect, rectScale } from '../../engine/geometry.ts';
+import type { Touch } from '../../engine/input/Touch.ts';
+import { Node } from '../../engine/Node.ts';
+import { throwAsync } from '../../engine/util/throwAsync.ts';
+import { boardCells } from '../../framework/ui/scroll/CellScrollAction.ts';
+import type { ScrollView } from '../../framework/ui/scroll/ScrollView.ts';
+import { Game } from '../../levels/Game.ts';
+import { mirvane } from '../../mirvane.ts';
+import { FogTile } from '../FogTile.ts';
+import { Highlight } from '../Highlight.ts';
+import { CELL_HEIGHT, CELL_WIDTH, Iso, type IsoRect, round, ScreenToIso } from '../iso.ts';
+import {
+  type Content,
+  LAYER_BORDERS,
+  LAYER_FOG,
+  LAYER_GROUND,
+  LAYER_UNITS,
+  LAYER_WATER,
+  type Layer,
+} from '../layers.ts';
+import type { Map2d } from '../Map2d.ts';
+import { Unit } from '../Unit.ts';
+import { BoardControls } from './BoardControls.ts';
+import { boardViews } from './boardViews.ts';
+import { playEffect } from './effects.ts';
+import type { Map2dCellView } from './Map2dCellView.ts';
+import { Map2dDynamicLayersView } from './Map2dDynamicLayersView.ts';
+import { Map2dStaticLayersView } from './Map2dStaticLayersView.ts';
+import { UnitView } from './UnitView.ts';
+import * as ViewReader from './ViewReader.ts';
+
+const LAYERS: readonly Layer[] = [LAYER_WATER, LAYER_BORDERS, LAYER_GROUND, LAYER_UNITS, LAYER_FOG];
+/** Tall pictures in the cells before one may cover it. */
+const IN_FRONT = [Iso.SAME, Iso.DOWN_BELOW, Iso.DOWN_LEFT, Iso.DOWN_RIGHT];
+/** Units of a reward come out of it one by one. */
+const SPAWN_UNITS_ANIMATION = 3;
+
+type Item = Content | Highlight | undefined;
+
+/**
+ * Draws a board. It has one view for every cell that shows something or can hold a unit, all made at once; what comes
+ * later goes into these, or into the layers for decorations and for whatever moves across the cells.
+ */
+export class Map2dView extends Node {
+  /** What the visible box cuts away, in points. */
+  cutLeft = 0;
+  cutBottom = 0;
+  staticLayersView!: Map2dStaticLayersView;
+  readonly decorations = new Node();
+  dynamicLayersViews!: Map2dDynamicLayersView;
+  /** Dragged units, lights, effects and what hangs above units. */
+  readonly animations = new Node();
+  /** Flights that start on the board stay on it. */
+  readonly movingNode = this.animations;
+  visibleRect: Rect = { x: 0, y: 0, width: 0, height: 0 };
+  scroll: ScrollView | undefined;
+  private controls!: BoardControls;
+  private isBuilt = false;
+
+  constructor(readonly map2d: Map2d) {
+    super();
+  }
+
+  override build(): void {
+    const { map2d } = this;
+    map2d.onDiscoverView = () => this;
+    this.measure();
+    this.staticLayersView = this.addChild(Map2dStaticLayersView.create(this), 0);
+    this.addLayer(this.decorations, 1);
+    this.dynamicLayersViews = this.addChild(Map2dDynamicLayersView.create(this), 2);
+    this.addLayer(this.animations, 3);
+
+    for (const layer of LAYERS)
+      map2d.iterateLayerCells(layer, (x, y, value) => {
+        if (value === undefined) return;
+        map2d.setPointer(x, y);
+        this.createView(value, this.getCell(layer, x, y));
+      });
+    map2d.decorators?.createViews?.(this);
+    this.takeHooks();
+    this.controls = new BoardControls(this);
+    this.setVisibleRect(rectScale({ x: 0, y: 0, ...this.getContentSize() }, 2));
+    this.isBuilt = true;
+    map2d.on('showMergeBonus', (cells: readonly Point[]) => this.showMergeBonus(cells), this);
+    this.staticLayersView.cacheAsBitmap(true);
+    mirvane.aims?.registerTarget('units', this, {
+      noTargetDelta: true,
+      flyingUnderShadow: true,
+      flyingAnimation: SPAWN_UNITS_ANIMATION,
+    });
+  }
+
+  private measure(): void {
+    const { width, height, visibleBox } = this.map2d;
+    const fullWidth = ((width + height) * CELL_WIDTH) / 2;
+    const fullHeight = ((width + height) * CELL_HEIGHT) / 2;
+    this.cutLeft = fullWidth * visibleBox.cutLeft;
+    this.cutBottom = fullHeight * visibleBox.cutBottom;
+    this.setContentSize2(
+      fullWidth - this.cutLeft - fullWidth * visibleBox.cutRight,
+      fullHeight - this.cutBottom - fullHeight * visibleBox.cutTop,
+    );
+    this.setAnchorPoint2();
+  }
+
+  private addLayer(layer: Node, zOrder: number): void {
+    layer.renderGroup = true;
+    layer.setContentSize(this.getContentSize());
+    this.addChild(layer, zOrder);
+  }
+
+  private takeHooks(): void {
+    const { map2d } = this;
+    map2d.onAdd = (layer, x, y, item) => {
+      map2d.setPointer(x, y);
+      this.createView(item, this.getCell(layer, x, y));
+    };
+    map2d.onDecorationsAdd = (item) => this.createView(item as Item, this.decorations);
+    map2d.onAnimationsAdd = (item) => this.createView(item as Item, this.animations);
+    const getView = (x: number, y: number) => this.getCellAny(x, y);
+    boardCells.getView = getView;
+    this.addCleaner(() => {
+      for (const hook of ['onDiscoverView', 'onAdd', 'onDecorationsAdd', 'onAnimationsAdd'])
+        Reflect.deleteProperty(map2d, hook);
+      if (boardCells.getView === getView) boardCells.getView = () => undefined;
+    });
+  }
+
+  override addChild<T extends Node>(child: T, zOrder?: number): T {
+    if (this.isBuilt)
+      throw new Error('Map2d.addChild is blocked after creations - map has many cell children');
+    return super.addChild(child, zOrder);
+  }
+
+  // ---- cells
+
+  getCell(layer: Layer, x: number, y: number): Map2dCellView | undefined {
+    return this.staticLayersView.getCell(layer, x, y) ?? this.dynamicLayersViews.getCell(layer, x, y);
+  }
+
+  getCellAny(x: number, y: number): Map2dCellView | undefined {
+    for (const layer of LAYERS) {
+      const cell = this.getCell(layer, x, y);
+      if (cell) return cell;
+    }
+    return undefined;
+  }
+
+  /** Whether the cell has something to show when the board is made. */
+  hasView(layer: Layer, x: number, y: number): boolean {
+    const { map2d } = this;
+    const value = map2d.getValue(layer, x, y);
+    map2d.setPointer(x, y);
+    if (map2d.decorators?.hasView?.(map2d, layer, x, y)) return true;
+    if (layer === LAYER_FOG) return value !== undefined;
+    if (value instanceof Unit) return !map2d.getFog(value.x!, value.y!) && hasOwnView(value);
+    return ViewReader.hasView(value, map2d);
+  }
+
+  /** For a tile the board's pointer stands on its cell. */
+  private createView(item: Item, target: Node | undefined): void {
+    const views = this.makeViews(item);
+    if (views.length === 0) return;
+    if (!target) {
+      throwAsync(`Map2dView.createView - cell undefined for object - ${describe(item)}`);
+      return;
+    }
+    for (const view of views) target.addChild(view);
+  }
+
+  private makeViews(item: Item): Node[] {
+    if (item instanceof Unit) return hasOwnView(item) ? [UnitView.create(item)] : [];
+    const view =
+      item instanceof FogTile
+        ? boardViews.fog(item)
+        : item instanceof Highlight
+          ? boardViews.highlight(item)
+          : undefined;
+    if (view) return [view];
+    return typeof item === 'object' ? [] : ViewReader.parse(item, this.map2d);
+  }
+
+  // ---- places
+
+  alignInIsometricGrid(x: number, y: number): Point {
+    return {
+      x: ((x + y + 1) * CELL_WIDTH) / 2 - this.cutLeft,
+      y: ((x - y + this.map2d.height) * CELL_HEIGHT) / 2 - this.cutBottom,
+    };
+  }
+
+  /** The cell under a point of the view; raw, in fractions of cells. */
+  getCellByCoordinates(point: Point, raw = false): Point {
+    const origin = this.alignInIsometricGrid(0, 0);
+    const { x, y } = ScreenToIso(point.x - origin.x, point.y - origin.y);
+    return raw ? { x, y } : { x: round(x), y: round(y) };
+  }
+
+  getCellByTouch(touch: Touch): Point {
+    return this.getCellByCoordinates(this.convertToNodeSpace(touch.location));
+  }
+
+  screenRectToIso({ x, y, width, height }: Rect): IsoRect {
+    const cell = this.getCellByCoordinates({ x, y });
+    return { ...cell, width: round(width / CELL_WIDTH), height: round(height / CELL_HEIGHT) };
+  }
+
+  /** The scroll view tells what it shows. */
+  setVisibleRect(rect: Rect): void {
+    this.visibleRect = rect;
+    this.map2d.setScreenRect(this.screenRectToIso(rect));
+    this.staticLayersView.setVisibleRect(rect);
+    this.dynamicLayersViews.setVisibleRect(rect);
+  }
+
+  setScroll(scroll: ScrollView): void {
+    this.scroll = scroll;
+  }
+
+  /** Where hints point at a cell, in the layer of animations. */
+  getUnitCenterPos(x: number, y: number): Point {
+    const unit = this.map2d.getUnitWithHead(x, y);
+    const fog = Game.currentGame?.fogs.findTile(x, y)?.onGetView() as (Node & { fogUnit?: Node }) | undefined;
+    const node = unit?.isMultiCell() ? unit.onGetView() : fog?.fogUnit;
+    if (!node?.parent) return this.alignInIsometricGrid(x, y);
+    return this.animations.convertToNodeSpace(node.parent.convertToWorldSpace(node.getCenterPos()));
+  }
+
+  getSourceCenterPosition(source: Point | Unit): Point {
+    const place = this.alignInIsometricGrid(source.x!, source.y!);
+    const center = source instanceof Unit ? source.findComponent('MultiCell')?.getCenter() : undefined;
+    return { x: place.x + (center?.x ?? 0), y: place.y + (center?.y ?? 0) };
+  }
+
+  // ---- touches
+
+  findTouchUnit(touch: Touch): Unit | undefined {
+    const { x, y } = this.getCellByTouch(touch);
+    for (const step of IN_FRONT) {
+      const unit = this.map2d.getUnitWithHead(x + step.x, y + step.y);
+      if (unit?.checkTouchInside(touch)) return unit;
+    }
+    return undefined;
+  }
+
+  findTouchFog(touch: Touch): FogTile | undefined {
+    const { x, y } = this.getCellByTouch(touch);
+    for (const step of IN_FRONT) {
+      const fog = this.map2d.getFog(x + step.x, y + step.y);
+      if (fog?.checkPointOfInterestTouchInside(touch)) return fog;
+    }
+    return this.map2d.getFog(x, y);
+  }
+
+  /** Lets the player act on the board, or not: a drag under way then ends without effect. */
+  toggleControls(on: boolean): void {
+    this.controls.toggle(on);
+  }
+
+  // ---- effects
+
+  showMergeBonus(units: readonly Point[]): void {
+    const center = getCenter(
+      units.flatMap(({ x, y }) => this.getCell(LAYER_UNITS, x, y)?.getPosition() ?? []),
+    );
+    if (!center) return;
+    const { mergeBonus } = styles.Map2dView;
+    playEffect(json('merge', 'bonus_shining_json'), this.animations, {
+      x: center.x + mergeBonus.x,
+      y: center.y + mergeBonus.y,
+    });
+  }
+}
+
+/** The other cells of a large unit, and places kept free, show nothing. */
+function hasOwnView(unit: Unit): boolean {
+  return !unit.isMultiCellBody() && !unit.isPlaceholder();
+}
+
+function describe(item: Item): string {
+  if (typeof item !== 'object') return JSON.stringify(item);
+  const { x, y, code, stage, fogBlock } = item as Partial<Unit> & { fogBlock?: { id?: unknown } };
+  return JSON.stringify({ x, y, code, stage, fogBlockId: fogBlock?.id });
+}

@@ -1,0 +1,449 @@
+import { styles } from '../../boot/base/styles.ts';
+import { frame, json, url } from '../../boot/resources/links.ts';
+import type { Action } from '../../engine/actions/Action.ts';
+import { call, delay, moveTo, sequence } from '../../engine/actions/index.ts';
+import type { Color } from '../../engine/Color.ts';
+import type { Point } from '../../engine/geometry.ts';
+import type { Touch } from '../../engine/input/Touch.ts';
+import { DRAG_THROTTLE, targetContainPoint } from '../../engine/listeners.ts';
+import { Node } from '../../engine/Node.ts';
+import { Sprite } from '../../engine/Sprite.ts';
+import { throttle } from '../../engine/util/callbacks.ts';
+import { throwAsync } from '../../engine/util/throwAsync.ts';
+import { PlaySound } from '../../framework/ui/animations/PlaySound.ts';
+import type { Particles } from '../../framework/ui/views/Particles.ts';
+import { Spine } from '../../framework/ui/views/Spine.ts';
+import { Game } from '../../levels/Game.ts';
+import { mirvane } from '../../mirvane.ts';
+import { CLICK_UNIT, gameEvent } from '../gameEvents.ts';
+import { CELL_HEIGHT, CELL_WIDTH } from '../iso.ts';
+import { LAYER_UNITS } from '../layers.ts';
+import type { Unit } from '../Unit.ts';
+import { type AdditionalView, boardViews } from './boardViews.ts';
+import { makeOrReport, makeSpine, makeTrail, TRAIL_PICTURE } from './effects.ts';
+import * as animations from './unitAnimations.ts';
+import { bindUnit } from './unitBinding.ts';
+import { getUnitAnimations, getUnitImage, getUnitStyles, getUnitUnknownImage } from './unitPictures.ts';
+import { claimPoints, hidePoints, showPoints } from './unitPoints.ts';
+
+const CLICK = url('main', 'click_effect');
+const LANDING = url('merge', 'spawn_landing_effect');
+const PRIZE_SHOWN = url('merge', 'prize_view_created_effect');
+const DRAG_TRAIL = json('particle', 'particles_drag_json');
+
+/** Seconds, and milliseconds for sounds. */
+const PRIZE_DELAY = 0.1;
+const PRIZE_SOUND_THROTTLE = 1000;
+const MOVE_DURATION = 0.1;
+const FALL_SOUND_DELAY = 0.23;
+const FALL_SOUND_THROTTLE = 1500;
+
+/** The picture, with what component views set on it. */
+export type UnitPicture = (Sprite | Spine) & {
+  basePosition?: Point;
+  /** Its tint at rest. */
+  normalColor?: Color;
+};
+
+/** All units share it: the drag of one is worked out at most so often. */
+const moveThrottled = throttle(DRAG_THROTTLE, moveDragged);
+
+function moveDragged(unit: Unit, touch: Touch): void {
+  const view = Game.currentGame?.map.getView();
+  if (!view) return;
+  const { x, y } = view.getCellByCoordinates(view.convertToNodeSpace(touch.location), true);
+  unit.handleDragMove(x, y);
+}
+
+/**
+ * Shows a unit on the board and answers the finger that touches it. At rest it stands in the cell of its unit; while it
+ * moves it is drawn above all cells, and what is attached to it always is.
+ */
+export class UnitView extends Node {
+  sprite!: UnitPicture;
+  readonly additionalViews = new Map<string, AdditionalView>();
+  /** The trail behind a unit that flies or is dragged. */
+  path: Particles | undefined;
+  /** While the unit leans towards those it would merge with. */
+  animateMergeAction: Action | undefined;
+  pointAnimation: Spine | undefined;
+
+  constructor(readonly unit: Unit) {
+    super();
+  }
+
+  override build(): void {
+    const { unit } = this;
+    const { minimalSize } = styles.UnitView;
+    const { anchorX, anchorY } = getUnitStyles(unit);
+    const sprite: UnitPicture = makePicture(unit);
+    this.sprite = sprite;
+    this.setContentSize(
+      Math.max(sprite.width, minimalSize.width),
+      Math.max(sprite.height, minimalSize.height),
+    );
+    this.setAnchorPoint(0.5, anchorY);
+    sprite.setAnchorPoint(anchorX, 0);
+    sprite.setPosition(Math.round(this.width / 2), Math.round((this.height - sprite.height) / 2));
+    sprite.basePosition = sprite.getPosition();
+    this.addChild(sprite);
+    const center = unit.findComponent('MultiCell')?.getCenter();
+    if (center) this.setPosition(center);
+
+    bindUnit(unit, this);
+    for (const component of unit.components) boardViews.addComponentViews(component, this);
+    if (unit.prizes) this.scheduleOnce(() => this.showPrizeView(), PRIZE_DELAY);
+    if (unit.points) this.showPoints();
+  }
+
+  // ---- what others ask
+
+  /** The picture when it moves. */
+  getAnimation(): Spine | undefined {
+    return this.sprite instanceof Spine ? this.sprite : undefined;
+  }
+
+  setImageOpacity(opacity: number): void {
+    this.sprite.opacity = opacity;
+  }
+
+  /** In the middle of its cell, or of all its cells. */
+  getRestingPlace(): Point {
+    return this.unit.findComponent('MultiCell')?.getCenter() ?? { x: 0, y: 0 };
+  }
+
+  getCell(): Node | undefined {
+    const { x, y } = this.unit;
+    if (x === undefined || y === undefined) return undefined;
+    return Game.currentGame?.map.getView()?.getCell(LAYER_UNITS, x, y);
+  }
+
+  /** The layer in which moving units are drawn. */
+  getAnimationsLayer(): Node | undefined {
+    return Game.currentGame?.map.getView()?.animations;
+  }
+
+  // ---- the finger
+
+  checkTouchInside(touch: Touch): boolean {
+    if (!this.isDisplayed()) return false;
+    const factor = this.unit.isMultiCell() ? 2 : 1;
+    const height = CELL_HEIGHT * factor;
+    const bottom = Math.max(0, 0.25 * height - this.anchorY * this.height);
+    const cell = { width: CELL_WIDTH * factor, height, padding: { bottom } };
+    return targetContainPoint(this, this.convertToNodeSpace(touch.location), cell);
+  }
+
+  handleClick(): void {
+    const { unit } = this;
+    if (!Game.currentGame) return;
+    if (unit.handleClick()) {
+      gameEvent(CLICK_UNIT, { affected: unit });
+      boardViews.info.close();
+      return;
+    }
+    mirvane.audio.playSound(CLICK);
+    boardViews.info.squeezeAndDisplay(unit);
+  }
+
+  handleDragStart(): boolean {
+    const { unit } = this;
+    if (!unit.handleDragStart()) return false;
+    boardViews.info.close();
+    unit.hideAdditionalViews();
+    const layer = this.getAnimationsLayer();
+    if (layer) this.replaceParentSamePlace(layer);
+    const hasTrail = (['Shine', 'Chest', 'Fruit'] as const).some((kind) => unit.findComponent(kind));
+    if (hasTrail && mirvane.config.source !== 'playable') this.addDragTrail();
+    const spine = this.getAnimation();
+    if (spine?.hasAnimation('fly')) {
+      spine.setCompleteListener();
+      spine.setAnimation(0, 'fly', true);
+    }
+    return true;
+  }
+
+  private addDragTrail(): void {
+    const trail = makeTrail(DRAG_TRAIL, TRAIL_PICTURE);
+    if (!trail) return;
+    this.removePath();
+    trail.setPosition(this.width / 2, this.height / 2);
+    trail.setScale(1 / (Game.currentGame?.map.getScrollZoom() || 1));
+    this.path = this.addChild(trail, -1);
+  }
+
+  handleDragMove(touch: Touch): void {
+    this.followTouch(touch);
+    moveDragged(this.unit, touch);
+  }
+
+  handleDragMoveThrottled(touch: Touch): void {
+    this.followTouch(touch);
+    moveThrottled(this.unit, touch);
+  }
+
+  private followTouch({ location }: Touch): void {
+    if (!this.parent) return;
+    const { x, y } = this.parent.convertToNodeSpace(location);
+    this.setPosition(Math.round(x), Math.round(y));
+  }
+
+  handleDragEnd(): void {
+    this.finishDrag();
+    this.playFall();
+    this.unit.handleDragEnd();
+  }
+
+  handleDragCancel(): void {
+    this.finishDrag();
+    this.unit.handleDragCancel();
+  }
+
+  private finishDrag(): void {
+    const { unit } = this;
+    this.markNormal();
+    this.removePath();
+    const spine = this.getAnimation();
+    if (!spine?.hasAnimation('fly')) {
+      unit.showAdditionalViews();
+      return;
+    }
+    spine.setCompleteListenerOnce(() => {
+      const idleSet = getUnitAnimations(unit);
+      if (idleSet) spine.setIdleSet(idleSet);
+      else spine.setAnimation(0, 'animation', true);
+      unit.showAdditionalViews();
+    });
+    spine.setAnimation(0, 'fall');
+  }
+
+  private playFall(): void {
+    const { unit, sprite } = this;
+    const { tank, makesorder } = unit.getData();
+    if (tank || makesorder) {
+      if (mirvane.config.name === 'zelvora') mirvane.audio.playSound(LANDING);
+      const fall = new PlaySound(url('hero_sound', `${unit.code}_fall`), { throttle: FALL_SOUND_THROTTLE });
+      sprite.runAction(sequence(delay(FALL_SOUND_DELAY), fall));
+    }
+    const skin = mirvane.skins.getSlot('unitMoveAnimation');
+    if (!skin) return;
+    const effect = makeSpine(skin.json);
+    if (effect) {
+      const top = sprite.y + (1 - sprite.anchorY) * sprite.height * sprite.scaleY;
+      effect.setPosition(this.width / 2, top);
+      effect.setCompleteListenerRemove();
+      this.addChild(effect, skin.zOrder).setAnimation(0, 'animation');
+    }
+    if (skin.sound) mirvane.audio.playSound(skin.sound);
+  }
+
+  // ---- looks
+
+  markNormal(): void {
+    this.sprite.color = this.sprite.normalColor ?? styles.COLORS.WHITE;
+  }
+
+  markDragging(): void {
+    this.sprite.color = styles.COLORS.DRAGGING_UNIT_COLOR;
+  }
+
+  markError(): void {
+    this.sprite.color = styles.COLORS.COLOR_RED;
+  }
+
+  removePath(): void {
+    this.path?.stop();
+    this.path = undefined;
+  }
+
+  /** Goes to rest on the cell of its unit. */
+  move(): void {
+    const cell = this.getCell();
+    if (!cell || !this.parent) return;
+    this.replaceParentSamePlace(cell);
+    const attached = this.listAdditionalViews();
+    for (const view of attached) {
+      view.replaceParentSamePlace(this);
+      view.updatePosition();
+    }
+    this.setScale(1);
+    this.visible = true;
+    this.stopAllActions();
+    this.animateMergeAction = undefined;
+    this.removePath();
+    const { x, y } = this.getRestingPlace();
+    this.runAction(
+      sequence(
+        moveTo(MOVE_DURATION, x, y),
+        call(() => {
+          const layer = this.getAnimationsLayer();
+          if (!layer) return;
+          for (const view of attached) {
+            if (view.parent !== this) continue;
+            view.replaceParentSamePlace(layer);
+            view.updatePosition();
+          }
+        }),
+      ),
+    );
+  }
+
+  onRemove(): void {
+    this.removeAdditionalViews();
+    const game = Game.currentGame;
+    if (game && !game.map.stopped && game.workers.findAssigned(this.unit))
+      throwAsync('Remove worker assigned unit');
+    this.removeFromParent();
+  }
+
+  // ---- what is attached
+
+  insertAdditionalView(type: string, view: Node, instant = false): AdditionalView | undefined {
+    this.removeAdditionalView(type, instant);
+    const holder = boardViews.additional(this, view, type);
+    if (!holder) return undefined;
+    this.additionalViews.set(type, holder);
+    if (this.unit.additionalViewsHidden) holder.hide(undefined, true);
+    else holder.show(undefined, instant);
+    return holder;
+  }
+
+  getAdditionalView(type: string): AdditionalView | undefined {
+    return this.additionalViews.get(type);
+  }
+
+  listAdditionalViews(): AdditionalView[] {
+    return [...this.additionalViews.values()];
+  }
+
+  removeAdditionalView(type: string, instant = false): AdditionalView | undefined {
+    const view = this.additionalViews.get(type);
+    this.additionalViews.delete(type);
+    view?.remove(instant);
+    return view;
+  }
+
+  removeAdditionalViews(): void {
+    for (const type of [...this.additionalViews.keys()]) this.removeAdditionalView(type);
+    boardViews.info.clear(this.unit);
+  }
+
+  showAdditionalViews(): void {
+    for (const view of this.listAdditionalViews()) view.show();
+  }
+
+  hideAdditionalViews(instant = false): void {
+    for (const view of this.listAdditionalViews()) view.hide(undefined, instant);
+  }
+
+  onCellSetVisible(visible: boolean): void {
+    for (const view of this.additionalViews.values()) view.onCellSetVisible(visible);
+  }
+
+  showPrizeView(warning = false): void {
+    if (!this.visible) return;
+    const { unit } = this;
+    this.removeAdditionalView('prize');
+    const bubble =
+      unit.prizes && boardViews.prize(unit.prizes, { warning, unit, onClick: () => this.handleClick() });
+    if (!bubble) return;
+    bubble.setPosition(this.width / 2, this.height);
+    this.insertAdditionalView('prize', bubble);
+    if (!mirvane.gameModes?.silentInfoView)
+      mirvane.audio.playSound(PRIZE_SHOWN, { throttle: PRIZE_SOUND_THROTTLE });
+  }
+
+  updateCustomerMark(): void {
+    if (!this.unit.customerMark) {
+      this.removeAdditionalView('customerMark');
+      return;
+    }
+    const mark = new Sprite(frame('merge', 'customer_check_mark_bg'));
+    const tick = mark.addChild(new Sprite(frame('merge', 'customer_check_mark')));
+    tick.setPosition(mark.width / 2, mark.height / 2);
+    const place = mark.calculatePositionRound(styles.UnitView.mark, { x: 0, y: 0, ...this.getContentSize() });
+    mark.setPosition(place!);
+    this.insertAdditionalView('customerMark', mark);
+  }
+
+  // ---- animations; see unitAnimations.ts
+
+  spawn(source: unknown, index: number, options?: animations.SpawnViewOptions): void {
+    animations.spawn(this, source, index, options);
+  }
+
+  showUp(done?: () => void): void {
+    animations.showUp(this, done);
+  }
+
+  showFreshAnimation(): void {
+    animations.showFresh(this);
+  }
+
+  fogOpen(): void {
+    animations.fogOpen(this);
+  }
+
+  squeeze(): void {
+    animations.squeeze(this);
+  }
+
+  playAddAnimation(): void {
+    animations.playAddAnimation(this);
+  }
+
+  playAppearance(): void {
+    animations.playAppearance(this);
+  }
+
+  startAnimateMerge(target: Point): void {
+    animations.startAnimateMerge(this, target);
+  }
+
+  stopAnimateMerge(dragged: Unit): void {
+    animations.stopAnimateMerge(this, dragged);
+  }
+
+  merge(cell: Point): void {
+    animations.merge(this, cell);
+  }
+
+  startDidMerged(): void {
+    animations.startDidMerged(this);
+  }
+
+  didMerged(first: Unit, index: number): void {
+    animations.didMerged(this, first, index);
+  }
+
+  playDestruction(keep?: boolean, origin?: Unit): void {
+    animations.playDestruction(this, keep, origin);
+  }
+
+  explodeAnimation(keep?: boolean): void {
+    animations.explode(this, keep);
+  }
+
+  getDnDAccepted(acceptor: Unit): void {
+    animations.getDnDAccepted(this, acceptor);
+  }
+
+  // ---- points of a pass; see unitPoints.ts
+
+  showPoints(): void {
+    showPoints(this);
+  }
+
+  hidePoints(): void {
+    hidePoints(this);
+  }
+
+  claimPoints(amount: number, done?: () => void): void {
+    claimPoints(this, amount, done);
+  }
+}
+
+/** A unit without a picture must not stop the board. */
+function makePicture(unit: Unit): Sprite | Spine {
+  return makeOrReport(unit.getKey(), () => getUnitImage(unit)) ?? getUnitUnknownImage();
+}

@@ -1,0 +1,46 @@
+import type { Node } from '../../engine/Node.ts';
+import type { Component } from '../../merge/units/components/Component.ts';
+import type { FogTile } from '../FogTile.ts';
+import type { Highlight } from '../Highlight.ts';
+import type { Unit } from '../Unit.ts';
+import type { Prizes } from '../UnitRecord.ts';
+import type { UnitView } from './UnitView.ts';
+
+/** Keeps something that belongs to a unit above the units around it. */
+export interface AdditionalView extends Node {
+  /** Follows the unit's view. */
+  updatePosition(): void;
+  show(done?: () => void, instant?: boolean, delay?: number): void;
+  hide(done?: () => void, instant?: boolean): void;
+  remove(instant?: boolean): void;
+  onCellSetVisible(visible: boolean): void;
+}
+
+export interface PrizeViewOptions {
+  /** Some of the prizes found no place. */
+  warning?: boolean;
+  onClick?(): void;
+  unit: Unit;
+}
+
+/** Views on the board that the merge game makes. It puts its own functions here before the first board is shown. */
+export const boardViews = {
+  fog: (_tile: FogTile): Node | undefined => undefined,
+  highlight: (_light: Highlight): Node | undefined => undefined,
+  /** Adds what a component shows at its unit. */
+  addComponentViews(_component: Component, _view: UnitView): void {},
+  additional: (_unitView: UnitView, _view: Node, _type: string): AdditionalView | undefined => undefined,
+  prize: (_prizes: Prizes, _options: PrizeViewOptions): Node | undefined => undefined,
+
+  /** The panel that tells about a unit. */
+  info: {
+    squeezeAndDisplay: (unit: Unit): void => unit.squeeze(),
+    close(): void {},
+    clear(_unit: Unit): void {},
+  },
+
+  /** Whether points on units count for a sale. */
+  hasSalePass: (): boolean => false,
+  /** Opens the window of the event that chests belong to, while it runs here. */
+  findChestTimeWindow: (): (() => void) | undefined => undefined,
+};

@@ -1,0 +1,121 @@
+import { styles } from '../../boot/base/styles.ts';
+import { bundles } from '../../boot/resources/bundles.ts';
+import { frame } from '../../boot/resources/links.ts';
+import { host } from '../../engine/host.ts';
+import { Sprite } from '../../engine/Sprite.ts';
+import { Spine } from '../../framework/ui/views/Spine.ts';
+import type { UnitReference } from '../../merge/units/families/StageRecord.ts';
+import { mirvane } from '../../mirvane.ts';
+
+/** A unit, or whatever is shown like one. */
+export interface PicturedUnit extends Readonly<UnitReference> {
+  /** The player has not met it yet. */
+  unknown?: boolean;
+  animateOutOfSync?(): boolean;
+}
+
+export interface UnitImageOptions {
+  /** A still picture where there is one. */
+  preferStatic?: boolean;
+  /** Looped instead of the resting animation. */
+  defaultAnimation?: string;
+  /** Anchored as in the units library, at the unit's own anchors, or else in the middle. */
+  useLibraryAnchors?: boolean;
+  alignAnchorX?: boolean;
+  alignAnchorY?: boolean;
+}
+
+export interface UnitStyles {
+  anchorX: number;
+  anchorY: number;
+  libraryAnchorX?: number;
+  libraryAnchorY?: number;
+}
+
+interface AnchorEntry {
+  anchorX?: number;
+  anchorY?: number;
+  library?: { anchorX?: number; anchorY?: number };
+}
+
+/** By code, then by "stage" and the stage's number from 1. */
+type ByStage<T> = Record<string, Record<string, T>>;
+
+declare module '../../boot/base/styles.ts' {
+  interface Styles {
+    /** Where a unit's picture touches the ground, in fractions from its lower left corner. */
+    UnitAnchors: ByStage<AnchorEntry>;
+    /** How often a resting unit plays which animation. */
+    UnitAnimations: ByStage<Record<string, number>>;
+  }
+}
+
+const stageKey = ({ stage }: PicturedUnit) => `stage${stage + 1}`;
+
+/** A skin's picture takes the place of the unit's own, the moving and the still one alike. */
+function findPictures(unit: PicturedUnit): { frame?: string; json?: string } {
+  const skin = mirvane.skins.getSlot('unit', unit);
+  if (skin?.frame || skin?.json) return skin;
+  const bundle = bundles[`unit_${unit.code}`];
+  const id = `unit_${unit.code}${unit.stage + 1}`;
+  return { frame: bundle?.frames[id] ?? bundle?.frames[`${id}_frame`], json: bundle?.jsons[id] };
+}
+
+export function UnitIconFrame(unit: PicturedUnit): string | undefined {
+  return findPictures(unit).frame;
+}
+
+export function UnitIconJson(unit: PicturedUnit): string | undefined {
+  return findPictures(unit).json;
+}
+
+/** A new picture of the unit. Throws when there is none. */
+export function getUnitImage(unit: PicturedUnit, options: UnitImageOptions = {}): Sprite | Spine {
+  const { code, stage } = unit;
+  if (!bundles[`unit_${code}`]) throw new Error(`Not found bundle unit_${code}`);
+  const image = unit.unknown ? getUnitUnknownImage() : makeImage(unit, options);
+  if (!image) throw new Error(`Not found frame unit_${code}${stage + 1}`);
+
+  const { anchorX, anchorY, libraryAnchorX, libraryAnchorY } = getUnitStyles(unit);
+  if (options.useLibraryAnchors) image.setAnchorPoint(libraryAnchorX ?? anchorX, libraryAnchorY ?? 0.5);
+  else
+    image.setAnchorPoint((options.alignAnchorX && anchorX) || 0.5, (options.alignAnchorY && anchorY) || 0.5);
+  return image;
+}
+
+function makeImage(unit: PicturedUnit, options: UnitImageOptions): Sprite | Spine | undefined {
+  const { frame, json } = findPictures(unit);
+  if (!json || (frame && options.preferStatic)) return frame ? new Sprite(frame) : undefined;
+  const spine = new Spine(json);
+  if (options.defaultAnimation) spine.setAnimation(0, options.defaultAnimation, true);
+  else applyDefaultAnimation(spine, unit);
+  if (options.preferStatic) spine.clearTrack(0);
+  return spine;
+}
+
+export function getUnitUnknownImage(): Sprite {
+  return new Sprite(frame('merge', 'unit_unknown'));
+}
+
+export function getUnitStyles(unit: PicturedUnit): UnitStyles {
+  const entry = styles.UnitAnchors[unit.code]?.[stageKey(unit)];
+  const skin = mirvane.skins.getSlot('unit', unit)?.anchor;
+  return {
+    anchorX: skin?.anchorX ?? entry?.anchorX ?? 0.5,
+    anchorY: skin?.anchorY ?? entry?.anchorY ?? 0.5,
+    libraryAnchorX: entry?.library?.anchorX,
+    libraryAnchorY: entry?.library?.anchorY,
+  };
+}
+
+export function getUnitAnimations(unit: PicturedUnit): Record<string, number> | undefined {
+  return styles.UnitAnimations[unit.code]?.[stageKey(unit)];
+}
+
+/** What a unit's skeleton plays at rest. */
+export function applyDefaultAnimation(spine: Spine, unit: PicturedUnit): void {
+  const idleSet = getUnitAnimations(unit);
+  if (idleSet) spine.setIdleSet(idleSet);
+  else spine.setAnimation(0, spine.hasAnimation('idle') ? 'idle' : 'animation', true);
+  if (unit.animateOutOfSync?.() && spine.getTimeScale() === 1) spine.setTimeScale(0.9 + 0.3 * host.random());
+}
