@@ -1055,7 +1055,7 @@ const spot = k.anchored(
   0.48,
   0.5,
   unit(
-    shadow(0, 0, 165),
+    shadow(0, 8, 165, 92),
     k.plot(1.6, 'stone', 'leaf'),
     at(0, -12, [
       k.body(k.poly([iso(-0.5, 0.5), iso(0.5, 0.5), iso(0.5, -0.5), iso(-0.5, -0.5)], 8), marble, {
@@ -1079,9 +1079,9 @@ const spot = k.anchored(
       const rope = (a: k.Point, b: k.Point) =>
         k.tube(
           [
-            [a[0], a[1] - 26],
-            [(a[0] + b[0]) / 2, (a[1] + b[1]) / 2 - 14],
-            [b[0], b[1] - 26],
+            [a[0], a[1] - 19],
+            [(a[0] + b[0]) / 2, (a[1] + b[1]) / 2 - 9],
+            [b[0], b[1] - 19],
           ],
           'red',
           5,
@@ -1089,8 +1089,8 @@ const spot = k.anchored(
         );
       const post = ([x, y]: k.Point) =>
         at(x, y, [
-          k.cylinder(7, 30, 'gold', { line: 2.8 }),
-          k.body(k.circle(0, -36, 7), 'gold', { line: 2.6 }),
+          k.cylinder(7, 22, 'gold', { line: 2.8 }),
+          k.body(k.circle(0, -28, 7), 'gold', { line: 2.6 }),
         ]);
       return [
         rope(left, back),

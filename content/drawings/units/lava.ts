@@ -73,7 +73,7 @@ const stone = k.anchored(
   0.45,
   0.44,
   unit(
-    k.glow(4, 0, 76, 'flame', 0.8, 52),
+    k.glow(8, 0, 76, 'flame', 0.8, 46),
     shadow(2, 14, 62, 28),
     at(
       0,
@@ -155,8 +155,8 @@ const puddle = k.anchored(
   0.43,
   0.32,
   unit(
-    k.glow(4, 0, 96, 'flame', 0.7, 60),
-    shadow(2, 4, 86, 40),
+    k.glow(14, 0, 94, 'flame', 0.7, 43),
+    shadow(6, 2, 84, 38),
     at(8, 2, [
       k.body(
         k.blob([
@@ -267,7 +267,7 @@ const littleVolcano = k.anchored(
   0.4,
   0.23,
   unit(
-    shadow(8, 4, 94, 46),
+    shadow(16, 4, 90, 46),
     k.volcano(132, 98, { rock: coal }),
     at(0, -98, k.flame(44)),
     at(58, 18, pool(32, 15)),

@@ -63,8 +63,8 @@ const pie = k.anchored(
   0.52,
   0.25,
   unit(
-    shadow(0, 4, 58, 30),
-    k.body(k.ellipse(0, 4, 54, 26), 'sand'),
+    shadow(0, 0, 58, 26),
+    k.body(k.ellipse(0, 2, 54, 24), 'sand'),
     k.cylinder(42, 40, damp, {
       top: 31,
       lid: 'sand',
@@ -251,7 +251,7 @@ const desertHouse = k.anchored(
   0.51,
   0.3,
   unit(
-    shadow(0, 2, 104, 58),
+    shadow(0, 8, 108, 62),
     flatHouse(
       { u: -0.16, v: -0.16, w: 0.56, d: 0.56, h: 108 },
       plaster,
@@ -319,7 +319,7 @@ const domedHouse = k.anchored(
   0.54,
   0.31,
   unit(
-    shadow(-4, 2, 106, 58),
+    shadow(-4, 6, 108, 62),
     k.box(domed, plaster, {
       left: [
         tiles(80, -46),
