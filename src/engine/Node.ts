@@ -518,7 +518,11 @@ export class Node {
   }
 
   private detach(child: Node): void {
-    this.children.splice(this.indexOf(child), 1);
+    const { children } = this;
+    const last = children.length - 1;
+    // Quicker than `splice` where thousands follow.
+    for (let i = this.indexOf(child); i < last; i++) children[i] = children[i + 1]!;
+    children.length = last;
     child.parent = null;
     if (child.view !== null) stage.painter!.removeChild(child);
     if (this.life !== OFF_STAGE) inputDispatcher.orderChanged();
