@@ -2,7 +2,7 @@ import { logEvent } from '../../boot/logEvent.ts';
 import { system } from '../../boot/native/system.ts';
 import { Mobage } from '../../boot/platform/channels/Mobage.ts';
 import { BakedNode } from '../../engine/BakedNode.ts';
-import type { Rect } from '../../engine/geometry.ts';
+import type { Point, Rect } from '../../engine/geometry.ts';
 import { checkGLErrorDebug } from '../../engine/graphicsErrors.ts';
 import { host } from '../../engine/host.ts';
 import { Node } from '../../engine/Node.ts';
@@ -16,6 +16,21 @@ import type { Map2dView } from './Map2dView.ts';
 const LARGEST_BAKE = 4096;
 /** Milliseconds in which a graphics error is put down to baking. */
 const ERROR_TIME = 10_000;
+
+/** Stands outside the tree, yet its cells are asked where they lie on screen. */
+class BakedLayer extends Node {
+  constructor(private readonly mapView: Map2dView) {
+    super();
+  }
+
+  override convertToWorldSpace(point?: Point): Point {
+    return this.mapView.convertToWorldSpace(point);
+  }
+
+  override convertToNodeSpace(point: Point): Point {
+    return this.mapView.convertToNodeSpace(point);
+  }
+}
 
 /** Water, shores and ground, which never change. Where the device allows it they are drawn once, into one picture. */
 export class Map2dStaticLayersView extends Node {
@@ -64,7 +79,7 @@ export class Map2dStaticLayersView extends Node {
   private createCacheNode(): void {
     const content = new Node();
     for (const view of this.layersViews) {
-      const layer = content.addChild(new Node());
+      const layer = content.addChild(new BakedLayer(this.mapView));
       const cells = view.listInnerCells();
       for (const cell of cells.toReversed()) cell.removeFromParent(false);
       for (const cell of cells) {

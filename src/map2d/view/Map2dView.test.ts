@@ -1,0 +1,203 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { makeBoard } from '../../../test/board.ts';
+import { type TestClock, useTestClock } from '../../../test/clock.ts';
+import { makeStage, type Stage } from '../../../test/stage.ts';
+import { touches } from '../../../test/touches.ts';
+import { useManifest } from '../../boot/resources/bundles.ts';
+import type { PackedManifest } from '../../boot/resources/formats.ts';
+import type { Point } from '../../engine/geometry.ts';
+import { ScrollView } from '../../framework/ui/scroll/ScrollView.ts';
+import type { Mirvane } from '../../mirvane.ts';
+import { LAYER_BORDERS, LAYER_FOG, LAYER_GROUND, LAYER_UNITS, LAYER_WATER } from '../layers.ts';
+import { Unit } from '../Unit.ts';
+import { TERRAIN_FRAMES } from './frameNames.ts';
+import { calcDensity, Map2dStaticLayersView } from './Map2dStaticLayersView.ts';
+import { Map2dView } from './Map2dView.ts';
+
+let clock: TestClock;
+let stage: Stage;
+
+beforeEach(() => {
+  clock = useTestClock();
+  const inGame = (frameIds: string[]) => ({ urls: {}, virtual: true, injectTo: ['game'], frameIds });
+  const manifest: PackedManifest = {
+    game: { urls: {} },
+    merge: inGame(['unit_unknown']),
+    unit_wood: inGame(['unit_wood1', 'unit_wood2']),
+    unit_woodsource: inGame(['unit_woodsource1']),
+    tiles_green: inGame(TERRAIN_FRAMES.map((name) => `${name}_green`)),
+  };
+  useManifest(manifest, { resolutions: {} } as never);
+  stage = makeStage({ width: 1000, height: 1334 });
+});
+
+const SIDE = 20;
+
+/** An island of 20 × 20 cells in a view of 1740 × 1000, with units around its middle. */
+function showBoard(units: Record<string, Point> = {}) {
+  const control = { toggle: (_on: boolean) => {} };
+  const services = {
+    bundleLoader: { isLoaded: () => true } as unknown as Mirvane['bundleLoader'],
+    audio: { playSound: vi.fn() } as unknown as Mirvane['audio'],
+    meta: {
+      registerControl: (_name: string, toggle: (on: boolean) => void) => {
+        control.toggle = toggle;
+      },
+    } as unknown as Mirvane['meta'],
+  };
+  const { game, map } = makeBoard(Array(SIDE).fill('1'.repeat(SIDE)), {
+    visibleBox: { width: 0.5, height: 0.5 },
+    services,
+  });
+  const made = Object.entries(units).map(([key, { x, y }]) => {
+    const [code, stage] = key.split('_');
+    return game.put({ code: code!, stage: Number(stage) }, x, y);
+  });
+  const view = Map2dView.create(map);
+  const scroll = ScrollView.create(view, { scrollBarEnabled: false, zoom: true });
+  view.setScroll(scroll);
+  scroll.setContentSize(1000, 800);
+  scroll.setPosition(500, 667);
+  stage.scene.addChild(scroll);
+  scroll.scrollTo(view.getCellAny(10, 10));
+  stage.frame();
+  const at = (x: number, y: number) => view.convertToWorldSpace(view.alignInIsometricGrid(x, y));
+  return { game, map, view, scroll, control, units: made as (Unit & Point)[], at };
+}
+
+it('places cells, and finds the cell of a place', () => {
+  const { view, at } = showBoard();
+  expect(view.getContentSize()).toEqual({ width: 1740, height: 1000 });
+  expect(view.getCellByCoordinates(view.alignInIsometricGrid(7, 12))).toEqual({ x: 7, y: 12 });
+  expect(view.getCellByTouch({ location: at(9, 11) } as never)).toEqual({ x: 9, y: 11 });
+  expect(view.getCell(LAYER_UNITS, 10, 10)?.cell).toEqual({ x: 10, y: 10 });
+  expect(view.getCell(LAYER_WATER, 10, 10)).toBeUndefined();
+  expect(view.getCell(LAYER_FOG, 10, 10)).toBeUndefined();
+  expect(() => view.addChild(new Map2dStaticLayersView(view))).toThrow('Map2d.addChild is blocked');
+});
+
+it.each([
+  ['30 points are a tap', 30, { clicks: 1, drags: 0 }],
+  ['31 points are a drag', 31, { clicks: 0, drags: 1 }],
+])('%s', (_name, way, expected) => {
+  const { units, at, scroll } = showBoard({ wood_0: { x: 10, y: 10 } });
+  const [unit] = units;
+  const counts = { clicks: 0, drags: 0 };
+  unit!.handleClick = () => ++counts.clicks > 0;
+  const start = unit!.handleDragStart.bind(unit);
+  unit!.handleDragStart = () => ++counts.drags > 0 && start();
+  const { x, y } = at(10, 10);
+  const before = scroll.getContainerPosition();
+  const finger = touches(stage);
+  finger.down(x, y);
+  finger.move(x + way, y);
+  finger.up(x + way, y);
+  expect(counts).toEqual(expected);
+  // What the unit takes does not scroll the board.
+  expect(scroll.getContainerPosition()).toEqual(before);
+});
+
+it('moves a unit with the finger and puts it down, and a second finger drops it at once', () => {
+  const { view, units, at } = showBoard({ wood_0: { x: 10, y: 10 }, wood_1: { x: 8, y: 8 } });
+  const [unit] = units;
+  const finger = touches(stage);
+  const drag = (to: Point) => {
+    const from = at(unit!.x, unit!.y);
+    const end = at(to.x, to.y);
+    finger.down(from.x, from.y);
+    clock.advance(100);
+    finger.move(end.x, end.y);
+    return end;
+  };
+  const end = drag({ x: 11, y: 9 });
+  expect(unit!.onGetView()?.parent).toBe(view.animations);
+  finger.up(end.x, end.y);
+  expect([unit!.x, unit!.y]).toEqual([11, 9]);
+  expect(unit!.onGetView()?.parent).toBe(view.getCell(LAYER_UNITS, 11, 9));
+
+  drag({ x: 12, y: 10 });
+  const other = at(8, 8);
+  finger.down(other.x, other.y, 2);
+  expect([unit!.x, unit!.y, unit!.isDragged()]).toEqual([12, 10, false]);
+  // The first finger holds nothing any more.
+  const late = at(9, 9);
+  finger.move(late.x, late.y);
+  finger.up(late.x, late.y);
+  expect([unit!.x, unit!.y]).toEqual([12, 10]);
+  // The second one has taken hold of the other unit.
+  finger.move(late.x, late.y, 2);
+  expect(units[1]!.isDragged()).toBe(true);
+});
+
+it.each([
+  ['the board is switched off', (board: ReturnType<typeof showBoard>) => board.control.toggle(false)],
+  ['the system takes the touch away', () => touches(stage).cancel()],
+])('leaves everything as it was when %s during a drag', (_name, interrupt) => {
+  const board = showBoard({ wood_0: { x: 10, y: 10 }, wood_1: { x: 8, y: 8 } });
+  const { map, units, at } = board;
+  const [unit, other] = units;
+  const finger = touches(stage);
+  const from = at(10, 10);
+  const end = at(8, 8);
+  finger.down(from.x, from.y);
+  clock.advance(100);
+  finger.move(end.x, end.y);
+  interrupt(board);
+  stage.frame(0.2);
+  expect([unit!.x, unit!.y, unit!.isDragged()]).toEqual([10, 10, false]);
+  expect(map.getUnit(8, 8)).toBe(other);
+  expect(unit!.onGetView()?.getPosition()).toEqual({ x: 0, y: 0 });
+});
+
+it('shows the cells around what the player sees, once a frame', () => {
+  const { view, scroll } = showBoard();
+  const layer = view.dynamicLayersViews;
+  const cull = vi.spyOn(layer, 'setVisibleIsoRect');
+  const shown = () => layer.children.filter(({ visible }) => visible).length;
+  const before = shown();
+  expect(before).toBeLessThan(layer.children.length);
+  const { x, y } = scroll.getContainerPosition();
+  for (let i = 1; i <= 10; i++) scroll.scrollToPoint({ x: x + 17.4 * i, y });
+  stage.frame();
+  expect(cull).toHaveBeenCalledTimes(1);
+  scroll.scrollToPoint({ x, y });
+  scroll.scrollToPoint({ x: x + 174, y });
+  stage.frame();
+  expect(cull).toHaveBeenCalledTimes(1);
+  scroll.scrollToPoint({ x, y });
+  stage.frame();
+  expect(shown()).toBe(before);
+});
+
+it('reports a unit that has no cell to stand in, or no picture, and goes on', () => {
+  const { map, view } = showBoard();
+  const report = (action: () => void) => {
+    action();
+    expect(() => clock.advance(1)).toThrow();
+  };
+  const ship = Object.assign(new Unit({ code: 'wood', stage: 0 }), { x: 30, y: 2 });
+  report(() => map.onAdd(LAYER_UNITS, 30, 2, ship));
+  const stone = new Unit({ code: 'stone', stage: 0 });
+  stone.setPosition(10, 10);
+  report(() => map.onAdd(LAYER_UNITS, 10, 10, stone));
+  expect(view.getCell(LAYER_UNITS, 10, 10)!.children).toHaveLength(1);
+});
+
+it('draws the ground in advance, and itself again after an error of the graphics card', () => {
+  expect(calcDensity(5000, 3000)).toBe(0.81);
+  const { view } = showBoard();
+  const { staticLayersView: ground } = view;
+  const layer = ground.layersViews[LAYER_GROUND]!;
+  const cell = ground.getCell(LAYER_GROUND, 10, 10)!;
+  expect(ground.layersViews[LAYER_BORDERS]!.children).toHaveLength(0);
+  expect([cell.isBaked, cell.parent === layer]).toEqual([true, false]);
+  const left = layer.children.length;
+  expect(ground.onWebGLError('out of memory')).toBe(true);
+  expect([cell.isBaked, cell.parent === layer]).toEqual([false, true]);
+  const places = layer.children.map(({ y }) => y);
+  expect(places).toEqual(places.toSorted((a, b) => b - a));
+  expect(places.length).toBeGreaterThan(left);
+  ground.cacheAsBitmap(true);
+  expect(ground.cacheNode).toBeUndefined();
+  Map2dStaticLayersView.isBakingBroken = false;
+});
