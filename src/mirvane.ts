@@ -3,12 +3,12 @@ import type {
   DevToolsDoor,
   EventLoggerDoor,
   EventManagerDoor,
+  ForcesDoor,
   FriendSorterDoor,
   FriendsDoor,
   InformationDoor,
   LocalPushesDoor,
   MissionManagerDoor,
-  NotificationDoor,
   PaymentsDoor,
   PaymentsHistoryDoor,
   PlaySessionDoor,
@@ -17,7 +17,6 @@ import type {
   ShareDoor,
   SpeedUpOptions,
   SynchronizerDoor,
-  TooltipsDoor,
   TravelBookDoor,
   TreasureBagDoor,
 } from './boot/doors.ts';
@@ -39,6 +38,8 @@ import type { Aims } from './framework/hud/Aims.ts';
 import type { LoginOptions, Social } from './framework/social/Social.ts';
 import type { PersonsLibrary } from './framework/ui/persons/PersonsLibrary.ts';
 import type { Timeouts } from './framework/ui/time/Timeouts.ts';
+import type { Notification } from './framework/ui/views/Notification.ts';
+import type { TooltipManager } from './framework/ui/views/TooltipManager.ts';
 import type { WideMode } from './framework/ui/WideMode.ts';
 import type { KeyboardController } from './framework/ui/windows/KeyboardController.ts';
 import type { Windows } from './framework/ui/windows/Windows.ts';
@@ -83,7 +84,10 @@ export interface Mirvane {
   /** Calls back at once when start-up has finished, else at its end. */
   whenAllInitialized(callback: () => void): void;
   loaderScene: { whenLoaded(callback: () => void): void };
-  notification: NotificationDoor;
+  notification: Notification;
+  tooltipManager: TooltipManager;
+  /** The hints that lead a new player by the hand. */
+  forces?: ForcesDoor;
   user: User & Partial<PurseDoor>;
   personsLibrary: typeof PersonsLibrary;
   eventLogger?: EventLoggerDoor;
@@ -116,7 +120,6 @@ export interface Mirvane {
   share?: ShareDoor;
   /** The view that offers to sign in or to invite friends. */
   createLoginOrInvite?(): Node;
-  tooltipManager?: TooltipsDoor;
   missionManager?: MissionManagerDoor;
   adsLimits?: { initialize(): void };
   friends?: FriendsDoor;

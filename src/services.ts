@@ -15,6 +15,8 @@ import { Aims } from './framework/hud/Aims.ts';
 import { SocialManager } from './framework/social/SocialManager.ts';
 import { PersonsLibrary } from './framework/ui/persons/PersonsLibrary.ts';
 import { Timeouts } from './framework/ui/time/Timeouts.ts';
+import { Notification } from './framework/ui/views/Notification.ts';
+import { TooltipManager } from './framework/ui/views/TooltipManager.ts';
 import { WideMode } from './framework/ui/WideMode.ts';
 import { KeyboardController } from './framework/ui/windows/KeyboardController.ts';
 import { Windows } from './framework/ui/windows/Windows.ts';
@@ -35,7 +37,7 @@ export const services: readonly ServiceRow[] = [
   { name: 'gameModes', create: () => new GameModes() },
   { name: 'social', create: () => SocialManager.create() },
   { name: 'eventBus', create: () => new EventEmitter() },
-  { name: 'notification' },
+  { name: 'notification', create: () => new Notification() },
   { name: 'aims', create: () => new Aims() },
   {
     name: 'dataLoader',
@@ -133,7 +135,7 @@ export const services: readonly ServiceRow[] = [
   { name: 'clanMessages' },
   { name: 'exclamation' },
   { name: 'gameMessage' },
-  { name: 'tooltipManager' },
+  { name: 'tooltipManager', create: () => new TooltipManager().start() },
   { name: 'chat' },
   { name: 'keyboardController', create: () => new KeyboardController().start() },
   { name: 'wideMode', create: () => new WideMode() },

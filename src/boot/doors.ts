@@ -3,6 +3,7 @@
  * those services offers at least this.
  */
 
+import type { Node } from '../engine/Node.ts';
 import type { ShareCheckBoxDoor } from '../framework/ui/windows/BaseWindow.ts';
 import type { Window } from '../framework/ui/windows/Window.ts';
 
@@ -59,10 +60,9 @@ export interface SynchronizerDoor {
   clientSessionExpired(): void;
 }
 
-export interface NotificationDoor {
-  create(text: string, options?: { image?: unknown }): void;
-  /** Drops the notice that is shown and those that wait. */
-  clear?(): void;
+export interface ForcesDoor {
+  isRunningForce(): boolean;
+  closeRunningForce(): void;
 }
 
 /** What the player can pay with. Both answer whether the player could pay, and lead to the shop when not. */
@@ -91,11 +91,6 @@ export interface MissionManagerDoor {
   hasBoostTime(): boolean;
 }
 
-export interface TooltipsDoor {
-  /** The node opens its tooltip when it is tapped. */
-  create(target: object, options: object): void;
-}
-
 /** The developer's tools in the running scene. */
 export interface DevToolsDoor {
   /** Answers whether a node was selected. */
@@ -108,7 +103,7 @@ export interface FriendsDoor {
   reload(): void;
   updatePlayerInfo(person: object): void;
   /** The player's own picture, when there is a real one. */
-  createPlayerAvatar(): unknown;
+  createPlayerAvatar(): Node | undefined;
 }
 
 export interface FriendSorterDoor {

@@ -10,6 +10,7 @@ import { scrollSections } from './scrolling.ts';
 import { skeletonSections } from './skeletons.ts';
 import { section as texts } from './texts.ts';
 import { section as units, newPlayerSection as unitsOfNewPlayer } from './units.ts';
+import { viewSections } from './views.ts';
 import { windowSections } from './windows.ts';
 
 export const sections: GallerySection[] = [
@@ -22,6 +23,7 @@ export const sections: GallerySection[] = [
   bars,
   ...scrollSections,
   flights,
+  ...viewSections,
   ...skeletonSections,
   units,
   unitsOfNewPlayer,

@@ -68,7 +68,7 @@ export const texts: Record<string, string> = {
   'RestoreProgress.text': 'Sign in with the account that you played with before.',
   'RestoreProgress.progressNotFound': 'There is no saved progress for this account',
   'SocialManager.Initialization': 'One moment, please…',
-  'SocialManager.Welcome': 'Welcome, %{name}!',
+  'SocialManager.Welcome': 'Welcome, %{userName}!',
   'SocialManager.Connected': 'You are signed in',
   'SocialManager.FailedLogging': 'Signing in did not work',
   'FBLoginOrInvite.Button.Invite': 'Invite friends',

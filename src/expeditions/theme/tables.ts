@@ -310,7 +310,7 @@ const others = (): Changes => ({
   ProgressView: { iconBg: { padding: { x: 16, y: 17 } }, finger: { y: -10 } },
   StarsProgressBar: { height: 80 },
   WordsListComponent: { text: { x: centerX(), y: centerY(0) } },
-  NotificationView: { bar: { type: 'blue' }, padding: { x: 50, y: 50 } },
+  NotificationView: { progress: { type: 'blue' }, padding: { x: 50, y: 50 } },
   ComboBarView: {
     goal: { offset: { x: -38, y: 55 } },
     position: [-124, -134, -164].map((dy) => ({ x: right(-20), y: top(dy) })),

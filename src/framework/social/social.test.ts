@@ -6,6 +6,7 @@ import { system } from '../../boot/native/system.ts';
 import type { User } from '../../levels/User.ts';
 import { mirvane } from '../../mirvane.ts';
 import { DataLoader } from '../core/storage/DataLoader.ts';
+import { Notification } from '../ui/views/Notification.ts';
 import { NoSocial } from './NoSocial.ts';
 import { SelectSocial } from './SelectSocial.ts';
 import { CODE_SUCCEED, type ResultCallback, Social, type SocialRequest } from './Social.ts';
@@ -58,7 +59,7 @@ beforeEach(() => {
   reload.mockClear();
   useServices('web_ok', {
     eventLogger: { logEvent },
-    notification: { create: vi.fn() },
+    notification: Object.assign(new Notification(), { create: vi.fn() }),
     friends: { listIds: () => ['1', '7'], reload() {}, updatePlayerInfo() {}, createPlayerAvatar() {} },
     user: new Player() as Partial<User> as User,
   });

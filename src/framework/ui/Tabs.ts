@@ -17,6 +17,7 @@ import { generateOnlyText } from './kit/texts.ts';
 import { Layout } from './Layout.ts';
 import type { LabelTTF } from './text/LabelTTF.ts';
 import { UI } from './UI.ts';
+import type { TargetOptions } from './views/TooltipManager.ts';
 
 /** The pictures of tabs at rest and selected. */
 export interface TabImages {
@@ -82,7 +83,7 @@ export interface TabRecord {
   /** Makes the page when the tab is first selected. */
   generator?(): TabPage;
   disabled?: boolean;
-  tooltip?: object;
+  tooltip?: TargetOptions;
   attention?: boolean;
   updateTitle?(): void;
 }
@@ -214,7 +215,7 @@ export class Tabs extends Layout {
       applyHover(button);
       onClick(button, () => this.click(id), { ignoreOnTouchMoved: true });
     }
-    if (record.tooltip) mirvane.tooltipManager?.create(button, record.tooltip);
+    if (record.tooltip) mirvane.tooltipManager.create(button, record.tooltip);
     if (record.attention) button.setAttention(true);
     return button;
   }

@@ -19,6 +19,7 @@ import * as scene from './kit/scene.ts';
 import * as sprites from './kit/sprites.ts';
 import * as texts from './kit/texts.ts';
 import { getFontName } from './text/fontName.ts';
+import { makeHideable } from './views/HideHandler.ts';
 import { Spine } from './views/Spine.ts';
 
 interface AnimationSpec {
@@ -33,6 +34,7 @@ export const UI = {
   ...scene,
   ...texts,
   getFontName,
+  makeHideable,
   animateDelta,
   animateCollect,
   animateJumpCollect,

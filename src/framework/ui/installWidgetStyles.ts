@@ -6,6 +6,10 @@ import { installPathStyles } from './Path.ts';
 import { installTextWithIconStyles } from './TextWithIcon.ts';
 import { installImageFontStyles } from './text/ImageFont.ts';
 import { installLabelStyles } from './text/LabelTTF.ts';
+import { installCountDownViewStyles } from './views/CountDownView.ts';
+import { installNotificationStyles } from './views/NotificationView.ts';
+import { installTimerStyles } from './views/Timer.ts';
+import { installTooltipStyles } from './views/Tooltip.ts';
 
 /** The tables of the interface kit's widgets. */
 export function installWidgetStyles(): void {
@@ -17,4 +21,8 @@ export function installWidgetStyles(): void {
   installActorStyles();
   installAutoScrollTextStyles();
   installPathStyles();
+  installCountDownViewStyles();
+  installTimerStyles();
+  installNotificationStyles();
+  installTooltipStyles();
 }

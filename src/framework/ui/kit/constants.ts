@@ -6,3 +6,7 @@ export const VERTICAL = 1;
 export const ALIGN_START = 1;
 export const ALIGN_CENTER = 2;
 export const ALIGN_END = 3;
+
+/** How hideable nodes leave: besides sliding off in one of the two directions they shrink or fade. */
+export const SCALE_ANIMATION = 2;
+export const OPACITY_ANIMATION = 3;

@@ -1,0 +1,83 @@
+import { director } from '../../../engine/Director.ts';
+import type { Picture } from '../../../engine/FramedNode.ts';
+import type { Node } from '../../../engine/Node.ts';
+import { mirvane } from '../../../mirvane.ts';
+import type { TextParameters } from '../text/LabelTTF.ts';
+import { NotificationView } from './NotificationView.ts';
+
+export interface NoticeProgress {
+  amount: number;
+  /** The bar moves there while the notice is shown. */
+  newAmount?: number;
+  total: number;
+}
+
+export interface NoticeOptions {
+  toReplace?: TextParameters;
+  /** Left of the text. */
+  image?: Node | Picture;
+  progress?: NoticeProgress;
+}
+
+interface Notice {
+  msg: string;
+  options: NoticeOptions;
+}
+
+function silent(): void {}
+
+/** Short notices that come down from the upper edge of the window, one at a time. */
+export class Notification {
+  static readonly MAX_QUEUE = 3;
+
+  /** Those that wait, the oldest first. */
+  queue: Notice[] = [];
+  current: { msg: string } | undefined;
+  /** Set by the view on screen. */
+  onRemove: () => void = silent;
+  onUpdateProgress: (amount: number, total: number) => void = silent;
+
+  /** Notices from before the first scene are dropped. */
+  create(msg: string, options: NoticeOptions = {}): void {
+    const { allInitialized, environment, config } = mirvane;
+    if (!msg || !allInitialized || environment.isLoaderScene() || config.source === 'playable') return;
+    const { progress } = options;
+    if (this.current?.msg === msg) {
+      if (progress) this.onUpdateProgress(progress.newAmount ?? progress.amount, progress.total);
+      return;
+    }
+    const waiting = this.queue.filter((notice) => notice.msg === msg);
+    if (waiting.length > 0) {
+      for (const notice of waiting) updateWaiting(notice.options, progress);
+      return;
+    }
+    this.queue.push({ msg, options });
+    if (this.queue.length > Notification.MAX_QUEUE) this.queue.shift();
+    this.processQueue();
+  }
+
+  processQueue(): void {
+    const scene = director.runningScene;
+    if (this.current || !scene) return;
+    const next = this.queue.shift();
+    if (!next) return;
+    this.current = { msg: next.msg };
+    scene.addChild(NotificationView.create(this, next.msg, next.options)).open();
+  }
+
+  reset(): void {
+    this.onRemove();
+    this.current = undefined;
+  }
+
+  clear(): void {
+    this.reset();
+    this.queue = [];
+  }
+}
+
+function updateWaiting(options: NoticeOptions, progress: NoticeProgress | undefined): void {
+  if (!options.progress || !progress) return;
+  if (progress.newAmount === undefined) options.progress = progress;
+  else options.progress = { ...options.progress, newAmount: progress.newAmount };
+}

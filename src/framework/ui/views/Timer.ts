@@ -1,0 +1,61 @@
+import { FONTS, type FontStyle } from '../../../boot/base/fonts.ts';
+import { overrideFonts } from '../../../boot/base/overriding.ts';
+import { styles } from '../../../boot/base/styles.ts';
+import { frame } from '../../../boot/resources/links.ts';
+import type { PositionSpec } from '../../../engine/position.ts';
+import { Sprite } from '../../../engine/Sprite.ts';
+import { HORIZONTAL } from '../kit/constants.ts';
+import { createSprite, Scale9Rect } from '../kit/sprites.ts';
+import { Layout } from '../Layout.ts';
+import { CountDown } from '../time/CountDown.ts';
+import { CountDownView } from './CountDownView.ts';
+
+const table = () => ({
+  width: 300,
+  height: 60,
+  margin: -40,
+  /** The time within the background. */
+  timer: { x: { align: 'center', dx: 16 }, y: { align: 'center' } } as PositionSpec,
+  padding: { x: 36 },
+});
+declare module '../../../boot/base/styles.ts' {
+  interface Styles {
+    Timer: ReturnType<typeof table>;
+  }
+}
+declare module '../../../boot/base/fonts.ts' {
+  interface Fonts {
+    TIMER_TEXT: FontStyle;
+  }
+}
+export function installTimerStyles(): void {
+  styles.Timer = table();
+  overrideFonts(FONTS, { TIMER_TEXT: { size: 40, color: styles.COLORS.COLOR_BROWN, name: 'nostroke' } });
+}
+
+/** A clock and the time left, which ends with the widget. */
+export class Timer extends Layout {
+  constructor(
+    private readonly timeLeft: number,
+    private readonly onFinish?: () => void,
+    private readonly size: { width?: number } = {},
+  ) {
+    super([], { direction: HORIZONTAL, margin: styles.Timer.margin });
+  }
+
+  override build(): void {
+    const { timeLeft, onFinish } = this;
+    const { height, timer, padding, width: usualWidth } = styles.Timer;
+    const { width = usualWidth } = this.size;
+    const image = frame('big_timer', 'big_timer_bg_png');
+    const background = createSprite({ image, scale9: Scale9Rect.TwoPixelXY, width, height });
+    const icon = new Sprite(frame('big_timer', 'big_timer_png'));
+    icon.zOrder = 1;
+    const countDown = timeLeft > 0 ? new CountDown(timeLeft, { onFinish }) : timeLeft;
+    const view = CountDownView.create(countDown, { font: styles.FONTS.TIMER_TEXT });
+    background.addChild(view);
+    view.setPositionRound(timer);
+    view.fitTo(width - 2 * padding.x);
+    this.setItems([icon, background]);
+  }
+}

@@ -1,0 +1,143 @@
+import { styles } from '../boot/base/styles.ts';
+import { frame } from '../boot/resources/links.ts';
+import { NineSlice } from '../engine/NineSlice.ts';
+import type { Node } from '../engine/Node.ts';
+import { Sprite } from '../engine/Sprite.ts';
+import { ONE_DAY } from '../engine/util/intervals.ts';
+import { Button } from '../framework/ui/Button.ts';
+import { VERTICAL } from '../framework/ui/kit/constants.ts';
+import { Layout } from '../framework/ui/Layout.ts';
+import { ScaledProgressBar } from '../framework/ui/ScaledProgressBar.ts';
+import { CountDown } from '../framework/ui/time/CountDown.ts';
+import { UI } from '../framework/ui/UI.ts';
+import { CountDownView } from '../framework/ui/views/CountDownView.ts';
+import { Notification } from '../framework/ui/views/Notification.ts';
+import { Timer } from '../framework/ui/views/Timer.ts';
+import { TooltipManager } from '../framework/ui/views/TooltipManager.ts';
+import { mirvane } from '../mirvane.ts';
+import type { GallerySection } from './GallerySection.ts';
+
+const MINUTE = 60_000;
+
+function paper(stage: Node): void {
+  const sheet = new NineSlice(frame('tooltip', 'tooltip_bg_png'));
+  sheet.setContentSize(stage.width - 20, stage.height - 80);
+  sheet.setPosition(stage.width / 2, stage.height / 2 - 30);
+  stage.addChild(sheet);
+}
+
+/** All ways in which time runs out; the two views in the middle share one countdown. */
+const countdowns: GallerySection = {
+  name: 'countdowns',
+  build(stage) {
+    paper(stage);
+    const { blue, green } = ScaledProgressBar.Types;
+    const font = styles.FONTS.SMALL_WHITE_TEXT;
+    const shared = new CountDown(2 * MINUTE);
+    const views = [
+      Timer.create(3 * 60 * MINUTE),
+      Timer.create(2.5 * ONE_DAY),
+      Timer.create(0),
+      CountDownView.create(shared, { font, showHours: false, bar: { type: blue, width: 300 } }),
+      CountDownView.create(shared, {
+        font,
+        showHours: false,
+        bar: { type: green, width: 300, reversed: true },
+        icon: frame('big_timer', 'big_timer_png'),
+      }),
+      CountDownView.create(new CountDown(ONE_DAY), { icon: frame('big_timer', 'big_timer_png') }),
+      CountDownView.create(new CountDown(MINUTE), {
+        background: { frame: frame('big_timer', 'big_timer_bg_png'), width: 240, height: 60 },
+        icon: frame('big_timer', 'big_timer_png'),
+      }),
+    ];
+    const column = Layout.create(views, { direction: VERTICAL, margin: 40 });
+    column.setPosition(stage.width / 2, stage.height / 2 - 30);
+    stage.addChild(column);
+  },
+};
+
+/** Notices one after another, over bars that hide and come back. */
+const notices: GallerySection = {
+  name: 'notices',
+  build(stage) {
+    const notification = new Notification();
+    const options = {
+      picture: { image: frame('avatar', 'user_avatar'), toReplace: { userName: 'Marisol' } },
+      progress: { progress: { amount: 3, newAmount: 5, total: 5 } },
+    };
+    Object.assign(mirvane, {
+      notification,
+      allInitialized: true,
+      environment: { isLoaderScene: () => false },
+      audio: mirvane.audio ?? { playSound() {} },
+    });
+    const create = (text: string, onClicked: () => void) =>
+      Button.create({ text, onClicked, width: 420, height: 100 });
+    const buttons = [
+      create('Text', () => notification.create('NotEnoughCoins')),
+      create('Long text', () => notification.create('NoAdsFound')),
+      create('Picture', () => notification.create('SocialManager.Welcome', options.picture)),
+      create('Progress', () => notification.create('Merge 5 ripe apples', options.progress)),
+    ];
+    const column = Layout.create(buttons, { direction: VERTICAL, margin: 30 });
+    column.setPosition(stage.width / 2, stage.height / 2 - 60);
+    stage.addChild(column);
+    notification.create('SocialManager.Welcome', options.picture);
+    notification.create('Merge 5 ripe apples', options.progress);
+  },
+};
+
+/** Tap a coin for its tooltip. The outer ones stand so near the edge that their bubbles move inwards. */
+const tooltips: GallerySection = {
+  name: 'tooltips',
+  build(stage) {
+    const manager = new TooltipManager().start();
+    mirvane.tooltipManager = manager;
+    const { LOCATION, SIZE, ARROW } = styles.UI.Tooltip;
+    const coin = (x: number, y: number) => {
+      const sprite = stage.addChild(new Sprite(frame('big_buttons', 'big_coin_icon_png')));
+      sprite.setPosition(x, y);
+      return sprite;
+    };
+    const { width } = stage;
+    const text = 'Merge five of a kind to get two of the next stage, not just one';
+    const content = Timer.create(90 * MINUTE);
+    const all = [
+      { node: coin(60, 980), options: { text: 'Coming soon', position: LOCATION.below } },
+      { node: coin(width / 2, 980), options: { text, position: LOCATION.above, size: SIZE.long } },
+      { node: coin(width - 60, 980), options: { text: 'Coming soon', position: LOCATION.above } },
+      { node: coin(width / 2, 700), options: { content, position: LOCATION.below, size: SIZE.short } },
+      {
+        node: coin(width / 2, 350),
+        options: { text: 'A pass item', position: LOCATION.above, size: SIZE.short, arrow: ARROW.left },
+      },
+    ];
+    for (const { node, options } of all) manager.create(node, options);
+    manager.show(all[0]!.node, all[0]!.options);
+    manager.show(all[1]!.node, all[1]!.options);
+    manager.show(all[2]!.node, all[2]!.options);
+    manager.show(all[3]!.node, all[3]!.options);
+  },
+};
+
+/** Each kind of hideable node, hiding and coming back by turns. */
+const hideables: GallerySection = {
+  name: 'hideables',
+  build(stage) {
+    const kinds = [UI.HORIZONTAL, UI.VERTICAL, UI.SCALE_ANIMATION, UI.OPACITY_ANIMATION];
+    const nodes = kinds.map((kind, index) => {
+      const node = Timer.create((index + 1) * MINUTE);
+      node.setCascadeOpacityEnabledRecursively(true);
+      node.setPosition(index < 2 ? 200 : stage.width - 200, index % 2 ? 250 : 900);
+      return stage.addChild(UI.makeHideable(node, kind));
+    });
+    let isShown = true;
+    stage.schedule(() => {
+      isShown = !isShown;
+      for (const node of nodes) node.toggle(isShown);
+    }, 1.5);
+  },
+};
+
+export const viewSections = [countdowns, notices, tooltips, hideables];
