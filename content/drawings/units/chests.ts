@@ -166,7 +166,7 @@ const daily = [
     k.coffer(large, { paint: 'gold', surface: () => '', metal: 'honey', straps: [] }),
     feet(large, 'honey'),
     at(...iso(0, 0.27, 52), [sunBehind(36, 'honey'), dial(26, 'gold')]),
-    at(...crest(large, 12), k.hats.crown(22)),
+    at(...crest(large, -10), k.hats.crown(26, 'lemon', 'leaf')),
     at(0, -70, k.sparkles(76, 44, 5)),
   ),
 ];
@@ -225,8 +225,13 @@ const grown = (kind: k.Treasure) => {
   return [
     box(
       small,
-      { paint: old, metal: false, lid: 'flat', lidPaint: 'moss', lock: at(0, 12, k.treasureSign(kind, 10)) },
+      { paint: old, metal: false, lid: 'flat', lidPaint: 'moss', lock: at(0, 14, k.treasureSign(kind, 13)) },
       at(...iso(0.02, 0.2, 40), at(0, 0, k.cap(54, 'moss'), { rotate: 16 })),
+      [-24, 24, 0].map((turn) =>
+        at(...iso(-0.04, 0, 50), k.body(k.petal(turn ? 22 : 26, 15, 0.5), petals, { line: 2.4 }), {
+          rotate: turn,
+        }),
+      ),
       tuft(34, 8, 18),
     ),
     k.anchored(
@@ -298,15 +303,19 @@ const wood = [
 
 const stoneWall = (paint: k.Paint, width: number, height: number) => k.cobbles(paint, width, height, 15);
 const stone = [
-  box(small, {
-    paint: 'stone',
-    surface: () => '',
-    metal: false,
-    lid: 'flat',
-    lidPaint: k.shade('stone', 0.2),
-    rise: 14,
-    lock: at(0, 15, k.gem(9, 'blue')),
-  }),
+  box(
+    small,
+    {
+      paint: 'stone',
+      surface: () => '',
+      metal: false,
+      lid: 'flat',
+      lidPaint: k.shade('stone', 0.2),
+      rise: 14,
+      lock: at(0, 15, k.gem(9, 'blue')),
+    },
+    at(...iso(-0.04, -0.02, 44), [at(10, 2, k.stone(20, 14, 'slate')), k.stone(30, 24, 'stone')]),
+  ),
   box(middle, {
     paint: 'stone',
     surface: stoneWall,
@@ -447,15 +456,19 @@ const icicles = (block: k.Block, length: number) =>
     ),
   );
 const snow = [
-  box(small, {
-    paint: 'ice',
-    surface: () => '',
-    metal: false,
-    lid: 'flat',
-    lidPaint: 'milk',
-    rise: 15,
-    lock: at(0, 13, k.snowflake(11, 'water')),
-  }),
+  box(
+    small,
+    {
+      paint: 'ice',
+      surface: () => '',
+      metal: false,
+      lid: 'flat',
+      lidPaint: 'milk',
+      rise: 15,
+      lock: at(0, 13, k.snowflake(11, 'water')),
+    },
+    at(...iso(0, 0, 48), k.cap(66, 'milk', 22)),
+  ),
   box(
     middle,
     {
@@ -543,14 +556,14 @@ const mosaic = (_: k.Paint, width: number, height: number) =>
     return [tile(-height * 0.5, index % 2 ? 'teal' : 'copper')];
   });
 const sand = [
-  box(small, {
-    paint: 'clay',
-    surface: () => '',
-    metal: false,
-    lid: 'flat',
-    lidPaint: 'sand',
-    lock: at(0, 14, k.body(k.circle(0, 0, 7), 'teal', { line: 2.4 })),
-  }),
+  // A round one, turned on the potter's wheel.
+  unit(
+    shadow(0, 3, 46),
+    k.cylinder(31, 44, 'clay'),
+    k.hoops(31, [17], 'teal', 10),
+    at(0, -44, k.cylinder(35, 8, 'sand')),
+    at(0, -54, k.onion(10, 19, 'teal')),
+  ),
   box(middle, {
     paint: 'sand',
     surface: mosaic,
@@ -583,14 +596,17 @@ const lacquer = (_: k.Paint, width: number, height: number) => [
   k.stroke(k.rect(-width / 2 + 10, -height + 10, width - 20, height - 18, 4), 'gold', 2.6, 'base'),
 ];
 const asia = [
-  box(small, {
-    paint: 'red',
-    surface: lacquer,
-    metal: false,
-    lid: 'flat',
-    lidPaint: 'ink',
-    lock: at(0, 14, k.body(k.circle(0, 0, 8), 'gold', { line: 2.4 })),
-  }),
+  // Two trays, one on the other.
+  unit(
+    shadow(0, 3, 48),
+    [0, 21].map((z) => [
+      k.box({ w: 0.44, d: 0.36, h: 17, z }, 'red'),
+      k.box({ w: 0.47, d: 0.39, h: 4, z: z + 17 }, 'gold', { line: 2.6 }),
+    ]),
+    k.box({ w: 0.42, d: 0.34, h: 9, z: 42 }, 'ink'),
+    at(...iso(0, 0, 52), k.body(k.circle(0, -3, 6), 'gold', { line: 2.6 })),
+    at(...iso(0, 0.2, 40), [k.bow(24, 'gold'), k.body(k.petal(16, 9, 0.3), 'gold', { line: 2.2 })]),
+  ),
   box(middle, {
     paint: 'red',
     surface: lacquer,

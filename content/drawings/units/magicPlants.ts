@@ -198,31 +198,38 @@ const magicplant = [
     ]),
   ),
   unit(
-    at(0, -130, k.aura(124, 'lilac')),
-    shadow(0, 4, 88),
-    k.halo(76, 'lilac', 5),
-    soil(122),
-    at(0, -8, [
-      trunk(112, 25),
-      crown(78, -152),
-      places(
-        [
-          [-58, -118],
-          [-32, -158],
-          [6, -172],
-          [42, -156],
-          [60, -118],
-          [2, -116],
-        ],
-        (index) => [
-          k.glow(0, -16, 26, 'pink', 0.7),
-          k.crystal(index % 2 ? 40 : 46, 22, index % 2 ? 'pink' : 'violet'),
-        ],
-      ),
-      at(0, -140, k.sparkles(92, 74, 6, 'lilac', 15)),
-    ]),
-    at(-46, 10, k.crystals(28, 'pink', 3)),
-    at(46, 10, k.crystals(28, 'violet', 3)),
+    at(
+      0,
+      0,
+      [
+        at(0, -130, k.aura(124, 'lilac')),
+        shadow(0, 4, 88),
+        k.halo(76, 'lilac', 5),
+        soil(122),
+        at(0, -8, [
+          trunk(112, 25),
+          crown(78, -152),
+          places(
+            [
+              [-58, -118],
+              [-32, -158],
+              [6, -172],
+              [42, -156],
+              [60, -118],
+              [2, -116],
+            ],
+            (index) => [
+              k.glow(0, -16, 26, 'pink', 0.7),
+              k.crystal(index % 2 ? 40 : 46, 22, index % 2 ? 'pink' : 'violet'),
+            ],
+          ),
+          at(0, -140, k.sparkles(92, 74, 6, 'lilac', 15)),
+        ]),
+        at(-46, 10, k.crystals(28, 'pink', 3)),
+        at(46, 10, k.crystals(28, 'violet', 3)),
+      ],
+      { scale: 0.86 },
+    ),
   ),
   unit(
     shadow(0, 4, 74),
@@ -277,35 +284,42 @@ const arch = (kind: k.Treasure) => {
     });
   const bow = (r: number): k.Point[] => [[-r, 0], ...way(r), [r, 0]];
   return unit(
-    at(0, -92, k.aura(112, inner)),
-    shadow(0, 4, 98, 40),
-    at(0, 4, k.pool(66, 22, 'sand')),
-    k.tube(bow(50), 'cream', 7),
-    k.tube(bow(72), 'cream', 8),
-    way(61).map(([x, y], index) =>
-      index % 2
-        ? at(x, y, k.foliage(21, 18, index % 4 === 1 ? leaves : k.shade(leaves, -0.1)))
-        : at(x, y, k.leaves(3, 30, 100, leaves), { rotate: index * 10 - 90 }),
-    ),
-    [-61, 61].map((x) => [
-      at(x, -36, k.foliage(22, 26, leaves)),
-      at(x, -8, k.foliage(30, 20, k.shade(leaves, -0.08))),
-    ]),
-    places(
+    at(
+      0,
+      0,
       [
-        [-64, -16],
-        [64, -16],
-        [-62, -60],
-        [62, -60],
-        [-44, -104],
-        [44, -104],
+        at(0, -92, k.aura(112, inner)),
+        shadow(0, 4, 98, 40),
+        at(0, 4, k.pool(66, 22, 'sand')),
+        k.tube(bow(50), 'cream', 7),
+        k.tube(bow(72), 'cream', 8),
+        way(61).map(([x, y], index) =>
+          index % 2
+            ? at(x, y, k.foliage(21, 18, index % 4 === 1 ? leaves : k.shade(leaves, -0.1)))
+            : at(x, y, k.leaves(3, 30, 100, leaves), { rotate: index * 10 - 90 }),
+        ),
+        [-61, 61].map((x) => [
+          at(x, -36, k.foliage(22, 26, leaves)),
+          at(x, -8, k.foliage(30, 20, k.shade(leaves, -0.08))),
+        ]),
+        places(
+          [
+            [-64, -16],
+            [64, -16],
+            [-62, -60],
+            [62, -60],
+            [-44, -104],
+            [44, -104],
+          ],
+          () => k.treasureFlower(kind, 21),
+        ),
+        at(0, -128, k.treasureFlower(kind, 33)),
+        k.stroke(k.line([0, -94], [0, -76]), 'gold', 5),
+        k.stroke(k.line([0, -94], [0, -76]), 'gold', 2.6, 'base'),
+        at(0, -56, k.treasureSign(kind, 21)),
       ],
-      () => k.treasureFlower(kind, 21),
+      { scale: 0.88 },
     ),
-    at(0, -128, k.treasureFlower(kind, 33)),
-    k.stroke(k.line([0, -94], [0, -76]), 'gold', 5),
-    k.stroke(k.line([0, -94], [0, -76]), 'gold', 2.6, 'base'),
-    at(0, -56, k.treasureSign(kind, 21)),
   );
 };
 const bearing = (kind: k.Treasure) => [single(kind), bush(kind), arch(kind)];
@@ -379,27 +393,34 @@ const energytree = [
     ),
   ),
   unit(
-    at(0, -146, k.aura(120, 'sky')),
-    shadow(0, 4, 88),
-    k.halo(74, 'sky', 5),
-    k.mound(112, 28),
-    at(0, -12, zigzag(122, 25)),
-    at(-62, -128, cloud(42, 31, k.shade(blue, -0.1))),
-    at(62, -124, cloud(42, 31, k.shade(blue, -0.1))),
-    at(-32, -164, cloud(50, 37, blue)),
-    at(34, -168, cloud(50, 37, blue)),
-    at(0, -188, cloud(46, 36, 'water')),
-    at(0, -142, cloud(52, 28, 'water')),
-    bolts(
+    at(
+      0,
+      0,
       [
-        [-64, -96],
-        [-28, -122],
-        [28, -120],
-        [66, -92],
+        at(0, -146, k.aura(120, 'sky')),
+        shadow(0, 4, 88),
+        k.halo(74, 'sky', 5),
+        k.mound(112, 28),
+        at(0, -12, zigzag(122, 25)),
+        at(-62, -128, cloud(42, 31, k.shade(blue, -0.1))),
+        at(62, -124, cloud(42, 31, k.shade(blue, -0.1))),
+        at(-32, -164, cloud(50, 37, blue)),
+        at(34, -168, cloud(50, 37, blue)),
+        at(0, -188, cloud(46, 36, 'water')),
+        at(0, -142, cloud(52, 28, 'water')),
+        bolts(
+          [
+            [-64, -96],
+            [-28, -122],
+            [28, -120],
+            [66, -92],
+          ],
+          22,
+        ),
+        at(0, -176, k.bolt(32, 'lemon')),
       ],
-      22,
+      { scale: 0.86 },
     ),
-    at(0, -176, k.bolt(32, 'lemon')),
   ),
   unit(
     shadow(0, 4, 70),
@@ -469,18 +490,25 @@ const coinstree = [
     at(-2, -154, tray(30, 2, k.shade(goldLeaf, 0.16))),
   ),
   unit(
-    at(0, -130, k.aura(118, 'lemon')),
-    shadow(0, 4, 90),
-    k.halo(76, 'lemon', 5),
-    k.mound(114, 28),
-    at(0, -10, k.trunk(138, 27, coinBark, false)),
-    at(2, -80, tray(84, 7)),
-    at(-4, -130, tray(66, 5, k.shade(goldLeaf, 0.06))),
-    at(5, -174, tray(48, 3, k.shade(goldLeaf, 0.12))),
-    at(-1, -208, tray(30, 2, k.shade(goldLeaf, 0.2))),
-    at(0, -230, k.goldStar(18)),
-    at(-44, 12, k.coinStack(3, 14)),
-    at(46, 14, k.coinHeap(44)),
+    at(
+      0,
+      0,
+      [
+        at(0, -130, k.aura(118, 'lemon')),
+        shadow(0, 4, 90),
+        k.halo(76, 'lemon', 5),
+        k.mound(114, 28),
+        at(0, -10, k.trunk(138, 27, coinBark, false)),
+        at(2, -80, tray(84, 7)),
+        at(-4, -130, tray(66, 5, k.shade(goldLeaf, 0.06))),
+        at(5, -174, tray(48, 3, k.shade(goldLeaf, 0.12))),
+        at(-1, -208, tray(30, 2, k.shade(goldLeaf, 0.2))),
+        at(0, -230, k.goldStar(18)),
+        at(-44, 12, k.coinStack(3, 14)),
+        at(46, 14, k.coinHeap(44)),
+      ],
+      { scale: 0.86 },
+    ),
   ),
   unit(
     shadow(0, 4, 70),
