@@ -1,4 +1,5 @@
 import { boardEntries } from './board.ts';
+import { islandEntries } from './island.ts';
 import { labelEntries } from './labels.ts';
 import { listEntries } from './lists.ts';
 import { nodeEntries } from './nodes.ts';
@@ -11,6 +12,8 @@ export interface BenchEntry {
   budget: {
     /** Milliseconds of script. */
     milliseconds?: number;
+    /** Milliseconds that one frame in a hundred may exceed. */
+    late?: number;
     /** Times the cost of the same thing made straight with PixiJS. */
     ratio?: number;
   };
@@ -30,6 +33,7 @@ export const entries: BenchEntry[] = [
   ...nodeEntries,
   ...labelEntries,
   ...boardEntries,
+  ...islandEntries,
   ...listEntries,
   ...skeletonEntries,
 ];

@@ -11,6 +11,9 @@ const MANY_FRAMES = 200;
 const QUICK = 0.1;
 const BATCHES = 15;
 const WARM_UP = 4;
+const SINGLE_FRAMES = 200;
+/** Frames that take longer than this are timed one by one, and fewer of them. */
+const SLOW = 30;
 
 installPackages();
 const { chromium } = await import('@playwright/test');
@@ -55,8 +58,28 @@ function median(numbers) {
   return numbers.sort((a, b) => a - b)[numbers.length >> 1];
 }
 
+async function measureSlow() {
+  const times = [];
+  for (let batch = 0; batch < BATCHES / 3; batch++) times.push(await timeBatch('frame', 1));
+  return median(times);
+}
+
+/** What only one frame in a hundred exceeds; each frame is timed by itself. */
+async function measureLate() {
+  const asking = [];
+  const frames = [];
+  for (let frame = 0; frame < SINGLE_FRAMES; frame++) {
+    asking.push(await timeBatch('frame', 0));
+    frames.push(await timeBatch('frame', 1));
+  }
+  frames.sort((a, b) => a - b);
+  return frames[Math.ceil(frames.length * 0.99) - 1] - median(asking);
+}
+
 /** The medians for a frame of the engine and of PixiJS; their batches take turns. */
 async function measure(hasPlain) {
+  await timeBatch('frame', 1);
+  if ((await timeBatch('frame', 1)) > SLOW) return { own: await measureSlow() };
   const first = [];
   for (let batch = 0; batch < WARM_UP; batch++) first.push(await timeBatch('frame', FRAMES));
   const frames = Math.min(...first) / FRAMES < QUICK ? MANY_FRAMES : FRAMES;
@@ -84,13 +107,19 @@ try {
     const { own, plain } = await measure(hasPlain);
     const ratio = plain && own / plain;
     if (ratio) worst = Math.max(worst, ratio);
-    const isMissed = own > budget.milliseconds || ratio > budget.ratio;
+    const late = budget.late && (await measureLate());
+    const isMissed = own > budget.milliseconds || ratio > budget.ratio || late > budget.late;
     if (isMissed) missed++;
     const limits = [
       budget.milliseconds && `${budget.milliseconds} ms`,
       budget.ratio && `ratio ${budget.ratio}`,
+      budget.late && `1 in 100 over ${budget.late} ms`,
     ];
-    const beside = plain === undefined ? '' : `PixiJS ${plain.toFixed(3)} ms, ratio ${ratio.toFixed(2)}`;
+    const beside = late
+      ? `99 of 100 under ${late.toFixed(1)} ms`
+      : plain === undefined
+        ? ''
+        : `PixiJS ${plain.toFixed(3)} ms, ratio ${ratio.toFixed(2)}`;
     console.log(
       `${name.padEnd(width)}  ${own.toFixed(3).padStart(7)} ms  ${beside.padEnd(30)}` +
         `budget ${limits.filter(Boolean).join(', ')}${isMissed ? '  MISSED' : ''}`,

@@ -12,7 +12,7 @@ const BONES = 10;
 const FRAME = 1 / 60;
 
 /** Each bone hangs on the one before it, shows a picture, turns, breathes and shifts all the time. */
-function makeFile(): SkeletonFile {
+export function makeFile(): SkeletonFile {
   const names = Array.from({ length: BONES }, (_, index) => `bone${index}`);
   const swing = (value: number, rest = 0) => [0, rest, 2, 0.5, rest + value, 2, 1, rest, 2];
   return {
