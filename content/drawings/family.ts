@@ -1,4 +1,5 @@
 import type { Drawing, DrawingSet } from './Drawing.ts';
+import { at } from './paint.ts';
 
 /**
  * A family's pictures from the first stage to the last, for `sets` of a module in `units/`. They make up the
@@ -14,4 +15,13 @@ export const family = (code: string, stages: Drawing[], injectTo: string[] = ['g
 export const anchored = (anchorX: number, anchorY: number, drawing: Drawing): Drawing => ({
   ...drawing,
   foot: { x: drawing.width * anchorX, y: drawing.height * (1 - anchorY) },
+});
+
+/** The whole drawing smaller or larger: to keep the footing of a rich one within its cell. */
+export const scaled = (scale: number, drawing: Drawing): Drawing => ({
+  ...drawing,
+  width: Math.ceil((drawing.width * scale) / 2) * 2,
+  height: Math.ceil((drawing.height * scale) / 2) * 2,
+  svg: at(0, 0, drawing.svg, { scale }),
+  ...(drawing.foot && { foot: { x: drawing.foot.x * scale, y: drawing.foot.y * scale } }),
 });

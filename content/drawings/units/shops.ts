@@ -635,11 +635,11 @@ const ruins = unit(
 );
 
 export const sets = [
-  k.family('fruitshop', [fruitStall]),
-  k.family('resourceshop', [buildersStall]),
-  k.family('discountshop', [bargainStall]),
-  k.family('bank', [bank]),
+  k.family('fruitshop', [k.scaled(0.9, fruitStall)]),
+  k.family('resourceshop', [k.scaled(0.9, buildersStall)]),
+  k.family('discountshop', [k.scaled(0.92, bargainStall)]),
+  k.family('bank', [k.scaled(0.86, bank)]),
   k.family('cinema', [reel, camera, projector, openAir]),
-  k.family('telly', [pocketTelly, woodenTelly, giantTelly]),
-  k.family('ruins', [ruins]),
+  k.family('telly', [pocketTelly, woodenTelly, k.scaled(0.84, giantTelly)]),
+  k.family('ruins', [k.scaled(0.92, ruins)]),
 ];

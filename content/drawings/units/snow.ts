@@ -562,7 +562,27 @@ const globe = unit(
 );
 
 export const sets = [
-  k.family('snow', [flake, ball, balls, rampart, den, igloo, porchIgloo, lodge, hall, tower, site, castle]),
-  k.family('snowsource', [snowPatch, icyRock, smallDrift, frozenSpring, greatDrift, iceCave]),
+  k.family('snow', [
+    flake,
+    ball,
+    balls,
+    k.scaled(0.9, rampart),
+    den,
+    igloo,
+    k.scaled(0.92, porchIgloo),
+    lodge,
+    k.scaled(0.88, hall),
+    tower,
+    site,
+    castle,
+  ]),
+  k.family('snowsource', [
+    snowPatch,
+    icyRock,
+    smallDrift,
+    frozenSpring,
+    k.scaled(0.92, greatDrift),
+    k.scaled(0.84, iceCave),
+  ]),
   k.family('snowgenerator', [mill, machine, globe]),
 ];
