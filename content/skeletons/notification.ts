@@ -33,7 +33,7 @@ const flash: Rig = {
   animations: {
     animation: movement(
       LENGTH,
-      poses('shine', [0, { opacity: 0 }, 'out'], [0.16, { opacity: 0.75 }], [0.6, { opacity: 0 }, 'hold']),
+      poses('shine', [0, { opacity: 0 }, 'out'], [0.16, { opacity: 0.5 }], [0.6, { opacity: 0 }, 'hold']),
       poses(
         'streak',
         [0, { x: -170, opacity: 0 }],
