@@ -694,9 +694,6 @@ const worker = [
     k.figure(158, {
       dress: 'blue',
       trim: 'lemon',
-      hair: 'copper',
-      beard: 'copper',
-      hat: helmet(37),
       holds: at(0, 12, k.hammer(66, 'iron', 'red'), { rotate: 12 }),
     }),
     [-1, 1].map((side) =>
@@ -713,6 +710,8 @@ const worker = [
     k.body(k.rect(-18, -54, 36, 22, 5), 'red', { line: 2.8 }),
     k.body(k.rect(-33, -34, 66, 10, 4), 'timber', { line: 2.6 }),
     k.body(k.rect(-7, -36, 14, 14, 3), 'gold', { line: 2.4 }),
+    // The beard lies over the braces.
+    at(0, -114, [k.head(37, { hair: 'copper', beard: 'copper' }), helmet(37)]),
   ),
 ];
 

@@ -8,17 +8,15 @@ const wake = (rx: number, ry = rx * 0.42) => [
   k.stroke(k.ellipse(0, 0, rx, ry), 'ice', 4, 'light', 0.8),
 ];
 const foam = (rx: number, ry = rx * 0.42) => {
+  const puffs = Math.max(7, Math.round(rx / 7));
   const front: k.Shape = { d: `M${-rx} 0A${rx} ${ry} 0 0 0 ${rx} 0`, x: -rx, y: 0, w: rx * 2, h: ry };
   return [
     k.stroke(front, 'water', 17, 'base'),
     k.stroke(front, 'ice', 10, 'light'),
-    k.times(7, (index) => {
-      const angle = ((index + 0.5) / 7) * Math.PI;
-      return k.flat(
-        k.circle(-Math.cos(angle) * rx, Math.sin(angle) * ry + 2, index % 2 ? 7 : 9),
-        'milk',
-        'light',
-      );
+    k.times(puffs, (index) => {
+      const angle = ((index + 0.5) / puffs) * Math.PI;
+      const size = [9, 6.5, 8, 10, 7][index % 5]!;
+      return k.flat(k.circle(-Math.cos(angle) * rx, Math.sin(angle) * ry + 2, size), 'milk', 'light');
     }),
   ];
 };
@@ -250,8 +248,8 @@ const caravanship = unit(
     ]),
     at(4, -58, [mast(230, 12)]),
     at(84, -58, [mast(150, 9)]),
-    at(-60, -118, mast(96, 8)),
-    at(-58, -208, sail(72, 72, 'teal', 'cream')),
+    at(-48, -60, mast(154, 8)),
+    at(-48, -208, sail(72, 72, 'teal', 'cream')),
     at(86, -204, sail(84, 92, 'teal', 'cream')),
     // Cargo on deck.
     at(-34, -56, at(0, 0, k.crate(0.3, 32, 'tan'))),
