@@ -1,5 +1,6 @@
 import { styles } from '../boot/base/styles.ts';
 import { Environment } from '../boot/Environment.ts';
+import { PlatformManager } from '../boot/platform/PlatformManager.ts';
 import { frame } from '../boot/resources/links.ts';
 import { Color } from '../engine/Color.ts';
 import { ColorLayer } from '../engine/ColorLayer.ts';
@@ -9,10 +10,16 @@ import { Sprite } from '../engine/Sprite.ts';
 import { SkinManager } from '../expeditions/SkinManager.ts';
 import type { Audio } from '../framework/core/Audio.ts';
 import { Metha } from '../framework/core/Metha.ts';
+import { LocalStorageDisabledWindow } from '../framework/hud/windows/LocalStorageDisabledWindow.ts';
+import { ReloadWindow } from '../framework/hud/windows/ReloadWindow.ts';
+import { RestartWindow } from '../framework/hud/windows/RestartWindow.ts';
+import { FbButton } from '../framework/social/FbButton.ts';
+import { NoSocial } from '../framework/social/NoSocial.ts';
 import { BandButton } from '../framework/ui/buttons/BandButton.ts';
 import { HelpButton } from '../framework/ui/buttons/HelpButton.ts';
 import { UseGoldButton } from '../framework/ui/buttons/UseGoldButton.ts';
 import { GridLayout } from '../framework/ui/GridLayout.ts';
+import { fitToBox } from '../framework/ui/kit/arrange.ts';
 import { VERTICAL } from '../framework/ui/kit/constants.ts';
 import { createScale9Sprite, Scale9Rect } from '../framework/ui/kit/sprites.ts';
 import { generateOnlyText } from '../framework/ui/kit/texts.ts';
@@ -22,6 +29,7 @@ import { RoundTabs } from '../framework/ui/RoundTabs.ts';
 import { type TabRecord, Tabs } from '../framework/ui/Tabs.ts';
 import { NoConnectionWindow } from '../framework/ui/windows/NoConnectionWindow.ts';
 import { ShadowView } from '../framework/ui/windows/ShadowView.ts';
+import { WaitWindow } from '../framework/ui/windows/WaitWindow.ts';
 import { Window, type WindowOptions } from '../framework/ui/windows/Window.ts';
 import { Windows } from '../framework/ui/windows/Windows.ts';
 import { mirvane } from '../mirvane.ts';
@@ -180,6 +188,29 @@ const parts: GallerySection = {
   },
 };
 
+/** Signing in with every network, and the wait for it. */
+const signIn: GallerySection = {
+  name: 'sign-in',
+  async build(stage) {
+    prepare(stage);
+    mirvane.platform ??= PlatformManager.create();
+    mirvane.social ??= new NoSocial();
+    await new Promise<void>((onSuccess) =>
+      mirvane.bundleLoader.loadBundle('social_buttons', { onSuccess: () => onSuccess() }),
+    );
+    const { icon, content } = styles.FbButton;
+    const sources = [...new Set([...Object.keys(content), ...Object.keys(icon.image)])];
+    const buttons = GridLayout.create(
+      sources.map((source) => FbButton.create({ login: true, source, width: 360 })),
+      { columns: stage.width > 1100 ? 4 : 2, margin: { x: 20, y: 20 } },
+    );
+    fitToBox(buttons, { width: stage.width - 60, height: stage.height - 260 });
+    buttons.setPosition(stage.width / 2, stage.height / 2 - 40);
+    stage.addChild(buttons);
+    new WaitWindow().open();
+  },
+};
+
 export const windowSections: GallerySection[] = [
   section('window', () => plain()),
   section('window-long', () => plain(MORE)),
@@ -188,5 +219,12 @@ export const windowSections: GallerySection[] = [
   section('window-bare', () => bare()),
   section('window-bare-long', () => bare(MORE)),
   section('window-offline', () => new NoConnectionWindow()),
+  section('window-storage', () => new LocalStorageDisabledWindow()),
+  section('window-reload', () => new ReloadWindow()),
+  section('window-restart', () => {
+    RestartWindow.showed = false;
+    return new RestartWindow();
+  }),
+  signIn,
   parts,
 ];

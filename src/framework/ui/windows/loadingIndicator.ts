@@ -31,7 +31,7 @@ export function installWaitStyles(): void {
   });
 }
 
-/** A spinner with the word "Loading" around its origin. */
+/** The word "Loading" below a spinner. */
 export function createLoadingIndicator(): Node {
   const indicator = new Node();
   if (!mirvane.bundleLoader.isLoaded('main')) return indicator;
@@ -43,6 +43,8 @@ export function createLoadingIndicator(): Node {
     const label = generateOnlyText('Loading', styles.FONTS.WAIT_WINDOW_TEXT);
     indicator.addChild(label, 1);
     label.setPositionRound(text);
+    // The word stays readable below it.
+    spinner.y = (spinner.height + label.height) / 2;
   }
   return indicator;
 }

@@ -1,0 +1,310 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { type TestClock, useTestClock } from '../../../../test/clock.ts';
+import { useServices } from '../../../../test/services.ts';
+import { makeStage, type Stage } from '../../../../test/stage.ts';
+import { touches } from '../../../../test/touches.ts';
+import { Environment } from '../../../boot/Environment.ts';
+import { GameModes } from '../../../boot/platform/GameModes.ts';
+import { BundleLoader } from '../../../boot/resources/BundleLoader.ts';
+import { useManifest } from '../../../boot/resources/bundles.ts';
+import type { BuildConfig } from '../../../boot/resources/formats.ts';
+import { director } from '../../../engine/Director.ts';
+import { inputDispatcher } from '../../../engine/input/dispatcher.ts';
+import { loader } from '../../../engine/Loader.ts';
+import { Node } from '../../../engine/Node.ts';
+import { mirvane } from '../../../mirvane.ts';
+import type { Audio } from '../../core/Audio.ts';
+import { Metha } from '../../core/Metha.ts';
+import { BandButton } from '../buttons/BandButton.ts';
+import { WideMode } from '../WideMode.ts';
+import { KeyboardController } from './KeyboardController.ts';
+import { ShadowView } from './ShadowView.ts';
+import { WaitWindow } from './WaitWindow.ts';
+import { Window, type WindowOptions } from './Window.ts';
+import { Windows } from './Windows.ts';
+
+let stage: Stage;
+let clock: TestClock;
+/** Lets the bundle "slow" arrive. */
+let deliver: () => void;
+const settled = () => new Promise<void>((resolve) => setTimeout(resolve));
+
+function box(width: number, height: number): Node {
+  const node = new Node();
+  node.setContentSize(width, height);
+  node.setAnchorPoint(0.5, 0.5);
+  return node;
+}
+
+class Sample extends Window {
+  shown = 0;
+  hidden = 0;
+  constructor(
+    private readonly given: WindowOptions | null = {},
+    private readonly needed: string[] = [],
+  ) {
+    super();
+  }
+  override listBundles() {
+    return this.needed;
+  }
+  protected override onWindowLoaded() {
+    if (this.given) super.onWindowLoaded({ content: box(300, 200), ...this.given });
+  }
+  override onShow() {
+    super.onShow();
+    this.shown++;
+  }
+  override onHide() {
+    this.hidden++;
+  }
+}
+
+/** Runs a step that opens windows and waits for their end. */
+function flow(open: () => void): ReturnType<typeof vi.fn> {
+  const ended = vi.fn();
+  mirvane.meta.display({
+    focus: 'flow',
+    actions: [
+      (done) => {
+        open();
+        mirvane.meta.onceNoWindowsListener = done;
+      },
+      (done) => {
+        ended();
+        done();
+      },
+    ],
+  });
+  return ended;
+}
+
+/** Lets frames and page timers pass together. */
+function pass(milliseconds: number): void {
+  stage.frame(milliseconds / 1000);
+  clock.advance(milliseconds);
+}
+
+beforeEach(async () => {
+  clock = useTestClock();
+  const file = (name: string) => ({ urls: { json: `res/${name}.json` } });
+  useManifest({ windows: file('windows'), slow: file('slow') }, { resolutions: {} } as BuildConfig);
+  for (const name of ['windows', 'slow']) loader.release(`res/${name}.json`);
+  loader.readers.json = (url) =>
+    new Promise((resolve) => {
+      const answer = () => resolve({});
+      if (url.includes('slow')) deliver = answer;
+      else answer();
+    });
+  useServices('ravave', {
+    bundleLoader: new BundleLoader(),
+    gameModes: new GameModes(),
+    environment: new Environment(),
+    meta: new Metha().start(),
+    wideMode: new WideMode(),
+    windows: new Windows(),
+    audio: { playSound() {} } as unknown as Audio,
+  });
+  stage = makeStage({ width: 1000, height: 1334 });
+  mirvane.wideMode.refresh();
+  stage.scene.addChild(ShadowView.create());
+  mirvane.meta.freeFocus('initialize');
+  mirvane.bundleLoader.loadBundle('windows');
+  await settled();
+});
+
+describe('the stack', () => {
+  it('shows the window on top, and the one below again', async () => {
+    const events: string[] = [];
+    for (const name of ['openWindow', 'closeWindows']) mirvane.windows.on(name, () => events.push(name));
+    const first = new Sample();
+    const slow = new Sample({ alwaysOnTop: true }, ['slow']);
+    const third = new Sample();
+    const ended = flow(() => first.open());
+    expect([first.isCurrent(), first.shown]).toEqual([true, 1]);
+
+    // The newest one is the current one before it has anything to show.
+    slow.open();
+    expect([slow.isCurrent(), slow.shown, first.visible, first.hidden]).toEqual([true, 0, false, 1]);
+    slow.close();
+    expect(slow.closed).toBe(false);
+    deliver();
+    await settled();
+    expect(slow.shown).toBe(1);
+
+    third.open();
+    expect([mirvane.windows.list.indexOf(third), third.shown]).toEqual([1, 0]);
+    slow.close();
+    expect([third.isCurrent(), third.shown, first.shown]).toEqual([true, 1, 1]);
+    third.close();
+    expect([first.isCurrent(), first.visible, first.shown]).toEqual([true, true, 2]);
+    pass(300);
+    expect(ended).not.toHaveBeenCalled();
+    first.close();
+    pass(199);
+    expect(events).toEqual(['openWindow']);
+    expect(ended).toHaveBeenCalledTimes(1);
+    pass(1);
+    expect(events).toEqual(['openWindow', 'closeWindows']);
+    expect(mirvane.meta.isFocused()).toBe(false);
+  });
+
+  it.each([
+    ['with its bundles there', []],
+    ['after loading them', ['slow']],
+  ])('lets the flow go on when a window gives up, %s', async (_name, needed) => {
+    const ended = flow(() => new Sample(null, needed).open());
+    if (needed.length > 0) deliver();
+    await settled();
+    expect(mirvane.windows.isActive()).toBe(false);
+    pass(0);
+    expect(ended).toHaveBeenCalledTimes(1);
+    expect(mirvane.bundleLoader.isLoaded('slow')).toBe(false);
+  });
+
+  it('releases the bundles of a window once, also when it goes with its scene', async () => {
+    for (const leave of [(window: Window) => window.close(), () => makeStage()]) {
+      mirvane.bundleLoader.loadBundle('slow');
+      deliver();
+      await settled();
+      const window = new Sample({}, ['slow']);
+      flow(() => window.open());
+      leave(window);
+      pass(0);
+      expect(mirvane.bundleLoader.isLoaded('slow')).toBe(true);
+      mirvane.bundleLoader.deleteBundle('slow');
+      expect(mirvane.bundleLoader.isLoaded('slow')).toBe(false);
+    }
+  });
+});
+
+describe('placing', () => {
+  const boxOf = (window: Window) => window.window!.getGlobalBoundingBox();
+
+  it('shrinks into the room below the bar at the top, and stays in the middle where it can', () => {
+    const bar = new Node();
+    bar.setContentSize(1000, 84);
+    bar.setPosition(0, 1250);
+    stage.scene.addChild(bar);
+    Object.assign(stage.scene, { upMenuBar: bar });
+    const open = (height: number) => new Sample({ content: box(300, height) }).open();
+    mirvane.meta.display({ focus: 'windows', control: 'MenuBarGoldItem', action: () => {} });
+
+    const small = open(200);
+    expect(small.windowScale).toBe(1);
+    expect(boxOf(small).y + boxOf(small).height / 2).toBeCloseTo(667, -1);
+    const tall = open(2000);
+    expect(tall.windowScale).toBeLessThan(1);
+    expect(boxOf(tall).y + boxOf(tall).height).toBeLessThanOrEqual(1230.5);
+    expect(boxOf(tall).y).toBeGreaterThanOrEqual(49);
+    mirvane.meta.hideAllControls();
+    tall.adjustWindow();
+    expect(boxOf(tall).y + boxOf(tall).height).toBeGreaterThan(1230.5);
+  });
+
+  it('covers the screen from inside a scene that is scaled', () => {
+    const inner = stage.scene.addChild(new Node());
+    inner.setContentSize(1250, 1334);
+    inner.setAnchorPoint(0.5, 0.5);
+    inner.setPosition(500, 667);
+    inner.setScale(0.8);
+    Object.assign(stage.scene, { scene: inner });
+    const window = new Sample();
+    flow(() => window.open());
+    expect(window.parent).toBe(inner);
+    const { x, y, width, height } = window.getGlobalBoundingBox();
+    expect([x, y, width, height].map(Math.round)).toEqual([0, 0, 1000, 1334]);
+    expect(window.scaleX).toBe(1.25);
+  });
+
+  it('ends at the place and size of a screen that changed meanwhile', () => {
+    const window = new Sample({ content: box(900, 600), bandButton: true });
+    flow(() => window.open());
+    pass(100);
+    director.setDesignSize(700, 1334);
+    stage.scene.setContentSize(director.size);
+    mirvane.eventBus.trigger('changeSceneSize');
+    for (let i = 0; i < 10; i++) pass(100);
+    const { x, width } = boxOf(window);
+    expect([x + width / 2, window.window!.getScale()]).toEqual([350, window.windowScale]);
+    expect(width).toBeLessThanOrEqual(580);
+    const band = window.closeButton as BandButton;
+    expect(band).toBeInstanceOf(BandButton);
+    expect(band.x + band.width / 2).toBe(660);
+  });
+});
+
+it('closes by a touch beside it, once the player can see how to close it', () => {
+  const { tap } = touches(stage);
+  const beside = { x: 20, y: 20 };
+  const delayed = new Sample({ closeButtonDelay: 600 });
+  const stubborn = new Sample({ notCloseByTouchInShadow: true });
+  const closed = new Sample({ closeButton: false });
+  flow(() => closed.open());
+  for (const window of [stubborn, delayed]) window.open();
+  tap(beside);
+  tap({ x: 500, y: 667 });
+  expect(delayed.closed).toBe(false);
+  pass(650);
+  tap({ x: 500, y: 667 });
+  expect(delayed.closed).toBe(false);
+  tap(beside);
+  expect(delayed.closed).toBe(true);
+  for (const window of [stubborn, closed]) {
+    expect(window.isCurrent()).toBe(true);
+    pass(100);
+    tap(beside);
+    expect(window.closed).toBe(false);
+    window.close();
+  }
+});
+
+it('closes one window with the Escape key, unless it has no close button', () => {
+  const listenKeys = vi.spyOn(inputDispatcher, 'listenKeys');
+  const keyboard = new KeyboardController().start();
+  const { key } = touches(stage);
+  const [held, second, third] = [new Sample({ closeButton: false }), new Sample(), new Sample()];
+  flow(() => held.open());
+  for (const window of [second, third]) window.open();
+  clock.advance(1000);
+  for (const [pause, left] of [
+    [0, 2],
+    [100, 2],
+    [200, 1],
+    [300, 1],
+  ] as const) {
+    clock.advance(pause);
+    key('Escape');
+    expect(mirvane.windows.list.length).toBe(left);
+  }
+  const calls: string[] = [];
+  for (const combo of [['s'], ['Control', 's'], ['Control', 'Shift', 's']])
+    keyboard.bindKeys(combo.join(), combo, () => calls.push(combo.join('+')));
+  key('s');
+  inputDispatcher.keyPressed('Control');
+  key('s');
+  expect(calls).toEqual(['s', 'Control+s']);
+  listenKeys.mock.results[0]!.value.remove();
+});
+
+it('gives touches back when the last of several waits is over, in whatever order they end', () => {
+  const target = stage.scene.addChild(new Node());
+  const other = stage.scene.addChild(new Node());
+  const { meta } = mirvane;
+  meta.display({ focus: 'waiting', action: () => meta.setEventNodes([target]) });
+  const [first, second] = [new WaitWindow().open(), new WaitWindow().open()];
+  first.close();
+  expect(meta.checkEventNode(target)).toBe(false);
+  second.close();
+  expect(meta.checkEventNode(target)).toBe(true);
+
+  // Who was chosen during the wait stays chosen.
+  WaitWindow.show();
+  WaitWindow.show();
+  WaitWindow.hide();
+  expect(meta.checkEventNode(target)).toBe(false);
+  meta.setEventNodes([other]);
+  WaitWindow.hide();
+  WaitWindow.hide();
+  expect([meta.checkEventNode(target), meta.checkEventNode(other)]).toEqual([false, true]);
+});
