@@ -1,4 +1,4 @@
-import { beforeEach, expect, it } from 'vitest';
+import { afterEach, beforeEach, expect, it } from 'vitest';
 import '../../../test/styles.ts';
 import { useServices } from '../../../test/services.ts';
 import { makeStage } from '../../../test/stage.ts';
@@ -34,6 +34,8 @@ beforeEach(() => {
     audio: { playSound() {} } as unknown as Audio,
   });
 });
+
+afterEach(() => void makeStage());
 
 it.each([
   ['MenuBar', { margin: 16, smallMargin: 12, minOffset: 50 }, { margin: 0, smallMargin: -18, minOffset: 50 }],

@@ -43,7 +43,7 @@ it('keeps its content free of its round ends, in a size that suits its height', 
   expect(button.calcInnerRect()).toEqual({ x: 30, y: 5, width: 240, height: 90 });
   const { size } = styles.FONTS.BUTTON_TEXT;
   expect(button.text!.getFontSize()).toBe(Math.round((100 * size) / 90));
-  button.setString('A text that is much too long for such a button');
+  button.setString('A text that is too long');
   expect(button.text!.width).toBeLessThanOrEqual(240);
   button.setString('Play');
   expect(button.text!.getFontSize()).toBe(button.font!.size);

@@ -6,6 +6,7 @@ import { Node } from '../../../engine/Node.ts';
 import type { Place } from '../../../engine/position.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { HelpButton } from '../buttons/HelpButton.ts';
+import { fitToBox } from '../kit/arrange.ts';
 import { getSceneSize } from '../kit/scene.ts';
 import { createScale9Sprite, Scale9Rect } from '../kit/sprites.ts';
 import { generateOnlyText } from '../kit/texts.ts';
@@ -87,10 +88,16 @@ export class WindowTitle extends Node {
       : WIDEST * getSceneSize().width - (background ? 2 * type.padding.x : 0);
     this.text.setFont(font);
     this.text.setString(text, toReplace);
+    this.text.setScale(1);
     this.text.fitTo(room, this.maxTextHeight);
+    // Fonts shrink only so far.
+    fitToBox(this.text, { width: room });
     if (background && type.background) {
       const { minWidth, height } = type.background;
-      const width = Math.max(this.text.width + 2 * type.padding.x + 2 * helpRoom, minWidth);
+      const width = Math.max(
+        this.text.width * this.text.scaleX + 2 * type.padding.x + 2 * helpRoom,
+        minWidth,
+      );
       this.setContentSize2(width, height);
       background.setContentSize(this.getContentSize());
       background.setPosition(this.width / 2, this.height / 2);

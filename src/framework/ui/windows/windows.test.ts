@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { type TestClock, useTestClock } from '../../../../test/clock.ts';
 import { useServices } from '../../../../test/services.ts';
 import { makeStage, type Stage } from '../../../../test/stage.ts';
@@ -9,6 +9,8 @@ import { BundleLoader } from '../../../boot/resources/BundleLoader.ts';
 import { useManifest } from '../../../boot/resources/bundles.ts';
 import type { BuildConfig } from '../../../boot/resources/formats.ts';
 import { director } from '../../../engine/Director.ts';
+import { engineHooks } from '../../../engine/hooks.ts';
+import { realHost, setHost } from '../../../engine/host.ts';
 import { inputDispatcher } from '../../../engine/input/dispatcher.ts';
 import { loader } from '../../../engine/Loader.ts';
 import { Node } from '../../../engine/Node.ts';
@@ -111,6 +113,13 @@ beforeEach(async () => {
   mirvane.meta.freeFocus('initialize');
   mirvane.bundleLoader.loadBundle('windows');
   await settled();
+});
+
+// Other files share these hooks.
+afterAll(() => {
+  engineHooks.mayTakeInput = () => true;
+  setHost(realHost);
+  makeStage();
 });
 
 describe('the stack', () => {
