@@ -13,7 +13,7 @@ import type { PackedRealBundle } from '../src/boot/resources/formats.ts';
  *   with `injectTo` declares its virtual bundle on the spot and needs no line here:
  *     `{ bundle: 'unit_house', injectTo: ['game'], frames: { unit_house1: …, unit_house2: … } }`
  *   Ids are written exactly as the game asks for them.
- * - Sounds: a module in `content/sounds/` exports `bundle` and `sounds: Record<string, Sound>`.
+ * - Sounds: a module in `content/sounds/` exports `bundle` and `sounds: Record<string, Sound>`, or `sets` of both.
  * - JSON data: a module in `content/data/` exports `bundle` and `jsons: Record<string, unknown>`.
  * - Boards: a module in `content/boards/` exports the `bundle` of an episode, which it declares on the spot, and its
  *   `boards`.

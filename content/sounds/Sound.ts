@@ -43,3 +43,9 @@ export interface Sound {
   /** How much of the room is heard, 0 to 1. */
   room: number;
 }
+
+/** The sounds of one bundle. */
+export interface SoundSet {
+  bundle: string;
+  sounds: Record<string, Sound>;
+}

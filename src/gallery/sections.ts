@@ -1,5 +1,6 @@
 import { section as atlas } from './atlas.ts';
 import { section as bars } from './bars.ts';
+import { boardSections } from './board.ts';
 import { section as buttons } from './buttons.ts';
 import { section as flights } from './flights.ts';
 import type { GallerySection } from './GallerySection.ts';
@@ -25,6 +26,7 @@ export const sections: GallerySection[] = [
   flights,
   ...viewSections,
   ...skeletonSections,
+  ...boardSections,
   units,
   unitsOfNewPlayer,
   ...windowSections,

@@ -1,0 +1,129 @@
+import * as k from '../kit.ts';
+import { ornament, ornamentSets } from './ornament.ts';
+
+const { at } = k;
+
+const leafy = k.mix('leaf', 'grass', 0.25);
+const deep = k.shade('leaf', -0.08);
+
+/** Trees stand at the back of their cell, so that a unit has room before them. */
+const trees = {
+  fir: ornament(
+    k.shadow(6, 2, 44),
+    at(-30, 4, k.grass(20, leafy)),
+    k.fir(168, 96),
+    at(30, 8, k.bush(34, 24)),
+  ),
+  birch: ornament(
+    k.shadow(8, 2, 46),
+    k.tree(158, 112, { crown: k.mix('lime', 'leaf', 0.45), bark: 'cloth' }),
+    [-18, -34, -52].map((y, index) =>
+      k.stroke(k.line([index % 2 ? -7 : 1, y], [index % 2 ? -2 : 7, y]), 'ink', 3.4, 'base', 0.7),
+    ),
+    at(26, 6, k.grass(18, leafy)),
+  ),
+  oldoak: ornament(
+    k.shadow(8, 4, 62),
+    at(-42, 6, k.mushroom(24, 'copper')),
+    k.tree(186, 168, { crown: deep, bark: 'bark' }),
+    k.flat(k.ellipse(2, -38, 7, 10), 'ink'),
+    k.stroke(k.ellipse(2, -38, 8, 11), 'bark', 3, 'light', 0.7),
+    at(38, 8, k.grass(22, leafy)),
+  ),
+  palm: ornament(k.shadow(10, 2, 44), k.palm(168), at(-14, 6, k.grass(20, 'moss')), at(20, 8, k.stone(20))),
+  palms: ornament(
+    k.shadow(4, 4, 66),
+    at(-26, -2, k.palm(150), { flip: true }),
+    at(18, 4, k.palm(182)),
+    at(-2, 10, k.grass(22, 'moss')),
+    at(44, 10, k.stone(24, 16, 'tan')),
+  ),
+  snowfir: ornament(
+    k.shadow(6, 2, 46),
+    k.fir(172, 102, 'teal', true),
+    at(-26, 8, k.body(k.cloud(0, -6, 20, 9, 7), 'milk', { line: 2.6 })),
+    at(28, 8, k.body(k.cloud(0, -5, 16, 7, 6), 'milk', { line: 2.6 })),
+  ),
+  violetcrystals: ornament(
+    k.glow(0, -30, 80, 'lilac', 0.4, 60),
+    k.shadow(0, 4, 54),
+    k.crystals(108, 'violet', 6),
+    at(-44, 8, k.crystal(34, 15, 'lilac'), { rotate: -14 }),
+    at(46, 10, k.crystal(28, 13, 'pink'), { rotate: 16 }),
+  ),
+  boulder: ornament(
+    k.shadow(4, 2, 62),
+    at(32, -8, k.crag(52, 54, 'stone', -0.3)),
+    at(-8, 2, k.crag(84, 84, 'stone', 0.2)),
+    at(-22, -56, k.bush(32, 18, 'moss')),
+    at(40, 10, k.stone(26)),
+    at(-50, 8, k.grass(22, leafy)),
+  ),
+};
+
+/** Small things on slopes, where nothing else can stand. */
+const slopes = {
+  bush: ornament(
+    k.shadow(2, 16, 52, 20),
+    at(-24, 14, k.bush(54, 42, deep)),
+    at(18, 18, k.bush(64, 48, leafy)),
+    [
+      [-30, -6],
+      [8, -12],
+      [30, 0],
+    ].map(([x, y]) => at(x!, y!, k.blossom(7, 'milk'))),
+  ),
+  toadstools: ornament(
+    k.shadow(0, 18, 44, 18),
+    at(-20, 16, k.mushroom(42, 'coral')),
+    at(18, 20, k.mushroom(32, 'coral')),
+    at(1, 24, k.mushroom(20, 'honey')),
+    at(36, 22, k.grass(18, leafy)),
+  ),
+  rocks: ornament(
+    k.shadow(0, 16, 52, 20),
+    at(-22, 14, k.stone(50, 38, 'stone', k.flat(k.cloud(-4, -34, 24, 9, 6), 'moss'))),
+    at(20, 20, k.stone(38, 27)),
+    at(44, 24, k.stone(18, 12)),
+    at(-46, 22, k.grass(18, leafy)),
+  ),
+  flowers: ornament(
+    k.shadow(0, 18, 46, 16, 0.25),
+    at(-32, 16, k.flower(40, k.blossom(11, 'milk', { petals: 8, wide: 0.42 }))),
+    at(-8, 12, k.flower(50, k.blossom(12, 'rose'))),
+    at(14, 20, k.flower(40, k.blossom(11, 'lilac'))),
+    at(36, 20, k.flower(32, k.blossom(10, 'lemon'))),
+    [-44, -20, 4, 26, 48].map((x) => at(x, 23, k.grass(16, leafy))),
+  ),
+  ferns: ornament(
+    k.shadow(0, 16, 46, 18),
+    at(-22, 14, k.leaves(7, 44, 150, deep)),
+    at(20, 20, k.leaves(7, 50, 150, leafy)),
+    at(0, 26, k.leaves(5, 24, 140, 'leaf')),
+  ),
+  ivy: ornament(
+    k.shadow(0, 18, 44, 16, 0.3),
+    at(0, -12, k.foliage(50, 15, deep)),
+    [-38, -20, -2, 16, 34].map((x, index) =>
+      at(x, -14, [
+        k.tube(
+          [
+            [0, 0],
+            [index % 2 ? 3 : -3, 12],
+            [0, 22 + (index % 3) * 7],
+          ],
+          'pine',
+          3,
+          2,
+        ),
+        k.times(3, (step) =>
+          at(step % 2 ? 4 : -4, 6 + step * 9, k.leaf(16, 14, (step + index) % 2 ? leafy : 'leaf'), {
+            rotate: step % 2 ? 130 : -130,
+          }),
+        ),
+      ]),
+    ),
+  ),
+};
+
+export const sets = ornamentSets({ ...trees, ...slopes });

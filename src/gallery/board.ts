@@ -1,0 +1,54 @@
+import { json } from '../boot/resources/links.ts';
+import { Color } from '../engine/Color.ts';
+import { ColorLayer } from '../engine/ColorLayer.ts';
+import type { Node } from '../engine/Node.ts';
+import { Spine } from '../framework/ui/views/Spine.ts';
+import { mirvane } from '../mirvane.ts';
+import type { GallerySection } from './GallerySection.ts';
+
+const load = (...bundles: string[]) =>
+  new Promise<void>((onSuccess) => mirvane.bundleLoader.loadBundles(bundles, { onSuccess }));
+
+function rows(stage: Node, color: Color, spines: Spine[], width: number, height: number): void {
+  stage.addChild(new ColorLayer(color, 255, stage.width, stage.height));
+  const columns = Math.max(1, Math.floor(stage.width / width));
+  spines.forEach((spine, index) => {
+    const [column, row] = [index % columns, Math.floor(index / columns)];
+    spine.setPosition((column + 0.5) * width, stage.height - (row + 0.5) * height);
+    stage.addChild(spine);
+  });
+}
+
+const moving = [
+  'lighthouse',
+  'whale',
+  'turtle',
+  'buoy',
+  'dolphins',
+  'seabirds',
+  'waterfall',
+  'snowman',
+  'glowcaps',
+];
+
+/** What moves on and around the island; some of it smiles now and then. */
+const ornaments: GallerySection = {
+  name: 'ornaments',
+  async build(stage) {
+    await load('tiles');
+    const spines = moving.map((code) => {
+      const spine = new Spine(json(`decorator_${code}`, `decorator_${code}`));
+      spine.setIdle('animation');
+      if (spine.hasAnimation('smile')) {
+        stage.schedule(() => {
+          spine.setAnimation(0, 'smile');
+          spine.addAnimation(0, 'animation', true);
+        }, 5);
+      }
+      return spine;
+    });
+    rows(stage, new Color(60, 162, 220), spines, 330, 340);
+  },
+};
+
+export const boardSections = [ornaments];
