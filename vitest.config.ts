@@ -5,7 +5,6 @@ export default defineConfig({
   test: {
     include: ['{src,content,scripts,test}/**/*.test.ts'],
     environment: 'node',
-    isolate: false,
     pool: 'threads',
   },
 });
