@@ -4,6 +4,7 @@ import { defineConfig } from 'vite';
 import { manifestPlugin } from './scripts/manifestPlugin.ts';
 import { pageParts } from './scripts/pageParts.ts';
 import { portOf } from './scripts/port.mjs';
+import { sourcesPlugin } from './scripts/sourcesPlugin.ts';
 
 const path = (name: string) => fileURLToPath(new URL(name, import.meta.url));
 const pages = readdirSync(path('pages')).filter((name) => name.endsWith('.html'));
@@ -13,7 +14,11 @@ const port = portOf(path('.'));
 const operator = existsSync(path('operator.json')) ? readFileSync(path('operator.json'), 'utf8') : '{}';
 
 export default defineConfig({
-  plugins: [manifestPlugin(path('generated')), pageParts(path('pages'), path('generated'))],
+  plugins: [
+    manifestPlugin(path('generated')),
+    sourcesPlugin(path('.cache/content/sources.json')),
+    pageParts(path('pages'), path('generated')),
+  ],
   define: { OPERATOR_SETTINGS: operator },
   root: path('pages'),
   base: './',

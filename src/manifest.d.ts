@@ -1,3 +1,7 @@
+declare module 'virtual:sources' {
+  const sources: import('./boot/resources/formats.ts').ContentSources;
+  export default sources;
+}
 declare module 'virtual:manifest' {
   export const bundles: import('./boot/resources/formats.ts').PackedManifest;
   export const buildConfig: import('./boot/resources/formats.ts').BuildConfig;

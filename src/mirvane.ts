@@ -1,6 +1,5 @@
 import type { Config } from './boot/config/Config.ts';
 import type {
-  DevToolsDoor,
   EventLoggerDoor,
   EventManagerDoor,
   ForcesDoor,
@@ -48,6 +47,7 @@ import type { User } from './levels/User.ts';
 import type { ComponentsFactory } from './merge/units/components/ComponentsFactory.ts';
 import type { Families } from './merge/units/families/Families.ts';
 import type { PlayerProgress } from './merge/units/prizes/PlayerProgress.ts';
+import type { SceneDebugger } from './tools/SceneDebugger.ts';
 
 /**
  * The long-lived services of the game. Start-up creates them in the order of `services.ts`;
@@ -116,7 +116,8 @@ export interface Mirvane {
   payments?: PaymentsDoor;
   paymentsHistory?: PaymentsHistoryDoor;
   keyboardController?: KeyboardController;
-  devTools?: DevToolsDoor;
+  /** Only in debug mode. */
+  sceneDebugger?: SceneDebugger;
   share?: ShareDoor;
   /** The view that offers to sign in or to invite friends. */
   createLoginOrInvite?(): Node;

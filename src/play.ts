@@ -27,5 +27,6 @@ export async function play(page: PageConfig): Promise<void> {
   setupDesignResolution();
   bindPage(canvas);
   startFrames();
+  if (mirvane.config.debugMode) (await import('./tools/installTools.ts')).installTools();
   mark('renderer');
 }

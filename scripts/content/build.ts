@@ -6,7 +6,8 @@ import { type BuildConfig, MANIFEST_FILE, type PackedManifest } from '../../src/
 import { assemble } from './assemble.ts';
 import { buildBundle, RESOLUTION } from './bundle.ts';
 import { assetsInCode, assetsInStyles, textsInCode } from './codeNames.ts';
-import { hash, outputFolder, removeOthers, root, walk, write } from './files.ts';
+import { contentSources } from './contentSources.ts';
+import { cacheFolder, hash, outputFolder, removeOthers, root, walk, write } from './files.ts';
 import { Pictures } from './pictures.ts';
 import { boards } from './sources/boards.ts';
 import { data } from './sources/data.ts';
@@ -71,6 +72,8 @@ write(
   ].join('\n'),
 );
 removeOthers(packed, wanted);
+const origins = contentSources(manifest, assembly.held, words.files);
+write(join(cacheFolder, 'sources.json'), JSON.stringify(origins));
 
 const provided = new Map<string, Set<string>>();
 for (const { bundle, id } of assets) provided.set(bundle, (provided.get(bundle) ?? new Set()).add(id));

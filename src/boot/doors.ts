@@ -91,13 +91,6 @@ export interface MissionManagerDoor {
   hasBoostTime(): boolean;
 }
 
-/** The developer's tools in the running scene. */
-export interface DevToolsDoor {
-  /** Answers whether a node was selected. */
-  clearSelection(): boolean;
-  togglePanel(): void;
-}
-
 export interface FriendsDoor {
   listIds(): string[];
   reload(): void;

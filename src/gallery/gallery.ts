@@ -14,6 +14,7 @@ import { Messages } from '../framework/core/Messages.ts';
 import { Spine } from '../framework/ui/views/Spine.ts';
 import { WideMode } from '../framework/ui/WideMode.ts';
 import { mirvane } from '../mirvane.ts';
+import { installTools } from '../tools/installTools.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { sections } from './sections.ts';
 
@@ -51,7 +52,7 @@ async function prepare(): Promise<void> {
   mirvane.bundleLoader = new BundleLoader();
   mirvane.wideMode = new WideMode();
   await new Promise<void>((onSuccess) =>
-    mirvane.bundleLoader.loadBundles(['main', 'windows'], { onSuccess }),
+    mirvane.bundleLoader.loadBundles(['main', 'windows', 'dev_resources'], { onSuccess }),
   );
   Spine.prepare();
   await new Promise<void>((done) => Messages.preload('en', done));
@@ -69,6 +70,7 @@ export async function startGallery(): Promise<void> {
   bindPage(canvas);
   await prepare();
   startFrames();
+  installTools();
   afterResolutionChanged(() => {
     mirvane.wideMode.refresh();
     void showAddressed();

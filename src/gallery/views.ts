@@ -34,6 +34,11 @@ const countdowns: GallerySection = {
     const { blue, green } = ScaledProgressBar.Types;
     const font = styles.FONTS.SMALL_WHITE_TEXT;
     const shared = new CountDown(2 * MINUTE);
+    const boxed = CountDownView.create(new CountDown(MINUTE), {
+      background: { frame: frame('big_timer', 'big_timer_bg_png'), width: 240, height: 60 },
+      icon: frame('big_timer', 'big_timer_png'),
+    });
+    boxed.fitTo(150);
     const views = [
       Timer.create(3 * 60 * MINUTE),
       Timer.create(2.5 * ONE_DAY),
@@ -46,10 +51,7 @@ const countdowns: GallerySection = {
         icon: frame('big_timer', 'big_timer_png'),
       }),
       CountDownView.create(new CountDown(ONE_DAY), { icon: frame('big_timer', 'big_timer_png') }),
-      CountDownView.create(new CountDown(MINUTE), {
-        background: { frame: frame('big_timer', 'big_timer_bg_png'), width: 240, height: 60 },
-        icon: frame('big_timer', 'big_timer_png'),
-      }),
+      boxed,
     ];
     const column = Layout.create(views, { direction: VERTICAL, margin: 40 });
     column.setPosition(stage.width / 2, stage.height / 2 - 30);
@@ -106,10 +108,10 @@ const tooltips: GallerySection = {
     const all = [
       { node: coin(60, 980), options: { text: 'Coming soon', position: LOCATION.below } },
       { node: coin(width / 2, 980), options: { text, position: LOCATION.above, size: SIZE.long } },
-      { node: coin(width - 60, 980), options: { text: 'Coming soon', position: LOCATION.above } },
-      { node: coin(width / 2, 700), options: { content, position: LOCATION.below, size: SIZE.short } },
+      { node: coin(width - 60, 820), options: { text: 'Coming soon', position: LOCATION.above } },
+      { node: coin(width / 2, 560), options: { content, position: LOCATION.below, size: SIZE.short } },
       {
-        node: coin(width / 2, 350),
+        node: coin(width / 2, 260),
         options: { text: 'A pass item', position: LOCATION.above, size: SIZE.short, arrow: ARROW.left },
       },
     ];
@@ -121,7 +123,7 @@ const tooltips: GallerySection = {
   },
 };
 
-/** Each kind of hideable node, hiding and coming back by turns. */
+/** Each kind of hideable node. One after another they leave, and come back. */
 const hideables: GallerySection = {
   name: 'hideables',
   build(stage) {
@@ -132,11 +134,11 @@ const hideables: GallerySection = {
       node.setPosition(index < 2 ? 200 : stage.width - 200, index % 2 ? 250 : 900);
       return stage.addChild(UI.makeHideable(node, kind));
     });
-    let isShown = true;
+    let turn = 0;
     stage.schedule(() => {
-      isShown = !isShown;
-      for (const node of nodes) node.toggle(isShown);
-    }, 1.5);
+      const node = nodes[turn++ % nodes.length]!;
+      node.toggle(!node.isShown());
+    }, 0.8);
   },
 };
 

@@ -33,7 +33,9 @@ const placeholders = (text: Text) =>
     .join(' ');
 
 /** Every language has every text: what is not translated yet is in English. */
-export async function texts(problems: string[]): Promise<Sources & { keys: Set<string> }> {
+export async function texts(
+  problems: string[],
+): Promise<Sources & { keys: Set<string>; files: Record<string, string> }> {
   const english = await read('en', problems);
   const assets: Asset[] = [];
   for (const language of languages) {
@@ -57,5 +59,6 @@ export async function texts(problems: string[]): Promise<Sources & { keys: Set<s
       data: dictionary,
     });
   }
-  return { assets, keys: new Set(english.keys()) };
+  const files = Object.fromEntries([...english].map(([key, { from }]) => [key, from]));
+  return { assets, keys: new Set(english.keys()), files };
 }

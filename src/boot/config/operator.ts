@@ -32,6 +32,8 @@ const defaults = {
   title: 'Zelvora',
   /** Ends in "/publish/html5/"; empty: resources come from the page's own folder. */
   staticUrl: '',
+  /** The repository's web address, for the links of the developers' tools. */
+  repository: '',
   /** The game server's address without a "/" at its end. */
   deployment: '',
   stand: { staticUrl: '', deployment: '' },

@@ -87,6 +87,12 @@ export interface BuildConfig {
   onlyMp3: number;
 }
 
+/** For developers: the source files of pictures and skeletons by the names of their frames and files, of texts by key. */
+export interface ContentSources {
+  assets: Record<string, string>;
+  texts: Record<string, string>;
+}
+
 /** Where a unit's picture stands on its cell, by unit code and stage ("stage1"), as drawn: from the lower left. */
 export type UnitAnchors = Record<string, Record<string, { anchorX: number; anchorY: number }>>;
 

@@ -46,7 +46,6 @@ async function goTo(scene: FixedWidthScene, focus = 'change'): Promise<void> {
 
 beforeEach(() => {
   useTestClock();
-  installStyles();
   requests = [];
   const file = (name: string) => ({ urls: { json: `res/${name}.json` } });
   useManifest({ main: file('main'), both: file('both'), first: file('first'), second: file('second') }, {
@@ -67,6 +66,7 @@ beforeEach(() => {
     aims: new Aims(),
     audio: { fadeOut() {}, insertDisk() {}, fadeIn() {} } as unknown as Audio,
   });
+  installStyles();
   mirvane.flags.noTransitionAnimation = true;
   mirvane.meta.freeFocus('initialize');
   director.setDesignSize(1500, 1334);

@@ -9,7 +9,6 @@ import { BundleLoader } from '../../../boot/resources/BundleLoader.ts';
 import { Node } from '../../../engine/Node.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { Audio } from '../../core/Audio.ts';
-import { Messages } from '../../core/Messages.ts';
 import { OPACITY_ANIMATION, SCALE_ANIMATION, VERTICAL } from '../kit/constants.ts';
 import { ScaledProgressBar } from '../ScaledProgressBar.ts';
 import { CountDown } from '../time/CountDown.ts';
@@ -35,7 +34,6 @@ function boxAt(x: number, y: number, size = 100): Node {
 beforeEach(() => {
   clock = useTestClock();
   useServices('ravave', { bundleLoader: new BundleLoader() });
-  Messages.setDictionaries([{}]);
   stage = makeStage({ width: 1000, height: 1334 });
 });
 

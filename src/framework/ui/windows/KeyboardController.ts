@@ -28,10 +28,9 @@ export class KeyboardController {
 
   /** Closes the window on top, or puts the developer's tools away. */
   readonly returnAction = throttle(RETURN_THROTTLE, () => {
-    const { devTools, windows, environment } = mirvane;
-    if (devTools?.clearSelection()) return;
+    const { sceneDebugger, windows } = mirvane;
+    if (sceneDebugger?.clearSelection()) return;
     if (windows.isActive()) windows.currentWindow()!.closeByBackButton?.();
-    else if (!environment.isAdministratorScene()) devTools?.togglePanel();
   });
 
   start(): this {

@@ -1,0 +1,51 @@
+import sources from 'virtual:sources';
+import { director } from '../engine/Director.ts';
+import { Node } from '../engine/Node.ts';
+import { mirvane } from '../mirvane.ts';
+import { classNameOf, describeParents } from './describeNode.ts';
+import type { BorderOptions } from './NodeFrame.ts';
+import { SceneDebugger } from './SceneDebugger.ts';
+import { checkFonts, previewRes } from './samples.ts';
+import { contentSources, showLinkToLocalization, showUnpackedRes } from './sourceLinks.ts';
+
+declare module '../engine/Node.ts' {
+  /** Only developers have these, in the browser's console. */
+  interface Node {
+    /** Frames the node, shows its size, and lets the arrow keys move it. */
+    debugBorder?(options?: BorderOptions): void;
+    cleanupBorder?(): void;
+    debugGetName?(): string;
+    debugParents?(): void;
+    /** Print where the node's pictures and text were written. */
+    showUnpackedRes?(): void;
+    showLinkToLocalization?(): void;
+  }
+}
+
+/** Puts the developers' tools into the browser's console: `director.runningScene.children[0].debugBorder()`. */
+export function installTools(): void {
+  const sceneDebugger = new SceneDebugger();
+  mirvane.sceneDebugger = sceneDebugger;
+  Object.assign(contentSources, sources);
+  Object.assign(Node.prototype, {
+    debugBorder(this: Node, options?: BorderOptions) {
+      sceneDebugger.select(this, options);
+    },
+    cleanupBorder(this: Node) {
+      sceneDebugger.deselect(this);
+    },
+    debugGetName(this: Node) {
+      return classNameOf(this);
+    },
+    debugParents(this: Node) {
+      console.log(`mirvane.sceneDebugger.selectedNode -> ${describeParents(this)}`);
+    },
+    showUnpackedRes(this: Node) {
+      showUnpackedRes(this);
+    },
+    showLinkToLocalization(this: Node) {
+      showLinkToLocalization(this);
+    },
+  } satisfies Partial<Node>);
+  Object.assign(globalThis, { mirvane, director, checkFonts, previewRes });
+}
