@@ -1,10 +1,11 @@
-import { buildConfig, bundles } from 'virtual:manifest';
+import { buildConfig, bundles, unitAnchors } from 'virtual:manifest';
 import { deriveConfig } from './boot/config/Config.ts';
 import type { PageConfig } from './boot/config/page.ts';
 import { detectSystem } from './boot/native/system.ts';
 import { useManifest } from './boot/resources/bundles.ts';
 import { connectResources } from './boot/resources/connectResources.ts';
 import { addStaticUrl } from './boot/resources/ResourceProcessor.ts';
+import { installUnitStyles } from './expeditions/product/units.ts';
 import { installStyles } from './installStyles.ts';
 import { mirvane } from './mirvane.ts';
 
@@ -16,4 +17,5 @@ export function configure(page: PageConfig): void {
   addStaticUrl();
   connectResources();
   installStyles(mirvane.config.orientation);
+  installUnitStyles(unitAnchors);
 }

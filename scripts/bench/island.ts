@@ -30,7 +30,8 @@ const UNITS = 1400;
 /** One in so many units is a skeleton. */
 const SKELETONS = 14;
 const FRAME = 1 / 60;
-const WINDOW = { width: 1500, height: 1334 };
+/** A phone held across. */
+const WINDOW = { width: 2890, height: 1334 };
 const ATLAS_SIDE = 1024;
 /** A fast finger, in points a frame. */
 const SPEED = 40;

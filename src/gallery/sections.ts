@@ -5,6 +5,7 @@ import { section as buttons } from './buttons.ts';
 import { section as flights } from './flights.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { section as input } from './input.ts';
+import { section as island } from './island.ts';
 import { section as nodes } from './nodes.ts';
 import { section as pictures } from './pictures.ts';
 import { scrollSections } from './scrolling.ts';
@@ -27,6 +28,7 @@ export const sections: GallerySection[] = [
   ...viewSections,
   ...skeletonSections,
   ...boardSections,
+  island,
   units,
   unitsOfNewPlayer,
   ...windowSections,

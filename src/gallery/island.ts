@@ -1,0 +1,115 @@
+import { AndroidPlatform } from '../boot/platform/channels/AndroidPlatform.ts';
+import { GameModes } from '../boot/platform/GameModes.ts';
+import type { Node } from '../engine/Node.ts';
+import { SkinManager } from '../expeditions/SkinManager.ts';
+import { Audio } from '../framework/core/Audio.ts';
+import { Settings } from '../framework/core/Settings.ts';
+import { Aims } from '../framework/hud/Aims.ts';
+import { ScrollView } from '../framework/ui/scroll/ScrollView.ts';
+import { Timeouts } from '../framework/ui/time/Timeouts.ts';
+import { Game } from '../levels/Game.ts';
+import { Map2dView } from '../map2d/view/Map2dView.ts';
+import { UnitOnCell } from '../map2d/view/UnitOnCell.ts';
+import { IslandGame } from '../merge/game/IslandGame.ts';
+import { installBoardViews } from '../merge/ui/installBoardViews.ts';
+import { ComponentsFactory } from '../merge/units/components/ComponentsFactory.ts';
+import { Families } from '../merge/units/families/Families.ts';
+import { type Mirvane, mirvane } from '../mirvane.ts';
+import type { GallerySection } from './GallerySection.ts';
+
+/** Coasts, cliffs and slopes of every kind of ground. */
+const content = {
+  map: [
+    '00000000000000',
+    '00011101110000',
+    '00111111111000',
+    '01112221111100',
+    '01112222111100',
+    '00111222110000',
+    '01111111100000',
+    '01111111111100',
+    '00111111111100',
+    '01111001111100',
+    '00111001111100',
+    '00011111111100',
+    '00000111110000',
+    '00000000000000',
+  ],
+  terrains: [
+    '..............',
+    '...iii.iii....',
+    '..iiiiiiii....',
+    '.ppp..........',
+    '.pppp.........',
+    '..ppp.........',
+    '..............',
+    '......bbbbbb..',
+    '......bbbbbb..',
+    '.ssss.........',
+    '.ssss.........',
+    '.sssssssss....',
+    '..............',
+    '..............',
+  ],
+  visibleBox: { width: 1, height: 1 },
+  field: [
+    ...[5, 6, 8].map((x) => ({ code: 'wood', stage: 1, x, y: 7 })),
+    { code: 'woodgenerator', stage: 0, x: 3, y: 7 },
+    { code: 'sapphire', stage: 3, x: 9, y: 2 },
+    { code: 'stone', stage: 4, x: 3, y: 10 },
+    { code: 'wheat', stage: 3, x: 9, y: 11 },
+  ],
+};
+
+function provideServices(): void {
+  const silent = { load: () => undefined, save() {} } as unknown as Mirvane['dataLoader'];
+  mirvane.dataLoader ??= silent;
+  mirvane.platform ??= new AndroidPlatform();
+  mirvane.skins ??= new SkinManager();
+  mirvane.settings ??= new Settings();
+  mirvane.timeouts ??= new Timeouts().start();
+  mirvane.gameModes ??= new GameModes();
+  mirvane.audio ??= Audio.create();
+  mirvane.user ??= { id: 'player' } as Mirvane['user'];
+  mirvane.aims = new Aims();
+  mirvane.families = new Families();
+  mirvane.families.initialize();
+  mirvane.componentsFactory = ComponentsFactory;
+}
+
+/** Where units stand, for whoever tries the board from outside. */
+function tellUnits({ map }: IslandGame): void {
+  const units = map.listAvailableUnits(({ head }) => !head);
+  document.body.dataset.units = units.map((unit) => `${unit.getKey()} ${unit.x} ${unit.y}`).join(', ');
+}
+
+/** A small board to play on; above it a unit as windows show it. */
+export const section: GallerySection = {
+  name: 'island',
+  async build(stage: Node) {
+    await new Promise<void>((onSuccess) =>
+      mirvane.bundleLoader.loadBundles(['game', 'tiles', 'particle'], { onSuccess }),
+    );
+    provideServices();
+    installBoardViews();
+    const game = new IslandGame({ content });
+    Game.currentGame = game;
+    game.start(content.field);
+    const view = Map2dView.create(game.map);
+    const scroll = ScrollView.create(view, { scrollBarEnabled: false, zoom: true });
+    view.setScroll(scroll);
+    scroll.setContentSize(stage.getContentSize());
+    scroll.setPosition(stage.width / 2, stage.height / 2);
+    stage.addChild(scroll);
+    scroll.scrollToPoint({ x: 0, y: 0 });
+    game.map.getUnit(9, 11)?.setPrizes([{ code: 'coins', stage: 1 }]);
+
+    const shown = UnitOnCell.create({ code: 'woodchest', stage: 1 }, { shining: true });
+    shown.setPosition(150, stage.height - 150);
+    stage.addChild(shown).pulsate();
+
+    tellUnits(game);
+    game.map.on('changeDragging', () => stage.scheduleOnce(() => tellUnits(game)), stage);
+    stage.addCleaner(() => game.stop());
+  },
+};
