@@ -77,7 +77,8 @@ function draw(label: Label, picture: Sprite): TextPage | undefined {
   const slot = fitSlot(picture, Math.ceil(fullWidth * density), Math.ceil(fullHeight * density));
   const { context } = slot.page;
   context.setTransform(1, 0, 0, 1, 0, 0);
-  context.clearRect(slot.x, slot.y, slot.width, slot.height);
+  // One pixel more: a scaled picture blends with what is left of older texts beside it. Neighbours are empty there.
+  context.clearRect(slot.x - 1, slot.y - 1, slot.width + 2, slot.height + 2);
   context.setTransform(density, 0, 0, density, slot.x + margin * density, slot.y + margin * density);
   drawText(context, label, density);
   const old = picture.texture;
