@@ -1,10 +1,12 @@
 import { styles } from '../boot/base/styles.ts';
 import { Environment } from '../boot/Environment.ts';
+import { GameModes } from '../boot/platform/GameModes.ts';
 import { PlatformManager } from '../boot/platform/PlatformManager.ts';
 import { frame } from '../boot/resources/links.ts';
 import { Color } from '../engine/Color.ts';
 import { ColorLayer } from '../engine/ColorLayer.ts';
 import { director } from '../engine/Director.ts';
+import { engineHooks } from '../engine/hooks.ts';
 import { Node } from '../engine/Node.ts';
 import { Sprite } from '../engine/Sprite.ts';
 import { SkinManager } from '../expeditions/SkinManager.ts';
@@ -57,6 +59,7 @@ function prepare(stage: Node): void {
   mirvane.audio ??= silent;
   mirvane.skins ??= new SkinManager();
   mirvane.environment = new Environment();
+  mirvane.gameModes ??= new GameModes();
   mirvane.meta = new Metha().start();
   mirvane.windows = new Windows();
   PersonsLibrary.initialize();
@@ -66,7 +69,11 @@ function prepare(stage: Node): void {
   bar.setPosition(0, stage.height - 100);
   stage.addChild(bar);
   Object.assign(scene, { upMenuBar: bar });
-  mirvane.meta.controls = ['MenuBarGoldItem'];
+  mirvane.meta.freeFocus('initialize');
+  // Other sections take touches without asking.
+  stage.addCleaner(() => {
+    engineHooks.mayTakeInput = () => true;
+  });
 }
 
 function paragraph(text: string, width: number): Node {
@@ -80,7 +87,14 @@ const section = (name: string, open: () => Window): GallerySection => ({
   name,
   build(stage) {
     prepare(stage);
-    open().open();
+    mirvane.meta.display({
+      focus: name,
+      control: 'MenuBarGoldItem',
+      action(done) {
+        open().open();
+        mirvane.meta.onceNoWindowsListener = done;
+      },
+    });
   },
 });
 

@@ -112,4 +112,5 @@ function socialName(): string {
   return Messages.get(Messages.has(name) ? name : FACEBOOK);
 }
 
-engineHooks.localize = Messages.get;
+/** Before the first dictionary is there, labels show what they were given: the game may have to say that it failed. */
+engineHooks.localize = (key, parameters) => (Messages.isInitialized() ? Messages.get(key, parameters) : key);
