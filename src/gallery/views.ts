@@ -108,10 +108,10 @@ const tooltips: GallerySection = {
     const all = [
       { node: coin(60, 980), options: { text: 'Coming soon', position: LOCATION.below } },
       { node: coin(width / 2, 980), options: { text, position: LOCATION.above, size: SIZE.long } },
-      { node: coin(width - 60, 820), options: { text: 'Coming soon', position: LOCATION.above } },
-      { node: coin(width / 2, 560), options: { content, position: LOCATION.below, size: SIZE.short } },
+      { node: coin(width - 60, 720), options: { text: 'Coming soon', position: LOCATION.above } },
+      { node: coin(width / 2, 480), options: { content, position: LOCATION.below, size: SIZE.short } },
       {
-        node: coin(width / 2, 260),
+        node: coin(width / 2, 200),
         options: { text: 'A pass item', position: LOCATION.above, size: SIZE.short, arrow: ARROW.left },
       },
     ];

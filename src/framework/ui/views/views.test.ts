@@ -5,10 +5,12 @@ import { makeStage, type Stage } from '../../../../test/stage.ts';
 import { touches } from '../../../../test/touches.ts';
 import { styles } from '../../../boot/base/styles.ts';
 import { Environment } from '../../../boot/Environment.ts';
+import { GameModes } from '../../../boot/platform/GameModes.ts';
 import { BundleLoader } from '../../../boot/resources/BundleLoader.ts';
 import { Node } from '../../../engine/Node.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { Audio } from '../../core/Audio.ts';
+import { Metha } from '../../core/Metha.ts';
 import { OPACITY_ANIMATION, SCALE_ANIMATION, VERTICAL } from '../kit/constants.ts';
 import { ScaledProgressBar } from '../ScaledProgressBar.ts';
 import { CountDown } from '../time/CountDown.ts';
@@ -17,7 +19,7 @@ import { type HideSettings, makeHideable } from './HideHandler.ts';
 import { Notification } from './Notification.ts';
 import type { NotificationView } from './NotificationView.ts';
 import { Timer } from './Timer.ts';
-import type { Tooltip } from './Tooltip.ts';
+import { Tooltip } from './Tooltip.ts';
 import { TooltipManager } from './TooltipManager.ts';
 
 let clock: TestClock;
@@ -232,5 +234,28 @@ describe('tooltips', () => {
     expect(tooltip!.bg.getGlobalBoundingBox().x).toBe(10);
     stage.frame(0.1, 42);
     expect(open()).toEqual([]);
+  });
+
+  it('make room for rewards', () => {
+    const target = stage.scene.addChild(boxAt(500, 600));
+    Tooltip.createRewards = () => boxAt(0, 0, 60);
+    manager.show(target, { text: 'one', rewards: { hard: 5 }, position: LOCATION.above });
+    Tooltip.createRewards = undefined;
+    expect(open().map(({ y, bg }) => [y, bg.height])).toEqual([[770, 210]]);
+  });
+
+  it('come and go with their control', () => {
+    mirvane.gameModes = new GameModes();
+    mirvane.meta = new Metha();
+    const target = stage.scene.addChild(boxAt(500, 600));
+    mirvane.meta.controlsVisible = false;
+    manager.show(target, { text: 'one', position: LOCATION.above, control: 'hint' });
+    expect(open()[0]!.visible).toBe(false);
+    mirvane.meta.showControlsWhileFocused('hint');
+    stage.frame(0.1, 3);
+    expect(open()[0]).toMatchObject({ visible: true, scaleX: 1 });
+    mirvane.meta.hideControlsWhileFocused('hint');
+    stage.frame(0.1, 3);
+    expect([...open(), ...mirvane.meta.onControlsListeners.keys()]).toEqual([]);
   });
 });
