@@ -67,6 +67,8 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   tiles: {},
   landmarks: {},
   merge: { injectTo: ['game'] },
+  fog: { injectTo: ['game'] },
+  specialoffer: { injectTo: ['game'] },
   controlbuttons: { injectTo: ['game'] },
   menubar: { injectTo: ['game'] },
   sidebar: { injectTo: ['game'] },

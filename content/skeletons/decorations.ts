@@ -132,7 +132,6 @@ const whale: Rig = {
           [0, -56],
         ].map(([x, y]) => at(x!, y!, k.waterDrop(6, 'sky'))),
       ],
-      opacity: 0,
     },
     body: {
       at: [0, 34],
@@ -174,6 +173,7 @@ const whale: Rig = {
       sway('tail', { turn: 7 }, { times: 2, late: 0.2 }),
       blink('eye', 2.2),
       widen('water'),
+      poses('spray', [0, { opacity: 0 }]),
     ),
     smile: softly(
       2.4,
@@ -336,9 +336,9 @@ function leap(
     );
   return {
     parts: {
-      [name]: { at: [x, y], art: dolphin, opacity: 0 },
-      [`${name}Out`]: { at: [x - 66, y + 36], art: splash, opacity: 0 },
-      [`${name}In`]: { at: [x + 72, y + 36], art: splash, opacity: 0 },
+      [name]: { at: [x, y], art: dolphin },
+      [`${name}Out`]: { at: [x - 66, y + 36], art: splash },
+      [`${name}In`]: { at: [x + 72, y + 36], art: splash },
     },
     moves: [
       poses(

@@ -51,4 +51,35 @@ const ornaments: GallerySection = {
   },
 };
 
-export const boardSections = [ornaments];
+const effectsOfBoard = [
+  ['merge', 'merge_json', 'animation'],
+  ['merge', 'bonus_shining_json', 'animation'],
+  ['merge', 'destruction_json', 'animation'],
+  ['merge', 'appearance_json', 'animation'],
+  ['buildable', 'buildable_above_json', 'animation_bonus'],
+  ['fog', 'whirlwind', 'animation'],
+  ['merge', 'hint_json', 'yellow'],
+  ['merge', 'hint_json', 'blue'],
+  ['merge', 'prize_shining_json', 'idle'],
+  ['ads_merge', 'merge_projectile', 'idle'],
+  ['timer', 'timer_json', 'animation'],
+  ['fog', 'fog_blocker_json', 'idle'],
+  ['fog', 'buy_fog_tile_json', 'animation'],
+] as const;
+
+/** What bursts, shines and blows over the board. */
+const effects: GallerySection = {
+  name: 'effects',
+  async build(stage) {
+    await load('game');
+    const spines = effectsOfBoard.map(([bundle, id, animation]) => {
+      const spine = new Spine(json(bundle, id));
+      if (id === 'hint_json') spine.setSkin(animation === 'blue' ? 'tile_light_2' : 'tile_light_1');
+      spine.setIdle(animation);
+      return spine;
+    });
+    rows(stage, new Color(137, 196, 60), spines, 330, 330);
+  },
+};
+
+export const boardSections = [ornaments, effects];

@@ -1,0 +1,119 @@
+import type { Drawing, DrawingSet } from './Drawing.ts';
+import { downwards, tick } from './interface.ts';
+import * as k from './kit.ts';
+
+const { at, body, clip, flat, icon, picture, stroke } = k;
+
+/** Bubbles over units. All are stretched, so nothing changes across their middle. */
+const bubble = (fill: k.Paint, rim: k.Paint): Drawing => {
+  const shape = k.rect(5, 4, 80, 80, 24);
+  return picture(90, 90, [
+    at(0, 4, flat(shape, 'ink', 'line', 0.3)),
+    downwards(shape, [fill, 'shine', 0], [fill, 'light', 0.45], [fill, 'light', 0.55], [fill, 'base', 1]),
+    clip(shape, stroke(shape, rim, 13, 'light', 0.85)),
+    stroke(shape, rim, 4),
+  ]);
+};
+/** The tip of a bubble: it hides the rim where it hangs on. */
+const tip = (fill: k.Paint, rim: k.Paint, width = 34): Drawing => {
+  const [left, right] = [-width / 2, width / 2];
+  const shape = k.poly(
+    [
+      [left, -12],
+      [right, -12],
+      [right, -4],
+      [0, 14],
+      [left, -4],
+    ],
+    [0, 0, 0, 5, 0],
+  );
+  return icon(width + 8, 34, [
+    flat(shape, rim, 'light'),
+    flat(k.rect(left + 2, -12, width - 4, 6), fill, 'base'),
+    stroke(k.line([left, -5], [-2, 12.5], [2, 12.5], [right, -5]), rim, 4),
+  ]);
+};
+
+/** Ground under a unit that is shown outside the board. */
+const ground = icon(186, 118, [
+  k.shadow(0, 14, 92, 50, 0.3),
+  at(0, 8, k.box({ w: 0.94, d: 0.94, h: 12 }, k.mix('earth', 'clay', 0.4), { round: 8 })),
+  flat(
+    k.poly(
+      [
+        [-86, -4],
+        [0, -52],
+        [86, -4],
+        [0, 44],
+      ],
+      12,
+    ),
+    k.mix('grass', 'leaf', 0.2),
+  ),
+  flat(k.ellipse(-20, -18, 46, 18), 'grass', 'light', 0.3),
+  stroke(
+    k.poly(
+      [
+        [-86, -4],
+        [0, -52],
+        [86, -4],
+        [0, 44],
+      ],
+      12,
+    ),
+    k.mix('grass', 'leaf', 0.5),
+    3.5,
+  ),
+  at(-44, 0, k.grass(16)),
+  at(40, 10, k.grass(18)),
+]);
+
+const unknown = k.unit(
+  k.shadow(0, 0, 52),
+  at(0, -46, [body(k.cloud(0, 0, 50, 44, 9), 'lilac'), at(0, 2, k.letters('?', 54, 'milk', { line: 6 }))]),
+);
+
+const exclamation = (paint: k.Paint) =>
+  icon(60, 76, [
+    body(k.path('M-10 -32 C-10 -37 10 -37 10 -32 L6 8 C6 12 -6 12 -6 8 Z'), paint, { gloss: true }),
+    body(k.circle(0, 24, 9), paint),
+  ]);
+
+export const sets: DrawingSet[] = [
+  {
+    bundle: 'merge',
+    frames: {
+      background: bubble('parchment', 'wood'),
+      background_warning: bubble('rose', 'red'),
+      pointer: tip('parchment', 'wood', 44),
+      pointer2: tip('parchment', 'wood'),
+      pointer2_warning: tip('rose', 'red'),
+      pickaxe: icon(96, 96, at(-8, 42, k.pickaxe(80), { rotate: 12 })),
+      prize_exclamation: exclamation('flame'),
+      prize_exclamation_off: exclamation('silver'),
+      next_arrow: icon(
+        56,
+        52,
+        body(
+          k.poly(
+            [
+              [-24, -9],
+              [0, -9],
+              [0, -22],
+              [24, 0],
+              [0, 22],
+              [0, 9],
+              [-24, 9],
+            ],
+            4,
+          ),
+          'honey',
+        ),
+      ),
+      customer_check_mark_bg: icon(64, 64, [body(k.circle(0, 0, 28), 'parchment')]),
+      customer_check_mark: icon(64, 64, tick(20)),
+      stand_ground: ground,
+      unit_unknown: unknown,
+    },
+  },
+];

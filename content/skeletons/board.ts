@@ -1,0 +1,409 @@
+import * as k from '../drawings/kit.ts';
+import { type Frame, poses, pulse, spin, swing } from './moves.ts';
+import { type Moves, movement, type Part, type Rig, type SkeletonSet } from './rig.ts';
+
+// What happens on the board: merging, appearing, falling apart, and the light under a unit.
+
+const { at } = k;
+
+interface Burst {
+  count: number;
+  art: (index: number) => k.Art;
+  /** From the middle, in pixels; the ground is seen from above, so bursts are flatter than wide. */
+  reach: number;
+  flat?: number;
+  start?: number;
+  length: number;
+  /** How far they sink at the end. */
+  fall?: number;
+  size?: number;
+}
+
+/** Things that fly apart from the middle and vanish. */
+function burst(
+  name: string,
+  { count, art, reach, flat = 0.72, start = 0, length, fall = 0, size = 1 }: Burst,
+): { parts: Record<string, Part>; moves: Moves } {
+  const all = Array.from({ length: count }, (_, index) => `${name}${index}`);
+  return {
+    parts: Object.fromEntries(
+      all.map((part, index): [string, Part] => [part, { art: art(index), opacity: 1, reach: 90 }]),
+    ),
+    moves: all.map((part, index) => {
+      const angle = ((index + (index % 2) * 0.3) / count) * 2 * Math.PI - 1.2;
+      const far = reach * [1, 0.7, 0.86][index % 3]!;
+      const place = (share: number) => ({
+        x: Math.cos(angle) * far * share,
+        y: Math.sin(angle) * far * share * flat,
+      });
+      const wait: Frame[] = start > 0 ? [[0, { opacity: 0, scale: 0.2 }, 'hold']] : [];
+      const end = place(1);
+      return poses(
+        part,
+        ...wait,
+        [start, { opacity: 1, scale: 0.2 * size }, 'out'],
+        [
+          start + length * 0.5,
+          { ...place(0.85), opacity: 1, scale: size, turn: (index % 2 ? 1 : -1) * 40 },
+          'in',
+        ],
+        [
+          start + length,
+          { ...end, y: end.y + fall, opacity: 0, scale: size * 0.5, turn: (index % 2 ? 1 : -1) * 90 },
+        ],
+      );
+    }),
+  };
+}
+
+const flash = (part: string, length: number, from = 0.3, to = 1.2): Moves =>
+  poses(
+    part,
+    [0, { opacity: 0.9, scale: from }, 'out'],
+    [length * 0.4, { opacity: 1, scale: to * 0.85 }],
+    [length, { opacity: 0, scale: to }],
+  );
+
+/** A ring of light that runs outwards over the ground. */
+const ripple = (r: number, paint: k.Paint) => [
+  k.stroke(k.ellipse(0, 0, r, r * k.FLAT), paint, 16, 'base', 0.35),
+  k.stroke(k.ellipse(0, 0, r, r * k.FLAT), paint, 6, 'light', 0.95),
+];
+
+const sparks = (index: number) =>
+  index % 3 === 0 ? k.goldStar(13) : k.sparkle(index % 3 === 1 ? 16 : 11, index % 2 ? 'lemon' : 'milk');
+
+const mergeStars = burst('star', { count: 10, art: sparks, reach: 105, length: 0.65, fall: 16 });
+const merge: Rig = {
+  size: [280, 220],
+  parts: {
+    glow: { art: k.glow(0, -6, 96, 'lemon', 0.95, 70), light: true },
+    ring: { art: ripple(78, 'lemon') },
+    ...mergeStars.parts,
+  },
+  animations: {
+    animation: movement(0.7, flash('glow', 0.5), flash('ring', 0.55, 0.2, 1.25), mergeStars.moves),
+  },
+};
+
+const rays = (count: number, length: number, wide: number, paint: k.Paint) =>
+  k.times(count, (index) =>
+    at(
+      0,
+      0,
+      k.gradient(
+        k.poly([
+          [-3, 0],
+          [-wide, -length],
+          [wide, -length],
+          [3, 0],
+        ]),
+        [
+          { at: 0, color: k.tone(paint).light, opacity: 0 },
+          { at: 1, color: k.tone(paint).light, opacity: 0.8 },
+        ],
+        90,
+      ),
+      { rotate: (index / count) * 360 },
+    ),
+  );
+
+const bonusStars = burst('star', {
+  count: 14,
+  art: sparks,
+  reach: 190,
+  start: 0.15,
+  length: 1.1,
+  fall: 40,
+  size: 1.2,
+});
+/** More than the player hoped for. */
+const bonus: Rig = {
+  size: [480, 420],
+  parts: {
+    rays: { art: rays(10, 200, 30, 'lemon'), light: true },
+    counter: { art: rays(7, 170, 18, 'cream'), light: true },
+    glow: { art: k.glow(0, 0, 150, 'gold', 0.95), light: true },
+    ring: { art: ripple(120, 'gold') },
+    ...bonusStars.parts,
+  },
+  animations: {
+    animation: movement(
+      1.5,
+      ['rays', 'counter'].map((part, index) =>
+        poses(
+          part,
+          [0, { scale: 0, opacity: 0, turn: 0 }, 'out'],
+          [0.35, { scale: 1.05, opacity: 1, turn: index ? -14 : 14 }],
+          [1, { scale: 1, opacity: 0.9, turn: index ? -36 : 36 }],
+          [1.5, { scale: 0.7, opacity: 0, turn: index ? -54 : 54 }],
+        ),
+      ),
+      flash('glow', 1.3, 0.2, 1.1),
+      flash('ring', 0.8, 0.2, 1.5),
+      bonusStars.moves,
+    ),
+  },
+};
+
+const puff = (paint: k.Paint) => (index: number) =>
+  k.body(k.cloud(0, 0, 30 - (index % 3) * 5, 26 - (index % 3) * 5, 7), paint, { line: 3 });
+
+const smoke = burst('puff', { count: 9, art: puff('milk'), reach: 62, length: 0.6, size: 1.15 });
+const bits = burst('bit', {
+  count: 7,
+  art: (index) =>
+    k.body(
+      k.poly(
+        [
+          [-6, -4],
+          [5, -6],
+          [7, 4],
+          [-4, 6],
+        ],
+        2,
+      ),
+      index % 2 ? 'clay' : 'stone',
+      { line: 2.2 },
+    ),
+  reach: 96,
+  length: 0.6,
+  fall: 46,
+});
+/** Nothing but a little dust is left. */
+const cloud: Rig = {
+  size: [220, 200],
+  parts: {
+    ...bits.parts,
+    ...smoke.parts,
+    heart: { art: k.body(k.cloud(0, 0, 42, 36, 9), 'milk', { line: 3 }) },
+  },
+  animations: {
+    animation: movement(
+      0.65,
+      bits.moves,
+      smoke.moves,
+      poses(
+        'heart',
+        [0, { scale: 0.3 }, 'out'],
+        [0.2, { scale: 1.2, opacity: 1 }],
+        [0.5, { scale: 1.35, opacity: 0 }],
+      ),
+    ),
+  },
+};
+
+const gifts = burst('star', {
+  count: 12,
+  art: sparks,
+  reach: 120,
+  flat: 1,
+  length: 0.8,
+  fall: -30,
+  size: 1.1,
+});
+/** Something opens and lets out what was in it. */
+const appearance: Rig = {
+  size: [300, 300],
+  parts: {
+    rays: { art: rays(9, 130, 20, 'lemon'), light: true },
+    glow: { art: k.glow(0, 0, 110, 'lemon', 1), light: true },
+    ...gifts.parts,
+  },
+  animations: {
+    animation: movement(
+      0.85,
+      poses(
+        'rays',
+        [0, { scale: 0.1, opacity: 1 }, 'out'],
+        [0.35, { scale: 1, opacity: 1, turn: 20 }],
+        [0.8, { scale: 0.9, opacity: 0, turn: 45 }],
+      ),
+      flash('glow', 0.7),
+      gifts.moves,
+    ),
+  },
+};
+
+const column = k.gradient(
+  k.path('M-60 -250 L60 -250 L74 0 C74 22 40 42 0 42 C-40 42 -74 22 -74 0 Z'),
+  [
+    { at: 0, color: k.palette.lemon.light, opacity: 0 },
+    { at: 0.75, color: k.palette.lemon.light, opacity: 0.6 },
+    { at: 1, color: k.palette.lemon.light, opacity: 0.12 },
+  ],
+  90,
+);
+const rising = Array.from({ length: 8 }, (_, index) => `spark${index}`);
+/** A pillar of light in which a new unit lands. */
+const above: Rig = {
+  size: [200, 300],
+  parts: {
+    column: { at: [0, 20], art: column, light: true, reach: [100, 260] },
+    ring: { at: [0, 20], art: ripple(74, 'lemon') },
+    ...Object.fromEntries(
+      rising.map((part, index): [string, Part] => [
+        part,
+        { at: [((index * 37) % 110) - 55, 16 - (index % 3) * 12], art: sparks(index + 1), reach: 60 },
+      ]),
+    ),
+  },
+  animations: {
+    animation_bonus: movement(
+      1.3,
+      poses(
+        'column',
+        [0, { scaleX: 0.1, opacity: 0 }, 'out'],
+        [0.25, { scaleX: 1, opacity: 1 }],
+        [0.8, { scaleX: 0.9, opacity: 0.9 }, 'in'],
+        [1.3, { scaleX: 0.2, opacity: 0 }],
+      ),
+      poses(
+        'ring',
+        [0, { scale: 0.2, opacity: 0 }, 'hold'],
+        [0.2, { scale: 0.2, opacity: 1 }, 'out'],
+        [0.9, { scale: 1.3, opacity: 0 }],
+      ),
+      rising.map((part, index) => {
+        const start = 0.1 + (index % 4) * 0.12;
+        return poses(
+          part,
+          [0, { opacity: 0, scale: 0.3 }, 'hold'],
+          [start, { opacity: 0, scale: 0.3 }],
+          [start + 0.25, { opacity: 1, scale: 1, y: -60 }],
+          [start + 0.8, { opacity: 0, scale: 0.4, y: -170, turn: 90 }],
+        );
+      }),
+    ),
+  },
+};
+
+/** The light on the ground under one cell, or under two by two. */
+const tile = (width: number, paint: k.Paint) => {
+  const height = width * k.FLAT;
+  const diamond = (grow: number) =>
+    k.poly(
+      [
+        [-width / 2 + grow * 1.74, 0],
+        [0, -height / 2 + grow],
+        [width / 2 - grow * 1.74, 0],
+        [0, height / 2 - grow],
+      ],
+      12,
+    );
+  return [
+    k.flat(diamond(4), paint, 'light', 0.38),
+    k.flat(diamond(13), paint, 'light', 0.22),
+    k.stroke(diamond(5), paint, 13, 'base', 0.3),
+    k.stroke(diamond(5), paint, 6, 'base', 0.95),
+    k.stroke(diamond(5), paint, 2.4, 'shine', 0.95),
+  ];
+};
+const hint: Rig = {
+  size: [174, 100],
+  parts: {
+    yellow: { art: tile(170, 'lemon') },
+    blue: { art: tile(170, 'water') },
+  },
+  skins: {
+    tile_light_1: { yellow: tile(170, 'lemon'), blue: tile(170, 'water') },
+    tile_light_2: { yellow: tile(342, 'lemon'), blue: tile(342, 'water') },
+  },
+  animations: Object.fromEntries(
+    ['yellow', 'blue'].map((name) => [
+      name,
+      movement(1.5, [
+        swing(name, { scale: 0.97, opacity: 0.72 }, { scale: 1.02, opacity: 1 }),
+        poses(name === 'yellow' ? 'blue' : 'yellow', [0, { opacity: 0 }]),
+      ]),
+    ]),
+  ),
+};
+
+/** Turns behind a prize. */
+const prizeShining: Rig = {
+  size: [320, 320],
+  parts: {
+    rays: { art: rays(10, 155, 22, 'lemon') },
+    counter: { art: rays(8, 130, 13, 'cream') },
+    glow: { art: k.glow(0, 0, 120, 'lemon', 0.9) },
+  },
+  animations: { idle: movement(10, spin('rays'), spin('counter', -1), pulse('glow', 0.1, { times: 5 })) },
+};
+
+const projectile: Rig = {
+  size: [90, 90],
+  parts: {
+    glow: { art: k.glow(0, 0, 60, 'flame', 0.9), light: true },
+    flames: {
+      art: k.times(6, (index) => at(0, 0, at(0, -12, k.flame(30)), { rotate: index * 60 })),
+    },
+    ball: { art: k.body(k.circle(0, 0, 20), 'honey', { gloss: true }) },
+  },
+  animations: { idle: movement(0.6, spin('flames'), pulse('glow', 0.15, { times: 2 })) },
+};
+
+const clockHand = (length: number, width: number) =>
+  k.tube(
+    [
+      [0, 0],
+      [0, -length],
+    ],
+    'brick',
+    width,
+    2,
+  );
+const timer: Rig = {
+  size: [100, 110],
+  parts: {
+    clock: {
+      at: [0, 6],
+      art: [
+        k.body(k.rect(-8, -52, 16, 14, 4), 'gold', { line: 3 }),
+        k.body(k.circle(0, 0, 42), 'gold', { line: 4 }),
+        k.body(k.circle(0, 0, 31), 'milk', { line: 3, depth: 3 }),
+        [0, 90, 180, 270].map((turn) =>
+          at(0, 0, k.flat(k.rect(-2, -27, 4, 7, 1.5), 'wood'), { rotate: turn }),
+        ),
+      ],
+    },
+    hour: { on: 'clock', at: [0, 6], turn: 110, art: clockHand(13, 5) },
+    minute: { on: 'clock', at: [0, 6], art: [clockHand(21, 4), k.flat(k.circle(0, 0, 4), 'red')] },
+  },
+  animations: {
+    animation: movement(
+      3,
+      spin('minute'),
+      poses(
+        'clock',
+        [0, {}, 'hold'],
+        [2.2, {}],
+        [2.35, { turn: -9 }],
+        [2.5, { turn: 9 }],
+        [2.65, { turn: -6 }],
+        [2.8, { turn: 4 }],
+        [3, {}],
+      ),
+    ),
+  },
+};
+
+const inGame = { injectTo: ['game'] };
+
+export const sets: SkeletonSet[] = [
+  {
+    bundle: 'merge',
+    skeletons: {
+      merge_json: merge,
+      bonus_shining_json: bonus,
+      destruction_json: cloud,
+      change_stage_cloud_json: cloud,
+      appearance_json: appearance,
+      hint_json: hint,
+      prize_shining_json: prizeShining,
+    },
+  },
+  { bundle: 'buildable', ...inGame, skeletons: { buildable_above_json: above } },
+  { bundle: 'ads_merge', ...inGame, skeletons: { merge_projectile: projectile } },
+  { bundle: 'timer', ...inGame, skeletons: { timer_json: timer } },
+];

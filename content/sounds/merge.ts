@@ -1,0 +1,89 @@
+import type { Note, SoundSet } from './Sound.ts';
+import { run } from './score.ts';
+
+/** The larger the merge, the higher it climbs. */
+const climbs = ['D5 F#5 A5', 'D5 F#5 A5 D6', 'E5 A5 B5 E6', 'F#5 A5 D6 F#6', 'A5 D6 F#6 A6 D7'];
+
+const thud = (at: number, gain: number): Note[] => [
+  { at, voice: 'knock', pitch: 'D3', length: 0.08, gain },
+  { at, voice: 'air', pitch: 'D4', to: 'A3', length: 0.12, gain: gain * 0.4 },
+];
+
+export const sets: SoundSet[] = [
+  {
+    bundle: 'merge',
+    sounds: {
+      ...Object.fromEntries(
+        climbs.map((pitches, index) => [
+          `merge_effect_${index}`,
+          {
+            notes: [
+              { at: 0, voice: 'air', pitch: 'D5', to: 'D7', length: 0.22, gain: 0.1 },
+              ...run(pitches, { voice: 'marimba', at: 0.04, step: 0.07, gain: 0.3 }),
+              ...run(pitches.split(' ').slice(-2).join(' '), {
+                voice: 'bell',
+                at: 0.1 + index * 0.06,
+                step: 0.08,
+                gain: 0.09 + index * 0.015,
+                length: 0.5,
+              }),
+            ],
+            length: 1.2 + index * 0.15,
+            room: 0.3,
+          },
+        ]),
+      ),
+      merge_hint: {
+        notes: run('A5 D6', { voice: 'marimba', step: 0.09, gain: 0.11 }),
+        length: 0.5,
+        room: 0.2,
+      },
+      spawn_start_effect: {
+        notes: [
+          { at: 0, voice: 'air', pitch: 'A4', to: 'D6', length: 0.2, gain: 0.14 },
+          { at: 0.02, voice: 'pluck', pitch: 'D5', length: 0.2, gain: 0.2 },
+        ],
+        length: 0.5,
+        room: 0.15,
+      },
+      spawn_landing_effect: {
+        notes: [...thud(0, 0.3), { at: 0.01, voice: 'marimba', pitch: 'D4', length: 0.1, gain: 0.2 }],
+        length: 0.4,
+        room: 0.1,
+      },
+      spawn_fail_effect: {
+        notes: run('D4 A3', { voice: 'marimba', step: 0.11, gain: 0.26 }),
+        length: 0.55,
+        room: 0.12,
+      },
+      unit_desturction_effect: {
+        notes: [
+          { at: 0, voice: 'air', pitch: 'A5', to: 'D4', length: 0.3, gain: 0.24 },
+          ...thud(0.02, 0.22),
+          ...run('A4 F#4 D4', { voice: 'marimba', at: 0.05, step: 0.06, gain: 0.16, fade: 0.85 }),
+        ],
+        length: 0.8,
+        room: 0.2,
+      },
+      prize_view_created_effect: {
+        notes: run('D6 A6', { voice: 'bell', step: 0.07, gain: 0.13, length: 0.25 }),
+        length: 0.8,
+        room: 0.25,
+      },
+    },
+  },
+  {
+    bundle: 'specialoffer',
+    sounds: {
+      specialoffer_appearance_effect: {
+        notes: [
+          { at: 0, voice: 'air', pitch: 'D5', to: 'D7', length: 0.4, gain: 0.1 },
+          ...run('D5 A5 D6 F#6', { voice: 'pluck', at: 0.05, step: 0.07, gain: 0.2, length: 0.5 }),
+          ...run('A6 D7', { voice: 'bell', at: 0.36, step: 0.08, gain: 0.1, length: 0.5 }),
+        ],
+        length: 1.4,
+        room: 0.35,
+      },
+    },
+  },
+];
