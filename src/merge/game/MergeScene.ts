@@ -49,7 +49,11 @@ export class MergeScene extends FixedWidthScene {
     this.map = Map2dView.create(this.game.map);
     this.addScroll();
     this.placeCamera();
-    this.displayIntro();
+    mirvane.meta.whenFreeFocus(
+      this.createListener(() => {
+        if (this.needDisplayIntro) this.displayIntro();
+      }),
+    );
   }
 
   private startGame(): void {
