@@ -2,6 +2,7 @@ import { expect, it } from 'vitest';
 import { useTestClock } from '../../test/clock.ts';
 import { makeStage } from '../../test/stage.ts';
 import { mirvane } from '../mirvane.ts';
+import { call, sequence } from './actions/index.ts';
 import { Director, director } from './Director.ts';
 import { EventEmitter } from './EventEmitter.ts';
 import { Scene } from './Scene.ts';
@@ -21,6 +22,28 @@ it('announces only real changes of the pause, and stands still meanwhile', () =>
   director.resume();
   frame(1 / 60, 2);
   expect(calls.slice(0, 3)).toEqual(['gamePause', 'gameResume', 'update']);
+});
+
+it('gives everybody else a turn when one callback fails, and a broken one no second chance', () => {
+  const clock = useTestClock();
+  const { scene, frame } = makeStage();
+  const log: string[] = [];
+  const fail = (name: string) => () => {
+    log.push(name);
+    throw new Error(name);
+  };
+  scene.scheduleOnce(fail('timer'));
+  scene.schedule(fail('repeated timer'), 0, 1);
+  scene.runAction(sequence(call(fail('action')), call(fail('never'))));
+  scene.runAction(call(() => log.push('other action')));
+  scene.update = fail('update');
+  scene.scheduleUpdate();
+  expect(() => frame()).toThrow('timer');
+  expect(log.splice(0)).toEqual(['timer', 'repeated timer', 'action', 'other action', 'update']);
+  expect(() => clock.advance(0)).toThrow('repeated timer');
+  expect(() => frame()).toThrow('repeated timer');
+  expect(() => frame()).toThrow('update');
+  expect(log).toEqual(['repeated timer', 'update', 'update']);
 });
 
 it('resumes for the app host as soon as the game has started', () => {

@@ -1,6 +1,7 @@
 import { mirvane } from '../mirvane.ts';
 import { actionManager } from './actions/ActionManager.ts';
 import { EventEmitter } from './EventEmitter.ts';
+import { keepError, throwKeptErrors } from './frameErrors.ts';
 import type { Size } from './geometry.ts';
 import { host } from './host.ts';
 import type { Scene } from './Scene.ts';
@@ -78,16 +79,23 @@ export class Director extends EventEmitter {
 
   /** One frame: timers, actions, node updates, "afterUpdate", drawing. A paused game is only drawn. */
   step(seconds: number): void {
-    if (!this.paused) {
-      if (this.nextScene) this.runSceneNow(this.nextScene);
-      scheduler.step(seconds);
-      actionManager.step(seconds);
-      scheduler.stepUpdates(seconds);
-      this.trigger('afterUpdate', seconds);
+    try {
+      if (!this.paused) this.play(seconds);
+    } catch (error) {
+      keepError(error);
     }
     visitNodes();
     sortChangedNodes();
     stage.painter?.render();
+    throwKeptErrors();
+  }
+
+  private play(seconds: number): void {
+    if (this.nextScene) this.runSceneNow(this.nextScene);
+    scheduler.step(seconds);
+    actionManager.step(seconds);
+    scheduler.stepUpdates(seconds);
+    this.trigger('afterUpdate', seconds);
   }
 }
 

@@ -1,3 +1,5 @@
+import { keepError } from './frameErrors.ts';
+
 /** Sums of frame times miss their round value by a hair. */
 export const HAIR = 1e-9;
 
@@ -14,6 +16,11 @@ export abstract class FrameRunner {
 
   /** Answers whether it goes on. */
   abstract step(seconds: number): boolean;
+
+  /** Whether it goes on when its step has failed. Else it ends, so as not to fail again with each frame. */
+  goesOnAfterError(): boolean {
+    return false;
+  }
 
   /** Called once when it is over or removed. */
   end(): void {}
@@ -67,7 +74,14 @@ export class FrameRunners<R extends FrameRunner> {
       for (const runner of entry.runners) {
         if (entry.paused) break;
         if (runner.removed || runner.addedIn === frame) continue;
-        if (!runner.step(seconds)) this.remove(target, runner);
+        let goesOn: boolean;
+        try {
+          goesOn = runner.step(seconds);
+        } catch (error) {
+          keepError(error);
+          goesOn = runner.goesOnAfterError();
+        }
+        if (!goesOn) this.remove(target, runner);
       }
     }
   }

@@ -28,6 +28,10 @@ class Timer extends FrameRunner {
     }
     return true;
   }
+
+  override goesOnAfterError(): boolean {
+    return this.repeat >= 0;
+  }
 }
 
 interface Updated {
@@ -41,6 +45,10 @@ class Update extends FrameRunner {
 
   step(seconds: number): boolean {
     this.target.update(seconds);
+    return true;
+  }
+
+  override goesOnAfterError(): boolean {
     return true;
   }
 }

@@ -1,3 +1,4 @@
+import { keepError } from './frameErrors.ts';
 import type { Size } from './geometry.ts';
 import type { Node } from './Node.ts';
 import type { Painter } from './render/Painter.ts';
@@ -32,5 +33,10 @@ export function visitBeforeDrawing(node: Node, wanted: boolean): void {
 }
 
 export function visitNodes(): void {
-  for (const node of visiting) if (node.isDisplayed()) node.visit();
+  for (const node of visiting)
+    try {
+      if (node.isDisplayed()) node.visit();
+    } catch (error) {
+      keepError(error);
+    }
 }

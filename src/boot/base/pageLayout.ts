@@ -10,6 +10,8 @@ export const pageLimits = {
   canvasTop: '',
 };
 
+const ROTATE_TEXT = 'Rotate.device';
+
 /** The element of that id; a page may leave out any of those around the canvas. */
 function element(id: string): HTMLElement | null {
   return document.getElementById(id);
@@ -78,7 +80,9 @@ function addSides(page: Size, canvas: Size, left: number): void {
 /** Covers the game until the device is turned. */
 export function showRotationNotice(isShown: boolean): void {
   const text = element('RotatePhoneText');
-  if (text) text.textContent = engineHooks.localize('Rotate.device');
+  const words = engineHooks.localize(ROTATE_TEXT);
+  // Before the texts are there, the page's own words stay.
+  if (text && words !== ROTATE_TEXT) text.textContent = words;
   const icon = element('RotatePhoneIcon') as HTMLImageElement | null;
   const image = picture('rotate_phone', 'rotate_png');
   if (icon && image && isShown) icon.src = image;

@@ -1,3 +1,5 @@
+import { clone, type Override, override } from '../base/overriding.ts';
+
 /**
  * Addresses, accounts and keys belong to whoever operates the game. The build takes them from the file
  * `operator.json` in the project's folder, which is not committed; what it leaves out keeps the empty value here.
@@ -76,9 +78,9 @@ const defaults = {
 
 export type OperatorSettings = typeof defaults;
 
-declare const OPERATOR_SETTINGS: Partial<OperatorSettings>;
+declare const OPERATOR_SETTINGS: Override<OperatorSettings>;
 
-export const operator: OperatorSettings = {
-  ...defaults,
-  ...(typeof OPERATOR_SETTINGS === 'undefined' ? {} : OPERATOR_SETTINGS),
-};
+export const operator: OperatorSettings = override<OperatorSettings>(
+  clone(defaults),
+  typeof OPERATOR_SETTINGS === 'undefined' ? {} : OPERATOR_SETTINGS,
+);

@@ -1,5 +1,6 @@
 import { host, type TimerId } from '../../engine/host.ts';
 import { ONE_HOUR } from '../../engine/util/intervals.ts';
+import { EVENTS } from '../base/events.ts';
 import { logEvent } from '../logEvent.ts';
 
 let pending = 0;
@@ -21,7 +22,7 @@ export function countPendingRequests<T>(request: Promise<T>): Promise<T> {
     freezeTimer = host.setTimeout(() => {
       if (pending === 0) return;
       pending = 0;
-      logEvent('pending_requests_freeze');
+      logEvent(EVENTS.DEBUG.PENDING_REQUESTS_FREEZE);
     }, ONE_HOUR);
   pending++;
   return request.finally(settle);

@@ -4,9 +4,9 @@ import { throwAsync } from './throwAsync.ts';
 export const SYNCED_BITS = 52;
 
 /** The indexes of the flags that are set, ascending. */
-export function fromBit(value: number | readonly number[] | undefined): number[] {
+export function fromBit(value: number | readonly number[] | null | undefined): number[] {
   const indexes: number[] = [];
-  const numbers = typeof value === 'object' ? value : [value ?? 0];
+  const numbers = typeof value === 'number' ? [value] : (value ?? []);
   numbers.forEach((number, k) => {
     for (let bit = 0, rest = number; rest >= 1; bit++, rest = Math.floor(rest / 2))
       if (rest % 2 === 1) indexes.push(k * SYNCED_BITS + bit);

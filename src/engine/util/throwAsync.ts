@@ -4,10 +4,7 @@ import { host } from '../host.ts';
  * Reports an unexpected state and lets the caller go on: the error is thrown from a timer of its own
  * and reaches the global error handler. Reports with a group read "REPORT: GROUP message".
  */
-export function throwAsync(
-  error: unknown | { group: string; message: string },
-  source?: string | Error,
-): void {
+export function throwAsync(error: unknown, source?: string | Error): void {
   const message =
     typeof source === 'string' ? describe({ group: source, message: error }) : describe(error, source);
   host.setTimeout(() => {
