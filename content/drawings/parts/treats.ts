@@ -603,3 +603,37 @@ export const snowflake = (r = 30, paint: Paint = 'sky'): string => {
 /** Notes, stars or hearts on a ring: a garland around (0, 0). */
 export const garland = (rx: number, ry: number, pieces: Art[]): string =>
   art(around(pieces.length, 0, 0, rx, ry).map(([x, y], index) => at(x, y, pieces[index])));
+
+/** Steam that rises in two curls from (x, y). */
+export const steam = (height = 30, width = height * 0.5, y = 0, x = 0): string =>
+  [-0.5, 0.5]
+    .map((side, index) => {
+      const [foot, h] = [x + side * width, height * (index ? 0.8 : 1)];
+      const way = curve([
+        [foot, y],
+        [foot + width * 0.28, y - h * 0.3],
+        [foot - width * 0.22, y - h * 0.64],
+        [foot + width * 0.14, y - h],
+      ]);
+      return art(
+        stroke(way, 'milk', height * 0.17, 'base', 0.6),
+        stroke(way, 'milk', height * 0.08, 'shine'),
+      );
+    })
+    .join('');
+
+/** Marshmallows in a heap on the ground at (0, 0). */
+export const marshmallows = (width = 40): string =>
+  art(
+    [
+      [-0.28, 0],
+      [0.28, 0.02],
+      [0, -0.36],
+    ].map(([x, y], index) =>
+      at(
+        x! * width,
+        y! * width,
+        cylinder(width * 0.24, width * 0.3, index % 2 ? 'rose' : 'milk', { line: 2.6 }),
+      ),
+    ),
+  );

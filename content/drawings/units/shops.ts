@@ -4,72 +4,10 @@ const { at, iso, shadow, unit } = k;
 
 const marble = k.mix('milk', 'silver', 0.4);
 
-/** Striped cloth over a counter, sloping towards the lower left. */
-const canopy = (block: k.Block, first: k.Paint, second: k.Paint, rise = 26, over = 0.14) => {
-  const { u = 0, v = 0, w, d, h, z = 0 } = block;
-  const low = z + h;
-  const [a, b] = [u - w / 2 - over, u + w / 2 + over];
-  const [back, front] = [v - d / 2 - over * 0.4, v + d / 2 + over];
-  const count = 7;
-  const edge = (part: number, place: number, height: number) => iso(a + (b - a) * part, place, height);
-  return k.art(
-    k.body(
-      k.poly([edge(1, back, low + rise), edge(1, front, low), edge(1, back, low - 4)], 2),
-      k.shade(first, -0.2),
-    ),
-    k.times(count, (index) => {
-      const [from, to] = [index / count, (index + 1) / count];
-      const paint = index % 2 ? second : first;
-      const [l, r] = [edge(from, front, low), edge(to, front, low)];
-      return [
-        k.body(k.poly([edge(from, back, low + rise), edge(to, back, low + rise), r, l], 1), paint, {
-          line: 2.6,
-          depth: 2,
-        }),
-        k.body(
-          k.path(
-            `M${l[0]} ${l[1]}L${r[0]} ${r[1]}L${r[0]} ${r[1] + 9}Q${(l[0] + r[0]) / 2} ${(l[1] + r[1]) / 2 + 22} ${l[0]} ${l[1] + 9}Z`,
-          ),
-          paint,
-          { line: 2.6, depth: 2 },
-        ),
-      ];
-    }),
-  );
-};
-
-const post = (u: number, v: number, height: number, paint: k.Paint = 'wood') =>
-  k.tube([iso(u, v), iso(u, v, height)], paint, 8);
-
-/** Counter with its cloth; goods lie upon it, something large looks over the top. */
-const booth = (paint: k.Paint, first: k.Paint, second: k.Paint, goods: k.Art, top: k.Art, front?: k.Art) => {
-  const counter = { u: 0, v: 0.2, w: 0.84, d: 0.34, h: 32 };
-  return k.art(
-    shadow(0, 2, 104, 56),
-    k.box({ w: 0.98, d: 0.86, h: 8 }, 'wood', { left: k.planks('wood', 100, 8, 4) }),
-    at(0, -8, [
-      post(-0.4, -0.32, 126),
-      post(0.4, -0.32, 126),
-      k.box({ u: 0, v: -0.3, w: 0.8, d: 0.06, h: 100 }, k.shade(paint, -0.12), {
-        left: k.planks(paint, 84, 100, 14),
-      }),
-      k.box(counter, paint, {
-        left: [k.planks(paint, 86, 34, 17), front],
-        right: k.planks(paint, 36, 34, 17),
-      }),
-      at(...iso(0, 0.2, 32), goods),
-      post(-0.4, 0.3, 106),
-      post(0.4, 0.3, 106),
-      at(...iso(0, -0.2, 132), top),
-      canopy({ u: 0, v: -0.04, w: 0.84, d: 0.54, h: 108 }, first, second, 22, 0.1),
-    ]),
-  );
-};
-
 const fruitBox = (u: number, filling: k.Art) => at(...iso(u, 0), [k.crate(0.24, 12, 'straw', filling)]);
 
 const fruitStall = unit(
-  booth(
+  k.booth(
     'wood',
     'leaf',
     'cream',
@@ -101,7 +39,7 @@ const fruitStall = unit(
 );
 
 const buildersStall = unit(
-  booth(
+  k.booth(
     'timber',
     'blue',
     'cream',
@@ -359,42 +297,6 @@ const bench = (u: number, v: number) =>
     k.box({ u, v: v + 0.1, w: 1.1, d: 0.05, h: 27, z: 12 }, 'red', { line: 3 }),
   );
 
-const popcorn = (size: number) =>
-  k.art(
-    k.times(7, (index) =>
-      k.body(
-        k.cloud((index - 3) * size * 0.12, -size * (0.94 + (index % 2) * 0.12), size * 0.14, size * 0.13, 5),
-        'lemon',
-        { line: 2.2 },
-      ),
-    ),
-    k.body(
-      k.poly(
-        [
-          [-size * 0.42, -size * 0.86],
-          [size * 0.42, -size * 0.86],
-          [size * 0.3, 0],
-          [-size * 0.3, 0],
-        ],
-        3,
-      ),
-      'milk',
-      {
-        on: [-0.3, 0, 0.3].map((part) =>
-          k.flat(
-            k.poly([
-              [size * (part - 0.07) * 1.2, -size],
-              [size * (part + 0.07) * 1.2, -size],
-              [size * (part + 0.05), 2],
-              [size * (part - 0.05), 2],
-            ]),
-            'red',
-          ),
-        ),
-      },
-    ),
-  );
-
 const wallScreen = { u: -0.1, v: -0.58, w: 1.26, d: 0.1, h: 126, z: 26 };
 const openAir = unit(
   shadow(0, 0, 165),
@@ -420,7 +322,7 @@ const openAir = unit(
   at(...iso(-0.1, -0.58, 166), k.goldStar(20)),
   bench(-0.06, -0.1),
   bench(-0.06, 0.3),
-  at(...iso(-0.6, 0.66, 12), popcorn(46)),
+  at(...iso(-0.6, 0.66, 12), k.popcorn(46)),
   at(...iso(0.62, 0.6, 12), [
     tripod(36),
     at(0, -32, [
@@ -550,7 +452,7 @@ const giantTelly = unit(
       ],
     }),
     speaker(-0.42, 0.2),
-    at(...iso(-0.06, 0.22), popcorn(34)),
+    at(...iso(-0.06, 0.22), k.popcorn(34)),
     speaker(0.42, 0.2),
     at(...iso(0, -0.1, 126), k.goldStar(20)),
   ]),
