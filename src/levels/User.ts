@@ -17,6 +17,10 @@ function textOf(value: unknown): string | undefined {
   return typeof value === 'string' && value !== '' ? value : undefined;
 }
 
+function isRecord(value: unknown): value is Record<string, unknown> {
+  return typeof value === 'object' && value !== null && !Array.isArray(value);
+}
+
 /** The player's own record. */
 export class User extends EventEmitter implements UserDoor {
   cheater?: boolean;
@@ -43,8 +47,13 @@ export class User extends EventEmitter implements UserDoor {
 
   /** Reads the stored record, or begins one. */
   start(): this {
-    if (this.isNewUser) this.initializeNewPlayer();
-    else this.loadData(DataLoader.load(DataLoaderTypes.ID));
+    const stored = this.isNewUser ? undefined : DataLoader.load(DataLoaderTypes.ID);
+    if (isRecord(stored)) this.loadData(stored);
+    else {
+      // The player's other records may still be sound.
+      DataLoader.keepAside(DataLoaderTypes.ID);
+      this.initializeNewPlayer();
+    }
     const channel = mirvane.platform.calcChannel({ isNewUser: this.isNewUser });
     if (channel) this.setChannel(channel);
     this.save();
@@ -61,8 +70,7 @@ export class User extends EventEmitter implements UserDoor {
     this.source = mirvane.platform.source;
   }
 
-  private loadData(stored: unknown): void {
-    const record = (typeof stored === 'object' ? (stored ?? {}) : {}) as Record<string, unknown>;
+  private loadData(record: Record<string, unknown>): void {
     this.id = textOf(record.id) ?? this.generateTmpId();
     this.gold = numberOf(record.gold);
     this.soft = numberOf(record.soft);

@@ -80,6 +80,12 @@ it('knows the player again, and a new one by the missing record', () => {
   DataLoader.init();
   const again = new User(!DataLoader.haveSavedData()).start();
   expect([again.isNewUser, again.id, again.getProgress(), again.gold]).toEqual([false, 'device', 4, 15]);
+
+  DataLoader.save(DataLoader.types.ID, ['damaged']);
+  DataLoader.flushAll();
+  const mended = new User(!DataLoader.haveSavedData()).start();
+  expect([mended.isNewUser, mended.haveTmpId(), mended.gold]).toEqual([false, true, 15]);
+  expect(() => clock.advance(0)).toThrow(/Damaged record/);
 });
 
 it('names the bundle of an episode and knows the one after the last', () => {

@@ -29,7 +29,7 @@ export abstract class Readiness {
     const goOn = once(done);
     this.limit = host.setTimeout(goOn, START_LIMIT);
     const answered = once(() => {
-      this.holdForPlayer();
+      host.clearTimeout(this.limit);
       this.setInitialized(true);
       goOn();
     });
@@ -37,12 +37,12 @@ export abstract class Readiness {
       this.init(answered);
     } catch (error) {
       throwAsync(error);
-      this.holdForPlayer();
+      host.clearTimeout(this.limit);
       goOn();
     }
   }
 
-  /** A sign-in screen may wait as long as the player likes. */
+  /** For whoever opens a sign-in screen: it may wait as long as the player likes. */
   protected holdForPlayer(): void {
     host.clearTimeout(this.limit);
   }

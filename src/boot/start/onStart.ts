@@ -115,16 +115,18 @@ function reportStartTime(): void {
 
 function onPlatformsAnswered(synchronized: () => void): void {
   const { config, social, platform, user, synchronizer, versionChecker } = mirvane;
-  const isLoggedIn = social.isLoggedIn();
+  const isLoggedIn = social.isInitialized() && social.isLoggedIn();
   if (!config.importMode) {
     const isNewDevice = isLoggedIn && user.level === 0 && user.episode === 0;
     host.setTimeout(synchronized, isNewDevice ? SYNC_LIMIT_OF_NEW_DEVICE : SYNC_LIMIT);
   }
   versionChecker?.check();
-  if (isLoggedIn) {
-    SocialManager.onLogin();
-    return;
-  }
+  if (isLoggedIn && SocialManager.onLogin()) return;
+  // A network that kept silent for too long may know the player after all.
+  if (!social.isInitialized())
+    social.whenInitialized('start', () => {
+      if (mirvane.social.isLoggedIn()) SocialManager.onLogin();
+    });
   const deviceId = platform.getDeviceId();
   if (deviceId) user.setId(deviceId);
   synchronizer?.syncWhenReady();

@@ -52,10 +52,16 @@ describe('start-up', () => {
     },
   });
 
-  async function start({ server = true, loggedIn = false, webp = true, isApp = false } = {}): Promise<void> {
+  async function start({
+    server = true,
+    loggedIn = false,
+    silent = false,
+    webp = true,
+    isApp = false,
+  } = {}): Promise<void> {
     shown = [];
     preloadTexts.mockReset().mockImplementation(() => {});
-    vi.spyOn(SocialManager, 'onLogin').mockImplementation(() => {});
+    vi.spyOn(SocialManager, 'onLogin').mockReset().mockReturnValue(true);
     // Texts are measured as without a page.
     getFontMetrics('round', 1);
     const body = element();
@@ -88,6 +94,7 @@ describe('start-up', () => {
     gates = {
       synchronised: () => synchronizer._onceFirstSyncCompletedListener?.(),
       answered: () => {
+        for (const side of [platform, social]) side.setInitialized(!silent);
         for (const answer of answers) answer();
       },
       loaded: () => {},
@@ -140,6 +147,14 @@ describe('start-up', () => {
     expect(preloadTexts).not.toHaveBeenCalled();
     clock.advance(1);
     expect(preloadTexts).toHaveBeenCalledTimes(1);
+  });
+
+  it('signs the player in when a silent network answers after all', async () => {
+    await start({ loggedIn: true, silent: true });
+    gates.answered();
+    expect(SocialManager.onLogin).not.toHaveBeenCalled();
+    mirvane.social.setInitialized(true);
+    expect(SocialManager.onLogin).toHaveBeenCalledOnce();
   });
 
   it('says so when an app cannot show its pictures', async () => {

@@ -70,7 +70,10 @@ export const Messages = {
     const redirected = mirvane.skins?.getSlot('localization') ?? {};
     const code = Object.hasOwn(redirected, key) ? redirected[key]! : key;
     const entry = Messages.has(code);
-    if (!entry) return code as T;
+    if (!entry) {
+      reportMissing(code);
+      return code as T;
+    }
     Messages.debugTextCode = key;
     const fill = (text: string) => Messages.replace(text, parameters);
     return (Array.isArray(entry) ? entry.map(fill) : fill(entry)) as T;
@@ -105,6 +108,13 @@ export const Messages = {
     );
   },
 };
+
+/** Developers see which texts are still to be written; short ones and those without a dot are no keys. */
+function reportMissing(key: string): void {
+  const { config, allInitialized } = mirvane;
+  if (config.debugMode && allInitialized && key.length > 10 && key.includes('.'))
+    console.log('Non-existent key: ', key);
+}
 
 function socialName(): string {
   const code = mirvane.social.getCode();

@@ -22,7 +22,7 @@ const NAME_LENGTH = 50;
 const WELCOME_DELAY = 1000;
 
 /** What kits give as an id when they know nobody, also behind an adapter's own prefix. */
-const NO_IDENTITY = /^__|^$|(^|_)(undefined|null|NaN|0?)$/;
+const NO_IDENTITY = /^__|^([A-Za-z]+_)*(undefined|null|NaN|0?)$/;
 
 function adapterName(): string {
   const { platform } = mirvane;
@@ -43,14 +43,14 @@ export const SocialManager = {
     return socialAdapters.get(name)?.create() ?? new NoSocial();
   },
 
-  /** The network has signed the player in. */
-  onLogin(): void {
+  /** The network has signed the player in. Answers whether it really knows the player. */
+  onLogin(): boolean {
     const { social, user, platform } = mirvane;
     const id = social.getUserID() ?? '';
     if (NO_IDENTITY.test(id)) {
       // Taking it for another account would delete the player's progress.
       throwAsync('Login without an identity');
-      return;
+      return false;
     }
     if (user.haveTmpId() || user.id === platform.getDeviceId()) {
       retireId(user.id, id);
@@ -59,7 +59,7 @@ export const SocialManager = {
       logEvent('second_login');
       if (!system.isNative && !platform.oneOf(Yandex)) {
         DataLoader.cleanAndReload();
-        return;
+        return true;
       }
       user.setId(id);
       mirvane.synchronizer?.reset();
@@ -68,6 +68,7 @@ export const SocialManager = {
     social.deleteAllRequests();
     mirvane.synchronizer?.syncWhenReady();
     mirvane.whenAllInitialized(SocialManager.onLoginRefreshes);
+    return true;
   },
 
   onFailedLogin(): void {
@@ -110,8 +111,8 @@ function retireId(old: string, id: string): void {
     () => console.log('Success marked off: ', old, id),
     () => console.log('Failed marking off: ', old, id),
   );
-  mirvane.user.setId(id);
   mirvane.user.setLoggedIn(host.now());
+  mirvane.user.setId(id);
   mirvane.synchronizer?.reset();
   mirvane.info?.onChangeUserId();
   mirvane.userClan?.changeUserId(old, id);

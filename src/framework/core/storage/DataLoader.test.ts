@@ -64,6 +64,18 @@ it('writes the last of several changes, within a second', () => {
   ]);
 });
 
+it('writes all others when one value cannot be written', () => {
+  const game = startGame();
+  const endless: Record<string, unknown> = {};
+  endless.self = endless;
+  game.save(Types.PACK, endless);
+  game.save(Types.ID, 1);
+  expect(() => clock.advance(1000)).toThrow(/circular/);
+  game.save(Types.LIVES, 2);
+  clock.advance(1000);
+  expect([storage.getItem(PREFIX), storage.getItem(Types.LIVES)]).toEqual(['1', '2']);
+});
+
 it('writes at once when the page is hidden', () => {
   const document = Object.assign(new EventTarget(), { visibilityState: 'visible' });
   vi.stubGlobal('document', document);

@@ -169,10 +169,14 @@ export class RecordStore {
   processSaveQueue(): void {
     const { queue } = this;
     this.queue = new Map();
-    for (const [key, change] of queue) {
-      if ('removed' in change) this.erase(key, change.fifoKey);
-      else this.write(key, change.value, change.options);
-    }
+    for (const [key, change] of queue)
+      try {
+        if ('removed' in change) this.erase(key, change.fifoKey);
+        else this.write(key, change.value, change.options);
+      } catch (error) {
+        // A value that has no text must not take the other changes with it.
+        throwAsync(error);
+      }
     host.clearTimeout(this.flushTimer);
     this.flushTimer = undefined;
     // Lists of keys that became shorter wait for the next time.
