@@ -1,3 +1,4 @@
+import { styles } from '../boot/base/styles.ts';
 import { frame } from '../boot/resources/links.ts';
 import type { Skin } from './SkinSlots.ts';
 
@@ -9,6 +10,7 @@ const defaultSkin: Skin = {
     windowTitle: ({ image }) => image,
     spine: ({ json }) => json,
     localization: () => ({}),
+    missionWindowTitleFont: () => styles.FONTS.WINDOW_TITLE_TEXT,
     wardrobeWindowBanner: () => frame('wardrobe_window', 'window_bg'),
     toolbarDecors: () => [],
     water: () => frame('tiles', 'water'),

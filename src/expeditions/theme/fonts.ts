@@ -102,7 +102,7 @@ const LIGHT = {
 };
 
 type ThemeFonts = Record<
-  'DARK_TEXT' | 'LIGHT_TEXT' | 'LIGHT_TITLE_TEXT' | 'LIGHT_TITLE_TEXT_DISABLED',
+  'DARK_TEXT' | 'LIGHT_TEXT' | 'WINDOW_TITLE_TEXT' | 'LIGHT_TITLE_TEXT' | 'LIGHT_TITLE_TEXT_DISABLED',
   FontStyle
 >;
 declare module '../../boot/base/fonts.ts' {
