@@ -3,6 +3,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { bundles as listed, type RealBundle, type VirtualBundle } from '../../content/bundles.ts';
 import { type BuildConfig, MANIFEST_FILE, type PackedManifest } from '../../src/boot/resources/formats.ts';
+import { Families } from '../../src/merge/units/families/Families.ts';
 import { assemble } from './assemble.ts';
 import { buildBundle, RESOLUTION } from './bundle.ts';
 import { assetsInCode, assetsInStyles, textsInCode } from './codeNames.ts';
@@ -17,6 +18,7 @@ import { sounds } from './sources/sounds.ts';
 import { languages, texts } from './sources/texts.ts';
 import { typeface } from './sources/typeface.ts';
 import { unitAnchors } from './unitAnchors.ts';
+import { findMissingPictures } from './unitPictures.ts';
 
 const start = performance.now();
 const problems: string[] = [];
@@ -89,11 +91,18 @@ for (const { place, text } of textsInCode())
   if (!words.keys.has(text) && !beginnings.has(text))
     problems.push(`${place}: there is no text "${text}" in content/texts/en`);
 
+const families = new Families();
+families.initialize({ debugMode: true });
+const undrawn = findMissingPictures(assets, families);
+problems.push(...undrawn.stages.map((id) => `The unit "${id}" has no picture`));
+
 const seconds = ((performance.now() - start) / 1000).toFixed(1);
 const counts = `${Object.keys(bundles).length} bundles, ${assets.length} assets`;
 console.log(`Content: ${counts}, ${pictures.rendered} pictures drawn anew, ${seconds} s.`);
 if (notBegun.length > 0)
   console.log(`The code names ${notBegun.length} assets of bundles that have no sources yet.`);
+if (undrawn.families.length > 0)
+  console.log(`Units of the main board without any picture: ${undrawn.families.join(', ')}.`);
 if (problems.length > 0) {
   console.error(`Problems: ${problems.length}\n${problems.map((line) => `- ${line}`).join('\n')}`);
   process.exit(1);

@@ -1,7 +1,7 @@
 import type { Point } from '../engine/geometry.ts';
 import type { Touch } from '../engine/input/Touch.ts';
-import type { Node } from '../engine/Node.ts';
 import type { Unit } from './Unit.ts';
+import type { UnitView } from './view/UnitView.ts';
 
 /**
  * What a unit tells the view that shows it. Each call does nothing, or simply goes on, until a view (or a component)
@@ -58,7 +58,7 @@ export class UnitHooks {
   onPrizeHarvested(): void {}
   onPrizeNotHarvested(): void {}
 
-  onGetView(): Node | undefined {
+  onGetView(): UnitView | undefined {
     return undefined;
   }
   onShowPoints(): void {}
