@@ -237,14 +237,23 @@ function tufts(foot: k.Point[], { tones, fringe }: Ground): string {
 
 /** Land that touches the cell's lower corner only: one picture for the tip and for both of its upper edges. */
 function tip(ground: Ground): Drawing {
-  const back = c.coast([BELOW], 'upper');
-  const area = k.poly([
-    [-3, 152],
-    [-3, 60],
-    [177, 60],
-    [177, 152],
-  ]);
-  return k.picture(180, 80, at(3, -88, [k.clip(area, [shallows(back, 9, 0.6), behind(back, ground)])]));
+  // Goes straight on at both ends, where other cells round the land off or continue it.
+  const back = c.coast([BELOW, [-2, 1], [-1, 2]], 'upper');
+  // Ends where the cells on either side begin, a little earlier where another tip may follow.
+  const area = (end: number) =>
+    k.poly([
+      [0, 150],
+      [-50, 121.3],
+      [-50, 60],
+      [224, 60],
+      [224, 121.3 - end],
+      [174, 150 - end],
+    ]);
+  return k.picture(
+    242,
+    160,
+    at(34, -76, [k.clip(area(0), shallows(back, 20, 0.7)), k.clip(area(3), behind(back, ground))]),
+  );
 }
 
 function frames(ground: Ground): Record<string, Drawing> {
