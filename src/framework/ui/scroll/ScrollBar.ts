@@ -95,7 +95,7 @@ export class ScrollBar extends Node {
     const { width, height } = this.bar;
     if (!rectContains({ x: -width / 2, y: 0, width, height }, this.convertToNodeSpace(touch.location)))
       return false;
-    this.scroll.scrollHandler.stopAutoScroll();
+    this.scroll.stopAutoScroll();
     return true;
   }
 

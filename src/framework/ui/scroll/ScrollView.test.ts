@@ -316,6 +316,15 @@ describe('scroll actions', () => {
     expect(view.getContainerPosition().y).toBe(-250);
   });
 
+  it('gives way to a jump elsewhere', () => {
+    const view = viewOf(column(10), 100, 500);
+    view.scrollTo(SCROLLS.LOWER_RIGHT, 1);
+    pass(0.5);
+    view.scrollToDefault();
+    pass(1);
+    expect(view.getContainerPosition().y).toBe(250);
+  });
+
   it('gives way to a finger and leaves nothing beyond a border', () => {
     const view = viewOf(column(10), 100, 500);
     view.runAction(new ScrollAction({ x: 0, y: 400 }, { targetPoint: true, duration: 1 }));
@@ -344,6 +353,16 @@ describe('what can be seen', () => {
     expect(view.innerContent!.children[0]!.beyondScroll).toBe(true);
     view.scrollTo(SCROLLS.LOWER_RIGHT);
     expect(shown(view)).toEqual([17, 18, 19]);
+  });
+
+  it('takes tiles of several heights for the row that they stand in', () => {
+    const row = new Node();
+    row.setContentSize(1000, 200);
+    for (let i = 0; i < 10; i++)
+      row.addChild(tile((i + 0.5) * TILE, 100)).setContentSize(TILE, TILE + 10 * i);
+    const view = viewOf(row, 300, 200, { childrenVisibility: CHILDREN_VISIBILITY_LINEAR });
+    view.scrollBy({ x: 350, y: 0 });
+    expect(shown(view)).toEqual([3, 4, 5, 6]);
   });
 
   it('leaves alone what has left the list, and keeps a margin', () => {

@@ -284,9 +284,15 @@ export class ScrollView extends ClippingNode {
       this.runAction(sequence(move.easing(easing), call(callback)));
       return;
     }
+    this.jumpTo(point);
+    callback();
+  }
+
+  /** What moved the content until now would pull it away again. */
+  private jumpTo(point: Point): void {
+    this.stopScrollAction();
     this.scrollHandler.stopAutoScroll();
     this.scrollToPoint(point);
-    callback();
   }
 
   scrollBy(delta: Point, duration?: number, options?: ScrollToOptions): void {
@@ -302,7 +308,7 @@ export class ScrollView extends ClippingNode {
     if (this.dir & DIR_VERTICAL) point.y = min.y + (max.y - min.y) * share;
     else point.x = min.x + (max.x - min.x) * share;
     if (duration) this.runAction(new ScrollAction(point, { duration, targetPoint: true }).easing(backInOut));
-    else this.scrollToPoint(point);
+    else this.jumpTo(point);
   }
 
   /** The least move that brings the node into the box, which is given in shares of the half view. */

@@ -1,4 +1,4 @@
-import type { Rect } from '../../../engine/geometry.ts';
+import { type Rect, rectGetCenter } from '../../../engine/geometry.ts';
 import { Node } from '../../../engine/Node.ts';
 import type { ScrollView } from './ScrollView.ts';
 
@@ -47,18 +47,21 @@ export const linearVisibility: ChildrenVisibility = (view, nodes, seen) => {
   const content = view.innerContent!;
   const first = boxInContent(nodes[0]!, content);
   const last = boxInContent(nodes[nodes.length - 1]!, content);
-  const isVertical = last.y !== first.y;
-  const start = isVertical ? first.y : first.x;
-  const size = isVertical ? first.height : first.width;
-  const step = ((isVertical ? last.y : last.x) - start) / (nodes.length - 1);
-  const lower = isVertical
-    ? content.height / 2 - content.y - view.height / 2
-    : content.width / 2 - content.x - view.width / 2;
-  const upper = lower + (isVertical ? view.height : view.width);
+  const begin = rectGetCenter(first);
+  const end = rectGetCenter(last);
+  // The nodes of a row may differ in height, and so a little in their places across it.
+  const isVertical = Math.abs(end.y - begin.y) > Math.abs(end.x - begin.x);
+  const step = (isVertical ? end.y - begin.y : end.x - begin.x) / (nodes.length - 1);
   if (step === 0) {
     for (const node of nodes) seen.add(node);
     return;
   }
+  const start = isVertical ? first.y : first.x;
+  const size = isVertical ? first.height : first.width;
+  const lower = isVertical
+    ? content.height / 2 - content.y - view.height / 2
+    : content.width / 2 - content.x - view.width / 2;
+  const upper = lower + (isVertical ? view.height : view.width);
   const ends = [(lower - size - start) / step, (upper - start) / step];
   const from = Math.max(0, Math.ceil(Math.min(...ends)));
   const to = Math.min(nodes.length - 1, Math.floor(Math.max(...ends)));
