@@ -45,7 +45,7 @@ function contents(): Node {
   const attention = new Attention();
   attention.pulse();
   const items = [
-    ...texts.map((text) => button({ text, width: 340 })),
+    ...texts.map((text) => button({ text, width: 340, hint: 'Rest here for a hint' })),
     button({ content: attention, type: styles.UI.Button.Images.button_blue, width: 160 }),
     ...['$$ 300', '-- 1/2', '>> 5', '++ 2', '^^ 1', '<< 3'].map((text) =>
       TextWithIcon.create(text, { font: styles.FONTS.WINDOW_TEXT }),

@@ -98,18 +98,21 @@ it('answers clicks with a sound, unless it is disabled or hidden', () => {
 
 it('shows its hint to a mouse that stays for a second', () => {
   const clock = useTestClock();
-  const hint = new Node();
-  Button.createHint = vi.fn(() => hint);
-  const { button, mouse } = setUp({ hint: 'Coming soon' });
+  const { button, mouse, stage } = setUp({ hint: 'Coming soon' });
   mouse(500, 600);
   clock.advance(500);
   mouse(0, 0);
-  clock.advance(1000);
-  expect(Button.createHint).not.toHaveBeenCalled();
   mouse(500, 600);
-  clock.advance(1000);
-  expect(button.hint).toBe(hint);
+  clock.advance(600);
+  expect(button.hint).toBeUndefined();
+  clock.advance(400);
+  expect(button.hint).toMatchObject({ parent: stage.scene, x: 500 });
   mouse(0, 0);
   expect(button.hint).toBeUndefined();
-  Button.createHint = undefined;
+
+  mouse(500, 600);
+  clock.advance(1000);
+  button.disable();
+  mouse(0, 0);
+  expect([button.hint, button.scaleX, stage.scene.children]).toEqual([undefined, 1, [button]]);
 });

@@ -5,7 +5,7 @@ import { frame, url } from '../../boot/resources/links.ts';
 import { director } from '../../engine/Director.ts';
 import type { Picture } from '../../engine/FramedNode.ts';
 import type { Padding, Rect, Size } from '../../engine/geometry.ts';
-import { host } from '../../engine/host.ts';
+import { host, type TimerId } from '../../engine/host.ts';
 import type { Touch } from '../../engine/input/Touch.ts';
 import type { TouchListener } from '../../engine/input/TouchListener.ts';
 import { applyHover, onClick } from '../../engine/listeners.ts';
@@ -20,6 +20,7 @@ import { generateOnlyText } from './kit/texts.ts';
 import { TextWithIcon, type TextWithIconOptions } from './TextWithIcon.ts';
 import { LabelTTF } from './text/LabelTTF.ts';
 import { Spine } from './views/Spine.ts';
+import { Tooltip, type TooltipLocation } from './views/Tooltip.ts';
 
 /** A button's pictures. */
 export interface ButtonType {
@@ -137,26 +138,16 @@ export interface ButtonSettings
   ignoreOnTouchMoved?: boolean;
   /** Shown while the mouse rests on the button. */
   hint?: string;
-  hintPosition?: PositionSpec;
+  hintPosition?: TooltipLocation;
   click_effect?: string;
   onMouseOver?(): void;
   onMouseOut?(): void;
-}
-
-export interface ButtonHint {
-  text: string;
-  size: Size;
-  /** Above the button when not given. */
-  position?: PositionSpec;
 }
 
 const HINT_DELAY = 1000;
 const WIDEST = 0.9;
 
 export class Button extends Node {
-  /** Makes the bubble of a hint, placed at the target and moved under the running scene. */
-  static createHint?: (target: Node, hint: ButtonHint) => Node;
-
   /** The shared style of a text variant. */
   static WorkFont(variant: TextVariant = TEXT_REGULAR): FontStyle {
     return textVariants()[variant] ?? textVariants().regular;
@@ -173,7 +164,8 @@ export class Button extends Node {
   disabled = false;
   alert = false;
   mark?: Attention;
-  hint?: Node;
+  hint?: Tooltip;
+  private hintTimer?: TimerId;
   clickListener?: TouchListener;
   private hoverHandlers?: Pick<Node, 'onMouseOver' | 'onMouseOut'>;
 
@@ -363,6 +355,11 @@ export class Button extends Node {
 
   disable(): void {
     if (this.disabled) return;
+    // Or it would stay enlarged, and its hint open, when the mouse has gone.
+    if (this.mouseOver) {
+      this.mouseOver = false;
+      this.onMouseOut?.();
+    }
     this.disabled = true;
     this.setMarkVisible(false);
     this.clickListener!.enabled = false;
@@ -380,6 +377,7 @@ export class Button extends Node {
     this.refreshLook();
     this.onMouseOver = this.hoverHandlers?.onMouseOver;
     this.onMouseOut = this.hoverHandlers?.onMouseOut;
+    if (this.mouseOver) this.onMouseOver?.();
   }
 
   setAttention(on: boolean): void {
@@ -447,22 +445,33 @@ export class Button extends Node {
 
   showHint(text = this.settings.hint): void {
     if (!text) return;
-    host.setTimeout(
-      this.createListener(() => {
-        if (this.disabled || this.hint || !this.mouseOver || !this.isDisplayed()) return;
-        this.hint = Button.createHint?.(this.background ?? this, {
-          text,
-          size: styles.UI.Button.tooltipSize,
-          position: this.settings.hintPosition,
-        });
-      }),
-      HINT_DELAY,
-    );
+    host.clearTimeout(this.hintTimer);
+    this.hintTimer = host.setTimeout(() => this.openHint(text), HINT_DELAY);
+  }
+
+  private openHint(text: string): void {
+    if (this.disabled || this.hint || !this.mouseOver || !this.isDisplayed()) return;
+    const { hintPosition: position = styles.UI.Tooltip.LOCATION.above } = this.settings;
+    const size = styles.UI.Button.tooltipSize;
+    const hint = Tooltip.create(this.background ?? this, { text, size, position });
+    this.addChild(hint).setPositionRound(position);
+    hint.replaceParentSamePlace(director.runningScene!);
+    hint.addCleaner(() => {
+      if (this.hint === hint) this.hint = undefined;
+    });
+    this.hint = hint;
+    hint.open();
   }
 
   hideHint(): void {
-    if (this.hint?.parent) this.hint.removeFromParent();
-    this.hint = undefined;
+    host.clearTimeout(this.hintTimer);
+    this.hint?.removeFromParent();
+  }
+
+  /** The hint stands in the scene, not in the button. */
+  override onExit(): void {
+    super.onExit();
+    this.hideHint();
   }
 }
 
