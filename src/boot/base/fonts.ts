@@ -20,6 +20,7 @@ export interface FontStyle {
 const strictFont = url('chat', 'strict_font_ttf');
 
 const baseFonts = {
+  SYSTEM: { size: 20, color: COLORS.BLACK },
   VICTORY_TEXT: { size: 56, color: COLORS.WHITE, shadow: DECORATORS.WHITE_TEXT_SHADOW },
   FBLOGINORINVITE_TEXT: { size: 28, color: COLORS.WHITE, stroke: DECORATORS.IMAGE_FONT_STROKE },
   BUTTON_TEXT: {

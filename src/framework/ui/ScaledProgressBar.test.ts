@@ -74,7 +74,9 @@ it('forgets a movement that a new value interrupts, and does not move off stage'
   bar.setPercentage(10);
   stage.frame(0.1, 20);
   expect(bar.getPercentage()).toBe(10);
+  bar.animatedChange(90, { callback });
   bar.animatedChange(10, { callback });
   stage.frame(0.1, 20);
+  expect(bar.getPercentage()).toBe(10);
   expect(callback).not.toHaveBeenCalled();
 });

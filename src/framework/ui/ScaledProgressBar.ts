@@ -143,6 +143,8 @@ export class ScaledProgressBar extends Node {
 
   setLayout(layout: number): void {
     this.layout = layout;
+    if (this.background) this.applyCapInsets(this.background);
+    this.applyCapInsets(this.progress);
     this.onChange();
   }
 
@@ -161,8 +163,9 @@ export class ScaledProgressBar extends Node {
   /** Moves towards a percentage; a bar that is off stage stays as it is. */
   animatedChange(value: number, { time = 0.8, easing, callback }: AnimatedChangeOptions = {}): void {
     const target = clamp(value);
-    if (target === this.percentage) return;
+    // Also where there is nothing to do: it may be on its way to another percentage.
     this.stopAnimatedChangeData();
+    if (target === this.percentage) return;
     this.updateProgressFrame();
     if (!this.isRunning) return;
     const change = new ScaledProgressBarProgressTo(time, target);

@@ -116,8 +116,8 @@ export class TextWithIcon extends Layout implements Fittable {
     this.parts = splitText(this.text, [...Object.keys(ICONS), ...Object.keys(icons ?? {})]).map((part) =>
       this.createItem(part),
     );
+    this.resizeItems();
     this.setItems(this.parts.map(({ node }) => node));
-    this.setFontSize(this.fontSize);
     if (width) this.fitTo(width, height);
   }
 
@@ -128,13 +128,18 @@ export class TextWithIcon extends Layout implements Fittable {
   setFontSize(size: number): void {
     this.fullSize = size;
     this.fontSize = size;
+    this.resizeItems();
+    this.reshape();
+  }
+
+  private resizeItems(): void {
+    const size = this.fontSize;
     for (const { kind, node } of this.parts) {
       if (kind === 'text') node.setFontSize(size);
       else if (kind === 'space') node.setContentSize(0.2 * size, 1);
       else this.scaleIcon(node);
       node.setPosition(0, 0);
     }
-    this.reshape();
   }
 
   fitTo(maxWidth?: number, maxHeight?: number): void {

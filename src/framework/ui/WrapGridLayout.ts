@@ -5,7 +5,7 @@ import { Layout } from './Layout.ts';
 /** A grid whose rows keep their own widths, centred on each other. */
 export class WrapGridLayout extends GridLayout {
   override reshape(): void {
-    for (const item of this.items) item.removeFromParent(false);
+    for (const column of this.children) for (const row of column.children) row.removeAllChildren(false);
     this.removeAllChildren();
     this.takeRows();
     const { margin, padding } = this;

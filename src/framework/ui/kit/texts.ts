@@ -12,16 +12,16 @@ import { createScale9Sprite } from './sprites.ts';
 /** A label; a message key shows its message. */
 export function generateOnlyText(text: TextValue, font: FontStyle, parameters?: TextParameters): LabelTTF {
   const label = new LabelTTF(getFontName(font.font));
-  label.setString(text, parameters);
   label.setFont(font);
+  label.setString(text, parameters);
   return label;
 }
 
 /** A label of the text exactly as given. */
 export function __generateNotLocalizedText(text: string, font: FontStyle): LabelTTF {
   const label = new LabelTTF(getFontName(font.font));
-  label.setPlainString(text);
   label.setFont(font);
+  label.setPlainString(text);
   return label;
 }
 

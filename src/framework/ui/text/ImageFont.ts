@@ -146,8 +146,9 @@ export class ImageFont extends Node implements TextNode {
   }
 
   setString(text: string | number): void {
-    if (this.stopListeners) return;
-    this.text = String(text ?? '');
+    const characters = String(text ?? '');
+    if (this.stopListeners || characters === this.text) return;
+    this.text = characters;
     const size = this.getFontSize();
     this.drawLetters();
     this.setFontSize(size);

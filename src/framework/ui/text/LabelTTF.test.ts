@@ -55,6 +55,9 @@ describe('fitting', () => {
     const tiny = labelOf('a'.repeat(40), 10);
     tiny.fitTo(10);
     expect(tiny.getFontSize()).toBe(5);
+    tiny.setFontSize(4);
+    tiny.fitTo(10);
+    expect(tiny.getFontSize()).toBe(4);
     const large = labelOf('a'.repeat(9), 200);
     large.fitTo(10);
     expect(large.getFontSize()).toBeGreaterThan(60);

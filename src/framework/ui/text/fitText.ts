@@ -22,7 +22,8 @@ export function getFontSizeThreshold(): number {
 
 /** Shrinks a text until it fits. A side that is 0 or missing does not count. */
 export function fitText(text: Fittable, maxWidth = 0, maxHeight = 0): void {
-  for (let step = 0; step < STEPS; step++) {
+  const threshold = getFontSizeThreshold();
+  for (let step = 0; step < STEPS && text.getFontSize() > threshold; step++) {
     const { width, height } = text.getTextSize();
     const ratio = Math.min(
       maxWidth && width > maxWidth ? maxWidth / width : 1,
@@ -30,9 +31,6 @@ export function fitText(text: Fittable, maxWidth = 0, maxHeight = 0): void {
     );
     if (ratio === 1 && !text.canAttachLastLine()) return;
     const factor = ratio > SMALLEST_FACTOR && ratio < 1 ? ratio : SMALLEST_FACTOR;
-    const size = Math.floor(text.getFontSize() * factor);
-    const threshold = getFontSizeThreshold();
-    text.setFontSize(Math.max(size, threshold));
-    if (size < threshold) return;
+    text.setFontSize(Math.max(Math.floor(text.getFontSize() * factor), threshold));
   }
 }

@@ -1,10 +1,10 @@
 import { json, url } from '../../../boot/resources/links.ts';
 import { call } from '../../../engine/actions/index.ts';
-import { director } from '../../../engine/Director.ts';
 import { host } from '../../../engine/host.ts';
 import { Node } from '../../../engine/Node.ts';
 import { nodePool } from '../../../engine/nodePool.ts';
 import { mirvane } from '../../../mirvane.ts';
+import { getSceneSize } from '../kit/scene.ts';
 import { Spine } from './Spine.ts';
 
 class FireworksAnimation extends Spine {
@@ -36,7 +36,7 @@ export class Fireworks extends Node {
   createFirework(): void {
     const firework = FireworksAnimation.Create();
     const bursts = firework.listAnimations().filter((name) => name.startsWith('animation'));
-    const { width, height } = director.size;
+    const { width, height } = getSceneSize();
     firework.setScale(Math.min(1, width / firework.width));
     firework.setAnimation(0, bursts[Math.floor(host.random() * bursts.length)]!);
     firework.setPosition(width / 2, height / 2);

@@ -130,7 +130,7 @@ export class Spine extends Node {
   setCompleteListenerRemove(callback?: CompleteListener): void {
     this.setCompleteListenerOnce((entry) => {
       callback?.(entry);
-      this.runAction(removeSelf());
+      if (this.parent) this.runAction(removeSelf());
     });
   }
 
