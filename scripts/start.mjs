@@ -4,7 +4,7 @@ import { installPackages, root } from './setup.mjs';
 
 installPackages();
 process.chdir(root);
-const content = spawnSync(process.execPath, ['--import', 'tsx', 'scripts/content/build.ts'], {
+const content = spawnSync(process.execPath, ['--import', 'tsx', 'scripts/content.ts'], {
   stdio: 'inherit',
 });
 if (content.status !== 0) process.exit(1);

@@ -42,7 +42,7 @@ async function counted(command, args, report, count) {
 const checks = {
   types: () => single(bin('tsc'), []),
   lint: () => single(bin('biome'), ['check', '--error-on-warnings', '.']),
-  content: () => single(process.execPath, ['--import', 'tsx', 'scripts/content/build.ts']),
+  content: () => single(process.execPath, ['--import', 'tsx', 'scripts/content.ts']),
   units: () => {
     const report = join(results, 'units.json');
     const args = ['run', '--reporter=default', '--reporter=json', `--outputFile.json=${report}`];

@@ -55,6 +55,11 @@ function arc(from: [number, number], [rx, ry, , large, sweep, x, y]: number[], r
   }
 }
 
+/** How much each control point counts at some places of a curve. */
+const places = [0.17, 0.33, 0.5, 0.67, 0.83].map((t) => [1 - t, t] as const);
+const quadratic = places.map(([s, t]) => [s * s, 2 * s * t, t * t]);
+const cubic = places.map(([s, t]) => [s ** 3, 3 * s * s * t, 3 * s * t * t, t ** 3]);
+
 function follow(d: string, reach: Reach): void {
   let [x, y] = [0, 0];
   const to = (nextX: number, nextY: number) => {
@@ -80,16 +85,15 @@ function follow(d: string, reach: Reach): void {
         to(part[5]!, part[6]!);
       } else {
         const points = [x, y, ...part];
-        if (size > 2) {
-          for (const t of [0.17, 0.33, 0.5, 0.67, 0.83]) {
-            const s = 1 - t;
-            const weights =
-              size === 4 ? [s * s, 2 * s * t, t * t] : [s ** 3, 3 * s * s * t, 3 * s * t * t, t ** 3];
-            const along = (axis: number) =>
-              weights.reduce((sum, weight, index) => sum + weight * points[index * 2 + axis]!, 0);
-            reach(along(0), along(1));
+        if (size > 2)
+          for (const weights of size === 4 ? quadratic : cubic) {
+            let [alongX, alongY] = [0, 0];
+            for (let i = 0; i < weights.length; i++) {
+              alongX += weights[i]! * points[i * 2]!;
+              alongY += weights[i]! * points[i * 2 + 1]!;
+            }
+            reach(alongX, alongY);
           }
-        }
         to(part.at(-2)!, part.at(-1)!);
       }
     }

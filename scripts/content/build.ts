@@ -1,4 +1,4 @@
-// `npm run content`: turns the sources under content/ into the bundles that the game loads.
+// Builds every bundle whose sources have changed, and checks that code and content fit together.
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { bundles as listed, type RealBundle, type VirtualBundle } from '../../content/bundles.ts';
@@ -19,6 +19,7 @@ import { languages, texts } from './sources/texts.ts';
 import { typeface } from './sources/typeface.ts';
 import { unitAnchors } from './unitAnchors.ts';
 import { findMissingPictures } from './unitPictures.ts';
+import { rememberBuild } from './upToDate.ts';
 
 const start = performance.now();
 const problems: string[] = [];
@@ -75,7 +76,8 @@ write(
 );
 removeOthers(packed, wanted);
 const origins = contentSources(manifest, assembly.held, words.files);
-write(join(cacheFolder, 'sources.json'), JSON.stringify(origins));
+const sourcesFile = join(cacheFolder, 'sources.json');
+write(sourcesFile, JSON.stringify(origins));
 
 const provided = new Map<string, Set<string>>();
 for (const { bundle, id } of assets) provided.set(bundle, (provided.get(bundle) ?? new Set()).add(id));
@@ -107,3 +109,4 @@ if (problems.length > 0) {
   console.error(`Problems: ${problems.length}\n${problems.map((line) => `- ${line}`).join('\n')}`);
   process.exit(1);
 }
+rememberBuild([...wanted, sourcesFile]);
