@@ -60,8 +60,6 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   social_buttons: {},
   tile_shop: {},
 
-  island_view: {},
-
   // The main board. Its units are virtual bundles of their own ("unit_house") that "game" carries.
   game: { pages: 4 },
   tiles: {},
