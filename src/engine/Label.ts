@@ -41,6 +41,8 @@ export class Label extends Node implements TypefaceUser {
 
   /** Changes any part of the look and lays the text out once. */
   setFormat(change: Partial<TextFormat>): void {
+    const keys = Object.keys(change) as (keyof TextFormat)[];
+    if (this.result && keys.every((key) => change[key] === this.shown[key])) return;
     this.shown = { ...this.shown, ...change };
     this.layOut();
   }
