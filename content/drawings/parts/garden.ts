@@ -1,6 +1,7 @@
-import { type Art, art, at, bodies, body, flat, stroke, tube } from '../paint.ts';
+import { type Block, corners, iso, wall } from '../iso.ts';
+import { type Art, art, at, bodies, body, flat, stroke, times, tube } from '../paint.ts';
 import { type Paint, shade } from '../palette.ts';
-import { around, blob, circle, curve, ellipse, type Point, petal, poly } from '../shapes.ts';
+import { around, blob, circle, curve, ellipse, line, type Point, petal, poly } from '../shapes.ts';
 import { leaf } from './plants.ts';
 
 /** Open rose seen from the front; (0, 0) is its centre. */
@@ -141,3 +142,104 @@ export const strewn = (count: number, rx: number, ry: number, make: (index: numb
       .sort((a, b) => a.y - b.y)
       .map(({ x, y, index }) => at(x, y, make(index))),
   );
+
+/** Daffodil seen from the front; (0, 0) is its centre. */
+export const daffodil = (r = 20, paint: Paint = 'lemon', cup: Paint = 'flame'): string => {
+  const thin = r < 14 ? 2 : 2.6;
+  return art(
+    times(6, (index) =>
+      at(0, 0, body(petal(r, r * 0.72, 0.6), paint, { line: thin }), { rotate: index * 60 }),
+    ),
+    body(circle(0, 0, r * 0.42), cup, { line: thin }),
+    body(circle(r * 0.03, r * 0.04, r * 0.23), shade(cup, -0.24), { line: 0 }),
+  );
+};
+
+/** Upright flower spike (lilac, lavender, delphinium) from (0, 0). */
+export const spike = (height = 50, paint: Paint = 'violet', width = height * 0.4): string => {
+  const rows = 5;
+  const r = (row: number) => (width / 2) * (1 - (row / rows) * 0.66);
+  const place = (row: number) => -height * (0.12 + (row / rows) * 0.88);
+  const lumps = Array.from({ length: rows }, (_, row) =>
+    [-0.55, 0.55].map((side) => circle(side * r(row), place(row), r(row) * 0.72)),
+  ).flat();
+  return art(
+    bodies([...lumps, circle(0, -height, width * 0.15)], paint, { line: height < 44 ? 2.2 : 2.8 }),
+    times(rows, (row) =>
+      [-0.6, 0.3].map((side, index) =>
+        flat(
+          circle(side * r(row), place(row) - r(row) * 0.2, r(row) * 0.26),
+          paint,
+          index ? 'light' : 'shine',
+          0.8,
+        ),
+      ),
+    ),
+  );
+};
+
+export interface GlasshouseOptions {
+  frame?: Paint;
+  glass?: Paint;
+  /** What is seen through the panes, counted from the middle of the floor. */
+  inside?: Art;
+  /** Panes along the long side. */
+  panes?: number;
+  /** In front of the glass, as on the walls of `box`. */
+  left?: Art;
+  right?: Art;
+}
+
+/** House of glass on the ground, its ridge along u. */
+export function glasshouse(block: Block, rise: number, options: GlasshouseOptions = {}): string {
+  const { frame = 'milk', glass = 'sky', inside, panes = 4, left, right } = options;
+  const { u = 0, v = 0, w, h, z = 0 } = block;
+  const { foot, top } = corners(block);
+  const [near, far] = [iso(u + w / 2, v, z + h + rise), iso(u - w / 2, v, z + h + rise)];
+  const between = (a: Point, b: Point, part: number): Point => [
+    a[0] + (b[0] - a[0]) * part,
+    a[1] + (b[1] - a[1]) * part,
+  ];
+  const bar = (points: Point[], width = 8) => [
+    stroke(line(...points), frame, width),
+    stroke(line(...points), frame, width * 0.54, 'base'),
+  ];
+  const pane = (points: Point[], opacity: number, plane: 'light' | 'base' | 'dark' = 'base') =>
+    flat(poly(points), glass, plane, opacity);
+  const rows = (from: [Point, Point], to: [Point, Point], count: number) =>
+    times(count - 1, (index) => {
+      const part = (index + 1) / count;
+      return art(bar([between(...from, part), between(...to, part)], 5.4));
+    });
+  const glint = (a: Point, b: Point, c: Point, e: Point) =>
+    flat(
+      poly([between(a, b, 0.12), between(a, b, 0.26), between(e, c, 0.16), between(e, c, 0.02)]),
+      'milk',
+      'shine',
+      0.6,
+    );
+  return art(
+    pane([foot.left, foot.back, top.back, top.left], 0.9, 'light'),
+    pane([foot.back, foot.right, top.right, near, far, top.back], 0.9, 'light'),
+    pane([foot.left, foot.back, foot.right, foot.front], 0.9, 'dark'),
+    bar([foot.back, top.back, top.left], 5),
+    bar([top.back, top.right], 5),
+    at(...iso(u, v, z), inside),
+    pane([foot.left, foot.front, top.front, top.left], 0.2, 'light'),
+    pane([foot.front, foot.right, top.right, near, top.front], 0.26),
+    pane([top.left, top.front, near, far], 0.34, 'light'),
+    glint(top.left, top.front, near, far),
+    glint(foot.left, foot.front, top.front, top.left),
+    rows([top.left, top.front], [far, near], panes),
+    rows([foot.left, foot.front], [top.left, top.front], panes),
+    rows([foot.front, foot.right], [top.front, top.right], 2),
+    bar([between(top.left, far, 0.5), between(top.front, near, 0.5)], 5.4),
+    bar([top.front, top.right]),
+    bar([between(top.front, top.right, 0.5), near], 5.4),
+    bar([foot.left, top.left, top.front, foot.front]),
+    bar([foot.left, foot.front, foot.right, top.right, near, top.front]),
+    bar([top.left, far, near]),
+    left && wall(block, 'left', left),
+    right && wall(block, 'right', right),
+  );
+}

@@ -637,3 +637,77 @@ export const marshmallows = (width = 40): string =>
       ),
     ),
   );
+
+/** Lattice of a waffle, upwards from (0, 0), for surfaces. */
+export const waffle = (paint: Paint = 'honey', width = 100, height = 100, size = 13): string =>
+  [-1, 1]
+    .map((side) =>
+      times(Math.ceil((width + height) / size) + 1, (index) => {
+        const x = -width / 2 - height / 2 + index * size;
+        const [from, to]: [Point, Point] =
+          side > 0
+            ? [
+                [x - height / 2, 0],
+                [x + height / 2, -height],
+              ]
+            : [
+                [x + height / 2, 0],
+                [x - height / 2, -height],
+              ];
+        return art(
+          stroke(line(from, to), paint, size * 0.24, 'dark'),
+          at(-1.5, -1.5, stroke(line(from, to), paint, size * 0.1, 'light', 0.8)),
+        );
+      }),
+    )
+    .join('');
+
+/** Scoop of ice cream; (0, 0) is the middle of its lower edge. */
+export const scoop = (r = 22, paint: Paint = 'rose', sauce?: Paint): string =>
+  art(
+    bodies(
+      [
+        circle(0, -r * 0.84, r),
+        ...[-0.8, -0.4, 0, 0.4, 0.8].map((x, index) =>
+          circle(x * r, index % 2 ? r * 0.02 : -r * 0.08, r * 0.26),
+        ),
+      ],
+      paint,
+      { line: r < 16 ? 2.4 : 3.2 },
+    ),
+    sauce &&
+      body(
+        path(
+          `M${-r * 0.84} ${-r * 1.14}C${-r * 0.8} ${-r * 1.7} ${-r * 0.4} ${-r * 1.88} 0 ${-r * 1.88}C${r * 0.4} ${-r * 1.88} ${r * 0.8} ${-r * 1.7} ${r * 0.84} ${-r * 1.14}C${r * 0.7} ${-r * 0.8} ${r * 0.54} ${-r * 0.86} ${r * 0.46} ${-r * 1.1}C${r * 0.34} ${-r * 1.3} ${r * 0.2} ${-r * 0.6} ${r * 0.02} ${-r * 0.66}C${-r * 0.18} ${-r * 0.72} ${-r * 0.16} ${-r * 1.24} ${-r * 0.34} ${-r * 1.14}C${-r * 0.5} ${-r * 1.0} ${-r * 0.72} ${-r * 0.76} ${-r * 0.84} ${-r * 1.14}Z`,
+        ),
+        sauce,
+        { line: 2.4 },
+      ),
+    flat(ellipse(-r * 0.36, -r * 1.32, r * 0.22, r * 0.12), 'milk', 'shine', 0.8),
+  );
+
+/** Soft ice cream or whipped cream in rings, rising from (0, 0) to its tip. */
+export const softServe = (r = 30, height = r * 1.8, paint: Paint = 'cream', rings = 4): string =>
+  art(
+    times(rings, (index) => {
+      const part = index / rings;
+      const wide = r * (1 - part * 0.82);
+      return at(
+        0,
+        -part * height * 0.84 - height * 0.1,
+        body(ellipse(0, 0, wide, (height / rings) * 0.72), paint, { line: r < 18 ? 2.4 : 3.2 }),
+        { rotate: -7 },
+      );
+    }),
+    at(
+      0,
+      -height * 0.78,
+      body(
+        path(
+          `M${-r * 0.24} 0C${-r * 0.2} ${-height * 0.12} 0 ${-height * 0.14} ${r * 0.16} ${-height * 0.28}C${r * 0.24} ${-height * 0.14} ${r * 0.3} ${-height * 0.04} ${r * 0.22} ${height * 0.02}Z`,
+        ),
+        paint,
+        { line: r < 18 ? 2.2 : 3 },
+      ),
+    ),
+  );

@@ -35,7 +35,7 @@ export const motorVan = (block: Pick<Block, 'w' | 'd' | 'h'>, options: MotorVanO
     rise = 22,
     left,
     front,
-    tyres = 17,
+    tyres = 14,
     cap = 'silver',
   } = options;
   const { w, d, h } = block;
@@ -59,7 +59,7 @@ export const motorVan = (block: Pick<Block, 'w' | 'd' | 'h'>, options: MotorVanO
     }),
     vault({ w, d, h, z: tyres * 0.8 }, rise, roof, {
       hoops: 0,
-      over: 0.03,
+      over: 0.015,
       end: shade(roof, -0.06),
       trim: roof,
     }),
@@ -67,7 +67,7 @@ export const motorVan = (block: Pick<Block, 'w' | 'd' | 'h'>, options: MotorVanO
       { w, d, h, z: 0 },
       'left',
       [-0.3, 0.3].map((part) => [
-        flat(circle(long * part, -tyres, tyres * 1.3), 'ink', 'line', 0.75),
+        flat(circle(long * part, -tyres, tyres * 1.22), lower, 'line', 0.9),
         at(long * part, -tyres + 1, tyre(tyres, cap)),
       ]),
     ),

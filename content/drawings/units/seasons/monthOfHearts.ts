@@ -322,8 +322,8 @@ const heartSwing = unit(
     ]),
     k.body(k.rect(-35, 32, 70, 12, 5), 'wood'),
     k.body(k.rect(-30, 18, 60, 17, 8), 'red'),
-    at(-13, 20, k.bird(40, 'milk', 'rose')),
-    at(13, 20, k.bird(40, 'rose', 'milk'), { flip: true }),
+    at(-15, 20, k.bird(40, 'milk', 'rose'), { flip: true }),
+    at(15, 20, k.bird(40, 'rose', 'milk')),
     at(0, -22, k.loveHeart(11)),
     roseHeart(80, 18, 13),
   ]),
@@ -407,8 +407,8 @@ const pavilion = unit(
       k.cylinder(26, 9, 'gold'),
       at(0, -9, [
         k.glow(0, -22, 50, 'lemon', 0.8),
-        at(-16, 3, k.bird(46, 'milk', 'rose')),
-        at(16, 3, k.bird(46, 'rose', 'milk'), { flip: true }),
+        at(-16, 3, k.bird(46, 'milk', 'rose'), { flip: true }),
+        at(16, 3, k.bird(46, 'rose', 'milk')),
       ]),
     ]),
     at(0, -122, [
@@ -464,6 +464,6 @@ export const sets = [
     balloons,
     heartSwing,
     arbour,
-    pavilion,
+    k.scaled(0.9, pavilion),
   ]),
 ];

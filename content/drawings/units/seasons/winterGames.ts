@@ -410,6 +410,6 @@ export const sets = [
     cocoaStand,
     iceSlide,
     rink,
-    lodge,
+    k.scaled(0.9, lodge),
   ]),
 ];
