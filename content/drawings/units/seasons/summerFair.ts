@@ -544,22 +544,20 @@ const ferrisWheel = unit(
         k.stroke(k.circle(0, 0, r), 'red', index ? 4 : 8, 'base'),
       ]),
       k.around(24, 0, 0, 88).map(([x, y]) => k.flat(k.circle(x, y, 2.8), 'lemon', 'shine')),
-      k
-        .around(8, 0, 0, 90, 90, 22.5)
-        .map(([x, y], index) =>
-          at(
-            x,
-            y,
-            gondola(
-              wheelPaints[index]!,
-              index % 3 === 1 &&
-                k.critter(30, index % 2 ? 'honey' : 'milk', {
-                  ears: index % 2 ? 'pointed' : 'long',
-                  tail: false,
-                }),
-            ),
+      k.around(8, 0, 0, 90, 90, 22.5).map(([x, y], index) =>
+        at(
+          x,
+          y,
+          gondola(
+            wheelPaints[index]!,
+            index % 3 === 1 &&
+              k.critter(30, index % 2 ? 'honey' : 'milk', {
+                ears: index % 2 ? 'pointed' : 'long',
+                tail: false,
+              }),
           ),
         ),
+      ),
     ]),
     [-1, 1].map((side) =>
       k.tube(
@@ -593,7 +591,7 @@ export const sets = [
     ringToss,
     puppetTheatre,
     swingBoat,
-    carousel,
+    k.scaled(0.9, carousel),
     k.scaled(0.94, ferrisWheel),
   ]),
 ];
