@@ -212,7 +212,12 @@ export class BundleLoader {
         }
         this.complete(name, handle);
         if (waitNoSounds && sounds.length > 0)
-          loader.load(sounds, { onDone: () => loadingHooks.onSoundsLoaded(sounds) });
+          loader.load(sounds, {
+            onDone: () => {
+              if (this.handles.get(name) !== handle) this.leaveForClearing(name);
+              loadingHooks.onSoundsLoaded(sounds);
+            },
+          });
       },
     });
     loader.noCache = noCache;
