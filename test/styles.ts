@@ -1,4 +1,7 @@
+import { updateSizes } from '../src/boot/base/scaling.ts';
+import { styles } from '../src/boot/base/styles.ts';
 import { installStyles } from '../src/installStyles.ts';
 
-/** Import this where views are made without the rest of start-up. */
+/** Import this where views are made without the rest of start-up: the numbers are those of the running game. */
 installStyles('horizontal');
+updateSizes(1, styles, []);

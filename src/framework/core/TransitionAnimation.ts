@@ -24,11 +24,11 @@ const GROW_DURATION = 0.3;
 
 const table = () => ({
   loading: {
-    hideDelay: 0.3,
+    SKIP_RESOLUTION: { hideDelay: 0.3 },
     x: { align: 'center' },
     y: { align: 'center', dy: -400 },
     textPos: { x: { align: 'center' }, y: { align: 'center', dy: 60 } },
-  } as Place & { hideDelay: number; textPos: Place },
+  } as Place & { SKIP_RESOLUTION: { hideDelay: number }; textPos: Place },
   /** Curtains that never tell that they have come to rest hold nobody up for longer. */
   open: { delay: 1.5 },
 });
@@ -133,7 +133,7 @@ export class TransitionAnimation extends Node {
     if (!loading) return;
     this.loading = undefined;
     const growing = GROW_DURATION * (1 - loading.getScale());
-    const rest = Math.max(styles.TransitionAnimation.loading.hideDelay - growing, 0);
+    const rest = Math.max(styles.TransitionAnimation.loading.SKIP_RESOLUTION.hideDelay - growing, 0);
     loading.stopAllActions();
     loading.visible = true;
     loading.runAction(sequence(scaleTo(growing, 1), delay(rest), scaleTo(GROW_DURATION, 0.1), removeSelf()));
