@@ -292,11 +292,10 @@ const tile = (width: number, paint: k.Paint) => {
       12,
     );
   return [
-    k.flat(diamond(4), paint, 'light', 0.38),
-    k.flat(diamond(13), paint, 'light', 0.22),
-    k.stroke(diamond(5), paint, 13, 'base', 0.3),
-    k.stroke(diamond(5), paint, 6, 'base', 0.95),
-    k.stroke(diamond(5), paint, 2.4, 'shine', 0.95),
+    k.flat(diamond(4), paint, 'shine', 0.42),
+    k.stroke(diamond(7), paint, 17, 'light', 0.4),
+    k.stroke(diamond(5), paint, 8, 'base'),
+    k.stroke(diamond(5), paint, 3.4, 'shine'),
   ];
 };
 const hint: Rig = {
