@@ -296,6 +296,8 @@ export function stopAnimateMerge(view: UnitView, dragged: Unit): void {
 
 /** Flies to the cell where its group gathers, and is gone. */
 export function merge(view: UnitView, { x, y }: Point): void {
+  // The hint may still be moving it back to its place in the cell.
+  view.stopAllActions();
   const layer = lift(view);
   const cell = Game.currentGame?.map.getView()?.getCell(LAYER_UNITS, x, y);
   view.removeAdditionalViews();
