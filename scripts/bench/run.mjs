@@ -9,7 +9,7 @@ const FRAMES = 20;
 /** For frames so quick that asking for them takes as long. */
 const MANY_FRAMES = 200;
 const QUICK = 0.1;
-const BATCHES = 15;
+const BATCHES = 21;
 const WARM_UP = 4;
 const SINGLE_FRAMES = 200;
 /** Frames that take longer than this are timed one by one, and fewer of them. */

@@ -17,13 +17,14 @@ export class BezierBy extends PathAction {
     return this.points[2];
   }
 
-  protected fromEnd(t: number): Point {
+  protected fromEnd(t: number, place: Point): void {
     const [first, second, end] = this.points;
     const rest = 1 - t;
     const a = 3 * t * rest * rest;
     const b = 3 * t * t * rest;
     const c = t * t * t - 1;
-    return { x: a * first.x + b * second.x + c * end.x, y: a * first.y + b * second.y + c * end.y };
+    place.x = a * first.x + b * second.x + c * end.x;
+    place.y = a * first.y + b * second.y + c * end.y;
   }
 
   clone(): BezierBy {

@@ -12,10 +12,10 @@ export class JumpBy extends PathAction {
     super(duration);
   }
 
-  protected fromEnd(t: number): Point {
+  protected fromEnd(t: number, place: Point): void {
     const jump = (t * this.jumps) % 1;
-    const y = this.way.y * (t - 1) + this.height * 4 * jump * (1 - jump);
-    return { x: this.way.x * (t - 1), y };
+    place.x = this.way.x * (t - 1);
+    place.y = this.way.y * (t - 1) + this.height * 4 * jump * (1 - jump);
   }
 
   clone(): JumpBy {

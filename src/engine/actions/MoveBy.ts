@@ -9,8 +9,9 @@ export class MoveBy extends PathAction {
     super(duration);
   }
 
-  protected fromEnd(t: number): Point {
-    return { x: this.way.x * (t - 1), y: this.way.y * (t - 1) };
+  protected fromEnd(t: number, place: Point): void {
+    place.x = this.way.x * (t - 1);
+    place.y = this.way.y * (t - 1);
   }
 
   clone(): MoveBy {
