@@ -305,22 +305,23 @@ export const egg = (r = 24, paint: Paint = 'cream', band?: Paint): string =>
   );
 
 /** Pumpkin on the ground at (0, 0), with a face if it is a lantern. */
-export const pumpkin = (width = 70, paint: Paint = 'flame', lantern = false): string => {
+export const pumpkin = (width = 70, paint: Paint = 'flame', lantern = false, stem = true): string => {
   const [w, h] = [width / 2, width * 0.74];
   const glowing = (shape: ReturnType<typeof poly>) => [
     stroke(shape, paint, 4.5),
     flat(shape, 'lemon', 'light'),
   ];
   return art(
-    tube(
-      [
-        [0, -h * 0.9],
-        [w * 0.06, -h * 1.12],
-        [w * 0.28, -h * 1.2],
-      ],
-      'moss',
-      width * 0.1,
-    ),
+    stem &&
+      tube(
+        [
+          [0, -h * 0.9],
+          [w * 0.06, -h * 1.12],
+          [w * 0.28, -h * 1.2],
+        ],
+        'moss',
+        width * 0.1,
+      ),
     bodies(
       [
         ellipse(-w * 0.58, -h * 0.44, w * 0.42, h * 0.44),
