@@ -27,6 +27,20 @@ export const sparkles = (rx: number, ry = rx, count = 5, paint: Paint = 'lemon',
     ),
   );
 
+/** Glints in an arc over (0, 0): they leave what stands below it in peace. */
+export const glints = (rx: number, ry = rx, count = 5, paint: Paint = 'lemon', size = 11): string =>
+  art(
+    Array.from({ length: count }, (_, index) => {
+      const angle = (index / (count - 1) - 0.5) * Math.PI * 1.24;
+      const reach = index % 2 ? 0.9 : 1;
+      return at(
+        Math.sin(angle) * rx * reach,
+        -Math.cos(angle) * ry * reach,
+        sparkle(size * (index % 2 ? 1 : 0.66), paint),
+      );
+    }),
+  );
+
 /** Rays of light behind something, fading outwards. */
 export const rays = (r: number, count = 12, paint: Paint = 'lemon', opacity = 0.5): string => {
   const { light } = tone(paint);

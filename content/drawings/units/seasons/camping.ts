@@ -522,7 +522,7 @@ const village = unit(
   ].map(([x, y]) => at(x!, y!, k.lantern(20))),
   at(-30, 28, k.grass(18)),
   at(40, 26, k.mushroom(18)),
-  at(0, -140, k.sparkles(104, 100, 5)),
+  at(0, -140, k.glints(104, 100, 5)),
 );
 
 export const sets = [

@@ -600,7 +600,7 @@ const market = unit(
   at(0, 26, [k.gift(0.26, 'red', 'gold', 22)]),
   at(-24, 34, k.figure(52, { dress: 'teal', hat: k.woollyHat(12, 'red', 'cream') })),
   at(24, 36, k.snowman(50, k.hats.cap(11), 'leaf')),
-  at(0, -130, k.sparkles(104, 98, 6)),
+  at(0, -130, k.glints(104, 98, 6)),
 );
 
 export const sets = [

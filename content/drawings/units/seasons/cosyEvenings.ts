@@ -619,7 +619,7 @@ const teapotHouse = unit(
   ]),
   at(-24, 36, mapleLeaf(10, 'flame'), { rotate: 40 }),
   at(30, 40, mapleLeaf(9, 'honey'), { rotate: -30 }),
-  at(0, -120, k.sparkles(104, 96, 5)),
+  at(0, -120, k.glints(104, 96, 5)),
 );
 
 export const sets = [

@@ -495,7 +495,7 @@ const house = unit(
   at(64, 10, egg(14, 4), { rotate: -12 }),
   at(-72, 2, k.daffodil(10)),
   at(26, 32, k.blossom(8, 'pink')),
-  at(0, -110, k.sparkles(96, 92, 6)),
+  at(0, -110, k.glints(96, 92, 6)),
 );
 
 export const sets = [

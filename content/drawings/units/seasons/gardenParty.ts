@@ -254,7 +254,7 @@ const sandwiches = unit(
   ]),
 );
 
-const gingham = k.gingham(40, 24, 'gold', 'milk');
+const gingham = k.gingham(40, 24, 'coral', 'milk');
 const hamper = unit(
   shadow(0, 3, 76, 38),
   at(...iso(-0.1, -0.06, 50), [
@@ -286,7 +286,7 @@ const hamper = unit(
       metal: false,
       surface: (paint, width, height) => k.weave(paint, width, height, 8),
       lid: 'none',
-      lock: [at(-21, -1, gingham), at(10, -1, k.gingham(30, 19, 'gold', 'milk'))],
+      lock: [at(-21, -1, gingham), at(10, -1, k.gingham(30, 19, 'coral', 'milk'))],
     },
   ),
   k.body(
@@ -334,7 +334,7 @@ const checks = (size: number, count: number) => {
                   iso(band(index + 1), 1),
                   iso(band(index), 1),
                 ]),
-                'gold',
+                'coral',
                 'base',
                 0.62,
               ),
@@ -345,7 +345,7 @@ const checks = (size: number, count: number) => {
                   iso(1, band(index + 1)),
                   iso(1, band(index)),
                 ]),
-                'gold',
+                'coral',
                 'base',
                 0.62,
               ),
@@ -379,7 +379,7 @@ const blanket = unit(
     3,
     k.flat(
       k.poly([iso(-0.47, 0.47), iso(0.47, 0.47), iso(0.47, -0.47), iso(-0.47, -0.47)], 6),
-      'gold',
+      'coral',
       'line',
     ),
   ),
@@ -699,7 +699,7 @@ const marquee = unit(
   k.lights([56, -40], [88, -78], ['coral', 'sky', 'lime'], 3, 4.6),
   at(-68, 26, [k.pot(30, 20, 'clay'), at(0, -30, [k.foliage(17, 16), k.fruit(6, 'lemon', false)])]),
   at(68, 26, [k.pot(30, 20, 'clay'), at(0, -30, [k.foliage(17, 16), k.fruit(6, 'lemon', false)])]),
-  at(0, -120, k.sparkles(100, 90, 5)),
+  at(0, -120, k.glints(100, 90, 5)),
 );
 
 export const sets = [

@@ -524,7 +524,7 @@ const parlour = unit(
   ]),
   at(...iso(0.62, 0.16), [k.parasol(66, 30, 'mint', 'milk'), k.cylinder(11, 14, 'milk', { line: 2.6 })]),
   at(...iso(-0.3, 0.58), [k.pot(26, 18, 'pink'), at(0, -24, [k.foliage(14, 13), k.blossom(7, 'milk')])]),
-  at(0, -140, k.sparkles(98, 96, 5)),
+  at(0, -140, k.glints(98, 96, 5)),
 );
 
 export const sets = [
@@ -536,8 +536,8 @@ export const sets = [
     iceCreamCake,
     iceCreamTower,
     iceCart,
-    kiosk,
+    k.scaled(0.86, kiosk),
     van,
-    parlour,
+    k.scaled(0.94, parlour),
   ]),
 ];

@@ -450,7 +450,7 @@ const pavilion = unit(
       ]),
     ]),
   ]),
-  at(0, -130, k.sparkles(98, 88, 6)),
+  at(0, -130, k.glints(98, 88, 6)),
 );
 
 export const sets = [

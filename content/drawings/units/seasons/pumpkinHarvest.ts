@@ -378,7 +378,7 @@ const coach = unit(
   at(-56, -24, goldWheel(30)),
   at(58, -24, goldWheel(30)),
   at(82, -62, k.lantern(22, 'lemon', 'gold')),
-  at(0, -90, k.sparkles(92, 66, 4)),
+  at(0, -90, k.glints(92, 66, 4)),
 );
 
 const manor = unit(
@@ -466,7 +466,7 @@ const manor = unit(
   at(80, 16, k.pumpkin(26, 'flame')),
   at(-82, 12, gourdLeaf(30), { rotate: -40 }),
   at(34, 32, k.lantern(18)),
-  at(0, -130, k.sparkles(102, 96, 5)),
+  at(0, -130, k.glints(102, 96, 5)),
 );
 
 export const sets = [

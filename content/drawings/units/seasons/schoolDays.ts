@@ -506,7 +506,7 @@ const schoolhouse = unit(
   at(...iso(-0.3, 0.6), k.bush(32, 26, 'leaf', k.blossom(7, 'lemon'))),
   at(...iso(0.24, 0.62), k.bush(32, 26, 'leaf', k.blossom(7, 'lemon'))),
   at(...iso(0.62, 0.16), [at(-8, 4, pencil(74, 'gold', 17)), at(10, 8, pencil(60, 'red', 17))]),
-  at(0, -150, k.sparkles(98, 90, 5)),
+  at(0, -150, k.glints(98, 90, 5)),
 );
 
 export const sets = [

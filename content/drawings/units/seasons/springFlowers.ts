@@ -236,34 +236,33 @@ const birdhouse = unit(
 
 const butterflyBush = unit(
   shadow(0, 3, 78, 34),
-  [-56, 56, -28, 28, 0].map((turn, index) =>
-    at(0, -56, at(0, -38, [k.leaf(26, 12, 'leaf'), k.spike(54 + index * 3, 'plum', 23)]), { rotate: turn }),
+  // Panicles all around the leaves, three more among them.
+  [-74, 74, -38, 38, 0, -56, 56, -19, 19].map((turn, index) =>
+    at(0, -62, at(0, -44, k.spike(index < 5 ? 54 : 46, index < 5 ? 'plum' : 'violet', 25)), {
+      rotate: turn,
+    }),
   ),
-  at(0, 0, k.bush(140, 118, 'leaf')),
+  k.bush(128, 116, 'leaf'),
+  [-50, -25, 0, 25, 50].map((turn, index) =>
+    at((index - 2) * 20, -50 - (index % 2) * 24, k.leaf(30, 14, 'lime'), { rotate: turn }),
+  ),
   [
-    [-50, -58, -52],
-    [50, -58, 52],
-    [-28, -78, -26],
-    [28, -78, 26],
-    [0, -70, 0],
-    [-40, -34, -66],
-    [-15, -40, -24],
-    [42, -34, 66],
-    [17, -38, 24],
-  ].map(([x, y, turn], index) =>
+    [-32, -42, -18],
+    [32, -42, 18],
+    [0, -62, 0],
+  ].map(([x, y, turn]) =>
     at(
       x!,
       y!,
-      [
-        [-44, 44].map((side) => at(0, 0, k.leaf(24, 11, 'lime'), { rotate: side })),
-        k.spike(48, index % 2 ? 'lilac' : 'violet', 22),
-      ],
-      { rotate: turn! },
+      [[-60, 60].map((side) => at(0, 2, k.leaf(22, 11, 'lime'), { rotate: side })), k.spike(42, 'lilac', 21)],
+      {
+        rotate: turn!,
+      },
     ),
   ),
-  at(-58, -124, k.butterfly(44, 'flame', 'lemon'), { rotate: -24 }),
-  at(58, -126, k.butterfly(40, 'water', 'milk'), { rotate: 26 }),
-  at(0, -22, k.butterfly(38, 'lemon', 'flame'), { rotate: 12 }),
+  at(-56, -134, k.butterfly(46, 'flame', 'lemon'), { rotate: -24 }),
+  at(58, -126, k.butterfly(42, 'water', 'milk'), { rotate: 26 }),
+  at(2, -26, k.butterfly(38, 'lemon', 'flame'), { rotate: 12 }),
 );
 
 const flowerCart = unit(
@@ -441,7 +440,7 @@ const greenhouse = unit(
   ),
   at(...iso(0.5, 0.28), [k.pot(30, 22, 'clay'), at(0, -30, [k.foliage(16, 14), k.blossom(8, 'pink')])]),
   at(...iso(0.5, -0.3), [k.pot(30, 22, 'clay'), at(0, -30, [k.foliage(16, 14), k.blossom(8, 'pink')])]),
-  at(0, -130, k.sparkles(96, 84, 5)),
+  at(0, -130, k.glints(96, 84, 5)),
 );
 
 export const sets = [
@@ -451,7 +450,7 @@ export const sets = [
     tulips,
     daffodils,
     birdhouse,
-    butterflyBush,
+    k.scaled(0.9, butterflyBush),
     flowerCart,
     flowerClock,
     fountain,

@@ -578,7 +578,7 @@ const ferrisWheel = unit(
       at(0, -22, k.canvasRoof(24, 17, 'gold', 'milk', 5, 4)),
     ]),
   ]),
-  at(0, -134, k.sparkles(106, 108, 5)),
+  at(0, -134, k.glints(106, 108, 5)),
 );
 
 export const sets = [

@@ -251,7 +251,7 @@ const cocoa = (size: number, on?: k.Art) =>
   );
 
 const cocoaStand = k.scaled(
-  0.84,
+  0.76,
   unit(
     k.booth(
       'wood',
@@ -396,7 +396,7 @@ const lodge = unit(
   at(...iso(0.56, 0.06), [at(13, 4, ski(78), { rotate: -13 }), at(-9, 8, ski(78), { rotate: 11 })]),
   at(...iso(-0.36, 0.56), k.drift(64, 16)),
   at(...iso(0.58, 0.12), k.drift(58, 14)),
-  at(0, -140, k.sparkles(92, 84, 5)),
+  at(0, -140, k.glints(92, 84, 5)),
 );
 
 export const sets = [
@@ -408,8 +408,8 @@ export const sets = [
     sledge,
     snowman,
     cocoaStand,
-    iceSlide,
+    k.scaled(0.92, iceSlide),
     rink,
-    k.scaled(0.9, lodge),
+    k.scaled(0.96, lodge),
   ]),
 ];
