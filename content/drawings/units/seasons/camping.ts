@@ -532,10 +532,10 @@ export const sets = [
     campLantern,
     sleepingBag,
     fire,
-    canoe,
-    tent,
+    k.scaled(0.86, canoe),
+    k.scaled(0.92, tent),
     camper,
     treeHouse,
-    k.scaled(0.9, village),
+    k.scaled(0.86, village),
   ]),
 ];

@@ -633,6 +633,6 @@ export const sets = [
     bookcase,
     fireplace,
     veranda,
-    k.scaled(0.96, teapotHouse),
+    k.scaled(0.86, teapotHouse),
   ]),
 ];

@@ -303,7 +303,7 @@ const eggHeap = [
   ].map(([x, y, turn], index) => at(x!, y!, egg(18, index + 3), { rotate: turn! })),
 ];
 const rabbitCart = k.scaled(
-  0.94,
+  0.88,
   unit(
     shadow(4, 4, 96, 34),
     at(30, 0, k.cart(116, 'mint', eggHeap, 'pink')),
@@ -508,7 +508,7 @@ export const sets = [
     chocolateRabbit,
     easterTree,
     rabbitCart,
-    carousel,
-    k.scaled(0.9, house),
+    k.scaled(0.88, carousel),
+    k.scaled(0.82, house),
   ]),
 ];

@@ -464,6 +464,6 @@ export const sets = [
     balloons,
     heartSwing,
     arbour,
-    k.scaled(0.9, pavilion),
+    k.scaled(0.88, pavilion),
   ]),
 ];

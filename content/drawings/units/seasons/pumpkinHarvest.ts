@@ -479,7 +479,7 @@ export const sets = [
     scarecrow,
     pumpkinCart,
     k.scaled(0.86, pumpkinTower),
-    coach,
-    k.scaled(0.88, manor),
+    k.scaled(0.88, coach),
+    k.scaled(0.82, manor),
   ]),
 ];

@@ -519,7 +519,7 @@ export const sets = [
     satchel,
     desk,
     blackboard,
-    bus,
+    k.scaled(0.94, bus),
     k.scaled(0.92, schoolhouse),
   ]),
 ];

@@ -453,7 +453,7 @@ export const sets = [
     k.scaled(0.9, butterflyBush),
     flowerCart,
     flowerClock,
-    fountain,
+    k.scaled(0.92, fountain),
     greenhouse,
   ]),
 ];

@@ -590,7 +590,7 @@ export const sets = [
     rockingHorse,
     ringToss,
     puppetTheatre,
-    swingBoat,
+    k.scaled(0.94, swingBoat),
     k.scaled(0.9, carousel),
     k.scaled(0.94, ferrisWheel),
   ]),

@@ -409,7 +409,7 @@ export const sets = [
     snowman,
     cocoaStand,
     k.scaled(0.92, iceSlide),
-    rink,
+    k.scaled(0.88, rink),
     k.scaled(0.96, lodge),
   ]),
 ];
