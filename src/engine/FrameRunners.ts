@@ -27,6 +27,7 @@ export abstract class FrameRunner {
 }
 
 interface Entry<R> {
+  target: object;
   paused: boolean;
   /** Replaced, never changed: a step that is under way keeps to the list it began with. */
   runners: readonly R[];
@@ -43,7 +44,7 @@ export class FrameRunners<R extends FrameRunner> {
   add(target: object, runner: R, paused: boolean): void {
     const entry = this.entries.get(target);
     if (entry) entry.runners = [...entry.runners, runner];
-    else this.entries.set(target, { paused, runners: [runner] });
+    else this.entries.set(target, { target, paused, runners: [runner] });
   }
 
   remove(target: object, runner: R): void {
@@ -70,7 +71,7 @@ export class FrameRunners<R extends FrameRunner> {
   }
 
   step(seconds: number): void {
-    for (const [target, entry] of this.entries) {
+    for (const entry of this.entries.values()) {
       for (const runner of entry.runners) {
         if (entry.paused) break;
         if (runner.removed || runner.addedIn === frame) continue;
@@ -81,7 +82,7 @@ export class FrameRunners<R extends FrameRunner> {
           keepError(error);
           goesOn = runner.goesOnAfterError();
         }
-        if (!goesOn) this.remove(target, runner);
+        if (!goesOn) this.remove(entry.target, runner);
       }
     }
   }
