@@ -72,8 +72,9 @@ export class FrameRunners<R extends FrameRunner> {
 
   step(seconds: number): void {
     for (const entry of this.entries.values()) {
-      for (const runner of entry.runners) {
-        if (entry.paused) break;
+      const { runners } = entry;
+      for (let i = 0; i < runners.length && !entry.paused; i++) {
+        const runner = runners[i]!;
         if (runner.removed || runner.addedIn === frame) continue;
         let goesOn: boolean;
         try {
