@@ -26,6 +26,7 @@ export * from './parts/treasureFlowers.ts';
 export * from './parts/treats.ts';
 export * from './parts/vehicles.ts';
 export * from './parts/wagons.ts';
+export * from './parts/water.ts';
 export * from './parts/winter.ts';
 export * from './parts/wool.ts';
 export * from './shapes.ts';

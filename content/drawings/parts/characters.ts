@@ -287,3 +287,19 @@ export const dwarfCap = (r: number, paint: Paint = 'pine'): string => {
     body(circle(104 * s, -104 * s, 15 * s), 'gold', { gloss: true }),
   );
 };
+
+/** Tail, tentacle or lock of hair: thick at the first point of its way, thin at the last. */
+export const taper = (way: Point[], from: number, to: number, paint: Paint, surface?: Art): string => {
+  const sides = way.map(([x, y], index): [Point, Point] => {
+    const [ax, ay] = way[Math.max(0, index - 1)]!;
+    const [bx, by] = way[Math.min(way.length - 1, index + 1)]!;
+    const reach = Math.hypot(bx - ax, by - ay) || 1;
+    const half = (from + ((to - from) * index) / (way.length - 1)) / 2 / reach;
+    return [
+      [x - (by - ay) * half, y + (bx - ax) * half],
+      [x + (by - ay) * half, y - (bx - ax) * half],
+    ];
+  });
+  const outline = [...sides.map(([left]) => left), ...sides.map(([, right]) => right).reverse()];
+  return body(blob(outline, 0.95), paint, { on: surface, depth: Math.max(2, from * 0.16) });
+};

@@ -1,27 +1,6 @@
 import * as k from '../kit.ts';
 
-const { at, iso, shadow, unit } = k;
-
-/** Foam around something that floats; first the water behind it, then what closes over its foot. */
-const wake = (rx: number, ry = rx * 0.42) => [
-  k.flat(k.ellipse(0, 0, rx * 1.22, ry * 1.22), 'sea', 'dark', 0.28),
-  k.stroke(k.ellipse(0, 0, rx, ry), 'ice', 4, 'light', 0.8),
-];
-const foam = (rx: number, ry = rx * 0.42) => {
-  const puffs = Math.max(7, Math.round(rx / 7));
-  const front: k.Shape = { d: `M${-rx} 0A${rx} ${ry} 0 0 0 ${rx} 0`, x: -rx, y: 0, w: rx * 2, h: ry };
-  return [
-    k.stroke(front, 'water', 17, 'base'),
-    k.stroke(front, 'ice', 10, 'light'),
-    k.times(puffs, (index) => {
-      const angle = ((index + 0.5) / puffs) * Math.PI;
-      const size = [9, 6.5, 8, 10, 7][index % 5]!;
-      return k.flat(k.circle(-Math.cos(angle) * rx, Math.sin(angle) * ry + 2, size), 'milk', 'light');
-    }),
-  ];
-};
-const floating = (width: number, ...art: k.Art[]) =>
-  unit(wake(width, 6 + width * 0.28), art, foam(width, 6 + width * 0.28));
+const { at, floating, foam, iso, shadow, unit, wake } = k;
 
 const cask = (height: number, paint: k.Paint = 'wood') => k.barrel(height, paint, 'copper');
 const mast = (height: number, width = 8) =>
