@@ -54,42 +54,27 @@ const brooch = unit(
 );
 
 /** Silver arrow with leaves for feathers, from its end at (0, 0) upwards. */
-const arrow = (length: number, point = true) => [
+const arrow = [
   k.tube(
     [
       [0, 0],
-      [0, -length * 0.9],
+      [0, -104],
     ],
     'silver',
-    5,
-    2.6,
+    9,
   ),
-  [0.06, 0.17].map((part) =>
-    [-1, 1].map((side) =>
-      at(0, -length * part, k.body(k.petal(length * 0.2, length * 0.1), 'leaf', { line: 2.4 }), {
-        rotate: side * 38,
-      }),
-    ),
+  [8, 26].map((y) =>
+    [-1, 1].map((side) => at(0, -y, k.body(k.petal(33, 17), 'leaf', { line: 2.8 }), { rotate: side * 36 })),
   ),
-  point &&
-    at(
-      0,
-      -length * 0.86,
-      k.body(
-        k.path(`M-${length * 0.09} 0L0 -${length * 0.22}L${length * 0.09} 0L0 -${length * 0.05}Z`),
-        'silver',
-        {
-          line: 2.8,
-        },
-      ),
-    ),
+  k.body(k.rect(-8, -96, 16, 9, 3), 'gold', { line: 2.6 }),
+  k.body(k.path('M-19 -94L0 -136L19 -94L0 -104Z'), 'ice', { gloss: true }),
 ];
 
 const silverArrow = unit(
-  shadow(0, 2, 56, 22),
-  at(-44, 4, arrow(118), { rotate: 62 }),
-  at(-14, 8, k.grass(18)),
-  at(54, -58, k.sparkle(16, 'ice')),
+  shadow(2, 4, 62, 24),
+  at(-52, 0, arrow, { rotate: 58 }),
+  at(-8, 10, k.grass(20)),
+  at(50, -78, k.sparkle(15, 'ice')),
 );
 
 const flute = unit(

@@ -246,17 +246,29 @@ const seat = (w: number, h: number, paint: k.Paint = 'red') => [
   ),
 ];
 
+/** Pointed hat that bends a little at its tip. It counts from the middle of a gnome's head. */
+const pointedHat = (paint: k.Paint) => [
+  k.body(
+    k.path('M-33 -8C-26 -40 -12 -70 8 -92C14 -96 20 -92 18 -84C16 -60 26 -32 33 -8C14 -18 -14 -18 -33 -8Z'),
+    paint,
+    { on: k.stroke(k.path('M4 -62C8 -56 14 -56 20 -60'), paint, 3, 'dark') },
+  ),
+  k.body(k.path('M-35 -10C-14 -22 14 -22 35 -10L34 -1C14 -12 -14 -12 -34 -1Z'), 'cream', { line: 2.6 }),
+];
+
 const stool = unit(
-  shadow(0, 4, 60, 30),
-  seat(112, 50),
-  at(0, -72, [
-    k.body(k.path('M-36 0C-38 -14 38 -14 36 0C40 12 -40 12 -36 0Z'), 'teal', {
-      on: k.times(3, (index) => k.flat(k.circle(-18 + index * 18, 0, 4), 'lemon')),
+  shadow(0, 4, 70, 34),
+  seat(132, 56),
+  at(0, -82, [
+    k.body(k.path('M-44 0C-46 -17 46 -17 44 0C48 14 -48 14 -44 0Z'), 'teal', {
+      on: [-28, 28].map((x) => k.flat(k.circle(x, 2, 4.5), 'lemon')),
     }),
-    [-1, 1].map((side) => k.body(k.circle(side * 36, 2, 5), 'lemon', { line: 2.4 })),
+    [-1, 1].map((side) => k.body(k.circle(side * 44, 2, 6), 'lemon', { line: 2.6 })),
   ]),
-  at(-44, 12, k.grass(24)),
-  at(46, 8, k.mushroom(28, 'honey')),
+  // Somebody has left a hat on the cushion.
+  at(2, -80, pointedHat('lemon'), { scale: 0.62, rotate: 6 }),
+  at(-52, 14, k.grass(26)),
+  at(54, 10, k.mushroom(34, 'honey')),
 );
 
 const table = unit(
@@ -427,19 +439,7 @@ function gnome(
                 at(0, 15, k.smile(13, true)),
               ],
           at(0, 7, k.nose(beard ? 8 : 5.5)),
-          // The pointed hat bends a little at its tip.
-          k.body(
-            k.path(
-              'M-33 -8C-26 -40 -12 -70 8 -92C14 -96 20 -92 18 -84C16 -60 26 -32 33 -8C14 -18 -14 -18 -33 -8Z',
-            ),
-            hat,
-            {
-              on: k.stroke(k.path('M4 -62C8 -56 14 -56 20 -60'), hat, 3, 'dark'),
-            },
-          ),
-          k.body(k.path('M-35 -10C-14 -22 14 -22 35 -10L34 -1C14 -12 -14 -12 -34 -1Z'), 'cream', {
-            line: 2.6,
-          }),
+          pointedHat(hat),
         ]),
       ),
     },

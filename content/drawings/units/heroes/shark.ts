@@ -5,26 +5,20 @@ const { at, iso, shadow, unit } = k;
 const beach = (rx: number) => k.patch(rx, 'sand', 7);
 
 const tooth = unit(
-  shadow(0, 3, 46, 20),
-  at(
-    0,
-    0,
-    [
-      k.body(
-        k.path(
-          'M-31 -46L-25 -36L-24 -30L-18 -24L-17 -17L-11 -12L-9 -5L0 4L9 -5L11 -12L17 -17L18 -24L24 -30L25 -36L31 -46C20 -56 -20 -56 -31 -46Z',
-        ),
-        'milk',
-        { gloss: true },
-      ),
-      k.body(
-        k.path(
-          'M-33 -46C-38 -66 -30 -78 -17 -74C-8 -71 -6 -64 0 -64C6 -64 8 -71 17 -74C30 -78 38 -66 33 -46C18 -52 8 -46 0 -38C-8 -46 -18 -52 -33 -46Z',
-        ),
-        'slate',
-      ),
-    ],
-    { rotate: 18 },
+  shadow(2, 0, 54, 21),
+  // It stands on its root, bent like a fin.
+  k.body(
+    k.path(
+      'M-40 -14C-34 -50 -10 -82 34 -92C40 -93 42 -88 38 -84L31 -74L33 -66L27 -58L31 -50L27 -42L33 -34L31 -26L40 -14C20 -4 -20 -4 -40 -14Z',
+    ),
+    'milk',
+    { gloss: true, depth: 9 },
+  ),
+  k.body(
+    k.path(
+      'M-48 -16C-34 -27 -16 -19 0 -18C16 -19 34 -27 48 -16C54 -4 46 8 33 8C20 8 13 -2 0 -2C-13 -2 -20 8 -33 8C-46 8 -54 -4 -48 -16Z',
+    ),
+    'slate',
   ),
 );
 
