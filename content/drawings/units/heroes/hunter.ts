@@ -394,7 +394,7 @@ export const hunter: k.Limbs = {
       ),
     ],
   },
-  crossbow: { on: 'leftArm', at: [-54, -56], art: at(0, 54, crossbow(108), { rotate: 5 }) },
+  crossbow: { on: 'leftArm', at: [-54, -56], art: at(-7, 56, crossbow(112), { rotate: -7 }) },
   leftArm: {
     on: 'body',
     at: [-25, -72],

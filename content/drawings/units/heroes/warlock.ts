@@ -360,7 +360,7 @@ export const warlock: k.Limbs = {
   raven: { on: 'rightArm', at: [75, -77], art: at(0, 0, raven, { scale: 0.9 }) },
   hat: {
     on: 'head',
-    at: [0, -142],
+    at: [0, -149],
     art: [
       k.body(k.path('M-66 2C-60 -14 60 -14 66 2C50 20 -50 20 -66 2Z'), 'violet'),
       k.body(
