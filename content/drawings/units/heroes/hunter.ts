@@ -394,7 +394,7 @@ export const hunter: k.Limbs = {
       ),
     ],
   },
-  crossbow: { on: 'leftArm', at: [-54, -56], art: at(-7, 56, crossbow(112), { rotate: -7 }) },
+  crossbow: { on: 'leftArm', at: [-54, -56], art: at(-1, 54, crossbow(104), { rotate: -4 }) },
   leftArm: {
     on: 'body',
     at: [-25, -72],
@@ -409,7 +409,7 @@ export const hunter: k.Limbs = {
       { width: 17, cuff: 'cream' },
     ),
   },
-  horn: { on: 'rightArm', at: [66, -96], art: at(8, -2, k.horn(46, 'sand', brass), { rotate: -14 }) },
+  horn: { on: 'rightArm', at: [66, -96], art: at(11, -2, k.horn(50, 'sand', brass), { rotate: -14 }) },
   rightArm: {
     on: 'body',
     at: [25, -72],
