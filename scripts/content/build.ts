@@ -18,7 +18,7 @@ import { sounds } from './sources/sounds.ts';
 import { languages, texts } from './sources/texts.ts';
 import { typeface } from './sources/typeface.ts';
 import { unitAnchors } from './unitAnchors.ts';
-import { findMissingPictures } from './unitPictures.ts';
+import { unitsWithoutPicture } from './unitPictures.ts';
 import { rememberBuild } from './upToDate.ts';
 
 const start = performance.now();
@@ -95,16 +95,13 @@ for (const { place, text } of textsInCode())
 
 const families = new Families();
 families.initialize({ debugMode: true });
-const undrawn = findMissingPictures(assets, families);
-problems.push(...undrawn.stages.map((id) => `The unit "${id}" has no picture`));
+problems.push(...unitsWithoutPicture(assets, families).map((id) => `The unit "${id}" has no picture`));
 
 const seconds = ((performance.now() - start) / 1000).toFixed(1);
 const counts = `${Object.keys(bundles).length} bundles, ${assets.length} assets`;
 console.log(`Content: ${counts}, ${pictures.rendered} pictures drawn anew, ${seconds} s.`);
 if (notBegun.length > 0)
   console.log(`The code names ${notBegun.length} assets of bundles that have no sources yet.`);
-if (undrawn.families.length > 0)
-  console.log(`Units of the main board without any picture: ${undrawn.families.join(', ')}.`);
 if (problems.length > 0) {
   console.error(`Problems: ${problems.length}\n${problems.map((line) => `- ${line}`).join('\n')}`);
   process.exit(1);

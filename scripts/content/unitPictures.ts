@@ -1,28 +1,16 @@
 import type { Families } from '../../src/merge/units/families/Families.ts';
 import type { Asset } from './Asset.ts';
 
-export interface MissingPictures {
-  /** Families of the main board that nobody has drawn yet. */
-  families: string[];
-  /** Single stages that were forgotten, by the ids of their pictures. */
-  stages: string[];
-}
+/** They only fill cells, or have the pictures of ornaments. */
+const HIDDEN = new Set(['multiCellBody', 'placeholder', 'decorator']);
 
-/** Looks for units that the player can meet and that have neither a still nor a moving picture. */
-export function findMissingPictures(assets: readonly Asset[], families: Families): MissingPictures {
+/** Units that the player can meet on the main board and that have neither a still nor a moving picture. */
+export function unitsWithoutPicture(assets: readonly Asset[], families: Families): string[] {
   const drawn = new Set(assets.map(({ bundle, id }) => `${bundle} ${id.replace(/_frame$/, '')}`));
-  const missing: MissingPictures = { families: [], stages: [] };
-  for (const code of families.codes) {
+  return families.codes.flatMap((code) => {
     const family = families.get(code)!;
-    if (!family.expeditions.includes('main') || HIDDEN.has(code)) continue;
-    const bundle = `unit_${code}`;
-    const ids = family.units.flatMap(({ deleted }, stage) => (deleted ? [] : `${bundle}${stage + 1}`));
-    const left = ids.filter((id) => !drawn.has(`${bundle} ${id}`));
-    if (left.length === ids.length) missing.families.push(code);
-    else missing.stages.push(...left);
-  }
-  return missing;
+    if (!family.expeditions.includes('main') || HIDDEN.has(code)) return [];
+    const ids = family.units.flatMap(({ deleted }, stage) => (deleted ? [] : `unit_${code}${stage + 1}`));
+    return ids.filter((id) => !drawn.has(`unit_${code} ${id}`));
+  });
 }
-
-/** They only fill cells. */
-const HIDDEN = new Set(['multiCellBody', 'placeholder']);
