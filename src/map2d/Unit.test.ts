@@ -120,7 +120,8 @@ it('moves a large unit over small ones, and the pocket takes what finds no place
   new Unit({ code: 'wood', stage: 3 }).move(0, 0);
   expect(game.pocketed).toHaveLength(1);
   generator.remove();
-  expect(map.countEmptySlots()).toBe(4);
+  generator.save();
+  expect([map.countEmptySlots(), game.saved.has('2_0')]).toEqual([4, false]);
 });
 
 it('is made again from its record', () => {

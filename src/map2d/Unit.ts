@@ -248,10 +248,14 @@ export class Unit extends UnitHooks implements UnitReference {
     this._data = _data;
   }
 
-  /** Records the unit under its cell. While a game loads, its units are on record already. */
+  /**
+   * Records the unit under its cell. While a game loads, its units are on record already; one that was removed must
+   * not come back.
+   */
   save(): void {
     const game = Game.currentGame;
     if (!game?.initialized || this.isLifted() || DISABLED_CODES.has(this.code)) return;
+    if (game.map.getUnit(this.x!, this.y!) !== this) return;
     const { code, stage, prizesCount } = this;
     const record: UnitRecord = { stage, code };
     if (prizesCount !== undefined) record.prizesCount = prizesCount;

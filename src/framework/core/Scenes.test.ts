@@ -97,6 +97,24 @@ it('loads what the new scene adds and frees what it does not need', async () => 
   expect(mirvane.bundleLoader.countLoaded(['both', 'second', 'main'])).toBe(1);
 });
 
+it('waits for what the scene before was still loading when it was left', async () => {
+  let answer = () => {};
+  const { json } = loader.readers;
+  loader.readers.json = async (url, noCache) => {
+    if (url === 'res/both.json') await new Promise<void>((resolve) => (answer = resolve));
+    return json!(url, noCache);
+  };
+  const left = new Place(['both']);
+  await goTo(left);
+  const next = new Place(['both']);
+  mirvane.meta.distract({ focus: 'other', action: (done) => mirvane.scenes.replaceScene(next, done) });
+  await settled();
+  expect([director.runningScene === next, next.scene]).toEqual([true, undefined]);
+  answer();
+  await settled();
+  expect([left.scene, next.scene !== undefined, requests]).toEqual([undefined, true, ['main', 'both']]);
+});
+
 it('follows a change of size that came meanwhile, once and with the new scene', async () => {
   const first = new Place(['first']);
   first.onChangeSize();

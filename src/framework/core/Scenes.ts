@@ -43,7 +43,6 @@ export class Scenes {
       this.transition = TransitionAnimation.create();
       old.addChild(this.transition);
     }
-    const { transition } = this;
 
     meta.compound(done, [
       (next) => {
@@ -62,12 +61,14 @@ export class Scenes {
       },
       (next) => {
         mark('preparation');
-        if (!transition || canSkipCurtains(old, scene)) return next();
-        transition.closeCurtains(next);
+        if (canSkipCurtains(old, scene)) this.reset();
+        if (!this.transition) return next();
+        this.transition.closeCurtains(next);
         old?.onTransitionAnimationDidStart?.();
       },
       (next) => {
         mark('curtains');
+        const { transition } = this;
         if (transition) {
           transition.removeFromParent(false);
           scene.addChild(transition);
@@ -86,7 +87,7 @@ export class Scenes {
         mark('scene');
         next();
       },
-      (next) => (transition ? transition.openCurtains(next) : next()),
+      (next) => (this.transition ? this.transition.openCurtains(next) : next()),
       (next) => {
         this.reset();
         next();

@@ -34,10 +34,10 @@ export function handleClick(unit: Unit): boolean {
 
 /** Answers whether the unit used the touch, which then drags nothing. */
 export function handleTouchBegin(unit: Unit): boolean {
-  const isUsed = Boolean(unit.points) || unit.components.some((component) => component.handleTouchBegin?.());
   if (unit.points) unit.claimPoints();
-  if (isUsed) Game.currentGame?.userStatus.reportUserAction();
-  return isUsed;
+  else if (!unit.components.some((component) => component.handleTouchBegin?.())) return false;
+  Game.currentGame?.userStatus.reportUserAction();
+  return true;
 }
 
 export function playZoomSound(unit: Unit, key = unit.getExtendedType()): void {

@@ -36,7 +36,8 @@ export function lift(unit: Unit): void {
   const { code, stage } = unit;
   const x = unit.x!;
   const y = unit.y!;
-  unitSaver.remove(x, y);
+  // Of a unit that was removed, the cell and its record may be another one's by now.
+  if (map.getUnit(x, y) === unit) unitSaver.remove(x, y);
   for (const offset of unit.getShape()) {
     const part = map.getUnit(x + offset.x, y + offset.y);
     if (!part) {

@@ -45,8 +45,10 @@ export function takePrizes(unit: Unit): boolean {
     takeResource(unit, prizes);
     return true;
   }
-  unit.prizes = undefined;
-  unit.onPrizeChanged();
+  if ('sprite' in prizes) {
+    unit.prizes = undefined;
+    unit.onPrizeChanged();
+  }
   return false;
 }
 

@@ -29,7 +29,7 @@ const rulesByCode: Readonly<Record<string, Rule>> = {
 const rulesByType: Readonly<Record<string, Rule>> = {
   resource: (unit, last) => unit.stage < last - 1 && unit.isBuilt(),
   fruit: ({ stage }) => stage < 3,
-  source: (unit) => !unit.findComponent('Mineable') && !unit.getData().mineable,
+  source: (unit) => !unit.getData().mineable,
   xmresource: builtNotLast,
   drresource: builtNotLast,
   searesource: builtNotLast,

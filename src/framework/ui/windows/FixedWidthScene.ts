@@ -92,7 +92,7 @@ export class FixedWidthScene extends Scene {
   readonly level: Level | undefined;
   /** The bundles that the scene holds, once it is prepared. */
   override bundles: readonly string[] = [];
-  /** What the scene before left loaded. */
+  /** What the scene before has handed over, loaded. */
   prevSceneBundles: readonly string[] = [];
   /** There from `onSceneLoaded` on. */
   scene!: InnerScene;
@@ -170,10 +170,14 @@ export class FixedWidthScene extends Scene {
 
   unload(nextScene: { bundles?: readonly string[]; prevSceneBundles?: readonly string[] }): void {
     this.level?.unload();
-    nextScene.prevSceneBundles = this.bundles;
-    const kept = nextScene.bundles ?? [];
-    mirvane.bundleLoader.deleteBundles(this.bundles.filter((name) => !kept.includes(name)));
-    mirvane.bundleLoader.clearUnusedResources();
+    const { bundleLoader } = mirvane;
+    // Of a scene that was left while it loaded, some are still on their way: the next one asks for them again.
+    const kept = this.bundles.filter(
+      (name) => nextScene.bundles?.includes(name) && bundleLoader.isLoaded(name),
+    );
+    nextScene.prevSceneBundles = kept;
+    bundleLoader.deleteBundles(this.bundles.filter((name) => !kept.includes(name)));
+    bundleLoader.clearUnusedResources();
   }
 
   isLoaded(): boolean {
