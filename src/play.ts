@@ -1,7 +1,7 @@
 import { resolutionHooks, setupDesignResolution } from './boot/base/resolution.ts';
 import type { PageConfig } from './boot/config/page.ts';
 import { mark } from './boot/mark.ts';
-import { onStart } from './boot/start/onStart.ts';
+import { onStart, tellNoPictures } from './boot/start/onStart.ts';
 import { configure } from './configure.ts';
 import { director } from './engine/Director.ts';
 import { bindPage } from './engine/input/page.ts';
@@ -23,7 +23,10 @@ export async function play(page: PageConfig): Promise<void> {
   // The first files are on their way while the browser prepares its graphics.
   await new Promise<void>((onLoading) => onStart(services, onLoading));
   const canvas = document.getElementById(mirvane.config.id) as HTMLCanvasElement;
-  await startRenderer(canvas, { canvas: director.size, design: director.size });
+  await startRenderer(canvas, { canvas: director.size, design: director.size }).catch((cause) => {
+    tellNoPictures();
+    throw cause;
+  });
   setupDesignResolution();
   bindPage(canvas);
   startFrames();

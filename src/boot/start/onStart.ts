@@ -73,17 +73,22 @@ export function onStart(services: readonly ServiceRow[], onLoading: () => void =
     setupResolution();
     mirvane.wideMode.refresh();
     if (!canShowPictures()) {
-      showPageNotice({
-        text: 'This device cannot show the pictures of the game.',
-        button: 'Reload',
-        onClick: () => location.reload(),
-      });
+      tellNoPictures();
       return;
     }
     Spine.prepare();
     const urls = calcProbablyNeed().flatMap((name) => new Bundle(name).listUrls());
     director.runSceneNow(new LoaderScene(urls, () => loadNeededBundles(ready)).start());
     onLoading();
+  });
+}
+
+/** Nothing of the game will be seen. */
+export function tellNoPictures(): void {
+  showPageNotice({
+    text: 'This device cannot show the pictures of the game.',
+    button: 'Reload',
+    onClick: () => location.reload(),
   });
 }
 
