@@ -6,9 +6,9 @@ export interface Box {
   bottom: number;
 }
 
-type Matrix = [a: number, b: number, c: number, d: number, e: number, f: number];
+export type Matrix = [a: number, b: number, c: number, d: number, e: number, f: number];
 
-const multiply = ([a, b, c, d, e, f]: Matrix, [g, h, i, j, k, l]: Matrix): Matrix => [
+export const multiply = ([a, b, c, d, e, f]: Matrix, [g, h, i, j, k, l]: Matrix): Matrix => [
   a * g + c * h,
   b * g + d * h,
   a * i + c * j,
@@ -19,7 +19,7 @@ const multiply = ([a, b, c, d, e, f]: Matrix, [g, h, i, j, k, l]: Matrix): Matri
 
 const numbers = (text: string): number[] => (text.match(/-?\d*\.?\d+(?:e-?\d+)?/g) ?? []).map(Number);
 
-function transformOf(attributes: string): Matrix {
+export function transformOf(attributes: string): Matrix {
   let matrix: Matrix = [1, 0, 0, 1, 0, 0];
   const text = /transform="([^"]*)"/.exec(attributes)?.[1] ?? '';
   for (const [, kind, inner] of text.matchAll(/(\w+)\(([^)]*)\)/g)) {
@@ -112,8 +112,8 @@ export function boundsOf(svg: string): Box {
     const matrix = multiply(outer.matrix, transformOf(attributes!));
     // What is clipped lies on something that is drawn without the clip.
     if (tag === 'g' || tag === 'clipPath') {
-      if (!alone)
-        stack.push({ matrix, hidden: outer.hidden || tag !== 'g' || attributes!.includes('clip-path') });
+      const hidden = outer.hidden || tag !== 'g' || /clip-path|display="none"/.test(attributes!);
+      if (!alone) stack.push({ matrix, hidden });
       continue;
     }
     if (outer.hidden || !['path', 'ellipse', 'circle'].includes(tag!)) continue;

@@ -17,6 +17,7 @@ export * from './parts/landscape.ts';
 export * from './parts/letters.ts';
 export * from './parts/magic.ts';
 export * from './parts/masonry.ts';
+export * from './parts/motion.ts';
 export * from './parts/people.ts';
 export * from './parts/plants.ts';
 export * from './parts/things.ts';

@@ -164,6 +164,26 @@ export const show = (part: string, ...pictures: [time: number, picture: string |
   pictures,
 });
 
+/** A part that is hidden at rest is there from one time to another. */
+export const visit = (part: string, from: number, to: number): Move =>
+  show(part, [0, from > 0 ? null : 'rest'], [from, 'rest'], [to, null]);
+
+/** A hidden part comes up, rises and is gone: notes, hearts, sparks. */
+export const rise = (part: string, { at = 0, length = 1.2, height = 50, x = 0, turn = 0 } = {}): Moves => [
+  visit(part, at, at + length),
+  poses(
+    part,
+    [at, { scale: 0 }, 'out'],
+    [at + length * 0.3, { scale: 1, y: -height * 0.4, x: -x * 0.4, turn: -turn }],
+    [at + length * 0.65, { scale: 1, y: -height * 0.75, x, turn }],
+    [at + length, { scale: 0.7, y: -height, x: x * 0.4, opacity: 0 }],
+  ),
+];
+
+/** Looks aside for a while. */
+export const glance = (eyes: string, at: number, x: number, y = 0, length = 0.9): Moves =>
+  poses(eyes, [at, {}], [at + 0.1, { x, y }], [at + length - 0.12, { x, y }], [at + length, {}]);
+
 /** Closes the eyes for a moment at these times. The part has the pictures "open" and "closed". */
 export const blink = (part: string, ...times: number[]): Moves =>
   show(

@@ -61,8 +61,8 @@ export interface Part {
 /** A figure of parts, each drawn over those before it, and how it moves. */
 export interface Rig {
   size: readonly [width: number, height: number];
-  /** Where (0, 0) lies: in the middle, or at the middle of the lower edge. */
-  origin?: 'center' | 'foot';
+  /** Where (0, 0) lies: in the middle, at the middle of the lower edge, or here from the upper left. */
+  origin?: 'center' | 'foot' | readonly [x: number, y: number];
   parts: Record<string, Part>;
   /** Other art for some parts, by skin and part. */
   skins?: Record<string, Record<string, Art>>;
@@ -113,19 +113,22 @@ export function makeSkeleton(
   };
 
   const bones: BoneRecord[] = [];
-  const low = origin === 'foot' ? -size[1] / 2 : 0;
+  const [width, height] = size;
+  const [left, top] =
+    origin === 'center' ? [width / 2, height / 2] : origin === 'foot' ? [width / 2, height] : origin;
+  const middle = [width / 2 - left, height / 2 - top] as const;
   const addBone = (part: string, carried: string[] = []) => {
     if (bones.some((bone) => bone.name === part)) return;
     if (carried.includes(part)) throw new Error(`${name}: "${part}" carries itself`);
     const { on, at: [x, y] = [0, 0], turn, scale } = partOf(part, 'a part');
     if (on) addBone(on, [...carried, part]);
-    const [baseX, baseY] = on ? (partOf(on, `"${part}"`).at ?? [0, 0]) : [0, low];
+    const [baseX, baseY] = on ? (partOf(on, `"${part}"`).at ?? [0, 0]) : middle;
     const [scaleX, scaleY] = typeof scale === 'object' ? scale : [scale, scale];
     bones.push({
       name: part,
       parent: on,
       x: x - baseX,
-      y: on ? baseY - y : baseY - y,
+      y: baseY - y,
       rotation: turn,
       scaleX,
       scaleY,
@@ -134,7 +137,7 @@ export function makeSkeleton(
   for (const part of Object.keys(parts)) addBone(part);
 
   const file: SkeletonFile = {
-    skeleton: { width: size[0], height: size[1] },
+    skeleton: { width, height },
     bones,
     slots: [],
     skins: { default: {} },
@@ -173,6 +176,14 @@ function flatten(moves: Moves, duration: number): Move[] {
   if (Array.isArray(moves)) return moves.flatMap((each) => flatten(each, duration));
   return typeof moves === 'function' ? flatten(moves(duration), duration) : [moves];
 }
+
+/** The names of all parts that take part in these movements. */
+export const partsMovedBy = (animations: Record<string, Movement>): Set<string> =>
+  new Set(
+    Object.values(animations).flatMap(({ moves, duration }) =>
+      flatten(moves, duration).map(({ part }) => part),
+    ),
+  );
 
 const round = (value: number) => Math.round(value * 1000) / 1000;
 

@@ -6,6 +6,7 @@ import { section as flights } from './flights.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { section as input } from './input.ts';
 import { section as island } from './island.ts';
+import { livingUnitsSections } from './livingUnits.ts';
 import { section as nodes } from './nodes.ts';
 import { section as pictures } from './pictures.ts';
 import { scrollSections } from './scrolling.ts';
@@ -27,6 +28,7 @@ export const sections: GallerySection[] = [
   flights,
   ...viewSections,
   ...skeletonSections,
+  ...livingUnitsSections,
   ...boardSections,
   island,
   units,

@@ -5,7 +5,7 @@ const { at, shadow, unit } = k;
 const hair = k.mix('lemon', 'cream', 0.45);
 
 /** Music that hangs in the air. */
-const note = (size: number, paint: k.Paint = 'teal') => [
+export const note = (size: number, paint: k.Paint = 'teal') => [
   k.tube(
     [
       [size * 0.22, 0],

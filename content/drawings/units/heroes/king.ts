@@ -178,7 +178,9 @@ const coronation = unit(
 export const king: k.Limbs = {
   shadow: { art: shadow(24, 3, 90, 23) },
   train: {
-    art: [
+    on: 'body',
+    at: [20, -60],
+    art: at(-20, 60, [
       k.body(
         k.path('M-24 -86C0 -96 26 -94 36 -80C50 -50 66 -22 104 -12C116 -4 108 12 86 15C50 20 0 14 -40 6Z'),
         'berry',
@@ -198,7 +200,7 @@ export const king: k.Limbs = {
           [62, 17],
         ],
       ),
-    ],
+    ]),
   },
   sceptre: { on: 'leftArm', at: [-50, -60], art: at(3, 32, sceptre(82), { rotate: -7 }) },
   body: {

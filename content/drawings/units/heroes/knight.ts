@@ -399,6 +399,35 @@ const suit = unit(
   ]),
 );
 
+const hinges = [-1, 1].map((side) => k.body(k.circle(side * 49, 0, 7), 'gold', { line: 2.6 }));
+/** Pushed up and shut; its hinges lie beside (0, 0). */
+const visor = {
+  open: k.art(
+    at(
+      0,
+      8,
+      k.body(k.path('M-48 -18C-46 -58 46 -58 48 -18C30 -34 -30 -34 -48 -18Z'), 'silver', {
+        on: [
+          k.stroke(k.path('M-36 -36C-14 -46 14 -46 36 -36'), 'ink', 4.6),
+          k.stroke(k.path('M-50 -16C-28 -34 28 -34 50 -16'), 'gold', 7, 'base'),
+        ],
+      }),
+    ),
+    hinges,
+  ),
+  shut: k.art(
+    k.body(k.path('M-48 -12C-26 -24 26 -24 48 -12C50 18 36 44 0 54C-36 44 -50 18 -48 -12Z'), 'silver', {
+      gloss: true,
+      on: [
+        k.stroke(k.path('M-34 4C-14 -4 14 -4 34 4'), 'ink', 6.5),
+        [-16, 0, 16].map((x) => k.stroke(k.line([x, 20], [x * 0.86, 36]), 'ink', 4.6)),
+        k.stroke(k.path('M-50 -9C-26 -21 26 -21 50 -9'), 'gold', 7, 'base'),
+      ],
+    }),
+    hinges,
+  ),
+};
+
 /** The knight in full armour, the visor open. */
 export const knight: k.Limbs = {
   shadow: { art: shadow(0, 7, 80, 30) },
@@ -493,17 +522,10 @@ export const knight: k.Limbs = {
       ),
       at(0, 14, k.nose(6.5)),
       at(0, 24, k.smile(18, true)),
-      // The visor, pushed up.
-      k.body(k.path('M-48 -18C-46 -58 46 -58 48 -18C30 -34 -30 -34 -48 -18Z'), 'silver', {
-        on: [
-          k.stroke(k.path('M-36 -36C-14 -46 14 -46 36 -36'), 'ink', 4.6),
-          k.stroke(k.path('M-50 -16C-28 -34 28 -34 50 -16'), 'gold', 7, 'base'),
-        ],
-      }),
-      [-1, 1].map((side) => k.body(k.circle(side * 49, -8, 7), 'gold', { line: 2.6 })),
     ]),
   },
   eyes: { on: 'head', at: [0, -123], art: k.eyes(43, 'sea', { wide: 0.36 }) },
+  visor: { on: 'head', at: [0, -134], art: visor },
   shield: {
     on: 'leftArm',
     at: [-54, -42],

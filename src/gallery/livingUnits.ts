@@ -1,0 +1,49 @@
+import { Node } from '../engine/Node.ts';
+import { SkinManager } from '../expeditions/SkinManager.ts';
+import { Spine } from '../framework/ui/views/Spine.ts';
+import { getUnitStyles, UnitIconJson } from '../map2d/view/unitPictures.ts';
+import { mirvane } from '../mirvane.ts';
+import type { GallerySection } from './GallerySection.ts';
+
+type UnitStage = readonly [code: string, stage: number];
+
+/** Units in rows, each doing everything that it can. */
+const rows = (name: string, units: readonly UnitStage[], width: number, height: number): GallerySection => ({
+  name,
+  async build(stage) {
+    mirvane.skins ??= new SkinManager();
+    await new Promise<void>((onSuccess) => mirvane.bundleLoader.loadBundles(['game'], { onSuccess }));
+    units.forEach(([code, number], row) => {
+      const unit = { code, stage: number - 1 };
+      const names = new Spine(UnitIconJson(unit)!).listAnimations();
+      names.forEach((animation, column) => {
+        const place = stage.addChild(new Node());
+        place.setPosition(width * (column + 0.5), stage.height - height * (row + 1) + 30);
+        const spine = place.addChild(new Spine(UnitIconJson(unit)!));
+        const { anchorX, anchorY } = getUnitStyles(unit);
+        spine.setAnchorPoint(anchorX, anchorY);
+        spine.setAnimation(0, animation, true);
+      });
+    });
+  },
+});
+
+const heroes = [
+  ['dwarf', 2],
+  ['king', 4],
+  ['bear', 7],
+  ['elf', 7],
+  ['warlock', 8],
+  ['troll', 9],
+  ['knight', 11],
+  ['hunter', 11],
+  ['centaur', 10],
+  ['gnomes', 11],
+  ['shark', 11],
+] as const;
+
+export const livingUnitsSections = [
+  rows('heroes-1', heroes.slice(0, 4), 220, 290),
+  rows('heroes-2', heroes.slice(4, 8), 220, 290),
+  rows('heroes-3', heroes.slice(8), 220, 290),
+];
