@@ -28,6 +28,9 @@ const rows = (name: string, units: readonly UnitStage[], width: number, height: 
   },
 });
 
+const stages = (code: string, last: number) =>
+  Array.from({ length: last }, (_, index): UnitStage => [code, index + 1]);
+
 const heroes = [
   ['dwarf', 2],
   ['king', 4],
@@ -46,4 +49,17 @@ export const livingUnitsSections = [
   rows('heroes-1', heroes.slice(0, 4), 220, 290),
   rows('heroes-2', heroes.slice(4, 8), 220, 290),
   rows('heroes-3', heroes.slice(8), 220, 290),
+  rows('wands', stages('wands', 6), 180, 210),
+  rows(
+    'tools',
+    [
+      ['lava', 2],
+      ['worker', 5],
+    ],
+    220,
+    250,
+  ),
+  ...['wood', 'stone', 'wagon', 'bamboo', 'sapphire'].map((name) =>
+    rows(`${name}generator`, stages(`${name}generator`, 3), 400, 420),
+  ),
 ];

@@ -2,6 +2,7 @@ import { type Block, box, cone, corners, cylinder, FLAT, iso, type RoofOptions, 
 import { type Art, art, at, body, flat, glow, highlight, stroke, times, tube } from '../paint.ts';
 import { type Paint, shade } from '../palette.ts';
 import { blob, circle, curve, ellipse, line, type Point, path, poly, rect, type Shape } from '../shapes.ts';
+import { moving, smoking } from './motion.ts';
 
 const arch = (w: number, h: number): Shape =>
   path(
@@ -127,11 +128,15 @@ export const beams = (width: number, height: number, paint: Paint = 'timber'): s
 
 export const chimney = (height = 34, paint: Paint = 'brick', smoke = true): string =>
   art(
-    smoke && [
-      flat(circle(2, -height - 14, 7), 'milk', 'base', 0.75),
-      flat(circle(9, -height - 27, 9), 'milk', 'base', 0.55),
-      flat(circle(19, -height - 42, 11), 'milk', 'base', 0.35),
-    ],
+    smoke &&
+      smoking(
+        [
+          flat(circle(2, -height - 14, 7), 'milk', 'base', 0.75),
+          flat(circle(9, -height - 27, 9), 'milk', 'base', 0.55),
+          flat(circle(19, -height - 42, 11), 'milk', 'base', 0.35),
+        ],
+        [0, -height],
+      ),
     box({ w: 0.13, d: 0.13, h: height }, paint, { line: 2.8, left: bricks(paint, 20, height, 9) }),
     at(0, -height, box({ w: 0.17, d: 0.17, h: 6 }, shade(paint, 0.15), { line: 2.6 })),
   );
@@ -281,21 +286,25 @@ export const flag = (height = 50, paint: Paint = 'red', on?: Art): string =>
       Math.max(3, height * 0.06),
       2,
     ),
-    body(
-      blob(
-        [
-          [1, -height],
-          [height * 0.3, -height * 0.95],
-          [height * 0.66, -height * 1.02],
-          [height * 0.56, -height * 0.78],
-          [height * 0.68, -height * 0.56],
-          [height * 0.3, -height * 0.5],
-          [1, -height * 0.55],
-        ],
-        0.7,
+    moving(
+      'flag',
+      body(
+        blob(
+          [
+            [1, -height],
+            [height * 0.3, -height * 0.95],
+            [height * 0.66, -height * 1.02],
+            [height * 0.56, -height * 0.78],
+            [height * 0.68, -height * 0.56],
+            [height * 0.3, -height * 0.5],
+            [1, -height * 0.55],
+          ],
+          0.7,
+        ),
+        paint,
+        { line: 2.8, on },
       ),
-      paint,
-      { line: 2.8, on },
+      [0, -height * 0.78],
     ),
     body(circle(0, -height - 2, Math.max(3, height * 0.07)), 'gold', { line: 2 }),
   );
@@ -452,7 +461,7 @@ export const sign = (height = 60, paint: Paint = 'wood', on?: Art): string =>
 /** Lantern hanging or standing with its middle at (0, 0). */
 export const lantern = (size = 30, light: Paint = 'gold', frame: Paint = 'iron'): string =>
   art(
-    glow(0, 0, size * 1.1, light, 0.7),
+    moving('light', glow(0, 0, size * 1.1, light, 0.7)),
     body(rect(-size * 0.3, -size * 0.4, size * 0.6, size * 0.8, size * 0.14), light, {
       line: 2.6,
       on: glow(0, size * 0.1, size * 0.4, 'milk', 1),

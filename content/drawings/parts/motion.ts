@@ -12,6 +12,10 @@ export const moving = (name: string, content: Art, [x, y]: Point = [0, 0]): stri
 export const turning = (name: string, content: Art): string =>
   `<g data-part="${name}" data-joint="0 0" data-plane="">${art(content)}</g>`;
 
+/** Smoke or steam from `joint`. In motion a second cloud follows the first. */
+export const smoking = (cloud: Art, joint: Point = [0, 0]): string =>
+  hiding('puff', cloud, joint) + moving('smoke', cloud, joint);
+
 /** Only seen while it moves: what peeps out of its hiding place, jumps or flies up. */
 export const hiding = (name: string, content: Art, [x, y]: Point = [0, 0]): string =>
   `<g data-part="${name}" data-joint="${num(x)} ${num(y)}" display="none">${art(content)}</g>`;

@@ -5,6 +5,7 @@ import { circle, curve, ellipse, line, type Point, poly } from '../shapes.ts';
 import { type HouseOptions, house } from './building.ts';
 import { stone } from './ground.ts';
 import { flame } from './magic.ts';
+import { moving } from './motion.ts';
 import { log } from './plants.ts';
 
 const along = (a: Point, b: Point, part: number): Point => [
@@ -172,7 +173,7 @@ export const campfire = (size = 50, light: Paint = 'flame'): string =>
     [-0.5, 0, 0.5].map((part) => at(part * size * 0.8, -size * 0.1, stone(size * 0.3, size * 0.22))),
     at(size * 0.04, 0, log(size * 0.74, size * 0.09), { rotate: 24 }),
     at(-size * 0.04, 0, log(size * 0.74, size * 0.09), { rotate: -8 }),
-    at(0, -size * 0.06, flame(size * 0.92, light)),
+    at(0, -size * 0.06, moving('fire', flame(size * 0.92, light))),
     [-0.72, -0.26, 0.24, 0.7].map((part, index) =>
       at(part * size * 0.72, size * (index % 3 ? 0.26 : 0.14), stone(size * 0.32, size * 0.24)),
     ),
@@ -204,8 +205,11 @@ export const hoist = (
       paint,
       7,
     ),
-    stroke(line(tip, [tip[0], tip[1] + rope]), 'timber', 3.4),
-    load && at(tip[0], tip[1] + rope, load),
+    moving(
+      'load',
+      [stroke(line(tip, [tip[0], tip[1] + rope]), 'timber', 3.4), load && at(tip[0], tip[1] + rope, load)],
+      tip,
+    ),
     tube(
       [
         [0, 4],

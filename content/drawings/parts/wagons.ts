@@ -2,6 +2,7 @@ import { type Block, iso, wall } from '../iso.ts';
 import { type Art, art, at, body, stroke } from '../paint.ts';
 import { type Paint, shade } from '../palette.ts';
 import { circle, curve, type Point, poly } from '../shapes.ts';
+import { turning } from './motion.ts';
 import { wheel } from './things.ts';
 
 /** Wheel standing on the ground at a place in cells, turned like the left wall of a block. */
@@ -14,7 +15,7 @@ export const standingWheel = (u: number, v: number, r = 26, paint: Paint = 'wood
         stroke(circle(0, 0, r * 0.88), paint, r * 0.3 + 5),
         stroke(circle(0, 0, r * 0.88), paint, r * 0.3, 'dark'),
       ]),
-      wheel(r, paint, spokes),
+      turning('wheel', wheel(r, paint, spokes)),
     ]),
   );
 

@@ -368,13 +368,38 @@ const caneFence = (from: k.Point, to: k.Point) => [
 
 const bed = k.plot(1.6, 'clay', 'grass');
 
+/** Head and paws of the panda who hides behind a basket; (0, 0) is the basket's rim. */
+const peeping = k.hiding('panda', [
+  [-1, 1].map((side) => k.body(k.circle(side * 17, -31, 8.5), 'ink', { line: 2.6 })),
+  k.body(k.ellipse(0, -15, 24, 21), 'milk', { line: 3 }),
+  [-1, 1].map((side) =>
+    at(side * 9.5, -17, [
+      k.flat(k.ellipse(0, 0, 6.6, 8), 'ink', 'base'),
+      k.flat(k.circle(0, -1, 2.9), 'milk', 'shine'),
+      k.flat(k.circle(0.3, -0.6, 1.8), 'ink', 'line'),
+    ]),
+  ),
+  k.flat(k.ellipse(0, -8.5, 3.6, 2.6), 'ink', 'line'),
+  k.stroke(
+    k.curve([
+      [-5, -4],
+      [0, -1.5],
+      [5, -4],
+    ]),
+    'ink',
+    2.4,
+  ),
+  [-1, 1].map((side) => k.body(k.ellipse(side * 17, 1, 7, 5.5), 'ink', { line: 2.4 })),
+]);
+
 const garden = unit(
   shadow(0, 0, 165),
   bed,
   caneFence(iso(-0.72, 0.7, 12), iso(-0.72, -0.72, 12)),
   caneFence(iso(-0.72, -0.72, 12), iso(0.7, -0.72, 12)),
-  field(-0.52, -0.12, 3, 78),
+  k.moving('canes', field(-0.52, -0.12, 3, 78), iso(-0.3, -0.1, 12)),
   field(0.1, -0.12, 3, 34),
+  at(...iso(-0.16, 0.56, 12), at(0, -30, peeping)),
   at(...iso(-0.16, 0.56, 12), k.basket(48, 'straw', [k.at(-10, 0, k.shoot(28)), k.at(10, 0, k.shoot(26))])),
   at(...iso(0.56, 0.56, 12), k.bucket(34, 'silver', 'water')),
   at(...iso(0.24, 0.66, 12), at(0, 0, k.spade(50), { rotate: 24 })),
@@ -384,14 +409,15 @@ const farm = unit(
   shadow(0, 0, 165),
   bed,
   caneFence(iso(-0.72, -0.72, 12), iso(0.7, -0.72, 12)),
-  at(...iso(0.34, -0.58, 12), k.culm(130, 11, 12)),
-  at(...iso(0.56, -0.52, 12), k.culm(106, 11, 16)),
+  at(...iso(0.34, -0.58, 12), k.moving('culm', k.culm(130, 11, 12))),
+  at(...iso(0.56, -0.52, 12), k.moving('culm', k.culm(106, 11, 16))),
   k.bambooHouse({ u: -0.3, v: -0.16, z: 12, w: 0.72, d: 0.78, h: 70 }, 60, {
     left: [k.door(30, 46, 'red', 'timber')],
     right: [-18, 18].map((x) => at(x, -22, k.window(20, 26, { frame: 'timber', round: false }))),
   }),
   field(0.24, -0.06, 2, 34),
   at(...iso(-0.56, 0.56, 12), at(0, 0, bundleOf(0.62))),
+  at(...iso(-0.04, 0.58, 12), at(0, -27, peeping)),
   at(...iso(-0.04, 0.58, 12), k.basket(44, 'straw', [k.at(-10, 0, k.shoot(26)), k.at(10, 0, k.shoot(24))])),
   at(...iso(0.62, 0.56, 12), k.barrel(34)),
 );
@@ -429,8 +455,8 @@ const mill = { u: -0.4, v: 0.02, z: 12, w: 0.6, d: 0.72, h: 80 };
 const wheelFarm = unit(
   shadow(0, 0, 165),
   bed,
-  at(...iso(-0.4, -0.7, 12), k.culm(170, 12, -10)),
-  at(...iso(-0.1, -0.72, 12), k.culm(146, 12, 12)),
+  at(...iso(-0.4, -0.7, 12), k.moving('culm', k.culm(170, 12, -10))),
+  at(...iso(-0.1, -0.72, 12), k.moving('culm', k.culm(146, 12, 12))),
   // The stream that turns the wheel.
   k.body(
     k.poly([iso(0.08, -0.74, 13), iso(0.44, -0.74, 13), iso(0.44, 0.74, 13), iso(0.08, 0.74, 13)], 8),
@@ -462,10 +488,11 @@ const wheelFarm = unit(
       k.stroke(k.circle(0, 0, 46), 'timber', 15),
       k.stroke(k.circle(0, 0, 46), 'timber', 9, 'base'),
     ]),
-    at(0, -62, k.waterWheel(54, 'clay')),
+    at(0, -62, k.turning('wheel', k.waterWheel(54, 'clay'))),
   ]),
   [-0.5, -0.2, 0.1].map((v) => at(...iso(0.62, v, 12), k.shoot(38))),
   at(...iso(-0.5, 0.62, 12), bundleOf(0.6)),
+  at(...iso(-0.08, 0.64, 12), at(0, -25, peeping)),
   at(...iso(-0.08, 0.64, 12), k.basket(42, 'straw', [k.at(-10, 0, k.shoot(26)), k.at(10, 0, k.shoot(24))])),
   at(...iso(0.62, 0.56, 12), k.barrel(30)),
 );

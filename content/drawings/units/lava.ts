@@ -57,11 +57,25 @@ const spark = unit(
 );
 
 const coals = unit(
-  k.glow(0, -16, 84, 'flame', 0.9, 60),
+  at(0, -16, k.moving('light', k.glow(0, 0, 84, 'flame', 0.9, 60))),
   shadow(0, 2, 66, 32),
   k.body(k.ellipse(0, 2, 52, 26), ember),
-  at(-18, -26, k.flame(46)),
-  at(20, -22, k.flame(36)),
+  at(
+    0,
+    -44,
+    k.hiding(
+      'sparks',
+      [
+        [-26, -14, 4],
+        [-9, -34, 5],
+        [8, -18, 4],
+        [26, -30, 4.4],
+        [34, -4, 3.4],
+      ].map(([x, y, r]) => k.body(k.circle(x!, y!, r!), 'lemon', { line: 2 })),
+    ),
+  ),
+  at(-18, -26, k.moving('flame', k.flame(46))),
+  at(20, -22, k.moving('flame', k.flame(36))),
   at(-2, -22, lump(46, 34)),
   at(-34, 0, lump(44, 34)),
   at(34, 0, lump(46, 32, k.shade(coal, 0.08))),

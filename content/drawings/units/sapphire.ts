@@ -648,6 +648,9 @@ const rails = (v: number, from: number, to: number) =>
     ]),
   );
 
+/** Now and then a crystal flashes. */
+const glint = (x: number, y: number) => at(x, y, k.hiding('glint', k.sparkle(19, 'sky')));
+
 const shaft = unit(
   shadow(0, 0, 165),
   ground,
@@ -658,12 +661,16 @@ const shaft = unit(
   k.tube([iso(-0.5, 0.08, 12), iso(-0.5, 0.08, 116)], 'wood', 11),
   k.tube([iso(0.5, 0.08, 12), iso(0.5, 0.08, 116)], 'wood', 11),
   k.tube([iso(-0.56, 0.08, 78), iso(0.6, 0.08, 78)], 'clay', 13),
-  k.stroke(k.line(iso(0, 0.08, 78), iso(0, 0.08, 40)), 'timber', 5),
-  at(...iso(0, 0.08, 10), [at(0, -26, gems(30)), k.bucket(32, 'wood', false), at(0, -30, gems(24))]),
+  k.moving('rope', k.stroke(k.line(iso(0, 0.08, 78), iso(0, 0.08, 40)), 'timber', 5), iso(0, 0.08, 78)),
+  k.moving(
+    'bucket',
+    at(...iso(0, 0.08, 10), [at(0, -26, gems(30)), k.bucket(32, 'wood', false), at(0, -30, gems(24))]),
+    iso(0, 0.08, 40),
+  ),
   k.roof({ v: 0.08, w: 1, d: 0.4, h: 110, z: 12 }, 44, blue, { ridge: 'u', rows: 4, gable: 'wood' }),
   at(...iso(-0.5, 0.64, 12), k.crate(0.28, 24, 'wood', gems(34))),
   at(...iso(0.64, 0.56, 12), at(0, 0, k.pickaxe(56), { rotate: 14 })),
-  at(...iso(0.64, -0.56, 12), k.crystals(54, blue, 3)),
+  at(...iso(0.64, -0.56, 12), [k.crystals(54, blue, 3), glint(6, -40)]),
   at(...iso(0.1, 0.7, 12), k.lantern(26)),
 );
 
@@ -683,10 +690,10 @@ const mine = unit(
   ground,
   hill(170),
   k.wall({ u: -0.1, v: 0.14, w: 0, d: 0, h: 0, z: 12 }, 'left', entrance(52, 62)),
-  at(...iso(-0.56, -0.2, 118), k.crystals(58, blue, 3)),
-  at(...iso(0.5, -0.5, 12), k.crystals(62, blue, 5)),
+  at(...iso(-0.56, -0.2, 118), [k.crystals(58, blue, 3), glint(-4, -48)]),
+  at(...iso(0.5, -0.5, 12), [k.crystals(62, blue, 5), glint(8, -46)]),
   at(...iso(-0.6, 0.6, 12), k.crate(0.3, 26, 'wood', gems(36))),
-  at(...iso(0.1, 0.56, 12), [k.cart(86, 'wood', gems(54))]),
+  at(...iso(0.1, 0.56, 12), k.moving('cart', k.cart(86, 'wood', gems(54)))),
   at(...iso(0.62, 0.16, 12), k.barrel(36)),
   at(...iso(0.66, 0.52, 12), at(0, 0, k.pickaxe(50), { rotate: 16 })),
 );
@@ -695,46 +702,53 @@ const railway = unit(
   shadow(0, 0, 165),
   ground,
   hill(206, [
-    at(...iso(-0.42, -0.1, 150), k.crystals(96, blue, 5)),
+    at(...iso(-0.42, -0.1, 150), [k.crystals(96, blue, 5), glint(-4, -78)]),
     at(...iso(0.1, -0.44, 118), k.crystals(76, pale, 3)),
   ]),
   // Rails come out of the hill and run along its foot.
   rails(0.46, -0.74, 0.76),
   k.wall({ u: -0.08, v: 0.16, w: 0, d: 0, h: 0, z: 12 }, 'left', entrance(60, 70)),
-  at(...iso(-0.34, 0.46, 16), mineCart()),
-  at(...iso(0.08, 0.46, 16), mineCart()),
-  at(...iso(0.5, 0.46, 16), [
-    // A small engine pulls them.
-    k.axled(
-      { w: 0.36, d: 0.26 },
-      [
-        k.box({ w: 0.44, d: 0.3, h: 18, z: 12 }, 'red'),
-        at(
-          ...iso(-0.1, 0, 30),
-          k.house(
-            { w: 0.2, d: 0.28, h: 26 },
-            {
-              walls: 'red',
-              roof: 'gold',
-              rise: 12,
-              over: 0.05,
-              rows: 2,
-              base: false,
-              left: at(0, -10, k.window(10, 12)),
-            },
+  k.moving('train', [
+    at(...iso(-0.34, 0.46, 16), mineCart()),
+    at(...iso(0.08, 0.46, 16), mineCart()),
+    at(...iso(0.5, 0.46, 16), [
+      // A small engine pulls them.
+      k.axled(
+        { w: 0.36, d: 0.26 },
+        [
+          k.box({ w: 0.44, d: 0.3, h: 18, z: 12 }, 'red'),
+          at(
+            ...iso(-0.1, 0, 30),
+            k.house(
+              { w: 0.2, d: 0.28, h: 26 },
+              {
+                walls: 'red',
+                roof: 'gold',
+                rise: 12,
+                over: 0.05,
+                rows: 2,
+                base: false,
+                left: at(0, -10, k.window(10, 12)),
+              },
+            ),
           ),
-        ),
-        at(...iso(0.1, 0, 30), [
-          k.cylinder(12, 14, 'iron', { line: 3 }),
-          at(0, -14, k.cylinder(6, 16, 'gold', { line: 2.8, top: 8 })),
-          k.flat(k.circle(2, -44, 7), 'milk', 'base', 0.7),
-          k.flat(k.circle(10, -58, 9), 'milk', 'base', 0.5),
-        ]),
-      ],
-      { r: 11, wheels: 'gold', places: [-0.36, 0.36] },
-    ),
+          at(...iso(0.1, 0, 30), [
+            k.cylinder(12, 14, 'iron', { line: 3 }),
+            at(0, -14, k.cylinder(6, 16, 'gold', { line: 2.8, top: 8 })),
+            k.smoking(
+              [
+                k.flat(k.circle(2, -44, 7), 'milk', 'base', 0.7),
+                k.flat(k.circle(10, -58, 9), 'milk', 'base', 0.5),
+              ],
+              [0, -34],
+            ),
+          ]),
+        ],
+        { r: 11, wheels: 'gold', places: [-0.36, 0.36] },
+      ),
+    ]),
   ]),
-  at(...iso(0.62, -0.46, 12), k.crystals(66, blue, 5)),
+  at(...iso(0.62, -0.46, 12), [k.crystals(66, blue, 5), glint(8, -50)]),
   at(...iso(0.66, -0.02, 12), k.crate(0.26, 24, 'wood', gems(30))),
 );
 

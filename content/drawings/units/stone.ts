@@ -408,7 +408,7 @@ const masonPit = unit(
   at(...iso(0.6, -0.6, 12), k.ashlars(2, 0.26)),
   at(...iso(-0.66, -0.5, 12), k.hoist(126, 74, 'wood', at(0, 16, k.ashlar(0.22)), 66)),
   at(...iso(-0.62, 0.64, 12), k.barrel(38)),
-  at(...iso(0.68, 0.5, 12), at(0, 0, k.pickaxe(56), { rotate: -14 })),
+  at(...iso(0.68, 0.5, 12), k.moving('pickaxe', at(0, 0, k.pickaxe(56), { rotate: -14 }))),
   at(...iso(0.62, 0.64, 12), k.ashlar(0.2)),
 );
 
@@ -441,7 +441,7 @@ const workshop = unit(
     },
   ),
   at(...iso(-0.5, 0.54, 12), k.ashlars(2, 0.26)),
-  at(...iso(0.6, 0.6, 12), statue),
+  at(...iso(0.6, 0.6, 12), k.moving('statue', statue)),
   at(...iso(0.6, 0, 12), [k.ashlar(0.3, 24), at(-8, -22, k.hammer(34), { rotate: 64 })]),
   at(...iso(0.58, -0.5, 12), k.ashlars(2, 0.24, k.shade('stone', 0.15))),
 );
@@ -459,7 +459,10 @@ const greatCrane = unit(
   k.wall(
     craneTower,
     'right',
-    at(2, -52, [at(7, 4, k.stroke(k.circle(0, 0, 40), 'wood', 12)), k.waterWheel(42, 'wood')]),
+    at(2, -52, [
+      at(7, 4, k.stroke(k.circle(0, 0, 40), 'wood', 12)),
+      k.turning('wheel', k.waterWheel(42, 'wood')),
+    ]),
   ),
   k.merlons(craneTower, 'left', 'stone', 11),
   k.merlons(craneTower, 'right', 'stone', 11),
@@ -490,11 +493,23 @@ const greatCrane = unit(
       15,
     ),
     at(-72, -46, k.ashlar(0.2, 24, 'iron')),
-    k.stroke(k.line([144, -112], [144, 6]), 'timber', 6),
-    k.stroke(k.line([144, -112], [144, 6]), 'straw', 3, 'base'),
+    k.moving(
+      'rope',
+      [
+        k.stroke(k.line([144, -112], [144, 6]), 'timber', 6),
+        k.stroke(k.line([144, -112], [144, 6]), 'straw', 3, 'base'),
+      ],
+      [144, -112],
+    ),
     k.body(k.circle(144, -112, 12), 'gold'),
-    k.stroke(k.line([122, 30], [144, 4], [166, 30]), 'timber', 4),
-    at(144, 50, k.ashlar(0.34, 30, k.shade('stone', 0.16))),
+    k.moving(
+      'load',
+      [
+        k.stroke(k.line([122, 30], [144, 4], [166, 30]), 'timber', 4),
+        at(144, 50, k.ashlar(0.34, 30, k.shade('stone', 0.16))),
+      ],
+      [144, 4],
+    ),
     at(0, -104, k.flag(44, 'blue')),
   ]),
   at(...iso(0.5, 0.5, 12), k.ashlars(2, 0.25)),

@@ -19,7 +19,13 @@ const shaft = (length: number, width: number, paint: k.Paint, metal: k.Paint = '
   rings(width, [6, length * 0.3, length - 4], metal),
 ];
 const wand = (turn: number, light: k.Paint, ring: number, ...art: k.Art[]) =>
-  unit(shadow(0, 2, ring * 1.2, ring * 0.6), k.halo(ring, light, 4), at(0, -6, art, { rotate: turn }));
+  unit(
+    shadow(0, 2, ring * 1.2, ring * 0.6),
+    k.moving('halo', k.halo(ring, light, 4)),
+    at(0, -6, k.moving('wand', art), { rotate: turn }),
+  );
+/** Magic that bursts out of a wand when it is swung. */
+const glitter = (r: number, paint: k.Paint) => k.hiding('glitter', k.sparkles(r, r, 7, paint, 13));
 
 const rainbow = (r: number) =>
   (['red', 'honey', 'lemon', 'leaf', 'water', 'violet'] as const).map((paint, index) => {
@@ -59,16 +65,31 @@ const wands = [
       5.5,
     ),
     at(-16, -54, k.leaf(20, 12), { rotate: -40 }),
-    at(2, -28, k.leaf(20, 12), { rotate: 62 }),
-    at(2, -72, k.sparkle(22)),
+    at(2, -28, k.moving('leaf', at(0, 0, k.leaf(20, 12), { rotate: 62 }))),
+    at(2, -72, [k.moving('jewel', k.sparkle(22)), glitter(30, 'lilac')]),
   ),
-  wand(22, 'lilac', 30, shaft(70, 9, 'violet'), at(0, -84, k.goldStar(27))),
+  wand(
+    22,
+    'lilac',
+    30,
+    shaft(70, 9, 'violet'),
+    at(0, -84, [k.moving('jewel', k.goldStar(27)), glitter(40, 'lemon')]),
+  ),
   wand(
     20,
     'sky',
     33,
     shaft(80, 10, 'night', 'silver'),
-    at(3, -104, [k.moon(30), at(11, -2, k.goldStar(10, 'milk'))], { rotate: -14 }),
+    at(
+      3,
+      -104,
+      [
+        k.moving('jewel', k.moon(30)),
+        at(11, -2, k.moving('star', k.goldStar(10, 'milk'))),
+        glitter(42, 'sky'),
+      ],
+      { rotate: -14 },
+    ),
   ),
   wand(
     18,
@@ -77,7 +98,7 @@ const wands = [
     shaft(88, 11, 'silver', 'slate'),
     at(0, -88, [
       [-1, 1].map((side) => at(side * 7, 4, k.crystal(34, 16, 'sky'), { rotate: side * 46 })),
-      at(0, 4, k.crystal(64, 32, 'water')),
+      at(0, 4, k.moving('jewel', k.crystal(64, 32, 'water'))),
       [-1, 1].map((side) =>
         k.tube(
           [
@@ -90,6 +111,7 @@ const wands = [
           2.4,
         ),
       ),
+      at(0, -28, glitter(44, 'ice')),
     ]),
   ),
   wand(
@@ -97,8 +119,13 @@ const wands = [
     'rose',
     40,
     shaft(94, 12, 'pink'),
-    at(0, -112, [k.wings(136), k.body(k.circle(0, 0, 25), 'gold'), k.loveHeart(15, 'pink')]),
-    at(0, -142, k.sparkle(14)),
+    at(0, -112, [
+      k.moving('wings', k.wings(136)),
+      k.body(k.circle(0, 0, 25), 'gold'),
+      k.moving('jewel', k.loveHeart(15, 'pink')),
+      glitter(54, 'rose'),
+    ]),
+    at(0, -142, k.moving('star', k.sparkle(14))),
   ),
   wand(
     10,
@@ -116,9 +143,9 @@ const wands = [
     rings(13, [4, 106]),
     at(0, -114, [
       rainbow(48),
-      at(-40, -2, cloudlet(21)),
-      at(40, -2, cloudlet(21)),
-      at(0, -2, k.goldStar(17)),
+      at(-40, -2, k.moving('cloud', cloudlet(21))),
+      at(40, -2, k.moving('cloud', cloudlet(21))),
+      at(0, -2, k.moving('jewel', k.goldStar(17))),
     ]),
   ),
   unit(
@@ -634,6 +661,102 @@ const helmet = (r: number) =>
     ),
   ]);
 
+/** The worker with his hammer. */
+export const workman: k.Limbs = {
+  shadow: { art: shadow(4, 3, 72, 22) },
+  hammer: { on: 'rightArm', at: [60, -74], art: at(2, 20, k.hammer(78, 'iron', 'red'), { rotate: 14 }) },
+  body: {
+    art: [
+      [-1, 1].map((side) =>
+        k.tube(
+          [
+            [side * 13, -32],
+            [side * 15, -11],
+          ],
+          'blue',
+          20,
+        ),
+      ),
+      k.feet(17, 15, 'timber'),
+      k.gown([-82, 25], [-24, 37], 'red', [
+        k.flat(k.rect(-50, -50, 100, 50), 'blue'),
+        k.stroke(k.line([-50, -50], [50, -50]), 'blue', 3),
+      ]),
+      [-1, 1].map((side) =>
+        k.tube(
+          [
+            [side * 21, -80],
+            [side * 15, -56],
+          ],
+          'blue',
+          7,
+          2.6,
+        ),
+      ),
+      k.body(k.rect(-21, -68, 42, 28, 6), 'blue', {
+        line: 3,
+        on: k.stroke(k.path('M-10 -58L-10 -49L10 -49L10 -58'), 'blue', 2.6, 'light'),
+      }),
+      [-15, 15].map((x) => k.body(k.circle(x, -63, 4.6), 'gold', { line: 2.2 })),
+      k.body(k.path('M-34 -45C-12 -38 12 -38 34 -45L35 -36C12 -29 -12 -29 -35 -36Z'), 'timber', {
+        line: 2.8,
+      }),
+      k.body(k.rect(-8, -45, 16, 14, 4), 'gold', { line: 2.6 }),
+    ],
+  },
+  leftArm: {
+    on: 'body',
+    at: [-26, -72],
+    art: k.arm(
+      [
+        [0, 0],
+        [-20, 15],
+        [-12, 31],
+      ],
+      'red',
+      'skin',
+      { width: 17, cuff: 'coral' },
+    ),
+  },
+  rightArm: {
+    on: 'body',
+    at: [26, -72],
+    art: k.arm(
+      [
+        [0, 0],
+        [20, 14],
+        [30, 4],
+      ],
+      'red',
+      'skin',
+      { width: 17, cuff: 'coral' },
+    ),
+  },
+  head: {
+    on: 'body',
+    at: [0, -82],
+    art: at(0, -37, [
+      k.skull(43),
+      k.body(
+        k.path('M-42 2C-36 16 -28 17 -18 15L18 15C28 17 36 16 42 2C48 30 30 54 0 55C-30 54 -48 30 -42 2Z'),
+        'copper',
+      ),
+      at(0, 27, k.smile(18, true)),
+      k.body(
+        k.path('M0 18C10 13 24 16 32 27C20 31 8 29 0 24C-8 29 -20 31 -32 27C-24 16 -10 13 0 18Z'),
+        'copper',
+        {
+          line: 2.6,
+        },
+      ),
+      at(0, 12, k.nose(9)),
+      k.brows(43, 'copper', -0.2),
+    ]),
+  },
+  eyes: { on: 'head', at: [0, -119], art: k.eyes(43, 'sea') },
+  helmet: { on: 'head', at: [0, -125], art: helmet(43) },
+};
+
 const worker = [
   unit(shadow(0, 2, 40, 16), at(-18, 0, k.hammer(76, 'iron', 'red'), { rotate: 28 })),
   unit(
@@ -689,30 +812,7 @@ const worker = [
     ]),
     at(-30, 34, k.crate(0.2, 20)),
   ),
-  unit(
-    shadow(0, 3, 62, 27),
-    k.figure(158, {
-      dress: 'blue',
-      trim: 'lemon',
-      holds: at(0, 12, k.hammer(66, 'iron', 'red'), { rotate: 12 }),
-    }),
-    [-1, 1].map((side) =>
-      k.tube(
-        [
-          [side * 13, -82],
-          [side * 15, -50],
-        ],
-        'red',
-        5.5,
-        2.4,
-      ),
-    ),
-    k.body(k.rect(-18, -54, 36, 22, 5), 'red', { line: 2.8 }),
-    k.body(k.rect(-33, -34, 66, 10, 4), 'timber', { line: 2.6 }),
-    k.body(k.rect(-7, -36, 14, 14, 3), 'gold', { line: 2.4 }),
-    // The beard lies over the braces.
-    at(0, -114, [k.head(37, { hair: 'copper', beard: 'copper' }), helmet(37)]),
-  ),
+  unit(k.posed(workman)),
 ];
 
 const spark = (turn: number, r: number, size: number) => {

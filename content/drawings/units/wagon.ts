@@ -602,11 +602,11 @@ const tentYard = unit(
   at(...iso(-0.2, -0.24, 12), [k.tent(88, 142, 'red', 'cream')]),
   at(...iso(0.56, -0.5, 12), k.standingWheel(0, 0, 28, 'wood')),
   at(...iso(0.62, -0.34, 12), k.standingWheel(0, 0, 28, 'red')),
-  at(...iso(-0.5, 0.56, 12), [k.crate(0.3, 28), at(0, -42, k.wheel(18, 'gold'))]),
+  at(...iso(-0.5, 0.56, 12), [k.crate(0.3, 28), at(0, -42, k.turning('gold', k.wheel(18, 'gold')))]),
   at(...iso(0.36, 0.46, 12), [
     k.box({ w: 0.6, d: 0.26, h: 24 }, 'clay', { left: k.planks('clay', 66, 24, 12) }),
-    at(-16, -30, at(0, 0, k.wheel(24, 'wood', 8), { scale: [1, 0.56] })),
-    at(26, -14, k.hammer(30), { rotate: 70 }),
+    at(-16, -30, at(0, 0, k.turning('lying', k.wheel(24, 'wood', 8)), { scale: [1, 0.56] })),
+    at(26, -14, k.moving('hammer', at(0, 0, k.hammer(30), { rotate: 70 }))),
   ]),
   at(...iso(-0.1, 0.72, 12), k.barrel(28)),
 );
@@ -639,7 +639,10 @@ const workshop = unit(
   at(...iso(-0.6, 0.46, 12), k.standingWheel(0, 0, 26, 'red')),
   at(
     ...iso(0.56, -0.1, 12),
-    k.axled({ w: 0.4, d: 0.34 }, bed(0.44, 0.32, 18, 18, 'wood'), { r: 19, wheels: 'gold' }),
+    k.moving(
+      'cart',
+      k.axled({ w: 0.4, d: 0.34 }, bed(0.44, 0.32, 18, 18, 'wood'), { r: 19, wheels: 'gold' }),
+    ),
   ),
   at(...iso(0.2, 0.56, 12), k.logPile(2, 50, 9)),
   at(...iso(0.66, -0.6, 12), k.barrel(34)),

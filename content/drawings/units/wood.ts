@@ -402,7 +402,21 @@ const settled = (...art: k.Art[]) => k.anchored(0.44, 0.3, unit(shadow(0, 0, 150
 const camp = settled(
   at(...iso(-0.7, -0.2, 12), k.fir(130, 84)),
   at(...iso(0.4, -0.72, 12), k.fir(150, 98)),
-  at(...iso(-0.24, -0.16, 12), k.tent(70, 108, 'pine', 'cream')),
+  at(...iso(-0.24, -0.16, 12), [
+    k.tent(70, 108, 'pine', 'cream'),
+    // Somebody lives in the tent.
+    at(
+      0,
+      16,
+      k.hiding(
+        'guest',
+        [-1, 1].map((side) => [
+          k.flat(k.ellipse(side * 6, 0, 4.4, 5.6), 'lemon', 'light'),
+          k.flat(k.ellipse(side * 6, 0.6, 1.9, 3.4), 'ink', 'line'),
+        ]),
+      ),
+    ),
+  ]),
   at(...iso(0.76, -0.7, 12), k.fir(206, 136)),
   at(...iso(-0.56, 0.56, 12), k.logPile(3, 60, 10)),
   at(...iso(0.24, 0.5, 12), k.campfire(56)),
@@ -439,6 +453,19 @@ const antlers = k.art(
   k.body(k.ellipse(0, 4, 8, 9), 'wood', { line: 2.4 }),
 );
 
+/** They fly where an axe strikes (0, 0). */
+const chips = k.hiding(
+  'chips',
+  [
+    [-20, -12, 30],
+    [-9, -24, -40],
+    [9, -22, 20],
+    [21, -10, 70],
+  ].map(([x, y, turn]) =>
+    at(x!, y!, k.body(k.rect(-5, -3, 10, 6, 2), 'straw', { line: 2 }), { rotate: turn }),
+  ),
+);
+
 const lodge = settled(
   at(...iso(-0.72, -0.1, 12), k.fir(140, 90)),
   at(...iso(0.2, -0.76, 12), k.fir(150, 96)),
@@ -462,7 +489,11 @@ const lodge = settled(
   ),
   at(...iso(0.74, -0.68, 12), k.fir(150, 110)),
   at(...iso(0.52, -0.24, 12), k.logPile(3, 54, 10)),
-  at(...iso(-0.5, 0.64, 12), [k.stump(24, 22), at(0, -22, k.stuckAxe(50))]),
+  at(...iso(-0.5, 0.64, 12), [
+    k.stump(24, 22),
+    at(0, -22, k.moving('axe', k.stuckAxe(50))),
+    at(0, -24, chips),
+  ]),
   at(...iso(0.24, 0.62, 12), at(0, 0, k.fence(4, 'right', 'straw', 24))),
   at(...iso(0.68, 0.36, 12), k.barrel(32)),
   at(2, 94, k.grass(24)),
@@ -502,8 +533,12 @@ const manor = settled(
     },
   ),
   at(...iso(0.76, -0.7, 12), k.tree(150, 124, { fruit: acorn, fruits: 5 })),
+  at(
+    ...iso(-0.52, 0.46, 12),
+    k.hiding('squirrel', at(0, -16, k.critter(62, 'flame', { belly: 'cream', ears: 'pointed' }))),
+  ),
   at(...iso(-0.48, 0.56, 12), k.logPile(3, 54, 10)),
-  at(...iso(0.62, -0.04, 12), [k.stump(24, 22), at(0, -22, k.stuckAxe(50))]),
+  at(...iso(0.62, -0.04, 12), [k.stump(24, 22), at(0, -22, k.moving('axe', k.stuckAxe(50)))]),
   at(...iso(0.68, 0.46, 12), k.bush(38, 30, 'leaf', k.blossom(8, 'pink'))),
   at(...iso(0.34, 0.72, 12), k.lantern(26)),
   at(2, 98, k.grass(24)),

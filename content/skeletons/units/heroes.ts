@@ -79,9 +79,9 @@ const dwarfRig = character(dwarf, {
       'pickaxe',
       [0.3, {}],
       [0.42, { y: 8, turn: 12 }, 'out'],
-      [0.86, { x: 14, y: -96, turn: -190 }, 'in'],
-      [1.3, { y: 4, turn: -360 }],
-      [1.45, { turn: -360 }],
+      [0.86, { x: 46, y: -84, turn: 190 }, 'in'],
+      [1.3, { y: 4, turn: 360 }],
+      [1.45, { turn: 360 }],
     ),
     poses(
       'rightArm',

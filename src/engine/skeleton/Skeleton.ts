@@ -111,6 +111,11 @@ export class Skeleton extends PiecesNode {
   private begin(track: number, entry: TrackEntry): void {
     this.takePose();
     this.before.set(this.pose);
+    // Whole turns leave no difference to pass through.
+    for (let bone = 0; bone < this.data.parents.length; bone++) {
+      const turn = bone * BONE_SIZE + 2;
+      this.before[turn]! -= 360 * Math.round((this.before[turn]! - this.data.rest[turn]!) / 360);
+    }
     this.mixTime = 0;
     this.mixDuration = entry.animation.mix;
     if (!this.data.animations.has(entry.animation.name)) this.leavePose(track);
