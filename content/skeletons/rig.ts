@@ -196,19 +196,41 @@ const toKeys = (keys: readonly Key[], sign = 1): Keys =>
 
 const STEP = 1 / 20;
 
+/** Leaves out the samples that lie on the line between others. */
+function straighten(samples: readonly [time: number, value: number][], tolerance: number) {
+  const kept = [samples[0]!];
+  let from = 0;
+  for (let to = 2; to < samples.length; to++) {
+    const [[startTime, start], [endTime, end]] = [samples[from]!, samples[to]!];
+    const slope = (end - start) / (endTime - startTime);
+    const isStraight = samples
+      .slice(from + 1, to)
+      .every(([time, value]) => Math.abs(start + (time - startTime) * slope - value) <= tolerance);
+    if (isStraight) continue;
+    from = to - 1;
+    kept.push(samples[from]!);
+  }
+  return samples.length > 1 ? [...kept, samples.at(-1)!] : kept;
+}
+
 /** Several moves of one number become one, sampled: shifts add up, scales multiply. */
 function join(all: Keys[], channel: Channel, duration: number): Keys {
   if (all.length === 1) return all[0]!;
   const lists = all.map((keys) => Float32Array.from(keys));
   const steps = Math.ceil(duration / STEP);
-  return Array.from({ length: steps + 1 }, (_, step) => {
+  const samples = Array.from({ length: steps + 1 }, (_, step): [number, number] => {
     const time = (step / steps) * duration;
     const values = lists.map((keys) => valueAt(keys, time));
     const value = isMultiplied(channel)
       ? values.reduce((product, each) => product * each, 1)
       : values.reduce((sum, each) => sum + each, 0);
-    return [round(time), round(value), 0];
-  }).flat();
+    return [round(time), round(value)];
+  });
+  return straighten(samples, isMultiplied(channel) ? 0.0015 : 0.1).flatMap(([time, value]) => [
+    time,
+    value,
+    0,
+  ]);
 }
 
 function compile({ duration, mix, moves }: Movement, check: (part: string) => unknown): AnimationRecord {

@@ -399,7 +399,7 @@ const garden = unit(
   caneFence(iso(-0.72, -0.72, 12), iso(0.7, -0.72, 12)),
   k.moving('canes', field(-0.52, -0.12, 3, 78), iso(-0.3, -0.1, 12)),
   field(0.1, -0.12, 3, 34),
-  at(...iso(-0.16, 0.56, 12), at(0, -30, peeping)),
+  at(...iso(-0.16, 0.56, 12), at(0, -47, peeping)),
   at(...iso(-0.16, 0.56, 12), k.basket(48, 'straw', [k.at(-10, 0, k.shoot(28)), k.at(10, 0, k.shoot(26))])),
   at(...iso(0.56, 0.56, 12), k.bucket(34, 'silver', 'water')),
   at(...iso(0.24, 0.66, 12), at(0, 0, k.spade(50), { rotate: 24 })),
@@ -417,7 +417,7 @@ const farm = unit(
   }),
   field(0.24, -0.06, 2, 34),
   at(...iso(-0.56, 0.56, 12), at(0, 0, bundleOf(0.62))),
-  at(...iso(-0.04, 0.58, 12), at(0, -27, peeping)),
+  at(...iso(-0.04, 0.58, 12), at(0, -43, peeping)),
   at(...iso(-0.04, 0.58, 12), k.basket(44, 'straw', [k.at(-10, 0, k.shoot(26)), k.at(10, 0, k.shoot(24))])),
   at(...iso(0.62, 0.56, 12), k.barrel(34)),
 );
@@ -492,7 +492,7 @@ const wheelFarm = unit(
   ]),
   [-0.5, -0.2, 0.1].map((v) => at(...iso(0.62, v, 12), k.shoot(38))),
   at(...iso(-0.5, 0.62, 12), bundleOf(0.6)),
-  at(...iso(-0.08, 0.64, 12), at(0, -25, peeping)),
+  at(...iso(-0.08, 0.64, 12), at(0, -41, peeping)),
   at(...iso(-0.08, 0.64, 12), k.basket(42, 'straw', [k.at(-10, 0, k.shoot(26)), k.at(10, 0, k.shoot(24))])),
   at(...iso(0.62, 0.56, 12), k.barrel(30)),
 );

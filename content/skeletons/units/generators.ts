@@ -77,14 +77,14 @@ const peeping = (part: string, depth: number, from = 0.4, to = 3.4): Moves => [
   visit(part, from, to),
   poses(
     part,
-    [from, { y: depth }, 'out'],
+    [from, { y: depth, scale: 0.4 }, 'out'],
     [from + 0.35, { y: -3 }],
     [from + 0.5, {}],
     [from + 0.9, { turn: -5 }],
     [from + 1.4, { turn: 5 }],
     [from + 1.8, {}],
     [to - 0.3, {}, 'in'],
-    [to, { y: depth }],
+    [to, { y: depth, scale: 0.4 }],
   ),
 ];
 
@@ -196,7 +196,7 @@ const wagons: Life[] = [
         [3, { x: -5, y: -3 }],
         [3.5, {}],
       ),
-      ['wheel2', 'wheel3', 'wheel4', 'wheel5'].map((wheel) =>
+      ['wheel4', 'wheel5'].map((wheel) =>
         poses(wheel, [0.3, {}], [1.4, { turn: 60 }], [1.8, { turn: 60 }], [3, { turn: -18 }], [3.5, {}]),
       ),
     ],
@@ -211,14 +211,14 @@ const wagons: Life[] = [
 ];
 
 const bamboos: Life[] = [
-  { always: sway('canes', { turn: 0.9 }), surprise: peeping('panda', 40) },
+  { always: sway('canes', { turn: 0.9 }), surprise: peeping('panda', 30) },
   {
     always: [sway('culm', { turn: 1.6 }), sway('culm2', { turn: 1.8 }, { late: 0.2 })],
-    surprise: peeping('panda', 38),
+    surprise: peeping('panda', 30),
   },
   {
     always: [spin('wheel'), sway('culm', { turn: 1.4 }), sway('culm2', { turn: 1.6 }, { late: 0.2 })],
-    surprise: peeping('panda', 36),
+    surprise: peeping('panda', 30),
   },
 ];
 
