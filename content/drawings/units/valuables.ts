@@ -678,10 +678,7 @@ export const workman: k.Limbs = {
         ),
       ),
       k.feet(17, 15, 'timber'),
-      k.gown([-82, 25], [-24, 37], 'red', [
-        k.flat(k.rect(-50, -50, 100, 50), 'blue'),
-        k.stroke(k.line([-50, -50], [50, -50]), 'blue', 3),
-      ]),
+      k.gown([-82, 25], [-22, 34], 'blue', k.flat(k.rect(-50, -100, 100, 57), 'red')),
       [-1, 1].map((side) =>
         k.tube(
           [

@@ -77,14 +77,14 @@ const peeping = (part: string, depth: number, from = 0.4, to = 3.4): Moves => [
   visit(part, from, to),
   poses(
     part,
-    [from, { y: depth, scale: 0.4 }, 'out'],
+    [from, { y: depth, scale: 0.15 }, 'out'],
     [from + 0.35, { y: -3 }],
     [from + 0.5, {}],
     [from + 0.9, { turn: -5 }],
     [from + 1.4, { turn: 5 }],
     [from + 1.8, {}],
     [to - 0.3, {}, 'in'],
-    [to, { y: depth, scale: 0.4 }],
+    [to, { y: depth, scale: 0.15 }],
   ),
 ];
 
