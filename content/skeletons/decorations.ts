@@ -414,18 +414,18 @@ const seabirds: Rig = {
   },
 };
 
-/** Falls from the raised ground at the upper left of its cell, towards the lower right. */
+/** Falls from the raised ground at the upper left of its cell into the water. */
 const FALL: k.Point[] = [
   [-70, -16],
   [-16, -47],
-  [-8, 0],
-  [-60, 30],
+  [-8, 30],
+  [-60, 60],
 ];
 const streaks = [0, 1, 2, 3, 4];
 /** Falls over and over, three times in the movement, from another height than its neighbours. */
 function falling(part: string, phase: number): Moves {
   const time = 0.6;
-  const down = (share: number) => ({ y: share * 32 });
+  const down = (share: number) => ({ y: share * 62 });
   return poses(
     part,
     [0, down(phase), 'linear'],
@@ -443,16 +443,10 @@ function falling(part: string, phase: number): Moves {
 }
 
 const waterfall: Rig = {
-  size: [190, 130],
+  size: [190, 190],
   parts: {
-    pool: {
-      art: [
-        k.flat(k.cloud(-16, 18, 58, 25, 9, 0.3), 'water', 'dark', 0.6),
-        k.flat(k.cloud(-16, 17, 54, 22, 9, 0.3), 'water'),
-        k.flat(k.cloud(-22, 14, 38, 14, 8, 0.3), 'sky'),
-      ],
-    },
-    ring: { at: [-18, 18], art: ring(34) },
+    pool: { at: [-24, 46], art: k.flat(k.cloud(0, 0, 46, 17, 9, 0.3), 'sky', 'light', 0.6) },
+    ring: { at: [-18, 48], art: ring(34) },
     sheet: {
       art: [
         k.body(k.poly(FALL, 9), 'sky', { line: 0, depth: 5 }),
@@ -470,7 +464,7 @@ const waterfall: Rig = {
     ),
     stones: { art: [at(-74, 6, k.stone(28, 20)), at(-6, -30, k.stone(24, 18))] },
     foam: {
-      at: [-34, 18],
+      at: [-34, 48],
       art: [
         k.flat(k.cloud(0, 0, 34, 10, 9), 'milk', 'shine', 0.9),
         k.flat(k.cloud(16, -9, 16, 7, 7), 'milk', 'shine', 0.9),

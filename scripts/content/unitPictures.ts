@@ -1,8 +1,8 @@
 import type { Families } from '../../src/merge/units/families/Families.ts';
 import type { Asset } from './Asset.ts';
 
-/** They only fill cells, or have the pictures of ornaments. */
-const HIDDEN = new Set(['multiCellBody', 'placeholder', 'decorator']);
+/** They only fill cells. */
+const HIDDEN = new Set(['multiCellBody', 'placeholder']);
 
 /** Units that the player can meet on the main board and that have neither a still nor a moving picture. */
 export function unitsWithoutPicture(assets: readonly Asset[], families: Families): string[] {

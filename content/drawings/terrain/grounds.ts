@@ -79,8 +79,8 @@ const beach = k.shade(k.mix('sand', 'straw', 0.12), 0.08);
 const beachDeep = k.mix('sand', 'straw', 0.34);
 const snow = k.mix('ice', 'milk', 0.66);
 const snowDeep = k.mix('ice', 'milk', 0.42);
-const heather = k.mix('lilac', 'violet', 0.3);
-const heatherDeep = k.mix('lilac', 'violet', 0.46);
+const heather = k.mix('lilac', 'milk', 0.2);
+const heatherDeep = k.mix('lilac', 'milk', 0.08);
 const moss = k.mix('mint', 'teal', 0.34);
 const mossDeep = k.mix('mint', 'teal', 0.5);
 
@@ -172,7 +172,7 @@ export const grounds: Record<'green' | 'sand' | 'ice' | 'purple' | 'blue', Groun
   },
   purple: {
     tones: [heather, heatherDeep],
-    rim: k.mix('lilac', 'violet', 0.2),
+    rim: k.mix('lilac', 'violet', 0.1),
     fringe: 5,
     cliff: k.mix('plum', 'slate', 0.4),
     stones: k.mix('plum', 'lilac', 0.45),

@@ -119,6 +119,9 @@ const foam = (points: k.Point[], side: 1 | -1): string => {
   return art(stroke(k.line(...wet), 'ice', 7, 'light', 0.5), stroke(k.line(...wet), 'milk', 3, 'shine', 0.9));
 };
 
+/** Pixels from a side corner of the cell. */
+const SHELTERED = 36;
+
 interface Coast {
   /** Land above the water, whose cliff is seen. */
   above?: readonly c.Cell[];
@@ -141,10 +144,16 @@ function coast(ground: Ground, { above = [], below = [], height = SHORE }: Coast
   );
 }
 
-/** The far edge of land, of which only the rim is seen. */
-const behind = (edge: k.Point[], { rim }: Ground) =>
+/**
+ * The far edge of land, of which only the rim is seen. The water is calm where the edge meets the side corners of its
+ * cell: there a cliff may come down, and would be dry.
+ */
+const behind = (edge: k.Point[], { rim }: Ground, sheltered = SHELTERED) =>
   edge.length > 2 && [
-    foam(edge, -1),
+    foam(
+      edge.filter(([x]) => x > sheltered && x < 174 - sheltered),
+      -1,
+    ),
     flat(band(edge, 0, 60), rim, 'dark'),
     flat(band(edge, 2.4, 60), rim, 'base'),
   ];
@@ -159,8 +168,11 @@ const { LEFT, RIGHT, ABOVE, BELOW, UP_LEFT, UP_RIGHT, DOWN_LEFT, DOWN_RIGHT } = 
 /** The level ground of a cell. Its upper edges reach over the cells behind it, which are drawn before. */
 function level(ground: Ground, index: 0 | 1): Drawing {
   const tone = ground.tones[index];
-  const wave = (part: number) => 1.2 + 2.6 * Math.sin(Math.PI * part) ** 2 * (1 + 0.5 * Math.sin(part * 19));
-  const steps = Array.from({ length: 15 }, (_, step) => step / 15);
+  // Blades and flakes reach over in tufts, so that two kinds of ground do not meet in a straight line.
+  const tufts = (part: number) =>
+    2 + Math.max(ground.fringe, 2.5) * 1.1 * Math.abs(Math.sin(Math.PI * 4 * part)) ** 0.6;
+  const wave = (part: number) => 1.2 + Math.min(1, 5 * Math.sin(Math.PI * part) ** 2) * tufts(part);
+  const steps = Array.from({ length: 40 }, (_, step) => step / 40);
   const shape = k.poly([
     ...steps.map((part): k.Point => [part * 87, 50 - part * 50 - wave(part)]),
     ...steps.map((part): k.Point => [87 + part * 87, part * 50 - wave(1 - part)]),
@@ -252,7 +264,7 @@ function tip(ground: Ground): Drawing {
   return k.picture(
     242,
     160,
-    at(34, -76, [k.clip(area(0), shallows(back, 20, 0.7)), k.clip(area(3), behind(back, ground))]),
+    at(34, -76, [k.clip(area(0), shallows(back, 20, 0.7)), k.clip(area(3), behind(back, ground, -100))]),
   );
 }
 

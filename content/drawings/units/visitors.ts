@@ -354,10 +354,18 @@ const unknown = unit(
   at(0, -50, k.sparkles(60, 52, 4, 'lilac', 12)),
 );
 
+/** What an ornament of the board stands on: trodden ground under its foot. */
+const decorator = unit(
+  k.flat(k.cloud(0, 0, 46, 17, 9), 'earth', 'dark', 0.16),
+  at(-34, 6, k.stone(11, 8)),
+  at(31, 8, k.stone(8, 6)),
+);
+
 export const sets = [
   k.family('specialoffer', specialoffer),
   k.family('barrel', barrel),
   k.family('caravanbox', caravanbox),
   k.family('caravanship', [caravanship]),
   k.family('unknown', [unknown]),
+  k.family('decorator', [decorator]),
 ];

@@ -43,6 +43,8 @@ export class IslandGame implements BoardGame {
     const decorators = new Map2dDecorators((content.decorators ?? []) as readonly DecoratorRecord[]);
     this.map = new Map2d(content.map ?? [], { ...(content as Map2dOptions), decorators });
     Map2d.LATEST_MAP = this.map;
+    // A new player begins where he lands.
+    this.map.scrollCell ??= this.map.regions.fog0?.head;
     decorators.start(this.map);
   }
 
