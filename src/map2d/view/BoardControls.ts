@@ -50,9 +50,11 @@ export class BoardControls {
     view.map2d.on('stop', () => this.toggle(false), view);
   }
 
+  /** A board whose game has stopped stays off. */
   toggle(on: boolean): void {
-    for (const listener of this.listeners) listener.enabled = on;
-    if (on) return;
+    const isOn = on && !this.view.map2d.stopped;
+    for (const listener of this.listeners) listener.enabled = isOn;
+    if (isOn) return;
     this.tap = undefined;
     this.cancelDrag();
   }
@@ -73,7 +75,8 @@ export class BoardControls {
         return true;
       },
       onMoved: (touch) => {
-        if (this.tap?.touch === touch && isBeyondClick(touch)) this.tap.hasMoved = true;
+        // Also another finger: two that pan or zoom tap nothing.
+        if (this.tap && isBeyondClick(touch)) this.tap.hasMoved = true;
       },
       onEnded: (touch) => {
         const { tap } = this;
@@ -92,15 +95,17 @@ export class BoardControls {
     return listenTouch(view, {
       swallow: true,
       onBegan: (touch) => {
-        if (!clickApplicable(view, touch)) return false;
         if (this.isConsumed) {
           this.isConsumed = false;
           return true;
         }
+        if (!clickApplicable(view, touch)) return false;
         // Another finger drops the unit where it hovers.
         const { drag } = this;
-        this.drag = undefined;
-        if (drag?.isDragging) drag.unit.onDragEnd();
+        if (drag?.isDragging) {
+          this.drag = undefined;
+          drag.unit.onDragEnd();
+        }
         const unit = view.findTouchUnit(touch);
         if (!unit?.isMovable()) return false;
         this.drag = { touch, unit, isDragging: false };

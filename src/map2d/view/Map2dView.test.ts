@@ -129,6 +129,34 @@ it('moves a unit with the finger and puts it down, and a second finger drops it 
   expect(units[1]!.isDragged()).toBe(true);
 });
 
+it('keeps to the first finger while others touch the board', () => {
+  const { units, at } = showBoard({ wood_0: { x: 10, y: 10 }, woodsource_0: { x: 8, y: 8 } });
+  const [unit, source] = units;
+  const clicks = vi.fn(() => true);
+  source!.handleClick = clicks;
+  source!.movable = false;
+  const finger = touches(stage);
+  const from = at(10, 10);
+  const empty = at(11, 8);
+  finger.down(from.x, from.y);
+  finger.down(empty.x, empty.y, 2);
+  finger.move(from.x + 60, from.y);
+  expect(unit!.isDragged()).toBe(true);
+  finger.up(from.x, from.y);
+  finger.up(empty.x, empty.y, 2);
+
+  // Two fingers zoom; the one that rests on a unit does not tap it.
+  const other = at(8, 8);
+  finger.down(other.x, other.y);
+  finger.down(other.x + 10, other.y, 2);
+  finger.move(other.x + 90, other.y);
+  finger.up(other.x + 10, other.y, 2);
+  finger.up(other.x + 90, other.y);
+  expect(clicks).not.toHaveBeenCalled();
+  finger.tap(other);
+  expect(clicks).toHaveBeenCalledTimes(1);
+});
+
 it.each([
   ['the board is switched off', (board: ReturnType<typeof showBoard>) => board.control.toggle(false)],
   ['the system takes the touch away', () => touches(stage).cancel()],
