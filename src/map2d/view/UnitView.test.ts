@@ -5,6 +5,7 @@ import { makeStage, type Stage } from '../../../test/stage.ts';
 import { styles } from '../../boot/base/styles.ts';
 import { useManifest } from '../../boot/resources/bundles.ts';
 import type { PackedManifest } from '../../boot/resources/formats.ts';
+import type { Point } from '../../engine/geometry.ts';
 import { loader } from '../../engine/Loader.ts';
 import { Node } from '../../engine/Node.ts';
 import type { SkeletonFile } from '../../engine/skeleton/format.ts';
@@ -15,6 +16,7 @@ import { mirvane } from '../../mirvane.ts';
 import { LAYER_UNITS } from '../layers.ts';
 import { Unit } from '../Unit.ts';
 import { Map2dView } from './Map2dView.ts';
+import { UnitView } from './UnitView.ts';
 import { getUnitImage, UnitIconFrame } from './unitPictures.ts';
 
 let clock: TestClock;
@@ -101,6 +103,8 @@ it('jumps from its source to its cell, one after another', () => {
   expect([unitView.parent === view.animations, unitView.visible]).toEqual([true, false]);
   stage.frame(0.05, 3);
   expect(unitView.visible).toBe(true);
+  // Nobody catches it on its way.
+  expect([unit.onDragStart(), unit.isDragged()]).toEqual([false, false]);
   stage.frame(0.1, 8);
   expect(unitView.parent).toBe(view.getCell(LAYER_UNITS, 5, 2));
   expect([unitView.getPosition(), unitView.scaleX]).toEqual([{ x: 0, y: 0 }, 1]);
@@ -121,6 +125,29 @@ it('keeps what hangs above a unit out of the way of a drag, and takes it along',
   stage.frame(0.2, 4);
   expect([unit.x, unit.y, mark.visible]).toEqual([6, 6, true]);
   expect(mark.x - before).toBe(4 * 87);
+});
+
+it('places what components attach before the unit stands in its cell', () => {
+  const { game, view } = showBoard();
+  const unitView = UnitView.create(game.put({ code: 'wood', stage: 0 }, 6, 3));
+  const timer = unitView.insertAdditionalView('timer', new Node(), true)!;
+  const before = timer.getPosition();
+  view.getCell(LAYER_UNITS, 6, 3)!.addChild(unitView);
+  timer.updatePosition();
+  expect(timer.getPosition()).toEqual(before);
+});
+
+it('lands in its cell although others would merge with it on its way', () => {
+  const { put } = showBoard();
+  const { unit: first } = put('wood_1', 2, 2);
+  const { unit, unitView } = put('wood_1', 6, 2);
+  unit.didMerged(first, 0);
+  stage.frame(0.05, 12);
+  unit.onStartAnimateMerge(first as Unit & Point);
+  stage.frame(0.05);
+  unit.onStopAnimateMerge(first);
+  stage.frame(0.1, 10);
+  expect(unitView.getPosition()).toEqual({ x: 0, y: 0 });
 });
 
 it('leaves nothing behind of units that merge or burst', () => {

@@ -20,10 +20,10 @@ import { CELL_HEIGHT, CELL_WIDTH } from '../iso.ts';
 import { LAYER_UNITS } from '../layers.ts';
 import type { Unit } from '../Unit.ts';
 import { type AdditionalView, boardViews } from './boardViews.ts';
-import { makeOrReport, makeSpine, makeTrail, TRAIL_PICTURE } from './effects.ts';
+import { makeSpine, makeTrail, TRAIL_PICTURE } from './effects.ts';
 import * as animations from './unitAnimations.ts';
 import { bindUnit } from './unitBinding.ts';
-import { getUnitAnimations, getUnitImage, getUnitStyles, getUnitUnknownImage } from './unitPictures.ts';
+import { getUnitAnimations, getUnitStyles, makeUnitImage } from './unitPictures.ts';
 import { claimPoints, hidePoints, showPoints } from './unitPoints.ts';
 
 const CLICK = url('main', 'click_effect');
@@ -64,6 +64,8 @@ export class UnitView extends Node {
   readonly additionalViews = new Map<string, AdditionalView>();
   /** The trail behind a unit that flies or is dragged. */
   path: Particles | undefined;
+  /** Brings a new unit to its cell. */
+  flight: Action | undefined;
   /** While the unit leans towards those it would merge with. */
   animateMergeAction: Action | undefined;
   pointAnimation: Spine | undefined;
@@ -76,7 +78,7 @@ export class UnitView extends Node {
     const { unit } = this;
     const { minimalSize } = styles.UnitView;
     const { anchorX, anchorY } = getUnitStyles(unit);
-    const sprite: UnitPicture = makePicture(unit);
+    const sprite: UnitPicture = makeUnitImage(unit);
     this.sprite = sprite;
     this.setContentSize(
       Math.max(sprite.width, minimalSize.width),
@@ -123,6 +125,16 @@ export class UnitView extends Node {
     return Game.currentGame?.map.getView()?.animations;
   }
 
+  /** Nothing else may move it until it has landed. */
+  isFlying(): boolean {
+    return this.flight !== undefined && !this.flight.isDone();
+  }
+
+  override stopAllActions(): void {
+    super.stopAllActions();
+    this.animateMergeAction = undefined;
+  }
+
   // ---- the finger
 
   checkTouchInside(touch: Touch): boolean {
@@ -148,7 +160,7 @@ export class UnitView extends Node {
 
   handleDragStart(): boolean {
     const { unit } = this;
-    if (!unit.handleDragStart()) return false;
+    if (this.isFlying() || !unit.handleDragStart()) return false;
     boardViews.info.close();
     unit.hideAdditionalViews();
     const layer = this.getAnimationsLayer();
@@ -269,7 +281,6 @@ export class UnitView extends Node {
     this.setScale(1);
     this.visible = true;
     this.stopAllActions();
-    this.animateMergeAction = undefined;
     this.removePath();
     const { x, y } = this.getRestingPlace();
     this.runAction(
@@ -441,9 +452,4 @@ export class UnitView extends Node {
   claimPoints(amount: number, done?: () => void): void {
     claimPoints(this, amount, done);
   }
-}
-
-/** A unit without a picture must not stop the board. */
-function makePicture(unit: Unit): Sprite | Spine {
-  return makeOrReport(unit.getKey(), () => getUnitImage(unit)) ?? getUnitUnknownImage();
 }

@@ -22,6 +22,7 @@ import {
 } from '../../engine/actions/index.ts';
 import { getDistance, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/Node.ts';
+import { once } from '../../engine/util/callbacks.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
 import { animateCollect } from '../../framework/ui/animations/animateCollect.ts';
 import { JumpAnimation } from '../../framework/ui/animations/JumpAnimation.ts';
@@ -34,7 +35,7 @@ import { LAYER_UNITS } from '../layers.ts';
 import type { Unit } from '../Unit.ts';
 import { makeSpine, makeTrail, playEffect, TRAIL_PICTURE } from './effects.ts';
 import type { UnitView } from './UnitView.ts';
-import { applyDefaultAnimation, getUnitImage } from './unitPictures.ts';
+import { applyDefaultAnimation, makeUnitImage } from './unitPictures.ts';
 
 // What a unit's view plays when the game changes the unit. Durations are in seconds.
 
@@ -117,7 +118,7 @@ export function spawn(view: UnitView, source: unknown, index: number, options: S
     );
 
   if (mirvane.gameModes?.fastSpawnPrizes) {
-    view.runAction(
+    view.flight = view.runAction(
       sequence(
         show(),
         jump(0.3),
@@ -127,7 +128,7 @@ export function spawn(view: UnitView, source: unknown, index: number, options: S
     );
     return;
   }
-  view.runAction(
+  view.flight = view.runAction(
     sequence(
       delay(0.1 * index),
       call(() => {
@@ -160,7 +161,7 @@ export function spawn(view: UnitView, source: unknown, index: number, options: S
   );
 }
 
-/** The board scrolls to the unit, which then shows itself. */
+/** The board scrolls to the unit, which then shows itself. The game goes on also when the unit is gone by then. */
 export function showUp(view: UnitView, done: () => void = () => {}): void {
   const spine = view.getAnimation();
   const scroll = Game.currentGame?.map.getView()?.scroll;
@@ -169,6 +170,8 @@ export function showUp(view: UnitView, done: () => void = () => {}): void {
     done();
     return;
   }
+  const finish = once(done);
+  view.addCleaner(() => finish());
   lift(view, { keepScale: true });
   scroll.runAction(
     parallel(
@@ -179,7 +182,7 @@ export function showUp(view: UnitView, done: () => void = () => {}): void {
   spine.setCompleteListenerOnce(() => {
     view.replaceParentSamePlace(parent, { keepScale: true });
     spine.setAnimation(0, 'idle', true);
-    view.scheduleOnce(done, 0.5);
+    view.scheduleOnce(() => finish(), 0.5);
   });
   spine.setAnimation(0, 'showup');
 }
@@ -188,7 +191,7 @@ export function showUp(view: UnitView, done: () => void = () => {}): void {
 export function showFresh(view: UnitView): void {
   const { parent } = view;
   if (!parent) return;
-  const image = getUnitImage(view.unit, { preferStatic: true });
+  const image = makeUnitImage(view.unit, { preferStatic: true });
   image.setPosition(view.getPosition());
   image.visible = false;
   parent.addChild(image);
@@ -243,6 +246,7 @@ export function playAppearance(view: UnitView): void {
   view.removePath();
   if (!view.parent) return;
   playEffect(json('merge', 'appearance_json'), view.parent, middleOf(view));
+  view.removeAdditionalViews();
   view.runAction(shrinking());
 }
 
@@ -261,7 +265,7 @@ function directionTo(view: UnitView, target: Point): Point | undefined {
 
 /** The unit shows that it would merge: it pulses and leans towards the target. */
 export function startAnimateMerge(view: UnitView, target: Point): void {
-  if (view.animateMergeAction) return;
+  if (view.animateMergeAction || view.isFlying()) return;
   const pulse = sequence(scaleTo(0.325, 1.03), scaleTo(0.325, 1), delay(0.1));
   const to = directionTo(view, target);
   let hint: Action = pulse;
@@ -322,7 +326,6 @@ export function startDidMerged(view: UnitView): void {
 export function didMerged(view: UnitView, first: Unit, index: number): void {
   const { unit } = view;
   view.stopAllActions();
-  view.animateMergeAction = undefined;
   view.removePath();
   view.visible = false;
   if (unit.x === first.x && unit.y === first.y) {
@@ -342,7 +345,7 @@ export function didMerged(view: UnitView, first: Unit, index: number): void {
   const start = IsoToScreen(first.x! - unit.x!, first.y! - unit.y!);
   const way = minus(view.getPosition(), start);
   const duration = Math.min(0.5 * (0.5 + 0.002 * length(way)), 0.4);
-  view.runAction(
+  view.flight = view.runAction(
     sequence(
       delay(0.5 + 0.1 * index),
       call(() => {

@@ -6,6 +6,8 @@ import { Sprite } from '../../engine/Sprite.ts';
 import { Spine } from '../../framework/ui/views/Spine.ts';
 import type { UnitReference } from '../../merge/units/families/StageRecord.ts';
 import { mirvane } from '../../mirvane.ts';
+import { GetKey } from '../unitKeys.ts';
+import { makeOrReport } from './effects.ts';
 
 /** A unit, or whatever is shown like one. */
 export interface PicturedUnit extends Readonly<UnitReference> {
@@ -81,6 +83,11 @@ export function getUnitImage(unit: PicturedUnit, options: UnitImageOptions = {})
   else
     image.setAnchorPoint((options.alignAnchorX && anchorX) || 0.5, (options.alignAnchorY && anchorY) || 0.5);
   return image;
+}
+
+/** For a game under way, which must not stop: a unit without a picture is reported, once, and shown as unknown. */
+export function makeUnitImage(unit: PicturedUnit, options?: UnitImageOptions): Sprite | Spine {
+  return makeOrReport(GetKey(unit), () => getUnitImage(unit, options)) ?? getUnitUnknownImage();
 }
 
 function makeImage(unit: PicturedUnit, options: UnitImageOptions): Sprite | Spine | undefined {

@@ -13,7 +13,7 @@ import { Game } from '../../levels/Game.ts';
 import type { Prizes, PrizeUnit, SpecialPrize } from '../../map2d/UnitRecord.ts';
 import { GetKey } from '../../map2d/unitKeys.ts';
 import type { PrizeViewOptions } from '../../map2d/view/boardViews.ts';
-import { getUnitImage } from '../../map2d/view/unitPictures.ts';
+import { makeUnitImage } from '../../map2d/view/unitPictures.ts';
 import { mirvane } from '../../mirvane.ts';
 
 const RESOURCES: Readonly<Record<string, string>> = {
@@ -62,7 +62,7 @@ export class PrizeView extends NineSlice {
       throwAsync(
         `Other world units in prizes - ${prizes.map(GetKey).join(',')} - for unit ${this.options.unit.getKey()}`,
       );
-    const image = getUnitImage(prizes[0]!);
+    const image = makeUnitImage(prizes[0]!);
     if (image instanceof Spine) image.clearTrack();
     return image;
   }
@@ -98,7 +98,9 @@ function isUnits(prizes: Prizes): prizes is readonly PrizeUnit[] {
 
 function findPicture(prize: SpecialPrize): string | undefined {
   if ('minigame' in prize) return frame('merge', 'pickaxe');
-  if ('sprite' in prize) return prize.sprite;
-  const id = 'resource' in prize ? RESOURCES[prize.resource] : undefined;
-  return id && frame('reward_icons', id);
+  if ('resource' in prize) {
+    const id = RESOURCES[prize.resource];
+    return id && frame('reward_icons', id);
+  }
+  return 'sprite' in prize ? prize.sprite : undefined;
 }

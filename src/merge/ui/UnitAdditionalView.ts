@@ -63,12 +63,15 @@ export class UnitAdditionalView extends Node implements AdditionalView {
     this.hide(undefined, true);
   }
 
-  /** Lower ones are drawn over higher ones, and timers below all others. */
+  /** Lower ones are drawn over higher ones. Timers lie below all others, and there the higher ones win. */
   updatePosition(): void {
-    const { unitView, parent } = this;
-    if (parent && unitView.parent)
-      this.setPosition(parent.convertToNodeSpace(unitView.convertToWorldSpace(this.basePosition)));
-    this.zOrder = -this.y - (this.type === 'timer' ? 2 * this.mapView.height : 0);
+    const { unitView, mapView, parent } = this;
+    const place = unitView.convertToWorldSpace(this.basePosition);
+    // A unit that is just being made will stand in its cell.
+    const cell = unitView.parent ? undefined : unitView.getCell();
+    if (cell) this.setPosition(cell.x + place.x, cell.y + place.y);
+    else if (parent) this.setPosition(parent.convertToNodeSpace(place));
+    this.zOrder = this.type === 'timer' ? this.y - 2 * mapView.height : -this.y;
   }
 
   show(done: () => void = () => {}, instant = false, delay = 0): void {
