@@ -3,6 +3,7 @@ import { fileOf } from '../../boot/resources/resolve.ts';
 import { host } from '../../engine/host.ts';
 import { parseInterval } from '../../engine/util/intervals.ts';
 import { Spine } from '../../framework/ui/views/Spine.ts';
+import { FOG_NOTREADY } from '../FogTile.ts';
 import { LAYER_BORDERS, LAYER_GROUND, LAYER_WATER, type Layer } from '../layers.ts';
 import type { Map2d } from '../Map2d.ts';
 
@@ -79,7 +80,7 @@ export class Map2dDecorator {
   canSmile(map: Map2d): boolean {
     if (!this.hasSmile() || host.now() <= this.lastSmile + SMILE_TIMEOUT || !this.isOnScreen()) return false;
     const block = map.getFog(this.record.x, this.record.y)?.fogBlock;
-    return !block || block.state >= FOG_CANTOPEN;
+    return !block || block.state > FOG_NOTREADY;
   }
 
   smile(): void {
@@ -87,6 +88,3 @@ export class Map2dDecorator {
     this.onSmile();
   }
 }
-
-/** From this state on a block of fog shows what lies under it. */
-const FOG_CANTOPEN = 2;

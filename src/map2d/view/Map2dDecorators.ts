@@ -65,8 +65,8 @@ export class Map2dDecorators implements BoardDecorations {
       return;
     }
     const view = Map2dDecoratorView.create(decorator, cell, mapView);
-    if (view.width * view.scaleX > 2 * CELL_WIDTH || view.height * view.scaleY > 2 * CELL_HEIGHT)
-      cell.addLargeChild(view);
+    const { width, height } = view.getBoundingBox();
+    if (width > 2 * CELL_WIDTH || height > 2 * CELL_HEIGHT) cell.addLargeChild(view);
   }
 
   smile(): void {
