@@ -12,13 +12,16 @@ import { Sprite } from '../engine/Sprite.ts';
 import { SkinManager } from '../expeditions/SkinManager.ts';
 import type { Audio } from '../framework/core/Audio.ts';
 import { Metha } from '../framework/core/Metha.ts';
+import { Settings } from '../framework/core/Settings.ts';
 import { LocalStorageDisabledWindow } from '../framework/hud/windows/LocalStorageDisabledWindow.ts';
 import { ReloadWindow } from '../framework/hud/windows/ReloadWindow.ts';
 import { RestartWindow } from '../framework/hud/windows/RestartWindow.ts';
 import { FbButton } from '../framework/social/FbButton.ts';
 import { NoSocial } from '../framework/social/NoSocial.ts';
 import { BandButton } from '../framework/ui/buttons/BandButton.ts';
+import { DoubleRewardButton } from '../framework/ui/buttons/DoubleRewardButton.ts';
 import { HelpButton } from '../framework/ui/buttons/HelpButton.ts';
+import { LanguageButton } from '../framework/ui/buttons/LanguageButton.ts';
 import { UseGoldButton } from '../framework/ui/buttons/UseGoldButton.ts';
 import { GridLayout } from '../framework/ui/GridLayout.ts';
 import { fitToBox } from '../framework/ui/kit/arrange.ts';
@@ -164,6 +167,7 @@ const parts: GallerySection = {
   name: 'tabs',
   build(stage) {
     prepare(stage);
+    mirvane.settings ??= new Settings();
     const records = (): Record<string, TabRecord> => ({
       first: { icon: frame('windows', 'tab_icon_orders'), text: 'Orders' },
       second: { text: 'Heroes', attention: true },
@@ -187,6 +191,8 @@ const parts: GallerySection = {
         ...[0, 20, 300].map((price) =>
           UseGoldButton.create({ price, speedUp: price === 300, width: 240, height: 100, onClicked() {} }),
         ),
+        ...['en', 'fr'].map((language) => LanguageButton.create(language, () => {})),
+        DoubleRewardButton.create(() => {}),
       ],
       { columns: 2, margin: { x: 20, y: 20 } },
     );
@@ -202,7 +208,7 @@ const parts: GallerySection = {
   },
 };
 
-/** Signing in with every network, and the wait for it. */
+/** Signing in with every network. */
 const signIn: GallerySection = {
   name: 'sign-in',
   async build(stage) {
@@ -221,6 +227,13 @@ const signIn: GallerySection = {
     fitToBox(buttons, { width: stage.width - 60, height: stage.height - 260 });
     buttons.setPosition(stage.width / 2, stage.height / 2 - 40);
     stage.addChild(buttons);
+  },
+};
+
+const wait: GallerySection = {
+  name: 'wait',
+  build(stage) {
+    prepare(stage);
     new WaitWindow().open();
   },
 };
@@ -239,6 +252,7 @@ export const windowSections: GallerySection[] = [
     RestartWindow.showed = false;
     return new RestartWindow();
   }),
+  wait,
   signIn,
   parts,
 ];

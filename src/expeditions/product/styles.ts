@@ -6,7 +6,9 @@ import { styles } from '../../boot/base/styles.ts';
 import { Color } from '../../engine/Color.ts';
 import type { Place } from '../../engine/position.ts';
 import { changeFonts } from '../theme/fonts.ts';
+import { overrideTables } from '../theme/installTheme.ts';
 import { centerY, left, right } from '../theme/places.ts';
+import type { Changes } from '../theme/tables.ts';
 
 const colors = () => ({
   GUIDEWINDOW_TEXT_COLOR: new Color(173, 85, 14),
@@ -105,6 +107,12 @@ function fonts(
   };
 }
 
+/** Where this game's own texts and pictures want other numbers than the framework's. */
+const tables = (): Changes => ({
+  // Its messages have a few lines, not a page.
+  RestartWindow: { height: 300 },
+});
+
 const ordersWindow = () => ({
   width: 1590,
   height: 960,
@@ -130,5 +138,6 @@ export function installProductStyles(): void {
   overrideColors(COLORS, colors());
   override(DECORATORS, decorators());
   changeFonts(fonts(COLORS, DECORATORS));
+  overrideTables(tables());
   styles.OrdersWindow = ordersWindow();
 }

@@ -6,7 +6,7 @@ import { WINDOW_DECORS } from './ornaments.ts';
 import { bottom, centerX, centerY, left, right, top } from './places.ts';
 
 /** Changes of style tables by the names of their classes. Tables that exist check their own. */
-type Changes = { [Name in keyof Styles]?: Override<Styles[Name]> } & Record<string, object>;
+export type Changes = { [Name in keyof Styles]?: Override<Styles[Name]> } & Record<string, object>;
 
 const decorators = (name: string) => ({ decorators: [name] });
 const center = { x: centerX(), y: centerY() };
@@ -81,6 +81,7 @@ const windows = (): Changes => ({
     attention: { x: left(-20), y: top(-15) },
     margin: 6,
   },
+  NotificationView: { progress: { type: 'blue' }, padding: { x: 50, y: 50 } },
   RateWindow: { width: 850, height: 300, text: { width: 820, height: 250, y: centerY(49) } },
   ExtraWindow: {
     Window: { padding: { left: 30, top: 30, right: 30, bottom: 80 } },
@@ -94,11 +95,6 @@ const windows = (): Changes => ({
   DeleteAccountWindow: {
     Window: { padding: { left: 80, right: 80, top: 80, bottom: 70 } },
     info: { padding: { x: 40, y: 30 } },
-  },
-  BackgroundsWindow: {
-    name: { y: bottom(-24) },
-    lock: { y: bottom(-24) },
-    padding: { bottom: -24 },
   },
   FriendRequestView: {
     width: 580,
@@ -307,10 +303,10 @@ const events = (): Changes => ({
 
 /** Games of other types of the framework. */
 const others = (): Changes => ({
+  BackgroundsWindow: { padding: { bottom: -24 } },
   ProgressView: { iconBg: { padding: { x: 16, y: 17 } }, finger: { y: -10 } },
   StarsProgressBar: { height: 80 },
   WordsListComponent: { text: { x: centerX(), y: centerY(0) } },
-  NotificationView: { progress: { type: 'blue' }, padding: { x: 50, y: 50 } },
   ComboBarView: {
     goal: { offset: { x: -38, y: 55 } },
     position: [-124, -134, -164].map((dy) => ({ x: right(-20), y: top(dy) })),

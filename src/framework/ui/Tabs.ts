@@ -232,7 +232,7 @@ export class Tabs extends Layout {
   /** The parameter goes to the page. */
   activateTab(id: string | number, parameter?: unknown): void {
     const chosen = String(id);
-    if (chosen === this.selectedId) return;
+    if (chosen === this.selectedId || !this.buttons.has(chosen)) return;
     mirvane.audio.playSound(url('main', 'click_effect'));
     for (const [other, button] of this.buttons)
       if (other === chosen) this.onSelectTab(other, button, parameter);

@@ -2,26 +2,20 @@ import { styles } from '../../../boot/base/styles.ts';
 import { director } from '../../../engine/Director.ts';
 import { Node } from '../../../engine/Node.ts';
 import { mirvane } from '../../../mirvane.ts';
-import { Messages } from '../../core/Messages.ts';
 import { __generateNotLocalizedText } from '../../ui/kit/texts.ts';
 import { Window } from '../../ui/windows/Window.ts';
-
-/** Message keys. */
-export interface RestartOptions {
-  title?: string;
-  contentMessage?: string;
-}
+import { type RestartOptions, restartTexts } from './restartTexts.ts';
 
 const ABOVE_EVERYTHING = 1001;
 
-/** The game cannot go on; its only button loads the page again. Without texts it speaks English. */
+/** The game cannot go on; its only button loads the page again. */
 export class RestartWindow extends Window {
   /** One is enough for a run of the program. */
   static showed = false;
 
   protected override parentScene = true;
 
-  constructor(readonly texts: RestartOptions = {}) {
+  constructor(readonly texts?: RestartOptions) {
     super();
     this.zOrder = ABOVE_EVERYTHING;
   }
@@ -34,20 +28,13 @@ export class RestartWindow extends Window {
   }
 
   protected override onWindowLoaded(): void {
-    const isOutdated = mirvane.versionChecker?.isNewClientVersionAvailable?.();
-    const title = this.texts.title ?? (isOutdated ? 'RestartWindow.NewVersionTitle' : 'RestartWindow.Title');
-    const message =
-      this.texts.contentMessage ??
-      (isOutdated ? 'RestartWindow.NewVersionAvailable' : 'RestartWindow.AnErrorOccured');
+    const { title, message, button } = restartTexts(this.texts);
     super.onWindowLoaded({
       name: 'RestartWindow',
-      title: Messages.get(title) || 'Try again',
-      content: this.createContent(Messages.get(message) || 'An error occurred'),
+      title,
+      content: this.createContent(message),
       closeButton: false,
-      button: {
-        text: Messages.get('RestartWindow.ButtonMessage') || 'Reload',
-        onPressed: () => location.reload(),
-      },
+      button: { text: button, onPressed: () => location.reload() },
     });
   }
 

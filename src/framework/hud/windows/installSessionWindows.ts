@@ -3,11 +3,11 @@ import { openPageSpinner } from '../../../boot/pageSpinner.ts';
 import { loadingHooks } from '../../../boot/resources/loadingHooks.ts';
 import { director } from '../../../engine/Director.ts';
 import { mirvane } from '../../../mirvane.ts';
-import { Messages } from '../../core/Messages.ts';
 import { DataLoader } from '../../core/storage/DataLoader.ts';
 import { WaitWindow } from '../../ui/windows/WaitWindow.ts';
 import { LocalStorageDisabledWindow } from './LocalStorageDisabledWindow.ts';
-import { type RestartOptions, RestartWindow } from './RestartWindow.ts';
+import { RestartWindow } from './RestartWindow.ts';
+import { type RestartOptions, restartTexts } from './restartTexts.ts';
 
 /** The game's own windows need a scene and their pictures. */
 function canShowWindows(): boolean {
@@ -17,12 +17,8 @@ function canShowWindows(): boolean {
 function openRestartWindow(options?: RestartOptions): void {
   const { meta, bundleLoader } = mirvane;
   if (!canShowWindows() || !bundleLoader.isAllLoaded(['windows'])) {
-    const message = options?.contentMessage ?? 'RestartWindow.AnErrorOccured';
-    showPageNotice({
-      text: Messages.get(message) || 'An error occurred',
-      button: Messages.get('RestartWindow.ButtonMessage') || 'Reload',
-      onClick: () => location.reload(),
-    });
+    const { message, button } = restartTexts(options);
+    showPageNotice({ text: message, button, onClick: () => location.reload() });
     return;
   }
   // The flow ends with the page.

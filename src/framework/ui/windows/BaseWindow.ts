@@ -75,6 +75,7 @@ export abstract class BaseWindow extends Node {
 
   /** May be overridden to load more; one of the two has to be called. */
   load(onSuccess: () => void, onFailure: () => void): void {
+    this.holdsBundles = true;
     mirvane.bundleLoader.loadBundles(this.bundles, { onSuccess, onFailure });
   }
 
@@ -91,7 +92,6 @@ export abstract class BaseWindow extends Node {
     mirvane.eventBus.on('changeSceneSize', () => this.adjustBaseWindow(), this);
     const names = [...this.listBundles(), ...(mirvane.skins.getBundles() ?? []), 'windows'];
     this.bundles = unique(names).filter((name) => bundles[name]);
-    this.holdsBundles = true;
     this.load(
       this.createListener(() => {
         this.hideLoading();

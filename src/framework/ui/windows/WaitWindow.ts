@@ -48,7 +48,9 @@ export class WaitWindow extends Node {
     meta.setEventNodes(nobody);
     scene.addChild(this, WINDOWS_ZORDER);
     const indicator = createLoadingIndicator();
-    indicator.setPosition(scene.width / 2, scene.height / 2);
+    const center = () => indicator.setPosition(scene.width / 2, scene.height / 2);
+    center();
+    mirvane.eventBus.on('changeSceneSize', center, this);
     indicator.setCascadeOpacityEnabledRecursively(true);
     indicator.visible = false;
     indicator.opacity = 0;

@@ -439,6 +439,7 @@ export class Window extends BaseWindow implements AnimatedWindow {
     if (!this.withBg) this.shareCheckBox?.hide();
     for (const part of [this.tapToContinue, this.homeButton, this.windowFooter]) {
       part?.stopAllActions();
+      part?.setCascadeOpacityEnabledRecursively(true);
       part?.runAction(sequence(fadeOut(FADE), hide()));
     }
     this.windowTitle?.hide();

@@ -59,7 +59,11 @@ export class WindowTitle extends Node {
       const image = mirvane.skins.getSlot('windowTitle', { image: background.image }) ?? background.image;
       this.background = createScale9Sprite(image, Scale9Rect.TwoPixelXY);
       this.addChild(this.background);
-      owner.decors?.initTitleDecorators();
+      if (owner.decors) {
+        // They ask the window for its title.
+        owner.windowTitle = this;
+        owner.decors.initTitleDecorators();
+      }
     }
     const font = styles.FONTS.WINDOW_TITLE_TEXT;
     this.text = generateOnlyText('', font);

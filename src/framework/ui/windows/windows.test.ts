@@ -185,6 +185,17 @@ describe('the stack', () => {
       expect(mirvane.bundleLoader.isLoaded('slow')).toBe(false);
     }
   });
+
+  it('keeps the bundles of others when the data that a window needs besides do not come', () => {
+    class Offline extends Sample {
+      override load(_onSuccess: () => void, onFailure: () => void) {
+        onFailure();
+      }
+    }
+    flow(() => new Offline().open());
+    expect(mirvane.windows.isActive()).toBe(false);
+    expect(mirvane.bundleLoader.isLoaded('windows')).toBe(true);
+  });
 });
 
 describe('placing', () => {
