@@ -137,6 +137,19 @@ it('places what components attach before the unit stands in its cell', () => {
   expect(timer.getPosition()).toEqual(before);
 });
 
+it('shows its prize also when another unit takes its cell before it has landed', () => {
+  const { put, view } = showBoard();
+  const { unit: source } = put('wood_0', 2, 2);
+  const { unit, unitView } = put('wood_0', 5, 2);
+  unit.onSpawned(source, 0);
+  unit.setPrizes([{ code: 'wood', stage: 0 }]);
+  expect(unitView.getAdditionalView('prize')).toBeUndefined();
+  source.move(5, 2);
+  stage.frame(0.05, 3);
+  expect(unitView.parent).toBe(view.getCell(LAYER_UNITS, unit.x!, unit.y!));
+  expect(unitView.getAdditionalView('prize')).toBeDefined();
+});
+
 it('lands in its cell although others would merge with it on its way', () => {
   const { put } = showBoard();
   const { unit: first } = put('wood_1', 2, 2);

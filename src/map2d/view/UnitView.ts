@@ -23,7 +23,7 @@ import { type AdditionalView, boardViews } from './boardViews.ts';
 import { makeSpine, makeTrail, TRAIL_PICTURE } from './effects.ts';
 import * as animations from './unitAnimations.ts';
 import { bindUnit } from './unitBinding.ts';
-import { getUnitAnimations, getUnitStyles, makeUnitImage } from './unitPictures.ts';
+import { applyDefaultAnimation, getUnitAnimations, getUnitStyles, makeUnitImage } from './unitPictures.ts';
 import { claimPoints, hidePoints, showPoints } from './unitPoints.ts';
 
 const CLICK = url('main', 'click_effect');
@@ -268,10 +268,18 @@ export class UnitView extends Node {
     this.path = undefined;
   }
 
+  /** Stands in its cell after its first way there. */
+  settle(): void {
+    const spine = this.getAnimation();
+    if (spine) applyDefaultAnimation(spine, this.unit);
+    this.showPrizeView();
+  }
+
   /** Goes to rest on the cell of its unit. */
   move(): void {
     const cell = this.getCell();
     if (!cell || !this.parent) return;
+    const wasFlying = this.isFlying();
     this.replaceParentSamePlace(cell);
     const attached = this.listAdditionalViews();
     for (const view of attached) {
@@ -294,6 +302,7 @@ export class UnitView extends Node {
             view.replaceParentSamePlace(layer);
             view.updatePosition();
           }
+          if (wasFlying) this.settle();
         }),
       ),
     );

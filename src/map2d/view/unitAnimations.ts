@@ -35,7 +35,7 @@ import { LAYER_UNITS } from '../layers.ts';
 import type { Unit } from '../Unit.ts';
 import { makeSpine, makeTrail, playEffect, TRAIL_PICTURE } from './effects.ts';
 import type { UnitView } from './UnitView.ts';
-import { applyDefaultAnimation, makeUnitImage } from './unitPictures.ts';
+import { makeUnitImage } from './unitPictures.ts';
 
 // What a unit's view plays when the game changes the unit. Durations are in seconds.
 
@@ -151,10 +151,7 @@ export function spawn(view: UnitView, source: unknown, index: number, options: S
           view.showPrizeView();
           return;
         }
-        spine!.setCompleteListenerOnce(() => {
-          applyDefaultAnimation(spine!, unit);
-          view.showPrizeView();
-        });
+        spine!.setCompleteListenerOnce(() => view.settle());
         spine!.setAnimation(0, 'landing');
       }),
     ),
