@@ -223,7 +223,7 @@ export class Map2dView extends Node {
   getUnitCenterPos(x: number, y: number): Point {
     const unit = this.map2d.getUnitWithHead(x, y);
     const fog = Game.currentGame?.fogs.findTile(x, y)?.onGetView() as (Node & { fogUnit?: Node }) | undefined;
-    const node = unit?.isMultiCell() ? unit.onGetView() : fog?.fogUnit;
+    const node = (unit?.isMultiCell() && unit.onGetView()) || fog?.fogUnit;
     if (!node?.parent) return this.alignInIsometricGrid(x, y);
     return this.animations.convertToNodeSpace(node.parent.convertToWorldSpace(node.getCenterPos()));
   }

@@ -109,7 +109,7 @@ export class MergeScene extends FixedWidthScene {
     const { map2d } = this.map;
     const isWide = mirvane.wideMode.mode === WideMode.HORIZONTAL;
     const wide = system.isMobile ? WIDE_ZOOM.mobile : WIDE_ZOOM.computer;
-    const zoom = map2d.zoom ?? (isWide ? wide : 1);
+    const zoom = map2d.zoom ? this.scroll.zoomHandler!.normalizeZoom(map2d.zoom) : isWide ? wide : 1;
     return mirvane.skins.getSlot('basicZoom', zoom) ?? zoom;
   }
 
