@@ -1,20 +1,25 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import '../../../test/styles.ts';
-import { useTestClock } from '../../../test/clock.ts';
+import { type TestClock, useTestClock } from '../../../test/clock.ts';
 import { useServices } from '../../../test/services.ts';
 import { makeStage, type Stage } from '../../../test/stage.ts';
 import { touches } from '../../../test/touches.ts';
+import { styles } from '../../boot/base/styles.ts';
 import { BundleLoader } from '../../boot/resources/BundleLoader.ts';
+import { onClick } from '../../engine/listeners.ts';
 import { Node } from '../../engine/Node.ts';
+import { mirvane } from '../../mirvane.ts';
 import type { Audio } from '../core/Audio.ts';
 import { Button } from './Button.ts';
 import { Buttons } from './buttons/Buttons.ts';
 import { type TabPage, type TabRecord, Tabs } from './Tabs.ts';
+import { TooltipManager } from './views/TooltipManager.ts';
 
 let stage: Stage;
+let clock: TestClock;
 
 beforeEach(() => {
-  useTestClock();
+  clock = useTestClock();
   const audio = { playSound: vi.fn() } as unknown as Audio;
   useServices('ravave', { bundleLoader: new BundleLoader(), audio });
   stage = makeStage({ width: 1000, height: 1334 });
@@ -32,6 +37,10 @@ it('makes a page when its tab is first selected, and shows one page at a time', 
     },
     ...more,
   });
+  const below = stage.scene.addChild(new Node());
+  below.setContentSize(1000, 1334);
+  const onTapBelow = vi.fn();
+  onClick(below, onTapBelow);
   const tabs = Tabs.create({ b: record('b'), 7: record('7'), c: record('c', { disabled: true }) });
   tabs.setPosition(500, 600);
   stage.scene.addChild(tabs);
@@ -44,9 +53,24 @@ it('makes a page when its tab is first selected, and shows one page at a time', 
     true,
     undefined,
   ]);
+  expect(onTapBelow).not.toHaveBeenCalled();
   // A tab that is not there changes nothing.
   tabs.activateTab('unknown');
   expect([tabs.selectedId, tabs.activeTab?.visible]).toEqual(['b', true]);
+});
+
+it('shows the tooltip of a tab, whether it can be selected or not', () => {
+  const tooltipManager = new TooltipManager();
+  mirvane.tooltipManager = tooltipManager;
+  const tooltip = { text: 'Later', position: styles.UI.Tooltip.LOCATION.above };
+  const tabs = stage.scene.addChild(Tabs.create({ a: { tooltip }, b: { tooltip, disabled: true } }));
+  tabs.setPosition(500, 600);
+  for (const button of tabs.buttons.values()) {
+    touches(stage).tap(button);
+    clock.advance(0);
+    expect(tooltipManager.active?.target).toBe(button);
+  }
+  expect(tabs.selectedId).toBe('a');
 });
 
 it('spreads the buttons of a row over the width of its parent, and closes the gap of one that leaves', () => {

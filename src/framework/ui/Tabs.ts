@@ -210,12 +210,12 @@ export class Tabs extends Layout {
     button.setCascadeOpacityEnabledRecursively(true);
     button.setRecCascadeColorEnabled();
     button.setLook(false, this.iconsTakeColor);
-    if (record.disabled) button.performRecursive((node) => UI.convertToGrayScale(node));
-    else {
-      applyHover(button);
-      onClick(button, () => this.click(id), { ignoreOnTouchMoved: true });
-    }
-    if (record.tooltip) mirvane.tooltipManager.create(button, record.tooltip);
+    const { disabled = false, tooltip } = record;
+    if (disabled) button.performRecursive((node) => UI.convertToGrayScale(node));
+    else applyHover(button);
+    // The tab's own listener comes last and takes the touch: a disabled tab covers what lies below it, too.
+    if (tooltip) mirvane.tooltipManager.create(button, { ...tooltip, swallowTouches: false });
+    onClick(button, () => this.click(id), { ignoreOnTouchMoved: true, ignoreScale: disabled });
     if (record.attention) button.setAttention(true);
     return button;
   }
@@ -225,6 +225,7 @@ export class Tabs extends Layout {
   }
 
   private click(id: string): void {
+    if (this.records[id]!.disabled) return;
     if (id === this.selectedId) this.activeTab?.onClickTab?.();
     else this.activateTab(id);
   }

@@ -146,9 +146,13 @@ export abstract class BaseWindow extends Node {
     } else this.displaySelf();
   }
 
-  /** Shows the window, if it is built and on top. */
+  /** Whether it is built and on top. One that closes goes on with that, whatever comes and goes above it. */
+  protected canBeShown(): boolean {
+    return this.hasAppeared() && this.isCurrent() && !this.closed;
+  }
+
   displaySelf(): void {
-    if (!this.hasAppeared() || !this.isCurrent()) return;
+    if (!this.canBeShown()) return;
     this.visible = true;
     mirvane.meta.setEventNodes([this]);
     if (this.styles.shadow) mirvane.windows.onShowShadow();

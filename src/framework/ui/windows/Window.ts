@@ -306,8 +306,8 @@ export class Window extends BaseWindow implements AnimatedWindow {
       const own = rectGetCenter(window.getGlobalBoundingBox());
       const place = { x: target.x + own.x - middle.x, y: target.y + own.y - middle.y };
       window.setPositionRound(this.convertToNodeSpace(place));
-      if (windowTitle?.fixedScenePosition) windowTitle.adjustPosition();
     }
+    if (windowTitle?.fixedScenePosition) windowTitle.adjustPosition();
     this.placeTapToContinue(area);
     this.basePosition = window.getPosition();
   }
@@ -377,7 +377,7 @@ export class Window extends BaseWindow implements AnimatedWindow {
   // ---- showing
 
   override displaySelf(): void {
-    if (this.hasAppeared() && this.isCurrent()) {
+    if (this.canBeShown()) {
       this.adjustWindow();
       this.persons?.update();
     }

@@ -57,13 +57,13 @@ export class Windows extends EventEmitter {
       window.visible = false;
       return;
     }
-    if (top && window.isForce) this.onMoveShadowUp();
-    else if (top) {
+    if (top && !window.isForce) {
       top.visible = false;
       this.onHideShadow();
       if (top.initializedSuccess) top.onHide();
     }
     this.list.push(window);
+    this.levelShadow();
     window.displaySelf();
     if (this.list.length === 1 && !window.isForce) this.trigger('openWindow');
     restoreProgress?.update();
@@ -97,15 +97,22 @@ export class Windows extends EventEmitter {
   delete(window: BaseWindow): void {
     const wasCurrent = window.isCurrent();
     this.list = this.list.filter((other) => other !== window);
+    this.levelShadow();
     if (!wasCurrent) return;
-    if (window.isForce) this.onMoveShadowDown();
-    if (!this.isActive()) this.onEmpty(window.closeDuration());
-    else if (!window.isForce) this.currentWindow()!.displaySelf();
+    const next = this.currentWindow();
+    if (!next) this.onEmpty(window.closeDuration());
+    else if (!window.isForce || !next.visible) next.displaySelf();
     else
       host.setTimeout(() => {
         const current = this.currentWindow();
         if (current) mirvane.meta.setEventNodes([current]);
       }, FORCE_DELAY);
+  }
+
+  /** It covers the window that a force on top points at, and no other. */
+  private levelShadow(): void {
+    if (this.currentWindow()?.isForce && this.list.length > 1) this.onMoveShadowUp();
+    else this.onMoveShadowDown();
   }
 
   private onEmpty(closeDuration: number): void {

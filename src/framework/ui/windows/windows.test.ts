@@ -171,6 +171,39 @@ describe('the stack', () => {
     expect(mirvane.bundleLoader.isLoaded('slow')).toBe(false);
   });
 
+  it('goes on closing a window while another comes and goes above it', () => {
+    const windowShowUpAnimation = { name: 'fromBelow', force: true };
+    const first = new Sample({ styles: { windowShowUpAnimation } });
+    const ended = flow(() => first.open());
+    first.close();
+    new Sample().open().close();
+    pass(500);
+    expect(ended).toHaveBeenCalledTimes(1);
+  });
+
+  it('leaves the window in sight that a force points at, and none in the dark', () => {
+    class Force extends Sample {
+      override isForce = true;
+      constructor() {
+        super({ content: undefined, styles: { windowShowUpAnimation: { name: 'instant', force: true } } });
+      }
+    }
+    const shadow = stage.scene.children.find((node) => node instanceof ShadowView)!;
+    const [below, target, above] = [new Sample(), new Sample(), new Sample()];
+    const force = new Force();
+    flow(() => below.open());
+    for (const window of [target, force]) window.open();
+    expect([target.visible, shadow.zOrder > target.zOrder]).toEqual([true, true]);
+    above.open();
+    expect(shadow.zOrder).toBeLessThan(above.zOrder);
+    for (const window of [force, above]) window.close();
+    expect([target.isCurrent(), target.visible, below.visible]).toEqual([true, true, false]);
+
+    const next = new Force().open();
+    for (const window of [target, next]) window.close();
+    expect([below.isCurrent(), below.visible]).toEqual([true, true]);
+  });
+
   it('releases the bundles of a window once, also when it goes with its scene', async () => {
     for (const leave of [(window: Window) => window.close(), () => makeStage()]) {
       mirvane.bundleLoader.loadBundle('slow');
