@@ -1,3 +1,4 @@
+import type { DecoratorRecord } from '../../src/map2d/view/Map2dDecorator.ts';
 import type { VisibleBox } from '../../src/map2d/visibleBox.ts';
 
 /**
@@ -17,7 +18,7 @@ export interface BoardSource {
   places: Picture<Place>;
   /** What stands there at first, as "wood_2". Each cell of a large unit has its letter. */
   units: readonly Picture<string>[];
-  decorations: readonly Decoration[];
+  decorations: readonly DecoratorRecord[];
   visibleBox?: VisibleBox;
 }
 
@@ -30,17 +31,4 @@ export interface Place {
   region: string;
   /** Cells along each side of a place. */
   size: 1 | 2;
-}
-
-/** An ornament: the picture "decorator_" + code on a cell, moved by dx and dy in design pixels. */
-export interface Decoration {
-  code: string;
-  x: number;
-  y: number;
-  dx?: number;
-  dy?: number;
-  rotation?: number;
-  scale?: number;
-  scaleX?: number;
-  scaleY?: number;
 }

@@ -1,8 +1,9 @@
-import type { BoardSource, Decoration, Picture } from '../../content/boards/BoardSource.ts';
+import type { BoardSource, Picture } from '../../content/boards/BoardSource.ts';
 import type { Point } from '../../src/engine/geometry.ts';
 import { SLOPES } from '../../src/map2d/iso.ts';
 import type { Region } from '../../src/map2d/Map2d.ts';
 import { TERRAINS } from '../../src/map2d/terrains.ts';
+import type { DecoratorRecord } from '../../src/map2d/view/Map2dDecorator.ts';
 import { prepareVisibleBox, VISIBLE_BOX, type VisibleBox } from '../../src/map2d/visibleBox.ts';
 import type { Families } from '../../src/merge/units/families/Families.ts';
 import type { Shape, UnitReference } from '../../src/merge/units/families/StageRecord.ts';
@@ -17,7 +18,7 @@ export interface Level {
   visibleBox: VisibleBox;
   terrains: string[];
   regions: Record<string, Region>;
-  decorators: readonly Decoration[];
+  decorators: readonly DecoratorRecord[];
   field: (UnitReference & Point)[];
 }
 

@@ -314,7 +314,7 @@ export class Node {
   }
 
   /**
-   * Places the node at a spec or two coordinates, rounded down. Without a parent to refer to, the spec waits
+   * Places the node at a described place or two coordinates, rounded down. Without a parent to refer to, it waits
    * in `alignment` and nothing moves.
    */
   setPositionRound(x: Coordinate, y: Coordinate, box?: Rect): void;
