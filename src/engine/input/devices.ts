@@ -7,3 +7,8 @@ export function hasMouse(): boolean {
 export function hasTouchScreen(): boolean {
   return typeof window === 'undefined' || navigator.maxTouchPoints > 0;
 }
+
+/** A phone or tablet: what the player points with first is a finger. */
+export function isHandheld(): boolean {
+  return typeof matchMedia !== 'undefined' && matchMedia('(pointer: coarse)').matches;
+}

@@ -1,6 +1,6 @@
 import { styles } from '../../boot/base/styles.ts';
-import { system } from '../../boot/native/system.ts';
 import { url } from '../../boot/resources/links.ts';
+import { isHandheld } from '../../engine/input/devices.ts';
 import { ScrollView } from '../../framework/ui/scroll/ScrollView.ts';
 import { ZoomAction } from '../../framework/ui/scroll/ZoomAction.ts';
 import { WideMode } from '../../framework/ui/WideMode.ts';
@@ -13,7 +13,7 @@ import { installBoardViews } from '../ui/installBoardViews.ts';
 import { IslandGame } from './IslandGame.ts';
 
 /** On screens much wider than high the board is shown larger, most of all on small ones. */
-const WIDE_ZOOM = { mobile: 1.85, computer: 1.2 };
+const WIDE_ZOOM = { handheld: 1.85, computer: 1.2 };
 /** The board opens a little farther away, and comes nearer. */
 const OPENING_ZOOM = 0.8;
 const OPENING_SECONDS = 1;
@@ -107,9 +107,7 @@ export class MergeScene extends FixedWidthScene {
 
   getBasicZoom(): number {
     const { map2d } = this.map;
-    const isWide = mirvane.wideMode.mode === WideMode.HORIZONTAL;
-    const wide = system.isMobile ? WIDE_ZOOM.mobile : WIDE_ZOOM.computer;
-    const zoom = map2d.zoom ? this.scroll.zoomHandler!.normalizeZoom(map2d.zoom) : isWide ? wide : 1;
+    const zoom = map2d.zoom ? this.scroll.zoomHandler!.normalizeZoom(map2d.zoom) : getScreenZoom();
     return mirvane.skins.getSlot('basicZoom', zoom) ?? zoom;
   }
 
@@ -120,14 +118,33 @@ export class MergeScene extends FixedWidthScene {
 
   showUp(): void {
     mirvane.audio.playSound(url('game', 'start_game'));
-    this.scroll.runAction(new ZoomAction(OPENING_SECONDS, { zoom: this.getBasicZoom() }));
+    this.zoomToBasic();
     this.scheduleOnce(() => {
       this.isShownUp = true;
     }, OPENING_SECONDS);
   }
 
+  private zoomToBasic(): void {
+    this.scroll.runAction(new ZoomAction(OPENING_SECONDS, { zoom: this.getBasicZoom() }));
+  }
+
   override onChangeSize(isOtherOrientation?: boolean): void {
+    const before = getScreenZoom();
     super.onChangeSize(isOtherOrientation);
     this.fitScroll();
+    this.zoomBy(getScreenZoom() / before);
   }
+
+  /** On a device that was turned the board stays as large as it was. */
+  private zoomBy(factor: number): void {
+    if (factor === 1) return;
+    const { zoom, zoomHandler } = this.scroll;
+    zoomHandler!.setZoom(zoom * factor, !this.isShownUp);
+    if (zoomHandler!.zoomRunning) this.zoomToBasic();
+  }
+}
+
+function getScreenZoom(): number {
+  if (mirvane.wideMode.mode !== WideMode.HORIZONTAL) return 1;
+  return isHandheld() ? WIDE_ZOOM.handheld : WIDE_ZOOM.computer;
 }
