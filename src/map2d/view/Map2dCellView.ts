@@ -1,4 +1,4 @@
-import type { Point } from '../../engine/geometry.ts';
+import type { Point, Rect } from '../../engine/geometry.ts';
 import { rectOverlaps } from '../../engine/geometry.ts';
 import { Node } from '../../engine/Node.ts';
 import { type IsoRect, isoRectContainsPoint } from '../iso.ts';
@@ -48,13 +48,23 @@ export class Map2dCellView extends Node {
     this.layerView.addLargeCell(this);
   }
 
+  /** Where they lie in the board. */
+  private listLargeBoxes(): Rect[] {
+    return (this.largeChildren ?? []).map((child) => {
+      const box = child.getBoundingBox();
+      return { ...box, x: box.x + this.x, y: box.y + this.y };
+    });
+  }
+
   updateLargeVisible(rect: IsoRect): void {
     const { visibleRect } = this.layerView.mapView;
     const { x, y } = this.cell;
-    const reachesIn = this.largeChildren?.some((child) => {
-      const box = child.getBoundingBox();
-      return rectOverlaps({ ...box, x: box.x + this.x, y: box.y + this.y }, visibleRect);
-    });
+    const reachesIn = this.listLargeBoxes().some((box) => rectOverlaps(box, visibleRect));
     this.setInSight(reachesIn || isoRectContainsPoint(rect, x, y));
+  }
+
+  /** A tree at the far end of the board stands out over its edge. */
+  reachesOver(height: number): boolean {
+    return this.listLargeBoxes().some((box) => box.y + box.height > height);
   }
 }

@@ -100,12 +100,17 @@ export class Map2dLayerView extends Node {
     }
   }
 
-  /** The cells that lie wholly inside the board's view, in drawing order. */
+  /** The cells that lie wholly inside the board's view with all that they carry, in drawing order. */
   listInnerCells(): Map2dCellView[] {
     const left = CELL_WIDTH / 2 - TOLERANCE;
     const bottom = CELL_HEIGHT / 2 - TOLERANCE;
     return (this.children as Map2dCellView[]).filter(
-      ({ x, y }) => x >= left && y >= bottom && x <= this.width - left && y <= this.height - bottom,
+      (cell) =>
+        cell.x >= left &&
+        cell.y >= bottom &&
+        cell.x <= this.width - left &&
+        cell.y <= this.height - bottom &&
+        !cell.reachesOver(this.height),
     );
   }
 }
