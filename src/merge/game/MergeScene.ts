@@ -133,6 +133,8 @@ export class MergeScene extends FixedWidthScene {
     super.onChangeSize(isOtherOrientation);
     this.fitScroll();
     this.zoomBy(getScreenZoom() / before);
+    const { scroll } = this;
+    scroll.scrollToPoint(scroll.normalizePoint(scroll.getContainerPosition()));
   }
 
   /** On a device that was turned the board stays as large as it was. */

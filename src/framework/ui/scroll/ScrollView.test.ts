@@ -249,6 +249,10 @@ describe('zoom', () => {
     expect([view.zoom, view.max.x]).toEqual([0.8, 687.5]);
     stage.frame(0);
     expect(view.getContainerPosition()).toEqual({ x: 687.5, y: -687.5 });
+    // The small amounts of a touchpad add up.
+    clock.advance(200);
+    turn(12, 11);
+    expect(view.zoom).toBe(1.1);
   });
 
   it('follows two fingers, and only those that may touch the view', () => {

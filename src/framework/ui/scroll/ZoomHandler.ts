@@ -1,4 +1,5 @@
 import { engineHooks } from '../../../engine/hooks.ts';
+import { host } from '../../../engine/host.ts';
 import { hasTouchScreen } from '../../../engine/input/devices.ts';
 import { listenMouse } from '../../../engine/input/dispatcher.ts';
 import { timeredThrottle } from '../../../engine/util/callbacks.ts';
@@ -7,6 +8,10 @@ import type { ScrollView } from './ScrollView.ts';
 
 /** Milliseconds between steps of the wheel. */
 const WHEEL_THROTTLE = 20;
+/** What a wheel turns at least with a notch. Touchpads send many smaller amounts, which add up to a step. */
+const WHEEL_NOTCH = 60;
+/** Milliseconds after which the smallest amount is a step again. */
+const WHEEL_PAUSE = 100;
 /** Below each of these zooms the wheel takes finer steps. */
 const WHEEL_STEPS = [
   { upTo: 0.3, step: 0.03 },
@@ -24,6 +29,8 @@ export class ZoomHandler {
   readonly maxZoom: number;
   /** A zoom action changes the zoom; the wheel waits. */
   zoomRunning = false;
+  private turned = 0;
+  private lastWheelTime = Number.NEGATIVE_INFINITY;
 
   constructor(
     private readonly target: ScrollView,
@@ -35,9 +42,23 @@ export class ZoomHandler {
 
   listen(): this {
     const onScroll = timeredThrottle(WHEEL_THROTTLE, (amount: number) => this.handleMouseScroll(amount));
-    listenMouse(this.target, { onScroll: ({ scrollY }) => onScroll(scrollY) });
+    listenMouse(this.target, {
+      onScroll: ({ scrollY }) => {
+        if (this.isWheelStep(scrollY)) onScroll(scrollY);
+      },
+    });
     if (hasTouchScreen()) this.enablePinchZoom();
     return this;
+  }
+
+  private isWheelStep(amount: number): boolean {
+    const now = host.now();
+    const isFirst = now - this.lastWheelTime > WHEEL_PAUSE;
+    this.lastWheelTime = now;
+    this.turned += amount;
+    if (!isFirst && Math.abs(this.turned) < WHEEL_NOTCH) return false;
+    this.turned = 0;
+    return true;
   }
 
   handleMouseScroll(amount: number): void {
