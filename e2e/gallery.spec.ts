@@ -9,10 +9,10 @@ test('every section of the gallery shows itself without a complaint', async ({ p
     if (message.type() === 'error') complaints.push(`${current}: ${message.text()}`);
   });
   await page.goto('gallery.html');
-  const names = await page.locator('nav a').allTextContents();
+  const names = await page.locator('nav option').allTextContents();
   for (const name of names) {
     current = name;
-    await page.locator('nav a', { hasText: new RegExp(`^${name}$`) }).click();
+    await page.locator('nav select').selectOption(name);
     await expect(page.locator('body')).toHaveAttribute('data-section', name);
     await page.waitForTimeout(400);
     await page.screenshot({ path: `test-results/gallery/${name}.png` });

@@ -1,12 +1,14 @@
 import { expect, test } from '@playwright/test';
 
-test.use({ hasTouch: true, viewport: { width: 1000, height: 667 } });
+// The gallery's strip lies above the canvas.
+const STRIP = 28;
+test.use({ hasTouch: true, viewport: { width: 1000, height: 667 + STRIP } });
 
 test('brings what happens on the page into the game', async ({ page }) => {
   await page.goto('gallery.html#input');
   await expect(page.locator('body')).toHaveAttribute('data-section', 'input');
   // Half a page pixel for each unit of the design window, which is 1334 high.
-  const at = (x: number, y: number) => [x / 2, (1334 - y) / 2] as const;
+  const at = (x: number, y: number) => [x / 2, STRIP + (1334 - y) / 2] as const;
   const { mouse, keyboard, touchscreen } = page;
 
   await mouse.click(...at(50, 920));
@@ -16,7 +18,7 @@ test('brings what happens on the page into the game', async ({ page }) => {
   await mouse.down();
   await mouse.move(...at(400, 950));
   // The finger may leave the canvas.
-  await mouse.move(500, -33);
+  await mouse.move(500, STRIP - 33);
   await mouse.up();
   await mouse.move(...at(900, 300));
   await mouse.wheel(0, 100);

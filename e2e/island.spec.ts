@@ -5,11 +5,14 @@ const SIDE = 14;
 test('a unit is dragged onto two of its kind and merges with them', async ({ page }) => {
   await page.goto('gallery.html#island');
   await expect(page.locator('body')).toHaveAttribute('data-units', /wood_1 5 7, wood_1 6 7, wood_1 8 7/);
-  // The middle of the board lies in the middle of the window, which shows 1334 units of height.
-  const { width, height } = page.viewportSize()!;
+  // The middle of the board lies in the middle of the canvas, which shows 1334 units of height.
+  const { x: left, y: top, width, height } = (await page.locator('#gameCanvas').boundingBox())!;
   const at = (x: number, y: number) => {
     const scale = height / 1334;
-    return [width / 2 + scale * 87 * (x + y + 1 - SIDE), height / 2 - scale * 50 * (x - y)] as const;
+    return [
+      left + width / 2 + scale * 87 * (x + y + 1 - SIDE),
+      top + height / 2 - scale * 50 * (x - y),
+    ] as const;
   };
   const { mouse } = page;
   await mouse.move(...at(8, 7));

@@ -1,3 +1,4 @@
+import { pageLimits } from '../boot/base/pageLayout.ts';
 import { afterResolutionChanged, resolutionHooks, setupResolution } from '../boot/base/resolution.ts';
 import { productPage } from '../boot/config/page.ts';
 import { BundleLoader } from '../boot/resources/BundleLoader.ts';
@@ -28,6 +29,7 @@ async function show(section: GallerySection): Promise<void> {
   await section.build(stage);
   document.title = `zelvora: ${section.name}`;
   document.body.dataset.section = section.name;
+  document.querySelector('select')!.value = section.name;
 }
 
 function showAddressed(): Promise<void> {
@@ -35,15 +37,29 @@ function showAddressed(): Promise<void> {
   return show(sections.find((section) => section.name === name) ?? sections[0]!);
 }
 
+/** A strip above the stage: the list of sections, and steps through it. */
 function addNavigation(): void {
   const navigation = document.createElement('nav');
-  for (const { name } of sections) {
-    const link = document.createElement('a');
-    link.href = `#${name}`;
-    link.textContent = name;
-    navigation.append(link);
-  }
+  const list = document.createElement('select');
+  list.title = 'Section';
+  list.append(...sections.map(({ name }) => new Option(name)));
+  const go = (step: number) => {
+    const index = (list.selectedIndex + step + sections.length) % sections.length;
+    location.hash = sections[index]!.name;
+    // The keys belong to what is shown.
+    list.blur();
+  };
+  const button = (text: string, step: number) => {
+    const element = document.createElement('button');
+    element.textContent = text;
+    element.onclick = () => go(step);
+    return element;
+  };
+  list.onchange = () => go(0);
+  navigation.append(button('‹', -1), list, button('›', 1));
   document.body.append(navigation);
+  pageLimits.canvasTop = `${navigation.offsetHeight}px`;
+  pageLimits.decCanvasHeight = navigation.offsetHeight;
 }
 
 /** The services and bundles that views take for granted. */
