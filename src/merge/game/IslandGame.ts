@@ -1,3 +1,4 @@
+import { url } from '../../boot/resources/links.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { host } from '../../engine/host.ts';
 import type { Level } from '../../levels/Level.ts';
@@ -9,10 +10,14 @@ import type { PrizeUnit, UnitRecord } from '../../map2d/UnitRecord.ts';
 import { GetKey } from '../../map2d/unitKeys.ts';
 import type { DecoratorRecord } from '../../map2d/view/Map2dDecorator.ts';
 import { Map2dDecorators } from '../../map2d/view/Map2dDecorators.ts';
+import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../units/families/StageRecord.ts';
 
-/** Milliseconds from the merge until its effect is seen. */
+/** Milliseconds from the merge until its effect is seen and heard, and until a group without a rest shines. */
 const MERGE_EFFECT_DELAY = 200;
+const MERGE_BONUS_DELAY = 1100;
+/** Larger merges, by the number and stage of their units, sound richer. */
+const MERGE_SOUNDS = [10, 20, 40, 80];
 
 type FieldUnit = UnitRecord & Point;
 
@@ -72,7 +77,8 @@ export class IslandGame implements BoardGame {
   merge(cells: readonly Point[], dragged: Unit, target: Unit): void {
     const next = target.getMergeUnit()!;
     const same = { code: target.code, stage: target.stage };
-    const { bonus, keepLast } = this.mergeBonus(target, cells.length + 1);
+    const count = cells.length + 1;
+    const { bonus, keepLast } = this.mergeBonus(target, count);
     for (const unit of [dragged, ...cells.map(({ x, y }) => this.map.getUnit(x, y)!)]) {
       unit.remove(true);
       unit.onMerge(cells[0]!);
@@ -86,7 +92,13 @@ export class IslandGame implements BoardGame {
     const first = results[0];
     if (!first) return;
     for (const [index, unit] of results.entries()) unit.didMerged(first, index);
-    host.setTimeout(() => first.onStartDidMerged(), MERGE_EFFECT_DELAY);
+    host.setTimeout(() => {
+      first.onStartDidMerged();
+      const size = MERGE_SOUNDS.filter((limit) => count * dragged.stage >= limit).length;
+      mirvane.audio?.playSound(url('merge', `merge_effect_${size}`));
+    }, MERGE_EFFECT_DELAY);
+    if (bonus > 1 && count === 2 * bonus + 1)
+      host.setTimeout(() => this.map.showMergeBonus(results as (Unit & Point)[]), MERGE_BONUS_DELAY);
   }
 
   /** 3, 5, 9, 17, … units give 1, 2, 4, 8, … of the next stage; the largest number that fits counts first. */
@@ -113,6 +125,8 @@ export class IslandGame implements BoardGame {
       if (!unit) break;
       placed.push(unit);
     }
+    const sound = placed.length < units.length ? 'spawn_fail_effect' : 'spawn_start_effect';
+    mirvane.audio?.playSound(url('merge', sound));
     for (const [index, unit] of placed.entries()) unit.onSpawned(source, placed.length - 1 - index, options);
     return units.slice(placed.length);
   }
