@@ -28,6 +28,8 @@ export function toPage(rect: Rect): Rect {
 /** Page pixels, lines and pages of one wheel notch, as the browsers count them. */
 const NOTCH = [100, 3, 1] as const;
 const NOTCH_AMOUNT = 120;
+/** As in the buttons of a pointer event. */
+const LEFT_BUTTON = 1;
 
 function keyName(event: KeyboardEvent): string {
   return event.key === 'GoBack' || event.key === 'BrowserBack' ? 'Back' : event.key;
@@ -45,12 +47,10 @@ export function bindPage(canvas: HTMLCanvasElement): () => void {
   const bound = new AbortController();
   const { signal } = bound;
 
-  const isPress = (event: PointerEvent) => event.pointerType !== 'mouse' || event.button === 0;
-
   canvas.addEventListener(
     'pointerdown',
     (event) => {
-      if (!isPress(event)) return;
+      if (event.pointerType === 'mouse' && event.button !== 0) return;
       // The page's own text field loses the focus as it would on a press beside it.
       if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
       const { x, y } = toWorld(event.clientX, event.clientY);
@@ -65,14 +65,16 @@ export function bindPage(canvas: HTMLCanvasElement): () => void {
     (event) => {
       const { x, y } = toWorld(event.clientX, event.clientY);
       inputDispatcher.touchMoved(event.pointerId, x, y);
-      if (event.pointerType === 'mouse') inputDispatcher.mouseMoved(x, y);
+      if (event.pointerType !== 'mouse') return;
+      // Only the last of several buttons tells of its release by an event of its own.
+      if (!(event.buttons & LEFT_BUTTON)) inputDispatcher.touchEnded(event.pointerId, x, y);
+      inputDispatcher.mouseMoved(x, y);
     },
     { signal },
   );
   window.addEventListener(
     'pointerup',
     (event) => {
-      if (!isPress(event)) return;
       const { x, y } = toWorld(event.clientX, event.clientY);
       inputDispatcher.touchEnded(event.pointerId, x, y);
     },
