@@ -1,6 +1,6 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
-import { defineConfig } from 'vite';
+import { defineConfig, type Plugin } from 'vite';
 import { manifestPlugin } from './scripts/manifestPlugin.ts';
 import { pageParts } from './scripts/pageParts.ts';
 import { portOf } from './scripts/port.mjs';
@@ -13,8 +13,15 @@ const port = portOf(path('.'));
 /** Addresses, accounts and keys of whoever operates the game; see src/boot/config/operator.ts. */
 const operator = existsSync(path('operator.json')) ? readFileSync(path('operator.json'), 'utf8') : '{}';
 
+/** Outside of its root the server watches single files, and loses each that git replaces. */
+const watchSources: Plugin = {
+  name: 'watch-sources',
+  configureServer: ({ watcher }) => void watcher.add(path('src')),
+};
+
 export default defineConfig({
   plugins: [
+    watchSources,
     manifestPlugin(path('generated')),
     sourcesPlugin(path('.cache/content/sources.json')),
     pageParts(path('pages'), path('generated')),
