@@ -137,6 +137,10 @@ it('waits behind the wait window for a server that stumbles, and restarts when t
   refusals = [500, 500, 500];
   new Episode(0).getLevel(0)!.load(done);
   await settled();
+  for (const pause of [1000, 3000]) {
+    clock.advance(pause);
+    await settled();
+  }
   clock.advance(29_000);
   await settled();
   expect([openWaitWindow, close, done].map((mock) => mock.mock.calls.length)).toEqual([1, 0, 0]);

@@ -36,7 +36,8 @@ interface Handle {
   overrides?: OverridesContainer;
 }
 
-const ATTEMPTS = 3;
+/** Milliseconds before each further attempt: a phone may be without a network for a moment. */
+const RETRY_PAUSES = [1000, 3000];
 const neverReleased = ['main', 'episodes_resources'];
 
 /** The one place where resource files are fetched and freed. */
@@ -190,11 +191,16 @@ export class BundleLoader {
     this.handles.set(name, handle);
     if (handle.blocked) this.addBlockWindow();
     if (bundles[name]!.injectTo) this.complete(name, handle);
-    else this.attempt(name, handle, !!request.waitNoSounds, 1);
+    else this.attempt(name, handle, !!request.waitNoSounds);
   }
 
   /** The attempts belong to the handle: one released meanwhile, even if wanted anew, ends them. */
-  private attempt(name: string, handle: Handle, waitNoSounds: boolean, number: number): void {
+  private attempt(
+    name: string,
+    handle: Handle,
+    waitNoSounds: boolean,
+    [pause, ...pauses] = RETRY_PAUSES,
+  ): void {
     const bundle = new Bundle(name);
     const urls = bundle.listUrls();
     const sounds = bundle.listSoundUrls();
@@ -205,8 +211,10 @@ export class BundleLoader {
         if (this.handles.get(name) !== handle) return this.leaveForClearing(name);
         if (errors) {
           console.log('load failed', errors, JSON.stringify(urls));
-          if (number < ATTEMPTS && !checkStatus(errors, 404))
-            this.attempt(name, handle, waitNoSounds, number + 1);
+          if (pause && !checkStatus(errors, 404))
+            host.setTimeout(() => {
+              if (this.handles.get(name) === handle) this.attempt(name, handle, waitNoSounds, pauses);
+            }, pause);
           else loadingHooks.loadClientVersion(() => this.fail(name, handle, errors));
           return;
         }

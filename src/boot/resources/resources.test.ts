@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { useTestClock } from '../../../test/clock.ts';
+import { type TestClock, useTestClock } from '../../../test/clock.ts';
 import { spriteFrames } from '../../engine/frames.ts';
 import { LoadError, loader } from '../../engine/Loader.ts';
 import { textures } from '../../engine/textures.ts';
@@ -58,9 +58,10 @@ const read = async (address: string) => {
 };
 
 const settled = () => new Promise<void>((resolve) => setTimeout(resolve));
+let clock: TestClock;
 
 beforeEach(() => {
-  useTestClock();
+  clock = useTestClock();
   vi.spyOn(console, 'log').mockImplementation(() => {});
   files = { 'res/packed/game/high/game-1.json': { plist: list, note: { text: 'hello' } } };
   requests = [];
@@ -228,6 +229,10 @@ describe('the bundle loader', () => {
     bundleLoader.loadBundle('shop', request('first'));
     bundleLoader.loadBundle('shop', request('second'));
     await settled();
+    for (const pause of [1000, 3000]) {
+      clock.advance(pause);
+      await settled();
+    }
     expect(requests.filter((name) => name === 'back-4.jpg')).toHaveLength(attempts);
     expect(log).toEqual(['first failed', 'second failed']);
 

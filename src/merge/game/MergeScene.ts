@@ -17,6 +17,8 @@ const WIDE_ZOOM = { handheld: 1.85, computer: 1.2 };
 /** The board opens a little farther away, and comes nearer. */
 const OPENING_ZOOM = 0.8;
 const OPENING_SECONDS = 1;
+/** Windows open at once, and without a network. */
+const WINDOWS = ['windows', 'noconnection_window'];
 const FIXED_PAGES = ['rapunzel', 'rapunzel2'];
 /** Below everything else of the scene. */
 const BOARD_ZORDER = -1;
@@ -121,7 +123,14 @@ export class MergeScene extends FixedWidthScene {
     this.zoomToBasic();
     this.scheduleOnce(() => {
       this.isShownUp = true;
+      this.holdWindows();
     }, OPENING_SECONDS);
+  }
+
+  private holdWindows(): void {
+    const { bundleLoader } = mirvane;
+    const onSuccess = this.createListener(() => this.addCleaner(() => bundleLoader.deleteBundles(WINDOWS)));
+    bundleLoader.loadBundles(WINDOWS, { onSuccess });
   }
 
   private zoomToBasic(): void {
