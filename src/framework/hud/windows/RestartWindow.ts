@@ -4,6 +4,7 @@ import { Node } from '../../../engine/Node.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { __generateNotLocalizedText } from '../../ui/kit/texts.ts';
 import { Window } from '../../ui/windows/Window.ts';
+import { limitWidth } from './message.ts';
 import { type RestartOptions, restartTexts } from './restartTexts.ts';
 
 const ABOVE_EVERYTHING = 1001;
@@ -39,7 +40,8 @@ export class RestartWindow extends Window {
   }
 
   private createContent(message: string): Node {
-    const { width, height } = styles.RestartWindow;
+    const { height } = styles.RestartWindow;
+    const width = limitWidth(styles.RestartWindow.width);
     const label = __generateNotLocalizedText(message, styles.FONTS.WINDOW_TEXT);
     label.setHorizontalAlignment('center');
     label.setWrapWidth(width);
