@@ -12,6 +12,8 @@ export function beginFrame(): void {
 
 export abstract class FrameRunner {
   readonly addedIn = frame;
+  target!: object;
+  paused = false;
   removed = false;
 
   /** Answers whether it goes on. */
@@ -26,65 +28,62 @@ export abstract class FrameRunner {
   end(): void {}
 }
 
-interface Entry<R> {
-  target: object;
-  paused: boolean;
-  /** Replaced, never changed: a step that is under way keeps to the list it began with. */
-  runners: readonly R[];
-}
-
 /** What runs each frame on behalf of targets, which pause and end theirs together. */
 export class FrameRunners<R extends FrameRunner> {
-  private entries = new Map<object, Entry<R>>();
+  private ofTargets = new Map<object, readonly R[]>();
+  /** All in the order of their adding. The next step leaves out what was removed. */
+  private readonly all: R[] = [];
 
   of(target: object): readonly R[] {
-    return this.entries.get(target)?.runners ?? [];
+    return this.ofTargets.get(target) ?? [];
   }
 
   add(target: object, runner: R, paused: boolean): void {
-    const entry = this.entries.get(target);
-    if (entry) entry.runners = [...entry.runners, runner];
-    else this.entries.set(target, { target, paused, runners: [runner] });
+    const others = this.of(target);
+    runner.target = target;
+    runner.paused = others[0]?.paused ?? paused;
+    this.ofTargets.set(target, [...others, runner]);
+    this.all.push(runner);
   }
 
-  remove(target: object, runner: R): void {
-    const entry = this.entries.get(target);
-    if (!entry || runner.removed) return;
-    entry.runners = entry.runners.filter((other) => other !== runner);
-    if (entry.runners.length === 0) this.entries.delete(target);
+  remove(runner: R): void {
+    if (runner.removed) return;
+    const left = this.of(runner.target).filter((other) => other !== runner);
+    if (left.length > 0) this.ofTargets.set(runner.target, left);
+    else this.ofTargets.delete(runner.target);
     runner.removed = true;
     runner.end();
   }
 
   removeAll(target: object): void {
-    for (const runner of this.of(target)) this.remove(target, runner);
+    for (const runner of this.of(target)) this.remove(runner);
   }
 
   pause(target: object): void {
-    const entry = this.entries.get(target);
-    if (entry) entry.paused = true;
+    for (const runner of this.of(target)) runner.paused = true;
   }
 
   resume(target: object): void {
-    const entry = this.entries.get(target);
-    if (entry) entry.paused = false;
+    for (const runner of this.of(target)) runner.paused = false;
   }
 
   step(seconds: number): void {
-    for (const entry of this.entries.values()) {
-      const { runners } = entry;
-      for (let i = 0; i < runners.length && !entry.paused; i++) {
-        const runner = runners[i]!;
-        if (runner.removed || runner.addedIn === frame) continue;
-        let goesOn: boolean;
-        try {
-          goesOn = runner.step(seconds);
-        } catch (error) {
-          keepError(error);
-          goesOn = runner.goesOnAfterError();
-        }
-        if (!goesOn) this.remove(entry.target, runner);
+    const { all } = this;
+    let kept = 0;
+    for (let i = 0; i < all.length; i++) {
+      const runner = all[i]!;
+      if (runner.removed) continue;
+      all[kept++] = runner;
+      if (runner.paused || runner.addedIn === frame) continue;
+      let goesOn: boolean;
+      try {
+        goesOn = runner.step(seconds);
+      } catch (error) {
+        keepError(error);
+        goesOn = runner.goesOnAfterError();
       }
+      if (!goesOn) this.remove(runner);
     }
+    all.length = kept;
   }
 }

@@ -39,7 +39,7 @@ interface Updated {
 }
 
 class Update extends FrameRunner {
-  constructor(private readonly target: Updated) {
+  constructor(override readonly target: Updated) {
     super();
   }
 
@@ -76,7 +76,7 @@ export class Scheduler {
 
   unschedule(target: object, callback: Callback): void {
     const timer = this.timers.of(target).find((other) => other.callback === callback);
-    if (timer) this.timers.remove(target, timer);
+    if (timer) this.timers.remove(timer);
   }
 
   unscheduleAll(target: object): void {

@@ -78,8 +78,7 @@ export class ActionManager {
   }
 
   private removeWhere(target: Node, matches: (action: Action) => boolean): void {
-    for (const running of this.running.of(target))
-      if (matches(running.action)) this.running.remove(target, running);
+    for (const running of this.running.of(target)) if (matches(running.action)) this.running.remove(running);
   }
 }
 
