@@ -44,10 +44,10 @@ import type { KeyboardController } from './framework/ui/windows/KeyboardControll
 import type { Windows } from './framework/ui/windows/Windows.ts';
 import type { Episodes } from './levels/Episodes.ts';
 import type { User } from './levels/User.ts';
-import type { ComponentsFactory } from './merge/units/components/ComponentsFactory.ts';
-import type { Families } from './merge/units/families/Families.ts';
-import type { PlayerProgress } from './merge/units/prizes/PlayerProgress.ts';
+import type { ComponentsFactory } from './merge/components/ComponentsFactory.ts';
 import type { SceneDebugger } from './tools/SceneDebugger.ts';
+import type { Families } from './units/families/Families.ts';
+import type { PlayerProgress } from './units/prizes/PlayerProgress.ts';
 
 /**
  * The long-lived services of the game. Start-up creates them in the order of `services.ts`;

@@ -22,9 +22,9 @@ import { KeyboardController } from './framework/ui/windows/KeyboardController.ts
 import { Windows } from './framework/ui/windows/Windows.ts';
 import { Episodes } from './levels/Episodes.ts';
 import { User } from './levels/User.ts';
-import { ComponentsFactory } from './merge/units/components/ComponentsFactory.ts';
-import { Families } from './merge/units/families/Families.ts';
+import { ComponentsFactory } from './merge/components/ComponentsFactory.ts';
 import { mirvane } from './mirvane.ts';
+import { Families } from './units/families/Families.ts';
 
 /**
  * The services in the order in which they are made. Each has read its records before the next one begins, and may

@@ -5,7 +5,7 @@ import type { Map2d } from '../src/map2d/Map2d.ts';
 import { Unit } from '../src/map2d/Unit.ts';
 import type { PrizeUnit, UnitRecord } from '../src/map2d/UnitRecord.ts';
 import { GetKey } from '../src/map2d/unitKeys.ts';
-import type { UnitReference } from '../src/merge/units/families/StageRecord.ts';
+import type { UnitReference } from '../src/units/families/StageRecord.ts';
 
 /**
  * A game that knows nothing but its board: it keeps units in memory, merges three into one, and answers "none" to

@@ -4,10 +4,10 @@ import { LAYER_FOG, LAYER_UNITS } from '../src/map2d/layers.ts';
 import { Map2d, type Map2dOptions } from '../src/map2d/Map2d.ts';
 import type { UnitRecord } from '../src/map2d/UnitRecord.ts';
 import { ParseKey } from '../src/map2d/unitKeys.ts';
-import { ComponentsFactory } from '../src/merge/units/components/ComponentsFactory.ts';
-import { Families } from '../src/merge/units/families/Families.ts';
-import type { UnitReference } from '../src/merge/units/families/StageRecord.ts';
+import { ComponentsFactory } from '../src/merge/components/ComponentsFactory.ts';
 import type { Mirvane } from '../src/mirvane.ts';
+import { Families } from '../src/units/families/Families.ts';
+import type { UnitReference } from '../src/units/families/StageRecord.ts';
 import { useServices } from './services.ts';
 import { TestGame } from './TestGame.ts';
 

@@ -12,8 +12,9 @@ const layers = [
   ['framework/ui'],
   ['framework/core'],
   ['levels'],
+  ['units'],
   ['map2d'],
-  ['merge/units', 'merge/game', 'merge/ui'],
+  ['merge'],
   ['framework', 'expeditions', 'levelgames', 'minesweeper', 'tools'],
   // Start-up knows all that it starts.
   ['boot/start'],

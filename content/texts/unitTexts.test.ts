@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { Families } from '../../src/merge/units/families/Families.ts';
+import { Families } from '../../src/units/families/Families.ts';
 import { texts as boardTexts } from './en/units-boards.ts';
 import { texts as mainTexts } from './en/units-main.ts';
 

@@ -1,8 +1,8 @@
 import { Game } from '../../src/levels/Game.ts';
 import { Map2d } from '../../src/map2d/Map2d.ts';
-import { ComponentsFactory } from '../../src/merge/units/components/ComponentsFactory.ts';
-import { Families } from '../../src/merge/units/families/Families.ts';
+import { ComponentsFactory } from '../../src/merge/components/ComponentsFactory.ts';
 import { type Mirvane, mirvane } from '../../src/mirvane.ts';
+import { Families } from '../../src/units/families/Families.ts';
 import { TestGame } from '../../test/TestGame.ts';
 import type { BenchEntry } from './entries.ts';
 

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import type { BoardSource } from '../../content/boards/BoardSource.ts';
-import { Families } from '../../src/merge/units/families/Families.ts';
+import { Families } from '../../src/units/families/Families.ts';
 import { compileBoard } from './boards.ts';
 
 const families = new Families();

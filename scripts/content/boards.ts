@@ -5,8 +5,8 @@ import type { Region } from '../../src/map2d/Map2d.ts';
 import { TERRAINS } from '../../src/map2d/terrains.ts';
 import type { DecoratorRecord } from '../../src/map2d/view/Map2dDecorator.ts';
 import { prepareVisibleBox, VISIBLE_BOX, type VisibleBox } from '../../src/map2d/visibleBox.ts';
-import type { Families } from '../../src/merge/units/families/Families.ts';
-import type { Shape, UnitReference } from '../../src/merge/units/families/StageRecord.ts';
+import type { Families } from '../../src/units/families/Families.ts';
+import type { Shape, UnitReference } from '../../src/units/families/StageRecord.ts';
 
 const MAX_SIDE = 80;
 const EMPTY = '.';

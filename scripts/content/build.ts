@@ -3,7 +3,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { bundles as listed, type RealBundle, type VirtualBundle } from '../../content/bundles.ts';
 import { type BuildConfig, MANIFEST_FILE, type PackedManifest } from '../../src/boot/resources/formats.ts';
-import { Families } from '../../src/merge/units/families/Families.ts';
+import { Families } from '../../src/units/families/Families.ts';
 import { assemble } from './assemble.ts';
 import { buildBundle, RESOLUTION } from './bundle.ts';
 import { assetsInCode, assetsInStyles, textsInCode } from './codeNames.ts';

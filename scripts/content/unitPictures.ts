@@ -1,4 +1,4 @@
-import type { Families } from '../../src/merge/units/families/Families.ts';
+import type { Families } from '../../src/units/families/Families.ts';
 import type { Asset } from './Asset.ts';
 
 /** They only fill cells. */

@@ -10,11 +10,11 @@ import { Timeouts } from '../framework/ui/time/Timeouts.ts';
 import { Game } from '../levels/Game.ts';
 import { Map2dView } from '../map2d/view/Map2dView.ts';
 import { UnitOnCell } from '../map2d/view/UnitOnCell.ts';
+import { ComponentsFactory } from '../merge/components/ComponentsFactory.ts';
 import { IslandGame } from '../merge/game/IslandGame.ts';
 import { installBoardViews } from '../merge/ui/installBoardViews.ts';
-import { ComponentsFactory } from '../merge/units/components/ComponentsFactory.ts';
-import { Families } from '../merge/units/families/Families.ts';
 import { type Mirvane, mirvane } from '../mirvane.ts';
+import { Families } from '../units/families/Families.ts';
 import type { GallerySection } from './GallerySection.ts';
 
 /** Coasts, cliffs and slopes of every kind of ground. */

@@ -1,5 +1,5 @@
-import type { Families } from '../merge/units/families/Families.ts';
-import type { PlayerProgress } from '../merge/units/prizes/PlayerProgress.ts';
+import type { Families } from '../units/families/Families.ts';
+import type { PlayerProgress } from '../units/prizes/PlayerProgress.ts';
 
 interface Sample {
   level: number;

@@ -1,5 +1,5 @@
 import type { Point } from '../engine/geometry.ts';
-import type { UnitReference } from '../merge/units/families/StageRecord.ts';
+import type { UnitReference } from '../units/families/StageRecord.ts';
 import type { FogTile } from './FogTile.ts';
 import type { Map2d } from './Map2d.ts';
 import type { SlotOptions } from './search/findEmptySlot.ts';

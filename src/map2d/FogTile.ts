@@ -1,8 +1,8 @@
 import type { Touch } from '../engine/input/Touch.ts';
 import type { Node } from '../engine/Node.ts';
 import { Game } from '../levels/Game.ts';
-import type { Shape } from '../merge/units/families/StageRecord.ts';
 import { mirvane } from '../mirvane.ts';
+import type { Shape } from '../units/families/StageRecord.ts';
 import type { HiddenUnit } from './BoardGame.ts';
 import type { Direction } from './iso.ts';
 import { LAYER_FOG, LAYER_UNITS } from './layers.ts';

@@ -1,5 +1,5 @@
 import { host, type TimerId } from '../engine/host.ts';
-import type { Shape } from '../merge/units/families/StageRecord.ts';
+import type { Shape } from '../units/families/StageRecord.ts';
 import type { Unit } from './Unit.ts';
 
 export interface HighlightOptions {

@@ -4,7 +4,7 @@ import { useTestClock } from '../../test/clock.ts';
 import { Random } from '../framework/core/Random.ts';
 import { DataLoader } from '../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../framework/core/storage/DataLoaderTypes.ts';
-import type { UnitReference } from '../merge/units/families/StageRecord.ts';
+import type { UnitReference } from '../units/families/StageRecord.ts';
 import { ISO_NEIGHBORS, Iso, isoRectContainsPoint, isoRectGetCenter, isoRectIterate } from './iso.ts';
 import { LAYER_BORDERS, LAYER_GROUND, LAYER_WATER } from './layers.ts';
 import { Map2d } from './Map2d.ts';

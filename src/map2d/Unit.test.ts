@@ -2,7 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { type Legend, makeBoard } from '../../test/board.ts';
 import { type TestClock, useTestClock } from '../../test/clock.ts';
 import { Random } from '../framework/core/Random.ts';
-import type { ComponentsByKind } from '../merge/units/components/ComponentsByKind.ts';
+import type { ComponentsByKind } from '../merge/components/ComponentsByKind.ts';
 import { mirvane } from '../mirvane.ts';
 import { FogTile } from './FogTile.ts';
 import { Unit } from './Unit.ts';

@@ -1,5 +1,5 @@
-import type { UnitReference } from '../merge/units/families/StageRecord.ts';
-import type { ResourceAmount } from '../merge/units/prizes/PrizeSpec.ts';
+import type { UnitReference } from '../units/families/StageRecord.ts';
+import type { ResourceAmount } from '../units/prizes/PrizeSpec.ts';
 
 /** What a unit is made from, and what it saves. Components read and write fields of their own. */
 export interface UnitRecord extends UnitReference {

@@ -1,5 +1,5 @@
-import type { Shape, UnitReference } from '../merge/units/families/StageRecord.ts';
 import { mirvane } from '../mirvane.ts';
+import type { Shape, UnitReference } from '../units/families/StageRecord.ts';
 
 const SINGLE_CELL: Shape = [{ x: 0, y: 0 }];
 

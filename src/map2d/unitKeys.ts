@@ -1,6 +1,6 @@
 import type { Point } from '../engine/geometry.ts';
-import type { UnitReference } from '../merge/units/families/StageRecord.ts';
 import { mirvane } from '../mirvane.ts';
+import type { UnitReference } from '../units/families/StageRecord.ts';
 
 /** The same code at the same stage. */
 export function Equals(

@@ -1,5 +1,5 @@
-import type { UnitReference } from '../merge/units/families/StageRecord.ts';
 import { mirvane } from '../mirvane.ts';
+import type { UnitReference } from '../units/families/StageRecord.ts';
 
 /** Names some units: all that have the type, the code and the stage it gives. */
 export interface UnitPattern {

@@ -1,6 +1,6 @@
 import type { BoardSource } from '../../../content/boards/BoardSource.ts';
 import type { RealBundle } from '../../../content/bundles.ts';
-import { Families } from '../../../src/merge/units/families/Families.ts';
+import { Families } from '../../../src/units/families/Families.ts';
 import type { Asset, Sources } from '../Asset.ts';
 import { compileBoard } from '../boards.ts';
 import { importAll } from '../files.ts';

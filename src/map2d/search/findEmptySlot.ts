@@ -1,7 +1,7 @@
 import type { Point } from '../../engine/geometry.ts';
 import { Random } from '../../framework/core/Random.ts';
-import type { Shape, UnitReference } from '../../merge/units/families/StageRecord.ts';
 import { mirvane } from '../../mirvane.ts';
+import type { Shape, UnitReference } from '../../units/families/StageRecord.ts';
 import { type Direction, ISO_NEIGHBORS } from '../iso.ts';
 import { isGroundTile, LAYER_FOG, LAYER_GROUND, LAYER_UNITS } from '../layers.ts';
 import type { Map2d } from '../Map2d.ts';

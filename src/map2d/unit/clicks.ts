@@ -2,7 +2,7 @@ import { bundles } from '../../boot/resources/bundles.ts';
 import { url } from '../../boot/resources/links.ts';
 import { host } from '../../engine/host.ts';
 import { Game } from '../../levels/Game.ts';
-import type { UnitInfo } from '../../merge/units/components/UnitInfo.ts';
+import type { UnitInfo } from '../../merge/components/UnitInfo.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { Unit } from '../Unit.ts';
 

@@ -1,7 +1,7 @@
 import { EVENTS } from '../../boot/base/events.ts';
 import { Game } from '../../levels/Game.ts';
-import type { ResourceAmount } from '../../merge/units/prizes/PrizeSpec.ts';
 import { mirvane } from '../../mirvane.ts';
+import type { ResourceAmount } from '../../units/prizes/PrizeSpec.ts';
 import { gameEvent, HARVEST, PRIZE_HARVESTED } from '../gameEvents.ts';
 import { RADIUS_SMALL } from '../search/findEmptySlot.ts';
 import type { Unit } from '../Unit.ts';

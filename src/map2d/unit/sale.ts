@@ -1,6 +1,6 @@
 import { throwAsync } from '../../engine/util/throwAsync.ts';
-import type { UnitReference } from '../../merge/units/families/StageRecord.ts';
 import { mirvane } from '../../mirvane.ts';
+import type { UnitReference } from '../../units/families/StageRecord.ts';
 import type { Unit } from '../Unit.ts';
 
 type Rule = (unit: Unit, last: number) => boolean;

@@ -1,5 +1,5 @@
 import type { Node } from '../../engine/Node.ts';
-import type { Component } from '../../merge/units/components/Component.ts';
+import type { Component } from '../../merge/components/Component.ts';
 import type { FogTile } from '../FogTile.ts';
 import type { Highlight } from '../Highlight.ts';
 import type { Unit } from '../Unit.ts';

@@ -4,8 +4,8 @@ import { frame } from '../../boot/resources/links.ts';
 import { host } from '../../engine/host.ts';
 import { Sprite } from '../../engine/Sprite.ts';
 import { Spine } from '../../framework/ui/views/Spine.ts';
-import type { UnitReference } from '../../merge/units/families/StageRecord.ts';
 import { mirvane } from '../../mirvane.ts';
+import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { GetKey } from '../unitKeys.ts';
 import { makeOrReport } from './effects.ts';
 

@@ -11,7 +11,7 @@ import { GetKey } from '../../map2d/unitKeys.ts';
 import type { DecoratorRecord } from '../../map2d/view/Map2dDecorator.ts';
 import { Map2dDecorators } from '../../map2d/view/Map2dDecorators.ts';
 import { mirvane } from '../../mirvane.ts';
-import type { UnitReference } from '../units/families/StageRecord.ts';
+import type { UnitReference } from '../../units/families/StageRecord.ts';
 
 /** Milliseconds from the merge until its effect is seen and heard, and until a group without a rest shines. */
 const MERGE_EFFECT_DELAY = 200;

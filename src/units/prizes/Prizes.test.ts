@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
-import { Random } from '../../../framework/core/Random.ts';
-import { advancedPlayer, newPlayer } from '../../../gallery/samplePlayers.ts';
-import { mirvane } from '../../../mirvane.ts';
+import { Random } from '../../framework/core/Random.ts';
+import { advancedPlayer, newPlayer } from '../../gallery/samplePlayers.ts';
+import { mirvane } from '../../mirvane.ts';
 import { Families } from '../families/Families.ts';
 import { Mines } from './mines/Mines.ts';
 import type { PrizeEntry } from './PrizeSpec.ts';

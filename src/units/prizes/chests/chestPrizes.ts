@@ -1,6 +1,6 @@
-import { throwAsync } from '../../../../engine/util/throwAsync.ts';
-import { Random } from '../../../../framework/core/Random.ts';
-import { mirvane } from '../../../../mirvane.ts';
+import { throwAsync } from '../../../engine/util/throwAsync.ts';
+import { Random } from '../../../framework/core/Random.ts';
+import { mirvane } from '../../../mirvane.ts';
 import type { UnitReference } from '../../families/StageRecord.ts';
 import { isCinemaWanted, Prizes } from '../Prizes.ts';
 import { ChestListPrize } from './ChestListPrize.ts';

@@ -1,5 +1,5 @@
-import type { Unit } from '../../../map2d/Unit.ts';
-import type { UnitRecord } from '../../../map2d/UnitRecord.ts';
+import type { Unit } from '../../map2d/Unit.ts';
+import type { UnitRecord } from '../../map2d/UnitRecord.ts';
 import type { ComponentKind } from './ComponentsByKind.ts';
 import type { UnitAction, UnitInfo } from './UnitInfo.ts';
 

@@ -1,4 +1,4 @@
-import { Random } from '../../../framework/core/Random.ts';
+import { Random } from '../../framework/core/Random.ts';
 import type { PrizeSpec, UnitEntry } from '../prizes/PrizeSpec.ts';
 import { prize } from '../prizes/prize.ts';
 import type { FamilyDefinition, FamilyOptions } from './Family.ts';

@@ -1,4 +1,4 @@
-import { parseInterval } from '../../../engine/util/intervals.ts';
+import { parseInterval } from '../../engine/util/intervals.ts';
 import type { UnitReference } from '../families/StageRecord.ts';
 
 export interface FactoryRecipe {

@@ -1,6 +1,6 @@
-import type { Unit } from '../../../map2d/Unit.ts';
-import type { UnitRecord } from '../../../map2d/UnitRecord.ts';
-import type { StageRecord } from '../families/StageRecord.ts';
+import type { Unit } from '../../map2d/Unit.ts';
+import type { UnitRecord } from '../../map2d/UnitRecord.ts';
+import type { StageRecord } from '../../units/families/StageRecord.ts';
 import type { Component } from './Component.ts';
 import type { ComponentKind } from './ComponentsByKind.ts';
 import { Grounded } from './Grounded.ts';

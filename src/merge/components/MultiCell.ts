@@ -1,10 +1,10 @@
-import { logEvent } from '../../../boot/logEvent.ts';
-import type { Point, Size } from '../../../engine/geometry.ts';
-import { Game } from '../../../levels/Game.ts';
-import { IsoToScreen } from '../../../map2d/iso.ts';
-import { LAYER_UNITS } from '../../../map2d/layers.ts';
-import { Unit } from '../../../map2d/Unit.ts';
-import type { Shape } from '../families/StageRecord.ts';
+import { logEvent } from '../../boot/logEvent.ts';
+import type { Point, Size } from '../../engine/geometry.ts';
+import { Game } from '../../levels/Game.ts';
+import { IsoToScreen } from '../../map2d/iso.ts';
+import { LAYER_UNITS } from '../../map2d/layers.ts';
+import { Unit } from '../../map2d/Unit.ts';
+import type { Shape } from '../../units/families/StageRecord.ts';
 import type { Component } from './Component.ts';
 
 /** The unit covers several cells. On each but its own stands a body that answers for it. */

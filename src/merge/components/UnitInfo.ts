@@ -1,6 +1,6 @@
-import type { Unit } from '../../../map2d/Unit.ts';
-import type { GuideOptions } from '../families/names.ts';
-import type { UnitReference } from '../families/StageRecord.ts';
+import type { Unit } from '../../map2d/Unit.ts';
+import type { GuideOptions } from '../../units/families/names.ts';
+import type { UnitReference } from '../../units/families/StageRecord.ts';
 
 interface Share {
   value: number;

@@ -1,4 +1,4 @@
-import { throwAsync } from '../../../engine/util/throwAsync.ts';
+import { throwAsync } from '../../engine/util/throwAsync.ts';
 import { FamiliesIds } from './FamiliesIds.ts';
 import type { Family, FamilyDefinition, PageId } from './Family.ts';
 import type { StageRecord, UnitReference } from './StageRecord.ts';

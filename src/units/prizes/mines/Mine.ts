@@ -1,4 +1,4 @@
-import { mirvane } from '../../../../mirvane.ts';
+import { mirvane } from '../../../mirvane.ts';
 import type { UnitReference } from '../../families/StageRecord.ts';
 import type { PrizeSpec } from '../PrizeSpec.ts';
 

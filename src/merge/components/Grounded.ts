@@ -1,4 +1,4 @@
-import type { UnitRecord } from '../../../map2d/UnitRecord.ts';
+import type { UnitRecord } from '../../map2d/UnitRecord.ts';
 import type { Component } from './Component.ts';
 
 /** The unit grows on a patch of ground of its own and cannot be moved. */

@@ -1,4 +1,4 @@
-import { Random } from '../../../../framework/core/Random.ts';
+import { Random } from '../../../framework/core/Random.ts';
 import type { PrizeSpec } from '../PrizeSpec.ts';
 import { prize } from '../prize.ts';
 import { isLastStep, type MinedUnit, resourceOf } from './Mine.ts';
