@@ -1,6 +1,5 @@
 import type { Point } from '../src/engine/geometry.ts';
 import type { AssignedWorker, BoardGame, HiddenUnit, MergeBonus } from '../src/map2d/BoardGame.ts';
-import type { FogTile } from '../src/map2d/FogTile.ts';
 import type { Map2d } from '../src/map2d/Map2d.ts';
 import { Unit } from '../src/map2d/Unit.ts';
 import type { PrizeUnit, UnitRecord } from '../src/map2d/UnitRecord.ts';
@@ -33,7 +32,6 @@ export class TestGame implements BoardGame {
   };
   readonly fogs = {
     fakeUnits: {} as Record<number, Record<number, HiddenUnit>>,
-    findTile: (x: number, y: number): FogTile | undefined => this.map.getFog(x, y),
   };
   readonly workers = { findAssigned: () => this.worker, save() {} };
   readonly customers = { onUnitRemoved() {} };
@@ -102,7 +100,7 @@ export class TestGame implements BoardGame {
   updateBuilt(): void {}
 
   put(record: UnitRecord | UnitReference, x: number, y: number): Unit {
-    const unit = new Unit({ ...record });
+    const unit = new Unit({ ...record }, this);
     unit.setPosition(x, y);
     return unit;
   }

@@ -1,4 +1,7 @@
 import type { BoardGame } from '../map2d/BoardGame.ts';
 
-/** Through this the parts of a game reach the one that is running; there is none between scenes. */
+/**
+ * The running game, for scenes and for services that outlive a game; there is none between scenes. What belongs to a game
+ * (its units, their components and views) holds that game itself.
+ */
 export const Game: { currentGame?: BoardGame } = {};

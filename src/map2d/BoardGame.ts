@@ -1,6 +1,5 @@
 import type { Point } from '../engine/geometry.ts';
 import type { UnitReference } from '../units/families/StageRecord.ts';
-import type { FogTile } from './FogTile.ts';
 import type { Map2d } from './Map2d.ts';
 import type { SlotOptions } from './search/findEmptySlot.ts';
 import type { Unit } from './Unit.ts';
@@ -90,7 +89,6 @@ export interface UnitStore {
 export type HiddenUnit = (UnitRecord & Point & { head?: undefined }) | (Point & { head: UnitRecord & Point });
 
 export interface BoardFogs {
-  findTile(x: number, y: number): FogTile | undefined;
   /** By x, then by y. */
   fakeUnits: Readonly<Record<number, Readonly<Record<number, HiddenUnit>>>>;
 }

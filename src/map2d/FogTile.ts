@@ -1,9 +1,8 @@
 import type { Touch } from '../engine/input/Touch.ts';
 import type { Node } from '../engine/Node.ts';
-import { Game } from '../levels/Game.ts';
 import { mirvane } from '../mirvane.ts';
 import type { Shape } from '../units/families/StageRecord.ts';
-import type { HiddenUnit } from './BoardGame.ts';
+import type { BoardGame, HiddenUnit } from './BoardGame.ts';
 import type { Direction } from './iso.ts';
 import { LAYER_FOG, LAYER_UNITS } from './layers.ts';
 import { Unit } from './Unit.ts';
@@ -41,11 +40,12 @@ export class FogTile {
   constructor(
     readonly x: number,
     readonly y: number,
+    readonly game: BoardGame,
     public fogBlock: FogBlockOfTile | undefined,
     /** It carries the signs of its block. */
     readonly isHead = false,
   ) {
-    const { map } = Game.currentGame!;
+    const { map } = game;
     map.add(LAYER_FOG, x, y, this);
     map.onAdd(LAYER_FOG, x, y, this);
   }
@@ -85,7 +85,7 @@ export class FogTile {
   }
 
   isBorderFog({ x, y }: Direction): boolean {
-    const neighbor = Game.currentGame!.map.getFog(this.x + x, this.y + y);
+    const neighbor = this.game.map.getFog(this.x + x, this.y + y);
     if (neighbor && neighbor.fogBlock === this.fogBlock) return false;
     return (
       this.fogBlock?.state === FOG_NOTREADY ||
@@ -99,12 +99,12 @@ export class FogTile {
     if (!this.isPointOfInterest()) return undefined;
     const hidden = this.getFakeUnit()!;
     const unit = hidden.head ?? hidden;
-    const tile = hidden.head ? Game.currentGame!.fogs.findTile(unit.x, unit.y) : this;
+    const tile = hidden.head ? this.game.map.getFog(unit.x, unit.y) : this;
     return tile?.checkTouchInside(touch, unit.multicell as Shape | undefined) ? tile : undefined;
   }
 
   getFakeUnit(): HiddenUnit | undefined {
-    return Game.currentGame!.fogs.fakeUnits[this.x]?.[this.y];
+    return this.game.fogs.fakeUnits[this.x]?.[this.y];
   }
 
   updateState(state: number, flag?: boolean): void {
@@ -112,13 +112,12 @@ export class FogTile {
   }
 
   open(): void {
-    const { x, y } = this;
-    const game = Game.currentGame!;
+    const { x, y, game } = this;
     game.map.remove(LAYER_FOG, x, y);
     const hidden = this.getFakeUnit();
     // The head's own tile makes a large unit as a whole.
     if (hidden && !hidden.head) {
-      const unit = new Unit(hidden);
+      const unit = new Unit(hidden, game);
       unit.setPosition(x, y);
       game.map.onAdd(LAYER_UNITS, x, y, unit);
       game.onUnitAvailable(unit);

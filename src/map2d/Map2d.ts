@@ -1,7 +1,6 @@
 import { EventEmitter } from '../engine/EventEmitter.ts';
 import { getDistance, type Point } from '../engine/geometry.ts';
 import { DataLoaderTypes } from '../framework/core/storage/DataLoaderTypes.ts';
-import { Game } from '../levels/Game.ts';
 import { mirvane } from '../mirvane.ts';
 import type { FogTile } from './FogTile.ts';
 import type { Highlight } from './Highlight.ts';
@@ -73,6 +72,8 @@ export interface Region {
 export interface Map2dOptions {
   visibleBox?: VisibleBox | readonly VisibleBox[];
   waterBorder?: number;
+  /** Names the record of what the player sees of the board; empty on the main board. */
+  slot?: string;
   regions?: Record<string, Region>;
   /** The ornaments, which end with the board. */
   decorators?: BoardDecorations;
@@ -99,6 +100,7 @@ export class Map2d extends EventEmitter {
   readonly waterBorder: number;
   readonly regions: Record<string, Region>;
   readonly decorators: BoardDecorations | undefined;
+  readonly slot: string;
   readonly layers: Layers;
   /** The kind of special ground; only units made for it may stand there, and nowhere else. */
   readonly earthType: Grid<string>;
@@ -120,6 +122,7 @@ export class Map2d extends EventEmitter {
     this.waterBorder = options.waterBorder ?? WATER_BORDER;
     this.regions = options.regions ?? {};
     this.decorators = options.decorators;
+    this.slot = options.slot ?? '';
     const tiles = rows.map((row) => (typeof row === 'string' ? [...row].map(readTile) : row));
     this.width = tiles[0]!.length;
     this.height = tiles.length;
@@ -343,7 +346,7 @@ export class Map2d extends EventEmitter {
   }
 
   load(): void {
-    const key = (type: string) => type + this.getSlot();
+    const key = (type: string) => type + this.slot;
     const { dataLoader } = mirvane;
     const stored: ScrollState =
       readScrollState(dataLoader.load(key(DataLoaderTypes.MAP2D))) ??
@@ -355,7 +358,7 @@ export class Map2d extends EventEmitter {
 
   save(): void {
     const { zoom, scrollCell } = this;
-    mirvane.dataLoader.save(DataLoaderTypes.MAP2D + this.getSlot(), { zoom, scrollCell });
+    mirvane.dataLoader.save(DataLoaderTypes.MAP2D + this.slot, { zoom, scrollCell });
   }
 
   setZoom(zoom: number | undefined): void {
@@ -391,10 +394,6 @@ export class Map2d extends EventEmitter {
     this.decorators?.destructor();
     if (Map2d.LATEST_MAP === this) Map2d.LATEST_MAP = undefined;
     this.trigger('stop');
-  }
-
-  private getSlot(): string {
-    return Game.currentGame?.level?.episode.slot ?? '';
   }
 
   private completeTerrains(rows: readonly string[]): string[][] {

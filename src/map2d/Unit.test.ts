@@ -2,6 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { type Legend, makeBoard } from '../../test/board.ts';
 import { type TestClock, useTestClock } from '../../test/clock.ts';
 import { Random } from '../framework/core/Random.ts';
+import { DataLoader } from '../framework/core/storage/DataLoader.ts';
 import type { ComponentsByKind } from '../merge/components/ComponentsByKind.ts';
 import { mirvane } from '../mirvane.ts';
 import { FogTile } from './FogTile.ts';
@@ -117,7 +118,7 @@ it('moves a large unit over small ones, and the pocket takes what finds no place
   expect(map.getUnitWithHead(3, 1)).toBe(generator);
   expect(game.listUnits()).toHaveLength(5);
   expect([...game.saved.keys()].sort()).toEqual(['0_0', '0_1', '1_0', '1_1', '2_0']);
-  new Unit({ code: 'wood', stage: 3 }).move(0, 0);
+  new Unit({ code: 'wood', stage: 3 }, game).move(0, 0);
   expect(game.pocketed).toHaveLength(1);
   generator.remove();
   generator.save();
@@ -132,9 +133,9 @@ it('is made again from its record', () => {
   expect(unit.prizes).toEqual(prizes.slice(1));
   const record = JSON.parse(JSON.stringify(game.saved.get('0_0')));
   expect(record).toEqual({ code: 'woodchest', stage: 1, prizesCount: 2 });
-  expect(new Unit(record)).toMatchObject(record);
+  expect(new Unit(record, game)).toMatchObject(record);
   expect(game.saved.get('1_0')).toEqual({ code: 'woodsource', stage: 0, grounded: 1 });
-  expect(new Unit(game.saved.get('1_0')!).isMovable()).toBe(false);
+  expect(new Unit(game.saved.get('1_0')!, game).isMovable()).toBe(false);
 
   const foreign = { code: 'future', stage: 3, colour: 'red' };
   const unknown = game.put({ code: 'unknown', stage: 0, _data: foreign }, 0, 0);
@@ -143,7 +144,7 @@ it('is made again from its record', () => {
   unknown.remove();
   game.put({ code: 'decorator', stage: 0 }, 0, 0);
   expect([...game.saved.keys()]).toEqual(['1_0']);
-  expect(() => new Unit({ code: 'wood', stage: 99 })).toThrow('creating unknown unit wood 99');
+  expect(() => new Unit({ code: 'wood', stage: 99 }, game)).toThrow('creating unknown unit wood 99');
   const seed = vi.spyOn(Random, 'seed');
   unit.x = 12;
   unit.y = 7;
@@ -186,12 +187,33 @@ it('hands out its prizes as far as there is room', () => {
   expect([unit.handleClick(), unit.prizes]).toEqual([false, undefined]);
 });
 
+it('belongs to its board, also when another one has taken its place', () => {
+  const first = makeBoard(['g...', '....'], { legend, slot: '_first' });
+  const unit = first.map.getUnit(0, 0)!;
+  unit.setPrizes([{ code: 'coins', stage: 0 }], 9);
+  first.map.stop();
+  const second = makeBoard(['....', '....'], { slot: '_second' });
+  unit.handleClick();
+  first.map.setZoom(2);
+  second.map.setZoom(3);
+  expect([first.game.listUnits().length, first.game.saved.size, first.game.rewards]).toEqual([
+    2,
+    2,
+    [{ exp: 9 }],
+  ]);
+  expect([second.game.listUnits(), second.game.saved.size, second.game.rewards]).toEqual([[], 0, []]);
+  expect([DataLoader.load('_map2d_first'), DataLoader.load('_map2d_second')]).toEqual([
+    { zoom: 2 },
+    { zoom: 3 },
+  ]);
+});
+
 it('opens what the level has hidden under fog', () => {
   const { game, map } = makeBoard(['...', '...']);
   const block = { state: 1, click: vi.fn() };
   const head = { code: 'woodgenerator', stage: 0, x: 0, y: 0, pointOfInterest: true };
   game.fogs.fakeUnits = { 0: { 0: head, 1: { head, x: 0, y: 1 } } };
-  const tiles = [new FogTile(0, 1, block), new FogTile(0, 0, block)];
+  const tiles = [new FogTile(0, 1, game, block), new FogTile(0, 0, game, block)];
   tiles[0]!.onClickEvent({} as never);
   tiles[1]!.checkTouchInside = () => true;
   tiles[0]!.onClickEvent({} as never);
@@ -203,11 +225,11 @@ it('opens what the level has hidden under fog', () => {
 });
 
 it('knows what can be sold, and for how much', () => {
-  makeBoard(['.']);
+  const { game } = makeBoard(['.']);
   const sellable = (code: string) =>
     mirvane.families
       .get(code)!
-      .units.flatMap((_, stage) => (new Unit({ code, stage }).isSellable() ? stage : []));
+      .units.flatMap((_, stage) => (new Unit({ code, stage }, game).isSellable() ? stage : []));
   expect(sellable('worker')).toEqual([0, 1, 2, 3]);
   expect(sellable('fruitshop')).toEqual([]);
   expect(sellable('coins')).toEqual([0]);

@@ -3,13 +3,13 @@ import type { Point } from '../engine/geometry.ts';
 import { host, type TimerId } from '../engine/host.ts';
 import { throwAsync } from '../engine/util/throwAsync.ts';
 import { Random } from '../framework/core/Random.ts';
-import { Game } from '../levels/Game.ts';
 import type { Component, Greeting } from '../merge/components/Component.ts';
 import type { ComponentKind, ComponentsByKind } from '../merge/components/ComponentsByKind.ts';
 import type { UnitInfo } from '../merge/components/UnitInfo.ts';
 import { mirvane } from '../mirvane.ts';
 import type { Family } from '../units/families/Family.ts';
 import type { Shape, StageRecord, StageReward, UnitReference } from '../units/families/StageRecord.ts';
+import type { BoardGame } from './BoardGame.ts';
 import type { Highlight } from './Highlight.ts';
 import { GetShape } from './shapes.ts';
 import { UnitHooks } from './UnitHooks.ts';
@@ -47,7 +47,10 @@ export const DISABLED_CODES: ReadonlySet<string> = new Set([
 
 let lastInstanceId = 0;
 
-/** One piece on the merge board. What it does beyond standing there comes from its components. */
+/**
+ * One piece on the merge board. What it does beyond standing there comes from its components. It belongs to one game for
+ * life: what it gives or records late still reaches the board that it stood on.
+ */
 export class Unit extends UnitHooks implements UnitReference {
   readonly instanceId = ++lastInstanceId;
   readonly code: string;
@@ -82,7 +85,10 @@ export class Unit extends UnitHooks implements UnitReference {
   private squeezeTimeout: TimerId | undefined;
   private readonly data: Readonly<StageRecord>;
 
-  constructor(record: Readonly<UnitRecord>) {
+  constructor(
+    record: Readonly<UnitRecord>,
+    readonly game: BoardGame,
+  ) {
     super();
     this.code = record.code;
     this.stage = record.stage;
@@ -90,7 +96,7 @@ export class Unit extends UnitHooks implements UnitReference {
     if (!data) throw new Error(`creating unknown unit ${this.code} ${this.stage}`);
     this.data = data;
     if (this.code === 'unknown') mirvane.playSession?.set(EVENTS.DEBUG.MERGE.UNKNOWN_UNIT_DAU, true);
-    const episode = Game.currentGame?.level?.episode;
+    const episode = game.level?.episode;
     if (episode?.isStorage && episode.families && !episode.families.has(this.code))
       throwAsync(`Unit from other world - ${this.getKey()}`);
     this.load(record);
@@ -244,7 +250,7 @@ export class Unit extends UnitHooks implements UnitReference {
 
   load({ prizesCount, points, _data }: Readonly<UnitRecord>): void {
     this.prizesCount = prizesCount;
-    if (points !== undefined && Game.currentGame?.findLocalPass()) this.points = points;
+    if (points !== undefined && this.game.findLocalPass()) this.points = points;
     this._data = _data;
   }
 
@@ -253,8 +259,8 @@ export class Unit extends UnitHooks implements UnitReference {
    * not come back.
    */
   save(): void {
-    const game = Game.currentGame;
-    if (!game?.initialized || this.isLifted() || DISABLED_CODES.has(this.code)) return;
+    const { game } = this;
+    if (!game.initialized || this.isLifted() || DISABLED_CODES.has(this.code)) return;
     if (game.map.getUnit(this.x!, this.y!) !== this) return;
     const { code, stage, prizesCount } = this;
     const record: UnitRecord = { stage, code };
@@ -270,7 +276,7 @@ export class Unit extends UnitHooks implements UnitReference {
 
   /** A unit draws the same prizes whenever it is made on the same cell. */
   seedRandom(extra = 0): void {
-    const cell = this.isLifted() ? Game.currentGame?.currentLoadingUnitPosition : (this as Unit & Point);
+    const cell = this.isLifted() ? this.game.currentLoadingUnitPosition : (this as Unit & Point);
     const place = cell ? 1000 * cell.x + cell.y : 0;
     Random.seed(`${mirvane.user.id}${extra + place}`);
   }

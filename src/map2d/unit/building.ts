@@ -1,5 +1,4 @@
 import { parseInterval } from '../../engine/util/intervals.ts';
-import { Game } from '../../levels/Game.ts';
 import { BUILD, gameEvent } from '../gameEvents.ts';
 import type { Unit } from '../Unit.ts';
 import { REWARDS_DELAY } from './merging.ts';
@@ -14,7 +13,7 @@ export function suspendBuilding(unit: Unit, spent: number): void {
 }
 
 export function completeBuilding(unit: Unit): void {
-  const game = Game.currentGame!;
+  const { game } = unit;
   for (const kind of BUILDING_COMPONENTS) unit.findComponent(kind)?.buildingComplete?.();
   const prize = unit.getCreatePrize();
   if (Object.keys(prize).length > 0) game.addRewards({ ...prize }, unit, REWARDS_DELAY);
@@ -29,7 +28,7 @@ export function completeBuilding(unit: Unit): void {
 
 /** Shows that the units library has a new picture. */
 export function showFresh(unit: Unit): void {
-  const { unitsLibrary, tutorial, counter } = Game.currentGame!;
+  const { unitsLibrary, tutorial, counter } = unit.game;
   if (!unitsLibrary.isShown() || !unit.isBuilt() || tutorial.isActive()) return;
   if (unitsLibrary.isOpened(unit) || unitsLibrary.isHidden(unit)) return;
   unit.onShowFresh();

@@ -1,7 +1,6 @@
 import { bundles } from '../../boot/resources/bundles.ts';
 import { url } from '../../boot/resources/links.ts';
 import { host } from '../../engine/host.ts';
-import { Game } from '../../levels/Game.ts';
 import type { UnitInfo } from '../../merge/components/UnitInfo.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { Unit } from '../Unit.ts';
@@ -14,8 +13,7 @@ const ZOOM_SOUNDS = 'zoom_sounds';
 /** Answers whether the unit used the tap; otherwise its info panel opens. */
 export function handleClick(unit: Unit): boolean {
   if (unit.code === 'decorator') return true;
-  const game = Game.currentGame;
-  if (!game) return false;
+  const { game } = unit;
   game.userStatus.reportUserAction();
   const worker = game.workers.findAssigned(unit);
   if (worker) {
@@ -36,7 +34,7 @@ export function handleClick(unit: Unit): boolean {
 export function handleTouchBegin(unit: Unit): boolean {
   if (unit.points) unit.claimPoints();
   else if (!unit.components.some((component) => component.handleTouchBegin?.())) return false;
-  Game.currentGame?.userStatus.reportUserAction();
+  unit.game.userStatus.reportUserAction();
   return true;
 }
 
@@ -67,7 +65,7 @@ export function getInfo(unit: Unit): UnitInfo | undefined {
 }
 
 function addSale(unit: Unit, info: UnitInfo = {}): UnitInfo {
-  const { gameLevel, unitsLibrary } = Game.currentGame!;
+  const { gameLevel, unitsLibrary } = unit.game;
   const title = info.title ?? unitsLibrary.getUnitName(unit);
   if (gameLevel.getLevel() < MINIMAL_SELL_LEVEL) return { ...info, title };
   return { ...info, title, buttons: { ...info.buttons, sell: { unit } } };

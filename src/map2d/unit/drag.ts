@@ -1,6 +1,6 @@
 import type { Point } from '../../engine/geometry.ts';
-import { Game } from '../../levels/Game.ts';
 import { round } from '../iso.ts';
+import type { Map2d } from '../Map2d.ts';
 import type { Unit } from '../Unit.ts';
 
 /** A finger this far from the middle of a cell also reaches for the next one. */
@@ -8,7 +8,7 @@ const REACH = 0.35;
 
 export function dragStart(unit: Unit): boolean {
   if (!unit.isMovable()) return false;
-  const { map, userStatus } = Game.currentGame!;
+  const { map, userStatus } = unit.game;
   userStatus.reportUserAction();
   map.setDragging(unit);
   unit.highlight({ drag: true });
@@ -67,7 +67,7 @@ function findGroup(cells: readonly Point[], list: (cell: Point) => Point[] | und
 
 export function dragEnd(unit: Unit): void {
   if (!unit.isDragged()) return;
-  const game = Game.currentGame!;
+  const { game } = unit;
   const isRefused = !unit.light || unit.light.error;
   const x = unit.dragX!;
   const y = unit.dragY!;
@@ -96,12 +96,12 @@ export function dragEnd(unit: Unit): void {
     merge();
     return;
   }
-  const members = listMembers(group);
+  const members = listMembers(game.map, group);
   const bonus = game.mergeBonus(target, group.length + 1);
   game.confirmMerge(unit, target, bonus, (confirmed) => {
     // The player took time to answer: the game may have ended the drag or changed the group meanwhile.
     if (!unit.isDragged()) return;
-    const now = listMembers(unit.listMergeAtPoint(x, y) ?? []);
+    const now = listMembers(game.map, unit.listMergeAtPoint(x, y) ?? []);
     const isUnchanged =
       now.length === members.length && now.every((other, index) => other === members[index]);
     if (confirmed && isUnchanged) merge();
@@ -109,8 +109,8 @@ export function dragEnd(unit: Unit): void {
   });
 }
 
-function listMembers(cells: readonly Point[]): (Unit | undefined)[] {
-  return cells.map(({ x, y }) => Game.currentGame!.map.getUnit(x, y));
+function listMembers(map: Map2d, cells: readonly Point[]): (Unit | undefined)[] {
+  return cells.map(({ x, y }) => map.getUnit(x, y));
 }
 
 /** Something else interrupts the drag: nothing moves and nothing merges. */
@@ -122,7 +122,7 @@ export function cancelDrag(unit: Unit): void {
 
 /** A unit that leaves the board is not dragged any more either. */
 export function abandonDrag(unit: Unit): void {
-  if (Game.currentGame!.map.dragging === unit) {
+  if (unit.game.map.dragging === unit) {
     putOut(unit);
     unit.findComponent('Draggable')?.handleDragCancel();
   }
@@ -131,11 +131,11 @@ export function abandonDrag(unit: Unit): void {
 
 export function afterDragEnd(unit: Unit): void {
   forgetDrag(unit);
-  Game.currentGame!.tutorial.processFresh();
+  unit.game.tutorial.processFresh();
 }
 
 function putOut(unit: Unit): void {
-  const { map, centerHint } = Game.currentGame!;
+  const { map, centerHint } = unit.game;
   unit.unhighlightMerge();
   unit.unhighlight();
   if (map.dragging === unit) map.setDragging();

@@ -1,4 +1,3 @@
-import { Game } from '../../levels/Game.ts';
 import type { Unit } from '../Unit.ts';
 
 /** Fruit that is fed to heroes stays movable when it is ripe. */
@@ -12,14 +11,11 @@ export function isMovable(unit: Unit): boolean {
   if (unit.isGrounded() || unit.findComponent('Dish') || unit.findComponent('SpecialOffer')) return false;
   if (!data.unmergeable || !unit.findComponent('Collectible') || !unit.isBuilt()) return true;
   const type = unit.getType();
-  if (type === 'resource') return !isCollectedByBuilding(unit.code);
+  if (type === 'resource') return !isCollectedByBuilding(unit);
   return FOOD_TYPES.includes(type ?? '');
 }
 
 /** While a castle is being upgraded, a tap brings it the finished resources. */
-function isCollectedByBuilding(code: string): boolean {
-  const units = Game.currentGame?.map.listAvailableUnits(
-    (other) => other.code === code && other.isUpgradable(),
-  );
-  return units !== undefined && units.length > 0;
+function isCollectedByBuilding({ code, game }: Unit): boolean {
+  return game.map.listAvailableUnits((other) => other.code === code && other.isUpgradable()).length > 0;
 }

@@ -1,5 +1,4 @@
 import type { Point } from '../../engine/geometry.ts';
-import { Game } from '../../levels/Game.ts';
 import { Highlight } from '../Highlight.ts';
 import { LAYER_UNITS } from '../layers.ts';
 import type { Unit } from '../Unit.ts';
@@ -19,7 +18,7 @@ export interface MergeLights {
 }
 
 export function highlight(unit: Unit, { isErrorLight, drag, duration }: HighlightOptions = {}): void {
-  const { map } = Game.currentGame!;
+  const { map } = unit.game;
   unit.unhighlight();
   const x = unit.x!;
   const y = unit.y!;
@@ -45,7 +44,7 @@ export function highlightMerge(
   clusters: readonly (readonly Point[])[],
   { wrongMerged, noMessage }: MergeLights = {},
 ): void {
-  const { map, centerHint } = Game.currentGame!;
+  const { map, centerHint } = unit.game;
   unit.clusters = clusters;
   if (clusters.length === 0) return;
   if (!wrongMerged) unit.onStartAnimateMerge(unit as Unit & Point);
@@ -62,7 +61,7 @@ export function highlightMerge(
 export function unhighlightMerge(unit: Unit): void {
   const { clusters } = unit;
   if (!clusters) return;
-  const { map, centerHint } = Game.currentGame!;
+  const { map, centerHint } = unit.game;
   unit.onStopAnimateMerge(unit);
   centerHint.finishCenterHint();
   for (const { x, y } of clusters.flat()) {

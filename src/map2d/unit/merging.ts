@@ -1,5 +1,4 @@
 import type { Point } from '../../engine/geometry.ts';
-import { Game } from '../../levels/Game.ts';
 import type { Unit } from '../Unit.ts';
 import { CalcCupStars } from './sale.ts';
 
@@ -34,7 +33,7 @@ function areCupsFull(unit: Unit, other: Unit): boolean {
 
 /** The units at the cell with which a drop there would merge. */
 export function listMergeAtPoint(unit: Unit, x: number, y: number): Point[] | undefined {
-  const { map } = Game.currentGame!;
+  const { map } = unit.game;
   const target = map.getUnit(x, y);
   if (!target || !map.isGround(x, y) || map.getFog(x, y) || !unit.isMergeable(target, true)) return undefined;
   return asGroup(map.bfs(x, y, (cellX, cellY) => map.compareMergeable(target, cellX, cellY)));
@@ -42,7 +41,7 @@ export function listMergeAtPoint(unit: Unit, x: number, y: number): Point[] | un
 
 /** Units equal to this one, whether they can merge or not. */
 export function listSameItemsGroup(unit: Unit, x: number, y: number): Point[] | undefined {
-  const { map } = Game.currentGame!;
+  const { map } = unit.game;
   if (!map.compareEqual(unit, x, y)) return undefined;
   return asGroup(map.bfs(x, y, (cellX, cellY) => map.compareEqual(unit, cellX, cellY)));
 }
@@ -53,7 +52,7 @@ function asGroup(cells: Point[]): Point[] | undefined {
 
 /** A result of a merge arrives. */
 export function didMerged(unit: Unit, first: Unit, index: number): void {
-  const game = Game.currentGame!;
+  const { game } = unit;
   if (unit.equals(first)) {
     const rewards: Record<string, unknown> = unit.isBuilt() ? { ...unit.getCreatePrize() } : {};
     const type = game.findClanCup();

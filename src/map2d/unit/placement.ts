@@ -1,5 +1,4 @@
 import { throwAsync } from '../../engine/util/throwAsync.ts';
-import { Game } from '../../levels/Game.ts';
 import { mirvane } from '../../mirvane.ts';
 import { LAYER_UNITS } from '../layers.ts';
 import type { Unit } from '../Unit.ts';
@@ -9,7 +8,7 @@ import { abandonDrag } from './drag.ts';
 export function setPosition(unit: Unit, x: number, y: number): void {
   if (mirvane.config.debugMode && !unit.isLifted())
     throw new Error('setPosition for already positioned unit');
-  const { map, pocket } = Game.currentGame!;
+  const { map, pocket } = unit.game;
   const bodies = unit.findComponent('MultiCell')?.bodyUnits;
   for (const [index, offset] of unit.getShape().entries()) {
     const part = bodies?.[index] ?? unit;
@@ -32,7 +31,7 @@ export function lift(unit: Unit): void {
     if (debugMode) throw new Error('Lift twice!');
     return;
   }
-  const { map, unitSaver } = Game.currentGame!;
+  const { map, unitSaver } = unit.game;
   const { code, stage } = unit;
   const x = unit.x!;
   const y = unit.y!;
@@ -58,7 +57,7 @@ export function lift(unit: Unit): void {
 }
 
 export function remove(unit: Unit, silent?: boolean): void {
-  const { map, unitSaver, customers } = Game.currentGame!;
+  const { map, unitSaver, customers } = unit.game;
   abandonDrag(unit);
   unit.unhighlight();
   if (!unit.isLifted()) {
@@ -79,7 +78,7 @@ export function remove(unit: Unit, silent?: boolean): void {
 
 /** What stands in the way goes to the nearest free place, or into the pocket. */
 export function move(unit: Unit, x: number, y: number): void {
-  const { map, pocket, workers } = Game.currentGame!;
+  const { map, pocket, workers } = unit.game;
   const displaced = new Set<Unit>();
   for (const offset of unit.getShape()) {
     const other = map.getUnitWithHead(x + offset.x, y + offset.y);
@@ -106,7 +105,7 @@ export function move(unit: Unit, x: number, y: number): void {
 
 /** Single units that can be moved do not block: they make way. */
 export function isBlockedCell(unit: Unit, x: number, y: number): boolean {
-  const { map } = Game.currentGame!;
+  const { map } = unit.game;
   if (!map.isGround(x, y) || map.getFog(x, y)) return true;
   if (map.getEarthType(x, y) !== unit.getData().preferredEarthType) return true;
   const other = map.getUnit(x, y);

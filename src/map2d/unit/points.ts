@@ -1,4 +1,3 @@
-import { Game } from '../../levels/Game.ts';
 import type { Unit } from '../Unit.ts';
 
 export function setPoints(unit: Unit, points: number | undefined): void {
@@ -13,7 +12,7 @@ export function claimPoints(unit: Unit): void {
   const { points } = unit;
   unit.points = undefined;
   unit.save();
-  const pass = Game.currentGame?.findLocalPass();
+  const pass = unit.game.findLocalPass();
   if (pass && points) pass.claimPoints(points, unit);
   else unit.onHidePoints();
 }

@@ -1,5 +1,4 @@
 import { EVENTS } from '../../boot/base/events.ts';
-import { Game } from '../../levels/Game.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { ResourceAmount } from '../../units/prizes/PrizeSpec.ts';
 import { gameEvent, HARVEST, PRIZE_HARVESTED } from '../gameEvents.ts';
@@ -55,7 +54,7 @@ export function takePrizes(unit: Unit): boolean {
 function takeResource(unit: Unit, { resource, amount }: ResourceAmount): void {
   if (unit.code === 'energyplant' && resource === 'energy')
     countEarned(`${EVENTS.EARNED_ENERGYPLANT}_${unit.stage}`, amount);
-  Game.currentGame!.addReward(resource, amount, unit);
+  unit.game.addReward(resource, amount, unit);
   unit.prizes = undefined;
   unit.save();
   unit.onPrizeChanged();
@@ -64,7 +63,7 @@ function takeResource(unit: Unit, { resource, amount }: ResourceAmount): void {
 }
 
 function takeUnits(unit: Unit, prizes: readonly PrizeUnit[]): void {
-  const game = Game.currentGame!;
+  const { game } = unit;
   const records = prizes.map(({ code, stage, lock }) => ({ code, stage, ...(lock && { lock }) }));
   const failed = game.spawn(records, unit, { radius: RADIUS_SMALL });
   // Once one finds no place, none of the later ones is placed.

@@ -198,14 +198,14 @@ it('shows the cells around what the player sees, once a frame', () => {
 });
 
 it('reports a unit that has no cell to stand in, or no picture, and goes on', () => {
-  const { map, view } = showBoard();
+  const { game, map, view } = showBoard();
   const report = (action: () => void) => {
     action();
     expect(() => clock.advance(1)).toThrow();
   };
-  const ship = Object.assign(new Unit({ code: 'wood', stage: 0 }), { x: 30, y: 2 });
+  const ship = Object.assign(new Unit({ code: 'wood', stage: 0 }, game), { x: 30, y: 2 });
   report(() => map.onAdd(LAYER_UNITS, 30, 2, ship));
-  const stone = new Unit({ code: 'stone', stage: 0 });
+  const stone = new Unit({ code: 'stone', stage: 0 }, game);
   stone.setPosition(10, 10);
   report(() => map.onAdd(LAYER_UNITS, 10, 10, stone));
   expect(view.getCell(LAYER_UNITS, 10, 10)!.children).toHaveLength(1);

@@ -6,7 +6,6 @@ import { Node } from '../../engine/Node.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
 import { boardCells } from '../../framework/ui/scroll/CellScrollAction.ts';
 import type { ScrollView } from '../../framework/ui/scroll/ScrollView.ts';
-import { Game } from '../../levels/Game.ts';
 import { mirvane } from '../../mirvane.ts';
 import { FogTile } from '../FogTile.ts';
 import { Highlight } from '../Highlight.ts';
@@ -222,7 +221,7 @@ export class Map2dView extends Node {
   /** Where hints point at a cell, in the layer of animations. */
   getUnitCenterPos(x: number, y: number): Point {
     const unit = this.map2d.getUnitWithHead(x, y);
-    const fog = Game.currentGame?.fogs.findTile(x, y)?.onGetView() as (Node & { fogUnit?: Node }) | undefined;
+    const fog = this.map2d.getFog(x, y)?.onGetView() as (Node & { fogUnit?: Node }) | undefined;
     const node = (unit?.isMultiCell() && unit.onGetView()) || fog?.fogUnit;
     if (!node?.parent) return this.alignInIsometricGrid(x, y);
     return this.animations.convertToNodeSpace(node.parent.convertToWorldSpace(node.getCenterPos()));

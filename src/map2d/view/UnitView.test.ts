@@ -164,7 +164,7 @@ it('lands in its cell although others would merge with it on its way', () => {
 });
 
 it('leaves nothing behind of units that merge or burst', () => {
-  const { view, put, map } = showBoard();
+  const { view, put, map, game } = showBoard();
   const units = [put('wood_0', 2, 2), put('wood_0', 3, 2)].map(({ unit }) => unit);
   for (const unit of units) {
     unit.remove(true);
@@ -173,7 +173,7 @@ it('leaves nothing behind of units that merge or burst', () => {
   const { unit } = put('wood_0', 6, 6);
   unit.remove(true);
   unit.onDestruction();
-  const result = new Unit({ code: 'wood', stage: 1 });
+  const result = new Unit({ code: 'wood', stage: 1 }, game);
   result.setPosition(3, 2);
   map.onAdd(LAYER_UNITS, 3, 2, result);
   result.didMerged(result, 0);

@@ -13,7 +13,6 @@ import { throwAsync } from '../../engine/util/throwAsync.ts';
 import { PlaySound } from '../../framework/ui/animations/PlaySound.ts';
 import type { Particles } from '../../framework/ui/views/Particles.ts';
 import { Spine } from '../../framework/ui/views/Spine.ts';
-import { Game } from '../../levels/Game.ts';
 import { mirvane } from '../../mirvane.ts';
 import { CLICK_UNIT, gameEvent } from '../gameEvents.ts';
 import { CELL_HEIGHT, CELL_WIDTH } from '../iso.ts';
@@ -49,7 +48,7 @@ export type UnitPicture = (Sprite | Spine) & {
 const moveThrottled = throttle(DRAG_THROTTLE, moveDragged);
 
 function moveDragged(unit: Unit, touch: Touch): void {
-  const view = Game.currentGame?.map.getView();
+  const view = unit.game.map.getView();
   if (!view) return;
   const { x, y } = view.getCellByCoordinates(view.convertToNodeSpace(touch.location), true);
   unit.handleDragMove(x, y);
@@ -117,12 +116,12 @@ export class UnitView extends Node {
   getCell(): Node | undefined {
     const { x, y } = this.unit;
     if (x === undefined || y === undefined) return undefined;
-    return Game.currentGame?.map.getView()?.getCell(LAYER_UNITS, x, y);
+    return this.unit.game.map.getView()?.getCell(LAYER_UNITS, x, y);
   }
 
   /** The layer in which moving units are drawn. */
   getAnimationsLayer(): Node | undefined {
-    return Game.currentGame?.map.getView()?.animations;
+    return this.unit.game.map.getView()?.animations;
   }
 
   /** Nothing else may move it until it has landed. */
@@ -148,7 +147,7 @@ export class UnitView extends Node {
 
   handleClick(): void {
     const { unit } = this;
-    if (!Game.currentGame) return;
+    if (unit.game.map.stopped) return;
     if (unit.handleClick()) {
       gameEvent(CLICK_UNIT, { affected: unit });
       boardViews.info.close();
@@ -180,7 +179,7 @@ export class UnitView extends Node {
     if (!trail) return;
     this.removePath();
     trail.setPosition(this.width / 2, this.height / 2);
-    trail.setScale(1 / (Game.currentGame?.map.getScrollZoom() || 1));
+    trail.setScale(1 / (this.unit.game.map.getScrollZoom() || 1));
     this.path = this.addChild(trail, -1);
   }
 
@@ -310,9 +309,8 @@ export class UnitView extends Node {
 
   onRemove(): void {
     this.removeAdditionalViews();
-    const game = Game.currentGame;
-    if (game && !game.map.stopped && game.workers.findAssigned(this.unit))
-      throwAsync('Remove worker assigned unit');
+    const { map, workers } = this.unit.game;
+    if (!map.stopped && workers.findAssigned(this.unit)) throwAsync('Remove worker assigned unit');
     this.removeFromParent();
   }
 

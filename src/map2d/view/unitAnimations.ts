@@ -28,7 +28,6 @@ import { animateCollect } from '../../framework/ui/animations/animateCollect.ts'
 import { JumpAnimation } from '../../framework/ui/animations/JumpAnimation.ts';
 import { PlaySound } from '../../framework/ui/animations/PlaySound.ts';
 import { CellScrollAction } from '../../framework/ui/scroll/CellScrollAction.ts';
-import { Game } from '../../levels/Game.ts';
 import { mirvane } from '../../mirvane.ts';
 import { CELL_HEIGHT, IsoToScreen } from '../iso.ts';
 import { LAYER_UNITS } from '../layers.ts';
@@ -161,7 +160,7 @@ export function spawn(view: UnitView, source: unknown, index: number, options: S
 /** The board scrolls to the unit, which then shows itself. The game goes on also when the unit is gone by then. */
 export function showUp(view: UnitView, done: () => void = () => {}): void {
   const spine = view.getAnimation();
-  const scroll = Game.currentGame?.map.getView()?.scroll;
+  const scroll = view.unit.game.map.getView()?.scroll;
   const { parent, unit } = view;
   if (!spine?.hasAnimation('showup') || !scroll || !parent) {
     done();
@@ -251,7 +250,7 @@ export function playAppearance(view: UnitView): void {
 
 function directionTo(view: UnitView, target: Point): Point | undefined {
   const distance = view.unit.distanceTo(target);
-  const board = Game.currentGame?.map.getView();
+  const board = view.unit.game.map.getView();
   const from = view.getCell();
   const to = board?.getCell(LAYER_UNITS, target.x, target.y);
   if (distance === 0 || !from || !to) return undefined;
@@ -267,7 +266,7 @@ export function startAnimateMerge(view: UnitView, target: Point): void {
   const to = directionTo(view, target);
   let hint: Action = pulse;
   if (to) {
-    const isAuto = mirvane.gameModes?.automerge && !Game.currentGame?.advice?.hintActive;
+    const isAuto = mirvane.gameModes?.automerge && !view.unit.game.advice?.hintActive;
     const nudge = isAuto
       ? sequence(
           moveBy(0.33, -to.x, -to.y).easing(backOut),
@@ -300,7 +299,7 @@ export function merge(view: UnitView, { x, y }: Point): void {
   // The hint may still be moving it back to its place in the cell.
   view.stopAllActions();
   const layer = lift(view);
-  const cell = Game.currentGame?.map.getView()?.getCell(LAYER_UNITS, x, y);
+  const cell = view.unit.game.map.getView()?.getCell(LAYER_UNITS, x, y);
   view.removeAdditionalViews();
   if (!layer || !cell) {
     view.removeFromParent();
@@ -399,7 +398,7 @@ function explodeByProjectile(view: UnitView, gun: Node): void {
 /** Jumps into the unit that takes it in. */
 export function getDnDAccepted(view: UnitView, acceptor: Unit): void {
   const layer = lift(view, { keepScale: true });
-  const board = Game.currentGame?.map.getView();
+  const board = view.unit.game.map.getView();
   if (!layer || !board) {
     view.removeFromParent();
     return;

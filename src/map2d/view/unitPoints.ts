@@ -5,7 +5,6 @@ import { director } from '../../engine/Director.ts';
 import { onTouchBegan } from '../../engine/listeners.ts';
 import { animateCollect } from '../../framework/ui/animations/animateCollect.ts';
 import type { Spine } from '../../framework/ui/views/Spine.ts';
-import { Game } from '../../levels/Game.ts';
 import { mirvane } from '../../mirvane.ts';
 import { boardViews } from './boardViews.ts';
 import { makeSpine } from './effects.ts';
@@ -70,7 +69,7 @@ export function claimPoints(view: UnitView, amount: number, done: () => void = (
     return;
   }
   badge.replaceParentSamePlace(scene, { keepScale: true });
-  const pass = Game.currentGame?.findLocalPass();
+  const pass = view.unit.game.findLocalPass();
   if (!pass) {
     vanish(badge);
     done();

@@ -1,6 +1,5 @@
 import { logEvent } from '../../boot/logEvent.ts';
 import type { Point, Size } from '../../engine/geometry.ts';
-import { Game } from '../../levels/Game.ts';
 import { IsoToScreen } from '../../map2d/iso.ts';
 import { LAYER_UNITS } from '../../map2d/layers.ts';
 import { Unit } from '../../map2d/Unit.ts';
@@ -18,7 +17,7 @@ export class MultiCell implements Component {
     this.shape = unit.getShape();
     this.bodyUnits = this.shape.map(({ x, y }) => {
       if (x === 0 && y === 0) return unit;
-      const body = new Unit({ code: 'multiCellBody', stage: 0 });
+      const body = new Unit({ code: 'multiCellBody', stage: 0 }, unit.game);
       body.head = unit;
       return body;
     });
@@ -41,7 +40,7 @@ export class MultiCell implements Component {
 
   /** Claims the cells of bodies that are missing after loading; whatever stands there moves aside. */
   restore(): void {
-    const { map, pocket } = Game.currentGame!;
+    const { map, pocket } = this.unit.game;
     for (const [index, offset] of this.shape.entries()) {
       const body = this.bodyUnits[index]!;
       const x = this.unit.x! + offset.x;

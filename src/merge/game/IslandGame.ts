@@ -29,7 +29,7 @@ export class IslandGame implements BoardGame {
   readonly map: Map2d;
   initialized = false;
   readonly unitSaver = { update() {}, remove() {} };
-  readonly fogs = { findTile: () => undefined, fakeUnits: {} };
+  readonly fogs = { fakeUnits: {} };
   readonly workers = { findAssigned: (): AssignedWorker | undefined => undefined, save() {} };
   readonly customers = { onUnitRemoved() {} };
   readonly centerHint = { create() {}, finishCenterHint() {} };
@@ -44,19 +44,23 @@ export class IslandGame implements BoardGame {
     isShown: () => false,
   };
 
-  constructor({ content = {} }: Pick<Level, 'content'>) {
+  constructor({ content = {}, episode }: Partial<Pick<Level, 'content' | 'episode'>>) {
     const decorators = new Map2dDecorators((content.decorators ?? []) as readonly DecoratorRecord[]);
-    this.map = new Map2d(content.map ?? [], { ...(content as Map2dOptions), decorators });
+    this.map = new Map2d(content.map ?? [], {
+      ...(content as Map2dOptions),
+      decorators,
+      slot: episode?.slot,
+    });
     Map2d.LATEST_MAP = this.map;
     // A new player begins where he lands.
     this.map.scrollCell ??= this.map.regions.fog0?.head;
     decorators.start(this.map);
   }
 
-  /** The units of the level. They look for the running game, so it has to be this one by now. */
+  /** The units of the level. */
   start(field: unknown): this {
     for (const record of (field ?? []) as readonly FieldUnit[])
-      new Unit({ ...record }).setPosition(record.x, record.y);
+      new Unit({ ...record }, this).setPosition(record.x, record.y);
     this.initialized = true;
     return this;
   }
@@ -68,7 +72,7 @@ export class IslandGame implements BoardGame {
   private put(record: UnitReference, near: Point, options: SpawnOptions): Unit | undefined {
     const slot = this.map.findEmptySlot(near.x, near.y, record, options);
     if (!slot) return undefined;
-    const unit = new Unit({ ...record });
+    const unit = new Unit({ ...record }, this);
     unit.setPosition(slot.x, slot.y);
     this.map.onAdd(LAYER_UNITS, slot.x, slot.y, unit);
     return unit;

@@ -59,11 +59,11 @@ export class MergeScene extends FixedWidthScene {
   }
 
   private startGame(): void {
-    const { content } = this.level!;
-    const game = new IslandGame({ content });
+    const level = this.level!;
+    const game = new IslandGame(level);
     this.game = game;
     Game.currentGame = game;
-    game.start(content?.field);
+    game.start(level.content?.field);
     mirvane.scenes.stopGame = () => {
       mirvane.scenes.stopGame = () => {};
       game.stop();

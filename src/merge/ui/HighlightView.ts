@@ -3,7 +3,6 @@ import { json } from '../../boot/resources/links.ts';
 import { moveTo } from '../../engine/actions/index.ts';
 import { Node } from '../../engine/Node.ts';
 import type { Spine } from '../../framework/ui/views/Spine.ts';
-import { Game } from '../../levels/Game.ts';
 import type { Highlight } from '../../map2d/Highlight.ts';
 import { makeSpine } from '../../map2d/view/effects.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -52,13 +51,13 @@ export class HighlightView extends Node {
 
   getAnimation(x: number, y: number): 'blue' | 'yellow' {
     const { error, isErrorLight } = this.highlight;
-    const isSand = Game.currentGame?.map.getTerrainCode(x, y) === SAND;
+    const isSand = this.highlight.unit.game.map.getTerrainCode(x, y) === SAND;
     return isSand && !error && !isErrorLight ? 'blue' : 'yellow';
   }
 
   move(x: number, y: number, instant = false): void {
-    const { error, isErrorLight } = this.highlight;
-    const board = Game.currentGame?.map.getView();
+    const { error, isErrorLight, unit } = this.highlight;
+    const board = unit.game.map.getView();
     if (!board) return;
     const animation = this.getAnimation(x, y);
     if (this.light?.getCurrentAnimationName() !== animation) this.light?.setAnimation(0, animation, true);

@@ -9,7 +9,6 @@ import { throwAsync } from '../../engine/util/throwAsync.ts';
 import { fitToBox } from '../../framework/ui/kit/arrange.ts';
 import { getScale9Rect, Scale9Rect } from '../../framework/ui/kit/sprites.ts';
 import { Spine } from '../../framework/ui/views/Spine.ts';
-import { Game } from '../../levels/Game.ts';
 import type { Prizes, PrizeUnit, SpecialPrize } from '../../map2d/UnitRecord.ts';
 import { GetKey } from '../../map2d/unitKeys.ts';
 import type { PrizeViewOptions } from '../../map2d/view/boardViews.ts';
@@ -57,7 +56,7 @@ export class PrizeView extends NineSlice {
   }
 
   private makeUnitPicture(prizes: readonly PrizeUnit[]): Node {
-    const episode = Game.currentGame?.level?.episode;
+    const episode = this.options.unit.game.level?.episode;
     if (episode?.isStorage && prizes.some(({ code }) => episode.families?.has(code) === false))
       throwAsync(
         `Other world units in prizes - ${prizes.map(GetKey).join(',')} - for unit ${this.options.unit.getKey()}`,

@@ -10,7 +10,6 @@ import {
 } from '../../engine/actions/index.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { Node } from '../../engine/Node.ts';
-import { Game } from '../../levels/Game.ts';
 import type { AdditionalView } from '../../map2d/view/boardViews.ts';
 import type { Map2dView } from '../../map2d/view/Map2dView.ts';
 import type { UnitView } from '../../map2d/view/UnitView.ts';
@@ -57,7 +56,7 @@ export class UnitAdditionalView extends Node implements AdditionalView {
     view.setPosition(0, 0);
     this.basePosition = place;
     this.addChild(view);
-    this.mapView = Game.currentGame!.map.getView()!;
+    this.mapView = unitView.unit.game.map.getView()!;
     this.mapView.animations.addChild(this);
     this.updatePosition();
     this.hide(undefined, true);
