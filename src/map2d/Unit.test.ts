@@ -3,7 +3,7 @@ import { type Legend, makeBoard } from '../../test/board.ts';
 import { type TestClock, useTestClock } from '../../test/clock.ts';
 import { Random } from '../framework/core/Random.ts';
 import { DataLoader } from '../framework/core/storage/DataLoader.ts';
-import type { ComponentsByKind } from '../merge/components/ComponentsByKind.ts';
+import type { ComponentsByKind } from '../merge/components/ComponentsFactory.ts';
 import { mirvane } from '../mirvane.ts';
 import { FogTile } from './FogTile.ts';
 import { Unit } from './Unit.ts';

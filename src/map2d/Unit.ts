@@ -4,7 +4,7 @@ import { host, type TimerId } from '../engine/host.ts';
 import { throwAsync } from '../engine/util/throwAsync.ts';
 import { Random } from '../framework/core/Random.ts';
 import type { Component, Greeting } from '../merge/components/Component.ts';
-import type { ComponentKind, ComponentsByKind } from '../merge/components/ComponentsByKind.ts';
+import type { ComponentKind, ComponentsByKind } from '../merge/components/ComponentsFactory.ts';
 import type { UnitInfo } from '../merge/components/UnitInfo.ts';
 import { mirvane } from '../mirvane.ts';
 import type { Family } from '../units/families/Family.ts';

@@ -1,6 +1,6 @@
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
-import type { ComponentKind } from './ComponentsByKind.ts';
+import type { ComponentKind } from './ComponentsFactory.ts';
 import type { UnitAction, UnitInfo } from './UnitInfo.ts';
 
 /** Calls back once when it is over. */

@@ -2,79 +2,117 @@ import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
 import type { StageRecord } from '../../units/families/StageRecord.ts';
 import type { Component } from './Component.ts';
-import type { ComponentKind } from './ComponentsByKind.ts';
 import { Grounded } from './Grounded.ts';
 import { MultiCell } from './MultiCell.ts';
 
 type Condition = (stage: Readonly<StageRecord>, record: Readonly<UnitRecord>, unit: Unit) => unknown;
+type ComponentClass<C> = new (unit: Unit, record: UnitRecord) => C;
 
-/** What gives a unit which component. The order decides which of them answers first. */
-const conditions: Readonly<Record<ComponentKind, Condition>> = {
-  Grounded: (_stage, record) => record.grounded,
-  InfoComponent: (stage) => stage.info,
+interface Row<C> {
+  applies: Condition;
+  create: ComponentClass<C>;
+}
+
+/** A component whose class is still to come. */
+interface ComingRow<C> {
+  applies: Condition;
+  create?: undefined;
+  /** Only a type: what the board asks of it. */
+  asked?: C;
+}
+
+/** What gives a unit the component, and its class. */
+function row<C>(applies: Condition, create: ComponentClass<C>): Row<C>;
+function row<C = unknown>(applies: Condition): ComingRow<C>;
+function row<C>(applies: Condition, create?: ComponentClass<C>): Row<C> | ComingRow<C> {
+  return { applies, create } as Row<C> | ComingRow<C>;
+}
+
+interface DragHandler {
+  handleDragStart(): void;
+  /** Whether the unit at the cell would take the dragged one in. */
+  handleDragMove(x: number, y: number): boolean | undefined;
+  /** Whether it has taken it in. */
+  handleDragEnd(x: number, y: number): boolean | undefined;
+  /** Lets go of the units that would take it in. */
+  handleDragCancel(): void;
+}
+
+/** Every kind of component. The order decides which of a unit's components answers first. */
+const rows = {
+  Grounded: row((_stage, record) => record.grounded, Grounded),
+  InfoComponent: row((stage) => stage.info),
   // Without time left the building stands.
-  Buildable: (stage, record) => stage.buildable && (record.unbuilt || record.time),
-  Creatable: (stage) => stage.creatable,
-  LockedComponent: (stage) => stage.lockable,
-  FieldComponent: (stage) => stage.field,
-  Chest: (stage) => stage.chest,
-  Breakable: (stage) => stage.breakable,
-  Pulsing: (stage) => stage.pulsing,
-  Bubble: (stage) => stage.bubble,
-  Collectible: (stage) => stage.collectible,
-  ResourceCollectible: (stage) => stage.resourceCollectible,
-  Shine: (stage) => stage.shine,
-  Dish: (stage) => stage.dish,
-  MakesOrder: (stage) => stage.makesorder,
-  Mineable: (stage) => stage.mineable,
-  InstantWorker: (stage) => stage.instantWorker,
-  Generator: (stage) => stage.generator,
-  Climbable: (stage) => stage.climbable,
-  Campaign: (stage) => stage.campaign,
-  Factory: (stage) => stage.factory,
-  Upgradable: (stage) => stage.upgradable,
-  Fruit: (stage) => stage.fruit,
-  MultiCell: (stage) => stage.multicell,
-  HeroItem: (stage) => stage.heroitem,
-  SpecialOffer: (stage) => stage.specialoffer,
-  MiniGame: (stage) => stage.minigame,
-  UnitsShopComponent: (stage) => stage.unitsshop,
-  Telly: (stage) => stage.telly,
-  Monster: (stage) => stage.monster,
-  Growing: (stage) => stage.growing,
-  MissionTree: (stage) => stage.mission,
-  BattlePassPoints: (stage) => stage.battlepasspoints,
-  Tank: (stage) => stage.tank,
-  Feedable: (stage) => stage.feedable,
-  Barrel: (stage) => stage.barrel,
-  Rudolf: (stage) => stage.rudolf,
-  ToyFactory: (stage) => stage.toyfactory,
-  Improver: (stage) => stage.improver,
-  Portal: (stage) => stage.portal,
-  Ruins: (_stage, _record, unit) => unit.getType() === 'ruins',
-  Match3Factory: (stage) => stage.match3factory,
-  Draggable: (stage) => stage.draggable,
-  CupComponent: (stage) => stage.cup,
-  Ship: (_stage, _record, unit) => unit.getType() === 'ship',
-  Bank: (_stage, _record, unit) => unit.code === 'bank',
-  Landmark: (_stage, _record, unit) => unit.getType() === 'landmark',
-  LandmarkSpot: (_stage, _record, unit) => unit.getType() === 'landmarkspot',
-  LandmarkDonor: (stage) => stage.landmarkDonor,
-  Customer: (stage) => stage.customer,
+  Buildable: row<{ isCompleted(): boolean; buildingSuspend(spent: number): void }>(
+    (stage, record) => stage.buildable && (record.unbuilt || record.time),
+  ),
+  Creatable: row<{ isCompleted(): boolean }>((stage) => stage.creatable),
+  LockedComponent: row<{ isLockActive(): boolean }>((stage) => stage.lockable),
+  FieldComponent: row((stage) => stage.field),
+  Chest: row((stage) => stage.chest),
+  Breakable: row<{ incValue(): void }>((stage) => stage.breakable),
+  Pulsing: row((stage) => stage.pulsing),
+  Bubble: row((stage) => stage.bubble),
+  Collectible: row((stage) => stage.collectible),
+  ResourceCollectible: row((stage) => stage.resourceCollectible),
+  Shine: row((stage) => stage.shine),
+  Dish: row((stage) => stage.dish),
+  MakesOrder: row((stage) => stage.makesorder),
+  Mineable: row((stage) => stage.mineable),
+  InstantWorker: row<{ isWorking(): boolean }>((stage) => stage.instantWorker),
+  Generator: row((stage) => stage.generator),
+  Climbable: row((stage) => stage.climbable),
+  Campaign: row((stage) => stage.campaign),
+  Factory: row((stage) => stage.factory),
+  Upgradable: row((stage) => stage.upgradable),
+  Fruit: row((stage) => stage.fruit),
+  MultiCell: row((stage) => stage.multicell, MultiCell),
+  HeroItem: row((stage) => stage.heroitem),
+  SpecialOffer: row((stage) => stage.specialoffer),
+  MiniGame: row((stage) => stage.minigame),
+  UnitsShopComponent: row((stage) => stage.unitsshop),
+  Telly: row((stage) => stage.telly),
+  Monster: row((stage) => stage.monster),
+  Growing: row((stage) => stage.growing),
+  MissionTree: row((stage) => stage.mission),
+  BattlePassPoints: row((stage) => stage.battlepasspoints),
+  Tank: row((stage) => stage.tank),
+  Feedable: row((stage) => stage.feedable),
+  Barrel: row((stage) => stage.barrel),
+  Rudolf: row((stage) => stage.rudolf),
+  ToyFactory: row((stage) => stage.toyfactory),
+  Improver: row((stage) => stage.improver),
+  Portal: row((stage) => stage.portal),
+  Ruins: row((_stage, _record, unit) => unit.getType() === 'ruins'),
+  Match3Factory: row((stage) => stage.match3factory),
+  Draggable: row<DragHandler>((stage) => stage.draggable),
+  CupComponent: row<{ isFull(): boolean }>((stage) => stage.cup),
+  Ship: row((_stage, _record, unit) => unit.getType() === 'ship'),
+  Bank: row((_stage, _record, unit) => unit.code === 'bank'),
+  Landmark: row((_stage, _record, unit) => unit.getType() === 'landmark'),
+  LandmarkSpot: row((_stage, _record, unit) => unit.getType() === 'landmarkspot'),
+  LandmarkDonor: row((stage) => stage.landmarkDonor),
+  Customer: row((stage) => stage.customer),
 };
 
-const steps = Object.entries(conditions) as [ComponentKind, Condition][];
+export type ComponentKind = keyof typeof rows;
 
-const creators: Partial<Record<ComponentKind, (unit: Unit, record: UnitRecord) => Component>> = {
-  Grounded: () => new Grounded(),
-  MultiCell: (unit) => new MultiCell(unit),
+export type ComponentsByKind = {
+  [K in ComponentKind]: (typeof rows)[K] extends Row<infer C>
+    ? C
+    : (typeof rows)[K] extends ComingRow<infer C>
+      ? Component & C & { readonly kind: K }
+      : never;
 };
+
+/** The `kind` of a class is the name of its row. */
+const steps = Object.values(
+  rows satisfies { [K in ComponentKind]: { create?: ComponentClass<Component & { readonly kind: K }> } },
+);
 
 /** Gives a new unit its behaviour. A component finds those before it on the unit, never those after it. */
 export function ComponentsFactory(components: Component[], unit: Unit, record: UnitRecord): void {
   const stage = unit.getData();
-  for (const [kind, applies] of steps) {
-    const create = creators[kind];
-    if (create && applies(stage, record, unit)) components.push(create(unit, record));
-  }
+  for (const { applies, create: Class } of steps)
+    if (Class && applies(stage, record, unit)) components.push(new Class(unit, record));
 }
