@@ -113,7 +113,16 @@ export interface MergeBonus {
   next: number;
 }
 
-export interface SpawnOptions extends SlotOptions {
+/** How a new unit is seen coming out of its source. */
+export interface SpawnViewOptions {
+  /** The source is a node of the interface. */
+  fromNode?: boolean;
+  startScale?: number | Point;
+  /** The point of the unit that lies on the start point. */
+  startAnchors?: { anchorX: number; anchorY: number };
+}
+
+export interface SpawnOptions extends SlotOptions, SpawnViewOptions {
   targetCell?: Point;
   delay?: number;
 }

@@ -1,5 +1,6 @@
 import type { Point } from '../engine/geometry.ts';
 import type { Touch } from '../engine/input/Touch.ts';
+import type { SpawnViewOptions } from './BoardGame.ts';
 import type { Unit } from './Unit.ts';
 import type { UnitView } from './view/UnitView.ts';
 
@@ -41,7 +42,7 @@ export class UnitHooks {
     done?.();
   }
   onSqueeze(): void {}
-  onSpawned(_source: unknown, _index: number, _options?: object): void {}
+  onSpawned(_source: unknown, _index: number, _options?: SpawnViewOptions): void {}
   onFogOpen(): void {}
   onShowFresh(): void {}
 

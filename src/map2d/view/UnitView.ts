@@ -20,10 +20,9 @@ import { LAYER_UNITS } from '../layers.ts';
 import type { Unit } from '../Unit.ts';
 import { type AdditionalView, boardViews } from './boardViews.ts';
 import { makeSpine, makeTrail, TRAIL_PICTURE } from './effects.ts';
-import * as animations from './unitAnimations.ts';
 import { bindUnit } from './unitBinding.ts';
 import { applyDefaultAnimation, getUnitAnimations, getUnitStyles, makeUnitImage } from './unitPictures.ts';
-import { claimPoints, hidePoints, showPoints } from './unitPoints.ts';
+import { showPoints } from './unitPoints.ts';
 
 const CLICK = url('main', 'click_effect');
 const LANDING = url('merge', 'spawn_landing_effect');
@@ -94,7 +93,7 @@ export class UnitView extends Node {
     bindUnit(unit, this);
     for (const component of unit.components) boardViews.addComponentViews(component, this);
     if (unit.prizes) this.scheduleOnce(() => this.showPrizeView(), PRIZE_DELAY);
-    if (unit.points) this.showPoints();
+    if (unit.points) showPoints(this);
   }
 
   // ---- what others ask
@@ -382,81 +381,5 @@ export class UnitView extends Node {
     const place = mark.calculatePositionRound(styles.UnitView.mark, { x: 0, y: 0, ...this.getContentSize() });
     mark.setPosition(place!);
     this.insertAdditionalView('customerMark', mark);
-  }
-
-  // ---- animations; see unitAnimations.ts
-
-  spawn(source: unknown, index: number, options?: animations.SpawnViewOptions): void {
-    animations.spawn(this, source, index, options);
-  }
-
-  showUp(done?: () => void): void {
-    animations.showUp(this, done);
-  }
-
-  showFreshAnimation(): void {
-    animations.showFresh(this);
-  }
-
-  fogOpen(): void {
-    animations.fogOpen(this);
-  }
-
-  squeeze(): void {
-    animations.squeeze(this);
-  }
-
-  playAddAnimation(): void {
-    animations.playAddAnimation(this);
-  }
-
-  playAppearance(): void {
-    animations.playAppearance(this);
-  }
-
-  startAnimateMerge(target: Point): void {
-    animations.startAnimateMerge(this, target);
-  }
-
-  stopAnimateMerge(dragged: Unit): void {
-    animations.stopAnimateMerge(this, dragged);
-  }
-
-  merge(cell: Point): void {
-    animations.merge(this, cell);
-  }
-
-  startDidMerged(): void {
-    animations.startDidMerged(this);
-  }
-
-  didMerged(first: Unit, index: number): void {
-    animations.didMerged(this, first, index);
-  }
-
-  playDestruction(keep?: boolean, origin?: Unit): void {
-    animations.playDestruction(this, keep, origin);
-  }
-
-  explodeAnimation(keep?: boolean): void {
-    animations.explode(this, keep);
-  }
-
-  getDnDAccepted(acceptor: Unit): void {
-    animations.getDnDAccepted(this, acceptor);
-  }
-
-  // ---- points of a pass; see unitPoints.ts
-
-  showPoints(): void {
-    showPoints(this);
-  }
-
-  hidePoints(): void {
-    hidePoints(this);
-  }
-
-  claimPoints(amount: number, done?: () => void): void {
-    claimPoints(this, amount, done);
   }
 }

@@ -29,6 +29,7 @@ import { JumpAnimation } from '../../framework/ui/animations/JumpAnimation.ts';
 import { PlaySound } from '../../framework/ui/animations/PlaySound.ts';
 import { CellScrollAction } from '../../framework/ui/scroll/CellScrollAction.ts';
 import { mirvane } from '../../mirvane.ts';
+import type { SpawnViewOptions } from '../BoardGame.ts';
 import { CELL_HEIGHT, IsoToScreen } from '../iso.ts';
 import { LAYER_UNITS } from '../layers.ts';
 import type { Unit } from '../Unit.ts';
@@ -41,14 +42,6 @@ import { makeUnitImage } from './unitPictures.ts';
 const sound = (id: string) => new PlaySound(url('merge', id));
 const LANDING = 'spawn_landing_effect';
 const SPAWN_TRAIL = json('particle', 'particles_spawn_json');
-
-export interface SpawnViewOptions {
-  /** The source is a node of the interface. */
-  fromNode?: boolean;
-  startScale?: number | Point;
-  /** The point of the unit that lies on the start point. */
-  startAnchors?: { anchorX: number; anchorY: number };
-}
 
 const minus = (a: Point, b: Point): Point => ({ x: a.x - b.x, y: a.y - b.y });
 const length = ({ x, y }: Point) => Math.hypot(x, y);
@@ -144,7 +137,7 @@ export function spawn(view: UnitView, source: unknown, index: number, options: S
       sound(LANDING),
       call(() => {
         land(view);
-        view.squeeze();
+        squeeze(view);
         view.removePath();
         if (!hasLanding) {
           view.showPrizeView();

@@ -1,7 +1,56 @@
 import type { Unit } from '../Unit.ts';
-import type { UnitHooks } from '../UnitHooks.ts';
+import { UnitHooks } from '../UnitHooks.ts';
 import type { UnitView } from './UnitView.ts';
-import type { SpawnViewOptions } from './unitAnimations.ts';
+import * as animations from './unitAnimations.ts';
+import { claimPoints, hidePoints, showPoints } from './unitPoints.ts';
+
+type Answers = {
+  [K in keyof UnitHooks]?: (
+    view: UnitView,
+    ...parameters: Parameters<UnitHooks[K]>
+  ) => ReturnType<UnitHooks[K]>;
+};
+
+/** What the view does when its unit calls. */
+const answers: Answers = {
+  checkTouchInside: (view, touch) => view.checkTouchInside(touch),
+  onClickEvent: (view) => view.handleClick(),
+  onDragStart: (view) => view.handleDragStart(),
+  onDragMove: (view, { touch }) => view.handleDragMove(touch),
+  onDragMoveThrottled: (view, { touch }) => view.handleDragMoveThrottled(touch),
+  onDragEnd: (view) => view.handleDragEnd(),
+  onDragCancel: (view) => view.handleDragCancel(),
+
+  onAdd: animations.playAddAnimation,
+  onRemove: (view) => view.onRemove(),
+  onDestruction: animations.playDestruction,
+  onMove: (view) => view.move(),
+
+  onMerge: animations.merge,
+  onStartAnimateMerge: animations.startAnimateMerge,
+  onStopAnimateMerge: animations.stopAnimateMerge,
+  onStartDidMerged: animations.startDidMerged,
+  onDidMerged: animations.didMerged,
+
+  onShowUp: animations.showUp,
+  onSqueeze: animations.squeeze,
+  onSpawned: animations.spawn,
+  onFogOpen: animations.fogOpen,
+  onShowFresh: animations.showFresh,
+
+  onMarkError: (view) => view.markError(),
+  onMarkDragging: (view) => view.markDragging(),
+  onMarkNormal: (view) => view.markNormal(),
+
+  onPrizeChanged: (view, hasFailed) => view.showPrizeView(hasFailed),
+  onGetView: (view) => view,
+  onShowPoints: showPoints,
+  onHidePoints: hidePoints,
+  onClaimPoints: claimPoints,
+  onGetDnDAccepted: animations.getDnDAccepted,
+  onUpdateCustomerMark: (view) => view.updateCustomerMark(),
+  removeAdditionalViews: (view) => view.removeAdditionalViews(),
+};
 
 const views = new WeakMap<UnitHooks, UnitView>();
 
@@ -11,109 +60,21 @@ function viewOf(unit: UnitHooks): UnitView | undefined {
   return view && !view.stopListeners ? view : undefined;
 }
 
+type Call = (...parameters: unknown[]) => unknown;
+
 /** One set of functions for all units: a board has too many of them for a set each. */
-const hooks: Partial<UnitHooks> & ThisType<Unit> = {
-  checkTouchInside(touch) {
-    return viewOf(this)?.checkTouchInside(touch) ?? false;
-  },
-  onClickEvent() {
-    viewOf(this)?.handleClick();
-  },
-  onDragStart() {
-    return viewOf(this)?.handleDragStart() ?? false;
-  },
-  onDragMove({ touch }) {
-    viewOf(this)?.handleDragMove(touch);
-  },
-  onDragMoveThrottled({ touch }) {
-    viewOf(this)?.handleDragMoveThrottled(touch);
-  },
-  onDragEnd() {
-    viewOf(this)?.handleDragEnd();
-  },
-  onDragCancel() {
-    viewOf(this)?.handleDragCancel();
-  },
-  onShowUp(done) {
-    const view = viewOf(this);
-    if (view) view.showUp(done);
-    else done?.();
-  },
-  onAdd() {
-    viewOf(this)?.playAddAnimation();
-  },
-  onDestruction(keep, origin) {
-    viewOf(this)?.playDestruction(keep, origin);
-  },
-  onRemove() {
-    viewOf(this)?.onRemove();
-  },
-  onMove() {
-    viewOf(this)?.move();
-  },
-  onStartDidMerged() {
-    viewOf(this)?.startDidMerged();
-  },
-  onDidMerged(first, index) {
-    viewOf(this)?.didMerged(first, index);
-  },
-  onMerge(target) {
-    viewOf(this)?.merge(target);
-  },
-  onStartAnimateMerge(target) {
-    viewOf(this)?.startAnimateMerge(target);
-  },
-  onStopAnimateMerge(dragged) {
-    viewOf(this)?.stopAnimateMerge(dragged);
-  },
-  onSqueeze() {
-    viewOf(this)?.squeeze();
-  },
-  onSpawned(source, index, options) {
-    viewOf(this)?.spawn(source, index, options as SpawnViewOptions);
-  },
-  onFogOpen() {
-    viewOf(this)?.fogOpen();
-  },
-  onPrizeChanged(hasFailed) {
-    viewOf(this)?.showPrizeView(hasFailed);
-  },
-  onUpdateCustomerMark() {
-    viewOf(this)?.updateCustomerMark();
-  },
-  onMarkError() {
-    viewOf(this)?.markError();
-  },
-  onMarkNormal() {
-    viewOf(this)?.markNormal();
-  },
-  onMarkDragging() {
-    viewOf(this)?.markDragging();
-  },
-  onGetView() {
-    return viewOf(this);
-  },
-  onShowPoints() {
-    viewOf(this)?.showPoints();
-  },
-  onHidePoints() {
-    viewOf(this)?.hidePoints();
-  },
-  onClaimPoints(amount, done) {
-    const view = viewOf(this);
-    if (view) view.claimPoints(amount, done);
-    else done?.();
-  },
-  onGetDnDAccepted(acceptor) {
-    viewOf(this)?.getDnDAccepted(acceptor);
-  },
-  removeAdditionalViews() {
-    viewOf(this)?.removeAdditionalViews();
-  },
-  onShowFresh() {
-    viewOf(this)?.showFreshAnimation();
-  },
-};
+const hooks = Object.fromEntries(
+  Object.entries(answers).map(([name, answer]) => {
+    const withoutView = UnitHooks.prototype[name as keyof UnitHooks] as Call;
+    return [
+      name,
+      function (this: UnitHooks, ...parameters: unknown[]) {
+        const view = viewOf(this);
+        return view ? (answer as Call)(view, ...parameters) : withoutView.apply(this, parameters);
+      },
+    ];
+  }),
+);
 
 export function bindUnit(unit: Unit, view: UnitView): void {
   views.set(unit, view);
