@@ -76,8 +76,8 @@ export interface Mirvane {
   windows: Windows;
   episodes: Episodes;
   scenes: Scenes;
-  /** By the names of their classes; the game's type decides which one is opened. */
-  mainScenes: Partial<Record<string, MainSceneClass>>;
+  /** By the names of their classes; the game's type decides which one is opened. Levels are played in `GameScene`. */
+  mainScenes: Partial<Record<string, MainSceneClass>> & { GameScene: MainSceneClass };
 
   /** Start-up has finished. */
   allInitialized: boolean;

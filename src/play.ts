@@ -18,7 +18,7 @@ export async function play(page: PageConfig): Promise<void> {
   mark('script');
   configure(page);
   installSessionWindows();
-  mirvane.mainScenes = { MergeScene };
+  mirvane.mainScenes = { MergeScene, GameScene: MergeScene };
   resolutionHooks.resizeScreen = resizeRenderer;
   // The first files are on their way while the browser prepares its graphics.
   await new Promise<void>((onLoading) => onStart(services, onLoading));

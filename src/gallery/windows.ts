@@ -93,10 +93,7 @@ const section = (name: string, open: () => Window): GallerySection => ({
     mirvane.meta.display({
       focus: name,
       control: 'MenuBarGoldItem',
-      action(done) {
-        open().open();
-        mirvane.meta.onceNoWindowsListener = done;
-      },
+      action: (done) => mirvane.meta.openWindow(done, () => open().open()),
     });
   },
 });

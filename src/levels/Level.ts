@@ -77,7 +77,6 @@ export class Level {
     if (config.regime !== 'knockout' && !this.episode.isBonusRound() && !isLocalhost())
       rewardedAdsManager?.showInterstitial();
     const { GameScene } = mirvane.mainScenes;
-    if (!GameScene) throw new Error('No scene for games');
     scenes.replaceScene(new GameScene({ level: this, gameOptions }), done);
   }
 

@@ -7,8 +7,8 @@ export const loadingHooks = {
   firstSceneBundles: (): string[] => [],
   /** A window that holds the game while it waits for files; none where it must not show. */
   openWaitWindow: (): { close(): void } | undefined => openPageSpinner(),
-  /** Files are missing for good: only loading the page again helps. */
-  openRestartWindow: (): void =>
+  /** Files are missing for good: only loading the page again brings them. Perhaps the player can do without. */
+  openRestartWindow: (_options?: { canGoOn?: boolean }): void =>
     showPageNotice({ text: 'An error occurred', button: 'Restart', onClick: () => location.reload() }),
   /** Asks whether the page has a newer version of the game by now. */
   loadClientVersion: (done: () => void): void => done(),

@@ -81,8 +81,8 @@ export class Metha {
   /** The nodes that take input in the running flow. */
   eventNodes: readonly Node[] = [];
   inputDisabled = false;
-  /** Called once, when no window is open any more: the step that opened one goes on with it. */
-  onceNoWindowsListener: (() => void) | undefined;
+  /** What an error in the running flow leads to, when freeing the focus would not let the player go on. */
+  onFlowFailed: (() => void) | undefined;
   /** Called whenever no window is left. */
   tutorialNoWindowsListener: (() => void) | undefined;
   /** Lets the scheduled features have their turn. */
@@ -92,6 +92,8 @@ export class Metha {
   private flow = 0;
   private readonly pendingListeners: (() => void)[] = [];
   private onceUnlocked: (() => void)[] = [];
+  /** Steps that end when no window is open any more. */
+  private onceNoWindowsListeners: (() => void)[] = [];
   private triggerTimeout: TimerId | undefined;
   private updateTimeout: TimerId | undefined;
   private lastActive = Number.NEGATIVE_INFINITY;
@@ -132,7 +134,33 @@ export class Metha {
     else callback();
   }
 
-  /** Runs steps for as long as the focus stays where it is. */
+  /**
+   * The way to open a window in a flow: `action: (done) => meta.openWindow(done, () => new MapWindow().open())`.
+   * The step ends when no window is left, and at once when none has opened, whatever the reason.
+   */
+  openWindow(done: () => void, open: () => void): void {
+    const { windows } = mirvane;
+    const before = [...windows.list];
+    try {
+      open();
+    } catch (error) {
+      throwAsync(error);
+    }
+    if (windows.list.every((window) => before.includes(window))) done();
+    else this.onceNoWindowsListeners.push(done);
+  }
+
+  /** The windows have gone. Who opened one from another goes on first, and may open the next. */
+  onNoWindows(): void {
+    while (!mirvane.windows.isActive()) {
+      const goOn = this.onceNoWindowsListeners.pop();
+      if (!goOn) break;
+      goOn();
+    }
+    this.tutorialNoWindowsListener?.();
+  }
+
+  /** Runs steps for as long as the focus stays where it is. An error in one of them ends their flow. */
   compound(
     onDone: () => void,
     steps: readonly Step[],
@@ -149,12 +177,25 @@ export class Metha {
       return;
     }
     const step = steps[index];
-    if (!step) {
-      onDone();
-      return;
+    let isOver = false;
+    const goOn = once(() => {
+      isOver = true;
+      this.compound(onDone, steps, index + 1, owner, ownFlow);
+    });
+    try {
+      if (step) {
+        this.setEventNodes([]);
+        step(goOn);
+      } else onDone();
+    } catch (error) {
+      throwAsync(error);
+      if (!isOver && this.focus === owner && this.flow === ownFlow) this.endFailedFlow(owner);
     }
-    this.setEventNodes([]);
-    step(once(() => this.compound(onDone, steps, index + 1, owner, ownFlow)));
+  }
+
+  private endFailedFlow(focus: string | false): void {
+    if (this.onFlowFailed) this.onFlowFailed();
+    else if (focus) this.freeFocus(focus);
   }
 
   /** Sequences stop before their next step. */
@@ -187,6 +228,8 @@ export class Metha {
     host.clearTimeout(this.triggerTimeout);
     this.focus = name;
     this.flow++;
+    this.onFlowFailed = undefined;
+    this.onceNoWindowsListeners = [];
     this.controls = [...listOf(control)];
     this.setControlsVisible(false);
     mirvane.restoreProgress?.update();
@@ -201,10 +244,10 @@ export class Metha {
     console.log(`Focus freed: ${name}`);
     this.focus = false;
     this.setControlsVisible(true);
-    mirvane.restoreProgress?.update();
-    mirvane.bundleLoader.clearUnusedResources();
     host.clearTimeout(this.triggerTimeout);
     this.triggerTimeout = host.setTimeout(() => this.trigger(), 0);
+    mirvane.restoreProgress?.update();
+    mirvane.bundleLoader.clearUnusedResources();
   }
 
   /** Whoever waited for the focus has it now, in order, and then the scheduled features. */
@@ -215,7 +258,11 @@ export class Metha {
         this.onFocusLostListenerPlacements();
         return;
       }
-      next();
+      try {
+        next();
+      } catch (error) {
+        throwAsync(error);
+      }
     }
   }
 
@@ -377,11 +424,5 @@ export class Metha {
 
   stopRumble(): void {
     this.getMainObject().knockoutGame?.stopRumble();
-  }
-
-  /** The step ends when no window is left. */
-  private openWindow(done: () => void, open: () => void): void {
-    open();
-    this.onceNoWindowsListener = done;
   }
 }

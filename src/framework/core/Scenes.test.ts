@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { useTestClock } from '../../../test/clock.ts';
+import { type TestClock, useTestClock } from '../../../test/clock.ts';
 import { useServices } from '../../../test/services.ts';
 import { makeStage } from '../../../test/stage.ts';
 import { Environment } from '../../boot/Environment.ts';
@@ -22,6 +22,7 @@ import type { Audio } from './Audio.ts';
 import { Metha } from './Metha.ts';
 import { Scenes } from './Scenes.ts';
 
+let clock: TestClock;
 let requests: string[];
 const settled = () => new Promise<void>((resolve) => setTimeout(resolve));
 
@@ -45,7 +46,7 @@ async function goTo(scene: FixedWidthScene, focus = 'change'): Promise<void> {
 }
 
 beforeEach(() => {
-  useTestClock();
+  clock = useTestClock();
   requests = [];
   const file = (name: string) => ({ urls: { json: `res/${name}.json` } });
   useManifest({ main: file('main'), both: file('both'), first: file('first'), second: file('second') }, {
@@ -156,6 +157,52 @@ it('ends with the flow that asked for it, and offers to restart when files are m
     0,
     undefined,
   ]);
+});
+
+it('offers to restart when the new scene cannot be built: nobody sees behind the curtains', async () => {
+  class Broken extends Place {
+    override onSceneLoaded() {
+      throw new Error('broken scene');
+    }
+  }
+  const openRestartWindow = vi.spyOn(loadingHooks, 'openRestartWindow').mockImplementation(() => {});
+  openRestartWindow.mockClear();
+  await goTo(new Broken([]));
+  expect([openRestartWindow.mock.calls.length, mirvane.meta.focus]).toEqual([1, 'change']);
+  expect(() => clock.advance(0)).toThrow('broken scene');
+  mirvane.meta.freeFocus('change');
+
+  // Once a scene is there, an error ends its flow only.
+  mirvane.meta.display({
+    focus: 'later',
+    actions: [
+      (next) => mirvane.scenes.replaceScene(new Place([]), next),
+      () => {
+        throw new Error('later');
+      },
+    ],
+  });
+  await settled();
+  expect([openRestartWindow.mock.calls.length, mirvane.meta.focus]).toEqual([1, false]);
+});
+
+it('releases the level of a scene that another one came before', async () => {
+  let isThere = false;
+  const level = {
+    counter: 0,
+    load(done: () => void) {
+      level.counter++;
+      if (isThere) done();
+    },
+    unload: () => void level.counter--,
+  };
+  await goTo(Object.assign(new Place([]), { level }));
+  isThere = true;
+  const next = Object.assign(new Place([]), { level });
+  mirvane.meta.distract({ focus: 'other', action: (done) => mirvane.scenes.replaceScene(next, done) });
+  await settled();
+  // Both hold the same level.
+  expect([director.runningScene === next, level.counter]).toEqual([true, 1]);
 });
 
 it('finds the layer for flying pictures of a window before that of the scene', async () => {

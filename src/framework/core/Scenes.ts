@@ -23,6 +23,9 @@ export class Scenes {
   transition: TransitionAnimation | undefined;
   /** The width that scenes may have, while one is shown that may have more. */
   sceneMaxWidthToRestore: number | undefined;
+  /** Scenes that are about to be shown. One whose change was interrupted is left here until the next one. */
+  private readonly prepared = new Set<AnyScene>();
+  private waiting: { close(): void } | undefined;
   /** Ends the game that runs in the scene; set by whoever knows it. */
   stopGame: () => void = () => {};
 
@@ -32,6 +35,9 @@ export class Scenes {
     const old = director.runningScene as AnyScene | null;
     if (!meta.isFocused())
       meta.debugMessage(`Trying to replace scene without user focus! ${scene.constructor.name}`);
+    // Behind closed curtains nobody could go on.
+    meta.onFlowFailed = () => loadingHooks.openRestartWindow();
+    this.waiting?.close();
     this.stopGame();
     sideBar?.clearListeners();
     if (old) old.onChangeSize = undefined;
@@ -51,11 +57,13 @@ export class Scenes {
         next();
       },
       (next) => {
-        const waiting = loadingHooks.openWaitWindow();
+        this.waiting = loadingHooks.openWaitWindow();
         const goOn = () => {
-          waiting?.close();
+          this.waiting?.close();
+          this.waiting = undefined;
           next();
         };
+        this.prepared.add(scene);
         if (scene.prepareLoad) scene.prepareLoad(goOn);
         else goOn();
       },
@@ -74,6 +82,7 @@ export class Scenes {
           scene.addChild(transition);
         }
         director.runSceneNow(scene);
+        this.releaseInterrupted(scene);
         next();
       },
       (next) => {
@@ -90,6 +99,7 @@ export class Scenes {
       (next) => (this.transition ? this.transition.openCurtains(next) : next()),
       (next) => {
         this.reset();
+        meta.onFlowFailed = undefined;
         next();
       },
       (next) => {
@@ -97,6 +107,13 @@ export class Scenes {
         next();
       },
     ]);
+  }
+
+  /** Only now: the scene that came instead may have the same level. */
+  private releaseInterrupted(shown: AnyScene): void {
+    this.prepared.delete(shown);
+    for (const scene of this.prepared) scene.level?.unload();
+    this.prepared.clear();
   }
 
   /** The layer for flying pictures that belongs to the node: its window's, else the scene's. */

@@ -91,6 +91,43 @@ describe('the focus', () => {
     expect(() => clock.advance(0)).toThrow('Distract same focus!a');
   });
 
+  it('is free again after an error in a flow, and everybody who waits has a turn', () => {
+    const fail = () => {
+      throw new Error('broken step');
+    };
+    const reports = () => {
+      const texts: string[] = [];
+      for (let isDone = false; !isDone; )
+        try {
+          clock.advance(100);
+          isDone = true;
+        } catch (error) {
+          texts.push(String(error).slice(0, 26));
+        }
+      return texts;
+    };
+    const BROKEN = 'Error: Error: broken step ';
+    meta.display({ focus: 'a', actions: [open('a1'), fail, step('a3')] });
+    for (const callback of [fail, note('b')]) meta.whenFreeFocus(callback);
+    running.a1!();
+    expect(reports()).toEqual([BROKEN, BROKEN]);
+    expect(taken()).toBe('a1 clear b placements');
+
+    // Steps within a step, and an error after the step has ended.
+    meta.display({ focus: 'c', actions: [(done) => meta.compound(done, [fail]), step('c2')] });
+    meta.display({
+      focus: 'd',
+      actions: [
+        (done) => {
+          done();
+          fail();
+        },
+        open('d2'),
+      ],
+    });
+    expect([reports(), taken(), meta.focus]).toEqual([[BROKEN, BROKEN], 'clear d2', 'd']);
+  });
+
   it('stops all sequences between steps while it is locked', () => {
     meta.display({ focus: 'a', actions: [open('a1'), open('a2'), step('a3')] });
     meta.compound(note('inner done'), [open('i1'), step('i2')]);

@@ -130,7 +130,7 @@ export class MergeScene extends FixedWidthScene {
   private holdWindows(): void {
     const { bundleLoader } = mirvane;
     const onSuccess = this.createListener(() => this.addCleaner(() => bundleLoader.deleteBundles(WINDOWS)));
-    bundleLoader.loadBundles(WINDOWS, { onSuccess });
+    bundleLoader.loadBundles(WINDOWS, { onSuccess, waitNoSounds: true });
   }
 
   private zoomToBasic(): void {

@@ -5,18 +5,18 @@ import { mirvane } from '../../../mirvane.ts';
 import { __generateNotLocalizedText } from '../../ui/kit/texts.ts';
 import { Window } from '../../ui/windows/Window.ts';
 import { limitWidth } from './message.ts';
-import { type RestartOptions, restartTexts } from './restartTexts.ts';
+import { type RestartOptions, restartTexts, showRestartNotice } from './restartTexts.ts';
 
 const ABOVE_EVERYTHING = 1001;
 
-/** The game cannot go on; its only button loads the page again. */
+/** Something is missing; its button loads the page again. */
 export class RestartWindow extends Window {
-  /** One is enough for a run of the program. */
+  /** One at a time is enough. */
   static showed = false;
 
   protected override parentScene = true;
 
-  constructor(readonly texts?: RestartOptions) {
+  constructor(readonly reason: RestartOptions = {}) {
     super();
     this.zOrder = ABOVE_EVERYTHING;
   }
@@ -29,14 +29,24 @@ export class RestartWindow extends Window {
   }
 
   protected override onWindowLoaded(): void {
-    const { title, message, button } = restartTexts(this.texts);
+    const { title, message, button } = restartTexts(this.reason);
     super.onWindowLoaded({
       name: 'RestartWindow',
       title,
       content: this.createContent(message),
-      closeButton: false,
+      closeButton: this.reason.canGoOn ?? false,
       button: { text: button, onPressed: () => location.reload() },
     });
+  }
+
+  /** Not even this window can be built. */
+  override deleteSelf(): void {
+    super.deleteSelf();
+    showRestartNotice(this.reason);
+  }
+
+  override onClose(): void {
+    RestartWindow.showed = false;
   }
 
   private createContent(message: string): Node {

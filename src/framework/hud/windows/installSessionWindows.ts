@@ -1,4 +1,3 @@
-import { showPageNotice } from '../../../boot/pageNotice.ts';
 import { openPageSpinner } from '../../../boot/pageSpinner.ts';
 import { loadingHooks } from '../../../boot/resources/loadingHooks.ts';
 import { director } from '../../../engine/Director.ts';
@@ -7,7 +6,7 @@ import { DataLoader } from '../../core/storage/DataLoader.ts';
 import { WaitWindow } from '../../ui/windows/WaitWindow.ts';
 import { LocalStorageDisabledWindow } from './LocalStorageDisabledWindow.ts';
 import { RestartWindow } from './RestartWindow.ts';
-import { type RestartOptions, restartTexts } from './restartTexts.ts';
+import { type RestartOptions, showRestartNotice } from './restartTexts.ts';
 
 /** The game's own windows need a scene and their pictures. */
 function canShowWindows(): boolean {
@@ -17,13 +16,12 @@ function canShowWindows(): boolean {
 function openRestartWindow(options?: RestartOptions): void {
   const { meta, bundleLoader } = mirvane;
   if (!canShowWindows() || !bundleLoader.isAllLoaded(['windows'])) {
-    const { message, button } = restartTexts(options);
-    showPageNotice({ text: message, button, onClick: () => location.reload() });
+    showRestartNotice(options);
     return;
   }
-  // The flow ends with the page.
-  if (meta.isFocused()) new RestartWindow(options).open();
-  else meta.display({ focus: 'RestartWindow', action: () => void new RestartWindow(options).open() });
+  const open = () => void new RestartWindow(options).open();
+  if (meta.isFocused()) open();
+  else meta.display({ focus: 'RestartWindow', action: (done) => meta.openWindow(done, open) });
 }
 
 /** Once in a run of the program, when the player is free to read it. */
@@ -33,10 +31,7 @@ function tellStorageDisabled(): void {
   mirvane.whenAllInitialized(() =>
     mirvane.meta.displayWhenFreeFocus({
       focus: 'LocalStorageDisabledWindow',
-      action: (done) => {
-        new LocalStorageDisabledWindow().open();
-        mirvane.meta.onceNoWindowsListener = done;
-      },
+      action: (done) => mirvane.meta.openWindow(done, () => new LocalStorageDisabledWindow().open()),
     }),
   );
 }
@@ -52,7 +47,7 @@ function tellExpired(): void {
 
 /** Lets loading and storage speak to the player through windows; on the plain page where there can be none. */
 export function installSessionWindows(): void {
-  loadingHooks.openRestartWindow = () => openRestartWindow();
+  loadingHooks.openRestartWindow = openRestartWindow;
   loadingHooks.openWaitWindow = () => (canShowWindows() ? new WaitWindow().open() : openPageSpinner());
   DataLoader.onDisabled = tellStorageDisabled;
   DataLoader.onExpired = tellExpired;

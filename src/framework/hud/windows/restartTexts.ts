@@ -1,10 +1,13 @@
+import { showPageNotice } from '../../../boot/pageNotice.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { Messages } from '../../core/Messages.ts';
 
-/** Message keys; what is missing follows from the reason that the game knows. */
 export interface RestartOptions {
+  /** Message keys; what is missing follows from the reason that the game knows. */
   title?: string;
   contentMessage?: string;
+  /** The player may close the message and play on. */
+  canGoOn?: boolean;
 }
 
 /** What the player reads when the game has to be loaded again. Without a dictionary it speaks English. */
@@ -17,4 +20,11 @@ export function restartTexts({ title, contentMessage }: RestartOptions = {}) {
     message: Messages.get(contentMessage ?? explanation) || 'An error occurred',
     button: Messages.get('RestartWindow.ButtonMessage') || 'Reload',
   };
+}
+
+/** The same on the plain page. */
+export function showRestartNotice(options: RestartOptions = {}): void {
+  const { message, button } = restartTexts(options);
+  const { canGoOn } = options;
+  showPageNotice({ text: message, button, canBeClosed: canGoOn, onClick: () => location.reload() });
 }

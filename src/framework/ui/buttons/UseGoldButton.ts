@@ -77,10 +77,7 @@ export class UseGoldButton extends Button {
     else
       meta.display({
         focus: 'ConfirmSpeedUpWindow',
-        action: (done) => {
-          open();
-          meta.onceNoWindowsListener = done;
-        },
+        action: (done) => meta.openWindow(done, open),
       });
   }
 }

@@ -76,10 +76,20 @@ export abstract class BaseWindow extends Node {
   /** May be overridden to load more; one of the two has to be called. */
   load(onSuccess: () => void, onFailure: () => void): void {
     this.holdsBundles = true;
-    mirvane.bundleLoader.loadBundles(this.bundles, { onSuccess, onFailure });
+    mirvane.bundleLoader.loadBundles(this.bundles, { onSuccess, onFailure, waitNoSounds: true });
   }
 
+  /** Flows open their windows through `openWindow` of `meta`, which waits for their end. */
   open(): this {
+    if (this.closed || mirvane.windows.list.includes(this)) {
+      throwAsync(`Opening a window again: ${this.name}`);
+      return this;
+    }
+    this.guard(() => this.takePlace());
+    return this;
+  }
+
+  private takePlace(): void {
     this.getScreenParent().addChild(this, this.zOrder || WINDOWS_ZORDER);
     this.renderGroup = true;
     this.adjustBaseWindow();
@@ -95,15 +105,25 @@ export abstract class BaseWindow extends Node {
     this.load(
       this.createListener(() => {
         this.hideLoading();
-        this.runWindow();
+        this.guard(() => this.runWindow());
       }),
       this.createListener(() => {
         this.deleteSelf();
-        loadingHooks.openRestartWindow();
+        // Everything but this window is there.
+        loadingHooks.openRestartWindow({ canGoOn: true });
       }),
     );
     if (this.parent && !this.isBundlesLoaded) this.loading = showLoading(this);
-    return this;
+  }
+
+  /** A window with an error in it leaves, and the flow that waits for it goes on. */
+  private guard(build: () => void): void {
+    try {
+      build();
+    } catch (error) {
+      throwAsync(error);
+      this.deleteSelf();
+    }
   }
 
   private getScreenParent(): Node {

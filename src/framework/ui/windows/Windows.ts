@@ -123,21 +123,11 @@ export class Windows extends EventEmitter {
     }, closeDuration);
   }
 
-  /** Whoever opened a window stores the callback only afterwards. */
+  /** The flow that waits for the end of the windows goes on, once the current call has finished. */
   notifyLater(): void {
     host.setTimeout(() => {
-      this.notifyMetha();
+      if (!this.isActive()) mirvane.meta.onNoWindows();
       mirvane.restoreProgress?.update();
     }, 0);
-  }
-
-  /** Lets the flow go on that waits for the end of the windows. */
-  notifyMetha(): void {
-    if (this.isActive()) return;
-    const { meta } = mirvane;
-    const listener = meta.onceNoWindowsListener;
-    meta.onceNoWindowsListener = undefined;
-    listener?.();
-    meta.tutorialNoWindowsListener?.();
   }
 }

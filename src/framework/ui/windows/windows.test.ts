@@ -8,11 +8,12 @@ import { GameModes } from '../../../boot/platform/GameModes.ts';
 import { BundleLoader } from '../../../boot/resources/BundleLoader.ts';
 import { useManifest } from '../../../boot/resources/bundles.ts';
 import type { BuildConfig } from '../../../boot/resources/formats.ts';
+import { loadingHooks } from '../../../boot/resources/loadingHooks.ts';
 import { director } from '../../../engine/Director.ts';
 import { engineHooks } from '../../../engine/hooks.ts';
 import { realHost, setHost } from '../../../engine/host.ts';
 import { inputDispatcher } from '../../../engine/input/dispatcher.ts';
-import { loader } from '../../../engine/Loader.ts';
+import { LoadError, loader } from '../../../engine/Loader.ts';
 import { Node } from '../../../engine/Node.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { Audio } from '../../core/Audio.ts';
@@ -68,10 +69,7 @@ function flow(open: () => void): ReturnType<typeof vi.fn> {
   mirvane.meta.display({
     focus: 'flow',
     actions: [
-      (done) => {
-        open();
-        mirvane.meta.onceNoWindowsListener = done;
-      },
+      (done) => mirvane.meta.openWindow(done, open),
       (done) => {
         ended();
         done();
@@ -169,6 +167,65 @@ describe('the stack', () => {
     pass(0);
     expect(ended).toHaveBeenCalledTimes(1);
     expect(mirvane.bundleLoader.isLoaded('slow')).toBe(false);
+  });
+
+  describe('leaves the player free when', () => {
+    class Broken extends Sample {
+      protected override onWindowLoaded() {
+        super.onWindowLoaded();
+        throw new Error('broken window');
+      }
+    }
+    const closed = () => {
+      const window = new Sample();
+      flow(() => window.open().close());
+      pass(500);
+      return window;
+    };
+    it.each<[string, () => () => void]>([
+      ['a window has an error in it', () => () => new Broken().open()],
+      ['the error shows after loading', () => () => new Broken({}, ['slow']).open()],
+      ['there is nothing that opens it', () => () => {}],
+      [
+        'a closed window is opened again',
+        () => {
+          const window = closed();
+          return () => window.open();
+        },
+      ],
+      ['its bundle never comes', () => () => new Sample({}, ['slow']).open()],
+    ])('%s', async (name, prepare) => {
+      const restart = vi.spyOn(loadingHooks, 'openRestartWindow').mockImplementation(() => {});
+      const isMissing = name.includes('never');
+      if (isMissing)
+        loader.readers.json = async (url) => {
+          throw new LoadError(url, 404);
+        };
+      const ended = flow(prepare());
+      deliver?.();
+      await settled();
+      for (let i = 0; i < 3; i++)
+        try {
+          pass(100);
+        } catch (error) {
+          expect(String(error)).toMatch(/broken window|Opening a window again|slow 404/);
+        }
+      expect(ended).toHaveBeenCalledTimes(1);
+      expect(restart).toHaveBeenCalledTimes(Number(isMissing));
+      const board = stage.scene.addChild(new Node());
+      expect([mirvane.windows.isActive(), mirvane.meta.checkEventNode(board)]).toEqual([false, true]);
+      restart.mockRestore();
+    });
+  });
+
+  it('ends the step of a window that was opened from another one first', () => {
+    const [outer, inner] = [new Sample(), new Sample()];
+    const ended = flow(() => outer.open());
+    const innerEnded = vi.fn(() => expect(ended).not.toHaveBeenCalled());
+    mirvane.meta.openWindow(innerEnded, () => inner.open());
+    for (const window of [inner, outer]) window.close();
+    pass(300);
+    expect([innerEnded, ended].map((mock) => mock.mock.calls.length)).toEqual([1, 1]);
   });
 
   it('goes on closing a window while another comes and goes above it', () => {
