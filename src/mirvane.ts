@@ -123,6 +123,7 @@ export interface Mirvane {
   createLoginOrInvite?(): Node;
   missionManager?: MissionManagerDoor;
   adsLimits?: { initialize(): void };
+  offerManager?: { initialize(): void };
   friends?: FriendsDoor;
   invitalbleFriends?: FriendsDoor;
   friendSorter?: FriendSorterDoor;

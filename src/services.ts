@@ -28,7 +28,8 @@ import { Families } from './units/families/Families.ts';
 
 /**
  * The services in the order in which they are made. Each has read its records before the next one begins, and may
- * ask those above it only. A row without `create` is a service that is still to come.
+ * ask those above it only; a row without a name lets earlier ones go on. A row without `create` is a service that is
+ * still to come.
  */
 export const services: readonly ServiceRow[] = [
   { name: 'bundleLoader', create: () => new BundleLoader() },
@@ -39,21 +40,12 @@ export const services: readonly ServiceRow[] = [
   { name: 'eventBus', create: () => new EventEmitter() },
   { name: 'notification', create: () => new Notification() },
   { name: 'aims', create: () => new Aims() },
-  {
-    name: 'dataLoader',
-    create: () => {
-      DataLoader.init();
-      return DataLoader;
-    },
-  },
+  { name: 'dataLoader', create: () => DataLoader, onCreated: (records) => records.init() },
   { name: 'userDelete' },
   {
     name: 'families',
-    create: () => {
-      const families = new Families();
-      families.initialize({ debugMode: Boolean(mirvane.config.debugMode) });
-      return families;
-    },
+    create: () => new Families(),
+    onCreated: (families) => families.initialize({ debugMode: Boolean(mirvane.config.debugMode) }),
   },
   { name: 'componentsFactory', create: () => ComponentsFactory },
   { name: 'pocket' },
@@ -63,13 +55,7 @@ export const services: readonly ServiceRow[] = [
   { name: 'synchronizer' },
   { name: 'eventLogger' },
   { name: 'meta', create: () => new Metha().start() },
-  {
-    name: 'personsLibrary',
-    create: () => {
-      PersonsLibrary.initialize();
-      return PersonsLibrary;
-    },
-  },
+  { name: 'personsLibrary', create: () => PersonsLibrary, onCreated: (library) => library.initialize() },
   { name: 'playSession' },
   { name: 'info' },
   { name: 'episodes', create: () => new Episodes() },
@@ -117,6 +103,7 @@ export const services: readonly ServiceRow[] = [
   { name: 'clanCupInner' },
   { name: 'clanCup' },
   { name: 'dailyLevel' },
+  { call: () => mirvane.user.calcIdfa() },
   { name: 'rewardedAdsManager' },
   { name: 'travelBook' },
   { name: 'adsLimits' },
@@ -127,6 +114,8 @@ export const services: readonly ServiceRow[] = [
   { name: 'offerManager' },
   { name: 'travelBookHint' },
   { name: 'missionManager' },
+  { call: () => mirvane.missionManager?.init?.() },
+  { call: () => mirvane.travelBook?.init?.() },
   { name: 'unitSavers' },
   { name: 'unitsShop' },
   { name: 'unitsLibrary' },
@@ -140,4 +129,5 @@ export const services: readonly ServiceRow[] = [
   { name: 'keyboardController', create: () => new KeyboardController().start() },
   { name: 'wideMode', create: () => new WideMode() },
   { name: 'boosters' },
+  { call: () => mirvane.offerManager?.initialize() },
 ];

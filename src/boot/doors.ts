@@ -87,6 +87,8 @@ export interface ShareDoor {
 }
 
 export interface MissionManagerDoor {
+  /** Takes up the missions that ran when the game was left. */
+  init?(): void;
   /** While such a mission of this world runs, time can be paid for in coins. */
   hasBoostTime(): boolean;
 }
@@ -121,6 +123,8 @@ export interface RestClientDoor {
 }
 
 export interface TravelBookDoor {
+  /** Lists the worlds, which the missions open. */
+  init?(): void;
   /** Nothing on the main board. */
   getCurrentExpedition(): { id: string } | undefined;
   /** Opens the board that the player is on. */

@@ -8,17 +8,18 @@ import { LoadError, loader } from '../../engine/Loader.ts';
 import { getFontMetrics } from '../../engine/text/measure.ts';
 import { Messages } from '../../framework/core/Messages.ts';
 import type { Settings } from '../../framework/core/Settings.ts';
+import { Aims } from '../../framework/hud/Aims.ts';
 import { SocialManager } from '../../framework/social/SocialManager.ts';
 import { WideMode } from '../../framework/ui/WideMode.ts';
 import { installStyles } from '../../installStyles.ts';
-import type { User } from '../../levels/User.ts';
+import { User } from '../../levels/User.ts';
 import { mirvane } from '../../mirvane.ts';
 import { Environment } from '../Environment.ts';
 import { system } from '../native/system.ts';
 import type { BundleLoader } from '../resources/BundleLoader.ts';
 import { useManifest } from '../resources/bundles.ts';
 import type { BuildConfig } from '../resources/formats.ts';
-import type { ServiceRow } from './createGlobalObjects.ts';
+import { createGlobalObjects, type ServiceRow } from './createGlobalObjects.ts';
 import { LoaderScene } from './LoaderScene.ts';
 import { afterAllLoadingFinish, onStart } from './onStart.ts';
 import { preload } from './preload.ts';
@@ -34,6 +35,18 @@ afterEach(() => {
   makeStage();
   setHost(realHost);
   vi.unstubAllGlobals();
+});
+
+it('starts a service where all can find it, and lets earlier ones go on in between', () => {
+  useServices();
+  const order: string[] = [];
+  createGlobalObjects([
+    { name: 'aims', create: () => new Aims(), onCreated: (aims) => order.push(`${aims === mirvane.aims}`) },
+    { call: () => order.push('call') },
+    { name: 'lives' },
+    { name: 'user', create: () => new User(true) },
+  ]);
+  expect([order, 'lives' in mirvane]).toEqual([['true', 'call'], false]);
 });
 
 describe('start-up', () => {
