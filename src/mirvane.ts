@@ -48,6 +48,7 @@ import type { ComponentsFactory } from './merge/components/ComponentsFactory.ts'
 import type { SceneDebugger } from './tools/SceneDebugger.ts';
 import type { Families } from './units/families/Families.ts';
 import type { PlayerProgress } from './units/prizes/PlayerProgress.ts';
+import type { UnitsLibraryDoor } from './units/UnitsLibraryDoor.ts';
 
 /**
  * The long-lived services of the game. Start-up creates them in the order of `services.ts`;
@@ -145,7 +146,9 @@ export interface Mirvane {
   /** Where rewards fly to. */
   aims: Aims;
   treasureBag?: TreasureBagDoor;
-  /** What prizes ask about the player. */
+  /** The player's collection. */
+  unitsLibrary: UnitsLibraryDoor;
+  /** What else prizes ask about the player. */
   progress: PlayerProgress;
 }
 

@@ -25,6 +25,7 @@ import { User } from './levels/User.ts';
 import { ComponentsFactory } from './merge/components/ComponentsFactory.ts';
 import { mirvane } from './mirvane.ts';
 import { Families } from './units/families/Families.ts';
+import { newPlayer } from './units/samplePlayers.ts';
 
 /**
  * The services in the order in which they are made. Each has read its records before the next one begins, and may
@@ -118,7 +119,9 @@ export const services: readonly ServiceRow[] = [
   { call: () => mirvane.travelBook?.init?.() },
   { name: 'unitSavers' },
   { name: 'unitsShop' },
-  { name: 'unitsLibrary' },
+  // Until the merge game keeps a collection, prizes are drawn for a new player.
+  { name: 'unitsLibrary', create: () => newPlayer(mirvane.families).unitsLibrary },
+  { name: 'progress', create: () => newPlayer(mirvane.families).progress },
   { name: 'userClan' },
   { name: 'clans' },
   { name: 'clanMessages' },

@@ -9,7 +9,7 @@ import type { Mirvane } from '../src/mirvane.ts';
 import { Families } from '../src/units/families/Families.ts';
 import type { UnitReference } from '../src/units/families/StageRecord.ts';
 import { useServices } from './services.ts';
-import { TestGame } from './TestGame.ts';
+import { makeTestGame } from './TestGame.ts';
 
 /** What a letter of a test board stands for: a tile, fog, or a unit on low ground. */
 export type Legend = Record<string, string | UnitRecord>;
@@ -39,11 +39,10 @@ export function makeBoard(
     user: { id: 'player' } as Mirvane['user'],
     ...services,
   });
-  const game = new TestGame();
-  Game.currentGame = game;
   const tiles = rows.map((row) => row.replace(/\D/g, '1'));
   const map = new Map2d(tiles, { visibleBox: { width: 1, height: 1 }, ...options });
-  game.map = map;
+  const game = makeTestGame(map);
+  Game.currentGame = game;
   for (const [y, row] of rows.entries())
     for (const [x, letter] of [...row].entries()) {
       const named = legend[letter];

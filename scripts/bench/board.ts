@@ -1,9 +1,8 @@
-import { Game } from '../../src/levels/Game.ts';
 import { Map2d } from '../../src/map2d/Map2d.ts';
 import { ComponentsFactory } from '../../src/merge/components/ComponentsFactory.ts';
 import { type Mirvane, mirvane } from '../../src/mirvane.ts';
 import { Families } from '../../src/units/families/Families.ts';
-import { TestGame } from '../../test/TestGame.ts';
+import { makeTestGame, type TestGame } from '../../test/TestGame.ts';
 import type { BenchEntry } from './entries.ts';
 
 const SIDE = Map2d.MAXSIZE;
@@ -18,9 +17,9 @@ function fillBoard(codeAt: (x: number, y: number) => string | undefined): TestGa
   mirvane.componentsFactory = ComponentsFactory;
   mirvane.config ??= { name: 'zelvora' } as Mirvane['config'];
   mirvane.dataLoader ??= { load: () => undefined, save() {} } as unknown as Mirvane['dataLoader'];
-  const game = new TestGame();
-  Game.currentGame = game;
-  game.map = new Map2d(Array(SIDE).fill('1'.repeat(SIDE)), { visibleBox: { width: 1, height: 1 } });
+  const game = makeTestGame(
+    new Map2d(Array(SIDE).fill('1'.repeat(SIDE)), { visibleBox: { width: 1, height: 1 } }),
+  );
   for (let y = 0; y < SIDE; y++)
     for (let x = 0; x < SIDE; x++) {
       const code = codeAt(x, y);

@@ -12,7 +12,6 @@ import { SkinManager } from '../../src/expeditions/SkinManager.ts';
 import { ScrollView } from '../../src/framework/ui/scroll/ScrollView.ts';
 import { Spine } from '../../src/framework/ui/views/Spine.ts';
 import { installStyles } from '../../src/installStyles.ts';
-import { Game } from '../../src/levels/Game.ts';
 import { Map2d } from '../../src/map2d/Map2d.ts';
 import { TERRAINS } from '../../src/map2d/terrains.ts';
 import { TERRAIN_FRAMES } from '../../src/map2d/view/frameNames.ts';
@@ -21,7 +20,7 @@ import { Map2dView } from '../../src/map2d/view/Map2dView.ts';
 import { ComponentsFactory } from '../../src/merge/components/ComponentsFactory.ts';
 import { type Mirvane, mirvane } from '../../src/mirvane.ts';
 import { Families } from '../../src/units/families/Families.ts';
-import { TestGame } from '../../test/TestGame.ts';
+import { makeTestGame, type TestGame } from '../../test/TestGame.ts';
 import { compileBoard } from '../content/boards.ts';
 import type { BenchEntry, BenchFrames } from './entries.ts';
 import { makeFile } from './skeletons.ts';
@@ -93,10 +92,8 @@ function prepareServices(): void {
 /** The main island, full of units. */
 function makeGame(): TestGame {
   const { map: rows, visibleBox, terrains } = compileBoard(boards[0]!, mirvane.families, []);
-  const game = new TestGame();
-  Game.currentGame = game;
   const map = new Map2d(rows, { visibleBox, terrains });
-  game.map = map;
+  const game = makeTestGame(map);
   const cells: Point[] = [];
   map.iterateLayerCells(2, (x, y) => {
     if (map.isGround(x, y)) cells.push({ x, y });

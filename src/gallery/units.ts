@@ -9,10 +9,9 @@ import type { Family } from '../units/families/Family.ts';
 import type { StageRecord } from '../units/families/StageRecord.ts';
 import { ListPrizeProb } from '../units/prizes/chests/chestPrizes.ts';
 import { Mines } from '../units/prizes/mines/Mines.ts';
-import type { PlayerProgress } from '../units/prizes/PlayerProgress.ts';
 import type { PrizeSpec } from '../units/prizes/PrizeSpec.ts';
 import { type Prize, Prizes } from '../units/prizes/Prizes.ts';
-import { advancedPlayer, newPlayer } from './samplePlayers.ts';
+import { advancedPlayer, newPlayer } from '../units/samplePlayers.ts';
 
 const texts: Record<string, string> = { ...mainTexts, ...boardTexts };
 
@@ -106,10 +105,10 @@ function paintRow(context: CanvasRenderingContext2D, { isFamily, cells, lines }:
 }
 
 /** One long table; only the rows in sight are painted. */
-function showTable(stage: Node, player: (families: Families) => PlayerProgress): void {
+function showTable(stage: Node, player: typeof newPlayer): void {
   mirvane.families = new Families();
   mirvane.families.initialize();
-  mirvane.progress = player(mirvane.families);
+  Object.assign(mirvane, player(mirvane.families));
   const rows = listRows(stage.width);
   const tops: number[] = [];
   let height = 2 * MARGIN;

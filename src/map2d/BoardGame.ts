@@ -31,8 +31,6 @@ export interface BoardGame {
   userStatus: { reportUserAction(): void };
   /** Later steps of the game wait while its timers run. */
   counter: { setTimeout(callback: () => void, milliseconds: number): void };
-  /** The player's level in this game. */
-  gameLevel: { getLevel(): number };
 
   /** Turns the dragged unit and those on the cells into units of the next stage. */
   merge(cells: readonly Point[], dragged: Unit, target: Unit): void;
@@ -55,14 +53,6 @@ export interface BoardGame {
   /** What finishing the worker's job now costs; nothing for the last moments. */
   calcSpeedUpPrice(milliseconds: number): number;
   showSpeedUp(worker: AssignedWorker): void;
-
-  unitsLibrary: {
-    getUnitName(unit: UnitReference): string;
-    isOpened(unit: UnitReference): boolean;
-    isHidden(unit: UnitReference): boolean;
-    /** Whether new units can fly there. */
-    isShown(): boolean;
-  };
 
   /** The battle pass of this board, while one runs. */
   findLocalPass(): LocalPass | undefined;

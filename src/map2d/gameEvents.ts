@@ -7,7 +7,8 @@ export const HARVEST = 'harvest';
 export const PRIZE_HARVESTED = 'prizeharvested';
 export const BUILD = 'build';
 
-interface GameEvents {
+/** What each event carries. Rooms above the board add their own events to this interface, as they do to `Styles`. */
+export interface GameEvents {
   [CLICK_UNIT]: { affected: Unit };
   [HARVEST]: { affected: Unit };
   [PRIZE_HARVESTED]: { affected: Unit; prizes: Prizes };

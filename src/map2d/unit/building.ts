@@ -1,4 +1,5 @@
 import { parseInterval } from '../../engine/util/intervals.ts';
+import { mirvane } from '../../mirvane.ts';
 import { BUILD, gameEvent } from '../gameEvents.ts';
 import type { Unit } from '../Unit.ts';
 import { REWARDS_DELAY } from './merging.ts';
@@ -26,10 +27,11 @@ export function completeBuilding(unit: Unit): void {
   unit.save();
 }
 
-/** Shows that the units library has a new picture. */
+/** Shows that the units library has a new picture, when there is a place to which it can fly. */
 export function showFresh(unit: Unit): void {
-  const { unitsLibrary, tutorial, counter } = unit.game;
-  if (!unitsLibrary.isShown() || !unit.isBuilt() || tutorial.isActive()) return;
+  const { unitsLibrary, aims } = mirvane;
+  const { tutorial, counter } = unit.game;
+  if (!aims.getTarget('unitsLibrary', { noDefault: true }) || !unit.isBuilt() || tutorial.isActive()) return;
   if (unitsLibrary.isOpened(unit) || unitsLibrary.isHidden(unit)) return;
   unit.onShowFresh();
   counter.setTimeout(() => {}, FRESH_DURATION);

@@ -65,8 +65,7 @@ export function getInfo(unit: Unit): UnitInfo | undefined {
 }
 
 function addSale(unit: Unit, info: UnitInfo = {}): UnitInfo {
-  const { gameLevel, unitsLibrary } = unit.game;
-  const title = info.title ?? unitsLibrary.getUnitName(unit);
-  if (gameLevel.getLevel() < MINIMAL_SELL_LEVEL) return { ...info, title };
+  const title = info.title ?? mirvane.unitsLibrary.getUnitName(unit);
+  if (mirvane.progress.gameLevel() < MINIMAL_SELL_LEVEL) return { ...info, title };
   return { ...info, title, buttons: { ...info.buttons, sell: { unit } } };
 }

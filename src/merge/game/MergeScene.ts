@@ -10,7 +10,7 @@ import { Game } from '../../levels/Game.ts';
 import { Map2dView } from '../../map2d/view/Map2dView.ts';
 import { mirvane } from '../../mirvane.ts';
 import { installBoardViews } from '../ui/installBoardViews.ts';
-import { IslandGame } from './IslandGame.ts';
+import { type IslandGame, makeIslandGame } from './IslandGame.ts';
 
 /** On screens much wider than high the board is shown larger, most of all on small ones. */
 const WIDE_ZOOM = { handheld: 1.85, computer: 1.2 };
@@ -59,11 +59,9 @@ export class MergeScene extends FixedWidthScene {
   }
 
   private startGame(): void {
-    const level = this.level!;
-    const game = new IslandGame(level);
+    const game = makeIslandGame(this.level!);
     this.game = game;
     Game.currentGame = game;
-    game.start(level.content?.field);
     mirvane.scenes.stopGame = () => {
       mirvane.scenes.stopGame = () => {};
       game.stop();

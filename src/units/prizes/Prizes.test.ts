@@ -1,8 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Random } from '../../framework/core/Random.ts';
-import { advancedPlayer, newPlayer } from '../../gallery/samplePlayers.ts';
 import { mirvane } from '../../mirvane.ts';
 import { Families } from '../families/Families.ts';
+import { advancedPlayer, newPlayer } from '../samplePlayers.ts';
 import { Mines } from './mines/Mines.ts';
 import type { PrizeEntry } from './PrizeSpec.ts';
 import { type Prize, Prizes } from './Prizes.ts';
@@ -10,7 +10,7 @@ import { type Prize, Prizes } from './Prizes.ts';
 beforeEach(() => {
   mirvane.families = new Families();
   mirvane.families.initialize();
-  mirvane.progress = advancedPlayer(mirvane.families);
+  Object.assign(mirvane, advancedPlayer(mirvane.families));
   Random.seed(1);
 });
 
@@ -56,7 +56,7 @@ test.each<[string, 'new' | 'advanced', PrizeEntry, string[]]>([
   ['passes resources on', 'new', { resource: 'wands', amount: 3 }, ['wands']],
   ['takes locked units as written', 'new', { code: 'woodchest', stage: 2, lock: true }, ['woodchest2']],
 ])('%s', (_name, player, entry, expected) => {
-  if (player === 'new') mirvane.progress = newPlayer(mirvane.families);
+  if (player === 'new') Object.assign(mirvane, newPlayer(mirvane.families));
   expect(names(Prizes.Generate([{ units: [entry] }]))).toEqual(expected);
 });
 

@@ -43,7 +43,7 @@ export const Prizes = {
       if (fullHeroTypes.has(type)) lowered = Math.min(lowered, units.length - 2);
       if (type === 'resource') lowered = Math.min(lowered, units.length - 3);
       if (type === 'resource' || type === 'hero') {
-        while (lowered > 0 && !mirvane.progress.isOpened(code, lowered)) lowered--;
+        while (lowered > 0 && !mirvane.unitsLibrary.isOpened({ code, stage: lowered })) lowered--;
       }
       while (lowered > 0 && units[lowered]?.deleted) lowered--;
     }
@@ -75,12 +75,12 @@ function resolve(entry: PrizeEntry): Prize | undefined {
 
 function chooseCode({ code, type, currentType }: UnitEntry): string | undefined {
   if (currentType) {
-    const current = mirvane.progress.getCurrentOfType(currentType);
+    const current = mirvane.unitsLibrary.getCurrentOfType(currentType);
     const isBareHero =
       current && currentType.includes('hero') && mirvane.families.get(current)?.units.length === 1;
     return isBareHero ? undefined : current;
   }
-  return type ? Random.choose(mirvane.progress.listAvailableByType(type)) : code;
+  return type ? Random.choose(mirvane.unitsLibrary.listAvailableByType(type)) : code;
 }
 
 function chooseStage({ stage, maxStage = 1 }: UnitEntry, cap: number, last: number): number {

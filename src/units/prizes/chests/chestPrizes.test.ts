@@ -1,14 +1,14 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Random } from '../../../framework/core/Random.ts';
-import { advancedPlayer, newPlayer } from '../../../gallery/samplePlayers.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { Families } from '../../families/Families.ts';
+import { advancedPlayer, newPlayer } from '../../samplePlayers.ts';
 import { ListPrizeProb, ListPrizes, listPrize } from './chestPrizes.ts';
 
 beforeEach(() => {
   mirvane.families = new Families();
   mirvane.families.initialize();
-  mirvane.progress = advancedPlayer(mirvane.families);
+  Object.assign(mirvane, advancedPlayer(mirvane.families));
 });
 
 const open = (code: string, stage: number, seed = 1) => {
@@ -38,7 +38,7 @@ test('rules follow the player', () => {
     coins: { basic: [2] },
   });
 
-  mirvane.progress = newPlayer(mirvane.families);
+  Object.assign(mirvane, newPlayer(mirvane.families));
   expect(keys('freechest', 0)).toEqual(['fruit', 'coins', 'worker', 'heroitem']);
   expect(keys('seasonchest', 0)).toEqual(['wood']);
   expect(keys('hlgravechest', 0)).toEqual(['heroitem', 'hlgrave']);

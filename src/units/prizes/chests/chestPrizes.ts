@@ -8,10 +8,10 @@ import type { ChestRule } from './ChestRule.ts';
 
 /** The rules of a chest as they are for this player now. */
 export function ListPrizes({ code, stage }: UnitReference): Record<string, ChestRule> {
-  const { progress } = mirvane;
+  const { progress, unitsLibrary } = mirvane;
   const rules: Record<string, ChestRule> = { ...ChestListPrize.get(code)?.[stage] };
   const { heroitem, seasonitem } = rules;
-  if (heroitem && !progress.listUnopenedHeroes(heroitem.hero!).length) {
+  if (heroitem && !unitsLibrary.listUnopenedHeroes(heroitem.hero!).length) {
     Object.assign(rules, heroitem.noHeroes);
     delete rules.heroitem;
   }
@@ -29,9 +29,9 @@ function replaceSeasonItem(
   rule: ChestRule,
   others: Readonly<Record<string, ChestRule>>,
 ): Record<string, ChestRule> {
-  const item = mirvane.progress.getCurrentOfType('seasonitem');
+  const item = mirvane.unitsLibrary.getCurrentOfType('seasonitem');
   if (item) return { [item]: rule };
-  const resource = mirvane.progress.getCurrentOfType('resource');
+  const resource = mirvane.unitsLibrary.getCurrentOfType('resource');
   if (resource && !others[resource]) return { [resource]: { ...rule, resource: true } };
   return others.coins ? {} : { coins: rule };
 }
@@ -87,9 +87,9 @@ function drawBonus({ prob }: ChestRule, candidates: readonly Candidate[]): numbe
 }
 
 function chooseCode(key: string, { family, hero }: ChestRule, stage: number): string | undefined {
-  if (family) return Random.choose(mirvane.progress.listAvailableByType(key));
+  if (family) return Random.choose(mirvane.unitsLibrary.listAvailableByType(key));
   if (!hero) return key;
-  const heroes = mirvane.progress.listUnopenedHeroes(hero).filter((code) => lastStageOf(code) > 0);
+  const heroes = mirvane.unitsLibrary.listUnopenedHeroes(hero).filter((code) => lastStageOf(code) > 0);
   if (!heroes.length) return undefined;
   const chosen = heroes[Random.pickOne(sharesOf(heroes)) ?? heroes.length - 1]!;
   return stage < lastStageOf(chosen) && mirvane.progress.gameLevel() >= 3 ? chosen : undefined;
@@ -176,9 +176,9 @@ function oddsOf(key: string, rule: ChestRule): EntryOdds {
 }
 
 function listCodes(key: string, { family, hero }: ChestRule, stage: number): readonly string[] {
-  if (family) return mirvane.progress.listAvailableByType(key);
+  if (family) return mirvane.unitsLibrary.listAvailableByType(key);
   if (!hero) return [key];
-  return mirvane.progress.listUnopenedHeroes(hero).filter((code) => lastStageOf(code) > stage);
+  return mirvane.unitsLibrary.listUnopenedHeroes(hero).filter((code) => lastStageOf(code) > stage);
 }
 
 /** The shown odds add up to 100: the last type kept takes what the others leave. */

@@ -1,5 +1,7 @@
-import type { Families } from '../units/families/Families.ts';
-import type { PlayerProgress } from '../units/prizes/PlayerProgress.ts';
+import { Messages } from '../framework/core/Messages.ts';
+import type { Families } from './families/Families.ts';
+import type { PlayerProgress } from './prizes/PlayerProgress.ts';
+import type { UnitsLibraryDoor } from './UnitsLibraryDoor.ts';
 
 interface Sample {
   level: number;
@@ -8,42 +10,51 @@ interface Sample {
   season?: string;
 }
 
-/** A player made up for looking at prizes without a running game. */
-function samplePlayer(families: Families, { level, knows, season }: Sample): PlayerProgress {
+interface SamplePlayer {
+  unitsLibrary: UnitsLibraryDoor;
+  progress: PlayerProgress;
+}
+
+/** A player made up for prizes that are drawn without a collection of one's own. */
+function samplePlayer(families: Families, { level, knows, season }: Sample): SamplePlayer {
   const lastStage = (code: string) => families.get(code)!.units.length - 1;
   const codesOf = (type: string) => families.codes.filter((code) => families.get(code)!.type === type);
   const known = (code: string) => knows(code, lastStage(code)) >= 0;
   const lastKnown = (type: string) => codesOf(type).findLast(known) ?? codesOf(type)[0];
 
-  const player: PlayerProgress = {
-    gameLevel: () => level,
-    playerLevel: () => level,
-    isOpened: (code, stage) => stage <= knows(code, lastStage(code)),
+  const unitsLibrary: UnitsLibraryDoor = {
+    isOpened: ({ code, stage }) => stage <= knows(code, lastStage(code)),
+    isHidden: ({ code }) => !families.get(code),
+    getUnitName: ({ code, stage }) => Messages.get(`Units.${code}.stage${stage + 1}.name`),
     getCurrentOfType(type) {
       if (type === 'source' || type === 'chest') return `${lastKnown('resource')}${type}`;
       if (type === 'seasonitem') return season;
-      if (type.endsWith('hero')) return player.listUnopenedHeroes(type)[0];
+      if (type.endsWith('hero')) return unitsLibrary.listUnopenedHeroes(type)[0];
       return type === 'fruit' || type.endsWith('resource') ? lastKnown(type) : undefined;
     },
     listAvailableByType(type) {
       const available = codesOf(type).filter(known);
-      const current = player.getCurrentOfType(type);
+      const current = unitsLibrary.getCurrentOfType(type);
       return available.length || !current ? available : [current];
     },
     listUnopenedHeroes: (type) =>
       codesOf(type)
         .filter((code) => knows(code, lastStage(code)) < lastStage(code))
         .filter((code, index) => index === 0 || families.get(code)!.parallelDrop),
+  };
+  const progress: PlayerProgress = {
+    gameLevel: () => level,
+    playerLevel: () => level,
     hasUnitOnBoard: () => false,
     boardHasEnergy: () => true,
     isMissionRunning: () => true,
     hasRewardedAdverts: () => true,
   };
-  return player;
+  return { unitsLibrary, progress };
 }
 
 /** Has merged a little wood and wheat. */
-export function newPlayer(families: Families): PlayerProgress {
+export function newPlayer(families: Families): SamplePlayer {
   const known: ReadonlyMap<string, number> = new Map([
     ['wood', 2],
     ['wheat', 2],
@@ -53,7 +64,7 @@ export function newPlayer(families: Families): PlayerProgress {
 }
 
 /** Knows all but the newest heroes and castles, in the middle of a season. */
-export function advancedPlayer(families: Families): PlayerProgress {
+export function advancedPlayer(families: Families): SamplePlayer {
   const newest = new Set(['asia', 'gnomes', 'shark']);
   return samplePlayer(families, {
     level: 30,

@@ -1,0 +1,28 @@
+import type { BoardGame } from './BoardGame.ts';
+
+/**
+ * What a game answers that has nothing but a board: no workers, quests, fog, energy or records. Games without the rest
+ * begin with these and put their own answers over them.
+ */
+export function quietAnswers(): Omit<BoardGame, 'map' | 'merge' | 'mergeBonus' | 'spawn'> {
+  return {
+    initialized: false,
+    unitSaver: { update() {}, remove() {} },
+    fogs: { fakeUnits: {} },
+    workers: { findAssigned: () => undefined, save() {} },
+    customers: { onUnitRemoved() {} },
+    centerHint: { create() {}, finishCenterHint() {} },
+    tutorial: { isActive: () => false, processFresh() {} },
+    userStatus: { reportUserAction() {} },
+    counter: { setTimeout() {} },
+    confirmMerge: (_unit, _target, _bonus, answer) => answer(true),
+    onUnitAvailable() {},
+    addReward() {},
+    addRewards() {},
+    calcSpeedUpPrice: () => 0,
+    showSpeedUp() {},
+    findLocalPass: () => undefined,
+    findClanCup: () => undefined,
+    updateBuilt() {},
+  };
+}
