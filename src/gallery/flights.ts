@@ -9,8 +9,10 @@ import { Sprite } from '../engine/Sprite.ts';
 import { Audio } from '../framework/core/Audio.ts';
 import { Settings } from '../framework/core/Settings.ts';
 import { Aims } from '../framework/hud/Aims.ts';
+import { animateCollect } from '../framework/ui/animations/animateCollect.ts';
+import { createSprite, Scale9Rect } from '../framework/ui/kit/sprites.ts';
+import { generateTTFText } from '../framework/ui/kit/texts.ts';
 import { Timeouts } from '../framework/ui/time/Timeouts.ts';
-import { UI } from '../framework/ui/UI.ts';
 import { mirvane } from '../mirvane.ts';
 import type { GallerySection } from './GallerySection.ts';
 
@@ -21,15 +23,15 @@ const counters = [
 const COINS = 5;
 
 function makeCounter(type: string, icon: string): Node {
-  const counter = UI.createSprite({
+  const counter = createSprite({
     image: frame('windows', 'windows_group_bg_png'),
-    scale9: UI.Scale9Rect.TwoPixelXY,
+    scale9: Scale9Rect.TwoPixelXY,
     width: 250,
     height: 100,
   });
   const picture = counter.addChild(new Sprite(icon));
   picture.setPosition(50, 50);
-  const text = counter.addChild(UI.generateTTFText(100, FONTS.WHITE_TEXT));
+  const text = counter.addChild(generateTTFText(100, FONTS.WHITE_TEXT));
   text.setPosition(150, 50);
   mirvane.aims.registerTarget(type, picture);
   return counter;
@@ -67,7 +69,7 @@ export const section: GallerySection = {
         coin.setPosition(x + (host.random() - 0.5) * 160, y + (host.random() - 0.5) * 160);
         const isLast = i >= 2 * COINS - 2;
         const options = { path: true, adjustToTarget: true, collectEffect: true };
-        const flight = UI.animateCollect(coin, type, { ...options, collectDelta: isLast ? COINS : 0 });
+        const flight = animateCollect(coin, type, { ...options, collectDelta: isLast ? COINS : 0 });
         coin.runAction(
           sequence(
             delay(i * 0.08),

@@ -6,10 +6,13 @@ import { onClick } from '../engine/listeners.ts';
 import { Node } from '../engine/Node.ts';
 import { Sprite } from '../engine/Sprite.ts';
 import { textures } from '../engine/textures.ts';
+import { fitToBox } from '../framework/ui/kit/arrange.ts';
+import { HORIZONTAL, VERTICAL } from '../framework/ui/kit/constants.ts';
+import { createSprite, Scale9Rect } from '../framework/ui/kit/sprites.ts';
+import { generateOnlyText } from '../framework/ui/kit/texts.ts';
 import { Layout } from '../framework/ui/Layout.ts';
 import { listClick } from '../framework/ui/scroll/listClick.ts';
 import { ScrollView } from '../framework/ui/scroll/ScrollView.ts';
-import { UI } from '../framework/ui/UI.ts';
 import { mirvane } from '../mirvane.ts';
 import type { GallerySection } from './GallerySection.ts';
 
@@ -79,16 +82,16 @@ const field: GallerySection = {
 };
 
 function makeRow(width: number, index: number): Node {
-  const row = UI.createSprite({
+  const row = createSprite({
     image: frame('windows', 'windows_group_bg_png'),
-    scale9: UI.Scale9Rect.TwoPixelXY,
+    scale9: Scale9Rect.TwoPixelXY,
     width,
     height: 130,
   });
   const picture = row.addChild(new Sprite(unitPicture((index % STAGES) + 1)));
-  UI.fitToBox(picture, { width: 110, height: 100 });
+  fitToBox(picture, { width: 110, height: 100 });
   picture.setPosition(90, row.height / 2);
-  const text = row.addChild(UI.generateOnlyText(`Line ${index + 1}`, FONTS.WINDOW_TEXT));
+  const text = row.addChild(generateOnlyText(`Line ${index + 1}`, FONTS.WINDOW_TEXT));
   text.setAnchorPoint(0, 0.5);
   text.setPosition(170, row.height / 2);
   onClick(row, () => text.setString(`Line ${index + 1} was chosen`), listClick);
@@ -96,14 +99,14 @@ function makeRow(width: number, index: number): Node {
 }
 
 function makeTile(index: number): Node {
-  const tile = UI.createSprite({
+  const tile = createSprite({
     image: frame('windows', 'windows_group_bg_png'),
-    scale9: UI.Scale9Rect.TwoPixelXY,
+    scale9: Scale9Rect.TwoPixelXY,
     width: 190,
     height: 190,
   });
   const picture = tile.addChild(new Sprite(unitPicture((index % STAGES) + 1)));
-  UI.fitToBox(picture, { width: 150, height: 150 });
+  fitToBox(picture, { width: 150, height: 150 });
   picture.setPosition(tile.width / 2, tile.height / 2);
   onClick(
     tile,
@@ -125,9 +128,9 @@ const lists: GallerySection = {
     await loadGame();
     const width = Math.min(stage.width - 60, 900);
     const put = (content: Node, height: number, y: number) => {
-      const paper = UI.createSprite({
+      const paper = createSprite({
         image: frame('windows', 'windows_details_bg_png'),
-        scale9: UI.Scale9Rect.TwoPixelXY,
+        scale9: Scale9Rect.TwoPixelXY,
         width: width + 30,
         height: height + 30,
       });
@@ -140,9 +143,9 @@ const lists: GallerySection = {
       stage.addChild(view);
     };
     const column = Array.from({ length: 40 }, (_, index) => makeRow(width - 90, index));
-    put(Layout.create(column, { direction: UI.VERTICAL, margin: 12, padding: { y: 10 } }), 800, 440);
+    put(Layout.create(column, { direction: VERTICAL, margin: 12, padding: { y: 10 } }), 800, 440);
     const row = Array.from({ length: 30 }, (_, index) => makeTile(index));
-    put(Layout.create(row, { direction: UI.HORIZONTAL, margin: 12, padding: { x: 10 } }), 290, 90);
+    put(Layout.create(row, { direction: HORIZONTAL, margin: 12, padding: { x: 10 } }), 290, 90);
   },
 };
 

@@ -5,12 +5,12 @@ import type { Node } from '../engine/Node.ts';
 import { Sprite } from '../engine/Sprite.ts';
 import { ONE_DAY } from '../engine/util/intervals.ts';
 import { Button } from '../framework/ui/Button.ts';
-import { VERTICAL } from '../framework/ui/kit/constants.ts';
+import { HORIZONTAL, OPACITY_ANIMATION, SCALE_ANIMATION, VERTICAL } from '../framework/ui/kit/constants.ts';
 import { Layout } from '../framework/ui/Layout.ts';
 import { ScaledProgressBar } from '../framework/ui/ScaledProgressBar.ts';
 import { CountDown } from '../framework/ui/time/CountDown.ts';
-import { UI } from '../framework/ui/UI.ts';
 import { CountDownView } from '../framework/ui/views/CountDownView.ts';
+import { makeHideable } from '../framework/ui/views/HideHandler.ts';
 import { Notification } from '../framework/ui/views/Notification.ts';
 import { Timer } from '../framework/ui/views/Timer.ts';
 import { TooltipManager } from '../framework/ui/views/TooltipManager.ts';
@@ -127,12 +127,12 @@ const tooltips: GallerySection = {
 const hideables: GallerySection = {
   name: 'hideables',
   build(stage) {
-    const kinds = [UI.HORIZONTAL, UI.VERTICAL, UI.SCALE_ANIMATION, UI.OPACITY_ANIMATION];
+    const kinds = [HORIZONTAL, VERTICAL, SCALE_ANIMATION, OPACITY_ANIMATION];
     const nodes = kinds.map((kind, index) => {
       const node = Timer.create((index + 1) * MINUTE);
       node.setCascadeOpacityEnabledRecursively(true);
       node.setPosition(index < 2 ? 200 : stage.width - 200, index % 2 ? 250 : 900);
-      return stage.addChild(UI.makeHideable(node, kind));
+      return stage.addChild(makeHideable(node, kind));
     });
     let turn = 0;
     stage.schedule(() => {

@@ -5,10 +5,11 @@ import { makeStage, type Stage } from '../../../test/stage.ts';
 import '../../../test/styles.ts';
 import { Node } from '../../engine/Node.ts';
 import { mirvane } from '../../mirvane.ts';
+import { animateDelta } from '../ui/animations/AnimateDelta.ts';
+import { animateCollect, animateJumpCollect } from '../ui/animations/animateCollect.ts';
 import { CollectAnimation } from '../ui/animations/CollectAnimation.ts';
 import type { LabelTTF } from '../ui/text/LabelTTF.ts';
 import { Timeouts } from '../ui/time/Timeouts.ts';
-import { UI } from '../ui/UI.ts';
 import { type AimOptions, Aims, type TargetNode } from './Aims.ts';
 
 let stage: Stage;
@@ -122,7 +123,7 @@ describe('a flight', () => {
   it('lands on its target wherever that is by then', () => {
     const counter = target('hard');
     const coin = reward();
-    coin.runAction(UI.animateCollect(coin, 'hard', { collectEffect: true, adjustToTarget: true }));
+    coin.runAction(animateCollect(coin, 'hard', { collectEffect: true, adjustToTarget: true }));
     stage.frame(0.2);
     counter.setPosition(600, 900);
     stage.frame(0.1, 8);
@@ -137,7 +138,7 @@ describe('a flight', () => {
   it('goes on to the last place of a target that has left', () => {
     const counter = target('hard');
     const coin = reward();
-    coin.runAction(UI.animateCollect(coin, 'hard', { collectEffect: true, collectDelta: 5 }));
+    coin.runAction(animateCollect(coin, 'hard', { collectEffect: true, collectDelta: 5 }));
     stage.frame(0.1, 2);
     counter.removeFromParent();
     stage.frame(0.1, 12);
@@ -146,7 +147,7 @@ describe('a flight', () => {
 
   it('waits for a moment where it is when there is no target', () => {
     const coin = reward();
-    const flights = [UI.animateCollect(coin, 'hard'), UI.animateJumpCollect(coin, 'hard')];
+    const flights = [animateCollect(coin, 'hard'), animateJumpCollect(coin, 'hard')];
     for (const flight of flights) coin.runAction(flight);
     stage.frame(0.1, 2);
     expect(flights.some((flight) => flight.isDone())).toBe(false);
@@ -179,7 +180,7 @@ describe('a flight', () => {
   it('jumps aside before it flies off', () => {
     target('hard');
     const coin = reward();
-    coin.runAction(UI.animateJumpCollect(coin, 'hard', { jumpSide: 'left', jumpOffset: 1, duration: 0.5 }));
+    coin.runAction(animateJumpCollect(coin, 'hard', { jumpSide: 'left', jumpOffset: 1, duration: 0.5 }));
     stage.frame(0.4, 1);
     expect(coin.x).toBe(350);
     stage.frame(0.25, 3);
@@ -193,7 +194,7 @@ describe('a floating amount', () => {
     [-3, '-3'],
     ['7', '+7'],
   ])('shows %s as %s, rises and goes', (amount, text) => {
-    const node = UI.animateDelta(amount, { parent: stage.scene, x: 100, y: 100 });
+    const node = animateDelta(amount, { parent: stage.scene, x: 100, y: 100 });
     expect((node as LabelTTF).getString()).toBe(text);
     stage.frame(0.5, 3);
     expect(node!.y).toBeGreaterThan(100);
@@ -203,6 +204,6 @@ describe('a floating amount', () => {
   });
 
   it('shows no zero', () => {
-    expect(UI.animateDelta(0, { parent: stage.scene })).toBeUndefined();
+    expect(animateDelta(0, { parent: stage.scene })).toBeUndefined();
   });
 });

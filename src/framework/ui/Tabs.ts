@@ -16,7 +16,6 @@ import { getScale9Rect, Scale9Rect } from './kit/sprites.ts';
 import { generateOnlyText } from './kit/texts.ts';
 import { Layout } from './Layout.ts';
 import type { LabelTTF } from './text/LabelTTF.ts';
-import { UI } from './UI.ts';
 import type { TargetOptions } from './views/TooltipManager.ts';
 
 /** The pictures of tabs at rest and selected. */
@@ -211,7 +210,7 @@ export class Tabs extends Layout {
     button.setRecCascadeColorEnabled();
     button.setLook(false, this.iconsTakeColor);
     const { disabled = false, tooltip } = record;
-    if (disabled) button.performRecursive((node) => UI.convertToGrayScale(node));
+    if (disabled) button.performRecursive((node) => node.setGray(true));
     else applyHover(button);
     // The tab's own listener comes last and takes the touch: a disabled tab covers what lies below it, too.
     if (tooltip) mirvane.tooltipManager.create(button, { ...tooltip, swallowTouches: false });

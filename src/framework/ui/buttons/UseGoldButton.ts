@@ -2,8 +2,21 @@ import type { SpeedUpOptions } from '../../../boot/doors.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { Button, type ButtonSettings } from '../Button.ts';
 
-export interface UseGoldSettings
-  extends Pick<ButtonSettings, 'type' | 'width' | 'height' | 'disabled' | 'click_effect'> {
+/** What it has in common with other buttons. */
+type CommonSettings = Pick<
+  ButtonSettings,
+  | 'type'
+  | 'width'
+  | 'height'
+  | 'disabled'
+  | 'mark'
+  | 'textVariant'
+  | 'click_effect'
+  | 'swallowTouches'
+  | 'ignoreOnTouchMoved'
+>;
+
+export interface UseGoldSettings extends CommonSettings {
   price?: number;
   /** Coins will do while the event for that runs. */
   canCoins?: boolean;
@@ -30,7 +43,8 @@ export class UseGoldButton extends Button {
   readonly paysInCoins: boolean;
 
   constructor(readonly offer: UseGoldSettings) {
-    const { price = 0, canCoins, speedUp, type, width, height, disabled } = offer;
+    const { price = 0, canCoins, speedUp, type, width, height, disabled, mark, textVariant } = offer;
+    const { click_effect, swallowTouches, ignoreOnTouchMoved } = offer;
     const paysInCoins = price > 0 && !!canCoins && !!mirvane.missionManager?.hasBoostTime();
     const shownPrice = paysInCoins ? price * UseGoldButton.RUBY_COINS_RATE : price;
     super({
@@ -38,6 +52,11 @@ export class UseGoldButton extends Button {
       width,
       height,
       disabled,
+      mark,
+      textVariant,
+      click_effect,
+      swallowTouches,
+      ignoreOnTouchMoved,
       text: UseGoldButton.getText(shownPrice, paysInCoins, speedUp),
       onClicked: () => this.pay(),
     });

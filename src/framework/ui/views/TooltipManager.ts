@@ -15,8 +15,11 @@ const PRIORITY = -1;
 /** Milliseconds by which a tap keeps the panel around its target open. */
 const PANEL_STAYS = 4000;
 
+/** A bubble that is opened beside a target. */
+export type PlacedTooltip = TooltipOptions & Required<Pick<TooltipOptions, 'position'>>;
+
 export interface TargetOptions
-  extends TooltipOptions,
+  extends PlacedTooltip,
     Pick<ClickOptions, 'swallowTouches' | 'ignoreOnTouchMoved' | 'ignoreOnTouchMovedThreshold'> {
   /** Only taps inside it open the tooltip. */
   clickableArea?: Node;
@@ -32,10 +35,10 @@ export class TooltipManager {
   active: Tooltip | undefined;
 
   /** Of several calls at once the last one counts: a tap on a target is a tap anywhere, too. */
-  readonly onClick = accumulate(0, (target?: Node, options: TooltipOptions = {}) => {
+  readonly onClick = accumulate(0, (target?: Node, options?: PlacedTooltip) => {
     const { active } = this;
     this.hide();
-    if (target && target !== active?.target) this.show(target, options);
+    if (target && options && target !== active?.target) this.show(target, options);
   });
 
   start(): this {
@@ -77,10 +80,10 @@ export class TooltipManager {
     target.tooltipListener = undefined;
   }
 
-  show(target: Node, options: TooltipOptions): void {
+  show(target: Node, options: PlacedTooltip): void {
     const { position } = options;
     const scene = director.runningScene;
-    if (!position || !scene) return;
+    if (!scene) return;
     const tooltip = Tooltip.create(target, options);
     scene.addChild(tooltip);
     const place = tooltip.hasRewards ? position.rewards : position;

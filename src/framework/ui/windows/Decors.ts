@@ -84,7 +84,7 @@ export class Decors {
   private readonly nodes = new Map<string, Node>();
 
   constructor(
-    readonly owner: Window & { button?: Node },
+    readonly owner: Window,
     readonly switches: Record<string, boolean> = {},
   ) {}
 

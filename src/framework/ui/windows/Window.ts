@@ -29,6 +29,7 @@ import { wrapWithPadding } from '../kit/arrange.ts';
 import { VERTICAL } from '../kit/constants.ts';
 import { createScale9Sprite, Scale9Rect } from '../kit/sprites.ts';
 import { type Items, Layout } from '../Layout.ts';
+import type { Tabs } from '../Tabs.ts';
 import { TapToContinue } from '../TapToContinue.ts';
 import type { TextParameters } from '../text/LabelTTF.ts';
 import { WideMode } from '../WideMode.ts';
@@ -118,6 +119,8 @@ export class Window extends BaseWindow implements AnimatedWindow {
   basePosition: Point = { x: 0, y: 0 };
   bg: NineSlice | undefined;
   foreground: NineSlice | undefined;
+  /** The one below the content, and the row in which it stands. */
+  button: BottomButton | undefined;
   buttons: Buttons | undefined;
   closeButton: CloseButton | BandButton | TapToContinue | undefined;
   /** The row with the buttons and the text of windows without a background. */
@@ -128,7 +131,7 @@ export class Window extends BaseWindow implements AnimatedWindow {
   decors: Decors | undefined;
   persons: WindowPersons | undefined;
   /** Made by subclasses; the window is placed with regard to them. */
-  tabs: Node | undefined;
+  tabs: Tabs | undefined;
   goldInfo: Node | undefined;
   bottomLine: Node | undefined;
   homeButton: Node | undefined;
@@ -190,9 +193,9 @@ export class Window extends BaseWindow implements AnimatedWindow {
   }
 
   protected createWindowButtons({ button, buttons = [] }: WindowOptions): Buttons | undefined {
-    const bottom =
+    this.button =
       button && BottomButton.create({ ...button, onClicked: button.onPressed ?? (() => this.close()) });
-    const list = Buttons.filter([bottom, ...buttons]);
+    const list = Buttons.filter([this.button, ...buttons]);
     return list.length > 0 ? Buttons.create(list) : undefined;
   }
 

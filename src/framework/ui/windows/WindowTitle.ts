@@ -1,3 +1,4 @@
+import type { FontStyle } from '../../../boot/base/fonts.ts';
 import { styles } from '../../../boot/base/styles.ts';
 import { fadeOut, hide, sequence } from '../../../engine/actions/index.ts';
 import { director } from '../../../engine/Director.ts';
@@ -18,6 +19,8 @@ import type { Window } from './Window.ts';
 export interface TitleText {
   text: string;
   toReplace?: TextParameters;
+  /** `WINDOW_TITLE_TEXT` when not given. */
+  font?: FontStyle;
   /** Fades out when the window closes; only without a background. */
   hidable?: boolean;
 }
@@ -33,6 +36,7 @@ export class WindowTitle extends Node {
   /** Placed by the scene, not by the content. */
   readonly fixedScenePosition: boolean;
   readonly hidable: boolean;
+  readonly font: FontStyle;
   text!: LabelTTF;
   background: NineSlice | undefined;
   helpButton: HelpButton | undefined;
@@ -47,11 +51,13 @@ export class WindowTitle extends Node {
     const { Types } = styles.WindowTitle;
     this.type = owner.withBg ? Types.default : Types.alternative;
     this.fixedScenePosition = !owner.withBg;
-    this.hidable = !owner.withBg && typeof title !== 'string' && !!title.hidable;
+    const { hidable = false, font = styles.FONTS.WINDOW_TITLE_TEXT } = typeof title === 'string' ? {} : title;
+    this.hidable = hidable && !owner.withBg;
+    this.font = font;
   }
 
   override build(): void {
-    const { owner, title, help } = this;
+    const { owner, title, help, font } = this;
     this.setAnchorPoint(0.5, 0.5);
     this.zOrder = 2;
     const { background } = this.type;
@@ -65,7 +71,6 @@ export class WindowTitle extends Node {
         owner.decors.initTitleDecorators();
       }
     }
-    const font = styles.FONTS.WINDOW_TITLE_TEXT;
     this.text = generateOnlyText('', font);
     this.text.setHorizontalAlignment('center');
     this.maxTextHeight = 1.5 * font.size;
@@ -83,8 +88,7 @@ export class WindowTitle extends Node {
 
   /** The plate grows with the text; a text that is too long shrinks. */
   setTitle(text: string, toReplace?: TextParameters): void {
-    const { owner, type, background, helpButton } = this;
-    const font = styles.FONTS.WINDOW_TITLE_TEXT;
+    const { owner, type, background, helpButton, font } = this;
     const helpRoom = helpButton ? (type.helpButton?.padding.x ?? 0) : 0;
     const leastPlate = (type.background?.minWidth ?? 0) - 2 * type.padding.x;
     const room = owner.withBg
