@@ -8,6 +8,7 @@ import { system } from '../native/system.ts';
 import { resolutions, selectResolution } from '../resources/bundles.ts';
 import type { ImageResolution } from '../resources/formats.ts';
 import { fitCanvas, pageFrame, pageLimits, showRotationNotice } from './pageLayout.ts';
+import { getRunningScene } from './runningScene.ts';
 import { updateSizes } from './scaling.ts';
 import { styles } from './styles.ts';
 
@@ -109,8 +110,7 @@ export function setupDesignResolution(options: LayoutOptions = {}): void {
     design,
     pixelRatio: Math.min(window.devicePixelRatio || 1, LARGEST_PIXEL_RATIO),
   });
-  const scene = director.runningScene as { onChangeSize?(): void } | null;
-  scene?.onChangeSize?.();
+  getRunningScene()?.onChangeSize?.();
   for (const listener of listeners) listener();
 
   if (rightOrientation === undefined && canBlockOrientation() && isRightOrientation(design)) {

@@ -1,9 +1,8 @@
+import { getRunningScene } from '../../boot/base/runningScene.ts';
 import { system } from '../../boot/native/system.ts';
-import { director } from '../../engine/Director.ts';
 import { engineHooks } from '../../engine/hooks.ts';
 import { host, type TimerId } from '../../engine/host.ts';
 import type { Node } from '../../engine/Node.ts';
-import type { Scene } from '../../engine/Scene.ts';
 import { once } from '../../engine/util/callbacks.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
 import type { Level } from '../../levels/Level.ts';
@@ -31,7 +30,6 @@ export interface Flow {
 /** A node that takes input whatever happens. */
 type AlwaysOn = Node & { alwaysOn?: boolean };
 /** Parts of a scene that only developers see. */
-type SceneWithTools = Scene & { toolMenu?: Node; snapshotBar?: Node };
 
 const UPDATE_DELAY = 100;
 /** One touch asks for every listener on its way: activity is told once for all of them. */
@@ -355,7 +353,7 @@ export class Metha {
     if (!this.isFocused()) return true;
     const [first] = this.eventNodes;
     if (!first) return false;
-    const scene = director.runningScene as SceneWithTools | null;
+    const scene = getRunningScene();
     if (first === scene) return true;
     for (let each: Node | null = node; each; each = each.parent)
       if (this.eventNodes.includes(each) || each === scene?.toolMenu || each === scene?.snapshotBar)

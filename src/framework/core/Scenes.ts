@@ -1,4 +1,5 @@
 import { setupDesignResolution } from '../../boot/base/resolution.ts';
+import { type AnyScene, getRunningScene } from '../../boot/base/runningScene.ts';
 import { styles } from '../../boot/base/styles.ts';
 import { mark } from '../../boot/mark.ts';
 import { system } from '../../boot/native/system.ts';
@@ -12,9 +13,6 @@ import { mirvane } from '../../mirvane.ts';
 import { Spine } from '../ui/views/Spine.ts';
 import { FixedWidthScene } from '../ui/windows/FixedWidthScene.ts';
 import { TransitionAnimation } from './TransitionAnimation.ts';
-
-/** A scene of the game, or a plain one that shows something by itself. */
-export type AnyScene = Scene & Partial<Omit<FixedWidthScene, keyof Scene>>;
 
 const WIDE_SCENE_WIDTH = 5000;
 
@@ -32,7 +30,7 @@ export class Scenes {
   /** One flow has to hold the focus: the change ends with it. */
   replaceScene(scene: AnyScene, done: () => void = () => {}): void {
     const { meta, sideBar, notification, flags } = mirvane;
-    const old = director.runningScene as AnyScene | null;
+    const old = getRunningScene();
     if (!meta.isFocused())
       meta.debugMessage(`Trying to replace scene without user focus! ${scene.constructor.name}`);
     // Behind closed curtains nobody could go on.
@@ -120,7 +118,7 @@ export class Scenes {
   getMovingNode(node?: Node | null): Node | undefined {
     for (let each = node as (Node & { movingNode?: Node }) | null | undefined; each; each = each.parent)
       if (each.movingNode) return each.movingNode;
-    const scene = director.runningScene as AnyScene | null;
+    const scene = getRunningScene();
     return mirvane.config.wysiwygMode ? (scene ?? undefined) : scene?.movingNode;
   }
 
@@ -198,6 +196,6 @@ function applyMissedChanges(): void {
   FixedWidthScene.changedOrientation = false;
   FixedWidthScene.changedSize = false;
   if (!changedOrientation && !changedSize) return;
-  const scene = director.runningScene as AnyScene | null;
+  const scene = getRunningScene();
   scene?.onChangeSize?.(changedOrientation);
 }

@@ -1,12 +1,8 @@
+import { getRunningScene } from '../../../boot/base/runningScene.ts';
 import { styles } from '../../../boot/base/styles.ts';
 import { director } from '../../../engine/Director.ts';
 import type { Size } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/Node.ts';
-
-/** A scene whose inner node shrinks on narrow windows. */
-interface ResizedScene {
-  scene?: { resizeScale?: number };
-}
 
 export function getSceneSize(): Size {
   return { width: director.size.width, height: styles.SCENE_HEIGHT };
@@ -14,7 +10,7 @@ export function getSceneSize(): Size {
 
 /** How far the window reaches beyond the scene, above and below, in units of the scene's inner node. */
 export function getSceneOffsetY(): number {
-  const scale = (director.runningScene as ResizedScene | null)?.scene?.resizeScale ?? 1;
+  const scale = getRunningScene()?.scene?.resizeScale ?? 1;
   return (director.size.height - styles.SCENE_HEIGHT * scale) / 2 / scale;
 }
 

@@ -1,24 +1,15 @@
+import { getRunningScene } from '../../../boot/base/runningScene.ts';
 import { bundles } from '../../../boot/resources/bundles.ts';
 import { loadingHooks } from '../../../boot/resources/loadingHooks.ts';
 import { director } from '../../../engine/Director.ts';
 import { inputDispatcher, listenTouch } from '../../../engine/input/dispatcher.ts';
 import type { Touch } from '../../../engine/input/Touch.ts';
 import { Node } from '../../../engine/Node.ts';
-import type { Scene } from '../../../engine/Scene.ts';
 import { unique } from '../../../engine/util/collections.ts';
 import { throwAsync } from '../../../engine/util/throwAsync.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { showLoading } from './loadingIndicator.ts';
 import { WINDOWS_ZORDER } from './zOrders.ts';
-
-/** Where a window stands in a scene. */
-interface SceneOfWindows extends Scene {
-  scene?: Node;
-  /** The scene's inner node is no place for windows. */
-  windowsContainer?: boolean;
-  /** The part of the editor's scene that looks like the game. */
-  emulatorScene?: Node;
-}
 
 /** Lets the player share what the window tells. */
 export interface ShareCheckBoxDoor extends Node {
@@ -127,7 +118,7 @@ export abstract class BaseWindow extends Node {
   }
 
   private getScreenParent(): Node {
-    const scene = director.runningScene as SceneOfWindows;
+    const scene = getRunningScene()!;
     if (mirvane.config.wysiwygMode) return scene.emulatorScene ?? scene;
     return this.parentScene || scene.windowsContainer ? scene : (scene.scene ?? scene);
   }

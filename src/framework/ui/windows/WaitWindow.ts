@@ -1,6 +1,6 @@
+import { getRunningScene } from '../../../boot/base/runningScene.ts';
 import { styles } from '../../../boot/base/styles.ts';
 import { delay, fadeIn, sequence, show } from '../../../engine/actions/index.ts';
-import { director } from '../../../engine/Director.ts';
 import { Node } from '../../../engine/Node.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { createLoadingIndicator } from './loadingIndicator.ts';
@@ -39,7 +39,7 @@ export class WaitWindow extends Node {
   }
 
   open(): this {
-    const scene = director.runningScene as (Node & { scene?: Node }) | null;
+    const scene = getRunningScene();
     if (!scene) return this;
     const { meta } = mirvane;
     this.isOpen = true;

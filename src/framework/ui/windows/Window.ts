@@ -1,4 +1,5 @@
 import { type Override, overrideStyles } from '../../../boot/base/overriding.ts';
+import { getRunningScene } from '../../../boot/base/runningScene.ts';
 import { styles } from '../../../boot/base/styles.ts';
 import { url } from '../../../boot/resources/links.ts';
 import { delay, easeOut, fadeIn, fadeOut, hide, sequence, show } from '../../../engine/actions/index.ts';
@@ -36,7 +37,6 @@ import { WideMode } from '../WideMode.ts';
 import { BaseWindow } from './BaseWindow.ts';
 import { BottomButton } from './BottomButton.ts';
 import { Decors } from './Decors.ts';
-import type { FixedWidthScene } from './FixedWidthScene.ts';
 import type { WindowStyles } from './styles.ts';
 import { type PersonsSpec, WindowPersons } from './WindowPersons.ts';
 import { type TitleText, WindowTitle } from './WindowTitle.ts';
@@ -343,7 +343,7 @@ export class Window extends BaseWindow implements AnimatedWindow {
     const { Background, borderNodePadding: gap } = this.styles;
     const isNarrow = mirvane.wideMode.mode === WideMode.VERTICAL && mirvane.config.type !== 'merge';
     const margins = padding(Background.padding, isNarrow ? Background.vertical?.padding : undefined);
-    const scene = director.runningScene as Node & Partial<FixedWidthScene>;
+    const scene = getRunningScene()!;
     const { closeButton, windowTitle } = this;
     const area = rectSubPadding(scene.getBoundingBox(), margins);
     const obstacles = [

@@ -1,7 +1,7 @@
 import type { FontStyle } from '../../../boot/base/fonts.ts';
+import { getRunningScene } from '../../../boot/base/runningScene.ts';
 import { styles } from '../../../boot/base/styles.ts';
 import { fadeOut, hide, sequence } from '../../../engine/actions/index.ts';
-import { director } from '../../../engine/Director.ts';
 import type { NineSlice } from '../../../engine/NineSlice.ts';
 import { Node } from '../../../engine/Node.ts';
 import type { Place } from '../../../engine/position.ts';
@@ -126,7 +126,7 @@ export class WindowTitle extends Node {
       this.setPositionRound(place);
       return;
     }
-    const scene = director.runningScene as (Node & { scene?: Node }) | null;
+    const scene = getRunningScene();
     const inner = scene?.scene ?? scene!;
     const point = this.calculatePositionRound(place, { x: 0, y: 0, ...inner.getContentSize() })!;
     this.setPosition(this.parent!.convertToNodeSpace(inner.convertToWorldSpace(point)));

@@ -1,10 +1,9 @@
-import { director } from '../../../engine/Director.ts';
+import { getRunningScene } from '../../../boot/base/runningScene.ts';
 import { EventEmitter } from '../../../engine/EventEmitter.ts';
 import { host } from '../../../engine/host.ts';
 import { once } from '../../../engine/util/callbacks.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { BaseWindow } from './BaseWindow.ts';
-import type { FixedWidthScene } from './FixedWidthScene.ts';
 
 /** How long the shadow needs to drop back below the window that a tutorial force pointed at. */
 const FORCE_DELAY = 150;
@@ -117,7 +116,7 @@ export class Windows extends EventEmitter {
 
   private onEmpty(closeDuration: number): void {
     this.onHideShadow();
-    (director.runningScene as Partial<FixedWidthScene> | null)?.onShow?.();
+    getRunningScene()?.onShow?.();
     host.setTimeout(() => {
       if (!this.isActive()) this.trigger('closeWindows');
     }, closeDuration);
