@@ -8,6 +8,7 @@ import type {
   InformationDoor,
   LocalPushesDoor,
   MissionManagerDoor,
+  OfferManagerDoor,
   PaymentsDoor,
   PaymentsHistoryDoor,
   PlaySessionDoor,
@@ -16,7 +17,7 @@ import type {
   ShareDoor,
   SpeedUpOptions,
   SynchronizerDoor,
-  TravelBookDoor,
+  ToolbarDoor,
   TreasureBagDoor,
 } from './boot/doors.ts';
 import type { Environment } from './boot/Environment.ts';
@@ -27,6 +28,7 @@ import type { BundleLoader } from './boot/resources/BundleLoader.ts';
 import type { EventEmitter } from './engine/EventEmitter.ts';
 import type { Node } from './engine/Node.ts';
 import type { SkinManager } from './expeditions/SkinManager.ts';
+import type { TravelBook } from './expeditions/travelBook/TravelBook.ts';
 import type { Audio } from './framework/core/Audio.ts';
 import type { Metha } from './framework/core/Metha.ts';
 import type { LevelDoors, MainObject, MainSceneClass } from './framework/core/mainObject.ts';
@@ -45,10 +47,11 @@ import type { Windows } from './framework/ui/windows/Windows.ts';
 import type { Episodes } from './levels/Episodes.ts';
 import type { User } from './levels/User.ts';
 import type { ComponentsFactory } from './merge/components/ComponentsFactory.ts';
+import type { Lives } from './merge/energy/Lives.ts';
+import type { UnitsLibrary } from './merge/library/UnitsLibrary.ts';
 import type { SceneDebugger } from './tools/SceneDebugger.ts';
 import type { Families } from './units/families/Families.ts';
 import type { PlayerProgress } from './units/prizes/PlayerProgress.ts';
-import type { UnitsLibraryDoor } from './units/UnitsLibraryDoor.ts';
 
 /**
  * The long-lived services of the game. Start-up creates them in the order of `services.ts`;
@@ -104,8 +107,15 @@ export interface Mirvane {
   firebase?: { setScreenName(screen: string | undefined, scene: string | undefined): void };
   restoreProgress?: { update(): void };
   sideBar?: { clearListeners(): void };
-  lives?: { isEmpty(): boolean };
-  rewardedAdsManager?: { showInterstitial(): void; loadAndPlay?(event: string, onReward: () => void): void };
+  unlimitedLives?: { isRunning(): boolean };
+  /** The energy of each slot, and that of the board that is played. */
+  livesBySlots: Readonly<Record<string, Lives>>;
+  lives: Lives;
+  rewardedAdsManager?: {
+    isEnabled(): boolean;
+    showInterstitial(): void;
+    loadAndPlay?(event: string, onReward: () => void): void;
+  };
   /** Asks before time is bought. */
   openConfirmSpeedUpWindow?(options: SpeedUpOptions): void;
   /** What is around the levels, by the names of the game's types; this game has nothing there. */
@@ -124,7 +134,6 @@ export interface Mirvane {
   createLoginOrInvite?(): Node;
   missionManager?: MissionManagerDoor;
   adsLimits?: { initialize(): void };
-  offerManager?: { initialize(): void };
   friends?: FriendsDoor;
   invitalbleFriends?: FriendsDoor;
   friendSorter?: FriendSorterDoor;
@@ -135,7 +144,9 @@ export interface Mirvane {
   openSignInWindow?(onSuccess: () => void, onFailure: () => void, options: LoginOptions): void;
   shopCurrency?: { adopt(code: string): void };
   periodicBonus?: { refreshItems(): void };
-  travelBook?: TravelBookDoor;
+  travelBook: TravelBook;
+  toolbar?: ToolbarDoor;
+  offerManager?: OfferManagerDoor;
   eventManager?: EventManagerDoor;
   /** Every kind of unit; filled by its `initialize`. */
   families: Families;
@@ -147,7 +158,7 @@ export interface Mirvane {
   aims: Aims;
   treasureBag?: TreasureBagDoor;
   /** The player's collection. */
-  unitsLibrary: UnitsLibraryDoor;
+  unitsLibrary: UnitsLibrary;
   /** What else prizes ask about the player. */
   progress: PlayerProgress;
 }

@@ -6,6 +6,7 @@ import { BundleLoader } from './boot/resources/BundleLoader.ts';
 import type { ServiceRow } from './boot/start/createGlobalObjects.ts';
 import { EventEmitter } from './engine/EventEmitter.ts';
 import { SkinManager } from './expeditions/SkinManager.ts';
+import { TravelBook } from './expeditions/travelBook/TravelBook.ts';
 import { Audio } from './framework/core/Audio.ts';
 import { Metha } from './framework/core/Metha.ts';
 import { Scenes } from './framework/core/Scenes.ts';
@@ -21,8 +22,11 @@ import { WideMode } from './framework/ui/WideMode.ts';
 import { KeyboardController } from './framework/ui/windows/KeyboardController.ts';
 import { Windows } from './framework/ui/windows/Windows.ts';
 import { Episodes } from './levels/Episodes.ts';
+import { listSlots, SLOT_MAIN } from './levels/slots.ts';
 import { User } from './levels/User.ts';
 import { ComponentsFactory } from './merge/components/ComponentsFactory.ts';
+import { Lives } from './merge/energy/Lives.ts';
+import { UnitsLibrary } from './merge/library/UnitsLibrary.ts';
 import { mirvane } from './mirvane.ts';
 import { Families } from './units/families/Families.ts';
 import { newPlayer } from './units/samplePlayers.ts';
@@ -84,8 +88,12 @@ export const services: readonly ServiceRow[] = [
   { name: 'localPushes' },
   { name: 'serverFlags' },
   { name: 'unlimitedLives' },
-  { name: 'livesBySlots' },
-  { name: 'lives' },
+  {
+    name: 'livesBySlots',
+    create: () =>
+      Object.fromEntries(listSlots().map((slot) => [slot, Lives.create(mirvane.user.isNewUser, slot)])),
+  },
+  { name: 'lives', create: () => mirvane.livesBySlots[SLOT_MAIN]! },
   { name: 'dailyTasks' },
   { name: 'forces' },
   { name: 'packManager' },
@@ -106,7 +114,7 @@ export const services: readonly ServiceRow[] = [
   { name: 'dailyLevel' },
   { call: () => mirvane.user.calcIdfa() },
   { name: 'rewardedAdsManager' },
-  { name: 'travelBook' },
+  { name: 'travelBook', create: () => new TravelBook().watchLives() },
   { name: 'adsLimits' },
   { name: 'toolbar' },
   { name: 'sideBar' },
@@ -115,12 +123,11 @@ export const services: readonly ServiceRow[] = [
   { name: 'offerManager' },
   { name: 'travelBookHint' },
   { name: 'missionManager' },
-  { call: () => mirvane.missionManager?.init?.() },
-  { call: () => mirvane.travelBook?.init?.() },
+  { call: () => mirvane.missionManager?.init() },
+  { call: () => mirvane.travelBook.init() },
   { name: 'unitSavers' },
   { name: 'unitsShop' },
-  // Until the merge game keeps a collection, prizes are drawn for a new player.
-  { name: 'unitsLibrary', create: () => newPlayer(mirvane.families).unitsLibrary },
+  { name: 'unitsLibrary', create: () => UnitsLibrary.create() },
   { name: 'progress', create: () => newPlayer(mirvane.families).progress },
   { name: 'userClan' },
   { name: 'clans' },

@@ -7,6 +7,7 @@ import { Flags } from '../src/boot/platform/Flags.ts';
 import { PlatformManager } from '../src/boot/platform/PlatformManager.ts';
 import { EventEmitter } from '../src/engine/EventEmitter.ts';
 import { SkinManager } from '../src/expeditions/SkinManager.ts';
+import { TravelBook } from '../src/expeditions/travelBook/TravelBook.ts';
 import { Messages } from '../src/framework/core/Messages.ts';
 import { DataLoader } from '../src/framework/core/storage/DataLoader.ts';
 import { NoSocial } from '../src/framework/social/NoSocial.ts';
@@ -25,6 +26,7 @@ export function useServices(source = 'ravave', own: Partial<Mirvane> = {}): Mirv
   mirvane.social = new NoSocial();
   mirvane.dataLoader = DataLoader;
   mirvane.skins = new SkinManager();
+  mirvane.travelBook = new TravelBook();
   // Every text stands for itself.
   Messages.dictionary = new Map();
   mirvane.whenAllInitialized = (callback) => callback();

@@ -4,6 +4,7 @@
  */
 
 import type { Node } from '../engine/Node.ts';
+import type { MissionType } from '../framework/core/missionTypes.ts';
 import type { ShareCheckBoxDoor } from '../framework/ui/windows/BaseWindow.ts';
 import type { Window } from '../framework/ui/windows/Window.ts';
 
@@ -63,6 +64,23 @@ export interface SynchronizerDoor {
 export interface ForcesDoor {
   isRunningForce(): boolean;
   closeRunningForce(): void;
+  /** Whether the player has seen the force of this number. */
+  isShown(id: number): boolean;
+  /** It can be shown once more. */
+  clearShown(id: number): void;
+}
+
+/** The buttons along the bottom. */
+export interface ToolbarDoor {
+  /** Something has changed behind the button. */
+  resetByType(type: string): void;
+}
+
+export interface OfferManagerDoor {
+  initialize(): void;
+  refreshAll(): void;
+  /** The player has met a unit; offers follow some heroes. */
+  refreshByHero(unit: { code: string; stage: number }): void;
 }
 
 /** What the player can pay with. Both answer whether the player could pay, and lead to the shop when not. */
@@ -86,11 +104,38 @@ export interface ShareDoor {
   createCheckBox(id: string, window: Window): ShareCheckBoxDoor;
 }
 
+/** A mission as others see it. */
+export interface MissionDoor {
+  type: MissionType;
+  start: number;
+  getTimeLeft(): number;
+  isCompleted(): boolean;
+  /** Shows how it has ended and hands out its prize. */
+  displayCompleted(done: () => void): void;
+  /** Counts towards its goal. */
+  update(progress: unknown): void;
+}
+
+/** What is known of a kind of mission. */
+export interface MissionTypeDoor {
+  /** Runs only with such an event of the calendar. */
+  feature?: string;
+  oneShot?: boolean;
+  /** Its board plays with energy. */
+  lives?: boolean;
+}
+
 export interface MissionManagerDoor {
   /** Takes up the missions that ran when the game was left. */
-  init?(): void;
+  init(): void;
   /** While such a mission of this world runs, time can be paid for in coins. */
   hasBoostTime(): boolean;
+  findByType(type: MissionType): MissionDoor | undefined;
+  getTypeRecord(type: MissionType): MissionTypeDoor | undefined;
+  canCreateType(type: MissionType): boolean;
+  isAvailableByType(type: MissionType, options?: { skipFeatures?: boolean }): boolean;
+  /** When the last mission of each kind has ended. */
+  lastRemoved: Readonly<Record<MissionType, number | undefined>>;
 }
 
 export interface FriendsDoor {
@@ -122,19 +167,12 @@ export interface RestClientDoor {
   post(path: string, data: object, onSuccess?: (answer: unknown) => void, onFailure?: () => void): void;
 }
 
-export interface TravelBookDoor {
-  /** Lists the worlds, which the missions open. */
-  init?(): void;
-  /** Nothing on the main board. */
-  getCurrentExpedition(): { id: string } | undefined;
-  /** Opens the board that the player is on. */
-  gotoMainScene?(done: () => void): void;
-}
-
 export interface EventManagerDoor {
   isActive(feature: string): boolean;
   /** Finds out what runs now. */
   setCurrentFeatures?(): void;
+  /** When the next event with the feature begins. */
+  findNextStart?(feature: string): number | undefined;
   listCurrentFeatures(): string[];
 }
 

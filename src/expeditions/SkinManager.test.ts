@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, it } from 'vitest';
 import { useServices } from '../../test/services.ts';
 import { mirvane } from '../mirvane.ts';
 import { SKINS } from './skins.ts';
+import type { ExpeditionPage } from './travelBook/ExpeditionPage.ts';
 
 const added = ['island_expedition', 'xmas', 'valentines'];
 
@@ -27,7 +28,7 @@ it('asks the board first, then the season, then the standard look', () => {
     undefined,
   ]);
   const running = ['xmas_skin', 'valentines', 'dragonia', 'unknown'];
-  mirvane.travelBook = { getCurrentExpedition: () => ({ id: 'island' }) };
+  mirvane.travelBook.getCurrentExpedition = () => ({ id: 'island' }) as ExpeditionPage;
   mirvane.eventManager = {
     isActive: (feature) => running.includes(feature),
     listCurrentFeatures: () => running,

@@ -33,7 +33,7 @@ export class SkinManager {
 
   update(): void {
     const { config, travelBook, eventManager } = mirvane;
-    const expedition = travelBook?.getCurrentExpedition();
+    const expedition = travelBook.getCurrentExpedition();
     const names =
       config.type === 'merge'
         ? [

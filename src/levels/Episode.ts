@@ -7,6 +7,7 @@ import { Metha } from '../framework/core/Metha.ts';
 import { Random, type Seed } from '../framework/core/Random.ts';
 import { SuccessWait } from '../framework/core/SuccessWait.ts';
 import { mirvane } from '../mirvane.ts';
+import { boardOf, type MergeBoard } from './boardOf.ts';
 import { Level } from './Level.ts';
 import { hashContent, type LevelContent, type LevelEntry, type LevelsData } from './levelContent.ts';
 
@@ -55,8 +56,6 @@ export class Episode {
 
   readonly type: EpisodeType;
   readonly copyData: boolean;
-  /** The place in the storage of a merge board; the main board has none. */
-  slot = '';
   levelsPerEpisode = 1;
   levels: Level[] = [];
   mapSize: BundleEntry['mapSize'];
@@ -67,6 +66,7 @@ export class Episode {
   /** The server does not have the bundle. */
   private missing = false;
   private content: LevelsData | undefined;
+  private mergeBoard: MergeBoard | undefined;
   private whenLoadedListeners: Waiting[] = [];
   private whenRemovedListeners: (() => void)[] = [];
 
@@ -110,6 +110,24 @@ export class Episode {
         ? Array.from({ length: this.levelsPerEpisode }, (_, number) => new Level(this, number).update())
         : [new Level(this, levelNo).update()];
     this.mapSize = bundle.mapSize;
+  }
+
+  /** What the episode is to the merge game. */
+  get board(): MergeBoard {
+    this.mergeBoard ??= boardOf(this.episodeNo, this.levelNo ?? 0);
+    return this.mergeBoard;
+  }
+
+  get slot(): string {
+    return this.board.slot;
+  }
+
+  get families(): ReadonlySet<string> {
+    return this.board.families;
+  }
+
+  get isStorage(): boolean {
+    return this.board.isStorage;
   }
 
   bundleId(): string {

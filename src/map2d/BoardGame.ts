@@ -1,4 +1,5 @@
 import type { Point } from '../engine/geometry.ts';
+import type { Node } from '../engine/Node.ts';
 import type { UnitReference } from '../units/families/StageRecord.ts';
 import type { Map2d } from './Map2d.ts';
 import type { SlotOptions } from './search/findEmptySlot.ts';
@@ -46,7 +47,7 @@ export interface BoardGame {
   onUnitAvailable(unit: Unit): void;
 
   /** Given at once, then seen flying from the unit. */
-  addReward(type: string, amount: number, source: Unit, options?: { delay?: number }): void;
+  addReward(type: string, amount: number, source: Unit | Node, options?: RewardFlight): void;
   /** Given at once together, then seen flying from the unit after the delay. */
   addRewards(rewards: Readonly<Record<string, unknown>>, source: Unit, delay: number): void;
 
@@ -54,12 +55,22 @@ export interface BoardGame {
   calcSpeedUpPrice(milliseconds: number): number;
   showSpeedUp(worker: AssignedWorker): void;
 
+  /** The collection of the month; only the main board has it. */
+  season?: { isRunning(): boolean; getCurrentItemCode(): string | undefined };
+
   /** The battle pass of this board, while one runs. */
   findLocalPass(): LocalPass | undefined;
   /** The kind of cup to which clan mates add stars, while one runs and the player sees it. */
   findClanCup(): string | undefined;
   /** A building stands; what was planned for its end is planned anew. */
   updateBuilt(): void;
+}
+
+export interface RewardFlight {
+  delay?: number;
+  beginScale?: number;
+  /** No number rises beside it. */
+  withoutDelta?: boolean;
 }
 
 export interface BoardEpisode {

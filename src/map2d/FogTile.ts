@@ -89,7 +89,7 @@ export class FogTile {
     if (neighbor && neighbor.fogBlock === this.fogBlock) return false;
     return (
       this.fogBlock?.state === FOG_NOTREADY ||
-      BORDERED_PAGES.includes(mirvane.travelBook?.getCurrentExpedition()?.id ?? '') ||
+      BORDERED_PAGES.includes(mirvane.travelBook.getCurrentExpedition()?.id ?? '') ||
       !BORDERLESS_PROJECTS.includes(mirvane.config.name)
     );
   }

@@ -139,5 +139,5 @@ export function calcDensity(width: number, height: number): number {
 }
 
 function getPageId(): string {
-  return mirvane.travelBook?.getCurrentExpedition()?.id ?? 'main';
+  return mirvane.travelBook.getCurrentExpedition()?.id ?? 'main';
 }

@@ -36,7 +36,7 @@ export class UnitOnCell extends Node {
 
   override build(): void {
     const { unit, options } = this;
-    const page = mirvane.travelBook?.getCurrentExpedition()?.id ?? 'main';
+    const page = mirvane.travelBook.getCurrentExpedition()?.id ?? 'main';
     const table = styles.UnitOnCell.pages[page] ?? styles.UnitOnCell;
     const { width, height } = table;
     this.setContentSize(width, height);

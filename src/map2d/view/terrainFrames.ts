@@ -101,7 +101,7 @@ export interface TerrainType {
 /** The terrain of the cell in that direction from the board's pointer. */
 export function getTerrainType(map: Map2d, { x, y }: Direction = Iso.SAME): TerrainType {
   const code = map.getTerrainCode(map.pointer.x + x, map.pointer.y + y);
-  const page = mirvane.travelBook?.getCurrentExpedition()?.id ?? '';
+  const page = mirvane.travelBook.getCurrentExpedition()?.id ?? '';
   const isOwn = page in DEFAULT_TERRAINS;
   const prefix = isOwn ? `${page}_` : '';
   const bundle = `tiles_${prefix}${TERRAINS[code]}`;

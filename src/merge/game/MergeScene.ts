@@ -71,7 +71,7 @@ export class MergeScene extends FixedWidthScene {
 
   private addScroll(): void {
     const { map, game } = this;
-    const page = mirvane.travelBook?.getCurrentExpedition()?.id ?? '';
+    const page = mirvane.travelBook.getCurrentExpedition()?.id ?? '';
     const { width, height } = styles.Map2dView.cell;
     const scroll = ScrollView.create(map, {
       childrenVisibilityPadding: Math.max(width, height),

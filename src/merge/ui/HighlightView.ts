@@ -21,7 +21,7 @@ export class HighlightView extends Node {
 
   override build(): void {
     const { highlight } = this;
-    const page = mirvane.travelBook?.getCurrentExpedition()?.id ?? '';
+    const page = mirvane.travelBook.getCurrentExpedition()?.id ?? '';
     const { width, height } = styles.Map2dView.cell;
     this.setContentSize(width, height);
     if (UNDERSEA.includes(page)) this.setAnchorPoint(0.52, 0.44);

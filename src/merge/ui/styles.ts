@@ -16,14 +16,23 @@ const prizeView = {
   waiting: { y: 3, scale: 0.8 },
 };
 
+/** Points a second at which floating views drift apart. */
+const pushingCollection = { gravity: 100 };
+
+const pocketBubbleView = { width: 80, height: 80, /** The unit's share of the bubble. */ unit: 0.7 };
+
 declare module '../../boot/base/styles.ts' {
   interface Styles {
     UnitAdditionalView: typeof unitAdditionalView;
     PrizeView: typeof prizeView;
+    PushingCollection: typeof pushingCollection;
+    PocketBubbleView: typeof pocketBubbleView;
   }
 }
 
 export function installMergeUiStyles(): void {
   styles.UnitAdditionalView = unitAdditionalView;
   styles.PrizeView = prizeView;
+  styles.PushingCollection = pushingCollection;
+  styles.PocketBubbleView = pocketBubbleView;
 }

@@ -1,5 +1,6 @@
+import type { MissionType } from '../../framework/core/missionTypes.ts';
 import type { PrizeSpec, ResourceAmount, UnitEntry } from '../prizes/PrizeSpec.ts';
-import type { GuideOptions, LocalPushType, MissionType, ShopTab } from './names.ts';
+import type { GuideOptions, LocalPushType, ShopTab } from './names.ts';
 
 export interface UnitReference {
   code: string;

@@ -1,3 +1,4 @@
+import { compoundMissionType, type MissionType, missionTypes } from '../../framework/core/missionTypes.ts';
 import { Random } from '../../framework/core/Random.ts';
 import type { PrizeSpec, UnitEntry } from '../prizes/PrizeSpec.ts';
 import { prize } from '../prizes/prize.ts';
@@ -11,14 +12,7 @@ import {
   stages,
   unit,
 } from './mainBuilders.ts';
-import {
-  compoundMissionType,
-  ImproverGuideOptions,
-  localPushes,
-  type MissionType,
-  missionTypes,
-  RudolfGuideOptions,
-} from './names.ts';
+import { ImproverGuideOptions, localPushes, RudolfGuideOptions } from './names.ts';
 import type { MiningTask, ProducerData, Shape, StageRecord, TankData } from './StageRecord.ts';
 import { ShapeSquare } from './shapes.ts';
 

@@ -1,8 +1,9 @@
+import type { MissionType } from '../../framework/core/missionTypes.ts';
 import { ChestCreatePrize, ChestEnergyPrize, ChestListPrize } from '../prizes/chests/ChestListPrize.ts';
 import type { PrizeEntry, PrizeItem, PrizeSpec, UnitEntry } from '../prizes/PrizeSpec.ts';
 import { Recipes } from '../prizes/Recipes.ts';
 import type { FamilyDefinition, FamilyOptions } from './Family.ts';
-import { localPushes, type MissionType, type ShopTab } from './names.ts';
+import { localPushes, type ShopTab } from './names.ts';
 import type {
   BreakableData,
   InfoData,

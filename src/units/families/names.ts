@@ -20,21 +20,6 @@ export const shopTabs = {
 
 export type ShopTab = (typeof shopTabs)[keyof typeof shopTabs];
 
-export const missionTypes = {
-  TYPE_KRAKENFEAST: 26,
-  TYPE_EXPEDITION_PASS: 44,
-  TYPE_UNDERSEA2_EXPEDITION: 46,
-  TYPE_SNAIL_FEAST: 47,
-  TYPE_DRAGONIA2_EXPEDITION: 49,
-} as const;
-
-/** A number, or the text child_parent for a mission that belongs to another one. */
-export type MissionType = number | string;
-
-export function compoundMissionType(child: MissionType, parent: MissionType): string {
-  return `${child}_${parent}`;
-}
-
 export interface LocalPushType {
   code: number;
   title: string;

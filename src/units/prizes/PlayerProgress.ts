@@ -1,4 +1,4 @@
-import type { MissionType } from '../families/names.ts';
+import type { MissionType } from '../../framework/core/missionTypes.ts';
 
 /** What else prizes want to know about the player; a prize list can be worked out without a running game. */
 export interface PlayerProgress {

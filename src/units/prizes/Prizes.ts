@@ -1,7 +1,7 @@
 import { throwAsync } from '../../engine/util/throwAsync.ts';
+import { compoundMissionType, missionTypes } from '../../framework/core/missionTypes.ts';
 import { Random } from '../../framework/core/Random.ts';
 import { mirvane } from '../../mirvane.ts';
-import { compoundMissionType, missionTypes } from '../families/names.ts';
 import type { UnitReference } from '../families/StageRecord.ts';
 import type { PrizeEntry, PrizeItem, PrizeSpec, ResourceAmount, UnitEntry } from './PrizeSpec.ts';
 

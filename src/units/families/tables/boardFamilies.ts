@@ -1,3 +1,4 @@
+import { missionTypes } from '../../../framework/core/missionTypes.ts';
 import { prize } from '../../prizes/prize.ts';
 import {
   ExpeditionChestFamily,
@@ -15,7 +16,6 @@ import {
 } from '../boardBuilders.ts';
 import type { FamilyDefinition, FamilyOptions, PageId } from '../Family.ts';
 import { type Prices, SpecialUnitFamily } from '../mainBuilders.ts';
-import { missionTypes } from '../names.ts';
 import { ShapeSquare } from '../shapes.ts';
 
 /** Settles the families on the page, all but those that name their pages themselves. */

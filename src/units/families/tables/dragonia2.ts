@@ -1,3 +1,4 @@
+import { missionTypes } from '../../../framework/core/missionTypes.ts';
 import { prize } from '../../prizes/prize.ts';
 import {
   FeedFruitFamily,
@@ -6,7 +7,6 @@ import {
   SnailHouseFamily,
 } from '../boardBuilders.ts';
 import type { Families } from '../Families.ts';
-import { missionTypes } from '../names.ts';
 import { ShapeSquare } from '../shapes.ts';
 import { boardFamilies, livingOn } from './boardFamilies.ts';
 

@@ -1,3 +1,4 @@
+import { missionTypes } from '../../../framework/core/missionTypes.ts';
 import type { PrizeSpec } from '../../prizes/PrizeSpec.ts';
 import { prize } from '../../prizes/prize.ts';
 import type { Families } from '../Families.ts';
@@ -35,7 +36,7 @@ import {
   ValuableFamily,
   ValuableTreeFamily,
 } from '../mainBuilders.ts';
-import { CrystalGuideOptions, missionTypes, shopTabs } from '../names.ts';
+import { CrystalGuideOptions, shopTabs } from '../names.ts';
 import { ShapeSquare } from '../shapes.ts';
 
 /** The islands that players travel to, without the farm. */

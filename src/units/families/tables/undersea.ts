@@ -1,3 +1,4 @@
+import { missionTypes } from '../../../framework/core/missionTypes.ts';
 import { prize } from '../../prizes/prize.ts';
 import {
   ExpeditionGiftFamily,
@@ -12,7 +13,7 @@ import {
 import type { Families } from '../Families.ts';
 import type { PageId } from '../Family.ts';
 import { SpecialUnitFamily, UnitsShopFamily } from '../mainBuilders.ts';
-import { missionTypes, shopTabs } from '../names.ts';
+import { shopTabs } from '../names.ts';
 import { ShapeSquare } from '../shapes.ts';
 import { boardFamilies, livingOn } from './boardFamilies.ts';
 

@@ -1,0 +1,215 @@
+import { host } from '../../engine/host.ts';
+import { parseInterval } from '../../engine/util/intervals.ts';
+import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
+import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
+import { Episode } from '../../levels/Episode.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { PageRow } from './pages.ts';
+
+/** A seasonal expedition is announced this long before its event. */
+const ANNOUNCED = '3 days';
+
+export type PageState = 'skip' | 'active' | 'upcoming';
+export type PageEventType = 'start' | 'finish' | 'built' | 'keys' | 'energy';
+
+export interface PageMessage {
+  text: string;
+  /** A frame of the bundle "travel_book". */
+  icon?: string;
+}
+
+interface PageEvent {
+  type: PageEventType;
+  message(page: ExpeditionPage): PageMessage;
+  /** Without a test the event is due when its planned time is past. */
+  isDue?(page: ExpeditionPage): boolean;
+}
+
+/** The first one that is due gives the page its message. */
+const EVENTS: readonly PageEvent[] = [
+  { type: 'start', message: () => ({ text: 'TravelBook.message.welcome' }), isDue: (page) => page.isNew },
+  {
+    type: 'finish',
+    message: () => ({ text: 'TravelBook.message.finished', icon: 'icon_finish' }),
+    isDue: (page) => page.isCompleted(),
+  },
+  { type: 'built', message: () => ({ text: 'TravelBook.message.built', icon: 'icon_built' }) },
+  {
+    type: 'keys',
+    message: ({ id }) => ({ text: `TravelBook.message.keys.${id}`, icon: `icon_key_${id}` }),
+  },
+  {
+    type: 'energy',
+    message: ({ id }) => ({ text: 'TravelBook.message.energy', icon: `icon_energy_${id}` }),
+    isDue: (page) => page.withLives() && !!mirvane.livesBySlots?.[page.slot]?.isFull(),
+  },
+];
+
+/** A page of the travel book: the main board or an expedition. */
+export class ExpeditionPage {
+  readonly id: string;
+  readonly missionType: number | undefined;
+  readonly slot: string;
+  readonly episode: string;
+  readonly level: number;
+  attentionEvent: PageEventType | false;
+  /** The expedition has just begun, and its board was not opened yet. */
+  isNew = false;
+  state: PageState = 'skip';
+  title = '';
+  forceText = '';
+  events: readonly PageEvent[] = [];
+  message: PageMessage | undefined;
+  /** What the player should know of, unless he is on the page. */
+  attention: PageEvent | undefined;
+
+  constructor({ id, missionType, slot, episode, level }: PageRow) {
+    this.id = id;
+    this.missionType = missionType;
+    this.slot = slot;
+    this.episode = episode;
+    this.level = level;
+    const stored = DataLoader.load(DataLoaderTypes.TRAVEL_BOOK_ATTENTION + id);
+    this.attentionEvent = EVENTS.find(({ type }) => type === stored)?.type ?? false;
+  }
+
+  isMain(): boolean {
+    return this.id === 'main';
+  }
+
+  updateState(): void {
+    this.state = this.calcState();
+    this.title = this.isUpcoming() ? 'TravelBook.soon' : `TravelBook.title.${this.id}`;
+    this.forceText = `TravelBookForce.${this.id}`;
+    this.events = this.listEvents();
+    this.message = this.events[0]?.message(this);
+    if (this.isCompleted()) this.setAttentionEvent('finish');
+    this.attention = this.isCurrent()
+      ? undefined
+      : this.events.find(({ type }) => type === this.attentionEvent);
+  }
+
+  calcState(): PageState {
+    if (this.isMain()) return 'active';
+    if (!this.getTypeRecord()) return 'skip';
+    if (this.findMission()) return 'active';
+    if (this.isPassed() || (this.isSeasonal() && !this.isAnnounced())) return 'skip';
+    return 'upcoming';
+  }
+
+  /** Its event begins soon, and the player could take part. */
+  private isAnnounced(): boolean {
+    const { eventManager, missionManager } = mirvane;
+    const start = eventManager?.findNextStart?.(this.getTypeRecord()!.feature!);
+    if (start === undefined || start > host.now() + parseInterval(ANNOUNCED)) return false;
+    return !!missionManager?.isAvailableByType(this.missionType!, { skipFeatures: true });
+  }
+
+  isActive(): boolean {
+    return this.state === 'active';
+  }
+
+  isUpcoming(): boolean {
+    return this.state === 'upcoming';
+  }
+
+  isSeasonal(): boolean {
+    return this.getTypeRecord()?.feature !== undefined;
+  }
+
+  /** The expedition has been and does not come again. */
+  isPassed(): boolean {
+    const { missionType } = this;
+    if (missionType === undefined || !this.getTypeRecord()?.oneShot) return false;
+    return mirvane.missionManager?.lastRemoved[missionType] !== undefined;
+  }
+
+  isCompleted(): boolean {
+    return this.findMission()?.isCompleted() ?? false;
+  }
+
+  isCurrent(): boolean {
+    return mirvane.travelBook?.getCurrentPage() === this;
+  }
+
+  withLives(): boolean {
+    return this.isMain() || !!this.getTypeRecord()?.lives;
+  }
+
+  getStartTime(): number {
+    const mission = this.findMission();
+    return mission && !mission.isCompleted() ? mission.start : 0;
+  }
+
+  getTimeLeft(): number {
+    const mission = this.findMission();
+    return mission && !mission.isCompleted() ? mission.getTimeLeft() : 0;
+  }
+
+  findMission() {
+    const { missionType } = this;
+    return missionType === undefined ? undefined : mirvane.missionManager?.findByType(missionType);
+  }
+
+  private getTypeRecord() {
+    const { missionType } = this;
+    return missionType === undefined ? undefined : mirvane.missionManager?.getTypeRecord(missionType);
+  }
+
+  // ---- its events
+
+  planEvent(type: PageEventType, time: number): void {
+    this.saveEvents({ ...this.loadEvents(), [type]: { time } });
+  }
+
+  resetEvents(): void {
+    this.saveEvents({});
+  }
+
+  private loadEvents(): Record<string, unknown> {
+    const stored = DataLoader.load(DataLoaderTypes.TRAVEL_BOOK_EVENTS + this.id);
+    return typeof stored === 'object' && stored !== null ? (stored as Record<string, unknown>) : {};
+  }
+
+  private saveEvents(events: Record<string, unknown>): void {
+    DataLoader.save(DataLoaderTypes.TRAVEL_BOOK_EVENTS + this.id, events);
+  }
+
+  setNew(isNew: boolean): void {
+    this.isNew = isNew;
+  }
+
+  setAttentionEvent(event: PageEventType | false): void {
+    if (event === this.attentionEvent) return;
+    this.attentionEvent = event;
+    DataLoader.save(DataLoaderTypes.TRAVEL_BOOK_ATTENTION + this.id, event);
+  }
+
+  listEvents(): PageEvent[] {
+    if (mirvane.config.type !== 'merge' || !this.isActive()) return [];
+    const planned = this.loadEvents();
+    return EVENTS.filter(({ type, isDue }) => (isDue ? isDue(this) : isPast(planned[type])));
+  }
+
+  /** Shows the page's board. */
+  gotoExpedition(done: () => void): void {
+    const { meta, scenes, travelBook } = mirvane;
+    travelBook.setCurrentPage(this);
+    this.setAttentionEvent(false);
+    if (this.isMain()) {
+      scenes.replaceScene(new (meta.getMainScene())(), done);
+      return;
+    }
+    const level = new Episode(this.episode, this.level).getLevel(0)!;
+    scenes.replaceScene(new (meta.getMainScene())({ level }), () => {
+      const mission = this.findMission();
+      if (mission?.isCompleted()) mission.displayCompleted(done);
+      else done();
+    });
+  }
+}
+
+function isPast(event: unknown): boolean {
+  const time = (event as { time?: unknown } | undefined)?.time;
+  return typeof time === 'number' && time !== 0 && time < host.now();
+}

@@ -1,0 +1,150 @@
+import { host } from '../../engine/host.ts';
+import { listSlots } from '../../levels/slots.ts';
+import { mirvane } from '../../mirvane.ts';
+import { ExpeditionPage } from './ExpeditionPage.ts';
+import { PAGES, type PageRow } from './pages.ts';
+
+/** The window of the book shows so many pages. */
+const DISPLAYED_PAGES = 3;
+/** Points at the book once after an expedition has begun. */
+const FORCE = 40;
+
+/** The worlds of the merge game, and the one that is shown. Every start of the game begins on the main page. */
+export class TravelBook {
+  /** When the player can open the book. */
+  static readonly AVAILABLE = { level: 6 };
+
+  pages: ExpeditionPage[];
+  /** The page that the force points at. */
+  chosenForForce: ExpeditionPage | undefined;
+  private currentPage: ExpeditionPage;
+
+  constructor() {
+    this.currentPage = new ExpeditionPage(PAGES[0]!);
+    this.pages = [this.currentPage];
+  }
+
+  /** The energy of each slot tells when it is full. */
+  watchLives(): this {
+    for (const slot of listSlots()) {
+      const lives = mirvane.livesBySlots?.[slot];
+      if (lives) lives.onFullListener = () => this.onLivesFull(slot);
+    }
+    return this;
+  }
+
+  /** Adds the expeditions that this build offers. */
+  init(rows: readonly PageRow[] = PAGES.slice(1)): void {
+    for (const row of rows)
+      if (row.missionType === undefined || mirvane.missionManager?.canCreateType(row.missionType))
+        this.pages.push(new ExpeditionPage(row));
+    this.updatePages();
+    this.currentPage = this.pages[0]!;
+  }
+
+  listAvailablePages(): readonly ExpeditionPage[] {
+    return this.pages;
+  }
+
+  listDisplayedPages(): ExpeditionPage[] {
+    for (const page of this.pages) page.updateState();
+    const active = this.pages.filter((page) => page.isActive()).slice(0, DISPLAYED_PAGES);
+    return [...active, ...this.listUpcoming().slice(0, DISPLAYED_PAGES - active.length)];
+  }
+
+  /** One that comes for good and one that comes with an event. */
+  listUpcoming(): ExpeditionPage[] {
+    const upcoming = this.pages.filter((page) => page.isUpcoming());
+    const next = [false, true].map((seasonal) => upcoming.find((page) => page.isSeasonal() === seasonal));
+    return next.filter((page) => page !== undefined);
+  }
+
+  getPageById(id: string): ExpeditionPage | undefined {
+    return this.pages.find((page) => page.id === id);
+  }
+
+  getPageByEpisode(board: {
+    episodeNo: number | string;
+    levelNo?: number | string;
+  }): ExpeditionPage | undefined {
+    const pages = this.pages.filter(({ episode }) => episode === String(board.episodeNo));
+    return pages.findLast(({ level }) => String(level) === String(board.levelNo ?? 0)) ?? pages[0];
+  }
+
+  findExpeditionByMission(mission: { type: number | string } | undefined): ExpeditionPage | undefined {
+    return mission && this.pages.find(({ missionType }) => missionType === mission.type);
+  }
+
+  getCurrentPage(): ExpeditionPage {
+    return this.currentPage;
+  }
+
+  setCurrentPage(page: ExpeditionPage): void {
+    this.currentPage = page;
+  }
+
+  getCurrentExpedition(): ExpeditionPage | undefined {
+    return this.currentPage.isMain() ? undefined : this.currentPage;
+  }
+
+  isExpedition(): boolean {
+    return !this.currentPage.isMain();
+  }
+
+  isMain(): boolean {
+    return mirvane.environment.isMainScene() && this.currentPage.isMain();
+  }
+
+  gotoMainScene(done: () => void): void {
+    this.pages[0]!.gotoExpedition(done);
+  }
+
+  updatePages(): void {
+    for (const page of this.pages) page.updateState();
+    mirvane.toolbar?.resetByType('travelbook');
+  }
+
+  // ---- what happens on the pages
+
+  onNewExpedition(missionType: number | string): void {
+    const page = this.findExpeditionByMission({ type: missionType });
+    if (!page) return;
+    for (const other of this.pages) if (other.slot === page.slot) other.resetEvents();
+    page.setNew(true);
+    page.setAttentionEvent('start');
+    mirvane.forces?.clearShown(FORCE);
+  }
+
+  onUpdateExpedition(): void {
+    this.updateBuilt();
+    this.currentPage.setNew(false);
+  }
+
+  updateBuilt(): void {}
+
+  onLivesFull(slot: string): void {
+    for (const page of this.pages) {
+      if (page.slot !== slot) continue;
+      page.planEvent('energy', host.now());
+      page.setAttentionEvent('energy');
+    }
+  }
+
+  needsAttention(): boolean {
+    return this.pages.some(({ attention }) => attention);
+  }
+
+  /** The expedition that began last. */
+  chooseForce(): void {
+    if (mirvane.forces?.isShown(FORCE)) return;
+    const running = this.pages.filter((page) => page.isActive() && page.getStartTime() > 0);
+    this.chosenForForce = running.reduce<ExpeditionPage | undefined>(
+      (last, page) => (last && last.getStartTime() >= page.getStartTime() ? last : page),
+      undefined,
+    );
+  }
+
+  isChosenForForce(page: ExpeditionPage): boolean {
+    return this.chosenForForce === page;
+  }
+}

@@ -1,0 +1,47 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { type TestClock, useTestClock } from '../../../test/clock.ts';
+import { usePageStorage } from '../../../test/pageStorage.ts';
+import { useServices } from '../../../test/services.ts';
+import { ZERO_DATE } from '../../engine/util/intervals.ts';
+import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
+import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
+import { User } from '../../levels/User.ts';
+import { mirvane } from '../../mirvane.ts';
+import { Lives } from './Lives.ts';
+
+const MINUTE = 60_000;
+let clock: TestClock;
+
+beforeEach(() => {
+  clock = useTestClock();
+  usePageStorage();
+  useServices();
+  DataLoader.init();
+  mirvane.user = new User(true);
+});
+
+afterEach(() => {
+  vi.unstubAllGlobals();
+});
+
+it.each([
+  ['seven minutes ago', 70, -7, { amount: 72, left: 2 }],
+  ['yesterday', 77, -24 * 60, { amount: 80, left: 3 }],
+  ['in the future', 70, 60, { amount: 70, left: 3 }],
+])('energy whose period began %s has come back as far as it can', (_when, amount, minutes, expected) => {
+  const seconds = Math.round((clock.now() + minutes * MINUTE - ZERO_DATE) / 1000);
+  DataLoader.save(`${DataLoaderTypes.LIVES}2`, { a: amount, wc: seconds });
+  const lives = Lives.create(false, '2');
+  expect({ amount: lives.amount, left: lives.calcTimeLeft() / MINUTE }).toEqual(expected);
+});
+
+it('spends, keeps what is too much, and never owes', () => {
+  const lives = Lives.create(true, '');
+  expect(lives.amount).toBe(75);
+  lives.give(30);
+  lives.setAmount(lives.amount - 20);
+  expect([lives.amount, lives.isRegenerateRunning()]).toEqual([85, false]);
+  lives.setAmount(-5);
+  expect([lives.amount, lives.isEmpty(), lives.isRegenerateRunning()]).toEqual([0, true, true]);
+  expect(DataLoader.load(DataLoaderTypes.LIVES)).toMatchObject({ a: 0 });
+});

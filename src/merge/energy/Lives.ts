@@ -1,0 +1,203 @@
+import { EVENTS } from '../../boot/base/events.ts';
+import { logEvent } from '../../boot/logEvent.ts';
+import { host } from '../../engine/host.ts';
+import { compactTime, expandTime, parseInterval, ZERO_DATE } from '../../engine/util/intervals.ts';
+import { missionTypes } from '../../framework/core/missionTypes.ts';
+import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
+import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
+import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
+import { SLOT_MAIN } from '../../levels/slots.ts';
+import { mirvane } from '../../mirvane.ts';
+
+/** One unit of energy comes back in this time. */
+const TIMEOUT = parseInterval('3 minutes');
+const MAXIMUM = { main: 75, perLevel: 2, expedition: 80 };
+
+/**
+ * The player's energy on the boards of one slot. Below its maximum it comes back by itself, also while the game is
+ * closed.
+ */
+export class Lives {
+  amount = 0;
+  /** When the running period began; unset at the maximum and above. */
+  whenStart: number | undefined;
+  /** By names of their owners; run at every visible change of the amount. */
+  readonly onChangeAmountListeners = new Map<string, () => void>();
+  onStartRegenerateListener: () => void = () => {};
+  onFullListener: () => void = () => {};
+  private finishRegenerateTimeout: LongTimeout | undefined;
+
+  private constructor(readonly slot: string) {}
+
+  static create(isNew: boolean, slot: string): Lives {
+    const lives = new Lives(slot);
+    if (isNew) lives.init();
+    else lives.load();
+    lives.processRegenerateState();
+    mirvane.user.on('incLevel', () => {
+      lives.runListeners();
+      lives.processRegenerateState();
+    });
+    return lives;
+  }
+
+  /** From now on the energy of this slot is spent; a new board begins with all of it. */
+  static Switch(slot: string, isNew?: boolean): void {
+    const lives = mirvane.livesBySlots[slot]!;
+    mirvane.lives = lives;
+    if (isNew) lives.init();
+  }
+
+  init(): void {
+    this.amount = this.getMaxLives();
+    this.whenStart = undefined;
+    this.save();
+  }
+
+  reset(): void {
+    this.init();
+    this.processRegenerateState();
+  }
+
+  getMaxLives(): number {
+    return this.slot === SLOT_MAIN
+      ? MAXIMUM.main + MAXIMUM.perLevel * mirvane.user.level
+      : MAXIMUM.expedition;
+  }
+
+  /** More than the maximum is kept. */
+  give(amount = 1, source?: string, silent?: boolean): void {
+    if (source) logEvent(`${EVENTS.EARN.LIVES}${this.slot}_${source}`, { value: amount });
+    this.setAmount(this.amount + amount, silent);
+  }
+
+  take(silent?: boolean): void {
+    if (mirvane.config.editorMode) return;
+    if (this.amount >= this.getMaxLives()) this.whenStart = undefined;
+    if (this.amount > 0) this.setAmount(this.amount - 1, silent);
+  }
+
+  setAmount(value: number, silent?: boolean): void {
+    const amount = Math.max(0, value);
+    const spent = this.amount - amount;
+    if (spent > 0) mirvane.missionManager?.findByType(missionTypes.TYPE_LIVESFEAST)?.update(spent);
+    if (spent !== 0) {
+      this.amount = amount;
+      this.save();
+      if (!silent) this.runListeners();
+    }
+    this.processRegenerateState(silent);
+  }
+
+  canTake(amount: number): boolean {
+    return this.amount >= amount;
+  }
+
+  isEmpty(): boolean {
+    return this.amount === 0 && !isUnlimited();
+  }
+
+  isFull(): boolean {
+    return this.amount >= this.getMaxLives() || isUnlimited();
+  }
+
+  /** Until the next unit is back. */
+  calcTimeLeft(): number {
+    const now = host.now();
+    return Math.min(Math.max((this.whenStart ?? now) + TIMEOUT - now, 0), TIMEOUT);
+  }
+
+  isRegenerateRunning(): boolean {
+    return this.finishRegenerateTimeout !== undefined;
+  }
+
+  /** Gives what has come back meanwhile, and waits for the rest. */
+  processRegenerateState(silent?: boolean): void {
+    this.stopRegenerateTimeout();
+    const before = { amount: this.amount, whenStart: this.whenStart };
+    const maximum = this.getMaxLives();
+    const now = host.now();
+    // The clock was set back: the period begins now.
+    if (this.whenStart !== undefined && this.whenStart > now) this.whenStart = now;
+    if (this.whenStart !== undefined && this.amount < maximum) {
+      const gained = Math.min(Math.floor((now - this.whenStart) / TIMEOUT), maximum - this.amount);
+      this.amount += gained;
+      this.whenStart += gained * TIMEOUT;
+    }
+    if (this.amount > before.amount) {
+      if (!silent && !isUnlimited()) this.runListeners();
+      if (this.amount >= maximum) this.onFullListener();
+    }
+    if (this.amount >= maximum) this.whenStart = undefined;
+    else {
+      this.whenStart ??= now;
+      this.startRegenerateTimeout(silent ?? isUnlimited());
+    }
+    if (this.amount !== before.amount || this.whenStart !== before.whenStart) this.save();
+  }
+
+  startRegenerateTimeout(silent?: boolean): void {
+    if (this.finishRegenerateTimeout) return;
+    this.finishRegenerateTimeout = new LongTimeout(() => {
+      this.finishRegenerateTimeout = undefined;
+      this.processRegenerateState();
+    }, this.calcTimeLeft());
+    if (!silent) this.onStartRegenerateListener();
+  }
+
+  stopRegenerateTimeout(): void {
+    this.finishRegenerateTimeout?.remove();
+    this.finishRegenerateTimeout = undefined;
+  }
+
+  runListeners(): void {
+    for (const listener of [...this.onChangeAmountListeners.values()]) listener();
+  }
+
+  // ---- the record
+
+  getInfo(): object {
+    const { amount, whenStart } = this;
+    return {
+      a: amount,
+      wc: whenStart === undefined ? undefined : compactTime(whenStart, { seconds: true }),
+    };
+  }
+
+  save(withoutSync?: boolean): void {
+    DataLoader.save(DataLoaderTypes.LIVES + this.slot, this.getInfo());
+    if (!withoutSync) mirvane.synchronizer?.addUpdateTask(`lives${this.slot}`);
+  }
+
+  load(record: unknown = DataLoader.load(DataLoaderTypes.LIVES + this.slot)): void {
+    if (typeof record !== 'object' || record === null) {
+      this.amount = this.getMaxLives();
+      this.whenStart = undefined;
+      return;
+    }
+    const { a, amount, wc, ws, whenStart } = record as Record<string, unknown>;
+    this.amount = Math.max(0, Math.floor(Number(a ?? amount) || 0));
+    this.whenStart = readTime(wc) ?? numberOf(ws ?? whenStart);
+  }
+
+  /** The energy as the server has it. */
+  updateInfo(record: unknown, fromSync?: boolean): void {
+    this.load(record);
+    this.processRegenerateState();
+    this.save(fromSync);
+  }
+}
+
+function isUnlimited(): boolean {
+  return mirvane.unlimitedLives?.isRunning() ?? false;
+}
+
+function numberOf(value: unknown): number | undefined {
+  return typeof value === 'number' && Number.isFinite(value) ? value : undefined;
+}
+
+/** Seconds since the zero date; records of old hold the time itself. */
+function readTime(value: unknown): number | undefined {
+  const time = numberOf(value);
+  return time === undefined || time > ZERO_DATE ? time : expandTime(time, { seconds: true });
+}

@@ -1,0 +1,109 @@
+import type { Point } from '../../engine/geometry.ts';
+import { throwAsync } from '../../engine/util/throwAsync.ts';
+import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
+import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
+import { mirvane } from '../../mirvane.ts';
+import { FamiliesMigrator } from '../../units/families/FamiliesMigrator.ts';
+import type { UnitReference } from '../../units/families/StageRecord.ts';
+import { DISABLED_CODES, UNKNOWN } from '../save/unitCodes.ts';
+import { expandUnits } from './compactUnits.ts';
+import { PocketBubble } from './PocketBubble.ts';
+
+type StoredBubble = UnitReference & Partial<Point>;
+
+/** The units of one slot that found no cell. There is one for each slot, whatever board is played. */
+export class Pocket {
+  /** The oldest first. */
+  bubbles: PocketBubble[] = [];
+  onAddBubble: (bubble: PocketBubble) => void = () => {};
+
+  constructor(readonly slot: string) {}
+
+  load(): this {
+    this.bubbles = this.readBubbles().map(
+      (bubble) => new PocketBubble(this, { ...bubble, code: FamiliesMigrator.migrateCode(bubble.code) }),
+    );
+    return this;
+  }
+
+  private readBubbles(): StoredBubble[] {
+    const { bubbles, units } = readRecord(DataLoaderTypes.POCKET + this.slot);
+    if (Array.isArray(bubbles)) return bubbles.filter(isBubble);
+    if (typeof units !== 'string') return [];
+    // Once the places stood in a record of their own.
+    const stored = readRecord(DataLoaderTypes.BUBBLES + this.slot).bubbles;
+    const places = Array.isArray(stored) ? stored.filter(isBubble) : [];
+    return expandUnits(units).map((unit) => {
+      const index = places.findIndex(({ code, stage }) => code === unit.code && stage === unit.stage);
+      return index < 0 ? unit : places.splice(index, 1)[0]!;
+    });
+  }
+
+  save(): void {
+    const bubbles = this.bubbles.map(({ code, stage, x, y }) => ({ code, stage, x, y }));
+    DataLoader.save(DataLoaderTypes.POCKET + this.slot, { bubbles });
+    mirvane.synchronizer?.addUpdateTask(`pocket${this.slot}`);
+  }
+
+  /** A new game begins with nothing in it. */
+  clear(): void {
+    this.bubbles = [];
+    this.save();
+  }
+
+  /** Units that cannot live on the page go. */
+  validate(page: string): void {
+    const kept = this.bubbles.filter(({ code }) => {
+      const isAtHome = mirvane.families.get(code)?.expeditions.some((id) => id === page) ?? false;
+      if (!isAtHome)
+        throwAsync(`units from other expedition in pocket slot:${this.slot} expedition:${page} code:${code}`);
+      return isAtHome;
+    });
+    if (kept.length === this.bubbles.length) return;
+    this.bubbles = kept;
+    this.save();
+  }
+
+  /** The bubbles rise from the cell, if there is one. */
+  addUnits(units: UnitReference | readonly UnitReference[], cell?: Partial<Point>): void {
+    const source = cell?.x === undefined || cell.y === undefined ? undefined : { x: cell.x, y: cell.y };
+    const added = [units].flat().flatMap((unit: UnitReference & { amount?: number }) => {
+      const { code, stage, amount = 1 } = unit;
+      if (DISABLED_CODES.has(code) || code === UNKNOWN) return [];
+      if (code === 'landmark') {
+        throwAsync(`PocketLandmark ${stage}`);
+        return [];
+      }
+      return Array.from({ length: amount }, () => new PocketBubble(this, { code, stage }, source));
+    });
+    if (added.length === 0) return;
+    this.bubbles.push(...added);
+    this.save();
+    for (const bubble of added) this.onAddBubble(bubble);
+  }
+
+  removeBubble(bubble: PocketBubble): void {
+    const index = this.bubbles.indexOf(bubble);
+    if (index < 0) return;
+    this.bubbles.splice(index, 1);
+    this.save();
+  }
+
+  listUnits(): UnitReference[] {
+    return this.bubbles.map(({ code, stage }) => ({ code, stage }));
+  }
+
+  isEmpty(): boolean {
+    return this.bubbles.length === 0;
+  }
+}
+
+function readRecord(key: string): { bubbles?: unknown; units?: unknown } {
+  const stored = DataLoader.load(key);
+  return typeof stored === 'object' && stored !== null ? stored : {};
+}
+
+function isBubble(value: unknown): value is StoredBubble {
+  const { code, stage } = (value ?? {}) as Partial<StoredBubble>;
+  return typeof code === 'string' && typeof stage === 'number';
+}

@@ -1,0 +1,136 @@
+import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
+import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
+import { Episode } from '../../levels/Episode.ts';
+import { SLOT_MAIN } from '../../levels/slots.ts';
+import type { UnitStore } from '../../map2d/BoardGame.ts';
+import type { UnitRecord } from '../../map2d/UnitRecord.ts';
+import { mirvane } from '../../mirvane.ts';
+import { FamiliesMigrator } from '../../units/families/FamiliesMigrator.ts';
+import { DELETED_CODES, UNKNOWN } from './unitCodes.ts';
+
+export interface StoredUnit {
+  x: number;
+  y: number;
+  data: UnitRecord;
+  /** The server's board had a more important unit on its cell. */
+  kickout?: boolean;
+}
+
+/** Columns below this one kept their old keys. */
+const FIRST_MIGRATED_COLUMN = 10;
+
+/** The units of one slot in the player's storage, each cell under a key of its own. */
+export class UnitSaver implements UnitStore {
+  private readonly prefix: string;
+  /** The largest board of the slot. */
+  private mapSize = { width: 0, height: 0 };
+  /** All families that live on a board of the slot. */
+  private families = new Set<string>();
+
+  private constructor(readonly slot: string) {
+    const { config, platform } = mirvane;
+    this.prefix = `${config.prefix}${platform.getLocalStoragePreffix()}_map${slot && `_${slot}_`}`;
+  }
+
+  static create(slot = SLOT_MAIN): UnitSaver {
+    const saver = new UnitSaver(slot);
+    saver.initialize();
+    saver.migrateSlotDragonia();
+    return saver;
+  }
+
+  initialize(): void {
+    for (const page of mirvane.travelBook.listAvailablePages()) {
+      const episode = new Episode(page.episode, page.level);
+      if (!episode.isStorage || episode.slot !== this.slot) continue;
+      const { width = 0, height = 0 } = episode.mapSize ?? {};
+      this.mapSize.width = Math.max(this.mapSize.width, width);
+      this.mapSize.height = Math.max(this.mapSize.height, height);
+      for (const code of episode.families) this.families.add(code);
+    }
+  }
+
+  getStoreKey(x: number, y: number): string {
+    return `${this.prefix}${x}_${y}`;
+  }
+
+  /** What stands on a cell. A cell with a unit that has no place in this slot counts as empty. */
+  loadData(key: string): UnitRecord | undefined {
+    const stored = readRecord(key);
+    if (!stored) return undefined;
+    const record = { ...stored, code: FamiliesMigrator.migrateCode(stored.code) };
+    const family = mirvane.families.get(record.code);
+    if (DELETED_CODES.has(record.code) || (family && !this.families.has(record.code))) return undefined;
+    return family?.units[record.stage] ? record : { code: UNKNOWN, stage: 0, _data: stored };
+  }
+
+  update(x: number, y: number, record: UnitRecord): void {
+    if (DELETED_CODES.has(record.code)) return;
+    const kept = record.code === UNKNOWN ? record._data : record;
+    DataLoader.save(this.getStoreKey(x, y), JSON.stringify(kept), { raw: true });
+  }
+
+  remove(x: number, y: number): void {
+    DataLoader.remove(this.getStoreKey(x, y));
+  }
+
+  /** Column by column. */
+  loadMap(): StoredUnit[] {
+    const units: StoredUnit[] = [];
+    for (let x = 0; x < this.mapSize.width; x++)
+      for (let y = 0; y < this.mapSize.height; y++) {
+        const data = this.loadData(this.getStoreKey(x, y));
+        if (data) units.push({ x, y, data });
+      }
+    return units;
+  }
+
+  // ---- units of the server's board that lost their cell; the next start finds them another one
+
+  loadKickOuts(): StoredUnit[] {
+    const stored = DataLoader.load(DataLoaderTypes.UNIT_SAVER_KICKOUTS + this.slot);
+    return Array.isArray(stored) ? stored.filter(isStoredUnit) : [];
+  }
+
+  saveKickOuts(units: readonly StoredUnit[]): void {
+    DataLoader.save(DataLoaderTypes.UNIT_SAVER_KICKOUTS + this.slot, units);
+  }
+
+  /** The keys of the second slot were written in another form once. */
+  private migrateSlotDragonia(): void {
+    if (this.slot !== '2') return;
+    for (let x = FIRST_MIGRATED_COLUMN; x < this.mapSize.width; x++)
+      for (let y = 0; y < this.mapSize.height; y++) {
+        const key = this.getStoreKey(x, y);
+        const old = key.replace('_map_2_', '_map2');
+        const text = DataLoader.load(old, { raw: true });
+        if (text === undefined) continue;
+        DataLoader.save(key, text, { raw: true });
+        DataLoader.remove(old);
+      }
+  }
+}
+
+/** A text that is no record is kept aside, and its cell is free. */
+function readRecord(key: string): UnitRecord | undefined {
+  const text = DataLoader.load(key, { raw: true });
+  if (typeof text !== 'string') return undefined;
+  try {
+    const record: unknown = JSON.parse(text);
+    if (isUnitRecord(record)) return record;
+  } catch {
+    // Kept aside below.
+  }
+  DataLoader.keepAside(key);
+  return undefined;
+}
+
+function isUnitRecord(value: unknown): value is UnitRecord {
+  const { code, stage } = (value ?? {}) as Partial<UnitRecord>;
+  return typeof code === 'string' && typeof stage === 'number';
+}
+
+function isStoredUnit(value: unknown): value is StoredUnit {
+  const { x, y, data } = (value ?? {}) as Partial<StoredUnit>;
+  return typeof x === 'number' && typeof y === 'number' && isUnitRecord(data);
+}
