@@ -5,21 +5,10 @@ import { humanReadableNumber } from '../engine/util/numbers.ts';
 import { Metha } from '../framework/core/Metha.ts';
 import { DataLoader } from '../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../framework/core/storage/DataLoaderTypes.ts';
+import type { RecordFields } from '../framework/core/storage/RecordFields.ts';
 import { mirvane } from '../mirvane.ts';
 
 const TEMPORARY = '__';
-
-function numberOf(value: unknown, otherwise = 0): number {
-  return typeof value === 'number' && Number.isFinite(value) ? value : otherwise;
-}
-
-function textOf(value: unknown): string | undefined {
-  return typeof value === 'string' && value !== '' ? value : undefined;
-}
-
-function isRecord(value: unknown): value is Record<string, unknown> {
-  return typeof value === 'object' && value !== null && !Array.isArray(value);
-}
 
 /** The player's own record. */
 export class User extends EventEmitter implements UserDoor {
@@ -47,13 +36,10 @@ export class User extends EventEmitter implements UserDoor {
 
   /** Reads the stored record, or begins one. */
   start(): this {
-    const stored = this.isNewUser ? undefined : DataLoader.load(DataLoaderTypes.ID);
-    if (isRecord(stored)) this.loadData(stored);
-    else {
-      // The player's other records may still be sound.
-      DataLoader.keepAside(DataLoaderTypes.ID);
-      this.initializeNewPlayer();
-    }
+    const stored = DataLoader.loadFields(DataLoaderTypes.ID);
+    // Where the record is damaged, the player's others may still be sound.
+    if (stored) this.loadData(stored);
+    else this.initializeNewPlayer();
     const channel = mirvane.platform.calcChannel({ isNewUser: this.isNewUser });
     if (channel) this.setChannel(channel);
     this.save();
@@ -70,20 +56,21 @@ export class User extends EventEmitter implements UserDoor {
     this.source = mirvane.platform.source;
   }
 
-  private loadData(record: Record<string, unknown>): void {
-    this.id = textOf(record.id) ?? this.generateTmpId();
-    this.gold = numberOf(record.gold);
-    this.soft = numberOf(record.soft);
-    this.registered = numberOf(record.registered, host.now());
-    this.visited = host.now();
-    this.source = textOf(record.source) ?? mirvane.platform.source;
-    this.channel = textOf(record.channel);
-    this.loggedIn = numberOf(record.loggedIn) || undefined;
-    this.progressCompare = numberOf(record.progressCompare);
-    this.episode = numberOf(record.episode);
-    this.level = numberOf(record.level);
-    this.progress = numberOf(record.progress);
-    this.exp = Math.floor(numberOf(record.exp, this.getProgress()));
+  private loadData(record: RecordFields): void {
+    const now = host.now();
+    this.id = record.text('id') ?? this.generateTmpId();
+    this.gold = record.number('gold') ?? 0;
+    this.soft = record.number('soft') ?? 0;
+    this.registered = record.number('registered') ?? now;
+    this.visited = now;
+    this.source = record.text('source') ?? mirvane.platform.source;
+    this.channel = record.text('channel');
+    this.loggedIn = record.number('loggedIn') || undefined;
+    this.progressCompare = record.number('progressCompare') ?? 0;
+    this.episode = record.number('episode') ?? 0;
+    this.level = record.number('level') ?? 0;
+    this.progress = record.number('progress') ?? 0;
+    this.exp = Math.floor(record.number('exp') ?? this.getProgress());
   }
 
   getSaveInfo(): object {

@@ -81,6 +81,10 @@ it('knows the player again, and a new one by the missing record', () => {
   const again = new User(!DataLoader.haveSavedData()).start();
   expect([again.isNewUser, again.id, again.getProgress(), again.gold]).toEqual([false, 'device', 4, 15]);
 
+  DataLoader.save(DataLoader.types.ID, { id: 5, gold: '15', level: 3 });
+  const older = new User(false).start();
+  expect([older.id, older.gold, older.getProgress()]).toEqual(['5', 15, 3]);
+
   DataLoader.save(DataLoader.types.ID, ['damaged']);
   DataLoader.flushAll();
   const mended = new User(!DataLoader.haveSavedData()).start();

@@ -53,6 +53,7 @@ it('reads what is stored and mends what is not', () => {
     language: 'ru',
   });
   expect(load({ ...all, vibro: false, language: 'xx' })).toEqual({ ...all, vibro: false });
+  expect(load({})).toEqual(all);
 });
 
 it('chooses the pictures for the screen', () => {

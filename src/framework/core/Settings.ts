@@ -7,6 +7,7 @@ import { EventEmitter } from '../../engine/EventEmitter.ts';
 import { mirvane } from '../../mirvane.ts';
 import { DataLoader } from './storage/DataLoader.ts';
 import { DataLoaderTypes } from './storage/DataLoaderTypes.ts';
+import type { RecordFields } from './storage/RecordFields.ts';
 
 /** Sharper screens than this get no larger pictures. */
 const MAX_PIXEL_RATIO = 2;
@@ -80,27 +81,25 @@ export class Settings extends EventEmitter {
   }
 
   load(): this {
-    this.loadData(DataLoader.load(DataLoaderTypes.SETTINGS));
+    const stored = DataLoader.loadFields(DataLoaderTypes.SETTINGS);
+    if (stored) this.loadData(stored);
+    else {
+      this.language = Settings.getDefaultLanguage();
+      this.save();
+    }
     return this;
   }
 
-  loadData(stored: unknown): void {
-    if (typeof stored !== 'object' || stored === null) {
-      this.language = Settings.getDefaultLanguage();
-      this.save();
-      return;
-    }
-    const record = stored as Partial<Record<string, unknown>>;
-    this.sound = Boolean(record.sound);
-    this.music = Boolean(record.music);
-    this.vibro = record.vibro === undefined || Boolean(record.vibro);
-    const language = String(record.language);
+  private loadData(record: RecordFields): void {
+    this.sound = record.flag('sound') ?? true;
+    this.music = record.flag('music') ?? true;
+    this.vibro = record.flag('vibro') ?? true;
+    const language = record.text('language') ?? '';
     this.language = Settings.getAvailableLanguages().includes(language)
       ? language
       : Settings.getDefaultLanguage();
-    if (typeof record.manualResolution !== 'string') return;
-    this.manualResolution = record.manualResolution;
-    this.resolution = record.manualResolution;
+    this.manualResolution = record.text('manualResolution');
+    this.resolution = this.manualResolution;
   }
 
   getSaveInfo(): SettingsRecord {

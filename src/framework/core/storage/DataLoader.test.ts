@@ -76,16 +76,17 @@ it('writes all others when one value cannot be written', () => {
   expect([storage.getItem(PREFIX), storage.getItem(Types.LIVES)]).toEqual(['1', '2']);
 });
 
-it('writes at once when the page is hidden', () => {
-  const document = Object.assign(new EventTarget(), { visibilityState: 'visible' });
+it('writes at once when the page is hidden, with what others save then', () => {
+  const document = { visibilityState: 'visible' };
+  const window = new EventTarget();
   vi.stubGlobal('document', document);
-  vi.stubGlobal('window', new EventTarget());
+  vi.stubGlobal('window', window);
   const game = startGame();
   game.save(Types.ID, 1);
-  document.dispatchEvent(new Event('visibilitychange'));
+  window.dispatchEvent(new Event('visibilitychange'));
   expect(storage.getItem(PREFIX)).toBeNull();
   document.visibilityState = 'hidden';
-  document.dispatchEvent(new Event('visibilitychange'));
+  window.dispatchEvent(new Event('visibilitychange'));
   expect(storage.getItem(PREFIX)).toBe('1');
 });
 
@@ -96,9 +97,14 @@ it('leaves the records to the copy of the game that started last', () => {
   clock.advance(1000);
   second.save(Types.ID, 'second');
   clock.advance(1000);
+  // A unit that has moved is a removal and a write.
+  first.remove(Types.ID);
+  first.save(Types.PACK, 'moved');
+  clock.advance(1000);
+  first.remove(Types.ID);
   first.save(Types.ID, 'first again');
   clock.advance(1000);
-  expect(storage.getItem(PREFIX)).toBe('"second"');
+  expect([storage.getItem(PREFIX), storage.getItem(Types.PACK)]).toEqual(['"second"', null]);
   expect(first.load(Types.ID)).toBe('first again');
   expect(first.onExpired).toHaveBeenCalledOnce();
   expect([second.onExpired, second.onDisabled].map((hook) => vi.mocked(hook).mock.calls.length)).toEqual([
@@ -125,6 +131,30 @@ it('goes on in memory when the storage refuses, and says so', () => {
   clock.advance(1000);
   expect([forbidden.load(Types.ID), forbidden.enabled, forbidden.isEnabled()]).toEqual([3, false, false]);
   expect(forbidden.onDisabled).toHaveBeenCalledOnce();
+});
+
+it('writes what changes together as a whole, or not at all', () => {
+  const game = startGame();
+  const cells = ['a', 'b', 'c', 'd'].map((name) => PREFIX + name);
+  const [from, to, merged, last] = cells as [string, string, string, string];
+  game.save(from, 'unit');
+  game.save(merged, 'old');
+  clock.advance(1000);
+  const stored = () => cells.map((key) => storage.getItem(key));
+  const setItem = storage.setItem.bind(storage);
+  storage.setItem = (key, text) => {
+    if (key === last) throw new Error('full');
+    setItem(key, text);
+  };
+  game.remove(from);
+  game.save(to, 'unit');
+  game.save(merged, 'new');
+  game.save(last, 'too much');
+  clock.advance(1000);
+  expect([stored(), game.corrupted, game.load(to)]).toEqual([['"unit"', null, '"old"', null], true, 'unit']);
+  storage.setItem = setItem;
+  startGame();
+  expect(stored()).toEqual(['"unit"', null, '"old"', null]);
 });
 
 it('stops writing when the storage was cleared under a running game', () => {
@@ -161,6 +191,29 @@ it('sets a damaged record aside and starts without it', () => {
     '{"gold":0}',
     '{"gold":5',
   ]);
+});
+
+it('keeps of a large damaged record what there is room for, and goes on saving', () => {
+  const room = 3_000_000;
+  storage.setItem(PREFIX, `{${'x'.repeat(2_000_000)}`);
+  const setItem = storage.setItem.bind(storage);
+  storage.setItem = (key, text) => {
+    const others = Object.entries(storage).filter(([each]) => each !== key);
+    const length = others.reduce((sum, [, value]) => sum + String(value).length, 0);
+    if (length + text.length > room) throw new Error('full');
+    setItem(key, text);
+  };
+  storage.setItem(Types.PACK, '1'.repeat(900_000));
+  const game = startGame();
+  game.load(Types.ID);
+  game.save(Types.ID, { gold: 0 });
+  expect(() => clock.advance(1000)).toThrow(/Damaged/);
+  clock.advance(1000);
+  expect([game.corrupted, storage.getItem(PREFIX)]).toEqual([false, '{"gold":0}']);
+  expect(storage.getItem(`${PREFIX}_damaged`)).toMatch(/^\{x{900000,}$/);
+  game.save(Types.LIVES, '2'.repeat(400_000));
+  clock.advance(1000);
+  expect([game.corrupted, startGame().checksumMatch]).toEqual([false, true]);
 });
 
 it('unpacks records with shifted characters', () => {

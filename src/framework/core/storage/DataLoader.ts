@@ -10,6 +10,7 @@ import { mirvane } from '../../../mirvane.ts';
 import { Versions } from '../Versions.ts';
 import { DAMAGED, isForeignKey } from './channelKeys.ts';
 import { DataLoaderTypes, STORAGE_SUFFIXES } from './DataLoaderTypes.ts';
+import { isRecord, RecordFields } from './RecordFields.ts';
 
 const { CLEARANCE } = EVENTS.DEBUG;
 
@@ -22,6 +23,8 @@ const FIFO_LIMIT = 10;
 const LAST_WITHOUT_CHECKSUM = '1.237.0';
 /** Packed records carry their text with the code of every character moved on by this much. */
 const CODE_SHIFT = 1;
+/** What a damaged record that is kept aside leaves free for the others, in characters. */
+const FREE_ROOM = 500_000;
 /** Records that a cleaning leaves alone. */
 const KEPT_RECORDS = ['_editor_episode_', '_constant'];
 
@@ -84,8 +87,11 @@ export class RecordStore {
   private data = new Map<string, string>();
   /** All of the storage has been read, so what is not in `data` is not there. */
   private isComplete = false;
-  /** All texts of `data` but its own record, joined by exclusive or. */
+  /** What the storage still holds of records that have changed in `data`. */
+  private replaced = new Map<string, string | undefined>();
+  /** All texts of `data` but its own record and those kept aside, joined by exclusive or. */
   private checksum = 0;
+  private asidePrefix = '';
   private queue = new Map<string, Saving | Removal>();
   private flushTimer: TimerId | undefined;
   private afterFlush: (() => void)[] = [];
@@ -95,6 +101,7 @@ export class RecordStore {
 
   init(): void {
     const prefix = this.getLocalStoragePrefix();
+    this.asidePrefix = prefix + DAMAGED;
     const types: Record<string, string> = DataLoaderTypes;
     for (const [name, suffix] of Object.entries(STORAGE_SUFFIXES)) types[name] = prefix + suffix;
     try {
@@ -139,6 +146,14 @@ export class RecordStore {
     }
   }
 
+  /** The record by its fields; none when there is no record, or nothing to read in it. */
+  loadFields(key: string): RecordFields | undefined {
+    const record = this.load(key);
+    if (isRecord(record)) return new RecordFields(record, () => this.keepAside(key));
+    this.keepAside(key);
+    return undefined;
+  }
+
   /** A record that waits for its removal still counts. */
   hasKey(key: string): boolean {
     return this.queue.has(key) || this.read(key) !== undefined;
@@ -155,8 +170,7 @@ export class RecordStore {
     if (text === undefined || this.damaged.has(key)) return;
     this.damaged.add(key);
     throwAsync(`Damaged record ${key}`);
-    const prefix = this.getLocalStoragePrefix();
-    this.save(prefix + DAMAGED + key.slice(prefix.length), text, { raw: true });
+    this.save(this.asidePrefix + key.slice(this.getLocalStoragePrefix().length), text, { raw: true });
   }
 
   /** Calls back when everything saved so far has been written. */
@@ -171,18 +185,18 @@ export class RecordStore {
     this.queue = new Map();
     for (const [key, change] of queue)
       try {
-        if ('removed' in change) this.erase(key, change.fifoKey);
-        else this.write(key, change.value, change.options);
+        if ('removed' in change) this.forget(key, change.fifoKey);
+        else this.change(key, change.value, change.options);
       } catch (error) {
         // A value that has no text must not take the other changes with it.
         throwAsync(error);
       }
+    this.saveChecksum();
     host.clearTimeout(this.flushTimer);
     this.flushTimer = undefined;
     // Lists of keys that became shorter wait for the next time.
     if (this.queue.size > 0) this.scheduleFlush();
     for (let callback = this.afterFlush.shift(); callback; callback = this.afterFlush.shift()) callback();
-    this.saveChecksum();
   }
 
   /** Writes all changes, and those that follow from them. */
@@ -229,10 +243,9 @@ export class RecordStore {
     this.corrupted = false;
     if (this.isPageStore()) {
       const session = String(Math.floor(host.random() * 1e9) + 1);
-      this.write(DataLoaderTypes.CLIENT_SESSION, session, { raw: true });
-      if (this.corrupted) {
+      this.change(DataLoaderTypes.CLIENT_SESSION, session, { raw: true });
+      if (!this.commit()) {
         this.enabled = false;
-        this.corrupted = false;
         this.onDisabled();
         return;
       }
@@ -263,12 +276,22 @@ export class RecordStore {
     return typeof stored === 'number' ? stored : undefined;
   }
 
+  /** The checksum is written with what it was made of. */
   saveChecksum(): void {
-    this.write(DataLoaderTypes.CHECKSUM, this.checksum);
+    this.change(DataLoaderTypes.CHECKSUM, this.checksum);
+    if (this.commit()) return;
+    this.corrupted = true;
+    this.eraseStored(DataLoaderTypes.SESSION_SAVE_KEY);
+    this.onDisabled();
   }
 
   addChecksum(key: string, text: string | undefined): void {
-    if (text !== undefined && key !== DataLoaderTypes.CHECKSUM) this.checksum ^= hashCode32(text);
+    if (text === undefined || key === DataLoaderTypes.CHECKSUM || this.isAside(key)) return;
+    this.checksum ^= hashCode32(text);
+  }
+
+  private isAside(key: string): boolean {
+    return key.startsWith(this.asidePrefix);
   }
 
   private compareChecksum(stored: number | undefined): void {
@@ -325,10 +348,10 @@ export class RecordStore {
     this.flushTimer ??= host.setTimeout(() => this.processSaveQueue(), FLUSH_DELAY);
   }
 
-  /** Phones end hidden pages without notice. */
+  /** Phones end hidden pages without notice. The window hears of it last, when all others have saved. */
   private flushWhenLeft(): void {
     if (typeof document === 'undefined') return;
-    document.addEventListener('visibilitychange', () => {
+    window.addEventListener('visibilitychange', () => {
       if (document.visibilityState === 'hidden') this.flushAll();
     });
     window.addEventListener('pagehide', () => this.flushAll());
@@ -359,40 +382,22 @@ export class RecordStore {
     this.damaged.delete(key);
   }
 
-  private write(key: string, value: unknown, options: SaveOptions = {}): void {
+  // ---- changes: first in memory, then all together in the storage
+
+  private replace(key: string, text: string | undefined): void {
+    if (!this.replaced.has(key)) this.replaced.set(key, this.read(key));
+    this.remember(key, text);
+  }
+
+  private change(key: string, value: unknown, options: SaveOptions = {}): void {
+    const text = textOf(value, options.raw);
     if (options.fifoKey && !this.hasKey(key))
       this.joinList(key, options.fifoKey, options.limit ?? FIFO_LIMIT);
-    const text = textOf(value, options.raw);
-    this.remember(key, text);
-    const isSession = key === DataLoaderTypes.CLIENT_SESSION;
-    if (!this.enabled || this.corrupted || (!isSession && !this.checkClientSession())) return;
-    if (this.store(key, text, isSession)) return;
-    this.corrupted = true;
-    this.eraseStored(DataLoaderTypes.SESSION_SAVE_KEY);
-    if (!isSession) this.onDisabled();
+    this.replace(key, text);
   }
 
-  /** False when the storage does not hold the text afterwards. */
-  private store(key: string, text: string, isSession: boolean): boolean {
-    if (this.clientSession && !isSession && !this.readStore(DataLoaderTypes.CLIENT_SESSION)) {
-      logEvent(CLEARANCE.LOCALSTORAGE_CLEARED);
-      return false;
-    }
-    if (text.length > VALUE_LENGTH_LIMIT)
-      throwAsync(`Attempt to save huge value (${text.length}) to localstorage key - ${key}`);
-    try {
-      gameStore.setItem(key, text);
-    } catch {
-      return false;
-    }
-    if (!this.isPageStore() || this.readStore(key) === text) return true;
-    if (!isSession) logEvent(CLEARANCE.LOCALSTORAGE_ERROR_SET_ITEM);
-    return false;
-  }
-
-  private erase(key: string, fifoKey?: string): void {
-    this.remember(key, undefined);
-    if (this.enabled && !this.corrupted) this.eraseStored(key);
+  private forget(key: string, fifoKey?: string): void {
+    this.replace(key, undefined);
     if (!fifoKey) return;
     const list = this.loadList(fifoKey);
     if (list.includes(key))
@@ -400,6 +405,66 @@ export class RecordStore {
         fifoKey,
         list.filter((other) => other !== key),
       );
+  }
+
+  /**
+   * Brings the changes into the storage: all of them, or none when it refuses one. Records that belong together, as
+   * the two cells of a unit that has moved, never part. False when the storage refused.
+   */
+  private commit(): boolean {
+    const before = [...this.replaced];
+    this.replaced = new Map();
+    if (!this.enabled || this.corrupted || !this.checkClientSession()) return true;
+    if (this.clientSession && !this.readStore(DataLoaderTypes.CLIENT_SESSION)) {
+      logEvent(CLEARANCE.LOCALSTORAGE_CLEARED);
+      return false;
+    }
+    const written: typeof before = [];
+    for (const [key, old] of before) {
+      const text = this.data.get(key);
+      if (text === undefined || this.isAside(key)) continue;
+      // The latest goes back first, so that each finds the room that it had.
+      written.unshift([key, old]);
+      if (this.store(key, text)) continue;
+      for (const [each, oldText] of written) this.restore(each, oldText);
+      return false;
+    }
+    for (const [key] of before) if (!this.data.has(key)) this.eraseStored(key);
+    for (const [key] of before) if (this.isAside(key)) this.storeAside(key);
+    return true;
+  }
+
+  /** False when the storage does not hold the text afterwards. */
+  private store(key: string, text: string): boolean {
+    if (text.length > VALUE_LENGTH_LIMIT)
+      throwAsync(`Attempt to save huge value (${text.length}) to localstorage key - ${key}`);
+    if (!this.fits(key, text)) return false;
+    if (!this.isPageStore() || this.readStore(key) === text) return true;
+    if (key !== DataLoaderTypes.CLIENT_SESSION) logEvent(CLEARANCE.LOCALSTORAGE_ERROR_SET_ITEM);
+    return false;
+  }
+
+  private fits(key: string, text: string): boolean {
+    try {
+      gameStore.setItem(key, text);
+      return true;
+    } catch {
+      return false;
+    }
+  }
+
+  private restore(key: string, text: string | undefined): void {
+    if (text === undefined) this.eraseStored(key);
+    else this.fits(key, text);
+  }
+
+  /** As much of a damaged record as there is room for, once the sound ones are safe. */
+  private storeAside(key: string): void {
+    const text = this.data.get(key) ?? '';
+    const room = ' '.repeat(FREE_ROOM);
+    let { length } = text;
+    while (length > 0 && !this.fits(key, text.slice(0, length) + room)) length >>= 1;
+    this.restore(key, text.slice(0, length) || undefined);
   }
 
   private eraseStored(key: string): void {
@@ -421,7 +486,7 @@ export class RecordStore {
     list.push(key);
     // A shorter list that still waits to be written would drop the key again.
     this.queue.delete(fifoKey);
-    this.write(fifoKey, list);
+    this.change(fifoKey, list);
   }
 }
 
