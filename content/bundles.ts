@@ -23,7 +23,7 @@ import type { PackedRealBundle } from '../src/boot/resources/formats.ts';
  * `npm run content` builds everything; it names what is wrong and where.
  */
 export interface RealBundle {
-  /** How many atlas pages of at most 4096 × 4096 it may fill; one when not given. */
+  /** How many atlas pages of at most 2048 × 2048 it may fill; one when not given. */
   pages?: number;
   /** Once loaded it stays. */
   storage?: boolean;
@@ -61,7 +61,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   tile_shop: {},
 
   // The main board. Its units are virtual bundles of their own ("unit_house") that "game" carries.
-  game: { pages: 4 },
+  game: { pages: 8 },
   tiles: {},
   landmarks: {},
   merge: { injectTo: ['game'] },

@@ -8,8 +8,6 @@ export interface Drawing {
   foot?: { x: number; y: number };
   /** The part that stretches, from the upper left. */
   scale9?: { x: number; y: number; width: number; height: number };
-  /** Nothing shows through: as a file of its own it becomes a JPEG. */
-  opaque?: boolean;
 }
 
 /** Pictures of one bundle, each under the id by which the game asks for it ("button_png"). */
@@ -18,7 +16,7 @@ export interface DrawingSet {
   bundle: string;
   /** Go into the bundle's atlas. */
   frames?: Record<string, Drawing>;
-  /** Become files of their own: large ones, and those that the page uses. "_jpg" at the end of an id makes a JPEG. */
+  /** Become files of their own: large ones, and those that the page uses. */
   files?: Record<string, Drawing>;
   /** Makes the bundle a virtual one that these real bundles carry. */
   injectTo?: string[];

@@ -387,11 +387,10 @@ function view({ width, height, horizon, scale, title: [top, size], isles }: View
       isles.map(([content, x, y, grow]) => at(middle + x, horizon + y, content, { scale: grow })),
       at(middle, top, title(size)),
     ]),
-    opaque: true,
   };
 }
 
-const wide = view({
+const panorama = view({
   width: 2900,
   height: 1334,
   horizon: 545,
@@ -402,6 +401,12 @@ const wide = view({
     [crystalIsle, 780, 380, 1],
   ],
 });
+/** Scaled to the largest side that every device can show. */
+const wide: Drawing = {
+  width: 2048,
+  height: 942,
+  svg: at(0, 0, panorama.svg, { scale: 2048 / panorama.width }),
+};
 const tall = view({
   width: 1000,
   height: 1640,
@@ -485,7 +490,6 @@ const pattern: Drawing = {
       [80, 220],
     ].map(([x, y]) => flat(k.circle(x!, y!, 5), 'pine', 'light', 0.35)),
   ]),
-  opaque: true,
 };
 
 const post = k.picture(36, 1334, [

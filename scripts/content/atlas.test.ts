@@ -40,9 +40,9 @@ it('writes where each trimmed picture lies and how it stands in the whole one', 
     `a_png\n  rotate: false\n  xy: ${x}, ${y}\n  size: 30, 40\n  orig: 100, 80\n  offset: 10, 20\n`,
   );
   expect(atlas!.text).toContain('arm\n');
-  expect(atlas!.text).toContain(`\n${atlas!.name}.png\nsize: `);
+  expect(atlas!.text).toContain(`\n${atlas!.name}.webp\nsize: `);
 
-  const { data, info } = await sharp(atlas!.png).raw().toBuffer({ resolveWithObject: true });
+  const { data, info } = await sharp(atlas!.image).raw().toBuffer({ resolveWithObject: true });
   const alpha = (px: number, py: number) => data[(py * info.width + px) * 4 + 3];
   expect([alpha(Number(x), Number(y)), alpha(Number(x) - 1, Number(y))]).toEqual([200, 0]);
 });
@@ -50,12 +50,12 @@ it('writes where each trimmed picture lies and how it stands in the whole one', 
 it('goes on over several pages where that is allowed and else names the largest pictures', async () => {
   const frames = [1, 2, 3].map((n) => ({
     region: `big${n}`,
-    picture: picture(`${n}`, 2500, 1000 + n * 500),
+    picture: picture(`${n}`, 1250, 500 + n * 250),
   }));
   const huge = [...frames, { region: 'small', picture: picture('s', 5, 5) }];
   await expect(makeAtlases('main', huge, 1, filled)).rejects.toThrow(
-    /needs 2 atlas pages.*: big3 \(2500 × 2500\), big2 /,
+    /needs 2 atlas pages.*: big3 \(1250 × 1250\), big2 /,
   );
-  const tall = [{ region: 'tall', picture: picture('t', 10, 5000) }];
-  await expect(makeAtlases('main', tall, 3, filled)).rejects.toThrow('tall (10 × 5000)');
+  const tall = [{ region: 'tall', picture: picture('t', 10, 2500) }];
+  await expect(makeAtlases('main', tall, 3, filled)).rejects.toThrow('tall (10 × 2500)');
 });

@@ -1,12 +1,13 @@
 import sharp from 'sharp';
 import { shortHash } from './files.ts';
-import type { Picture, Pictures } from './pictures.ts';
+import { type Picture, type Pictures, toWebp } from './pictures.ts';
 
 // The package's main entry is no module that Node can read; the one beside it is.
 const packer = 'maxrects-packer/dist/maxrects-packer.mjs';
 const { MaxRectsPacker } = (await import(packer)) as typeof import('maxrects-packer');
 
-export const LARGEST_ATLAS = 4096;
+/** Some phones' browsers take no larger textures. */
+export const LARGEST_ATLAS = 2048;
 const GAP = 2;
 
 /** A picture under the names by which it is found. */
@@ -21,7 +22,7 @@ export interface AtlasFrame {
 export interface Atlas {
   /** File name without extension; the picture, the frame list and the atlas text share it. */
   name: string;
-  png: Buffer;
+  image: Buffer;
   plist?: string;
   text: string;
 }
@@ -93,9 +94,7 @@ async function draw(page: Page, pictures: Pictures): Promise<Buffer> {
       if (x + pixels.width === sourceWidth) column(pixels.width - 1, pixels.width);
     }),
   );
-  return sharp(canvas, { raw: { width, height, channels: 4 } })
-    .png({ compressionLevel: 7, adaptiveFiltering: true })
-    .toBuffer();
+  return toWebp(sharp(canvas, { raw: { width, height, channels: 4 } }));
 }
 
 const escaped = (text: string) => text.replaceAll('&', '&amp;').replaceAll('<', '&lt;');
@@ -180,9 +179,9 @@ export async function makeAtlases(
     const name = `${base}-${shortHash(JSON.stringify(layout))}`;
     atlases.push({
       name,
-      png: await draw(page, pictures),
-      plist: frameList(page, `${name}.png`),
-      text: atlasText(page, `${name}.png`),
+      image: await draw(page, pictures),
+      plist: frameList(page, `${name}.webp`),
+      text: atlasText(page, `${name}.webp`),
     });
   }
   return atlases;

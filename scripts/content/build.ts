@@ -58,11 +58,11 @@ for (const name of Object.keys(bundles).sort()) {
 }
 
 const buildConfig: BuildConfig = {
-  resolutions: { [RESOLUTION]: { scale: 1, id: RESOLUTION, height: 1334, depth: 6 } },
+  resolutions: { [RESOLUTION]: { scale: 1, id: RESOLUTION, height: 1334, depth: 6, webp: true } },
   target: 'android|amazon|ravave|ayodo1|gpg|rustore',
   env: 'release',
-  textureFormat: 'high-png',
-  publishDir: 'publish/android-high-png',
+  textureFormat: 'high-webp',
+  publishDir: 'publish/android-high-webp',
   onlyMp3: 1,
 };
 write(

@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import type { RealBundle } from '../../content/bundles.ts';
 import type { PackedRealBundle } from '../../src/boot/resources/formats.ts';
 import type { Asset } from './Asset.ts';
-import { type AtlasFrame, makeAtlases } from './atlas.ts';
+import { type AtlasFrame, LARGEST_ATLAS, makeAtlases } from './atlas.ts';
 import { cacheFolder, hash, outputFolder, shortHash, write } from './files.ts';
 import { drawingHash, type Pictures } from './pictures.ts';
 import { encodeSound, soundHash } from './sound.ts';
@@ -91,9 +91,11 @@ export async function buildBundle(
           return;
         }
         case 'image': {
-          const type = id.endsWith('_jpg') || asset.drawing.opaque ? 'jpg' : 'png';
-          const file = `${withoutType(id)}-${drawingHash(asset.drawing).slice(0, 10)}.${type}`;
-          urls[id] = own(file, await pictures.file(asset.drawing, type));
+          const { width, height } = asset.drawing;
+          if (Math.max(width, height) > LARGEST_ATLAS)
+            throw new Error(`has "${id}" of ${asset.from}, which is larger than ${LARGEST_ATLAS}`);
+          const file = `${withoutType(id)}-${drawingHash(asset.drawing).slice(0, 10)}.webp`;
+          urls[id] = own(file, await pictures.file(asset.drawing));
           return;
         }
         case 'json':
@@ -121,14 +123,14 @@ export async function buildBundle(
     const atlases = await makeAtlases(name, atlasFrames, options.pages ?? 1, pictures);
     for (const [index, atlas] of atlases.entries()) {
       const page = index === 0 ? '' : `_${index + 1}`;
-      urls[`png${page}`] = own(`${atlas.name}.png`, atlas.png);
+      urls[`png${page}`] = own(`${atlas.name}.webp`, atlas.image);
       if (atlas.plist) {
         contents[`plist${page}`] = atlas.plist;
-        jsons[`plist${page}`] = urls[`png${page}`]!.toString().replace(/png$/, 'plist');
+        jsons[`plist${page}`] = urls[`png${page}`]!.toString().replace(/webp$/, 'plist');
       }
     }
     contents.atlas = atlases.map(({ text }) => text).join('');
-    jsons.atlas = urls.png!.toString().replace(/png$/, 'atlas');
+    jsons.atlas = urls.png!.toString().replace(/webp$/, 'atlas');
   }
   if (Object.keys(contents).length > 0) {
     const text = JSON.stringify(sortedRecord(Object.entries(contents)));

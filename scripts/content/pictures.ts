@@ -30,6 +30,10 @@ export function svgOf({ width, height, svg }: Drawing): string {
   return `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${w}" height="${h}" viewBox="0 0 ${width} ${height}">${svg}</svg>`;
 }
 
+/** A third of the size of a PNG; enlarged, the two look the same. */
+export const toWebp = (image: Sharp): Promise<Buffer> =>
+  image.webp({ quality: 90, alphaQuality: 100 }).toBuffer();
+
 export const drawingHash = (drawing: Drawing) => hash(svgOf(drawing)).slice(0, 32);
 
 /** The smallest rectangle that holds everything visible; one pixel for an empty picture. */
@@ -100,12 +104,9 @@ export class Pictures {
   }
 
   /** The whole picture as a file of its own. */
-  async file(drawing: Drawing, type: 'png' | 'jpg'): Promise<Buffer> {
+  async file(drawing: Drawing): Promise<Buffer> {
     this.rendered++;
-    const image = sharp(Buffer.from(svgOf(drawing)));
-    return type === 'jpg'
-      ? image.flatten().jpeg({ quality: 88, mozjpeg: true }).toBuffer()
-      : image.png({ compressionLevel: 9 }).toBuffer();
+    return toWebp(sharp(Buffer.from(svgOf(drawing))));
   }
 
   private async render(key: string, drawing: Drawing): Promise<Picture> {

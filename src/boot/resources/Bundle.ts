@@ -53,7 +53,8 @@ export class Bundle {
       loader.put(path, content);
       if (path.endsWith('.plist')) {
         try {
-          addFrames(path, parsePlist(String(content)));
+          // The list "plist_2" belongs to the picture "png_2".
+          addFrames(String(urls[id.replace('plist', 'png')]), parsePlist(String(content)));
         } catch (cause) {
           throw new Error(`Parse ${path} ${urls.json} error`, { cause });
         }

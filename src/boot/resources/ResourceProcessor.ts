@@ -32,7 +32,7 @@ export function addStaticUrl(staticUrl = mirvane.config.staticUrl): void {
     : '';
   for (const { urls, jsons, external: isExternal } of Object.values(bundles)) {
     for (const [id, value] of Object.entries(urls)) {
-      const isPicture = typeof value === 'string' && ['.png', '.jpg'].includes(extensionOf(value));
+      const isPicture = typeof value === 'string' && ['.png', '.jpg', '.webp'].includes(extensionOf(value));
       const prefix = (isExternal && isPicture && external) || web;
       if (prefix) urls[id] = withPrefix(prefix, value);
     }

@@ -7,10 +7,10 @@ function numbers(text: string): number[] {
   return (text.match(/-?[\d.]+/g) ?? []).map(Number);
 }
 
-/** Makes the frames of a list known. Their texture lies beside the list, under the same name. */
-export function addFrames(listPath: string, list: PlistValue): void {
-  const texture = textures.get(listPath.replace(/\.plist$/, '.png'));
-  if (!texture) throw new Error(`No texture beside ${listPath}`);
+/** Makes the frames of a list known, which lie in the given texture. */
+export function addFrames(url: string, list: PlistValue): void {
+  const texture = textures.get(url);
+  if (!texture) throw new Error(`No texture ${url}`);
   const { frames } = list as unknown as { frames: Record<string, PlistFrame> };
   for (const [name, frame] of Object.entries(frames)) {
     const [x = 0, y = 0, width = 0, height = 0] = numbers(frame.textureRect);

@@ -31,7 +31,10 @@ export interface InlineJson {
 
 /** A set of files that are loaded and released together. */
 export interface PackedRealBundle {
-  /** "png" is the atlas, "json" the packed JSON; other ids are sounds (".mp3") and separate pictures. */
+  /**
+   * "png" is the atlas, whatever its format, and "json" the packed JSON; other ids are sounds (".mp3") and separate
+   * pictures.
+   */
   urls: Record<string, UrlValue>;
   /**
    * Paths under which the entries of the packed JSON are found once it is loaded. "plist" and "atlas" have the
