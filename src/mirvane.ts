@@ -145,6 +145,7 @@ export interface Mirvane {
   shopCurrency?: { adopt(code: string): void };
   periodicBonus?: { refreshItems(): void };
   travelBook: TravelBook;
+  menuBar?: { stopItems(): void };
   toolbar?: ToolbarDoor;
   offerManager?: OfferManagerDoor;
   eventManager?: EventManagerDoor;

@@ -1,0 +1,78 @@
+import { EventEmitter } from '../../engine/EventEmitter.ts';
+import { host, type TimerId } from '../../engine/host.ts';
+import { Random } from '../../framework/core/Random.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { Level } from '../Level.ts';
+import { Counter } from './Counter.ts';
+import { GameSaver, type SavedGame } from './GameSaver.ts';
+import { GameTimer } from './GameTimer.ts';
+import { UserStatus } from './UserStatus.ts';
+
+export type GameOptions = Readonly<Record<string, unknown>>;
+
+/**
+ * The base of the game on a level or board. It keeps to the page and slot that it was made with. Its counter is off until
+ * the game is ready to play.
+ */
+export class GameBase extends EventEmitter {
+  readonly savedGame: SavedGame;
+  readonly timer = new GameTimer();
+  readonly counter = new Counter();
+  readonly userStatus = new UserStatus();
+  stopped = false;
+
+  constructor(
+    readonly level: Level,
+    readonly options: GameOptions = {},
+  ) {
+    super();
+    this.counter.turnOff();
+    this.savedGame = this.loadSave();
+    Random.randomSeed();
+  }
+
+  /** Where the save of a level or a board lies. */
+  static getStoreKey({ episode, levelNo }: Pick<Level, 'episode' | 'levelNo'>): string {
+    return GameBase.storeKeyOf(episode.slot || episode.episodeNo, levelNo);
+  }
+
+  static storeKeyOf(episode: number | string, level: number): string {
+    const { config, platform } = mirvane;
+    const number = config.type === 'merge' ? 0 : level;
+    return `${config.prefix}${platform.getLocalStoragePreffix()}_level_${number}x${episode}`;
+  }
+
+  /** A timer of the game: nothing happens when it has stopped by then. */
+  setTimeout(callback: () => void, milliseconds: number): TimerId {
+    return host.setTimeout(() => {
+      if (!this.stopped) callback();
+    }, milliseconds);
+  }
+
+  /** What is kept of the game. */
+  getInfo(): object {
+    return {};
+  }
+
+  getInitialInfo(): SavedGame {
+    return {};
+  }
+
+  storeSave(): void {
+    GameSaver.saveInfo(GameBase.getStoreKey(this.level), this.getInfo());
+    mirvane.synchronizer?.addUpdateTask(`games${this.level.episode.slot}`);
+  }
+
+  private loadSave(): SavedGame {
+    const saved = GameSaver.load(GameBase.getStoreKey(this.level));
+    return saved && Object.keys(saved).length > 0 ? saved : this.getInitialInfo();
+  }
+
+  stop(): void {
+    this.counter.turnOff();
+    this.userStatus.destructor();
+    mirvane.menuBar?.stopItems();
+    this.stopped = true;
+    this.trigger('stop');
+  }
+}
