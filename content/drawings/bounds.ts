@@ -102,7 +102,9 @@ function follow(d: string, reach: Reach): void {
 
 export function boundsOf(svg: string): Box {
   const box: Box = { left: 0, top: 0, right: 0, bottom: 0 };
-  const stack: { matrix: Matrix; hidden: boolean }[] = [{ matrix: [1, 0, 0, 1, 0, 0], hidden: false }];
+  const stack: { matrix: Matrix; hidden: boolean; rim: number }[] = [
+    { matrix: [1, 0, 0, 1, 0, 0], hidden: false, rim: 0 },
+  ];
   for (const [, closing, tag, attributes, alone] of svg.matchAll(/<(\/?)(\w+)((?:\s[^>]*?)?)(\/?)>/g)) {
     const outer = stack.at(-1)!;
     if (closing) {
@@ -113,13 +115,14 @@ export function boundsOf(svg: string): Box {
     // What is clipped lies on something that is drawn without the clip.
     if (tag === 'g' || tag === 'clipPath') {
       const hidden = outer.hidden || tag !== 'g' || /clip-path|display="none"/.test(attributes!);
-      if (!alone) stack.push({ matrix, hidden });
+      const rim = Number(/data-rim="([^"]*)"/.exec(attributes!)?.[1] ?? outer.rim);
+      if (!alone) stack.push({ matrix, hidden, rim });
       continue;
     }
     if (outer.hidden || !['path', 'ellipse', 'circle'].includes(tag!)) continue;
     const value = (name: string) => Number(new RegExp(`\\b${name}="([^"]*)"`).exec(attributes!)?.[1] ?? 0);
     const scale = Math.sqrt(Math.abs(matrix[0] * matrix[3] - matrix[1] * matrix[2]));
-    const line = (value('stroke-width') / 2) * scale;
+    const line = (value('stroke-width') / 2 + outer.rim) * scale;
     const own: Box = { left: Infinity, top: Infinity, right: -Infinity, bottom: -Infinity };
     const reach: Reach = (x, y) => {
       const [px, py] = [matrix[0] * x + matrix[2] * y + matrix[4], matrix[1] * x + matrix[3] * y + matrix[5]];

@@ -167,12 +167,15 @@ export const glow = (
     { at: 1, color: tone(paint).base, opacity: 0 },
   ]);
 
-/** Soft contact shadow on the ground. */
+/**
+ * Soft contact shadow on the ground under a thing whose foot has that middle and size. The light comes from the upper
+ * left, so it falls to the lower right.
+ */
 export const shadow = (x: number, y: number, rx: number, ry = rx * 0.5, opacity = 0.42): string =>
-  radial(ellipse(x, y, rx, ry), [
-    { at: 0, color: palette.ink.line, opacity },
-    { at: 0.62, color: palette.ink.line, opacity: opacity * 0.72 },
-    { at: 1, color: palette.ink.line, opacity: 0 },
+  radial(ellipse(x + rx * 0.12, y + ry * 0.12, rx, ry), [
+    { at: 0, color: palette.dusk.base, opacity },
+    { at: 0.62, color: palette.dusk.base, opacity: opacity * 0.74 },
+    { at: 1, color: palette.dusk.base, opacity: 0 },
   ]);
 
 /** White highlight: a small bent stroke. */

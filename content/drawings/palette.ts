@@ -57,6 +57,8 @@ const bases = {
   silver: '#ccd6e2',
   iron: '#727b8e',
   ink: '#54383f',
+  /** What lies in the shade: cool, so that it stays clean on every ground. */
+  dusk: '#1f2f5e',
   /** For pictures that the game colours; drawings use `milk`. */
   white: '#ffffff',
 };

@@ -134,7 +134,7 @@ const standing: Record<string, k.Art> = {
   sack: k.sack(80),
   coinSack: k.sack(70, 'cloth', { filling: k.coinHeap(50), on: k.coin(12) }),
   chest: k.chest(110),
-  openChest: k.chest(110, 'wood', { open: true, filling: k.coinHeap(86) }),
+  openChest: k.coffer({ w: 0.62, d: 0.44, h: 40 }, { lid: 'open', filling: k.at(0, 8, k.coinHeap(84)) }),
   coinStack: k.coinStack(5, 30),
   coinHeap: k.coinHeap(110),
   bottle: k.bottle(90),
@@ -150,7 +150,7 @@ const standing: Record<string, k.Art> = {
   candle: k.candle(60),
   flame: k.flame(80),
   swirl: k.swirl(70, 120),
-  halo: k.halo(60),
+  lit: k.lit('lilac', k.crystals(90, 'violet', 4)),
   figure: k.figure(140, { hat: k.hats.straw(33) }),
   dipper: k.dipper(90),
   wizard: k.figure(140, { hat: k.hats.wizard(33), beard: 'milk', dress: 'violet', hair: 'milk' }),
@@ -362,37 +362,43 @@ const manor = [
 
 /** A magical thing: a rim of light from the first stage on, more light with every one. */
 const moonwell = [
-  unit([k.halo(36, 'lilac', 3), k.stone(44, 30, 'lilac'), at(0, -30, k.sparkle(12))]),
-  unit([k.halo(44, 'lilac', 3), k.crystals(62, 'violet', 2), at(18, -56, k.sparkle(10))]),
-  unit([k.halo(54, 'lilac', 4), k.crystals(84, 'violet', 5), at(0, -50, k.sparkles(50, 42, 4))]),
+  unit([k.lit('lilac', k.stone(44, 30, 'lilac'), at(0, -30, k.sparkle(12)))]),
+  unit([k.lit('lilac', k.crystals(62, 'violet', 2), at(18, -56, k.sparkle(10)))]),
+  unit([k.lit('lilac', k.crystals(84, 'violet', 5), at(0, -50, k.sparkles(50, 42, 4)))]),
   unit([
-    k.halo(64, 'lilac', 4),
-    k.cylinder(38, 24, 'slate', { on: k.bricks('slate', 90, 40, 11) }),
-    k.glow(0, -72, 64, 'violet', 0.7),
-    at(0, -70, k.orb(32, 'violet', k.at(0, 2, k.moon(15)))),
-  ]),
-  unit([
-    k.halo(74, 'lilac', 5),
-    k.basin(60, 26, 'slate', 'violet'),
-    [-1, 1].map((side) => at(side * 62, 4, k.crystals(62, 'water', 3))),
-    at(0, -32, k.swirl(56, 74)),
-    at(0, -122, [k.glow(0, 0, 60, 'lemon', 0.6), k.moon(32)]),
-  ]),
-  unit([
-    k.halo(100, 'lilac', 6),
-    at(0, -150, k.rays(120, 12, 'lilac', 0.4)),
-    k.cylinder(84, 16, 'slate', { on: k.bricks('slate', 180, 60, 12) }),
-    at(0, -16, k.basin(62, 22, 'silver', 'violet')),
-    [-1, 1].map((side) =>
-      at(side * 78, 2, [
-        k.cylinder(11, 98, 'silver', { line: 3 }),
-        at(0, -98, k.cylinder(16, 8, 'gold', { line: 3 })),
-        at(0, -122, k.orb(14, 'water')),
-      ]),
+    k.lit(
+      'lilac',
+      k.cylinder(38, 24, 'slate', { on: k.bricks('slate', 90, 40, 11) }),
+      k.glow(0, -72, 64, 'violet', 0.7),
+      at(0, -70, k.orb(32, 'violet', k.at(0, 2, k.moon(15)))),
     ),
-    at(0, -36, k.swirl(60, 100)),
-    at(0, -162, [k.glow(0, 0, 84, 'lemon', 0.8), k.moon(42)]),
-    at(0, -150, k.sparkles(104, 84, 7)),
+  ]),
+  unit([
+    k.lit(
+      'lilac',
+      k.basin(60, 26, 'slate', 'violet'),
+      [-1, 1].map((side) => at(side * 62, 4, k.crystals(62, 'water', 3))),
+      at(0, -32, k.swirl(56, 74)),
+      at(0, -122, [k.glow(0, 0, 60, 'lemon', 0.6), k.moon(32)]),
+    ),
+  ]),
+  unit([
+    k.lit(
+      'lilac',
+      at(0, -150, k.rays(120, 12, 'lilac', 0.4)),
+      k.cylinder(84, 16, 'slate', { on: k.bricks('slate', 180, 60, 12) }),
+      at(0, -16, k.basin(62, 22, 'silver', 'violet')),
+      [-1, 1].map((side) =>
+        at(side * 78, 2, [
+          k.cylinder(11, 98, 'silver', { line: 3 }),
+          at(0, -98, k.cylinder(16, 8, 'gold', { line: 3 })),
+          at(0, -122, k.orb(14, 'water')),
+        ]),
+      ),
+      at(0, -36, k.swirl(60, 100)),
+      at(0, -162, [k.glow(0, 0, 84, 'lemon', 0.8), k.moon(42)]),
+      at(0, -150, k.sparkles(104, 84, 7)),
+    ),
   ]),
 ];
 

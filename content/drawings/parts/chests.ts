@@ -1,7 +1,7 @@
 import { type Block, box, iso, wall } from '../iso.ts';
 import { type Art, art, at, body, clip, flat, stroke, times } from '../paint.ts';
 import { type Paint, shade } from '../palette.ts';
-import { circle, curve, line, type Point, poly, rect } from '../shapes.ts';
+import { circle, curve, line, type Point, poly, rect, type Shape } from '../shapes.ts';
 import { planks } from './building.ts';
 import { vaultRib } from './wagons.ts';
 
@@ -45,7 +45,7 @@ export interface CofferOptions {
   metal?: Paint | false;
   /** Surface of a wall that is `width` × `height` pixels large. */
   surface?: (paint: Paint, width: number, height: number) => Art;
-  /** 'vault' is round, 'flat' a slab, 'open' stands up behind the filling, 'none' leaves room for another one. */
+  /** 'vault' is round, 'flat' a slab, 'open' a vault that leans back behind the filling, 'none' leaves room. */
   lid?: 'vault' | 'flat' | 'open' | 'none';
   lidPaint?: Paint;
   /** Height of the lid. */
@@ -61,6 +61,72 @@ export interface CofferOptions {
 
 const bar = (a: Point, b: Point, metal: Paint, width: number): string =>
   art(stroke(line(a, b), metal, width), stroke(line(a, b), metal, width * 0.58, 'base'));
+
+/** How far an open lid has turned back from lying on the chest, and how thick it is. */
+const OPENING = (108 * Math.PI) / 180;
+const BOARD = 0.06;
+
+/** A vaulted lid that leans back on its hinges, so that one looks into it. */
+function openLid(
+  { u = 0, v = 0, w, d, h, z = 0 }: Block,
+  look: { paint: Paint; metal: Paint | false; lining: Paint; thick: number; straps: number[] },
+): string {
+  const { paint, metal, lining, thick, straps } = look;
+  /** A place on the lid: along the chest, from the hinges to the outer edge, and into the vault. */
+  const place = (along: number, out: number, deep: number): Point => {
+    const forward = out * Math.cos(OPENING) - deep * Math.sin(OPENING);
+    const up = out * Math.sin(OPENING) + deep * Math.cos(OPENING);
+    return iso(u + along * w, v - d / 2 + forward, z + h + up * 100);
+  };
+  const arch = (along: number, inset = 0) =>
+    Array.from({ length: 15 }, (_, index): Point => {
+      const angle = (index / 14) * Math.PI;
+      const r = d / 2 - inset;
+      return place(along, d / 2 - Math.cos(angle) * r, Math.sin(angle) * r * 0.84);
+    });
+  const [near, far] = [arch(0.5), arch(-0.5)];
+  const edge = (inset: number, ends: number) =>
+    poly(
+      [
+        place(-0.5 + ends, inset, 0),
+        place(0.5 - ends, inset, 0),
+        place(0.5 - ends, d - inset, 0),
+        place(-0.5 + ends, d - inset, 0),
+      ],
+      2,
+    );
+  const hollow = edge(BOARD, BOARD / w);
+  const band = (shape: Shape, width: number) =>
+    metal && [stroke(shape, metal, width), stroke(shape, metal, width * 0.58, 'base')];
+  // Its back is seen where the vault stands out over the edge.
+  const back = poly([...far.slice(7), ...near.slice(7).reverse()], 1);
+  return art(
+    body(back, shade(paint, 0.06), { depth: 3 }),
+    straps.map((strap) => band(curve(arch(strap).slice(8)), thick)),
+    body(poly(near), shade(paint, -0.16), { depth: 3 }),
+    band(curve(near), thick),
+    flat(edge(0, 0), paint, 'light'),
+    body(hollow, shade(lining, -0.3), {
+      line: 2.6,
+      on: [
+        // The far end of the vault, and its ceiling, which catches the light below.
+        flat(poly(arch(-0.5 + BOARD / w, BOARD)), lining),
+        flat(
+          poly([
+            ...arch(-0.5 + BOARD / w, BOARD).slice(0, 7),
+            ...arch(0.5 - BOARD / w, BOARD)
+              .slice(0, 7)
+              .reverse(),
+          ]),
+          lining,
+          'base',
+          0.55,
+        ),
+      ],
+    }),
+    band(edge(BOARD / 2, BOARD / 2 / w), thick),
+  );
+}
 
 /** Chest on the ground, its front to the lower left: every material, every lid. */
 export function coffer(block: Block, options: CofferOptions = {}): string {
@@ -134,28 +200,9 @@ export function coffer(block: Block, options: CofferOptions = {}): string {
       metal && [stroke(curve(arch), metal, thick), stroke(curve(arch), metal, thick * 0.58, 'base')],
     ];
   };
-  const behind = (): Art => {
-    const lean = rise * 0.16;
-    const [a, b] = [rim[3], rim[2]];
-    const up = (point: Point, part: number): Point => [point[0] + lean * part, point[1] - rise * 1.5 * part];
-    const inset = (part: number): Point => [a[0] + (b[0] - a[0]) * part, a[1] + (b[1] - a[1]) * part];
-    const outer = poly([a, b, up(b, 1), up(a, 1)], [2, 2, rise * 0.34, rise * 0.34]);
-    return [
-      body(outer, lidPaint),
-      body(
-        poly(
-          [inset(0.1), inset(0.9), up(inset(0.9), 0.84), up(inset(0.1), 0.84)],
-          [1, 1, rise * 0.24, rise * 0.24],
-        ),
-        shade(lining, -0.2),
-        { line: 2.6 },
-      ),
-      metal && [stroke(outer, metal, thick), stroke(outer, metal, thick * 0.58, 'base')],
-    ];
-  };
   const [l, f, r, b] = rim;
   return art(
-    lid === 'open' && behind(),
+    lid === 'open' && openLid(block, { paint: lidPaint, metal, lining, thick, straps }),
     box(block, paint, {
       left: [surface(paint, w * 100, h), irons(w * 100, h, straps)],
       right: [surface(paint, d * 100, h), irons(d * 100, h, [])],

@@ -113,14 +113,29 @@ export const swirl = (width: number, height: number, paint: Paint = 'lilac', tur
   );
 };
 
-/** Ring of light lying on the ground at (0, 0): the rim of magical things. */
-export const halo = (r: number, paint: Paint = 'lemon', width = 5): string => {
-  const ring = (size: number, plane: 'base' | 'shine', opacity: number) =>
-    `<ellipse rx="${r}" ry="${(r * 0.56).toFixed(1)}" fill="none" stroke="${tone(paint)[plane]}" stroke-width="${size}" opacity="${opacity}"/>`;
+/** How far the light around magical things reaches, in pixels. */
+const LIT = 9;
+
+/** Magical things have a rim of light on themselves. */
+export const lit = (paint: Paint, ...content: Art[]): string => {
+  const { base, shine } = tone(paint);
+  const name = `lit${base.slice(1)}`;
+  const text = art(...content);
+  const shaped = (source: string, color: string, opacity: number) =>
+    `<feFlood flood-color="${color}" flood-opacity="${opacity}"/><feComposite operator="in" in2="${source}" result="${source}Light"/>`;
   return art(
-    glow(0, 0, r * 1.4, paint, 0.5, r * 0.8),
-    ring(width * 2.6, 'base', 0.3),
-    ring(width, 'shine', 0.95),
+    `<filter id="${name}" x="-0.3" y="-0.3" width="1.6" height="1.6" color-interpolation-filters="sRGB">`,
+    // Only what is solid shines, not the glows and shadows on it.
+    '<feComponentTransfer in="SourceAlpha"><feFuncA type="linear" slope="6" intercept="-4.6"/></feComponentTransfer>',
+    '<feGaussianBlur stdDeviation="2.6"/>',
+    '<feComponentTransfer result="rim"><feFuncA type="linear" slope="9" intercept="-0.9"/></feComponentTransfer>',
+    `<feGaussianBlur in="rim" stdDeviation="${LIT / 3}" result="glow"/>`,
+    shaped('glow', base, 0.75),
+    shaped('rim', shine, 1),
+    '<feMerge><feMergeNode in="glowLight"/><feMergeNode in="rimLight"/></feMerge></filter>',
+    // What moves in front of it does not take its piece of light along.
+    `<g filter="url(#${name})" data-rim="${LIT}">${text.replace(/ data-(part|joint|plane)="[^"]*"/g, '')}</g>`,
+    text,
   );
 };
 

@@ -1,5 +1,5 @@
 import { box, cylinder, FLAT, hoops, iso, wall } from '../iso.ts';
-import { type Art, art, at, body, clip, flat, glow, highlight, stroke, times, tube } from '../paint.ts';
+import { type Art, art, at, body, flat, glow, highlight, stroke, times, tube } from '../paint.ts';
 import { type Paint, shade } from '../palette.ts';
 import { blob, circle, curve, ellipse, line, type Point, path, poly, rect, star } from '../shapes.ts';
 import { planks } from './building.ts';
@@ -236,13 +236,13 @@ function closedLid(
   );
 }
 
-/** Treasure chest on the ground at (0, 0); open it shows its filling. */
+/** Treasure chest on the ground at (0, 0); `coffer` makes open ones. */
 export function chest(
   width = 90,
   paint: Paint = 'wood',
-  options: { metal?: Paint; open?: boolean; filling?: Art; gem?: Paint } = {},
+  options: { metal?: Paint; gem?: Paint } = {},
 ): string {
-  const { metal = 'gold', open = false, filling, gem = 'red' } = options;
+  const { metal = 'gold', gem = 'red' } = options;
   const [w, d] = [width / 123, width / 190];
   const h = width * 0.36;
   const block = { w, d, h };
@@ -251,48 +251,14 @@ export function chest(
       stroke(line([w * 100 * part, 0], [w * 100 * part, -height]), metal, width * 0.1),
       stroke(line([w * 100 * part, 0], [w * 100 * part, -height]), metal, width * 0.06, 'base'),
     ]);
-  const [l, f, r, b] = [
-    iso(-w / 2, d / 2, h),
-    iso(w / 2, d / 2, h),
-    iso(w / 2, -d / 2, h),
-    iso(-w / 2, -d / 2, h),
-  ];
-  const up = width * 0.3;
-  const lid = open
-    ? art(
-        body(
-          poly(
-            [
-              [b[0], b[1]],
-              [r[0], r[1]],
-              [r[0] + up * 0.3, r[1] - up * 1.5],
-              [b[0] + up * 0.3, b[1] - up * 1.5],
-            ],
-            [3, 3, 12, 12],
-          ),
-          shade(paint, -0.2),
-        ),
-        stroke(line([b[0] + up * 0.3, b[1] - up * 1.5], [r[0] + up * 0.3, r[1] - up * 1.5]), metal, 7),
-        stroke(
-          line([b[0] + up * 0.3, b[1] - up * 1.5], [r[0] + up * 0.3, r[1] - up * 1.5]),
-          metal,
-          4,
-          'base',
-        ),
-      )
-    : closedLid(l, f, r, up, paint, metal, width * 0.1);
+  const [l, f, r] = [iso(-w / 2, d / 2, h), iso(w / 2, d / 2, h), iso(w / 2, -d / 2, h)];
   return art(
-    open && lid,
     box(block, paint, {
       left: [planks(paint, w * 100, h, h / 3), bands(h)],
       right: planks(paint, d * 100, h, h / 3),
-      roofless: !open,
+      roofless: true,
     }),
-    open && [
-      flat(poly([l, f, r, b], 2), paint, 'line'),
-      clip(poly([[l[0], l[1] - width], [r[0], r[1] - width], r, f, l]), at(0, -h, filling ?? '')),
-    ],
-    !open && lid,
+    closedLid(l, f, r, width * 0.3, paint, metal, width * 0.1),
     stroke(line(l, f, r), metal, width * 0.09),
     stroke(line(l, f, r), metal, width * 0.055, 'base'),
     wall(
@@ -342,39 +308,59 @@ export const coinStack = (count: number, r = 20, paint: Paint = 'gold'): string 
     at(((index * 5) % 4) - 1.5, -index * r * 0.34, cylinder(r, r * 0.26, paint, { line: 2.6 })),
   );
 
+/** Coins of a heap from back to front: place, turn and how much of their face is seen. */
+const heaped: [x: number, y: number, turn: number, wide: number][] = [
+  [-0.06, -0.42, -18, 0.86],
+  [0.14, -0.33, 24, 0.5],
+  [-0.22, -0.28, 12, 0.62],
+  [0.02, -0.24, -8, 0.94],
+  [0.3, -0.14, 38, 0.72],
+  [-0.36, -0.08, -30, 0.8],
+  [-0.13, -0.08, 16, 0.56],
+  [0.14, -0.05, -22, 0.9],
+  [0.38, 0.03, 8, 0.5],
+  [-0.27, 0.07, 4, 0.48],
+  [0.02, 0.1, 10, 0.66],
+];
+
 /** Heap of coins on the ground at (0, 0). */
 export const coinHeap = (width: number, paint: Paint = 'gold'): string => {
-  const r = width * 0.12;
-  const rows: [count: number, up: number, size: number][] = [
-    [4, 0.42, 0.56],
-    [5, 0.22, 0.78],
-    [6, 0, 1],
-  ];
+  const r = width * 0.155;
+  const line = Math.max(2, Math.min(3, width * 0.03));
   return art(
     body(
       blob([
         [-width / 2, 0],
-        [-width * 0.2, -width * 0.4],
-        [0, -width * 0.52],
-        [width * 0.22, -width * 0.38],
+        [-width * 0.26, -width * 0.34],
+        [0, -width * 0.5],
+        [width * 0.24, -width * 0.34],
         [width / 2, 0],
-        [0, width * 0.16],
+        [0, width * 0.17],
       ]),
-      shade(paint, -0.12),
+      shade(paint, -0.3),
     ),
-    rows.map(([count, up, size]) =>
-      times(count, (index) => {
-        const x = (index / (count - 1) - 0.5) * width * 0.82 * size;
-        return at(
-          x,
-          -up * width + Math.cos((x / width) * 3) * width * 0.07,
-          body(ellipse(0, 0, r, r * 0.68), paint, {
-            line: 2.4,
-            on: stroke(ellipse(0, 0, r * 0.6, r * 0.38), paint, 1.8, 'dark'),
+    heaped.map(([x, y, turn, wide]) =>
+      at(
+        x * width,
+        y * width,
+        [
+          body(ellipse(0, r * 0.2, r, r * wide), shade(paint, -0.22), { line }),
+          body(ellipse(0, 0, r, r * wide), paint, {
+            line,
+            depth: r * 0.1,
+            on: stroke(ellipse(0, 0, r * 0.64, r * wide * 0.62), paint, r * 0.12, 'dark', 0.85),
           }),
-          { rotate: ((index * 47) % 60) - 30 },
-        );
-      }),
+          highlight(
+            [
+              [-r * 0.7, -r * wide * 0.2],
+              [-r * 0.3, -r * wide * 0.7],
+            ],
+            r * 0.13,
+            0.9,
+          ),
+        ],
+        { rotate: turn },
+      ),
     ),
   );
 };

@@ -72,66 +72,69 @@ const nugget = (width: number, height: number, paint: k.Paint = blue) => {
   );
 };
 
-const chip = unit(
-  k.halo(34, 'sky', 3),
-  shadow(0, 2, 30, 14),
-  nugget(50, 36),
-  at(20, -36, k.sparkle(11, 'sky')),
-);
+const chip = unit(shadow(0, 2, 30, 14), k.lit('sky', nugget(50, 36), at(20, -36, k.sparkle(11, 'sky'))));
 
 const pebbles = unit(
-  k.halo(52, 'sky', 3),
   shadow(0, 2, 52, 26),
-  at(-4, -24, nugget(42, 34, pale)),
-  at(-28, -2, nugget(46, 36)),
-  at(28, -4, nugget(46, 38, k.shade(blue, -0.1))),
-  at(0, 12, nugget(42, 30, pale)),
-  at(24, -50, k.sparkle(11, 'sky')),
+  k.lit(
+    'sky',
+    at(-4, -24, nugget(42, 34, pale)),
+    at(-28, -2, nugget(46, 36)),
+    at(28, -4, nugget(46, 38, k.shade(blue, -0.1))),
+    at(0, 12, nugget(42, 30, pale)),
+    at(24, -50, k.sparkle(11, 'sky')),
+  ),
 );
 
 const shard = unit(
-  k.halo(52, 'sky', 3),
   shadow(0, 2, 48, 24),
-  at(-4, 4, k.crystal(118, 56, blue), { rotate: 16 }),
-  at(-26, 8, nugget(30, 24, pale)),
-  at(28, 10, nugget(26, 20)),
-  at(40, -96, k.sparkle(13, 'sky')),
-  at(-26, -52, k.sparkle(8, 'sky')),
+  k.lit(
+    'sky',
+    at(-4, 4, k.crystal(118, 56, blue), { rotate: 16 }),
+    at(-26, 8, nugget(30, 24, pale)),
+    at(28, 10, nugget(26, 20)),
+    at(40, -96, k.sparkle(13, 'sky')),
+    at(-26, -52, k.sparkle(8, 'sky')),
+  ),
 );
 
 const cluster = unit(
-  k.halo(66, 'sky', 4),
   shadow(0, 2, 66, 34),
-  at(0, 4, k.crystals(128, blue, 6)),
-  at(-6, 16, nugget(38, 26, pale)),
-  at(0, -74, k.sparkles(62, 56, 4, 'sky')),
+  k.lit(
+    'sky',
+    at(0, 4, k.crystals(128, blue, 6)),
+    at(-6, 16, nugget(38, 26, pale)),
+    at(0, -74, k.sparkles(62, 56, 4, 'sky')),
+  ),
 );
 
 /** A sapphire as large as a head behind golden bars, on a post. */
 const lantern = unit(
-  k.halo(58, 'sky', 4),
   shadow(0, 2, 56, 28),
-  k.cylinder(38, 14, 'silver'),
-  at(0, -14, k.cylinder(24, 14, 'silver')),
-  at(0, -28, k.cylinder(9, 34, 'gold')),
-  at(0, -60, [
-    k.cylinder(30, 9, 'gold'),
-    k.glow(0, -46, 76, 'sky', 0.95),
-    at(0, -4, k.crystal(72, 46, blue)),
-    [-27, 27].map((x) =>
-      k.tube(
-        [
-          [x, -8],
-          [x * 1.06, -64],
-        ],
-        'gold',
-        5,
+  k.lit(
+    'sky',
+    k.cylinder(38, 14, 'silver'),
+    at(0, -14, k.cylinder(24, 14, 'silver')),
+    at(0, -28, k.cylinder(9, 34, 'gold')),
+    at(0, -60, [
+      k.cylinder(30, 9, 'gold'),
+      k.glow(0, -46, 76, 'sky', 0.95),
+      at(0, -4, k.crystal(72, 46, blue)),
+      [-27, 27].map((x) =>
+        k.tube(
+          [
+            [x, -8],
+            [x * 1.06, -64],
+          ],
+          'gold',
+          5,
+        ),
       ),
-    ),
-    at(0, -66, k.cone(38, 34, 'gold')),
-    at(0, -104, k.body(k.circle(0, 0, 6), blue, { line: 2.6 })),
-    at(0, -46, k.sparkles(56, 44, 4, 'sky')),
-  ]),
+      at(0, -66, k.cone(38, 34, 'gold')),
+      at(0, -104, k.body(k.circle(0, 0, 6), blue, { line: 2.6 })),
+      at(0, -46, k.sparkles(56, 44, 4, 'sky')),
+    ]),
+  ),
 );
 
 const falls = (x: number, top: number, foot: number, width: number) =>
@@ -153,19 +156,21 @@ const falls = (x: number, top: number, foot: number, width: number) =>
   );
 
 const fountain = unit(
-  k.halo(82, 'sky', 4),
   shadow(0, 4, 82, 42),
-  k.basin(74, 26, 'silver', 'water'),
-  at(0, -30, [
-    k.cylinder(13, 44, 'silver'),
-    at(0, -42, k.basin(42, 13, 'silver', 'water')),
-    falls(-34, -52, -2, 6),
-    falls(34, -52, -2, 6),
-    falls(2, -32, 10, 7),
-    at(0, -58, [k.glow(0, -26, 50, 'sky', 0.8), k.crystals(66, blue, 3)]),
-  ]),
-  [-56, 56].map((x) => at(x, 20, nugget(26, 22, blue))),
-  at(0, -122, k.sparkles(48, 32, 4, 'sky')),
+  k.lit(
+    'sky',
+    k.basin(74, 26, 'silver', 'water'),
+    at(0, -30, [
+      k.cylinder(13, 44, 'silver'),
+      at(0, -42, k.basin(42, 13, 'silver', 'water')),
+      falls(-34, -52, -2, 6),
+      falls(34, -52, -2, 6),
+      falls(2, -32, 10, 7),
+      at(0, -58, [k.glow(0, -26, 50, 'sky', 0.8), k.crystals(66, blue, 3)]),
+    ]),
+    [-56, 56].map((x) => at(x, 20, nugget(26, 22, blue))),
+    at(0, -122, k.sparkles(48, 32, 4, 'sky')),
+  ),
 );
 
 const column = (height: number, r = 7) =>
@@ -176,137 +181,143 @@ const column = (height: number, r = 7) =>
   );
 
 const gazebo = unit(
-  k.halo(92, 'sky', 4),
   shadow(0, 4, 88, 46),
-  k.cylinder(80, 14, 'silver'),
-  at(0, -14, [
-    [-34, 34].map((x) => at(x, -28, column(86))),
-    k.glow(0, -34, 60, 'sky', 0.9),
-    k.cylinder(20, 14, 'silver'),
-    at(0, -14, k.crystal(54, 32, blue)),
-    [-62, 62].map((x) => at(x, 0, column(92))),
-    [-28, 28].map((x) => at(x, 32, column(92))),
-    at(0, -84, [
-      k.cylinder(78, 12, 'gold'),
-      at(
-        0,
-        -12,
-        k.dome(
-          70,
-          62,
-          blue,
-          [-0.6, -0.2, 0.2, 0.6].map((part) =>
-            k.stroke(
-              k.curve([
-                [70 * part * 1.1, 44],
-                [70 * part * 1.1, -26],
-                [0, -64],
-              ]),
-              'sky',
-              3.4,
-              'base',
-              0.8,
+  k.lit(
+    'sky',
+    k.cylinder(80, 14, 'silver'),
+    at(0, -14, [
+      [-34, 34].map((x) => at(x, -28, column(86))),
+      k.glow(0, -34, 60, 'sky', 0.9),
+      k.cylinder(20, 14, 'silver'),
+      at(0, -14, k.crystal(54, 32, blue)),
+      [-62, 62].map((x) => at(x, 0, column(92))),
+      [-28, 28].map((x) => at(x, 32, column(92))),
+      at(0, -84, [
+        k.cylinder(78, 12, 'gold'),
+        at(
+          0,
+          -12,
+          k.dome(
+            70,
+            62,
+            blue,
+            [-0.6, -0.2, 0.2, 0.6].map((part) =>
+              k.stroke(
+                k.curve([
+                  [70 * part * 1.1, 44],
+                  [70 * part * 1.1, -26],
+                  [0, -64],
+                ]),
+                'sky',
+                3.4,
+                'base',
+                0.8,
+              ),
             ),
           ),
         ),
-      ),
-      at(0, -72, [k.cylinder(10, 8, 'gold', { line: 2.8 }), at(0, -6, k.crystal(32, 17, pale))]),
+        at(0, -72, [k.cylinder(10, 8, 'gold', { line: 2.8 }), at(0, -6, k.crystal(32, 17, pale))]),
+      ]),
     ]),
-  ]),
+  ),
 );
 
 const slate = k.mix('slate', 'night', 0.25);
 
 const grotto = unit(
-  k.halo(98, 'sky', 4),
   shadow(0, 4, 96, 50),
-  at(-54, -58, k.crystal(94, 38, blue), { rotate: -22 }),
-  at(52, -52, k.crystal(104, 42, blue), { rotate: 20 }),
-  at(0, -84, k.crystal(92, 42, pale), { rotate: 3 }),
-  k.cave(180, 132, slate, [
-    k.glow(0, -34, 80, 'sky', 1),
-    at(-20, 0, k.crystals(62, pale, 3)),
-    at(26, 4, k.crystals(44, blue, 3)),
-  ]),
-  k.body(k.ellipse(-2, 42, 52, 20), 'water', { depth: 3 }),
-  k.stroke(k.ellipse(-8, 41, 26, 9), 'water', 2.4, 'light'),
-  at(-72, 22, k.crystals(50, blue, 3)),
-  at(74, 24, k.crystals(58, blue, 3)),
-  at(0, -110, k.sparkles(88, 66, 5, 'sky')),
+  k.lit(
+    'sky',
+    at(-54, -58, k.crystal(94, 38, blue), { rotate: -22 }),
+    at(52, -52, k.crystal(104, 42, blue), { rotate: 20 }),
+    at(0, -84, k.crystal(92, 42, pale), { rotate: 3 }),
+    k.cave(180, 132, slate, [
+      k.glow(0, -34, 80, 'sky', 1),
+      at(-20, 0, k.crystals(62, pale, 3)),
+      at(26, 4, k.crystals(44, blue, 3)),
+    ]),
+    k.body(k.ellipse(-2, 42, 52, 20), 'water', { depth: 3 }),
+    k.stroke(k.ellipse(-8, 41, 26, 9), 'water', 2.4, 'light'),
+    at(-72, 22, k.crystals(50, blue, 3)),
+    at(74, 24, k.crystals(58, blue, 3)),
+    at(0, -110, k.sparkles(88, 66, 5, 'sky')),
+  ),
 );
 
 const observatory = unit(
-  k.halo(100, 'sky', 4),
   shadow(0, 4, 100, 54),
-  k.cylinder(86, 14, 'silver'),
-  at(0, -14, [
-    k.cylinder(66, 92, 'milk', {
-      on: k.times(5, (index) =>
-        k.stroke(k.line([(index - 2) * 30, 50], [(index - 2) * 30, -100]), 'silver', 3, 'dark', 0.6),
-      ),
-    }),
-    k.hoops(66, [8], 'gold', 8),
-    at(-12, 36, k.door(32, 50, blue, 'gold')),
-    [-46, 34].map((x, index) => at(x, index ? 2 : -2, k.window(18, 32, { frame: 'gold', glass: 'sky' }))),
-    at(0, -92, [
-      k.cylinder(74, 12, 'gold'),
-      at(0, -12, [
-        k.dome(68, 78, blue, [
-          [-0.7, -0.34, 0.7].map((part) =>
-            k.stroke(
-              k.curve([
-                [68 * part * 1.1, 44],
-                [68 * part * 1.1, -32],
-                [0, -80],
-              ]),
-              'sky',
-              3.4,
-              'base',
-              0.7,
-            ),
-          ),
-        ]),
-        // The slit through which the telescope looks.
-        k.body(
-          k.poly(
-            [
-              [4, -10],
-              [36, -14],
-              [34, -66],
-              [14, -78],
-            ],
-            6,
-          ),
-          'night',
-          { line: 3 },
+  k.lit(
+    'sky',
+    k.cylinder(86, 14, 'silver'),
+    at(0, -14, [
+      k.cylinder(66, 92, 'milk', {
+        on: k.times(5, (index) =>
+          k.stroke(k.line([(index - 2) * 30, 50], [(index - 2) * 30, -100]), 'silver', 3, 'dark', 0.6),
         ),
-        at(14, -26, [
-          k.tube(
-            [
-              [0, 0],
-              [52, -48],
-            ],
-            'gold',
-            20,
-            3.4,
+      }),
+      k.hoops(66, [8], 'gold', 8),
+      at(-12, 36, k.door(32, 50, blue, 'gold')),
+      [-46, 34].map((x, index) => at(x, index ? 2 : -2, k.window(18, 32, { frame: 'gold', glass: 'sky' }))),
+      at(0, -92, [
+        k.cylinder(74, 12, 'gold'),
+        at(0, -12, [
+          k.dome(68, 78, blue, [
+            [-0.7, -0.34, 0.7].map((part) =>
+              k.stroke(
+                k.curve([
+                  [68 * part * 1.1, 44],
+                  [68 * part * 1.1, -32],
+                  [0, -80],
+                ]),
+                'sky',
+                3.4,
+                'base',
+                0.7,
+              ),
+            ),
+          ]),
+          // The slit through which the telescope looks.
+          k.body(
+            k.poly(
+              [
+                [4, -10],
+                [36, -14],
+                [34, -66],
+                [14, -78],
+              ],
+              6,
+            ),
+            'night',
+            { line: 3 },
           ),
-          k.tube(
-            [
-              [46, -42],
-              [62, -57],
-            ],
-            'copper',
-            26,
-            3.4,
-          ),
-          at(64, -59, k.body(k.ellipse(0, 0, 9, 15), 'sky', { line: 3, gloss: true }), { rotate: -42 }),
+          at(14, -26, [
+            k.tube(
+              [
+                [0, 0],
+                [52, -48],
+              ],
+              'gold',
+              20,
+              3.4,
+            ),
+            k.tube(
+              [
+                [46, -42],
+                [62, -57],
+              ],
+              'copper',
+              26,
+              3.4,
+            ),
+            at(64, -59, k.body(k.ellipse(0, 0, 9, 15), 'sky', { line: 3, gloss: true }), { rotate: -42 }),
+          ]),
         ]),
       ]),
     ]),
-  ]),
-  at(-82, 20, k.crystals(54, blue, 3)),
-  at(84, 22, k.crystals(44, blue, 3)),
-  at(-52, -196, [k.glow(0, 0, 26, 'lemon', 0.8), k.goldStar(12)]),
+    at(-82, 20, k.crystals(54, blue, 3)),
+    at(84, 22, k.crystals(44, blue, 3)),
+    at(-52, -196, [k.glow(0, 0, 26, 'lemon', 0.8), k.goldStar(12)]),
+  ),
 );
 
 /** A crystal in which people live: golden bands, lit windows. */
@@ -319,31 +330,33 @@ const livedIn = (height: number, width: number, windows: [x: number, y: number][
   );
 
 const spire = unit(
-  k.halo(88, 'sky', 5),
   shadow(0, 4, 86, 46),
-  k.glow(0, -170, 112, 'sky', 0.6),
-  k.cylinder(72, 30, 'silver', { on: at(0, 40, k.bricks('silver', 150, 80, 14)) }),
-  k.hoops(72, [27], 'gold', 7),
-  at(-14, 41, k.door(28, 44, blue, 'gold')),
-  at(-30, -34, k.crystal(120, 46, pale), { rotate: -13 }),
-  at(32, -34, k.crystal(138, 50, k.shade(blue, -0.08)), { rotate: 12 }),
-  at(
-    0,
-    -22,
-    livedIn(262, 84, [
-      [-2, -56],
-      [-2, -98],
-      [-2, -140],
-    ]),
+  k.lit(
+    'sky',
+    k.glow(0, -170, 112, 'sky', 0.6),
+    k.cylinder(72, 30, 'silver', { on: at(0, 40, k.bricks('silver', 150, 80, 14)) }),
+    k.hoops(72, [27], 'gold', 7),
+    at(-14, 41, k.door(28, 44, blue, 'gold')),
+    at(-30, -34, k.crystal(120, 46, pale), { rotate: -13 }),
+    at(32, -34, k.crystal(138, 50, k.shade(blue, -0.08)), { rotate: 12 }),
+    at(
+      0,
+      -22,
+      livedIn(262, 84, [
+        [-2, -56],
+        [-2, -98],
+        [-2, -140],
+      ]),
+    ),
+    // A ring that floats around the tip.
+    k.stroke(k.path('M-58 -206C-58 -182 58 -182 58 -206'), 'gold', 12),
+    k.stroke(k.path('M-58 -206C-58 -182 58 -182 58 -206'), 'gold', 7, 'base'),
+    k.stroke(k.path('M-56 -207C-50 -186 40 -186 54 -200'), 'gold', 2.4, 'shine'),
+    [-58, 58].map((x) => k.body(k.circle(x, -208, 8), pale, { line: 2.8, gloss: true })),
+    at(-66, 18, k.crystals(52, blue, 3)),
+    at(68, 20, k.crystals(62, blue, 3)),
+    at(0, -180, k.sparkles(74, 90, 6, 'sky')),
   ),
-  // A ring that floats around the tip.
-  k.stroke(k.path('M-58 -206C-58 -182 58 -182 58 -206'), 'gold', 12),
-  k.stroke(k.path('M-58 -206C-58 -182 58 -182 58 -206'), 'gold', 7, 'base'),
-  k.stroke(k.path('M-56 -207C-50 -186 40 -186 54 -200'), 'gold', 2.4, 'shine'),
-  [-58, 58].map((x) => k.body(k.circle(x, -208, 8), pale, { line: 2.8, gloss: true })),
-  at(-66, 18, k.crystals(52, blue, 3)),
-  at(68, 20, k.crystals(62, blue, 3)),
-  at(0, -180, k.sparkles(74, 90, 6, 'sky')),
 );
 
 const floor = k.plot(1.6, 'silver', 'ice');
@@ -402,51 +415,53 @@ const site = unit(
 
 const castle = unit(
   k.glow(0, -190, 150, 'sky', 0.7),
-  k.halo(132, 'sky', 5),
   shadow(0, 0, 160),
-  floor,
-  at(...iso(-0.6, -0.6, 12), gemTower(24, 116, 74)),
-  at(...iso(-0.16, -0.16, 12), [
-    k.box({ w: 0.86, d: 0.86, h: 70 }, 'milk', {
+  k.lit(
+    'sky',
+    floor,
+    at(...iso(-0.6, -0.6, 12), gemTower(24, 116, 74)),
+    at(...iso(-0.16, -0.16, 12), [
+      k.box({ w: 0.86, d: 0.86, h: 70 }, 'milk', {
+        left: [
+          k.bricks('silver', 90, 70, 16),
+          [-26, 0, 26].map((x) => at(x, -32, k.window(15, 26, { frame: 'gold', glass: 'sky' }))),
+        ],
+        right: [
+          k.bricks('silver', 90, 70, 16),
+          [-26, 0, 26].map((x) => at(x, -32, k.window(15, 26, { frame: 'gold', glass: 'sky' }))),
+        ],
+      }),
+      // The keep is a crystal that grew through the roof.
+      at(-32, -70, k.crystal(118, 46, pale), { rotate: -12 }),
+      at(34, -70, k.crystal(130, 48, k.shade(blue, -0.08)), { rotate: 12 }),
+      at(
+        0,
+        -56,
+        livedIn(190, 80, [
+          [-2, -44],
+          [-2, -84],
+        ]),
+      ),
+      k.merlons({ w: 0.86, d: 0.86, h: 70 }, 'left', 'gold', 10),
+      k.merlons({ w: 0.86, d: 0.86, h: 70 }, 'right', 'gold', 10),
+    ]),
+    at(...iso(-0.6, 0.6, 12), gemTower(25, 86, 78)),
+    at(...iso(0.6, -0.6, 12), gemTower(25, 86, 78)),
+    k.box({ u: 0.02, v: 0.6, w: 1, d: 0.1, h: 38, z: 12 }, 'milk', {
       left: [
-        k.bricks('silver', 90, 70, 16),
-        [-26, 0, 26].map((x) => at(x, -32, k.window(15, 26, { frame: 'gold', glass: 'sky' }))),
-      ],
-      right: [
-        k.bricks('silver', 90, 70, 16),
-        [-26, 0, 26].map((x) => at(x, -32, k.window(15, 26, { frame: 'gold', glass: 'sky' }))),
+        k.bricks('silver', 104, 38, 14),
+        k.door(34, 40, blue, 'gold'),
+        [-34, 34].map((x) => at(x, -34, k.pennant(blue, 'gold', 27))),
       ],
     }),
-    // The keep is a crystal that grew through the roof.
-    at(-32, -70, k.crystal(118, 46, pale), { rotate: -12 }),
-    at(34, -70, k.crystal(130, 48, k.shade(blue, -0.08)), { rotate: 12 }),
-    at(
-      0,
-      -56,
-      livedIn(190, 80, [
-        [-2, -44],
-        [-2, -84],
-      ]),
-    ),
-    k.merlons({ w: 0.86, d: 0.86, h: 70 }, 'left', 'gold', 10),
-    k.merlons({ w: 0.86, d: 0.86, h: 70 }, 'right', 'gold', 10),
-  ]),
-  at(...iso(-0.6, 0.6, 12), gemTower(25, 86, 78)),
-  at(...iso(0.6, -0.6, 12), gemTower(25, 86, 78)),
-  k.box({ u: 0.02, v: 0.6, w: 1, d: 0.1, h: 38, z: 12 }, 'milk', {
-    left: [
-      k.bricks('silver', 104, 38, 14),
-      k.door(34, 40, blue, 'gold'),
-      [-34, 34].map((x) => at(x, -34, k.pennant(blue, 'gold', 27))),
-    ],
-  }),
-  k.merlons({ u: 0.02, v: 0.6, w: 1, d: 0.1, h: 38, z: 12 }, 'left', 'gold', 9),
-  k.box({ u: 0.6, v: 0.02, w: 0.1, d: 1, h: 38, z: 12 }, 'milk', {
-    right: [k.bricks('silver', 104, 38, 14), [-30, 4].map((x) => at(x, -34, k.pennant(blue, 'gold', 27)))],
-  }),
-  k.merlons({ u: 0.6, v: 0.02, w: 0.1, d: 1, h: 38, z: 12 }, 'right', 'gold', 9),
-  at(...iso(0.6, 0.6, 12), gemTower(20, 46, 58)),
-  at(0, -180, k.sparkles(112, 98, 8, 'sky', 14)),
+    k.merlons({ u: 0.02, v: 0.6, w: 1, d: 0.1, h: 38, z: 12 }, 'left', 'gold', 9),
+    k.box({ u: 0.6, v: 0.02, w: 0.1, d: 1, h: 38, z: 12 }, 'milk', {
+      right: [k.bricks('silver', 104, 38, 14), [-30, 4].map((x) => at(x, -34, k.pennant(blue, 'gold', 27)))],
+    }),
+    k.merlons({ u: 0.6, v: 0.02, w: 0.1, d: 1, h: 38, z: 12 }, 'right', 'gold', 9),
+    at(...iso(0.6, 0.6, 12), gemTower(20, 46, 58)),
+    at(0, -180, k.sparkles(112, 98, 8, 'sky', 14)),
+  ),
 );
 
 const bluePebble = unit(

@@ -21,8 +21,8 @@ const shaft = (length: number, width: number, paint: k.Paint, metal: k.Paint = '
 const wand = (turn: number, light: k.Paint, ring: number, ...art: k.Art[]) =>
   unit(
     shadow(0, 2, ring * 1.2, ring * 0.6),
-    k.moving('halo', k.halo(ring, light, 4)),
-    at(0, -6, k.moving('wand', art), { rotate: turn }),
+    k.moving('pool', k.glow(0, 0, ring * 1.4, light, 0.6, ring * 0.8)),
+    at(0, -6, k.moving('wand', k.lit(light, art)), { rotate: turn }),
   );
 /** Magic that bursts out of a wand when it is swung. */
 const glitter = (r: number, paint: k.Paint) => k.hiding('glitter', k.sparkles(r, r, 7, paint, 13));
@@ -151,17 +151,19 @@ const wands = [
   unit(
     at(0, -146, k.aura(84, 'lemon')),
     shadow(0, 2, 58),
-    k.halo(48, 'lemon', 5),
-    k.cylinder(25, 9, 'honey'),
-    at(0, -8, [
-      shaft(104, 15, 'red'),
-      at(0, -52, k.cabochon(7, 9, 'teal')),
-      at(0, -138, [
-        k.body(k.star(0, 0, 54, 12, 0.66), 'honey'),
-        k.body(k.circle(0, 0, 31), 'lemon'),
-        k.face(30, 'happy', { cheeks: 'coral' }),
+    k.lit(
+      'lemon',
+      k.cylinder(25, 9, 'honey'),
+      at(0, -8, [
+        shaft(104, 15, 'red'),
+        at(0, -52, k.cabochon(7, 9, 'teal')),
+        at(0, -138, [
+          k.body(k.star(0, 0, 54, 12, 0.66), 'honey'),
+          k.body(k.circle(0, 0, 31), 'lemon'),
+          k.face(30, 'happy', { cheeks: 'coral' }),
+        ]),
       ]),
-    ]),
+    ),
   ),
   unit(
     at(
@@ -170,27 +172,29 @@ const wands = [
       [
         at(0, -158, k.aura(104, 'lilac')),
         shadow(0, 2, 66),
-        k.halo(58, 'lilac', 5),
-        k.cylinder(34, 9, 'gold'),
-        at(0, -9, k.cylinder(23, 9, 'violet')),
-        at(0, -16, [
-          shaft(110, 17, 'night'),
-          [-36, -62, -88].map((y, index) => at(index % 2 ? 2 : -2, y, k.goldStar(6, 'lemon'))),
-          at(0, -148, [
-            k.stroke(k.ellipse(0, 0, 60, 17), 'gold', 10),
-            k.orb(37, 'violet', [
-              at(-9, -6, k.goldStar(11)),
-              at(13, 10, k.goldStar(8)),
-              at(12, -17, k.goldStar(6)),
+        k.lit(
+          'lilac',
+          k.cylinder(34, 9, 'gold'),
+          at(0, -9, k.cylinder(23, 9, 'violet')),
+          at(0, -16, [
+            shaft(110, 17, 'night'),
+            [-36, -62, -88].map((y, index) => at(index % 2 ? 2 : -2, y, k.goldStar(6, 'lemon'))),
+            at(0, -148, [
+              k.stroke(k.ellipse(0, 0, 60, 17), 'gold', 10),
+              k.orb(37, 'violet', [
+                at(-9, -6, k.goldStar(11)),
+                at(13, 10, k.goldStar(8)),
+                at(12, -17, k.goldStar(6)),
+              ]),
+              k.stroke({ d: 'M-60 0A60 17 0 0 0 60 0', x: -60, y: 0, w: 120, h: 17 }, 'gold', 10),
+              k.stroke({ d: 'M-60 0A60 17 0 0 0 60 0', x: -60, y: 0, w: 120, h: 17 }, 'gold', 5, 'base'),
+              at(-58, -4, k.goldStar(13)),
+              at(58, -4, k.goldStar(13)),
+              at(0, -48, k.goldStar(22)),
             ]),
-            k.stroke({ d: 'M-60 0A60 17 0 0 0 60 0', x: -60, y: 0, w: 120, h: 17 }, 'gold', 10),
-            k.stroke({ d: 'M-60 0A60 17 0 0 0 60 0', x: -60, y: 0, w: 120, h: 17 }, 'gold', 5, 'base'),
-            at(-58, -4, k.goldStar(13)),
-            at(58, -4, k.goldStar(13)),
-            at(0, -48, k.goldStar(22)),
+            at(0, -140, k.sparkles(84, 62, 6, 'lilac', 14)),
           ]),
-          at(0, -140, k.sparkles(84, 62, 6, 'lilac', 14)),
-        ]),
+        ),
       ],
       { scale: 0.9 },
     ),
@@ -529,116 +533,120 @@ const rubies = [
   unit(
     at(0, -108, k.aura(120, 'rose')),
     shadow(0, 4, 84, 38),
-    k.halo(74, 'rose', 5),
-    k.cylinder(48, 14, 'gold'),
-    at(0, -14, k.cylinder(34, 12, 'honey')),
-    [-1, 1].map((side) =>
-      k.tube(
-        [
-          [side * 10, -28],
-          [side * 46, -46],
-          [side * 64, -86],
-          [side * 46, -104],
-        ],
-        'gold',
-        9,
+    k.lit(
+      'rose',
+      k.cylinder(48, 14, 'gold'),
+      at(0, -14, k.cylinder(34, 12, 'honey')),
+      [-1, 1].map((side) =>
+        k.tube(
+          [
+            [side * 10, -28],
+            [side * 46, -46],
+            [side * 64, -86],
+            [side * 46, -104],
+          ],
+          'gold',
+          9,
+        ),
       ),
+      at(0, -100, rubyHeart(66)),
+      at(0, -118, k.hats.crown(24, 'gold', 'water')),
+      ruby(12, -34, -10, -10),
+      ruby(12, 34, -10, 10),
+      at(0, -108, k.sparkles(92, 72, 6, 'rose', 16)),
     ),
-    at(0, -100, rubyHeart(66)),
-    at(0, -118, k.hats.crown(24, 'gold', 'water')),
-    ruby(12, -34, -10, -10),
-    ruby(12, 34, -10, 10),
-    at(0, -108, k.sparkles(92, 72, 6, 'rose', 16)),
   ),
 ];
 
 const crystal = [
-  unit(shadow(0, 2, 34, 15), k.halo(28, 'lilac', 4), at(0, 0, k.crystal(48, 20, 'violet'), { rotate: 14 })),
-  unit(shadow(0, 2, 42, 19), k.halo(36, 'lilac', 4), k.crystal(82, 38, 'violet')),
-  unit(shadow(0, 3, 62, 28), k.halo(54, 'lilac', 4), k.crystals(104, 'violet', 6)),
+  unit(shadow(0, 2, 34, 15), k.lit('lilac', at(0, 0, k.crystal(48, 20, 'violet'), { rotate: 14 }))),
+  unit(shadow(0, 2, 42, 19), k.lit('lilac', k.crystal(82, 38, 'violet'))),
+  unit(shadow(0, 3, 62, 28), k.lit('lilac', k.crystals(104, 'violet', 6))),
   unit(
     at(0, -88, k.aura(96, 'lilac')),
     shadow(0, 3, 66, 30),
-    k.halo(58, 'lilac', 5),
-    k.crystals(42, 'pink', 5),
-    at(0, -42, [
-      k.body(
-        k.poly(
-          [
-            [0, -112],
-            [36, -66],
-            [0, 0],
-            [-36, -66],
-          ],
-          3,
+    k.lit(
+      'lilac',
+      k.crystals(42, 'pink', 5),
+      at(0, -42, [
+        k.body(
+          k.poly(
+            [
+              [0, -112],
+              [36, -66],
+              [0, 0],
+              [-36, -66],
+            ],
+            3,
+          ),
+          'violet',
+          {
+            depth: 2,
+            on: [
+              k.flat(
+                k.poly([
+                  [0, -112],
+                  [-36, -66],
+                  [-10, -62],
+                ]),
+                'violet',
+                'light',
+              ),
+              k.flat(
+                k.poly([
+                  [0, -112],
+                  [-10, -62],
+                  [14, -62],
+                ]),
+                'violet',
+                'shine',
+                0.9,
+              ),
+              k.flat(
+                k.poly([
+                  [-36, -66],
+                  [-10, -62],
+                  [0, 0],
+                ]),
+                'pink',
+                'base',
+                0.7,
+              ),
+              k.flat(
+                k.poly([
+                  [-10, -62],
+                  [14, -62],
+                  [0, 0],
+                ]),
+                'lilac',
+                'light',
+                0.6,
+              ),
+              k.flat(
+                k.poly([
+                  [14, -62],
+                  [36, -66],
+                  [0, 0],
+                ]),
+                'violet',
+                'dark',
+              ),
+            ],
+          },
         ),
-        'violet',
-        {
-          depth: 2,
-          on: [
-            k.flat(
-              k.poly([
-                [0, -112],
-                [-36, -66],
-                [-10, -62],
-              ]),
-              'violet',
-              'light',
-            ),
-            k.flat(
-              k.poly([
-                [0, -112],
-                [-10, -62],
-                [14, -62],
-              ]),
-              'violet',
-              'shine',
-              0.9,
-            ),
-            k.flat(
-              k.poly([
-                [-36, -66],
-                [-10, -62],
-                [0, 0],
-              ]),
-              'pink',
-              'base',
-              0.7,
-            ),
-            k.flat(
-              k.poly([
-                [-10, -62],
-                [14, -62],
-                [0, 0],
-              ]),
-              'lilac',
-              'light',
-              0.6,
-            ),
-            k.flat(
-              k.poly([
-                [14, -62],
-                [36, -66],
-                [0, 0],
-              ]),
-              'violet',
-              'dark',
-            ),
-          ],
-        },
-      ),
-      k.stroke(
-        { d: 'M-54 -58A54 15 0 0 0 54 -58', x: -54, y: -58, w: 108, h: 15 },
-        'lemon',
-        4,
-        'light',
-        0.95,
-      ),
-      at(-54, -60, k.goldStar(12)),
-      at(54, -60, k.goldStar(12)),
-      at(4, -44, k.goldStar(9)),
-    ]),
-    at(0, -92, k.sparkles(66, 60, 5, 'lilac', 14)),
+        k.stroke(
+          { d: 'M-54 -58A54 15 0 0 0 54 -58', x: -54, y: -58, w: 108, h: 15 },
+          'lemon',
+          4,
+          'light',
+          0.95,
+        ),
+        at(-54, -60, k.goldStar(12)),
+        at(54, -60, k.goldStar(12)),
+        at(4, -44, k.goldStar(9)),
+      ]),
+      at(0, -92, k.sparkles(66, 60, 5, 'lilac', 14)),
+    ),
   ),
 ];
 

@@ -18,10 +18,10 @@ const bursting = (at: number, length = 0.8): Moves => [
   ),
 ];
 
-/** Wands sway over their ring of light; what crowns them has a life of its own. */
+/** Wands sway over their pool of light; what crowns them has a life of its own. */
 const hovering: Moves = [
   sway('wand', { turn: 1.6 }),
-  swing('halo', { scale: 1 }, { scale: 1.05, opacity: 0.8 }),
+  swing('pool', { scale: 1 }, { scale: 1.05, opacity: 0.8 }),
 ];
 
 /** A wave of the wand, and magic bursts out of it. */
@@ -37,7 +37,7 @@ const waved = softly(
     [1.4, {}],
   ),
   poses('jewel', [0.5, {}, 'out'], [0.68, { scale: 1.3 }], [1.1, {}]),
-  poses('halo', [0.5, {}, 'out'], [0.7, { scale: 1.16 }], [1.2, {}]),
+  poses('pool', [0.5, {}, 'out'], [0.7, { scale: 1.16 }], [1.2, {}]),
   bursting(0.58),
 );
 
