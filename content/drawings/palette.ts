@@ -11,7 +11,7 @@ export interface Tone {
 }
 
 const bases = {
-  grass: '#93c83e',
+  grass: '#9bc466',
   leaf: '#5cab3c',
   pine: '#2e8062',
   moss: '#9aa648',
@@ -154,4 +154,10 @@ export function shade(paint: Paint, amount: number): Tone {
   const [l, c, h] = toLch(tone(paint).base);
   const lightness = amount < 0 ? l * (1 + amount * 0.6) : l + (0.97 - l) * amount;
   return planes(toHex([lightness, c * (1 - Math.abs(amount) * 0.25), h]));
+}
+
+/** With so much of its colour: the ground is calmer than what stands on it. */
+export function calm(paint: Paint, part: number): Tone {
+  const [l, c, h] = toLch(tone(paint).base);
+  return planes(toHex([l, c * part, h]));
 }

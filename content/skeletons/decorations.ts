@@ -1,9 +1,8 @@
-import { lap, surf } from '../drawings/decorations/ornament.ts';
 import * as k from '../drawings/kit.ts';
 import { blink, breathe, type Frame, float, hop, poses, pulse, sway, swing } from './moves.ts';
 import { type Moves, movement, type Part, type Rig, type SkeletonSet, softly } from './rig.ts';
 
-const { at } = k;
+const { at, lap, surf } = k;
 
 /** Rings that widen on the water and fade, one after another. */
 const ring = (r: number) => k.stroke(k.ellipse(0, 0, r, r * 0.42), 'ice', 4, 'light', 0.8);

@@ -1,7 +1,7 @@
 import * as k from '../kit.ts';
-import { lap, ornament, ornamentSets, surf } from './ornament.ts';
+import { ornament, ornamentSets } from './ornament.ts';
 
-const { at } = k;
+const { at, lap, surf } = k;
 
 /** Seen through the water: paler, and without a hard line. */
 const sunk = (content: k.Art) => at(0, 0, content, { opacity: 0.62 });

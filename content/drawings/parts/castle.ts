@@ -274,7 +274,7 @@ export const crane = (height = 120, load?: Art, paint: Paint = 'wood'): string =
     at(height * 0.46, -height * 0.3, load ?? box({ w: 0.2, d: 0.2, h: 16 }, 'stone', { line: 2.8 })),
   );
 
-/** Building site of that castle on 2 × 2 cells: footing, half a ring of walls, scaffolds, a crane. */
+/** Building site of that castle on 2 × 2 cells: one tower stands, the rest is walls, scaffolds and a crane. */
 export function castleSite(options: CastleOptions = {}): string {
   const { walls = 'stone', surface = 'bricks', on } = options;
   const reach = 0.66;
@@ -299,7 +299,7 @@ export function castleSite(options: CastleOptions = {}): string {
         left: cover(surface, walls, 70, 34),
         right: cover(surface, walls, 70, 34),
       }),
-      stump(iso(-reach, reach), 27, 40),
+      at(...iso(-reach, reach), castleTower(27, 150, options)),
       stump(iso(reach, -reach), 27, 52),
       box(front, walls, { left: cover(surface, walls, 90, 24) }),
       box(side, walls, { right: cover(surface, walls, 100, 30) }),

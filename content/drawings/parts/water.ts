@@ -1,27 +1,32 @@
-import { type Art, flat, stroke, times, unit } from '../paint.ts';
-import { circle, ellipse, type Shape } from '../shapes.ts';
+import { type Art, art, flat, stroke, times, unit } from '../paint.ts';
+import { cloud, curve, ellipse, type Point } from '../shapes.ts';
 
-/** The water behind something that floats. */
-export const wake = (rx: number, ry = rx * 0.42) => [
-  flat(ellipse(0, 0, rx * 1.22, ry * 1.22), 'sea', 'dark', 0.28),
-  stroke(ellipse(0, 0, rx, ry), 'ice', 4, 'light', 0.8),
-];
-
-/** What closes over its foot. */
-export const foam = (rx: number, ry = rx * 0.42) => {
-  const puffs = Math.max(7, Math.round(rx / 7));
-  const front: Shape = { d: `M${-rx} 0A${rx} ${ry} 0 0 0 ${rx} 0`, x: -rx, y: 0, w: rx * 2, h: ry };
-  return [
-    stroke(front, 'water', 17, 'base'),
-    stroke(front, 'ice', 10, 'light'),
-    times(puffs, (index) => {
-      const angle = ((index + 0.5) / puffs) * Math.PI;
-      const size = [9, 6.5, 8, 10, 7][index % 5]!;
-      return flat(circle(-Math.cos(angle) * rx, Math.sin(angle) * ry + 2, size), 'milk', 'light');
+/** Where something comes out of the water. */
+export const surf = (x: number, y: number, rx: number, ry = rx * 0.34): string =>
+  art(
+    times(5, (index) => {
+      const size = 1.5 - index * 0.1;
+      return flat(ellipse(x, y, rx * size, ry * size), 'mint', 'light', 0.1);
     }),
-  ];
+    stroke(ellipse(x + 2, y + 2, rx * 1.16, ry * 1.2), 'ice', 2.6, 'light', 0.45),
+    stroke(cloud(x, y, rx * 1.02, ry * 1.04, 9, 0.18), 'milk', 3, 'shine', 0.75),
+  );
+
+/** Laps over the foot of what stands in the water. */
+export const lap = (x: number, y: number, rx: number, ry = rx * 0.42): string => {
+  const line = curve(
+    [0, 0.125, 0.25, 0.375, 0.5, 0.625, 0.75, 0.875, 1].map(
+      (part, index): Point => [
+        x - rx * Math.cos(Math.PI * part),
+        y + ry * Math.sin(Math.PI * part) + (index % 2 ? 2 : 0),
+      ],
+    ),
+  );
+  return art(stroke(line, 'ice', 8, 'light', 0.6), stroke(line, 'milk', 4, 'shine', 0.95));
 };
 
 /** A unit that floats in water of its own, so wide to either side. */
-export const floating = (width: number, ...content: Art[]) =>
-  unit(wake(width, 6 + width * 0.28), content, foam(width, 6 + width * 0.28));
+export const floating = (width: number, ...content: Art[]) => {
+  const depth = 6 + width * 0.28;
+  return unit(surf(0, 0, width, depth), content, lap(0, 0, width, depth));
+};

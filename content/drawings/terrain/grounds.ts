@@ -73,8 +73,8 @@ const meadow = (first: k.Tone, second: k.Tone, bloom: k.Paint): [k.Art, k.Art] =
   ],
 ];
 
-const grass = k.mix('grass', 'leaf', 0.16);
-const grassDeep = k.shade(k.mix('grass', 'leaf', 0.28), -0.024);
+const grass = k.calm(k.mix('grass', 'leaf', 0.16), 0.96);
+const grassDeep = k.calm(k.shade(k.mix('grass', 'leaf', 0.26), -0.02), 0.94);
 const beach = k.shade(k.mix('sand', 'straw', 0.12), 0.08);
 const beachDeep = k.mix('sand', 'straw', 0.34);
 const snow = k.mix('ice', 'milk', 0.66);
@@ -87,7 +87,7 @@ const mossDeep = k.mix('mint', 'teal', 0.5);
 export const grounds: Record<'green' | 'sand' | 'ice' | 'purple' | 'blue', Ground> = {
   green: {
     tones: [grass, grassDeep],
-    rim: k.mix('grass', 'leaf', 0.1),
+    rim: k.mix('grass', 'leaf', 0.12),
     fringe: 5,
     cliff: k.mix('earth', 'clay', 0.4),
     stones: k.mix('earth', 'stone', 0.55),

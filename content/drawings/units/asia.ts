@@ -561,6 +561,28 @@ const site = unit(
       at(0, -172, k.body(k.circle(0, 0, 8), 'iron', { line: 2.8 })),
     ]),
   ]),
+  at(...iso(-0.56, 0.58, 12), [
+    k.box({ w: 0.44, d: 0.44, h: 14 }, marble),
+    at(0, -14, [
+      [
+        [0.34, 76, 0, 18],
+        [0.28, 50, 92, 16],
+        [0.22, 40, 156, 40],
+      ].map(([w, h, z, rise]) =>
+        storey({
+          w: w!,
+          h: h!,
+          z: z!,
+          rise: rise!,
+          roof: jade,
+          over: 0.14,
+          left: at(0, -4, screen(w! * 50, h! - 14)),
+          right: at(0, -4, screen(w! * 50, h! - 14)),
+        }),
+      ),
+      at(0, -236, tip(12)),
+    ]),
+  ]),
   at(...iso(0.64, 0.2, 12), [
     // Stacked roof tiles.
     k.times(3, (index) =>

@@ -168,6 +168,15 @@ const site = unit(
   }),
   at(...iso(-0.14, -0.14, 54), k.scaffold({ w: 0.8, d: 0.8, h: 62 }, 'lime')),
   k.posts({ w: 1.28, d: 1.28, h: 96, z: 12 }, true, 12),
+  k.bambooHouse({ u: -0.56, v: 0.56, z: 12, w: 0.38, d: 0.38, h: 124 }, 24, {
+    left: [-30, -76].map((y) => at(0, y, k.window(16, 22, { frame: 'timber' }))),
+    right: [-30, -76].map((y) => at(0, y, k.window(16, 22, { frame: 'timber' }))),
+  }),
+  k.bambooHouse({ u: -0.56, v: 0.56, z: 158, w: 0.27, d: 0.27, h: 54 }, 48, {
+    left: at(0, -15, k.window(13, 18, { frame: 'timber' })),
+    right: at(0, -15, k.window(13, 18, { frame: 'timber' })),
+  }),
+  at(...iso(-0.56, 0.56, 262), k.body(k.drop(0, -3, 7), 'gold', { line: 2.4 })),
   k.times(7, (index) =>
     k.cane(
       iso(0.02 + index * 0.07, 0.74, 18),
@@ -177,7 +186,7 @@ const site = unit(
     ),
   ),
   at(...iso(0.62, -0.16, 12), k.crate(0.26, 24)),
-  at(...iso(-0.5, 0.62, 12), k.ladder(70, -10, 17, 'wood')),
+  at(...iso(0.34, 0.1, 12), k.ladder(70, -10, 17, 'wood')),
   at(...iso(0.64, 0.36, 12), k.barrel(30)),
 );
 

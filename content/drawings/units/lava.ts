@@ -512,30 +512,6 @@ const channel = (...places: k.Point[]) => {
   );
 };
 
-const site = unit(
-  shadow(0, 0, 165),
-  ground,
-  at(...iso(-0.58, -0.58, 12), [k.cylinder(25, 72, glassy, { on: at(0, 14, walls(54, 90)) })]),
-  channel([0, 0], [0.34, 0.34], [0.34, 0.72]),
-  at(...iso(-0.2, -0.2, 12), [
-    k.box({ w: 0.82, d: 0.82, h: 40 }, glassy, { left: walls(84, 40), right: walls(84, 40) }),
-    at(0, -40, [k.body(k.ellipse(0, 0, 46, 25), 'flame', { on: k.flat(k.ellipse(0, 0, 28, 14), 'lemon') })]),
-    at(0, -40, k.scaffold({ w: 0.72, d: 0.72, h: 70 }, 'wood')),
-    at(0, -62, k.flame(46)),
-  ]),
-  at(...iso(-0.58, 0.5, 12), [
-    k.cylinder(25, 40, glassy, { on: at(0, 14, walls(54, 60)) }),
-    at(-6, -40, shard(30, 18, 8)),
-  ]),
-  at(...iso(0.56, -0.56, 12), [
-    k.cylinder(25, 52, glassy, { on: at(0, 14, walls(54, 70)) }),
-    at(0, -52, k.scaffold({ w: 0.26, d: 0.26, h: 36 })),
-  ]),
-  at(...iso(0.62, 0.06, 12), k.ashlars(2, 0.25, glassy)),
-  at(...iso(0.58, 0.56, 12), k.ashlar(0.28, 24, glassy)),
-  at(...iso(-0.06, 0.62, 12), at(0, 0, k.pickaxe(54), { rotate: -16 })),
-);
-
 /** Tower with a steep red roof that ends in a flame. */
 const spiked = (r: number, height: number, rise = r * 3) =>
   k.art(
@@ -566,6 +542,27 @@ const spiked = (r: number, height: number, rise = r * 3) =>
       at(0, -rise * 0.94, k.flame(r * 1.5)),
     ]),
   );
+
+const site = unit(
+  shadow(0, 0, 165),
+  ground,
+  at(...iso(-0.58, -0.58, 12), [k.cylinder(25, 72, glassy, { on: at(0, 14, walls(54, 90)) })]),
+  channel([0, 0], [0.34, 0.34], [0.34, 0.72]),
+  at(...iso(-0.2, -0.2, 12), [
+    k.box({ w: 0.82, d: 0.82, h: 40 }, glassy, { left: walls(84, 40), right: walls(84, 40) }),
+    at(0, -40, [k.body(k.ellipse(0, 0, 46, 25), 'flame', { on: k.flat(k.ellipse(0, 0, 28, 14), 'lemon') })]),
+    at(0, -40, k.scaffold({ w: 0.72, d: 0.72, h: 70 }, 'wood')),
+    at(0, -62, k.flame(46)),
+  ]),
+  at(...iso(-0.58, 0.56, 12), spiked(28, 176)),
+  at(...iso(0.56, -0.56, 12), [
+    k.cylinder(25, 52, glassy, { on: at(0, 14, walls(54, 70)) }),
+    at(0, -52, k.scaffold({ w: 0.26, d: 0.26, h: 36 })),
+  ]),
+  at(...iso(0.62, 0.06, 12), k.ashlars(2, 0.25, glassy)),
+  at(...iso(0.58, 0.56, 12), k.ashlar(0.28, 24, glassy)),
+  at(...iso(-0.06, 0.62, 12), at(0, 0, k.pickaxe(54), { rotate: -16 })),
+);
 
 const castle = unit(
   k.glow(0, -200, 170, 'flame', 0.55),

@@ -457,6 +457,25 @@ const tower = unit(
 
 const court = k.plot(1.6, damp, 'sand');
 
+const minaret = (r: number, height: number) =>
+  k.art(
+    k.cylinder(r, height, plaster, {
+      top: r * 0.82,
+      on: at(0, r * k.FLAT, k.bricks(plaster, r * 2.2, height + r, 12)),
+    }),
+    k.hoops(r * 0.92, [height * 0.52], 'teal', 8),
+    at(0, -height, [
+      k.cylinder(r * 1.2, r * 0.36, damp, { line: 3 }),
+      at(0, -r * 0.3, [
+        k.cylinder(r * 0.66, r * 0.9, 'honey', { line: 3 }),
+        at(0, -r * 0.9, [
+          k.cylinder(r * 0.94, r * 0.22, 'gold', { line: 2.8 }),
+          at(0, -r * 0.2, k.onion(r * 0.86, r * 2, 'teal')),
+        ]),
+      ]),
+    ]),
+  );
+
 const site = unit(
   shadow(0, 0, 165),
   court,
@@ -487,7 +506,7 @@ const site = unit(
       at(0, -78, k.flag(34, 'teal')),
     ]),
   ]),
-  at(...iso(-0.58, 0.54, 12), k.cylinder(24, 38, plaster, { on: at(0, 14, k.bricks(plaster, 54, 60, 14)) })),
+  at(...iso(-0.58, 0.54, 12), minaret(27, 208)),
   at(...iso(0.56, -0.56, 12), [
     k.cylinder(24, 46, plaster, { on: at(0, 14, k.bricks(plaster, 54, 60, 14)) }),
     at(0, -46, k.scaffold({ w: 0.26, d: 0.26, h: 40 })),
@@ -496,25 +515,6 @@ const site = unit(
   at(...iso(0.0, 0.62, 12), k.mound(58, 28, 'sand')),
   at(...iso(0.56, 0.56, 12), [k.cart(70, 'wood', k.mound(54, 26, 'sand'))]),
 );
-
-const minaret = (r: number, height: number) =>
-  k.art(
-    k.cylinder(r, height, plaster, {
-      top: r * 0.82,
-      on: at(0, r * k.FLAT, k.bricks(plaster, r * 2.2, height + r, 12)),
-    }),
-    k.hoops(r * 0.92, [height * 0.52], 'teal', 8),
-    at(0, -height, [
-      k.cylinder(r * 1.2, r * 0.36, damp, { line: 3 }),
-      at(0, -r * 0.3, [
-        k.cylinder(r * 0.66, r * 0.9, 'honey', { line: 3 }),
-        at(0, -r * 0.9, [
-          k.cylinder(r * 0.94, r * 0.22, 'gold', { line: 2.8 }),
-          at(0, -r * 0.2, k.onion(r * 0.86, r * 2, 'teal')),
-        ]),
-      ]),
-    ]),
-  );
 
 const palace = unit(
   k.glow(0, -200, 150, 'lemon', 0.6),

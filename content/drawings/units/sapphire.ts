@@ -395,7 +395,7 @@ const site = unit(
     }),
     at(0, -34, [k.crystal(96, 54, blue), k.scaffold({ w: 0.72, d: 0.72, h: 76 })]),
   ]),
-  at(...iso(-0.56, 0.56, 12), k.cylinder(26, 44, 'milk')),
+  at(...iso(-0.56, 0.56, 12), gemTower(26, 168, 86)),
   at(...iso(0.56, -0.56, 12), [
     k.cylinder(26, 30, 'milk'),
     at(0, -30, k.scaffold({ w: 0.26, d: 0.26, h: 44 })),

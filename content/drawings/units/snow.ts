@@ -244,10 +244,15 @@ const site = unit(
     at(-8, 35, k.door(30, 44, 'night', 'milk')),
     at(0, -40, k.scaffold({ w: 0.7, d: 0.7, h: 74 })),
   ]),
-  at(...iso(-0.58, 0.5, 12), [
-    k.cylinder(25, 34, ice, { on: at(0, 14, snowBlocks(54, 60, 16)) }),
-    at(0, -32, k.cap(52, snow, 8)),
-  ]),
+  at(
+    ...iso(-0.58, 0.54, 12),
+    iceTower(
+      28,
+      186,
+      84,
+      [-46, -104].map((y) => at(-2, y, k.window(16, 28, frostWindow))),
+    ),
+  ),
   at(...iso(0.56, -0.58, 12), [
     k.cylinder(25, 48, ice, { on: at(0, 14, snowBlocks(54, 70, 16)) }),
     at(0, -46, k.cap(52, snow, 8)),

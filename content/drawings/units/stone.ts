@@ -231,7 +231,7 @@ const keep = unit(
 );
 
 const site = unit(
-  k.castleSite({ walls: 'stone' }),
+  k.castleSite({ walls: 'stone', roof: 'blue', flag: 'red' }),
   at(...iso(0.16, 0.5, 10), k.ashlars(2, 0.2)),
   at(...iso(-0.3, 0.86, 0), k.flag(42, 'blue')),
 );

@@ -1,6 +1,6 @@
 import * as k from '../kit.ts';
 
-const { at, floating, foam, iso, shadow, unit, wake } = k;
+const { at, floating, iso, lap, shadow, surf, unit } = k;
 
 const cask = (height: number, paint: k.Paint = 'wood') => k.barrel(height, paint, 'copper');
 const mast = (height: number, width = 8) =>
@@ -192,7 +192,7 @@ const porthole = (x: number, y: number) =>
     k.body(k.circle(0, 0, 6), 'lemon', { line: 2 }),
   ]);
 const caravanship = unit(
-  at(0, -6, wake(140, 34)),
+  surf(0, -6, 140, 34),
   at(0, -4, [
     // Stern with its cabin, bow with its figure.
     at(-96, -66, [
@@ -283,7 +283,7 @@ const caravanship = unit(
     [-78, -42, -4, 34, 72].map((x) => porthole(x, -29 + Math.abs(x) * -0.04)),
     at(152, -108, at(0, 0, [k.body(k.circle(0, 0, 11), 'gold'), k.goldStar(9, 'lemon')])),
   ]),
-  at(0, -16, foam(122, 26)),
+  lap(0, -16, 122, 26),
 );
 
 const specialoffer = [

@@ -408,7 +408,7 @@ const site = unit(
       ]),
       at(...iso(0.46, -0.34, 52), k.cylinder(27, 40, 'teal')),
       at(...iso(0.46, -0.34, 52), k.hoops(27, [6], 'gold', 6)),
-      at(...iso(-0.5, 0.36, 52), k.cylinder(27, 26, 'teal')),
+      at(...iso(-0.5, 0.36, 52), turret(28, 158, 'teal', { flag: 'red', windows: 3 })),
       at(...iso(0.12, 0.26, 52), k.hoist(104, 58, 'clay', at(0, 22, k.wheel(20, 'gold')), 34)),
       at(...iso(0.46, 0.3, 52), [at(4, 0, k.crate(0.24)), at(-22, 8, k.barrel(26))]),
     ],

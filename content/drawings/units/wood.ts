@@ -241,11 +241,7 @@ const site = unit(
   k.plot(1.6),
   at(...iso(-0.5, -0.5, 12), k.scaffold({ w: 0.44, d: 0.44, h: 110 })),
   k.palisade(iso(-0.72, 0.1, 12), iso(-0.72, -0.7, 12), 44, 'wood', 15),
-  k.box({ u: -0.5, v: 0.5, w: 0.42, d: 0.42, h: 62, z: 12 }, 'wood', {
-    left: k.logRows('wood', 50, 62, 13),
-    right: k.logRows('wood', 50, 62, 13),
-  }),
-  k.logEnds({ u: -0.5, v: 0.5, w: 0.42, d: 0.42, h: 62, z: 12 }, 13),
+  logTower(-0.5, 0.5, 0.42, 116, { flag: 'red' }),
   k.box({ u: 0.5, v: -0.5, w: 0.42, d: 0.42, h: 36, z: 12 }, 'wood', {
     left: k.logRows('wood', 50, 36, 13),
     right: k.logRows('wood', 50, 36, 13),

@@ -1,14 +1,14 @@
 import * as k from '../../kit.ts';
 
-const { at, foam, unit, wake } = k;
+const { at, lap, surf, unit } = k;
 
 /** Its own piece of sea, so wide to either side and so deep. */
 const sea = (rx: number, ry: number) => [
-  wake(rx, ry),
+  surf(0, 0, rx, ry),
   k.flat(k.ellipse(0, 0, rx, ry), 'sea'),
   k.flat(k.ellipse(-rx * 0.1, -ry * 0.1, rx * 0.8, ry * 0.7), 'water'),
 ];
-const swimming = (rx: number, ry: number, ...art: k.Art[]) => unit(sea(rx, ry), art, foam(rx, ry));
+const swimming = (rx: number, ry: number, ...art: k.Art[]) => unit(sea(rx, ry), art, lap(0, 0, rx, ry));
 
 const skin = k.mix('berry', 'violet', 0.45);
 const pale = k.mix('rose', 'lilac', 0.4);
@@ -34,9 +34,6 @@ const tentacle = (way: k.Point[], width: number, side: 1 | -1 = 1) =>
       });
     }),
   );
-
-/** Foam where something rises from the water. */
-const surf = (x: number, y: number, r: number) => at(x, y, foam(r, r * 0.3));
 
 /** Round head with spots, rising from the water at (0, 0). */
 const head = (r: number, on?: k.Art) =>
@@ -168,7 +165,7 @@ const young = swimming(
       ],
       20,
     ),
-    surf(0, 12, 43),
+    lap(0, 12, 43),
   ]),
 );
 
@@ -289,7 +286,7 @@ const great = swimming(
       ],
       32,
     ),
-    surf(0, 20, 72),
+    lap(0, 20, 72),
     [-1, 1].map((side) => [
       tentacle(
         [
@@ -302,7 +299,7 @@ const great = swimming(
         24,
         side as 1 | -1,
       ),
-      surf(side * 74, 47, 17),
+      lap(side * 74, 47, 17),
     ]),
   ]),
 );
