@@ -390,10 +390,10 @@ export class Node {
     };
   }
 
-  private worldMatrix(): Matrix {
-    let matrix = this.localMatrix();
-    for (let node = this.parent; node; node = node.parent) matrix = multiply(node.localMatrix(), matrix);
-    return matrix;
+  /** From the node's own space into the world. */
+  worldMatrix(): Matrix {
+    const matrix = this.localMatrix();
+    return this.parent ? multiply(this.parent.worldMatrix(), matrix) : matrix;
   }
 
   convertToWorldSpace(point: Point = { x: 0, y: 0 }): Point {

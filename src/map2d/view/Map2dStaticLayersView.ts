@@ -2,10 +2,11 @@ import { logEvent } from '../../boot/logEvent.ts';
 import { system } from '../../boot/native/system.ts';
 import { Mobage } from '../../boot/platform/channels/Mobage.ts';
 import { BakedNode } from '../../engine/BakedNode.ts';
-import type { Point, Rect } from '../../engine/geometry.ts';
+import type { Rect } from '../../engine/geometry.ts';
 import { checkGLErrorDebug } from '../../engine/graphicsErrors.ts';
 import { host } from '../../engine/host.ts';
 import { Node } from '../../engine/Node.ts';
+import type { Matrix } from '../../engine/transform.ts';
 import { mirvane } from '../../mirvane.ts';
 import { LAYER_BORDERS, LAYER_GROUND, LAYER_WATER, type Layer } from '../layers.ts';
 import type { Map2dCellView } from './Map2dCellView.ts';
@@ -23,12 +24,8 @@ class BakedLayer extends Node {
     super();
   }
 
-  override convertToWorldSpace(point?: Point): Point {
-    return this.mapView.convertToWorldSpace(point);
-  }
-
-  override convertToNodeSpace(point: Point): Point {
-    return this.mapView.convertToNodeSpace(point);
+  override worldMatrix(): Matrix {
+    return this.mapView.worldMatrix();
   }
 }
 

@@ -6,6 +6,8 @@ import { touches } from '../../../test/touches.ts';
 import { useManifest } from '../../boot/resources/bundles.ts';
 import type { PackedManifest } from '../../boot/resources/formats.ts';
 import type { Point } from '../../engine/geometry.ts';
+import type { Node } from '../../engine/Node.ts';
+import { CellScrollAction } from '../../framework/ui/scroll/CellScrollAction.ts';
 import { ScrollView } from '../../framework/ui/scroll/ScrollView.ts';
 import type { Mirvane } from '../../mirvane.ts';
 import { LAYER_BORDERS, LAYER_FOG, LAYER_GROUND, LAYER_UNITS, LAYER_WATER } from '../layers.ts';
@@ -209,6 +211,15 @@ it('reports a unit that has no cell to stand in, or no picture, and goes on', ()
   stone.setPosition(10, 10);
   report(() => map.onAdd(LAYER_UNITS, 10, 10, stone));
   expect(view.getCell(LAYER_UNITS, 10, 10)!.children).toHaveLength(1);
+});
+
+it('finds the place of ground that is drawn in advance', () => {
+  const { view, scroll } = showBoard();
+  const placeOf = (cell?: Node) => cell!.convertToWorldSpace();
+  expect(placeOf(view.getCellAny(11, 10))).toEqual(placeOf(view.getCell(LAYER_UNITS, 11, 10)));
+  scroll.runAction(new CellScrollAction({ x: 11, y: 10 }, { duration: 0.1 }));
+  stage.frame(0.1, 3);
+  expect(placeOf(view.getCellAny(11, 10))).toEqual({ x: 500, y: 667 });
 });
 
 it('draws the ground in advance, and itself again after an error of the graphics card', () => {

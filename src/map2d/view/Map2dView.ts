@@ -118,7 +118,8 @@ export class Map2dView extends Node {
     };
     map2d.onDecorationsAdd = (item) => this.createView(item as Item, this.decorations);
     map2d.onAnimationsAdd = (item) => this.createView(item as Item, this.animations);
-    const getView = (x: number, y: number) => this.getCellAny(x, y);
+    // Ground that is drawn in advance is not on stage, and nothing scrolls to it.
+    const getView = (x: number, y: number) => this.getCell(LAYER_UNITS, x, y) ?? this.getCellAny(x, y);
     boardCells.getView = getView;
     this.addCleaner(() => {
       for (const hook of ['onDiscoverView', 'onAdd', 'onDecorationsAdd', 'onAnimationsAdd'])
