@@ -320,10 +320,15 @@ export class Node {
   setPositionRound(x: Coordinate, y: Coordinate, box?: Rect): void;
   setPositionRound(spec: PositionSpec, box?: Rect): void;
   setPositionRound(first: Coordinate | PositionSpec, second?: Coordinate | Rect, third?: Rect): void {
-    const { place, box } = resolveSpec(first, second, third);
+    const { spec, place, box } = resolveSpec(first, second, third);
     const point = this.resolvePlace(place.x, place.y, box);
     if (point) this.setPosition(point);
-    else this.alignment = { x: place.x, y: place.y };
+    else this.alignment = spec;
+  }
+
+  /** Puts the children whose places waited in `alignment` there again, after this node has changed its size. */
+  alignChildren(): void {
+    for (const child of this.children) if (child.alignment) child.setPositionRound(child.alignment);
   }
 
   /** Where `setPositionRound` would put the node; nothing while that depends on a parent to come. */

@@ -28,16 +28,18 @@ export type PositionSpec = Place | readonly Place[];
 
 const VERTICAL = 0;
 
-/** Reads the arguments (x, y, box?) or (spec, box?). */
+/** Reads the arguments (x, y, box?) or (spec, box?). The place is the one for the current wide mode. */
 export function resolveSpec(
   first: Coordinate | PositionSpec,
   second?: Coordinate | Rect,
   third?: Rect,
-): { place: Place; box?: Rect } {
+): { spec: PositionSpec; place: Place; box?: Rect } {
   if (second !== undefined && !isBox(second)) {
-    return { place: { x: first as Coordinate, y: second }, box: third };
+    const place = { x: first as Coordinate, y: second };
+    return { spec: place, place, box: third };
   }
-  return { place: placeOf(first as PositionSpec), box: second ?? third };
+  const spec = first as PositionSpec;
+  return { spec, place: placeOf(spec), box: second ?? third };
 }
 
 function isBox(value: Coordinate | Rect): value is Rect {

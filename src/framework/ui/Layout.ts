@@ -66,7 +66,11 @@ export class Layout extends Node {
 }
 
 interface Reshaped {
-  reshape?(): unknown;
+  reshape(): unknown;
+}
+
+function canReshape(node: Node | null): node is Node & Reshaped {
+  return node !== null && 'reshape' in node;
 }
 
 /** Keeps a place in a layout for a node that is not ready yet. */
@@ -82,6 +86,7 @@ export class AsyncChild extends Node {
     node.setPositionRound({ x: { align: 'center' }, y: { align: 'center' } });
     const { alignment }: { alignment?: PositionSpec } = this;
     if (alignment) this.setPositionRound(alignment);
-    (this.parent as Reshaped | null)?.reshape?.();
+    // A layout that grows moves its neighbours in the next one.
+    for (let { parent } = this; canReshape(parent); parent = parent.parent) parent.reshape();
   }
 }

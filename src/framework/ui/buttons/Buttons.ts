@@ -40,6 +40,11 @@ export class Buttons extends Node {
   }
 
   override onEnterTransitionDidFinish(): void {
+    this.spread();
+  }
+
+  /** Over the width of the parent. */
+  spread(): void {
     const line = this.findLine();
     this.arrange();
     // They only spread: their line stays where the content ends.
@@ -58,13 +63,22 @@ export class Buttons extends Node {
   }
 
   arrange(): void {
+    this.lineUp(this.parent?.width);
+  }
+
+  /** Side by side, in the least width that they need. */
+  gather(): void {
+    this.lineUp();
+  }
+
+  private lineUp(width?: number): void {
     const { margin, padding } = styles.Buttons;
-    const { children, parent } = this;
+    const { children } = this;
     this.margin = margin.x;
     let y = padding.y;
-    if (children.length > 1 && parent) {
+    if (children.length > 1 && width !== undefined) {
       const taken = children.reduce((sum, { width }) => sum + width, 0);
-      const free = parent.width - 2 * padding.x - taken;
+      const free = width - 2 * padding.x - taken;
       this.margin = Math.max(margin.x, Math.round(free / (children.length - 1)));
       y += Math.max(...children.map(({ height }) => height)) / 2;
     }

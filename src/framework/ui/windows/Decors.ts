@@ -142,7 +142,11 @@ export class Decors {
 
   /** After a change of the screen or of a part that ornaments are attached to. */
   updateAll(): void {
-    for (const [id, node] of this.nodes) node.setPositionRound(this.getPos(styles.Decorators[id]!));
+    for (const [id, node] of this.nodes) {
+      const record = styles.Decorators[id]!;
+      if (node.parent) stretch(node, record, node.parent);
+      node.setPositionRound(this.getPos(record));
+    }
   }
 
   private getParent(record: DecoratorRecord): Node | undefined {
@@ -181,11 +185,7 @@ export class Decors {
 
   private addScale9(record: DecoratorRecord, parent: Node): Node {
     const node = createScale9Sprite(picture(record.image));
-    const { width = node.width, height = node.height } = record;
-    node.setContentSize(
-      width === 'parent' ? parent.width : width,
-      height === 'parent' ? parent.height : height,
-    );
+    stretch(node, record, parent);
     return adjust(node, record);
   }
 
@@ -199,18 +199,34 @@ export class Decors {
     return adjust(node, record);
   }
 
-  /** Copies along the parent's length; a column goes downwards. */
-  private addPattern({ image, direction, step = 1, zOrder = 0 }: DecoratorRecord, parent: Node): Node {
+  private addPattern(record: DecoratorRecord, parent: Node): Node {
     const node = new Node();
-    const isRow = direction === HORIZONTAL;
-    const count = Math.ceil((isRow ? parent.width : parent.height) / step) - 1;
-    for (let index = 0; index < count; index++) {
-      const copy = node.addChild(new Sprite(picture(image)));
-      copy.setPosition(isRow ? index * step : 0, isRow ? 0 : -index * step);
-    }
+    stretch(node, record, parent);
     node.setAnchorPoint(0.5, 0.5);
-    node.zOrder = zOrder;
+    node.zOrder = record.zOrder ?? 0;
     return node;
+  }
+}
+
+/** What goes by the parent's size follows it. */
+function stretch(node: Node, record: DecoratorRecord, parent: Node): void {
+  if (record.type === Decors.TYPE_REPEATABLE) repeatAlong(node, record, parent);
+  if (record.type !== Decors.TYPE_SCALE9) return;
+  const { width = node.width, height = node.height } = record;
+  node.setContentSize(
+    width === 'parent' ? parent.width : width,
+    height === 'parent' ? parent.height : height,
+  );
+}
+
+/** Copies along the parent's length; a column goes downwards. */
+function repeatAlong(node: Node, { image, direction, step = 1 }: DecoratorRecord, parent: Node): void {
+  const isRow = direction === HORIZONTAL;
+  const count = Math.ceil((isRow ? parent.width : parent.height) / step) - 1;
+  for (const copy of node.children.slice(Math.max(0, count))) copy.removeFromParent();
+  for (let index = node.children.length; index < count; index++) {
+    const copy = node.addChild(new Sprite(picture(image)));
+    copy.setPosition(isRow ? index * step : 0, isRow ? 0 : -index * step);
   }
 }
 

@@ -14,19 +14,19 @@ import {
   rectAddPadding,
   rectContains,
   rectGetCenter,
+  rectOverlaps,
   rectSubPadding,
   rectUnion,
 } from '../../../engine/geometry.ts';
 import type { Touch } from '../../../engine/input/Touch.ts';
 import type { NineSlice } from '../../../engine/NineSlice.ts';
-import type { Node } from '../../../engine/Node.ts';
+import { Node } from '../../../engine/Node.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { ButtonSettings } from '../Button.ts';
 import { BandButton } from '../buttons/BandButton.ts';
 import { Buttons } from '../buttons/Buttons.ts';
 import { CloseButton } from '../buttons/CloseButton.ts';
 import { HelpButton } from '../buttons/HelpButton.ts';
-import { wrapWithPadding } from '../kit/arrange.ts';
 import { VERTICAL } from '../kit/constants.ts';
 import { createScale9Sprite, Scale9Rect } from '../kit/sprites.ts';
 import { type Items, Layout } from '../Layout.ts';
@@ -103,17 +103,33 @@ function fadeInLater(node: Node | undefined, seconds: number): void {
   node.runAction(sequence(delay(seconds), show(), fadeIn(0.4).easing(easeOut(1.2))));
 }
 
+/** What is scaled, placed and animated as one: the content, and around it plate, title and close button. */
+class WindowBody extends Node {
+  constructor(private readonly owner: Window) {
+    super();
+    this.setAnchorPoint(0.5, 0.5);
+  }
+
+  /** Called by content that came later. */
+  reshape(): void {
+    this.owner.fitToContent();
+  }
+}
+
 /**
  * The window that nearly all others extend: content on a plate with title, buttons and close button, placed where
- * the bars of the scene leave room. A subclass makes its content in `onWindowLoaded` and hands it to this one.
+ * the bars of the scene leave room. A subclass makes its content in `onWindowLoaded` and hands it to this one; it
+ * calls `fitToContent` when that has changed its size. Parts of its own that get their place before they are added
+ * keep it when the window grows or the device is turned.
  */
 export class Window extends BaseWindow implements AnimatedWindow {
   styles: WindowStyles = styles.Window;
   onWindowLoadedOptions: WindowOptions = {};
   withBg = false;
   showSound: string | undefined;
-  /** The layout of the content: what is scaled, placed and animated. */
-  window: Layout | undefined;
+  window: Node | undefined;
+  /** The column of the content and what stands below it. */
+  private column: Layout | undefined;
   windowScale = 1;
   /** Where the content rests. */
   basePosition: Point = { x: 0, y: 0 };
@@ -177,11 +193,13 @@ export class Window extends BaseWindow implements AnimatedWindow {
       ? this.createWindowWithBg(options, login)
       : this.createWindowWithoutBg(options, login);
 
+    // Only a plate has room for it.
+    const isHelpInTitle = place.lovesTitle && title && this.withBg;
     if (title) {
-      this.windowTitle = WindowTitle.create(this, title, place.lovesTitle ? help : undefined);
+      this.windowTitle = WindowTitle.create(this, title, isHelpInTitle ? help : undefined);
       window.addChild(this.windowTitle);
     }
-    if (help && !place.lovesTitle) {
+    if (help && !isHelpInTitle) {
       this.helpButton = this.createHelpButton(help);
       window.addChild(this.helpButton);
     }
@@ -190,6 +208,7 @@ export class Window extends BaseWindow implements AnimatedWindow {
     const ornaments = mirvane.skins.getSlot('windowDecors', { decors, window: this, level: options.level });
     if (ornaments) this.decors = new Decors(this, ornaments).start();
     this.adjustWindow();
+    this.placeCross();
   }
 
   protected createWindowButtons({ button, buttons = [] }: WindowOptions): Buttons | undefined {
@@ -199,7 +218,15 @@ export class Window extends BaseWindow implements AnimatedWindow {
     return list.length > 0 ? Buttons.create(list) : undefined;
   }
 
-  protected createWindowWithoutBg({ content }: WindowOptions, login?: Node): Layout {
+  private createBody(column: Layout): Node {
+    this.column = column;
+    this.window = this.addChild(new WindowBody(this), 1);
+    this.window.addChild(column);
+    this.fitBody();
+    return this.window;
+  }
+
+  protected createWindowWithoutBg({ content }: WindowOptions, login?: Node): Node {
     const { Footer } = this.styles;
     const column = (items: Items) => {
       if (!items.some(Boolean)) return undefined;
@@ -208,28 +235,22 @@ export class Window extends BaseWindow implements AnimatedWindow {
     };
     const text = this.closeButton instanceof TapToContinue ? this.closeButton : undefined;
     this.tapToContinue = column([this.buttons, text]);
-    this.window = Layout.create([content], { direction: VERTICAL });
-    this.addChild(this.window, 1);
+    const window = this.createBody(Layout.create([content], { direction: VERTICAL }));
     if (this.shareCheckBox) this.shareCheckBox.opacity = SHARE_OPACITY;
     this.windowFooter = column([this.shareCheckBox, login]);
     this.windowFooter?.setPositionRound(Footer);
-    return this.window;
+    return window;
   }
 
-  protected createWindowWithBg(options: WindowOptions, login?: Node): Layout {
+  protected createWindowWithBg(options: WindowOptions, login?: Node): Node {
     const { margin, padding: inner, Footer } = this.styles;
-    const window = Layout.create([options.content, this.shareCheckBox, this.buttons], {
+    const column = Layout.create([options.content, this.shareCheckBox, this.buttons], {
       direction: VERTICAL,
       margin,
       x: 0,
       padding: options.noPadding ? undefined : inner,
     });
-    const { minWidth = styles.Window.minWidth, minHeight = styles.Window.minHeight } = options;
-    const x = Math.max(0, (minWidth - window.width) / 2);
-    const y = Math.max(0, (minHeight - window.height) / 2);
-    if (x > 0 || y > 0) wrapWithPadding(window, { x, y }, true);
-    this.window = window;
-    this.addChild(window, 1);
+    const window = this.createBody(column);
     this.bg = this.createBackground(options);
     window.addChild(this.bg, -1000).setPosition(window.width / 2, window.height / 2);
     if (options.foreground) window.addChild(this.createForeground(options.foreground));
@@ -249,14 +270,11 @@ export class Window extends BaseWindow implements AnimatedWindow {
   }
 
   protected createForeground(frame: string): NineSlice {
-    const { width, height } = this.window!;
-    const free = rectSubPadding({ x: 0, y: 0, width, height }, padding(this.styles.Foreground?.padding));
     const foreground = createScale9Sprite(frame, Scale9Rect.TwoPixelXY);
     foreground.setAnchorPoint(0, 0);
     foreground.zOrder = 1;
-    foreground.setPosition(free.x, free.y);
-    foreground.setContentSize(free.width, free.height);
     this.foreground = foreground;
+    this.fitForeground();
     return foreground;
   }
 
@@ -282,9 +300,61 @@ export class Window extends BaseWindow implements AnimatedWindow {
 
   setTitle(text: string, toReplace?: TextParameters): void {
     this.windowTitle?.setTitle(text, toReplace);
+    this.placeCross();
   }
 
   // ---- placing
+
+  /** Lets plate, title and all that belongs to them follow a content that has changed its size. */
+  fitToContent(): void {
+    const { window, column, buttons, bg } = this;
+    if (!window || !column) return;
+    buttons?.gather();
+    column.reshape();
+    this.fitBody();
+    buttons?.spread();
+    bg?.setContentSize(window.getContentSize());
+    bg?.setPosition(window.width / 2, window.height / 2);
+    this.fitForeground();
+    this.placeParts();
+  }
+
+  private fitBody(): void {
+    const { window, column, withBg } = this;
+    const { minWidth = styles.Window.minWidth, minHeight = styles.Window.minHeight } =
+      this.onWindowLoadedOptions;
+    const { width, height } = column!;
+    if (withBg) window!.setContentSize(Math.max(width, minWidth), Math.max(height, minHeight));
+    else window!.setContentSize(width, height);
+    column!.setPosition(window!.width / 2, window!.height / 2);
+  }
+
+  private fitForeground(): void {
+    const { width, height } = this.window!;
+    const free = rectSubPadding({ x: 0, y: 0, width, height }, padding(this.styles.Foreground?.padding));
+    this.foreground?.setPosition(free.x, free.y);
+    this.foreground?.setContentSize(free.width, free.height);
+  }
+
+  /** On a narrow window the title reaches to the corner and beyond: there the cross stands beside it. */
+  private placeCross(): void {
+    const { closeButton, windowTitle } = this;
+    if (!(closeButton instanceof CloseButton) || !windowTitle) return;
+    closeButton.setPositionRound(closeButton.alignment!);
+    const [cross, title] = [closeButton.getBoundingBox(), windowTitle.getBoundingBox()];
+    if (rectOverlaps(cross, title)) closeButton.x += title.x + title.width - cross.x;
+  }
+
+  /** Puts everything where it belongs now that the content or the screen has another size. */
+  private placeParts(): void {
+    this.window?.alignChildren();
+    this.alignChildren();
+    this.windowTitle?.fit();
+    this.adjustWindow();
+    this.placeCross();
+    this.decors?.updateAll();
+    this.persons?.update();
+  }
 
   /** Shrinks the content into the room that is free and puts it as near to the middle as that allows. */
   adjustWindow(): void {
@@ -372,9 +442,7 @@ export class Window extends BaseWindow implements AnimatedWindow {
     // The content goes by the places of the others.
     if (closeButton instanceof BandButton) closeButton.updatePosition();
     windowFooter?.setPositionRound(this.styles.Footer);
-    this.adjustWindow();
-    this.decors?.updateAll();
-    this.persons?.update();
+    this.placeParts();
   }
 
   // ---- showing

@@ -41,6 +41,7 @@ export class WindowTitle extends Node {
   background: NineSlice | undefined;
   helpButton: HelpButton | undefined;
   maxTextHeight = 0;
+  private shown: { text: string; toReplace?: TextParameters } = { text: '' };
 
   constructor(
     readonly owner: Window,
@@ -88,7 +89,14 @@ export class WindowTitle extends Node {
 
   /** The plate grows with the text; a text that is too long shrinks. */
   setTitle(text: string, toReplace?: TextParameters): void {
+    this.shown = { text, toReplace };
+    this.fit();
+  }
+
+  /** After a change of the window or the screen there may be more room, or less. */
+  fit(): void {
     const { owner, type, background, helpButton, font } = this;
+    const { text, toReplace } = this.shown;
     const helpRoom = helpButton ? (type.helpButton?.padding.x ?? 0) : 0;
     const leastPlate = (type.background?.minWidth ?? 0) - 2 * type.padding.x;
     const room = owner.withBg

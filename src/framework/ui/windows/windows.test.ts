@@ -10,6 +10,7 @@ import { useManifest } from '../../../boot/resources/bundles.ts';
 import type { BuildConfig } from '../../../boot/resources/formats.ts';
 import { loadingHooks } from '../../../boot/resources/loadingHooks.ts';
 import { director } from '../../../engine/Director.ts';
+import { rectOverlaps } from '../../../engine/geometry.ts';
 import { engineHooks } from '../../../engine/hooks.ts';
 import { realHost, setHost } from '../../../engine/host.ts';
 import { inputDispatcher } from '../../../engine/input/dispatcher.ts';
@@ -18,7 +19,10 @@ import { Node } from '../../../engine/Node.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { Audio } from '../../core/Audio.ts';
 import { Metha } from '../../core/Metha.ts';
+import { Button } from '../Button.ts';
 import { BandButton } from '../buttons/BandButton.ts';
+import { VERTICAL } from '../kit/constants.ts';
+import { AsyncChild, Layout } from '../Layout.ts';
 import { WideMode } from '../WideMode.ts';
 import { KeyboardController } from './KeyboardController.ts';
 import { ShadowView } from './ShadowView.ts';
@@ -341,6 +345,57 @@ describe('placing', () => {
     const band = window.closeButton as BandButton;
     expect(band).toBeInstanceOf(BandButton);
     expect(band.x + band.width / 2).toBe(660);
+  });
+});
+
+describe('a window follows', () => {
+  it('content that comes later, wherever in it', () => {
+    const [later, button] = [new AsyncChild(), Button.create({ width: 100, height: 80, onClicked() {} })];
+    const inner = Layout.create([box(300, 100), later], { direction: VERTICAL, x: 0 });
+    const content = Layout.create([inner, box(50, 50)], { direction: VERTICAL, x: 0 });
+    const options = { title: 'Later', button: { text: 'OK' }, buttons: [button] };
+    const window = new Sample({ content, ...options });
+    const whole = new Sample({
+      content: Layout.create([box(300, 100), box(700, 400), box(50, 50)], { direction: VERTICAL, x: 0 }),
+      title: 'Later',
+      button: { text: 'OK' },
+      buttons: [Button.create({ width: 100, height: 80, onClicked() {} })],
+    });
+    flow(() => [window, whole].map((each) => each.open()));
+    for (let i = 0; i < 10; i++) pass(100);
+    later.reshape(box(700, 400));
+    const places = ({ bg, windowTitle, closeButton, buttons, button, window: body }: Window) =>
+      [body, bg, windowTitle, closeButton, buttons, button].map((part) => part!.getGlobalBoundingBox());
+    expect(places(window)).toEqual(places(whole));
+  });
+
+  it('a turned device, with its title and what stands at its edges', () => {
+    const title = 'A title that is as wide as the upright screen';
+    const window = new Sample({ title, noBackground: true });
+    flow(() => window.open());
+    const part = box(100, 50);
+    part.setPositionRound({ x: { align: 'right', dx: -10 }, y: { align: 'bottom', dy: 40 } });
+    window.addChild(part);
+    const [label] = [window.windowTitle!.text];
+    for (const width of [1000, 700, 1900, 700]) {
+      director.setDesignSize(width, 1334);
+      stage.scene.setContentSize(director.size);
+      mirvane.eventBus.trigger('changeSceneSize');
+      const { x, width: length } = label.getGlobalBoundingBox();
+      expect([x + length / 2, part.x]).toEqual([width / 2, width - 60]);
+      expect(length).toBeLessThanOrEqual(width);
+    }
+    expect(label.getScale()).toBe(1);
+  });
+
+  it.each([300, 480, 900])('a narrow content of %s with its cross beside the title', (width) => {
+    const window = new Sample({ content: box(width, 200), noPadding: true, title: 'News' }).open();
+    window.closeButton!.setContentSize(86, 86);
+    window.setTitle('Other news');
+    const [cross, title] = [window.closeButton!, window.windowTitle!].map((part) =>
+      part.getGlobalBoundingBox(),
+    );
+    expect(rectOverlaps(cross!, title!)).toBe(false);
   });
 });
 
