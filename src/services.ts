@@ -29,6 +29,7 @@ import { Lives } from './merge/energy/Lives.ts';
 import { UnitsLibrary } from './merge/library/UnitsLibrary.ts';
 import { mirvane } from './mirvane.ts';
 import { Families } from './units/families/Families.ts';
+import { loadUnknownUnitTest } from './units/families/unknownUnitTest.ts';
 import { newPlayer } from './units/samplePlayers.ts';
 
 /**
@@ -50,7 +51,11 @@ export const services: readonly ServiceRow[] = [
   {
     name: 'families',
     create: () => new Families(),
-    onCreated: (families) => families.initialize({ debugMode: Boolean(mirvane.config.debugMode) }),
+    onCreated: (families) =>
+      families.initialize({
+        debugMode: Boolean(mirvane.config.debugMode),
+        unknownUnitTest: loadUnknownUnitTest(),
+      }),
   },
   { name: 'componentsFactory', create: () => ComponentsFactory },
   { name: 'pocket' },

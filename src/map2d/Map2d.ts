@@ -44,10 +44,12 @@ import {
   listAvailableGrounds,
   listAvailableUnits,
   listAvailableUnitsInRegion,
+  type UnitFilter,
 } from './search/listings.ts';
 import { TERRAIN_EMPTY, TERRAIN_GREEN } from './terrains.ts';
 import type { Unit } from './Unit.ts';
-import type { UnitPattern } from './unitPatterns.ts';
+import type { UnitPatterns } from './unitPatterns.ts';
+import type { SpotlightWindow } from './view/boardViews.ts';
 import type { Map2dView } from './view/Map2dView.ts';
 import {
   isCutAway,
@@ -146,6 +148,8 @@ export class Map2d extends EventEmitter {
   onDecorationsAdd(_object: unknown): void {}
   onAnimationsAdd(_object: unknown): void {}
   onAddTarget(_x: number, _y: number): void {}
+  /** Shows the unit of which the window speaks. */
+  moveUnitToRightAndHighlight(_unit: Unit, _window: SpotlightWindow): void {}
   onDiscoverView(): Map2dView | undefined {
     return undefined;
   }
@@ -301,11 +305,11 @@ export class Map2d extends EventEmitter {
     return listAvailableGrounds(this);
   }
 
-  listAvailableUnits(filter?: UnitPattern | ((unit: Unit) => boolean)): Unit[] {
+  listAvailableUnits(filter?: UnitFilter): Unit[] {
     return listAvailableUnits(this, filter);
   }
 
-  listAvailableUnitsInRegion(name: string, pattern?: UnitPattern): Unit[] {
+  listAvailableUnitsInRegion(name: string, pattern?: UnitPatterns): Unit[] {
     return listAvailableUnitsInRegion(this, name, pattern);
   }
 

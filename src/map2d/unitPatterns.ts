@@ -8,6 +8,9 @@ export interface UnitPattern {
   stage?: number;
 }
 
+/** A list names the units that any of its patterns names. */
+export type UnitPatterns = UnitPattern | readonly UnitPattern[];
+
 type Described = Partial<UnitReference> & { type?: string; getType?(): string | undefined };
 
 function typeOf(unit: Described): string | undefined {
@@ -15,11 +18,8 @@ function typeOf(unit: Described): string | undefined {
   return unit.type ?? mirvane.families.get(unit.code ?? '')?.type;
 }
 
-/** A list applies when any of its patterns does; no pattern applies to every unit. */
-export function IsApplicable(
-  pattern: UnitPattern | readonly UnitPattern[] | undefined,
-  unit: Described,
-): boolean {
+/** No pattern applies to every unit. */
+export function IsApplicable(pattern: UnitPatterns | undefined, unit: Described): boolean {
   if (!pattern) return true;
   if (isList(pattern)) return pattern.some((one) => IsApplicable(one, unit));
   const { type, code, stage } = pattern;
@@ -30,6 +30,6 @@ export function IsApplicable(
   );
 }
 
-function isList(pattern: UnitPattern | readonly UnitPattern[]): pattern is readonly UnitPattern[] {
+function isList(pattern: UnitPatterns): pattern is readonly UnitPattern[] {
   return Array.isArray(pattern);
 }

@@ -2,7 +2,9 @@ import type { Point } from '../../engine/geometry.ts';
 import { LAYER_UNITS } from '../layers.ts';
 import type { Map2d } from '../Map2d.ts';
 import type { Unit } from '../Unit.ts';
-import { IsApplicable, type UnitPattern } from '../unitPatterns.ts';
+import { IsApplicable, type UnitPatterns } from '../unitPatterns.ts';
+
+export type UnitFilter = UnitPatterns | ((unit: Unit) => boolean);
 
 function listCells(board: Map2d, passes: (x: number, y: number) => boolean): Point[] {
   const cells: Point[] = [];
@@ -20,17 +22,14 @@ export function countEmptySlots(board: Map2d): number {
 }
 
 /** The parts of large units are in the list, too. */
-export function listAvailableUnits(
-  board: Map2d,
-  filter?: UnitPattern | readonly UnitPattern[] | ((unit: Unit) => boolean),
-): Unit[] {
+export function listAvailableUnits(board: Map2d, filter?: UnitFilter): Unit[] {
   const passes = typeof filter === 'function' ? filter : (unit: Unit) => IsApplicable(filter, unit);
   return board.layers[LAYER_UNITS].flatMap((row) =>
     row.filter((unit): unit is Unit => unit !== undefined && passes(unit)),
   );
 }
 
-export function listAvailableUnitsInRegion(board: Map2d, name: string, pattern?: UnitPattern): Unit[] {
+export function listAvailableUnitsInRegion(board: Map2d, name: string, pattern?: UnitPatterns): Unit[] {
   const positions = board.regions[name]?.positions ?? [];
   return positions
     .map(({ x, y }) => board.getUnit(x, y))

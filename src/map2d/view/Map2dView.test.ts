@@ -6,12 +6,13 @@ import { touches } from '../../../test/touches.ts';
 import { useManifest } from '../../boot/resources/bundles.ts';
 import type { PackedManifest } from '../../boot/resources/formats.ts';
 import type { Point } from '../../engine/geometry.ts';
-import type { Node } from '../../engine/Node.ts';
+import { Node } from '../../engine/Node.ts';
 import { CellScrollAction } from '../../framework/ui/scroll/CellScrollAction.ts';
 import { ScrollView } from '../../framework/ui/scroll/ScrollView.ts';
 import type { Mirvane } from '../../mirvane.ts';
 import { LAYER_BORDERS, LAYER_FOG, LAYER_GROUND, LAYER_UNITS, LAYER_WATER } from '../layers.ts';
 import { Unit } from '../Unit.ts';
+import { boardViews, type SpotlightWindow } from './boardViews.ts';
 import { TERRAIN_FRAMES } from './frameNames.ts';
 import { calcDensity, Map2dStaticLayersView } from './Map2dStaticLayersView.ts';
 import { Map2dView } from './Map2dView.ts';
@@ -220,6 +221,28 @@ it('finds the place of ground that is drawn in advance', () => {
   scroll.runAction(new CellScrollAction({ x: 11, y: 10 }, { duration: 0.1 }));
   stage.frame(0.1, 3);
   expect(placeOf(view.getCellAny(11, 10))).toEqual({ x: 500, y: 667 });
+});
+
+it('shows windows the units of which they speak, one after another', () => {
+  const { map, view, scroll, units } = showBoard({ wood_0: { x: 10, y: 10 }, wood_1: { x: 12, y: 10 } });
+  const highlighter = vi
+    .spyOn(boardViews, 'highlighter')
+    .mockImplementation(() => view.animations.addChild(lamp));
+  const lamp = Object.assign(new Node(), { unhighlight: vi.fn(() => lamp.removeFromParent()) });
+  const window: SpotlightWindow = Object.assign(stage.scene.addChild(new Node()), { closed: false });
+  const [first, second] = units;
+  for (const unit of [first!, second!, first!]) map.moveUnitToRightAndHighlight(unit, window);
+  stage.frame(0.1, 14);
+  expect(highlighter.mock.calls.map(([unit]) => unit.instanceId)).toEqual([
+    first!.instanceId,
+    first!.instanceId,
+  ]);
+  expect([lamp.parent === window, lamp.unhighlight.mock.calls.length, scroll.zoom]).toEqual([true, 1, 1.4]);
+  map.moveUnitToRightAndHighlight(second!, window);
+  map.moveUnitToRightAndHighlight(first!, window);
+  Object.assign(window, { closed: true });
+  stage.frame(0.1, 20);
+  expect(highlighter).toHaveBeenCalledTimes(2);
 });
 
 it('draws the ground in advance, and itself again after an error of the graphics card', () => {

@@ -27,6 +27,7 @@ import { playEffect } from './effects.ts';
 import type { Map2dCellView } from './Map2dCellView.ts';
 import { Map2dDynamicLayersView } from './Map2dDynamicLayersView.ts';
 import { Map2dStaticLayersView } from './Map2dStaticLayersView.ts';
+import { UnitSpotlights } from './UnitSpotlights.ts';
 import { UnitView } from './UnitView.ts';
 import * as ViewReader from './ViewReader.ts';
 
@@ -35,6 +36,14 @@ const LAYERS: readonly Layer[] = [LAYER_WATER, LAYER_BORDERS, LAYER_GROUND, LAYE
 const IN_FRONT = [Iso.SAME, Iso.DOWN_BELOW, Iso.DOWN_LEFT, Iso.DOWN_RIGHT];
 /** Units of a reward come out of it one by one. */
 const SPAWN_UNITS_ANIMATION = 3;
+
+const VIEW_HOOKS = [
+  'onDiscoverView',
+  'onAdd',
+  'onDecorationsAdd',
+  'onAnimationsAdd',
+  'moveUnitToRightAndHighlight',
+] as const satisfies (keyof Map2d)[];
 
 type Item = Content | Highlight | undefined;
 
@@ -118,12 +127,13 @@ export class Map2dView extends Node {
     };
     map2d.onDecorationsAdd = (item) => this.createView(item as Item, this.decorations);
     map2d.onAnimationsAdd = (item) => this.createView(item as Item, this.animations);
+    const spotlights = new UnitSpotlights(this);
+    map2d.moveUnitToRightAndHighlight = (unit, window) => spotlights.show(unit, window);
     // Ground that is drawn in advance is not on stage, and nothing scrolls to it.
     const getView = (x: number, y: number) => this.getCell(LAYER_UNITS, x, y) ?? this.getCellAny(x, y);
     boardCells.getView = getView;
     this.addCleaner(() => {
-      for (const hook of ['onDiscoverView', 'onAdd', 'onDecorationsAdd', 'onAnimationsAdd'])
-        Reflect.deleteProperty(map2d, hook);
+      for (const hook of VIEW_HOOKS) Reflect.deleteProperty(map2d, hook);
       if (boardCells.getView === getView) boardCells.getView = () => undefined;
     });
   }

@@ -23,10 +23,22 @@ export interface PrizeViewOptions {
   unit: Unit;
 }
 
+/** Shows a unit once more, above the shade of a window. */
+export interface UnitHighlighter extends Node {
+  unhighlight(): void;
+}
+
+/** A window that speaks of a unit, and lights it for as long as it does. */
+export interface SpotlightWindow extends Node {
+  readonly closed: boolean;
+  highlighter?: UnitHighlighter;
+}
+
 /** Views on the board that the merge game makes. It puts its own functions here before the first board is shown. */
 export const boardViews = {
   fog: (_tile: FogTile): Node | undefined => undefined,
   highlight: (_light: Highlight): Node | undefined => undefined,
+  highlighter: (_unit: Unit, _options: { spotlight?: boolean }): UnitHighlighter | undefined => undefined,
   /** Adds what a component shows at its unit. */
   addComponentViews(_component: Component, _view: UnitView): void {},
   additional: (_unitView: UnitView, _view: Node, _type: string): AdditionalView | undefined => undefined,

@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
+import { usePageStorage } from '../../../test/pageStorage.ts';
 import { Families } from './Families.ts';
 import { FamiliesIds } from './FamiliesIds.ts';
 import { FamiliesMigrator } from './FamiliesMigrator.ts';
 import { ResourceFamily } from './mainBuilders.ts';
+import { loadUnknownUnitTest } from './unknownUnitTest.ts';
 
 function release(): Families {
   const families = new Families();
@@ -60,7 +62,8 @@ test('renamed families are found under their old codes, both ways', () => {
 
 test('a build for developers checks codes and can do without a family or a stage', () => {
   const families = new Families();
-  families.initialize({ debugMode: true, unknownUnitTest: { code: 'wood', stage: 3 } });
+  usePageStorage({ _unknown_unit_test: '{"code":"wood","stage":3}' });
+  families.initialize({ debugMode: true, unknownUnitTest: loadUnknownUnitTest() });
   expect(families.get('wood')!.units).toHaveLength(10);
   expect(families.getStage('wood', 3)).toBeUndefined();
   families.initialize({ debugMode: true, unknownUnitTest: { code: 'wood' } });
