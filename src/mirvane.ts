@@ -49,6 +49,8 @@ import type { User } from './levels/User.ts';
 import type { ComponentsFactory } from './merge/components/ComponentsFactory.ts';
 import type { Lives } from './merge/energy/Lives.ts';
 import type { UnitsLibrary } from './merge/library/UnitsLibrary.ts';
+import type { Pocket } from './merge/pocket/Pocket.ts';
+import type { UnitSaver } from './merge/save/UnitSaver.ts';
 import type { SceneDebugger } from './tools/SceneDebugger.ts';
 import type { Families } from './units/families/Families.ts';
 import type { PlayerProgress } from './units/prizes/PlayerProgress.ts';
@@ -158,6 +160,9 @@ export interface Mirvane {
   /** Where rewards fly to. */
   aims: Aims;
   treasureBag?: TreasureBagDoor;
+  /** By slots. */
+  unitSavers: Readonly<Record<string, UnitSaver>>;
+  pockets: Readonly<Record<string, Pocket>>;
   /** The player's collection. */
   unitsLibrary: UnitsLibrary;
   /** What else prizes ask about the player. */

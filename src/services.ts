@@ -27,6 +27,9 @@ import { User } from './levels/User.ts';
 import { ComponentsFactory } from './merge/components/ComponentsFactory.ts';
 import { Lives } from './merge/energy/Lives.ts';
 import { UnitsLibrary } from './merge/library/UnitsLibrary.ts';
+import { checkFamilyIds } from './merge/pocket/compactUnits.ts';
+import { Pocket } from './merge/pocket/Pocket.ts';
+import { UnitSaver } from './merge/save/UnitSaver.ts';
 import { mirvane } from './mirvane.ts';
 import { Families } from './units/families/Families.ts';
 import { loadUnknownUnitTest } from './units/families/unknownUnitTest.ts';
@@ -58,7 +61,13 @@ export const services: readonly ServiceRow[] = [
       }),
   },
   { name: 'componentsFactory', create: () => ComponentsFactory },
-  { name: 'pocket' },
+  {
+    name: 'pockets',
+    create: () => {
+      checkFamilyIds();
+      return Object.fromEntries(listSlots().map((slot) => [slot, new Pocket(slot).load()]));
+    },
+  },
   { name: 'missions' },
   { name: 'offers' },
   { name: 'virtualProducts' },
@@ -130,7 +139,10 @@ export const services: readonly ServiceRow[] = [
   { name: 'missionManager' },
   { call: () => mirvane.missionManager?.init() },
   { call: () => mirvane.travelBook.init() },
-  { name: 'unitSavers' },
+  {
+    name: 'unitSavers',
+    create: () => Object.fromEntries(listSlots().map((slot) => [slot, UnitSaver.create(slot)])),
+  },
   { name: 'unitsShop' },
   { name: 'unitsLibrary', create: () => UnitsLibrary.create() },
   { name: 'progress', create: () => newPlayer(mirvane.families).progress },

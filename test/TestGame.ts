@@ -39,7 +39,7 @@ export function makeTestGame(map: Map2d): TestGame {
     },
     pocket: { addUnits: (units) => void pocketed.push(...units.map(GetKey)) },
     workers: { findAssigned: () => game.worker, save() {} },
-    centerHint: { create: ({ amount }) => void hints.push(amount), finishCenterHint() {} },
+    centerHint: { create: (hint) => void hints.push(Number(hint.amount)), finishCenterHint() {} },
     addReward: (type, amount) => void rewards.push({ [type]: amount }),
     addRewards: (given) => void rewards.push(given),
     confirmMerge: (_unit, _target, _bonus, answer) => answer(false),

@@ -24,7 +24,7 @@ export interface BoardGame {
   };
   customers: { onUnitRemoved(unit: Unit): void };
   centerHint: {
-    create(options: MergeHint): void;
+    create(options: MergeHint | TextHint): void;
     finishCenterHint(): void;
   };
   advice?: { hintActive?: boolean };
@@ -97,6 +97,12 @@ export interface BoardFogs {
 export interface AssignedWorker {
   getTimeLeft(): number;
   speedupInProgress?: boolean;
+}
+
+/** A text in the middle of the screen, with values for its placeholders. */
+export interface TextHint {
+  text: string;
+  [parameter: string]: string | number;
 }
 
 export interface MergeHint {

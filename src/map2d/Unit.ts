@@ -63,6 +63,8 @@ export class Unit extends UnitHooks implements UnitReference {
   head: Unit | undefined;
   /** A component can forbid moving. */
   movable: boolean | undefined;
+  /** A component has changed it while the game was loading. */
+  wantsSave = false;
 
   prizes: Prizes | undefined;
   prizesCount: number | undefined;

@@ -47,6 +47,7 @@ export const boardViews = {
   /** The panel that tells about a unit. */
   info: {
     squeezeAndDisplay: (unit: Unit): void => unit.squeeze(),
+    display(_unit: Unit): void {},
     close(): void {},
     clear(_unit: Unit): void {},
   },

@@ -1,6 +1,6 @@
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
-import type { StageRecord } from '../../units/families/StageRecord.ts';
+import type { StageRecord, UnitReference } from '../../units/families/StageRecord.ts';
 import type { Component } from './Component.ts';
 import { Grounded } from './Grounded.ts';
 import { MultiCell } from './MultiCell.ts';
@@ -68,7 +68,7 @@ const rows = {
   Fruit: row((stage) => stage.fruit),
   MultiCell: row((stage) => stage.multicell, MultiCell),
   HeroItem: row((stage) => stage.heroitem),
-  SpecialOffer: row((stage) => stage.specialoffer),
+  SpecialOffer: row<{ prize?: UnitReference }>((stage) => stage.specialoffer),
   MiniGame: row((stage) => stage.minigame),
   UnitsShopComponent: row((stage) => stage.unitsshop),
   Telly: row((stage) => stage.telly),

@@ -6,11 +6,12 @@ import { ZoomAction } from '../../framework/ui/scroll/ZoomAction.ts';
 import { WideMode } from '../../framework/ui/WideMode.ts';
 import { FixedWidthScene, type SceneOptions } from '../../framework/ui/windows/FixedWidthScene.ts';
 import { Episode } from '../../levels/Episode.ts';
-import { Game } from '../../levels/Game.ts';
 import { Map2dView } from '../../map2d/view/Map2dView.ts';
 import { mirvane } from '../../mirvane.ts';
+import type { PocketBubble } from '../pocket/PocketBubble.ts';
+import { PocketBubbleView } from '../pocket/PocketBubbleView.ts';
 import { installBoardViews } from '../ui/installBoardViews.ts';
-import { type IslandGame, makeIslandGame } from './IslandGame.ts';
+import { Merge } from './Merge.ts';
 
 /** On screens much wider than high the board is shown larger, most of all on small ones. */
 const WIDE_ZOOM = { handheld: 1.85, computer: 1.2 };
@@ -26,7 +27,7 @@ const BOARD_ZORDER = -1;
 /** A board that the player pans and zooms. */
 export class MergeScene extends FixedWidthScene {
   override changeSizeResizeScale = false;
-  game!: IslandGame;
+  game!: Merge;
   map!: Map2dView;
   scroll!: ScrollView;
   /** The player's view is remembered from then on. */
@@ -50,7 +51,9 @@ export class MergeScene extends FixedWidthScene {
     this.startGame();
     this.map = Map2dView.create(this.game.map);
     this.addScroll();
+    this.addPocket();
     this.placeCamera();
+    this.game.onShowUp = this.createListener(() => this.showUp());
     mirvane.meta.whenFreeFocus(
       this.createListener(() => {
         if (this.needDisplayIntro) this.displayIntro();
@@ -59,25 +62,22 @@ export class MergeScene extends FixedWidthScene {
   }
 
   private startGame(): void {
-    const game = makeIslandGame(this.level!);
+    const game = Merge.open(this.level!);
     this.game = game;
-    Game.currentGame = game;
     mirvane.scenes.stopGame = () => {
       mirvane.scenes.stopGame = () => {};
       game.stop();
-      if (Game.currentGame === game) Game.currentGame = undefined;
     };
   }
 
   private addScroll(): void {
     const { map, game } = this;
-    const page = mirvane.travelBook.getCurrentExpedition()?.id ?? '';
     const { width, height } = styles.Map2dView.cell;
     const scroll = ScrollView.create(map, {
       childrenVisibilityPadding: Math.max(width, height),
       scrollBarEnabled: false,
       zoom: true,
-      outOfBoundaryScale: FIXED_PAGES.includes(page) ? 0 : 0.2,
+      outOfBoundaryScale: FIXED_PAGES.includes(game.page.id) ? 0 : 0.2,
       inertialScrollFactor: 0.2,
     });
     this.scroll = scroll;
@@ -85,12 +85,24 @@ export class MergeScene extends FixedWidthScene {
     game.map.getScrollZoom = () => scroll.zoomHandler!.normalizeZoom(scroll.zoom);
     this.fitScroll();
     this.scene.addChild(scroll, BOARD_ZORDER);
-    const onUpdateScroll = this.createListener(() => {
-      if (this.isShownUp) game.map.onUpdateScroll();
-    });
+    const onUpdateScroll = this.createListener(() => game.onUpdateScroll());
     scroll.onUpdatePositionListener = onUpdateScroll;
     scroll.onUpdateZoomListener = onUpdateScroll;
     scroll.updateVisibility();
+  }
+
+  /** What has found no cell floats over the board. The pocket outlives the scene, its views don't. */
+  private addPocket(): void {
+    const { pocket } = this.game;
+    if (!pocket) return;
+    const addBubble = this.createListener((bubble: PocketBubble) => {
+      this.map.animations.addChild(PocketBubbleView.create(bubble, this.game, this.map));
+    });
+    for (const bubble of pocket.bubbles) addBubble(bubble);
+    pocket.onAddBubble = addBubble;
+    this.addCleaner(() => {
+      if (pocket.onAddBubble === addBubble) pocket.onAddBubble = () => {};
+    });
   }
 
   private fitScroll(): void {
@@ -112,8 +124,7 @@ export class MergeScene extends FixedWidthScene {
   }
 
   override playIntro(done: () => void): void {
-    this.showUp();
-    done();
+    this.game.showUp(done);
   }
 
   showUp(): void {

@@ -2,10 +2,11 @@ import type { Point } from '../../engine/geometry.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
+import { DISABLED_CODES } from '../../map2d/Unit.ts';
 import { mirvane } from '../../mirvane.ts';
 import { FamiliesMigrator } from '../../units/families/FamiliesMigrator.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
-import { DISABLED_CODES, UNKNOWN } from '../save/unitCodes.ts';
+import { UNKNOWN } from '../save/unitCodes.ts';
 import { expandUnits } from './compactUnits.ts';
 import { PocketBubble } from './PocketBubble.ts';
 

@@ -1,3 +1,4 @@
+import type { Size } from '../../engine/geometry.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
 import { Episode } from '../../levels/Episode.ts';
@@ -32,9 +33,11 @@ export class UnitSaver implements UnitStore {
     this.prefix = `${config.prefix}${platform.getLocalStoragePreffix()}_map${slot && `_${slot}_`}`;
   }
 
-  static create(slot = SLOT_MAIN): UnitSaver {
+  /** The boards of the slot say how large it is, unless the caller does. */
+  static create(slot = SLOT_MAIN, size?: Size): UnitSaver {
     const saver = new UnitSaver(slot);
-    saver.initialize();
+    if (size) saver.useSize(size);
+    else saver.initialize();
     saver.migrateSlotDragonia();
     return saver;
   }
@@ -48,6 +51,11 @@ export class UnitSaver implements UnitStore {
       this.mapSize.height = Math.max(this.mapSize.height, height);
       for (const code of episode.families) this.families.add(code);
     }
+  }
+
+  private useSize(size: Size): void {
+    this.mapSize = size;
+    this.families = new Set(mirvane.families.listExpeditionCodes('main'));
   }
 
   getStoreKey(x: number, y: number): string {

@@ -1,13 +1,3 @@
-/** Units of these families are made anew at every start, never kept. */
-export const DISABLED_CODES: ReadonlySet<string> = new Set([
-  'multiCellBody',
-  'placeholder',
-  'specialoffer',
-  'decorator',
-  'barrel',
-  'caravanship',
-]);
-
 /** Families withdrawn from the game. */
 export const DELETED_CODES: ReadonlySet<string> = new Set([
   ...['seasonalspot', 'hlseasonalitem', 'salecup', 'saleship', 'seajellyfishchest'],

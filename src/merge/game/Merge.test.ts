@@ -1,0 +1,129 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { seededChance } from '../../../test/chance.ts';
+import { type TestClock, useTestClock } from '../../../test/clock.ts';
+import { listUnits, type MergeBoard, openMergeGame } from '../../../test/mergeGame.ts';
+import { usePageStorage } from '../../../test/pageStorage.ts';
+import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
+import type { Unit } from '../../map2d/Unit.ts';
+import { mirvane } from '../../mirvane.ts';
+import { mergeBonus } from './mergeBonus.ts';
+
+let clock: TestClock;
+
+beforeEach(() => {
+  clock = useTestClock();
+  usePageStorage();
+});
+
+afterEach(() => {
+  vi.unstubAllGlobals();
+});
+
+/** Lets everything that a game has begun come to its end, and closes the page. */
+function leave(game: ReturnType<typeof openMergeGame>): void {
+  clock.advance(5000);
+  game.stop();
+  DataLoader.flushAll();
+}
+
+it.each([
+  [2, 0, 2, 5],
+  [3, 1, 0, 5],
+  [4, 1, 1, 5],
+  [5, 2, 0, 9],
+  [8, 3, 0, 9],
+  [9, 4, 0, 17],
+  [16, 6, 2, 17],
+  [17, 8, 0, 33],
+])(
+  '%i units give %i of the next stage, keep %i, and more come from %i on',
+  (count, bonus, keepLast, next) => {
+    openMergeGame({ rows: ['..'] });
+    expect(mergeBonus({ code: 'wood', stage: 0 }, count)).toEqual({ bonus, keepLast, next });
+  },
+);
+
+it('puts one hero together from five of his last pieces, and keeps the other two', () => {
+  openMergeGame({ rows: ['..'] });
+  const { units } = mirvane.families.get('king')!;
+  expect(mergeBonus({ code: 'king', stage: units.length - 2 }, 5)).toMatchObject({ bonus: 1, keepLast: 2 });
+});
+
+const meadow: MergeBoard = {
+  rows: ['wwwws.', 'd.....', '......'],
+  legend: { w: 'wood_0', s: 'stone_2', d: 'dwarf_0' },
+};
+
+it('merges a group, tells of it, and finds the same board again', () => {
+  let game = openMergeGame(meadow);
+  clock.advance(100);
+  const events: string[] = [];
+  mirvane.eventBus.on('gameEvent', (type: string) => void events.push(type));
+  const cells = [0, 1, 2, 3].map((x) => game.map.getUnit(x, 0)!);
+  const dragged = game.put({ code: 'wood', stage: 0 }, { x: 3, y: 2 });
+  game.merge(
+    cells.map(({ x, y }) => ({ x: x!, y: y! })),
+    dragged,
+    cells[0]!,
+  );
+  const board = listUnits(game);
+  expect(board.filter((unit) => unit.includes('wood'))).toHaveLength(2);
+  leave(game);
+  expect(events).toEqual(['spawn', 'spawn', 'merge']);
+  game = openMergeGame(meadow);
+  clock.advance(100);
+  expect(listUnits(game)).toEqual(board);
+  expect(mirvane.unitsLibrary.isOpened({ code: 'wood', stage: 1 })).toBe(true);
+});
+
+it('gives back foreign, unknown and damaged records as it got them', () => {
+  leave(openMergeGame(meadow));
+  const saver = mirvane.unitSavers['']!;
+  const future = '{"code":"flyingwhale","stage":3,"mood":"happy"}';
+  DataLoader.save(saver.getStoreKey(1, 1), future, { raw: true });
+  DataLoader.save(saver.getStoreKey(2, 1), '{"code":"seacrab","stage":0}', { raw: true });
+  DataLoader.save(saver.getStoreKey(3, 1), '{"code":', { raw: true });
+  DataLoader.flushAll();
+  for (let start = 0; start < 2; start++) {
+    const game = openMergeGame(meadow);
+    expect(game.map.getUnit(1, 1)?.code).toBe('unknown');
+    expect([game.map.getUnit(2, 1), game.map.getUnit(3, 1)]).toEqual([undefined, undefined]);
+    game.map.getUnit(1, 1)!.save();
+    try {
+      leave(game);
+    } catch {
+      // The damaged record is reported.
+    }
+  }
+  expect(DataLoader.load(saver.getStoreKey(1, 1), { raw: true })).toBe(future);
+});
+
+it('keeps what a restless player does, over many restarts', () => {
+  const chance = seededChance(7);
+  const pick = <T>(list: readonly T[]): T => list[Math.floor(chance() * list.length)]!;
+  const board: MergeBoard = {
+    rows: Array.from({ length: 8 }, (_, y) => (y < 5 ? 'wwssccww' : 'd.......')),
+    legend: { w: 'wood_0', s: 'stone_0', c: 'coins_0', d: 'dwarf_0' },
+  };
+  let game = openMergeGame(board);
+  for (let move = 1; move <= 2000; move++) {
+    const movable = game.map.listAvailableUnits((unit: Unit) => unit.isMovable());
+    const unit = pick(movable);
+    if (unit?.handleDragStart()) {
+      unit.handleDragMove(Math.floor(chance() * 8), Math.floor(chance() * 8));
+      unit.handleDragEnd();
+    }
+    if (movable.length < 12)
+      game.spawn([{ code: pick(['wood', 'stone', 'coins']), stage: 0 }], { x: 4, y: 4 });
+    clock.advance(200);
+    if (move % 100 > 0) continue;
+    clock.advance(5000);
+    const before = listUnits(game);
+    const pocket = game.pocket!.listUnits();
+    leave(game);
+    game = openMergeGame(board);
+    clock.advance(100);
+    expect(listUnits(game)).toEqual(before);
+    expect(game.pocket!.listUnits()).toEqual(pocket);
+  }
+});

@@ -1,0 +1,359 @@
+import type { Point } from '../../engine/geometry.ts';
+import type { Node } from '../../engine/Node.ts';
+import { throwAsync } from '../../engine/util/throwAsync.ts';
+import type { ExpeditionPage } from '../../expeditions/travelBook/ExpeditionPage.ts';
+import { Game } from '../../levels/Game.ts';
+import { GameBase, type GameOptions } from '../../levels/game/GameBase.ts';
+import type { SavedGame } from '../../levels/game/GameSaver.ts';
+import type { Level } from '../../levels/Level.ts';
+import type { AssignedWorker, BoardGame, MergeBonus, RewardFlight } from '../../map2d/BoardGame.ts';
+import { LAYER_UNITS } from '../../map2d/layers.ts';
+import { Map2d, type Map2dOptions } from '../../map2d/Map2d.ts';
+import { quietAnswers } from '../../map2d/quietAnswers.ts';
+import { GetShape } from '../../map2d/shapes.ts';
+import { Unit } from '../../map2d/Unit.ts';
+import type { UnitRecord } from '../../map2d/UnitRecord.ts';
+import { GetPositionKey } from '../../map2d/unitKeys.ts';
+import type { DecoratorRecord } from '../../map2d/view/Map2dDecorator.ts';
+import { Map2dDecorators } from '../../map2d/view/Map2dDecorators.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { UnitReference } from '../../units/families/StageRecord.ts';
+import { Lives } from '../energy/Lives.ts';
+import { type LevelUnit, listLevelUnits, ReadDefaults } from '../fogs/levelUnits.ts';
+import type { Pocket } from '../pocket/Pocket.ts';
+import { PushingComponent } from '../pushing/PushingComponent.ts';
+import { Harvested } from '../save/Harvested.ts';
+import type { StoredUnit, UnitSaver } from '../save/UnitSaver.ts';
+import { onUnitAvailable, updateAvailableUnits } from './availability.ts';
+import { GameLevel } from './GameLevel.ts';
+import { mergeBonus } from './mergeBonus.ts';
+import { merge } from './merging.ts';
+import { grantRewards } from './rewards.ts';
+import { type GameSpawnOptions, needToReplaceWithCoins, spawn } from './spawning.ts';
+import { repairBoard } from './startRepair.ts';
+
+type PlacedUnit = Unit & Point;
+
+/** The game on a merge board. It keeps to the page and the slot that it was opened with. */
+export class Merge extends GameBase implements BoardGame {
+  readonly page: ExpeditionPage;
+  readonly map: Map2d;
+  readonly unitSaver: UnitSaver;
+  /** Boards that keep nothing have none. */
+  readonly pocket: Pocket | undefined;
+  /** What opens the fog of this board. */
+  wands: number;
+  readonly gameLevel = new GameLevel();
+  readonly pushingComponent = new PushingComponent();
+  harvested!: Harvested;
+  /** From then on changes are saved. */
+  initialized = false;
+  /** The opening is over: where the player looks is remembered from now on. */
+  showUpFinished = false;
+  currentLoadingUnitPosition: Point | undefined;
+  private isNewGame = false;
+  private isRepaired = false;
+
+  readonly customers = quietAnswers().customers;
+  season: BoardGame['season'];
+  readonly centerHint = quietAnswers().centerHint;
+  readonly tutorial = quietAnswers().tutorial;
+  readonly workers = { ...quietAnswers().workers, clearAssignment(_unit: Unit): void {} };
+  readonly advice = { hintActive: false, boo(): void {} };
+  readonly fogs: { fakeUnits: ReturnType<typeof ReadDefaults> };
+
+  // What the scene shows.
+  onShowUp: () => void = () => {};
+  onChangeWandsListener: () => void = () => {};
+  onSubstractEnergy: (amount: number, source: Unit) => void = () => {};
+
+  private constructor(level: Level, options?: GameOptions) {
+    super(level, options);
+    const { content = {}, episode } = level;
+    this.page = mirvane.travelBook.getCurrentPage();
+    const decorators = new Map2dDecorators((content.decorators ?? []) as readonly DecoratorRecord[]);
+    this.map = new Map2d(content.map ?? [], { ...(content as Map2dOptions), decorators, slot: episode.slot });
+    decorators.start(this.map);
+    this.unitSaver = mirvane.unitSavers[episode.slot]!;
+    this.pocket = episode.isStorage ? mirvane.pockets[episode.slot] : undefined;
+    this.wands = Math.max(0, Number(this.savedGame.wands) || 0);
+    this.fogs = { fakeUnits: ReadDefaults((content.field ?? []) as readonly LevelUnit[]) };
+  }
+
+  /** Opens a board as the player left it, and makes it the running game. */
+  static open(level: Level, options?: GameOptions): Merge {
+    level.load();
+    const game = new Merge(level, options);
+    Game.currentGame = game;
+    Map2d.LATEST_MAP = game.map;
+    game.start();
+    return game;
+  }
+
+  private start(): void {
+    const { episode } = this.level;
+    this.counter.turnOn();
+    this.userStatus.start();
+    const units = episode.isStorage ? this.discardUnits(this.unitSaver.loadMap()) : [];
+    const { isNewGame } = this;
+    if (isNewGame) this.pocket?.clear();
+    this.pocket?.validate(this.page.id);
+    Lives.Switch(episode.slot, isNewGame);
+    this.gameLevel.start();
+    this.harvested = Harvested.create(episode.slot, isNewGame);
+    if (episode.isStorage) {
+      for (const unit of units.sort((a, b) => compareForLoading(a.data, b.data))) this.loadUnit(unit);
+      this.currentLoadingUnitPosition = undefined;
+      this.loadStaticUnits();
+    } else this.insertDefaults();
+    this.placeCamera();
+    this.registerStages();
+    this.initialized = true;
+    this.counter.setTimeout(() => updateAvailableUnits(this), 0);
+    if (!isNewGame) return;
+    this.storeSave();
+    this.unitSaver.saveKickOuts([]);
+  }
+
+  // ---- what was stored
+
+  /** Units of another expedition, or of a game that hardly began, go. */
+  private discardUnits(units: StoredUnit[]): StoredUnit[] {
+    const { page, savedGame, unitSaver } = this;
+    const isOwn = ({ data }: StoredUnit) =>
+      data.code === 'unknown' || this.level.episode.families.has(data.code);
+    const isOrderMaker = ({ data }: StoredUnit) =>
+      !!mirvane.families.getStage(data.code, data.stage)?.makesorder;
+    if (page.isMain()) this.isNewGame = mirvane.user.level < 2 && !units.some(isOrderMaker);
+    // A damaged record names no expedition; where units of this page stand, the game goes on.
+    else if (savedGame.expedition === undefined) this.isNewGame = !units.some(isOwn);
+    else this.isNewGame = savedGame.expedition !== page.id;
+    const kept = this.isNewGame ? [] : units.filter(isOwn);
+    for (const unit of units) if (!kept.includes(unit)) unitSaver.remove(unit.x, unit.y);
+    if (this.isNewGame) {
+      this.wands = 0;
+      if (page.isMain()) mirvane.unitsLibrary.reset();
+    }
+    return kept;
+  }
+
+  /** A unit that cannot be made keeps its record, and costs nobody else his place. */
+  loadUnit({ x, y, data }: StoredUnit): void {
+    this.currentLoadingUnitPosition = { x, y };
+    try {
+      this.map.onAdd(LAYER_UNITS, x, y, this.put(data, { x, y }));
+    } catch (error) {
+      throwAsync(error);
+    }
+  }
+
+  /** Makes a unit on a cell that is free for it. */
+  put(record: UnitRecord, { x, y }: Point): PlacedUnit {
+    const unit = new Unit(record, this);
+    unit.setPosition(x, y);
+    return unit as PlacedUnit;
+  }
+
+  /** Ornaments are never stored. */
+  private loadStaticUnits(): void {
+    const { map } = this;
+    for (const record of listLevelUnits(this.fogs.fakeUnits)) {
+      if (record.code !== 'decorator' || map.getFog(record.x, record.y)) continue;
+      const other = map.getUnitWithHead(record.x, record.y);
+      const slot = other && map.findEmptySlot(record.x, record.y, other);
+      if (slot) other.move(slot.x, slot.y);
+      const unit = this.put(record, record);
+      map.onAdd(LAYER_UNITS, unit.x, unit.y, unit);
+      unit.findComponent('MultiCell')?.restore();
+    }
+  }
+
+  /** Boards that keep nothing show the units of their level. */
+  private insertDefaults(): void {
+    for (const record of listLevelUnits(this.fogs.fakeUnits)) this.put(record, record);
+  }
+
+  private placeCamera(): void {
+    const { map, isNewGame } = this;
+    if (map.scrollCell && !isNewGame) return;
+    map.scrollCell = map.regions.fog0?.head;
+    map.zoom = undefined;
+  }
+
+  // ---- what happens whenever nothing else does
+
+  private registerStages(): void {
+    const { counter } = this;
+    counter.registerStage(0, () => this.initStage());
+    counter.registerStage(6, () => this.userStatus.reportUserAction());
+    counter.registerStage(20, () => this.gameLevel.checkLevelUp());
+  }
+
+  private initStage(): void {
+    if (this.isRepaired) return;
+    this.isRepaired = true;
+    if (this.isNewGame) this.placeLevelUnits();
+    repairBoard(this);
+  }
+
+  /** While no fog hides them, the level's units stand on the board from the beginning. */
+  private placeLevelUnits(): void {
+    let dwarfs = 0;
+    for (const record of listLevelUnits(this.fogs.fakeUnits)) {
+      if (record.code === 'decorator' || this.map.getUnit(record.x, record.y)) continue;
+      const isDwarf = record.code === 'dwarf' && record.stage === 0;
+      if (isDwarf && dwarfs++ > 0) continue;
+      const unit = this.put(isDwarf ? { ...record, stage: 1 } : record, record);
+      this.map.onAdd(LAYER_UNITS, unit.x, unit.y, unit);
+    }
+    updateAvailableUnits(this);
+  }
+
+  initWorkers(): void {}
+
+  updateExpedition(): void {
+    if (!this.page.isMain()) mirvane.travelBook.onUpdateExpedition();
+  }
+
+  updateBuilt(): void {
+    mirvane.travelBook.updateBuilt();
+  }
+
+  // ---- play
+
+  merge(cells: readonly Point[], dragged: Unit, target: Unit): void {
+    merge(this, cells, dragged, target);
+  }
+
+  mergeBonus(target: UnitReference, count: number): MergeBonus {
+    return mergeBonus(target, count);
+  }
+
+  confirmMerge(_unit: Unit, _target: Unit, _bonus: MergeBonus, answer: (confirmed: boolean) => void): void {
+    answer(true);
+  }
+
+  spawn<T extends UnitReference>(
+    units: readonly T[],
+    source: Unit | Point | Node,
+    options?: GameSpawnOptions,
+  ): readonly T[] {
+    return spawn(this, units, source, options);
+  }
+
+  onUnitAvailable(unit: Unit): void {
+    onUnitAvailable(this, unit);
+  }
+
+  needToReplaceWithCoins(unit: UnitReference): boolean {
+    return needToReplaceWithCoins(this, unit);
+  }
+
+  showNoSpaceHint(units: readonly UnitReference[]): void {
+    const isLarge = units.some((unit) => GetShape(unit).length > 1);
+    this.centerHint.create({ text: 'Spawn.nospace', left: isLarge ? '2x2' : units.length });
+  }
+
+  /** The largest of the groups of equal units to which the given ones belong. */
+  findLargestGroup(units: readonly Unit[]): Unit[] {
+    const { map } = this;
+    const visited = new Set<string>();
+    let best: readonly Point[] = [];
+    for (const unit of units) {
+      if (unit.isLifted() || visited.has(GetPositionKey(unit as PlacedUnit))) continue;
+      const group = map.bfs(unit.x!, unit.y!, (x, y) => map.compareEqual(unit, x, y));
+      for (const cell of group) visited.add(GetPositionKey(cell));
+      if (group.length > best.length) best = group;
+    }
+    return best.flatMap(({ x, y }) => map.getUnit(x, y) ?? []);
+  }
+
+  // ---- what the player earns and spends
+
+  addReward(type: string, amount: number, source: Unit | Node, options?: RewardFlight): void {
+    grantRewards(this, { [type]: amount }, source, options);
+  }
+
+  addRewards(rewards: Readonly<Record<string, unknown>>, source: Unit, delay: number): void {
+    grantRewards(this, rewards, source, { delay });
+  }
+
+  setWands(amount: number): void {
+    this.wands = Math.max(0, amount);
+    this.onChangeWandsListener();
+    this.storeSave();
+  }
+
+  /** Answers whether there was enough. */
+  useEnergy(amount: number, source: Unit): boolean {
+    const { lives } = mirvane;
+    if (!lives.canTake(amount)) return false;
+    lives.setAmount(lives.amount - amount);
+    this.onSubstractEnergy(amount, source);
+    return true;
+  }
+
+  calcSpeedUpPrice(): number {
+    return 0;
+  }
+
+  showSpeedUp(_worker: AssignedWorker): void {}
+  findLocalPass(): undefined {}
+  findClanCup(): undefined {}
+
+  // ---- beginning and end
+
+  showUp(done: () => void, silent?: boolean): void {
+    this.onShowUp();
+    if (silent) {
+      done();
+      return;
+    }
+    this.counter.inc();
+    const wait = (next: () => void) => this.counter.setTimeout(next, 1000);
+    const finish = () => {
+      this.showUpFinished = true;
+      this.onUpdateScroll();
+      this.counter.dec();
+      done();
+    };
+    mirvane.meta.compound(finish, [wait]);
+  }
+
+  onUpdateScroll(): void {
+    if (this.initialized && this.showUpFinished) this.map.onUpdateScroll();
+  }
+
+  override getInfo(): SavedGame {
+    return {
+      ...(this.wands > 0 && { wands: this.wands }),
+      ...(!this.page.isMain() && { expedition: this.page.id }),
+    };
+  }
+
+  override storeSave(): void {
+    if (this.initialized) super.storeSave();
+  }
+
+  override stop(): void {
+    if (this.stopped) return;
+    super.stop();
+    this.gameLevel.destructor();
+    this.pushingComponent.destructor();
+    this.map.stop();
+    this.level.unload();
+    if (Game.currentGame === this) Game.currentGame = undefined;
+  }
+}
+
+/** The running game on a merge board, for what outlives a game. */
+export function currentMerge(): Merge | undefined {
+  return Game.currentGame instanceof Merge ? Game.currentGame : undefined;
+}
+
+/** Heroes first, then by family and stage, the lowest first. */
+export function compareForLoading(a: UnitReference, b: UnitReference): number {
+  const heroType = mirvane.unitsLibrary.getHeroType();
+  const rank = ({ code }: UnitReference) => (mirvane.families.get(code)?.type === heroType ? 0 : 1);
+  return rank(a) - rank(b) || a.code.localeCompare(b.code) || a.stage - b.stage;
+}

@@ -1,0 +1,33 @@
+import { throwAsync } from '../../engine/util/throwAsync.ts';
+import type { Unit } from '../../map2d/Unit.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { Merge } from './Merge.ts';
+import { getUnitReplacer, needToReplaceWithCoins, replaceUnit } from './spawning.ts';
+
+/** Tells the whole game about every unit on its board, the best first. */
+export function updateAvailableUnits(game: Merge): void {
+  game.counter.inc();
+  const units = game.map.listAvailableUnits().sort((a, b) => b.stage - a.stage);
+  try {
+    mirvane.unitsLibrary.openTogether(() => {
+      for (const unit of units) attempt(() => game.onUnitAvailable(unit));
+    });
+  } finally {
+    game.counter.dec();
+  }
+}
+
+function attempt(callback: () => void): void {
+  try {
+    callback();
+  } catch (error) {
+    throwAsync(error);
+  }
+}
+
+/** The unit has just become usable. */
+export function onUnitAvailable(game: Merge, unit: Unit): void {
+  if (!unit.isBuilt()) return;
+  mirvane.unitsLibrary.openUnit(unit);
+  if (needToReplaceWithCoins(game, unit)) replaceUnit(game, unit, getUnitReplacer);
+}

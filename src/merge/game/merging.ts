@@ -1,0 +1,92 @@
+import { url } from '../../boot/resources/links.ts';
+import { processVirtualUrl } from '../../boot/resources/resolve.ts';
+import type { Point } from '../../engine/geometry.ts';
+import { gameEvent } from '../../map2d/gameEvents.ts';
+import { LAYER_UNITS } from '../../map2d/layers.ts';
+import type { Unit } from '../../map2d/Unit.ts';
+import type { UnitRecord } from '../../map2d/UnitRecord.ts';
+import { boardViews } from '../../map2d/view/boardViews.ts';
+import { mirvane } from '../../mirvane.ts';
+import { MERGE, SPAWN } from './events.ts';
+import type { Merge } from './Merge.ts';
+
+/** Milliseconds after the drop; each new unit holds the end up a little more. */
+const ARRIVAL = 200;
+const AVAILABLE = 1000;
+const INFO = 1300;
+const PER_UNIT = 100;
+/** Larger merges, by the number and stage of their units, sound richer. */
+const SOUND_THRESHOLDS = [10, 20, 40, 80];
+/** The smallest merge after which the player sees that he has got more than usual. */
+const BONUS_CHUNK = 5;
+
+type PlacedUnit = Unit & Point;
+
+/** Turns the dragged unit and those on the cells into units of the next stage. */
+export function merge(game: Merge, cells: readonly Point[], dragged: Unit, target: Unit): void {
+  const { counter, map } = game;
+  const { bonus, keepLast, next } = game.mergeBonus(target, cells.length + 1);
+  const { code, stage } = target;
+  const better = target.getMergeUnit()!;
+  const group = cells.map(({ x, y }) => map.getUnit(x, y)!);
+  const affected = [dragged, ...group];
+  for (const unit of [...group, dragged]) {
+    if (unit !== dragged) unit.claimPoints();
+    consume(game, unit, cells[0]!);
+  }
+
+  const records: UnitRecord[] = Array.from({ length: bonus + keepLast }, (_, index) =>
+    index < bonus ? { ...better, unbuilt: !mirvane.gameModes.skipBuildingStage } : { code, stage },
+  );
+  const units = records.flatMap((record, index) => place(game, record, cells[index] ?? cells[0]!) ?? []);
+  game.advice.boo();
+  const first = units[0];
+  if (!first) return;
+  for (const unit of units) map.onAdd(LAYER_UNITS, unit.x, unit.y, unit);
+  for (const [index, unit] of units.entries()) unit.didMerged(first, index);
+
+  counter.setTimeout(() => {
+    first.onStartDidMerged();
+    playMergeSound({ amount: affected.length, stage: dragged.stage });
+    first.showFresh();
+  }, ARRIVAL);
+  const delay = PER_UNIT * units.length;
+  const unbuilt = units.find((unit) => !unit.isBuilt());
+  if (unbuilt && !game.tutorial.isActive())
+    counter.setTimeout(() => boardViews.info.display(unbuilt), INFO + delay);
+  const gains = new Set(units.filter((unit) => unit.equals(better)));
+  counter.setTimeout(() => {
+    for (const unit of units) {
+      game.onUnitAvailable(unit);
+      if (gains.has(unit)) gameEvent(SPAWN, { unit, affected });
+    }
+    playMergeSound({ code: dragged.code });
+    gameEvent(MERGE, { affected });
+  }, AVAILABLE + delay);
+  if (next > BONUS_CHUNK && next === 2 * cells.length + 1)
+    counter.setTimeout(() => map.showMergeBonus(units), AVAILABLE + delay);
+}
+
+function consume(game: Merge, unit: Unit, towards: Point): void {
+  game.workers.clearAssignment(unit);
+  unit.onMerge(towards);
+  unit.remove(true);
+}
+
+/** A unit without a free cell goes into the pocket. */
+function place(game: Merge, record: UnitRecord, { x, y }: Point): PlacedUnit | undefined {
+  const slot = game.map.findEmptySlot(x, y, record, { skipCheckScreen: true, skipCheckResource: true });
+  if (slot) return game.put(record, slot);
+  game.pocket?.addUnits(record, { x, y });
+  return undefined;
+}
+
+export function playMergeSound(merged: { code: string } | { amount: number; stage: number }): void {
+  if ('code' in merged) {
+    const sound = url('merge', `merge_effect_${merged.code}`);
+    if (processVirtualUrl(sound)) mirvane.audio.playSound(sound);
+    return;
+  }
+  const size = SOUND_THRESHOLDS.filter((limit) => merged.amount * merged.stage >= limit).length;
+  mirvane.audio.playSound(url('merge', `merge_effect_${size}`));
+}

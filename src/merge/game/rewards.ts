@@ -1,0 +1,23 @@
+import type { Node } from '../../engine/Node.ts';
+import type { RewardFlight } from '../../map2d/BoardGame.ts';
+import type { Unit } from '../../map2d/Unit.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { Merge } from './Merge.ts';
+
+/** Given at once, then seen flying from the source. */
+export function grantRewards(
+  game: Merge,
+  rewards: Readonly<Record<string, unknown>>,
+  _source: Unit | Node,
+  _options?: RewardFlight,
+): void {
+  const { user, lives } = mirvane;
+  const amountOf = (name: string) => Number(rewards[name]) || 0;
+  user.gold += amountOf('gold') + amountOf('rubies');
+  user.soft += amountOf('coins');
+  user.exp += amountOf('exp');
+  user.save();
+  if (amountOf('energy')) lives.give(amountOf('energy'));
+  if (amountOf('wands')) game.setWands(game.wands + amountOf('wands'));
+  if (amountOf('exp')) user.trigger('changeExp');
+}

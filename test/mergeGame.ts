@@ -1,0 +1,91 @@
+import { GameModes } from '../src/boot/platform/GameModes.ts';
+import type { Point } from '../src/engine/geometry.ts';
+import { DataLoader } from '../src/framework/core/storage/DataLoader.ts';
+import { Aims } from '../src/framework/hud/Aims.ts';
+import { Timeouts } from '../src/framework/ui/time/Timeouts.ts';
+import type { Level } from '../src/levels/Level.ts';
+import type { LevelContent } from '../src/levels/levelContent.ts';
+import { listSlots, SLOT_MAIN } from '../src/levels/slots.ts';
+import { User } from '../src/levels/User.ts';
+import type { UnitRecord } from '../src/map2d/UnitRecord.ts';
+import { ParseKey } from '../src/map2d/unitKeys.ts';
+import { ComponentsFactory } from '../src/merge/components/ComponentsFactory.ts';
+import { Lives } from '../src/merge/energy/Lives.ts';
+import { Merge } from '../src/merge/game/Merge.ts';
+import { UnitsLibrary } from '../src/merge/library/UnitsLibrary.ts';
+import { Pocket } from '../src/merge/pocket/Pocket.ts';
+import { UnitSaver } from '../src/merge/save/UnitSaver.ts';
+import { mirvane } from '../src/mirvane.ts';
+import { Families } from '../src/units/families/Families.ts';
+import type { UnitReference } from '../src/units/families/StageRecord.ts';
+import type { Legend } from './board.ts';
+import { useServices } from './services.ts';
+
+let families: Families | undefined;
+
+/** A board of the merge game written as text, as `makeBoard` reads it, with the records of the last run. */
+export interface MergeBoard {
+  rows: readonly string[];
+  legend?: Legend;
+  content?: Partial<LevelContent>;
+}
+
+/** All services of a merge game on the records that the page's storage holds. Call it again for a new start. */
+export function openMergeGame({ rows, legend = {}, content }: MergeBoard): Merge {
+  if (!families) {
+    families = new Families();
+    families.initialize();
+  }
+  useServices('ravave', { families, componentsFactory: ComponentsFactory });
+  mirvane.audio = { playSound: () => undefined } as unknown as typeof mirvane.audio;
+  mirvane.environment = {
+    isSceneWithPreview: () => false,
+    isMainScene: () => true,
+  } as typeof mirvane.environment;
+  mirvane.gameModes = new GameModes();
+  mirvane.aims = new Aims();
+  DataLoader.init();
+  mirvane.timeouts = new Timeouts().start();
+  mirvane.user = new User(!DataLoader.haveSavedData()).start();
+  mirvane.livesBySlots = Object.fromEntries(
+    listSlots().map((slot) => [slot, Lives.create(mirvane.user.isNewUser, slot)]),
+  );
+  mirvane.lives = mirvane.livesBySlots[SLOT_MAIN]!;
+  mirvane.pockets = Object.fromEntries(listSlots().map((slot) => [slot, new Pocket(slot).load()]));
+  const size = { width: rows[0]!.length, height: rows.length };
+  mirvane.unitSavers = { [SLOT_MAIN]: UnitSaver.create(SLOT_MAIN, size) };
+  mirvane.unitsLibrary = UnitsLibrary.create();
+  const field = rows.flatMap((row, y) => [...row].flatMap((letter, x) => readUnit(legend[letter], { x, y })));
+  const level = {
+    episode: {
+      episodeNo: 0,
+      slot: SLOT_MAIN,
+      isStorage: true,
+      families: families.listExpeditionCodes('main'),
+    },
+    episodeNo: 0,
+    levelNo: 0,
+    content: {
+      map: rows.map((row) => row.replace(/\D/g, '1')),
+      visibleBox: { width: 1, height: 1 },
+      field,
+      ...content,
+    },
+    load() {},
+    unload() {},
+  } as unknown as Level;
+  return Merge.open(level);
+}
+
+function readUnit(named: string | UnitRecord | undefined, cell: Point) {
+  if (!named) return [];
+  return [{ ...(typeof named === 'string' ? (ParseKey(named) as UnitReference) : named), ...cell }];
+}
+
+/** Where units stand, as "x_y: code_stage"; bodies of large units are left out. */
+export function listUnits({ map }: Merge): string[] {
+  return map
+    .listAvailableUnits(({ head }) => !head)
+    .map((unit) => `${unit.x}_${unit.y}: ${unit.getKey()}`)
+    .sort();
+}
