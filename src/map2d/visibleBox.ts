@@ -20,7 +20,7 @@ export const VISIBLE_BOX: Readonly<VisibleBox> = { width: 0.5, height: 0.5 };
 /** The last box of a list that the player qualifies for, with all four cuts. */
 export function prepareVisibleBox(boxes: VisibleBox | readonly VisibleBox[]): PreparedVisibleBox {
   const box = Array.isArray(boxes)
-    ? boxes.findLast(({ available }) => !available || mirvane.user.checkAvailable?.(available))
+    ? boxes.filter(({ available }) => !available || mirvane.user.checkAvailable?.(available)).at(-1)
     : boxes;
   const { width, height, cutLeft = 0, cutRight = 0, cutTop = 0, cutBottom = 0 } = box;
   const across = cutLeft || cutRight ? {} : { cutLeft: (1 - width) / 2, cutRight: (1 - width) / 2 };

@@ -20,7 +20,7 @@ function samplePlayer(families: Families, { level, knows, season }: Sample): Sam
   const lastStage = (code: string) => families.get(code)!.units.length - 1;
   const codesOf = (type: string) => families.codes.filter((code) => families.get(code)!.type === type);
   const known = (code: string) => knows(code, lastStage(code)) >= 0;
-  const lastKnown = (type: string) => codesOf(type).findLast(known) ?? codesOf(type)[0];
+  const lastKnown = (type: string) => codesOf(type).filter(known).at(-1) ?? codesOf(type)[0];
 
   const unitsLibrary: UnitsLibraryDoor = {
     isOpened: ({ code, stage }) => stage <= knows(code, lastStage(code)),

@@ -79,13 +79,13 @@ export function alive({ width, height, svg }: Drawing, animations: Record<string
   let piece = '';
 
   const endPiece = () => {
-    const start = groups.findLastIndex(({ isFlat }) => isFlat);
+    const start = groups.map(({ isFlat }) => isFlat).lastIndexOf(true);
     const text = piece + '</g>'.repeat(groups.length - Math.max(0, start));
-    const owner = groups.findLast(({ part }) => part)?.part;
+    const owner = groups.filter(({ part }) => part).at(-1)?.part;
     if (/<(path|ellipse|circle)/.test(piece)) addPiece(text, owner);
   };
   const beginPiece = () => {
-    const start = groups.findLastIndex(({ isFlat }) => isFlat);
+    const start = groups.map(({ isFlat }) => isFlat).lastIndexOf(true);
     piece = groups
       .slice(Math.max(0, start))
       .map(({ tag }) => tag)
@@ -137,7 +137,7 @@ export function alive({ width, height, svg }: Drawing, animations: Record<string
     const [jointX = 0, jointY = 0] = /data-joint="([^"]*)"/.exec(tag)![1]!.split(' ').map(Number);
     const [a, b, c, d, e, f] = matrix;
     const joint = [a * jointX + c * jointY + e, b * jointX + d * jointY + f] as const;
-    const on = groups.findLast((group) => group.part)?.part;
+    const on = groups.filter((group) => group.part).at(-1)?.part;
     const isFlat = tag.includes('data-plane');
     const hidden = tag.includes('display="none"');
     if (isFlat) {

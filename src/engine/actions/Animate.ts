@@ -32,6 +32,6 @@ export class Animate<F> extends IntervalAction<Framed<F>> {
   }
 
   override reverse(): Animate<F> {
-    return new Animate(this.frames.toReversed(), this.secondsPerFrame).easedLike(this);
+    return new Animate([...this.frames].reverse(), this.secondsPerFrame).easedLike(this);
   }
 }

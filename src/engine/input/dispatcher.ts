@@ -88,7 +88,7 @@ export class InputDispatcher {
     const order = drawingOrder(stage.scene, this.ofNode.keys());
     const group = ({ node, priority }: Listener) => (node ? 0 : priority < 0 ? -1 : 1);
     const height = ({ node }: Listener) => (node && order.get(node)) ?? -1;
-    this.listeners = this.listeners.toSorted(
+    this.listeners = [...this.listeners].sort(
       (a, b) =>
         group(a) - group(b) || a.priority - b.priority || height(b) - height(a) || a.number - b.number,
     );

@@ -65,8 +65,8 @@ export class Aims {
     node.aim = { ...options, types: names, priority };
     for (const name of names) {
       const list = this.targets.get(name) ?? [];
-      const next = list.findIndex((other) => other.aim!.priority > priority);
-      this.targets.set(name, list.toSpliced(next < 0 ? list.length : next, 0, node));
+      const isEarlier = (other: TargetNode) => other.aim!.priority <= priority;
+      this.targets.set(name, [...list.filter(isEarlier), node, ...list.filter((other) => !isEarlier(other))]);
     }
     node.addCleaner(() => this.removeTarget(node));
   }
@@ -94,7 +94,7 @@ export class Aims {
     const types = typeof request === 'string' ? [request] : [...request];
     if (!options.noDefault) types.push('default');
     for (const type of types) {
-      const target = this.targets.get(type)?.findLast(isReachable);
+      const target = this.targets.get(type)?.filter(isReachable).at(-1);
       if (target) return target;
     }
     return undefined;

@@ -202,7 +202,7 @@ export class ScaledProgressBar extends Node {
     const thresholds = Object.keys(this.progressFrames ?? {})
       .map(Number)
       .sort((a, b) => a - b);
-    const reached = thresholds.findLast((threshold) => threshold <= this.percentage);
+    const reached = thresholds.filter((threshold) => threshold <= this.percentage).at(-1);
     const picture = reached === undefined ? undefined : this.progressFrames![reached];
     if (picture === undefined || picture === this.currentFrame) return;
     this.progress.setSpriteFrame(picture);

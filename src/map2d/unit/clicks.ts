@@ -53,7 +53,7 @@ export function getInfo(unit: Unit): UnitInfo | undefined {
     if (component && !component.isCompleted()) return component.getInfo?.() || undefined;
   }
   let info: UnitInfo | undefined;
-  for (const component of unit.components.toReversed()) {
+  for (const component of [...unit.components].reverse()) {
     const answer = component.getInfo?.();
     if (answer === false) return undefined;
     if (answer) {

@@ -78,7 +78,7 @@ export class Map2dStaticLayersView extends Node {
     for (const view of this.layersViews) {
       const layer = content.addChild(new BakedLayer(this.mapView));
       const cells = view.listInnerCells();
-      for (const cell of cells.toReversed()) cell.removeFromParent(false);
+      for (const cell of [...cells].reverse()) cell.removeFromParent(false);
       for (const cell of cells) {
         cell.isBaked = true;
         cell.visible = true;

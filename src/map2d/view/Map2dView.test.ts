@@ -257,7 +257,7 @@ it('draws the ground in advance, and itself again after an error of the graphics
   expect(ground.onWebGLError('out of memory')).toBe(true);
   expect([cell.isBaked, cell.parent === layer]).toEqual([false, true]);
   const places = layer.children.map(({ y }) => y);
-  expect(places).toEqual(places.toSorted((a, b) => b - a));
+  expect(places).toEqual([...places].sort((a, b) => b - a));
   expect(places.length).toBeGreaterThan(left);
   ground.cacheAsBitmap(true);
   expect(ground.cacheNode).toBeUndefined();

@@ -176,7 +176,7 @@ const shortTaskTimes = ['0 seconds', '0 seconds', '35 seconds', '45 seconds', '1
 export function ExpeditionSourceFamily(options: ExpeditionSourceOptions): FamilyDefinition {
   const { type, resource, mined, energy, energyByStage, skipTime = 0, price } = options;
   const allTimes = type === 'seasource' || type === 'hlsource' ? shortTaskTimes : taskTimes;
-  const times = allTimes.toSpliced(2, skipTime);
+  const times = allTimes.filter((_, index) => index < 2 || index >= 2 + skipTime);
   return {
     type,
     resource,
