@@ -1,7 +1,7 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import sharp from 'sharp';
-import type { Plugin } from 'vite';
+import { build, type Plugin, type Rolldown } from 'vite';
 
 const FOLDER = 'res/packed/loading_scene_images/high';
 
@@ -15,11 +15,24 @@ async function inlinePicture(generated: string, source: string, width: number, h
   return `data:image/png;base64,${data.toString('base64')}`;
 }
 
+/** The script that watches the others cannot be one of them, and runs where they do not. */
+async function inlineScript(file: string): Promise<string> {
+  const result = await build({
+    configFile: false,
+    logLevel: 'warn',
+    build: { write: false, target: 'es2015', rolldownOptions: { input: file, output: { format: 'iife' } } },
+  });
+  const { output } = result as Rolldown.RolldownOutput;
+  return `<script>${output[0].code.trim()}</script>`;
+}
+
 /**
- * Puts the parts that several pages share in the place of their comments: "frame", which is around every canvas, and
- * "loading", which is seen before the game.
+ * Puts the parts that several pages share in the place of their comments: "style" and "watch", which a page cannot do
+ * without and therefore brings along, "frame", which is around every canvas, and "loading", which is seen before the
+ * game.
  */
 export function pageParts(pages: string, generated: string): Plugin[] {
+  const watch = join(pages, '../src/boot/start/watchPage.ts');
   const read = (name: string) => readFileSync(join(pages, `${name}.inc`), 'utf8').trim();
   const pictures = new Map<string, Promise<string>>();
   const inline = (source: string, width: number, height: number) => {
@@ -33,8 +46,15 @@ export function pageParts(pages: string, generated: string): Plugin[] {
       transformIndexHtml: {
         // Before the files that the parts name are looked up.
         order: 'pre',
-        handler: (html) =>
-          html.replace('<!-- frame -->', read('frame')).replace('<!-- loading -->', read('loading')),
+        handler: async (html) => {
+          const parts: Record<string, string> = {
+            style: `<style>${readFileSync(join(pages, 'page.css'), 'utf8')}</style>`,
+            watch: html.includes('<!-- watch -->') ? await inlineScript(watch) : '',
+            frame: read('frame'),
+            loading: read('loading'),
+          };
+          return html.replace(/<!-- (\w+) -->/g, (comment, name) => parts[name] ?? comment);
+        },
       },
     },
     {

@@ -1,7 +1,9 @@
 import { resolutionHooks, setupDesignResolution } from './boot/base/resolution.ts';
 import type { PageConfig } from './boot/config/page.ts';
 import { mark } from './boot/mark.ts';
-import { onStart, tellNoPictures } from './boot/start/onStart.ts';
+import { offerReload } from './boot/pageNotice.ts';
+import { onStart } from './boot/start/onStart.ts';
+import { watchedPage } from './boot/start/startWatch.ts';
 import { configure } from './configure.ts';
 import { director } from './engine/Director.ts';
 import { bindPage } from './engine/input/page.ts';
@@ -15,18 +17,35 @@ import { services } from './services.ts';
 /** Starts the game on its host page, unless the page only finishes a payment or a sign-in. */
 export async function play(page: PageConfig): Promise<void> {
   if ((globalThis as { mobileOkReturned?: boolean }).mobileOkReturned) return;
+  watchedPage.isGameThere = true;
+  try {
+    await start(page);
+  } catch (error) {
+    offerReload();
+    throw error;
+  }
+}
+
+async function start(page: PageConfig): Promise<void> {
   mark('script');
   configure(page);
   installSessionWindows();
   mirvane.mainScenes = { MergeScene, GameScene: MergeScene };
   resolutionHooks.resizeScreen = resizeRenderer;
   // The first files are on their way while the browser prepares its graphics.
-  await new Promise<void>((onLoading) => onStart(services, onLoading));
+  if (!(await onStart(services))) return;
   const canvas = document.getElementById(mirvane.config.id) as HTMLCanvasElement;
-  await startRenderer(canvas, { canvas: director.size, design: director.size }).catch((cause) => {
-    tellNoPictures();
-    throw cause;
+  director.on('contextMissing', () => {
+    const notice = offerReload();
+    const restored = director.on('contextRestored', () => {
+      restored.clear();
+      notice?.remove();
+    });
   });
+  if (!(await startRenderer(canvas, { canvas: director.size, design: director.size }))) {
+    offerReload('noPictures');
+    return;
+  }
   setupDesignResolution();
   bindPage(canvas);
   startFrames();

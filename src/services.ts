@@ -38,7 +38,7 @@ import { newPlayer } from './units/samplePlayers.ts';
 /**
  * The services in the order in which they are made. Each has read its records before the next one begins, and may
  * ask those above it only; a row without a name lets earlier ones go on. A row without `create` is a service that is
- * still to come.
+ * still to come. The game starts without an optional one that fails.
  */
 export const services: readonly ServiceRow[] = [
   { name: 'bundleLoader', create: () => new BundleLoader() },
@@ -72,7 +72,7 @@ export const services: readonly ServiceRow[] = [
   { name: 'offers' },
   { name: 'virtualProducts' },
   { name: 'synchronizer' },
-  { name: 'eventLogger' },
+  { name: 'eventLogger', optional: true },
   { name: 'meta', create: () => new Metha().start() },
   { name: 'personsLibrary', create: () => PersonsLibrary, onCreated: (library) => library.initialize() },
   { name: 'playSession' },
@@ -80,7 +80,7 @@ export const services: readonly ServiceRow[] = [
   { name: 'episodes', create: () => new Episodes() },
   { name: 'user', create: () => new User(!DataLoader.haveSavedData()).start() },
   { name: 'restoreProgress' },
-  { name: 'consoleStream' },
+  { name: 'consoleStream', optional: true },
   { name: 'abTest' },
   { name: 'scenes', create: () => new Scenes() },
   { name: 'environment', create: () => new Environment().start() },
@@ -90,16 +90,16 @@ export const services: readonly ServiceRow[] = [
   { name: 'timeouts', create: () => new Timeouts().start() },
   { name: 'audio', create: () => Audio.create() },
   { name: 'versionChecker' },
-  { name: 'firebase' },
+  { name: 'firebase', optional: true },
   { name: 'promotion' },
-  { name: 'adjust' },
-  { name: 'fbPixel' },
-  { name: 'nativeFbEventsLogger' },
+  { name: 'adjust', optional: true },
+  { name: 'fbPixel', optional: true },
+  { name: 'nativeFbEventsLogger', optional: true },
   { name: 'friends' },
   { name: 'invitalbleFriends' },
   { name: 'payments' },
   { name: 'paymentsHistory' },
-  { name: 'localPushes' },
+  { name: 'localPushes', optional: true },
   { name: 'serverFlags' },
   { name: 'unlimitedLives' },
   {
@@ -153,7 +153,7 @@ export const services: readonly ServiceRow[] = [
   { name: 'gameMessage' },
   { name: 'tooltipManager', create: () => new TooltipManager().start() },
   { name: 'chat' },
-  { name: 'keyboardController', create: () => new KeyboardController().start() },
+  { name: 'keyboardController', create: () => new KeyboardController().start(), optional: true },
   { name: 'wideMode', create: () => new WideMode() },
   { name: 'boosters' },
   { call: () => mirvane.offerManager?.initialize() },

@@ -1,3 +1,6 @@
+import { mirvane } from '../mirvane.ts';
+import { type NoticeTexts, noticeTexts } from './noticeTexts.ts';
+
 export interface PageNotice {
   text: string;
   button: string;
@@ -6,11 +9,12 @@ export interface PageNotice {
   canBeClosed?: boolean;
 }
 
+/** For browsers of any age: the page itself shows a notice too, before there is a game. */
 const STYLE = `
-.page-notice { position: fixed; inset: 0; z-index: 1000; display: flex; align-items: center;
-  justify-content: center; background: rgb(20 45 66 / 55%); font: 600 20px/1.4 system-ui, sans-serif; }
-.page-notice > div { position: relative; box-sizing: border-box; width: min(420px, 88vw); padding: 28px 24px; border-radius: 22px;
-  background: #fff6e3; color: #5b3a22; text-align: center; box-shadow: 0 8px 0 #d9b98a, 0 18px 40px rgb(0 0 0 / 35%); }
+.page-notice { position: fixed; top: 0; right: 0; bottom: 0; left: 0; z-index: 1000; display: flex; align-items: center;
+  justify-content: center; background: rgba(20, 45, 66, .55); font: 600 20px/1.4 system-ui, sans-serif; }
+.page-notice > div { position: relative; box-sizing: border-box; width: 88vw; max-width: 420px; padding: 28px 24px; border-radius: 22px;
+  background: #fff6e3; color: #5b3a22; text-align: center; box-shadow: 0 8px 0 #d9b98a, 0 18px 40px rgba(0, 0, 0, .35); }
 .page-notice p { margin: 0 0 22px; white-space: pre-line; }
 .page-notice button { min-width: 160px; padding: 12px 28px; border: 0; border-radius: 16px; background: #62b83a;
   color: #fff; font: inherit; box-shadow: 0 5px 0 #3f8a22; cursor: pointer; }
@@ -19,12 +23,10 @@ const STYLE = `
 .page-notice button:focus-visible { outline: 3px solid #ffc93c; outline-offset: 4px; }
 `;
 
-let shown: HTMLElement | undefined;
-
 /** A message above the canvas, for when the game's own windows cannot be shown. A new one replaces the last. */
-export function showPageNotice({ text, button, onClick, canBeClosed }: PageNotice): void {
-  if (typeof document === 'undefined') return;
-  shown?.remove();
+export function showPageNotice({ text, button, onClick, canBeClosed }: PageNotice): HTMLElement | undefined {
+  if (typeof document === 'undefined') return undefined;
+  document.querySelector('.page-notice')?.remove();
   const notice = document.createElement('div');
   notice.className = 'page-notice';
   notice.setAttribute('role', 'alertdialog');
@@ -50,5 +52,23 @@ export function showPageNotice({ text, button, onClick, canBeClosed }: PageNotic
   notice.append(style, box);
   document.body.append(notice);
   action.focus();
-  shown = notice;
+  return notice;
+}
+
+/** The player's language, or that of the browser when the game does not know him yet. */
+export function pageTexts(): NoticeTexts {
+  const language = mirvane.settings?.language ?? globalThis.navigator?.language ?? '';
+  return noticeTexts(language.slice(0, 2));
+}
+
+/** What came with the youngest of the things that the game needs and cannot do by itself. */
+function isBrowserTooOld(): boolean {
+  return !('hasOwn' in Object && 'at' in Array.prototype);
+}
+
+/** The game cannot go on. */
+export function offerReload(reason: 'failed' | 'noPictures' = 'failed'): HTMLElement | undefined {
+  const texts = pageTexts();
+  const text = texts[isBrowserTooOld() ? 'tooOld' : reason];
+  return showPageNotice({ text, button: texts.reload, onClick: () => location.reload() });
 }

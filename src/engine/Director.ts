@@ -11,7 +11,7 @@ import { sortChangedNodes, stage, visitNodes } from './stage.ts';
 /**
  * Runs the frames and the scenes. Events: "afterUpdate" once a frame, before drawing; "sceneChanged" with the
  * new scene; "sizeChanged" when the design window has another size; "hide" and "show" of the page;
- * "contextRestored" when the graphics card had lost all pictures.
+ * "contextRestored" when the graphics card had lost all pictures; "contextMissing" when it stays away.
  */
 export class Director extends EventEmitter {
   /** Set once the game has its canvas and its frames run. */

@@ -1,4 +1,4 @@
-import { showPageNotice } from '../pageNotice.ts';
+import { offerReload } from '../pageNotice.ts';
 import { openPageSpinner } from '../pageSpinner.ts';
 
 /** What loading asks of later layers, which put their own functions in place of these. */
@@ -8,8 +8,7 @@ export const loadingHooks = {
   /** A window that holds the game while it waits for files; none where it must not show. */
   openWaitWindow: (): { close(): void } | undefined => openPageSpinner(),
   /** Files are missing for good: only loading the page again brings them. Perhaps the player can do without. */
-  openRestartWindow: (_options?: { canGoOn?: boolean }): void =>
-    showPageNotice({ text: 'An error occurred', button: 'Restart', onClick: () => location.reload() }),
+  openRestartWindow: (_options?: { canGoOn?: boolean }): void => void offerReload(),
   /** Asks whether the page has a newer version of the game by now. */
   loadClientVersion: (done: () => void): void => done(),
   isClientVersionActual: (): boolean => true,

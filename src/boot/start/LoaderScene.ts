@@ -16,7 +16,7 @@ import { resolutionScale } from '../base/resolution.ts';
 import { styles } from '../base/styles.ts';
 import { Environment } from '../Environment.ts';
 import { system } from '../native/system.ts';
-import { showPageNotice } from '../pageNotice.ts';
+import { offerReload } from '../pageNotice.ts';
 import { Instant } from '../platform/channels/Instant.ts';
 import { page } from '../platform/kits.ts';
 import { bundles } from '../resources/bundles.ts';
@@ -63,6 +63,8 @@ const ANIMATIONS = 'loading_scene';
 const BAR = { background: 'loadingA', progress: 'loadingB' };
 /** The page's own picture, seen until the game draws. */
 const PAGE_PICTURE = 'loading';
+/** Milliseconds until the page's picture has faded, and a little more. */
+const FADE = 500;
 
 /** The first scene: a picture and a bar, while the files are fetched that the game begins with. */
 export class LoaderScene extends Scene {
@@ -98,10 +100,10 @@ export class LoaderScene extends Scene {
   static readonly showCanvas = once(() => {
     const picture = document.getElementById(PAGE_PICTURE);
     if (!picture) return;
-    picture.ontransitionend = () => picture.remove();
     const drawn = director.on('afterUpdate', () => {
       drawn.clear();
       requestAnimationFrame(() => picture.classList.add('gone'));
+      host.setTimeout(() => picture.remove(), FADE);
     });
   });
 
@@ -139,7 +141,7 @@ export class LoaderScene extends Scene {
       },
       onFailure: (_errors, attempt) =>
         this.message?.setPlainString(`Error loading! Retry number: ${attempt}`),
-      onGivenUp: offerReload,
+      onGivenUp: () => offerReload(),
       onProgress: (percent) => {
         this.needPercent = percent;
       },
@@ -309,9 +311,4 @@ export class LoaderScene extends Scene {
 function nameOf({ name }: LoadingAnimation, part: 'start' | 'idle' | 'finish'): string | undefined {
   const names = name?.[part];
   return names?.[mirvane.settings.language] ?? names?.en;
-}
-
-/** Without its first files the game has no windows of its own. */
-export function offerReload(): void {
-  showPageNotice({ text: 'An error occurred', button: 'Reload', onClick: () => location.reload() });
 }

@@ -1,3 +1,4 @@
+import { throwAsync } from '../../engine/util/throwAsync.ts';
 import { type Mirvane, mirvane } from '../../mirvane.ts';
 
 type Created = {
@@ -7,6 +8,8 @@ type Created = {
     create(): Mirvane[Name];
     /** What needs the service to stand on `mirvane` already. */
     onCreated?(service: NonNullable<Mirvane[Name]>): void;
+    /** The game can do without it: an error while it is made is reported, and the service left out. */
+    optional?: undefined extends Mirvane[Name] ? true : never;
   };
 }[keyof Mirvane];
 
@@ -16,9 +19,9 @@ interface Call {
 }
 
 /** A service by its name on `mirvane`, with what makes it once it exists. */
-export type ServiceRow = Created | { name: string; create?: undefined } | Call;
+export type ServiceRow = Created | { name: string; create?: undefined; optional?: true } | Call;
 
-/** Makes every service in the order of the list. Answers whether the player is new. */
+/** Makes every service in the order of the list. Answers whether the player is new. An error ends the start. */
 export function createGlobalObjects(services: readonly ServiceRow[]): boolean {
   for (const row of services)
     if ('call' in row) row.call();
@@ -26,8 +29,15 @@ export function createGlobalObjects(services: readonly ServiceRow[]): boolean {
   return mirvane.user.isNewUser;
 }
 
-function make<Name extends keyof Mirvane>({ name, create, onCreated }: Created & { name: Name }): void {
-  const service = create();
-  Object.assign(mirvane, { [name]: service });
-  onCreated?.(service as never);
+function make<Name extends keyof Mirvane>(row: Created & { name: Name }): void {
+  const { name, create, onCreated, optional } = row;
+  try {
+    const service = create();
+    Object.assign(mirvane, { [name]: service });
+    onCreated?.(service as never);
+  } catch (error) {
+    if (!optional) throw error;
+    throwAsync(error);
+    delete (mirvane as Partial<Mirvane>)[name];
+  }
 }

@@ -1,6 +1,7 @@
 import { director } from '../../engine/Director.ts';
 import { host, type TimerId } from '../../engine/host.ts';
 import { once, wait } from '../../engine/util/callbacks.ts';
+import { throwAsync } from '../../engine/util/throwAsync.ts';
 import { Messages } from '../../framework/core/Messages.ts';
 import { Settings } from '../../framework/core/Settings.ts';
 import { Plot } from '../../framework/hud/Plot.ts';
@@ -13,13 +14,13 @@ import { checkWebpSupport } from '../base/webp.ts';
 import { mark } from '../mark.ts';
 import { system } from '../native/system.ts';
 import { webkitMessage } from '../native/webkitMessage.ts';
-import { showPageNotice } from '../pageNotice.ts';
+import { offerReload } from '../pageNotice.ts';
 import { Bundle } from '../resources/Bundle.ts';
 import { resolutions } from '../resources/bundles.ts';
 import { loadingHooks } from '../resources/loadingHooks.ts';
 import { calcAlwaysNeed, calcProbablyNeed } from '../resources/ResourceProcessor.ts';
 import { createGlobalObjects, type ServiceRow } from './createGlobalObjects.ts';
-import { LoaderScene, offerReload } from './LoaderScene.ts';
+import { LoaderScene } from './LoaderScene.ts';
 
 /** How long the first synchronisation may take, from when platform and social network have answered. */
 const SYNC_LIMIT = 3000;
@@ -41,11 +42,31 @@ function whenAllInitialized(callback: () => void): void {
 
 export function afterAllLoadingFinish(): void {
   mirvane.allInitialized = true;
-  for (const callback of initializedQueue.splice(0)) callback();
+  for (const callback of initializedQueue.splice(0))
+    try {
+      callback();
+    } catch (error) {
+      throwAsync(error);
+    }
 }
 
-/** From the loaded game script to the first scene. Calls back when the first files have been asked for. */
-export function onStart(services: readonly ServiceRow[], onLoading: () => void = () => {}): void {
+/** A step that the loader calls back: without it the player would look at the loading picture for ever. */
+function orOfferReload(step: () => void): () => void {
+  return () => {
+    try {
+      step();
+    } catch (error) {
+      offerReload();
+      throw error;
+    }
+  };
+}
+
+/**
+ * From the loaded game script to the first scene. Over when the first files have been asked for; answers whether
+ * there will be anything to see.
+ */
+export async function onStart(services: readonly ServiceRow[]): Promise<boolean> {
   document.title = mirvane.config.title ?? '';
   mirvane.allInitialized = false;
   mirvane.whenAllInitialized = whenAllInitialized;
@@ -57,39 +78,36 @@ export function onStart(services: readonly ServiceRow[], onLoading: () => void =
     webkitMessage('viewController', { action: 'askPermissions' });
 
   // The first synchronisation, the platform with the social network, and the files may come in any order.
-  const ready = wait(3, () => loadTexts(isNewPlayer));
+  const ready = wait(
+    3,
+    orOfferReload(() => loadTexts(isNewPlayer)),
+  );
   const synchronized = once(ready);
   if (mirvane.flags.norest || !mirvane.synchronizer) synchronized();
   else mirvane.synchronizer._onceFirstSyncCompletedListener = synchronized;
 
-  const answered = wait(2, () => {
-    onPlatformsAnswered(synchronized);
-    ready();
-  });
+  const answered = wait(
+    2,
+    orOfferReload(() => {
+      onPlatformsAnswered(synchronized);
+      ready();
+    }),
+  );
   mirvane.platform.initialize(answered);
   mirvane.social.initialize(answered);
 
-  checkWebpSupport(() => {
-    setupResolution();
-    mirvane.wideMode.refresh();
-    if (!canShowPictures()) {
-      tellNoPictures();
-      return;
-    }
-    Spine.prepare();
-    const urls = calcProbablyNeed().flatMap((name) => new Bundle(name).listUrls());
-    director.runSceneNow(new LoaderScene(urls, () => loadNeededBundles(ready)).start());
-    onLoading();
-  });
-}
-
-/** Nothing of the game will be seen. */
-export function tellNoPictures(): void {
-  showPageNotice({
-    text: 'This device cannot show the pictures of the game.',
-    button: 'Reload',
-    onClick: () => location.reload(),
-  });
+  await new Promise(checkWebpSupport);
+  setupResolution();
+  mirvane.wideMode.refresh();
+  if (!canShowPictures()) {
+    offerReload('noPictures');
+    return false;
+  }
+  Spine.prepare();
+  const urls = calcProbablyNeed().flatMap((name) => new Bundle(name).listUrls());
+  const loadBundles = orOfferReload(() => loadNeededBundles(ready));
+  director.runSceneNow(new LoaderScene(urls, loadBundles).start());
+  return true;
 }
 
 /** An app brings pictures of one kind only. */
@@ -107,7 +125,7 @@ function loadNeededBundles(onDone: () => void): void {
       reportStartTime();
       onDone();
     },
-    onFailure: offerReload,
+    onFailure: () => offerReload(),
   });
 }
 
@@ -141,7 +159,7 @@ function loadTexts(isNewPlayer: boolean): void {
   const { settings, config } = mirvane;
   const language = Settings.getDefaultLanguage();
   if (isNewPlayer && settings.language !== language && !config.importMode) settings.setLanguage(language);
-  Messages.preload(settings.language, afterResourceLoaded);
+  Messages.preload(settings.language, orOfferReload(afterResourceLoaded));
 }
 
 export function afterResourceLoaded(): void {
@@ -152,6 +170,7 @@ export function afterResourceLoaded(): void {
     focus: 'afterAllLoadingFinish',
     actions: [
       (done) => {
+        mirvane.meta.onFlowFailed = () => offerReload();
         LoaderScene.showCanvas();
         afterAllLoadingFinish();
         // An account that is to be deleted goes no further.

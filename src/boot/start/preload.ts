@@ -1,9 +1,8 @@
 import { host } from '../../engine/host.ts';
 import { type LoadError, loader } from '../../engine/Loader.ts';
+import { retryPause } from './retryPause.ts';
 
 const ATTEMPTS = 10;
-const FIRST_PAUSE = 500;
-const LONGEST_PAUSE = 10_000;
 
 export interface PreloadOptions {
   onSuccess(): void;
@@ -15,7 +14,7 @@ export interface PreloadOptions {
   onProgress(percent: number): void;
 }
 
-/** Fetches files, again and again after longer and longer pauses: a phone may be without a network for a while. */
+/** Fetches files, again and again after longer and longer pauses. */
 export function preload(urls: readonly string[], options: PreloadOptions, attempt = 0): void {
   loader.load(urls, {
     onProgress: (loaded, total) => options.onProgress(Math.floor((loaded / total) * 100)),
@@ -31,8 +30,7 @@ export function preload(urls: readonly string[], options: PreloadOptions, attemp
         return;
       }
       options.onFailure(errors, next);
-      const pause = Math.min(FIRST_PAUSE * 2 ** attempt, LONGEST_PAUSE);
-      host.setTimeout(() => preload(urls, options, next), pause);
+      host.setTimeout(() => preload(urls, options, next), retryPause(next));
     },
   });
 }

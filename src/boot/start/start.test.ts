@@ -49,6 +49,18 @@ it('starts a service where all can find it, and lets earlier ones go on in betwe
   expect([order, 'lives' in mirvane]).toEqual([['true', 'call'], false]);
 });
 
+it('starts without a service that fails when the game can do without it, and not without another', () => {
+  useServices();
+  const fail = () => {
+    throw new Error('no keys');
+  };
+  const user: ServiceRow = { name: 'user', create: () => new User(true) };
+  createGlobalObjects([{ name: 'keyboardController', create: fail, optional: true }, user]);
+  expect(mirvane.keyboardController).toBeUndefined();
+  expect(() => clock.advance(1)).toThrow('no keys');
+  expect(() => createGlobalObjects([{ name: 'aims', create: fail }, user])).toThrow('no keys');
+});
+
 describe('start-up', () => {
   const preloadTexts = vi.spyOn(Messages, 'preload');
   /** Each opens one of the gates. */
@@ -78,7 +90,13 @@ describe('start-up', () => {
     // Texts are measured as without a page.
     getFontMetrics('round', 1);
     const body = element();
-    vi.stubGlobal('document', { title: '', getElementById: () => null, createElement: element, body });
+    vi.stubGlobal('document', {
+      title: '',
+      getElementById: () => null,
+      querySelector: () => null,
+      createElement: element,
+      body,
+    });
     vi.stubGlobal('window', { innerWidth: 900, innerHeight: 900, addEventListener() {} });
     const resolutions = { only: { id: 'only', scale: 1, height: 1334, depth: 6, webp: true } };
     useManifest({}, { resolutions } as unknown as BuildConfig);

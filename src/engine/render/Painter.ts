@@ -25,6 +25,8 @@ export interface Painter {
   /** Draws a branch that stands outside the scene once, into a texture. */
   drawInto(texture: PixiTexture, content: Node, transform: Matrix): void;
   render(): void;
+  /** Not while the graphics card is away. */
+  canDraw(): boolean;
   /** The code of the graphics card's last error; 0 when all went well. */
   readError(): number;
 }

@@ -185,7 +185,13 @@ export class PixiPainter implements Painter {
     this.isStale = true;
   }
 
+  canDraw(): boolean {
+    return !this.renderer.gl.isContextLost();
+  }
+
   drawInto(texture: PixiTexture, content: Node, transform: Matrix): void {
+    // It is drawn with everything else when the context comes back.
+    if (!this.canDraw()) return;
     content.performRecursive((node) => node.sortChildren());
     this.closeGaps();
     const container = new Container();

@@ -2,6 +2,7 @@ import { WebGLRenderer } from 'pixi.js';
 import { director } from '../Director.ts';
 import type { Size } from '../geometry.ts';
 import { stage } from '../stage.ts';
+import { type GraphicsContext, openContext, watchContext, whenThere } from './graphicsContext.ts';
 import { PixiPainter } from './PixiPainter.ts';
 import { screen } from './screen.ts';
 import { textPages } from './textPages.ts';
@@ -15,32 +16,61 @@ export interface ScreenSize {
   pixelRatio?: number;
 }
 
+/** Larger ones take too long to make. */
+const LARGEST_TEXTURE = 4096;
+
 let renderer: WebGLRenderer<HTMLCanvasElement> | null = null;
 let painter: PixiPainter | null = null;
 
-/** Draws the tree on a canvas from now on. Nodes made before are drawn as well. */
-export async function startRenderer(canvas: HTMLCanvasElement, size: ScreenSize): Promise<void> {
-  renderer = new WebGLRenderer<HTMLCanvasElement>();
-  await renderer.init({
-    canvas,
-    width: size.canvas.width,
-    height: size.canvas.height,
-    resolution: size.pixelRatio ?? 1,
-    autoDensity: true,
-    antialias: false,
-    backgroundColor: 0,
-    powerPreference: 'high-performance',
-  });
+/**
+ * Draws the tree on a canvas from now on. Nodes made before are drawn as well. Answers whether the device can draw
+ * at all; while it cannot for a moment, this waits.
+ */
+export async function startRenderer(canvas: HTMLCanvasElement, size: ScreenSize): Promise<boolean> {
+  const context = openContext(canvas);
+  if (!context) return false;
+  watchContext(canvas);
+  renderer = await createRenderer(canvas, context, size);
+  await whenThere(canvas, context);
   painter = new PixiPainter(renderer);
   stage.painter = painter;
-  screen.largestTexture = Math.min(4096, renderer.gl.getParameter(renderer.gl.MAX_TEXTURE_SIZE));
+  const readLimits = () => {
+    // A context that is lost knows none.
+    const largest: number | null = context.getParameter(context.MAX_TEXTURE_SIZE);
+    if (largest) screen.largestTexture = Math.min(LARGEST_TEXTURE, largest);
+  };
+  readLimits();
   canvas.addEventListener('webglcontextrestored', () => {
+    readLimits();
     painter!.redrawAll();
     director.trigger('contextRestored');
   });
   textPages.onRestored = () => painter!.redrawAll();
   resizeRenderer(size);
   if (stage.scene) painter.showScene(stage.scene);
+  return true;
+}
+
+async function createRenderer(canvas: HTMLCanvasElement, context: GraphicsContext, size: ScreenSize) {
+  await whenThere(canvas, context);
+  const created = new WebGLRenderer<HTMLCanvasElement>();
+  try {
+    await created.init({
+      canvas,
+      context: context as WebGL2RenderingContext,
+      width: size.canvas.width,
+      height: size.canvas.height,
+      resolution: size.pixelRatio ?? 1,
+      autoDensity: true,
+      backgroundColor: 0,
+      // What it would fetch now are ways of input and texts of its own, which the game does not use.
+      manageImports: false,
+    });
+    return created;
+  } catch (error) {
+    if (context.isContextLost()) return createRenderer(canvas, context, size);
+    throw error;
+  }
 }
 
 export function resizeRenderer({ canvas, design, pixelRatio = 1 }: ScreenSize): void {

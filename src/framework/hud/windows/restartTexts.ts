@@ -1,4 +1,4 @@
-import { showPageNotice } from '../../../boot/pageNotice.ts';
+import { pageTexts, showPageNotice } from '../../../boot/pageNotice.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { Messages } from '../../core/Messages.ts';
 
@@ -10,15 +10,15 @@ export interface RestartOptions {
   canGoOn?: boolean;
 }
 
-/** What the player reads when the game has to be loaded again. Without a dictionary it speaks English. */
+/** What the player reads when the game has to be loaded again. Without a dictionary the page's own words do. */
 export function restartTexts({ title, contentMessage }: RestartOptions = {}) {
   const [reason, explanation] = mirvane.versionChecker?.isNewClientVersionAvailable?.()
     ? ['RestartWindow.NewVersionTitle', 'RestartWindow.NewVersionAvailable']
     : ['RestartWindow.Title', 'RestartWindow.AnErrorOccured'];
   return {
     title: Messages.get(title ?? reason) || 'Try again',
-    message: Messages.get(contentMessage ?? explanation) || 'An error occurred',
-    button: Messages.get('RestartWindow.ButtonMessage') || 'Reload',
+    message: Messages.get(contentMessage ?? explanation) || pageTexts().failed,
+    button: Messages.get('RestartWindow.ButtonMessage') || pageTexts().reload,
   };
 }
 
