@@ -1,3 +1,4 @@
+import { findLast } from '../engine/util/collections.ts';
 import { mirvane } from '../mirvane.ts';
 
 /** The part of the board's diamond that is shown, in fractions of its width and height. */
@@ -20,7 +21,7 @@ export const VISIBLE_BOX: Readonly<VisibleBox> = { width: 0.5, height: 0.5 };
 /** The last box of a list that the player qualifies for, with all four cuts. */
 export function prepareVisibleBox(boxes: VisibleBox | readonly VisibleBox[]): PreparedVisibleBox {
   const box = Array.isArray(boxes)
-    ? boxes.filter(({ available }) => !available || mirvane.user.checkAvailable?.(available)).at(-1)
+    ? findLast(boxes, ({ available }) => !available || mirvane.user.checkAvailable?.(available))!
     : boxes;
   const { width, height, cutLeft = 0, cutRight = 0, cutTop = 0, cutBottom = 0 } = box;
   const across = cutLeft || cutRight ? {} : { cutLeft: (1 - width) / 2, cutRight: (1 - width) / 2 };

@@ -34,6 +34,12 @@ export function contains<T>(
   return toArray<T>(items ?? []).every((item) => keys.has(key(item)));
 }
 
+/** The last item that passes. Many phones have browsers whose lists cannot do this by themselves. */
+export function findLast<T>(list: readonly T[], passes: (item: T) => unknown): T | undefined {
+  for (let index = list.length - 1; index >= 0; index--) if (passes(list[index]!)) return list[index];
+  return undefined;
+}
+
 /** The list without the items. */
 export function substract<T>(list: readonly T[], items: readonly T[], key: Key<T> = itself): T[] {
   const keys = new Set(items.map(key));

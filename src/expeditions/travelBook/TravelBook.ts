@@ -1,4 +1,5 @@
 import { host } from '../../engine/host.ts';
+import { findLast } from '../../engine/util/collections.ts';
 import { listSlots } from '../../levels/slots.ts';
 import { mirvane } from '../../mirvane.ts';
 import { ExpeditionPage } from './ExpeditionPage.ts';
@@ -68,7 +69,7 @@ export class TravelBook {
     levelNo?: number | string;
   }): ExpeditionPage | undefined {
     const pages = this.pages.filter(({ episode }) => episode === String(board.episodeNo));
-    return pages.findLast(({ level }) => String(level) === String(board.levelNo ?? 0)) ?? pages[0];
+    return findLast(pages, ({ level }) => String(level) === String(board.levelNo ?? 0)) ?? pages[0];
   }
 
   findExpeditionByMission(mission: { type: number | string } | undefined): ExpeditionPage | undefined {

@@ -1,4 +1,5 @@
 import { Node } from '../../engine/Node.ts';
+import { findLast } from '../../engine/util/collections.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
 import { mirvane } from '../../mirvane.ts';
 import { isNodeOnScene } from '../ui/kit/scene.ts';
@@ -94,7 +95,7 @@ export class Aims {
     const types = typeof request === 'string' ? [request] : [...request];
     if (!options.noDefault) types.push('default');
     for (const type of types) {
-      const target = this.targets.get(type)?.filter(isReachable).at(-1);
+      const target = findLast(this.targets.get(type) ?? [], isReachable);
       if (target) return target;
     }
     return undefined;

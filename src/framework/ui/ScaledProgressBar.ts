@@ -10,6 +10,7 @@ import { spriteFrames } from '../../engine/frames.ts';
 import { NineSlice } from '../../engine/NineSlice.ts';
 import { Node } from '../../engine/Node.ts';
 import { Sprite } from '../../engine/Sprite.ts';
+import { findLast } from '../../engine/util/collections.ts';
 import { HORIZONTAL, VERTICAL } from './kit/constants.ts';
 import { generateTTFText } from './kit/texts.ts';
 import { Layout } from './Layout.ts';
@@ -202,7 +203,7 @@ export class ScaledProgressBar extends Node {
     const thresholds = Object.keys(this.progressFrames ?? {})
       .map(Number)
       .sort((a, b) => a - b);
-    const reached = thresholds.filter((threshold) => threshold <= this.percentage).at(-1);
+    const reached = findLast(thresholds, (threshold) => threshold <= this.percentage);
     const picture = reached === undefined ? undefined : this.progressFrames![reached];
     if (picture === undefined || picture === this.currentFrame) return;
     this.progress.setSpriteFrame(picture);

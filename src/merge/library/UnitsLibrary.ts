@@ -1,6 +1,7 @@
 import { host } from '../../engine/host.ts';
 import type { Node } from '../../engine/Node.ts';
 import { fromBit, SYNCED_BITS, toBit } from '../../engine/util/bits.ts';
+import { findLast } from '../../engine/util/collections.ts';
 import { parseInterval } from '../../engine/util/intervals.ts';
 import { Messages } from '../../framework/core/Messages.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
@@ -69,7 +70,7 @@ export class UnitsLibrary {
   static ListOpenedPlusOneWithUnknown(code: string): LibraryUnit[] {
     const { unitsLibrary } = mirvane;
     const units = UnitsLibrary.ListByCode(code);
-    const last = units.findLastIndex((unit) => unitsLibrary.isOpened(unit));
+    const last = units.map((unit) => unitsLibrary.isOpened(unit)).lastIndexOf(true);
     return units.map((unit, index) => (index > last + 1 ? { ...unit, unknown: true } : unit));
   }
 
@@ -284,7 +285,8 @@ export class UnitsLibrary {
   }
 
   findLastOpenedUnit<T extends Partial<UnitReference>>(units: readonly T[]): T | undefined {
-    return units.findLast(
+    return findLast(
+      units,
       ({ code, stage }) => code !== undefined && stage !== undefined && this.isOpened({ code, stage }),
     );
   }
@@ -317,7 +319,7 @@ export class UnitsLibrary {
 
   getLastOpenCode(type: string): string | undefined {
     const codes = this.listCodesByType(type);
-    return codes.findLast((code) => this.hasOpened(code)) ?? codes[0];
+    return findLast(codes, (code) => this.hasOpened(code)) ?? codes[0];
   }
 
   getCurrentResource(type = 'resource'): string | undefined {
@@ -326,7 +328,7 @@ export class UnitsLibrary {
 
   /** The last known material whose castle does not stand yet. */
   getCurrentCastleResource(type = 'resource'): string | undefined {
-    const unfinished = this.listCodesByType(type).findLast((code) => {
+    const unfinished = findLast(this.listCodesByType(type), (code) => {
       const last = mirvane.families.get(code)!.units.length - 1;
       return this.hasOpened(code) && !this.isOpened({ code, stage: last });
     });
@@ -371,7 +373,7 @@ export class UnitsLibrary {
   }
 
   getActiveHero(type = 'hero'): string | undefined {
-    return this.listCodesByType(type).findLast((code) => this.isHeroAvailable(code));
+    return findLast(this.listCodesByType(type), (code) => this.isHeroAvailable(code));
   }
 
   // ---- names
