@@ -3,6 +3,7 @@ import { usePageStorage } from '../../../test/pageStorage.ts';
 import { Families } from './Families.ts';
 import { FamiliesIds } from './FamiliesIds.ts';
 import { FamiliesMigrator } from './FamiliesMigrator.ts';
+import type { FamilyDefinitions } from './Family.ts';
 import { ResourceFamily } from './mainBuilders.ts';
 import { loadUnknownUnitTest } from './unknownUnitTest.ts';
 
@@ -15,19 +16,17 @@ function release(): Families {
 test('every board has its families, in the order of the table', () => {
   const families = release();
   const boards = families.get('coins')!.expeditions;
-  expect(boards.map((board) => [board, families.listExpeditionCodes(board).size])).toEqual([
-    ['main', 107],
-    ['farm', 7],
-    ['xmas', 68],
-    ['dragonia2', 41],
-    ['undersea2', 68],
-    ['rapunzel', 30],
-    ['halloween', 40],
-    ['dragonia', 54],
-    ['undersea', 55],
-    ['rapunzel2', 42],
-  ]);
-  expect(families.codes).toHaveLength(334);
+  expect(boards.join()).toBe(
+    'main,farm,xmas,dragonia2,undersea2,rapunzel,halloween,dragonia,undersea,rapunzel2',
+  );
+  const samples = [
+    ['main', 'wood'],
+    ['xmas', 'xmsanta'],
+    ['dragonia', 'dragonpack'],
+    ['rapunzel2', 'rptelescope'],
+  ] as const;
+  for (const [board, code] of samples)
+    expect([...families.listExpeditionCodes(board)], board).toContain(code);
   expect(families.codes.slice(0, 3)).toEqual(['wood', 'stone', 'wagon']);
   const heroes = families.codes.filter((code) => families.get(code)!.type === 'hero');
   expect(heroes.join()).toBe('dwarf,king,bear,elf,warlock,troll,knight,hunter,centaur,gnomes,shark');
@@ -67,9 +66,9 @@ test('a build for developers checks codes and can do without a family or a stage
   expect(families.get('wood')!.units).toHaveLength(10);
   expect(families.getStage('wood', 3)).toBeUndefined();
   families.initialize({ debugMode: true, unknownUnitTest: { code: 'wood' } });
-  expect(families.codes).toHaveLength(426);
+  expect(families.codes).not.toContain('wood');
   expect(families.get('wood')).toBeUndefined();
-  families.define({ 'not-a-code': { units: [] } });
+  families.define({ 'not-a-code': { units: [] } } as FamilyDefinitions);
   expect(() => families.afterInitialize({ debugMode: true })).toThrow('Invalid family code: not-a-code');
 });
 

@@ -1,6 +1,6 @@
 import { throwAsync } from '../../engine/util/throwAsync.ts';
 import { FamiliesIds } from './FamiliesIds.ts';
-import type { Family, FamilyDefinition, PageId } from './Family.ts';
+import type { Family, FamilyDefinition, FamilyDefinitions, PageId } from './Family.ts';
 import type { StageRecord, UnitReference } from './StageRecord.ts';
 import { familyTables } from './tables/index.ts';
 
@@ -42,7 +42,7 @@ export class Families {
   }
 
   /** A family defined again keeps its place in the order. */
-  define(families: Readonly<Record<string, FamilyDefinition>>): void {
+  define(families: FamilyDefinitions): void {
     for (const [code, family] of Object.entries(families)) this.definitions.set(code, family);
   }
 

@@ -2,7 +2,7 @@
  * The permanent number of every family that ever existed. Compact records store numbers, so a number is
  * never given to another family, not even that of a family that is gone.
  */
-export const FamiliesIds: Readonly<Record<string, number>> = {
+const ids = {
   wood: 1,
   stone: 2,
   wagon: 3,
@@ -487,3 +487,8 @@ export const FamiliesIds: Readonly<Record<string, number>> = {
   rpprincehero: 515,
   rprapuncust: 516,
 };
+
+export type FamilyCode = keyof typeof ids;
+
+/** By code; codes of families that are gone are asked for, too. */
+export const FamiliesIds: Readonly<Record<string, number>> = ids;

@@ -1,3 +1,4 @@
+import type { FamilyCode } from './FamiliesIds.ts';
 import type { StageRecord } from './StageRecord.ts';
 
 /** The boards that a family can live on. */
@@ -36,6 +37,9 @@ export interface FamilyDefinition extends FamilyOptions {
   oneViewForStages?: true;
   source?: true;
 }
+
+/** A family that has no number yet gets one in `FamiliesIds.ts` first. */
+export type FamilyDefinitions = { readonly [Code in FamilyCode]?: FamilyDefinition };
 
 export interface Family extends Omit<FamilyDefinition, 'expeditions'> {
   readonly code: string;

@@ -14,15 +14,12 @@ import {
   type FeedableHeroOptions,
   MissionWindowOpener,
 } from '../boardBuilders.ts';
-import type { FamilyDefinition, FamilyOptions, PageId } from '../Family.ts';
+import type { FamilyDefinitions, FamilyOptions, PageId } from '../Family.ts';
 import { type Prices, SpecialUnitFamily } from '../mainBuilders.ts';
 import { ShapeSquare } from '../shapes.ts';
 
 /** Settles the families on the page, all but those that name their pages themselves. */
-export function livingOn(
-  expeditions: PageId,
-  families: Readonly<Record<string, FamilyDefinition>>,
-): Record<string, FamilyDefinition> {
+export function livingOn(expeditions: PageId, families: FamilyDefinitions): FamilyDefinitions {
   return Object.fromEntries(
     Object.entries(families).map(([code, family]) => [code, { expeditions, ...family }]),
   );
