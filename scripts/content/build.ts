@@ -2,11 +2,15 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { bundles as listed, type RealBundle, type VirtualBundle } from '../../content/bundles.ts';
+import { deriveConfig } from '../../src/boot/config/Config.ts';
+import { productPage } from '../../src/boot/config/page.ts';
 import { type BuildConfig, MANIFEST_FILE, type PackedManifest } from '../../src/boot/resources/formats.ts';
+import { isLink, parseLink } from '../../src/boot/resources/links.ts';
+import { mirvane } from '../../src/mirvane.ts';
 import { Families } from '../../src/units/families/Families.ts';
 import { assemble } from './assemble.ts';
 import { buildBundle, RESOLUTION } from './bundle.ts';
-import { assetsInCode, assetsInStyles, textsInCode } from './codeNames.ts';
+import { assetsInCode, assetsInStyles, composedInCode, textsInCode } from './codeNames.ts';
 import { contentSources } from './contentSources.ts';
 import { cacheFolder, hash, outputFolder, removeOthers, root, walk, write } from './files.ts';
 import { Pictures } from './pictures.ts';
@@ -79,29 +83,37 @@ const origins = contentSources(manifest, assembly.held, words.files);
 const sourcesFile = join(cacheFolder, 'sources.json');
 write(sourcesFile, JSON.stringify(origins));
 
+const families = new Families();
+families.initialize({ debugMode: true });
+mirvane.config = deriveConfig(productPage(), { search: '', hash: '' });
+mirvane.families = families;
+
 const provided = new Map<string, Set<string>>();
 for (const { bundle, id } of assets) provided.set(bundle, (provided.get(bundle) ?? new Set()).add(id));
-const named = [...assetsInCode(), ...(await assetsInStyles())];
-const notBegun = named.filter(({ bundle }) => !provided.has(bundle));
-for (const { place, bundle, id } of named)
-  if (provided.get(bundle)?.has(id) === false) problems.push(`${place}: "${bundle}" has no "${id}"`);
 // Code may hold the beginning of a key and put the rest to it.
 const beginnings = new Set(
   [...words.keys].flatMap((key) => [...key.matchAll(/\./g)].map((dot) => key.slice(0, dot.index))),
 );
-for (const { place, text } of textsInCode())
-  if (!words.keys.has(text) && !beginnings.has(text))
-    problems.push(`${place}: there is no text "${text}" in content/texts/en`);
-
-const families = new Families();
-families.initialize({ debugMode: true });
+const notBegun = new Set<string>();
+for (const { place, name } of [
+  ...assetsInCode(),
+  ...(await assetsInStyles()),
+  ...textsInCode(),
+  ...(await composedInCode()),
+])
+  if (isLink(name)) {
+    const { bundle, id } = parseLink(name);
+    if (!provided.has(bundle)) notBegun.add(name);
+    else if (!provided.get(bundle)!.has(id)) problems.push(`${place}: "${bundle}" has no "${id}"`);
+  } else if (!words.keys.has(name) && !beginnings.has(name))
+    problems.push(`${place}: there is no text "${name}" in content/texts/en`);
 problems.push(...unitsWithoutPicture(assets, families).map((id) => `The unit "${id}" has no picture`));
 
 const seconds = ((performance.now() - start) / 1000).toFixed(1);
 const counts = `${Object.keys(bundles).length} bundles, ${assets.length} assets`;
 console.log(`Content: ${counts}, ${pictures.rendered} pictures drawn anew, ${seconds} s.`);
-if (notBegun.length > 0)
-  console.log(`The code names ${notBegun.length} assets of bundles that have no sources yet.`);
+if (notBegun.size > 0)
+  console.log(`The code names ${notBegun.size} assets of bundles that have no sources yet.`);
 if (problems.length > 0) {
   console.error(`Problems: ${problems.length}\n${problems.map((line) => `- ${line}`).join('\n')}`);
   process.exit(1);

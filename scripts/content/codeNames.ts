@@ -2,46 +2,49 @@ import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { styles } from '../../src/boot/base/styles.ts';
-import { isLink, parseLink } from '../../src/boot/resources/links.ts';
+import { frame, isLink, json, url } from '../../src/boot/resources/links.ts';
+import { composedNames } from '../../src/boot/resources/names.ts';
+import { splitText, TextWithIcon } from '../../src/framework/ui/TextWithIcon.ts';
 import { root, shown, walk } from './files.ts';
 
-interface AssetName {
+/** A text's key or a link, with the place that names it. */
+export interface UsedName {
   place: string;
-  bundle: string;
-  id: string;
+  name: string;
 }
 
-/** What matches in the game's code, with its file and line. */
-function search(pattern: RegExp) {
-  const found: { place: string; match: RegExpMatchArray }[] = [];
+/** What is found in the game's code, with its file and line. */
+function search<Found extends { index: number }>(find: (code: string) => Iterable<Found>) {
+  const all: { place: string; path: string; found: Found }[] = [];
   for (const path of walk(join(root, 'src'))) {
     if (!path.endsWith('.ts') || path.endsWith('.test.ts')) continue;
     const code = readFileSync(path, 'utf8');
-    for (const match of code.matchAll(pattern))
-      found.push({ place: `${shown(path)}:${code.slice(0, match.index).split('\n').length}`, match });
+    for (const found of find(code))
+      all.push({ place: `${shown(path)}:${code.slice(0, found.index).split('\n').length}`, path, found });
   }
-  return found;
+  return all;
 }
 
 /** Assets that code names outright: `frame('buttons', 'button_png')`. */
-export function assetsInCode(): AssetName[] {
-  return search(/\b(?:frame|json|url)\(\s*'(\w+)',\s*'([^'$]+)'\s*,?\s*\)/g).map(({ place, match }) => ({
+export function assetsInCode(): UsedName[] {
+  const links = { frame, json, url };
+  const pattern = /\b(frame|json|url)\(\s*'(\w+)',\s*'([^'$]+)'\s*,?\s*\)/g;
+  return search((code) => code.matchAll(pattern)).map(({ place, found: [, kind, bundle, id] }) => ({
     place,
-    bundle: match[1]!,
-    id: match[2]!,
+    name: links[kind as keyof typeof links](bundle!, id!),
   }));
 }
 
 /** Assets in the style tables, many of which are put together from the names of kinds and colours. */
-export async function assetsInStyles(): Promise<AssetName[]> {
+export async function assetsInStyles(): Promise<UsedName[]> {
   const list = join(root, 'src/installStyles.ts');
   if (!existsSync(list)) return [];
   const { installStyles } = await import(pathToFileURL(list).href);
   installStyles();
-  const names: AssetName[] = [];
+  const names: UsedName[] = [];
   const seen = new Set<unknown>();
   const look = (value: unknown, place: string) => {
-    if (typeof value === 'string' && isLink(value)) names.push({ place, ...parseLink(value) });
+    if (typeof value === 'string' && isLink(value)) names.push({ place, name: value });
     if (typeof value !== 'object' || value === null || seen.has(value)) return;
     seen.add(value);
     for (const [key, inner] of Object.entries(value)) look(inner, `${place}.${key}`);
@@ -50,12 +53,37 @@ export async function assetsInStyles(): Promise<AssetName[]> {
   return names;
 }
 
-/**
- * Texts of the game by their keys: words with dots between them and no blank, longer than ten characters. A small
- * first letter is a file, an address or a setting; flows have names of the same form.
- */
-export function textsInCode() {
-  return search(/(?<!\bfocus: )'([A-Z]\w*(?:\.\w+)+)'/g)
-    .map(({ place, match }) => ({ place, text: match[1]! }))
-    .filter(({ text }) => text.length > 10);
+const MARKS = Object.keys(TextWithIcon.ICONS);
+const mark = MARKS.map((code) => code.replace(/\W/g, '\\$&')).join('|');
+const keyPatterns = [
+  // Words with dots between them and no blank, also among the marks of icons. A small first letter is a file, an
+  // address or a setting; flows have names of the same form.
+  new RegExp(`(?<!\\bfocus: )'((?:${mark}| )*[A-Z]\\w*(?:\\.\\w+)+(?:${mark}| )*)'`, 'g'),
+  // A single word behind a mark, or one that says that it is a key.
+  new RegExp(`'((?:${mark}) ?[A-Z]\\w*)'`, 'g'),
+  /\b(?:textKey|Messages\.get(?:<[^>()]*>)?)\(\s*'([^']+)'/g,
+];
+
+/** The keys of texts in a piece of code, without the marks around them. */
+export function keysIn(code: string): { index: number; key: string }[] {
+  return keyPatterns.flatMap((pattern) =>
+    [...code.matchAll(pattern)].flatMap(({ index, 1: text }) =>
+      splitText(text!, MARKS)
+        .filter((part) => /^\w/.test(part))
+        .map((key) => ({ index, key })),
+    ),
+  );
+}
+
+export function textsInCode(): UsedName[] {
+  return search(keysIn).map(({ place, found }) => ({ place, name: found.key }));
+}
+
+/** Names that the game puts together, from the lists of their parts. */
+export async function composedInCode(): Promise<UsedName[]> {
+  const paths = new Set(search((code) => code.matchAll(/\bcomposed\(/g)).map(({ path }) => path));
+  for (const path of paths) await import(pathToFileURL(path).href);
+  return composedNames.flatMap(({ name, listParts }) =>
+    [...listParts()].map((part) => ({ place: `composed(${name})`, name: name(part as never) })),
+  );
 }

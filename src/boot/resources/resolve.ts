@@ -1,7 +1,8 @@
 import { mirvane } from '../../mirvane.ts';
-import { type BundleEntry, bundles } from './bundles.ts';
+import { bundles } from './bundles.ts';
 import type { UrlValue } from './formats.ts';
 import { isLink, parseLink } from './links.ts';
+import { reportMissing } from './names.ts';
 
 type Assets = 'frames' | 'jsons' | 'urls';
 
@@ -14,7 +15,8 @@ function resolve(reference: string, assets: Assets, preferred: readonly string[]
   const { bundle: name, id } = parseLink(reference);
   const bundle = bundles[name];
   const { injectTo } = bundle ?? {};
-  if (!injectTo) return ownAsset(bundle, assets, id, reference);
+  if (bundle?.[assets][id] === undefined) reportMissing(`Nothing behind ${reference}`);
+  if (!injectTo) return bundle?.[assets][id];
 
   let isAnyLoaded = false;
   for (const target of inOrder(injectTo, preferred)) {
@@ -30,17 +32,6 @@ function resolve(reference: string, assets: Assets, preferred: readonly string[]
     if (mirvane.config.debugMode) throw new Error(message);
   }
   return undefined;
-}
-
-const reported = new Set<string>();
-
-function ownAsset(bundle: BundleEntry | undefined, assets: Assets, id: string, reference: string) {
-  const asset = bundle?.[assets][id];
-  if (asset === undefined && !reported.has(reference)) {
-    reported.add(reference);
-    console.log(`nothing behind ${reference}`);
-  }
-  return asset;
 }
 
 function inOrder(targets: readonly string[], preferred: readonly string[]): readonly string[] {

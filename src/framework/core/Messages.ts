@@ -1,3 +1,4 @@
+import { reportMissing } from '../../boot/resources/names.ts';
 import { engineHooks } from '../../engine/hooks.ts';
 import { loader } from '../../engine/Loader.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -71,7 +72,7 @@ export const Messages = {
     const code = Object.hasOwn(redirected, key) ? redirected[key]! : key;
     const entry = Messages.has(code);
     if (!entry) {
-      reportMissing(code);
+      reportUnknown(code);
       return code as T;
     }
     Messages.debugTextCode = key;
@@ -109,11 +110,10 @@ export const Messages = {
   },
 };
 
-/** Developers see which texts are still to be written; short ones and those without a dot are no keys. */
-function reportMissing(key: string): void {
-  const { config, allInitialized } = mirvane;
-  if (config.debugMode && allInitialized && key.length > 10 && key.includes('.'))
-    console.log('Non-existent key: ', key);
+/** Short texts, those without a dot and whole sentences are no keys. */
+function reportUnknown(key: string): void {
+  if (mirvane.allInitialized && key.length > 10 && /^\S+\.\S+$/.test(key))
+    reportMissing(`Non-existent key: ${key}`);
 }
 
 function socialName(): string {

@@ -11,6 +11,7 @@ import { Rustore } from '../../boot/platform/channels/Rustore.ts';
 import { VKPlatform } from '../../boot/platform/channels/VKPlatform.ts';
 import { Zezeze } from '../../boot/platform/channels/Zezeze.ts';
 import { frame } from '../../boot/resources/links.ts';
+import { textKey } from '../../boot/resources/names.ts';
 import { inviteFriends } from '../../boot/shortcuts.ts';
 import { backInOut, call, delay, scaleTo, sequence } from '../../engine/actions/index.ts';
 import { Sprite } from '../../engine/Sprite.ts';
@@ -169,7 +170,7 @@ function chooseLook(
       height: own.customHeight,
     };
   const image = findIcon(options, source, isLogin);
-  const text = isLogin ? 'SignIn' : 'FBLoginOrInvite.Button.Invite';
+  const text = isLogin ? textKey('SignIn') : 'FBLoginOrInvite.Button.Invite';
   return {
     type,
     width: width ?? own.width,

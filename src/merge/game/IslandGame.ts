@@ -1,4 +1,5 @@
 import { url } from '../../boot/resources/links.ts';
+import { composed } from '../../boot/resources/names.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { host } from '../../engine/host.ts';
 import type { Level } from '../../levels/Level.ts';
@@ -18,6 +19,10 @@ const MERGE_EFFECT_DELAY = 200;
 const MERGE_BONUS_DELAY = 1100;
 /** Larger merges, by the number and stage of their units, sound richer. */
 const MERGE_SOUNDS = [10, 20, 40, 80];
+const mergeSound = composed(
+  () => [0, ...MERGE_SOUNDS].keys(),
+  (size) => url('merge', `merge_effect_${size}`),
+);
 
 type FieldUnit = UnitRecord & Point;
 
@@ -79,7 +84,7 @@ export function makeIslandGame({
       host.setTimeout(() => {
         first.onStartDidMerged();
         const size = MERGE_SOUNDS.filter((limit) => count * dragged.stage >= limit).length;
-        mirvane.audio?.playSound(url('merge', `merge_effect_${size}`));
+        mirvane.audio?.playSound(mergeSound(size));
       }, MERGE_EFFECT_DELAY);
       if (bonus > 1 && count === 2 * bonus + 1)
         host.setTimeout(() => map.showMergeBonus(results as (Unit & Point)[]), MERGE_BONUS_DELAY);

@@ -16,9 +16,9 @@ import { makeUnitImage } from '../../map2d/view/unitPictures.ts';
 import { mirvane } from '../../mirvane.ts';
 
 const RESOURCES: Readonly<Record<string, string>> = {
-  energy: 'energy_small_png',
-  wands: 'reward_wand_small_png',
-  coins: 'coin_small_png',
+  energy: frame('reward_icons', 'energy_small_png'),
+  wands: frame('reward_icons', 'reward_wand_small_png'),
+  coins: frame('reward_icons', 'coin_small_png'),
 };
 
 const background = (warning: boolean) => frame('merge', warning ? 'background_warning' : 'background');
@@ -97,9 +97,6 @@ function isUnits(prizes: Prizes): prizes is readonly PrizeUnit[] {
 
 function findPicture(prize: SpecialPrize): string | undefined {
   if ('minigame' in prize) return frame('merge', 'pickaxe');
-  if ('resource' in prize) {
-    const id = RESOURCES[prize.resource];
-    return id && frame('reward_icons', id);
-  }
+  if ('resource' in prize) return RESOURCES[prize.resource];
   return 'sprite' in prize ? prize.sprite : undefined;
 }

@@ -1,4 +1,5 @@
 import { styles } from '../../../boot/base/styles.ts';
+import { textKey } from '../../../boot/resources/names.ts';
 import { VERTICAL } from '../../ui/kit/constants.ts';
 import { Layout } from '../../ui/Layout.ts';
 import { Window } from '../../ui/windows/Window.ts';
@@ -16,7 +17,7 @@ export class LocalStorageDisabledWindow extends Window {
       title: 'LocalStorageDisabledWindow.title',
       content: Layout.create(texts, { direction: VERTICAL, margin, padding, x: 0 }),
       closeButton: false,
-      button: { ...button, text: 'OK' },
+      button: { ...button, text: textKey('OK') },
     });
   }
 }

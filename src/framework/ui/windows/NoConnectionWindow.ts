@@ -1,5 +1,6 @@
 import { styles } from '../../../boot/base/styles.ts';
 import { json } from '../../../boot/resources/links.ts';
+import { textKey } from '../../../boot/resources/names.ts';
 import { Node } from '../../../engine/Node.ts';
 import { VERTICAL } from '../kit/constants.ts';
 import { generateOnlyText } from '../kit/texts.ts';
@@ -33,7 +34,7 @@ export class NoConnectionWindow extends Window {
       title: 'NoConnectionWindow.title',
       name: 'noconnectionwindow',
       content: this.getContent(),
-      button: { ...styles.NoConnectionWindow.button, text: 'OK' },
+      button: { ...styles.NoConnectionWindow.button, text: textKey('OK') },
     });
   }
 

@@ -2,6 +2,7 @@ import type { FontStyle } from '../../../boot/base/fonts.ts';
 import { overrideFonts } from '../../../boot/base/overriding.ts';
 import { styles } from '../../../boot/base/styles.ts';
 import { json } from '../../../boot/resources/links.ts';
+import { textKey } from '../../../boot/resources/names.ts';
 import { delay, sequence, show } from '../../../engine/actions/index.ts';
 import { Node } from '../../../engine/Node.ts';
 import type { PositionSpec } from '../../../engine/position.ts';
@@ -40,7 +41,7 @@ export function createLoadingIndicator(): Node {
   indicator.addChild(spinner);
   const { text } = styles.WaitWindow;
   if (text) {
-    const label = generateOnlyText('Loading', styles.FONTS.WAIT_WINDOW_TEXT);
+    const label = generateOnlyText(textKey('Loading'), styles.FONTS.WAIT_WINDOW_TEXT);
     indicator.addChild(label, 1);
     label.setPositionRound(text);
     // The word stays readable below it.
