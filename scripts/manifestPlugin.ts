@@ -1,9 +1,18 @@
-import { existsSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
+import { dirname, join } from 'node:path';
 import type { Plugin } from 'vite';
 import { MANIFEST_FILE } from '../src/boot/resources/formats.ts';
 
 const NAME = 'virtual:manifest';
+
+function fileSizes(folder: string): Record<string, number> {
+  const files = readdirSync(folder, { recursive: true, withFileTypes: true }).filter((entry) =>
+    entry.isFile(),
+  );
+  return Object.fromEntries(
+    files.map(({ name, parentPath }) => [name, statSync(join(parentPath, name)).size]),
+  );
+}
 
 /** Gives the game script its own copy of the manifest that the content build wrote. */
 export function manifestPlugin(generated: string): Plugin {
@@ -21,7 +30,8 @@ export function manifestPlugin(generated: string): Plugin {
         const json = new RegExp(`^${name} = (.*);$`, 'm').exec(text)![1]!;
         return `export const ${name} = JSON.parse(${JSON.stringify(json)});`;
       };
-      return ['bundles', 'buildConfig', 'unitAnchors'].map(value).join('\n');
+      const sizes = `export const fileSizes = ${JSON.stringify(fileSizes(dirname(file)))};`;
+      return [...['bundles', 'buildConfig', 'unitAnchors'].map(value), sizes].join('\n');
     },
   };
 }

@@ -1,10 +1,11 @@
-import { buildConfig, bundles, unitAnchors } from 'virtual:manifest';
+import { buildConfig, bundles, fileSizes, unitAnchors } from 'virtual:manifest';
 import { deriveConfig } from './boot/config/Config.ts';
 import type { PageConfig } from './boot/config/page.ts';
 import { detectSystem } from './boot/native/system.ts';
 import { useManifest } from './boot/resources/bundles.ts';
 import { connectResources } from './boot/resources/connectResources.ts';
 import { addStaticUrl } from './boot/resources/ResourceProcessor.ts';
+import { loader } from './engine/Loader.ts';
 import { installUnitStyles } from './expeditions/product/units.ts';
 import { installStyles } from './installStyles.ts';
 import { mirvane } from './mirvane.ts';
@@ -14,6 +15,7 @@ export function configure(page: PageConfig): void {
   mirvane.config = deriveConfig(page, location);
   detectSystem(mirvane.config, location, navigator);
   useManifest(bundles, buildConfig);
+  loader.sizes = fileSizes;
   addStaticUrl();
   connectResources();
   installStyles(mirvane.config.orientation);

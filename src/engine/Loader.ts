@@ -20,8 +20,6 @@ export class LoadError extends Error {
 }
 
 export interface LoadOptions {
-  /** Counts the files that have come. */
-  onProgress?(loaded: number, total: number): void;
   /** Called once, in a later turn; with what went wrong when anything did. */
   onDone?(errors?: LoadError[]): void;
 }
@@ -37,7 +35,23 @@ async function request(url: string, noCache: boolean): Promise<Response> {
     throw new LoadError(url, 0, error);
   }
   if (!response.ok) throw new LoadError(url, response.status);
-  return response;
+  return countBytes(url, response);
+}
+
+/** How much has come of the files that are on their way. */
+const received = new Map<string, number>();
+
+function countBytes(url: string, response: Response): Response {
+  if (!response.body || typeof TransformStream === 'undefined') return response;
+  let bytes = 0;
+  const counter = new TransformStream<Uint8Array<ArrayBuffer>, Uint8Array<ArrayBuffer>>({
+    transform(chunk, stream) {
+      bytes += chunk.length;
+      received.set(url, bytes);
+      stream.enqueue(chunk);
+    },
+  });
+  return new Response(response.body.pipeThrough(counter), response);
 }
 
 const readText: Reader = async (url, noCache) => (await request(url, noCache)).text();
@@ -63,6 +77,8 @@ const readFont: Reader = async (url, noCache) => {
 export class Loader {
   /** Requests go past the browser's cache. */
   noCache = false;
+  /** Bytes by the names of the files. */
+  sizes: Readonly<Record<string, number>> = {};
   /** By extension; other files are read as text. */
   readers: Record<string, Reader> = {
     json: readJson,
@@ -76,16 +92,12 @@ export class Loader {
   private cache = new Map<string, unknown>();
   private running = new Map<string, Promise<void>>();
 
-  load(urls: readonly string[], { onProgress, onDone }: LoadOptions): void {
+  load(urls: readonly string[], { onDone }: LoadOptions): void {
     const errors: LoadError[] = [];
-    let loaded = 0;
     const files = urls.map((url) =>
-      this.fetch(url).then(
-        () => onProgress?.(++loaded, urls.length),
-        (error) => {
-          errors.push(error instanceof LoadError ? error : new LoadError(url, 0, error));
-        },
-      ),
+      this.fetch(url).catch((error) => {
+        errors.push(error instanceof LoadError ? error : new LoadError(url, 0, error));
+      }),
     );
     // In a task of its own, so that an error in the callback reaches the page's error handler.
     const answer = () => onDone?.(errors.length > 0 ? errors : undefined);
@@ -94,6 +106,18 @@ export class Loader {
 
   has(url: string): boolean {
     return this.cache.has(url);
+  }
+
+  /** How much of the files is there, from 0 to 1. */
+  getProgress(urls: readonly string[]): number {
+    let there = 0;
+    let total = 0;
+    for (const url of urls) {
+      const size = this.sizes[url.replace(/^.*\//, '')] ?? 1;
+      total += size;
+      there += this.cache.has(url) ? size : Math.min(received.get(url) ?? 0, size);
+    }
+    return total === 0 ? 1 : there / total;
   }
 
   get<T>(url: string): T | undefined {
@@ -116,7 +140,10 @@ export class Loader {
     const read = this.readers[extension] ?? readText;
     const file = read(url, this.noCache)
       .then((value) => this.put(url, value))
-      .finally(() => this.running.delete(url));
+      .finally(() => {
+        this.running.delete(url);
+        received.delete(url);
+      });
     this.running.set(url, file);
     return file;
   }

@@ -81,7 +81,6 @@ export class LoaderScene extends Scene {
   private progressBar: ScaledProgressBar | undefined;
   private animations: { spine: Spine; style: LoadingAnimation }[] = [];
   private drawPercent = 0;
-  private needPercent = 0;
   private percentInterval: TimerId | undefined;
 
   static whenLoaded(callback: () => void): void {
@@ -142,9 +141,6 @@ export class LoaderScene extends Scene {
       onFailure: (_errors, attempt) =>
         this.message?.setPlainString(`Error loading! Retry number: ${attempt}`),
       onGivenUp: () => offerReload(),
-      onProgress: (percent) => {
-        this.needPercent = percent;
-      },
     });
   }
 
@@ -261,8 +257,9 @@ export class LoaderScene extends Scene {
       );
     const tick = () => {
       this.percentInterval = host.setTimeout(tick, PERCENT_PERIOD);
-      if (this.drawPercent === this.needPercent) return;
-      this.drawPercent += Math.min(this.needPercent - this.drawPercent, PERCENT_STEP);
+      const percent = Math.floor(loader.getProgress(this.urls) * 100);
+      if (this.drawPercent === percent) return;
+      this.drawPercent += Math.min(percent - this.drawPercent, PERCENT_STEP);
       if (mirvane.platform.oneOf(Instant)) page.FBInstant?.setLoadingProgress?.(this.drawPercent);
       else this.progressBar?.setPercentage(this.drawPercent);
     };

@@ -10,17 +10,13 @@ export interface PreloadOptions {
   onFailure(errors: LoadError[], attempt: number): void;
   /** After the last one. */
   onGivenUp(): void;
-  /** Whole percents. */
-  onProgress(percent: number): void;
 }
 
 /** Fetches files, again and again after longer and longer pauses. */
 export function preload(urls: readonly string[], options: PreloadOptions, attempt = 0): void {
   loader.load(urls, {
-    onProgress: (loaded, total) => options.onProgress(Math.floor((loaded / total) * 100)),
     onDone: (errors) => {
       if (!errors) {
-        options.onProgress(100);
         options.onSuccess();
         return;
       }

@@ -217,7 +217,6 @@ it('fetches the first files again after longer and longer pauses, then gives up 
     onSuccess: () => trace.push('done'),
     onFailure: (_errors, attempt) => trace.push(String(attempt)),
     onGivenUp: () => trace.push('given up'),
-    onProgress: () => {},
   });
   await settled();
   clock.advance(499);

@@ -72,6 +72,9 @@ it('chooses the pictures for the screen', () => {
     'sd',
     'sd',
   ]);
+  const settings = new Settings();
+  settings.resolution = 'constructor';
+  expect(settings.calcResolution()).toBe('sd');
   build.resolutions.webp = resolution(2, true);
   expect(choose(667, 2)).toBe('sd');
   mirvane.config.webpSupport = true;

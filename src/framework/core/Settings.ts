@@ -138,7 +138,8 @@ export class Settings extends EventEmitter {
   }
 
   calcResolution(): string | undefined {
-    if (!this.resolution || !resolutions[this.resolution]) this.resolution = Settings.calcResolution();
+    if (!this.resolution || !Object.hasOwn(resolutions, this.resolution))
+      this.resolution = Settings.calcResolution();
     return this.resolution;
   }
 
