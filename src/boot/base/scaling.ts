@@ -56,19 +56,25 @@ export function needUpdateSizes(key: string, value: unknown): boolean {
   return !(key === 'direction' && typeof value === 'number') && !stableKeys.has(key);
 }
 
-function scaleNumber(value: number, factor: number): number {
+/** Lengths are written in whole points, so a fraction is none: it would be rounded away. */
+function scaleLength(value: number, factor: number, place: string): number {
+  if (!Number.isInteger(value))
+    throw new Error(
+      `${place} is ${value}, and lengths are whole. Seconds and factors are constants in the code, or have one of the names that keep their numbers`,
+    );
   return Math.round(value * factor) || 0;
 }
 
-function scaleTable(table: Table, factor: number, visited: Set<object>): void {
+function scaleTable(table: Table, factor: number, visited: Set<object>, place: string): void {
   if (visited.has(table)) return;
   visited.add(table);
   const isList = Array.isArray(table);
   for (const [key, value] of Object.entries(table)) {
     if (!needUpdateSizes(key, value)) continue;
     if (typeof value === 'number') {
-      if (!isList) table[key] = scaleNumber(value, factor);
-    } else if (typeof value === 'object' && value !== null) scaleTable(value as Table, factor, visited);
+      if (!isList) table[key] = scaleLength(value, factor, `${place}.${key}`);
+    } else if (typeof value === 'object' && value !== null)
+      scaleTable(value as Table, factor, visited, `${place}.${key}`);
   }
 }
 
@@ -77,17 +83,17 @@ export const scaledTables: object[] = [];
 
 const scaled = new WeakSet<object>();
 
-/** Brings all lengths to the resolution of the pictures, once. They become whole numbers at any scale. */
+/** Brings all lengths to the resolution of the pictures, once. They stay whole numbers at any scale. */
 export function updateSizes(factor: number, styles: object, fonts: ImageFontEntry[]): void {
   if (scaled.has(styles)) return;
   scaled.add(styles);
   const visited = new Set<object>();
-  scaleTable(styles as Table, factor, visited);
+  scaleTable(styles as Table, factor, visited, 'styles');
   for (const font of fonts) {
     font.originalSize = String(font.size);
-    scaleTable(font as unknown as Table, factor, visited);
+    scaleTable(font as unknown as Table, factor, visited, font.name);
   }
-  for (const table of scaledTables) scaleTable(table as Table, factor, visited);
+  for (const table of scaledTables) scaleTable(table as Table, factor, visited, 'scaledTables');
 }
 
 /** Enlarges the lengths of one window's table. The shared fonts stay: the table gets larger ones of its own. */
@@ -97,7 +103,7 @@ export function increaseStylesByKoef<T extends object>(table: T, factor: number)
   for (const [key, value] of Object.entries(entries)) {
     if (!needUpdateSizes(key, value)) continue;
     if (typeof value === 'number') {
-      if (!isList) entries[key] = scaleNumber(value, factor);
+      if (!isList) entries[key] = scaleLength(value, factor, key);
     } else if (isFont(value)) entries[key] = increaseStylesByKoef(copyFont(value), factor);
     else if (typeof value === 'object' && value !== null) increaseStylesByKoef(value, factor);
   }

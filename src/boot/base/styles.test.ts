@@ -41,8 +41,8 @@ it('scales every length once, to whole numbers, and leaves the rest', () => {
     padding: shared,
     again: shared,
     SKIP_RESOLUTION: { padding: { left: 0.3 } },
-    margin: 1.7,
-    dy: -1 / 3,
+    margin: 3,
+    dy: -1,
     sizes: [10, { width: 10 }],
     direction: 3,
     font: { size: 40, shadow: { direction: { width: 2, height: -2 } } },
@@ -58,8 +58,8 @@ it('scales every length once, to whole numbers, and leaves the rest', () => {
     padding: { x: 15 },
     again: { x: 15 },
     SKIP_RESOLUTION: { padding: { left: 0.3 } },
-    margin: 3,
-    dy: 0,
+    margin: 5,
+    dy: -1,
     sizes: [10, { width: 15 }],
     direction: 3,
     font: { size: 60, shadow: { direction: { width: 3, height: -3 } } },
@@ -67,6 +67,12 @@ it('scales every length once, to whole numbers, and leaves the rest', () => {
     image: '@buttons#frame#button_png',
   });
   expect(fonts[0]).toMatchObject({ size: 62, originalSize: '41', descent: 8 });
+});
+
+it('refuses a fraction that it would round', () => {
+  expect(() => updateSizes(1, { Curtain: { steps: [{ fade: 0.3 }] } }, [])).toThrow(
+    'Curtain.steps.0.fade is 0.3',
+  );
 });
 
 it('enlarges a window without touching the shared fonts', () => {

@@ -7,7 +7,8 @@
  *
  * It cannot tell a key that is a single word, nor a name that is put together while the game runs. Those are written
  * with the two functions of this file. What is missing all the same is an error on the console as soon as it is
- * drawn, and the browser tests fail over it.
+ * drawn, and the browser tests fail over it: where it may be missing, `hasFrame`, `hasSound` or `Messages.has` is
+ * asked first.
  */
 
 /** A text's key that looks like any other word: `text: textKey('Claim')`. */

@@ -73,3 +73,7 @@ export function fileOf(value: UrlValue): string {
 export function hasFrame(bundle: string, id: string): boolean {
   return bundles[bundle]?.frames[id] !== undefined;
 }
+
+export function hasSound(bundle: string, id: string): boolean {
+  return bundles[bundle]?.urls[id] !== undefined;
+}

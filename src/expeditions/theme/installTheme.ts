@@ -1,14 +1,15 @@
 import { overrideStyles } from '../../boot/base/overriding.ts';
 import { styles } from '../../boot/base/styles.ts';
-import { mirvane } from '../../mirvane.ts';
 import { installThemeTexts } from './fonts.ts';
 import { installOrnaments } from './ornaments.ts';
-import { mergeTables, tables } from './tables.ts';
+import { type Changes, tables } from './tables.ts';
 
-/** A table that no feature has brought yet has nothing to change. */
-export function overrideTables(changes: Record<string, object>): void {
+export function overrideTables(changes: Changes): void {
   const all = styles as unknown as Record<string, object | undefined>;
-  for (const [name, change] of Object.entries(changes)) if (all[name]) overrideStyles(all[name], change);
+  for (const [name, change] of Object.entries(changes as Record<string, object>)) {
+    if (!all[name]) throw new Error(`No view has installed the table "${name}" that is to be changed`);
+    overrideStyles(all[name], change);
+  }
 }
 
 /** The look of this game: its colours, fonts and ornaments, and its numbers for the framework's views. */
@@ -16,5 +17,4 @@ export function installTheme(): void {
   installOrnaments();
   installThemeTexts();
   overrideTables(tables());
-  if ((mirvane.config?.type ?? 'merge') === 'merge') overrideTables(mergeTables());
 }

@@ -18,9 +18,7 @@ import { Windows } from '../../framework/ui/windows/Windows.ts';
 import { mirvane } from '../../mirvane.ts';
 import { changeFonts } from './fonts.ts';
 import { overrideTables } from './installTheme.ts';
-import { tables } from './tables.ts';
-
-const all = styles as unknown as Record<string, object | undefined>;
+import type { Changes } from './tables.ts';
 
 beforeEach(() => {
   useManifest({}, { resolutions: {} } as BuildConfig);
@@ -37,23 +35,8 @@ beforeEach(() => {
 
 afterEach(() => void makeStage());
 
-it.each([
-  ['MenuBar', { margin: 16, smallMargin: 12, minOffset: 50 }, { margin: 0, smallMargin: -18, minOffset: 50 }],
-  // A key without a value takes the old one away.
-  [
-    'LargeTileIcon',
-    { height: 120, wrap: { dx: 0, dy: -24, height: 270 } },
-    { height: undefined, wrap: { dx: 15, dy: 0, height: 250 } },
-  ],
-])('changes the table %s as soon as a feature has it', (name, table, expected) => {
-  const before = all[name];
-  delete all[name];
-  overrideTables(tables());
-  expect(all[name]).toBeUndefined();
-  all[name] = structuredClone(table);
-  overrideTables(tables());
-  expect(all[name]).toMatchObject(expected);
-  all[name] = before;
+it('refuses a change of a table that no view has', () => {
+  expect(() => overrideTables({ NobodysView: { width: 1 } } as Changes)).toThrow('NobodysView');
 });
 
 it('changes fonts in place; a change without an outline takes it away', () => {

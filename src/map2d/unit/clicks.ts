@@ -1,5 +1,6 @@
 import { bundles } from '../../boot/resources/bundles.ts';
 import { url } from '../../boot/resources/links.ts';
+import { hasSound } from '../../boot/resources/resolve.ts';
 import { host } from '../../engine/host.ts';
 import type { UnitInfo } from '../../merge/components/UnitInfo.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -40,7 +41,7 @@ export function handleTouchBegin(unit: Unit): boolean {
 
 export function playZoomSound(unit: Unit, key = unit.getExtendedType()): void {
   const canPlay = () => bundles[ZOOM_SOUNDS] !== undefined && mirvane.bundleLoader.isLoaded(ZOOM_SOUNDS);
-  if (!unit.isBuilt() || !canPlay() || !bundles[ZOOM_SOUNDS]!.urls[key]) return;
+  if (!unit.isBuilt() || !canPlay() || !hasSound(ZOOM_SOUNDS, key)) return;
   host.setTimeout(() => {
     if (canPlay()) mirvane.audio.playSound(url(ZOOM_SOUNDS, key));
   }, ZOOM_SOUND_DELAY);

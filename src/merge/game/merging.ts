@@ -1,5 +1,6 @@
 import { url } from '../../boot/resources/links.ts';
-import { processVirtualUrl } from '../../boot/resources/resolve.ts';
+import { composed } from '../../boot/resources/names.ts';
+import { hasSound } from '../../boot/resources/resolve.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { gameEvent } from '../../map2d/gameEvents.ts';
 import { LAYER_UNITS } from '../../map2d/layers.ts';
@@ -17,6 +18,10 @@ const INFO = 1300;
 const PER_UNIT = 100;
 /** Larger merges, by the number and stage of their units, sound richer. */
 const SOUND_THRESHOLDS = [10, 20, 40, 80];
+const sizeSound = composed(
+  () => [0, ...SOUND_THRESHOLDS].keys(),
+  (size) => url('merge', `merge_effect_${size}`),
+);
 /** The smallest merge after which the player sees that he has got more than usual. */
 const BONUS_CHUNK = 5;
 
@@ -83,10 +88,10 @@ function place(game: Merge, record: UnitRecord, { x, y }: Point): PlacedUnit | u
 
 export function playMergeSound(merged: { code: string } | { amount: number; stage: number }): void {
   if ('code' in merged) {
-    const sound = url('merge', `merge_effect_${merged.code}`);
-    if (processVirtualUrl(sound)) mirvane.audio.playSound(sound);
+    const id = `merge_effect_${merged.code}`;
+    if (hasSound('merge', id)) mirvane.audio.playSound(url('merge', id));
     return;
   }
   const size = SOUND_THRESHOLDS.filter((limit) => merged.amount * merged.stage >= limit).length;
-  mirvane.audio.playSound(url('merge', `merge_effect_${size}`));
+  mirvane.audio.playSound(sizeSound(size));
 }

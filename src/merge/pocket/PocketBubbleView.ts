@@ -14,6 +14,8 @@ import type { PushedElement } from '../pushing/PushingCollection.ts';
 import type { PocketBubble } from './PocketBubble.ts';
 
 const DISAPPEARANCE_DELAY = 0.1;
+/** How much of the bubble the unit fills. */
+const UNIT_SHARE = 0.7;
 
 /** A unit in a bubble, as a picture alone. */
 export class UnitBubble extends Node {
@@ -25,11 +27,11 @@ export class UnitBubble extends Node {
   }
 
   override build(): void {
-    const { width, height, unit: share } = styles.PocketBubbleView;
+    const { width, height } = styles.PocketBubbleView;
     this.setContentSize(width, height);
     this.setAnchorPoint(0.5, 0.5);
     this.unitImage = makeUnitImage(this.unit, { preferStatic: true });
-    fitToBox(this.unitImage, { width: width * share, height: height * share });
+    fitToBox(this.unitImage, { width: width * UNIT_SHARE, height: height * UNIT_SHARE });
     this.unitImage.x += width / 2;
     this.unitImage.y += height / 2;
     this.addChild(this.unitImage);

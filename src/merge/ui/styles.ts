@@ -19,7 +19,7 @@ const prizeView = {
 /** Points a second at which floating views drift apart. */
 const pushingCollection = { gravity: 100 };
 
-const pocketBubbleView = { width: 80, height: 80, /** The unit's share of the bubble. */ unit: 0.7 };
+const pocketBubbleView = { width: 80, height: 80 };
 
 declare module '../../boot/base/styles.ts' {
   interface Styles {

@@ -1,0 +1,277 @@
+import type { Styles } from '../../boot/base/styles.ts';
+import { frame } from '../../boot/resources/links.ts';
+import { Scale9Rect } from '../../framework/ui/kit/sprites.ts';
+import { bottom, centerX, centerY, left, right, top } from './places.ts';
+
+const center = { x: centerX(), y: centerY() };
+const marquise = 'shop_marquise_coins';
+
+/**
+ * What the theme wants of views that nobody has built yet, by the names of their classes. Nothing reads it: whoever
+ * builds such a view moves its entry into the view's own table, where these numbers win over others. From then on
+ * the types refuse the entry here.
+ */
+export const waiting = {
+  MenuBar: { margin: 0, smallMargin: -18 },
+  MenuBarItem: {
+    bg: { width: 299, height: 84, minWidth: 247, padding: { bottom: 4 } },
+    text: { offset: { y: 3 } },
+    icon: { x: 22, y: 3 },
+    attention: { x: right(2), y: bottom(-8) },
+    premiumSticker: { x: centerX(30), y: centerY(63), text: center },
+    timer: { icon: { y: centerY(-2) }, text: { y: centerY(-1) } },
+    plusButton: { offset: { x: -10, y: 8 } },
+    noPlusDx: 21,
+    totalIcon: { x: centerX(30) },
+  },
+  MenuBarGameLevelView: {
+    margin: -16,
+    level: { offset: { x: 28, y: 0 } },
+    value: { offset: { x: -1, y: 5 } },
+    crown: { offset: { x: 8, y: -18 } },
+  },
+  SideBarIconView: {
+    lock: { position: { x: right(4), y: bottom(39) } },
+    text: { width: 160, height: 72, y: bottom(-15), offsetY: 4 },
+    mark: { x: right(-2), y: top(-17) },
+  },
+  SideBarSlot: {
+    wideModePadding: [
+      { top: 220, horizontal: 20 },
+      { top: 270, horizontal: 40 },
+      { top: 290, horizontal: 50 },
+    ],
+    margin: 30,
+  },
+  SceneControlButton: { scale: [0.5, 0.7, 1] },
+  RateWindow: { width: 850, height: 300, text: { width: 820, height: 250, y: centerY(49) } },
+  ExtraWindow: {
+    Window: { padding: { left: 30, top: 30, right: 30, bottom: 80 } },
+    closeButton: { x: right(20), y: top(20) },
+    helpButton: { x: left(63), y: top(-75) },
+  },
+  SettingsWindow: {
+    Window: { padding: { left: 70, right: 70, top: 70, bottom: 60 } },
+    loginButton: { width: 563 },
+  },
+  DeleteAccountWindow: {
+    Window: { padding: { left: 80, right: 80, top: 80, bottom: 70 } },
+    info: { padding: { x: 40, y: 30 } },
+  },
+  FriendRequestView: {
+    width: 580,
+    height: 270,
+    processButton: { x: 70 },
+    avatar: { margin: { x: 60 } },
+    icon: { x: 250, y: -30 },
+    close: { x: 16, y: 14 },
+  },
+  ShopWindow: {
+    tileMargin: 80,
+    smallTilesMargin: 20,
+    horizontalMobile: { rowsPadding: { x: 0, top: 110, bottom: 85 } },
+    // Merge games only.
+    wideModeScales: [0.7, 0.85, 1],
+  },
+  BaseProductTile: {
+    width: 460,
+    badge: { x: right(34), y: top(-80) },
+    title: { size: { width: 340 }, text: { y: centerY(4) } },
+  },
+  CoinsProductLargeTile: {
+    width: 420,
+    background: { adjustBackgroundCapInsets: true },
+    content: { y: bottom(70), margin: 30 },
+    description: { paddingX: 70 },
+    limit: { y: -30 },
+    decorators: [marquise],
+  },
+  CoinsProductSmallTile: {
+    width: 310,
+    height: 370,
+    content: { y: bottom(40), margin: 20 },
+    badge: { x: right(27), y: top(40) },
+  },
+  MoreTile: { width: 310, height: 370, text: { width: 200, height: 100 } },
+  PackProductTile: {
+    width: 420,
+    height: 747,
+    limit: { y: -40 },
+    content: { y: bottom(70), margin: 0 },
+    title: { x: 8, size: { width: 460 }, text: { y: centerY(6) } },
+    rewardsBlock: { width: 340, height: 145 },
+    description: { x: -7, y: 10 },
+    decorators: [marquise],
+  },
+  LargeTileRewardsBlock: {
+    width: 325,
+    height: 120,
+    paddingX: 34,
+    column: { margin: 20 },
+    row: { margin: 10 },
+    background: { x: centerX(7) },
+  },
+  SmallTileButton: { width: 160, height: 75 },
+  SmallTileRewardsBlock: { width: 220, height: 60, paddingX: 30 },
+  LargeTileButton: { width: 280, height: 104, ...center },
+  LargeTileIcon: {
+    height: undefined,
+    wrap: { dx: 15, dy: 0, height: 250 },
+    coinsForVideo: { wrap: { height: 235 } },
+    subsMonth: { wrap: { dy: -15 } },
+    growthFund: { wrap: { dy: -40 } },
+  },
+  SmallTileIcon: { height: 300, wrap: { dy: 5 } },
+  TileBadge: {
+    text: { width: 115, x: centerX(2), y: centerY(7), rotation: 12 },
+    rotation: 0,
+  },
+  LivesProductTile: {
+    width: 460,
+    height: 747,
+    background: { adjustBackgroundCapInsets: true },
+    rewardsBlock: center,
+    content: { y: bottom(60), margin: 13 },
+    icon: { y: -15 },
+    badge: { x: right(34), y: top(-80) },
+    description: { width: 310, height: 70, y: 3 },
+    limit: { y: -33 },
+    decorators: ['shop_marquise_lives'],
+  },
+  SoftCurrencyTile: {
+    width: 420,
+    content: { y: bottom(75), margin: 30 },
+    title: { y: 10, size: { width: 320 }, padding: { x: 90 }, text: { y: centerY(4) } },
+    limit: { y: -10 },
+    decorators: [marquise],
+  },
+  SubscriptionButtons: { width: 410, height: 120 },
+  SubscriptionTile: {
+    width: 460,
+    height: 747,
+    content: { y: bottom(70), margin: 0 },
+    description: { width: 380, height: 145, y: 8 },
+    title: { y: 10, size: { width: 380 }, text: { y: centerY(6) } },
+    decorators: ['shop_marquise_prem'],
+  },
+  GrowthFundTile: {
+    content: { y: bottom(70), margin: 0 },
+    icon: { y: 20 },
+    description: { height: 146, y: 8 },
+    title: { y: 10, size: { width: 380 } },
+    decorators: ['shop_marquise_prem'],
+  },
+  GrowthFundWindow: {
+    margin: 0,
+    Window: { padding: { left: 15, right: 15, top: 20, bottom: 40 } },
+    top: {
+      width: 1000,
+      height: 290,
+      text: { x: centerX(165), y: centerY(30) },
+      icon: { x: centerX(-135), y: centerY(-10) },
+      button: { x: right(-53), y: bottom(17) },
+      mark: { x: right(-140), y: bottom(20) },
+    },
+    scroll: { width: 1000, height: 710, margin: 0, top: undefined },
+  },
+  GrowthFundLevelView: {
+    width: 1000,
+    height: 200,
+    iconBg: { width: 260, height: 200, x: left() },
+    title: { x: left(295), y: centerY(25) },
+    icon: { x: left(55) },
+    rewards: { x: left(295), y: centerY(-25) },
+  },
+  GrowthFundBuyWindow: { badge: { x: right(40), y: top(-100) } },
+  PeriodicSaleWindow: { badge: { x: right(40), y: top(167) } },
+  ProlongationOfferView: {
+    label: { y: centerY(165), amount: { x: centerX(2), y: centerY(2) } },
+    bonusLabel: { x: centerX(135), y: centerY(73) },
+  },
+  DailyTasksWindow: {
+    tasks: { margin: -3, padding: 0 },
+    content: { margin: -2, padding: { top: 35 } },
+    timer: { padding: { top: 40, bottom: 30 } },
+    scrollBar: { padding: { x: 0 } },
+    person: { x: centerX(-1000), y: bottom(-20) },
+  },
+  DailyTaskView: {
+    padding: { left: 10, right: 40 },
+    title: { width: 330, wideWidth: 500 },
+    titleAndRewards: { width: 320, wideWidth: 524 },
+    iconBg: { width: 180, height: 180, wideWidth: 250 },
+    progressBar: {
+      height: 46,
+      progressFrames: {
+        0: frame('progress_bar', 'bar_red_dailytask'),
+        30: frame('progress_bar', 'bar_orange_dailytask'),
+        70: frame('progress_bar', 'bar_dailytask'),
+      },
+    },
+    button: { width: 230 },
+  },
+  DailyTaskTimer: { offsetY: 2, text: { width: 360 } },
+  DailyTasksCompleteAllView: {
+    padding: { top: 30 },
+    bar: { height: 40, x: left(265), y: centerY(-65), progressFrames: undefined },
+    text: { width: 360, wideWidth: 620, margin: 10 },
+    prize: { x: right(28), y: bottom(-23) },
+  },
+  BoxPrizeView: { width: 100, height: 100, maxScale: 1.6 },
+  Row: {
+    content: { y: centerY(2) },
+    data: { offset: { y: 0 }, content: { y: centerY(-2) }, text: { width: 70 } },
+    // Merge games only.
+    width: 800,
+  },
+  DailyCupView: {
+    title: { width: 700, height: 122, text: { width: 500, y: centerY(-20) } },
+  },
+  TreasureSearchCellView: { width: 115, height: 50 },
+  TreasureSearchView: {
+    margin: 60,
+    skew: 0,
+    holders: { margin: 0 },
+    background: { scale: 1.5, y: top(330) },
+    hero: { y: top(-50) },
+    shovel: { amount: { x: right() } },
+  },
+  TreasureSearchWindow: { margin: 50, padding: { top: 250, bottom: 0 }, text: { width: 700 } },
+  PassLastChanceWindow: { rewards: { text: { x: centerX(-37), y: centerY(36) } } },
+  PassBuyTicketWindow: { rewards: { icon: { offset: { x: 1, y: 5 } } } },
+  ExpeditionPageView: {
+    height: 580,
+    message: {
+      width: 260,
+      height: 90,
+      text: { height: 80, x: centerX(14) },
+      icon: { width: 70, height: 70 },
+    },
+    image: { y: centerY(35) },
+    current: { y: bottom(35) },
+    title: {
+      y: { align: 'top', anchor: 'center', dy: -40 },
+      background: { width: 380, height: 83, y: top() },
+    },
+    scroll: { y: centerY(15) },
+  },
+
+  // Games of other types of the framework.
+  BackgroundsWindow: { padding: { bottom: -24 } },
+  ProgressView: { iconBg: { padding: { x: 16, y: 17 } }, finger: { y: -10 } },
+  StarsProgressBar: { height: 80 },
+  WordsListComponent: { text: { x: centerX(), y: centerY(0) } },
+  ComboBarView: {
+    goal: { offset: { x: -38, y: 55 } },
+    position: [-124, -134, -164].map((dy) => ({ x: right(-20), y: top(dy) })),
+    row: { x: left(42), y: centerY(7) },
+    slot: { offset: 52 },
+  },
+  BoosterBeforeView: {
+    textAvailable: {
+      y: bottom(3),
+      width: 145,
+      background: { y: bottom(-15), height: 60, scale9: Scale9Rect.TwoPixelXY },
+    },
+  },
+} satisfies Record<string, object> & { [Name in keyof Styles]?: never };
