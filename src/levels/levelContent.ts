@@ -5,6 +5,8 @@ export interface LevelContent {
   episodeNo?: number | string;
   levelNo?: number;
   version?: number;
+  /** What it needs besides the bundle of its episode. */
+  bundles?: readonly string[];
   map?: readonly string[];
   terrains?: readonly string[];
   visibleBox?: unknown;

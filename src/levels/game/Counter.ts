@@ -1,5 +1,6 @@
 import { host, type TimerId } from '../../engine/host.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
+import { mirvane } from '../../mirvane.ts';
 
 interface Stage {
   priority: number;
@@ -19,26 +20,29 @@ export class Counter {
   off = false;
   onStageActivatedListener: () => void = () => {};
   private stages: Stage[] = [];
+  private isRunningStages = false;
 
   registerStage(priority: number, handler: () => void): void {
     if (this.stages.some((stage) => stage.handler === handler)) return;
-    if (this.stages.some((stage) => stage.priority === priority))
+    if (mirvane.config.debugMode && this.stages.some((stage) => stage.priority === priority))
       throwAsync(`Multiple stages with same priority: ${priority}`);
     this.stages.push({ priority, handler });
     this.stages.sort((a, b) => a.priority - b.priority);
   }
 
-  /** A stage that fails does not hold up those after it. */
+  /**
+   * A stage that fails does not hold up those after it, and one that begins and ends something within its call does not
+   * send them back to the first.
+   */
   runStages(): void {
-    if (this.value !== 0 || this.off) return;
+    if (this.isRunningStages || this.isActive() || this.off) return;
+    this.isRunningStages = true;
     for (const { handler } of [...this.stages]) {
       attempt(handler);
-      if (this.off) return;
-      if (this.isActive()) {
-        this.onStageActivatedListener();
-        return;
-      }
+      if (this.isActive() || this.off) break;
     }
+    this.isRunningStages = false;
+    if (this.isActive()) this.onStageActivatedListener();
   }
 
   turnOff(): void {
@@ -53,11 +57,11 @@ export class Counter {
     return this.value > 0;
   }
 
-  /** Lets the stages run if the game is idle, now or after a delay. */
-  trigger(delay?: number): void {
+  /** Lets the stages run if the game is idle, now or after a delay. A stage that asks for it sends all round once more. */
+  trigger(delay = 0): void {
     if (this.off) return;
-    if (delay === undefined) this.runStages();
-    else host.setTimeout(() => this.trigger(), delay);
+    if (delay > 0 || this.isRunningStages) host.setTimeout(() => this.trigger(), delay);
+    else this.runStages();
   }
 
   inc(): void {
@@ -65,11 +69,13 @@ export class Counter {
   }
 
   dec(): void {
-    this.value--;
-    if (this.value !== 0 || this.off) return;
+    if (this.value > 0) this.value--;
+    else throwAsync('Something in the game has ended twice');
+    if (this.isActive() || this.off) return;
     const { onceZero } = this;
     this.onceZero = undefined;
     if (onceZero) attempt(onceZero);
+    if (this.isRunningStages) return;
     this.runStages();
     const { afterRunStages } = this;
     this.afterRunStages = undefined;

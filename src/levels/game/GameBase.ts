@@ -8,7 +8,8 @@ import { GameSaver, type SavedGame } from './GameSaver.ts';
 import { GameTimer } from './GameTimer.ts';
 import { UserStatus } from './UserStatus.ts';
 
-export type GameOptions = Readonly<Record<string, unknown>>;
+/** What whoever opens a game tells it. */
+export type GameOptions = object;
 
 /**
  * The base of the game on a level or board. It keeps to the page and slot that it was made with. Its counter is off until

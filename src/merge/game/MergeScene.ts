@@ -1,11 +1,14 @@
 import { styles } from '../../boot/base/styles.ts';
+import { Environment } from '../../boot/Environment.ts';
 import { url } from '../../boot/resources/links.ts';
 import { isHandheld } from '../../engine/input/devices.ts';
 import { ScrollView } from '../../framework/ui/scroll/ScrollView.ts';
 import { ZoomAction } from '../../framework/ui/scroll/ZoomAction.ts';
 import { WideMode } from '../../framework/ui/WideMode.ts';
-import { FixedWidthScene, type SceneOptions } from '../../framework/ui/windows/FixedWidthScene.ts';
 import { Episode } from '../../levels/Episode.ts';
+import type { GameOptions } from '../../levels/game/GameBase.ts';
+import { GameSceneBase, type GameSceneOptions } from '../../levels/game/GameSceneBase.ts';
+import type { Level } from '../../levels/Level.ts';
 import { Map2dView } from '../../map2d/view/Map2dView.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { PocketBubble } from '../pocket/PocketBubble.ts';
@@ -25,15 +28,14 @@ const FIXED_PAGES = ['rapunzel', 'rapunzel2'];
 const BOARD_ZORDER = -1;
 
 /** A board that the player pans and zooms. */
-export class MergeScene extends FixedWidthScene {
+export class MergeScene extends GameSceneBase<Merge> {
   override changeSizeResizeScale = false;
-  game!: Merge;
   map!: Map2dView;
   scroll!: ScrollView;
   /** The player's view is remembered from then on. */
   private isShownUp = false;
 
-  constructor({ level = new Episode(0).getLevel(0), ...options }: SceneOptions = {}) {
+  constructor({ level = new Episode(0).getLevel(0), ...options }: GameSceneOptions = {}) {
     super({ level, ...options });
   }
 
@@ -45,10 +47,13 @@ export class MergeScene extends FixedWidthScene {
   /** Boards cover the whole scene. */
   override getBackgroundStyles(): undefined {}
 
-  override onSceneLoaded(sceneName?: string): void {
-    super.onSceneLoaded(sceneName);
+  protected override openGame(level: Level, options: GameOptions): Merge {
     installBoardViews();
-    this.startGame();
+    return Merge.open(level, options);
+  }
+
+  override onSceneLoaded(sceneName: string = Environment.SCENE_MAIN): void {
+    super.onSceneLoaded(sceneName);
     this.map = Map2dView.create(this.game.map);
     this.addScroll();
     this.addPocket();
@@ -59,15 +64,6 @@ export class MergeScene extends FixedWidthScene {
         if (this.needDisplayIntro) this.displayIntro();
       }),
     );
-  }
-
-  private startGame(): void {
-    const game = Merge.open(this.level!);
-    this.game = game;
-    mirvane.scenes.stopGame = () => {
-      mirvane.scenes.stopGame = () => {};
-      game.stop();
-    };
   }
 
   private addScroll(): void {
