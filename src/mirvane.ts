@@ -5,14 +5,11 @@ import type {
   ForcesDoor,
   FriendSorterDoor,
   FriendsDoor,
-  InformationDoor,
   LocalPushesDoor,
   MissionManagerDoor,
   OfferManagerDoor,
   PaymentsDoor,
   PaymentsHistoryDoor,
-  PlaySessionDoor,
-  PurseDoor,
   RestClientDoor,
   ShareDoor,
   SpeedUpOptions,
@@ -30,6 +27,9 @@ import type { Node } from './engine/Node.ts';
 import type { SkinManager } from './expeditions/SkinManager.ts';
 import type { TravelBook } from './expeditions/travelBook/TravelBook.ts';
 import type { Audio } from './framework/core/Audio.ts';
+import type { ABTest } from './framework/core/analytics/ABTest.ts';
+import type { Information } from './framework/core/analytics/Information.ts';
+import type { PlaySession } from './framework/core/analytics/PlaySession.ts';
 import type { Metha } from './framework/core/Metha.ts';
 import type { LevelDoors, MainObject, MainSceneClass } from './framework/core/mainObject.ts';
 import type { Scenes } from './framework/core/Scenes.ts';
@@ -94,7 +94,7 @@ export interface Mirvane {
   tooltipManager: TooltipManager;
   /** The hints that lead a new player by the hand. */
   forces?: ForcesDoor;
-  user: User & Partial<PurseDoor>;
+  user: User;
   personsLibrary: typeof PersonsLibrary;
   eventLogger?: EventLoggerDoor;
   synchronizer?: SynchronizerDoor;
@@ -103,7 +103,9 @@ export interface Mirvane {
   webglErrorHandler?(message: string): boolean;
   /** Writes a line to the server's log. */
   serverLog?(text: string): void;
-  info?: InformationDoor;
+  info: Information;
+  /** Halves of the players that are shown different things. */
+  abTest: ABTest;
   userDelete?: { checkDeletion(done: () => void): void };
   versionChecker?: { check(): void; isNewClientVersionAvailable?(): boolean };
   firebase?: { setScreenName(screen: string | undefined, scene: string | undefined): void };
@@ -154,7 +156,7 @@ export interface Mirvane {
   /** Every kind of unit; filled by its `initialize`. */
   families: Families;
   componentsFactory: typeof ComponentsFactory;
-  playSession?: PlaySessionDoor;
+  playSession: PlaySession;
   /** Only games of the knockout regime have it. */
   knockout?: { isRumble(): boolean };
   /** Where rewards fly to. */

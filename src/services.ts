@@ -8,6 +8,9 @@ import { EventEmitter } from './engine/EventEmitter.ts';
 import { SkinManager } from './expeditions/SkinManager.ts';
 import { TravelBook } from './expeditions/travelBook/TravelBook.ts';
 import { Audio } from './framework/core/Audio.ts';
+import { ABTest } from './framework/core/analytics/ABTest.ts';
+import { Information } from './framework/core/analytics/Information.ts';
+import { PlaySession } from './framework/core/analytics/PlaySession.ts';
 import { Metha } from './framework/core/Metha.ts';
 import { Scenes } from './framework/core/Scenes.ts';
 import { Settings } from './framework/core/Settings.ts';
@@ -75,13 +78,13 @@ export const services: readonly ServiceRow[] = [
   { name: 'eventLogger', optional: true },
   { name: 'meta', create: () => new Metha().start() },
   { name: 'personsLibrary', create: () => PersonsLibrary, onCreated: (library) => library.initialize() },
-  { name: 'playSession' },
-  { name: 'info' },
+  { name: 'playSession', create: () => new PlaySession().load() },
+  { name: 'info', create: () => new Information().load() },
   { name: 'episodes', create: () => new Episodes() },
   { name: 'user', create: () => new User(!DataLoader.haveSavedData()).start() },
   { name: 'restoreProgress' },
   { name: 'consoleStream', optional: true },
-  { name: 'abTest' },
+  { name: 'abTest', create: () => new ABTest(), onCreated: (tests) => void tests.updateGroups() },
   { name: 'scenes', create: () => new Scenes() },
   { name: 'environment', create: () => new Environment().start() },
   { name: 'skins', create: () => new SkinManager() },
@@ -90,6 +93,7 @@ export const services: readonly ServiceRow[] = [
   { name: 'timeouts', create: () => new Timeouts().start() },
   { name: 'audio', create: () => Audio.create() },
   { name: 'versionChecker' },
+  { call: () => mirvane.info.reportDevice() },
   { name: 'firebase', optional: true },
   { name: 'promotion' },
   { name: 'adjust', optional: true },

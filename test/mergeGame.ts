@@ -1,5 +1,6 @@
 import { GameModes } from '../src/boot/platform/GameModes.ts';
 import type { Point } from '../src/engine/geometry.ts';
+import { Settings } from '../src/framework/core/Settings.ts';
 import { DataLoader } from '../src/framework/core/storage/DataLoader.ts';
 import { Aims } from '../src/framework/hud/Aims.ts';
 import { Timeouts } from '../src/framework/ui/time/Timeouts.ts';
@@ -43,6 +44,7 @@ export function openMergeGame({ rows, legend = {}, content }: MergeBoard): Merge
     isMainScene: () => true,
   } as typeof mirvane.environment;
   mirvane.gameModes = new GameModes();
+  mirvane.settings = new Settings();
   mirvane.aims = new Aims();
   DataLoader.init();
   mirvane.timeouts = new Timeouts().start();

@@ -8,6 +8,9 @@ import { PlatformManager } from '../src/boot/platform/PlatformManager.ts';
 import { EventEmitter } from '../src/engine/EventEmitter.ts';
 import { SkinManager } from '../src/expeditions/SkinManager.ts';
 import { TravelBook } from '../src/expeditions/travelBook/TravelBook.ts';
+import { ABTest } from '../src/framework/core/analytics/ABTest.ts';
+import { Information } from '../src/framework/core/analytics/Information.ts';
+import { PlaySession } from '../src/framework/core/analytics/PlaySession.ts';
 import { Messages } from '../src/framework/core/Messages.ts';
 import { DataLoader } from '../src/framework/core/storage/DataLoader.ts';
 import { NoSocial } from '../src/framework/social/NoSocial.ts';
@@ -27,6 +30,9 @@ export function useServices(source = 'ravave', own: Partial<Mirvane> = {}): Mirv
   mirvane.dataLoader = DataLoader;
   mirvane.skins = new SkinManager();
   mirvane.travelBook = new TravelBook();
+  mirvane.playSession = new PlaySession();
+  mirvane.info = new Information();
+  mirvane.abTest = new ABTest();
   // Every text stands for itself.
   Messages.dictionary = new Map();
   mirvane.whenAllInitialized = (callback) => callback();

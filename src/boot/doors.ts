@@ -12,32 +12,6 @@ export interface EventLoggerDoor {
   logEvent(name: string, parameters?: Record<string, unknown>): void;
 }
 
-export interface UserDoor {
-  id: string;
-  /** The server marked the player as a cheater. */
-  cheater?: boolean;
-  /** The game made the id up; the first sign-in replaces it. */
-  haveTmpId(): boolean;
-  /** How many levels the player has passed. */
-  getProgress(): number;
-  setId(id: string): void;
-  setLoggedIn(time: number): void;
-  setChannel(channel: string): void;
-  /** Asks for the advertising id again. */
-  calcIdfa(): void;
-  /** Whether the player meets a condition of level, platform or time. */
-  checkAvailable?(condition: unknown): boolean;
-}
-
-/** Counts what happens in a day of play. */
-export interface PlaySessionDoor {
-  get(key: string): unknown;
-  set(key: string, value: unknown): void;
-  inc(key: string, amount?: number, subKey?: string): void;
-  /** The player does something. */
-  notifyActive?(): void;
-}
-
 export interface PaymentsDoor {
   isAvailable(): boolean;
   whenInitialized(name: string, callback: () => void): void;
@@ -81,12 +55,6 @@ export interface OfferManagerDoor {
   refreshAll(): void;
   /** The player has met a unit; offers follow some heroes. */
   refreshByHero(unit: { code: string; stage: number }): void;
-}
-
-/** What the player can pay with. Both answer whether the player could pay, and lead to the shop when not. */
-export interface PurseDoor {
-  spendHard(event: string, price: number): boolean;
-  spendSoft(event: string, price: number, details: { source: unknown }): boolean;
 }
 
 /** Time that can be bought, as the window tells it that asks for the player's word. */
@@ -151,11 +119,6 @@ export interface FriendSorterDoor {
   markUsed(ids: string[]): void;
   /** Friends who can be invited and were not asked lately. */
   listInactiveFriends(): string[];
-}
-
-export interface InformationDoor {
-  setKeyValue(key: string, value: unknown): void;
-  onChangeUserId(): void;
 }
 
 export interface LocalPushesDoor {

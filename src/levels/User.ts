@@ -1,116 +1,62 @@
-import type { UserDoor } from '../boot/doors.ts';
-import { EventEmitter } from '../engine/EventEmitter.ts';
-import { host } from '../engine/host.ts';
-import { humanReadableNumber } from '../engine/util/numbers.ts';
+import { EVENTS } from '../boot/base/events.ts';
+import { logEvent } from '../boot/logEvent.ts';
+import { humanReadableNumber, LEVELS_PER_EPISODE } from '../engine/util/numbers.ts';
+import type { Availability } from '../framework/core/Availables.ts';
 import { Metha } from '../framework/core/Metha.ts';
-import { DataLoader } from '../framework/core/storage/DataLoader.ts';
-import { DataLoaderTypes } from '../framework/core/storage/DataLoaderTypes.ts';
 import type { RecordFields } from '../framework/core/storage/RecordFields.ts';
+import { User as BaseUser } from '../framework/core/user/User.ts';
 import { mirvane } from '../mirvane.ts';
+import { type AvailabilityOptions, isAvailable } from './availability.ts';
+import { GameBase } from './game/GameBase.ts';
+import { GameSaver } from './game/GameSaver.ts';
+import { getLevelThreshold } from './levelThresholds.ts';
 
-const TEMPORARY = '__';
+/** More of them than anybody can own come from damaged saves. */
+const MAX_WANDS = 50_000;
 
-/** The player's own record. */
-export class User extends EventEmitter implements UserDoor {
-  cheater?: boolean;
-  checkAvailable?: UserDoor['checkAvailable'];
-  id = '';
-  gold = 0;
-  soft = 0;
-  exp = 0;
-  registered = 0;
-  visited = 0;
-  source = '';
-  channel: string | undefined;
-  loggedIn: number | undefined;
-  progressCompare = 0;
+/** The player, with his place in the game. */
+export class User extends BaseUser {
   /** In the merge game the level is the player's, and the episode stays the first. */
   episode = 0;
   level = 0;
   /** Levels played after the last episode. */
   progress = 0;
+  /** The league rose or fell, and the player has not been told. */
+  isLeagueChanged = false;
 
-  constructor(readonly isNewUser: boolean) {
-    super();
-  }
-
-  /** Reads the stored record, or begins one. */
-  start(): this {
-    const stored = DataLoader.loadFields(DataLoaderTypes.ID);
-    // Where the record is damaged, the player's others may still be sound.
-    if (stored) this.loadData(stored);
-    else this.initializeNewPlayer();
-    const channel = mirvane.platform.calcChannel({ isNewUser: this.isNewUser });
-    if (channel) this.setChannel(channel);
-    this.save();
-    return this;
-  }
-
-  private initializeNewPlayer(): void {
-    const isMerge = mirvane.config.type === 'merge';
-    this.id = this.generateTmpId();
-    this.gold = isMerge ? 15 : 100;
-    this.soft = isMerge ? 100 : 0;
-    this.registered = host.now();
-    this.visited = this.registered;
-    this.source = mirvane.platform.source;
-  }
-
-  private loadData(record: RecordFields): void {
-    const now = host.now();
-    this.id = record.text('id') ?? this.generateTmpId();
-    this.gold = record.number('gold') ?? 0;
-    this.soft = record.number('soft') ?? 0;
-    this.registered = record.number('registered') ?? now;
-    this.visited = now;
-    this.source = record.text('source') ?? mirvane.platform.source;
-    this.channel = record.text('channel');
-    this.loggedIn = record.number('loggedIn') || undefined;
-    this.progressCompare = record.number('progressCompare') ?? 0;
+  protected override loadData(record: RecordFields): void {
+    super.loadData(record);
     this.episode = record.number('episode') ?? 0;
     this.level = record.number('level') ?? 0;
     this.progress = record.number('progress') ?? 0;
     this.exp = Math.floor(record.number('exp') ?? this.getProgress());
+    this.shownExp = this.exp;
+    this.league = this.calcLeague();
   }
 
-  getSaveInfo(): object {
-    const { id, gold, soft, registered, visited, source, channel, exp, progressCompare, loggedIn } = this;
+  override getSaveInfo(): object {
     const { episode, level, progress } = this;
-    const { version } = mirvane.config;
-    return {
-      ...{ id, gold, soft, registered, visited, source, channel, exp, progressCompare, version, loggedIn },
-      ...{ episode, level, progress },
-    };
+    return { ...super.getSaveInfo(), episode, level, progress };
   }
 
-  save(): void {
-    DataLoader.save(DataLoaderTypes.ID, this.getSaveInfo());
-    mirvane.synchronizer?.addUpdateTask('users');
-  }
-
-  /** Serves until the device or a social network gives a better one. */
-  generateTmpId(): string {
-    return TEMPORARY + Math.floor(host.random() * 1e15);
-  }
-
-  haveTmpId(): boolean {
-    return this.id.startsWith(TEMPORARY);
-  }
-
-  setId(id: string): void {
-    this.id = id;
+  /** The player has come further. */
+  calcRating(): void {
+    const league = this.calcLeague();
+    if (league !== this.league) {
+      this.league = league;
+      this.isLeagueChanged = true;
+      this.onLeagueChangeListener();
+    }
     this.save();
   }
 
-  setLoggedIn(time: number): void {
-    this.loggedIn = time;
+  protected override reportGame(): void {
+    if (mirvane.config.type !== 'merge') return;
+    const value = Number(GameSaver.loadProperty(GameBase.storeKeyOf(0, 0), 'wands'));
+    if (!value || value > MAX_WANDS) return;
+    logEvent(EVENTS.STATS.USER_WANDS_DAU_AMOUNT, { value });
+    logEvent(EVENTS.STATS.USER_WANDS_DAU);
   }
-
-  setChannel(channel: string): void {
-    this.channel = channel;
-  }
-
-  calcIdfa(): void {}
 
   getHumanReadableNumber(): number {
     return humanReadableNumber(this.episode, this.level);
@@ -122,6 +68,19 @@ export class User extends EventEmitter implements UserDoor {
 
   getVirtualLevel(): number {
     return this.getHumanReadableNumber() + this.progress;
+  }
+
+  /** The level, its fraction being the way to the next one. */
+  getFloatLevel(): number {
+    const { episode, exp, level } = this;
+    if (mirvane.config.type === 'merge')
+      return level + Math.floor((exp / getLevelThreshold(level)) * 100) / 100;
+    return episode + Math.round((level / LEVELS_PER_EPISODE) * 100) / 100;
+  }
+
+  /** Whether a feature is open to the player. */
+  checkAvailable(rule?: Availability, options?: AvailabilityOptions): boolean {
+    return isAvailable(rule, options);
   }
 
   isPassedLevel(levelNo: number, episodeNo: number | string): boolean {

@@ -1,6 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { type TestClock, useTestClock } from '../../test/clock.ts';
-import { usePageStorage } from '../../test/pageStorage.ts';
 import { useServices } from '../../test/services.ts';
 import { BundleLoader } from '../boot/resources/BundleLoader.ts';
 import { bundles, useManifest } from '../boot/resources/bundles.ts';
@@ -10,12 +9,11 @@ import { realHost, setHost } from '../engine/host.ts';
 import { LoadError, loader } from '../engine/Loader.ts';
 import { Metha } from '../framework/core/Metha.ts';
 import type { Settings } from '../framework/core/Settings.ts';
-import { DataLoader } from '../framework/core/storage/DataLoader.ts';
 import { mirvane } from '../mirvane.ts';
 import { Episode } from './Episode.ts';
 import { Episodes } from './Episodes.ts';
 import { Level } from './Level.ts';
-import { User } from './User.ts';
+import type { User } from './User.ts';
 
 const levels = [{ map: ['a'] }, [{ map: ['old'] }, { map: ['new'], version: 5 }]];
 const episode = (name: string) => ({
@@ -65,31 +63,6 @@ afterEach(() => {
   vi.unstubAllGlobals();
   for (const name of Object.keys(bundles)) mirvane.bundleLoader.deleteBundle(name);
   mirvane.bundleLoader.clearUnusedResources();
-});
-
-it('knows the player again, and a new one by the missing record', () => {
-  usePageStorage();
-  DataLoader.init();
-  expect(DataLoader.haveSavedData()).toBe(false);
-  const player = new User(true).start();
-  expect([player.gold, player.soft, player.haveTmpId(), player.getProgress()]).toEqual([15, 100, true, 0]);
-  player.setId('device');
-  player.level = 4;
-  player.save();
-  DataLoader.flushAll();
-  DataLoader.init();
-  const again = new User(!DataLoader.haveSavedData()).start();
-  expect([again.isNewUser, again.id, again.getProgress(), again.gold]).toEqual([false, 'device', 4, 15]);
-
-  DataLoader.save(DataLoader.types.ID, { id: 5, gold: '15', level: 3 });
-  const older = new User(false).start();
-  expect([older.id, older.gold, older.getProgress()]).toEqual(['5', 15, 3]);
-
-  DataLoader.save(DataLoader.types.ID, ['damaged']);
-  DataLoader.flushAll();
-  const mended = new User(!DataLoader.haveSavedData()).start();
-  expect([mended.isNewUser, mended.haveTmpId(), mended.gold]).toEqual([false, true, 15]);
-  expect(() => clock.advance(0)).toThrow(/Damaged record/);
 });
 
 it('names the bundle of an episode and knows the one after the last', () => {

@@ -90,6 +90,8 @@ export interface UnitStore {
 export type HiddenUnit = (UnitRecord & Point & { head?: undefined }) | (Point & { head: UnitRecord & Point });
 
 export interface BoardFogs {
+  /** Whether nothing hides that part of the board. */
+  isOpened?(id: string): boolean;
   /** By x, then by y. */
   fakeUnits: Readonly<Record<number, Readonly<Record<number, HiddenUnit>>>>;
 }

@@ -52,10 +52,10 @@ it('cuts corners away, and lets the sea go on up to them', () => {
 it('shows the last box that the player qualifies for', () => {
   const boxes = [
     { width: 0.6, height: 0.5 },
-    { width: 0.8, height: 0.5, cutTop: 0.1, available: 'level 3' },
-    { width: 1, height: 1, available: 'level 9' },
+    { width: 0.8, height: 0.5, cutTop: 0.1, available: { level: 3 } },
+    { width: 1, height: 1, available: { level: 9 } },
   ];
-  const user = { id: '', checkAvailable: (condition: unknown) => condition === 'level 3' };
+  const user = { id: '', checkAvailable: ({ level }: { level: number }) => level === 3 };
   const services = { user: user as never };
   const { map } = makeBoard(['1'], { visibleBox: boxes, services });
   expect(map.visibleBox).toMatchObject({ cutRight: expect.closeTo(0.1), cutTop: 0.1, cutBottom: 0 });

@@ -97,7 +97,7 @@ export class Unit extends UnitHooks implements UnitReference {
     const data = mirvane.families.getStage(this.code, this.stage);
     if (!data) throw new Error(`creating unknown unit ${this.code} ${this.stage}`);
     this.data = data;
-    if (this.code === 'unknown') mirvane.playSession?.set(EVENTS.DEBUG.MERGE.UNKNOWN_UNIT_DAU, true);
+    if (this.code === 'unknown') mirvane.playSession.set(EVENTS.DEBUG.MERGE.UNKNOWN_UNIT_DAU, true);
     const episode = game.level?.episode;
     if (episode?.isStorage && episode.families && !episode.families.has(this.code))
       throwAsync(`Unit from other world - ${this.getKey()}`);

@@ -1,4 +1,5 @@
 import { findLast } from '../engine/util/collections.ts';
+import type { Availability } from '../framework/core/Availables.ts';
 import { mirvane } from '../mirvane.ts';
 
 /** The part of the board's diamond that is shown, in fractions of its width and height. */
@@ -10,7 +11,7 @@ export interface VisibleBox {
   cutTop?: number;
   cutBottom?: number;
   /** Whom this box is for, when a level lists several. */
-  available?: unknown;
+  available?: Availability;
 }
 
 export type PreparedVisibleBox = VisibleBox &
@@ -21,7 +22,7 @@ export const VISIBLE_BOX: Readonly<VisibleBox> = { width: 0.5, height: 0.5 };
 /** The last box of a list that the player qualifies for, with all four cuts. */
 export function prepareVisibleBox(boxes: VisibleBox | readonly VisibleBox[]): PreparedVisibleBox {
   const box = Array.isArray(boxes)
-    ? findLast(boxes, ({ available }) => !available || mirvane.user.checkAvailable?.(available))!
+    ? findLast(boxes, ({ available }) => !available || mirvane.user.checkAvailable(available))!
     : boxes;
   const { width, height, cutLeft = 0, cutRight = 0, cutTop = 0, cutBottom = 0 } = box;
   const across = cutLeft || cutRight ? {} : { cutLeft: (1 - width) / 2, cutRight: (1 - width) / 2 };

@@ -101,7 +101,7 @@ export function setupDesignResolution(options: LayoutOptions = {}): void {
   if (options.sceneMaxWidthOverride) styles.SCENE_MAX_WIDTH = options.sceneMaxWidthOverride;
   frame.width = options.width ?? frame.width;
   frame.height = options.height ?? frame.height;
-  mirvane.info?.setKeyValue('resolution', { ...frame });
+  mirvane.info.setKeyValue('resolution', { ...frame });
 
   const design = calculateSceneSize(frame);
   const canvas = fitCanvas(frame, design);

@@ -37,7 +37,9 @@ export async function startRenderer(canvas: HTMLCanvasElement, size: ScreenSize)
   const readLimits = () => {
     // A context that is lost knows none.
     const largest: number | null = context.getParameter(context.MAX_TEXTURE_SIZE);
-    if (largest) screen.largestTexture = Math.min(LARGEST_TEXTURE, largest);
+    if (!largest) return;
+    screen.maxTextureSize = largest;
+    screen.largestTexture = Math.min(LARGEST_TEXTURE, largest);
   };
   readLimits();
   canvas.addEventListener('webglcontextrestored', () => {

@@ -1,17 +1,31 @@
 import { mirvane } from '../../mirvane.ts';
 
-/** When a feature opens to the player. */
+type OneOf<T> = T | readonly T[];
+
+/** When and where a feature is open to the player. A rule that says nothing is open to everybody. */
 export interface Availability {
   /** The least level, its fraction being the way to the next one. */
   level?: number;
   /** The platforms that have the feature. */
-  source?: string[];
-  projectName?: string[];
+  source?: OneOf<string>;
+  projectName?: OneOf<string>;
+  /** Types of games, and of what is around their levels. */
+  types?: OneOf<string>;
+  meta?: OneOf<number>;
+  language?: string;
   disabled?: boolean;
   /** Only with the developer tools. */
   debugMode?: boolean;
-  /** Takes the place of the whole record on the Xsolla site. */
+  /** For players who came on this day or later, and for those who have played for this long. */
+  registeredDate?: string;
+  registered?: string;
+  /** Not where players pay with adverts. */
+  payments?: boolean;
+  /** This part of the running game's board lies open. */
+  fogId?: string;
+  /** Named as a project or a platform, such a rule takes the place of the whole record there. */
   xsolla?: Availability;
+  ios?: Availability;
 }
 
 const CLAN_PROJECTS = ['drovane', 'zelvora', 'fennick'];

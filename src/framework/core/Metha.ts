@@ -365,7 +365,7 @@ export class Metha {
     const now = host.now();
     if (Math.abs(now - this.lastActive) < ACTIVITY_PERIOD) return;
     this.lastActive = now;
-    mirvane.playSession?.notifyActive?.();
+    mirvane.playSession.notifyActive();
     mirvane.eventBus.trigger('notifyActive');
   }
 

@@ -114,6 +114,6 @@ function retireId(old: string, id: string): void {
   mirvane.user.setLoggedIn(host.now());
   mirvane.user.setId(id);
   mirvane.synchronizer?.reset();
-  mirvane.info?.onChangeUserId();
+  mirvane.info.onChangeUserId();
   mirvane.userClan?.changeUserId(old, id);
 }

@@ -110,12 +110,11 @@ function countPrizes(unit: Unit, listed: readonly PrizeUnit[], placed: readonly 
 }
 
 function countEarned(key: string, amount: number): void {
-  if (amount > 0) mirvane.playSession?.inc(key, amount, String(mirvane.progress.playerLevel()));
+  if (amount > 0) mirvane.playSession.inc(key, amount, String(mirvane.progress.playerLevel()));
 }
 
 function countCastlePrizes(prizes: readonly PrizeUnit[]): void {
   const { playSession } = mirvane;
-  if (!playSession) return;
   const byLevel = { ...(playSession.get(EVENTS.CASTLE_PRIZES) as Record<string, Record<string, number>>) };
   const level = String(mirvane.progress.playerLevel());
   const counts = { ...byLevel[level] };

@@ -81,10 +81,9 @@ export class UseGoldButton extends Button {
     const { price, paysInCoins } = this;
     const { eventName = '', source } = this.offer;
     const { user } = mirvane;
-    const isPaid = paysInCoins
-      ? user.spendSoft?.(eventName, price, { source: source ?? this })
-      : user.spendHard?.(eventName, price);
-    return isPaid ?? false;
+    return paysInCoins
+      ? user.spendSoft(eventName, price, { source: source ?? this })
+      : user.spendHard(eventName, price);
   }
 
   private showConfirmWindow(): void {

@@ -1,0 +1,57 @@
+import { throttle } from '../../../engine/util/callbacks.ts';
+import { parseInterval } from '../../../engine/util/intervals.ts';
+import { throwAsync } from '../../../engine/util/throwAsync.ts';
+import { mirvane } from '../../../mirvane.ts';
+import { DataLoader } from '../storage/DataLoader.ts';
+import { DataLoaderTypes } from '../storage/DataLoaderTypes.ts';
+import { isRecord } from '../storage/RecordFields.ts';
+import { ACTIVE_ON_EXPEDITIONS, type DayRecord, reporters } from './dayReporters.ts';
+
+/** Collects what happens in one day of play, over restarts, and reports it when the day is over. */
+export class PlaySession {
+  /** The player does something. Each minute with activity counts once. */
+  readonly notifyActive = throttle(parseInterval('1 minute'), () => this.countMinute());
+  private day: Record<string, unknown> = {};
+
+  load(): this {
+    const stored = DataLoader.load(DataLoaderTypes.PLAY_SESSION);
+    this.day = isRecord(stored) ? { ...stored } : {};
+    return this;
+  }
+
+  get(key: string): unknown {
+    return this.day[key];
+  }
+
+  set(key: string, value: unknown): void {
+    this.day[key] = value;
+    DataLoader.save(DataLoaderTypes.PLAY_SESSION, this.day);
+  }
+
+  inc(key: string, amount = 1, subKey?: string): void {
+    const value = this.day[key];
+    if (subKey === undefined) this.set(key, (Number(value) || 0) + amount);
+    else {
+      const counts = isRecord(value) ? value : {};
+      this.set(key, { ...counts, [subKey]: (Number(counts[subKey]) || 0) + amount });
+    }
+  }
+
+  private countMinute(): void {
+    this.inc('active_time');
+    const expedition = mirvane.travelBook.getCurrentExpedition();
+    if (expedition) this.inc(ACTIVE_ON_EXPEDITIONS, 1, expedition.episode);
+  }
+
+  endSession(): void {
+    const day: DayRecord = this.day;
+    this.day = {};
+    DataLoader.save(DataLoaderTypes.PLAY_SESSION, this.day);
+    for (const report of reporters)
+      try {
+        report(day);
+      } catch (error) {
+        throwAsync(error);
+      }
+  }
+}
