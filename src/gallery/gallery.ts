@@ -17,6 +17,7 @@ import { WideMode } from '../framework/ui/WideMode.ts';
 import { mirvane } from '../mirvane.ts';
 import { installTools } from '../tools/installTools.ts';
 import type { GallerySection } from './GallerySection.ts';
+import { providePlayer } from './providePlayer.ts';
 import { sections } from './sections.ts';
 
 async function show(section: GallerySection): Promise<void> {
@@ -78,6 +79,7 @@ async function prepare(): Promise<void> {
 export async function startGallery(): Promise<void> {
   addNavigation();
   configure(productPage());
+  providePlayer();
   const canvas = document.getElementById(mirvane.config.id) as HTMLCanvasElement;
   const { size } = director;
   await startRenderer(canvas, { canvas: size, design: size });

@@ -9,6 +9,7 @@ import { section as island } from './island.ts';
 import { livingUnitsSections } from './livingUnits.ts';
 import { section as nodes } from './nodes.ts';
 import { section as pictures } from './pictures.ts';
+import { section as purse } from './purse.ts';
 import { scrollSections } from './scrolling.ts';
 import { skeletonSections } from './skeletons.ts';
 import { section as texts } from './texts.ts';
@@ -24,6 +25,7 @@ export const sections: GallerySection[] = [
   texts,
   buttons,
   bars,
+  purse,
   ...scrollSections,
   flights,
   ...viewSections,

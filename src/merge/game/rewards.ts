@@ -1,3 +1,4 @@
+import { EVENTS } from '../../boot/base/events.ts';
 import type { Node } from '../../engine/Node.ts';
 import type { RewardFlight } from '../../map2d/BoardGame.ts';
 import type { Unit } from '../../map2d/Unit.ts';
@@ -13,11 +14,10 @@ export function grantRewards(
 ): void {
   const { user, lives } = mirvane;
   const amountOf = (name: string) => Number(rewards[name]) || 0;
-  user.gold += amountOf('gold') + amountOf('rubies');
-  user.soft += amountOf('coins');
-  user.exp += amountOf('exp');
-  user.save();
+  user.earnHard(EVENTS.EARN.BOARD_COIN, amountOf('gold') + amountOf('rubies'));
+  user.setSoft(user.soft + amountOf('coins'));
   if (amountOf('energy')) lives.give(amountOf('energy'));
   if (amountOf('wands')) game.setWands(game.wands + amountOf('wands'));
-  if (amountOf('exp')) user.trigger('changeExp');
+  // The last one, since it may begin a new level.
+  user.setExp(user.exp + amountOf('exp'));
 }

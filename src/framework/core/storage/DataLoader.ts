@@ -315,7 +315,7 @@ export class RecordStore {
     const own = mirvane.platform.getLocalStoragePreffix();
     const channels = PlatformManager.storagePrefixes();
     return Object.entries(gameStore.getData()).filter(
-      ([key]) => key.startsWith(project + own) && !isForeignKey(key, project, own, channels),
+      ([key]) => key.startsWith(this.getLocalStoragePrefix()) && !isForeignKey(key, project, own, channels),
     );
   }
 
