@@ -13,6 +13,7 @@ import { buildBundle, RESOLUTION } from './bundle.ts';
 import { assetsInCode, assetsInStyles, composedInCode, textsInCode } from './codeNames.ts';
 import { contentSources } from './contentSources.ts';
 import { cacheFolder, hash, outputFolder, removeOthers, root, walk, write } from './files.ts';
+import { ornamentsWithoutPicture } from './ornamentPictures.ts';
 import { Pictures } from './pictures.ts';
 import { boards } from './sources/boards.ts';
 import { data } from './sources/data.ts';
@@ -108,6 +109,7 @@ for (const { place, name } of [
   } else if (!words.keys.has(name) && !beginnings.has(name))
     problems.push(`${place}: there is no text "${name}" in content/texts/en`);
 problems.push(...unitsWithoutPicture(assets, families).map((id) => `The unit "${id}" has no picture`));
+problems.push(...ornamentsWithoutPicture(assets).map((code) => `The ornament "${code}" has no picture`));
 
 const seconds = ((performance.now() - start) / 1000).toFixed(1);
 const counts = `${Object.keys(bundles).length} bundles, ${assets.length} assets`;
