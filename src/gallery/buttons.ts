@@ -39,9 +39,18 @@ function states(): Node {
   return GridLayout.create(rows, { columns: 4, margin: { x: 14, y: 14 } });
 }
 
-/** Prices and rewards, texts that must shrink, and contents other than text. */
+/** Texts beside their translations, which may be half as long again. */
+const TRANSLATIONS = [
+  ['Claim', 'Claim your reward now'],
+  ['Continue without', 'Continuer sans récompense'],
+  ['Achievements', 'Errungenschaften'],
+  ['Invite friends', 'Пригласить друзей на остров'],
+  ['## Watch', '## Werbung ansehen'],
+];
+
+/** Prices and rewards, and contents other than text. */
 function contents(): Node {
-  const texts = ['$$ 50', '@@ 1200', '%% 10 + ## 1', 'Continue', 'A long text that shrinks to fit'];
+  const texts = ['$$ 50', '@@ 1200', '%% 10 + ## 1'];
   const attention = new Attention();
   attention.pulse();
   const items = [
@@ -56,15 +65,15 @@ function contents(): Node {
   return Layout.create(items, { direction: VERTICAL, margin: 14 });
 }
 
-export const section: GallerySection = {
-  name: 'buttons',
+const section = (name: string, create: () => Node[]): GallerySection => ({
+  name,
   build(stage) {
     mirvane.audio ??= { playSound() {} } as unknown as typeof mirvane.audio;
     const paper = new NineSlice(frame('tooltip', 'tooltip_bg_png'));
     paper.setContentSize(stage.width - 20, stage.height - 80);
     paper.setPosition(stage.width / 2, stage.height / 2 - 30);
     stage.addChild(paper);
-    const all = Layout.create([states(), contents()], {
+    const all = Layout.create(create(), {
       direction: stage.width > 1100 ? HORIZONTAL : VERTICAL,
       margin: 40,
       dimensions: { width: stage.width - 80, height: stage.height - 140 },
@@ -72,4 +81,15 @@ export const section: GallerySection = {
     all.setPosition(stage.width / 2, stage.height / 2 - 30);
     stage.addChild(all);
   },
-};
+});
+
+export const buttonSections = [
+  section('buttons', () => [states(), contents()]),
+  section('buttons-long', () =>
+    [200, 300].map((width) => {
+      const texts = TRANSLATIONS.flat();
+      const buttons = texts.map((text) => button({ text, width, height: 90 }));
+      return GridLayout.create(buttons, { columns: 2, margin: { x: 14, y: 14 } });
+    }),
+  ),
+];

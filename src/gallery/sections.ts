@@ -1,7 +1,7 @@
 import { section as atlas } from './atlas.ts';
 import { section as bars } from './bars.ts';
 import { boardSections } from './board.ts';
-import { section as buttons } from './buttons.ts';
+import { buttonSections } from './buttons.ts';
 import { section as flights } from './flights.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { section as input } from './input.ts';
@@ -23,7 +23,7 @@ export const sections: GallerySection[] = [
   pictures,
   input,
   texts,
-  buttons,
+  ...buttonSections,
   bars,
   purse,
   ...scrollSections,

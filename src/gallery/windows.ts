@@ -165,13 +165,17 @@ const parts: GallerySection = {
   build(stage) {
     prepare(stage);
     mirvane.settings ??= new Settings();
-    const records = (): Record<string, TabRecord> => ({
-      first: { icon: frame('windows', 'tab_icon_orders'), text: 'Orders' },
-      second: { text: 'Heroes', attention: true },
-      third: { text: 'Later', disabled: true },
+    const records = (texts: readonly string[]): Record<string, TabRecord> => ({
+      first: { icon: frame('windows', 'tab_icon_orders'), text: texts[0] },
+      second: { text: texts[1], attention: true },
+      third: { text: texts[2], disabled: true },
     });
-    const bars = [Tabs.Types.tabs_horizontal, Tabs.Types.tabs_custom].map((type) => {
-      const bar = Tabs.create(records(), { type, width: 260, height: 110 });
+    const texts = [
+      ['Orders', 'Heroes', 'Later'],
+      ['Bestellungen', 'Heldinnen und Helden', 'Errungenschaften'],
+    ];
+    const bars = [Tabs.Types.tabs_horizontal, Tabs.Types.tabs_custom].map((type, index) => {
+      const bar = Tabs.create(records(texts[index]!), { type, width: 260, height: 110 });
       bar.activateTab('first');
       return bar;
     });

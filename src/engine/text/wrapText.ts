@@ -8,6 +8,11 @@ const pieces = new RegExp(
   'gu',
 );
 
+/** What lines do not break unless it is too wide alone. */
+export function splitWords(text: string): string[] {
+  return (text.match(pieces) ?? []).filter((piece) => piece.trim());
+}
+
 /** Breaks a line at its blanks into lines no wider than the limit; a word that is too wide alone breaks anywhere. */
 export function wrapText(line: string, limit: number, measure: (text: string) => number): string[] {
   const text = line.trim();

@@ -18,6 +18,7 @@ import { fitToBox } from './kit/arrange.ts';
 import { createScale9Sprite, type Scale9Kind, Scale9Rect } from './kit/sprites.ts';
 import { generateOnlyText } from './kit/texts.ts';
 import { TextWithIcon, type TextWithIconOptions } from './TextWithIcon.ts';
+import { fitLines } from './text/fitLines.ts';
 import { LabelTTF } from './text/LabelTTF.ts';
 import { Spine } from './views/Spine.ts';
 import { Tooltip, type TooltipLocation } from './views/Tooltip.ts';
@@ -243,12 +244,12 @@ export class Button extends Node {
     const font = this.font!;
     if (!settings.noIcons && TextWithIcon.IsApplicable(text, settings.icons)) {
       const { icons, iconMinHeight, iconMaxHeight } = settings;
-      const { width, height } = box ?? {};
-      return TextWithIcon.create(text, { font, icons, iconMinHeight, iconMaxHeight, width, height });
+      const line = TextWithIcon.create(text, { font, icons, iconMinHeight, iconMaxHeight });
+      if (box) line.fitLines(box);
+      return line;
     }
     const label = generateOnlyText(text, font);
-    label.setHorizontalAlignment('center');
-    if (box) label.fitTo(box.width, box.height);
+    if (box) fitLines(label, box);
     return label;
   }
 
@@ -262,12 +263,14 @@ export class Button extends Node {
   }
 
   private changeText(content: Node | undefined, text: string | number): void {
-    if (content instanceof TextWithIcon) content.setString(text);
-    else if (content instanceof LabelTTF && this.font) {
-      const { width, height } = this.calcInnerRect();
+    const box = this.calcInnerRect();
+    if (content instanceof TextWithIcon) {
+      content.setString(text);
+      content.fitLines(box);
+    } else if (content instanceof LabelTTF && this.font) {
       content.setFont(this.font);
       content.setString(text);
-      content.fitTo(width, height);
+      fitLines(content, box);
     }
   }
 

@@ -15,6 +15,7 @@ import { HORIZONTAL, VERTICAL } from './kit/constants.ts';
 import { getScale9Rect, Scale9Rect } from './kit/sprites.ts';
 import { generateOnlyText } from './kit/texts.ts';
 import { Layout } from './Layout.ts';
+import { fitLines } from './text/fitLines.ts';
 import type { LabelTTF } from './text/LabelTTF.ts';
 import type { TargetOptions } from './views/TooltipManager.ts';
 
@@ -123,10 +124,8 @@ class TabButton extends NineSlice {
     this.icon = node ?? (icon ? new Sprite(icon) : undefined);
     if (!text) return this.icon;
     const label = generateOnlyText(text, styles.FONTS.TABS_TEXT_FONT);
-    label.setHorizontalAlignment('center');
     const room = box.width - (this.icon ? this.icon.width * this.icon.scaleX + gap : 0);
-    label.setWrapWidth(room);
-    label.fitTo(room, box.height);
+    fitLines(label, { width: room, height: box.height });
     this.text = label;
     this.textSize = label.getFontSize();
     return this.icon

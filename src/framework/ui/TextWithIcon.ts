@@ -6,11 +6,14 @@ import type { Size } from '../../engine/geometry.ts';
 import { Node } from '../../engine/Node.ts';
 import { Sprite } from '../../engine/Sprite.ts';
 import { mirvane } from '../../mirvane.ts';
+import { fitToBox } from './kit/arrange.ts';
 import { HORIZONTAL } from './kit/constants.ts';
 import { generateTTFText } from './kit/texts.ts';
 import { Layout } from './Layout.ts';
+import { fitLines } from './text/fitLines.ts';
 import { type Fittable, fitText } from './text/fitText.ts';
 import type { TextNode } from './text/ImageFont.ts';
+import { LabelTTF } from './text/LabelTTF.ts';
 
 const table = () => ({ margin: 0 });
 declare module '../../boot/base/styles.ts' {
@@ -70,6 +73,9 @@ export interface TextWithIconOptions {
   height?: number;
   align?: number;
 }
+
+/** How large an icon stays beside several lines. */
+const ICON_BESIDE_LINES = 0.8;
 
 type Item = { kind: 'icon'; node: Node } | { kind: 'space'; node: Node } | { kind: 'text'; node: TextNode };
 
@@ -135,7 +141,7 @@ export class TextWithIcon extends Layout implements Fittable {
   private resizeItems(): void {
     const size = this.fontSize;
     for (const { kind, node } of this.parts) {
-      if (kind === 'text') node.setFontSize(size);
+      if (kind === 'text') writeInOneLine(node, size);
       else if (kind === 'space') node.setContentSize(0.2 * size, 1);
       else this.scaleIcon(node);
       node.setPosition(0, 0);
@@ -146,6 +152,26 @@ export class TextWithIcon extends Layout implements Fittable {
     const { fullSize } = this;
     fitText(this, maxWidth, maxHeight);
     this.fullSize = fullSize;
+  }
+
+  /** Like `fitTo`; but words that would have to shrink take several lines beside their icon. */
+  fitLines(box: Size): void {
+    this.fitTo(box.width, box.height);
+    const words = this.parts.filter(({ kind }) => kind === 'text').map(({ node }) => node);
+    const [label] = words;
+    const shown = this.fontSize;
+    if (words.length === 1 && label instanceof LabelTTF && shown < this.fullSize) {
+      this.fontSize = Math.max(shown, Math.round(ICON_BESIDE_LINES * this.fullSize));
+      this.resizeItems();
+      const width = box.width - this.calcCurrentSize().width + label.width;
+      if (width > 0) fitLines(label, { width, height: box.height });
+      if (width <= 0 || label.getFontSize() * label.scaleX <= shown) {
+        this.fontSize = shown;
+        this.resizeItems();
+      }
+      this.reshape();
+    }
+    fitToBox(this, box);
   }
 
   canAttachLastLine(): boolean {
@@ -195,6 +221,12 @@ export class TextWithIcon extends Layout implements Fittable {
     const most = this.fontSize * iconMaxHeight;
     icon.setScale(Math.min(Math.max(icon.height, least), most) / icon.height);
   }
+}
+
+function writeInOneLine(text: TextNode, size: number): void {
+  if (text instanceof LabelTTF) text.setFormat({ wrapWidth: 0, lineHeight: undefined });
+  text.setScale(1);
+  text.setFontSize(size);
 }
 
 /** Cuts a text into its codes, its words and the single blanks at their edges. */

@@ -3,6 +3,7 @@ import { useServices } from '../../../../test/services.ts';
 import { makeStage } from '../../../../test/stage.ts';
 import { system } from '../../../boot/native/system.ts';
 import { engineHooks } from '../../../engine/hooks.ts';
+import { fitLines } from './fitLines.ts';
 import { LabelTTF } from './LabelTTF.ts';
 
 /** Without a page every letter is half as wide as it is high; lines are 1.36 times as high. */
@@ -71,6 +72,36 @@ describe('fitting', () => {
     const apart = labelOf('a long line of text\nab', 40, 430);
     apart.fitTo(430);
     expect(apart.getFontSize()).toBe(40);
+  });
+});
+
+describe('several lines', () => {
+  it.each<[string, [number, number], number, string[]]>([
+    ['Claim', [146, 82], 50, ['Claim']],
+    ['Claim your reward', [146, 82], 28, ['Claim your', 'reward']],
+    ['Continuer sans récompense', [240, 90], 33, ['Continuer sans', 'récompense']],
+    ['Пригласить друзей на остров', [146, 82], 24, ['Пригласить', 'друзей на', 'остров']],
+    // Words stay whole, however small they have to be.
+    ['Errungenschaften', [146, 82], 17, ['Errungenschaften']],
+    ['Errungenschaften', [20, 82], 5, ['Errungenschaften']],
+    // Large boxes are no reason to break a line.
+    ['Let us go now', [400, 300], 50, ['Let us go now']],
+    ['written\napart', [400, 300], 50, ['written', 'apart']],
+  ])('%s in %s', (text, [width, height], size, lines) => {
+    const label = labelOf(text, 50);
+    fitLines(label, { width, height });
+    expect([label.getFontSize(), label.layout!.lines]).toEqual([size, lines]);
+    expect(label.width * label.scaleX).toBeLessThanOrEqual(width + 0.01);
+    expect(label.height * label.scaleX).toBeLessThanOrEqual(height + 0.01);
+  });
+
+  it('cuts a word only when there is no room to shrink', () => {
+    const label = labelOf('Achievements', 40, 200);
+    label.fitTo(200, 200);
+    expect(label.layout!.lines).toEqual(['Achievements']);
+    label.setWrapWidth(40);
+    label.fitTo(40, 200);
+    expect(label.layout!.lines.length).toBeGreaterThan(1);
   });
 });
 

@@ -5,6 +5,8 @@ import { call, delay, fadeIn, repeat, sequence } from '../../../engine/actions/i
 import type { Size } from '../../../engine/geometry.ts';
 import { engineHooks } from '../../../engine/hooks.ts';
 import { Label } from '../../../engine/Label.ts';
+import { measureWidth } from '../../../engine/text/measure.ts';
+import { splitWords } from '../../../engine/text/wrapText.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { type Fittable, fitText } from './fitText.ts';
 
@@ -91,6 +93,11 @@ export class LabelTTF extends Label implements Fittable {
 
   getTextSize(): Size {
     return this.getContentSize();
+  }
+
+  hasCutWord(): boolean {
+    const { family, size, wrapWidth } = this.format;
+    return splitWords(this.getString()).some((word) => measureWidth(family, size, word) > wrapWidth);
   }
 
   fitTo(maxWidth?: number, maxHeight?: number): void {

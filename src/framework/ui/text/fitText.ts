@@ -10,6 +10,8 @@ export interface Fittable {
   setFontSize(size: number): void;
   /** Whether the last line is a short leftover of the one before. */
   canAttachLastLine(): boolean;
+  /** Whether a word is too long for its line. */
+  hasCutWord?(): boolean;
 }
 
 const STEPS = 10;
@@ -29,7 +31,7 @@ export function fitText(text: Fittable, maxWidth = 0, maxHeight = 0): void {
       maxWidth && width > maxWidth ? maxWidth / width : 1,
       maxHeight && height > maxHeight ? maxHeight / height : 1,
     );
-    if (ratio === 1 && !text.canAttachLastLine()) return;
+    if (ratio === 1 && !text.canAttachLastLine() && !text.hasCutWord?.()) return;
     const factor = ratio > SMALLEST_FACTOR && ratio < 1 ? ratio : SMALLEST_FACTOR;
     text.setFontSize(Math.max(Math.floor(text.getFontSize() * factor), threshold));
   }

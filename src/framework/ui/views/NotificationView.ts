@@ -17,7 +17,7 @@ import { getScale9Rect, Scale9Rect } from '../kit/sprites.ts';
 import { generateOnlyText } from '../kit/texts.ts';
 import { Layout } from '../Layout.ts';
 import { ScaledProgressBar } from '../ScaledProgressBar.ts';
-import type { LabelTTF } from '../text/LabelTTF.ts';
+import { fitLines } from '../text/fitLines.ts';
 import type { NoticeOptions, NoticeProgress, Notification } from './Notification.ts';
 import { Spine } from './Spine.ts';
 
@@ -111,7 +111,7 @@ export class NotificationView extends NineSlice {
       height -= this.bar.height * this.bar.scaleY + barStyle.margin;
     }
     const text = generateOnlyText(this.msg, styles.FONTS.WINDOW_TEXT, toReplace);
-    fitLines(text, width, height);
+    fitLines(text, { width, height });
     const column = this.bar
       ? Layout.create([text, this.bar], { direction: VERTICAL, margin: barStyle.margin })
       : text;
@@ -219,13 +219,4 @@ function createBar({ amount, total }: NoticeProgress): ScaledProgressBar {
   bar.setAnchorPoint(0.5, 0.5);
   fitToBox(bar, { height });
   return bar;
-}
-
-/** Wraps a text that is too wide, then shrinks it. */
-function fitLines(text: LabelTTF, width: number, height: number): void {
-  if (text.width > width) {
-    text.setWrapWidth(width);
-    text.setHorizontalAlignment('center');
-  }
-  text.fitTo(width, height);
 }

@@ -13,6 +13,7 @@ import { VERTICAL } from '../kit/constants.ts';
 import { createSprite, Scale9Rect } from '../kit/sprites.ts';
 import { generateOnlyText } from '../kit/texts.ts';
 import { Layout } from '../Layout.ts';
+import { fitLines } from '../text/fitLines.ts';
 
 /** A place beside the target; a bubble with rewards is higher and has one of its own. */
 export interface TooltipLocation extends Place {
@@ -67,8 +68,6 @@ const DISAPPEAR = 0.2;
 const FIRST_SCALE = 0.2;
 /** Seconds. */
 const SHOWN = 4;
-/** From this many times the room on, two lines are larger than one. */
-const WRAP_FROM = 1.6;
 
 export interface TooltipOptions {
   /** A message key or a text. */
@@ -147,11 +146,7 @@ export class Tooltip extends Node {
     let height = this.bg.height - content.padding;
     if (this.hasRewards) height -= rewardsStyle.extraHeight;
     const text = generateOnlyText(this.options.text, styles.FONTS.TOOLTIP_TEXT);
-    if (text.width > width * WRAP_FROM) {
-      text.setWrapWidth(width);
-      text.setHorizontalAlignment('center');
-    }
-    text.fitTo(width, height);
+    fitLines(text, { width, height });
     if (!this.hasRewards) return text;
     const { iconDimensions, margin } = rewardsStyle;
     const rewards = Tooltip.createRewards!(this.options.rewards!, {

@@ -7,10 +7,10 @@ import { Node } from '../../../engine/Node.ts';
 import type { Place } from '../../../engine/position.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { HelpButton } from '../buttons/HelpButton.ts';
-import { fitToBox } from '../kit/arrange.ts';
 import { getSceneSize } from '../kit/scene.ts';
 import { createScale9Sprite, Scale9Rect } from '../kit/sprites.ts';
 import { generateOnlyText } from '../kit/texts.ts';
+import { fitLines } from '../text/fitLines.ts';
 import type { LabelTTF, TextParameters } from '../text/LabelTTF.ts';
 import { WideMode } from '../WideMode.ts';
 import type { TitleLook } from './styles.ts';
@@ -73,7 +73,6 @@ export class WindowTitle extends Node {
       }
     }
     this.text = generateOnlyText('', font);
-    this.text.setHorizontalAlignment('center');
     this.maxTextHeight = 1.5 * font.size;
     this.addChild(this.text, 1);
     if (owner.withBg && help) {
@@ -104,10 +103,7 @@ export class WindowTitle extends Node {
       : WIDEST * getSceneSize().width - (background ? 2 * type.padding.x : 0);
     this.text.setFont(font);
     this.text.setString(text, toReplace);
-    this.text.setScale(1);
-    this.text.fitTo(room, this.maxTextHeight);
-    // Fonts shrink only so far.
-    fitToBox(this.text, { width: room });
+    fitLines(this.text, { width: room, height: this.maxTextHeight });
     if (background && type.background) {
       const { minWidth, height } = type.background;
       const width = Math.max(
