@@ -1,5 +1,6 @@
 import { type SpriteFrame, spriteFrames, wholeFrame } from './frames.ts';
 import { Node } from './Node.ts';
+import { stage } from './stage.ts';
 import { textures } from './textures.ts';
 import { throwAsync } from './util/throwAsync.ts';
 
@@ -20,7 +21,12 @@ export abstract class FramedNode extends Node {
   constructor(...picture: [picture?: Picture | null]) {
     super();
     this.setAnchorPoint(0.5, 0.5);
-    if (picture.length === 0 || !this.take(picture[0], undefined)) return;
+    if (picture.length === 0) return;
+    if (!this.take(picture[0], undefined)) {
+      // Whoever lays it out now measures 0.
+      if (picture[0] && stage.painter) console.warn('This picture has not been loaded yet:', picture[0]);
+      return;
+    }
     const { width, height } = this.frame!.originalSize;
     this.initContentSize(width, height);
   }

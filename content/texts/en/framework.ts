@@ -30,6 +30,7 @@ export const texts: Record<string, string> = {
   'Pagination.text': 'Level %{levelNo}',
 
   'NoConnectionWindow.title': 'No connection',
+  'NoConnectionWindow.message': 'That did not get through. Check your connection and try again in a moment.',
 
   'RestartWindow.Title': 'Try again',
   'RestartWindow.AnErrorOccured': 'Something went wrong. Your island is safe: load the game again to go on.',

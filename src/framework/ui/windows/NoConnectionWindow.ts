@@ -47,7 +47,7 @@ export class NoConnectionWindow extends Window {
     picture.setAnimation(0, 'animation', true);
     picture.setPosition(box.width / 2, box.height / 2);
     box.addChild(picture);
-    const label = generateOnlyText('RestartWindow.AnErrorOccured', styles.FONTS.WINDOW_SMALL_TEXT);
+    const label = generateOnlyText('NoConnectionWindow.message', styles.FONTS.WINDOW_SMALL_TEXT);
     label.setWrapWidth(text.width);
     label.setHorizontalAlignment('center');
     return Layout.create([box, label], { direction: VERTICAL, margin, x: 0 });
