@@ -45,7 +45,7 @@ const TRANSLATIONS = [
   ['Continue without', 'Continuer sans récompense'],
   ['Achievements', 'Errungenschaften'],
   ['Invite friends', 'Пригласить друзей на остров'],
-  ['## Watch', '## Werbung ansehen'],
+  ['## A video', '## Werbung ansehen'],
 ];
 
 /** Prices and rewards, and contents other than text. */
