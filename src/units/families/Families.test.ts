@@ -68,6 +68,9 @@ test('a build for developers checks codes and can do without a family or a stage
   families.initialize({ debugMode: true, unknownUnitTest: { code: 'wood' } });
   expect(families.codes).not.toContain('wood');
   expect(families.get('wood')).toBeUndefined();
+  expect(() => families.define({ bear: { units: [] } } as FamilyDefinitions)).toThrow(
+    '"bear" is defined twice',
+  );
   families.define({ 'not-a-code': { units: [] } } as FamilyDefinitions);
   expect(() => families.afterInitialize({ debugMode: true })).toThrow('Invalid family code: not-a-code');
 });

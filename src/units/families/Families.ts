@@ -41,13 +41,11 @@ export class Families {
     this.afterInitialize(options);
   }
 
-  /** A family defined again keeps its place in the order. */
   define(families: FamilyDefinitions): void {
-    for (const [code, family] of Object.entries(families)) this.definitions.set(code, family);
-  }
-
-  remove(...codes: string[]): void {
-    for (const code of codes) this.definitions.delete(code);
+    for (const [code, family] of Object.entries(families)) {
+      if (this.definitions.has(code)) throw new Error(`The family "${code}" is defined twice`);
+      this.definitions.set(code, family);
+    }
   }
 
   /** Completes the table; runs again whenever it has changed. */
@@ -102,11 +100,11 @@ export class Families {
     const family = code === undefined ? undefined : this.definitions.get(code);
     if (!family) return;
     if (stage === undefined) {
-      this.remove(code!);
+      this.definitions.delete(code!);
     } else {
       const units = [...family.units];
       if (stage in units) delete units[stage];
-      this.define({ [code!]: { ...family, units } });
+      this.definitions.set(code!, { ...family, units });
     }
   }
 }

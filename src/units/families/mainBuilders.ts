@@ -1,7 +1,6 @@
 import type { MissionType } from '../../framework/core/missionTypes.ts';
 import { ChestCreatePrize, ChestEnergyPrize, ChestListPrize } from '../prizes/chests/ChestListPrize.ts';
 import type { PrizeEntry, PrizeItem, PrizeSpec, UnitEntry } from '../prizes/PrizeSpec.ts';
-import { Recipes } from '../prizes/Recipes.ts';
 import type { FamilyDefinition, FamilyOptions } from './Family.ts';
 import { localPushes, type ShopTab } from './names.ts';
 import type {
@@ -350,14 +349,6 @@ export function SourceFamily(resource: string, extraEnergy: number): FamilyDefin
     type: 'source',
     resource,
     units: stages(6, (stage) => ({ source: true, price: 7 * 3 ** stage, ...byStage[stage] })),
-  };
-}
-
-/** A dish for each recipe of the main board's heroes. */
-export function DishesFamily(): FamilyDefinition {
-  return {
-    type: 'dish',
-    units: Recipes.hero.map(({ code }) => ({ dish: code, bubble: true, unmergeable: true })),
   };
 }
 

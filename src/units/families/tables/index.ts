@@ -11,7 +11,6 @@ import {
   installSeasonFamilies,
 } from './main.ts';
 import { installRapunzelFamilies } from './rapunzel.ts';
-import { installRebuiltFamilies } from './rebuilt.ts';
 import { installUnderseaFamilies } from './undersea.ts';
 import { installXmasFamilies } from './xmas.ts';
 
@@ -21,7 +20,7 @@ export interface FamilyTable {
   debugOnly?: true;
 }
 
-/** The order is data: it is the order of the families in every list, and later tables replace earlier ones. */
+/** The order is data: it is the order of the families in every list. */
 export const familyTables: readonly FamilyTable[] = [
   { install: installMainFamilies },
   { install: installHalloweenFamilies },
@@ -36,5 +35,4 @@ export const familyTables: readonly FamilyTable[] = [
   { install: installPlaceholderFamily, debugOnly: true },
   { install: installMatch3Families, debugOnly: true },
   { install: installBankFamily },
-  { install: installRebuiltFamilies },
 ];

@@ -14,7 +14,6 @@ import {
   CoinsPlantFamily,
   CustomFamily,
   DecoratorFamily,
-  DishesFamily,
   EnergyCupFamily,
   EnergyPlantFamily,
   FruitFamily,
@@ -66,8 +65,8 @@ const chestBundles: readonly PageId[] = [...plantBundles, 'rapunzel', 'rapunzel2
 /** The main island, and what it shares with the other boards. */
 export function installMainFamilies(families: Families): void {
   families.define({
-    wood: ResourceFamily(8, 'wood', { basicPrice: 7 }),
-    stone: ResourceFamily(9, 'stone', { basicPrice: 8 }),
+    wood: ResourceFamily(9, 'wood', { deletedStage: 5, basicPrice: 7 }),
+    stone: ResourceFamily(10, 'stone', { deletedStage: 5, basicPrice: 8 }),
     wagon: ResourceFamily(10, 'wagon', { basicPrice: 9 }),
     bamboo: ResourceFamily(10, 'bamboo'),
     sapphire: ResourceFamily(11, 'sapphire'),
@@ -168,16 +167,14 @@ export function installMainFamilies(families: Families): void {
     sandgenerator: GeneratorFamily('sand'),
     asiagenerator: GeneratorFamily('asia'),
 
-    dishes: DishesFamily(),
-
     dwarf: HeroFamily(2),
     king: HeroFamily(4),
-    bear: HeroFamily(6),
+    bear: HeroFamily(7, { deletedStage: 4 }),
     elf: HeroFamily(7),
     warlock: HeroFamily(8),
     troll: HeroFamily(9),
-    knight: HeroFamily(10),
-    hunter: HeroFamily(10),
+    knight: HeroFamily(11, { deletedStage: 1 }),
+    hunter: HeroFamily(11, { deletedStage: 4 }),
     centaur: HeroFamily(10),
     gnomes: HeroFamily(11),
     shark: HeroFamily(11),
@@ -185,14 +182,6 @@ export function installMainFamilies(families: Families): void {
 
     multiCellBody: SpecialUnitFamily({}, { expeditions: 'all' }),
     specialoffer: SpecialOfferUnitFamily({ expeditions: [...travels, 'main'] }),
-    dragonmine: SpecialUnitFamily({
-      pointOfInterest: true,
-      minigame: 'minesweeper',
-      unmergeable: true,
-      multicell: ShapeSquare,
-      important: true,
-      movable: false,
-    }),
     decorator: DecoratorFamily([{}], { expeditions: 'all' }),
 
     magicplant: MagicPlantFamily({
