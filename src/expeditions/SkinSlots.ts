@@ -3,6 +3,7 @@ import type { Point } from '../engine/geometry.ts';
 import type { Coordinate } from '../engine/position.ts';
 import type { BackgroundStyles } from '../framework/ui/windows/FixedWidthScene.ts';
 import type { Window } from '../framework/ui/windows/Window.ts';
+import type { TerrainSkin } from '../map2d/view/terrainFrames.ts';
 
 /** A picture or a looped animation that decorates a view. */
 export interface SceneDecor {
@@ -94,6 +95,13 @@ export interface SkinSlots {
   /** False draws no water. */
   water(): string | false;
   fog(): FogSkin;
+  /** Whether every tile of fog keeps its border. */
+  fogBorders(): boolean;
+  terrain(): TerrainSkin;
+  /** The light under a unit that is dragged. */
+  highlightAnchor(): Point;
+  /** How far the board can be pulled beyond its edges, in parts of the screen. */
+  boardPull(): number;
   unit(unit: UnitOfSkin): UnitSkin;
   unitIcon(code: string): string;
   unitMoveAnimation(): { json: string; zOrder?: number; sound?: string };

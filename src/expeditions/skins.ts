@@ -1,5 +1,6 @@
 import { styles } from '../boot/base/styles.ts';
 import { frame } from '../boot/resources/links.ts';
+import { boardSkins } from './boardSkins.ts';
 import type { Skin } from './SkinSlots.ts';
 
 /** The look where no season and no board has its own. */
@@ -15,9 +16,11 @@ const defaultSkin: Skin = {
     toolbarDecors: () => [],
     water: () => frame('tiles', 'water'),
     fog: () => ({}),
+    highlightAnchor: () => ({ x: 0.5, y: 0.5 }),
+    boardPull: () => 0.2,
     unitIcon: (code) => frame('unit_icons', `small_icon_castle_${code}`),
   },
 };
 
-/** Skins by name. Seasons and boards add theirs before the first scene. */
-export const SKINS: Record<string, Skin> = { default: defaultSkin };
+/** Skins by name. Seasons add theirs before the first scene. */
+export const SKINS: Record<string, Skin> = { default: defaultSkin, ...boardSkins };

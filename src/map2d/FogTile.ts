@@ -9,8 +9,6 @@ import { Unit } from './Unit.ts';
 import type { UnitRecord } from './UnitRecord.ts';
 
 const OPEN_DELAY = 180;
-/** The pages on which every fogged cell keeps its border. */
-const BORDERED_PAGES = ['xmas', 'rapunzel', 'rapunzel2'];
 const BORDERLESS_PROJECTS = ['zelvora', 'fennick'];
 
 /** What a tile asks of the block it belongs to. */
@@ -89,7 +87,7 @@ export class FogTile {
     if (neighbor && neighbor.fogBlock === this.fogBlock) return false;
     return (
       this.fogBlock?.state === FOG_NOTREADY ||
-      BORDERED_PAGES.includes(mirvane.travelBook.getCurrentExpedition()?.id ?? '') ||
+      mirvane.skins.getSlot('fogBorders') ||
       !BORDERLESS_PROJECTS.includes(mirvane.config.name)
     );
   }

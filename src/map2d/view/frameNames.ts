@@ -5,7 +5,7 @@
  * Ground pictures are centred on their cell of 174 × 100. All others stand in a cell of water beside the land, or in
  * the slope: by default the middle of their upper edge lies one point above the cell's top corner. "down" pictures
  * stand on the cell's lower edge instead, "inner" ones are centred in height, and a "level1_…_corner" of the left or
- * right side begins at that corner; `TERRAIN_CONFIG` has the exact anchors.
+ * right side begins at that corner; `commonFrames` has the exact anchors.
  *
  * Names read: the level of the land; where it lies as seen from the cell; "both" cells of that side, "only" one of
  * them, "inner" all along the side, or only a "corner". With "_last" a run of land ends there.

@@ -29,7 +29,8 @@ export interface FrameData {
 const INNER: FrameOptions = { anchorY: 0.5 };
 const DOWN: FrameOptions = { anchorY: 0 };
 
-const common: TerrainConfig['frames'] = {
+/** Where the pictures of all grounds hang. */
+export const commonFrames: TerrainConfig['frames'] = {
   level1_left_inner: INNER,
   level1_left_inner_last: INNER,
   level1_right_inner: INNER,
@@ -47,72 +48,44 @@ const common: TerrainConfig['frames'] = {
 
 const lowShore: FrameOptions = { y: 0, anchorY: 0.85 };
 
-const tower = (frames: TerrainConfig['frames'] = {}): TerrainConfig => ({
-  height: 2,
-  frames: { ...common, level1_down_corner: { anchorY: 0.395 }, ...frames },
-});
-
-const steepTower = tower({ level1_up_corner: { anchorY: 0.355 }, grow12_corner: { anchorY: 0.33 } });
-
-const meadow: TerrainConfig = {
-  height: 0,
-  frames: { ...common, level1_up_left_only_last: { anchorX: 0 }, level1_up_right_only_last: { anchorX: 1 } },
-};
-
-/** By terrain: its page and letter. */
-export const TERRAIN_CONFIG: Readonly<Record<string, TerrainConfig>> & { default: TerrainConfig } = {
-  default: { height: 0, frames: { ...common, level1_down_corner: lowShore } },
-  rapunzel_p: tower(),
-  rapunzel2_p: tower(),
-  rapunzel_b: steepTower,
-  rapunzel2_b: steepTower,
-  rapunzel_g: meadow,
-  rapunzel2_g: meadow,
-};
+const standard: TerrainConfig = { height: 0, frames: { ...commonFrames, level1_down_corner: lowShore } };
 
 const FENNICK_GREEN: TerrainConfig = {
   height: 0,
   frames: {
-    ...common,
+    ...commonFrames,
     level1_down_corner: lowShore,
     level1_down_right_only: { y: 0, anchorX: 0.51, anchorY: 0.115 },
   },
 };
 
-/** The terrain that stands for those a page has no pictures of. */
-const DEFAULT_TERRAINS: Readonly<Record<string, string>> = {
-  dragonia: 'green',
-  dragonia2: 'green',
-  undersea: 'green',
-  undersea2: 'green',
-  halloween: 'purple',
-  rapunzel: 'purple',
-  rapunzel2: 'purple',
-  xmas: 'ice',
-  farm: 'green',
-};
-
-export interface TerrainType {
-  /** The letter of the terrain, on other pages than the main one with the page before it. */
-  name: string;
-  bundle: string;
+/** The ground of a board that has pictures of its own. */
+export interface TerrainSkin {
+  /** The board's page in the travel book: its bundles are `tiles_PAGE_…`. */
+  page: string;
+  /** The terrain that stands for those without pictures. */
+  fallback: string;
+  /** How its pictures hang, by the letters of terrains that differ from the standard. */
+  configs?: Readonly<Record<string, TerrainConfig>>;
 }
 
-/** The terrain of the cell in that direction from the board's pointer. */
-export function getTerrainType(map: Map2d, { x, y }: Direction = Iso.SAME): TerrainType {
-  const code = map.getTerrainCode(map.pointer.x + x, map.pointer.y + y);
-  const page = mirvane.travelBook.getCurrentExpedition()?.id ?? '';
-  const isOwn = page in DEFAULT_TERRAINS;
-  const prefix = isOwn ? `${page}_` : '';
-  const bundle = `tiles_${prefix}${TERRAINS[code]}`;
-  const fallback = `tiles_${prefix}${isOwn ? DEFAULT_TERRAINS[page] : 'green'}`;
-  return { name: prefix + code, bundle: bundles[bundle] ? bundle : fallback };
+/** The bundle with the terrain of the cell in that direction from the board's pointer. */
+function getTerrainBundle(map: Map2d, direction?: Direction): string {
+  const { page, fallback } = mirvane.skins.getSlot('terrain') ?? { fallback: 'green' };
+  const prefix = page ? `tiles_${page}_` : 'tiles_';
+  const bundle = `${prefix}${TERRAINS[getTerrainCode(map, direction)]}`;
+  return bundles[bundle] ? bundle : prefix + fallback;
+}
+
+function getTerrainCode(map: Map2d, { x, y }: Direction = Iso.SAME): string {
+  return map.getTerrainCode(map.pointer.x + x, map.pointer.y + y);
 }
 
 export function getTerrainConfig(map: Map2d, direction?: Direction): TerrainConfig {
-  const { name } = getTerrainType(map, direction);
-  if (name === 'g' && mirvane.config.name === 'fennick') return FENNICK_GREEN;
-  return TERRAIN_CONFIG[name] ?? TERRAIN_CONFIG.default;
+  const code = getTerrainCode(map, direction);
+  const skin = mirvane.skins.getSlot('terrain');
+  if (!skin && code === 'g' && mirvane.config.name === 'fennick') return FENNICK_GREEN;
+  return skin?.configs?.[code] ?? standard;
 }
 
 type FrameSet = Readonly<Record<string, string>>;
@@ -137,7 +110,7 @@ export function getTerrainFrameData(
   name: TerrainFrame,
   direction?: Direction,
 ): FrameData | undefined {
-  const res = listFrames(getTerrainType(map, direction).bundle)[name];
+  const res = listFrames(getTerrainBundle(map, direction))[name];
   return res === undefined
     ? undefined
     : { name, res, options: getTerrainConfig(map, direction).frames[name] ?? {} };

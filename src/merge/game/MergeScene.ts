@@ -23,7 +23,6 @@ const OPENING_ZOOM = 0.8;
 const OPENING_SECONDS = 1;
 /** Windows open at once, and without a network. */
 const WINDOWS = ['windows', 'noconnection_window'];
-const FIXED_PAGES = ['rapunzel', 'rapunzel2'];
 /** Below everything else of the scene. */
 const BOARD_ZORDER = -1;
 
@@ -73,7 +72,7 @@ export class MergeScene extends GameSceneBase<Merge> {
       childrenVisibilityPadding: Math.max(width, height),
       scrollBarEnabled: false,
       zoom: true,
-      outOfBoundaryScale: FIXED_PAGES.includes(game.page.id) ? 0 : 0.2,
+      outOfBoundaryScale: mirvane.skins.getSlot('boardPull'),
       inertialScrollFactor: 0.2,
     });
     this.scroll = scroll;

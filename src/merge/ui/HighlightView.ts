@@ -9,7 +9,6 @@ import { mirvane } from '../../mirvane.ts';
 
 const MOVE_SECONDS = 0.05;
 const SAND = 's';
-const UNDERSEA = ['undersea', 'undersea2'];
 
 /** The light under a unit: it tells whether the unit may stand there. */
 export class HighlightView extends Node {
@@ -21,11 +20,10 @@ export class HighlightView extends Node {
 
   override build(): void {
     const { highlight } = this;
-    const page = mirvane.travelBook.getCurrentExpedition()?.id ?? '';
     const { width, height } = styles.Map2dView.cell;
     this.setContentSize(width, height);
-    if (UNDERSEA.includes(page)) this.setAnchorPoint(0.52, 0.44);
-    else this.setAnchorPoint(0.5, 0.5);
+    const anchor = mirvane.skins.getSlot('highlightAnchor')!;
+    this.setAnchorPoint(anchor.x, anchor.y);
     this.zOrder = -1;
     this.cascadeColor = true;
     if (highlight.isErrorLight) this.color = styles.COLORS.COLOR_RED;

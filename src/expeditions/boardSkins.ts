@@ -1,0 +1,44 @@
+import { commonFrames, type TerrainConfig, type TerrainSkin } from '../map2d/view/terrainFrames.ts';
+import type { PageId } from '../units/families/Family.ts';
+import type { Skin, SkinAnswers } from './SkinSlots.ts';
+
+const tower = (frames: TerrainConfig['frames'] = {}): TerrainConfig => ({
+  height: 2,
+  frames: { ...commonFrames, level1_down_corner: { anchorY: 0.395 }, ...frames },
+});
+
+const steepTower = tower({ level1_up_corner: { anchorY: 0.355 }, grow12_corner: { anchorY: 0.33 } });
+
+const meadow: TerrainConfig = {
+  height: 0,
+  frames: {
+    ...commonFrames,
+    level1_up_left_only_last: { anchorX: 0 },
+    level1_up_right_only_last: { anchorX: 1 },
+  },
+};
+
+const skin = (page: PageId, terrain: Omit<TerrainSkin, 'page'>, slots: SkinAnswers = {}): Skin => {
+  const ground = { page, ...terrain };
+  return { slots: { terrain: () => ground, ...slots } };
+};
+
+const undersea = (page: PageId) =>
+  skin(page, { fallback: 'green' }, { highlightAnchor: () => ({ x: 0.52, y: 0.44 }) });
+
+const towers = { p: tower(), b: steepTower, g: meadow };
+const rapunzel = (page: PageId) =>
+  skin(page, { fallback: 'purple', configs: towers }, { fogBorders: () => true, boardPull: () => 0 });
+
+/** What differs between the boards of the travel book. */
+export const boardSkins: Readonly<Record<string, Skin>> = {
+  dragonia_expedition: skin('dragonia', { fallback: 'green' }),
+  dragonia2_expedition: skin('dragonia2', { fallback: 'green' }),
+  xmas_expedition: skin('xmas', { fallback: 'ice' }, { fogBorders: () => true }),
+  farm_expedition: skin('farm', { fallback: 'green' }),
+  halloween_expedition: skin('halloween', { fallback: 'purple' }),
+  undersea_expedition: undersea('undersea'),
+  undersea2_expedition: undersea('undersea2'),
+  rapunzel_expedition: rapunzel('rapunzel'),
+  rapunzel2_expedition: rapunzel('rapunzel2'),
+};
