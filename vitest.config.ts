@@ -6,5 +6,7 @@ export default defineConfig({
     include: ['{src,content,scripts,test}/**/*.test.ts'],
     environment: 'node',
     pool: 'threads',
+    // Unit tests run without the content.
+    onConsoleLog: (log) => !log.startsWith('Nothing behind @'),
   },
 });
