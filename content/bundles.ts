@@ -14,7 +14,8 @@ import type { PackedRealBundle } from '../src/boot/resources/formats.ts';
  *     `{ bundle: 'unit_house', injectTo: ['game'], frames: { unit_house1: …, unit_house2: … } }`
  *   Ids are written exactly as the game asks for them.
  * - Sounds: a module in `content/sounds/` exports `bundle` and `sounds: Record<string, Sound>`, or `sets` of both.
- * - JSON data: a module in `content/data/` exports `bundle` and `jsons: Record<string, unknown>`.
+ * - JSON data: a module in `content/data/` exports `bundle` and `jsons: Record<string, unknown>`. What the game asks
+ *   for before any bundle is loaded goes into `inline` instead, and travels in the manifest.
  * - Boards: a module in `content/boards/` exports the `bundle` of an episode, which it declares on the spot, and its
  *   `boards`.
  * - Texts: `content/texts/en/*.ts`, each with `export const texts: Record<string, string | string[]>`.

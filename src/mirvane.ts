@@ -1,7 +1,6 @@
 import type { Config } from './boot/config/Config.ts';
 import type {
   EventLoggerDoor,
-  EventManagerDoor,
   ForcesDoor,
   FriendSorterDoor,
   FriendsDoor,
@@ -30,6 +29,7 @@ import type { Audio } from './framework/core/Audio.ts';
 import type { ABTest } from './framework/core/analytics/ABTest.ts';
 import type { Information } from './framework/core/analytics/Information.ts';
 import type { PlaySession } from './framework/core/analytics/PlaySession.ts';
+import type { EventManager } from './framework/core/calendar/EventManager.ts';
 import type { Metha } from './framework/core/Metha.ts';
 import type { LevelDoors, MainObject, MainSceneClass } from './framework/core/mainObject.ts';
 import type { Scenes } from './framework/core/Scenes.ts';
@@ -152,7 +152,7 @@ export interface Mirvane {
   menuBar?: { stopItems(): void };
   toolbar?: ToolbarDoor;
   offerManager?: OfferManagerDoor;
-  eventManager?: EventManagerDoor;
+  eventManager: EventManager;
   /** Every kind of unit; filled by its `initialize`. */
   families: Families;
   componentsFactory: typeof ComponentsFactory;

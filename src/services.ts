@@ -11,6 +11,7 @@ import { Audio } from './framework/core/Audio.ts';
 import { ABTest } from './framework/core/analytics/ABTest.ts';
 import { Information } from './framework/core/analytics/Information.ts';
 import { PlaySession } from './framework/core/analytics/PlaySession.ts';
+import { EventManager } from './framework/core/calendar/EventManager.ts';
 import { Metha } from './framework/core/Metha.ts';
 import { Scenes } from './framework/core/Scenes.ts';
 import { Settings } from './framework/core/Settings.ts';
@@ -119,7 +120,7 @@ export const services: readonly ServiceRow[] = [
   { name: 'growthFund' },
   { name: 'friendSorter' },
   { name: 'friendRequests' },
-  { name: 'eventManager' },
+  { name: 'eventManager', create: () => new EventManager().setCurrentFeatures() },
   { name: 'competitionPlayers' },
   { name: 'competitionStatistics' },
   { name: 'leagueLeadersTable' },

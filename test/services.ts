@@ -11,6 +11,7 @@ import { TravelBook } from '../src/expeditions/travelBook/TravelBook.ts';
 import { ABTest } from '../src/framework/core/analytics/ABTest.ts';
 import { Information } from '../src/framework/core/analytics/Information.ts';
 import { PlaySession } from '../src/framework/core/analytics/PlaySession.ts';
+import { EventManager } from '../src/framework/core/calendar/EventManager.ts';
 import { Messages } from '../src/framework/core/Messages.ts';
 import { DataLoader } from '../src/framework/core/storage/DataLoader.ts';
 import { NoSocial } from '../src/framework/social/NoSocial.ts';
@@ -30,6 +31,7 @@ export function useServices(source = 'ravave', own: Partial<Mirvane> = {}): Mirv
   mirvane.dataLoader = DataLoader;
   mirvane.skins = new SkinManager();
   mirvane.travelBook = new TravelBook();
+  mirvane.eventManager = new EventManager([]);
   mirvane.playSession = new PlaySession();
   mirvane.info = new Information();
   mirvane.abTest = new ABTest();

@@ -16,7 +16,12 @@ export type Asset = {
       part?: boolean;
     }
   | { kind: 'image'; drawing: Drawing }
-  | { kind: 'json'; data: unknown }
+  | {
+      kind: 'json';
+      data: unknown;
+      /** Known before any bundle is loaded. */
+      inline?: boolean;
+    }
   | { kind: 'sound'; sound: Sound }
   | { kind: 'font'; file: string; family: string }
 );

@@ -57,7 +57,7 @@ export async function buildBundle(
 
   const files: string[] = [];
   const urls: PackedRealBundle['urls'] = {};
-  const jsons: Record<string, string> = {};
+  const jsons: NonNullable<PackedRealBundle['jsons']> = {};
   const frames: Record<string, string> = {};
   const contents: Record<string, unknown> = {};
   const atlasFrames: AtlasFrame[] = [];
@@ -99,6 +99,14 @@ export async function buildBundle(
           return;
         }
         case 'json':
+          if (asset.inline) {
+            jsons[id] = {
+              inline: true,
+              data: JSON.stringify(asset.data),
+              url: `~%n/${withoutType(id)}.json`,
+            };
+            return;
+          }
           contents[id] = asset.data;
           jsons[id] = `@${withoutType(id)}-${shortHash(JSON.stringify(asset.data))}.json`;
           return;

@@ -130,15 +130,6 @@ export interface RestClientDoor {
   post(path: string, data: object, onSuccess?: (answer: unknown) => void, onFailure?: () => void): void;
 }
 
-export interface EventManagerDoor {
-  isActive(feature: string): boolean;
-  /** Finds out what runs now. */
-  setCurrentFeatures?(): void;
-  /** When the next event with the feature begins. */
-  findNextStart?(feature: string): number | undefined;
-  listCurrentFeatures(): string[];
-}
-
 /** Slides in for rewards that have no other target. */
 export interface TreasureBagDoor {
   isVisible(): boolean;

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { useServices } from '../../test/services.ts';
+import { EventManager } from '../framework/core/calendar/EventManager.ts';
 import { mirvane } from '../mirvane.ts';
 import { SKINS } from './skins.ts';
 import type { ExpeditionPage } from './travelBook/ExpeditionPage.ts';
@@ -29,10 +30,8 @@ it('asks the board first, then the season, then the standard look', () => {
   ]);
   const running = ['xmas_skin', 'valentines', 'dragonia', 'unknown'];
   mirvane.travelBook.getCurrentExpedition = () => ({ id: 'island' }) as ExpeditionPage;
-  mirvane.eventManager = {
-    isActive: (feature) => running.includes(feature),
-    listCurrentFeatures: () => running,
-  };
+  const event = { features: running, start: '2000-01-01', finish: '2100-01-01' };
+  mirvane.eventManager = new EventManager([event]).setCurrentFeatures();
   expect(skins.active).toEqual([]);
   skins.update();
   expect(skins.active).toEqual([SKINS.island_expedition, SKINS.xmas]);

@@ -39,10 +39,10 @@ export class SkinManager {
         ? [
             expedition && `${expedition.id}_expedition`,
             ...Object.entries(MERGE_FEATURES).map(
-              ([feature, skin]) => eventManager?.isActive(feature) && skin,
+              ([feature, skin]) => eventManager.isActive(feature) && skin,
             ),
           ]
-        : (eventManager?.listCurrentFeatures() ?? []);
+        : eventManager.listCurrentFeatures();
     this.active = names.flatMap((name) => (name && Object.hasOwn(SKINS, name) ? [SKINS[name]!] : []));
   }
 

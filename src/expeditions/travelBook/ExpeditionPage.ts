@@ -100,8 +100,8 @@ export class ExpeditionPage {
   /** Its event begins soon, and the player could take part. */
   private isAnnounced(): boolean {
     const { eventManager, missionManager } = mirvane;
-    const start = eventManager?.findNextStart?.(this.getTypeRecord()!.feature!);
-    if (start === undefined || start > host.now() + parseInterval(ANNOUNCED)) return false;
+    const event = eventManager.getNextFeatureEvent(this.getTypeRecord()!.feature!);
+    if (!event || event.getTimeBeforeStart() > parseInterval(ANNOUNCED)) return false;
     return !!missionManager?.isAvailableByType(this.missionType!, { skipFeatures: true });
   }
 

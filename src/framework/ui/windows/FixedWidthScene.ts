@@ -137,7 +137,7 @@ export class FixedWidthScene extends Scene {
     mirvane.meta.compound(done, [
       (next) => (level ? level.load(next) : next()),
       (next) => {
-        mirvane.eventManager?.setCurrentFeatures?.();
+        mirvane.eventManager.setCurrentFeatures();
         mirvane.skins.update();
         this.bundles = this.calcBundles();
         this.preferredBundles = undefined;

@@ -1,0 +1,42 @@
+import type { EventRecord } from '../../src/framework/core/calendar/Event.ts';
+
+export const bundle = 'main';
+
+const DAY = 24 * 60 * 60 * 1000;
+/** The year of the build and the two after it. */
+const FIRST_YEAR = new Date().getUTCFullYear();
+const LAST_YEAR = FIRST_YEAR + 2;
+/** Days of a turn. */
+const TURN = 5;
+
+/** Each year from that day on, for three weeks. The first one may still run when its year is over. */
+function everyYear(features: string[], monthAndDay: string): EventRecord[] {
+  return Array.from({ length: LAST_YEAR - FIRST_YEAR + 2 }, (_, index) => {
+    const start = `${FIRST_YEAR - 1 + index}-${monthAndDay}`;
+    return { features, start, finish: toDay(Date.parse(start) + 21 * DAY) };
+  });
+}
+
+function toDay(time: number): string {
+  return new Date(time).toISOString().slice(0, 10);
+}
+
+/** Packs and sales by turns, all year. A turn ends with the last second of its last day. */
+function turns(): EventRecord[] {
+  const events: EventRecord[] = [];
+  for (let start = Date.UTC(FIRST_YEAR, 0, 1); start < Date.UTC(LAST_YEAR + 1, 0, 1); start += TURN * DAY)
+    events.push({
+      features: [events.length % 2 ? 'periodic_sale' : 'periodic_pack'],
+      start: toDay(start),
+      finish: `${toDay(start + (TURN - 1) * DAY)}T23:59:59Z`,
+    });
+  return events;
+}
+
+const schedule: EventRecord[] = [
+  ...everyYear(['halloween'], '10-18'),
+  ...everyYear(['xmas_skin', 'xmas_expedition'], '12-18'),
+  ...turns(),
+];
+
+export const inline = { friday_schedule: schedule };
