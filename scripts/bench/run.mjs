@@ -2,6 +2,7 @@
 // budget. `npm run bench -- TEXT` runs only the entries whose names contain the text.
 import { join } from 'node:path';
 import { installBrowser, installPackages, root } from '../setup.mjs';
+import { measureMemory } from './memory.mjs';
 import { measureStart } from './start.mjs';
 
 /** The browser's clocks are coarse, so frames are timed together. */
@@ -96,6 +97,28 @@ async function measure(hasPlain) {
   return { own: perFrame(times.frame), plain: hasPlain ? perFrame(times.plain) : undefined };
 }
 
+/** What needs the whole game, as it is built for its players. */
+async function measureGame() {
+  const wanted = Object.entries({ start: measureStart, memory: measureMemory }).filter(([name]) =>
+    name.includes(process.argv[2] ?? ''),
+  );
+  if (wanted.length === 0) return 0;
+  const game = {
+    configFile: join(root, 'vite.config.ts'),
+    logLevel: 'warn',
+    build: { outDir: join(root, '.cache/bench-game') },
+  };
+  await build(game);
+  const server = await preview({ ...game, preview: { port: 0 } });
+  let missed = 0;
+  try {
+    for (const [, measure] of wanted) missed += await measure(browser, server.resolvedUrls.local[0]);
+  } finally {
+    await server.close();
+  }
+  return missed;
+}
+
 let missed = 0;
 let worst = 0;
 try {
@@ -134,7 +157,7 @@ try {
     );
   }
   console.log(`worst ratio: ${worst.toFixed(2)}`);
-  if ('start'.includes(process.argv[2] ?? '')) missed += await measureStart(browser, { build, preview });
+  missed += await measureGame();
 } finally {
   await browser.close();
   await server.close();

@@ -1,6 +1,4 @@
 // How long the built game takes from the navigation to its first scene, with the share of each step.
-import { join } from 'node:path';
-import { root } from '../setup.mjs';
 
 const RUNS = 7;
 /** What the processor is slowed down by, and what the start may then take, in milliseconds. */
@@ -40,35 +38,26 @@ async function measureOnce(browserContext, address, slowdown) {
 }
 
 /** Answers how many budgets were missed. */
-export async function measureStart(browser, { build, preview }) {
-  const configFile = join(root, 'vite.config.ts');
-  const outDir = join(root, '.cache/bench-start');
-  await build({ configFile, logLevel: 'warn', build: { outDir } });
-  const server = await preview({ configFile, logLevel: 'warn', build: { outDir }, preview: { port: 0 } });
+export async function measureStart(browser, address) {
   let missed = 0;
-  try {
-    const address = server.resolvedUrls.local[0];
-    for (const { name, slowdown, budget } of CASES) {
-      const context = await browser.newContext({ viewport: { width: 1334, height: 750 } });
-      const runs = [];
-      // The first run fills the browser's cache.
-      for (let run = -1; run < RUNS; run++) {
-        const steps = await measureOnce(context, address, slowdown);
-        if (run >= 0) runs.push(steps);
-      }
-      await context.close();
-      // The start waits a lot, so other programs on the machine lengthen it: the quickest run is its own time.
-      const best = runs.reduce((a, b) => (sum(b) < sum(a) ? b : a));
-      const total = sum(best);
-      const shares = [...best].map(([step, time]) => `${step} ${Math.round(time)}`);
-      const isMissed = total > budget;
-      if (isMissed) missed++;
-      console.log(
-        `${name}  ${Math.round(total)} ms  (${shares.join(', ')})  budget ${budget} ms${isMissed ? '  MISSED' : ''}`,
-      );
+  for (const { name, slowdown, budget } of CASES) {
+    const context = await browser.newContext({ viewport: { width: 1334, height: 750 } });
+    const runs = [];
+    // The first run fills the browser's cache.
+    for (let run = -1; run < RUNS; run++) {
+      const steps = await measureOnce(context, address, slowdown);
+      if (run >= 0) runs.push(steps);
     }
-  } finally {
-    await server.close();
+    await context.close();
+    // The start waits a lot, so other programs on the machine lengthen it: the quickest run is its own time.
+    const best = runs.reduce((a, b) => (sum(b) < sum(a) ? b : a));
+    const total = sum(best);
+    const shares = [...best].map(([step, time]) => `${step} ${Math.round(time)}`);
+    const isMissed = total > budget;
+    if (isMissed) missed++;
+    console.log(
+      `${name}  ${Math.round(total)} ms  (${shares.join(', ')})  budget ${budget} ms${isMissed ? '  MISSED' : ''}`,
+    );
   }
   return missed;
 }

@@ -176,6 +176,7 @@ export class PixiPainter implements Painter {
       if (drawing.redraw) this.redrawn.delete(node);
       if (drawing.release) drawing.release(node, node.picture);
     }
+    if (node.view.renderGroup) releaseGroup(node.view);
     node.view = null;
     node.picture = null;
   }
@@ -198,7 +199,8 @@ export class PixiPainter implements Painter {
     container.addChild(content.view ?? this.makeView(content));
     drawWaitingLabels();
     this.renderer.render({ container, target: texture, transform, clear: true });
-    container.removeChildren();
+    // With it go the group that it was drawn as; its children stay.
+    container.destroy();
   }
 
   readError(): number {
@@ -238,6 +240,13 @@ export class PixiPainter implements Painter {
     this.isStale = false;
     this.renderer.render(this.root);
   }
+}
+
+/** A group holds buffers on the graphics card, and all that it has drawn. */
+function releaseGroup(view: View): void {
+  view.parentRenderGroup?.removeChild(view);
+  view.renderGroup.destroy();
+  view.renderGroup = null!;
 }
 
 /** Whether a picture of the group waits for its new place, look or order to be drawn. */

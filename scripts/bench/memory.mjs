@@ -1,0 +1,77 @@
+// What the running game keeps when its scenes and windows have come and gone.
+const SCENES = 10;
+const WINDOWS = 100;
+/** Megabytes that the script's heap may grow by after the first of each. Graphics buffers must not become more. */
+const HEAP_BUDGET = 2;
+
+/** Runs in the page before the game does. */
+function countBuffers() {
+  const { prototype } = WebGL2RenderingContext;
+  const { createBuffer, deleteBuffer } = prototype;
+  window.buffers = 0;
+  prototype.createBuffer = function () {
+    window.buffers++;
+    return createBuffer.call(this);
+  };
+  prototype.deleteBuffer = function (buffer) {
+    if (buffer) window.buffers--;
+    deleteBuffer.call(this, buffer);
+  };
+}
+
+/** Opens the board anew, behind the curtains. */
+function changeScene() {
+  const { meta, scenes } = window.mirvane;
+  return new Promise((resolve) => {
+    const open = (done) => scenes.replaceScene(new (meta.getMainScene())(), done);
+    meta.displayWhenFreeFocus({ focus: 'bench', action: open });
+    meta.whenFreeFocus(resolve);
+  });
+}
+
+/** Opens a window and closes it: the message that the device keeps nothing. */
+function showWindow() {
+  const { dataLoader, meta, windows } = window.mirvane;
+  dataLoader.alerted = false;
+  dataLoader.onDisabled();
+  return new Promise((resolve) => {
+    const close = () => {
+      const current = windows.currentWindow();
+      if (!current?.hasAppeared()) return void setTimeout(close, 50);
+      current.close();
+      meta.whenFreeFocus(resolve);
+    };
+    setTimeout(close, 50);
+  });
+}
+
+/** Answers how many budgets were missed. */
+export async function measureMemory(browser, address) {
+  const page = await browser.newPage({ viewport: { width: 1334, height: 750 } });
+  const devtools = await page.context().newCDPSession(page);
+  const measure = async () => {
+    // Whatever still moves or waits comes to its end.
+    await page.waitForTimeout(2000);
+    await devtools.send('HeapProfiler.collectGarbage');
+    const { usedSize } = await devtools.send('Runtime.getHeapUsage');
+    return { heap: usedSize / 2 ** 20, buffers: await page.evaluate(() => window.buffers) };
+  };
+  await page.addInitScript(countBuffers);
+  await page.goto(new URL('dev.html', address).href);
+  await page.waitForFunction(() => window.mirvane?.meta.focus === false, undefined, { timeout: 60_000 });
+  await page.evaluate(changeScene);
+  await page.evaluate(showWindow);
+  const first = await measure();
+  for (let i = 1; i < SCENES; i++) await page.evaluate(changeScene);
+  for (let i = 1; i < WINDOWS; i++) await page.evaluate(showWindow);
+  const last = await measure();
+  await page.close();
+  const growth = last.heap - first.heap;
+  const isMissed = growth > HEAP_BUDGET || last.buffers > first.buffers;
+  console.log(
+    `memory after ${SCENES} scenes and ${WINDOWS} windows  heap ${last.heap.toFixed(1)} MB, grown by ` +
+      `${growth.toFixed(1)} MB, ${last.buffers} graphics buffers, ${first.buffers} after the first of each  ` +
+      `budget ${HEAP_BUDGET} MB, no buffers${isMissed ? '  MISSED' : ''}`,
+  );
+  return Number(isMissed);
+}
