@@ -6,6 +6,7 @@ import { useManifest } from './boot/resources/bundles.ts';
 import { connectResources } from './boot/resources/connectResources.ts';
 import { addStaticUrl } from './boot/resources/ResourceProcessor.ts';
 import { loader } from './engine/Loader.ts';
+import { installFogs } from './expeditions/product/fogs/installFogs.ts';
 import { installUnitStyles } from './expeditions/product/units.ts';
 import { installStyles } from './installStyles.ts';
 import { mirvane } from './mirvane.ts';
@@ -19,5 +20,6 @@ export function configure(page: PageConfig): void {
   addStaticUrl();
   connectResources();
   installStyles(mirvane.config.orientation);
+  installFogs();
   installUnitStyles(unitAnchors);
 }

@@ -1,5 +1,7 @@
 import { GameModes } from '../src/boot/platform/GameModes.ts';
 import type { Point } from '../src/engine/geometry.ts';
+import { installFogs } from '../src/expeditions/product/fogs/installFogs.ts';
+import { Metha } from '../src/framework/core/Metha.ts';
 import { Settings } from '../src/framework/core/Settings.ts';
 import { DataLoader } from '../src/framework/core/storage/DataLoader.ts';
 import { Aims } from '../src/framework/hud/Aims.ts';
@@ -45,8 +47,12 @@ export function openMergeGame({ rows, legend = {}, content }: MergeBoard): Merge
   } as typeof mirvane.environment;
   mirvane.gameModes = new GameModes();
   mirvane.settings = new Settings();
+  mirvane.meta = new Metha();
+  mirvane.meta.focus = false;
+  mirvane.bundleLoader = { clearUnusedResources() {} } as typeof mirvane.bundleLoader;
   mirvane.aims = new Aims();
   DataLoader.init();
+  installFogs();
   mirvane.timeouts = new Timeouts().start();
   mirvane.user = new User(!DataLoader.haveSavedData()).start();
   mirvane.livesBySlots = Object.fromEntries(
@@ -58,6 +64,8 @@ export function openMergeGame({ rows, legend = {}, content }: MergeBoard): Merge
   mirvane.unitSavers = { [SLOT_MAIN]: UnitSaver.create(SLOT_MAIN, size) };
   mirvane.unitsLibrary = UnitsLibrary.create();
   const field = rows.flatMap((row, y) => [...row].flatMap((letter, x) => readUnit(legend[letter], { x, y })));
+  // One block covers everything; it opens with the first idle moment.
+  const positions = rows.flatMap((row, y) => [...row].map((_, x) => ({ x, y })));
   const level = {
     episode: {
       episodeNo: 0,
@@ -71,6 +79,7 @@ export function openMergeGame({ rows, legend = {}, content }: MergeBoard): Merge
       map: rows.map((row) => row.replace(/\D/g, '1')),
       visibleBox: { width: 1, height: 1 },
       field,
+      regions: { fog0: { positions, head: positions[0] } },
       ...content,
     },
     load() {},

@@ -55,6 +55,8 @@ export interface OfferManagerDoor {
   refreshAll(): void;
   /** The player has met a unit; offers follow some heroes. */
   refreshByHero(unit: { code: string; stage: number }): void;
+  /** Some offers wait for a block of fog. */
+  refreshByFog(fog: string): void;
 }
 
 /** Time that can be bought, as the window tells it that asks for the player's word. */

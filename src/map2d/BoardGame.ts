@@ -47,7 +47,7 @@ export interface BoardGame {
   onUnitAvailable(unit: Unit): void;
 
   /** Given at once, then seen flying from the unit. */
-  addReward(type: string, amount: number, source: Unit | Node, options?: RewardFlight): void;
+  addReward(type: string, amount: number, source: Unit | Node | Point, options?: RewardFlight): void;
   /** Given at once together, then seen flying from the unit after the delay. */
   addRewards(rewards: Readonly<Record<string, unknown>>, source: Unit, delay: number): void;
 

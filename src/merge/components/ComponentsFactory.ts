@@ -3,6 +3,7 @@ import type { UnitRecord } from '../../map2d/UnitRecord.ts';
 import type { StageRecord, UnitReference } from '../../units/families/StageRecord.ts';
 import type { Component } from './Component.ts';
 import { Grounded } from './Grounded.ts';
+import { HeroItem } from './HeroItem.ts';
 import { MultiCell } from './MultiCell.ts';
 
 type Condition = (stage: Readonly<StageRecord>, record: Readonly<UnitRecord>, unit: Unit) => unknown;
@@ -67,7 +68,7 @@ const rows = {
   Upgradable: row((stage) => stage.upgradable),
   Fruit: row((stage) => stage.fruit),
   MultiCell: row((stage) => stage.multicell, MultiCell),
-  HeroItem: row((stage) => stage.heroitem),
+  HeroItem: row((stage) => stage.heroitem, HeroItem),
   SpecialOffer: row<{ prize?: UnitReference }>((stage) => stage.specialoffer),
   MiniGame: row((stage) => stage.minigame),
   UnitsShopComponent: row((stage) => stage.unitsshop),

@@ -51,12 +51,12 @@ it('puts one hero together from five of his last pieces, and keeps the other two
 
 const meadow: MergeBoard = {
   rows: ['wwwws.', 'd.....', '......'],
-  legend: { w: 'wood_0', s: 'stone_2', d: 'dwarf_0' },
+  legend: { w: 'wood_0', s: 'stone_2', d: 'dwarf_1' },
 };
 
 it('merges a group, tells of it, and finds the same board again', () => {
   let game = openMergeGame(meadow);
-  clock.advance(100);
+  clock.advance(1000);
   const events: string[] = [];
   mirvane.eventBus.on('gameEvent', (type: string) => void events.push(type));
   const cells = [0, 1, 2, 3].map((x) => game.map.getUnit(x, 0)!);
@@ -71,7 +71,7 @@ it('merges a group, tells of it, and finds the same board again', () => {
   leave(game);
   expect(events).toEqual(['spawn', 'spawn', 'merge']);
   game = openMergeGame(meadow);
-  clock.advance(100);
+  clock.advance(1000);
   expect(listUnits(game)).toEqual(board);
   expect(mirvane.unitsLibrary.isOpened({ code: 'wood', stage: 1 })).toBe(true);
 });
@@ -103,7 +103,7 @@ it('keeps what a restless player does, over many restarts', () => {
   const pick = <T>(list: readonly T[]): T => list[Math.floor(chance() * list.length)]!;
   const board: MergeBoard = {
     rows: Array.from({ length: 8 }, (_, y) => (y < 5 ? 'wwssccww' : 'd.......')),
-    legend: { w: 'wood_0', s: 'stone_0', c: 'coins_0', d: 'dwarf_0' },
+    legend: { w: 'wood_0', s: 'stone_0', c: 'coins_0', d: 'dwarf_1' },
   };
   let game = openMergeGame(board);
   for (let move = 1; move <= 2000; move++) {
@@ -122,7 +122,7 @@ it('keeps what a restless player does, over many restarts', () => {
     const pocket = game.pocket!.listUnits();
     leave(game);
     game = openMergeGame(board);
-    clock.advance(100);
+    clock.advance(1000);
     expect(listUnits(game)).toEqual(before);
     expect(game.pocket!.listUnits()).toEqual(pocket);
   }

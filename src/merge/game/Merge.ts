@@ -1,3 +1,5 @@
+import { EVENTS } from '../../boot/base/events.ts';
+import { logEvent } from '../../boot/logEvent.ts';
 import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/Node.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
@@ -6,7 +8,7 @@ import { Game } from '../../levels/Game.ts';
 import { GameBase, type GameOptions } from '../../levels/game/GameBase.ts';
 import type { SavedGame } from '../../levels/game/GameSaver.ts';
 import type { Level } from '../../levels/Level.ts';
-import type { AssignedWorker, BoardGame, MergeBonus, RewardFlight } from '../../map2d/BoardGame.ts';
+import type { AssignedWorker, BoardGame, MergeBonus, RewardFlight, TextHint } from '../../map2d/BoardGame.ts';
 import { LAYER_UNITS } from '../../map2d/layers.ts';
 import { Map2d, type Map2dOptions } from '../../map2d/Map2d.ts';
 import { quietAnswers } from '../../map2d/quietAnswers.ts';
@@ -19,7 +21,10 @@ import { Map2dDecorators } from '../../map2d/view/Map2dDecorators.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { Lives } from '../energy/Lives.ts';
-import { type LevelUnit, listLevelUnits, ReadDefaults } from '../fogs/levelUnits.ts';
+import type { FogBlock, GroupRequest } from '../fogs/FogBlock.ts';
+import { FogBlockedGround } from '../fogs/FogBlockedGround.ts';
+import { Fogs } from '../fogs/Fogs.ts';
+import { listLevelUnits } from '../fogs/levelUnits.ts';
 import type { Pocket } from '../pocket/Pocket.ts';
 import { PushingComponent } from '../pushing/PushingComponent.ts';
 import { Harvested } from '../save/Harvested.ts';
@@ -33,6 +38,8 @@ import { type GameSpawnOptions, needToReplaceWithCoins, spawn } from './spawning
 import { repairBoard } from './startRepair.ts';
 
 type PlacedUnit = Unit & Point;
+
+const EDUCATION_PAUSE = 500;
 
 /** The game on a merge board. It keeps to the page and the slot that it was opened with. */
 export class Merge extends GameBase implements BoardGame {
@@ -52,7 +59,8 @@ export class Merge extends GameBase implements BoardGame {
   showUpFinished = false;
   currentLoadingUnitPosition: Point | undefined;
   private isNewGame = false;
-  private isRepaired = false;
+  /** The board is in order: from now on news are shown. */
+  initStageRunned = false;
 
   readonly customers = quietAnswers().customers;
   season: BoardGame['season'];
@@ -60,10 +68,14 @@ export class Merge extends GameBase implements BoardGame {
   readonly tutorial = quietAnswers().tutorial;
   readonly workers = { ...quietAnswers().workers, clearAssignment(_unit: Unit): void {} };
   readonly advice = { hintActive: false, boo(): void {} };
-  readonly fogs: { fakeUnits: ReturnType<typeof ReadDefaults> };
+  fogs!: Fogs;
+  blockedGrounds!: FogBlockedGround;
 
   // What the scene shows.
   onShowUp: () => void = () => {};
+  /** Milliseconds that the board needs to get to another place. */
+  getScrollTotalTime: () => number = () => 0;
+  openBuyFogWindow: (block: FogBlock) => void = () => {};
   onChangeWandsListener: () => void = () => {};
   onSubstractEnergy: (amount: number, source: Unit) => void = () => {};
 
@@ -77,7 +89,6 @@ export class Merge extends GameBase implements BoardGame {
     this.unitSaver = mirvane.unitSavers[episode.slot]!;
     this.pocket = episode.isStorage ? mirvane.pockets[episode.slot] : undefined;
     this.wands = Math.max(0, Number(this.savedGame.wands) || 0);
-    this.fogs = { fakeUnits: ReadDefaults((content.field ?? []) as readonly LevelUnit[]) };
   }
 
   /** Opens a board as the player left it, and makes it the running game. */
@@ -101,11 +112,16 @@ export class Merge extends GameBase implements BoardGame {
     Lives.Switch(episode.slot, isNewGame);
     this.gameLevel.start();
     this.harvested = Harvested.create(episode.slot, isNewGame);
+    this.fogs = Fogs.create(this, isNewGame);
     if (episode.isStorage) {
       for (const unit of units.sort((a, b) => compareForLoading(a.data, b.data))) this.loadUnit(unit);
       this.currentLoadingUnitPosition = undefined;
       this.loadStaticUnits();
     } else this.insertDefaults();
+    this.fogs.calcFogStates();
+    this.blockedGrounds = new FogBlockedGround(this);
+    this.blockedGrounds.updateBlockedGrounds();
+    if (episode.isStorage) this.removeUnitsInFog();
     this.placeCamera();
     this.registerStages();
     this.initialized = true;
@@ -185,28 +201,39 @@ export class Merge extends GameBase implements BoardGame {
   private registerStages(): void {
     const { counter } = this;
     counter.registerStage(0, () => this.initStage());
+    counter.registerStage(5, () => this.education());
     counter.registerStage(6, () => this.userStatus.reportUserAction());
     counter.registerStage(20, () => this.gameLevel.checkLevelUp());
+    counter.registerStage(41, () => this.fogs.calcFogStatesStage());
   }
 
   private initStage(): void {
-    if (this.isRepaired) return;
-    this.isRepaired = true;
-    if (this.isNewGame) this.placeLevelUnits();
+    if (this.initStageRunned) return;
+    this.initStageRunned = true;
     repairBoard(this);
   }
 
-  /** While no fog hides them, the level's units stand on the board from the beginning. */
-  private placeLevelUnits(): void {
-    let dwarfs = 0;
-    for (const record of listLevelUnits(this.fogs.fakeUnits)) {
-      if (record.code === 'decorator' || this.map.getUnit(record.x, record.y)) continue;
-      const isDwarf = record.code === 'dwarf' && record.stage === 0;
-      if (isDwarf && dwarfs++ > 0) continue;
-      const unit = this.put(isDwarf ? { ...record, stage: 1 } : record, record);
-      this.map.onAdd(LAYER_UNITS, unit.x, unit.y, unit);
-    }
-    updateAvailableUnits(this);
+  /** The first blocks open by themselves, with the first lesson between them. */
+  private education(): void {
+    const { fogs, page } = this;
+    const keys = page.isMain() ? ['fog0', 'fog1'] : ['fog0'];
+    const isNext = (key: string) => key === 'fog0' || mirvane.unitsLibrary.isHeroAvailable('dwarf');
+    const block = fogs.getBlockById(keys.find((key) => !fogs.isOpened(key) && isNext(key)) ?? '');
+    if (!block) return;
+    const open = (next: () => void) => {
+      block.open();
+      this.setTimeout(next, EDUCATION_PAUSE);
+    };
+    mirvane.meta.display({ focus: 'Education', action: open });
+  }
+
+  /** Fog has closed again over units of the player. */
+  private removeUnitsInFog(): void {
+    const { map } = this;
+    const units = map.listAvailableUnits(({ head, x, y }) => !head && !!map.getFog(x!, y!));
+    const kept = units.filter((unit) => unit.isMovable() && !unit.getData().important);
+    this.pocket?.addUnits(kept.map(({ code, stage }) => ({ code, stage })));
+    for (const unit of units) if (unit.code !== 'unknown' && !unit.isGrounded()) unit.remove(true);
   }
 
   initWorkers(): void {}
@@ -254,6 +281,11 @@ export class Merge extends GameBase implements BoardGame {
     this.centerHint.create({ text: 'Spawn.nospace', left: isLarge ? '2x2' : units.length });
   }
 
+  /** Leads the player to units that he is asked for. */
+  showLargestGroup({ itemCode: _code, itemStage: _stage, ...hint }: GroupRequest): void {
+    this.centerHint.create(hint as TextHint);
+  }
+
   /** The largest of the groups of equal units to which the given ones belong. */
   findLargestGroup(units: readonly Unit[]): Unit[] {
     const { map } = this;
@@ -270,7 +302,7 @@ export class Merge extends GameBase implements BoardGame {
 
   // ---- what the player earns and spends
 
-  addReward(type: string, amount: number, source: Unit | Node, options?: RewardFlight): void {
+  addReward(type: string, amount: number, source: Unit | Node | Point, options?: RewardFlight): void {
     grantRewards(this, { [type]: amount }, source, options);
   }
 
@@ -280,8 +312,14 @@ export class Merge extends GameBase implements BoardGame {
 
   setWands(amount: number): void {
     this.wands = Math.max(0, amount);
+    this.fogs.onChangeWandsAmount();
     this.onChangeWandsListener();
     this.storeSave();
+  }
+
+  takeWands(amount: number): void {
+    logEvent(EVENTS.SPEND_WANDS, { value: amount });
+    this.setWands(this.wands - amount);
   }
 
   /** Answers whether there was enough. */

@@ -1,4 +1,5 @@
 import { EVENTS } from '../../boot/base/events.ts';
+import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/Node.ts';
 import type { RewardFlight } from '../../map2d/BoardGame.ts';
 import type { Unit } from '../../map2d/Unit.ts';
@@ -9,7 +10,7 @@ import type { Merge } from './Merge.ts';
 export function grantRewards(
   game: Merge,
   rewards: Readonly<Record<string, unknown>>,
-  _source: Unit | Node,
+  _source: Unit | Node | Point,
   _options?: RewardFlight,
 ): void {
   const { user, lives } = mirvane;

@@ -1,10 +1,12 @@
 import { boardViews } from '../../map2d/view/boardViews.ts';
+import { FogTileView } from '../fogs/FogTileView.ts';
 import { HighlightView } from './HighlightView.ts';
 import { PrizeView } from './PrizeView.ts';
 import { UnitAdditionalView } from './UnitAdditionalView.ts';
 
 /** Gives the board the views of the merge game. */
 export function installBoardViews(): void {
+  boardViews.fog = (tile) => FogTileView.create(tile);
   boardViews.highlight = (light) => HighlightView.create(light);
   boardViews.additional = (unitView, view, type) => UnitAdditionalView.create(unitView, view, type);
   boardViews.prize = (prizes, options) => PrizeView.create(prizes, options);

@@ -1,4 +1,5 @@
 import { styles } from '../../boot/base/styles.ts';
+import { Color } from '../../engine/Color.ts';
 
 const unitAdditionalView = {
   /** Over units that make orders, prize bubbles stand a little aside. */
@@ -21,10 +22,20 @@ const pushingCollection = { gravity: 100 };
 
 const pocketBubbleView = { width: 80, height: 80 };
 
+const fogTint = (r: number, g: number, b: number) => ({ color: new Color(r, g, b), opacity: 120 });
+
+const fogTileView = {
+  anchorX: 0.5,
+  anchorY: 0.22,
+  fogUnits: fogTint(0, 150, 255),
+  moneyFogUnits: fogTint(255, 100, 100),
+};
+
 declare module '../../boot/base/styles.ts' {
   interface Styles {
     UnitAdditionalView: typeof unitAdditionalView;
     PrizeView: typeof prizeView;
+    FogTileView: typeof fogTileView;
     PushingCollection: typeof pushingCollection;
     PocketBubbleView: typeof pocketBubbleView;
   }
@@ -33,6 +44,7 @@ declare module '../../boot/base/styles.ts' {
 export function installMergeUiStyles(): void {
   styles.UnitAdditionalView = unitAdditionalView;
   styles.PrizeView = prizeView;
+  styles.FogTileView = fogTileView;
   styles.PushingCollection = pushingCollection;
   styles.PocketBubbleView = pocketBubbleView;
 }

@@ -1,0 +1,294 @@
+import { styles } from '../../boot/base/styles.ts';
+import { frame, json, url } from '../../boot/resources/links.ts';
+import {
+  backOut,
+  call,
+  delay,
+  easeIn,
+  easeOut,
+  fadeIn,
+  fadeOut,
+  fadeTo,
+  moveBy,
+  parallel,
+  removeSelf,
+  repeat,
+  scaleTo,
+  sequence,
+  tintTo,
+} from '../../engine/actions/index.ts';
+import { Color } from '../../engine/Color.ts';
+import { host } from '../../engine/host.ts';
+import type { Touch } from '../../engine/input/Touch.ts';
+import { Node } from '../../engine/Node.ts';
+import { Sprite } from '../../engine/Sprite.ts';
+import { Random } from '../../framework/core/Random.ts';
+import { Spine } from '../../framework/ui/views/Spine.ts';
+import type { FogTile } from '../../map2d/FogTile.ts';
+import { Iso } from '../../map2d/iso.ts';
+import { playEffect } from '../../map2d/view/effects.ts';
+import type { Map2dView } from '../../map2d/view/Map2dView.ts';
+import { getUnitStyles, makeUnitImage } from '../../map2d/view/unitPictures.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { Shape } from '../../units/families/StageRecord.ts';
+import { CANOPEN, CANTOPEN, type FogBlock, NOTREADY } from './FogBlock.ts';
+import type { LevelUnit } from './levelUnits.ts';
+
+const CLOUDS = ['fog1_png', 'fog2_png', 'fog3_png'];
+/** On which side of the cell, in shares of it, each neighbour lies. */
+const BORDERS = {
+  down_left: { towards: Iso.DOWN_LEFT, x: 0.25, y: 0.25 },
+  down_right: { towards: Iso.DOWN_RIGHT, x: 0.75, y: 0.25 },
+  up_left: { towards: Iso.UP_LEFT, x: 0.25, y: 0.75 },
+  up_right: { towards: Iso.UP_RIGHT, x: 0.75, y: 0.75 },
+} as const;
+type Side = keyof typeof BORDERS;
+/** Higher than any number of rows: sights under the fog lie below everything else, and in rows among themselves. */
+const ROWS = 80;
+const BELOW = 1_000_000;
+const ISLAND_GROUND = new Color(255, 150, 255);
+
+/** One fogged cell: clouds while its block is closed; once it can open, a light mist with what waits there. */
+export class FogTileView extends Node {
+  private readonly clouds = new Node();
+  private isLifted = false;
+  private cloud: Sprite | undefined;
+  private borders = new Map<Side, Sprite>();
+  /** A sight that rises out of the clouds. */
+  private sight: Node | undefined;
+  private mist: Sprite | undefined;
+  private hidden: Node | undefined;
+
+  constructor(private readonly tile: FogTile) {
+    super();
+  }
+
+  private get block(): FogBlock {
+    return this.tile.fogBlock as FogBlock;
+  }
+
+  private get board(): Map2dView {
+    return this.tile.game.map.getView()!;
+  }
+
+  override build(): void {
+    const { tile } = this;
+    const { width, height } = styles.Map2dView.cell;
+    this.setContentSize(width, height);
+    this.setAnchorPoint(0.5, 0.5);
+    this.cascadeOpacity = true;
+    this.clouds.setContentSize(width, height);
+    this.clouds.cascadeOpacity = true;
+    this.clouds.cascadeColor = true;
+    this.clouds.setPosition(width / 2, height / 2);
+    this.addChild(this.clouds);
+    tile.onOpen = this.createListener(() => this.handleOpen());
+    tile.onUpdateState = this.createListener((state: number, silent?: boolean) =>
+      this.showState(state, silent),
+    );
+    tile.onClick = this.createListener(() => this.handleClick());
+    tile.checkTouchInside = (touch, shape) => this.isSightHit(touch, shape);
+    tile.pointOfInterestsSqueeze = this.createListener(() => this.squeezeSight());
+    tile.onDestructFog = this.createListener(() => this.destruct());
+    tile.onGetView = () => this;
+    this.showState(this.block.state, true);
+  }
+
+  private showState(state: number, silent = false): void {
+    if (state === CANTOPEN || state === CANOPEN) this.lift(silent);
+    else if (!this.cloud) this.cover();
+    else if (state === NOTREADY) this.addBorders();
+  }
+
+  /** The unit of the level whose own cell this is. */
+  private getHiddenUnit(): LevelUnit | undefined {
+    const unit = this.tile.getFakeUnit();
+    return unit && !unit.head ? (unit as LevelUnit) : undefined;
+  }
+
+  // ---- closed
+
+  private cover(): void {
+    const { anchorX, anchorY } = styles.FogTileView;
+    const { x, y } = this.tile;
+    this.clouds.setAnchorPoint(anchorX, anchorY);
+    const name = CLOUDS[Random.random(0, CLOUDS.length - 1, 1000 * x + y)]!;
+    this.cloud = this.clouds.addChild(new Sprite(frame('fog', name)));
+    this.cloud.setPosition(this.clouds.width / 2, this.clouds.height / 2);
+    if (this.tile.isPointOfInterest()) this.showSight();
+    this.addBorders();
+  }
+
+  private addBorders(): void {
+    for (const side of Object.keys(BORDERS) as Side[]) {
+      const { towards, x, y } = BORDERS[side];
+      if (this.borders.has(side) || !this.tile.isBorderFog(towards)) continue;
+      const border = new Sprite(frame('fog', `fog_${side}_png`));
+      border.setPosition(this.clouds.width * x, this.clouds.height * y);
+      this.borders.set(side, this.clouds.addChild(border));
+    }
+  }
+
+  private showSight(): void {
+    const unit = this.getHiddenUnit();
+    if (!unit) return;
+    const picture = makeUnitImage(unit, { defaultAnimation: 'idle_fog' });
+    const { anchorX, anchorY } = getUnitStyles(unit);
+    const sight = new Node();
+    sight.setContentSize(picture.width, picture.height);
+    sight.setAnchorPoint(anchorX, anchorY);
+    picture.setPosition(sight.width / 2, sight.height / 2);
+    sight.addChild(picture);
+    sight.cascadeColor = true;
+    sight.setPosition(this.board.alignInIsometricGrid(unit.x, unit.y));
+    this.board.animations.addChild(sight, unit.y * ROWS - unit.x - BELOW);
+    this.addCleaner(() => sight.removeFromParent());
+    this.sight = sight;
+  }
+
+  private isSightHit(touch: Touch, shape?: Shape): boolean {
+    const { sight } = this;
+    if (!sight?.isDisplayed()) return false;
+    const { width, height } = styles.Map2dView.cell;
+    const cells = shape && shape.length > 1 ? 2 : 1;
+    const point = sight.convertToNodeSpace(touch.location);
+    const reach = (size: number, cell: number) => Math.max(size, cell * cells) / 2;
+    return (
+      Math.abs(point.x - sight.width / 2) <= reach(sight.width, width) &&
+      Math.abs(point.y - sight.height / 2) <= reach(sight.height, height)
+    );
+  }
+
+  private squeezeSight(): void {
+    this.sight?.stopAllActions();
+    this.sight?.runAction(sequence(scaleTo(0.1, 1.1, 0.95), scaleTo(0.1, 1)));
+  }
+
+  // ---- ready to open
+
+  private lift(silent: boolean): void {
+    if (silent) {
+      this.uncover(true);
+      return;
+    }
+    const wait = this.block.getDelayBeforeOpening() / 1000;
+    for (const border of this.borders.values())
+      border.runAction(sequence(delay(wait), parallel(moveBy(0.2, 0, -15), fadeOut(0.2))));
+    this.stopAllActions();
+    this.runAction(
+      sequence(
+        delay(wait + this.tile.getOpenDelay() / 1000),
+        call(() => this.uncover(false)),
+      ),
+    );
+  }
+
+  private uncover(silent: boolean): void {
+    if (this.isLifted) return;
+    this.isLifted = true;
+    if (!silent) this.blowAway();
+    this.cloud?.removeFromParent();
+    this.cloud = undefined;
+    for (const border of this.borders.values()) border.removeFromParent();
+    this.borders.clear();
+    this.sight?.removeFromParent();
+    this.sight = undefined;
+    this.clouds.setAnchorPoint(0.5, 0.5);
+    this.addMist();
+    this.addHiddenUnit();
+    if (silent) return;
+    this.clouds.opacity = 0;
+    this.clouds.runAction(sequence(delay(0.2), fadeIn(0.3)));
+  }
+
+  /** The clouds rise once more, and are gone. */
+  private blowAway(): void {
+    const { cloud } = this;
+    if (cloud) {
+      const old = new Sprite(cloud.getSpriteFrame()!);
+      const { x, y } = this.convertToNodeSpace(cloud.convertToWorldSpace(cloud.getCenterPos()));
+      old.setPosition(x, y);
+      this.addChild(old, 1);
+      const rise = sequence(
+        parallel(moveBy(0.3, 0, 15), scaleTo(0.3, 1.2).easing(backOut)),
+        moveBy(0.2, 0, -15),
+      );
+      old.runAction(sequence(delay(0.1), parallel(rise, fadeOut(0.5)), removeSelf()));
+    }
+    mirvane.audio.playSound(url('fog', 'open_effect'));
+  }
+
+  private addMist(): void {
+    const { x, y } = this.tile;
+    const mist = new Sprite(frame('fog', 'ground_fog_png'));
+    mist.setPosition(this.board.alignInIsometricGrid(x, y));
+    this.board.decorations.addChild(mist);
+    this.addCleaner(() => mist.removeFromParent());
+    this.mist = mist;
+    if (!this.block.isMoney()) return;
+    mist.color = ISLAND_GROUND;
+    const sparkle = new Spine(json('fog', 'buy_fog_tile_json'));
+    sparkle.setAnimation(0, 'animation', true);
+    sparkle.setTimeScale(0.5 + host.random());
+    sparkle.setPosition(mist.width / 2, mist.height / 2);
+    mist.addChild(sparkle);
+  }
+
+  /** What has an entrance of its own is not seen before it. */
+  private addHiddenUnit(): void {
+    const unit = this.getHiddenUnit();
+    const stage = unit && mirvane.families.getStage(unit.code, unit.stage);
+    if (!unit || !stage || (stage.hasShowUp && !stage.pointOfInterest)) return;
+    const isSight = stage.hasShowUp && stage.pointOfInterest;
+    const picture = makeUnitImage(unit, isSight ? { defaultAnimation: 'idle_fog' } : { preferStatic: true });
+    const { anchorX, anchorY } = getUnitStyles(unit);
+    const { fogUnits, moneyFogUnits } = styles.FogTileView;
+    const { color, opacity } = this.block.isMoney() ? moneyFogUnits : fogUnits;
+    picture.setAnchorPoint(anchorX, anchorY);
+    picture.color = color;
+    picture.opacity = opacity;
+    picture.setPosition(this.clouds.width / 2, this.clouds.height / 2);
+    this.hidden = this.clouds.addChild(picture);
+  }
+
+  // ---- touches, and the end
+
+  private handleClick(): void {
+    const { block } = this;
+    if (block.isMoney() && block.state === CANOPEN) {
+      block.showBuyWindow();
+      return;
+    }
+    const level = block.state >= CANTOPEN ? 210 : 230;
+    const flash = () => repeat(sequence(tintTo(0.3, level, level, level), tintTo(0.3, 255, 255, 255)), 5);
+    for (const node of [this.mist ?? this.clouds, this.sight]) {
+      node?.stopAllActions();
+      node?.runAction(flash());
+    }
+  }
+
+  private handleOpen(): void {
+    this.tile.clear();
+    this.stopAllActions();
+    this.sight?.removeFromParent();
+    this.hidden?.removeFromParent();
+    this.mist?.stopAllActions();
+    this.mist?.runAction(sequence(fadeOut(0.2), removeSelf()));
+    this.clouds.runAction(fadeTo(0.2, 0));
+    this.runAction(sequence(delay(0.3), removeSelf()));
+  }
+
+  private destruct(): void {
+    playEffect(json('merge', 'destruction_json'), this, this.getCenterPos());
+    mirvane.audio.playSound(url('merge', 'unit_desturction_effect'));
+    this.runAction(
+      sequence(scaleTo(0.2, 1.3).easing(easeIn(2)), scaleTo(0.2, 0.5).easing(easeOut(2)), removeSelf()),
+    );
+  }
+
+  /** Off the screen nothing of it is drawn. */
+  onCellSetVisible(visible: boolean): void {
+    if (this.sight) this.sight.visible = visible;
+    if (this.mist) this.mist.visible = visible;
+  }
+}
