@@ -3,7 +3,7 @@ import { Flags } from './boot/platform/Flags.ts';
 import { GameModes } from './boot/platform/GameModes.ts';
 import { PlatformManager } from './boot/platform/PlatformManager.ts';
 import { BundleLoader } from './boot/resources/BundleLoader.ts';
-import type { ServiceRow } from './boot/start/createGlobalObjects.ts';
+import type { Complete, ServiceRow } from './boot/start/createGlobalObjects.ts';
 import { EventEmitter } from './engine/EventEmitter.ts';
 import { SkinManager } from './expeditions/SkinManager.ts';
 import { TravelBook } from './expeditions/travelBook/TravelBook.ts';
@@ -44,7 +44,7 @@ import { newPlayer } from './units/samplePlayers.ts';
  * ask those above it only; a row without a name lets earlier ones go on. A row without `create` is a service that is
  * still to come. The game starts without an optional one that fails.
  */
-export const services: readonly ServiceRow[] = [
+const rows = [
   { name: 'bundleLoader', create: () => new BundleLoader() },
   { name: 'platform', create: () => PlatformManager.create() },
   { name: 'flags', create: () => new Flags().start() },
@@ -162,4 +162,6 @@ export const services: readonly ServiceRow[] = [
   { name: 'wideMode', create: () => new WideMode() },
   { name: 'boosters' },
   { call: () => mirvane.offerManager?.initialize() },
-];
+] satisfies readonly ServiceRow[];
+
+export const services: readonly ServiceRow[] = rows satisfies Complete<typeof rows>;

@@ -21,6 +21,16 @@ interface Call {
 /** A service by its name on `mirvane`, with what makes it once it exists. */
 export type ServiceRow = Created | { name: string; create?: undefined; optional?: true } | Call;
 
+/** What is there before the services, or comes after them. */
+type OfStartUp = 'config' | 'mainScenes' | 'loaderScene' | 'allInitialized' | 'whenAllInitialized';
+type Needed = {
+  [Name in keyof Mirvane]-?: undefined extends Mirvane[Name] ? never : Name;
+}[Exclude<keyof Mirvane, OfStartUp>];
+type Unmade<Row> = Exclude<Needed, Extract<Row, { create(): unknown }>['name' & keyof Row]>;
+
+/** A list of services that meets this makes every one that others rely on; else the error names what is missing. */
+export type Complete<Rows extends readonly ServiceRow[]> = Record<Unmade<Rows[number]>, ServiceRow>;
+
 /** Makes every service in the order of the list. Answers whether the player is new. An error ends the start. */
 export function createGlobalObjects(services: readonly ServiceRow[]): boolean {
   for (const row of services)
