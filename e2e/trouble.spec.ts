@@ -96,3 +96,9 @@ test('offers to load again when the graphics do not come back', async ({ page })
   await page.goto('./');
   await expect(notice(page)).toBeVisible({ timeout: 20_000 });
 });
+
+test('offers to load again when the first scene cannot be built', async ({ page }) => {
+  await page.route('**/episode_0/**/*.json', (route) => route.fulfill({ json: {} }));
+  await page.goto('./');
+  await expect(notice(page)).toContainText('load the game again', { timeout: 20_000 });
+});

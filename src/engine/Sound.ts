@@ -74,6 +74,16 @@ async function unpack(url: string, bytes: ArrayBuffer): Promise<SoundFile> {
   }
 }
 
+function dropTrack(element: HTMLAudioElement): void {
+  element.pause();
+  URL.revokeObjectURL(element.src);
+}
+
+/** Not every browser lets a page say what its sounds are to the device. */
+interface AudioSession {
+  audioSession?: { type: string };
+}
+
 /**
  * Sound through the page. Nothing is heard before the player has pressed something: the track that waits by then
  * starts with the first press. A hidden page is silent.
@@ -88,6 +98,9 @@ export class Sound implements AudioEngine {
   /** Sounds loaded before this cannot be played. */
   start(): this {
     if (typeof AudioContext === 'undefined') return this;
+    const { audioSession } = navigator as AudioSession;
+    // A game keeps quiet when the phone is muted, and lets the player's own music go on.
+    if (audioSession) audioSession.type = 'ambient';
     const read = loader.readers.mp3!;
     loader.readers.mp3 = async (url, noCache) => unpack(url, (await read(url, noCache)) as ArrayBuffer);
     for (const press of PRESSES) window.addEventListener(press, () => this.allow(), { capture: true });
@@ -113,9 +126,7 @@ export class Sound implements AudioEngine {
   stopMusic(): void {
     const element = this.music?.element;
     this.music = undefined;
-    if (!element) return;
-    element.pause();
-    URL.revokeObjectURL(element.src);
+    if (element) dropTrack(element);
   }
 
   setMusicVolume(volume: number): void {
@@ -172,8 +183,13 @@ export class Sound implements AudioEngine {
     const { music, context } = this;
     if (!music || context?.state !== 'running' || document.visibilityState === 'hidden') return;
     music.element ??= this.createTrack(music);
-    // Where the page still refuses, the next press tries again.
-    if (music.element?.paused) music.element.play().catch(() => {});
+    const { element } = music;
+    // An element that has failed once may stay silent for ever: the next press tries again with a new one.
+    if (element?.paused)
+      element.play().catch(() => {
+        if (music.element === element) music.element = undefined;
+        dropTrack(element);
+      });
   }
 
   /** Its volume goes through the context: phones ignore that of the element. */

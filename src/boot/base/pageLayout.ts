@@ -1,4 +1,4 @@
-import type { Size } from '../../engine/geometry.ts';
+import type { Padding, Size } from '../../engine/geometry.ts';
 import { engineHooks } from '../../engine/hooks.ts';
 import { mirvane } from '../../mirvane.ts';
 import { bundles } from '../resources/bundles.ts';
@@ -25,6 +25,13 @@ function picture(bundle: string, ...ids: string[]): string | undefined {
 
 export function pageFrame(): Size {
   return { width: window.innerWidth, height: window.innerHeight };
+}
+
+/** What a notch, round corners and the system's own bar cover at each edge of the window, in page pixels. */
+export function pageInsets(): Padding {
+  const style = typeof getComputedStyle === 'undefined' ? null : getComputedStyle(document.documentElement);
+  const read = (edge: string) => Number.parseFloat(style?.getPropertyValue(`--safe-${edge}`) ?? '') || 0;
+  return { top: read('top'), right: read('right'), bottom: read('bottom'), left: read('left') };
 }
 
 /** Gives the canvas the scene's aspect, as large as fits, in the middle of the window. */

@@ -1,7 +1,8 @@
-import { afterEach, beforeEach, expect, it } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { useServices } from '../../../test/services.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { Config } from '../config/Config.ts';
-import { calculateSceneSize, isRightOrientation } from './resolution.ts';
+import { calculateSceneSize, isRightOrientation, safeInsets, setupDesignResolution } from './resolution.ts';
 import { styles } from './styles.ts';
 
 const before = { ...styles };
@@ -36,4 +37,21 @@ it('lets a theme widen the scene of low windows', () => {
 it('takes a window that is nearly square for horizontal, too', () => {
   const sizes = [600, 650].map((width) => isRightOrientation({ width, height: 1000 }));
   expect(sizes).toEqual([false, true]);
+});
+
+it('knows what a turned phone covers of the scene', () => {
+  useServices('playable');
+  let insets: Record<string, string> = {};
+  vi.stubGlobal('document', { getElementById: () => null });
+  vi.stubGlobal('getComputedStyle', () => ({ getPropertyValue: (name: string) => insets[name] ?? '0px' }));
+  const turn = (innerWidth: number, innerHeight: number, covered: Record<string, string>) => {
+    vi.stubGlobal('window', { innerWidth, innerHeight });
+    insets = covered;
+    setupDesignResolution();
+    return safeInsets;
+  };
+  const upright = turn(330, 714, { '--safe-top': '47px', '--safe-bottom': '34px' });
+  expect(upright).toEqual({ top: 94, right: 0, bottom: 68, left: 0 });
+  expect(turn(714, 667, { '--safe-left': '47px' })).toEqual({ top: 0, right: 0, bottom: 0, left: 94 });
+  vi.unstubAllGlobals();
 });

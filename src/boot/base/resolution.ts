@@ -1,13 +1,13 @@
 import { director } from '../../engine/Director.ts';
-import type { Size } from '../../engine/geometry.ts';
+import type { Padding, Size } from '../../engine/geometry.ts';
 import { engineHooks } from '../../engine/hooks.ts';
-import { host } from '../../engine/host.ts';
+import { host, type TimerId } from '../../engine/host.ts';
 import { mirvane } from '../../mirvane.ts';
 import { effectiveSource } from '../config/Config.ts';
 import { system } from '../native/system.ts';
 import { resolutions, selectResolution } from '../resources/bundles.ts';
 import type { ImageResolution } from '../resources/formats.ts';
-import { fitCanvas, pageFrame, pageLimits, showRotationNotice } from './pageLayout.ts';
+import { fitCanvas, pageFrame, pageInsets, pageLimits, showRotationNotice } from './pageLayout.ts';
 import { getRunningScene } from './runningScene.ts';
 import { updateSizes } from './scaling.ts';
 import { styles } from './styles.ts';
@@ -25,29 +25,44 @@ function currentResolution(): ImageResolution | undefined {
 
 const MOBILE_NETWORKS = ['mobile_ok', 'mobile_mm', 'sp_mbga'];
 const LARGEST_PIXEL_RATIO = 2;
+/** Milliseconds. */
+const CHECK_PAUSES = [300, 700, 3000];
 
 /** Lengths that code computes by itself are multiplied by this. */
 export let resolutionScale = 1;
 
 /** Known from the first layout that found it right on a platform that may ask for turning the device. */
 let rightOrientation: boolean | undefined;
-let currentHeight = 0;
+/** The window as it was last laid out. */
+let currentWindow = '';
 const listeners: (() => void)[] = [];
 
 /** Fits the game to its window, now and whenever the window changes. */
 export function setupResolution(): void {
   setupResolutionScale();
   setupDesignResolution();
-  window.addEventListener('resize', () => setupDesignResolution());
-  if (system.isMobile) return;
-  // Some browsers settle the window's height late and without telling.
-  const check = () => {
-    if (window.innerHeight !== currentHeight) setupDesignResolution();
-  };
-  host.setTimeout(() => {
-    check();
-    host.setTimeout(check, 3000);
-  }, 1000);
+  checkLater();
+  for (const event of ['resize', 'orientationchange'])
+    window.addEventListener(event, () => {
+      setupDesignResolution();
+      checkLater();
+    });
+}
+
+let nextCheck: TimerId | undefined;
+
+/** Browsers settle the window's size late and without telling, most of all on a phone that has just been turned. */
+function checkLater([pause, ...pauses] = CHECK_PAUSES): void {
+  host.clearTimeout(nextCheck);
+  if (pause === undefined) return;
+  nextCheck = host.setTimeout(() => {
+    if (describeWindow() !== currentWindow) setupDesignResolution();
+    checkLater(pauses);
+  }, pause);
+}
+
+function describeWindow(): string {
+  return JSON.stringify([pageFrame(), pageInsets()]);
 }
 
 export function setupResolutionScale(): void {
@@ -90,7 +105,7 @@ export interface LayoutOptions {
 /** Lays out for the window as it is now. */
 export function setupDesignResolution(options: LayoutOptions = {}): void {
   const frame = pageFrame();
-  currentHeight = frame.height;
+  currentWindow = describeWindow();
   if (Math.min(frame.width, frame.height) < (mirvane.platform?.minFrameSize ?? 0)) return;
   if (rightOrientation !== undefined) {
     rightOrientation = isRightOrientation(frame);
@@ -105,6 +120,7 @@ export function setupDesignResolution(options: LayoutOptions = {}): void {
 
   const design = calculateSceneSize(frame);
   const canvas = fitCanvas(frame, design);
+  updateSafeInsets(frame, canvas, design);
   resolutionHooks.resizeScreen({
     canvas,
     design,
@@ -117,6 +133,22 @@ export function setupDesignResolution(options: LayoutOptions = {}): void {
     rightOrientation = true;
     showRotationNotice(false);
   }
+}
+
+/** What of the scene the device covers at each edge, in design pixels. Pictures go there, nothing to read or press. */
+export let safeInsets: Padding = { top: 0, right: 0, bottom: 0, left: 0 };
+
+function updateSafeInsets(frame: Size, canvas: Size, design: Size): void {
+  const { top, right, bottom, left } = pageInsets();
+  const scale = design.height / canvas.height;
+  const [side, below] = [(frame.width - canvas.width) / 2, frame.height - canvas.height];
+  const inside = (inset: number, free: number) => Math.max(0, inset - free) * scale;
+  safeInsets = {
+    top: inside(top, 0),
+    right: inside(right, side),
+    bottom: inside(bottom, below),
+    left: inside(left, side),
+  };
 }
 
 /** Calls back after every layout. */

@@ -13,7 +13,7 @@ beforeEach(() => {
 afterEach(() => vi.restoreAllMocks());
 
 it.each([
-  ['ravave', '', { isNative: true, isMobile: true, isNativeFlight: false, os: 'Android' }],
+  ['ravave', '', { isNative: true, isMobile: true, isNativeFlight: false, os: 'Android', deviceOs: 'OS X' }],
   ['gpg', '', { isNative: true, isMobile: false, os: 'Android' }],
   ['microsoft', '', { isNative: true, isMobile: false, closeApplication: undefined }],
   ['', '?source=android', { isNative: true, isMobile: true, isNativeFlight: true }],

@@ -12,7 +12,10 @@ export interface SystemInfo {
   isMobile: boolean;
   /** An app whose page comes from the web: its resources do as well. */
   isNativeFlight: boolean;
+  /** That of the app, for apps of one system. */
   os: OperatingSystem;
+  /** That of the device, whatever the channel. */
+  deviceOs: OperatingSystem;
   /** Two letters. */
   language: string;
   /** The package that installed the app. */
@@ -32,6 +35,7 @@ export const system: SystemInfo = {
   isMobile: false,
   isNativeFlight: false,
   os: 'Unknown',
+  deviceOs: 'Unknown',
   language: 'en',
   installer: 'empty',
   totalMemory: 0,
@@ -42,10 +46,11 @@ const mobileApps = ['android', 'amazon', 'ios', 'ravave', 'rustore'];
 const desktopApps = ['microsoft', 'gpg', 'mygames'];
 const androidFamily = ['android', 'amazon', 'ravave', 'rustore', 'gpg'];
 
-function operatingSystem(agent: string): OperatingSystem {
+function operatingSystem(agent: string, touchPoints = 0): OperatingSystem {
   if (/android/i.test(agent)) return 'Android';
   if (/iphone|ipad|ipod/i.test(agent)) return 'iOS';
-  if (/mac os x/i.test(agent)) return 'OS X';
+  // Tablets call themselves computers, which have no touch screen.
+  if (/mac os x/i.test(agent)) return touchPoints > 1 ? 'iOS' : 'OS X';
   if (/windows/i.test(agent)) return 'Windows';
   if (/linux|cros/i.test(agent)) return 'Linux';
   return 'Unknown';
@@ -54,13 +59,14 @@ function operatingSystem(agent: string): OperatingSystem {
 export function detectSystem(config: Config, address: PageAddress, browser: Partial<Navigator>): void {
   const source = effectiveSource(config);
   const agent = browser.userAgent ?? '';
-  const os = operatingSystem(agent);
+  const os = operatingSystem(agent, browser.maxTouchPoints);
   const isNative = mobileApps.includes(source) || desktopApps.includes(source);
   Object.assign(system, {
     isNative,
     isMobile: isNative ? mobileApps.includes(source) : os === 'Android' || os === 'iOS',
     isNativeFlight: isNative && config.requestParamSource !== undefined,
     os,
+    deviceOs: os,
     language: (browser.language ?? 'en').slice(0, 2).toLowerCase(),
     installer: 'empty',
     totalMemory: 0,

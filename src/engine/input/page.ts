@@ -1,5 +1,6 @@
 import type { Point, Rect } from '../geometry.ts';
 import { stage } from '../stage.ts';
+import { hasTouchScreen } from './devices.ts';
 import { inputDispatcher } from './dispatcher.ts';
 
 /** The canvas that the game is played on, once input is bound to it. */
@@ -38,6 +39,28 @@ function keyName(event: KeyboardEvent): string {
 /** Text fields on the page keep their keys to themselves. */
 function isTyping(event: KeyboardEvent): boolean {
   return event.target instanceof HTMLInputElement || event.target instanceof HTMLTextAreaElement;
+}
+
+/** What Safari tells of a pinch; other browsers make it a turn of the wheel. */
+interface GestureEvent extends MouseEvent {
+  /** Since the pinch began. */
+  scale: number;
+}
+
+/** On a touchpad a pinch zooms the board as the wheel does, and never the page. */
+function bindPinches(canvas: HTMLCanvasElement, signal: AbortSignal): void {
+  let last = 1;
+  const follow = (event: Event) => {
+    event.preventDefault();
+    const { type, scale, clientX, clientY } = event as GestureEvent;
+    const growth = type === 'gesturestart' ? 1 : scale / last;
+    last = scale;
+    const { x, y } = toWorld(clientX, clientY);
+    // The fingers on a touch screen are followed one by one.
+    if (growth !== 1 && !hasTouchScreen()) inputDispatcher.wheel(x, y, Math.log(growth) * NOTCH_AMOUNT);
+  };
+  for (const type of ['gesturestart', 'gesturechange'])
+    canvas.addEventListener(type, follow, { signal, passive: false });
 }
 
 /** Turns the page's events on the canvas into input of the game. Answers what takes it back. */
@@ -96,6 +119,7 @@ export function bindPage(canvas: HTMLCanvasElement): () => void {
     },
     { signal, passive: false },
   );
+  bindPinches(canvas, signal);
   canvas.addEventListener('contextmenu', (event) => event.preventDefault(), { signal });
 
   window.addEventListener(

@@ -12,8 +12,11 @@ interface Measurer {
   width(family: string, text: string): number;
 }
 
-/** Accents, a letter that reaches below the line and Arabic ones, so that texts of all languages fit their lines. */
-const SAMPLE = '|ÉÅÇعرM';
+/**
+ * Accents and letters that reach below the line, so that texts of all languages fit their lines. The game's typeface
+ * has each of them: another one would be of the device's choice, and so would the height of all labels.
+ */
+const SAMPLE = '|ÉÅÇM';
 /** Large enough that no browser rounds letters to whole pixels. */
 const MEASURED_SIZE = 100;
 const REMEMBERED_WIDTHS = 5000;

@@ -63,7 +63,7 @@ export class Map2dStaticLayersView extends Node {
     const { config, platform } = mirvane;
     if (config.adminMode || config.editorMode || config.wysiwygMode || Map2dStaticLayersView.isBakingBroken)
       return false;
-    return system.os !== 'iOS' && system.os !== 'OS X' && !platform.oneOf(Mobage);
+    return system.deviceOs !== 'iOS' && system.deviceOs !== 'OS X' && !platform.oneOf(Mobage);
   }
 
   cacheAsBitmap(on: boolean): void {

@@ -101,8 +101,10 @@ export class MergeScene extends GameSceneBase<Merge> {
   }
 
   private fitScroll(): void {
+    // The board goes to the edges of the window, whatever the device covers of it.
     this.scroll.setContentSize(this.getContentSize());
-    this.scroll.setPosition(this.scene.width / 2, this.scene.height / 2);
+    this.scroll.setScale(1 / this.scene.resizeScale);
+    this.scroll.setPosition(this.getMiddle());
   }
 
   private placeCamera(): void {

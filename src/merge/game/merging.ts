@@ -2,6 +2,7 @@ import { url } from '../../boot/resources/links.ts';
 import { composed } from '../../boot/resources/names.ts';
 import { hasSound } from '../../boot/resources/resolve.ts';
 import type { Point } from '../../engine/geometry.ts';
+import { askForLastingStorage } from '../../framework/core/storage/askForLastingStorage.ts';
 import { gameEvent } from '../../map2d/gameEvents.ts';
 import { LAYER_UNITS } from '../../map2d/layers.ts';
 import type { Unit } from '../../map2d/Unit.ts';
@@ -49,6 +50,7 @@ export function merge(game: Merge, cells: readonly Point[], dragged: Unit, targe
   if (!first) return;
   for (const unit of units) map.onAdd(LAYER_UNITS, unit.x, unit.y, unit);
   for (const [index, unit] of units.entries()) unit.didMerged(first, index);
+  askForLastingStorage();
 
   counter.setTimeout(() => {
     first.onStartDidMerged();

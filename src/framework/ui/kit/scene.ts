@@ -1,17 +1,28 @@
+import { safeInsets } from '../../../boot/base/resolution.ts';
 import { getRunningScene } from '../../../boot/base/runningScene.ts';
 import { styles } from '../../../boot/base/styles.ts';
 import { director } from '../../../engine/Director.ts';
-import type { Size } from '../../../engine/geometry.ts';
+import { type Rect, rectSubPadding, type Size } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/Node.ts';
 
-export function getSceneSize(): Size {
-  return { width: director.size.width, height: styles.SCENE_HEIGHT };
+/** Where a scene has what is read or pressed: the window, less what the device covers of it. */
+export function getSafeArea(): Rect {
+  return rectSubPadding({ x: 0, y: 0, ...director.size }, safeInsets);
 }
 
-/** How far the window reaches beyond the scene, above and below, in units of the scene's inner node. */
+/** The scale at which the whole height of a scene fits into the safe area. */
+export function getSceneScale(): number {
+  return Math.min(1, getSafeArea().height / styles.SCENE_HEIGHT);
+}
+
+export function getSceneSize(): Size {
+  return { width: getSafeArea().width / getSceneScale(), height: styles.SCENE_HEIGHT };
+}
+
+/** How far the safe area reaches beyond the scene, above and below, in units of the scene's inner node. */
 export function getSceneOffsetY(): number {
   const scale = getRunningScene()?.scene?.resizeScale ?? 1;
-  return (director.size.height - styles.SCENE_HEIGHT * scale) / 2 / scale;
+  return (getSafeArea().height - styles.SCENE_HEIGHT * scale) / 2 / scale;
 }
 
 /** Whether more than these parts of the node lie on the scene; without them any overlap counts. */

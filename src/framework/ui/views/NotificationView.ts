@@ -12,7 +12,7 @@ import { Sprite } from '../../../engine/Sprite.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { fitToBox } from '../kit/arrange.ts';
 import { HORIZONTAL, VERTICAL } from '../kit/constants.ts';
-import { getSceneOffsetY } from '../kit/scene.ts';
+import { getSafeArea, getSceneOffsetY } from '../kit/scene.ts';
 import { getScale9Rect, Scale9Rect } from '../kit/sprites.ts';
 import { generateOnlyText } from '../kit/texts.ts';
 import { Layout } from '../Layout.ts';
@@ -120,8 +120,10 @@ export class NotificationView extends NineSlice {
 
   private calcPlaces(): void {
     const { width, height } = director.size;
+    const area = getSafeArea();
+    const top = area.y + area.height - getSceneOffsetY();
     this.base = { x: width / 2, y: height + this.height / 2 };
-    this.target = { x: width / 2, y: height - getSceneOffsetY() - styles.NotificationView.offsetY };
+    this.target = { x: width / 2, y: top - styles.NotificationView.offsetY };
   }
 
   // ---- its time on screen

@@ -2,7 +2,6 @@ import type { FontStyle } from '../../../boot/base/fonts.ts';
 import { styles } from '../../../boot/base/styles.ts';
 import { frame } from '../../../boot/resources/links.ts';
 import { call, delay, scaleTo, sequence } from '../../../engine/actions/index.ts';
-import { director } from '../../../engine/Director.ts';
 import type { Size } from '../../../engine/geometry.ts';
 import { Node } from '../../../engine/Node.ts';
 import type { Place } from '../../../engine/position.ts';
@@ -10,6 +9,7 @@ import { Sprite } from '../../../engine/Sprite.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { fitToBox } from '../kit/arrange.ts';
 import { VERTICAL } from '../kit/constants.ts';
+import { getSafeArea } from '../kit/scene.ts';
 import { createSprite, Scale9Rect } from '../kit/sprites.ts';
 import { generateOnlyText } from '../kit/texts.ts';
 import { Layout } from '../Layout.ts';
@@ -213,8 +213,9 @@ export class Tooltip extends Node {
   private keepOnScreen(): void {
     const { bg, x } = this;
     const { bgPadding } = styles.UI.Tooltip;
-    const left = x - bg.width / 2;
-    const right = x + bg.width / 2 - director.size.width;
+    const area = getSafeArea();
+    const left = x - bg.width / 2 - area.x;
+    const right = x + bg.width / 2 - area.x - area.width;
     if (left < 0) bg.x = bgPadding - left;
     else if (right > 0) bg.x = -right - bgPadding;
   }

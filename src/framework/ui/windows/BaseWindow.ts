@@ -1,13 +1,13 @@
 import { getRunningScene } from '../../../boot/base/runningScene.ts';
 import { bundles } from '../../../boot/resources/bundles.ts';
 import { loadingHooks } from '../../../boot/resources/loadingHooks.ts';
-import { director } from '../../../engine/Director.ts';
 import { inputDispatcher, listenTouch } from '../../../engine/input/dispatcher.ts';
 import type { Touch } from '../../../engine/input/Touch.ts';
 import { Node } from '../../../engine/Node.ts';
 import { unique } from '../../../engine/util/collections.ts';
 import { throwAsync } from '../../../engine/util/throwAsync.ts';
 import { mirvane } from '../../../mirvane.ts';
+import { getSafeArea } from '../kit/scene.ts';
 import { showLoading } from './loadingIndicator.ts';
 import { WINDOWS_ZORDER } from './zOrders.ts';
 
@@ -123,14 +123,14 @@ export abstract class BaseWindow extends Node {
     return this.parentScene || scene.windowsContainer ? scene : (scene.scene ?? scene);
   }
 
-  /** Covers the screen at its own size, whatever the scene's scale. */
+  /** Covers all that is safe of the screen, at its own size, whatever the scene's scale. */
   protected adjustBaseWindow(): void {
     const { parent } = this;
     if (!parent) return;
-    const screen = mirvane.config.wysiwygMode ? parent : director.runningScene!;
-    this.setContentSize(screen.getContentSize());
+    const area = mirvane.config.wysiwygMode ? parent.getBoundingBoxToWorld() : getSafeArea();
+    this.setContentSize(area);
     this.setScale(1 / Node.GetHierarchyScale(parent).x);
-    this.setPosition(parent.convertToNodeSpace(screen.convertToWorldSpace()));
+    this.setPosition(parent.convertToNodeSpace(area));
     this.loading?.setPosition(this.width / 2, this.height / 2);
   }
 

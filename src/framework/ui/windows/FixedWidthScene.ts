@@ -8,6 +8,7 @@ import { url } from '../../../boot/resources/links.ts';
 import { loadingHooks } from '../../../boot/resources/loadingHooks.ts';
 import type { Color } from '../../../engine/Color.ts';
 import { director } from '../../../engine/Director.ts';
+import { type Point, rectGetCenter } from '../../../engine/geometry.ts';
 import { host } from '../../../engine/host.ts';
 import { NineSlice } from '../../../engine/NineSlice.ts';
 import { Node } from '../../../engine/Node.ts';
@@ -16,7 +17,7 @@ import { Sprite } from '../../../engine/Sprite.ts';
 import { unique } from '../../../engine/util/collections.ts';
 import type { Level } from '../../../levels/Level.ts';
 import { mirvane } from '../../../mirvane.ts';
-import { getSceneSize } from '../kit/scene.ts';
+import { getSafeArea, getSceneScale, getSceneSize } from '../kit/scene.ts';
 import { createPatternSprite, createScale9Sprite, Scale9Rect } from '../kit/sprites.ts';
 import { Layout } from '../Layout.ts';
 import { Spine } from '../views/Spine.ts';
@@ -190,9 +191,8 @@ export class FixedWidthScene extends Scene {
     this.setContentSize(director.size);
     this.currentOrientation = this.calcOrientation();
     this.scene = Object.assign(new Node(), { resizeScale: 1 });
-    this.scene.setContentSize(getSceneSize());
     this.scene.setAnchorPoint(0.5, 0.5);
-    this.placeInnerScene();
+    this.fitInnerScene();
     this.addChild(this.scene);
     this.movingNode = new Node();
     this.scene.addChild(this.movingNode, WINDOWS_ZORDER + 3);
@@ -342,7 +342,7 @@ export class FixedWidthScene extends Scene {
   }
 
   updateBackgroundPosition(): void {
-    this.background?.setPosition(this.scene.width / 2, this.scene.height / 2);
+    this.background?.setPosition(this.getMiddle());
   }
 
   // ---- the window's size
@@ -370,7 +370,9 @@ export class FixedWidthScene extends Scene {
       }
     }
     const { size } = director;
-    if (size.width !== this.width || size.height !== this.height) this.resize();
+    const middle = rectGetCenter(getSafeArea());
+    const isMoved = this.scene.x !== middle.x || this.scene.y !== middle.y;
+    if (size.width !== this.width || size.height !== this.height || isMoved) this.resize();
   }
 
   private refreshScene(action: (done: () => void) => void): void {
@@ -390,14 +392,12 @@ export class FixedWidthScene extends Scene {
       FixedWidthScene.changedSize = true;
     this.setContentSize(director.size);
     if (this.changeSizeResizeScale) {
-      this.scene.resizeScale = Math.min(1, this.width / this.scene.width);
-      this.scene.setScale(this.scene.resizeScale);
+      this.placeInnerScene(Math.min(getSceneScale(), getSafeArea().width / this.scene.width));
     } else {
-      this.scene.setContentSize(getSceneSize());
+      this.fitInnerScene();
       mirvane.wideMode.refresh();
       this.addSideBar();
     }
-    this.placeInnerScene();
     if (!mirvane.gameModes.noBg) {
       this.updateBackgroundScale();
       this.updateBackgroundPosition();
@@ -410,7 +410,19 @@ export class FixedWidthScene extends Scene {
     mirvane.eventBus.trigger('changeSceneSize');
   }
 
-  private placeInnerScene(): void {
-    this.scene.setPosition(this.width / 2, this.height / 2);
+  /** The middle of the window, in the inner node. */
+  protected getMiddle(): Point {
+    return this.scene.convertToNodeSpace({ x: this.width / 2, y: this.height / 2 });
+  }
+
+  private fitInnerScene(): void {
+    this.scene.setContentSize(getSceneSize());
+    this.placeInnerScene(getSceneScale());
+  }
+
+  private placeInnerScene(scale: number): void {
+    this.scene.resizeScale = scale;
+    this.scene.setScale(scale);
+    this.scene.setPosition(rectGetCenter(getSafeArea()));
   }
 }

@@ -28,6 +28,7 @@ import { Buttons } from '../buttons/Buttons.ts';
 import { CloseButton } from '../buttons/CloseButton.ts';
 import { HelpButton } from '../buttons/HelpButton.ts';
 import { VERTICAL } from '../kit/constants.ts';
+import { getSafeArea } from '../kit/scene.ts';
 import { createScale9Sprite, Scale9Rect } from '../kit/sprites.ts';
 import { type Items, Layout } from '../Layout.ts';
 import type { Tabs } from '../Tabs.ts';
@@ -415,7 +416,7 @@ export class Window extends BaseWindow implements AnimatedWindow {
     const margins = padding(Background.padding, isNarrow ? Background.vertical?.padding : undefined);
     const scene = getRunningScene()!;
     const { closeButton, windowTitle } = this;
-    const area = rectSubPadding(scene.getBoundingBox(), margins);
+    const area = rectSubPadding(getSafeArea(), margins);
     const obstacles = [
       mirvane.meta.isControlEnabled(MENU_BAR_CONTROLS) && scene.upMenuBar?.getBoundingBoxToWorld(),
       windowTitle?.fixedScenePosition && windowTitle.getBoundingBoxToWorld(),
