@@ -4,6 +4,15 @@ import type { PackedRealBundle } from '../src/boot/resources/formats.ts';
  * The bundles of the game. A real bundle is loaded and released as a whole; a virtual one has no files of its
  * own: its content is copied into each of the real bundles that carry it.
  *
+ * Everybody waits for the first board until "main", "game", "tiles", "particle" and the board's own file are there, so
+ * these hold only what is seen at once. `npm run bench -- download` tells what they weigh. Where a picture goes:
+ * - Units: nothing to do. Each family is a bundle of its own, "unit_" + code, which comes when the player is near it.
+ *   `getUnitImage` shows one anywhere, loaded or not.
+ * - Only in windows: a virtual bundle that "windows" carries, which comes right after the first board; a window with
+ *   much to show has a real bundle of its own and names it in its `listBundles`.
+ * - On another board or in an event: a real bundle that the board's scene or the event's skin lists.
+ * - Sounds go where their pictures go. They never hold anything up.
+ *
  * Where their content comes from (a module anywhere below these folders is found by itself):
  * - Pictures: a module in `content/drawings/` exports
  *     `export const bundle = 'buttons';`
@@ -11,7 +20,7 @@ import type { PackedRealBundle } from '../src/boot/resources/formats.ts';
  *     `export const files: Record<string, Drawing> = { background_jpg: …, … };` (files of their own)
  *   A module that draws for many bundles exports `sets: DrawingSet[]` instead, each with those same fields. A set
  *   with `injectTo` declares its virtual bundle on the spot and needs no line here:
- *     `{ bundle: 'unit_house', injectTo: ['game'], frames: { unit_house1: …, unit_house2: … } }`
+ *     `{ bundle: 'decorator_house', injectTo: ['tiles'], frames: { decorator_house: … } }`
  *   Ids are written exactly as the game asks for them.
  * - Sounds: a module in `content/sounds/` exports `bundle` and `sounds: Record<string, Sound>`, or `sets` of both.
  * - JSON data: a module in `content/data/` exports `bundle` and `jsons: Record<string, unknown>`. What the game asks
@@ -61,8 +70,8 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   social_buttons: {},
   tile_shop: {},
 
-  // The main board. Its units are virtual bundles of their own ("unit_house") that "game" carries.
-  game: { pages: 8 },
+  // The main board. Its units have bundles of their own.
+  game: {},
   tiles: {},
   landmarks: {},
   merge: { injectTo: ['game'] },

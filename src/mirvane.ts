@@ -21,6 +21,7 @@ import type { Flags } from './boot/platform/Flags.ts';
 import type { GameModes } from './boot/platform/GameModes.ts';
 import type { Platform } from './boot/platform/Platform.ts';
 import type { BundleLoader } from './boot/resources/BundleLoader.ts';
+import type { LateBundles } from './boot/resources/LateBundles.ts';
 import type { EventEmitter } from './engine/EventEmitter.ts';
 import type { Node } from './engine/Node.ts';
 import type { SkinManager } from './expeditions/SkinManager.ts';
@@ -63,6 +64,7 @@ export interface Mirvane {
   /** The host page's configuration, completed before anything else happens. */
   config: Config;
   bundleLoader: BundleLoader;
+  lateBundles: LateBundles;
   eventBus: EventEmitter;
   /** The channel through which the game runs. */
   platform: Platform;

@@ -3,6 +3,7 @@ import { Flags } from './boot/platform/Flags.ts';
 import { GameModes } from './boot/platform/GameModes.ts';
 import { PlatformManager } from './boot/platform/PlatformManager.ts';
 import { BundleLoader } from './boot/resources/BundleLoader.ts';
+import { LateBundles } from './boot/resources/LateBundles.ts';
 import type { Complete, ServiceRow } from './boot/start/createGlobalObjects.ts';
 import { EventEmitter } from './engine/EventEmitter.ts';
 import { SkinManager } from './expeditions/SkinManager.ts';
@@ -46,6 +47,7 @@ import { newPlayer } from './units/samplePlayers.ts';
  */
 const rows = [
   { name: 'bundleLoader', create: () => new BundleLoader() },
+  { name: 'lateBundles', create: () => new LateBundles().start() },
   { name: 'platform', create: () => PlatformManager.create() },
   { name: 'flags', create: () => new Flags().start() },
   { name: 'gameModes', create: () => new GameModes() },

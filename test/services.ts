@@ -5,6 +5,7 @@ import { pageConfig } from '../src/boot/config/page.ts';
 import { detectSystem } from '../src/boot/native/system.ts';
 import { Flags } from '../src/boot/platform/Flags.ts';
 import { PlatformManager } from '../src/boot/platform/PlatformManager.ts';
+import { LateBundles } from '../src/boot/resources/LateBundles.ts';
 import { EventEmitter } from '../src/engine/EventEmitter.ts';
 import { SkinManager } from '../src/expeditions/SkinManager.ts';
 import { TravelBook } from '../src/expeditions/travelBook/TravelBook.ts';
@@ -37,6 +38,7 @@ export function useServices(source = 'ravave', own: Partial<Mirvane> = {}): Mirv
   mirvane.abTest = new ABTest();
   // Every text stands for itself.
   Messages.dictionary = new Map();
+  mirvane.lateBundles = new LateBundles();
   mirvane.whenAllInitialized = (callback) => callback();
   return Object.assign(mirvane, own);
 }

@@ -3,11 +3,10 @@ import { at } from './paint.ts';
 
 /**
  * A family's pictures from the first stage to the last, for `sets` of a module in `units/`. They make up the
- * bundle "unit_" + code, which the main board's bundle carries unless others are named.
+ * bundle "unit_" + code, which comes when the player is about to see the family.
  */
-export const family = (code: string, stages: Drawing[], injectTo: string[] = ['game']): DrawingSet => ({
+export const family = (code: string, stages: Drawing[]): DrawingSet => ({
   bundle: `unit_${code}`,
-  injectTo,
   frames: Object.fromEntries(stages.map((drawing, index) => [`unit_${code}${index + 1}`, drawing])),
 });
 

@@ -3,6 +3,7 @@
 import { join } from 'node:path';
 import { installBrowser, installPackages, root } from '../setup.mjs';
 import { measureMemory } from './memory.mjs';
+import { measureNetwork } from './network.mjs';
 import { measureStart } from './start.mjs';
 
 /** The browser's clocks are coarse, so frames are timed together. */
@@ -99,9 +100,8 @@ async function measure(hasPlain) {
 
 /** What needs the whole game, as it is built for its players. */
 async function measureGame() {
-  const wanted = Object.entries({ start: measureStart, memory: measureMemory }).filter(([name]) =>
-    name.includes(process.argv[2] ?? ''),
-  );
+  const all = { start: measureStart, download: measureNetwork, memory: measureMemory };
+  const wanted = Object.entries(all).filter(([name]) => name.includes(process.argv[2] ?? ''));
   if (wanted.length === 0) return 0;
   const game = {
     configFile: join(root, 'vite.config.ts'),
@@ -112,7 +112,8 @@ async function measureGame() {
   const server = await preview({ ...game, preview: { port: 0 } });
   let missed = 0;
   try {
-    for (const [, measure] of wanted) missed += await measure(browser, server.resolvedUrls.local[0]);
+    for (const [, measure] of wanted)
+      missed += await measure(browser, server.resolvedUrls.local[0], game.build.outDir);
   } finally {
     await server.close();
   }

@@ -40,6 +40,8 @@ for (const source of sources) {
   Object.assign(bundles, source.bundles);
   for (const [name, injectTo] of Object.entries(source.carried ?? {})) bundles[name] = { injectTo };
 }
+// Each family is a bundle of its own, so that a player waits for no other.
+for (const { bundle } of assets) if (bundle.startsWith('unit_')) bundles[bundle] ??= {};
 const assembly = assemble(bundles, assets);
 problems.push(...assembly.problems);
 

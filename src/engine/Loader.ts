@@ -57,8 +57,10 @@ function countBytes(url: string, response: Response): Response {
 const readText: Reader = async (url, noCache) => (await request(url, noCache)).text();
 const readJson: Reader = async (url, noCache) => (await request(url, noCache)).json();
 const readBytes: Reader = async (url, noCache) => (await request(url, noCache)).arrayBuffer();
-const readPicture: Reader = async (url, noCache) =>
-  textures.add(url, await createImageBitmap(await (await request(url, noCache)).blob()));
+const readPicture: Reader = async (url, noCache) => {
+  const file = await (await request(url, noCache)).blob();
+  return textures.add(url, await createImageBitmap(file), undefined, file);
+};
 
 /** The family under which labels name a typeface's file: "fonts/round-0123456789.ttf" is "round". */
 export function fontFamily(url: string): string {

@@ -1,16 +1,19 @@
 import { engineHooks } from './hooks.ts';
 import { stage } from './stage.ts';
 
-/** A loaded picture file. Without a page there is no image, only its size. */
+/** A loaded picture. Without a page there is no image, only its size. */
 export class Texture {
   /** The link this texture was last looked up by; empty for a plain address. */
   virtualFrameName = '';
 
   constructor(
     readonly url: string,
-    readonly image: TexImageSource | null,
+    /** Of a file only until the graphics card has it: unpacked it takes thirty times the room. */
+    public image: TexImageSource | null,
     readonly width: number,
     readonly height: number,
+    /** Unpacked again when the graphics card has lost the picture. */
+    readonly file?: Blob,
   ) {}
 }
 
@@ -18,9 +21,9 @@ export class Texture {
 class Textures {
   private readonly textures = new Map<string, Texture>();
 
-  add(url: string, image: TexImageSource | null, size = sizeOf(image)): Texture {
+  add(url: string, image: TexImageSource | null, size = sizeOf(image), file?: Blob): Texture {
     this.release(url);
-    const texture = new Texture(url, image, size.width, size.height);
+    const texture = new Texture(url, image, size.width, size.height, file);
     this.textures.set(url, texture);
     return texture;
   }

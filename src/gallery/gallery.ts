@@ -2,6 +2,7 @@ import { pageLimits } from '../boot/base/pageLayout.ts';
 import { afterResolutionChanged, resolutionHooks, setupResolution } from '../boot/base/resolution.ts';
 import { productPage } from '../boot/config/page.ts';
 import { BundleLoader } from '../boot/resources/BundleLoader.ts';
+import { LateBundles } from '../boot/resources/LateBundles.ts';
 import { configure } from '../configure.ts';
 import { Color } from '../engine/Color.ts';
 import { director } from '../engine/Director.ts';
@@ -67,6 +68,8 @@ function addNavigation(): void {
 async function prepare(): Promise<void> {
   mirvane.eventBus = new EventEmitter();
   mirvane.bundleLoader = new BundleLoader();
+  mirvane.lateBundles = new LateBundles().start();
+  mirvane.lateBundles.open();
   mirvane.wideMode = new WideMode();
   await new Promise<void>((onSuccess) =>
     mirvane.bundleLoader.loadBundles(['main', 'windows', 'dev_resources'], { onSuccess }),

@@ -2,6 +2,7 @@ import { AndroidPlatform } from '../boot/platform/channels/AndroidPlatform.ts';
 import { GameModes } from '../boot/platform/GameModes.ts';
 import type { Node } from '../engine/Node.ts';
 import { SkinManager } from '../expeditions/SkinManager.ts';
+import { TravelBook } from '../expeditions/travelBook/TravelBook.ts';
 import { Audio } from '../framework/core/Audio.ts';
 import { Settings } from '../framework/core/Settings.ts';
 import { Aims } from '../framework/hud/Aims.ts';
@@ -66,6 +67,7 @@ function provideServices(): void {
   mirvane.dataLoader ??= silent;
   mirvane.platform ??= new AndroidPlatform();
   mirvane.skins ??= new SkinManager();
+  mirvane.travelBook ??= new TravelBook();
   mirvane.settings ??= new Settings();
   mirvane.timeouts ??= new Timeouts().start();
   mirvane.gameModes ??= new GameModes();

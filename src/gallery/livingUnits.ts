@@ -12,7 +12,12 @@ const rows = (name: string, units: readonly UnitStage[], width: number, height: 
   name,
   async build(stage) {
     mirvane.skins ??= new SkinManager();
-    await new Promise<void>((onSuccess) => mirvane.bundleLoader.loadBundles(['game'], { onSuccess }));
+    await new Promise<void>((onSuccess) =>
+      mirvane.bundleLoader.loadBundles(
+        units.map(([code]) => `unit_${code}`),
+        { onSuccess },
+      ),
+    );
     units.forEach(([code, number], row) => {
       const unit = { code, stage: number - 1 };
       const names = new Spine(UnitIconJson(unit)!).listAnimations();

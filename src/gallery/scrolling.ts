@@ -21,7 +21,7 @@ const CELL = { width: 174, height: 100 };
 const STAGES = 6;
 
 const loadGame = () =>
-  new Promise<void>((onSuccess) => mirvane.bundleLoader.loadBundles(['game'], { onSuccess }));
+  new Promise<void>((onSuccess) => mirvane.bundleLoader.loadBundles(['unit_wood'], { onSuccess }));
 
 const unitPicture = (stage: number) => frame('unit_wood', `unit_wood${stage}`);
 

@@ -34,7 +34,7 @@ import {
   TILE_WATER_UNIT,
   type Tile,
 } from './layers.ts';
-import { readScrollState, type ScrollState } from './scrollState.ts';
+import { loadScrollState } from './scrollState.ts';
 import { compareEqual, compareMergeable } from './search/compare.ts';
 import { type CellTest, fill } from './search/fill.ts';
 import { findEmptySlot, type Placeable, type SlotOptions } from './search/findEmptySlot.ts';
@@ -350,12 +350,7 @@ export class Map2d extends EventEmitter {
   }
 
   load(): void {
-    const key = (type: string) => type + this.slot;
-    const { dataLoader } = mirvane;
-    const stored: ScrollState =
-      readScrollState(dataLoader.load(key(DataLoaderTypes.MAP2D))) ??
-      readScrollState(dataLoader.load(key(DataLoaderTypes.SCROLL))) ??
-      {};
+    const stored = loadScrollState(this.slot);
     this.zoom = stored.zoom;
     this.scrollCell = stored.scrollCell;
   }

@@ -1,4 +1,6 @@
 import type { Point } from '../engine/geometry.ts';
+import { DataLoaderTypes } from '../framework/core/storage/DataLoaderTypes.ts';
+import { mirvane } from '../mirvane.ts';
 
 /** Where the player looked last. */
 export interface ScrollState {
@@ -17,4 +19,10 @@ export function readScrollState(stored: unknown): ScrollState | undefined {
   if (isNumber(scrollCell?.x) && isNumber(scrollCell.y))
     state.scrollCell = { x: scrollCell.x, y: scrollCell.y };
   return state;
+}
+
+/** Of the board with this slot. */
+export function loadScrollState(slot: string): ScrollState {
+  const load = (type: string) => readScrollState(mirvane.dataLoader.load(type + slot));
+  return load(DataLoaderTypes.MAP2D) ?? load(DataLoaderTypes.SCROLL) ?? {};
 }

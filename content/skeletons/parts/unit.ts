@@ -6,7 +6,6 @@ import { type Movement, type Part, partsMovedBy, type Rig, type SkeletonSet } fr
 /** The skeletons of a family by stage; they go where the family's still pictures go. */
 export const unitSkeletons = (code: string, stages: Record<number, Rig>): SkeletonSet => ({
   bundle: `unit_${code}`,
-  injectTo: ['game'],
   skeletons: Object.fromEntries(Object.entries(stages).map(([stage, rig]) => [`unit_${code}${stage}`, rig])),
 });
 

@@ -219,16 +219,25 @@ export class BundleLoader {
           return;
         }
         this.complete(name, handle);
-        if (waitNoSounds && sounds.length > 0)
-          loader.load(sounds, {
-            onDone: () => {
-              if (this.handles.get(name) !== handle) this.leaveForClearing(name);
-              loadingHooks.onSoundsLoaded(sounds);
-            },
-          });
+        if (waitNoSounds && sounds.length > 0) this.loadSounds(name, handle, sounds);
       },
     });
     loader.noCache = noCache;
+  }
+
+  /** They never hold up a scene. */
+  private loadSounds(name: string, handle: Handle, sounds: readonly string[]): void {
+    const load = () => {
+      if (this.handles.get(name) !== handle) return;
+      loader.load(sounds, {
+        onDone: () => {
+          if (this.handles.get(name) !== handle) this.leaveForClearing(name);
+          loadingHooks.onSoundsLoaded([...sounds]);
+        },
+      });
+    };
+    if (mirvane.lateBundles) mirvane.lateBundles.whenOpen(load);
+    else load();
   }
 
   private complete(name: string, handle: Handle): void {

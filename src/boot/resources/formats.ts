@@ -96,8 +96,17 @@ export interface ContentSources {
   texts: Record<string, string>;
 }
 
-/** Where a unit's picture stands on its cell, by unit code and stage ("stage1"), as drawn: from the lower left. */
-export type UnitAnchors = Record<string, Record<string, { anchorX: number; anchorY: number }>>;
+/** What is known of a unit's picture before it is loaded. */
+export interface UnitAnchor {
+  /** Where it stands on its cell: from the lower left, in fractions. */
+  anchorX?: number;
+  anchorY?: number;
+  width: number;
+  height: number;
+}
+
+/** By unit code and stage ("stage1"). */
+export type UnitAnchors = Record<string, Record<string, UnitAnchor>>;
 
 /**
  * The manifest's data file, relative to the generated files. Four lines: `bundles = {…};`, `buildConfig = {…};`,

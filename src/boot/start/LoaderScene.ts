@@ -5,6 +5,7 @@ import { Node } from '../../engine/Node.ts';
 import { Scene } from '../../engine/Scene.ts';
 import { Sprite } from '../../engine/Sprite.ts';
 import { TiledSprite } from '../../engine/TiledSprite.ts';
+import { textures } from '../../engine/textures.ts';
 import { once, wait } from '../../engine/util/callbacks.ts';
 import { __generateNotLocalizedText } from '../../framework/ui/kit/texts.ts';
 import { ScaledProgressBar } from '../../framework/ui/ScaledProgressBar.ts';
@@ -301,6 +302,10 @@ export class LoaderScene extends Scene {
     host.clearTimeout(this.percentInterval);
     super.onExit();
     mirvane.bundleLoader.deleteBundle(ANIMATIONS);
+    for (const picture of [PAGE_PICTURE, this.shownPicture ?? '']) {
+      textures.release(picture);
+      loader.release(picture);
+    }
     LoaderScene.showCanvas();
   }
 }

@@ -97,6 +97,11 @@ export class InputDispatcher {
 
   // ---- input, in world units
 
+  /** A finger is on the screen, or the mouse is pressed. */
+  get isTouched(): boolean {
+    return this.touches.size > 0;
+  }
+
   touchBegan(id: number, x: number, y: number): void {
     this.touchCancelled(id);
     const touch = new Touch(id, { x, y });

@@ -21,6 +21,8 @@ export interface Painter {
   updateRenderGroup(node: Node): void;
   /** The node will not be shown again soon: frees what its views hold. */
   release(node: Node): void;
+  /** Brings the texture to the graphics card now, not when it is first seen. */
+  uploadTexture(texture: Texture): void;
   releaseTexture(texture: Texture): void;
   /** Draws a branch that stands outside the scene once, into a texture. */
   drawInto(texture: PixiTexture, content: Node, transform: Matrix): void;

@@ -11,7 +11,7 @@ import type { Scene } from '../Scene.ts';
 import { stage } from '../stage.ts';
 import type { Texture } from '../textures.ts';
 import { drawingOf } from './drawings.ts';
-import { releaseTexture } from './gpuTextures.ts';
+import { releaseTexture, sourceOf } from './gpuTextures.ts';
 import { setGrey } from './grey.ts';
 import { drawWaitingLabels } from './labelDrawing.ts';
 import type { Painter, View } from './Painter.ts';
@@ -179,6 +179,10 @@ export class PixiPainter implements Painter {
     if (node.view.renderGroup) releaseGroup(node.view);
     node.view = null;
     node.picture = null;
+  }
+
+  uploadTexture(texture: Texture): void {
+    this.renderer.texture.initSource(sourceOf(texture));
   }
 
   releaseTexture(texture: Texture): void {

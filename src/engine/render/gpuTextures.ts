@@ -1,20 +1,29 @@
 import { groupD8, ImageSource, Texture as PixiTexture, Rectangle, type TextureSource } from 'pixi.js';
 import type { SpriteFrame } from '../frames.ts';
+import { host } from '../host.ts';
 import type { Texture } from '../textures.ts';
+import { FileSource } from './FileSource.ts';
 
 const sources = new WeakMap<Texture, TextureSource>();
 /** For each frame the texture that shows it plain, mirrored in x, in y and in both. */
 const frameTextures = new WeakMap<SpriteFrame, PixiTexture[]>();
 
-function sourceOf(texture: Texture): TextureSource {
+/** Milliseconds in which what shows a released picture has left the screen. */
+const WAY_OUT = 1000;
+
+function makeSource(texture: Texture): TextureSource {
+  if (texture.file) return new FileSource(texture);
+  if (!texture.image) return PixiTexture.EMPTY.source;
+  return new ImageSource({
+    resource: texture.image as HTMLImageElement,
+    alphaMode: 'premultiply-alpha-on-upload',
+  });
+}
+
+export function sourceOf(texture: Texture): TextureSource {
   let source = sources.get(texture);
   if (!source) {
-    source = texture.image
-      ? new ImageSource({
-          resource: texture.image as HTMLImageElement,
-          alphaMode: 'premultiply-alpha-on-upload',
-        })
-      : PixiTexture.EMPTY.source;
+    source = makeSource(texture);
     // Bundles say when a texture goes: an atlas that comes back after a pause would hold up the game.
     source.autoGarbageCollect = false;
     sources.set(texture, source);
@@ -61,12 +70,12 @@ function makeTexture(frame: SpriteFrame, flippedX: boolean, flippedY: boolean): 
 }
 
 /**
- * Frees the graphics card's memory. A picture that is still on its way out goes on showing the texture: it is
- * uploaded once more then, and freed when it has not been seen for a while.
+ * Frees the graphics card's memory, once what is on its way out has gone. Should anything still show the texture, it
+ * is uploaded once more, and freed when it has not been seen for a while.
  */
 export function releaseTexture(texture: Texture): void {
   const source = sources.get(texture);
   if (!source || source === PixiTexture.EMPTY.source) return;
   source.autoGarbageCollect = true;
-  source.unload();
+  host.setTimeout(() => source.unload(), WAY_OUT);
 }

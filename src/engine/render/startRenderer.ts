@@ -2,6 +2,7 @@ import { WebGLRenderer } from 'pixi.js';
 import { director } from '../Director.ts';
 import type { Size } from '../geometry.ts';
 import { stage } from '../stage.ts';
+import { FileSource } from './FileSource.ts';
 import { type GraphicsContext, openContext, watchContext, whenThere } from './graphicsContext.ts';
 import { PixiPainter } from './PixiPainter.ts';
 import { screen } from './screen.ts';
@@ -48,6 +49,7 @@ export async function startRenderer(canvas: HTMLCanvasElement, size: ScreenSize)
     director.trigger('contextRestored');
   });
   textPages.onRestored = () => painter!.redrawAll();
+  FileSource.onRestored = () => painter!.redrawAll();
   resizeRenderer(size);
   if (stage.scene) painter.showScene(stage.scene);
   return true;

@@ -92,6 +92,7 @@ export class Scenes {
       (next) => {
         scene.onSceneLoaded?.();
         mark('scene');
+        mirvane.lateBundles.open();
         next();
       },
       (next) => (this.transition ? this.transition.openCurtains(next) : next()),

@@ -35,6 +35,8 @@ beforeEach(() => {
   clock = useTestClock();
   stage = makeStage();
   const jsons = [...EFFECTS, 'unit_wood2', 'unit_stone1'];
+  loader.put('lava_atlas', '');
+  loader.put('unit_lava1', skeleton);
   const manifest: PackedManifest = {
     game: { urls: {}, jsons: Object.fromEntries(['atlas', ...jsons].map((id) => [id, id])) },
     merge: { urls: {}, virtual: true, injectTo: ['game'], frameIds: ['unit_unknown'], jsonIds: EFFECTS },
@@ -45,6 +47,7 @@ beforeEach(() => {
       frameIds: ['unit_wood1', 'unit_wood2_frame'],
       jsonIds: ['unit_wood2'],
     },
+    unit_lava: { urls: {}, jsons: { atlas: 'lava_atlas', unit_lava1: 'unit_lava1' } },
     unit_stone: { urls: {}, virtual: true, injectTo: ['game'], jsonIds: ['unit_stone1'] },
   };
   useManifest(manifest, { resolutions: {} } as never);
@@ -81,7 +84,7 @@ it('chooses the picture of a unit', () => {
   expect([kind('wood', 1), kind('wood', 1, { preferStatic: true })]).toEqual(['moving', 'still']);
   expect([kind('stone', 0), kind('stone', 0, { preferStatic: true })]).toEqual(['moving', 'standing']);
   expect(() => kind('stone', 1)).toThrow('Not found frame unit_stone2');
-  expect(() => kind('lava', 0)).toThrow('Not found bundle unit_lava');
+  expect(() => kind('snow', 0)).toThrow('Not found bundle unit_snow');
 
   styles.UnitAnchors.wood = { stage1: { anchorX: 0.3, library: { anchorX: 0.4 } } };
   const anchor = (options: object) => getUnitImage({ code: 'wood', stage: 0 }, options).getAnchorPoint();
@@ -93,6 +96,26 @@ it('chooses the picture of a unit', () => {
   // A skin that only moves leaves no still picture.
   vi.spyOn(mirvane.skins, 'getSlot').mockReturnValue({ json: 'unit_stone1' });
   expect(UnitIconFrame({ code: 'wood', stage: 0 })).toBeUndefined();
+});
+
+it('stands on the board before its picture has come', () => {
+  const loaded = new Set(['game']);
+  const { put } = showBoard();
+  mirvane.bundleLoader.isLoaded = (name) => loaded.has(String(name));
+  const want = vi.spyOn(mirvane.lateBundles, 'want');
+  styles.UnitAnchors.lava = { stage1: { anchorX: 0.4, anchorY: 0.2, width: 200, height: 300 } };
+  const { unit, unitView } = put('lava_0', 4, 4);
+  styles.UnitAnchors = {};
+  expect([unitView.getContentSize(), unitView.anchorY]).toEqual([{ width: 200, height: 300 }, 0.2]);
+  expect([unit.onDragStart(), unitView.getAnimation()]).toEqual([true, undefined]);
+
+  const [bundle, picture] = want.mock.calls[0]!;
+  expect(bundle).toBe('unit_lava');
+  loaded.add(bundle);
+  picture.onArrived();
+  expect(unitView.getAnimation()!.opacity).toBe(0);
+  stage.frame(0.2, 3);
+  expect(unitView.getAnimation()!.opacity).toBe(255);
 });
 
 it('jumps from its source to its cell, one after another', () => {

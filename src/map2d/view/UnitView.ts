@@ -20,6 +20,7 @@ import { LAYER_UNITS } from '../layers.ts';
 import type { Unit } from '../Unit.ts';
 import { type AdditionalView, boardViews } from './boardViews.ts';
 import { makeSpine, makeTrail, TRAIL_PICTURE } from './effects.ts';
+import { LateImage } from './LateImage.ts';
 import { bindUnit } from './unitBinding.ts';
 import { applyDefaultAnimation, getUnitAnimations, getUnitStyles, makeUnitImage } from './unitPictures.ts';
 import { showPoints } from './unitPoints.ts';
@@ -100,7 +101,9 @@ export class UnitView extends Node {
 
   /** The picture when it moves. */
   getAnimation(): Spine | undefined {
-    return this.sprite instanceof Spine ? this.sprite : undefined;
+    const { sprite } = this;
+    const picture = sprite instanceof LateImage ? sprite.shown : sprite;
+    return picture instanceof Spine ? picture : undefined;
   }
 
   setImageOpacity(opacity: number): void {

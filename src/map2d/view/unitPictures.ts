@@ -1,6 +1,6 @@
 import { styles } from '../../boot/base/styles.ts';
 import { bundles } from '../../boot/resources/bundles.ts';
-import { frame } from '../../boot/resources/links.ts';
+import { frame, isLink, parseLink } from '../../boot/resources/links.ts';
 import { host } from '../../engine/host.ts';
 import { Sprite } from '../../engine/Sprite.ts';
 import { Spine } from '../../framework/ui/views/Spine.ts';
@@ -8,6 +8,7 @@ import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { GetKey } from '../unitKeys.ts';
 import { makeOrReport } from './effects.ts';
+import { LateImage } from './LateImage.ts';
 
 /** A unit, or whatever is shown like one. */
 export interface PicturedUnit extends Readonly<UnitReference> {
@@ -19,6 +20,8 @@ export interface PicturedUnit extends Readonly<UnitReference> {
 export interface UnitImageOptions {
   /** A still picture where there is one. */
   preferStatic?: boolean;
+  /** Nothing moves, also where there is only a skeleton or it is preferred. */
+  still?: boolean;
   /** Looped instead of the resting animation. */
   defaultAnimation?: string;
   /** Anchored as in the units library, at the unit's own anchors, or else in the middle. */
@@ -38,6 +41,9 @@ interface AnchorEntry {
   anchorX?: number;
   anchorY?: number;
   library?: { anchorX?: number; anchorY?: number };
+  /** Of the whole picture. */
+  width?: number;
+  height?: number;
 }
 
 /** By code, then by "stage" and the stage's number from 1. */
@@ -71,7 +77,19 @@ export function UnitIconJson(unit: PicturedUnit): string | undefined {
   return findPictures(unit).json;
 }
 
-/** A new picture of the unit. Throws when there is none. */
+/** The bundle that brings the unit's picture; nothing when it is there. */
+export function findMissingBundle(unit: PicturedUnit): string | undefined {
+  const { frame, json } = findPictures(unit);
+  const picture = json ?? frame;
+  if (!picture) return undefined;
+  const name = isLink(picture)
+    ? parseLink(picture).bundle
+    : (Spine.jsonToBundle[picture] ?? picture.slice(1).split('-')[0]!);
+  const carriers = bundles[name]?.injectTo ?? [name];
+  return carriers.some((each) => mirvane.bundleLoader.isLoaded(each)) ? undefined : carriers[0];
+}
+
+/** A new picture of the unit; one that is still under way fades in when it comes. Throws when there is none. */
 export function getUnitImage(unit: PicturedUnit, options: UnitImageOptions = {}): Sprite | Spine {
   const { code, stage } = unit;
   if (!bundles[`unit_${code}`]) throw new Error(`Not found bundle unit_${code}`);
@@ -91,12 +109,27 @@ export function makeUnitImage(unit: PicturedUnit, options?: UnitImageOptions): S
 }
 
 function makeImage(unit: PicturedUnit, options: UnitImageOptions): Sprite | Spine | undefined {
+  const bundle = findMissingBundle(unit);
+  if (!bundle) return makeLoadedImage(unit, options);
+  const own = styles.UnitAnchors[unit.code]?.[stageKey(unit)];
+  // A skin may show another family.
+  const shown = styles.UnitAnchors[bundle.replace('unit_', '')]?.[stageKey(unit)] ?? own;
+  const size = {
+    ...styles.UnitView.minimalSize,
+    ...(shown?.width && { width: shown.width, height: shown.height }),
+  };
+  return LateImage.create(size, bundle, () =>
+    makeOrReport(GetKey(unit), () => makeLoadedImage(unit, options)),
+  );
+}
+
+function makeLoadedImage(unit: PicturedUnit, options: UnitImageOptions): Sprite | Spine | undefined {
   const { frame, json } = findPictures(unit);
   if (!json || (frame && options.preferStatic)) return frame ? new Sprite(frame) : undefined;
   const spine = new Spine(json);
   if (options.defaultAnimation) spine.setAnimation(0, options.defaultAnimation, true);
   else applyDefaultAnimation(spine, unit);
-  if (options.preferStatic) spine.clearTrack(0);
+  if (options.preferStatic || options.still) spine.clearTrack(0);
   return spine;
 }
 

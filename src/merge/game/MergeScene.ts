@@ -1,6 +1,7 @@
 import { styles } from '../../boot/base/styles.ts';
 import { Environment } from '../../boot/Environment.ts';
 import { url } from '../../boot/resources/links.ts';
+import { director } from '../../engine/Director.ts';
 import { isHandheld } from '../../engine/input/devices.ts';
 import { ScrollView } from '../../framework/ui/scroll/ScrollView.ts';
 import { ZoomAction } from '../../framework/ui/scroll/ZoomAction.ts';
@@ -15,6 +16,7 @@ import type { PocketBubble } from '../pocket/PocketBubble.ts';
 import { PocketBubbleView } from '../pocket/PocketBubbleView.ts';
 import { installBoardViews } from '../ui/installBoardViews.ts';
 import { Merge } from './Merge.ts';
+import { findNearestBundle, listBundlesInSight } from './sight.ts';
 
 /** On screens much wider than high the board is shown larger, most of all on small ones. */
 const WIDE_ZOOM = { handheld: 1.85, computer: 1.2 };
@@ -40,7 +42,16 @@ export class MergeScene extends GameSceneBase<Merge> {
 
   override listBundles(): readonly string[] {
     const episode = Episode.BundleId(this.level?.episodeNo ?? 0);
-    return [...super.listBundles(), 'game', 'tiles', 'landmarks', episode, 'particle'];
+    const bundles = [...super.listBundles(), 'game', 'tiles', 'landmarks', episode, 'particle'];
+    const { width, height } = director.size;
+    const zoom = OPENING_ZOOM * getScreenZoom();
+    const units =
+      this.level && listBundlesInSight(this.level, { width: width / zoom, height: height / zoom });
+    return [...bundles, ...(units ?? [])];
+  }
+
+  override findLateBundle(isMissing: (name: string) => boolean): string | undefined {
+    return WINDOWS.find(isMissing) ?? findNearestBundle(this.game, isMissing);
   }
 
   /** Boards cover the whole scene. */
@@ -129,14 +140,7 @@ export class MergeScene extends GameSceneBase<Merge> {
     this.zoomToBasic();
     this.scheduleOnce(() => {
       this.isShownUp = true;
-      this.holdWindows();
     }, OPENING_SECONDS);
-  }
-
-  private holdWindows(): void {
-    const { bundleLoader } = mirvane;
-    const onSuccess = this.createListener(() => this.addCleaner(() => bundleLoader.deleteBundles(WINDOWS)));
-    bundleLoader.loadBundles(WINDOWS, { onSuccess, waitNoSounds: true });
   }
 
   private zoomToBasic(): void {

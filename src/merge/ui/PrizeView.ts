@@ -61,9 +61,7 @@ export class PrizeView extends NineSlice {
       throwAsync(
         `Other world units in prizes - ${prizes.map(GetKey).join(',')} - for unit ${this.options.unit.getKey()}`,
       );
-    const image = makeUnitImage(prizes[0]!);
-    if (image instanceof Spine) image.clearTrack();
-    return image;
+    return makeUnitImage(prizes[0]!, { still: true });
   }
 
   private makeSpecialPicture(prize: SpecialPrize): Node {

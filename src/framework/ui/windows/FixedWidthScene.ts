@@ -131,6 +131,11 @@ export class FixedWidthScene extends Scene {
     return [];
   }
 
+  /** The bundle that the player will need soonest of those that are missing. */
+  findLateBundle(_isMissing: (name: string) => boolean): string | undefined {
+    return undefined;
+  }
+
   // ---- the steps of a scene change
 
   prepareLoad(done: () => void): void {
@@ -172,6 +177,7 @@ export class FixedWidthScene extends Scene {
   unload(nextScene: { bundles?: readonly string[]; prevSceneBundles?: readonly string[] }): void {
     this.level?.unload();
     const { bundleLoader } = mirvane;
+    this.bundles = [...this.bundles, ...mirvane.lateBundles.close()];
     // Of a scene that was left while it loaded, some are still on their way: the next one asks for them again.
     const kept = this.bundles.filter(
       (name) => nextScene.bundles?.includes(name) && bundleLoader.isLoaded(name),

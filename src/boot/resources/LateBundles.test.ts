@@ -1,0 +1,93 @@
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import { type TestClock, useTestClock } from '../../../test/clock.ts';
+import { useServices } from '../../../test/services.ts';
+import { makeStage, type Stage } from '../../../test/stage.ts';
+import { inputDispatcher } from '../../engine/input/dispatcher.ts';
+import type { BundleRequest } from './BundleLoader.ts';
+import { useManifest } from './bundles.ts';
+import { LateBundles } from './LateBundles.ts';
+
+let clock: TestClock;
+let stage: Stage;
+let late: LateBundles;
+/** What is on its way now. */
+let requests: { name: string; request: BundleRequest }[];
+let loaded: Set<string>;
+let log: string[];
+
+beforeEach(() => {
+  clock = useTestClock();
+  stage = makeStage();
+  requests = [];
+  loaded = new Set();
+  log = [];
+  const names = ['near', 'far', 'seen', 'hidden'];
+  useManifest(Object.fromEntries(names.map((name) => [name, { urls: {} }])), { resolutions: {} } as never);
+  const loadBundle = (name: string, request: BundleRequest) => void requests.push({ name, request });
+  const bundleLoader = { loadBundle, isLoaded: (name: string) => loaded.has(name) };
+  useServices('ravave', { bundleLoader: bundleLoader as never });
+  Object.assign(stage.scene, {
+    findLateBundle: (isMissing: (name: string) => boolean) => ['near', 'far'].find(isMissing),
+  });
+  late = new LateBundles().start();
+});
+
+afterEach(() => void late.close());
+
+const want = (name: string, isSeen: boolean) =>
+  late.want(name, { isDisplayed: () => isSeen, onArrived: () => log.push(name) });
+
+function answer(isThere = true): string {
+  const { name, request } = requests.shift()!;
+  if (isThere) {
+    loaded.add(name);
+    request.onSuccess?.({} as never);
+  } else request.onFailure?.([]);
+  return name;
+}
+
+it('brings one bundle after another once the scene stands: what is missing on screen first', () => {
+  want('hidden', false);
+  want('seen', true);
+  late.whenOpen(() => log.push('sounds'));
+  stage.frame(1);
+  expect([requests, log]).toEqual([[], []]);
+  late.open();
+  expect([requests.length, log]).toEqual([1, ['sounds']]);
+  expect([answer(), answer(), answer(), answer()]).toEqual(['seen', 'near', 'far', 'hidden']);
+  expect(requests).toEqual([]);
+});
+
+it('shows new pictures between two touches, one bundle in a frame', () => {
+  want('seen', true);
+  want('hidden', true);
+  late.open();
+  answer();
+  answer();
+  inputDispatcher.touchBegan(1, 10, 10);
+  stage.frame(1, 5);
+  expect(log).toEqual([]);
+  inputDispatcher.touchEnded(1, 10, 10);
+  stage.frame();
+  expect(log).toEqual(['seen']);
+  stage.frame(0.5);
+  expect(log).toEqual(['seen', 'hidden']);
+});
+
+it('asks again for what did not come, after everything else', () => {
+  late.open();
+  expect([answer(false), answer()]).toEqual(['near', 'far']);
+  expect(requests).toEqual([]);
+  clock.advance(10_000);
+  expect(answer()).toBe('near');
+});
+
+it('hands over what it holds when another scene comes, and forgets what was on its way', () => {
+  want('seen', true);
+  late.open();
+  answer();
+  expect(late.close()).toEqual(['seen', 'near']);
+  answer();
+  stage.frame(1, 3);
+  expect([requests, log, late.close()]).toEqual([[], [], []]);
+});

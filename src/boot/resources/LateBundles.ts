@@ -1,0 +1,139 @@
+import { director } from '../../engine/Director.ts';
+import { host } from '../../engine/host.ts';
+import { inputDispatcher } from '../../engine/input/dispatcher.ts';
+import { stage } from '../../engine/stage.ts';
+import { textures } from '../../engine/textures.ts';
+import { mirvane } from '../../mirvane.ts';
+import { getRunningScene } from '../base/runningScene.ts';
+import { Bundle } from './Bundle.ts';
+
+/** Seconds without a finger on the screen, after which a board has mostly come to rest. */
+const QUIET = 0.3;
+/** Whoever never rests gets new pictures between two touches. */
+const LONGEST_WAIT = 2;
+/** Seconds: something new may be missing by then. */
+const LOOK_AROUND = 0.25;
+/** Milliseconds until bundles that did not come are asked for again. */
+const RETRY_PAUSE = 10_000;
+
+/** Something that waits for its picture. */
+export interface LatePicture {
+  /** Whether the player sees that it is missing. */
+  isDisplayed(): boolean;
+  onArrived(): void;
+}
+
+/**
+ * What the player can do without for the moment. It comes while he plays, one bundle after another: first those whose
+ * pictures are missing on screen, then what the scene will need next. The scene holds them all.
+ */
+export class LateBundles {
+  private isOpen = false;
+  private waiting: (() => void)[] = [];
+  /** By bundle. */
+  private readonly wanted = new Map<string, LatePicture[]>();
+  private current: string | undefined;
+  private readonly failed = new Set<string>();
+  /** Asked for by this scene and there, or on their way. */
+  private held = new Set<string>();
+  /** They have come, and wait for a quiet moment to be brought to the graphics card. */
+  private arrived: string[] = [];
+  private quiet = 0;
+  private waited = 0;
+  private idle = 0;
+
+  start(): this {
+    director.on('afterUpdate', (seconds: number) => this.update(seconds));
+    return this;
+  }
+
+  /** Once the scene stands. */
+  open(): void {
+    this.isOpen = true;
+    for (const load of this.waiting.splice(0)) load();
+    this.loadNext();
+  }
+
+  /** Another scene comes, whose own bundles go first. Answers what the old one held. */
+  close(): string[] {
+    const held = [...this.held];
+    this.isOpen = false;
+    this.held = new Set();
+    this.current = undefined;
+    this.arrived = [];
+    this.wanted.clear();
+    this.failed.clear();
+    return held;
+  }
+
+  /** Calls back at once, or when the scene stands. */
+  whenOpen(load: () => void): void {
+    if (this.isOpen) load();
+    else this.waiting.push(load);
+  }
+
+  want(name: string, picture: LatePicture): void {
+    const others = this.wanted.get(name);
+    if (others) others.push(picture);
+    else this.wanted.set(name, [picture]);
+  }
+
+  private readonly isMissing = (name: string): boolean =>
+    !this.held.has(name) && !this.failed.has(name) && !mirvane.bundleLoader.isLoaded(name);
+
+  private loadNext(): void {
+    if (!this.isOpen || this.current) return;
+    const missing = [...this.wanted].filter(([each]) => this.isMissing(each));
+    const seen = missing.find(([, pictures]) => pictures.some((picture) => picture.isDisplayed()));
+    const name = seen?.[0] ?? getRunningScene()?.findLateBundle?.(this.isMissing) ?? missing[0]?.[0];
+    if (!name) return;
+    this.current = name;
+    this.held.add(name);
+    const { held } = this;
+    const proceed = (step: () => void) => () => {
+      // The scene that asked may have gone.
+      if (held !== this.held) return;
+      this.current = undefined;
+      step();
+      this.loadNext();
+    };
+    mirvane.bundleLoader.loadBundle(name, {
+      waitNoSounds: true,
+      onSuccess: proceed(() => this.arrived.push(name)),
+      onFailure: proceed(() => this.postpone(name)),
+    });
+  }
+
+  private postpone(name: string): void {
+    this.held.delete(name);
+    if (this.failed.size === 0)
+      host.setTimeout(() => {
+        this.failed.clear();
+        this.loadNext();
+      }, RETRY_PAUSE);
+    this.failed.add(name);
+  }
+
+  /** A large picture on its way to the graphics card can be felt, so there is one at a time. */
+  private update(seconds: number): void {
+    if (this.arrived.length === 0) {
+      this.waited = 0;
+      this.idle += seconds;
+      if (this.idle < LOOK_AROUND) return;
+      this.idle = 0;
+      this.loadNext();
+      return;
+    }
+    this.waited += seconds;
+    this.quiet = inputDispatcher.isTouched ? 0 : this.quiet + seconds;
+    if (this.quiet === 0 || (this.quiet < QUIET && this.waited < LONGEST_WAIT)) return;
+    const name = this.arrived.shift()!;
+    for (const url of new Bundle(name).listUrls()) {
+      const texture = textures.get(url);
+      if (texture) stage.painter?.uploadTexture(texture);
+    }
+    const pictures = this.wanted.get(name) ?? [];
+    this.wanted.delete(name);
+    for (const picture of pictures) picture.onArrived();
+  }
+}

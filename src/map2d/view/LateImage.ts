@@ -1,0 +1,56 @@
+import type { LatePicture } from '../../boot/resources/LateBundles.ts';
+import { fadeTo } from '../../engine/actions/index.ts';
+import type { Size } from '../../engine/geometry.ts';
+import { Sprite } from '../../engine/Sprite.ts';
+import type { Spine } from '../../framework/ui/views/Spine.ts';
+import { mirvane } from '../../mirvane.ts';
+
+const FADE = 0.3;
+
+/** Stands for a picture whose bundle is still under way: as large as the picture, which fades in when it has come. */
+export class LateImage extends Sprite implements LatePicture {
+  shown: Sprite | Spine | undefined;
+
+  constructor(
+    size: Size,
+    private readonly bundle: string,
+    private readonly makePicture: () => Sprite | Spine | undefined,
+  ) {
+    super();
+    this.initContentSize(size.width, size.height);
+    this.cascadeOpacity = true;
+    this.cascadeColor = true;
+  }
+
+  override build(): void {
+    mirvane.lateBundles.want(this.bundle, this);
+  }
+
+  onArrived(): void {
+    if (this.isRunning) this.show(FADE);
+  }
+
+  /** It may have come while the node was off stage. */
+  override onEnter(): void {
+    super.onEnter();
+    if (mirvane.bundleLoader.isLoaded(this.bundle)) this.show(0);
+  }
+
+  private show(seconds: number): void {
+    if (this.shown) return;
+    const picture = this.makePicture();
+    if (!picture) return;
+    this.shown = picture;
+    picture.setPosition(this.width / 2, this.height / 2);
+    picture.setGray(this.gray);
+    this.addChild(picture);
+    if (seconds === 0) return;
+    picture.opacity = 0;
+    picture.runAction(fadeTo(seconds, 255));
+  }
+
+  override setGray(on: boolean): void {
+    super.setGray(on);
+    this.shown?.setGray(on);
+  }
+}
