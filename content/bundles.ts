@@ -69,6 +69,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   // Loaded with the windows that show them.
   social_buttons: {},
   tile_shop: {},
+  rate_window: {},
 
   // The main board. Its units have bundles of their own.
   game: {},

@@ -8,6 +8,11 @@ export function byPlatform<T>(table: Record<string, T> & { default?: T }): T | u
   return Object.hasOwn(table, source) ? table[source] : table.default;
 }
 
+/** Shows a page in a tab of its own. */
+export function openPage(address: string): void {
+  window.open(address, '_blank', 'noopener');
+}
+
 /** Levels are played around a home, a farm or the like. */
 export function isLevels(): boolean {
   return mirvane.config.meta !== 'none';

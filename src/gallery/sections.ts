@@ -2,6 +2,7 @@ import { section as atlas } from './atlas.ts';
 import { section as bars } from './bars.ts';
 import { boardSections } from './board.ts';
 import { buttonSections } from './buttons.ts';
+import { commonWindowSections } from './commonWindows.ts';
 import { section as flights } from './flights.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { section as input } from './input.ts';
@@ -36,4 +37,5 @@ export const sections: GallerySection[] = [
   units,
   unitsOfNewPlayer,
   ...windowSections,
+  ...commonWindowSections,
 ];

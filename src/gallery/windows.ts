@@ -86,7 +86,8 @@ function paragraph(text: string, width: number): Node {
   return label;
 }
 
-const section = (name: string, open: () => Window): GallerySection => ({
+/** Opens a window with all that windows need. */
+export const windowSection = (name: string, open: () => Window): GallerySection => ({
   name,
   build(stage) {
     prepare(stage);
@@ -240,16 +241,16 @@ const wait: GallerySection = {
 };
 
 export const windowSections: GallerySection[] = [
-  section('window', () => plain()),
-  section('window-long', () => plain(MORE)),
-  section('window-tabs', () => withTabs()),
-  section('window-tabs-long', () => withTabs(MORE)),
-  section('window-bare', () => bare()),
-  section('window-bare-long', () => bare(MORE)),
-  section('window-offline', () => new NoConnectionWindow()),
-  section('window-storage', () => new LocalStorageDisabledWindow()),
-  section('window-reload', () => new ReloadWindow()),
-  section('window-restart', () => {
+  windowSection('window', () => plain()),
+  windowSection('window-long', () => plain(MORE)),
+  windowSection('window-tabs', () => withTabs()),
+  windowSection('window-tabs-long', () => withTabs(MORE)),
+  windowSection('window-bare', () => bare()),
+  windowSection('window-bare-long', () => bare(MORE)),
+  windowSection('window-offline', () => new NoConnectionWindow()),
+  windowSection('window-storage', () => new LocalStorageDisabledWindow()),
+  windowSection('window-reload', () => new ReloadWindow()),
+  windowSection('window-restart', () => {
     RestartWindow.showed = false;
     return new RestartWindow();
   }),

@@ -1,5 +1,5 @@
 import * as k from '../../drawings/kit.ts';
-import { blink, breathe, chatter, poses, sway, swing, trail } from '../moves.ts';
+import { blink, breathe, chatter, poses, show, sway, swing, trail } from '../moves.ts';
 import { type Movement, type Moves, type Part, softly } from '../rig.ts';
 
 export interface Look {
@@ -80,6 +80,20 @@ function eyes({ eyes: iris = 'umber', lashes }: Look): { open: k.Art; closed: k.
   };
 }
 
+/** Each from its inner to its outer end. */
+const brows = (hair: k.Paint, inner: number, outer: number): k.Art =>
+  [-1, 1].map((side) =>
+    k.stroke(
+      k.curve([
+        [side * 18, inner],
+        [side * 32, (inner + outer) / 2 - 6],
+        [side * 46, outer],
+      ]),
+      hair,
+      7.5,
+    ),
+  );
+
 const lips = (shape: k.Shape, tongue: k.Art, teeth?: k.Art) =>
   k.body(shape, 'berry', { line: 4, depth: 2, on: [k.flat(shape, 'berry', 'line', 0.45), tongue, teeth] });
 
@@ -102,6 +116,15 @@ const mouths = {
       4,
     ),
   ],
+  pout: curve(
+    [
+      [-19, 8],
+      [-8, 0],
+      [8, 0],
+      [19, 8],
+    ],
+    5,
+  ),
   ah: lips(
     k.blob([
       [-20, -5],
@@ -271,26 +294,13 @@ export function personParts(look: Look): Record<string, Part> {
     ),
     eyes: head({ open, closed }, [0, -4]),
     fringe: head(fringe),
-    brows: head(
-      [-1, 1].map((side) =>
-        k.stroke(
-          k.curve([
-            [side * 18, -3],
-            [side * 32, -9],
-            [side * 46, -3],
-          ]),
-          hair,
-          7.5,
-        ),
-      ),
-      [0, -34],
-    ),
+    brows: head({ calm: brows(hair, -3, -3), worried: brows(hair, -13, 5) }, [0, -34]),
     ...(hat ? { hat: head(hat) } : {}),
     ...hanging,
   };
 }
 
-/** What every person can do, fit for their hanging parts: "idle" and "talk". */
+/** What every person can do, fit for their hanging parts: "idle", "talk" and "sad". */
 export function personMovements(hanging: readonly string[] = []): Record<string, Movement> {
   const alive: Moves = [
     breathe('body', 0.014),
@@ -299,10 +309,32 @@ export function personMovements(hanging: readonly string[] = []): Record<string,
     sway('rightArm', { turn: 2 }, { late: 0.25 }),
     trail(hanging, 2.5, { late: 0.2 }),
   ];
+  const calm: Moves = [show('mouth', [0, 'smile']), show('brows', [0, 'calm'])];
   return {
-    idle: { ...softly(3.6, alive, blink('eyes', 0.9, 2.7, 2.95)), mix: 0.25 },
+    idle: {
+      ...softly(3.6, alive, calm, blink('eyes', 0.9, 2.7, 2.95)),
+      mix: 0.25,
+    },
+    sad: softly(
+      4.2,
+      show('mouth', [0, 'pout']),
+      show('brows', [0, 'worried']),
+      breathe('body', 0.02),
+      poses(
+        'head',
+        [0, { turn: 5, y: 7 }],
+        [1.6, { turn: 6.5, y: 10 }],
+        [2.6, { turn: 3, y: 8 }],
+        [4.2, { turn: 5, y: 7 }],
+      ),
+      swing('leftArm', { turn: -3 }, { turn: -5 }, { late: 0.2 }),
+      swing('rightArm', { turn: 5 }, { turn: 7 }, { late: 0.25 }),
+      trail(hanging, 2, { late: 0.2 }),
+      blink('eyes', 0.8, 2.9),
+    ),
     talk: softly(
       1.8,
+      show('brows', [0, 'calm']),
       chatter('mouth', ['ah', 'oh', 'ee'], 'smile'),
       breathe('body', 0.02, { times: 2 }),
       poses(

@@ -34,6 +34,9 @@ const defaults = {
   title: 'Zelvora',
   /** Ends in "/publish/html5/"; empty: resources come from the page's own folder. */
   staticUrl: '',
+  /** The pages with the terms of use and on privacy; a window leaves out what is missing. */
+  termsUrl: '',
+  privacyUrl: '',
   /** The repository's web address, for the links of the developers' tools. */
   repository: '',
   /** The game server's address without a "/" at its end. */

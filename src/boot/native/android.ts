@@ -34,10 +34,8 @@ export function setUpAndroid(config: Config, address: PageAddress, system: Syste
     config.myTarget ??= config.android?.myTarget;
   }
   useNativeStore();
-  system.closeApplication = () => {
-    if (app) app.closeApplication();
-    else globalThis.close?.();
-  };
+  // A browser's tab cannot close itself.
+  if (app) system.closeApplication = () => app.closeApplication();
 }
 
 function useNativeStore(): void {

@@ -14,7 +14,7 @@ afterEach(() => vi.restoreAllMocks());
 
 it.each([
   ['ravave', '', { isNative: true, isMobile: true, isNativeFlight: false, os: 'Android', deviceOs: 'OS X' }],
-  ['gpg', '', { isNative: true, isMobile: false, os: 'Android' }],
+  ['gpg', '', { isNative: true, isMobile: false, os: 'Android', closeApplication: undefined }],
   ['microsoft', '', { isNative: true, isMobile: false, closeApplication: undefined }],
   ['', '?source=android', { isNative: true, isMobile: true, isNativeFlight: true }],
   ['amazon', '?androidStaging=1', { isNative: true, isNativeFlight: true }],

@@ -44,15 +44,10 @@ export const waiting = {
     margin: 30,
   },
   SceneControlButton: { scale: [0.5, 0.7, 1] },
-  RateWindow: { width: 850, height: 300, text: { width: 820, height: 250, y: centerY(49) } },
   ExtraWindow: {
     Window: { padding: { left: 30, top: 30, right: 30, bottom: 80 } },
     closeButton: { x: right(20), y: top(20) },
     helpButton: { x: left(63), y: top(-75) },
-  },
-  SettingsWindow: {
-    Window: { padding: { left: 70, right: 70, top: 70, bottom: 60 } },
-    loginButton: { width: 563 },
   },
   DeleteAccountWindow: {
     Window: { padding: { left: 80, right: 80, top: 80, bottom: 70 } },

@@ -37,11 +37,15 @@ export const Messages = {
   /** The key of the last text found; the developer tools link a shown text to its key. */
   debugTextCode: undefined as string | undefined,
 
-  /** Loads a language and makes it the current one. Until then the old one stays. */
-  preload(language: string, callback: () => void): void {
+  /**
+   * Loads a language and makes it the current one. Until then the old one stays. Who can go on without it says how;
+   * for all others a failure is the end of the game.
+   */
+  preload(language: string, callback: () => void, onFailure?: () => void): void {
     const name = `language_${language}`;
     mirvane.bundleLoader.loadBundle(name, {
-      blocked: true,
+      blocked: !onFailure,
+      onFailure,
       onSuccess: ({ jsons }) => {
         const paths = Object.keys(mirvane.config.dictionaries).map((id) => jsons[id]);
         const dictionaries = paths.map((path) => (path && loader.get<Dictionary>(path)) || {});

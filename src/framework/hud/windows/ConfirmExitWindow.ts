@@ -1,0 +1,60 @@
+import { styles } from '../../../boot/base/styles.ts';
+import { system } from '../../../boot/native/system.ts';
+import { textKey } from '../../../boot/resources/names.ts';
+import { mirvane } from '../../../mirvane.ts';
+import { Button } from '../../ui/Button.ts';
+import { Window } from '../../ui/windows/Window.ts';
+import { createMessage } from './message.ts';
+
+export interface ConfirmExitOptions {
+  /** Runs when the window has closed and the player wants to leave. */
+  action?(): void;
+  /** A message key. */
+  text?: string;
+}
+
+/** Makes sure that the player wants to leave. */
+export class ConfirmExitWindow extends Window {
+  constructor(private readonly leaving: ConfirmExitOptions = {}) {
+    super();
+  }
+
+  protected override onWindowLoaded(): void {
+    const { text, button } = styles.ConfirmExitWindow;
+    super.onWindowLoaded({
+      name: 'confirmexitwindow',
+      title: 'ConfirmExitWindow.title',
+      content: createMessage(this.leaving.text ?? textKey('AreYouSure'), text.width),
+      person: { role: 'hero', emotion: 'sad' },
+      closeByBackButton: true,
+      buttons: [
+        Button.create({
+          ...button,
+          text: textKey('Exit'),
+          type: styles.UI.Button.Images.button_red,
+          onClicked: () => this.leave(),
+        }),
+        Button.create({ ...button, text: textKey('PlayOn'), onClicked: () => this.close() }),
+      ],
+    });
+  }
+
+  private leave(): void {
+    const { action } = this.leaving;
+    if (action) this.closeAnimationCallbacks.push(action);
+    this.close();
+  }
+}
+
+/** Closes the app if the player means it. Only some apps can close themselves. */
+export function askToLeaveApp(): void {
+  const { meta } = mirvane;
+  const action = system.closeApplication;
+  if (!action) return;
+  const flow = {
+    focus: 'ConfirmExitWindow',
+    action: (done: () => void) => meta.openWindow(done, () => new ConfirmExitWindow({ action }).open()),
+  };
+  if (meta.isFocused()) meta.distract(flow);
+  else meta.display(flow);
+}

@@ -1,0 +1,20 @@
+import { styles } from '../../../boot/base/styles.ts';
+import { mirvane } from '../../../mirvane.ts';
+import { wrapWithPadding } from '../../ui/kit/arrange.ts';
+import { Window } from '../../ui/windows/Window.ts';
+import { createMessage } from './message.ts';
+
+/** Praises the player who has finished the lessons. */
+export class TutorialFinishWindow extends Window {
+  protected override onWindowLoaded(): void {
+    const { width, paddingTop: top, paddingBottom: bottom } = styles.TutorialFinishWindow;
+    const message = createMessage('TutorialFinishWindow.text', width, { gameTitle: mirvane.config.title });
+    super.onWindowLoaded({
+      title: 'TutorialFinishWindow.title',
+      name: 'tutorialfinishwindow',
+      content: wrapWithPadding(message, { top, bottom }),
+      button: { text: 'OK' },
+      closeButton: false,
+    });
+  }
+}

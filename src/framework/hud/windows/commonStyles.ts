@@ -1,0 +1,52 @@
+import type { FontStyle } from '../../../boot/base/fonts.ts';
+import { overrideFonts } from '../../../boot/base/overriding.ts';
+import { styles } from '../../../boot/base/styles.ts';
+import type { Place } from '../../../engine/position.ts';
+
+const tables = () => ({
+  SettingsWindow: {
+    Window: { padding: { left: 70, right: 70, top: 70, bottom: 60 } },
+    /** Between the groups. */
+    margin: 20,
+    groups: { margin: 19, padding: { x: 30, y: 30 } },
+    /** `width2`: two share a row. */
+    button: { width: 563, width2: 269, height: 125, margin: 19 },
+    loginButton: { width: 563, height: 100, margin: { x: 80, y: 20 } },
+    version: { margin: 10 },
+  },
+  LanguagesWindow: { margin: 20 },
+  RateWindow: {
+    width: 850,
+    height: 300,
+    stars: { x: { align: 'center' }, y: { align: 'top', dy: 240 } } as Place,
+    text: { width: 820, height: 250, x: { align: 'center' }, y: { align: 'center', dy: 49 } } as Place & {
+      width: number;
+      height: number;
+    },
+    button: { width: 300, height: 100 },
+    contentPadding: { top: 100 },
+  },
+  ConfirmExitWindow: { text: { width: 500 }, button: { width: 300, height: 100 } },
+  AboutWindow: {
+    text: { width: 500, padding: { x: 50, y: 100 } },
+    button: { width: 450, margin: 200, verticalMargin: 20 },
+  },
+  TutorialFinishWindow: { width: 600, paddingTop: 20, paddingBottom: 50 },
+});
+type Tables = ReturnType<typeof tables>;
+declare module '../../../boot/base/styles.ts' {
+  interface Styles extends Tables {}
+}
+declare module '../../../boot/base/fonts.ts' {
+  interface Fonts {
+    RATE_WINDOW_TEXT: FontStyle;
+    /** The version. */
+    SETTINGS_WINDOW_ID_TEXT: FontStyle;
+  }
+}
+
+/** Settings, and the small windows around them. */
+export function installCommonWindowStyles(): void {
+  Object.assign(styles, tables());
+  overrideFonts(styles.FONTS, { RATE_WINDOW_TEXT: { size: 60 }, SETTINGS_WINDOW_ID_TEXT: { size: 40 } });
+}

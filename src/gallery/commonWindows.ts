@@ -1,0 +1,41 @@
+import { operator } from '../boot/config/operator.ts';
+import { FacebookCanvas } from '../boot/platform/channels/FacebookCanvas.ts';
+import { AboutWindow } from '../framework/hud/windows/AboutWindow.ts';
+import { ConfirmExitWindow } from '../framework/hud/windows/ConfirmExitWindow.ts';
+import { LanguagesWindow } from '../framework/hud/windows/LanguagesWindow.ts';
+import { RateWindow } from '../framework/hud/windows/RateWindow.ts';
+import { SettingsWindow } from '../framework/hud/windows/SettingsWindow.ts';
+import { TutorialFinishWindow } from '../framework/hud/windows/TutorialFinishWindow.ts';
+import { mirvane } from '../mirvane.ts';
+import type { GallerySection } from './GallerySection.ts';
+import { windowSection } from './windows.ts';
+
+/** A channel where players sign in, find help and read about the game. */
+function onFacebook({ name, build }: GallerySection): GallerySection {
+  return {
+    name: `${name}-facebook`,
+    build(stage) {
+      const { platform, config } = mirvane;
+      mirvane.platform = new FacebookCanvas();
+      config.helpURL.facebook = 'https://example.com/help';
+      operator.termsUrl ||= 'https://example.com/terms';
+      operator.privacyUrl ||= 'https://example.com/privacy';
+      stage.addCleaner(() => {
+        mirvane.platform = platform;
+      });
+      return build(stage);
+    },
+  };
+}
+
+const settings = windowSection('settings', () => new SettingsWindow());
+
+export const commonWindowSections: GallerySection[] = [
+  settings,
+  onFacebook(settings),
+  windowSection('languages', () => new LanguagesWindow()),
+  onFacebook(windowSection('about', () => new AboutWindow())),
+  windowSection('leave', () => new ConfirmExitWindow()),
+  windowSection('rate', () => new RateWindow()),
+  windowSection('lessons-finished', () => new TutorialFinishWindow()),
+];
