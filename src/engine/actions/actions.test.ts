@@ -89,6 +89,16 @@ it('moves along each kind of path', () => {
   for (const [action, middle, end] of table) expect(halves(action)).toEqual([middle, end]);
 });
 
+it('ends where it should after many small steps, wherever the node was pushed meanwhile', () => {
+  node.setPosition(0.1, 0);
+  node.runAction(moveBy(1, 0.2, 7));
+  for (let i = 0; i < 30; i++) {
+    director.step(1 / 30);
+    if (i === 10) node.y += 3;
+  }
+  expect(place()).toEqual([0.3, 10]);
+});
+
 it('begins with the next frame, and each step of a sequence at its own turn', () => {
   const log: string[] = [];
   const note = (name: string) => call(() => log.push(`${name} ${place()}`));
