@@ -1,16 +1,19 @@
 import type { BoardSource, Picture } from '../../content/boards/BoardSource.ts';
 import type { Point } from '../../src/engine/geometry.ts';
-import { SLOPES } from '../../src/map2d/iso.ts';
+import { CELL_HEIGHT, SLOPES } from '../../src/map2d/iso.ts';
 import type { Region } from '../../src/map2d/Map2d.ts';
 import { TERRAINS } from '../../src/map2d/terrains.ts';
 import type { DecoratorRecord } from '../../src/map2d/view/Map2dDecorator.ts';
 import { prepareVisibleBox, VISIBLE_BOX, type VisibleBox } from '../../src/map2d/visibleBox.ts';
 import type { Families } from '../../src/units/families/Families.ts';
 import type { Shape, UnitReference } from '../../src/units/families/StageRecord.ts';
+import { checkBlocks } from './blocks.ts';
 
 const MAX_SIDE = 80;
 const EMPTY = '.';
 const HEAD = '@';
+/** Points of open water above the last building, where the window of a unit has room. */
+const FREE_ABOVE = 300;
 
 /** A board as the game reads it. */
 export interface Level {
@@ -58,6 +61,7 @@ export function compileBoard(source: BoardSource, families: Families, problems: 
   });
 
   const regions: Record<string, Region> = {};
+  const page = source.page ?? 'main';
   const fogKeys = readFog(source.fog, read(source.fog.text, 'the fog'), regions, complain);
   forEachCell(fogKeys, (key, x, y) => {
     if (key && !'12'.includes(tileAt(x, y) ?? '')) complain(x, y, `the fog of ${key} lies on water`);
@@ -79,6 +83,7 @@ export function compileBoard(source: BoardSource, families: Families, problems: 
   };
   const isGround = (x: number, y: number) => '12'.includes(tileAt(x, y) ?? ' ') && !isSlope(x, y);
 
+  const field: Level['field'] = [];
   forEachObject(
     source.places,
     read(source.places.text, 'the places'),
@@ -88,10 +93,12 @@ export function compileBoard(source: BoardSource, families: Families, problems: 
       claim(region, cell, squareOf(size), (x, y) => isGround(x, y) || tileAt(x, y) === '9');
       regions[region] ??= { positions: [] };
       (regions[region].positions as Point[]).push(cell);
+      // Where nothing stands, the next start would push away what the player has put there.
+      if (region === 'landmarks') field.push({ code: 'landmarkspot', stage: 0, ...cell });
     },
   );
 
-  const field: Level['field'] = [];
+  const isRoomAbove = roomAbove(box, width, height);
   for (const [index, picture] of source.units.entries())
     forEachObject(
       picture,
@@ -100,11 +107,25 @@ export function compileBoard(source: BoardSource, families: Families, problems: 
       (name) => stageOf(families, name)?.multicell ?? squareOf(1),
       (name, cell) => {
         const unit = parseUnit(name);
-        if (!stageOf(families, name)) complain(cell.x, cell.y, `there is no unit ${name}`);
-        claim(name, cell, stageOf(families, name)?.multicell ?? squareOf(1), isGround);
+        const stage = stageOf(families, name);
+        const shape = stage?.multicell ?? squareOf(1);
+        if (!stage) complain(cell.x, cell.y, `there is no unit ${name}`);
+        else if (stage.deleted) complain(cell.x, cell.y, `${name} is made no more`);
+        else if (!families.get(unit.code)!.expeditions.includes(page))
+          complain(cell.x, cell.y, `${name} lives on other boards`);
+        if (shape.some(({ x, y }) => !isRoomAbove(cell.x + x, cell.y + y)))
+          complain(cell.x, cell.y, `the view ends less than ${FREE_ABOVE} points above ${name}`);
+        claim(name, cell, shape, isGround);
         field.push({ ...unit, ...cell });
       },
     );
+
+  for (const [key, balloons] of Object.entries(source.balloons ?? {}))
+    if (regions[key]) regions[key] = { ...regions[key], balloons };
+    else problems.push(`there is no block ${key} for balloons`);
+  const isWater = (x: number, y: number) => '09'.includes(tileAt(x, y) ?? '0');
+  const stageAt = (x: number, y: number) => stageOf(families, taken.get(x + y * width) ?? '');
+  checkBlocks({ width, regions, stageAt, isLevel: isGround, isWater }, complain);
 
   for (const { code, x, y } of source.decorations)
     if (tileAt(x, y) === undefined) complain(x, y, `${code} stands outside the board`);
@@ -132,6 +153,13 @@ function visibility(box: VisibleBox, width: number, height: number) {
     x + y + 2 <= side * (1 - cutRight) &&
     x - y + height - 1 >= side * cutBottom &&
     x - y + height + 1 <= side * (1 - cutTop);
+}
+
+/** Whether the view goes on far enough above a cell. */
+function roomAbove(box: VisibleBox, width: number, height: number) {
+  const { cutTop } = prepareVisibleBox({ ...box });
+  const rows = (2 * FREE_ABOVE) / CELL_HEIGHT;
+  return (x: number, y: number) => x - y + height + 1 + rows <= (width + height) * (1 - cutTop);
 }
 
 type Complain = (x: number, y: number, what: string) => void;

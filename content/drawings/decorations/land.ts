@@ -61,6 +61,64 @@ const trees = {
   ),
 };
 
+const shingles = k.mix('sea', 'teal', 0.35);
+
+/** Where people live or go. */
+const built = {
+  fisherhouse: ornament(
+    k.shadow(4, 8, 92, 50),
+    at(-74, 4, [
+      k.stroke(k.line([0, 4], [0, -62]), 'timber', 7),
+      k.stroke(k.line([0, 4], [0, -62]), 'wood', 3.4, 'base'),
+    ]),
+    at(34, -78, k.box({ w: 0.15, d: 0.15, h: 48 }, 'brick', { left: k.bricks('brick', 16, 48, 9) })),
+    k.house(
+      { w: 0.78, d: 0.72, h: 60 },
+      {
+        walls: 'cream',
+        roof: shingles,
+        rise: 58,
+        surface: 'planks',
+        left: [at(-20, 0, k.door(24, 42, 'red', 'gold')), at(17, -18, k.window(18, 22, { flowers: 'rose' }))],
+        right: at(0, -18, k.window(20, 24, { flowers: 'lemon' })),
+        gableArt: at(0, -6, k.body(k.circle(0, -8, 8), 'gold', { line: 2.6 })),
+      },
+    ),
+    // Nets dry on a line, and the catch stands by the door.
+    k.stroke(
+      k.curve([
+        [-74, -54],
+        [-60, -40],
+        [-46, -44],
+      ]),
+      'timber',
+      3,
+      'base',
+    ),
+    k.body(k.path('M-74 -52C-66 -38 -54 -38 -47 -43L-50 -10C-58 -4 -68 -6 -73 -14Z'), 'moss', {
+      line: 2.6,
+      on: k.times(5, (index) => [
+        k.stroke(k.line([-80, -52 + index * 10], [-40, -44 + index * 10]), 'moss', 1.8, 'line', 0.6),
+        k.stroke(k.line([-76 + index * 8, -60], [-78 + index * 8, 0]), 'moss', 1.8, 'line', 0.6),
+      ]),
+    }),
+    at(-66, 16, k.barrel(34)),
+    at(56, 24, k.crate(0.26, 24)),
+    at(30, 36, k.grass(20, leafy)),
+  ),
+  /** Leads down from raised ground at the upper left. */
+  steps: ornament(
+    [0, 1, 2, 3].map((step) => [
+      k.box({ u: -0.44 + step * 0.13, w: 0.13, d: 0.62, h: 30 - step * 7.5 }, k.mix('stone', 'sand', 0.35), {
+        left: '',
+        line: 2.8,
+        round: 2,
+      }),
+    ]),
+    [-1, 1].map((side) => at(...k.iso(-0.1, side * 0.4), k.grass(18, leafy))),
+  ),
+};
+
 /** Small things on slopes, where nothing else can stand. */
 const slopes = {
   bush: ornament(
@@ -126,4 +184,4 @@ const slopes = {
   ),
 };
 
-export const sets = ornamentSets({ ...trees, ...slopes });
+export const sets = ornamentSets({ ...trees, ...built, ...slopes });

@@ -8,7 +8,7 @@ import { importAll } from '../files.ts';
 /** The boards of each episode. Their size travels in the manifest: by it the game finds the stored units. */
 export async function boards(problems: string[]): Promise<Sources> {
   const families = new Families();
-  families.initialize({ debugMode: true });
+  families.initialize();
   const assets: Asset[] = [];
   const bundles: Record<string, RealBundle> = {};
   for (const { from, exports } of await importAll('boards')) {
