@@ -73,7 +73,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
 
   // The main board. Its units have bundles of their own.
   game: {},
-  tiles: {},
+  tiles: { pages: 2 },
   landmarks: {},
   merge: { injectTo: ['game'] },
   fog: { injectTo: ['game'] },
