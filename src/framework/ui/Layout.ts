@@ -73,6 +73,11 @@ function canReshape(node: Node | null): node is Node & Reshaped {
   return node !== null && 'reshape' in node;
 }
 
+/** After a node has changed its size: the layouts around it, one in the other, and their window follow. */
+export function reshapeAround(node: Node): void {
+  for (let { parent } = node; canReshape(parent); parent = parent.parent) parent.reshape();
+}
+
 /** Keeps a place in a layout for a node that is not ready yet. */
 export class AsyncChild extends Node {
   constructor() {
@@ -86,7 +91,6 @@ export class AsyncChild extends Node {
     node.setPositionRound({ x: { align: 'center' }, y: { align: 'center' } });
     const { alignment }: { alignment?: PositionSpec } = this;
     if (alignment) this.setPositionRound(alignment);
-    // A layout that grows moves its neighbours in the next one.
-    for (let { parent } = this; canReshape(parent); parent = parent.parent) parent.reshape();
+    reshapeAround(this);
   }
 }

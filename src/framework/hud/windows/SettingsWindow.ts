@@ -27,7 +27,7 @@ import { GridLayout } from '../../ui/GridLayout.ts';
 import { ALIGN_END, HORIZONTAL, VERTICAL } from '../../ui/kit/constants.ts';
 import { createScale9Sprite, Scale9Rect } from '../../ui/kit/sprites.ts';
 import { __generateNotLocalizedText } from '../../ui/kit/texts.ts';
-import { type Items, Layout } from '../../ui/Layout.ts';
+import { type Items, Layout, reshapeAround } from '../../ui/Layout.ts';
 import { WideMode } from '../../ui/WideMode.ts';
 import { Window } from '../../ui/windows/Window.ts';
 import { AboutWindow } from './AboutWindow.ts';
@@ -98,7 +98,7 @@ export class SettingsWindow extends Window {
 
   protected override onChangeSceneSize(): void {
     this.arrangeGroups();
-    this.fitToContent();
+    reshapeAround(this.groups);
     super.onChangeSceneSize();
   }
 

@@ -119,9 +119,9 @@ class WindowBody extends Node {
 
 /**
  * The window that nearly all others extend: content on a plate with title, buttons and close button, placed where
- * the bars of the scene leave room. A subclass makes its content in `onWindowLoaded` and hands it to this one; it
- * calls `fitToContent` when that has changed its size. Parts of its own that get their place before they are added
- * keep it when the window grows or the device is turned.
+ * the bars of the scene leave room. A subclass makes its content in `onWindowLoaded` and hands it to this one. When
+ * something in it changes its size later, `reshapeAround` lets the window follow, or `fitToContent` itself. Parts of
+ * its own that get their place before they are added keep it when the window grows or the device is turned.
  */
 export class Window extends BaseWindow implements AnimatedWindow {
   styles: WindowStyles = styles.Window;
