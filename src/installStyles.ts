@@ -12,6 +12,7 @@ import { installScrollStyles } from './framework/ui/scroll/styles.ts';
 import { installSpineStyles } from './framework/ui/views/Spine.ts';
 import { installSceneStyles } from './framework/ui/windows/FixedWidthScene.ts';
 import { installWindowsStyles } from './framework/ui/windows/installWindowsStyles.ts';
+import { installGameSceneStyles } from './levels/game/GameSceneBase.ts';
 import { installBoardStyles } from './map2d/view/styles.ts';
 import { installMergeUiStyles } from './merge/ui/styles.ts';
 
@@ -29,6 +30,7 @@ export function installStyles(orientation?: string): void {
   installSessionWindowStyles(orientation);
   installCommonWindowStyles();
   installFbButtonStyles();
+  installGameSceneStyles();
   installBoardStyles();
   installMergeUiStyles();
   // Tables of features come before this line, so that the theme can change them.

@@ -1,5 +1,6 @@
 import type { Config } from './boot/config/Config.ts';
 import type {
+  CupDoor,
   EventLoggerDoor,
   ForcesDoor,
   FriendSorterDoor,
@@ -11,7 +12,9 @@ import type {
   PaymentsHistoryDoor,
   RestClientDoor,
   ShareDoor,
+  SideBarDoor,
   SpeedUpOptions,
+  SubscriptionDoor,
   SynchronizerDoor,
   ToolbarDoor,
   TreasureBagDoor,
@@ -46,6 +49,8 @@ import type { WideMode } from './framework/ui/WideMode.ts';
 import type { KeyboardController } from './framework/ui/windows/KeyboardController.ts';
 import type { Windows } from './framework/ui/windows/Windows.ts';
 import type { Episodes } from './levels/Episodes.ts';
+import type { Placements } from './levels/placements/Placements.ts';
+import type { ServerFlags } from './levels/ServerFlags.ts';
 import type { User } from './levels/User.ts';
 import type { ComponentsFactory } from './merge/components/ComponentsFactory.ts';
 import type { Lives } from './merge/energy/Lives.ts';
@@ -81,6 +86,8 @@ export interface Mirvane {
   /** Lets one flow of the interface run at a time. */
   meta: Metha;
   environment: Environment;
+  /** Gives scheduled features their turn. */
+  placements: Placements;
   windows: Windows;
   episodes: Episodes;
   scenes: Scenes;
@@ -108,12 +115,13 @@ export interface Mirvane {
   info: Information;
   /** Halves of the players that are shown different things. */
   abTest: ABTest;
+  serverFlags: ServerFlags;
   userDelete?: { checkDeletion(done: () => void): void };
-  versionChecker?: { check(): void; isNewClientVersionAvailable?(): boolean };
+  versionChecker?: { check(): void; needUpdate(): boolean; isNewClientVersionAvailable?(): boolean };
   firebase?: { setScreenName(screen: string | undefined, scene: string | undefined): void };
   restoreProgress?: { update(): void };
-  sideBar?: { clearListeners(): void };
-  unlimitedLives?: { isRunning(): boolean };
+  sideBar?: SideBarDoor;
+  unlimitedLives?: { isRunning(): boolean; displayPromotionOnFinish(): void };
   /** The energy of each slot, and that of the board that is played. */
   livesBySlots: Readonly<Record<string, Lives>>;
   lives: Lives;
@@ -149,6 +157,16 @@ export interface Mirvane {
   /** The window that asks the player to sign in. */
   openSignInWindow?(onSuccess: () => void, onFailure: () => void, options: LoginOptions): void;
   shopCurrency?: { adopt(code: string): void };
+  packManager?: { isAvailable(): boolean; needDisplayWindow(): boolean };
+  subscription?: SubscriptionDoor;
+  growthFund?: { wantsAttention: boolean };
+  /** Other games of the maker. */
+  promotion?: { isReady(): boolean; showFirstAvailable(): void };
+  rating?: { canRate(): boolean };
+  dailyCup?: CupDoor;
+  weeklyCup?: CupDoor;
+  clanCup?: CupDoor & { wantsToShow(): boolean };
+  travelBookHint?: { check(): void };
   periodicBonus?: { refreshItems(): void };
   travelBook: TravelBook;
   menuBar?: { stopItems(): void };

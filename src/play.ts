@@ -10,6 +10,7 @@ import { bindPage } from './engine/input/page.ts';
 import { startFrames } from './engine/loop.ts';
 import { resizeRenderer, startRenderer } from './engine/render/startRenderer.ts';
 import { installSessionWindows } from './framework/hud/windows/installSessionWindows.ts';
+import { installPlacementWindows } from './installPlacementWindows.ts';
 import { MergeScene } from './merge/game/MergeScene.ts';
 import { mirvane } from './mirvane.ts';
 import { services } from './services.ts';
@@ -30,6 +31,7 @@ async function start(page: PageConfig): Promise<void> {
   mark('script');
   configure(page);
   installSessionWindows();
+  installPlacementWindows();
   mirvane.mainScenes = { MergeScene, GameScene: MergeScene };
   resolutionHooks.resizeScreen = resizeRenderer;
   // The first files are on their way while the browser prepares its graphics.

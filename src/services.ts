@@ -27,6 +27,7 @@ import { WideMode } from './framework/ui/WideMode.ts';
 import { KeyboardController } from './framework/ui/windows/KeyboardController.ts';
 import { Windows } from './framework/ui/windows/Windows.ts';
 import { Episodes } from './levels/Episodes.ts';
+import { ServerFlags } from './levels/ServerFlags.ts';
 import { listSlots, SLOT_MAIN } from './levels/slots.ts';
 import { User } from './levels/User.ts';
 import { ComponentsFactory } from './merge/components/ComponentsFactory.ts';
@@ -107,7 +108,7 @@ const rows = [
   { name: 'payments' },
   { name: 'paymentsHistory' },
   { name: 'localPushes', optional: true },
-  { name: 'serverFlags' },
+  { name: 'serverFlags', create: () => new ServerFlags().load() },
   { name: 'unlimitedLives' },
   {
     name: 'livesBySlots',

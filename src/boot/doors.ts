@@ -14,6 +14,10 @@ export interface EventLoggerDoor {
 
 export interface PaymentsDoor {
   isAvailable(): boolean;
+  /** Hands out what was paid for and never arrived. */
+  showRestore(): void;
+  /** Some stores know what the player has bought before. */
+  restore?(): void;
   whenInitialized(name: string, callback: () => void): void;
 }
 
@@ -33,6 +37,13 @@ export interface SynchronizerDoor {
   _onceFirstSyncCompletedListener?: () => void;
   /** Another copy of the game has taken over the records. */
   clientSessionExpired(): void;
+  /** What it has to tell the player, once he is free to listen. */
+  needClientSessionExpiredWindow(): boolean;
+  showClientSessionExpiredWindow(): void;
+  needShowReloadWindow(): boolean;
+  showReloadWindow(): void;
+  wantsSocialConnectWindow(): boolean;
+  displaySocialConnectWindow(): void;
 }
 
 export interface ForcesDoor {
@@ -48,6 +59,8 @@ export interface ForcesDoor {
 export interface ToolbarDoor {
   /** Something has changed behind the button. */
   resetByType(type: string): void;
+  anyItemWithForce(): boolean;
+  showAnyForce(): void;
 }
 
 export interface OfferManagerDoor {
@@ -76,6 +89,12 @@ export interface ShareDoor {
 
 /** A mission as others see it. */
 export interface MissionDoor {
+  name: string;
+  /** The player has taken it up. */
+  started?: boolean;
+  /** Reminds of its small game. */
+  openNudgeWindow?(): void;
+  needShowStartWindow?(): boolean;
   type: MissionType;
   start: number;
   getTimeLeft(): number;
@@ -84,6 +103,12 @@ export interface MissionDoor {
   displayCompleted(done: () => void): void;
   /** Counts towards its goal. */
   update(progress: unknown): void;
+}
+
+/** The battle pass of a board. */
+export interface PassDoor extends MissionDoor {
+  needDisplayWindow(): boolean;
+  displayWindow(): void;
 }
 
 /** What is known of a kind of mission. */
@@ -104,6 +129,17 @@ export interface MissionManagerDoor {
   getTypeRecord(type: MissionType): MissionTypeDoor | undefined;
   canCreateType(type: MissionType): boolean;
   isAvailableByType(type: MissionType, options?: { skipFeatures?: boolean }): boolean;
+  /** Begins and ends missions. */
+  run(): void;
+  /** Completed missions that may go without a word. */
+  removeSilents(): void;
+  wantsToShowCompleted(): MissionDoor | undefined;
+  /** The mission that is to be announced next. */
+  pendingStartWindow(): MissionDoor | undefined;
+  showStartWindow(): void;
+  /** Running missions whose small game can be played. */
+  getPlayableMissions(): readonly MissionDoor[];
+  findLocalPass(): PassDoor | undefined;
   /** When the last mission of each kind has ended. */
   lastRemoved: Readonly<Record<MissionType, number | undefined>>;
 }
@@ -123,7 +159,30 @@ export interface FriendSorterDoor {
   listInactiveFriends(): string[];
 }
 
+export interface SideBarDoor {
+  clearListeners(): void;
+  /** Something has changed behind the icons. */
+  resetByClassName(name: string): void;
+  anyIconWithForceIndex(): number | undefined;
+  showAnyForce(): void;
+}
+
+export interface SubscriptionDoor {
+  isAvailable(): boolean;
+  isActive(): boolean;
+  isRewardReady(): boolean;
+  reload(): void;
+}
+
+/** A competition with a prize at its end. */
+export interface CupDoor {
+  getReward(): object | undefined;
+  receiveReward(done: () => void): void;
+}
+
 export interface LocalPushesDoor {
+  /** The player is back: what was planned for his absence is planned anew. */
+  onShow(): void;
   initSender(): void;
   hasYandexPushes(project: string): boolean;
 }

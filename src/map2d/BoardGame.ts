@@ -31,7 +31,13 @@ export interface BoardGame {
   tutorial: { isActive(): unknown; processFresh(): void };
   userStatus: { reportUserAction(): void };
   /** Later steps of the game wait while its timers run. */
-  counter: { setTimeout(callback: () => void, milliseconds: number): void };
+  counter: {
+    setTimeout(callback: () => void, milliseconds: number): void;
+    isActive(): boolean;
+    trigger(): void;
+  };
+  /** The opening is over, and the player plays. */
+  showUpFinished?: boolean;
 
   /** Turns the dragged unit and those on the cells into units of the next stage. */
   merge(cells: readonly Point[], dragged: Unit, target: Unit): void;
@@ -56,7 +62,15 @@ export interface BoardGame {
   showSpeedUp(worker: AssignedWorker): void;
 
   /** The collection of the month; only the main board has it. */
-  season?: { isRunning(): boolean; getCurrentItemCode(): string | undefined };
+  season?: {
+    isRunning(): boolean;
+    getCurrentItemCode(): string | undefined;
+    /** New pieces that the player has not seen in the collection yet. */
+    hasFresh?(): boolean;
+    processFresh?(): void;
+  };
+  quests?: { isRepeatedQuestsAvailable(): boolean; runRepeatedQuests(): void };
+  specialEnergyOffer?: { showPlacement: boolean; displayWindow(): void };
 
   /** The battle pass of this board, while one runs. */
   findLocalPass(): LocalPass | undefined;

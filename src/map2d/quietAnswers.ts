@@ -14,7 +14,7 @@ export function quietAnswers(): Omit<BoardGame, 'map' | 'merge' | 'mergeBonus' |
     centerHint: { create() {}, finishCenterHint() {} },
     tutorial: { isActive: () => false, processFresh() {} },
     userStatus: { reportUserAction() {} },
-    counter: { setTimeout() {} },
+    counter: { setTimeout() {}, isActive: () => false, trigger() {} },
     confirmMerge: (_unit, _target, _bonus, answer) => answer(true),
     onUnitAvailable() {},
     addReward() {},

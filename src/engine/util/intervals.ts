@@ -17,6 +17,7 @@ export function parseInterval(text: string | number): number {
   return Number.parseInt(String(text), 10) * 1000 * (unit ? unit[1] : 1);
 }
 
+export const ONE_MINUTE = parseInterval('1 minute');
 export const ONE_HOUR = parseInterval('1 hour');
 export const ONE_DAY = parseInterval('1 day');
 

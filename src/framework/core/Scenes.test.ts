@@ -16,7 +16,9 @@ import { installStyles } from '../../installStyles.ts';
 import { mirvane } from '../../mirvane.ts';
 import { Aims } from '../hud/Aims.ts';
 import { WideMode } from '../ui/WideMode.ts';
+import type { BaseWindow } from '../ui/windows/BaseWindow.ts';
 import { FixedWidthScene } from '../ui/windows/FixedWidthScene.ts';
+import { runPendingChangeSize } from '../ui/windows/runPendingChangeSize.ts';
 import { Windows } from '../ui/windows/Windows.ts';
 import type { Audio } from './Audio.ts';
 import { Metha } from './Metha.ts';
@@ -213,4 +215,19 @@ it('finds the layer for flying pictures of a window before that of the scene', a
   const button = window.addChild(new Node());
   expect(mirvane.scenes.getMovingNode(button)).toBe(layer);
   expect(mirvane.scenes.getMovingNode(new Node())).toBe(scene.movingNode);
+});
+
+it('makes the bars anew that a window has spared while it pointed at them', async () => {
+  const scene = new Place(['first']);
+  await goTo(scene);
+  const bars = [vi.spyOn(scene, 'addMenuBar'), vi.spyOn(scene, 'addToolbar')];
+  const counts = () => bars.map(({ mock }) => mock.calls.length);
+  mirvane.windows.list = [{ pointsAtBars: true } as BaseWindow];
+  director.setDesignSize(1200, 1334);
+  scene.onChangeSize();
+  expect(counts()).toEqual([0, 0]);
+  mirvane.windows.list = [];
+  runPendingChangeSize();
+  runPendingChangeSize();
+  expect(counts()).toEqual([1, 1]);
 });

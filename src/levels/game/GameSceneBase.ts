@@ -1,10 +1,28 @@
 import { EVENTS } from '../../boot/base/events.ts';
+import { styles } from '../../boot/base/styles.ts';
 import { Environment } from '../../boot/Environment.ts';
 import { logEvent } from '../../boot/logEvent.ts';
-import { FixedWidthScene, type SceneOptions } from '../../framework/ui/windows/FixedWidthScene.ts';
+import { url } from '../../boot/resources/links.ts';
+import {
+  type AudioStyles,
+  FixedWidthScene,
+  type SceneOptions,
+} from '../../framework/ui/windows/FixedWidthScene.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { Level } from '../Level.ts';
 import type { GameBase, GameOptions } from './GameBase.ts';
+
+const table = () => ({ sound: { res: url('game', 'background_music_game'), delay: 1 } as AudioStyles });
+
+declare module '../../boot/base/styles.ts' {
+  interface Styles {
+    GameScene: ReturnType<typeof table>;
+  }
+}
+
+export function installGameSceneStyles(): void {
+  styles.GameScene = table();
+}
 
 export interface GameSceneOptions extends SceneOptions {
   gameOptions?: GameOptions;
@@ -41,6 +59,11 @@ export abstract class GameSceneBase<Played extends GameBase> extends FixedWidthS
     game.on('stop', () => this.onStop(), this);
     super.onSceneLoaded(sceneName);
     if (level.isRegular()) logEvent(EVENTS.STATS.LEVEL_START, { hash: level.hash });
+  }
+
+  override getAudioStyles(): AudioStyles {
+    const { sound } = styles.GameScene;
+    return { ...sound, res: mirvane.skins.getSlot('gameAudio') ?? sound.res };
   }
 
   /** What is left on the screen no longer follows the window. */

@@ -69,11 +69,6 @@ export class MergeScene extends GameSceneBase<Merge> {
     this.addPocket();
     this.placeCamera();
     this.game.onShowUp = this.createListener(() => this.showUp());
-    mirvane.meta.whenFreeFocus(
-      this.createListener(() => {
-        if (this.needDisplayIntro) this.displayIntro();
-      }),
-    );
   }
 
   private addScroll(): void {

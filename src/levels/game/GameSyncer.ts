@@ -1,0 +1,19 @@
+import { isRecord } from '../../framework/core/storage/RecordFields.ts';
+import { GameBase } from './GameBase.ts';
+import { GameSaver, type SavedGame } from './GameSaver.ts';
+
+/** The saves of games as they travel to the server and back. Each names the episode or slot that it belongs to. */
+export const GameSyncer = {
+  loadInfo(episode: number | string, level = 0): SavedGame | undefined {
+    const saved = GameSaver.load(GameBase.storeKeyOf(episode, level));
+    if (!saved || Object.keys(saved).length === 0) return saved;
+    return { ...saved, ...(episode && { episode }), ...(level && { level }) };
+  },
+
+  saveInfo(info: unknown): void {
+    if (!isRecord(info)) return;
+    const { episode, level, ...saved } = info;
+    const place = typeof episode === 'string' || typeof episode === 'number' ? episode : 0;
+    GameSaver.saveInfo(GameBase.storeKeyOf(place, Number(level) || 0), saved);
+  },
+};

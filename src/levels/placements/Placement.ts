@@ -1,0 +1,71 @@
+import { type Mirvane, mirvane } from '../../mirvane.ts';
+import { type PlacementWindow, placementWindows } from './placementWindows.ts';
+
+interface Rank {
+  /** The moments at which it is considered. */
+  type: number;
+  /** The higher ones come first; 0 when not given. */
+  priority?: number;
+  /** The least time between two turns. */
+  interval?: string;
+  /** No other follows in the same round. */
+  breaks?: boolean;
+}
+
+/** A feature that waits for its turn. */
+export interface Placement extends Rank {
+  /** Whether this build has all that it needs; until then it has no turn. */
+  isReady?(): boolean;
+  filter?(): boolean;
+  action(): void;
+}
+
+/** Windows that open by themselves, one after the other, and the flow that they run in. */
+interface Flow<Service> {
+  focus: string;
+  windows: readonly PlacementWindow[];
+  control?: string;
+  onOpen?(service: Service): void;
+}
+
+interface ServiceRow<Service> extends Rank {
+  filter?(service: Service): boolean;
+  action?(service: Service): void;
+  flow?: Flow<Service>;
+}
+
+/** A feature of a service: once that exists, it has its turns. */
+export function of<Name extends keyof Mirvane>(
+  name: Name,
+  { filter, action, flow, ...rank }: ServiceRow<NonNullable<Mirvane[Name]>>,
+): Placement {
+  const service = () => mirvane[name]!;
+  return {
+    ...rank,
+    isReady: () => service() !== undefined && (flow?.windows ?? []).every((name) => placementWindows[name]),
+    filter: filter && (() => filter(service())),
+    action: () => {
+      action?.(service());
+      if (!flow) return;
+      const { focus, control, windows, onOpen } = flow;
+      display(
+        focus,
+        windows.map((name) => placementWindows[name]!),
+        control,
+      );
+      onOpen?.(service());
+    },
+  };
+}
+
+/** Opens each window when no other is left, in a flow of their own. */
+export function display(focus: string, openers: readonly (() => void)[], control?: string): void {
+  const { meta } = mirvane;
+  const actions = openers.map((open) => (done: () => void) => meta.openWindow(done, open));
+  meta.display({ focus, control, actions });
+}
+
+/** Keeps the place of a feature that comes with games or parts of the game which are not there yet. */
+export function toCome(type: number, priority = 0, interval?: string): Placement {
+  return { type, priority, interval, isReady: () => false, action() {} };
+}

@@ -1,0 +1,102 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { type TestClock, useTestClock } from '../../../test/clock.ts';
+import { usePageStorage } from '../../../test/pageStorage.ts';
+import { useServices } from '../../../test/services.ts';
+import { BundleLoader } from '../../boot/resources/BundleLoader.ts';
+import { director } from '../../engine/Director.ts';
+import { Metha } from '../../framework/core/Metha.ts';
+import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { User } from '../User.ts';
+import { FREE_FOCUS, FREE_FOCUS_MAIN, FREE_FOCUS_OTHER, ONSHOW, STARTUP } from './moments.ts';
+import type { Placement } from './Placement.ts';
+import { Placements } from './Placements.ts';
+import { listPlacements } from './table.ts';
+
+let clock: TestClock;
+let trace: string[];
+
+const take = () => trace.splice(0);
+const note = (name: string) => () => void trace.push(name);
+
+/** Takes the focus until the player has read it. */
+const read = (name: string) => () =>
+  mirvane.meta.display({
+    focus: name,
+    action: (done) => {
+      trace.push(name);
+      clock.setTimeout(done, 10);
+    },
+  });
+
+function begin(data: Record<string, Placement>): void {
+  DataLoader.flushAll();
+  DataLoader.init();
+  mirvane.meta = new Metha();
+  new Placements(data).start();
+}
+
+beforeEach(() => {
+  clock = useTestClock();
+  usePageStorage();
+  trace = [];
+  const user = { checkAvailable: () => false, getProgress: () => 0 } as Partial<User> as User;
+  useServices('ravave', { bundleLoader: new BundleLoader(), user });
+  mirvane.environment = { isMainScene: () => true, isGameScene: () => false } as typeof mirvane.environment;
+});
+
+afterEach(() => vi.unstubAllGlobals());
+
+it('gives features their turns by rank, one flow for each free focus', () => {
+  const fails = () => {
+    mirvane.meta.grabFocus('broken');
+    throw new Error('broken');
+  };
+  begin({
+    opening: { type: FREE_FOCUS, priority: -1000, action: read('opening') },
+    patient: { type: FREE_FOCUS, priority: -1, action: read('patient'), interval: '3 days' },
+    elsewhere: { type: FREE_FOCUS_OTHER, action: note('elsewhere') },
+    service: { type: FREE_FOCUS_MAIN, interval: '1 minute', action: note('service') },
+    unwanted: { type: FREE_FOCUS, filter: () => false, action: note('unwanted') },
+    comingSoon: { type: FREE_FOCUS, isReady: () => false, action: note('comingSoon') },
+    broken: { type: FREE_FOCUS, priority: 9, action: fails },
+    offer: { type: FREE_FOCUS, priority: 9, interval: '1 hour', action: read('offer') },
+    start: { type: STARTUP, action: note('start') },
+  });
+  expect(take()).toEqual(['start']);
+  mirvane.meta.freeFocus('initialize');
+  expect(() => clock.advance(1)).toThrow('broken');
+  expect(take()).toEqual(['offer']);
+  // The next free focus: the offer rests for an hour, and the patient one for a minute after any other.
+  clock.advance(15);
+  expect(take()).toEqual(['service', 'opening']);
+});
+
+it('remembers over restarts who had his turn; a start in the future counts as none', () => {
+  const data = { offer: { type: STARTUP, interval: '1 day', action: note('offer') } };
+  begin(data);
+  begin(data);
+  expect(take()).toEqual(['offer']);
+  clock.sleep(-1000);
+  begin(data);
+  expect(take()).toEqual(['offer']);
+});
+
+it('answers the return of the player at most once a second', () => {
+  begin({ news: { type: ONSHOW, action: note('news') } });
+  director.trigger('show');
+  clock.advance(500);
+  director.trigger('show');
+  clock.advance(2000);
+  expect(take()).toEqual(['news']);
+});
+
+it('passes over the features that this build does not have yet', () => {
+  begin(listPlacements());
+  mirvane.meta.freeFocus('initialize');
+  clock.advance(2000);
+  const { lastStarts } = DataLoader.load(DataLoader.types.PLACEMENTS) as { lastStarts: object };
+  expect(lastStarts).toHaveProperty('travelBook');
+  expect(Object.keys(lastStarts)).not.toEqual(expect.arrayContaining(['sync', 'showRestore', 'flyingAd']));
+  expect(mirvane.meta.isFocused()).toBe(false);
+});

@@ -1,0 +1,14 @@
+/** The windows that open by themselves when their turn has come. */
+export type PlacementWindow =
+  | 'ClanCupGuideWindow'
+  | 'ClansCupWindow'
+  | 'GrowthFundWindow'
+  | 'LocalStorageDisabledWindow'
+  | 'NewVersionWindow'
+  | 'PackWindow'
+  | 'RateWindow'
+  | 'SubscriptionOfferInShop'
+  | 'SubscriptionWindow';
+
+/** What opens them. They lie above this room, so whoever starts the game enters them; a flow without its window waits. */
+export const placementWindows: Partial<Record<PlacementWindow, () => void>> = {};

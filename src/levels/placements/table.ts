@@ -1,0 +1,345 @@
+import { getRunningScene } from '../../boot/base/runningScene.ts';
+import { system } from '../../boot/native/system.ts';
+import { GDCom } from '../../boot/platform/channels/GDCom.ts';
+import { MobileOK } from '../../boot/platform/channels/MobileOK.ts';
+import { OKPlatform } from '../../boot/platform/channels/OKPlatform.ts';
+import { Availables } from '../../framework/core/Availables.ts';
+import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
+import { runPendingChangeSize } from '../../framework/ui/windows/runPendingChangeSize.ts';
+import { mirvane } from '../../mirvane.ts';
+import { Game } from '../Game.ts';
+import {
+  FREE_FOCUS,
+  FREE_FOCUS_GAME,
+  FREE_FOCUS_MAIN,
+  FREE_FOCUS_OTHER,
+  INTERMEDIATE_OR_AFTER_FINISH,
+  ONSHOW,
+  ONSHOW_OR_STARTUP,
+  STARTUP,
+} from './moments.ts';
+import { display, of, type Placement, toCome } from './Placement.ts';
+
+const isMerge = () => mirvane.config.type === 'merge';
+const isMainScene = () => mirvane.environment.isMainScene();
+
+/** All scheduled features. Among those of one priority the order of the table decides. */
+export function listPlacements(): Record<string, Placement> {
+  const { config, platform } = mirvane;
+  const { debugMode } = config;
+  return {
+    recalculateFlags: of('flags', {
+      type: ONSHOW_OR_STARTUP | INTERMEDIATE_OR_AFTER_FINISH,
+      action: (flags) => flags.update(),
+    }),
+    versionCheck: of('versionChecker', {
+      type: ONSHOW_OR_STARTUP,
+      interval: '1 hour',
+      action: (checker) => checker.check(),
+    }),
+    versionCheckAlert: of('versionChecker', {
+      type: FREE_FOCUS,
+      priority: 10,
+      filter: (checker) => checker.needUpdate(),
+      flow: { focus: 'VersionChecker.Alert', windows: ['NewVersionWindow'] },
+    }),
+    // After all others: until then the board does not count as shown.
+    displaySceneIntro: {
+      type: FREE_FOCUS,
+      priority: -1000,
+      filter: () => Boolean(getRunningScene()?.needDisplayIntro),
+      action: () => getRunningScene()!.displayIntro!(),
+    },
+    packManager: of('packManager', {
+      type: FREE_FOCUS_MAIN,
+      priority: 3,
+      filter: (packs) => packs.isAvailable() && packs.needDisplayWindow(),
+      flow: { focus: 'showPackWindow', windows: ['PackWindow'] },
+    }),
+    interstitialMerge: of('rewardedAdsManager', {
+      type: FREE_FOCUS,
+      interval: platform.oneOf(GDCom) ? '5 minutes' : '30 minutes',
+      filter: isMerge,
+      action: (adverts) => adverts.showInterstitial(),
+    }),
+    subscribeBot: toCome(STARTUP),
+    createShortcut: of('platform', {
+      type: FREE_FOCUS_MAIN,
+      interval: '10 minutes',
+      filter: (channel) =>
+        channel.canCreateShortcut() && mirvane.user.checkAvailable(Availables.CREATE_SHORTCUT),
+      action: (channel) => channel.createShortcut(),
+    }),
+    joinGroup: of('platform', {
+      type: FREE_FOCUS_MAIN,
+      interval: '1 hour',
+      filter: (channel) => !!channel.joinGroup && mirvane.user.checkAvailable(Availables.JOIN_GROUP),
+      action: (channel) => channel.joinGroup!(),
+    }),
+    canUpgradeHeroes: toCome(FREE_FOCUS_MAIN, -1, '10 minutes'),
+    piggyBankFull: toCome(FREE_FOCUS_MAIN, 0, '1 hour'),
+    showRestore: of('payments', { type: FREE_FOCUS, action: (payments) => payments.showRestore() }),
+    subscriptionOffer: of('subscription', {
+      type: FREE_FOCUS_MAIN,
+      interval: platform.oneOf(MobileOK, OKPlatform) ? '1 day' : '3 day',
+      filter: (subscription) => subscription.isAvailable() && !subscription.isActive(),
+      flow: { focus: 'SubscriptionWindow', windows: ['SubscriptionWindow'] },
+    }),
+    promotion: of('promotion', {
+      type: FREE_FOCUS_MAIN,
+      priority: -1,
+      interval: '3 days',
+      filter: (promotion) => promotion.isReady(),
+      action: (promotion) => display('PromotionWindow', [() => promotion.showFirstAvailable()]),
+    }),
+    starChest: toCome(FREE_FOCUS_MAIN),
+    unlimitedLivesStart: toCome(ONSHOW_OR_STARTUP),
+    unlimitedLivesWindow: of('unlimitedLives', {
+      type: FREE_FOCUS,
+      filter: () => isMainScene() || mirvane.environment.isDailyCupScene(),
+      action: (lives) => lives.displayPromotionOnFinish(),
+    }),
+    minigameNudge: of('missionManager', {
+      type: FREE_FOCUS_MAIN,
+      priority: 4,
+      interval: '10 minutes',
+      filter: (missions) => missions.getPlayableMissions().length > 0,
+      action: (missions) => {
+        const mission = missions
+          .getPlayableMissions()
+          .find((each) => each.openNudgeWindow && each.started && (each.needShowStartWindow?.() ?? true));
+        if (mission) display('NudgeWindow', [() => mission.openNudgeWindow!()]);
+      },
+    }),
+    localstorageDisabled: of('dataLoader', {
+      type: FREE_FOCUS_MAIN,
+      priority: 7,
+      filter: () => !DataLoader.enabled && !DataLoader.alerted,
+      flow: {
+        focus: 'LocalStorageDisabledWindow',
+        windows: ['LocalStorageDisabledWindow'],
+        onOpen: () => {
+          DataLoader.alerted = true;
+        },
+      },
+    }),
+    sideBarIcons: of('sideBar', {
+      type: FREE_FOCUS,
+      action: (sideBar) => {
+        sideBar.resetByClassName('ClansCupIcon');
+        sideBar.resetByClassName('LandmarkDonorIcon');
+      },
+    }),
+    sideBarForce: of('sideBar', {
+      type: FREE_FOCUS,
+      filter: (sideBar) => sideBar.anyIconWithForceIndex() !== undefined,
+      action: (sideBar) => sideBar.showAnyForce(),
+    }),
+    cryptexForce: toCome(FREE_FOCUS_GAME, -1001),
+    playChangeOutcome: toCome(FREE_FOCUS_GAME),
+    heroesUnlockTutorial: toCome(FREE_FOCUS_OTHER),
+    heroesUpgradeTutorial: toCome(FREE_FOCUS_OTHER),
+    homefixNewTask: toCome(FREE_FOCUS_MAIN),
+    toolbarForce: of('toolbar', {
+      type: FREE_FOCUS_MAIN,
+      filter: (toolbar) => toolbar.anyItemWithForce(),
+      action: (toolbar) => toolbar.showAnyForce(),
+    }),
+    keypadForce: toCome(FREE_FOCUS_GAME, -1001),
+    keypadTrickyForce: toCome(FREE_FOCUS_GAME, -1001),
+    knockoutTutorial: toCome(FREE_FOCUS, -1001),
+    missionFinished: of('missionManager', {
+      type: FREE_FOCUS,
+      priority: 5,
+      filter: (missions) => {
+        missions.removeSilents();
+        return isMainScene() && missions.wantsToShowCompleted() !== undefined;
+      },
+      action: (missions) => displayCompleted(missions.wantsToShowCompleted()!),
+    }),
+    missionManagerProcess: of('missionManager', {
+      type: FREE_FOCUS,
+      priority: 5,
+      filter: isMainScene,
+      action: (missions) => {
+        missions.run();
+        if (missions.pendingStartWindow()) missions.showStartWindow();
+      },
+    }),
+    missionStartWindow: of('missionManager', {
+      type: FREE_FOCUS,
+      priority: 6,
+      filter: (missions) => isMainScene() && missions.pendingStartWindow() !== undefined,
+      action: (missions) => missions.showStartWindow(),
+    }),
+    displayPassWindow: of('missionManager', {
+      type: FREE_FOCUS_MAIN,
+      filter: (missions) => Boolean(missions.findLocalPass()?.needDisplayWindow()),
+      action: (missions) => {
+        const pass = missions.findLocalPass()!;
+        if (pass.isCompleted()) displayCompleted(pass);
+        else pass.displayWindow();
+      },
+    }),
+    sceneChangeSize: { type: FREE_FOCUS, action: runPendingChangeSize },
+    friendsCache: of('friends', {
+      type: ONSHOW_OR_STARTUP,
+      filter: () => system.isNative,
+      action: (friends) => {
+        friends.reload();
+        mirvane.invitalbleFriends?.reload();
+      },
+    }),
+    localPushes: of('localPushes', { type: ONSHOW_OR_STARTUP, action: (pushes) => pushes.onShow() }),
+    syncClientSessionExpiredWindow: of('synchronizer', {
+      type: FREE_FOCUS,
+      priority: 10_000,
+      filter: (synchronizer) => synchronizer.needClientSessionExpiredWindow(),
+      action: (synchronizer) => synchronizer.showClientSessionExpiredWindow(),
+    }),
+    syncReloadWindow: of('synchronizer', {
+      type: FREE_FOCUS,
+      priority: 10_001,
+      filter: (synchronizer) => synchronizer.needShowReloadWindow(),
+      action: (synchronizer) => synchronizer.showReloadWindow(),
+    }),
+    syncSocialConnectWindow: of('synchronizer', {
+      type: FREE_FOCUS,
+      priority: 10,
+      filter: (synchronizer) => synchronizer.wantsSocialConnectWindow(),
+      action: (synchronizer) => synchronizer.displaySocialConnectWindow(),
+    }),
+    sync: of('synchronizer', {
+      type: ONSHOW,
+      interval: '30 seconds',
+      action: (synchronizer) => synchronizer.syncWhenReady(),
+    }),
+    checkConnection: of('openSignInWindow', {
+      type: FREE_FOCUS,
+      interval: '7 days',
+      filter: () =>
+        !mirvane.flags.nologin &&
+        !mirvane.social.isLoggedIn() &&
+        mirvane.user.checkAvailable({ level: isMerge() ? 5 : 1.13 }),
+      action: () =>
+        mirvane.meta.display({
+          focus: 'checkConnection',
+          action: (done) => mirvane.social.checkConnection(done, done, { withWindow: true }),
+        }),
+    }),
+    mergeRateWindow: of('rating', {
+      type: FREE_FOCUS,
+      filter: (rating) => isMerge() && rating.canRate(),
+      flow: { focus: 'nativePlacementRate', windows: ['RateWindow'] },
+    }),
+    subscriptionReload: of('subscription', {
+      type: ONSHOW_OR_STARTUP,
+      action: (subscription) => subscription.reload(),
+    }),
+    wardrobeItemReceived: toCome(FREE_FOCUS_MAIN, 8),
+    appleRestore: of('subscription', {
+      type: FREE_FOCUS_MAIN,
+      interval: '1 month',
+      filter: (subscription) =>
+        system.isNative && system.os === 'iOS' && !subscription.isActive() && !!mirvane.payments?.restore,
+      action: () => mirvane.payments!.restore!(),
+    }),
+    animatePassLevel: toCome(FREE_FOCUS_MAIN, -2),
+    simpleForce: toCome(FREE_FOCUS_MAIN, 9),
+    simpleUpdateProgress: toCome(FREE_FOCUS_MAIN, -2),
+    simpleMoveNext: toCome(FREE_FOCUS_MAIN, 9),
+    bonusWorldFinished: toCome(FREE_FOCUS),
+    bonusWorldReward: toCome(FREE_FOCUS, 2),
+    bonusWorldProgress: toCome(FREE_FOCUS, 1),
+    runCounterStages: {
+      type: FREE_FOCUS,
+      priority: 1,
+      filter: isMerge,
+      action: () => {
+        const game = Game.currentGame;
+        if (game?.showUpFinished && !game.counter.isActive()) game.counter.trigger();
+      },
+    },
+    repeatedQuests: {
+      type: FREE_FOCUS_MAIN,
+      priority: 1,
+      interval: debugMode ? '10 seconds' : '1 hour',
+      filter: () => isMerge() && isMainScene() && !!Game.currentGame?.quests?.isRepeatedQuestsAvailable(),
+      action: () => Game.currentGame!.quests!.runRepeatedQuests(),
+    },
+    slotMachineForce: toCome(FREE_FOCUS_OTHER),
+    slotMachineHelpForce: toCome(FREE_FOCUS_OTHER, -10),
+    runSpecialEnergyOffer: {
+      type: FREE_FOCUS,
+      filter: () => isMerge() && isMainScene() && !!Game.currentGame?.specialEnergyOffer?.showPlacement,
+      action: () => {
+        const offer = Game.currentGame!.specialEnergyOffer!;
+        offer.showPlacement = false;
+        offer.displayWindow();
+      },
+    },
+    showChatPresents: toCome(FREE_FOCUS, 1),
+    growthFund: of('growthFund', {
+      type: FREE_FOCUS_MAIN,
+      priority: -2,
+      filter: (fund) => fund.wantsAttention,
+      flow: {
+        focus: 'GrowthFundNudge',
+        windows: ['GrowthFundWindow'],
+        onOpen: (fund) => {
+          fund.wantsAttention = false;
+        },
+      },
+    }),
+    flyingAd: toCome(FREE_FOCUS_MAIN),
+    subscriptionReward: of('subscription', {
+      type: FREE_FOCUS_MAIN,
+      interval: debugMode ? '5 minutes' : '1 day',
+      filter: (subscription) => subscription.isRewardReady() && subscription.isAvailable(),
+      flow: { focus: 'SubscriptionReward', windows: ['SubscriptionOfferInShop'] },
+    }),
+    updateMissionTreeUnit: toCome(FREE_FOCUS),
+    seasonWindow: {
+      type: FREE_FOCUS_MAIN,
+      filter: () => !!Game.currentGame?.season?.hasFresh?.(),
+      action: () => Game.currentGame!.season!.processFresh!(),
+    },
+    VKPromo: toCome(ONSHOW_OR_STARTUP),
+    dailyCupReward: ofCup('dailyCup', FREE_FOCUS),
+    weeklyCupReward: ofCup('weeklyCup', FREE_FOCUS_MAIN),
+    clanCupReward: ofCup('clanCup', FREE_FOCUS_MAIN),
+    clanCupWindow: of('clanCup', {
+      type: FREE_FOCUS_MAIN,
+      filter: (cup) => cup.wantsToShow(),
+      flow: { focus: 'ClansCupIcon', windows: ['ClanCupGuideWindow', 'ClansCupWindow'] },
+    }),
+    playSnapshot: toCome(FREE_FOCUS, 10_000),
+    travelBook: of('travelBook', {
+      type: FREE_FOCUS,
+      priority: 5,
+      filter: () => isMerge() && isMainScene(),
+      action: (book) => book.updatePages(),
+    }),
+    travelBookHint: of('travelBookHint', {
+      type: FREE_FOCUS_MAIN,
+      filter: isMerge,
+      action: (hint) => hint.check(),
+    }),
+  };
+}
+
+function displayCompleted(mission: { name: string; displayCompleted(done: () => void): void }): void {
+  mirvane.meta.display({
+    focus: `missionCompleted${mission.name}`,
+    action: (done) => mission.displayCompleted(done),
+  });
+}
+
+function ofCup(name: 'dailyCup' | 'weeklyCup' | 'clanCup', type: number): Placement {
+  return of(name, {
+    type,
+    filter: (cup) => cup.getReward() !== undefined,
+    action: (cup) =>
+      mirvane.meta.display({ focus: `${name}Reward`, action: (done) => cup.receiveReward(done) }),
+  });
+}
