@@ -162,7 +162,6 @@ export interface Mirvane {
   growthFund?: { wantsAttention: boolean };
   /** Other games of the maker. */
   promotion?: { isReady(): boolean; showFirstAvailable(): void };
-  rating?: { canRate(): boolean };
   dailyCup?: CupDoor;
   weeklyCup?: CupDoor;
   clanCup?: CupDoor & { wantsToShow(): boolean };

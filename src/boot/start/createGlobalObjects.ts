@@ -22,7 +22,8 @@ interface Call {
 export type ServiceRow = Created | { name: string; create?: undefined; optional?: true } | Call;
 
 /** What is there before the services, or comes after them. */
-type OfStartUp = 'config' | 'mainScenes' | 'loaderScene' | 'allInitialized' | 'whenAllInitialized';
+type OfStartUp =
+  'config' | 'mainScenes' | 'loaderScene' | 'allInitialized' | 'whenAllInitialized' | 'placements';
 type Needed = {
   [Name in keyof Mirvane]-?: undefined extends Mirvane[Name] ? never : Name;
 }[Exclude<keyof Mirvane, OfStartUp>];

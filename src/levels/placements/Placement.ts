@@ -40,19 +40,18 @@ export function of<Name extends keyof Mirvane>(
   { filter, action, flow, ...rank }: ServiceRow<NonNullable<Mirvane[Name]>>,
 ): Placement {
   const service = () => mirvane[name]!;
+  const listWindows = () => (flow?.windows ?? []).map((window) => placementWindows[window]);
   return {
     ...rank,
-    isReady: () => service() !== undefined && (flow?.windows ?? []).every((name) => placementWindows[name]),
-    filter: filter && (() => filter(service())),
+    isReady: () => service() !== undefined && !listWindows().includes(undefined),
+    filter: () =>
+      (!filter || filter(service())) && listWindows().every((window) => window!.isWanted?.() ?? true),
     action: () => {
       action?.(service());
       if (!flow) return;
-      const { focus, control, windows, onOpen } = flow;
-      display(
-        focus,
-        windows.map((name) => placementWindows[name]!),
-        control,
-      );
+      const { focus, control, onOpen } = flow;
+      const openers = listWindows().map((window) => () => window!.open());
+      display(focus, openers, control);
       onOpen?.(service());
     },
   };

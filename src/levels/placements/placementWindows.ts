@@ -10,5 +10,11 @@ export type PlacementWindow =
   | 'SubscriptionOfferInShop'
   | 'SubscriptionWindow';
 
+interface Opener {
+  open(): void;
+  /** Asked before its flow begins. */
+  isWanted?(): boolean;
+}
+
 /** What opens them. They lie above this room, so whoever starts the game enters them; a flow without its window waits. */
-export const placementWindows: Partial<Record<PlacementWindow, () => void>> = {};
+export const placementWindows: Partial<Record<PlacementWindow, Opener>> = {};

@@ -227,9 +227,9 @@ export function listPlacements(): Record<string, Placement> {
           action: (done) => mirvane.social.checkConnection(done, done, { withWindow: true }),
         }),
     }),
-    mergeRateWindow: of('rating', {
+    mergeRateWindow: of('platform', {
       type: FREE_FOCUS,
-      filter: (rating) => isMerge() && rating.canRate(),
+      filter: isMerge,
       flow: { focus: 'nativePlacementRate', windows: ['RateWindow'] },
     }),
     subscriptionReload: of('subscription', {
