@@ -9,7 +9,6 @@ import { GridLayout } from '../framework/ui/GridLayout.ts';
 import { HORIZONTAL, VERTICAL } from '../framework/ui/kit/constants.ts';
 import { Layout } from '../framework/ui/Layout.ts';
 import { TextWithIcon } from '../framework/ui/TextWithIcon.ts';
-import { mirvane } from '../mirvane.ts';
 import type { GallerySection } from './GallerySection.ts';
 
 const onClicked = () => console.debug('clicked');
@@ -68,7 +67,6 @@ function contents(): Node {
 const section = (name: string, create: () => Node[]): GallerySection => ({
   name,
   build(stage) {
-    mirvane.audio ??= { playSound() {} } as unknown as typeof mirvane.audio;
     const paper = new NineSlice(frame('tooltip', 'tooltip_bg_png'));
     paper.setContentSize(stage.width - 20, stage.height - 80);
     paper.setPosition(stage.width / 2, stage.height / 2 - 30);

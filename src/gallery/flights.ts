@@ -1,18 +1,15 @@
 import { FONTS } from '../boot/base/fonts.ts';
 import { frame } from '../boot/resources/links.ts';
 import { call, delay, moveBy, quadraticInOut, repeatForever, sequence } from '../engine/actions/index.ts';
+import { director } from '../engine/Director.ts';
 import type { Point } from '../engine/geometry.ts';
 import { host } from '../engine/host.ts';
 import { listenTouch } from '../engine/input/dispatcher.ts';
 import { Node } from '../engine/Node.ts';
 import { Sprite } from '../engine/Sprite.ts';
-import { Audio } from '../framework/core/Audio.ts';
-import { Settings } from '../framework/core/Settings.ts';
-import { Aims } from '../framework/hud/Aims.ts';
 import { animateCollect } from '../framework/ui/animations/animateCollect.ts';
 import { createSprite, Scale9Rect } from '../framework/ui/kit/sprites.ts';
 import { generateTTFText } from '../framework/ui/kit/texts.ts';
-import { Timeouts } from '../framework/ui/time/Timeouts.ts';
 import { mirvane } from '../mirvane.ts';
 import type { GallerySection } from './GallerySection.ts';
 
@@ -45,13 +42,7 @@ export const section: GallerySection = {
       mirvane.bundleLoader.loadBundles(['game', 'particle'], { onSuccess }),
     );
     const layer = new Node();
-    Object.assign(mirvane, {
-      timeouts: mirvane.timeouts ?? new Timeouts().start(),
-      settings: mirvane.settings ?? new Settings(),
-      aims: new Aims(),
-      scenes: { getMovingNode: () => layer },
-    });
-    mirvane.audio ??= Audio.create();
+    Object.assign(director.runningScene!, { movingNode: layer });
 
     counters.forEach(({ type, icon }, index) => {
       const counter = makeCounter(type, icon);

@@ -1,12 +1,9 @@
 import { pageLimits } from '../boot/base/pageLayout.ts';
 import { afterResolutionChanged, resolutionHooks, setupResolution } from '../boot/base/resolution.ts';
 import { productPage } from '../boot/config/page.ts';
-import { BundleLoader } from '../boot/resources/BundleLoader.ts';
-import { LateBundles } from '../boot/resources/LateBundles.ts';
 import { configure } from '../configure.ts';
 import { Color } from '../engine/Color.ts';
 import { director } from '../engine/Director.ts';
-import { EventEmitter } from '../engine/EventEmitter.ts';
 import { bindPage } from '../engine/input/page.ts';
 import { startFrames } from '../engine/loop.ts';
 import { Node } from '../engine/Node.ts';
@@ -14,11 +11,10 @@ import { resizeRenderer, startRenderer } from '../engine/render/startRenderer.ts
 import { Scene } from '../engine/Scene.ts';
 import { Messages } from '../framework/core/Messages.ts';
 import { Spine } from '../framework/ui/views/Spine.ts';
-import { WideMode } from '../framework/ui/WideMode.ts';
 import { mirvane } from '../mirvane.ts';
 import { installTools } from '../tools/installTools.ts';
 import type { GallerySection } from './GallerySection.ts';
-import { providePlayer } from './providePlayer.ts';
+import { provideServices, renewServices } from './provideServices.ts';
 import { sections } from './sections.ts';
 
 async function show(section: GallerySection): Promise<void> {
@@ -28,6 +24,7 @@ async function show(section: GallerySection): Promise<void> {
   stage.setContentSize(director.size);
   scene.addChild(stage);
   director.runSceneNow(scene);
+  renewServices();
   await section.build(stage);
   document.title = `zelvora: ${section.name}`;
   document.body.dataset.section = section.name;
@@ -64,13 +61,9 @@ function addNavigation(): void {
   pageLimits.decCanvasHeight = navigation.offsetHeight;
 }
 
-/** The services and bundles that views take for granted. */
+/** The bundles and texts that views take for granted. */
 async function prepare(): Promise<void> {
-  mirvane.eventBus = new EventEmitter();
-  mirvane.bundleLoader = new BundleLoader();
-  mirvane.lateBundles = new LateBundles().start();
   mirvane.lateBundles.open();
-  mirvane.wideMode = new WideMode();
   await new Promise<void>((onSuccess) =>
     mirvane.bundleLoader.loadBundles(['main', 'windows', 'dev_resources'], { onSuccess }),
   );
@@ -82,7 +75,7 @@ async function prepare(): Promise<void> {
 export async function startGallery(): Promise<void> {
   addNavigation();
   configure(productPage());
-  providePlayer();
+  provideServices();
   const canvas = document.getElementById(mirvane.config.id) as HTMLCanvasElement;
   const { size } = director;
   await startRenderer(canvas, { canvas: size, design: size });

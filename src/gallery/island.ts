@@ -1,21 +1,11 @@
-import { AndroidPlatform } from '../boot/platform/channels/AndroidPlatform.ts';
-import { GameModes } from '../boot/platform/GameModes.ts';
 import type { Node } from '../engine/Node.ts';
-import { SkinManager } from '../expeditions/SkinManager.ts';
-import { TravelBook } from '../expeditions/travelBook/TravelBook.ts';
-import { Audio } from '../framework/core/Audio.ts';
-import { Settings } from '../framework/core/Settings.ts';
-import { Aims } from '../framework/hud/Aims.ts';
 import { ScrollView } from '../framework/ui/scroll/ScrollView.ts';
-import { Timeouts } from '../framework/ui/time/Timeouts.ts';
 import { Game } from '../levels/Game.ts';
 import { Map2dView } from '../map2d/view/Map2dView.ts';
 import { UnitOnCell } from '../map2d/view/UnitOnCell.ts';
-import { ComponentsFactory } from '../merge/components/ComponentsFactory.ts';
 import { type IslandGame, makeIslandGame } from '../merge/game/IslandGame.ts';
 import { installBoardViews } from '../merge/ui/installBoardViews.ts';
-import { type Mirvane, mirvane } from '../mirvane.ts';
-import { Families } from '../units/families/Families.ts';
+import { mirvane } from '../mirvane.ts';
 import type { GallerySection } from './GallerySection.ts';
 
 /** Coasts, cliffs and slopes of every kind of ground. */
@@ -62,23 +52,6 @@ const content = {
   ],
 };
 
-function provideServices(): void {
-  const silent = { load: () => undefined, save() {} } as unknown as Mirvane['dataLoader'];
-  mirvane.dataLoader ??= silent;
-  mirvane.platform ??= new AndroidPlatform();
-  mirvane.skins ??= new SkinManager();
-  mirvane.travelBook ??= new TravelBook();
-  mirvane.settings ??= new Settings();
-  mirvane.timeouts ??= new Timeouts().start();
-  mirvane.gameModes ??= new GameModes();
-  mirvane.audio ??= Audio.create();
-  mirvane.user ??= { id: 'player' } as Mirvane['user'];
-  mirvane.aims = new Aims();
-  mirvane.families = new Families();
-  mirvane.families.initialize();
-  mirvane.componentsFactory = ComponentsFactory;
-}
-
 /** Where units stand, for whoever tries the board from outside. */
 function tellUnits({ map }: IslandGame): void {
   const units = map.listAvailableUnits(({ head }) => !head);
@@ -92,7 +65,6 @@ export const section: GallerySection = {
     await new Promise<void>((onSuccess) =>
       mirvane.bundleLoader.loadBundles(['game', 'tiles', 'particle'], { onSuccess }),
     );
-    provideServices();
     installBoardViews();
     const game = makeIslandGame({ content });
     Game.currentGame = game;

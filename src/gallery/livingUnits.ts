@@ -1,5 +1,4 @@
 import { Node } from '../engine/Node.ts';
-import { SkinManager } from '../expeditions/SkinManager.ts';
 import { Spine } from '../framework/ui/views/Spine.ts';
 import { getUnitStyles, UnitIconJson } from '../map2d/view/unitPictures.ts';
 import { mirvane } from '../mirvane.ts';
@@ -11,7 +10,6 @@ type UnitStage = readonly [code: string, stage: number];
 const rows = (name: string, units: readonly UnitStage[], width: number, height: number): GallerySection => ({
   name,
   async build(stage) {
-    mirvane.skins ??= new SkinManager();
     await new Promise<void>((onSuccess) =>
       mirvane.bundleLoader.loadBundles(
         units.map(([code]) => `unit_${code}`),

@@ -6,7 +6,6 @@ import { GridLayout } from '../framework/ui/GridLayout.ts';
 import { VERTICAL } from '../framework/ui/kit/constants.ts';
 import { Layout } from '../framework/ui/Layout.ts';
 import { TextWithIcon } from '../framework/ui/TextWithIcon.ts';
-import { Notification } from '../framework/ui/views/Notification.ts';
 import { mirvane } from '../mirvane.ts';
 import type { GallerySection } from './GallerySection.ts';
 
@@ -14,12 +13,6 @@ import type { GallerySection } from './GallerySection.ts';
 export const section: GallerySection = {
   name: 'purse',
   build(stage) {
-    Object.assign(mirvane, {
-      notification: new Notification(),
-      allInitialized: true,
-      environment: { isLoaderScene: () => false },
-      audio: mirvane.audio ?? { playSound() {} },
-    });
     const { user } = mirvane;
     const font = styles.FONTS.WINDOW_TEXT;
     const balance = TextWithIcon.create('', { font });

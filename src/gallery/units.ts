@@ -4,7 +4,6 @@ import { CanvasNode } from '../engine/CanvasNode.ts';
 import { listenMouse, listenTouch } from '../engine/input/dispatcher.ts';
 import type { Node } from '../engine/Node.ts';
 import { mirvane } from '../mirvane.ts';
-import { Families } from '../units/families/Families.ts';
 import type { Family } from '../units/families/Family.ts';
 import type { StageRecord } from '../units/families/StageRecord.ts';
 import { ListPrizeProb } from '../units/prizes/chests/chestPrizes.ts';
@@ -106,9 +105,9 @@ function paintRow(context: CanvasRenderingContext2D, { isFamily, cells, lines }:
 
 /** One long table; only the rows in sight are painted. */
 function showTable(stage: Node, player: typeof newPlayer): void {
-  mirvane.families = new Families();
-  mirvane.families.initialize();
+  const { unitsLibrary, progress } = mirvane;
   Object.assign(mirvane, player(mirvane.families));
+  stage.addCleaner(() => Object.assign(mirvane, { unitsLibrary, progress }));
   const rows = listRows(stage.width);
   const tops: number[] = [];
   let height = 2 * MARGIN;

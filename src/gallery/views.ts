@@ -11,9 +11,7 @@ import { ScaledProgressBar } from '../framework/ui/ScaledProgressBar.ts';
 import { CountDown } from '../framework/ui/time/CountDown.ts';
 import { CountDownView } from '../framework/ui/views/CountDownView.ts';
 import { makeHideable } from '../framework/ui/views/HideHandler.ts';
-import { Notification } from '../framework/ui/views/Notification.ts';
 import { Timer } from '../framework/ui/views/Timer.ts';
-import { TooltipManager } from '../framework/ui/views/TooltipManager.ts';
 import { mirvane } from '../mirvane.ts';
 import type { GallerySection } from './GallerySection.ts';
 
@@ -63,17 +61,11 @@ const countdowns: GallerySection = {
 const notices: GallerySection = {
   name: 'notices',
   build(stage) {
-    const notification = new Notification();
+    const { notification } = mirvane;
     const options = {
       picture: { image: frame('avatar', 'user_avatar'), toReplace: { userName: 'Marisol' } },
       progress: { progress: { amount: 3, newAmount: 5, total: 5 } },
     };
-    Object.assign(mirvane, {
-      notification,
-      allInitialized: true,
-      environment: { isLoaderScene: () => false },
-      audio: mirvane.audio ?? { playSound() {} },
-    });
     const create = (text: string, onClicked: () => void) =>
       Button.create({ text, onClicked, width: 420, height: 100 });
     const buttons = [
@@ -94,8 +86,7 @@ const notices: GallerySection = {
 const tooltips: GallerySection = {
   name: 'tooltips',
   build(stage) {
-    const manager = new TooltipManager().start();
-    mirvane.tooltipManager = manager;
+    const manager = mirvane.tooltipManager;
     const { LOCATION, SIZE, ARROW } = styles.UI.Tooltip;
     const coin = (x: number, y: number) => {
       const sprite = stage.addChild(new Sprite(frame('big_buttons', 'big_coin_icon_png')));

@@ -1,23 +1,14 @@
 import { styles } from '../boot/base/styles.ts';
-import { Environment } from '../boot/Environment.ts';
-import { GameModes } from '../boot/platform/GameModes.ts';
-import { PlatformManager } from '../boot/platform/PlatformManager.ts';
 import { frame } from '../boot/resources/links.ts';
 import { Color } from '../engine/Color.ts';
 import { ColorLayer } from '../engine/ColorLayer.ts';
 import { director } from '../engine/Director.ts';
-import { engineHooks } from '../engine/hooks.ts';
 import { Node } from '../engine/Node.ts';
 import { Sprite } from '../engine/Sprite.ts';
-import { SkinManager } from '../expeditions/SkinManager.ts';
-import type { Audio } from '../framework/core/Audio.ts';
-import { Metha } from '../framework/core/Metha.ts';
-import { Settings } from '../framework/core/Settings.ts';
 import { LocalStorageDisabledWindow } from '../framework/hud/windows/LocalStorageDisabledWindow.ts';
 import { ReloadWindow } from '../framework/hud/windows/ReloadWindow.ts';
 import { RestartWindow } from '../framework/hud/windows/RestartWindow.ts';
 import { FbButton } from '../framework/social/FbButton.ts';
-import { NoSocial } from '../framework/social/NoSocial.ts';
 import { BandButton } from '../framework/ui/buttons/BandButton.ts';
 import { DoubleRewardButton } from '../framework/ui/buttons/DoubleRewardButton.ts';
 import { HelpButton } from '../framework/ui/buttons/HelpButton.ts';
@@ -29,14 +20,12 @@ import { VERTICAL } from '../framework/ui/kit/constants.ts';
 import { createScale9Sprite, Scale9Rect } from '../framework/ui/kit/sprites.ts';
 import { generateOnlyText } from '../framework/ui/kit/texts.ts';
 import { Layout } from '../framework/ui/Layout.ts';
-import { PersonsLibrary } from '../framework/ui/persons/PersonsLibrary.ts';
 import { RoundTabs } from '../framework/ui/RoundTabs.ts';
 import { type TabRecord, Tabs } from '../framework/ui/Tabs.ts';
 import { NoConnectionWindow } from '../framework/ui/windows/NoConnectionWindow.ts';
 import { ShadowView } from '../framework/ui/windows/ShadowView.ts';
 import { WaitWindow } from '../framework/ui/windows/WaitWindow.ts';
 import { Window, type WindowOptions } from '../framework/ui/windows/Window.ts';
-import { Windows } from '../framework/ui/windows/Windows.ts';
 import { mirvane } from '../mirvane.ts';
 import type { GallerySection } from './GallerySection.ts';
 
@@ -56,27 +45,14 @@ class Sample extends Window {
   }
 }
 
-/** The services of windows, and a bar at the top that they keep clear of. */
+/** The shadow below windows, and a bar at the top that they keep clear of. */
 function prepare(stage: Node): void {
-  const silent = { playSound() {} } as unknown as Audio;
-  mirvane.audio ??= silent;
-  mirvane.skins ??= new SkinManager();
-  mirvane.environment = new Environment();
-  mirvane.gameModes ??= new GameModes();
-  mirvane.meta = new Metha().start();
-  mirvane.windows = new Windows();
-  PersonsLibrary.initialize();
   const scene = director.runningScene!;
   scene.addChild(ShadowView.create());
   const bar = new ColorLayer(new Color(74, 112, 116), 255, stage.width, 84);
   bar.setPosition(0, stage.height - 100);
   stage.addChild(bar);
   Object.assign(scene, { upMenuBar: bar });
-  mirvane.meta.freeFocus('initialize');
-  // Other sections take touches without asking.
-  stage.addCleaner(() => {
-    engineHooks.mayTakeInput = () => true;
-  });
 }
 
 function paragraph(text: string, width: number): Node {
@@ -165,7 +141,6 @@ const parts: GallerySection = {
   name: 'tabs',
   build(stage) {
     prepare(stage);
-    mirvane.settings ??= new Settings();
     const records = (texts: readonly string[]): Record<string, TabRecord> => ({
       first: { icon: frame('windows', 'tab_icon_orders'), text: texts[0] },
       second: { text: texts[1], attention: true },
@@ -215,8 +190,6 @@ const signIn: GallerySection = {
   name: 'sign-in',
   async build(stage) {
     prepare(stage);
-    mirvane.platform ??= PlatformManager.create();
-    mirvane.social ??= new NoSocial();
     await new Promise<void>((onSuccess) =>
       mirvane.bundleLoader.loadBundle('social_buttons', { onSuccess: () => onSuccess() }),
     );

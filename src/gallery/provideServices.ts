@@ -1,0 +1,22 @@
+import { createGlobalObjects } from '../boot/start/createGlobalObjects.ts';
+import { callFunc } from '../engine/util/callbacks.ts';
+import { DataLoader } from '../framework/core/storage/DataLoader.ts';
+import { mirvane } from '../mirvane.ts';
+import { services } from '../services.ts';
+
+/** What is bound to a scene. */
+const OF_SCENE: readonly string[] = ['notification', 'aims', 'meta', 'windows'];
+
+/** The game's own services. Only the player is another one: his records lie apart from the game's. */
+export function provideServices(): void {
+  DataLoader.getLocalStoragePrefix = () => 'gallery';
+  mirvane.whenAllInitialized = callFunc;
+  createGlobalObjects(services);
+  mirvane.allInitialized = true;
+}
+
+/** Each section begins without open windows, and with nobody who waits for something. */
+export function renewServices(): void {
+  createGlobalObjects(services.filter((row) => 'name' in row && OF_SCENE.includes(row.name)));
+  mirvane.meta.freeFocus('initialize');
+}
