@@ -22,7 +22,7 @@ export interface UnitImageOptions {
   preferStatic?: boolean;
   /** Nothing moves, also where there is only a skeleton or it is preferred. */
   still?: boolean;
-  /** Looped instead of the resting animation. */
+  /** Looped instead of the resting animation, by units that have it. */
   defaultAnimation?: string;
   /** Anchored as in the units library, at the unit's own anchors, or else in the middle. */
   useLibraryAnchors?: boolean;
@@ -127,7 +127,8 @@ function makeLoadedImage(unit: PicturedUnit, options: UnitImageOptions): Sprite 
   const { frame, json } = findPictures(unit);
   if (!json || (frame && options.preferStatic)) return frame ? new Sprite(frame) : undefined;
   const spine = new Spine(json);
-  if (options.defaultAnimation) spine.setAnimation(0, options.defaultAnimation, true);
+  const { defaultAnimation } = options;
+  if (defaultAnimation && spine.hasAnimation(defaultAnimation)) spine.setAnimation(0, defaultAnimation, true);
   else applyDefaultAnimation(spine, unit);
   if (options.preferStatic || options.still) spine.clearTrack(0);
   return spine;
