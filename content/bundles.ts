@@ -70,6 +70,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   social_buttons: {},
   tile_shop: {},
   rate_window: {},
+  promotion_orchard_en: {},
 
   // The main board. Its units have bundles of their own.
   game: {},

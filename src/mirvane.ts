@@ -40,6 +40,7 @@ import type { Scenes } from './framework/core/Scenes.ts';
 import type { Settings } from './framework/core/Settings.ts';
 import type { RecordStore } from './framework/core/storage/DataLoader.ts';
 import type { Aims } from './framework/hud/Aims.ts';
+import type { Promotion } from './framework/hud/Promotion.ts';
 import type { LoginOptions, Social } from './framework/social/Social.ts';
 import type { PersonsLibrary } from './framework/ui/persons/PersonsLibrary.ts';
 import type { Timeouts } from './framework/ui/time/Timeouts.ts';
@@ -138,6 +139,9 @@ export interface Mirvane {
   /** Levels begin anew with other progress. */
   levels?: { reset(): void };
   bonusWorlds?: { getConfigByEpisode(episodeNo: number | string): object | undefined };
+  promotion?: Promotion;
+  /** Asks first, where an app can close itself; elsewhere nothing happens. */
+  askToLeaveApp?(): void;
   payments?: PaymentsDoor;
   paymentsHistory?: PaymentsHistoryDoor;
   keyboardController?: KeyboardController;

@@ -18,6 +18,8 @@ import { Scenes } from './framework/core/Scenes.ts';
 import { Settings } from './framework/core/Settings.ts';
 import { DataLoader } from './framework/core/storage/DataLoader.ts';
 import { Aims } from './framework/hud/Aims.ts';
+import { Promotion } from './framework/hud/Promotion.ts';
+import { PromotionWindow } from './framework/hud/windows/PromotionWindow.ts';
 import { SocialManager } from './framework/social/SocialManager.ts';
 import { PersonsLibrary } from './framework/ui/persons/PersonsLibrary.ts';
 import { Timeouts } from './framework/ui/time/Timeouts.ts';
@@ -99,7 +101,13 @@ const rows = [
   { name: 'versionChecker' },
   { call: () => mirvane.info.reportDevice() },
   { name: 'firebase', optional: true },
-  { name: 'promotion' },
+  {
+    name: 'promotion',
+    create: () => new Promotion().load(),
+    onCreated: (promotion) => {
+      promotion.openWindow = (game) => void new PromotionWindow(game).open();
+    },
+  },
   { name: 'adjust', optional: true },
   { name: 'fbPixel', optional: true },
   { name: 'nativeFbEventsLogger', optional: true },

@@ -1,8 +1,10 @@
 import { operator } from '../boot/config/operator.ts';
 import { FacebookCanvas } from '../boot/platform/channels/FacebookCanvas.ts';
+import type { PromotedGame } from '../framework/hud/Promotion.ts';
 import { AboutWindow } from '../framework/hud/windows/AboutWindow.ts';
 import { ConfirmExitWindow } from '../framework/hud/windows/ConfirmExitWindow.ts';
 import { LanguagesWindow } from '../framework/hud/windows/LanguagesWindow.ts';
+import { PromotionWindow } from '../framework/hud/windows/PromotionWindow.ts';
 import { RateWindow } from '../framework/hud/windows/RateWindow.ts';
 import { SettingsWindow } from '../framework/hud/windows/SettingsWindow.ts';
 import { TutorialFinishWindow } from '../framework/hud/windows/TutorialFinishWindow.ts';
@@ -28,6 +30,15 @@ function onFacebook({ name, build }: GallerySection): GallerySection {
   };
 }
 
+/** No game of the family has a page yet. */
+const orchard: PromotedGame = {
+  id: 'orchard',
+  title: 'The orchard',
+  description: 'Plant, graft and harvest on an island full of fruit trees!',
+  bundleName: 'promotion_orchard_en',
+  sources: {},
+};
+
 const settings = windowSection('settings', () => new SettingsWindow());
 
 export const commonWindowSections: GallerySection[] = [
@@ -37,5 +48,6 @@ export const commonWindowSections: GallerySection[] = [
   onFacebook(windowSection('about', () => new AboutWindow())),
   windowSection('leave', () => new ConfirmExitWindow()),
   windowSection('rate', () => new RateWindow()),
+  windowSection('other-game', () => new PromotionWindow(orchard)),
   windowSection('lessons-finished', () => new TutorialFinishWindow()),
 ];

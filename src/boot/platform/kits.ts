@@ -34,6 +34,7 @@ export interface InstantKit {
   getEntryPointData(): Record<string, string | undefined> | null;
   canCreateShortcutAsync(): Promise<boolean>;
   createShortcutAsync(): Promise<void>;
+  switchGameAsync(appId: string, data?: Record<string, string>): Promise<void>;
   community: {
     canFollowOfficialPageAsync(): Promise<boolean>;
     followOfficialPageAsync(): Promise<void>;

@@ -142,6 +142,11 @@ export class MergeScene extends GameSceneBase<Merge> {
     this.scroll.runAction(new ZoomAction(OPENING_SECONDS, { zoom: this.getBasicZoom() }));
   }
 
+  /** The board is the whole game: beyond it there is only the way out of the app. */
+  override closeAction(): void {
+    mirvane.askToLeaveApp?.();
+  }
+
   override onChangeSize(isOtherOrientation?: boolean): void {
     const before = getScreenZoom();
     super.onChangeSize(isOtherOrientation);

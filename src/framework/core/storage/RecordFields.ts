@@ -40,6 +40,13 @@ export class RecordFields {
     return this.read(name, (value) => FLAGS.get(value));
   }
 
+  /** A list from which everything else is left out. */
+  texts(name: string): string[] | undefined {
+    return this.read(name, (value) =>
+      Array.isArray(value) ? value.filter((item) => typeof item === 'string') : undefined,
+    );
+  }
+
   private read<T>(name: string, convert: (value: unknown) => T | undefined): T | undefined {
     const value = this.record[name] ?? undefined;
     if (value === undefined) return undefined;

@@ -31,6 +31,19 @@ const tables = () => ({
     text: { width: 500, padding: { x: 50, y: 100 } },
     button: { width: 450, margin: 200, verticalMargin: 20 },
   },
+  PromotionWindow: {
+    /** Between picture and text. */
+    margin: 40,
+    text: { width: 620, paddingBottom: 60 },
+    button: { width: 250, height: 80 },
+    /** From the upper right corner of the button. */
+    badge: {
+      x: 20,
+      y: -33,
+      rotation: 34,
+      price: { x: { align: 'center', dx: 10 }, y: { align: 'center' } } as Place,
+    },
+  },
   TutorialFinishWindow: { width: 600, paddingTop: 20, paddingBottom: 50 },
 });
 type Tables = ReturnType<typeof tables>;
@@ -40,6 +53,8 @@ declare module '../../../boot/base/styles.ts' {
 declare module '../../../boot/base/fonts.ts' {
   interface Fonts {
     RATE_WINDOW_TEXT: FontStyle;
+    PROMOTION_TEXT: FontStyle;
+    BADGE_TEXT: FontStyle;
     /** The version. */
     SETTINGS_WINDOW_ID_TEXT: FontStyle;
   }
@@ -48,5 +63,11 @@ declare module '../../../boot/base/fonts.ts' {
 /** Settings, and the small windows around them. */
 export function installCommonWindowStyles(): void {
   Object.assign(styles, tables());
-  overrideFonts(styles.FONTS, { RATE_WINDOW_TEXT: { size: 60 }, SETTINGS_WINDOW_ID_TEXT: { size: 40 } });
+  const { DARK_TEXT_COLOR, WHITE } = styles.COLORS;
+  overrideFonts(styles.FONTS, {
+    RATE_WINDOW_TEXT: { size: 60 },
+    SETTINGS_WINDOW_ID_TEXT: { size: 40 },
+    PROMOTION_TEXT: { size: 30, color: DARK_TEXT_COLOR },
+    BADGE_TEXT: { size: 28, color: WHITE },
+  });
 }

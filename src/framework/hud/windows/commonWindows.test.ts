@@ -3,6 +3,7 @@ import { type TestClock, useTestClock } from '../../../../test/clock.ts';
 import { usePageStorage } from '../../../../test/pageStorage.ts';
 import { useServices } from '../../../../test/services.ts';
 import { makeStage, type Stage } from '../../../../test/stage.ts';
+import type { Project } from '../../../boot/config/projects.ts';
 import { copyText } from '../../../boot/copyText.ts';
 import { Environment } from '../../../boot/Environment.ts';
 import { system } from '../../../boot/native/system.ts';
@@ -25,8 +26,10 @@ import { Button } from '../../ui/Button.ts';
 import { WideMode } from '../../ui/WideMode.ts';
 import type { Window } from '../../ui/windows/Window.ts';
 import { Windows } from '../../ui/windows/Windows.ts';
+import { Promotion } from '../Promotion.ts';
 import { askToLeaveApp, ConfirmExitWindow } from './ConfirmExitWindow.ts';
 import { LanguagesWindow } from './LanguagesWindow.ts';
+import { PromotionWindow } from './PromotionWindow.ts';
 import { RateWindow } from './RateWindow.ts';
 import { SettingsWindow } from './SettingsWindow.ts';
 
@@ -241,6 +244,48 @@ it.each<[string, object, boolean, boolean]>([
     execCommand: () => oldWay,
   });
   expect(await copyText('player-1')).toBe(expected);
+});
+
+it('shows the other games that have a page here one after another, and then again', () => {
+  const project = (section: object) => ({ basic: {}, networks: section }) as unknown as Project;
+  const here = { facebook: { appId: '1', shortname: 'game' } };
+  start('facebook');
+  const family = {
+    zelvora: project(here),
+    orchard: project(here),
+    mine: project({}),
+    harbour: project(here),
+  };
+  const shown: string[] = [];
+  const create = () => {
+    const promotion = new Promotion(family).load();
+    promotion.openWindow = (game) => {
+      shown.push(game.id);
+      promotion.setProcessed(game);
+    };
+    return promotion;
+  };
+  const promotion = create();
+  expect(promotion.isReady()).toBe(false);
+  clock.advance(11_000);
+  expect(promotion.isReady()).toBe(true);
+  for (let i = 0; i < 3; i++) create().showFirstAvailable();
+  expect(shown).toEqual(['orchard', 'harbour', 'orchard']);
+  expect(promotion.getFirstAvailable()?.sources.facebook).toMatch(/game\?channel=zelvora$/);
+  expect(new Promotion().load().getFirstAvailable()).toBeUndefined();
+});
+
+it('pays for a look at another game, once', () => {
+  vi.stubGlobal('window', { open: vi.fn() });
+  const earnHard = vi.fn();
+  Object.assign(mirvane.user, { earnHard });
+  const texts = { title: 'The orchard', description: 'Fruit' };
+  const game = { id: 'orchard', ...texts, bundleName: 'promotion_orchard_en', sources: {} };
+  open(new PromotionWindow(game)).close();
+  pass(500);
+  expect(earnHard).not.toHaveBeenCalled();
+  press(open(new PromotionWindow(game)), 'Play');
+  expect(earnHard.mock.calls).toEqual([['promo', 10]]);
 });
 
 it('asks for a rating once, however the window was closed', () => {

@@ -4,6 +4,7 @@ import { director } from '../../../engine/Director.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { DataLoader } from '../../core/storage/DataLoader.ts';
 import { WaitWindow } from '../../ui/windows/WaitWindow.ts';
+import { askToLeaveApp } from './ConfirmExitWindow.ts';
 import { LocalStorageDisabledWindow } from './LocalStorageDisabledWindow.ts';
 import { RestartWindow } from './RestartWindow.ts';
 import { type RestartOptions, showRestartNotice } from './restartTexts.ts';
@@ -45,8 +46,9 @@ function tellExpired(): void {
     });
 }
 
-/** Lets loading and storage speak to the player through windows; on the plain page where there can be none. */
+/** Lets lower rooms speak to the player through windows: loading and storage on the plain page where there can be none. */
 export function installSessionWindows(): void {
+  mirvane.askToLeaveApp = askToLeaveApp;
   loadingHooks.openRestartWindow = openRestartWindow;
   loadingHooks.openWaitWindow = () => (canShowWindows() ? new WaitWindow().open() : openPageSpinner());
   DataLoader.onDisabled = tellStorageDisabled;
