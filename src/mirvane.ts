@@ -165,7 +165,6 @@ export interface Mirvane {
   subscription?: SubscriptionDoor;
   growthFund?: { wantsAttention: boolean };
   /** Other games of the maker. */
-  promotion?: { isReady(): boolean; showFirstAvailable(): void };
   dailyCup?: CupDoor;
   weeklyCup?: CupDoor;
   clanCup?: CupDoor & { wantsToShow(): boolean };
