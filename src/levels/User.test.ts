@@ -9,6 +9,7 @@ import { Settings } from '../framework/core/Settings.ts';
 import { DataLoader } from '../framework/core/storage/DataLoader.ts';
 import { Notification } from '../framework/ui/views/Notification.ts';
 import { mirvane } from '../mirvane.ts';
+import type { Episodes } from './Episodes.ts';
 import { User } from './User.ts';
 
 const DAY = 24 * 60 * 60 * 1000;
@@ -158,4 +159,32 @@ it.each<[rule: Availability | undefined, isOpen: boolean, options?: { ignoreProg
   player.exp = 234;
   clock.sleep(6.5 * DAY);
   expect(player.checkAvailable(rule, options)).toBe(isOpen);
+});
+
+it('leads from level to level, and goes on after the last one', () => {
+  const player = begin();
+  clock.advance(DAY);
+  mirvane.config.type = 'match3';
+  mirvane.episodes = { getAmountEpisodes: () => 7 } as Episodes;
+  const changed = vi.fn();
+  player.onLevelStatusChanged = changed;
+  Object.assign(player, { episode: 2, level: 14 });
+  events = [];
+  player.incLevel();
+  expect(events).toEqual(['level_up', 'base_reach_6', 'base_play_watch']);
+  expect(changed.mock.calls).toEqual([
+    [2, 14],
+    [3, 0],
+  ]);
+  Object.assign(player, { episode: 6, level: 9 });
+  events = [];
+  player.incLevel();
+  expect(events).toEqual(['level_passed_100_3', 'level_passed_100_5']);
+
+  player.episode = 7;
+  player.incLevel();
+  expect([player.progress, player.level]).toEqual([1, 10]);
+  expect(player.getCurrentLevel()).toEqual(player.getCurrentLevel());
+  const starts = [3, 3, 4, 3].map((level) => player.isUniqueStart(0, level, 1));
+  expect(starts).toEqual([true, false, true, true]);
 });

@@ -7,12 +7,21 @@ import type { RecordFields } from '../framework/core/storage/RecordFields.ts';
 import { User as BaseUser } from '../framework/core/user/User.ts';
 import { mirvane } from '../mirvane.ts';
 import { type AvailabilityOptions, isAvailable } from './availability.ts';
+import { Episode } from './Episode.ts';
 import { GameBase } from './game/GameBase.ts';
 import { GameSaver } from './game/GameSaver.ts';
 import { getLevelThreshold } from './levelThresholds.ts';
 
 /** More of them than anybody can own come from damaged saves. */
 const MAX_WANDS = 50_000;
+
+/** Levels of the first episodes are too easy for whoever has passed all. */
+const FIRST_TO_REPEAT = 5;
+/** Numbers of passed levels that are told, if they were reached within so many days. */
+const PASSED_LEVELS = [50, 100, 200];
+const DAYS = [1, 3, 5];
+
+const { TARGET_FOR_BUYING } = EVENTS;
 
 /** The player, with his place in the game. */
 export class User extends BaseUser {
@@ -21,6 +30,10 @@ export class User extends BaseUser {
   level = 0;
   /** Levels played after the last episode. */
   progress = 0;
+  /** The level that was started last, as it was then. */
+  private uniqueStartEvent: string | undefined;
+  /** Called for a level that the player has left, and for the one that he has reached. */
+  onLevelStatusChanged: (episode: number, level: number) => void = () => {};
   /** The league rose or fell, and the player has not been told. */
   isLeagueChanged = false;
 
@@ -29,14 +42,63 @@ export class User extends BaseUser {
     this.episode = record.number('episode') ?? 0;
     this.level = record.number('level') ?? 0;
     this.progress = record.number('progress') ?? 0;
+    this.uniqueStartEvent = record.text('uniqueStartEvent');
     this.exp = Math.floor(record.number('exp') ?? this.getProgress());
     this.shownExp = this.exp;
     this.league = this.calcLeague();
   }
 
   override getSaveInfo(): object {
-    const { episode, level, progress } = this;
-    return { ...super.getSaveInfo(), episode, level, progress };
+    const { episode, level, uniqueStartEvent, progress } = this;
+    return { ...super.getSaveInfo(), episode, level, uniqueStartEvent, progress };
+  }
+
+  // ---- the way from level to level, in games that have one
+
+  /** After the last episode the player goes on with levels that he has played. */
+  isPassedAll(): boolean {
+    return this.episode >= mirvane.episodes.getAmountEpisodes();
+  }
+
+  getCurrentLevel(): { episodeNo: number; levelNo: number } {
+    if (!this.isPassedAll()) return { episodeNo: this.episode, levelNo: this.level };
+    return Episode.LevelChooseAlgorithm({ start: FIRST_TO_REPEAT, seed: this.progress });
+  }
+
+  /** Answers whether another level was started in between. */
+  isUniqueStart(episodeNo: number | string, levelNo: number, version: number): boolean {
+    const key = `${episodeNo}_${levelNo}_${version}`;
+    if (key === this.uniqueStartEvent) return false;
+    this.uniqueStartEvent = key;
+    this.save(false);
+    return true;
+  }
+
+  /** The player has passed a level. */
+  incLevel(): void {
+    if (this.isPassedAll()) {
+      this.progress++;
+      this.trigger('incLevel');
+      this.save();
+      return;
+    }
+    const { episode, level } = this;
+    const isLast = level + 1 >= LEVELS_PER_EPISODE;
+    this.level = isLast ? 0 : level + 1;
+    if (isLast) this.incEpisode();
+    this.trigger('incLevel');
+    this.calcRating();
+    reportPassedLevels(this.getProgress(), this.getDaysSinceRegistration());
+    this.onLevelStatusChanged(episode, level);
+    this.onLevelStatusChanged(this.episode, this.level);
+  }
+
+  private incEpisode(): void {
+    this.episode++;
+    logEvent(EVENTS.GENERAL.LEVEL_UP, { level: this.episode });
+    const reached = (TARGET_FOR_BUYING as Record<string, string>)[`BASE_REACH_${this.episode + 3}`];
+    if (reached) logEvent(reached);
+    if (this.episode >= 3) logEvent(TARGET_FOR_BUYING.BASE_PLAY_WATCH);
   }
 
   /** The player has come further. */
@@ -93,4 +155,9 @@ export class User extends BaseUser {
     if (mirvane.meta.getType() !== Metha.HOSE) return true;
     return this.episode === episodeNo && this.level === levelNo;
   }
+}
+
+function reportPassedLevels(passed: number, day: number): void {
+  if (!PASSED_LEVELS.includes(passed)) return;
+  for (const limit of DAYS) if (day < limit) logEvent(`${EVENTS.STATS.LEVEL_PASS_EVENT}_${passed}_${limit}`);
 }

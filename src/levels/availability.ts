@@ -39,7 +39,7 @@ export function isAvailable(rule: Availability = {}, options: AvailabilityOption
     isOneOf(rule.source, platform.source) &&
     (!rule.language || rule.language === settings.language) &&
     !(rule.payments && flags.videoAdsMainMonetization) &&
-    (!fogId || Boolean(Game.currentGame?.fogs.isOpened?.(fogId))) &&
+    (!fogId || Boolean(Game.currentGame?.fogs.isOpened(fogId))) &&
     (options.ignoreProgress || user.getFloatLevel() >= level)
   );
 }

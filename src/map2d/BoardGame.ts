@@ -105,7 +105,7 @@ export type HiddenUnit = (UnitRecord & Point & { head?: undefined }) | (Point & 
 
 export interface BoardFogs {
   /** Whether nothing hides that part of the board. */
-  isOpened?(id: string): boolean;
+  isOpened(id: string): boolean;
   /** By x, then by y. */
   fakeUnits: Readonly<Record<number, Readonly<Record<number, HiddenUnit>>>>;
 }

@@ -8,7 +8,7 @@ export function quietAnswers(): Omit<BoardGame, 'map' | 'merge' | 'mergeBonus' |
   return {
     initialized: false,
     unitSaver: { update() {}, remove() {} },
-    fogs: { fakeUnits: {} },
+    fogs: { fakeUnits: {}, isOpened: () => true },
     workers: { findAssigned: () => undefined, save() {} },
     customers: { onUnitRemoved() {} },
     centerHint: { create() {}, finishCenterHint() {} },
