@@ -1,5 +1,6 @@
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
+import { isRecord } from '../../framework/core/storage/RecordFields.ts';
 
 export type SavedGame = Record<string, unknown>;
 
@@ -8,8 +9,9 @@ export const GameSaver = {
   /** A copy of its own each time. */
   load(key: string): SavedGame | undefined {
     const stored = DataLoader.load(key);
-    if (typeof stored !== 'object' || stored === null || Array.isArray(stored)) return undefined;
-    return structuredClone(stored) as SavedGame;
+    if (isRecord(stored)) return structuredClone(stored);
+    DataLoader.keepAside(key);
+    return undefined;
   },
 
   loadProperty(key: string, name: string): unknown {
