@@ -86,9 +86,9 @@ export class BundleLoader {
   }
 
   /** Fetches bundles ahead; their files stay until the next clearing. */
-  cacheBundles(names: string | readonly string[]): void {
+  cacheBundles(names: string | readonly string[], options: { waitNoSounds?: boolean } = {}): void {
     const list = toArray(names) as string[];
-    this.loadBundles(list, { onSuccess: () => this.deleteBundles(list) });
+    this.loadBundles(list, { ...options, onSuccess: () => this.deleteBundles(list) });
   }
 
   /** Frees the files of released bundles that nobody has asked for since. */
