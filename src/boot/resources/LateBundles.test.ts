@@ -54,7 +54,7 @@ it('brings one bundle after another once the scene stands: what is missing on sc
   expect([requests, log]).toEqual([[], []]);
   late.open();
   expect([requests.length, log]).toEqual([1, ['sounds']]);
-  expect([answer(), answer(), answer(), answer()]).toEqual(['seen', 'near', 'far', 'hidden']);
+  expect([answer(), answer(), answer()]).toEqual(['seen', 'near', 'far']);
   expect(requests).toEqual([]);
 });
 

@@ -83,9 +83,10 @@ export class LateBundles {
 
   private loadNext(): void {
     if (!this.isOpen || this.current) return;
-    const missing = [...this.wanted].filter(([each]) => this.isMissing(each));
-    const seen = missing.find(([, pictures]) => pictures.some((picture) => picture.isDisplayed()));
-    const name = seen?.[0] ?? getRunningScene()?.findLateBundle?.(this.isMissing) ?? missing[0]?.[0];
+    const seen = [...this.wanted].find(
+      ([each, pictures]) => this.isMissing(each) && pictures.some((picture) => picture.isDisplayed()),
+    );
+    const name = seen?.[0] ?? getRunningScene()?.findLateBundle?.(this.isMissing);
     if (!name) return;
     this.current = name;
     this.held.add(name);

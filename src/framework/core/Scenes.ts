@@ -68,7 +68,8 @@ export class Scenes {
       (next) => {
         mark('preparation');
         // The first scene's files come while the curtains close; later ones wait until the old scene has made room.
-        if (!old?.unload && scene.bundles) mirvane.bundleLoader.cacheBundles(scene.bundles, { waitNoSounds: true });
+        if (!old?.unload && scene.bundles)
+          mirvane.bundleLoader.cacheBundles(scene.bundles, { waitNoSounds: true });
         if (canSkipCurtains(old, scene)) this.reset();
         if (!this.transition) return next();
         this.transition.closeCurtains(next);

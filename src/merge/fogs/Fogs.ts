@@ -24,7 +24,7 @@ export class Fogs {
   private readonly config: FogTable;
 
   private constructor(private readonly game: Merge) {
-    this.config = FogsConfig[game.page.id] ?? FogsConfig.main!;
+    this.config = configOf(game.page.id);
     this.fakeUnits = ReadDefaults((game.level.content?.field ?? []) as readonly LevelUnit[]);
   }
 
@@ -32,8 +32,7 @@ export class Fogs {
     const fogs = new Fogs(game);
     const { config } = fogs;
     const stored = isNewGame || !game.level.episode.isStorage ? undefined : readOpened(fogs.slot, config);
-    const opened = Object.keys(config).filter((key) => config[key]!.opened || stored?.has(key));
-    const closed = closeOrphans(config, opened);
+    const closed = findClosed(config, stored);
     for (const key of closed) fogs.addBlock(key);
     if (!stored || closed.some((key) => stored.has(key))) fogs.save();
     return fogs;
@@ -144,6 +143,19 @@ export class Fogs {
   findFakeUnit(pattern: UnitPattern): LevelUnit | undefined {
     return this.listFakeUnits(pattern)[0];
   }
+}
+
+const configOf = (page: string): FogTable => FogsConfig[page] ?? FogsConfig.main!;
+
+/** The blocks that will lie under fog when the board of the page opens. */
+export function listClosedBlocks(page: string, slot: string): string[] {
+  const config = configOf(page);
+  return findClosed(config, readOpened(slot, config));
+}
+
+function findClosed(config: FogTable, stored?: ReadonlySet<string>): string[] {
+  const opened = Object.keys(config).filter((key) => config[key]!.opened || stored?.has(key));
+  return closeOrphans(config, opened);
 }
 
 /** The blocks that the player has opened on the boards of a slot; nothing where none were stored. */

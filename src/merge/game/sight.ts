@@ -2,29 +2,36 @@ import type { Point, Size } from '../../engine/geometry.ts';
 import { unique } from '../../engine/util/collections.ts';
 import type { Level } from '../../levels/Level.ts';
 import type { BoardGame } from '../../map2d/BoardGame.ts';
+import { FOG_NOTREADY } from '../../map2d/FogTile.ts';
 import { CELL_HEIGHT, CELL_WIDTH, IsoToScreen } from '../../map2d/iso.ts';
 import type { Map2dOptions } from '../../map2d/Map2d.ts';
 import { loadScrollState } from '../../map2d/scrollState.ts';
 import type { Unit } from '../../map2d/Unit.ts';
-import { GetKey } from '../../map2d/unitKeys.ts';
+import { GetKey, GetPositionKey } from '../../map2d/unitKeys.ts';
 import { findMissingBundle } from '../../map2d/view/unitPictures.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
+import { listClosedBlocks } from '../fogs/Fogs.ts';
 import { type LevelUnit, type LevelUnits, listLevelUnits } from '../fogs/levelUnits.ts';
 
 type PlacedUnit = UnitReference & Point;
 
 /** Units stand up to so high, in cells, and are seen from below the edge of the screen. */
 const TALL = 3;
-/** So far from the middle of the screen, in points, the player may soon lift the fog. */
-const NEXT_BLOCKS = 2500;
-
-/** The units as the player left them; a new player finds those of the level. */
+/**
+ * The units as the player left them; a new player finds those of the level that lie open. Either sees the large ones
+ * that rise above the fog.
+ */
 function listUnits({ content, episode }: Level): readonly PlacedUnit[] {
+  const { regions = {} } = content as Map2dOptions;
+  const closed = listClosedBlocks(mirvane.travelBook.getCurrentPage().id, episode.slot);
+  const fogged = new Set(closed.flatMap((key) => regions[key]?.positions.map(GetPositionKey) ?? []));
   const stored = episode.isStorage ? (mirvane.unitSavers[episode.slot]?.loadMap() ?? []) : [];
-  if (stored.length > 0)
-    return stored.map(({ x, y, data }) => ({ code: data.code, stage: data.stage, x, y }));
-  return (content?.field ?? []) as readonly LevelUnit[];
+  const level = ((content!.field ?? []) as readonly LevelUnit[]).filter((unit) => {
+    if (!fogged.has(GetPositionKey(unit))) return stored.length === 0;
+    return mirvane.families.getStage(unit.code, unit.stage)?.pointOfInterest;
+  });
+  return [...stored.map(({ x, y, data }) => ({ code: data.code, stage: data.stage, x, y })), ...level];
 }
 
 /** The bundles of the units that the player sees when the board opens; nothing before the board's own file is read. */
@@ -45,7 +52,10 @@ export function listBundlesInSight(level: Level, screen: Size): string[] {
   );
 }
 
-/** Of the units whose pictures are missing, the bundle of the one nearest to where the player looks. */
+/**
+ * Of the units whose pictures are missing, the bundle of the one nearest to where the player looks. Those under fog
+ * count when their block is among the next to open.
+ */
 export function findNearestBundle(
   { map, fogs }: BoardGame,
   isMissing: (bundle: string) => boolean,
@@ -56,7 +66,7 @@ export function findNearestBundle(
     return Math.hypot(way.x, way.y);
   };
   const hidden = listLevelUnits(fogs.fakeUnits as LevelUnits).filter(
-    (unit) => map.getFog(unit.x, unit.y) && distanceTo(unit) < NEXT_BLOCKS,
+    ({ x, y }) => (map.getFog(x, y)?.fogBlock?.state ?? 0) >= FOG_NOTREADY,
   );
   const nearest = new Map<string, { unit: PlacedUnit; distance: number }>();
   for (const unit of [...(map.listAvailableUnits() as (Unit & Point)[]), ...hidden]) {
