@@ -1,9 +1,12 @@
+import { bundles } from '../boot/resources/bundles.ts';
 import type { Node } from '../engine/Node.ts';
 import { ScrollView } from '../framework/ui/scroll/ScrollView.ts';
-import { Game } from '../levels/Game.ts';
+import { Episode } from '../levels/Episode.ts';
+import type { Level } from '../levels/Level.ts';
+import type { LevelContent } from '../levels/levelContent.ts';
 import { Map2dView } from '../map2d/view/Map2dView.ts';
 import { UnitOnCell } from '../map2d/view/UnitOnCell.ts';
-import { type IslandGame, makeIslandGame } from '../merge/game/IslandGame.ts';
+import { Merge } from '../merge/game/Merge.ts';
 import { installBoardViews } from '../merge/ui/installBoardViews.ts';
 import { mirvane } from '../mirvane.ts';
 import type { GallerySection } from './GallerySection.ts';
@@ -53,9 +56,18 @@ const content = {
 };
 
 /** Where units stand, for whoever tries the board from outside. */
-function tellUnits({ map }: IslandGame): void {
+function tellUnits({ map }: Merge): void {
   const units = map.listAvailableUnits(({ head }) => !head);
   document.body.dataset.units = units.map((unit) => `${unit.getKey()} ${unit.x} ${unit.y}`).join(', ');
+}
+
+/** A level that keeps nothing. */
+function demonstrate(content: LevelContent): Level {
+  const name = 'demo_0';
+  bundles[Episode.BundleId(name)] = bundles[Episode.BundleId(0)]!;
+  const level = new Episode(name).getLevel(0)!;
+  level.content = content;
+  return level;
 }
 
 /** A small board to play on; above it a unit as windows show it. */
@@ -66,8 +78,7 @@ export const section: GallerySection = {
       mirvane.bundleLoader.loadBundles(['game', 'tiles', 'particle'], { onSuccess }),
     );
     installBoardViews();
-    const game = makeIslandGame({ content });
-    Game.currentGame = game;
+    const game = Merge.open(demonstrate(content));
     const view = Map2dView.create(game.map);
     const scroll = ScrollView.create(view, { scrollBarEnabled: false, zoom: true });
     view.setScroll(scroll);
