@@ -166,7 +166,7 @@ export abstract class User extends EventEmitter {
     this.save();
   }
 
-  /** Reads the device's advertising id, where there is one. */
+  /** For the device's advertising id. Nothing in the game reads one yet. */
   calcIdfa(): void {}
 
   // ---- days
