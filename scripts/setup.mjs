@@ -37,15 +37,28 @@ export function findBrowser() {
   return browsers.find((path) => path && existsSync(path));
 }
 
+/** Where the system's packages can be installed without asking: answers whether it is such a one. */
+function installSystemPackages(...names) {
+  if (process.getuid?.() !== 0 || !existsSync('/usr/bin/apt-get')) return false;
+  console.log(`Installing ${names.join(', ')} …`);
+  run('apt-get', ['update', '-qq']);
+  return run('apt-get', ['install', '-y', '-qq', ...names]);
+}
+
+/** Firefox and WebKit, and a screen for them that nobody sees. */
+export function installOtherBrowsers() {
+  const needed = { 'firefox-esr': 'firefox-esr', WebKitWebDriver: 'webkit2gtk-driver', 'xvfb-run': 'xvfb' };
+  const missing = Object.keys(needed).filter((program) => !existsSync(`/usr/bin/${program}`));
+  if (missing.length === 0 || installSystemPackages(...missing.map((program) => needed[program]))) return;
+  console.error(`The check of other browsers needs ${missing.join(', ')}, as Debian's packages bring them.`);
+  process.exit(1);
+}
+
 /** The path of a Chromium, installed by the system's package manager where that is possible. */
 export function installBrowser() {
   const found = findBrowser();
   if (found) return found;
-  if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
-    console.log('Installing Chromium …');
-    run('apt-get', ['update', '-qq']);
-    run('apt-get', ['install', '-y', '-qq', 'chromium']);
-  }
+  installSystemPackages('chromium');
   const installed = findBrowser();
   if (installed) return installed;
   console.error('The browser tests need Chromium: install it, or set CHROMIUM to the path of one.');

@@ -2,7 +2,7 @@
 import { spawn } from 'node:child_process';
 import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
-import { installBrowser, installPackages, root } from './setup.mjs';
+import { installBrowser, installOtherBrowsers, installPackages, root } from './setup.mjs';
 
 const results = join(root, 'test-results');
 
@@ -63,12 +63,29 @@ const checks = {
   },
 };
 
+/** These run only when they are named. */
+const special = {
+  browsers: async () => {
+    installOtherBrowsers();
+    const build = await single(bin('vite'), ['build', '--logLevel', 'warn']);
+    if (build.failed) return build;
+    const report = join(results, 'browsers.json');
+    return counted(
+      process.execPath,
+      ['--import', 'tsx', 'scripts/browsers/run.ts'],
+      report,
+      (counts) => counts,
+    );
+  },
+};
+const all = { ...checks, ...special };
+
 installPackages();
 mkdirSync(results, { recursive: true });
 const wanted = process.argv.slice(2);
-const unknown = wanted.filter((name) => !(name in checks));
+const unknown = wanted.filter((name) => !(name in all));
 if (unknown.length > 0) {
-  console.error(`No such check: ${unknown.join(', ')}. There are: ${Object.keys(checks).join(', ')}.`);
+  console.error(`No such check: ${unknown.join(', ')}. There are: ${Object.keys(all).join(', ')}.`);
   process.exit(1);
 }
 
@@ -76,7 +93,7 @@ let passed = 0;
 let failed = 0;
 for (const name of wanted.length > 0 ? wanted : Object.keys(checks)) {
   const start = Date.now();
-  const result = await checks[name]();
+  const result = await all[name]();
   passed += result.passed;
   failed += result.failed;
   if (result.output) console.log(result.output);
