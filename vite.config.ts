@@ -36,7 +36,8 @@ export default defineConfig({
   build: {
     outDir: path('dist'),
     emptyOutDir: true,
-    target: 'es2022',
+    // Phones that are no longer updated stay at these.
+    target: ['safari15.4', 'chrome94', 'firefox93'],
     chunkSizeWarningLimit: 4000,
     rolldownOptions: { input: pages.map((name) => path(`pages/${name}`)) },
   },
