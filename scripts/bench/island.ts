@@ -55,10 +55,14 @@ function prepareServices(): void {
   const manifest: PackedManifest = {
     tiles: {
       urls: {},
-      frames: addPictures('tiles', ['water', ...tiles.flatMap(({ ids }) => ids)], {
-        width: 176,
-        height: 102,
-      }),
+      frames: addPictures(
+        'tiles',
+        ['water', 'shoal', 'foam', 'wave1', 'wave2', ...tiles.flatMap(({ ids }) => ids)],
+        {
+          width: 176,
+          height: 102,
+        },
+      ),
     },
     game: {
       urls: {},

@@ -108,8 +108,8 @@ const built = {
   ),
   /** Leads down from raised ground at the upper left. */
   steps: ornament(
-    [0, 1, 2, 3].map((step) => [
-      k.box({ u: -0.44 + step * 0.13, w: 0.13, d: 0.62, h: 30 - step * 7.5 }, k.mix('stone', 'sand', 0.35), {
+    [0, 1, 2, 3, 4].map((step) => [
+      k.box({ u: -0.44 + step * 0.15, w: 0.15, d: 0.66, h: 46 - step * 9.4 }, k.mix('stone', 'sand', 0.35), {
         left: '',
         line: 2.8,
         round: 2,

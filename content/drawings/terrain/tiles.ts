@@ -8,7 +8,7 @@ const { art, at, flat, stroke } = k;
 /** The heights of the cliffs: land over the sea, raised land over the sea, raised land over land. */
 const SHORE = 30;
 const HIGH_SHORE = 62;
-const BANK = 32;
+const BANK = 47;
 
 /** The cell's diamond; what covers all below it reaches a little over the edge, or seams show. */
 const diamond = (over = 0): k.Shape =>
@@ -65,6 +65,7 @@ function cliff(points: k.Point[], height: number, ground: Ground, sea: boolean):
     k.gradient(face, faceLight(points, tone), 0),
     // Deeper towards the foot.
     flat(band(points, height * 0.62, height), tone, 'dark', 0.45),
+    !sea && flat(band(points, height * 0.82, height), tone, 'line', 0.4),
     k.clip(
       face,
       [-87, 0, 87, 174].map((start) =>
@@ -99,7 +100,8 @@ function cliff(points: k.Point[], height: number, ground: Ground, sea: boolean):
       ground.rim,
       'base',
     ),
-    stroke(k.line(...lowered(points, -1)), ground.rim, 2.4, 'light', 0.75),
+    // Not where the land goes on.
+    stroke(k.line(...lowered(points.slice(8, -8), -1)), ground.rim, 2.4, 'light', 0.75),
   );
 }
 
@@ -114,13 +116,17 @@ const shallows = (points: k.Point[], reach: number, strength = 1): string =>
     : '';
 
 const foam = (points: k.Point[], side: 1 | -1): string => {
-  if (points.length < 3) return '';
-  const wet = points.map(([x, y]): k.Point => [x, y + side * (2 + scallops(2.6, 4)(x + 9))]);
-  return art(stroke(k.line(...wet), 'ice', 7, 'light', 0.5), stroke(k.line(...wet), 'milk', 3, 'shine', 0.9));
+  // Where a far edge meets the side corners of its cell, a cliff may come down, and would be dry.
+  const edge = side === 1 ? points : points.filter(([x]) => x > SHELTERED && x < 174 - SHELTERED);
+  if (edge.length < 3) return '';
+  const wet = edge.map(([x, y]): k.Point => [x, y + side * (2 + scallops(2.6, 4)(x + 9))]);
+  return art(
+    stroke(k.line(...wet), 'ice', 7, 'light', 0.5),
+    stroke(k.line(...wet), 'milk', 3, 'shine', 0.75),
+  );
 };
-
 /** Pixels from a side corner of the cell. */
-const SHELTERED = 36;
+const SHELTERED = 17;
 
 interface Coast {
   /** Land above the water, whose cliff is seen. */
@@ -137,6 +143,8 @@ function coast(ground: Ground, { above = [], below = [], height = SHORE }: Coast
     k.clip(diamond(), shallows(foot, 44), shallows(back, 20, 0.7)),
     k.clip(
       diamond(0.8),
+      // A cliff that comes down beside it covers it.
+      foam(back, -1),
       foam(foot, 1),
       cliff(lowered(foot, -height), height, ground, true),
       behind(back, ground),
@@ -144,19 +152,9 @@ function coast(ground: Ground, { above = [], below = [], height = SHORE }: Coast
   );
 }
 
-/**
- * The far edge of land, of which only the rim is seen. The water is calm where the edge meets the side corners of its
- * cell: there a cliff may come down, and would be dry.
- */
-const behind = (edge: k.Point[], { rim }: Ground, sheltered = SHELTERED) =>
-  edge.length > 2 && [
-    foam(
-      edge.filter(([x]) => x > sheltered && x < 174 - sheltered),
-      -1,
-    ),
-    flat(band(edge, 0, 60), rim, 'dark'),
-    flat(band(edge, 2.4, 60), rim, 'base'),
-  ];
+/** The far edge of land, of which only the rim is seen. */
+const behind = (edge: k.Point[], { rim }: Ground) =>
+  edge.length > 2 && [flat(band(edge, 0, 60), rim, 'dark'), flat(band(edge, 2.4, 60), rim, 'base')];
 
 /** Above the cell's upper corner, as the view hangs these pictures. */
 const hanging = (content: k.Art) => k.picture(178, 104, at(2, 1, content));
@@ -201,8 +199,9 @@ function bank(ground: Ground, above: readonly c.Cell[]): Drawing {
       shape,
       flat(shape, floor),
       patch(floor),
-      stroke(k.line(...lowered(foot, 3)), floor, 22, 'dark', 0.22),
-      stroke(k.line(...lowered(foot, 1)), floor, 11, 'dark', 0.4),
+      // It stands in its own shade.
+      stroke(k.line(...lowered(foot, 4)), 'dusk', 26, 'base', 0.13),
+      stroke(k.line(...lowered(foot, 2)), 'dusk', 13, 'base', 0.24),
       cliff(edge, BANK, ground, false),
       // Grass grows up at the foot.
       tufts(foot, ground),
@@ -223,11 +222,10 @@ const mound = ({ tones: [tone] }: Ground) => [
 const patch = (tone: k.Tone) => flat(k.cloud(88, 66, 42, 16, 8), tone, 'light', 0.22);
 
 function tufts(foot: k.Point[], { tones, fringe }: Ground): string {
-  if (!fringe) return stroke(k.line(...foot), tones[0], 7, 'base');
+  if (!fringe) return '';
   return art(
-    stroke(k.line(...lowered(foot, 2)), tones[0], 5, 'base'),
     foot
-      .filter((_, index) => index % 5 === 0)
+      .filter((_, index) => index % 9 === 3)
       .map(([x, y]) =>
         at(
           x,
@@ -264,7 +262,10 @@ function tip(ground: Ground): Drawing {
   return k.picture(
     242,
     160,
-    at(34, -76, [k.clip(area(0), shallows(back, 20, 0.7)), k.clip(area(3), behind(back, ground, -100))]),
+    at(34, -76, [
+      k.clip(area(0), shallows(back, 20, 0.7)),
+      k.clip(area(3), foam(back, -1), behind(back, ground)),
+    ]),
   );
 }
 
@@ -314,27 +315,80 @@ function frames(ground: Ground): Record<string, Drawing> {
   };
 }
 
-/** Water lies on every cell up to the horizon, so it has few things to remember. */
-const water = (): Drawing => {
-  const sea = k.mix('water', 'sea', 0.42);
-  const ripple = (x: number, y: number, width: number, opacity: number) =>
-    stroke(
-      k.curve([
-        [x - width / 2, y + 1.5],
-        [x - width / 6, y - 1.5],
-        [x + width / 6, y + 1.5],
-        [x + width / 2, y - 1],
-      ]),
-      sea,
-      3,
-      'light',
-      opacity,
-    );
-  return centred([flat(diamond(0.8), sea), ripple(66, 36, 34, 0.3), ripple(114, 62, 24, 0.22)]);
+/** Water lies on every cell up to the horizon, so nothing on it may be remembered. */
+const water = centred(flat(diamond(0.8), k.mix('water', 'sea', 0.56)));
+
+/** Shallow water; many of them lie over one another along a shore. */
+const shoal = k.icon(380, 220, k.glow(0, 0, 188, k.mix('water', 'mint', 0.42), 0.34, 108));
+
+/** A line of foam along an edge that falls to the right, thin at its ends. */
+const surge = (thick: number, bumps: number) => {
+  const line = Array.from({ length: 25 }, (_, index) => index / 24);
+  const along = (part: number, side: number): k.Point => [
+    (part - 0.5) * 92 + side * 0.5,
+    (part - 0.5) * 53 - side,
+  ];
+  return k.poly([
+    ...line.map((part) => along(part, Math.sin(Math.PI * part) ** 0.7 * thick * 0.45)),
+    ...line
+      .map((part) =>
+        along(
+          part,
+          -(Math.sin(Math.PI * part) ** 0.7) *
+            thick *
+            (0.45 + 0.4 * Math.abs(Math.sin(Math.PI * bumps * part))),
+        ),
+      )
+      .reverse(),
+  ]);
 };
+const foamLine = k.icon(112, 76, [
+  flat(surge(10, 3), 'ice', 'light', 0.5),
+  flat(surge(5, 3), 'milk', 'shine', 0.95),
+]);
+
+const wave = (...crests: [x: number, y: number, width: number][]) =>
+  k.icon(
+    120,
+    40,
+    crests.map(([x, y, width]) => [
+      stroke(
+        k.curve([
+          [x - width / 2, y + 3],
+          [x - width / 5, y - 3],
+          [x + width / 5, y - 2],
+          [x + width / 2, y + 4],
+        ]),
+        'ice',
+        4.2,
+        'light',
+        0.9,
+      ),
+      stroke(
+        k.curve([
+          [x - width / 3, y + 9],
+          [x, y + 5],
+          [x + width / 3, y + 9],
+        ]),
+        'sea',
+        4,
+        'dark',
+        0.35,
+      ),
+    ]),
+  );
 
 export const sets: DrawingSet[] = [
-  { bundle: 'tiles', frames: { water: water() } },
+  {
+    bundle: 'tiles',
+    frames: {
+      water,
+      shoal,
+      foam: foamLine,
+      wave1: wave([-14, -4, 70], [30, 8, 38]),
+      wave2: wave([10, 2, 54]),
+    },
+  },
   ...Object.entries(grounds).map(([name, ground]) => ({
     bundle: `tiles_${name}`,
     injectTo: ['tiles'],

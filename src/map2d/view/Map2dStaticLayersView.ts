@@ -1,20 +1,25 @@
 import { logEvent } from '../../boot/logEvent.ts';
 import { system } from '../../boot/native/system.ts';
 import { Mobage } from '../../boot/platform/channels/Mobage.ts';
+import { frame } from '../../boot/resources/links.ts';
 import { BakedNode } from '../../engine/BakedNode.ts';
 import type { Rect } from '../../engine/geometry.ts';
 import { checkGLErrorDebug } from '../../engine/graphicsErrors.ts';
 import { host } from '../../engine/host.ts';
 import { Node } from '../../engine/Node.ts';
+import { Sprite } from '../../engine/Sprite.ts';
 import type { Matrix } from '../../engine/transform.ts';
 import { mirvane } from '../../mirvane.ts';
 import { LAYER_BORDERS, LAYER_GROUND, LAYER_WATER, type Layer } from '../layers.ts';
 import type { Map2dCellView } from './Map2dCellView.ts';
 import { Map2dLayerView } from './Map2dLayerView.ts';
 import type { Map2dView } from './Map2dView.ts';
+import { hasOwnSea, isOpen } from './SeaView.ts';
 
 /** Pixels along each side of the baked picture. */
 const LARGEST_BAKE = 4096;
+/** Between water and shores. */
+const SHOALS_ZORDER = 0.5;
 /** Milliseconds in which a graphics error is put down to baking. */
 const ERROR_TIME = 10_000;
 
@@ -36,6 +41,8 @@ export class Map2dStaticLayersView extends Node {
 
   /** By layer. */
   layersViews: readonly Map2dLayerView[] = [];
+  /** Shallow water around the land. */
+  private readonly shoals = new Node();
   cacheNode: BakedNode | undefined;
 
   constructor(private readonly mapView: Map2dView) {
@@ -45,8 +52,20 @@ export class Map2dStaticLayersView extends Node {
   override build(): void {
     this.setContentSize(this.mapView.getContentSize());
     this.layersViews = [LAYER_WATER, LAYER_BORDERS, LAYER_GROUND].map((layer) =>
-      this.addChild(Map2dLayerView.create(this.mapView, [layer as Layer])),
+      this.addChild(Map2dLayerView.create(this.mapView, [layer as Layer]), layer),
     );
+    this.addChild(this.shoals, SHOALS_ZORDER);
+    if (hasOwnSea()) this.addShoals();
+  }
+
+  private addShoals(): void {
+    const { mapView } = this;
+    mapView.map2d.iterateLayerCells(LAYER_BORDERS, (x, y, water) => {
+      if (water === undefined || isOpen(mapView.map2d, x, y)) return;
+      this.shoals
+        .addChild(new Sprite(frame('tiles', 'shoal')))
+        .setPosition(mapView.alignInIsometricGrid(x, y));
+    });
   }
 
   getCell(layer: Layer, x: number, y: number): Map2dCellView | undefined {
@@ -75,8 +94,10 @@ export class Map2dStaticLayersView extends Node {
   /** The cells that the view shows whole move into the picture; those at its edges go on drawing themselves. */
   private createCacheNode(): void {
     const content = new Node();
-    for (const view of this.layersViews) {
-      const layer = content.addChild(new BakedLayer(this.mapView));
+    this.shoals.removeFromParent(false);
+    content.addChild(this.shoals, SHOALS_ZORDER);
+    for (const [index, view] of this.layersViews.entries()) {
+      const layer = content.addChild(new BakedLayer(this.mapView), index);
       const cells = view.listInnerCells();
       for (const cell of [...cells].reverse()) cell.removeFromParent(false);
       for (const cell of cells) {
@@ -96,6 +117,8 @@ export class Map2dStaticLayersView extends Node {
   private removeCacheNode(): void {
     const node = this.cacheNode!;
     this.cacheNode = undefined;
+    this.shoals.removeFromParent(false);
+    this.addChild(this.shoals, SHOALS_ZORDER);
     for (const [index, view] of this.layersViews.entries()) {
       const cells = node.content.children[index]!.children.slice() as Map2dCellView[];
       for (const cell of cells) cell.removeFromParent(false);

@@ -27,6 +27,7 @@ import { playEffect } from './effects.ts';
 import type { Map2dCellView } from './Map2dCellView.ts';
 import { Map2dDynamicLayersView } from './Map2dDynamicLayersView.ts';
 import { Map2dStaticLayersView } from './Map2dStaticLayersView.ts';
+import { hasOwnSea, SeaView } from './SeaView.ts';
 import { UnitSpotlights } from './UnitSpotlights.ts';
 import { UnitView } from './UnitView.ts';
 import * as ViewReader from './ViewReader.ts';
@@ -56,6 +57,7 @@ export class Map2dView extends Node {
   cutLeft = 0;
   cutBottom = 0;
   staticLayersView!: Map2dStaticLayersView;
+  private seaView?: SeaView;
   readonly decorations = new Node();
   dynamicLayersViews!: Map2dDynamicLayersView;
   /** Dragged units, lights, effects and what hangs above units. */
@@ -76,6 +78,7 @@ export class Map2dView extends Node {
     map2d.onDiscoverView = () => this;
     this.measure();
     this.staticLayersView = this.addChild(Map2dStaticLayersView.create(this), 0);
+    if (hasOwnSea()) this.seaView = this.addChild(SeaView.create(this), 0);
     this.addLayer(this.decorations, 1);
     this.dynamicLayersViews = this.addChild(Map2dDynamicLayersView.create(this), 2);
     this.addLayer(this.animations, 3);
@@ -222,6 +225,7 @@ export class Map2dView extends Node {
     this.visibleRect = rect;
     this.map2d.setScreenRect(this.screenRectToIso(rect));
     this.staticLayersView.setVisibleRect(rect);
+    this.seaView?.setVisibleRect(rect);
     this.dynamicLayersViews.setVisibleRect(rect);
   }
 
