@@ -78,6 +78,7 @@ function prepareServices(): void {
   mirvane.bundleLoader = { isLoaded: () => true } as unknown as Mirvane['bundleLoader'];
   mirvane.platform = { oneOf: () => false } as unknown as Mirvane['platform'];
   mirvane.dataLoader = { load: () => undefined, save() {} } as unknown as Mirvane['dataLoader'];
+  mirvane.travelBook = { getCurrentExpedition: () => undefined } as unknown as Mirvane['travelBook'];
   mirvane.skins = new SkinManager();
   mirvane.componentsFactory = ComponentsFactory;
   mirvane.families = new Families();

@@ -35,14 +35,15 @@ const WAVE_SECONDS = 7.5;
 const DRIFT = { x: 44, y: -6 };
 /** One in so many cells of open water has a wave. */
 const WAVES_APART = 3;
-/** Ripples begin this far outside the screen. */
-const MARGIN = CELL_WIDTH;
+/** How far outside the screen ripples go on, so that others are looked for only now and then. */
+const MARGIN = 3 * CELL_WIDTH;
 
 /** The life of the sea around a board: waves drift by, and foam breathes along the shores. */
 export class SeaView extends PiecesNode {
   private readonly ripples: Ripple[] = [];
-  /** Those on screen; each has its piece. */
+  /** Those near the screen; each has its piece. */
   private shown: readonly Ripple[] = [];
+  private area: Rect | undefined;
   private time = 0;
 
   constructor(private readonly mapView: Map2dView) {
@@ -99,18 +100,15 @@ export class SeaView extends PiecesNode {
     });
   }
 
-  setVisibleRect({ x, y, width, height }: Rect): void {
-    const shown = this.ripples.filter(
-      (ripple) =>
-        ripple.x > x - MARGIN &&
-        ripple.x < x + width + MARGIN &&
-        ripple.y > y - MARGIN &&
-        ripple.y < y + height + MARGIN,
-    );
-    while (this.pieces.length < shown.length) this.pieces.push(new Piece());
-    this.shown = shown;
-    for (let index = shown.length; index < this.pieces.length; index++) this.pieces[index]!.frame = null;
-    this.flow(0);
+  setVisibleRect(rect: Rect): void {
+    const { x, y, width, height } = rect;
+    // The player may also have come much closer since.
+    if (this.area && contains(this.area, rect) && this.area.width < width + 4 * MARGIN) return;
+    const area = { x: x - MARGIN, y: y - MARGIN, width: width + 2 * MARGIN, height: height + 2 * MARGIN };
+    this.area = area;
+    this.shown = this.ripples.filter((ripple) => contains(area, { ...ripple, width: 0, height: 0 }));
+    while (this.pieces.length < this.shown.length) this.pieces.push(new Piece());
+    for (let index = this.shown.length; index < this.pieces.length; index++) this.pieces[index]!.frame = null;
   }
 
   private flow(seconds: number): void {
@@ -127,6 +125,12 @@ export class SeaView extends PiecesNode {
     }
     this.updatePicture();
   }
+}
+
+function contains(outer: Rect, { x, y, width, height }: Rect): boolean {
+  return (
+    x >= outer.x && y >= outer.y && x + width <= outer.x + outer.width && y + height <= outer.y + outer.height
+  );
 }
 
 const AROUND = Object.values(Iso);
