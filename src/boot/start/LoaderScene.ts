@@ -13,7 +13,7 @@ import type { LabelTTF } from '../../framework/ui/text/LabelTTF.ts';
 import { Spine } from '../../framework/ui/views/Spine.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { FontStyle, Fonts } from '../base/fonts.ts';
-import { resolutionScale } from '../base/resolution.ts';
+import { resolutionScale, safeInsets } from '../base/resolution.ts';
 import { styles } from '../base/styles.ts';
 import { Environment } from '../Environment.ts';
 import { system } from '../native/system.ts';
@@ -208,12 +208,11 @@ export class LoaderScene extends Scene {
   }
 
   private createMessage(text: string): void {
-    const { bar, message } = styles.LoadingScene;
     // A theme may have a font for it.
     const { LOADING_TEXT: font = styles.FONTS.TEXT } = styles.FONTS as { LOADING_TEXT?: FontStyle } & Fonts;
     this.message = __generateNotLocalizedText(text, font);
-    this.message.setPosition(this.width / 2, bar.y + message.y);
     this.bgContainer.addChild(this.message, 1);
+    this.placeProgress();
   }
 
   // ---- what moves on it
@@ -268,14 +267,21 @@ export class LoaderScene extends Scene {
   }
 
   private showProgressBar(): void {
-    const { y, scale9 } = styles.LoadingScene.bar;
+    const { scale9 } = styles.LoadingScene.bar;
     const width = (mirvane.config.type === 'merge' && scale9.wideWidth) || scale9.width;
     this.progressBar = ScaledProgressBar.create(BAR);
     this.progressBar.setLength(width);
     this.progressBar.setScale(resolutionScale);
-    this.progressBar.setPosition(this.width / 2, y);
     this.progressBar.setPercentage(this.drawPercent);
     this.bgContainer.addChild(this.progressBar);
+    this.placeProgress();
+  }
+
+  private placeProgress(): void {
+    const { bar, message } = styles.LoadingScene;
+    const y = bar.y + safeInsets.bottom;
+    this.progressBar?.setPosition(this.width / 2, y);
+    this.message?.setPosition(this.width / 2, y + message.y);
   }
 
   // ---- the window
@@ -293,8 +299,7 @@ export class LoaderScene extends Scene {
     if (this.findPicture() !== this.shownPicture) this.loadBackground(() => {});
     this.updateBackgroundPosAndScale();
     this.updateAnimations();
-    if (this.progressBar) this.progressBar.x = this.width / 2;
-    if (this.message) this.message.x = this.width / 2;
+    this.placeProgress();
     mirvane.eventBus.trigger('changeSceneSize');
   }
 

@@ -1,5 +1,5 @@
 import { styles } from '../../../boot/base/styles.ts';
-import { director } from '../../../engine/Director.ts';
+import { getSafeArea } from '../../ui/kit/scene.ts';
 import { generateOnlyText } from '../../ui/kit/texts.ts';
 import type { LabelTTF, TextParameters } from '../../ui/text/LabelTTF.ts';
 
@@ -8,7 +8,7 @@ const FRAME = 200;
 
 /** On a narrow screen the text wraps earlier: a wide window would be shown small. */
 export function limitWidth(width: number): number {
-  return Math.min(width, director.size.width - FRAME);
+  return Math.min(width, getSafeArea().width - FRAME);
 }
 
 /** A paragraph in the middle of a window. */
