@@ -1,8 +1,11 @@
 import type { Point } from '../geometry.ts';
+import { host } from '../host.ts';
 
 /** A finger on the screen or a pressed mouse button. Places are in world units. */
 export class Touch {
   readonly startLocation: Point;
+  /** Milliseconds, by the page's clock. */
+  readonly startTime = host.now();
   previousLocation: Point;
 
   constructor(

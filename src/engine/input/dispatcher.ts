@@ -102,12 +102,28 @@ export class InputDispatcher {
     return this.touches.size > 0;
   }
 
+  /** All that are down, the oldest first. */
+  listTouches(): Touch[] {
+    return [...this.touches.values()];
+  }
+
   touchBegan(id: number, x: number, y: number): void {
     this.touchCancelled(id);
     const touch = new Touch(id, { x, y });
     this.touches.set(id, touch);
+    this.offer(touch, this.inOrder());
+  }
+
+  /** The listener has changed its mind: those after it are asked as if the touch had just begun. */
+  passOn(touch: Touch, listener: TouchListener): void {
+    listener.release(touch);
+    const listeners = this.inOrder();
+    this.offer(touch, listeners.slice(listeners.indexOf(listener) + 1));
+  }
+
+  private offer(touch: Touch, listeners: readonly Listener[]): void {
     const event = new InputEvent();
-    for (const listener of this.inOrder()) {
+    for (const listener of listeners) {
       if (!(listener instanceof TouchListener) || !listener.isActive) continue;
       if (listener.handlers.onBegan(touch, event)) {
         listener.hold(touch);

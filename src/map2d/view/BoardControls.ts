@@ -1,6 +1,6 @@
 import { styles } from '../../boot/base/styles.ts';
 import type { Point } from '../../engine/geometry.ts';
-import { listenTouch } from '../../engine/input/dispatcher.ts';
+import { inputDispatcher, listenTouch } from '../../engine/input/dispatcher.ts';
 import type { Touch } from '../../engine/input/Touch.ts';
 import type { TouchListener } from '../../engine/input/TouchListener.ts';
 import { clickApplicable, onClick } from '../../engine/listeners.ts';
@@ -16,6 +16,9 @@ const CONTROL = 'map2d';
 const SCROLL_SPEED = 1500;
 /** Where the edge begins, in per cent of the way there. */
 const SCROLL_BORDER = 85;
+/** Fingers that come down within this many milliseconds zoom, whatever lies below them. */
+const PINCH_TIME = 150;
+const HALF_CELL = 0.5;
 
 interface Tap {
   touch: Touch;
@@ -38,10 +41,13 @@ export class BoardControls {
   private drag: Drag | undefined;
   /** The target has dealt with the touch as it began: nobody else may. */
   private isConsumed = false;
+  private readonly dragListener: TouchListener;
   private readonly listeners: readonly TouchListener[];
 
   constructor(private readonly view: Map2dView) {
-    this.listeners = [this.listenTap(), this.listenDrag(), this.listenInfo()];
+    const tapListener = this.listenTap();
+    this.dragListener = this.listenDrag();
+    this.listeners = [tapListener, this.dragListener, this.listenInfo()];
     view.schedule((seconds) => this.scrollAtBorder(seconds));
     mirvane.meta?.registerControl(
       CONTROL,
@@ -99,7 +105,7 @@ export class BoardControls {
           this.isConsumed = false;
           return true;
         }
-        if (!clickApplicable(view, touch)) return false;
+        if (!clickApplicable(view, touch) || this.beginsPinch(touch)) return false;
         // Another finger drops the unit where it hovers.
         const { drag } = this;
         if (drag?.isDragging) {
@@ -129,6 +135,27 @@ export class BoardControls {
         if (this.drag?.touch === touch) this.cancelDrag();
       },
     });
+  }
+
+  /** The second finger of a pinch; what the first one has taken hold of stays where it was. */
+  private beginsPinch(touch: Touch): boolean {
+    const first = inputDispatcher.listTouches().find((other) => other !== touch);
+    if (!first || touch.startTime - first.startTime > PINCH_TIME) return false;
+    const { drag } = this;
+    if (drag?.touch === first) {
+      if (this.hasLeftCell(first)) return false;
+      this.cancelDrag();
+      inputDispatcher.passOn(first, this.dragListener);
+    }
+    this.tap = undefined;
+    return true;
+  }
+
+  private hasLeftCell({ startLocation, location }: Touch): boolean {
+    const [from, to] = [startLocation, location].map((place) =>
+      this.view.getCellByCoordinates(this.view.convertToNodeSpace(place), true),
+    ) as [Point, Point];
+    return Math.max(Math.abs(to.x - from.x), Math.abs(to.y - from.y)) > HALF_CELL;
   }
 
   private listenInfo(): TouchListener {

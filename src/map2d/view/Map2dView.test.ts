@@ -130,6 +130,7 @@ it('moves a unit with the finger and puts it down, and a second finger drops it 
   // The second one has taken hold of the other unit.
   finger.move(late.x, late.y, 2);
   expect(units[1]!.isDragged()).toBe(true);
+  finger.cancel(2);
 });
 
 it('keeps to the first finger while others touch the board', () => {
@@ -142,6 +143,7 @@ it('keeps to the first finger while others touch the board', () => {
   const from = at(10, 10);
   const empty = at(11, 8);
   finger.down(from.x, from.y);
+  clock.advance(200);
   finger.down(empty.x, empty.y, 2);
   finger.move(from.x + 60, from.y);
   expect(unit!.isDragged()).toBe(true);
@@ -158,6 +160,33 @@ it('keeps to the first finger while others touch the board', () => {
   expect(clicks).not.toHaveBeenCalled();
   finger.tap(other);
   expect(clicks).toHaveBeenCalledTimes(1);
+});
+
+it.each([
+  ['on two units', { x: 10, y: 10 }, { x: 12, y: 8 }],
+  ['on a unit and beside it', { x: 10, y: 10 }, { x: 8, y: 10 }],
+  ['beside a unit and on it', { x: 8, y: 10 }, { x: 10, y: 10 }],
+])('zooms with fingers that come down together %s', (_name, ...cells) => {
+  const { units, at, scroll } = showBoard({ wood_0: { x: 10, y: 10 }, wood_1: { x: 12, y: 8 } });
+  const finger = touches(stage);
+  const [first, second] = cells.map(({ x, y }) => at(x, y)) as [Point, Point];
+  const way = Math.sign(second.x - first.x || second.y - first.y) * 35;
+  finger.down(first.x, first.y);
+  clock.advance(100);
+  finger.move(first.x - way, first.y);
+  finger.down(second.x, second.y, 2);
+  for (let step = 1; step < 5; step++) {
+    clock.advance(60);
+    finger.move(first.x - step * way, first.y);
+    finger.move(second.x + step * way, second.y, 2);
+  }
+  finger.up(first.x - 4 * way, first.y);
+  finger.up(second.x + 4 * way, second.y, 2);
+  expect(scroll.zoom).toBeGreaterThan(1);
+  expect(units.map(({ x, y }) => [x, y])).toEqual([
+    [10, 10],
+    [12, 8],
+  ]);
 });
 
 it.each([

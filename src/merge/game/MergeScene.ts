@@ -2,10 +2,8 @@ import { styles } from '../../boot/base/styles.ts';
 import { Environment } from '../../boot/Environment.ts';
 import { url } from '../../boot/resources/links.ts';
 import { director } from '../../engine/Director.ts';
-import { isHandheld } from '../../engine/input/devices.ts';
 import { ScrollView } from '../../framework/ui/scroll/ScrollView.ts';
 import { ZoomAction } from '../../framework/ui/scroll/ZoomAction.ts';
-import { WideMode } from '../../framework/ui/WideMode.ts';
 import { Episode } from '../../levels/Episode.ts';
 import type { GameOptions } from '../../levels/game/GameBase.ts';
 import { GameSceneBase, type GameSceneOptions } from '../../levels/game/GameSceneBase.ts';
@@ -15,11 +13,10 @@ import { mirvane } from '../../mirvane.ts';
 import type { PocketBubble } from '../pocket/PocketBubble.ts';
 import { PocketBubbleView } from '../pocket/PocketBubbleView.ts';
 import { installBoardViews } from '../ui/installBoardViews.ts';
+import { BoardZoom, getScreenZoom } from './BoardZoom.ts';
 import { Merge } from './Merge.ts';
 import { findNearestBundle, listBundlesInSight } from './sight.ts';
 
-/** On screens much wider than high the board is shown larger, most of all on small ones. */
-const WIDE_ZOOM = { handheld: 1.85, computer: 1.2 };
 /** The board opens a little farther away, and comes nearer. */
 const OPENING_ZOOM = 0.8;
 const OPENING_SECONDS = 1;
@@ -33,7 +30,8 @@ export class MergeScene extends GameSceneBase<Merge> {
   override changeSizeResizeScale = false;
   map!: Map2dView;
   scroll!: ScrollView;
-  /** The player's view is remembered from then on. */
+  private boardZoom!: BoardZoom;
+  /** The board has come near. */
   private isShownUp = false;
 
   constructor({ level = new Episode(0).getLevel(0), ...options }: GameSceneOptions = {}) {
@@ -83,7 +81,9 @@ export class MergeScene extends GameSceneBase<Merge> {
     });
     this.scroll = scroll;
     map.setScroll(scroll);
-    game.map.getScrollZoom = () => scroll.zoomHandler!.normalizeZoom(scroll.zoom);
+    const boardZoom = new BoardZoom(game.map, scroll);
+    this.boardZoom = boardZoom;
+    game.map.getScrollZoom = () => boardZoom.read();
     this.fitScroll();
     this.scene.addChild(scroll, BOARD_ZORDER);
     const onUpdateScroll = this.createListener(() => game.onUpdateScroll());
@@ -116,14 +116,13 @@ export class MergeScene extends GameSceneBase<Merge> {
   private placeCamera(): void {
     const { map2d } = this.map;
     const { x, y } = map2d.scrollCell ?? map2d.getMapCenterCell();
-    this.scroll.zoomHandler!.setZoom(OPENING_ZOOM * this.getBasicZoom(), true);
+    this.showBasicZoom();
     this.scroll.scrollTo(this.map.getCellAny(x, y));
   }
 
-  getBasicZoom(): number {
-    const { map2d } = this.map;
-    const zoom = map2d.zoom ? this.scroll.zoomHandler!.normalizeZoom(map2d.zoom) : getScreenZoom();
-    return mirvane.skins.getSlot('basicZoom', zoom) ?? zoom;
+  private showBasicZoom(): void {
+    const basic = this.boardZoom.getBasic();
+    this.scroll.zoomHandler!.setZoom(this.isShownUp ? basic : OPENING_ZOOM * basic, true);
   }
 
   override playIntro(done: () => void): void {
@@ -139,7 +138,7 @@ export class MergeScene extends GameSceneBase<Merge> {
   }
 
   private zoomToBasic(): void {
-    this.scroll.runAction(new ZoomAction(OPENING_SECONDS, { zoom: this.getBasicZoom() }));
+    this.scroll.runAction(new ZoomAction(OPENING_SECONDS, { zoom: this.boardZoom.getBasic() }));
   }
 
   /** The board is the whole game: beyond it there is only the way out of the app. */
@@ -148,24 +147,13 @@ export class MergeScene extends GameSceneBase<Merge> {
   }
 
   override onChangeSize(isOtherOrientation?: boolean): void {
-    const before = getScreenZoom();
     super.onChangeSize(isOtherOrientation);
     this.fitScroll();
-    this.zoomBy(getScreenZoom() / before);
+    if (this.boardZoom.followScreen()) {
+      this.showBasicZoom();
+      if (this.scroll.zoomHandler!.zoomRunning) this.zoomToBasic();
+    }
     const { scroll } = this;
     scroll.scrollToPoint(scroll.normalizePoint(scroll.getContainerPosition()));
   }
-
-  /** On a device that was turned the board stays as large as it was. */
-  private zoomBy(factor: number): void {
-    if (factor === 1) return;
-    const { zoom, zoomHandler } = this.scroll;
-    zoomHandler!.setZoom(zoom * factor, !this.isShownUp);
-    if (zoomHandler!.zoomRunning) this.zoomToBasic();
-  }
-}
-
-function getScreenZoom(): number {
-  if (mirvane.wideMode.mode !== WideMode.HORIZONTAL) return 1;
-  return isHandheld() ? WIDE_ZOOM.handheld : WIDE_ZOOM.computer;
 }

@@ -4,6 +4,7 @@ import { makeStage, type Stage } from '../../../../test/stage.ts';
 import { touches } from '../../../../test/touches.ts';
 import '../../../../test/styles.ts';
 import { engineHooks } from '../../../engine/hooks.ts';
+import { Touch } from '../../../engine/input/Touch.ts';
 import { onClick } from '../../../engine/listeners.ts';
 import { Node } from '../../../engine/Node.ts';
 import { listClick } from './listClick.ts';
@@ -132,7 +133,7 @@ describe('borders and places', () => {
     const view = board();
     const at = (x: number, y: number) => {
       const location = { x, y };
-      return { id: 1, location, previousLocation: location, startLocation: location, moveTo() {} };
+      return new Touch(1, location);
     };
     expect(view.borderTouchScrollIteration(at(450, 250), 25, 85)).toBe(false);
     expect(view.borderTouchScrollIteration(at(470, 10), 25, 85)).toBe(true);
