@@ -39,6 +39,8 @@ export const texts: Record<string, string> = {
   'RestartWindow.Title': 'Try again',
   'RestartWindow.AnErrorOccured': 'Something went wrong. Your island is safe: load the game again to go on.',
   'RestartWindow.OnError': 'The game got stuck. Your island is safe: load the game again to go on.',
+  'RestartWindow.NotSaved':
+    'Something went wrong, and your latest steps are not saved. Load the game again to go on from where they were.',
   'RestartWindow.ButtonMessage': 'Reload',
   'RestartWindow.NewVersionTitle': 'Update',
   'RestartWindow.NewVersionAvailable': 'There is a new version of the game. Load it to go on playing!',

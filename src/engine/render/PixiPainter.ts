@@ -211,12 +211,20 @@ export class PixiPainter implements Painter {
     return this.renderer.gl.getError();
   }
 
-  /** Draws again what only the graphics card held, or what was made for another pixel density. */
+  /** Draws again what only the graphics card held. */
   redrawAll(): void {
-    const nodes = this.redrawn.list();
-    const order = (node: Node) => (node.pictureKind === 'baked' ? 1 : 0);
-    for (const node of nodes.sort((a, b) => order(a) - order(b)))
-      if (node.picture) drawingOf(node).redraw!(node, node.picture);
+    this.redrawSharp();
+    this.redraw(isBaked);
+  }
+
+  /** Draws again what is made for the screen's pixel density. Baked pictures have one of their own. */
+  redrawSharp(): void {
+    this.redraw((node) => !isBaked(node));
+  }
+
+  private redraw(isWanted: (node: Node) => boolean): void {
+    for (const node of this.redrawn.list())
+      if (node.picture && isWanted(node)) drawingOf(node).redraw!(node, node.picture);
     this.isStale = true;
   }
 
@@ -244,6 +252,10 @@ export class PixiPainter implements Painter {
     this.isStale = false;
     this.renderer.render(this.root);
   }
+}
+
+function isBaked(node: Node): boolean {
+  return node.pictureKind === 'baked';
 }
 
 /** A group holds buffers on the graphics card, and all that it has drawn. */

@@ -20,6 +20,9 @@ export interface ScreenSize {
 /** Larger ones take too long to make. */
 const LARGEST_TEXTURE = 4096;
 
+/** Pictures made for a density that differs by less are as sharp. */
+const SAME_DENSITY = 0.01;
+
 let renderer: WebGLRenderer<HTMLCanvasElement> | null = null;
 let painter: PixiPainter | null = null;
 
@@ -84,8 +87,10 @@ export function resizeRenderer({ canvas, design, pixelRatio = 1 }: ScreenSize): 
   painter.root.scale.set(canvas.width / design.width, -canvas.height / design.height);
   painter.root.position.set(0, canvas.height);
   const density = (canvas.height * pixelRatio) / design.height;
-  const isOther = density !== screen.density;
-  screen.density = density;
-  if (isOther) painter.redrawAll();
+  // Sizes of canvases are rounded: nobody sees the difference, and phones change them all the time.
+  if (Math.abs(density / screen.density - 1) > SAME_DENSITY) {
+    screen.density = density;
+    painter.redrawSharp();
+  }
   painter.refresh();
 }

@@ -254,6 +254,11 @@ export class RecordStore {
     this.saveChecksum();
   }
 
+  /** Whether what is saved now will be there after the game was closed. */
+  isKeeping(): boolean {
+    return this.enabled && !this.corrupted;
+  }
+
   /** Whether the storage works. */
   isEnabled(): boolean {
     if (!this.isPageStore()) return true;

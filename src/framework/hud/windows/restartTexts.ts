@@ -10,14 +10,19 @@ export interface RestartOptions {
   canGoOn?: boolean;
 }
 
+/** Messages that promise that nothing is lost. */
+const PROMISES = ['RestartWindow.AnErrorOccured', 'RestartWindow.OnError'];
+
 /** What the player reads when the game has to be loaded again. Without a dictionary the page's own words do. */
 export function restartTexts({ title, contentMessage }: RestartOptions = {}) {
   const [reason, explanation] = mirvane.versionChecker?.isNewClientVersionAvailable?.()
     ? ['RestartWindow.NewVersionTitle', 'RestartWindow.NewVersionAvailable']
     : ['RestartWindow.Title', 'RestartWindow.AnErrorOccured'];
+  const message = contentMessage ?? explanation;
+  const isKept = mirvane.dataLoader.isKeeping() || !PROMISES.includes(message);
   return {
     title: Messages.get(title ?? reason) || 'Try again',
-    message: Messages.get(contentMessage ?? explanation) || pageTexts().failed,
+    message: Messages.get(isKept ? message : 'RestartWindow.NotSaved') || pageTexts().failed,
     button: Messages.get('RestartWindow.ButtonMessage') || pageTexts().reload,
   };
 }

@@ -91,7 +91,8 @@ export class ScrollHandler extends AutoScroll {
     if (out.y * direction < 0) return;
 
     const now = host.now();
-    const sinceLast = now - this.lastMouseWheelTime;
+    // Also when the clock was set back meanwhile.
+    const sinceLast = Math.abs(now - this.lastMouseWheelTime);
     if (sinceLast < WHEEL_THROTTLE) return;
     if (sinceLast > WHEEL_MEMORY || amount * this.mouseWheelSpeed < 0) this.mouseWheelSpeed = 0;
     if (Math.abs(amount) < WHEEL_SMALL && sinceLast < WHEEL_SMALL_THROTTLE) return;

@@ -225,12 +225,13 @@ describe('touch', () => {
     wheel(50, 50, 120);
     expect(view.getScrollTotalTime()).toBe(0);
     const seconds: number[] = [];
-    for (const wait of [0, 50, 100, 600]) {
+    // Once the clock is set back.
+    for (const wait of [0, 50, 100, -3_600_000, 100, 600]) {
       clock.advance(wait);
       wheel(50, 50, -120);
       seconds.push(view.getScrollTotalTime() / 1000);
     }
-    expect(seconds.map((time) => Math.round(time ** 4 * 5))).toEqual([500, 500, 700, 500]);
+    expect(seconds.map((time) => Math.round(time ** 4 * 5))).toEqual([500, 500, 700, 500, 700, 500]);
   });
 });
 

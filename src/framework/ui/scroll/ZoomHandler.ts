@@ -53,7 +53,7 @@ export class ZoomHandler {
 
   private isWheelStep(amount: number): boolean {
     const now = host.now();
-    const isFirst = now - this.lastWheelTime > WHEEL_PAUSE;
+    const isFirst = Math.abs(now - this.lastWheelTime) > WHEEL_PAUSE;
     this.lastWheelTime = now;
     this.turned += amount;
     if (!isFirst && Math.abs(this.turned) < WHEEL_NOTCH) return false;
