@@ -1,5 +1,6 @@
 import type { Config } from './boot/config/Config.ts';
 import type {
+  AdsLimitsDoor,
   CupDoor,
   EventLoggerDoor,
   ForcesDoor,
@@ -11,6 +12,7 @@ import type {
   PaymentsDoor,
   PaymentsHistoryDoor,
   RestClientDoor,
+  RewardedAdsDoor,
   ShareDoor,
   SideBarDoor,
   SpeedUpOptions,
@@ -126,11 +128,7 @@ export interface Mirvane {
   /** The energy of each slot, and that of the board that is played. */
   livesBySlots: Readonly<Record<string, Lives>>;
   lives: Lives;
-  rewardedAdsManager?: {
-    isEnabled(): boolean;
-    showInterstitial(): void;
-    loadAndPlay?(event: string, onReward: () => void): void;
-  };
+  rewardedAdsManager?: RewardedAdsDoor;
   /** Asks before time is bought. */
   openConfirmSpeedUpWindow?(options: SpeedUpOptions): void;
   /** What is around the levels, by the names of the game's types; this game has nothing there. */
@@ -151,7 +149,7 @@ export interface Mirvane {
   /** The view that offers to sign in or to invite friends. */
   createLoginOrInvite?(): Node;
   missionManager?: MissionManagerDoor;
-  adsLimits?: { initialize(): void };
+  adsLimits?: AdsLimitsDoor;
   friends?: FriendsDoor;
   invitalbleFriends?: FriendsDoor;
   friendSorter?: FriendSorterDoor;

@@ -34,6 +34,7 @@ import { listSlots, SLOT_MAIN } from './levels/slots.ts';
 import { User } from './levels/User.ts';
 import { ComponentsFactory } from './merge/components/ComponentsFactory.ts';
 import { Lives } from './merge/energy/Lives.ts';
+import { playerProgress } from './merge/game/playerProgress.ts';
 import { UnitsLibrary } from './merge/library/UnitsLibrary.ts';
 import { checkFamilyIds } from './merge/pocket/compactUnits.ts';
 import { Pocket } from './merge/pocket/Pocket.ts';
@@ -41,7 +42,6 @@ import { UnitSaver } from './merge/save/UnitSaver.ts';
 import { mirvane } from './mirvane.ts';
 import { Families } from './units/families/Families.ts';
 import { loadUnknownUnitTest } from './units/families/unknownUnitTest.ts';
-import { newPlayer } from './units/samplePlayers.ts';
 
 /**
  * The services in the order in which they are made. Each has read its records before the next one begins, and may
@@ -161,7 +161,7 @@ const rows = [
   },
   { name: 'unitsShop' },
   { name: 'unitsLibrary', create: () => UnitsLibrary.create() },
-  { name: 'progress', create: () => newPlayer(mirvane.families).progress },
+  { name: 'progress', create: () => playerProgress },
   { name: 'userClan' },
   { name: 'clans' },
   { name: 'clanMessages' },

@@ -38,7 +38,7 @@ export function makeTestGame(map: Map2d): TestGame {
       remove: (x, y) => void saved.delete(`${x}_${y}`),
     },
     pocket: { addUnits: (units) => void pocketed.push(...units.map(GetKey)) },
-    workers: { findAssigned: () => game.worker, save() {} },
+    workers: { ...quietAnswers().workers, findAssigned: () => game.worker },
     centerHint: { create: (hint) => void hints.push(Number(hint.amount)), finishCenterHint() {} },
     addReward: (type, amount) => void rewards.push({ [type]: amount }),
     addRewards: (given) => void rewards.push(given),

@@ -15,6 +15,7 @@ import { ParseKey } from '../src/map2d/unitKeys.ts';
 import { ComponentsFactory } from '../src/merge/components/ComponentsFactory.ts';
 import { Lives } from '../src/merge/energy/Lives.ts';
 import { Merge } from '../src/merge/game/Merge.ts';
+import { playerProgress } from '../src/merge/game/playerProgress.ts';
 import { UnitsLibrary } from '../src/merge/library/UnitsLibrary.ts';
 import { Pocket } from '../src/merge/pocket/Pocket.ts';
 import { UnitSaver } from '../src/merge/save/UnitSaver.ts';
@@ -63,6 +64,7 @@ export function openMergeGame({ rows, legend = {}, content }: MergeBoard): Merge
   const size = { width: rows[0]!.length, height: rows.length };
   mirvane.unitSavers = { [SLOT_MAIN]: UnitSaver.create(SLOT_MAIN, size) };
   mirvane.unitsLibrary = UnitsLibrary.create();
+  mirvane.progress = playerProgress;
   const field = rows.flatMap((row, y) => [...row].flatMap((letter, x) => readUnit(legend[letter], { x, y })));
   // One block covers everything; it opens with the first idle moment.
   const positions = rows.flatMap((row, y) => [...row].map((_, x) => ({ x, y })));

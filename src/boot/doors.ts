@@ -3,6 +3,7 @@
  * those services offers at least this.
  */
 
+import type { EventEmitter } from '../engine/EventEmitter.ts';
 import type { Node } from '../engine/Node.ts';
 import type { MissionType } from '../framework/core/missionTypes.ts';
 import type { ShareCheckBoxDoor } from '../framework/ui/windows/BaseWindow.ts';
@@ -172,6 +173,30 @@ export interface SubscriptionDoor {
   isActive(): boolean;
   isRewardReady(): boolean;
   reload(): void;
+}
+
+/** Adverts. What the player gets for watching one is given only when he has seen it. */
+export interface RewardedAdsDoor extends Pick<EventEmitter, 'on'> {
+  isEnabled(): boolean;
+  /** Its event "changeLoaderState:rewarded" tells when this has changed. */
+  isAvailable(kind: 'rewarded'): boolean;
+  /** Waits a little for an advert to come. */
+  loadAndPlay(event: string, onReward: () => void): void;
+  playRewarded(event: string, onReward: () => void): void;
+  showInterstitial(): void;
+}
+
+/** What adverts are watched for. */
+export type AdvertAim = 'WORKER' | 'SPEEDUP';
+
+/** How often adverts pay. */
+export interface AdsLimitsDoor {
+  initialize(): void;
+  state(aim: AdvertAim): 'unavailable' | 'limited' | 'noads' | 'ready' | 'disabled';
+  /** Counts one. */
+  watch(aim: AdvertAim): void;
+  /** Milliseconds until they pay again. */
+  getLimitLeftTime(aim: AdvertAim): number;
 }
 
 /** A competition with a prize at its end. */

@@ -1,5 +1,6 @@
 import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/Node.ts';
+import type { Component } from '../merge/components/Component.ts';
 import type { UnitReference } from '../units/families/StageRecord.ts';
 import type { Map2d } from './Map2d.ts';
 import type { SlotOptions } from './search/findEmptySlot.ts';
@@ -20,6 +21,10 @@ export interface BoardGame {
   fogs: BoardFogs;
   workers: {
     findAssigned(unit: Unit): AssignedWorker | undefined;
+    /** The unit leaves the board: whoever works on it is free. */
+    clearAssignment(unit: Unit): void;
+    /** A unit that worked itself is gone. */
+    removeInstant(worker: Component): void;
     save(): void;
   };
   customers: { onUnitRemoved(unit: Unit): void };

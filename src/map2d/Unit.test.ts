@@ -3,7 +3,7 @@ import { type Legend, makeBoard } from '../../test/board.ts';
 import { type TestClock, useTestClock } from '../../test/clock.ts';
 import { Random } from '../framework/core/Random.ts';
 import { DataLoader } from '../framework/core/storage/DataLoader.ts';
-import type { ComponentsByKind } from '../merge/components/ComponentsFactory.ts';
+import { Draggable } from '../merge/components/Draggable.ts';
 import { mirvane } from '../mirvane.ts';
 import { FogTile } from './FogTile.ts';
 import { Unit } from './Unit.ts';
@@ -88,13 +88,8 @@ it('ends an interrupted drag where it began', () => {
   const { game, map } = makeBoard(['w.ww'], { legend });
   const unit = map.getUnit(0, 0)!;
   const released = vi.fn();
-  const draggable: ComponentsByKind['Draggable'] = {
-    kind: 'Draggable',
-    handleDragStart() {},
-    handleDragMove: () => false,
-    handleDragEnd: () => false,
-    handleDragCancel: released,
-  };
+  const draggable = new Draggable(unit);
+  draggable.onDragEnd = released;
   unit.components.push(draggable);
   for (const interrupt of [() => unit.handleDragCancel(), () => unit.remove()]) {
     unit.handleDragStart();

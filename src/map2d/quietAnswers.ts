@@ -9,7 +9,7 @@ export function quietAnswers(): Omit<BoardGame, 'map' | 'merge' | 'mergeBonus' |
     initialized: false,
     unitSaver: { update() {}, remove() {} },
     fogs: { fakeUnits: {}, isOpened: () => true },
-    workers: { findAssigned: () => undefined, save() {} },
+    workers: { findAssigned: () => undefined, clearAssignment() {}, removeInstant() {}, save() {} },
     customers: { onUnitRemoved() {} },
     centerHint: { create() {}, finishCenterHint() {} },
     tutorial: { isActive: () => false, processFresh() {} },

@@ -2,6 +2,10 @@
 export const texts = {
   'Spawn.nospace': 'No room for %{left}! Merge something or clear a place.',
 
+  'Workers.busy': 'Everybody is busy! One job has to be finished first.',
+  'Buildable.info.title': 'Building site',
+  'Creatable.info.title': 'Not there yet',
+
   'Fog.pointOfInterest': 'The %{name} waits behind the fog.',
   'Fog.clear.clearNow': 'Open it now!',
   'Fog.clear.levelCondition': 'This fog lifts at level %{level}.',

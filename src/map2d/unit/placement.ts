@@ -57,8 +57,9 @@ export function lift(unit: Unit): void {
 }
 
 export function remove(unit: Unit, silent?: boolean): void {
-  const { map, unitSaver, customers } = unit.game;
+  const { map, unitSaver, customers, workers } = unit.game;
   abandonDrag(unit);
+  workers.clearAssignment(unit);
   unit.unhighlight();
   if (!unit.isLifted()) {
     const x = unit.x!;
@@ -100,7 +101,7 @@ export function move(unit: Unit, x: number, y: number): void {
       pocket?.addUnits([other], { x, y });
     }
   }
-  if (workers.findAssigned(unit)) workers.save();
+  if ([unit, ...displaced].some((each) => workers.findAssigned(each))) workers.save();
 }
 
 /** Single units that can be moved do not block: they make way. */

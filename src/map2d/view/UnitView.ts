@@ -9,7 +9,6 @@ import { DRAG_THROTTLE, targetContainPoint } from '../../engine/listeners.ts';
 import { Node } from '../../engine/Node.ts';
 import { Sprite } from '../../engine/Sprite.ts';
 import { throttle } from '../../engine/util/callbacks.ts';
-import { throwAsync } from '../../engine/util/throwAsync.ts';
 import { PlaySound } from '../../framework/ui/animations/PlaySound.ts';
 import type { Particles } from '../../framework/ui/views/Particles.ts';
 import { Spine } from '../../framework/ui/views/Spine.ts';
@@ -311,8 +310,6 @@ export class UnitView extends Node {
 
   onRemove(): void {
     this.removeAdditionalViews();
-    const { map, workers } = this.unit.game;
-    if (!map.stopped && workers.findAssigned(this.unit)) throwAsync('Remove worker assigned unit');
     this.removeFromParent();
   }
 

@@ -1,9 +1,14 @@
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
 import type { StageRecord, UnitReference } from '../../units/families/StageRecord.ts';
+import { Buildable } from './Buildable.ts';
 import type { Component } from './Component.ts';
+import { Creatable } from './Creatable.ts';
+import { Draggable } from './Draggable.ts';
 import { Grounded } from './Grounded.ts';
 import { HeroItem } from './HeroItem.ts';
+import { InstantWorker } from './InstantWorker.ts';
+import { Mineable } from './Mineable.ts';
 import { MultiCell } from './MultiCell.ts';
 
 type Condition = (stage: Readonly<StageRecord>, record: Readonly<UnitRecord>, unit: Unit) => unknown;
@@ -29,25 +34,13 @@ function row<C>(applies: Condition, create?: ComponentClass<C>): Row<C> | Coming
   return { applies, create } as Row<C> | ComingRow<C>;
 }
 
-interface DragHandler {
-  handleDragStart(): void;
-  /** Whether the unit at the cell would take the dragged one in. */
-  handleDragMove(x: number, y: number): boolean | undefined;
-  /** Whether it has taken it in. */
-  handleDragEnd(x: number, y: number): boolean | undefined;
-  /** Lets go of the units that would take it in. */
-  handleDragCancel(): void;
-}
-
 /** Every kind of component. The order decides which of a unit's components answers first. */
 const rows = {
   Grounded: row((_stage, record) => record.grounded, Grounded),
   InfoComponent: row((stage) => stage.info),
   // Without time left the building stands.
-  Buildable: row<{ isCompleted(): boolean; buildingSuspend(spent: number): void }>(
-    (stage, record) => stage.buildable && (record.unbuilt || record.time),
-  ),
-  Creatable: row<{ isCompleted(): boolean }>((stage) => stage.creatable),
+  Buildable: row((stage, record) => stage.buildable && (record.unbuilt || record.time), Buildable),
+  Creatable: row((stage) => stage.creatable, Creatable),
   LockedComponent: row<{ isLockActive(): boolean }>((stage) => stage.lockable),
   FieldComponent: row((stage) => stage.field),
   Chest: row((stage) => stage.chest),
@@ -59,9 +52,13 @@ const rows = {
   Shine: row((stage) => stage.shine),
   Dish: row((stage) => stage.dish),
   MakesOrder: row((stage) => stage.makesorder),
-  Mineable: row((stage) => stage.mineable),
-  InstantWorker: row<{ isWorking(): boolean }>((stage) => stage.instantWorker),
-  Generator: row((stage) => stage.generator),
+  Mineable: row((stage) => stage.mineable, Mineable),
+  InstantWorker: row((stage) => stage.instantWorker, InstantWorker),
+  Generator: row<{
+    changedLevels: number;
+    getGeneratorInfo(): object | undefined;
+    gotoNextLevel(): void;
+  }>((stage) => stage.generator),
   Climbable: row((stage) => stage.climbable),
   Campaign: row((stage) => stage.campaign),
   Factory: row((stage) => stage.factory),
@@ -73,8 +70,8 @@ const rows = {
   MiniGame: row((stage) => stage.minigame),
   UnitsShopComponent: row((stage) => stage.unitsshop),
   Telly: row((stage) => stage.telly),
-  Monster: row((stage) => stage.monster),
-  Growing: row((stage) => stage.growing),
+  Monster: row<{ die(): void }>((stage) => stage.monster),
+  Growing: row<{ remove(): void }>((stage) => stage.growing),
   MissionTree: row((stage) => stage.mission),
   BattlePassPoints: row((stage) => stage.battlepasspoints),
   Tank: row((stage) => stage.tank),
@@ -86,7 +83,7 @@ const rows = {
   Portal: row((stage) => stage.portal),
   Ruins: row((_stage, _record, unit) => unit.getType() === 'ruins'),
   Match3Factory: row((stage) => stage.match3factory),
-  Draggable: row<DragHandler>((stage) => stage.draggable),
+  Draggable: row((stage) => stage.draggable, Draggable),
   CupComponent: row<{ isFull(): boolean }>((stage) => stage.cup),
   Ship: row((_stage, _record, unit) => unit.getType() === 'ship'),
   Bank: row((_stage, _record, unit) => unit.code === 'bank'),

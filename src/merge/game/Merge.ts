@@ -1,7 +1,9 @@
 import { EVENTS } from '../../boot/base/events.ts';
 import { logEvent } from '../../boot/logEvent.ts';
 import type { Point } from '../../engine/geometry.ts';
+import { host } from '../../engine/host.ts';
 import type { Node } from '../../engine/Node.ts';
+import { ONE_MINUTE } from '../../engine/util/intervals.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
 import type { ExpeditionPage } from '../../expeditions/travelBook/ExpeditionPage.ts';
 import { Game } from '../../levels/Game.ts';
@@ -29,6 +31,7 @@ import type { Pocket } from '../pocket/Pocket.ts';
 import { PushingComponent } from '../pushing/PushingComponent.ts';
 import { Harvested } from '../save/Harvested.ts';
 import type { StoredUnit, UnitSaver } from '../save/UnitSaver.ts';
+import { Workers } from '../workers/Workers.ts';
 import { onUnitAvailable, updateAvailableUnits } from './availability.ts';
 import { GameLevel } from './GameLevel.ts';
 import { mergeBonus } from './mergeBonus.ts';
@@ -40,6 +43,12 @@ import { repairBoard } from './startRepair.ts';
 type PlacedUnit = Unit & Point;
 
 const EDUCATION_PAUSE = 500;
+/** In gold, for time that is skipped; the last half minute is free. */
+const PRICE_PER_MINUTE = 0.7;
+/** The player is offered another worker at most so often. */
+const WORKERS_WINDOW_INTERVAL = ONE_MINUTE;
+/** The player looks at a finished job before he goes on. */
+const FINISHED_WORKER_PAUSE = 1500;
 
 /** The game on a merge board. It keeps to the page and the slot that it was opened with. */
 export class Merge extends GameBase implements BoardGame {
@@ -59,6 +68,8 @@ export class Merge extends GameBase implements BoardGame {
   showUpFinished = false;
   currentLoadingUnitPosition: Point | undefined;
   private isNewGame = false;
+  /** When the player was last offered another worker. */
+  private workersWindowShown = Number.NEGATIVE_INFINITY;
   /** The board is in order: from now on news are shown. */
   initStageRunned = false;
 
@@ -66,8 +77,8 @@ export class Merge extends GameBase implements BoardGame {
   season: BoardGame['season'];
   readonly centerHint = quietAnswers().centerHint;
   readonly tutorial = quietAnswers().tutorial;
-  readonly workers = { ...quietAnswers().workers, clearAssignment(_unit: Unit): void {} };
   readonly advice = { hintActive: false, boo(): void {} };
+  workers!: Workers;
   fogs!: Fogs;
   blockedGrounds!: FogBlockedGround;
 
@@ -75,6 +86,8 @@ export class Merge extends GameBase implements BoardGame {
   onShowUp: () => void = () => {};
   /** Milliseconds that the board needs to get to another place. */
   getScrollTotalTime: () => number = () => 0;
+  scrollToUnit: (unit: Unit) => void = () => {};
+  openBonusWorkerWindow: () => void = () => {};
   openBuyFogWindow: (block: FogBlock) => void = () => {};
   onChangeWandsListener: () => void = () => {};
   onSubstractEnergy: (amount: number, source: Unit) => void = () => {};
@@ -112,6 +125,7 @@ export class Merge extends GameBase implements BoardGame {
     Lives.Switch(episode.slot, isNewGame);
     this.gameLevel.start();
     this.harvested = Harvested.create(episode.slot, isNewGame);
+    this.workers = Workers.create(this, isNewGame);
     this.fogs = Fogs.create(this, isNewGame);
     if (episode.isStorage) {
       for (const unit of units.sort((a, b) => compareForLoading(a.data, b.data))) this.loadUnit(unit);
@@ -236,7 +250,12 @@ export class Merge extends GameBase implements BoardGame {
     for (const unit of units) if (unit.code !== 'unknown' && !unit.isGrounded()) unit.remove(true);
   }
 
-  initWorkers(): void {}
+  /** Stored jobs go on; the player sees the building that has been finished meanwhile. */
+  initWorkers(): void {
+    this.workers.run();
+    const worker = this.workers.findLeastBusy('Buildable');
+    if (worker?.getTimeLeft() === 0) this.scrollToUnit(worker.unit!);
+  }
 
   updateExpedition(): void {
     if (!this.page.isMain()) mirvane.travelBook.onUpdateExpedition();
@@ -331,8 +350,29 @@ export class Merge extends GameBase implements BoardGame {
     return true;
   }
 
-  calcSpeedUpPrice(): number {
-    return 0;
+  calcSpeedUpPrice(milliseconds: number): number {
+    return Math.max(0, Math.ceil(PRICE_PER_MINUTE * (milliseconds / ONE_MINUTE - 0.5)));
+  }
+
+  /** Nobody has time for what the player has asked for. */
+  workersBusyHint(): void {
+    const { workers } = this;
+    const now = host.now();
+    if (workers.isBonusWorkerBuyed() || now - this.workersWindowShown < WORKERS_WINDOW_INTERVAL) {
+      this.centerHint.create({ text: 'Workers.busy' });
+      const worker = workers.findLeastBusy();
+      if (worker) this.scrollToUnit(worker.unit!);
+      return;
+    }
+    const { meta } = mirvane;
+    meta.display({
+      focus: 'BonusWorkerWindow',
+      control: ['MenuBarGoldItem', 'MenuBarWorkersItem'],
+      action: (done) => {
+        this.workersWindowShown = now;
+        meta.openWindow(done, () => this.openBonusWorkerWindow());
+      },
+    });
   }
 
   showSpeedUp(_worker: AssignedWorker): void {}
@@ -355,7 +395,19 @@ export class Merge extends GameBase implements BoardGame {
       this.counter.dec();
       done();
     };
-    mirvane.meta.compound(finish, [wait]);
+    mirvane.meta.compound(finish, [wait, (next) => this.showFinishedWorker(next)]);
+  }
+
+  /** A job that was done while the page was closed ends before the player's eyes. */
+  private showFinishedWorker(next: () => void): void {
+    const worker = this.workers.findLeastBusy();
+    if (worker?.getTimeLeft() !== 0) {
+      next();
+      return;
+    }
+    mirvane.meta.showControlsWhileFocused(['MenuBarGameLevelItem', 'MenuBarCoinsItem']);
+    this.scrollToUnit(worker.unit!);
+    this.counter.setTimeout(next, FINISHED_WORKER_PAUSE);
   }
 
   onUpdateScroll(): void {
@@ -377,6 +429,7 @@ export class Merge extends GameBase implements BoardGame {
     if (this.stopped) return;
     super.stop();
     this.gameLevel.destructor();
+    this.workers.destructor();
     this.pushingComponent.destructor();
     this.map.stop();
     this.level.unload();

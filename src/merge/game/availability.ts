@@ -29,5 +29,7 @@ function attempt(callback: () => void): void {
 export function onUnitAvailable(game: Merge, unit: Unit): void {
   if (!unit.isBuilt()) return;
   mirvane.unitsLibrary.openUnit(unit);
+  const instantWorker = unit.findComponent('InstantWorker');
+  if (instantWorker) game.workers.addInstant(instantWorker);
   if (needToReplaceWithCoins(game, unit)) replaceUnit(game, unit, getUnitReplacer);
 }

@@ -1,9 +1,15 @@
 import type { Point } from '../../engine/geometry.ts';
 import type { Unit } from '../../map2d/Unit.ts';
+import type { MiningTask } from '../../units/families/StageRecord.ts';
 
 export { BUILD, CLICK_UNIT, HARVEST, PRIZE_HARVESTED } from '../../map2d/gameEvents.ts';
 export const MERGE = 'merge';
 export const SPAWN = 'spawn';
+export const START_BUILDING = 'startbuilding';
+export const START_MINING = 'startmining';
+export const COMPLETE_MINING = 'completemining';
+export const MINE = 'mine';
+export const SPEED_UP = 'speedup';
 export const OPENFOG = 'openfog';
 export const OPENDRAGON = 'opendragon';
 
@@ -14,6 +20,13 @@ declare module '../../map2d/gameEvents.ts' {
     /** What the new unit comes from, unless it flew in from outside the board. */
     [OPENFOG]: { fog: string };
     [OPENDRAGON]: undefined;
+    [START_BUILDING]: { affected: Unit };
+    [START_MINING]: { unit: Unit };
+    /** The task as it was done: what was left of an interrupted one costs nothing. */
+    [COMPLETE_MINING]: { unit: Unit; task: MiningTask };
+    /** All positions of a source have been mined. */
+    [MINE]: { affected: Unit };
+    [SPEED_UP]: { affected: Unit };
     [SPAWN]: { unit: Unit; affected?: Unit | Point | readonly Unit[] };
   }
 }

@@ -38,7 +38,7 @@ export function merge(game: Merge, cells: readonly Point[], dragged: Unit, targe
   const affected = [dragged, ...group];
   for (const unit of [...group, dragged]) {
     if (unit !== dragged) unit.claimPoints();
-    consume(game, unit, cells[0]!);
+    consume(unit, cells[0]!);
   }
 
   const records: UnitRecord[] = Array.from({ length: bonus + keepLast }, (_, index) =>
@@ -74,8 +74,7 @@ export function merge(game: Merge, cells: readonly Point[], dragged: Unit, targe
     counter.setTimeout(() => map.showMergeBonus(units), AVAILABLE + delay);
 }
 
-function consume(game: Merge, unit: Unit, towards: Point): void {
-  game.workers.clearAssignment(unit);
+function consume(unit: Unit, towards: Point): void {
   unit.onMerge(towards);
   unit.remove(true);
 }

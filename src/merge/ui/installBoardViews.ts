@@ -2,6 +2,7 @@ import { boardViews } from '../../map2d/view/boardViews.ts';
 import { FogTileView } from '../fogs/FogTileView.ts';
 import { HighlightView } from './HighlightView.ts';
 import { PrizeView } from './PrizeView.ts';
+import { runFirstAction } from './runFirstAction.ts';
 import { UnitAdditionalView } from './UnitAdditionalView.ts';
 
 /** Gives the board the views of the merge game. */
@@ -9,5 +10,6 @@ export function installBoardViews(): void {
   boardViews.fog = (tile) => FogTileView.create(tile);
   boardViews.highlight = (light) => HighlightView.create(light);
   boardViews.additional = (unitView, view, type) => UnitAdditionalView.create(unitView, view, type);
+  boardViews.info.squeezeAndDisplay = runFirstAction;
   boardViews.prize = (prizes, options) => PrizeView.create(prizes, options);
 }

@@ -43,6 +43,7 @@ export interface GuideOptions {
 }
 
 export const CrystalGuideOptions: GuideOptions = { name: 'CrystalGuideWindow' };
+export const InstantWorkerGuideOptions: GuideOptions = { name: 'InstantWorkerGuideWindow' };
 export const ImproverGuideOptions: GuideOptions = { name: 'ImproverGuideWindow' };
 export const RudolfGuideOptions: GuideOptions = {
   name: 'RudolfGuideWindow',

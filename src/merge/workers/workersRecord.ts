@@ -1,0 +1,45 @@
+import type { Point } from '../../engine/geometry.ts';
+import { expandTime, parseInterval } from '../../engine/util/intervals.ts';
+import { isRecord } from '../../framework/core/storage/RecordFields.ts';
+
+/** The work at the unit on a cell, and when it began. */
+export interface Job {
+  unit: Point;
+  start: number;
+  /** Milliseconds; otherwise the unit says how long it takes. */
+  duration?: number;
+}
+
+export interface WorkersRecord {
+  jobs: readonly Job[];
+  bonusWorkerEnd: number | undefined;
+}
+
+const CELL = /^(\d+)_(\d+)$/;
+
+/** Jobs stand under their cells, as "x_y": seconds since the zero date. Records of old have a list of workers. */
+export function readWorkers(stored: unknown): WorkersRecord | undefined {
+  if (!isRecord(stored)) return undefined;
+  const { bw, bonusWorkerEnd, regular } = stored;
+  const jobs = Array.isArray(regular) ? regular.flatMap(readJob) : [];
+  for (const [key, value] of Object.entries(stored)) {
+    const cell = CELL.exec(key);
+    const start = readTime(value);
+    if (cell && start) jobs.push({ unit: { x: Number(cell[1]), y: Number(cell[2]) }, start });
+  }
+  return { jobs, bonusWorkerEnd: readTime(bw) || readTime(bonusWorkerEnd) || undefined };
+}
+
+function readTime(value: unknown): number | undefined {
+  return typeof value === 'number' && value > 0 ? expandTime(value, { seconds: true }) : undefined;
+}
+
+function readJob(stored: unknown): Job[] {
+  if (!isRecord(stored) || !isRecord(stored.unit)) return [];
+  const { x, y } = stored.unit;
+  const start = readTime(stored.start);
+  if (typeof x !== 'number' || typeof y !== 'number' || !start) return [];
+  const { duration } = stored;
+  const milliseconds = typeof duration === 'string' ? parseInterval(duration) : Number(duration);
+  return [{ unit: { x, y }, start, ...(milliseconds >= 0 && { duration: milliseconds }) }];
+}
