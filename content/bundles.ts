@@ -8,6 +8,9 @@ import type { PackedRealBundle } from '../src/boot/resources/formats.ts';
  * these hold only what is seen at once. `npm run bench -- download` tells what they weigh. Where a picture goes:
  * - Units: nothing to do. Each family is a bundle of its own, "unit_" + code, which comes when the player is near it.
  *   `getUnitImage` shows one anywhere, loaded or not.
+ * - On the board, but not at once (an effect, a guest, a sign of a later feature): a real bundle of its own, shown by
+ *   a `LateImage`, which fetches it when it comes into sight. What must be there by then goes into the scene's
+ *   `findLateBundle`.
  * - Only in windows: a virtual bundle that "windows" carries, which comes right after the first board; a window with
  *   much to show has a real bundle of its own and names it in its `listBundles`.
  * - On another board or in an event: a real bundle that the board's scene or the event's skin lists.

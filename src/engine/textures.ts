@@ -41,6 +41,9 @@ class Textures {
     if (!texture) return;
     this.textures.delete(url);
     stage.painter?.releaseTexture(texture);
+    if (!texture.file) return;
+    (texture.image as ImageBitmap | null)?.close();
+    texture.image = null;
   }
 }
 

@@ -12,20 +12,17 @@ let stage: Stage;
 let late: LateBundles;
 /** What is on its way now. */
 let requests: { name: string; request: BundleRequest }[];
-let loaded: Set<string>;
 let log: string[];
 
 beforeEach(() => {
   clock = useTestClock();
   stage = makeStage();
   requests = [];
-  loaded = new Set();
   log = [];
   const names = ['near', 'far', 'seen', 'hidden'];
   useManifest(Object.fromEntries(names.map((name) => [name, { urls: {} }])), { resolutions: {} } as never);
   const loadBundle = (name: string, request: BundleRequest) => void requests.push({ name, request });
-  const bundleLoader = { loadBundle, isLoaded: (name: string) => loaded.has(name) };
-  useServices('ravave', { bundleLoader: bundleLoader as never });
+  useServices('ravave', { bundleLoader: { loadBundle } as never });
   Object.assign(stage.scene, {
     findLateBundle: (isMissing: (name: string) => boolean) => ['near', 'far'].find(isMissing),
   });
@@ -39,10 +36,8 @@ const want = (name: string, isSeen: boolean) =>
 
 function answer(isThere = true): string {
   const { name, request } = requests.shift()!;
-  if (isThere) {
-    loaded.add(name);
-    request.onSuccess?.({} as never);
-  } else request.onFailure?.([]);
+  if (isThere) request.onSuccess?.({} as never);
+  else request.onFailure?.([]);
   return name;
 }
 

@@ -78,8 +78,7 @@ export class LateBundles {
     else this.wanted.set(name, [picture]);
   }
 
-  private readonly isMissing = (name: string): boolean =>
-    !this.held.has(name) && !this.failed.has(name) && !mirvane.bundleLoader.isLoaded(name);
+  private readonly isMissing = (name: string): boolean => !this.held.has(name) && !this.failed.has(name);
 
   private loadNext(): void {
     if (!this.isOpen || this.current) return;

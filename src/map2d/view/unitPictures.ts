@@ -3,12 +3,12 @@ import { bundles } from '../../boot/resources/bundles.ts';
 import { frame, isLink, parseLink } from '../../boot/resources/links.ts';
 import { host } from '../../engine/host.ts';
 import { Sprite } from '../../engine/Sprite.ts';
+import { LateImage } from '../../framework/ui/views/LateImage.ts';
 import { Spine } from '../../framework/ui/views/Spine.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { GetKey } from '../unitKeys.ts';
 import { makeOrReport } from './effects.ts';
-import { LateImage } from './LateImage.ts';
 
 /** A unit, or whatever is shown like one. */
 export interface PicturedUnit extends Readonly<UnitReference> {

@@ -1,20 +1,23 @@
-import type { LatePicture } from '../../boot/resources/LateBundles.ts';
-import { fadeTo } from '../../engine/actions/index.ts';
-import type { Size } from '../../engine/geometry.ts';
-import { Sprite } from '../../engine/Sprite.ts';
-import type { Spine } from '../../framework/ui/views/Spine.ts';
-import { mirvane } from '../../mirvane.ts';
+import type { LatePicture } from '../../../boot/resources/LateBundles.ts';
+import { fadeTo } from '../../../engine/actions/index.ts';
+import type { Size } from '../../../engine/geometry.ts';
+import type { Node } from '../../../engine/Node.ts';
+import { Sprite } from '../../../engine/Sprite.ts';
+import { mirvane } from '../../../mirvane.ts';
 
 const FADE = 0.3;
 
-/** Stands for a picture whose bundle is still under way: as large as the picture, which fades in when it has come. */
+/**
+ * Stands for a picture whose bundle need not be there: as large as the picture, which is fetched when the player would
+ * see it, and fades in.
+ */
 export class LateImage extends Sprite implements LatePicture {
-  shown: Sprite | Spine | undefined;
+  shown: Node | undefined;
 
   constructor(
     size: Size,
     private readonly bundle: string,
-    private readonly makePicture: () => Sprite | Spine | undefined,
+    private readonly makePicture: () => Node | undefined,
   ) {
     super();
     this.initContentSize(size.width, size.height);
