@@ -120,10 +120,16 @@ export interface AssignedWorker {
   speedupInProgress?: boolean;
 }
 
+/** A part of a hint: a text, or the still picture of a unit. */
+export type HintItem =
+  { text: string; parameters?: Readonly<Record<string, string | number>> } | { unit: UnitReference };
+
 /** A text in the middle of the screen, with values for its placeholders. */
 export interface TextHint {
   text: string;
-  [parameter: string]: string | number;
+  /** In place of the text: texts and units side by side. */
+  items?: readonly HintItem[];
+  [parameter: string]: string | number | readonly HintItem[] | undefined;
 }
 
 export interface MergeHint {

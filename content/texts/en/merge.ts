@@ -9,8 +9,17 @@ export const texts = {
   'Fog.pointOfInterest': 'The %{name} waits behind the fog.',
   'Fog.clear.clearNow': 'Open it now!',
   'Fog.clear.levelCondition': 'This fog lifts at level %{level}.',
-  'Fog.clear.hero': 'This fog waits for a hero: the %{name}.',
   'Fog.clear.buildCastle': 'Build the %{castle} to lift this fog.',
   'Fog.clear.notEnoughWands': '%{wands} more wands will lift this fog.',
   'FogBlockedGround.clickMessage': 'Something stands in the way. Clear it first!',
+
+  // A bubble that says how many more would pay, with pictures between the words.
+  'CenterHint.merge.begins': 'Merge%{amount}',
+  'CenterHint.merge.ends': 'and get%{amount}',
+  'CenterHint.merge.beginsExtra': 'Even more',
+  'CenterHint.merge.endsExtra': 'give even more',
+  'CenterHint.merge.beginsProduced': 'Use the',
+  'CenterHint.merge.endsProduced': 'to make the',
+  'CenterHint.merge.unmergeableUnit': 'These do not merge.',
+  'Merge.MaxStage': 'This is the best there is!',
 };

@@ -1,6 +1,7 @@
 import type { Point } from '../../engine/geometry.ts';
 import { host } from '../../engine/host.ts';
 import type { Node } from '../../engine/Node.ts';
+import type { HintItem } from '../../map2d/BoardGame.ts';
 import { FogTile } from '../../map2d/FogTile.ts';
 import { gameEvent } from '../../map2d/gameEvents.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -209,15 +210,18 @@ export class FogBlock {
     else if (familyLastUnit) this.displayCastleCondition(familyLastUnit);
   }
 
+  /** Three of his last pieces make a hero. */
   displayHeroCondition(hero: string): void {
-    const last = mirvane.families.get(hero)!.units.length - 1;
-    const request = {
-      itemCode: hero,
-      text: 'Fog.clear.hero',
-      name: this.nameOf({ code: hero, stage: last }),
-    };
-    if (mirvane.unitsLibrary.getCurrentHero() === hero) this.displayItemCondition(request);
-    else this.game.centerHint.create({ text: request.text, name: request.name });
+    const stage = mirvane.families.get(hero)!.units.length - 1;
+    const items = [
+      { text: 'CenterHint.merge.begins', parameters: { amount: ' x3' } },
+      { unit: { code: hero, stage: stage - 1 } },
+      { text: 'CenterHint.merge.ends', parameters: { amount: ' ' } },
+      { unit: { code: hero, stage } },
+    ];
+    if (mirvane.unitsLibrary.getCurrentHero() === hero)
+      this.displayItemCondition({ itemCode: hero, text: hero, items });
+    else this.game.centerHint.create({ text: hero, items });
   }
 
   private displayCastleCondition({ code, stage }: UnitReference): void {
@@ -294,5 +298,6 @@ export interface GroupRequest {
   itemCode: string;
   itemStage?: number;
   text: string;
-  [parameter: string]: string | number | undefined;
+  items?: readonly HintItem[];
+  [parameter: string]: string | number | readonly HintItem[] | undefined;
 }

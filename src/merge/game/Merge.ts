@@ -27,6 +27,7 @@ import type { FogBlock, GroupRequest } from '../fogs/FogBlock.ts';
 import { FogBlockedGround } from '../fogs/FogBlockedGround.ts';
 import { Fogs } from '../fogs/Fogs.ts';
 import { listLevelUnits } from '../fogs/levelUnits.ts';
+import { CenterHint } from '../hints/CenterHint.ts';
 import type { Pocket } from '../pocket/Pocket.ts';
 import { PushingComponent } from '../pushing/PushingComponent.ts';
 import { Harvested } from '../save/Harvested.ts';
@@ -75,7 +76,7 @@ export class Merge extends GameBase implements BoardGame {
 
   readonly customers = quietAnswers().customers;
   season: BoardGame['season'];
-  readonly centerHint = quietAnswers().centerHint;
+  readonly centerHint = new CenterHint(this);
   readonly tutorial = quietAnswers().tutorial;
   readonly advice = { hintActive: false, boo(): void {} };
   workers!: Workers;
@@ -430,6 +431,7 @@ export class Merge extends GameBase implements BoardGame {
     super.stop();
     this.gameLevel.destructor();
     this.workers.destructor();
+    this.centerHint.destructor();
     this.pushingComponent.destructor();
     this.map.stop();
     this.level.unload();
