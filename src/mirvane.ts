@@ -57,6 +57,7 @@ import type { ServerFlags } from './levels/ServerFlags.ts';
 import type { User } from './levels/User.ts';
 import type { ComponentsFactory } from './merge/components/ComponentsFactory.ts';
 import type { Lives } from './merge/energy/Lives.ts';
+import type { BoardRewards } from './merge/game/BoardRewards.ts';
 import type { UnitsLibrary } from './merge/library/UnitsLibrary.ts';
 import type { Pocket } from './merge/pocket/Pocket.ts';
 import type { UnitSaver } from './merge/save/UnitSaver.ts';
@@ -185,6 +186,7 @@ export interface Mirvane {
   /** By slots. */
   unitSavers: Readonly<Record<string, UnitSaver>>;
   pockets: Readonly<Record<string, Pocket>>;
+  boardRewards: BoardRewards;
   /** The player's collection. */
   unitsLibrary: UnitsLibrary;
   /** What else prizes ask about the player. */

@@ -34,6 +34,7 @@ import { listSlots, SLOT_MAIN } from './levels/slots.ts';
 import { User } from './levels/User.ts';
 import { ComponentsFactory } from './merge/components/ComponentsFactory.ts';
 import { Lives } from './merge/energy/Lives.ts';
+import { BoardRewards } from './merge/game/BoardRewards.ts';
 import { playerProgress } from './merge/game/playerProgress.ts';
 import { UnitsLibrary } from './merge/library/UnitsLibrary.ts';
 import { checkFamilyIds } from './merge/pocket/compactUnits.ts';
@@ -77,6 +78,7 @@ const rows = [
       return Object.fromEntries(listSlots().map((slot) => [slot, new Pocket(slot).load()]));
     },
   },
+  { name: 'boardRewards', create: () => new BoardRewards() },
   { name: 'missions' },
   { name: 'offers' },
   { name: 'virtualProducts' },

@@ -10,7 +10,7 @@ const layers = [
   ['engine'],
   ['boot'],
   ['framework/ui'],
-  ['framework/core'],
+  ['framework/core', 'framework/rewards'],
   ['levels'],
   ['units'],
   ['map2d'],

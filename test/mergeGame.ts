@@ -14,6 +14,7 @@ import type { UnitRecord } from '../src/map2d/UnitRecord.ts';
 import { ParseKey } from '../src/map2d/unitKeys.ts';
 import { ComponentsFactory } from '../src/merge/components/ComponentsFactory.ts';
 import { Lives } from '../src/merge/energy/Lives.ts';
+import { BoardRewards } from '../src/merge/game/BoardRewards.ts';
 import { Merge } from '../src/merge/game/Merge.ts';
 import { playerProgress } from '../src/merge/game/playerProgress.ts';
 import { UnitsLibrary } from '../src/merge/library/UnitsLibrary.ts';
@@ -61,6 +62,7 @@ export function openMergeGame({ rows, legend = {}, content }: MergeBoard): Merge
   );
   mirvane.lives = mirvane.livesBySlots[SLOT_MAIN]!;
   mirvane.pockets = Object.fromEntries(listSlots().map((slot) => [slot, new Pocket(slot).load()]));
+  mirvane.boardRewards = new BoardRewards();
   const size = { width: rows[0]!.length, height: rows.length };
   mirvane.unitSavers = { [SLOT_MAIN]: UnitSaver.create(SLOT_MAIN, size) };
   mirvane.unitsLibrary = UnitsLibrary.create();

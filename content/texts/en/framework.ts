@@ -21,7 +21,10 @@ export const texts: Record<string, string> = {
   done: 'Done!',
 
   dayTimeString: '%{day}d %{hr}h',
+  daysString: '%{day}d',
   hoursMinutesString: '%{hr}h %{min}m',
+  hoursString: '%{hr}h',
+  minutesString: '%{min}m',
 
   // Notices.
   NotEnoughCoins: 'Not enough coins',

@@ -6,6 +6,7 @@ import type { Node } from '../../engine/Node.ts';
 import { ONE_MINUTE } from '../../engine/util/intervals.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
 import type { ExpeditionPage } from '../../expeditions/travelBook/ExpeditionPage.ts';
+import type { RewardMap } from '../../framework/rewards/RewardsList.ts';
 import { Game } from '../../levels/Game.ts';
 import { GameBase, type GameOptions } from '../../levels/game/GameBase.ts';
 import type { SavedGame } from '../../levels/game/GameSaver.ts';
@@ -323,11 +324,11 @@ export class Merge extends GameBase implements BoardGame {
   // ---- what the player earns and spends
 
   addReward(type: string, amount: number, source: Unit | Node | Point, options?: RewardFlight): void {
-    grantRewards(this, { [type]: amount }, source, options);
+    grantRewards({ [type]: amount }, source, options);
   }
 
-  addRewards(rewards: Readonly<Record<string, unknown>>, source: Unit, delay: number): void {
-    grantRewards(this, rewards, source, { delay });
+  addRewards(rewards: RewardMap, source: Unit, delay: number): void {
+    grantRewards(rewards, source, { delay });
   }
 
   setWands(amount: number): void {

@@ -1,0 +1,210 @@
+import { EVENTS } from '../../boot/base/events.ts';
+import { mirvane } from '../../mirvane.ts';
+import { Messages } from '../core/Messages.ts';
+import { missionTypes } from '../core/missionTypes.ts';
+import { isRecord } from '../core/storage/RecordFields.ts';
+import { type AnimationKind, JUMP_COLLECT_ANIMATION, NO_ANIMATION } from './animationKinds.ts';
+import type { Reward } from './Reward.ts';
+import { type RewardValue, readOne, readPeriod, readRecord, readUnit } from './RewardValue.ts';
+
+/** What follows once the reward has landed: the counters on screen change. */
+export type FollowUp = () => void;
+
+export interface RewardType {
+  /** The control of the interface that counts it. */
+  controls?: string;
+  /** What has to be loaded to show it. */
+  bundle?: string;
+  /** Unless its target asks for another one, the source itself flies. */
+  flyingAnimation?: AnimationKind;
+  /** Where it flies; its own name when not given. */
+  target?(reward: Reward): string;
+  /** An advert can double it. */
+  doubles?: true;
+  /** The values of the single rewards that one entry of a map stands for. */
+  expand?(value: unknown): unknown[];
+  /** Checks a value from outside; plain amounts when not given. */
+  read?(type: string, value: unknown): RewardValue;
+  /** Changes what the player has. A type without it waits for its feature and gives nothing. */
+  handler?(reward: Reward): FollowUp | undefined;
+  /** Its number of flying pictures. */
+  countIcons?(amount: number, value: RewardValue): number;
+  /** The text beside its picture. */
+  text?(value: RewardValue, prefix: string): string;
+}
+
+/** A reward for each part of a record that has an amount. */
+const expandAmounts = (name: string) => (value: unknown) =>
+  isRecord(value)
+    ? Object.entries(value).flatMap(([key, amount]) => (amount ? [{ [name]: key, amount }] : []))
+    : [];
+
+const gold: RewardType = {
+  controls: 'MenuBarGoldItem',
+  flyingAnimation: JUMP_COLLECT_ANIMATION,
+  target: () => 'hard',
+  doubles: true,
+  handler(reward) {
+    const { user } = mirvane;
+    user.earnHard(reward.options.event ?? EVENTS.EARN.OTHER, reward.getAmount(), true);
+    return () => user.onChangeGold();
+  },
+};
+
+const lives: RewardType = {
+  controls: 'MenuBarLivesItem',
+  flyingAnimation: JUMP_COLLECT_ANIMATION,
+  target: () => 'lives',
+  doubles: true,
+  handler(reward) {
+    const { lives } = mirvane;
+    lives.give(reward.getAmount(), reward.options.event, true);
+    return () => {
+      lives.runListeners();
+      lives.processRegenerateState();
+    };
+  },
+};
+
+/** Everything that a reward can be. */
+export const RewardTypes = {
+  gold,
+  rubies: gold,
+  coins: {
+    controls: 'MenuBarCoinsItem',
+    flyingAnimation: JUMP_COLLECT_ANIMATION,
+    target: () => 'soft',
+    handler(reward) {
+      const { user } = mirvane;
+      user.setSoft(user.soft + reward.getAmount(), true);
+      return () => user.trigger('changeSoft');
+    },
+  },
+  exp: {
+    controls: 'MenuBarGameLevelItem',
+    flyingAnimation: JUMP_COLLECT_ANIMATION,
+    doubles: true,
+    handler(reward) {
+      const { user } = mirvane;
+      user.setExp(user.exp + reward.getAmount(), true);
+      return () => user.onChangeExp();
+    },
+  },
+  lives,
+  energy: { ...lives, countIcons: (amount) => Math.min(5, Math.floor(amount / 5) + 1) },
+  unlimitedLives: {
+    controls: 'MenuBarLivesItem',
+    target: () => 'lives',
+    doubles: true,
+    read: readPeriod,
+    countIcons: () => 1,
+    text: ({ title = '' }) => Messages.get(title),
+  },
+  wands: {
+    controls: 'MenuBarWandsItem',
+    flyingAnimation: JUMP_COLLECT_ANIMATION,
+    handler: (reward) => mirvane.boardRewards.giveWands(reward.getAmount()),
+    countIcons: (amount) => (amount <= 3 ? amount : Math.min(5, Math.floor(amount / 50) + 3)),
+  },
+  worker: {
+    controls: 'MenuBarWorkersItem',
+    read: readPeriod,
+    countIcons: () => 1,
+    text: ({ amount, subscription, title = '', time = 0 }, prefix) =>
+      subscription ? `${prefix}${amount}` : Messages.get(title, { amount: time }),
+  },
+  units: {
+    target: ({ options }) => (options.toMainWorld ? 'mainWorld' : 'units'),
+    expand: (value) => [value].flat(),
+    read: readUnit,
+    handler: (reward) => mirvane.boardRewards.giveUnits(reward),
+  },
+  mission: {
+    flyingAnimation: JUMP_COLLECT_ANIMATION,
+    target: ({ value }) => `mission${value.missionType}`,
+    expand: (value) => (findMission(value) ? [value] : []),
+    read: readRecord,
+    handler(reward) {
+      findMission(reward.value)?.update(reward.getAmount());
+      return undefined;
+    },
+    countIcons: countMissionIcons,
+  },
+  battlePass: { read: readOne, text: () => Messages.get('PassProduct.Title') },
+  growthFund: {
+    flyingAnimation: NO_ANIMATION,
+    read: readOne,
+    text: () => Messages.get('Shop.growthFund.title'),
+  },
+  kraken: { flyingAnimation: NO_ANIMATION, read: readOne, text: (_value, prefix) => `${prefix}3` },
+  cup: {
+    flyingAnimation: JUMP_COLLECT_ANIMATION,
+    target: ({ value }) => `cup${value.type}`,
+    read: readRecord,
+  },
+
+  // What only other games of the family have.
+  boosters: {
+    target: ({ value }) => `boosters${value.id}`,
+    doubles: true,
+    expand: expandAmounts('id'),
+    read: readRecord,
+  },
+  randomBoosters: { read: readRecord },
+  keys: { expand: expandAmounts('name'), read: readRecord },
+  herolevels: {
+    expand: (value) =>
+      Array.isArray(value) ? value.map(([color, level]) => ({ name: color, amount: level })) : [],
+    read: readRecord,
+  },
+  stars: { doubles: true },
+  simpleStar: {},
+  homeStar: {},
+  moves: {},
+  cards: {},
+  slotMachineTicket: {},
+  wardrobe: {},
+  piggyBank: {},
+  clover: { expand: () => [] },
+  background_clover: {},
+  lantern: {},
+} satisfies Record<string, RewardType>;
+
+export type RewardTypeName = keyof typeof RewardTypes;
+
+/** Maps from outside may name anything. */
+export function isRewardType(name: string): name is RewardTypeName {
+  return Object.hasOwn(RewardTypes, name);
+}
+
+function findMission(value: unknown) {
+  const type = isRecord(value) ? value.missionType : undefined;
+  return typeof type === 'string' || typeof type === 'number'
+    ? mirvane.missionManager?.findByType(type)
+    : undefined;
+}
+
+/** The larger the prize, the more of it flies. */
+export function countIcons(amount: number): number {
+  if (amount >= 100) return 8;
+  if (amount >= 50) return 5;
+  return Math.min(3, amount);
+}
+
+function countMissionIcons(amount: number, { missionType }: RewardValue): number {
+  const steps = (large: number, middle: number, most: number) => {
+    if (amount >= large) return most;
+    if (amount >= middle) return most - 1;
+    return amount ? most - 2 : 0;
+  };
+  switch (missionType) {
+    case missionTypes.TYPE_KRAKENFEAST:
+      return Math.min(3, amount);
+    case missionTypes.TYPE_SOFTFEAST:
+      return steps(500, 150, 4);
+    case missionTypes.TYPE_LIVESFEAST:
+      return steps(20, 10, 3);
+    default:
+      return countIcons(amount);
+  }
+}

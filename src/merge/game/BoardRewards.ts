@@ -1,0 +1,66 @@
+import type { Reward } from '../../framework/rewards/Reward.ts';
+import type { FollowUp } from '../../framework/rewards/RewardTypes.ts';
+import { GameBase } from '../../levels/game/GameBase.ts';
+import { GameSaver } from '../../levels/game/GameSaver.ts';
+import { SLOT_MAIN } from '../../levels/slots.ts';
+import { LAYER_UNITS } from '../../map2d/layers.ts';
+import type { Unit } from '../../map2d/Unit.ts';
+import { mirvane } from '../../mirvane.ts';
+import { currentMerge, type Merge } from './Merge.ts';
+
+/** Gives what belongs to a board. Where none is played, the main one gets it, and shows it when it is opened. */
+export class BoardRewards {
+  giveWands(amount: number): FollowUp | undefined {
+    const game = currentMerge();
+    if (!game) {
+      const key = GameBase.storeKeyOf(0, 0);
+      const saved = GameSaver.load(key);
+      GameSaver.saveInfo(key, { ...saved, wands: (Number(saved?.wands) || 0) + amount });
+      mirvane.synchronizer?.addUpdateTask('games');
+      return undefined;
+    }
+    game.wands += amount;
+    game.storeSave();
+    return () => {
+      if (game.stopped) return;
+      game.fogs.onChangeWandsAmount();
+      game.onChangeWandsListener();
+    };
+  }
+
+  /** On free cells in sight; what finds none goes into the pocket. */
+  giveUnits(reward: Reward): FollowUp | undefined {
+    const { code = '', stage = 0, pointsValue } = reward.value;
+    if (mirvane.families.get(code)?.type === 'landmark') {
+      mirvane.unitsLibrary.openUnit({ code, stage });
+      return undefined;
+    }
+    const units = Array.from({ length: reward.getAmount() }, () => ({ code, stage, pointsValue }));
+    const game = currentMerge();
+    const pocket = game?.pocket;
+    if (!pocket || reward.options.toMainWorld) {
+      mirvane.pockets[SLOT_MAIN]!.addUnits(units);
+      return () => mirvane.toolbar?.resetByType('travelbook');
+    }
+    const { map } = game;
+    const center = map.getScreenCenterCell() ?? map.getMapCenterCell();
+    const spawned: Unit[] = [];
+    for (const unit of units) {
+      const slot = map.findEmptySlot(center.x, center.y, unit);
+      if (slot) spawned.push(game.put(unit, slot));
+      else pocket.addUnits([unit]);
+    }
+    reward.spawnedUnits = spawned;
+    return () => showUnits(game, spawned);
+  }
+}
+
+/** Those that no flight has brought. */
+function showUnits(game: Merge, units: Unit[]): void {
+  if (game.stopped) return;
+  for (const unit of units.splice(0)) {
+    if (unit.isLifted()) continue;
+    game.map.onAdd(LAYER_UNITS, unit.x!, unit.y!, unit);
+    game.onUnitAvailable(unit);
+  }
+}
