@@ -13,8 +13,9 @@ const QUIET = 0.3;
 const LONGEST_WAIT = 2;
 /** Seconds: something new may be missing by then. */
 const LOOK_AROUND = 0.25;
-/** Milliseconds until bundles that did not come are asked for again. */
+/** Milliseconds until bundles that did not come are asked for again; twice as long each time that nothing comes. */
 const RETRY_PAUSE = 10_000;
+const LONGEST_PAUSE = 60_000;
 
 /** Something that waits for its picture. */
 export interface LatePicture {
@@ -41,6 +42,7 @@ export class LateBundles {
   private quiet = 0;
   private waited = 0;
   private idle = 0;
+  private pause = RETRY_PAUSE;
 
   start(): this {
     director.on('afterUpdate', (seconds: number) => this.update(seconds));
@@ -99,19 +101,23 @@ export class LateBundles {
     };
     mirvane.bundleLoader.loadBundle(name, {
       waitNoSounds: true,
-      onSuccess: proceed(() => this.arrived.push(name)),
+      onSuccess: proceed(() => {
+        this.pause = RETRY_PAUSE;
+        this.arrived.push(name);
+      }),
       onFailure: proceed(() => this.postpone(name)),
     });
   }
 
   private postpone(name: string): void {
     this.held.delete(name);
-    if (this.failed.size === 0)
-      host.setTimeout(() => {
-        this.failed.clear();
-        this.loadNext();
-      }, RETRY_PAUSE);
     this.failed.add(name);
+    if (this.failed.size > 1) return;
+    host.setTimeout(() => {
+      this.failed.clear();
+      this.loadNext();
+    }, this.pause);
+    this.pause = Math.min(2 * this.pause, LONGEST_PAUSE);
   }
 
   /** A large picture on its way to the graphics card can be felt, so there is one at a time. */
