@@ -55,6 +55,7 @@ export interface VirtualBundle {
 }
 
 const everywhere: VirtualBundle = { injectTo: ['main', 'windows'] };
+const inMain: VirtualBundle = { injectTo: ['main'] };
 const inWindows: VirtualBundle = { injectTo: ['windows'] };
 
 export const bundles: Record<string, RealBundle | VirtualBundle> = {
@@ -82,10 +83,12 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   merge: { injectTo: ['game'] },
   fog: { injectTo: ['game'] },
   specialoffer: { injectTo: ['game'] },
-  controlbuttons: { injectTo: ['game'] },
-  menubar: { injectTo: ['game'] },
-  sidebar: { injectTo: ['game'] },
-  toolbar: { injectTo: ['game'] },
+
+  // What surrounds every board.
+  controlbuttons: inMain,
+  menubar: inMain,
+  sidebar: inMain,
+  toolbar: inMain,
 
   // Parts of the interface that no scene or window lists.
   attention: everywhere,

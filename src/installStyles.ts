@@ -3,6 +3,7 @@ import { installLoadingStyles } from './boot/start/LoaderScene.ts';
 import { installProductStyles } from './expeditions/product/styles.ts';
 import { installTheme } from './expeditions/theme/installTheme.ts';
 import { installTransitionStyles } from './framework/core/TransitionAnimation.ts';
+import { installMenuBarStyles } from './framework/hud/menuBar/styles.ts';
 import { installCommonWindowStyles } from './framework/hud/windows/commonStyles.ts';
 import { installSessionWindowStyles } from './framework/hud/windows/styles.ts';
 import { installFbButtonStyles } from './framework/social/FbButton.ts';
@@ -29,6 +30,7 @@ export function installStyles(orientation?: string): void {
   installWindowsStyles();
   installSessionWindowStyles(orientation);
   installCommonWindowStyles();
+  installMenuBarStyles();
   installFbButtonStyles();
   installGameSceneStyles();
   installBoardStyles();

@@ -42,6 +42,7 @@ import type { Scenes } from './framework/core/Scenes.ts';
 import type { Settings } from './framework/core/Settings.ts';
 import type { RecordStore } from './framework/core/storage/DataLoader.ts';
 import type { Aims } from './framework/hud/Aims.ts';
+import type { MenuBar } from './framework/hud/menuBar/MenuBar.ts';
 import type { Promotion } from './framework/hud/Promotion.ts';
 import type { LoginOptions, Social } from './framework/social/Social.ts';
 import type { PersonsLibrary } from './framework/ui/persons/PersonsLibrary.ts';
@@ -170,7 +171,7 @@ export interface Mirvane {
   travelBookHint?: { check(): void };
   periodicBonus?: { refreshItems(): void };
   travelBook: TravelBook;
-  menuBar?: { stopItems(): void };
+  menuBar: MenuBar;
   toolbar?: ToolbarDoor;
   offerManager?: OfferManagerDoor;
   eventManager: EventManager;

@@ -9,6 +9,7 @@ import { director } from './engine/Director.ts';
 import { bindPage } from './engine/input/page.ts';
 import { startFrames } from './engine/loop.ts';
 import { resizeRenderer, startRenderer } from './engine/render/startRenderer.ts';
+import { installSceneBars } from './framework/hud/installSceneBars.ts';
 import { installSessionWindows } from './framework/hud/windows/installSessionWindows.ts';
 import { installPlacementWindows } from './installPlacementWindows.ts';
 import { MergeScene } from './merge/game/MergeScene.ts';
@@ -32,6 +33,7 @@ async function start(page: PageConfig): Promise<void> {
   configure(page);
   installSessionWindows();
   installPlacementWindows();
+  installSceneBars();
   mirvane.mainScenes = { MergeScene, GameScene: MergeScene };
   resolutionHooks.resizeScreen = resizeRenderer;
   // The first files are on their way while the browser prepares its graphics.

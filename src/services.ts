@@ -18,6 +18,7 @@ import { Scenes } from './framework/core/Scenes.ts';
 import { Settings } from './framework/core/Settings.ts';
 import { DataLoader } from './framework/core/storage/DataLoader.ts';
 import { Aims } from './framework/hud/Aims.ts';
+import { MenuBar } from './framework/hud/menuBar/MenuBar.ts';
 import { Promotion } from './framework/hud/Promotion.ts';
 import { PromotionWindow } from './framework/hud/windows/PromotionWindow.ts';
 import { SocialManager } from './framework/social/SocialManager.ts';
@@ -150,7 +151,7 @@ const rows = [
   { name: 'adsLimits' },
   { name: 'toolbar' },
   { name: 'sideBar' },
-  { name: 'menuBar' },
+  { name: 'menuBar', create: () => new MenuBar() },
   { name: 'treasureBag' },
   { name: 'offerManager' },
   { name: 'travelBookHint' },

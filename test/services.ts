@@ -15,6 +15,7 @@ import { PlaySession } from '../src/framework/core/analytics/PlaySession.ts';
 import { EventManager } from '../src/framework/core/calendar/EventManager.ts';
 import { Messages } from '../src/framework/core/Messages.ts';
 import { DataLoader } from '../src/framework/core/storage/DataLoader.ts';
+import type { MenuBar } from '../src/framework/hud/menuBar/MenuBar.ts';
 import { NoSocial } from '../src/framework/social/NoSocial.ts';
 import { type Mirvane, mirvane } from '../src/mirvane.ts';
 
@@ -38,6 +39,7 @@ export function useServices(source = 'ravave', own: Partial<Mirvane> = {}): Mirv
   mirvane.abTest = new ABTest();
   // Every text stands for itself.
   Messages.dictionary = new Map();
+  mirvane.menuBar = { stopItems() {} } as MenuBar;
   mirvane.lateBundles = new LateBundles();
   mirvane.whenAllInitialized = (callback) => callback();
   return Object.assign(mirvane, own);

@@ -75,7 +75,7 @@ const hammer = (r: number): string =>
   );
 
 /** Signs that stand in texts, drawn around (0, 0) with about the radius `r`. */
-const signs: Record<string, (r: number) => Art> = {
+export const signs: Record<string, (r: number) => Art> = {
   gold: (r) => gem(r * 0.98, 'red'),
   coin: (r) => at(-r * 0.04, -r * 0.04, coin(r * 0.88)),
   ad: (r) => screen(r * 0.94),

@@ -107,7 +107,7 @@ const pointer = (lip: boolean): Drawing => {
   ]);
 };
 
-const clock = (r: number): Art => [
+export const clock = (r: number): Art => [
   body(rect(-r * 0.2, -r * 1.14, r * 0.4, r * 0.3, 4), 'gold', { line: 3 }),
   body(circle(0, 0, r), 'gold', { line: 4 }),
   body(circle(0, 0, r * 0.74), 'milk', { line: 3, depth: 3 }),

@@ -55,6 +55,8 @@ export const sounds: Record<string, Sound> = {
     room: 0.2,
   },
   coins_fly_finish_effect: arrival('A6 D7', 'bell'),
+  coins_effect: arrival('D6 F#6 A6', 'bell'),
+  wand_fly_finish_effect: arrival('B5 D6 F#6', 'bell'),
   exp_fly_finish_effect: arrival('F#6 A6 D7', 'bell'),
   energy_fly_finish_effect: arrival('D5 A5 E6', 'pluck'),
   fruit_fly_finish_effect: arrival('D5 F#5 B5', 'marimba'),

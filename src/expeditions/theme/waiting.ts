@@ -12,24 +12,6 @@ const marquise = 'shop_marquise_coins';
  * the types refuse the entry here.
  */
 export const waiting = {
-  MenuBar: { margin: 0, smallMargin: -18 },
-  MenuBarItem: {
-    bg: { width: 299, height: 84, minWidth: 247, padding: { bottom: 4 } },
-    text: { offset: { y: 3 } },
-    icon: { x: 22, y: 3 },
-    attention: { x: right(2), y: bottom(-8) },
-    premiumSticker: { x: centerX(30), y: centerY(63), text: center },
-    timer: { icon: { y: centerY(-2) }, text: { y: centerY(-1) } },
-    plusButton: { offset: { x: -10, y: 8 } },
-    noPlusDx: 21,
-    totalIcon: { x: centerX(30) },
-  },
-  MenuBarGameLevelView: {
-    margin: -16,
-    level: { offset: { x: 28, y: 0 } },
-    value: { offset: { x: -1, y: 5 } },
-    crown: { offset: { x: 8, y: -18 } },
-  },
   SideBarIconView: {
     lock: { position: { x: right(4), y: bottom(39) } },
     text: { width: 160, height: 72, y: bottom(-15), offsetY: 4 },

@@ -72,7 +72,7 @@ export class GameBase extends EventEmitter {
   stop(): void {
     this.counter.turnOff();
     this.userStatus.destructor();
-    mirvane.menuBar?.stopItems();
+    mirvane.menuBar.stopItems();
     this.stopped = true;
     this.trigger('stop');
   }

@@ -24,7 +24,7 @@ export interface Placement extends Rank {
 interface Flow<Service> {
   focus: string;
   windows: readonly PlacementWindow[];
-  control?: string;
+  control?: string | readonly string[];
   onOpen?(service: Service): void;
 }
 
@@ -58,7 +58,11 @@ export function of<Name extends keyof Mirvane>(
 }
 
 /** Opens each window when no other is left, in a flow of their own. */
-export function display(focus: string, openers: readonly (() => void)[], control?: string): void {
+export function display(
+  focus: string,
+  openers: readonly (() => void)[],
+  control?: string | readonly string[],
+): void {
   const { meta } = mirvane;
   const actions = openers.map((open) => (done: () => void) => meta.openWindow(done, open));
   meta.display({ focus, control, actions });

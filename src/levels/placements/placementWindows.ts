@@ -1,14 +1,19 @@
-/** The windows that open by themselves when their turn has come. */
+/** The windows that open by themselves when their turn has come, or from a button of the bars. */
 export type PlacementWindow =
+  | 'BonusWorkerWindow'
   | 'ClanCupGuideWindow'
   | 'ClansCupWindow'
   | 'GrowthFundWindow'
+  | 'HardCurrencyShopWindow'
+  | 'LivesShopWindow'
   | 'LocalStorageDisabledWindow'
   | 'NewVersionWindow'
   | 'PackWindow'
   | 'RateWindow'
+  | 'SoftCurrencyShopWindow'
   | 'SubscriptionOfferInShop'
-  | 'SubscriptionWindow';
+  | 'SubscriptionWindow'
+  | 'WandsGuideWindow';
 
 interface Opener {
   open(): void;
@@ -16,5 +21,6 @@ interface Opener {
   isWanted?(): boolean;
 }
 
-/** What opens them. They lie above this room, so whoever starts the game enters them; a flow without its window waits. */
+/** What opens them. They lie above this room, so whoever starts the game enters them; a flow without its
+ * window waits, and a button without one stays away. */
 export const placementWindows: Partial<Record<PlacementWindow, Opener>> = {};

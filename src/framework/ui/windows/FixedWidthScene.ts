@@ -22,6 +22,7 @@ import { createPatternSprite, createScale9Sprite, Scale9Rect } from '../kit/spri
 import { Layout } from '../Layout.ts';
 import { Spine } from '../views/Spine.ts';
 import { ShadowView } from './ShadowView.ts';
+import { sceneBars } from './sceneBars.ts';
 import { WINDOWS_ZORDER } from './zOrders.ts';
 
 /** What lies behind a scene: the first of the kinds that is given. */
@@ -260,7 +261,13 @@ export class FixedWidthScene extends Scene {
     this.scene.addChild(ShadowView.create());
   }
 
-  addMenuBar(): void {}
+  addMenuBar(): void {
+    const isRebuilt = this.upMenuBar !== undefined;
+    this.upMenuBar?.removeFromParent();
+    this.upMenuBar = sceneBars.addMenuBar?.(this.scene, this.scene.width);
+    if (isRebuilt) mirvane.menuBar.showEnabledItems();
+  }
+
   addSideBar(): void {}
   addToolbar(): void {}
   addTreasureBag(): void {}

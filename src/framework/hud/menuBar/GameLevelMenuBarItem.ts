@@ -1,0 +1,34 @@
+import { addCleaner } from '../../../engine/cleaners.ts';
+import { GameLevel } from '../../../merge/game/GameLevel.ts';
+import { currentMerge } from '../../../merge/game/Merge.ts';
+import { mirvane } from '../../../mirvane.ts';
+import { MenuBarItem } from './MenuBarItem.ts';
+
+/** The player's level and the way to the next one. */
+export class GameLevelMenuBarItem extends MenuBarItem {
+  onChangeLevelNo: () => void = () => {};
+  onChangeExpProgress: () => void = () => {};
+
+  protected override customInit(): void {
+    const gameLevel = currentMerge()?.gameLevel;
+    if (!gameLevel) return;
+    gameLevel.onChangeValue = () => this.onChangeLevelNo();
+    gameLevel.onChangeExp = () => this.onChangeExpProgress();
+    addCleaner(this, () => {
+      gameLevel.onChangeValue = () => {};
+      gameLevel.onChangeExp = () => {};
+    });
+  }
+
+  getLevel(): number {
+    return mirvane.user.level + 1;
+  }
+
+  getExp(): number {
+    return mirvane.user.exp;
+  }
+
+  getThreshold(): number {
+    return GameLevel.nextLevelThreshold();
+  }
+}

@@ -1,0 +1,78 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { type TestClock, useTestClock } from '../../../../test/clock.ts';
+import { openMergeGame } from '../../../../test/mergeGame.ts';
+import { usePageStorage } from '../../../../test/pageStorage.ts';
+import { Environment } from '../../../boot/Environment.ts';
+import { placementWindows } from '../../../levels/placements/placementWindows.ts';
+import { mirvane } from '../../../mirvane.ts';
+import { MenuBar } from './MenuBar.ts';
+
+let clock: TestClock;
+
+beforeEach(() => {
+  clock = useTestClock();
+  usePageStorage();
+  openMergeGame({ rows: ['..'] });
+  mirvane.environment = new Environment();
+  mirvane.environment.setScene(Environment.SCENE_MAIN);
+  mirvane.menuBar = new MenuBar();
+});
+
+afterEach(() => {
+  delete placementWindows.LivesShopWindow;
+  vi.unstubAllGlobals();
+});
+
+const listNames = () => mirvane.menuBar.getSceneItems().map(({ config }) => config.name);
+
+it('shows on each scene and board the counters that matter there', () => {
+  expect(listNames()).toEqual(['GameLevelItem', 'GoldItem', 'LivesItem', 'CoinsItem', 'WandsItem']);
+  const page = { missionType: 48, withLives: () => false } as ReturnType<
+    typeof mirvane.travelBook.getCurrentPage
+  >;
+  vi.spyOn(mirvane.travelBook, 'getCurrentPage').mockReturnValue(page);
+  vi.spyOn(mirvane.travelBook, 'getCurrentExpedition').mockReturnValue(page);
+  expect(listNames()).toEqual(['GameLevelItem', 'GoldItem', 'CoinsItem']);
+  mirvane.environment.setScene(Environment.SCENE_GAME);
+  expect(listNames()).toEqual(['GoldItem']);
+});
+
+it('tells of each change once, also after its bar was built anew, and of none after the game', () => {
+  const { menuBar, user, lives } = mirvane;
+  menuBar.getSceneItems();
+  menuBar.getSceneItems();
+  const told: string[] = [];
+  for (const item of menuBar.items) item.onChangeText = (delta) => told.push(`${item.config.name} ${delta}`);
+  user.setSoft(user.soft + 20);
+  user.earnHard('test', 3);
+  lives.setAmount(lives.amount - 2);
+  expect(told).toEqual(['CoinsItem 20', 'GoldItem 3', 'LivesItem -2']);
+  menuBar.stopItems();
+  user.setSoft(0);
+  lives.setAmount(0);
+  expect(told).toHaveLength(3);
+});
+
+it('runs a clock exactly while energy comes back', () => {
+  const { menuBar, lives } = mirvane;
+  menuBar.getSceneItems();
+  const item = menuBar.items.find(({ config }) => config.name === 'LivesItem')!;
+  expect(item.timer).toBeUndefined();
+  lives.setAmount(lives.getMaxLives() - 1);
+  expect(item.timer?.getTimeLeft()).toBe(180_000);
+  clock.advance(181_000);
+  expect(lives.isFull()).toBe(true);
+  expect(item.timer).toBeUndefined();
+});
+
+it('opens a window once there is one, unless a flow runs', () => {
+  const { menuBar, meta } = mirvane;
+  const item = menuBar.items.find(({ config }) => config.name === 'LivesItem')!;
+  expect(item.canOpen()).toBe(false);
+  placementWindows.LivesShopWindow = { open: () => {} };
+  expect(item.canOpen()).toBe(true);
+  meta.focus = false;
+  expect(item.canActionNow()).toBe(true);
+  meta.focus = 'Education';
+  expect(item.canActionNow()).toBe(false);
+});

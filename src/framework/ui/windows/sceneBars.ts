@@ -1,0 +1,9 @@
+import type { Node } from '../../../engine/Node.ts';
+
+/** What surrounds a scene. Its views lie above this room: whoever starts the game puts here what makes them. */
+export interface SceneBars {
+  /** The counters, from the left edge to the given place. */
+  addMenuBar?(scene: Node, right: number): Node | undefined;
+}
+
+export const sceneBars: SceneBars = {};
