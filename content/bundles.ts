@@ -81,6 +81,8 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   tiles: { pages: 2 },
   landmarks: {},
   merge: { injectTo: ['game'] },
+  mineable: { injectTo: ['game'] },
+  buildable: { injectTo: ['game'] },
   fog: { injectTo: ['game'] },
   specialoffer: { injectTo: ['game'] },
 
@@ -106,4 +108,5 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   tooltip: everywhere,
   big_buttons: inWindows,
   big_digits: inWindows,
+  bonusworkerwindow: inWindows,
 };

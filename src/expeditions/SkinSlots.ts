@@ -1,6 +1,6 @@
 import type { FontStyle } from '../boot/base/fonts.ts';
 import type { Point } from '../engine/geometry.ts';
-import type { Coordinate } from '../engine/position.ts';
+import type { Coordinate, PositionSpec } from '../engine/position.ts';
 import type { BackgroundStyles } from '../framework/ui/windows/FixedWidthScene.ts';
 import type { Window } from '../framework/ui/windows/Window.ts';
 import type { TerrainSkin } from '../map2d/view/terrainFrames.ts';
@@ -110,7 +110,8 @@ export interface SkinSlots {
   ruinsViewSkin(): string;
   workerJson(): string;
   workerSkin(): string;
-  workerMiningAnimationStyles(): object;
+  /** Where he stands, on the right and, when there is no room, on the left. */
+  workerMiningAnimationStyles(): { right: PositionSpec; left: PositionSpec };
   workerSound(): string;
   workerCutTime(): number;
   bonusWorkerPersonSkin(): string;

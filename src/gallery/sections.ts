@@ -17,6 +17,7 @@ import { section as texts } from './texts.ts';
 import { section as units, newPlayerSection as unitsOfNewPlayer } from './units.ts';
 import { viewSections } from './views.ts';
 import { windowSections } from './windows.ts';
+import { workerSections } from './workers.ts';
 
 export const sections: GallerySection[] = [
   atlas,
@@ -38,4 +39,5 @@ export const sections: GallerySection[] = [
   unitsOfNewPlayer,
   ...windowSections,
   ...commonWindowSections,
+  ...workerSections,
 ];

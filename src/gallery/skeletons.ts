@@ -28,6 +28,18 @@ const persons: GallerySection = {
   },
 };
 
+/** At work: there is something to his left. */
+const workers: GallerySection = {
+  name: 'workers',
+  async build(stage) {
+    await new Promise<void>((onSuccess) => mirvane.bundleLoader.loadBundles(['game'], { onSuccess }));
+    ['chop', 'building', 'jump', 'jump_back'].forEach((animation, index) => {
+      const place = [200 + (index % 2) * 300, stage.height - 400 - Math.floor(index / 2) * 300] as const;
+      show(stage, json('mineable', 'worker_json'), animation, ...place);
+    });
+  },
+};
+
 const effects: GallerySection = {
   name: 'skeletons',
   build(stage) {
@@ -83,4 +95,4 @@ const particles: GallerySection = {
   },
 };
 
-export const skeletonSections = [persons, effects, curtains, fireworks, particles];
+export const skeletonSections = [persons, workers, effects, curtains, fireworks, particles];

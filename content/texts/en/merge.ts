@@ -3,6 +3,16 @@ export const texts = {
   'Spawn.nospace': 'No room for %{left}! Merge something or clear a place.',
 
   'Workers.busy': 'Everybody is busy! One job has to be finished first.',
+  'BonusWorkerWindow.title': 'One more pair of hands',
+  'BonusWorkerWindow.buy.info.text': 'So much to do! My friend would help us for seven days.',
+  'BonusWorkerWindow.ads.info.watch':
+    'So much to do! My friend would help us: a little while, or seven days.',
+  'BonusWorkerWindow.buyed.info.text': 'We are one more now. Off to work!',
+  'BonusWorkerWindow.buy.lefttime.text': 'He stays for',
+  'BonusWorkerWindow.quarter': '15 minutes',
+  'BonusWorkerWindow.week': '7 days',
+  Watch: 'Watch',
+  'TileShop.tile.leftTime': 'Again in',
   'Buildable.info.title': 'Building site',
   'Creatable.info.title': 'Not there yet',
 

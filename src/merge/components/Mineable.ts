@@ -33,7 +33,7 @@ export class Mineable implements Component {
   private timeout: TimerId | undefined;
 
   constructor(
-    private readonly unit: Unit,
+    readonly unit: Unit,
     record: UnitRecord,
   ) {
     this.positions = unit.getData().mineable!;

@@ -1,18 +1,25 @@
 import { styles } from '../../boot/base/styles.ts';
 import { Environment } from '../../boot/Environment.ts';
 import { url } from '../../boot/resources/links.ts';
+import { easeInOut } from '../../engine/actions/index.ts';
 import { director } from '../../engine/Director.ts';
+import type { Point } from '../../engine/geometry.ts';
+import { CellScrollAction } from '../../framework/ui/scroll/CellScrollAction.ts';
 import { ScrollView } from '../../framework/ui/scroll/ScrollView.ts';
 import { ZoomAction } from '../../framework/ui/scroll/ZoomAction.ts';
 import { Episode } from '../../levels/Episode.ts';
 import type { GameOptions } from '../../levels/game/GameBase.ts';
 import { GameSceneBase, type GameSceneOptions } from '../../levels/game/GameSceneBase.ts';
 import type { Level } from '../../levels/Level.ts';
+import type { Unit } from '../../map2d/Unit.ts';
 import { Map2dView } from '../../map2d/view/Map2dView.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { PocketBubble } from '../pocket/PocketBubble.ts';
 import { PocketBubbleView } from '../pocket/PocketBubbleView.ts';
 import { installBoardViews } from '../ui/installBoardViews.ts';
+import { BonusWorkerWindow } from '../workers/BonusWorkerWindow.ts';
+import type { Worker } from '../workers/Worker.ts';
+import { WorkerView } from '../workers/WorkerView.ts';
 import { BoardZoom, getScreenZoom } from './BoardZoom.ts';
 import { Merge } from './Merge.ts';
 import { findNearestBundle, listBundlesInSight } from './sight.ts';
@@ -65,6 +72,7 @@ export class MergeScene extends GameSceneBase<Merge> {
     this.map = Map2dView.create(this.game.map);
     this.addScroll();
     this.addPocket();
+    this.addWorkers();
     this.placeCamera();
     this.game.onShowUp = this.createListener(() => this.showUp());
   }
@@ -103,6 +111,19 @@ export class MergeScene extends GameSceneBase<Merge> {
     pocket.onAddBubble = addBubble;
     this.addCleaner(() => {
       if (pocket.onAddBubble === addBubble) pocket.onAddBubble = () => {};
+    });
+  }
+
+  private addWorkers(): void {
+    const { workers } = this.game;
+    const addWorker = this.createListener((worker: Worker) => {
+      this.addChild(WorkerView.create(worker));
+    });
+    for (const worker of workers.regular) addWorker(worker);
+    workers.onAddWorker = addWorker;
+    this.game.openBonusWorkerWindow = () => new BonusWorkerWindow(workers).open();
+    this.game.scrollToUnit = this.createListener((unit: Unit) => {
+      this.scroll.runAction(new CellScrollAction(unit as Unit & Point).easing(easeInOut(2)));
     });
   }
 

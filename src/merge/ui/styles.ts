@@ -1,5 +1,13 @@
+import type { FontStyle } from '../../boot/base/fonts.ts';
+import { overrideFonts } from '../../boot/base/overriding.ts';
 import { styles } from '../../boot/base/styles.ts';
 import { Color } from '../../engine/Color.ts';
+import type { PositionSpec } from '../../engine/position.ts';
+
+const besideUnit = (dx: number): PositionSpec => ({
+  x: { align: 'center', dx },
+  y: { align: 'bottom', dy: 0 },
+});
 
 const unitAdditionalView = {
   /** Over units that make orders, prize bubbles stand a little aside. */
@@ -20,6 +28,21 @@ const prizeView = {
 /** Points a second at which floating views drift apart. */
 const pushingCollection = { gravity: 100 };
 
+/** Beside the unit, at its foot. */
+const workerView = {
+  miningAnimation: { right: besideUnit(90), left: besideUnit(-45) },
+  buildingAnimation: besideUnit(70),
+};
+
+const bonusWorkerWindow = {
+  padding: { top: 50 },
+  margin: 20,
+  info: { width: 720, height: 250 },
+  actions: { margin: 40 },
+  button: { margin: 10, width: 380, height: 130 },
+  timer: { width: 360, height: 85, text: { x: 15, y: 2 } },
+};
+
 const pocketBubbleView = { width: 80, height: 80 };
 
 const fogTint = (r: number, g: number, b: number) => ({ color: new Color(r, g, b), opacity: 120 });
@@ -38,6 +61,15 @@ declare module '../../boot/base/styles.ts' {
     FogTileView: typeof fogTileView;
     PushingCollection: typeof pushingCollection;
     PocketBubbleView: typeof pocketBubbleView;
+    WorkerView: typeof workerView;
+    BonusWorkerWindow: typeof bonusWorkerWindow;
+  }
+}
+declare module '../../boot/base/fonts.ts' {
+  interface Fonts {
+    BONUS_WORKER_WINDOW_BUTTON_TITLE_TEXT: FontStyle;
+    BONUS_WORKER_WINDOW_TIMER_TEXT: FontStyle;
+    BONUS_WORKER_WINDOW_INFO_TEXT: FontStyle;
   }
 }
 
@@ -47,4 +79,12 @@ export function installMergeUiStyles(): void {
   styles.FogTileView = fogTileView;
   styles.PushingCollection = pushingCollection;
   styles.PocketBubbleView = pocketBubbleView;
+  styles.WorkerView = workerView;
+  styles.BonusWorkerWindow = bonusWorkerWindow;
+  const { LIGHT_TEXT } = styles.FONTS;
+  overrideFonts(styles.FONTS, {
+    BONUS_WORKER_WINDOW_BUTTON_TITLE_TEXT: { ...LIGHT_TEXT, size: 38 },
+    BONUS_WORKER_WINDOW_TIMER_TEXT: { ...LIGHT_TEXT, size: 45 },
+    BONUS_WORKER_WINDOW_INFO_TEXT: { ...LIGHT_TEXT, size: 45 },
+  });
 }

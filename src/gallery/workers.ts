@@ -1,0 +1,45 @@
+import type { AdsLimitsDoor, RewardedAdsDoor } from '../boot/doors.ts';
+import { EventEmitter } from '../engine/EventEmitter.ts';
+import { ONE_DAY } from '../engine/util/intervals.ts';
+import { type BonusWorkerOffer, BonusWorkerWindow } from '../merge/workers/BonusWorkerWindow.ts';
+import { mirvane } from '../mirvane.ts';
+import type { GallerySection } from './GallerySection.ts';
+import { windowSection } from './windows.ts';
+
+const offer = (left = 0): BonusWorkerOffer => ({
+  isAdsWorkerAvailable: () => left === 0,
+  bonusWorkerLeftTime: () => left,
+  buyBonusWorker: (done) => done(),
+  addBonusWorkerPeriod() {},
+});
+
+/** Adverts pay, or have paid for today. */
+function withAdverts(state: 'ready' | 'limited', { name, build }: GallerySection): GallerySection {
+  return {
+    name: `${name}-${state}`,
+    build(stage) {
+      mirvane.rewardedAdsManager = Object.assign(new EventEmitter(), {
+        isEnabled: () => true,
+        isAvailable: () => true,
+      }) as unknown as RewardedAdsDoor;
+      mirvane.adsLimits = {
+        state: () => state,
+        getLimitLeftTime: () => ONE_DAY / 2,
+      } as unknown as AdsLimitsDoor;
+      stage.addCleaner(() => {
+        mirvane.rewardedAdsManager = undefined;
+        mirvane.adsLimits = undefined;
+      });
+      return build(stage);
+    },
+  };
+}
+
+const window = windowSection('more-workers', () => new BonusWorkerWindow(offer()));
+
+export const workerSections: GallerySection[] = [
+  window,
+  withAdverts('ready', window),
+  withAdverts('limited', window),
+  windowSection('more-workers-bought', () => new BonusWorkerWindow(offer(3.4 * ONE_DAY))),
+];

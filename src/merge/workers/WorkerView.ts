@@ -1,0 +1,89 @@
+import { styles } from '../../boot/base/styles.ts';
+import { json, url } from '../../boot/resources/links.ts';
+import { Node } from '../../engine/Node.ts';
+import type { PlayingEffect } from '../../engine/Sound.ts';
+import type { Spine } from '../../framework/ui/views/Spine.ts';
+import type { Unit } from '../../map2d/Unit.ts';
+import { boardViews } from '../../map2d/view/boardViews.ts';
+import { makeSpine } from '../../map2d/view/effects.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { Worker } from './Worker.ts';
+
+const FIGURE_ZORDER = 2;
+
+interface Labour {
+  animation: string;
+  sound: string;
+}
+
+/** Shows a worker beside the unit at which he works. In between he is not seen. */
+export class WorkerView extends Node {
+  private animation: Spine | undefined;
+  private sound: PlayingEffect | undefined;
+
+  constructor(private readonly worker: Worker) {
+    super();
+  }
+
+  override build(): void {
+    const { worker } = this;
+    worker.onRemove = this.createListener(() => this.removeFromParent());
+    worker.onStartBuilding = this.createListener(({ unit }) => this.startBuilding(unit));
+    worker.onStartMining = this.createListener(({ unit }) => this.startMining(unit));
+    worker.onCompleteBuilding = this.createListener(() => this.removeAnimation());
+    worker.onCompleteMining = this.createListener(() => this.removeAnimation());
+    this.addCleaner(() => mirvane.audio.stopSound(this.sound));
+    if (worker.unit?.findComponent('Mineable')) this.startMining(worker.unit);
+    else if (worker.unit) this.startBuilding(worker.unit);
+  }
+
+  private startBuilding(unit: Unit): void {
+    mirvane.audio.playSound(url('buildable', 'build_start_effect'));
+    unit.findComponent('Buildable')?.onHideDetails();
+    const figure = this.createAnimation(unit, {
+      animation: 'building',
+      sound: url('buildable', 'build_effect'),
+    });
+    figure?.setPositionRound(styles.WorkerView.buildingAnimation);
+  }
+
+  private startMining(unit: Unit): void {
+    unit.findComponent('Mineable')?.onHideDetails();
+    const sound = mirvane.skins.getSlot('workerSound') ?? url('mineable', 'mining_start_effect');
+    const figure = this.createAnimation(unit, { animation: 'chop', sound });
+    if (!figure) return;
+    const place = mirvane.skins.getSlot('workerMiningAnimationStyles') ?? styles.WorkerView.miningAnimation;
+    // He looks for a free place to stand.
+    const { map } = unit.game;
+    const { x, y } = unit as Unit & { x: number; y: number };
+    const isBlocked = map.getFog(x, y + 1) !== undefined || map.getUnit(x, y + 1)?.code === 'decorator';
+    figure.setPositionRound(isBlocked ? place.left : place.right);
+    if (isBlocked) figure.scaleX = -figure.scaleX;
+  }
+
+  private createAnimation(unit: Unit, { animation, sound }: Labour): Spine | undefined {
+    boardViews.info.close();
+    this.removeAnimation();
+    this.sound = mirvane.audio.playSound(sound, { loop: true });
+    const figure = makeSpine(mirvane.skins.getSlot('workerJson') ?? json('mineable', 'worker_json'));
+    const view = unit.onGetView();
+    if (!figure || !view) return undefined;
+    figure.setSkin(mirvane.skins.getSlot('workerSkin') ?? 'regular');
+    if (figure.hasAnimation('jump')) figure.setAnimationAndIdleAfter('jump', animation);
+    else figure.setAnimation(0, animation, true);
+    this.animation = figure;
+    return view.addChild(figure, FIGURE_ZORDER);
+  }
+
+  private removeAnimation(): void {
+    const { animation } = this;
+    mirvane.audio.stopSound(this.sound);
+    this.animation = undefined;
+    this.sound = undefined;
+    if (!animation?.hasAnimation('jump_back')) animation?.removeFromParent();
+    else {
+      animation.setCompleteListenerRemove();
+      animation.setAnimation(0, 'jump_back');
+    }
+  }
+}
