@@ -70,6 +70,27 @@ export const sets: SoundSet[] = [
         length: 0.8,
         room: 0.25,
       },
+      new_order_effect: {
+        notes: run('D5 A5 F#5', { voice: 'marimba', step: 0.1, gain: 0.16 }),
+        length: 0.8,
+        room: 0.25,
+      },
+      unitlock_start_unlock: {
+        notes: [
+          { at: 0, voice: 'knock', pitch: 'A4', length: 0.05, gain: 0.2 },
+          { at: 0.09, voice: 'knock', pitch: 'D5', length: 0.05, gain: 0.24 },
+        ],
+        length: 0.4,
+        room: 0.15,
+      },
+      unitlock_open: {
+        notes: [
+          { at: 0, voice: 'knock', pitch: 'D5', length: 0.05, gain: 0.26 },
+          ...run('F#5 A5 D6', { voice: 'bell', at: 0.07, step: 0.07, gain: 0.13, length: 0.4 }),
+        ],
+        length: 1,
+        room: 0.3,
+      },
     },
   },
   {

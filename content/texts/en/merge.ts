@@ -1,6 +1,9 @@
 /** What the game on the board says. */
 export const texts = {
   'Spawn.nospace': 'No room for %{left}! Merge something or clear a place.',
+  cantCollectBuilding: 'The %{target} has to be built first.',
+  Collect: 'Collect',
+  Locked: 'Locked',
 
   'Workers.busy': 'Everybody is busy! One job has to be finished first.',
   'BonusWorkerWindow.title': 'One more pair of hands',

@@ -1,15 +1,23 @@
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
 import type { StageRecord, UnitReference } from '../../units/families/StageRecord.ts';
+import { Breakable } from './Breakable.ts';
 import { Buildable } from './Buildable.ts';
+import { Collectible } from './Collectible.ts';
 import type { Component } from './Component.ts';
 import { Creatable } from './Creatable.ts';
 import { Draggable } from './Draggable.ts';
+import { Fruit } from './Fruit.ts';
 import { Grounded } from './Grounded.ts';
 import { HeroItem } from './HeroItem.ts';
 import { InstantWorker } from './InstantWorker.ts';
+import { MakesOrder } from './MakesOrder.ts';
 import { Mineable } from './Mineable.ts';
 import { MultiCell } from './MultiCell.ts';
+import { Pulsing } from './Pulsing.ts';
+import { ResourceCollectible } from './ResourceCollectible.ts';
+import { Shine } from './Shine.ts';
+import { Upgradable } from './Upgradable.ts';
 
 type Condition = (stage: Readonly<StageRecord>, record: Readonly<UnitRecord>, unit: Unit) => unknown;
 type ComponentClass<C> = new (unit: Unit, record: UnitRecord) => C;
@@ -44,14 +52,14 @@ const rows = {
   LockedComponent: row<{ isLockActive(): boolean }>((stage) => stage.lockable),
   FieldComponent: row((stage) => stage.field),
   Chest: row((stage) => stage.chest),
-  Breakable: row<{ incValue(): void }>((stage) => stage.breakable),
-  Pulsing: row((stage) => stage.pulsing),
-  Bubble: row((stage) => stage.bubble),
-  Collectible: row((stage) => stage.collectible),
-  ResourceCollectible: row((stage) => stage.resourceCollectible),
-  Shine: row((stage) => stage.shine),
+  Breakable: row((stage) => stage.breakable, Breakable),
+  Pulsing: row((stage) => stage.pulsing, Pulsing),
+  Bubble: row<{ beforeCollect(): void }>((stage) => stage.bubble),
+  Collectible: row((stage) => stage.collectible, Collectible),
+  ResourceCollectible: row((stage) => stage.resourceCollectible, ResourceCollectible),
+  Shine: row((stage) => stage.shine, Shine),
   Dish: row((stage) => stage.dish),
-  MakesOrder: row((stage) => stage.makesorder),
+  MakesOrder: row((stage) => stage.makesorder, MakesOrder),
   Mineable: row((stage) => stage.mineable, Mineable),
   InstantWorker: row((stage) => stage.instantWorker, InstantWorker),
   Generator: row<{
@@ -62,8 +70,8 @@ const rows = {
   Climbable: row((stage) => stage.climbable),
   Campaign: row((stage) => stage.campaign),
   Factory: row((stage) => stage.factory),
-  Upgradable: row((stage) => stage.upgradable),
-  Fruit: row((stage) => stage.fruit),
+  Upgradable: row((stage) => stage.upgradable, Upgradable),
+  Fruit: row((stage) => stage.fruit, Fruit),
   MultiCell: row((stage) => stage.multicell, MultiCell),
   HeroItem: row((stage) => stage.heroitem, HeroItem),
   SpecialOffer: row<{ prize?: UnitReference }>((stage) => stage.specialoffer),
@@ -75,7 +83,9 @@ const rows = {
   MissionTree: row((stage) => stage.mission),
   BattlePassPoints: row((stage) => stage.battlepasspoints),
   Tank: row((stage) => stage.tank),
-  Feedable: row((stage) => stage.feedable),
+  Feedable: row<{ feed(): void; canCollect(stage: number, isTap: boolean): boolean }>(
+    (stage) => stage.feedable,
+  ),
   Barrel: row((stage) => stage.barrel),
   Rudolf: row((stage) => stage.rudolf),
   ToyFactory: row((stage) => stage.toyfactory),

@@ -29,6 +29,7 @@ import { FogBlockedGround } from '../fogs/FogBlockedGround.ts';
 import { Fogs } from '../fogs/Fogs.ts';
 import { listLevelUnits } from '../fogs/levelUnits.ts';
 import { CenterHint } from '../hints/CenterHint.ts';
+import { Orders } from '../orders/Orders.ts';
 import type { Pocket } from '../pocket/Pocket.ts';
 import { PushingComponent } from '../pushing/PushingComponent.ts';
 import { Harvested } from '../save/Harvested.ts';
@@ -63,6 +64,7 @@ export class Merge extends GameBase implements BoardGame {
   wands: number;
   readonly gameLevel = new GameLevel();
   readonly pushingComponent = new PushingComponent();
+  readonly orders = new Orders();
   harvested!: Harvested;
   /** From then on changes are saved. */
   initialized = false;
@@ -128,6 +130,7 @@ export class Merge extends GameBase implements BoardGame {
     this.gameLevel.start();
     this.harvested = Harvested.create(episode.slot, isNewGame);
     this.workers = Workers.create(this, isNewGame);
+    this.orders.start(this.harvested);
     this.fogs = Fogs.create(this, isNewGame);
     if (episode.isStorage) {
       for (const unit of units.sort((a, b) => compareForLoading(a.data, b.data))) this.loadUnit(unit);
@@ -302,6 +305,12 @@ export class Merge extends GameBase implements BoardGame {
     this.centerHint.create({ text: 'Spawn.nospace', left: isLarge ? '2x2' : units.length });
   }
 
+  /** The building that takes the unit in now. */
+  getTargetUnit({ code, stage }: UnitReference): Unit | undefined {
+    const buildings = this.map.listAvailableUnits((unit) => unit.code === code && unit.isUpgradable());
+    return buildings.find((unit) => unit.findComponent('Upgradable')!.canCollect(stage));
+  }
+
   /** Leads the player to units that he is asked for. */
   showLargestGroup({ itemCode: _code, itemStage: _stage, ...hint }: GroupRequest): void {
     this.centerHint.create(hint as TextHint);
@@ -433,6 +442,7 @@ export class Merge extends GameBase implements BoardGame {
     this.gameLevel.destructor();
     this.workers.destructor();
     this.centerHint.destructor();
+    this.orders.destructor();
     this.pushingComponent.destructor();
     this.map.stop();
     this.level.unload();

@@ -25,6 +25,18 @@ function attempt(callback: () => void): void {
   }
 }
 
+/** Pieces of these types pulse from when there is a building that they are for. */
+const DELIVERED_TYPES = [
+  'resource',
+  'drresource',
+  'searesource',
+  'rpresource',
+  'rporder',
+  'unitsshop',
+  'xmcustomer',
+  'rpcustomer',
+];
+
 /** The unit has just become usable. */
 export function onUnitAvailable(game: Merge, unit: Unit): void {
   if (!unit.isBuilt()) return;
@@ -32,4 +44,7 @@ export function onUnitAvailable(game: Merge, unit: Unit): void {
   const instantWorker = unit.findComponent('InstantWorker');
   if (instantWorker) game.workers.addInstant(instantWorker);
   if (needToReplaceWithCoins(game, unit)) replaceUnit(game, unit, getUnitReplacer);
+  if (!unit.isUpgradable() || !DELIVERED_TYPES.includes(unit.getType() ?? '')) return;
+  for (const piece of game.map.listAvailableUnits(({ code }) => code === unit.code))
+    piece.findComponent('Pulsing')?.init();
 }

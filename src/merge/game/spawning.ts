@@ -82,6 +82,7 @@ export function spawnAction(
       if (unit.isLifted()) continue;
       game.map.onAdd(LAYER_UNITS, unit.x, unit.y, unit);
       game.onUnitAvailable(unit);
+      unit.findComponent('Pulsing')?.beforeSpawn();
       unit.onSpawned(source as Unit, index, options);
       gameEvent(SPAWN, { unit, affected: options.fromNode ? undefined : (source as Unit) });
     }
@@ -97,12 +98,19 @@ export function replace(game: Merge, unit: Unit, record: UnitRecord): void {
   spawn(game, [record], cell, { radius: 0 });
 }
 
-export function replaceAtOnce(game: Merge, unit: Unit, record: UnitRecord): Unit {
+/** The unit becomes another one, on the same cell. */
+export function succeed(game: Merge, unit: Unit, record: UnitRecord): Unit {
   const cell = { x: unit.x!, y: unit.y! };
   unit.remove();
   const successor = game.put(record, cell);
   game.map.onAdd(LAYER_UNITS, cell.x, cell.y, successor);
   game.onUnitAvailable(successor);
+  return successor;
+}
+
+/** The same, told as the arrival of a new unit. */
+export function replaceAtOnce(game: Merge, unit: Unit, record: UnitRecord): Unit {
+  const successor = succeed(game, unit, record);
   game.counter.setTimeout(() => gameEvent(SPAWN, { unit: successor }), 0);
   return successor;
 }

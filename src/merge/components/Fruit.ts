@@ -1,0 +1,139 @@
+import { host } from '../../engine/host.ts';
+import { parseInterval } from '../../engine/util/intervals.ts';
+import { Random } from '../../framework/core/Random.ts';
+import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
+import type { Unit } from '../../map2d/Unit.ts';
+import type { Prizes as ShownPrizes, UnitRecord } from '../../map2d/UnitRecord.ts';
+import type { FruitData } from '../../units/families/StageRecord.ts';
+import type { PrizeSpec } from '../../units/prizes/PrizeSpec.ts';
+import { Prizes } from '../../units/prizes/Prizes.ts';
+import { Breakable } from './Breakable.ts';
+import type { Component } from './Component.ts';
+import { gameOf } from './gameOf.ts';
+import { BEGINNER_TIMEOUT } from './MakesOrder.ts';
+import { shownPrizes } from './shownPrizes.ts';
+import type { UnitInfo } from './UnitInfo.ts';
+
+const HARVESTED_EXP = 3;
+/** A new building is admired before it gives anything. */
+const FINISH_BUILD = 2000;
+/** Fruit of these types ripens during lessons as ever. */
+const HERO_FOOD = ['drfruit', 'seafruit'];
+/** Bushes name their ripe fruit, and coins can buy it. */
+const BUSHES = ['fruit', 'seafruit'];
+const RIPE_STAGE = 4;
+
+/** Bears a crop again and again: bushes, magic plants, castles. */
+export class Fruit implements Component {
+  readonly kind = 'Fruit';
+  /** A new plant was never picked, so it is ripe. */
+  sinceLastHarvest: number;
+  private readonly data: FruitData;
+  private readonly harvestDuration: number;
+  private timeout: LongTimeout | undefined;
+  private finishBuildAnimation = false;
+
+  constructor(
+    private readonly unit: Unit,
+    record: UnitRecord,
+  ) {
+    const { fruit, magicplant } = unit.getData();
+    this.data = fruit!;
+    this.harvestDuration = parseInterval(this.data.duration);
+    const now = host.now();
+    const stored = Number(record.sinceLastHarvest ?? (magicplant && record.lastHarvested)) || 0;
+    this.sinceLastHarvest = Math.min(stored, now);
+    if (stored > now) unit.wantsSave = true;
+    unit.onPrizeHarvested = () => this.restartGrowth();
+    if (!unit.isBuilt() || !Breakable.IsIntact(unit)) return;
+    const isLesson = unit.game.tutorial.isActive() && !HERO_FOOD.includes(unit.getType() ?? '');
+    this.ripenAfter(isLesson ? BEGINNER_TIMEOUT : this.timeToReady());
+  }
+
+  onStartGrowth(): void {}
+  onCompleteGrowth(): void {}
+
+  save(record: UnitRecord): void {
+    record.sinceLastHarvest = this.sinceLastHarvest;
+  }
+
+  destructor(): void {
+    this.timeout?.remove();
+  }
+
+  timeToReady(): number {
+    return Math.max(0, this.sinceLastHarvest + this.harvestDuration - host.now());
+  }
+
+  isGrowing(): boolean {
+    return this.timeToReady() > 0;
+  }
+
+  private ripenAfter(milliseconds: number): void {
+    this.timeout?.remove();
+    this.timeout = new LongTimeout(() => this.makeReady(), milliseconds);
+  }
+
+  makeReady(): void {
+    if (this.isGrowing()) this.sinceLastHarvest = host.now() - this.harvestDuration;
+    this.timeout?.remove();
+    this.unit.setPrizes(this.listPrize(), this.data.exp ?? HARVESTED_EXP);
+    this.onCompleteGrowth();
+  }
+
+  private restartGrowth(): void {
+    const { unit } = this;
+    this.sinceLastHarvest = host.now();
+    this.ripenAfter(this.timeToReady());
+    unit.save();
+    this.onStartGrowth();
+    unit.prizeHarvested();
+  }
+
+  buildingComplete(): void {
+    this.finishBuildAnimation = true;
+    this.unit.game.counter.setTimeout(() => {
+      this.finishBuildAnimation = false;
+      this.makeReady();
+    }, FINISH_BUILD);
+  }
+
+  /** A crop stays the same until it is picked, also over a restart. */
+  listPrize(): ShownPrizes {
+    this.unit.seedRandom(this.sinceLastHarvest);
+    return shownPrizes(Prizes.Generate(this.getPrizeSpec()));
+  }
+
+  /** Castles give more with each level. */
+  private getPrizeSpec(): PrizeSpec {
+    const spec = this.unit.findComponent('Breakable')?.getPrizeData() ?? this.data.prize;
+    const upgradable = this.unit.findComponent('Upgradable');
+    if (!upgradable) return spec;
+    const { units, amount = 1 } = spec[0]!;
+    const drawn = typeof amount === 'number' ? amount : Random.random(...amount);
+    return [{ units, amount: Math.round(drawn * Math.sqrt(upgradable.level)) }];
+  }
+
+  getInfo(): UnitInfo | undefined {
+    if (this.finishBuildAnimation) return undefined;
+    const { unit } = this;
+    const { code } = unit;
+    const { energy } = this.data;
+    const isBush = BUSHES.includes(unit.getType() ?? '');
+    const breakable = unit.findComponent('Breakable');
+    const duration = this.timeToReady();
+    const ripen = () => this.makeReady();
+    return {
+      title: isBush ? { code, stage: RIPE_STAGE, icon: true } : unit,
+      countdown: duration,
+      buttons: energy
+        ? { energy: { energy, action: () => this.buyWithEnergy(energy) } }
+        : { speedup: { unit, action: ripen, duration, canCoins: isBush } },
+      ...(breakable && { progress: { value: breakable.value, total: breakable.getLimit() } }),
+    };
+  }
+
+  private buyWithEnergy(energy: number): void {
+    if (gameOf(this.unit).useEnergy(energy, this.unit)) this.makeReady();
+  }
+}

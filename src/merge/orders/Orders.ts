@@ -1,0 +1,56 @@
+import { EventEmitter, type Subscription } from '../../engine/EventEmitter.ts';
+import { mirvane } from '../../mirvane.ts';
+import { MakesOrder } from '../components/MakesOrder.ts';
+import type { Harvested } from '../save/Harvested.ts';
+
+/** The heroes who take orders. Whoever shows their orders follows them through its events. */
+export class Orders extends EventEmitter {
+  private subscription: Subscription | undefined;
+
+  start(harvested: Harvested): this {
+    this.subscription = harvested.on('onChangeItems', () => {
+      for (const maker of this.listMakers()) maker.handleIngredientsUpdate();
+    });
+    return this;
+  }
+
+  destructor(): void {
+    this.subscription?.clear();
+    this.purge();
+  }
+
+  listMakers(): MakesOrder[] {
+    return mirvane.unitsLibrary
+      .listAvailableHeroes()
+      .flatMap((hero) => hero.findComponent('MakesOrder') ?? []);
+  }
+
+  listAvailableMakers(): MakesOrder[] {
+    return this.listMakers().filter(({ state }) => state !== MakesOrder.STATE_EMPTY);
+  }
+
+  findCanCook(): MakesOrder | undefined {
+    return this.listMakers().find((maker) => maker.canCook());
+  }
+
+  findReady(): MakesOrder | undefined {
+    return this.listMakers().find((maker) => maker.isReady());
+  }
+
+  updateOrder(maker: MakesOrder): void {
+    this.trigger('orderStateChanged', maker);
+  }
+
+  selectMaker(maker: MakesOrder): void {
+    this.trigger('makerSelected', maker);
+  }
+
+  /** What the player does with an order. Whoever ends the cooking early has been paid for it. */
+  processOrder(maker: MakesOrder): void {
+    if (maker.canCook()) {
+      this.trigger('ingredientsConsumed', maker);
+      maker.cook();
+    } else if (maker.isCooking()) maker.enjoy();
+    else if (maker.isReady()) this.trigger('orderClaimed', maker);
+  }
+}
