@@ -10,6 +10,7 @@ import { Prizes } from '../../units/prizes/Prizes.ts';
 import { COMPLETE_MINING, MINE, START_MINING } from '../game/events.ts';
 import type { Component } from './Component.ts';
 import { gameOf } from './gameOf.ts';
+import { shownPrizes } from './shownPrizes.ts';
 import type { UnitInfo } from './UnitInfo.ts';
 
 /** A position can be mined or is being mined; or it has been, and what it gave still lies there. */
@@ -145,9 +146,7 @@ export class Mineable implements Component {
     const { unit } = this;
     if (!this.endless)
       unit.seedRandom(this.mined + 10 * (unit.findComponent('Generator')?.changedLevels ?? 0));
-    const prizes = Prizes.Generate(this.getPrizeSpec());
-    const resource = prizes.find((prize) => 'resource' in prize);
-    return resource ?? (prizes as UnitReference[]);
+    return shownPrizes(Prizes.Generate(this.getPrizeSpec()));
   }
 
   /** The units that the position may give. */
