@@ -79,6 +79,26 @@ const exclamation = (paint: k.Paint) =>
     body(k.circle(0, 24, 9), paint),
   ]);
 
+const padlock = icon(72, 84, [
+  stroke(k.path('M-17 2 L-17 -14 C-17 -36 17 -36 17 -14 L17 2'), 'silver', 15, 'line'),
+  stroke(k.path('M-17 2 L-17 -14 C-17 -36 17 -36 17 -14 L17 2'), 'silver', 8, 'light'),
+  body(k.rect(-28, -6, 56, 42, 11), 'gold', { gloss: true }),
+  flat(k.circle(0, 11, 6), 'gold', 'line'),
+  flat(
+    k.poly(
+      [
+        [-3, 12],
+        [3, 12],
+        [5, 25],
+        [-5, 25],
+      ],
+      1,
+    ),
+    'gold',
+    'line',
+  ),
+]);
+
 export const sets: DrawingSet[] = [
   {
     bundle: 'merge',
@@ -91,6 +111,7 @@ export const sets: DrawingSet[] = [
       pickaxe: icon(96, 96, at(-8, 42, k.pickaxe(80), { rotate: 12 })),
       prize_exclamation: exclamation('flame'),
       prize_exclamation_off: exclamation('silver'),
+      unit_lock_png: padlock,
       next_arrow: icon(
         56,
         52,

@@ -28,6 +28,8 @@ export class UnitHooks {
   onRemove(): void {}
   /** It bursts; the view may stay, and another unit may have fired at it. */
   onDestruction(_keep?: boolean, _origin?: Unit): void {}
+  /** It opens and is gone. */
+  onBurst(): void {}
   /** It stands on another cell, or goes back to its own. */
   onMove(): void {}
 

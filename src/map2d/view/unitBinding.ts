@@ -24,6 +24,7 @@ const answers: Answers = {
   onAdd: animations.playAddAnimation,
   onRemove: (view) => view.onRemove(),
   onDestruction: animations.playDestruction,
+  onBurst: animations.playAppearance,
   onMove: (view) => view.move(),
 
   onMerge: animations.merge,

@@ -30,6 +30,8 @@ export interface Component {
   canAcceptAction?(action: UnitAction): boolean | undefined;
   acceptAction?(action: UnitAction): void;
   buildingComplete?(): void;
+  /** The padlock of the unit has changed. */
+  lockStateUpdate?(): void;
   getGreeting?(): Greeting | undefined;
   /** Whether it takes in a unit of the stage; a tap asks more strictly. */
   canCollect?(stage: number, isTap?: boolean): boolean | undefined;

@@ -3,14 +3,17 @@ import type { UnitRecord } from '../../map2d/UnitRecord.ts';
 import type { StageRecord, UnitReference } from '../../units/families/StageRecord.ts';
 import { Breakable } from './Breakable.ts';
 import { Buildable } from './Buildable.ts';
+import { Chest } from './Chest.ts';
 import { Collectible } from './Collectible.ts';
 import type { Component } from './Component.ts';
 import { Creatable } from './Creatable.ts';
 import { Draggable } from './Draggable.ts';
 import { Fruit } from './Fruit.ts';
+import { Generator } from './Generator.ts';
 import { Grounded } from './Grounded.ts';
 import { HeroItem } from './HeroItem.ts';
 import { InstantWorker } from './InstantWorker.ts';
+import { LockedComponent } from './LockedComponent.ts';
 import { MakesOrder } from './MakesOrder.ts';
 import { Mineable } from './Mineable.ts';
 import { MultiCell } from './MultiCell.ts';
@@ -49,9 +52,9 @@ const rows = {
   // Without time left the building stands.
   Buildable: row((stage, record) => stage.buildable && (record.unbuilt || record.time), Buildable),
   Creatable: row((stage) => stage.creatable, Creatable),
-  LockedComponent: row<{ isLockActive(): boolean }>((stage) => stage.lockable),
+  LockedComponent: row((stage) => stage.lockable, LockedComponent),
   FieldComponent: row((stage) => stage.field),
-  Chest: row((stage) => stage.chest),
+  Chest: row((stage) => stage.chest, Chest),
   Breakable: row((stage) => stage.breakable, Breakable),
   Pulsing: row((stage) => stage.pulsing, Pulsing),
   Bubble: row<{ beforeCollect(): void }>((stage) => stage.bubble),
@@ -62,11 +65,7 @@ const rows = {
   MakesOrder: row((stage) => stage.makesorder, MakesOrder),
   Mineable: row((stage) => stage.mineable, Mineable),
   InstantWorker: row((stage) => stage.instantWorker, InstantWorker),
-  Generator: row<{
-    changedLevels: number;
-    getGeneratorInfo(): object | undefined;
-    gotoNextLevel(): void;
-  }>((stage) => stage.generator),
+  Generator: row((stage) => stage.generator, Generator),
   Climbable: row((stage) => stage.climbable),
   Campaign: row((stage) => stage.campaign),
   Factory: row((stage) => stage.factory),

@@ -9,8 +9,8 @@ interface Share {
 
 /** What the info panel shows over a unit, from top to bottom. */
 export interface UnitInfo {
-  /** A text key, a name, or a unit whose name is shown. */
-  title?: string | Unit | (UnitReference & { icon: true });
+  /** A text key, a name, or a unit whose name is shown; a picture can stand before it. */
+  title?: string | Unit | (UnitReference & { icon: true }) | { image: string; title: string };
   /** A bar of what is left: the total less the value. */
   progress?: Share;
   /** Text key. */

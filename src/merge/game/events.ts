@@ -10,6 +10,7 @@ export const START_MINING = 'startmining';
 export const COMPLETE_MINING = 'completemining';
 export const MINE = 'mine';
 export const SPEED_UP = 'speedup';
+export const OPENCHEST = 'openchest';
 export const OPENFOG = 'openfog';
 export const OPENDRAGON = 'opendragon';
 
@@ -18,6 +19,7 @@ declare module '../../map2d/gameEvents.ts' {
     /** The dragged unit first. */
     [MERGE]: { affected: readonly Unit[] };
     /** What the new unit comes from, unless it flew in from outside the board. */
+    [OPENCHEST]: { affected: Unit };
     [OPENFOG]: { fog: string };
     [OPENDRAGON]: undefined;
     [START_BUILDING]: { affected: Unit };

@@ -1,0 +1,93 @@
+import { url } from '../../boot/resources/links.ts';
+import { missionTypes } from '../../framework/core/missionTypes.ts';
+import { gameEvent, PRIZE_HARVESTED } from '../../map2d/gameEvents.ts';
+import { RADIUS_BIG } from '../../map2d/search/findEmptySlot.ts';
+import type { Unit } from '../../map2d/Unit.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { UnitReference } from '../../units/families/StageRecord.ts';
+import { listPrize } from '../../units/prizes/chests/chestPrizes.ts';
+import { OPENCHEST } from '../game/events.ts';
+import type { Component } from './Component.ts';
+import { gameOf } from './gameOf.ts';
+
+/** More energy than this makes a larger star. */
+const ENERGY_CLASSES = [5, 15];
+
+/** A tap opens it, and what was in it lies around. */
+export class Chest implements Component {
+  readonly kind = 'Chest';
+  /** Added to what is in it. */
+  private extraPrizes: readonly UnitReference[] = [];
+
+  constructor(private readonly unit: Unit) {}
+
+  static AlwaysWithEnergy({ code }: UnitReference): boolean {
+    return code === 'dailytaskchest';
+  }
+
+  static classifyEnergy(amount: number): number {
+    return 1 + ENERGY_CLASSES.filter((limit) => amount > limit).length;
+  }
+
+  /** Its picture bursts. */
+  openAnimation(): void {
+    this.unit.onBurst();
+  }
+  onShowEnergyIcon(): void {}
+  onHideEnergyIcon(): void {}
+
+  /** On the same cell it always holds the same. */
+  listPrize(): UnitReference[] {
+    this.unit.seedRandom();
+    return listPrize(this.unit);
+  }
+
+  setExtraPrizes(prizes: UnitReference | readonly UnitReference[]): void {
+    this.extraPrizes = [prizes].flat();
+  }
+
+  getEnergyAmount(): number {
+    return this.unit.getData().energyPrize ?? 0;
+  }
+
+  /** The energy that comes with it now. */
+  isEnergyAvailable(): number {
+    const { unit } = this;
+    const isTime =
+      Chest.AlwaysWithEnergy(unit) || mirvane.progress.isMissionRunning(missionTypes.TYPE_CHESTTIME);
+    return isTime && !unit.isLockedUnit() ? this.getEnergyAmount() : 0;
+  }
+
+  lockStateUpdate(): void {
+    if (this.isEnergyAvailable()) this.onShowEnergyIcon();
+    else this.onHideEnergyIcon();
+  }
+
+  handleClick(): boolean {
+    const { unit } = this;
+    unit.squeeze();
+    mirvane.audio.playSound(url('main', 'coins_fly_finish_effect'));
+    if (this.open()) gameEvent(OPENCHEST, { affected: unit });
+    return true;
+  }
+
+  /** Answers whether there was room for everything. */
+  open(): boolean {
+    const { unit } = this;
+    const game = gameOf(unit);
+    const prizes = this.listPrize();
+    const units = [...this.extraPrizes, ...prizes];
+    const left = units.length - game.map.countEmptySlots() - 1;
+    if (left > 0) {
+      game.centerHint.create({ text: 'Spawn.nospace', left });
+      return false;
+    }
+    const energy = this.isEnergyAvailable();
+    unit.remove(true);
+    game.pocket?.addUnits(game.spawn(units, unit, { radius: RADIUS_BIG }), unit);
+    if (energy) game.addReward('energy', energy, unit);
+    this.openAnimation();
+    gameEvent(PRIZE_HARVESTED, { affected: unit, prizes });
+    return true;
+  }
+}
