@@ -75,6 +75,33 @@ export const sets: SoundSet[] = [
         length: 0.8,
         room: 0.25,
       },
+      feeding_effect: {
+        notes: [
+          ...[0, 0.11].map((at): Note => ({ at, voice: 'knock', pitch: 'F#4', length: 0.05, gain: 0.18 })),
+          ...run('D5 A5', { voice: 'pluck', at: 0.22, step: 0.08, gain: 0.16 }),
+        ],
+        length: 0.9,
+        room: 0.2,
+      },
+      ruins_appear: {
+        notes: [
+          ...thud(0, 0.26),
+          ...thud(0.12, 0.16),
+          ...run('D4 F#4 A4', { voice: 'marimba', at: 0.2, step: 0.1, gain: 0.14 }),
+        ],
+        length: 1,
+        room: 0.35,
+      },
+      ruins_explode: {
+        notes: [
+          { at: 0, voice: 'air', pitch: 'D5', to: 'D3', length: 0.7, gain: 0.3 },
+          ...thud(0, 0.34),
+          ...thud(0.18, 0.2),
+          ...thud(0.31, 0.14),
+        ],
+        length: 1.4,
+        room: 0.4,
+      },
       unitlock_start_unlock: {
         notes: [
           { at: 0, voice: 'knock', pitch: 'A4', length: 0.05, gain: 0.2 },

@@ -69,6 +69,8 @@ export interface BoardGame {
   /** The collection of the month; only the main board has it. */
   season?: {
     isRunning(): boolean;
+    /** Its month, from 0. */
+    getCurrentSeason(): number | undefined;
     getCurrentItemCode(): string | undefined;
     /** New pieces that the player has not seen in the collection yet. */
     hasFresh?(): boolean;

@@ -1,24 +1,35 @@
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
 import type { StageRecord, UnitReference } from '../../units/families/StageRecord.ts';
+import { BattlePassPoints } from './BattlePassPoints.ts';
 import { Breakable } from './Breakable.ts';
+import { Bubble } from './Bubble.ts';
 import { Buildable } from './Buildable.ts';
 import { Chest } from './Chest.ts';
+import { Climbable } from './Climbable.ts';
 import { Collectible } from './Collectible.ts';
 import type { Component } from './Component.ts';
 import { Creatable } from './Creatable.ts';
+import { Dish } from './Dish.ts';
 import { Draggable } from './Draggable.ts';
+import { Feedable } from './Feedable.ts';
+import { FieldComponent } from './FieldComponent.ts';
 import { Fruit } from './Fruit.ts';
 import { Generator } from './Generator.ts';
 import { Grounded } from './Grounded.ts';
+import { Growing } from './Growing.ts';
 import { HeroItem } from './HeroItem.ts';
+import { Improver } from './Improver.ts';
+import { InfoComponent } from './InfoComponent.ts';
 import { InstantWorker } from './InstantWorker.ts';
 import { LockedComponent } from './LockedComponent.ts';
 import { MakesOrder } from './MakesOrder.ts';
 import { Mineable } from './Mineable.ts';
 import { MultiCell } from './MultiCell.ts';
+import { Portal } from './Portal.ts';
 import { Pulsing } from './Pulsing.ts';
 import { ResourceCollectible } from './ResourceCollectible.ts';
+import { Ruins } from './Ruins.ts';
 import { Shine } from './Shine.ts';
 import { Upgradable } from './Upgradable.ts';
 
@@ -48,25 +59,25 @@ function row<C>(applies: Condition, create?: ComponentClass<C>): Row<C> | Coming
 /** Every kind of component. The order decides which of a unit's components answers first. */
 const rows = {
   Grounded: row((_stage, record) => record.grounded, Grounded),
-  InfoComponent: row((stage) => stage.info),
+  InfoComponent: row((stage) => stage.info, InfoComponent),
   // Without time left the building stands.
   Buildable: row((stage, record) => stage.buildable && (record.unbuilt || record.time), Buildable),
   Creatable: row((stage) => stage.creatable, Creatable),
   LockedComponent: row((stage) => stage.lockable, LockedComponent),
-  FieldComponent: row((stage) => stage.field),
+  FieldComponent: row((stage) => stage.field, FieldComponent),
   Chest: row((stage) => stage.chest, Chest),
   Breakable: row((stage) => stage.breakable, Breakable),
   Pulsing: row((stage) => stage.pulsing, Pulsing),
-  Bubble: row<{ beforeCollect(): void }>((stage) => stage.bubble),
+  Bubble: row((stage) => stage.bubble, Bubble),
   Collectible: row((stage) => stage.collectible, Collectible),
   ResourceCollectible: row((stage) => stage.resourceCollectible, ResourceCollectible),
   Shine: row((stage) => stage.shine, Shine),
-  Dish: row((stage) => stage.dish),
+  Dish: row((stage) => stage.dish, Dish),
   MakesOrder: row((stage) => stage.makesorder, MakesOrder),
   Mineable: row((stage) => stage.mineable, Mineable),
   InstantWorker: row((stage) => stage.instantWorker, InstantWorker),
   Generator: row((stage) => stage.generator, Generator),
-  Climbable: row((stage) => stage.climbable),
+  Climbable: row((stage) => stage.climbable, Climbable),
   Campaign: row((stage) => stage.campaign),
   Factory: row((stage) => stage.factory),
   Upgradable: row((stage) => stage.upgradable, Upgradable),
@@ -78,19 +89,17 @@ const rows = {
   UnitsShopComponent: row((stage) => stage.unitsshop),
   Telly: row((stage) => stage.telly),
   Monster: row<{ die(): void }>((stage) => stage.monster),
-  Growing: row<{ remove(): void }>((stage) => stage.growing),
+  Growing: row((stage) => stage.growing, Growing),
   MissionTree: row((stage) => stage.mission),
-  BattlePassPoints: row((stage) => stage.battlepasspoints),
+  BattlePassPoints: row((stage) => stage.battlepasspoints, BattlePassPoints),
   Tank: row((stage) => stage.tank),
-  Feedable: row<{ feed(): void; canCollect(stage: number, isTap: boolean): boolean }>(
-    (stage) => stage.feedable,
-  ),
+  Feedable: row((stage) => stage.feedable, Feedable),
   Barrel: row((stage) => stage.barrel),
   Rudolf: row((stage) => stage.rudolf),
   ToyFactory: row((stage) => stage.toyfactory),
-  Improver: row((stage) => stage.improver),
-  Portal: row((stage) => stage.portal),
-  Ruins: row((_stage, _record, unit) => unit.getType() === 'ruins'),
+  Improver: row((stage) => stage.improver, Improver),
+  Portal: row((stage) => stage.portal, Portal),
+  Ruins: row((_stage, _record, unit) => unit.getType() === 'ruins', Ruins),
   Match3Factory: row((stage) => stage.match3factory),
   Draggable: row((stage) => stage.draggable, Draggable),
   CupComponent: row<{ isFull(): boolean }>((stage) => stage.cup),

@@ -54,9 +54,12 @@ export interface InfoButtons {
   locate?: { action: Action };
 }
 
+export const ACTION_PLANT = 1;
+export const ACTION_HARVEST = 2;
+
 export interface UnitAction {
   type: number | string;
-  unit: Unit;
+  unit?: UnitReference;
   /** True, or the text key of the reason. */
   locked?: boolean | string;
   duration?: number;

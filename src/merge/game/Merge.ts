@@ -35,7 +35,7 @@ import { PushingComponent } from '../pushing/PushingComponent.ts';
 import { Harvested } from '../save/Harvested.ts';
 import type { StoredUnit, UnitSaver } from '../save/UnitSaver.ts';
 import { Workers } from '../workers/Workers.ts';
-import { onUnitAvailable, updateAvailableUnits } from './availability.ts';
+import { onUnitAvailable, processFeedable, updateAvailableUnits } from './availability.ts';
 import { GameLevel } from './GameLevel.ts';
 import { mergeBonus } from './mergeBonus.ts';
 import { merge } from './merging.ts';
@@ -294,6 +294,10 @@ export class Merge extends GameBase implements BoardGame {
 
   onUnitAvailable(unit: Unit): void {
     onUnitAvailable(this, unit);
+  }
+
+  processFeedable(): void {
+    processFeedable(this);
   }
 
   needToReplaceWithCoins(unit: UnitReference): boolean {

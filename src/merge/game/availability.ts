@@ -1,6 +1,8 @@
 import { throwAsync } from '../../engine/util/throwAsync.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import { mirvane } from '../../mirvane.ts';
+import { Feedable } from '../components/Feedable.ts';
+import { HeroItem } from '../components/HeroItem.ts';
 import type { Merge } from './Merge.ts';
 import { getUnitReplacer, needToReplaceWithCoins, replaceUnit } from './spawning.ts';
 
@@ -44,7 +46,28 @@ export function onUnitAvailable(game: Merge, unit: Unit): void {
   const instantWorker = unit.findComponent('InstantWorker');
   if (instantWorker) game.workers.addInstant(instantWorker);
   if (needToReplaceWithCoins(game, unit)) replaceUnit(game, unit, getUnitReplacer);
-  if (!unit.isUpgradable() || !DELIVERED_TYPES.includes(unit.getType() ?? '')) return;
-  for (const piece of game.map.listAvailableUnits(({ code }) => code === unit.code))
-    piece.findComponent('Pulsing')?.init();
+  if (unit.isFeedable() || Feedable.UNITS.some((food) => unit.equals(food))) processFeedable(game);
+  const isDelivered = DELIVERED_TYPES.includes(unit.getType() ?? '');
+  if (isDelivered && unit.isUpgradable())
+    for (const piece of game.map.listAvailableUnits(({ code }) => code === unit.code))
+      piece.findComponent('Pulsing')?.init();
+  // Heroes and castles lift fog.
+  if (!HeroItem.IsHero(unit) && !(isDelivered && unit.isLast())) return;
+  game.fogs.wantsCalcFogStates = true;
+  game.counter.trigger();
+}
+
+/** As many heroes ask for food as there is food, the hungriest first. */
+export function processFeedable(game: Merge): void {
+  const food = Feedable.listFood(game);
+  const heroes = mirvane.unitsLibrary
+    .listAvailableHeroes()
+    .flatMap((hero) => hero.findComponent('Feedable') ?? [])
+    .sort((a, b) => a.feedTime - b.feedTime);
+  let left = food.length;
+  for (const hero of heroes) {
+    const isFed = left > 0 && hero.canCollect(food[0]!.stage) && !hero.eating;
+    if (isFed) left--;
+    hero.encourage(isFed);
+  }
 }

@@ -11,6 +11,9 @@ export const COMPLETE_MINING = 'completemining';
 export const MINE = 'mine';
 export const SPEED_UP = 'speedup';
 export const OPENCHEST = 'openchest';
+export const FEED_HERO = 'feed_hero';
+export const FIELD_PLANT = 'field_plant';
+export const FIELD_HARVEST = 'field_harvest';
 export const OPENFOG = 'openfog';
 export const OPENDRAGON = 'opendragon';
 
@@ -20,6 +23,9 @@ declare module '../../map2d/gameEvents.ts' {
     [MERGE]: { affected: readonly Unit[] };
     /** What the new unit comes from, unless it flew in from outside the board. */
     [OPENCHEST]: { affected: Unit };
+    [FEED_HERO]: { affected: Unit };
+    [FIELD_PLANT]: { unit: Unit };
+    [FIELD_HARVEST]: { unit: Unit };
     [OPENFOG]: { fog: string };
     [OPENDRAGON]: undefined;
     [START_BUILDING]: { affected: Unit };

@@ -1,0 +1,24 @@
+import type { Point } from '../../engine/geometry.ts';
+import { LAYER_UNITS } from '../../map2d/layers.ts';
+import type { Unit } from '../../map2d/Unit.ts';
+import type { Component } from './Component.ts';
+import { gameOf } from './gameOf.ts';
+
+/** A plant that comes up by itself, until a worker chops it away. */
+export class Growing implements Component {
+  readonly kind = 'Growing';
+
+  constructor(private readonly unit: Unit) {}
+
+  spawn({ x, y }: Point): void {
+    const { unit } = this;
+    const game = gameOf(unit);
+    unit.setPosition(x, y);
+    game.map.onAdd(LAYER_UNITS, x, y, unit);
+    game.onUnitAvailable(unit);
+    unit.onAdd();
+  }
+
+  /** It has been chopped away: whoever plants them can plan the next one. */
+  remove(): void {}
+}

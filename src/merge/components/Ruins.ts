@@ -1,0 +1,172 @@
+import { EVENTS } from '../../boot/base/events.ts';
+import { frame, url } from '../../boot/resources/links.ts';
+import { host } from '../../engine/host.ts';
+import { ONE_HOUR } from '../../engine/util/intervals.ts';
+import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
+import type { Unit } from '../../map2d/Unit.ts';
+import type { UnitRecord } from '../../map2d/UnitRecord.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { UnitReference } from '../../units/families/StageRecord.ts';
+import type { Component } from './Component.ts';
+import { gameOf } from './gameOf.ts';
+
+type TierName = 'cheap' | 'costly';
+
+interface Tier {
+  price: { coins: number; gold?: undefined } | { gold: number; coins?: undefined };
+  rewards: readonly (UnitReference & { amount: number })[];
+}
+
+const reward = (code: string, stage: number, amount = 1) => ({ code, stage, amount });
+
+/** By the boards that have tiers of their own. */
+const TIERS: Readonly<Record<string, Readonly<Record<TierName, Tier>>>> = {
+  default: {
+    cheap: {
+      price: { coins: 59 },
+      rewards: [reward('sacks', 0), reward('worker', 0), reward('herochest', 0)],
+    },
+    costly: {
+      price: { gold: 199 },
+      rewards: [
+        reward('sacks', 2, 3),
+        reward('herochest', 2, 3),
+        reward('worker', 2, 3),
+        reward('crystal', 3),
+      ],
+    },
+  },
+  xmas: {
+    cheap: {
+      price: { coins: 59 },
+      rewards: [reward('xmfreechest', 0), reward('worker', 0), reward('crystal', 0)],
+    },
+    costly: {
+      price: { gold: 249 },
+      rewards: [
+        reward('xmshopchest', 1),
+        reward('crystal', 3),
+        reward('xmmagicplant', 5),
+        reward('worker', 4),
+      ],
+    },
+  },
+};
+
+const LIFETIME = ONE_HOUR;
+/** What they hide is seen once the dust has settled. */
+const REWARDS_DELAY = 2800;
+const REWARDS_PAUSE = 1400;
+
+/** Stand on the board for an hour. Whoever pays may blow them up and keeps what was under them. */
+export class Ruins implements Component {
+  readonly kind = 'Ruins';
+  private readonly appearTime: number;
+  private liveTimeout: LongTimeout | undefined;
+  private ruinsWinOpen = false;
+
+  constructor(
+    private readonly unit: Unit,
+    { appearTime }: UnitRecord,
+  ) {
+    const now = host.now();
+    this.appearTime = Math.min(Number(appearTime) || now, now);
+    if (Number(appearTime) > now) unit.wantsSave = true;
+    unit.setPrizes({ sprite: frame('merge', 'prize_exclamation') });
+    this.liveTimeout = new LongTimeout(() => this.perish(), this.getTimeLeft());
+    if (appearTime === undefined) mirvane.audio.playSound(url('merge', 'ruins_appear'));
+  }
+
+  onBlowUp(_tier: TierName): void {
+    this.unit.onDestruction();
+  }
+  openWindow(): void {}
+
+  save(record: UnitRecord): void {
+    record.appearTime = this.appearTime;
+  }
+
+  destructor(): void {
+    this.liveTimeout?.remove();
+  }
+
+  getTimeLeft(): number {
+    return Math.max(0, this.appearTime + LIFETIME - host.now());
+  }
+
+  /** While the player looks at their window, they stay. */
+  private perish(): void {
+    const { unit } = this;
+    this.liveTimeout?.remove();
+    this.liveTimeout = undefined;
+    unit.removeAdditionalViews();
+    if (this.ruinsWinOpen) return;
+    unit.remove(true);
+    unit.onDestruction();
+  }
+
+  handlePrizes(): boolean {
+    const { meta, audio } = mirvane;
+    audio.playSound(url('main', 'click_effect'));
+    meta.display({
+      focus: 'ruinsWindow',
+      control: ['MenuBarGoldItem', 'MenuBarCoinsItem'],
+      action: (done) => {
+        this.ruinsWinOpen = true;
+        const close = () => {
+          this.ruinsWinOpen = false;
+          if (!this.liveTimeout) this.perish();
+          done();
+        };
+        meta.openWindow(close, () => this.openWindow());
+      },
+    });
+    return true;
+  }
+
+  getRelevantTier(name: TierName): Tier {
+    const { page } = gameOf(this.unit);
+    const tier = (TIERS[page.episode] ?? TIERS.default!)[name];
+    if (page.withLives()) return tier;
+    return { ...tier, rewards: tier.rewards.filter(({ code }) => code !== 'energy') };
+  }
+
+  /** Answers false when the rewards have no room. Who cannot pay is in the shop by then. */
+  buy(name: TierName): boolean {
+    const { unit } = this;
+    const { map, centerHint } = unit.game;
+    const { price, rewards } = this.getRelevantTier(name);
+    const left = rewards.reduce((sum, { amount }) => sum + amount, 0) - map.countEmptySlots();
+    if (left > 0) {
+      centerHint.create({ text: 'Spawn.nospace', left });
+      return false;
+    }
+    const isPaid =
+      price.gold === undefined
+        ? mirvane.user.spendSoft(EVENTS.SPENT.RUIN, price.coins, { source: unit })
+        : mirvane.user.spendHard(EVENTS.SPENT.RUIN, price.gold);
+    if (isPaid) this.giveReward(name, rewards);
+    return true;
+  }
+
+  /** The rewards are on the board at once; the explosion only reveals them. */
+  private giveReward(name: TierName, rewards: Tier['rewards']): void {
+    const { unit } = this;
+    const { code, stage } = unit;
+    const game = gameOf(unit);
+    const { ruins_explode = url('merge', 'ruins_explode'), rewardsDelay = REWARDS_DELAY } =
+      mirvane.skins.getSlot('unit', { code, stage }) ?? {};
+    const units = rewards.flatMap(({ amount, ...reference }) =>
+      Array.from({ length: amount }, () => reference),
+    );
+    unit.removeAdditionalViews();
+    unit.remove(true);
+    game.pocket?.addUnits(game.spawn(units, unit, { delay: rewardsDelay, sound: false }), unit);
+    mirvane.audio.playSound(ruins_explode);
+    this.onBlowUp(name);
+    mirvane.meta.distract({
+      focus: 'GiveRuinReward',
+      action: (done) => game.counter.setTimeout(done, rewardsDelay + REWARDS_PAUSE),
+    });
+  }
+}
