@@ -1,6 +1,8 @@
 import { GameModes } from '../src/boot/platform/GameModes.ts';
 import type { Point } from '../src/engine/geometry.ts';
 import { installFogs } from '../src/expeditions/product/fogs/installFogs.ts';
+import { ExpeditionPage } from '../src/expeditions/travelBook/ExpeditionPage.ts';
+import { PAGES } from '../src/expeditions/travelBook/pages.ts';
 import { Metha } from '../src/framework/core/Metha.ts';
 import { Settings } from '../src/framework/core/Settings.ts';
 import { DataLoader } from '../src/framework/core/storage/DataLoader.ts';
@@ -33,10 +35,12 @@ export interface MergeBoard {
   rows: readonly string[];
   legend?: Legend;
   content?: Partial<LevelContent>;
+  /** The board is one of an expedition. */
+  page?: string;
 }
 
 /** All services of a merge game on the records that the page's storage holds. Call it again for a new start. */
-export function openMergeGame({ rows, legend = {}, content }: MergeBoard): Merge {
+export function openMergeGame({ rows, legend = {}, content, page: id = 'main' }: MergeBoard): Merge {
   if (!families) {
     families = new Families();
     families.initialize();
@@ -63,8 +67,11 @@ export function openMergeGame({ rows, legend = {}, content }: MergeBoard): Merge
   mirvane.lives = mirvane.livesBySlots[SLOT_MAIN]!;
   mirvane.pockets = Object.fromEntries(listSlots().map((slot) => [slot, new Pocket(slot).load()]));
   mirvane.boardRewards = new BoardRewards();
-  const size = { width: rows[0]!.length, height: rows.length };
-  mirvane.unitSavers = { [SLOT_MAIN]: UnitSaver.create(SLOT_MAIN, size) };
+  const page = new ExpeditionPage(PAGES.find((row) => row.id === id)!);
+  const { slot } = page;
+  mirvane.travelBook.setCurrentPage(page);
+  const board = { width: rows[0]!.length, height: rows.length, page: id };
+  mirvane.unitSavers = { [slot]: UnitSaver.create(slot, board) };
   mirvane.unitsLibrary = UnitsLibrary.create();
   mirvane.progress = playerProgress;
   const field = rows.flatMap((row, y) => [...row].flatMap((letter, x) => readUnit(legend[letter], { x, y })));
@@ -73,9 +80,9 @@ export function openMergeGame({ rows, legend = {}, content }: MergeBoard): Merge
   const level = {
     episode: {
       episodeNo: 0,
-      slot: SLOT_MAIN,
+      slot,
       isStorage: true,
-      families: families.listExpeditionCodes('main'),
+      families: families.listExpeditionCodes(id),
     },
     episodeNo: 0,
     levelNo: 0,

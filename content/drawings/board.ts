@@ -137,9 +137,4 @@ export const sets: DrawingSet[] = [
       unit_unknown: unknown,
     },
   },
-  {
-    bundle: 'buttons',
-    // A hungry hero thinks of it.
-    frames: { feed_icon_png: icon(64, 70, at(0, 2, k.strawberry(24))) },
-  },
 ];

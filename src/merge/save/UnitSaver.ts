@@ -33,10 +33,10 @@ export class UnitSaver implements UnitStore {
     this.prefix = `${config.prefix}${platform.getLocalStoragePreffix()}_map${slot && `_${slot}_`}`;
   }
 
-  /** The boards of the slot say how large it is, unless the caller does. */
-  static create(slot = SLOT_MAIN, size?: Size): UnitSaver {
+  /** The boards of the slot say how large it is and who lives there, unless the caller does. */
+  static create(slot = SLOT_MAIN, board?: Size & { page: string }): UnitSaver {
     const saver = new UnitSaver(slot);
-    if (size) saver.useSize(size);
+    if (board) saver.useBoard(board);
     else saver.initialize();
     saver.migrateSlotDragonia();
     return saver;
@@ -53,9 +53,9 @@ export class UnitSaver implements UnitStore {
     }
   }
 
-  private useSize(size: Size): void {
-    this.mapSize = size;
-    this.families = new Set(mirvane.families.listExpeditionCodes('main'));
+  private useBoard({ width, height, page }: Size & { page: string }): void {
+    this.mapSize = { width, height };
+    this.families = new Set(mirvane.families.listExpeditionCodes(page));
   }
 
   getStoreKey(x: number, y: number): string {
