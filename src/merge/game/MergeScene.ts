@@ -91,7 +91,7 @@ export class MergeScene extends GameSceneBase<Merge> {
     map.setScroll(scroll);
     const boardZoom = new BoardZoom(game.map, scroll);
     this.boardZoom = boardZoom;
-    game.map.getScrollZoom = () => boardZoom.read();
+    game.map.getScrollZoom = () => (this.isShownUp ? boardZoom.read() : game.map.zoom);
     this.fitScroll();
     this.scene.addChild(scroll, BOARD_ZORDER);
     const onUpdateScroll = this.createListener(() => game.onUpdateScroll());
