@@ -1,10 +1,16 @@
 import { LocalStorageDisabledWindow } from './framework/hud/windows/LocalStorageDisabledWindow.ts';
 import { RateWindow } from './framework/hud/windows/RateWindow.ts';
 import { placementWindows } from './levels/placements/placementWindows.ts';
+import { currentMerge } from './merge/game/Merge.ts';
+import { BonusWorkerWindow } from './merge/workers/BonusWorkerWindow.ts';
 
 /** Enters the windows that open by themselves. */
 export function installPlacementWindows(): void {
   Object.assign(placementWindows, {
+    BonusWorkerWindow: {
+      open: () => new BonusWorkerWindow(currentMerge()!.workers).open(),
+      isWanted: () => currentMerge() !== undefined,
+    },
     LocalStorageDisabledWindow: { open: () => new LocalStorageDisabledWindow().open() },
     RateWindow: { open: () => new RateWindow().open(), isWanted: RateWindow.CanRate },
   } satisfies typeof placementWindows);

@@ -12,8 +12,6 @@ export const texts = {
     'So much to do! My friend would help us: a little while, or seven days.',
   'BonusWorkerWindow.buyed.info.text': 'We are one more now. Off to work!',
   'BonusWorkerWindow.buy.lefttime.text': 'He stays for',
-  'BonusWorkerWindow.quarter': '15 minutes',
-  'BonusWorkerWindow.week': '7 days',
   Watch: 'Watch',
   'TileShop.tile.leftTime': 'Again in',
   'Buildable.info.title': 'Building site',

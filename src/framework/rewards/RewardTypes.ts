@@ -109,6 +109,7 @@ export const RewardTypes = {
   worker: {
     controls: 'MenuBarWorkersItem',
     read: readPeriod,
+    handler: ({ value }) => mirvane.boardRewards.giveWorker(value),
     countIcons: () => 1,
     text: ({ amount, subscription, title = '', time = 0 }, prefix) =>
       subscription ? `${prefix}${amount}` : Messages.get(title, { amount: time }),

@@ -1,11 +1,13 @@
 import type { Reward } from '../../framework/rewards/Reward.ts';
 import type { FollowUp } from '../../framework/rewards/RewardTypes.ts';
+import type { RewardValue } from '../../framework/rewards/RewardValue.ts';
 import { GameBase } from '../../levels/game/GameBase.ts';
 import { GameSaver } from '../../levels/game/GameSaver.ts';
 import { SLOT_MAIN } from '../../levels/slots.ts';
 import { LAYER_UNITS } from '../../map2d/layers.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import { mirvane } from '../../mirvane.ts';
+import { extendStoredBonus } from '../workers/workersRecord.ts';
 import { currentMerge, type Merge } from './Merge.ts';
 
 /** Gives what belongs to a board. Where none is played, the main one gets it, and shows it when it is opened. */
@@ -26,6 +28,15 @@ export class BoardRewards {
       game.fogs.onChangeWandsAmount();
       game.onChangeWandsListener();
     };
+  }
+
+  /** One more worker comes for a while, or stays longer. */
+  giveWorker({ time = 0, subscription }: RewardValue): FollowUp | undefined {
+    const workers = currentMerge()?.workers;
+    if (subscription) workers?.adjustRegularIfNeeded(true);
+    else if (workers) workers.addBonusWorkerPeriod(time, true);
+    else extendStoredBonus(time);
+    return () => workers?.onChangeTotalAmount();
   }
 
   /** On free cells in sight; what finds none goes into the pocket. */

@@ -11,6 +11,7 @@ import { Game } from '../../levels/Game.ts';
 import { GameBase, type GameOptions } from '../../levels/game/GameBase.ts';
 import type { SavedGame } from '../../levels/game/GameSaver.ts';
 import type { Level } from '../../levels/Level.ts';
+import { placementWindows } from '../../levels/placements/placementWindows.ts';
 import type { AssignedWorker, BoardGame, MergeBonus, RewardFlight, TextHint } from '../../map2d/BoardGame.ts';
 import { LAYER_UNITS } from '../../map2d/layers.ts';
 import { Map2d, type Map2dOptions } from '../../map2d/Map2d.ts';
@@ -91,7 +92,6 @@ export class Merge extends GameBase implements BoardGame {
   /** Milliseconds that the board needs to get to another place. */
   getScrollTotalTime: () => number = () => 0;
   scrollToUnit: (unit: Unit) => void = () => {};
-  openBonusWorkerWindow: () => void = () => {};
   openBuyFogWindow: (block: FogBlock) => void = () => {};
   onChangeWandsListener: () => void = () => {};
   onSubstractEnergy: (amount: number, source: Unit) => void = () => {};
@@ -385,7 +385,7 @@ export class Merge extends GameBase implements BoardGame {
       control: ['MenuBarGoldItem', 'MenuBarWorkersItem'],
       action: (done) => {
         this.workersWindowShown = now;
-        meta.openWindow(done, () => this.openBonusWorkerWindow());
+        meta.openWindow(done, () => placementWindows.BonusWorkerWindow?.open());
       },
     });
   }

@@ -17,7 +17,6 @@ import { mirvane } from '../../mirvane.ts';
 import type { PocketBubble } from '../pocket/PocketBubble.ts';
 import { PocketBubbleView } from '../pocket/PocketBubbleView.ts';
 import { installBoardViews } from '../ui/installBoardViews.ts';
-import { BonusWorkerWindow } from '../workers/BonusWorkerWindow.ts';
 import type { Worker } from '../workers/Worker.ts';
 import { WorkerView } from '../workers/WorkerView.ts';
 import { BoardZoom, getScreenZoom } from './BoardZoom.ts';
@@ -121,7 +120,6 @@ export class MergeScene extends GameSceneBase<Merge> {
     });
     for (const worker of workers.regular) addWorker(worker);
     workers.onAddWorker = addWorker;
-    this.game.openBonusWorkerWindow = () => new BonusWorkerWindow(workers).open();
     this.game.scrollToUnit = this.createListener((unit: Unit) => {
       this.scroll.runAction(new CellScrollAction(unit as Unit & Point).easing(easeInOut(2)));
     });

@@ -5,6 +5,7 @@ import { frame, json } from '../../boot/resources/links.ts';
 import { textKey } from '../../boot/resources/names.ts';
 import type { Node } from '../../engine/Node.ts';
 import { parseInterval } from '../../engine/util/intervals.ts';
+import { FormatTimePeriod } from '../../framework/core/FormatTimePeriod.ts';
 import { Button } from '../../framework/ui/Button.ts';
 import { HORIZONTAL, VERTICAL } from '../../framework/ui/kit/constants.ts';
 import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
@@ -101,7 +102,7 @@ export class BonusWorkerWindow extends Window {
       default:
         return row([
           this.createWatchBlock(),
-          this.withCaption(this.createBuyButton(), 'BonusWorkerWindow.week'),
+          this.withCaption(this.createBuyButton(), FormatTimePeriod(Workers.BONUS_WORKER_PERIOD, true).title),
         ]);
     }
   }
@@ -141,7 +142,10 @@ export class BonusWorkerWindow extends Window {
       onClicked: () => this.watchAdsBonusWorker(),
     });
     if (!isLimited) this.watchButton = button;
-    return this.withCaption(button, isLimited ? this.createPause() : 'BonusWorkerWindow.quarter');
+    return this.withCaption(
+      button,
+      isLimited ? this.createPause() : FormatTimePeriod(Workers.ADS_BONUS_WORKER_PERIOD, true).title,
+    );
   }
 
   /** Until adverts pay again; then the window opens anew. */

@@ -1,6 +1,10 @@
 import type { Point } from '../../engine/geometry.ts';
-import { expandTime, parseInterval } from '../../engine/util/intervals.ts';
+import { host } from '../../engine/host.ts';
+import { compactTime, expandTime, parseInterval } from '../../engine/util/intervals.ts';
+import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
+import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
 import { isRecord } from '../../framework/core/storage/RecordFields.ts';
+import { mirvane } from '../../mirvane.ts';
 
 /** The work at the unit on a cell, and when it began. */
 export interface Job {
@@ -42,4 +46,13 @@ function readJob(stored: unknown): Job[] {
   const { duration } = stored;
   const milliseconds = typeof duration === 'string' ? parseInterval(duration) : Number(duration);
   return [{ unit: { x, y }, start, ...(milliseconds >= 0 && { duration: milliseconds }) }];
+}
+
+/** The bonus worker of the main board stays longer, though no board is played. */
+export function extendStoredBonus(period: number): void {
+  const stored = DataLoader.load(DataLoaderTypes.WORKERS);
+  const end = Math.max(readWorkers(stored)?.bonusWorkerEnd ?? 0, host.now()) + period;
+  const bw = compactTime(end, { seconds: true });
+  DataLoader.save(DataLoaderTypes.WORKERS, { ...(isRecord(stored) && stored), bw });
+  mirvane.synchronizer?.addUpdateTask('workers');
 }
