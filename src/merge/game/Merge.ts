@@ -6,7 +6,7 @@ import type { Node } from '../../engine/Node.ts';
 import { ONE_MINUTE } from '../../engine/util/intervals.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
 import type { ExpeditionPage } from '../../expeditions/travelBook/ExpeditionPage.ts';
-import type { RewardMap } from '../../framework/rewards/RewardsList.ts';
+import { type RewardMap, RewardsList } from '../../framework/rewards/RewardsList.ts';
 import { Game } from '../../levels/Game.ts';
 import { GameBase, type GameOptions } from '../../levels/game/GameBase.ts';
 import type { SavedGame } from '../../levels/game/GameSaver.ts';
@@ -127,6 +127,7 @@ export class Merge extends GameBase implements BoardGame {
     if (isNewGame) this.pocket?.clear();
     this.pocket?.validate(this.page.id);
     Lives.Switch(episode.slot, isNewGame);
+    this.gameLevel.onLevelUp = () => this.levelUp();
     this.gameLevel.start();
     this.harvested = Harvested.create(episode.slot, isNewGame);
     this.workers = Workers.create(this, isNewGame);
@@ -332,6 +333,21 @@ export class Merge extends GameBase implements BoardGame {
       if (group.length > best.length) best = group;
     }
     return best.flatMap(({ x, y }) => map.getUnit(x, y) ?? []);
+  }
+
+  /** The player has earned the next level, and is paid for it. */
+  private levelUp(): void {
+    const { gameLevel, level, fogs } = this;
+    const { meta } = mirvane;
+    const advance = (done: () => void) => {
+      const rewards = new RewardsList(gameLevel.levelUpPrize());
+      gameLevel.moveToNextLevel(level.hash);
+      rewards.receiveRewards();
+      rewards.onAnimationFinished();
+      meta.whenFreeFocus(() => fogs.calcFogStates());
+      done();
+    };
+    meta.display({ focus: 'onLevelUp', control: ['MenuBarGameLevelItem'], action: advance });
   }
 
   // ---- what the player earns and spends
