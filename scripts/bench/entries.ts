@@ -4,6 +4,7 @@ import { labelEntries } from './labels.ts';
 import { listEntries } from './lists.ts';
 import { nodeEntries } from './nodes.ts';
 import { skeletonEntries } from './skeletons.ts';
+import { timerEntries } from './timers.ts';
 
 /** One thing that must stay quick. */
 export interface BenchEntry {
@@ -36,4 +37,5 @@ export const entries: BenchEntry[] = [
   ...islandEntries,
   ...listEntries,
   ...skeletonEntries,
+  ...timerEntries,
 ];

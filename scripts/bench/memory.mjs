@@ -20,7 +20,7 @@ function countBuffers() {
 }
 
 /** Opens the board anew, behind the curtains. */
-function changeScene() {
+export function changeScene() {
   const { meta, scenes } = window.mirvane;
   return new Promise((resolve) => {
     const open = (done) => scenes.replaceScene(new (meta.getMainScene())(), done);

@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { installBrowser, installPackages, root } from '../setup.mjs';
 import { measureMemory } from './memory.mjs';
 import { measureNetwork } from './network.mjs';
+import { measureOpening } from './opening.mjs';
 import { measureStart } from './start.mjs';
 
 /** The browser's clocks are coarse, so frames are timed together. */
@@ -100,7 +101,12 @@ async function measure(hasPlain) {
 
 /** What needs the whole game, as it is built for its players. */
 async function measureGame() {
-  const all = { start: measureStart, download: measureNetwork, memory: measureMemory };
+  const all = {
+    start: measureStart,
+    download: measureNetwork,
+    opening: measureOpening,
+    memory: measureMemory,
+  };
   const wanted = Object.entries(all).filter(([name]) => name.includes(process.argv[2] ?? ''));
   if (wanted.length === 0) return 0;
   const game = {

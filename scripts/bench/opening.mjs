@@ -1,0 +1,49 @@
+// How long the rules of the game take to begin on an island that lies wholly open.
+import { changeScene } from './memory.mjs';
+
+const RUNS = 9;
+const BUDGET = 60;
+
+/** Lifts all fog, block by block. */
+async function openIsland() {
+  const { mirvane } = window;
+  const { prototype } = mirvane.mainScenes.GameScene;
+  const { openGame } = prototype;
+  window.openings = [];
+  prototype.openGame = function (...parameters) {
+    const start = performance.now();
+    const game = openGame.apply(this, parameters);
+    window.openings.push(performance.now() - start);
+    window.game = game;
+    return game;
+  };
+  await window.changeScene();
+  const { fogs } = window.game;
+  // Whoever owns the parent of a block can open the block.
+  for (let before = -1; before !== fogs.blocks.size; ) {
+    before = fogs.blocks.size;
+    window.game.wands = 1e6;
+    for (const block of [...fogs.blocks.values()]) if (block.isAvailable()) block.open();
+  }
+  await new Promise((resolve) => setTimeout(resolve, 3000));
+}
+
+/** Answers how many budgets were missed. */
+export async function measureOpening(browser, address) {
+  const page = await browser.newPage({ viewport: { width: 1334, height: 750 } });
+  await page.goto(new URL('dev.html', address).href);
+  await page.waitForFunction(() => window.mirvane?.meta.focus === false, undefined, { timeout: 60_000 });
+  await page.evaluate(`window.changeScene = ${changeScene}`);
+  await page.evaluate(openIsland);
+  for (let run = 0; run < RUNS; run++) await page.evaluate(() => window.changeScene());
+  const times = (await page.evaluate(() => window.openings)).slice(1);
+  const units = await page.evaluate(() => window.game.map.listAvailableUnits().length);
+  await page.close();
+  // Other programs on the machine only lengthen it.
+  const best = Math.min(...times);
+  const isMissed = best > BUDGET;
+  console.log(
+    `opening the island with ${units} units  ${best.toFixed(1)} ms  budget ${BUDGET} ms${isMissed ? '  MISSED' : ''}`,
+  );
+  return Number(isMissed);
+}
