@@ -15,6 +15,8 @@ import { installSceneStyles } from './framework/ui/windows/FixedWidthScene.ts';
 import { installWindowsStyles } from './framework/ui/windows/installWindowsStyles.ts';
 import { installGameSceneStyles } from './levels/game/GameSceneBase.ts';
 import { installBoardStyles } from './map2d/view/styles.ts';
+import { installFogStyles } from './merge/fogs/styles.ts';
+import { installCenterHintStyles } from './merge/hints/CenterHintView.ts';
 import { installMergeUiStyles } from './merge/ui/styles.ts';
 
 /** Tables that override one another, in their order: the framework's, the theme's, the product's. */
@@ -35,6 +37,8 @@ export function installStyles(orientation?: string): void {
   installGameSceneStyles();
   installBoardStyles();
   installMergeUiStyles();
+  installFogStyles();
+  installCenterHintStyles();
   // Tables of features come before this line, so that the theme can change them.
   installTheme();
   installProductStyles();

@@ -1,9 +1,10 @@
 import type { Drawing } from './Drawing.ts';
 import * as k from './kit.ts';
+import { filling, groove } from './widgets.ts';
 
 // Fog lies on the cells as thick clouds, row before row, each reaching up over the one behind it.
 
-const { at, flat, icon, stroke } = k;
+const { at, flat, icon } = k;
 
 const white = k.mix('milk', 'ice', 0.22);
 const shaded = k.mix('sky', 'lilac', 0.5);
@@ -53,27 +54,15 @@ const fogs: Billow[][] = [
   ],
 ];
 
-/** A bright seam along one side of a cell that marks what can be cleared next; its middle is that of the side. */
+/**
+ * Light along one side of a cell, as if the sun came through there: what can be cleared next. It is a row of soft spots
+ * that goes on in the next cell at the same distance, so that no joint is seen. Its middle is that of the side.
+ */
 const seam = (down: boolean): Drawing => {
-  const [from, to]: [k.Point, k.Point] = down
-    ? [
-        [-43, -25],
-        [43, 25],
-      ]
-    : [
-        [-43, 25],
-        [43, -25],
-      ];
-  const way = k.line(from, to);
-  return icon(130, 94, [
-    stroke(way, 'gold', 24, 'light', 0.28),
-    stroke(way, 'gold', 14, 'base', 0.6),
-    stroke(way, 'lemon', 6, 'light'),
-    stroke(way, 'milk', 2.4, 'shine'),
-    [-0.55, 0.1, 0.7].map((part, index) =>
-      at(from[0] * part, from[1] * part - 4, k.sparkle(9 - index * 2, 'milk')),
-    ),
-  ]);
+  const spots = [-7, -5, -3, -1, 1, 3, 5, 7].map((step) => step / 16);
+  const light = (r: number, paint: k.Paint, opacity: number) =>
+    spots.map((part) => k.glow(87 * part, (down ? 50 : -50) * part, r, paint, opacity, r * 0.75));
+  return icon(170, 130, [light(40, 'honey', 0.12), light(26, 'gold', 0.16), light(16, 'cream', 0.45)]);
 };
 
 /** What is left of the fog when the ground can be seen. */
@@ -122,5 +111,9 @@ export const frames: Record<string, Drawing> = {
       flat(k.ellipse(-40, -34, 40, 18), 'milk', 'shine', 0.9),
     ]),
   ]),
+  /** How many of the wands that a block asks for the player has. */
+  bg_fog: groove(60, 'timber'),
+  bar_fog_blue: filling(60, k.mix('blue', 'water', 0.6)),
+  bar_fog_green: filling(60, k.mix('leaf', 'lime', 0.4)),
   fog_opener_window_shadow: icon(220, 76, k.shadow(0, 0, 106, 34, 0.4)),
 };

@@ -23,14 +23,14 @@ import {
 } from './kit.ts';
 
 /** Groove of a progress bar and the filling that lies over it, of one size. */
-const groove = (height: number, paint: Paint): Drawing => {
+export const groove = (height: number, paint: Paint): Drawing => {
   const shape = rect(2, 2, height * 1.5 - 4, height - 4, height / 2);
   return picture(height * 1.5, height, [
     downwards(shape, [shade(paint, -0.25), 'dark', 0], [paint, 'dark', 0.4], [paint, 'base', 1]),
     stroke(shape, paint, 4),
   ]);
 };
-const filling = (height: number, paint: Paint): Drawing => {
+export const filling = (height: number, paint: Paint): Drawing => {
   const inset = Math.max(4, Math.round(height * 0.13));
   const width = Math.round(height * 1.2);
   const shape = rect(inset, inset, width - inset * 2, height - inset * 2, height / 2);

@@ -16,4 +16,10 @@ export const sounds: Record<string, Sound> = {
     length: 0.4,
     room: 0.15,
   },
+  /** The worker has something to say. */
+  dialogue_effect: {
+    notes: run('F#5 A5', { voice: 'marimba', step: 0.08, gain: 0.2 }),
+    length: 0.5,
+    room: 0.2,
+  },
 };

@@ -70,22 +70,29 @@ function demonstrate(content: LevelContent): Level {
   return level;
 }
 
+/** A running game on a small board that fills the stage. */
+export async function openBoard(stage: Node, level: LevelContent): Promise<Merge> {
+  await new Promise<void>((onSuccess) =>
+    mirvane.bundleLoader.loadBundles(['game', 'tiles', 'particle'], { onSuccess }),
+  );
+  installBoardViews();
+  const game = Merge.open(demonstrate(level));
+  const view = Map2dView.create(game.map);
+  const scroll = ScrollView.create(view, { scrollBarEnabled: false, zoom: true });
+  view.setScroll(scroll);
+  scroll.setContentSize(stage.getContentSize());
+  scroll.setPosition(stage.width / 2, stage.height / 2);
+  stage.addChild(scroll);
+  scroll.scrollToPoint({ x: 0, y: 0 });
+  stage.addCleaner(() => game.stop());
+  return game;
+}
+
 /** A small board to play on; above it a unit as windows show it. */
 export const section: GallerySection = {
   name: 'island',
   async build(stage: Node) {
-    await new Promise<void>((onSuccess) =>
-      mirvane.bundleLoader.loadBundles(['game', 'tiles', 'particle'], { onSuccess }),
-    );
-    installBoardViews();
-    const game = Merge.open(demonstrate(content));
-    const view = Map2dView.create(game.map);
-    const scroll = ScrollView.create(view, { scrollBarEnabled: false, zoom: true });
-    view.setScroll(scroll);
-    scroll.setContentSize(stage.getContentSize());
-    scroll.setPosition(stage.width / 2, stage.height / 2);
-    stage.addChild(scroll);
-    scroll.scrollToPoint({ x: 0, y: 0 });
+    const game = await openBoard(stage, content);
     game.map.getUnit(9, 11)?.setPrizes([{ code: 'coins', stage: 1 }]);
 
     const shown = UnitOnCell.create({ code: 'woodchest', stage: 1 }, { shining: true });
@@ -94,6 +101,5 @@ export const section: GallerySection = {
 
     tellUnits(game);
     game.map.on('changeDragging', () => stage.scheduleOnce(() => tellUnits(game)), stage);
-    stage.addCleaner(() => game.stop());
   },
 };

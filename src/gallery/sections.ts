@@ -4,6 +4,7 @@ import { boardSections } from './board.ts';
 import { buttonSections } from './buttons.ts';
 import { commonWindowSections } from './commonWindows.ts';
 import { section as flights } from './flights.ts';
+import { fogSections } from './fog.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { section as input } from './input.ts';
 import { section as island } from './island.ts';
@@ -35,6 +36,7 @@ export const sections: GallerySection[] = [
   ...livingUnitsSections,
   ...boardSections,
   island,
+  ...fogSections,
   units,
   unitsOfNewPlayer,
   ...windowSections,

@@ -20,6 +20,8 @@ const generator = (code: string, drawn: DrawingSet[], stages: Life[]) => {
   const { frames = {} } = drawn.find(({ bundle }) => bundle === `unit_${code}`)!;
   const movements = ({ always, surprise }: Life): Record<string, Movement> => ({
     idle: softly(LENGTH, always),
+    // Half asleep.
+    idle_fog: softly(2 * LENGTH, always),
     animation: softly(LENGTH, always, surprise),
   });
   return unitSkeletons(

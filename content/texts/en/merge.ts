@@ -22,6 +22,20 @@ export const texts = {
   'Fog.clear.levelCondition': 'This fog lifts at level %{level}.',
   'Fog.clear.buildCastle': 'Build the %{castle} to lift this fog.',
   'Fog.clear.notEnoughWands': '%{wands} more wands will lift this fog.',
+  OPEN: 'OPEN',
+  'BuyFogWindow.tiles': '%{tiles} cells of land, and on them:',
+  'BuyFogWindow.valuables': 'What you will find there:',
+  'moneyFog1.name': 'Pebble Beach',
+  'moneyFog2.name': 'Foxglove Hill',
+  'moneyFog3.name': 'Old Orchard',
+  'moneyFog4.name': 'Windy Ridge',
+  'moneyFog5.name': 'Smugglers’ Cove',
+  'moneyFog6.name': 'Heron Marsh',
+  'moneyFog7.name': 'Sunny Meadow',
+  'moneyFog8.name': 'Quiet Valley',
+  'moneyFog9.name': 'Bamboo Bay',
+  'moneyFog10.name': 'Northern Lookout',
+  'moneyFog11.name': 'Amber Terrace',
   'FogBlockedGround.clickMessage': 'Something stands in the way. Clear it first!',
 
   // A bubble that says how many more would pay, with pictures between the words.
@@ -33,4 +47,10 @@ export const texts = {
   'CenterHint.merge.endsProduced': 'to make the',
   'CenterHint.merge.unmergeableUnit': 'These do not merge.',
   'Merge.MaxStage': 'This is the best there is!',
+
+  // Seals on things for sale.
+  'Badge.discount': '%{amount} off',
+  'Badge.save': 'Save!',
+  'Badge.bestSeller': 'Best seller',
+  'Badge.Value': '%{amount}\nvalue',
 };

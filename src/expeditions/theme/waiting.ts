@@ -99,10 +99,6 @@ export const waiting = {
     growthFund: { wrap: { dy: -40 } },
   },
   SmallTileIcon: { height: 300, wrap: { dy: 5 } },
-  TileBadge: {
-    text: { width: 115, x: centerX(2), y: centerY(7), rotation: 12 },
-    rotation: 0,
-  },
   LivesProductTile: {
     width: 460,
     height: 747,

@@ -8,6 +8,7 @@ import { installImageFontStyles } from './text/ImageFont.ts';
 import { installLabelStyles } from './text/LabelTTF.ts';
 import { installCountDownViewStyles } from './views/CountDownView.ts';
 import { installNotificationStyles } from './views/NotificationView.ts';
+import { installTileBadgeStyles } from './views/TileBadge.ts';
 import { installTimerStyles } from './views/Timer.ts';
 import { installTooltipStyles } from './views/Tooltip.ts';
 
@@ -25,4 +26,5 @@ export function installWidgetStyles(): void {
   installTimerStyles();
   installNotificationStyles();
   installTooltipStyles();
+  installTileBadgeStyles();
 }

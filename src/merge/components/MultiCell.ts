@@ -1,7 +1,7 @@
 import { logEvent } from '../../boot/logEvent.ts';
 import type { Point, Size } from '../../engine/geometry.ts';
-import { IsoToScreen } from '../../map2d/iso.ts';
 import { LAYER_UNITS } from '../../map2d/layers.ts';
+import { getShapeCenter } from '../../map2d/shapes.ts';
 import { Unit } from '../../map2d/Unit.ts';
 import type { Shape } from '../../units/families/StageRecord.ts';
 import type { Component } from './Component.ts';
@@ -25,9 +25,7 @@ export class MultiCell implements Component {
 
   /** From the middle of the unit's own cell to that of the whole shape, in the units of the board's view. */
   getCenter(): Point {
-    const { length } = this.shape;
-    const sum = this.shape.reduce((to, { x, y }) => ({ x: to.x + x, y: to.y + y }), { x: 0, y: 0 });
-    return IsoToScreen(sum.x / length, sum.y / length);
+    return getShapeCenter(this.shape);
   }
 
   /** How far the shape reaches from its own cell. */

@@ -4,6 +4,8 @@ import type { Node } from '../../engine/Node.ts';
 import type { HintItem } from '../../map2d/BoardGame.ts';
 import { FogTile } from '../../map2d/FogTile.ts';
 import { gameEvent } from '../../map2d/gameEvents.ts';
+import { LAYER_WATER, TILE_WATER } from '../../map2d/layers.ts';
+import { findBalloonCell } from '../../map2d/search/findBalloonCell.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { OPENDRAGON, OPENFOG } from '../game/events.ts';
@@ -28,6 +30,16 @@ export type UnfinishedCondition =
 const DELAY_BEFORE_OPENING = 1100;
 const FLOW = { start: 300, end: 1000, buyWindow: 300 };
 const HINT_PAUSE = 500;
+const HOOKS = [
+  'onOpen',
+  'onUpdateState',
+  'onUpdateConditions',
+  'onWandsChanged',
+  'scrollToFogBlock',
+  'showBalloons',
+  'hideBalloons',
+  'onGetView',
+] as const satisfies (keyof FogBlock)[];
 let lastHint = Number.NEGATIVE_INFINITY;
 
 /** A group of fogged cells that opens as a whole. */
@@ -53,6 +65,11 @@ export class FogBlock {
   hideBalloons(): void {}
   onGetView(): Node | undefined {
     return undefined;
+  }
+
+  /** Forgets its view. */
+  clear(): void {
+    for (const hook of HOOKS) Reflect.deleteProperty(this, hook);
   }
 
   // ---- its cells
@@ -146,15 +163,17 @@ export class FogBlock {
       return;
     }
     const isNews = this.state < CANTOPEN && state >= CANTOPEN && game.initStageRunned;
-    if (!isNews) this.applyState(state, true);
+    if (!isNews) this.applyState(state, { quiet: true });
     else if (game.tutorial.isActive()) this.applyState(state);
     else if (mirvane.meta.isFocused()) game.fogs.wantsCalcFogStates = true;
     else this.scrollAndUpdateState(state);
   }
 
-  private applyState(state: FogState, quiet = false): void {
+  /** A free block needs no button when the player has just been led to it: it opens by itself. */
+  private applyState(state: FogState, { quiet = false, opensByItself = false } = {}): void {
     this.state = state;
-    this.onUpdateState(state, quiet, quiet ? undefined : this.getDelayBeforeOpening());
+    const silent = this.isFree() && !opensByItself;
+    this.onUpdateState(state, silent, quiet ? undefined : this.getDelayBeforeOpening());
     for (const tile of this.tiles) tile.updateState(state, quiet);
   }
 
@@ -163,7 +182,7 @@ export class FogBlock {
     const { meta } = mirvane;
     const pause = (milliseconds: number) => (next: () => void) => void game.setTimeout(next, milliseconds);
     const show = (next: () => void) => {
-      this.applyState(state);
+      this.applyState(state, { opensByItself: this.isFree() });
       game.setTimeout(next, this.getOpenDelay() + FLOW.end);
     };
     const scroll = (next: () => void) => {
@@ -289,7 +308,12 @@ export class FogBlock {
 
   /** The cell of its balloons, which float on the water beside it. */
   getBalloonsCell(): Point | undefined {
-    return this.game.map.regions[this.id]?.balloons;
+    const { map } = this.game;
+    const region = map.regions[this.id];
+    if (!region || !this.isMoney()) return undefined;
+    const isWater = (x: number, y: number) => map.layers[LAYER_WATER][y]?.[x] === TILE_WATER;
+    region.balloons ??= findBalloonCell(region, map.width, isWater) ?? region.positions[0];
+    return region.balloons;
   }
 }
 

@@ -26,12 +26,14 @@ import { Random } from '../../framework/core/Random.ts';
 import { Spine } from '../../framework/ui/views/Spine.ts';
 import type { FogTile } from '../../map2d/FogTile.ts';
 import { Iso } from '../../map2d/iso.ts';
+import { GetShape, getShapeCenter } from '../../map2d/shapes.ts';
 import { playEffect } from '../../map2d/view/effects.ts';
 import type { Map2dView } from '../../map2d/view/Map2dView.ts';
 import { getUnitStyles, makeUnitImage } from '../../map2d/view/unitPictures.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { Shape } from '../../units/families/StageRecord.ts';
 import { CANOPEN, CANTOPEN, type FogBlock, NOTREADY } from './FogBlock.ts';
+import { FogBlockView } from './FogBlockView.ts';
 import type { LevelUnit } from './levelUnits.ts';
 
 const CLOUDS = ['fog1_png', 'fog2_png', 'fog3_png'];
@@ -46,6 +48,7 @@ type Side = keyof typeof BORDERS;
 /** Higher than any number of rows: sights under the fog lie below everything else, and in rows among themselves. */
 const ROWS = 80;
 const BELOW = 1_000_000;
+const WIND_SPEED = 1.5;
 const ISLAND_GROUND = new Color(255, 150, 255);
 
 /** One fogged cell: clouds while its block is closed; once it can open, a light mist with what waits there. */
@@ -58,6 +61,7 @@ export class FogTileView extends Node {
   private sight: Node | undefined;
   private mist: Sprite | undefined;
   private hidden: Node | undefined;
+  private blockView: FogBlockView | undefined;
 
   constructor(private readonly tile: FogTile) {
     super();
@@ -91,7 +95,16 @@ export class FogTileView extends Node {
     tile.pointOfInterestsSqueeze = this.createListener(() => this.squeezeSight());
     tile.onDestructFog = this.createListener(() => this.destruct());
     tile.onGetView = () => this;
+    if (tile.isHead && !this.block.options.headless) this.addBlockView();
     this.showState(this.block.state, true);
+  }
+
+  private addBlockView(): void {
+    const view = FogBlockView.create(this.block, this.board);
+    const place = this.board.alignInIsometricGrid(this.tile.x, this.tile.y);
+    view.setPosition(place);
+    this.board.animations.addChild(view, -place.y - styles.Map2dView.cell.height);
+    this.blockView = view;
   }
 
   private showState(state: number, silent = false): void {
@@ -131,7 +144,8 @@ export class FogTileView extends Node {
 
   private showSight(): void {
     const unit = this.getHiddenUnit();
-    if (!unit) return;
+    // On the main island it is only bare ground under a tree.
+    if (!unit || (unit.code === 'decorator' && this.block.game.page.isMain())) return;
     const picture = makeUnitImage(unit, { defaultAnimation: 'idle_fog' });
     const { anchorX, anchorY } = getUnitStyles(unit);
     const sight = new Node();
@@ -140,7 +154,9 @@ export class FogTileView extends Node {
     picture.setPosition(sight.width / 2, sight.height / 2);
     sight.addChild(picture);
     sight.cascadeColor = true;
-    sight.setPosition(this.board.alignInIsometricGrid(unit.x, unit.y));
+    const place = this.board.alignInIsometricGrid(unit.x, unit.y);
+    const center = getShapeCenter(GetShape(unit));
+    sight.setPosition(place.x + center.x, place.y + center.y);
     this.board.animations.addChild(sight, unit.y * ROWS - unit.x - BELOW);
     this.addCleaner(() => sight.removeFromParent());
     this.sight = sight;
@@ -215,6 +231,12 @@ export class FogTileView extends Node {
       );
       old.runAction(sequence(delay(0.1), parallel(rise, fadeOut(0.5)), removeSelf()));
     }
+    const { x, y } = styles.FogTileView.whirlwind;
+    const wind = new Spine(json('fog', 'whirlwind'));
+    wind.setTimeScale(WIND_SPEED);
+    wind.setAnimation(0, 'animation');
+    wind.setCompleteListener(() => wind.removeFromParent());
+    this.addChild(wind, 2).setPosition(this.width / 2 + x, this.height / 2 + y);
     mirvane.audio.playSound(url('fog', 'open_effect'));
   }
 
@@ -247,7 +269,8 @@ export class FogTileView extends Node {
     picture.setAnchorPoint(anchorX, anchorY);
     picture.color = color;
     picture.opacity = opacity;
-    picture.setPosition(this.clouds.width / 2, this.clouds.height / 2);
+    const center = getShapeCenter(GetShape(unit));
+    picture.setPosition(this.clouds.width / 2 + center.x, this.clouds.height / 2 + center.y);
     this.hidden = this.clouds.addChild(picture);
   }
 
@@ -290,5 +313,6 @@ export class FogTileView extends Node {
   onCellSetVisible(visible: boolean): void {
     if (this.sight) this.sight.visible = visible;
     if (this.mist) this.mist.visible = visible;
+    if (this.blockView) this.blockView.visible = visible;
   }
 }

@@ -206,7 +206,8 @@ export class Merge extends GameBase implements BoardGame {
 
   /** Boards that keep nothing show the units of their level. */
   private insertDefaults(): void {
-    for (const record of listLevelUnits(this.fogs.fakeUnits)) this.put(record, record);
+    for (const record of listLevelUnits(this.fogs.fakeUnits))
+      if (!this.map.getFog(record.x, record.y)) this.put(record, record);
   }
 
   private placeCamera(): void {

@@ -5,6 +5,7 @@ import { easeInOut } from '../../engine/actions/index.ts';
 import { director } from '../../engine/Director.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { CellScrollAction } from '../../framework/ui/scroll/CellScrollAction.ts';
+import { SCROLL_TO_DURATION } from '../../framework/ui/scroll/ScrollAction.ts';
 import { ScrollView } from '../../framework/ui/scroll/ScrollView.ts';
 import { ZoomAction } from '../../framework/ui/scroll/ZoomAction.ts';
 import { Episode } from '../../levels/Episode.ts';
@@ -14,6 +15,8 @@ import type { Level } from '../../levels/Level.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import { Map2dView } from '../../map2d/view/Map2dView.ts';
 import { mirvane } from '../../mirvane.ts';
+import { BuyFogWindow } from '../fogs/BuyFogWindow.ts';
+import { CenterHintView } from '../hints/CenterHintView.ts';
 import type { PocketBubble } from '../pocket/PocketBubble.ts';
 import { PocketBubbleView } from '../pocket/PocketBubbleView.ts';
 import { installBoardViews } from '../ui/installBoardViews.ts';
@@ -37,6 +40,7 @@ export class MergeScene extends GameSceneBase<Merge> {
   map!: Map2dView;
   scroll!: ScrollView;
   private boardZoom!: BoardZoom;
+  private centerHintView: CenterHintView | undefined;
   /** The board has come near. */
   private isShownUp = false;
 
@@ -72,7 +76,10 @@ export class MergeScene extends GameSceneBase<Merge> {
     this.addScroll();
     this.addPocket();
     this.addWorkers();
+    this.addCenterHint();
     this.placeCamera();
+    this.game.getScrollTotalTime = () => 1000 * SCROLL_TO_DURATION;
+    this.game.openBuyFogWindow = (block) => void new BuyFogWindow(block).open();
     this.game.onShowUp = this.createListener(() => this.showUp());
   }
 
@@ -125,6 +132,15 @@ export class MergeScene extends GameSceneBase<Merge> {
     });
   }
 
+  /** Made anew for another size of the screen. */
+  private addCenterHint(): void {
+    this.centerHintView?.removeFromParent();
+    const view = CenterHintView.create(this.game.centerHint);
+    view.setContentSize(this.scene.getContentSize());
+    view.setPosition(this.getMiddle());
+    this.centerHintView = this.scene.addChild(view);
+  }
+
   private fitScroll(): void {
     // The board goes to the edges of the window, whatever the device covers of it.
     this.scroll.setContentSize(this.getContentSize());
@@ -153,6 +169,7 @@ export class MergeScene extends GameSceneBase<Merge> {
     this.zoomToBasic();
     this.scheduleOnce(() => {
       this.isShownUp = true;
+      this.game.fogs.showBalloons();
     }, OPENING_SECONDS);
   }
 
@@ -168,6 +185,7 @@ export class MergeScene extends GameSceneBase<Merge> {
   override onChangeSize(isOtherOrientation?: boolean): void {
     super.onChangeSize(isOtherOrientation);
     this.fitScroll();
+    this.addCenterHint();
     if (this.boardZoom.followScreen()) {
       this.showBasicZoom();
       if (this.scroll.zoomHandler!.zoomRunning) this.zoomToBasic();

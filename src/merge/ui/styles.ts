@@ -1,7 +1,6 @@
 import type { FontStyle } from '../../boot/base/fonts.ts';
 import { overrideFonts } from '../../boot/base/overriding.ts';
 import { styles } from '../../boot/base/styles.ts';
-import { Color } from '../../engine/Color.ts';
 import type { PositionSpec } from '../../engine/position.ts';
 
 const besideUnit = (dx: number): PositionSpec => ({
@@ -45,20 +44,10 @@ const bonusWorkerWindow = {
 
 const pocketBubbleView = { width: 80, height: 80 };
 
-const fogTint = (r: number, g: number, b: number) => ({ color: new Color(r, g, b), opacity: 120 });
-
-const fogTileView = {
-  anchorX: 0.5,
-  anchorY: 0.22,
-  fogUnits: fogTint(0, 150, 255),
-  moneyFogUnits: fogTint(255, 100, 100),
-};
-
 declare module '../../boot/base/styles.ts' {
   interface Styles {
     UnitAdditionalView: typeof unitAdditionalView;
     PrizeView: typeof prizeView;
-    FogTileView: typeof fogTileView;
     PushingCollection: typeof pushingCollection;
     PocketBubbleView: typeof pocketBubbleView;
     WorkerView: typeof workerView;
@@ -76,7 +65,6 @@ declare module '../../boot/base/fonts.ts' {
 export function installMergeUiStyles(): void {
   styles.UnitAdditionalView = unitAdditionalView;
   styles.PrizeView = prizeView;
-  styles.FogTileView = fogTileView;
   styles.PushingCollection = pushingCollection;
   styles.PocketBubbleView = pocketBubbleView;
   styles.WorkerView = workerView;

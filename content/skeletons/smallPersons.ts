@@ -1,0 +1,55 @@
+import * as k from '../drawings/kit.ts';
+import { popIn, popOut, poses } from './moves.ts';
+import { type Look, personMovements, personParts } from './parts/person.ts';
+import { workerLook } from './persons.ts';
+import { movement, type Part, type Rig, type SkeletonSet } from './rig.ts';
+
+const SCALE = 0.42;
+
+/** The art itself is smaller: these come with the first board. */
+function shrink(part: Part): Part {
+  const { at = [0, 0], art } = part;
+  const small = (own: k.Art) => k.at(0, 0, own, { scale: SCALE });
+  const isNamed = typeof art === 'object' && !Array.isArray(art);
+  return {
+    ...part,
+    at: [at[0] * SCALE, at[1] * SCALE],
+    art: isNamed
+      ? Object.fromEntries(
+          Object.entries(art as Record<string, k.Art>).map(([name, own]) => [name, small(own)]),
+        )
+      : art && small(art as k.Art),
+  };
+}
+
+/** A person who looks out of a cloud and says a word. */
+const small = (look: Look): Rig => {
+  const parts = Object.fromEntries(
+    Object.entries(personParts(look)).map(([name, part]): [string, Part] => [
+      name,
+      { ...shrink(part), on: part.on ?? 'all' },
+    ]),
+  );
+  const { idle, talk } = personMovements(Object.keys(look.hanging ?? {}));
+  return {
+    size: [170, 170],
+    origin: 'foot',
+    parts: {
+      all: {},
+      ...parts,
+      cloud: { on: 'all', art: k.body(k.cloud(0, 12, 76, 38, 9, 0.4), 'milk') },
+    },
+    animations: {
+      idle: idle!,
+      talk_minimal: talk!,
+      minimal_showup: movement(0.4, popIn('all'), poses('head', [0, { turn: -12 }, 'out'], [0.4, {}])),
+      minimal_hide: movement(0.3, popOut('all')),
+    },
+  };
+};
+
+const injectTo = ['game'];
+
+export const sets: SkeletonSet[] = [
+  { bundle: 'person_minimal_worker', injectTo, skeletons: { worker_minimal_json: small(workerLook) } },
+];

@@ -1,0 +1,110 @@
+import type { FontStyle } from '../../../boot/base/fonts.ts';
+import { overrideFonts } from '../../../boot/base/overriding.ts';
+import { styles } from '../../../boot/base/styles.ts';
+import { frame } from '../../../boot/resources/links.ts';
+import type { Node } from '../../../engine/Node.ts';
+import type { Place } from '../../../engine/position.ts';
+import { Sprite } from '../../../engine/Sprite.ts';
+import { mirvane } from '../../../mirvane.ts';
+import { generateOnlyText } from '../kit/texts.ts';
+import type { TooltipLocation } from './Tooltip.ts';
+
+const besides: Place = { x: { align: 'center', dx: -75 }, y: { align: 'top', dy: 50 } };
+
+const table = () => ({
+  text: {
+    width: 115,
+    x: { align: 'center', dx: 2 },
+    y: { align: 'center', dy: 7 },
+    rotation: 12,
+  } as Place & {
+    width: number;
+    rotation: number;
+  },
+  rotation: 0,
+  tooltip: {
+    position: { ...besides, rewards: besides } as TooltipLocation,
+    size: { width: 500, height: 100 },
+  },
+  clanGift: { x: { align: 'center', dx: -10 }, y: { align: 'center', dy: 10 } } as Place,
+});
+declare module '../../../boot/base/styles.ts' {
+  interface Styles {
+    TileBadge: ReturnType<typeof table>;
+  }
+}
+declare module '../../../boot/base/fonts.ts' {
+  interface Fonts {
+    TILE_SHOP_BADGE_TEXT: FontStyle;
+    TILE_SHOP_BADGE_BIG: FontStyle;
+  }
+}
+
+export function installTileBadgeStyles(): void {
+  styles.TileBadge = table();
+  const { WHITE, DARK_TEXT_COLOR } = styles.COLORS;
+  const stroke = { color: DARK_TEXT_COLOR, size: 2 };
+  overrideFonts(styles.FONTS, {
+    TILE_SHOP_BADGE_TEXT: { size: 25, color: WHITE, stroke },
+    TILE_SHOP_BADGE_BIG: { size: 50, color: WHITE, stroke },
+  });
+}
+
+export interface BadgeRecord {
+  type?: 'clangift' | 'discount' | 'save' | 'bestSeller' | 'value';
+  /** The amount of a discount, or all that a badge without a type says. */
+  text?: string;
+  /** How much more a thing is worth than it costs: "200%". */
+  value?: string;
+  largeFont?: boolean;
+  tooltipText?: string;
+  rotation?: number;
+}
+
+/** A seal on something for sale that says why it is worth buying. */
+export class TileBadge extends Sprite {
+  constructor(private readonly record: BadgeRecord) {
+    super(frame('badge', 'badge_png'));
+  }
+
+  override build(): void {
+    const { record } = this;
+    const { rotation, tooltip } = styles.TileBadge;
+    const { clanGift, text } = styles.TileBadge;
+    if (record.type === 'clangift') this.addChild(this.makeIcon()).setPositionRound(clanGift);
+    else this.addChild(this.makeText()).setPositionRound(text);
+    if (record.tooltipText) mirvane.tooltipManager.create(this, { text: record.tooltipText, ...tooltip });
+    this.rotation = record.rotation ?? rotation;
+  }
+
+  private makeIcon(): Node {
+    const icon = new Sprite(frame('badge', 'clan_gift_png'));
+    icon.rotation = -styles.TileBadge.rotation;
+    return icon;
+  }
+
+  private makeText(): Node {
+    const { TILE_SHOP_BADGE_TEXT, TILE_SHOP_BADGE_BIG } = styles.FONTS;
+    const { text } = styles.TileBadge;
+    const { key, amount } = chooseText(this.record);
+    const font = this.record.largeFont ? TILE_SHOP_BADGE_BIG : TILE_SHOP_BADGE_TEXT;
+    const label = generateOnlyText(key, font, amount === undefined ? undefined : { amount });
+    label.setHorizontalAlignment('center');
+    label.fitTo(text.width, this.height);
+    label.rotation = text.rotation;
+    return label;
+  }
+
+  /** Not to be had now. */
+  disable(): void {
+    this.setSpriteFrame(frame('badge', 'badge_off_png'));
+  }
+}
+
+function chooseText({ type, text, value }: BadgeRecord): { key: string; amount?: string } {
+  if (type === 'discount') return { key: 'Badge.discount', amount: text };
+  if (type === 'save') return { key: 'Badge.save' };
+  if (type === 'bestSeller') return { key: 'Badge.bestSeller' };
+  if (type === 'value') return { key: 'Badge.Value', amount: value };
+  return { key: text ?? 'default' };
+}

@@ -1,0 +1,193 @@
+import { styles } from '../../boot/base/styles.ts';
+import { json, url } from '../../boot/resources/links.ts';
+import { composed } from '../../boot/resources/names.ts';
+import { backOut, delay, fadeIn, moveBy, scaleTo, sequence, show } from '../../engine/actions/index.ts';
+import { Node } from '../../engine/Node.ts';
+import { throttle } from '../../engine/util/callbacks.ts';
+import { Button } from '../../framework/ui/Button.ts';
+import { fitToBox } from '../../framework/ui/kit/arrange.ts';
+import { HORIZONTAL, VERTICAL } from '../../framework/ui/kit/constants.ts';
+import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
+import { Layout } from '../../framework/ui/Layout.ts';
+import { PersonsLibrary } from '../../framework/ui/persons/PersonsLibrary.ts';
+import { Spine } from '../../framework/ui/views/Spine.ts';
+import { TileBadge } from '../../framework/ui/views/TileBadge.ts';
+import { Window } from '../../framework/ui/windows/Window.ts';
+import { makeUnitImage } from '../../map2d/view/unitPictures.ts';
+import { mirvane } from '../../mirvane.ts';
+import { makeBalloons } from './balloons.ts';
+import type { FogBlock } from './FogBlock.ts';
+import { FogsConfig } from './FogsConfig.ts';
+import { IslandForSale, makeGround, makeShine } from './IslandForSale.ts';
+import { listValuables, type Valuable } from './valuables.ts';
+
+function* listIslands(): Iterable<string> {
+  for (const table of Object.values(FogsConfig))
+    for (const [key, { money }] of Object.entries(table)) if (money) yield key;
+}
+const islandName = composed(listIslands, (key) => `${key}.name`);
+
+const GROWING = 0.5;
+/** Between one thing that the island holds and the next. */
+const NEXT_VALUABLE = 0.8;
+
+/** An island under fog is for sale. */
+export class BuyFogWindow extends Window {
+  private readonly box = new Node();
+  private island!: IslandForSale;
+  private badge!: TileBadge;
+  private balloons: Spine | undefined;
+  private goodsTitle!: Node;
+  private valuables: Node[] = [];
+  private price!: Button;
+
+  constructor(private readonly block: FogBlock) {
+    super();
+  }
+
+  override listBundles(): readonly string[] {
+    return ['buyfogwindow'];
+  }
+
+  protected override onWindowLoaded(): void {
+    const { block, box } = this;
+    const { width, height } = styles.BuyFogWindow;
+    box.setContentSize(width, height);
+    box.setAnchorPoint(0.5, 0.5);
+    this.addIsland();
+    this.addGoods();
+    this.addPrice();
+    super.onWindowLoaded({
+      name: 'BuyFogWindow',
+      title: islandName(block.id),
+      content: box,
+      noBackground: true,
+      notCloseByTouchInShadow: true,
+      closeButtonDelay: true,
+      person: PersonsLibrary.hasRole('seller') ? 'seller' : 'worker',
+    });
+    block.hideBalloons();
+    mirvane.meta.showControlsWhileFocused(block.isSoftMoney() ? 'MenuBarCoinsItem' : 'MenuBarGoldItem');
+    this.runShowUp();
+  }
+
+  private place(node: Node, { x, y }: { x: number; y: number }): void {
+    const { box } = this;
+    box.addChild(node).setPosition(box.width / 2 + x, box.height / 2 + y);
+  }
+
+  private addIsland(): void {
+    const { island, badge, balloons } = styles.BuyFogWindow;
+    this.island = IslandForSale.create(this.block);
+    fitToBox(this.island, island);
+    this.place(this.island, island);
+    this.badge = TileBadge.create({ type: 'value', value: '200%' });
+    this.place(this.badge, badge);
+    if (!this.block.getBalloonsCell()) return;
+    this.balloons = makeBalloons(this.block);
+    this.balloons.setScale(balloons.scale);
+    this.place(this.balloons, balloons);
+  }
+
+  private addGoods(): void {
+    const { goods } = styles.BuyFogWindow;
+    this.goodsTitle = this.makeGoodsTitle();
+    this.valuables = listValuables(this.block).map((valuable) => this.makeValuable(valuable));
+    const row = Layout.create(this.valuables, { direction: HORIZONTAL, margin: goods.itemMargin });
+    this.place(
+      Layout.create([this.goodsTitle, row], { direction: VERTICAL, margin: goods.margin, x: 0 }),
+      goods,
+    );
+  }
+
+  /** On the main board land is worth something by itself. */
+  private makeGoodsTitle(): Node {
+    const { WHITE_TEXT: font } = styles.FONTS;
+    const { game, tiles } = this.block;
+    if (!game.page.isMain()) return generateOnlyText('BuyFogWindow.valuables', font);
+    const tile = new Node();
+    const { width, height } = styles.Map2dView.cell;
+    tile.setContentSize(width, height);
+    tile.setAnchorPoint(0.5, 0.5);
+    for (const part of [makeGround(tiles[0]!), makeShine(this.block)])
+      if (part) tile.addChild(part).setPosition(width / 2, height / 2);
+    fitToBox(tile, styles.BuyFogWindow.goods.tile);
+    return Layout.create([tile, generateOnlyText('BuyFogWindow.tiles', font, { tiles: tiles.length })], {
+      direction: HORIZONTAL,
+      margin: styles.BuyFogWindow.goods.margin,
+    });
+  }
+
+  private makeValuable(valuable: Valuable): Node {
+    const { size, maxScale, shine } = styles.BuyFogWindow.valuable;
+    const item = new Node();
+    item.setContentSize(size, size);
+    item.setAnchorPoint(0.5, 0.5);
+    const light = new Spine(json('main', 'reward_shine_json'), shine.scale);
+    light.setAnimationAndIdleAfter('open', 'idle');
+    const picture = makeUnitImage(valuable, { preferStatic: true });
+    fitToBox(picture, { width: size, height: size, maxScale });
+    for (const node of [light, picture]) item.addChild(node).setPosition(size / 2, size / 2);
+    return Layout.create([item, generateOnlyText(`x${valuable.amount}`, styles.FONTS.WHITE_TEXT)], {
+      direction: HORIZONTAL,
+    });
+  }
+
+  private addPrice(): void {
+    const { block } = this;
+    const { button } = styles.BuyFogWindow;
+    this.price = Button.create({
+      text: `${block.isSoftMoney() ? '@@' : '$$'} ${block.getOpenPrice()}`,
+      width: button.width,
+      height: button.height,
+      onClicked: () => this.buy(),
+    });
+    this.place(this.price, { x: 0, y: (button.height - this.box.height) / 2 });
+  }
+
+  /** First the land, row by row, then what it holds, and then what it costs. */
+  private runShowUp(): void {
+    const playPiece = throttle(50, () => void mirvane.audio.playSound(url('buyfogwindow', 'showup_effect')));
+    const grow = (node: Node, wait: number) => {
+      const scale = node.getScale();
+      node.setScale(0);
+      return sequence(delay(wait), scaleTo(GROWING, scale).easing(backOut));
+    };
+    let wait = this.island.showUp(playPiece) + GROWING;
+    this.badge.runAction(grow(this.badge, wait + 0.3));
+    const { balloons, goodsTitle } = this;
+    if (balloons) {
+      balloons.visible = false;
+      balloons.runAction(sequence(delay(wait + 0.3), show()));
+      this.scheduleOnce(() => balloons.setAnimationAndIdleAfter('open', 'idle'), wait + 0.3);
+    }
+    for (const item of this.valuables) {
+      item.runAction(sequence(grow(item, wait), moveBy(0.1, 0, 20)));
+      wait += NEXT_VALUABLE;
+    }
+    this.price.runAction(grow(this.price, wait));
+    goodsTitle.setCascadeOpacityEnabledRecursively(true);
+    goodsTitle.opacity = 0;
+    goodsTitle.runAction(sequence(delay(wait + GROWING), fadeIn(0.2)));
+  }
+
+  private buy(): void {
+    if (this.closed || !this.block.buy()) return;
+    this.letBalloonsGo();
+    this.close();
+  }
+
+  /** They stay behind on the board, and fly away there. */
+  private letBalloonsGo(): void {
+    const { balloons } = this;
+    const layer = this.block.game.map.getView()?.animations;
+    if (!balloons || !layer) return;
+    balloons.replaceParentSamePlace(layer, { keepScale: true });
+    balloons.setAnimation(0, 'close');
+    balloons.setCompleteListener(() => balloons.removeFromParent());
+  }
+
+  override onClose(): void {
+    this.block.showBalloons();
+  }
+}

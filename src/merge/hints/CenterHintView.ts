@@ -1,0 +1,142 @@
+import type { FontStyle } from '../../boot/base/fonts.ts';
+import { overrideFonts } from '../../boot/base/overriding.ts';
+import { styles } from '../../boot/base/styles.ts';
+import { frame, url } from '../../boot/resources/links.ts';
+import { delay, easeIn, fadeIn, fadeOut, removeSelf, sequence } from '../../engine/actions/index.ts';
+import type { NineSlice } from '../../engine/NineSlice.ts';
+import { Node } from '../../engine/Node.ts';
+import type { Place } from '../../engine/position.ts';
+import { fitToBox } from '../../framework/ui/kit/arrange.ts';
+import { HORIZONTAL } from '../../framework/ui/kit/constants.ts';
+import { createScale9Sprite, Scale9Rect } from '../../framework/ui/kit/sprites.ts';
+import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
+import { Layout } from '../../framework/ui/Layout.ts';
+import { PersonsLibrary } from '../../framework/ui/persons/PersonsLibrary.ts';
+import { Spine } from '../../framework/ui/views/Spine.ts';
+import type { HintItem } from '../../map2d/BoardGame.ts';
+import { makeUnitImage } from '../../map2d/view/unitPictures.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { CenterHint, HintPosition } from './CenterHint.ts';
+
+const table = {
+  positions: {
+    top: { x: { align: 'center' }, y: { align: 'top', dy: -200 } } as Place,
+    bottom: { x: { align: 'center' }, y: { align: 'bottom', dy: 160 } } as Place,
+  },
+  /** Between the worker and his bubble, and around what it says. */
+  margin: 30,
+  padding: { left: 40, right: 40, top: 12, bottom: 35 },
+  itemMargin: 10,
+  iconHeight: 110,
+  minWidth: 500,
+  maxPaddingX: 500,
+  maxTextWidth: 1000,
+};
+
+declare module '../../boot/base/styles.ts' {
+  interface Styles {
+    CenterHintView: typeof table;
+  }
+}
+declare module '../../boot/base/fonts.ts' {
+  interface Fonts {
+    CENTER_HINT_TEXT: FontStyle;
+  }
+}
+
+export function installCenterHintStyles(): void {
+  styles.CenterHintView = table;
+  overrideFonts(styles.FONTS, { CENTER_HINT_TEXT: { size: 45, color: styles.COLORS.DARK_TEXT_COLOR } });
+}
+
+const FADE = 0.2;
+/** The worker leaves last. */
+const LEAVING = 0.6;
+const ZORDER = 50;
+/** Longer texts than this part of the screen get another line. */
+const WRAP_SHARE = 0.6;
+
+/** A small worker and his bubble. */
+export class CenterHintView extends Node {
+  private hint: { whole: Node; bubble: NineSlice; person?: Spine } | undefined;
+
+  constructor(private readonly centerHint: CenterHint) {
+    super();
+  }
+
+  override build(): void {
+    const { centerHint } = this;
+    this.setAnchorPoint(0.5, 0.5);
+    this.zOrder = ZORDER;
+    centerHint.onShowHint = this.createListener((messages: readonly HintItem[], position: HintPosition) =>
+      this.showHint(messages, position),
+    );
+    centerHint.onHideHint = this.createListener(() => this.hideHint());
+  }
+
+  private showHint(messages: readonly HintItem[], position: HintPosition): void {
+    const { margin, maxPaddingX, minWidth, positions } = styles.CenterHintView;
+    const bubble = this.makeBubble(messages);
+    const person = this.makePerson();
+    const whole = Layout.create([person, bubble], { direction: HORIZONTAL, margin });
+    fitToBox(whole, { width: Math.max(minWidth, this.width - maxPaddingX), height: whole.height });
+    this.addChild(whole).setPositionRound(positions[position]);
+    this.hint = { whole, bubble, person };
+    bubble.opacity = 0;
+    bubble.runAction(fadeIn(FADE).easing(easeIn(2)));
+    mirvane.audio.playSound(url('game', 'dialogue_effect'));
+  }
+
+  private makeBubble(messages: readonly HintItem[]): NineSlice {
+    const { padding, itemMargin } = styles.CenterHintView;
+    const line = Layout.create(
+      messages.map((item) => this.makeItem(item)),
+      { direction: HORIZONTAL, margin: itemMargin, padding },
+    );
+    const bubble = createScale9Sprite(frame('centerhint', 'hint_background_png'), Scale9Rect.TwoPixelXY);
+    const { width, height } = bubble;
+    bubble.setContentSize(Math.max(width, line.width), Math.max(height, line.height));
+    line.setPosition(bubble.width / 2, bubble.height / 2);
+    bubble.addChild(line);
+    bubble.setCascadeOpacityEnabledRecursively(true);
+    return bubble;
+  }
+
+  private makeItem(item: HintItem): Node {
+    const { CENTER_HINT_TEXT: font } = styles.FONTS;
+    const { iconHeight, maxTextWidth } = styles.CenterHintView;
+    if ('unit' in item) {
+      const picture = makeUnitImage(item.unit, { preferStatic: true });
+      fitToBox(picture, { width: picture.width, height: iconHeight });
+      return picture;
+    }
+    const label = generateOnlyText(item.text, font, item.parameters);
+    label.setHorizontalAlignment('center');
+    const room = Math.min(WRAP_SHARE * this.width, maxTextWidth);
+    if (label.width > room) label.setWrapWidth(room);
+    return label;
+  }
+
+  /** He says when he has come to the end of a sentence. */
+  private makePerson(): Spine | undefined {
+    const json = PersonsLibrary.getMinimalJson('worker');
+    if (!json) return undefined;
+    const person = new Spine(json);
+    person.setAnimation(0, 'minimal_showup');
+    person.addAnimation(0, 'talk_minimal', true);
+    person.setCompleteListener(() => this.centerHint.onCompleteAnimation());
+    return person;
+  }
+
+  private hideHint(): void {
+    const { hint } = this;
+    if (!hint) return;
+    this.hint = undefined;
+    const { whole, bubble, person } = hint;
+    bubble.stopAllActions();
+    bubble.runAction(fadeOut(FADE).easing(easeIn(2)));
+    person?.setCompleteListener();
+    person?.setAnimation(0, 'minimal_hide');
+    whole.runAction(sequence(delay(LEAVING), removeSelf()));
+  }
+}
