@@ -192,11 +192,12 @@ const ornaments = {
     ),
   ),
   /** Runs from the shore at the upper right towards the lower left. */
-  jetty: ornament(
-    [pile(-0.2, -0.5), pile(-0.2, 0.1), pile(-0.2, 0.72)],
-    k.times(11, (index) => board(-0.66 + index * 0.135)),
-    [pile(0.26, -0.5, 40), pile(0.26, 0.1, 40), pile(0.26, 0.72, 40)],
-    at(-52, 14, k.barrel(26)),
+  pier: ornament(
+    [0.02, 0.62, 1.22].map((v) => pile(-0.2, v)),
+    k.times(15, (index) => board(-0.62 + index * 0.135)),
+    [0.02, 0.62, 1.22].map((v) => pile(0.26, v, 40)),
+    at(...k.iso(-0.04, 1.1, 26), k.barrel(26)),
+    at(...k.iso(0, 0.5, 26), k.stroke(k.ellipse(0, 0, 12, 6), 'straw', 4, 'dark')),
   ),
   shipwreck: ornament(
     surf(0, 26, 112),
