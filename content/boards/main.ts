@@ -7,7 +7,14 @@ import type { BoardSource } from './BoardSource.ts';
  */
 const island: BoardSource = {
   // More of the sea, so that the windows of units at the far end open within the view.
-  visibleBox: { width: 0.5, height: 0.5, cutLeft: 0.21875, cutRight: 0.21875, cutTop: 0.171875, cutBottom: 0.203125 },
+  visibleBox: {
+    width: 0.5,
+    height: 0.5,
+    cutLeft: 0.21875,
+    cutRight: 0.21875,
+    cutTop: 0.171875,
+    cutBottom: 0.203125,
+  },
 
   ground: `
 0000000000000000000000000000000000000000000000000000000000000000
