@@ -82,146 +82,64 @@ const coals = unit(
   at(0, 13, lump(50, 34, k.shade(coal, 0.04))),
 );
 
-/** Ball of rock that splits open: its inside still flows. */
-const stone = k.anchored(
-  0.45,
-  0.44,
-  unit(
-    k.glow(8, 0, 76, 'flame', 0.8, 46),
-    shadow(2, 14, 62, 28),
-    at(
-      0,
-      28,
-      k.body(
-        k.poly(
-          [
-            [-50, -14],
-            [-46, -52],
-            [-18, -78],
-            [22, -76],
-            [50, -48],
-            [52, -12],
-            [24, 4],
-            [-24, 4],
-          ],
-          9,
-        ),
-        coal,
-        {
-          on: [
-            k.flat(
-              k.poly([
-                [-46, -52],
-                [-18, -78],
-                [22, -76],
-                [-6, -50],
-              ]),
-              coal,
-              'light',
-              0.7,
-            ),
-            crack(
-              [
-                [-52, -34],
-                [-28, -42],
-                [-12, -26],
-                [8, -46],
-                [28, -36],
-                [52, -54],
-              ],
-              14,
-            ),
-            crack(
-              [
-                [-12, -26],
-                [-6, -8],
-                [-18, 6],
-              ],
-              11,
-            ),
-            crack(
-              [
-                [8, -46],
-                [2, -62],
-                [12, -80],
-              ],
-              9,
-            ),
-            crack(
-              [
-                [28, -36],
-                [34, -14],
-                [28, 6],
-              ],
-              8,
-            ),
-          ],
-        },
-      ),
-    ),
-    at(62, 18, lump(22, 17)),
-  ),
-);
-
-const bubble = (r: number) => k.body(k.domeShape(r, r * 1.1), 'flame', { gloss: true, line: 2.8 });
-
-const puddle = k.anchored(
-  0.43,
-  0.32,
-  unit(
-    k.glow(14, 0, 94, 'flame', 0.7, 43),
-    shadow(6, 2, 84, 38),
-    at(8, 2, [
-      k.body(
-        k.blob([
-          [-78, 0],
-          [-56, -22],
-          [-10, -28],
-          [34, -34],
-          [78, -14],
-          [84, 10],
-          [44, 26],
-          [4, 20],
-          [-40, 30],
-        ]),
-        coal,
-      ),
-      k.body(
-        k.blob([
-          [-64, 0],
-          [-46, -15],
-          [-8, -20],
-          [34, -25],
-          [66, -10],
-          [70, 7],
-          [40, 17],
-          [2, 12],
-          [-38, 20],
-        ]),
-        'flame',
-        {
-          on: [
-            k.flat(k.ellipse(-6, -2, 44, 11), 'honey'),
-            k.flat(k.ellipse(-12, -3, 26, 5), 'lemon', 'light'),
-          ],
-        },
-      ),
-      at(-28, 2, bubble(13)),
-      at(42, 0, bubble(10)),
-      // A drop leaps out.
-      k.tube(
+/** A rock that has burst: what is in it runs down into a pool. */
+const stone = unit(
+  k.glow(0, -20, 96, 'flame', 0.75, 62),
+  shadow(0, 4, 72, 34),
+  at(10, 16, pool(56, 22)),
+  at(-34, -2, k.crag(52, 74, k.shade(coal, 0.08), -0.3)),
+  at(
+    8,
+    0,
+    k.crag(94, 128, coal, 0.1, [
+      crack(
         [
-          [6, 2],
-          [8, -16],
-          [5, -34],
+          [4, -126],
+          [-8, -92],
+          [12, -62],
+          [-2, -30],
+          [4, 8],
         ],
-        'flame',
-        13,
+        18,
       ),
-      at(5, -48, k.waterDrop(13, 'flame')),
-      at(36, -36, k.waterDrop(7, 'honey')),
+      crack(
+        [
+          [12, -62],
+          [34, -48],
+          [46, -52],
+        ],
+        9,
+      ),
     ]),
   ),
+  at(-48, 16, lump(28, 20)),
+  at(58, 12, lump(24, 18)),
+);
+
+/** Pillars of basalt with fire between them. */
+const puddle = unit(
+  k.glow(0, -24, 112, 'flame', 0.75, 70),
+  shadow(0, 6, 92, 46),
+  at(0, 8, pool(84, 38)),
+  [
+    [-30, -22, 96],
+    [16, -26, 132],
+    [52, -8, 84],
+    [-56, 2, 58],
+    [-14, 4, 76],
+    [28, 12, 48],
+  ].map(([x, y, height], index) =>
+    at(x!, y!, [
+      k.cylinder(19, height!, k.shade(glassy, index % 2 ? 0.04 : -0.04), {
+        lid: ember,
+        on: k.times(2, (line) =>
+          k.stroke(k.line([line * 14 - 7, 12], [line * 14 - 7, -height! - 10]), glassy, 2.6, 'line', 0.6),
+        ),
+      }),
+      k.flat(k.ellipse(0, -height!, 11, 6), 'lemon', 'base', 0.9),
+    ]),
+  ),
+  at(16, -162, k.flame(30)),
 );
 
 const mound = unit(
@@ -1012,8 +930,8 @@ export const sets = [
   k.family('lava', [
     spark,
     coals,
-    stone,
-    k.scaled(0.9, puddle),
+    k.anchored(0.45, 0.44, k.scaled(0.82, stone)),
+    k.anchored(0.43, 0.32, k.scaled(0.82, puddle)),
     mound,
     littleVolcano,
     hut,

@@ -49,13 +49,27 @@ const shell = (r: number, paint: k.Paint = 'rose') =>
 const starfish = (r: number) => k.body(k.star(0, 0, r, 5, 0.46, r * 0.3), 'coral', { line: 2.8 });
 
 const handful = unit(
-  shadow(0, 2, 50, 24),
-  k.cone(45, 54, 'sand', [
-    k.flat(k.circle(-12, -4, 2.6), 'sand', 'dark'),
-    k.flat(k.circle(4, -22, 2.2), 'sand', 'dark'),
-    k.flat(k.circle(-22, 10, 2.6), 'sand', 'dark'),
-  ]),
-  at(18, 10, starfish(16), { rotate: 14 }),
+  shadow(0, 3, 54, 24),
+  k.body(
+    k.blob([
+      [-50, 2],
+      [-36, -22],
+      [-10, -44],
+      [14, -42],
+      [38, -18],
+      [50, 2],
+      [0, 20],
+    ]),
+    'sand',
+    { on: ripples(100) },
+  ),
+  at(
+    -18,
+    -8,
+    at(0, 0, k.body(k.star(0, 0, 17, 5, 0.5), 'coral', { line: 2.6 }), { scale: [1, 0.74], rotate: 12 }),
+  ),
+  at(18, -18, shell(15, 'rose')),
+  at(34, 8, k.stone(13, 9, 'teal')),
 );
 
 /** Turned out of a fluted mould. */
@@ -654,12 +668,60 @@ const layered = (width: number, height: number, on?: k.Art) => {
   );
 };
 
+/** Wind has left a table on a thin leg. */
 const sandstone = unit(
-  shadow(0, 2, 72, 36),
-  layered(112, 104),
-  at(0, -96, k.grass(24, 'moss')),
-  at(-48, 14, k.mound(48, 16, 'sand')),
-  at(46, 14, k.stone(26, 18, red)),
+  shadow(0, 4, 76, 34),
+  k.body(
+    k.blob([
+      [-74, 4],
+      [-46, -18],
+      [44, -18],
+      [76, 4],
+      [0, 24],
+    ]),
+    'sand',
+    { on: ripples(140) },
+  ),
+  k.body(
+    k.blob(
+      [
+        [-42, 2],
+        [-30, -40],
+        [-20, -84],
+        [-52, -112],
+        [-56, -142],
+        [-20, -164],
+        [30, -168],
+        [62, -146],
+        [56, -114],
+        [22, -88],
+        [30, -40],
+        [44, 2],
+        [0, 14],
+      ],
+      0.7,
+    ),
+    k.mix('brick', 'clay', 0.5),
+    {
+      on: [-146, -118, -92, -58, -26].map((y, index) =>
+        k.stroke(
+          k.curve([
+            [-70, y + 4],
+            [-20, y - 4],
+            [24, y + 4],
+            [70, y - 4],
+          ]),
+          index % 2 ? 'sand' : 'brick',
+          index % 2 ? 9 : 6,
+          'base',
+          0.6,
+        ),
+      ),
+    },
+  ),
+  at(6, -164, k.grass(20, 'moss')),
+  at(-56, 10, k.stone(24, 17, 'clay')),
+  at(50, 12, k.grass(22, 'moss')),
 );
 
 const palmDune = unit(
@@ -880,7 +942,7 @@ export const sets = [
     clayHut,
     desertHouse,
     domedHouse,
-    k.scaled(0.82, bathhouse),
+    k.scaled(0.94, bathhouse),
     tower,
     site,
     palace,
@@ -889,9 +951,9 @@ export const sets = [
     ripple,
     duneHeap,
     cactusDune,
-    sandstone,
+    k.scaled(0.88, sandstone),
     k.scaled(0.92, palmDune),
-    k.scaled(0.84, canyon),
+    canyon,
   ]),
   k.family('sandgenerator', [pit, sifter, hourglass]),
 ];

@@ -224,24 +224,36 @@ const gazebo = unit(
 
 const slate = k.mix('slate', 'night', 0.25);
 
-const grotto = unit(
-  shadow(0, 4, 96, 50),
+/** The jeweller's house: his largest stone grew through the roof. */
+const jeweller = unit(
+  shadow(0, 4, 104, 56),
   k.lit(
     'sky',
-    at(-54, -58, k.crystal(94, 38, blue), { rotate: -22 }),
-    at(52, -52, k.crystal(104, 42, blue), { rotate: 20 }),
-    at(0, -84, k.crystal(92, 42, pale), { rotate: 3 }),
-    k.cave(180, 132, slate, [
-      k.glow(0, -34, 80, 'sky', 1),
-      at(-20, 0, k.crystals(62, pale, 3)),
-      at(26, 4, k.crystals(44, blue, 3)),
+    k.box({ w: 1.04, d: 0.96, h: 12 }, 'silver'),
+    at(0, -12, [
+      at(-2, -112, k.crystal(118, 60, blue)),
+      at(-30, -100, k.crystal(66, 30, pale), { rotate: -18 }),
+      at(30, -98, k.crystal(70, 30, k.shade(blue, -0.1)), { rotate: 20 }),
+      k.house(
+        { w: 0.84, d: 0.76, h: 66 },
+        {
+          walls: 'milk',
+          roof: blue,
+          rise: 58,
+          base: 'gold',
+          left: [
+            at(-18, 0, k.door(28, 44, blue, 'gold')),
+            at(20, -20, k.window(20, 28, { frame: 'gold', glass: 'sky' })),
+          ],
+          right: [-17, 17].map((x) => at(x, -20, k.window(18, 28, { frame: 'gold', glass: 'sky' }))),
+        },
+      ),
+      at(0, -100, k.crystals(46, pale, 3)),
     ]),
-    k.body(k.ellipse(-2, 42, 52, 20), 'water', { depth: 3 }),
-    k.stroke(k.ellipse(-8, 41, 26, 9), 'water', 2.4, 'light'),
-    at(-72, 22, k.crystals(50, blue, 3)),
-    at(74, 24, k.crystals(58, blue, 3)),
-    at(0, -110, k.sparkles(88, 66, 5, 'sky')),
+    at(-76, 16, k.crystals(44, blue, 3)),
+    at(78, 18, k.crystals(54, blue, 3)),
   ),
+  at(0, -180, k.sparkles(66, 44, 4, 'sky')),
 );
 
 const observatory = unit(
@@ -542,11 +554,38 @@ const geode = (r: number) =>
     ]),
   );
 
-const smallGeode = unit(
-  shadow(0, 2, 56, 28),
-  geode(46),
-  at(30, -78, k.sparkle(10, 'sky')),
-  at(-40, 8, k.grass(20)),
+/** Crystals break out along a crest. */
+const crest = unit(
+  shadow(0, 2, 78, 36),
+  [
+    [-48, -10, 52, -34],
+    [-26, -20, 76, -17],
+    [2, -26, 96, 2],
+    [30, -20, 78, 20],
+    [50, -8, 50, 38],
+  ].map(([x, y, height, rotate], index) =>
+    at(x!, y!, k.crystal(height!, height! * 0.34, index % 2 ? pale : blue), { rotate }),
+  ),
+  k.body(
+    k.blob([
+      [-74, 6],
+      [-54, -22],
+      [-10, -40],
+      [34, -36],
+      [64, -16],
+      [74, 8],
+      [0, 22],
+    ]),
+    slate,
+    {
+      on: [
+        k.flat(k.cloud(-26, -30, 30, 12, 7), slate, 'light', 0.6),
+        k.stroke(k.line([8, -38], [18, -16], [10, 12]), slate, 3, 'line', 0.5),
+      ],
+    },
+  ),
+  at(-60, 12, k.grass(20)),
+  at(44, -72, k.sparkle(11, 'sky')),
 );
 
 const gemRock = unit(
@@ -776,12 +815,12 @@ export const sets = [
     lantern,
     fountain,
     gazebo,
-    grotto,
+    k.scaled(0.9, jeweller),
     observatory,
     spire,
     site,
     castle,
   ]),
-  k.family('sapphiresource', [bluePebble, vein, smallGeode, gemRock, greatGeode, cave]),
+  k.family('sapphiresource', [bluePebble, vein, crest, gemRock, k.scaled(1.1, greatGeode), cave]),
   k.family('sapphiregenerator', [shaft, mine, railway]),
 ];

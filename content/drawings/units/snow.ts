@@ -13,7 +13,27 @@ const flake = unit(
   at(0, -46, k.snowflake(42, deepIce), { rotate: 9 }),
 );
 
-const ball = unit(shadow(0, 2, 44, 20), k.drift(84, 18), at(0, -6, k.snowball(33)));
+/** Somebody has begun at the head. */
+const ball = unit(
+  shadow(0, 3, 54, 26),
+  at(0, 4, [
+    k.snowball(42),
+    [-14, 12].map((x) => k.body(k.circle(x, -6, 5.5), 'ink', { line: 2 })),
+    k.body(k.path('M-4 2L34 10L-4 17C-8 13 -8 6 -4 2Z'), 'flame', { line: 2.8 }),
+    k.stroke(
+      k.curve([
+        [-18, 20],
+        [-4, 26],
+        [10, 24],
+      ]),
+      'ink',
+      4,
+      'base',
+    ),
+    at(-6, -36, k.hats.cap(25, 'red')),
+  ]),
+  at(42, 6, k.snowball(12)),
+);
 
 const balls = unit(
   shadow(0, 4, 70, 34),
@@ -61,7 +81,34 @@ const den = unit(
   at(66, 10, k.snowball(10)),
 );
 
-const igloo = unit(shadow(0, 4, 86, 46), k.igloo(74, ice), at(2, -63, k.cap(62, snow, 12)));
+const igloo = unit(
+  shadow(0, 4, 92, 48),
+  at(-4, -84, k.flag(62, 'red')),
+  k.igloo(80, ice),
+  at(2, -68, k.cap(68, snow, 13)),
+  // Fish dries beside the door.
+  at(72, 12, [
+    k.stroke(k.line([0, 4], [0, -58], [-34, -58]), 'timber', 7),
+    k.stroke(k.line([0, 4], [0, -58], [-34, -58]), 'wood', 3.6, 'base'),
+    [-26, -10].map((x) =>
+      at(x, -54, [
+        k.body(k.petal(-34, 14, 0.5), 'coral', { line: 2.6 }),
+        k.body(
+          k.poly(
+            [
+              [0, 28],
+              [-8, 40],
+              [8, 40],
+            ],
+            2,
+          ),
+          'coral',
+          { line: 2.4 },
+        ),
+      ]),
+    ),
+  ]),
+);
 
 const porchBlock = { u: 0.36, v: 0.1, w: 0.5, d: 0.42, h: 14 };
 const porchIgloo = unit(

@@ -79,43 +79,41 @@ const lowWall = unit(
   at(...iso(0.2, 0.2), k.grass(22)),
 );
 
+/** Two stones that carry a third. */
 const arch = unit(
-  shadow(4, 0, 82, 40),
-  at(17, -10, k.arch(112, 126, k.shade('stone', -0.22))),
-  k.arch(112, 126, 'stone'),
+  shadow(0, 4, 88, 44),
+  at(-50, 0, k.crag(56, 104, k.shade('stone', -0.06), 0.1)),
+  at(50, 4, k.crag(60, 108, 'stone', -0.1)),
   at(
     0,
-    -110,
+    -98,
     k.body(
       k.poly(
         [
-          [-11, -20],
-          [11, -20],
-          [7, 8],
-          [-7, 8],
+          [-88, 8],
+          [-80, -26],
+          [-30, -40],
+          [44, -38],
+          [86, -18],
+          [84, 12],
+          [20, 18],
+          [-50, 20],
         ],
-        3,
+        11,
       ),
-      k.shade('stone', 0.2),
+      k.shade('stone', 0.08),
+      {
+        on: [
+          k.flat(k.cloud(-20, -36, 58, 14, 9), 'moss'),
+          k.stroke(k.line([10, 20], [18, -10], [40, -22]), 'stone', 3, 'line', 0.5),
+        ],
+      },
     ),
   ),
-  at(-38, -104, k.leaves(4, 28, 150)),
-  k.tube(
-    [
-      [-50, -92],
-      [-56, -66],
-      [-48, -40],
-    ],
-    'leaf',
-    4,
-    2.4,
-  ),
-  [
-    [-56, -74, -70],
-    [-50, -54, 60],
-    [-52, -40, -120],
-  ].map(([x, y, turn]) => at(x!, y!, k.leaf(20, 12), { rotate: turn! })),
-  at(50, 8, k.grass(22)),
+  at(-62, -82, k.leaves(4, 26, 120)),
+  at(0, 8, k.flower(30, k.blossom(9, 'milk'))),
+  at(-78, 14, k.grass(24)),
+  at(78, 18, k.stone(24)),
 );
 
 /** Round hut without mortar, turf on its crown. */
@@ -517,7 +515,19 @@ const greatCrane = unit(
 );
 
 export const sets = [
-  k.family('stone', [pebble, pebbles, lowWall, arch, hut, cottage, mill, watchtower, keep, site, castle]),
+  k.family('stone', [
+    pebble,
+    pebbles,
+    lowWall,
+    k.scaled(0.84, arch),
+    hut,
+    cottage,
+    mill,
+    watchtower,
+    keep,
+    site,
+    castle,
+  ]),
   k.family('stonesource', [boulder, outcrop, mossy, ridge, stoneRing, quarry]),
   k.family('stonegenerator', [masonPit, workshop, greatCrane]),
 ];

@@ -486,26 +486,14 @@ const lostCrate = unit(
   at(28, 12, k.grass(26)),
 );
 
+/** A handcart that has lost a wheel. */
 const brokenCart = unit(
-  shadow(0, 4, 86, 42),
-  at(
-    0,
-    -4,
-    at(
-      0,
-      0,
-      [
-        k.tube([iso(0.36, 0, 20), iso(0.66, 0, 26)], old, 8),
-        k.standingWheel(0.2, -0.26, 24, old),
-        bed(0.74, 0.46, 14, 22, old),
-      ],
-      { rotate: -12 },
-    ),
-  ),
-  k.standingWheel(-0.26, 0.24, 24, old),
-  at(48, 24, at(0, 0, [k.wheel(26, old, 8)], { scale: [1, 0.56], rotate: -6 })),
-  at(-66, 14, k.grass(24)),
-  at(12, 28, k.leaves(3, 20, 90)),
+  shadow(0, 4, 78, 34),
+  at(-54, 6, k.grass(28)),
+  at(4, -6, k.cart(118, old, at(0, 4, hay(84, 44)), old), { rotate: -13 }),
+  at(46, 16, k.wheel(27, old, 8, 0.82), { rotate: 14 }),
+  at(-22, 18, k.grass(24)),
+  at(72, 20, k.grass(20)),
 );
 
 const crates = unit(
@@ -519,28 +507,36 @@ const crates = unit(
   at(58, 18, k.grass(26)),
 );
 
-/** A wagon on its side: its wheels look at the sky. */
-const overturned = unit(
-  shadow(4, 4, 96, 48),
-  k.vault({ u: 0.02, v: -0.12, w: 0.8, d: 0.42, h: 0, z: 4 }, 50, 'cloth', {
-    hoops: 4,
-    end: 'bark',
-    trim: 'cloth',
-  }),
-  k.box({ v: 0.16, w: 0.86, d: 0.18, h: 62 }, old, {
-    left: k.planks(old, 90, 62, 12),
-    right: k.planks(old, 20, 62, 12),
-  }),
-  k.wall({ v: 0.3, w: 0.86, d: 0, h: 60 }, 'left', [
-    k.stroke(k.line([-28, -58], [-28, -4]), old, 8),
-    k.stroke(k.line([28, -58], [28, -4]), old, 8),
-    at(-28, -46, k.wheel(23, old, 8)),
-    at(28, -46, k.wheel(23, old, 8)),
-  ]),
-  at(52, 32, k.crate(0.18, 18, old)),
-  at(20, 36, k.fruit(9)),
-  at(4, 34, k.fruit(8)),
-  at(-78, 0, k.grass(28)),
+/** Nobody came back for it: flowers grow where the goods lay. */
+const overgrown = unit(
+  shadow(0, 4, 98, 52),
+  at(-78, -10, k.grass(34)),
+  at(
+    0,
+    -2,
+    k.axled(
+      { w: 0.8, d: 0.52 },
+      [
+        bed(0.82, 0.5, 26, 30, old),
+        at(0, -56, [
+          at(-30, -14, k.foliage(40, 34, k.shade('leaf', -0.12))),
+          at(32, -14, k.foliage(40, 32, k.shade('leaf', -0.16))),
+          at(0, -32, k.foliage(46, 40, 'leaf')),
+          [
+            [-44, -20],
+            [-18, -44],
+            [12, -56],
+            [30, -26],
+            [54, -14],
+            [0, -14],
+          ].map(([x, y], index) => at(x!, y!, k.blossom(10, index % 2 ? 'milk' : 'rose'))),
+        ]),
+      ],
+      { r: 31, wheels: old },
+    ),
+  ),
+  at(-70, 24, k.grass(26)),
+  at(64, 30, k.leaves(4, 26, 100)),
 );
 
 const cargo = unit(
@@ -691,6 +687,6 @@ export const sets = [
     site,
     castle,
   ]),
-  k.family('wagonsource', [lostCrate, brokenCart, crates, overturned, cargo, camp]),
+  k.family('wagonsource', [lostCrate, brokenCart, crates, k.scaled(0.86, overgrown), cargo, camp]),
   k.family('wagongenerator', [tentYard, workshop, greatHall]),
 ];

@@ -170,44 +170,6 @@ const beast = (flip = false) =>
   );
 
 /** A hall whose roofs rise in tiers, with beasts on the gables. */
-const hall = unit(
-  shadow(0, 0, 116),
-  k.logHouse(
-    { w: 0.98, d: 0.76, h: 46 },
-    {
-      ridge: 'u',
-      roof: 'pine',
-      rise: 66,
-      over: 0.12,
-      rows: 5,
-      size: 12.5,
-      left: [k.door(32, 38, 'red', 'gold'), at(-33, -13, k.window(17, 20)), at(33, -13, k.window(17, 20))],
-      right: [at(-17, -14, k.window(17, 20)), at(17, -14, k.window(17, 20))],
-    },
-  ),
-  at(...iso(0.62, 0, 112), beast()),
-  k.house(
-    { w: 0.56, d: 0.42, h: 34, z: 84 },
-    {
-      ridge: 'u',
-      roof: 'pine',
-      rise: 52,
-      over: 0.11,
-      rows: 4,
-      surface: 'planks',
-      walls: 'clay',
-      base: false,
-      left: [-18, 0, 18].map((x) => at(x, -12, k.window(11, 16))),
-      right: at(0, -10, k.window(12, 17)),
-      gableArt: at(0, -5, k.body(k.circle(0, -7, 7), 'gold', { line: 2.4 })),
-    },
-  ),
-  at(...iso(0.4, 0, 168), beast()),
-  at(...iso(-0.38, 0, 168), beast(true)),
-  at(...iso(0, 0, 164), [k.cone(13, 44, 'pine'), at(0, -44, k.flag(30, 'red'))]),
-  at(-92, 12, k.fir(54, 36)),
-  at(84, 20, k.barrel(30)),
-);
 
 const logTower = (
   u: number,
@@ -235,6 +197,29 @@ const logTower = (
     ),
   );
 };
+
+/** The house of a large family, with a tower to look out for guests. */
+const hall = unit(
+  shadow(0, 0, 116),
+  logTower(-0.26, -0.32, 0.36, 112, { rise: 56, flag: 'red' }),
+  k.logHouse(
+    { u: 0.04, v: 0.06, w: 0.92, d: 0.72, h: 60 },
+    {
+      ridge: 'v',
+      roof: 'pine',
+      rise: 68,
+      over: 0.1,
+      rows: 5,
+      size: 12.5,
+      left: [k.door(30, 42, 'red', 'gold'), [-32, 32].map((x) => at(x, -18, k.window(17, 22)))],
+      right: [-17, 17].map((x) => at(x, -18, k.window(17, 22))),
+      gableArt: at(0, -14, k.window(18, 22, { flowers: 'rose' })),
+    },
+  ),
+  at(-88, 8, k.fir(62, 40)),
+  at(84, 22, k.barrel(32)),
+  at(-34, 54, k.bush(36, 24)),
+);
 
 const site = unit(
   shadow(0, 0, 165),
