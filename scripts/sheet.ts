@@ -2,12 +2,14 @@ import { mkdirSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import sharp, { type OverlayOptions } from 'sharp';
+import { boundsOf } from '../content/drawings/bounds.ts';
 import type { Drawing } from '../content/drawings/Drawing.ts';
 import { palette } from '../content/drawings/palette.ts';
 
 /**
  * npm run sheet SET [FILTER]: every picture of a drawing set in rows, at full size and at 60 px, on grass
- * (objects with a foot point) or parchment. Frames of one family ("tree_1", "tree_2") share a row.
+ * (objects with a foot point) or parchment. Frames of one family ("tree_1", "tree_2") share a row. Pictures that are
+ * cut off, stages that are smaller than the one before and twins are named.
  */
 const [set, filter = ''] = process.argv.slice(2);
 if (!set) throw new Error('Which set? npm run sheet SET [FILTER]');
@@ -43,25 +45,55 @@ for (const entry of frames) {
   rows.set(family, [...(rows.get(family) ?? []), entry]);
 }
 
+/** How far art may reach over the edge of its picture: the outermost part of a soft line is not missed. */
+const OVER = 2;
+const isCut = ({ svg, width, height }: Drawing) => {
+  const { left, top, right, bottom } = boundsOf(svg);
+  return left < -OVER || top < -OVER || right > width + OVER || bottom > height + OVER;
+};
+
+/** What is solid of a picture: how much room it takes, and what it looks like from far away. */
+async function look(image: Buffer) {
+  const solid = await sharp(image)
+    .ensureAlpha()
+    .trim({ threshold: 60 })
+    .toBuffer({ resolveWithObject: true });
+  const small = sharp(solid.data).resize(TINY, TINY, { fit: 'contain', background: '#0000' });
+  const pixels = await small.ensureAlpha().raw().toBuffer();
+  return { size: solid.info.width * solid.info.height, pixels };
+}
+type Look = Awaited<ReturnType<typeof look>>;
+const TINY = 24;
+/** A slimmer stage is no smaller one. */
+const SHRINKS = 0.92;
+/** Mean difference of a channel below which two pictures are taken for the same. */
+const TWINS = 9;
+const difference = (a: Look, b: Look) =>
+  a.pixels.reduce((sum, value, index) => sum + Math.abs(value - b.pixels[index]!), 0) / a.pixels.length;
+
 const WIDTH = 1800;
 const gap = 14;
 const layers: OverlayOptions[] = [];
 const labels: string[] = [];
 let [x, y, rowHeight] = [gap, gap, 0];
 const cut: string[] = [];
+const smaller: string[] = [];
+const twins: string[] = [];
+const looks: (Look & { name: string; row: unknown })[] = [];
 for (const entries of rows.values()) {
   const together = entries.length > 1;
   if (together && x > gap) [x, y, rowHeight] = [gap, y + rowHeight + gap, 0];
   for (const [name, drawing] of entries) {
     const image = await sharp(svg(drawing)).png().toBuffer();
-    const { data, info } = await sharp(image).ensureAlpha().raw().toBuffer({ resolveWithObject: true });
-    const solid = (px: number, py: number) => data[(py * info.width + px) * 4 + 3]! > 60;
-    const touches =
-      Array.from({ length: info.width }, (_, px) => solid(px, 0) || solid(px, info.height - 1)).some(
-        Boolean,
-      ) ||
-      Array.from({ length: info.height }, (_, py) => solid(0, py) || solid(info.width - 1, py)).some(Boolean);
-    if (touches && drawing.foot) cut.push(name);
+    if (isCut(drawing)) cut.push(name);
+    const seen = await look(image);
+    const before = looks.at(-1);
+    if (together && drawing.foot && before?.row === entries && seen.size < SHRINKS * before.size)
+      smaller.push(name);
+    if (drawing.foot) {
+      for (const other of looks) if (difference(seen, other) < TWINS) twins.push(`${other.name} and ${name}`);
+      looks.push({ ...seen, name, row: entries });
+    }
     const shown =
       drawing.width > WIDTH - 120
         ? await sharp(image)
@@ -108,4 +140,9 @@ await sharp({
   .png()
   .toFile(file);
 console.log(`${file}: ${frames.size} pictures`);
-if (cut.length > 0) console.log(`cut off at the edge: ${cut.join(', ')}`);
+for (const [problem, names] of Object.entries({
+  'cut off at the edge': cut,
+  'smaller than the stage before': smaller,
+  'nearly the same': twins,
+}))
+  if (names.length > 0) console.log(`${problem}: ${names.join(', ')}`);

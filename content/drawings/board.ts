@@ -36,7 +36,7 @@ const tip = (fill: k.Paint, rim: k.Paint, width = 34): Drawing => {
 
 /** Ground under a unit that is shown outside the board. */
 const ground = icon(186, 118, [
-  k.shadow(0, 14, 92, 50, 0.3),
+  k.shadow(-6, 10, 86, 44, 0.3),
   at(0, 8, k.box({ w: 0.94, d: 0.94, h: 12 }, k.mix('earth', 'clay', 0.4), { round: 8 })),
   flat(
     k.poly(
@@ -108,7 +108,7 @@ export const sets: DrawingSet[] = [
       pointer: tip('parchment', 'wood', 44),
       pointer2: tip('parchment', 'wood'),
       pointer2_warning: tip('rose', 'red'),
-      pickaxe: icon(96, 96, at(-8, 42, k.pickaxe(80), { rotate: 12 })),
+      pickaxe: icon(96, 96, at(-7, 38, k.pickaxe(74), { rotate: 12 })),
       prize_exclamation: exclamation('flame'),
       prize_exclamation_off: exclamation('silver'),
       unit_lock_png: padlock,

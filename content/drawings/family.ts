@@ -10,17 +10,19 @@ export const family = (code: string, stages: Drawing[]): DrawingSet => ({
   frames: Object.fromEntries(stages.map((drawing, index) => [`unit_${code}${index + 1}`, drawing])),
 });
 
-/**
- * A drawing whose foot point has a settled place in the picture: parts of its width and, from below, height. There is
- * as much free space on one side as that takes.
- */
-export function anchored(anchorX: number, anchorY: number, drawing: Drawing): Drawing {
+/** A drawing whose foot point has a settled place in the picture: parts of its width and, from below, height. */
+export const anchored = (anchorX: number, anchorY: number, drawing: Drawing): Drawing => ({
+  ...drawing,
+  foot: { x: drawing.width * anchorX, y: drawing.height * (1 - anchorY) },
+});
+
+/** The same for a drawing that stands on its foot already: free space is added until the place is right. */
+export function spaced(anchorX: number, anchorY: number, drawing: Drawing): Drawing {
   const { x, y } = drawing.foot!;
-  const width = Math.max(x / anchorX, (drawing.width - x) / (1 - anchorX));
-  const height = Math.max(y / (1 - anchorY), (drawing.height - y) / anchorY);
+  const width = Math.ceil(Math.max(x / anchorX, (drawing.width - x) / (1 - anchorX)));
+  const height = Math.ceil(Math.max(y / (1 - anchorY), (drawing.height - y) / anchorY));
   const foot = { x: width * anchorX, y: height * (1 - anchorY) };
-  const svg = at(foot.x - x, foot.y - y, drawing.svg);
-  return { ...drawing, width: Math.ceil(width), height: Math.ceil(height), svg, foot };
+  return { ...drawing, width, height, svg: at(foot.x - x, foot.y - y, drawing.svg), foot };
 }
 
 /** The whole drawing smaller or larger: to keep the footing of a rich one within its cell. */

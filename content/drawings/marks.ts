@@ -233,8 +233,8 @@ const tabs: Record<string, k.Art> = {
   tab_icon_fruit: at(0, 5, k.fruit(26)),
   tab_icon_valuable: k.gem(31, 'water'),
   tab_icon_chest: at(0, 18, k.chest(62)),
-  tab_icon_landmark: at(0, 28, k.tower(17, 30, { roof: 'berry' })),
-  tab_icon_my_team: at(0, 30, k.flag(58, 'teal')),
+  tab_icon_landmark: at(0, 24, k.tower(13, 22, { roof: 'berry' })),
+  tab_icon_my_team: at(-8, 32, k.flag(58, 'teal')),
   tab_icon_join_team: [
     at(-8, 6, k.head(20)),
     at(18, -14, [body(k.circle(0, 0, 12), 'leaf', { line: 2.8 }), at(0, 0, cross(6), { rotate: 45 })]),

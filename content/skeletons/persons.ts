@@ -25,14 +25,13 @@ const hammer = [
 
 /** The island's builder and the teller of its story. */
 export const workerLook: Look = {
-  cloth: 'sea',
-  sleeves: 'cream',
+  build: { shoulders: 96, waist: 70, hips: 76, lean: 10 },
+  akimbo: true,
+  cloth: 'cream',
   hair: 'timber',
   eyes: 'leaf',
   chest: [
     // A shirt, and dungarees with their straps and a pocket.
-    k.flat(k.rect(-130, -200, 260, 170), 'cream'),
-    k.flat(k.rect(40, -200, 60, 170), 'cream', 'dark', 0.6),
     [-1, 1].map((side) => k.stroke(k.line([side * 56, -185], [side * 40, -96]), 'sea', 25, 'line')),
     [-1, 1].map((side) => k.stroke(k.line([side * 56, -185], [side * 40, -96]), 'sea', 18, 'base')),
     k.body(
@@ -137,6 +136,7 @@ const braid = (side: 1 | -1): k.Art => [
 
 /** The dwarf who cooks, digs and knows every stone. */
 const dwarfLook: Look = {
+  build: { shoulders: 72, waist: 88, hips: 106, lean: -6 },
   cloth: 'moss',
   hair: 'flame',
   eyes: 'sea',

@@ -338,11 +338,11 @@ const teaHouse = unit(
   at(0, -14, [
     storey({
       w: 0.78,
-      h: 52,
-      rise: 54,
+      h: 74,
+      rise: 66,
       roof: jade,
       over: 0.22,
-      left: screens(78, 52, at(0, -2, screen(20, 42, 'red'))),
+      left: screens(78, 74, at(0, -2, screen(20, 42, 'red'))),
       // The round window shows who is at home.
       right: k.body(k.circle(0, -27, 18), 'lemon', {
         line: 4,
@@ -353,7 +353,7 @@ const teaHouse = unit(
         ],
       }),
     }),
-    at(0, -106, tip(11)),
+    at(0, -140, tip(11)),
   ]),
   at(-30, 38, [k.stump(20, 15, 'wood'), at(0, -17, k.teapot(32, 'milk', 'red'))]),
   at(78, 22, at(0, 0, plumTwig(38), { rotate: -40 })),
@@ -1184,7 +1184,7 @@ export const sets = [
     k.scaled(0.84, footbridge),
     k.scaled(0.82, moonGate),
     k.scaled(0.9, pavilion),
-    k.scaled(0.82, teaHouse),
+    k.scaled(0.93, teaHouse),
     k.scaled(0.86, twoRoofs),
     k.scaled(0.82, threeRoofs),
     k.scaled(0.92, pagoda),

@@ -91,10 +91,10 @@ const hero = [
   unit(
     at(0, -62, k.aura(96, 'sky')),
     shadow(0, 3, 84),
-    at(0, -54, k.wings(220)),
-    k.coffer(large, { paint: 'night', metal: 'gold', lock: heroEmblem(38) }),
+    [-1, 1].map((side) => at(side * 34, -30, k.sword(142, 'silver', 'gold'), { rotate: side * 34 })),
+    k.coffer(large, { paint: 'red', metal: 'gold', lock: heroEmblem(40) }),
     feet(large),
-    at(...crest(large, 6), k.goldStar(17)),
+    at(...crest(large, -6), k.helmet(52, 'gold', 'red')),
   ),
 ];
 
@@ -223,16 +223,19 @@ const grown = (kind: k.Treasure) => {
     ];
   };
   return [
-    box(
-      small,
-      { paint: old, metal: false, lid: 'flat', lidPaint: 'moss', lock: at(0, 14, k.treasureSign(kind, 13)) },
-      at(...iso(0.02, 0.2, 40), at(0, 0, k.cap(54, 'moss'), { rotate: 16 })),
-      [-24, 24, 0].map((turn) =>
-        at(...iso(-0.04, 0, 50), k.body(k.petal(turn ? 22 : 26, 15, 0.5), petals, { line: 2.4 }), {
-          rotate: turn,
-        }),
+    k.scaled(
+      0.86,
+      unit(
+        shadow(0, 3, 54),
+        k.crate(0.48, 38, old),
+        at(0, -42, [
+          [-64, 64, -34, 36].map((turn) => at(0, 0, k.leaf(42, 22, leaves), { rotate: turn })),
+          [-22, 22, 0].map((turn) =>
+            at(0, -8, k.body(k.petal(turn ? 44 : 50, 30, 0.5), petals, { line: 2.8 }), { rotate: turn }),
+          ),
+        ]),
+        k.wall({ w: 0.48, d: 0.48, h: 38 }, 'left', at(0, -19, k.treasureSign(kind, 14))),
       ),
-      tuft(34, 8, 18),
     ),
     k.anchored(
       0.41,

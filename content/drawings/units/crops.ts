@@ -283,7 +283,11 @@ const apple = [
   unit(shadow(0, 2, 44, 20), at(0, -34, k.fruit(40))),
   unit(
     shadow(0, 2, 66),
-    bareTree(150, 'bark', [brownLeaf(-120), brownLeaf(110, 'honey'), '', brownLeaf(30), '']),
+    bareTree(
+      150,
+      'bark',
+      [30, 26, 34, 26, 30].map((size, index) => k.foliage(size, size * 0.76, index % 2 ? 'clay' : 'copper')),
+    ),
     at(34, 10, [k.fruit(13, 'copper', false), k.flat(k.circle(3, -1, 3.4), 'ink')]),
     at(-30, 14, brownLeaf(70)),
     at(6, 20, brownLeaf(-80, 'honey')),
@@ -594,7 +598,13 @@ const candies = [
   unit(
     shadow(0, 4, 68),
     k.mound(100, 22, k.mix('lilac', 'stone', 0.7)),
-    bareTree(138, k.mix('cloth', 'lilac', 0.3), ['', '', '', '', '']),
+    bareTree(
+      138,
+      k.mix('cloth', 'lilac', 0.3),
+      [26, 22, 30, 22, 26].map((size, index) =>
+        fluff(size, size * 0.74, k.mix(index % 2 ? 'mint' : 'rose', 'stone', 0.55)),
+      ),
+    ),
     at(54, -92, at(0, 0, k.candy(9, k.mix('red', 'stone', 0.6)), { rotate: 60 })),
     at(32, 8, at(0, 0, k.candy(10, k.mix('teal', 'stone', 0.6)), { rotate: 30 })),
     at(-36, 10, at(0, 0, k.lollipop(40, k.mix('pink', 'stone', 0.6)), { rotate: 74 })),

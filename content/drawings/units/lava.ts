@@ -930,8 +930,8 @@ export const sets = [
   k.family('lava', [
     spark,
     coals,
-    k.anchored(0.45, 0.44, k.scaled(0.82, stone)),
-    k.anchored(0.43, 0.32, k.scaled(0.82, puddle)),
+    k.spaced(0.45, 0.44, k.scaled(0.82, stone)),
+    k.spaced(0.43, 0.32, k.scaled(0.82, puddle)),
     mound,
     littleVolcano,
     hut,

@@ -134,28 +134,38 @@ const magicplant = [
     at(0, -16, k.leaves(5, 46, 170, magic)),
     at(0, -50, bud(14)),
   ),
-  unit(shadow(0, 4, 70), soil(104), at(0, -8, shrub(116, 86))),
+  unit(
+    shadow(0, 4, 68),
+    soil(100),
+    at(6, -12, curl(98, magic, 15)),
+    at(-6, -12, curl(76, k.shade(magic, -0.12), 13), { flip: true }),
+    at(0, -14, k.leaves(7, 62, 176, 'teal')),
+  ),
+  // Its first buds stand high above the leaves.
   unit(
     shadow(0, 4, 76),
     soil(112),
-    at(
-      0,
-      -8,
-      shrub(
-        128,
-        96,
-        places(
+    at(0, -8, [
+      [
+        [-42, -72, -16],
+        [0, -94, 0],
+        [44, -70, 16],
+      ].map(([x, y, turn]) => [
+        k.tube(
           [
-            [-40, -28],
-            [-18, -58],
-            [18, -62],
-            [42, -30],
-            [2, -24],
+            [x! * 0.4, -40],
+            [x! * 0.8, (y! - 40) / 2],
+            [x!, y!],
           ],
-          () => bud(16),
+          'teal',
+          6,
         ),
-      ),
-    ),
+        at(x!, y!, bud(21), { rotate: turn! }),
+      ]),
+      at(-30, -34, k.foliage(38, 32, k.shade(magic, -0.14))),
+      at(32, -32, k.foliage(38, 30, k.shade(magic, -0.18))),
+      at(0, -42, k.foliage(44, 38, magic)),
+    ]),
   ),
   unit(
     shadow(0, 4, 82),
@@ -180,24 +190,27 @@ const magicplant = [
     ),
   ),
   unit(shadow(0, 4, 72), soil(104), at(0, -8, [trunk(84, 17), crown(56, -112)])),
-  unit(
-    shadow(0, 4, 80),
-    soil(116),
-    at(0, -8, [
-      trunk(98, 21),
-      crown(66, -132),
-      places(
+  // Lanterns hang from its branches.
+  k.scaled(
+    0.92,
+    unit(
+      shadow(0, 4, 80),
+      soil(116),
+      at(0, -8, [
+        trunk(106, 21),
+        crown(68, -148),
         [
-          [-50, -106],
-          [-28, -142],
-          [6, -156],
-          [38, -140],
-          [52, -106],
-          [0, -106],
-        ],
-        () => bud(16),
-      ),
-    ]),
+          [-64, -104, 30],
+          [-34, -92, 24],
+          [38, -92, 26],
+          [66, -106, 30],
+        ].map(([x, y, length]) => [
+          k.stroke(k.line([x!, y! - length! - 8], [x!, y!]), 'teal', 4),
+          k.glow(x!, y! + 14, 34, 'sky', 0.8),
+          at(x!, y! + 14, k.body(k.drop(0, 0, 17, 1.7), 'sky', { gloss: true })),
+        ]),
+      ]),
+    ),
   ),
   unit(
     at(

@@ -229,53 +229,16 @@ const camera = unit(
   ]),
 );
 
-const projector = unit(
-  shadow(0, 4, 80, 36),
-  k.flat(
-    k.poly(
-      [
-        [-52, -72],
-        [-112, -98],
-        [-112, -36],
-        [-52, -60],
-      ],
-      4,
-    ),
+/** Tickets and popcorn. */
+const ticketBooth = unit(
+  k.booth(
+    'red',
+    'night',
     'lemon',
-    'light',
-    0.6,
+    [at(-24, 0, k.popcorn(26)), at(12, 4, k.popcorn(22))],
+    [at(-24, -4, reelOf(26)), at(26, -2, reelOf(22, 'gold'))],
+    [-28, 0, 28].map((x) => at(x, -16, k.goldStar(9))),
   ),
-  k.flat(
-    k.poly(
-      [
-        [-52, -70],
-        [-88, -82],
-        [-88, -50],
-        [-52, -62],
-      ],
-      3,
-    ),
-    'lemon',
-    'shine',
-    0.8,
-  ),
-  k.glow(-62, -66, 36, 'lemon', 0.9),
-  k.box({ w: 0.62, d: 0.46, h: 26 }, 'wood', { left: k.planks('wood', 64, 26, 13) }),
-  at(0, -26, [
-    k.body(k.rect(-34, -66, 72, 56, 7), 'red', {
-      on: [
-        k.flat(k.rect(-40, -24, 90, 8), 'gold'),
-        k.times(3, (index) =>
-          k.stroke(k.line([10 + index * 9, -54], [10 + index * 9, -36]), 'ink', 4, 'line'),
-        ),
-      ],
-    }),
-    k.body(k.rect(-54, -52, 22, 24, 4), 'iron'),
-    k.body(k.ellipse(-54, -40, 6, 14), 'lemon', { line: 2.8 }),
-    at(-22, -92, reelOf(29)),
-    at(38, -86, reelOf(25, 'gold')),
-    [-24, 28].map((x) => k.body(k.rect(x - 5, -12, 10, 12, 2), 'iron', { line: 2.8 })),
-  ]),
 );
 
 /** Red bench with its back to us and three who watch. */
@@ -541,7 +504,7 @@ export const sets = [
   k.family('resourceshop', [k.scaled(0.9, buildersStall)]),
   k.family('discountshop', [k.scaled(0.92, bargainStall)]),
   k.family('bank', [k.scaled(0.86, bank)]),
-  k.family('cinema', [reel, camera, projector, openAir]),
+  k.family('cinema', [reel, camera, k.scaled(0.92, ticketBooth), openAir]),
   k.family('telly', [pocketTelly, woodenTelly, k.scaled(0.84, giantTelly)]),
   k.family('ruins', [k.scaled(0.92, ruins)]),
 ];

@@ -18,19 +18,21 @@ const ball = unit(
   shadow(0, 3, 54, 26),
   at(0, 4, [
     k.snowball(42),
-    [-14, 12].map((x) => k.body(k.circle(x, -6, 5.5), 'ink', { line: 2 })),
-    k.body(k.path('M-4 2L34 10L-4 17C-8 13 -8 6 -4 2Z'), 'flame', { line: 2.8 }),
-    k.stroke(
-      k.curve([
-        [-18, 20],
-        [-4, 26],
-        [10, 24],
-      ]),
-      'ink',
-      4,
-      'base',
-    ),
-    at(-6, -36, k.hats.cap(25, 'red')),
+    at(0, -36, [
+      [-14, 12].map((x) => k.body(k.circle(x, -6, 5.5), 'ink', { line: 2 })),
+      k.body(k.path('M-4 2L34 10L-4 17C-8 13 -8 6 -4 2Z'), 'flame', { line: 2.8 }),
+      k.stroke(
+        k.curve([
+          [-18, 20],
+          [-4, 26],
+          [10, 24],
+        ]),
+        'ink',
+        4,
+        'base',
+      ),
+    ]),
+    at(-4, -66, k.hats.cap(26, 'red')),
   ]),
   at(42, 6, k.snowball(12)),
 );

@@ -265,7 +265,7 @@ const coins = [
     at(26, -10, k.coinStack(5, 26)),
     at(0, 12, k.coinStack(3, 26)),
   ),
-  unit(shadow(0, 4, 82, 34), k.coinHeap(136), at(-4, -76, k.coin(19), { rotate: 12 })),
+  unit(shadow(0, 4, 82, 34), k.coinHeap(152), at(-4, -84, k.coin(23), { rotate: 12 })),
   unit(
     shadow(0, 4, 68, 30),
     k.sack(106, 'berry', {
@@ -826,16 +826,18 @@ const spark = (turn: number, r: number, size: number) => {
 };
 const energy = [
   unit(k.glow(0, -34, 44, 'sky', 0.9), shadow(0, 3, 34, 15), at(0, -34, k.bolt(35, 'lemon'))),
-  unit(
-    k.glow(0, -54, 66, 'sky', 0.9),
-    shadow(0, 3, 48, 21),
-    at(0, -54, [
-      spark(-64, 44, 15),
-      spark(64, 44, 15),
-      spark(-118, 42, 13),
-      spark(118, 42, 13),
-      k.bolt(56, 'lemon'),
-    ]),
+  // A battery.
+  k.scaled(
+    0.88,
+    unit(
+      k.glow(0, -62, 78, 'sky', 0.9),
+      shadow(0, 3, 48, 24),
+      k.cylinder(33, 88, 'blue', { on: k.flat(k.rect(-40, -40, 80, 70), 'sky', 'base', 0.9) }),
+      k.hoops(33, [8, 84], 'gold', 8),
+      at(0, -90, k.cylinder(14, 14, 'gold')),
+      at(0, -34, k.bolt(34, 'lemon')),
+      [-1, 1].map((side) => spark(side * 74, 50, 15)),
+    ),
   ),
   unit(
     at(0, -60, k.aura(78, 'sky')),
@@ -891,17 +893,73 @@ const cups = (content: k.Art, heap: k.Art, sign: k.Art, light: k.Paint, pool: k.
     ]),
   ),
 ];
-const energycup = cups(
-  [
-    at(-15, -12, k.bolt(21, 'lemon'), { rotate: -20 }),
-    at(16, -12, k.bolt(21, 'lemon'), { rotate: 18 }),
-    at(0, -20, k.bolt(28, 'lemon')),
-  ],
-  k.body(k.ellipse(0, 0, 32, 12), 'water'),
-  k.bolt(13, 'lemon'),
-  'sky',
-  'water',
-);
+const bolts = [
+  at(-19, -12, k.bolt(23, 'lemon'), { rotate: -20 }),
+  at(20, -12, k.bolt(23, 'lemon'), { rotate: 18 }),
+  at(0, -22, k.bolt(31, 'lemon')),
+];
+const energycup = [
+  cups(bolts, '', k.bolt(13, 'lemon'), 'sky', 'water')[0]!,
+  // A storm in a glass.
+  unit(
+    k.glow(0, -80, 74, 'sky', 0.8),
+    shadow(0, 4, 58, 30),
+    k.cylinder(40, 10, 'blue'),
+    at(0, -128, bolts),
+    at(
+      0,
+      -8,
+      k.body(k.path('M-44 -124L-30 -6C-20 8 20 8 30 -6L44 -124C26 -114 -26 -114 -44 -124Z'), 'ice', {
+        on: [
+          k.flat(k.path('M-50 -84C-26 -98 -8 -72 14 -84C28 -92 40 -86 50 -80L40 20L-40 20Z'), 'water'),
+          k.flat(
+            k.path('M-50 -52C-22 -64 -4 -40 20 -52C32 -58 40 -54 50 -48L40 20L-40 20Z'),
+            'sea',
+            'base',
+            0.7,
+          ),
+        ],
+      }),
+    ),
+    at(0, -52, k.bolt(25, 'lemon')),
+    k.highlight(
+      [
+        [-31, -112],
+        [-24, -50],
+      ],
+      6,
+    ),
+  ),
+  // The cauldron that it is brewed in.
+  unit(
+    at(0, -84, k.aura(96, 'sky')),
+    shadow(0, 4, 88, 44),
+    [
+      [-42, 0],
+      [42, 0],
+      [0, 14],
+    ].map(([x, y]) => at(x!, y!, k.cylinder(8, 20, 'iron'))),
+    at(0, -104, at(0, 0, bolts, { scale: 1.35 })),
+    [-1, 1].map((side) =>
+      k.tube(
+        [
+          [side * 66, -86],
+          [side * 92, -80],
+          [side * 88, -52],
+          [side * 68, -48],
+        ],
+        'gold',
+        10,
+      ),
+    ),
+    k.body(k.path('M-72 -96C-86 -40 -56 2 0 4C56 2 86 -40 72 -96C40 -78 -40 -78 -72 -96Z'), 'night', {
+      on: k.glow(0, -40, 52, 'sky', 0.5),
+    }),
+    k.stroke(k.path('M-73 -95C-40 -76 40 -76 73 -95'), 'gold', 15),
+    k.stroke(k.path('M-73 -95C-40 -76 40 -76 73 -95'), 'gold', 9, 'base'),
+    at(0, -42, k.bolt(30, 'lemon')),
+  ),
+];
 const coinscup = cups(
   [at(-15, -4, k.coin(14), { rotate: -10 }), at(16, -4, k.coin(14)), at(0, -16, k.coin(18))],
   at(0, 4, k.coinHeap(60)),
@@ -915,7 +973,9 @@ const cupAnchors = [
   [0.51, 0.3],
 ] as const;
 const anchoredCups = (drawings: ReturnType<typeof cups>) =>
-  drawings.map((drawing, index) => k.anchored(cupAnchors[index]![0], cupAnchors[index]![1], drawing));
+  drawings.map((drawing, index) =>
+    (index === 0 ? k.anchored : k.spaced)(cupAnchors[index]![0], cupAnchors[index]![1], drawing),
+  );
 
 const medal = (paint: k.Paint) => [
   [-1, 1].map((side) =>

@@ -2,7 +2,19 @@ import * as k from '../../drawings/kit.ts';
 import { blink, breathe, chatter, poses, show, sway, swing, trail } from '../moves.ts';
 import { type Movement, type Moves, type Part, softly } from '../rig.ts';
 
+/** Half the width of a body, from above to below. No two persons share theirs. */
+export interface Build {
+  shoulders: number;
+  waist: number;
+  hips: number;
+  /** One shoulder is lower by so much. */
+  lean?: number;
+}
+
 export interface Look {
+  build: Build;
+  /** The hand without a tool rests on the hip. */
+  akimbo?: boolean;
   skin?: k.Paint;
   /** Shirt or dress, with its sleeves. */
   cloth: k.Paint;
@@ -158,6 +170,8 @@ const mouths = {
  */
 export function personParts(look: Look): Record<string, Part> {
   const {
+    build: { shoulders, waist, hips, lean = 0 },
+    akimbo,
     skin = 'skin',
     cloth,
     hair,
@@ -174,9 +188,11 @@ export function personParts(look: Look): Record<string, Part> {
   const { sleeves = cloth } = look;
   const sleeve = k.shade(sleeves, -0.08);
   const arm = (side: 1 | -1): Record<string, Part> => {
-    const shoulder = [side * 68, -140] as const;
-    const elbow = [side * 104, -66] as const;
-    const wrist: k.Point = side === 1 ? [14, -62] : [10, 66];
+    const shoulder = [side * (shoulders - 16), -140 - (side * lean) / 2] as const;
+    const reach: k.Point = side === -1 && akimbo ? [52, 62] : [36, 74];
+    const elbow = [shoulder[0] + side * reach[0], shoulder[1] + reach[1]] as const;
+    const wrist: k.Point = side === 1 ? [14, -62] : akimbo ? [44, 46] : [10, 66];
+    const thumb: k.Point = side === 1 ? [-13, -24] : akimbo ? [10, 6] : [15, 16];
     const name = side === 1 ? 'right' : 'left';
     const fore: Part = {
       on: `${name}Arm`,
@@ -188,7 +204,7 @@ export function personParts(look: Look): Record<string, Part> {
           line: 3,
         }),
         k.body(k.ellipse(wrist[0] + 2, wrist[1] + (side === 1 ? -20 : 18), 19, 18), skin, { line: 3.5 }),
-        side === 1 ? [k.body(k.ellipse(wrist[0] - 13, wrist[1] - 24, 7, 11), skin, { line: 3 })] : '',
+        k.body(k.ellipse(wrist[0] + thumb[0], wrist[1] + thumb[1], 7, 11), skin, { line: 3 }),
       ],
     };
     const upper: Part = {
@@ -197,8 +213,8 @@ export function personParts(look: Look): Record<string, Part> {
       art: k.tube(
         [
           [0, 0],
-          [side * 26, 30],
-          [side * 36, 74],
+          [side * reach[0] * 0.72, reach[1] * 0.4],
+          [side * reach[0], reach[1]],
         ],
         sleeve,
         42,
@@ -209,18 +225,20 @@ export function personParts(look: Look): Record<string, Part> {
   };
   const torso = k.blob(
     [
-      [-40, -172],
-      [40, -172],
-      [82, -148],
-      [86, -80],
-      [84, 0],
-      [94, 84],
-      [-94, 84],
-      [-84, 0],
-      [-86, -80],
-      [-82, -148],
+      [-38, -174],
+      [38, -174],
+      [shoulders, -146 - lean / 2],
+      [shoulders * 0.98, -100],
+      [waist, -48],
+      [hips * 0.96, 6],
+      [hips, 84],
+      [-hips, 84],
+      [-hips * 0.96, 6],
+      [-waist, -48],
+      [-shoulders * 0.98, -100],
+      [-shoulders, -146 + lean / 2],
     ],
-    0.9,
+    0.85,
   );
   const { open, closed } = eyes(look);
   const head = (art: Part['art'], at: readonly [number, number] = [0, 0], reach?: number): Part => ({

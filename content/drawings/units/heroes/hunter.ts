@@ -181,31 +181,38 @@ const horn = unit(
   shadow(2, 3, 66, 28),
   k.tube(
     [
-      [-42, -54],
-      [-30, -100],
-      [14, -108],
-      [36, -80],
+      [-44, -40],
+      [-34, -112],
+      [26, -118],
+      [44, -66],
     ],
     'red',
-    6.5,
+    7,
   ),
-  at(
-    -2,
-    -48,
+  // It widens from the mouthpiece to the bell.
+  k.taper(
     [
-      k.body(k.path('M-52 -22C-62 -14 -52 -2 -44 8C-20 44 40 46 58 -18L20 -34C18 -8 -8 6 -26 -12Z'), 'sand', {
-        on: [
-          k.stroke(k.path('M-36 -22L-54 6'), brass, 9, 'base'),
-          k.stroke(k.path('M-14 -8L-20 36'), brass, 9, 'base'),
-          k.stroke(k.path('M10 -8L34 34'), brass, 9, 'base'),
-        ],
-      }),
-      k.body(k.rect(-9, -5, 18, 13, 4), brass, { line: 2.8 }),
-    ].slice(0, 1),
+      [-54, -58],
+      [-44, -30],
+      [-16, -12],
+      [16, -20],
+      [34, -46],
+      [40, -76],
+    ],
+    14,
+    46,
+    'sand',
   ),
-  at(-54, -72, k.body(k.ellipse(0, 0, 8, 6), brass, { line: 2.8 }), { rotate: -40 }),
-  at(38, -76, [k.body(k.ellipse(0, 0, 24, 13), 'lemon'), k.flat(k.ellipse(0, 0, 16, 7.5), 'ink', 'line')], {
-    rotate: 24,
+  [
+    [-47, -34, 28, 40],
+    [-2, -15, 36, -8],
+    [32, -44, 44, -58],
+  ].map(([x, y, length, turn]) =>
+    at(x!, y!, k.body(k.rect(-5, -length! / 2, 10, length!, 4), brass, { line: 2.8 }), { rotate: turn! }),
+  ),
+  at(-56, -64, k.body(k.ellipse(0, 0, 10, 7), brass, { line: 2.8 }), { rotate: -14 }),
+  at(41, -82, [k.body(k.ellipse(0, 0, 30, 14), 'lemon'), k.flat(k.ellipse(0, 0, 21, 8.5), 'ink', 'line')], {
+    rotate: 8,
   }),
 );
 

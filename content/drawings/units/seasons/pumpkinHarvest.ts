@@ -129,9 +129,11 @@ const lantern = unit(
 );
 
 const pie = unit(
-  shadow(0, 4, 78, 34),
-  k.cylinder(62, 14, 'teal', { top: 72 }),
-  at(0, -14, [
+  shadow(0, 4, 66, 34),
+  k.cylinder(44, 10, 'teal'),
+  at(0, -10, k.cylinder(13, 40, 'teal')),
+  at(0, -44, k.cylinder(62, 14, 'teal', { top: 72 })),
+  at(0, -58, [
     k.body(k.ellipse(0, 0, 74, 42), 'honey', { depth: 3 }),
     k.around(22, 0, 0, 68, 37).map(([x, y]) => k.body(k.circle(x, y, 10), 'honey', { line: 2.6 })),
     k.body(k.ellipse(0, -2, 58, 30), 'flame', { line: 3, depth: 4 }),
