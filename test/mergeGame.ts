@@ -54,6 +54,7 @@ export function openMergeGame({ rows, legend = {}, content, page: id = 'main' }:
   mirvane.gameModes = new GameModes();
   mirvane.settings = new Settings();
   mirvane.meta = new Metha();
+  mirvane.windows = { list: [], isActive: () => false } as unknown as typeof mirvane.windows;
   mirvane.meta.focus = false;
   mirvane.bundleLoader = { clearUnusedResources() {} } as typeof mirvane.bundleLoader;
   mirvane.aims = new Aims();

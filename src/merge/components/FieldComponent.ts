@@ -9,6 +9,7 @@ import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { FIELD_HARVEST, FIELD_PLANT } from '../game/events.ts';
 import type { Component } from './Component.ts';
 import { gameOf } from './gameOf.ts';
+import { pastTime } from './pastTime.ts';
 import { ACTION_HARVEST, ACTION_PLANT, type UnitAction, type UnitInfo } from './UnitInfo.ts';
 
 interface Crop {
@@ -50,7 +51,7 @@ export class FieldComponent implements Component {
     { fresh, recipe, time }: UnitRecord,
   ) {
     this.recipe = FieldComponent.RECIPES[fresh ? 0 : Number(recipe ?? -1)];
-    if (this.recipe && !fresh && time) this.time = Math.min(Number(time), host.now());
+    if (this.recipe && !fresh && time) this.time = pastTime(unit, time);
     this.update();
   }
 

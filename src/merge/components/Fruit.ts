@@ -11,6 +11,7 @@ import { Breakable } from './Breakable.ts';
 import type { Component } from './Component.ts';
 import { gameOf } from './gameOf.ts';
 import { BEGINNER_TIMEOUT } from './MakesOrder.ts';
+import { pastTime } from './pastTime.ts';
 import { shownPrizes } from './shownPrizes.ts';
 import type { UnitInfo } from './UnitInfo.ts';
 
@@ -40,10 +41,8 @@ export class Fruit implements Component {
     const { fruit, magicplant } = unit.getData();
     this.data = fruit!;
     this.harvestDuration = parseInterval(this.data.duration);
-    const now = host.now();
-    const stored = Number(record.sinceLastHarvest ?? (magicplant && record.lastHarvested)) || 0;
-    this.sinceLastHarvest = Math.min(stored, now);
-    if (stored > now) unit.wantsSave = true;
+    const stored = record.sinceLastHarvest ?? (magicplant && record.lastHarvested);
+    this.sinceLastHarvest = pastTime(unit, stored);
     unit.onPrizeHarvested = () => this.restartGrowth();
     if (!unit.isBuilt() || !Breakable.IsIntact(unit)) return;
     const isLesson = unit.game.tutorial.isActive() && !HERO_FOOD.includes(unit.getType() ?? '');

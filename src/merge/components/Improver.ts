@@ -7,6 +7,7 @@ import { mirvane } from '../../mirvane.ts';
 import { ImproverGuideOptions } from '../../units/families/names.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import type { Component } from './Component.ts';
+import { pastTime } from './pastTime.ts';
 import type { UnitInfo } from './UnitInfo.ts';
 
 const CODES = [
@@ -33,8 +34,7 @@ export class Improver implements Component {
     { pc, ps, time }: UnitRecord,
   ) {
     if (typeof pc === 'string' && typeof ps === 'number') this.present = { code: pc, stage: ps };
-    this.time = Math.min(Number(time) || 0, host.now());
-    if (Number(time) > this.time) unit.wantsSave = true;
+    this.time = pastTime(unit, time);
     unit.onPrizeHarvested = () => {
       this.reset();
       this.onStateChanged();

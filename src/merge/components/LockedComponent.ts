@@ -7,6 +7,7 @@ import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { Component } from './Component.ts';
+import { pastTime } from './pastTime.ts';
 import type { UnitInfo } from './UnitInfo.ts';
 
 /** By stage. Without a duration there is no lock. */
@@ -31,9 +32,7 @@ export class LockedComponent implements Component {
     const times = isResource ? LOCKTIME.resourceChest : unit.getType() === 'chest' ? LOCKTIME.chest : [];
     this.harvestDuration = times[unit.stage] ?? ONE_HOUR;
     if (typeof lockTime === 'number' && lockTime > 0) {
-      // The clock may have been set back.
-      this.lockTime = Math.min(lockTime, host.now());
-      if (lockTime > this.lockTime) unit.wantsSave = true;
+      this.lockTime = pastTime(unit, lockTime);
       this.startUnlocking();
     } else if ((lock || lockTime === 0) && this.harvestDuration > 0) this.lockTime = 0;
   }

@@ -55,7 +55,10 @@ export class MakesOrder implements Component {
     else if (state === MakesOrder.STATE_RECIPE) this.setState(MakesOrder.STATE_RECIPE, recipe);
     else if (state === MakesOrder.STATE_COOKING) {
       const left = (Number(timeToReady) || 0) - host.now();
-      this.setState(MakesOrder.STATE_COOKING, recipe, Math.min(left, parseInterval(recipe.time)));
+      const longest = parseInterval(recipe.time);
+      // The clock may have been set back.
+      if (left > longest) this.unit.wantsSave = true;
+      this.setState(MakesOrder.STATE_COOKING, recipe, Math.min(left, longest));
     } else this.setState(MakesOrder.STATE_READY, recipe);
   }
 

@@ -6,6 +6,7 @@ import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { Component } from './Component.ts';
+import { pastTime } from './pastTime.ts';
 import type { UnitInfo } from './UnitInfo.ts';
 
 const ACCEPTED_CODES = ['crystal', 'worker'];
@@ -22,8 +23,7 @@ export class Portal implements Component {
     private readonly unit: Unit,
     { time }: UnitRecord,
   ) {
-    this.time = Math.min(Number(time) || 0, host.now());
-    if (Number(time) > this.time) unit.wantsSave = true;
+    this.time = pastTime(unit, time);
     if (this.time > 0) this.rest();
   }
 

@@ -9,6 +9,7 @@ import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import type { Component } from './Component.ts';
 import { gameOf } from './gameOf.ts';
+import { pastTime } from './pastTime.ts';
 
 type TierName = 'cheap' | 'costly';
 
@@ -69,9 +70,7 @@ export class Ruins implements Component {
     private readonly unit: Unit,
     { appearTime }: UnitRecord,
   ) {
-    const now = host.now();
-    this.appearTime = Math.min(Number(appearTime) || now, now);
-    if (Number(appearTime) > now) unit.wantsSave = true;
+    this.appearTime = pastTime(unit, appearTime ?? host.now());
     unit.setPrizes({ sprite: frame('merge', 'prize_exclamation') });
     this.liveTimeout = new LongTimeout(() => this.perish(), this.getTimeLeft());
     if (appearTime === undefined) mirvane.audio.playSound(url('merge', 'ruins_appear'));

@@ -1,19 +1,14 @@
 import { expect, it } from 'vitest';
 import { boards } from '../../../content/boards/main.ts';
 import { compileBoard } from '../../../scripts/content/boards.ts';
-import { useTestClock } from '../../../test/clock.ts';
-import { openMergeGame } from '../../../test/mergeGame.ts';
-import { usePageStorage } from '../../../test/pageStorage.ts';
-import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
+import { TestPlayer } from '../../../test/TestPlayer.ts';
+import { ONE_HOUR, ONE_MINUTE } from '../../engine/util/intervals.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import { mirvane } from '../../mirvane.ts';
 import { Families } from '../../units/families/Families.ts';
 import { CANOPEN } from '../fogs/FogBlock.ts';
 import { runFirstAction } from '../ui/runFirstAction.ts';
-import type { Merge } from './Merge.ts';
 
-const MINUTE = 60_000;
-const HOUR = 60 * MINUTE;
 const SIDES = [
   [1, 0],
   [0, 1],
@@ -21,14 +16,9 @@ const SIDES = [
   [0, -1],
 ] as const;
 
-function drop(unit: Unit, x: number, y: number): void {
-  unit.handleDragStart();
-  unit.handleDragMove(x, y);
-  unit.handleDragEnd();
-}
-
 /** Brings three equal units together; answers whether there was anything to merge. */
-function merge({ map }: Merge): boolean {
+function merge(player: TestPlayer): boolean {
+  const { map } = player.game;
   const units = map.listAvailableUnits((unit) => unit.isMovable());
   const groups = units.map((unit) => units.filter((other) => unit.isMergeable(other)));
   const group = groups.find(({ length }) => length > 2);
@@ -38,14 +28,14 @@ function merge({ map }: Merge): boolean {
   const free = SIDES.map(([x, y]) => ({ x: first.x! + x, y: first.y! + y })).find(
     ({ x, y }) => map.isGround(x, y) && !map.getFog(x, y) && !map.getUnit(x, y),
   );
-  if (isNext || !free) drop(third, first.x!, first.y!);
-  else drop(second, free.x, free.y);
+  if (isNext || !free) player.drag(third, first.x!, first.y!);
+  else player.drag(second, free.x, free.y);
   return true;
 }
 
 /** Taps what holds something for the player. */
-function pick({ map }: Merge): boolean {
-  const units = map.listAvailableUnits();
+function pick({ game }: TestPlayer): boolean {
+  const units = game.map.listAvailableUnits();
   const unit = units.find(
     (other) =>
       Array.isArray(other.prizes) || other.code === 'wands' || other.findComponent('MakesOrder')?.canCook(),
@@ -57,30 +47,23 @@ function pick({ map }: Merge): boolean {
 }
 
 it('lets a newcomer earn the first block of fog that costs wands, however often he closes the page', () => {
-  const clock = useTestClock();
-  usePageStorage();
   const families = new Families();
   families.initialize();
   const island = compileBoard(boards[0]!, families, []);
-  const board = { rows: island.map, content: { ...island } };
-  let game = openMergeGame(board);
-  const leave = (pause: number) => {
-    game.stop();
-    DataLoader.flushAll();
-    clock.sleep(pause);
-    game = openMergeGame(board);
-  };
-  for (let move = 1; move < 200 && !game.fogs.isOpened('fog2'); move++) {
-    clock.advance(3000);
-    const fog = game.fogs.getBlockById('fog2')!;
-    const withered = game.map.listAvailableUnits({ code: 'wheat', stage: 5 })[0];
-    const hasMoved = merge(game) || pick(game);
+  const player = new TestPlayer({ rows: island.map, content: { ...island } });
+  for (let move = 1; move < 200 && !player.game.fogs.isOpened('fog2'); move++) {
+    player.clock.advance(3000);
+    const { fogs, map } = player.game;
+    const fog = fogs.getBlockById('fog2')!;
+    const withered = map.listAvailableUnits({ code: 'wheat', stage: 5 })[0];
+    const hasMoved = merge(player) || pick(player);
     if (!hasMoved && fog.state === CANOPEN) fog.open();
     else if (!hasMoved && withered) runFirstAction(withered);
     else if (!hasMoved) {
-      leave(HOUR);
-      clock.advance(MINUTE);
-    } else if (move % 5 === 0) leave(0);
+      player.reopen(ONE_HOUR);
+      player.clock.advance(ONE_MINUTE);
+    } else if (move % 5 === 0) player.reopen();
   }
-  expect([game.fogs.isOpened('fog2'), mirvane.user.level, game.wands]).toEqual([true, 1, 0]);
+  const { fogs, wands } = player.game;
+  expect([fogs.isOpened('fog2'), mirvane.user.level, wands]).toEqual([true, 1, 0]);
 });

@@ -1,0 +1,50 @@
+import { DataLoader } from '../src/framework/core/storage/DataLoader.ts';
+import type { Unit } from '../src/map2d/Unit.ts';
+import type { Merge } from '../src/merge/game/Merge.ts';
+import { runFirstAction } from '../src/merge/ui/runFirstAction.ts';
+import { useTestClock } from './clock.ts';
+import { type MergeBoard, openMergeGame } from './mergeGame.ts';
+import { usePageStorage } from './pageStorage.ts';
+
+/** Until the first fog has opened and everything has landed. */
+const OPENING = 3000;
+
+/** Somebody with a board of his own, who closes the page and comes back as he likes. */
+export class TestPlayer {
+  clock = useTestClock();
+  game: Merge;
+
+  constructor(private readonly board: MergeBoard) {
+    usePageStorage();
+    this.game = this.open();
+  }
+
+  private open(): Merge {
+    const game = openMergeGame(this.board);
+    this.clock.advance(OPENING);
+    return game;
+  }
+
+  /** Closes the page and opens it after a while; less than nothing sets the device's clock back. */
+  reopen(pause = 0): void {
+    this.game.stop();
+    DataLoader.flushAll();
+    this.clock = useTestClock(this.clock.now() + pause);
+    this.game = this.open();
+  }
+
+  unitAt(x: number, y: number): Unit {
+    return this.game.map.getUnit(x, y)!;
+  }
+
+  tap(x: number, y: number): void {
+    const unit = this.unitAt(x, y);
+    if (!unit.handleClick()) runFirstAction(unit);
+  }
+
+  drag(unit: Unit, x: number, y: number): void {
+    unit.handleDragStart();
+    unit.handleDragMove(x, y);
+    unit.handleDragEnd();
+  }
+}
