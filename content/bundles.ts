@@ -106,6 +106,8 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   scrollbar: everywhere,
   tabs: everywhere,
   tooltip: everywhere,
+  // Rewards fly over every board, and expeditions have no "game".
+  reward_icons: { injectTo: ['main'] },
   big_buttons: inWindows,
   big_digits: inWindows,
   bonusworkerwindow: inWindows,

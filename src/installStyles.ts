@@ -6,6 +6,7 @@ import { installTransitionStyles } from './framework/core/TransitionAnimation.ts
 import { installMenuBarStyles } from './framework/hud/menuBar/styles.ts';
 import { installCommonWindowStyles } from './framework/hud/windows/commonStyles.ts';
 import { installSessionWindowStyles } from './framework/hud/windows/styles.ts';
+import { installRewardStyles } from './framework/rewards/styles.ts';
 import { installFbButtonStyles } from './framework/social/FbButton.ts';
 import { installAnimationStyles } from './framework/ui/animations/styles.ts';
 import { installWidgetStyles } from './framework/ui/installWidgetStyles.ts';
@@ -30,6 +31,7 @@ export function installStyles(orientation?: string): void {
   installSpineStyles();
   installAnimationStyles();
   installWindowsStyles();
+  installRewardStyles();
   installSessionWindowStyles(orientation);
   installCommonWindowStyles();
   installMenuBarStyles();

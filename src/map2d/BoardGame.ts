@@ -1,5 +1,5 @@
 import type { Point } from '../engine/geometry.ts';
-import type { Node } from '../engine/Node.ts';
+import type { RewardFlight, RewardSource } from '../framework/rewards/flights.ts';
 import type { Component } from '../merge/components/Component.ts';
 import type { UnitReference } from '../units/families/StageRecord.ts';
 import type { Map2d } from './Map2d.ts';
@@ -58,7 +58,12 @@ export interface BoardGame {
   onUnitAvailable(unit: Unit): void;
 
   /** Given at once, then seen flying from the unit. */
-  addReward(type: string, amount: number, source: Unit | Node | Point, options?: RewardFlight): void;
+  addReward(
+    type: string,
+    value: unknown,
+    source?: RewardSource,
+    options?: RewardFlight & { event?: string },
+  ): void;
   /** Given at once together, then seen flying from the unit after the delay. */
   addRewards(rewards: Readonly<Record<string, unknown>>, source: Unit, delay: number): void;
 
@@ -85,13 +90,6 @@ export interface BoardGame {
   findClanCup(): string | undefined;
   /** A building stands; what was planned for its end is planned anew. */
   updateBuilt(): void;
-}
-
-export interface RewardFlight {
-  delay?: number;
-  beginScale?: number;
-  /** No number rises beside it. */
-  withoutDelta?: boolean;
 }
 
 export interface BoardEpisode {

@@ -2,6 +2,7 @@ import { Node } from '../../engine/Node.ts';
 import { findLast } from '../../engine/util/collections.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
 import { mirvane } from '../../mirvane.ts';
+import type { AnimationKind } from '../rewards/animationKinds.ts';
 import { isNodeOnScene } from '../ui/kit/scene.ts';
 import type { GameTimer } from '../ui/time/Timeouts.ts';
 
@@ -30,7 +31,7 @@ export interface AimOptions {
   /** The window of rewards hides while its rewards fly there. */
   flyingUnderShadow?: boolean;
   /** The kind of flight, unless the reward has one of its own. */
-  flyingAnimation?: unknown;
+  flyingAnimation?: AnimationKind;
   /** The window of rewards does not wait for the flights. */
   doNotWait?: boolean;
 }
@@ -40,7 +41,11 @@ export interface Aim extends AimOptions {
   priority: number;
 }
 
-export type TargetNode = Node & { aim?: Aim };
+export interface TargetNode extends Node {
+  aim?: Aim;
+  /** The scale of what arrives. */
+  finalScale?: number;
+}
 
 /** Knows where rewards can fly: views register the nodes that count them. */
 export class Aims {

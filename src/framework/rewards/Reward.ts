@@ -1,5 +1,14 @@
+import { styles } from '../../boot/base/styles.ts';
+import { frame } from '../../boot/resources/links.ts';
+import { Color } from '../../engine/Color.ts';
+import { Node } from '../../engine/Node.ts';
+import { Sprite } from '../../engine/Sprite.ts';
+import { throwAsync } from '../../engine/util/throwAsync.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import { FormatTimePeriod } from '../core/FormatTimePeriod.ts';
+import type { DeltaOptions } from '../ui/animations/AnimateDelta.ts';
+import { fitToBox } from '../ui/kit/arrange.ts';
+import { fly, type RewardFlight, type RewardSource, showArrival } from './flights.ts';
 import {
   countIcons,
   type FollowUp,
@@ -8,6 +17,9 @@ import {
   RewardTypes,
 } from './RewardTypes.ts';
 import { type RewardValue, readPlain } from './RewardValue.ts';
+
+const CHECKMARK = frame('reward_icons', 'checkmark_png');
+const GREEN = new Color(94, 210, 0);
 
 /** What whoever gives rewards says of them. One record serves all rewards of one grant, and no second grant. */
 export interface RewardOptions {
@@ -28,7 +40,9 @@ export class Reward {
   handler: FollowUp | undefined;
   /** Units of the grant that stand on the board and are not seen there yet. */
   spawnedUnits: Unit[] | undefined;
-  private readonly row: RewardType;
+  /** Where the amount rises at the source. */
+  sourceDelta: DeltaOptions | undefined;
+  readonly row: RewardType;
 
   constructor(
     readonly type: RewardTypeName,
@@ -62,6 +76,30 @@ export class Reward {
     return row.text?.(value, prefix) ?? `${prefix}${this.getAmount()}`;
   }
 
+  /** Stands in place of the text, where there is no amount. */
+  getCheckmark(): Node | undefined {
+    const { subscription, amount } = this.value;
+    if (!subscription || amount) return undefined;
+    const mark = new Sprite(CHECKMARK);
+    mark.color = GREEN;
+    return mark;
+  }
+
+  getIcon(): Node {
+    const { row, type, value } = this;
+    const icon = row.icon?.(value);
+    if (icon) return typeof icon === 'string' ? new Sprite(icon) : icon;
+    throwAsync(`Reward icon is undefined - ${type}`);
+    return new Node();
+  }
+
+  getSmallIcon(): Node {
+    const small = this.row.smallIcon?.(this.value);
+    const icon = small ? new Sprite(small) : this.getIcon();
+    fitToBox(icon, { height: styles.Reward.smallIcon });
+    return icon;
+  }
+
   getFlyingAmount(): number {
     return (this.row.countIcons ?? countIcons)(this.getAmount(), this.value);
   }
@@ -78,6 +116,11 @@ export class Reward {
     return [this.row.bundle ?? []].flat();
   }
 
+  /** Lets it be seen flying from a source, and lands it. */
+  collectRewardsAnimation(source: RewardSource | undefined, options?: RewardFlight): void {
+    fly(this, source, options);
+  }
+
   /** It has landed. */
   onAnimationFinished(): void {
     const { options, handler } = this;
@@ -85,5 +128,6 @@ export class Reward {
     const { onFinish } = options;
     options.onFinish = undefined;
     onFinish?.();
+    showArrival(this);
   }
 }

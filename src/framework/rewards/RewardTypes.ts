@@ -1,4 +1,6 @@
 import { EVENTS } from '../../boot/base/events.ts';
+import { frame, url } from '../../boot/resources/links.ts';
+import type { Node } from '../../engine/Node.ts';
 import { mirvane } from '../../mirvane.ts';
 import { Messages } from '../core/Messages.ts';
 import { missionTypes } from '../core/missionTypes.ts';
@@ -11,6 +13,9 @@ import { type RewardValue, readOne, readPeriod, readRecord, readUnit } from './R
 export type FollowUp = () => void;
 
 export interface RewardType {
+  icon?(value: RewardValue): string | Node | undefined;
+  /** The large one serves where it is missing. */
+  smallIcon?(value: RewardValue): string | undefined;
   /** The control of the interface that counts it. */
   controls?: string;
   /** What has to be loaded to show it. */
@@ -39,7 +44,12 @@ const expandAmounts = (name: string) => (value: unknown) =>
     ? Object.entries(value).flatMap(([key, amount]) => (amount ? [{ [name]: key, amount }] : []))
     : [];
 
+const COIN = frame('reward_icons', 'reward_coin_png');
+const SMALL_COIN = frame('reward_icons', 'coin_small_png');
+
 const gold: RewardType = {
+  icon: () => frame('reward_icons', 'reward_gold_png'),
+  smallIcon: () => frame('reward_icons', 'gold_small_png'),
   controls: 'MenuBarGoldItem',
   flyingAnimation: JUMP_COLLECT_ANIMATION,
   target: () => 'hard',
@@ -52,6 +62,8 @@ const gold: RewardType = {
 };
 
 const lives: RewardType = {
+  icon: () => frame('reward_icons', 'reward_energy_png'),
+  smallIcon: () => frame('reward_icons', 'energy_small_png'),
   controls: 'MenuBarLivesItem',
   flyingAnimation: JUMP_COLLECT_ANIMATION,
   target: () => 'lives',
@@ -71,6 +83,8 @@ export const RewardTypes = {
   gold,
   rubies: gold,
   coins: {
+    icon: () => COIN,
+    smallIcon: () => SMALL_COIN,
     controls: 'MenuBarCoinsItem',
     flyingAnimation: JUMP_COLLECT_ANIMATION,
     target: () => 'soft',
@@ -81,6 +95,8 @@ export const RewardTypes = {
     },
   },
   exp: {
+    icon: () => frame('reward_icons', 'reward_exp_png'),
+    smallIcon: () => frame('reward_icons', 'reward_exp_small_png'),
     controls: 'MenuBarGameLevelItem',
     flyingAnimation: JUMP_COLLECT_ANIMATION,
     doubles: true,
@@ -93,6 +109,8 @@ export const RewardTypes = {
   lives,
   energy: { ...lives, countIcons: (amount) => Math.min(5, Math.floor(amount / 5) + 1) },
   unlimitedLives: {
+    icon: () => frame('reward_icons', 'life_unlim'),
+    smallIcon: () => frame('reward_icons', 'life_unlim_small'),
     controls: 'MenuBarLivesItem',
     target: () => 'lives',
     doubles: true,
@@ -101,26 +119,39 @@ export const RewardTypes = {
     text: ({ title = '' }) => Messages.get(title),
   },
   wands: {
+    icon: () => frame('reward_icons', 'reward_wand_png'),
+    smallIcon: () => frame('reward_icons', 'reward_wand_small_png'),
     controls: 'MenuBarWandsItem',
     flyingAnimation: JUMP_COLLECT_ANIMATION,
     handler: (reward) => mirvane.boardRewards.giveWands(reward.getAmount()),
     countIcons: (amount) => (amount <= 3 ? amount : Math.min(5, Math.floor(amount / 50) + 3)),
   },
   worker: {
+    icon: () => frame('reward_icons', 'reward_worker_png'),
+    smallIcon: () => frame('reward_icons', 'worker_small_png'),
     controls: 'MenuBarWorkersItem',
     read: readPeriod,
-    handler: ({ value }) => mirvane.boardRewards.giveWorker(value),
+    handler({ value }) {
+      const refresh = mirvane.boardRewards.giveWorker(value);
+      return () => {
+        mirvane.audio.playSound(url('main', 'workers_fly_finish_effect'));
+        refresh();
+      };
+    },
     countIcons: () => 1,
     text: ({ amount, subscription, title = '', time = 0 }, prefix) =>
       subscription ? `${prefix}${amount}` : Messages.get(title, { amount: time }),
   },
   units: {
+    icon: ({ code = '', stage = 0 }) => mirvane.boardRewards.makeUnitPicture({ code, stage }),
     target: ({ options }) => (options.toMainWorld ? 'mainWorld' : 'units'),
     expand: (value) => [value].flat(),
     read: readUnit,
     handler: (reward) => mirvane.boardRewards.giveUnits(reward),
   },
   mission: {
+    icon: ({ missionType }) => (missionType === missionTypes.TYPE_SOFTFEAST ? COIN : undefined),
+    smallIcon: ({ missionType }) => (missionType === missionTypes.TYPE_SOFTFEAST ? SMALL_COIN : undefined),
     flyingAnimation: JUMP_COLLECT_ANIMATION,
     target: ({ value }) => `mission${value.missionType}`,
     expand: (value) => (findMission(value) ? [value] : []),
@@ -133,12 +164,20 @@ export const RewardTypes = {
   },
   battlePass: { read: readOne, text: () => Messages.get('PassProduct.Title') },
   growthFund: {
+    icon: () => frame('reward_icons', 'growth_fund_png'),
     flyingAnimation: NO_ANIMATION,
     read: readOne,
     text: () => Messages.get('Shop.growthFund.title'),
   },
-  kraken: { flyingAnimation: NO_ANIMATION, read: readOne, text: (_value, prefix) => `${prefix}3` },
+  kraken: {
+    icon: () => frame('reward_icons', 'tentacle_png'),
+    flyingAnimation: NO_ANIMATION,
+    read: readOne,
+    text: (_value, prefix) => `${prefix}3`,
+  },
   cup: {
+    icon: ({ type }) => (type === 'clan' ? frame('reward_icons', 'cup_png') : undefined),
+    smallIcon: ({ type }) => (type === 'clan' ? frame('reward_icons', 'cup_small_png') : undefined),
     flyingAnimation: JUMP_COLLECT_ANIMATION,
     target: ({ value }) => `cup${value.type}`,
     read: readRecord,

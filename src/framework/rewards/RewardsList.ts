@@ -1,4 +1,5 @@
 import { throwAsync } from '../../engine/util/throwAsync.ts';
+import { flyAll, type RewardFlight, type RewardSource } from './flights.ts';
 import { Reward, type RewardOptions } from './Reward.ts';
 import { isRewardType, type RewardType, RewardTypes } from './RewardTypes.ts';
 
@@ -36,6 +37,11 @@ export class RewardsList {
     if (this.doubled) return;
     this.doubled = true;
     for (const reward of this.rewards) reward.doubleReward();
+  }
+
+  /** Lets all fly from one source; answers the milliseconds until the last has set off. */
+  collectRewardsAnimation(source: RewardSource | undefined, options?: RewardFlight): number {
+    return flyAll(this.rewards, source, options);
   }
 
   /** For rewards that are not seen flying. */

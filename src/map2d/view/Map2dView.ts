@@ -4,6 +4,7 @@ import { getCenter, type Point, type Rect, rectScale } from '../../engine/geomet
 import type { Touch } from '../../engine/input/Touch.ts';
 import { Node } from '../../engine/Node.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
+import { SPAWN_UNITS_ANIMATION } from '../../framework/rewards/animationKinds.ts';
 import { boardCells } from '../../framework/ui/scroll/CellScrollAction.ts';
 import type { ScrollView } from '../../framework/ui/scroll/ScrollView.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -35,8 +36,6 @@ import * as ViewReader from './ViewReader.ts';
 const LAYERS: readonly Layer[] = [LAYER_WATER, LAYER_BORDERS, LAYER_GROUND, LAYER_UNITS, LAYER_FOG];
 /** Tall pictures in the cells before one may cover it. */
 const IN_FRONT = [Iso.SAME, Iso.DOWN_BELOW, Iso.DOWN_LEFT, Iso.DOWN_RIGHT];
-/** Units of a reward come out of it one by one. */
-const SPAWN_UNITS_ANIMATION = 3;
 
 const VIEW_HOOKS = [
   'onDiscoverView',

@@ -1,3 +1,5 @@
+import type { Point } from '../../engine/geometry.ts';
+import type { Node } from '../../engine/Node.ts';
 import type { Reward } from '../../framework/rewards/Reward.ts';
 import type { FollowUp } from '../../framework/rewards/RewardTypes.ts';
 import type { RewardValue } from '../../framework/rewards/RewardValue.ts';
@@ -6,9 +8,12 @@ import { GameSaver } from '../../levels/game/GameSaver.ts';
 import { SLOT_MAIN } from '../../levels/slots.ts';
 import { LAYER_UNITS } from '../../map2d/layers.ts';
 import type { Unit } from '../../map2d/Unit.ts';
+import { makeUnitImage } from '../../map2d/view/unitPictures.ts';
 import { mirvane } from '../../mirvane.ts';
+import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { extendStoredBonus } from '../workers/workersRecord.ts';
 import { currentMerge, type Merge } from './Merge.ts';
+import { spawnAction } from './spawning.ts';
 
 /** Gives what belongs to a board. Where none is played, the main one gets it, and shows it when it is opened. */
 export class BoardRewards {
@@ -31,12 +36,29 @@ export class BoardRewards {
   }
 
   /** One more worker comes for a while, or stays longer. */
-  giveWorker({ time = 0, subscription }: RewardValue): FollowUp | undefined {
+  giveWorker({ time = 0, subscription }: RewardValue): FollowUp {
     const workers = currentMerge()?.workers;
     if (subscription) workers?.adjustRegularIfNeeded(true);
     else if (workers) workers.addBonusWorkerPeriod(time, true);
     else extendStoredBonus(time);
     return () => workers?.onChangeTotalAmount();
+  }
+
+  makeUnitPicture(unit: UnitReference): Node {
+    return makeUnitImage(unit, { alignAnchorX: true, preferStatic: true });
+  }
+
+  /** Lets the units of a reward come out of its picture. */
+  spawnUnits(reward: Reward, source: Node): void {
+    const game = currentMerge();
+    const view = game?.map.getView();
+    if (!game || !view) return;
+    const units = reward.spawnedUnits?.splice(0) ?? [];
+    spawnAction(game, units as (Unit & Point)[], [], source, {
+      fromNode: true,
+      startScale: source.adjustScaleTo(view.animations),
+      startAnchors: { anchorX: 0.5, anchorY: 0.5 },
+    });
   }
 
   /** On free cells in sight; what finds none goes into the pocket. */

@@ -6,13 +6,14 @@ import type { Node } from '../../engine/Node.ts';
 import { ONE_MINUTE } from '../../engine/util/intervals.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
 import type { ExpeditionPage } from '../../expeditions/travelBook/ExpeditionPage.ts';
+import type { RewardFlight, RewardSource } from '../../framework/rewards/flights.ts';
 import { type RewardMap, RewardsList } from '../../framework/rewards/RewardsList.ts';
 import { Game } from '../../levels/Game.ts';
 import { GameBase, type GameOptions } from '../../levels/game/GameBase.ts';
 import type { SavedGame } from '../../levels/game/GameSaver.ts';
 import type { Level } from '../../levels/Level.ts';
 import { placementWindows } from '../../levels/placements/placementWindows.ts';
-import type { AssignedWorker, BoardGame, MergeBonus, RewardFlight, TextHint } from '../../map2d/BoardGame.ts';
+import type { AssignedWorker, BoardGame, MergeBonus, TextHint } from '../../map2d/BoardGame.ts';
 import { LAYER_UNITS } from '../../map2d/layers.ts';
 import { Map2d, type Map2dOptions } from '../../map2d/Map2d.ts';
 import { quietAnswers } from '../../map2d/quietAnswers.ts';
@@ -40,7 +41,6 @@ import { onUnitAvailable, processFeedable, updateAvailableUnits } from './availa
 import { GameLevel } from './GameLevel.ts';
 import { mergeBonus } from './mergeBonus.ts';
 import { merge } from './merging.ts';
-import { grantRewards } from './rewards.ts';
 import { type GameSpawnOptions, needToReplaceWithCoins, spawn } from './spawning.ts';
 import { repairBoard } from './startRepair.ts';
 
@@ -353,12 +353,21 @@ export class Merge extends GameBase implements BoardGame {
 
   // ---- what the player earns and spends
 
-  addReward(type: string, amount: number, source: Unit | Node | Point, options?: RewardFlight): void {
-    grantRewards({ [type]: amount }, source, options);
+  addReward(
+    type: string,
+    value: unknown,
+    source?: RewardSource,
+    options: RewardFlight & { event?: string } = {},
+  ): void {
+    const list = new RewardsList({ [type]: value }, { event: options.event ?? EVENTS.EARN.OTHER });
+    list.receiveRewards();
+    list.collectRewardsAnimation(source, options);
   }
 
   addRewards(rewards: RewardMap, source: Unit, delay: number): void {
-    grantRewards(rewards, source, { delay });
+    const list = new RewardsList(rewards);
+    list.receiveRewards();
+    list.collectRewardsAnimation(source, { delay });
   }
 
   setWands(amount: number): void {

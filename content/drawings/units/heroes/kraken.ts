@@ -14,7 +14,7 @@ const skin = k.mix('berry', 'violet', 0.45);
 const pale = k.mix('rose', 'lilac', 0.4);
 
 /** Arm with suckers on one side, thick at its first point. */
-const tentacle = (way: k.Point[], width: number, side: 1 | -1 = 1) =>
+export const tentacle = (way: k.Point[], width: number, side: 1 | -1 = 1) =>
   k.taper(
     way,
     width,
