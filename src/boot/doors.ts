@@ -187,7 +187,7 @@ export interface RewardedAdsDoor extends Pick<EventEmitter, 'on'> {
 }
 
 /** What adverts are watched for. */
-export type AdvertAim = 'WORKER' | 'SPEEDUP';
+export type AdvertAim = 'WORKER' | 'SPEEDUP' | 'DOUBLE_MINI_GAME';
 
 /** How often adverts pay. */
 export interface AdsLimitsDoor {

@@ -12,6 +12,7 @@ import { livingUnitsSections } from './livingUnits.ts';
 import { section as nodes } from './nodes.ts';
 import { section as pictures } from './pictures.ts';
 import { section as purse } from './purse.ts';
+import { rewardSections } from './rewards.ts';
 import { scrollSections } from './scrolling.ts';
 import { skeletonSections } from './skeletons.ts';
 import { section as texts } from './texts.ts';
@@ -42,4 +43,5 @@ export const sections: GallerySection[] = [
   ...windowSections,
   ...commonWindowSections,
   ...workerSections,
+  ...rewardSections,
 ];

@@ -1,5 +1,20 @@
 /** What the player gets: windows, periods and names of rewards. */
 export const texts: Record<string, string> = {
+  'RewardWindow.title': 'For you!',
+  'PurchaseRewardWindow.title': 'Thank you!',
+  'StarChestRewardWindow.title': 'The star chest opens!',
+  'DailyTaskRewardWindow.title': 'Task done!',
+  'DailyTaskRewardWindow.text': 'You have earned this today:',
+  'MiniGameRewardWindow.title': 'Well played!',
+  'MiniGameRewardWindow.text': 'Your prize:',
+  WardrobePrizeRewardTitle: 'A new outfit!',
+  'Cups.daily.title': 'Cup of the day',
+  'Cups.daily.reward': 'Your place among the best brings you:',
+  'Cups.weekly.title': 'Cup of the week',
+  'Cups.weekly.reward': 'Your place among the best brings you:',
+  'Cups.clan.title': 'Cup of the clans',
+  'Cups.clan.reward': 'What your clan has won together:',
+
   'UnlimitedLives.10 minutes': '10 minutes',
   'UnlimitedLives.15 minutes': '15 minutes',
   'UnlimitedLives.30 minutes': '30 minutes',

@@ -16,8 +16,8 @@ const tables = () => ({
   RewardsList: { deltaOffset: -28 },
   RewardsListComponent: {
     margin: { x: 30, y: 30 },
-    /** Above the middle of the reward. */
-    shine: { dy: 40 },
+    /** Its light; `dy` above the middle. */
+    shine: { dy: 40, scale: 0.85 },
     textMargin: 10,
   },
   RewardWindow: {
