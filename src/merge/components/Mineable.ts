@@ -104,7 +104,7 @@ export class Mineable implements Component {
   startMine(): void {
     const { unit } = this;
     const game = gameOf(unit);
-    if (game.workers.findAssigned(unit)) return;
+    if (this.state !== WAIT || game.workers.findAssigned(unit)) return;
     const task = this.getTask();
     if (!task) {
       throwAsync(`no task for mineable ${unit.getKey()}_${this.mined} ${unit.x}_${unit.y}`);

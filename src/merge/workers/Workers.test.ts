@@ -169,6 +169,35 @@ it('forgets the work at what has left the board', () => {
   expect([game.workers.countRegularFree(), timeOf(x, y)]).toEqual([2, ONE_DAY]);
 });
 
+it('offers another worker at most once a minute, and otherwise says that all are busy', () => {
+  open(yard);
+  const answers: string[] = [];
+  vi.spyOn(mirvane.meta, 'display').mockImplementation(({ focus, action }) => {
+    answers.push(focus);
+    mirvane.windows = { list: [] } as unknown as Mirvane['windows'];
+    action?.(() => {});
+  });
+  vi.spyOn(game.centerHint, 'create').mockImplementation((hint) => {
+    if ('text' in hint) answers.push(hint.text);
+  });
+  game.workersBusyHint();
+  clock.advance(30_000);
+  game.workersBusyHint();
+  clock.advance(31_000);
+  game.workersBusyHint();
+  expect(answers).toEqual(['BonusWorkerWindow', 'Workers.busy', 'BonusWorkerWindow']);
+});
+
+it('keeps what a beaten monster has left', () => {
+  const cave: MergeBoard = {
+    rows: ['d...m...'],
+    legend: { d: 'dwarf_1', m: { code: 'kraken', stage: 0, state: 1 } },
+  };
+  open(cave);
+  restart(cave);
+  expect(game.map.getUnit(4, 0)!.findComponent('Mineable')!.state).toBe(1);
+});
+
 it('reads older records, and nothing out of damaged ones', () => {
   const unit = { x: 3, y: 0 };
   const start = clock.now();
