@@ -91,6 +91,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   menubar: inMain,
   sidebar: inMain,
   toolbar: inMain,
+  treasurebag: inMain,
 
   // Parts of the interface that no scene or window lists.
   attention: everywhere,

@@ -2,6 +2,7 @@ import type { Config } from './boot/config/Config.ts';
 import type {
   AdsLimitsDoor,
   CupDoor,
+  DailyTasksDoor,
   EventLoggerDoor,
   ForcesDoor,
   FriendSorterDoor,
@@ -14,12 +15,9 @@ import type {
   RestClientDoor,
   RewardedAdsDoor,
   ShareDoor,
-  SideBarDoor,
   SpeedUpOptions,
   SubscriptionDoor,
   SynchronizerDoor,
-  ToolbarDoor,
-  TreasureBagDoor,
 } from './boot/doors.ts';
 import type { Environment } from './boot/Environment.ts';
 import type { Flags } from './boot/platform/Flags.ts';
@@ -44,6 +42,9 @@ import type { RecordStore } from './framework/core/storage/DataLoader.ts';
 import type { Aims } from './framework/hud/Aims.ts';
 import type { MenuBar } from './framework/hud/menuBar/MenuBar.ts';
 import type { Promotion } from './framework/hud/Promotion.ts';
+import type { SideBar } from './framework/hud/sideBar/SideBar.ts';
+import type { Toolbar } from './framework/hud/toolbar/Toolbar.ts';
+import type { TreasureBag } from './framework/hud/treasureBag/TreasureBag.ts';
 import type { LoginOptions, Social } from './framework/social/Social.ts';
 import type { PersonsLibrary } from './framework/ui/persons/PersonsLibrary.ts';
 import type { Timeouts } from './framework/ui/time/Timeouts.ts';
@@ -125,7 +126,7 @@ export interface Mirvane {
   versionChecker?: { check(): void; needUpdate(): boolean; isNewClientVersionAvailable?(): boolean };
   firebase?: { setScreenName(screen: string | undefined, scene: string | undefined): void };
   restoreProgress?: { update(): void };
-  sideBar?: SideBarDoor;
+  sideBar: SideBar;
   unlimitedLives?: { isRunning(): boolean; displayPromotionOnFinish(): void };
   /** The energy of each slot, and that of the board that is played. */
   livesBySlots: Readonly<Record<string, Lives>>;
@@ -172,7 +173,8 @@ export interface Mirvane {
   periodicBonus?: { refreshItems(): void };
   travelBook: TravelBook;
   menuBar: MenuBar;
-  toolbar?: ToolbarDoor;
+  toolbar: Toolbar;
+  dailyTasks?: DailyTasksDoor;
   offerManager?: OfferManagerDoor;
   eventManager: EventManager;
   /** Every kind of unit; filled by its `initialize`. */
@@ -183,7 +185,7 @@ export interface Mirvane {
   knockout?: { isRumble(): boolean };
   /** Where rewards fly to. */
   aims: Aims;
-  treasureBag?: TreasureBagDoor;
+  treasureBag: TreasureBag;
   /** By slots. */
   unitSavers: Readonly<Record<string, UnitSaver>>;
   pockets: Readonly<Record<string, Pocket>>;

@@ -20,6 +20,9 @@ import { DataLoader } from './framework/core/storage/DataLoader.ts';
 import { Aims } from './framework/hud/Aims.ts';
 import { MenuBar } from './framework/hud/menuBar/MenuBar.ts';
 import { Promotion } from './framework/hud/Promotion.ts';
+import { SideBar } from './framework/hud/sideBar/SideBar.ts';
+import { Toolbar } from './framework/hud/toolbar/Toolbar.ts';
+import { TreasureBag } from './framework/hud/treasureBag/TreasureBag.ts';
 import { PromotionWindow } from './framework/hud/windows/PromotionWindow.ts';
 import { SocialManager } from './framework/social/SocialManager.ts';
 import { PersonsLibrary } from './framework/ui/persons/PersonsLibrary.ts';
@@ -149,10 +152,10 @@ const rows = [
   { name: 'rewardedAdsManager' },
   { name: 'travelBook', create: () => new TravelBook().watchLives() },
   { name: 'adsLimits' },
-  { name: 'toolbar' },
-  { name: 'sideBar' },
+  { name: 'toolbar', create: () => new Toolbar().start() },
+  { name: 'sideBar', create: () => new SideBar().start() },
   { name: 'menuBar', create: () => new MenuBar() },
-  { name: 'treasureBag' },
+  { name: 'treasureBag', create: () => new TreasureBag() },
   { name: 'offerManager' },
   { name: 'travelBookHint' },
   { name: 'missionManager' },

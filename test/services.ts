@@ -16,6 +16,9 @@ import { EventManager } from '../src/framework/core/calendar/EventManager.ts';
 import { Messages } from '../src/framework/core/Messages.ts';
 import { DataLoader } from '../src/framework/core/storage/DataLoader.ts';
 import type { MenuBar } from '../src/framework/hud/menuBar/MenuBar.ts';
+import type { SideBar } from '../src/framework/hud/sideBar/SideBar.ts';
+import type { Toolbar } from '../src/framework/hud/toolbar/Toolbar.ts';
+import { TreasureBag } from '../src/framework/hud/treasureBag/TreasureBag.ts';
 import { NoSocial } from '../src/framework/social/NoSocial.ts';
 import { type Mirvane, mirvane } from '../src/mirvane.ts';
 
@@ -39,6 +42,9 @@ export function useServices(source = 'ravave', own: Partial<Mirvane> = {}): Mirv
   mirvane.abTest = new ABTest();
   // Every text stands for itself.
   Messages.dictionary = new Map();
+  mirvane.toolbar = { resetByType() {} } as unknown as Toolbar;
+  mirvane.sideBar = { clearListeners() {}, resetByClassName() {} } as unknown as SideBar;
+  mirvane.treasureBag = new TreasureBag();
   mirvane.menuBar = { stopItems() {} } as MenuBar;
   mirvane.lateBundles = new LateBundles();
   mirvane.whenAllInitialized = (callback) => callback();

@@ -56,14 +56,6 @@ export interface ForcesDoor {
   clearShown(id: number): void;
 }
 
-/** The buttons along the bottom. */
-export interface ToolbarDoor {
-  /** Something has changed behind the button. */
-  resetByType(type: string): void;
-  anyItemWithForce(): boolean;
-  showAnyForce(): void;
-}
-
 export interface OfferManagerDoor {
   initialize(): void;
   refreshAll(): void;
@@ -160,12 +152,10 @@ export interface FriendSorterDoor {
   listInactiveFriends(): string[];
 }
 
-export interface SideBarDoor {
-  clearListeners(): void;
-  /** Something has changed behind the icons. */
-  resetByClassName(name: string): void;
-  anyIconWithForceIndex(): number | undefined;
-  showAnyForce(): void;
+/** The small goals of the day. */
+export interface DailyTasksDoor {
+  isRunning(): boolean;
+  getCompleteAllTask(): { progress: number; goal: number } | undefined;
 }
 
 export interface SubscriptionDoor {
@@ -214,11 +204,4 @@ export interface LocalPushesDoor {
 
 export interface RestClientDoor {
   post(path: string, data: object, onSuccess?: (answer: unknown) => void, onFailure?: () => void): void;
-}
-
-/** Slides in for rewards that have no other target. */
-export interface TreasureBagDoor {
-  isVisible(): boolean;
-  show(): void;
-  hide(): void;
 }

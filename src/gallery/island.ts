@@ -12,7 +12,7 @@ import { mirvane } from '../mirvane.ts';
 import type { GallerySection } from './GallerySection.ts';
 
 /** Coasts, cliffs and slopes of every kind of ground. */
-const content = {
+export const content = {
   map: [
     '00000000000000',
     '00011101110000',
@@ -62,7 +62,7 @@ function tellUnits({ map }: Merge): void {
 }
 
 /** A level that keeps nothing. */
-function demonstrate(content: LevelContent): Level {
+export function demonstrate(content: LevelContent): Level {
   const name = 'demo_0';
   bundles[Episode.BundleId(name)] = bundles[Episode.BundleId(0)]!;
   const level = new Episode(name).getLevel(0)!;

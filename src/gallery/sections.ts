@@ -1,3 +1,4 @@
+import { section as aroundBoard } from './aroundBoard.ts';
 import { section as atlas } from './atlas.ts';
 import { section as bars } from './bars.ts';
 import { boardSections } from './board.ts';
@@ -38,6 +39,7 @@ export const sections: GallerySection[] = [
   ...boardSections,
   island,
   ...fogSections,
+  aroundBoard,
   units,
   unitsOfNewPlayer,
   ...windowSections,

@@ -1,4 +1,5 @@
 import type { Point } from '../engine/geometry.ts';
+import type { Node } from '../engine/Node.ts';
 import type { RewardFlight, RewardSource } from '../framework/rewards/flights.ts';
 import type { Component } from '../merge/components/Component.ts';
 import type { UnitReference } from '../units/families/StageRecord.ts';
@@ -81,8 +82,13 @@ export interface BoardGame {
     hasFresh?(): boolean;
     processFresh?(): void;
   };
-  quests?: { isRepeatedQuestsAvailable(): boolean; runRepeatedQuests(): void };
-  specialEnergyOffer?: { showPlacement: boolean; displayWindow(): void };
+  quests?: {
+    isRepeatedQuestsAvailable(): boolean;
+    runRepeatedQuests(): void;
+    /** The one that the player follows. */
+    getSelectedQuest?(): SelectedQuest | undefined;
+  };
+  specialEnergyOffer?: { showPlacement: boolean; displayWindow(): void; getIconLeftTime?(): number };
 
   /** The battle pass of this board, while one runs. */
   findLocalPass(): LocalPass | undefined;
@@ -90,6 +96,12 @@ export interface BoardGame {
   findClanCup(): string | undefined;
   /** A building stands; what was planned for its end is planned anew. */
   updateBuilt(): void;
+}
+
+export interface SelectedQuest {
+  progress: number;
+  goal: number;
+  createPicture(): Node;
 }
 
 export interface BoardEpisode {

@@ -26,6 +26,10 @@ export const texts: Record<string, string> = {
   hoursString: '%{hr}h',
   minutesString: '%{min}m',
 
+  // Features that open later.
+  'IconLocked.TextDefault': 'Level %{levelNo}',
+  'IconLocked.TipDefault': 'Opens at level %{level}',
+
   // Notices.
   NotEnoughCoins: 'Not enough coins',
   NoAdsFound: 'No videos right now. Please try again later!',

@@ -12,20 +12,6 @@ const marquise = 'shop_marquise_coins';
  * the types refuse the entry here.
  */
 export const waiting = {
-  SideBarIconView: {
-    lock: { position: { x: right(4), y: bottom(39) } },
-    text: { width: 160, height: 72, y: bottom(-15), offsetY: 4 },
-    mark: { x: right(-2), y: top(-17) },
-  },
-  SideBarSlot: {
-    wideModePadding: [
-      { top: 220, horizontal: 20 },
-      { top: 270, horizontal: 40 },
-      { top: 290, horizontal: 50 },
-    ],
-    margin: 30,
-  },
-  SceneControlButton: { scale: [0.5, 0.7, 1] },
   ExtraWindow: {
     Window: { padding: { left: 30, top: 30, right: 30, bottom: 80 } },
     closeButton: { x: right(20), y: top(20) },

@@ -102,7 +102,7 @@ export class TravelBook {
 
   updatePages(): void {
     for (const page of this.pages) page.updateState();
-    mirvane.toolbar?.resetByType('travelbook');
+    mirvane.toolbar.resetByType('travelbook');
   }
 
   // ---- what happens on the pages

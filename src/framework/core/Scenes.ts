@@ -37,7 +37,7 @@ export class Scenes {
     meta.onFlowFailed = () => loadingHooks.openRestartWindow();
     this.waiting?.close();
     this.stopGame();
-    sideBar?.clearListeners();
+    sideBar.clearListeners();
     if (old) old.onChangeSize = undefined;
     notification?.clear?.();
     this.adjustWidth(scene, old);

@@ -115,7 +115,7 @@ export class Aims {
       isVisible = mirvane.meta.isControlEnabled(aim.controls);
       mirvane.meta.showControlsWhileFocused(aim.controls);
     }
-    if (aim.treasureBag && mirvane.treasureBag) {
+    if (aim.treasureBag) {
       isVisible = mirvane.treasureBag.isVisible();
       mirvane.treasureBag.show();
     }
@@ -135,7 +135,7 @@ export class Aims {
     this.releaseCallback();
     const { aim } = node;
     if (aim?.controls) mirvane.meta.hideControlsWhileFocused(aim.controls);
-    if (aim?.treasureBag) mirvane.treasureBag?.hide();
+    if (aim?.treasureBag) mirvane.treasureBag.hide();
   }
 
   hasShownTargets(): boolean {

@@ -3,24 +3,38 @@ export type PlacementWindow =
   | 'BonusWorkerWindow'
   | 'ClanCupGuideWindow'
   | 'ClansCupWindow'
+  | 'CustomersWindow'
+  | 'DailyTasksWindow'
   | 'GrowthFundWindow'
   | 'HardCurrencyShopWindow'
+  | 'LandMarkDonorWindow'
   | 'LivesShopWindow'
   | 'LocalStorageDisabledWindow'
   | 'NewVersionWindow'
+  | 'OrdersWindow'
   | 'PackWindow'
+  | 'QuestsWindow'
   | 'RateWindow'
   | 'SoftCurrencyShopWindow'
+  | 'SpecialEnergyOfferWindow'
   | 'SubscriptionOfferInShop'
   | 'SubscriptionWindow'
-  | 'WandsGuideWindow';
+  | 'TravelBookWindow'
+  | 'UnitsLibraryWindow'
+  | 'UnitsShopWindow'
+  | 'WandsGuideWindow'
+  | 'WarehouseWindow';
 
 interface Opener {
   open(): void;
-  /** Asked before its flow begins. */
+  /** Asked before its flow begins, and before its button is shown. */
   isWanted?(): boolean;
+  /** Its button carries a mark. */
+  hasNews?(): boolean;
 }
 
-/** What opens them. They lie above this room, so whoever starts the game enters them; a flow without its
- * window waits, and a button without one stays away. */
+/**
+ * What opens them. They lie above this room, so whoever starts the game enters them; a flow without its window waits,
+ * and a button without one stays away.
+ */
 export const placementWindows: Partial<Record<PlacementWindow, Opener>> = {};

@@ -130,21 +130,13 @@ export function listPlacements(): Record<string, Placement> {
         sideBar.resetByClassName('LandmarkDonorIcon');
       },
     }),
-    sideBarForce: of('sideBar', {
-      type: FREE_FOCUS,
-      filter: (sideBar) => sideBar.anyIconWithForceIndex() !== undefined,
-      action: (sideBar) => sideBar.showAnyForce(),
-    }),
+    sideBarForce: toCome(FREE_FOCUS),
     cryptexForce: toCome(FREE_FOCUS_GAME, -1001),
     playChangeOutcome: toCome(FREE_FOCUS_GAME),
     heroesUnlockTutorial: toCome(FREE_FOCUS_OTHER),
     heroesUpgradeTutorial: toCome(FREE_FOCUS_OTHER),
     homefixNewTask: toCome(FREE_FOCUS_MAIN),
-    toolbarForce: of('toolbar', {
-      type: FREE_FOCUS_MAIN,
-      filter: (toolbar) => toolbar.anyItemWithForce(),
-      action: (toolbar) => toolbar.showAnyForce(),
-    }),
+    toolbarForce: toCome(FREE_FOCUS_MAIN),
     keypadForce: toCome(FREE_FOCUS_GAME, -1001),
     keypadTrickyForce: toCome(FREE_FOCUS_GAME, -1001),
     knockoutTutorial: toCome(FREE_FOCUS, -1001),

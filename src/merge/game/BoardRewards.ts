@@ -73,7 +73,7 @@ export class BoardRewards {
     const pocket = game?.pocket;
     if (!pocket || reward.options.toMainWorld) {
       mirvane.pockets[SLOT_MAIN]!.addUnits(units);
-      return () => mirvane.toolbar?.resetByType('travelbook');
+      return () => mirvane.toolbar.resetByType('travelbook');
     }
     const { map } = game;
     const center = map.getScreenCenterCell() ?? map.getMapCenterCell();

@@ -198,7 +198,7 @@ export class UnitsLibrary {
 
   private onChanged(): void {
     mirvane.eventBus.trigger('unitStatusChanged');
-    mirvane.toolbar?.resetByType('unitslibrary');
+    mirvane.toolbar.resetByType('unitslibrary');
   }
 
   calcRewardCoins({ stage }: Pick<UnitReference, 'stage'>): number {
@@ -347,7 +347,7 @@ export class UnitsLibrary {
 
   removeHero(unit: Unit): void {
     this.heroes = this.heroes.filter((hero) => hero !== unit);
-    mirvane.toolbar?.resetByType('orders');
+    mirvane.toolbar.resetByType('orders');
   }
 
   isHeroAvailable(code: string): boolean {

@@ -40,7 +40,7 @@ export class Harvested extends EventEmitter {
 
   onChange(): void {
     this.trigger('onChangeItems');
-    mirvane.toolbar?.resetByType('orders');
+    mirvane.toolbar.resetByType('orders');
   }
 
   get(code: string): number {

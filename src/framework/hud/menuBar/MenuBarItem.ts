@@ -17,7 +17,6 @@ export interface MenuBarEntry {
   updater?(changeText: () => void, item: MenuBarItem): void;
   /** Whether there is news behind the counter. */
   attention?(): boolean;
-  attentionUpdater?(updateAttention: () => void, item: MenuBarItem): void;
   plusButton?: boolean;
   icon?: string;
   /** Where there are two lines, it stands in the lower one. */
@@ -57,7 +56,6 @@ export class MenuBarItem {
     this.stopped = false;
     this.currentValue = this.getCurrentValue();
     this.config.updater?.(() => this.changeText(), this);
-    this.config.attentionUpdater?.(() => this.updateAttention(), this);
     this.updateAttention();
     this.customInit();
   }

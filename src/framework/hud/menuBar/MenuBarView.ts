@@ -2,10 +2,10 @@ import { styles } from '../../../boot/base/styles.ts';
 import { Node } from '../../../engine/Node.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { ALIGN_START, HORIZONTAL, VERTICAL } from '../../ui/kit/constants.ts';
-import { getSceneOffsetY } from '../../ui/kit/scene.ts';
 import { Layout } from '../../ui/Layout.ts';
 import { WideMode } from '../../ui/WideMode.ts';
 import { WINDOWS_ZORDER } from '../../ui/windows/zOrders.ts';
+import { risenWithWindow } from '../risenWithWindow.ts';
 import { GameLevelMenuBarItem } from './GameLevelMenuBarItem.ts';
 import { LimitedMenuBarItem } from './LimitedMenuBarItem.ts';
 import type { MenuBarControl } from './MenuBarControl.ts';
@@ -77,9 +77,7 @@ export class MenuBarView extends Node {
 
   /** Takes its place in a scene. */
   show(scene: Node): this {
-    const { position, minOffset } = styles.MenuBar;
-    const dyHigh = Math.max(0, getSceneOffsetY() - minOffset);
-    scene.addChild(this, MenuBarView.ZORDER).setPositionRound(position.x, { ...position.y, dyHigh });
+    scene.addChild(this, MenuBarView.ZORDER).setPositionRound(risenWithWindow(styles.MenuBar.position));
     for (const view of this.views) view.register();
     return this;
   }

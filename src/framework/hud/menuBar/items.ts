@@ -6,6 +6,7 @@ import { missionTypes } from '../../core/missionTypes.ts';
 import { GameLevelMenuBarItem } from './GameLevelMenuBarItem.ts';
 import { LivesMenuBarItem } from './LivesMenuBarItem.ts';
 import type { MenuBarEntry } from './MenuBarItem.ts';
+import { WorkersMenuBarItem } from './WorkersMenuBarItem.ts';
 
 const { SCENE_MAIN, SCENE_GAME, SCENE_BONUS_WORLD, SCENE_DAILY_CUP, SCENE_HEROES, SCENE_SLOT_MACHINE } =
   Environment;
@@ -88,5 +89,22 @@ export const listMenuBarItems = (): MenuBarEntry[] => [
     icon: frame('menubar', 'merge_wand_png'),
     onClickWindow: 'WandsGuideWindow',
     deltaSound: url('main', 'wand_fly_finish_effect'),
+  },
+  {
+    name: 'WorkersItem',
+    modelClass: WorkersMenuBarItem,
+    targets: 'worker',
+    availableOnScenes: withHelpers,
+    value: () => currentMerge()?.workers.countRegularFree() ?? 0,
+    plusButton: true,
+    lowerLine: true,
+    icon: frame('menubar', 'merge_worker_png'),
+    onClickWindow: 'BonusWorkerWindow',
+    keepOpenWithWindow: 'MenuBarGoldItem',
+    attention: () =>
+      mirvane.flags.videoAdsMainMonetization &&
+      mirvane.adsLimits?.state('WORKER') === 'ready' &&
+      (currentMerge()?.workers.isAdsWorkerAvailable() ?? false),
+    deltaSound: url('main', 'workers_fly_finish_effect'),
   },
 ];

@@ -26,7 +26,9 @@ afterEach(() => {
 const listNames = () => mirvane.menuBar.getSceneItems().map(({ config }) => config.name);
 
 it('shows on each scene and board the counters that matter there', () => {
-  expect(listNames()).toEqual(['GameLevelItem', 'GoldItem', 'LivesItem', 'CoinsItem', 'WandsItem']);
+  expect(listNames()).toEqual([
+    ...['GameLevelItem', 'GoldItem', 'LivesItem', 'CoinsItem', 'WandsItem', 'WorkersItem'],
+  ]);
   const page = { missionType: 48, withLives: () => false } as ReturnType<
     typeof mirvane.travelBook.getCurrentPage
   >;

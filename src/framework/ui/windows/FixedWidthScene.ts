@@ -104,6 +104,10 @@ export class FixedWidthScene extends Scene {
   needDisplayIntro = false;
   /** Windows stay below it while it is shown. */
   upMenuBar: Node | undefined;
+  upMenuButtons: Node | undefined;
+  sideBar: Node | undefined;
+  downToolBar: Node | undefined;
+  treasureBag: Node | undefined;
   background: Background | undefined;
   backgroundStyles: BackgroundStyles | undefined;
   /** The background is larger than the window by this. */
@@ -263,14 +267,29 @@ export class FixedWidthScene extends Scene {
 
   addMenuBar(): void {
     const isRebuilt = this.upMenuBar !== undefined;
+    this.upMenuButtons?.removeFromParent();
+    this.upMenuButtons = sceneBars.addControlButtons?.(this.scene);
+    const { x, width } = this.upMenuButtons ?? { x: this.scene.width, width: 0 };
     this.upMenuBar?.removeFromParent();
-    this.upMenuBar = sceneBars.addMenuBar?.(this.scene, this.scene.width);
+    this.upMenuBar = sceneBars.addMenuBar?.(this.scene, x - width / 2);
     if (isRebuilt) mirvane.menuBar.showEnabledItems();
   }
 
-  addSideBar(): void {}
-  addToolbar(): void {}
-  addTreasureBag(): void {}
+  addSideBar(): void {
+    this.sideBar?.removeFromParent();
+    this.sideBar = sceneBars.addSideBar?.(this.scene);
+  }
+
+  addToolbar(): void {
+    this.downToolBar?.removeFromParent();
+    this.downToolBar = sceneBars.addToolbar?.(this.scene);
+  }
+
+  addTreasureBag(): void {
+    this.treasureBag?.removeFromParent();
+    this.treasureBag = sceneBars.addTreasureBag?.(this.scene);
+  }
+
   addSnapshotbar(): void {}
   addRestoreProgress(): void {}
 

@@ -1,0 +1,65 @@
+import { mirvane } from '../../../mirvane.ts';
+import { PRIORITY_NORMAL, type SideBarIcon } from './SideBarIcon.ts';
+import { StandingIcon } from './StandingIcon.ts';
+import { listStandingIcons } from './standingIcons.ts';
+
+const priorityOf = ({ options }: SideBarIcon) => options.priority ?? PRIORITY_NORMAL;
+
+/** The features at the sides of the screen. */
+export class SideBar {
+  /** Every icon that there could be, the most important one first. */
+  availableIcons: SideBarIcon[] = listStandingIcons().map((entry) => new StandingIcon(entry));
+  /** Those that are shown, in the same order. Only the first ten have a place on the screen. */
+  icons: readonly SideBarIcon[] = [];
+  onChangeIcons: () => void = () => {};
+
+  start(): this {
+    mirvane.user.on('incLevel', () => this.refreshAllIcons());
+    return this;
+  }
+
+  /** Something has changed behind the icon. */
+  resetByClassName(name: string): void {
+    const icon = this.findIcon(name);
+    if (!icon) return;
+    icon.resetState();
+    this.update();
+  }
+
+  refreshAllIcons(): void {
+    for (const icon of [...this.availableIcons]) icon.resetState();
+    this.update();
+  }
+
+  findIcon(name: string): SideBarIcon | undefined {
+    return this.availableIcons.find(({ options }) => options.name === name);
+  }
+
+  /** For missions and offers, which come and go. */
+  addTemporaryIcon(icon: SideBarIcon): void {
+    const others = this.availableIcons;
+    let index = others.length;
+    while (index > 0 && priorityOf(others[index - 1]!) < priorityOf(icon)) index--;
+    this.availableIcons = [...others.slice(0, index), icon, ...others.slice(index)];
+    this.update();
+  }
+
+  removeTemporaryIcon(icon: SideBarIcon): void {
+    this.availableIcons = this.availableIcons.filter((other) => other !== icon);
+    this.update();
+  }
+
+  /** The scene is about to go, and its views with it. */
+  clearListeners(): void {
+    this.onChangeIcons = () => {};
+    for (const icon of this.availableIcons) icon.onChange = () => {};
+  }
+
+  private update(): void {
+    const icons = this.availableIcons.filter(({ available }) => available);
+    if (icons.length === this.icons.length && icons.every((icon, index) => icon === this.icons[index]))
+      return;
+    this.icons = icons;
+    this.onChangeIcons();
+  }
+}

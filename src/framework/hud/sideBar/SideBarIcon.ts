@@ -1,0 +1,101 @@
+import type { Node } from '../../../engine/Node.ts';
+
+export const PRIORITY_REDUNDANT = 0;
+export const PRIORITY_NORMAL = 1;
+
+export interface SideBarIconOptions {
+  name: string;
+  /** A skeleton that now and then plays its "animation". */
+  animation?: string;
+  skin?: string;
+  /** The kinds of reward that fly here; then it has a control, too. */
+  targets?: string | readonly string[];
+  /** By this name a flow keeps the icon on the screen. */
+  control?: string;
+  /** Temporary icons stand behind all of a higher one. */
+  priority?: number;
+}
+
+/** What an icon shows, as its model sets it. */
+interface Looks {
+  animation: string | undefined;
+  /** Makes a picture in place of the animation. */
+  picture: (() => Node | undefined) | undefined;
+  /** The feature is not open to the player yet. */
+  locked: boolean;
+  disabled: boolean;
+  attention: boolean;
+  /** A message key or a text. */
+  title: string | undefined;
+  /** Milliseconds that are counted down. */
+  leftTime: number;
+}
+
+/** A feature at the side of the screen. What is shown at all is known to the side bar. */
+export class SideBarIcon {
+  /** The icon wants to be shown. */
+  available = false;
+  readonly looks: Looks;
+  /** A view follows the icon. */
+  onChange: (part: keyof Looks) => void = () => {};
+
+  constructor(readonly options: SideBarIconOptions) {
+    this.looks = {
+      animation: options.animation,
+      picture: undefined,
+      locked: false,
+      disabled: false,
+      attention: false,
+      title: undefined,
+      leftTime: 0,
+    };
+  }
+
+  private set<Part extends keyof Looks>(part: Part, value: Looks[Part]): void {
+    if (value === this.looks[part]) return;
+    this.looks[part] = value;
+    this.onChange(part);
+  }
+
+  setAnimation(animation: string | undefined): void {
+    this.set('animation', animation);
+  }
+
+  setPicture(picture: Looks['picture']): void {
+    this.set('picture', picture);
+  }
+
+  setLocked(locked: boolean): void {
+    this.set('locked', locked);
+  }
+
+  setDisabled(disabled: boolean): void {
+    this.set('disabled', disabled);
+  }
+
+  setAttention(attention: boolean): void {
+    this.set('attention', attention);
+  }
+
+  setTitle(title: string | undefined): void {
+    this.set('title', title);
+  }
+
+  /** The clock begins anew each time. */
+  setLeftTime(milliseconds: number): void {
+    this.looks.leftTime = milliseconds;
+    this.onChange('leftTime');
+  }
+
+  // ---- what each kind of icon has of its own
+
+  /** Finds out whether the icon is shown, and how it looks. */
+  resetState(): void {}
+
+  /** The level that opens the feature. */
+  getLockedLevel(): number | undefined {
+    return undefined;
+  }
+
+  onPressed(): void {}
+}

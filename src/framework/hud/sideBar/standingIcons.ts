@@ -1,0 +1,102 @@
+import { json } from '../../../boot/resources/links.ts';
+import { host } from '../../../engine/host.ts';
+import { Game } from '../../../levels/Game.ts';
+import { SLOT_MAIN } from '../../../levels/slots.ts';
+import type { SelectedQuest } from '../../../map2d/BoardGame.ts';
+import { mirvane } from '../../../mirvane.ts';
+import { Availables } from '../../core/Availables.ts';
+import { PRIORITY_REDUNDANT } from './SideBarIcon.ts';
+import type { StandingIconEntry } from './StandingIcon.ts';
+
+const PRESSED = 300;
+const isOnMainBoard = () => mirvane.environment.isMainScene() && !mirvane.travelBook.isExpedition();
+
+/** The way back from an expedition. */
+function goHome(): void {
+  const { meta, travelBook } = mirvane;
+  meta.display({
+    focus: 'ExitExpeditionIconClicked',
+    actions: [(next) => host.setTimeout(next, PRESSED), (next) => travelBook.gotoMainScene(next)],
+  });
+}
+
+/** Shows the quest that the player has chosen. */
+function questsIcon(): StandingIconEntry {
+  let shown: SelectedQuest | undefined;
+  return {
+    name: 'QuestsSideBarIcon',
+    targets: 'quests',
+    control: 'QuestsSideBarIcon',
+    link: { window: 'QuestsWindow', focus: 'QuestsIconClicked' },
+    update(icon) {
+      const quest = Game.currentGame?.quests?.getSelectedQuest?.();
+      if (quest !== shown) icon.setPicture(quest && (() => quest.createPicture()));
+      shown = quest;
+      icon.setTitle(quest && `${quest.progress}/${quest.goal}`);
+      return quest !== undefined;
+    },
+  };
+}
+
+/** The most important ones first: they keep their place when there are too many. */
+export const listStandingIcons = (): StandingIconEntry[] => [
+  {
+    name: 'ExitExpeditionIcon',
+    animation: json('sidebar', 'exit_expedition_json'),
+    targets: 'mainWorld',
+    control: 'ExitExpeditionIcon',
+    press: goHome,
+    update(icon) {
+      icon.setTitle('Exit');
+      icon.setAttention(mirvane.pockets[SLOT_MAIN]!.bubbles.length > 0);
+      return mirvane.travelBook.isExpedition();
+    },
+  },
+  questsIcon(),
+  {
+    name: 'DailyTasksIcon',
+    animation: json('sidebar', 'dailytasks_json'),
+    link: { window: 'DailyTasksWindow', focus: 'DailyTasksWindow' },
+    available: Availables.DAILY_TASKS,
+    update(icon) {
+      const { dailyTasks } = mirvane;
+      const all = dailyTasks?.isRunning() ? dailyTasks.getCompleteAllTask() : undefined;
+      icon.setTitle(all && `${all.progress}/${all.goal}`);
+      return isOnMainBoard();
+    },
+  },
+  {
+    name: 'ExpeditionShopIcon',
+    animation: json('sidebar', 'expedition_shop_json'),
+    link: {
+      window: 'UnitsShopWindow',
+      focus: 'displayUnitsShop',
+      controls: ['MenuBarGoldItem', 'MenuBarCoinsItem'],
+    },
+    update: () => mirvane.travelBook.isExpedition(),
+  },
+  {
+    name: 'WarehouseIcon',
+    targets: 'fmresource',
+    control: 'WarehouseIcon',
+    link: { window: 'WarehouseWindow', focus: 'WarehouseIconClicked' },
+    update: () => mirvane.travelBook.getCurrentPage().id === 'farm',
+  },
+  {
+    name: 'LandmarkDonorIcon',
+    animation: json('sidebar', 'landmarkdonor_icon_json'),
+    link: { window: 'LandMarkDonorWindow', focus: 'LandmarkDonorIconClicked' },
+    update: () => mirvane.travelBook.isExpedition(),
+  },
+  {
+    name: 'SpecialEnergyOfferIcon',
+    animation: json('sidebar', 'special_energy_offer_json'),
+    priority: PRIORITY_REDUNDANT,
+    link: { window: 'SpecialEnergyOfferWindow', focus: 'SpecialEnergyOfferWindow' },
+    update(icon) {
+      const left = Game.currentGame?.specialEnergyOffer?.getIconLeftTime?.() ?? 0;
+      icon.setLeftTime(left);
+      return left > 0;
+    },
+  },
+];
