@@ -8,7 +8,6 @@ import type {
   FriendSorterDoor,
   FriendsDoor,
   LocalPushesDoor,
-  MissionManagerDoor,
   OfferManagerDoor,
   PaymentsDoor,
   PaymentsHistoryDoor,
@@ -45,6 +44,8 @@ import type { Promotion } from './framework/hud/Promotion.ts';
 import type { SideBar } from './framework/hud/sideBar/SideBar.ts';
 import type { Toolbar } from './framework/hud/toolbar/Toolbar.ts';
 import type { TreasureBag } from './framework/hud/treasureBag/TreasureBag.ts';
+import type { MissionManager } from './framework/missions/MissionManager.ts';
+import type { Missions } from './framework/missions/Missions.ts';
 import type { LoginOptions, Social } from './framework/social/Social.ts';
 import type { PersonsLibrary } from './framework/ui/persons/PersonsLibrary.ts';
 import type { Timeouts } from './framework/ui/time/Timeouts.ts';
@@ -151,7 +152,11 @@ export interface Mirvane {
   share?: ShareDoor;
   /** The view that offers to sign in or to invite friends. */
   createLoginOrInvite?(): Node;
-  missionManager?: MissionManagerDoor;
+  /** Every kind of mission. */
+  missions: Missions;
+  missionManager: MissionManager;
+  /** Real players, whose names simulated ones bear. */
+  competitionPlayers?: { getAmount(): number };
   adsLimits?: AdsLimitsDoor;
   friends?: FriendsDoor;
   invitalbleFriends?: FriendsDoor;

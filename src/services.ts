@@ -24,6 +24,8 @@ import { SideBar } from './framework/hud/sideBar/SideBar.ts';
 import { Toolbar } from './framework/hud/toolbar/Toolbar.ts';
 import { TreasureBag } from './framework/hud/treasureBag/TreasureBag.ts';
 import { PromotionWindow } from './framework/hud/windows/PromotionWindow.ts';
+import { MissionManager } from './framework/missions/MissionManager.ts';
+import { Missions } from './framework/missions/Missions.ts';
 import { SocialManager } from './framework/social/SocialManager.ts';
 import { PersonsLibrary } from './framework/ui/persons/PersonsLibrary.ts';
 import { Timeouts } from './framework/ui/time/Timeouts.ts';
@@ -83,7 +85,7 @@ const rows = [
     },
   },
   { name: 'boardRewards', create: () => new BoardRewards() },
-  { name: 'missions' },
+  { name: 'missions', create: () => new Missions() },
   { name: 'offers' },
   { name: 'virtualProducts' },
   { name: 'synchronizer' },
@@ -158,8 +160,11 @@ const rows = [
   { name: 'treasureBag', create: () => new TreasureBag() },
   { name: 'offerManager' },
   { name: 'travelBookHint' },
-  { name: 'missionManager' },
-  { call: () => mirvane.missionManager?.init() },
+  {
+    name: 'missionManager',
+    create: () => new MissionManager(),
+    onCreated: (manager) => manager.init(),
+  },
   { call: () => mirvane.travelBook.init() },
   {
     name: 'unitSavers',

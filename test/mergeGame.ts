@@ -50,6 +50,7 @@ export function openMergeGame({ rows, legend = {}, content, page: id = 'main' }:
   mirvane.environment = {
     isSceneWithPreview: () => false,
     isMainScene: () => true,
+    isEditorScene: () => false,
   } as typeof mirvane.environment;
   mirvane.gameModes = new GameModes();
   mirvane.settings = new Settings();

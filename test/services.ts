@@ -19,8 +19,25 @@ import type { MenuBar } from '../src/framework/hud/menuBar/MenuBar.ts';
 import type { SideBar } from '../src/framework/hud/sideBar/SideBar.ts';
 import type { Toolbar } from '../src/framework/hud/toolbar/Toolbar.ts';
 import { TreasureBag } from '../src/framework/hud/treasureBag/TreasureBag.ts';
+import type { MissionManager } from '../src/framework/missions/MissionManager.ts';
+import type { Missions } from '../src/framework/missions/Missions.ts';
 import { NoSocial } from '../src/framework/social/NoSocial.ts';
 import { type Mirvane, mirvane } from '../src/mirvane.ts';
+
+/** Nothing runs, and nothing begins. */
+const noMissions = {
+  run() {},
+  removeSilents() {},
+  findByType() {},
+  findRunningMission() {},
+  findLocalPass() {},
+  getRemovalTime() {},
+  pendingStartWindow() {},
+  wantsToShowCompleted() {},
+  getPlayableMissions: () => [],
+  canCreateType: () => false,
+  hasBoostTime: () => false,
+} as unknown as MissionManager;
 
 /** The services that nearly everything asks, as on the given channel. All others are absent. */
 export function useServices(source = 'ravave', own: Partial<Mirvane> = {}): Mirvane {
@@ -46,6 +63,8 @@ export function useServices(source = 'ravave', own: Partial<Mirvane> = {}): Mirv
   mirvane.sideBar = { clearListeners() {}, resetByClassName() {} } as unknown as SideBar;
   mirvane.treasureBag = new TreasureBag();
   mirvane.menuBar = { stopItems() {} } as MenuBar;
+  mirvane.missions = { get: () => undefined } as unknown as Missions;
+  mirvane.missionManager = noMissions;
   mirvane.lateBundles = new LateBundles();
   mirvane.whenAllInitialized = (callback) => callback();
   return Object.assign(mirvane, own);

@@ -63,6 +63,8 @@ export interface OfferManagerDoor {
   refreshByHero(unit: { code: string; stage: number }): void;
   /** Some offers wait for a block of fog. */
   refreshByFog(fog: string): void;
+  /** Every offer belongs to a mission. */
+  refreshByMission(type: MissionType): void;
 }
 
 /** Time that can be bought, as the window tells it that asks for the player's word. */
@@ -78,63 +80,6 @@ export interface SpeedUpOptions {
 export interface ShareDoor {
   isAvailable(): boolean;
   createCheckBox(id: string, window: Window): ShareCheckBoxDoor;
-}
-
-/** A mission as others see it. */
-export interface MissionDoor {
-  name: string;
-  /** The player has taken it up. */
-  started?: boolean;
-  /** Reminds of its small game. */
-  openNudgeWindow?(): void;
-  needShowStartWindow?(): boolean;
-  type: MissionType;
-  start: number;
-  getTimeLeft(): number;
-  isCompleted(): boolean;
-  /** Shows how it has ended and hands out its prize. */
-  displayCompleted(done: () => void): void;
-  /** Counts towards its goal. */
-  update(progress: unknown): void;
-}
-
-/** The battle pass of a board. */
-export interface PassDoor extends MissionDoor {
-  needDisplayWindow(): boolean;
-  displayWindow(): void;
-}
-
-/** What is known of a kind of mission. */
-export interface MissionTypeDoor {
-  /** Runs only with such an event of the calendar. */
-  feature?: string;
-  oneShot?: boolean;
-  /** Its board plays with energy. */
-  lives?: boolean;
-}
-
-export interface MissionManagerDoor {
-  /** Takes up the missions that ran when the game was left. */
-  init(): void;
-  /** While such a mission of this world runs, time can be paid for in coins. */
-  hasBoostTime(): boolean;
-  findByType(type: MissionType): MissionDoor | undefined;
-  getTypeRecord(type: MissionType): MissionTypeDoor | undefined;
-  canCreateType(type: MissionType): boolean;
-  isAvailableByType(type: MissionType, options?: { skipFeatures?: boolean }): boolean;
-  /** Begins and ends missions. */
-  run(): void;
-  /** Completed missions that may go without a word. */
-  removeSilents(): void;
-  wantsToShowCompleted(): MissionDoor | undefined;
-  /** The mission that is to be announced next. */
-  pendingStartWindow(): MissionDoor | undefined;
-  showStartWindow(): void;
-  /** Running missions whose small game can be played. */
-  getPlayableMissions(): readonly MissionDoor[];
-  findLocalPass(): PassDoor | undefined;
-  /** When the last mission of each kind has ended. */
-  lastRemoved: Readonly<Record<MissionType, number | undefined>>;
 }
 
 export interface FriendsDoor {

@@ -102,7 +102,7 @@ export class ExpeditionPage {
     const { eventManager, missionManager } = mirvane;
     const event = eventManager.getNextFeatureEvent(this.getTypeRecord()!.feature!);
     if (!event || event.getTimeBeforeStart() > parseInterval(ANNOUNCED)) return false;
-    return !!missionManager?.isAvailableByType(this.missionType!, { skipFeatures: true });
+    return missionManager.isAvailableByType(this.missionType!, { skipFeatures: true });
   }
 
   isActive(): boolean {
@@ -121,7 +121,7 @@ export class ExpeditionPage {
   isPassed(): boolean {
     const { missionType } = this;
     if (missionType === undefined || !this.getTypeRecord()?.oneShot) return false;
-    return mirvane.missionManager?.lastRemoved[missionType] !== undefined;
+    return mirvane.missionManager.getRemovalTime(missionType) !== undefined;
   }
 
   isCompleted(): boolean {
@@ -138,7 +138,7 @@ export class ExpeditionPage {
 
   getStartTime(): number {
     const mission = this.findMission();
-    return mission && !mission.isCompleted() ? mission.start : 0;
+    return mission && !mission.isCompleted() ? mission.started : 0;
   }
 
   getTimeLeft(): number {
@@ -148,12 +148,12 @@ export class ExpeditionPage {
 
   findMission() {
     const { missionType } = this;
-    return missionType === undefined ? undefined : mirvane.missionManager?.findByType(missionType);
+    return missionType === undefined ? undefined : mirvane.missionManager.findByType(missionType);
   }
 
   private getTypeRecord() {
     const { missionType } = this;
-    return missionType === undefined ? undefined : mirvane.missionManager?.getTypeRecord(missionType);
+    return missionType === undefined ? undefined : mirvane.missions.get(missionType);
   }
 
   // ---- its events

@@ -37,7 +37,7 @@ export class TravelBook {
   /** Adds the expeditions that this build offers. */
   init(rows: readonly PageRow[] = PAGES.slice(1)): void {
     for (const row of rows)
-      if (row.missionType === undefined || mirvane.missionManager?.canCreateType(row.missionType))
+      if (row.missionType === undefined || mirvane.missionManager.canCreateType(row.missionType))
         this.pages.push(new ExpeditionPage(row));
     this.updatePages();
     this.currentPage = this.pages[0]!;

@@ -1,3 +1,4 @@
+import type { Availability } from '../../framework/core/Availables.ts';
 import { type MissionType, missionTypes, semaphores } from '../../framework/core/missionTypes.ts';
 import { EXPEDITION_SLOT1, EXPEDITION_SLOT2, SLOT_MAIN } from '../../levels/slots.ts';
 import type { PageId } from '../../units/families/Family.ts';
@@ -18,7 +19,7 @@ export interface PageRow {
   /** Comes once for each player. */
   oneShot?: true;
   /** Replaces the rule that holds for all expeditions. */
-  available?: Readonly<Record<string, unknown>>;
+  available?: Availability;
   /** Runs only with such an event of the calendar. */
   feature?: string;
   childMissions?: readonly MissionType[];

@@ -47,8 +47,25 @@ export const OBSOLETE_TYPES: readonly number[] = [
 /** A number, or the text child_parent for a mission that belongs to another one. */
 export type MissionType = number | string;
 
+/** Types come as numbers, as their digits, and as keys of records; whatever else comes is none. */
+export function readMissionType(value: unknown): MissionType | undefined {
+  const text = String(value);
+  if (/^\d+$/.test(text)) return Number(text);
+  return /^\d+_\d+$/.test(text) ? text : undefined;
+}
+
+/** The kind of mission, whether it belongs to another one or not. */
+export function getChildType(type: MissionType): number {
+  return Number.parseInt(String(type), 10);
+}
+
+export function getParentType(type: MissionType): number | undefined {
+  const [, parent] = String(type).split('_');
+  return parent === undefined ? undefined : Number(parent);
+}
+
 export function compoundMissionType(child: MissionType, parent: MissionType): string {
-  return `${child}_${parent}`;
+  return `${getChildType(child)}_${parent}`;
 }
 
 /** Missions that share a bit never run at the same time. */

@@ -220,7 +220,7 @@ export function isRewardType(name: string): name is RewardTypeName {
 function findMission(value: unknown) {
   const type = isRecord(value) ? value.missionType : undefined;
   return typeof type === 'string' || typeof type === 'number'
-    ? mirvane.missionManager?.findByType(type)
+    ? mirvane.missionManager.findByType(type)
     : undefined;
 }
 

@@ -107,8 +107,8 @@ export function listPlacements(): Record<string, Placement> {
       action: (missions) => {
         const mission = missions
           .getPlayableMissions()
-          .find((each) => each.openNudgeWindow && each.started && (each.needShowStartWindow?.() ?? true));
-        if (mission) display('NudgeWindow', [() => mission.openNudgeWindow!()]);
+          .find(({ record, needShowStartWindow }) => record.nudgeWindow && needShowStartWindow !== false);
+        if (mission) display('NudgeWindow', [() => new mission.record.nudgeWindow!(mission).open()]);
       },
     }),
     localstorageDisabled: of('dataLoader', {
@@ -166,12 +166,8 @@ export function listPlacements(): Record<string, Placement> {
     }),
     displayPassWindow: of('missionManager', {
       type: FREE_FOCUS_MAIN,
-      filter: (missions) => Boolean(missions.findLocalPass()?.needDisplayWindow()),
-      action: (missions) => {
-        const pass = missions.findLocalPass()!;
-        if (pass.isCompleted()) displayCompleted(pass);
-        else pass.displayWindow();
-      },
+      filter: (missions) => Boolean(missions.findLocalPass()?.logic?.needDisplayWindow?.()),
+      action: (missions) => missions.findLocalPass()?.logic?.displayWindow?.(),
     }),
     sceneChangeSize: { type: FREE_FOCUS, action: runPendingChangeSize },
     friendsCache: of('friends', {

@@ -80,7 +80,7 @@ export class Lives {
   setAmount(value: number, silent?: boolean): void {
     const amount = Math.max(0, value);
     const spent = this.amount - amount;
-    if (spent > 0) mirvane.missionManager?.findByType(missionTypes.TYPE_LIVESFEAST)?.update(spent);
+    if (spent > 0) mirvane.missionManager.findByType(missionTypes.TYPE_LIVESFEAST)?.update(spent);
     if (spent !== 0) {
       this.amount = amount;
       this.save();

@@ -8,6 +8,6 @@ export const playerProgress: PlayerProgress = {
   playerLevel: () => mirvane.user.level,
   hasUnitOnBoard: (code, stage) => !!currentMerge()?.map.listAvailableUnits({ code, stage }).length,
   boardHasEnergy: () => mirvane.travelBook.getCurrentPage().withLives(),
-  isMissionRunning: (type) => mirvane.missionManager?.findByType(type) !== undefined,
+  isMissionRunning: (type) => mirvane.missionManager.findRunningMission(type) !== undefined,
   hasRewardedAdverts: () => mirvane.rewardedAdsManager?.isEnabled() ?? false,
 };

@@ -246,7 +246,7 @@ export class UnitsLibrary {
     return (mirvane.families.get(code)?.expeditions ?? [MAIN_PAGE]).every((id) => {
       const page = travelBook.getPageById(id);
       if (!page || page.isMain() || !page.isPassed()) return false;
-      const removed = missionManager?.lastRemoved[String(page.missionType)];
+      const removed = missionManager.getRemovalTime(page.missionType!);
       return removed !== undefined && removed + interval < host.now();
     });
   }

@@ -45,7 +45,7 @@ export class UseGoldButton extends Button {
   constructor(readonly offer: UseGoldSettings) {
     const { price = 0, canCoins, speedUp, type, width, height, disabled, mark, textVariant } = offer;
     const { click_effect, swallowTouches, ignoreOnTouchMoved } = offer;
-    const paysInCoins = price > 0 && !!canCoins && !!mirvane.missionManager?.hasBoostTime();
+    const paysInCoins = price > 0 && !!canCoins && mirvane.missionManager.hasBoostTime();
     const shownPrice = paysInCoins ? price * UseGoldButton.RUBY_COINS_RATE : price;
     super({
       type,

@@ -1,0 +1,58 @@
+import type { Unit } from '../../map2d/Unit.ts';
+import type { RewardMap } from '../rewards/RewardsList.ts';
+import type { Mission } from './Mission.ts';
+
+/**
+ * What a mission changes in the game while it runs. Everything is optional. A mission that was stored is made at
+ * start-up, when no game runs.
+ */
+export interface MissionLogic {
+  /** The mission has ended, or is removed. May be called again. */
+  stop?(isRemoved: boolean): void;
+  onAdded?(): void;
+  onChangeResults?(): void;
+  onUpdateMission?(delta: number): void;
+  /** What happened in the game counts for the mission. */
+  processEvent?(event: MissionEvent): void;
+  /** Writes into the mission's details before they are stored. */
+  save?(details: Record<string, unknown>): void;
+
+  /** Whether the mission may go without a word. */
+  canRemoveSilently?(): boolean;
+  /** Whether its end may be shown here and now; by default in its own world. */
+  canShowCompleted?(): boolean;
+  /** Shown after the window of its end. */
+  blowUp?(done: () => void): void;
+  hasLastChance?(): boolean;
+  /** In place of the prize that the place in the competition brings. */
+  getPrize?(): RewardMap | undefined;
+  /** Asked for one prize after another, in place of the only one. */
+  receiveReward?(): RewardMap | undefined;
+  /** Whether nothing keeps the mission any more once its end was shown. */
+  canRemove?(): boolean;
+  beforeRemove?(): void;
+
+  /** Told before the mission is announced, and only once. */
+  unitStory?: { story: unknown; unit: Unit };
+  /** The player has bought the pack that belongs to the mission. */
+  offerBought?(): void;
+  /** A pass has rewards that the player has not been shown. */
+  needDisplayWindow?(): boolean;
+  displayWindow?(): void;
+
+  // Small games, and games with levels.
+  isFinished?(): boolean;
+  isMinigameReadyToFinish?(): boolean;
+  /** After a level the player goes back to the main screen. */
+  skipNext?(): boolean;
+  /** After a level the mission's own view comes next. */
+  hasIntent?(): boolean;
+}
+
+export interface MissionEvent {
+  amount: number;
+  /** Where the points come from. */
+  sourceUnit?: Unit;
+}
+
+export type MissionLogicClass = new (mission: Mission, isNew: boolean) => MissionLogic;

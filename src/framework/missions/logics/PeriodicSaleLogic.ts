@@ -1,0 +1,65 @@
+import { mirvane } from '../../../mirvane.ts';
+import type { UnitReference } from '../../../units/families/StageRecord.ts';
+import type { RewardMap } from '../../rewards/RewardsList.ts';
+import type { Mission } from '../Mission.ts';
+import type { MissionLogic } from '../MissionLogic.ts';
+import { missionForces } from '../missionForces.ts';
+
+/** Some units for less gold than usual. */
+export interface SaleLot {
+  price: number;
+  oldPrice: number;
+  units: UnitReference & { amount: number };
+}
+
+/** By pages of the travel book. */
+const LOTS: Readonly<Record<string, readonly SaleLot[]>> = {
+  main: [
+    { price: 129, oldPrice: 500, units: { code: 'herochest', stage: 2, amount: 5 } },
+    { price: 249, oldPrice: 1000, units: { code: 'crystal', stage: 3, amount: 5 } },
+    { price: 499, oldPrice: 2000, units: { code: 'wands', stage: 3, amount: 5 } },
+  ],
+};
+
+/** For whoever has bought everything. */
+export const SALE_PRIZE = {
+  gold: 30,
+  coins: 100,
+  units: [{ code: 'worker', stage: 4, amount: 1 }],
+} satisfies RewardMap;
+
+/** Each lot can be bought once. The mission's result has a bit for each that is sold. */
+export class PeriodicSaleLogic implements MissionLogic {
+  constructor(
+    readonly mission: Mission,
+    isNew: boolean,
+  ) {
+    if (isNew) mirvane.forces?.clearShown(missionForces.PERIODIC_SALE);
+  }
+
+  getLots(): readonly SaleLot[] {
+    return LOTS[mirvane.travelBook.getCurrentPage().id] ?? [];
+  }
+
+  isSoldLot(index: number): boolean {
+    return (this.mission.result & (1 << index)) !== 0;
+  }
+
+  countSoldLots(): number {
+    return this.getLots().filter((_lot, index) => this.isSoldLot(index)).length;
+  }
+
+  isAllSold(): boolean {
+    const { length } = this.getLots();
+    return length > 0 && this.countSoldLots() === length;
+  }
+
+  /** Also counts when the sale has ended before its window was closed. */
+  lotBought(index: number): void {
+    this.mission.setResult(this.mission.result | (1 << index));
+  }
+
+  getPrize(): RewardMap | undefined {
+    return this.isAllSold() ? SALE_PRIZE : undefined;
+  }
+}

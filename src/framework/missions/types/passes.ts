@@ -1,0 +1,39 @@
+import { missionTypes, semaphores } from '../../core/missionTypes.ts';
+import type { MissionRow } from '../MissionRecord.ts';
+import { MissionTreeStarter } from '../manualStarters.ts';
+
+const PASS = {
+  kind: 'pass',
+  available: { level: 5 },
+  semaphore: semaphores.SEMAPHORE_PRIMARY,
+  duration: '3 days',
+  teaser: true,
+} satisfies Partial<MissionRow>;
+
+/** Ladders of rewards. Those of the main board are never begun any more; whoever has one can finish it. */
+export const passes: readonly MissionRow[] = [
+  {
+    ...PASS,
+    type: missionTypes.TYPE_BUILDPASS,
+    name: 'BuildPass',
+    sideBarJson: 'buildpass_icon_json',
+    collectItemName: 'star',
+  },
+  {
+    ...PASS,
+    type: missionTypes.TYPE_SALEPASS,
+    name: 'SalePass',
+    sideBarJson: 'salepass_icon_json',
+    collectItemName: 'crystal',
+  },
+  {
+    kind: 'pass',
+    type: missionTypes.TYPE_EXPEDITION_PASS,
+    name: 'ExpeditionPass',
+    manualStart: MissionTreeStarter,
+    manualFinish: true,
+    mainWorldReward: true,
+    sideBarJson: 'expedition_buildpass_icon_json',
+    collectItemName: 'star',
+  },
+];

@@ -1,0 +1,33 @@
+import { missionTypes, semaphores } from '../../core/missionTypes.ts';
+import { PeriodicPackLogic } from '../logics/PeriodicPackLogic.ts';
+import { PeriodicSaleLogic } from '../logics/PeriodicSaleLogic.ts';
+import type { MissionRow } from '../MissionRecord.ts';
+import { missionForces } from '../missionForces.ts';
+
+const PERIODIC = {
+  available: { level: 5 },
+  semaphore: semaphores.SEMAPHORE_PERIODIC_SALE,
+  oncePerEvent: true,
+} satisfies Partial<MissionRow>;
+
+/** Packs and sales come by turns, as the calendar has them. */
+export const sales: readonly MissionRow[] = [
+  {
+    ...PERIODIC,
+    type: missionTypes.TYPE_PERIODIC_PACK,
+    name: 'PeriodicPack',
+    feature: 'periodic_pack',
+    logic: PeriodicPackLogic,
+    sideBarJson: false,
+  },
+  {
+    ...PERIODIC,
+    type: missionTypes.TYPE_PERIODIC_SALE,
+    name: 'PeriodicSale',
+    feature: 'periodic_sale',
+    logic: PeriodicSaleLogic,
+    bundle: 'periodic_sale',
+    sideBarJson: 'periodic_sale_json',
+    iconForce: missionForces.PERIODIC_SALE,
+  },
+];

@@ -1,0 +1,39 @@
+import { missionTypes, semaphores } from '../../core/missionTypes.ts';
+import { ChestTime } from '../logics/ChestTime.ts';
+import type { MissionRow } from '../MissionRecord.ts';
+
+/** Days on which something is better than usual. */
+export const times: readonly MissionRow[] = [
+  {
+    type: missionTypes.TYPE_BOOSTTIME,
+    name: 'BoostTime',
+    available: { level: 9.5 },
+    semaphore: semaphores.SEMAPHORE_SECONDARY,
+    duration: '3 day',
+    teaser: true,
+    episode: 'all',
+    bundle: 'boosttime',
+    sideBarJson: 'boosttime_icon_json',
+  },
+  {
+    type: missionTypes.TYPE_CHESTTIME,
+    name: 'ChestTime',
+    available: { level: 9.5 },
+    semaphore: semaphores.SEMAPHORE_SECONDARY,
+    duration: '3 day',
+    teaser: true,
+    logic: ChestTime,
+    bundle: 'chesttime',
+    sideBarJson: 'chesttime_icon_json',
+  },
+  {
+    type: missionTypes.TYPE_CARAVAN,
+    name: 'Caravan',
+    available: { level: 8 },
+    semaphore: semaphores.SEMAPHORE_CUSTOM_SALE,
+    duration: '3 day',
+    teaser: true,
+    bundle: 'unitssale',
+    sideBarJson: 'caravan_icon_json',
+  },
+];

@@ -1,0 +1,18 @@
+import type { EventRecord } from '../src/framework/core/calendar/Event.ts';
+import { EventManager } from '../src/framework/core/calendar/EventManager.ts';
+import { MissionManager } from '../src/framework/missions/MissionManager.ts';
+import type { MissionRow } from '../src/framework/missions/MissionRecord.ts';
+import { Missions } from '../src/framework/missions/Missions.ts';
+import { mirvane } from '../src/mirvane.ts';
+
+/** The missions of the player, read from his records, with the calendar that is given. */
+export function startMissions(
+  rows?: readonly MissionRow[],
+  events: readonly EventRecord[] = [],
+): MissionManager {
+  mirvane.eventManager = new EventManager(events).setCurrentFeatures();
+  mirvane.missions = new Missions(rows);
+  mirvane.missionManager = new MissionManager();
+  mirvane.missionManager.init();
+  return mirvane.missionManager;
+}
