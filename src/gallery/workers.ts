@@ -9,8 +9,6 @@ import { windowSection } from './windows.ts';
 const offer = (left = 0): BonusWorkerOffer => ({
   isAdsWorkerAvailable: () => left === 0,
   bonusWorkerLeftTime: () => left,
-  buyBonusWorker: (done) => done(),
-  addBonusWorkerPeriod() {},
 });
 
 /** Adverts pay, or have paid for today. */

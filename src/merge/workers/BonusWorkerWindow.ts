@@ -4,8 +4,8 @@ import type { AdsLimitsDoor } from '../../boot/doors.ts';
 import { frame, json } from '../../boot/resources/links.ts';
 import { textKey } from '../../boot/resources/names.ts';
 import type { Node } from '../../engine/Node.ts';
-import { parseInterval } from '../../engine/util/intervals.ts';
 import { FormatTimePeriod } from '../../framework/core/FormatTimePeriod.ts';
+import { RewardWindow } from '../../framework/rewards/RewardWindow.ts';
 import { Button } from '../../framework/ui/Button.ts';
 import { HORIZONTAL, VERTICAL } from '../../framework/ui/kit/constants.ts';
 import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
@@ -18,10 +18,7 @@ import { mirvane } from '../../mirvane.ts';
 import { Workers } from './Workers.ts';
 
 /** What the window asks of the workers. */
-export type BonusWorkerOffer = Pick<
-  Workers,
-  'isAdsWorkerAvailable' | 'bonusWorkerLeftTime' | 'buyBonusWorker' | 'addBonusWorkerPeriod'
->;
+export type BonusWorkerOffer = Pick<Workers, 'isAdsWorkerAvailable' | 'bonusWorkerLeftTime'>;
 type State = ReturnType<AdsLimitsDoor['state']> | 'bought';
 
 /** Offers one more worker: for gold, or for a while for an advert. While he is there it shows how long he stays. */
@@ -123,8 +120,14 @@ export class BonusWorkerWindow extends Window {
       width,
       height,
       text: `$$${Workers.BONUS_WORKER_PRICE}`,
-      onClicked: () => this.workers.buyBonusWorker(() => this.close()),
+      onClicked: () => this.buy(),
     });
+  }
+
+  private buy(): void {
+    if (!mirvane.user.spendHard(EVENTS.SPENT.WORKER, Workers.BONUS_WORKER_PRICE)) return;
+    new RewardWindow({ worker: Workers.BONUS_WORKER_PERIOD }).open();
+    this.close();
   }
 
   // ---- for an advert
@@ -168,11 +171,13 @@ export class BonusWorkerWindow extends Window {
   }
 
   private watchAdsBonusWorker(): void {
-    const { workers } = this;
+    const { meta, rewardedAdsManager } = mirvane;
+    const open = () => new RewardWindow({ worker: Workers.ADS_BONUS_WORKER_PERIOD }).open();
     this.close();
-    mirvane.rewardedAdsManager?.playRewarded(EVENTS.ADS.WORKER, () => {
+    rewardedAdsManager?.playRewarded(EVENTS.ADS.WORKER, () => {
       mirvane.adsLimits?.watch('WORKER');
-      workers.addBonusWorkerPeriod(parseInterval(Workers.ADS_BONUS_WORKER_PERIOD));
+      if (meta.isFocused()) open();
+      else meta.display({ focus: 'watchAdsBonusWorker', action: (done) => meta.openWindow(done, open) });
     });
   }
 

@@ -1,7 +1,6 @@
-import { EVENTS } from '../../boot/base/events.ts';
 import type { Subscription } from '../../engine/EventEmitter.ts';
 import { host } from '../../engine/host.ts';
-import { compactTime, ONE_MINUTE, parseInterval } from '../../engine/util/intervals.ts';
+import { compactTime, ONE_MINUTE } from '../../engine/util/intervals.ts';
 import { Random } from '../../framework/core/Random.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
@@ -162,13 +161,6 @@ export class Workers {
       this.save();
       this.adjustRegularIfNeeded();
     }
-  }
-
-  /** For gold. */
-  buyBonusWorker(done: () => void): void {
-    if (!mirvane.user.spendHard(EVENTS.SPENT.WORKER, Workers.BONUS_WORKER_PRICE)) return;
-    this.addBonusWorkerPeriod(parseInterval(Workers.BONUS_WORKER_PERIOD));
-    done();
   }
 
   /** Nobody is there for an advert or for gold. */
