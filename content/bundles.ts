@@ -72,6 +72,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
 
   // Loaded with the windows that show them.
   social_buttons: {},
+  levelupwindow: {},
   tile_shop: {},
   rate_window: {},
   promotion_orchard_en: {},

@@ -1,4 +1,7 @@
 import { RewardWindow } from '../framework/rewards/RewardWindow.ts';
+import { GameLevel } from '../merge/game/GameLevel.ts';
+import { ConfirmMergeWindow } from '../merge/ui/ConfirmMergeWindow.ts';
+import { LevelUpWindow } from '../merge/ui/LevelUpWindow.ts';
 import { mirvane } from '../mirvane.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { windowSection } from './windows.ts';
@@ -8,7 +11,35 @@ const units = [
   { code: 'wood', stage: 0, amount: 3 },
 ];
 
+/** A player who is about to reach this level. */
+function atLevel(level: number, { name, build }: GallerySection): GallerySection {
+  return {
+    name,
+    build(stage) {
+      const { user } = mirvane;
+      const before = user.level;
+      user.level = level - 2;
+      stage.addCleaner(() => {
+        user.level = before;
+      });
+      return build(stage);
+    },
+  };
+}
+
 export const rewardSections: GallerySection[] = [
+  atLevel(
+    2,
+    windowSection('level-up', () => new LevelUpWindow(new GameLevel())),
+  ),
+  atLevel(
+    12,
+    windowSection('level-up-later', () => new LevelUpWindow(new GameLevel())),
+  ),
+  windowSection(
+    'confirm-merge',
+    () => new ConfirmMergeWindow({ code: 'crystal', stage: 3 }, { code: 'wood', stage: 4 }, 2, () => {}),
+  ),
   windowSection('rewards', () => RewardWindow.createPurchaseWindow({ gold: 50, coins: 300, energy: 40 })),
   windowSection('rewards-many', () =>
     RewardWindow.createDailyTaskWindow({

@@ -1,5 +1,5 @@
 import * as k from '../../drawings/kit.ts';
-import { blink, breathe, chatter, poses, show, sway, swing, trail } from '../moves.ts';
+import { blink, breathe, chatter, hop, poses, show, sway, swing, trail } from '../moves.ts';
 import { type Movement, type Moves, type Part, softly } from '../rig.ts';
 
 /** Half the width of a body, from above to below. No two persons share theirs. */
@@ -318,7 +318,7 @@ export function personParts(look: Look): Record<string, Part> {
   };
 }
 
-/** What every person can do, fit for their hanging parts: "idle", "talk" and "sad". */
+/** What every person can do, fit for their hanging parts: "idle", "talk", "happy" and "sad". */
 export function personMovements(hanging: readonly string[] = []): Record<string, Movement> {
   const alive: Moves = [
     breathe('body', 0.014),
@@ -333,6 +333,20 @@ export function personMovements(hanging: readonly string[] = []): Record<string,
       ...softly(3.6, alive, calm, blink('eyes', 0.9, 2.7, 2.95)),
       mix: 0.25,
     },
+    happy: softly(
+      2.4,
+      show('mouth', [0, 'ah'], [1.5, 'smile'], [2.1, 'ah']),
+      show('brows', [0, 'calm']),
+      poses('brows', [0, { y: -7 }], [1.5, { y: -7 }], [1.7, {}], [2.1, { y: -7 }]),
+      hop('body', { at: 0.1, height: 20, length: 0.45 }),
+      hop('body', { at: 0.6, height: 26, length: 0.5 }),
+      poses('head', [0, {}], [0.35, { turn: -5 }], [0.85, { turn: 5 }], [1.5, { turn: 2 }], [2.4, {}]),
+      poses('rightArm', [0, {}], [0.25, { turn: -20 }], [1.1, { turn: -16 }], [1.6, { turn: -3 }], [2.4, {}]),
+      poses('rightHand', [0, {}], [0.3, { turn: 16 }], [0.6, { turn: -12 }], [0.9, { turn: 16 }], [1.4, {}]),
+      swing('leftArm', {}, { turn: 5 }, { times: 2, late: 0.1 }),
+      trail(hanging, 7, { times: 2, late: 0.15 }),
+      blink('eyes', 1.6),
+    ),
     sad: softly(
       4.2,
       show('mouth', [0, 'pout']),

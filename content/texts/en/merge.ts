@@ -5,6 +5,13 @@ export const texts = {
   Collect: 'Collect',
   Locked: 'Locked',
 
+  'LevelUpWindow.title': 'New level!',
+  'RewardsListComponent.rewardTitle': 'Your prize',
+  'ConfirmMergeWindow.title': 'Use the %{unit}?',
+  'ConfirmMergeWindow.text': '%{used} becomes part of %{amount} × %{received}',
+  Yes: 'Yes',
+  No: 'No',
+
   'Workers.busy': 'Everybody is busy! One job has to be finished first.',
   'BonusWorkerWindow.title': 'One more pair of hands',
   'BonusWorkerWindow.buy.info.text': 'So much to do! My friend would help us for seven days.',

@@ -93,6 +93,20 @@ export class Merge extends GameBase implements BoardGame {
   getScrollTotalTime: () => number = () => 0;
   scrollToUnit: (unit: Unit) => void = () => {};
   openBuyFogWindow: (block: FogBlock) => void = () => {};
+  /** Begins the next level and hands out its prize. */
+  openLevelUpWindow: () => void = () => {
+    const prize = new RewardsList(this.gameLevel.levelUpPrize());
+    this.gameLevel.moveToNextLevel(this.level.hash);
+    prize.receiveRewards();
+    prize.onAnimationFinished();
+  };
+  /** Asks whether the unit shall be spent for so many others. */
+  openConfirmMergeWindow: (
+    unit: Unit,
+    result: UnitReference,
+    amount: number,
+    answer: (isConfirmed: boolean) => void,
+  ) => void = (_unit, _result, _amount, answer) => answer(true);
   onChangeWandsListener: () => void = () => {};
   onSubstractEnergy: (amount: number, source: Unit) => void = () => {};
 
@@ -282,8 +296,30 @@ export class Merge extends GameBase implements BoardGame {
     return mergeBonus(target, count);
   }
 
-  confirmMerge(_unit: Unit, _target: Unit, _bonus: MergeBonus, answer: (confirmed: boolean) => void): void {
-    answer(true);
+  confirmMerge(
+    unit: Unit,
+    target: Unit,
+    { bonus }: MergeBonus,
+    answer: (isConfirmed: boolean) => void,
+  ): void {
+    const { meta } = mirvane;
+    if (meta.isFocused()) {
+      answer(false);
+      return;
+    }
+    let isConfirmed = false;
+    const open = () =>
+      this.openConfirmMergeWindow(unit, target.getMergeUnit()!, bonus, (isAgreed) => {
+        isConfirmed = isAgreed;
+      });
+    const ask = (done: () => void) => {
+      const finish = () => {
+        answer(isConfirmed);
+        done();
+      };
+      meta.openWindow(finish, open);
+    };
+    meta.display({ focus: 'ConfirmMergeWindow', action: ask });
   }
 
   spawn<T extends UnitReference>(
@@ -338,15 +374,13 @@ export class Merge extends GameBase implements BoardGame {
 
   /** The player has earned the next level, and is paid for it. */
   private levelUp(): void {
-    const { gameLevel, level, fogs } = this;
     const { meta } = mirvane;
     const advance = (done: () => void) => {
-      const rewards = new RewardsList(gameLevel.levelUpPrize());
-      gameLevel.moveToNextLevel(level.hash);
-      rewards.receiveRewards();
-      rewards.onAnimationFinished();
-      meta.whenFreeFocus(() => fogs.calcFogStates());
-      done();
+      const finish = () => {
+        meta.whenFreeFocus(() => this.fogs.calcFogStates());
+        done();
+      };
+      meta.openWindow(finish, () => this.openLevelUpWindow());
     };
     meta.display({ focus: 'onLevelUp', control: ['MenuBarGameLevelItem'], action: advance });
   }

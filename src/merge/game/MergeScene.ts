@@ -19,7 +19,9 @@ import { BuyFogWindow } from '../fogs/BuyFogWindow.ts';
 import { CenterHintView } from '../hints/CenterHintView.ts';
 import type { PocketBubble } from '../pocket/PocketBubble.ts';
 import { PocketBubbleView } from '../pocket/PocketBubbleView.ts';
+import { ConfirmMergeWindow } from '../ui/ConfirmMergeWindow.ts';
 import { installBoardViews } from '../ui/installBoardViews.ts';
+import { LevelUpWindow } from '../ui/LevelUpWindow.ts';
 import type { Worker } from '../workers/Worker.ts';
 import { WorkerView } from '../workers/WorkerView.ts';
 import { BoardZoom, getScreenZoom } from './BoardZoom.ts';
@@ -30,7 +32,7 @@ import { findNearestBundle, listBundlesInSight } from './sight.ts';
 const OPENING_ZOOM = 0.8;
 const OPENING_SECONDS = 1;
 /** Windows open at once, and without a network. */
-const WINDOWS = ['windows', 'noconnection_window'];
+const WINDOWS = ['windows', 'noconnection_window', 'levelupwindow'];
 /** Below everything else of the scene. */
 const BOARD_ZORDER = -1;
 
@@ -80,6 +82,9 @@ export class MergeScene extends GameSceneBase<Merge> {
     this.placeCamera();
     this.game.getScrollTotalTime = () => 1000 * SCROLL_TO_DURATION;
     this.game.openBuyFogWindow = (block) => void new BuyFogWindow(block).open();
+    const { gameLevel, level } = this.game;
+    this.game.openLevelUpWindow = () => void new LevelUpWindow(gameLevel, level.hash).open();
+    this.game.openConfirmMergeWindow = (...question) => void new ConfirmMergeWindow(...question).open();
     this.game.onShowUp = this.createListener(() => this.showUp());
   }
 

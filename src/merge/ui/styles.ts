@@ -1,7 +1,7 @@
 import type { FontStyle } from '../../boot/base/fonts.ts';
 import { overrideFonts } from '../../boot/base/overriding.ts';
 import { styles } from '../../boot/base/styles.ts';
-import type { PositionSpec } from '../../engine/position.ts';
+import type { Place, PositionSpec } from '../../engine/position.ts';
 
 const besideUnit = (dx: number): PositionSpec => ({
   x: { align: 'center', dx },
@@ -42,6 +42,23 @@ const bonusWorkerWindow = {
   timer: { width: 360, height: 85, text: { x: 15, y: 2 } },
 };
 
+const middle = (dy: number): Place => ({ x: { align: 'center' }, y: { align: 'center', dy } });
+/** Each part comes after its delay; seconds. */
+const levelUpWindow = {
+  width: 1100,
+  height: 1000,
+  title: { ...middle(-157), width: 500, height: 0, delay: 0, duration: 0.5 },
+  value: { ...middle(120), delay: 0.9, duration: 0.5 },
+  rewards: { ...middle(-372), margin: 0, small: true, delay: 0.4, duration: 0.4 },
+};
+
+const confirmMergeWindow = {
+  /** Between text and buttons. */
+  margin: 60,
+  padding: { x: 80, top: 30, bottom: 10 },
+  buttons: { width: 250, height: 100, margin: 80 },
+};
+
 const pocketBubbleView = { width: 80, height: 80 };
 
 declare module '../../boot/base/styles.ts' {
@@ -52,6 +69,8 @@ declare module '../../boot/base/styles.ts' {
     PocketBubbleView: typeof pocketBubbleView;
     WorkerView: typeof workerView;
     BonusWorkerWindow: typeof bonusWorkerWindow;
+    LevelUpWindow: typeof levelUpWindow;
+    ConfirmMergeWindow: typeof confirmMergeWindow;
   }
 }
 declare module '../../boot/base/fonts.ts' {
@@ -59,6 +78,9 @@ declare module '../../boot/base/fonts.ts' {
     BONUS_WORKER_WINDOW_BUTTON_TITLE_TEXT: FontStyle;
     BONUS_WORKER_WINDOW_TIMER_TEXT: FontStyle;
     BONUS_WORKER_WINDOW_INFO_TEXT: FontStyle;
+    LEVELUPWINDOW_TITLE_TEXT: FontStyle;
+    LEVELUPWINDOW_VALUE_TEXT: FontStyle;
+    LEVELUPWINDOW_REWARD_TEXT: FontStyle;
   }
 }
 
@@ -69,10 +91,15 @@ export function installMergeUiStyles(): void {
   styles.PocketBubbleView = pocketBubbleView;
   styles.WorkerView = workerView;
   styles.BonusWorkerWindow = bonusWorkerWindow;
+  styles.LevelUpWindow = levelUpWindow;
+  styles.ConfirmMergeWindow = confirmMergeWindow;
   const { LIGHT_TEXT } = styles.FONTS;
   overrideFonts(styles.FONTS, {
     BONUS_WORKER_WINDOW_BUTTON_TITLE_TEXT: { ...LIGHT_TEXT, size: 38 },
     BONUS_WORKER_WINDOW_TIMER_TEXT: { ...LIGHT_TEXT, size: 45 },
     BONUS_WORKER_WINDOW_INFO_TEXT: { ...LIGHT_TEXT, size: 45 },
+    LEVELUPWINDOW_TITLE_TEXT: { ...LIGHT_TEXT, size: 60 },
+    LEVELUPWINDOW_VALUE_TEXT: { ...LIGHT_TEXT, size: 220 },
+    LEVELUPWINDOW_REWARD_TEXT: { ...LIGHT_TEXT, size: 90 },
   });
 }
