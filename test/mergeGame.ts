@@ -43,7 +43,7 @@ export interface MergeBoard {
 export function openMergeGame({ rows, legend = {}, content, page: id = 'main' }: MergeBoard): Merge {
   if (!families) {
     families = new Families();
-    families.initialize();
+    families.initialize({ debugMode: true });
   }
   useServices('ravave', { families, componentsFactory: ComponentsFactory });
   mirvane.audio = { playSound: () => undefined } as unknown as typeof mirvane.audio;

@@ -3,6 +3,8 @@ import { listUnits } from '../../../test/mergeGame.ts';
 import { TestPlayer } from '../../../test/TestPlayer.ts';
 import { ONE_DAY, ONE_HOUR, ONE_MINUTE } from '../../engine/util/intervals.ts';
 import { mirvane } from '../../mirvane.ts';
+import { Climbable } from './Climbable.ts';
+import { FieldComponent } from './FieldComponent.ts';
 
 it('improves gifts, and sends crystals home once a day', () => {
   const player = new TestPlayer({
@@ -73,4 +75,40 @@ it('blows ruins up for coins, and the find is safe before it is seen', () => {
   const late = new TestPlayer(site);
   late.reopen(ONE_HOUR);
   expect(listUnits(late.game)).toEqual(['0_0: dwarf_1']);
+});
+
+it('lets a guest climb as soon as the player has seen what he waits for', () => {
+  const player = new TestPlayer({
+    page: 'rapunzel2',
+    rows: ['c........', '.........', '.........', '.....t...', '.........', '.........'],
+    legend: { c: 'rpcentaur_0' },
+  });
+  Climbable.TRIGGERS.rapunzel2 = { rpcentaur_0: [{ code: 'rptrolley', stage: 0 }] };
+  const centaur = () => player.unitAt(0, 0);
+  expect(centaur().wantsToGreet()).toBe(false);
+  mirvane.unitsLibrary.openUnit({ code: 'rptrolley', stage: 0 });
+  let greetings = 0;
+  centaur().makeGreetings(() => greetings++);
+  player.clock.advance(100);
+  expect([greetings, centaur().getKey()]).toEqual([1, 'rpcentaur_1']);
+});
+
+it('sows, ripens and reaps a field', () => {
+  const player = new TestPlayer({
+    page: 'farm',
+    rows: ['f...', '....'],
+    legend: { f: { code: 'fmfield', stage: 0, fresh: true } },
+  });
+  const field = () => player.unitAt(0, 0).findComponent('FieldComponent')!;
+  const act = (index = 0) => {
+    const { actions } = field().getInfo();
+    field().acceptAction(actions![index]!);
+    return actions!.length;
+  };
+  act();
+  expect([player.game.harvested.get('fmwheat'), act()]).toEqual([1, 3]);
+  player.reopen(40_000);
+  expect(field().getState()).toBe(FieldComponent.STATE_LATE_GROWING);
+  player.reopen(20_000);
+  expect(field().getState()).toBe(FieldComponent.STATE_READY);
 });
