@@ -26,6 +26,7 @@ const hills: Phrase = {
 const shade: Phrase = {
   chords: 'Bm F#m G D Bm F#m Em A',
   voice: 'bell',
+  still: true,
   tune: 'D5:4 | C#5:4 | B4:2 D5:2 | A4:4 | F#5:4 | E5:2 C#5:2 | G5:2 E5:2 | E5:4',
 };
 const brook: Phrase = {

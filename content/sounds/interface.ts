@@ -5,14 +5,17 @@ import { run } from './score.ts';
 
 export const bundle = 'main';
 
-/** What flies to its counter arrives with a little run upwards, each thing in a colour of its own. */
+/**
+ * What flies to its counter arrives with a little run upwards, each thing in a colour of its own. Often many arrive in
+ * a row: each is quiet and soon over.
+ */
 const arrival = (pitches: string, voice: 'bell' | 'marimba' | 'pluck'): Sound => ({
   notes: [
-    ...run(pitches, { voice, step: 0.055, gain: 0.3 }),
-    { at: 0, voice: 'air', pitch: 'A6', to: 'D7', length: 0.12, gain: 0.06 },
+    ...run(pitches, { voice, step: 0.055, gain: 0.11 }),
+    { at: 0, voice: 'air', pitch: 'A6', to: 'D7', length: 0.12, gain: 0.015 },
   ],
-  length: 0.8,
-  room: 0.25,
+  length: 0.5,
+  room: 0.18,
 });
 
 export const sounds: Record<string, Sound> = {
@@ -107,27 +110,27 @@ export const sounds: Record<string, Sound> = {
   },
   mission_finish_effect: {
     notes: [
-      ...run('D5 D5 A5 F#5 D6', { voice: 'marimba', step: 0.12, gain: 0.28 }),
-      ...run('D4 - A4 - D5', { voice: 'pluck', step: 0.12, gain: 0.26, length: 0.8 }),
-      ...run('F#6 A6', { voice: 'bell', at: 0.6, step: 0.1, gain: 0.15, length: 0.7 }),
+      ...run('D5 D5 A5 F#5 D6', { voice: 'marimba', step: 0.12, gain: 0.2 }),
+      ...run('D4 - A4 - D5', { voice: 'pluck', step: 0.12, gain: 0.18, length: 0.8 }),
+      ...run('F#6 A6', { voice: 'bell', at: 0.6, step: 0.1, gain: 0.11, length: 0.7 }),
     ],
     length: 2.1,
     room: 0.35,
   },
   sound_win_effect: {
     notes: [
-      ...run('A4 D5 F#5 A5 - F#5 A5 D6', { voice: 'marimba', step: 0.1, gain: 0.28 }),
-      ...run('D4 - - A3 - - - D4', { voice: 'bass', step: 0.1, gain: 0.3, length: 0.5 }),
-      ...run('D6 F#6 A6 D7', { voice: 'bell', at: 0.75, step: 0.07, gain: 0.14, length: 0.9 }),
-      ...run('D4 F#4 A4', { voice: 'pad', at: 0.3, step: 0, gain: 0.12, length: 1 }),
+      ...run('A4 D5 F#5 A5 - F#5 A5 D6', { voice: 'marimba', step: 0.1, gain: 0.2 }),
+      ...run('D4 - - A3 - - - D4', { voice: 'bass', step: 0.1, gain: 0.21, length: 0.5 }),
+      ...run('D6 F#6 A6 D7', { voice: 'bell', at: 0.75, step: 0.07, gain: 0.1, length: 0.9 }),
+      ...run('D4 F#4 A4', { voice: 'pad', at: 0.3, step: 0, gain: 0.08, length: 1 }),
     ],
     length: 3,
     room: 0.4,
   },
   beat_friend_effect: {
     notes: [
-      ...run('D5 E5 F#5 A5 B5 D6', { voice: 'pluck', step: 0.07, gain: 0.28, length: 0.6 }),
-      { at: 0.45, voice: 'bell', pitch: 'A6', length: 0.6, gain: 0.15 },
+      ...run('D5 E5 F#5 A5 B5 D6', { voice: 'pluck', step: 0.07, gain: 0.2, length: 0.6 }),
+      { at: 0.45, voice: 'bell', pitch: 'A6', length: 0.6, gain: 0.11 },
     ],
     length: 1.6,
     room: 0.35,

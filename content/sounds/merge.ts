@@ -1,12 +1,19 @@
+import { variantOf } from '../../src/framework/core/soundVariants.ts';
 import type { Note, SoundSet } from './Sound.ts';
 import { run } from './score.ts';
 
-/** The larger the merge, the higher it climbs. */
-const climbs = ['D5 F#5 A5', 'D5 F#5 A5 D6', 'E5 A5 B5 E6', 'F#5 A5 D6 F#6', 'A5 D6 F#6 A6 D7'];
+/** The larger the merge, the higher it climbs; nothing is heard as often, so each size has several ways up. */
+const climbs = [
+  ['D5 F#5 A5', 'F#5 A5 D6', 'D5 A5 F#5'],
+  ['D5 F#5 A5 D6', 'A4 D5 A5 D6', 'D5 A5 F#5 D6'],
+  ['E5 A5 B5 E6', 'A5 E5 B5 E6', 'E5 B5 A5 F#6'],
+  ['F#5 A5 D6 F#6', 'D5 A5 D6 F#6', 'A5 F#5 D6 A6'],
+  ['A5 D6 F#6 A6 D7', 'D5 A5 D6 F#6 D7', 'F#5 D6 A5 F#6 A6'],
+];
 
 const thud = (at: number, gain: number): Note[] => [
-  { at, voice: 'knock', pitch: 'D3', length: 0.08, gain },
-  { at, voice: 'air', pitch: 'D4', to: 'A3', length: 0.12, gain: gain * 0.4 },
+  { at, voice: 'knock', pitch: 'D4', length: 0.08, gain },
+  { at, voice: 'air', pitch: 'D5', to: 'A4', length: 0.12, gain: gain * 0.4 },
 ];
 
 export const sets: SoundSet[] = [
@@ -14,24 +21,26 @@ export const sets: SoundSet[] = [
     bundle: 'merge',
     sounds: {
       ...Object.fromEntries(
-        climbs.map((pitches, index) => [
-          `merge_effect_${index}`,
-          {
-            notes: [
-              { at: 0, voice: 'air', pitch: 'D5', to: 'D7', length: 0.22, gain: 0.1 },
-              ...run(pitches, { voice: 'marimba', at: 0.04, step: 0.07, gain: 0.3 }),
-              ...run(pitches.split(' ').slice(-2).join(' '), {
-                voice: 'bell',
-                at: 0.1 + index * 0.06,
-                step: 0.08,
-                gain: 0.09 + index * 0.015,
-                length: 0.5,
-              }),
-            ],
-            length: 1.2 + index * 0.15,
-            room: 0.3,
-          },
-        ]),
+        climbs.flatMap((ways, index) =>
+          ways.map((pitches, way) => [
+            variantOf(`merge_effect_${index}`, way),
+            {
+              notes: [
+                { at: 0, voice: 'air', pitch: 'D5', to: 'D7', length: 0.22, gain: 0.1 },
+                ...run(pitches, { voice: 'marimba', at: 0.04, step: 0.07, gain: 0.3 }),
+                ...run(pitches.split(' ').slice(-2).join(' '), {
+                  voice: 'bell',
+                  at: 0.1 + index * 0.06,
+                  step: 0.08,
+                  gain: 0.09 + index * 0.015,
+                  length: 0.5,
+                }),
+              ],
+              length: 1.2 + index * 0.15,
+              room: 0.3,
+            },
+          ]),
+        ),
       ),
       merge_hint: {
         notes: run('A5 D6', { voice: 'marimba', step: 0.09, gain: 0.11 }),
@@ -47,12 +56,12 @@ export const sets: SoundSet[] = [
         room: 0.15,
       },
       spawn_landing_effect: {
-        notes: [...thud(0, 0.3), { at: 0.01, voice: 'marimba', pitch: 'D4', length: 0.1, gain: 0.2 }],
+        notes: [...thud(0, 0.3), { at: 0.01, voice: 'marimba', pitch: 'D5', length: 0.1, gain: 0.16 }],
         length: 0.4,
         room: 0.1,
       },
       spawn_fail_effect: {
-        notes: run('D4 A3', { voice: 'marimba', step: 0.11, gain: 0.26 }),
+        notes: run('D5 A4', { voice: 'marimba', step: 0.11, gain: 0.24 }),
         length: 0.55,
         room: 0.12,
       },

@@ -20,6 +20,8 @@ export interface Phrase {
   chords: string;
   tune: string;
   voice: Voice;
+  /** The harp is silent. */
+  still?: true;
 }
 
 /** Small differences from bar to bar, as a hand makes them; the same in every build. */
@@ -57,7 +59,7 @@ export function play(phrases: readonly Phrase[], tempo: number): Sound {
         });
       const pattern = last ? '0 1 2 3 - - - -' : patterns[(bar * 3 + part) % patterns.length]!;
       pattern.split(' ').forEach((tone, step) => {
-        if (tone === '-') return;
+        if (tone === '-' || phrase.still) return;
         notes.push({
           at: at + (step * beatLength) / 2 + 0.012 * (1 + sway(bar, step)),
           voice: 'pluck',
@@ -98,5 +100,7 @@ export function play(phrases: readonly Phrase[], tempo: number): Sound {
   });
   // It stays behind everything else that is heard.
   for (const note of notes) note.gain *= 0.65;
-  return { notes: notes.sort((a, b) => a.at - b.at), length: bars * barLength + 1.5, room: 0.45 };
+  // It begins again while the last chord is still dying away.
+  const length = bars * barLength - barLength * 0.36;
+  return { notes: notes.sort((a, b) => a.at - b.at), length, room: 0.45 };
 }

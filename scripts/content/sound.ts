@@ -7,11 +7,14 @@ import { SAMPLE_RATE, synthesize } from './synth.ts';
 
 const instruments = readFileSync(new URL('./synth.ts', import.meta.url), 'utf8');
 
-export const soundHash = (sound: Sound) => hash(JSON.stringify(sound), instruments);
+/** Kilobits a second. Music is soft, and there is much of it. */
+const bitrateOf = ({ length }: Sound) => (length > 60 ? 96 : 112);
+
+export const soundHash = (sound: Sound) => hash(JSON.stringify(sound), instruments, String(bitrateOf(sound)));
 
 async function encode(sound: Sound): Promise<Buffer> {
   const encoder = await createMp3Encoder();
-  encoder.configure({ sampleRate: SAMPLE_RATE, channels: 2, bitrate: 112 });
+  encoder.configure({ sampleRate: SAMPLE_RATE, channels: 2, bitrate: bitrateOf(sound) });
   // Both answers lie in the encoder's own memory and must be copied before the next call.
   const body = Buffer.from(encoder.encode(synthesize(sound)));
   return Buffer.concat([body, Buffer.from(encoder.finalize())]);

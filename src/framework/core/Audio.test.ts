@@ -3,6 +3,8 @@ import { type TestClock, useTestClock } from '../../../test/clock.ts';
 import { useServices } from '../../../test/services.ts';
 import { system } from '../../boot/native/system.ts';
 import { page } from '../../boot/platform/kits.ts';
+import { useManifest } from '../../boot/resources/bundles.ts';
+import { url } from '../../boot/resources/links.ts';
 import { director } from '../../engine/Director.ts';
 import { loader } from '../../engine/Loader.ts';
 import type { AudioEngine } from '../../engine/Sound.ts';
@@ -95,6 +97,25 @@ it('does not start a sound again too soon', () => {
   mirvane.settings.sound = false;
   clock.advance(300);
   expect(play()).toBe(false);
+});
+
+it('lets only a few of the same sound ring at once', () => {
+  const started = [0, 1, 2, 3].map(() => {
+    clock.advance(300);
+    return audio.playSound('click.mp3') !== undefined;
+  });
+  expect(started).toEqual([true, true, true, false]);
+});
+
+it('plays a sound in each of its ways', () => {
+  const urls = { hit: 'hit.mp3', 'hit~1': 'hit1.mp3', 'hit~2': 'hit2.mp3' };
+  for (const file of Object.values(urls)) loader.put(file, {});
+  useManifest({ merge: { urls } }, { resolutions: {} } as never);
+  for (let i = 0; i < 3; i++) {
+    clock.advance(300);
+    audio.playSound(url('merge', 'hit'));
+  }
+  expect(taken()).toEqual(Object.values(urls));
 });
 
 it('sends the app one batch for each pass of the main loop', () => {

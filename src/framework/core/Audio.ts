@@ -7,10 +7,13 @@ import { loader } from '../../engine/Loader.ts';
 import { type AudioEngine, type PlayingEffect, sound } from '../../engine/Sound.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { GameTimer } from '../ui/time/Timeouts.ts';
+import { countVariants, variantOf } from './soundVariants.ts';
 import { WebViewAudioEngine } from './WebViewAudioEngine.ts';
 
 /** The same effect does not start again sooner, in milliseconds. */
 const THROTTLE_AUDIO = 250;
+/** So many of the same effect sound at once. */
+const MOST_AT_ONCE = 3;
 const FADE_STEP = 20;
 const FADE_DURATION = 0.4;
 
@@ -30,7 +33,9 @@ export class Audio {
   /** The volume that the player hears. */
   private realVolume = 1;
   private currentFade: GameTimer | undefined;
-  private readonly cache = new Map<string, PlayingEffect>();
+  /** What was started last of each effect, the latest first. */
+  private readonly cache = new Map<string, readonly PlayingEffect[]>();
+  private variant = 0;
 
   constructor(private readonly engine: AudioEngine = sound) {}
 
@@ -146,17 +151,25 @@ export class Audio {
     { throttle = THROTTLE_AUDIO, loop = false }: SoundOptions = {},
   ): PlayingEffect | undefined {
     if (!mirvane.settings.sound || director.isPaused || this.muted) return undefined;
-    const url = processVirtualUrl(link);
+    const url = processVirtualUrl(this.chooseVariant(link));
     if (!url || !this.isLoaded(url)) return undefined;
     const now = host.now();
-    const last = this.cache.get(url);
-    if (last?.isPlaying() && now - last.startPlaying < throttle) return undefined;
+    const running = (this.cache.get(link) ?? []).filter((effect) => effect.isPlaying());
+    const [last] = running;
+    if (last && throttle > 0 && (now - last.startPlaying < throttle || running.length >= MOST_AT_ONCE))
+      return undefined;
     this.debugLog(url, { throttle, loop });
     const effect = this.engine.playEffect(url, loop);
     if (!effect) return undefined;
     effect.startPlaying = now;
-    this.cache.set(url, effect);
+    this.cache.set(link, [effect, ...running]);
     return effect;
+  }
+
+  /** What is heard often does not always sound the same. */
+  private chooseVariant(link: string): string {
+    const count = countVariants(link);
+    return count === 1 ? link : variantOf(link, this.variant++ % count);
   }
 
   stopSound(effect: PlayingEffect | undefined): void {
