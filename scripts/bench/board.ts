@@ -1,5 +1,8 @@
+import { installFogs } from '../../src/expeditions/product/fogs/installFogs.ts';
 import { Map2d } from '../../src/map2d/Map2d.ts';
 import { ComponentsFactory } from '../../src/merge/components/ComponentsFactory.ts';
+import { FogBlockedGround } from '../../src/merge/fogs/FogBlockedGround.ts';
+import type { Merge } from '../../src/merge/game/Merge.ts';
 import { type Mirvane, mirvane } from '../../src/mirvane.ts';
 import { Families } from '../../src/units/families/Families.ts';
 import { makeTestGame, type TestGame } from '../../test/TestGame.ts';
@@ -42,7 +45,23 @@ function search(codeAt: (x: number, y: number) => string | undefined, code: stri
   return { frame: () => void map.findEmptySlot(0, 0, { code, stage: 0 }) };
 }
 
+/** Every unit lies free, so the whole board is filled from each of them. */
+function findBlockedGround() {
+  installFogs();
+  const game = Object.assign(
+    fillBoard(() => 'wood'),
+    { page: { id: 'main' } },
+  );
+  const ground = new FogBlockedGround(game as unknown as Merge);
+  return { frame: () => ground.updateBlockedGrounds() };
+}
+
 export const boardEntries: BenchEntry[] = [
+  {
+    name: 'what lies behind sources on a full board',
+    budget: { milliseconds: 1 },
+    prepare: findBlockedGround,
+  },
   {
     name: 'drag over a full board',
     budget: { milliseconds: 0.2 },

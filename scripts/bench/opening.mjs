@@ -4,10 +4,9 @@ import { changeScene } from './memory.mjs';
 const RUNS = 9;
 const BUDGET = 60;
 
-/** Lifts all fog, block by block. */
-async function openIsland() {
-  const { mirvane } = window;
-  const { prototype } = mirvane.mainScenes.GameScene;
+/** Keeps each game that begins, and how long its rules took. */
+export function watchGames() {
+  const { prototype } = window.mirvane.mainScenes.GameScene;
   const { openGame } = prototype;
   window.openings = [];
   prototype.openGame = function (...parameters) {
@@ -17,7 +16,11 @@ async function openIsland() {
     window.game = game;
     return game;
   };
-  await window.changeScene();
+  return window.changeScene();
+}
+
+/** Lifts all fog, block by block. */
+export async function openIsland() {
   const { fogs } = window.game;
   // Whoever owns the parent of a block can open the block.
   for (let before = -1; before !== fogs.blocks.size; ) {
@@ -34,6 +37,7 @@ export async function measureOpening(browser, address) {
   await page.goto(new URL('dev.html', address).href);
   await page.waitForFunction(() => window.mirvane?.meta.focus === false, undefined, { timeout: 60_000 });
   await page.evaluate(`window.changeScene = ${changeScene}`);
+  await page.evaluate(watchGames);
   await page.evaluate(openIsland);
   for (let run = 0; run < RUNS; run++) await page.evaluate(() => window.changeScene());
   const times = (await page.evaluate(() => window.openings)).slice(1);

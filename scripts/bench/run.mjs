@@ -5,6 +5,7 @@ import { installBrowser, installPackages, root } from '../setup.mjs';
 import { measureMemory } from './memory.mjs';
 import { measureNetwork } from './network.mjs';
 import { measureOpening } from './opening.mjs';
+import { measurePlay } from './play.mjs';
 import { measureStart } from './start.mjs';
 
 /** The browser's clocks are coarse, so frames are timed together. */
@@ -105,6 +106,7 @@ async function measureGame() {
     start: measureStart,
     download: measureNetwork,
     opening: measureOpening,
+    play: measurePlay,
     memory: measureMemory,
   };
   const wanted = Object.entries(all).filter(([name]) => name.includes(process.argv[2] ?? ''));

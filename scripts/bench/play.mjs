@@ -1,0 +1,122 @@
+// What the player sets off on the whole island, in script: the largest block of fog opens, and five units merge.
+import { changeScene } from './memory.mjs';
+import { openIsland, watchGames } from './opening.mjs';
+
+const OPENINGS = 3;
+const FRAMES = 60;
+const MERGES = 15;
+const BUDGET = { opening: 16, merging: 4 };
+
+/** Runs in the page before the game does: from `holdFrames` on, frames come only when they are asked for. */
+function watchFrames() {
+  const { requestAnimationFrame } = window;
+  let waiting;
+  let now = 0;
+  let isHeld = false;
+  window.requestAnimationFrame = (callback) =>
+    requestAnimationFrame((time) => {
+      now = time;
+      if (isHeld) waiting = callback;
+      else callback(time);
+    });
+  window.holdFrames = () => {
+    isHeld = true;
+  };
+  window.runFrame = () => {
+    const callback = waiting;
+    waiting = undefined;
+    callback?.(now);
+  };
+}
+
+/** The largest block, its clouds gone. */
+async function chooseBlock() {
+  const { fogs } = window.game;
+  [window.block] = [...fogs.blocks.values()].sort((a, b) => b.tiles.length - a.tiles.length);
+  window.game.wands = 1e6;
+  window.block.applyState(3, { quiet: true });
+  await new Promise((resolve) => setTimeout(resolve, 3000));
+  window.holdFrames();
+}
+
+/** Answers the milliseconds that the page's thread works at most at once. */
+async function openLargestBlock(page) {
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
+  const threadTime = async () => {
+    const { metrics } = await devtools.send('Performance.getMetrics');
+    return metrics.find(({ name }) => name === 'ThreadTime').value * 1000;
+  };
+  const measure = async (code) => {
+    const start = await threadTime();
+    await page.evaluate(code);
+    return (await threadTime()) - start;
+  };
+  await page.evaluate(chooseBlock);
+  const asking = Math.min(await measure('0'), await measure('0'), await measure('0'));
+  const times = [await measure('void window.block.open()')];
+  for (let frame = 0; frame < FRAMES; frame++) {
+    await page.waitForTimeout(16);
+    times.push(await measure('window.runFrame()'));
+  }
+  return Math.max(...times) - asking;
+}
+
+async function mergeFive(times) {
+  const { game } = window;
+  const durations = [];
+  for (let i = 0; i < times; i++) {
+    const units = game.map.listAvailableUnits({ code: 'wood', stage: 0 });
+    while (units.length < 5) {
+      const { x, y } = game.map.findEmptySlot(30, 30, { code: 'wood', stage: 0 });
+      units.push(game.put({ code: 'wood', stage: 0 }, { x, y }));
+    }
+    const [dragged, ...group] = units.slice(0, 5);
+    const start = performance.now();
+    game.merge(
+      group.map(({ x, y }) => ({ x, y })),
+      dragged,
+      group[0],
+    );
+    durations.push(performance.now() - start);
+    await new Promise((resolve) => setTimeout(resolve, 200));
+  }
+  return Math.min(...durations);
+}
+
+function report(name, time, budget) {
+  const isMissed = time > budget;
+  console.log(`${name}  ${time.toFixed(1)} ms  budget ${budget} ms${isMissed ? '  MISSED' : ''}`);
+  return Number(isMissed);
+}
+
+async function openGame(browser, address) {
+  // A player of his own each time.
+  const context = await browser.newContext({ viewport: { width: 1334, height: 750 } });
+  const page = await context.newPage();
+  await page.addInitScript(watchFrames);
+  await page.goto(new URL('dev.html', address).href);
+  await page.waitForFunction(() => window.mirvane?.meta.focus === false, undefined, { timeout: 60_000 });
+  await page.evaluate(`window.changeScene = ${changeScene}`);
+  await page.evaluate(watchGames);
+  return page;
+}
+
+/** Answers how many budgets were missed. */
+export async function measurePlay(browser, address) {
+  let opening = Number.POSITIVE_INFINITY;
+  // Other programs on the machine only lengthen it.
+  for (let run = 0; run < OPENINGS; run++) {
+    const page = await openGame(browser, address);
+    opening = Math.min(opening, await openLargestBlock(page));
+    await page.context().close();
+  }
+  const page = await openGame(browser, address);
+  await page.evaluate(openIsland);
+  const merging = await page.evaluate(mergeFive, MERGES);
+  await page.context().close();
+  return (
+    report('opening the largest block of fog', opening, BUDGET.opening) +
+    report('merging five on the open island', merging, BUDGET.merging)
+  );
+}
