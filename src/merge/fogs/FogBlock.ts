@@ -165,7 +165,7 @@ export class FogBlock {
     const isNews = this.state < CANTOPEN && state >= CANTOPEN && game.initStageRunned;
     if (!isNews) this.applyState(state, { quiet: true });
     else if (game.tutorial.isActive()) this.applyState(state);
-    else if (mirvane.meta.isFocused()) game.fogs.wantsCalcFogStates = true;
+    else if (mirvane.meta.isFocused()) game.fogs.postpone();
     else this.scrollAndUpdateState(state);
   }
 

@@ -113,7 +113,6 @@ it('shows that a block can open when the window over the board has closed', () =
   clock.advance(5000);
   expect(state(game, 'fog2')).toBe(NOTREADY);
   mirvane.meta.freeFocus('quest');
-  game.counter.trigger();
   clock.advance(5000);
   expect(state(game, 'fog2')).toBe(CANTOPEN);
 });

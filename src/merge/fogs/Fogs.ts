@@ -96,6 +96,12 @@ export class Fogs {
     for (const block of [...this.blocks.values()]) block.calcState();
   }
 
+  /** The player is looking at something else: the news waits until he is done. */
+  postpone(): void {
+    this.wantsCalcFogStates = true;
+    mirvane.meta.whenFreeFocus(() => this.game.counter.trigger());
+  }
+
   calcFogStatesStage(): void {
     if (!this.wantsCalcFogStates || mirvane.meta.isFocused()) return;
     this.wantsCalcFogStates = false;

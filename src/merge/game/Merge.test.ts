@@ -127,3 +127,33 @@ it('keeps what a restless player does, over many restarts', () => {
     expect(game.pocket!.listUnits()).toEqual(pocket);
   }
 });
+
+it('reports a lost hero once, until he is back', () => {
+  const island: MergeBoard = { rows: ['kd..', '....'], legend: { k: 'king_3', d: 'dwarf_1' } };
+  const reports = () => {
+    const game = openMergeGame(island);
+    const names: string[] = [];
+    mirvane.eventLogger = { logEvent: (name: string) => void names.push(name) } as typeof mirvane.eventLogger;
+    clock.advance(2000);
+    return { game, losses: names.filter((name) => name.startsWith('units_reset')) };
+  };
+  const first = reports();
+  first.game.map.getUnit(0, 0)!.remove();
+  leave(first.game);
+  const second = reports();
+  leave(second.game);
+  const third = reports();
+  third.game.put({ code: 'king', stage: 3 }, { x: 3, y: 1 }).save();
+  leave(third.game);
+  const fourth = reports();
+  fourth.game.map.getUnit(3, 1)!.remove();
+  leave(fourth.game);
+  const losses = [first, second, third, fourth, reports()].map((each) => each.losses);
+  expect(losses).toEqual([
+    [],
+    ['units_reset', 'units_reset_king'],
+    [],
+    [],
+    ['units_reset', 'units_reset_king'],
+  ]);
+});

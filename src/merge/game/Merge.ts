@@ -420,6 +420,7 @@ export class Merge extends GameBase implements BoardGame {
   useEnergy(amount: number, source: Unit): boolean {
     const { lives } = mirvane;
     if (!lives.canTake(amount)) return false;
+    logEvent(EVENTS.STATS.USE_ENERGY + this.level.episode.slot, { value: amount });
     lives.setAmount(lives.amount - amount);
     this.onSubstractEnergy(amount, source);
     return true;

@@ -1,9 +1,10 @@
 import { styles } from '../../boot/base/styles.ts';
 import { Environment } from '../../boot/Environment.ts';
-import { url } from '../../boot/resources/links.ts';
+import { frame, url } from '../../boot/resources/links.ts';
 import { easeInOut } from '../../engine/actions/index.ts';
 import { director } from '../../engine/Director.ts';
 import type { Point } from '../../engine/geometry.ts';
+import { animateDelta } from '../../framework/ui/animations/AnimateDelta.ts';
 import { CellScrollAction } from '../../framework/ui/scroll/CellScrollAction.ts';
 import { SCROLL_TO_DURATION } from '../../framework/ui/scroll/ScrollAction.ts';
 import { ScrollView } from '../../framework/ui/scroll/ScrollView.ts';
@@ -81,6 +82,9 @@ export class MergeScene extends GameSceneBase<Merge> {
     this.addCenterHint();
     this.placeCamera();
     this.game.getScrollTotalTime = () => 1000 * SCROLL_TO_DURATION;
+    this.game.onSubstractEnergy = this.createListener((amount: number, source: Unit) =>
+      this.showSpentEnergy(amount, source),
+    );
     this.game.openBuyFogWindow = (block) => void new BuyFogWindow(block).open();
     const { gameLevel, level } = this.game;
     this.game.openLevelUpWindow = () => void new LevelUpWindow(gameLevel, level.hash).open();
@@ -144,6 +148,13 @@ export class MergeScene extends GameSceneBase<Merge> {
     view.setContentSize(this.scene.getContentSize());
     view.setPosition(this.getMiddle());
     this.centerHintView = this.scene.addChild(view);
+  }
+
+  private showSpentEnergy(amount: number, source: Unit): void {
+    const { animations } = this.map;
+    const icon = frame('reward_icons', 'energy_small_png');
+    const font = styles.FONTS.SCENE_ANIMATE_DELTA_TEXT;
+    animateDelta(-amount, { ...this.map.getSourceCenterPosition(source), parent: animations, font, icon });
   }
 
   private fitScroll(): void {

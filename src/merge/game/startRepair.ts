@@ -10,17 +10,20 @@ import type { PocketBubble } from '../pocket/PocketBubble.ts';
 import { UNKNOWN } from '../save/unitCodes.ts';
 import type { Merge } from './Merge.ts';
 import { getUnitReplacer, replaceUnit } from './spawning.ts';
+import { reportLosses, reportProgress } from './startReports.ts';
 
 const stageOf = ({ code, stage }: UnitReference) => mirvane.families.getStage(code, stage);
 const isImportant = (unit: UnitReference) => !!stageOf(unit)?.important;
 
-/** Brings a board that was stored by an older version, or lost something, in line with the game of today. */
+/** Brings a board that was stored by an older version, or lost something, in line with the game of today, and reports on it. */
 export function repairBoard(game: Merge): void {
+  reportProgress(game);
   repairDeletedStages(game);
   game.initWorkers();
   restoreImportantUnits(game);
   restoreMultiCells(game);
   restoreKickOuts(game);
+  reportLosses(game);
   game.updateExpedition();
   restoreLandmarks(game);
   cleanupRapunzel(game);
