@@ -8,6 +8,8 @@ import { addStaticUrl } from './boot/resources/ResourceProcessor.ts';
 import { loader } from './engine/Loader.ts';
 import { installFogs } from './expeditions/product/fogs/installFogs.ts';
 import { installUnitStyles } from './expeditions/product/units.ts';
+import { RewardsListComponent } from './framework/rewards/RewardsListComponent.ts';
+import { Tooltip } from './framework/ui/views/Tooltip.ts';
 import { installStyles } from './installStyles.ts';
 import { mirvane } from './mirvane.ts';
 
@@ -22,4 +24,5 @@ export function configure(page: PageConfig): void {
   installStyles(mirvane.config.orientation);
   installFogs();
   installUnitStyles(unitAnchors);
+  Tooltip.createRewards = (rewards, look) => RewardsListComponent.create({ ...rewards }, look);
 }

@@ -100,17 +100,22 @@ const tooltips: GallerySection = {
       { node: coin(60, 980), options: { text: 'Coming soon', position: LOCATION.below } },
       { node: coin(width / 2, 980), options: { text, position: LOCATION.above, size: SIZE.long } },
       { node: coin(width - 60, 720), options: { text: 'Coming soon', position: LOCATION.above } },
-      { node: coin(width / 2, 480), options: { content, position: LOCATION.below, size: SIZE.short } },
+      { node: coin(width / 2, 610), options: { content, position: LOCATION.below, size: SIZE.short } },
       {
-        node: coin(width / 2, 200),
+        node: coin(width / 2, 90),
+        options: {
+          text: 'A pass item',
+          rewards: { gold: 20, coins: 300, unit: { code: 'wood', stage: 2 } },
+          position: LOCATION.above,
+        },
+      },
+      {
+        node: coin(60, 300),
         options: { text: 'A pass item', position: LOCATION.above, size: SIZE.short, arrow: ARROW.left },
       },
     ];
     for (const { node, options } of all) manager.create(node, options);
-    manager.show(all[0]!.node, all[0]!.options);
-    manager.show(all[1]!.node, all[1]!.options);
-    manager.show(all[2]!.node, all[2]!.options);
-    manager.show(all[3]!.node, all[3]!.options);
+    for (const { node, options } of all.slice(0, 5)) manager.show(node, options);
   },
 };
 

@@ -1,6 +1,8 @@
 import { EVENTS } from '../../boot/base/events.ts';
 import { frame, url } from '../../boot/resources/links.ts';
+import { hasFrame } from '../../boot/resources/resolve.ts';
 import type { Node } from '../../engine/Node.ts';
+import { once } from '../../engine/util/callbacks.ts';
 import { mirvane } from '../../mirvane.ts';
 import { Messages } from '../core/Messages.ts';
 import { missionTypes } from '../core/missionTypes.ts';
@@ -150,15 +152,21 @@ export const RewardTypes = {
     handler: (reward) => mirvane.boardRewards.giveUnits(reward),
   },
   mission: {
-    icon: ({ missionType }) => (missionType === missionTypes.TYPE_SOFTFEAST ? COIN : undefined),
+    icon: findMissionIcon,
     smallIcon: ({ missionType }) => (missionType === missionTypes.TYPE_SOFTFEAST ? SMALL_COIN : undefined),
     flyingAnimation: JUMP_COLLECT_ANIMATION,
     target: ({ value }) => `mission${value.missionType}`,
     expand: (value) => (findMission(value) ? [value] : []),
     read: readRecord,
     handler(reward) {
-      findMission(reward.value)?.update(reward.getAmount());
-      return undefined;
+      const mission = findMission(reward.value);
+      const amount = reward.getAmount();
+      if (mission?.record.kind === 'pass') {
+        mirvane.missionManager.dispatchEvent(mission, { amount });
+        return undefined;
+      }
+      mission?.update(amount, undefined, true);
+      return once(() => mission?.onUpdateMission(amount));
     },
     countIcons: countMissionIcons,
   },
@@ -217,10 +225,15 @@ export function isRewardType(name: string): name is RewardTypeName {
   return Object.hasOwn(RewardTypes, name);
 }
 
+function findMissionIcon(value: RewardValue): string | undefined {
+  const icon = findMission(value)?.record.collectIcon;
+  return icon && hasFrame('reward_icons', icon) ? frame('reward_icons', icon) : undefined;
+}
+
 function findMission(value: unknown) {
   const type = isRecord(value) ? value.missionType : undefined;
   return typeof type === 'string' || typeof type === 'number'
-    ? mirvane.missionManager.findByType(type)
+    ? mirvane.missionManager.findRunningMission(type)
     : undefined;
 }
 

@@ -1,7 +1,7 @@
 import { missionTypes, semaphores } from '../../core/missionTypes.ts';
+import { RewardsConfig } from '../../rewards/RewardsConfig.ts';
 import type { CompetitionSettings, MissionRow } from '../MissionRecord.ts';
 import { ExpeditionFeastStarter, SnailFeastStarter } from '../manualStarters.ts';
-import { place } from './place.ts';
 
 const FEAST = {
   available: { level: 5 },
@@ -32,7 +32,7 @@ export const feasts: readonly MissionRow[] = [
       forceCoef: 0.45,
       bigDistanceLength: 100,
     },
-    prize: [2, 1, 0].map((stage) => place(['treasure', stage], ['energytree', stage])),
+    prize: RewardsConfig.LivesFeast.places,
   },
   {
     ...FEAST,
@@ -41,7 +41,7 @@ export const feasts: readonly MissionRow[] = [
     collectIcon: 'reward_coin_png',
     sideBarJson: 'soft_feast_icon_json',
     competition: { ...RIVALS, step: [5, 50], forceCoef: 0.1, bigDistanceLength: 500 },
-    prize: [2, 1, 0].map((stage) => place(['treasure', stage], ['coinstree', stage])),
+    prize: RewardsConfig.SoftFeast.places,
   },
   {
     ...FEAST,
@@ -55,7 +55,7 @@ export const feasts: readonly MissionRow[] = [
       forceCoef: 0.2,
       bigDistanceLength: 90,
     },
-    prize: [2, 1, 0].map((stage) => place(['energytree', stage])),
+    prize: RewardsConfig.KrakenFeast.places,
   },
   {
     type: missionTypes.TYPE_EXPEDITION_FEAST,
@@ -74,7 +74,7 @@ export const feasts: readonly MissionRow[] = [
       bigDistanceLength: 50,
       offlineCoef: 0.8,
     },
-    prize: [2, 1, 0].map((stage) => place(['treasure', stage])),
+    prize: RewardsConfig.ExpeditionFeast.places,
   },
   {
     type: missionTypes.TYPE_SNAIL_FEAST,
@@ -95,10 +95,6 @@ export const feasts: readonly MissionRow[] = [
       bigDistanceLength: 50,
       offlineCoef: 0.8,
     },
-    prize: [
-      place(['seasonchest', 2], ['sacks', 2], ['coins', 5]),
-      place(['seasonchest', 1], ['sacks', 1], ['coins', 1]),
-      place(['seasonchest', 0], ['sacks', 0]),
-    ],
+    prize: RewardsConfig.SnailFeast.places,
   },
 ];

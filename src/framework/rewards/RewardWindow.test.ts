@@ -1,0 +1,112 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { type TestClock, useTestClock } from '../../../test/clock.ts';
+import { openMergeGame } from '../../../test/mergeGame.ts';
+import { type PageStorage, usePageStorage } from '../../../test/pageStorage.ts';
+import { makeStage, type Stage } from '../../../test/stage.ts';
+import { Environment } from '../../boot/Environment.ts';
+import { useManifest } from '../../boot/resources/bundles.ts';
+import type { BuildConfig } from '../../boot/resources/formats.ts';
+import { loader } from '../../engine/Loader.ts';
+import { Node } from '../../engine/Node.ts';
+import { mirvane } from '../../mirvane.ts';
+import { Scenes } from '../core/Scenes.ts';
+import { DataLoader } from '../core/storage/DataLoader.ts';
+import { DataLoaderTypes } from '../core/storage/DataLoaderTypes.ts';
+import { Spine } from '../ui/views/Spine.ts';
+import { WideMode } from '../ui/WideMode.ts';
+import { Windows } from '../ui/windows/Windows.ts';
+import { RewardWindow, type RewardWindowOptions } from './RewardWindow.ts';
+
+let clock: TestClock;
+let storage: PageStorage;
+let stage: Stage;
+
+beforeEach(() => {
+  clock = useTestClock();
+  storage = usePageStorage();
+  useManifest(
+    { main: { urls: {}, jsons: { reward_shine_json: 'main/shine.json', atlas: 'main/main.atlas' } } },
+    { resolutions: {} } as BuildConfig,
+  );
+  loader.put('main/main.atlas', '');
+  const animations = { open: { duration: 1 }, idle: { duration: 1 }, close: { duration: 1 } };
+  loader.put('main/shine.json', {
+    skeleton: { width: 10, height: 10 },
+    bones: [],
+    slots: [],
+    skins: {},
+    animations,
+  });
+  Spine.prepare();
+  stage = makeStage();
+  openMergeGame({ rows: ['..'] });
+  mirvane.windows = new Windows();
+  mirvane.scenes = new Scenes();
+  mirvane.environment = new Environment();
+  mirvane.wideMode = new WideMode();
+  mirvane.bundleLoader = {
+    loadBundles: (_names: string[], { onSuccess }: { onSuccess(): void }) => onSuccess(),
+    deleteBundles() {},
+    clearUnusedResources() {},
+    isLoaded: () => true,
+  } as unknown as typeof mirvane.bundleLoader;
+  clock.advance(1000);
+});
+
+afterEach(() => {
+  makeStage();
+  vi.unstubAllGlobals();
+});
+
+/** Opens the window in a flow, as all windows. */
+function open(options: RewardWindowOptions = {}): RewardWindow {
+  const window = new RewardWindow({ gold: 30, coins: 20 }, options);
+  mirvane.meta.display({
+    focus: 'rewards',
+    action: (done) => mirvane.meta.openWindow(done, () => window.open()),
+  });
+  return window;
+}
+
+it('is stored with what was claimed, both in the turn of the claim', async () => {
+  const { gold } = mirvane.user;
+  open();
+  DataLoader.save('zelvora_claimed', true);
+  expect(storage.zelvora_claimed).toBeUndefined();
+  await Promise.resolve();
+  expect(storage.zelvora_claimed).toBe('true');
+  const stored = JSON.parse(String(storage[DataLoaderTypes.ID]));
+  expect(stored.gold).toBe(gold + 30);
+});
+
+it('lets the counters follow when it is closed from above, and tells its owner once', () => {
+  const told: string[] = [];
+  mirvane.user.onChangeGold = () => told.push('gold');
+  mirvane.user.on('changeSoft', () => void told.push('coins'));
+  const window = open({ onFinish: () => told.push('finish') });
+  new RewardWindow({}).open();
+  expect(told).toEqual([]);
+  mirvane.windows.closeBottomWindows();
+  expect(told).toEqual(['gold', 'finish', 'coins']);
+  // An advert was still running.
+  const { gold } = mirvane.user;
+  window.doubleReward();
+  expect(mirvane.user.gold).toBe(gold + 30);
+  expect(told).toEqual(['gold', 'finish', 'coins', 'gold', 'coins']);
+});
+
+it('calls back when the last picture has arrived', () => {
+  const landed: string[] = [];
+  const target = new Node();
+  target.setContentSize(50, 50);
+  stage.scene.addChild(target).setPosition(500, 1200);
+  mirvane.aims.registerTarget(['hard', 'soft'], target);
+  mirvane.user.onChangeGold = () => landed.push('gold');
+  const window = open();
+  stage.frame(0.1, 20);
+  window.close();
+  stage.frame(0.1, 5);
+  expect([landed, window.parent !== null]).toEqual([[], true]);
+  stage.frame(0.1, 30);
+  expect([landed, window.parent]).toEqual([['gold'], null]);
+});
