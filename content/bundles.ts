@@ -86,9 +86,11 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   buildable: { injectTo: ['game'] },
   fog: { injectTo: ['game'] },
   specialoffer: { injectTo: ['game'] },
+  dialogues_minimal: { injectTo: ['game'] },
 
   // What surrounds every board.
   controlbuttons: inMain,
+  finger: inMain,
   menubar: inMain,
   sidebar: inMain,
   toolbar: inMain,
@@ -113,4 +115,5 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   big_buttons: inWindows,
   big_digits: inWindows,
   bonusworkerwindow: inWindows,
+  dialogues: inWindows,
 };

@@ -22,6 +22,7 @@ import { installGameSceneStyles } from './levels/game/GameSceneBase.ts';
 import { installBoardStyles } from './map2d/view/styles.ts';
 import { installFogStyles } from './merge/fogs/styles.ts';
 import { installCenterHintStyles } from './merge/hints/CenterHintView.ts';
+import { installLessonStyles } from './merge/lessons/styles.ts';
 import { installMergeUiStyles } from './merge/ui/styles.ts';
 
 /** Tables that override one another, in their order: the framework's, the theme's, the product's. */
@@ -47,6 +48,7 @@ export function installStyles(orientation?: string): void {
   installGameSceneStyles();
   installBoardStyles();
   installMergeUiStyles();
+  installLessonStyles();
   installFogStyles();
   installCenterHintStyles();
   // Tables of features come before this line, so that the theme can change them.

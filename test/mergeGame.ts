@@ -8,6 +8,7 @@ import { Settings } from '../src/framework/core/Settings.ts';
 import { DataLoader } from '../src/framework/core/storage/DataLoader.ts';
 import { Aims } from '../src/framework/hud/Aims.ts';
 import { Timeouts } from '../src/framework/ui/time/Timeouts.ts';
+import { Windows } from '../src/framework/ui/windows/Windows.ts';
 import type { Level } from '../src/levels/Level.ts';
 import type { LevelContent } from '../src/levels/levelContent.ts';
 import { listSlots, SLOT_MAIN } from '../src/levels/slots.ts';
@@ -55,7 +56,7 @@ export function openMergeGame({ rows, legend = {}, content, page: id = 'main' }:
   mirvane.gameModes = new GameModes();
   mirvane.settings = new Settings();
   mirvane.meta = new Metha();
-  mirvane.windows = { list: [], isActive: () => false } as unknown as typeof mirvane.windows;
+  mirvane.windows = new Windows();
   mirvane.meta.focus = false;
   mirvane.bundleLoader = { clearUnusedResources() {} } as typeof mirvane.bundleLoader;
   mirvane.aims = new Aims();

@@ -135,7 +135,7 @@ const braid = (side: 1 | -1): k.Art => [
 ];
 
 /** The dwarf who cooks, digs and knows every stone. */
-const dwarfLook: Look = {
+export const dwarfLook: Look = {
   build: { shoulders: 72, waist: 88, hips: 106, lean: -6 },
   cloth: 'moss',
   hair: 'flame',

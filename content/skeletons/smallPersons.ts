@@ -1,7 +1,7 @@
 import * as k from '../drawings/kit.ts';
 import { popIn, popOut, poses } from './moves.ts';
 import { type Look, personMovements, personParts } from './parts/person.ts';
-import { workerLook } from './persons.ts';
+import { dwarfLook, workerLook } from './persons.ts';
 import { movement, type Part, type Rig, type SkeletonSet } from './rig.ts';
 
 const SCALE = 0.42;
@@ -51,5 +51,7 @@ const small = (look: Look): Rig => {
 const injectTo = ['game'];
 
 export const sets: SkeletonSet[] = [
+  { bundle: 'person_minimal_dwarf', injectTo, skeletons: { dwarf_minimal_json: small(dwarfLook) } },
+  { bundle: 'person_minimal_hero', injectTo, skeletons: { hero_minimal_json: small(dwarfLook) } },
   { bundle: 'person_minimal_worker', injectTo, skeletons: { worker_minimal_json: small(workerLook) } },
 ];

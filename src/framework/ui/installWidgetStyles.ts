@@ -2,6 +2,7 @@ import { installActorStyles } from './Actor.ts';
 import { installAutoScrollTextStyles } from './AutoScrollText.ts';
 import { installButtonStyles } from './Button.ts';
 import { installCheckBoxStyles } from './CheckBox.ts';
+import { installDialogueStyles } from './dialogues/styles.ts';
 import { installPathStyles } from './Path.ts';
 import { installTextWithIconStyles } from './TextWithIcon.ts';
 import { installImageFontStyles } from './text/ImageFont.ts';
@@ -22,6 +23,7 @@ export function installWidgetStyles(): void {
   installActorStyles();
   installAutoScrollTextStyles();
   installPathStyles();
+  installDialogueStyles();
   installCountDownViewStyles();
   installTimerStyles();
   installNotificationStyles();

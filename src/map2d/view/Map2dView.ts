@@ -63,6 +63,7 @@ export class Map2dView extends Node {
   readonly animations = new Node();
   /** Flights that start on the board stay on it. */
   readonly movingNode = this.animations;
+  readonly keepsFingerUpright = true;
   visibleRect: Rect = { x: 0, y: 0, width: 0, height: 0 };
   scroll: ScrollView | undefined;
   private controls!: BoardControls;

@@ -79,7 +79,10 @@ const rows = {
   Generator: row((stage) => stage.generator, Generator),
   Climbable: row((stage) => stage.climbable, Climbable),
   Campaign: row((stage) => stage.campaign),
-  Factory: row((stage) => stage.factory),
+  Factory: row<{
+    recipe?: { prize: UnitReference };
+    findRecipe(unit: UnitReference): object | undefined;
+  }>((stage) => stage.factory),
   Upgradable: row((stage) => stage.upgradable, Upgradable),
   Fruit: row((stage) => stage.fruit, Fruit),
   MultiCell: row((stage) => stage.multicell, MultiCell),
@@ -92,7 +95,7 @@ const rows = {
   Growing: row((stage) => stage.growing, Growing),
   MissionTree: row((stage) => stage.mission),
   BattlePassPoints: row((stage) => stage.battlepasspoints, BattlePassPoints),
-  Tank: row((stage) => stage.tank),
+  Tank: row<{ amount: number }>((stage) => stage.tank),
   Feedable: row((stage) => stage.feedable, Feedable),
   Barrel: row((stage) => stage.barrel),
   Rudolf: row((stage) => stage.rudolf),

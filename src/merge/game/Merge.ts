@@ -25,12 +25,15 @@ import type { DecoratorRecord } from '../../map2d/view/Map2dDecorator.ts';
 import { Map2dDecorators } from '../../map2d/view/Map2dDecorators.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
+import { MergeAdvice } from '../advice/MergeAdvice.ts';
 import { Lives } from '../energy/Lives.ts';
 import type { FogBlock, GroupRequest } from '../fogs/FogBlock.ts';
 import { FogBlockedGround } from '../fogs/FogBlockedGround.ts';
 import { Fogs } from '../fogs/Fogs.ts';
 import { listLevelUnits } from '../fogs/levelUnits.ts';
 import { CenterHint } from '../hints/CenterHint.ts';
+import { MergeTutorial } from '../lessons/MergeTutorial.ts';
+import { type MergeLesson, MergeTutorials } from '../lessons/MergeTutorials.ts';
 import { Orders } from '../orders/Orders.ts';
 import type { Pocket } from '../pocket/Pocket.ts';
 import { PushingComponent } from '../pushing/PushingComponent.ts';
@@ -81,8 +84,8 @@ export class Merge extends GameBase implements BoardGame {
   readonly customers = quietAnswers().customers;
   season: BoardGame['season'];
   readonly centerHint = new CenterHint(this);
-  readonly tutorial = quietAnswers().tutorial;
-  readonly advice = { hintActive: false, boo(): void {} };
+  readonly advice = new MergeAdvice(this);
+  readonly tutorial = new MergeTutorial(this);
   workers!: Workers;
   fogs!: Fogs;
   blockedGrounds!: FogBlockedGround;
@@ -92,6 +95,7 @@ export class Merge extends GameBase implements BoardGame {
   /** Milliseconds that the board needs to get to another place. */
   getScrollTotalTime: () => number = () => 0;
   scrollToUnit: (unit: Unit) => void = () => {};
+  isScrolling: () => boolean = () => false;
   openBuyFogWindow: (block: FogBlock) => void = () => {};
   /** Begins the next level and hands out its prize. */
   openLevelUpWindow: () => void = () => {
@@ -157,6 +161,8 @@ export class Merge extends GameBase implements BoardGame {
     this.blockedGrounds.updateBlockedGrounds();
     if (episode.isStorage) this.removeUnitsInFog();
     this.placeCamera();
+    this.advice.start();
+    this.tutorial.start();
     this.registerStages();
     this.initialized = true;
     this.counter.setTimeout(() => updateAvailableUnits(this), 0);
@@ -239,7 +245,9 @@ export class Merge extends GameBase implements BoardGame {
     counter.registerStage(5, () => this.education());
     counter.registerStage(6, () => this.userStatus.reportUserAction());
     counter.registerStage(20, () => this.gameLevel.checkLevelUp());
+    counter.registerStage(30, () => this.tutorial.processFresh());
     counter.registerStage(41, () => this.fogs.calcFogStatesStage());
+    counter.registerStage(50, () => this.tutorial.nextStep());
   }
 
   private initStage(): void {
@@ -250,16 +258,29 @@ export class Merge extends GameBase implements BoardGame {
 
   /** The first blocks open by themselves, with the first lesson between them. */
   private education(): void {
-    const { fogs, page } = this;
-    const keys = page.isMain() ? ['fog0', 'fog1'] : ['fog0'];
-    const isNext = (key: string) => key === 'fog0' || mirvane.unitsLibrary.isHeroAvailable('dwarf');
-    const block = fogs.getBlockById(keys.find((key) => !fogs.isOpened(key) && isNext(key)) ?? '');
-    if (!block) return;
-    const open = (next: () => void) => {
-      block.open();
-      this.setTimeout(next, EDUCATION_PAUSE);
+    const { fogs, page, tutorial } = this;
+    const open = (key: string) => (next: () => void) => {
+      if (fogs.getBlockById(key)?.open()) this.setTimeout(next, EDUCATION_PAUSE);
+      else next();
     };
-    mirvane.meta.display({ focus: 'Education', action: open });
+    const teach = (lesson: MergeLesson | undefined) => (next: () => void) => {
+      if (lesson) tutorial.showTutorial(lesson, next);
+      else next();
+    };
+    const calcFogs = (next: () => void) => {
+      fogs.calcFogStates();
+      next();
+    };
+    const isMain = page.isMain();
+    if ((isMain ? ['fog0', 'fog1'] : ['fog0']).every((key) => fogs.isOpened(key))) return;
+    const { dwarf } = MergeTutorials;
+    const hasDwarf = mirvane.unitsLibrary.isHeroAvailable('dwarf');
+    mirvane.meta.display({
+      focus: 'Education',
+      actions: isMain
+        ? [open('fog0'), teach(hasDwarf ? undefined : dwarf), open('fog1')]
+        : [open('fog0'), teach(MergeTutorials[page.id]), calcFogs],
+    });
   }
 
   /** Fog has closed again over units of the player. */
@@ -506,6 +527,8 @@ export class Merge extends GameBase implements BoardGame {
     super.stop();
     this.gameLevel.destructor();
     this.workers.destructor();
+    this.tutorial.destructor();
+    this.advice.destructor();
     this.centerHint.destructor();
     this.orders.destructor();
     this.pushingComponent.destructor();

@@ -16,8 +16,10 @@ import type { Level } from '../../levels/Level.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import { Map2dView } from '../../map2d/view/Map2dView.ts';
 import { mirvane } from '../../mirvane.ts';
+import { MergeAdviceView } from '../advice/MergeAdviceView.ts';
 import { BuyFogWindow } from '../fogs/BuyFogWindow.ts';
 import { CenterHintView } from '../hints/CenterHintView.ts';
+import { MergeTutorialView } from '../lessons/MergeTutorialView.ts';
 import type { PocketBubble } from '../pocket/PocketBubble.ts';
 import { PocketBubbleView } from '../pocket/PocketBubbleView.ts';
 import { ConfirmMergeWindow } from '../ui/ConfirmMergeWindow.ts';
@@ -80,6 +82,7 @@ export class MergeScene extends GameSceneBase<Merge> {
     this.addPocket();
     this.addWorkers();
     this.addCenterHint();
+    this.addLessons();
     this.placeCamera();
     this.game.getScrollTotalTime = () => 1000 * SCROLL_TO_DURATION;
     this.game.onSubstractEnergy = this.createListener((amount: number, source: Unit) =>
@@ -155,6 +158,16 @@ export class MergeScene extends GameSceneBase<Merge> {
     const icon = frame('reward_icons', 'energy_small_png');
     const font = styles.FONTS.SCENE_ANIMATE_DELTA_TEXT;
     animateDelta(-amount, { ...this.map.getSourceCenterPosition(source), parent: animations, font, icon });
+  }
+
+  /** Hints that point, and a bubble that says why. */
+  private addLessons(): void {
+    const { game, map, scroll } = this;
+    game.isScrolling = () => scroll.scrollActionRunning;
+    const adviceView = new MergeAdviceView(game.advice, map).start();
+    const lessons = MergeTutorialView.create(game.tutorial, map, adviceView);
+    lessons.setContentSize(this.scene.getContentSize());
+    this.scene.addChild(lessons).setPosition(this.scene.width / 2, this.scene.height / 2);
   }
 
   private fitScroll(): void {

@@ -14,6 +14,13 @@ export const OPENCHEST = 'openchest';
 export const FEED_HERO = 'feed_hero';
 export const FIELD_PLANT = 'field_plant';
 export const FIELD_HARVEST = 'field_harvest';
+export const REFILL = 'refill';
+export const EXCHANGE = 'exchange';
+export const BUY_FREE_UNIT = 'buyfreeunit';
+export const MISSION_TREE_CLOSED = 'missiontreeclosed';
+/** Nothing happens under these names; lessons and hints ask for it by them. */
+export const DRAG = 'drag';
+export const ENTER_UNITS_SHOP = 'enterunitsshop';
 export const OPENFOG = 'openfog';
 export const OPENDRAGON = 'opendragon';
 
@@ -26,6 +33,10 @@ declare module '../../map2d/gameEvents.ts' {
     [FEED_HERO]: { affected: Unit };
     [FIELD_PLANT]: { unit: Unit };
     [FIELD_HARVEST]: { unit: Unit };
+    [REFILL]: { affected: Unit };
+    [EXCHANGE]: { affected: Unit };
+    [BUY_FREE_UNIT]: { tab: string };
+    [MISSION_TREE_CLOSED]: { affected: Unit };
     [OPENFOG]: { fog: string };
     [OPENDRAGON]: undefined;
     [START_BUILDING]: { affected: Unit };

@@ -130,7 +130,6 @@ it('offers another worker at most once a minute, and otherwise says that all are
   const answers: string[] = [];
   vi.spyOn(mirvane.meta, 'display').mockImplementation(({ focus, action }) => {
     answers.push(focus);
-    mirvane.windows = { list: [] } as unknown as Mirvane['windows'];
     action?.(() => {});
   });
   vi.spyOn(game.centerHint, 'create').mockImplementation((hint) => {

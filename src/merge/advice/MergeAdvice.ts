@@ -1,0 +1,266 @@
+import { runCleaners } from '../../engine/cleaners.ts';
+import { director } from '../../engine/Director.ts';
+import { EventEmitter } from '../../engine/EventEmitter.ts';
+import type { Point } from '../../engine/geometry.ts';
+import { host, type TimerId } from '../../engine/host.ts';
+import { getAllStagesTargets, getPreviousStagesTargets } from '../../map2d/unitKeys.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { UnitReference } from '../../units/families/StageRecord.ts';
+import {
+  DRAG,
+  HARVEST,
+  MERGE,
+  OPENFOG,
+  SPAWN,
+  SPEED_UP,
+  START_BUILDING,
+  START_MINING,
+} from '../game/events.ts';
+import type { Merge } from '../game/Merge.ts';
+import type { AdviceMove, AdviceOptions } from './AdviceMove.ts';
+import type { MergeAdviceBaseLogic } from './logics/MergeAdviceBaseLogic.ts';
+import { makeLogic } from './makeLogic.ts';
+
+export interface HintStart {
+  /** Called after two rounds. */
+  callback?(): void;
+  /** Milliseconds until the first one. */
+  delay?: number;
+}
+
+export interface InactiveHint {
+  /** How long the player has done nothing. */
+  type?: 'very_short' | 'long';
+  /** The event to which the move leads, in place of the engine's own choice. */
+  logic?: string;
+  /** Whatever the player's level; it does not end when he acts. */
+  forceHint?: boolean;
+  /** With false it goes on. */
+  once?: boolean;
+  delay?: number;
+}
+
+/** Up to the first level a short pause is enough, up to the last one a long pause. */
+const LEVELS = { short: 5, long: 15 };
+
+const stagesOf = (codes: readonly string[], count: number) =>
+  codes.flatMap((code) => getPreviousStagesTargets(code, count));
+const armour = () => stagesOf(['drgiftaxe', 'drgiftcuirass', 'drgifthelm', 'drgiftshield'], 2);
+/** The gifts that are put together on expeditions. */
+const GIFTS: Readonly<Record<string, () => UnitReference[]>> = {
+  xmas: () => stagesOf(['xmgiftdoll', 'xmgiftball', 'xmgiftbear'], 3),
+  dragonia: armour,
+  dragonia2: armour,
+  undersea: () => stagesOf(['seaanchor', 'seawheel', 'seaspyglass', 'seapiratehook'], 2),
+};
+/** What players of an advert may see. */
+const PLAYABLE = [SPAWN, HARVEST, START_MINING, SPEED_UP, START_BUILDING];
+
+/**
+ * Looks for a move and shows it again and again, until somebody stops it: for lessons, for whoever looks for something,
+ * and for a player who does nothing.
+ *
+ * Events: "showHint" with the move, "hideHint" (at once with true), "stopArrowHint", and "scrollTo" with a cell.
+ */
+export class MergeAdvice extends EventEmitter {
+  /** The player has just done something else. */
+  static readonly SCARED_TIMEOUT = 1000;
+  static readonly ONE_ITERATION_DURATION = 2000;
+
+  /** The first one that finds a move wins. */
+  logics: readonly MergeAdviceBaseLogic[] = [];
+  hintActive = false;
+  inactiveHintRunning = false;
+  private paused = false;
+  private showHintTimeout: TimerId | undefined;
+  private stopHintTimeout: TimerId | undefined;
+
+  constructor(private readonly game: Merge) {
+    super();
+  }
+
+  start(): this {
+    const { map, userStatus } = this.game;
+    map.on('changeDragging', (unit) => this.onChangeDragging(unit), this);
+    userStatus.on('active', () => this.stopInactiveHint(), this);
+    userStatus.on('inactive_very_short', () => this.startInactiveHint({ type: 'very_short' }), this);
+    userStatus.on('inactive_long', () => this.startInactiveHint({ type: 'long' }), this);
+    director.on('hide', () => this.onHide(), this);
+    director.on('show', () => this.onShow(), this);
+    return this;
+  }
+
+  destructor(): void {
+    runCleaners(this);
+    this.stopHint();
+  }
+
+  // ---- what is looked for
+
+  /** Nothing is shown for an event to which no move leads. */
+  setLogic(type: string, options?: AdviceOptions): void {
+    const logic = makeLogic(this.game, type, options);
+    this.logics = logic ? [logic] : [];
+  }
+
+  hasHints(): boolean {
+    return this.logics.length > 0;
+  }
+
+  findMove(): AdviceMove | undefined {
+    for (const logic of this.logics) {
+      const move = logic.findMove();
+      if (move) return move;
+    }
+    return undefined;
+  }
+
+  getShowHintTimeout(move: AdviceMove | undefined): number {
+    return this.logics[0]?.getShowHintTimeout?.(move) ?? MergeAdvice.ONE_ITERATION_DURATION;
+  }
+
+  // ---- one look after another
+
+  startHint({ callback, delay }: HintStart = {}): void {
+    if (this.hintActive) return;
+    this.hintActive = true;
+    const begin = () => {
+      const duration = this.showHint() ?? MergeAdvice.ONE_ITERATION_DURATION;
+      host.clearTimeout(this.stopHintTimeout);
+      if (callback) this.stopHintTimeout = host.setTimeout(callback, 2 * duration);
+    };
+    if (delay) this.stopHintTimeout = host.setTimeout(begin, delay);
+    else begin();
+  }
+
+  startHintOnce(): void {
+    this.startHint({ callback: () => this.stopHint() });
+  }
+
+  stopHint(): void {
+    if (!this.hintActive) return;
+    this.hintActive = false;
+    this.inactiveHintRunning = false;
+    host.clearTimeout(this.showHintTimeout);
+    host.clearTimeout(this.stopHintTimeout);
+    this.trigger('hideHint');
+  }
+
+  /** Answers the milliseconds until the next look. */
+  showHint(): number | undefined {
+    if (!this.hintActive || this.paused) return undefined;
+    let move: AdviceMove | undefined;
+    if (this.game.map.dragging) this.trigger('hideHint', true);
+    else {
+      move = this.findMove();
+      if (move) this.trigger('showHint', move);
+      else this.trigger('hideHint');
+    }
+    const duration = this.getShowHintTimeout(move);
+    this.waitForNext(duration);
+    // Whoever hears of it may stop the hint.
+    if (move) this.game.tutorial.onShowHint();
+    return duration;
+  }
+
+  private waitForNext(milliseconds: number): void {
+    host.clearTimeout(this.showHintTimeout);
+    this.showHintTimeout = host.setTimeout(() => this.showHint(), milliseconds);
+  }
+
+  /** The board is changing: the finger goes away and comes back. */
+  boo(): void {
+    if (!this.hintActive) return;
+    this.trigger('hideHint');
+    this.waitForNext(MergeAdvice.SCARED_TIMEOUT);
+  }
+
+  onChangeDragging(unit: unknown): void {
+    if (unit) this.boo();
+  }
+
+  onHide(): void {
+    if (this.paused) return;
+    this.paused = true;
+    host.clearTimeout(this.showHintTimeout);
+    this.trigger('hideHint');
+  }
+
+  onShow(): void {
+    if (!this.paused) return;
+    this.paused = false;
+    this.showHint();
+  }
+
+  stopArrowHint(): void {
+    this.trigger('stopArrowHint', true);
+  }
+
+  // ---- the player does nothing
+
+  stopInactiveHint(): void {
+    if (this.inactiveHintRunning) this.stopHint();
+  }
+
+  startInactiveHint(options: InactiveHint = {}): void {
+    const { game, hintActive, paused } = this;
+    if (mirvane.meta.isFocused() || hintActive || paused) return;
+    if (game.tutorial.isActive() || game.counter.isActive()) return;
+    if (game.isScrolling()) {
+      game.userStatus.reportUserAction();
+      return;
+    }
+    if (!options.forceHint && !this.isWelcome(options.type)) return;
+    const cell = this.chooseLogic(options.logic);
+    this.inactiveHintRunning = !options.forceHint;
+    const callback = options.once === false ? undefined : () => game.userStatus.reportUserAction();
+    this.startHint({ callback, delay: options.delay });
+    if (cell) this.trigger('scrollTo', cell);
+  }
+
+  /** Newcomers are shown a move early, others late, and who knows the game is left alone. */
+  private isWelcome(type: InactiveHint['type']): boolean {
+    const level = this.game.gameLevel.getLevel();
+    if (level > LEVELS.long) return false;
+    return type === undefined || (type === 'very_short') === level <= LEVELS.short;
+  }
+
+  /** What helps most comes first. Answers the cell to which the board moves. */
+  private chooseLogic(logic: string | undefined): Point | undefined {
+    const { fogs, page } = this.game;
+    if (logic) {
+      this.setLogic(logic);
+      return undefined;
+    }
+    const ready = fogs.findFogReadyToOpen();
+    if (ready) {
+      this.setLogic(OPENFOG, { targets: ready.id });
+      return undefined;
+    }
+    const wands = this.canPayNextFog() && this.tryLogic(HARVEST, getAllStagesTargets('wands'));
+    if (wands) return wands.cells?.[0];
+    const gifts = GIFTS[page.id];
+    const gift = gifts && this.tryLogic(DRAG, gifts());
+    if (gift) return gift.cells?.[0];
+    if (!fogs.isOpened('fog3') && this.tryLogic(START_MINING)) return undefined;
+    const merge = this.tryLogic(MERGE);
+    if (mirvane.config.source === 'playable')
+      this.logics = [...this.logics, ...PLAYABLE.flatMap((type) => makeLogic(this.game, type) ?? [])];
+    else if (!merge && !this.tryLogic(START_MINING)) this.setLogic(SPAWN);
+    return undefined;
+  }
+
+  private tryLogic(type: string, targets?: readonly UnitReference[]): AdviceMove | undefined {
+    this.setLogic(type, { targets });
+    return this.findMove();
+  }
+
+  /** With the wands that lie around the next block could be opened. */
+  private canPayNextFog(): boolean {
+    const { fogs, map, wands } = this.game;
+    const block = fogs.findBlockWithProgress();
+    if (!block) return false;
+    const lying = map.listAvailableUnits({ code: 'wands' });
+    return block.getOpenPrice() <= lying.reduce((sum, unit) => sum + (unit.getData().value ?? 0), wands);
+  }
+}

@@ -1,0 +1,229 @@
+import { styles } from '../../boot/base/styles.ts';
+import { frame } from '../../boot/resources/links.ts';
+import {
+  easeInOut,
+  fadeOut,
+  moveBy,
+  removeSelf,
+  repeatForever,
+  sequence,
+} from '../../engine/actions/index.ts';
+import type { Point } from '../../engine/geometry.ts';
+import type { Node } from '../../engine/Node.ts';
+import { Sprite } from '../../engine/Sprite.ts';
+import { FingerView } from '../../framework/ui/dialogues/FingerView.ts';
+import { CellScrollAction } from '../../framework/ui/scroll/CellScrollAction.ts';
+import { CELL_HEIGHT } from '../../map2d/iso.ts';
+import { LAYER_UNITS } from '../../map2d/layers.ts';
+import type { Unit } from '../../map2d/Unit.ts';
+import type { Map2dView } from '../../map2d/view/Map2dView.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { AdviceMove } from './AdviceMove.ts';
+import { type AdviceTarget, findAdviceTarget } from './findAdviceTarget.ts';
+import type { MergeAdvice } from './MergeAdvice.ts';
+
+const ZORDER = 100;
+const FADE = 0.2;
+/** How the finger rests before it comes, while it holds something, and before it is gone. */
+const PAUSES = { before: 0.2, holding: 0.3, after: 0.8 };
+const BOUNCE = 0.5;
+/** Far enough towards the middle for the bars to cover nothing. */
+const INACTIVE_SCROLL = { duration: 2, visibleBox: { left: 0.6, right: 0.6, top: 0.5, bottom: 0.6 } };
+
+/** Shows a move with a finger, an arrow and lit units. */
+export class MergeAdviceView {
+  /** Points a second. */
+  static readonly HINT_SPEED = 500;
+  static readonly DRAG_SPEED = 250;
+
+  arrow: Sprite | undefined;
+  private hintFinger: FingerView | undefined;
+  private mergeHintUnit: Unit | undefined;
+  private highlightUnits: readonly Unit[] = [];
+
+  constructor(
+    private readonly advice: MergeAdvice,
+    private readonly mapView: Map2dView,
+  ) {}
+
+  /** For as long as the board is shown. */
+  start(): this {
+    const { advice, mapView } = this;
+    advice.on('showHint', (move: AdviceMove) => this.showHint(move), mapView);
+    advice.on('hideHint', (atOnce?: boolean) => this.hideHint(atOnce), mapView);
+    advice.on('stopArrowHint', (atOnce?: boolean) => this.removeArrow(atOnce), mapView);
+    advice.on('scrollTo', (cell: Point) => this.scrollTo(cell), mapView);
+    return this;
+  }
+
+  private scrollTo(cell: Point): void {
+    this.mapView.scroll?.runAction(new CellScrollAction(cell, INACTIVE_SCROLL).easing(easeInOut(2)));
+  }
+
+  showHint(move: AdviceMove): void {
+    const { cells = [], resources, highlight, mergeCluster } = move;
+    const window = mirvane.windows?.currentWindow();
+    if (move.window && window) {
+      const button = findAdviceTarget(window, [move.window]);
+      if (button) this.showButtonHint(button);
+      return;
+    }
+    const target = this.findTarget(move);
+    if (target) {
+      this.removeArrow();
+      if (resources) this.showResourceHint(target, resources);
+      else this.showButtonHint(target);
+    } else if (highlight) this.showHighlight(move);
+    else if (mergeCluster) this.showMergeHint(move);
+    else if (cells.length > 0) {
+      this.showCellHint(cells);
+      this.createArrow(cells);
+    }
+  }
+
+  private findTarget({ cells: [cell] = [], unitView, fogView }: AdviceMove): AdviceTarget | undefined {
+    if (!cell) return undefined;
+    const { map2d } = this.mapView;
+    const block = map2d.getFog(cell.x, cell.y)?.fogBlock as { onGetView?(): Node | undefined } | undefined;
+    const fog = fogView && block?.onGetView?.();
+    const place = unitView && this.mapView.getCell(LAYER_UNITS, cell.x, cell.y);
+    if (place) return findAdviceTarget(place, unitView);
+    return fog && findAdviceTarget(fog, fogView);
+  }
+
+  // ---- the finger
+
+  private createFinger(parent: Node): FingerView {
+    this.hintFinger?.removeFromParent();
+    const finger = FingerView.create();
+    finger.moveSpeed = MergeAdviceView.HINT_SPEED;
+    this.hintFinger = finger;
+    return parent.addChild(finger, ZORDER);
+  }
+
+  private takeHold(finger: FingerView, point: Point): void {
+    finger.delay(PAUSES.before);
+    finger.fadeIn(point);
+    finger.press();
+    finger.delay(PAUSES.holding);
+  }
+
+  private letGo(finger: FingerView): void {
+    finger.unPress();
+    finger.fadeOut();
+    finger.delay(PAUSES.after);
+    finger.runOnce(() => finger.removeFromParent());
+  }
+
+  private centerOf({ x, y }: Point): Point {
+    return this.mapView.getUnitCenterPos(x, y);
+  }
+
+  showCellHint([from, to]: readonly Point[]): void {
+    if (!from) return;
+    const finger = this.createFinger(this.mapView.animations);
+    this.takeHold(finger, this.centerOf(from));
+    if (to) finger.moveTo(this.centerOf(to));
+    this.letGo(finger);
+  }
+
+  showButtonHint(target: AdviceTarget): void {
+    const parent = target.adviceParent ?? target;
+    const finger = this.createFinger(parent);
+    this.takeHold(finger, parent.convertToNodeSpace(middleOf(target)));
+    this.letGo(finger);
+  }
+
+  /** Takes something from the button and goes over all the units with it. */
+  showResourceHint(target: AdviceTarget, units: readonly Unit[]): void {
+    const { animations } = this.mapView;
+    const finger = this.createFinger(animations);
+    finger.moveSpeed = MergeAdviceView.DRAG_SPEED;
+    const start = animations.convertToNodeSpace(middleOf(target));
+    this.takeHold(finger, start);
+    const icon = target.createAdviceIcon?.();
+    if (icon) {
+      animations.addChild(icon).setPosition(start);
+      finger.showPayload(icon);
+    }
+    const centers = units.map((unit) => this.centerOf(unit as Unit & Point));
+    for (const [index, center] of centers.entries()) {
+      finger.moveTo(center, easeInOut(1.5));
+      if (index > 0) continue;
+      // From here on it lies among the rows of the board.
+      finger.addAction((next) => {
+        finger.zOrder = ZORDER - start.y - CELL_HEIGHT;
+        next();
+      });
+    }
+    if (icon) finger.hidePayload();
+    this.letGo(finger);
+  }
+
+  // ---- lit units
+
+  private showHighlight({ highlight = [], cells = [] }: AdviceMove): void {
+    const { map2d } = this.mapView;
+    if (this.highlightUnits.length === 0) {
+      this.highlightUnits = highlight.flatMap(({ x, y }) => map2d.getUnit(x, y) ?? []);
+      for (const unit of this.highlightUnits) unit.highlight();
+    }
+    this.showCellHint(cells);
+  }
+
+  private showMergeHint({ mergeCluster = [], cells = [] }: AdviceMove): void {
+    const [drop] = mergeCluster;
+    const unit = drop && this.mapView.map2d.getUnit(drop.x, drop.y);
+    if (!this.mergeHintUnit && unit) {
+      this.mergeHintUnit = unit;
+      unit.highlightMerge([mergeCluster], { noMessage: true });
+    }
+    if (this.advice.inactiveHintRunning) return;
+    this.showCellHint(cells);
+    this.createArrow(cells);
+  }
+
+  // ---- the arrow
+
+  private createArrow([cell]: readonly Point[]): void {
+    if (this.arrow || !cell) return;
+    const { straightArrow, skewArrow } = styles.MergeAdviceView;
+    const unit = this.mapView.map2d.getUnit(cell.x, cell.y);
+    const isCovered = unit?.prizes || unit?.onGetView()?.getAdditionalView('ingredients');
+    const { rotation, offsetX, offsetY, deltaX, deltaY } = isCovered ? skewArrow : straightArrow;
+    const arrow = new Sprite(frame('merge', 'tutorial_arrow'));
+    const { x, y } = this.centerOf(cell);
+    arrow.setPosition(x + offsetX, y + offsetY);
+    arrow.rotation = rotation;
+    const bounce = (side: 1 | -1) => moveBy(BOUNCE, -side * deltaX, side * deltaY).easing(easeInOut(1.7));
+    arrow.runAction(repeatForever(sequence(bounce(1), bounce(-1))));
+    this.arrow = this.mapView.animations.addChild(arrow, ZORDER - 1);
+  }
+
+  removeArrow(atOnce = false): void {
+    const { arrow } = this;
+    this.arrow = undefined;
+    if (!arrow?.parent) return;
+    if (atOnce) arrow.removeFromParent();
+    else arrow.runAction(sequence(fadeOut(FADE), removeSelf()));
+  }
+
+  hideHint(atOnce = false): void {
+    const { hintFinger, mergeHintUnit, highlightUnits } = this;
+    this.hintFinger = undefined;
+    this.mergeHintUnit = undefined;
+    this.highlightUnits = [];
+    if (hintFinger?.parent) {
+      hintFinger.clearActions();
+      if (atOnce || !hintFinger.isDisplayed()) hintFinger.removeFromParent();
+      else hintFinger.runAction(sequence(fadeOut(FADE), removeSelf()));
+    }
+    mergeHintUnit?.unhighlightMerge();
+    for (const unit of highlightUnits) unit.unhighlight();
+    this.removeArrow();
+  }
+}
+
+function middleOf(node: Node): Point {
+  return node.convertToWorldSpace({ x: node.width / 2, y: node.height / 2 });
+}

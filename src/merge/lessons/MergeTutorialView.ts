@@ -1,0 +1,124 @@
+import { styles } from '../../boot/base/styles.ts';
+import { easeInOut } from '../../engine/actions/index.ts';
+import { type Point, type Rect, rectUnion } from '../../engine/geometry.ts';
+import { Node } from '../../engine/Node.ts';
+import { MinimalDialogue } from '../../framework/ui/dialogues/MinimalDialogue.ts';
+import { fitToBox } from '../../framework/ui/kit/arrange.ts';
+import { HORIZONTAL } from '../../framework/ui/kit/constants.ts';
+import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
+import { Layout } from '../../framework/ui/Layout.ts';
+import { CellScrollAction } from '../../framework/ui/scroll/CellScrollAction.ts';
+import { LAYER_UNITS } from '../../map2d/layers.ts';
+import type { Map2dView } from '../../map2d/view/Map2dView.ts';
+import { makeUnitImage } from '../../map2d/view/unitPictures.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { AdviceMove } from '../advice/AdviceMove.ts';
+import type { MergeAdviceView } from '../advice/MergeAdviceView.ts';
+import type { MergeTutorial } from './MergeTutorial.ts';
+import type { TutorialStep } from './MergeTutorials.ts';
+
+const ZORDER = 12;
+/** Near enough to the middle for a bubble to have room on some side. */
+const VISIBLE_BOX = { left: 0.3, right: 0.4, top: 0.15, bottom: 0.1 };
+const PICTURE = { scale: 1.5, lines: 2 };
+
+/** Says beside the units of a lesson what to do with them, and brings them into view. */
+export class MergeTutorialView extends Node {
+  private dialogue: MinimalDialogue | undefined;
+  private shown: { step: TutorialStep; move: AdviceMove | undefined } | undefined;
+
+  constructor(
+    private readonly tutorial: MergeTutorial,
+    private readonly board: Map2dView,
+    private readonly adviceView: MergeAdviceView,
+  ) {
+    super();
+  }
+
+  override build(): void {
+    const { tutorial } = this;
+    const { windows, eventBus } = mirvane;
+    this.setAnchorPoint(0.5, 0.5);
+    this.zOrder = ZORDER;
+    this.cascadeOpacity = true;
+    const showStep = (step: TutorialStep, move?: AdviceMove) => this.showTutorialStep(step, move);
+    tutorial.on('showTutorialStep', showStep, this);
+    tutorial.on('finishTutorialStep', () => this.finishTutorialStep(), this);
+    windows.on('openWindow', () => this.dialogue?.hide(), this);
+    windows.on('closeWindows', () => this.dialogue?.showUp(), this);
+    eventBus.on('openInfoView', () => this.dialogue?.hide(), this);
+    eventBus.on('closeInfoView', () => this.dialogue?.showUp(), this);
+    eventBus.on('changeSceneSize', () => this.refresh(), this);
+  }
+
+  private showTutorialStep(step: TutorialStep, move: AdviceMove | undefined): void {
+    this.shown = { step, move };
+    const cell = move?.cells?.[0];
+    const offset = cell && !step.noScroll ? this.scrollTo(cell) : { x: 0, y: 0 };
+    this.createDialogue(step, this.listRects(move, offset));
+  }
+
+  private finishTutorialStep(): void {
+    this.shown = undefined;
+    this.dialogue?.remove();
+    this.dialogue = undefined;
+  }
+
+  /** On a turned phone the bubble looks for another place. */
+  private refresh(): void {
+    const { shown } = this;
+    if (!shown) return;
+    this.dialogue?.remove(undefined, true);
+    this.dialogue = undefined;
+    this.showTutorialStep(shown.step, shown.move);
+  }
+
+  /** Answers how far things will have moved on screen when the board has come to rest. */
+  private scrollTo(cell: Point): Point {
+    const { scroll } = this.board;
+    const view = this.board.getCell(LAYER_UNITS, cell.x, cell.y);
+    if (!scroll || !view) return { x: 0, y: 0 };
+    const { x, y } = scroll.calcNodeDelta(view, { visibleBox: VISIBLE_BOX });
+    const action = new CellScrollAction(cell, { visibleBox: VISIBLE_BOX }).easing(easeInOut(2));
+    scroll.runAction(action);
+    const scale = scroll.zoom * Node.GetHierarchyScale(scroll).x;
+    return { x: -x * scale, y: -y * scale };
+  }
+
+  /** What the bubble must not cover: the units with all that hangs above them, and the arrow. */
+  private listRects(move: AdviceMove | undefined, offset: Point): Rect[] {
+    const { map2d } = this.board;
+    const cells = [...(move?.cells ?? []), ...(move?.mergeCluster ?? [])];
+    const units = cells.flatMap(({ x, y }) => {
+      const view = map2d.getUnit(x, y)?.onGetView();
+      if (!view) return [];
+      return [view, ...view.listAdditionalViews()]
+        .map((node) => node.getGlobalBoundingBox())
+        .reduce(rectUnion);
+    });
+    const arrow = this.adviceView.arrow?.getGlobalBoundingBox() ?? [];
+    const rects = [...units, arrow].flat();
+    return rects.map((rect) => ({ ...rect, x: rect.x + offset.x, y: rect.y + offset.y }));
+  }
+
+  private createDialogue({ text, person }: TutorialStep, rects: readonly Rect[]): void {
+    if (!text) return;
+    const items = [typeof text === 'string' ? text : this.createRow(text)];
+    this.dialogue = MinimalDialogue.create({ items, person, rects, hided: mirvane.windows.isActive() });
+    this.addChild(this.dialogue);
+    this.dialogue.display();
+  }
+
+  /** Words and pictures of units side by side. */
+  private createRow(parts: Exclude<TutorialStep['text'], string | undefined>): Node {
+    const font = mirvane.wideMode.resizeFont(styles.FONTS.FORCE_MESSAGE_TEXT);
+    const height = PICTURE.lines * generateOnlyText('12345', font).height;
+    const nodes = parts.map((part) => {
+      if (typeof part === 'string') return generateOnlyText(part, font);
+      const picture = makeUnitImage(part, { still: true });
+      fitToBox(picture, { height, maxScale: PICTURE.scale });
+      return picture;
+    });
+    return Layout.create(nodes, { direction: HORIZONTAL, margin: styles.MergeTutorialView.margin, y: 0 });
+  }
+}
