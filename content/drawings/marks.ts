@@ -26,7 +26,7 @@ const mark = (name: string, size: number): Drawing =>
 
 /** Figure with a plus: someone to invite. */
 const invite = icon(60, 60, [
-  at(-6, 0, [
+  at(-7, 0, [
     body(
       k.blob(
         [

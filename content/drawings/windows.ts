@@ -119,7 +119,7 @@ const titleDecor = picture(150, 112, [
     'berry',
     { on: [flat(rect(0, 36, 150, 5), 'gold'), flat(rect(0, 84, 150, 5), 'gold')] },
   ),
-  at(96, 34, [
+  at(94, 44, [
     at(0, 0, leaf(50, 25), { rotate: -78 }),
     at(0, 0, leaf(42, 22, 'grass'), { rotate: -36 }),
     at(4, 2, blossom(15, 'rose')),

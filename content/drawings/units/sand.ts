@@ -942,7 +942,7 @@ export const sets = [
     clayHut,
     desertHouse,
     domedHouse,
-    k.scaled(0.94, bathhouse),
+    bathhouse,
     tower,
     site,
     palace,
