@@ -1,3 +1,4 @@
+import { barEntries } from './bars.ts';
 import { boardEntries } from './board.ts';
 import { islandEntries } from './island.ts';
 import { labelEntries } from './labels.ts';
@@ -35,6 +36,7 @@ export const entries: BenchEntry[] = [
   ...labelEntries,
   ...boardEntries,
   ...islandEntries,
+  ...barEntries,
   ...listEntries,
   ...skeletonEntries,
   ...timerEntries,

@@ -46,7 +46,7 @@ function addPictures(bundle: string, names: readonly string[], size: { width: nu
   return Object.fromEntries(names.map((name) => [name, `#${name}`]));
 }
 
-function prepareServices(): void {
+export function prepareServices(): void {
   const tiles = Object.values(TERRAINS).map((terrain) => ({
     bundle: `tiles_${terrain}`,
     ids: TERRAIN_FRAMES.map((name) => `${name}_${terrain}`),

@@ -60,8 +60,9 @@ export class ToolbarItemView extends Node {
     applyHover(this);
     item.onChangeState = this.createListener(() => this.showState());
     this.showState();
-    if (item.config.targets)
-      mirvane.aims.registerTarget(item.config.targets, content, { controls: 'toolbar' });
+    const { targets } = item.config;
+    const filter = () => this.visible;
+    if (targets) mirvane.aims.registerTarget(targets, content, { controls: 'toolbar', filter });
   }
 
   /** Grows where it has just come. */
