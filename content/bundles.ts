@@ -76,6 +76,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   tile_shop: {},
   rate_window: {},
   promotion_orchard_en: {},
+  periodic_sale: {},
 
   // The main board. Its units have bundles of their own.
   game: {},

@@ -10,6 +10,7 @@ import { installToolbarStyles } from './framework/hud/toolbar/styles.ts';
 import { installTreasureBagStyles } from './framework/hud/treasureBag/TreasureBagIcon.ts';
 import { installCommonWindowStyles } from './framework/hud/windows/commonStyles.ts';
 import { installSessionWindowStyles } from './framework/hud/windows/styles.ts';
+import { installMissionStyles } from './framework/missions/styles.ts';
 import { installRewardStyles } from './framework/rewards/styles.ts';
 import { installFbButtonStyles } from './framework/social/FbButton.ts';
 import { installAnimationStyles } from './framework/ui/animations/styles.ts';
@@ -37,6 +38,7 @@ export function installStyles(orientation?: string): void {
   installAnimationStyles();
   installWindowsStyles();
   installRewardStyles();
+  installMissionStyles();
   installSessionWindowStyles(orientation);
   installCommonWindowStyles();
   installMenuBarStyles();

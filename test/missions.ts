@@ -1,8 +1,10 @@
 import type { EventRecord } from '../src/framework/core/calendar/Event.ts';
 import { EventManager } from '../src/framework/core/calendar/EventManager.ts';
+import { SideBar } from '../src/framework/hud/sideBar/SideBar.ts';
 import { MissionManager } from '../src/framework/missions/MissionManager.ts';
 import type { MissionRow } from '../src/framework/missions/MissionRecord.ts';
 import { Missions } from '../src/framework/missions/Missions.ts';
+import { Windows } from '../src/framework/ui/windows/Windows.ts';
 import { mirvane } from '../src/mirvane.ts';
 
 /** The missions of the player, read from his records, with the calendar that is given. */
@@ -11,6 +13,8 @@ export function startMissions(
   events: readonly EventRecord[] = [],
 ): MissionManager {
   mirvane.eventManager = new EventManager(events).setCurrentFeatures();
+  mirvane.windows = new Windows();
+  mirvane.sideBar = new SideBar();
   mirvane.missions = new Missions(rows);
   mirvane.missionManager = new MissionManager();
   mirvane.missionManager.init();

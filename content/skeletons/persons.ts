@@ -2,7 +2,7 @@ import * as k from '../drawings/kit.ts';
 import { HEAD, type Look, personMovements, personParts } from './parts/person.ts';
 import type { Rig, SkeletonSet } from './rig.ts';
 
-const person = (look: Look): Rig => ({
+export const person = (look: Look): Rig => ({
   size: [300, 400],
   origin: 'foot',
   parts: personParts(look),

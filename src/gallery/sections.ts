@@ -10,6 +10,7 @@ import type { GallerySection } from './GallerySection.ts';
 import { section as input } from './input.ts';
 import { section as island } from './island.ts';
 import { livingUnitsSections } from './livingUnits.ts';
+import { missionSections } from './missions.ts';
 import { section as nodes } from './nodes.ts';
 import { section as pictures } from './pictures.ts';
 import { section as purse } from './purse.ts';
@@ -46,4 +47,5 @@ export const sections: GallerySection[] = [
   ...commonWindowSections,
   ...workerSections,
   ...rewardSections,
+  ...missionSections,
 ];

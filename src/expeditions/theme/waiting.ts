@@ -142,7 +142,6 @@ export const waiting = {
     rewards: { x: left(295), y: centerY(-25) },
   },
   GrowthFundBuyWindow: { badge: { x: right(40), y: top(-100) } },
-  PeriodicSaleWindow: { badge: { x: right(40), y: top(167) } },
   ProlongationOfferView: {
     label: { y: centerY(165), amount: { x: centerX(2), y: centerY(2) } },
     bonusLabel: { x: centerX(135), y: centerY(73) },

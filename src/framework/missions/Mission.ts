@@ -2,12 +2,13 @@ import { EVENTS } from '../../boot/base/events.ts';
 import { logEvent } from '../../boot/logEvent.ts';
 import { host } from '../../engine/host.ts';
 import { ONE_DAY, parseInterval } from '../../engine/util/intervals.ts';
-import { currentMerge } from '../../merge/game/Merge.ts';
 import { mirvane } from '../../mirvane.ts';
 import { compoundMissionType, type MissionType } from '../core/missionTypes.ts';
 import type { RewardMap } from '../rewards/RewardsList.ts';
 import { RewardWindow } from '../rewards/RewardWindow.ts';
 import { CountDown } from '../ui/time/CountDown.ts';
+import { hasRoom } from './hasRoom.ts';
+import { MissionIcon } from './icons/MissionIcon.ts';
 import type { MissionCompetition } from './MissionCompetition.ts';
 import type { MissionLogic } from './MissionLogic.ts';
 import type { MissionRecord, MissionWindowClass } from './MissionRecord.ts';
@@ -142,7 +143,9 @@ export class Mission {
     this.updateMissionIcon();
   }
 
-  updateMissionIcon(): void {}
+  updateMissionIcon(): void {
+    MissionIcon.update(this);
+  }
 
   beforeRemove(): void {
     this.countdown?.remove();
@@ -219,7 +222,7 @@ export class Mission {
         this.lastChanceUsed = true;
         open(lastChanceView, next);
       },
-      (next) => meta.openWindow(next, () => this.finish()),
+      (next) => meta.openWindow(next, () => this.handOutPrizes()),
     ]);
   }
 
@@ -230,7 +233,7 @@ export class Mission {
   }
 
   /** The prize is the player's in the same turn in which the mission goes: nothing is lost, or given twice. */
-  private finish(): void {
+  handOutPrizes(): void {
     const { record, runningCompetition, place } = this;
     const isShared = runningCompetition && place !== undefined && place < SHARED_PLACES;
     const shareId = isShared ? 'tournament' : undefined;
@@ -305,13 +308,4 @@ export class Mission {
     const { currency, record } = this;
     return !!record.minigame && !!currency && currency >= record.minigame.price;
   }
-}
-
-function hasRoom(prize: RewardMap): boolean {
-  const game = currentMerge();
-  const units = [prize.unit ?? prize.units ?? []].flat() as readonly { amount?: number }[];
-  const needed = units.reduce((sum, { amount = 1 }) => sum + amount, 0);
-  const left = game ? needed - game.map.countEmptySlots() : 0;
-  if (left > 0) game!.centerHint.create({ text: 'Spawn.nospace', left });
-  return left <= 0;
 }

@@ -36,6 +36,8 @@ export interface MissionLogic {
   unitStory?: { story: unknown; unit: Unit };
   /** The player has bought the pack that belongs to the mission. */
   offerBought?(): void;
+  /** Its icon has a mark; without it, when the player's place has changed. */
+  needsAttention?(): boolean;
   /** A pass has rewards that the player has not been shown. */
   needDisplayWindow?(): boolean;
   displayWindow?(): void;

@@ -13,6 +13,8 @@ import {
 import { DataLoader } from '../core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../core/storage/DataLoaderTypes.ts';
 import { hasProperParent } from './hasProperParent.ts';
+import { MissionIcon } from './icons/MissionIcon.ts';
+import { TeaserIcon } from './icons/TeaserIcon.ts';
 import { Mission, type SavedMission } from './Mission.ts';
 import type { MissionEvent } from './MissionLogic.ts';
 import type { ManualStartOptions, MissionRecord } from './MissionRecord.ts';
@@ -136,6 +138,7 @@ export class MissionManager {
       throw error;
     }
     mission.logic?.onAdded?.();
+    if (mission.record.sideBarJson !== false) mirvane.sideBar.addTemporaryIcon(new MissionIcon(mission));
     mirvane.offerManager?.refreshByMission(mission.type);
     this.forgetChildren(mission);
     this.lastRemoved.delete(mission.type);
@@ -152,6 +155,7 @@ export class MissionManager {
       const { oncePerEvent } = mission.record;
       this.lastRemoved.set(mission.type, oncePerEvent ? mission.finishTime() : host.now());
       this.forgetChildren(mission);
+      MissionIcon.remove(mission);
       mirvane.offerManager?.refreshByMission(mission.type);
       this.save();
     });
@@ -272,7 +276,12 @@ export class MissionManager {
       this.save();
     }
     this.teaser = teasers[0] ?? this.teaser;
+    this.refreshTeaser();
     for (const record of this.getExistingTypes()) this.manualStart(record.type);
+  }
+
+  private refreshTeaser(): void {
+    TeaserIcon.refresh(this.teaser === undefined ? undefined : mirvane.missions.get(this.teaser));
   }
 
   /** Begins a mission that is not planned, if its kind agrees. */

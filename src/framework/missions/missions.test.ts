@@ -174,7 +174,6 @@ it('ends a mission whose time was up while the page was closed, and keeps its pr
   expect(manager.wantsToShowCompleted()).toBe(mission);
   const hint = vi.spyOn(player.game.centerHint, 'create').mockImplementation(() => {});
   const show = () => mirvane.meta.display({ focus: 'end', action: (done) => mission.displayCompleted(done) });
-  mirvane.windows = { list: [] } as unknown as typeof mirvane.windows;
   show();
   expect([prizes, hint.mock.lastCall, list(manager)]).toEqual([
     [],

@@ -37,6 +37,7 @@ export class SideBar {
 
   /** For missions and offers, which come and go. */
   addTemporaryIcon(icon: SideBarIcon): void {
+    icon.resetState();
     const others = this.availableIcons;
     let index = others.length;
     while (index > 0 && priorityOf(others[index - 1]!) < priorityOf(icon)) index--;

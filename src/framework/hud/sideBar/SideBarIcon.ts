@@ -12,6 +12,8 @@ export interface SideBarIconOptions {
   targets?: string | readonly string[];
   /** By this name a flow keeps the icon on the screen. */
   control?: string;
+  /** The force that points at it once, by its number. */
+  force?: number;
   /** Temporary icons stand behind all of a higher one. */
   priority?: number;
 }

@@ -1,8 +1,9 @@
 import { missionTypes, semaphores } from '../../core/missionTypes.ts';
 import { PeriodicPackLogic } from '../logics/PeriodicPackLogic.ts';
-import { PeriodicSaleLogic } from '../logics/PeriodicSaleLogic.ts';
 import type { MissionRow } from '../MissionRecord.ts';
 import { missionForces } from '../missionForces.ts';
+import { PeriodicSaleLogic } from '../sale/PeriodicSaleLogic.ts';
+import { PeriodicSaleWindow } from '../sale/PeriodicSaleWindow.ts';
 
 const PERIODIC = {
   available: { level: 5 },
@@ -26,6 +27,7 @@ export const sales: readonly MissionRow[] = [
     name: 'PeriodicSale',
     feature: 'periodic_sale',
     logic: PeriodicSaleLogic,
+    view: PeriodicSaleWindow,
     bundle: 'periodic_sale',
     sideBarJson: 'periodic_sale_json',
     iconForce: missionForces.PERIODIC_SALE,

@@ -1,6 +1,9 @@
+import { EVENTS } from '../../../boot/base/events.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { UnitReference } from '../../../units/families/StageRecord.ts';
 import type { RewardMap } from '../../rewards/RewardsList.ts';
+import { RewardWindow } from '../../rewards/RewardWindow.ts';
+import { hasRoom } from '../hasRoom.ts';
 import type { Mission } from '../Mission.ts';
 import type { MissionLogic } from '../MissionLogic.ts';
 import { missionForces } from '../missionForces.ts';
@@ -52,6 +55,18 @@ export class PeriodicSaleLogic implements MissionLogic {
   isAllSold(): boolean {
     const { length } = this.getLots();
     return length > 0 && this.countSoldLots() === length;
+  }
+
+  /** Answers whether the player has got it. With the last lot there must be room for the prize, too. */
+  buy(index: number): boolean {
+    const { price, units } = this.getLots()[index]!;
+    if (this.isSoldLot(index)) return false;
+    const isLast = this.getLots().length - this.countSoldLots() === 1;
+    if (!hasRoom({ units }, isLast ? SALE_PRIZE : {})) return false;
+    if (!mirvane.user.spendHard(`${EVENTS.SPENT.PERIODIC_LOT}${index}`, price)) return false;
+    new RewardWindow({ units }).open();
+    this.lotBought(index);
+    return true;
   }
 
   /** Also counts when the sale has ended before its window was closed. */

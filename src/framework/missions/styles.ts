@@ -1,0 +1,62 @@
+import { COLORS } from '../../boot/base/colors.ts';
+import { DECORATORS } from '../../boot/base/decorators.ts';
+import { FONTS, type FontStyle } from '../../boot/base/fonts.ts';
+import { overrideFonts } from '../../boot/base/overriding.ts';
+import { styles } from '../../boot/base/styles.ts';
+import type { LayoutCoordinate, Place } from '../../engine/position.ts';
+
+const place = (x: LayoutCoordinate, y: LayoutCoordinate): Place => ({ x, y });
+
+const tables = () => ({
+  PeriodicSaleWindow: {
+    lotsMargin: 65,
+    lotsPadding: { top: 40, bottom: 45 },
+    badge: place({ align: 'right', dx: 40 }, { align: 'top', dy: 167 }),
+    footer: {
+      margin: 20,
+      padding: { top: 20 },
+      bar: { width: 500 },
+      prize: {
+        ...place({ align: 'right', dx: 15 }, { align: 'center', dy: 10 }),
+        ...{ width: 120, height: 110, maxScale: 1.3 },
+      },
+      text: { width: 1100 },
+    },
+  },
+  PeriodicSaleLot: {
+    buttonMargin: 60,
+    /** How much the plates are larger than what stands on them. */
+    lotBg: { x: 90, y: 40 },
+    itemsBg: { x: 40, y: 0 },
+    /** The units overlap. */
+    item: { width: 150, height: 170, maxScale: 1.4, margin: -60 },
+    amount: place({ align: 'right', dx: 10 }, { align: 'bottom', dy: 0 }),
+    button: {
+      width: 240,
+      height: 100,
+      oldPrice: place({ align: 'center' }, { align: 'top', dy: -4 }),
+      line: { extra: 6, height: 4 },
+    },
+  },
+});
+
+declare module '../../boot/base/styles.ts' {
+  interface Styles extends ReturnType<typeof tables> {}
+}
+declare module '../../boot/base/fonts.ts' {
+  interface Fonts {
+    PERIODIC_LOT_AMOUNT: FontStyle;
+    PERIODIC_LOT_WAS: FontStyle;
+    PERIODIC_FOOTER: FontStyle;
+  }
+}
+
+export function installMissionStyles(): void {
+  Object.assign(styles, tables());
+  const white = { color: COLORS.WHITE, stroke: DECORATORS.IMAGE_FONT_STROKE };
+  overrideFonts(FONTS, {
+    PERIODIC_LOT_AMOUNT: { size: 65, ...white },
+    PERIODIC_LOT_WAS: { size: 35, name: 'nostroke', color: COLORS.DARK_TEXT_COLOR },
+    PERIODIC_FOOTER: { size: 37, ...white },
+  });
+}
