@@ -27,8 +27,8 @@ export interface UseGoldSettings extends CommonSettings {
   filter?(): boolean;
   eventName?: string;
   source?: string;
-  /** Asks the player first; that window takes the payment. */
-  confirmWindowOptions?: Pick<SpeedUpOptions, 'price' | 'timeLeft' | 'totalDuration'>;
+  /** Asks the player first; that window takes the payment. Read with the press: time has passed by then. */
+  confirmWindowOptions?(): Pick<SpeedUpOptions, 'price' | 'timeLeft' | 'totalDuration'>;
   /** What hints call this button. */
   adviceTarget?: string;
 }
@@ -72,8 +72,9 @@ export class UseGoldButton extends Button {
 
   private pay(): void {
     const { confirmWindowOptions, filter, onClicked } = this.offer;
-    if (confirmWindowOptions) this.showConfirmWindow();
-    else if ((filter?.() ?? true) && this.takeCurrency()) onClicked();
+    if (!(filter?.() ?? true)) return;
+    if (confirmWindowOptions) this.showConfirmWindow(confirmWindowOptions());
+    else if (this.takeCurrency()) onClicked();
   }
 
   /** Whoever has too little is led to the shop. */
@@ -86,11 +87,10 @@ export class UseGoldButton extends Button {
       : user.spendHard(eventName, price);
   }
 
-  private showConfirmWindow(): void {
-    const { confirmWindowOptions, eventName, onClicked } = this.offer;
+  private showConfirmWindow(options: ReturnType<NonNullable<UseGoldSettings['confirmWindowOptions']>>): void {
+    const { eventName, onClicked } = this.offer;
     const { meta } = mirvane;
-    const open = () =>
-      mirvane.openConfirmSpeedUpWindow?.({ ...confirmWindowOptions!, eventName, callback: onClicked });
+    const open = () => mirvane.openConfirmSpeedUpWindow?.({ ...options, eventName, callback: onClicked });
     if (meta.isFocused()) open();
     else
       meta.display({
