@@ -62,7 +62,7 @@ const seam = (down: boolean): Drawing => {
   const spots = [-7, -5, -3, -1, 1, 3, 5, 7].map((step) => step / 16);
   const light = (r: number, paint: k.Paint, opacity: number) =>
     spots.map((part) => k.glow(87 * part, (down ? 50 : -50) * part, r, paint, opacity, r * 0.75));
-  return icon(170, 130, [light(40, 'honey', 0.12), light(26, 'gold', 0.16), light(16, 'cream', 0.45)]);
+  return icon(170, 130, [light(42, 'honey', 0.1), light(28, 'lemon', 0.13), light(17, 'cream', 0.34)]);
 };
 
 /** What is left of the fog when the ground can be seen. */

@@ -156,7 +156,6 @@ function fonts(all: Colors): Record<string, FontChange> {
       { name: 'nostroke', color: GREEN },
     ),
     SMALL_TEXT_ERROR: { size: 40, color: COLOR_RED },
-    REWARDS_LIST_TEXT: { size: 30, color: LIGHT_TEXT_COLOR },
     ...each(
       { SUBSCRIPTION_BUTTON_TITLE: 22, TERMS_TEXT: 22 },
       { color: LIGHT_TEXT_DISABLED_COLOR, stroke: IMAGE_FONT_STROKE },

@@ -2,6 +2,7 @@ import { styles } from '../../boot/base/styles.ts';
 import { json, url } from '../../boot/resources/links.ts';
 import { composed } from '../../boot/resources/names.ts';
 import { backOut, delay, fadeIn, moveBy, scaleTo, sequence, show } from '../../engine/actions/index.ts';
+import { director } from '../../engine/Director.ts';
 import { Node } from '../../engine/Node.ts';
 import { throttle } from '../../engine/util/callbacks.ts';
 import { Button } from '../../framework/ui/Button.ts';
@@ -52,7 +53,7 @@ export class BuyFogWindow extends Window {
   protected override onWindowLoaded(): void {
     const { block, box } = this;
     const { width, height } = styles.BuyFogWindow;
-    box.setContentSize(width, height);
+    box.setContentSize(Math.min(width, director.size.width), height);
     box.setAnchorPoint(0.5, 0.5);
     this.addIsland();
     this.addGoods();
@@ -71,22 +72,28 @@ export class BuyFogWindow extends Window {
     this.runShowUp();
   }
 
+  /** On a narrow screen things move together instead of becoming small. */
   private place(node: Node, { x, y }: { x: number; y: number }): void {
     const { box } = this;
-    box.addChild(node).setPosition(box.width / 2 + x, box.height / 2 + y);
+    box.addChild(node).setPosition(box.width / 2 + x * this.narrowness, box.height / 2 + y);
+  }
+
+  private get narrowness(): number {
+    return this.box.width / styles.BuyFogWindow.width;
   }
 
   private addIsland(): void {
     const { island, badge, balloons } = styles.BuyFogWindow;
     this.island = IslandForSale.create(this.block);
-    fitToBox(this.island, island);
+    fitToBox(this.island, { width: island.width * this.narrowness, height: island.height });
     this.place(this.island, island);
     this.badge = TileBadge.create({ type: 'value', value: '200%' });
     this.place(this.badge, badge);
     if (!this.block.getBalloonsCell()) return;
     this.balloons = makeBalloons(this.block);
     this.balloons.setScale(balloons.scale);
-    this.place(this.balloons, balloons);
+    // Where the island reaches to both edges they float above it.
+    this.place(this.balloons, { x: balloons.x, y: balloons.y + (1 - this.narrowness) * balloons.rise });
   }
 
   private addGoods(): void {

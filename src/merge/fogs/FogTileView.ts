@@ -48,6 +48,7 @@ type Side = keyof typeof BORDERS;
 /** Higher than any number of rows: sights under the fog lie below everything else, and in rows among themselves. */
 const ROWS = 80;
 const BELOW = 1_000_000;
+const BORDERS_ZORDER = -2 * BELOW;
 const WIND_SPEED = 1.5;
 const ISLAND_GROUND = new Color(255, 150, 255);
 
@@ -58,7 +59,7 @@ export class FogTileView extends Node {
   private cloud: Sprite | undefined;
   private borders = new Map<Side, Sprite>();
   /** A sight that rises out of the clouds. */
-  private sight: Node | undefined;
+  fogUnit: Node | undefined;
   private mist: Sprite | undefined;
   private hidden: Node | undefined;
   private blockView: FogBlockView | undefined;
@@ -137,8 +138,13 @@ export class FogTileView extends Node {
       const { towards, x, y } = BORDERS[side];
       if (this.borders.has(side) || !this.tile.isBorderFog(towards)) continue;
       const border = new Sprite(frame('fog', `fog_${side}_png`));
-      border.setPosition(this.clouds.width * x, this.clouds.height * y);
-      this.borders.set(side, this.clouds.addChild(border));
+      const middle = this.board.alignInIsometricGrid(this.tile.x, this.tile.y);
+      const { width, height } = this.clouds;
+      border.setPosition(middle.x + width * (x - 0.5), middle.y + height * (y - styles.FogTileView.anchorY));
+      // Over the clouds of the next rows, or every other piece would be hidden.
+      this.board.animations.addChild(border, BORDERS_ZORDER);
+      this.addCleaner(() => border.removeFromParent());
+      this.borders.set(side, border);
     }
   }
 
@@ -159,11 +165,11 @@ export class FogTileView extends Node {
     sight.setPosition(place.x + center.x, place.y + center.y);
     this.board.animations.addChild(sight, unit.y * ROWS - unit.x - BELOW);
     this.addCleaner(() => sight.removeFromParent());
-    this.sight = sight;
+    this.fogUnit = sight;
   }
 
   private isSightHit(touch: Touch, shape?: Shape): boolean {
-    const { sight } = this;
+    const { fogUnit: sight } = this;
     if (!sight?.isDisplayed()) return false;
     const { width, height } = styles.Map2dView.cell;
     const cells = shape && shape.length > 1 ? 2 : 1;
@@ -176,8 +182,8 @@ export class FogTileView extends Node {
   }
 
   private squeezeSight(): void {
-    this.sight?.stopAllActions();
-    this.sight?.runAction(sequence(scaleTo(0.1, 1.1, 0.95), scaleTo(0.1, 1)));
+    this.fogUnit?.stopAllActions();
+    this.fogUnit?.runAction(sequence(scaleTo(0.1, 1.1, 0.95), scaleTo(0.1, 1)));
   }
 
   // ---- ready to open
@@ -205,16 +211,28 @@ export class FogTileView extends Node {
     if (!silent) this.blowAway();
     this.cloud?.removeFromParent();
     this.cloud = undefined;
-    for (const border of this.borders.values()) border.removeFromParent();
-    this.borders.clear();
-    this.sight?.removeFromParent();
-    this.sight = undefined;
+    this.removeBorders();
+    this.removeSight(silent);
     this.clouds.setAnchorPoint(0.5, 0.5);
     this.addMist();
     this.addHiddenUnit();
     if (silent) return;
     this.clouds.opacity = 0;
     this.clouds.runAction(sequence(delay(0.2), fadeIn(0.3)));
+  }
+
+  private removeBorders(): void {
+    for (const border of this.borders.values()) border.removeFromParent();
+    this.borders.clear();
+  }
+
+  /** It pales until only its tinted picture is left. */
+  private removeSight(silent: boolean): void {
+    const { fogUnit } = this;
+    this.fogUnit = undefined;
+    if (silent) fogUnit?.removeFromParent();
+    fogUnit?.setCascadeOpacityEnabledRecursively(true);
+    fogUnit?.runAction(sequence(delay(0.1), fadeOut(0.5).easing(easeIn(1.5)), removeSelf()));
   }
 
   /** The clouds rise once more, and are gone. */
@@ -284,7 +302,7 @@ export class FogTileView extends Node {
     }
     const level = block.state >= CANTOPEN ? 210 : 230;
     const flash = () => repeat(sequence(tintTo(0.3, level, level, level), tintTo(0.3, 255, 255, 255)), 5);
-    for (const node of [this.mist ?? this.clouds, this.sight]) {
+    for (const node of [this.mist ?? this.clouds, this.fogUnit]) {
       node?.stopAllActions();
       node?.runAction(flash());
     }
@@ -293,7 +311,8 @@ export class FogTileView extends Node {
   private handleOpen(): void {
     this.tile.clear();
     this.stopAllActions();
-    this.sight?.removeFromParent();
+    this.removeBorders();
+    this.fogUnit?.removeFromParent();
     this.hidden?.removeFromParent();
     this.mist?.stopAllActions();
     this.mist?.runAction(sequence(fadeOut(0.2), removeSelf()));
@@ -311,8 +330,9 @@ export class FogTileView extends Node {
 
   /** Off the screen nothing of it is drawn. */
   onCellSetVisible(visible: boolean): void {
-    if (this.sight) this.sight.visible = visible;
+    if (this.fogUnit) this.fogUnit.visible = visible;
     if (this.mist) this.mist.visible = visible;
+    for (const border of this.borders.values()) border.visible = visible;
     if (this.blockView) this.blockView.visible = visible;
   }
 }
