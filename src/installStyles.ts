@@ -20,6 +20,7 @@ import { installSpineStyles } from './framework/ui/views/Spine.ts';
 import { installSceneStyles } from './framework/ui/windows/FixedWidthScene.ts';
 import { installWindowsStyles } from './framework/ui/windows/installWindowsStyles.ts';
 import { installGameSceneStyles } from './levels/game/GameSceneBase.ts';
+import { installLevelViewStyles } from './levels/views/styles.ts';
 import { installBoardStyles } from './map2d/view/styles.ts';
 import { installFogStyles } from './merge/fogs/styles.ts';
 import { installCenterHintStyles } from './merge/hints/CenterHintView.ts';
@@ -48,6 +49,7 @@ export function installStyles(orientation?: string): void {
   installTreasureBagStyles();
   installFbButtonStyles();
   installGameSceneStyles();
+  installLevelViewStyles();
   installBoardStyles();
   installMergeUiStyles();
   installLessonStyles();

@@ -9,6 +9,7 @@ import { fogSections } from './fog.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { section as input } from './input.ts';
 import { section as island } from './island.ts';
+import { section as levelGames } from './levelGames.ts';
 import { livingUnitsSections } from './livingUnits.ts';
 import { missionSections } from './missions.ts';
 import { section as nodes } from './nodes.ts';
@@ -48,4 +49,5 @@ export const sections: GallerySection[] = [
   ...workerSections,
   ...rewardSections,
   ...missionSections,
+  levelGames,
 ];

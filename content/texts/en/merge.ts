@@ -8,7 +8,7 @@ export const texts = {
   'LevelUpWindow.title': 'New level!',
   'RewardsListComponent.rewardTitle': 'Your prize',
   'ConfirmMergeWindow.title': 'Use the %{unit}?',
-  'ConfirmMergeWindow.text': '%{used} becomes part of %{amount} × %{received}',
+  'ConfirmMergeWindow.text': 'Use %{used} to get %{amount} × %{received}?',
   Yes: 'Yes',
   No: 'No',
 

@@ -15,6 +15,8 @@ export const texts: Record<string, string> = {
   'Cups.clan.title': 'Cup of the clans',
   'Cups.clan.reward': 'What your clan has won together:',
 
+  RewardGoldTooltip: 'What you have found in this level',
+
   'UnlimitedLives.10 minutes': '10 minutes',
   'UnlimitedLives.15 minutes': '15 minutes',
   'UnlimitedLives.30 minutes': '30 minutes',

@@ -20,6 +20,7 @@ const tables = () => ({
     shine: { dy: 40, scale: 0.85 },
     textMargin: 10,
   },
+  CoinsRewardView: { scale: 1, coins: [{ radiusX: 80, radiusY: 80, count: 6, scale: 1 }] },
   RewardWindow: {
     text: { width: 800, margin: 40 },
     iconDimensions: { width: 130, height: 130, maxScale: 1.5 },
@@ -41,6 +42,7 @@ declare module '../../boot/base/fonts.ts' {
     /** Amounts in lists of rewards. */
     REWARDS_LIST_TEXT: FontStyle;
     REWARD_WINDOW_AMOUNT_TEXT: FontStyle;
+    COINS_REWARD_TEXT: FontStyle;
     REWARD_WINDOW_TEXT: FontStyle;
   }
 }
@@ -55,6 +57,11 @@ export function installRewardStyles(): void {
   };
   overrideFonts(FONTS, {
     REWARDS_LIST_TEXT: { size: 30, color: COLORS.LIGHT_TEXT_COLOR },
+    COINS_REWARD_TEXT: {
+      size: 120,
+      color: COLORS.COINS_REWARD_YELLOW,
+      stroke: { size: 3, color: COLORS.COINS_REWARD_STROKE_COLOR },
+    },
     REWARD_WINDOW_AMOUNT_TEXT: { size: 56, ...light },
     REWARD_WINDOW_TEXT: { size: 50, ...light },
   });

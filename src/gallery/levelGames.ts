@@ -1,0 +1,45 @@
+import { styles } from '../boot/base/styles.ts';
+import { frame } from '../boot/resources/links.ts';
+import { call, delay, repeatForever, sequence } from '../engine/actions/index.ts';
+import { director } from '../engine/Director.ts';
+import { Node } from '../engine/Node.ts';
+import { CoinsRewardView } from '../framework/rewards/CoinsRewardView.ts';
+import { CurrentEpisodeLabel } from '../levels/views/CurrentEpisodeLabel.ts';
+import { HardLevelWindowIcon } from '../levels/views/HardLevelWindowIcon.ts';
+import { RewardElementView } from '../levels/views/RewardElementView.ts';
+import { RewardGoldView } from '../levels/views/RewardGoldView.ts';
+import { mirvane } from '../mirvane.ts';
+import type { GallerySection } from './GallerySection.ts';
+
+/** What other games of the family show around their levels. */
+export const section: GallerySection = {
+  name: 'level-games',
+  async build(stage) {
+    await new Promise<void>((onSuccess) =>
+      mirvane.bundleLoader.loadBundle('game', { onSuccess: () => onSuccess() }),
+    );
+    const layer = stage.addChild(new Node(), 1);
+    Object.assign(director.runningScene!, { movingNode: layer });
+    const game = { rewards: { gold: 0 }, onGoldRewardAdded() {} };
+    const counter = RewardGoldView.create(game).addTo(stage);
+    counter.setPosition(stage.width / 2 - 50, 1000);
+    const badge = stage.addChild(new HardLevelWindowIcon());
+    badge.setPosition(stage.width / 2, 780);
+    badge.pulseAnimation();
+    styles.CurrentEpisodeLabel = {
+      background: { image: frame('tooltip', 'tooltip_bg_png'), width: 420, height: 110 },
+    };
+    stage.addChild(CurrentEpisodeLabel.create()).setPosition(stage.width / 2, 560);
+    const earn = () => {
+      const burst = stage.addChild(new CoinsRewardView({ target: counter }));
+      burst.setPosition(stage.width / 2, 300);
+      burst.collectCoins(10);
+    };
+    const count = () => {
+      game.rewards.gold += 10;
+      if (game.rewards.gold % 20) game.onGoldRewardAdded();
+      else RewardElementView.rotateAnimation(counter, game.rewards.gold);
+    };
+    stage.runAction(repeatForever(sequence(call(earn), delay(1), call(count), delay(2))));
+  },
+};

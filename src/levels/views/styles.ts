@@ -1,0 +1,58 @@
+import { COLORS } from '../../boot/base/colors.ts';
+import { FONTS, type FontStyle } from '../../boot/base/fonts.ts';
+import { overrideFonts } from '../../boot/base/overriding.ts';
+import { styles } from '../../boot/base/styles.ts';
+import type { Point } from '../../engine/geometry.ts';
+import type { Place } from '../../engine/position.ts';
+import type { SpriteSpec } from '../../framework/ui/kit/sprites.ts';
+
+/** Of one element; what is missing is as for all. */
+export interface RewardElementEntry {
+  icon?: Point;
+  position?: { positions: readonly Place[] };
+}
+
+const rewardElement = {
+  zIndex: 0,
+  image: { scale: 1.4 },
+  text: { x: 0, y: 0 },
+  icon: { x: 0, y: 0 } as Point,
+  width: 100,
+  height: 100,
+  /** By wide mode, as all lists here: from the left edge, or from the one that is named. */
+  scale: [0.6, 1, 0.7],
+  margin: [
+    { x: 40, y: 40 },
+    { x: { align: 'right', dx: -124 }, y: 100 },
+    { x: 340, y: 58 },
+  ] as readonly Place[],
+  targetPosition: { offset: { x: 0 } },
+  background: undefined as readonly (SpriteSpec & Place)[] | undefined,
+  elements: { TulpanTournament: { icon: { x: 0, y: 26 } } } as Record<string, RewardElementEntry>,
+};
+
+/** The plate behind the name of an episode; games with a map of levels have one. */
+export interface EpisodeLabelStyles {
+  background: { width: number; height: number } & ({ json: string } | { image: string });
+}
+
+declare module '../../boot/base/styles.ts' {
+  interface UIStyles {
+    RewardElementView: typeof rewardElement;
+  }
+  interface Styles {
+    HardLevelWindowIcon: { rotation: number };
+    CurrentEpisodeLabel?: EpisodeLabelStyles;
+  }
+}
+declare module '../../boot/base/fonts.ts' {
+  interface Fonts {
+    REWARD_ELEMENT_TEXT: FontStyle;
+  }
+}
+
+export function installLevelViewStyles(): void {
+  styles.UI.RewardElementView = rewardElement;
+  styles.HardLevelWindowIcon = { rotation: -18 };
+  overrideFonts(FONTS, { REWARD_ELEMENT_TEXT: { name: 'default', size: 40, color: COLORS.WHITE } });
+}
