@@ -101,6 +101,13 @@ it('takes what comes from outside for what it is, and reports the rest', () => {
   expect([mirvane.user.gold, mirvane.user.soft, game.wands]).toEqual([gold, soft + 20, 0]);
 });
 
+it('lets the rewards of a list set off one after another', () => {
+  const list = new RewardsList({ gold: 50, coins: 100 });
+  // The gold is 5 pictures, the coins are 8.
+  expect(list.collectRewardsAnimation(undefined)).toBe(1750 + 2500);
+  expect(new RewardsList({}).collectRewardsAnimation(undefined, { delay: 700 })).toBe(700);
+});
+
 it('puts units on free cells and the others into the pocket, and shows them once', () => {
   const shown: string[] = [];
   game.map.onAdd = (_layer, _x, _y, item) => void shown.push((item as { code: string }).code);
