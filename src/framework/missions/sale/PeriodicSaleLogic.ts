@@ -1,6 +1,7 @@
 import { EVENTS } from '../../../boot/base/events.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { UnitReference } from '../../../units/families/StageRecord.ts';
+import { RewardsConfig } from '../../rewards/RewardsConfig.ts';
 import type { RewardMap } from '../../rewards/RewardsList.ts';
 import { RewardWindow } from '../../rewards/RewardWindow.ts';
 import { hasRoom } from '../hasRoom.ts';
@@ -23,13 +24,6 @@ const LOTS: Readonly<Record<string, readonly SaleLot[]>> = {
     { price: 499, oldPrice: 2000, units: { code: 'wands', stage: 3, amount: 5 } },
   ],
 };
-
-/** For whoever has bought everything. */
-export const SALE_PRIZE = {
-  gold: 30,
-  coins: 100,
-  units: [{ code: 'worker', stage: 4, amount: 1 }],
-} satisfies RewardMap;
 
 /** Each lot can be bought once. The mission's result has a bit for each that is sold. */
 export class PeriodicSaleLogic implements MissionLogic {
@@ -62,7 +56,7 @@ export class PeriodicSaleLogic implements MissionLogic {
     const { price, units } = this.getLots()[index]!;
     if (this.isSoldLot(index)) return false;
     const isLast = this.getLots().length - this.countSoldLots() === 1;
-    if (!hasRoom({ units }, isLast ? SALE_PRIZE : {})) return false;
+    if (!hasRoom({ units }, isLast ? RewardsConfig.PeriodicSale : {})) return false;
     if (!mirvane.user.spendHard(`${EVENTS.SPENT.PERIODIC_LOT}${index}`, price)) return false;
     new RewardWindow({ units }).open();
     this.lotBought(index);
@@ -75,6 +69,6 @@ export class PeriodicSaleLogic implements MissionLogic {
   }
 
   getPrize(): RewardMap | undefined {
-    return this.isAllSold() ? SALE_PRIZE : undefined;
+    return this.isAllSold() ? RewardsConfig.PeriodicSale : undefined;
   }
 }

@@ -3,6 +3,7 @@ import { frame, url } from '../../../boot/resources/links.ts';
 import { Node } from '../../../engine/Node.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
 import { mirvane } from '../../../mirvane.ts';
+import { RewardsConfig } from '../../rewards/RewardsConfig.ts';
 import { fitToBox } from '../../ui/kit/arrange.ts';
 import { VERTICAL } from '../../ui/kit/constants.ts';
 import { generateOnlyText } from '../../ui/kit/texts.ts';
@@ -12,7 +13,7 @@ import { TileBadge } from '../../ui/views/TileBadge.ts';
 import { Window } from '../../ui/windows/Window.ts';
 import { findPerson } from '../findPerson.ts';
 import type { Mission } from '../Mission.ts';
-import { PeriodicSaleLogic, SALE_PRIZE } from './PeriodicSaleLogic.ts';
+import { PeriodicSaleLogic } from './PeriodicSaleLogic.ts';
 import { PeriodicSaleLot } from './PeriodicSaleLot.ts';
 
 /** The player looks at the lot first, and then at the bar. */
@@ -79,7 +80,7 @@ export class PeriodicSaleWindow extends Window {
     const { LOCATION, SIZE } = styles.UI.Tooltip;
     mirvane.tooltipManager.create(prize, {
       text: 'PeriodicSaleWindow.tooltip',
-      rewards: SALE_PRIZE,
+      rewards: RewardsConfig.PeriodicSale,
       position: LOCATION.above,
       size: SIZE.medium,
     });
