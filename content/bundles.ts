@@ -78,6 +78,17 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   promotion_orchard_en: {},
   periodic_sale: {},
 
+  // Who speaks in a dialogue comes with it.
+  person_king: {},
+  person_bear: {},
+  person_elf: {},
+  person_troll: {},
+  person_knight: {},
+  person_hunter: {},
+  person_centaur: {},
+  person_gnomes: {},
+  person_shark: {},
+
   // The main board. Its units have bundles of their own.
   game: {},
   tiles: { pages: 2 },
@@ -88,6 +99,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   fog: { injectTo: ['game'] },
   specialoffer: { injectTo: ['game'] },
   dialogues_minimal: { injectTo: ['game'] },
+  unit_stories_data: { injectTo: ['game'] },
 
   // What surrounds every board.
   controlbuttons: inMain,

@@ -1,7 +1,9 @@
+import { host, type TimerId } from '../../engine/host.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { replaceAtOnce } from '../game/spawning.ts';
+import type { UnitGreeter } from '../stories/UnitGreeter.ts';
 import type { Component, Greeting } from './Component.ts';
 import { gameOf } from './gameOf.ts';
 
@@ -11,7 +13,25 @@ export class Climbable implements Component {
   /** By pages and unit keys: what the player must have seen before the unit climbs by itself. */
   static readonly TRIGGERS: Record<string, Readonly<Record<string, readonly UnitReference[]>>> = {};
 
-  constructor(private readonly unit: Unit) {}
+  private readonly registration: TimerId | undefined;
+
+  constructor(private readonly unit: Unit) {
+    // By then it stands on its cell.
+    if (this.listTriggers()) this.registration = host.setTimeout(() => this.greeter.addGreeter(unit), 0);
+  }
+
+  private get greeter(): UnitGreeter {
+    return gameOf(this.unit).unitGreeter;
+  }
+
+  private listTriggers(): readonly UnitReference[] | undefined {
+    return Climbable.TRIGGERS[gameOf(this.unit).page.id]?.[this.unit.getKey()];
+  }
+
+  destructor(): void {
+    host.clearTimeout(this.registration);
+    this.greeter.removeGreeter(this.unit);
+  }
 
   /** Milliseconds; a view that climbs goes on when it has arrived. */
   updateStage(next: () => void, delay: number): void {
@@ -19,8 +39,7 @@ export class Climbable implements Component {
   }
 
   getGreeting(): Greeting | undefined {
-    const { unit } = this;
-    const triggers = Climbable.TRIGGERS[gameOf(unit).page.id]?.[unit.getKey()];
+    const triggers = this.listTriggers();
     if (!triggers?.every((trigger) => mirvane.unitsLibrary.isOpened(trigger))) return undefined;
     return (done) => this.gotoNextStage(done);
   }

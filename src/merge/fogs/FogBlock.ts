@@ -282,6 +282,7 @@ export class FogBlock {
     this.head = undefined;
     if (bubbles) mirvane.pockets['']!.addUnits(bubbles);
     game.fogs.open(this, tiles);
+    game.unitStories.onFogOpened(this);
     if (price > 0) game.takeWands(price);
     gameEvent(OPENFOG, { fog: id });
     if (id === 'dragonIsland') gameEvent(OPENDRAGON, undefined);

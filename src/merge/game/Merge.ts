@@ -39,6 +39,8 @@ import type { Pocket } from '../pocket/Pocket.ts';
 import { PushingComponent } from '../pushing/PushingComponent.ts';
 import { Harvested } from '../save/Harvested.ts';
 import type { StoredUnit, UnitSaver } from '../save/UnitSaver.ts';
+import { UnitGreeter } from '../stories/UnitGreeter.ts';
+import { UnitStories } from '../stories/UnitStories.ts';
 import { Workers } from '../workers/Workers.ts';
 import { onUnitAvailable, processFeedable, updateAvailableUnits } from './availability.ts';
 import { GameLevel } from './GameLevel.ts';
@@ -86,6 +88,8 @@ export class Merge extends GameBase implements BoardGame {
   readonly centerHint = new CenterHint(this);
   readonly advice = new MergeAdvice(this);
   readonly tutorial = new MergeTutorial(this);
+  readonly unitStories = new UnitStories(this);
+  readonly unitGreeter = new UnitGreeter(this);
   workers!: Workers;
   fogs!: Fogs;
   blockedGrounds!: FogBlockedGround;
@@ -163,6 +167,8 @@ export class Merge extends GameBase implements BoardGame {
     this.placeCamera();
     this.advice.start();
     this.tutorial.start();
+    this.unitStories.start();
+    this.unitGreeter.start();
     this.registerStages();
     this.initialized = true;
     this.counter.setTimeout(() => updateAvailableUnits(this), 0);
@@ -245,8 +251,10 @@ export class Merge extends GameBase implements BoardGame {
     counter.registerStage(5, () => this.education());
     counter.registerStage(6, () => this.userStatus.reportUserAction());
     counter.registerStage(20, () => this.gameLevel.checkLevelUp());
+    counter.registerStage(22, () => this.unitStories.processFresh());
     counter.registerStage(30, () => this.tutorial.processFresh());
     counter.registerStage(41, () => this.fogs.calcFogStatesStage());
+    counter.registerStage(47, () => this.unitGreeter.processFresh());
     counter.registerStage(50, () => this.tutorial.nextStep());
   }
 
@@ -528,6 +536,8 @@ export class Merge extends GameBase implements BoardGame {
     this.gameLevel.destructor();
     this.workers.destructor();
     this.tutorial.destructor();
+    this.unitStories.destructor();
+    this.unitGreeter.destructor();
     this.advice.destructor();
     this.centerHint.destructor();
     this.orders.destructor();

@@ -22,6 +22,7 @@ import { CenterHintView } from '../hints/CenterHintView.ts';
 import { MergeTutorialView } from '../lessons/MergeTutorialView.ts';
 import type { PocketBubble } from '../pocket/PocketBubble.ts';
 import { PocketBubbleView } from '../pocket/PocketBubbleView.ts';
+import { UnitStoryView } from '../stories/UnitStoryView.ts';
 import { ConfirmMergeWindow } from '../ui/ConfirmMergeWindow.ts';
 import { installBoardViews } from '../ui/installBoardViews.ts';
 import { LevelUpWindow } from '../ui/LevelUpWindow.ts';
@@ -165,6 +166,7 @@ export class MergeScene extends GameSceneBase<Merge> {
     const { game, map, scroll } = this;
     game.isScrolling = () => scroll.scrollActionRunning;
     const adviceView = new MergeAdviceView(game.advice, map).start();
+    new UnitStoryView(game.unitStories, map).start();
     const lessons = MergeTutorialView.create(game.tutorial, map, adviceView);
     lessons.setContentSize(this.scene.getContentSize());
     this.scene.addChild(lessons).setPosition(this.scene.width / 2, this.scene.height / 2);

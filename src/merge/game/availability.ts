@@ -41,7 +41,10 @@ const DELIVERED_TYPES = [
 
 /** The unit has just become usable. */
 export function onUnitAvailable(game: Merge, unit: Unit): void {
-  if (!unit.isBuilt()) return;
+  if (!unit.isBuilt()) {
+    game.tutorial.triggerBuildTutorial(unit);
+    return;
+  }
   mirvane.unitsLibrary.openUnit(unit);
   const instantWorker = unit.findComponent('InstantWorker');
   if (instantWorker) game.workers.addInstant(instantWorker);

@@ -1,5 +1,6 @@
 import { boardViews } from '../../map2d/view/boardViews.ts';
 import { FogTileView } from '../fogs/FogTileView.ts';
+import { UnitHighlighter } from '../stories/UnitHighlighter.ts';
 import { HighlightView } from './HighlightView.ts';
 import { PrizeView } from './PrizeView.ts';
 import { runFirstAction } from './runFirstAction.ts';
@@ -8,6 +9,7 @@ import { UnitAdditionalView } from './UnitAdditionalView.ts';
 /** Gives the board the views of the merge game. */
 export function installBoardViews(): void {
   boardViews.fog = (tile) => FogTileView.create(tile);
+  boardViews.highlighter = (unit, options) => UnitHighlighter.create(unit, options);
   boardViews.highlight = (light) => HighlightView.create(light);
   boardViews.additional = (unitView, view, type) => UnitAdditionalView.create(unitView, view, type);
   boardViews.info.squeezeAndDisplay = runFirstAction;

@@ -1,0 +1,59 @@
+import type { DialogueStage } from '../../src/framework/ui/dialogues/Dialogue.ts';
+import type { UnitStory } from '../../src/merge/stories/UnitStoriesData.ts';
+
+export const bundle = 'unit_stories_data';
+
+/** Two who talk, line after line: the first one begins, and the other stands on the right. */
+const talk = (first: string, second: string, lines = 3): readonly string[] =>
+  Array.from({ length: lines }, (_, index) => (index % 2 === 0 ? first : second));
+
+/** Who speaks, by the unit or the block of fog that it is about. The lines are texts: "Story.king_3.1". */
+const speakers: Record<string, readonly string[]> = {
+  dwarf_1: talk('dwarf', 'worker'),
+  wood_8: talk('worker', 'dwarf'),
+  stone_9: talk('worker', 'dwarf'),
+  wagon_9: talk('dwarf', 'worker'),
+  bamboo_9: talk('worker', 'dwarf'),
+  sapphire_10: talk('dwarf', 'worker'),
+  snow_10: talk('worker', 'dwarf'),
+  lava_10: talk('dwarf', 'worker'),
+  sand_10: talk('worker', 'dwarf'),
+  asia_10: talk('dwarf', 'worker'),
+  king_3: [...talk('king', 'dwarf'), 'king'],
+  bear_6: talk('bear', 'worker'),
+  elf_6: talk('elf', 'dwarf'),
+  warlock_7: talk('warlock', 'worker'),
+  troll_8: talk('troll', 'dwarf'),
+  knight_10: talk('knight', 'worker'),
+  hunter_10: talk('hunter', 'dwarf'),
+  centaur_9: talk('centaur', 'worker'),
+  gnomes_10: talk('gnomes', 'dwarf'),
+  shark_10: [...talk('shark', 'worker'), 'shark'],
+  fruitshop_0: talk('dwarf', 'worker'),
+  resourceshop_0: talk('worker', 'dwarf'),
+  discountshop_0: talk('dwarf', 'worker'),
+  bank_0: talk('worker', 'dwarf'),
+  fog_fog4_0: talk('dwarf', 'worker'),
+};
+
+/** A lesson follows these. */
+const withLesson = ['fruitshop_0', 'resourceshop_0', 'discountshop_0', 'fog_fog4_0'];
+
+/** Whoever is there stays there, on his side. */
+function stage(key: string, roles: readonly string[], index: number): DialogueStage {
+  const [left, right] = [roles[0]!, roles[1]!];
+  const person = (role: string, orientation: 'left' | 'right') => ({ role, orientation });
+  const text = `Story.${key}.${index + 1}`;
+  return roles[index] === left
+    ? { person: person(left, 'left'), ...(index > 0 && { person2: person(right, 'right') }), text }
+    : { person: person(right, 'right'), person2: person(left, 'left'), text };
+}
+
+const unitStories: Record<string, { default: UnitStory }> = Object.fromEntries(
+  Object.entries(speakers).map(([key, roles]) => {
+    const dialogue = roles.map((_, index) => stage(key, roles, index));
+    return [key, { default: { ...(withLesson.includes(key) && { id: key }), dialogue } }];
+  }),
+);
+
+export const jsons = { unitStories_json: { unitStories } };

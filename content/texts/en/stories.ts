@@ -1,0 +1,145 @@
+/**
+ * What the islanders say when something new comes to the island: the speaker of each line stands in
+ * `content/data/unitStories.ts`.
+ */
+const stories: Record<string, readonly string[]> = {
+  dwarf_1: [
+    'Phew! Three caps, one head. Thank you for putting me together!',
+    'Hazel! We thought the fog had swallowed you.',
+    "It tried. But fog can't stand fresh bread. Find me some wheat, and I'll show you!",
+  ],
+
+  // Castles that somebody has begun.
+  wood_8: [
+    'See those beams? My grandfather began this castle. Then came lunch.',
+    'That was sixty years ago, Barnaby.',
+    "It was a good lunch. Bring me the finest halls you can merge, and we'll finish it!",
+  ],
+  stone_9: [
+    'A castle of stone! It only lacks walls. And a roof. And a door.',
+    "So it's a field.",
+    'A field with a future! Merge me some keeps, and watch it grow.',
+  ],
+  wagon_9: [
+    'A castle on wheels? Where does it go?',
+    'Nowhere, until somebody builds the castle.',
+    "Then hurry! I've already packed my spoon.",
+  ],
+  bamboo_9: [
+    'Bamboo grows faster than I can build.',
+    'Then sit down and wait.',
+    "I did. Now my chair is on the third floor. Let's make it a palace!",
+  ],
+  sapphire_10: [
+    'Who leaves a sapphire castle half finished?',
+    'Somebody who wanted to count the sapphires first.',
+    'We build first and count later. Deal?',
+  ],
+  snow_10: [
+    'Nobody has ever finished this snow castle.',
+    'Because they all went in to get warm.',
+    "We won't. Well, not for long. Bring snow, and plenty of it!",
+  ],
+  lava_10: [
+    'A castle of lava? Is that safe?',
+    "Perfectly. Just don't lean on anything.",
+    "At last an oven that's big enough for me! When do we start?",
+  ],
+  sand_10: [
+    'Every castle begins with a bucket of sand.',
+    'And ends with the first rain.',
+    'Not this one. This one gets a doorbell. Help me to raise it!',
+  ],
+  asia_10: [
+    'They say that whoever finishes the Jade Palace never runs out of tea.',
+    'Has anybody tried?',
+    'Nobody with as many lanterns as you.',
+  ],
+
+  // Heroes, put together at last.
+  king_3: [
+    'At last! Do you know how long a king can sit in the fog without cake?',
+    'A week?',
+    'Eleven minutes. It was dreadful.',
+    "Half of my island is still in the clouds. Clear it, and there'll be cake for everybody!",
+  ],
+  bear_6: [
+    'Good morning! Or is it spring? I only lay down for a moment.',
+    'You slept through two winters, Berta.',
+    "Then I'm hungry for three. And I smell honey behind that fog. Shall we?",
+  ],
+  elf_6: [
+    'I heard you from three hills away. You merge very loudly.',
+    "We're chasing fog. It isn't a library.",
+    "The forest behind it is older than the king's jokes. Come, I know the way!",
+  ],
+  warlock_7: [
+    "I foresaw that you'd put me together. On a Tuesday, though.",
+    "Can you see what's behind the fog, too?",
+    'Naturally. A castle, a troll and my other sock. We need all three!',
+  ],
+  troll_8: [
+    'Grumble hungry. Grumble tired. Grumble mostly misunderstood.',
+    'Here, have some bread.',
+    'Grumble happy! Grumble knows what the fog hides. Grumble will show you!',
+  ],
+  knight_10: [
+    "Halt! Who goes there? Wait, I can't see a thing in this helmet.",
+    "Friends! We've just put your armour together.",
+    "So that's why it fits. Now show me that fog. I challenge it!",
+  ],
+  hunter_10: [
+    "Shh! I've been on this trail for years.",
+    'What are you hunting?',
+    'Breakfast. It always gets away. But there are strange lights in the fog. Follow me!',
+  ],
+  centaur_9: [
+    "Good day! Do my shoes match? I can't see the back ones.",
+    'All four are splendid.',
+    'Then nothing keeps us here. The best meadows lie where the fog is thickest!',
+  ],
+  gnomes_10: [
+    'One! Two! Three! Has anybody seen the little one?',
+    "He's standing on your beard.",
+    "All here, then! Show us where it's foggy. We'll plant something cheerful there.",
+  ],
+  shark_10: [
+    "Surf's up! Doctor Finn, at your service. Say aah!",
+    "You're a doctor?",
+    'For fish. They all feel splendid as soon as I arrive.',
+    "There's more sea behind that fog. Let's ride!",
+  ],
+
+  // Shops and treasure.
+  fruitshop_0: [
+    'The old fruit stall! I used to borrow apples here.',
+    'Borrow? They remember you, Hazel.',
+    'Then you go first! Whatever grows on this island, they have a seedling of it.',
+  ],
+  resourceshop_0: [
+    "The Builders' Stall! Everything for people with two left hands.",
+    'So they know you, Barnaby.',
+    "I have my own shelf! Whenever a castle is short of something, that's the place.",
+  ],
+  discountshop_0: [
+    'Bargains! Is there a nicer word?',
+    'Lunch.',
+    "Cheap lunch! They have something new every day, so we'd better look in tomorrow.",
+  ],
+  bank_0: [
+    'Hear that clinking? The Island Bank!',
+    'Who puts his money into a cloud?',
+    'Somebody who trusts nobody on the ground. Look in now and then: it gathers more than dust.',
+  ],
+  fog_fog4_0: [
+    'So many twigs! Somebody has been tidying up.',
+    'Wait, not just three of them! Who merges five gets one more for nothing.',
+    'For nothing? My favourite price!',
+  ],
+};
+
+export const texts: Record<string, string> = Object.fromEntries(
+  Object.entries(stories).flatMap(([key, lines]) =>
+    lines.map((line, index) => [`Story.${key}.${index + 1}`, line]),
+  ),
+);

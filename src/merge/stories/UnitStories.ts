@@ -1,0 +1,141 @@
+import type { Subscription } from '../../engine/EventEmitter.ts';
+import { getCenterPoint, type Point } from '../../engine/geometry.ts';
+import type { DialogueData } from '../../framework/ui/dialogues/Dialogue.ts';
+import { placementWindows } from '../../levels/placements/placementWindows.ts';
+import { Unit } from '../../map2d/Unit.ts';
+import { GetKey } from '../../map2d/unitKeys.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { FogBlock } from '../fogs/FogBlock.ts';
+import type { Merge } from '../game/Merge.ts';
+import { type MergeLesson, MergeTutorials } from '../lessons/MergeTutorials.ts';
+import { readUnitStories, type UnitStory } from './UnitStoriesData.ts';
+
+export interface StoryOptions {
+  /** Who is spoken about. */
+  unit?: Unit | readonly Unit[];
+  /** What the player tries out afterwards. */
+  tutorial?: MergeLesson;
+  /** Milliseconds before the first word. */
+  delay?: number;
+}
+
+/** These bring their stories with the events that send them. */
+const TOLD_ELSEWHERE = ['caravanship', 'kraken'];
+const SHOPS = ['fruitshop', 'resourceshop', 'discountshop'];
+/** Without anything to look at the player needs a moment. */
+const PAUSE = 600;
+
+/** When something new comes to the island, somebody has a word to say about it. */
+export class UnitStories {
+  private static data: ReturnType<typeof readUnitStories> | undefined;
+
+  private readonly fresh: { story: UnitStory; unit?: Unit | readonly Unit[] }[] = [];
+  private subscription: Subscription | undefined;
+
+  // What the scene shows.
+  /** The board moves in on the unit, and back again. */
+  onApproach: (unit: Unit, next: () => void) => void = (_unit, next) => next();
+  onLeave: (next: () => void) => void = (next) => next();
+  onTell: (dialogue: DialogueData, units: readonly Unit[], done: () => void) => void = (
+    _dialogue,
+    _units,
+    done,
+  ) => done();
+
+  constructor(private readonly game: Merge) {}
+
+  start(): this {
+    UnitStories.data ??= readUnitStories();
+    this.subscription = mirvane.eventBus.on('unitAvailable', (unit) => this.onUnitAvailable(unit));
+    return this;
+  }
+
+  destructor(): void {
+    this.subscription?.clear();
+  }
+
+  findStory(key: string): UnitStory | undefined {
+    const byPage = UnitStories.data?.[key];
+    return byPage?.[this.game.page.id] ?? byPage?.default;
+  }
+
+  // ---- what there is to tell
+
+  /** The player has met the unit for the first time. */
+  onUnitAvailable(unit: unknown): void {
+    if (!(unit instanceof Unit) || TOLD_ELSEWHERE.includes(unit.code)) return;
+    const story = this.findStory(GetKey(unit));
+    if (!story) return;
+    this.fresh.push({ story, unit });
+    this.game.counter.trigger();
+  }
+
+  onFogOpened({ id }: FogBlock): void {
+    const story = this.findStory(`fog_${id}`);
+    if (!story) return;
+    const found = story.target && this.game.map.listAvailableUnitsInRegion(id, story.target);
+    this.fresh.push({ story, unit: found && this.game.findLargestGroup(found) });
+  }
+
+  processFresh(): void {
+    const { meta } = mirvane;
+    if (meta.isFocused() || this.game.map.dragging) return;
+    const next = this.fresh.shift();
+    if (!next) return;
+    const { dialogue, id } = next.story;
+    const options = { unit: next.unit, tutorial: this.getTutorial(id) };
+    meta.display({
+      focus: 'StartUnitDialogue',
+      action: (done) => this.showUnitStory(done, dialogue, options),
+    });
+  }
+
+  getTutorial(id: string | undefined): MergeLesson | undefined {
+    return id === undefined ? undefined : MergeTutorials[`story_${id}`];
+  }
+
+  // ---- how it is told
+
+  /** Runs within a flow. */
+  showUnitStory(
+    done: () => void,
+    dialogue: DialogueData | undefined,
+    { unit, tutorial, delay }: StoryOptions = {},
+  ): void {
+    if (!dialogue || mirvane.gameModes.skipQuests) {
+      done();
+      return;
+    }
+    const units = [unit ?? []].flat().filter((each) => !each.isLifted());
+    const middle = getCenterPoint(units as (Unit & Point)[]);
+    const focus = middle?.onGetView() && middle;
+    const { counter, tutorial: lessons } = this.game;
+    const step = (action: (unit: Unit, next: () => void) => void) => (next: () => void) => {
+      if (focus) action(focus, next);
+      else next();
+    };
+    mirvane.meta.compound(done, [
+      step((each, next) => {
+        each.hideAdditionalViews();
+        this.onApproach(each, next);
+      }),
+      (next) => void counter.setTimeout(next, delay ?? (focus ? 0 : PAUSE)),
+      (next) => this.onTell(dialogue, units, next),
+      step((each, next) => {
+        this.onLeave(() => {
+          each.showAdditionalViews();
+          next();
+        });
+      }),
+      (next) => {
+        if (tutorial && this.canTeach(focus?.code)) lessons.showTutorial(tutorial, next);
+        else next();
+      },
+    ]);
+  }
+
+  /** Lessons about a shop end when it closes; before there is one, they would never end. */
+  private canTeach(code: string | undefined): boolean {
+    return !code || !SHOPS.includes(code) || placementWindows.UnitsShopWindow !== undefined;
+  }
+}

@@ -1,0 +1,76 @@
+import { call, delay, easeInOut, sequence } from '../../engine/actions/index.ts';
+import type { Point } from '../../engine/geometry.ts';
+import { Dialogue, type DialogueData } from '../../framework/ui/dialogues/Dialogue.ts';
+import { DialogueView } from '../../framework/ui/dialogues/DialogueView.ts';
+import { CellScrollAction } from '../../framework/ui/scroll/CellScrollAction.ts';
+import { ZoomAction } from '../../framework/ui/scroll/ZoomAction.ts';
+import type { Unit } from '../../map2d/Unit.ts';
+import type { Map2dView } from '../../map2d/view/Map2dView.ts';
+import { mirvane } from '../../mirvane.ts';
+import { UnitHighlighter } from './UnitHighlighter.ts';
+import type { UnitStories } from './UnitStories.ts';
+
+const ZOOM = { seconds: 0.5, factor: 2.1, most: 2 };
+
+/** Moves in on the units of a story, and puts them into the light while it is told. */
+export class UnitStoryView {
+  /** How near the player was before. */
+  private zoom = 1;
+
+  constructor(
+    private readonly stories: UnitStories,
+    private readonly board: Map2dView,
+  ) {}
+
+  start(): this {
+    const { stories, board } = this;
+    stories.onApproach = board.createListener((unit, next) => this.approach(unit, next));
+    stories.onLeave = board.createListener((next) => this.leave(next));
+    stories.onTell = board.createListener((dialogue, units, done) => this.tell(dialogue, units, done));
+    return this;
+  }
+
+  private approach(unit: Unit, next: () => void): void {
+    const scroll = this.board.scroll!;
+    this.zoom = scroll.zoom;
+    const view = this.board.getCellAny(unit.x!, unit.y!);
+    const zoom = { zoomKoef: ZOOM.factor, maxZoom: Math.max(ZOOM.most, this.zoom), zoomFocus: view };
+    scroll.runAction(
+      sequence(
+        new CellScrollAction(unit as Unit & Point).easing(easeInOut(2)),
+        new ZoomAction(ZOOM.seconds, zoom),
+        call(next),
+      ),
+    );
+  }
+
+  private leave(next: () => void): void {
+    this.board.scroll!.runAction(
+      sequence(new ZoomAction(ZOOM.seconds, { zoom: this.zoom }), delay(0), call(next)),
+    );
+  }
+
+  /** The player reads at his own pace; the last tap ends it. */
+  private tell(data: DialogueData, units: readonly Unit[], done: () => void): void {
+    const dialogue = new Dialogue(data, { showUp: true, autoScroll: false });
+    const view = new DialogueView(dialogue, { button: { noButton: true } });
+    const shown = units.filter((unit) => unit.onGetView());
+    let lights: UnitHighlighter[] = [];
+    dialogue.on('showUp', () => {
+      lights = shown.map((unit) => UnitHighlighter.create(unit, { spotlight: shown.length === 1 }));
+      for (const light of lights) light.replaceParentSamePlace(view, { keepScale: true });
+    });
+    dialogue.on('beforeClose', () => {
+      for (const light of lights) light.unhighlight();
+    });
+    const finish = () => {
+      if (!dialogue.typing && dialogue.isLastStage()) dialogue.close();
+    };
+    dialogue.on('screenClicked', finish);
+    dialogue.on('buttonClicked', finish);
+    mirvane.meta.openWindow(done, () => {
+      view.open();
+      dialogue.run();
+    });
+  }
+}
