@@ -151,9 +151,8 @@ export class RewardWindow extends Window {
     const label = text ? generateOnlyText(text, styles.FONTS.REWARD_WINDOW_TEXT) : undefined;
     label?.setHorizontalAlignment('center');
     label?.setWrapWidth(Math.min(width, getSafeArea().width));
-    // Above the light of the rewards.
-    if (label) label.zOrder = 1;
-    return Layout.create([label, this.rewardsList], { direction: VERTICAL, margin, x: 0 });
+    // What comes last is drawn over the light of the rewards.
+    return Layout.create([this.rewardsList, label], { direction: VERTICAL, reversed: true, margin, x: 0 });
   }
 
   private getButtons(): Items {
@@ -170,6 +169,8 @@ export class RewardWindow extends Window {
       this.reward.onAnimationFinished();
       return;
     }
+    // Another advert would bring nothing.
+    if (this.buttons) this.buttons.visible = false;
     const before = this.rewardsList;
     this.rewardsList = this.createList();
     this.content.setItems(this.content.children.map((item) => (item === before ? this.rewardsList : item)));
