@@ -128,5 +128,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   big_buttons: inWindows,
   big_digits: inWindows,
   bonusworkerwindow: inWindows,
+  ordericon: inWindows,
+  orderswindow: inWindows,
   dialogues: inWindows,
 };

@@ -2,6 +2,7 @@ import { LocalStorageDisabledWindow } from './framework/hud/windows/LocalStorage
 import { RateWindow } from './framework/hud/windows/RateWindow.ts';
 import { placementWindows } from './levels/placements/placementWindows.ts';
 import { currentMerge } from './merge/game/Merge.ts';
+import { OrdersWindow } from './merge/orders/OrdersWindow.ts';
 import { BonusWorkerWindow } from './merge/workers/BonusWorkerWindow.ts';
 
 /** Enters the windows that open by themselves. */
@@ -12,6 +13,14 @@ export function installPlacementWindows(): void {
       isWanted: () => currentMerge() !== undefined,
     },
     LocalStorageDisabledWindow: { open: () => new LocalStorageDisabledWindow().open() },
+    OrdersWindow: {
+      open: () => new OrdersWindow(currentMerge()!).open(),
+      isWanted: () => currentMerge() !== undefined,
+      hasNews: () => {
+        const orders = currentMerge()?.orders;
+        return (orders?.findCanCook() ?? orders?.findReady()) !== undefined;
+      },
+    },
     RateWindow: { open: () => new RateWindow().open(), isWanted: RateWindow.CanRate },
   } satisfies typeof placementWindows);
 }

@@ -25,6 +25,7 @@ import { installBoardStyles } from './map2d/view/styles.ts';
 import { installFogStyles } from './merge/fogs/styles.ts';
 import { installCenterHintStyles } from './merge/hints/CenterHintView.ts';
 import { installLessonStyles } from './merge/lessons/styles.ts';
+import { installOrdersStyles } from './merge/orders/styles.ts';
 import { installMergeUiStyles } from './merge/ui/styles.ts';
 
 /** Tables that override one another, in their order: the framework's, the theme's, the product's. */
@@ -52,6 +53,7 @@ export function installStyles(orientation?: string): void {
   installLevelViewStyles();
   installBoardStyles();
   installMergeUiStyles();
+  installOrdersStyles();
   installLessonStyles();
   installFogStyles();
   installCenterHintStyles();

@@ -13,6 +13,7 @@ import { section as levelGames } from './levelGames.ts';
 import { livingUnitsSections } from './livingUnits.ts';
 import { missionSections } from './missions.ts';
 import { section as nodes } from './nodes.ts';
+import { orderSections } from './orders.ts';
 import { section as pictures } from './pictures.ts';
 import { section as purse } from './purse.ts';
 import { rewardSections } from './rewards.ts';
@@ -48,6 +49,7 @@ export const sections: GallerySection[] = [
   ...commonWindowSections,
   ...workerSections,
   ...rewardSections,
+  ...orderSections,
   ...missionSections,
   levelGames,
 ];

@@ -63,7 +63,7 @@ function paragraph(text: string, width: number): Node {
 }
 
 /** Opens a window with all that windows need. */
-export const windowSection = (name: string, open: () => Window): GallerySection => ({
+export const windowSection = (name: string, open: () => { open(): unknown }): GallerySection => ({
   name,
   build(stage) {
     prepare(stage);

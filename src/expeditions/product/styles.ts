@@ -2,12 +2,9 @@ import { COLORS, type Colors } from '../../boot/base/colors.ts';
 import { DECORATORS, type Decorators, type Shadow, type Stroke } from '../../boot/base/decorators.ts';
 import type { FontStyle } from '../../boot/base/fonts.ts';
 import { override, overrideColors } from '../../boot/base/overriding.ts';
-import { styles } from '../../boot/base/styles.ts';
 import { Color } from '../../engine/Color.ts';
-import type { Place } from '../../engine/position.ts';
 import { changeFonts } from '../theme/fonts.ts';
 import { overrideTables } from '../theme/installTheme.ts';
-import { centerY, left, right } from '../theme/places.ts';
 import type { Changes } from '../theme/tables.ts';
 
 const colors = () => ({
@@ -113,31 +110,10 @@ const tables = (): Changes => ({
   RestartWindow: { height: 300 },
 });
 
-const ordersWindow = () => ({
-  width: 1590,
-  height: 960,
-  grid: {
-    x: left(65),
-    y: centerY(-10),
-    width: 800,
-    height: 835,
-    scroll: { width: 800, height: 810 },
-    margin: { x: 20, y: 20 },
-    padding: { x: 30, y: 30 },
-  },
-  details: { x: right(-60), y: centerY() } as Place,
-});
-declare module '../../boot/base/styles.ts' {
-  interface Styles {
-    OrdersWindow: ReturnType<typeof ordersWindow>;
-  }
-}
-
 /** This game's own texts and windows, over those of the theme. */
 export function installProductStyles(): void {
   overrideColors(COLORS, colors());
   override(DECORATORS, decorators());
   changeFonts(fonts(COLORS, DECORATORS));
   overrideTables(tables());
-  styles.OrdersWindow = ordersWindow();
 }

@@ -51,9 +51,11 @@ it('gives all that is in a chest, or nothing when a cell is missing', () => {
   const { player: crowded } = arrive(inside.length - 1);
   const before = listUnits(crowded.game);
   crowded.tap(1, 0);
+  crowded.clock.advance(300);
   expect([listUnits(crowded.game), events]).toEqual([before, []]);
   const { player } = arrive(inside.length);
   player.tap(1, 0);
+  player.clock.advance(300);
   expect(listUnits(player.game)).toHaveLength(inside.length + 2);
   expect(events).toEqual(['prizeharvested', 'openchest']);
 });

@@ -6,12 +6,15 @@ import type { Unit } from '../../map2d/Unit.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { listPrize } from '../../units/prizes/chests/chestPrizes.ts';
-import { OPENCHEST } from '../game/events.ts';
+import { CLICK_UNIT, OPENCHEST, SPAWN } from '../game/events.ts';
 import type { Component } from './Component.ts';
 import { gameOf } from './gameOf.ts';
+import { openAtUnit } from './openAtUnit.ts';
 
 /** More energy than this makes a larger star. */
 const ENERGY_CLASSES = [5, 15];
+/** Milliseconds in which the player sees it answer the tap. */
+const WINDOW_DELAY = 300;
 
 /** A tap opens it, and what was in it lies around. */
 export class Chest implements Component {
@@ -19,7 +22,7 @@ export class Chest implements Component {
   /** Added to what is in it. */
   private extraPrizes: readonly UnitReference[] = [];
 
-  constructor(private readonly unit: Unit) {}
+  constructor(readonly unit: Unit) {}
 
   static AlwaysWithEnergy({ code }: UnitReference): boolean {
     return code === 'dailytaskchest';
@@ -67,8 +70,18 @@ export class Chest implements Component {
     const { unit } = this;
     unit.squeeze();
     mirvane.audio.playSound(url('main', 'coins_fly_finish_effect'));
-    if (this.open()) gameEvent(OPENCHEST, { affected: unit });
+    const options = {
+      focus: 'openChestWindow',
+      delay: WINDOW_DELAY,
+      lessonSteps: [OPENCHEST, CLICK_UNIT, SPAWN],
+    };
+    openAtUnit(unit, options, () => gameOf(unit).openChestWindow(this));
     return true;
+  }
+
+  /** The player wants to have it open. */
+  unpack(): void {
+    if (this.open()) gameEvent(OPENCHEST, { affected: this.unit });
   }
 
   /** Answers whether there was room for everything. */

@@ -10,6 +10,7 @@ import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { type MakerType, type Recipe, Recipes } from '../../units/prizes/Recipes.ts';
 import type { Component } from './Component.ts';
 import { gameOf } from './gameOf.ts';
+import { openAtUnit } from './openAtUnit.ts';
 
 const ORDER_TIMEOUT = parseInterval('30 seconds');
 /** Lessons give the player time. */
@@ -188,10 +189,11 @@ export class MakesOrder implements Component {
     return Math.max(0, (this.timeToReady ?? 0) - host.now());
   }
 
-  /** Cooking begins with a tap; while he cooks, another one must not end it. */
+  /** Until he pays, a tap opens his order. */
   handlePrizes(): boolean {
-    if (this.state !== MakesOrder.STATE_RECIPE) return this.isCooking();
-    if (this.canCook()) gameOf(this.unit).orders.processOrder(this);
+    if (this.state !== MakesOrder.STATE_RECIPE && !this.isCooking()) return false;
+    const { unit } = this;
+    openAtUnit(unit, { focus: 'openOrdersWindow' }, () => gameOf(unit).openOrdersWindow(this));
     return true;
   }
 }

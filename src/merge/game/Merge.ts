@@ -26,6 +26,8 @@ import { Map2dDecorators } from '../../map2d/view/Map2dDecorators.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { MergeAdvice } from '../advice/MergeAdvice.ts';
+import type { Chest } from '../components/Chest.ts';
+import type { MakesOrder } from '../components/MakesOrder.ts';
 import { Lives } from '../energy/Lives.ts';
 import type { FogBlock, GroupRequest } from '../fogs/FogBlock.ts';
 import { FogBlockedGround } from '../fogs/FogBlockedGround.ts';
@@ -37,7 +39,7 @@ import { type MergeLesson, MergeTutorials } from '../lessons/MergeTutorials.ts';
 import { Orders } from '../orders/Orders.ts';
 import type { Pocket } from '../pocket/Pocket.ts';
 import { PushingComponent } from '../pushing/PushingComponent.ts';
-import { Harvested } from '../save/Harvested.ts';
+import { Harvested, type Ingredients } from '../save/Harvested.ts';
 import type { StoredUnit, UnitSaver } from '../save/UnitSaver.ts';
 import { UnitGreeter } from '../stories/UnitGreeter.ts';
 import { UnitStories } from '../stories/UnitStories.ts';
@@ -98,7 +100,7 @@ export class Merge extends GameBase implements BoardGame {
   onShowUp: () => void = () => {};
   /** Milliseconds that the board needs to get to another place. */
   getScrollTotalTime: () => number = () => 0;
-  scrollToUnit: (unit: Unit) => void = () => {};
+  scrollToUnit: (unit: Unit | Point) => void = () => {};
   isScrolling: () => boolean = () => false;
   openBuyFogWindow: (block: FogBlock) => void = () => {};
   /** Begins the next level and hands out its prize. */
@@ -115,6 +117,10 @@ export class Merge extends GameBase implements BoardGame {
     amount: number,
     answer: (isConfirmed: boolean) => void,
   ) => void = (_unit, _result, _amount, answer) => answer(true);
+  openOrdersWindow: (maker: MakesOrder) => void = (maker) => void maker.cook();
+  openBuyIngredientsWindow: (missing: Ingredients) => void = () => {};
+  openChestWindow: (chest: Chest) => void = (chest) => chest.unpack();
+  openUnitsLibraryWindow: (unit: UnitReference) => void = () => {};
   onChangeWandsListener: () => void = () => {};
   onSubstractEnergy: (amount: number, source: Unit) => void = () => {};
 

@@ -17,15 +17,13 @@ import type { Unit } from '../../map2d/Unit.ts';
 import { Map2dView } from '../../map2d/view/Map2dView.ts';
 import { mirvane } from '../../mirvane.ts';
 import { MergeAdviceView } from '../advice/MergeAdviceView.ts';
-import { BuyFogWindow } from '../fogs/BuyFogWindow.ts';
 import { CenterHintView } from '../hints/CenterHintView.ts';
 import { MergeTutorialView } from '../lessons/MergeTutorialView.ts';
 import type { PocketBubble } from '../pocket/PocketBubble.ts';
 import { PocketBubbleView } from '../pocket/PocketBubbleView.ts';
 import { UnitStoryView } from '../stories/UnitStoryView.ts';
-import { ConfirmMergeWindow } from '../ui/ConfirmMergeWindow.ts';
+import { bindWindows } from '../ui/bindWindows.ts';
 import { installBoardViews } from '../ui/installBoardViews.ts';
-import { LevelUpWindow } from '../ui/LevelUpWindow.ts';
 import type { Worker } from '../workers/Worker.ts';
 import { WorkerView } from '../workers/WorkerView.ts';
 import { BoardZoom, getScreenZoom } from './BoardZoom.ts';
@@ -89,10 +87,7 @@ export class MergeScene extends GameSceneBase<Merge> {
     this.game.onSubstractEnergy = this.createListener((amount: number, source: Unit) =>
       this.showSpentEnergy(amount, source),
     );
-    this.game.openBuyFogWindow = (block) => void new BuyFogWindow(block).open();
-    const { gameLevel, level } = this.game;
-    this.game.openLevelUpWindow = () => void new LevelUpWindow(gameLevel, level.hash).open();
-    this.game.openConfirmMergeWindow = (...question) => void new ConfirmMergeWindow(...question).open();
+    bindWindows(this.game);
     this.game.onShowUp = this.createListener(() => this.showUp());
   }
 
@@ -140,8 +135,8 @@ export class MergeScene extends GameSceneBase<Merge> {
     });
     for (const worker of workers.regular) addWorker(worker);
     workers.onAddWorker = addWorker;
-    this.game.scrollToUnit = this.createListener((unit: Unit) => {
-      this.scroll.runAction(new CellScrollAction(unit as Unit & Point).easing(easeInOut(2)));
+    this.game.scrollToUnit = this.createListener((unit: Unit | Point) => {
+      this.scroll.runAction(new CellScrollAction(unit as Point).easing(easeInOut(2)));
     });
   }
 

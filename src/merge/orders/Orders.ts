@@ -1,5 +1,6 @@
 import { EventEmitter, type Subscription } from '../../engine/EventEmitter.ts';
 import { mirvane } from '../../mirvane.ts';
+import { gameOf } from '../components/gameOf.ts';
 import { MakesOrder } from '../components/MakesOrder.ts';
 import type { Harvested } from '../save/Harvested.ts';
 
@@ -52,5 +53,9 @@ export class Orders extends EventEmitter {
       maker.cook();
     } else if (maker.isCooking()) maker.enjoy();
     else if (maker.isReady()) this.trigger('orderClaimed', maker);
+    else if (maker.recipe) {
+      const { harvested, openBuyIngredientsWindow } = gameOf(maker.unit);
+      openBuyIngredientsWindow(harvested.calcMissingIngredients(maker.recipe.ingredients));
+    }
   }
 }

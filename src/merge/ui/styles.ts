@@ -59,6 +59,27 @@ const confirmMergeWindow = {
   buttons: { width: 250, height: 100, margin: 80 },
 };
 
+const openChestWindow = {
+  margin: 70,
+  /** Of the chest. */
+  scale: 1.6,
+  question: { width: 800 },
+  button: { width: 300, height: 110 },
+};
+
+const chestPrizeProbWindow = {
+  width: 1400,
+  margin: 30,
+  scale: 1.6,
+  tile: {
+    width: 200,
+    height: 200,
+    margin: 14,
+    picture: { width: 160, height: 160, maxScale: 1.6 },
+    text: { x: { align: 'right', dx: -12 }, y: { align: 'bottom', dy: 8 } } as Place,
+  },
+};
+
 const pocketBubbleView = { width: 80, height: 80 };
 
 declare module '../../boot/base/styles.ts' {
@@ -71,6 +92,8 @@ declare module '../../boot/base/styles.ts' {
     BonusWorkerWindow: typeof bonusWorkerWindow;
     LevelUpWindow: typeof levelUpWindow;
     ConfirmMergeWindow: typeof confirmMergeWindow;
+    OpenChestWindow: typeof openChestWindow;
+    ChestPrizeProbWindow: typeof chestPrizeProbWindow;
   }
 }
 declare module '../../boot/base/fonts.ts' {
@@ -81,6 +104,7 @@ declare module '../../boot/base/fonts.ts' {
     LEVELUPWINDOW_TITLE_TEXT: FontStyle;
     LEVELUPWINDOW_VALUE_TEXT: FontStyle;
     LEVELUPWINDOW_REWARD_TEXT: FontStyle;
+    CHEST_ODDS_TEXT: FontStyle;
   }
 }
 
@@ -93,6 +117,8 @@ export function installMergeUiStyles(): void {
   styles.BonusWorkerWindow = bonusWorkerWindow;
   styles.LevelUpWindow = levelUpWindow;
   styles.ConfirmMergeWindow = confirmMergeWindow;
+  styles.OpenChestWindow = openChestWindow;
+  styles.ChestPrizeProbWindow = chestPrizeProbWindow;
   const { LIGHT_TEXT } = styles.FONTS;
   overrideFonts(styles.FONTS, {
     BONUS_WORKER_WINDOW_BUTTON_TITLE_TEXT: { ...LIGHT_TEXT, size: 38 },
@@ -101,5 +127,6 @@ export function installMergeUiStyles(): void {
     LEVELUPWINDOW_TITLE_TEXT: { ...LIGHT_TEXT, size: 60 },
     LEVELUPWINDOW_VALUE_TEXT: { ...LIGHT_TEXT, size: 220 },
     LEVELUPWINDOW_REWARD_TEXT: { ...LIGHT_TEXT, size: 90 },
+    CHEST_ODDS_TEXT: { ...styles.FONTS.WHITE_TEXT, size: 38 },
   });
 }

@@ -1,0 +1,19 @@
+/** What heroes ask for, and what is missing for it. */
+export const texts = {
+  'OrdersWindow.title': 'Orders',
+  'OrdersWindow.placeholder': 'Nobody is hungry right now. Come back in a moment!',
+  'OrdersWindow.button.make': 'Cook',
+  'OrdersWindow.button.buyingredients': 'Buy the rest',
+  'Rewards.list': 'You will get:',
+  'BuyIngredientsWindow.title': 'Missing ingredients',
+  'BuyIngredientsWindow.text': 'Shall I bring you the rest?',
+  'Quest.find.empty': 'There is nothing like that here yet. Open more fog!',
+
+  'OpenChestWindow.question': 'Open the %{name}?',
+  'OpenChestWindow.button': 'Open',
+  chest: 'chest',
+  sack: 'sack',
+  ChestContainOnlyOne: 'One of these is inside:',
+  ChestContainAmount: '%{min} to %{max} of these are inside:',
+  ChestContainSameItems: 'The same thing may be inside several times.',
+};

@@ -1,0 +1,74 @@
+import type { Node } from '../engine/Node.ts';
+import type { Merge } from '../merge/game/Merge.ts';
+import { BuyIngredientsWindow } from '../merge/orders/BuyIngredientsWindow.ts';
+import { OrdersWindow } from '../merge/orders/OrdersWindow.ts';
+import { bindWindows } from '../merge/ui/bindWindows.ts';
+import { ChestPrizeProbWindow } from '../merge/ui/ChestPrizeProbWindow.ts';
+import { OpenChestWindow } from '../merge/ui/OpenChestWindow.ts';
+import { mirvane } from '../mirvane.ts';
+import { ListPrizeProb } from '../units/prizes/chests/chestPrizes.ts';
+import type { GallerySection } from './GallerySection.ts';
+import { content, openBoard } from './island.ts';
+import { windowSection } from './windows.ts';
+
+const heroes = [
+  ['dwarf', 1],
+  ['king', 3],
+  ['bear', 6],
+  ['elf', 6],
+  ['warlock', 7],
+  ['troll', 8],
+  ['knight', 10],
+  ['hunter', 10],
+  ['centaur', 9],
+  ['gnomes', 10],
+  ['shark', 10],
+] as const;
+const CHEST = { code: 'woodchest', stage: 2 };
+
+/** An island on which these have settled, with everything that they like in stock. */
+async function openIsland(stage: Node, settled: number): Promise<Merge> {
+  mirvane.user.level = 20;
+  const field = heroes.slice(0, settled).map(([code, last], index) => ({
+    ...{ code, stage: last },
+    ...{ x: 4 + (index % 5), y: 3 + 2 * Math.floor(index / 5) },
+  }));
+  const game = await openBoard(stage, { ...content, field: [...field, { ...CHEST, x: 7, y: 10 }] });
+  for (const code of ['wheat', 'candies', 'apple', 'strawberry']) {
+    mirvane.unitsLibrary.openUnit({ code, stage: 4 });
+    game.harvested.add(code, 4);
+  }
+  bindWindows(game);
+  const makers = game.orders.listMakers();
+  for (const maker of makers) maker.order();
+  for (const maker of makers.slice(3, 5)) {
+    game.harvested.addList(maker.recipe!.ingredients);
+    maker.cook();
+  }
+  makers[4]?.enjoy();
+  return game;
+}
+
+/** A window over that island. */
+const onIsland = (
+  name: string,
+  open: (game: Merge) => void,
+  settled: number = heroes.length,
+): GallerySection => ({
+  name,
+  async build(stage) {
+    const game = await openIsland(stage, settled);
+    const section = windowSection(name, () => ({ open: () => open(game) }));
+    await section.build(stage);
+  },
+});
+
+export const orderSections: GallerySection[] = [
+  onIsland('orders', (game) => new OrdersWindow(game).open()),
+  onIsland('orders-none', (game) => new OrdersWindow(game).open(), 0),
+  onIsland('buy-ingredients', (game) => new BuyIngredientsWindow(game, { wheat: 2, candies: 12 }).open()),
+  onIsland('chest', ({ map }) => {
+    new OpenChestWindow(map.listAvailableUnits(CHEST)[0]!.findComponent('Chest')!).open();
+  }),
+  onIsland('chest-odds', () => new ChestPrizeProbWindow(CHEST, ListPrizeProb(CHEST)).open()),
+];

@@ -1,0 +1,120 @@
+import { styles } from '../../boot/base/styles.ts';
+import { call, easeIn, easeOut, scaleTo, sequence } from '../../engine/actions/index.ts';
+import { Node } from '../../engine/Node.ts';
+import { animateDelta } from '../../framework/ui/animations/AnimateDelta.ts';
+import { fitToBox } from '../../framework/ui/kit/arrange.ts';
+import { generateTTFText } from '../../framework/ui/kit/texts.ts';
+import type { TextNode } from '../../framework/ui/text/ImageFont.ts';
+import { makeUnitImage } from '../../map2d/view/unitPictures.ts';
+import { gameOf } from '../components/gameOf.ts';
+import { MakesOrder } from '../components/MakesOrder.ts';
+
+interface Ingredient {
+  code?: string;
+  stage?: number;
+  /** Shows how much there is of what his order needs. */
+  maker?: MakesOrder;
+  amount?: number;
+}
+
+/** An ingredient, with how much of it there is. */
+export class IngredientOrderIcon extends Node {
+  private amount: number | undefined;
+  /** What the order takes. */
+  private readonly needed: number | undefined;
+  private icon: Node | undefined;
+  private text: TextNode | undefined;
+  /** Leaving and flying ones are pictures only. */
+  private isBare = false;
+
+  constructor(readonly ingredient: Ingredient) {
+    super();
+    const { code, maker, amount } = ingredient;
+    const isAsked = code !== undefined && maker?.state === MakesOrder.STATE_RECIPE;
+    this.amount = isAsked ? gameOf(maker.unit).harvested.get(code) : amount;
+    if (isAsked) this.needed = maker.recipe!.ingredients[code];
+  }
+
+  override build(): void {
+    const { width, height, padding, maxScale } = styles.IngredientOrderIcon;
+    const { code, stage = 0 } = this.ingredient;
+    this.setContentSize(width, height);
+    this.setAnchorPoint(0.5, 0.5);
+    if (code !== undefined) {
+      this.icon = makeUnitImage({ code, stage }, { preferStatic: true });
+      fitToBox(this.icon, { width: width - 2 * padding.x, height: height - 2 * padding.y, maxScale });
+      this.icon.baseScale = this.icon.scaleX;
+      this.addChild(this.icon).setPosition(width / 2, height / 2);
+    }
+    this.showAmount();
+    this.setCascadeOpacityEnabledRecursively(true);
+    this.setRecCascadeColorEnabled();
+    this.setEnabled(this.needed === undefined || (this.amount ?? 0) >= this.needed);
+  }
+
+  private showAmount(): void {
+    const { amount = 0, needed } = this;
+    this.text?.removeFromParent();
+    this.text = undefined;
+    if (this.isBare || !(amount || needed)) return;
+    const { width, padding } = styles.IngredientOrderIcon;
+    const string = needed === undefined ? `x${amount}` : `${amount}/${needed}`;
+    const text = generateTTFText(string, styles.FONTS.ORDER_AMOUNT_TEXT);
+    text.fitTo(width - 2 * padding.x);
+    text.setAnchorPoint(1, 0);
+    this.addChild(text, 2).setPosition(width - padding.x, padding.y);
+    this.text = text;
+  }
+
+  setEnabled(isEnabled: boolean): void {
+    const isBright = isEnabled && this.ingredient.code !== undefined;
+    const { COLORS, IngredientOrderIcon: own } = styles;
+    for (const part of [this.icon, this.text]) {
+      if (!part) continue;
+      part.color = isBright ? COLORS.WHITE : own.missing.color;
+      part.opacity = isBright ? 255 : own.missing.opacity;
+    }
+  }
+
+  beforeRemoveAnimated(): void {
+    this.isBare = true;
+    this.setEnabled(true);
+    this.showAmount();
+  }
+
+  /** The stock has changed. */
+  updateAmount(): void {
+    const { code, maker } = this.ingredient;
+    if (code === undefined || !maker) return;
+    const amount = gameOf(maker.unit).harvested.get(code);
+    const delta = amount - (this.amount ?? 0);
+    if (delta === 0) return;
+    this.amount = amount;
+    this.showAmount();
+    this.setEnabled(true);
+    this.pulse(delta);
+  }
+
+  private pulse(delta: number): void {
+    const { icon } = this;
+    if (!icon) return;
+    const scale = icon.baseScale!;
+    const swell = (seconds: number, factor: number) => scaleTo(seconds, factor * scale);
+    const tell = () =>
+      animateDelta(delta, {
+        parent: this,
+        ...{ x: this.width / 2, y: this.height / 2, zOrder: 3 },
+        font: styles.FONTS.ORDER_AMOUNT_TEXT,
+      });
+    icon.stopAllActions();
+    icon.runAction(
+      sequence(
+        swell(0.3, 1.1).easing(easeIn(2)),
+        call(tell),
+        swell(0.3, 1).easing(easeOut(2)),
+        swell(0.2, 1.05).easing(easeIn(2)),
+        swell(0.2, 1).easing(easeOut(2)),
+      ),
+    );
+  }
+}

@@ -1,0 +1,233 @@
+import { styles } from '../../boot/base/styles.ts';
+import { frame } from '../../boot/resources/links.ts';
+import { call, delay, removeSelf, scaleTo, sequence, show } from '../../engine/actions/index.ts';
+import { Node } from '../../engine/Node.ts';
+import { parseInterval } from '../../engine/util/intervals.ts';
+import { Button } from '../../framework/ui/Button.ts';
+import { FingerView } from '../../framework/ui/dialogues/FingerView.ts';
+import { fitToBox } from '../../framework/ui/kit/arrange.ts';
+import { ALIGN_START, HORIZONTAL, VERTICAL } from '../../framework/ui/kit/constants.ts';
+import { createScale9Sprite, Scale9Rect } from '../../framework/ui/kit/sprites.ts';
+import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
+import { Layout } from '../../framework/ui/Layout.ts';
+import { Person } from '../../framework/ui/persons/Person.ts';
+import { PersonsLibrary } from '../../framework/ui/persons/PersonsLibrary.ts';
+import { CountDown } from '../../framework/ui/time/CountDown.ts';
+import { CountDownView } from '../../framework/ui/views/CountDownView.ts';
+import { makeUnitImage } from '../../map2d/view/unitPictures.ts';
+import { mirvane } from '../../mirvane.ts';
+import { MakesOrder } from '../components/MakesOrder.ts';
+import type { Merge } from '../game/Merge.ts';
+import { IngredientsList } from './IngredientsList.ts';
+import { makeClaimButton, makeSpeedUpButton } from './orderButtons.ts';
+
+/** Whoever has nothing to ask for yet. */
+const HOST = 'dwarf';
+const SMALL = 0.1;
+const TURN = 0.15;
+const BUBBLE_DELAY = 0.6;
+const FINGER = { scale: 0.8, pause: 2.5, lesson: 0.3 };
+
+/** The selected hero at his table: what he gives, what he needs, and the button that moves his order on. */
+export class OrderDetails extends Node {
+  ingredients: IngredientsList | undefined;
+  /** As it was when the stock last changed. */
+  private canCook: boolean | undefined;
+  private person!: Node;
+  private bubble!: Node;
+  private table!: Node;
+  private timer: Node | undefined;
+  private button!: Button;
+
+  constructor(
+    private readonly game: Merge,
+    private maker?: MakesOrder,
+  ) {
+    super();
+  }
+
+  override build(): void {
+    const { width, height, table } = styles.OrderDetails;
+    const { orders, harvested } = this.game;
+    this.setContentSize(width, height);
+    this.setAnchorPoint(0.5, 0.5);
+    this.person = this.createPerson();
+    this.bubble = this.createBubble();
+    this.table = createScale9Sprite(frame('orderswindow', 'details_table'), Scale9Rect.TwoPixelXY);
+    this.table.setContentSize(table.width, table.height);
+    this.addChild(this.table, 1).setPositionRound(table);
+    this.timer = this.createTimer();
+    this.ingredients = this.createIngredients();
+    this.button = this.createButton();
+    orders.on('makerSelected', (maker: MakesOrder) => this.updateMaker(maker), this);
+    orders.on('orderStateChanged', (maker: MakesOrder) => this.updateOrder(maker), this);
+    harvested.on('onChangeItems', () => this.updateIngredients(), this);
+  }
+
+  // ---- the parts
+
+  private createPerson(): Person {
+    const code = this.maker?.unit.code ?? HOST;
+    const person = Person.create(PersonsLibrary.getPerson(code) ? code : HOST);
+    fitToBox(person, styles.OrderDetails.person);
+    this.addChild(person).setPositionRound(styles.OrderDetails.person);
+    person.originalPosition = person.getPosition();
+    return person;
+  }
+
+  private createBubble(): Node {
+    const { bubble } = styles.OrderDetails;
+    const { padding } = bubble;
+    const content = this.maker ? this.createRewards(this.maker) : this.createPlaceholder();
+    const sheet = createScale9Sprite(frame('dialogues_minimal', 'bg_minimal_png'), Scale9Rect.TwoPixelXY);
+    const [width, height] = [content.width * content.scaleX, content.height * content.scaleY];
+    sheet.setContentSize(width + 2 * padding.x, height + 2 * padding.y);
+    sheet.addChild(content).setPosition(sheet.width / 2, sheet.height / 2);
+    this.addChild(sheet, 2).setPositionRound(bubble);
+    return sheet;
+  }
+
+  private createRewards(maker: MakesOrder): Node {
+    const { width, margin, maxScale } = styles.OrderDetails.bubble;
+    const title = generateOnlyText('Rewards.list', styles.FONTS.ORDER_BUBBLE_TEXT);
+    title.fitTo(width);
+    const pictures = maker.createPrizeUnits().map((unit) => makeUnitImage(unit, { preferStatic: true }));
+    const row = Layout.create(pictures, { direction: HORIZONTAL, y: 0 });
+    fitToBox(row, { width, maxScale });
+    return Layout.create([title, row], { direction: VERTICAL, margin, align: ALIGN_START, x: 0 });
+  }
+
+  private createPlaceholder(): Node {
+    const { width, height } = styles.OrderDetails.bubble;
+    const text = generateOnlyText('OrdersWindow.placeholder', styles.FONTS.ORDER_BUBBLE_TEXT);
+    text.setHorizontalAlignment('center');
+    text.setWrapWidth(width);
+    text.fitTo(width, height);
+    return text;
+  }
+
+  private createTimer(): Node | undefined {
+    const { maker } = this;
+    if (!maker) return undefined;
+    const { timer } = styles.OrderDetails;
+    const plate = createScale9Sprite(frame('orderswindow', 'details_timer'), Scale9Rect.TwoPixelXY);
+    plate.setContentSize(timer.width, timer.height);
+    const clock = CountDownView.create(readClock(maker), { font: styles.FONTS.ORDER_TABLE_TIMER_TEXT });
+    plate.addChild(clock).setPositionRound(timer.clock);
+    this.table.addChild(plate).setPositionRound(timer);
+    return plate;
+  }
+
+  private createIngredients(): IngredientsList | undefined {
+    return this.maker && this.table.addChild(IngredientsList.create(this.maker));
+  }
+
+  private createButton(): Button {
+    const button = this.makeButton();
+    this.table.addChild(button, 1).setPositionRound(styles.OrderDetails.button);
+    const isLesson = this.game.tutorial.isActive();
+    if (isLesson || this.maker?.isReady())
+      button.scheduleOnce(() => this.pointAt(button), isLesson ? FINGER.lesson : FINGER.pause);
+    return button;
+  }
+
+  private makeButton(): Button {
+    const { maker } = this;
+    const { width, height } = styles.OrderDetails.button;
+    if (maker?.isReady()) return makeClaimButton(maker, { width, height });
+    if (maker?.isCooking()) return makeSpeedUpButton(maker, { width, height });
+    const isAsked = maker?.state === MakesOrder.STATE_RECIPE;
+    return Button.create({
+      ...{ width, height },
+      text: isAsked && !maker.canCook() ? 'OrdersWindow.button.buyingredients' : 'OrdersWindow.button.make',
+      disabled: !isAsked,
+      onClicked: () => this.game.orders.processOrder(maker!),
+    });
+  }
+
+  /** The finger stands over the window and leaves with the button. */
+  private pointAt(button: Button): void {
+    const window = mirvane.windows.currentWindow();
+    if (!window || !button.isRunning) return;
+    const finger = FingerView.create({ scaleX: FINGER.scale, scaleY: FINGER.scale });
+    const middle = button.convertToWorldSpace({ x: button.width / 2, y: button.height / 2 });
+    window.addChild(finger).setPosition(window.convertToNodeSpace(middle));
+    finger.standardLoop({ delay: FINGER.pause });
+    button.addCleaner(() => finger.removeFromParent());
+  }
+
+  // ---- following the order
+
+  private updateMaker(maker: MakesOrder): void {
+    if (maker === this.maker) return;
+    this.maker = maker;
+    this.changePerson();
+    this.changeButton();
+    this.changeBubble();
+    this.changeTimer();
+    this.changeIngredients();
+  }
+
+  private updateOrder(maker: MakesOrder): void {
+    if (maker !== this.maker) return;
+    this.changeButton();
+    this.changeTimer();
+  }
+
+  private updateIngredients(): void {
+    const canCook = this.maker?.canCook() ?? false;
+    if (canCook !== this.canCook) {
+      this.canCook = canCook;
+      this.changeButton();
+    }
+    this.ingredients?.updateAmounts();
+  }
+
+  private changePerson(): void {
+    this.person.removeFromParent();
+    const person = this.createPerson();
+    this.person = person;
+    person.show();
+  }
+
+  private changeButton(): void {
+    this.button.disable();
+    shrink(this.button);
+    this.button = this.createButton();
+    grow(this.button, TURN);
+  }
+
+  private changeBubble(): void {
+    shrink(this.bubble);
+    this.bubble = this.createBubble();
+    grow(this.bubble, BUBBLE_DELAY);
+  }
+
+  private changeTimer(): void {
+    this.timer?.removeFromParent();
+    this.timer = this.createTimer();
+  }
+
+  private changeIngredients(): void {
+    this.ingredients?.removeAnimated();
+    this.ingredients = this.createIngredients();
+    this.ingredients?.showAnimated();
+  }
+}
+
+/** Until he cooks, the clock shows how long that will take. */
+function readClock(maker: MakesOrder): CountDown | number {
+  if (maker.isCooking()) return new CountDown(maker.getTimeLeft());
+  return maker.state === MakesOrder.STATE_RECIPE ? parseInterval(maker.recipe!.time) : 0;
+}
+
+function shrink(part: Node): void {
+  part.stopAllActions();
+  part.runAction(sequence(scaleTo(TURN, SMALL), removeSelf()));
+}
+
+function grow(part: Node, wait: number): void {
+  part.visible = false;
+  const start = call(() => part.setScale(SMALL));
+  part.runAction(sequence(delay(wait), start, show(), scaleTo(TURN, 1)));
+}

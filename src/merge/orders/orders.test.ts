@@ -1,0 +1,132 @@
+import { afterEach, expect, it } from 'vitest';
+import { makeStage, type Stage } from '../../../test/stage.ts';
+import { TestPlayer } from '../../../test/TestPlayer.ts';
+import { touches } from '../../../test/touches.ts';
+import { showWindows } from '../../../test/windows.ts';
+import type { Node } from '../../engine/Node.ts';
+import { Button } from '../../framework/ui/Button.ts';
+import { mirvane } from '../../mirvane.ts';
+import { MakesOrder } from '../components/MakesOrder.ts';
+import { bindWindows } from '../ui/bindWindows.ts';
+import { calcIngredientsPrice } from './calcIngredientsPrice.ts';
+import { IngredientOrderIcon } from './IngredientOrderIcon.ts';
+import { OrderIcon } from './OrderIcon.ts';
+import { OrdersWindow } from './OrdersWindow.ts';
+
+let player: TestPlayer;
+let stage: Stage;
+
+function show(): void {
+  stage = showWindows({ ordericon: ['order_timer_icon'], orderswindow: ['ow_rewards_highlight_json'] });
+  bindWindows(player.game);
+}
+
+/** Two heroes who ask for something. */
+function start(rows = ['d....k', '.w.c..', '......']): void {
+  player = new TestPlayer({
+    rows,
+    legend: { d: 'dwarf_1', k: 'king_3', w: 'wheat_0', c: 'candies_0', s: 'stone_0' },
+  });
+  mirvane.user.level = 4;
+  mirvane.user.gold = 100;
+  mirvane.user.save();
+  player.clock.advance(31_000);
+  show();
+}
+
+afterEach(() => void makeStage());
+
+const makerAt = (x: number) => player.unitAt(x, 0).findComponent('MakesOrder')!;
+
+function wait(seconds: number): void {
+  for (let passed = 0; passed < seconds; passed += 0.1) {
+    player.clock.advance(100);
+    stage.frame(0.1);
+  }
+}
+
+function find<T extends Node>(kind: abstract new (...args: never[]) => T): T[] {
+  const found: T[] = [];
+  mirvane.windows.currentWindow()?.performRecursive((node) => {
+    if (node instanceof kind) found.push(node);
+  });
+  return found;
+}
+
+function press(text: string): void {
+  const button = find(Button).find(({ settings }) => String(settings.text).includes(text))!;
+  touches(stage).tap(button);
+  wait(1);
+}
+
+function open(x: number): void {
+  player.unitAt(x, 0).handleClick();
+  wait(1);
+}
+
+/** From the toolbar, for nobody in particular. */
+function openBook(): void {
+  const { meta } = mirvane;
+  const action = (done: () => void) => meta.openWindow(done, () => new OrdersWindow(player.game).open());
+  meta.display({ focus: 'orders', action });
+  wait(1);
+}
+
+function reopen(): void {
+  makeStage();
+  player.reopen();
+  show();
+}
+
+it('leads an order from what is missing to its pay, whenever the page is closed', () => {
+  start();
+  const { harvested } = player.game;
+  const { ingredients, prize } = makerAt(0).recipe!;
+  expect(harvested.canTakeList(ingredients)).toBe(false);
+  open(0);
+  press('buyingredients');
+  expect(mirvane.windows.listNames).toEqual(['OrdersWindow', 'BuyIngredientsWindow']);
+  press('$$');
+  expect(mirvane.user.gold).toBe(100 - calcIngredientsPrice(ingredients));
+  reopen();
+  open(0);
+  press('button.make');
+  expect(makerAt(0).isCooking()).toBe(true);
+  expect(player.game.harvested.listIngredients()).toEqual([]);
+  reopen();
+  open(0);
+  press('>>');
+  expect(makerAt(0).isReady()).toBe(true);
+  reopen();
+  openBook();
+  press('Claim');
+  wait(2);
+  expect(mirvane.windows.list).toEqual([]);
+  expect(makerAt(0).state).toBe(MakesOrder.STATE_EMPTY);
+  for (const unit of prize) expect(player.game.map.listAvailableUnits(unit)).not.toEqual([]);
+});
+
+it('keeps the pay until there is room for it', () => {
+  start(['dk', 'wc']);
+  player.game.harvested.addList(makerAt(0).recipe!.ingredients);
+  makerAt(0).cook();
+  makerAt(0).enjoy();
+  openBook();
+  press('Claim');
+  wait(2);
+  expect([mirvane.windows.list, makerAt(0).isReady()]).toEqual([[], true]);
+});
+
+it('lets the right ingredients fly although another order is selected meanwhile', () => {
+  start();
+  const [first, second] = [makerAt(0), makerAt(5)];
+  player.game.harvested.addList(first.recipe!.ingredients);
+  open(0);
+  player.game.orders.processOrder(first);
+  player.game.orders.selectMaker(second);
+  wait(0.7);
+  const flying = find(IngredientOrderIcon).filter(({ parent }) => parent === mirvane.windows.currentWindow());
+  expect(flying.map(({ ingredient }) => ingredient.code)).toEqual(Object.keys(first.recipe!.ingredients));
+  wait(2);
+  expect(find(OrderIcon).map(({ maker }) => maker)).toEqual([first, second]);
+});

@@ -1,0 +1,133 @@
+import type { FontStyle } from '../../boot/base/fonts.ts';
+import { overrideFonts } from '../../boot/base/overriding.ts';
+import { styles } from '../../boot/base/styles.ts';
+import { Color } from '../../engine/Color.ts';
+import type { Size } from '../../engine/geometry.ts';
+import type { Place } from '../../engine/position.ts';
+
+const place = (dx: number, dy: number): Place => ({
+  x: { align: 'center', dx },
+  y: { align: 'center', dy },
+});
+const above = (dx: number, dy: number): Place => ({ x: { align: 'center', dx }, y: { align: 'top', dy } });
+const below = (dx: number, dy: number): Place => ({ x: { align: 'center', dx }, y: { align: 'bottom', dy } });
+
+/** What the player lacks. */
+const grey = new Color(180, 180, 180);
+
+const ordersWindow = {
+  width: 1590,
+  height: 960,
+  grid: {
+    x: { align: 'left', dx: 65 },
+    y: { align: 'center', dy: -10 },
+    width: 800,
+    height: 835,
+    scroll: { width: 800, height: 810 },
+    margin: { x: 20, y: 20 },
+    padding: { x: 30, y: 30 },
+  } as const,
+  details: { x: { align: 'right', dx: -60 }, y: { align: 'center' } } as Place,
+  jumpHeight: 300,
+  arrival: { scale: 1.7 },
+};
+
+const orderIcon = {
+  width: 234,
+  height: 244,
+  /** How much larger the light around a selected card is. */
+  glow: 35,
+  pin: above(0, 22),
+  ingredients: {
+    ...place(0, -6),
+    width: 170,
+    height: 196,
+    margin: { x: 10, y: 4 },
+    picture: { width: 65, height: 76, maxScale: 1.5 },
+    missing: { color: grey, opacity: 160 },
+  },
+  timer: { ...above(0, -12), width: 200 },
+  rewards: { ...place(0, 22), width: 200, height: 100 },
+  button: { ...below(0, 14), width: 180, height: 72 },
+};
+
+const ingredientOrderIcon = {
+  width: 160,
+  height: 140,
+  padding: { x: 8, y: 2 },
+  maxScale: 1.2,
+  missing: { color: grey, opacity: 200 },
+};
+
+const orderDetails = {
+  width: 640,
+  height: 900,
+  table: { ...below(0, 0), width: 640, height: 410 },
+  person: { ...below(-130, 385), width: 400, height: 350 },
+  bubble: {
+    ...({ x: { align: 'right', dx: -6 }, y: { align: 'top', dy: -40 } } as Place),
+    width: 280,
+    height: 250,
+    margin: 5,
+    maxScale: 1.2,
+    padding: { x: 30, y: 26 },
+  },
+  timer: { ...above(130, 50), width: 290, height: 100, clock: place(0, 0) },
+  button: { ...below(0, 50), width: 260, height: 86 },
+};
+
+const ingredientsList = { ...place(0, 60), margin: 30, delta: { x: 250 } };
+
+const buyIngredientsWindow = {
+  margin: 40,
+  button: { width: 300, height: 110 },
+  tile: {
+    width: 280,
+    height: 450,
+    margin: 60,
+    picture: { ...place(0, 20), scale: 1.6 },
+    plate: { x: { align: 'right', dx: -14 }, y: { align: 'top', dy: -14 }, width: 110, height: 70 } as Place &
+      Size,
+    name: { ...below(0, 30), width: 260 },
+    help: { x: { align: 'left', dx: -10 }, y: { align: 'top', dy: 10 } } as Place,
+  },
+};
+
+declare module '../../boot/base/styles.ts' {
+  interface Styles {
+    OrdersWindow: typeof ordersWindow;
+    OrderIcon: typeof orderIcon;
+    IngredientOrderIcon: typeof ingredientOrderIcon;
+    OrderDetails: typeof orderDetails;
+    IngredientsList: typeof ingredientsList;
+    BuyIngredientsWindow: typeof buyIngredientsWindow;
+  }
+}
+declare module '../../boot/base/fonts.ts' {
+  interface Fonts {
+    ORDER_AMOUNT_TEXT: FontStyle;
+    ORDER_TIMER_TEXT: FontStyle;
+    ORDER_BUBBLE_TEXT: FontStyle;
+    ORDERS_PLACEHOLDER_TEXT: FontStyle;
+    ORDER_TABLE_TIMER_TEXT: FontStyle;
+  }
+}
+
+export function installOrdersStyles(): void {
+  Object.assign(styles, {
+    OrdersWindow: ordersWindow,
+    OrderIcon: orderIcon,
+    IngredientOrderIcon: ingredientOrderIcon,
+    OrderDetails: orderDetails,
+    IngredientsList: ingredientsList,
+    BuyIngredientsWindow: buyIngredientsWindow,
+  });
+  const { LIGHT_TEXT, WINDOW_TEXT } = styles.FONTS;
+  overrideFonts(styles.FONTS, {
+    ORDER_AMOUNT_TEXT: { ...LIGHT_TEXT, size: 40 },
+    ORDER_TIMER_TEXT: { ...LIGHT_TEXT, size: 34 },
+    ORDER_BUBBLE_TEXT: { ...WINDOW_TEXT, size: 34 },
+    ORDERS_PLACEHOLDER_TEXT: { ...LIGHT_TEXT, size: 50 },
+    ORDER_TABLE_TIMER_TEXT: { ...LIGHT_TEXT, size: 48 },
+  });
+}

@@ -1,0 +1,80 @@
+import { styles } from '../../boot/base/styles.ts';
+import { frame } from '../../boot/resources/links.ts';
+import { textKey } from '../../boot/resources/names.ts';
+import type { Node } from '../../engine/Node.ts';
+import { fitToBox } from '../../framework/ui/kit/arrange.ts';
+import { HORIZONTAL, VERTICAL } from '../../framework/ui/kit/constants.ts';
+import { createScale9Sprite, Scale9Rect } from '../../framework/ui/kit/sprites.ts';
+import { generateOnlyText, generateTTFText } from '../../framework/ui/kit/texts.ts';
+import { Layout } from '../../framework/ui/Layout.ts';
+import { ScrollView } from '../../framework/ui/scroll/ScrollView.ts';
+import { Window } from '../../framework/ui/windows/Window.ts';
+import { UnitOnCell } from '../../map2d/view/UnitOnCell.ts';
+import { makeUnitImage } from '../../map2d/view/unitPictures.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { UnitReference } from '../../units/families/StageRecord.ts';
+
+/** What may be in it: so many of a kind, or one with this chance in percent. */
+type Content = UnitReference & ({ amount: number } | { prob: number });
+
+export interface Odds {
+  minAmount: number;
+  maxAmount: number;
+  types: readonly Content[];
+}
+
+/** Tells what a chest can hold. */
+export class ChestPrizeProbWindow extends Window {
+  constructor(
+    private readonly unit: UnitReference,
+    private readonly odds: Odds,
+  ) {
+    super();
+  }
+
+  protected override onWindowLoaded(): void {
+    super.onWindowLoaded({
+      name: 'ChestPrizeProbWindow',
+      title: mirvane.unitsLibrary.getUnitName(this.unit),
+      content: this.createContent(),
+      foreground: frame('windows', 'window_foreground_png'),
+    });
+  }
+
+  private createContent(): Node {
+    const { margin, scale } = styles.ChestPrizeProbWindow;
+    const { minAmount: min, maxAmount: max } = this.odds;
+    const { WINDOW_TEXT, WINDOW_SMALL_TEXT } = styles.FONTS;
+    const isSingle = min === 1 && max === 1;
+    const unit = UnitOnCell.create(this.unit, { shining: true });
+    unit.setScale(scale);
+    const amount = isSingle
+      ? generateOnlyText(textKey('ChestContainOnlyOne'), WINDOW_TEXT)
+      : generateOnlyText(textKey('ChestContainAmount'), WINDOW_TEXT, { min, max });
+    const note = !isSingle && generateOnlyText(textKey('ChestContainSameItems'), WINDOW_SMALL_TEXT);
+    return Layout.create([unit, amount, this.createTypes(), note], { direction: VERTICAL, margin, x: 0 });
+  }
+
+  private createTypes(): Node {
+    const { width, tile } = styles.ChestPrizeProbWindow;
+    const tiles = this.odds.types.map((content) => this.createTile(content));
+    const row = Layout.create(tiles, { direction: HORIZONTAL, margin: tile.margin, y: 0 });
+    if (row.width <= width) return row;
+    const scroll = ScrollView.create(row, { scrollBarEnabled: false });
+    scroll.setContentSize(width, row.height);
+    scroll.scrollToDefault();
+    return scroll;
+  }
+
+  private createTile(content: Content): Node {
+    const { width, height, picture, text: place } = styles.ChestPrizeProbWindow.tile;
+    const tile = createScale9Sprite(frame('merge', 'icon_background_light'), Scale9Rect.TwoPixelXY);
+    tile.setContentSize(width, height);
+    const image = makeUnitImage(content, { preferStatic: true });
+    fitToBox(image, picture);
+    tile.addChild(image).setPosition(width / 2, height / 2);
+    const string = 'amount' in content ? `x${content.amount}` : `${content.prob}%`;
+    tile.addChild(generateTTFText(string, styles.FONTS.CHEST_ODDS_TEXT), 1).setPositionRound(place);
+    return tile;
+  }
+}

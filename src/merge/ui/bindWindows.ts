@@ -1,0 +1,18 @@
+import { BuyFogWindow } from '../fogs/BuyFogWindow.ts';
+import type { Merge } from '../game/Merge.ts';
+import { BuyIngredientsWindow } from '../orders/BuyIngredientsWindow.ts';
+import { OrdersWindow } from '../orders/OrdersWindow.ts';
+import { ConfirmMergeWindow } from './ConfirmMergeWindow.ts';
+import { LevelUpWindow } from './LevelUpWindow.ts';
+import { OpenChestWindow } from './OpenChestWindow.ts';
+
+/** From now on the game asks and tells the player in windows. */
+export function bindWindows(game: Merge): void {
+  const { gameLevel, level } = game;
+  game.openBuyFogWindow = (block) => void new BuyFogWindow(block).open();
+  game.openLevelUpWindow = () => void new LevelUpWindow(gameLevel, level.hash).open();
+  game.openConfirmMergeWindow = (...question) => void new ConfirmMergeWindow(...question).open();
+  game.openOrdersWindow = (maker) => void new OrdersWindow(game, maker).open();
+  game.openBuyIngredientsWindow = (missing) => void new BuyIngredientsWindow(game, missing).open();
+  game.openChestWindow = (chest) => void new OpenChestWindow(chest).open();
+}
