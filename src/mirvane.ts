@@ -4,7 +4,6 @@ import type {
   CupDoor,
   DailyTasksDoor,
   EventLoggerDoor,
-  ForcesDoor,
   FriendSorterDoor,
   FriendsDoor,
   LocalPushesDoor,
@@ -39,6 +38,7 @@ import type { Scenes } from './framework/core/Scenes.ts';
 import type { Settings } from './framework/core/Settings.ts';
 import type { RecordStore } from './framework/core/storage/DataLoader.ts';
 import type { Aims } from './framework/hud/Aims.ts';
+import type { Forces } from './framework/hud/forces/Forces.ts';
 import type { MenuBar } from './framework/hud/menuBar/MenuBar.ts';
 import type { Promotion } from './framework/hud/Promotion.ts';
 import type { SideBar } from './framework/hud/sideBar/SideBar.ts';
@@ -109,7 +109,7 @@ export interface Mirvane {
   notification: Notification;
   tooltipManager: TooltipManager;
   /** The hints that lead a new player by the hand. */
-  forces?: ForcesDoor;
+  forces: Forces;
   user: User;
   personsLibrary: typeof PersonsLibrary;
   eventLogger?: EventLoggerDoor;

@@ -18,6 +18,7 @@ import { Scenes } from './framework/core/Scenes.ts';
 import { Settings } from './framework/core/Settings.ts';
 import { DataLoader } from './framework/core/storage/DataLoader.ts';
 import { Aims } from './framework/hud/Aims.ts';
+import { Forces } from './framework/hud/forces/Forces.ts';
 import { MenuBar } from './framework/hud/menuBar/MenuBar.ts';
 import { Promotion } from './framework/hud/Promotion.ts';
 import { SideBar } from './framework/hud/sideBar/SideBar.ts';
@@ -133,7 +134,7 @@ const rows = [
   },
   { name: 'lives', create: () => mirvane.livesBySlots[SLOT_MAIN]! },
   { name: 'dailyTasks' },
-  { name: 'forces' },
+  { name: 'forces', create: () => new Forces().load() },
   { name: 'packManager' },
   { name: 'subscription' },
   { name: 'growthFund' },

@@ -15,6 +15,7 @@ import { PlaySession } from '../src/framework/core/analytics/PlaySession.ts';
 import { EventManager } from '../src/framework/core/calendar/EventManager.ts';
 import { Messages } from '../src/framework/core/Messages.ts';
 import { DataLoader } from '../src/framework/core/storage/DataLoader.ts';
+import { Forces } from '../src/framework/hud/forces/Forces.ts';
 import type { MenuBar } from '../src/framework/hud/menuBar/MenuBar.ts';
 import type { SideBar } from '../src/framework/hud/sideBar/SideBar.ts';
 import type { Toolbar } from '../src/framework/hud/toolbar/Toolbar.ts';
@@ -59,12 +60,17 @@ export function useServices(source = 'ravave', own: Partial<Mirvane> = {}): Mirv
   mirvane.abTest = new ABTest();
   // Every text stands for itself.
   Messages.dictionary = new Map();
-  mirvane.toolbar = { resetByType() {} } as unknown as Toolbar;
-  mirvane.sideBar = { clearListeners() {}, resetByClassName() {} } as unknown as SideBar;
+  mirvane.toolbar = { anyItemWithForce: () => undefined, resetByType() {} } as unknown as Toolbar;
+  mirvane.sideBar = {
+    findIconWithForce: () => undefined,
+    clearListeners() {},
+    resetByClassName() {},
+  } as unknown as SideBar;
   mirvane.treasureBag = new TreasureBag();
   mirvane.menuBar = { stopItems() {} } as MenuBar;
   mirvane.missions = { get: () => undefined } as unknown as Missions;
   mirvane.missionManager = noMissions;
+  mirvane.forces = new Forces();
   mirvane.lateBundles = new LateBundles();
   mirvane.whenAllInitialized = (callback) => callback();
   return Object.assign(mirvane, own);

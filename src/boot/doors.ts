@@ -47,15 +47,6 @@ export interface SynchronizerDoor {
   displaySocialConnectWindow(): void;
 }
 
-export interface ForcesDoor {
-  isRunningForce(): boolean;
-  closeRunningForce(): void;
-  /** Whether the player has seen the force of this number. */
-  isShown(id: number): boolean;
-  /** It can be shown once more. */
-  clearShown(id: number): void;
-}
-
 export interface OfferManagerDoor {
   initialize(): void;
   refreshAll(): void;

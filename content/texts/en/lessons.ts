@@ -60,7 +60,21 @@ const lessons = {
   'Tutorial.salepass.step1': 'Everything is cheaper today. Step in!',
 };
 
+/** What is said about a new button or counter, once. */
+const forces = {
+  'Forces.DailyTasks': 'Six small tasks a day, and a chest for the busy ones!',
+  'PeriodicPack.force': 'A parcel has come, and it will not stay long!',
+  'BuyEnergy.IconForce': 'Out of breath? Here is new energy!',
+  'UnitsShop.IconForce': 'All the stalls of the island, without the walk!',
+  'Quest.IconForce': 'So much to do! Here you see what comes next.',
+  'Clans.force': 'Islanders stick together. Find yourself a clan!',
+  'Offer.IconForce': 'Good things for your journey. Have a look!',
+  'LevelPass.force': 'Every level has a present for you. Take it!',
+  'Landmarks.force': 'Something great can be built here. Look how!',
+};
+
 export const texts = {
+  ...forces,
   ...lessons,
   ...Object.fromEntries(Object.entries(persons).map(([role, name]) => [`Dialogue.person.${role}`, name])),
   Next: 'Next',

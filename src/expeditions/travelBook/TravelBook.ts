@@ -113,7 +113,7 @@ export class TravelBook {
     for (const other of this.pages) if (other.slot === page.slot) other.resetEvents();
     page.setNew(true);
     page.setAttentionEvent('start');
-    mirvane.forces?.clearShown(FORCE);
+    mirvane.forces.clearForce(FORCE);
   }
 
   onUpdateExpedition(): void {
@@ -137,7 +137,7 @@ export class TravelBook {
 
   /** The expedition that began last. */
   chooseForce(): void {
-    if (mirvane.forces?.isShown(FORCE)) return;
+    if (mirvane.forces.isShown(FORCE)) return;
     const running = this.pages.filter((page) => page.isActive() && page.getStartTime() > 0);
     this.chosenForForce = running.reduce<ExpeditionPage | undefined>(
       (last, page) => (last && last.getStartTime() >= page.getStartTime() ? last : page),

@@ -130,13 +130,21 @@ export function listPlacements(): Record<string, Placement> {
         sideBar.resetByClassName('LandmarkDonorIcon');
       },
     }),
-    sideBarForce: toCome(FREE_FOCUS),
+    sideBarForce: of('sideBar', {
+      type: FREE_FOCUS,
+      filter: (sideBar) => isMainScene() && sideBar.findIconWithForce() !== undefined,
+      action: (sideBar) => sideBar.showAnyForce(),
+    }),
     cryptexForce: toCome(FREE_FOCUS_GAME, -1001),
     playChangeOutcome: toCome(FREE_FOCUS_GAME),
     heroesUnlockTutorial: toCome(FREE_FOCUS_OTHER),
     heroesUpgradeTutorial: toCome(FREE_FOCUS_OTHER),
     homefixNewTask: toCome(FREE_FOCUS_MAIN),
-    toolbarForce: toCome(FREE_FOCUS_MAIN),
+    toolbarForce: of('toolbar', {
+      type: FREE_FOCUS_MAIN,
+      filter: (toolbar) => toolbar.anyItemWithForce() !== undefined,
+      action: (toolbar) => toolbar.showAnyForce(),
+    }),
     keypadForce: toCome(FREE_FOCUS_GAME, -1001),
     keypadTrickyForce: toCome(FREE_FOCUS_GAME, -1001),
     knockoutTutorial: toCome(FREE_FOCUS, -1001),

@@ -4,6 +4,7 @@ import { display } from '../../../levels/placements/Placement.ts';
 import { type PlacementWindow, placementWindows } from '../../../levels/placements/placementWindows.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { CountDown } from '../../ui/time/CountDown.ts';
+import type { ForceConfig } from '../forces/forcesTable.ts';
 
 /** A counter as its table describes it. */
 export interface MenuBarEntry {
@@ -27,6 +28,8 @@ export interface MenuBarEntry {
   keepOpenWithWindow?: string;
   /** Without payments it opens nothing, either. */
   needPayments?(): boolean;
+  /** Points the counter out, once. */
+  force?: ForceConfig;
   /** Of an amount that arrives. */
   deltaSound?: string;
 }
@@ -41,6 +44,8 @@ export class MenuBarItem {
 
   onChangeText: (delta: number) => void = () => {};
   onAttention: (isOn: boolean) => void = () => {};
+  /** Goes on when the player has seen the force. */
+  onShowForce: (done: () => void) => void = (done) => done();
 
   constructor(readonly config: MenuBarEntry) {}
 
@@ -108,11 +113,14 @@ export class MenuBarItem {
     return !(mirvane.flags.videoAdsMainMonetization && needPayments?.());
   }
 
+  /** The force that points here may run. */
   canActionNow(): boolean {
-    return !mirvane.meta.isFocused();
+    const { force } = this.config;
+    return !mirvane.meta.isFocused() || (force !== undefined && mirvane.forces.isRunningForce(force));
   }
 
   action(): void {
+    mirvane.forces.closeRunningForce();
     const { onClickWindow, keepOpenWithWindow } = this.config;
     const { open } = placementWindows[onClickWindow!]!;
     const controls = [this.getControlName(), keepOpenWithWindow].filter((name) => name !== undefined);

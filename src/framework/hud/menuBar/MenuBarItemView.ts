@@ -34,11 +34,16 @@ export class MenuBarItemView<Item extends MenuBarItem = MenuBarItem> extends Men
   protected icon!: Sprite;
   protected text!: Node;
   private attention: Attention | undefined;
+  readonly forceTarget = true;
 
   override build(): void {
     const { item } = this;
     this.reset(styles.MenuBarItem.bg.width);
     item.onChangeText = this.createListener((delta) => this.changeText(delta));
+    item.onShowForce = this.createListener((done) => {
+      mirvane.meta.showControlsWhileFocused(item.getControlName(), true);
+      mirvane.forces.show(this, item.config.force, done);
+    });
     item.onAttention = this.createListener((isOn) => this.showAttention(isOn));
     if (!item.canOpen()) return;
     const filter = () => item.canActionNow();

@@ -3,6 +3,7 @@ import { frame, url } from '../../../boot/resources/links.ts';
 import { currentMerge } from '../../../merge/game/Merge.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { missionTypes } from '../../core/missionTypes.ts';
+import { FORCES } from '../forces/forcesTable.ts';
 import { GameLevelMenuBarItem } from './GameLevelMenuBarItem.ts';
 import { LivesMenuBarItem } from './LivesMenuBarItem.ts';
 import type { MenuBarEntry } from './MenuBarItem.ts';
@@ -61,6 +62,7 @@ export const listMenuBarItems = (): MenuBarEntry[] => [
     lowerLine: true,
     icon: frame('menubar', 'life_png'),
     onClickWindow: 'LivesShopWindow',
+    force: FORCES.BUY_ENERGY_ICON,
     keepOpenWithWindow: 'MenuBarCoinsItem',
     deltaSound: url('main', 'energy_fly_finish_effect'),
   },

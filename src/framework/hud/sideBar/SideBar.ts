@@ -5,6 +5,11 @@ import { listStandingIcons } from './standingIcons.ts';
 
 const priorityOf = ({ options }: SideBarIcon) => options.priority ?? PRIORITY_NORMAL;
 
+/** So many icons have a place on the screen. */
+const PLACES = 10;
+/** Milliseconds until the bar stands still. */
+const FORCE_DELAY = 500;
+
 /** The features at the sides of the screen. */
 export class SideBar {
   /** Every icon that there could be, the most important one first. */
@@ -53,7 +58,31 @@ export class SideBar {
   /** The scene is about to go, and its views with it. */
   clearListeners(): void {
     this.onChangeIcons = () => {};
-    for (const icon of this.availableIcons) icon.onChange = () => {};
+    for (const icon of this.availableIcons) icon.clearListeners();
+  }
+
+  // ---- a new icon is pointed out
+
+  findIconWithForce(): SideBarIcon | undefined {
+    return this.icons.slice(0, PLACES).find((icon) => {
+      const force = icon.getForce();
+      return force && !icon.looks.locked && !mirvane.forces.isShown(force.id);
+    });
+  }
+
+  showAnyForce(): void {
+    if (!this.findIconWithForce()) return;
+    mirvane.meta.display({
+      focus: 'sidebarIconForce',
+      actions: [
+        (next) => mirvane.timeouts.setTimeout(next, FORCE_DELAY),
+        (next) => {
+          const icon = this.findIconWithForce();
+          if (icon) icon.onShowForce(icon.getForce(), next);
+          else next();
+        },
+      ],
+    });
   }
 
   private update(): void {

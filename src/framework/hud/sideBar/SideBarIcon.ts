@@ -1,5 +1,7 @@
 import type { Node } from '../../../engine/Node.ts';
 
+import { type ForceConfig, findForce } from '../forces/forcesTable.ts';
+
 export const PRIORITY_REDUNDANT = 0;
 export const PRIORITY_NORMAL = 1;
 
@@ -33,6 +35,9 @@ interface Looks {
   leftTime: number;
 }
 
+type ShowForce = (force: ForceConfig | undefined, done: () => void) => void;
+const goOn: ShowForce = (_force, done) => done();
+
 /** A feature at the side of the screen. What is shown at all is known to the side bar. */
 export class SideBarIcon {
   /** The icon wants to be shown. */
@@ -40,6 +45,8 @@ export class SideBarIcon {
   readonly looks: Looks;
   /** A view follows the icon. */
   onChange: (part: keyof Looks) => void = () => {};
+  /** Goes on when the player has seen the force. */
+  onShowForce: ShowForce = goOn;
 
   constructor(readonly options: SideBarIconOptions) {
     this.looks = {
@@ -51,6 +58,11 @@ export class SideBarIcon {
       title: undefined,
       leftTime: 0,
     };
+  }
+
+  clearListeners(): void {
+    this.onChange = () => {};
+    this.onShowForce = goOn;
   }
 
   private set<Part extends keyof Looks>(part: Part, value: Looks[Part]): void {
@@ -100,4 +112,9 @@ export class SideBarIcon {
   }
 
   onPressed(): void {}
+
+  /** Points the icon out, once. */
+  getForce(): ForceConfig | undefined {
+    return findForce(this.options.force);
+  }
 }

@@ -31,6 +31,8 @@ export class SideBarIconView extends Node {
   private title: Node | undefined;
   private clock: Node | undefined;
   private mark: Attention | undefined;
+  /** Where it stands. */
+  slot: { showAtOnce(): void } | undefined;
   private hasJumped = false;
 
   private readonly updates = {
@@ -58,6 +60,10 @@ export class SideBarIconView extends Node {
     this.addChild(background);
     addSceneDecors(background, skins.getSlot('sidebarIcon'));
     model.onChange = this.createListener((part) => this.updates[part]());
+    model.onShowForce = this.createListener((force, done) => {
+      this.slot?.showAtOnce();
+      mirvane.forces.show(this, force, done);
+    });
     this.showPicture();
     this.showAttention();
     this.showTitle();
@@ -72,6 +78,7 @@ export class SideBarIconView extends Node {
   private press(): void {
     const { model } = this;
     mirvane.audio.playSound(url('main', 'click_effect'));
+    mirvane.forces.closeRunningForce();
     if (!model.looks.locked) {
       model.onPressed();
       return;

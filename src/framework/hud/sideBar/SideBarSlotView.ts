@@ -53,9 +53,15 @@ export class SideBarSlotView extends Node implements HideSettings {
 
   insert(view: SideBarIconView): void {
     this.iconView = view;
+    view.slot = this;
     this.addChild(view).setPosition(this.width / 2, this.height / 2);
     this.control = view.model.options.control ?? `sideBarSlot_${this.row}_${this.isRight ? 1 : 0}`;
     mirvane.meta.registerControl(this.control, this.toggle);
+  }
+
+  /** Although no flow has named it. */
+  showAtOnce(): void {
+    mirvane.meta.showControlsWhileFocused(this.control, true);
   }
 
   release(forGood: boolean): void {

@@ -5,6 +5,7 @@ import { SLOT_MAIN } from '../../../levels/slots.ts';
 import type { SelectedQuest } from '../../../map2d/BoardGame.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { Availables } from '../../core/Availables.ts';
+import { FORCES } from '../forces/forcesTable.ts';
 import { PRIORITY_REDUNDANT } from './SideBarIcon.ts';
 import type { StandingIconEntry } from './StandingIcon.ts';
 
@@ -55,6 +56,7 @@ export const listStandingIcons = (): StandingIconEntry[] => [
   questsIcon(),
   {
     name: 'DailyTasksIcon',
+    force: FORCES.DAILY_TASKS.id,
     animation: json('sidebar', 'dailytasks_json'),
     link: { window: 'DailyTasksWindow', focus: 'DailyTasksWindow' },
     available: Availables.DAILY_TASKS,

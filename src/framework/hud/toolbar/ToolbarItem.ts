@@ -1,4 +1,5 @@
 import { mirvane } from '../../../mirvane.ts';
+import type { ForceConfig } from '../forces/forcesTable.ts';
 import { canOpen, hasNews, openLinked } from '../windowLink.ts';
 import type { ToolbarEntry } from './toolbarItems.ts';
 
@@ -6,6 +7,8 @@ export class ToolbarItem {
   /** There is news behind the button. */
   marked = false;
   onChangeState: () => void = () => {};
+  /** Goes on when the player has seen the force. */
+  onShowForce: (force: ForceConfig | undefined, done: () => void) => void = (_force, done) => done();
 
   constructor(readonly config: ToolbarEntry) {}
 

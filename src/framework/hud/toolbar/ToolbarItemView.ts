@@ -59,6 +59,7 @@ export class ToolbarItemView extends Node {
     onClick(this, () => this.press());
     applyHover(this);
     item.onChangeState = this.createListener(() => this.showState());
+    item.onShowForce = this.createListener((force, done) => mirvane.forces.show(this, force, done));
     this.showState();
     const { targets } = item.config;
     const filter = () => this.visible;
@@ -83,6 +84,7 @@ export class ToolbarItemView extends Node {
 
   private press(): void {
     mirvane.audio.playSound(url('main', 'click_effect'));
+    mirvane.forces.closeRunningForce();
     this.item.onClick();
   }
 

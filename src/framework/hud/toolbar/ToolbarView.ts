@@ -35,6 +35,7 @@ export class ToolbarView extends Node {
     this.views = toolbar.items.map((item) => this.addChild(ToolbarItemView.create(item)));
     for (const view of this.views) view.visible = false;
     toolbar.onUpdateItems = this.createListener(() => this.arrange());
+    toolbar.onForceItem = this.createListener(() => mirvane.meta.showControlsWhileFocused(CONTROL, true));
     this.arrange(true);
   }
 

@@ -2,6 +2,7 @@ import { frame } from '../../../boot/resources/links.ts';
 import { TravelBook } from '../../../expeditions/travelBook/TravelBook.ts';
 import { currentMerge } from '../../../merge/game/Merge.ts';
 import { mirvane } from '../../../mirvane.ts';
+import type { ForceConfig } from '../forces/forcesTable.ts';
 import type { WindowLink } from '../windowLink.ts';
 import type { ToolbarType } from './Toolbar.ts';
 
@@ -11,6 +12,8 @@ export interface ToolbarEntry extends WindowLink {
   icon: string;
   /** The kind of reward that flies here. */
   targets?: string;
+  /** Points the button out, once. */
+  force?(): ForceConfig | undefined;
   /** Whether the player has come far enough. */
   isVisible(): boolean;
 }

@@ -9,7 +9,7 @@ export class PeriodicPackLogic implements MissionLogic {
     private readonly mission: Mission,
     isNew: boolean,
   ) {
-    if (isNew) mirvane.forces?.clearShown(missionForces.PERIODIC_PACK);
+    if (isNew) mirvane.forces.clearForce(missionForces.PERIODIC_PACK);
   }
 
   offerBought(): void {

@@ -31,7 +31,7 @@ export class PeriodicSaleLogic implements MissionLogic {
     readonly mission: Mission,
     isNew: boolean,
   ) {
-    if (isNew) mirvane.forces?.clearShown(missionForces.PERIODIC_SALE);
+    if (isNew) mirvane.forces.clearForce(missionForces.PERIODIC_SALE);
   }
 
   getLots(): readonly SaleLot[] {

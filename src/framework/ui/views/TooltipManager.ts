@@ -63,7 +63,7 @@ export class TooltipManager {
       (point) => {
         if (!target.isDisplayed()) return;
         const { forces } = mirvane;
-        if (forces?.isRunningForce()) forces.closeRunningForce();
+        if (forces.isRunningForce()) forces.closeRunningForce();
         if (clickableArea) {
           const place = clickableArea.convertToNodeSpace(target.convertToWorldSpace(point));
           if (!rectContains({ x: 0, y: 0, ...clickableArea.getContentSize() }, place)) return;
