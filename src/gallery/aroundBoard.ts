@@ -68,7 +68,7 @@ class FramedScene extends MergeScene {
   }
 
   private addSwitches(): void {
-    const { user, travelBook, meta } = mirvane;
+    const { user, travelBook, meta, scenes } = mirvane;
     const { button_green: earn, button_blue: choose } = styles.UI.Button.Images;
     const create = (text: string, onClicked: () => void, type = choose) =>
       Button.create({ text, type, width: 230, height: 84, onClicked });
@@ -102,7 +102,11 @@ class FramedScene extends MergeScene {
       { columns: 2, margin: { x: 16, y: 14 } },
     );
     this.scene.addChild(buttons).setPosition(this.scene.width / 2, this.scene.height / 2);
-    this.addCleaner(() => travelBook.setCurrentPage(travelBook.pages[0]!));
+    this.addCleaner(() => {
+      travelBook.setCurrentPage(travelBook.pages[0]!);
+      for (const name of WINDOWS) delete placementWindows[name];
+      scenes.stopGame();
+    });
   }
 
   /** From the main board to expeditions, and back. */
