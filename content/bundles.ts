@@ -77,6 +77,18 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   rate_window: {},
   promotion_orchard_en: {},
   periodic_sale: {},
+  lives_offer: {},
+  soft_offer: {},
+  kraken_offer: {},
+  buildpass_offer: {},
+  salepass_offer: {},
+  dragonia_offer: {},
+  undersea_offer: {},
+  snailhouse_offer: {},
+  halloween_offer: {},
+  rapunzel_offer: {},
+  xmas_offer: {},
+  periodic_pack: {},
 
   // Who speaks in a dialogue comes with it.
   person_king: {},

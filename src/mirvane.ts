@@ -7,9 +7,9 @@ import type {
   FriendSorterDoor,
   FriendsDoor,
   LocalPushesDoor,
-  OfferManagerDoor,
   PaymentsDoor,
   PaymentsHistoryDoor,
+  ProductsDoor,
   RestClientDoor,
   RewardedAdsDoor,
   ShareDoor,
@@ -46,6 +46,7 @@ import type { Toolbar } from './framework/hud/toolbar/Toolbar.ts';
 import type { TreasureBag } from './framework/hud/treasureBag/TreasureBag.ts';
 import type { MissionManager } from './framework/missions/MissionManager.ts';
 import type { Missions } from './framework/missions/Missions.ts';
+import type { OfferManager } from './framework/missions/offers/OfferManager.ts';
 import type { LoginOptions, Social } from './framework/social/Social.ts';
 import type { PersonsLibrary } from './framework/ui/persons/PersonsLibrary.ts';
 import type { Timeouts } from './framework/ui/time/Timeouts.ts';
@@ -180,7 +181,8 @@ export interface Mirvane {
   menuBar: MenuBar;
   toolbar: Toolbar;
   dailyTasks?: DailyTasksDoor;
-  offerManager?: OfferManagerDoor;
+  offerManager: OfferManager;
+  products?: ProductsDoor;
   eventManager: EventManager;
   /** Every kind of unit; filled by its `initialize`. */
   families: Families;

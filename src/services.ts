@@ -27,6 +27,7 @@ import { TreasureBag } from './framework/hud/treasureBag/TreasureBag.ts';
 import { PromotionWindow } from './framework/hud/windows/PromotionWindow.ts';
 import { MissionManager } from './framework/missions/MissionManager.ts';
 import { Missions } from './framework/missions/Missions.ts';
+import { OfferManager } from './framework/missions/offers/OfferManager.ts';
 import { SocialManager } from './framework/social/SocialManager.ts';
 import { PersonsLibrary } from './framework/ui/persons/PersonsLibrary.ts';
 import { Timeouts } from './framework/ui/time/Timeouts.ts';
@@ -87,7 +88,6 @@ const rows = [
   },
   { name: 'boardRewards', create: () => new BoardRewards() },
   { name: 'missions', create: () => new Missions() },
-  { name: 'offers' },
   { name: 'virtualProducts' },
   { name: 'synchronizer' },
   { name: 'eventLogger', optional: true },
@@ -159,7 +159,7 @@ const rows = [
   { name: 'sideBar', create: () => new SideBar().start() },
   { name: 'menuBar', create: () => new MenuBar() },
   { name: 'treasureBag', create: () => new TreasureBag() },
-  { name: 'offerManager' },
+  { name: 'offerManager', create: () => new OfferManager() },
   { name: 'travelBookHint' },
   {
     name: 'missionManager',
@@ -184,7 +184,7 @@ const rows = [
   { name: 'keyboardController', create: () => new KeyboardController().start(), optional: true },
   { name: 'wideMode', create: () => new WideMode() },
   { name: 'boosters' },
-  { call: () => mirvane.offerManager?.initialize() },
+  { call: () => mirvane.offerManager.initialize() },
 ] satisfies readonly ServiceRow[];
 
 export const services: readonly ServiceRow[] = rows satisfies Complete<typeof rows>;

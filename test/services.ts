@@ -22,6 +22,7 @@ import type { Toolbar } from '../src/framework/hud/toolbar/Toolbar.ts';
 import { TreasureBag } from '../src/framework/hud/treasureBag/TreasureBag.ts';
 import type { MissionManager } from '../src/framework/missions/MissionManager.ts';
 import type { Missions } from '../src/framework/missions/Missions.ts';
+import type { OfferManager } from '../src/framework/missions/offers/OfferManager.ts';
 import { NoSocial } from '../src/framework/social/NoSocial.ts';
 import { type Mirvane, mirvane } from '../src/mirvane.ts';
 
@@ -39,6 +40,13 @@ const noMissions = {
   canCreateType: () => false,
   hasBoostTime: () => false,
 } as unknown as MissionManager;
+
+const noOffers = {
+  refreshAll() {},
+  refreshByHero() {},
+  refreshByFog() {},
+  refreshByMission() {},
+} as unknown as OfferManager;
 
 /** The services that nearly everything asks, as on the given channel. All others are absent. */
 export function useServices(source = 'ravave', own: Partial<Mirvane> = {}): Mirvane {
@@ -71,6 +79,7 @@ export function useServices(source = 'ravave', own: Partial<Mirvane> = {}): Mirv
   mirvane.missions = { get: () => undefined } as unknown as Missions;
   mirvane.missionManager = noMissions;
   mirvane.forces = new Forces();
+  mirvane.offerManager = noOffers;
   mirvane.lateBundles = new LateBundles();
   mirvane.whenAllInitialized = (callback) => callback();
   return Object.assign(mirvane, own);

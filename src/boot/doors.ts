@@ -5,7 +5,6 @@
 
 import type { EventEmitter } from '../engine/EventEmitter.ts';
 import type { Node } from '../engine/Node.ts';
-import type { MissionType } from '../framework/core/missionTypes.ts';
 import type { ShareCheckBoxDoor } from '../framework/ui/windows/BaseWindow.ts';
 import type { Window } from '../framework/ui/windows/Window.ts';
 
@@ -47,15 +46,12 @@ export interface SynchronizerDoor {
   displaySocialConnectWindow(): void;
 }
 
-export interface OfferManagerDoor {
-  initialize(): void;
-  refreshAll(): void;
-  /** The player has met a unit; offers follow some heroes. */
-  refreshByHero(unit: { code: string; stage: number }): void;
-  /** Some offers wait for a block of fog. */
-  refreshByFog(fog: string): void;
-  /** Every offer belongs to a mission. */
-  refreshByMission(type: MissionType): void;
+/** What is sold for money. */
+export interface ProductsDoor {
+  isProductExists(product: string): boolean;
+  getCurrentPrice(product: string): string;
+  /** Opens the payment. Once it has succeeded the player has the reward. */
+  buy(product: string, reward: Readonly<Record<string, unknown>>, onSuccess: () => void): void;
 }
 
 /** Time that can be bought, as the window tells it that asks for the player's word. */

@@ -125,7 +125,7 @@ export class Mission {
   complete(): void {
     if (this.completed) return;
     this.completed = true;
-    mirvane.offerManager?.refreshByMission(this.type);
+    mirvane.offerManager.refreshByMission(this.type);
   }
 
   onUpdateState(): void {

@@ -18,6 +18,7 @@ import { TeaserIcon } from './icons/TeaserIcon.ts';
 import { Mission, type SavedMission } from './Mission.ts';
 import type { MissionEvent } from './MissionLogic.ts';
 import type { ManualStartOptions, MissionRecord } from './MissionRecord.ts';
+import { MissionOfferWindow } from './offers/MissionOfferWindow.ts';
 import { type AvailableOptions, canCreateTypes, isOpenToPlayer } from './planMissions.ts';
 import { migrateOldData, readMission, type StoredEntry } from './storedMissions.ts';
 
@@ -139,7 +140,7 @@ export class MissionManager {
     }
     mission.logic?.onAdded?.();
     if (mission.record.sideBarJson !== false) mirvane.sideBar.addTemporaryIcon(new MissionIcon(mission));
-    mirvane.offerManager?.refreshByMission(mission.type);
+    mirvane.offerManager.refreshByMission(mission.type);
     this.forgetChildren(mission);
     this.lastRemoved.delete(mission.type);
     mirvane.playSession.set(`${EVENTS.MISSION_DAU}_${mission.name}`, true);
@@ -156,7 +157,7 @@ export class MissionManager {
       this.lastRemoved.set(mission.type, oncePerEvent ? mission.finishTime() : host.now());
       this.forgetChildren(mission);
       MissionIcon.remove(mission);
-      mirvane.offerManager?.refreshByMission(mission.type);
+      mirvane.offerManager.refreshByMission(mission.type);
       this.save();
     });
   }
@@ -310,10 +311,19 @@ export class MissionManager {
     const { meta } = mirvane;
     meta.display({
       focus: `missionStartWindow_${mission.type}`,
-      action: (done) => {
-        mission.needShowStartWindow = false;
-        meta.openWindow(done, () => new mission.record.startWindow!(mission).open());
-      },
+      actions: [
+        (next) => {
+          mission.needShowStartWindow = false;
+          meta.openWindow(next, () => new mission.record.startWindow!(mission).open());
+        },
+        (next) => {
+          const offer = mission.offerWindowShown
+            ? undefined
+            : mirvane.offerManager.findOffer({ mission: mission.type });
+          if (offer) meta.openWindow(next, () => new MissionOfferWindow(offer).open());
+          else next();
+        },
+      ],
     });
   }
 

@@ -4,10 +4,12 @@ import { FONTS, type FontStyle } from '../../boot/base/fonts.ts';
 import { overrideFonts } from '../../boot/base/overriding.ts';
 import { styles } from '../../boot/base/styles.ts';
 import type { LayoutCoordinate, Place } from '../../engine/position.ts';
+import { offerLayouts } from './offers/offerLayouts.ts';
 
 const place = (x: LayoutCoordinate, y: LayoutCoordinate): Place => ({ x, y });
 
 const tables = () => ({
+  MissionOfferWindow: { titleHop: 23, layouts: offerLayouts() },
   PeriodicSaleWindow: {
     lotsMargin: 65,
     lotsPadding: { top: 40, bottom: 45 },
@@ -48,6 +50,8 @@ declare module '../../boot/base/fonts.ts' {
     PERIODIC_LOT_AMOUNT: FontStyle;
     PERIODIC_LOT_WAS: FontStyle;
     PERIODIC_FOOTER: FontStyle;
+    MISSION_OFFER_REWARD: FontStyle;
+    MISSION_OFFER_REWARD2: FontStyle;
   }
 }
 
@@ -58,5 +62,7 @@ export function installMissionStyles(): void {
     PERIODIC_LOT_AMOUNT: { size: 65, ...white },
     PERIODIC_LOT_WAS: { size: 35, name: 'nostroke', color: COLORS.DARK_TEXT_COLOR },
     PERIODIC_FOOTER: { size: 37, ...white },
+    MISSION_OFFER_REWARD: { size: 80, ...white },
+    MISSION_OFFER_REWARD2: { size: 80, ...white, color: COLORS.LIGHT_TEXT_COLOR },
   });
 }

@@ -68,7 +68,7 @@ export class Fogs {
     this.save();
     this.game.blockedGrounds.takeOver(tiles);
     this.wantsCalcFogStates = true;
-    mirvane.offerManager?.refreshByFog(block.id);
+    mirvane.offerManager.refreshByFog(block.id);
     this.game.counter.setTimeout(() => {}, 0);
   }
 

@@ -143,6 +143,7 @@ export class Merge extends GameBase implements BoardGame {
     Game.currentGame = game;
     Map2d.LATEST_MAP = game.map;
     game.start();
+    mirvane.offerManager.refreshAll();
     return game;
   }
 

@@ -142,7 +142,7 @@ export class UnitsLibrary {
   updateInfo(record: unknown): void {
     this.load(readInfo(record) ?? {});
     this.save(true);
-    mirvane.offerManager?.refreshAll();
+    mirvane.offerManager.refreshAll();
   }
 
   reset(): void {
@@ -169,7 +169,7 @@ export class UnitsLibrary {
     if (!this.isHiddenFresh(unit)) this.fresh.get(code)!.add(stage);
     mirvane.eventBus.trigger('unitAvailable', unit);
     this.onChanged();
-    mirvane.offerManager?.refreshByHero(unit);
+    mirvane.offerManager.refreshByHero(unit);
     this.save();
   }
 

@@ -1,7 +1,7 @@
 import { mirvane } from '../../../mirvane.ts';
+import { FORCES } from '../../hud/forces/forcesTable.ts';
 import type { Mission } from '../Mission.ts';
 import type { MissionLogic } from '../MissionLogic.ts';
-import { missionForces } from '../missionForces.ts';
 
 /** All that there is of it is its offer, which is pointed out with every event. */
 export class PeriodicPackLogic implements MissionLogic {
@@ -9,7 +9,7 @@ export class PeriodicPackLogic implements MissionLogic {
     private readonly mission: Mission,
     isNew: boolean,
   ) {
-    if (isNew) mirvane.forces.clearForce(missionForces.PERIODIC_PACK);
+    if (isNew) mirvane.forces.clearForce(FORCES.PERIODIC_PACK.id);
   }
 
   offerBought(): void {

@@ -1,13 +1,13 @@
 import { EVENTS } from '../../../boot/base/events.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { UnitReference } from '../../../units/families/StageRecord.ts';
+import { FORCES } from '../../hud/forces/forcesTable.ts';
 import { RewardsConfig } from '../../rewards/RewardsConfig.ts';
 import type { RewardMap } from '../../rewards/RewardsList.ts';
 import { RewardWindow } from '../../rewards/RewardWindow.ts';
 import { hasRoom } from '../hasRoom.ts';
 import type { Mission } from '../Mission.ts';
 import type { MissionLogic } from '../MissionLogic.ts';
-import { missionForces } from '../missionForces.ts';
 
 /** Some units for less gold than usual. */
 export interface SaleLot {
@@ -31,7 +31,7 @@ export class PeriodicSaleLogic implements MissionLogic {
     readonly mission: Mission,
     isNew: boolean,
   ) {
-    if (isNew) mirvane.forces.clearForce(missionForces.PERIODIC_SALE);
+    if (isNew) mirvane.forces.clearForce(FORCES.PERIODIC_SALE.id);
   }
 
   getLots(): readonly SaleLot[] {

@@ -103,10 +103,13 @@ export class PeriodicSaleWindow extends Window {
   }
 
   private moveProgress(): void {
+    // Another lot was bought meanwhile: the bar moves when its units have been seen.
+    if (!this.isCurrent()) return;
     this.updateLots();
+    const isLast = this.sold === this.lots.length;
     this.bar.animatedChange(this.calcPercentage(), {
       callback: () => {
-        if (this.logic.isAllSold() && !this.closed) this.close();
+        if (isLast && !this.closed) this.close();
       },
     });
   }

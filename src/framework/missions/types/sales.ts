@@ -1,7 +1,7 @@
 import { missionTypes, semaphores } from '../../core/missionTypes.ts';
+import { FORCES } from '../../hud/forces/forcesTable.ts';
 import { PeriodicPackLogic } from '../logics/PeriodicPackLogic.ts';
 import type { MissionRow } from '../MissionRecord.ts';
-import { missionForces } from '../missionForces.ts';
 import { PeriodicSaleLogic } from '../sale/PeriodicSaleLogic.ts';
 import { PeriodicSaleWindow } from '../sale/PeriodicSaleWindow.ts';
 
@@ -30,6 +30,6 @@ export const sales: readonly MissionRow[] = [
     view: PeriodicSaleWindow,
     bundle: 'periodic_sale',
     sideBarJson: 'periodic_sale_json',
-    iconForce: missionForces.PERIODIC_SALE,
+    iconForce: FORCES.PERIODIC_SALE.id,
   },
 ];

@@ -1,0 +1,133 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { startMissions } from '../../../../test/missions.ts';
+import { TestPlayer } from '../../../../test/TestPlayer.ts';
+import type { ProductsDoor } from '../../../boot/doors.ts';
+import { ONE_HOUR } from '../../../engine/util/intervals.ts';
+import { mirvane } from '../../../mirvane.ts';
+import { type MissionType, missionTypes } from '../../core/missionTypes.ts';
+import { DataLoader } from '../../core/storage/DataLoader.ts';
+import { type RewardMap, RewardsList } from '../../rewards/RewardsList.ts';
+import type { MissionRow } from '../MissionRecord.ts';
+import { Offer } from './Offer.ts';
+import { OfferManager } from './OfferManager.ts';
+
+vi.mock('../../rewards/RewardWindow.ts', () => ({
+  RewardWindow: class {
+    constructor(private readonly map: RewardMap) {}
+    open() {
+      new RewardsList(this.map).receiveRewards();
+    }
+  },
+}));
+
+const {
+  TYPE_LIVESFEAST: FEAST,
+  TYPE_UNDERSEA_EXPEDITION: UNDERSEA,
+  TYPE_RAPUNZEL_EXPEDITION: RAPUNZEL,
+} = missionTypes;
+const row = (type: MissionType, own: Partial<MissionRow> = {}): MissionRow => ({
+  type,
+  name: `mission${type}`,
+  duration: '3 day',
+  logic: class {},
+  sideBarJson: false,
+  ...own,
+});
+const rows = [row(FEAST), row(UNDERSEA, { id: 'undersea', slot: '2' }), row(RAPUNZEL, { id: 'rapunzel' })];
+
+let player: TestPlayer;
+let paid: (() => void) | undefined;
+const products: ProductsDoor = {
+  isProductExists: () => true,
+  getCurrentPrice: () => '5 €',
+  buy: (_product, _reward, onSuccess) => {
+    paid = onSuccess;
+  },
+};
+
+function open(page = 'main'): void {
+  player = new TestPlayer({ rows: ['....', '....'], page });
+  start();
+}
+
+function start(): void {
+  mirvane.products = products;
+  mirvane.flags.videoAdsMainMonetization = false;
+  mirvane.offerManager = new OfferManager();
+  startMissions(rows);
+  mirvane.offerManager.initialize();
+}
+
+function reopen(pause = 0): void {
+  player.reopen(pause);
+  start();
+}
+
+const listIcons = () => mirvane.sideBar.icons.map(({ options }) => options.name);
+beforeEach(() => {
+  paid = undefined;
+});
+afterEach(() => DataLoader.flushAll());
+
+it('shows an offer as long as its mission runs', () => {
+  open();
+  const { missionManager, offerManager, user } = mirvane;
+  const feast = missionManager.add(FEAST);
+  missionManager.add(UNDERSEA);
+  expect(listIcons()).toEqual(['OfferIcon1']);
+  const { gold } = user;
+  user.earnHard('test', 300);
+  const offer = offerManager.findOffer({ mission: FEAST })!;
+  offer.buy();
+  expect([user.gold, mirvane.lives.amount > 250]).toEqual([gold + 50, true]);
+  feast.complete();
+  expect([listIcons(), offerManager.findOffer({ mission: FEAST })]).toEqual([[], undefined]);
+});
+
+it('offers a hero until the player has him, from the fog on behind which he helps', () => {
+  open('undersea');
+  const { fogs } = player.game;
+  const isOpened = vi.spyOn(fogs, 'isOpened').mockReturnValue(false);
+  mirvane.missionManager.add(UNDERSEA);
+  expect(listIcons()).toEqual([]);
+  isOpened.mockReturnValue(true);
+  mirvane.offerManager.refreshByFog('fog4');
+  expect(listIcons()).toEqual(['OfferIcon7']);
+  mirvane.unitsLibrary.openUnit({ code: 'underseapack', stage: 0 });
+  expect(listIcons()).toEqual([]);
+});
+
+it('keeps a bought pack away for half a day', () => {
+  open('rapunzel');
+  vi.spyOn(player.game.fogs, 'isOpened').mockReturnValue(true);
+  mirvane.missionManager.add(RAPUNZEL);
+  mirvane.offerManager.findOffer({ product: 'expeditionPack' })!.buy();
+  expect(listIcons()).toEqual(['OfferIcon12']);
+  paid!();
+  expect(listIcons()).toEqual([]);
+  player.clock.advance(11 * ONE_HOUR);
+  mirvane.offerManager.refreshAll();
+  expect(listIcons()).toEqual([]);
+  player.clock.advance(ONE_HOUR + 1);
+  mirvane.offerManager.refreshAll();
+  expect(listIcons()).toEqual(['OfferIcon12']);
+});
+
+it('delivers late what was bought, whatever is offered by then', () => {
+  open('undersea');
+  vi.spyOn(player.game.fogs, 'isOpened').mockReturnValue(true);
+  mirvane.missionManager.add(UNDERSEA);
+  mirvane.missionManager.save();
+  expect(Offer.GetRestoreReward('expeditionPack')).toBeUndefined();
+  mirvane.offerManager.findOffer({ mission: UNDERSEA })!.buy();
+  reopen();
+  const hero = { code: 'underseapack', stage: 0, amount: 1 };
+  expect(Offer.GetRestoreReward('expeditionPack')).toEqual({ gold: 1200, units: [hero] });
+  // On the main board he would be lost.
+  const episode = player.game.level.episode as { families: ReadonlySet<string> };
+  episode.families = new Set(['stone']);
+  expect(Offer.GetRestoreReward('expeditionPack')).toEqual({ gold: 1200 });
+  expect(mirvane.pockets['2']!.listUnits()).toMatchObject([{ code: 'underseapack', stage: 0 }]);
+  Offer.OnRestoreSuccess('expeditionPack');
+  expect(Offer.GetRestoreReward('expeditionPack')).toBeUndefined();
+});
