@@ -1,6 +1,16 @@
 import { styles } from '../../boot/base/styles.ts';
+import { bundles } from '../../boot/resources/bundles.ts';
 import { frame } from '../../boot/resources/links.ts';
-import { call, delay, removeSelf, scaleTo, sequence, show } from '../../engine/actions/index.ts';
+import {
+  backOut,
+  call,
+  delay,
+  moveTo,
+  removeSelf,
+  scaleTo,
+  sequence,
+  show,
+} from '../../engine/actions/index.ts';
 import { Node } from '../../engine/Node.ts';
 import { parseInterval } from '../../engine/util/intervals.ts';
 import { Button } from '../../framework/ui/Button.ts';
@@ -14,6 +24,7 @@ import { Person } from '../../framework/ui/persons/Person.ts';
 import { PersonsLibrary } from '../../framework/ui/persons/PersonsLibrary.ts';
 import { CountDown } from '../../framework/ui/time/CountDown.ts';
 import { CountDownView } from '../../framework/ui/views/CountDownView.ts';
+import { LateImage } from '../../framework/ui/views/LateImage.ts';
 import { makeUnitImage } from '../../map2d/view/unitPictures.ts';
 import { mirvane } from '../../mirvane.ts';
 import { MakesOrder } from '../components/MakesOrder.ts';
@@ -25,6 +36,7 @@ import { makeClaimButton, makeSpeedUpButton } from './orderButtons.ts';
 const HOST = 'dwarf';
 const SMALL = 0.1;
 const TURN = 0.15;
+const ARRIVAL = 0.3;
 const BUBBLE_DELAY = 0.6;
 const FINGER = { scale: 0.8, pause: 2.5, lesson: 0.3 };
 
@@ -66,12 +78,17 @@ export class OrderDetails extends Node {
 
   // ---- the parts
 
-  private createPerson(): Person {
+  /** Some live in bundles of their own, which need not be there yet. */
+  private createPerson(): Node {
     const code = this.maker?.unit.code ?? HOST;
-    const person = Person.create(PersonsLibrary.getPerson(code) ? code : HOST);
-    fitToBox(person, styles.OrderDetails.person);
-    this.addChild(person).setPositionRound(styles.OrderDetails.person);
-    person.originalPosition = person.getPosition();
+    const role = PersonsLibrary.getPerson(code) ? code : HOST;
+    const bundle = `person_${role}`;
+    const { size, ...box } = styles.OrderDetails.person;
+    const person = bundles[bundle]?.injectTo
+      ? Person.create(role)
+      : LateImage.create(size, bundle, () => Person.create(role));
+    fitToBox(person, box);
+    this.addChild(person).setPositionRound(box);
     return person;
   }
 
@@ -187,7 +204,9 @@ export class OrderDetails extends Node {
     this.person.removeFromParent();
     const person = this.createPerson();
     this.person = person;
-    person.show();
+    const { x, y } = person;
+    person.x -= styles.OrderDetails.person.way;
+    person.runAction(moveTo(ARRIVAL, x, y).easing(backOut));
   }
 
   private changeButton(): void {

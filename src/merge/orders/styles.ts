@@ -63,7 +63,14 @@ const orderDetails = {
   width: 640,
   height: 900,
   table: { ...below(0, 0), width: 640, height: 410 },
-  person: { ...below(-130, 385), width: 400, height: 350 },
+  person: {
+    ...below(-130, 385),
+    ...{ width: 400, height: 350 },
+    /** Of those who come late. */
+    size: { width: 300, height: 400 },
+    /** How far a new one comes. */
+    way: 250,
+  },
   bubble: {
     ...({ x: { align: 'right', dx: -6 }, y: { align: 'top', dy: -40 } } as Place),
     width: 280,

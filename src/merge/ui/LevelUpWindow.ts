@@ -31,7 +31,7 @@ export class LevelUpWindow extends Window {
   }
 
   override listBundles(): readonly string[] {
-    return ['levelupwindow'];
+    return ['levelupwindow', `person_${this.findGuest()}`];
   }
 
   protected override onWindowLoaded(): void {
@@ -50,9 +50,12 @@ export class LevelUpWindow extends Window {
   private choosePersons() {
     const dwarf = { role: HERO, emotion };
     if (this.gameLevel.getLevel() === 1) return { left: dwarf };
+    return { left: { role: this.findGuest(), emotion }, right: dwarf };
+  }
+
+  private findGuest(): string {
     const hero = mirvane.unitsLibrary.getActiveHero();
-    const isOther = hero && hero !== HERO && PersonsLibrary.getPerson(hero);
-    return { left: { role: isOther ? hero : 'worker', emotion }, right: dwarf };
+    return hero && hero !== HERO && PersonsLibrary.getPerson(hero) ? hero : 'worker';
   }
 
   private createContent(): Node {
