@@ -89,6 +89,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   rapunzel_offer: {},
   xmas_offer: {},
   periodic_pack: {},
+  unitslibrarywindow: {},
 
   // Who speaks in a dialogue comes with it.
   person_king: {},
@@ -142,5 +143,6 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   bonusworkerwindow: inWindows,
   ordericon: inWindows,
   orderswindow: inWindows,
+  prize: inWindows,
   dialogues: inWindows,
 };

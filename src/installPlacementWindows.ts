@@ -2,8 +2,10 @@ import { LocalStorageDisabledWindow } from './framework/hud/windows/LocalStorage
 import { RateWindow } from './framework/hud/windows/RateWindow.ts';
 import { placementWindows } from './levels/placements/placementWindows.ts';
 import { currentMerge } from './merge/game/Merge.ts';
+import { UnitsLibraryWindow } from './merge/library/UnitsLibraryWindow.ts';
 import { OrdersWindow } from './merge/orders/OrdersWindow.ts';
 import { BonusWorkerWindow } from './merge/workers/BonusWorkerWindow.ts';
+import { mirvane } from './mirvane.ts';
 
 /** Enters the windows that open by themselves. */
 export function installPlacementWindows(): void {
@@ -22,5 +24,12 @@ export function installPlacementWindows(): void {
       },
     },
     RateWindow: { open: () => new RateWindow().open(), isWanted: RateWindow.CanRate },
+    UnitsLibraryWindow: {
+      open: () => new UnitsLibraryWindow().open(),
+      hasNews: () => {
+        const { travelBook, unitsLibrary } = mirvane;
+        return unitsLibrary.hasAnyFresh(unitsLibrary.listTabCodes(travelBook.getCurrentPage().id));
+      },
+    },
   } satisfies typeof placementWindows);
 }

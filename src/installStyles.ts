@@ -25,6 +25,7 @@ import { installBoardStyles } from './map2d/view/styles.ts';
 import { installFogStyles } from './merge/fogs/styles.ts';
 import { installCenterHintStyles } from './merge/hints/CenterHintView.ts';
 import { installLessonStyles } from './merge/lessons/styles.ts';
+import { installLibraryStyles } from './merge/library/styles.ts';
 import { installOrdersStyles } from './merge/orders/styles.ts';
 import { installMergeUiStyles } from './merge/ui/styles.ts';
 
@@ -54,6 +55,7 @@ export function installStyles(orientation?: string): void {
   installBoardStyles();
   installMergeUiStyles();
   installOrdersStyles();
+  installLibraryStyles();
   installLessonStyles();
   installFogStyles();
   installCenterHintStyles();

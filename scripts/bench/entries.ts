@@ -1,5 +1,6 @@
 import { barEntries } from './bars.ts';
 import { boardEntries } from './board.ts';
+import { collectionEntries } from './collection.ts';
 import { islandEntries } from './island.ts';
 import { labelEntries } from './labels.ts';
 import { listEntries } from './lists.ts';
@@ -38,6 +39,7 @@ export const entries: BenchEntry[] = [
   ...islandEntries,
   ...barEntries,
   ...listEntries,
+  ...collectionEntries,
   ...skeletonEntries,
   ...timerEntries,
 ];

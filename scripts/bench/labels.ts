@@ -13,7 +13,7 @@ const family = fontFamily(font);
 /** As on the game's screens: plain ones, ones with a rim, and ones with a shadow as well. */
 const styles = [FONTS.WINDOW_TEXT, FONTS.TEXT, FONTS.WINDOW_SMALL_TEXT, FONTS.SMALL_TEXT, FONTS.BUTTON_TEXT];
 
-const loadFont = () => new Promise<void>((done) => loader.load([font], { onDone: () => done() }));
+export const loadFont = () => new Promise<void>((done) => loader.load([font], { onDone: () => done() }));
 
 function makeLabel(text: string, index: number): Label {
   const { size, color, stroke, shadow } = styles[index % styles.length]!;

@@ -1,11 +1,13 @@
 import type { Node } from '../engine/Node.ts';
 import type { Merge } from '../merge/game/Merge.ts';
+import { UnitsLibraryWindow } from '../merge/library/UnitsLibraryWindow.ts';
 import { BuyIngredientsWindow } from '../merge/orders/BuyIngredientsWindow.ts';
 import { OrdersWindow } from '../merge/orders/OrdersWindow.ts';
 import { bindWindows } from '../merge/ui/bindWindows.ts';
 import { ChestPrizeProbWindow } from '../merge/ui/ChestPrizeProbWindow.ts';
 import { OpenChestWindow } from '../merge/ui/OpenChestWindow.ts';
 import { mirvane } from '../mirvane.ts';
+import type { UnitReference } from '../units/families/StageRecord.ts';
 import { ListPrizeProb } from '../units/prizes/chests/chestPrizes.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { content, openBoard } from './island.ts';
@@ -63,9 +65,26 @@ const onIsland = (
   },
 });
 
+/** A player who has seen about half of everything. */
+function openCollection(searchUnit?: UnitReference): void {
+  const { families, unitsLibrary } = mirvane;
+  unitsLibrary.reset();
+  unitsLibrary.openTogether(() => {
+    for (const code of unitsLibrary.listTabCodes('main'))
+      for (let stage = 0; stage < families.get(code)!.units.length / 2; stage++)
+        unitsLibrary.openUnit({ code, stage });
+  });
+  const { opened, fresh } = unitsLibrary.getInfo();
+  unitsLibrary.load({ opened, fresh: { bear: fresh.bear, stone: fresh.stone, woodchest: fresh.woodchest } });
+  new UnitsLibraryWindow(searchUnit).open();
+}
+
 export const orderSections: GallerySection[] = [
   onIsland('orders', (game) => new OrdersWindow(game).open()),
   onIsland('orders-none', (game) => new OrdersWindow(game).open(), 0),
+  onIsland('collection', () => openCollection()),
+  onIsland('collection-unknown', () => openCollection({ code: 'shark', stage: 0 })),
+  onIsland('collection-wood', () => openCollection({ code: 'wood', stage: 5 })),
   onIsland('buy-ingredients', (game) => new BuyIngredientsWindow(game, { wheat: 2, candies: 12 }).open()),
   onIsland('chest', ({ map }) => {
     new OpenChestWindow(map.listAvailableUnits(CHEST)[0]!.findComponent('Chest')!).open();

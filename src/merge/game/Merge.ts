@@ -61,6 +61,11 @@ const WORKERS_WINDOW_INTERVAL = ONE_MINUTE;
 /** The player looks at a finished job before he goes on. */
 const FINISHED_WORKER_PAUSE = 1500;
 
+/** Of these families the collection shows what they become in the end. */
+const SHOWN_COMPLETE = ['', 'xm', 'dr', 'sea']
+  .flatMap((board) => [`${board}hero`, `${board}resource`])
+  .concat('fmhero');
+
 /** The game on a merge board. It keeps to the page and the slot that it was opened with. */
 export class Merge extends GameBase implements BoardGame {
   readonly page: ExpeditionPage;
@@ -389,9 +394,29 @@ export class Merge extends GameBase implements BoardGame {
     return buildings.find((unit) => unit.findComponent('Upgradable')!.canCollect(stage));
   }
 
-  /** Leads the player to units that he is asked for. */
-  showLargestGroup({ itemCode: _code, itemStage: _stage, ...hint }: GroupRequest): void {
-    this.centerHint.create(hint as TextHint);
+  /** Leads the player to units that he is asked for, or to their place in the collection. */
+  showLargestGroup({ itemCode: code, itemStage: stage, ...hint }: GroupRequest): void {
+    const { meta, unitsLibrary } = mirvane;
+    const tell = () => void this.centerHint.create(hint as TextHint);
+    const units = this.map.listAvailableUnits(
+      (unit) => unit.code === code && (stage === undefined || unit.stage === stage),
+    );
+    const [nearest] = this.findLargestGroup(units);
+    if (nearest) this.scrollToUnit(nearest);
+    if (nearest || !unitsLibrary.listTabCodes(this.page.id).includes(code)) {
+      tell();
+      return;
+    }
+    const { type = '', units: stages } = mirvane.families.get(code)!;
+    const wanted = { code, stage: SHOWN_COMPLETE.includes(type) ? stages.length - 1 : (stage ?? 0) };
+    const finish = (done: () => void) => () => {
+      tell();
+      done();
+    };
+    meta.display({
+      focus: 'largestGroupUnitsLibrary',
+      action: (done) => meta.openWindow(finish(done), () => this.openUnitsLibraryWindow(wanted)),
+    });
   }
 
   /** The largest of the groups of equal units to which the given ones belong. */

@@ -34,7 +34,7 @@ import { findNearestBundle, listBundlesInSight } from './sight.ts';
 const OPENING_ZOOM = 0.8;
 const OPENING_SECONDS = 1;
 /** Windows open at once, and without a network. */
-const WINDOWS = ['windows', 'noconnection_window', 'levelupwindow'];
+const WINDOWS = ['windows', 'noconnection_window', 'levelupwindow', 'unitslibrarywindow'];
 /** Below everything else of the scene. */
 const BOARD_ZORDER = -1;
 

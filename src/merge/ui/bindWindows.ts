@@ -1,5 +1,6 @@
 import { BuyFogWindow } from '../fogs/BuyFogWindow.ts';
 import type { Merge } from '../game/Merge.ts';
+import { UnitsLibraryWindow } from '../library/UnitsLibraryWindow.ts';
 import { BuyIngredientsWindow } from '../orders/BuyIngredientsWindow.ts';
 import { OrdersWindow } from '../orders/OrdersWindow.ts';
 import { ConfirmMergeWindow } from './ConfirmMergeWindow.ts';
@@ -14,5 +15,6 @@ export function bindWindows(game: Merge): void {
   game.openConfirmMergeWindow = (...question) => void new ConfirmMergeWindow(...question).open();
   game.openOrdersWindow = (maker) => void new OrdersWindow(game, maker).open();
   game.openBuyIngredientsWindow = (missing) => void new BuyIngredientsWindow(game, missing).open();
+  game.openUnitsLibraryWindow = (unit) => void new UnitsLibraryWindow(unit).open();
   game.openChestWindow = (chest) => void new OpenChestWindow(chest).open();
 }

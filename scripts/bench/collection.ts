@@ -1,0 +1,109 @@
+import { useManifest } from '../../src/boot/resources/bundles.ts';
+import type { PackedManifest } from '../../src/boot/resources/formats.ts';
+import { director } from '../../src/engine/Director.ts';
+import { EventEmitter } from '../../src/engine/EventEmitter.ts';
+import { SpriteFrame, spriteFrames } from '../../src/engine/frames.ts';
+import { Scene } from '../../src/engine/Scene.ts';
+import { textures } from '../../src/engine/textures.ts';
+import { TravelBook } from '../../src/expeditions/travelBook/TravelBook.ts';
+import { UnitsLibrary } from '../../src/merge/library/UnitsLibrary.ts';
+import { UnitsTab } from '../../src/merge/library/UnitsTab.ts';
+import { type Mirvane, mirvane } from '../../src/mirvane.ts';
+import type { BenchEntry } from './entries.ts';
+import { prepareServices } from './island.ts';
+import { loadFont } from './labels.ts';
+
+const FRAME = 1 / 60;
+const PAGE = 'main';
+const SIZE = { width: 1880, height: 1050 };
+/** Points a frame: a fast swipe. */
+const SPEED = 50;
+const PICTURES: Record<string, readonly string[]> = {
+  merge: ['icon_background_light', 'next_arrow', 'unit_unknown'],
+  prize: ['prize_png'],
+  windows: ['windows_details_bg_png'],
+  unitslibrarywindow: ['family_header'],
+  buttons: ['button_png', 'button_on_png', 'button_disabled_png'],
+};
+
+/** Every unit has a picture; what it shows costs nothing. */
+function listBundles(): PackedManifest {
+  const canvas = document.createElement('canvas');
+  canvas.width = canvas.height = 128;
+  const texture = textures.add('collection.png', canvas);
+  const { families } = mirvane;
+  const units = families.codes.map((code): [string, string[]] => [
+    `unit_${code}`,
+    families.get(code)!.units.map((_, stage) => `unit_${code}${stage + 1}`),
+  ]);
+  const add = (name: string) => {
+    spriteFrames.add(new SpriteFrame(name, texture, { x: 0, y: 0, width: 120, height: 120 }));
+    return [name, `#${name}`];
+  };
+  const entries = [...Object.entries(PICTURES), ...units].map(([bundle, names]) => [
+    bundle,
+    { urls: {}, frames: Object.fromEntries(names.map(add)) },
+  ]);
+  return Object.fromEntries(entries);
+}
+
+/** The player has seen half of everything, and collects the newest. */
+async function prepareCollection(): Promise<readonly string[]> {
+  await loadFont();
+  prepareServices();
+  useManifest(listBundles(), { resolutions: {} } as never);
+  const nothing = () => undefined;
+  Object.assign(mirvane, {
+    eventBus: new EventEmitter(),
+    travelBook: new TravelBook(),
+    toolbar: { resetByType: nothing },
+    missionManager: { findLocalPass: nothing, getRemovalTime: nothing },
+  } as unknown as Partial<Mirvane>);
+  const library = UnitsLibrary.create();
+  mirvane.unitsLibrary = library;
+  const countStages = (codes: readonly string[]) =>
+    codes.reduce((sum, code) => sum + UnitsLibrary.ListByCode(code).length, 0);
+  const tabs = [1, 2, 3, 4, 5, 6].map((tab) => library.listTabCodes(PAGE, tab));
+  const codes = tabs.sort((a, b) => countStages(b) - countStages(a))[0]!;
+  for (const code of codes)
+    for (const { stage } of UnitsLibrary.ListByCode(code).slice(0, 4)) library.openUnit({ code, stage });
+  return codes;
+}
+
+export const collectionEntries: BenchEntry[] = [
+  {
+    name: 'opening the largest tab of the collection',
+    budget: { milliseconds: 50 },
+    async prepare() {
+      const codes = await prepareCollection();
+      const scene = new Scene();
+      director.runSceneNow(scene);
+      return {
+        frame() {
+          scene.removeAllChildren();
+          scene.addChild(UnitsTab.create(codes, SIZE));
+          director.step(FRAME);
+        },
+      };
+    },
+  },
+  {
+    name: 'scrolling the collection',
+    budget: { milliseconds: 1 },
+    async prepare() {
+      const scene = new Scene();
+      const tab = scene.addChild(UnitsTab.create(await prepareCollection(), SIZE));
+      director.runSceneNow(scene);
+      const { scroll } = tab;
+      let step = -SPEED;
+      return {
+        frame() {
+          const { y } = scroll.getContainerPosition();
+          if (y + step < scroll.min.y || y + step > scroll.max.y) step = -step;
+          scroll.scrollToPoint({ x: 0, y: y + step });
+          director.step(FRAME);
+        },
+      };
+    },
+  },
+];

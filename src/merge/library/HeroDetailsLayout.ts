@@ -1,0 +1,102 @@
+import { styles } from '../../boot/base/styles.ts';
+import { frame } from '../../boot/resources/links.ts';
+import { composed } from '../../boot/resources/names.ts';
+import { backInOut, delay, fadeIn, fadeOut, hide, sequence, show } from '../../engine/actions/index.ts';
+import type { Node } from '../../engine/Node.ts';
+import { HelpButton } from '../../framework/ui/buttons/HelpButton.ts';
+import { createScale9Sprite, Scale9Rect } from '../../framework/ui/kit/sprites.ts';
+import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
+import { ScrollAction } from '../../framework/ui/scroll/ScrollAction.ts';
+import { DIR_HORIZONTAL, SCROLLS, ScrollView } from '../../framework/ui/scroll/ScrollView.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { UnitReference } from '../../units/families/StageRecord.ts';
+import { FamilyLayout } from './FamilyLayout.ts';
+import { findPlace } from './findPlace.ts';
+import { UnitsLibrary } from './UnitsLibrary.ts';
+
+const listHeroes = () => mirvane.families.codes.filter((code) => mirvane.families.get(code)!.type === 'hero');
+const description = composed(listHeroes, (code) => `Units.${code}.describe`);
+
+/** Of the panel. */
+const STORY = { width: 0.85, height: 0.7 };
+const FADE = 0.15;
+const SCROLL = { wait: 0.5, duration: 1.6 };
+const BOX = { left: 0.96, right: 0.96 };
+
+/** A hero's things in one row, and what there is to tell about him. */
+export class HeroDetailsLayout extends FamilyLayout {
+  private story: Node | undefined;
+
+  constructor(
+    private readonly code: string | undefined,
+    width: number,
+    private readonly searchUnit?: UnitReference,
+  ) {
+    super(code ? UnitsLibrary.ListOpenedPlusOneWithUnknown(code) : [], {
+      width,
+      height: styles.HeroDetailsLayout.height,
+      title: code ? mirvane.unitsLibrary.getFamilyName(code) : 'Units.unknownHero.title',
+    });
+  }
+
+  override build(): void {
+    super.build();
+    const { code, width, height } = this;
+    const { frame: inset, help } = styles.HeroDetailsLayout;
+    const edge = createScale9Sprite(
+      frame('unitslibrarywindow', 'horizontal_scroll_foreground'),
+      Scale9Rect.TwoPixelXY,
+    );
+    edge.setContentSize(width, height - inset.top - inset.bottom);
+    this.addChild(edge).setPosition(width / 2, (height - inset.top + inset.bottom) / 2);
+    if (code)
+      this.addChild(
+        HelpButton.create(() => this.toggleStory(code)),
+        2,
+      ).setPositionRound(help);
+    else this.addStory('Units.unknownHero.details');
+  }
+
+  protected override createGrid(): Node {
+    const row = this.arrange(Math.max(1, this.icons.length));
+    const { strip } = styles.HeroDetailsLayout;
+    if (row.width <= strip) return row;
+    const scroll = ScrollView.create(row, { direction: DIR_HORIZONTAL, scrollBarEnabled: false });
+    scroll.setContentSize(strip, row.height);
+    scroll.scrollTo(SCROLLS.LOWER_RIGHT);
+    const target = this.findTarget();
+    const move = new ScrollAction(target, { duration: SCROLL.duration, visibleBox: BOX }).easing(backInOut);
+    scroll.runAction(sequence(delay(SCROLL.wait), move));
+    return scroll;
+  }
+
+  private findTarget(): Node {
+    const { icons, searchUnit } = this;
+    const last = mirvane.unitsLibrary.findLastOpenedUnit(icons.map(({ unit }) => unit));
+    return findPlace(icons, searchUnit) ?? icons.find(({ unit }) => unit === last) ?? icons.at(-1)!;
+  }
+
+  private addStory(key: string): Node {
+    const text = generateOnlyText(key, styles.FONTS.WINDOW_TEXT);
+    text.setHorizontalAlignment('center');
+    text.setWrapWidth(STORY.width * this.width);
+    text.fitTo(STORY.width * this.width, STORY.height * this.height);
+    this.addChild(text, 1).setPosition(this.width / 2, this.height / 2);
+    return text;
+  }
+
+  /** His things give way to the text, and come back. */
+  private toggleStory(code: string): void {
+    const isTold = this.story?.visible ?? false;
+    if (!this.story) {
+      this.story = this.addStory(description(code));
+      this.story.opacity = 0;
+      this.grid.setCascadeOpacityEnabledRecursively(true);
+    }
+    const [leaving, coming] = isTold ? [this.story, this.grid] : [this.grid, this.story];
+    leaving.stopAllActions();
+    coming.stopAllActions();
+    leaving.runAction(sequence(fadeOut(FADE), hide()));
+    coming.runAction(sequence(delay(FADE), show(), fadeIn(FADE)));
+  }
+}

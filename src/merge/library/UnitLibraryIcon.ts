@@ -1,0 +1,101 @@
+import { styles } from '../../boot/base/styles.ts';
+import { frame } from '../../boot/resources/links.ts';
+import { onClick } from '../../engine/listeners.ts';
+import type { Node } from '../../engine/Node.ts';
+import { Sprite } from '../../engine/Sprite.ts';
+import { getParentType, missionTypes } from '../../framework/core/missionTypes.ts';
+import { fitToBox } from '../../framework/ui/kit/arrange.ts';
+import { VERTICAL } from '../../framework/ui/kit/constants.ts';
+import { Layout } from '../../framework/ui/Layout.ts';
+import { makeUnitImage } from '../../map2d/view/unitPictures.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { StageRecord } from '../../units/families/StageRecord.ts';
+import type { LibraryUnit } from './libraryTabs.ts';
+import { UnitLibraryIconBg } from './UnitLibraryIconBg.ts';
+import { UnitLibraryIconFooter } from './UnitLibraryIconFooter.ts';
+
+const { TYPE_RAPUNZEL_EXPEDITION, TYPE_RAPUNZEL2_EXPEDITION } = missionTypes;
+const WITH_PASS_POINTS: readonly (number | undefined)[] = [
+  TYPE_RAPUNZEL_EXPEDITION,
+  TYPE_RAPUNZEL2_EXPEDITION,
+];
+
+const dataOf = ({ code, stage }: LibraryUnit): Partial<StageRecord> =>
+  mirvane.families.getStage(code, stage) ?? {};
+
+/** One stage of a family in the collection: unknown, the next one, seen, or with a reward to collect. */
+export class UnitLibraryIcon extends Layout {
+  readonly unit: LibraryUnit;
+  /** No arrow leads on from a stage that does not merge. */
+  readonly skipSeparator: boolean;
+  private readonly background: UnitLibraryIconBg;
+  private readonly footer: UnitLibraryIconFooter;
+  private producer: Node | undefined;
+  private isOpened: boolean | undefined;
+  private isFresh = false;
+
+  constructor({ code, stage, unknown }: LibraryUnit) {
+    // Landmarks are no secret.
+    const isSecret = unknown && mirvane.families.get(code)?.type !== 'landmark';
+    const unit = { code, stage, ...(isSecret && { unknown }) };
+    const background = UnitLibraryIconBg.create(unit);
+    const footer = UnitLibraryIconFooter.create(unit, () => this.collectReward());
+    super([background, footer], { direction: VERTICAL, margin: styles.UnitLibraryIcon.margin, x: 0 });
+    this.unit = unit;
+    this.background = background;
+    this.footer = footer;
+    this.skipSeparator = dataOf(unit).unmergeable === true;
+  }
+
+  override build(): void {
+    super.build();
+    this.addProducer();
+    this.addPassIcon();
+    this.updateStatus();
+    mirvane.eventBus.on('unitStatusChanged', () => this.updateStatus(), this);
+    onClick(this, () => this.collectReward(), {
+      filter: () => this.isFresh,
+      ...{ swallowTouches: false, ignoreOnTouchMoved: true, ignoreScale: true },
+    });
+  }
+
+  private collectReward(): void {
+    mirvane.unitsLibrary.removeFresh(this.unit, this.background);
+  }
+
+  /** Some other stage may have changed. */
+  private updateStatus(): void {
+    const { unitsLibrary } = mirvane;
+    const isOpened = unitsLibrary.isOpened(this.unit);
+    const isFresh = unitsLibrary.isFresh(this.unit);
+    if (isOpened === this.isOpened && isFresh === this.isFresh) return;
+    this.isOpened = isOpened;
+    this.isFresh = isFresh;
+    this.background.updateStatus(isOpened, isFresh);
+    this.footer.updateStatus(isFresh);
+    if (!isOpened) return;
+    this.producer?.removeFromParent();
+    this.producer = undefined;
+  }
+
+  /** Where the next stage comes from when it is not merged. */
+  private addProducer(): void {
+    const { unit } = this;
+    const { producer } = dataOf(unit);
+    if (!producer || unit.unknown || mirvane.unitsLibrary.isOpened(unit) || unit.stage === 0) return;
+    if (!dataOf({ ...unit, stage: unit.stage - 1 }).unmergeable) return;
+    const { producer: place } = styles.UnitLibraryIcon;
+    this.producer = makeUnitImage(producer, { preferStatic: true });
+    fitToBox(this.producer, place);
+    this.background.addChild(this.producer, 1).setPositionRound(place);
+  }
+
+  /** Merging it counts for the pass of this board. */
+  private addPassIcon(): void {
+    if (this.unit.unknown || !dataOf(this.unit).bpPoints) return;
+    const pass = mirvane.missionManager.findLocalPass();
+    if (!pass || !WITH_PASS_POINTS.includes(getParentType(pass.type))) return;
+    const star = this.background.addChild(new Sprite(frame('unitslibrarywindow', 'progress_star')), 1);
+    star.setPositionRound(styles.UnitLibraryIcon.passIcon);
+  }
+}

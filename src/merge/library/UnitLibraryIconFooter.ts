@@ -1,0 +1,76 @@
+import { styles } from '../../boot/base/styles.ts';
+import { textKey } from '../../boot/resources/names.ts';
+import { Node } from '../../engine/Node.ts';
+import { splitHalfByWord } from '../../engine/util/numbers.ts';
+import { Messages } from '../../framework/core/Messages.ts';
+import { Button } from '../../framework/ui/Button.ts';
+import { __generateNotLocalizedText } from '../../framework/ui/kit/texts.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { UnitReference } from '../../units/families/StageRecord.ts';
+
+/** Currencies tell what a stage is worth. */
+const VALUED = ['wands', 'coins', 'rubies', 'energy'];
+/** Letters that stand in one line. */
+const LINE = 10;
+
+/** Below a stage: its level, or the button that collects its reward. */
+export class UnitLibraryIconFooter extends Node {
+  private level: Node | undefined;
+  private collectButton: Button | undefined;
+
+  constructor(
+    private readonly unit: UnitReference,
+    private readonly collectReward: () => void,
+  ) {
+    super();
+  }
+
+  override build(): void {
+    const { width, height } = styles.UnitLibraryIcon.footer;
+    this.setContentSize(width, height);
+    this.setAnchorPoint(0.5, 0.5);
+    if (mirvane.families.get(this.unit.code)?.type === 'landmark') return;
+    const level = __generateNotLocalizedText(describeLevel(this.unit), styles.FONTS.LIBRARY_LEVEL_TEXT);
+    level.setHorizontalAlignment('center');
+    level.fitTo(width, height);
+    this.addMiddle(level);
+    this.level = level;
+  }
+
+  private addMiddle(node: Node): void {
+    this.addChild(node).setPosition(this.width / 2, this.height / 2);
+  }
+
+  updateStatus(isFresh: boolean): void {
+    if (this.level) this.level.visible = !isFresh;
+    if (isFresh) this.collectButton ??= this.createCollectButton();
+    else {
+      this.collectButton?.removeFromParent();
+      this.collectButton = undefined;
+    }
+  }
+
+  private createCollectButton(): Button {
+    const { width, height } = styles.UnitLibraryIcon.footer.button;
+    const button = Button.create({
+      ...{ width, height },
+      text: textKey('Collect'),
+      ignoreOnTouchMoved: true,
+      onClicked: this.collectReward,
+    });
+    this.addMiddle(button);
+    return button;
+  }
+}
+
+/** Stages that the collection leaves out do not count. */
+export function describeLevel({ code, stage }: UnitReference): string {
+  const { units } = mirvane.families.get(code)!;
+  const level =
+    stage + 1 - units.slice(0, stage).filter(({ deleted, temporary }) => deleted || temporary).length;
+  const key = stage === units.length - 1 ? 'UnitLibraryIcon.level.max' : 'UnitLibraryIcon.level';
+  const text = Messages.get(key, { level });
+  const lines = text.length > LINE ? splitHalfByWord(text) : [text];
+  const value = VALUED.includes(code) && units[stage]?.value;
+  return [...lines, ...(value ? [`(${value})`] : [])].join('\n');
+}

@@ -1,0 +1,93 @@
+import { styles } from '../../boot/base/styles.ts';
+import { frame, url } from '../../boot/resources/links.ts';
+import type { Size } from '../../engine/geometry.ts';
+import { Node } from '../../engine/Node.ts';
+import { VERTICAL } from '../../framework/ui/kit/constants.ts';
+import { type TabPage, Tabs } from '../../framework/ui/Tabs.ts';
+import { Window } from '../../framework/ui/windows/Window.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { UnitReference } from '../../units/families/StageRecord.ts';
+import { findTab } from './findPlace.ts';
+import { HeroesTab } from './HeroesTab.ts';
+import { UnitsTab } from './UnitsTab.ts';
+
+/** By the tabs' numbers. */
+const ICONS = [
+  frame('windows', 'tab_icon_heroes'),
+  frame('windows', 'tab_icon_resource'),
+  frame('windows', 'tab_icon_fruit'),
+  frame('windows', 'tab_icon_source'),
+  frame('windows', 'tab_icon_chest'),
+  frame('windows', 'tab_icon_valuable'),
+  frame('windows', 'tab_icon_landmark'),
+];
+const HEROES = '0';
+
+/** The collection: every family of the island with the stages that the player has seen. */
+export class UnitsLibraryWindow extends Window {
+  /** The families behind each tab that has some. */
+  private readonly codes = new Map<string, readonly string[]>();
+  private content!: Node;
+
+  constructor(private readonly searchUnit?: UnitReference) {
+    super();
+    const page = mirvane.travelBook.getCurrentPage().id;
+    ICONS.forEach((_, id) => {
+      const codes = mirvane.unitsLibrary.listTabCodes(page, id);
+      if (codes.length > 0) this.codes.set(String(id), codes);
+    });
+  }
+
+  override listBundles(): readonly string[] {
+    return ['unitslibrarywindow'];
+  }
+
+  protected override onWindowLoaded(): void {
+    super.onWindowLoaded({
+      name: 'UnitsLibraryWindow',
+      content: this.createContent(),
+      noPadding: true,
+      styles: { Background: { image: frame('unitslibrarywindow', 'window_background') } },
+      foreground: frame('windows', 'window_foreground_png'),
+      openSound: url('main', 'new_unit_window_effect'),
+    });
+  }
+
+  private createContent(): Node {
+    const { width, height, tabs: place } = styles.UnitsLibraryWindow;
+    this.content = new Node();
+    this.content.setContentSize(width, height);
+    this.content.setAnchorPoint(0.5, 0.5);
+    const tabs = this.createTabs();
+    this.tabs = tabs;
+    this.content.addChild(tabs, -1).setPositionRound(place);
+    const first = findTab(this.codes, this.searchUnit);
+    tabs.activateTab(first, this.searchUnit);
+    this.updateAttention();
+    mirvane.eventBus.on('unitStatusChanged', () => this.updateAttention(), this);
+    return this.content;
+  }
+
+  private createTabs(): Tabs {
+    const records = [...this.codes].map(([id, codes]) => [
+      id,
+      { icon: ICONS[Number(id)], generator: () => this.createPage(id, codes) },
+    ]);
+    const { width, height } = styles.UnitsLibraryWindow.tab;
+    return Tabs.create(Object.fromEntries(records), { direction: VERTICAL, width, height });
+  }
+
+  private createPage(id: string, codes: readonly string[]): TabPage {
+    const { width, height, padding } = styles.UnitsLibraryWindow;
+    const size: Size = { width: width - 2 * padding.x, height: height - 2 * padding.y };
+    const isHeroes = id === HEROES && mirvane.travelBook.getCurrentPage().isMain();
+    const page = isHeroes ? HeroesTab.create(size) : UnitsTab.create(codes, size);
+    this.content.addChild(page).setPosition(width / 2, height / 2);
+    return page;
+  }
+
+  private updateAttention(): void {
+    for (const [id, codes] of this.codes)
+      this.tabs!.setAttention(id, mirvane.unitsLibrary.hasAnyFresh(codes));
+  }
+}

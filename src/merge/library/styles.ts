@@ -1,0 +1,106 @@
+import type { FontStyle } from '../../boot/base/fonts.ts';
+import { overrideFonts } from '../../boot/base/overriding.ts';
+import { styles } from '../../boot/base/styles.ts';
+import { Color } from '../../engine/Color.ts';
+import type { Place } from '../../engine/position.ts';
+
+const place = (dx: number, dy: number): Place => ({
+  x: { align: 'center', dx },
+  y: { align: 'center', dy },
+});
+const above = (dy: number): Place => ({ x: { align: 'center' }, y: { align: 'top', dy } });
+const lowerLeft: Place = { x: { align: 'left', dx: 8 }, y: { align: 'bottom', dy: 8 } };
+
+const unitsLibraryWindow = {
+  width: 2000,
+  height: 1100,
+  /** Around the open page. */
+  padding: { x: 60, y: 25 },
+  tabs: { x: { align: 'left', dx: -110 }, y: { align: 'center' } } as Place,
+  tab: { width: 130, height: 140 },
+};
+
+const unitsTab = {
+  /** Between panels, and before the first and after the last one. */
+  margin: 60,
+  padding: 55,
+};
+
+const familyLayout = {
+  columns: 6,
+  margin: { x: 42, y: 24 },
+  padding: { x: 26, top: 70, bottom: 24 },
+  title: { ...above(38), height: 92, padding: 70, minWidth: 380 },
+};
+
+const unitLibraryIcon = {
+  margin: 6,
+  width: 260,
+  height: 340,
+  /** What the player has not reached yet. */
+  closed: { opacity: 120 },
+  picture: { ...place(0, -40), width: 200, height: 190, maxScale: 1.3 },
+  unknown: place(0, -25),
+  title: { ...place(0, 110), width: 210, height: 100 },
+  prize: { scale: 1.5 },
+  producer: { ...lowerLeft, width: 80, height: 80 },
+  passIcon: lowerLeft,
+  footer: { width: 220, height: 80, button: { width: 200, height: 80 } },
+};
+
+const heroesTab = {
+  strip: { ...above(-40), width: 1860, height: 190 },
+  margin: 14,
+  details: { x: { align: 'center' }, y: { align: 'bottom', dy: 95 } } as Place,
+};
+
+const heroIcon = {
+  width: 170,
+  height: 170,
+  attention: { x: { align: 'right', dx: 6 }, y: { align: 'top', dy: 6 } } as Place,
+  closed: { color: new Color(160, 160, 160), opacity: 120 },
+};
+
+const heroDetailsLayout = {
+  height: 610,
+  strip: 1868,
+  frame: { top: 80, bottom: 65 },
+  help: { x: { align: 'right', dx: -24 }, y: { align: 'top', dy: 22 } } as Place,
+};
+
+declare module '../../boot/base/styles.ts' {
+  interface Styles {
+    UnitsLibraryWindow: typeof unitsLibraryWindow;
+    UnitsTab: typeof unitsTab;
+    FamilyLayout: typeof familyLayout;
+    UnitLibraryIcon: typeof unitLibraryIcon;
+    HeroesTab: typeof heroesTab;
+    HeroIcon: typeof heroIcon;
+    HeroDetailsLayout: typeof heroDetailsLayout;
+  }
+}
+declare module '../../boot/base/fonts.ts' {
+  interface Fonts {
+    LIBRARY_FAMILY_TEXT: FontStyle;
+    LIBRARY_UNIT_TEXT: FontStyle;
+    LIBRARY_LEVEL_TEXT: FontStyle;
+  }
+}
+
+export function installLibraryStyles(): void {
+  Object.assign(styles, {
+    UnitsLibraryWindow: unitsLibraryWindow,
+    UnitsTab: unitsTab,
+    FamilyLayout: familyLayout,
+    UnitLibraryIcon: unitLibraryIcon,
+    HeroesTab: heroesTab,
+    HeroIcon: heroIcon,
+    HeroDetailsLayout: heroDetailsLayout,
+  });
+  const { LIGHT_TEXT, WINDOW_TEXT } = styles.FONTS;
+  overrideFonts(styles.FONTS, {
+    LIBRARY_FAMILY_TEXT: { ...LIGHT_TEXT, size: 50 },
+    LIBRARY_UNIT_TEXT: { ...WINDOW_TEXT, size: 34 },
+    LIBRARY_LEVEL_TEXT: { ...WINDOW_TEXT, size: 32 },
+  });
+}
