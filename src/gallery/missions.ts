@@ -1,10 +1,15 @@
 import type { ProductsDoor } from '../boot/doors.ts';
+import { Node } from '../engine/Node.ts';
 import { missionTypes } from '../framework/core/missionTypes.ts';
+import { Mission } from '../framework/missions/Mission.ts';
+import { MissionWindow } from '../framework/missions/MissionWindow.ts';
 import { MissionOfferWindow } from '../framework/missions/offers/MissionOfferWindow.ts';
 import { Offer } from '../framework/missions/offers/Offer.ts';
 import { offerLayouts } from '../framework/missions/offers/offerLayouts.ts';
+import { PackOfferComponent } from '../framework/missions/offers/PackOfferComponent.ts';
 import { PeriodicSaleWindow } from '../framework/missions/sale/PeriodicSaleWindow.ts';
 import { RewardWindow } from '../framework/rewards/RewardWindow.ts';
+import { Window } from '../framework/ui/windows/Window.ts';
 import { mirvane } from '../mirvane.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { windowSection } from './windows.ts';
@@ -30,7 +35,24 @@ const offerSection = (type: string): GallerySection =>
     return new MissionOfferWindow(new Offer(mirvane.offerManager.getRecord(Number(type))!));
   });
 
+/** As it stands beside a window whose bundle has no picture of the pack. */
+class WindowWithOffer extends Window {
+  protected override onWindowLoaded(): void {
+    const content = new Node();
+    content.setContentSize(800, 360);
+    content.setAnchorPoint(0.5, 0.5);
+    super.onWindowLoaded({ title: 'Sample', content });
+    const offer = new Offer(mirvane.offerManager.getRecord(1)!);
+    this.addChild(PackOfferComponent.create(offer, 'windows', this), 2).show();
+  }
+}
+
 export const missionSections: GallerySection[] = [
   windowSection('sale', () => new PeriodicSaleWindow(beginMission(missionTypes.TYPE_PERIODIC_SALE))),
+  windowSection('tournament', () => {
+    const record = { type: missionTypes.TYPE_COMBO, name: 'MagicTournament', duration: '1 day' };
+    return new MissionWindow(new Mission(record));
+  }),
+  windowSection('pack-offer', () => new WindowWithOffer()),
   ...Object.keys(offerLayouts()).map(offerSection),
 ];

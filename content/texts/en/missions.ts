@@ -34,4 +34,23 @@ export const texts: Record<string, string> = {
   'MissionOfferWindow.XmasPack.footnote': 'They join you at once, and all of them can work.',
   'MissionOfferWindow.periodicOffer.title': 'Gold and coins!',
   'MissionOfferWindow.periodicOffer.badge1': 'x2',
+
+  'FeastMissionWindow.tap': 'Tap!',
+  'FeastMissionWindow.LivesFeast.offer': 'More energy',
+  'FeastMissionWindow.LivesFeast.offerBadge': '+250',
+  'FeastMissionWindow.SoftFeast.offer': 'Coins and energy',
+  'FeastMissionWindow.SoftFeast.offerBadge': 'x2',
+  'FeastMissionWindow.KrakenFeast.offer': 'Call the krakens',
+  'FeastMissionWindow.KrakenFeast.offerBadge': 'x3',
+  'FeastMissionWindow.SnailFeast.offer': 'More snails',
+  'FeastMissionWindow.SnailFeast.offerBadge': 'New!',
+
+  // Tournaments of games with levels.
+  'Missions.MagicTournament.Title': 'Magic tournament',
+  'Missions.RoseTournament.Title': 'Rose tournament',
+  'Missions.TulpanTournament.Title': 'Tulip tournament',
+  'Missions.LetterTournament.Title': 'Letter tournament',
+  'Missions.windowRunning': 'Play levels and climb to the top!',
+  'Missions.windowFinished': 'The tournament is over.',
+  'ClaimPrize.Button.text': 'Take the prize',
 };

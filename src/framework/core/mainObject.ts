@@ -1,4 +1,5 @@
 import type { Level } from '../../levels/Level.ts';
+import type { Mission } from '../missions/Mission.ts';
 import type { FixedWidthScene } from '../ui/windows/FixedWidthScene.ts';
 
 /** A scene, made for what it shows. Making one has no effect until it is loaded. */
@@ -9,6 +10,8 @@ export interface PlayOptions {
   level?: Level;
   /** What the level is played for, where levels belong to buildings. */
   building?: unknown;
+  /** Its window has led to the level. */
+  mission?: Mission;
 }
 
 /** What is around the levels: a home, a farm, a way from level to level. */

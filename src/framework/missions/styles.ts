@@ -3,13 +3,17 @@ import { DECORATORS } from '../../boot/base/decorators.ts';
 import { FONTS, type FontStyle } from '../../boot/base/fonts.ts';
 import { overrideFonts } from '../../boot/base/overriding.ts';
 import { styles } from '../../boot/base/styles.ts';
+import { Color } from '../../engine/Color.ts';
 import type { LayoutCoordinate, Place } from '../../engine/position.ts';
 import { offerLayouts } from './offers/offerLayouts.ts';
+import { packPlaces } from './offers/packPlaces.ts';
 
 const place = (x: LayoutCoordinate, y: LayoutCoordinate): Place => ({ x, y });
 
 const tables = () => ({
+  PackOfferComponent: packPlaces(),
   MissionOfferWindow: { titleHop: 23, layouts: offerLayouts() },
+  MissionWindow: { margin: 20, button: { width: 260, height: 100 } },
   PeriodicSaleWindow: {
     lotsMargin: 65,
     lotsPadding: { top: 40, bottom: 45 },
@@ -50,6 +54,7 @@ declare module '../../boot/base/fonts.ts' {
     PERIODIC_LOT_AMOUNT: FontStyle;
     PERIODIC_LOT_WAS: FontStyle;
     PERIODIC_FOOTER: FontStyle;
+    FEAST_MISSION_PACK_BUTTON: FontStyle;
     MISSION_OFFER_REWARD: FontStyle;
     MISSION_OFFER_REWARD2: FontStyle;
   }
@@ -62,6 +67,11 @@ export function installMissionStyles(): void {
     PERIODIC_LOT_AMOUNT: { size: 65, ...white },
     PERIODIC_LOT_WAS: { size: 35, name: 'nostroke', color: COLORS.DARK_TEXT_COLOR },
     PERIODIC_FOOTER: { size: 37, ...white },
+    FEAST_MISSION_PACK_BUTTON: {
+      size: 70,
+      color: new Color(182, 99, 52),
+      shadow: { color: new Color(126, 70, 37), direction: { width: 0, height: 2 }, blur: 1 },
+    },
     MISSION_OFFER_REWARD: { size: 80, ...white },
     MISSION_OFFER_REWARD2: { size: 80, ...white, color: COLORS.LIGHT_TEXT_COLOR },
   });

@@ -15,6 +15,7 @@ import { OPACITY_ANIMATION, SCALE_ANIMATION, VERTICAL } from '../kit/constants.t
 import { ScaledProgressBar } from '../ScaledProgressBar.ts';
 import { CountDown } from '../time/CountDown.ts';
 import { CountDownView } from './CountDownView.ts';
+import { GroupToggler } from './GroupToggler.ts';
 import { type HideSettings, makeHideable } from './HideHandler.ts';
 import { Notification } from './Notification.ts';
 import type { NotificationView } from './NotificationView.ts';
@@ -74,6 +75,14 @@ describe('hideable nodes', () => {
     expect(node.isShown()).toBe(true);
     clock.advance(200);
     expect(node.isShown()).toBe(false);
+  });
+
+  it('take turns in a group', () => {
+    const toggler = new GroupToggler();
+    const nodes = [300, 900].map((x) => stage.scene.addChild(makeHideable(boxAt(x, 300))));
+    for (const node of nodes) toggler.addToGroup(node, 'counters');
+    toggler.show(nodes[1]!, 'counters');
+    expect(nodes.map((node) => node.isShown())).toEqual([false, true]);
   });
 
   it('show what was wanted during a pause with the next call', () => {
