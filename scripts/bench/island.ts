@@ -17,7 +17,9 @@ import { TERRAINS } from '../../src/map2d/terrains.ts';
 import { TERRAIN_FRAMES } from '../../src/map2d/view/frameNames.ts';
 import { Map2dStaticLayersView } from '../../src/map2d/view/Map2dStaticLayersView.ts';
 import { Map2dView } from '../../src/map2d/view/Map2dView.ts';
+import { MergeAdviceMergeLogic } from '../../src/merge/advice/logics/MergeAdviceMergeLogic.ts';
 import { ComponentsFactory } from '../../src/merge/components/ComponentsFactory.ts';
+import type { Merge } from '../../src/merge/game/Merge.ts';
 import { type Mirvane, mirvane } from '../../src/mirvane.ts';
 import { Families } from '../../src/units/families/Families.ts';
 import { makeTestGame, type TestGame } from '../../test/TestGame.ts';
@@ -182,6 +184,18 @@ export const islandEntries: BenchEntry[] = [
       Map2dStaticLayersView.isBakingBroken = false;
       const game = makeGame();
       return { frame: () => void show(game) };
+    },
+  },
+  {
+    name: 'looking for a merge on the full island',
+    budget: { milliseconds: 2 },
+    prepare() {
+      prepareServices();
+      const game = makeGame();
+      game.map.setScreenRect({ x: 20, y: 40, width: 8, height: 12 });
+      const logic = new MergeAdviceMergeLogic(game as unknown as Merge);
+      if (!logic.findMove()) throw new Error('There is nothing to merge');
+      return { frame: () => void logic.findMove() };
     },
   },
 ];

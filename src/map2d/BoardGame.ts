@@ -28,7 +28,11 @@ export interface BoardGame {
     removeInstant(worker: Component): void;
     save(): void;
   };
-  customers: { onUnitRemoved(unit: Unit): void };
+  customers: {
+    onUnitRemoved(unit: Unit): void;
+    /** Who would like to have such units. */
+    findCustomerForHint?(wanted: { type?: string; stage?: number }): Unit | undefined;
+  };
   centerHint: {
     create(options: MergeHint | TextHint): void;
     finishCenterHint(): void;

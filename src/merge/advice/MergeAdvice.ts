@@ -60,7 +60,7 @@ const PLAYABLE = [SPAWN, HARVEST, START_MINING, SPEED_UP, START_BUILDING];
  * Looks for a move and shows it again and again, until somebody stops it: for lessons, for whoever looks for something,
  * and for a player who does nothing.
  *
- * Events: "showHint" with the move, "hideHint" (at once with true), "stopArrowHint", and "scrollTo" with a cell.
+ * Events: "showHint" with the move, "hideHint" (at once with true), "stopArrowHint", "scrollTo" and "lookAt" with a cell.
  */
 export class MergeAdvice extends EventEmitter {
   /** The player has just done something else. */

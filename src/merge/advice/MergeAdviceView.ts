@@ -13,6 +13,7 @@ import type { Node } from '../../engine/Node.ts';
 import { Sprite } from '../../engine/Sprite.ts';
 import { FingerView } from '../../framework/ui/dialogues/FingerView.ts';
 import { CellScrollAction } from '../../framework/ui/scroll/CellScrollAction.ts';
+import { ZOOM_DIRECTION_IN, ZoomAction } from '../../framework/ui/scroll/ZoomAction.ts';
 import { CELL_HEIGHT } from '../../map2d/iso.ts';
 import { LAYER_UNITS } from '../../map2d/layers.ts';
 import type { Unit } from '../../map2d/Unit.ts';
@@ -29,6 +30,9 @@ const PAUSES = { before: 0.2, holding: 0.3, after: 0.8 };
 const BOUNCE = 0.5;
 /** Far enough towards the middle for the bars to cover nothing. */
 const INACTIVE_SCROLL = { duration: 2, visibleBox: { left: 0.6, right: 0.6, top: 0.5, bottom: 0.6 } };
+
+/** A little nearer, unless the player is there already. */
+const GROUP_ZOOM = { zoomKoef: 1.25, maxZoom: 1.35, direction: ZOOM_DIRECTION_IN } as const;
 
 /** Shows a move with a finger, an arrow and lit units. */
 export class MergeAdviceView {
@@ -52,12 +56,26 @@ export class MergeAdviceView {
     advice.on('showHint', (move: AdviceMove) => this.showHint(move), mapView);
     advice.on('hideHint', (atOnce?: boolean) => this.hideHint(atOnce), mapView);
     advice.on('stopArrowHint', (atOnce?: boolean) => this.removeArrow(atOnce), mapView);
+    advice.on('lookAt', (cell: Point) => this.lookAt(cell), mapView);
     advice.on('scrollTo', (cell: Point) => this.scrollTo(cell), mapView);
+    mapView.map2d.onAddTarget = mapView.createListener((x, y) => this.pointAt({ x, y }));
     return this;
+  }
+
+  /** The player is led there. */
+  private pointAt(cell: Point): void {
+    const finger = this.createFinger(this.mapView.animations);
+    finger.standardLoop({ fadeInPosition: this.centerOf(cell), delayOnBegin: true, runOnce: true });
   }
 
   private scrollTo(cell: Point): void {
     this.mapView.scroll?.runAction(new CellScrollAction(cell, INACTIVE_SCROLL).easing(easeInOut(2)));
+  }
+
+  private lookAt(cell: Point): void {
+    this.mapView.scroll?.runAction(
+      sequence(new CellScrollAction(cell).easing(easeInOut(2)), new ZoomAction(0.5, GROUP_ZOOM)),
+    );
   }
 
   showHint(move: AdviceMove): void {

@@ -25,7 +25,7 @@ export class InstantWorker implements Component {
   onDestructor: () => void = () => {};
 
   constructor(
-    private readonly unit: Unit,
+    readonly unit: Unit,
     record: UnitRecord,
   ) {
     this.limit = Math.min(Number(record.limit) || LIMIT, LIMIT);

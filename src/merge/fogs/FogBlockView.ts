@@ -21,6 +21,7 @@ import { Node } from '../../engine/Node.ts';
 import { Sprite } from '../../engine/Sprite.ts';
 import { animateCollect } from '../../framework/ui/animations/animateCollect.ts';
 import { Button } from '../../framework/ui/Button.ts';
+import { FingerView } from '../../framework/ui/dialogues/FingerView.ts';
 import { fitToBox } from '../../framework/ui/kit/arrange.ts';
 import { HORIZONTAL } from '../../framework/ui/kit/constants.ts';
 import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
@@ -30,6 +31,8 @@ import { CellScrollAction } from '../../framework/ui/scroll/CellScrollAction.ts'
 import { Spine } from '../../framework/ui/views/Spine.ts';
 import type { Map2dView } from '../../map2d/view/Map2dView.ts';
 import { mirvane } from '../../mirvane.ts';
+import type { AdviceTarget } from '../advice/findAdviceTarget.ts';
+import { OPENFOG } from '../game/events.ts';
 import { UnitBubble } from '../pocket/PocketBubbleView.ts';
 import { makeBalloons } from './balloons.ts';
 import { CANOPEN, CANTOPEN, type FogBlock, NOTREADY, type UnfinishedCondition } from './FogBlock.ts';
@@ -49,6 +52,9 @@ const BOBBING = 1.334;
 const BUBBLES = { first: 0.52, next: 0.02 };
 const WIDER_PER_LETTER = 0.2;
 const LETTERS = 4;
+
+/** On the button of a block that can be opened. */
+const FINGER = { scale: 0.8, delay: 1 };
 
 /** What stands on a closed block: what it waits for, and how to open it. */
 export class FogBlockView extends Node {
@@ -275,7 +281,18 @@ export class FogBlockView extends Node {
       onClicked: () => void block.open(),
     });
     cloud.addChild(this.button).setPosition(0, button.y);
+    Object.assign(this.button, { adviceTarget: OPENFOG } satisfies Partial<AdviceTarget>);
+    this.pointAtButton(this.button);
     return window;
+  }
+
+  /** Once, when the block is the next one to open and nobody else explains anything. */
+  private pointAtButton(button: Button): void {
+    const { game } = this.block;
+    if (game.tutorial.isActive() || game.fogs.findAvailableFogBlock() !== this.block) return;
+    const finger = FingerView.create({ scaleX: FINGER.scale, scaleY: FINGER.scale });
+    button.addChild(finger).setPosition(button.width / 2, button.height / 2);
+    finger.standardLoop({ delay: FINGER.delay, delayOnBegin: true, runOnce: true });
   }
 
   private makeShop(): Node {

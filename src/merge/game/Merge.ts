@@ -14,6 +14,7 @@ import type { SavedGame } from '../../levels/game/GameSaver.ts';
 import type { Level } from '../../levels/Level.ts';
 import { placementWindows } from '../../levels/placements/placementWindows.ts';
 import type { AssignedWorker, BoardGame, MergeBonus, TextHint } from '../../map2d/BoardGame.ts';
+import { Highlight } from '../../map2d/Highlight.ts';
 import { LAYER_UNITS } from '../../map2d/layers.ts';
 import { Map2d, type Map2dOptions } from '../../map2d/Map2d.ts';
 import { quietAnswers } from '../../map2d/quietAnswers.ts';
@@ -21,6 +22,7 @@ import { GetShape } from '../../map2d/shapes.ts';
 import { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
 import { GetPositionKey } from '../../map2d/unitKeys.ts';
+import { boardViews } from '../../map2d/view/boardViews.ts';
 import type { DecoratorRecord } from '../../map2d/view/Map2dDecorator.ts';
 import { Map2dDecorators } from '../../map2d/view/Map2dDecorators.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -34,6 +36,7 @@ import { FogBlockedGround } from '../fogs/FogBlockedGround.ts';
 import { Fogs } from '../fogs/Fogs.ts';
 import { listLevelUnits } from '../fogs/levelUnits.ts';
 import { CenterHint } from '../hints/CenterHint.ts';
+import { pointToProducer } from '../hints/pointToProducer.ts';
 import { MergeTutorial } from '../lessons/MergeTutorial.ts';
 import { type MergeLesson, MergeTutorials } from '../lessons/MergeTutorials.ts';
 import { Orders } from '../orders/Orders.ts';
@@ -58,6 +61,8 @@ const EDUCATION_PAUSE = 500;
 const PRICE_PER_MINUTE = 0.7;
 /** The player is offered another worker at most so often. */
 const WORKERS_WINDOW_INTERVAL = ONE_MINUTE;
+/** The board has come to rest by then. */
+const GROUP_INFO_DELAY = 1000;
 /** The player looks at a finished job before he goes on. */
 const FINISHED_WORKER_PAUSE = 1500;
 
@@ -180,6 +185,7 @@ export class Merge extends GameBase implements BoardGame {
     this.advice.start();
     this.tutorial.start();
     this.unitStories.start();
+    this.centerHint.onProducerHint = () => pointToProducer(this);
     this.unitGreeter.start();
     this.registerStages();
     this.initialized = true;
@@ -402,7 +408,11 @@ export class Merge extends GameBase implements BoardGame {
       (unit) => unit.code === code && (stage === undefined || unit.stage === stage),
     );
     const [nearest] = this.findLargestGroup(units);
-    if (nearest) this.scrollToUnit(nearest);
+    for (const unit of units) unit.highlight({ duration: 2 * Highlight.ONE_PULSE });
+    if (nearest) {
+      this.advice.trigger('lookAt', nearest);
+      this.setTimeout(() => boardViews.info.display(nearest), GROUP_INFO_DELAY);
+    }
     if (nearest || !unitsLibrary.listTabCodes(this.page.id).includes(code)) {
       tell();
       return;
@@ -497,8 +507,11 @@ export class Merge extends GameBase implements BoardGame {
     const now = host.now();
     if (workers.isBonusWorkerBuyed() || now - this.workersWindowShown < WORKERS_WINDOW_INTERVAL) {
       this.centerHint.create({ text: 'Workers.busy' });
-      const worker = workers.findLeastBusy();
-      if (worker) this.scrollToUnit(worker.unit!);
+      const busy = workers.findLeastBusy()?.unit;
+      if (busy) {
+        this.scrollToUnit(busy);
+        this.map.onAddTarget(busy.x!, busy.y!);
+      }
       return;
     }
     const { meta } = mirvane;

@@ -18,6 +18,9 @@ export const REFILL = 'refill';
 export const EXCHANGE = 'exchange';
 export const BUY_FREE_UNIT = 'buyfreeunit';
 export const MISSION_TREE_CLOSED = 'missiontreeclosed';
+export const COMPLETE_ORDER = 'complete_order';
+export const OPEN_UNIT = 'open_unit';
+export const USE_UP_INSTANT_WORKER = 'use_up_instant_worker';
 /** Nothing happens under these names; lessons and hints ask for it by them. */
 export const DRAG = 'drag';
 export const ENTER_UNITS_SHOP = 'enterunitsshop';

@@ -1,3 +1,4 @@
+import { getRunningScene } from '../../boot/base/runningScene.ts';
 import { styles } from '../../boot/base/styles.ts';
 import { easeInOut } from '../../engine/actions/index.ts';
 import { type Point, type Rect, rectUnion } from '../../engine/geometry.ts';
@@ -5,6 +6,7 @@ import { Node } from '../../engine/Node.ts';
 import { MinimalDialogue } from '../../framework/ui/dialogues/MinimalDialogue.ts';
 import { fitToBox } from '../../framework/ui/kit/arrange.ts';
 import { HORIZONTAL } from '../../framework/ui/kit/constants.ts';
+import { getSafeArea } from '../../framework/ui/kit/scene.ts';
 import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
 import { Layout } from '../../framework/ui/Layout.ts';
 import { CellScrollAction } from '../../framework/ui/scroll/CellScrollAction.ts';
@@ -55,7 +57,7 @@ export class MergeTutorialView extends Node {
     this.shown = { step, move };
     const cell = move?.cells?.[0];
     const offset = cell && !step.noScroll ? this.scrollTo(cell) : { x: 0, y: 0 };
-    this.createDialogue(step, this.listRects(move, offset));
+    this.createDialogue(step, this.listRects(step, move, offset));
   }
 
   private finishTutorialStep(): void {
@@ -85,8 +87,8 @@ export class MergeTutorialView extends Node {
     return { x: -x * scale, y: -y * scale };
   }
 
-  /** What the bubble must not cover: the units with all that hangs above them, and the arrow. */
-  private listRects(move: AdviceMove | undefined, offset: Point): Rect[] {
+  /** What the bubble must not cover: the units with all that hangs above them, the arrow, and the toolbar. */
+  private listRects({ controls }: TutorialStep, move: AdviceMove | undefined, offset: Point): Rect[] {
     const { map2d } = this.board;
     const cells = [...(move?.cells ?? []), ...(move?.mergeCluster ?? [])];
     const units = cells.flatMap(({ x, y }) => {
@@ -98,7 +100,12 @@ export class MergeTutorialView extends Node {
     });
     const arrow = this.adviceView.arrow?.getGlobalBoundingBox() ?? [];
     const rects = [...units, arrow].flat();
-    return rects.map((rect) => ({ ...rect, x: rect.x + offset.x, y: rect.y + offset.y }));
+    const shifted = rects.map((rect) => ({ ...rect, x: rect.x + offset.x, y: rect.y + offset.y }));
+    const toolbar = [controls].flat().includes('toolbar') && getRunningScene()?.downToolBar;
+    // It may still be sliding in.
+    return toolbar
+      ? [...shifted, { ...getSafeArea(), height: toolbar.height * Node.GetHierarchyScale(toolbar).y }]
+      : shifted;
   }
 
   private createDialogue({ text, person }: TutorialStep, rects: readonly Rect[]): void {

@@ -212,6 +212,11 @@ export class Workers {
     return [...this.instant].filter((worker) => !worker.isWorking());
   }
 
+  /** The sites at which units build by themselves. */
+  listInstantAssigned(): Unit[] {
+    return [...this.instant].flatMap(({ assignment }) => assignment?.unit ?? []);
+  }
+
   hasInstant(): boolean {
     return this.listInstantFree().length > 0;
   }

@@ -6,6 +6,7 @@ import {
   type Point,
 } from '../../../engine/geometry.ts';
 import { Random } from '../../../framework/core/Random.ts';
+import { ISO_NEIGHBORS } from '../../../map2d/iso.ts';
 import type { Unit } from '../../../map2d/Unit.ts';
 import { Equals, GetKey } from '../../../map2d/unitKeys.ts';
 import type { UnitReference } from '../../../units/families/StageRecord.ts';
@@ -15,12 +16,6 @@ import { cellOf, MergeAdviceBaseLogic } from './MergeAdviceBaseLogic.ts';
 
 export interface Cluster extends UnitReference {
   cells: readonly Point[];
-}
-
-interface RankedCluster extends Cluster {
-  /** Large enough to merge as it lies there. */
-  full: boolean;
-  weight: number;
 }
 
 const MAGIC_CRYSTAL = { code: 'crystal', stage: 3 };
@@ -52,18 +47,14 @@ export class MergeAdviceMergeLogic extends MergeAdviceBaseLogic {
     const crystal = this.useCrystal ? this.findNearestCrystal(units) : undefined;
     if (this.useCrystal && !crystal) return undefined;
     const needed = this.minUnits - (crystal ? 1 : 0);
-    const clusters = this.listClusters(units, needed);
-    if (clusters.length === 0) return undefined;
-
-    const chosen = clusters[0]!.full
-      ? [clusters[0]!]
-      : this.chooseBiggestClustersFamily(clusters).slice(0, POOLED_CLUSTERS);
-    const cells = chosen.flatMap((cluster) => cluster.cells);
+    const clusters = this.listClusters(units);
+    const cells = this.chooseCells(clusters, needed);
     const pair = cells.length < needed ? undefined : this.chooseTargets(cells);
     if (!pair) return undefined;
     const drop = pair[1];
     if (this.highlight) {
-      const equal = clusters.filter((cluster) => Equals(cluster, chosen[0]));
+      const kind = this.game.map.getUnit(drop.x, drop.y);
+      const equal = clusters.filter((cluster) => Equals(cluster, kind));
       return { highlight: equal.flatMap((cluster) => cluster.cells), cells: [drop] };
     }
     const group = [drop, ...cells.filter((cell) => cell !== drop)];
@@ -81,22 +72,39 @@ export class MergeAdviceMergeLogic extends MergeAdviceBaseLogic {
     return nearest;
   }
 
-  /** What can merge at once comes first, and then what the player sees. */
-  private listClusters(units: readonly Unit[], needed: number): RankedCluster[] {
+  /** Units that merge as they lie there. Asking each of them is dear, so first come those that lie alone. */
+  private listClusters(units: readonly Unit[]): Cluster[] {
     const { map } = this.game;
-    const visited = new Set<number>();
-    const clusters: RankedCluster[] = [];
+    const visited = new Set<Unit>();
+    const clusters: Cluster[] = [];
     for (const unit of units) {
+      if (visited.has(unit) || unit.isMagicCrystal() || !unit.isMergeable(unit)) continue;
       const { code, stage } = unit;
       const { x, y } = cellOf(unit);
-      // Most of what stands on a board never merges, or has been met in another group.
-      if (visited.has(map.getPositionKey(x, y)) || unit.isMagicCrystal() || !unit.isMergeable(unit)) continue;
-      const cells = map.bfs(x, y, (cellX, cellY) => map.compareMergeable(unit, cellX, cellY));
-      if (cells.length === 0) continue;
-      for (const cell of cells) visited.add(map.getPositionKey(cell.x, cell.y));
-      clusters.push({ code, stage, cells, full: cells.length >= needed, weight: this.weigh(cells) });
+      const isAlone = ISO_NEIGHBORS.every((step) => !unit.equals(map.getUnit(x + step.x, y + step.y)));
+      const cells = isAlone
+        ? [{ x, y }]
+        : map.bfs(x, y, (cellX, cellY) => map.compareMergeable(unit, cellX, cellY));
+      if (!isAlone) for (const cell of cells) visited.add(map.getUnit(cell.x, cell.y)!);
+      clusters.push({ code, stage, cells });
     }
-    return clusters.sort((a, b) => Number(b.full) - Number(a.full) || b.weight - a.weight);
+    return clusters;
+  }
+
+  /** A group that can merge at once, else several smaller ones of the kind of which there is most. */
+  private chooseCells(clusters: readonly Cluster[], needed: number): Point[] {
+    const full = this.sortByWeight(clusters.filter(({ cells }) => cells.length >= needed));
+    if (full[0]) return [...full[0].cells];
+    const family = this.sortByWeight(this.chooseBiggestClustersFamily(clusters));
+    return family.slice(0, POOLED_CLUSTERS).flatMap(({ cells }) => cells);
+  }
+
+  /** What the player sees comes first. */
+  private sortByWeight(clusters: readonly Cluster[]): Cluster[] {
+    return clusters
+      .map((cluster) => ({ cluster, weight: this.weigh(cluster.cells) }))
+      .sort((a, b) => b.weight - a.weight)
+      .map(({ cluster }) => cluster);
   }
 
   private weigh(cells: readonly Point[]): number {
@@ -107,12 +115,13 @@ export class MergeAdviceMergeLogic extends MergeAdviceBaseLogic {
     return seen + cells.length + 1 / (distance + 1);
   }
 
-  /** Of small groups, those of the kind of which there is most. */
+  /** The clusters of the kind with most cells; of equal ones, that of the first. */
   chooseBiggestClustersFamily<T extends Cluster>(clusters: readonly T[]): T[] {
     const counts = new Map<string, number>();
     for (const cluster of clusters)
       counts.set(GetKey(cluster), (counts.get(GetKey(cluster)) ?? 0) + cluster.cells.length);
-    const [biggest] = [...counts].reduce((best, each) => (each[1] > best[1] ? each : best));
+    const most = Math.max(0, ...counts.values());
+    const biggest = [...counts.keys()].find((key) => counts.get(key) === most);
     return clusters.filter((cluster) => GetKey(cluster) === biggest);
   }
 

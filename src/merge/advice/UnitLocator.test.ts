@@ -1,0 +1,57 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { useTestClock } from '../../../test/clock.ts';
+import { openMergeGame } from '../../../test/mergeGame.ts';
+import { usePageStorage } from '../../../test/pageStorage.ts';
+import type { UnitPattern } from '../../map2d/unitPatterns.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { Merge } from '../game/Merge.ts';
+import { type LocatorOptions, UnitLocator } from './UnitLocator.ts';
+
+let game: Merge;
+const notify = vi.fn();
+
+beforeEach(() => {
+  const clock = useTestClock();
+  usePageStorage();
+  game = openMergeGame({
+    rows: ['wwwxx....', 'g....cc.d', '...t....s', 'b........'],
+    legend: {
+      w: 'wood_0',
+      x: 'wood_1',
+      g: 'woodgenerator_0',
+      c: 'woodchest_0',
+      d: 'dwarf_1',
+      t: 'stone_1',
+      s: { code: 'stone', stage: 2, unbuilt: true },
+      b: 'wands_0',
+    },
+  });
+  clock.advance(3000);
+  mirvane.notification = { create: notify } as unknown as typeof mirvane.notification;
+  game.map.setScreenRect({ x: 0, y: 0, width: 1, height: 1 });
+  notify.mockClear();
+});
+
+afterEach(() => {
+  game.stop();
+  vi.unstubAllGlobals();
+});
+
+it.each<[string, UnitPattern, LocatorOptions, string | undefined]>([
+  ['merge', { code: 'wood', stage: 0 }, {}, 'wood_0'],
+  ['merge', { code: 'wood', stage: 1 }, {}, undefined],
+  ['merge', { code: 'wood', stage: 1 }, { minUnits: 2 }, 'wood_1'],
+  // Wands come from whoever takes orders.
+  ['merge', { code: 'wands', stage: 0 }, {}, 'dwarf_1'],
+  ['spawn', { code: 'wood', stage: 0 }, {}, 'wood_0'],
+  ['spawn', { code: 'wood', stage: 3 }, {}, 'wood_0'],
+  ['build', { code: 'stone' }, {}, 'stone_2'],
+  ['openfog', {}, {}, undefined],
+])('%s of %j leads with %j to %s', (type, target, options, key) => {
+  const led = vi.fn();
+  game.map.onAddTarget = led;
+  expect(UnitLocator.find(game, type, target, options)).toBe(key !== undefined);
+  const [x, y] = led.mock.calls[0] ?? [];
+  expect(x === undefined ? undefined : game.map.getUnit(x, y)?.getKey()).toBe(key);
+  expect(notify).toHaveBeenCalledTimes(key ? 0 : 1);
+});

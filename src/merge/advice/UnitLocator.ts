@@ -1,0 +1,226 @@
+import { getDistanceChebyshev, type Point } from '../../engine/geometry.ts';
+import { Unit } from '../../map2d/Unit.ts';
+import { Equals, GetKey, getAllStagesTargets, getPreviousStagesTargets } from '../../map2d/unitKeys.ts';
+import { IsApplicable, type UnitPattern } from '../../map2d/unitPatterns.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { UnitReference } from '../../units/families/StageRecord.ts';
+import {
+  BUILD,
+  BUY_FREE_UNIT,
+  COMPLETE_MINING,
+  COMPLETE_ORDER,
+  HARVEST,
+  MERGE,
+  MINE,
+  OPEN_UNIT,
+  OPENCHEST,
+  OPENDRAGON,
+  OPENFOG,
+  PRIZE_HARVESTED,
+  SPAWN,
+  USE_UP_INSTANT_WORKER,
+} from '../game/events.ts';
+import type { Merge } from '../game/Merge.ts';
+
+export interface LocatorOptions {
+  /** How many equal units a merge takes. */
+  minUnits?: number;
+  /** Monsters of this kind instead. */
+  monster?: string;
+  /** The families in which the wanted unit is found. */
+  getFindTargets?(target: UnitPattern): readonly string[];
+  /** A customer who wants the very stage comes before the unit itself. */
+  useStageForCustomerSearch?: boolean;
+}
+
+/** Something on a cell: a unit, what lies under fog, or the fog itself. */
+type Place = Point & Partial<UnitReference>;
+
+const PRODUCERS = ['chest', 'source', 'generator', 'rpchest', 'seasource', 'seachest'];
+/** Whoever makes the unit comes after the unit itself. */
+const PRODUCER_RANK: Readonly<Record<string, number>> = { chest: 1, source: 2, generator: 3 };
+const MAGIC_CRYSTAL = { code: 'crystal', stage: 3 };
+const MIN_UNITS = 3;
+
+const isCrystal = (target: UnitPattern) => Equals(MAGIC_CRYSTAL, target);
+const isOnCell = (unit: Unit): unit is Unit & Point => !unit.isLifted();
+const typeOf = (code: string | undefined) => mirvane.families.get(code ?? '')?.type;
+const baseOf = (code: string | undefined) => code?.replace(/(chest|source|generator)$/, '');
+
+/** Finds the place on the board where the player can work towards a goal, and leads him there. */
+export const UnitLocator = {
+  /** Answers whether there was one. The goal is an event of the game, and the unit that it is about. */
+  find(game: Merge, type: string, target: UnitPattern, options: LocatorOptions = {}): boolean {
+    const { minUnits = MIN_UNITS, monster } = options;
+    const { map, advice } = game;
+    let goal = type;
+    let places = monster
+      ? UnitLocator.getMonsters(game, monster)
+      : UnitLocator.getTargetUnits(game, type, target, options);
+    // Wands come from orders.
+    if (type === MERGE && target.code === 'wands' && places.length < minUnits) {
+      goal = COMPLETE_ORDER;
+      places = UnitLocator.getTargetUnits(game, goal, target, options);
+    }
+    const center = map.getScreenCenterCell() ?? map.getMapCenterCell();
+    const found = keepUseful(places, goal, target, minUnits).sort(
+      (a, b) =>
+        UnitLocator.getWeight(goal, target, a) - UnitLocator.getWeight(goal, target, b) ||
+        getDistanceChebyshev(center, a) - getDistanceChebyshev(center, b),
+    );
+    const best = found[0];
+    if (!best) {
+      mirvane.notification.create('Quest.find.empty');
+      return false;
+    }
+    if (goal === MERGE) {
+      advice.stopHint();
+      advice.setLogic(MERGE, { targets: found as UnitPattern[], minUnits, highlight: true });
+      advice.startHintOnce();
+    }
+    game.scrollToUnit(best);
+    map.onAddTarget(best.x, best.y);
+    return true;
+  },
+
+  /** The least comes first. */
+  getWeight(type: string, target: UnitPattern, place: Place): number {
+    const { code, stage = 0 } = place;
+    const isSite =
+      type === BUILD &&
+      target.stage === undefined &&
+      place instanceof Unit &&
+      place.findComponent('Buildable')?.isCompleted() === false;
+    const own = typeOf(code);
+    const kinship =
+      code !== undefined && code === target.code
+        ? 3000
+        : code !== undefined && baseOf(code) === baseOf(target.code)
+          ? 2000
+          : target.type !== undefined && target.type === own
+            ? 1000
+            : 0;
+    return (isSite ? stage - 20 : -stage) - kinship + 100 * (PRODUCER_RANK[own ?? ''] ?? 0);
+  },
+
+  getTargetUnits(game: Merge, type: string, target: UnitPattern, options: LocatorOptions = {}): Place[] {
+    const { map, fogs, orders, workers } = game;
+    const { getFindTargets, useStageForCustomerSearch } = options;
+    const matching = () => map.listAvailableUnits(target).filter(isOnCell);
+    const makers = (offset: number) =>
+      map.listAvailableUnits(UnitLocator.getSpawnTargets(target, offset, getFindTargets)).filter(isOnCell);
+    const sight = () => {
+      const hidden = fogs.findFakeUnit(target);
+      return hidden && mirvane.families.getStage(hidden.code, hidden.stage)?.pointOfInterest ? [hidden] : [];
+    };
+    const headOf = (block: { head?: Point | undefined } | undefined) => (block?.head ? [block.head] : []);
+    switch (type) {
+      case SPAWN:
+      case OPENCHEST: {
+        const units = matching();
+        const customer = findCustomer(game, target, useStageForCustomerSearch);
+        if (useStageForCustomerSearch)
+          return customer.length > 0 ? customer : units.length > 0 ? units : fogs.listFakeUnits(target);
+        return units.length > 0 ? units : [...makers(0), ...customer];
+      }
+      case HARVEST:
+      case PRIZE_HARVESTED:
+        return makers(1);
+      case MINE:
+      case COMPLETE_MINING:
+      case BUY_FREE_UNIT: {
+        const units = matching();
+        return units.length > 0 ? units : sight();
+      }
+      case BUILD:
+        return UnitLocator.getBuildUnits(game, target, getFindTargets);
+      case OPENFOG:
+        return headOf(fogs.findAvailableFogBlock());
+      case OPENDRAGON:
+        return headOf(fogs.getBlockById('dragonIsland'));
+      case MERGE:
+        return isCrystal(target) ? map.listAvailableUnits().filter(isOnCell) : matching();
+      case COMPLETE_ORDER: {
+        const ready = orders.findReady();
+        const available = orders.listAvailableMakers();
+        const list = ready ? [ready] : available.length > 0 ? available : orders.listMakers();
+        return list.map(({ unit }) => unit).filter(isOnCell);
+      }
+      case USE_UP_INSTANT_WORKER: {
+        const free = workers.listInstantFree().map(({ unit }) => unit);
+        return (free.length > 0 ? free : workers.listInstantAssigned()).filter(isOnCell);
+      }
+      case OPEN_UNIT: {
+        const hidden = sight();
+        return hidden.length > 0 ? hidden : makers(0);
+      }
+      default:
+        return [];
+    }
+  },
+
+  /** What the wanted unit comes from: its lower stages, and whatever produces units. */
+  getSpawnTargets(
+    target: UnitPattern,
+    offset = 0,
+    getFindTargets?: LocatorOptions['getFindTargets'],
+  ): UnitReference[] {
+    if (getFindTargets) return getFindTargets(target).flatMap(getAllStagesTargets);
+    const { code, stage } = target;
+    const own = !code
+      ? []
+      : stage === undefined
+        ? getAllStagesTargets(code)
+        : getPreviousStagesTargets(code, stage + offset);
+    const producers = mirvane.unitsLibrary.listCodesByType(PRODUCERS).flatMap(getAllStagesTargets);
+    const source = typeOf(code) === 'rpresource' ? getAllStagesTargets(`${code}source`) : [];
+    return [...own, ...producers, ...source];
+  },
+
+  getMonsters({ map }: Merge, kind: string): (Unit & Point)[] {
+    return map
+      .listAvailableUnitsInRegion('monsters')
+      .filter((unit) => unit.getData().monster === kind)
+      .filter(isOnCell);
+  },
+
+  /** What is still to be built, and who would like to have it. */
+  getBuildUnits(
+    game: Merge,
+    target: UnitPattern,
+    getFindTargets?: LocatorOptions['getFindTargets'],
+  ): Place[] {
+    const patterns = target.code ? UnitLocator.getSpawnTargets(target, 1, getFindTargets) : undefined;
+    const units = game.map
+      .listAvailableUnits(patterns)
+      .filter((unit) => !unit.findComponent('Buildable')?.isCompleted())
+      .filter(isOnCell);
+    return [...units, ...findCustomer(game, target)];
+  },
+};
+
+function findCustomer({ customers }: Merge, target: UnitPattern, withStage = false): (Unit & Point)[] {
+  const wanted = { type: target.type ?? typeOf(target.code), ...(withStage && { stage: target.stage }) };
+  const customer = customers.findCustomerForHint?.(wanted);
+  return customer && isOnCell(customer) ? [customer] : [];
+}
+
+/** A few units that only merge are of no use. */
+function keepUseful(places: readonly Place[], goal: string, target: UnitPattern, minUnits: number): Place[] {
+  const keyOf = (place: Place) =>
+    place instanceof Unit && place.isMergeable(place) ? GetKey(place) : undefined;
+  const counts = new Map<string, number>();
+  for (const place of places) {
+    const key = keyOf(place);
+    if (key !== undefined) counts.set(key, (counts.get(key) ?? 0) + 1);
+  }
+  if (goal !== MERGE)
+    return places.filter((place) => {
+      const key = keyOf(place);
+      const isChest = place instanceof Unit && place.getData().chest;
+      return key === undefined || isChest || counts.get(key)! >= minUnits;
+    });
+  if (isCrystal(target)) return places.filter((place) => IsApplicable(MAGIC_CRYSTAL, place));
+  const [best, count] = [...counts].reduce((most, each) => (each[1] > most[1] ? each : most), ['', 0]);
+  return count >= minUnits ? places.filter((place) => keyOf(place) === best) : [];
+}
