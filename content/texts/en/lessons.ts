@@ -74,7 +74,6 @@ const forces = {
 };
 
 export const texts = {
-  'Quest.find.empty': 'There is nothing of the kind on the island yet.',
   ...forces,
   ...lessons,
   ...Object.fromEntries(Object.entries(persons).map(([role, name]) => [`Dialogue.person.${role}`, name])),
