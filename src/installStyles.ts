@@ -27,6 +27,8 @@ import { installCenterHintStyles } from './merge/hints/CenterHintView.ts';
 import { installLessonStyles } from './merge/lessons/styles.ts';
 import { installLibraryStyles } from './merge/library/styles.ts';
 import { installOrdersStyles } from './merge/orders/styles.ts';
+import { installInfoStyles } from './merge/ui/info/styles.ts';
+import { installSpeedUpStyles } from './merge/ui/speedUp/styles.ts';
 import { installMergeUiStyles } from './merge/ui/styles.ts';
 
 /** Tables that override one another, in their order: the framework's, the theme's, the product's. */
@@ -56,6 +58,8 @@ export function installStyles(orientation?: string): void {
   installMergeUiStyles();
   installOrdersStyles();
   installLibraryStyles();
+  installInfoStyles();
+  installSpeedUpStyles();
   installLessonStyles();
   installFogStyles();
   installCenterHintStyles();

@@ -135,7 +135,7 @@ export interface Mirvane {
   lives: Lives;
   rewardedAdsManager?: RewardedAdsDoor;
   /** Asks before time is bought. */
-  openConfirmSpeedUpWindow?(options: SpeedUpOptions): void;
+  openConfirmSpeedUpWindow(options: SpeedUpOptions): void;
   /** What is around the levels, by the names of the game's types; this game has nothing there. */
   mainObjects?: Partial<Record<string, MainObject>>;
   levelDoors?: LevelDoors;

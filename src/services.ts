@@ -48,6 +48,7 @@ import { UnitsLibrary } from './merge/library/UnitsLibrary.ts';
 import { checkFamilyIds } from './merge/pocket/compactUnits.ts';
 import { Pocket } from './merge/pocket/Pocket.ts';
 import { UnitSaver } from './merge/save/UnitSaver.ts';
+import { ConfirmSpeedUpWindow } from './merge/ui/speedUp/ConfirmSpeedUpWindow.ts';
 import { mirvane } from './mirvane.ts';
 import { Families } from './units/families/Families.ts';
 import { loadUnknownUnitTest } from './units/families/unknownUnitTest.ts';
@@ -104,6 +105,10 @@ const rows = [
   { name: 'environment', create: () => new Environment().start() },
   { name: 'skins', create: () => new SkinManager() },
   { name: 'windows', create: () => new Windows() },
+  {
+    name: 'openConfirmSpeedUpWindow',
+    create: () => (options) => void new ConfirmSpeedUpWindow(options).open(),
+  },
   { name: 'settings', create: () => new Settings().load() },
   { name: 'timeouts', create: () => new Timeouts().start() },
   { name: 'audio', create: () => Audio.create() },

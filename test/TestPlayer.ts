@@ -1,10 +1,10 @@
 import { DataLoader } from '../src/framework/core/storage/DataLoader.ts';
 import type { Unit } from '../src/map2d/Unit.ts';
 import type { Merge } from '../src/merge/game/Merge.ts';
-import { runFirstAction } from '../src/merge/ui/runFirstAction.ts';
 import { useTestClock } from './clock.ts';
 import { type MergeBoard, openMergeGame } from './mergeGame.ts';
 import { usePageStorage } from './pageStorage.ts';
+import { pressFirstButton } from './pressFirstButton.ts';
 
 /** Until the first fog has opened and everything has landed. */
 const OPENING = 3000;
@@ -39,7 +39,7 @@ export class TestPlayer {
 
   tap(x: number, y: number): void {
     const unit = this.unitAt(x, y);
-    if (!unit.handleClick()) runFirstAction(unit);
+    if (!unit.handleClick()) pressFirstButton(unit);
   }
 
   drag(unit: Unit, x: number, y: number): void {

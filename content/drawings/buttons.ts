@@ -5,6 +5,7 @@ import {
   art,
   at,
   blob,
+  bodies,
   body,
   bolt,
   clip,
@@ -73,6 +74,27 @@ const hammer = (r: number): string =>
     ],
     { rotate: 34 },
   );
+
+/** A raised hand: stop. */
+const hand = at(0, 2, [
+  bodies(
+    [
+      rect(-15, -6, 30, 28, 11),
+      ...[-11.5, -4, 3.5, 11].map((x, finger) => rect(x - 3.6, [-19, -26, -25, -18][finger]!, 7.2, 26, 3.6)),
+      poly(
+        [
+          [-27, -4],
+          [-21, -7],
+          [-9, 10],
+          [-12, 18],
+        ],
+        3,
+      ),
+    ],
+    'milk',
+    { line: 3 },
+  ),
+]);
 
 /** Signs that stand in texts, drawn around (0, 0) with about the radius `r`. */
 export const signs: Record<string, (r: number) => Art> = {
@@ -152,6 +174,7 @@ export const sets: DrawingSet[] = [
       help_button_on_png: help('down'),
       help_button_off_png: help('off'),
       ...Object.fromEntries(Object.keys(signs).map((name) => [`${name}_icon_png`, sign(name, 50)])),
+      stop_icon_png: icon(84, 84, at(0, 0, hand, { scale: 1.5 })),
       landmark_deploy_icon: icon(50, 50, hammer(23)),
     },
   },

@@ -352,39 +352,47 @@ const clockHand = (length: number, width: number) =>
     width,
     2,
   );
-const timer: Rig = {
-  size: [100, 110],
-  parts: {
-    clock: {
-      at: [0, 6],
-      art: [
-        k.body(k.rect(-8, -52, 16, 14, 4), 'gold', { line: 3 }),
-        k.body(k.circle(0, 0, 42), 'gold', { line: 4 }),
-        k.body(k.circle(0, 0, 31), 'milk', { line: 3, depth: 3 }),
-        [0, 90, 180, 270].map((turn) =>
-          at(0, 0, k.flat(k.rect(-2, -27, 4, 7, 1.5), 'wood'), { rotate: turn }),
-        ),
-      ],
+/** A clock that ticks, and rings now and then. */
+const clock = (scale: number): Rig => {
+  const scaled = (art: k.Art) => at(0, 0, art, { scale });
+  return {
+    size: [100 * scale, 110 * scale],
+    parts: {
+      clock: {
+        at: [0, 6 * scale],
+        art: scaled([
+          k.body(k.rect(-8, -52, 16, 14, 4), 'gold', { line: 3 }),
+          k.body(k.circle(0, 0, 42), 'gold', { line: 4 }),
+          k.body(k.circle(0, 0, 31), 'milk', { line: 3, depth: 3 }),
+          [0, 90, 180, 270].map((turn) =>
+            at(0, 0, k.flat(k.rect(-2, -27, 4, 7, 1.5), 'wood'), { rotate: turn }),
+          ),
+        ]),
+      },
+      hour: { on: 'clock', at: [0, 6 * scale], turn: 110, art: scaled(clockHand(13, 5)) },
+      minute: {
+        on: 'clock',
+        at: [0, 6 * scale],
+        art: scaled([clockHand(21, 4), k.flat(k.circle(0, 0, 4), 'red')]),
+      },
     },
-    hour: { on: 'clock', at: [0, 6], turn: 110, art: clockHand(13, 5) },
-    minute: { on: 'clock', at: [0, 6], art: [clockHand(21, 4), k.flat(k.circle(0, 0, 4), 'red')] },
-  },
-  animations: {
-    animation: movement(
-      3,
-      spin('minute'),
-      poses(
-        'clock',
-        [0, {}, 'hold'],
-        [2.2, {}],
-        [2.35, { turn: -9 }],
-        [2.5, { turn: 9 }],
-        [2.65, { turn: -6 }],
-        [2.8, { turn: 4 }],
-        [3, {}],
+    animations: {
+      animation: movement(
+        3,
+        spin('minute'),
+        poses(
+          'clock',
+          [0, {}, 'hold'],
+          [2.2, {}],
+          [2.35, { turn: -9 }],
+          [2.5, { turn: 9 }],
+          [2.65, { turn: -6 }],
+          [2.8, { turn: 4 }],
+          [3, {}],
+        ),
       ),
-    ),
-  },
+    },
+  };
 };
 
 const inGame = { injectTo: ['game'] };
@@ -400,9 +408,10 @@ export const sets: SkeletonSet[] = [
       appearance_json: appearance,
       hint_json: hint,
       prize_shining_json: prizeShining,
+      timer_icon_json: clock(0.42),
     },
   },
   { bundle: 'buildable', ...inGame, skeletons: { buildable_above_json: above } },
   { bundle: 'ads_merge', ...inGame, skeletons: { merge_projectile: projectile } },
-  { bundle: 'timer', ...inGame, skeletons: { timer_json: timer } },
+  { bundle: 'timer', injectTo: ['game', 'windows'], skeletons: { timer_json: clock(1) } },
 ];

@@ -61,6 +61,9 @@ export interface SpeedUpOptions {
   timeLeft: number;
   totalDuration: number;
   eventName?: string;
+  /** From where coins fly. */
+  source?: unknown;
+  /** The player has paid. */
   callback(): void;
 }
 

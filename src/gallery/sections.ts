@@ -20,6 +20,7 @@ import { rewardSections } from './rewards.ts';
 import { scrollSections } from './scrolling.ts';
 import { skeletonSections } from './skeletons.ts';
 import { section as texts } from './texts.ts';
+import { unitPanelSections } from './unitPanels.ts';
 import { section as units, newPlayerSection as unitsOfNewPlayer } from './units.ts';
 import { viewSections } from './views.ts';
 import { windowSections } from './windows.ts';
@@ -48,6 +49,7 @@ export const sections: GallerySection[] = [
   ...windowSections,
   ...commonWindowSections,
   ...workerSections,
+  ...unitPanelSections,
   ...rewardSections,
   ...orderSections,
   ...missionSections,

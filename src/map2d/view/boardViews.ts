@@ -1,5 +1,6 @@
 import type { Node } from '../../engine/Node.ts';
 import type { Component } from '../../merge/components/Component.ts';
+import type { UnitAction } from '../../merge/components/UnitInfo.ts';
 import type { FogTile } from '../FogTile.ts';
 import type { Highlight } from '../Highlight.ts';
 import type { Unit } from '../Unit.ts';
@@ -34,6 +35,28 @@ export interface SpotlightWindow extends Node {
   highlighter?: UnitHighlighter;
 }
 
+/** The panel that tells about a unit. */
+export interface InfoPanel {
+  squeezeAndDisplay(unit: Unit): void;
+  display(unit: Unit): void;
+  close(): void;
+  /** What floated above the unit has gone, or with no unit the whole board. */
+  clear(unit?: Unit): void;
+
+  // What other rooms add; until they do, the panel goes without.
+  /** Stands in place of the panel over units that offer a choice of actions. */
+  makeResourcePanel?(actions: readonly UnitAction[], unit: Unit): Node;
+  makeIngredient?(ingredient: unknown): Node;
+  openSeason?(season: unknown): void;
+}
+
+const quietInfo: InfoPanel = {
+  squeezeAndDisplay: (unit) => unit.squeeze(),
+  display() {},
+  close() {},
+  clear() {},
+};
+
 /** Views on the board that the merge game makes. It puts its own functions here before the first board is shown. */
 export const boardViews = {
   fog: (_tile: FogTile): Node | undefined => undefined,
@@ -44,13 +67,7 @@ export const boardViews = {
   additional: (_unitView: UnitView, _view: Node, _type: string): AdditionalView | undefined => undefined,
   prize: (_prizes: Prizes, _options: PrizeViewOptions): Node | undefined => undefined,
 
-  /** The panel that tells about a unit. */
-  info: {
-    squeezeAndDisplay: (unit: Unit): void => unit.squeeze(),
-    display(_unit: Unit): void {},
-    close(): void {},
-    clear(_unit: Unit): void {},
-  },
+  info: quietInfo,
 
   /** Whether points on units count for a sale. */
   hasSalePass: (): boolean => false,

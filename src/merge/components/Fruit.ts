@@ -29,8 +29,8 @@ export class Fruit implements Component {
   readonly kind = 'Fruit';
   /** A new plant was never picked, so it is ripe. */
   sinceLastHarvest: number;
+  readonly harvestDuration: number;
   private readonly data: FruitData;
-  private readonly harvestDuration: number;
   private timeout: LongTimeout | undefined;
   private finishBuildAnimation = false;
 

@@ -110,7 +110,7 @@ export class LockedComponent implements Component {
       };
       meta.display({
         focus: 'ConfirmSpeedUpWindowLock',
-        action: (done) => meta.openWindow(done, () => mirvane.openConfirmSpeedUpWindow?.(options)),
+        action: (done) => meta.openWindow(done, () => mirvane.openConfirmSpeedUpWindow(options)),
       });
     }
     return this.isLockActive();

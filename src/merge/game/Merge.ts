@@ -46,19 +46,19 @@ import { Harvested, type Ingredients } from '../save/Harvested.ts';
 import type { StoredUnit, UnitSaver } from '../save/UnitSaver.ts';
 import { UnitGreeter } from '../stories/UnitGreeter.ts';
 import { UnitStories } from '../stories/UnitStories.ts';
+import type { Worker } from '../workers/Worker.ts';
 import { Workers } from '../workers/Workers.ts';
 import { onUnitAvailable, processFeedable, updateAvailableUnits } from './availability.ts';
 import { GameLevel } from './GameLevel.ts';
 import { mergeBonus } from './mergeBonus.ts';
 import { merge } from './merging.ts';
 import { type GameSpawnOptions, needToReplaceWithCoins, spawn } from './spawning.ts';
+import { calcSpeedUpPrice } from './speedUpPrice.ts';
 import { repairBoard } from './startRepair.ts';
 
 type PlacedUnit = Unit & Point;
 
 const EDUCATION_PAUSE = 500;
-/** In gold, for time that is skipped; the last half minute is free. */
-const PRICE_PER_MINUTE = 0.7;
 /** The player is offered another worker at most so often. */
 const WORKERS_WINDOW_INTERVAL = ONE_MINUTE;
 /** The board has come to rest by then. */
@@ -112,7 +112,10 @@ export class Merge extends GameBase implements BoardGame {
   getScrollTotalTime: () => number = () => 0;
   scrollToUnit: (unit: Unit | Point) => void = () => {};
   isScrolling: () => boolean = () => false;
+  /** Brings the whole node into sight. */
+  makeNodeVisible: (node: Node) => void = () => {};
   openBuyFogWindow: (block: FogBlock) => void = () => {};
+  openSpeedUpWindow: (worker: Worker) => void = () => {};
   /** Begins the next level and hands out its prize. */
   openLevelUpWindow: () => void = () => {
     const prize = new RewardsList(this.gameLevel.levelUpPrize());
@@ -498,7 +501,7 @@ export class Merge extends GameBase implements BoardGame {
   }
 
   calcSpeedUpPrice(milliseconds: number): number {
-    return Math.max(0, Math.ceil(PRICE_PER_MINUTE * (milliseconds / ONE_MINUTE - 0.5)));
+    return calcSpeedUpPrice(milliseconds);
   }
 
   /** Nobody has time for what the player has asked for. */
@@ -525,7 +528,12 @@ export class Merge extends GameBase implements BoardGame {
     });
   }
 
-  showSpeedUp(_worker: AssignedWorker): void {}
+  showSpeedUp(worker: AssignedWorker, focus = 'SpeedUp'): void {
+    const { meta } = mirvane;
+    const open = () => this.openSpeedUpWindow(worker as Worker);
+    meta.display({ focus, action: (done) => meta.openWindow(done, open) });
+  }
+
   findLocalPass(): undefined {}
   findClanCup(): undefined {}
 
@@ -588,6 +596,7 @@ export class Merge extends GameBase implements BoardGame {
     this.orders.destructor();
     this.pushingComponent.destructor();
     this.map.stop();
+    boardViews.info.clear();
     this.level.unload();
     if (Game.currentGame === this) Game.currentGame = undefined;
   }

@@ -4,9 +4,10 @@ import { frame, url } from '../../boot/resources/links.ts';
 import { easeInOut } from '../../engine/actions/index.ts';
 import { director } from '../../engine/Director.ts';
 import type { Point } from '../../engine/geometry.ts';
+import type { Node } from '../../engine/Node.ts';
 import { animateDelta } from '../../framework/ui/animations/AnimateDelta.ts';
 import { CellScrollAction } from '../../framework/ui/scroll/CellScrollAction.ts';
-import { SCROLL_TO_DURATION } from '../../framework/ui/scroll/ScrollAction.ts';
+import { SCROLL_TO_DURATION, ScrollAction } from '../../framework/ui/scroll/ScrollAction.ts';
 import { ScrollView } from '../../framework/ui/scroll/ScrollView.ts';
 import { ZoomAction } from '../../framework/ui/scroll/ZoomAction.ts';
 import { Episode } from '../../levels/Episode.ts';
@@ -35,6 +36,8 @@ const OPENING_ZOOM = 0.8;
 const OPENING_SECONDS = 1;
 /** Windows open at once, and without a network. */
 const WINDOWS = ['windows', 'noconnection_window', 'levelupwindow', 'unitslibrarywindow'];
+/** The part of the screen in which panels are read, in shares of its half. */
+const VISIBLE = { left: 0.74, right: 0.74, top: 1 / 1.87, bottom: 0.8 };
 /** Below everything else of the scene. */
 const BOARD_ZORDER = -1;
 
@@ -87,6 +90,7 @@ export class MergeScene extends GameSceneBase<Merge> {
     this.game.onSubstractEnergy = this.createListener((amount: number, source: Unit) =>
       this.showSpentEnergy(amount, source),
     );
+    this.game.makeNodeVisible = this.createListener((node: Node) => this.makeNodeVisible(node));
     bindWindows(this.game);
     this.game.onShowUp = this.createListener(() => this.showUp());
   }
@@ -147,6 +151,13 @@ export class MergeScene extends GameSceneBase<Merge> {
     view.setContentSize(this.scene.getContentSize());
     view.setPosition(this.getMiddle());
     this.centerHintView = this.scene.addChild(view);
+  }
+
+  /** What stands over a unit keeps clear of the bars at the top, whatever the zoom. */
+  private makeNodeVisible(node: Node): void {
+    const { left, right, top, bottom } = VISIBLE;
+    const visibleBox = { left, right, bottom, top: top / this.scroll.zoom };
+    this.scroll.runAction(new ScrollAction(node, { visibleBox }).easing(easeInOut(2)));
   }
 
   private showSpentEnergy(amount: number, source: Unit): void {

@@ -7,7 +7,6 @@ import type { Unit } from '../../map2d/Unit.ts';
 import { mirvane } from '../../mirvane.ts';
 import { Families } from '../../units/families/Families.ts';
 import { CANOPEN } from '../fogs/FogBlock.ts';
-import { runFirstAction } from '../ui/runFirstAction.ts';
 
 const SIDES = [
   [1, 0],
@@ -58,7 +57,7 @@ it('lets a newcomer earn the first block of fog that costs wands, however often 
     const withered = map.listAvailableUnits({ code: 'wheat', stage: 5 })[0];
     const hasMoved = merge(player) || pick(player);
     if (!hasMoved && fog.state === CANOPEN) fog.open();
-    else if (!hasMoved && withered) runFirstAction(withered);
+    else if (!hasMoved && withered) player.tap(withered.x!, withered.y!);
     else if (!hasMoved) {
       player.reopen(ONE_HOUR);
       player.clock.advance(ONE_MINUTE);

@@ -2,12 +2,12 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { type TestClock, useTestClock } from '../../../test/clock.ts';
 import { type MergeBoard, openMergeGame } from '../../../test/mergeGame.ts';
 import { usePageStorage } from '../../../test/pageStorage.ts';
+import { pressFirstButton } from '../../../test/pressFirstButton.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { AdviceMove } from '../advice/AdviceMove.ts';
 import type { Merge } from '../game/Merge.ts';
-import { runFirstAction } from '../ui/runFirstAction.ts';
 import { MergeTutorials, type TutorialStep } from './MergeTutorials.ts';
 
 let clock: TestClock;
@@ -74,7 +74,7 @@ function follow({ cells = [], fogView }: AdviceMove): void {
   if (fogView) game.fogs.getBlockById('fog2')!.open();
   else if (to) drag(from, to);
   else if (game.tutorial.checkTypes(['speedup'])) worker?.speedUp();
-  else if (unit && !worker && !unit.handleClick() && !unit.onTouchBeginEvent()) runFirstAction(unit);
+  else if (unit && !worker && !unit.handleClick() && !unit.onTouchBeginEvent()) pressFirstButton(unit);
 }
 
 const lessons: Record<string, { rows: string[] }> = {

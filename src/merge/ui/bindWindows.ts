@@ -6,6 +6,7 @@ import { OrdersWindow } from '../orders/OrdersWindow.ts';
 import { ConfirmMergeWindow } from './ConfirmMergeWindow.ts';
 import { LevelUpWindow } from './LevelUpWindow.ts';
 import { OpenChestWindow } from './OpenChestWindow.ts';
+import { SpeedUpWindow } from './speedUp/SpeedUpWindow.ts';
 
 /** From now on the game asks and tells the player in windows. */
 export function bindWindows(game: Merge): void {
@@ -13,6 +14,7 @@ export function bindWindows(game: Merge): void {
   game.openBuyFogWindow = (block) => void new BuyFogWindow(block).open();
   game.openLevelUpWindow = () => void new LevelUpWindow(gameLevel, level.hash).open();
   game.openConfirmMergeWindow = (...question) => void new ConfirmMergeWindow(...question).open();
+  game.openSpeedUpWindow = (worker) => void new SpeedUpWindow(worker).open();
   game.openOrdersWindow = (maker) => void new OrdersWindow(game, maker).open();
   game.openBuyIngredientsWindow = (missing) => void new BuyIngredientsWindow(game, missing).open();
   game.openUnitsLibraryWindow = (unit) => void new UnitsLibraryWindow(unit).open();

@@ -14,7 +14,7 @@ import type { Job } from './workersRecord.ts';
 /** Work without a time, and work that is overdue, is seen for so long. */
 const MINING_ANIMATION_TIME = 3000;
 /** What an advert takes off a job, and how long it is offered. */
-const SPEEDUP_BONUS_TIME = '15 minutes';
+export const SPEEDUP_BONUS_TIME = '15 minutes';
 const SPEEDUP_BONUS_DURATION = { playing: '15 minutes', debugging: '30 seconds' };
 
 /** Takes one job at a time, at a building site or a source. */

@@ -7,8 +7,8 @@ import { wrapWithPadding } from '../../ui/kit/arrange.ts';
 import { HORIZONTAL, VERTICAL } from '../../ui/kit/constants.ts';
 import { Layout } from '../../ui/Layout.ts';
 import { WideMode } from '../../ui/WideMode.ts';
+import { createMessage } from '../../ui/windows/message.ts';
 import { Window } from '../../ui/windows/Window.ts';
-import { createMessage } from './message.ts';
 
 /** Which game this is, in which version, and what its operator has to say about it. */
 export class AboutWindow extends Window {

@@ -3,8 +3,8 @@ import { system } from '../../../boot/native/system.ts';
 import { textKey } from '../../../boot/resources/names.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { Button } from '../../ui/Button.ts';
+import { createMessage } from '../../ui/windows/message.ts';
 import { Window } from '../../ui/windows/Window.ts';
-import { createMessage } from './message.ts';
 
 export interface ConfirmExitOptions {
   /** Runs when the window has closed and the player wants to leave. */

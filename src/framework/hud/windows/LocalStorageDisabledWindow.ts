@@ -2,8 +2,8 @@ import { styles } from '../../../boot/base/styles.ts';
 import { textKey } from '../../../boot/resources/names.ts';
 import { VERTICAL } from '../../ui/kit/constants.ts';
 import { Layout } from '../../ui/Layout.ts';
+import { createMessage } from '../../ui/windows/message.ts';
 import { Window } from '../../ui/windows/Window.ts';
-import { createMessage } from './message.ts';
 
 /** The device keeps nothing, so the player's progress ends with the page. */
 export class LocalStorageDisabledWindow extends Window {

@@ -16,9 +16,9 @@ import { VERTICAL } from '../../ui/kit/constants.ts';
 import { generateOnlyText } from '../../ui/kit/texts.ts';
 import { Layout } from '../../ui/Layout.ts';
 import { TextWithIcon } from '../../ui/TextWithIcon.ts';
+import { limitWidth } from '../../ui/windows/message.ts';
 import { Window } from '../../ui/windows/Window.ts';
 import { type PromotedGame, Promotion } from '../Promotion.ts';
-import { limitWidth } from './message.ts';
 
 /** Shows another game of the family; a look at it is worth some gold. */
 export class PromotionWindow extends Window {

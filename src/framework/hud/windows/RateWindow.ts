@@ -11,8 +11,8 @@ import type { Availability } from '../../core/Availables.ts';
 import { DataLoader } from '../../core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../core/storage/DataLoaderTypes.ts';
 import { generateOnlyText } from '../../ui/kit/texts.ts';
+import { limitWidth } from '../../ui/windows/message.ts';
 import { Window } from '../../ui/windows/Window.ts';
-import { limitWidth } from './message.ts';
 
 const STARS_ZORDER = 20;
 

@@ -3,8 +3,8 @@ import { mirvane } from '../../../mirvane.ts';
 import { Messages } from '../../core/Messages.ts';
 import { VERTICAL } from '../../ui/kit/constants.ts';
 import { Layout } from '../../ui/Layout.ts';
+import { createMessage } from '../../ui/windows/message.ts';
 import { Window } from '../../ui/windows/Window.ts';
-import { createMessage } from './message.ts';
 
 /** The server has a game of this player that takes the place of the one on the device. */
 export class ReloadWindow extends Window {

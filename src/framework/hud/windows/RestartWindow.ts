@@ -3,8 +3,8 @@ import { director } from '../../../engine/Director.ts';
 import { Node } from '../../../engine/Node.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { __generateNotLocalizedText } from '../../ui/kit/texts.ts';
+import { limitWidth } from '../../ui/windows/message.ts';
 import { Window } from '../../ui/windows/Window.ts';
-import { limitWidth } from './message.ts';
 import { type RestartOptions, restartTexts, showRestartNotice } from './restartTexts.ts';
 
 const ABOVE_EVERYTHING = 1001;

@@ -1,8 +1,8 @@
 import { styles } from '../../../boot/base/styles.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { wrapWithPadding } from '../../ui/kit/arrange.ts';
+import { createMessage } from '../../ui/windows/message.ts';
 import { Window } from '../../ui/windows/Window.ts';
-import { createMessage } from './message.ts';
 
 /** Praises the player who has finished the lessons. */
 export class TutorialFinishWindow extends Window {

@@ -26,7 +26,8 @@ export interface UseGoldSettings extends CommonSettings {
   /** Asked before anything is paid. */
   filter?(): boolean;
   eventName?: string;
-  source?: string;
+  /** From where coins fly; the button itself when not given. */
+  source?: unknown;
   /** Asks the player first; that window takes the payment. Read with the press: time has passed by then. */
   confirmWindowOptions?(): Pick<SpeedUpOptions, 'price' | 'timeLeft' | 'totalDuration'>;
   /** What hints call this button. */
@@ -90,7 +91,7 @@ export class UseGoldButton extends Button {
   private showConfirmWindow(options: ReturnType<NonNullable<UseGoldSettings['confirmWindowOptions']>>): void {
     const { eventName, onClicked } = this.offer;
     const { meta } = mirvane;
-    const open = () => mirvane.openConfirmSpeedUpWindow?.({ ...options, eventName, callback: onClicked });
+    const open = () => mirvane.openConfirmSpeedUpWindow({ ...options, eventName, callback: onClicked });
     if (meta.isFocused()) open();
     else
       meta.display({

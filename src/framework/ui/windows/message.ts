@@ -1,7 +1,7 @@
 import { styles } from '../../../boot/base/styles.ts';
-import { getSafeArea } from '../../ui/kit/scene.ts';
-import { generateOnlyText } from '../../ui/kit/texts.ts';
-import type { LabelTTF, TextParameters } from '../../ui/text/LabelTTF.ts';
+import { getSafeArea } from '../kit/scene.ts';
+import { generateOnlyText } from '../kit/texts.ts';
+import type { LabelTTF, TextParameters } from '../text/LabelTTF.ts';
 
 /** The window's frame, on both sides. */
 const FRAME = 200;

@@ -1,0 +1,12 @@
+import type { Point } from '../src/engine/geometry.ts';
+import type { Unit } from '../src/map2d/Unit.ts';
+import { gameOf } from '../src/merge/components/gameOf.ts';
+
+/** What the first button of the panel over the unit does, without the panel. */
+export function pressFirstButton(unit: Unit): void {
+  if (!gameOf(unit).tutorial.isInfoAvailable(unit as Point)) return;
+  const { build, energy, unlock, valuable } = unit.getInfo()?.buttons ?? {};
+  const button = build ?? energy ?? unlock ?? valuable;
+  if (typeof button === 'function') button();
+  else button?.action();
+}
