@@ -110,6 +110,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   mineable: { injectTo: ['game'] },
   buildable: { injectTo: ['game'] },
   fog: { injectTo: ['game'] },
+  pixels: { injectTo: ['game'] },
   specialoffer: { injectTo: ['game'] },
   dialogues_minimal: { injectTo: ['game'] },
   unit_stories_data: { injectTo: ['game'] },

@@ -27,6 +27,7 @@ import { installCenterHintStyles } from './merge/hints/CenterHintView.ts';
 import { installLessonStyles } from './merge/lessons/styles.ts';
 import { installLibraryStyles } from './merge/library/styles.ts';
 import { installOrdersStyles } from './merge/orders/styles.ts';
+import { installPixelStyles } from './merge/pixels/styles.ts';
 import { installInfoStyles } from './merge/ui/info/styles.ts';
 import { installSpeedUpStyles } from './merge/ui/speedUp/styles.ts';
 import { installMergeUiStyles } from './merge/ui/styles.ts';
@@ -56,6 +57,7 @@ export function installStyles(orientation?: string): void {
   installLevelViewStyles();
   installBoardStyles();
   installMergeUiStyles();
+  installPixelStyles();
   installOrdersStyles();
   installLibraryStyles();
   installInfoStyles();

@@ -87,8 +87,12 @@ export interface FriendSorterDoor {
   listInactiveFriends(): string[];
 }
 
+/** What the small goals of the day count. */
+export type DailyTask = 'COLLECT_PIXEL';
+
 /** The small goals of the day. */
 export interface DailyTasksDoor {
+  addProgress(task: DailyTask, amount?: number): void;
   isRunning(): boolean;
   getCompleteAllTask(): { progress: number; goal: number } | undefined;
 }
@@ -112,7 +116,7 @@ export interface RewardedAdsDoor extends Pick<EventEmitter, 'on'> {
 }
 
 /** What adverts are watched for. */
-export type AdvertAim = 'WORKER' | 'SPEEDUP' | 'DOUBLE_MINI_GAME';
+export type AdvertAim = 'WORKER' | 'SPEEDUP' | 'DOUBLE_MINI_GAME' | 'PIXEL';
 
 /** How often adverts pay. */
 export interface AdsLimitsDoor {

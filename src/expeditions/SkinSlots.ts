@@ -4,6 +4,7 @@ import type { Coordinate, PositionSpec } from '../engine/position.ts';
 import type { BackgroundStyles } from '../framework/ui/windows/FixedWidthScene.ts';
 import type { Window } from '../framework/ui/windows/Window.ts';
 import type { TerrainSkin } from '../map2d/view/terrainFrames.ts';
+import type { PixelViewStyles } from '../merge/pixels/styles.ts';
 
 /** A picture or a looped animation that decorates a view. */
 export interface SceneDecor {
@@ -106,7 +107,7 @@ export interface SkinSlots {
   unitIcon(code: string): string;
   unitMoveAnimation(): { json: string; zOrder?: number; sound?: string };
   basicZoom(zoom: number): number;
-  pixelView(): object;
+  pixelView(): PixelViewStyles;
   ruinsViewSkin(): string;
   workerJson(): string;
   workerSkin(): string;

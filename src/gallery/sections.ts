@@ -7,6 +7,7 @@ import { commonWindowSections } from './commonWindows.ts';
 import { section as flights } from './flights.ts';
 import { fogSections } from './fog.ts';
 import type { GallerySection } from './GallerySection.ts';
+import { guestSections } from './guests.ts';
 import { section as input } from './input.ts';
 import { section as island } from './island.ts';
 import { section as levelGames } from './levelGames.ts';
@@ -43,6 +44,7 @@ export const sections: GallerySection[] = [
   ...boardSections,
   island,
   ...fogSections,
+  ...guestSections,
   aroundBoard,
   units,
   unitsOfNewPlayer,

@@ -129,6 +129,11 @@ const steps = Object.values(
   rows satisfies { [K in ComponentKind]: { create?: ComponentClass<Component & { readonly kind: K }> } },
 );
 
+/** Units whose component is still to come can stand on a board, but do nothing there. */
+export function isComponentBuilt(kind: ComponentKind): boolean {
+  return rows[kind].create !== undefined;
+}
+
 /** Gives a new unit its behaviour. A component finds those before it on the unit, never those after it. */
 export function ComponentsFactory(components: Component[], unit: Unit, record: UnitRecord): void {
   const stage = unit.getData();

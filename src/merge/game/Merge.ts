@@ -40,6 +40,7 @@ import { pointToProducer } from '../hints/pointToProducer.ts';
 import { MergeTutorial } from '../lessons/MergeTutorial.ts';
 import { type MergeLesson, MergeTutorials } from '../lessons/MergeTutorials.ts';
 import { Orders } from '../orders/Orders.ts';
+import { PixelsPlanner } from '../pixels/PixelsPlanner.ts';
 import type { Pocket } from '../pocket/Pocket.ts';
 import { PushingComponent } from '../pushing/PushingComponent.ts';
 import { Harvested, type Ingredients } from '../save/Harvested.ts';
@@ -102,6 +103,7 @@ export class Merge extends GameBase implements BoardGame {
   readonly tutorial = new MergeTutorial(this);
   readonly unitStories = new UnitStories(this);
   readonly unitGreeter = new UnitGreeter(this);
+  readonly pixelsPlanner = new PixelsPlanner(this);
   workers!: Workers;
   fogs!: Fogs;
   blockedGrounds!: FogBlockedGround;
@@ -190,6 +192,7 @@ export class Merge extends GameBase implements BoardGame {
     this.unitStories.start();
     this.centerHint.onProducerHint = () => pointToProducer(this);
     this.unitGreeter.start();
+    this.pixelsPlanner.start(isNewGame);
     this.registerStages();
     this.initialized = true;
     this.counter.setTimeout(() => updateAvailableUnits(this), 0);
@@ -592,6 +595,7 @@ export class Merge extends GameBase implements BoardGame {
     this.unitStories.destructor();
     this.unitGreeter.destructor();
     this.advice.destructor();
+    this.pixelsPlanner.destructor();
     this.centerHint.destructor();
     this.orders.destructor();
     this.pushingComponent.destructor();

@@ -20,6 +20,7 @@ import { mirvane } from '../../mirvane.ts';
 import { MergeAdviceView } from '../advice/MergeAdviceView.ts';
 import { CenterHintView } from '../hints/CenterHintView.ts';
 import { MergeTutorialView } from '../lessons/MergeTutorialView.ts';
+import { PIXELS_ZORDER, PixelsPlannerView } from '../pixels/PixelsPlannerView.ts';
 import type { PocketBubble } from '../pocket/PocketBubble.ts';
 import { PocketBubbleView } from '../pocket/PocketBubbleView.ts';
 import { UnitStoryView } from '../stories/UnitStoryView.ts';
@@ -83,6 +84,7 @@ export class MergeScene extends GameSceneBase<Merge> {
     this.addScroll();
     this.addPocket();
     this.addWorkers();
+    this.map.animations.addChild(PixelsPlannerView.create(this.game, this.map), PIXELS_ZORDER);
     this.addCenterHint();
     this.addLessons();
     this.placeCamera();

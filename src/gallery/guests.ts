@@ -1,0 +1,38 @@
+import { json } from '../boot/resources/links.ts';
+import { Spine } from '../framework/ui/views/Spine.ts';
+import { PIXELS_ZORDER, PixelsPlannerView } from '../merge/pixels/PixelsPlannerView.ts';
+import { PixelsSwarm } from '../merge/pixels/PixelsSwarm.ts';
+import { mirvane } from '../mirvane.ts';
+import type { GallerySection } from './GallerySection.ts';
+import { content, openBoard } from './island.ts';
+
+/** The creatures of a swarm: in the air, and when they are caught. */
+const pixels: GallerySection = {
+  name: 'pixels',
+  async build(stage) {
+    await new Promise<void>((onSuccess) => mirvane.bundleLoader.loadBundles(['game'], { onSuccess }));
+    ['standart', 'energy', 'coin', 'telly'].forEach((skin, row) => {
+      ['animation', 'animation2'].forEach((animation, column) => {
+        const spine = stage.addChild(new Spine(json('pixels', 'pixels_json')));
+        spine.setSkin(skin);
+        spine.setAnimation(0, animation, true);
+        spine.setPosition(170 + column * 190, stage.height - 260 - row * 200);
+      });
+    });
+  },
+};
+
+/** Swarm after swarm, right on the screen. */
+const swarm: GallerySection = {
+  name: 'swarm',
+  async build(stage) {
+    const game = await openBoard(stage, content);
+    const board = game.map.getView()!;
+    board.animations.addChild(PixelsPlannerView.create(game, board), PIXELS_ZORDER);
+    const send = () => new PixelsSwarm(game.pixelsPlanner, 6).createPixels();
+    send();
+    stage.schedule(send, 20);
+  },
+};
+
+export const guestSections = [pixels, swarm];
