@@ -19,6 +19,16 @@ function countBuffers() {
   };
 }
 
+/** The first lesson would wait for its pupil for ever: whoever has the dwarf needs none. */
+export async function skipLesson(page) {
+  await page.waitForFunction(() => window.mirvane?.unitsLibrary, undefined, { timeout: 60_000 });
+  await page.evaluate(() => {
+    const { unitsLibrary } = window.mirvane;
+    const isHeroAvailable = unitsLibrary.isHeroAvailable.bind(unitsLibrary);
+    unitsLibrary.isHeroAvailable = (code) => code === 'dwarf' || isHeroAvailable(code);
+  });
+}
+
 /** Opens the board anew, behind the curtains. */
 export function changeScene() {
   const { meta, scenes } = window.mirvane;
@@ -58,6 +68,7 @@ export async function measureMemory(browser, address) {
   };
   await page.addInitScript(countBuffers);
   await page.goto(new URL('dev.html', address).href);
+  await skipLesson(page);
   await page.waitForFunction(() => window.mirvane?.meta.focus === false, undefined, { timeout: 60_000 });
   await page.evaluate(changeScene);
   await page.evaluate(showWindow);

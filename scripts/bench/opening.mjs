@@ -1,5 +1,5 @@
 // How long the rules of the game take to begin on an island that lies wholly open.
-import { changeScene } from './memory.mjs';
+import { changeScene, skipLesson } from './memory.mjs';
 
 const RUNS = 9;
 const BUDGET = 60;
@@ -35,6 +35,7 @@ export async function openIsland() {
 export async function measureOpening(browser, address) {
   const page = await browser.newPage({ viewport: { width: 1334, height: 750 } });
   await page.goto(new URL('dev.html', address).href);
+  await skipLesson(page);
   await page.waitForFunction(() => window.mirvane?.meta.focus === false, undefined, { timeout: 60_000 });
   await page.evaluate(`window.changeScene = ${changeScene}`);
   await page.evaluate(watchGames);

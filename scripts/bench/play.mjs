@@ -1,11 +1,11 @@
-// What the player sets off on the whole island, in script: the largest block of fog opens, and five units merge.
-import { changeScene } from './memory.mjs';
+// What the island costs in script under all its fog, when the largest block of it opens, and when five units merge.
+import { changeScene, skipLesson } from './memory.mjs';
 import { openIsland, watchGames } from './opening.mjs';
 
 const OPENINGS = 3;
 const FRAMES = 60;
 const MERGES = 15;
-const BUDGET = { opening: 16, merging: 4 };
+const BUDGET = { showing: 400, moving: 3, opening: 16, merging: 4 };
 
 /** Runs in the page before the game does: from `holdFrames` on, frames come only when they are asked for. */
 function watchFrames() {
@@ -13,20 +13,79 @@ function watchFrames() {
   let waiting;
   let now = 0;
   let isHeld = false;
-  window.requestAnimationFrame = (callback) =>
-    requestAnimationFrame((time) => {
+  window.requestAnimationFrame = (callback) => {
+    if (isHeld) {
+      waiting = callback;
+      return 1;
+    }
+    return requestAnimationFrame((time) => {
       now = time;
-      if (isHeld) waiting = callback;
-      else callback(time);
+      callback(time);
     });
+  };
   window.holdFrames = () => {
     isHeld = true;
+    return new Promise((resolve) => setTimeout(resolve, 200));
   };
   window.runFrame = () => {
     const callback = waiting;
     waiting = undefined;
+    now += 1000 / 60;
     callback?.(now);
   };
+}
+
+/** Opens the board anew; answers the milliseconds until it can be drawn. */
+async function showIsland() {
+  const { prototype } = window.mirvane.mainScenes.GameScene;
+  const { onSceneLoaded } = prototype;
+  let time;
+  prototype.onSceneLoaded = function (...parameters) {
+    const start = performance.now();
+    onSceneLoaded.apply(this, parameters);
+    time = performance.now() - start;
+  };
+  await window.changeScene();
+  prototype.onSceneLoaded = onSceneLoaded;
+  return time;
+}
+
+/** From one end of the board to the other, and from far to near. */
+function moveBoard(frames) {
+  const { scroll } = window.game.map.getView();
+  const { min, max, zoomHandler } = scroll;
+  for (let frame = 0; frame < frames; frame++) {
+    const part = frame / frames;
+    if (frame % 2)
+      zoomHandler.setZoom(zoomHandler.minZoom + (zoomHandler.maxZoom - zoomHandler.minZoom) * part);
+    scroll.scrollToPoint({ x: min.x + (max.x - min.x) * part, y: min.y + (max.y - min.y) * part });
+    window.runFrame();
+  }
+}
+
+/** Answers a function that measures how many milliseconds the page's thread works for a call. */
+async function watchThread(page) {
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
+  const threadTime = async () => {
+    const { metrics } = await devtools.send('Performance.getMetrics');
+    return metrics.find(({ name }) => name === 'ThreadTime').value * 1000;
+  };
+  return async (code, parameter) => {
+    const start = await threadTime();
+    await page.evaluate(code, parameter);
+    return (await threadTime()) - start;
+  };
+}
+
+async function measureFog(page) {
+  let showing = Number.POSITIVE_INFINITY;
+  for (let run = 0; run < OPENINGS; run++) showing = Math.min(showing, await page.evaluate(showIsland));
+  const measure = await watchThread(page);
+  await page.evaluate(() => window.holdFrames());
+  const times = [];
+  for (let run = 0; run < OPENINGS; run++) times.push((await measure(moveBoard, FRAMES)) / FRAMES);
+  return { showing, moving: Math.min(...times) };
 }
 
 /** The largest block, its clouds gone. */
@@ -36,22 +95,12 @@ async function chooseBlock() {
   window.game.wands = 1e6;
   window.block.applyState(3, { quiet: true });
   await new Promise((resolve) => setTimeout(resolve, 3000));
-  window.holdFrames();
+  await window.holdFrames();
 }
 
 /** Answers the milliseconds that the page's thread works at most at once. */
 async function openLargestBlock(page) {
-  const devtools = await page.context().newCDPSession(page);
-  await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
-  const threadTime = async () => {
-    const { metrics } = await devtools.send('Performance.getMetrics');
-    return metrics.find(({ name }) => name === 'ThreadTime').value * 1000;
-  };
-  const measure = async (code) => {
-    const start = await threadTime();
-    await page.evaluate(code);
-    return (await threadTime()) - start;
-  };
+  const measure = await watchThread(page);
   await page.evaluate(chooseBlock);
   const asking = Math.min(await measure('0'), await measure('0'), await measure('0'));
   const times = [await measure('void window.block.open()')];
@@ -96,6 +145,7 @@ async function openGame(browser, address) {
   const page = await context.newPage();
   await page.addInitScript(watchFrames);
   await page.goto(new URL('dev.html', address).href);
+  await skipLesson(page);
   await page.waitForFunction(() => window.mirvane?.meta.focus === false, undefined, { timeout: 60_000 });
   await page.evaluate(`window.changeScene = ${changeScene}`);
   await page.evaluate(watchGames);
@@ -111,11 +161,16 @@ export async function measurePlay(browser, address) {
     opening = Math.min(opening, await openLargestBlock(page));
     await page.context().close();
   }
+  const closed = await openGame(browser, address);
+  const { showing, moving } = await measureFog(closed);
+  await closed.context().close();
   const page = await openGame(browser, address);
   await page.evaluate(openIsland);
   const merging = await page.evaluate(mergeFive, MERGES);
   await page.context().close();
   return (
+    report('showing the island under fog', showing, BUDGET.showing) +
+    report('panning and zooming the island under fog', moving, BUDGET.moving) +
     report('opening the largest block of fog', opening, BUDGET.opening) +
     report('merging five on the open island', merging, BUDGET.merging)
   );
