@@ -31,6 +31,7 @@ import { installPixelStyles } from './merge/pixels/styles.ts';
 import { installInfoStyles } from './merge/ui/info/styles.ts';
 import { installSpeedUpStyles } from './merge/ui/speedUp/styles.ts';
 import { installMergeUiStyles } from './merge/ui/styles.ts';
+import { installTimerStyles } from './merge/ui/timers/styles.ts';
 
 /** Tables that override one another, in their order: the framework's, the theme's, the product's. */
 export function installStyles(orientation?: string): void {
@@ -62,6 +63,7 @@ export function installStyles(orientation?: string): void {
   installLibraryStyles();
   installInfoStyles();
   installSpeedUpStyles();
+  installTimerStyles();
   installLessonStyles();
   installFogStyles();
   installCenterHintStyles();

@@ -9,6 +9,7 @@ import { ParseKey } from '../src/map2d/unitKeys.ts';
 import { Map2dView } from '../src/map2d/view/Map2dView.ts';
 import type { UnitView } from '../src/map2d/view/UnitView.ts';
 import { installBoardViews } from '../src/merge/ui/installBoardViews.ts';
+import { WorkerView } from '../src/merge/workers/WorkerView.ts';
 import { mirvane } from '../src/mirvane.ts';
 import type { UnitReference } from '../src/units/families/StageRecord.ts';
 import { type TestClock, useTestClock } from './clock.ts';
@@ -65,7 +66,7 @@ function usePictures(codes: readonly string[], skeletons: Skeletons): void {
   }
 }
 
-/** A merge game with its board on the stage. Units without a skeleton have a still picture. */
+/** A merge game with its board and its workers on the stage. Units without a skeleton have a still picture. */
 export class ShownBoard {
   readonly clock: TestClock = useTestClock();
   readonly stage = makeStage();
@@ -83,6 +84,7 @@ export class ShownBoard {
     mirvane.bundleLoader.isLoaded = (name) => name === 'game';
     this.view = Map2dView.create(this.game.map);
     this.stage.scene.addChild(this.view);
+    for (const worker of this.game.workers.regular) this.stage.scene.addChild(WorkerView.create(worker));
     this.pass(3);
   }
 

@@ -47,7 +47,7 @@ export function openMergeGame({ rows, legend = {}, content, page: id = 'main' }:
     families.initialize({ debugMode: true });
   }
   useServices('ravave', { families, componentsFactory: ComponentsFactory });
-  mirvane.audio = { playSound: () => undefined } as unknown as typeof mirvane.audio;
+  mirvane.audio = { playSound: () => undefined, stopSound() {} } as unknown as typeof mirvane.audio;
   mirvane.environment = {
     isSceneWithPreview: () => false,
     isMainScene: () => true,

@@ -36,6 +36,9 @@ export const texts = {
   'SellUnitWindow.text.sell': 'Do you want to sell it?',
   'SellUnitWindow.text.remove': 'Do you want to take it off the board?',
 
+  FREE: 'Free',
+  'ComponentTimer.boost': 'Faster',
+  'ComponentTimer.complete': 'Finish',
   'SpeedUpWindow.title': 'In a hurry?',
   'SpeedUpWindow.text': 'I can finish this right now!',
   'SpeedUpWindow.coinsText': 'Today I finish it right now, and for coins!',

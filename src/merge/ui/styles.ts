@@ -31,6 +31,7 @@ const pushingCollection = { gravity: 100 };
 const workerView = {
   miningAnimation: { right: besideUnit(90), left: besideUnit(-45) },
   buildingAnimation: besideUnit(70),
+  timer: { x: { align: 'center', dx: 10 }, y: { align: 'center', dy: -29 } } as Place,
 };
 
 const bonusWorkerWindow = {

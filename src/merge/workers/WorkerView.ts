@@ -1,15 +1,25 @@
 import { styles } from '../../boot/base/styles.ts';
 import { json, url } from '../../boot/resources/links.ts';
+import { easeInOut } from '../../engine/actions/index.ts';
+import type { Point } from '../../engine/geometry.ts';
 import { Node } from '../../engine/Node.ts';
 import type { PlayingEffect } from '../../engine/Sound.ts';
+import { CellScrollAction } from '../../framework/ui/scroll/CellScrollAction.ts';
+import { ZoomAction } from '../../framework/ui/scroll/ZoomAction.ts';
 import type { Spine } from '../../framework/ui/views/Spine.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import { boardViews } from '../../map2d/view/boardViews.ts';
 import { makeSpine } from '../../map2d/view/effects.ts';
 import { mirvane } from '../../mirvane.ts';
+import { gameOf } from '../components/gameOf.ts';
+import { WorkerComponentTimer } from '../ui/timers/WorkerComponentTimer.ts';
 import type { Worker } from './Worker.ts';
 
 const FIGURE_ZORDER = 2;
+/** Milliseconds in which the clock runs down what an advert has taken off. */
+const BOOST_ANIMATE_DURATION = 1250;
+/** Seconds that the board moves, and milliseconds until the clock begins. */
+const APPROACH = { scroll: 1.5, zoom: 0.5, wait: 800 };
 
 interface Labour {
   animation: string;
@@ -20,6 +30,7 @@ interface Labour {
 export class WorkerView extends Node {
   private animation: Spine | undefined;
   private sound: PlayingEffect | undefined;
+  private timer: WorkerComponentTimer | undefined;
 
   constructor(private readonly worker: Worker) {
     super();
@@ -30,8 +41,9 @@ export class WorkerView extends Node {
     worker.onRemove = this.createListener(() => this.removeFromParent());
     worker.onStartBuilding = this.createListener(({ unit }) => this.startBuilding(unit));
     worker.onStartMining = this.createListener(({ unit }) => this.startMining(unit));
-    worker.onCompleteBuilding = this.createListener(() => this.removeAnimation());
-    worker.onCompleteMining = this.createListener(() => this.removeAnimation());
+    worker.onCompleteBuilding = this.createListener(({ unit }) => this.complete(unit));
+    worker.onCompleteMining = this.createListener(({ unit }) => this.complete(unit));
+    worker.onShowSpeedUp = (...job) => this.showSpeedUp(...job);
     this.addCleaner(() => mirvane.audio.stopSound(this.sound));
     if (worker.unit?.findComponent('Mineable')) this.startMining(worker.unit);
     else if (worker.unit) this.startBuilding(worker.unit);
@@ -45,12 +57,14 @@ export class WorkerView extends Node {
       sound: url('buildable', 'build_effect'),
     });
     figure?.setPositionRound(styles.WorkerView.buildingAnimation);
+    this.showTimer(unit);
   }
 
   private startMining(unit: Unit): void {
     unit.findComponent('Mineable')?.onHideDetails();
     const sound = mirvane.skins.getSlot('workerSound') ?? url('mineable', 'mining_start_effect');
     const figure = this.createAnimation(unit, { animation: 'chop', sound });
+    this.showTimer(unit);
     if (!figure) return;
     const place = mirvane.skins.getSlot('workerMiningAnimationStyles') ?? styles.WorkerView.miningAnimation;
     // He looks for a free place to stand.
@@ -73,6 +87,47 @@ export class WorkerView extends Node {
     else figure.setAnimation(0, animation, true);
     this.animation = figure;
     return view.addChild(figure, FIGURE_ZORDER);
+  }
+
+  private complete(unit: Unit): void {
+    unit.onGetView()?.removeAdditionalView('timer');
+    this.removeAnimation();
+  }
+
+  private showTimer(unit: Unit, instant = false): void {
+    const view = unit.onGetView();
+    if (!view || this.worker.getTimeLeft() === 0) return;
+    const timer = WorkerComponentTimer.create(this.worker);
+    timer.setPositionRound(styles.WorkerView.timer);
+    view.insertAdditionalView('timer', timer, instant);
+    this.timer = timer;
+  }
+
+  /** The board comes nearer, and the clock runs fast. The job itself is that much shorter already. */
+  private showSpeedUp(unit: Unit, amount: number, done: () => void): void {
+    const { counter, map } = gameOf(unit);
+    const { timer, worker } = this;
+    const left = worker.getTimeLeft() + amount;
+    const scroll = map.getView()?.scroll;
+    const isSeen = scroll !== undefined && !mirvane.meta.isFocused();
+    if (isSeen)
+      mirvane.meta.display({
+        focus: 'AdsTimeSpeedUp',
+        action: (next) => {
+          const way = new CellScrollAction(unit as Unit & Point, { duration: APPROACH.scroll });
+          scroll.runAction(way.easing(easeInOut(2)));
+          scroll.runAction(new ZoomAction(APPROACH.zoom, { zoomKoef: 1.25, maxZoom: 1.35 }));
+          counter.setTimeout(next, APPROACH.wait + BOOST_ANIMATE_DURATION);
+        },
+      });
+    const wait = isSeen ? APPROACH.wait : 0;
+    counter.setTimeout(() => {
+      if (timer?.parent) timer.showBoost(left, amount, BOOST_ANIMATE_DURATION);
+    }, wait);
+    counter.setTimeout(() => {
+      done();
+      if (worker.unit === unit) this.showTimer(unit, true);
+    }, wait + BOOST_ANIMATE_DURATION);
   }
 
   private removeAnimation(): void {
