@@ -90,6 +90,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   xmas_offer: {},
   periodic_pack: {},
   unitslibrarywindow: {},
+  warehousewindow: {},
 
   // Who speaks in a dialogue comes with it.
   person_king: {},

@@ -1,11 +1,20 @@
 import type { Node } from '../engine/Node.ts';
+import type { Unit } from '../map2d/Unit.ts';
+import { ACTION_HARVEST, ACTION_PLANT } from '../merge/components/UnitInfo.ts';
+import { ResourceIcon } from '../merge/farm/ResourceIcon.ts';
+import { ResourceView } from '../merge/farm/ResourceView.ts';
+import { UpgradeBuildingWindow } from '../merge/farm/UpgradeBuildingWindow.ts';
+import { WarehouseWindow } from '../merge/farm/WarehouseWindow.ts';
 import type { Merge } from '../merge/game/Merge.ts';
 import { UnitsLibraryWindow } from '../merge/library/UnitsLibraryWindow.ts';
 import { BuyIngredientsWindow } from '../merge/orders/BuyIngredientsWindow.ts';
 import { OrdersWindow } from '../merge/orders/OrdersWindow.ts';
+import { TabbedOrdersWindow } from '../merge/orders/tabbed/TabbedOrdersWindow.ts';
 import { bindWindows } from '../merge/ui/bindWindows.ts';
 import { ChestPrizeProbWindow } from '../merge/ui/ChestPrizeProbWindow.ts';
 import { OpenChestWindow } from '../merge/ui/OpenChestWindow.ts';
+import { RefillTankWindow } from '../merge/ui/RefillTankWindow.ts';
+import { WatchTellyWindow } from '../merge/ui/WatchTellyWindow.ts';
 import { mirvane } from '../mirvane.ts';
 import type { UnitReference } from '../units/families/StageRecord.ts';
 import { ListPrizeProb } from '../units/prizes/chests/chestPrizes.ts';
@@ -79,6 +88,64 @@ function openCollection(searchUnit?: UnitReference): void {
   new UnitsLibraryWindow(searchUnit).open();
 }
 
+/** Stands in for a building of the farm. */
+function makeBuilding({ map }: Merge): Unit {
+  const unit = map.listAvailableUnits({ code: 'dwarf' })[0]!;
+  const resources = { wheat: 3, apple: 6, candies: 20 };
+  return Object.create(unit, {
+    code: { value: 'wood' },
+    stage: { value: 4 },
+    getData: { value: () => ({ upgradable: { resources } }) },
+  });
+}
+
+/** Jobs to do, one that takes much, and one for later. */
+async function showJobs(stage: Node): Promise<void> {
+  const game = await openIsland(stage, 3);
+  const [unit] = game.map.listAvailableUnits({ code: 'dwarf' });
+  const goods = (code: string) => ({ code, stage: 4 });
+  const cake = {
+    type: 'produce',
+    unit: goods('candies'),
+    duration: 90_000,
+    resources: { wheat: 3, apple: 9 },
+  };
+  const panel = ResourceView.create(
+    [
+      { type: ACTION_HARVEST },
+      { type: ACTION_PLANT, unit: goods('wheat') },
+      cake,
+      { type: ACTION_PLANT, unit: goods('apple'), locked: true },
+    ],
+    unit!,
+  );
+  stage.addChild(panel).setPosition(stage.width / 2, stage.height / 2 - 100);
+  panel.performRecursive((node) => {
+    if (node instanceof ResourceIcon && node.action === cake) panel.showDetails(node);
+  });
+}
+
+const nothing = () => {};
+const telly = {
+  unit: { code: 'telly', stage: 0 },
+  listPrizeProb: () => ({ minAmount: 1, maxAmount: 1, types: [{ code: 'wands', stage: 1, amount: 1 }] }),
+  ...{ prize: nothing, remove: nothing },
+};
+const tank = {
+  unit: { code: 'wood', stage: 3 },
+  ...{ getTimeLeft: () => 60_000, getRefillPrice: () => 7, refill: nothing },
+};
+
+/** Tanks are found on expeditions only. */
+function openTank(): void {
+  const { travelBook } = mirvane;
+  const home = travelBook.getCurrentPage();
+  travelBook.setCurrentPage(travelBook.getPageById('dragonia')!);
+  const window = new RefillTankWindow(tank);
+  window.addCleaner(() => travelBook.setCurrentPage(home));
+  window.open();
+}
+
 export const orderSections: GallerySection[] = [
   onIsland('orders', (game) => new OrdersWindow(game).open()),
   onIsland('orders-none', (game) => new OrdersWindow(game).open(), 0),
@@ -89,5 +156,11 @@ export const orderSections: GallerySection[] = [
   onIsland('chest', ({ map }) => {
     new OpenChestWindow(map.listAvailableUnits(CHEST)[0]!.findComponent('Chest')!).open();
   }),
+  onIsland('orders-tabbed', (game) => new TabbedOrdersWindow(game).open()),
+  onIsland('upgrade-building', (game) => new UpgradeBuildingWindow(makeBuilding(game)).open()),
+  onIsland('warehouse', ({ harvested }) => new WarehouseWindow(harvested).open()),
+  { name: 'jobs', build: showJobs },
+  onIsland('telly', () => new WatchTellyWindow(telly).open()),
+  onIsland('tank', openTank),
   onIsland('chest-odds', () => new ChestPrizeProbWindow(CHEST, ListPrizeProb(CHEST)).open()),
 ];

@@ -13,7 +13,7 @@ import {
 } from '../../engine/actions/index.ts';
 import { Node } from '../../engine/Node.ts';
 import { parseInterval } from '../../engine/util/intervals.ts';
-import { Button } from '../../framework/ui/Button.ts';
+import type { Button } from '../../framework/ui/Button.ts';
 import { FingerView } from '../../framework/ui/dialogues/FingerView.ts';
 import { fitToBox } from '../../framework/ui/kit/arrange.ts';
 import { ALIGN_START, HORIZONTAL, VERTICAL } from '../../framework/ui/kit/constants.ts';
@@ -30,7 +30,7 @@ import { mirvane } from '../../mirvane.ts';
 import { MakesOrder } from '../components/MakesOrder.ts';
 import type { Merge } from '../game/Merge.ts';
 import { IngredientsList } from './IngredientsList.ts';
-import { makeClaimButton, makeSpeedUpButton } from './orderButtons.ts';
+import { makeOrderButton } from './orderButtons.ts';
 
 /** Whoever has nothing to ask for yet. */
 const HOST = 'dwarf';
@@ -140,26 +140,12 @@ export class OrderDetails extends Node {
   }
 
   private createButton(): Button {
-    const button = this.makeButton();
+    const button = makeOrderButton(this.maker, styles.OrderDetails.button);
     this.table.addChild(button, 1).setPositionRound(styles.OrderDetails.button);
     const isLesson = this.game.tutorial.isActive();
     if (isLesson || this.maker?.isReady())
       button.scheduleOnce(() => this.pointAt(button), isLesson ? FINGER.lesson : FINGER.pause);
     return button;
-  }
-
-  private makeButton(): Button {
-    const { maker } = this;
-    const { width, height } = styles.OrderDetails.button;
-    if (maker?.isReady()) return makeClaimButton(maker, { width, height });
-    if (maker?.isCooking()) return makeSpeedUpButton(maker, { width, height });
-    const isAsked = maker?.state === MakesOrder.STATE_RECIPE;
-    return Button.create({
-      ...{ width, height },
-      text: isAsked && !maker.canCook() ? 'OrdersWindow.button.buyingredients' : 'OrdersWindow.button.make',
-      disabled: !isAsked,
-      onClicked: () => this.game.orders.processOrder(maker!),
-    });
   }
 
   /** The finger stands over the window and leaves with the button. */

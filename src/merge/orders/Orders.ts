@@ -38,6 +38,11 @@ export class Orders extends EventEmitter {
     return this.listMakers().find((maker) => maker.isReady());
   }
 
+  /** The order that wants the player first. */
+  findNext(): MakesOrder | undefined {
+    return this.findReady() ?? this.findCanCook() ?? this.listAvailableMakers()[0];
+  }
+
   updateOrder(maker: MakesOrder): void {
     this.trigger('orderStateChanged', maker);
   }

@@ -1,34 +1,22 @@
 import { styles } from '../../boot/base/styles.ts';
-import { frame, json, url } from '../../boot/resources/links.ts';
-import { backInOut, jumpTo, removeSelf, sequence } from '../../engine/actions/index.ts';
-import type { Point } from '../../engine/geometry.ts';
+import { frame } from '../../boot/resources/links.ts';
+import { backInOut } from '../../engine/actions/index.ts';
 import { Node } from '../../engine/Node.ts';
 import { GridLayout } from '../../framework/ui/GridLayout.ts';
 import { createScale9Sprite, Scale9Rect } from '../../framework/ui/kit/sprites.ts';
 import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
 import { DIR_VERTICAL, ScrollView } from '../../framework/ui/scroll/ScrollView.ts';
-import { Spine } from '../../framework/ui/views/Spine.ts';
 import { Window } from '../../framework/ui/windows/Window.ts';
-import { mirvane } from '../../mirvane.ts';
 import type { MakesOrder } from '../components/MakesOrder.ts';
 import type { Merge } from '../game/Merge.ts';
-import { IngredientOrderIcon } from './IngredientOrderIcon.ts';
+import { prepareIngredientsFlight } from './ingredientsFlight.ts';
 import { OrderDetails } from './OrderDetails.ts';
 import { OrderIcon } from './OrderIcon.ts';
+import { showPay } from './showPay.ts';
 
 const COLUMNS = 3;
 /** Seconds. */
 const SCROLL = 0.5;
-const FLIGHT = 0.8;
-const CARD_CHANGE = 0.1;
-const BEFORE_NEXT = 1;
-const ABOVE = 10;
-
-/** An ingredient on its way, and where it began. */
-interface Flight extends Point {
-  code: string;
-  stage: number;
-}
 
 /** The book of orders: who asks for what, and the selected hero at his table. */
 export class OrdersWindow extends Window {
@@ -47,8 +35,7 @@ export class OrdersWindow extends Window {
 
   protected override onWindowLoaded(): void {
     const { orders } = this.game;
-    const chosen =
-      this.maker ?? orders.findReady() ?? orders.findCanCook() ?? orders.listAvailableMakers()[0];
+    const chosen = this.maker ?? orders.findNext();
     super.onWindowLoaded({
       name: 'OrdersWindow',
       title: 'OrdersWindow.title',
@@ -109,54 +96,13 @@ export class OrdersWindow extends Window {
     return text;
   }
 
-  // ---- the ingredients go into the pot
-
   /** Another order may be selected on the way: what flies, and from where, is settled before. */
   private showIngredientsFly(maker: MakesOrder): void {
     const card = this.cards.find((other) => other.maker === maker);
     if (!card) return;
-    const flights = (this.details.ingredients?.icons ?? []).map((icon): Flight => {
-      const { code = '', stage = 0 } = icon.ingredient;
-      return { code, stage, ...this.placeOf(icon) };
-    });
-    card.setFreeze(true);
-    const fly = this.createListener(() => this.flyInto(card, flights));
+    const fly = prepareIngredientsFlight(this, card, this.details.ingredients?.icons ?? []);
     this.scroll.scrollTo(card, SCROLL, { easing: backInOut, callback: fly });
   }
-
-  private placeOf(node: Node): Point {
-    const middle = node.convertToWorldSpace({ x: node.width / 2, y: node.height / 2 });
-    return this.convertToNodeSpace(middle);
-  }
-
-  private flyInto(card: OrderIcon, flights: readonly Flight[]): void {
-    const target = this.placeOf(card);
-    for (const { code, stage, x, y } of flights) {
-      const icon = IngredientOrderIcon.create({ code, stage });
-      icon.setScale(this.windowScale);
-      icon.setPosition(x, y);
-      this.addChild(icon, ABOVE);
-      icon.runAction(
-        sequence(jumpTo(FLIGHT, target.x, target.y, styles.OrdersWindow.jumpHeight), removeSelf()),
-      );
-    }
-    this.scheduleOnce(() => this.showArrival(target), FLIGHT);
-    this.scheduleOnce(() => {
-      card.setFreeze(false);
-      card.updateState(card.maker);
-    }, FLIGHT + CARD_CHANGE);
-  }
-
-  private showArrival(target: Point): void {
-    const { scale } = styles.OrdersWindow.arrival;
-    mirvane.audio.playSound(url('merge', 'unit_desturction_effect'));
-    const light = new Spine(json('orderswindow', 'ow_rewards_highlight_json'), scale * this.windowScale);
-    light.setAnimation(0, 'animation');
-    light.setCompleteListenerRemove();
-    this.addChild(light, ABOVE).setPosition(target);
-  }
-
-  // ---- the hero pays
 
   private claim(maker: MakesOrder): void {
     if (this.closed) return;
@@ -164,19 +110,8 @@ export class OrdersWindow extends Window {
     this.close();
   }
 
-  /** Before the player's eyes: the board moves to the hero, who hands out what he owes. */
   override beforeCloseAnimation(done: () => void): void {
-    const { claimed, game } = this;
-    if (!claimed) {
-      done();
-      return;
-    }
-    this.visible = false;
-    mirvane.windows.onHideShadow();
-    game.scrollToUnit(claimed.unit);
-    this.scheduleOnce(() => {
-      claimed.unit.handleClick();
-      this.scheduleOnce(done, BEFORE_NEXT);
-    }, game.getScrollTotalTime() / 1000);
+    if (this.claimed) showPay(this, this.claimed, done);
+    else done();
   }
 }

@@ -43,3 +43,16 @@ export function makeSpeedUpButton(maker: MakesOrder, box: Size): Button {
     }),
   });
 }
+
+/** Whatever moves the order on now. */
+export function makeOrderButton(maker: MakesOrder | undefined, box: Size): Button {
+  if (maker?.isReady()) return makeClaimButton(maker, box);
+  if (maker?.isCooking()) return makeSpeedUpButton(maker, box);
+  const isAsked = maker?.recipe !== undefined;
+  return Button.create({
+    ...size(box),
+    text: isAsked && !maker.canCook() ? 'OrdersWindow.button.buyingredients' : 'OrdersWindow.button.make',
+    disabled: !isAsked,
+    onClicked: () => maker && gameOf(maker.unit).orders.processOrder(maker),
+  });
+}

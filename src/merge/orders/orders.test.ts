@@ -1,4 +1,4 @@
-import { afterEach, expect, it } from 'vitest';
+import { afterEach, expect, it, vi } from 'vitest';
 import { makeStage, type Stage } from '../../../test/stage.ts';
 import { TestPlayer } from '../../../test/TestPlayer.ts';
 import { touches } from '../../../test/touches.ts';
@@ -7,6 +7,7 @@ import type { Node } from '../../engine/Node.ts';
 import { Button } from '../../framework/ui/Button.ts';
 import { mirvane } from '../../mirvane.ts';
 import { MakesOrder } from '../components/MakesOrder.ts';
+import { MergeTutorials } from '../lessons/MergeTutorials.ts';
 import { bindWindows } from '../ui/bindWindows.ts';
 import { calcIngredientsPrice } from './calcIngredientsPrice.ts';
 import { IngredientOrderIcon } from './IngredientOrderIcon.ts';
@@ -129,4 +130,26 @@ it('lets the right ingredients fly although another order is selected meanwhile'
   expect(flying.map(({ ingredient }) => ingredient.code)).toEqual(Object.keys(first.recipe!.ingredients));
   wait(2);
   expect(find(OrderIcon).map(({ maker }) => maker)).toEqual([first, second]);
+});
+
+it('belongs to the lesson that asks for the hero', () => {
+  start();
+  const { game } = player;
+  game.harvested.addList(makerAt(0).recipe!.ingredients);
+  const [, , step] = MergeTutorials.dishes_0!.steps;
+  const over = vi.fn();
+  mirvane.meta.display({
+    focus: 'lesson',
+    action: (done) => game.tutorial.showTutorial([{ ...step!, prizes: undefined }], done),
+  });
+  mirvane.meta.whenFreeFocus(over);
+  wait(1);
+  open(0);
+  press('button.make');
+  press('>>');
+  expect(over).not.toHaveBeenCalled();
+  press('Claim');
+  wait(5);
+  expect(over).toHaveBeenCalled();
+  expect(makerAt(0).state).toBe(MakesOrder.STATE_EMPTY);
 });

@@ -28,13 +28,14 @@ const ordersWindow = {
     padding: { x: 30, y: 30 },
   } as const,
   details: { x: { align: 'right', dx: -60 }, y: { align: 'center' } } as Place,
-  jumpHeight: 300,
-  arrival: { scale: 1.7 },
 };
 
 const orderIcon = {
   width: 234,
   height: 244,
+  /** Of ingredients on their way to the card. */
+  jumpHeight: 300,
+  arrival: { scale: 1.7 },
   /** How much larger the light around a selected card is. */
   glow: 35,
   pin: above(0, 22),
@@ -100,6 +101,32 @@ const buyIngredientsWindow = {
   },
 };
 
+// Of the window with two pages.
+
+const tabbedOrdersWindow = {
+  width: 1480,
+  height: 880,
+  tabs: { x: { align: 'left', dx: 60 }, y: { align: 'top', dy: 90 } } as Place,
+  tab: { width: 160, height: 100 },
+};
+
+const ordersTab = {
+  row: { ...place(0, 130), width: 1360, margin: { x: 20, y: 0 }, padding: { x: 20, y: 30 } },
+  strip: place(0, -220),
+};
+
+const orderStrip = {
+  width: 1360,
+  height: 200,
+  bucket: { width: 500, padding: 40, arrow: 156 },
+  button: { width: 250, height: 86 },
+  rewards: { scale: 1.2, margin: 20 },
+  /** Of a row that leaves. */
+  way: 100,
+};
+
+const ingredientsTab = { margin: { x: 60, y: 50 } };
+
 declare module '../../boot/base/styles.ts' {
   interface Styles {
     OrdersWindow: typeof ordersWindow;
@@ -108,6 +135,10 @@ declare module '../../boot/base/styles.ts' {
     OrderDetails: typeof orderDetails;
     IngredientsList: typeof ingredientsList;
     BuyIngredientsWindow: typeof buyIngredientsWindow;
+    TabbedOrdersWindow: typeof tabbedOrdersWindow;
+    OrdersTab: typeof ordersTab;
+    OrderStrip: typeof orderStrip;
+    IngredientsTab: typeof ingredientsTab;
   }
 }
 declare module '../../boot/base/fonts.ts' {
@@ -128,6 +159,10 @@ export function installOrdersStyles(): void {
     OrderDetails: orderDetails,
     IngredientsList: ingredientsList,
     BuyIngredientsWindow: buyIngredientsWindow,
+    TabbedOrdersWindow: tabbedOrdersWindow,
+    OrdersTab: ordersTab,
+    OrderStrip: orderStrip,
+    IngredientsTab: ingredientsTab,
   });
   const { LIGHT_TEXT, WINDOW_TEXT } = styles.FONTS;
   overrideFonts(styles.FONTS, {

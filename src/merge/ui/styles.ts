@@ -81,6 +81,20 @@ const chestPrizeProbWindow = {
   },
 };
 
+const refillTankWindow = {
+  margin: 30,
+  scale: 1.4,
+  text: { width: 600 },
+  button: { width: 300, height: 110 },
+};
+
+const watchTellyWindow = {
+  margin: 40,
+  scale: 1.6,
+  text: { width: 1040 },
+  buttons: { width: 300, height: 110, margin: 120 },
+};
+
 const pocketBubbleView = { width: 80, height: 80 };
 
 declare module '../../boot/base/styles.ts' {
@@ -94,6 +108,8 @@ declare module '../../boot/base/styles.ts' {
     LevelUpWindow: typeof levelUpWindow;
     ConfirmMergeWindow: typeof confirmMergeWindow;
     OpenChestWindow: typeof openChestWindow;
+    RefillTankWindow: typeof refillTankWindow;
+    WatchTellyWindow: typeof watchTellyWindow;
     ChestPrizeProbWindow: typeof chestPrizeProbWindow;
   }
 }
@@ -119,6 +135,8 @@ export function installMergeUiStyles(): void {
   styles.LevelUpWindow = levelUpWindow;
   styles.ConfirmMergeWindow = confirmMergeWindow;
   styles.OpenChestWindow = openChestWindow;
+  styles.RefillTankWindow = refillTankWindow;
+  styles.WatchTellyWindow = watchTellyWindow;
   styles.ChestPrizeProbWindow = chestPrizeProbWindow;
   const { LIGHT_TEXT } = styles.FONTS;
   overrideFonts(styles.FONTS, {

@@ -1,0 +1,71 @@
+import type { DrawingSet } from './Drawing.ts';
+import { downwards, woodFrame } from './interface.ts';
+import * as k from './kit.ts';
+
+const SIZE = 240;
+const outer = k.rect(4, 4, SIZE - 8, SIZE - 10, 46);
+const inner = k.rect(27, 27, SIZE - 54, SIZE - 60, 26);
+
+const AWNING = 394;
+const STRIPES = 8;
+
+/** Cloth in two colours with a scalloped edge. */
+const awning = k.picture(AWNING, 96, [
+  k.times(STRIPES, (index) => {
+    const width = AWNING / STRIPES;
+    const x = index * width;
+    return k.body(
+      k.path(`M${x} 2H${x + width}V62Q${x + width / 2} 108 ${x} 62Z`),
+      index % 2 ? 'cream' : 'red',
+      { line: 3.5 },
+    );
+  }),
+]);
+
+const plank = (width: number, height: number, paint: k.Paint) =>
+  k.picture(width, height, [
+    downwards(
+      k.rect(2, 2, width - 4, height - 4, 8),
+      [paint, 'light', 0],
+      [paint, 'base', 0.3],
+      [paint, 'dark', 1],
+    ),
+    k.stroke(k.rect(2, 2, width - 4, height - 4, 8), 'timber', 4, 'line'),
+  ]);
+
+export const sets: DrawingSet[] = [
+  {
+    bundle: 'merge',
+    frames: {
+      harvest_field: k.icon(110, 110, [
+        k.tube(
+          [
+            [18, 46],
+            [10, 10],
+          ],
+          'wood',
+          13,
+          3,
+        ),
+        k.body(k.path('M8 14C-46 24 -52 -44 4 -46C-22 -30 -22 -4 14 -4Z'), 'silver', {
+          gloss: true,
+          line: 3.5,
+        }),
+      ]),
+    },
+  },
+  {
+    bundle: 'warehousewindow',
+    frames: {
+      window_background: k.picture(SIZE, SIZE, [
+        k.flat(outer, 'wood'),
+        k.flat(inner, 'tan', 'base'),
+        woodFrame(outer, inner),
+      ]),
+      line: k.picture(40, 8, k.flat(k.rect(0, 2, 40, 4), 'clay', 'base', 0.4)),
+      shelf: plank(60, 34, 'wood'),
+      roof: plank(80, 64, 'umber'),
+      awning,
+    },
+  },
+];

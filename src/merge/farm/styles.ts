@@ -1,0 +1,132 @@
+import type { FontStyle } from '../../boot/base/fonts.ts';
+import { overrideFonts } from '../../boot/base/overriding.ts';
+import { styles } from '../../boot/base/styles.ts';
+import { Color } from '../../engine/Color.ts';
+import type { Place } from '../../engine/position.ts';
+
+const place = (dx: number, dy: number): Place => ({
+  x: { align: 'center', dx },
+  y: { align: 'center', dy },
+});
+const above = (dy: number): Place => ({ x: { align: 'center' }, y: { align: 'top', dy } });
+
+const resourceView = {
+  width: 174,
+  margin: 16,
+  padding: { x: 28, y: 10 },
+  pointer: { x: { align: 'center' }, y: 1 } as Place,
+  details: { topOffset: 5 },
+};
+
+const resourceIcon = {
+  width: 130,
+  height: 110,
+  maxScale: 1.8,
+  locked: { opacity: 120, color: new Color(0, 150, 255) },
+};
+
+const resourceDetails = {
+  width: 185,
+  margin: 5,
+  padding: { x: 12, y: 20 },
+  row: {
+    width: 120,
+    height: 46,
+    picture: { ...place(-55, 0), width: 100, height: 60 },
+    text: { ...place(14, 1), width: 72 },
+  },
+};
+
+const warehouseWindow = {
+  width: 1480,
+  height: 960,
+  /** Of wall and shelves. */
+  inset: 35,
+  shelves: { heights: [110, -80, -270] },
+  roof: { ...above(90), width: 1628, awning: { x: 25, y: 52 } },
+  goods: {
+    ...({ x: { align: 'center', dx: -5 }, y: { align: 'top', dy: -225 } } as Place),
+    margin: { x: 90, y: 50 },
+    side: 140,
+    picture: {
+      ...({ x: { align: 'center' }, y: { align: 'bottom', dy: 20 } } as Place),
+      width: 130,
+      height: 120,
+      maxScale: 1.3,
+    },
+    text: { x: { align: 'right' }, y: { align: 'bottom' } } as Place,
+  },
+};
+
+const upgradeBuildingWindow = {
+  width: 1200,
+  height: 800,
+  preview: {
+    ...({ x: { align: 'left', dx: 70 }, y: { align: 'center' } } as Place),
+    width: 420,
+    height: 580,
+    title: { ...above(-30), margin: 12 },
+    picture: { ...place(0, -60), width: 378, maxScale: 1.2 },
+  },
+  recipes: { ...place(225, 230), width: 580, margin: 6 },
+  resources: {
+    ...place(225, 0),
+    width: 580,
+    height: 270,
+    title: above(-10),
+    row: { ...place(0, -30), margin: 20 },
+  },
+  item: {
+    width: 145,
+    height: 120,
+    picture: { ...place(0, 20), width: 90, maxScale: 1.2 },
+    count: place(0, -40),
+    help: { x: { align: 'right', dx: 10 }, y: { align: 'top', dy: 10 }, scale: 0.7 } as Place & {
+      scale: number;
+    },
+  },
+  button: { ...place(225, -240), width: 300, height: 110 },
+};
+
+declare module '../../boot/base/styles.ts' {
+  interface Styles {
+    ResourceView: typeof resourceView;
+    ResourceIcon: typeof resourceIcon;
+    ResourceDetails: typeof resourceDetails;
+    WarehouseWindow: typeof warehouseWindow;
+    UpgradeBuildingWindow: typeof upgradeBuildingWindow;
+  }
+}
+declare module '../../boot/base/fonts.ts' {
+  interface Fonts {
+    RESOURCEVIEW_TEXT: FontStyle;
+    RESOURCEVIEW_TIMER_TEXT: FontStyle;
+    RESOURCEVIEW_ITEM_TEXT: FontStyle;
+    UPGRADE_MORE_TEXT: FontStyle;
+    UPGRADE_RECIPE_TEXT: FontStyle;
+    UPGRADE_ENOUGH_TEXT: FontStyle;
+    UPGRADE_MISSING_TEXT: FontStyle;
+    UPGRADE_NEEDED_TEXT: FontStyle;
+  }
+}
+
+export function installFarmStyles(): void {
+  Object.assign(styles, {
+    ResourceView: resourceView,
+    ResourceIcon: resourceIcon,
+    ResourceDetails: resourceDetails,
+    WarehouseWindow: warehouseWindow,
+    UpgradeBuildingWindow: upgradeBuildingWindow,
+  });
+  const { WHITE_TEXT, WINDOW_TEXT } = styles.FONTS;
+  overrideFonts(styles.FONTS, {
+    RESOURCEVIEW_TEXT: { ...WINDOW_TEXT, size: 28 },
+    RESOURCEVIEW_TIMER_TEXT: { ...WINDOW_TEXT, size: 28 },
+    RESOURCEVIEW_ITEM_TEXT: { ...WHITE_TEXT, size: 30 },
+    UPGRADE_MORE_TEXT: { ...WHITE_TEXT, size: 50, color: new Color(191, 243, 68) },
+    UPGRADE_RECIPE_TEXT: { ...WINDOW_TEXT, color: new Color(84, 136, 45) },
+    UPGRADE_ENOUGH_TEXT: { ...WHITE_TEXT, color: new Color(191, 243, 68) },
+    UPGRADE_MISSING_TEXT: { ...WHITE_TEXT, color: styles.COLORS.COLOR_RED },
+    UPGRADE_NEEDED_TEXT: { ...WHITE_TEXT },
+  });
+}

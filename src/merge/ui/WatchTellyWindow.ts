@@ -1,0 +1,94 @@
+import { EVENTS } from '../../boot/base/events.ts';
+import { styles } from '../../boot/base/styles.ts';
+import { textKey } from '../../boot/resources/names.ts';
+import type { Node } from '../../engine/Node.ts';
+import { Button } from '../../framework/ui/Button.ts';
+import { HORIZONTAL, VERTICAL } from '../../framework/ui/kit/constants.ts';
+import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
+import { Layout } from '../../framework/ui/Layout.ts';
+import { createMessage } from '../../framework/ui/windows/message.ts';
+import { Window } from '../../framework/ui/windows/Window.ts';
+import { UnitOnCell } from '../../map2d/view/UnitOnCell.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { UnitReference } from '../../units/families/StageRecord.ts';
+import { ChestPrizeProbWindow, type Odds } from './ChestPrizeProbWindow.ts';
+
+/** What the window asks of a telly. */
+export interface TellyDoor {
+  unit: UnitReference;
+  listPrizeProb(): Odds;
+  /** Gives what it has. */
+  prize(): void;
+  remove(): void;
+}
+
+/** An advert for a prize, or none. */
+export class WatchTellyWindow extends Window {
+  private watchButton!: Button;
+
+  constructor(private readonly telly: TellyDoor) {
+    super();
+  }
+
+  protected override onWindowLoaded(): void {
+    const { telly } = this;
+    super.onWindowLoaded({
+      name: 'WatchTellyWindow',
+      title: mirvane.unitsLibrary.getUnitName(telly.unit),
+      content: this.createContent(),
+      help: () => new ChestPrizeProbWindow(telly.unit, telly.listPrizeProb()).open(),
+      closeButtonDelay: true,
+      notCloseByTouchInShadow: true,
+    });
+    this.updateWatchButton();
+    mirvane.rewardedAdsManager?.on('changeLoaderState:rewarded', () => this.updateWatchButton(), this);
+  }
+
+  private createContent(): Node {
+    const { scale, margin, text } = styles.WatchTellyWindow;
+    const telly = UnitOnCell.create(this.telly.unit, { shining: true });
+    telly.setScale(scale);
+    telly.pulsate();
+    const note =
+      !mirvane.rewardedAdsManager?.isEnabled() &&
+      generateOnlyText('WatchTellyWindow.noAds', styles.FONTS.WINDOW_SMALL_TEXT);
+    const question = createMessage('WatchTellyWindow.question', text.width);
+    return Layout.create([telly, question, this.createButtons(), note], {
+      direction: VERTICAL,
+      margin,
+      x: 0,
+    });
+  }
+
+  private createButtons(): Node {
+    const { width, height, margin } = styles.WatchTellyWindow.buttons;
+    const { button_blue: watch, button_red: skip } = styles.UI.Button.Images;
+    this.watchButton = Button.create({
+      ...{ type: watch, width, height },
+      text: `##${textKey('Watch')}`,
+      onClicked: () => this.watch(),
+    });
+    const skipButton = Button.create({
+      ...{ type: skip, width, height },
+      text: 'WatchTellyWindow.skip',
+      onClicked: () => {
+        this.close();
+        this.telly.remove();
+      },
+    });
+    return Layout.create([this.watchButton, skipButton], { direction: HORIZONTAL, margin, y: 0 });
+  }
+
+  private updateWatchButton(): void {
+    if (mirvane.rewardedAdsManager?.isAvailable('rewarded')) this.watchButton.enable();
+    else this.watchButton.disable();
+  }
+
+  private watch(): void {
+    const receive = this.createListener(() => {
+      this.close();
+      this.telly.prize();
+    });
+    mirvane.rewardedAdsManager?.loadAndPlay(EVENTS.ADS.PIXEL, receive);
+  }
+}
