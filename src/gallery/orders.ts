@@ -1,4 +1,6 @@
 import type { Node } from '../engine/Node.ts';
+import { ExpeditionPage } from '../expeditions/travelBook/ExpeditionPage.ts';
+import { PAGES } from '../expeditions/travelBook/pages.ts';
 import type { Unit } from '../map2d/Unit.ts';
 import { ACTION_HARVEST, ACTION_PLANT } from '../merge/components/UnitInfo.ts';
 import { ResourceIcon } from '../merge/farm/ResourceIcon.ts';
@@ -140,7 +142,7 @@ const tank = {
 function openTank(): void {
   const { travelBook } = mirvane;
   const home = travelBook.getCurrentPage();
-  travelBook.setCurrentPage(travelBook.getPageById('dragonia')!);
+  travelBook.setCurrentPage(new ExpeditionPage(PAGES.find(({ id }) => id === 'dragonia')!));
   const window = new RefillTankWindow(tank);
   window.addCleaner(() => travelBook.setCurrentPage(home));
   window.open();

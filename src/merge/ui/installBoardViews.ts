@@ -1,4 +1,5 @@
 import { boardViews, type InfoPanel } from '../../map2d/view/boardViews.ts';
+import { ResourceView } from '../farm/ResourceView.ts';
 import { FogTileView } from '../fogs/FogTileView.ts';
 import { UnitHighlighter } from '../stories/UnitHighlighter.ts';
 import { HighlightView } from './HighlightView.ts';
@@ -17,6 +18,7 @@ export function installBoardViews(): void {
     display: InfoView.DisplayInfo,
     close: () => InfoView.CloseInfo(),
     clear: InfoView.Clear,
+    makeResourcePanel: (actions, unit) => ResourceView.create(actions, unit),
   } satisfies Partial<InfoPanel>);
   boardViews.prize = (prizes, options) => PrizeView.create(prizes, options);
 }
