@@ -12,6 +12,7 @@ import { installCommonWindowStyles } from './framework/hud/windows/commonStyles.
 import { installSessionWindowStyles } from './framework/hud/windows/styles.ts';
 import { installMissionStyles } from './framework/missions/styles.ts';
 import { installRewardStyles } from './framework/rewards/styles.ts';
+import { installShopStyles } from './framework/shop/styles.ts';
 import { installFbButtonStyles } from './framework/social/FbButton.ts';
 import { installAnimationStyles } from './framework/ui/animations/styles.ts';
 import { installWidgetStyles } from './framework/ui/installWidgetStyles.ts';
@@ -47,6 +48,7 @@ export function installStyles(orientation?: string): void {
   installWindowsStyles();
   installRewardStyles();
   installMissionStyles();
+  installShopStyles();
   installSessionWindowStyles(orientation);
   installCommonWindowStyles();
   installMenuBarStyles();

@@ -7,9 +7,6 @@ import type {
   FriendSorterDoor,
   FriendsDoor,
   LocalPushesDoor,
-  PaymentsDoor,
-  PaymentsHistoryDoor,
-  ProductsDoor,
   RestClientDoor,
   RewardedAdsDoor,
   ShareDoor,
@@ -47,6 +44,10 @@ import type { TreasureBag } from './framework/hud/treasureBag/TreasureBag.ts';
 import type { MissionManager } from './framework/missions/MissionManager.ts';
 import type { Missions } from './framework/missions/Missions.ts';
 import type { OfferManager } from './framework/missions/offers/OfferManager.ts';
+import type { Payments } from './framework/monetisation/payments/Payments.ts';
+import type { PaymentsHistory } from './framework/monetisation/payments/PaymentsHistory.ts';
+import type { RestoreLogic } from './framework/shop/Product.ts';
+import type { ProductTable, RestoreLogicName } from './framework/shop/ProductRecord.ts';
 import type { LoginOptions, Social } from './framework/social/Social.ts';
 import type { PersonsLibrary } from './framework/ui/persons/PersonsLibrary.ts';
 import type { Timeouts } from './framework/ui/time/Timeouts.ts';
@@ -145,8 +146,8 @@ export interface Mirvane {
   promotion?: Promotion;
   /** Asks first, where an app can close itself; elsewhere nothing happens. */
   askToLeaveApp?(): void;
-  payments?: PaymentsDoor;
-  paymentsHistory?: PaymentsHistoryDoor;
+  payments: Payments;
+  paymentsHistory: PaymentsHistory;
   keyboardController?: KeyboardController;
   /** Only in debug mode. */
   sceneDebugger?: SceneDebugger;
@@ -164,10 +165,11 @@ export interface Mirvane {
   friendSorter?: FriendSorterDoor;
   friendRequests?: { deleteFakeRequests(): void };
   localPushes?: LocalPushesDoor;
-  userClan?: { changeUserId(old: string, id: string): void };
+  userClan?: { id?: string; changeUserId(old: string, id: string): void };
+  clans?: { sendGift(gift: { purchase: string }): void };
   /** The window that asks the player to sign in. */
   openSignInWindow?(onSuccess: () => void, onFailure: () => void, options: LoginOptions): void;
-  shopCurrency?: { adopt(code: string): void };
+  shopCurrency: { adopt(code: string): void };
   packManager?: { isAvailable(): boolean; needDisplayWindow(): boolean };
   subscription?: SubscriptionDoor;
   growthFund?: { wantsAttention: boolean };
@@ -182,7 +184,10 @@ export interface Mirvane {
   toolbar: Toolbar;
   dailyTasks?: DailyTasksDoor;
   offerManager: OfferManager;
-  products?: ProductsDoor;
+  /** What is sold for gold, coins or adverts. */
+  virtualProducts: ProductTable;
+  /** Who says what a purchase brings that comes late. */
+  restoreLogics: Partial<Record<RestoreLogicName, RestoreLogic>>;
   eventManager: EventManager;
   /** Every kind of unit; filled by its `initialize`. */
   families: Families;

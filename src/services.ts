@@ -27,7 +27,12 @@ import { TreasureBag } from './framework/hud/treasureBag/TreasureBag.ts';
 import { PromotionWindow } from './framework/hud/windows/PromotionWindow.ts';
 import { MissionManager } from './framework/missions/MissionManager.ts';
 import { Missions } from './framework/missions/Missions.ts';
+import { Offer } from './framework/missions/offers/Offer.ts';
 import { OfferManager } from './framework/missions/offers/OfferManager.ts';
+import { PaymentsHistory } from './framework/monetisation/payments/PaymentsHistory.ts';
+import { PaymentsManager } from './framework/monetisation/payments/PaymentsManager.ts';
+import { shopCurrency } from './framework/shop/shopCurrency.ts';
+import { createVirtualProducts } from './framework/shop/virtualProducts.ts';
 import { SocialManager } from './framework/social/SocialManager.ts';
 import { PersonsLibrary } from './framework/ui/persons/PersonsLibrary.ts';
 import { Timeouts } from './framework/ui/time/Timeouts.ts';
@@ -89,7 +94,8 @@ const rows = [
   },
   { name: 'boardRewards', create: () => new BoardRewards() },
   { name: 'missions', create: () => new Missions() },
-  { name: 'virtualProducts' },
+  { name: 'virtualProducts', create: () => createVirtualProducts() },
+  { name: 'shopCurrency', create: () => shopCurrency },
   { name: 'synchronizer' },
   { name: 'eventLogger', optional: true },
   { name: 'meta', create: () => new Metha().start() },
@@ -127,8 +133,9 @@ const rows = [
   { name: 'nativeFbEventsLogger', optional: true },
   { name: 'friends' },
   { name: 'invitalbleFriends' },
-  { name: 'payments' },
-  { name: 'paymentsHistory' },
+  { name: 'restoreLogics', create: () => ({ Offer }) },
+  { name: 'payments', create: () => PaymentsManager.init(), onCreated: (payments) => payments.initialize() },
+  { name: 'paymentsHistory', create: () => new PaymentsHistory().load() },
   { name: 'localPushes', optional: true },
   { name: 'serverFlags', create: () => new ServerFlags().load() },
   { name: 'unlimitedLives' },

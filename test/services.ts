@@ -23,6 +23,8 @@ import { TreasureBag } from '../src/framework/hud/treasureBag/TreasureBag.ts';
 import type { MissionManager } from '../src/framework/missions/MissionManager.ts';
 import type { Missions } from '../src/framework/missions/Missions.ts';
 import type { OfferManager } from '../src/framework/missions/offers/OfferManager.ts';
+import { NoPayments } from '../src/framework/monetisation/payments/NoPayments.ts';
+import { PaymentsHistory } from '../src/framework/monetisation/payments/PaymentsHistory.ts';
 import { NoSocial } from '../src/framework/social/NoSocial.ts';
 import { type Mirvane, mirvane } from '../src/mirvane.ts';
 
@@ -60,6 +62,10 @@ export function useServices(source = 'ravave', own: Partial<Mirvane> = {}): Mirv
   mirvane.flags = new Flags().start();
   mirvane.social = new NoSocial();
   mirvane.dataLoader = DataLoader;
+  mirvane.payments = new NoPayments();
+  mirvane.paymentsHistory = new PaymentsHistory();
+  mirvane.virtualProducts = {};
+  mirvane.restoreLogics = {};
   mirvane.skins = new SkinManager();
   mirvane.travelBook = new TravelBook();
   mirvane.eventManager = new EventManager([]);

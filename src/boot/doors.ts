@@ -5,27 +5,12 @@
 
 import type { EventEmitter } from '../engine/EventEmitter.ts';
 import type { Node } from '../engine/Node.ts';
+import type { AdvertAim } from '../framework/monetisation/ads/advertAims.ts';
 import type { ShareCheckBoxDoor } from '../framework/ui/windows/BaseWindow.ts';
 import type { Window } from '../framework/ui/windows/Window.ts';
 
 export interface EventLoggerDoor {
   logEvent(name: string, parameters?: Record<string, unknown>): void;
-}
-
-export interface PaymentsDoor {
-  isAvailable(): boolean;
-  /** Hands out what was paid for and never arrived. */
-  showRestore(): void;
-  /** Some stores know what the player has bought before. */
-  restore?(): void;
-  whenInitialized(name: string, callback: () => void): void;
-}
-
-export interface PaymentsHistoryDoor {
-  /** The payments of the last month put the player in one of the brackets. */
-  isPayer(): boolean;
-  /** Run after every new payment. */
-  onPaymentListeners: Map<string, () => void>;
 }
 
 export interface SynchronizerDoor {
@@ -44,14 +29,6 @@ export interface SynchronizerDoor {
   showReloadWindow(): void;
   wantsSocialConnectWindow(): boolean;
   displaySocialConnectWindow(): void;
-}
-
-/** What is sold for money. */
-export interface ProductsDoor {
-  isProductExists(product: string): boolean;
-  getCurrentPrice(product: string): string;
-  /** Opens the payment. Once it has succeeded the player has the reward. */
-  buy(product: string, reward: Readonly<Record<string, unknown>>, onSuccess: () => void): void;
 }
 
 /** Time that can be bought, as the window tells it that asks for the player's word. */
@@ -114,9 +91,6 @@ export interface RewardedAdsDoor extends Pick<EventEmitter, 'on'> {
   playRewarded(event: string, onReward: () => void): void;
   showInterstitial(): void;
 }
-
-/** What adverts are watched for. */
-export type AdvertAim = 'WORKER' | 'SPEEDUP' | 'DOUBLE_MINI_GAME' | 'PIXEL';
 
 /** How often adverts pay. */
 export interface AdsLimitsDoor {

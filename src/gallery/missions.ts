@@ -1,4 +1,3 @@
-import type { ProductsDoor } from '../boot/doors.ts';
 import { Node } from '../engine/Node.ts';
 import { missionTypes } from '../framework/core/missionTypes.ts';
 import { Mission } from '../framework/missions/Mission.ts';
@@ -8,7 +7,6 @@ import { Offer } from '../framework/missions/offers/Offer.ts';
 import { offerLayouts } from '../framework/missions/offers/offerLayouts.ts';
 import { PackOfferComponent } from '../framework/missions/offers/PackOfferComponent.ts';
 import { PeriodicSaleWindow } from '../framework/missions/sale/PeriodicSaleWindow.ts';
-import { RewardWindow } from '../framework/rewards/RewardWindow.ts';
 import { Window } from '../framework/ui/windows/Window.ts';
 import { mirvane } from '../mirvane.ts';
 import type { GallerySection } from './GallerySection.ts';
@@ -19,21 +17,11 @@ function beginMission(type: number) {
   return missionManager.findByType(type) ?? missionManager.add(type);
 }
 
-/** Until something can be bought for money. */
-const sampleProducts: ProductsDoor = {
-  isProductExists: () => true,
-  getCurrentPrice: () => '4.99 €',
-  buy: (_product, reward, onSuccess) => {
-    new RewardWindow(reward).open();
-    onSuccess();
-  },
-};
-
 const offerSection = (type: string): GallerySection =>
-  windowSection(`offer-${type}`, () => {
-    mirvane.products = sampleProducts;
-    return new MissionOfferWindow(new Offer(mirvane.offerManager.getRecord(Number(type))!));
-  });
+  windowSection(
+    `offer-${type}`,
+    () => new MissionOfferWindow(new Offer(mirvane.offerManager.getRecord(Number(type))!)),
+  );
 
 /** As it stands beside a window whose bundle has no picture of the pack. */
 class WindowWithOffer extends Window {

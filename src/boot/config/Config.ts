@@ -1,11 +1,12 @@
 import { getRequestParameters } from '../../engine/util/page.ts';
+import type { ProductTable } from '../../framework/shop/ProductRecord.ts';
 import { type NetworkSettings, networkSettings } from './networks.ts';
 import type { PageConfig } from './page.ts';
 import { projectDefaults } from './projectDefaults.ts';
 import { type ImageFontEntry, projects } from './projects.ts';
 
 /** The configuration of the running game: the host page's object, completed. */
-export interface Config extends Omit<PageConfig, keyof NetworkSettings>, NetworkSettings {
+export interface Config extends Omit<PageConfig, keyof NetworkSettings | 'products'>, NetworkSettings {
   /** The project's key; records in the storage begin with it. */
   name: string;
   prefix: string;
@@ -15,6 +16,8 @@ export interface Config extends Omit<PageConfig, keyof NetworkSettings>, Network
   leagues: (number | false)[];
   dictionaries: Record<string, string>;
   fonts: ImageFontEntry[];
+  /** What is sold for money; the page's changes of it until payments have started. */
+  products: ProductTable;
   /** The source in the page's address; stands in where the page names none. */
   requestParamSource?: string;
   /** What the kit of Instant Games calls the platform it runs on. */
@@ -44,6 +47,7 @@ export function deriveConfig(page: PageConfig, address: PageAddress): Config {
     leagues: page.leagues ?? defaults.leagues,
     dictionaries: page.dictionaries ?? defaults.dictionaries,
     fonts: page.fonts ?? defaults.fonts,
+    products: page.products ?? {},
     ...networkSettings(project, Boolean(page.debugMode), page.useStandAppId),
   }) as Config;
   if (config.debugMode && 'dropDebugMode' in getRequestParameters(address.hash)) config.debugMode = false;

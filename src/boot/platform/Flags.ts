@@ -53,8 +53,8 @@ export class Flags {
     this.init();
     mirvane.whenAllInitialized?.(() => {
       const update = () => this.update();
-      mirvane.paymentsHistory?.onPaymentListeners.set('flags', update);
-      mirvane.payments?.whenInitialized('flags', update);
+      mirvane.paymentsHistory.onAddPaymentListeners.set('flags', update);
+      mirvane.payments.whenInitialized('flags', update);
     });
     return this;
   }
@@ -105,8 +105,8 @@ export class Flags {
   /** Adds what follows from the player. It only ever sets switches; `reset` clears them. */
   update(): void {
     const { payments, paymentsHistory, user, platform, config } = mirvane;
-    if (payments && !payments.isAvailable()) this.videoAdsMainMonetization = true;
-    if (paymentsHistory?.isPayer() || user.getProgress() < Flags.MIN_PROGRESS_VIRAL_ADS) this.stopViral();
+    if (!payments.isAvailable()) this.videoAdsMainMonetization = true;
+    if (paymentsHistory.isPayer() || user.getProgress() < Flags.MIN_PROGRESS_VIRAL_ADS) this.stopViral();
     if (!this.noviral && platform.oneOf(Instant) && config.platform === Instant.PLATFORM_WEB)
       this.stopViral();
     if (user.cheater) this.norest = true;

@@ -117,7 +117,7 @@ it('adds switches that follow from the player, and drops them only on reset', ()
       return player.cheater;
     },
   } as Partial<User> as User;
-  mirvane.paymentsHistory = { isPayer: () => player.isPayer, onPaymentListeners: new Map() };
+  mirvane.paymentsHistory.isPayer = () => player.isPayer;
   const { flags } = mirvane;
   const viral = (change: Partial<typeof player>, platform?: string) => {
     Object.assign(player, change);

@@ -1,5 +1,6 @@
 import { FormatTimePeriod } from '../core/FormatTimePeriod.ts';
 import type { RewardMap } from './RewardsList.ts';
+import { starterPacks } from './starterPacks.ts';
 
 /** One of each. */
 const units = (...list: readonly (readonly [code: string, stage: number])[]) => ({
@@ -8,12 +9,7 @@ const units = (...list: readonly (readonly [code: string, stage: number])[]) => 
 
 /** What the player gets on which occasion: at once, by places from the first one on, or for an offer's price. */
 export const RewardsConfig = {
-  /** The three packs for beginners. */
-  Packs: [
-    { gold: 50, energy: 200 },
-    { gold: 100, energy: 350, wands: 250, worker: '3 day' },
-    { gold: 1000, energy: 1500, wands: 500, coins: 3000, worker: '5 day' },
-  ],
+  Packs: starterPacks,
 
   // Feasts.
   LivesFeast: {

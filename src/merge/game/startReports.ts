@@ -42,7 +42,7 @@ export function reportProgress(game: Merge): void {
     return;
   }
   reportCollection(page.id);
-  if (paymentsHistory?.isPayer()) reportCollection(page.id, 'payer_');
+  if (paymentsHistory.isPayer()) reportCollection(page.id, 'payer_');
   const amount: Record<string, number> = {};
   for (const unit of TREASURES.flatMap((pattern) => map.listAvailableUnits(pattern)))
     amount[GetKey(unit)] = (amount[GetKey(unit)] ?? 0) + 1;

@@ -13,7 +13,7 @@ export function reportDay(day: number, reportGame: () => void): void {
   logEvent(`${STATS.DAU}_${settings.language}`);
   reportGame();
   if (system.isNative && social.isLoggedIn()) logEvent(`${social.getCode()}_loggedin_dau`);
-  if (paymentsHistory?.isPayer()) logEvent(STATS.PAYER_DAU);
+  if (paymentsHistory.isPayer()) logEvent(STATS.PAYER_DAU);
   if (day < 1) logEvent(STATS.DAY_1_DAU);
   else reportRetention(day);
 }

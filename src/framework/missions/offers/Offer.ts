@@ -10,6 +10,7 @@ import { DataLoader } from '../../core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../core/storage/DataLoaderTypes.ts';
 import type { RewardMap } from '../../rewards/RewardsList.ts';
 import { RewardWindow } from '../../rewards/RewardWindow.ts';
+import { Product } from '../../shop/Product.ts';
 import { hasRoom } from '../hasRoom.ts';
 import type { Mission } from '../Mission.ts';
 import type { OfferRecord } from './offerRecords.ts';
@@ -30,7 +31,7 @@ export class Offer {
 
   getPriceText(): string {
     const { product, price } = this.record;
-    return product ? (mirvane.products?.getCurrentPrice(product) ?? '') : `$$${price}`;
+    return product ? (Product.Create(product)?.getCurrentPrice() ?? '') : `$$${price}`;
   }
 
   getTimeLeft(): number {
@@ -51,8 +52,12 @@ export class Offer {
     const event = EVENTS.SPENT.MISSION_OFFER + name;
     if (!hasRoom(reward)) return;
     if (product) {
+      const pack = Product.Create(product);
+      if (!pack) return;
       DataLoader.save(noteKey(product), this.record.type);
-      mirvane.products?.buy(product, reward, () => {
+      pack.reward = reward;
+      pack.buy((isBought) => {
+        if (!isBought) return;
         logEvent(event);
         this.complete();
       });
@@ -78,7 +83,7 @@ export class Offer {
   }
 
   /** What to give for the product. Units of another board go there at once. */
-  static GetRestoreReward(product: string): RewardMap | undefined {
+  static GetRestoreReward({ itemId: product }: Pick<Product, 'itemId'>): RewardMap | undefined {
     const offer = Offer.findNoted(product);
     if (!offer) return undefined;
     const { unit = [], units = unit, ...others } = offer.reward;
@@ -92,7 +97,7 @@ export class Offer {
     return Object.keys(reward).length > 0 ? reward : undefined;
   }
 
-  static OnRestoreSuccess(product: string): void {
+  static OnRestoreSuccess({ itemId: product }: Pick<Product, 'itemId'>): void {
     const offer = Offer.findNoted(product);
     DataLoader.remove(noteKey(product));
     if (offer) mirvane.offerManager.refreshOffer(offer.type);

@@ -91,13 +91,13 @@ export class OfferManager {
 
   private isOfferAvailable(record: OfferRecord): boolean {
     const { mission: type, hero, product, fog, cooldown } = record;
-    const { flags, missionManager, missions, products, travelBook, unitsLibrary } = mirvane;
+    const { flags, missionManager, missions, payments, travelBook, unitsLibrary } = mirvane;
     const mission = this.inited ? missionManager.findByType(type) : undefined;
     if (!mission || mission.isCompleted()) return false;
     const page = missions.get(type)?.id;
     return (
       !(hero && unitsLibrary.isOpened(hero)) &&
-      !(product && (!products?.isProductExists(product) || flags.videoAdsMainMonetization)) &&
+      !(product && (!payments.isProductExists(product) || flags.videoAdsMainMonetization)) &&
       (page === undefined || travelBook.getCurrentPage().id === page) &&
       (!fog || !!Game.currentGame?.fogs.isOpened(fog)) &&
       !(cooldown && isRecent(record.type, parseInterval(cooldown)))

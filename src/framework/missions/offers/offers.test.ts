@@ -1,11 +1,12 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, expect, it, vi } from 'vitest';
 import { startMissions } from '../../../../test/missions.ts';
+import { type ScriptedPayments, usePayments } from '../../../../test/payments.ts';
 import { TestPlayer } from '../../../../test/TestPlayer.ts';
-import type { ProductsDoor } from '../../../boot/doors.ts';
 import { ONE_HOUR } from '../../../engine/util/intervals.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { type MissionType, missionTypes } from '../../core/missionTypes.ts';
 import { DataLoader } from '../../core/storage/DataLoader.ts';
+import { CODE_SUCCEED } from '../../monetisation/payments/purchaseCodes.ts';
 import { type RewardMap, RewardsList } from '../../rewards/RewardsList.ts';
 import type { MissionRow } from '../MissionRecord.ts';
 import { Offer } from './Offer.ts';
@@ -14,6 +15,9 @@ import { OfferManager } from './OfferManager.ts';
 vi.mock('../../rewards/RewardWindow.ts', () => ({
   RewardWindow: class {
     constructor(private readonly map: RewardMap) {}
+    static createPurchaseWindow(map: RewardMap) {
+      return new this(map);
+    }
     open() {
       new RewardsList(this.map).receiveRewards();
     }
@@ -35,15 +39,10 @@ const row = (type: MissionType, own: Partial<MissionRow> = {}): MissionRow => ({
 });
 const rows = [row(FEAST), row(UNDERSEA, { id: 'undersea', slot: '2' }), row(RAPUNZEL, { id: 'rapunzel' })];
 
+const PACK = { itemId: 'expeditionPack' };
+
 let player: TestPlayer;
-let paid: (() => void) | undefined;
-const products: ProductsDoor = {
-  isProductExists: () => true,
-  getCurrentPrice: () => '5 €',
-  buy: (_product, _reward, onSuccess) => {
-    paid = onSuccess;
-  },
-};
+let payments: ScriptedPayments;
 
 function open(page = 'main'): void {
   player = new TestPlayer({ rows: ['....', '....'], page });
@@ -51,8 +50,7 @@ function open(page = 'main'): void {
 }
 
 function start(): void {
-  mirvane.products = products;
-  mirvane.flags.videoAdsMainMonetization = false;
+  payments = usePayments();
   mirvane.offerManager = new OfferManager();
   startMissions(rows);
   mirvane.offerManager.initialize();
@@ -64,9 +62,6 @@ function reopen(pause = 0): void {
 }
 
 const listIcons = () => mirvane.sideBar.icons.map(({ options }) => options.name);
-beforeEach(() => {
-  paid = undefined;
-});
 afterEach(() => DataLoader.flushAll());
 
 it('shows an offer as long as its mission runs', () => {
@@ -103,7 +98,7 @@ it('keeps a bought pack away for half a day', () => {
   mirvane.missionManager.add(RAPUNZEL);
   mirvane.offerManager.findOffer({ product: 'expeditionPack' })!.buy();
   expect(listIcons()).toEqual(['OfferIcon12']);
-  paid!();
+  payments.answers[0]!(CODE_SUCCEED);
   expect(listIcons()).toEqual([]);
   player.clock.advance(11 * ONE_HOUR);
   mirvane.offerManager.refreshAll();
@@ -118,16 +113,16 @@ it('delivers late what was bought, whatever is offered by then', () => {
   vi.spyOn(player.game.fogs, 'isOpened').mockReturnValue(true);
   mirvane.missionManager.add(UNDERSEA);
   mirvane.missionManager.save();
-  expect(Offer.GetRestoreReward('expeditionPack')).toBeUndefined();
+  expect(Offer.GetRestoreReward(PACK)).toBeUndefined();
   mirvane.offerManager.findOffer({ mission: UNDERSEA })!.buy();
   reopen();
   const hero = { code: 'underseapack', stage: 0, amount: 1 };
-  expect(Offer.GetRestoreReward('expeditionPack')).toEqual({ gold: 1200, units: [hero] });
+  expect(Offer.GetRestoreReward(PACK)).toEqual({ gold: 1200, units: [hero] });
   // On the main board he would be lost.
   const episode = player.game.level.episode as { families: ReadonlySet<string> };
   episode.families = new Set(['stone']);
-  expect(Offer.GetRestoreReward('expeditionPack')).toEqual({ gold: 1200 });
+  expect(Offer.GetRestoreReward(PACK)).toEqual({ gold: 1200 });
   expect(mirvane.pockets['2']!.listUnits()).toMatchObject([{ code: 'underseapack', stage: 0 }]);
-  Offer.OnRestoreSuccess('expeditionPack');
-  expect(Offer.GetRestoreReward('expeditionPack')).toBeUndefined();
+  Offer.OnRestoreSuccess(PACK);
+  expect(Offer.GetRestoreReward(PACK)).toBeUndefined();
 });

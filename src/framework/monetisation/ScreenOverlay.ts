@@ -1,0 +1,68 @@
+import type { FontStyle } from '../../boot/base/fonts.ts';
+import { frame } from '../../boot/resources/links.ts';
+import { call, delay, fadeIn, sequence } from '../../engine/actions/index.ts';
+import { director } from '../../engine/Director.ts';
+import { listenTouch } from '../../engine/input/dispatcher.ts';
+import { hover } from '../../engine/listeners.ts';
+import { NineSlice } from '../../engine/NineSlice.ts';
+import type { PositionSpec } from '../../engine/position.ts';
+import { mirvane } from '../../mirvane.ts';
+import { getSafeArea } from '../ui/kit/scene.ts';
+import { generateOnlyText } from '../ui/kit/texts.ts';
+import type { LabelTTF } from '../ui/text/LabelTTF.ts';
+import { WINDOWS_ZORDER } from '../ui/windows/zOrders.ts';
+
+/** Seconds. */
+export const FADE = 0.3;
+
+/**
+ * Lies over the whole game, windows included, while something outside of it has the player's attention. It stands on
+ * the running scene itself and takes every touch, whoever holds the focus.
+ */
+export abstract class ScreenOverlay extends NineSlice {
+  readonly alwaysOn = true;
+
+  constructor() {
+    super(frame('pixel', 'pixel_png'));
+  }
+
+  protected abstract onTap(): void;
+
+  override build(): void {
+    this.zOrder = WINDOWS_ZORDER + 1;
+    this.fillWindow();
+    mirvane.eventBus.on('changeSceneSize', () => this.fillWindow(), this);
+    listenTouch(this, { swallow: true, onBegan: () => true, onEnded: () => this.onTap() });
+    hover.disabled = true;
+    this.addCleaner(() => {
+      hover.disabled = false;
+    });
+  }
+
+  protected fillWindow(): void {
+    const { width, height } = director.size;
+    this.setContentSize(width, height);
+    this.setPosition(width / 2, height / 2);
+  }
+
+  /** Not seen until it is shown. */
+  protected addText(key: string, font: FontStyle, place: PositionSpec): LabelTTF {
+    const text = generateOnlyText(key, font);
+    const { width } = getSafeArea();
+    text.setHorizontalAlignment('center');
+    text.setWrapWidth(width);
+    text.fitTo(width);
+    text.opacity = 0;
+    this.addChild(text);
+    text.setPositionRound(place);
+    return text;
+  }
+
+  protected fadeInLater(text: LabelTTF, seconds: number): void {
+    text.runAction(sequence(delay(seconds), fadeIn(FADE)));
+  }
+
+  protected after(seconds: number, action: () => void): void {
+    this.runAction(sequence(delay(seconds), call(action)));
+  }
+}

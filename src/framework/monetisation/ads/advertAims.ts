@@ -1,0 +1,33 @@
+/** What adverts are watched for. The numbers are permanent: they stand in stored games. */
+export const advertAims = {
+  GOLD: 1,
+  WORKER: 2,
+  LIVES: 3,
+  LIVES_SHORT: 4,
+  COINS: 5,
+  BARREL: 6,
+  SPEEDUP: 7,
+  SPECIAL_OFFER: 8,
+  PIXEL: 9,
+  OPEN_CHEST: 10,
+  DOUBLE_MINI_GAME: 11,
+  BOOSTERS_BEFORE: 12,
+  PROLONG: 13,
+  HINT: 14,
+  TICKET: 15,
+  STAR: 16,
+  COMBO: 18,
+  CARDS: 19,
+  DISCOVER: 20,
+  FLYING_MOVES: 23,
+  FLYING_GOLD: 24,
+  TOOLBAR: 25,
+  POINTS_SPECIAL_OFFER: 26,
+  BANK: 27,
+  LIVES_2: 28,
+  LIVES_2_SHORT: 29,
+  LIVES_1: 30,
+  LIVES_1_SHORT: 31,
+} as const;
+
+export type AdvertAim = keyof typeof advertAims;

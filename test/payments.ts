@@ -1,0 +1,47 @@
+import { Payments } from '../src/framework/monetisation/payments/Payments.ts';
+import { PaymentsHistory } from '../src/framework/monetisation/payments/PaymentsHistory.ts';
+import { PaymentsManager } from '../src/framework/monetisation/payments/PaymentsManager.ts';
+import type {
+  PurchaseCallback,
+  PurchaseRecord,
+} from '../src/framework/monetisation/payments/purchaseCodes.ts';
+import { Product } from '../src/framework/shop/Product.ts';
+import { mirvane } from '../src/mirvane.ts';
+
+/** A store that answers when the test says so, and remembers what was paid for and not taken. */
+export class ScriptedPayments extends Payments {
+  /** Its answers to the purchases, in their order. */
+  readonly answers: PurchaseCallback[] = [];
+  undelivered: PurchaseRecord[] = [];
+  isConfirming = true;
+
+  isAvailable(): boolean {
+    return true;
+  }
+
+  protected override _purchase(_product: Product, onResult: PurchaseCallback): void {
+    this.answers.push(onResult);
+  }
+
+  protected override _restore(): void {
+    const [purchase] = this.undelivered;
+    const product = purchase && Product.Create(purchase.itemId!);
+    if (product) this.found = { product, purchase };
+  }
+
+  override validate(_purchase: PurchaseRecord, onSuccess: () => void): void {
+    if (this.isConfirming) onSuccess();
+  }
+}
+
+/** Everything can be bought. */
+export function usePayments(): ScriptedPayments {
+  PaymentsManager.init();
+  mirvane.flags.videoAdsMainMonetization = false;
+  mirvane.notification = { create() {} } as unknown as typeof mirvane.notification;
+  mirvane.paymentsHistory = new PaymentsHistory().load();
+  const payments = new ScriptedPayments().load();
+  mirvane.payments = payments;
+  payments.initialize();
+  return payments;
+}
