@@ -102,6 +102,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   person_centaur: {},
   person_gnomes: {},
   person_shark: {},
+  person_warlock: {},
 
   // The main board. Its units have bundles of their own.
   game: {},

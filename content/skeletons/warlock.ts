@@ -1,7 +1,7 @@
 import * as k from '../drawings/kit.ts';
 import { HEAD, type Look } from './parts/person.ts';
 import { person } from './persons.ts';
-import type { SkeletonSet } from './rig.ts';
+import { mounted, type SkeletonSet } from './rig.ts';
 
 const olive = k.mix('skin', 'clay', 0.5);
 
@@ -129,6 +129,8 @@ const look: Look = {
   ],
 };
 
-export const sets: SkeletonSet[] = [
-  { bundle: 'person_warlock', injectTo: ['windows'], skeletons: { warlock_json: person(look) } },
-];
+const rig = person(look);
+/** He is small, so that his hat has room, too. */
+const small = { ...rig, parts: { all: { scale: 0.84 }, ...mounted('all', [0, 0], rig.parts) } };
+
+export const sets: SkeletonSet[] = [{ bundle: 'person_warlock', skeletons: { warlock_json: small } }];

@@ -1,4 +1,5 @@
 import type { Unit } from '../../map2d/Unit.ts';
+import type { UnitStory } from '../../merge/stories/UnitStoriesData.ts';
 import type { RewardMap } from '../rewards/RewardsList.ts';
 import type { Mission } from './Mission.ts';
 
@@ -33,7 +34,7 @@ export interface MissionLogic {
   beforeRemove?(): void;
 
   /** Told before the mission is announced, and only once. */
-  unitStory?: { story: unknown; unit: Unit };
+  unitStory?: { story: UnitStory; unit: Unit };
   /** The player has bought the pack that belongs to the mission. */
   offerBought?(): void;
   /** Its icon has a mark; without it, when the player's place has changed. */
@@ -42,13 +43,8 @@ export interface MissionLogic {
   needDisplayWindow?(): boolean;
   displayWindow?(): void;
 
-  // Small games, and games with levels.
+  /** The small game is over, and its prize won. */
   isFinished?(): boolean;
-  isMinigameReadyToFinish?(): boolean;
-  /** After a level the player goes back to the main screen. */
-  skipNext?(): boolean;
-  /** After a level the mission's own view comes next. */
-  hasIntent?(): boolean;
 }
 
 export interface MissionEvent {

@@ -2,6 +2,7 @@ import { EVENTS } from '../../boot/base/events.ts';
 import { host } from '../../engine/host.ts';
 import { ONE_MINUTE } from '../../engine/util/intervals.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
+import { currentMerge } from '../../merge/game/Merge.ts';
 import { mirvane } from '../../mirvane.ts';
 import {
   getChildType,
@@ -21,6 +22,9 @@ import type { ManualStartOptions, MissionRecord } from './MissionRecord.ts';
 import { MissionOfferWindow } from './offers/MissionOfferWindow.ts';
 import { type AvailableOptions, canCreateTypes, isOpenToPlayer } from './planMissions.ts';
 import { migrateOldData, readMission, type StoredEntry } from './storedMissions.ts';
+
+/** Whoever has come arrives first. */
+const STORY_DELAY = 2000;
 
 /** Begins missions when their time has come, keeps them, and lets them go. */
 export class MissionManager {
@@ -312,6 +316,7 @@ export class MissionManager {
     meta.display({
       focus: `missionStartWindow_${mission.type}`,
       actions: [
+        (next) => tellStory(mission, next),
         (next) => {
           mission.needShowStartWindow = false;
           meta.openWindow(next, () => new mission.record.startWindow!(mission).open());
@@ -344,4 +349,16 @@ export class MissionManager {
         (mission.logic?.canShowCompleted?.() ?? hasProperParent(mission.record)),
     );
   }
+}
+
+/** Somebody has come with the mission, and the player sees him first. */
+function tellStory({ logic }: Mission, done: () => void): void {
+  const game = currentMerge();
+  const told = logic?.unitStory;
+  if (!game || !told) {
+    done();
+    return;
+  }
+  logic.unitStory = undefined;
+  game.unitStories.showUnitStory(done, told.story.dialogue, { unit: told.unit, delay: STORY_DELAY });
 }

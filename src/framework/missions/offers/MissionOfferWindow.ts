@@ -12,6 +12,7 @@ import { isRewardType } from '../../rewards/RewardTypes.ts';
 import { Button } from '../../ui/Button.ts';
 import { fitToBox } from '../../ui/kit/arrange.ts';
 import { generateOnlyText, generateTTFText } from '../../ui/kit/texts.ts';
+import type { PersonOptions } from '../../ui/persons/Person.ts';
 import { Spine } from '../../ui/views/Spine.ts';
 import { TileBadge } from '../../ui/views/TileBadge.ts';
 import { Window } from '../../ui/windows/Window.ts';
@@ -30,20 +31,24 @@ const picture = composed(listOffers, ({ bundle }) => json(bundle, 'offer_json'))
 /** Shows a pack with all that is in it, and sells it. */
 export class MissionOfferWindow extends Window {
   private readonly layout: OfferLayout;
+  private readonly person: PersonOptions | undefined;
 
   constructor(private readonly offer: Offer) {
     super();
     this.layout = styles.MissionOfferWindow.layouts[offer.record.type]!;
+    const { person } = this.layout;
+    this.person = person && findPerson(person.role, person.emotion);
   }
 
   override listBundles(): readonly string[] {
-    return [this.offer.record.bundle];
+    const { person } = this;
+    return [this.offer.record.bundle, ...(person ? [`person_${person.role}`] : [])];
   }
 
   protected override chooseAnimation(): undefined {}
 
   protected override onWindowLoaded(): void {
-    const { offer, layout } = this;
+    const { offer } = this;
     const { record } = offer;
     const mission = mirvane.missionManager.findRunningMission(record.mission);
     if (mission) mission.offerWindowShown = true;
@@ -53,7 +58,7 @@ export class MissionOfferWindow extends Window {
       title: titleOf(record),
       content: this.createContent(),
       noBackground: true,
-      person: layout.person && findPerson(layout.person.role, layout.person.emotion),
+      person: this.person,
       notCloseByTouchInShadow: true,
       closeButtonDelay: true,
       showSound: hasOwn ? url(record.bundle, 'offer_showup_effect') : url('main', 'window_effect'),

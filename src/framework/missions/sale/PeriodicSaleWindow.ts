@@ -25,6 +25,7 @@ const GOLD = 'MenuBarGoldItem';
 export class PeriodicSaleWindow extends Window {
   private readonly logic: PeriodicSaleLogic;
   private readonly bar: ScaledProgressBar;
+  private readonly person = findPerson('warlock');
   private lots: PeriodicSaleLot[] = [];
   /** What the bar shows, or is on its way to. */
   private sold = 0;
@@ -41,7 +42,7 @@ export class PeriodicSaleWindow extends Window {
   }
 
   override listBundles(): readonly string[] {
-    return ['periodic_sale'];
+    return ['periodic_sale', `person_${this.person.role}`];
   }
 
   protected override onWindowLoaded(): void {
@@ -50,7 +51,7 @@ export class PeriodicSaleWindow extends Window {
       title: 'PeriodicSaleWindow.line1',
       content: this.createContent(),
       noBackground: true,
-      person: findPerson('warlock'),
+      person: this.person,
       showSound: url('periodic_sale', 'showup_effect'),
     });
     this.showProgress();

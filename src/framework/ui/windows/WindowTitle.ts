@@ -134,6 +134,8 @@ export class WindowTitle extends Node {
     const inner = scene?.scene ?? scene!;
     const point = this.calculatePositionRound(place, { x: 0, y: 0, ...inner.getContentSize() })!;
     this.setPosition(this.parent!.convertToNodeSpace(inner.convertToWorldSpace(point)));
+    // It can be read however small the content had to become.
+    this.setScale(1 / this.owner.windowScale);
   }
 
   hide(): void {
