@@ -75,6 +75,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   levelupwindow: {},
   tile_shop: {},
   rate_window: {},
+  season_window: {},
   promotion_orchard_en: {},
   periodic_sale: {},
   lives_offer: {},

@@ -30,6 +30,7 @@ import { installLessonStyles } from './merge/lessons/styles.ts';
 import { installLibraryStyles } from './merge/library/styles.ts';
 import { installOrdersStyles } from './merge/orders/styles.ts';
 import { installPixelStyles } from './merge/pixels/styles.ts';
+import { installSeasonStyles } from './merge/season/styles.ts';
 import { installInfoStyles } from './merge/ui/info/styles.ts';
 import { installSpeedUpStyles } from './merge/ui/speedUp/styles.ts';
 import { installMergeUiStyles } from './merge/ui/styles.ts';
@@ -62,6 +63,7 @@ export function installStyles(orientation?: string): void {
   installBoardStyles();
   installMergeUiStyles();
   installPixelStyles();
+  installSeasonStyles();
   installOrdersStyles();
   installLibraryStyles();
   installInfoStyles();

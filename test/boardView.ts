@@ -18,7 +18,17 @@ import { usePageStorage } from './pageStorage.ts';
 import { makeStage } from './stage.ts';
 
 /** Bundles that "game" carries; each has every picture that is asked for. */
-const VIRTUAL = ['merge', 'buildable', 'buttons', 'chests', 'fruit', 'mineable', 'progress_bar', 'timer'];
+const VIRTUAL = [
+  'merge',
+  'buildable',
+  'buttons',
+  'chests',
+  'fruit',
+  'mineable',
+  'pixels',
+  'progress_bar',
+  'timer',
+];
 const VIEWS = ['reward_icons', 'particle', 'main', 'digits', 'grounded', 'shine', 'finger'];
 const FRAME = 1 / 30;
 

@@ -19,6 +19,7 @@ import { section as pictures } from './pictures.ts';
 import { section as purse } from './purse.ts';
 import { rewardSections } from './rewards.ts';
 import { scrollSections } from './scrolling.ts';
+import { seasonSections } from './season.ts';
 import { skeletonSections } from './skeletons.ts';
 import { section as texts } from './texts.ts';
 import { unitPanelSections } from './unitPanels.ts';
@@ -54,6 +55,7 @@ export const sections: GallerySection[] = [
   ...unitPanelSections,
   ...rewardSections,
   ...orderSections,
+  ...seasonSections,
   ...missionSections,
   levelGames,
 ];

@@ -80,11 +80,12 @@ export interface BoardGame {
   season?: {
     isRunning(): boolean;
     /** Its month, from 0. */
-    getCurrentSeason(): number | undefined;
-    getCurrentItemCode(): string | undefined;
+    getCurrentSeason(): number;
+    getCurrentItemCode(): string;
     /** New pieces that the player has not seen in the collection yet. */
-    hasFresh?(): boolean;
-    processFresh?(): void;
+    hasFresh(): boolean;
+    processFresh(): void;
+    openWindow(): void;
   };
   quests?: {
     isRepeatedQuestsAvailable(): boolean;

@@ -297,8 +297,8 @@ export function listPlacements(): Record<string, Placement> {
     updateMissionTreeUnit: toCome(FREE_FOCUS),
     seasonWindow: {
       type: FREE_FOCUS_MAIN,
-      filter: () => !!Game.currentGame?.season?.hasFresh?.(),
-      action: () => Game.currentGame!.season!.processFresh!(),
+      filter: () => !!Game.currentGame?.season?.hasFresh(),
+      action: () => Game.currentGame!.season!.processFresh(),
     },
     VKPromo: toCome(ONSHOW_OR_STARTUP),
     dailyCupReward: ofCup('dailyCup', FREE_FOCUS),

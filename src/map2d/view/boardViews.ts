@@ -47,7 +47,6 @@ export interface InfoPanel {
   /** Stands in place of the panel over units that offer a choice of actions. */
   makeResourcePanel?(actions: readonly UnitAction[], unit: Unit): Node;
   makeIngredient?(ingredient: unknown): Node;
-  openSeason?(season: unknown): void;
 }
 
 const quietInfo: InfoPanel = {

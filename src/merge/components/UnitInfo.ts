@@ -1,3 +1,4 @@
+import type { BoardGame } from '../../map2d/BoardGame.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { GuideOptions } from '../../units/families/names.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
@@ -30,7 +31,7 @@ export interface UnitInfo {
     unit?: Unit;
     guideOptions?: GuideOptions;
     unitsLibrary?: true;
-    season?: unknown;
+    season?: BoardGame['season'];
   };
   /** These take the place of the panel. */
   actions?: readonly UnitAction[];

@@ -45,6 +45,7 @@ import type { Pocket } from '../pocket/Pocket.ts';
 import { PushingComponent } from '../pushing/PushingComponent.ts';
 import { Harvested, type Ingredients } from '../save/Harvested.ts';
 import type { StoredUnit, UnitSaver } from '../save/UnitSaver.ts';
+import { Season } from '../season/Season.ts';
 import { UnitGreeter } from '../stories/UnitGreeter.ts';
 import { UnitStories } from '../stories/UnitStories.ts';
 import type { Worker } from '../workers/Worker.ts';
@@ -97,7 +98,8 @@ export class Merge extends GameBase implements BoardGame {
   initStageRunned = false;
 
   readonly customers = quietAnswers().customers;
-  season: BoardGame['season'];
+  /** Only the main board has a collection of the month. */
+  readonly season: Season | undefined;
   readonly centerHint = new CenterHint(this);
   readonly advice = new MergeAdvice(this);
   readonly tutorial = new MergeTutorial(this);
@@ -149,6 +151,7 @@ export class Merge extends GameBase implements BoardGame {
     this.unitSaver = mirvane.unitSavers[episode.slot]!;
     this.pocket = episode.isStorage ? mirvane.pockets[episode.slot] : undefined;
     this.wands = Math.max(0, Number(this.savedGame.wands) || 0);
+    this.season = this.page.isMain() ? new Season(this) : undefined;
   }
 
   /** Opens a board as the player left it, and makes it the running game. */
@@ -169,6 +172,7 @@ export class Merge extends GameBase implements BoardGame {
     const units = episode.isStorage ? this.discardUnits(this.unitSaver.loadMap()) : [];
     const { isNewGame } = this;
     if (isNewGame) this.pocket?.clear();
+    const isSeasonOver = this.season?.load(isNewGame ? undefined : this.savedGame.season) === false;
     this.pocket?.validate(this.page.id);
     Lives.Switch(episode.slot, isNewGame);
     this.gameLevel.onLevelUp = () => this.levelUp();
@@ -196,9 +200,8 @@ export class Merge extends GameBase implements BoardGame {
     this.registerStages();
     this.initialized = true;
     this.counter.setTimeout(() => updateAvailableUnits(this), 0);
-    if (!isNewGame) return;
-    this.storeSave();
-    this.unitSaver.saveKickOuts([]);
+    if (isNewGame || isSeasonOver) this.storeSave();
+    if (isNewGame) this.unitSaver.saveKickOuts([]);
   }
 
   // ---- what was stored
@@ -278,6 +281,7 @@ export class Merge extends GameBase implements BoardGame {
     counter.registerStage(22, () => this.unitStories.processFresh());
     counter.registerStage(30, () => this.tutorial.processFresh());
     counter.registerStage(41, () => this.fogs.calcFogStatesStage());
+    counter.registerStage(45, () => this.season?.processFresh());
     counter.registerStage(47, () => this.unitGreeter.processFresh());
     counter.registerStage(50, () => this.tutorial.nextStep());
   }
@@ -576,7 +580,9 @@ export class Merge extends GameBase implements BoardGame {
   }
 
   override getInfo(): SavedGame {
+    const season = this.season?.save();
     return {
+      ...(season !== undefined && { season }),
       ...(this.wands > 0 && { wands: this.wands }),
       ...(!this.page.isMain() && { expedition: this.page.id }),
     };

@@ -1,7 +1,7 @@
 import { styles } from '../../boot/base/styles.ts';
 import { Environment } from '../../boot/Environment.ts';
 import { frame, url } from '../../boot/resources/links.ts';
-import { easeInOut } from '../../engine/actions/index.ts';
+import { call, easeInOut, sequence } from '../../engine/actions/index.ts';
 import { director } from '../../engine/Director.ts';
 import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/Node.ts';
@@ -35,6 +35,8 @@ import { findNearestBundle, listBundlesInSight } from './sight.ts';
 /** The board opens a little farther away, and comes nearer. */
 const OPENING_ZOOM = 0.8;
 const OPENING_SECONDS = 1;
+/** To something new. */
+const APPROACH = { seconds: 1, factor: 1.25, most: 1.35 };
 /** Windows open at once, and without a network. */
 const WINDOWS = ['windows', 'noconnection_window', 'levelupwindow', 'unitslibrarywindow'];
 /** The part of the screen in which panels are read, in shares of its half. */
@@ -94,6 +96,8 @@ export class MergeScene extends GameSceneBase<Merge> {
     );
     this.game.makeNodeVisible = this.createListener((node: Node) => this.makeNodeVisible(node));
     bindWindows(this.game);
+    const { season } = this.game;
+    if (season) season.onApproach = this.createListener((unit, next) => this.approach(unit, next));
     this.game.onShowUp = this.createListener(() => this.showUp());
   }
 
@@ -178,6 +182,18 @@ export class MergeScene extends GameSceneBase<Merge> {
     const lessons = MergeTutorialView.create(game.tutorial, map, adviceView);
     lessons.setContentSize(this.scene.getContentSize());
     this.scene.addChild(lessons).setPosition(this.scene.width / 2, this.scene.height / 2);
+  }
+
+  /** The board brings the unit to the player, and a little nearer. */
+  private approach(unit: Unit, done: () => void): void {
+    const zoomFocus = this.map.getCellAny(unit.x!, unit.y!);
+    const { seconds, factor, most } = APPROACH;
+    const zoom = new ZoomAction(seconds, {
+      zoomKoef: factor,
+      maxZoom: Math.max(most, this.scroll.zoom),
+      zoomFocus,
+    });
+    this.scroll.runAction(sequence(zoom.easing(easeInOut(2)), call(done)));
   }
 
   private fitScroll(): void {

@@ -46,6 +46,7 @@ export function onUnitAvailable(game: Merge, unit: Unit): void {
     return;
   }
   mirvane.unitsLibrary.openUnit(unit);
+  game.season?.onUnitAvailable(unit);
   const instantWorker = unit.findComponent('InstantWorker');
   if (instantWorker) game.workers.addInstant(instantWorker);
   if (needToReplaceWithCoins(game, unit)) replaceUnit(game, unit, getUnitReplacer);

@@ -6,6 +6,7 @@ import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts
 import { GetKey } from '../../map2d/unitKeys.ts';
 import type { UnitPattern } from '../../map2d/unitPatterns.ts';
 import { mirvane } from '../../mirvane.ts';
+import type { Season } from '../season/Season.ts';
 import type { Merge } from './Merge.ts';
 
 /** Beside the heroes that they have by name, these boards tell how far the current one has grown. */
@@ -43,10 +44,23 @@ export function reportProgress(game: Merge): void {
   }
   reportCollection(page.id);
   if (paymentsHistory.isPayer()) reportCollection(page.id, 'payer_');
+  reportSeason(game.season);
   const amount: Record<string, number> = {};
   for (const unit of TREASURES.flatMap((pattern) => map.listAvailableUnits(pattern)))
     amount[GetKey(unit)] = (amount[GetKey(unit)] ?? 0) + 1;
   playSession.set(EVENTS.UNITS_AMOUNT, { amount, level: user.level });
+}
+
+function reportSeason(season: Season | undefined): void {
+  if (!season?.isRunning()) return;
+  const { runningSeason, opened } = season;
+  logEvent(EVENTS.SEASON_START);
+  const isComplete = opened === season.getSeasonItems().length;
+  logEvent(
+    isComplete
+      ? EVENTS.COMPLETE_SEASON + runningSeason
+      : `${EVENTS.CURRENT_SEASON}${runningSeason}_${opened}`,
+  );
 }
 
 function reportCollection(page: string, prefix = ''): void {

@@ -3,6 +3,7 @@ import type { Merge } from '../game/Merge.ts';
 import { UnitsLibraryWindow } from '../library/UnitsLibraryWindow.ts';
 import { BuyIngredientsWindow } from '../orders/BuyIngredientsWindow.ts';
 import { OrdersWindow } from '../orders/OrdersWindow.ts';
+import { SeasonWindow } from '../season/SeasonWindow.ts';
 import { ConfirmMergeWindow } from './ConfirmMergeWindow.ts';
 import { LevelUpWindow } from './LevelUpWindow.ts';
 import { OpenChestWindow } from './OpenChestWindow.ts';
@@ -10,7 +11,8 @@ import { SpeedUpWindow } from './speedUp/SpeedUpWindow.ts';
 
 /** From now on the game asks and tells the player in windows. */
 export function bindWindows(game: Merge): void {
-  const { gameLevel, level } = game;
+  const { gameLevel, level, season } = game;
+  if (season) season.openWindow = () => void new SeasonWindow(season).open();
   game.openBuyFogWindow = (block) => void new BuyFogWindow(block).open();
   game.openLevelUpWindow = () => void new LevelUpWindow(gameLevel, level.hash).open();
   game.openConfirmMergeWindow = (...question) => void new ConfirmMergeWindow(...question).open();

@@ -1,5 +1,4 @@
 import type { Unit } from '../../../map2d/Unit.ts';
-import { boardViews } from '../../../map2d/view/boardViews.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { gameOf } from '../../components/gameOf.ts';
 import type { UnitInfo } from '../../components/UnitInfo.ts';
@@ -9,9 +8,8 @@ export function findHelp(
   { season, unitsLibrary }: NonNullable<UnitInfo['windowParameters']>,
   unit: Unit,
 ): (() => void) | undefined {
-  const { openSeason } = boardViews.info;
   let open: (() => void) | undefined;
-  if (season && openSeason) open = () => openSeason(season);
+  if (season) open = () => season.openWindow();
   else if (unitsLibrary) open = () => gameOf(unit).openUnitsLibraryWindow(unit);
   if (!open) return undefined;
   const { meta } = mirvane;

@@ -1,0 +1,20 @@
+import { host } from '../engine/host.ts';
+import { Season } from '../merge/season/Season.ts';
+import { SeasonWindow } from '../merge/season/SeasonWindow.ts';
+import { mirvane } from '../mirvane.ts';
+import type { GallerySection } from './GallerySection.ts';
+import { content, openBoard } from './island.ts';
+import { windowSection } from './windows.ts';
+
+/** The collection of this month with so many things, of which some are new. */
+const collection = (name: string, opened: number, fresh: number): GallerySection => ({
+  name,
+  async build(stage) {
+    mirvane.user.level = 7;
+    const season = new Season(await openBoard(stage, content));
+    season.load(10_000 * fresh + 100 * new Date(host.now()).getMonth() + opened);
+    return windowSection(name, () => new SeasonWindow(season)).build(stage);
+  },
+});
+
+export const seasonSections = [collection('season', 4, 0), collection('season-new', 6, 2)];

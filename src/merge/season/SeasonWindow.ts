@@ -1,0 +1,138 @@
+import { styles } from '../../boot/base/styles.ts';
+import { frame } from '../../boot/resources/links.ts';
+import { composed } from '../../boot/resources/names.ts';
+import { backInOut } from '../../engine/actions/index.ts';
+import { onClick } from '../../engine/listeners.ts';
+import { Node } from '../../engine/Node.ts';
+import { Sprite } from '../../engine/Sprite.ts';
+import { Button } from '../../framework/ui/Button.ts';
+import { HORIZONTAL, VERTICAL } from '../../framework/ui/kit/constants.ts';
+import { createScale9Sprite, Scale9Rect } from '../../framework/ui/kit/sprites.ts';
+import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
+import { Layout } from '../../framework/ui/Layout.ts';
+import { DIR_VERTICAL, ScrollView } from '../../framework/ui/scroll/ScrollView.ts';
+import { CountDown } from '../../framework/ui/time/CountDown.ts';
+import { CountDownView } from '../../framework/ui/views/CountDownView.ts';
+import { Window } from '../../framework/ui/windows/Window.ts';
+import { placementWindows } from '../../levels/placements/placementWindows.ts';
+import type { Season } from './Season.ts';
+import { SeasonStage } from './SeasonStage.ts';
+
+const MONTHS = Array.from({ length: 12 }, (_, month) => month);
+const titleOf = composed(MONTHS, (month) => `SeasonWindow.title.season${month}`);
+
+/** Seconds until the list goes to the player's newest stage, and on its way. */
+const SCROLL = { delay: 0.5, duration: 0.8 };
+
+/** The collection of the month: how far the player has come, and what he gets for each stage. */
+export class SeasonWindow extends Window {
+  private content!: Node;
+  private timerNode: Node | undefined;
+  private stages: readonly SeasonStage[] = [];
+  private scroll!: ScrollView;
+
+  constructor(private readonly season: Season) {
+    super();
+  }
+
+  override listBundles(): readonly string[] {
+    return ['season_window'];
+  }
+
+  protected override onWindowLoaded(): void {
+    super.onWindowLoaded({
+      name: 'seasonwindow',
+      title: titleOf(this.season.getCurrentSeason()),
+      foreground: frame('windows', 'window_foreground_png'),
+      noPadding: true,
+      content: this.createContent(),
+    });
+  }
+
+  private createContent(): Node {
+    const { width, height } = styles.SeasonWindow;
+    this.content = new Node();
+    this.content.setContentSize(width, height);
+    this.content.setAnchorPoint(0.5, 0.5);
+    this.addTimer();
+    this.addStages();
+    this.addTop();
+    return this.content;
+  }
+
+  /** With the month, its countdown begins anew. */
+  private addTimer(): void {
+    const { timer: place } = styles.SeasonWindow;
+    const { SEASON_TIMER_TEXT: font } = styles.FONTS;
+    this.timerNode?.removeFromParent();
+    const left = this.season.getTimeLeft();
+    if (left > 0) {
+      const substrate = createScale9Sprite(frame('season_window', 'timer_substrate'), Scale9Rect.TwoPixelXY);
+      substrate.setContentSize(place.width, place.height);
+      const countDown = new CountDown(left, { onFinish: this.createListener(() => this.addTimer()) });
+      const time = CountDownView.create(countDown, {
+        font: styles.FONTS.LIGHT_TEXT,
+        background_content: substrate,
+        icon: frame('season_window', 'timer_icon'),
+      });
+      time.fitTo(place.text.width);
+      this.timerNode = Layout.create([generateOnlyText('SeasonWindow.timer', font), time], {
+        direction: HORIZONTAL,
+        margin: place.margin,
+      });
+    } else this.timerNode = generateOnlyText('SeasonWindow.finished', font);
+    this.content.addChild(this.timerNode).setPositionRound(place);
+  }
+
+  private addStages(): void {
+    const { season } = this;
+    const { rows, scroll } = styles.SeasonWindow;
+    this.stages = season.getSeasonItems().map((unit) => SeasonStage.create(season, unit));
+    // What follows are the rewards.
+    for (const stage of season.getFreshStages())
+      onClick(this.stages[stage]!, () => this.close(), { swallowTouches: false, ignoreOnTouchMoved: true });
+    const list = Layout.create([...this.stages], { direction: VERTICAL, ...rows });
+    this.scroll = ScrollView.create(list, { direction: DIR_VERTICAL, scrollBarEnabled: false });
+    this.scroll.setContentSize(scroll.width, scroll.height);
+    this.scroll.scrollToDefault();
+    this.content.addChild(this.scroll).setPositionRound(scroll);
+    this.scheduleOnce(() => this.scrollToLast(), SCROLL.delay);
+  }
+
+  /** To the newest stage, or else to the next one. */
+  private scrollToLast(): void {
+    const { season, scroll, stages } = this;
+    const celebrate = () => {
+      for (const stage of season.getFreshStages()) stages[stage]?.celebrate();
+    };
+    if (scroll.scrollActionRunning) {
+      celebrate();
+      return;
+    }
+    const target = stages[season.hasFresh() ? season.opened - 1 : season.opened];
+    scroll.scrollTo(target, SCROLL.duration, { easing: backInOut, callback: celebrate });
+  }
+
+  private addTop(): void {
+    const { top } = styles.SeasonWindow;
+    const { width, height, icon, button, description } = top;
+    const plate = createScale9Sprite(frame('season_window', 'top_bg'), Scale9Rect.TwoPixelXY);
+    plate.setContentSize(width, height);
+    this.content.addChild(plate).setPositionRound(top);
+    plate.addChild(new Sprite(frame('season_window', 'season_icon'))).setPositionRound(icon);
+    const text = generateOnlyText('SeasonWindow.description.season', styles.FONTS.SEASON_DESCRIPTION_TEXT);
+    text.setWrapWidth(description.width);
+    text.fitTo(description.width, description.height);
+    plate.addChild(text).setPositionRound(description);
+    const shop = placementWindows.UnitsShopWindow;
+    const toShop = Button.create({
+      type: styles.UI.Button.Images.small_button_green,
+      text: 'SeasonWindow.taskHeader.button.season',
+      width: button.width,
+      height: button.height,
+      disabled: !shop,
+      onClicked: () => shop?.open(),
+    });
+    plate.addChild(toShop).setPositionRound(button);
+  }
+}

@@ -1,0 +1,78 @@
+import type { FontStyle } from '../../boot/base/fonts.ts';
+import { overrideFonts } from '../../boot/base/overriding.ts';
+import { styles } from '../../boot/base/styles.ts';
+import type { Place } from '../../engine/position.ts';
+
+const place = (dx: number, dy = 0): Place => ({
+  x: { align: 'left', dx },
+  y: { align: 'center', dy },
+});
+
+const seasonWindow = {
+  width: 1080,
+  height: 1050,
+  timer: {
+    x: { align: 'center' },
+    y: { align: 'top', dy: -52 },
+    margin: 24,
+    width: 270,
+    height: 58,
+    text: { width: 200 },
+  } as const,
+  top: {
+    x: { align: 'center' },
+    y: { align: 'top', dy: -128 },
+    width: 980,
+    height: 210,
+    icon: place(20),
+    button: { x: { align: 'right', dx: -30 }, y: { align: 'bottom', dy: 18 }, width: 240, height: 80 },
+    description: { x: { align: 'left', dx: 225 }, y: { align: 'top', dy: -24 }, width: 650, height: 84 },
+  } as const,
+  scroll: { x: { align: 'center' }, y: { align: 'bottom', dy: 20 }, width: 1025, height: 690 } as const,
+  rows: { margin: 0, padding: { top: 25, bottom: 30 } },
+};
+
+const seasonStage = {
+  width: 980,
+  height: 160,
+  background: { width: 970, height: 150 },
+  frame: { ...place(22), width: 135, height: 135 },
+  name: { ...place(185), width: 430, height: 88 },
+  reward: {
+    x: { align: 'center', dx: 230 },
+    y: { align: 'center' },
+    width: 125,
+    height: 125,
+    maxScale: 1.25,
+  },
+  amount: { x: { align: 'center', dx: 345 }, y: { align: 'center' } },
+  mark: { x: { align: 'center', dx: 290 }, y: { align: 'center' } },
+} as const;
+
+declare module '../../boot/base/styles.ts' {
+  interface Styles {
+    SeasonWindow: typeof seasonWindow;
+    SeasonStage: typeof seasonStage;
+  }
+}
+declare module '../../boot/base/fonts.ts' {
+  interface Fonts {
+    SEASON_TIMER_TEXT: FontStyle;
+    SEASON_DESCRIPTION_TEXT: FontStyle;
+    SEASON_STAGE_TEXT: FontStyle;
+    SEASON_AMOUNT_TEXT: FontStyle;
+  }
+}
+
+export function installSeasonStyles(): void {
+  styles.SeasonWindow = seasonWindow;
+  styles.SeasonStage = seasonStage;
+  const { COLORS, FONTS } = styles;
+  const dark = (size: number): FontStyle => ({ size, color: COLORS.COLOR_BROWN });
+  overrideFonts(FONTS, {
+    SEASON_TIMER_TEXT: dark(38),
+    SEASON_DESCRIPTION_TEXT: dark(36),
+    SEASON_STAGE_TEXT: dark(40),
+    SEASON_AMOUNT_TEXT: { ...FONTS.LIGHT_TEXT, size: 52 },
+  });
+}
