@@ -14,9 +14,14 @@ beforeEach(() => {
   watch();
 });
 
+/** Only those with seeds stay; the guest of the month flies off at once. */
 function watch(): void {
   pixels = [];
   player.game.pixelsPlanner.onCreatePixel = (pixel) => {
+    if (pixel.type !== 'fruit') {
+      pixel.die(true);
+      return;
+    }
     pixels.push(pixel);
     pixel.setFlying(true);
   };
