@@ -11,8 +11,8 @@ import { installTreasureBagStyles } from './framework/hud/treasureBag/TreasureBa
 import { installCommonWindowStyles } from './framework/hud/windows/commonStyles.ts';
 import { installSessionWindowStyles } from './framework/hud/windows/styles.ts';
 import { installMissionStyles } from './framework/missions/styles.ts';
+import { installMonetisationStyles } from './framework/monetisation/styles.ts';
 import { installRewardStyles } from './framework/rewards/styles.ts';
-import { installShopStyles } from './framework/shop/styles.ts';
 import { installFbButtonStyles } from './framework/social/FbButton.ts';
 import { installAnimationStyles } from './framework/ui/animations/styles.ts';
 import { installWidgetStyles } from './framework/ui/installWidgetStyles.ts';
@@ -49,7 +49,7 @@ export function installStyles(orientation?: string): void {
   installWindowsStyles();
   installRewardStyles();
   installMissionStyles();
-  installShopStyles();
+  installMonetisationStyles();
   installSessionWindowStyles(orientation);
   installCommonWindowStyles();
   installMenuBarStyles();

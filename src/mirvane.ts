@@ -1,6 +1,5 @@
 import type { Config } from './boot/config/Config.ts';
 import type {
-  AdsLimitsDoor,
   CupDoor,
   DailyTasksDoor,
   EventLoggerDoor,
@@ -8,7 +7,6 @@ import type {
   FriendsDoor,
   LocalPushesDoor,
   RestClientDoor,
-  RewardedAdsDoor,
   ShareDoor,
   SpeedUpOptions,
   SubscriptionDoor,
@@ -44,6 +42,8 @@ import type { TreasureBag } from './framework/hud/treasureBag/TreasureBag.ts';
 import type { MissionManager } from './framework/missions/MissionManager.ts';
 import type { Missions } from './framework/missions/Missions.ts';
 import type { OfferManager } from './framework/missions/offers/OfferManager.ts';
+import type { AdsLimits } from './framework/monetisation/ads/AdsLimits.ts';
+import type { RewardedAdsManager } from './framework/monetisation/ads/RewardedAdsManager.ts';
 import type { Payments } from './framework/monetisation/payments/Payments.ts';
 import type { PaymentsHistory } from './framework/monetisation/payments/PaymentsHistory.ts';
 import type { RestoreLogic } from './framework/shop/Product.ts';
@@ -134,7 +134,7 @@ export interface Mirvane {
   /** The energy of each slot, and that of the board that is played. */
   livesBySlots: Readonly<Record<string, Lives>>;
   lives: Lives;
-  rewardedAdsManager?: RewardedAdsDoor;
+  rewardedAdsManager: RewardedAdsManager;
   /** Asks before time is bought. */
   openConfirmSpeedUpWindow(options: SpeedUpOptions): void;
   /** What is around the levels, by the names of the game's types; this game has nothing there. */
@@ -159,7 +159,8 @@ export interface Mirvane {
   missionManager: MissionManager;
   /** Real players, whose names simulated ones bear. */
   competitionPlayers?: { getAmount(): number };
-  adsLimits?: AdsLimitsDoor;
+  /** How often adverts pay. */
+  adsLimits: AdsLimits;
   friends?: FriendsDoor;
   invitalbleFriends?: FriendsDoor;
   friendSorter?: FriendSorterDoor;

@@ -29,6 +29,8 @@ import { MissionManager } from './framework/missions/MissionManager.ts';
 import { Missions } from './framework/missions/Missions.ts';
 import { Offer } from './framework/missions/offers/Offer.ts';
 import { OfferManager } from './framework/missions/offers/OfferManager.ts';
+import { AdsLimits } from './framework/monetisation/ads/AdsLimits.ts';
+import { RewardedAdsManager } from './framework/monetisation/ads/RewardedAdsManager.ts';
 import { PaymentsHistory } from './framework/monetisation/payments/PaymentsHistory.ts';
 import { PaymentsManager } from './framework/monetisation/payments/PaymentsManager.ts';
 import { shopCurrency } from './framework/shop/shopCurrency.ts';
@@ -164,9 +166,9 @@ const rows = [
   { name: 'clanCup' },
   { name: 'dailyLevel' },
   { call: () => mirvane.user.calcIdfa() },
-  { name: 'rewardedAdsManager' },
+  { name: 'rewardedAdsManager', create: () => new RewardedAdsManager().load() },
   { name: 'travelBook', create: () => new TravelBook().watchLives() },
-  { name: 'adsLimits' },
+  { name: 'adsLimits', create: () => new AdsLimits().start() },
   { name: 'toolbar', create: () => new Toolbar().start() },
   { name: 'sideBar', create: () => new SideBar().start() },
   { name: 'menuBar', create: () => new MenuBar() },

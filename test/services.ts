@@ -23,6 +23,8 @@ import { TreasureBag } from '../src/framework/hud/treasureBag/TreasureBag.ts';
 import type { MissionManager } from '../src/framework/missions/MissionManager.ts';
 import type { Missions } from '../src/framework/missions/Missions.ts';
 import type { OfferManager } from '../src/framework/missions/offers/OfferManager.ts';
+import { AdsLimits } from '../src/framework/monetisation/ads/AdsLimits.ts';
+import { RewardedAdsManager } from '../src/framework/monetisation/ads/RewardedAdsManager.ts';
 import { NoPayments } from '../src/framework/monetisation/payments/NoPayments.ts';
 import { PaymentsHistory } from '../src/framework/monetisation/payments/PaymentsHistory.ts';
 import { NoSocial } from '../src/framework/social/NoSocial.ts';
@@ -65,6 +67,8 @@ export function useServices(source = 'ravave', own: Partial<Mirvane> = {}): Mirv
   mirvane.payments = new NoPayments();
   mirvane.paymentsHistory = new PaymentsHistory();
   mirvane.virtualProducts = {};
+  mirvane.rewardedAdsManager = new RewardedAdsManager();
+  mirvane.adsLimits = new AdsLimits();
   mirvane.restoreLogics = {};
   mirvane.skins = new SkinManager();
   mirvane.travelBook = new TravelBook();

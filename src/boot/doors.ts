@@ -3,9 +3,7 @@
  * those services offers at least this.
  */
 
-import type { EventEmitter } from '../engine/EventEmitter.ts';
 import type { Node } from '../engine/Node.ts';
-import type { AdvertAim } from '../framework/monetisation/ads/advertAims.ts';
 import type { ShareCheckBoxDoor } from '../framework/ui/windows/BaseWindow.ts';
 import type { Window } from '../framework/ui/windows/Window.ts';
 
@@ -65,7 +63,7 @@ export interface FriendSorterDoor {
 }
 
 /** What the small goals of the day count. */
-export type DailyTask = 'COLLECT_PIXEL';
+export type DailyTask = 'COLLECT_PIXEL' | 'WATCH_ADS';
 
 /** The small goals of the day. */
 export interface DailyTasksDoor {
@@ -79,27 +77,6 @@ export interface SubscriptionDoor {
   isActive(): boolean;
   isRewardReady(): boolean;
   reload(): void;
-}
-
-/** Adverts. What the player gets for watching one is given only when he has seen it. */
-export interface RewardedAdsDoor extends Pick<EventEmitter, 'on'> {
-  isEnabled(): boolean;
-  /** Its event "changeLoaderState:rewarded" tells when this has changed. */
-  isAvailable(kind: 'rewarded'): boolean;
-  /** Waits a little for an advert to come. */
-  loadAndPlay(event: string, onReward: () => void): void;
-  playRewarded(event: string, onReward: () => void): void;
-  showInterstitial(): void;
-}
-
-/** How often adverts pay. */
-export interface AdsLimitsDoor {
-  initialize(): void;
-  state(aim: AdvertAim): 'unavailable' | 'limited' | 'noads' | 'ready' | 'disabled';
-  /** Counts one. */
-  watch(aim: AdvertAim): void;
-  /** Milliseconds until they pay again. */
-  getLimitLeftTime(aim: AdvertAim): number;
 }
 
 /** A competition with a prize at its end. */

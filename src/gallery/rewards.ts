@@ -3,6 +3,7 @@ import { GameLevel } from '../merge/game/GameLevel.ts';
 import { ConfirmMergeWindow } from '../merge/ui/ConfirmMergeWindow.ts';
 import { LevelUpWindow } from '../merge/ui/LevelUpWindow.ts';
 import { mirvane } from '../mirvane.ts';
+import { useSampleAdverts } from './adverts.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { windowSection } from './windows.ts';
 
@@ -47,12 +48,7 @@ export const rewardSections: GallerySection[] = [
     }),
   ),
   windowSection('rewards-double', () => {
-    const ready = () => 'ready' as const;
-    mirvane.adsLimits = { initialize() {}, state: ready, watch() {}, getLimitLeftTime: () => 0 };
-    mirvane.rewardedAdsManager = {
-      ...{ isEnabled: () => true, showInterstitial() {}, on: () => undefined },
-      loadAndPlay: (_event: string, onReward: () => void) => onReward(),
-    } as unknown as typeof mirvane.rewardedAdsManager;
+    useSampleAdverts('ready');
     return RewardWindow.createMiniGameWindow({ gold: 50 });
   }),
 ];

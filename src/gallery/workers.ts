@@ -1,8 +1,6 @@
-import type { AdsLimitsDoor, RewardedAdsDoor } from '../boot/doors.ts';
-import { EventEmitter } from '../engine/EventEmitter.ts';
 import { ONE_DAY } from '../engine/util/intervals.ts';
 import { type BonusWorkerOffer, BonusWorkerWindow } from '../merge/workers/BonusWorkerWindow.ts';
-import { mirvane } from '../mirvane.ts';
+import { useSampleAdverts } from './adverts.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { windowSection } from './windows.ts';
 
@@ -16,18 +14,7 @@ function withAdverts(state: 'ready' | 'limited', { name, build }: GallerySection
   return {
     name: `${name}-${state}`,
     build(stage) {
-      mirvane.rewardedAdsManager = Object.assign(new EventEmitter(), {
-        isEnabled: () => true,
-        isAvailable: () => true,
-      }) as unknown as RewardedAdsDoor;
-      mirvane.adsLimits = {
-        state: () => state,
-        getLimitLeftTime: () => ONE_DAY / 2,
-      } as unknown as AdsLimitsDoor;
-      stage.addCleaner(() => {
-        mirvane.rewardedAdsManager = undefined;
-        mirvane.adsLimits = undefined;
-      });
+      stage.addCleaner(useSampleAdverts(state));
       return build(stage);
     },
   };

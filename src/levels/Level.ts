@@ -75,7 +75,7 @@ export class Level {
     const { config, rewardedAdsManager, scenes } = mirvane;
     if (config.editorMode) this.content = undefined;
     if (config.regime !== 'knockout' && !this.episode.isBonusRound() && !isLocalhost())
-      rewardedAdsManager?.showInterstitial();
+      rewardedAdsManager.showInterstitial();
     const { GameScene } = mirvane.mainScenes;
     scenes.replaceScene(new GameScene({ level: this, gameOptions }), done);
   }

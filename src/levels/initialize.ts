@@ -12,5 +12,6 @@ export function initialize(): void {
     logEvent(`dataloader_checksum_${DataLoader.checksumMatch ? 'match' : 'different'}`);
   mirvane.wideMode.refresh();
   mirvane.flags.update();
+  mirvane.rewardedAdsManager.init();
   mirvane.placements = new Placements(listPlacements()).start();
 }

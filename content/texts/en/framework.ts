@@ -34,6 +34,8 @@ export const texts: Record<string, string> = {
   NotEnoughCoins: 'Not enough coins',
   NoAdsFound: 'No videos right now. Please try again later!',
   AdsRunning: 'The video is on its way',
+  RewardAutoClose: 'Closes by itself in %{timeout} s',
+  SkipButton: 'Skip',
 
   'Window.ClickToClose': 'Tap to continue',
   'Window.ClickToExit': 'Tap to leave',

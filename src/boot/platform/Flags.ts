@@ -110,7 +110,7 @@ export class Flags {
     if (!this.noviral && platform.oneOf(Instant) && config.platform === Instant.PLATFORM_WEB)
       this.stopViral();
     if (user.cheater) this.norest = true;
-    mirvane.adsLimits?.initialize();
+    mirvane.adsLimits.initialize();
   }
 
   reset(): void {

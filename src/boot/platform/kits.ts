@@ -41,6 +41,27 @@ export interface InstantKit {
   };
 }
 
+/** Adverts of the app around the game. It answers later, through the page's `advertAnswers`. */
+export interface AdvertPlugin {
+  code?: string;
+  init(slot?: number): void;
+  cache(type: string): void;
+  show(type: string): void;
+}
+
+export interface AdvertAnswers {
+  onInit(): void;
+  onAdLoaded(type: string): void;
+  onAdFailedToLoad(type: string): void;
+  onAdOpened(): void;
+  /** The player has earned what was promised. */
+  onReward(): void;
+  onAdClosed(type: string): void;
+  onAdLeftApplication(): void;
+  /** What the view has brought. */
+  onPaidEvent(value: number): void;
+}
+
 interface PageObjects {
   FAPI?: OkKit;
   /** Answers of the OK kit to calls of its user interface. */
@@ -58,6 +79,10 @@ interface PageObjects {
   MessagesPlugin?: { sendMessageAllVariants(message: string): void };
   /** The Android apps take the list as JSON text. */
   AudioPlugin?: { sendBatch(batch: unknown): void };
+  WebViewAdsPlugin?: AdvertPlugin;
+  MyTargetPlugin?: AdvertPlugin;
+  AdMobPlugin?: AdvertPlugin;
+  advertAnswers?: AdvertAnswers;
   AdverstingPlugin?: { getInstallReferrer?(): void };
   webkit?: { messageHandlers?: Record<string, { postMessage(text: string): void } | undefined> };
   chrome?: { webview?: { postMessage(text: string): void } };

@@ -156,14 +156,14 @@ export class RewardWindow extends Window {
   }
 
   private getButtons(): Items {
-    const isReady = this.options.canDouble && mirvane.adsLimits?.state('DOUBLE_MINI_GAME') === 'ready';
+    const isReady = this.options.canDouble && mirvane.adsLimits.state('DOUBLE_MINI_GAME') === 'ready';
     return isReady ? [DoubleRewardButton.create(() => this.doubleReward())] : [];
   }
 
   /** An advert was watched for it, perhaps until after the window had closed. */
   doubleReward(): void {
     this.reward.doubleRewards();
-    mirvane.adsLimits?.watch('DOUBLE_MINI_GAME');
+    mirvane.adsLimits.watch('DOUBLE_MINI_GAME');
     saveSoon();
     if (!this.isWaiting) {
       this.reward.onAnimationFinished();

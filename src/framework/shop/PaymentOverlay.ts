@@ -9,9 +9,9 @@ import { fadeTo } from '../../engine/actions/index.ts';
 import type { Node } from '../../engine/Node.ts';
 import { parseInterval } from '../../engine/util/intervals.ts';
 import { mirvane } from '../../mirvane.ts';
-import { FADE, ScreenOverlay } from '../monetisation/ScreenOverlay.ts';
 import type { LabelTTF } from '../ui/text/LabelTTF.ts';
 import { showLoading } from '../ui/windows/loadingIndicator.ts';
+import { FADE, ScreenOverlay } from '../ui/windows/ScreenOverlay.ts';
 
 /** Seconds for the store's own dialogue to come, before the game says anything. */
 const PATIENCE = 4;

@@ -9,5 +9,5 @@ export const playerProgress: PlayerProgress = {
   hasUnitOnBoard: (code, stage) => !!currentMerge()?.map.listAvailableUnits({ code, stage }).length,
   boardHasEnergy: () => mirvane.travelBook.getCurrentPage().withLives(),
   isMissionRunning: (type) => mirvane.missionManager.findRunningMission(type) !== undefined,
-  hasRewardedAdverts: () => mirvane.rewardedAdsManager?.isEnabled() ?? false,
+  hasRewardedAdverts: () => mirvane.rewardedAdsManager.isEnabled() ?? false,
 };

@@ -49,8 +49,8 @@ export const PixelsSwarmConfig = {
   ads: {
     pages: ['main', 'dragonia', 'undersea', 'undersea2'],
     amount: 1,
-    applies: () => isComponentBuilt('Telly') && mirvane.adsLimits?.state('PIXEL') === 'ready',
-    onCreated: () => mirvane.adsLimits!.watch('PIXEL'),
+    applies: () => isComponentBuilt('Telly') && mirvane.adsLimits.state('PIXEL') === 'ready',
+    onCreated: () => mirvane.adsLimits.watch('PIXEL'),
     reward: codes('telly'),
   },
   seasonitem: {

@@ -41,7 +41,7 @@ export class WatchTellyWindow extends Window {
       notCloseByTouchInShadow: true,
     });
     this.updateWatchButton();
-    mirvane.rewardedAdsManager?.on('changeLoaderState:rewarded', () => this.updateWatchButton(), this);
+    mirvane.rewardedAdsManager.on('changeLoaderState:rewarded', () => this.updateWatchButton(), this);
   }
 
   private createContent(): Node {
@@ -50,7 +50,7 @@ export class WatchTellyWindow extends Window {
     telly.setScale(scale);
     telly.pulsate();
     const note =
-      !mirvane.rewardedAdsManager?.isEnabled() &&
+      !mirvane.rewardedAdsManager.isEnabled() &&
       generateOnlyText('WatchTellyWindow.noAds', styles.FONTS.WINDOW_SMALL_TEXT);
     const question = createMessage('WatchTellyWindow.question', text.width);
     return Layout.create([telly, question, this.createButtons(), note], {
@@ -80,7 +80,7 @@ export class WatchTellyWindow extends Window {
   }
 
   private updateWatchButton(): void {
-    if (mirvane.rewardedAdsManager?.isAvailable('rewarded')) this.watchButton.enable();
+    if (mirvane.rewardedAdsManager.isAvailable('rewarded')) this.watchButton.enable();
     else this.watchButton.disable();
   }
 
@@ -89,6 +89,6 @@ export class WatchTellyWindow extends Window {
       this.close();
       this.telly.prize();
     });
-    mirvane.rewardedAdsManager?.loadAndPlay(EVENTS.ADS.PIXEL, receive);
+    mirvane.rewardedAdsManager.loadAndPlay(EVENTS.ADS.PIXEL, receive);
   }
 }

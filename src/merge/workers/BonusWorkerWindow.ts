@@ -1,10 +1,10 @@
 import { EVENTS } from '../../boot/base/events.ts';
 import { styles } from '../../boot/base/styles.ts';
-import type { AdsLimitsDoor } from '../../boot/doors.ts';
 import { frame, json } from '../../boot/resources/links.ts';
 import { textKey } from '../../boot/resources/names.ts';
 import type { Node } from '../../engine/Node.ts';
 import { FormatTimePeriod } from '../../framework/core/FormatTimePeriod.ts';
+import type { AdvertState } from '../../framework/monetisation/ads/AdsLimits.ts';
 import { RewardWindow } from '../../framework/rewards/RewardWindow.ts';
 import { Button } from '../../framework/ui/Button.ts';
 import { HORIZONTAL, VERTICAL } from '../../framework/ui/kit/constants.ts';
@@ -19,7 +19,7 @@ import { Workers } from './Workers.ts';
 
 /** What the window asks of the workers. */
 export type BonusWorkerOffer = Pick<Workers, 'isAdsWorkerAvailable' | 'bonusWorkerLeftTime'>;
-type State = ReturnType<AdsLimitsDoor['state']> | 'bought';
+type State = AdvertState | 'bought';
 
 /** Offers one more worker: for gold, or for a while for an advert. While he is there it shows how long he stays. */
 export class BonusWorkerWindow extends Window {
@@ -35,7 +35,7 @@ export class BonusWorkerWindow extends Window {
   private findState(): State {
     const { adsLimits, rewardedAdsManager } = mirvane;
     if (!this.workers.isAdsWorkerAvailable()) return 'bought';
-    if (!adsLimits || !rewardedAdsManager?.isEnabled()) return 'unavailable';
+    if (!rewardedAdsManager.isEnabled()) return 'unavailable';
     return adsLimits.state('WORKER');
   }
 
@@ -55,7 +55,7 @@ export class BonusWorkerWindow extends Window {
       notCloseByTouchInShadow: true,
       closeButtonDelay: true,
     });
-    mirvane.rewardedAdsManager?.on('changeLoaderState:rewarded', () => this.updateWatchButton(), this);
+    mirvane.rewardedAdsManager.on('changeLoaderState:rewarded', () => this.updateWatchButton(), this);
   }
 
   private createAnimation(): Node {
@@ -158,7 +158,7 @@ export class BonusWorkerWindow extends Window {
       new BonusWorkerWindow(this.workers).open();
       this.close();
     });
-    const left = new CountDown(mirvane.adsLimits!.getLimitLeftTime('WORKER'), { onFinish });
+    const left = new CountDown(mirvane.adsLimits.getLimitLeftTime('WORKER'), { onFinish });
     return Layout.create(
       [generateOnlyText('TileShop.tile.leftTime', font), CountDownView.create(left, { font })],
       { direction: VERTICAL, x: 0 },
@@ -174,8 +174,8 @@ export class BonusWorkerWindow extends Window {
     const { meta, rewardedAdsManager } = mirvane;
     const open = () => new RewardWindow({ worker: Workers.ADS_BONUS_WORKER_PERIOD }).open();
     this.close();
-    rewardedAdsManager?.playRewarded(EVENTS.ADS.WORKER, () => {
-      mirvane.adsLimits?.watch('WORKER');
+    rewardedAdsManager.playRewarded(EVENTS.ADS.WORKER, () => {
+      mirvane.adsLimits.watch('WORKER');
       if (meta.isFocused()) open();
       else meta.display({ focus: 'watchAdsBonusWorker', action: (done) => meta.openWindow(done, open) });
     });

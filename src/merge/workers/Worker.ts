@@ -164,7 +164,7 @@ export class Worker {
 
   speedUpForVideo(): void {
     if (!this.isBusy()) return;
-    mirvane.rewardedAdsManager?.loadAndPlay(EVENTS.ADS.SPEEDUP, () =>
+    mirvane.rewardedAdsManager.loadAndPlay(EVENTS.ADS.SPEEDUP, () =>
       this.speedUpPartially(parseInterval(SPEEDUP_BONUS_TIME)),
     );
   }
@@ -190,7 +190,7 @@ export class Worker {
   /** Only building sites are worth an advert, and only while there is much to do. */
   isSpeedUpBonusAvailable(): boolean {
     const isWorthIt = this.getTimeLeft() > ONE_MINUTE && this.unit?.findComponent('Buildable') !== undefined;
-    return isWorthIt && mirvane.rewardedAdsManager?.isAvailable('rewarded') === true;
+    return isWorthIt && mirvane.rewardedAdsManager.isAvailable('rewarded') === true;
   }
 
   isSpeedUpBonusActive(): boolean {

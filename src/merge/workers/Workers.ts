@@ -43,8 +43,8 @@ export class Workers {
   onChangeTotalAmount: () => void = () => {};
 
   private constructor(readonly game: Merge) {
-    this.adverts = mirvane.rewardedAdsManager?.on('changeLoaderState:rewarded', () => {
-      if (mirvane.rewardedAdsManager?.isAvailable('rewarded')) return;
+    this.adverts = mirvane.rewardedAdsManager.on('changeLoaderState:rewarded', () => {
+      if (mirvane.rewardedAdsManager.isAvailable('rewarded')) return;
       for (const worker of this.regular) worker.clearBonus();
     });
   }
@@ -230,7 +230,7 @@ export class Workers {
   /** Now and then an advert is offered that shortens a job. The offer counts, whether it is taken or not. */
   assignSpeedUpBonus(workers: readonly Worker[] = this.regular): void {
     const { adsLimits } = mirvane;
-    if (adsLimits?.state('SPEEDUP') !== 'ready') return;
+    if (adsLimits.state('SPEEDUP') !== 'ready') return;
     const candidates = workers.filter(
       (worker) => worker.isSpeedUpBonusAvailable() && !worker.isSpeedUpBonusActive(),
     );

@@ -49,7 +49,7 @@ export const listMenuBarItems = (): MenuBarEntry[] => [
     plusButton: true,
     icon: frame('menubar', 'coin_png'),
     onClickWindow: 'HardCurrencyShopWindow',
-    needPayments: () => !mirvane.rewardedAdsManager?.isEnabled(),
+    needPayments: () => !mirvane.rewardedAdsManager.isEnabled(),
     deltaSound: url('main', 'coins_effect'),
   },
   {
@@ -105,7 +105,7 @@ export const listMenuBarItems = (): MenuBarEntry[] => [
     keepOpenWithWindow: 'MenuBarGoldItem',
     attention: () =>
       mirvane.flags.videoAdsMainMonetization &&
-      mirvane.adsLimits?.state('WORKER') === 'ready' &&
+      mirvane.adsLimits.state('WORKER') === 'ready' &&
       (currentMerge()?.workers.isAdsWorkerAvailable() ?? false),
     deltaSound: url('main', 'workers_fly_finish_effect'),
   },

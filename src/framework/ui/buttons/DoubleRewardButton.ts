@@ -13,7 +13,7 @@ export class DoubleRewardButton extends Button {
       text: '##x2',
       onClicked: () => {
         Buttons.remove(this);
-        mirvane.rewardedAdsManager?.loadAndPlay(EVENTS.ADS.DAILY, onDouble);
+        mirvane.rewardedAdsManager.loadAndPlay(EVENTS.ADS.DAILY, onDouble);
       },
     });
   }

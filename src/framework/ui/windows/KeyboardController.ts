@@ -2,6 +2,7 @@ import { engineHooks } from '../../../engine/hooks.ts';
 import { listenKeys } from '../../../engine/input/dispatcher.ts';
 import { throttle } from '../../../engine/util/callbacks.ts';
 import { mirvane } from '../../../mirvane.ts';
+import { ScreenOverlay } from './ScreenOverlay.ts';
 
 /** Milliseconds within which a second press counts as an accident. */
 const RETURN_THROTTLE = 250;
@@ -30,7 +31,7 @@ export class KeyboardController {
   readonly returnAction = throttle(RETURN_THROTTLE, () => {
     const { sceneDebugger, windows } = mirvane;
     if (sceneDebugger?.clearSelection()) return;
-    if (windows.isActive()) windows.currentWindow()!.closeByBackButton?.();
+    if (windows.isActive() && !ScreenOverlay.isShown) windows.currentWindow()!.closeByBackButton?.();
   });
 
   start(): this {

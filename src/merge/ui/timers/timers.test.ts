@@ -1,6 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { ShownBoard } from '../../../../test/boardView.ts';
-import type { RewardedAdsDoor } from '../../../boot/doors.ts';
 import type { Node } from '../../../engine/Node.ts';
 import { ONE_MINUTE } from '../../../engine/util/intervals.ts';
 import { Button } from '../../../framework/ui/Button.ts';
@@ -57,7 +56,7 @@ it('offers an advert for as long as it helps, and lets the time that it gives ru
   const site = unit.findComponent('Buildable')!;
   mirvane.rewardedAdsManager = {
     loadAndPlay: (_event: string, done: () => void) => done(),
-  } as unknown as RewardedAdsDoor;
+  } as unknown as typeof mirvane.rewardedAdsManager;
   worker.completeAssignment();
   site.time = 40 * ONE_MINUTE;
   worker.assign(unit);

@@ -1,16 +1,16 @@
-import type { FontStyle } from '../../boot/base/fonts.ts';
-import { frame } from '../../boot/resources/links.ts';
-import { call, delay, fadeIn, sequence } from '../../engine/actions/index.ts';
-import { director } from '../../engine/Director.ts';
-import { listenTouch } from '../../engine/input/dispatcher.ts';
-import { hover } from '../../engine/listeners.ts';
-import { NineSlice } from '../../engine/NineSlice.ts';
-import type { PositionSpec } from '../../engine/position.ts';
-import { mirvane } from '../../mirvane.ts';
-import { getSafeArea } from '../ui/kit/scene.ts';
-import { generateOnlyText } from '../ui/kit/texts.ts';
-import type { LabelTTF } from '../ui/text/LabelTTF.ts';
-import { WINDOWS_ZORDER } from '../ui/windows/zOrders.ts';
+import type { FontStyle } from '../../../boot/base/fonts.ts';
+import { frame } from '../../../boot/resources/links.ts';
+import { call, delay, fadeIn, sequence } from '../../../engine/actions/index.ts';
+import { director } from '../../../engine/Director.ts';
+import { listenTouch } from '../../../engine/input/dispatcher.ts';
+import { hover } from '../../../engine/listeners.ts';
+import { NineSlice } from '../../../engine/NineSlice.ts';
+import type { PositionSpec } from '../../../engine/position.ts';
+import { mirvane } from '../../../mirvane.ts';
+import { getSafeArea } from '../kit/scene.ts';
+import { generateOnlyText } from '../kit/texts.ts';
+import type { LabelTTF } from '../text/LabelTTF.ts';
+import { WINDOWS_ZORDER } from './zOrders.ts';
 
 /** Seconds. */
 export const FADE = 0.3;
@@ -20,6 +20,8 @@ export const FADE = 0.3;
  * the running scene itself and takes every touch, whoever holds the focus.
  */
 export abstract class ScreenOverlay extends NineSlice {
+  /** Meanwhile the way back does not lead out of the window below. */
+  static isShown = false;
   readonly alwaysOn = true;
 
   constructor() {
@@ -33,10 +35,8 @@ export abstract class ScreenOverlay extends NineSlice {
     this.fillWindow();
     mirvane.eventBus.on('changeSceneSize', () => this.fillWindow(), this);
     listenTouch(this, { swallow: true, onBegan: () => true, onEnded: () => this.onTap() });
-    hover.disabled = true;
-    this.addCleaner(() => {
-      hover.disabled = false;
-    });
+    setShown(true);
+    this.addCleaner(() => setShown(false));
   }
 
   protected fillWindow(): void {
@@ -65,4 +65,9 @@ export abstract class ScreenOverlay extends NineSlice {
   protected after(seconds: number, action: () => void): void {
     this.runAction(sequence(delay(seconds), call(action)));
   }
+}
+
+function setShown(isShown: boolean): void {
+  ScreenOverlay.isShown = isShown;
+  hover.disabled = isShown;
 }

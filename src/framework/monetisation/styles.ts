@@ -5,11 +5,11 @@ import { overrideFonts } from '../../boot/base/overriding.ts';
 import { styles } from '../../boot/base/styles.ts';
 import type { PositionSpec } from '../../engine/position.ts';
 
+const below = (dy: number): PositionSpec => ({ x: { align: 'center' }, y: { align: 'center', dy: -dy } });
+
 const tables = () => ({
-  PaymentOverlay: {
-    text: { x: { align: 'center' }, y: { align: 'center' } } as PositionSpec,
-    closeText: { x: { align: 'center' }, y: { align: 'center', dy: -100 } } as PositionSpec,
-  },
+  PaymentOverlay: { text: below(0), closeText: below(100) },
+  RewardedAdOverlay: { text: below(0), autoCloseText: below(100) },
 });
 
 declare module '../../boot/base/styles.ts' {
@@ -19,14 +19,19 @@ declare module '../../boot/base/fonts.ts' {
   interface Fonts {
     PAYMENT_OVERLAY_TEXT: FontStyle;
     PAYMENT_OVERLAY_CLOSE_TEXT: FontStyle;
+    REWARDED_AD_OVERLAY_TEXT: FontStyle;
+    REWARDED_AD_OVERLAY_AUTO_CLOSE_TEXT: FontStyle;
   }
 }
 
-export function installShopStyles(): void {
+/** What the player reads while the game waits for a store or an advert. */
+export function installMonetisationStyles(): void {
   Object.assign(styles, tables());
   const white = { color: COLORS.WHITE, stroke: DECORATORS.IMAGE_FONT_STROKE };
   overrideFonts(FONTS, {
     PAYMENT_OVERLAY_TEXT: { ...white, size: 60 },
     PAYMENT_OVERLAY_CLOSE_TEXT: { ...white, size: 30 },
+    REWARDED_AD_OVERLAY_TEXT: { ...white, size: 60 },
+    REWARDED_AD_OVERLAY_AUTO_CLOSE_TEXT: { ...white, size: 30 },
   });
 }

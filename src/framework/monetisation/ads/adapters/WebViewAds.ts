@@ -1,0 +1,133 @@
+import { system } from '../../../../boot/native/system.ts';
+import { webkitMessage } from '../../../../boot/native/webkitMessage.ts';
+import { Amazon } from '../../../../boot/platform/channels/Amazon.ts';
+import { AndroidPlatform } from '../../../../boot/platform/channels/AndroidPlatform.ts';
+import { IOS } from '../../../../boot/platform/channels/IOS.ts';
+import { IOSCh } from '../../../../boot/platform/channels/IOSCh.ts';
+import { Rustore } from '../../../../boot/platform/channels/Rustore.ts';
+import { type AdvertAnswers, type AdvertPlugin, page } from '../../../../boot/platform/kits.ts';
+import { mirvane } from '../../../../mirvane.ts';
+import {
+  AdsPlugin,
+  type AdvertType,
+  CODE_FAILED,
+  CODE_REWARD,
+  CODE_SUCCEED,
+  type LoadCallback,
+  type PlayCallback,
+  REWARDED,
+} from '../AdsPlugin.ts';
+import { advertRules } from '../advertRules.ts';
+
+const MY_TARGET = 'myTarget';
+
+/** The iOS app takes messages and has no object of its own. */
+const iosPlugin: AdvertPlugin = {
+  init: () => webkitMessage('adMob', { action: 'init' }),
+  cache: (name) => webkitMessage('adMob', { action: 'cache', name }),
+  show: (name) => webkitMessage('adMob', { action: 'show', name }),
+};
+
+interface Play {
+  success: boolean;
+  done: PlayCallback;
+}
+
+/** The adverts of the app around the game. */
+export class WebViewAds extends AdsPlugin implements AdvertAnswers {
+  private readonly plugin = WebViewAds.choosePlugin()!;
+  private onInitCallback: (() => void) | undefined;
+  private readonly onAdLoadedCallback = new Map<AdvertType, LoadCallback>();
+  /** Those that the app has not ended yet, the oldest first. The game may have given one up. */
+  private plays: Play[] = [];
+  private savedImpressionCost: number | undefined;
+
+  constructor() {
+    super(true);
+    page.advertAnswers = this;
+    if (this.plugin.code === MY_TARGET) advertRules.turnOff = {};
+  }
+
+  /** The app may have several; once chosen, one stays. */
+  static choosePlugin(): AdvertPlugin | undefined {
+    const { config, platform, settings } = mirvane;
+    const named = (plugin: AdvertPlugin | undefined, code: string) =>
+      plugin && Object.assign(plugin, { code });
+    const isRussian = platform.oneOf(AndroidPlatform) && settings.language === 'ru';
+    const hasMyTarget = config.myTarget?.rewarded && (platform.oneOf(Rustore) || isRussian);
+    const hasAdMob = platform.oneOf(IOS, IOSCh, Amazon, AndroidPlatform);
+    const adMob = page.AdMobPlugin ?? (system.os === 'iOS' ? iosPlugin : undefined);
+    page.WebViewAdsPlugin ??=
+      (hasMyTarget && named(page.MyTargetPlugin, MY_TARGET)) ||
+      (hasAdMob && named(adMob, 'adMob')) ||
+      undefined;
+    return page.WebViewAdsPlugin;
+  }
+
+  static isAppropriate(): boolean {
+    const plugin = WebViewAds.choosePlugin();
+    return !!plugin && [plugin.init, plugin.cache, plugin.show].every((each) => typeof each === 'function');
+  }
+
+  override init(done: () => void): void {
+    this.onInitCallback = done;
+    if (this.plugin.code === MY_TARGET) this.plugin.init(mirvane.config.myTarget!.rewarded);
+    else this.plugin.init();
+  }
+
+  protected override _cache(type: AdvertType, done: LoadCallback): void {
+    this.onAdLoadedCallback.set(type, done);
+    this.plugin.cache(type);
+  }
+
+  protected override _playAd(type: AdvertType, _handle: unknown, done: PlayCallback): void {
+    this.plays.push({ success: false, done });
+    this.plugin.show(type);
+  }
+
+  override getECPM(): number | undefined {
+    return this.savedImpressionCost;
+  }
+
+  // ---- the app's answers
+
+  onInit(): void {
+    this.onInitCallback?.();
+    this.onInitCallback = undefined;
+  }
+
+  onAdLoaded(type: AdvertType): void {
+    this.endLoad(type, CODE_SUCCEED);
+  }
+
+  onAdFailedToLoad(type: AdvertType): void {
+    this.endLoad(type, CODE_FAILED);
+  }
+
+  private endLoad(type: AdvertType, code: number): void {
+    const done = this.onAdLoadedCallback.get(type);
+    this.onAdLoadedCallback.delete(type);
+    done?.(code, true);
+  }
+
+  /** By now all earlier ones are over, whether the app has said so or not. */
+  onAdOpened(): void {
+    this.plays = this.plays.slice(-1);
+  }
+
+  onReward(): void {
+    const [play] = this.plays;
+    if (play) play.success = true;
+  }
+
+  onAdClosed(type: AdvertType): void {
+    const play = this.plays.shift();
+    play?.done(type === REWARDED && play.success ? CODE_REWARD : undefined);
+  }
+
+  onAdLeftApplication(): void {}
+
+  onPaidEvent(value: number): void {
+    this.savedImpressionCost = Number(value) || undefined;
+  }
+}

@@ -1,0 +1,23 @@
+import { EventEmitter } from '../engine/EventEmitter.ts';
+import { ONE_DAY } from '../engine/util/intervals.ts';
+import type { AdvertState } from '../framework/monetisation/ads/AdsLimits.ts';
+import { mirvane } from '../mirvane.ts';
+
+/** Adverts for everything, which end at once. Answers what brings back the real ones. */
+export function useSampleAdverts(state: AdvertState): () => void {
+  const { adsLimits, rewardedAdsManager } = mirvane;
+  Object.assign(mirvane, {
+    adsLimits: Object.assign(new EventEmitter(), {
+      ...{ initialize() {}, watch() {} },
+      state: () => state,
+      getLimitLeftTime: () => ONE_DAY / 2,
+    }),
+    rewardedAdsManager: Object.assign(new EventEmitter(), {
+      isEnabled: () => true,
+      isAvailable: () => true,
+      playRewarded: (_starter: string, onReward: () => void) => onReward(),
+      loadAndPlay: (_starter: string, onReward: () => void) => onReward(),
+    }),
+  });
+  return () => Object.assign(mirvane, { adsLimits, rewardedAdsManager });
+}
