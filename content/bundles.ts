@@ -76,6 +76,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   tile_shop: {},
   rate_window: {},
   season_window: {},
+  extend_unlimited_lives_window: {},
   promotion_orchard_en: {},
   periodic_sale: {},
   lives_offer: {},

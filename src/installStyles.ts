@@ -23,6 +23,7 @@ import { installWindowsStyles } from './framework/ui/windows/installWindowsStyle
 import { installGameSceneStyles } from './levels/game/GameSceneBase.ts';
 import { installLevelViewStyles } from './levels/views/styles.ts';
 import { installBoardStyles } from './map2d/view/styles.ts';
+import { installExtendUnlimitedLivesStyles } from './merge/energy/ExtendUnlimitedLivesWindow.ts';
 import { installFarmStyles } from './merge/farm/styles.ts';
 import { installFogStyles } from './merge/fogs/styles.ts';
 import { installCenterHintStyles } from './merge/hints/CenterHintView.ts';
@@ -64,6 +65,7 @@ export function installStyles(orientation?: string): void {
   installMergeUiStyles();
   installPixelStyles();
   installSeasonStyles();
+  installExtendUnlimitedLivesStyles();
   installOrdersStyles();
   installLibraryStyles();
   installInfoStyles();

@@ -62,6 +62,7 @@ import type { ServerFlags } from './levels/ServerFlags.ts';
 import type { User } from './levels/User.ts';
 import type { ComponentsFactory } from './merge/components/ComponentsFactory.ts';
 import type { Lives } from './merge/energy/Lives.ts';
+import type { UnlimitedLives } from './merge/energy/UnlimitedLives.ts';
 import type { BoardRewards } from './merge/game/BoardRewards.ts';
 import type { UnitsLibrary } from './merge/library/UnitsLibrary.ts';
 import type { Pocket } from './merge/pocket/Pocket.ts';
@@ -130,7 +131,7 @@ export interface Mirvane {
   firebase?: { setScreenName(screen: string | undefined, scene: string | undefined): void };
   restoreProgress?: { update(): void };
   sideBar: SideBar;
-  unlimitedLives?: { isRunning(): boolean; displayPromotionOnFinish(): void };
+  unlimitedLives: UnlimitedLives;
   /** The energy of each slot, and that of the board that is played. */
   livesBySlots: Readonly<Record<string, Lives>>;
   lives: Lives;

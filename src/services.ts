@@ -49,6 +49,7 @@ import { listSlots, SLOT_MAIN } from './levels/slots.ts';
 import { User } from './levels/User.ts';
 import { ComponentsFactory } from './merge/components/ComponentsFactory.ts';
 import { Lives } from './merge/energy/Lives.ts';
+import { UnlimitedLives } from './merge/energy/UnlimitedLives.ts';
 import { BoardRewards } from './merge/game/BoardRewards.ts';
 import { playerProgress } from './merge/game/playerProgress.ts';
 import { UnitsLibrary } from './merge/library/UnitsLibrary.ts';
@@ -140,7 +141,7 @@ const rows = [
   { name: 'paymentsHistory', create: () => new PaymentsHistory().load() },
   { name: 'localPushes', optional: true },
   { name: 'serverFlags', create: () => new ServerFlags().load() },
-  { name: 'unlimitedLives' },
+  { name: 'unlimitedLives', create: () => new UnlimitedLives().load() },
   {
     name: 'livesBySlots',
     create: () =>

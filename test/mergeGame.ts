@@ -64,6 +64,7 @@ export function openMergeGame({ rows, legend = {}, content, page: id = 'main' }:
   installFogs();
   mirvane.timeouts = new Timeouts().start();
   mirvane.user = new User(!DataLoader.haveSavedData()).start();
+  mirvane.unlimitedLives.load();
   mirvane.livesBySlots = Object.fromEntries(
     listSlots().map((slot) => [slot, Lives.create(mirvane.user.isNewUser, slot)]),
   );

@@ -28,6 +28,7 @@ import { RewardedAdsManager } from '../src/framework/monetisation/ads/RewardedAd
 import { NoPayments } from '../src/framework/monetisation/payments/NoPayments.ts';
 import { PaymentsHistory } from '../src/framework/monetisation/payments/PaymentsHistory.ts';
 import { NoSocial } from '../src/framework/social/NoSocial.ts';
+import { UnlimitedLives } from '../src/merge/energy/UnlimitedLives.ts';
 import { type Mirvane, mirvane } from '../src/mirvane.ts';
 
 /** Nothing runs, and nothing begins. */
@@ -89,6 +90,7 @@ export function useServices(source = 'ravave', own: Partial<Mirvane> = {}): Mirv
   mirvane.missions = { get: () => undefined } as unknown as Missions;
   mirvane.missionManager = noMissions;
   mirvane.forces = new Forces();
+  mirvane.unlimitedLives = new UnlimitedLives();
   mirvane.offerManager = noOffers;
   mirvane.lateBundles = new LateBundles();
   mirvane.whenAllInitialized = (callback) => callback();

@@ -24,17 +24,16 @@ const star = (r: number) =>
     on: k.flat(k.star(0, 0, r * 0.5, 5, 0.56), 'ice', 'light', 0.8),
   });
 
-/** Energy that does not run out. */
-const endless = (r: number) => {
+/** The sign of what does not end. */
+export const infinity = (r: number) => {
   const ring = k.path(
-    `M0 ${r * 0.5}C${-r * 0.4} ${r * 0.1} ${-r} ${r * 0.1} ${-r} ${r * 0.5}S${-r * 0.4} ${r * 0.9} 0 ${r * 0.5}S${r} ${r * 0.1} ${r} ${r * 0.5}S${r * 0.4} ${r * 0.9} 0 ${r * 0.5}Z`,
+    `M0 0C${-r * 0.4} ${-r * 0.4} ${-r} ${-r * 0.4} ${-r} 0S${-r * 0.4} ${r * 0.4} 0 0S${r} ${-r * 0.4} ${r} 0S${r * 0.4} ${r * 0.4} 0 0Z`,
   );
-  return [
-    at(0, -r * 0.14, k.bolt(r * 0.9)),
-    k.stroke(ring, 'water', r * 0.32),
-    k.stroke(ring, 'ice', r * 0.18, 'light'),
-  ];
+  return [k.stroke(ring, 'water', r * 0.32), k.stroke(ring, 'ice', r * 0.18, 'light')];
 };
+
+/** Energy that does not run out. */
+const endless = (r: number) => [at(0, -r * 0.14, k.bolt(r * 0.9)), at(0, r * 0.5, infinity(r))];
 
 const cup = (r: number) => [
   [-1, 1].map((side) =>

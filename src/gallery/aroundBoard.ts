@@ -97,7 +97,8 @@ class FramedScene extends MergeScene {
           meta.display({ focus: 'Flow', action: (done) => mirvane.timeouts.setTimeout(done, 2500) });
         }),
         create('Rewards', () => this.fly(buttons), earn),
-        create('Energy -9', () => mirvane.lives.setAmount(mirvane.lives.amount - 9)),
+        create('Energy -9', () => void this.game.useEnergy(9, this.game.map.getUnit(8, 7)!)),
+        create('Endless energy', () => this.game.addReward('unlimitedLives', '1 minute'), earn),
       ],
       { columns: 2, margin: { x: 16, y: 14 } },
     );

@@ -1,10 +1,16 @@
 import { host } from '../engine/host.ts';
+import { ExtendUnlimitedLivesWindow } from '../merge/energy/ExtendUnlimitedLivesWindow.ts';
 import { Season } from '../merge/season/Season.ts';
 import { SeasonWindow } from '../merge/season/SeasonWindow.ts';
 import { mirvane } from '../mirvane.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { content, openBoard } from './island.ts';
 import { windowSection } from './windows.ts';
+
+const energy = windowSection(
+  'energy-offer',
+  () => new ExtendUnlimitedLivesWindow({ price: '$ 4.99', buy: (onSuccess) => onSuccess() }),
+);
 
 /** The collection of this month with so many things, of which some are new. */
 const collection = (name: string, opened: number, fresh: number): GallerySection => ({
@@ -17,4 +23,4 @@ const collection = (name: string, opened: number, fresh: number): GallerySection
   },
 });
 
-export const seasonSections = [collection('season', 4, 0), collection('season-new', 6, 2)];
+export const seasonSections = [collection('season', 4, 0), collection('season-new', 6, 2), energy];

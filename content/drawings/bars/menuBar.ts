@@ -2,6 +2,7 @@ import { signs } from '../buttons.ts';
 import type { DrawingSet } from '../Drawing.ts';
 import { downwards, key, type Pressed, parchment } from '../interface.ts';
 import * as k from '../kit.ts';
+import { infinity } from '../rewards.ts';
 import { clock } from '../widgets.ts';
 
 const go = k.mix('leaf', 'lime', 0.32);
@@ -47,6 +48,7 @@ export const sets: DrawingSet[] = [
       plus_button_on_png: plus('down'),
       coin_png: coin('gold'),
       merge_coin_png: coin('coin'),
+      unlim_png: k.icon(96, 50, infinity(36)),
       life_png: coin('energy'),
       merge_wand_png: coin('wand'),
       merge_worker_png: coin('worker'),

@@ -117,6 +117,13 @@ export const RewardTypes = {
     target: () => 'lives',
     doubles: true,
     read: readPeriod,
+    handler({ value }) {
+      mirvane.unlimitedLives.buy(value.time ?? 0);
+      return () => {
+        mirvane.audio.playSound(url('main', 'energy_fly_finish_effect'));
+        mirvane.lives.onBuyUnlimitedLivesListener();
+      };
+    },
     countIcons: () => 1,
     text: ({ title = '' }) => Messages.get(title),
   },

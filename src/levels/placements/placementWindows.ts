@@ -5,6 +5,7 @@ export type PlacementWindow =
   | 'ClansCupWindow'
   | 'CustomersWindow'
   | 'DailyTasksWindow'
+  | 'ExtendUnlimitedLivesWindow'
   | 'GrowthFundWindow'
   | 'HardCurrencyShopWindow'
   | 'LandMarkDonorWindow'

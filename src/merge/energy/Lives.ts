@@ -25,6 +25,8 @@ export class Lives {
   readonly onChangeAmountListeners = new Map<string, () => void>();
   onStartRegenerateListener: () => void = () => {};
   onFullListener: () => void = () => {};
+  /** For a while there is no end to it. */
+  onBuyUnlimitedLivesListener: () => void = () => {};
   private finishRegenerateTimeout: LongTimeout | undefined;
 
   private constructor(readonly slot: string) {}
@@ -90,7 +92,14 @@ export class Lives {
   }
 
   canTake(amount: number): boolean {
-    return this.amount >= amount;
+    return this.amount >= amount || isUnlimited();
+  }
+
+  /** Answers how much of it the player has paid. */
+  spend(amount: number): number {
+    if (isUnlimited()) return 0;
+    this.setAmount(this.amount - amount);
+    return amount;
   }
 
   isEmpty(): boolean {
@@ -189,7 +198,7 @@ export class Lives {
 }
 
 function isUnlimited(): boolean {
-  return mirvane.unlimitedLives?.isRunning() ?? false;
+  return mirvane.unlimitedLives.checkBuyed();
 }
 
 function numberOf(value: unknown): number | undefined {

@@ -502,8 +502,8 @@ export class Merge extends GameBase implements BoardGame {
     const { lives } = mirvane;
     if (!lives.canTake(amount)) return false;
     logEvent(EVENTS.STATS.USE_ENERGY + this.level.episode.slot, { value: amount });
-    lives.setAmount(lives.amount - amount);
-    this.onSubstractEnergy(amount, source);
+    const spent = lives.spend(amount);
+    if (spent > 0) this.onSubstractEnergy(spent, source);
     return true;
   }
 

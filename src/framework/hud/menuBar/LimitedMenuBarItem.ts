@@ -9,7 +9,15 @@ export abstract class LimitedMenuBarItem extends MenuBarItem {
   /** Silent when a clock has only taken the place of another. */
   onChangeTimer: (silent: boolean) => void = () => {};
 
+  /** The counter has got another look. */
+  onChangeLook: () => void = () => {};
+
   abstract getTotal(): number;
+
+  /** Stands in place of the amount. */
+  getTotalIcon(): string | undefined {
+    return undefined;
+  }
 
   /** The maximum is larger than usual. */
   highlightTotal(): boolean {

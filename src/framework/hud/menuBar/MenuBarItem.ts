@@ -84,6 +84,10 @@ export class MenuBarItem {
     return `MenuBar${this.config.name}`;
   }
 
+  hasPlusButton(): boolean {
+    return this.config.plusButton === true;
+  }
+
   getCurrentValue(): number {
     return this.config.value?.() ?? 0;
   }

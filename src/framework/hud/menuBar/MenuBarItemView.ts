@@ -71,7 +71,7 @@ export class MenuBarItemView<Item extends MenuBarItem = MenuBarItem> extends Men
     this.icon.setPosition(this.icon.width / 2 + icon.x, bg.height / 2 + icon.y);
     this.addChild(this.icon, 1);
     this.writeText();
-    if (item.canOpen() && item.config.plusButton) this.addPlusButton();
+    if (item.canOpen() && item.hasPlusButton()) this.addPlusButton();
     addSceneDecors(this.bg, mirvane.skins.getSlot('menuBarItem', { name: item.config.name }));
     this.showAttention(item.attention);
   }

@@ -23,6 +23,7 @@ export class MenuBarWithTimeoutView extends MenuBarItemView<LimitedMenuBarItem> 
   override build(): void {
     super.build();
     this.item.onChangeTimer = this.createListener((silent) => this.changeTimer(silent));
+    this.item.onChangeLook = this.createListener(() => this.reset(this.bg.width));
   }
 
   /** There is no room to give away. */
@@ -36,6 +37,8 @@ export class MenuBarWithTimeoutView extends MenuBarItemView<LimitedMenuBarItem> 
 
   protected override createText(): Node {
     const { item } = this;
+    const totalIcon = item.getTotalIcon();
+    if (totalIcon) return new Sprite(totalIcon);
     const { FONTS, COLORS } = styles;
     const amount = item.getCurrentValue();
     const total = item.getTotal();

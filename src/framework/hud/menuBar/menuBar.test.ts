@@ -4,7 +4,9 @@ import { openMergeGame } from '../../../../test/mergeGame.ts';
 import { usePageStorage } from '../../../../test/pageStorage.ts';
 import { Environment } from '../../../boot/Environment.ts';
 import { placementWindows } from '../../../levels/placements/placementWindows.ts';
+import { currentMerge } from '../../../merge/game/Merge.ts';
 import { mirvane } from '../../../mirvane.ts';
+import type { LivesMenuBarItem } from './LivesMenuBarItem.ts';
 import { MenuBar } from './MenuBar.ts';
 
 let clock: TestClock;
@@ -65,6 +67,20 @@ it('runs a clock exactly while energy comes back', () => {
   clock.advance(181_000);
   expect(lives.isFull()).toBe(true);
   expect(item.timer).toBeUndefined();
+});
+
+it('tells for how long energy is endless, and then how much there is', () => {
+  const { menuBar, lives } = mirvane;
+  placementWindows.LivesShopWindow = { open: () => {} };
+  menuBar.getSceneItems();
+  const item = menuBar.items.find(({ config }) => config.name === 'LivesItem') as LivesMenuBarItem;
+  const show = () => [item.getTotalIcon() !== undefined, item.hasPlusButton(), item.timer?.getTimeLeft()];
+  lives.setAmount(3);
+  expect(show()).toEqual([false, true, 180_000]);
+  currentMerge()!.addReward('unlimitedLives', '1 minute');
+  expect(show()).toEqual([true, false, 60_000]);
+  clock.advance(61_000);
+  expect(show()).toEqual([false, true, 119_000]);
 });
 
 it('opens a window once there is one, unless a flow runs', () => {

@@ -1,0 +1,64 @@
+import { styles } from '../../boot/base/styles.ts';
+import { json, url } from '../../boot/resources/links.ts';
+import { VERTICAL } from '../../framework/ui/kit/constants.ts';
+import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
+import { Layout } from '../../framework/ui/Layout.ts';
+import { Spine } from '../../framework/ui/views/Spine.ts';
+import { Window } from '../../framework/ui/windows/Window.ts';
+
+/** What is sold there. */
+export interface UnlimitedLivesProduct {
+  price: string;
+  /** Calls back once the player has paid. */
+  buy(onSuccess: () => void): void;
+}
+
+const table = {
+  margin: 75,
+  padding: { bottom: 40 },
+  text: { width: 700, height: 300 },
+  button: { width: 300, height: 100 },
+};
+
+declare module '../../boot/base/styles.ts' {
+  interface Styles {
+    ExtendUnlimitedLivesWindow: typeof table;
+  }
+}
+
+export function installExtendUnlimitedLivesStyles(): void {
+  styles.ExtendUnlimitedLivesWindow = table;
+}
+
+/** Energy has become scarce again: more of the other kind can be bought. */
+export class ExtendUnlimitedLivesWindow extends Window {
+  constructor(private readonly product: UnlimitedLivesProduct) {
+    super();
+  }
+
+  override listBundles(): readonly string[] {
+    return ['extend_unlimited_lives_window'];
+  }
+
+  protected override onWindowLoaded(): void {
+    const { margin, padding, text, button } = styles.ExtendUnlimitedLivesWindow;
+    const { price, buy } = this.product;
+    const energy = new Spine(json('extend_unlimited_lives_window', 'lives_json'));
+    energy.setIdle('no_life');
+    const question = generateOnlyText(
+      'ExtendUnlimitedLivesWindow.unlimitedLivesText',
+      styles.FONTS.WINDOW_TEXT,
+    );
+    question.setHorizontalAlignment('center');
+    question.setWrapWidth(text.width);
+    question.fitTo(text.width, text.height);
+    super.onWindowLoaded({
+      name: 'extendunlimitedliveswindow',
+      title: 'ExtendUnlimitedLivesWindow.title',
+      content: Layout.create([energy, question], { direction: VERTICAL, margin, padding, x: 0 }),
+      button: { ...button, text: price, onPressed: () => buy(this.createListener(() => this.close())) },
+      person: { role: 'hero', emotion: 'sad' },
+      openSound: url('extend_unlimited_lives_window', 'lives_effect'),
+    });
+  }
+}
