@@ -10,9 +10,12 @@ const OF_SCENE: readonly string[] = ['notification', 'aims', 'meta', 'windows'];
 /** The game's own services. Only the player is another one: his records lie apart from the game's. */
 export function provideServices(): void {
   DataLoader.getLocalStoragePrefix = () => 'gallery';
-  mirvane.whenAllInitialized = callFunc;
+  const waiting: (() => void)[] = [];
+  mirvane.whenAllInitialized = (callback) => void waiting.push(callback);
   createGlobalObjects(services);
   mirvane.allInitialized = true;
+  mirvane.whenAllInitialized = callFunc;
+  for (const callback of waiting) callback();
 }
 
 /** Each section begins without open windows, and with nobody who waits for something. */

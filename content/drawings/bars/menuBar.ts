@@ -48,7 +48,7 @@ export const sets: DrawingSet[] = [
       plus_button_on_png: plus('down'),
       coin_png: coin('gold'),
       merge_coin_png: coin('coin'),
-      unlim_png: k.icon(96, 50, infinity(36)),
+      unlim_png: k.icon(116, 60, infinity(45)),
       life_png: coin('energy'),
       merge_wand_png: coin('wand'),
       merge_worker_png: coin('worker'),
