@@ -63,6 +63,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   main: {},
   windows: {},
   fireworks: {},
+  guides: {},
   particle: {},
   noconnection_window: {},
   loading_scene_images: {},

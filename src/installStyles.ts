@@ -32,6 +32,8 @@ import { installLibraryStyles } from './merge/library/styles.ts';
 import { installOrdersStyles } from './merge/orders/styles.ts';
 import { installPixelStyles } from './merge/pixels/styles.ts';
 import { installSeasonStyles } from './merge/season/styles.ts';
+import { installComponentViewStyles } from './merge/ui/componentViews/styles.ts';
+import { installGuideStyles } from './merge/ui/guides/styles.ts';
 import { installInfoStyles } from './merge/ui/info/styles.ts';
 import { installSpeedUpStyles } from './merge/ui/speedUp/styles.ts';
 import { installMergeUiStyles } from './merge/ui/styles.ts';
@@ -71,6 +73,8 @@ export function installStyles(orientation?: string): void {
   installInfoStyles();
   installSpeedUpStyles();
   installTimerStyles();
+  installGuideStyles();
+  installComponentViewStyles();
   installFarmStyles();
   installLessonStyles();
   installFogStyles();

@@ -1,3 +1,6 @@
+import { sets as board } from '../content/skeletons/board.ts';
+import { sets as signs } from '../content/skeletons/unitSigns.ts';
+import { sets as workers } from '../content/skeletons/worker.ts';
 import { bundles, useManifest } from '../src/boot/resources/bundles.ts';
 import type { PackedManifest } from '../src/boot/resources/formats.ts';
 import { frame, json } from '../src/boot/resources/links.ts';
@@ -35,14 +38,12 @@ const FRAME = 1 / 30;
 /** Skeletons by their ids, each with the names of its animations, one second long. */
 export type Skeletons = Readonly<Record<string, readonly string[]>>;
 
-const EFFECTS: Skeletons = {
-  ...Object.fromEntries(
-    ['merge_json', 'destruction_json', 'appearance_json', 'hint_json', 'timer_icon_json', 'timer_json'].map(
-      (id) => [id, ['animation']],
-    ),
+/** Everything that a board may show beside its units, with its real animations. */
+const EFFECTS: Skeletons = Object.fromEntries(
+  [...board, ...signs, ...workers].flatMap(({ skeletons }) =>
+    Object.entries(skeletons).map(([id, { animations }]) => [id, Object.keys(animations)]),
   ),
-  worker_json: ['building', 'chop'],
-};
+);
 
 const skeletonOf = (animations: readonly string[]): SkeletonFile => ({
   skeleton: { width: 60, height: 60 },

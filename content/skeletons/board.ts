@@ -235,7 +235,17 @@ const column = k.gradient(
   90,
 );
 const rising = Array.from({ length: 8 }, (_, index) => `spark${index}`);
-/** A pillar of light in which a new unit lands. */
+const risingSparks: Moves = rising.map((part, index) => {
+  const start = 0.1 + (index % 4) * 0.12;
+  return poses(
+    part,
+    [0, { opacity: 0, scale: 0.3 }, 'hold'],
+    [start, { opacity: 0, scale: 0.3 }],
+    [start + 0.25, { opacity: 1, scale: 1, y: -60 }],
+    [start + 0.8, { opacity: 0, scale: 0.4, y: -170, turn: 90 }],
+  );
+});
+/** A pillar of light in which a new unit lands; what is finished only sparkles. */
 const above: Rig = {
   size: [200, 300],
   parts: {
@@ -264,16 +274,12 @@ const above: Rig = {
         [0.2, { scale: 0.2, opacity: 1 }, 'out'],
         [0.9, { scale: 1.3, opacity: 0 }],
       ),
-      rising.map((part, index) => {
-        const start = 0.1 + (index % 4) * 0.12;
-        return poses(
-          part,
-          [0, { opacity: 0, scale: 0.3 }, 'hold'],
-          [start, { opacity: 0, scale: 0.3 }],
-          [start + 0.25, { opacity: 1, scale: 1, y: -60 }],
-          [start + 0.8, { opacity: 0, scale: 0.4, y: -170, turn: 90 }],
-        );
-      }),
+      risingSparks,
+    ),
+    animation: movement(
+      1.3,
+      ['column', 'ring'].map((part) => poses(part, [0, { opacity: 0 }])),
+      risingSparks,
     ),
   },
 };

@@ -23,6 +23,7 @@ import { seasonSections } from './season.ts';
 import { skeletonSections } from './skeletons.ts';
 import { section as texts } from './texts.ts';
 import { unitPanelSections } from './unitPanels.ts';
+import { unitSignSections } from './unitSigns.ts';
 import { section as units, newPlayerSection as unitsOfNewPlayer } from './units.ts';
 import { viewSections } from './views.ts';
 import { windowSections } from './windows.ts';
@@ -53,6 +54,7 @@ export const sections: GallerySection[] = [
   ...commonWindowSections,
   ...workerSections,
   ...unitPanelSections,
+  ...unitSignSections,
   ...rewardSections,
   ...orderSections,
   ...seasonSections,

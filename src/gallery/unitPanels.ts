@@ -9,7 +9,7 @@ import { type BusyWorker, SpeedUpWindow } from '../merge/ui/speedUp/SpeedUpWindo
 import { mirvane } from '../mirvane.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { openBoard } from './island.ts';
-import { windowSection } from './windows.ts';
+import { boardWindowSection, windowSection } from './windows.ts';
 
 const action = () => {};
 
@@ -88,8 +88,6 @@ function workFor(milliseconds: number, withBonus = false): BusyWorker {
 
 const sellable = { code: 'worker', stage: 2, isLifted: () => true } as unknown as Unit & { game: Merge };
 
-const sale = windowSection('sell-unit', () => new SellUnitWindow(sellable));
-
 export const unitPanelSections: GallerySection[] = [
   panels,
   windowSection('speed-up', () => new SpeedUpWindow(workFor(10 * ONE_MINUTE))),
@@ -109,11 +107,5 @@ export const unitPanelSections: GallerySection[] = [
         callback: action,
       }),
   ),
-  {
-    ...sale,
-    async build(stage) {
-      await new Promise<void>((onSuccess) => mirvane.bundleLoader.loadBundles(['game'], { onSuccess }));
-      return sale.build(stage);
-    },
-  },
+  boardWindowSection('sell-unit', () => new SellUnitWindow(sellable)),
 ];

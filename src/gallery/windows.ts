@@ -75,6 +75,15 @@ export const windowSection = (name: string, open: () => { open(): unknown }): Ga
   },
 });
 
+/** With the pictures of the board, which windows over it take for granted. */
+export const boardWindowSection = (name: string, open: () => Window): GallerySection => ({
+  name,
+  async build(stage) {
+    await new Promise<void>((onSuccess) => mirvane.bundleLoader.loadBundles(['game'], { onSuccess }));
+    return windowSection(name, open).build(stage);
+  },
+});
+
 const plain = (more = '') =>
   new Sample((window) => ({
     title: more ? 'The keeper of the old lighthouse' : 'The lighthouse',

@@ -105,6 +105,12 @@ export class UnitView extends Node {
     return picture instanceof Spine ? picture : undefined;
   }
 
+  /** Also of a picture that is still to come. */
+  setPictureSpeed(factor: number): void {
+    const { sprite } = this;
+    if (sprite instanceof LateImage || sprite instanceof Spine) sprite.setTimeScale(factor);
+  }
+
   setImageOpacity(opacity: number): void {
     this.sprite.opacity = opacity;
   }

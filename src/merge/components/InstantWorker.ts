@@ -10,7 +10,7 @@ import type { UnitInfo } from './UnitInfo.ts';
 
 /** The work that a fresh one can do. */
 const LIMIT = parseInterval('1 hour');
-const BUILDING_ANIMATION_TIME = 5500;
+export const BUILDING_ANIMATION_TIME = 5500;
 
 /** Finishes building sites by magic until its time is used up; then it begins anew as a simple piece. */
 export class InstantWorker implements Component {
@@ -29,6 +29,15 @@ export class InstantWorker implements Component {
     record: UnitRecord,
   ) {
     this.limit = Math.min(Number(record.limit) || LIMIT, LIMIT);
+    const { onInfoOpened, onInfoClosed } = unit;
+    unit.onInfoOpened = () => {
+      onInfoOpened.call(unit);
+      this.onUpdateProgress();
+    };
+    unit.onInfoClosed = (hasAction) => {
+      onInfoClosed.call(unit, hasAction);
+      this.onUpdateProgress();
+    };
   }
 
   save(record: UnitRecord): void {

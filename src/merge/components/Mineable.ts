@@ -73,6 +73,11 @@ export class Mineable implements Component {
     host.clearTimeout(this.timeout);
   }
 
+  /** How many positions there are. */
+  get total(): number {
+    return this.positions.length;
+  }
+
   /** All positions have been mined. */
   isCompleted(): boolean {
     return this.mined >= this.positions.length;

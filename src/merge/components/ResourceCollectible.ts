@@ -14,7 +14,7 @@ export class ResourceCollectible implements Component {
   constructor(private readonly unit: Unit) {}
 
   /** Takes the picture into the building. */
-  onCollection(): void {
+  onCollection(_building: Unit): void {
     this.unit.onRemove();
   }
 
@@ -35,7 +35,7 @@ export class ResourceCollectible implements Component {
   collect(target: Unit): void {
     const { unit } = this;
     unit.findComponent('Pulsing')?.beforeCollect();
-    this.onCollection();
+    this.onCollection(target);
     mirvane.audio.playSound(url('main', 'click_effect'));
     gameOf(unit).advice.boo();
     target.findComponent('Upgradable')?.incProgress(JUMP);

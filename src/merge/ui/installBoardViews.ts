@@ -6,6 +6,7 @@ import { HighlightView } from './HighlightView.ts';
 import { InfoView } from './info/InfoView.ts';
 import { PrizeView } from './PrizeView.ts';
 import { UnitAdditionalView } from './UnitAdditionalView.ts';
+import { ViewFactory } from './ViewFactory.ts';
 
 /** Gives the board the views of the merge game. */
 export function installBoardViews(): void {
@@ -20,5 +21,6 @@ export function installBoardViews(): void {
     clear: InfoView.Clear,
     makeResourcePanel: (actions, unit) => ResourceView.create(actions, unit),
   } satisfies Partial<InfoPanel>);
+  boardViews.addComponentViews = ViewFactory;
   boardViews.prize = (prizes, options) => PrizeView.create(prizes, options);
 }

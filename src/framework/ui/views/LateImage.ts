@@ -4,6 +4,7 @@ import type { Size } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/Node.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
 import { mirvane } from '../../../mirvane.ts';
+import { Spine } from './Spine.ts';
 
 const FADE = 0.3;
 
@@ -13,6 +14,7 @@ const FADE = 0.3;
  */
 export class LateImage extends Sprite implements LatePicture {
   shown: Node | undefined;
+  private timeScale: number | undefined;
 
   constructor(
     size: Size,
@@ -46,10 +48,16 @@ export class LateImage extends Sprite implements LatePicture {
     this.shown = picture;
     picture.setPosition(this.width / 2, this.height / 2);
     picture.setGray(this.gray);
+    if (this.timeScale !== undefined && picture instanceof Spine) picture.setTimeScale(this.timeScale);
     this.addChild(picture);
     if (seconds === 0) return;
     picture.opacity = 0;
     picture.runAction(fadeTo(seconds, 255));
+  }
+
+  setTimeScale(factor: number): void {
+    this.timeScale = factor;
+    if (this.shown instanceof Spine) this.shown.setTimeScale(factor);
   }
 
   override setGray(on: boolean): void {

@@ -2,16 +2,24 @@ import type { Unit } from '../../../map2d/Unit.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { gameOf } from '../../components/gameOf.ts';
 import type { UnitInfo } from '../../components/UnitInfo.ts';
+import { GuideWindow } from '../guides/GuideWindow.ts';
+import { findGuide } from '../guides/unitGuides.ts';
 
 /** What the question mark of the panel opens; nothing for as long as there is no such window. */
 export function findHelp(
-  { season, unitsLibrary }: NonNullable<UnitInfo['windowParameters']>,
+  { season, unitsLibrary, guideOptions }: NonNullable<UnitInfo['windowParameters']>,
   unit: Unit,
 ): (() => void) | undefined {
+  const guide = findGuide(guideOptions);
   let open: (() => void) | undefined;
   if (season) open = () => season.openWindow();
   else if (unitsLibrary) open = () => gameOf(unit).openUnitsLibraryWindow(unit);
+  else if (guide) open = () => void new GuideWindow(guide, unit).open();
   if (!open) return undefined;
   const { meta } = mirvane;
-  return () => meta.display({ focus: 'InfoViewGuide', action: (done) => meta.openWindow(done, open) });
+  return () => {
+    // A lesson about the unit waits for just this.
+    if (guide && gameOf(unit).tutorial.checkTargets(unit)) new GuideWindow(guide, unit).open();
+    else meta.display({ focus: 'InfoViewGuide', action: (done) => meta.openWindow(done, open) });
+  };
 }

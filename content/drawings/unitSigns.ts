@@ -1,0 +1,119 @@
+import type { DrawingSet } from './Drawing.ts';
+import * as k from './kit.ts';
+
+const { at } = k;
+
+/** Energy that comes with a chest. */
+const star = (r: number) =>
+  k.icon(r * 2 + 8, r * 2 + 8, [k.goldStar(r, 'violet'), at(0, r * 0.06, k.bolt(r * 0.52, 'lemon'))]);
+
+const level = k.icon(70, 74, [
+  k.body(k.circle(0, 0, 31), 'honey', { gloss: true, line: 4 }),
+  k.body(k.circle(0, 0, 23), 'pine', { line: 3, depth: 3 }),
+]);
+
+/** Loose ground, in the colour of what it lies in. */
+const patch = (soil: k.Paint, grain: k.Paint) =>
+  k.icon(168, 98, [
+    k.body(
+      k.blob([
+        [-74, 2],
+        [-46, -26],
+        [0, -37],
+        [48, -25],
+        [75, 1],
+        [44, 27],
+        [2, 37],
+        [-45, 25],
+      ]),
+      soil,
+      { line: 2.4, depth: 4 },
+    ),
+    [
+      [-40, -6],
+      [-12, -20],
+      [24, -14],
+      [46, 4],
+      [10, 14],
+      [-24, 16],
+    ].map(([x, y], index) =>
+      k.body(k.ellipse(x!, y!, 6 + (index % 3) * 2, 4 + (index % 3)), grain, { line: 1.8, depth: 1.5 }),
+    ),
+  ]);
+
+const arrow = k.icon(
+  80,
+  80,
+  k.body(
+    k.poly(
+      [
+        [0, -34],
+        [32, 0],
+        [13, 0],
+        [13, 32],
+        [-13, 32],
+        [-13, 0],
+        [-32, 0],
+      ],
+      6,
+    ),
+    'milk',
+    { line: 4 },
+  ),
+);
+
+const bar = k.icon(230, 44, [
+  k.body(k.rect(-110, -16, 220, 32, 16), 'timber', { line: 4, depth: 3 }),
+  k.body(k.rect(-104, -10, 138, 20, 10), 'leaf', { line: 2, gloss: true }),
+]);
+
+const gems = k.icon(230, 110, [
+  at(-70, 8, k.coin(34)),
+  at(-22, 22, k.coin(28)),
+  at(26, 6, k.gem(36, 'sky')),
+  at(78, 14, k.gem(30, 'red')),
+]);
+
+/** A house that is not there yet. */
+const buildingSite = k.unit(
+  k.shadow(0, 0, 86),
+  k.scaffold({ w: 0.8, d: 0.8, h: 90 }),
+  k.box({ w: 0.6, d: 0.6, h: 40 }, 'stone'),
+);
+
+export const sets: DrawingSet[] = [
+  {
+    bundle: 'merge',
+    frames: {
+      energy_star_1: star(19),
+      energy_star_2: star(24),
+      energy_star_3: star(29),
+      upgradable_level_png: level,
+    },
+  },
+  {
+    bundle: 'grounded',
+    injectTo: ['game'],
+    frames: {
+      grounded_green: patch(k.mix('earth', 'clay', 0.3), 'stone'),
+      grounded_sand: patch(k.mix('sand', 'clay', 0.45), 'parchment'),
+      grounded_ice: patch(k.mix('ice', 'slate', 0.4), 'milk'),
+      grounded_purple: patch(k.mix('plum', 'earth', 0.5), 'lilac'),
+      grounded_blue: patch(k.mix('teal', 'earth', 0.5), 'mint'),
+    },
+  },
+  {
+    bundle: 'guides',
+    frames: {
+      light: k.icon(300, 300, [k.glow(0, 0, 145, 'lemon', 0.9), k.rays(140, 12, 'cream', 0.7)]),
+      white_arrow_up: arrow,
+      progress: bar,
+      crystals: gems,
+      instant_worker_buildable: buildingSite,
+      guide_attention: k.icon(76, 80, [
+        k.body(k.circle(0, 0, 31), 'honey', { gloss: true, line: 4 }),
+        at(-9, 17, k.hammer(46, 'iron', 'red'), { rotate: 30 }),
+      ]),
+    },
+  },
+];

@@ -1,0 +1,70 @@
+import { host } from '../engine/host.ts';
+import { ONE_HOUR, ONE_MINUTE } from '../engine/util/intervals.ts';
+import { GuideWindow } from '../merge/ui/guides/GuideWindow.ts';
+import { CastleGuideOptions, findGuide, GeneratorGuideOptions } from '../merge/ui/guides/unitGuides.ts';
+import { WorkerView } from '../merge/workers/WorkerView.ts';
+import { CrystalGuideOptions, InstantWorkerGuideOptions } from '../units/families/names.ts';
+import type { GallerySection } from './GallerySection.ts';
+import { openBoard } from './island.ts';
+import { boardWindowSection } from './windows.ts';
+
+/** A board on which everything shows something. */
+const units = () => {
+  const now = host.now();
+  return [
+    { code: 'wood', stage: 3, x: 2, y: 2, unbuilt: true },
+    { code: 'stone', stage: 4, x: 4, y: 2, unbuilt: true },
+    { code: 'wood', stage: 7, x: 6, y: 2, unbuilt: true },
+    { code: 'wood', stage: 8, x: 8, y: 2, progress: 4 },
+    { code: 'wood', stage: 9, x: 11, y: 2, level: 3, sinceLastHarvest: now },
+    { code: 'wheat', stage: 3, x: 2, y: 5, sinceLastHarvest: now },
+    { code: 'wheat', stage: 3, x: 4, y: 5 },
+    { code: 'wheat', stage: 4, x: 6, y: 5 },
+    { code: 'woodsource', stage: 2, x: 8, y: 5, mined: 1, grounded: 1 },
+    { code: 'woodsource', stage: 1, x: 10, y: 5, grounded: 1 },
+    { code: 'coins', stage: 3, x: 12, y: 5 },
+    { code: 'woodchest', stage: 2, x: 2, y: 8 },
+    { code: 'woodchest', stage: 1, x: 4, y: 8, lockTime: 0 },
+    { code: 'treasure', stage: 1, x: 6, y: 8, lockTime: now - ONE_MINUTE },
+    { code: 'dailytaskchest', stage: 2, x: 8, y: 8 },
+    { code: 'worker', stage: 4, x: 10, y: 8, limit: ONE_HOUR / 2 },
+    { code: 'crystal', stage: 3, x: 12, y: 8 },
+    { code: 'woodgenerator', stage: 1, x: 3, y: 11 },
+    { code: 'magicplant', stage: 8, x: 8, y: 11, sinceLastHarvest: now },
+    { code: 'king', stage: 2, x: 11, y: 11 },
+  ];
+};
+
+const ROW = `0${'1'.repeat(14)}0`;
+
+const signs: GallerySection = {
+  name: 'unit-signs',
+  async build(stage) {
+    const rows = ['0'.repeat(16), ...Array.from({ length: 13 }, () => ROW), '0'.repeat(16)];
+    const game = await openBoard(stage, {
+      map: rows,
+      terrains: rows.map((row) => '.'.repeat(row.length)),
+      visibleBox: { width: 1, height: 1 },
+      field: units(),
+    });
+    for (const worker of game.workers.regular) stage.addChild(WorkerView.create(worker));
+    game.workers.findFree()?.assign(game.map.getUnit(6, 2)!);
+  },
+};
+
+export const unitSignSections: GallerySection[] = [
+  signs,
+  boardWindowSection('guide-castle', () => new GuideWindow(CastleGuideOptions, { code: 'wood', stage: 9 })),
+  boardWindowSection(
+    'guide-generator',
+    () => new GuideWindow(GeneratorGuideOptions, { code: 'woodgenerator', stage: 1 }),
+  ),
+  boardWindowSection(
+    'guide-crystal',
+    () => new GuideWindow(findGuide(CrystalGuideOptions)!, { code: 'crystal', stage: 2 }),
+  ),
+  boardWindowSection(
+    'guide-instant-worker',
+    () => new GuideWindow(findGuide(InstantWorkerGuideOptions)!, { code: 'worker', stage: 4 }),
+  ),
+];

@@ -1,0 +1,47 @@
+import type { UnitView } from '../../map2d/view/UnitView.ts';
+import type { Component } from '../components/Component.ts';
+import type { ComponentKind, ComponentsByKind } from '../components/ComponentsFactory.ts';
+import { BubbleView } from './componentViews/BubbleView.ts';
+import { BuildableView } from './componentViews/BuildableView.ts';
+import { ChestView } from './componentViews/ChestView.ts';
+import { ClimbableView } from './componentViews/ClimbableView.ts';
+import { CollectibleView, ResourceCollectibleView } from './componentViews/collecting.ts';
+import { DraggableView } from './componentViews/DraggableView.ts';
+import { FruitView } from './componentViews/FruitView.ts';
+import { GeneratorView } from './componentViews/GeneratorView.ts';
+import { GroundedView } from './componentViews/GroundedView.ts';
+import { InstantWorkerView } from './componentViews/InstantWorkerView.ts';
+import { LockedComponentView } from './componentViews/LockedComponentView.ts';
+import { MineableView } from './componentViews/MineableView.ts';
+import { PulsingView } from './componentViews/PulsingView.ts';
+import { ShineView } from './componentViews/ShineView.ts';
+import { UpgradableView } from './componentViews/UpgradableView.ts';
+
+type Makers = { [K in ComponentKind]?: (component: ComponentsByKind[K], view: UnitView) => void };
+
+/** What components show at their units. Those without a row show nothing. */
+const makers: Makers = {
+  Fruit: FruitView,
+  Shine: (_component, view) => ShineView(view),
+  Mineable: MineableView,
+  Buildable: BuildableView,
+  Creatable: BuildableView,
+  Collectible: CollectibleView,
+  ResourceCollectible: ResourceCollectibleView,
+  Pulsing: PulsingView,
+  Bubble: BubbleView,
+  Chest: ChestView,
+  Generator: GeneratorView,
+  Climbable: ClimbableView,
+  Upgradable: (component, view) => void view.addChild(UpgradableView.create(component, view), 1),
+  Grounded: GroundedView,
+  InstantWorker: InstantWorkerView,
+  LockedComponent: LockedComponentView,
+  Draggable: DraggableView,
+};
+
+/** Adds what the component shows; its unit's view is just being made. */
+export function ViewFactory(component: Component, view: UnitView): void {
+  const make = makers[component.kind] as ((component: Component, view: UnitView) => void) | undefined;
+  make?.(component, view);
+}

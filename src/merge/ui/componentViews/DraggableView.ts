@@ -1,0 +1,99 @@
+import { styles } from '../../../boot/base/styles.ts';
+import { frame } from '../../../boot/resources/links.ts';
+import { delay, easeInOut, moveBy, repeatForever, scaleTo, sequence } from '../../../engine/actions/index.ts';
+import { Color } from '../../../engine/Color.ts';
+import { Node } from '../../../engine/Node.ts';
+import { Sprite } from '../../../engine/Sprite.ts';
+import type { Unit } from '../../../map2d/Unit.ts';
+import { bindHooks } from '../../../map2d/view/bindHooks.ts';
+import type { UnitView } from '../../../map2d/view/UnitView.ts';
+import { getUnitAnimations } from '../../../map2d/view/unitPictures.ts';
+import type { Draggable } from '../../components/Draggable.ts';
+
+const LIT = new Color(255, 255, 0);
+const POINTING = 2;
+
+/** What lit targets looked like before. */
+const looks = new WeakMap<UnitView, { opacity: number; color: Color }>();
+
+const bind = bindHooks<Draggable, UnitView>({
+  onDragStart(view) {
+    const spine = view.getAnimation();
+    if (!spine?.hasAnimation('idle_up')) return;
+    spine.setCompleteListener();
+    spine.setAnimation(0, 'idle_up', true);
+  },
+  onDragEnd: handleDragEnd,
+  onHighlight: (_view, unit) => highlight(unit),
+  onUnhighlight: (_view, unit) => unhighlight(unit),
+  onPointToTarget(view, unit) {
+    highlight(unit, { keepPrize: true });
+    view.scheduleOnce(() => unhighlight(unit), POINTING);
+  },
+  onCanBeAccepted: showAcceptance,
+});
+
+/** Shows which units take in the dragged one, and when it is over one of them. */
+export function DraggableView(component: Draggable, view: UnitView): void {
+  bind(component, view);
+}
+
+function handleDragEnd(view: UnitView, accepted: boolean): void {
+  if (accepted) view.move();
+  const spine = view.getAnimation();
+  if (!spine?.hasAnimation('idle_up')) return;
+  spine.setCompleteListener();
+  const idleSet = getUnitAnimations(view.unit);
+  if (idleSet) spine.setIdleSet(idleSet);
+  else spine.setAnimation(0, 'animation', true);
+}
+
+function highlight(unit: Unit, { keepPrize = false } = {}): void {
+  const view = unit.onGetView();
+  if (!view) return;
+  const { sprite } = view;
+  // It may be lit already: its own look is the one from before.
+  if (!looks.has(view)) looks.set(view, { opacity: sprite.opacity, color: sprite.color });
+  sprite.opacity = 255;
+  sprite.color = LIT;
+  const arrow = new Arrow();
+  arrow.addChild(new Sprite(frame('merge', 'tutorial_arrow')));
+  arrow.setPositionRound(styles.DraggableView.arrow);
+  view.insertAdditionalView('arrow', arrow);
+  if (!keepPrize) view.getAdditionalView('prize')?.hide();
+}
+
+export function unhighlight(unit: Unit): void {
+  const view = unit.onGetView();
+  const look = view && looks.get(view);
+  if (!look) return;
+  looks.delete(view);
+  view.sprite.opacity = look.opacity;
+  view.sprite.color = look.color;
+  view.removeAdditionalView('arrow');
+  view.getAdditionalView('prize')?.show();
+}
+
+class Arrow extends Node {
+  /** Bobs for as long as it is shown. */
+  runAnimation(): void {
+    const { delta } = styles.DraggableView;
+    const [sign] = this.children;
+    const step = (way: number) => moveBy(1, 0, way).easing(easeInOut(1.7));
+    sign?.runAction(repeatForever(sequence(step(delta), step(-delta))));
+  }
+}
+
+function showAcceptance(view: UnitView, accepted: boolean): void {
+  view.stopAllActions();
+  if (!accepted) {
+    view.runAction(scaleTo(0.1, 1));
+    return;
+  }
+  const swell = (seconds: number, scale: number) => scaleTo(seconds, scale).easing(easeInOut(2));
+  view.runAction(
+    repeatForever(
+      sequence(delay(0.1), swell(0.15, 1.15), swell(0.2, 0.97), swell(0.2, 1.15), swell(0.25, 1), delay(0.3)),
+    ),
+  );
+}

@@ -1,0 +1,153 @@
+import { frame } from '../../../boot/resources/links.ts';
+import type { Node } from '../../../engine/Node.ts';
+import { mirvane } from '../../../mirvane.ts';
+import * as names from '../../../units/families/names.ts';
+import type { UnitReference } from '../../../units/families/StageRecord.ts';
+import type { Guide, GuidePlace, GuideWindow } from './GuideWindow.ts';
+
+const GROUND = frame('merge', 'stand_ground');
+
+const lastStage = (code: string) => mirvane.families.get(code)!.units.length - 1;
+
+/** A unit that stands on a patch of ground; stages that do not exist leave their place empty. */
+function addStanding(
+  window: GuideWindow,
+  page: Node,
+  unit: UnitReference,
+  { x, y, ...box }: GuidePlace,
+): void {
+  if (unit.stage < 0) return;
+  window.addSprite(page, GROUND, { x, y: y - 34 });
+  window.addUnitIcon(page, unit, { width: 130, height: 130, ...box, x, y });
+}
+
+/** Three of a kind below, and what comes of them above, in a light. */
+function mergePage(window: GuideWindow, code: string, from: number, to: number): Node {
+  return window.initStage((page) => {
+    window.addSprite(page, frame('guides', 'light'), { x: 0, y: 110 });
+    if (to >= 0)
+      window.addUnitIcon(page, { code, stage: to }, { x: 0, y: 110, width: 210, height: 210, scale: 1.4 });
+    window.addSprite(page, frame('guides', 'white_arrow_up'), { x: 0, y: -40 });
+    for (const [x, y] of [
+      [-125, -130],
+      [125, -130],
+      [0, -190],
+    ] as const)
+      addStanding(window, page, { code, stage: from }, { x, y });
+  });
+}
+
+/** The unit alone, in its full glory. */
+function gloryPage(window: GuideWindow, unit: UnitReference, decorate?: (page: Node) => void): Node {
+  return window.initStage((page) => {
+    window.addSprite(page, frame('guides', 'light'), { x: 0, y: 20, scale: 1.35 });
+    window.addUnitIcon(page, unit, { x: 0, y: 20, width: 330, height: 330, scale: 1.6 });
+    decorate?.(page);
+  });
+}
+
+/** The nearest stages below one, without those that are no longer made. */
+function listStagesBelow({ code, stage }: UnitReference): number[] {
+  const { units } = mirvane.families.get(code)!;
+  return units
+    .map((_, index) => index)
+    .filter((index) => index < stage && !units[index]!.deleted)
+    .reverse();
+}
+
+/** Of three pieces one, of pieces a building site, and of the site a castle. */
+export const CastleGuideOptions: Guide = {
+  name: 'CastleGuideWindow',
+  stagesContent(window, unit) {
+    const { code } = unit!;
+    const [site = -1, part = -1, piece = -1] = listStagesBelow(unit!);
+    return [
+      mergePage(window, code, piece, part),
+      window.initStage((page) => {
+        window.addUnitIcon(page, { code, stage: site }, { x: 0, y: 80, width: 330, height: 300, scale: 1.3 });
+        window.addSprite(page, frame('guides', 'progress'), { x: 0, y: -75 });
+        for (const x of [-95, 95]) {
+          addStanding(window, page, { code, stage: part }, { x, y: -185 });
+          window.addSprite(page, frame('guides', 'white_arrow_up'), {
+            x: x * 0.85,
+            y: -100,
+            rotation: -x / 6,
+            scale: 0.7,
+          });
+        }
+      }),
+      gloryPage(window, unit!, (page) =>
+        window.addSprite(page, frame('guides', 'crystals'), { x: 0, y: -190 }),
+      ),
+    ];
+  },
+};
+
+/** A mine of generators gives sources, and from them come materials. */
+export const GeneratorGuideOptions: Guide = {
+  name: 'GeneratorGuideWindow',
+  stagesContent(window, unit) {
+    const code = unit!.code.replace('generator', 'source');
+    return [
+      gloryPage(window, unit!),
+      window.initStage((page) => {
+        for (const [x, y] of [
+          [0, 120],
+          [-100, -40],
+          [100, -40],
+        ] as const)
+          addStanding(window, page, { code, stage: 2 }, { x, y, width: 170, height: 170 });
+      }),
+      gloryPage(window, { code, stage: 3 }),
+    ];
+  },
+};
+
+const CrystalGuide: Guide = {
+  ...names.CrystalGuideOptions,
+  stagesContent(window, unit) {
+    const { code } = unit!;
+    const last = lastStage(code);
+    return [
+      mergePage(window, code, last - 2, last - 1),
+      gloryPage(window, { code, stage: last }),
+      window.initStage((page) => {
+        const group = [
+          { code: 'coins', stage: 2 },
+          { code: 'coins', stage: 2 },
+          { code, stage: last },
+        ];
+        window.addSprite(page, frame('guides', 'light'), { x: 0, y: 110 });
+        window.addUnitIcon(page, { code: 'coins', stage: 3 }, { x: 0, y: 110, width: 180, height: 180 });
+        window.addSprite(page, frame('guides', 'white_arrow_up'), { x: 0, y: -40 });
+        for (const [index, member] of group.entries())
+          addStanding(window, page, member, { x: [-125, 125, 0][index]!, y: [-130, -130, -190][index]! });
+      }),
+    ];
+  },
+};
+
+const InstantWorkerGuide: Guide = {
+  ...names.InstantWorkerGuideOptions,
+  stagesContent(window, unit) {
+    const { code, stage } = unit!;
+    return [
+      mergePage(window, code, stage - 2, stage - 1),
+      gloryPage(window, unit!),
+      window.initStage((page) => {
+        window.addSprite(page, frame('guides', 'instant_worker_buildable'), { x: 0, y: 110 });
+        window.addSprite(page, frame('guides', 'guide_attention'), { x: 105, y: 40 });
+        window.addSprite(page, frame('guides', 'white_arrow_up'), { x: 0, y: -55 });
+        window.addUnitIcon(page, unit!, { x: -20, y: -165, width: 170, height: 170 });
+        window.addSprite(page, frame('finger', 'tutorial_hand_png'), { x: 60, y: -200 });
+      }),
+    ];
+  },
+};
+
+const guides = [CastleGuideOptions, GeneratorGuideOptions, CrystalGuide, InstantWorkerGuide];
+
+/** The guide that a family's table names; nothing while nobody has drawn it. */
+export function findGuide(options: names.GuideOptions | undefined): Guide | undefined {
+  return guides.find(({ name }) => name === options?.name);
+}
