@@ -56,8 +56,8 @@ const plate = k.picture(190, 66, [
   k.stroke(k.rect(11, 10, 168, 46, 20), 'cream', 2.5, 'light', 0.7),
 ]);
 
-/** From the box towards who speaks. */
-const beak = k.path('M4 46C16 30 18 16 8 4C30 10 46 26 52 46Z');
+/** From the box towards who speaks: it ends where the edge of the box does, and opens it. */
+const beak = 'M6 32C14 24 15 14 8 4C28 8 42 18 50 32';
 
 export const sets: DrawingSet[] = [
   { bundle: 'finger', frames: { tutorial_hand_png: hand, tutorial_click_png: click } },
@@ -71,9 +71,9 @@ export const sets: DrawingSet[] = [
     frames: {
       bg_png: box,
       dialogue_name: plate,
-      arrow_png: k.picture(56, 48, [
-        k.flat(beak, 'cream', 'light'),
-        k.stroke(k.path('M4 46C16 30 18 16 8 4C30 10 46 26 52 46'), 'timber', 6),
+      arrow_png: k.picture(56, 32, [
+        k.flat(k.path(`${beak}Z`), 'milk', 'shine'),
+        k.stroke(k.path(beak), 'timber', 6),
       ]),
     },
   },

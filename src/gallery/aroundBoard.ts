@@ -4,6 +4,7 @@ import type { Node } from '../engine/Node.ts';
 import { Sprite } from '../engine/Sprite.ts';
 import { ExpeditionPage } from '../expeditions/travelBook/ExpeditionPage.ts';
 import { PAGES } from '../expeditions/travelBook/pages.ts';
+import { FORCES } from '../framework/hud/forces/forcesTable.ts';
 import { installSceneBars } from '../framework/hud/installSceneBars.ts';
 import { animateCollect } from '../framework/ui/animations/animateCollect.ts';
 import { Button } from '../framework/ui/Button.ts';
@@ -99,6 +100,7 @@ class FramedScene extends MergeScene {
         create('Rewards', () => this.fly(buttons), earn),
         create('Energy -9', () => void this.game.useEnergy(9, this.game.map.getUnit(8, 7)!)),
         create('Endless energy', () => this.game.addReward('unlimitedLives', '1 minute'), earn),
+        create('Forces', () => this.pointOut()),
       ],
       { columns: 2, margin: { x: 16, y: 14 } },
     );
@@ -116,6 +118,24 @@ class FramedScene extends MergeScene {
     const index = PAGES.findIndex(({ id }) => id === travelBook.getCurrentPage().id) + 1;
     travelBook.setCurrentPage(index in PAGES ? new ExpeditionPage(PAGES[index]!) : travelBook.pages[0]!);
     this.addMenuBar();
+  }
+
+  /** A button of each bar. */
+  private pointOut(): void {
+    const { meta, menuBar, toolbar, sideBar } = mirvane;
+    const { UNITS_SHOP_ICON, QUEST_ICON } = FORCES;
+    const counter = menuBar.items.find(({ config }) => config.force);
+    for (const id of [counter?.config.force?.id, UNITS_SHOP_ICON.id, QUEST_ICON.id])
+      if (id !== undefined) mirvane.forces.clearForce(id);
+    meta.display({
+      focus: 'Forces',
+      control: [...meta.onControlsListeners.keys()],
+      actions: [
+        (next) => counter?.onShowForce(next),
+        (next) => toolbar.visible[0]?.onShowForce(UNITS_SHOP_ICON, next),
+        (next) => sideBar.icons[0]?.onShowForce(QUEST_ICON, next),
+      ],
+    });
   }
 
   private refresh(): void {

@@ -10,6 +10,7 @@ import type { GallerySection } from './GallerySection.ts';
 import { guestSections } from './guests.ts';
 import { section as input } from './input.ts';
 import { section as island } from './island.ts';
+import { section as lessons } from './lessons.ts';
 import { section as levelGames } from './levelGames.ts';
 import { livingUnitsSections } from './livingUnits.ts';
 import { missionSections } from './missions.ts';
@@ -48,6 +49,7 @@ export const sections: GallerySection[] = [
   ...fogSections,
   ...guestSections,
   aroundBoard,
+  lessons,
   units,
   unitsOfNewPlayer,
   ...windowSections,
