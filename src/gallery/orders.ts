@@ -20,6 +20,7 @@ import { WatchTellyWindow } from '../merge/ui/WatchTellyWindow.ts';
 import { mirvane } from '../mirvane.ts';
 import type { UnitReference } from '../units/families/StageRecord.ts';
 import { ListPrizeProb } from '../units/prizes/chests/chestPrizes.ts';
+import { useSampleAdverts } from './adverts.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { content, openBoard } from './island.ts';
 import { windowSection } from './windows.ts';
@@ -157,6 +158,13 @@ export const orderSections: GallerySection[] = [
   onIsland('buy-ingredients', (game) => new BuyIngredientsWindow(game, { wheat: 2, candies: 12 }).open()),
   onIsland('chest', ({ map }) => {
     new OpenChestWindow(map.listAvailableUnits(CHEST)[0]!.findComponent('Chest')!).open();
+  }),
+  onIsland('chest-advert', ({ map }) => {
+    mirvane.flags.videoAdsMainMonetization = true;
+    const bringBack = useSampleAdverts('ready');
+    const window = new OpenChestWindow(map.listAvailableUnits(CHEST)[0]!.findComponent('Chest')!);
+    window.addCleaner(bringBack);
+    window.open();
   }),
   onIsland('orders-tabbed', (game) => new TabbedOrdersWindow(game).open()),
   onIsland('upgrade-building', (game) => new UpgradeBuildingWindow(makeBuilding(game)).open()),

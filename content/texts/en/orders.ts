@@ -10,6 +10,9 @@ export const texts = {
   'Quest.find.empty': 'There is nothing like that here yet. Open more fog!',
 
   'OpenChestWindow.question': 'Open the %{name}?',
+  'OpenChestWindow.questionWithAd': 'Watch a video, and there is one more gift in the %{name}!',
+  'OpenChestWindow.freeGift': ' One more gift ',
+  'OpenChestWindow.rejectAd': 'Open it without the gift',
   'OpenChestWindow.button': 'Open',
   chest: 'chest',
   sack: 'sack',

@@ -3,6 +3,7 @@ import { missionTypes } from '../../framework/core/missionTypes.ts';
 import { gameEvent, PRIZE_HARVESTED } from '../../map2d/gameEvents.ts';
 import { RADIUS_BIG } from '../../map2d/search/findEmptySlot.ts';
 import type { Unit } from '../../map2d/Unit.ts';
+import type { UnitRecord } from '../../map2d/UnitRecord.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { listPrize } from '../../units/prizes/chests/chestPrizes.ts';
@@ -19,10 +20,19 @@ const WINDOW_DELAY = 300;
 /** A tap opens it, and what was in it lies around. */
 export class Chest implements Component {
   readonly kind = 'Chest';
-  /** Added to what is in it. */
-  private extraPrizes: readonly UnitReference[] = [];
+  /** Earned with an advert, and added to what is in it. */
+  private extraPrizes: readonly UnitReference[];
 
-  constructor(readonly unit: Unit) {}
+  constructor(
+    readonly unit: Unit,
+    { extraPrizes }: UnitRecord,
+  ) {
+    this.extraPrizes = Array.isArray(extraPrizes) ? extraPrizes.filter(isKnownUnit) : [];
+  }
+
+  save(record: UnitRecord): void {
+    if (this.hasExtraPrizes()) record.extraPrizes = this.extraPrizes;
+  }
 
   static AlwaysWithEnergy({ code }: UnitReference): boolean {
     return code === 'dailytaskchest';
@@ -47,6 +57,11 @@ export class Chest implements Component {
 
   setExtraPrizes(prizes: UnitReference | readonly UnitReference[]): void {
     this.extraPrizes = [prizes].flat();
+    this.unit.save();
+  }
+
+  hasExtraPrizes(): boolean {
+    return this.extraPrizes.length > 0;
   }
 
   getEnergyAmount(): number {
@@ -103,4 +118,9 @@ export class Chest implements Component {
     gameEvent(PRIZE_HARVESTED, { affected: unit, prizes });
     return true;
   }
+}
+
+function isKnownUnit(value: unknown): value is UnitReference {
+  const { code = '', stage = -1 } = (value ?? {}) as Partial<UnitReference>;
+  return mirvane.families.get(code)?.units[stage] !== undefined;
 }

@@ -66,6 +66,11 @@ const openChestWindow = {
   scale: 1.6,
   question: { width: 800 },
   button: { width: 300, height: 110 },
+  /** What an advert brings. */
+  extra: { scale: 1.4, margin: 30 },
+  watchButton: { width: 480, height: 110 },
+  actions: { margin: 130 },
+  underline: { height: 3 },
 };
 
 const chestPrizeProbWindow = {
