@@ -80,6 +80,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   extend_unlimited_lives_window: {},
   promotion_orchard_en: {},
   periodic_sale: {},
+  dailytasks: {},
   lives_offer: {},
   soft_offer: {},
   kraken_offer: {},

@@ -1,5 +1,6 @@
 import { LocalStorageDisabledWindow } from './framework/hud/windows/LocalStorageDisabledWindow.ts';
 import { RateWindow } from './framework/hud/windows/RateWindow.ts';
+import { DailyTasksWindow } from './framework/missions/dailyTasks/DailyTasksWindow.ts';
 import { placementWindows } from './levels/placements/placementWindows.ts';
 import { currentMerge } from './merge/game/Merge.ts';
 import { UnitsLibraryWindow } from './merge/library/UnitsLibraryWindow.ts';
@@ -13,6 +14,10 @@ export function installPlacementWindows(): void {
     BonusWorkerWindow: {
       open: () => new BonusWorkerWindow(currentMerge()!.workers).open(),
       isWanted: () => currentMerge() !== undefined,
+    },
+    DailyTasksWindow: {
+      open: () => new DailyTasksWindow().open(),
+      hasNews: () => !mirvane.dailyTasks.isRunning() || mirvane.dailyTasks.getNotCollectedTasks().length > 0,
     },
     LocalStorageDisabledWindow: { open: () => new LocalStorageDisabledWindow().open() },
     OrdersWindow: {

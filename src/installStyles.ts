@@ -10,6 +10,7 @@ import { installToolbarStyles } from './framework/hud/toolbar/styles.ts';
 import { installTreasureBagStyles } from './framework/hud/treasureBag/TreasureBagIcon.ts';
 import { installCommonWindowStyles } from './framework/hud/windows/commonStyles.ts';
 import { installSessionWindowStyles } from './framework/hud/windows/styles.ts';
+import { installDailyTaskStyles } from './framework/missions/dailyTasks/styles.ts';
 import { installMissionStyles } from './framework/missions/styles.ts';
 import { installMonetisationStyles } from './framework/monetisation/styles.ts';
 import { installRewardStyles } from './framework/rewards/styles.ts';
@@ -52,6 +53,7 @@ export function installStyles(orientation?: string): void {
   installWindowsStyles();
   installRewardStyles();
   installMissionStyles();
+  installDailyTaskStyles();
   installMonetisationStyles();
   installSessionWindowStyles(orientation);
   installCommonWindowStyles();

@@ -1,7 +1,6 @@
 import type { Config } from './boot/config/Config.ts';
 import type {
   CupDoor,
-  DailyTasksDoor,
   EventLoggerDoor,
   FriendSorterDoor,
   FriendsDoor,
@@ -39,6 +38,7 @@ import type { Promotion } from './framework/hud/Promotion.ts';
 import type { SideBar } from './framework/hud/sideBar/SideBar.ts';
 import type { Toolbar } from './framework/hud/toolbar/Toolbar.ts';
 import type { TreasureBag } from './framework/hud/treasureBag/TreasureBag.ts';
+import type { DailyTasks } from './framework/missions/dailyTasks/DailyTasks.ts';
 import type { MissionManager } from './framework/missions/MissionManager.ts';
 import type { Missions } from './framework/missions/Missions.ts';
 import type { OfferManager } from './framework/missions/offers/OfferManager.ts';
@@ -184,7 +184,7 @@ export interface Mirvane {
   travelBook: TravelBook;
   menuBar: MenuBar;
   toolbar: Toolbar;
-  dailyTasks?: DailyTasksDoor;
+  dailyTasks: DailyTasks;
   offerManager: OfferManager;
   /** What is sold for gold, coins or adverts. */
   virtualProducts: ProductTable;

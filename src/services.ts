@@ -25,6 +25,7 @@ import { SideBar } from './framework/hud/sideBar/SideBar.ts';
 import { Toolbar } from './framework/hud/toolbar/Toolbar.ts';
 import { TreasureBag } from './framework/hud/treasureBag/TreasureBag.ts';
 import { PromotionWindow } from './framework/hud/windows/PromotionWindow.ts';
+import { DailyTasks } from './framework/missions/dailyTasks/DailyTasks.ts';
 import { MissionManager } from './framework/missions/MissionManager.ts';
 import { Missions } from './framework/missions/Missions.ts';
 import { Offer } from './framework/missions/offers/Offer.ts';
@@ -148,7 +149,7 @@ const rows = [
       Object.fromEntries(listSlots().map((slot) => [slot, Lives.create(mirvane.user.isNewUser, slot)])),
   },
   { name: 'lives', create: () => mirvane.livesBySlots[SLOT_MAIN]! },
-  { name: 'dailyTasks' },
+  { name: 'dailyTasks', create: () => new DailyTasks().start(mirvane.user.isNewUser) },
   { name: 'forces', create: () => new Forces().load() },
   { name: 'packManager' },
   { name: 'subscription' },

@@ -20,6 +20,7 @@ import type { MenuBar } from '../src/framework/hud/menuBar/MenuBar.ts';
 import type { SideBar } from '../src/framework/hud/sideBar/SideBar.ts';
 import type { Toolbar } from '../src/framework/hud/toolbar/Toolbar.ts';
 import { TreasureBag } from '../src/framework/hud/treasureBag/TreasureBag.ts';
+import { DailyTasks } from '../src/framework/missions/dailyTasks/DailyTasks.ts';
 import type { MissionManager } from '../src/framework/missions/MissionManager.ts';
 import type { Missions } from '../src/framework/missions/Missions.ts';
 import type { OfferManager } from '../src/framework/missions/offers/OfferManager.ts';
@@ -89,6 +90,7 @@ export function useServices(source = 'ravave', own: Partial<Mirvane> = {}): Mirv
   mirvane.menuBar = { stopItems() {} } as MenuBar;
   mirvane.missions = { get: () => undefined } as unknown as Missions;
   mirvane.missionManager = noMissions;
+  mirvane.dailyTasks = new DailyTasks();
   mirvane.forces = new Forces();
   mirvane.unlimitedLives = new UnlimitedLives();
   mirvane.offerManager = noOffers;

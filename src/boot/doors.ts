@@ -53,6 +53,7 @@ export interface FriendsDoor {
   updatePlayerInfo(person: object): void;
   /** The player's own picture, when there is a real one. */
   createPlayerAvatar(): Node | undefined;
+  getPlayer(): { name: string };
 }
 
 export interface FriendSorterDoor {
@@ -60,16 +61,6 @@ export interface FriendSorterDoor {
   markUsed(ids: string[]): void;
   /** Friends who can be invited and were not asked lately. */
   listInactiveFriends(): string[];
-}
-
-/** What the small goals of the day count. */
-export type DailyTask = 'COLLECT_PIXEL' | 'WATCH_ADS';
-
-/** The small goals of the day. */
-export interface DailyTasksDoor {
-  addProgress(task: DailyTask, amount?: number): void;
-  isRunning(): boolean;
-  getCompleteAllTask(): { progress: number; goal: number } | undefined;
 }
 
 export interface SubscriptionDoor {
@@ -90,6 +81,8 @@ export interface LocalPushesDoor {
   onShow(): void;
   initSender(): void;
   hasYandexPushes(project: string): boolean;
+  /** Plans a notice that the device shows after so many milliseconds; without them it is called off. */
+  sendPush(type: { code: number; title: string; message: string }, delay?: number): void;
 }
 
 export interface RestClientDoor {

@@ -81,6 +81,7 @@ export async function startGallery(): Promise<void> {
   await startRenderer(canvas, { canvas: size, design: size });
   resolutionHooks.resizeScreen = resizeRenderer;
   setupResolution();
+  mirvane.wideMode.refresh();
   bindPage(canvas);
   await prepare();
   startFrames();

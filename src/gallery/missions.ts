@@ -1,5 +1,8 @@
+import { host } from '../engine/host.ts';
 import { Node } from '../engine/Node.ts';
+import { ONE_HOUR } from '../engine/util/intervals.ts';
 import { missionTypes } from '../framework/core/missionTypes.ts';
+import { DailyTasksWindow } from '../framework/missions/dailyTasks/DailyTasksWindow.ts';
 import { Mission } from '../framework/missions/Mission.ts';
 import { MissionWindow } from '../framework/missions/MissionWindow.ts';
 import { MissionOfferWindow } from '../framework/missions/offers/MissionOfferWindow.ts';
@@ -35,7 +38,23 @@ class WindowWithOffer extends Window {
   }
 }
 
+/** One task is new, one has been paid, others wait for the player or are on their way. */
+function playHalfADay(): DailyTasksWindow {
+  const { dailyTasks } = mirvane;
+  const numbers = [7, 13, 36, 32, 43, 41];
+  const tasks = numbers.map((type, slot) => ({
+    type,
+    goal: slot === 5 ? 5 : 10 * (slot + 1),
+    progress: [0, 20, 12, 40, 22, 2][slot],
+    collected: slot === 1,
+    data: { mergeAmount: 9 },
+  }));
+  dailyTasks.load({ whenStart: host.now() - 5 * ONE_HOUR, tasks });
+  return new DailyTasksWindow();
+}
+
 export const missionSections: GallerySection[] = [
+  windowSection('daily-tasks', playHalfADay),
   windowSection('sale', () => new PeriodicSaleWindow(beginMission(missionTypes.TYPE_PERIODIC_SALE))),
   windowSection('tournament', () => {
     const record = { type: missionTypes.TYPE_COMBO, name: 'MagicTournament', duration: '1 day' };

@@ -93,6 +93,8 @@ export interface BoardGame {
     /** The one that the player follows. */
     getSelectedQuest?(): SelectedQuest | undefined;
   };
+  /** A wheel that brings energy. */
+  energyLottery?: { isAvailable(): boolean };
   specialEnergyOffer?: { showPlacement: boolean; displayWindow(): void; getIconLeftTime?(): number };
 
   /** The battle pass of this board, while one runs. */

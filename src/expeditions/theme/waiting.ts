@@ -1,5 +1,4 @@
 import type { Styles } from '../../boot/base/styles.ts';
-import { frame } from '../../boot/resources/links.ts';
 import { Scale9Rect } from '../../framework/ui/kit/sprites.ts';
 import { bottom, centerX, centerY, left, right, top } from './places.ts';
 
@@ -146,36 +145,6 @@ export const waiting = {
     label: { y: centerY(165), amount: { x: centerX(2), y: centerY(2) } },
     bonusLabel: { x: centerX(135), y: centerY(73) },
   },
-  DailyTasksWindow: {
-    tasks: { margin: -3, padding: 0 },
-    content: { margin: -2, padding: { top: 35 } },
-    timer: { padding: { top: 40, bottom: 30 } },
-    scrollBar: { padding: { x: 0 } },
-    person: { x: centerX(-1000), y: bottom(-20) },
-  },
-  DailyTaskView: {
-    padding: { left: 10, right: 40 },
-    title: { width: 330, wideWidth: 500 },
-    titleAndRewards: { width: 320, wideWidth: 524 },
-    iconBg: { width: 180, height: 180, wideWidth: 250 },
-    progressBar: {
-      height: 46,
-      progressFrames: {
-        0: frame('progress_bar', 'bar_red_dailytask'),
-        30: frame('progress_bar', 'bar_orange_dailytask'),
-        70: frame('progress_bar', 'bar_dailytask'),
-      },
-    },
-    button: { width: 230 },
-  },
-  DailyTaskTimer: { offsetY: 2, text: { width: 360 } },
-  DailyTasksCompleteAllView: {
-    padding: { top: 30 },
-    bar: { height: 40, x: left(265), y: centerY(-65), progressFrames: undefined },
-    text: { width: 360, wideWidth: 620, margin: 10 },
-    prize: { x: right(28), y: bottom(-23) },
-  },
-  BoxPrizeView: { width: 100, height: 100, maxScale: 1.6 },
   Row: {
     content: { y: centerY(2) },
     data: { offset: { y: 0 }, content: { y: centerY(-2) }, text: { width: 70 } },

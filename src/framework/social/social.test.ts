@@ -60,7 +60,13 @@ beforeEach(() => {
   useServices('web_ok', {
     eventLogger: { logEvent },
     notification: Object.assign(new Notification(), { create: vi.fn() }),
-    friends: { listIds: () => ['1', '7'], reload() {}, updatePlayerInfo() {}, createPlayerAvatar() {} },
+    friends: {
+      listIds: () => ['1', '7'],
+      reload() {},
+      updatePlayerInfo() {},
+      getPlayer: () => ({ name: 'You' }),
+      createPlayerAvatar() {},
+    },
     user: new Player() as Partial<User> as User,
   });
   DataLoader.init();

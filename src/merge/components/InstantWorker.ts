@@ -1,6 +1,7 @@
 import { parseInterval } from '../../engine/util/intervals.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
+import { mirvane } from '../../mirvane.ts';
 import { InstantWorkerGuideOptions } from '../../units/families/names.ts';
 import { replace } from '../game/spawning.ts';
 import type { Buildable } from './Buildable.ts';
@@ -89,10 +90,13 @@ export class InstantWorker implements Component {
     if (unit.isLifted() || site.isLifted() || buildable.isCompleted()) return;
     const spent = Math.min(this.limit, buildable.time);
     buildable.endWork(spent);
+    if (!buildable.isCompleted()) mirvane.dailyTasks.addProgress('USE_WORKER');
     this.limit -= spent;
     unit.save();
     this.onUpdateProgress();
-    if (this.limit <= 0) replace(gameOf(unit), unit, { code: unit.code, stage: 0 });
+    if (this.limit > 0) return;
+    mirvane.dailyTasks.addProgress('USE_UP_INSTANT_WORKER');
+    replace(gameOf(unit), unit, { code: unit.code, stage: 0 });
   }
 
   getInfo(): UnitInfo {

@@ -55,7 +55,7 @@ export class Orders extends EventEmitter {
   processOrder(maker: MakesOrder): void {
     if (maker.canCook()) {
       this.trigger('ingredientsConsumed', maker);
-      maker.cook();
+      if (maker.cook()) mirvane.dailyTasks.addProgress('MAKE_ORDER');
     } else if (maker.isCooking()) maker.enjoy();
     else if (maker.isReady()) this.trigger('orderClaimed', maker);
     else if (maker.recipe) {

@@ -39,6 +39,6 @@ export class PixelsSwarm {
   pixelCollectPrize(): void {
     if (!this.pixelCollected) this.pixelsPlanner.nextLevel();
     this.pixelCollected = true;
-    mirvane.dailyTasks?.addProgress('COLLECT_PIXEL');
+    mirvane.dailyTasks.addProgress('COLLECT_PIXEL');
   }
 }

@@ -218,6 +218,7 @@ export abstract class User extends EventEmitter {
     reportSpending(EVENTS.SPENT.HARD, event, value);
     logEvent(`hard-${event}`, { value });
     logInExpedition(EVENTS.SPENT.HARD, value, event);
+    mirvane.dailyTasks.addProgress('SPEND_GOLD', value);
     return true;
   }
 
@@ -255,6 +256,7 @@ export abstract class User extends EventEmitter {
     logInExpedition(EVENTS.SPENT.SOFT, value);
     reportSpending(EVENTS.SPENT.SOFT, event, value);
     logEvent(`${EVENTS.SPENT.SOFT}-${event}`, { value });
+    mirvane.dailyTasks.addProgress('SPEND_COINS', value);
     mirvane.audio.playSound(url('main', 'shop_buy_effect'));
     return true;
   }

@@ -116,10 +116,6 @@ export class Forces {
 
   /** Whether the player has yet to be shown one of the large features. */
   checkMainForces(): boolean {
-    return (
-      mirvane.dailyTasks !== undefined &&
-      mirvane.user.checkAvailable(Availables.DAILY_TASKS) &&
-      !this.isShown(FORCES.DAILY_TASKS.id)
-    );
+    return mirvane.user.checkAvailable(Availables.DAILY_TASKS) && !this.isShown(FORCES.DAILY_TASKS.id);
   }
 }

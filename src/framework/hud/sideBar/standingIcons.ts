@@ -62,7 +62,7 @@ export const listStandingIcons = (): StandingIconEntry[] => [
     available: Availables.DAILY_TASKS,
     update(icon) {
       const { dailyTasks } = mirvane;
-      const all = dailyTasks?.isRunning() ? dailyTasks.getCompleteAllTask() : undefined;
+      const all = dailyTasks.isRunning() ? dailyTasks.getCompleteAllTask() : undefined;
       icon.setTitle(all && `${all.progress}/${all.goal}`);
       return isOnMainBoard();
     },

@@ -241,7 +241,7 @@ export class RewardedAdsManager extends EventEmitter {
     }
     abTest.allLogEvent(ADS.FINISH);
     this.countWatched();
-    dailyTasks?.addProgress('WATCH_ADS');
+    dailyTasks.addProgress('WATCH_ADS');
     const value = (this.plugin?.getECPM() ?? 0) / 1000;
     if (value) {
       if (isFirstDay) playSession.inc(TARGET_FOR_BUYING.DAY_1_ADS_VALUE, value);
@@ -286,7 +286,7 @@ export class RewardedAdsManager extends EventEmitter {
   showInterstitial(): void {
     if (this.adIsRunning()) mirvane.notification.create(textKey('AdsRunning'));
     else if (this.canShowInterstitial() && host.random() < this.getInterstitialChance()) {
-      mirvane.dailyTasks?.addProgress('WATCH_ADS');
+      mirvane.dailyTasks.addProgress('WATCH_ADS');
       this.play(INTERSTITIAL, ignore);
     }
   }
