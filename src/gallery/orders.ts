@@ -151,6 +151,7 @@ function openTank(): void {
 
 export const orderSections: GallerySection[] = [
   onIsland('orders', (game) => new OrdersWindow(game).open()),
+  onIsland('orders-few', (game) => new OrdersWindow(game).open(), 2),
   onIsland('orders-none', (game) => new OrdersWindow(game).open(), 0),
   onIsland('collection', () => openCollection()),
   onIsland('collection-unknown', () => openCollection({ code: 'shark', stage: 0 })),

@@ -143,12 +143,12 @@ export class OrderIcon extends Node {
   private createIngredients(): Node | undefined {
     const { maker } = this;
     if (maker.state !== MakesOrder.STATE_RECIPE) return undefined;
-    const { width, height, margin } = styles.OrderIcon.ingredients;
+    const { width, height, maxScale, margin } = styles.OrderIcon.ingredients;
     const pairs = Object.entries(maker.recipe!.ingredients).flatMap(([code, amount]) =>
       this.createIngredient(code, amount),
     );
     const rows = GridLayout.create(pairs, { columns: 2, margin });
-    fitToBox(rows, { width, height });
+    fitToBox(rows, { width, height, maxScale });
     return rows;
   }
 

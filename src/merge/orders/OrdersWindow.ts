@@ -6,62 +6,47 @@ import { GridLayout } from '../../framework/ui/GridLayout.ts';
 import { createScale9Sprite, Scale9Rect } from '../../framework/ui/kit/sprites.ts';
 import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
 import { DIR_VERTICAL, ScrollView } from '../../framework/ui/scroll/ScrollView.ts';
-import { Window } from '../../framework/ui/windows/Window.ts';
+import type { WindowOptions } from '../../framework/ui/windows/Window.ts';
 import type { MakesOrder } from '../components/MakesOrder.ts';
-import type { Merge } from '../game/Merge.ts';
+import { BaseOrdersWindow } from './BaseOrdersWindow.ts';
 import { prepareIngredientsFlight } from './ingredientsFlight.ts';
 import { OrderDetails } from './OrderDetails.ts';
 import { OrderIcon } from './OrderIcon.ts';
-import { showPay } from './showPay.ts';
 
 const COLUMNS = 3;
 /** Seconds. */
 const SCROLL = 0.5;
 
 /** The book of orders: who asks for what, and the selected hero at his table. */
-export class OrdersWindow extends Window {
+export class OrdersWindow extends BaseOrdersWindow {
   private cards: readonly OrderIcon[] = [];
   private scroll!: ScrollView;
   private details!: OrderDetails;
-  /** The order that the player has claimed. */
-  private claimed: MakesOrder | undefined;
 
-  constructor(
-    private readonly game: Merge,
-    private readonly maker?: MakesOrder,
-  ) {
-    super();
+  protected createOptions(): WindowOptions {
+    return { content: this.createContent(), foreground: frame('windows', 'window_foreground_png') };
   }
 
   protected override onWindowLoaded(): void {
-    const { orders } = this.game;
-    const chosen = this.maker ?? orders.findNext();
-    super.onWindowLoaded({
-      name: 'OrdersWindow',
-      title: 'OrdersWindow.title',
-      content: this.createContent(chosen),
-      noPadding: true,
-      foreground: frame('windows', 'window_foreground_png'),
-    });
-    for (const card of this.cards) card.updateSelection(chosen);
-    orders.on('orderClaimed', (maker: MakesOrder) => this.claim(maker), this);
-    orders.on('ingredientsConsumed', (maker: MakesOrder) => this.showIngredientsFly(maker), this);
+    super.onWindowLoaded();
+    for (const card of this.cards) card.updateSelection(this.maker);
+    this.game.orders.on('ingredientsConsumed', (maker: MakesOrder) => this.showIngredientsFly(maker), this);
   }
 
   // ---- content
 
-  private createContent(chosen: MakesOrder | undefined): Node {
+  private createContent(): Node {
     const { width, height, grid, details } = styles.OrdersWindow;
     const content = new Node();
     content.setContentSize(width, height);
     content.setAnchorPoint(0.5, 0.5);
-    content.addChild(this.createGridFrame(chosen)).setPositionRound(grid);
-    this.details = OrderDetails.create(this.game, chosen);
+    content.addChild(this.createGridFrame()).setPositionRound(grid);
+    this.details = OrderDetails.create(this.game, this.maker);
     content.addChild(this.details).setPositionRound(details);
     return content;
   }
 
-  private createGridFrame(chosen: MakesOrder | undefined): Node {
+  private createGridFrame(): Node {
     const { width, height, scroll } = styles.OrdersWindow.grid;
     const plate = (name: string) => {
       const sprite = createScale9Sprite(name, Scale9Rect.TwoPixelXY);
@@ -75,15 +60,19 @@ export class OrdersWindow extends Window {
     const middle = { x: width / 2, y: height / 2 };
     back.addChild(this.scroll).setPosition(middle);
     back.addChild(plate(frame('orderswindow', 'orders_foreground')), 1).setPosition(middle);
-    this.scroll.scrollTo(this.cards.find(({ maker }) => maker === chosen));
+    this.scroll.scrollTo(this.cards.find(({ maker }) => maker === this.maker));
     return back;
   }
 
   private createGrid(): Node {
     this.cards = this.game.orders.listAvailableMakers().map((maker) => OrderIcon.create(maker));
     if (this.cards.length === 0) return this.createPlaceholder();
-    const { margin, padding } = styles.OrdersWindow.grid;
+    const { margin, padding, scroll } = styles.OrdersWindow.grid;
     const grid = GridLayout.create(this.cards, { columns: COLUMNS, margin, padding });
+    // A few cards begin at the upper left, too.
+    grid.padding.right += Math.max(0, scroll.width - grid.width);
+    grid.padding.bottom += Math.max(0, scroll.height - grid.height);
+    grid.reshape();
     // No sheet covers what stands on another.
     for (const { unitsLayer } of this.cards) unitsLayer.replaceParentSamePlace(grid);
     return grid;
@@ -102,16 +91,5 @@ export class OrdersWindow extends Window {
     if (!card) return;
     const fly = prepareIngredientsFlight(this, card, this.details.ingredients?.icons ?? []);
     this.scroll.scrollTo(card, SCROLL, { easing: backInOut, callback: fly });
-  }
-
-  private claim(maker: MakesOrder): void {
-    if (this.closed) return;
-    this.claimed = maker;
-    this.close();
-  }
-
-  override beforeCloseAnimation(done: () => void): void {
-    if (this.claimed) showPay(this, this.claimed, done);
-    else done();
   }
 }

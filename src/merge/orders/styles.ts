@@ -41,8 +41,7 @@ const orderIcon = {
   pin: above(0, 22),
   ingredients: {
     ...place(0, -6),
-    width: 170,
-    height: 196,
+    ...{ width: 196, height: 196, maxScale: 1.35 },
     margin: { x: 10, y: 4 },
     picture: { width: 65, height: 76, maxScale: 1.5 },
     missing: { color: grey, opacity: 160 },

@@ -53,6 +53,7 @@ export class OpenChestWindow extends Window {
       name: 'OpenChestWindow',
       title: mirvane.unitsLibrary.getUnitName(unit),
       content: this.createContent(),
+      minWidth: styles.OpenChestWindow.minWidth,
       help: () => new ChestPrizeProbWindow(unit, ListPrizeProb(unit)).open(),
     });
   }

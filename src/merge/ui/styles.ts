@@ -61,6 +61,7 @@ const confirmMergeWindow = {
 };
 
 const openChestWindow = {
+  minWidth: 900,
   margin: 70,
   /** Of the chest. */
   scale: 1.6,

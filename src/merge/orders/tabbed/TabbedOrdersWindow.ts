@@ -3,32 +3,15 @@ import { frame } from '../../../boot/resources/links.ts';
 import { Node } from '../../../engine/Node.ts';
 import { HORIZONTAL } from '../../../framework/ui/kit/constants.ts';
 import { Tabs } from '../../../framework/ui/Tabs.ts';
-import { Window } from '../../../framework/ui/windows/Window.ts';
-import type { MakesOrder } from '../../components/MakesOrder.ts';
-import type { Merge } from '../../game/Merge.ts';
-import { showPay } from '../showPay.ts';
+import type { WindowOptions } from '../../../framework/ui/windows/Window.ts';
+import { BaseOrdersWindow } from '../BaseOrdersWindow.ts';
 import { IngredientsTab } from './IngredientsTab.ts';
 import { OrdersTab } from './OrdersTab.ts';
 
 /** Orders and stock on two pages, as other merge games of the family have them. */
-export class TabbedOrdersWindow extends Window {
-  private claimed: MakesOrder | undefined;
-
-  constructor(
-    private readonly game: Merge,
-    private readonly maker?: MakesOrder,
-  ) {
-    super();
-  }
-
-  protected override onWindowLoaded(): void {
-    super.onWindowLoaded({
-      name: 'OrdersWindow',
-      title: 'OrdersWindow.title',
-      content: this.createContent(),
-      noPadding: true,
-    });
-    this.game.orders.on('orderClaimed', (maker: MakesOrder) => this.claim(maker), this);
+export class TabbedOrdersWindow extends BaseOrdersWindow {
+  protected createOptions(): WindowOptions {
+    return { content: this.createContent() };
   }
 
   private createContent(): Node {
@@ -41,13 +24,12 @@ export class TabbedOrdersWindow extends Window {
       content.addChild(page).setPosition(width / 2, height / 2);
       return page;
     };
-    const chosen = this.maker ?? game.orders.findNext();
     const size = { width, height };
     const tabs = Tabs.create(
       {
         orders: {
           icon: frame('windows', 'tab_icon_orders'),
-          generator: () => add(OrdersTab.create(this, game, size, chosen)),
+          generator: () => add(OrdersTab.create(this, game, size, this.maker)),
         },
         ingredients: {
           icon: frame('windows', 'tab_icon_ingredients'),
@@ -59,16 +41,5 @@ export class TabbedOrdersWindow extends Window {
     content.addChild(tabs, 1).setPositionRound(place);
     tabs.activateTab('orders');
     return content;
-  }
-
-  private claim(maker: MakesOrder): void {
-    if (this.closed) return;
-    this.claimed = maker;
-    this.close();
-  }
-
-  override beforeCloseAnimation(done: () => void): void {
-    if (this.claimed) showPay(this, this.claimed, done);
-    else done();
   }
 }
