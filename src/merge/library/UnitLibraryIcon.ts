@@ -10,6 +10,8 @@ import { Layout } from '../../framework/ui/Layout.ts';
 import { makeUnitImage } from '../../map2d/view/unitPictures.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { StageRecord } from '../../units/families/StageRecord.ts';
+import { type Guide, GuideWindow } from '../ui/guides/GuideWindow.ts';
+import { findGuide } from '../ui/guides/unitGuides.ts';
 import type { LibraryUnit } from './libraryTabs.ts';
 import { UnitLibraryIconBg } from './UnitLibraryIconBg.ts';
 import { UnitLibraryIconFooter } from './UnitLibraryIconFooter.ts';
@@ -53,8 +55,8 @@ export class UnitLibraryIcon extends Layout {
     this.addPassIcon();
     this.updateStatus();
     mirvane.eventBus.on('unitStatusChanged', () => this.updateStatus(), this);
-    onClick(this, () => this.collectReward(), {
-      filter: () => this.isFresh,
+    onClick(this, () => (this.isFresh ? this.collectReward() : this.explainProducer()), {
+      filter: () => this.isFresh || this.findGuide() !== undefined,
       ...{ swallowTouches: false, ignoreOnTouchMoved: true, ignoreScale: true },
     });
   }
@@ -88,6 +90,15 @@ export class UnitLibraryIcon extends Layout {
     this.producer = makeUnitImage(producer, { preferStatic: true });
     fitToBox(this.producer, place);
     this.background.addChild(this.producer, 1).setPositionRound(place);
+  }
+
+  private findGuide(): Guide | undefined {
+    return this.producer && findGuide(dataOf(this.unit).producer?.guideOptions);
+  }
+
+  private explainProducer(): void {
+    const guide = this.findGuide();
+    if (guide) new GuideWindow(guide, dataOf(this.unit).producer).open();
   }
 
   /** Merging it counts for the pass of this board. */
