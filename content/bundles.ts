@@ -74,6 +74,8 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   // Loaded with the windows that show them.
   social_buttons: {},
   levelupwindow: {},
+  questswindow: {},
+  startquest: {},
   tile_shop: {},
   rate_window: {},
   season_window: {},
@@ -120,6 +122,8 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   specialoffer: { injectTo: ['game'] },
   dialogues_minimal: { injectTo: ['game'] },
   unit_stories_data: { injectTo: ['game'] },
+  quests: { injectTo: ['game'] },
+  quests_data: { injectTo: ['game'] },
 
   // What surrounds every board.
   controlbuttons: inMain,

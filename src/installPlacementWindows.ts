@@ -5,6 +5,7 @@ import { placementWindows } from './levels/placements/placementWindows.ts';
 import { currentMerge } from './merge/game/Merge.ts';
 import { UnitsLibraryWindow } from './merge/library/UnitsLibraryWindow.ts';
 import { OrdersWindow } from './merge/orders/OrdersWindow.ts';
+import { QuestsWindow } from './merge/quests/QuestsWindow.ts';
 import { BonusWorkerWindow } from './merge/workers/BonusWorkerWindow.ts';
 import { mirvane } from './mirvane.ts';
 
@@ -28,6 +29,7 @@ export function installPlacementWindows(): void {
         return (orders?.findCanCook() ?? orders?.findReady()) !== undefined;
       },
     },
+    QuestsWindow: { open: () => new QuestsWindow(currentMerge()!).open() },
     RateWindow: { open: () => new RateWindow().open(), isWanted: RateWindow.CanRate },
     UnitsLibraryWindow: {
       open: () => new UnitsLibraryWindow().open(),

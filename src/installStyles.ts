@@ -32,6 +32,7 @@ import { installLessonStyles } from './merge/lessons/styles.ts';
 import { installLibraryStyles } from './merge/library/styles.ts';
 import { installOrdersStyles } from './merge/orders/styles.ts';
 import { installPixelStyles } from './merge/pixels/styles.ts';
+import { installQuestStyles } from './merge/quests/styles.ts';
 import { installSeasonStyles } from './merge/season/styles.ts';
 import { installComponentViewStyles } from './merge/ui/componentViews/styles.ts';
 import { installGuideStyles } from './merge/ui/guides/styles.ts';
@@ -78,6 +79,7 @@ export function installStyles(orientation?: string): void {
   installGuideStyles();
   installComponentViewStyles();
   installFarmStyles();
+  installQuestStyles();
   installLessonStyles();
   installFogStyles();
   installCenterHintStyles();

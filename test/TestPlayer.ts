@@ -1,6 +1,7 @@
 import { DataLoader } from '../src/framework/core/storage/DataLoader.ts';
 import type { Unit } from '../src/map2d/Unit.ts';
 import type { Merge } from '../src/merge/game/Merge.ts';
+import { mirvane } from '../src/mirvane.ts';
 import { useTestClock } from './clock.ts';
 import { type MergeBoard, openMergeGame } from './mergeGame.ts';
 import { usePageStorage } from './pageStorage.ts';
@@ -21,6 +22,8 @@ export class TestPlayer {
 
   private open(): Merge {
     const game = openMergeGame(this.board);
+    // As the scheduled features do it.
+    mirvane.meta.onFocusLostListenerPlacements = () => game.counter.trigger();
     this.clock.advance(OPENING);
     return game;
   }

@@ -15,7 +15,9 @@ const skeleton = {
   bones: [],
   slots: [],
   skins: {},
-  animations: { animation: { duration: 1 }, idle: { duration: 1 } },
+  animations: Object.fromEntries(
+    ['animation', 'idle', 'open', 'close', 'happy'].map((name) => [name, { duration: 1 }]),
+  ),
 };
 
 /** Every unit has a picture, which shows nothing. */

@@ -1,11 +1,7 @@
-import type { DialogueStage } from '../../src/framework/ui/dialogues/Dialogue.ts';
 import type { UnitStory } from '../../src/merge/stories/UnitStoriesData.ts';
+import { makeDialogue, talk } from './dialogues.ts';
 
 export const bundle = 'unit_stories_data';
-
-/** Two who talk, line after line: the first one begins, and the other stands on the right. */
-const talk = (first: string, second: string, lines = 3): readonly string[] =>
-  Array.from({ length: lines }, (_, index) => (index % 2 === 0 ? first : second));
 
 /** Who speaks, by the unit or the block of fog that it is about. The lines are texts: "Story.king_3.1". */
 const speakers: Record<string, readonly string[]> = {
@@ -39,20 +35,13 @@ const speakers: Record<string, readonly string[]> = {
 /** A lesson follows these. */
 const withLesson = ['fruitshop_0', 'resourceshop_0', 'discountshop_0', 'fog_fog4_0'];
 
-/** Whoever is there stays there, on his side. */
-function stage(key: string, roles: readonly string[], index: number): DialogueStage {
-  const [left, right] = [roles[0]!, roles[1]!];
-  const person = (role: string, orientation: 'left' | 'right') => ({ role, orientation });
-  const text = `Story.${key}.${index + 1}`;
-  return roles[index] === left
-    ? { person: person(left, 'left'), ...(index > 0 && { person2: person(right, 'right') }), text }
-    : { person: person(right, 'right'), person2: person(left, 'left'), text };
-}
-
 const unitStories: Record<string, { default: UnitStory }> = Object.fromEntries(
   Object.entries(speakers).map(([key, roles]) => {
-    const dialogue = roles.map((_, index) => stage(key, roles, index));
-    return [key, { default: { ...(withLesson.includes(key) && { id: key }), dialogue } }];
+    const story = {
+      ...(withLesson.includes(key) && { id: key }),
+      dialogue: makeDialogue(`Story.${key}`, roles),
+    };
+    return [key, { default: story }];
   }),
 );
 

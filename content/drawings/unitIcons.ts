@@ -1,4 +1,5 @@
 import type { Drawing, DrawingSet } from './Drawing.ts';
+import { frames as fogs } from './fog.ts';
 import * as k from './kit.ts';
 import { sets as bamboo } from './units/bamboo.ts';
 import { bear } from './units/heroes/bear.ts';
@@ -23,12 +24,15 @@ const portrait = (hero: k.Limbs, scale = 0.66): Drawing => {
   return k.icon(SIZE, SIZE, k.at(0, 128 * scale, k.posed(Object.fromEntries(head)), { scale }));
 };
 
+const shrunk = ({ width, height, svg }: Drawing): Drawing => {
+  const scale = SIZE / Math.max(width, height);
+  return k.icon(SIZE, SIZE, k.at((-width * scale) / 2, (-height * scale) / 2, svg, { scale }));
+};
+
 /** The family's last stage. */
 const castle = (code: string, sets: DrawingSet[]): Drawing => {
   const { frames } = sets.find(({ bundle }) => bundle === `unit_${code}`)!;
-  const { width, height, svg } = Object.values(frames!).at(-1)!;
-  const scale = SIZE / Math.max(width, height);
-  return k.icon(SIZE, SIZE, k.at((-width * scale) / 2, (-height * scale) / 2, svg, { scale }));
+  return shrunk(Object.values(frames!).at(-1)!);
 };
 
 export const sets: DrawingSet[] = [
@@ -36,6 +40,7 @@ export const sets: DrawingSet[] = [
     bundle: 'unit_icons',
     injectTo: ['game'],
     frames: {
+      fog_icon_png: shrunk(fogs.fog1_png!),
       small_icon_bear: portrait(bear),
       small_icon_elf: portrait(elf),
       small_icon_hunter: portrait(hunter),

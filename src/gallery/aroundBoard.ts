@@ -50,7 +50,7 @@ class FramedScene extends MergeScene {
   private quest = {
     progress: 3,
     goal: 8,
-    createPicture: () => new Sprite(frame('menubar', 'merge_wand_png')),
+    getIcon: () => frame('menubar', 'merge_wand_png'),
   };
 
   override onSceneLoaded(): void {

@@ -18,6 +18,7 @@ import { section as nodes } from './nodes.ts';
 import { orderSections } from './orders.ts';
 import { section as pictures } from './pictures.ts';
 import { section as purse } from './purse.ts';
+import { questSections } from './quests.ts';
 import { rewardSections } from './rewards.ts';
 import { scrollSections } from './scrolling.ts';
 import { seasonSections } from './season.ts';
@@ -60,6 +61,7 @@ export const sections: GallerySection[] = [
   ...rewardSections,
   ...orderSections,
   ...seasonSections,
+  ...questSections,
   ...missionSections,
   levelGames,
 ];

@@ -1,7 +1,7 @@
 import type { Point } from '../engine/geometry.ts';
-import type { Node } from '../engine/Node.ts';
 import type { RewardFlight, RewardSource } from '../framework/rewards/flights.ts';
 import type { Component } from '../merge/components/Component.ts';
+import type { Quests } from '../merge/quests/Quests.ts';
 import type { UnitReference } from '../units/families/StageRecord.ts';
 import type { Map2d } from './Map2d.ts';
 import type { SlotOptions } from './search/findEmptySlot.ts';
@@ -87,12 +87,7 @@ export interface BoardGame {
     processFresh(): void;
     openWindow(): void;
   };
-  quests?: {
-    isRepeatedQuestsAvailable(): boolean;
-    runRepeatedQuests(): void;
-    /** The one that the player follows. */
-    getSelectedQuest?(): SelectedQuest | undefined;
-  };
+  quests?: Pick<Quests, 'isRepeatedQuestsAvailable' | 'runRepeatedQuests' | 'getSelectedQuest'>;
   /** A wheel that brings energy. */
   energyLottery?: { isAvailable(): boolean };
   specialEnergyOffer?: { showPlacement: boolean; displayWindow(): void; getIconLeftTime?(): number };
@@ -103,12 +98,6 @@ export interface BoardGame {
   findClanCup(): string | undefined;
   /** A building stands; what was planned for its end is planned anew. */
   updateBuilt(): void;
-}
-
-export interface SelectedQuest {
-  progress: number;
-  goal: number;
-  createPicture(): Node;
 }
 
 export interface BoardEpisode {

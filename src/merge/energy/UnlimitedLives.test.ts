@@ -24,7 +24,7 @@ it('runs on through purchases and restarts, and no longer when the clock is set 
 });
 
 it('makes play free of charge, and is offered again once', () => {
-  const { game, clock } = new TestPlayer({ rows: ['w'], legend: { w: 'wood_0' } });
+  const { game, clock } = new TestPlayer({ rows: ['c'], legend: { c: 'coins_0' } });
   const { lives, unlimitedLives } = mirvane;
   const unit = game.map.getUnit(0, 0)!;
   const open = vi.fn();

@@ -43,6 +43,8 @@ import { Orders } from '../orders/Orders.ts';
 import { PixelsPlanner } from '../pixels/PixelsPlanner.ts';
 import type { Pocket } from '../pocket/Pocket.ts';
 import { PushingComponent } from '../pushing/PushingComponent.ts';
+import type { Quest } from '../quests/Quest.ts';
+import { Quests } from '../quests/Quests.ts';
 import { Harvested, type Ingredients } from '../save/Harvested.ts';
 import type { StoredUnit, UnitSaver } from '../save/UnitSaver.ts';
 import { Season } from '../season/Season.ts';
@@ -106,6 +108,7 @@ export class Merge extends GameBase implements BoardGame {
   readonly unitStories = new UnitStories(this);
   readonly unitGreeter = new UnitGreeter(this);
   readonly pixelsPlanner = new PixelsPlanner(this);
+  readonly quests: Quests;
   workers!: Workers;
   fogs!: Fogs;
   blockedGrounds!: FogBlockedGround;
@@ -137,6 +140,9 @@ export class Merge extends GameBase implements BoardGame {
   openOrdersWindow: (maker: MakesOrder) => void = (maker) => void maker.cook();
   openBuyIngredientsWindow: (missing: Ingredients) => void = () => {};
   openChestWindow: (chest: Chest) => void = (chest) => chest.unpack();
+  openStartQuestWindow: (quests: readonly Quest[]) => void = () => {};
+  /** Celebrates a reached quest, takes it off the list and hands out its prize. */
+  openFinishQuestWindow: (quest: Quest, takeOff: () => void) => void = () => {};
   openUnitsLibraryWindow: (unit: UnitReference) => void = () => {};
   onChangeWandsListener: () => void = () => {};
   onSubstractEnergy: (amount: number, source: Unit) => void = () => {};
@@ -152,6 +158,7 @@ export class Merge extends GameBase implements BoardGame {
     this.pocket = episode.isStorage ? mirvane.pockets[episode.slot] : undefined;
     this.wands = Math.max(0, Number(this.savedGame.wands) || 0);
     this.season = this.page.isMain() ? new Season(this) : undefined;
+    this.quests = new Quests(this);
   }
 
   /** Opens a board as the player left it, and makes it the running game. */
@@ -197,6 +204,7 @@ export class Merge extends GameBase implements BoardGame {
     this.centerHint.onProducerHint = () => pointToProducer(this);
     this.unitGreeter.start();
     this.pixelsPlanner.start(isNewGame);
+    this.quests.start(isNewGame);
     this.registerStages();
     this.initialized = true;
     this.counter.setTimeout(() => updateAvailableUnits(this), 0);
@@ -277,9 +285,11 @@ export class Merge extends GameBase implements BoardGame {
     counter.registerStage(0, () => this.initStage());
     counter.registerStage(5, () => this.education());
     counter.registerStage(6, () => this.userStatus.reportUserAction());
+    counter.registerStage(10, () => this.quests.finish());
     counter.registerStage(20, () => this.gameLevel.checkLevelUp());
     counter.registerStage(22, () => this.unitStories.processFresh());
     counter.registerStage(30, () => this.tutorial.processFresh());
+    counter.registerStage(40, () => this.quests.processFresh());
     counter.registerStage(41, () => this.fogs.calcFogStatesStage());
     counter.registerStage(45, () => this.season?.processFresh());
     counter.registerStage(47, () => this.unitGreeter.processFresh());
@@ -600,6 +610,7 @@ export class Merge extends GameBase implements BoardGame {
     this.tutorial.destructor();
     this.unitStories.destructor();
     this.unitGreeter.destructor();
+    this.quests.destructor();
     this.advice.destructor();
     this.pixelsPlanner.destructor();
     this.centerHint.destructor();

@@ -3,6 +3,7 @@ import type { Unit } from '../../map2d/Unit.ts';
 import { mirvane } from '../../mirvane.ts';
 import { Feedable } from '../components/Feedable.ts';
 import { HeroItem } from '../components/HeroItem.ts';
+import { BUILD, SPAWN } from './events.ts';
 import type { Merge } from './Merge.ts';
 import { getUnitReplacer, needToReplaceWithCoins, replaceUnit } from './spawning.ts';
 
@@ -55,8 +56,10 @@ export function onUnitAvailable(game: Merge, unit: Unit): void {
   if (isDelivered && unit.isUpgradable())
     for (const piece of game.map.listAvailableUnits(({ code }) => code === unit.code))
       piece.findComponent('Pulsing')?.init();
-  // Heroes and castles lift fog.
-  if (!HeroItem.IsHero(unit) && !(isDelivered && unit.isLast())) return;
+  // Heroes and castles lift fog, and nobody needs their pieces any more.
+  const isHero = HeroItem.IsHero(unit);
+  if (!isHero && !(isDelivered && unit.isLast())) return;
+  for (const type of isHero ? [SPAWN, BUILD] : [BUILD]) game.quests.finishQuestsByUnit(unit, type);
   game.fogs.wantsCalcFogStates = true;
   game.counter.trigger();
 }

@@ -1,5 +1,6 @@
 import type { Point } from '../../engine/geometry.ts';
 import type { Unit } from '../../map2d/Unit.ts';
+import type { ShopTab } from '../../units/families/names.ts';
 import type { MiningTask } from '../../units/families/StageRecord.ts';
 
 export { BUILD, CLICK_UNIT, HARVEST, PRIZE_HARVESTED } from '../../map2d/gameEvents.ts';
@@ -38,7 +39,7 @@ declare module '../../map2d/gameEvents.ts' {
     [FIELD_HARVEST]: { unit: Unit };
     [REFILL]: { affected: Unit };
     [EXCHANGE]: { affected: Unit };
-    [BUY_FREE_UNIT]: { tab: string };
+    [BUY_FREE_UNIT]: { tab: ShopTab };
     [MISSION_TREE_CLOSED]: { affected: Unit };
     [OPENFOG]: { fog: string };
     [OPENDRAGON]: undefined;

@@ -1,68 +1,48 @@
 import { expect, it } from 'vitest';
-import { boards } from '../../../content/boards/main.ts';
-import { compileBoard } from '../../../scripts/content/boards.ts';
-import { TestPlayer } from '../../../test/TestPlayer.ts';
+import { Newcomer } from '../../../test/Newcomer.ts';
 import { ONE_HOUR, ONE_MINUTE } from '../../engine/util/intervals.ts';
-import type { Unit } from '../../map2d/Unit.ts';
-import { mirvane } from '../../mirvane.ts';
-import { Families } from '../../units/families/Families.ts';
-import { CANOPEN } from '../fogs/FogBlock.ts';
 
-const SIDES = [
-  [1, 0],
-  [0, 1],
-  [-1, 0],
-  [0, -1],
-] as const;
+const BLOCKS = ['fog2', 'fog3', 'fog4_0', 'fog4_1', 'fog5'];
+const MOST_MOVES = 1000;
+/** `NEWCOMERS=100 npx vitest run newcomer` tells how a hundred of them come along. */
+const { NEWCOMERS } = process.env;
 
-/** Brings three equal units together; answers whether there was anything to merge. */
-function merge(player: TestPlayer): boolean {
-  const { map } = player.game;
-  const units = map.listAvailableUnits((unit) => unit.isMovable());
-  const groups = units.map((unit) => units.filter((other) => unit.isMergeable(other)));
-  const group = groups.find(({ length }) => length > 2);
-  if (!group) return false;
-  const [first, second, third] = group as [Unit, Unit, Unit];
-  const isNext = first.distanceTo({ x: second.x!, y: second.y! }) === 1;
-  const free = SIDES.map(([x, y]) => ({ x: first.x! + x, y: first.y! + y })).find(
-    ({ x, y }) => map.isGround(x, y) && !map.getFog(x, y) && !map.getUnit(x, y),
-  );
-  if (isNext || !free) player.drag(third, first.x!, first.y!);
-  else player.drag(second, free.x, free.y);
-  return true;
-}
-
-/** Taps what holds something for the player. */
-function pick({ game }: TestPlayer): boolean {
-  const units = game.map.listAvailableUnits();
-  const unit = units.find(
-    (other) =>
-      Array.isArray(other.prizes) || other.code === 'wands' || other.findComponent('MakesOrder')?.canCook(),
-  );
-  if (unit) unit.handleClick();
-  const fruit = units.find((other) => other.code === 'wheat' && other.stage === 4);
-  fruit?.onTouchBeginEvent();
-  return !!unit || !!fruit;
+/** The minutes after which each block has opened. */
+function playToCrystals(newcomer: Newcomer): Record<string, number> {
+  const times: Record<string, number> = {};
+  for (let move = 0; move < MOST_MOVES && !times.fog5; move++) {
+    newcomer.play();
+    for (const block of BLOCKS)
+      if (newcomer.game.fogs.isOpened(block)) times[block] ??= Math.round(newcomer.minutes * 10) / 10;
+  }
+  newcomer.leave();
+  return times;
 }
 
 it('lets a newcomer earn the first block of fog that costs wands, however often he closes the page', () => {
-  const families = new Families();
-  families.initialize();
-  const island = compileBoard(boards[0]!, families, []);
-  const player = new TestPlayer({ rows: island.map, content: { ...island } });
-  for (let move = 1; move < 200 && !player.game.fogs.isOpened('fog2'); move++) {
-    player.clock.advance(3000);
-    const { fogs, map } = player.game;
-    const fog = fogs.getBlockById('fog2')!;
-    const withered = map.listAvailableUnits({ code: 'wheat', stage: 5 })[0];
-    const hasMoved = merge(player) || pick(player);
-    if (!hasMoved && fog.state === CANOPEN) fog.open();
-    else if (!hasMoved && withered) player.tap(withered.x!, withered.y!);
-    else if (!hasMoved) {
-      player.reopen(ONE_HOUR);
-      player.clock.advance(ONE_MINUTE);
-    } else if (move % 5 === 0) player.reopen();
+  const newcomer = new Newcomer(1);
+  const isThere = () => newcomer.game.fogs.isOpened('fog2');
+  for (let move = 1; move < 100 && !isThere(); move++) {
+    newcomer.play();
+    if (move % 3 === 0) newcomer.reopen(move % 2 ? 0 : ONE_HOUR);
   }
-  const { fogs, wands } = player.game;
-  expect([fogs.isOpened('fog2'), mirvane.user.level, wands]).toEqual([true, 1, 0]);
+  expect(isThere()).toBe(true);
+  newcomer.leave();
+});
+
+it('leads newcomers to the magic crystals within half an hour, with something to do at any time', () => {
+  const all = Array.from({ length: Number(NEWCOMERS ?? 6) }, (_, index) => {
+    const newcomer = new Newcomer(index + 1);
+    return { ...playToCrystals(newcomer), wait: newcomer.longestWait / ONE_MINUTE };
+  });
+  const table = [Object.keys(all[0]!), ...all.map(Object.values)].map((row) => `${row.join('\t')}\n`);
+  if (NEWCOMERS) process.stdout.write(table.join(''));
+  const isFine = ({ fog2 = 99, fog5 = 99, wait }: (typeof all)[number] & Record<string, number>) =>
+    fog2 <= 4 && fog5 >= 10 && fog5 <= 25 && wait < 2;
+  expect(all.filter((times) => !isFine(times))).toEqual([]);
+}, 60_000);
+
+it('always has a quest that is reached before the next fog is lifted', () => {
+  const newcomer = new Newcomer(7, { isPatient: true });
+  expect(Object.keys(playToCrystals(newcomer))).toEqual(BLOCKS);
 });

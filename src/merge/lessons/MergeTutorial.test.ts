@@ -30,6 +30,8 @@ afterEach(() => {
 
 function open(board: MergeBoard): void {
   game = openMergeGame(board);
+  // They would begin lessons of their own.
+  mirvane.gameModes.skipQuests = true;
   game.tutorial.on('showTutorialStep', (step: TutorialStep, shown?: AdviceMove) => {
     told.push(step.text);
     move = shown;

@@ -65,7 +65,7 @@ it('tells one story after another, and those of the fog about its largest group'
   goOn!();
   clock.advance(1000);
   // The lesson about merging five has too few units here, and is over.
-  expect(mirvane.meta.focus).toBe(false);
+  expect(mirvane.meta.focus).not.toBe('StartUnitDialogue');
 });
 
 it('speaks of units that there are, in lines that there are', () => {

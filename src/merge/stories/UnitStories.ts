@@ -128,7 +128,7 @@ export class UnitStories {
         });
       }),
       (next) => {
-        if (tutorial && this.canTeach(focus?.code)) lessons.showTutorial(tutorial, next);
+        if (tutorial && this.canTeach(units[0]?.code)) lessons.showTutorial(tutorial, next);
         else next();
       },
     ]);

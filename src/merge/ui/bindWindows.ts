@@ -3,6 +3,8 @@ import type { Merge } from '../game/Merge.ts';
 import { UnitsLibraryWindow } from '../library/UnitsLibraryWindow.ts';
 import { BuyIngredientsWindow } from '../orders/BuyIngredientsWindow.ts';
 import { OrdersWindow } from '../orders/OrdersWindow.ts';
+import { FinishQuestWindow } from '../quests/FinishQuestWindow.ts';
+import { StartQuestWindow } from '../quests/StartQuestWindow.ts';
 import { SeasonWindow } from '../season/SeasonWindow.ts';
 import { ConfirmMergeWindow } from './ConfirmMergeWindow.ts';
 import { LevelUpWindow } from './LevelUpWindow.ts';
@@ -20,5 +22,7 @@ export function bindWindows(game: Merge): void {
   game.openOrdersWindow = (maker) => void new OrdersWindow(game, maker).open();
   game.openBuyIngredientsWindow = (missing) => void new BuyIngredientsWindow(game, missing).open();
   game.openUnitsLibraryWindow = (unit) => void new UnitsLibraryWindow(unit).open();
+  game.openStartQuestWindow = (quests) => void new StartQuestWindow(game, quests).open();
+  game.openFinishQuestWindow = (...quest) => void new FinishQuestWindow(...quest).open();
   game.openChestWindow = (chest) => void new OpenChestWindow(chest).open();
 }

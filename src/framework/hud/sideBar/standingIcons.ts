@@ -2,7 +2,8 @@ import { json } from '../../../boot/resources/links.ts';
 import { host } from '../../../engine/host.ts';
 import { Game } from '../../../levels/Game.ts';
 import { SLOT_MAIN } from '../../../levels/slots.ts';
-import type { SelectedQuest } from '../../../map2d/BoardGame.ts';
+import type { Quest } from '../../../merge/quests/Quest.ts';
+import { QuestIcon } from '../../../merge/quests/QuestIcon.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { Availables } from '../../core/Availables.ts';
 import { FORCES } from '../forces/forcesTable.ts';
@@ -23,15 +24,15 @@ function goHome(): void {
 
 /** Shows the quest that the player has chosen. */
 function questsIcon(): StandingIconEntry {
-  let shown: SelectedQuest | undefined;
+  let shown: Quest | undefined;
   return {
     name: 'QuestsSideBarIcon',
     targets: 'quests',
     control: 'QuestsSideBarIcon',
     link: { window: 'QuestsWindow', focus: 'QuestsIconClicked' },
     update(icon) {
-      const quest = Game.currentGame?.quests?.getSelectedQuest?.();
-      if (quest !== shown) icon.setPicture(quest && (() => quest.createPicture()));
+      const quest = Game.currentGame?.quests?.getSelectedQuest();
+      if (quest !== shown) icon.setPicture(quest && (() => QuestIcon.getIconImage(quest)));
       shown = quest;
       icon.setTitle(quest && `${quest.progress}/${quest.goal}`);
       return quest !== undefined;

@@ -494,7 +494,7 @@ export class Window extends BaseWindow implements AnimatedWindow {
 
   protected override touchInShadow(touch: Touch): boolean {
     const { window, closeButton } = this;
-    if (!this.initializedSuccess || !closeButton?.visible) return false;
+    if (!this.initializedSuccess || !closeButton?.isDisplayed()) return false;
     if (!window || this.onWindowLoadedOptions.tapToContinue) return true;
     const content = { x: 0, y: 0, ...window.getContentSize() };
     return !rectContains(content, window.convertToNodeSpace(touch.location));

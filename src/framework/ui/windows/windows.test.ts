@@ -422,6 +422,15 @@ it('closes by a touch beside it, once the player can see how to close it', () =>
     expect(window.closed).toBe(false);
     window.close();
   }
+  const bare = new Sample({ noBackground: true, tapToContinue: true, closeButtonDelay: 600 });
+  pass(1000);
+  flow(() => bare.open());
+  tap(beside);
+  expect([bare.isCurrent(), bare.closed]).toEqual([true, false]);
+  pass(650);
+  pass(50);
+  tap(beside);
+  expect(bare.closed).toBe(true);
 });
 
 it('closes one window with the Escape key, unless it has no close button', () => {

@@ -1,0 +1,83 @@
+import { islandQuests } from '../../src/merge/quests/islandQuests.ts';
+import type { QuestContent } from '../../src/merge/quests/QuestsConfig.ts';
+import { makeStageQuests } from '../../src/merge/quests/stageQuests.ts';
+import { Families } from '../../src/units/families/Families.ts';
+import { makeDialogue, talk } from './dialogues.ts';
+
+export const bundle = 'quests_data';
+
+/** Who speaks when a quest begins. The lines are texts: "Quest.wood_1.1". */
+const dialogues: Readonly<Record<string, readonly string[]>> = {
+  dishes_0: talk('dwarf', 'worker', 2),
+  openfog_3: talk('worker', 'dwarf', 2),
+  wood_1: talk('worker', 'dwarf', 2),
+  wood_2: talk('worker', 'dwarf', 2),
+  candies_4: talk('dwarf', 'worker', 2),
+  wheat_4: talk('dwarf', 'worker', 2),
+  woodgenerator_1: talk('worker', 'dwarf', 2),
+  woodgenerator_2: talk('worker', 'dwarf', 2),
+  crystal_use: talk('dwarf', 'worker'),
+};
+
+/** Until the fifth block of fog each prize is weighed: the player shall always have enough for the next block. */
+const opening: Readonly<Record<string, QuestContent>> = {
+  wheat_3: { goal: 1, prize: { exp: 25 } },
+  dishes_0: { goal: 1, prize: { exp: 30, coins: 20 } },
+  wood_1: { goal: 1, prize: { exp: 30, coins: 10 } },
+  openfog_3: { goal: 1, prize: { exp: 40, coins: 20 } },
+  wood_2: { goal: 1, prize: { exp: 35, coins: 15 } },
+  wood_3: { goal: 1, prize: { exp: 25, wands: 5 } },
+  king_1: { goal: 1, prize: { exp: 25, coins: 15 } },
+  king_2: { goal: 1, prize: { exp: 25, wands: 5 } },
+  wheat_4: { goal: 6, prize: { exp: 30, coins: 40 } },
+  candies_4: { goal: 4, prize: { exp: 30, coins: 30 } },
+};
+
+const later: Readonly<Record<string, QuestContent>> = {
+  king_3: { goal: 1, prize: { exp: 60, gold: 5 } },
+  woodgenerator_1: { goal: 1, prize: { exp: 80, energy: 20 } },
+  woodgenerator_2: { goal: 1, prize: { exp: 150, energy: 40 } },
+  crystal_use: { goal: 1, prize: { exp: 40, gold: 3 } },
+};
+
+/** They come again and again: a little for a little. */
+const repeated: Readonly<Record<string, QuestContent>> = {
+  r_collectfruit: { goal: [6, 12], prize: { exp: 30, coins: 30 } },
+  r_createfruit: { goal: [1, 2], prize: { exp: 30, coins: 40 } },
+  r_bonusmerge: { goal: [4, 8], prize: { exp: 30, coins: 30 } },
+  r_open_freechest: { goal: [2, 3], prize: { exp: 25, coins: 30 } },
+  r_open_herochest: { goal: [1, 2], prize: { exp: 30, coins: 40 } },
+  r_open_randomchest: { goal: [3, 5], prize: { exp: 30, coins: 40 } },
+  r_use_randomcastle: { goal: 1, prize: { exp: 30, coins: 40 } },
+  r_use_randommine: { goal: [4, 8], prize: { exp: 30, energy: 15 } },
+  r_builditems: { goal: [3, 6], prize: { exp: 40, coins: 40 } },
+};
+
+/** Each stage costs about three times the one before it, but a part of the way is done by then. */
+const GROWTH = 1.3;
+
+const families = new Families();
+families.initialize();
+
+/** "Make the next one" pays by how far the family is; a hero or a castle also brings gold. */
+function payStage(id: string): QuestContent {
+  const [code = '', stage] = id.split('_');
+  const size = GROWTH ** Number(stage);
+  const isLast = Number(stage) === families.get(code)!.units.length - 1;
+  const exp = Math.round(12 * size);
+  const coins = 5 * Math.round(3 * size);
+  return { goal: 1, prize: isLast ? { exp, gold: 5 } : { exp, coins } };
+}
+
+const derived = Object.keys(makeStageQuests(families, 'main', islandQuests));
+const quests = Object.fromEntries(
+  Object.entries({
+    ...Object.fromEntries(derived.map((id) => [id, payStage(id)])),
+    ...{ ...repeated, ...later, ...opening },
+  }).map(([id, content]) => {
+    const roles = dialogues[id];
+    return [id, { ...content, ...(roles && { dialogue: makeDialogue(`Quest.${id}`, roles) }) }];
+  }),
+);
+
+export const jsons = { quests_data_json: { quests } };

@@ -1,0 +1,112 @@
+import { styles } from '../../boot/base/styles.ts';
+import { frame } from '../../boot/resources/links.ts';
+import { Node } from '../../engine/Node.ts';
+import type { Place } from '../../engine/position.ts';
+import { RewardsListComponent } from '../../framework/rewards/RewardsListComponent.ts';
+import { Button } from '../../framework/ui/Button.ts';
+import { GridLayout } from '../../framework/ui/GridLayout.ts';
+import { fitToBox } from '../../framework/ui/kit/arrange.ts';
+import { HORIZONTAL } from '../../framework/ui/kit/constants.ts';
+import { createScale9Sprite, Scale9Rect } from '../../framework/ui/kit/sprites.ts';
+import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
+import { Layout } from '../../framework/ui/Layout.ts';
+import { makeUnitImage } from '../../map2d/view/unitPictures.ts';
+import { mirvane } from '../../mirvane.ts';
+import { BUILD, SPAWN } from '../game/events.ts';
+import type { Quest } from './Quest.ts';
+import { QuestIcon } from './QuestIcon.ts';
+import { listStrip, type StripUnit } from './stageStrip.ts';
+
+/** The quest that the player follows: what it asks for, what it pays, and the way there. */
+export class QuestDetails extends Node {
+  constructor(
+    private readonly quest: Quest | undefined,
+    /** Leads the player to where he can act. */
+    private readonly find: () => void,
+  ) {
+    super();
+  }
+
+  override build(): void {
+    const { width, height } = styles.QuestsWindow.details;
+    this.setContentSize(width, height);
+    this.setAnchorPoint(0.5, 0.5);
+    const plate = createScale9Sprite(frame('questswindow', 'details_bg'), Scale9Rect.TwoPixelXY);
+    plate.setContentSize(width, height);
+    this.addChild(plate).setPosition(width / 2, height / 2);
+    if (this.quest) this.fill(this.quest);
+  }
+
+  private fill(quest: Quest): void {
+    const { icon, title, button, rewards, items } = styles.QuestsWindow.details;
+    const { unit, type } = quest;
+    this.addChild(QuestIcon.create(quest, { selected: true })).setPositionRound(icon);
+    const strip = unit && [SPAWN, BUILD].includes(type) ? listStrip(unit) : [];
+    const isFindable = !mirvane.families.get(unit?.code ?? '')?.oneViewForStages;
+    if (strip.length > 0) this.addChild(createStrip(strip)).setPositionRound(items);
+    // Without the strip the others have its room.
+    const isLower = strip.length === 0 && isFindable;
+    const put = (node: Node, place: Place & { noItemsDelta: number }) => {
+      this.addChild(node).setPositionRound(place);
+      if (isLower) node.y -= place.noItemsDelta;
+    };
+    put(this.createTitle(quest), title);
+    put(this.createRewards(quest), rewards);
+    if (isFindable)
+      put(
+        Button.create({
+          text: 'QuestsWindow.find',
+          width: button.width,
+          height: button.height,
+          onClicked: this.find,
+        }),
+        button,
+      );
+  }
+
+  private createTitle(quest: Quest): Node {
+    const { width, height } = styles.QuestsWindow.details.title;
+    const text = generateOnlyText(quest.getTitle(), styles.FONTS.QUEST_DETAILS_TEXT);
+    text.setHorizontalAlignment('center');
+    text.fitTo(width, height);
+    return text;
+  }
+
+  private createRewards({ config }: Quest): Node {
+    const font = styles.FONTS.QUEST_DETAILS_TEXT;
+    const { margin, iconHeight } = styles.QuestsWindow.details.rewards;
+    const list = RewardsListComponent.create(config.prize ?? {}, {
+      ...{ font, columns: 6, noPrefix: true, textDirection: HORIZONTAL },
+      iconDimensions: { height: iconHeight },
+      noShowControls: true,
+    });
+    const title = generateOnlyText('RewardsListComponent.rewardTitle', font);
+    return Layout.create([title, list], { direction: HORIZONTAL, margin, y: 0 });
+  }
+}
+
+function createStrip(units: readonly StripUnit[]): Node {
+  const { margin, padding } = styles.QuestsWindow.details.items;
+  return GridLayout.create(units.map(createItem), {
+    ...{ columns: units.length, margin, padding },
+    separator: { horizontal: { icon: frame('questswindow', 'items_separator') } },
+  });
+}
+
+function createItem(unit: StripUnit): Node {
+  const { picture, background } = styles.QuestsWindow.details.items;
+  const plate = createScale9Sprite(
+    unit.isGoal ? frame('questswindow', 'item_icon_bg_goal') : frame('questswindow', 'item_icon_bg'),
+    Scale9Rect.TwoPixelXY,
+  );
+  plate.setContentSize(background.width, background.height);
+  const image = makeUnitImage(unit, { preferStatic: true });
+  fitToBox(image, picture);
+  if (!unit.isGoal) {
+    image.opacity = picture.opacity;
+    image.color = picture.color;
+  }
+  const dy = unit.unknown ? picture.unknownIconDy : 0;
+  plate.addChild(image).setPosition(plate.width / 2, plate.height / 2 + dy);
+  return plate;
+}

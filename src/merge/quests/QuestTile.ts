@@ -1,0 +1,105 @@
+import { styles } from '../../boot/base/styles.ts';
+import { json, url } from '../../boot/resources/links.ts';
+import {
+  backOut,
+  call,
+  delay,
+  fadeIn,
+  fadeOut,
+  removeSelf,
+  scaleTo,
+  sequence,
+  show,
+} from '../../engine/actions/index.ts';
+import { Node } from '../../engine/Node.ts';
+import { animateCollect } from '../../framework/ui/animations/animateCollect.ts';
+import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
+import { Spine } from '../../framework/ui/views/Spine.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { Quest } from './Quest.ts';
+import { QuestIcon } from './QuestIcon.ts';
+
+/** Seconds. */
+const BEFORE_CONTENT = 0.6;
+const FLIGHT = 0.7;
+const END_SCALE = 1 / 1.4;
+
+/** A notice with a new quest. */
+export class QuestTile extends Node {
+  private readonly notice = new Spine(json('startquest', 'quest_tile_json'));
+  private icon!: QuestIcon;
+  private task!: Node;
+
+  constructor(readonly quest: Quest) {
+    super();
+  }
+
+  override build(): void {
+    const { width, height, animation, icon, task } = styles.StartQuestWindow.tile;
+    this.setContentSize(width, height);
+    this.setAnchorPoint(0.5, 0.5);
+    this.addChild(this.notice).setPositionRound(animation);
+    this.icon = QuestIcon.create(this.quest, { images: 'sidebar' });
+    this.addChild(this.icon).setPositionRound(icon);
+    const text = generateOnlyText(
+      formatQuestTitleText(this.quest),
+      styles.FONTS.STARTQUESTWINDOW_TILE_TASK_TEXT,
+    );
+    text.setHorizontalAlignment('center');
+    text.setWrapWidth(task.width);
+    text.fitTo(task.width, task.height);
+    this.task = this.addChild(text);
+    this.task.setPositionRound(task);
+  }
+
+  /** It is put up after so many seconds. */
+  open(wait: number): void {
+    const { notice, icon, task } = this;
+    notice.visible = false;
+    notice.runAction(
+      sequence(
+        delay(wait),
+        show(),
+        call(() => {
+          mirvane.audio.playSound(url('startquest', 'quest_new_effect'));
+          notice.setAnimation(0, 'open');
+        }),
+      ),
+    );
+    task.opacity = 0;
+    task.runAction(sequence(delay(wait + BEFORE_CONTENT), fadeIn(0.8)));
+    icon.visible = false;
+    const { scaleX } = icon;
+    icon.setScale(0);
+    icon.runAction(sequence(delay(wait + BEFORE_CONTENT), show(), scaleTo(0.5, scaleX).easing(backOut)));
+  }
+
+  /** The picture flies to where quests are counted. */
+  leave(wait: number, onArrived: () => void): void {
+    const { notice, icon, task } = this;
+    task.stopAllActions();
+    task.runAction(sequence(delay(wait), fadeOut(0.2)));
+    notice.runAction(
+      sequence(
+        delay(wait),
+        call(() => notice.setAnimation(0, 'close')),
+        delay(0.4),
+        removeSelf(),
+      ),
+    );
+    icon.stopAllActions();
+    icon.runAction(
+      sequence(
+        delay(wait),
+        call(() => {
+          const scale = END_SCALE * icon.scaleX;
+          const flight = animateCollect(icon, 'quests', { duration: FLIGHT, scale, collectEffect: true });
+          icon.runAction(sequence(flight, call(onArrived), removeSelf()));
+        }),
+      ),
+    );
+  }
+}
+
+/** The name of what is asked for stands in a line of its own. */
+export const formatQuestTitleText = (quest: Quest): string => quest.getTitle().replace(': ', ':\n');

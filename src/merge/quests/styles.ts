@@ -1,0 +1,118 @@
+import type { FontStyle } from '../../boot/base/fonts.ts';
+import { overrideFonts } from '../../boot/base/overriding.ts';
+import { styles } from '../../boot/base/styles.ts';
+import { Color } from '../../engine/Color.ts';
+import type { Place } from '../../engine/position.ts';
+
+const place = (dx: number, dy: number): Place => ({
+  x: { align: 'center', dx },
+  y: { align: 'center', dy },
+});
+
+/** What is not asked for. */
+const grey = new Color(200, 200, 200);
+
+const questIcon = {
+  icon: { ...place(0, 10), maxScale: 1.6 },
+  progress: {
+    ...({ x: { align: 'center' }, y: { align: 'bottom', dy: -28 } } as Place),
+    width: 240,
+    height: 90,
+    text: place(0, 3),
+  },
+};
+
+const questsWindow = {
+  width: 1840,
+  height: 910,
+  details: {
+    ...({ x: { align: 'center' }, y: { align: 'top' } } as Place),
+    width: 1850,
+    height: 500,
+    icon: { x: { align: 'left', dx: 70 }, y: { align: 'center', dy: 10 } } as Place,
+    title: { ...place(0, 170), width: 840, height: 110, noItemsDelta: 100 },
+    button: {
+      ...({ x: { align: 'right', dx: -80 }, y: { align: 'center', dy: 80 } } as Place),
+      width: 300,
+      height: 110,
+      noItemsDelta: 70,
+    },
+    rewards: { ...place(0, 60), margin: 20, iconHeight: 100, noItemsDelta: 100 },
+    items: {
+      ...place(195, -100),
+      picture: { width: 120, height: 120, maxScale: 1.3, unknownIconDy: 4, opacity: 120, color: grey },
+      background: { width: 160, height: 160 },
+      padding: { x: 20, y: 20 },
+      margin: { x: 30, y: 20 },
+    },
+  },
+  select: {
+    ...({ x: { align: 'left', dx: -70 }, y: { align: 'top', dy: -480 } } as Place),
+    maxWidth: 1980,
+    margin: 60,
+    padding: { x: 80, y: 70 },
+  },
+};
+
+const startQuestWindow = {
+  width: 1800,
+  height: 1000,
+  margin: 0,
+  title: { width: 1200 },
+  tiles: { margin: 40, uprightMargin: -330, scale: 0.9 },
+  tile: {
+    width: 1300,
+    height: 900,
+    animation: place(0, 0),
+    icon: place(-260, -10),
+    task: { ...place(175, -10), width: 500, height: 200 },
+  },
+};
+
+const finishQuestWindow = {
+  width: 1000,
+  height: 1000,
+  title: { ...place(0, 350), width: 1200 },
+  icon: { ...place(0, 35), scale: 1.2 },
+  checkmark: place(125, 160),
+  rewards: { ...place(0, -330), margin: 30, iconHeight: 100 },
+};
+
+declare module '../../boot/base/styles.ts' {
+  interface Styles {
+    QuestIcon: typeof questIcon;
+    QuestsWindow: typeof questsWindow;
+    StartQuestWindow: typeof startQuestWindow;
+    FinishQuestWindow: typeof finishQuestWindow;
+  }
+}
+declare module '../../boot/base/fonts.ts' {
+  interface Fonts {
+    QUEST_PROGRESS_TEXT: FontStyle;
+    QUEST_DETAILS_TEXT: FontStyle;
+    STARTQUESTWINDOW_TITLE_TEXT: FontStyle;
+    STARTQUESTWINDOW_TILE_TASK_TEXT: FontStyle;
+    FINISHQUESTWINDOW_TITLE_TEXT: FontStyle;
+    FINISHQUESTWINDOW_PRIZE_TEXT: FontStyle;
+    FINISHQUESTWINDOW_REWARDS_TEXT: FontStyle;
+  }
+}
+
+export function installQuestStyles(): void {
+  Object.assign(styles, {
+    QuestIcon: questIcon,
+    QuestsWindow: questsWindow,
+    StartQuestWindow: startQuestWindow,
+    FinishQuestWindow: finishQuestWindow,
+  });
+  const { LIGHT_TEXT } = styles.FONTS;
+  overrideFonts(styles.FONTS, {
+    QUEST_PROGRESS_TEXT: { ...LIGHT_TEXT, size: 60 },
+    QUEST_DETAILS_TEXT: { ...LIGHT_TEXT, size: 60 },
+    STARTQUESTWINDOW_TITLE_TEXT: { ...LIGHT_TEXT, size: 120 },
+    STARTQUESTWINDOW_TILE_TASK_TEXT: { ...LIGHT_TEXT, size: 90 },
+    FINISHQUESTWINDOW_TITLE_TEXT: { ...LIGHT_TEXT, size: 110, color: new Color(255, 222, 0) },
+    FINISHQUESTWINDOW_PRIZE_TEXT: { ...LIGHT_TEXT, size: 60 },
+    FINISHQUESTWINDOW_REWARDS_TEXT: { ...LIGHT_TEXT, size: 70 },
+  });
+}
