@@ -74,13 +74,6 @@ const gems = k.icon(230, 110, [
   at(78, 14, k.gem(30, 'red')),
 ]);
 
-/** A house that is not there yet. */
-const buildingSite = k.unit(
-  k.shadow(0, 0, 86),
-  k.scaffold({ w: 0.8, d: 0.8, h: 90 }),
-  k.box({ w: 0.6, d: 0.6, h: 40 }, 'stone'),
-);
-
 export const sets: DrawingSet[] = [
   {
     bundle: 'merge',
@@ -109,7 +102,6 @@ export const sets: DrawingSet[] = [
       white_arrow_up: arrow,
       progress: bar,
       crystals: gems,
-      instant_worker_buildable: buildingSite,
       guide_attention: k.icon(76, 80, [
         k.body(k.circle(0, 0, 31), 'honey', { gloss: true, line: 4 }),
         at(-9, 17, k.hammer(46, 'iron', 'red'), { rotate: 30 }),

@@ -1,25 +1,33 @@
 import { boards } from '../../content/boards/main.ts';
+import { GameModes } from '../../src/boot/platform/GameModes.ts';
 import { useManifest } from '../../src/boot/resources/bundles.ts';
 import { connectResources } from '../../src/boot/resources/connectResources.ts';
 import type { PackedManifest } from '../../src/boot/resources/formats.ts';
 import { director } from '../../src/engine/Director.ts';
+import { EventEmitter } from '../../src/engine/EventEmitter.ts';
 import { SpriteFrame, spriteFrames } from '../../src/engine/frames.ts';
 import type { Point } from '../../src/engine/geometry.ts';
 import { loader } from '../../src/engine/Loader.ts';
 import { Scene } from '../../src/engine/Scene.ts';
+import type { SkeletonFile } from '../../src/engine/skeleton/format.ts';
 import { textures } from '../../src/engine/textures.ts';
 import { SkinManager } from '../../src/expeditions/SkinManager.ts';
 import { ScrollView } from '../../src/framework/ui/scroll/ScrollView.ts';
+import { CountDown } from '../../src/framework/ui/time/CountDown.ts';
 import { Spine } from '../../src/framework/ui/views/Spine.ts';
 import { installStyles } from '../../src/installStyles.ts';
 import { Map2d } from '../../src/map2d/Map2d.ts';
 import { TERRAINS } from '../../src/map2d/terrains.ts';
+import type { Unit } from '../../src/map2d/Unit.ts';
 import { TERRAIN_FRAMES } from '../../src/map2d/view/frameNames.ts';
 import { Map2dStaticLayersView } from '../../src/map2d/view/Map2dStaticLayersView.ts';
 import { Map2dView } from '../../src/map2d/view/Map2dView.ts';
 import { MergeAdviceMergeLogic } from '../../src/merge/advice/logics/MergeAdviceMergeLogic.ts';
 import { ComponentsFactory } from '../../src/merge/components/ComponentsFactory.ts';
 import type { Merge } from '../../src/merge/game/Merge.ts';
+import { InfoView } from '../../src/merge/ui/info/InfoView.ts';
+import { installBoardViews } from '../../src/merge/ui/installBoardViews.ts';
+import { ComponentTimer } from '../../src/merge/ui/timers/ComponentTimer.ts';
 import { type Mirvane, mirvane } from '../../src/mirvane.ts';
 import { Families } from '../../src/units/families/Families.ts';
 import { makeTestGame, type TestGame } from '../../test/TestGame.ts';
@@ -48,12 +56,23 @@ function addPictures(bundle: string, names: readonly string[], size: { width: nu
   return Object.fromEntries(names.map((name) => [name, `#${name}`]));
 }
 
+/** What units show, with as many parts as it has in the game. */
+const SIGNS = {
+  merge: { flickering_json: makeFile(4, ['yellow']), timer_icon_json: makeFile(3, ['animation']) },
+  buildable: { buildable_icon_json: makeFile(2, ['animation', 'idle']) },
+  shine: { shine_animation_json: makeFile(3, ['animation']) },
+  fruit: { fruit_animation_json: makeFile(7, ['growing', 'blink', 'ready']) },
+};
+const BARS = ['bar_blue', 'bar_orange', 'bar_red', 'bg_dark'];
+
 export function prepareServices(): void {
+  const signs = Object.assign({}, ...Object.values(SIGNS)) as Record<string, SkeletonFile>;
   const tiles = Object.values(TERRAINS).map((terrain) => ({
     bundle: `tiles_${terrain}`,
     ids: TERRAIN_FRAMES.map((name) => `${name}_${terrain}`),
   }));
   const woods = Array.from({ length: UNIT_STAGES }, (_, stage) => `unit_wood${stage + 1}`);
+  const crops = Array.from({ length: UNIT_STAGES }, (_, stage) => `unit_wheat${stage + 1}`);
   const manifest: PackedManifest = {
     tiles: {
       urls: {},
@@ -68,9 +87,21 @@ export function prepareServices(): void {
     },
     game: {
       urls: {},
-      frames: addPictures('game', ['part', ...woods], { width: 130, height: 120 }),
-      jsons: { atlas: 'game.atlas', unit_stone1: 'unit_stone1.json' },
+      frames: addPictures('game', ['part', ...woods, ...crops, ...BARS], { width: 130, height: 120 }),
+      jsons: {
+        atlas: 'game.atlas',
+        unit_stone1: 'unit_stone1.json',
+        ...Object.fromEntries(Object.keys(signs).map((id) => [id, id])),
+      },
     },
+    ...Object.fromEntries(
+      Object.entries(SIGNS).map(([name, files]) => [
+        name,
+        { urls: {}, virtual: true, injectTo: ['game'], jsonIds: Object.keys(files) },
+      ]),
+    ),
+    progress_bar: { urls: {}, virtual: true, injectTo: ['game'], frameIds: BARS },
+    unit_wheat: { urls: {}, virtual: true, injectTo: ['game'], frameIds: crops },
     unit_wood: { urls: {}, virtual: true, injectTo: ['game'], frameIds: woods },
     unit_stone: { urls: {}, virtual: true, injectTo: ['game'], jsonIds: ['unit_stone1'] },
   };
@@ -92,12 +123,13 @@ export function prepareServices(): void {
     'game.atlas',
     '\ngame.png\nsize: 1024,1024\npart\n  rotate: false\n  xy: 0, 0\n  size: 30, 30\n  orig: 30, 30\n  offset: 0, 0\n',
   );
+  for (const [id, file] of Object.entries(signs)) loader.put(id, file);
   loader.put('unit_stone1.json', makeFile());
   Spine.prepare();
 }
 
 /** The main island, full of units. */
-function makeGame(): TestGame {
+function makeGame(units = UNITS): TestGame {
   const { map: rows, visibleBox, terrains } = compileBoard(boards[0]!, mirvane.families, []);
   const map = new Map2d(rows, { visibleBox, terrains });
   const game = makeTestGame(map);
@@ -105,13 +137,68 @@ function makeGame(): TestGame {
   map.iterateLayerCells(2, (x, y) => {
     if (map.isGround(x, y)) cells.push({ x, y });
   });
-  const count = Math.min(UNITS, cells.length);
+  const count = Math.min(units, cells.length);
   for (let i = 0; i < count; i++) {
     const { x, y } = cells[Math.floor((i * cells.length) / count)]!;
     const isSkeleton = i % SKELETONS === 0;
     game.put(isSkeleton ? { code: 'stone', stage: 0 } : { code: 'wood', stage: i % UNIT_STAGES }, x, y);
   }
   return game;
+}
+
+/** Two by two of each ten: growing crops, units that shine or wait for a tap, sites, and a clock. */
+const BUSY = ['crop', 'crop', 'light', 'site', 'crop', 'crop', 'light', 'site', 'light', 'clock'] as const;
+const BUSY_UNITS = 500;
+const HOUR = 3_600_000;
+
+/** Units that all have something to show. */
+function makeBusyGame(): { game: TestGame; clocks: Unit[] } {
+  Object.assign(mirvane, {
+    user: { id: 'player' },
+    gameModes: new GameModes(),
+    audio: { playSound() {} },
+    missionManager: { hasBoostTime: () => false },
+    progress: { isMissionRunning: () => false, gameLevel: () => 10 },
+    eventBus: new EventEmitter(),
+    windows: new EventEmitter(),
+    unitsLibrary: { getUnitName: () => 'A little house' },
+  });
+  installBoardViews();
+  const game = makeGame(0);
+  // What the panel asks of the merge game.
+  Object.assign(game, {
+    setTimeout() {},
+    makeNodeVisible() {},
+    advice: { stopArrowHint() {} },
+    tutorial: { ...game.tutorial, isInfoAvailable: () => true },
+    workers: { ...game.workers, findInstantAssigned: () => undefined, hasInstant: () => true },
+  });
+  const cells: Point[] = [];
+  game.map.iterateLayerCells(2, (x, y) => {
+    if (game.map.isGround(x, y)) cells.push({ x, y });
+  });
+  const clocks: Unit[] = [];
+  for (let i = 0; i < BUSY_UNITS; i++) {
+    const { x, y } = cells[Math.floor((i * cells.length) / BUSY_UNITS)]!;
+    const kind = BUSY[i % BUSY.length]!;
+    if (kind === 'crop') game.put({ code: 'wheat', stage: 3, sinceLastHarvest: Date.now() }, x, y);
+    else if (kind === 'light') game.put({ code: 'wheat', stage: 4 }, x, y);
+    else {
+      const unit = game.put({ code: 'wood', stage: 3, unbuilt: true }, x, y);
+      if (kind === 'clock') clocks.push(unit);
+    }
+  }
+  return { game, clocks };
+}
+
+function showBusy(): ScrollView {
+  const { game, clocks } = makeBusyGame();
+  const scroll = show(game);
+  for (const unit of clocks) {
+    const timer = ComponentTimer.create(new CountDown(HOUR));
+    unit.onGetView()!.insertAdditionalView('timer', timer, true);
+  }
+  return scroll;
 }
 
 /** As the scene shows it. */
@@ -134,6 +221,7 @@ function entry(
   name: string,
   isBaked: boolean,
   frames: (scroll: ScrollView) => (step: number) => void,
+  open = () => show(makeGame()),
 ): BenchEntry {
   return {
     name: `${name}${isBaked ? '' : ', not baked'}`,
@@ -141,7 +229,7 @@ function entry(
     prepare(): BenchFrames {
       prepareServices();
       Map2dStaticLayersView.isBakingBroken = !isBaked;
-      const scroll = show(makeGame());
+      const scroll = open();
       const move = frames(scroll);
       let step = 0;
       return {
@@ -176,6 +264,34 @@ export const islandEntries: BenchEntry[] = [
   entry('zooming the island', true, zoom),
   entry('panning over the island', false, pan),
   entry('zooming the island', false, zoom),
+  entry('panning over busy units', true, pan, showBusy),
+  entry('zooming busy units', true, zoom, showBusy),
+  {
+    name: 'showing busy units',
+    budget: { milliseconds: 200 },
+    prepare() {
+      prepareServices();
+      const { game } = makeBusyGame();
+      return { frame: () => void show(game) };
+    },
+  },
+  {
+    name: 'opening the panel over a unit',
+    budget: { milliseconds: 5 },
+    prepare() {
+      prepareServices();
+      const { game, clocks } = makeBusyGame();
+      show(game);
+      let step = 0;
+      return {
+        frame() {
+          InfoView.DisplayInfo(clocks[step++ % clocks.length]!);
+          if (!InfoView.IsOpened()) throw new Error('The panel stays closed');
+          director.step(FRAME);
+        },
+      };
+    },
+  },
   {
     name: 'showing the island',
     budget: { milliseconds: 400 },

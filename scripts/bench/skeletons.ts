@@ -12,25 +12,28 @@ const BONES = 10;
 const FRAME = 1 / 60;
 
 /** Each bone hangs on the one before it, shows a picture, turns, breathes and shifts all the time. */
-export function makeFile(): SkeletonFile {
-  const names = Array.from({ length: BONES }, (_, index) => `bone${index}`);
+export function makeFile(bones = BONES, animations = ['idle']): SkeletonFile {
+  const names = Array.from({ length: bones }, (_, index) => `bone${index}`);
   const swing = (value: number, rest = 0) => [0, rest, 2, 0.5, rest + value, 2, 1, rest, 2];
   return {
     skeleton: { width: 100, height: 100 },
     bones: names.map((name, index) => ({ name, parent: names[index - 1], y: 8 })),
     slots: names.map((name) => ({ name, bone: name, picture: 'plain' })),
     skins: { default: Object.fromEntries(names.map((name) => [name, { plain: { region: 'part' } }])) },
-    animations: {
-      idle: {
-        duration: 1,
-        bones: Object.fromEntries(
-          names.map((name) => [
-            name,
-            { x: swing(3), rotation: swing(5), scaleX: swing(0.02, 1), scaleY: swing(-0.02, 1) },
-          ]),
-        ),
-      },
-    },
+    animations: Object.fromEntries(
+      animations.map((animation) => [
+        animation,
+        {
+          duration: 1,
+          bones: Object.fromEntries(
+            names.map((name) => [
+              name,
+              { x: swing(3), rotation: swing(5), scaleX: swing(0.02, 1), scaleY: swing(-0.02, 1) },
+            ]),
+          ),
+        },
+      ]),
+    ),
   };
 }
 

@@ -130,6 +130,22 @@ const coals = alive(drawingOf(lavaSets, 'lava', 2), {
   ),
 });
 
+/** Arms and helmet lag behind the leap. */
+function leaping(side: number) {
+  return softly(
+    0.45,
+    poses(
+      'body',
+      [0, { squash: 0.1 }, 'out'],
+      [0.12, { squash: -0.1, turn: side * 8 }],
+      [0.45, { turn: side * 3 }],
+    ),
+    poses('leftArm', [0, {}], [0.15, { turn: 70 }], [0.45, { turn: 30 }]),
+    poses('rightArm', [0, {}], [0.15, { turn: -70 }], [0.45, { turn: -30 }]),
+    poses('helmet', [0, {}], [0.2, { y: 5 }, 'in'], [0.36, { y: -10 }], [0.45, {}]),
+  );
+}
+
 const worker = character(workman, {
   idle: softly(
     9.6,
@@ -168,7 +184,8 @@ const worker = character(workman, {
     poses('head', [6.4, {}], [6.6, { y: 3 }], [7.2, { turn: -5 }], [7.45, { turn: 3 }], [7.8, {}]),
     blink('eyes', 1.3, 4.4, 6.5, 7.5, 9),
   ),
-  fly: softly(
+  // Held up by the helmet.
+  idle_up: softly(
     0.56,
     sway('body', { turn: 3.5 }),
     sway('head', { turn: 3 }, { late: 0.3 }),
@@ -176,15 +193,16 @@ const worker = character(workman, {
     swing('rightArm', { turn: -40 }, { turn: -22 }),
     swing('eyes', { scale: 1.1 }, { scale: 1.14 }),
   ),
-  fall: softly(
-    0.55,
-    poses(
-      'body',
-      [0, { y: -12 }, 'in'],
-      [0.12, { squash: 0.12 }, 'out'],
-      [0.3, { squash: -0.035 }],
-      [0.55, {}],
-    ),
+  jump: leaping(-1),
+  jump_back: leaping(1),
+  // Faster than anybody else.
+  building: softly(
+    0.36,
+    poses('rightArm', [0, { turn: -70 }, 'in'], [0.13, { turn: 26 }, 'out'], [0.36, { turn: -70 }]),
+    poses('hammer', [0, { turn: -14 }, 'in'], [0.14, { turn: 16 }], [0.36, { turn: -14 }]),
+    poses('body', [0, { squash: -0.02 }, 'in'], [0.14, { squash: 0.05, turn: 3 }], [0.36, { squash: -0.02 }]),
+    sway('leftArm', { turn: 8 }),
+    poses('head', [0, {}], [0.15, { y: 3, turn: 3 }], [0.36, {}]),
   ),
 });
 

@@ -32,6 +32,7 @@ import type { Map2dView } from '../../map2d/view/Map2dView.ts';
 import { getUnitStyles, makeUnitImage } from '../../map2d/view/unitPictures.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { Shape } from '../../units/families/StageRecord.ts';
+import { getGroundImage } from '../ui/componentViews/GroundedView.ts';
 import { CANOPEN, CANTOPEN, type FogBlock, NOTREADY } from './FogBlock.ts';
 import { FogBlockView } from './FogBlockView.ts';
 import type { LevelUnit } from './levelUnits.ts';
@@ -49,6 +50,8 @@ type Side = keyof typeof BORDERS;
 const ROWS = 80;
 const BELOW = 1_000_000;
 const BORDERS_ZORDER = -2 * BELOW;
+/** The patch from which a source grows. */
+const HIDDEN_GROUND = 130;
 const WIND_SPEED = 1.5;
 const ISLAND_GROUND = new Color(255, 150, 255);
 
@@ -265,6 +268,11 @@ export class FogTileView extends Node {
     this.board.decorations.addChild(mist);
     this.addCleaner(() => mist.removeFromParent());
     this.mist = mist;
+    if (this.getHiddenUnit()?.grounded) {
+      const ground = getGroundImage(this.tile.game.map, x, y);
+      ground.opacity = HIDDEN_GROUND;
+      mist.addChild(ground).setPosition(mist.width / 2, mist.height / 2);
+    }
     if (!this.block.isMoney()) return;
     mist.color = ISLAND_GROUND;
     const sparkle = new Spine(json('fog', 'buy_fog_tile_json'));

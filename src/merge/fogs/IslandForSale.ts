@@ -9,6 +9,7 @@ import { LAYER_GROUND } from '../../map2d/layers.ts';
 import { GetShape, getShapeCenter } from '../../map2d/shapes.ts';
 import { getUnitStyles, makeUnitImage } from '../../map2d/view/unitPictures.ts';
 import * as ViewReader from '../../map2d/view/ViewReader.ts';
+import { getGroundImage } from '../ui/componentViews/GroundedView.ts';
 import type { FogBlock } from './FogBlock.ts';
 
 const SHINE = json('buyfogwindow', 'island_shine_json');
@@ -50,6 +51,7 @@ export class IslandForSale extends Node {
     if (ground && this.isEdge(tile)) add(makeShine(this.block), GROUND + 0.5);
     const unit = tile.getFakeUnit();
     if (!unit || unit.head) return;
+    if (unit.grounded) add(getGroundImage(tile.game.map, tile.x, tile.y), GROUND + 0.7);
     const picture = makeUnitImage(unit, { preferStatic: true });
     const { anchorX, anchorY } = getUnitStyles(unit);
     picture.setAnchorPoint(anchorX, anchorY);

@@ -16,7 +16,7 @@ import { popIn, popOut } from './popping.ts';
 
 type Site = Buildable | Creatable;
 
-const WAITING = new Color(160, 160, 160);
+export const WAITING = new Color(160, 160, 160);
 /** Pictures that would move are tinted as well. */
 const OPACITY = { moving: 200, still: 180 };
 
@@ -44,7 +44,7 @@ export function BuildableView(component: Site, view: UnitView): void {
 
 function showMark(view: UnitView): void {
   const { unit } = view;
-  if (unit.isBuilt() || marks.has(view)) return;
+  if (unit.isBuilt() || marks.has(view) || unit.game.workers.findAssigned(unit)) return;
   const mark = makeSpine(json('buildable', 'buildable_icon_json'));
   if (!mark) return;
   const { mark: place, largeMark } = styles.BuildableView;

@@ -7,7 +7,7 @@ import { Sprite } from '../../../engine/Sprite.ts';
 import type { Unit } from '../../../map2d/Unit.ts';
 import { bindHooks } from '../../../map2d/view/bindHooks.ts';
 import type { UnitView } from '../../../map2d/view/UnitView.ts';
-import { getUnitAnimations } from '../../../map2d/view/unitPictures.ts';
+import { applyDefaultAnimation } from '../../../map2d/view/unitPictures.ts';
 import type { Draggable } from '../../components/Draggable.ts';
 
 const LIT = new Color(255, 255, 0);
@@ -43,9 +43,7 @@ function handleDragEnd(view: UnitView, accepted: boolean): void {
   const spine = view.getAnimation();
   if (!spine?.hasAnimation('idle_up')) return;
   spine.setCompleteListener();
-  const idleSet = getUnitAnimations(view.unit);
-  if (idleSet) spine.setIdleSet(idleSet);
-  else spine.setAnimation(0, 'animation', true);
+  applyDefaultAnimation(spine, view.unit);
 }
 
 function highlight(unit: Unit, { keepPrize = false } = {}): void {

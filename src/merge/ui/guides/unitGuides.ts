@@ -3,6 +3,7 @@ import type { Node } from '../../../engine/Node.ts';
 import { mirvane } from '../../../mirvane.ts';
 import * as names from '../../../units/families/names.ts';
 import type { UnitReference } from '../../../units/families/StageRecord.ts';
+import { WAITING } from '../componentViews/BuildableView.ts';
 import type { Guide, GuidePlace, GuideWindow } from './GuideWindow.ts';
 
 const GROUND = frame('merge', 'stand_ground');
@@ -135,8 +136,9 @@ const InstantWorkerGuide: Guide = {
       mergePage(window, code, stage - 2, stage - 1),
       gloryPage(window, unit!),
       window.initStage((page) => {
-        window.addSprite(page, frame('guides', 'instant_worker_buildable'), { x: 0, y: 110 });
-        window.addSprite(page, frame('guides', 'guide_attention'), { x: 105, y: 40 });
+        const site = { code: 'wood', stage: 7 };
+        window.addUnitIcon(page, site, { x: 0, y: 110, width: 230, height: 230 }).color = WAITING;
+        window.addSprite(page, frame('guides', 'guide_attention'), { x: 80, y: 40 });
         window.addSprite(page, frame('guides', 'white_arrow_up'), { x: 0, y: -55 });
         window.addUnitIcon(page, unit!, { x: -20, y: -165, width: 170, height: 170 });
         window.addSprite(page, frame('finger', 'tutorial_hand_png'), { x: 60, y: -200 });

@@ -1,0 +1,89 @@
+import { afterEach, expect, it, vi } from 'vitest';
+import { ShownBoard } from '../../../../test/boardView.ts';
+import { ONE_MINUTE } from '../../../engine/util/intervals.ts';
+import { Spine } from '../../../framework/ui/views/Spine.ts';
+import type { UnitView } from '../../../map2d/view/UnitView.ts';
+import { UnitView as View } from '../../../map2d/view/UnitView.ts';
+
+afterEach(() => {
+  vi.unstubAllGlobals();
+});
+
+/** What moves at a unit: its effects, and what each plays. */
+function listEffects(view: UnitView): string[] {
+  return view.children
+    .filter((child) => child instanceof Spine && child !== view.sprite)
+    .map((child) => `${(child as Spine).spine.jsonName} ${(child as Spine).getCurrentAnimationName()}`)
+    .sort();
+}
+
+const look = ({ sprite }: UnitView) => [sprite.opacity, sprite.color.r, sprite.color.b];
+
+it('shows a site as it is, whenever its view is made, and lets it burst into colour', () => {
+  const site = { code: 'wood', stage: 7, unbuilt: true, time: 10 * ONE_MINUTE };
+  const board = new ShownBoard({ rows: ['s....'], legend: { s: site } });
+  const unit = board.unitAt(0, 0);
+  expect([look(board.viewAt(0, 0)), listEffects(board.viewAt(0, 0))]).toEqual([
+    [180, 160, 160],
+    ['buildable_icon_json idle'],
+  ]);
+  board.game.workers.findFree()!.assign(unit);
+  board.pass(1.5);
+  expect(listEffects(board.viewAt(0, 0))).toEqual(['worker_json building']);
+
+  // Another view takes over; the end of the old one changes nothing.
+  const old = board.viewAt(0, 0);
+  const view = View.create(unit);
+  old.parent!.addChild(view);
+  old.onRemove();
+  expect([unit.onGetView() === view, look(view), listEffects(view)]).toEqual([true, [180, 160, 160], []]);
+  board.game.workers.findAssigned(unit)!.speedUp();
+  board.pass(1.5);
+  expect([look(view), listEffects(view)]).toEqual([[255, 255, 255], []]);
+});
+
+it('shows where a padlock and a crop stand', () => {
+  const board = new ShownBoard({
+    rows: ['l.u.g'],
+    legend: {
+      l: { code: 'woodchest', stage: 1, lockTime: 0 },
+      u: { code: 'woodchest', stage: 2, lockTime: Date.UTC(2026, 0, 15, 11, 59) },
+      g: { code: 'wheat', stage: 3, sinceLastHarvest: Date.UTC(2026, 0, 15, 11) },
+    },
+  });
+  const effects = () => [0, 2, 4].map((x) => listEffects(board.viewAt(x, 0)));
+  expect(effects()).toEqual([
+    ['chest_animation_json stage2', 'unit_lock_json idle'],
+    ['chest_animation_json stage3', 'unit_lock_json lock'],
+    ['fruit_animation_json growing'],
+  ]);
+  expect([0, 2].map((x) => !!board.viewAt(x, 0).getAdditionalView('timer'))).toEqual([false, true]);
+  board.unitAt(0, 0).findComponent('LockedComponent')!.start();
+  board.unitAt(2, 0).findComponent('LockedComponent')!.unlock();
+  board.unitAt(4, 0).findComponent('Fruit')!.makeReady();
+  board.pass(2.5);
+  expect(effects()).toEqual([
+    ['chest_animation_json stage2', 'unit_lock_json lock'],
+    ['chest_animation_json stage3'],
+    ['fruit_animation_json ready'],
+  ]);
+});
+
+it('lights who takes in the dragged unit, and leaves no trace when the drag is cancelled', () => {
+  const board = new ShownBoard({
+    rows: ['w....', '..s..'],
+    legend: { w: 'worker_4', s: { code: 'wood', stage: 7, unbuilt: true } },
+  });
+  const worker = board.unitAt(0, 0);
+  const site = board.viewAt(2, 1);
+  const before = look(site);
+  worker.findComponent('Draggable')!.onPointToTarget(site.unit);
+  board.pass(0.1);
+  worker.onDragStart();
+  worker.handleDragMove(2, 1);
+  expect([look(site), !!site.getAdditionalView('arrow')]).toEqual([[255, 255, 0], true]);
+  worker.onDragCancel();
+  board.pass(3);
+  expect([look(site), site.getAdditionalView('arrow')]).toEqual([before, undefined]);
+  expect([board.viewAt(0, 0).scaleX, site.unit.isBuilt()]).toEqual([1, false]);
+});
