@@ -77,6 +77,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   questswindow: {},
   startquest: {},
   tile_shop: {},
+  vip_window: {},
   rate_window: {},
   season_window: {},
   extend_unlimited_lives_window: {},

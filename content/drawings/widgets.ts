@@ -59,6 +59,9 @@ bars.bg_dailytask = bars.bg_dark_dailytask!;
 for (const name of ['bar_blue_dailytask', 'bar_green_dailytask', 'bg_dark_dailytask', 'bg_green_dailytask'])
   delete bars[name];
 
+bars.bar_vip = filling(heights[''], 'violet');
+bars.bg_vip = groove(heights[''], 'plum');
+
 /** A tab: parchment when it is open, wood when it waits. */
 const tab = (shape: Shape, width: number, height: number, open: boolean): Drawing =>
   picture(width, height, [

@@ -2,6 +2,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { bundles as listed, type RealBundle, type VirtualBundle } from '../../content/bundles.ts';
+import { pageFiles } from '../../content/drawings/products.ts';
 import { deriveConfig } from '../../src/boot/config/Config.ts';
 import { productPage } from '../../src/boot/config/page.ts';
 import { type BuildConfig, MANIFEST_FILE, type PackedManifest } from '../../src/boot/resources/formats.ts';
@@ -62,6 +63,13 @@ for (const name of Object.keys(bundles).sort()) {
   } catch (error) {
     problems.push(`The bundle "${name}" ${error instanceof Error ? error.message : error}`);
   }
+}
+
+// The page finds these by their names alone.
+for (const [path, drawing] of Object.entries(pageFiles)) {
+  const file = join(outputFolder, path);
+  write(file, readFileSync((await pictures.get(drawing)).file));
+  wanted.add(file);
 }
 
 const buildConfig: BuildConfig = {

@@ -17,6 +17,7 @@ import { missionSections } from './missions.ts';
 import { section as nodes } from './nodes.ts';
 import { orderSections } from './orders.ts';
 import { section as pictures } from './pictures.ts';
+import { purchaseSections } from './purchases.ts';
 import { section as purse } from './purse.ts';
 import { questSections } from './quests.ts';
 import { rewardSections } from './rewards.ts';
@@ -63,5 +64,6 @@ export const sections: GallerySection[] = [
   ...seasonSections,
   ...questSections,
   ...missionSections,
+  ...purchaseSections,
   levelGames,
 ];

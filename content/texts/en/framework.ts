@@ -36,6 +36,7 @@ export const texts: Record<string, string> = {
   AdsRunning: 'The video is on its way',
   RewardAutoClose: 'Closes by itself in %{timeout} s',
   SkipButton: 'Skip',
+  Skip: 'Skip',
 
   'Window.ClickToClose': 'Tap to continue',
   'Window.ClickToExit': 'Tap to leave',

@@ -10,6 +10,10 @@ export const texts: Record<string, string> = {
   'FakePayments.Buying': 'Play money! Pay for',
   'FakePayments.Cancelled': 'The play money stays in your pocket',
 
+  'VIPRewardedWindow.title': 'Royal treatment',
+  'VIPRewardedWindow.description': 'You have done so much for the island that a short wait will do.',
+  'VIPRewardedWindow.note': 'Whoever spends %{price} in a month sees no videos. Days left: %{remaining}',
+
   // For money.
   'Shop.Gold500.Title': 'Handful of gold',
   'Shop.Gold500.Description': 'A little help in between',

@@ -9,6 +9,14 @@ const below = (dy: number): PositionSpec => ({ x: { align: 'center' }, y: { alig
 
 const tables = () => ({
   PaymentOverlay: { text: below(0), closeText: below(100) },
+  AdBubbleView: { width: 150, height: 150 },
+  VIPRewardedWindow: {
+    margin: 30,
+    description: { width: 900, verticalWidth: 600 },
+    bar: { width: 500 },
+    buttons: { width: 300, height: 110, margin: 60 },
+    noteWidth: 900,
+  },
   RewardedAdOverlay: { text: below(0), autoCloseText: below(100) },
 });
 
@@ -21,6 +29,9 @@ declare module '../../boot/base/fonts.ts' {
     PAYMENT_OVERLAY_CLOSE_TEXT: FontStyle;
     REWARDED_AD_OVERLAY_TEXT: FontStyle;
     REWARDED_AD_OVERLAY_AUTO_CLOSE_TEXT: FontStyle;
+    VIPREWARDEDWINDOW_DESCRIPTION_TEXT: FontStyle;
+    VIPREWARDEDWINDOW_TIMER_TEXT: FontStyle;
+    VIPREWARDEDWINDOW_NOTE_TEXT: FontStyle;
   }
 }
 
@@ -33,5 +44,8 @@ export function installMonetisationStyles(): void {
     PAYMENT_OVERLAY_CLOSE_TEXT: { ...white, size: 30 },
     REWARDED_AD_OVERLAY_TEXT: { ...white, size: 60 },
     REWARDED_AD_OVERLAY_AUTO_CLOSE_TEXT: { ...white, size: 30 },
+    VIPREWARDEDWINDOW_DESCRIPTION_TEXT: { ...white, size: 50 },
+    VIPREWARDEDWINDOW_TIMER_TEXT: { ...white, size: 30 },
+    VIPREWARDEDWINDOW_NOTE_TEXT: { ...white, size: 30 },
   });
 }

@@ -87,6 +87,7 @@ export class ScaledProgressBar extends Node {
     green_large: new Look('bar_green_large', 'bg_green_large'),
     red: new Look('bar_red', 'bg_dark'),
     red_small: new Look('bar_red_small', 'bg_dark_small'),
+    vip: new Look('bar_vip', 'bg_vip'),
   };
 
   percentage = 0;

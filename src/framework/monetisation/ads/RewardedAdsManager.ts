@@ -18,6 +18,7 @@ import { type AdsPlugin, type AdvertType, INTERSTITIAL, REWARDED } from './AdsPl
 import { chooseAdsPlugin } from './adapters/chooseAdsPlugin.ts';
 import { advertRules } from './advertRules.ts';
 import { RewardedAdOverlay } from './RewardedAdOverlay.ts';
+import { VIPRewardedWindow } from './VIPRewardedWindow.ts';
 
 const { ADS, STATS, TARGET_FOR_BUYING } = EVENTS;
 
@@ -43,6 +44,8 @@ export class RewardedAdsManager extends EventEmitter {
   /** When each type was shown last. */
   private lastPlay: Partial<Record<AdvertType, number>> = {};
   private noadsTimeout: LongTimeout | undefined;
+  /** A window stands in for the advert. */
+  private isVipWaiting = false;
   private overlay: RewardedAdOverlay | undefined;
   /** Ends the flow that the advert has for itself. */
   private endFlow: () => void = ignore;
@@ -66,12 +69,15 @@ export class RewardedAdsManager extends EventEmitter {
   }
 
   isAvailable(type: AdvertType): boolean {
-    if (!this.isEnabled() || !this.plugin!.isAvailable(type)) return false;
+    if (!this.isEnabled()) return false;
+    if (mirvane.paymentsHistory.isVIP()) return type === REWARDED;
+    if (!this.plugin!.isAvailable(type)) return false;
     return type === REWARDED || mirvane.user.checkAvailable(advertRules.interstitial.available);
   }
 
   adIsRunning(): boolean {
-    return this.isEnabled() && advertRules.types.some((type) => this.plugin!.adIsRunning(type));
+    if (!this.isEnabled()) return false;
+    return this.isVipWaiting || advertRules.types.some((type) => this.plugin!.adIsRunning(type));
   }
 
   // ---- keeping them ready
@@ -163,14 +169,30 @@ export class RewardedAdsManager extends EventEmitter {
       return;
     }
     logEvent(TARGET_FOR_BUYING.AD_START);
-    this.play(REWARDED, (isRewarded) => {
+    const onEnd = (isRewarded: boolean) => {
       if (!isRewarded) {
         onCancel();
         return;
       }
       this.report(starter);
       onReward();
-    });
+    };
+    if (mirvane.paymentsHistory.isVIP()) this.createVipRewarded(onEnd);
+    else this.play(REWARDED, onEnd);
+  }
+
+  /** Who has paid a lot sees no advert. */
+  private createVipRewarded(onEnd: (isRewarded: boolean) => void): void {
+    const { meta } = mirvane;
+    logEvent(`${ADS.START}_${REWARDED}`);
+    this.isVipWaiting = true;
+    const end = (isRewarded: boolean) => () => {
+      this.isVipWaiting = false;
+      onEnd(isRewarded);
+    };
+    const open = () => new VIPRewardedWindow(end(true), end(false)).open();
+    if (meta.isFocused()) open();
+    else meta.display({ focus: 'VIPRewardWindow', action: (done) => meta.openWindow(done, open) });
   }
 
   private play(type: AdvertType, onEnd: (isRewarded: boolean) => void): void {
@@ -225,30 +247,34 @@ export class RewardedAdsManager extends EventEmitter {
   // ---- reports
 
   private report(starter: string): void {
-    const { abTest, dailyTasks, playSession, travelBook, user } = mirvane;
+    const { abTest, dailyTasks, paymentsHistory, travelBook, user } = mirvane;
     const isFirstDay = host.now() - user.registered < ONE_DAY;
-    logEvent(`${ADS.FINISH}_${REWARDED}`);
-    playSession.set(STATS.REWARDED_DAU, true);
-    if (isFirstDay) {
-      const { DAY_1_WATCHED_15_ADS, DAY_1_ADS_COUNT } = TARGET_FOR_BUYING;
-      playSession.inc(DAY_1_WATCHED_15_ADS);
-      if (playSession.get(DAY_1_WATCHED_15_ADS) === 15) {
-        // So it is told only once in a session.
-        playSession.set(DAY_1_WATCHED_15_ADS, -1000);
-        logEvent(DAY_1_WATCHED_15_ADS);
-      }
-      playSession.inc(DAY_1_ADS_COUNT);
-    }
-    abTest.allLogEvent(ADS.FINISH);
+    const isVIP = paymentsHistory.isVIP();
+    if (!isVIP) this.reportFinished(isFirstDay);
     this.countWatched();
     dailyTasks.addProgress('WATCH_ADS');
-    const value = (this.plugin?.getECPM() ?? 0) / 1000;
+    const value = isVIP ? 0 : (this.plugin?.getECPM() ?? 0) / 1000;
     if (value) {
-      if (isFirstDay) playSession.inc(TARGET_FOR_BUYING.DAY_1_ADS_VALUE, value);
+      if (isFirstDay) mirvane.playSession.inc(TARGET_FOR_BUYING.DAY_1_ADS_VALUE, value);
       abTest.allLogEvent(ADS.COST, { value });
     }
     const expedition = travelBook.getCurrentExpedition();
     logEvent(`${ADS.TYPE}${expedition ? `${expedition.id}_` : ''}${starter}`, { value });
+  }
+
+  private reportFinished(isFirstDay: boolean): void {
+    const { abTest, playSession } = mirvane;
+    logEvent(`${ADS.FINISH}_${REWARDED}`);
+    abTest.allLogEvent(ADS.FINISH);
+    playSession.set(STATS.REWARDED_DAU, true);
+    if (!isFirstDay) return;
+    const { DAY_1_WATCHED_15_ADS, DAY_1_ADS_COUNT } = TARGET_FOR_BUYING;
+    playSession.inc(DAY_1_ADS_COUNT);
+    playSession.inc(DAY_1_WATCHED_15_ADS);
+    if (playSession.get(DAY_1_WATCHED_15_ADS) !== 15) return;
+    // So it is told only once in a session.
+    playSession.set(DAY_1_WATCHED_15_ADS, -1000);
+    logEvent(DAY_1_WATCHED_15_ADS);
   }
 
   private countWatched(): void {
