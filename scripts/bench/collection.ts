@@ -57,6 +57,7 @@ async function prepareCollection(): Promise<readonly string[]> {
     eventBus: new EventEmitter(),
     travelBook: new TravelBook(),
     toolbar: { resetByType: nothing },
+    rewardedAdsManager: { isEnabled: () => false },
     missionManager: { findLocalPass: nothing, getRemovalTime: nothing },
   } as unknown as Partial<Mirvane>);
   const library = UnitsLibrary.create();

@@ -3,18 +3,11 @@ import { type TestClock, useTestClock } from '../../../test/clock.ts';
 import { openMergeGame } from '../../../test/mergeGame.ts';
 import { type PageStorage, usePageStorage } from '../../../test/pageStorage.ts';
 import { makeStage, type Stage } from '../../../test/stage.ts';
-import { Environment } from '../../boot/Environment.ts';
-import { useManifest } from '../../boot/resources/bundles.ts';
-import type { BuildConfig } from '../../boot/resources/formats.ts';
-import { loader } from '../../engine/Loader.ts';
+import { showWindows } from '../../../test/windows.ts';
 import { Node } from '../../engine/Node.ts';
 import { mirvane } from '../../mirvane.ts';
-import { Scenes } from '../core/Scenes.ts';
 import { DataLoader } from '../core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../core/storage/DataLoaderTypes.ts';
-import { Spine } from '../ui/views/Spine.ts';
-import { WideMode } from '../ui/WideMode.ts';
-import { Windows } from '../ui/windows/Windows.ts';
 import { RewardWindow, type RewardWindowOptions } from './RewardWindow.ts';
 
 let clock: TestClock;
@@ -24,32 +17,8 @@ let stage: Stage;
 beforeEach(() => {
   clock = useTestClock();
   storage = usePageStorage();
-  useManifest(
-    { main: { urls: {}, jsons: { reward_shine_json: 'main/shine.json', atlas: 'main/main.atlas' } } },
-    { resolutions: {} } as BuildConfig,
-  );
-  loader.put('main/main.atlas', '');
-  const animations = { open: { duration: 1 }, idle: { duration: 1 }, close: { duration: 1 } };
-  loader.put('main/shine.json', {
-    skeleton: { width: 10, height: 10 },
-    bones: [],
-    slots: [],
-    skins: {},
-    animations,
-  });
-  Spine.prepare();
-  stage = makeStage();
   openMergeGame({ rows: ['..'] });
-  mirvane.windows = new Windows();
-  mirvane.scenes = new Scenes();
-  mirvane.environment = new Environment();
-  mirvane.wideMode = new WideMode();
-  mirvane.bundleLoader = {
-    loadBundles: (_names: string[], { onSuccess }: { onSuccess(): void }) => onSuccess(),
-    deleteBundles() {},
-    clearUnusedResources() {},
-    isLoaded: () => true,
-  } as unknown as typeof mirvane.bundleLoader;
+  stage = showWindows({ main: ['reward_shine_json'] });
   clock.advance(1000);
 });
 

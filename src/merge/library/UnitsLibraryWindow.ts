@@ -39,7 +39,7 @@ export class UnitsLibraryWindow extends Window {
   }
 
   override listBundles(): readonly string[] {
-    return ['unitslibrarywindow'];
+    return ['unitslibrarywindow', 'landmarks'];
   }
 
   protected override onWindowLoaded(): void {

@@ -4,6 +4,7 @@ import { TestPlayer } from '../../../test/TestPlayer.ts';
 import { touches } from '../../../test/touches.ts';
 import { showWindows } from '../../../test/windows.ts';
 import type { Node } from '../../engine/Node.ts';
+import { ONE_MINUTE } from '../../engine/util/intervals.ts';
 import { Button } from '../../framework/ui/Button.ts';
 import { mirvane } from '../../mirvane.ts';
 import { MakesOrder } from '../components/MakesOrder.ts';
@@ -13,6 +14,7 @@ import { calcIngredientsPrice } from './calcIngredientsPrice.ts';
 import { IngredientOrderIcon } from './IngredientOrderIcon.ts';
 import { OrderIcon } from './OrderIcon.ts';
 import { OrdersWindow } from './OrdersWindow.ts';
+import { makeSpeedUpButton } from './orderButtons.ts';
 
 let player: TestPlayer;
 let stage: Stage;
@@ -152,4 +154,17 @@ it('belongs to the lesson that asks for the hero', () => {
   wait(5);
   expect(over).toHaveBeenCalled();
   expect(makerAt(0).state).toBe(MakesOrder.STATE_EMPTY);
+});
+
+it('asks before a dear speed-up, for the time that is left by then', () => {
+  start();
+  const maker = makerAt(0);
+  const left = vi.spyOn(maker, 'getTimeLeft').mockReturnValue(30 * ONE_MINUTE);
+  vi.spyOn(maker, 'isCooking').mockReturnValue(true);
+  const ask = vi.fn<typeof mirvane.openConfirmSpeedUpWindow>();
+  mirvane.openConfirmSpeedUpWindow = ask;
+  const button = makeSpeedUpButton(maker, { width: 180, height: 72 });
+  left.mockReturnValue(20 * ONE_MINUTE);
+  button.settings.onClicked();
+  expect(ask.mock.calls[0]![0].timeLeft).toBe(20 * ONE_MINUTE);
 });
