@@ -54,6 +54,9 @@ export interface VirtualBundle {
   injectTo: string[];
 }
 
+/** What all passes show. */
+const inPasses: VirtualBundle = { injectTo: ['expeditionpass_undersea'] };
+
 const everywhere: VirtualBundle = { injectTo: ['main', 'windows'] };
 const inMain: VirtualBundle = { injectTo: ['main'] };
 const inWindows: VirtualBundle = { injectTo: ['windows'] };
@@ -84,6 +87,9 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   promotion_orchard_en: {},
   periodic_sale: {},
   dailytasks: {},
+  passbuyticket_window: {},
+  // The passes of other boards have theirs beside it, and take part in what they share.
+  expeditionpass_undersea: {},
   lives_offer: {},
   soft_offer: {},
   kraken_offer: {},
@@ -133,6 +139,10 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   sidebar: inMain,
   toolbar: inMain,
   treasurebag: inMain,
+
+  passheader: inPasses,
+  passprogress: inPasses,
+  passtickets: { injectTo: [...inPasses.injectTo, 'passbuyticket_window'] },
 
   // Parts of the interface that no scene or window lists.
   attention: everywhere,

@@ -11,6 +11,7 @@ import { installTreasureBagStyles } from './framework/hud/treasureBag/TreasureBa
 import { installCommonWindowStyles } from './framework/hud/windows/commonStyles.ts';
 import { installSessionWindowStyles } from './framework/hud/windows/styles.ts';
 import { installDailyTaskStyles } from './framework/missions/dailyTasks/styles.ts';
+import { installPassStyles } from './framework/missions/passes/styles.ts';
 import { installMissionStyles } from './framework/missions/styles.ts';
 import { installMonetisationStyles } from './framework/monetisation/styles.ts';
 import { installRewardStyles } from './framework/rewards/styles.ts';
@@ -55,6 +56,7 @@ export function installStyles(orientation?: string): void {
   installRewardStyles();
   installMissionStyles();
   installDailyTaskStyles();
+  installPassStyles();
   installMonetisationStyles();
   installSessionWindowStyles(orientation);
   installCommonWindowStyles();

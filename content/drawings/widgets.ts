@@ -61,6 +61,8 @@ for (const name of ['bar_blue_dailytask', 'bar_green_dailytask', 'bg_dark_dailyt
 
 bars.bar_vip = filling(heights[''], 'violet');
 bars.bg_vip = groove(heights[''], 'plum');
+bars.bar_passprogress = filling(46, 'gold');
+bars.bg_passprogress = groove(46, 'timber');
 
 /** A tab: parchment when it is open, wood when it waits. */
 const tab = (shape: Shape, width: number, height: number, open: boolean): Drawing =>

@@ -1,7 +1,7 @@
 import { host } from '../engine/host.ts';
 import { Node } from '../engine/Node.ts';
 import { ONE_HOUR } from '../engine/util/intervals.ts';
-import { missionTypes } from '../framework/core/missionTypes.ts';
+import { compoundMissionType, type MissionType, missionTypes } from '../framework/core/missionTypes.ts';
 import { DailyTasksWindow } from '../framework/missions/dailyTasks/DailyTasksWindow.ts';
 import { Mission } from '../framework/missions/Mission.ts';
 import { MissionWindow } from '../framework/missions/MissionWindow.ts';
@@ -9,13 +9,16 @@ import { MissionOfferWindow } from '../framework/missions/offers/MissionOfferWin
 import { Offer } from '../framework/missions/offers/Offer.ts';
 import { offerLayouts } from '../framework/missions/offers/offerLayouts.ts';
 import { PackOfferComponent } from '../framework/missions/offers/PackOfferComponent.ts';
+import { ExpeditionPassWindow } from '../framework/missions/passes/ExpeditionPassWindow.ts';
+import { PassBuyTicketWindow } from '../framework/missions/passes/PassBuyTicketWindow.ts';
+import { PassMissionLogic } from '../framework/missions/passes/PassMissionLogic.ts';
 import { PeriodicSaleWindow } from '../framework/missions/sale/PeriodicSaleWindow.ts';
 import { Window } from '../framework/ui/windows/Window.ts';
 import { mirvane } from '../mirvane.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { windowSection } from './windows.ts';
 
-function beginMission(type: number) {
+function beginMission(type: MissionType) {
   const { missionManager } = mirvane;
   return missionManager.findByType(type) ?? missionManager.add(type);
 }
@@ -53,7 +56,25 @@ function playHalfADay(): DailyTasksWindow {
   return new DailyTasksWindow();
 }
 
+/** Seven levels were reached since the player looked; he has taken the rewards of the first two. */
+function climb(): ExpeditionPassWindow {
+  const { TYPE_EXPEDITION_PASS, TYPE_UNDERSEA_EXPEDITION } = missionTypes;
+  const mission = beginMission(compoundMissionType(TYPE_EXPEDITION_PASS, TYPE_UNDERSEA_EXPEDITION));
+  const logic = mission.logic as PassMissionLogic;
+  if (logic.progress.level === 0) logic.addProgress(11_000);
+  return new ExpeditionPassWindow(mission);
+}
+
 export const missionSections: GallerySection[] = [
+  windowSection('pass', climb),
+  windowSection('pass-ticket', () => {
+    climb();
+    return new PassBuyTicketWindow(
+      mirvane.missionManager.missions
+        .map(({ logic }) => logic)
+        .find((logic) => logic instanceof PassMissionLogic)!,
+    );
+  }),
   windowSection('daily-tasks', playHalfADay),
   windowSection('sale', () => new PeriodicSaleWindow(beginMission(missionTypes.TYPE_PERIODIC_SALE))),
   windowSection('tournament', () => {

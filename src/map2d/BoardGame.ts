@@ -1,4 +1,5 @@
 import type { Point } from '../engine/geometry.ts';
+import type { MissionType } from '../framework/core/missionTypes.ts';
 import type { RewardFlight, RewardSource } from '../framework/rewards/flights.ts';
 import type { Component } from '../merge/components/Component.ts';
 import type { Quests } from '../merge/quests/Quests.ts';
@@ -171,7 +172,7 @@ export interface SpawnOptions extends SlotOptions, SpawnViewOptions {
 
 export interface LocalPass {
   /** The type of its mission. */
-  type?: string;
+  type: MissionType;
   /** The points of a unit reach the pass, which shows them leaving the unit. */
   claimPoints(amount: number, source: Unit): void;
   /** What a finished building carries; nothing once the tasks are done, or when buildings do not count. */

@@ -165,7 +165,6 @@ export const waiting = {
   },
   TreasureSearchWindow: { margin: 50, padding: { top: 250, bottom: 0 }, text: { width: 700 } },
   PassLastChanceWindow: { rewards: { text: { x: centerX(-37), y: centerY(36) } } },
-  PassBuyTicketWindow: { rewards: { icon: { offset: { x: 1, y: 5 } } } },
   ExpeditionPageView: {
     height: 580,
     message: {

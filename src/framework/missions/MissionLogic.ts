@@ -1,3 +1,4 @@
+import type { LocalPass } from '../../map2d/BoardGame.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitStory } from '../../merge/stories/UnitStoriesData.ts';
 import type { RewardMap } from '../rewards/RewardsList.ts';
@@ -39,6 +40,8 @@ export interface MissionLogic {
   offerBought?(): void;
   /** Its icon has a mark; without it, when the player's place has changed. */
   needsAttention?(): boolean;
+  /** What the board asks of a pass. */
+  localPass?: LocalPass;
   /** A pass has rewards that the player has not been shown. */
   needDisplayWindow?(): boolean;
   displayWindow?(): void;

@@ -1,5 +1,5 @@
 import { EVENTS } from '../../boot/base/events.ts';
-import { frame, url } from '../../boot/resources/links.ts';
+import { frame, json, url } from '../../boot/resources/links.ts';
 import { hasFrame } from '../../boot/resources/resolve.ts';
 import type { Node } from '../../engine/Node.ts';
 import { once } from '../../engine/util/callbacks.ts';
@@ -7,6 +7,7 @@ import { mirvane } from '../../mirvane.ts';
 import { Messages } from '../core/Messages.ts';
 import { missionTypes } from '../core/missionTypes.ts';
 import { isRecord } from '../core/storage/RecordFields.ts';
+import { Spine } from '../ui/views/Spine.ts';
 import { type AnimationKind, JUMP_COLLECT_ANIMATION, NO_ANIMATION } from './animationKinds.ts';
 import type { Reward } from './Reward.ts';
 import { type RewardValue, readOne, readPeriod, readRecord, readUnit } from './RewardValue.ts';
@@ -177,7 +178,17 @@ export const RewardTypes = {
     },
     countIcons: countMissionIcons,
   },
-  battlePass: { read: readOne, text: () => Messages.get('PassProduct.Title') },
+  battlePass: {
+    bundle: 'passbuyticket_window',
+    icon() {
+      const ticket = new Spine(json('passtickets', 'ticket_json'));
+      ticket.setAnimation(0, 'animation', true);
+      return ticket;
+    },
+    flyingAnimation: NO_ANIMATION,
+    read: readOne,
+    text: () => Messages.get('PassProduct.Title'),
+  },
   growthFund: {
     icon: () => frame('reward_icons', 'growth_fund_png'),
     flyingAnimation: NO_ANIMATION,

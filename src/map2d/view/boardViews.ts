@@ -68,8 +68,6 @@ export const boardViews = {
 
   info: quietInfo,
 
-  /** Whether points on units count for a sale. */
-  hasSalePass: (): boolean => false,
   /** Opens the window of the event that chests belong to, while it runs here. */
   findChestTimeWindow: (): (() => void) | undefined => undefined,
 };

@@ -3,10 +3,10 @@ import { json } from '../../boot/resources/links.ts';
 import { call, moveBy, parallel, removeSelf, scaleTo, sequence } from '../../engine/actions/index.ts';
 import { director } from '../../engine/Director.ts';
 import { onTouchBegan } from '../../engine/listeners.ts';
+import { missionTypes } from '../../framework/core/missionTypes.ts';
 import { animateCollect } from '../../framework/ui/animations/animateCollect.ts';
 import type { Spine } from '../../framework/ui/views/Spine.ts';
 import { mirvane } from '../../mirvane.ts';
-import { boardViews } from './boardViews.ts';
 import { makeSpine } from './effects.ts';
 import type { UnitView } from './UnitView.ts';
 
@@ -18,7 +18,7 @@ const SMALL = 0.1;
 
 /** A badge with the look for an amount of points. */
 export function makePointsBadge(points: number): Spine | undefined {
-  const isSale = boardViews.hasSalePass();
+  const isSale = mirvane.missionManager.findLocalPass()?.type === missionTypes.TYPE_SALEPASS;
   const badge = makeSpine(json('merge', isSale ? 'salepass_point' : 'buildpass_point'));
   const size = points > 300 ? 3 : points > 80 ? 2 : 1;
   badge?.setAnimation(0, isSale ? `${size}_idle` : 'idle', true);

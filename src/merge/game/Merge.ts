@@ -13,7 +13,7 @@ import { GameBase, type GameOptions } from '../../levels/game/GameBase.ts';
 import type { SavedGame } from '../../levels/game/GameSaver.ts';
 import type { Level } from '../../levels/Level.ts';
 import { placementWindows } from '../../levels/placements/placementWindows.ts';
-import type { AssignedWorker, BoardGame, MergeBonus, TextHint } from '../../map2d/BoardGame.ts';
+import type { AssignedWorker, BoardGame, LocalPass, MergeBonus, TextHint } from '../../map2d/BoardGame.ts';
 import { Highlight } from '../../map2d/Highlight.ts';
 import { LAYER_UNITS } from '../../map2d/layers.ts';
 import { Map2d, type Map2dOptions } from '../../map2d/Map2d.ts';
@@ -551,7 +551,10 @@ export class Merge extends GameBase implements BoardGame {
     meta.display({ focus, action: (done) => meta.openWindow(done, open) });
   }
 
-  findLocalPass(): undefined {}
+  findLocalPass(): LocalPass | undefined {
+    return mirvane.missionManager.findLocalPass()?.logic?.localPass;
+  }
+
   findClanCup(): undefined {}
 
   // ---- beginning and end

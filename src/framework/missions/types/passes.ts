@@ -1,6 +1,8 @@
 import { missionTypes, semaphores } from '../../core/missionTypes.ts';
 import type { MissionRow } from '../MissionRecord.ts';
 import { MissionTreeStarter } from '../manualStarters.ts';
+import { ExpeditionPassWindow } from '../passes/ExpeditionPassWindow.ts';
+import { PassMissionLogic } from '../passes/PassMissionLogic.ts';
 
 const PASS = {
   kind: 'pass',
@@ -30,6 +32,10 @@ export const passes: readonly MissionRow[] = [
     kind: 'pass',
     type: missionTypes.TYPE_EXPEDITION_PASS,
     name: 'ExpeditionPass',
+    logic: PassMissionLogic,
+    view: ExpeditionPassWindow,
+    startWindow: ExpeditionPassWindow,
+    finishWindow: ExpeditionPassWindow,
     manualStart: MissionTreeStarter,
     manualFinish: true,
     mainWorldReward: true,

@@ -1,0 +1,146 @@
+import * as k from '../drawings/kit.ts';
+import { float, hop, poses, pulse, sway } from './moves.ts';
+import { movement, type Rig, type SkeletonSet } from './rig.ts';
+
+/** A slip of paper with two notches, a rim and a star. */
+const slip = (paint: k.Paint, rim: k.Paint, sign: k.Paint): k.Art => [
+  k.body(k.rect(-72, -42, 144, 84, 14), rim, { line: 5, depth: 6 }),
+  k.body(k.rect(-60, -31, 120, 62, 8), paint, { line: 3 }),
+  [-1, 1].map((side) => k.body(k.circle(side * 72, 0, 12), 'parchment', { line: 4, depth: 2 })),
+  [-40, 40].map((x) => k.stroke(k.line([x, -24], [x, 24]), rim, 3)),
+  k.goldStar(24),
+  k.stroke(k.star(0, 0, 25, 5, 0.5), sign, 2.5, 'line', 0.7),
+];
+
+/** The bought ticket glitters, the free one only sways. */
+const ticket: Rig = {
+  size: [190, 150],
+  parts: {
+    gold: { art: k.at(0, 0, slip('lemon', 'gold', 'umber'), { rotate: -10 }) },
+    plain: { art: { plain: k.at(0, 0, slip('sky', 'sea', 'night'), { rotate: -10 }) }, hidden: true },
+    spark: { on: 'gold', at: [48, -38], art: k.sparkle(20, 'cream') },
+    spark2: { on: 'gold', at: [-50, 30], art: k.sparkle(15, 'cream') },
+  },
+  animations: {
+    animation: movement(
+      3,
+      sway('gold', { turn: 3 }),
+      poses(
+        'spark',
+        [0, { scale: 0 }],
+        [0.5, { scale: 1, turn: 40 }],
+        [1, { scale: 0, turn: 80 }, 'hold'],
+        [3, { scale: 0 }],
+      ),
+      poses(
+        'spark2',
+        [0, { scale: 0 }, 'hold'],
+        [1.4, { scale: 0 }],
+        [1.9, { scale: 1, turn: 40 }],
+        [2.4, { scale: 0, turn: 80 }, 'hold'],
+        [3, { scale: 0 }],
+      ),
+    ),
+    animation2: movement(
+      3,
+      { part: 'gold', pictures: [[0, null]] },
+      { part: 'spark', pictures: [[0, null]] },
+      { part: 'spark2', pictures: [[0, null]] },
+      { part: 'plain', pictures: [[0, 'plain']] },
+      sway('plain', { turn: 3 }),
+    ),
+  },
+};
+
+const fish = (paint: k.Paint, size: number): k.Art => [
+  k.body(
+    k.poly(
+      [
+        [-size, 0],
+        [-size * 1.7, -size * 0.6],
+        [-size * 1.6, size * 0.6],
+      ],
+      5,
+    ),
+    paint,
+    { line: 3.5 },
+  ),
+  k.body(k.ellipse(0, 0, size * 1.15, size * 0.72), paint, { line: 3.5, depth: 4 }),
+  k.flat(k.circle(size * 0.55, -size * 0.14, size * 0.2), 'milk', 'light'),
+  k.flat(k.circle(size * 0.6, -size * 0.14, size * 0.1), 'ink', 'line'),
+];
+const coral = (paint: k.Paint): k.Art =>
+  [
+    [-26, -46, -34],
+    [0, -70, 0],
+    [24, -50, 28],
+  ].map(([x, y, bend]) =>
+    k.tube(
+      [
+        [0, 6],
+        [bend! * 0.5, y! * 0.5],
+        [x!, y!],
+      ],
+      paint,
+      20,
+      13,
+    ),
+  );
+
+/** Fish swim over a reef. */
+const undersea: Rig = {
+  size: [880, 190],
+  parts: {
+    coral: { at: [-390, 88], art: coral('coral') },
+    coral2: { at: [392, 88], art: coral('pink') },
+    chest: { at: [-312, 88], art: k.at(0, 0, k.chest(74)) },
+    fish: { at: [-352, -26], art: fish('flame', 26) },
+    fish2: { at: [350, -40], art: k.at(0, 0, fish('lemon', 20), { scale: [-1, 1] }) },
+    fish3: { at: [318, 34], art: k.at(0, 0, fish('violet', 24), { scale: [-1, 1] }) },
+    bubbles: {
+      at: [-296, -34],
+      art: [
+        [0, 0, 9],
+        [16, -22, 6],
+        [-4, -38, 4],
+      ].map(([x, y, r]) => k.stroke(k.circle(x!, y!, r!), 'ice', 3, 'light')),
+    },
+  },
+  animations: {
+    animation: movement(
+      6,
+      sway('coral', { turn: 2 }),
+      sway('coral2', { turn: -2 }),
+      sway('fish', { x: 16, turn: 3 }, { times: 2 }),
+      sway('fish2', { x: -14, turn: 3 }),
+      sway('fish3', { x: -12, turn: -3 }, { times: 2 }),
+      float('bubbles', 12, { times: 2 }),
+    ),
+  },
+};
+
+/** The star climbs the ladder, and hops on top. */
+const passIcon: Rig = {
+  size: [150, 150],
+  parts: {
+    ladder: { at: [0, 62], art: k.at(0, 0, k.ladder(112, 0, 44)) },
+    star: { at: [0, -22], art: k.goldStar(40) },
+  },
+  animations: {
+    animation: movement(1.6, hop('star', { at: 0.4, height: 20, length: 0.6 }), pulse('star', 0.05)),
+  },
+};
+
+/** Points that a unit carries. */
+const points: Rig = {
+  size: [84, 84],
+  parts: { star: { art: [k.glow(0, 0, 40, 'lemon', 0.7), k.goldStar(27)] } },
+  animations: { idle: movement(2, float('star', 5), pulse('star', 0.05)) },
+};
+
+export const sets: SkeletonSet[] = [
+  { bundle: 'passtickets', skeletons: { ticket_json: ticket } },
+  { bundle: 'expeditionpass_undersea', skeletons: { top_bg: undersea } },
+  { bundle: 'sidebar', skeletons: { expedition_buildpass_icon_json: passIcon } },
+  { bundle: 'merge', skeletons: { buildpass_point: points } },
+];

@@ -1,0 +1,87 @@
+import { EVENTS } from '../../../boot/base/events.ts';
+import { styles } from '../../../boot/base/styles.ts';
+import { frame, json } from '../../../boot/resources/links.ts';
+import type { Node } from '../../../engine/Node.ts';
+import { mirvane } from '../../../mirvane.ts';
+import { RewardsList } from '../../rewards/RewardsList.ts';
+import { UseGoldButton } from '../../ui/buttons/UseGoldButton.ts';
+import { GridLayout } from '../../ui/GridLayout.ts';
+import { fitToBox } from '../../ui/kit/arrange.ts';
+import { VERTICAL } from '../../ui/kit/constants.ts';
+import { createScale9Sprite, Scale9Rect } from '../../ui/kit/sprites.ts';
+import { generateOnlyText } from '../../ui/kit/texts.ts';
+import { Layout } from '../../ui/Layout.ts';
+import { fitLines } from '../../ui/text/fitLines.ts';
+import { Spine } from '../../ui/views/Spine.ts';
+import { TileBadge } from '../../ui/views/TileBadge.ts';
+import { WideMode } from '../../ui/WideMode.ts';
+import { Window } from '../../ui/windows/Window.ts';
+import { PassMissionLogic } from './PassMissionLogic.ts';
+import { showTicket } from './showTicket.ts';
+
+const BADGE_TURN = -15;
+
+/** All that the ticket brings, and what it costs. */
+export class PassBuyTicketWindow extends Window {
+  constructor(private readonly logic: PassMissionLogic) {
+    super();
+  }
+
+  override listBundles(): readonly string[] {
+    return ['passbuyticket_window'];
+  }
+
+  protected override onWindowLoaded(): void {
+    super.onWindowLoaded({
+      name: 'PassBuyTicketWindow',
+      title: 'PassBuyTicketWindow.title',
+      content: this.createContent(),
+    });
+    const badge = TileBadge.create({ type: 'value', value: '200%', rotation: BADGE_TURN });
+    this.window!.addChild(badge, 1).setPositionRound(styles.PassBuyTicketWindow.badge);
+  }
+
+  private createContent(): Node {
+    const { margin, text: box } = styles.PassBuyTicketWindow;
+    const ticket = new Spine(json('passtickets', 'ticket_json'));
+    ticket.setAnimation(0, 'animation', true);
+    const text = generateOnlyText('PassBuyTicketWindow.lowerText', styles.FONTS.WINDOW_TEXT);
+    fitLines(text, box);
+    return Layout.create([ticket, this.createRewards(), text, this.createButton()], {
+      direction: VERTICAL,
+      margin,
+      x: 0,
+    });
+  }
+
+  private createRewards(): Node {
+    const { cell, picture: box, cellMargin: margin, columns, narrowColumns } = styles.PassBuyTicketWindow;
+    const isNarrow = mirvane.wideMode.mode === WideMode.VERTICAL;
+    const cells = this.logic.levels.map(({ premiumReward }) => {
+      const plate = createScale9Sprite(
+        frame('passbuyticket_window', 'icon_background'),
+        Scale9Rect.TwoPixelXY,
+      );
+      plate.setContentSize(cell.width, cell.height);
+      const picture = new RewardsList(premiumReward).listRewards()[0]!.getIcon();
+      fitToBox(picture, box);
+      plate.addChild(picture).setPosition(cell.width / 2, cell.height / 2);
+      return plate;
+    });
+    return GridLayout.create(cells, { columns: isNarrow ? narrowColumns : columns, margin });
+  }
+
+  private createButton(): Node {
+    const { logic } = this;
+    return UseGoldButton.create({
+      ...styles.PassBuyTicketWindow.button,
+      price: PassMissionLogic.GetPrice(logic.mission),
+      eventName: EVENTS.SPENT.BATTLE_PASS,
+      filter: () => logic.canBuyPremium(),
+      onClicked: () => {
+        this.close();
+        showTicket(logic);
+      },
+    });
+  }
+}

@@ -1,0 +1,51 @@
+import { styles } from '../../../boot/base/styles.ts';
+import { frame } from '../../../boot/resources/links.ts';
+import { cubicOut, progress, scaleTo, sequence } from '../../../engine/actions/index.ts';
+import { Sprite } from '../../../engine/Sprite.ts';
+import { fitToBox } from '../../ui/kit/arrange.ts';
+import { HORIZONTAL } from '../../ui/kit/constants.ts';
+import { generateOnlyText } from '../../ui/kit/texts.ts';
+import { Layout } from '../../ui/Layout.ts';
+import type { LabelTTF } from '../../ui/text/LabelTTF.ts';
+import type { LevelProgress, PassMissionLogic } from './PassMissionLogic.ts';
+
+const COUNT = 0.8;
+
+/** The points of the level at which the player works. */
+export class PassProgressAmount extends Layout {
+  private amount: LabelTTF | undefined;
+
+  constructor(private readonly logic: PassMissionLogic) {
+    super([], { direction: HORIZONTAL, margin: styles.PassProgressAmount.margin, y: 0 });
+  }
+
+  override build(): void {
+    const { logic } = this;
+    const { PASS_POINTS } = styles.FONTS;
+    const { level, progress: points } = logic.shownProgress;
+    const current = logic.levels[level];
+    if (!current) {
+      this.setItems([generateOnlyText('PassWindow.completed', PASS_POINTS)]);
+      return;
+    }
+    const star = new Sprite(frame('passprogress', 'progress_star'));
+    fitToBox(star, styles.PassProgressAmount.icon);
+    this.amount = generateOnlyText(`${points} / ${current.goal}`, PASS_POINTS);
+    this.setItems([generateOnlyText('PassWindow.progress', PASS_POINTS), star, this.amount]);
+    logic.onAnimateAmountChange = this.createListener((from, to, goal) => {
+      const count = (value: number) => this.amount!.setPlainString(`${Math.round(value)} / ${goal}`);
+      this.amount!.runAction(progress(COUNT, from.progress, to.progress, count).easing(cubicOut));
+    });
+    logic.onNextAmountStep = this.createListener((next) => this.animateStep(next));
+  }
+
+  /** The next level begins; after the last one its goal stays. */
+  private animateStep({ level }: LevelProgress): void {
+    const { levels } = this.logic;
+    const next = levels[level];
+    const { goal } = next ?? levels.at(-1)!;
+    this.amount!.stopAllActions();
+    this.amount!.setPlainString(`${next ? 0 : goal} / ${goal}`);
+    this.amount!.runAction(sequence(scaleTo(0.2, 1.2), scaleTo(0.2, 1)));
+  }
+}

@@ -1,0 +1,150 @@
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import { startMissions } from '../../../../test/missions.ts';
+import { TestPlayer } from '../../../../test/TestPlayer.ts';
+import { showWindows } from '../../../../test/windows.ts';
+import { ONE_DAY, ONE_HOUR } from '../../../engine/util/intervals.ts';
+import { mirvane } from '../../../mirvane.ts';
+import { type MissionType, missionTypes } from '../../core/missionTypes.ts';
+import { DataLoader } from '../../core/storage/DataLoader.ts';
+import { DataLoaderTypes } from '../../core/storage/DataLoaderTypes.ts';
+import { UseGoldButton } from '../../ui/buttons/UseGoldButton.ts';
+import type { MissionRow } from '../MissionRecord.ts';
+import { PassBuyTicketWindow } from './PassBuyTicketWindow.ts';
+import { PassMissionLogic } from './PassMissionLogic.ts';
+
+const { TYPE_BUILDPASS: BUILD_PASS, TYPE_UNDERSEA_EXPEDITION, TYPE_EXPEDITION_PASS } = missionTypes;
+const EXPEDITION_PASS = `${TYPE_EXPEDITION_PASS}_${TYPE_UNDERSEA_EXPEDITION}`;
+const view = class {
+  open() {}
+};
+const pass = { kind: 'pass', logic: PassMissionLogic, view, sideBarJson: false } as const;
+const rows: MissionRow[] = [
+  { ...pass, type: BUILD_PASS, name: 'BuildPass', duration: '3 days' },
+  { ...pass, type: TYPE_EXPEDITION_PASS, name: 'ExpeditionPass', manualFinish: true, mainWorldReward: true },
+  {
+    type: TYPE_UNDERSEA_EXPEDITION,
+    name: 'undersea',
+    logic: class {},
+    sideBarJson: false,
+    childMissions: [TYPE_EXPEDITION_PASS],
+  },
+];
+
+let player: TestPlayer;
+beforeEach(() => {
+  player = new TestPlayer({ rows: ['d...'], legend: { d: 'dwarf_1' } });
+  startMissions(rows);
+});
+afterEach(() => DataLoader.flushAll());
+
+const find = (type: MissionType = BUILD_PASS) =>
+  mirvane.missionManager.findByType(type)?.logic as PassMissionLogic;
+const begin = (type: MissionType = BUILD_PASS) => mirvane.missionManager.add(type).logic as PassMissionLogic;
+function reopen(pause = 0): void {
+  mirvane.missionManager.save();
+  player.reopen(pause);
+  startMissions(rows);
+}
+
+it('leads over several levels at once and shows one after another, over a restart in between', () => {
+  begin();
+  mirvane.missionManager.dispatchEvent(BUILD_PASS, { amount: 30 + 75 + 150 + 20 });
+  expect([find().progress, find().countAvailableRewards()]).toEqual([{ level: 3, progress: 20 }, 3]);
+  const energy = mirvane.lives.amount;
+  // The page closes while the second level is shown.
+  find().onNextProgressStep = (level, _energy, done) => {
+    if (level === 0) done();
+  };
+  find().showProgress();
+  expect([find().shownProgress, mirvane.lives.amount - energy]).toEqual([{ level: 2, progress: 0 }, 5]);
+  reopen();
+  const shown: unknown[] = [];
+  find().onNextProgressStep = (level, _energy, done) => {
+    shown.push(level);
+    done();
+  };
+  find().onShowFinger = () => shown.push('finger');
+  find().showProgress();
+  expect([shown, find().isAllProgressShown(), mirvane.lives.amount - energy]).toEqual([
+    [2, 'finger'],
+    true,
+    10,
+  ]);
+});
+
+it('keeps a reward that finds no room', () => {
+  const logic = begin();
+  logic.addProgress(30);
+  const stones = [1, 2, 3].map((x) => player.game.put({ code: 'stone', stage: 0 }, { x, y: 0 }));
+  expect(logic.takeLevelReward(0, false)).toBeUndefined();
+  stones[0]!.remove(true);
+  expect(logic.takeLevelReward(0, false)).toEqual({ unit: { code: 'worker', stage: 0, amount: 1 } });
+  expect(logic.takeLevelReward(0, false)).toBeUndefined();
+  reopen();
+  expect([find().hasReward(0, false), find().hasReward(0, true)]).toEqual([false, true]);
+});
+
+it.each([0, 30])(
+  'sells the ticket after the end only to whoever has reached a level, with %i points',
+  (points) => {
+    begin().addProgress(points);
+    expect(find().canBuyPremium()).toBe(true);
+    reopen(4 * ONE_DAY);
+    expect([find().mission.isCompleted(), find().canBuyPremium()]).toEqual([true, points > 0]);
+    // The last chance.
+    find().completeCurrentTask();
+    find().setPremium();
+    reopen(ONE_HOUR);
+    expect([find().hasPremium(), find().countAvailableRewards()]).toEqual([true, points > 0 ? 4 : 2]);
+  },
+);
+
+it('gives each of the fifty rewards of an expedition once, and ends with the last', () => {
+  const logic = begin(EXPEDITION_PASS);
+  logic.addProgress(1e9);
+  expect([logic.countAvailableRewards(), logic.takeLevelReward(24, true)]).toEqual([25, undefined]);
+  logic.setPremium();
+  expect(logic.countAvailableRewards()).toBe(50);
+  let taken = 0;
+  while (logic.receiveReward()) taken++;
+  expect([taken, logic.mission.isCompleted()]).toEqual([50, true]);
+});
+
+it.each<[string, object, unknown[]]>([
+  ['nothing', {}, [{ level: 0, progress: 0 }, [], false]],
+  ['points', { progress: 40, rewards: 7, premiumRewards: 0 }, [{ level: 1, progress: 10 }, [0], false]],
+  [
+    'lists',
+    { boughtPremium: true, levelsToReward: [0, 1, 9], currentTask: { level: 2, progress: 5 } },
+    [{ level: 2, progress: 5 }, [0, 1], true],
+  ],
+])('reads an old record with %s', (_what, details, expected) => {
+  DataLoader.save(DataLoaderTypes.MISSIONS, [{ type: BUILD_PASS, started: player.clock.now(), details }]);
+  startMissions(rows);
+  const logic = find();
+  const waiting = [...logic.levels.keys()].filter((level) => logic.hasReward(level, false));
+  expect([logic.progress, waiting, logic.hasPremium()]).toEqual(expected);
+  expect(logic.isAllProgressShown()).toBe(true);
+});
+
+it('takes the gold for the ticket once, and not from whoever would get nothing for it', () => {
+  const stage = showWindows({ passtickets: ['ticket_json'] });
+  mirvane.user.earnHard('test', 3000);
+  const { gold } = mirvane.user;
+  const logic = begin();
+  const buy = () => {
+    mirvane.meta.display({ focus: 'ticket', action: () => void new PassBuyTicketWindow(logic).open() });
+    stage.frame(1);
+    mirvane.windows.currentWindow()!.performRecursive((node) => {
+      if (node instanceof UseGoldButton) node.action();
+    });
+    mirvane.meta.freeFocus('ticket');
+  };
+  player.clock.advance(4 * ONE_DAY);
+  buy();
+  expect([logic.mission.isCompleted(), mirvane.user.gold, logic.hasPremium()]).toEqual([true, gold, false]);
+  logic.addProgress(30);
+  buy();
+  buy();
+  expect([mirvane.user.gold, logic.hasPremium()]).toEqual([gold - 750, true]);
+});

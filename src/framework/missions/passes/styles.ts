@@ -1,0 +1,86 @@
+import { COLORS } from '../../../boot/base/colors.ts';
+import { DECORATORS } from '../../../boot/base/decorators.ts';
+import { FONTS, type FontStyle } from '../../../boot/base/fonts.ts';
+import { overrideFonts } from '../../../boot/base/overriding.ts';
+import { styles } from '../../../boot/base/styles.ts';
+import type { LayoutCoordinate, Place } from '../../../engine/position.ts';
+
+const place = (x: LayoutCoordinate, y: LayoutCoordinate): Place => ({ x, y });
+const middle = { align: 'center' } as const;
+
+const tables = () => ({
+  ExpeditionPassWindow: {
+    minWidth: 900,
+    maxWidth: 1770,
+    /** Left free at the sides of the screen. */
+    sides: 100,
+    /** Covered by the frame. */
+    border: { x: 26, top: 14, bottom: 24 },
+    header: {
+      height: 210,
+      text: { width: 580, height: 70, ...place(middle, { align: 'center', dy: 12 }) },
+      amount: place(middle, { align: 'center', dy: -56 }),
+    },
+    tickets: { width: 224 },
+    track: { height: 660 },
+  },
+  PassColumn: {
+    width: 220,
+    /** From the middle of the column. */
+    premium: 180,
+    free: -154,
+    point: { width: 84, height: 84 },
+  },
+  PassProgress: { bar: { height: 46, padding: 5 }, strip: { height: 318 } },
+  PassRewardIcon: {
+    size: 180,
+    picture: { width: 150, height: 140, maxScale: 1.2 },
+    text: place({ align: 'right', dx: -6 }, { align: 'bottom', dy: 8 }),
+    button: { width: 170, height: 60, x: 90, y: -14 },
+    mark: { width: 76, height: 76 },
+    hop: 8,
+  },
+  PassProgressAmount: { margin: 12, icon: { width: 56, height: 56 } },
+  PassTicket: {
+    margin: 10,
+    hint: { width: 200, height: 84 },
+    picture: { width: 170, height: 150 },
+    button: { width: 180, height: 64 },
+  },
+  PassBuyTicketWindow: {
+    margin: 26,
+    cell: { width: 120, height: 120 },
+    picture: { width: 100, height: 100 },
+    cellMargin: { x: 10, y: 10 },
+    columns: 9,
+    narrowColumns: 5,
+    text: { width: 800, height: 100 },
+    button: { width: 300, height: 110 },
+    badge: place({ align: 'left', dx: -20 }, { align: 'top', dy: 20 }),
+  },
+});
+
+declare module '../../../boot/base/styles.ts' {
+  interface Styles extends ReturnType<typeof tables> {}
+}
+declare module '../../../boot/base/fonts.ts' {
+  interface Fonts {
+    PASS_HEADER: FontStyle;
+    PASS_POINTS: FontStyle;
+    PASS_LEVEL: FontStyle;
+    PASS_REWARD: FontStyle;
+    PASS_HINT: FontStyle;
+  }
+}
+
+export function installPassStyles(): void {
+  Object.assign(styles, tables());
+  const white = { color: COLORS.WHITE, stroke: DECORATORS.IMAGE_FONT_STROKE };
+  overrideFonts(FONTS, {
+    PASS_HEADER: { size: 54, ...white },
+    PASS_POINTS: { size: 46, ...white },
+    PASS_LEVEL: { size: 40, ...white },
+    PASS_REWARD: { size: 42, ...white },
+    PASS_HINT: { size: 32, color: COLORS.COLOR_BROWN },
+  });
+}
