@@ -199,6 +199,7 @@ export const RewardTypes = {
     icon: () => frame('reward_icons', 'tentacle_png'),
     flyingAnimation: NO_ANIMATION,
     read: readOne,
+    handler: () => mirvane.boardRewards.summonMonsters(),
     text: (_value, prefix) => `${prefix}3`,
   },
   cup: {

@@ -25,12 +25,14 @@ import { InstantWorker } from './InstantWorker.ts';
 import { LockedComponent } from './LockedComponent.ts';
 import { MakesOrder } from './MakesOrder.ts';
 import { Mineable } from './Mineable.ts';
+import { Monster } from './Monster.ts';
 import { MultiCell } from './MultiCell.ts';
 import { Portal } from './Portal.ts';
 import { Pulsing } from './Pulsing.ts';
 import { ResourceCollectible } from './ResourceCollectible.ts';
 import { Ruins } from './Ruins.ts';
 import { Shine } from './Shine.ts';
+import { Ship } from './Ship.ts';
 import { Upgradable } from './Upgradable.ts';
 
 type Condition = (stage: Readonly<StageRecord>, record: Readonly<UnitRecord>, unit: Unit) => unknown;
@@ -91,7 +93,7 @@ const rows = {
   MiniGame: row((stage) => stage.minigame),
   UnitsShopComponent: row((stage) => stage.unitsshop),
   Telly: row((stage) => stage.telly),
-  Monster: row<{ die(): void }>((stage) => stage.monster),
+  Monster: row((stage) => stage.monster, Monster),
   Growing: row((stage) => stage.growing, Growing),
   MissionTree: row((stage) => stage.mission),
   BattlePassPoints: row((stage) => stage.battlepasspoints, BattlePassPoints),
@@ -106,7 +108,7 @@ const rows = {
   Match3Factory: row((stage) => stage.match3factory),
   Draggable: row((stage) => stage.draggable, Draggable),
   CupComponent: row<{ isFull(): boolean }>((stage) => stage.cup),
-  Ship: row((_stage, _record, unit) => unit.getType() === 'ship'),
+  Ship: row((_stage, _record, unit) => unit.getType() === 'ship', Ship),
   Bank: row((_stage, _record, unit) => unit.code === 'bank'),
   Landmark: row((_stage, _record, unit) => unit.getType() === 'landmark'),
   LandmarkSpot: row((_stage, _record, unit) => unit.getType() === 'landmarkspot'),

@@ -78,6 +78,11 @@ export class Mineable implements Component {
     return this.positions.length;
   }
 
+  /** What the position gave still lies there. */
+  isFinished(): boolean {
+    return this.state === FINISHED;
+  }
+
   /** All positions have been mined. */
   isCompleted(): boolean {
     return this.mined >= this.positions.length;

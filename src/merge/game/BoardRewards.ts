@@ -44,6 +44,11 @@ export class BoardRewards {
     return () => workers?.onChangeTotalAmount();
   }
 
+  /** They take all free places at once. */
+  summonMonsters(): undefined {
+    currentMerge()?.monstersPlanner.spawnToAllSlots();
+  }
+
   makeUnitPicture(unit: UnitReference): Node {
     return makeUnitImage(unit, { alignAnchorX: true, preferStatic: true });
   }

@@ -41,6 +41,8 @@ import { MergeTutorial } from '../lessons/MergeTutorial.ts';
 import { type MergeLesson, MergeTutorials } from '../lessons/MergeTutorials.ts';
 import { Orders } from '../orders/Orders.ts';
 import { PixelsPlanner } from '../pixels/PixelsPlanner.ts';
+import { MonstersPlanner } from '../planners/MonstersPlanner.ts';
+import { ShipsPlanner } from '../planners/ShipsPlanner.ts';
 import type { Pocket } from '../pocket/Pocket.ts';
 import { PushingComponent } from '../pushing/PushingComponent.ts';
 import type { Quest } from '../quests/Quest.ts';
@@ -109,6 +111,8 @@ export class Merge extends GameBase implements BoardGame {
   readonly unitGreeter = new UnitGreeter(this);
   readonly pixelsPlanner = new PixelsPlanner(this);
   readonly quests: Quests;
+  readonly monstersPlanner = new MonstersPlanner(this);
+  readonly shipsPlanner = new ShipsPlanner(this);
   workers!: Workers;
   fogs!: Fogs;
   blockedGrounds!: FogBlockedGround;
@@ -205,6 +209,8 @@ export class Merge extends GameBase implements BoardGame {
     this.unitGreeter.start();
     this.pixelsPlanner.start(isNewGame);
     this.quests.start(isNewGame);
+    this.monstersPlanner.start();
+    this.shipsPlanner.start();
     this.registerStages();
     this.initialized = true;
     this.counter.setTimeout(() => updateAvailableUnits(this), 0);
@@ -287,6 +293,7 @@ export class Merge extends GameBase implements BoardGame {
     counter.registerStage(6, () => this.userStatus.reportUserAction());
     counter.registerStage(10, () => this.quests.finish());
     counter.registerStage(20, () => this.gameLevel.checkLevelUp());
+    counter.registerStage(21, () => this.monstersPlanner.processFresh());
     counter.registerStage(22, () => this.unitStories.processFresh());
     counter.registerStage(30, () => this.tutorial.processFresh());
     counter.registerStage(40, () => this.quests.processFresh());
@@ -616,6 +623,7 @@ export class Merge extends GameBase implements BoardGame {
     this.quests.destructor();
     this.advice.destructor();
     this.pixelsPlanner.destructor();
+    this.monstersPlanner.destructor();
     this.centerHint.destructor();
     this.orders.destructor();
     this.pushingComponent.destructor();

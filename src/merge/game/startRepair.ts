@@ -19,6 +19,7 @@ const isImportant = (unit: UnitReference) => !!stageOf(unit)?.important;
 export function repairBoard(game: Merge): void {
   reportProgress(game);
   repairDeletedStages(game);
+  game.monstersPlanner.removeWrongMonsters();
   game.initWorkers();
   restoreImportantUnits(game);
   restoreMultiCells(game);

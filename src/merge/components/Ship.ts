@@ -1,0 +1,39 @@
+import { frame } from '../../boot/resources/links.ts';
+import { missionTypes } from '../../framework/core/missionTypes.ts';
+import type { Mission } from '../../framework/missions/Mission.ts';
+import type { Unit } from '../../map2d/Unit.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { Component } from './Component.ts';
+
+/** The caravan's ship lies here for as long as there is something to buy. */
+export class Ship implements Component {
+  readonly kind = 'Ship';
+
+  constructor(private readonly unit: Unit) {
+    unit.setPrizes({ sprite: frame('merge', 'prize_exclamation') });
+  }
+
+  getMission(): Mission | undefined {
+    return mirvane.missionManager.findByType(missionTypes.TYPE_CARAVAN);
+  }
+
+  handlePrizes(): boolean {
+    return this.open('openCaravanWindow');
+  }
+
+  handleClick(): boolean {
+    this.unit.squeeze();
+    return this.open('shipMissionWindow');
+  }
+
+  private open(focus: string): boolean {
+    const { meta } = mirvane;
+    const mission = this.getMission();
+    const Window = mission?.record.view;
+    if (mission?.isRunning() && Window)
+      meta.display({ focus, action: (done) => meta.openWindow(done, () => void new Window(mission).open()) });
+    else if (mission?.isCompleted())
+      meta.display({ focus, action: (done) => mission.displayCompleted(done) });
+    return true;
+  }
+}

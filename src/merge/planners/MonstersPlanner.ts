@@ -1,0 +1,218 @@
+import type { Point } from '../../engine/geometry.ts';
+import { host } from '../../engine/host.ts';
+import { parseInterval } from '../../engine/util/intervals.ts';
+import { missionTypes } from '../../framework/core/missionTypes.ts';
+import { Random } from '../../framework/core/Random.ts';
+import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
+import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
+import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
+import { Unit } from '../../map2d/Unit.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { UnitReference } from '../../units/families/StageRecord.ts';
+import { MergeAdvice } from '../advice/MergeAdvice.ts';
+import { CLICK_UNIT } from '../game/events.ts';
+import { isBoardEdited } from '../game/isBoardEdited.ts';
+import type { Merge } from '../game/Merge.ts';
+
+const SMALL_TIMEOUT = parseInterval('1 second');
+/** Whoever was away for longer finds all their places taken. */
+const RESET_TIMEOUT = parseInterval('1 hour');
+/** The pauses between one monster and the next; the last one stays. */
+const BETWEEN_TIMEOUTS = [
+  ...Array<string>(3).fill('20 minutes'),
+  ...Array<string>(4).fill('30 minutes'),
+  '1 hour',
+].map((pause) => parseInterval(pause));
+/** The player looks at each that rises. */
+const LOOK = 2000;
+const TRIGGER_DELAY = 100;
+
+/** What rises during which feast; the first one comes with a story. */
+const MONSTERS: Readonly<Record<string, { mission: number; units: readonly UnitReference[] }>> = {
+  kraken: {
+    mission: missionTypes.TYPE_KRAKENFEAST,
+    units: [0, 1, 2].map((stage) => ({ code: 'kraken', stage })),
+  },
+};
+
+/** During their feast monsters rise at their places, and others follow those that were beaten. */
+export class MonstersPlanner {
+  /** So many are to rise as soon as the player has a moment. */
+  fresh = 0;
+  /** From when the pause counts, and which one it is. */
+  private spawnTime = 0;
+  private spawnOrder = 0;
+  private needStory = false;
+  private planTimeout: LongTimeout | undefined;
+
+  constructor(private readonly game: Merge) {}
+
+  start(): void {
+    if (isBoardEdited() || !this.getCurrentMonster() || !this.game.map.regions.monsters) return;
+    this.load();
+    if (this.spawnTime + RESET_TIMEOUT < host.now()) this.spawnToAllSlots();
+    else this.planNext();
+  }
+
+  destructor(): void {
+    this.clearPlanTimeout();
+  }
+
+  private clearPlanTimeout(): void {
+    this.planTimeout?.remove();
+    this.planTimeout = undefined;
+  }
+
+  getCurrentMonster(): string | undefined {
+    return Object.keys(MONSTERS).find((monster) =>
+      mirvane.missionManager.findRunningMission(MONSTERS[monster]!.mission),
+    );
+  }
+
+  private isSlot({ x, y }: Partial<Point>): boolean {
+    return (this.game.map.regions.monsters?.positions ?? []).some((slot) => slot.x === x && slot.y === y);
+  }
+
+  /** Nobody would see one under fog. */
+  getFreeSlots(): Point[] {
+    const { map } = this.game;
+    const slots = map.regions.monsters?.positions ?? [];
+    return slots.filter(({ x, y }) => !map.getUnitWithHead(x, y) && !map.getFog(x, y));
+  }
+
+  // ---- the record
+
+  private load(): void {
+    const stored = DataLoader.load(DataLoaderTypes.MONSTER_PLANNER);
+    const { fresh, time, order } = (stored ?? {}) as Record<string, unknown>;
+    const now = host.now();
+    this.fresh = Math.max(0, Math.floor(Number(fresh)) || 0);
+    this.spawnOrder = Math.max(0, Math.floor(Number(order)) || 0);
+    this.spawnTime = Math.min(Number(time) || now, now);
+    this.save();
+  }
+
+  private save(): void {
+    const { fresh, spawnTime: time, spawnOrder: order } = this;
+    DataLoader.save(DataLoaderTypes.MONSTER_PLANNER, { fresh, time, order });
+  }
+
+  // ---- planning
+
+  private planNext(): void {
+    this.clearPlanTimeout();
+    if (this.getFreeSlots().length === 0) return;
+    const pause = BETWEEN_TIMEOUTS[this.spawnOrder] ?? BETWEEN_TIMEOUTS.at(-1)!;
+    const left = this.spawnTime + pause - host.now();
+    this.planTimeout = new LongTimeout(
+      () => {
+        this.planTimeout = undefined;
+        this.spawnMonsters(1);
+      },
+      left > 0 ? left : SMALL_TIMEOUT,
+    );
+  }
+
+  private spawnMonsters(amount: number): void {
+    this.fresh += amount;
+    this.save();
+    this.game.counter.trigger(TRIGGER_DELAY);
+  }
+
+  spawnToAllSlots(needStory = false): void {
+    this.clearPlanTimeout();
+    const { length } = this.getFreeSlots();
+    if (length === 0) return;
+    this.needStory = needStory;
+    this.spawnOrder = 0;
+    this.spawnTime = host.now();
+    this.spawnMonsters(length);
+  }
+
+  onDieMonster(): void {
+    if (this.planTimeout) return;
+    this.spawnTime = host.now();
+    this.spawnOrder = 0;
+    this.save();
+    this.planNext();
+  }
+
+  /** The feast is over. */
+  stop(): void {
+    this.clearPlanTimeout();
+    this.removeWrongMonsters();
+  }
+
+  removeWrongMonsters(): void {
+    const current = this.getCurrentMonster();
+    for (const unit of this.game.map.listAvailableUnits((each) => each.getData().monster !== undefined))
+      if (unit.getData().monster !== current || !this.isSlot(unit)) unit.findComponent('Monster')?.die(true);
+  }
+
+  // ---- rising
+
+  processFresh(): void {
+    const { game, fresh } = this;
+    const { meta } = mirvane;
+    if (fresh === 0 || meta.isFocused() || game.map.dragging) return;
+    const monster = this.getCurrentMonster();
+    const slots = Random.shuffle(this.getFreeSlots()).slice(0, fresh);
+    this.fresh = 0;
+    if (!monster || slots.length === 0) {
+      this.save();
+      return;
+    }
+    const { units } = MONSTERS[monster]!;
+    const hasStory = this.needStory;
+    const steps = slots.map((slot, index) => {
+      const isLast = index === slots.length - 1;
+      if (isLast && hasStory) return this.tellStory(slot, units[0]!);
+      return this.showRising(slot, Random.choose(units)!, isLast);
+    });
+    this.needStory = false;
+    this.spawnTime = host.now();
+    this.spawnOrder++;
+    this.save();
+    meta.display({ focus: 'SpawnMonsters', actions: steps.flat() });
+    this.planNext();
+  }
+
+  private place(slot: Point, unit: UnitReference, delay?: number): Unit {
+    const monster = new Unit({ ...unit }, this.game);
+    monster.findComponent('Monster')!.spawn(slot, delay);
+    return monster;
+  }
+
+  private showRising(slot: Point, unit: UnitReference, isLast: boolean): ((next: () => void) => void)[] {
+    const { game } = this;
+    const { advice } = game;
+    return [
+      (next) => {
+        game.scrollToUnit(slot);
+        game.counter.setTimeout(next, game.getScrollTotalTime());
+      },
+      (next) => {
+        this.place(slot, unit);
+        game.counter.setTimeout(next, LOOK);
+      },
+      (next) => {
+        if (!isLast) return next();
+        advice.setLogic(CLICK_UNIT, { cells: [slot] });
+        advice.startHintOnce();
+        game.counter.setTimeout(next, MergeAdvice.ONE_ITERATION_DURATION);
+      },
+    ];
+  }
+
+  private tellStory(slot: Point, unit: UnitReference): ((next: () => void) => void)[] {
+    const { unitStories } = this.game;
+    return [
+      (next) => {
+        const monster = this.place(slot, unit, LOOK / 1000);
+        const story = unitStories.findStory(monster.getKey());
+        const tutorial = unitStories.getTutorial(story?.id);
+        unitStories.showUnitStory(next, story?.dialogue, { unit: monster, tutorial, delay: LOOK });
+      },
+    ];
+  }
+}

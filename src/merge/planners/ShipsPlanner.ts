@@ -1,0 +1,44 @@
+import { missionTypes } from '../../framework/core/missionTypes.ts';
+import { Random } from '../../framework/core/Random.ts';
+import { hasProperParent } from '../../framework/missions/hasProperParent.ts';
+import { LAYER_UNITS } from '../../map2d/layers.ts';
+import type { Unit } from '../../map2d/Unit.ts';
+import { mirvane } from '../../mirvane.ts';
+import { isBoardEdited } from '../game/isBoardEdited.ts';
+import type { Merge } from '../game/Merge.ts';
+
+/** Brings the caravan's ship to one of its places. It is never stored: each start brings it anew. */
+export class ShipsPlanner {
+  unit: Unit | undefined;
+
+  constructor(private readonly game: Merge) {}
+
+  start(): void {
+    const mission = mirvane.missionManager.findByType(missionTypes.TYPE_CARAVAN);
+    if (mission?.isRunning() && hasProperParent(mission.record)) this.spawnUnit();
+  }
+
+  /** Whatever lies at the place makes room. */
+  spawnUnit(): Unit | undefined {
+    const { game } = this;
+    const place = Random.mathChoose(game.map.regions.ships?.positions ?? []);
+    if (!place || isBoardEdited()) return undefined;
+    this.removeUnit();
+    const unit = game.put({ code: 'caravanship', stage: 0 }, place);
+    this.unit = unit;
+    game.map.onAdd(LAYER_UNITS, place.x, place.y, unit);
+    game.onUnitAvailable(unit);
+    unit.onCustomSpawn();
+    unit.showAdditionalViews();
+    return unit;
+  }
+
+  removeUnit(): void {
+    const { unit } = this;
+    if (!unit) return;
+    this.unit = undefined;
+    unit.remove(true);
+    unit.removeAdditionalViews();
+    unit.onCustomDie();
+  }
+}

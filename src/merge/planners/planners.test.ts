@@ -1,0 +1,111 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { TestPlayer } from '../../../test/TestPlayer.ts';
+import { ONE_HOUR, ONE_MINUTE } from '../../engine/util/intervals.ts';
+import { missionTypes } from '../../framework/core/missionTypes.ts';
+import type { Mission } from '../../framework/missions/Mission.ts';
+import type { Unit } from '../../map2d/Unit.ts';
+import { mirvane } from '../../mirvane.ts';
+
+const { TYPE_KRAKENFEAST, TYPE_CARAVAN } = missionTypes;
+const rows = Array(6).fill('........');
+const positions = rows.flatMap((row, y) => [...row].map((_, x) => ({ x, y })));
+const regions = {
+  fog0: { positions, head: positions[0] },
+  monsters: { positions: [0, 3, 6].map((x) => ({ x, y: 0 })) },
+  ships: { positions: [{ x: 2, y: 4 }] },
+};
+
+/** What runs when the page is opened. */
+let running: number[];
+let player: TestPlayer;
+
+beforeEach(() => {
+  running = [TYPE_KRAKENFEAST];
+  player = new TestPlayer({ rows, content: { regions } });
+  mirvane.user.level = 5;
+  mirvane.user.save();
+  const find = (type: unknown) =>
+    running.includes(type as number)
+      ? ({ record: {}, isRunning: () => true, update() {}, onUpdateMission() {} } as unknown as Mission)
+      : undefined;
+  vi.spyOn(mirvane.missionManager, 'findRunningMission').mockImplementation(find);
+  vi.spyOn(mirvane.missionManager, 'findByType').mockImplementation(find);
+});
+afterEach(() => {
+  player.game.stop();
+  vi.restoreAllMocks();
+});
+
+const list = (code: string) => player.game.map.listAvailableUnits({ code });
+const passMinutes = (minutes: number) => player.clock.advance(minutes * ONE_MINUTE);
+
+function begin(): Unit[] {
+  player.game.monstersPlanner.spawnToAllSlots();
+  passMinutes(1);
+  return list('kraken');
+}
+
+it('fills all places as the feast begins, and again after a long absence', () => {
+  expect(begin()).toHaveLength(3);
+  const kill = () => {
+    list('kraken')[0]!.findComponent('Monster')!.die();
+    passMinutes(1);
+  };
+  kill();
+  kill();
+  passMinutes(17);
+  expect(list('kraken')).toHaveLength(1);
+  passMinutes(3);
+  expect(list('kraken')).toHaveLength(2);
+  player.reopen(10 * ONE_MINUTE);
+  passMinutes(1);
+  expect(list('kraken')).toHaveLength(2);
+  kill();
+  player.reopen(2 * ONE_HOUR);
+  passMinutes(1);
+  expect(list('kraken')).toHaveLength(3);
+});
+
+it('lets its monsters go with the feast, also when it ended while nobody played', () => {
+  begin();
+  running = [];
+  player.reopen();
+  passMinutes(1);
+  expect(list('kraken')).toHaveLength(0);
+});
+
+it('books a battle as it begins: closing the page changes neither price nor prizes', () => {
+  const monster = begin().find(({ stage }) => stage < 2)!;
+  const cell = { x: monster.x!, y: monster.y! };
+  const component = monster.findComponent('Monster')!;
+  const hint = vi.spyOn(player.game, 'showLargestGroup').mockImplementation(() => {});
+  component.startBattle();
+  expect(hint).toHaveBeenCalledWith(expect.objectContaining({ wands: 5 }));
+  // Out of sight its animation would never end.
+  component.onBattle = () => {};
+  player.game.setWands(30);
+  component.startBattle(true);
+  component.startBattle();
+  expect([player.game.wands, component.battle, monster.handleClick()]).toEqual([5, true, true]);
+  const { prizes } = monster;
+  expect([monster.prizes, component.getInfo()]).toEqual([prizes, false]);
+  player.reopen();
+  expect([player.game.wands, player.unitAt(cell.x, cell.y).prizes]).toEqual([5, prizes]);
+  player.tap(cell.x, cell.y);
+  passMinutes(1);
+  const info = player.unitAt(cell.x, cell.y).getInfo();
+  expect(info).toMatchObject({ progress: { value: 1 }, buttons: { wands: { wands: 10 } } });
+});
+
+it('brings the ship with every start for as long as the caravan stays', () => {
+  running = [TYPE_CARAVAN];
+  for (let start = 0; start < 2; start++) {
+    player.reopen(ONE_HOUR);
+    expect(list('caravanship').map(({ x, y }) => ({ x, y }))).toEqual(regions.ships.positions);
+  }
+  player.game.shipsPlanner.removeUnit();
+  expect(list('caravanship')).toEqual([]);
+  running = [];
+  player.reopen();
+  expect(list('caravanship')).toEqual([]);
+});
