@@ -126,6 +126,8 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   buildable: { injectTo: ['game'] },
   fog: { injectTo: ['game'] },
   pixels: { injectTo: ['game'] },
+  monster: { injectTo: ['game'] },
+  ship: { injectTo: ['game'] },
   specialoffer: { injectTo: ['game'] },
   dialogues_minimal: { injectTo: ['game'] },
   unit_stories_data: { injectTo: ['game'] },

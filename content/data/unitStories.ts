@@ -29,11 +29,13 @@ const speakers: Record<string, readonly string[]> = {
   resourceshop_0: talk('worker', 'dwarf'),
   discountshop_0: talk('dwarf', 'worker'),
   bank_0: talk('worker', 'dwarf'),
+  kraken_0: talk('worker', 'dwarf'),
+  caravanship_0: talk('dwarf', 'worker'),
   fog_fog4_0: talk('dwarf', 'worker'),
 };
 
 /** A lesson follows these. */
-const withLesson = ['fruitshop_0', 'resourceshop_0', 'discountshop_0', 'fog_fog4_0'];
+const withLesson = ['kraken_0', 'fruitshop_0', 'resourceshop_0', 'discountshop_0', 'fog_fog4_0'];
 
 const unitStories: Record<string, { default: UnitStory }> = Object.fromEntries(
   Object.entries(speakers).map(([key, roles]) => {

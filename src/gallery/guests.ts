@@ -1,8 +1,11 @@
 import { json } from '../boot/resources/links.ts';
 import { Spine } from '../framework/ui/views/Spine.ts';
+import { ParseKey } from '../map2d/unitKeys.ts';
+import { UnitIconJson } from '../map2d/view/unitPictures.ts';
 import { PIXELS_ZORDER, PixelsPlannerView } from '../merge/pixels/PixelsPlannerView.ts';
 import { PixelsSwarm } from '../merge/pixels/PixelsSwarm.ts';
 import { mirvane } from '../mirvane.ts';
+import type { UnitReference } from '../units/families/StageRecord.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { content, openBoard } from './island.ts';
 
@@ -35,4 +38,26 @@ const swarm: GallerySection = {
   },
 };
 
-export const guestSections = [pixels, swarm];
+/** What rises out of the sea, and what comes over it. */
+const sea: GallerySection = {
+  name: 'sea-guests',
+  async build(stage) {
+    const units = ['kraken_0', 'kraken_1', 'kraken_2', 'caravanship_0'].map(
+      (key) => ParseKey(key) as UnitReference,
+    );
+    const names = units.map(({ code }) => `unit_${code}`);
+    await new Promise<void>((onSuccess) => mirvane.bundleLoader.loadBundles(names, { onSuccess }));
+    units.forEach((unit, row) => {
+      const animations = new Spine(UnitIconJson(unit)!).listAnimations();
+      animations.forEach((animation, column) => {
+        const spine = stage.addChild(new Spine(UnitIconJson(unit)!));
+        spine.setAnchorPoint(0.5, 0);
+        spine.setScale(0.8);
+        spine.setAnimation(0, animation, true);
+        spine.setPosition(170 + column * 260, stage.height - 260 - row * 270);
+      });
+    });
+  },
+};
+
+export const guestSections = [pixels, swarm, sea];

@@ -192,98 +192,101 @@ const porthole = (x: number, y: number) =>
     k.body(k.circle(0, 0, 6), 'lemon', { line: 2 }),
   ]);
 const caravanship = unit(
-  surf(0, -6, 140, 34),
-  at(0, -4, [
-    // Stern with its cabin, bow with its figure.
-    at(-96, -66, [
-      k.body(
-        k.poly(
-          [
-            [-40, -4],
-            [-44, -62],
-            [30, -56],
-            [34, 8],
-          ],
-          [4, 6, 6, 4],
+  k.moving('wake', surf(0, -6, 140, 34)),
+  k.moving(
+    'ship',
+    at(0, -4, [
+      // Stern with its cabin, bow with its figure.
+      at(-96, -66, [
+        k.body(
+          k.poly(
+            [
+              [-40, -4],
+              [-44, -62],
+              [30, -56],
+              [34, 8],
+            ],
+            [4, 6, 6, 4],
+          ),
+          'copper',
+          {
+            on: k.planks('copper', 110, 90, 13),
+          },
         ),
-        'copper',
-        {
-          on: k.planks('copper', 110, 90, 13),
-        },
-      ),
-      [-18, 12].map((x) => at(x, -18, k.window(17, 25, { frame: 'gold' }))),
+        [-18, 12].map((x) => at(x, -18, k.window(17, 25, { frame: 'gold' }))),
+        k.tube(
+          [
+            [-52, -64],
+            [36, -57],
+          ],
+          'gold',
+          9,
+        ),
+        at(-48, -68, [
+          k.stroke(k.line([0, 0], [0, -14]), 'gold', 5),
+          at(0, -26, k.lantern(26, 'lemon', 'gold')),
+        ]),
+      ]),
+      at(4, -58, [mast(230, 12)]),
+      at(84, -58, [mast(150, 9)]),
+      at(-48, -60, mast(154, 8)),
+      at(-48, -208, k.moving('sail', sail(72, 72, 'teal', 'cream'))),
+      at(86, -204, k.moving('sail', sail(84, 92, 'teal', 'cream'))),
+      // Cargo on deck.
+      at(-34, -56, at(0, 0, k.crate(0.3, 32, 'tan'))),
+      at(52, -56, k.barrel(46)),
+      at(112, -70, k.sack(44, 'cloth')),
+      at(14, -50, k.sack(40, 'tan', { band: 'teal' })),
+      at(4, -274, k.moving('sail', sail(150, 136, 'red', 'cream', palmSign(34)))),
+      at(4, -286, k.flag(34, 'lemon')),
+      k.body(hull, 'wood', {
+        on: [
+          k.times(5, (index) =>
+            k.stroke(
+              k.curve([
+                [-150, -76 + index * 17],
+                [-80, -46 + index * 16],
+                [0, -40 + index * 15],
+                [80, -46 + index * 16],
+                [160, -82 + index * 18],
+              ]),
+              'wood',
+              2.8,
+              'line',
+              0.6,
+            ),
+          ),
+          k.stroke(
+            k.curve([
+              [-150, -60],
+              [-80, -30],
+              [0, -24],
+              [80, -30],
+              [160, -66],
+            ]),
+            'teal',
+            15,
+            'base',
+          ),
+        ],
+      }),
       k.tube(
         [
-          [-52, -64],
-          [36, -57],
+          [-142, -94],
+          [-86, -66],
+          [0, -59],
+          [70, -64],
+          [118, -78],
+          [152, -102],
         ],
         'gold',
         9,
       ),
-      at(-48, -68, [
-        k.stroke(k.line([0, 0], [0, -14]), 'gold', 5),
-        at(0, -26, k.lantern(26, 'lemon', 'gold')),
-      ]),
+      [-78, -42, -4, 34, 72].map((x) => porthole(x, -29 + Math.abs(x) * -0.04)),
+      at(152, -108, at(0, 0, [k.body(k.circle(0, 0, 11), 'gold'), k.goldStar(9, 'lemon')])),
     ]),
-    at(4, -58, [mast(230, 12)]),
-    at(84, -58, [mast(150, 9)]),
-    at(-48, -60, mast(154, 8)),
-    at(-48, -208, sail(72, 72, 'teal', 'cream')),
-    at(86, -204, sail(84, 92, 'teal', 'cream')),
-    // Cargo on deck.
-    at(-34, -56, at(0, 0, k.crate(0.3, 32, 'tan'))),
-    at(52, -56, k.barrel(46)),
-    at(112, -70, k.sack(44, 'cloth')),
-    at(14, -50, k.sack(40, 'tan', { band: 'teal' })),
-    at(4, -274, sail(150, 136, 'red', 'cream', palmSign(34))),
-    at(4, -286, k.flag(34, 'lemon')),
-    k.body(hull, 'wood', {
-      on: [
-        k.times(5, (index) =>
-          k.stroke(
-            k.curve([
-              [-150, -76 + index * 17],
-              [-80, -46 + index * 16],
-              [0, -40 + index * 15],
-              [80, -46 + index * 16],
-              [160, -82 + index * 18],
-            ]),
-            'wood',
-            2.8,
-            'line',
-            0.6,
-          ),
-        ),
-        k.stroke(
-          k.curve([
-            [-150, -60],
-            [-80, -30],
-            [0, -24],
-            [80, -30],
-            [160, -66],
-          ]),
-          'teal',
-          15,
-          'base',
-        ),
-      ],
-    }),
-    k.tube(
-      [
-        [-142, -94],
-        [-86, -66],
-        [0, -59],
-        [70, -64],
-        [118, -78],
-        [152, -102],
-      ],
-      'gold',
-      9,
-    ),
-    [-78, -42, -4, 34, 72].map((x) => porthole(x, -29 + Math.abs(x) * -0.04)),
-    at(152, -108, at(0, 0, [k.body(k.circle(0, 0, 11), 'gold'), k.goldStar(9, 'lemon')])),
-  ]),
-  lap(0, -16, 122, 26),
+  ),
+  k.moving('foam', lap(0, -16, 122, 26)),
 );
 
 const specialoffer = [

@@ -131,6 +131,16 @@ const stories: Record<string, readonly string[]> = {
     'Who puts his money into a cloud?',
     'Somebody who trusts nobody on the ground. Look in now and then: it gathers more than dust.',
   ],
+  kraken_0: [
+    'The sea is bubbling! Hazel, is something on the stove?',
+    "That's no soup. That's a kraken, and it's after our lunch!",
+    "Krakens can't stand magic. Fetch the wands!",
+  ],
+  caravanship_0: [
+    'A sail! The caravan comes over the sea this year.',
+    'I can smell cinnamon from here. And new boots!',
+    "They won't stay for long. Let's see what they have on board!",
+  ],
   fog_fog4_0: [
     'So many twigs! Somebody has been tidying up.',
     'Wait, not just three of them! Who merges five gets one more for nothing.',

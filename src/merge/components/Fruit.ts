@@ -78,6 +78,12 @@ export class Fruit implements Component {
     this.timeout?.remove();
     this.unit.setPrizes(this.listPrize(), this.data.exp ?? HARVESTED_EXP);
     this.onCompleteGrowth();
+    this.planPush();
+  }
+
+  private planPush(): void {
+    const { localPush } = this.data;
+    if (localPush) gameOf(this.unit).pushes?.updateFruits(localPush);
   }
 
   private restartGrowth(): void {
@@ -86,6 +92,7 @@ export class Fruit implements Component {
     this.ripenAfter(this.timeToReady());
     unit.save();
     this.onStartGrowth();
+    this.planPush();
     unit.prizeHarvested();
   }
 

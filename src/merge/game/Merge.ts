@@ -41,6 +41,7 @@ import { MergeTutorial } from '../lessons/MergeTutorial.ts';
 import { type MergeLesson, MergeTutorials } from '../lessons/MergeTutorials.ts';
 import { Orders } from '../orders/Orders.ts';
 import { PixelsPlanner } from '../pixels/PixelsPlanner.ts';
+import { BattlePassPointsPlanner } from '../planners/BattlePassPointsPlanner.ts';
 import { MonstersPlanner } from '../planners/MonstersPlanner.ts';
 import { ShipsPlanner } from '../planners/ShipsPlanner.ts';
 import type { Pocket } from '../pocket/Pocket.ts';
@@ -56,6 +57,7 @@ import type { Worker } from '../workers/Worker.ts';
 import { Workers } from '../workers/Workers.ts';
 import { onUnitAvailable, processFeedable, updateAvailableUnits } from './availability.ts';
 import { GameLevel } from './GameLevel.ts';
+import { MergePushes } from './MergePushes.ts';
 import { mergeBonus } from './mergeBonus.ts';
 import { merge } from './merging.ts';
 import { type GameSpawnOptions, needToReplaceWithCoins, spawn } from './spawning.ts';
@@ -112,10 +114,13 @@ export class Merge extends GameBase implements BoardGame {
   readonly pixelsPlanner = new PixelsPlanner(this);
   readonly quests: Quests;
   readonly monstersPlanner = new MonstersPlanner(this);
+  readonly bpPointsPlanner = new BattlePassPointsPlanner(this);
   readonly shipsPlanner = new ShipsPlanner(this);
   workers!: Workers;
   fogs!: Fogs;
   blockedGrounds!: FogBlockedGround;
+  /** Once the board is complete. */
+  pushes: MergePushes | undefined;
 
   // What the scene shows.
   onShowUp: () => void = () => {};
@@ -210,9 +215,11 @@ export class Merge extends GameBase implements BoardGame {
     this.pixelsPlanner.start(isNewGame);
     this.quests.start(isNewGame);
     this.monstersPlanner.start();
+    this.bpPointsPlanner.removeWrongPoints();
     this.shipsPlanner.start();
     this.registerStages();
     this.initialized = true;
+    this.pushes = new MergePushes(this).start();
     this.counter.setTimeout(() => updateAvailableUnits(this), 0);
     if (isNewGame || isSeasonOver) this.storeSave();
     if (isNewGame) this.unitSaver.saveKickOuts([]);
@@ -358,6 +365,7 @@ export class Merge extends GameBase implements BoardGame {
 
   updateBuilt(): void {
     mirvane.travelBook.updateBuilt();
+    this.pushes?.updateBuilt();
   }
 
   // ---- play

@@ -97,6 +97,23 @@ it('books a battle as it begins: closing the page changes neither price nor priz
   expect(info).toMatchObject({ progress: { value: 1 }, buttons: { wands: { wands: 10 } } });
 });
 
+it('takes the points of other passes off the board', () => {
+  const { map, bpPointsPlanner } = player.game;
+  vi.spyOn(mirvane.missionManager, 'findLocalPass').mockReturnValue({ type: '44_45' } as unknown as Mission);
+  player.game.spawn(
+    ['bppointsstar', 'bppointscrystal', 'wood'].map((code) => ({ code, stage: 0 })),
+    { x: 1, y: 3 },
+  );
+  passMinutes(1);
+  bpPointsPlanner.removeWrongPoints();
+  expect(
+    map
+      .listAvailableUnits()
+      .map(({ code }) => code)
+      .sort(),
+  ).toEqual(['bppointsstar', 'wood']);
+});
+
 it('brings the ship with every start for as long as the caravan stays', () => {
   running = [TYPE_CARAVAN];
   for (let start = 0; start < 2; start++) {

@@ -96,8 +96,10 @@ export class Worker {
     workers.save();
     workers.onChangeStatusListener();
     workers.assignSpeedUpBonus([this]);
-    if (mineable) this.onStartMining(mineable);
-    else if (buildable) {
+    if (mineable) {
+      this.onStartMining(mineable);
+      workers.game.pushes?.updateChopped();
+    } else if (buildable) {
       this.onStartBuilding(buildable);
       workers.game.updateBuilt();
     }

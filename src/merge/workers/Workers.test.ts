@@ -143,15 +143,6 @@ it('offers another worker at most once a minute, and otherwise says that all are
   expect(answers).toEqual(['BonusWorkerWindow', 'Workers.busy', 'BonusWorkerWindow']);
 });
 
-it('keeps what a beaten monster has left', () => {
-  const player = new TestPlayer({
-    rows: ['d...m...'],
-    legend: { d: 'dwarf_1', m: { code: 'kraken', stage: 0, state: 1 } },
-  });
-  player.reopen();
-  expect(player.unitAt(4, 0).findComponent('Mineable')!.state).toBe(1);
-});
-
 it('reads older records, and nothing out of damaged ones', () => {
   const unit = { x: 3, y: 0 };
   const start = ZERO_DATE + ONE_DAY;

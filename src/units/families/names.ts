@@ -33,7 +33,12 @@ function localPush(code: number, name: string): LocalPushType {
 export const localPushes = {
   FRUIT_RIPE: localPush(8, 'FRUIT_RIPE'),
   CASTLE_PRIZE: localPush(9, 'CASTLE_PRIZE'),
+  ORDER_READY: localPush(10, 'ORDER_READY'),
+  TREE_CHOPPED: localPush(11, 'TREE_CHOPPED'),
+  BUILDING_BUILT: localPush(12, 'BUILDING_BUILT'),
   MAGIC_PLANT_READY: localPush(13, 'MAGIC_PLANT_READY'),
+  MINI_GAME_PRIZE: localPush(14, 'MINI_GAME_PRIZE'),
+  EXPEDITION_TREE_CHOPPED: localPush(20, 'EXPEDITION_TREE_CHOPPED'),
 };
 
 export interface GuideOptions {

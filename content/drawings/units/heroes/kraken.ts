@@ -8,7 +8,18 @@ const sea = (rx: number, ry: number) => [
   k.flat(k.ellipse(0, 0, rx, ry), 'sea'),
   k.flat(k.ellipse(-rx * 0.1, -ry * 0.1, rx * 0.8, ry * 0.7), 'water'),
 ];
-const swimming = (rx: number, ry: number, ...art: k.Art[]) => unit(sea(rx, ry), art, lap(0, 0, rx, ry));
+const splash = (rx: number) =>
+  [-0.9, -0.5, 0, 0.45, 0.85].map((x, index) =>
+    at(x * rx, -16 - (index % 2) * 16, k.waterDrop(rx * 0.07 + 3)),
+  );
+const swimming = (rx: number, ry: number, ...art: k.Art[]) =>
+  unit(
+    k.moving('sea', sea(rx, ry)),
+    k.moving('beast', art),
+    k.moving('foam', lap(0, 0, rx, ry)),
+    k.hiding('splash', splash(rx)),
+    k.hiding('magic', k.sparkles(rx, rx * 0.8, 9, 'lemon', 16), [0, -rx * 0.8]),
+  );
 
 const skin = k.mix('berry', 'violet', 0.45);
 const pale = k.mix('rose', 'lilac', 0.4);
@@ -34,6 +45,10 @@ export const tentacle = (way: k.Point[], width: number, side: 1 | -1 = 1) =>
       });
     }),
   );
+
+/** One that moves by itself. */
+const arm = (way: k.Point[], width: number, side?: 1 | -1) =>
+  k.moving('arm', tentacle(way, width, side), way[0]);
 
 /** Round head with spots, rising from the water at (0, 0). */
 const head = (r: number, on?: k.Art) =>
@@ -67,7 +82,7 @@ const hatchling = swimming(
   48,
   19,
   at(0, -2, [
-    tentacle(
+    arm(
       [
         [-26, 0],
         [-44, -16],
@@ -78,7 +93,7 @@ const hatchling = swimming(
       17,
       -1,
     ),
-    tentacle(
+    arm(
       [
         [26, 0],
         [46, -12],
@@ -109,7 +124,7 @@ const young = swimming(
   76,
   28,
   at(0, -4, [
-    tentacle(
+    arm(
       [
         [-34, -2],
         [-66, -20],
@@ -121,7 +136,7 @@ const young = swimming(
       27,
       -1,
     ),
-    tentacle(
+    arm(
       [
         [36, -2],
         [66, -16],
@@ -144,7 +159,7 @@ const young = swimming(
     ),
     head(54),
     look(54, 'lemon', [k.smile(24, true), k.body(k.path('M-8 2L-4 11L0 2Z'), 'milk', { line: 1.8 })]),
-    tentacle(
+    arm(
       [
         [-48, 10],
         [-70, 8],
@@ -155,7 +170,7 @@ const young = swimming(
       20,
       -1,
     ),
-    tentacle(
+    arm(
       [
         [42, 12],
         [64, 12],
@@ -204,7 +219,7 @@ const great = swimming(
   at(0, -8, [
     // Behind the head: a mast that it has broken off, and a cask.
     at(-106, -112, mast, { rotate: -16 }),
-    tentacle(
+    arm(
       [
         [-50, -10],
         [-94, -24],
@@ -218,7 +233,7 @@ const great = swimming(
       -1,
     ),
     at(112, -164, k.barrel(60, 'wood', 'iron'), { rotate: 20 }),
-    tentacle(
+    arm(
       [
         [50, -10],
         [94, -20],
@@ -230,7 +245,7 @@ const great = swimming(
       ],
       42,
     ),
-    tentacle(
+    arm(
       [
         [-30, -60],
         [-74, -110],
@@ -242,7 +257,7 @@ const great = swimming(
       32,
       -1,
     ),
-    tentacle(
+    arm(
       [
         [30, -60],
         [76, -104],
@@ -263,7 +278,7 @@ const great = swimming(
     [-1, 1].map((side) =>
       k.stroke(k.path(`M${side * 18} -92C${side * 30} -100 ${side * 44} -102 ${side * 56} -98`), skin, 8),
     ),
-    tentacle(
+    arm(
       [
         [-72, 20],
         [-108, 24],
@@ -275,7 +290,7 @@ const great = swimming(
       32,
       -1,
     ),
-    tentacle(
+    arm(
       [
         [70, 22],
         [106, 26],
@@ -288,7 +303,7 @@ const great = swimming(
     ),
     lap(0, 20, 72),
     [-1, 1].map((side) => [
-      tentacle(
+      arm(
         [
           [side * 74, 50],
           [side * 78, 30],

@@ -1,0 +1,52 @@
+import { expect, it, vi } from 'vitest';
+import { TestPlayer } from '../../../test/TestPlayer.ts';
+import type { LocalPushesDoor } from '../../boot/doors.ts';
+import { ONE_HOUR } from '../../engine/util/intervals.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { Worker } from '../workers/Worker.ts';
+import { MergePushes } from './MergePushes.ts';
+
+/** A bush that was picked some hours ago, when the game opens; it needs three. */
+const bush = (hours: number) => ({
+  code: 'wheat',
+  stage: 3,
+  sinceLastHarvest: Date.UTC(2026, 0, 15, 12) - hours * ONE_HOUR,
+});
+const legend = { r: bush(10), y: bush(1), o: bush(2) };
+
+/** What is planned, in whole hours, by the names of its kinds. */
+function plan(player: TestPlayer, act: (pushes: MergePushes) => void): Record<string, number | undefined> {
+  const sent: Record<string, number | undefined> = {};
+  mirvane.localPushes = {
+    sendPush: ({ message }, delay) => {
+      sent[message.replace('LocalPushes.', '')] = delay && Math.round(delay / ONE_HOUR);
+    },
+  } as LocalPushesDoor;
+  act(new MergePushes(player.game));
+  return sent;
+}
+
+it.each([
+  ['...', undefined],
+  ['rr.', undefined],
+  ['ryr', 2],
+  ['roy', 1],
+])('calls the player for the bush that is ready next: %s', (row, hours) => {
+  const player = new TestPlayer({ rows: [row], legend });
+  expect(plan(player, (pushes) => pushes.start())).toMatchObject({ FRUIT_RIPE: hours });
+});
+
+it.each([
+  ['main', { BUILDING_BUILT: 4, TREE_CHOPPED: 3 }],
+  ['xmas', { BUILDING_BUILT: 4, EXPEDITION_TREE_CHOPPED: 3 }],
+])('calls him for the worker who is free first: %s', (page, expected) => {
+  const player = new TestPlayer({ rows: ['..'], page });
+  vi.spyOn(player.game.workers, 'findLeastBusy').mockImplementation(
+    (kind) => ({ getTimeLeft: () => (kind === 'Mineable' ? 3 : 4) * ONE_HOUR }) as Worker,
+  );
+  const sent = plan(player, (pushes) => {
+    pushes.updateBuilt();
+    pushes.updateChopped();
+  });
+  expect(sent).toEqual(expected);
+});
