@@ -6,6 +6,8 @@ import { currentMerge } from './merge/game/Merge.ts';
 import { UnitsLibraryWindow } from './merge/library/UnitsLibraryWindow.ts';
 import { OrdersWindow } from './merge/orders/OrdersWindow.ts';
 import { QuestsWindow } from './merge/quests/QuestsWindow.ts';
+import { GuideWindow } from './merge/ui/guides/GuideWindow.ts';
+import { WandsGuideOptions } from './merge/ui/guides/unitGuides.ts';
 import { BonusWorkerWindow } from './merge/workers/BonusWorkerWindow.ts';
 import { mirvane } from './mirvane.ts';
 
@@ -38,5 +40,6 @@ export function installPlacementWindows(): void {
         return unitsLibrary.hasAnyFresh(unitsLibrary.listTabCodes(travelBook.getCurrentPage().id));
       },
     },
+    WandsGuideWindow: { open: () => new GuideWindow(WandsGuideOptions).open() },
   } satisfies typeof placementWindows);
 }

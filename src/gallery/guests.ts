@@ -1,4 +1,6 @@
 import { json } from '../boot/resources/links.ts';
+import { ONE_DAY } from '../engine/util/intervals.ts';
+import type { Mission } from '../framework/missions/Mission.ts';
 import { Spine } from '../framework/ui/views/Spine.ts';
 import { ParseKey } from '../map2d/unitKeys.ts';
 import { UnitIconJson } from '../map2d/view/unitPictures.ts';
@@ -60,4 +62,33 @@ const sea: GallerySection = {
   },
 };
 
-export const guestSections = [pixels, swarm, sea];
+const bay = {
+  map: ['00000990', '00000990', '00011100', '00111100', '99111100', '99111000', '00009900', '00009900'],
+  visibleBox: { width: 1, height: 1 },
+  regions: {
+    monsters: {
+      positions: [
+        { x: 0, y: 4 },
+        { x: 4, y: 6 },
+      ],
+    },
+    ships: { positions: [{ x: 5, y: 0 }] },
+  },
+  field: [{ code: 'wood', stage: 1, x: 4, y: 3 }],
+};
+
+/** Krakens to fight, and the ship of a caravan that comes in. */
+const harbour: GallerySection = {
+  name: 'harbour',
+  async build(stage) {
+    const game = await openBoard(stage, bay);
+    game.setWands(900);
+    game.monstersPlanner.getCurrentMonster = () => 'kraken';
+    game.monstersPlanner.spawnToAllSlots();
+    const ship = game.shipsPlanner.spawnUnit()!.findComponent('Ship')!;
+    const caravan = { getTimeLeft: () => 2 * ONE_DAY, isRunning: () => true, record: { duration: '3 days' } };
+    ship.getMission = () => caravan as Mission;
+  },
+};
+
+export const guestSections = [pixels, swarm, sea, harbour];

@@ -2,6 +2,8 @@ import { host } from '../engine/host.ts';
 import { ExtendUnlimitedLivesWindow } from '../merge/energy/ExtendUnlimitedLivesWindow.ts';
 import { Season } from '../merge/season/Season.ts';
 import { SeasonWindow } from '../merge/season/SeasonWindow.ts';
+import { GuideWindow } from '../merge/ui/guides/GuideWindow.ts';
+import { SeasonGuideOptions, WandsGuideOptions } from '../merge/ui/guides/unitGuides.ts';
 import { mirvane } from '../mirvane.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { content, openBoard } from './island.ts';
@@ -23,4 +25,19 @@ const collection = (name: string, opened: number, fresh: number): GallerySection
   },
 });
 
-export const seasonSections = [collection('season', 4, 0), collection('season-new', 6, 2), energy];
+const guides = (
+  [
+    ['guide-season', SeasonGuideOptions],
+    ['guide-wands', WandsGuideOptions],
+  ] as const
+).map(
+  ([name, guide]): GallerySection => ({
+    name,
+    async build(stage) {
+      await openBoard(stage, content);
+      return windowSection(name, () => new GuideWindow(guide)).build(stage);
+    },
+  }),
+);
+
+export const seasonSections = [...guides, collection('season', 4, 0), collection('season-new', 6, 2), energy];

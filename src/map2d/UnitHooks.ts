@@ -72,7 +72,8 @@ export class UnitHooks {
   /** Another unit has taken it in. */
   onGetDnDAccepted(_acceptor: Unit): void {}
   onCustomDie(): void {}
-  onCustomSpawn(): void {}
+  /** After so many seconds. */
+  onCustomSpawn(_delay?: number): void {}
   onUpdateCustomerMark(): void {}
   /** Takes away what floats above the unit. */
   removeAdditionalViews(): void {}

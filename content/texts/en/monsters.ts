@@ -3,4 +3,10 @@ export const texts = {
   'Battle.info.regularPrize': 'Fight',
   'Battle.info.bonusPrize': 'Better prize',
   'Battle.notEnoughWands': 'You need %{wands} more wands. Merge some, or look for them!',
+
+  'WandsGuideWindow.title': 'Wands',
+  'WandsGuideWindow.description': 'Fog is afraid of magic.',
+  'WandsGuideWindow.firstStage': 'Merge wands.',
+  'WandsGuideWindow.secondStage': 'Tap them to collect their magic.',
+  'WandsGuideWindow.thirdStage': 'Drive the fog away!',
 };

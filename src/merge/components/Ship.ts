@@ -9,7 +9,7 @@ import type { Component } from './Component.ts';
 export class Ship implements Component {
   readonly kind = 'Ship';
 
-  constructor(private readonly unit: Unit) {
+  constructor(readonly unit: Unit) {
     unit.setPrizes({ sprite: frame('merge', 'prize_exclamation') });
   }
 

@@ -15,6 +15,8 @@ import { CountDown } from '../../framework/ui/time/CountDown.ts';
 import { CountDownView } from '../../framework/ui/views/CountDownView.ts';
 import { Window } from '../../framework/ui/windows/Window.ts';
 import { placementWindows } from '../../levels/placements/placementWindows.ts';
+import { GuideWindow } from '../ui/guides/GuideWindow.ts';
+import { SeasonGuideOptions } from '../ui/guides/unitGuides.ts';
 import type { Season } from './Season.ts';
 import { SeasonStage } from './SeasonStage.ts';
 
@@ -45,6 +47,7 @@ export class SeasonWindow extends Window {
       title: titleOf(this.season.getCurrentSeason()),
       foreground: frame('windows', 'window_foreground_png'),
       noPadding: true,
+      help: () => void new GuideWindow(SeasonGuideOptions).open(),
       content: this.createContent(),
     });
   }

@@ -13,8 +13,10 @@ import { GroundedView } from './componentViews/GroundedView.ts';
 import { InstantWorkerView } from './componentViews/InstantWorkerView.ts';
 import { LockedComponentView } from './componentViews/LockedComponentView.ts';
 import { MineableView } from './componentViews/MineableView.ts';
+import { MonsterView } from './componentViews/MonsterView.ts';
 import { PulsingView } from './componentViews/PulsingView.ts';
 import { ShineView } from './componentViews/ShineView.ts';
+import { ShipView } from './componentViews/ShipView.ts';
 import { UpgradableView } from './componentViews/UpgradableView.ts';
 
 type Makers = { [K in ComponentKind]?: (component: ComponentsByKind[K], view: UnitView) => void };
@@ -38,6 +40,8 @@ const makers: Makers = {
   InstantWorker: InstantWorkerView,
   LockedComponent: LockedComponentView,
   Draggable: DraggableView,
+  Monster: MonsterView,
+  Ship: ShipView,
 };
 
 /** Adds what the component shows; its unit's view is just being made. */

@@ -4,6 +4,7 @@ import { mirvane } from '../../../mirvane.ts';
 import * as names from '../../../units/families/names.ts';
 import type { UnitReference } from '../../../units/families/StageRecord.ts';
 import { WAITING } from '../componentViews/BuildableView.ts';
+import { currentMerge } from '../../game/Merge.ts';
 import type { Guide, GuidePlace, GuideWindow } from './GuideWindow.ts';
 
 const GROUND = frame('merge', 'stand_ground');
@@ -145,6 +146,50 @@ const InstantWorkerGuide: Guide = {
       }),
     ];
   },
+};
+
+/** The shop has chests, the chests have the things of the month, and these bring rewards. */
+export const SeasonGuideOptions: Guide = {
+  name: 'SeasonGuideWindow',
+  stagesContent(window) {
+    const { season } = currentMerge() ?? {};
+    const code = season?.getCurrentItemCode() ?? 'season0';
+    return [
+      window.initStage((page) => {
+        for (const [stage, x] of [-125, 0, 125].entries())
+          addStanding(window, page, { code: 'seasonchest', stage }, { x, y: 130 - (x === 0 ? 50 : 0) });
+        window.addSprite(page, frame('guides', 'white_arrow_up'), { x: 0, y: -15 });
+        window.addUnitIcon(
+          page,
+          { code: 'discountshop', stage: 0 },
+          { x: 0, y: -145, width: 230, height: 210 },
+        );
+      }),
+      mergePage(window, code, 0, 4),
+      window.initStage((page) => {
+        window.addSprite(page, frame('guides', 'light'), { x: 0, y: 20, scale: 1.35 });
+        window.addSprite(page, frame('guides', 'prizes_heap'), { x: 0, y: 10 });
+      }),
+    ];
+  },
+};
+
+/** Wands are merged, a tap puts them to the others, and these drive the fog away. */
+export const WandsGuideOptions: Guide = {
+  name: 'WandsGuideWindow',
+  stagesContent: (window) => [
+    mergePage(window, 'wands', 0, 1),
+    window.initStage((page) => {
+      window.addSprite(page, frame('guides', 'light'), { x: 0, y: 120, scale: 0.8 });
+      window.addSprite(page, frame('menubar', 'merge_wand_png'), { x: 0, y: 120, scale: 1.6 });
+      window.addSprite(page, frame('guides', 'white_arrow_up'), { x: 0, y: 0 });
+      addStanding(window, page, { code: 'wands', stage: 1 }, { x: -10, y: -140, width: 170, height: 170 });
+      window.addSprite(page, frame('finger', 'tutorial_hand_png'), { x: 70, y: -175 });
+    }),
+    window.initStage((page) =>
+      window.addSprite(page, frame('guides', 'fog_clearing'), { x: 0, y: 10, scale: 1.1 }),
+    ),
+  ],
 };
 
 const guides = [CastleGuideOptions, GeneratorGuideOptions, CrystalGuide, InstantWorkerGuide];

@@ -1,0 +1,31 @@
+import type { DrawingSet } from './Drawing.ts';
+import { wand } from './interface.ts';
+import * as k from './kit.ts';
+
+const { at } = k;
+
+/** Everything that the player may get, piled up. */
+const heap = k.icon(330, 280, [
+  k.shadow(0, 100, 140, 30),
+  at(0, 96, k.coinHeap(230)),
+  at(-84, 66, k.sack(76, 'tan', { band: 'red' })),
+  at(86, 70, k.sack(66, 'cloth', { band: 'teal' })),
+  at(2, 66, k.crate(0.6, 60, 'wood')),
+  at(-26, -4, k.gem(34, 'violet')),
+  at(34, 6, k.gem(26, 'pink')),
+  at(0, -40, k.sparkles(130, 60, 8, 'lemon', 13)),
+]);
+
+/** A cloud of fog that magic drives apart, with land behind it. */
+const clearing = k.icon(340, 260, [
+  k.body(k.ellipse(0, 58, 128, 56), 'grass', { line: 4 }),
+  at(-34, 62, k.tree(70)),
+  at(40, 66, k.tree(54)),
+  k.body(k.cloud(-104, 20, 62, 46, 9), 'milk', { line: 4 }),
+  k.body(k.cloud(108, 26, 58, 42, 9), 'milk', { line: 4 }),
+  at(0, -58, [k.glow(0, 0, 80, 'lemon', 0.8), wand(52), k.sparkles(80, 50, 7, 'lemon', 14)]),
+]);
+
+export const sets: DrawingSet[] = [
+  { bundle: 'guides', frames: { prizes_heap: heap, fog_clearing: clearing } },
+];
