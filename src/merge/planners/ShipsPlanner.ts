@@ -1,6 +1,5 @@
 import { missionTypes } from '../../framework/core/missionTypes.ts';
 import { Random } from '../../framework/core/Random.ts';
-import { hasProperParent } from '../../framework/missions/hasProperParent.ts';
 import { LAYER_UNITS } from '../../map2d/layers.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -13,9 +12,10 @@ export class ShipsPlanner {
 
   constructor(private readonly game: Merge) {}
 
+  /** Caravans come to the island only. */
   start(): void {
-    const mission = mirvane.missionManager.findByType(missionTypes.TYPE_CARAVAN);
-    if (mission?.isRunning() && hasProperParent(mission.record)) this.spawnUnit();
+    const caravan = mirvane.missionManager.findRunningMission(missionTypes.TYPE_CARAVAN);
+    if (caravan && this.game.page.isMain()) this.spawnUnit();
   }
 
   /** Whatever lies at the place makes room. */
