@@ -3,8 +3,8 @@ import type { Node } from '../../../engine/Node.ts';
 import { mirvane } from '../../../mirvane.ts';
 import * as names from '../../../units/families/names.ts';
 import type { UnitReference } from '../../../units/families/StageRecord.ts';
-import { WAITING } from '../componentViews/BuildableView.ts';
 import { currentMerge } from '../../game/Merge.ts';
+import { WAITING } from '../componentViews/BuildableView.ts';
 import type { Guide, GuidePlace, GuideWindow } from './GuideWindow.ts';
 
 const GROUND = frame('merge', 'stand_ground');
