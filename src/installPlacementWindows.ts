@@ -1,6 +1,9 @@
 import { LocalStorageDisabledWindow } from './framework/hud/windows/LocalStorageDisabledWindow.ts';
 import { RateWindow } from './framework/hud/windows/RateWindow.ts';
 import { DailyTasksWindow } from './framework/missions/dailyTasks/DailyTasksWindow.ts';
+import { CurrencyShopWindow } from './framework/shop/CurrencyShopWindow.ts';
+import { LivesShopWindow } from './framework/shop/LivesShopWindow.ts';
+import { TABS } from './framework/shop/shopTabs.ts';
 import { placementWindows } from './levels/placements/placementWindows.ts';
 import { currentMerge } from './merge/game/Merge.ts';
 import { UnitsLibraryWindow } from './merge/library/UnitsLibraryWindow.ts';
@@ -22,6 +25,11 @@ export function installPlacementWindows(): void {
       open: () => new DailyTasksWindow().open(),
       hasNews: () => !mirvane.dailyTasks.isRunning() || mirvane.dailyTasks.getNotCollectedTasks().length > 0,
     },
+    HardCurrencyShopWindow: {
+      open: () => new CurrencyShopWindow({ tab: TABS.HARD_CURRENCY }).open(),
+      isWanted: () => !mirvane.flags.videoAdsMainMonetization || mirvane.rewardedAdsManager.isEnabled(),
+    },
+    LivesShopWindow: { open: () => new LivesShopWindow().open() },
     LocalStorageDisabledWindow: { open: () => new LocalStorageDisabledWindow().open() },
     OrdersWindow: {
       open: () => new OrdersWindow(currentMerge()!).open(),
@@ -33,6 +41,7 @@ export function installPlacementWindows(): void {
     },
     QuestsWindow: { open: () => new QuestsWindow(currentMerge()!).open() },
     RateWindow: { open: () => new RateWindow().open(), isWanted: RateWindow.CanRate },
+    SoftCurrencyShopWindow: { open: () => new CurrencyShopWindow({ tab: TABS.SOFT_CURRENCY }).open() },
     UnitsLibraryWindow: {
       open: () => new UnitsLibraryWindow().open(),
       hasNews: () => {

@@ -15,6 +15,7 @@ import { installPassStyles } from './framework/missions/passes/styles.ts';
 import { installMissionStyles } from './framework/missions/styles.ts';
 import { installMonetisationStyles } from './framework/monetisation/styles.ts';
 import { installRewardStyles } from './framework/rewards/styles.ts';
+import { installShopStyles } from './framework/shop/styles.ts';
 import { installFbButtonStyles } from './framework/social/FbButton.ts';
 import { installAnimationStyles } from './framework/ui/animations/styles.ts';
 import { installWidgetStyles } from './framework/ui/installWidgetStyles.ts';
@@ -58,6 +59,7 @@ export function installStyles(orientation?: string): void {
   installDailyTaskStyles();
   installPassStyles();
   installMonetisationStyles();
+  installShopStyles();
   installSessionWindowStyles(orientation);
   installCommonWindowStyles();
   installMenuBarStyles();

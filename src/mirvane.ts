@@ -168,7 +168,7 @@ export interface Mirvane {
   friendRequests?: { deleteFakeRequests(): void };
   localPushes?: LocalPushesDoor;
   userClan?: { id?: string; changeUserId(old: string, id: string): void };
-  clans?: { sendGift(gift: { purchase: string }): void };
+  clans?: { sendGift(gift: { purchase: string }): void; isAvailable?(): boolean };
   /** The window that asks the player to sign in. */
   openSignInWindow?(onSuccess: () => void, onFailure: () => void, options: LoginOptions): void;
   shopCurrency: { adopt(code: string): void };

@@ -34,6 +34,7 @@ import { AdsLimits } from './framework/monetisation/ads/AdsLimits.ts';
 import { RewardedAdsManager } from './framework/monetisation/ads/RewardedAdsManager.ts';
 import { PaymentsHistory } from './framework/monetisation/payments/PaymentsHistory.ts';
 import { PaymentsManager } from './framework/monetisation/payments/PaymentsManager.ts';
+import { watchLowEnergy } from './framework/shop/energyLesson.ts';
 import { shopCurrency } from './framework/shop/shopCurrency.ts';
 import { createVirtualProducts } from './framework/shop/virtualProducts.ts';
 import { SocialManager } from './framework/social/SocialManager.ts';
@@ -174,6 +175,7 @@ const rows = [
   { name: 'toolbar', create: () => new Toolbar().start() },
   { name: 'sideBar', create: () => new SideBar().start() },
   { name: 'menuBar', create: () => new MenuBar() },
+  { call: () => watchLowEnergy() },
   { name: 'treasureBag', create: () => new TreasureBag() },
   { name: 'offerManager', create: () => new OfferManager() },
   { name: 'travelBookHint' },

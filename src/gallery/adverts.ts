@@ -11,6 +11,8 @@ export function useSampleAdverts(state: AdvertState): () => void {
       ...{ initialize() {}, watch() {} },
       state: () => state,
       getLimitLeftTime: () => ONE_DAY / 2,
+      getLimitLeftCount: () => 7,
+      getLimitLevel: () => 8,
     }),
     rewardedAdsManager: Object.assign(new EventEmitter(), {
       isEnabled: () => true,

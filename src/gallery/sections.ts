@@ -23,6 +23,7 @@ import { questSections } from './quests.ts';
 import { rewardSections } from './rewards.ts';
 import { scrollSections } from './scrolling.ts';
 import { seasonSections } from './season.ts';
+import { shopSections } from './shop.ts';
 import { skeletonSections } from './skeletons.ts';
 import { section as texts } from './texts.ts';
 import { unitPanelSections } from './unitPanels.ts';
@@ -63,6 +64,7 @@ export const sections: GallerySection[] = [
   ...orderSections,
   ...seasonSections,
   ...questSections,
+  ...shopSections,
   ...missionSections,
   ...purchaseSections,
   levelGames,

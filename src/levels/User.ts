@@ -11,6 +11,7 @@ import { Episode } from './Episode.ts';
 import { GameBase } from './game/GameBase.ts';
 import { GameSaver } from './game/GameSaver.ts';
 import { getLevelThreshold } from './levelThresholds.ts';
+import { leadToShop } from './placements/leadToShop.ts';
 
 /** More of them than anybody can own come from damaged saves. */
 const MAX_WANDS = 50_000;
@@ -34,6 +35,9 @@ export class User extends BaseUser {
   private uniqueStartEvent: string | undefined;
   /** Called for a level that the player has left, and for the one that he has reached. */
   onLevelStatusChanged: (episode: number, level: number) => void = () => {};
+  override onCantTakeGold = () => leadToShop('HardCurrencyShopWindow', ['MenuBarGoldItem']);
+  override onCantTakeSoft = () =>
+    leadToShop('SoftCurrencyShopWindow', ['MenuBarGoldItem', 'MenuBarCoinsItem']);
   /** The league rose or fell, and the player has not been told. */
   isLeagueChanged = false;
 

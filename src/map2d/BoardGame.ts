@@ -89,9 +89,23 @@ export interface BoardGame {
     openWindow(): void;
   };
   quests?: Pick<Quests, 'isRepeatedQuestsAvailable' | 'runRepeatedQuests' | 'getSelectedQuest'>;
-  /** A wheel that brings energy. */
-  energyLottery?: { isAvailable(): boolean };
-  specialEnergyOffer?: { showPlacement: boolean; displayWindow(): void; getIconLeftTime?(): number };
+  specialEnergyOffer?: {
+    showPlacement: boolean;
+    displayWindow(): void;
+    getIconLeftTime?(): number;
+    isReady?(): boolean;
+  };
+  /** The wheel that gives energy now and then. */
+  energyLottery?: {
+    /** The most that it gives. */
+    readonly maxValue: number;
+    isReady(): boolean;
+    /** The player has come far enough. */
+    isAvailable(): boolean;
+    getLevel(): number;
+    getTimeLeft(): number;
+    openWindow(): void;
+  };
 
   /** The battle pass of this board, while one runs. */
   findLocalPass(): LocalPass | undefined;

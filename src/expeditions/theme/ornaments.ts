@@ -83,9 +83,9 @@ const windowDecorators = (): Record<string, TileDecorator> => ({
   window_liana_right: onFrame('window_side_liana', true, right(31), bottom(78)),
   window_liana_bottom_left: onFrame('window_bottom_liana', false, left(67), bottom(-25)),
   window_liana_bottom_right: onFrame('window_bottom_liana', true, right(-67), bottom(-25)),
-  shop_marquise_coins: marquise('marquise_png', 450, 10),
-  shop_marquise_prem: marquise('prem_marquise_png', 500, 12),
-  shop_marquise_lives: marquise('marquise_png', 500, 10, 2),
+  shop_marquise_coins: marquise('marquise_png', 450, 55),
+  shop_marquise_prem: marquise('prem_marquise_png', 500, 57),
+  shop_marquise_lives: marquise('marquise_png', 500, 55, 2),
   xmas_window_title_right: christmas('xmas_window_title', 'right', at(right(100), top(26)), {
     lovesTitle: 'default',
   }),

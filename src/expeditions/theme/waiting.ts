@@ -2,7 +2,6 @@ import type { Styles } from '../../boot/base/styles.ts';
 import { Scale9Rect } from '../../framework/ui/kit/sprites.ts';
 import { bottom, centerX, centerY, left, right, top } from './places.ts';
 
-const center = { x: centerX(), y: centerY() };
 const marquise = 'shop_marquise_coins';
 
 /**
@@ -27,26 +26,6 @@ export const waiting = {
     avatar: { margin: { x: 60 } },
     icon: { x: 250, y: -30 },
     close: { x: 16, y: 14 },
-  },
-  ShopWindow: {
-    tileMargin: 80,
-    smallTilesMargin: 20,
-    horizontalMobile: { rowsPadding: { x: 0, top: 110, bottom: 85 } },
-    // Merge games only.
-    wideModeScales: [0.7, 0.85, 1],
-  },
-  BaseProductTile: {
-    width: 460,
-    badge: { x: right(34), y: top(-80) },
-    title: { size: { width: 340 }, text: { y: centerY(4) } },
-  },
-  CoinsProductLargeTile: {
-    width: 420,
-    background: { adjustBackgroundCapInsets: true },
-    content: { y: bottom(70), margin: 30 },
-    description: { paddingX: 70 },
-    limit: { y: -30 },
-    decorators: [marquise],
   },
   CoinsProductSmallTile: {
     width: 310,
@@ -75,34 +54,11 @@ export const waiting = {
   },
   SmallTileButton: { width: 160, height: 75 },
   SmallTileRewardsBlock: { width: 220, height: 60, paddingX: 30 },
-  LargeTileButton: { width: 280, height: 104, ...center },
   LargeTileIcon: {
-    height: undefined,
-    wrap: { dx: 15, dy: 0, height: 250 },
-    coinsForVideo: { wrap: { height: 235 } },
     subsMonth: { wrap: { dy: -15 } },
     growthFund: { wrap: { dy: -40 } },
   },
   SmallTileIcon: { height: 300, wrap: { dy: 5 } },
-  LivesProductTile: {
-    width: 460,
-    height: 747,
-    background: { adjustBackgroundCapInsets: true },
-    rewardsBlock: center,
-    content: { y: bottom(60), margin: 13 },
-    icon: { y: -15 },
-    badge: { x: right(34), y: top(-80) },
-    description: { width: 310, height: 70, y: 3 },
-    limit: { y: -33 },
-    decorators: ['shop_marquise_lives'],
-  },
-  SoftCurrencyTile: {
-    width: 420,
-    content: { y: bottom(75), margin: 30 },
-    title: { y: 10, size: { width: 320 }, padding: { x: 90 }, text: { y: centerY(4) } },
-    limit: { y: -10 },
-    decorators: [marquise],
-  },
   SubscriptionButtons: { width: 410, height: 120 },
   SubscriptionTile: {
     width: 460,

@@ -12,6 +12,7 @@ import { Game } from '../../levels/Game.ts';
 import { GameBase, type GameOptions } from '../../levels/game/GameBase.ts';
 import type { SavedGame } from '../../levels/game/GameSaver.ts';
 import type { Level } from '../../levels/Level.ts';
+import { display } from '../../levels/placements/Placement.ts';
 import { placementWindows } from '../../levels/placements/placementWindows.ts';
 import type { AssignedWorker, BoardGame, LocalPass, MergeBonus, TextHint } from '../../map2d/BoardGame.ts';
 import { Highlight } from '../../map2d/Highlight.ts';
@@ -67,6 +68,8 @@ import { repairBoard } from './startRepair.ts';
 type PlacedUnit = Unit & Point;
 
 const EDUCATION_PAUSE = 500;
+const ENERGY_CONTROLS = ['Gold', 'GameLevel', 'Lives', 'Coins'].map((name) => `MenuBar${name}Item`);
+
 /** The player is offered another worker at most so often. */
 const WORKERS_WINDOW_INTERVAL = ONE_MINUTE;
 /** The board has come to rest by then. */
@@ -522,10 +525,14 @@ export class Merge extends GameBase implements BoardGame {
     this.setWands(this.wands - amount);
   }
 
-  /** Answers whether there was enough. */
+  /** Answers whether there was enough; else the player is led to the shop. */
   useEnergy(amount: number, source: Unit): boolean {
     const { lives } = mirvane;
-    if (!lives.canTake(amount)) return false;
+    if (!lives.canTake(amount)) {
+      const shop = placementWindows.LivesShopWindow;
+      if (shop) display('buy_energy', [() => shop.open()], ENERGY_CONTROLS);
+      return false;
+    }
     logEvent(EVENTS.STATS.USE_ENERGY + this.level.episode.slot, { value: amount });
     const spent = lives.spend(amount);
     if (spent > 0) this.onSubstractEnergy(spent, source);

@@ -45,6 +45,7 @@ export abstract class User extends EventEmitter {
 
   /** Called with what is missing. */
   onCantTakeGold: (missing: number) => void = showNotEnough;
+  onCantTakeSoft: () => void = showNotEnough;
   onCantTakeExp: (missing: number) => void = () => {};
   onChangeGold: () => void = () => {};
   onLeagueChangeListener: () => void = () => {};
@@ -249,7 +250,7 @@ export abstract class User extends EventEmitter {
     const value = readAmount(amount);
     if (value === undefined) return false;
     if (!this.canTakeSoft(value)) {
-      showNotEnough();
+      this.onCantTakeSoft();
       return false;
     }
     this.setSoft(this.soft - value);
@@ -328,7 +329,7 @@ function readId(record: RecordFields): string | undefined {
   return plain;
 }
 
-function showNotEnough(): void {
+export function showNotEnough(): void {
   mirvane.notification.create('NotEnoughCoins');
 }
 

@@ -43,7 +43,6 @@ export const FORCES = {
   SECOND_LANDMARK: { id: 46 },
   LANDMARK_DONOR_SLOT1: { id: 47, text: 'Landmarks.force' },
   LANDMARK_DONOR_SLOT2: { id: 48, text: 'Landmarks.force' },
-  BUY_ENERGY_SHOP: { finger: { useForceTarget: true } },
 } as const satisfies Record<string, ForceConfig>;
 
 export function findForce(id: number | undefined): ForceConfig | undefined {

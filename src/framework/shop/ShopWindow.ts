@@ -1,0 +1,180 @@
+import { EVENTS } from '../../boot/base/events.ts';
+import { styles } from '../../boot/base/styles.ts';
+import { logEvent } from '../../boot/logEvent.ts';
+import { easeIn, moveBy, sequence } from '../../engine/actions/index.ts';
+import { director } from '../../engine/Director.ts';
+import { Node } from '../../engine/Node.ts';
+import { throwAsync } from '../../engine/util/throwAsync.ts';
+import { mirvane } from '../../mirvane.ts';
+import { BandButton } from '../ui/buttons/BandButton.ts';
+import { SCROLLS } from '../ui/scroll/directions.ts';
+import { DIR_HORIZONTAL, type ScrollContent, ScrollView } from '../ui/scroll/ScrollView.ts';
+import { Window } from '../ui/windows/Window.ts';
+import type { PurchaseOptions, TileModel } from './models/TileModel.ts';
+import { getShopTitle, type Tab } from './shopTabs.ts';
+import { TileLayout } from './TileLayout.ts';
+import type { ShopTile } from './tiles/ShopTile.ts';
+
+/** The strip rests at its far end, and then glides to the tile that matters most. */
+const SCROLL = { delay: 0.8, duration: 0.8 };
+const FINGER_DELAY = 0.5;
+const TITLE = { drop: 0.15, flight: 0.3 };
+
+export interface ShopOptions {
+  tab: Tab;
+  /** Points at the tile to which the strip glides. */
+  finger?: boolean;
+}
+
+/** A strip of large tiles, from which the player buys. */
+export abstract class ShopWindow<
+  Model extends TileModel = TileModel,
+  Tile extends ShopTile<Model> = ShopTile<Model>,
+> extends Window {
+  protected tiles: readonly Tile[] = [];
+  private layout!: TileLayout;
+  private strip!: ScrollContent;
+  private scroll!: ScrollView;
+  private closingNow = false;
+  /** Another window covers the shop. */
+  private hidden = false;
+
+  constructor(protected readonly options: ShopOptions) {
+    super();
+  }
+
+  /** What there is now, from left to right. */
+  protected abstract listTileModels(): readonly Model[];
+  protected abstract createTile(model: Model): Tile;
+
+  override listBundles(): readonly string[] {
+    return ['tile_shop'];
+  }
+
+  protected override chooseAnimation(): undefined {}
+
+  // ---- building
+
+  protected override onWindowLoaded(): void {
+    const { tab } = this.options;
+    const models = this.listTileModels();
+    if (models.length === 0) {
+      throwAsync(`Nothing to sell: ${tab}`);
+      mirvane.notification.create('ShopWindow.empty');
+      return;
+    }
+    logEvent(EVENTS.STATS.SHOP_OPEN + tab);
+    super.onWindowLoaded({
+      name: this.getName(),
+      title: getShopTitle(tab),
+      content: new Node(),
+      noBackground: true,
+      notCloseByTouchInShadow: true,
+      closeButtonDelay: true,
+    });
+    this.tiles = models.map((model) => this.createTile(model));
+    this.layout = TileLayout.create(this.tiles);
+    this.strip = new Node();
+    this.strip.visibilityCheckList = this.tiles;
+    this.strip.addChild(this.layout);
+    this.scroll = ScrollView.create(null, {
+      direction: DIR_HORIZONTAL,
+      clipping: false,
+      scrollBarEnabled: false,
+      childrenVisibilityPadding: styles.ShopWindow.tilesVisibilityPadding,
+    });
+    this.addChild(this.scroll, 1);
+    this.fitStrip();
+    this.scroll.setInnerContent(this.strip);
+    this.scroll.scrollTo(SCROLLS.LOWER_RIGHT);
+    this.scheduleOnce(() => this.glide(), SCROLL.delay);
+  }
+
+  protected getName(): string {
+    return `shopwindow_tab${this.options.tab}`;
+  }
+
+  /** The tiles have the room between the bars; the first and the last one can come that far, too. */
+  private fitStrip(): void {
+    const { layout, strip, scroll } = this;
+    const area = this.getAvailableArea();
+    const { width, height } = director.size;
+    layout.setScale(Math.min(1, area.height / layout.height));
+    const length = layout.width * layout.scaleX;
+    strip.setContentSize(length + width - area.width, height);
+    layout.setPosition(area.x + length / 2, area.y + area.height / 2);
+    scroll.setContentSize(width, height);
+    scroll.setPosition(this.convertToNodeSpace({ x: width / 2, y: height / 2 }));
+  }
+
+  protected override onChangeSceneSize(): void {
+    super.onChangeSceneSize();
+    this.fitStrip();
+    this.scroll.updateInnerContent();
+  }
+
+  // ---- gliding to what matters most
+
+  protected selectTileForScroll(): Tile | undefined {
+    const { tiles } = this;
+    return (
+      tiles.find(({ tileModel }) => tileModel.isAttention()) ??
+      tiles.find(({ tileModel }) => tileModel.wantsScroll())
+    );
+  }
+
+  private glide(): void {
+    const tile = this.selectTileForScroll();
+    this.scroll.scrollTo(tile ?? SCROLLS.UPPER_LEFT, SCROLL.duration);
+    if (this.options.finger && tile) this.scheduleOnce(() => tile.addFinger(), FINGER_DELAY);
+  }
+
+  // ---- buying
+
+  protected buyProduct(model: Model, options?: PurchaseOptions): void {
+    if (!this.closingNow && !this.hidden) model.buy(() => this.closeAtOnce(), options);
+  }
+
+  // ---- coming and going
+
+  override onShow(): void {
+    this.hidden = false;
+    this.layout.onShow();
+    super.onShow();
+  }
+
+  override onHide(): void {
+    this.hidden = true;
+  }
+
+  /** Something was bought: what it brings is on the screen. */
+  private closeAtOnce(): void {
+    if (this.closed) return;
+    this.closingNow = true;
+    super.close();
+  }
+
+  override close(): void {
+    if (this.closingNow) return;
+    this.closingNow = true;
+    mirvane.forces.closeRunningForce();
+    if (!this.isCurrent()) {
+      super.close();
+      return;
+    }
+    mirvane.meta.setEventNodes([]);
+    if (this.closeButton instanceof BandButton) this.closeButton.hide();
+    this.hideTitle();
+    this.layout.onClose(() => super.close());
+  }
+
+  private hideTitle(): void {
+    const { windowTitle } = this;
+    if (!windowTitle) return;
+    const { moveDownY } = styles.ShopWindow.title;
+    const way = director.size.height - windowTitle.getBoundingBoxToWorld().y + moveDownY;
+    windowTitle.runAction(
+      sequence(moveBy(TITLE.drop, 0, -moveDownY), moveBy(TITLE.flight, 0, way).easing(easeIn(1))),
+    );
+  }
+}

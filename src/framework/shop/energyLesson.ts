@@ -1,0 +1,37 @@
+import { host } from '../../engine/host.ts';
+import { SLOT_MAIN } from '../../levels/slots.ts';
+import { currentMerge } from '../../merge/game/Merge.ts';
+import { mirvane } from '../../mirvane.ts';
+import { FORCES } from '../hud/forces/forcesTable.ts';
+import { LivesShopWindow } from './LivesShopWindow.ts';
+
+const LOW = 0.2;
+const PAUSE = 500;
+
+/** When the island's energy runs low for the first time, the player is shown where there is more, and gets some. */
+export function watchLowEnergy(): void {
+  const lives = mirvane.livesBySlots[SLOT_MAIN]!;
+  lives.onChangeAmountListeners.set('lesson', () => {
+    if (!lives.canTake(LOW * lives.getMaxLives())) teach();
+  });
+}
+
+function teach(): void {
+  const { forces, menuBar, meta, travelBook } = mirvane;
+  const force = FORCES.BUY_ENERGY_ICON;
+  const counter = menuBar.items.find(({ config }) => config.force === force);
+  meta.display({
+    focus: 'LivesMenuBarItemForce',
+    control: 'MenuBarLivesItem',
+    filter: () =>
+      !forces.isShown(force.id) &&
+      counter?.stopped === false &&
+      currentMerge() !== undefined &&
+      !travelBook.isExpedition(),
+    actions: [
+      (next) => void host.setTimeout(next, PAUSE),
+      (next) => counter!.onShowForce(next),
+      (next) => meta.openWindow(next, () => new LivesShopWindow(true).open()),
+    ],
+  });
+}

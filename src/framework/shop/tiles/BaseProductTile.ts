@@ -1,0 +1,142 @@
+import { styles } from '../../../boot/base/styles.ts';
+import { frame } from '../../../boot/resources/links.ts';
+import type { Node } from '../../../engine/Node.ts';
+import { HORIZONTAL, VERTICAL } from '../../ui/kit/constants.ts';
+import { createScale9Sprite, Scale9Rect } from '../../ui/kit/sprites.ts';
+import { generateOnlyText } from '../../ui/kit/texts.ts';
+import { Layout } from '../../ui/Layout.ts';
+import { TextWithIcon } from '../../ui/TextWithIcon.ts';
+import { CountDown } from '../../ui/time/CountDown.ts';
+import { CountDownView } from '../../ui/views/CountDownView.ts';
+import { TileBadge } from '../../ui/views/TileBadge.ts';
+import type { ProductTileModel } from '../models/ProductTileModel.ts';
+import type { TileLook } from '../styles.ts';
+import { ShopTile } from './ShopTile.ts';
+import { TileButton } from './TileButton.ts';
+import { TileIcon } from './TileIcon.ts';
+
+const TITLE_ICON = '[]';
+const WIDEST_TITLE = 0.75;
+
+/** A card with picture, name, price and what else is to be said of a product. */
+export abstract class BaseProductTile extends ShopTile<ProductTileModel> {
+  protected abstract readonly look: TileLook;
+  private content: Layout | undefined;
+  private icon: TileIcon | undefined;
+  private limit: Node | undefined;
+
+  override build(): void {
+    const { width, height, decorators } = this.look;
+    this.addCard(width, height, decorators);
+    super.build();
+  }
+
+  override updateTileState(): void {
+    const { look, tileModel } = this;
+    this.content?.removeFromParent();
+    this.icon = TileIcon.create(tileModel.getIcon(), look.icon.height, this.isSparkling());
+    this.button = TileButton.create(tileModel, { onClicked: () => this.buy() });
+    const parts = [
+      { node: this.icon, y: look.icon.y },
+      { node: this.createTitle(), y: look.title?.y ?? 0 },
+      { node: this.createDescription(), y: look.description.y },
+      { node: this.button, y: 0 },
+    ];
+    const { bottom, margin } = look.content;
+    const items = parts.map(({ node }) => node);
+    this.content = this.addChild(Layout.create(items, { direction: VERTICAL, margin, x: 0 }), 1);
+    this.content.setPositionRound({ x: { align: 'center' }, y: { align: 'bottom', dy: bottom } });
+    for (const { node, y } of parts) if (node) node.y += y;
+    this.limit?.removeFromParent();
+    this.limit = this.createLimit();
+    if (this.limit) this.addChild(this.limit, 1).setPositionRound(look.limit);
+    this.updateBadge();
+    this.updateAvailability();
+  }
+
+  private updateBadge(): void {
+    this.tileBadge?.removeFromParent();
+    const record = this.tileModel.getBadge();
+    this.tileBadge = record && this.addChild(TileBadge.create(record), 2);
+    this.tileBadge?.setPositionRound(this.look.badge);
+  }
+
+  override updateAvailability(): void {
+    super.updateAvailability();
+    if (this.tileModel.isAvailable()) this.icon?.enable();
+    else {
+      this.icon?.disable();
+      this.tileBadge?.disable();
+    }
+  }
+
+  protected isSparkling(): boolean {
+    return true;
+  }
+
+  // ---- its parts
+
+  protected createPlate(image: string, width: number, height: number): Node {
+    const isOn = this.tileModel.isAvailable();
+    const plate = createScale9Sprite(
+      isOn ? image : frame('tile_shop', 'shop_title_off'),
+      Scale9Rect.TwoPixelXY,
+    );
+    plate.setContentSize(width, height);
+    plate.setAnchorPoint(0.5, 0.5);
+    return plate;
+  }
+
+  protected createTitle(): Node | undefined {
+    const { title } = this.look;
+    if (!title) return undefined;
+    const icon = this.tileModel.getRewardsIcon();
+    const text = TextWithIcon.create(`${icon ? `${TITLE_ICON} ` : ''}${this.tileModel.getTitle()}`, {
+      font: styles.FONTS.SHOP_WINDOW_SMALL_TILE_TITLE,
+      icons: icon ? { [TITLE_ICON]: icon } : {},
+      iconMaxHeight: 1.3,
+    });
+    const plate = this.createPlate(frame('tile_shop', 'shop_title'), title.width, 92);
+    text.fitTo(WIDEST_TITLE * title.width);
+    plate.addChild(text).setPositionRound(title.text);
+    return plate;
+  }
+
+  /** Nothing more, unless the tile says otherwise. */
+  protected createDescription(): Node | undefined {
+    return undefined;
+  }
+
+  protected createLimit(): Node | undefined {
+    const limit = this.tileModel.getProductLimit();
+    const font = styles.FONTS.PRODUCT_TILE_LIMIT_TEXT;
+    const { width, height } = this.look.limit;
+    if (limit?.countdown) return this.createTimer(limit.countdown, font, HORIZONTAL);
+    return limit?.text ? this.createText(limit.text, { font, width, height }) : undefined;
+  }
+
+  protected createText(
+    text: string,
+    { font, width, height }: { font: typeof styles.FONTS.WINDOW_TEXT; width: number; height: number },
+  ): Node {
+    const label = generateOnlyText(text, font);
+    label.setHorizontalAlignment('center');
+    label.setWrapWidth(width);
+    label.fitTo(width, height);
+    return Layout.create([label], { dimensions: { width, height } });
+  }
+
+  /** When there is more; then the tile is made anew. */
+  protected createTimer(
+    milliseconds: number,
+    font: typeof styles.FONTS.WINDOW_TEXT,
+    direction = VERTICAL,
+  ): Node {
+    const onFinish = this.createListener(() => this.tileModel.updateModelState());
+    const time = CountDownView.create(new CountDown(milliseconds, { onFinish }), { font });
+    return Layout.create([generateOnlyText('TileShop.tile.leftTime', font), time], {
+      ...{ direction, margin: direction === VERTICAL ? 0 : 10 },
+      ...(direction === VERTICAL ? { x: 0 } : { y: 0 }),
+    });
+  }
+}

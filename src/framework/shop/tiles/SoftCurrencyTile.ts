@@ -1,0 +1,11 @@
+import { styles } from '../../../boot/base/styles.ts';
+import { BaseProductTile } from './BaseProductTile.ts';
+
+/** Coins. */
+export class SoftCurrencyTile extends BaseProductTile {
+  protected readonly look = styles.SoftCurrencyTile;
+
+  protected override isSparkling(): boolean {
+    return false;
+  }
+}

@@ -1,0 +1,37 @@
+import { styles } from '../../../boot/base/styles.ts';
+import { textKey } from '../../../boot/resources/names.ts';
+import { scaleTo, sequence } from '../../../engine/actions/index.ts';
+import { Button, type ButtonSettings } from '../../ui/Button.ts';
+import type { TileModel } from '../models/TileModel.ts';
+
+const FREE = textKey('FREE');
+
+/** Bears the price, and buys. */
+export class TileButton extends Button {
+  /** Forces that open on a tile point here. */
+  readonly forceTarget = true;
+
+  constructor(
+    private readonly tileModel: TileModel,
+    settings: Pick<ButtonSettings, 'onClicked' | 'type'>,
+  ) {
+    super({
+      ...styles.TileButton,
+      ...settings,
+      text: getPrice(tileModel),
+      textOff: tileModel.getDisabledPrice() ?? getPrice(tileModel),
+      mark: tileModel.isAttention(),
+      disabled: !tileModel.isAvailable(),
+    });
+  }
+
+  /** An advert has been counted: the price hops. */
+  updatePrice(): void {
+    const { tileModel } = this;
+    this.setString(getPrice(tileModel));
+    this.setStringOff(tileModel.getDisabledPrice() ?? getPrice(tileModel));
+    this.runAction(sequence(scaleTo(0.2, 1.2), scaleTo(0.3, 1)));
+  }
+}
+
+const getPrice = (model: TileModel) => (model.isFree() ? FREE : model.getCurrentPrice());
