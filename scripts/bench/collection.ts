@@ -66,8 +66,8 @@ async function prepareCollection(): Promise<readonly string[]> {
     codes.reduce((sum, code) => sum + UnitsLibrary.ListByCode(code).length, 0);
   const tabs = [1, 2, 3, 4, 5, 6].map((tab) => library.listTabCodes(PAGE, tab));
   const codes = tabs.sort((a, b) => countStages(b) - countStages(a))[0]!;
-  for (const code of codes)
-    for (const { stage } of UnitsLibrary.ListByCode(code).slice(0, 4)) library.openUnit({ code, stage });
+  const half = Object.fromEntries(codes.map((code) => [code, { 0: true, 1: true, 2: true, 3: true }]));
+  library.load({ opened: half, fresh: half });
   return codes;
 }
 

@@ -392,7 +392,7 @@ export class UnitsLibrary {
 }
 
 function hasRewardedAdverts(): boolean {
-  return mirvane.rewardedAdsManager.isEnabled() ?? false;
+  return mirvane.rewardedAdsManager.isEnabled();
 }
 
 function isRecord(value: unknown): value is Record<string, unknown> {
