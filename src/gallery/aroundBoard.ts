@@ -60,10 +60,8 @@ class FramedScene extends MergeScene {
         hasNews: () => this.hasNews,
       };
     super.onSceneLoaded();
-    Object.assign(this.game, {
-      quests: { getSelectedQuest: () => this.quest },
-      specialEnergyOffer: { getIconLeftTime: () => 754_000 },
-    });
+    Object.assign(this.game.quests, { getSelectedQuest: () => this.quest });
+    Object.assign(this.game, { specialEnergyOffer: { getIconLeftTime: () => 754_000 } });
     this.addSwitches();
     this.refresh();
   }
