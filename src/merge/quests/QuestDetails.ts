@@ -16,6 +16,7 @@ import { BUILD, SPAWN } from '../game/events.ts';
 import type { Quest } from './Quest.ts';
 import { QuestIcon } from './QuestIcon.ts';
 import { listStrip, type StripUnit } from './stageStrip.ts';
+import { getQuestsWindowStyles } from './styles.ts';
 
 /** The quest that the player follows: what it asks for, what it pays, and the way there. */
 export class QuestDetails extends Node {
@@ -28,7 +29,7 @@ export class QuestDetails extends Node {
   }
 
   override build(): void {
-    const { width, height } = styles.QuestsWindow.details;
+    const { width, height } = getQuestsWindowStyles().details;
     this.setContentSize(width, height);
     this.setAnchorPoint(0.5, 0.5);
     const plate = createScale9Sprite(frame('questswindow', 'details_bg'), Scale9Rect.TwoPixelXY);
@@ -38,7 +39,7 @@ export class QuestDetails extends Node {
   }
 
   private fill(quest: Quest): void {
-    const { icon, title, button, rewards, items } = styles.QuestsWindow.details;
+    const { icon, title, button, rewards, items } = getQuestsWindowStyles().details;
     const { unit, type } = quest;
     this.addChild(QuestIcon.create(quest, { selected: true })).setPositionRound(icon);
     const strip = unit && [SPAWN, BUILD].includes(type) ? listStrip(unit) : [];
@@ -65,36 +66,41 @@ export class QuestDetails extends Node {
   }
 
   private createTitle(quest: Quest): Node {
-    const { width, height } = styles.QuestsWindow.details.title;
+    const { width, height } = getQuestsWindowStyles().details.title;
     const text = generateOnlyText(quest.getTitle(), styles.FONTS.QUEST_DETAILS_TEXT);
     text.setHorizontalAlignment('center');
+    text.setWrapWidth(width);
     text.fitTo(width, height);
     return text;
   }
 
   private createRewards({ config }: Quest): Node {
     const font = styles.FONTS.QUEST_DETAILS_TEXT;
-    const { margin, iconHeight } = styles.QuestsWindow.details.rewards;
+    const { width, margin, iconHeight } = getQuestsWindowStyles().details.rewards;
     const list = RewardsListComponent.create(config.prize ?? {}, {
       ...{ font, columns: 6, noPrefix: true, textDirection: HORIZONTAL },
       iconDimensions: { height: iconHeight },
       noShowControls: true,
     });
     const title = generateOnlyText('RewardsListComponent.rewardTitle', font);
-    return Layout.create([title, list], { direction: HORIZONTAL, margin, y: 0 });
+    const row = Layout.create([title, list], { direction: HORIZONTAL, margin, y: 0 });
+    fitToBox(row, { width });
+    return row;
   }
 }
 
 function createStrip(units: readonly StripUnit[]): Node {
-  const { margin, padding } = styles.QuestsWindow.details.items;
-  return GridLayout.create(units.map(createItem), {
+  const { margin, padding, scale } = getQuestsWindowStyles().details.items;
+  const strip = GridLayout.create(units.map(createItem), {
     ...{ columns: units.length, margin, padding },
     separator: { horizontal: { icon: frame('questswindow', 'items_separator') } },
   });
+  strip.setScale(scale);
+  return strip;
 }
 
 function createItem(unit: StripUnit): Node {
-  const { picture, background } = styles.QuestsWindow.details.items;
+  const { picture, background } = getQuestsWindowStyles().details.items;
   const plate = createScale9Sprite(
     unit.isGoal ? frame('questswindow', 'item_icon_bg_goal') : frame('questswindow', 'item_icon_bg'),
     Scale9Rect.TwoPixelXY,

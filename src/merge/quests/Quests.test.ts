@@ -78,17 +78,21 @@ it('pays when the window of a reached quest closes, not before', () => {
     }
   };
   const gold = mirvane.user.gold;
-  const state = () => [mirvane.windows.currentWindow()?.name, game.quests.count(), mirvane.user.gold - gold];
+  const count = vi.spyOn(mirvane.dailyTasks, 'addProgress');
+  const state = () => [
+    mirvane.windows.currentWindow()?.name,
+    ...[game.quests.count(), mirvane.user.gold - gold, count.mock.calls.length],
+  ];
   game.quests.startQuests([QuestsConfig.main!.king_3!]);
   wait(2);
-  expect(state()).toEqual(['StartQuestWindow', 1, 0]);
+  expect(state()).toEqual(['StartQuestWindow', 1, 0, 0]);
   mirvane.windows.currentWindow()!.close();
   wait(3);
   game.quests.quests[0]!.addProgress();
   wait(3);
-  expect(state()).toEqual(['FinishQuestWindow', 1, 0]);
+  expect(state()).toEqual(['FinishQuestWindow', 1, 0, 0]);
   mirvane.windows.currentWindow()!.close();
-  expect(state().slice(1)).toEqual([0, QuestsConfig.main!.king_3!.quest.prize!.gold]);
+  expect(state().slice(1)).toEqual([0, QuestsConfig.main!.king_3!.quest.prize!.gold, 1]);
 });
 
 it('announces two quests at once, only one of them with words, and the others later', () => {

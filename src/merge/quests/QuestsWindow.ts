@@ -1,4 +1,3 @@
-import { styles } from '../../boot/base/styles.ts';
 import { frame } from '../../boot/resources/links.ts';
 import { backInOut } from '../../engine/actions/index.ts';
 import { Node } from '../../engine/Node.ts';
@@ -9,6 +8,7 @@ import { Window } from '../../framework/ui/windows/Window.ts';
 import type { Merge } from '../game/Merge.ts';
 import { QuestDetails } from './QuestDetails.ts';
 import { QuestIcon } from './QuestIcon.ts';
+import { getQuestsWindowStyles } from './styles.ts';
 
 /** Seconds. */
 const SCROLL = 0.8;
@@ -38,7 +38,7 @@ export class QuestsWindow extends Window {
 
   private createContent(): Node {
     const { content } = this;
-    const { width, height, select } = styles.QuestsWindow;
+    const { width, height, select } = getQuestsWindowStyles();
     content.setContentSize(width, height);
     content.setAnchorPoint(0.5, 0.5);
     this.createDetails();
@@ -53,11 +53,11 @@ export class QuestsWindow extends Window {
       quest?.find();
       this.close();
     });
-    this.content.addChild(this.details).setPositionRound(styles.QuestsWindow.details);
+    this.content.addChild(this.details).setPositionRound(getQuestsWindowStyles().details);
   }
 
   private createSelect(): Node {
-    const { margin, padding, maxWidth } = styles.QuestsWindow.select;
+    const { margin, padding, maxWidth } = getQuestsWindowStyles().select;
     const { quests } = this.game;
     const icons = quests.quests.map((quest) => QuestIcon.create(quest, { images: 'small', clickable: true }));
     const row = Layout.create(icons, { direction: HORIZONTAL, margin, padding, y: 0 });

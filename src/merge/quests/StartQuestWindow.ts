@@ -18,7 +18,6 @@ const END = 1.2;
 
 /** Puts up one or two new quests. */
 export class StartQuestWindow extends Window {
-  override pointsAtBars = true;
   private caption!: Node;
   private tiles: readonly QuestTile[] = [];
 

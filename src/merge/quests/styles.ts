@@ -3,6 +3,8 @@ import { overrideFonts } from '../../boot/base/overriding.ts';
 import { styles } from '../../boot/base/styles.ts';
 import { Color } from '../../engine/Color.ts';
 import type { Place } from '../../engine/position.ts';
+import { WideMode } from '../../framework/ui/WideMode.ts';
+import { mirvane } from '../../mirvane.ts';
 
 const place = (dx: number, dy: number): Place => ({
   x: { align: 'center', dx },
@@ -37,9 +39,10 @@ const questsWindow = {
       height: 110,
       noItemsDelta: 70,
     },
-    rewards: { ...place(0, 60), margin: 20, iconHeight: 100, noItemsDelta: 100 },
+    rewards: { ...place(0, 60), width: 840, margin: 20, iconHeight: 100, noItemsDelta: 100 },
     items: {
       ...place(195, -100),
+      scale: 1,
       picture: { width: 120, height: 120, maxScale: 1.3, unknownIconDy: 4, opacity: 120, color: grey },
       background: { width: 160, height: 160 },
       padding: { x: 20, y: 20 },
@@ -53,6 +56,28 @@ const questsWindow = {
     padding: { x: 80, y: 70 },
   },
 };
+
+const { details, select } = questsWindow;
+/** On a phone held upright one thing stands below the other. */
+const uprightQuestsWindow: typeof questsWindow = {
+  width: 1040,
+  height: 1360,
+  details: {
+    ...details,
+    width: 1050,
+    height: 950,
+    icon: { x: { align: 'left', dx: 50 }, y: { align: 'center', dy: 250 } },
+    title: { ...place(170, 340), width: 620, height: 150, noItemsDelta: 0 },
+    rewards: { ...details.rewards, ...place(170, 190), width: 620, noItemsDelta: 0 },
+    items: { ...details.items, ...place(0, -60), scale: 0.74 },
+    button: { ...place(0, -300), width: 420, height: 150, noItemsDelta: -160 },
+  },
+  select: { ...select, x: { align: 'left', dx: -20 }, y: { align: 'top', dy: -950 }, maxWidth: 1080 },
+};
+
+/** How the window of quests looks on this screen. */
+export const getQuestsWindowStyles = (): typeof questsWindow =>
+  mirvane.wideMode.mode === WideMode.VERTICAL ? styles.UprightQuestsWindow : styles.QuestsWindow;
 
 const startQuestWindow = {
   width: 1800,
@@ -82,6 +107,7 @@ declare module '../../boot/base/styles.ts' {
   interface Styles {
     QuestIcon: typeof questIcon;
     QuestsWindow: typeof questsWindow;
+    UprightQuestsWindow: typeof questsWindow;
     StartQuestWindow: typeof startQuestWindow;
     FinishQuestWindow: typeof finishQuestWindow;
   }
@@ -102,6 +128,7 @@ export function installQuestStyles(): void {
   Object.assign(styles, {
     QuestIcon: questIcon,
     QuestsWindow: questsWindow,
+    UprightQuestsWindow: uprightQuestsWindow,
     StartQuestWindow: startQuestWindow,
     FinishQuestWindow: finishQuestWindow,
   });
