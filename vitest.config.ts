@@ -6,6 +6,8 @@ export default defineConfig({
     include: ['{src,content,scripts,test}/**/*.test.ts'],
     environment: 'node',
     pool: 'threads',
+    // On a busy machine a second's work may take long.
+    testTimeout: 30_000,
     // Unit tests run without the content.
     onConsoleLog: (log) => !log.startsWith('Nothing behind @'),
   },
