@@ -1,5 +1,6 @@
 import { host } from '../engine/host.ts';
 import { ONE_HOUR, ONE_MINUTE } from '../engine/util/intervals.ts';
+import { CupComponentView } from '../merge/ui/componentViews/CupComponentView.ts';
 import { GuideWindow } from '../merge/ui/guides/GuideWindow.ts';
 import { CastleGuideOptions, findGuide, GeneratorGuideOptions } from '../merge/ui/guides/unitGuides.ts';
 import { WorkerView } from '../merge/workers/WorkerView.ts';
@@ -32,6 +33,7 @@ const units = () => {
     { code: 'woodgenerator', stage: 1, x: 3, y: 11 },
     { code: 'magicplant', stage: 8, x: 8, y: 11, sinceLastHarvest: now },
     { code: 'king', stage: 2, x: 11, y: 11 },
+    { code: 'energycup', stage: 1, x: 13, y: 9 },
   ];
 };
 
@@ -49,6 +51,8 @@ const signs: GallerySection = {
     });
     for (const worker of game.workers.regular) stage.addChild(WorkerView.create(worker));
     game.workers.findFree()?.assign(game.map.getUnit(6, 2)!);
+    // Its component is still to come.
+    CupComponentView({ amount: 2, onChargesChanged() {} }, game.map.getUnit(13, 9)!.onGetView()!);
   },
 };
 
