@@ -140,7 +140,8 @@ it('takes the gold for the ticket once, and not from whoever would get nothing f
     });
     mirvane.meta.freeFocus('ticket');
   };
-  player.clock.advance(4 * ONE_DAY);
+  player.clock.sleep(4 * ONE_DAY);
+  player.clock.advance(2000);
   buy();
   expect([logic.mission.isCompleted(), mirvane.user.gold, logic.hasPremium()]).toEqual([true, gold, false]);
   logic.addProgress(30);
