@@ -5,6 +5,7 @@ import { islandEntries } from './island.ts';
 import { labelEntries } from './labels.ts';
 import { listEntries } from './lists.ts';
 import { nodeEntries } from './nodes.ts';
+import { passEntries } from './passes.ts';
 import { skeletonEntries } from './skeletons.ts';
 import { timerEntries } from './timers.ts';
 
@@ -40,6 +41,7 @@ export const entries: BenchEntry[] = [
   ...barEntries,
   ...listEntries,
   ...collectionEntries,
+  ...passEntries,
   ...skeletonEntries,
   ...timerEntries,
 ];

@@ -21,7 +21,7 @@ const STEP = 0.35;
 export class PassProgress extends Node {
   private readonly columns: readonly PassColumn[];
   private readonly bar: ScaledProgressBar;
-  private scroll!: ScrollView;
+  scroll!: ScrollView;
   private finger: FingerView | undefined;
 
   constructor(
