@@ -156,12 +156,12 @@ export class Newcomer {
       .some((unit) => this.deliver(unit, units) || this.merge(unit, units) || this.use(unit));
   }
 
-  /** Castles take in the last pieces of their material. */
+  /** Castles take in the last pieces of their material, which fly there at a touch. */
   private deliver(unit: Unit, units: readonly Unit[]): boolean {
     const site = units.find((other) => other !== unit && other.code === unit.code && other.isUpgradable());
-    const isWanted = site?.findComponent('Upgradable')?.canCollect(unit.stage) && unit.isMovable();
-    if (isWanted) this.player.drag(unit, site!.x!, site!.y!);
-    return !!isWanted;
+    const isWanted =
+      site?.findComponent('Upgradable')?.canCollect(unit.stage) && unit.isMovable() && unit.isBuilt();
+    return !!isWanted && (unit.onTouchBeginEvent() || unit.handleClick());
   }
 
   private merge(unit: Unit, units: readonly Unit[]): boolean {
@@ -170,17 +170,22 @@ export class Newcomer {
     return group.length > 1 && this.bringTogether([unit, ...group]);
   }
 
-  /** One drag towards the merge of the first three. */
-  private bringTogether([first, second, third]: readonly Unit[]): boolean {
+  /** One drag towards a merge: the third one to two neighbours, or a second one beside the first. */
+  private bringTogether(units: readonly Unit[]): boolean {
     const { map } = this.game;
-    const { x, y } = first as Unit & Point;
-    const isNext = first!.distanceTo(second as Unit & Point) === 1;
-    const free = SIDES.map(([dx, dy]) => ({ x: x + dx, y: y + dy })).find(
-      (cell) => map.isGround(cell.x, cell.y) && !map.getFog(cell.x, cell.y) && !map.getUnit(cell.x, cell.y),
-    );
-    if (isNext || !free) this.player.drag(third!, x, y);
-    else this.player.drag(second!, free.x, free.y);
-    return true;
+    for (const first of units) {
+      const { x, y } = first as Unit & Point;
+      const [second, third] = units.filter((unit) => unit !== first);
+      const next = units.find((unit) => unit !== first && first.distanceTo(unit as Unit & Point) === 1);
+      const free = SIDES.map(([dx, dy]) => ({ x: x + dx, y: y + dy })).find(
+        (cell) => map.isGround(cell.x, cell.y) && !map.getFog(cell.x, cell.y) && !map.getUnit(cell.x, cell.y),
+      );
+      if (next) this.player.drag(next === second ? third! : second!, x, y);
+      else if (free) this.player.drag(second!, free.x, free.y);
+      else continue;
+      return true;
+    }
+    return false;
   }
 
   /** Takes what a unit gives, or sets a worker to it. */

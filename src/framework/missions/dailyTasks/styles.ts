@@ -11,7 +11,7 @@ const place = (x: LayoutCoordinate, y: LayoutCoordinate): Place => ({ x, y });
 const tables = () => ({
   DailyTasksWindow: {
     margin: 0,
-    padding: { top: 35, x: 20 },
+    padding: { top: 35, x: 20, bottom: 24 },
     /** The rows share their borders. */
     tasksMargin: -3,
     /** Upright screens have room for all of them. */
