@@ -23,6 +23,8 @@ export interface PageConfig extends ProjectSettings {
   useStandAppId?: boolean;
   androidStaging?: string;
   myTarget?: { rewarded: number };
+  /** The operator's account for adverts in web pages. */
+  adBreaksClient?: string;
   /** Changes of the product table; false removes a product. */
   products?: Record<string, Record<string, unknown> | false>;
   importMode?: boolean;

@@ -17,13 +17,25 @@ export interface OkKit {
     setWindowSize(width: number, height: number): void;
     showPayment(...details: unknown[]): void;
     joinGroup(group: string, withMessages: boolean): void;
+    loadAd?(): void;
+    showLoadedAd?(): void;
+    showAd?(): void;
+    isNativeAdsSupported?(): boolean;
   };
   invokeUIMethod(method: string, ...parameters: unknown[]): void;
   Util: { getRequestParameters(): Record<string, string | undefined> };
   Client: { call(parameters: Record<string, unknown>, callback: OkCallback): void };
 }
 
+export interface InstantAdvert {
+  loadAsync(): Promise<void>;
+  showAsync(): Promise<void>;
+}
+
 export interface InstantKit {
+  getSupportedAPIs?(): string[];
+  getRewardedVideoAsync?(slot: string): Promise<InstantAdvert>;
+  getInterstitialAdAsync?(slot: string): Promise<InstantAdvert>;
   initializeAsync(): Promise<void>;
   setLoadingProgress?(percent: number): void;
   startGameAsync(): Promise<void>;
@@ -67,11 +79,19 @@ interface PageObjects {
   /** Answers of the OK kit to calls of its user interface. */
   API_callback?: (method: string, result: unknown, data: unknown) => void;
   FBInstant?: InstantKit;
-  GD_OPTIONS?: { gameId: string; onEvent(event: { name: string }): void };
+  GD_OPTIONS?: { gameId: string; onEvent(event: { name: string; message?: string }): void };
+  gdsdk?: { preloadAd(type: string): Promise<unknown>; showAd(type: string): Promise<unknown> };
   VK?: { callMethod(method: string, ...parameters: unknown[]): void };
   /** The Mygames desktop client. */
   mygamesClient?: { showReview(gameId: string | undefined): void };
-  ysdk?: { feedback: { requestReview(): Promise<{ feedbackSent: boolean }> } };
+  ysdk?: {
+    feedback: { requestReview(): Promise<{ feedbackSent: boolean }> };
+    adv: Record<'showRewardedVideo' | 'showFullscreenAdv', (options: { callbacks: object }) => void>;
+  };
+  vkBridge?: { send(method: string, parameters: object): Promise<Record<string, unknown>> };
+  /** The adverts of the Plinga portal. */
+  plingaAds?: Record<'showRewarded' | 'show', (onSuccess: () => void, onFailure: () => void) => void>;
+  adsbygoogle?: object[];
   /** Called by the Plinga portal. */
   plingaPause?: () => void;
   plingaResume?: () => void;
@@ -93,5 +113,7 @@ export const page = globalThis as unknown as PageObjects;
 export const KIT_URLS = {
   ok: 'https://api.ok.ru/js/fapi5.js',
   instant: 'https://connect.facebook.net/en_US/fbinstant.7.1.js',
+  vkBridge: 'https://unpkg.com/@vkontakte/vk-bridge@2.15.2/dist/browser.min.js',
+  adBreaks: 'https://pagead2.googlesyndication.com/pagead/js/adsbygoogle.js',
   gameDistribution: 'https://html5.api.gamedistribution.com/main.min.js',
 };

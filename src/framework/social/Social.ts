@@ -141,6 +141,8 @@ export class Social extends Readiness {
   setStatus?(name: string, status: string): void;
   logEvent?(name: string, parameters?: Record<string, unknown>): void;
   createBot?(): void;
+  /** What the network itself runs in. */
+  getPlatform?(): string | undefined;
   canReviewGame?(): boolean;
 
   /** The code of the network in use. */

@@ -1,8 +1,11 @@
-import { expect, it } from 'vitest';
+import { afterEach, expect, it } from 'vitest';
 import { listUnits } from '../../../test/mergeGame.ts';
 import { TestPlayer } from '../../../test/TestPlayer.ts';
 import { ONE_DAY, ONE_HOUR } from '../../engine/util/intervals.ts';
+import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { mirvane } from '../../mirvane.ts';
+
+afterEach(() => DataLoader.flushAll());
 
 it('keeps a chest locked until its hour is over, also while the game is closed', () => {
   const player = new TestPlayer({
@@ -58,6 +61,15 @@ it('gives all that is in a chest, or nothing when a cell is missing', () => {
   player.clock.advance(300);
   expect(listUnits(player.game)).toHaveLength(inside.length + 2);
   expect(events).toEqual(['prizeharvested', 'openchest']);
+});
+
+it('keeps the gift of an advert until it is opened', () => {
+  const player = new TestPlayer({ rows: ['dc................'], legend: { d: 'dwarf_1', c: 'sacks_2' } });
+  player.unitAt(1, 0).findComponent('Chest')!.setExtraPrizes({ code: 'wands', stage: 0 });
+  player.reopen();
+  player.tap(1, 0);
+  player.clock.advance(300);
+  expect(listUnits(player.game).join()).toContain('wands');
 });
 
 it('turns an exhausted generator into the next one', () => {

@@ -8,6 +8,7 @@ import { Platform } from '../Platform.ts';
 
 export interface PortalEvent {
   name: string;
+  message?: string;
 }
 
 /** The GameDistribution portal. */

@@ -42,3 +42,8 @@ export let advertRules: ReturnType<typeof createRules>;
 export function resetAdvertRules(): void {
   advertRules = createRules();
 }
+
+/** Two portals want one between any two scenes. */
+export function showManyInterstitials(interval: string): void {
+  advertRules.interstitial = { available: { level: 0 }, chances: [1], afterReward: '0 seconds', interval };
+}

@@ -11,6 +11,7 @@ import { CountDownManager } from '../../ui/time/CountDownManager.ts';
 import { AdsLimits } from './AdsLimits.ts';
 import type { AdvertAim } from './advertAims.ts';
 import { RewardedAdsManager } from './RewardedAdsManager.ts';
+import type { VIPRewardedWindow } from './VIPRewardedWindow.ts';
 
 let player: TestPlayer;
 let stage: Stage;
@@ -28,7 +29,7 @@ const answer = () => page.advertAnswers!;
 
 beforeEach(() => {
   player = new TestPlayer({ rows: ['....', '....'] });
-  stage = showWindows({ main: ['wait_json'] });
+  stage = showWindows({ main: ['wait_json'], vip_window: ['vip_icon_json'] });
   log = [];
   shown = 0;
   level = 9;
@@ -162,6 +163,34 @@ it('loads the next one a while after the last', () => {
   expect(told()).toBe('');
   player.clock.advance(32_000);
   expect(told()).toBe('load');
+});
+
+it('lets whoever has paid a lot wait in place of an advert, longer each time', () => {
+  const { paymentsHistory, user, windows } = mirvane;
+  vi.spyOn(paymentsHistory, 'isVIP').mockReturnValue(true);
+  vi.spyOn(paymentsHistory, 'calculateMinimalVipSum').mockReturnValue('$ 30');
+  const wait = (seconds: number) => {
+    told();
+    ask();
+    stage.frame();
+    player.clock.advance(1000 * (seconds - 1));
+    const early = told();
+    player.clock.advance(1000);
+    const late = told();
+    stage.frame(0.5, 6);
+    player.clock.advance(1000);
+    return [early, late, mirvane.meta.focus];
+  };
+  expect(wait(12)).toEqual(['', 'paid', false]);
+  expect(wait(14)).toEqual(['', 'paid', false]);
+  player.clock.advance(11 * ONE_MINUTE);
+  expect(wait(12)).toEqual(['', 'paid', false]);
+  ask();
+  const { gold } = user;
+  (windows.currentWindow() as VIPRewardedWindow).close();
+  stage.frame(0.5, 6);
+  player.clock.advance(1000);
+  expect([told(), user.gold, shown]).toEqual(['cancelled', gold, 0]);
 });
 
 it.each<[AdvertAim, at: number, nonpayer: string, undecided: string]>([

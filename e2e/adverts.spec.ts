@@ -1,0 +1,36 @@
+import { expect, test } from '@playwright/test';
+
+test('the test advert says what it is, and pays only who sees it to its end', async ({ page }) => {
+  await page.clock.install();
+  await page.goto('./');
+  await page.waitForFunction(() => 'WebViewAdsPlugin' in window);
+  const play = () =>
+    page.evaluate(() => {
+      const calls: string[] = [];
+      const note = (name: string) => () => calls.push(name);
+      const game = window as unknown as Record<string, unknown>;
+      const answers = {
+        onInit() {},
+        onAdLoaded() {},
+        onAdOpened: note('opened'),
+        onReward: note('reward'),
+        onAdClosed: note('closed'),
+      };
+      Object.assign(game, { advertAnswers: answers, advertCalls: calls });
+      (game.WebViewAdsPlugin as { show(type: string): void }).show('rewarded');
+    });
+  const listCalls = () => page.evaluate(() => (window as unknown as { advertCalls: string[] }).advertCalls);
+  const film = page.getByRole('dialog', { name: 'Test advert' });
+  const skip = film.getByRole('button', { name: 'Skip' });
+
+  await play();
+  await expect(skip).toBeDisabled();
+  await page.clock.runFor(1000);
+  await skip.dispatchEvent('click');
+  expect(await listCalls()).toEqual(['opened', 'closed']);
+  await play();
+  await expect(film).toBeVisible();
+  await page.clock.runFor(3000);
+  await expect(film).toBeHidden();
+  expect(await listCalls()).toEqual(['opened', 'reward', 'closed']);
+});

@@ -1,0 +1,147 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { useTestClock } from '../../../../../test/clock.ts';
+import { useServices } from '../../../../../test/services.ts';
+import type { GDCom } from '../../../../boot/platform/channels/GDCom.ts';
+import type { OKPlatform } from '../../../../boot/platform/channels/OKPlatform.ts';
+import { FakeFAPI } from '../../../../boot/platform/FakeFAPI.ts';
+import { page } from '../../../../boot/platform/kits.ts';
+import { mirvane } from '../../../../mirvane.ts';
+import type { AdsPlugin } from '../AdsPlugin.ts';
+import { advertRules } from '../advertRules.ts';
+import { chooseAdsPlugin } from './chooseAdsPlugin.ts';
+
+vi.mock('../../../../engine/util/page.ts', async (load) => ({
+  ...(await load<object>()),
+  loadSdk: (_url: string, { onSuccess }: { onSuccess(): void }) => onSuccess(),
+}));
+
+const settle = () => new Promise((done) => setTimeout(done, 0));
+const told: string[] = [];
+
+beforeEach(() => void useTestClock());
+afterEach(() => {
+  for (const name of ['gdsdk', 'plingaAds', 'FAPI', 'vkBridge', 'FBInstant', 'adsbygoogle', 'ysdk'])
+    delete (page as unknown as Record<string, unknown>)[name];
+});
+
+async function prepare(source: string): Promise<AdsPlugin> {
+  useServices(source);
+  mirvane.notification = {
+    create: (text: string) => told.push(text),
+  } as unknown as typeof mirvane.notification;
+  mirvane.social.setInitialized(true);
+  const plugin = chooseAdsPlugin()!;
+  plugin.init(() => {
+    plugin.inited = true;
+  });
+  plugin.cache('rewarded');
+  await settle();
+  return plugin;
+}
+
+/** How the kit of each channel ends an advert that was seen, and one that was not. */
+const channels: Record<string, (isSeen: boolean) => () => void> = {
+  gdcom(isSeen) {
+    page.gdsdk = { preloadAd: async () => {}, showAd: isSeen ? async () => {} : () => Promise.reject() };
+    return () => {
+      if (isSeen) (mirvane.platform as GDCom).eventListener({ name: 'SKIPPED' });
+    };
+  },
+  plng(isSeen) {
+    const showRewarded = (seen: () => void, failed: () => void) => (isSeen ? seen() : failed());
+    page.plingaAds = { show() {}, showRewarded };
+    return () => {};
+  },
+  web_ok(isSeen) {
+    const answer = (method: string, result: string, data: string) => {
+      const { listeners } = mirvane.platform as OKPlatform;
+      const listener = listeners.get(method);
+      listeners.delete(method);
+      listener?.(result, data);
+    };
+    const loadAd = () => answer('loadAd', 'ok', 'ready');
+    const showLoadedAd = () => answer('showLoadedAd', 'ok', 'ad_prepared');
+    page.FAPI = { ...FakeFAPI, UI: { ...FakeFAPI.UI, loadAd, showLoadedAd, showAd() {} } };
+    return () => answer('showLoadedAd', isSeen ? 'ok' : 'error', isSeen ? 'complete' : 'skip');
+  },
+  web_vk(isSeen) {
+    page.vkBridge = {
+      send: async (method) => ({ result: method === 'VKWebAppCheckNativeAds' || isSeen }),
+    };
+    return () => {};
+  },
+  mobile_vk(isSeen) {
+    page.vkBridge = {
+      send: async (method) => (method === 'VKWebAppGetAds' ? { type: 'promo' } : { result: isSeen }),
+    };
+    return () => {};
+  },
+  instant(isSeen) {
+    const showAsync = () => (isSeen ? Promise.resolve() : Promise.reject({ code: 'USER_INPUT' }));
+    const advert = { loadAsync: async () => {}, showAsync };
+    page.FBInstant = {
+      getSupportedAPIs: () => ['getRewardedVideoAsync'],
+      getRewardedVideoAsync: async () => advert,
+    } as unknown as typeof page.FBInstant;
+    return () => {};
+  },
+  xsolla(isSeen) {
+    let hooks: Record<string, (show?: () => void) => void> = {};
+    const push = (command: typeof hooks) => {
+      if (command.onReady) command.onReady();
+      else {
+        hooks = command;
+        command.beforeReward!(() => {});
+      }
+    };
+    page.adsbygoogle = { push } as unknown as object[];
+    return () => {
+      hooks[isSeen ? 'adViewed' : 'adDismissed']!();
+      hooks.adBreakDone!();
+    };
+  },
+  yandex(isSeen) {
+    let callbacks: Record<string, () => void> = {};
+    const show = (options: { callbacks: object }) => {
+      callbacks = options.callbacks as typeof callbacks;
+    };
+    page.ysdk = { adv: { showRewardedVideo: show, showFullscreenAdv: show } } as unknown as typeof page.ysdk;
+    return () => {
+      callbacks.onOpen!();
+      if (isSeen) callbacks.onRewarded!();
+      callbacks.onClose!();
+    };
+  },
+};
+
+it.each(Object.keys(channels))('plays the adverts of %s', async (source) => {
+  for (const isSeen of [true, false]) {
+    const end = channels[source]!(isSeen);
+    const plugin = await prepare(source);
+    expect(plugin.isAvailable('rewarded')).toBe(true);
+    const onEnd = vi.fn();
+    plugin.playAd('rewarded', onEnd);
+    end();
+    await settle();
+    expect(onEnd.mock.calls).toEqual([[isSeen]]);
+    expect(plugin.getECPM()).toBeGreaterThan(0.5);
+  }
+});
+
+it('shows adverts between scenes where the portal wants them', async () => {
+  channels.gdcom!(true);
+  await prepare('gdcom');
+  expect(advertRules.interstitial).toMatchObject({ chances: [1], interval: '5 minutes' });
+  channels.instant!(true);
+  await prepare('instant');
+  expect([advertRules.types, advertRules.interstitial.available]).toEqual([['rewarded'], { level: 5 }]);
+});
+
+it('pays nothing for an advert that the kit has never opened', async () => {
+  channels.yandex!(true);
+  const plugin = await prepare('yandex');
+  const onEnd = vi.fn();
+  plugin.playAd('rewarded', onEnd);
+  plugin.finish('rewarded', true);
+  expect(onEnd).toHaveBeenCalledWith(false);
+});
