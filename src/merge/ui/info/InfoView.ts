@@ -23,6 +23,8 @@ import { findHelp } from './unitHelp.ts';
 const BACKGROUND = frame('merge', 'background');
 /** Milliseconds until a lesson goes on talking. */
 const CLOSED_DELAY = 500;
+/** Seconds until the panel has come up. */
+const GROWING = 0.25;
 
 /** Tells about a unit and offers what can be done with it. A board has one such panel at a time. */
 export class InfoView extends NineSlice {
@@ -82,7 +84,8 @@ export class InfoView extends NineSlice {
     view.insertAdditionalView('info', panel);
     InfoView.latestParent = unit;
     mirvane.windows.on('openWindow', () => InfoView.CloseInfo(), panel);
-    if (!mirvane.config.wysiwygMode) game.makeNodeVisible(panel);
+    // Only then is it as large as it will be.
+    if (!mirvane.config.wysiwygMode) panel.scheduleOnce(() => game.makeNodeVisible(panel), GROWING);
     unit.onInfoOpened();
     game.advice.stopArrowHint();
   }

@@ -10,7 +10,7 @@ const infoView = {
   /** Between the parts. */
   margin: 6,
   width: 185,
-  pointer: { y: -5 },
+  pointer: { y: 2 },
   title: { height: 76 },
   description: { height: 60 },
   label: { height: 55 },
