@@ -25,7 +25,7 @@ function kraken(stage: number, count: number) {
       poses('foam', [0, { scale: 0 }, 'out'], [0.35, {}]),
       poses(
         'beast',
-        [0, { scaleX: 0.7, scaleY: 0 }, 'hold'],
+        [0, { scale: 0 }, 'hold'],
         [0.3, { scaleX: 0.7, scaleY: 0 }, 'out'],
         [0.65, { scaleX: 0.92, scaleY: 1.14 }],
         [0.9, { scaleX: 1.05, scaleY: 0.94 }],
@@ -63,6 +63,7 @@ function kraken(stage: number, count: number) {
         [0, {}, 'out'],
         [0.25, { scaleX: 0.95, scaleY: 1.1, turn: 6 }, 'in'],
         [0.95, { scaleX: 0.8, scaleY: 0, turn: -8 }],
+        [1, { scale: 0, turn: -8 }],
       ),
       lash(14, 3),
       spray(0.6),

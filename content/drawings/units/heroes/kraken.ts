@@ -18,7 +18,7 @@ const swimming = (rx: number, ry: number, ...art: k.Art[]) =>
     k.moving('beast', art),
     k.moving('foam', lap(0, 0, rx, ry)),
     k.hiding('splash', splash(rx)),
-    k.hiding('magic', k.sparkles(rx, rx * 0.8, 9, 'lemon', 16), [0, -rx * 0.8]),
+    k.hiding('magic', at(0, -rx * 0.8, k.sparkles(rx, rx * 0.8, 9, 'lemon', 16)), [0, -rx * 0.8]),
   );
 
 const skin = k.mix('berry', 'violet', 0.45);
