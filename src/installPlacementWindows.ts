@@ -50,5 +50,13 @@ export function installPlacementWindows(): void {
       },
     },
     WandsGuideWindow: { open: () => new GuideWindow(WandsGuideOptions).open() },
+    UnitsShopWindow: {
+      open: () => mirvane.unitsShop.openWindow(mirvane.unitsShop.getAvailableShops()[0]!),
+      isWanted: () => mirvane.unitsShop.getAvailableShops().length > 0,
+      hasNews: () => {
+        const { unitsShop } = mirvane;
+        return unitsShop.getAvailableShops().some(({ tab }) => unitsShop.getTab(tab).getFreeProduct());
+      },
+    },
   } satisfies typeof placementWindows);
 }

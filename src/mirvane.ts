@@ -48,6 +48,7 @@ import type { Payments } from './framework/monetisation/payments/Payments.ts';
 import type { PaymentsHistory } from './framework/monetisation/payments/PaymentsHistory.ts';
 import type { RestoreLogic } from './framework/shop/Product.ts';
 import type { ProductTable, RestoreLogicName } from './framework/shop/ProductRecord.ts';
+import type { UnitsShop } from './framework/shop/units/UnitsShop.ts';
 import type { LoginOptions, Social } from './framework/social/Social.ts';
 import type { PersonsLibrary } from './framework/ui/persons/PersonsLibrary.ts';
 import type { Timeouts } from './framework/ui/time/Timeouts.ts';
@@ -204,6 +205,8 @@ export interface Mirvane {
   unitSavers: Readonly<Record<string, UnitSaver>>;
   pockets: Readonly<Record<string, Pocket>>;
   boardRewards: BoardRewards;
+  /** What sells units. */
+  unitsShop: UnitsShop;
   /** The player's collection. */
   unitsLibrary: UnitsLibrary;
   /** What else prizes ask about the player. */

@@ -36,6 +36,8 @@ import { PaymentsHistory } from './framework/monetisation/payments/PaymentsHisto
 import { PaymentsManager } from './framework/monetisation/payments/PaymentsManager.ts';
 import { watchLowEnergy } from './framework/shop/energyLesson.ts';
 import { shopCurrency } from './framework/shop/shopCurrency.ts';
+import { UnitsShop } from './framework/shop/units/UnitsShop.ts';
+import { UnitsShopWindow } from './framework/shop/units/UnitsShopWindow.ts';
 import { createVirtualProducts } from './framework/shop/virtualProducts.ts';
 import { SocialManager } from './framework/social/SocialManager.ts';
 import { PersonsLibrary } from './framework/ui/persons/PersonsLibrary.ts';
@@ -189,7 +191,13 @@ const rows = [
     name: 'unitSavers',
     create: () => Object.fromEntries(listSlots().map((slot) => [slot, UnitSaver.create(slot)])),
   },
-  { name: 'unitsShop' },
+  {
+    name: 'unitsShop',
+    create: () => new UnitsShop().load(),
+    onCreated: (shop) => {
+      shop.openWindow = (visit) => void new UnitsShopWindow(visit).open();
+    },
+  },
   { name: 'unitsLibrary', create: () => UnitsLibrary.create() },
   { name: 'progress', create: () => playerProgress },
   { name: 'userClan' },

@@ -92,6 +92,15 @@ export class Newcomer {
       read(WINDOW);
       openLevelUpWindow();
     };
+    // He takes what is free, and has no eyes for the rest.
+    mirvane.unitsShop.openWindow = ({ tab }) => {
+      read(WINDOW);
+      const shop = mirvane.unitsShop.getTab(tab);
+      shop.setFreshShown();
+      const product = shop.getFreeProduct();
+      if (product) shop.buy(product, 1);
+      mirvane.unitsShop.cart.processCartUnits();
+    };
     game.unitStories.onTell = (dialogue, _units, done) => {
       read(LINE * [dialogue].flat().length);
       done();
@@ -193,6 +202,9 @@ export class Newcomer {
     const { map, workers } = this.game;
     const { collectible, chest } = unit.getData();
     const maker = unit.findComponent('MakesOrder');
+    // He goes shopping when a quest sends him.
+    const isAskedFor = this.game.quests.quests.some((quest) => quest.unit?.code === unit.code);
+    if (unit.findComponent('UnitsShopComponent') && !isAskedFor) return false;
     const isGiving = Array.isArray(unit.prizes) || (chest && !unit.isLockedUnit());
     if (isGiving) return !!map.findEmptySlot(unit.x!, unit.y!) && unit.handleClick();
     if (maker) return maker.canCook() && unit.handleClick();

@@ -7,6 +7,7 @@ import { Metha } from '../src/framework/core/Metha.ts';
 import { Settings } from '../src/framework/core/Settings.ts';
 import { DataLoader } from '../src/framework/core/storage/DataLoader.ts';
 import { Aims } from '../src/framework/hud/Aims.ts';
+import { UnitsShop } from '../src/framework/shop/units/UnitsShop.ts';
 import { Timeouts } from '../src/framework/ui/time/Timeouts.ts';
 import { Windows } from '../src/framework/ui/windows/Windows.ts';
 import type { Level } from '../src/levels/Level.ts';
@@ -77,6 +78,7 @@ export function openMergeGame({ rows, legend = {}, content, page: id = 'main' }:
   const board = { width: rows[0]!.length, height: rows.length, page: id };
   mirvane.unitSavers = { [slot]: UnitSaver.create(slot, board) };
   mirvane.unitsLibrary = UnitsLibrary.create();
+  mirvane.unitsShop = new UnitsShop().load();
   mirvane.progress = playerProgress;
   const field = rows.flatMap((row, y) => [...row].flatMap((letter, x) => readUnit(legend[letter], { x, y })));
   // One block covers everything; it opens with the first idle moment.

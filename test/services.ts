@@ -28,6 +28,7 @@ import { AdsLimits } from '../src/framework/monetisation/ads/AdsLimits.ts';
 import { RewardedAdsManager } from '../src/framework/monetisation/ads/RewardedAdsManager.ts';
 import { NoPayments } from '../src/framework/monetisation/payments/NoPayments.ts';
 import { PaymentsHistory } from '../src/framework/monetisation/payments/PaymentsHistory.ts';
+import type { UnitsShop } from '../src/framework/shop/units/UnitsShop.ts';
 import { NoSocial } from '../src/framework/social/NoSocial.ts';
 import { UnlimitedLives } from '../src/merge/energy/UnlimitedLives.ts';
 import { type Mirvane, mirvane } from '../src/mirvane.ts';
@@ -53,6 +54,9 @@ const noOffers = {
   refreshByFog() {},
   refreshByMission() {},
 } as unknown as OfferManager;
+
+/** Every shop is closed. */
+const closedShop = { fresh: false, getFreeProduct() {}, on: () => ({ clear() {} }) };
 
 /** The services that nearly everything asks, as on the given channel. All others are absent. */
 export function useServices(source = 'ravave', own: Partial<Mirvane> = {}): Mirvane {
@@ -86,6 +90,7 @@ export function useServices(source = 'ravave', own: Partial<Mirvane> = {}): Mirv
     clearListeners() {},
     resetByClassName() {},
   } as unknown as SideBar;
+  mirvane.unitsShop = { getTab: () => closedShop } as unknown as UnitsShop;
   mirvane.treasureBag = new TreasureBag();
   mirvane.menuBar = { stopItems() {} } as MenuBar;
   mirvane.missions = { get: () => undefined } as unknown as Missions;

@@ -72,6 +72,7 @@ export abstract class ShopWindow<
       notCloseByTouchInShadow: true,
       closeButtonDelay: true,
     });
+    this.addParts();
     this.tiles = models.map((model) => this.createTile(model));
     this.layout = TileLayout.create(this.tiles);
     this.strip = new Node();
@@ -89,6 +90,9 @@ export abstract class ShopWindow<
     this.scroll.scrollTo(SCROLLS.LOWER_RIGHT);
     this.scheduleOnce(() => this.glide(), SCROLL.delay);
   }
+
+  /** What else there is, to which the tiles leave its room. */
+  protected addParts(): void {}
 
   protected getName(): string {
     return `shopwindow_tab${this.options.tab}`;

@@ -61,8 +61,37 @@ const tables = () => ({
     decorators: ['shop_marquise_lives'],
   }),
   TileButton: { width: 280, height: 104 },
-  /** Between a clock and its time. */
-  TileTimer: { margin: 6 },
+  UnitsShopTile: {
+    width: 460,
+    height: 750,
+    icon: { x: center(), y: middle(85), scale: 1.3 },
+    lock: { x: center(), y: middle(70) },
+    plate: { x: center(), y: middle(-62), width: 380, height: 92 },
+    name: { x: center(), y: middle(-160), width: 350, height: 84 },
+    left: { x: center(), y: middle(300), width: 300 },
+    button: { x: center(), y: middle(-262) },
+    help: { x: center(-168), y: middle(302) },
+    bubble: { x: right(7), y: { align: 'bottom', dy: 245 } as LayoutCoordinate, scale: 1.3 },
+  },
+  /** Below the tiles. */
+  UnitsShopLine: {
+    height: 110,
+    bottom: 180,
+    margin: 30,
+    text: { width: 330 },
+    refresh: { width: 360, height: 90 },
+  },
+  UnitsShopCart: {
+    width: 200,
+    height: 150,
+    /** Where the units lie in it. */
+    items: { x: center(), y: middle(28) },
+    unit: { width: 130, height: 110 },
+    badge: { x: right(-12), y: top(-26) },
+    amountWidth: 40,
+    /** How far it rolls over the board. */
+    drop: { x: 500, y: 400 },
+  },
 });
 
 type Tables = ReturnType<typeof tables>;
@@ -70,7 +99,13 @@ type ShopFonts = Record<
   | 'PRODUCT_TILE_LIMIT_TEXT'
   | 'SHOP_LIVES_PRODUCT_TILE_DESCRIPTION_TEXT'
   | 'SHOP_WINDOW_SMALL_TILE_TITLE'
-  | 'TILE_SHOP_COINS_OFFER_LARGE',
+  | 'TILE_SHOP_COINS_OFFER_LARGE'
+  | 'UNITSSHOPTILE_AMOUNT'
+  | 'UNITSSHOPTILE_NAME'
+  | 'UNITSSHOPTILE_LEFT'
+  | 'UNITSSHOP_APPEAR_IN'
+  | 'UNITSSHOP_TIMER'
+  | 'UNITSSHOP_CART_AMOUNT',
   FontStyle
 >;
 declare module '../../boot/base/styles.ts' {
@@ -82,9 +117,16 @@ declare module '../../boot/base/fonts.ts' {
 
 export function installShopStyles(): void {
   Object.assign(styles, tables());
-  const { COLOR_WINDOW_TEXT } = styles.COLORS;
+  const { COLOR_WINDOW_TEXT, WHITE } = styles.COLORS;
+  const { IMAGE_FONT_STROKE } = styles.DECORATORS;
   overrideFonts(styles.FONTS, {
     PRODUCT_TILE_LIMIT_TEXT: { size: 35, color: COLOR_WINDOW_TEXT },
     SHOP_LIVES_PRODUCT_TILE_DESCRIPTION_TEXT: { size: 30, color: COLOR_WINDOW_TEXT },
+    UNITSSHOPTILE_AMOUNT: { size: 58, name: 'default' },
+    UNITSSHOPTILE_NAME: { size: 36, color: COLOR_WINDOW_TEXT },
+    UNITSSHOPTILE_LEFT: { size: 32, color: COLOR_WINDOW_TEXT },
+    UNITSSHOP_APPEAR_IN: { size: 38, color: WHITE, stroke: IMAGE_FONT_STROKE },
+    UNITSSHOP_TIMER: { size: 50, name: 'default' },
+    UNITSSHOP_CART_AMOUNT: { size: 40, name: 'default' },
   });
 }

@@ -33,6 +33,7 @@ import { ResourceCollectible } from './ResourceCollectible.ts';
 import { Ruins } from './Ruins.ts';
 import { Shine } from './Shine.ts';
 import { Ship } from './Ship.ts';
+import { UnitsShopComponent } from './UnitsShopComponent.ts';
 import { Upgradable } from './Upgradable.ts';
 
 type Condition = (stage: Readonly<StageRecord>, record: Readonly<UnitRecord>, unit: Unit) => unknown;
@@ -91,7 +92,7 @@ const rows = {
   HeroItem: row((stage) => stage.heroitem, HeroItem),
   SpecialOffer: row<{ prize?: UnitReference }>((stage) => stage.specialoffer),
   MiniGame: row<{ timeToReady(): number }>((stage) => stage.minigame),
-  UnitsShopComponent: row((stage) => stage.unitsshop),
+  UnitsShopComponent: row((stage) => stage.unitsshop, UnitsShopComponent),
   Telly: row((stage) => stage.telly),
   Monster: row((stage) => stage.monster, Monster),
   Growing: row((stage) => stage.growing, Growing),

@@ -4,6 +4,8 @@ import { gameOf } from './gameOf.ts';
 
 interface UnitWindow {
   focus: string;
+  /** What stays visible with it. */
+  controls?: readonly string[];
   /** Milliseconds after the tap. */
   delay?: number;
   /** Steps of a lesson that may ask for it; any when not given. */
@@ -13,7 +15,7 @@ interface UnitWindow {
 /** A tapped unit opens a window: in a flow of its own, or in that of the lesson that has asked for the tap. */
 export function openAtUnit(
   unit: Unit,
-  { focus, delay = 0, lessonSteps }: UnitWindow,
+  { focus, controls: control, delay = 0, lessonSteps }: UnitWindow,
   open: () => void,
 ): void {
   const { counter, tutorial } = gameOf(unit);
@@ -25,5 +27,5 @@ export function openAtUnit(
   const actions = [wait, (done: () => void) => meta.openWindow(done, open)];
   const isAskedFor = tutorial.checkTargets(unit) && (!lessonSteps || tutorial.checkTypes(lessonSteps));
   if (isAskedFor) meta.compound(() => {}, actions);
-  else meta.display({ focus, actions });
+  else meta.display({ focus, control, actions });
 }

@@ -80,16 +80,22 @@ export class BoardRewards {
       mirvane.pockets[SLOT_MAIN]!.addUnits(units);
       return () => mirvane.toolbar.resetByType('travelbook');
     }
-    const { map } = game;
-    const center = map.getScreenCenterCell() ?? map.getMapCenterCell();
-    const spawned: Unit[] = [];
-    for (const unit of units) {
-      const slot = map.findEmptySlot(center.x, center.y, unit);
-      if (slot) spawned.push(game.put(unit, slot));
-      else pocket.addUnits([unit]);
-    }
+    const spawned = this.placeUnits(units);
     reward.spawnedUnits = spawned;
     return () => showUnits(game, spawned);
+  }
+
+  /** Puts them on the board, where they are not seen yet; those that find no cell go into the pocket. */
+  placeUnits(units: readonly UnitReference[]): Unit[] {
+    const game = currentMerge()!;
+    const { map, pocket } = game;
+    const center = map.getScreenCenterCell() ?? map.getMapCenterCell();
+    return units.flatMap((unit) => {
+      const slot = map.findEmptySlot(center.x, center.y, unit);
+      if (slot) return [game.put({ ...unit }, slot)];
+      pocket?.addUnits([unit]);
+      return [];
+    });
   }
 }
 

@@ -22,6 +22,10 @@ const KINDS: readonly { is(unit: Unit, code: string): boolean; gives(unit: Unit,
       is: (unit) => unit.findComponent('Chest') !== undefined,
       gives: (unit, code) => has(ListPrizeProb(unit).types, code),
     },
+    {
+      is: (unit) => unit.findComponent('UnitsShopComponent') !== undefined,
+      gives: (unit, code) => unit.findComponent('UnitsShopComponent')!.sells(code),
+    },
   ];
 
 const has = (units: readonly UnitReference[], code: string) => units.some((unit) => unit.code === code);

@@ -14,7 +14,8 @@ import { DIR_VERTICAL, ScrollView } from '../../framework/ui/scroll/ScrollView.t
 import { CountDown } from '../../framework/ui/time/CountDown.ts';
 import { CountDownView } from '../../framework/ui/views/CountDownView.ts';
 import { Window } from '../../framework/ui/windows/Window.ts';
-import { placementWindows } from '../../levels/placements/placementWindows.ts';
+import { mirvane } from '../../mirvane.ts';
+import { shopTabs } from '../../units/families/names.ts';
 import { GuideWindow } from '../ui/guides/GuideWindow.ts';
 import { SeasonGuideOptions } from '../ui/guides/unitGuides.ts';
 import type { Season } from './Season.ts';
@@ -127,14 +128,16 @@ export class SeasonWindow extends Window {
     text.setWrapWidth(description.width);
     text.fitTo(description.width, description.height);
     plate.addChild(text).setPositionRound(description);
-    const shop = placementWindows.UnitsShopWindow;
     const toShop = Button.create({
       type: styles.UI.Button.Images.small_button_green,
       text: 'SeasonWindow.taskHeader.button.season',
       width: button.width,
       height: button.height,
-      disabled: !shop,
-      onClicked: () => shop?.open(),
+      onClicked: () =>
+        mirvane.unitsShop.openWindow({
+          tab: shopTabs.UNITS_DISCOUNT,
+          priorityUnit: { code: 'seasonchest', stage: 2 },
+        }),
     });
     plate.addChild(toShop).setPositionRound(button);
   }

@@ -31,6 +31,7 @@ function localPush(code: number, name: string): LocalPushType {
 }
 
 export const localPushes = {
+  FREE_CHEST: localPush(6, 'FREE_CHEST'),
   FRUIT_RIPE: localPush(8, 'FRUIT_RIPE'),
   CASTLE_PRIZE: localPush(9, 'CASTLE_PRIZE'),
   ORDER_READY: localPush(10, 'ORDER_READY'),

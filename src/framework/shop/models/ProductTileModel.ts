@@ -46,6 +46,7 @@ export class ProductTileModel extends TileModel<Product> {
 
   // ---- what the tile says
 
+  /** The class that shows it. */
   getViewClassName(): string {
     return this.product.ViewClassName ?? 'CoinsProductTile';
   }

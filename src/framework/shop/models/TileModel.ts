@@ -110,8 +110,6 @@ export abstract class TileModel<Product extends Sold = Sold> {
 
   // ---- what the tile says
 
-  /** The class that shows it. */
-  abstract getViewClassName(): string;
   /** On the button. */
   abstract getCurrentPrice(): string;
 

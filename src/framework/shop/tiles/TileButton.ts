@@ -10,6 +10,8 @@ const FREE = textKey('FREE');
 export class TileButton extends Button {
   /** Forces that open on a tile point here. */
   readonly forceTarget = true;
+  /** What hints call it. */
+  adviceTarget: string | undefined;
 
   constructor(
     private readonly tileModel: TileModel,
