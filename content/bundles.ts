@@ -103,6 +103,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   xmas_offer: {},
   periodic_pack: {},
   unitslibrarywindow: {},
+  zoom_sounds: {},
   warehousewindow: {},
 
   // Who speaks in a dialogue comes with it.

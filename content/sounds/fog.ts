@@ -1,9 +1,7 @@
 import type { Sound } from './Sound.ts';
 import { run } from './score.ts';
 
-export const bundle = 'fog';
-
-export const sounds: Record<string, Sound> = {
+const fog: Record<string, Sound> = {
   /** The wind takes it away. */
   open_effect: {
     notes: [
@@ -24,3 +22,18 @@ export const sounds: Record<string, Sound> = {
     room: 0.25,
   },
 };
+
+/** Whoever taps the fog hears a soft breath: there is something behind it. */
+const tap: Sound = {
+  notes: [
+    { at: 0, voice: 'air', pitch: 'D5', to: 'A4', length: 0.5, gain: 0.16, pan: -0.2 },
+    { at: 0.12, voice: 'air', pitch: 'A5', to: 'D5', length: 0.45, gain: 0.08, pan: 0.3 },
+  ],
+  length: 0.9,
+  room: 0.4,
+};
+
+export const sets = [
+  { bundle: 'fog', sounds: fog },
+  { bundle: 'zoom_sounds', sounds: { fog: tap } },
+];

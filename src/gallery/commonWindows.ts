@@ -47,6 +47,11 @@ export const commonWindowSections: GallerySection[] = [
   windowSection('languages', () => new LanguagesWindow()),
   onFacebook(windowSection('about', () => new AboutWindow())),
   windowSection('leave', () => new ConfirmExitWindow()),
+  windowSection(
+    'leave-with-rewards',
+    () =>
+      new ConfirmExitWindow({ text: 'ConfirmExitWindow.text', reward: { gold: 5, coins: 40, energy: 0 } }),
+  ),
   windowSection('rate', () => new RateWindow()),
   windowSection('other-game', () => new PromotionWindow(orchard)),
   windowSection('lessons-finished', () => new TutorialFinishWindow()),

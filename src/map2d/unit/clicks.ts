@@ -40,11 +40,16 @@ export function handleTouchBegin(unit: Unit): boolean {
 }
 
 export function playZoomSound(unit: Unit, key = unit.getExtendedType()): void {
+  if (unit.isBuilt()) playTapSound(key, ZOOM_SOUND_DELAY);
+}
+
+/** What lies on the board answers a tap, after so many milliseconds, if it has a sound of its own. */
+export function playTapSound(key: string, wait: number): void {
   const canPlay = () => bundles[ZOOM_SOUNDS] !== undefined && mirvane.bundleLoader.isLoaded(ZOOM_SOUNDS);
-  if (!unit.isBuilt() || !canPlay() || !hasSound(ZOOM_SOUNDS, key)) return;
+  if (!canPlay() || !hasSound(ZOOM_SOUNDS, key)) return;
   host.setTimeout(() => {
     if (canPlay()) mirvane.audio.playSound(url(ZOOM_SOUNDS, key));
-  }, ZOOM_SOUND_DELAY);
+  }, wait);
 }
 
 /** What the info panel shows; nothing when it stays closed. */

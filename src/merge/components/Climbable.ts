@@ -2,10 +2,13 @@ import { host, type TimerId } from '../../engine/host.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
+import { UnitLocator } from '../advice/UnitLocator.ts';
+import { OPEN_UNIT } from '../game/events.ts';
 import { replaceAtOnce } from '../game/spawning.ts';
 import type { UnitGreeter } from '../stories/UnitGreeter.ts';
 import type { Component, Greeting } from './Component.ts';
 import { gameOf } from './gameOf.ts';
+import type { UnitInfo } from './UnitInfo.ts';
 
 /** A guest of an expedition who grows, stage by stage, with what the player does for him. */
 export class Climbable implements Component {
@@ -36,6 +39,15 @@ export class Climbable implements Component {
   /** Milliseconds; a view that climbs goes on when it has arrived. */
   updateStage(next: () => void, delay: number): void {
     this.unit.game.counter.setTimeout(next, delay);
+  }
+
+  /** While he waits, the player can ask where to find what he waits for. */
+  getInfo(): UnitInfo | undefined {
+    const { unit } = this;
+    const [first] = this.greeter.hasGreeter(unit) ? (this.listTriggers() ?? []) : [];
+    if (!first) return undefined;
+    const action = () => void UnitLocator.find(gameOf(unit), OPEN_UNIT, first);
+    return { title: { ...first, icon: true }, buttons: { locate: { action } } };
   }
 
   getGreeting(): Greeting | undefined {

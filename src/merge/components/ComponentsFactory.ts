@@ -5,6 +5,7 @@ import { BattlePassPoints } from './BattlePassPoints.ts';
 import { Breakable } from './Breakable.ts';
 import { Bubble } from './Bubble.ts';
 import { Buildable } from './Buildable.ts';
+import { Campaign } from './Campaign.ts';
 import { Chest } from './Chest.ts';
 import { Climbable } from './Climbable.ts';
 import { Collectible } from './Collectible.ts';
@@ -81,7 +82,7 @@ const rows = {
   InstantWorker: row((stage) => stage.instantWorker, InstantWorker),
   Generator: row((stage) => stage.generator, Generator),
   Climbable: row((stage) => stage.climbable, Climbable),
-  Campaign: row((stage) => stage.campaign),
+  Campaign: row((stage) => stage.campaign, Campaign),
   Factory: row<{
     recipe?: { prize: UnitReference };
     findRecipe(unit: UnitReference): object | undefined;

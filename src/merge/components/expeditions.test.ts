@@ -78,19 +78,19 @@ it('blows ruins up for coins, and the find is safe before it is seen', () => {
 });
 
 it('lets a guest climb as soon as the player has seen what he waits for', () => {
+  Climbable.TRIGGERS.rapunzel2 = { rpcentaur_0: [{ code: 'rptrolley', stage: 0 }] };
   const player = new TestPlayer({
     page: 'rapunzel2',
     rows: ['c........', '.........', '.........', '.....t...', '.........', '.........'],
     legend: { c: 'rpcentaur_0' },
   });
-  Climbable.TRIGGERS.rapunzel2 = { rpcentaur_0: [{ code: 'rptrolley', stage: 0 }] };
   const centaur = () => player.unitAt(0, 0);
   expect(centaur().wantsToGreet()).toBe(false);
-  mirvane.unitsLibrary.openUnit({ code: 'rptrolley', stage: 0 });
-  let greetings = 0;
-  centaur().makeGreetings(() => greetings++);
   player.clock.advance(100);
-  expect([greetings, centaur().getKey()]).toEqual([1, 'rpcentaur_1']);
+  expect(centaur().getInfo()).toMatchObject({ title: { code: 'rptrolley' }, buttons: { locate: {} } });
+  mirvane.unitsLibrary.openUnit({ code: 'rptrolley', stage: 0 });
+  player.clock.advance(2000);
+  expect(centaur().getKey()).toBe('rpcentaur_1');
 });
 
 it('sows, ripens and reaps a field', () => {

@@ -27,6 +27,7 @@ import { Spine } from '../../framework/ui/views/Spine.ts';
 import type { FogTile } from '../../map2d/FogTile.ts';
 import { Iso } from '../../map2d/iso.ts';
 import { GetShape, getShapeCenter } from '../../map2d/shapes.ts';
+import { playTapSound } from '../../map2d/unit/clicks.ts';
 import { playEffect } from '../../map2d/view/effects.ts';
 import type { Map2dView } from '../../map2d/view/Map2dView.ts';
 import { getUnitStyles, makeUnitImage } from '../../map2d/view/unitPictures.ts';
@@ -53,6 +54,8 @@ const BORDERS_ZORDER = -2 * BELOW;
 /** The patch from which a source grows. */
 const HIDDEN_GROUND = 130;
 const WIND_SPEED = 1.5;
+/** Milliseconds from a tap to its sound. */
+const TAP_SOUND_DELAY = 500;
 const ISLAND_GROUND = new Color(255, 150, 255);
 
 /** One fogged cell: clouds while its block is closed; once it can open, a light mist with what waits there. */
@@ -314,6 +317,7 @@ export class FogTileView extends Node {
       node?.stopAllActions();
       node?.runAction(flash());
     }
+    if (this.tile === block.tiles[0]) playTapSound('fog', TAP_SOUND_DELAY);
   }
 
   private handleOpen(): void {

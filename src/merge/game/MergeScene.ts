@@ -39,6 +39,8 @@ const OPENING_SECONDS = 1;
 const APPROACH = { seconds: 1, factor: 1.25, most: 1.35 };
 /** Windows open at once, and without a network. */
 const WINDOWS = ['windows', 'noconnection_window', 'levelupwindow', 'unitslibrarywindow'];
+/** What answers taps on the board. */
+const TAP_SOUNDS = 'zoom_sounds';
 /** The part of the screen in which panels are read, in shares of its half. */
 const VISIBLE = { left: 0.74, right: 0.74, top: 1 / 1.87, bottom: 0.8 };
 /** Below everything else of the scene. */
@@ -69,7 +71,7 @@ export class MergeScene extends GameSceneBase<Merge> {
   }
 
   override findLateBundle(isMissing: (name: string) => boolean): string | undefined {
-    return WINDOWS.find(isMissing) ?? findNearestBundle(this.game, isMissing);
+    return [...WINDOWS, TAP_SOUNDS].find(isMissing) ?? findNearestBundle(this.game, isMissing);
   }
 
   /** Boards cover the whole scene. */

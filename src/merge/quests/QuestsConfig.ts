@@ -5,7 +5,10 @@ import { processVirtualJson } from '../../boot/resources/resolve.ts';
 import { loader } from '../../engine/Loader.ts';
 import type { RewardMap } from '../../framework/rewards/RewardsList.ts';
 import type { DialogueData } from '../../framework/ui/dialogues/Dialogue.ts';
+import { GetKey } from '../../map2d/unitKeys.ts';
 import { mirvane } from '../../mirvane.ts';
+import type { UnitReference } from '../../units/families/StageRecord.ts';
+import { SPAWN } from '../game/events.ts';
 import { islandQuests } from './islandQuests.ts';
 import type { QuestEntry, QuestGoal, QuestTable } from './QuestEntry.ts';
 import { RepeatedQuests } from './RepeatedQuests.ts';
@@ -27,9 +30,11 @@ const BUNDLE = 'quests_data';
 const MAIN_FILE = 'quests_data_json';
 const MAIN_PAGE = 'main';
 
-/** By the pages of the travel book. A page without a table has no quests. */
+/** By the pages of the travel book. A page without a table has no quests; guests bring those of the empty ones. */
 export const QuestsConfig: Partial<Record<string, QuestTable>> = {
   [MAIN_PAGE]: { ...islandQuests, ...RepeatedQuests },
+  rapunzel2: {},
+  xmas: {},
 };
 
 let contents: Readonly<Record<string, QuestContent>> | undefined;
@@ -70,4 +75,24 @@ export function appendJsonDataToQuest(entry: QuestEntry, content: QuestContent |
     if (prize) quest.prize = prize;
     else console.error(`No prize specified for quest '${quest.id}'`);
   }
+}
+
+/** "Help him on to his next stage", if an author has written such a quest. */
+export function addCampaignQuest(page: string, { code, stage }: UnitReference): void {
+  contents ??= readQuestsData();
+  const table = QuestsConfig[page];
+  const id = GetKey({ code, stage });
+  const content = contents[id];
+  if (!table || !content) return;
+  const entry: QuestEntry = {
+    trigger: { unit: { code, stage } },
+    campaign: true,
+    quest: { id, type: SPAWN, unit: { code, stage: stage + 1 } },
+  };
+  appendJsonDataToQuest(entry, content);
+  table[id] = entry;
+}
+
+export function removeCampaignQuest(page: string, unit: UnitReference): void {
+  delete QuestsConfig[page]?.[GetKey(unit)];
 }

@@ -2,7 +2,11 @@ import { styles } from '../../../boot/base/styles.ts';
 import { system } from '../../../boot/native/system.ts';
 import { textKey } from '../../../boot/resources/names.ts';
 import { mirvane } from '../../../mirvane.ts';
+import type { RewardMap } from '../../rewards/RewardsList.ts';
+import { RewardsListComponent } from '../../rewards/RewardsListComponent.ts';
 import { Button } from '../../ui/Button.ts';
+import { VERTICAL } from '../../ui/kit/constants.ts';
+import { Layout } from '../../ui/Layout.ts';
 import { createMessage } from '../../ui/windows/message.ts';
 import { Window } from '../../ui/windows/Window.ts';
 
@@ -11,6 +15,8 @@ export interface ConfirmExitOptions {
   action?(): void;
   /** A message key. */
   text?: string;
+  /** What he has won so far, and keeps. */
+  reward?: RewardMap;
 }
 
 /** Makes sure that the player wants to leave. */
@@ -20,11 +26,11 @@ export class ConfirmExitWindow extends Window {
   }
 
   protected override onWindowLoaded(): void {
-    const { text, button } = styles.ConfirmExitWindow;
+    const { button } = styles.ConfirmExitWindow;
     super.onWindowLoaded({
       name: 'confirmexitwindow',
       title: 'ConfirmExitWindow.title',
-      content: createMessage(this.leaving.text ?? textKey('AreYouSure'), text.width),
+      content: this.createContent(),
       person: { role: 'hero', emotion: 'sad' },
       closeByBackButton: true,
       buttons: [
@@ -37,6 +43,19 @@ export class ConfirmExitWindow extends Window {
         Button.create({ ...button, text: textKey('PlayOn'), onClicked: () => this.close() }),
       ],
     });
+  }
+
+  private createContent(): Layout {
+    const { text, reward } = this.leaving;
+    const { text: message, margin, rewards } = styles.ConfirmExitWindow;
+    return Layout.create(
+      [
+        createMessage(text ?? textKey('AreYouSure'), message.width),
+        reward &&
+          RewardsListComponent.create(reward, { font: styles.FONTS.WINDOW_TEXT, margin: rewards.margin }),
+      ],
+      { direction: VERTICAL, margin, x: 0 },
+    );
   }
 
   private leave(): void {

@@ -11,6 +11,7 @@ import { applyHover, onClick } from '../../../engine/listeners.ts';
 import type { Node } from '../../../engine/Node.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
 import { mirvane } from '../../../mirvane.ts';
+import { RewardWindow } from '../../rewards/RewardWindow.ts';
 import { fitToBox, wrapWithPadding } from '../../ui/kit/arrange.ts';
 import { VERTICAL } from '../../ui/kit/constants.ts';
 import { generateOnlyText } from '../../ui/kit/texts.ts';
@@ -81,12 +82,13 @@ export class PromotionWindow extends Window {
 
   private onPressed(): void {
     const { id, sources } = this.game;
-    const { platform, user } = mirvane;
+    const { platform } = mirvane;
     const link = sources[platform.source as keyof typeof sources] ?? '';
     if (platform.oneOf(Instant)) void this.switchGame(link);
     else openPage(link);
     logEvent(EVENTS.STATS.PROMO + id);
-    if (this.isRewardAvailable()) user.earnHard(EVENTS.EARN.PROMO, Promotion.BONUS);
+    if (this.isRewardAvailable())
+      new RewardWindow({ gold: Promotion.BONUS }, { event: EVENTS.EARN.PROMO }).open();
     this.close();
   }
 

@@ -26,7 +26,12 @@ const tables = () => ({
     button: { width: 300, height: 100 },
     contentPadding: { top: 100 },
   },
-  ConfirmExitWindow: { text: { width: 500 }, button: { width: 300, height: 100 } },
+  ConfirmExitWindow: {
+    margin: 20,
+    text: { width: 500 },
+    rewards: { margin: { x: 100 } },
+    button: { width: 300, height: 100 },
+  },
   AboutWindow: {
     text: { width: 500, padding: { x: 50, y: 100 } },
     button: { width: 450, margin: 200, verticalMargin: 20 },

@@ -285,7 +285,7 @@ it('pays for a look at another game, once', () => {
   pass(500);
   expect(earnHard).not.toHaveBeenCalled();
   press(open(new PromotionWindow(game)), 'Play');
-  expect(earnHard.mock.calls).toEqual([['promo', 10]]);
+  expect(earnHard.mock.calls).toEqual([['promo', 10, true]]);
 });
 
 it('asks for a rating once, however the window was closed', () => {
