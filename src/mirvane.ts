@@ -38,6 +38,7 @@ import type { Promotion } from './framework/hud/Promotion.ts';
 import type { SideBar } from './framework/hud/sideBar/SideBar.ts';
 import type { Toolbar } from './framework/hud/toolbar/Toolbar.ts';
 import type { TreasureBag } from './framework/hud/treasureBag/TreasureBag.ts';
+import type { CompetitionPlayers } from './framework/missions/competition/CompetitionPlayers.ts';
 import type { DailyTasks } from './framework/missions/dailyTasks/DailyTasks.ts';
 import type { MissionManager } from './framework/missions/MissionManager.ts';
 import type { Missions } from './framework/missions/Missions.ts';
@@ -160,7 +161,7 @@ export interface Mirvane {
   missions: Missions;
   missionManager: MissionManager;
   /** Real players, whose names simulated ones bear. */
-  competitionPlayers?: { getAmount(): number };
+  competitionPlayers: CompetitionPlayers;
   /** How often adverts pay. */
   adsLimits: AdsLimits;
   friends?: FriendsDoor;

@@ -25,6 +25,7 @@ import { SideBar } from './framework/hud/sideBar/SideBar.ts';
 import { Toolbar } from './framework/hud/toolbar/Toolbar.ts';
 import { TreasureBag } from './framework/hud/treasureBag/TreasureBag.ts';
 import { PromotionWindow } from './framework/hud/windows/PromotionWindow.ts';
+import { CompetitionPlayers } from './framework/missions/competition/CompetitionPlayers.ts';
 import { DailyTasks } from './framework/missions/dailyTasks/DailyTasks.ts';
 import { MissionManager } from './framework/missions/MissionManager.ts';
 import { Missions } from './framework/missions/Missions.ts';
@@ -160,7 +161,7 @@ const rows = [
   { name: 'friendSorter' },
   { name: 'friendRequests' },
   { name: 'eventManager', create: () => new EventManager().setCurrentFeatures() },
-  { name: 'competitionPlayers' },
+  { name: 'competitionPlayers', create: () => new CompetitionPlayers().load() },
   { name: 'competitionStatistics' },
   { name: 'leagueLeadersTable' },
   { name: 'cupsLeadersTable' },

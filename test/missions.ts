@@ -1,6 +1,7 @@
 import type { EventRecord } from '../src/framework/core/calendar/Event.ts';
 import { EventManager } from '../src/framework/core/calendar/EventManager.ts';
 import { SideBar } from '../src/framework/hud/sideBar/SideBar.ts';
+import { CompetitionPlayers } from '../src/framework/missions/competition/CompetitionPlayers.ts';
 import { MissionManager } from '../src/framework/missions/MissionManager.ts';
 import type { MissionRow } from '../src/framework/missions/MissionRecord.ts';
 import { Missions } from '../src/framework/missions/Missions.ts';
@@ -15,6 +16,7 @@ export function startMissions(
   mirvane.eventManager = new EventManager(events).setCurrentFeatures();
   mirvane.windows = new Windows();
   mirvane.sideBar = new SideBar();
+  mirvane.competitionPlayers = new CompetitionPlayers().load();
   mirvane.missions = new Missions(rows);
   mirvane.missionManager = new MissionManager();
   mirvane.missionManager.init();

@@ -53,4 +53,6 @@ export const texts: Record<string, string> = {
   'Missions.windowRunning': 'Play levels and climb to the top!',
   'Missions.windowFinished': 'The tournament is over.',
   'ClaimPrize.Button.text': 'Take the prize',
+
+  'Friends.You': 'You',
 };

@@ -1,15 +1,17 @@
 import { EVENTS } from '../../boot/base/events.ts';
 import { logEvent } from '../../boot/logEvent.ts';
+import { textKey } from '../../boot/resources/names.ts';
 import { host } from '../../engine/host.ts';
 import { ONE_DAY, parseInterval } from '../../engine/util/intervals.ts';
 import { mirvane } from '../../mirvane.ts';
+import { Messages } from '../core/Messages.ts';
 import { compoundMissionType, type MissionType } from '../core/missionTypes.ts';
 import type { RewardMap } from '../rewards/RewardsList.ts';
 import { RewardWindow } from '../rewards/RewardWindow.ts';
 import { CountDown } from '../ui/time/CountDown.ts';
+import { Competition } from './competition/Competition.ts';
 import { hasRoom } from './hasRoom.ts';
 import { MissionIcon } from './icons/MissionIcon.ts';
-import type { MissionCompetition } from './MissionCompetition.ts';
 import type { MissionLogic } from './MissionLogic.ts';
 import type { MissionRecord, MissionWindowClass } from './MissionRecord.ts';
 
@@ -20,6 +22,17 @@ export interface SavedMission {
   currency?: number;
   /** Whatever its logic keeps. */
   details: Record<string, unknown>;
+}
+
+/** Somebody's row in the table of a competition. */
+export interface MissionResult {
+  id: string | number;
+  player?: true;
+  text?: string;
+  avatar?: { id: string | number; avatar: string };
+  amount: number;
+  /** From 1. */
+  place: number;
 }
 
 const nothing = () => {};
@@ -40,7 +53,7 @@ export class Mission {
   currency: number | undefined;
   details: Record<string, unknown>;
   logic: MissionLogic | undefined;
-  runningCompetition: MissionCompetition | undefined;
+  runningCompetition: Competition | undefined;
   /** The mission is new, and the player has not been told; false once he has. */
   needShowStartWindow: boolean | undefined;
   wasDisplayedCompleted = false;
@@ -74,8 +87,8 @@ export class Mission {
 
   /** Its logic and its competition begin. The manager has it in its list by then, since it may end at once. */
   start(isNew: boolean, startsAnew = isNew): this {
-    const { logic: Logic, createCompetition } = this.record;
-    const competition = createCompetition?.(this, startsAnew);
+    const { logic: Logic } = this.record;
+    const competition = Competition.create(this, startsAnew);
     if (competition) {
       this.runningCompetition = competition;
       competition.onChangeResultsListeners.set('mission', () => this.resultsChanged());
@@ -187,7 +200,22 @@ export class Mission {
   }
 
   updateCompetitionResults(): void {
-    this.runningCompetition?.updatePlayerResult(mirvane.user.id, this.result);
+    const { runningCompetition } = this;
+    runningCompetition?.updatePlayerResult(runningCompetition.player.id, this.result);
+  }
+
+  /** All who compete, as a table shows them. */
+  getResults(): MissionResult[] {
+    const { runningCompetition } = this;
+    runningCompetition?.calcPlace();
+    return (runningCompetition?.results ?? []).map(({ id, player, name, avatar, amount }, index) => ({
+      id,
+      player,
+      text: player ? (mirvane.friends?.getPlayer().name ?? Messages.get(textKey('Friends.You'))) : name,
+      avatar: avatar === undefined ? undefined : { id, avatar },
+      amount,
+      place: index + 1,
+    }));
   }
 
   /** Without a competition there is no place. */

@@ -2,7 +2,6 @@ import type { Availability } from '../core/Availables.ts';
 import type { MissionType } from '../core/missionTypes.ts';
 import type { RewardMap } from '../rewards/RewardsList.ts';
 import type { Mission } from './Mission.ts';
-import type { MissionCompetition } from './MissionCompetition.ts';
 import type { MissionLogicClass } from './MissionLogic.ts';
 
 /** A window that is opened for a mission. */
@@ -25,7 +24,7 @@ export interface CompetitionSettings {
   forceCoef?: number;
   /** They do not mind how far the player has come. */
   noPlayerEpisodeCoef?: boolean;
-  /** Slow those down that are ahead of the player, or by more than `bigDistanceLength` points. */
+  /** Slow those down that are ahead of the player, or by more than `bigDistanceLength` scores. */
   botAheadPlayerCoef?: number;
   botAheadPlayerBigDifferenceCoef?: number;
   bigDistanceLength?: number;
@@ -65,7 +64,6 @@ export interface MissionRow {
   // What it does.
   logic?: MissionLogicClass;
   competition?: CompetitionSettings;
-  createCompetition?(mission: Mission, isNew: boolean): MissionCompetition;
   /** By places, the first one first. */
   prize?: readonly RewardMap[];
   /** The prize goes to the main board, which always has room. */

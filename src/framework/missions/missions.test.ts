@@ -203,43 +203,21 @@ it('removes what runs inside a mission together with it, and forgets when it end
   expect(manager.getInfo()).toEqual([{ type: 32, lastRemoved: player.clock.now() }]);
 });
 
-it('lets rivals score before the logic exists, and saves nothing while the list is read', () => {
-  class Rivals {
-    player = { amount: 0 };
-    onChangeResultsListeners = new Map<string, (id: number | string) => void>();
-    onChangePlaceListener = () => {};
-    constructor(private readonly mission: Mission) {}
-    start() {
-      this.mission.update(5);
-      for (const listener of this.onChangeResultsListeners.values()) listener(3);
+it('saves nothing while the list is read', () => {
+  class Eager extends Logic {
+    constructor(mission: Mission) {
+      super();
+      mission.update(5);
     }
-    stop() {}
-    calcPlace = () => 1;
-    updatePlayerResult(_id: unknown, amount: number) {
-      this.player.amount = amount;
-    }
-    hasPlaceChanged = () => false;
-    updateShownPlace() {}
   }
-  const prize = [{ gold: 3 }, { gold: 2 }];
-  const feast = row(1, {
-    prize,
-    logic: undefined,
-    view: class {
-      open() {}
-    },
-    sideBarJson: undefined,
-    createCompetition: (mission) => new Rivals(mission),
-  });
-  const rows = [feast, row(2)];
+  const rows = [row(1, { logic: Eager }), row(2)];
   let manager = startMissions(rows);
   manager.add(1);
   manager.add(2);
   manager.save();
   manager = reopen(0, rows);
   manager = reopen(0, rows);
-  expect([list(manager), manager.findByType(1)!.getSummary()]).toEqual([[1, 2], { place: 1, points: 15 }]);
-  expect(manager.findByType(1)!.getPrize()).toEqual({ gold: 2 });
+  expect([list(manager), manager.findByType(1)!.result]).toEqual([[1, 2], 15]);
 });
 
 it('knows which missions belong to the board that is shown', () => {

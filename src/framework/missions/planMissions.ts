@@ -62,7 +62,7 @@ function canBegin(record: MissionRecord, manager: MissionManager, busy: number):
     !(semaphore & busy) &&
     !isCoolingDown(semaphore, manager) &&
     // Rivals bear the names of real players, of whom there must be enough.
-    (rivals[1] ?? 0) <= (mirvane.competitionPlayers?.getAmount() ?? 0)
+    (rivals[1] ?? 0) <= mirvane.competitionPlayers.getAmount()
   );
 }
 

@@ -1,0 +1,122 @@
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import { startMissions } from '../../../../test/missions.ts';
+import { TestPlayer } from '../../../../test/TestPlayer.ts';
+import { ONE_DAY, ONE_HOUR, ONE_MINUTE } from '../../../engine/util/intervals.ts';
+import { mirvane } from '../../../mirvane.ts';
+import { DataLoader } from '../../core/storage/DataLoader.ts';
+import { DataLoaderTypes } from '../../core/storage/DataLoaderTypes.ts';
+import type { Mission } from '../Mission.ts';
+import type { MissionRow } from '../MissionRecord.ts';
+import { type Competitor, compareCompetitors } from './Competitor.ts';
+
+const FEAST: MissionRow = {
+  type: 22,
+  name: 'SoftFeast',
+  duration: '3 day',
+  sideBarJson: false,
+  view: class {
+    open() {}
+  },
+  logic: class {},
+  competition: { amount: 25, step: [5, 50], noPlayerEpisodeCoef: true },
+  prize: [{ gold: 3 }, { gold: 2 }],
+};
+const KEY = () => `${DataLoaderTypes.COMPETITION}_22`;
+
+let player: TestPlayer;
+beforeEach(() => {
+  player = new TestPlayer({ rows: ['d...'], legend: { d: 'dwarf_1' } });
+});
+afterEach(() => DataLoader.flushAll());
+
+const begin = (own: Partial<MissionRow> = {}) => startMissions([{ ...FEAST, ...own }]).add(22);
+const reopen = (pause: number): Mission => {
+  mirvane.missionManager.save();
+  player.reopen(pause);
+  return startMissions([FEAST]).findByType(22)!;
+};
+const rivalsOf = ({ runningCompetition }: Mission) =>
+  runningCompetition!.results.filter((competitor) => !competitor.player);
+const sumOf = (mission: Mission) => rivalsOf(mission).reduce((sum, { amount }) => sum + amount, 0);
+const look = (mission: Mission) =>
+  rivalsOf(mission)
+    .map(({ id, force, sleep }) => ({ id, force, sleep }))
+    .sort((a, b) => Number(a.id) - Number(b.id));
+
+it.each<[string, Omit<Competitor, 'id'>, Omit<Competitor, 'id'>]>([
+  ['more points', { amount: 9, event: 5 }, { amount: 8, event: 1 }],
+  ['the player of equals', { amount: 5, player: true, event: 9 }, { amount: 5, event: 1 }],
+  ['whoever had as much earlier', { amount: 5, event: 1 }, { amount: 5, event: 2 }],
+])('ranks %s first', (_rule, first, second) => {
+  const [a, b] = [
+    { id: 'a', ...first },
+    { id: 'b', ...second },
+  ];
+  expect([b, a].sort(compareCompetitors)).toEqual([a, b]);
+});
+
+it.each([
+  ['ten seconds', 10_000, 2],
+  ['35 minutes', 35 * ONE_MINUTE, 2 + 180],
+  ['more than the whole feast', 5 * ONE_DAY, 430 + 240],
+])('plays %s that the game was closed, and not beyond the end', (_time, pause, steps) => {
+  // Nobody sleeps, and whoever may score does so at each step.
+  const competition = { ...FEAST.competition!, step: [1], botAheadPlayerCoef: 1e6 };
+  const mission = begin({
+    competition: { ...competition, botAheadPlayerBigDifferenceCoef: 1 },
+  });
+  for (const rival of rivalsOf(mission)) Object.assign(rival, { force: 10, sleep: undefined });
+  player.clock.sleep(pause);
+  player.clock.advance(1000);
+  expect(new Set(rivalsOf(mission).map(({ amount }) => amount))).toEqual(new Set([steps]));
+});
+
+it('keeps its field over restarts, in which the rivals play on', () => {
+  let mission = begin();
+  const field = look(mission);
+  expect([field.length, new Set(field.map(({ id }) => id)).size]).toEqual([25, 25]);
+  const sums = [0];
+  for (const pause of [2 * ONE_HOUR, ONE_DAY, ONE_DAY]) {
+    mission = reopen(pause);
+    sums.push(sumOf(mission));
+  }
+  expect(look(mission)).toEqual(field);
+  expect(sums).toEqual([...new Set(sums)].sort((a, b) => a - b));
+});
+
+it('knows the player by his new id, and goes on when the clock was set back', () => {
+  let mission = begin();
+  mission.update(1e6);
+  const field = look(mission);
+  mirvane.user.id = 'another';
+  mirvane.user.save();
+  mission = reopen(ONE_HOUR);
+  const { results, player: self } = mission.runningCompetition!;
+  expect([results.length, self.id, self.amount]).toEqual([26, 'another', 1e6]);
+  expect(look(mission)).toEqual(field);
+  mission = reopen(-ONE_HOUR);
+  const before = sumOf(mission);
+  player.clock.advance(30 * ONE_MINUTE);
+  expect(sumOf(mission)).toBeGreaterThan(before);
+});
+
+it('gives placeholders the names of real players, of each only once', () => {
+  const mission = begin();
+  const pool = mirvane.competitionPlayers;
+  const profile = (id: number) => ({ id: `id${id}`, name: `Ann ${id}`, avatar: undefined });
+  const names = () => rivalsOf(mission).filter(({ fake, name }) => !fake && name?.startsWith('Ann')).length;
+  pool.replacePlayers([profile(1), profile(2), { id: mirvane.user.id, name: 'Me' }, { id: 'nameless' }]);
+  expect([names(), pool.getAmount()]).toEqual([2, 0]);
+  pool.replacePlayers(Array.from({ length: 40 }, (_, id) => profile(id)));
+  expect([names(), new Set(rivalsOf(mission).map(({ id }) => id)).size]).toEqual([25, 25]);
+  expect(pool.getAmount()).toBe(15);
+});
+
+it('stores a long absence once, and ends with a prize for the place', () => {
+  let mission = begin();
+  mission.update(1e7);
+  mission = reopen(3 * ONE_DAY);
+  expect([mission.isRunning(), mission.getPrize()]).toEqual([false, { gold: 3 }]);
+  expect(mission.getResults()[0]).toMatchObject({ player: true, place: 1, amount: 1e7 });
+  expect(DataLoader.load(KEY())).toMatchObject({ algorithm: mission.finishTime() });
+});
