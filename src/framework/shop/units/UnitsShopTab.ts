@@ -127,7 +127,9 @@ export class UnitsShopTab extends EventEmitter {
   generateProducts(): UnitsShopProduct[] {
     return this.chooseOfGroups(this.record.list().filter(isSellable)).map((offer) => {
       const { code, stage } = offer.unit;
-      const unit = { code, stage: mirvane.families.calcNewStageThenDeleted(code, stage) };
+      const { families } = mirvane;
+      const isDeleted = families.getStage(code, stage)?.deleted;
+      const unit = { code, stage: isDeleted ? families.calcNewStageThenDeleted(code, stage) : stage };
       const itemId = `${code}_${unit.stage}_${offer.amount}`;
       return {
         ...offer,
