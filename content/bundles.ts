@@ -55,7 +55,7 @@ export interface VirtualBundle {
 }
 
 /** What all passes show. */
-const inPasses: VirtualBundle = { injectTo: ['expeditionpass_undersea'] };
+const inPasses: VirtualBundle = { injectTo: ['pass', 'salepass', 'expeditionpass_undersea'] };
 
 const everywhere: VirtualBundle = { injectTo: ['main', 'windows'] };
 const inMain: VirtualBundle = { injectTo: ['main'] };
@@ -88,6 +88,9 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   periodic_sale: {},
   dailytasks: {},
   passbuyticket_window: {},
+  passlastchance_window: {},
+  pass: {},
+  salepass: {},
   // The passes of other boards have theirs beside it, and take part in what they share.
   expeditionpass_undersea: {},
   lives_offer: {},

@@ -30,6 +30,13 @@ const sea = (): Drawing => {
   ]);
 };
 
+/** A reward lies on it. */
+const plate = k.picture(90, 90, [
+  k.flat(k.rect(4, 7, 82, 80, 18), 'umber', 'dark', 0.35),
+  downwards(k.rect(4, 4, 82, 80, 18), ['honey', 'light', 0], ['lemon', 'light', 0.4], ['lemon', 'light', 1]),
+  k.stroke(k.rect(4, 4, 82, 80, 18), 'umber', 4),
+]);
+
 export const sets: DrawingSet[] = [
   { bundle: 'passheader', frames: { details_background: sea() } },
   {
@@ -40,21 +47,11 @@ export const sets: DrawingSet[] = [
       task_point: point('slate', 'stone'),
       task_point_completed: point('leaf', 'gold'),
       progress_star: star,
+      progress_crystal: k.icon(76, 76, k.at(0, 32, k.crystal(62, 34, 'violet'))),
     },
   },
-  {
-    bundle: 'passbuyticket_window',
-    frames: {
-      icon_background: k.picture(90, 90, [
-        k.flat(k.rect(4, 7, 82, 80, 18), 'umber', 'dark', 0.35),
-        downwards(
-          k.rect(4, 4, 82, 80, 18),
-          ['honey', 'light', 0],
-          ['lemon', 'light', 0.4],
-          ['lemon', 'light', 1],
-        ),
-        k.stroke(k.rect(4, 4, 82, 80, 18), 'umber', 4),
-      ]),
-    },
-  },
+  ...['passbuyticket_window', 'passlastchance_window'].map((bundle) => ({
+    bundle,
+    frames: { icon_background: plate },
+  })),
 ];

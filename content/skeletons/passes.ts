@@ -119,6 +119,22 @@ const undersea: Rig = {
   },
 };
 
+/** Houses and a market on both sides of the way up. */
+const land = (left: k.Art, right: k.Art): Rig => ({
+  size: [880, 190],
+  parts: {
+    tree: { at: [-400, 90], art: k.tree(120) },
+    tree2: { at: [404, 90], art: k.tree(104) },
+    left: { at: [-320, 84], art: left },
+    right: { at: [322, 84], art: right },
+  },
+  animations: {
+    animation: movement(5, sway('tree', { turn: 1.5 }), sway('tree2', { turn: -1.5 }), pulse('left', 0.02)),
+  },
+});
+const house = (roof: k.Paint) =>
+  k.at(0, -14, k.house({ w: 0.5, d: 0.5, h: 34 }, { roof, rise: 34, left: k.door() }));
+
 /** The star climbs the ladder, and hops on top. */
 const passIcon: Rig = {
   size: [150, 150],
@@ -131,6 +147,12 @@ const passIcon: Rig = {
   },
 };
 
+/** The same on the main board, on a ground of its own. */
+const mainIcon = (top: k.Art): Rig => ({
+  ...passIcon,
+  parts: { ...passIcon.parts, star: { at: [0, -22], art: top } },
+});
+
 /** Points that a unit carries. */
 const points: Rig = {
   size: [84, 84],
@@ -141,6 +163,15 @@ const points: Rig = {
 export const sets: SkeletonSet[] = [
   { bundle: 'passtickets', skeletons: { ticket_json: ticket } },
   { bundle: 'expeditionpass_undersea', skeletons: { top_bg: undersea } },
-  { bundle: 'sidebar', skeletons: { expedition_buildpass_icon_json: passIcon } },
+  { bundle: 'pass', skeletons: { top_bg: land(house('red'), house('teal')) } },
+  { bundle: 'salepass', skeletons: { top_bg: land(k.stall(84), k.chest(74)) } },
+  {
+    bundle: 'sidebar',
+    skeletons: {
+      expedition_buildpass_icon_json: passIcon,
+      buildpass_icon_json: mainIcon(k.at(0, 12, house('red'))),
+      salepass_icon_json: mainIcon(k.at(0, 40, k.crystal(80, 44, 'violet'))),
+    },
+  },
   { bundle: 'merge', skeletons: { buildpass_point: points } },
 ];

@@ -9,9 +9,10 @@ import { MissionOfferWindow } from '../framework/missions/offers/MissionOfferWin
 import { Offer } from '../framework/missions/offers/Offer.ts';
 import { offerLayouts } from '../framework/missions/offers/offerLayouts.ts';
 import { PackOfferComponent } from '../framework/missions/offers/PackOfferComponent.ts';
-import { ExpeditionPassWindow } from '../framework/missions/passes/ExpeditionPassWindow.ts';
 import { PassBuyTicketWindow } from '../framework/missions/passes/PassBuyTicketWindow.ts';
+import { PassLastChanceWindow } from '../framework/missions/passes/PassLastChanceWindow.ts';
 import { PassMissionLogic } from '../framework/missions/passes/PassMissionLogic.ts';
+import { PassWindow } from '../framework/missions/passes/PassWindow.ts';
 import { PeriodicSaleWindow } from '../framework/missions/sale/PeriodicSaleWindow.ts';
 import { Window } from '../framework/ui/windows/Window.ts';
 import { mirvane } from '../mirvane.ts';
@@ -56,17 +57,30 @@ function playHalfADay(): DailyTasksWindow {
   return new DailyTasksWindow();
 }
 
+/** Passes of the main board, whose time runs. */
+function climbAtHome(type: MissionType): PassMissionLogic {
+  const logic = beginMission(type).logic as PassMissionLogic;
+  if (logic.progress.level === 0) logic.addProgress(300);
+  return logic;
+}
+
 /** Seven levels were reached since the player looked; he has taken the rewards of the first two. */
-function climb(): ExpeditionPassWindow {
+function climb(): PassWindow {
   const { TYPE_EXPEDITION_PASS, TYPE_UNDERSEA_EXPEDITION } = missionTypes;
   const mission = beginMission(compoundMissionType(TYPE_EXPEDITION_PASS, TYPE_UNDERSEA_EXPEDITION));
   const logic = mission.logic as PassMissionLogic;
   if (logic.progress.level === 0) logic.addProgress(11_000);
-  return new ExpeditionPassWindow(mission);
+  return new PassWindow(mission);
 }
 
 export const missionSections: GallerySection[] = [
   windowSection('pass', climb),
+  windowSection('pass-build', () => new PassWindow(climbAtHome(missionTypes.TYPE_BUILDPASS).mission)),
+  windowSection('pass-sale', () => new PassWindow(climbAtHome(missionTypes.TYPE_SALEPASS).mission)),
+  windowSection(
+    'pass-last-chance',
+    () => new PassLastChanceWindow(climbAtHome(missionTypes.TYPE_BUILDPASS).mission),
+  ),
   windowSection('pass-ticket', () => {
     climb();
     return new PassBuyTicketWindow(

@@ -1,7 +1,10 @@
 /** Ladders of rewards. */
 export const texts: Record<string, string> = {
   'ExpeditionPassWindow.title': 'Star ladder',
-  'ExpeditionPassWindow.header': 'Collect stars and climb up!',
+  'BuildPassWindow.title': 'Builders’ ladder',
+  'SalePassWindow.title': 'Crystal ladder',
+  'PassWindow.header': 'Collect stars and climb up!',
+  'PassWindow.finished': 'The time is up',
   'PassWindow.progress': 'Next level:',
   'PassWindow.completed': 'You have reached the top!',
   'PassWindow.moreItemsToolTip.star': 'Collect more stars to get here',
@@ -10,6 +13,9 @@ export const texts: Record<string, string> = {
   'PassWindow.ticket.freeHint': 'Free for everybody',
   'PassBuyTicketWindow.title': 'Golden ticket',
   'PassBuyTicketWindow.lowerText': 'All this comes with the golden ticket, level by level!',
+  'PassLastChanceWindow.title': 'So close!',
+  'PassLastChanceWindow.upperText': 'The time is up, but the next level is within reach:',
+  'PassLastChanceWindow.lowerText': 'Finish it now and take what belongs to it!',
   'LocalPushes.PASS_UNCOMPLETED.Title': 'So close!',
   'LocalPushes.PASS_UNCOMPLETED': 'The next level of your pass is waiting. Come and climb on!',
 };

@@ -120,7 +120,6 @@ export const waiting = {
     shovel: { amount: { x: right() } },
   },
   TreasureSearchWindow: { margin: 50, padding: { top: 250, bottom: 0 }, text: { width: 700 } },
-  PassLastChanceWindow: { rewards: { text: { x: centerX(-37), y: centerY(36) } } },
   ExpeditionPageView: {
     height: 580,
     message: {

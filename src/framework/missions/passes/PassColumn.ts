@@ -28,7 +28,7 @@ export class PassColumn extends Node {
 
   override build(): void {
     const { width, premium, free, point: size } = styles.PassColumn;
-    const { height } = styles.ExpeditionPassWindow.track;
+    const { height } = styles.PassWindow.track;
     this.setContentSize(width, height);
     this.setAnchorPoint(0.5, 0.5);
     for (const [index, icon] of this.icons.entries())

@@ -38,7 +38,7 @@ export class PassProgress extends Node {
 
   override build(): void {
     const { columns, length } = this;
-    const { height } = styles.ExpeditionPassWindow.track;
+    const { height } = styles.PassWindow.track;
     const { width } = styles.PassColumn;
     this.setContentSize(length, height);
     this.setAnchorPoint(0.5, 0.5);
@@ -59,7 +59,7 @@ export class PassProgress extends Node {
 
   private addStrips(): void {
     const { length } = this;
-    const { height } = styles.ExpeditionPassWindow.track;
+    const { height } = styles.PassWindow.track;
     const { strip } = styles.PassProgress;
     const pictures = [frame('passprogress', 'prize_bg_blue'), frame('passprogress', 'prize_bg_orange')];
     for (const [index, picture] of pictures.entries()) {

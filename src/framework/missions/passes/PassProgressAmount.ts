@@ -1,5 +1,6 @@
 import { styles } from '../../../boot/base/styles.ts';
 import { frame } from '../../../boot/resources/links.ts';
+import { composed } from '../../../boot/resources/names.ts';
 import { cubicOut, progress, scaleTo, sequence } from '../../../engine/actions/index.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
 import { fitToBox } from '../../ui/kit/arrange.ts';
@@ -10,6 +11,7 @@ import type { LabelTTF } from '../../ui/text/LabelTTF.ts';
 import type { LevelProgress, PassMissionLogic } from './PassMissionLogic.ts';
 
 const COUNT = 0.8;
+const item = composed(['star', 'crystal'], (name) => frame('passprogress', `progress_${name}`));
 
 /** The points of the level at which the player works. */
 export class PassProgressAmount extends Layout {
@@ -28,9 +30,11 @@ export class PassProgressAmount extends Layout {
       this.setItems([generateOnlyText('PassWindow.completed', PASS_POINTS)]);
       return;
     }
-    const star = new Sprite(frame('passprogress', 'progress_star'));
+    const star = new Sprite(item((logic.mission.record.collectItemName ?? 'star') as 'star'));
     fitToBox(star, styles.PassProgressAmount.icon);
     this.amount = generateOnlyText(`${points} / ${current.goal}`, PASS_POINTS);
+    // It grows away from its picture.
+    this.amount.setAnchorPoint(0, 0.5);
     this.setItems([generateOnlyText('PassWindow.progress', PASS_POINTS), star, this.amount]);
     logic.onAnimateAmountChange = this.createListener((from, to, goal) => {
       const count = (value: number) => this.amount!.setPlainString(`${Math.round(value)} / ${goal}`);

@@ -9,7 +9,7 @@ const place = (x: LayoutCoordinate, y: LayoutCoordinate): Place => ({ x, y });
 const middle = { align: 'center' } as const;
 
 const tables = () => ({
-  ExpeditionPassWindow: {
+  PassWindow: {
     minWidth: 900,
     maxWidth: 1770,
     /** Left free at the sides of the screen. */
@@ -46,6 +46,12 @@ const tables = () => ({
     hint: { width: 200, height: 84 },
     picture: { width: 170, height: 150 },
     button: { width: 180, height: 64 },
+  },
+  PassLastChanceWindow: {
+    margin: 40,
+    textWidth: 800,
+    box: { width: 240, height: 230, margin: 30 },
+    button: { width: 300, height: 110 },
   },
   PassBuyTicketWindow: {
     margin: 26,

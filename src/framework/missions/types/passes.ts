@@ -1,11 +1,17 @@
 import { missionTypes, semaphores } from '../../core/missionTypes.ts';
 import type { MissionRow } from '../MissionRecord.ts';
 import { MissionTreeStarter } from '../manualStarters.ts';
-import { ExpeditionPassWindow } from '../passes/ExpeditionPassWindow.ts';
+import { PassLastChanceWindow } from '../passes/PassLastChanceWindow.ts';
 import { PassMissionLogic } from '../passes/PassMissionLogic.ts';
+import { PassWindow } from '../passes/PassWindow.ts';
 
 const PASS = {
   kind: 'pass',
+  logic: PassMissionLogic,
+  view: PassWindow,
+  startWindow: PassWindow,
+  finishWindow: PassWindow,
+  lastChanceView: PassLastChanceWindow,
   available: { level: 5 },
   semaphore: semaphores.SEMAPHORE_PRIMARY,
   duration: '3 days',
@@ -33,9 +39,9 @@ export const passes: readonly MissionRow[] = [
     type: missionTypes.TYPE_EXPEDITION_PASS,
     name: 'ExpeditionPass',
     logic: PassMissionLogic,
-    view: ExpeditionPassWindow,
-    startWindow: ExpeditionPassWindow,
-    finishWindow: ExpeditionPassWindow,
+    view: PassWindow,
+    startWindow: PassWindow,
+    finishWindow: PassWindow,
     manualStart: MissionTreeStarter,
     manualFinish: true,
     mainWorldReward: true,

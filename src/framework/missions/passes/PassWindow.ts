@@ -11,6 +11,7 @@ import { generateOnlyText } from '../../ui/kit/texts.ts';
 import { Layout } from '../../ui/Layout.ts';
 import { fitLines } from '../../ui/text/fitLines.ts';
 import { Spine } from '../../ui/views/Spine.ts';
+import { Timer } from '../../ui/views/Timer.ts';
 import { Window } from '../../ui/windows/Window.ts';
 import type { Mission } from '../Mission.ts';
 import { PassMissionLogic } from './PassMissionLogic.ts';
@@ -18,24 +19,28 @@ import { PassProgress } from './PassProgress.ts';
 import { PassProgressAmount } from './PassProgressAmount.ts';
 import { PassTickets } from './PassTickets.ts';
 
-/** Each board has a bundle with a picture of its own. */
-const PREFIX = 'expeditionpass_';
-const listOwn = () => Object.keys(bundles).filter((name) => name.startsWith(PREFIX));
+/** Each board has a bundle with a picture of its own; so had the passes of the main one. */
+const EXPEDITION = 'expeditionpass_';
+const MAIN: Partial<Record<string, string>> = { BuildPass: 'pass', SalePass: 'salepass' };
+const listOwn = () =>
+  Object.keys(bundles).filter((name) => name.startsWith(EXPEDITION) || Object.values(MAIN).includes(name));
 const picture = composed(listOwn, (bundle) => json(bundle, 'top_bg'));
 
+const PASSES = ['BuildPass', 'SalePass', 'ExpeditionPass'];
+const titleOf = composed(PASSES, (name) => `${name}Window.title`);
 const CONTROLS = ['MenuBarGoldItem', 'MenuBarLivesItem'];
 
-/** The ladder of an expedition: what the player has earned there is shown, and waits for him. */
-export class ExpeditionPassWindow extends Window {
+/** A ladder of levels: what the player has earned is shown, and waits for him. */
+export class PassWindow extends Window {
   private readonly logic: PassMissionLogic;
   private readonly bundle: string;
 
-  constructor(mission: Mission) {
+  constructor(private readonly mission: Mission) {
     super();
     if (!(mission.logic instanceof PassMissionLogic)) throw new Error(`No pass: ${mission.name}`);
     this.logic = mission.logic;
     const { parentType = '' } = mission.record;
-    this.bundle = `${PREFIX}${mirvane.missions.get(parentType)?.id}`;
+    this.bundle = MAIN[mission.name] ?? `${EXPEDITION}${mirvane.missions.get(parentType)?.id}`;
   }
 
   override listBundles(): readonly string[] {
@@ -44,8 +49,8 @@ export class ExpeditionPassWindow extends Window {
 
   protected override onWindowLoaded(): void {
     super.onWindowLoaded({
-      name: 'ExpeditionPassWindow',
-      title: 'ExpeditionPassWindow.title',
+      name: `${this.mission.name}Window`,
+      title: titleOf(this.mission.name),
       content: this.createContent(),
       foreground: frame('windows', 'window_foreground_png'),
       noPadding: true,
@@ -54,7 +59,7 @@ export class ExpeditionPassWindow extends Window {
   }
 
   private createContent(): Node {
-    const { minWidth, maxWidth, sides, border, tickets, track } = styles.ExpeditionPassWindow;
+    const { minWidth, maxWidth, sides, border, tickets, track } = styles.PassWindow;
     const { logic } = this;
     const outer = Math.min(Math.max(getSafeArea().width - sides, minWidth), maxWidth);
     const width = outer - 2 * border.x;
@@ -66,17 +71,28 @@ export class ExpeditionPassWindow extends Window {
   }
 
   private createHeader(width: number): Node {
-    const { height, text: place, amount } = styles.ExpeditionPassWindow.header;
+    const { height, text: place, amount } = styles.PassWindow.header;
     const header = createScale9Sprite(frame('passheader', 'details_background'), Scale9Rect.TwoPixelXY);
     header.setContentSize(width, height);
     const scene = new Spine(picture(this.bundle));
     scene.setAnimation(0, 'animation', true);
     header.addChild(scene).setPosition(width / 2, height / 2);
-    const text = generateOnlyText('ExpeditionPassWindow.header', styles.FONTS.PASS_HEADER);
-    fitLines(text, place);
-    header.addChild(text, 1).setPositionRound(place);
+    header.addChild(this.createHeadline(), 1).setPositionRound(place);
     header.addChild(PassProgressAmount.create(this.logic), 1).setPositionRound(amount);
     return header;
+  }
+
+  /** How long it lasts, or what it is about. */
+  private createHeadline(): Node {
+    const { mission } = this;
+    if (!mission.record.manualFinish && !mission.isCompleted())
+      return Timer.create(mission.getTimeLeft(), () => this.close());
+    const text = generateOnlyText(
+      mission.isCompleted() ? 'PassWindow.finished' : 'PassWindow.header',
+      styles.FONTS.PASS_HEADER,
+    );
+    fitLines(text, styles.PassWindow.header.text);
+    return text;
   }
 
   override onShow(): void {

@@ -1,0 +1,82 @@
+import { EVENTS } from '../../../boot/base/events.ts';
+import { styles } from '../../../boot/base/styles.ts';
+import { frame } from '../../../boot/resources/links.ts';
+import type { Node } from '../../../engine/Node.ts';
+import { UseGoldButton } from '../../ui/buttons/UseGoldButton.ts';
+import { HORIZONTAL, VERTICAL } from '../../ui/kit/constants.ts';
+import { createScale9Sprite, Scale9Rect } from '../../ui/kit/sprites.ts';
+import { Layout } from '../../ui/Layout.ts';
+import { createMessage } from '../../ui/windows/message.ts';
+import { Window } from '../../ui/windows/Window.ts';
+import type { Mission } from '../Mission.ts';
+import { PassMissionLogic } from './PassMissionLogic.ts';
+import { makeRewardPicture } from './PassRewardIcon.ts';
+
+const PRICE = 100;
+
+/** The pass is over: for some gold the player still completes the level at which he was. */
+export class PassLastChanceWindow extends Window {
+  private readonly logic: PassMissionLogic;
+
+  constructor(private readonly mission: Mission) {
+    super();
+    if (!(mission.logic instanceof PassMissionLogic)) throw new Error(`No pass: ${mission.name}`);
+    this.logic = mission.logic;
+  }
+
+  override listBundles(): readonly string[] {
+    return ['passlastchance_window'];
+  }
+
+  protected override onWindowLoaded(): void {
+    const { margin, textWidth, button } = styles.PassLastChanceWindow;
+    const content = [
+      createMessage('PassLastChanceWindow.upperText', textWidth),
+      this.createRewards(),
+      createMessage('PassLastChanceWindow.lowerText', textWidth),
+    ];
+    super.onWindowLoaded({
+      name: 'battlepasslastchancewindow',
+      title: 'PassLastChanceWindow.title',
+      content: Layout.create(content, { direction: VERTICAL, margin, x: 0 }),
+      buttons: [
+        UseGoldButton.create({
+          ...button,
+          type: styles.UI.Button.Images.button_blue,
+          price: PRICE,
+          eventName: EVENTS.SPENT.LAST_CHANCE,
+          filter: () => this.logic.hasLastChance(),
+          onClicked: () => this.completeLevel(),
+        }),
+      ],
+      notCloseByTouchInShadow: true,
+      closeButtonDelay: true,
+    });
+  }
+
+  /** That of the ticket only for whoever has bought it. */
+  private createRewards(): Node {
+    const { width, height, margin } = styles.PassLastChanceWindow.box;
+    const { logic } = this;
+    const { reward, premiumReward } = logic.levels[logic.progress.level]!;
+    const boxes = (logic.hasPremium() ? [reward, premiumReward] : [reward]).map((each) => {
+      const box = createScale9Sprite(
+        frame('passlastchance_window', 'icon_background'),
+        Scale9Rect.TwoPixelXY,
+      );
+      box.setContentSize(width, height);
+      box.addChild(makeRewardPicture(each)).setPosition(width / 2, height / 2);
+      return box;
+    });
+    return Layout.create(boxes, { direction: HORIZONTAL, margin, y: 0 });
+  }
+
+  /** Its rewards wait in the window of the pass. */
+  private completeLevel(): void {
+    const { logic, mission } = this;
+    logic.completeCurrentTask();
+    this.close();
+    const { view: View } = mission.record;
+    if (View) new View(mission).open();
+  }
+}
