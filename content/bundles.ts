@@ -108,6 +108,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   unitslibrarywindow: {},
   zoom_sounds: {},
   warehousewindow: {},
+  ruinswindow: {},
 
   // Who speaks in a dialogue comes with it.
   person_king: {},

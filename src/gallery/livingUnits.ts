@@ -62,6 +62,7 @@ export const livingUnitsSections = [
     220,
     250,
   ),
+  rows('blown-up', [['ruins', 1]], 420, 420),
   ...['wood', 'stone', 'wagon', 'bamboo', 'sapphire'].map((name) =>
     rows(`${name}generator`, stages(`${name}generator`, 3), 400, 420),
   ),

@@ -1,8 +1,10 @@
 import { host } from '../engine/host.ts';
 import { ONE_HOUR, ONE_MINUTE } from '../engine/util/intervals.ts';
+import { TIERS } from '../merge/components/Ruins.ts';
 import { CupComponentView } from '../merge/ui/componentViews/CupComponentView.ts';
 import { GuideWindow } from '../merge/ui/guides/GuideWindow.ts';
 import { CastleGuideOptions, findGuide, GeneratorGuideOptions } from '../merge/ui/guides/unitGuides.ts';
+import { RuinsWindow } from '../merge/ui/RuinsWindow.ts';
 import { WorkerView } from '../merge/workers/WorkerView.ts';
 import { CrystalGuideOptions, InstantWorkerGuideOptions } from '../units/families/names.ts';
 import type { GallerySection } from './GallerySection.ts';
@@ -33,6 +35,7 @@ const units = () => {
     { code: 'woodgenerator', stage: 1, x: 3, y: 11 },
     { code: 'magicplant', stage: 8, x: 8, y: 11, sinceLastHarvest: now },
     { code: 'king', stage: 2, x: 11, y: 11 },
+    { code: 'ruins', stage: 0, x: 13, y: 12 },
     { code: 'energycup', stage: 1, x: 13, y: 9 },
   ];
 };
@@ -58,6 +61,15 @@ const signs: GallerySection = {
 
 export const unitSignSections: GallerySection[] = [
   signs,
+  boardWindowSection(
+    'ruins',
+    () =>
+      new RuinsWindow({
+        getTimeLeft: () => ONE_HOUR / 2,
+        getRelevantTier: (tier) => TIERS.default![tier],
+        buy: () => true,
+      }),
+  ),
   boardWindowSection('guide-castle', () => new GuideWindow(CastleGuideOptions, { code: 'wood', stage: 9 })),
   boardWindowSection(
     'guide-generator',

@@ -452,51 +452,69 @@ const brokenColumn = (height: number, r = 12) =>
     ]),
   );
 
-const ruins = unit(
-  shadow(0, 2, 104, 54),
-  k.body(
-    k.poly(
-      [iso(-0.5, 0.42), iso(0.1, 0.5), iso(0.5, 0.46), iso(0.52, -0.3), iso(0.4, -0.5), iso(-0.5, -0.48)],
-      9,
-    ),
-    old,
-    {
-      on: [-0.3, 0, 0.3].map((place) => [
-        k.stroke(k.line(iso(place, -0.6), iso(place, 0.6)), old, 3, 'dark'),
-        k.stroke(k.line(iso(-0.6, place), iso(0.6, place)), old, 3, 'dark'),
-      ]),
-    },
-  ),
-  at(...iso(-0.36, -0.34), [
-    // Half an arch still stands.
-    k.body(k.path('M-34 4L-34 -70C-32 -112 6 -134 38 -122L34 -98C14 -104 -8 -94 -10 -62L-10 4Z'), old, {
-      on: [-18, -42, -66].map((y) => k.stroke(k.line([-40, y], [0, y]), old, 3, 'dark')),
-    }),
-    at(-22, -106, k.leaves(4, 26, 140)),
-    k.tube(
-      [
-        [-26, -100],
-        [-36, -74],
-        [-28, -48],
-        [-36, -24],
-      ],
-      'leaf',
-      4.6,
-      2.4,
-    ),
+/** What rises where stones fall; seen only then. */
+const dust = (x: number, y: number, r: number) =>
+  at(x, y, k.hiding('dust', k.body(k.cloud(0, 0, r, r * 0.8, 9), k.mix('cream', 'sand', 0.4), { line: 3 })));
+
+export const ruins = unit(
+  k.moving('shade', shadow(0, 2, 104, 54)),
+  k.moving(
+    'walls',
     [
-      [-34, -78, -70],
-      [-30, -52, 66],
-      [-34, -30, -100],
-    ].map(([x, y, turn]) => at(x!, y!, k.leaf(20, 12), { rotate: turn! })),
-  ]),
-  at(...iso(0.3, -0.36), brokenColumn(84)),
-  at(...iso(-0.36, 0.32), brokenColumn(48)),
-  at(...iso(-0.06, 0.3), k.cylinder(11, 52, old), { rotate: 66 }),
-  at(...iso(0.44, 0.28), [k.ashlar(0.2, 18, old), at(0, -16, k.cap(34, 'moss', 7))]),
-  at(...iso(0.04, -0.12), k.flower(26, k.blossom(9, 'lemon'))),
-  at(-78, 8, k.grass(26)),
-  at(14, 48, k.grass(24)),
+      k.body(
+        k.poly(
+          [iso(-0.5, 0.42), iso(0.1, 0.5), iso(0.5, 0.46), iso(0.52, -0.3), iso(0.4, -0.5), iso(-0.5, -0.48)],
+          9,
+        ),
+        old,
+        {
+          on: [-0.3, 0, 0.3].map((place) => [
+            k.stroke(k.line(iso(place, -0.6), iso(place, 0.6)), old, 3, 'dark'),
+            k.stroke(k.line(iso(-0.6, place), iso(0.6, place)), old, 3, 'dark'),
+          ]),
+        },
+      ),
+      at(...iso(-0.36, -0.34), [
+        // Half an arch still stands.
+        k.body(k.path('M-34 4L-34 -70C-32 -112 6 -134 38 -122L34 -98C14 -104 -8 -94 -10 -62L-10 4Z'), old, {
+          on: [-18, -42, -66].map((y) => k.stroke(k.line([-40, y], [0, y]), old, 3, 'dark')),
+        }),
+        at(-22, -106, k.leaves(4, 26, 140)),
+        k.tube(
+          [
+            [-26, -100],
+            [-36, -74],
+            [-28, -48],
+            [-36, -24],
+          ],
+          'leaf',
+          4.6,
+          2.4,
+        ),
+        [
+          [-34, -78, -70],
+          [-30, -52, 66],
+          [-34, -30, -100],
+        ].map(([x, y, turn]) => at(x!, y!, k.leaf(20, 12), { rotate: turn! })),
+      ]),
+      at(...iso(0.3, -0.36), brokenColumn(84)),
+      at(...iso(-0.36, 0.32), brokenColumn(48)),
+      at(...iso(-0.06, 0.3), k.cylinder(11, 52, old), { rotate: 66 }),
+      at(...iso(0.44, 0.28), [k.ashlar(0.2, 18, old), at(0, -16, k.cap(34, 'moss', 7))]),
+      at(...iso(0.04, -0.12), k.flower(26, k.blossom(9, 'lemon'))),
+      at(-78, 8, k.grass(26)),
+      at(14, 48, k.grass(24)),
+    ],
+    [0, 40],
+  ),
+  k.hiding('flash', k.rays(150, 14, 'lemon', 0.8), [0, -30]),
+  dust(0, -40, 70),
+  dust(-62, -70, 62),
+  dust(64, -66, 62),
+  dust(0, -96, 70),
+  dust(-72, 0, 60),
+  dust(74, 2, 60),
+  dust(0, 4, 78),
 );
 
 export const sets = [

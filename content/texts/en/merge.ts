@@ -12,6 +12,11 @@ export const texts = {
   Yes: 'Yes',
   No: 'No',
 
+  'RuinsWindow.title': 'Old ruins',
+  'RuinsWindow.cta': 'How deep shall we dig?',
+  'RuinsWindow.plateName.cheap': 'A quick dig',
+  'RuinsWindow.plateName.costly': 'A deep dig',
+
   'Workers.busy': 'Everybody is busy! One job has to be finished first.',
   'BonusWorkerWindow.title': 'One more pair of hands',
   'BonusWorkerWindow.buy.info.text': 'So much to do! My friend would help us for seven days.',

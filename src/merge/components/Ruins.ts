@@ -11,9 +11,9 @@ import type { Component } from './Component.ts';
 import { gameOf } from './gameOf.ts';
 import { pastTime } from './pastTime.ts';
 
-type TierName = 'cheap' | 'costly';
+export type TierName = 'cheap' | 'costly';
 
-interface Tier {
+export interface Tier {
   price: { coins: number; gold?: undefined } | { gold: number; coins?: undefined };
   rewards: readonly (UnitReference & { amount: number })[];
 }
@@ -21,7 +21,7 @@ interface Tier {
 const reward = (code: string, stage: number, amount = 1) => ({ code, stage, amount });
 
 /** By the boards that have tiers of their own. */
-const TIERS: Readonly<Record<string, Readonly<Record<TierName, Tier>>>> = {
+export const TIERS: Readonly<Record<string, Readonly<Record<TierName, Tier>>>> = {
   default: {
     cheap: {
       price: { coins: 59 },
@@ -54,13 +54,14 @@ const TIERS: Readonly<Record<string, Readonly<Record<TierName, Tier>>>> = {
   },
 };
 
-const LIFETIME = ONE_HOUR;
 /** What they hide is seen once the dust has settled. */
 const REWARDS_DELAY = 2800;
 const REWARDS_PAUSE = 1400;
 
 /** Stand on the board for an hour. Whoever pays may blow them up and keeps what was under them. */
 export class Ruins implements Component {
+  static readonly LIFETIME = ONE_HOUR;
+
   readonly kind = 'Ruins';
   private readonly appearTime: number;
   private liveTimeout: LongTimeout | undefined;
@@ -90,7 +91,7 @@ export class Ruins implements Component {
   }
 
   getTimeLeft(): number {
-    return Math.max(0, this.appearTime + LIFETIME - host.now());
+    return Math.max(0, this.appearTime + Ruins.LIFETIME - host.now());
   }
 
   /** While the player looks at their window, they stay. */

@@ -15,6 +15,7 @@ import { LockedComponentView } from './componentViews/LockedComponentView.ts';
 import { MineableView } from './componentViews/MineableView.ts';
 import { MonsterView } from './componentViews/MonsterView.ts';
 import { PulsingView } from './componentViews/PulsingView.ts';
+import { RuinsView } from './componentViews/RuinsView.ts';
 import { ShineView } from './componentViews/ShineView.ts';
 import { ShipView } from './componentViews/ShipView.ts';
 import { UpgradableView } from './componentViews/UpgradableView.ts';
@@ -42,6 +43,7 @@ const makers: Makers = {
   Draggable: DraggableView,
   Monster: MonsterView,
   Ship: ShipView,
+  Ruins: RuinsView,
 };
 
 /** Adds what the component shows; its unit's view is just being made. */

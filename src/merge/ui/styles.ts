@@ -101,6 +101,32 @@ const watchTellyWindow = {
   buttons: { width: 300, height: 110, margin: 120 },
 };
 
+const ruinsWindow = {
+  noBackground: false,
+  margin: 10,
+  timer: { width: 275, height: 55 },
+  tiers: {
+    margin: 20,
+    tool: { margin: 20 },
+    plate: { width: 380, height: 470 },
+    title: { width: 320, x: { align: 'center' }, y: { align: 'top', dy: -25 } } as Place & { width: number },
+    rewards: { margin: { x: 15, y: 5 }, x: { align: 'center' }, y: { align: 'top', dy: -140 } } as Place & {
+      margin: { x: number; y: number };
+    },
+    reward: {
+      width: 160,
+      height: 85,
+      picture: { width: 110, height: 85, maxScale: 1.3, x: -35 },
+      /** From the left. */
+      amountX: 85,
+    },
+    button: { width: 250, height: 100, x: { align: 'center' }, y: { align: 'bottom', dy: 40 } } as Place & {
+      width: number;
+      height: number;
+    },
+  },
+};
+
 const pocketBubbleView = { width: 80, height: 80 };
 
 declare module '../../boot/base/styles.ts' {
@@ -116,6 +142,7 @@ declare module '../../boot/base/styles.ts' {
     OpenChestWindow: typeof openChestWindow;
     RefillTankWindow: typeof refillTankWindow;
     WatchTellyWindow: typeof watchTellyWindow;
+    RuinsWindow: typeof ruinsWindow;
     ChestPrizeProbWindow: typeof chestPrizeProbWindow;
   }
 }
@@ -143,6 +170,7 @@ export function installMergeUiStyles(): void {
   styles.OpenChestWindow = openChestWindow;
   styles.RefillTankWindow = refillTankWindow;
   styles.WatchTellyWindow = watchTellyWindow;
+  styles.RuinsWindow = ruinsWindow;
   styles.ChestPrizeProbWindow = chestPrizeProbWindow;
   const { LIGHT_TEXT } = styles.FONTS;
   overrideFonts(styles.FONTS, {

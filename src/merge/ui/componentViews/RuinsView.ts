@@ -1,0 +1,36 @@
+import { styles } from '../../../boot/base/styles.ts';
+import { bindHooks } from '../../../map2d/view/bindHooks.ts';
+import type { UnitView } from '../../../map2d/view/UnitView.ts';
+import { Ruins, type TierName } from '../../components/Ruins.ts';
+import { RuinsWindow } from '../RuinsWindow.ts';
+import { ComponentTimer } from '../timers/ComponentTimer.ts';
+
+/** Seconds; by then the unit has its place. */
+const TIMER_DELAY = 0.1;
+
+const bind = bindHooks<Ruins, UnitView>({
+  onBlowUp: blowUp,
+  openWindow: ({ unit }) => void new RuinsWindow(unit.findComponent('Ruins')!).open(),
+});
+
+/** A clock tells how long they will stand. */
+export function RuinsView(ruins: Ruins, view: UnitView): void {
+  bind(ruins, view);
+  view.scheduleOnce(() => {
+    if (ruins.getTimeLeft() === 0) return;
+    const timer = ComponentTimer.create(ruins.getTimeLeft(), { fullValue: Ruins.LIFETIME });
+    timer.setPositionRound(styles.RuinsView.timer);
+    view.insertAdditionalView('timer', timer);
+  }, TIMER_DELAY);
+}
+
+/** The dust hides the place until the find lies there. */
+function blowUp(view: UnitView, tier: TierName): void {
+  const spine = view.getAnimation();
+  if (!spine) {
+    view.unit.onDestruction();
+    return;
+  }
+  spine.setCompleteListenerOnce(() => view.onRemove());
+  spine.setAnimation(0, tier === 'cheap' ? 'boom_small' : 'boom_big');
+}
