@@ -1,3 +1,4 @@
+import { findLast } from './engine/util/collections.ts';
 import { LocalStorageDisabledWindow } from './framework/hud/windows/LocalStorageDisabledWindow.ts';
 import { RateWindow } from './framework/hud/windows/RateWindow.ts';
 import { DailyTasksWindow } from './framework/missions/dailyTasks/DailyTasksWindow.ts';
@@ -5,6 +6,7 @@ import { CurrencyShopWindow } from './framework/shop/CurrencyShopWindow.ts';
 import { LivesShopWindow } from './framework/shop/LivesShopWindow.ts';
 import { TABS } from './framework/shop/shopTabs.ts';
 import { placementWindows } from './levels/placements/placementWindows.ts';
+import { WarehouseWindow } from './merge/farm/WarehouseWindow.ts';
 import { currentMerge } from './merge/game/Merge.ts';
 import { UnitsLibraryWindow } from './merge/library/UnitsLibraryWindow.ts';
 import { OrdersWindow } from './merge/orders/OrdersWindow.ts';
@@ -49,9 +51,18 @@ export function installPlacementWindows(): void {
         return unitsLibrary.hasAnyFresh(unitsLibrary.listTabCodes(travelBook.getCurrentPage().id));
       },
     },
+    WarehouseWindow: {
+      open: () => new WarehouseWindow(currentMerge()!.harvested).open(),
+      isWanted: () => currentMerge() !== undefined,
+    },
     WandsGuideWindow: { open: () => new GuideWindow(WandsGuideOptions).open() },
     UnitsShopWindow: {
-      open: () => mirvane.unitsShop.openWindow(mirvane.unitsShop.getAvailableShops()[0]!),
+      open: () => {
+        const { unitsShop } = mirvane;
+        const shops = unitsShop.getAvailableShops();
+        const gift = findLast(shops, ({ tab }) => unitsShop.getTab(tab).getFreeProduct() !== undefined);
+        unitsShop.openWindow(gift ?? shops.at(-1)!);
+      },
       isWanted: () => mirvane.unitsShop.getAvailableShops().length > 0,
       hasNews: () => {
         const { unitsShop } = mirvane;

@@ -88,7 +88,7 @@ export interface BoardGame {
     processFresh(): void;
     openWindow(): void;
   };
-  quests?: Pick<Quests, 'isRepeatedQuestsAvailable' | 'runRepeatedQuests' | 'getSelectedQuest'>;
+  quests?: Pick<Quests, 'isRepeatedQuestsAvailable' | 'runRepeatedQuests' | 'getSelectedQuest' | 'count'>;
   specialEnergyOffer?: {
     showPlacement: boolean;
     displayWindow(): void;

@@ -2,6 +2,7 @@ import { humanReadableNumber } from '../../../engine/util/numbers.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { Availability } from '../../core/Availables.ts';
 import { Messages } from '../../core/Messages.ts';
+import type { ForceConfig } from '../forces/forcesTable.ts';
 import { canOpen, hasNews, openLinked, type WindowLink } from '../windowLink.ts';
 import { SideBarIcon, type SideBarIconOptions } from './SideBarIcon.ts';
 
@@ -13,6 +14,8 @@ export interface StandingIconEntry extends SideBarIconOptions {
   press?(): void;
   /** From some levels before, the icon is there with a lock. */
   available?: Availability;
+  /** Without it, the force comes as soon as the icon is there. */
+  wantsForce?(): boolean;
   /** Whether the icon is shown here and now; sets its further looks. */
   update(icon: SideBarIcon): boolean;
 }
@@ -40,6 +43,10 @@ export class StandingIcon extends SideBarIcon {
   override getLockedLevel(): number | undefined {
     const floatLevel = this.entry.available?.level;
     return floatLevel === undefined ? undefined : humanReadableNumber({ floatLevel });
+  }
+
+  override getForce(): ForceConfig | undefined {
+    return this.entry.wantsForce?.() === false ? undefined : super.getForce();
   }
 
   override onPressed(): void {

@@ -2,6 +2,7 @@ import { json } from '../../../boot/resources/links.ts';
 import { host } from '../../../engine/host.ts';
 import { Game } from '../../../levels/Game.ts';
 import { SLOT_MAIN } from '../../../levels/slots.ts';
+import { currentMerge } from '../../../merge/game/Merge.ts';
 import type { Quest } from '../../../merge/quests/Quest.ts';
 import { QuestIcon } from '../../../merge/quests/QuestIcon.ts';
 import { mirvane } from '../../../mirvane.ts';
@@ -11,6 +12,8 @@ import { PRIORITY_REDUNDANT } from './SideBarIcon.ts';
 import type { StandingIconEntry } from './StandingIcon.ts';
 
 const PRESSED = 300;
+/** So many that they are worth a window. */
+const MANY_QUESTS = 5;
 const isOnMainBoard = () => mirvane.environment.isMainScene() && !mirvane.travelBook.isExpedition();
 
 /** The way back from an expedition. */
@@ -22,6 +25,12 @@ function goHome(): void {
   });
 }
 
+/** The building that sells units on this board. */
+function findShop() {
+  const [building] = currentMerge()?.map.listAvailableUnits((unit) => unit.getType() === 'unitsshop') ?? [];
+  return building?.findComponent('UnitsShopComponent');
+}
+
 /** Shows the quest that the player has chosen. */
 function questsIcon(): StandingIconEntry {
   let shown: Quest | undefined;
@@ -29,6 +38,8 @@ function questsIcon(): StandingIconEntry {
     name: 'QuestsSideBarIcon',
     targets: 'quests',
     control: 'QuestsSideBarIcon',
+    force: FORCES.QUEST_ICON.id,
+    wantsForce: () => (Game.currentGame?.quests?.count() ?? 0) >= MANY_QUESTS,
     link: { window: 'QuestsWindow', focus: 'QuestsIconClicked' },
     update(icon) {
       const quest = Game.currentGame?.quests?.getSelectedQuest();
@@ -71,12 +82,8 @@ export const listStandingIcons = (): StandingIconEntry[] => [
   {
     name: 'ExpeditionShopIcon',
     animation: json('sidebar', 'expedition_shop_json'),
-    link: {
-      window: 'UnitsShopWindow',
-      focus: 'displayUnitsShop',
-      controls: ['MenuBarGoldItem', 'MenuBarCoinsItem'],
-    },
-    update: () => mirvane.travelBook.isExpedition(),
+    press: () => void findShop()?.handlePrizes(),
+    update: () => mirvane.travelBook.isExpedition() && findShop() !== undefined,
   },
   {
     name: 'WarehouseIcon',

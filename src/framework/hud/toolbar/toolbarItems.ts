@@ -2,7 +2,7 @@ import { frame } from '../../../boot/resources/links.ts';
 import { TravelBook } from '../../../expeditions/travelBook/TravelBook.ts';
 import { currentMerge } from '../../../merge/game/Merge.ts';
 import { mirvane } from '../../../mirvane.ts';
-import type { ForceConfig } from '../forces/forcesTable.ts';
+import { FORCES, type ForceConfig } from '../forces/forcesTable.ts';
 import type { WindowLink } from '../windowLink.ts';
 import type { ToolbarType } from './Toolbar.ts';
 
@@ -46,6 +46,8 @@ export const listToolbarItems = (): ToolbarEntry[] => [
     window: 'UnitsShopWindow',
     focus: 'displayUnitsShop',
     controls: ['MenuBarGoldItem', 'MenuBarCoinsItem'],
+    // One shop is found at its building; the button is news when there are several.
+    force: () => (mirvane.unitsShop.getAvailableShops().length > 1 ? FORCES.UNITS_SHOP_ICON : undefined),
     isVisible: () => true,
   },
   {
@@ -53,6 +55,7 @@ export const listToolbarItems = (): ToolbarEntry[] => [
     icon: frame('toolbar', 'toolbar_travel_book_icon_png'),
     window: 'TravelBookWindow',
     focus: 'TravelBook',
+    force: () => (mirvane.travelBook.chosenForForce ? FORCES.TRAVEL_BOOK : undefined),
     isVisible: () => mirvane.user.checkAvailable(TravelBook.AVAILABLE),
   },
   {
