@@ -1,5 +1,6 @@
 import type { Config } from './boot/config/Config.ts';
 import type {
+  ClanCupDoor,
   CupDoor,
   EventLoggerDoor,
   FriendSorterDoor,
@@ -35,6 +36,7 @@ import type { Aims } from './framework/hud/Aims.ts';
 import type { Forces } from './framework/hud/forces/Forces.ts';
 import type { MenuBar } from './framework/hud/menuBar/MenuBar.ts';
 import type { Promotion } from './framework/hud/Promotion.ts';
+import type { LevelFeature, LevelFeatureName } from './framework/hud/sideBar/levelGameIcons.ts';
 import type { SideBar } from './framework/hud/sideBar/SideBar.ts';
 import type { Toolbar } from './framework/hud/toolbar/Toolbar.ts';
 import type { TreasureBag } from './framework/hud/treasureBag/TreasureBag.ts';
@@ -180,7 +182,9 @@ export interface Mirvane {
   /** Other games of the maker. */
   dailyCup?: CupDoor;
   weeklyCup?: CupDoor;
-  clanCup?: CupDoor & { wantsToShow(): boolean };
+  clanCup?: ClanCupDoor;
+  /** What is beside the levels of other games. */
+  levelFeatures?: Partial<Record<LevelFeatureName, LevelFeature>>;
   travelBookHint?: { check(): void };
   periodicBonus?: { refreshItems(): void };
   travelBook: TravelBook;

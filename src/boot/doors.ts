@@ -76,6 +76,14 @@ export interface CupDoor {
   receiveReward(done: () => void): void;
 }
 
+export interface ClanCupDoor extends CupDoor {
+  isAvailable(): boolean;
+  wantsToShow(): boolean;
+  isConnected(): boolean;
+  /** Milliseconds. */
+  getTimeLeft(): number;
+}
+
 export interface LocalPushesDoor {
   /** The player is back: what was planned for his absence is planned anew. */
   onShow(): void;

@@ -105,6 +105,7 @@ class FramedScene extends MergeScene {
     this.scene.addChild(buttons).setPosition(this.scene.width / 2, this.scene.height / 2);
     this.addCleaner(() => {
       travelBook.setCurrentPage(travelBook.pages[0]!);
+      mirvane.gameModes.skipQuests = false;
       for (const name of WINDOWS) delete placementWindows[name];
       scenes.stopGame();
     });
@@ -160,8 +161,10 @@ export const section: GallerySection = {
   name: 'around-the-board',
   build() {
     installSceneBars();
-    const { meta, scenes, flags } = mirvane;
+    const { gameModes, meta, scenes, flags } = mirvane;
     flags.noTransitionAnimation = true;
+    // The islanders would talk about the board first.
+    gameModes.skipQuests = true;
     const level = demonstrate(content);
     meta.display({
       focus: 'gallery',

@@ -1,4 +1,5 @@
 import { section as aroundBoard } from './aroundBoard.ts';
+import { section as aroundLevels } from './aroundLevels.ts';
 import { section as atlas } from './atlas.ts';
 import { section as bars } from './bars.ts';
 import { boardSections } from './board.ts';
@@ -52,6 +53,7 @@ export const sections: GallerySection[] = [
   ...fogSections,
   ...guestSections,
   aroundBoard,
+  aroundLevels,
   lessons,
   units,
   unitsOfNewPlayer,

@@ -27,6 +27,8 @@ export const texts: Record<string, string> = {
   minutesString: '%{min}m',
 
   // Features that open later.
+  'ClansCupIcon.noConnection': 'Offline',
+  'ClansCupIcon.noConnectionTip': 'There is no connection at the moment.',
   'IconLocked.TextDefault': 'Level %{levelNo}',
   'IconLocked.TipDefault': 'Opens at level %{level}',
 

@@ -74,6 +74,10 @@ export function hasFrame(bundle: string, id: string): boolean {
   return bundles[bundle]?.frames[id] !== undefined;
 }
 
+export function hasJson(bundle: string, id: string): boolean {
+  return bundles[bundle]?.jsons[id] !== undefined;
+}
+
 export function hasSound(bundle: string, id: string): boolean {
   return bundles[bundle]?.urls[id] !== undefined;
 }

@@ -79,11 +79,13 @@ export class SideBarIconView extends Node {
     const { model } = this;
     mirvane.audio.playSound(url('main', 'click_effect'));
     mirvane.forces.closeRunningForce();
-    if (!model.looks.locked) {
+    if (!model.looks.locked && !model.looks.disabled) {
       model.onPressed();
       return;
     }
-    const text = Messages.get('IconLocked.TipDefault', { level: model.getLockedLevel() ?? '' });
+    const text = model.looks.locked
+      ? Messages.get('IconLocked.TipDefault', { level: model.getLockedLevel() ?? '' })
+      : 'ClansCupIcon.noConnectionTip';
     const { LOCATION, SIZE } = styles.UI.Tooltip;
     mirvane.tooltipManager.onClick(this, { text, position: LOCATION.above, size: SIZE.medium });
   }

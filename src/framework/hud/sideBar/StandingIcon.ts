@@ -36,7 +36,8 @@ export class StandingIcon extends SideBarIcon {
     if (!this.available) return;
     const locked = !!available && !user.checkAvailable(available);
     this.setLocked(locked);
-    if (link) this.setAttention(!locked && hasNews(link));
+    if (locked) this.setAttention(false);
+    else if (link) this.setAttention(hasNews(link));
     if (locked) this.setTitle(Messages.get('IconLocked.TextDefault', { levelNo: this.getLockedLevel()! }));
   }
 

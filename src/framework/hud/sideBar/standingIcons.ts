@@ -1,4 +1,5 @@
 import { json } from '../../../boot/resources/links.ts';
+import { textKey } from '../../../boot/resources/names.ts';
 import { host } from '../../../engine/host.ts';
 import { Game } from '../../../levels/Game.ts';
 import { SLOT_MAIN } from '../../../levels/slots.ts';
@@ -8,6 +9,8 @@ import { QuestIcon } from '../../../merge/quests/QuestIcon.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { Availables } from '../../core/Availables.ts';
 import { FORCES } from '../forces/forcesTable.ts';
+import { canOpen, hasNews, openLinked, type WindowLink } from '../windowLink.ts';
+import { findAnimation, inviteIcon, listLevelGameIcons, packIcon } from './levelGameIcons.ts';
 import { PRIORITY_REDUNDANT } from './SideBarIcon.ts';
 import type { StandingIconEntry } from './StandingIcon.ts';
 
@@ -51,8 +54,30 @@ function questsIcon(): StandingIconEntry {
   };
 }
 
+/** The clans' cup is counted elsewhere: without a connection nobody can say how it stands. */
+function clansCupIcon(): StandingIconEntry {
+  const link: WindowLink = { window: 'ClansCupWindow', focus: 'ClansCupIcon' };
+  return {
+    name: 'ClansCupIcon',
+    animation: findAnimation('clans_cup_icon_json'),
+    control: 'ClansCupIcon',
+    press: () => openLinked(link),
+    update(icon) {
+      const { clanCup } = mirvane;
+      if (!clanCup?.isAvailable() || !canOpen(link) || !isOnMainBoard()) return false;
+      const isConnected = clanCup.isConnected();
+      const left = isConnected ? clanCup.getTimeLeft() : 0;
+      icon.setDisabled(!isConnected);
+      icon.setAttention(isConnected && hasNews(link));
+      icon.setLeftTime(left);
+      icon.setTitle(isConnected ? (left > 0 ? undefined : textKey('Finished')) : 'ClansCupIcon.noConnection');
+      return true;
+    },
+  };
+}
+
 /** The most important ones first: they keep their place when there are too many. */
-export const listStandingIcons = (): StandingIconEntry[] => [
+const listMergeIcons = (): StandingIconEntry[] => [
   {
     name: 'ExitExpeditionIcon',
     animation: json('sidebar', 'exit_expedition_json'),
@@ -79,6 +104,7 @@ export const listStandingIcons = (): StandingIconEntry[] => [
       return isOnMainBoard();
     },
   },
+  packIcon(isOnMainBoard),
   {
     name: 'ExpeditionShopIcon',
     animation: json('sidebar', 'expedition_shop_json'),
@@ -92,6 +118,8 @@ export const listStandingIcons = (): StandingIconEntry[] => [
     link: { window: 'WarehouseWindow', focus: 'WarehouseIconClicked' },
     update: () => mirvane.travelBook.getCurrentPage().id === 'farm',
   },
+  clansCupIcon(),
+  inviteIcon(isOnMainBoard),
   {
     name: 'LandmarkDonorIcon',
     animation: json('sidebar', 'landmarkdonor_icon_json'),
@@ -110,3 +138,7 @@ export const listStandingIcons = (): StandingIconEntry[] => [
     },
   },
 ];
+
+export function listStandingIcons(): StandingIconEntry[] {
+  return mirvane.config.type === 'merge' ? listMergeIcons() : listLevelGameIcons();
+}

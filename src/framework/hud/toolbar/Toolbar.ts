@@ -2,7 +2,19 @@ import { mirvane } from '../../../mirvane.ts';
 import { ToolbarItem } from './ToolbarItem.ts';
 import { listToolbarItems } from './toolbarItems.ts';
 
-export type ToolbarType = 'orders' | 'unitslibrary' | 'unitshop' | 'travelbook' | 'customers';
+export type ToolbarType =
+  | 'orders'
+  | 'unitslibrary'
+  | 'unitshop'
+  | 'travelbook'
+  | 'clans'
+  | 'customers'
+  // Beside levels.
+  | 'requests'
+  | 'bonus'
+  | 'leaders'
+  | 'tasks'
+  | 'advert';
 
 /** Milliseconds until the bar stands still. */
 const FORCE_DELAY = 500;
@@ -20,6 +32,7 @@ export class Toolbar {
 
   start(): this {
     mirvane.user.on('incLevel', () => this.updateItems());
+    mirvane.adsLimits.on('update', () => this.updateItems());
     return this;
   }
 

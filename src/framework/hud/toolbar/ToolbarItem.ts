@@ -13,17 +13,21 @@ export class ToolbarItem {
   constructor(readonly config: ToolbarEntry) {}
 
   isVisible(): boolean {
-    return !mirvane.config.editorMode && this.config.isVisible() && canOpen(this.config);
+    const { link, isVisible } = this.config;
+    return !mirvane.config.editorMode && isVisible() && (!link || canOpen(link));
   }
 
   resetState(): void {
-    const marked = hasNews(this.config);
+    const { link } = this.config;
+    const marked = !link || hasNews(link);
     if (marked === this.marked) return;
     this.marked = marked;
     this.onChangeState();
   }
 
   onClick(): void {
-    openLinked(this.config);
+    const { link, press } = this.config;
+    if (press) press();
+    else if (link) openLinked(link);
   }
 }

@@ -1,5 +1,5 @@
 import { styles } from '../../../boot/base/styles.ts';
-import { url } from '../../../boot/resources/links.ts';
+import { frame, url } from '../../../boot/resources/links.ts';
 import {
   backOut,
   call,
@@ -20,6 +20,9 @@ import { Node } from '../../../engine/Node.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { Attention } from '../../ui/Attention.ts';
+import { fitToBox } from '../../ui/kit/arrange.ts';
+import { createScale9Sprite, Scale9Rect } from '../../ui/kit/sprites.ts';
+import { generateOnlyText } from '../../ui/kit/texts.ts';
 import type { ToolbarItem } from './ToolbarItem.ts';
 
 /** Seconds until a button with news jumps: the least, and how many more at most. */
@@ -27,6 +30,17 @@ const REST = { least: 8, more: 7 };
 const SHRINKING = 0.3;
 const JUMP = 150;
 const BOUNCE = 30;
+const PLATE = { size: 130, textWidth: 96 };
+
+/** In place of a picture. */
+function createNamePlate(name: string): Node {
+  const plate = createScale9Sprite(frame('sidebar', 'icon_bg'), Scale9Rect.TwoPixelXY);
+  plate.setContentSize(PLATE.size, PLATE.size);
+  const text = plate.addChild(generateOnlyText(name, styles.FONTS.SIDEBAR_ICON_TEXT));
+  text.setPosition(plate.width / 2, plate.height / 2);
+  fitToBox(text, { width: PLATE.textWidth });
+  return plate;
+}
 
 /** A button of the toolbar. When there is news behind it, it jumps after a while. */
 export class ToolbarItemView extends Node {
@@ -44,7 +58,7 @@ export class ToolbarItemView extends Node {
 
   override build(): void {
     const { content, item, mark } = this;
-    const icon = new Sprite(item.config.icon);
+    const icon = item.config.icon ? new Sprite(item.config.icon) : createNamePlate(item.config.type);
     const { width, height } = icon;
     this.setContentSize(width, height);
     content.setContentSize(width, height);

@@ -1,15 +1,21 @@
 import { frame } from '../../../boot/resources/links.ts';
+import { hasFrame } from '../../../boot/resources/resolve.ts';
 import { TravelBook } from '../../../expeditions/travelBook/TravelBook.ts';
 import { currentMerge } from '../../../merge/game/Merge.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { FORCES, type ForceConfig } from '../forces/forcesTable.ts';
 import type { WindowLink } from '../windowLink.ts';
+import { listLevelGameItems } from './levelGameItems.ts';
 import type { ToolbarType } from './Toolbar.ts';
 
-/** A button of the toolbar. It stays away until its window is there. */
-export interface ToolbarEntry extends WindowLink {
+export interface ToolbarEntry {
   type: ToolbarType;
-  icon: string;
+  /** A button without a picture bears its name. */
+  icon: string | undefined;
+  /** Without its window a button stays away. */
+  link?: WindowLink;
+  /** In place of opening a window. */
+  press?(): void;
   /** The kind of reward that flies here. */
   targets?: string;
   /** Points the button out, once. */
@@ -18,34 +24,35 @@ export interface ToolbarEntry extends WindowLink {
   isVisible(): boolean;
 }
 
+/** Some pictures come with their features. */
+const findFrame = (id: string) => (hasFrame('toolbar', id) ? frame('toolbar', id) : undefined);
 const hasLevel = (level: number) => (currentMerge()?.gameLevel.getLevel() ?? 0) >= level;
 const isOnPage = (...pages: string[]) => pages.includes(mirvane.travelBook.getCurrentPage().id);
 
 /** From left to right. */
-export const listToolbarItems = (): ToolbarEntry[] => [
+const listMergeItems = (): ToolbarEntry[] => [
   {
     type: 'orders',
     icon: frame('toolbar', 'toolbar_orders_icon_png'),
     targets: 'fruit',
-    window: 'OrdersWindow',
-    focus: 'OrdersIconClicked',
+    link: { window: 'OrdersWindow', focus: 'OrdersIconClicked' },
     isVisible: () => hasLevel(2) && isOnPage('main', 'farm'),
   },
   {
     type: 'unitslibrary',
     icon: frame('toolbar', 'toolbar_units_library_icon_png'),
     targets: 'unitsLibrary',
-    window: 'UnitsLibraryWindow',
-    focus: 'UnitsLibraryIconClicked',
-    controls: 'MenuBarCoinsItem',
+    link: { window: 'UnitsLibraryWindow', focus: 'UnitsLibraryIconClicked', controls: 'MenuBarCoinsItem' },
     isVisible: () => hasLevel(3),
   },
   {
     type: 'unitshop',
     icon: frame('toolbar', 'toolbar_unit_shop_icon_png'),
-    window: 'UnitsShopWindow',
-    focus: 'displayUnitsShop',
-    controls: ['MenuBarGoldItem', 'MenuBarCoinsItem'],
+    link: {
+      window: 'UnitsShopWindow',
+      focus: 'displayUnitsShop',
+      controls: ['MenuBarGoldItem', 'MenuBarCoinsItem'],
+    },
     // One shop is found at its building; the button is news when there are several.
     force: () => (mirvane.unitsShop.getAvailableShops().length > 1 ? FORCES.UNITS_SHOP_ICON : undefined),
     isVisible: () => true,
@@ -53,16 +60,29 @@ export const listToolbarItems = (): ToolbarEntry[] => [
   {
     type: 'travelbook',
     icon: frame('toolbar', 'toolbar_travel_book_icon_png'),
-    window: 'TravelBookWindow',
-    focus: 'TravelBook',
+    link: { window: 'TravelBookWindow', focus: 'TravelBook' },
     force: () => (mirvane.travelBook.chosenForForce ? FORCES.TRAVEL_BOOK : undefined),
     isVisible: () => mirvane.user.checkAvailable(TravelBook.AVAILABLE),
   },
   {
+    type: 'clans',
+    icon: findFrame('toolbar_clans_icon_png'),
+    link: {
+      window: 'ClansWindow',
+      focus: 'ClansIconClicked',
+      controls: ['MenuBarLivesItem', 'MenuBarGoldItem', 'MenuBarCoinsItem'],
+    },
+    force: () => FORCES.CLANS_ICON,
+    isVisible: () => isOnPage('main') && mirvane.clans?.isAvailable?.() === true,
+  },
+  {
     type: 'customers',
     icon: frame('toolbar', 'toolbar_customers_icon_png'),
-    window: 'CustomersWindow',
-    focus: 'CustomerOrders',
+    link: { window: 'CustomersWindow', focus: 'CustomerOrders' },
     isVisible: () => isOnPage('rapunzel'),
   },
 ];
+
+export function listToolbarItems(): ToolbarEntry[] {
+  return mirvane.config.type === 'merge' ? listMergeItems() : listLevelGameItems();
+}

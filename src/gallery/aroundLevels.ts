@@ -1,0 +1,41 @@
+import type { LevelFeature } from '../framework/hud/sideBar/levelGameIcons.ts';
+import { SideBar } from '../framework/hud/sideBar/SideBar.ts';
+import { SideBarView } from '../framework/hud/sideBar/SideBarView.ts';
+import { Toolbar } from '../framework/hud/toolbar/Toolbar.ts';
+import { ToolbarView } from '../framework/hud/toolbar/ToolbarView.ts';
+import { type PlacementWindow, placementWindows } from '../levels/placements/placementWindows.ts';
+import { mirvane } from '../mirvane.ts';
+import type { GallerySection } from './GallerySection.ts';
+
+const WINDOWS: readonly PlacementWindow[] = ['FriendRequestsWindow', 'MiniGameWindow', 'LeadersWindow'];
+const open = () => {};
+const isActive = () => true;
+
+const features: Record<string, LevelFeature> = {
+  dailyLevel: { isActive, hasNews: () => true, open },
+  starChest: { isActive, getTitle: () => '12/20', open },
+  heroes: { isActive, available: { level: 20 }, open },
+  piggyBank: { isActive, getTimeLeft: () => 754_000, open },
+  dailyCup: { isActive, getTimeLeft: () => 0, open },
+};
+
+/** The bars of games with levels. Their pictures come with such a game. */
+export const section: GallerySection = {
+  name: 'around-levels',
+  build(stage) {
+    const { config, toolbar, sideBar } = mirvane;
+    const { type } = config;
+    config.type = 'match3';
+    for (const name of WINDOWS) placementWindows[name] = { open, hasNews: () => name === 'MiniGameWindow' };
+    mirvane.levelFeatures = features;
+    mirvane.toolbar = new Toolbar();
+    mirvane.sideBar = new SideBar();
+    ToolbarView.create().show(stage);
+    SideBarView.create().show(stage);
+    stage.addCleaner(() => {
+      for (const name of WINDOWS) delete placementWindows[name];
+      config.type = type;
+      Object.assign(mirvane, { toolbar, sideBar, levelFeatures: undefined });
+    });
+  },
+};
