@@ -12,6 +12,7 @@ import { BaseOrdersWindow } from './BaseOrdersWindow.ts';
 import { prepareIngredientsFlight } from './ingredientsFlight.ts';
 import { OrderDetails } from './OrderDetails.ts';
 import { OrderIcon } from './OrderIcon.ts';
+import { getOrdersWindowStyles } from './styles.ts';
 
 const COLUMNS = 3;
 /** Seconds. */
@@ -36,7 +37,7 @@ export class OrdersWindow extends BaseOrdersWindow {
   // ---- content
 
   private createContent(): Node {
-    const { width, height, grid, details } = styles.OrdersWindow;
+    const { width, height, grid, details } = getOrdersWindowStyles();
     const content = new Node();
     content.setContentSize(width, height);
     content.setAnchorPoint(0.5, 0.5);
@@ -47,7 +48,7 @@ export class OrdersWindow extends BaseOrdersWindow {
   }
 
   private createGridFrame(): Node {
-    const { width, height, scroll } = styles.OrdersWindow.grid;
+    const { width, height, scroll } = getOrdersWindowStyles().grid;
     const plate = (name: string) => {
       const sprite = createScale9Sprite(name, Scale9Rect.TwoPixelXY);
       sprite.setContentSize(width, height);
@@ -67,7 +68,7 @@ export class OrdersWindow extends BaseOrdersWindow {
   private createGrid(): Node {
     this.cards = this.game.orders.listAvailableMakers().map((maker) => OrderIcon.create(maker));
     if (this.cards.length === 0) return this.createPlaceholder();
-    const { margin, padding, scroll } = styles.OrdersWindow.grid;
+    const { margin, padding, scroll } = getOrdersWindowStyles().grid;
     const grid = GridLayout.create(this.cards, { columns: COLUMNS, margin, padding });
     // A few cards begin at the upper left, too.
     grid.padding.right += Math.max(0, scroll.width - grid.width);
@@ -81,7 +82,7 @@ export class OrdersWindow extends BaseOrdersWindow {
   private createPlaceholder(): Node {
     const text = generateOnlyText('OrdersWindow.placeholder', styles.FONTS.ORDERS_PLACEHOLDER_TEXT);
     text.setHorizontalAlignment('center');
-    text.setWrapWidth(0.9 * styles.OrdersWindow.grid.width);
+    text.setWrapWidth(0.9 * getOrdersWindowStyles().grid.width);
     return text;
   }
 

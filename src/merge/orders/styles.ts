@@ -4,6 +4,8 @@ import { styles } from '../../boot/base/styles.ts';
 import { Color } from '../../engine/Color.ts';
 import type { Size } from '../../engine/geometry.ts';
 import type { Place } from '../../engine/position.ts';
+import { WideMode } from '../../framework/ui/WideMode.ts';
+import { mirvane } from '../../mirvane.ts';
 
 const place = (dx: number, dy: number): Place => ({
   x: { align: 'center', dx },
@@ -19,16 +21,28 @@ const ordersWindow = {
   width: 1590,
   height: 960,
   grid: {
-    x: { align: 'left', dx: 65 },
-    y: { align: 'center', dy: -10 },
+    ...({ x: { align: 'left', dx: 65 }, y: { align: 'center', dy: -10 } } as Place),
     width: 800,
     height: 835,
     scroll: { width: 800, height: 810 },
     margin: { x: 20, y: 20 },
     padding: { x: 30, y: 30 },
-  } as const,
+  },
   details: { x: { align: 'right', dx: -60 }, y: { align: 'center' } } as Place,
 };
+
+const { grid } = ordersWindow;
+/** On a phone held upright the cards lie below the table. */
+const uprightOrdersWindow: typeof ordersWindow = {
+  width: 930,
+  height: 1640,
+  grid: { ...grid, ...below(0, 65), height: 590, scroll: { width: 800, height: 565 } },
+  details: above(0, -70),
+};
+
+/** How the window of orders looks on this screen. */
+export const getOrdersWindowStyles = (): typeof ordersWindow =>
+  mirvane.wideMode.mode === WideMode.VERTICAL ? styles.UprightOrdersWindow : styles.OrdersWindow;
 
 const orderIcon = {
   width: 234,
@@ -129,6 +143,7 @@ const ingredientsTab = { margin: { x: 60, y: 50 } };
 declare module '../../boot/base/styles.ts' {
   interface Styles {
     OrdersWindow: typeof ordersWindow;
+    UprightOrdersWindow: typeof ordersWindow;
     OrderIcon: typeof orderIcon;
     IngredientOrderIcon: typeof ingredientOrderIcon;
     OrderDetails: typeof orderDetails;
@@ -153,6 +168,7 @@ declare module '../../boot/base/fonts.ts' {
 export function installOrdersStyles(): void {
   Object.assign(styles, {
     OrdersWindow: ordersWindow,
+    UprightOrdersWindow: uprightOrdersWindow,
     OrderIcon: orderIcon,
     IngredientOrderIcon: ingredientOrderIcon,
     OrderDetails: orderDetails,
