@@ -71,7 +71,9 @@ export class MergeScene extends GameSceneBase<Merge> {
   }
 
   override findLateBundle(isMissing: (name: string) => boolean): string | undefined {
-    return [...WINDOWS, TAP_SOUNDS].find(isMissing) ?? findNearestBundle(this.game, isMissing);
+    const { game } = this;
+    // A scene that is on its way in or out has none.
+    return [...WINDOWS, TAP_SOUNDS].find(isMissing) ?? (game && findNearestBundle(game, isMissing));
   }
 
   /** Boards cover the whole scene. */
