@@ -86,6 +86,8 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   extend_unlimited_lives_window: {},
   promotion_orchard_en: {},
   periodic_sale: {},
+  chesttime: {},
+  boosttime: {},
   dailytasks: {},
   passbuyticket_window: {},
   passlastchance_window: {},

@@ -2,10 +2,12 @@ import { findLast } from './engine/util/collections.ts';
 import { LocalStorageDisabledWindow } from './framework/hud/windows/LocalStorageDisabledWindow.ts';
 import { RateWindow } from './framework/hud/windows/RateWindow.ts';
 import { DailyTasksWindow } from './framework/missions/dailyTasks/DailyTasksWindow.ts';
+import { findChestTimeWindow } from './framework/missions/times/findChestTimeWindow.ts';
 import { CurrencyShopWindow } from './framework/shop/CurrencyShopWindow.ts';
 import { LivesShopWindow } from './framework/shop/LivesShopWindow.ts';
 import { TABS } from './framework/shop/shopTabs.ts';
 import { placementWindows } from './levels/placements/placementWindows.ts';
+import { boardViews } from './map2d/view/boardViews.ts';
 import { WarehouseWindow } from './merge/farm/WarehouseWindow.ts';
 import { currentMerge } from './merge/game/Merge.ts';
 import { UnitsLibraryWindow } from './merge/library/UnitsLibraryWindow.ts';
@@ -16,8 +18,9 @@ import { WandsGuideOptions } from './merge/ui/guides/unitGuides.ts';
 import { BonusWorkerWindow } from './merge/workers/BonusWorkerWindow.ts';
 import { mirvane } from './mirvane.ts';
 
-/** Enters the windows that open by themselves. */
+/** Enters the windows that open by themselves, and the one to which the stars on chests lead. */
 export function installPlacementWindows(): void {
+  boardViews.findChestTimeWindow = findChestTimeWindow;
   Object.assign(placementWindows, {
     BonusWorkerWindow: {
       open: () => new BonusWorkerWindow(currentMerge()!.workers).open(),

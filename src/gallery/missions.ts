@@ -14,6 +14,8 @@ import { PassLastChanceWindow } from '../framework/missions/passes/PassLastChanc
 import { PassMissionLogic } from '../framework/missions/passes/PassMissionLogic.ts';
 import { PassWindow } from '../framework/missions/passes/PassWindow.ts';
 import { PeriodicSaleWindow } from '../framework/missions/sale/PeriodicSaleWindow.ts';
+import { BoostTimeMissionWindow } from '../framework/missions/times/BoostTimeMissionWindow.ts';
+import { ChestTimeMissionWindow } from '../framework/missions/times/ChestTimeMissionWindow.ts';
 import { Window } from '../framework/ui/windows/Window.ts';
 import { mirvane } from '../mirvane.ts';
 import type { GallerySection } from './GallerySection.ts';
@@ -91,6 +93,8 @@ export const missionSections: GallerySection[] = [
   }),
   windowSection('daily-tasks', playHalfADay),
   windowSection('sale', () => new PeriodicSaleWindow(beginMission(missionTypes.TYPE_PERIODIC_SALE))),
+  windowSection('chest-time', () => new ChestTimeMissionWindow(beginMission(missionTypes.TYPE_CHESTTIME))),
+  windowSection('boost-time', () => new BoostTimeMissionWindow(beginMission(missionTypes.TYPE_BOOSTTIME))),
   windowSection('tournament', () => {
     const record = { type: missionTypes.TYPE_COMBO, name: 'MagicTournament', duration: '1 day' };
     return new MissionWindow(new Mission(record));

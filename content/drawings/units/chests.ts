@@ -19,6 +19,25 @@ const feet = (block: k.Block, paint: k.Paint = 'gold') =>
   ].map(([u, v]) =>
     at(...iso((u! * block.w) / 2, (v! * block.d) / 2, -2), k.body(k.circle(0, 0, 7), paint, { line: 2.8 })),
   );
+
+/** The largest treasure chest, without what lies in it. */
+export const royalChest = (options: Pick<Options, 'lid' | 'filling'> = {}): string =>
+  k.art(
+    k.coffer(large, {
+      paint: 'red',
+      surface: (_, width, height) =>
+        [-0.5, 0, 0.5].map((x) =>
+          at((x * width) / 2, -height * 0.46, k.flat(k.star(0, 0, 7), 'gold', 'light')),
+        ),
+      lining: 'violet',
+      rise: 50,
+      straps: [],
+      lock: k.lock(24, 'gold', 'teal'),
+      ...options,
+    }),
+    feet(large),
+  );
+
 const treasure = [
   box(
     small,
@@ -34,17 +53,8 @@ const treasure = [
   unit(
     at(0, -74, k.aura(104, 'lemon')),
     shadow(0, 3, 88),
-    k.coffer(large, {
-      paint: 'red',
-      surface: (_, width, height) =>
-        [-0.5, 0, 0.5].map((x) =>
-          at((x * width) / 2, -height * 0.46, k.flat(k.star(0, 0, 7), 'gold', 'light')),
-        ),
+    royalChest({
       lid: 'open',
-      lining: 'violet',
-      rise: 50,
-      straps: [],
-      lock: k.lock(24, 'gold', 'teal'),
       filling: [
         at(0, 12, k.coinHeap(112)),
         at(-34, -16, k.gem(15, 'teal'), { rotate: -16 }),
@@ -52,7 +62,6 @@ const treasure = [
         at(2, -22, k.hats.crown(28)),
       ],
     }),
-    feet(large),
     at(0, -86, k.sparkles(62, 46, 5)),
   ),
 ];

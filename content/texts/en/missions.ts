@@ -8,6 +8,16 @@ export const texts: Record<string, string> = {
   'PeriodicSaleWindow.tooltip': 'For whoever buys all three',
   'PeriodicSale.force': 'A sale has begun! Look what costs less for a few days.',
 
+  'ChestTimeMissionWindow.title': 'Chest time!',
+  'ChestTimeMissionWindow.description':
+    'For three days there is energy in chests, too: open those with a star!',
+  'ChestTimeMissionWindow.packTitle': 'More chests',
+  'BoostTimeMissionWindow.title': 'Boost time!',
+  'BoostTimeMissionWindow.description':
+    'For three days you can pay with coins when your workers are to hurry.',
+  'BoostTimeMissionWindow.packTitle': 'More coins',
+  'BoostTimeMissionWindow.offerBadge': 'x5',
+
   'MissionOfferWindow.LivesFeastOffer.title': 'Full of energy!',
   'MissionOfferWindow.SoftFeastOffer.title': 'Coins and energy!',
   'MissionOfferWindow.KrakenFeastOffer.title': 'Krakens ahoy!',

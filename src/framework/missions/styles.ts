@@ -9,6 +9,8 @@ import { offerLayouts } from './offers/offerLayouts.ts';
 import { packPlaces } from './offers/packPlaces.ts';
 
 const place = (x: LayoutCoordinate, y: LayoutCoordinate): Place => ({ x, y });
+const middle = (dx: number, dy: number) => place({ align: 'center', dx }, { align: 'center', dy });
+const besides = (dx: number, dy: number) => place({ align: 'right', dx }, { align: 'center', dy });
 
 const tables = () => ({
   PackOfferComponent: packPlaces(),
@@ -28,6 +30,36 @@ const tables = () => ({
       },
       text: { width: 1100 },
     },
+  },
+  TimeMissionWindow: { inset: { left: 200, right: 200 }, narrow: { width: 950, height: 1560 } },
+  ChestTimeMissionWindow: {
+    width: 1200,
+    height: 550,
+    animation: { ...middle(20, 0), vertical: middle(0, 400) },
+    description: { ...middle(0, -450), vertical: middle(0, -80), height: 180 },
+    pack: { ...middle(580, 0), vertical: middle(0, -460), width: 360, height: 600 },
+    ribbon: { ...middle(0, 175), text: { ...middle(0, 17), width: 280 } },
+    reward: { ...middle(0, -142), margin: 10 },
+    button: { ...middle(0, -250), width: 230, height: 100 },
+  },
+  BoostTimeMissionWindow: {
+    width: 1200,
+    height: 1000,
+    person: 'worker',
+    animation: { ...middle(-20, 0), vertical: middle(0, 400) },
+    description: { ...middle(0, -400), vertical: middle(0, -80), height: 180 },
+    ribbon: {
+      ...besides(260, 220),
+      vertical: middle(0, -250),
+      text: { ...middle(0, 23), width: 280 },
+    },
+    pack: {
+      ...besides(200, 30),
+      vertical: middle(0, -430),
+      amount: middle(-10, -124),
+      badge: { ...middle(145, -60), scale: 0.7 },
+    },
+    button: { ...besides(140, -200), vertical: middle(0, -660), width: 230, height: 100 },
   },
   PeriodicSaleLot: {
     buttonMargin: 60,
@@ -57,13 +89,32 @@ declare module '../../boot/base/fonts.ts' {
     FEAST_MISSION_PACK_BUTTON: FontStyle;
     MISSION_OFFER_REWARD: FontStyle;
     MISSION_OFFER_REWARD2: FontStyle;
+    CHESTTIMEMISSIONWINDOW_TITLE_TEXT: FontStyle;
+    CHESTTIMEMISSIONWINDOW_DESCRIPTION_TEXT: FontStyle;
+    CHESTTIMEMISSIONWINDOW_REWARD_TEXT: FontStyle;
+    BOOSTTIMEMISSIONWINDOW_TITLE_TEXT: FontStyle;
+    BOOSTTIMEMISSIONWINDOW_DESCRIPTION_TEXT: FontStyle;
+    BOOSTTIMEMISSIONWINDOW_REWARD_TEXT: FontStyle;
+    BOOSTTIMEMISSIONWINDOW_BADGE_TEXT: FontStyle;
   }
 }
 
 export function installMissionStyles(): void {
   Object.assign(styles, tables());
   const white = { color: COLORS.WHITE, stroke: DECORATORS.IMAGE_FONT_STROKE };
+  const light = {
+    color: COLORS.LIGHT_TEXT_COLOR,
+    stroke: DECORATORS.LIGHT_TEXT_STROKE,
+    shadow: DECORATORS.LIGHT_TEXT_SHADOW,
+  };
   overrideFonts(FONTS, {
+    CHESTTIMEMISSIONWINDOW_TITLE_TEXT: { size: 60, ...light },
+    CHESTTIMEMISSIONWINDOW_DESCRIPTION_TEXT: { size: 42, ...light },
+    CHESTTIMEMISSIONWINDOW_REWARD_TEXT: { size: 50, name: 'default' },
+    BOOSTTIMEMISSIONWINDOW_TITLE_TEXT: { size: 60, ...light },
+    BOOSTTIMEMISSIONWINDOW_DESCRIPTION_TEXT: { size: 42, ...light },
+    BOOSTTIMEMISSIONWINDOW_REWARD_TEXT: { size: 40, name: 'default' },
+    BOOSTTIMEMISSIONWINDOW_BADGE_TEXT: { size: 40, ...light },
     PERIODIC_LOT_AMOUNT: { size: 65, ...white },
     PERIODIC_LOT_WAS: { size: 35, name: 'nostroke', color: COLORS.DARK_TEXT_COLOR },
     PERIODIC_FOOTER: { size: 37, ...white },

@@ -1,6 +1,11 @@
 import { missionTypes, semaphores } from '../../core/missionTypes.ts';
 import { ChestTime } from '../logics/ChestTime.ts';
-import type { MissionRow } from '../MissionRecord.ts';
+import type { MissionRow, MissionWindowClass } from '../MissionRecord.ts';
+import { BoostTimeMissionWindow } from '../times/BoostTimeMissionWindow.ts';
+import { ChestTimeMissionWindow } from '../times/ChestTimeMissionWindow.ts';
+
+/** One window announces the event, explains it while it runs, and shows its end. */
+const seenIn = (view: MissionWindowClass) => ({ startWindow: view, view, finishWindow: view });
 
 /** Days on which something is better than usual. */
 export const times: readonly MissionRow[] = [
@@ -12,6 +17,7 @@ export const times: readonly MissionRow[] = [
     duration: '3 day',
     teaser: true,
     episode: 'all',
+    ...seenIn(BoostTimeMissionWindow),
     bundle: 'boosttime',
     sideBarJson: 'boosttime_icon_json',
   },
@@ -23,6 +29,7 @@ export const times: readonly MissionRow[] = [
     duration: '3 day',
     teaser: true,
     logic: ChestTime,
+    ...seenIn(ChestTimeMissionWindow),
     bundle: 'chesttime',
     sideBarJson: 'chesttime_icon_json',
   },
