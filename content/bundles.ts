@@ -107,6 +107,9 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   rapunzel_offer: {},
   xmas_offer: {},
   periodic_pack: {},
+  livesfeast_window: {},
+  softfeast_window: {},
+  krakenfeast_window: {},
   unitslibrarywindow: {},
   zoom_sounds: {},
   warehousewindow: {},
@@ -175,5 +178,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   ordericon: inWindows,
   orderswindow: inWindows,
   prize: inWindows,
+  table: inWindows,
+  tablerow_icons: inWindows,
   dialogues: inWindows,
 };

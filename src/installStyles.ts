@@ -6,6 +6,7 @@ import { installTransitionStyles } from './framework/core/TransitionAnimation.ts
 import { installControlButtonStyles } from './framework/hud/controlButtons/SceneControlButtonsView.ts';
 import { installMenuBarStyles } from './framework/hud/menuBar/styles.ts';
 import { installSideBarStyles } from './framework/hud/sideBar/styles.ts';
+import { installTableStyles } from './framework/hud/tables/styles.ts';
 import { installToolbarStyles } from './framework/hud/toolbar/styles.ts';
 import { installTreasureBagStyles } from './framework/hud/treasureBag/TreasureBagIcon.ts';
 import { installCommonWindowStyles } from './framework/hud/windows/commonStyles.ts';
@@ -56,6 +57,7 @@ export function installStyles(orientation?: string): void {
   installWindowsStyles();
   installRewardStyles();
   installMissionStyles();
+  installTableStyles();
   installDailyTaskStyles();
   installPassStyles();
   installMonetisationStyles();

@@ -64,5 +64,15 @@ export const texts: Record<string, string> = {
   'Missions.windowFinished': 'The tournament is over.',
   'ClaimPrize.Button.text': 'Take the prize',
 
+  Close: 'Close',
   'Friends.You': 'You',
+
+  'LivesFeastMissionWindow.title': 'Feast of energy',
+  'LivesFeastMissionWindow.tooltip.amount': 'Energy spent',
+  'SoftFeastMissionWindow.title': 'Feast of coins',
+  'SoftFeastMissionWindow.tooltip.amount': 'Coins spent',
+  'KrakenFeastMissionWindow.title': 'Feast of krakens',
+  'KrakenFeastMissionWindow.tooltip.amount': 'Krakens beaten',
+  'FeastMissionWindow.finished': 'Finished!',
+  PrizeTooltip: 'The prize for this place',
 };

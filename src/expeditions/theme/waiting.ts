@@ -101,12 +101,6 @@ export const waiting = {
     label: { y: centerY(165), amount: { x: centerX(2), y: centerY(2) } },
     bonusLabel: { x: centerX(135), y: centerY(73) },
   },
-  Row: {
-    content: { y: centerY(2) },
-    data: { offset: { y: 0 }, content: { y: centerY(-2) }, text: { width: 70 } },
-    // Merge games only.
-    width: 800,
-  },
   DailyCupView: {
     title: { width: 700, height: 122, text: { width: 500, y: centerY(-20) } },
   },

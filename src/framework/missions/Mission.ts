@@ -6,6 +6,7 @@ import { ONE_DAY, parseInterval } from '../../engine/util/intervals.ts';
 import { mirvane } from '../../mirvane.ts';
 import { Messages } from '../core/Messages.ts';
 import { compoundMissionType, type MissionType } from '../core/missionTypes.ts';
+import type { RowRecord } from '../hud/tables/Row.ts';
 import type { RewardMap } from '../rewards/RewardsList.ts';
 import { RewardWindow } from '../rewards/RewardWindow.ts';
 import { CountDown } from '../ui/time/CountDown.ts';
@@ -22,17 +23,6 @@ export interface SavedMission {
   currency?: number;
   /** Whatever its logic keeps. */
   details: Record<string, unknown>;
-}
-
-/** Somebody's row in the table of a competition. */
-export interface MissionResult {
-  id: string | number;
-  player?: true;
-  text?: string;
-  avatar?: { id: string | number; avatar: string };
-  amount: number;
-  /** From 1. */
-  place: number;
 }
 
 const nothing = () => {};
@@ -205,7 +195,7 @@ export class Mission {
   }
 
   /** All who compete, as a table shows them. */
-  getResults(): MissionResult[] {
+  getResults(): RowRecord[] {
     const { runningCompetition } = this;
     runningCompetition?.calcPlace();
     return (runningCompetition?.results ?? []).map(({ id, player, name, avatar, amount }, index) => ({

@@ -13,6 +13,7 @@ import {
 } from '../core/missionTypes.ts';
 import { DataLoader } from '../core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../core/storage/DataLoaderTypes.ts';
+import { Table } from '../hud/tables/Table.ts';
 import { hasProperParent } from './hasProperParent.ts';
 import { MissionIcon } from './icons/MissionIcon.ts';
 import { TeaserIcon } from './icons/TeaserIcon.ts';
@@ -30,6 +31,8 @@ const STORY_DELAY = 2000;
 export class MissionManager {
   /** Also those that are over and were not taken leave of. */
   missions: readonly Mission[] = [];
+  /** What the player last saw of the competitions, by their types. */
+  readonly table = new Table();
   /** The kind of mission that is announced. */
   teaser: MissionType | undefined;
   /** For a minute, those of missions that have just gone. */
@@ -161,6 +164,7 @@ export class MissionManager {
       this.lastRemoved.set(mission.type, oncePerEvent ? mission.finishTime() : host.now());
       this.forgetChildren(mission);
       MissionIcon.remove(mission);
+      this.table.resetResults(mission.type);
       mirvane.offerManager.refreshByMission(mission.type);
       this.save();
     });

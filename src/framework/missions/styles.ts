@@ -15,6 +15,15 @@ const besides = (dx: number, dy: number) => place({ align: 'right', dx }, { alig
 const tables = () => ({
   PackOfferComponent: packPlaces(),
   MissionOfferWindow: { titleHop: 23, layouts: offerLayouts() },
+  FeastMissionWindow: {
+    margin: 20,
+    board: { width: 940, height: 980 },
+    table: { height: 680, ...place({ align: 'center', dx: -2 }, { align: 'center', dy: -106 }) },
+    title: { width: 700, height: 90, ...place({ align: 'center' }, { align: 'center', dy: 376 }) },
+    timer: place({ align: 'center' }, { align: 'center', dy: 280 }),
+    finished: { width: 415, height: 80 },
+    button: { width: 400, height: 95 },
+  },
   MissionWindow: { margin: 20, button: { width: 260, height: 100 } },
   PeriodicSaleWindow: {
     lotsMargin: 65,
@@ -86,6 +95,8 @@ declare module '../../boot/base/fonts.ts' {
     PERIODIC_LOT_AMOUNT: FontStyle;
     PERIODIC_LOT_WAS: FontStyle;
     PERIODIC_FOOTER: FontStyle;
+    FEAST_MISSION_MAIN_TITLE_TEXT: FontStyle;
+    FEAST_MISSION_TIMER_TEXT: FontStyle;
     FEAST_MISSION_PACK_BUTTON: FontStyle;
     MISSION_OFFER_REWARD: FontStyle;
     MISSION_OFFER_REWARD2: FontStyle;
@@ -118,6 +129,8 @@ export function installMissionStyles(): void {
     PERIODIC_LOT_AMOUNT: { size: 65, ...white },
     PERIODIC_LOT_WAS: { size: 35, name: 'nostroke', color: COLORS.DARK_TEXT_COLOR },
     PERIODIC_FOOTER: { size: 37, ...white },
+    FEAST_MISSION_MAIN_TITLE_TEXT: { ...white, size: 78, color: new Color(255, 201, 39) },
+    FEAST_MISSION_TIMER_TEXT: { ...white, size: 52, color: new Color(255, 220, 132) },
     FEAST_MISSION_PACK_BUTTON: {
       size: 70,
       color: new Color(182, 99, 52),

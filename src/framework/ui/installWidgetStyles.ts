@@ -1,5 +1,6 @@
 import { installActorStyles } from './Actor.ts';
 import { installAutoScrollTextStyles } from './AutoScrollText.ts';
+import { installAvatarStyles } from './Avatar.ts';
 import { installButtonStyles } from './Button.ts';
 import { installCheckBoxStyles } from './CheckBox.ts';
 import { installDialogueStyles } from './dialogues/styles.ts';
@@ -15,6 +16,7 @@ import { installTooltipStyles } from './views/Tooltip.ts';
 
 /** The tables of the interface kit's widgets. */
 export function installWidgetStyles(): void {
+  installAvatarStyles();
   installLabelStyles();
   installImageFontStyles();
   installCheckBoxStyles();

@@ -8,6 +8,7 @@ import { host } from '../../../engine/host.ts';
 import { ONE_DAY, ONE_HOUR } from '../../../engine/util/intervals.ts';
 import { throwAsync } from '../../../engine/util/throwAsync.ts';
 import { mirvane } from '../../../mirvane.ts';
+import { missionTypes } from '../missionTypes.ts';
 import { DataLoader } from '../storage/DataLoader.ts';
 import { DataLoaderTypes } from '../storage/DataLoaderTypes.ts';
 import type { RecordFields } from '../storage/RecordFields.ts';
@@ -258,6 +259,7 @@ export abstract class User extends EventEmitter {
     reportSpending(EVENTS.SPENT.SOFT, event, value);
     logEvent(`${EVENTS.SPENT.SOFT}-${event}`, { value });
     mirvane.dailyTasks.addProgress('SPEND_COINS', value);
+    mirvane.missionManager.findByType(missionTypes.TYPE_SOFTFEAST)?.update(value);
     mirvane.audio.playSound(url('main', 'shop_buy_effect'));
     return true;
   }

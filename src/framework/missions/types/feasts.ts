@@ -1,5 +1,10 @@
 import { missionTypes, semaphores } from '../../core/missionTypes.ts';
 import { RewardsConfig } from '../../rewards/RewardsConfig.ts';
+import {
+  KrakenFeastMissionWindow,
+  LivesFeastMissionWindow,
+  SoftFeastMissionWindow,
+} from '../feasts/feastWindows.ts';
 import type { CompetitionSettings, MissionRow } from '../MissionRecord.ts';
 import { ExpeditionFeastStarter, SnailFeastStarter } from '../manualStarters.ts';
 
@@ -24,6 +29,9 @@ export const feasts: readonly MissionRow[] = [
     ...FEAST,
     type: missionTypes.TYPE_LIVESFEAST,
     name: 'LivesFeast',
+    view: LivesFeastMissionWindow,
+    startWindow: LivesFeastMissionWindow,
+    finishWindow: LivesFeastMissionWindow,
     collectIcon: 'reward_energy_png',
     sideBarJson: 'lives_feast_icon_json',
     competition: {
@@ -38,6 +46,9 @@ export const feasts: readonly MissionRow[] = [
     ...FEAST,
     type: missionTypes.TYPE_SOFTFEAST,
     name: 'SoftFeast',
+    view: SoftFeastMissionWindow,
+    startWindow: SoftFeastMissionWindow,
+    finishWindow: SoftFeastMissionWindow,
     collectIcon: 'reward_coin_png',
     sideBarJson: 'soft_feast_icon_json',
     competition: { ...RIVALS, step: [5, 50], forceCoef: 0.1, bigDistanceLength: 500 },
@@ -47,6 +58,9 @@ export const feasts: readonly MissionRow[] = [
     ...FEAST,
     type: missionTypes.TYPE_KRAKENFEAST,
     name: 'KrakenFeast',
+    view: KrakenFeastMissionWindow,
+    startWindow: KrakenFeastMissionWindow,
+    finishWindow: KrakenFeastMissionWindow,
     collectIcon: 'tentacle_png',
     sideBarJson: 'kraken_feast_icon_json',
     competition: {

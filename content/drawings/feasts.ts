@@ -1,0 +1,77 @@
+import { signs } from './buttons.ts';
+import type { Drawing, DrawingSet } from './Drawing.ts';
+import { downwards } from './interface.ts';
+import * as k from './kit.ts';
+import { tentacle } from './units/heroes/kraken.ts';
+
+// Tables in which players compete: their rows, and what stands in them.
+
+/** Only its middle stretches. */
+const row = (paint: k.Paint, rim: k.Paint): Drawing => {
+  const shape = k.rect(3, 3, 114, 76, 22);
+  return k.picture(120, 82, [
+    downwards(shape, [paint, 'light', 0], [paint, 'base', 0.5], [paint, 'dark', 1]),
+    k.stroke(k.rect(9, 9, 102, 64, 17), 'milk', 3, 'light', 0.45),
+    k.stroke(shape, rim, 5),
+  ]);
+};
+
+const amount = (paint: k.Paint): Drawing => {
+  const shape = k.rect(2, 2, 76, 56, 18);
+  return k.picture(80, 60, [
+    downwards(shape, [paint, 'dark', 0], [paint, 'base', 0.35], [paint, 'base', 1]),
+    k.stroke(shape, paint, 3),
+  ]);
+};
+
+const METALS: readonly k.Paint[] = ['gold', 'silver', 'copper'];
+
+const badge = (place: number): Drawing =>
+  k.icon(74, 74, [
+    [-1, 1].map((side) => k.at(side * 11, 16, k.body(k.rect(-8, 0, 16, 20, 3), 'red', { line: 3 }))),
+    k.body(k.circle(0, -4, 29), METALS[place - 1]!, { line: 4, gloss: true }),
+    k.at(0, -4, k.letters(String(place), 34, 'milk')),
+  ]);
+
+/** Each place's chest is of its metal, and the better ones are larger. */
+const prize = (place: number): Drawing =>
+  k.icon(86, 74, k.at(0, 30, k.gift(0.4 - 0.05 * place, METALS[place - 1]!, 'red')));
+
+export const sets: DrawingSet[] = [
+  {
+    bundle: 'table',
+    frames: {
+      row_you_png: row('leaf', 'pine'),
+      row_player_png: row('clay', 'timber'),
+      amount_bg_you_png: amount('pine'),
+      amount_bg_png: amount('umber'),
+      badge_1: badge(1),
+      badge_2: badge(2),
+      badge_3: badge(3),
+      prize_1: prize(1),
+      prize_2: prize(2),
+      prize_3: prize(3),
+    },
+  },
+  {
+    bundle: 'tablerow_icons',
+    frames: {
+      feast_energy: k.icon(64, 64, signs.energy!(28)),
+      feast_coin: k.icon(64, 64, signs.coin!(28)),
+      feast_tentacle: k.icon(
+        64,
+        64,
+        tentacle(
+          [
+            [-4, 30],
+            [-12, 10],
+            [4, -6],
+            [14, -22],
+            [0, -27],
+          ],
+          19,
+        ),
+      ),
+    },
+  },
+];

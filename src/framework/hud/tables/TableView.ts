@@ -1,0 +1,175 @@
+import { styles } from '../../../boot/base/styles.ts';
+import { call, easeInOut, moveTo, sequence } from '../../../engine/actions/index.ts';
+import { Node } from '../../../engine/Node.ts';
+import { ScrollAction } from '../../ui/scroll/ScrollAction.ts';
+import { CHILDREN_VISIBILITY_NONE, DIR_VERTICAL, ScrollView } from '../../ui/scroll/ScrollView.ts';
+import type { Row, RowRecord } from './Row.ts';
+
+export interface TableViewOptions {
+  /** Of what is seen at once. */
+  height: number;
+  createRow(record: RowRecord, table: TableView): Row;
+}
+
+interface Entry {
+  view: Row;
+  /** Where the row belongs, and what it shows when it has come there. */
+  record: RowRecord;
+}
+
+/** Seconds. */
+const LOOK = 0.7;
+const MOVE = 0.2;
+/** The player's row stays within this part of the view. */
+const MIDDLE = 0.8;
+
+/** A list of results. When they change, neighbours swap one pair after the other until all rows are where they belong. */
+export class TableView extends Node {
+  private readonly content = new Node();
+  private readonly rows = new Map<RowRecord['id'], Entry>();
+  private readonly amountRows: number;
+  private scroll!: ScrollView;
+  /** Rows that are on their way; the next pair waits for them. */
+  private moving = 1;
+
+  constructor(
+    private readonly records: readonly RowRecord[],
+    private readonly before: readonly RowRecord[] | undefined,
+    private readonly options: TableViewOptions,
+  ) {
+    super();
+    this.amountRows = records.length;
+  }
+
+  override build(): void {
+    const { records, before, content, amountRows, options } = this;
+    const { margin, padding, innerPadding } = styles.TableView;
+    const first = before?.length === amountRows ? before : records;
+    for (const record of first) this.addRow(record, record.place);
+    const { width, height } = styles.Row;
+    const full = amountRows * (height + margin) - margin + 2 * innerPadding;
+    const seen = options.height + 2 * innerPadding;
+    content.setContentSize(width + 2 * innerPadding, full);
+    this.scroll = ScrollView.create(content, {
+      direction: DIR_VERTICAL,
+      childrenVisibility: CHILDREN_VISIBILITY_NONE,
+      containerMovedListener: () => this.updateVisibility(),
+    });
+    this.scroll.setContentSize(content.width, Math.min(seen, full + 1));
+    this.setContentSize(content.width + 2 * padding, seen + 2 * padding);
+    this.addChild(this.scroll, 1).setPosition(this.width / 2, this.height - padding - this.scroll.height / 2);
+    if (full > seen) this.scroll.scrollTo(this.findPlayer(), 0);
+    this.updateResults(records);
+    this.updateVisibility();
+    this.scheduleOnce(() => {
+      this.moving--;
+      this.goOn();
+    }, LOOK);
+  }
+
+  private addRow(record: RowRecord, place: number): void {
+    const view = this.options.createRow({ ...record, place }, this);
+    view.setAnchorPoint(0, 0.5);
+    this.rows.set(record.id, { view, record });
+    this.content.addChild(view, this.amountRows - place);
+    view.setPosition(styles.TableView.innerPadding, this.heightOf(place));
+  }
+
+  private heightOf(place: number): number {
+    const { margin, innerPadding } = styles.TableView;
+    const { height } = styles.Row;
+    return innerPadding + (margin + height) * (this.amountRows - place) + height / 2;
+  }
+
+  private findPlayer(): Row | undefined {
+    return [...this.rows.values()].find(({ record }) => record.player)?.view;
+  }
+
+  /** Answers false when there are more or fewer of them than rows: that takes another table. */
+  updateResults(records: readonly RowRecord[]): boolean {
+    if (records.length !== this.amountRows) return false;
+    const below = this.amountRows + 1;
+    for (const entry of this.rows.values()) entry.record = { ...entry.record, place: below };
+    for (const record of records) {
+      const entry = this.rows.get(record.id);
+      if (entry) entry.record = { ...record };
+      else this.addRow(record, below);
+      this.rows.get(record.id)!.record = { ...record };
+    }
+    this.swapRows();
+    return true;
+  }
+
+  // ---- rows climb
+
+  /** Swaps out of sight end at once, and a long absence brings hundreds of them. */
+  private swapRows(): void {
+    while (!this.moving) {
+      const entries = [...this.rows.values()];
+      const climber = entries
+        .filter(({ view, record }) => view.place > record.place)
+        .reduce<Entry | undefined>(
+          (best, entry) => (best && best.record.place <= entry.record.place ? best : entry),
+          undefined,
+        );
+      for (const { view, record } of entries)
+        if (!climber || record.place <= climber.record.place) view.updateAmount(record.amount);
+      const above = climber && entries.find(({ view }) => view.place === climber.view.place - 1);
+      if (!above) return;
+      this.swap(climber, above);
+    }
+  }
+
+  private swap(lower: Entry, upper: Entry): void {
+    const [from, to] = [lower.view.place, upper.view.place];
+    this.moving += 2;
+    this.moveRow(lower, to);
+    this.moveRow(upper, from);
+    if (lower.record.player || upper.record.player) {
+      const share = { left: MIDDLE, right: MIDDLE, top: MIDDLE, bottom: MIDDLE };
+      const follow = new ScrollAction(this.findPlayer(), { duration: MOVE, visibleBox: share });
+      this.scroll.runAction(follow.easing(easeInOut(2)));
+    }
+  }
+
+  private moveRow({ view, record }: Entry, place: number): void {
+    const y = this.heightOf(place);
+    const isSeen = this.isInSight(view.y) || this.isInSight(y);
+    view.updatePlace(place);
+    view.zOrder = this.amountRows - place;
+    const finish = () => {
+      this.moving--;
+      if (place <= this.amountRows || this.rows.get(record.id)!.record.place < place) return;
+      this.rows.delete(record.id);
+      view.removeFromParent();
+    };
+    if (!isSeen) {
+      view.setPosition(view.x, y);
+      finish();
+      return;
+    }
+    view.visible = true;
+    const land = call(() => {
+      finish();
+      this.goOn();
+    });
+    view.runAction(sequence(moveTo(MOVE, view.x, y), land));
+  }
+
+  private goOn(): void {
+    if (this.moving) return;
+    this.updateVisibility();
+    this.swapRows();
+  }
+
+  // ---- only what is in sight is drawn
+
+  private isInSight(y: number): boolean {
+    const middle = this.content.height / 2 + this.scroll.getContainerPosition().y;
+    return Math.abs(y - middle) < this.scroll.height / 2 + styles.Row.height;
+  }
+
+  private updateVisibility(): void {
+    if (this.scroll) for (const { view } of this.rows.values()) view.visible = this.isInSight(view.y);
+  }
+}

@@ -1,0 +1,158 @@
+import { styles } from '../../../boot/base/styles.ts';
+import { frame, json } from '../../../boot/resources/links.ts';
+import { composed, textKey } from '../../../boot/resources/names.ts';
+import { Node } from '../../../engine/Node.ts';
+import { mirvane } from '../../../mirvane.ts';
+import { getChildType, type MissionType, missionTypes } from '../../core/missionTypes.ts';
+import { Row } from '../../hud/tables/Row.ts';
+import { Button } from '../../ui/Button.ts';
+import { VERTICAL } from '../../ui/kit/constants.ts';
+import { generateOnlyText } from '../../ui/kit/texts.ts';
+import { Layout } from '../../ui/Layout.ts';
+import { CountDown } from '../../ui/time/CountDown.ts';
+import { CountDownView } from '../../ui/views/CountDownView.ts';
+import { Spine } from '../../ui/views/Spine.ts';
+import { Window } from '../../ui/windows/Window.ts';
+import type { PersonsSpec } from '../../ui/windows/WindowPersons.ts';
+import type { Mission } from '../Mission.ts';
+import { PackOfferComponent } from '../offers/PackOfferComponent.ts';
+
+const FEASTS = ['LivesFeast', 'SoftFeast', 'KrakenFeast'];
+const bundleOf = (name: string) => `${name.toLowerCase()}_window`;
+const title = composed(FEASTS, (name) => `${name}MissionWindow.title`);
+const amountTooltip = composed(FEASTS, (name) => `${name}MissionWindow.tooltip.amount`);
+const board = composed(FEASTS, (name) => json(bundleOf(name), 'feast_mission_board'));
+
+/** What is collected, as it stands before the points. */
+const ROW_ICONS = new Map<MissionType, string>([
+  [missionTypes.TYPE_LIVESFEAST, frame('tablerow_icons', 'feast_energy')],
+  [missionTypes.TYPE_EXPEDITION_FEAST, frame('tablerow_icons', 'feast_energy')],
+  [missionTypes.TYPE_SOFTFEAST, frame('tablerow_icons', 'feast_coin')],
+  [missionTypes.TYPE_KRAKENFEAST, frame('tablerow_icons', 'feast_tentacle')],
+]);
+
+interface FeastLook {
+  person: PersonsSpec;
+  /** Counters that stay in sight. */
+  controls: readonly string[];
+}
+
+/** Who is ahead in a feast. The rows follow every change; at the end the window stays until the player closes it. */
+export abstract class FeastMissionWindow extends Window {
+  protected abstract readonly look: FeastLook;
+  private offer: PackOfferComponent | undefined;
+
+  constructor(protected readonly mission: Mission) {
+    super();
+  }
+
+  override listBundles(): readonly string[] {
+    return [bundleOf(this.mission.name)];
+  }
+
+  protected override onWindowLoaded(): void {
+    const { mission, look } = this;
+    mission.updateCompetitionResults();
+    super.onWindowLoaded({
+      name: `${mission.name}MissionWindow`,
+      content: this.createContent(),
+      noBackground: true,
+      person: look.person,
+    });
+    mirvane.meta.showControlsWhileFocused(look.controls);
+    const offer = mirvane.offerManager.findOffer({ mission: mission.type });
+    if (!offer) return;
+    this.offer = this.addChild(PackOfferComponent.create(offer, bundleOf(mission.name), this), 2);
+    this.offer.show();
+  }
+
+  private createContent(): Node {
+    const { mission } = this;
+    const places = styles.FeastMissionWindow;
+    const { FEAST_MISSION_MAIN_TITLE_TEXT, FEAST_MISSION_TIMER_TEXT } = styles.FONTS;
+    const plate = this.createBoard();
+    const heading = generateOnlyText(title(mission.name), FEAST_MISSION_MAIN_TITLE_TEXT);
+    heading.fitTo(places.title.width, places.title.height);
+    plate.addChild(heading, 1).setPositionRound(places.title);
+    if (mission.isRunning()) {
+      const onFinish = this.createListener(() => this.showEnd());
+      const timer = CountDownView.create(new CountDown(mission.getTimeLeft(), { onFinish }), {
+        font: FEAST_MISSION_TIMER_TEXT,
+      });
+      plate.addChild(timer, 1).setPositionRound(places.timer);
+      return plate;
+    }
+    const finished = generateOnlyText('FeastMissionWindow.finished', FEAST_MISSION_TIMER_TEXT);
+    finished.fitTo(places.finished.width, places.finished.height);
+    plate.addChild(finished, 1).setPositionRound(places.timer);
+    const button = Button.create({
+      ...places.button,
+      type: styles.UI.Button.Images.button_blue,
+      text: mission.getPrize() ? 'ClaimPrize.Button.text' : textKey('Close'),
+      onClicked: () => this.close(),
+    });
+    return Layout.create([plate, button], { direction: VERTICAL, margin: places.margin, x: 0 });
+  }
+
+  /** The same window once more, as it is after the end. */
+  private showEnd(): void {
+    const { mission } = this;
+    const { startWindow: Next } = mission.record;
+    if (this.closed) return;
+    if (Next) new Next(mission).open();
+    this.close();
+  }
+
+  private createBoard(): Node {
+    const { mission } = this;
+    const { type, name } = mission;
+    const { table: place, board: size } = styles.FeastMissionWindow;
+    const plate = new Node();
+    plate.setContentSize(size.width, size.height);
+    plate.setAnchorPoint(0.5, 0.5);
+    const picture = new Spine(board(name));
+    picture.setAnimation(0, 'animation', true);
+    plate.addChild(picture).setPosition(size.width / 2, size.height / 2);
+    const { table } = mirvane.missionManager;
+    const view = table.createTableView(type, mission.getResults(), {
+      height: place.height,
+      createRow: (record, clickableArea) =>
+        Row.create(record, {
+          clickableArea,
+          dataIcon:
+            mirvane.skins.getSlot('missionTableRowIcon', { type: String(type) }) ??
+            ROW_ICONS.get(getChildType(type)),
+          amountTooltip: amountTooltip(name),
+          getPrize: (index) => mission.record.prize?.[index - 1],
+          getPrizeText: (index) => this.namePrize(index),
+        }),
+    });
+    view.setAnchorPoint(0.5, 0.5);
+    plate.addChild(view, 1).setPositionRound(place);
+    mission.onChangeResults = this.createListener(() => {
+      const results = mission.getResults();
+      view.updateResults(results);
+      table.updateResults(type, results);
+    });
+    return plate;
+  }
+
+  private namePrize(place: number): string {
+    const units = this.mission.record.prize?.[place - 1]?.units;
+    const list = Array.isArray(units) ? units : [];
+    return list.map((unit) => mirvane.unitsLibrary.getUnitName(unit)).join(', ');
+  }
+
+  protected override onChangeSceneSize(): void {
+    super.onChangeSceneSize();
+    this.offer?.updatePosition();
+  }
+
+  /** The player has seen his place. */
+  override onClose(): void {
+    const { mission, look } = this;
+    mirvane.meta.hideControlsWhileFocused(look.controls);
+    mission.runningCompetition?.updateShownPlace();
+    mission.updateMissionIcon();
+  }
+}

@@ -1,0 +1,67 @@
+import { styles } from '../../boot/base/styles.ts';
+import { frame } from '../../boot/resources/links.ts';
+import { loader } from '../../engine/Loader.ts';
+import { Node } from '../../engine/Node.ts';
+import { Sprite } from '../../engine/Sprite.ts';
+
+const table = () => ({ x: 8, top: 8, bottom: 8 });
+declare module '../../boot/base/styles.ts' {
+  interface UIStyles {
+    Avatar: ReturnType<typeof table>;
+  }
+}
+export function installAvatarStyles(): void {
+  styles.UI.Avatar = table();
+}
+
+/** What social networks give for people without a picture. */
+const EMPTY = ['stub_128x128.gif', 'camera_200.png'];
+
+/** Somebody's picture in its frame. Until it has come, and for whoever has none, there is a drawn one. */
+export class Avatar extends Node {
+  private readonly image: Sprite;
+
+  constructor(
+    private readonly source: { avatar: string } | undefined,
+    isPlayer = false,
+  ) {
+    super();
+    const border = new Sprite(isPlayer ? frame('avatar', 'avatar_frame2') : frame('avatar', 'avatar_frame'));
+    this.setContentSize(border.width, border.height);
+    this.setAnchorPoint(0.5, 0.5);
+    this.addChild(border, 1).setPosition(this.width / 2, this.height / 2);
+    this.image = new Sprite(isPlayer ? frame('avatar', 'user_avatar') : frame('avatar', 'default_avatar'));
+  }
+
+  override build(): void {
+    const { top, bottom } = styles.UI.Avatar;
+    this.addChild(this.image).setPosition(this.width / 2, this.height / 2 + (bottom - top) / 2);
+    this.adjustSize();
+  }
+
+  override onEnter(): void {
+    super.onEnter();
+    const address = this.source?.avatar;
+    if (address && !EMPTY.some((name) => address.includes(name))) this.setImage(address);
+  }
+
+  /** A picture of the game's bundles, or one on the web. */
+  setImage(source: string): void {
+    const show = this.createListener(() => {
+      this.image.setSpriteFrame(source);
+      this.adjustSize();
+    });
+    if (source.startsWith('#') || source.startsWith('@') || loader.has(source)) show();
+    else
+      loader.load([source], {
+        onDone: (errors) => (errors ? console.log('Error loading avatar image!') : show()),
+      });
+  }
+
+  /** Fills the inside of the frame. */
+  private adjustSize(): void {
+    const { x, top, bottom } = styles.UI.Avatar;
+    const { image, width, height } = this;
+    image.setScale((width - 2 * x) / image.width, (height - top - bottom) / image.height);
+  }
+}
