@@ -139,6 +139,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   monster: { injectTo: ['game'] },
   ship: { injectTo: ['game'] },
   specialoffer: { injectTo: ['game'] },
+  bank: { injectTo: ['game'] },
   dialogues_minimal: { injectTo: ['game'] },
   unit_stories_data: { injectTo: ['game'] },
   quests: { injectTo: ['game'] },

@@ -70,6 +70,7 @@ const blasting = k.icon(
 );
 
 export const sets: DrawingSet[] = [
+  { bundle: 'bank', frames: { timer_bg_png: timerPlate } },
   {
     bundle: 'ruinswindow',
     frames: {

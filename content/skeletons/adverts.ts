@@ -26,6 +26,16 @@ const bubble: Rig = {
   },
 };
 
+/** At the bank, which has a coin for an advert. */
+const bankSign: Rig = {
+  size: [72, 72],
+  parts: { sign: { art: signs.ad!(26), reach: 36 } },
+  animations: {
+    animation: movement(0.4, popIn('sign')),
+    idle: softly(2, breathe('sign', 0.06), sway('sign', { turn: 4 })),
+  },
+};
+
 const crown = k.path('M-58 34L-66 -30L-32 0L0 -48L32 0L66 -30L58 34Z');
 
 /** For whoever need not watch anything. */
@@ -52,5 +62,6 @@ const vip: Rig = {
 export const sets: SkeletonSet[] = [
   // No window lists it: it comes with the pictures of the shop.
   { bundle: 'ads_bubble', injectTo: ['tile_shop'], skeletons: { ads_bubble_json: bubble } },
+  { bundle: 'bank', skeletons: { bank_ads_icon: bankSign } },
   { bundle: 'vip_window', skeletons: { vip_icon_json: vip } },
 ];

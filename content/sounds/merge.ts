@@ -130,6 +130,20 @@ export const sets: SoundSet[] = [
     },
   },
   {
+    bundle: 'bank',
+    sounds: {
+      /** A coin falls into the tray. */
+      bank_ready_effect: {
+        notes: [
+          { at: 0, voice: 'knock', pitch: 'D5', length: 0.05, gain: 0.16 },
+          ...run('A5 D6 F#6', { voice: 'bell', at: 0.08, step: 0.08, gain: 0.11, length: 0.4 }),
+        ],
+        length: 0.9,
+        room: 0.3,
+      },
+    },
+  },
+  {
     bundle: 'specialoffer',
     sounds: {
       specialoffer_appearance_effect: {

@@ -35,6 +35,8 @@ const units = () => {
     { code: 'woodgenerator', stage: 1, x: 3, y: 11 },
     { code: 'magicplant', stage: 8, x: 8, y: 11, sinceLastHarvest: now },
     { code: 'king', stage: 2, x: 11, y: 11 },
+    { code: 'bank', stage: 0, x: 13, y: 6 },
+    { code: 'bank', stage: 0, x: 6, y: 12, lh: now - ONE_HOUR },
     { code: 'ruins', stage: 0, x: 13, y: 12 },
     { code: 'energycup', stage: 1, x: 13, y: 9 },
   ];

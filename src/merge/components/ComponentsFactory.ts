@@ -1,6 +1,7 @@
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
 import type { StageRecord, UnitReference } from '../../units/families/StageRecord.ts';
+import { Bank } from './Bank.ts';
 import { BattlePassPoints } from './BattlePassPoints.ts';
 import { Breakable } from './Breakable.ts';
 import { Bubble } from './Bubble.ts';
@@ -111,7 +112,7 @@ const rows = {
   Draggable: row((stage) => stage.draggable, Draggable),
   CupComponent: row<{ isFull(): boolean }>((stage) => stage.cup),
   Ship: row((_stage, _record, unit) => unit.getType() === 'ship', Ship),
-  Bank: row((_stage, _record, unit) => unit.code === 'bank'),
+  Bank: row((_stage, _record, unit) => unit.code === 'bank', Bank),
   Landmark: row((_stage, _record, unit) => unit.getType() === 'landmark'),
   LandmarkSpot: row((_stage, _record, unit) => unit.getType() === 'landmarkspot'),
   LandmarkDonor: row((stage) => stage.landmarkDonor),

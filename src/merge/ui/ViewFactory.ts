@@ -1,6 +1,7 @@
 import type { UnitView } from '../../map2d/view/UnitView.ts';
 import type { Component } from '../components/Component.ts';
 import type { ComponentKind, ComponentsByKind } from '../components/ComponentsFactory.ts';
+import { BankView } from './componentViews/BankView.ts';
 import { BubbleView } from './componentViews/BubbleView.ts';
 import { BuildableView } from './componentViews/BuildableView.ts';
 import { ChestView } from './componentViews/ChestView.ts';
@@ -44,6 +45,7 @@ const makers: Makers = {
   Monster: MonsterView,
   Ship: ShipView,
   Ruins: RuinsView,
+  Bank: BankView,
 };
 
 /** Adds what the component shows; its unit's view is just being made. */

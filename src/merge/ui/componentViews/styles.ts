@@ -12,6 +12,11 @@ const at = (x: number, y: number): Place => ({
 const tables = {
   /** From where the unit touches the ground; under large units it is farther away. */
   BuildableView: { mark: { x: 45, y: -10 }, largeMark: { x: 85, y: -35 } },
+  BankView: {
+    /** In the picture. */
+    ads: at(37, -42),
+    timer: { width: 135, height: 29, ...at(0, -55) },
+  },
   RuinsView: { timer: { x: { align: 'center' }, y: { align: 'bottom', dy: 0 } } as Place },
   ShipView: { timer: { below: 100 } },
   MineableView: { width: 84, x: { align: 'center' }, y: { align: 'bottom', dy: 5 } } as Place & {
