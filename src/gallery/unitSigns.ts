@@ -1,7 +1,6 @@
 import { host } from '../engine/host.ts';
 import { ONE_HOUR, ONE_MINUTE } from '../engine/util/intervals.ts';
 import { TIERS } from '../merge/components/Ruins.ts';
-import { CupComponentView } from '../merge/ui/componentViews/CupComponentView.ts';
 import { GuideWindow } from '../merge/ui/guides/GuideWindow.ts';
 import { CastleGuideOptions, findGuide, GeneratorGuideOptions } from '../merge/ui/guides/unitGuides.ts';
 import { RuinsWindow } from '../merge/ui/RuinsWindow.ts';
@@ -38,7 +37,7 @@ const units = () => {
     { code: 'bank', stage: 0, x: 13, y: 6 },
     { code: 'bank', stage: 0, x: 6, y: 12, lh: now - ONE_HOUR },
     { code: 'ruins', stage: 0, x: 13, y: 12 },
-    { code: 'energycup', stage: 1, x: 13, y: 9 },
+    { code: 'energycup', stage: 1, amount: 2, x: 13, y: 9 },
   ];
 };
 
@@ -56,8 +55,6 @@ const signs: GallerySection = {
     });
     for (const worker of game.workers.regular) stage.addChild(WorkerView.create(worker));
     game.workers.findFree()?.assign(game.map.getUnit(6, 2)!);
-    // Its component is still to come.
-    CupComponentView({ amount: 2, onChargesChanged() {} }, game.map.getUnit(13, 9)!.onGetView()!);
   },
 };
 

@@ -12,6 +12,7 @@ export const texts = {
   Yes: 'Yes',
   No: 'No',
 
+  'MissionNotStarted.SnailFeast': 'The snails come out when their race begins.',
   'RuinsWindow.title': 'Old ruins',
   'RuinsWindow.cta': 'How deep shall we dig?',
   'RuinsWindow.plateName.cheap': 'A quick dig',

@@ -12,6 +12,7 @@ import { Climbable } from './Climbable.ts';
 import { Collectible } from './Collectible.ts';
 import type { Component } from './Component.ts';
 import { Creatable } from './Creatable.ts';
+import { CupComponent } from './CupComponent.ts';
 import { Dish } from './Dish.ts';
 import { Draggable } from './Draggable.ts';
 import { Feedable } from './Feedable.ts';
@@ -110,7 +111,7 @@ const rows = {
   Ruins: row((_stage, _record, unit) => unit.getType() === 'ruins', Ruins),
   Match3Factory: row((stage) => stage.match3factory),
   Draggable: row((stage) => stage.draggable, Draggable),
-  CupComponent: row<{ isFull(): boolean }>((stage) => stage.cup),
+  CupComponent: row((stage) => stage.cup, CupComponent),
   Ship: row((_stage, _record, unit) => unit.getType() === 'ship', Ship),
   Bank: row((_stage, _record, unit) => unit.code === 'bank', Bank),
   Landmark: row((_stage, _record, unit) => unit.getType() === 'landmark'),

@@ -6,6 +6,7 @@ import { BubbleView } from './componentViews/BubbleView.ts';
 import { BuildableView } from './componentViews/BuildableView.ts';
 import { ChestView } from './componentViews/ChestView.ts';
 import { ClimbableView } from './componentViews/ClimbableView.ts';
+import { CupComponentView } from './componentViews/CupComponentView.ts';
 import { CollectibleView, ResourceCollectibleView } from './componentViews/collecting.ts';
 import { DraggableView } from './componentViews/DraggableView.ts';
 import { FruitView } from './componentViews/FruitView.ts';
@@ -44,6 +45,7 @@ const makers: Makers = {
   Draggable: DraggableView,
   Monster: MonsterView,
   Ship: ShipView,
+  CupComponent: CupComponentView,
   Ruins: RuinsView,
   Bank: BankView,
 };

@@ -4,21 +4,15 @@ import { hasSound } from '../../../boot/resources/resolve.ts';
 import { bindHooks } from '../../../map2d/view/bindHooks.ts';
 import type { UnitView } from '../../../map2d/view/UnitView.ts';
 import { mirvane } from '../../../mirvane.ts';
+import type { CupComponent } from '../../components/CupComponent.ts';
 import { UnitBar } from './UnitBar.ts';
 
-/** What the view asks of a cup. */
-export interface Cup {
-  /** The charges that are left. */
-  amount: number;
-  onChargesChanged(atOnce?: boolean): void;
-}
+const cups = new WeakMap<UnitView, { cup: CupComponent; bar: UnitBar }>();
 
-const cups = new WeakMap<UnitView, { cup: Cup; bar: UnitBar }>();
-
-const bind = bindHooks<Cup, UnitView>({ onChargesChanged: updateProgress });
+const bind = bindHooks<CupComponent, UnitView>({ onChargesChanged: updateProgress });
 
 /** How much is left in a cup from which something has been taken. */
-export function CupComponentView(cup: Cup, view: UnitView): void {
+export function CupComponentView(cup: CupComponent, view: UnitView): void {
   bind(cup, view);
   cups.set(view, { cup, bar: new UnitBar(view, styles.CupComponentView) });
   updateProgress(view, true);
