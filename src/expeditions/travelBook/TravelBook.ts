@@ -39,8 +39,9 @@ export class TravelBook {
     for (const row of rows)
       if (row.missionType === undefined || mirvane.missionManager.canCreateType(row.missionType))
         this.pages.push(new ExpeditionPage(row));
-    this.updatePages();
     this.currentPage = this.pages[0]!;
+    // The toolbar is not shown yet, and its buttons ask services that are still to come.
+    this.updateStates();
   }
 
   listAvailablePages(): readonly ExpeditionPage[] {
@@ -48,7 +49,7 @@ export class TravelBook {
   }
 
   listDisplayedPages(): ExpeditionPage[] {
-    for (const page of this.pages) page.updateState();
+    this.updateStates();
     const active = this.pages.filter((page) => page.isActive()).slice(0, DISPLAYED_PAGES);
     return [...active, ...this.listUpcoming().slice(0, DISPLAYED_PAGES - active.length)];
   }
@@ -101,8 +102,12 @@ export class TravelBook {
   }
 
   updatePages(): void {
-    for (const page of this.pages) page.updateState();
+    this.updateStates();
     mirvane.toolbar.resetByType('travelbook');
+  }
+
+  private updateStates(): void {
+    for (const page of this.pages) page.updateState();
   }
 
   // ---- what happens on the pages
