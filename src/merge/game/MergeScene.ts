@@ -53,6 +53,7 @@ export class MergeScene extends GameSceneBase<Merge> {
   scroll!: ScrollView;
   private boardZoom!: BoardZoom;
   private centerHintView: CenterHintView | undefined;
+  private lessons!: MergeTutorialView;
   /** The board has come near. */
   private isShownUp = false;
 
@@ -183,9 +184,9 @@ export class MergeScene extends GameSceneBase<Merge> {
     game.isScrolling = () => scroll.scrollActionRunning;
     const adviceView = new MergeAdviceView(game.advice, map).start();
     new UnitStoryView(game.unitStories, map).start();
-    const lessons = MergeTutorialView.create(game.tutorial, map, adviceView);
-    lessons.setContentSize(this.scene.getContentSize());
-    this.scene.addChild(lessons).setPosition(this.scene.width / 2, this.scene.height / 2);
+    this.lessons = MergeTutorialView.create(game.tutorial, map, adviceView);
+    this.lessons.setContentSize(this.scene.getContentSize());
+    this.scene.addChild(this.lessons).setPosition(this.scene.width / 2, this.scene.height / 2);
   }
 
   /** The board brings the unit to the player, and a little nearer. */
@@ -251,5 +252,6 @@ export class MergeScene extends GameSceneBase<Merge> {
     }
     const { scroll } = this;
     scroll.scrollToPoint(scroll.normalizePoint(scroll.getContainerPosition()));
+    this.lessons.refresh();
   }
 }

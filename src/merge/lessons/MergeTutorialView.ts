@@ -50,7 +50,6 @@ export class MergeTutorialView extends Node {
     windows.on('closeWindows', () => this.dialogue?.showUp(), this);
     eventBus.on('openInfoView', () => this.dialogue?.hide(), this);
     eventBus.on('closeInfoView', () => this.dialogue?.showUp(), this);
-    eventBus.on('changeSceneSize', () => this.refresh(), this);
   }
 
   private showTutorialStep(step: TutorialStep, move: AdviceMove | undefined): void {
@@ -66,8 +65,8 @@ export class MergeTutorialView extends Node {
     this.dialogue = undefined;
   }
 
-  /** On a turned phone the bubble looks for another place. */
-  private refresh(): void {
+  /** On a turned phone the bubble looks for another place, once the board has its new size. */
+  refresh(): void {
     const { shown } = this;
     if (!shown) return;
     this.dialogue?.remove(undefined, true);
