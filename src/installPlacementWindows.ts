@@ -66,7 +66,8 @@ export function installPlacementWindows(): void {
         const gift = findLast(shops, ({ tab }) => unitsShop.getTab(tab).getFreeProduct() !== undefined);
         unitsShop.openWindow(gift ?? shops.at(-1)!);
       },
-      isWanted: () => mirvane.unitsShop.getAvailableShops().length > 0,
+      // The bars ask while the services are still being made.
+      isWanted: () => mirvane.allInitialized && mirvane.unitsShop.getAvailableShops().length > 0,
       hasNews: () => {
         const { unitsShop } = mirvane;
         return unitsShop.getAvailableShops().some(({ tab }) => unitsShop.getTab(tab).getFreeProduct());
