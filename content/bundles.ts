@@ -110,6 +110,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   livesfeast_window: {},
   softfeast_window: {},
   krakenfeast_window: {},
+  snail_feast: {},
   unitslibrarywindow: {},
   zoom_sounds: {},
   warehousewindow: {},

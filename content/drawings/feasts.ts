@@ -37,7 +37,20 @@ const badge = (place: number): Drawing =>
 const prize = (place: number): Drawing =>
   k.icon(86, 74, k.at(0, 30, k.gift(0.4 - 0.05 * place, METALS[place - 1]!, 'red')));
 
+const cup = (place: number): Drawing =>
+  k.icon(110, 120, k.at(0, 54, [k.goblet(108 - 8 * place, METALS[place - 1]!)]));
+
+/** Raised by whoever hurries. */
+const dust = k.icon(
+  110,
+  40,
+  [-38, -6, 30].map((x, index) =>
+    k.at(x, 4, k.body(k.cloud(0, 0, 14 + index * 4, 9 + index * 2), 'sand', { line: 2 })),
+  ),
+);
+
 export const sets: DrawingSet[] = [
+  { bundle: 'snail_feast', frames: { cup_1: cup(1), cup_2: cup(2), cup_3: cup(3), speed: dust } },
   {
     bundle: 'table',
     frames: {

@@ -8,6 +8,7 @@ import {
   LivesFeastMissionWindow,
   SoftFeastMissionWindow,
 } from '../framework/missions/feasts/feastWindows.ts';
+import { SnailFeastWindow } from '../framework/missions/feasts/SnailFeastWindow.ts';
 import { Mission } from '../framework/missions/Mission.ts';
 import { MissionWindow } from '../framework/missions/MissionWindow.ts';
 import { MissionOfferWindow } from '../framework/missions/offers/MissionOfferWindow.ts';
@@ -103,7 +104,7 @@ function joinFeast(type: MissionType): Mission {
   competitionPlayers.replacePlayers(profiles);
   const running = missionManager.findByType(type);
   if (running) return running;
-  const record = missionManager.getExistingTypes().find((existing) => existing.type === type)!;
+  const record = mirvane.missions.get(type)!;
   const started = host.now() - parseInterval(record.duration ?? 0) / 2;
   const mission = missionManager.add(type, { started, details: {} });
   mission.update(200);
@@ -132,6 +133,7 @@ export const missionSections: GallerySection[] = [
   feastSection(missionTypes.TYPE_LIVESFEAST, LivesFeastMissionWindow),
   feastSection(missionTypes.TYPE_SOFTFEAST, SoftFeastMissionWindow),
   feastSection(missionTypes.TYPE_KRAKENFEAST, KrakenFeastMissionWindow),
+  feastSection(missionTypes.TYPE_SNAIL_FEAST, SnailFeastWindow),
   windowSection('daily-tasks', playHalfADay),
   windowSection('sale', () => new PeriodicSaleWindow(beginMission(missionTypes.TYPE_PERIODIC_SALE))),
   windowSection('chest-time', () => new ChestTimeMissionWindow(beginMission(missionTypes.TYPE_CHESTTIME))),

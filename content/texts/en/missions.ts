@@ -73,6 +73,8 @@ export const texts: Record<string, string> = {
   'SoftFeastMissionWindow.tooltip.amount': 'Coins spent',
   'KrakenFeastMissionWindow.title': 'Feast of krakens',
   'KrakenFeastMissionWindow.tooltip.amount': 'Krakens beaten',
+  'SnailFeastWindow.title': 'Snail race',
+  'SnailFeastWindow.finished': 'The race is over!',
   'FeastMissionWindow.finished': 'Finished!',
   PrizeTooltip: 'The prize for this place',
 };

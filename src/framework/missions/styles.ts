@@ -24,6 +24,18 @@ const tables = () => ({
     finished: { width: 415, height: 80 },
     button: { width: 400, height: 95 },
   },
+  SnailFeastWindow: {
+    size: { width: 1420, height: 1240 },
+    title: { width: 580, height: 90, ...place({ align: 'center', dx: 20 }, { align: 'center', dy: 546 }) },
+    timer: place({ align: 'center', dx: 20 }, { align: 'center', dy: 450 }),
+    button: place({ align: 'center' }, { align: 'bottom', dy: -30 }),
+    /** From the middle of the window. */
+    avatar: { x: -510, nameWidth: 170, nameY: 6 },
+    cup: { width: 110 },
+    lane: { x: 50, y: -62, width: 800, height: 120, margin: 46 },
+    /** From the snail. */
+    points: { x: -36, y: 6 },
+  },
   MissionWindow: { margin: 20, button: { width: 260, height: 100 } },
   PeriodicSaleWindow: {
     lotsMargin: 65,
@@ -97,6 +109,8 @@ declare module '../../boot/base/fonts.ts' {
     PERIODIC_FOOTER: FontStyle;
     FEAST_MISSION_MAIN_TITLE_TEXT: FontStyle;
     FEAST_MISSION_TIMER_TEXT: FontStyle;
+    AVATAR_PLAYER_TEXT: FontStyle;
+    AVATAR_TEXT: FontStyle;
     FEAST_MISSION_PACK_BUTTON: FontStyle;
     MISSION_OFFER_REWARD: FontStyle;
     MISSION_OFFER_REWARD2: FontStyle;
@@ -131,6 +145,8 @@ export function installMissionStyles(): void {
     PERIODIC_FOOTER: { size: 37, ...white },
     FEAST_MISSION_MAIN_TITLE_TEXT: { ...white, size: 78, color: new Color(255, 201, 39) },
     FEAST_MISSION_TIMER_TEXT: { ...white, size: 52, color: new Color(255, 220, 132) },
+    AVATAR_PLAYER_TEXT: { ...white, size: 30 },
+    AVATAR_TEXT: { ...white, size: 30 },
     FEAST_MISSION_PACK_BUTTON: {
       size: 70,
       color: new Color(182, 99, 52),

@@ -81,6 +81,10 @@ export class TableView extends Node {
     return innerPadding + (margin + height) * (this.amountRows - place) + height / 2;
   }
 
+  listRows(): { id: RowRecord['id']; place: number; y: number }[] {
+    return [...this.rows].map(([id, { view }]) => ({ id, place: view.place, y: view.y }));
+  }
+
   private findPlayer(): Row | undefined {
     return [...this.rows.values()].find(({ record }) => record.player)?.view;
   }

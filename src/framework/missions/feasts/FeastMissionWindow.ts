@@ -1,21 +1,16 @@
 import { styles } from '../../../boot/base/styles.ts';
 import { frame, json } from '../../../boot/resources/links.ts';
-import { composed, textKey } from '../../../boot/resources/names.ts';
+import { composed } from '../../../boot/resources/names.ts';
 import { Node } from '../../../engine/Node.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { getChildType, type MissionType, missionTypes } from '../../core/missionTypes.ts';
 import { Row } from '../../hud/tables/Row.ts';
-import { Button } from '../../ui/Button.ts';
 import { VERTICAL } from '../../ui/kit/constants.ts';
 import { generateOnlyText } from '../../ui/kit/texts.ts';
 import { Layout } from '../../ui/Layout.ts';
-import { CountDown } from '../../ui/time/CountDown.ts';
-import { CountDownView } from '../../ui/views/CountDownView.ts';
 import { Spine } from '../../ui/views/Spine.ts';
-import { Window } from '../../ui/windows/Window.ts';
 import type { PersonsSpec } from '../../ui/windows/WindowPersons.ts';
-import type { Mission } from '../Mission.ts';
-import { PackOfferComponent } from '../offers/PackOfferComponent.ts';
+import { FeastWindow } from './FeastWindow.ts';
 
 const FEASTS = ['LivesFeast', 'SoftFeast', 'KrakenFeast'];
 const bundleOf = (name: string) => `${name.toLowerCase()}_window`;
@@ -31,39 +26,24 @@ const ROW_ICONS = new Map<MissionType, string>([
   [missionTypes.TYPE_KRAKENFEAST, frame('tablerow_icons', 'feast_tentacle')],
 ]);
 
-interface FeastLook {
-  person: PersonsSpec;
-  /** Counters that stay in sight. */
-  controls: readonly string[];
-}
-
 /** Who is ahead in a feast. The rows follow every change; at the end the window stays until the player closes it. */
-export abstract class FeastMissionWindow extends Window {
-  protected abstract readonly look: FeastLook;
-  private offer: PackOfferComponent | undefined;
-
-  constructor(protected readonly mission: Mission) {
-    super();
-  }
+export abstract class FeastMissionWindow extends FeastWindow {
+  protected abstract readonly person: PersonsSpec;
 
   override listBundles(): readonly string[] {
     return [bundleOf(this.mission.name)];
   }
 
   protected override onWindowLoaded(): void {
-    const { mission, look } = this;
+    const { mission, person } = this;
     mission.updateCompetitionResults();
     super.onWindowLoaded({
       name: `${mission.name}MissionWindow`,
       content: this.createContent(),
       noBackground: true,
-      person: look.person,
+      person,
     });
-    mirvane.meta.showControlsWhileFocused(look.controls);
-    const offer = mirvane.offerManager.findOffer({ mission: mission.type });
-    if (!offer) return;
-    this.offer = this.addChild(PackOfferComponent.create(offer, bundleOf(mission.name), this), 2);
-    this.offer.show();
+    this.showAround(bundleOf(mission.name));
   }
 
   private createContent(): Node {
@@ -75,32 +55,17 @@ export abstract class FeastMissionWindow extends Window {
     heading.fitTo(places.title.width, places.title.height);
     plate.addChild(heading, 1).setPositionRound(places.title);
     if (mission.isRunning()) {
-      const onFinish = this.createListener(() => this.showEnd());
-      const timer = CountDownView.create(new CountDown(mission.getTimeLeft(), { onFinish }), {
-        font: FEAST_MISSION_TIMER_TEXT,
-      });
-      plate.addChild(timer, 1).setPositionRound(places.timer);
+      plate.addChild(this.createTimer(), 1).setPositionRound(places.timer);
       return plate;
     }
     const finished = generateOnlyText('FeastMissionWindow.finished', FEAST_MISSION_TIMER_TEXT);
     finished.fitTo(places.finished.width, places.finished.height);
     plate.addChild(finished, 1).setPositionRound(places.timer);
-    const button = Button.create({
-      ...places.button,
-      type: styles.UI.Button.Images.button_blue,
-      text: mission.getPrize() ? 'ClaimPrize.Button.text' : textKey('Close'),
-      onClicked: () => this.close(),
+    return Layout.create([plate, this.createFinishButton()], {
+      direction: VERTICAL,
+      margin: places.margin,
+      x: 0,
     });
-    return Layout.create([plate, button], { direction: VERTICAL, margin: places.margin, x: 0 });
-  }
-
-  /** The same window once more, as it is after the end. */
-  private showEnd(): void {
-    const { mission } = this;
-    const { startWindow: Next } = mission.record;
-    if (this.closed) return;
-    if (Next) new Next(mission).open();
-    this.close();
   }
 
   private createBoard(): Node {
@@ -141,18 +106,5 @@ export abstract class FeastMissionWindow extends Window {
     const units = this.mission.record.prize?.[place - 1]?.units;
     const list = Array.isArray(units) ? units : [];
     return list.map((unit) => mirvane.unitsLibrary.getUnitName(unit)).join(', ');
-  }
-
-  protected override onChangeSceneSize(): void {
-    super.onChangeSceneSize();
-    this.offer?.updatePosition();
-  }
-
-  /** The player has seen his place. */
-  override onClose(): void {
-    const { mission, look } = this;
-    mirvane.meta.hideControlsWhileFocused(look.controls);
-    mission.runningCompetition?.updateShownPlace();
-    mission.updateMissionIcon();
   }
 }

@@ -1,25 +1,23 @@
+import { PersonsLibrary } from '../../ui/persons/PersonsLibrary.ts';
 import { findPerson } from '../findPerson.ts';
 import { FeastMissionWindow } from './FeastMissionWindow.ts';
 
 const GOLD_AND_ENERGY = ['MenuBarGoldItem', 'MenuBarLivesItem'];
 
 export class LivesFeastMissionWindow extends FeastMissionWindow {
-  protected readonly look = {
-    person: findPerson('warlock', 'happy'),
-    controls: [...GOLD_AND_ENERGY, 'MenuBarWorkersItem'],
-  };
+  protected readonly person = findPerson('warlock', 'happy');
+  protected readonly controls = [...GOLD_AND_ENERGY, 'MenuBarWorkersItem'];
 }
 
 export class SoftFeastMissionWindow extends FeastMissionWindow {
-  protected readonly look = {
-    person: findPerson('worker', 'happy'),
-    controls: [...GOLD_AND_ENERGY, 'MenuBarCoinsItem'],
-  };
+  protected readonly person = findPerson('worker', 'happy');
+  protected readonly controls = [...GOLD_AND_ENERGY, 'MenuBarCoinsItem'];
 }
 
 export class KrakenFeastMissionWindow extends FeastMissionWindow {
-  protected readonly look = {
-    person: findPerson('knight', 'happy'),
-    controls: [...GOLD_AND_ENERGY, 'MenuBarCoinsItem'],
+  protected readonly person = {
+    left: findPerson('knight', 'happy'),
+    right: PersonsLibrary.hasRole('kraken') ? findPerson('kraken') : undefined,
   };
+  protected readonly controls = [...GOLD_AND_ENERGY, 'MenuBarCoinsItem'];
 }

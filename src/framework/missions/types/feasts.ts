@@ -5,6 +5,7 @@ import {
   LivesFeastMissionWindow,
   SoftFeastMissionWindow,
 } from '../feasts/feastWindows.ts';
+import { SnailFeastWindow } from '../feasts/SnailFeastWindow.ts';
 import type { CompetitionSettings, MissionRow } from '../MissionRecord.ts';
 import { ExpeditionFeastStarter, SnailFeastStarter } from '../manualStarters.ts';
 
@@ -93,6 +94,9 @@ export const feasts: readonly MissionRow[] = [
   {
     type: missionTypes.TYPE_SNAIL_FEAST,
     name: 'SnailFeast',
+    view: SnailFeastWindow,
+    startWindow: SnailFeastWindow,
+    finishWindow: SnailFeastWindow,
     duration: '6 hour',
     manualStart: SnailFeastStarter,
     mainWorldReward: true,

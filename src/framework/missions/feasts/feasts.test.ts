@@ -1,0 +1,85 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { startMissions } from '../../../../test/missions.ts';
+import type { Stage } from '../../../../test/stage.ts';
+import { TestPlayer } from '../../../../test/TestPlayer.ts';
+import { showWindows } from '../../../../test/windows.ts';
+import { ONE_DAY } from '../../../engine/util/intervals.ts';
+import { mirvane } from '../../../mirvane.ts';
+import { missionTypes } from '../../core/missionTypes.ts';
+import { DataLoader } from '../../core/storage/DataLoader.ts';
+import { Row, type RowRecord } from '../../hud/tables/Row.ts';
+import { Table } from '../../hud/tables/Table.ts';
+import type { TableView } from '../../hud/tables/TableView.ts';
+import { TooltipManager } from '../../ui/views/TooltipManager.ts';
+import { OfferManager } from '../offers/OfferManager.ts';
+import { feasts } from '../types/feasts.ts';
+import { SoftFeastMissionWindow } from './feastWindows.ts';
+
+let player: TestPlayer;
+let stage: Stage;
+beforeEach(() => {
+  vi.spyOn(console, 'log').mockReturnValue();
+  player = new TestPlayer({ rows: ['d...'], legend: { d: 'dwarf_1' } });
+  stage = showWindows({ softfeast_window: ['feast_mission_board'] });
+  mirvane.tooltipManager = new TooltipManager();
+  mirvane.offerManager = new OfferManager();
+});
+afterEach(() => DataLoader.flushAll());
+
+const list = (ids: string): RowRecord[] =>
+  [...ids].map((id, index) => ({
+    id,
+    player: id === 'Y' || undefined,
+    amount: 100 - index,
+    place: index + 1,
+  }));
+const open = (table: Table, ids: string) =>
+  stage.scene.addChild(
+    table.createTableView('feast', list(ids), {
+      height: 300,
+      createRow: (record, clickableArea) =>
+        Row.create(record, {
+          clickableArea,
+          amountTooltip: 'OK',
+          getPrize: () => undefined,
+          getPrizeText: () => '',
+        }),
+    }),
+  );
+const read = (view: TableView) =>
+  [...view.listRows()].sort((a, b) => b.y - a.y).map(({ place, id }) => `${place}${id}`);
+const expected = (ids: string) => [...ids].map((id, index) => `${index + 1}${id}`);
+
+it.each([
+  ['the player climbs in sight', 'abcdY', 'aYbcd'],
+  ['the last becomes the first', 'abcdefghijklmnopqrstuvwxY', 'Yabcdefghijklmnopqrstuvwx'],
+  ['somebody has taken the place of another', 'abcYdefg', 'abxYdefg'],
+  ['two are new, and all others turn around', 'abcYdefg', 'xgfeYdyb'],
+])('moves rows until all are right: %s', (_case, before, after) => {
+  const table = new Table();
+  open(table, before).removeFromParent();
+  const view = open(table, after);
+  stage.frame(0.1, 5);
+  // Whoever is new waits below the last one.
+  expect(read(view).slice(0, before.length)).toEqual(expected(before));
+  stage.frame(0.1, 300);
+  expect(read(view)).toEqual(expected(after));
+});
+
+it('shows the end of a feast in its open window, and then the prize', () => {
+  const { TYPE_SOFTFEAST } = missionTypes;
+  const feast = feasts.find(({ type }) => type === TYPE_SOFTFEAST)!;
+  const manager = startMissions([{ ...feast, sideBarJson: false, logic: undefined }]);
+  const mission = manager.add(TYPE_SOFTFEAST);
+  mission.update(1e7);
+  const { meta } = mirvane;
+  const open = () => new SoftFeastMissionWindow(mission).open();
+  meta.display({ focus: 'feast', action: (done) => meta.openWindow(done, open) });
+  stage.frame(0.1, 20);
+  const first = mirvane.windows.currentWindow();
+  player.clock.advance(3 * ONE_DAY + 2000);
+  stage.frame(0.1, 20);
+  const last = mirvane.windows.currentWindow();
+  expect([last instanceof SoftFeastMissionWindow, last === first]).toEqual([true, false]);
+  expect([mission.isRunning(), mission.getPrize()]).toEqual([false, feast.prize![0]]);
+});
