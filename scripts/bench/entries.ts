@@ -1,6 +1,7 @@
 import { barEntries } from './bars.ts';
 import { boardEntries } from './board.ts';
 import { collectionEntries } from './collection.ts';
+import { feastEntries } from './feasts.ts';
 import { islandEntries } from './island.ts';
 import { labelEntries } from './labels.ts';
 import { listEntries } from './lists.ts';
@@ -35,6 +36,7 @@ export interface BenchFrames {
 /** All entries in the order in which they run. */
 export const entries: BenchEntry[] = [
   ...nodeEntries,
+  ...feastEntries,
   ...labelEntries,
   ...boardEntries,
   ...islandEntries,

@@ -48,7 +48,7 @@ export class Competition {
   static create(mission: Mission, isNew: boolean): Competition | undefined {
     const { type, result, started, record } = mission;
     if (!record.competition) return undefined;
-    if (isNew) DataLoader.remove(storageKey(type));
+    if (isNew) Competition.forget(type);
     const { amount } = record.competition;
     return new Competition({
       type,
@@ -56,6 +56,10 @@ export class Competition {
       amount: typeof amount === 'number' ? amount : Random.random(amount[0], amount[1], false),
       algo: { ...record.competition, start: started, finish: mission.finishTime() },
     });
+  }
+
+  static forget(type: MissionType): void {
+    DataLoader.remove(storageKey(type));
   }
 
   constructor({ type, amount, playerResult, algo }: CompetitionOptions) {

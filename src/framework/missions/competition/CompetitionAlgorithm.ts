@@ -92,9 +92,10 @@ export class CompetitionAlgorithm {
     const end = Math.min(host.now(), this.options.finish);
     if (this.lastProcessed >= end) return;
     const changed = new Set<CompetitorId>();
+    const rivals = this.listRivals();
     const play = (isOffline: boolean) => {
       this.lastProcessed += isOffline ? OFFLINE_STEP : ONLINE_STEP;
-      for (const id of this.competition.applyScores(this.process(isOffline))) changed.add(id);
+      for (const id of this.competition.applyScores(this.process(rivals, isOffline))) changed.add(id);
     };
     while (this.lastProcessed < end - 2 * OFFLINE_STEP) play(true);
     while (this.lastProcessed < end - ONLINE_STEP / 2) play(false);
@@ -104,8 +105,8 @@ export class CompetitionAlgorithm {
   }
 
   /** What the rivals score in one step; nobody's chances depend on what others do in the same one. */
-  private process(isOffline: boolean): Score[] {
-    return this.listRivals()
+  private process(rivals: readonly Competitor[], isOffline: boolean): Score[] {
+    return rivals
       .filter((rival) => host.random() < this.calcChance(rival, isOffline))
       .map((competitor) => ({
         competitor,

@@ -77,7 +77,8 @@ it('shows the end of a feast in its open window, and then the prize', () => {
   meta.display({ focus: 'feast', action: (done) => meta.openWindow(done, open) });
   stage.frame(0.1, 20);
   const first = mirvane.windows.currentWindow();
-  player.clock.advance(3 * ONE_DAY + 2000);
+  player.clock.sleep(3 * ONE_DAY - 2000);
+  player.clock.advance(4000);
   stage.frame(0.1, 20);
   const last = mirvane.windows.currentWindow();
   expect([last instanceof SoftFeastMissionWindow, last === first]).toEqual([true, false]);
