@@ -92,6 +92,22 @@ export const sets: SoundSet[] = [
         length: 0.9,
         room: 0.2,
       },
+      barrel_appear_sfx: {
+        notes: [
+          { at: 0, voice: 'air', pitch: 'A4', to: 'D5', length: 0.9, gain: 0.14 },
+          ...run('D5 A4', { voice: 'knock', at: 0.5, step: 0.14, gain: 0.16 }),
+        ],
+        length: 1.3,
+        room: 0.35,
+      },
+      barrel_hide_sfx: {
+        notes: [
+          { at: 0, voice: 'air', pitch: 'D5', to: 'A4', length: 0.6, gain: 0.16 },
+          ...run('A5 F#5 D5', { voice: 'pluck', at: 0.1, step: 0.09, gain: 0.1 }),
+        ],
+        length: 1,
+        room: 0.3,
+      },
       ruins_appear: {
         notes: [
           ...thud(0, 0.26),

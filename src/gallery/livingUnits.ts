@@ -63,6 +63,7 @@ export const livingUnitsSections = [
     250,
   ),
   rows('blown-up', [['ruins', 1]], 420, 420),
+  rows('barrels', stages('barrel', 5), 300, 300),
   ...['wood', 'stone', 'wagon', 'bamboo', 'sapphire'].map((name) =>
     rows(`${name}generator`, stages(`${name}generator`, 3), 400, 420),
   ),

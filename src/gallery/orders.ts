@@ -12,6 +12,7 @@ import { UnitsLibraryWindow } from '../merge/library/UnitsLibraryWindow.ts';
 import { BuyIngredientsWindow } from '../merge/orders/BuyIngredientsWindow.ts';
 import { OrdersWindow } from '../merge/orders/OrdersWindow.ts';
 import { TabbedOrdersWindow } from '../merge/orders/tabbed/TabbedOrdersWindow.ts';
+import { BarrelAdsWindow } from '../merge/ui/BarrelAdsWindow.ts';
 import { bindWindows } from '../merge/ui/bindWindows.ts';
 import { ChestPrizeProbWindow } from '../merge/ui/ChestPrizeProbWindow.ts';
 import { OpenChestWindow } from '../merge/ui/OpenChestWindow.ts';
@@ -172,6 +173,11 @@ export const orderSections: GallerySection[] = [
   onIsland('warehouse', ({ harvested }) => new WarehouseWindow(harvested).open()),
   { name: 'jobs', build: showJobs },
   onIsland('telly', () => new WatchTellyWindow(telly).open()),
+  onIsland('barrel', (game) => {
+    const record = { code: 'barrel', stage: 0 };
+    const unit = game.put(record, game.map.findEmptySlot(4, 4, record)!);
+    new BarrelAdsWindow(unit.findComponent('Barrel')!).open();
+  }),
   onIsland('tank', openTank),
   onIsland('chest-odds', () => new ChestPrizeProbWindow(CHEST, ListPrizeProb(CHEST)).open()),
 ];

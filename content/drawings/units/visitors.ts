@@ -50,10 +50,13 @@ const raft = k.art(
     right: k.planks('wood', 60, 11, 11),
   }),
 );
+/** What floats can bob, arrive and sink. */
+const adrift = (width: number, ...content: k.Art[]) => floating(width, k.moving('craft', content));
+
 const barrel = [
-  floating(40, at(0, 2, cask(78), { rotate: -9 })),
-  floating(42, at(0, 2, [at(4, -66, k.flag(50, 'red')), cask(82)], { rotate: 5 })),
-  floating(
+  adrift(40, at(0, 2, cask(78), { rotate: -9 })),
+  adrift(42, at(0, 2, [at(4, -66, k.flag(50, 'red')), cask(82)], { rotate: 5 })),
+  adrift(
     46,
     at(0, 2, [
       at(0, -70, mast(104)),
@@ -62,14 +65,14 @@ const barrel = [
       at(0, -172, k.flag(22, 'lemon')),
     ]),
   ),
-  floating(
+  adrift(
     84,
     at(0, -4, [
       raft,
       at(0, -40, [mast(124), at(0, -120, sail(108, 84, 'teal', 'cream')), at(0, -122, k.flag(24, 'red'))]),
     ]),
   ),
-  floating(
+  adrift(
     84,
     at(0, -104, k.aura(100, 'lemon')),
     at(0, -4, [

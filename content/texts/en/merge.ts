@@ -13,6 +13,8 @@ export const texts = {
   No: 'No',
 
   'MissionNotStarted.SnailFeast': 'The snails come out when their race begins.',
+  'BarrelAdsWindow.title': 'Washed ashore',
+  'BarrelAdsWindow.subTitle': 'Watch an advert, and one of these gifts is yours!',
   'RuinsWindow.title': 'Old ruins',
   'RuinsWindow.cta': 'How deep shall we dig?',
   'RuinsWindow.plateName.cheap': 'A quick dig',

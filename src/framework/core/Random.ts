@@ -58,6 +58,9 @@ export const Random = {
     return Random.nextInt() / MODULUS;
   },
 
+  /** Several draws from a seed of their own, which leave the sequence as it was. */
+  drawnFrom,
+
   /** One draw from a seed of its own, which leaves the sequence as it was. */
   seededDouble(seed: Seed): number {
     return drawnFrom(seed, Random.nextDouble);

@@ -2,6 +2,7 @@ import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
 import type { StageRecord, UnitReference } from '../../units/families/StageRecord.ts';
 import { Bank } from './Bank.ts';
+import { Barrel } from './Barrel.ts';
 import { BattlePassPoints } from './BattlePassPoints.ts';
 import { Breakable } from './Breakable.ts';
 import { Bubble } from './Bubble.ts';
@@ -103,7 +104,7 @@ const rows = {
   BattlePassPoints: row((stage) => stage.battlepasspoints, BattlePassPoints),
   Tank: row<{ amount: number }>((stage) => stage.tank),
   Feedable: row((stage) => stage.feedable, Feedable),
-  Barrel: row((stage) => stage.barrel),
+  Barrel: row((stage) => stage.barrel, Barrel),
   Rudolf: row((stage) => stage.rudolf),
   ToyFactory: row((stage) => stage.toyfactory),
   Improver: row((stage) => stage.improver, Improver),

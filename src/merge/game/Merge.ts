@@ -42,6 +42,7 @@ import { MergeTutorial } from '../lessons/MergeTutorial.ts';
 import { type MergeLesson, MergeTutorials } from '../lessons/MergeTutorials.ts';
 import { Orders } from '../orders/Orders.ts';
 import { PixelsPlanner } from '../pixels/PixelsPlanner.ts';
+import { BarrelPlanner } from '../planners/BarrelPlanner.ts';
 import { BattlePassPointsPlanner } from '../planners/BattlePassPointsPlanner.ts';
 import { MonstersPlanner } from '../planners/MonstersPlanner.ts';
 import { ShipsPlanner } from '../planners/ShipsPlanner.ts';
@@ -119,6 +120,7 @@ export class Merge extends GameBase implements BoardGame {
   readonly monstersPlanner = new MonstersPlanner(this);
   readonly bpPointsPlanner = new BattlePassPointsPlanner(this);
   readonly shipsPlanner = new ShipsPlanner(this);
+  readonly barrelPlanner = new BarrelPlanner(this);
   workers!: Workers;
   fogs!: Fogs;
   blockedGrounds!: FogBlockedGround;
@@ -220,6 +222,7 @@ export class Merge extends GameBase implements BoardGame {
     this.monstersPlanner.start();
     this.bpPointsPlanner.removeWrongPoints();
     this.shipsPlanner.start();
+    this.barrelPlanner.start();
     this.registerStages();
     this.initialized = true;
     this.pushes = new MergePushes(this).start();
@@ -639,6 +642,7 @@ export class Merge extends GameBase implements BoardGame {
     this.advice.destructor();
     this.pixelsPlanner.destructor();
     this.monstersPlanner.destructor();
+    this.barrelPlanner.destructor();
     this.centerHint.destructor();
     this.orders.destructor();
     this.pushingComponent.destructor();

@@ -2,6 +2,7 @@ import type { UnitView } from '../../map2d/view/UnitView.ts';
 import type { Component } from '../components/Component.ts';
 import type { ComponentKind, ComponentsByKind } from '../components/ComponentsFactory.ts';
 import { BankView } from './componentViews/BankView.ts';
+import { BarrelView } from './componentViews/BarrelView.ts';
 import { BubbleView } from './componentViews/BubbleView.ts';
 import { BuildableView } from './componentViews/BuildableView.ts';
 import { ChestView } from './componentViews/ChestView.ts';
@@ -47,6 +48,7 @@ const makers: Makers = {
   Ship: ShipView,
   CupComponent: CupComponentView,
   Ruins: RuinsView,
+  Barrel: BarrelView,
   Bank: BankView,
 };
 

@@ -127,6 +127,25 @@ const ruinsWindow = {
   },
 };
 
+const barrelAdsWindow = {
+  itemsMargin: 65,
+  contentMargin: 20,
+  item: {
+    width: 350,
+    height: 540,
+    icon: { scale: 1.5, ...middle(20) },
+    title: { width: 320, height: 80, x: { align: 'center' }, y: { align: 'top', dy: -20 } } as Place & {
+      width: number;
+      height: number;
+    },
+    strip: { width: 390, height: 90, x: { align: 'center' }, y: { align: 'bottom', dy: 24 } } as Place & {
+      width: number;
+      height: number;
+    },
+    button: { width: 350, height: 120, margin: 20 },
+  },
+};
+
 const pocketBubbleView = { width: 80, height: 80 };
 
 declare module '../../boot/base/styles.ts' {
@@ -143,6 +162,7 @@ declare module '../../boot/base/styles.ts' {
     RefillTankWindow: typeof refillTankWindow;
     WatchTellyWindow: typeof watchTellyWindow;
     RuinsWindow: typeof ruinsWindow;
+    BarrelAdsWindow: typeof barrelAdsWindow;
     ChestPrizeProbWindow: typeof chestPrizeProbWindow;
   }
 }
@@ -155,6 +175,8 @@ declare module '../../boot/base/fonts.ts' {
     LEVELUPWINDOW_VALUE_TEXT: FontStyle;
     LEVELUPWINDOW_REWARD_TEXT: FontStyle;
     CHEST_ODDS_TEXT: FontStyle;
+    BARREL_ADS_TITLE: FontStyle;
+    BARREL_ADS_AMOUNT: FontStyle;
   }
 }
 
@@ -171,6 +193,7 @@ export function installMergeUiStyles(): void {
   styles.RefillTankWindow = refillTankWindow;
   styles.WatchTellyWindow = watchTellyWindow;
   styles.RuinsWindow = ruinsWindow;
+  styles.BarrelAdsWindow = barrelAdsWindow;
   styles.ChestPrizeProbWindow = chestPrizeProbWindow;
   const { LIGHT_TEXT } = styles.FONTS;
   overrideFonts(styles.FONTS, {
@@ -180,6 +203,8 @@ export function installMergeUiStyles(): void {
     LEVELUPWINDOW_TITLE_TEXT: { ...LIGHT_TEXT, size: 60 },
     LEVELUPWINDOW_VALUE_TEXT: { ...LIGHT_TEXT, size: 220 },
     LEVELUPWINDOW_REWARD_TEXT: { ...LIGHT_TEXT, size: 90 },
+    BARREL_ADS_TITLE: { ...styles.FONTS.WINDOW_TEXT, size: 35 },
+    BARREL_ADS_AMOUNT: { ...styles.FONTS.WHITE_TEXT, size: 60 },
     CHEST_ODDS_TEXT: { ...styles.FONTS.WHITE_TEXT, size: 38 },
   });
 }
