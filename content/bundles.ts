@@ -87,6 +87,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   promotion_orchard_en: {},
   periodic_sale: {},
   chesttime: {},
+  caravan: {},
   boosttime: {},
   dailytasks: {},
   passbuyticket_window: {},
@@ -127,6 +128,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   person_gnomes: {},
   person_shark: {},
   person_warlock: {},
+  person_camel: {},
 
   // The main board. Its units have bundles of their own.
   game: {},

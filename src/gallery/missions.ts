@@ -2,6 +2,7 @@ import { host } from '../engine/host.ts';
 import { Node } from '../engine/Node.ts';
 import { ONE_HOUR, parseInterval } from '../engine/util/intervals.ts';
 import { compoundMissionType, type MissionType, missionTypes } from '../framework/core/missionTypes.ts';
+import { CaravanMissionWindow } from '../framework/missions/caravan/CaravanMissionWindow.ts';
 import { DailyTasksWindow } from '../framework/missions/dailyTasks/DailyTasksWindow.ts';
 import {
   KrakenFeastMissionWindow,
@@ -136,6 +137,7 @@ export const missionSections: GallerySection[] = [
   feastSection(missionTypes.TYPE_SNAIL_FEAST, SnailFeastWindow),
   windowSection('daily-tasks', playHalfADay),
   windowSection('sale', () => new PeriodicSaleWindow(beginMission(missionTypes.TYPE_PERIODIC_SALE))),
+  windowSection('caravan', () => new CaravanMissionWindow(beginMission(missionTypes.TYPE_CARAVAN))),
   windowSection('chest-time', () => new ChestTimeMissionWindow(beginMission(missionTypes.TYPE_CHESTTIME))),
   windowSection('boost-time', () => new BoostTimeMissionWindow(beginMission(missionTypes.TYPE_BOOSTTIME))),
   windowSection('tournament', () => {

@@ -118,7 +118,7 @@ const palmSign = (r: number) => [
   }),
   at(-r * 0.08, r * 0.44, k.palm(r * 1.06, { nuts: false })),
 ];
-const caravanbox = [
+export const caravanbox = [
   unit(
     shadow(0, 3, 60),
     k.crate(0.52, 46, 'tan'),

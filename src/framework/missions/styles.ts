@@ -82,6 +82,38 @@ const tables = () => ({
     },
     button: { ...besides(140, -200), vertical: middle(0, -660), width: 230, height: 100 },
   },
+  CaravanMissionWindow: { margin: 20 },
+  CaravanTileView: {
+    width: 540,
+    height: 940,
+    title: { ...middle(7, -25), width: 560, height: 126, textWidth: 400 },
+    titleOfHelp: middle(7, -245),
+    grid: {
+      ...place({ align: 'center' }, { align: 'top', dy: -55 }),
+      columns: 3,
+      margin: { x: 10, y: 6 },
+      slot: { width: 145, height: 145 },
+      picture: { width: 135, height: 135, maxScale: 1.5 },
+      chance: middle(44, -50),
+    },
+    amount: place({ align: 'center' }, { align: 'bottom', dy: 130 }),
+    person: place({ align: 'center' }, { align: 'bottom', dy: 475 }),
+    rewards: {
+      ...place({ align: 'center' }, { align: 'bottom', dy: 130 }),
+      width: 447,
+      height: 260,
+      icon: middle(-110, 0),
+      plus: middle(15, 0),
+      list: {
+        ...place({ align: 'right', dx: -10 }, { align: 'center' }),
+        icon: { width: 45, height: 65 },
+        text: { width: 90, height: 65 },
+      },
+    },
+    help: place({ align: 'left', dx: -10 }, { align: 'top', dy: 10 }),
+    badge: { ...place({ align: 'right', dx: 13 }, { align: 'top', dy: 30 }), scale: 0.7 },
+    button: { ...place({ align: 'center' }, { align: 'bottom', dy: 30 }), width: 300, height: 86 },
+  },
   PeriodicSaleLot: {
     buttonMargin: 60,
     /** How much the plates are larger than what stands on them. */
@@ -121,6 +153,8 @@ declare module '../../boot/base/fonts.ts' {
     BOOSTTIMEMISSIONWINDOW_DESCRIPTION_TEXT: FontStyle;
     BOOSTTIMEMISSIONWINDOW_REWARD_TEXT: FontStyle;
     BOOSTTIMEMISSIONWINDOW_BADGE_TEXT: FontStyle;
+    CARAVAN_PROBABILITY: FontStyle;
+    CARAVAN_REWARDS_BLOCK_TEXT: FontStyle;
   }
 }
 
@@ -140,6 +174,8 @@ export function installMissionStyles(): void {
     BOOSTTIMEMISSIONWINDOW_DESCRIPTION_TEXT: { size: 42, ...light },
     BOOSTTIMEMISSIONWINDOW_REWARD_TEXT: { size: 40, name: 'default' },
     BOOSTTIMEMISSIONWINDOW_BADGE_TEXT: { size: 40, ...light },
+    CARAVAN_PROBABILITY: { size: 28, ...light, color: COLORS.WHITE },
+    CARAVAN_REWARDS_BLOCK_TEXT: { size: 30, color: COLORS.LIGHT_TEXT_COLOR },
     PERIODIC_LOT_AMOUNT: { size: 65, ...white },
     PERIODIC_LOT_WAS: { size: 35, name: 'nostroke', color: COLORS.DARK_TEXT_COLOR },
     PERIODIC_FOOTER: { size: 37, ...white },

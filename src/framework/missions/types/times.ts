@@ -1,4 +1,6 @@
 import { missionTypes, semaphores } from '../../core/missionTypes.ts';
+import { CaravanMissionWindow } from '../caravan/CaravanMissionWindow.ts';
+import { Caravan } from '../logics/Caravan.ts';
 import { ChestTime } from '../logics/ChestTime.ts';
 import type { MissionRow, MissionWindowClass } from '../MissionRecord.ts';
 import { BoostTimeMissionWindow } from '../times/BoostTimeMissionWindow.ts';
@@ -40,7 +42,9 @@ export const times: readonly MissionRow[] = [
     semaphore: semaphores.SEMAPHORE_CUSTOM_SALE,
     duration: '3 day',
     teaser: true,
-    bundle: 'unitssale',
+    logic: Caravan,
+    ...seenIn(CaravanMissionWindow),
+    bundle: 'caravan',
     sideBarJson: 'caravan_icon_json',
   },
 ];
