@@ -87,6 +87,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   promotion_orchard_en: {},
   periodic_sale: {},
   chesttime: {},
+  specialenergyofferwindow: {},
   caravan: {},
   boosttime: {},
   dailytasks: {},

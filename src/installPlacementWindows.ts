@@ -47,6 +47,10 @@ export function installPlacementWindows(): void {
     QuestsWindow: { open: () => new QuestsWindow(currentMerge()!).open() },
     RateWindow: { open: () => new RateWindow().open(), isWanted: RateWindow.CanRate },
     SoftCurrencyShopWindow: { open: () => new CurrencyShopWindow({ tab: TABS.SOFT_CURRENCY }).open() },
+    SpecialEnergyOfferWindow: {
+      open: () => currentMerge()!.openSpecialEnergyOfferWindow(),
+      isWanted: () => currentMerge() !== undefined,
+    },
     UnitsLibraryWindow: {
       open: () => new UnitsLibraryWindow().open(),
       hasNews: () => {

@@ -28,6 +28,7 @@ import { installGameSceneStyles } from './levels/game/GameSceneBase.ts';
 import { installLevelViewStyles } from './levels/views/styles.ts';
 import { installBoardStyles } from './map2d/view/styles.ts';
 import { installExtendUnlimitedLivesStyles } from './merge/energy/ExtendUnlimitedLivesWindow.ts';
+import { installSpecialEnergyOfferStyles } from './merge/energy/SpecialEnergyOfferWindow.ts';
 import { installFarmStyles } from './merge/farm/styles.ts';
 import { installFogStyles } from './merge/fogs/styles.ts';
 import { installCenterHintStyles } from './merge/hints/CenterHintView.ts';
@@ -77,6 +78,7 @@ export function installStyles(orientation?: string): void {
   installPixelStyles();
   installSeasonStyles();
   installExtendUnlimitedLivesStyles();
+  installSpecialEnergyOfferStyles();
   installOrdersStyles();
   installLibraryStyles();
   installInfoStyles();

@@ -24,6 +24,7 @@ import { PeriodicSaleWindow } from '../framework/missions/sale/PeriodicSaleWindo
 import { BoostTimeMissionWindow } from '../framework/missions/times/BoostTimeMissionWindow.ts';
 import { ChestTimeMissionWindow } from '../framework/missions/times/ChestTimeMissionWindow.ts';
 import { Window } from '../framework/ui/windows/Window.ts';
+import { SpecialEnergyOfferWindow } from '../merge/energy/SpecialEnergyOfferWindow.ts';
 import { mirvane } from '../mirvane.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { windowSection } from './windows.ts';
@@ -137,6 +138,7 @@ export const missionSections: GallerySection[] = [
   feastSection(missionTypes.TYPE_SNAIL_FEAST, SnailFeastWindow),
   windowSection('daily-tasks', playHalfADay),
   windowSection('sale', () => new PeriodicSaleWindow(beginMission(missionTypes.TYPE_PERIODIC_SALE))),
+  windowSection('energy-jar', () => new SpecialEnergyOfferWindow({ onBuy() {} })),
   windowSection('caravan', () => new CaravanMissionWindow(beginMission(missionTypes.TYPE_CARAVAN))),
   windowSection('chest-time', () => new ChestTimeMissionWindow(beginMission(missionTypes.TYPE_CHESTTIME))),
   windowSection('boost-time', () => new BoostTimeMissionWindow(beginMission(missionTypes.TYPE_BOOSTTIME))),

@@ -92,8 +92,9 @@ export interface BoardGame {
   specialEnergyOffer?: {
     showPlacement: boolean;
     displayWindow(): void;
-    getIconLeftTime?(): number;
-    isReady?(): boolean;
+    wantsToShow(): void;
+    getIconLeftTime(): number;
+    isReady(): boolean;
   };
   /** The wheel that gives energy now and then. */
   energyLottery?: {

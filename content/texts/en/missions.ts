@@ -8,6 +8,8 @@ export const texts: Record<string, string> = {
   'PeriodicSaleWindow.tooltip': 'For whoever buys all three',
   'PeriodicSale.force': 'A sale has begun! Look what costs less for a few days.',
 
+  'SpecialEnergyOfferWindow.title': 'A jar full of energy!',
+
   'CaravanMissionWindow.Title': 'The caravan is here!',
   'Caravan.ItemsAmount': '%{amount} of these are inside',
   'ChestTimeMissionWindow.title': 'Chest time!',

@@ -32,7 +32,7 @@ export class LivesShopWindow extends CurrencyShopWindow {
     super.onClose();
     const { lives, windows } = mirvane;
     const offer = Game.currentGame?.specialEnergyOffer;
-    if (lives.canTake(LOW * lives.getMaxLives()) || !offer?.isReady?.()) return;
-    if (!(windows.currentWindow() instanceof RewardWindow)) offer.displayWindow();
+    if (lives.canTake(LOW * lives.getMaxLives()) || !offer?.isReady()) return;
+    if (!(windows.currentWindow() instanceof RewardWindow)) offer.wantsToShow();
   }
 }

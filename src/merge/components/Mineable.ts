@@ -4,6 +4,7 @@ import { throwAsync } from '../../engine/util/throwAsync.ts';
 import { gameEvent } from '../../map2d/gameEvents.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { Prizes as UnitPrizes, UnitRecord } from '../../map2d/UnitRecord.ts';
+import { mirvane } from '../../mirvane.ts';
 import type { MiningTask, UnitReference } from '../../units/families/StageRecord.ts';
 import { Mines } from '../../units/prizes/mines/Mines.ts';
 import { Prizes } from '../../units/prizes/Prizes.ts';
@@ -45,7 +46,10 @@ export class Mineable implements Component {
     unit.onPrizeHarvested = () => this.nextPosition();
     unit.onInfoOpened = () => this.onHideDetails();
     unit.onInfoClosed = (hasAction) => {
-      if (!hasAction) this.onShowDetails();
+      if (hasAction) return;
+      this.onShowDetails();
+      const { specialEnergyOffer: offer } = gameOf(unit);
+      if (!mirvane.lives.canTake(this.getTask()?.energy ?? 0) && offer.isReady()) offer.wantsToShow();
     };
     this.resume();
   }

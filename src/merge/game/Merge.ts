@@ -32,6 +32,7 @@ import { MergeAdvice } from '../advice/MergeAdvice.ts';
 import type { Chest } from '../components/Chest.ts';
 import type { MakesOrder } from '../components/MakesOrder.ts';
 import { Lives } from '../energy/Lives.ts';
+import { SpecialEnergyOffer } from '../energy/SpecialEnergyOffer.ts';
 import type { FogBlock, GroupRequest } from '../fogs/FogBlock.ts';
 import { FogBlockedGround } from '../fogs/FogBlockedGround.ts';
 import { Fogs } from '../fogs/Fogs.ts';
@@ -121,6 +122,7 @@ export class Merge extends GameBase implements BoardGame {
   readonly bpPointsPlanner = new BattlePassPointsPlanner(this);
   readonly shipsPlanner = new ShipsPlanner(this);
   readonly barrelPlanner = new BarrelPlanner(this);
+  readonly specialEnergyOffer: SpecialEnergyOffer;
   workers!: Workers;
   fogs!: Fogs;
   blockedGrounds!: FogBlockedGround;
@@ -137,6 +139,7 @@ export class Merge extends GameBase implements BoardGame {
   makeNodeVisible: (node: Node) => void = () => {};
   openBuyFogWindow: (block: FogBlock) => void = () => {};
   openSpeedUpWindow: (worker: Worker) => void = () => {};
+  openSpecialEnergyOfferWindow: () => void = () => {};
   /** Begins the next level and hands out its prize. */
   openLevelUpWindow: () => void = () => {
     const prize = new RewardsList(this.gameLevel.levelUpPrize());
@@ -171,6 +174,7 @@ export class Merge extends GameBase implements BoardGame {
     this.unitSaver = mirvane.unitSavers[episode.slot]!;
     this.pocket = episode.isStorage ? mirvane.pockets[episode.slot] : undefined;
     this.wands = Math.max(0, Number(this.savedGame.wands) || 0);
+    this.specialEnergyOffer = new SpecialEnergyOffer(this);
     this.season = this.page.isMain() ? new Season(this) : undefined;
     this.quests = new Quests(this);
   }

@@ -1,3 +1,4 @@
+import { SpecialEnergyOfferWindow } from '../energy/SpecialEnergyOfferWindow.ts';
 import { BuyFogWindow } from '../fogs/BuyFogWindow.ts';
 import type { Merge } from '../game/Merge.ts';
 import { UnitsLibraryWindow } from '../library/UnitsLibraryWindow.ts';
@@ -24,5 +25,6 @@ export function bindWindows(game: Merge): void {
   game.openUnitsLibraryWindow = (unit) => void new UnitsLibraryWindow(unit).open();
   game.openStartQuestWindow = (quests) => void new StartQuestWindow(game, quests).open();
   game.openFinishQuestWindow = (...quest) => void new FinishQuestWindow(...quest).open();
+  game.openSpecialEnergyOfferWindow = () => void new SpecialEnergyOfferWindow(game.specialEnergyOffer).open();
   game.openChestWindow = (chest) => void new OpenChestWindow(chest).open();
 }

@@ -132,7 +132,7 @@ const listMergeIcons = (): StandingIconEntry[] => [
     priority: PRIORITY_REDUNDANT,
     link: { window: 'SpecialEnergyOfferWindow', focus: 'SpecialEnergyOfferWindow' },
     update(icon) {
-      const left = Game.currentGame?.specialEnergyOffer?.getIconLeftTime?.() ?? 0;
+      const left = Game.currentGame?.specialEnergyOffer?.getIconLeftTime() ?? 0;
       icon.setLeftTime(left);
       return left > 0;
     },
