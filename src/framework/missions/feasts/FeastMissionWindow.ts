@@ -9,7 +9,7 @@ import { VERTICAL } from '../../ui/kit/constants.ts';
 import { generateOnlyText } from '../../ui/kit/texts.ts';
 import { Layout } from '../../ui/Layout.ts';
 import { Spine } from '../../ui/views/Spine.ts';
-import type { PersonsSpec } from '../../ui/windows/WindowPersons.ts';
+import { listPersonBundles, type PersonsSpec } from '../../ui/windows/WindowPersons.ts';
 import { FeastWindow } from './FeastWindow.ts';
 
 const FEASTS = ['LivesFeast', 'SoftFeast', 'KrakenFeast'];
@@ -31,7 +31,7 @@ export abstract class FeastMissionWindow extends FeastWindow {
   protected abstract readonly person: PersonsSpec;
 
   override listBundles(): readonly string[] {
-    return [bundleOf(this.mission.name)];
+    return [bundleOf(this.mission.name), ...listPersonBundles(this.person)];
   }
 
   protected override onWindowLoaded(): void {

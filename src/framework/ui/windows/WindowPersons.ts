@@ -17,6 +17,15 @@ function sides(spec: PersonsSpec): { left?: PersonSpec; right?: PersonSpec } {
   return typeof spec === 'string' || 'role' in spec ? { left: spec } : spec;
 }
 
+/** What a window loads for whoever stands beside it. */
+export function listPersonBundles(spec: PersonsSpec): string[] {
+  const { left, right } = sides(spec);
+  return [left, right].flatMap((person) => {
+    const role = typeof person === 'string' ? person : person?.role;
+    return role ? [`person_${role}`] : [];
+  });
+}
+
 /** The characters beside a window, in the lower corners of the screen. They show only where they cover nothing. */
 export class WindowPersons {
   visible = true;
