@@ -38,7 +38,14 @@ const OPENING_SECONDS = 1;
 /** To something new. */
 const APPROACH = { seconds: 1, factor: 1.25, most: 1.35 };
 /** Windows open at once, and without a network. */
-const WINDOWS = ['windows', 'noconnection_window', 'levelupwindow', 'unitslibrarywindow'];
+const WINDOWS = [
+  'windows',
+  'noconnection_window',
+  'startquest',
+  'levelupwindow',
+  'questswindow',
+  'unitslibrarywindow',
+];
 /** What answers taps on the board. */
 const TAP_SOUNDS = 'zoom_sounds';
 /** The part of the screen in which panels are read, in shares of its half. */
