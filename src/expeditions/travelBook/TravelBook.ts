@@ -121,12 +121,21 @@ export class TravelBook {
     mirvane.forces.clearForce(FORCE);
   }
 
-  onUpdateExpedition(): void {
-    this.updateBuilt();
+  /** The board of an expedition has been opened, and works this long at its next building. */
+  onUpdateExpedition(timeLeft: number | undefined): void {
+    this.updateBuilt(timeLeft);
     this.currentPage.setNew(false);
   }
 
-  updateBuilt(): void {}
+  /** The page tells when its next building stands; without a time none is in the making. */
+  updateBuilt(timeLeft: number | undefined): void {
+    if (timeLeft === undefined) {
+      this.currentPage.planEvent('built', 0);
+      return;
+    }
+    this.currentPage.planEvent('built', host.now() + timeLeft);
+    this.currentPage.setAttentionEvent('built');
+  }
 
   onLivesFull(slot: string): void {
     for (const page of this.pages) {

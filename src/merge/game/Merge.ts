@@ -370,11 +370,16 @@ export class Merge extends GameBase implements BoardGame {
   }
 
   updateExpedition(): void {
-    if (!this.page.isMain()) mirvane.travelBook.onUpdateExpedition();
+    if (!this.page.isMain()) mirvane.travelBook.onUpdateExpedition(this.getBuildingTime());
+  }
+
+  /** Until the next building stands. */
+  getBuildingTime(): number | undefined {
+    return this.workers.findLeastBusy('Buildable')?.getTimeLeft();
   }
 
   updateBuilt(): void {
-    mirvane.travelBook.updateBuilt();
+    mirvane.travelBook.updateBuilt(this.getBuildingTime());
     this.pushes?.updateBuilt();
   }
 

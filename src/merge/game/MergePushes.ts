@@ -23,7 +23,7 @@ export class MergePushes {
   }
 
   updateBuilt(): void {
-    this.send(localPushes.BUILDING_BUILT, this.game.workers.findLeastBusy('Buildable')?.getTimeLeft());
+    this.send(localPushes.BUILDING_BUILT, this.game.getBuildingTime());
   }
 
   updateChopped(): void {
