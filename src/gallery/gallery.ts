@@ -13,6 +13,7 @@ import { Messages } from '../framework/core/Messages.ts';
 import { Spine } from '../framework/ui/views/Spine.ts';
 import { mirvane } from '../mirvane.ts';
 import { installTools } from '../tools/installTools.ts';
+import { installClock } from './clock.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { provideServices, renewServices } from './provideServices.ts';
 import { sections } from './sections.ts';
@@ -73,6 +74,7 @@ async function prepare(): Promise<void> {
 
 /** Shows the views of the game one by one, outside of any game. */
 export async function startGallery(): Promise<void> {
+  installClock();
   addNavigation();
   configure(productPage());
   provideServices();

@@ -1,15 +1,9 @@
 import { host } from '../engine/host.ts';
 import { Node } from '../engine/Node.ts';
-import { ONE_HOUR, parseInterval } from '../engine/util/intervals.ts';
+import { ONE_HOUR } from '../engine/util/intervals.ts';
 import { compoundMissionType, type MissionType, missionTypes } from '../framework/core/missionTypes.ts';
 import { CaravanMissionWindow } from '../framework/missions/caravan/CaravanMissionWindow.ts';
 import { DailyTasksWindow } from '../framework/missions/dailyTasks/DailyTasksWindow.ts';
-import {
-  KrakenFeastMissionWindow,
-  LivesFeastMissionWindow,
-  SoftFeastMissionWindow,
-} from '../framework/missions/feasts/feastWindows.ts';
-import { SnailFeastWindow } from '../framework/missions/feasts/SnailFeastWindow.ts';
 import { Mission } from '../framework/missions/Mission.ts';
 import { MissionWindow } from '../framework/missions/MissionWindow.ts';
 import { MissionOfferWindow } from '../framework/missions/offers/MissionOfferWindow.ts';
@@ -26,6 +20,7 @@ import { ChestTimeMissionWindow } from '../framework/missions/times/ChestTimeMis
 import { Window } from '../framework/ui/windows/Window.ts';
 import { SpecialEnergyOfferWindow } from '../merge/energy/SpecialEnergyOfferWindow.ts';
 import { mirvane } from '../mirvane.ts';
+import { feastSections } from './feasts.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { windowSection } from './windows.ts';
 
@@ -83,39 +78,6 @@ function climb(): PassWindow {
   return new PassWindow(mission);
 }
 
-const NAMES = [
-  'Ann',
-  'Balthazar the Brave',
-  'Chiyo',
-  'Dmitri',
-  'Edda',
-  'Femi',
-  'Greta',
-  'Hugo',
-  'Inés',
-  'Jun',
-];
-
-/** Half of the feast is over. Everybody plays on while the window is open. */
-function joinFeast(type: MissionType): Mission {
-  const { missionManager, competitionPlayers } = mirvane;
-  const profiles = Array.from({ length: 30 }, (_, index) => ({
-    id: `sample${index}`,
-    name: NAMES[index % NAMES.length]! + (index < NAMES.length ? '' : ` ${index}`),
-  }));
-  competitionPlayers.replacePlayers(profiles);
-  const running = missionManager.findByType(type);
-  if (running) return running;
-  const record = mirvane.missions.get(type)!;
-  const started = host.now() - parseInterval(record.duration ?? 0) / 2;
-  const mission = missionManager.add(type, { started, details: {} });
-  mission.update(200);
-  return mission;
-}
-
-const feastSection = (type: MissionType, Feast: new (mission: Mission) => Window): GallerySection =>
-  windowSection(`feast-${type}`, () => new Feast(joinFeast(type)));
-
 export const missionSections: GallerySection[] = [
   windowSection('pass', climb),
   windowSection('pass-build', () => new PassWindow(climbAtHome(missionTypes.TYPE_BUILDPASS).mission)),
@@ -132,10 +94,7 @@ export const missionSections: GallerySection[] = [
         .find((logic) => logic instanceof PassMissionLogic)!,
     );
   }),
-  feastSection(missionTypes.TYPE_LIVESFEAST, LivesFeastMissionWindow),
-  feastSection(missionTypes.TYPE_SOFTFEAST, SoftFeastMissionWindow),
-  feastSection(missionTypes.TYPE_KRAKENFEAST, KrakenFeastMissionWindow),
-  feastSection(missionTypes.TYPE_SNAIL_FEAST, SnailFeastWindow),
+  ...feastSections,
   windowSection('daily-tasks', playHalfADay),
   windowSection('sale', () => new PeriodicSaleWindow(beginMission(missionTypes.TYPE_PERIODIC_SALE))),
   windowSection('energy-jar', () => new SpecialEnergyOfferWindow({ onBuy() {} })),

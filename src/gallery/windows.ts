@@ -46,13 +46,14 @@ class Sample extends Window {
 }
 
 /** The shadow below windows, and a bar at the top that they keep clear of. */
-function prepare(stage: Node): void {
+export function prepareForWindows(stage: Node): Node {
   const scene = director.runningScene!;
   scene.addChild(ShadowView.create());
   const bar = new ColorLayer(new Color(74, 112, 116), 255, stage.width, 84);
   bar.setPosition(0, stage.height - 100);
   stage.addChild(bar);
   Object.assign(scene, { upMenuBar: bar });
+  return bar;
 }
 
 function paragraph(text: string, width: number): Node {
@@ -66,7 +67,7 @@ function paragraph(text: string, width: number): Node {
 export const windowSection = (name: string, open: () => { open(): unknown }): GallerySection => ({
   name,
   build(stage) {
-    prepare(stage);
+    prepareForWindows(stage);
     mirvane.meta.display({
       focus: name,
       control: 'MenuBarGoldItem',
@@ -149,7 +150,7 @@ const bare = (more = '') =>
 const parts: GallerySection = {
   name: 'tabs',
   build(stage) {
-    prepare(stage);
+    prepareForWindows(stage);
     const records = (texts: readonly string[]): Record<string, TabRecord> => ({
       first: { icon: frame('windows', 'tab_icon_orders'), text: texts[0] },
       second: { text: texts[1], attention: true },
@@ -198,7 +199,7 @@ const parts: GallerySection = {
 const signIn: GallerySection = {
   name: 'sign-in',
   async build(stage) {
-    prepare(stage);
+    prepareForWindows(stage);
     await new Promise<void>((onSuccess) =>
       mirvane.bundleLoader.loadBundle('social_buttons', { onSuccess: () => onSuccess() }),
     );
@@ -217,7 +218,7 @@ const signIn: GallerySection = {
 const wait: GallerySection = {
   name: 'wait',
   build(stage) {
-    prepare(stage);
+    prepareForWindows(stage);
     new WaitWindow().open();
   },
 };

@@ -47,6 +47,8 @@ export class Mission {
   /** The mission is new, and the player has not been told; false once he has. */
   needShowStartWindow: boolean | undefined;
   wasDisplayedCompleted = false;
+  /** The window that was open at the end has shown it: the prize comes next. */
+  wasEndSeen = false;
   offerWindowShown = false;
   /** The place that the prize was given for, from 0. */
   place: number | undefined;
@@ -227,9 +229,11 @@ export class Mission {
 
   /** Shows how it has ended, hands out its prize and lets it go. */
   displayCompleted(done: () => void): void {
-    const { finishWindow, lastChanceView } = this.record;
+    const { lastChanceView } = this.record;
     const { meta } = mirvane;
+    const finishWindow = this.wasEndSeen ? undefined : this.record.finishWindow;
     this.wasDisplayedCompleted = true;
+    this.wasEndSeen = false;
     const open = (Window: MissionWindowClass | undefined, next: () => void) =>
       Window ? meta.openWindow(next, () => new Window(this).open()) : next();
     meta.compound(done, [

@@ -129,11 +129,19 @@ export class TableView extends Node {
     this.moving += 2;
     this.moveRow(lower, to);
     this.moveRow(upper, from);
-    if (lower.record.player || upper.record.player) {
-      const share = { left: MIDDLE, right: MIDDLE, top: MIDDLE, bottom: MIDDLE };
-      const follow = new ScrollAction(this.findPlayer(), { duration: MOVE, visibleBox: share });
-      this.scroll.runAction(follow.easing(easeInOut(2)));
-    }
+    if (lower.record.player) this.follow(to);
+    else if (upper.record.player) this.follow(from);
+  }
+
+  /** The player's row stays where it is easily seen. */
+  private follow(place: number): void {
+    const { scroll, content } = this;
+    const { x, y } = scroll.getContainerPosition();
+    const target = this.heightOf(place) - content.height / 2;
+    const reach = (MIDDLE * scroll.height - styles.Row.height) / 2;
+    const goal = scroll.normalizePoint({ x, y: Math.min(Math.max(y, target - reach), target + reach) });
+    const action = new ScrollAction(goal, { duration: MOVE, targetPoint: true });
+    scroll.runAction(action.easing(easeInOut(2)));
   }
 
   private moveRow({ view, record }: Entry, place: number): void {

@@ -13,7 +13,7 @@ const tables = () => ({
     content: { height: 62, margin: 10 },
     place: { width: 100 },
     prize: { width: 80 },
-    data: { paddingX: 10, height: 60, margin: 7, icon: { width: 45 }, text: { width: 70, height: 50 } },
+    data: { paddingX: 10, height: 60, margin: 7, icon: { width: 45 }, text: { width: 90, height: 50 } },
   },
 });
 

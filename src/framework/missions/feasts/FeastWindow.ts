@@ -30,6 +30,7 @@ export abstract class FeastWindow extends Window {
     if (this.closed) return;
     const { view: Next } = mission.record;
     if (Next) new Next(mission).open();
+    mission.wasEndSeen = true;
     this.close();
   }
 
@@ -43,8 +44,9 @@ export abstract class FeastWindow extends Window {
   }
 
   protected showAround(bundle: string): void {
+    const { mission } = this;
     mirvane.meta.showControlsWhileFocused(this.controls);
-    const offer = mirvane.offerManager.findOffer({ mission: this.mission.type });
+    const offer = mission.isRunning() && mirvane.offerManager.findOffer({ mission: mission.type });
     if (!offer) return;
     this.offer = this.addChild(PackOfferComponent.create(offer, bundle, this), 2);
     this.offer.show();

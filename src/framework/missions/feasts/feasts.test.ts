@@ -10,6 +10,7 @@ import { DataLoader } from '../../core/storage/DataLoader.ts';
 import { Row, type RowRecord } from '../../hud/tables/Row.ts';
 import { Table } from '../../hud/tables/Table.ts';
 import type { TableView } from '../../hud/tables/TableView.ts';
+import { RewardWindow } from '../../rewards/RewardWindow.ts';
 import { TooltipManager } from '../../ui/views/TooltipManager.ts';
 import { OfferManager } from '../offers/OfferManager.ts';
 import { feasts } from '../types/feasts.ts';
@@ -20,7 +21,7 @@ let stage: Stage;
 beforeEach(() => {
   vi.spyOn(console, 'log').mockReturnValue();
   player = new TestPlayer({ rows: ['d...'], legend: { d: 'dwarf_1' } });
-  stage = showWindows({ softfeast_window: ['feast_mission_board'] });
+  stage = showWindows({ softfeast_window: ['feast_mission_board'], main: ['reward_shine_json'] });
   mirvane.tooltipManager = new TooltipManager();
   mirvane.offerManager = new OfferManager();
 });
@@ -69,7 +70,8 @@ it.each([
 it('shows the end of a feast in its open window, and then the prize', () => {
   const { TYPE_SOFTFEAST } = missionTypes;
   const feast = feasts.find(({ type }) => type === TYPE_SOFTFEAST)!;
-  const manager = startMissions([{ ...feast, sideBarJson: false, logic: undefined }]);
+  const prize = [{ gold: 5 }];
+  const manager = startMissions([{ ...feast, sideBarJson: false, logic: undefined, prize }]);
   const mission = manager.add(TYPE_SOFTFEAST);
   mission.update(1e7);
   const { meta } = mirvane;
@@ -82,5 +84,11 @@ it('shows the end of a feast in its open window, and then the prize', () => {
   stage.frame(0.1, 20);
   const last = mirvane.windows.currentWindow();
   expect([last instanceof SoftFeastMissionWindow, last === first]).toEqual([true, false]);
-  expect([mission.isRunning(), mission.getPrize()]).toEqual([false, feast.prize![0]]);
+  expect([mission.isRunning(), mission.getPrize()]).toEqual([false, prize[0]]);
+  last!.close();
+  stage.frame(0.1, 20);
+  player.clock.advance(1000);
+  meta.display({ focus: 'end', action: (done) => mission.displayCompleted(done) });
+  stage.frame(0.1, 20);
+  expect(mirvane.windows.currentWindow()).toBeInstanceOf(RewardWindow);
 });
