@@ -130,6 +130,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   person_shark: {},
   person_warlock: {},
   person_camel: {},
+  person_capitannemo: {},
 
   // The main board. Its units have bundles of their own.
   game: {},

@@ -15,14 +15,17 @@ function show(stage: Node, source: string, animation: string, x: number, y: numb
   return stage.addChild(spine);
 }
 
-/** The persons of the game, at rest and talking. */
+/** Persons of the game in all their moods. */
 const persons: GallerySection = {
   name: 'persons',
-  build(stage) {
-    ['worker', 'dwarf'].forEach((role, row) => {
-      ['idle', 'talk'].forEach((animation, column) => {
-        const place = [180 + column * 330, stage.height - 420 - row * 480] as const;
-        show(stage, json(`person_${role}`, `${role}_json`), animation, ...place);
+  async build(stage) {
+    await new Promise<void>((onSuccess) =>
+      mirvane.bundleLoader.loadBundles(['person_capitannemo'], { onSuccess }),
+    );
+    ['worker', 'dwarf', 'capitannemo'].forEach((role, row) => {
+      ['idle', 'talk', 'happy', 'sad'].forEach((mood, column) => {
+        const place = [150 + column * 250, stage.height - 330 - row * 320] as const;
+        show(stage, json(`person_${role}`, `${role}_json`), mood, ...place).setScale(0.7);
       });
     });
   },

@@ -9,6 +9,7 @@ import { nameOf, type RowRecord } from '../../hud/tables/Row.ts';
 import { Avatar } from '../../ui/Avatar.ts';
 import { __generateNotLocalizedText, generateImageText, generateOnlyText } from '../../ui/kit/texts.ts';
 import { Spine } from '../../ui/views/Spine.ts';
+import { listPersonBundles } from '../../ui/windows/WindowPersons.ts';
 import { findPerson } from '../findPerson.ts';
 import { FeastWindow } from './FeastWindow.ts';
 
@@ -31,9 +32,10 @@ export function orderLanes(rows: readonly RowRecord[]): RowRecord[] {
 /** A feast as a race of snails. Each has come as far as its share of all points. */
 export class SnailFeastWindow extends FeastWindow {
   protected readonly controls = ['MenuBarGoldItem'];
+  private readonly person = findPerson('capitannemo');
 
   override listBundles(): readonly string[] {
-    return [BUNDLE];
+    return [BUNDLE, ...listPersonBundles(this.person)];
   }
 
   protected override onWindowLoaded(): void {
@@ -42,7 +44,7 @@ export class SnailFeastWindow extends FeastWindow {
       name: 'SnailFeastWindow',
       content: this.createContent(),
       noBackground: true,
-      person: findPerson('capitannemo'),
+      person: this.person,
       openSound: url('snail_feast', 'snail_window_sfx'),
     });
     this.showAround(BUNDLE);

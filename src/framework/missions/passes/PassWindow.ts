@@ -4,6 +4,7 @@ import { frame, json } from '../../../boot/resources/links.ts';
 import { composed } from '../../../boot/resources/names.ts';
 import type { Node } from '../../../engine/Node.ts';
 import { mirvane } from '../../../mirvane.ts';
+import { missionTypes } from '../../core/missionTypes.ts';
 import { HORIZONTAL, VERTICAL } from '../../ui/kit/constants.ts';
 import { getSafeArea } from '../../ui/kit/scene.ts';
 import { createScale9Sprite, Scale9Rect } from '../../ui/kit/sprites.ts';
@@ -13,6 +14,7 @@ import { fitLines } from '../../ui/text/fitLines.ts';
 import { Spine } from '../../ui/views/Spine.ts';
 import { Timer } from '../../ui/views/Timer.ts';
 import { Window } from '../../ui/windows/Window.ts';
+import { listPersonBundles } from '../../ui/windows/WindowPersons.ts';
 import type { Mission } from '../Mission.ts';
 import { PassMissionLogic } from './PassMissionLogic.ts';
 import { PassProgress } from './PassProgress.ts';
@@ -34,6 +36,7 @@ const CONTROLS = ['MenuBarGoldItem', 'MenuBarLivesItem'];
 export class PassWindow extends Window {
   private readonly logic: PassMissionLogic;
   private readonly bundle: string;
+  private readonly person: string | undefined;
 
   constructor(private readonly mission: Mission) {
     super();
@@ -41,10 +44,11 @@ export class PassWindow extends Window {
     this.logic = mission.logic;
     const { parentType = '' } = mission.record;
     this.bundle = MAIN[mission.name] ?? `${EXPEDITION}${mirvane.missions.get(parentType)?.id}`;
+    this.person = parentType === missionTypes.TYPE_UNDERSEA2_EXPEDITION ? 'capitannemo' : undefined;
   }
 
   override listBundles(): readonly string[] {
-    return [this.bundle];
+    return [this.bundle, ...(this.person ? listPersonBundles(this.person) : [])];
   }
 
   protected override onWindowLoaded(): void {
@@ -54,6 +58,7 @@ export class PassWindow extends Window {
       content: this.createContent(),
       foreground: frame('windows', 'window_foreground_png'),
       noPadding: true,
+      person: this.person,
     });
     mirvane.meta.showControlsWhileFocused(CONTROLS);
   }
