@@ -1,10 +1,9 @@
 import { afterEach, expect, it } from 'vitest';
+import { useAdverts } from '../../../test/adverts.ts';
 import { TestPlayer } from '../../../test/TestPlayer.ts';
-import { showWindows } from '../../../test/windows.ts';
-import { type AdvertPlugin, page } from '../../boot/platform/kits.ts';
+import { page } from '../../boot/platform/kits.ts';
 import { ONE_HOUR, ONE_MINUTE } from '../../engine/util/intervals.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
-import { mirvane } from '../../mirvane.ts';
 
 afterEach(() => {
   DataLoader.flushAll();
@@ -53,24 +52,17 @@ it.each([
   ['broken off', false, []],
 ])('has no other advert while one runs, and pays for what was watched: %s', (_, isSeen, coins) => {
   const player = openBank();
-  showWindows({ main: ['wait_json'] });
-  Object.assign(mirvane.audio, { mute() {}, unmute() {} });
-  const plugin: AdvertPlugin = { init: () => page.advertAnswers!.onInit(), cache() {}, show() {} };
-  page.WebViewAdsPlugin = plugin;
-  mirvane.rewardedAdsManager.load();
-  mirvane.adsLimits.start();
-  mirvane.rewardedAdsManager.init();
+  const adverts = useAdverts();
   const bank = player.unitAt(0, 0);
-  const answer = () => page.advertAnswers!;
   expect(bank.prizes).toBeUndefined();
-  answer().onAdLoaded('rewarded');
+  adverts.onAdLoaded('rewarded');
   expect(bank.prizes).toEqual([{ code: 'coins', stage: 2 }]);
   bank.takePrizes();
   expect([bank.prizes, listCoins(player)]).toEqual([undefined, []]);
-  if (isSeen) answer().onReward();
-  answer().onAdClosed('rewarded');
+  if (isSeen) adverts.onReward();
+  adverts.onAdClosed('rewarded');
   expect(listCoins(player)).toEqual(coins);
   player.clock.advance(ONE_MINUTE);
-  answer().onAdLoaded('rewarded');
+  adverts.onAdLoaded('rewarded');
   expect(bank.prizes).toEqual(isSeen ? undefined : [{ code: 'coins', stage: 2 }]);
 });

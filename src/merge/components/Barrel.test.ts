@@ -1,31 +1,22 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { useAdverts } from '../../../test/adverts.ts';
 import { TestPlayer } from '../../../test/TestPlayer.ts';
-import { showWindows } from '../../../test/windows.ts';
-import { page } from '../../boot/platform/kits.ts';
+import { type AdvertAnswers, page } from '../../boot/platform/kits.ts';
 import { ONE_HOUR, ONE_MINUTE } from '../../engine/util/intervals.ts';
 import { Random } from '../../framework/core/Random.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { mirvane } from '../../mirvane.ts';
 
 let player: TestPlayer;
-
-/** The services are new with each page. */
-function prepareAdverts(): void {
-  showWindows({ main: ['wait_json'] });
-  Object.assign(mirvane.audio, { mute() {}, unmute() {} });
-  vi.spyOn(mirvane.user, 'getFloatLevel').mockReturnValue(9);
-  mirvane.rewardedAdsManager.load();
-  mirvane.adsLimits.start();
-  mirvane.rewardedAdsManager.init();
-}
+let adverts: AdvertAnswers;
 
 beforeEach(() => {
-  page.WebViewAdsPlugin = { init: () => page.advertAnswers!.onInit(), cache() {}, show() {} };
   const rows = ['.....d', '......'];
   const positions = rows.flatMap((row, y) => [...row].map((_, x) => ({ x, y })));
   const regions = { fog0: { positions, head: positions[0] }, barrel: { positions: [{ x: 0, y: 0 }] } };
   player = new TestPlayer({ rows, legend: { d: 'dwarf_1' }, content: { regions } });
-  prepareAdverts();
+  vi.spyOn(mirvane.user, 'getFloatLevel').mockReturnValue(9);
+  adverts = useAdverts();
 });
 afterEach(() => {
   player.game.stop();
@@ -34,13 +25,12 @@ afterEach(() => {
   page.WebViewAdsPlugin = undefined;
 });
 
-const answer = () => page.advertAnswers!;
 const find = () => player.game.barrelPlanner.barrel;
 
 /** Until the next advert is there. */
 function load(): void {
   player.clock.advance(ONE_MINUTE);
-  answer().onAdLoaded('rewarded');
+  adverts.onAdLoaded('rewarded');
 }
 
 it('comes with an advert, and keeps what was earned until all of it is taken', () => {
@@ -54,8 +44,8 @@ it('comes with an advert, and keeps what was earned until all of it is taken', (
     { code: 'worker', stage: 0 },
   ];
   find()!.showItemAds(prizes, () => {});
-  answer().onReward();
-  answer().onAdClosed('rewarded');
+  adverts.onReward();
+  adverts.onAdClosed('rewarded');
   const { stage } = find()!.unit;
   player.reopen(ONE_HOUR);
   expect([find()!.unit.stage, find()!.prizes]).toEqual([stage, prizes]);
@@ -75,13 +65,13 @@ it('waits for the next advert when one was broken off, and leaves when that goes
   load();
   const barrel = find()!;
   barrel.showItemAds([{ code: 'wands', stage: 0 }], () => {});
-  answer().onAdClosed('rewarded');
+  adverts.onAdClosed('rewarded');
   expect([find(), barrel.prizes]).toEqual([barrel, undefined]);
   load();
   expect(find()).toBe(barrel);
   mirvane.rewardedAdsManager.playRewarded('chest', () => {});
   expect(find()).toBeUndefined();
-  answer().onAdClosed('rewarded');
+  adverts.onAdClosed('rewarded');
 });
 
 it('offers the same for an hour, and a look at it changes nothing else', () => {

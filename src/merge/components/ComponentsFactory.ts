@@ -37,6 +37,7 @@ import { ResourceCollectible } from './ResourceCollectible.ts';
 import { Ruins } from './Ruins.ts';
 import { Shine } from './Shine.ts';
 import { Ship } from './Ship.ts';
+import { SpecialOffer } from './SpecialOffer.ts';
 import { UnitsShopComponent } from './UnitsShopComponent.ts';
 import { Upgradable } from './Upgradable.ts';
 
@@ -94,7 +95,7 @@ const rows = {
   Fruit: row((stage) => stage.fruit, Fruit),
   MultiCell: row((stage) => stage.multicell, MultiCell),
   HeroItem: row((stage) => stage.heroitem, HeroItem),
-  SpecialOffer: row<{ prize?: UnitReference }>((stage) => stage.specialoffer),
+  SpecialOffer: row((stage) => stage.specialoffer, SpecialOffer),
   MiniGame: row<{ timeToReady(): number }>((stage) => stage.minigame),
   UnitsShopComponent: row((stage) => stage.unitsshop, UnitsShopComponent),
   Telly: row((stage) => stage.telly),

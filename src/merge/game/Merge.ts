@@ -47,6 +47,7 @@ import { BarrelPlanner } from '../planners/BarrelPlanner.ts';
 import { BattlePassPointsPlanner } from '../planners/BattlePassPointsPlanner.ts';
 import { MonstersPlanner } from '../planners/MonstersPlanner.ts';
 import { ShipsPlanner } from '../planners/ShipsPlanner.ts';
+import { SpecialOfferPlanner } from '../planners/SpecialOfferPlanner.ts';
 import type { Pocket } from '../pocket/Pocket.ts';
 import { PushingComponent } from '../pushing/PushingComponent.ts';
 import type { Quest } from '../quests/Quest.ts';
@@ -122,6 +123,7 @@ export class Merge extends GameBase implements BoardGame {
   readonly bpPointsPlanner = new BattlePassPointsPlanner(this);
   readonly shipsPlanner = new ShipsPlanner(this);
   readonly barrelPlanner = new BarrelPlanner(this);
+  readonly specialOfferPlanner = new SpecialOfferPlanner(this);
   readonly specialEnergyOffer: SpecialEnergyOffer;
   workers!: Workers;
   fogs!: Fogs;
@@ -227,6 +229,7 @@ export class Merge extends GameBase implements BoardGame {
     this.bpPointsPlanner.removeWrongPoints();
     this.shipsPlanner.start();
     this.barrelPlanner.start();
+    this.specialOfferPlanner.start(isNewGame);
     this.registerStages();
     this.initialized = true;
     this.pushes = new MergePushes(this).start();
@@ -315,6 +318,7 @@ export class Merge extends GameBase implements BoardGame {
     counter.registerStage(30, () => this.tutorial.processFresh());
     counter.registerStage(40, () => this.quests.processFresh());
     counter.registerStage(41, () => this.fogs.calcFogStatesStage());
+    counter.registerStage(42, () => this.specialOfferPlanner.spawnPending());
     counter.registerStage(45, () => this.season?.processFresh());
     counter.registerStage(47, () => this.unitGreeter.processFresh());
     counter.registerStage(50, () => this.tutorial.nextStep());
@@ -652,6 +656,7 @@ export class Merge extends GameBase implements BoardGame {
     this.pixelsPlanner.destructor();
     this.monstersPlanner.destructor();
     this.barrelPlanner.destructor();
+    this.specialOfferPlanner.destructor();
     this.centerHint.destructor();
     this.orders.destructor();
     this.pushingComponent.destructor();

@@ -48,6 +48,7 @@ export function merge(game: Merge, cells: readonly Point[], dragged: Unit, targe
   game.advice.boo();
   const first = units[0];
   if (!first) return;
+  const isOffered = game.specialOfferPlanner.planMerged(first);
   for (const unit of units) map.onAdd(LAYER_UNITS, unit.x, unit.y, unit);
   for (const [index, unit] of units.entries()) unit.didMerged(first, index);
   askForLastingStorage();
@@ -59,7 +60,7 @@ export function merge(game: Merge, cells: readonly Point[], dragged: Unit, targe
   }, ARRIVAL);
   const delay = PER_UNIT * units.length;
   const unbuilt = units.find((unit) => !unit.isBuilt());
-  if (unbuilt && !game.tutorial.isActive())
+  if (unbuilt && !isOffered && !game.tutorial.isActive())
     counter.setTimeout(() => boardViews.info.display(unbuilt), INFO + delay);
   const gains = new Set(units.filter((unit) => unit.equals(better)));
   counter.setTimeout(() => {

@@ -137,7 +137,7 @@ export function replaceUnit(game: Merge, unit: Unit, makeReplacement: (unit: Uni
       const isGift = GIFT_TYPES.includes(other.getType() ?? '');
       if (other.code === code && other.stage === last && !isGift) finished.push(other);
       else if (other.code === code) replace(game, other, { ...makeReplacement(other) });
-      else if (other.findComponent('SpecialOffer')?.prize?.code === code) other.remove();
+      else if (other.findComponent('SpecialOffer')?.prize.code === code) other.remove();
       else stripPrizes(other, code);
     }
     if (finished.length < 2) return;

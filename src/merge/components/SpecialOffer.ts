@@ -1,0 +1,241 @@
+import { EVENTS } from '../../boot/base/events.ts';
+import { logEvent } from '../../boot/logEvent.ts';
+import type { Subscription } from '../../engine/EventEmitter.ts';
+import { host } from '../../engine/host.ts';
+import { parseInterval } from '../../engine/util/intervals.ts';
+import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
+import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
+import type { AdvertAim } from '../../framework/monetisation/ads/advertAims.ts';
+import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
+import { gameEvent } from '../../map2d/gameEvents.ts';
+import { LAYER_UNITS } from '../../map2d/layers.ts';
+import type { Unit } from '../../map2d/Unit.ts';
+import type { UnitRecord } from '../../map2d/UnitRecord.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { UnitReference } from '../../units/families/StageRecord.ts';
+import { SPAWN } from '../game/events.ts';
+import { MergeTutorials } from '../lessons/MergeTutorials.ts';
+import type { Component } from './Component.ts';
+import { gameOf } from './gameOf.ts';
+import { openAtUnit } from './openAtUnit.ts';
+
+interface OfferKind {
+  /** How long it stays. */
+  duration: string;
+  /** An advert pays for it; without one it costs gold. */
+  limit?: AdvertAim;
+  /** In gold; without one it depends on the prize. */
+  price?: number;
+  /** It is a second one of what was merged. */
+  isForMerge?: boolean;
+}
+
+const RESOURCES = ['resource', 'drresource'];
+const HEROES = ['hero', 'drhero', 'seahero', 'searesource'];
+
+const LOWEST_PRICE = 300;
+const PRICE_PER_STAGE = 200;
+const LAST_CHEAP_STAGE = 6;
+/** Milliseconds between the tap and the window. */
+const WINDOW_DELAY = 300;
+
+const getRubyTimeout = () => parseInterval(mirvane.config.debugMode ? '10 seconds' : '24 hours');
+
+/** Stays for a few minutes and offers one unit, for gold or for an advert. */
+export class SpecialOffer implements Component {
+  static readonly TYPE_RUBY = 1;
+  static readonly TYPE_ADS = 2;
+  static readonly TYPE_PASS_FINISH = 3;
+  static readonly TYPE_PASS_FINISH_PREMIUM = 4;
+  static readonly TYPE_PASS_POINTS = 5;
+
+  private static readonly CONFIG: Readonly<Record<number, OfferKind>> = {
+    [SpecialOffer.TYPE_RUBY]: { duration: '5 minutes', isForMerge: true },
+    [SpecialOffer.TYPE_ADS]: { duration: '1 minutes', limit: 'SPECIAL_OFFER', isForMerge: true },
+    [SpecialOffer.TYPE_PASS_FINISH]: { duration: '5 minutes', price: 499 },
+    [SpecialOffer.TYPE_PASS_FINISH_PREMIUM]: { duration: '5 minutes', price: 199 },
+    [SpecialOffer.TYPE_PASS_POINTS]: { duration: '1 minutes', limit: 'POINTS_SPECIAL_OFFER' },
+  };
+
+  readonly kind = 'SpecialOffer';
+  readonly type: number;
+  readonly prize: UnitReference;
+  readonly price: number;
+  private readonly config: OfferKind;
+  private timeStart = host.now();
+  private timeout: LongTimeout | undefined;
+  private subscription: Subscription | undefined;
+  /** The prize is the player's. */
+  private collected = false;
+  /** He watches the advert for it, or waits for that. */
+  private isWatching = false;
+  /** An advert was broken off, and there is no other one yet. */
+  private awaitsAdvert = false;
+
+  constructor(
+    readonly unit: Unit,
+    { type, prize }: UnitRecord,
+  ) {
+    this.type = SpecialOffer.IsType(type) ? type : SpecialOffer.TYPE_RUBY;
+    this.prize = prize as UnitReference;
+    this.config = SpecialOffer.CONFIG[this.type]!;
+    const stages = Math.max(0, this.prize.stage - LAST_CHEAP_STAGE);
+    this.price = this.config.price ?? LOWEST_PRICE + PRICE_PER_STAGE * stages;
+  }
+
+  onAppearance(): void {}
+  onDestruction(): void {}
+  /** Without a unit when the prize found no cell. */
+  onBuying(_prize: Unit | undefined): void {}
+  openWindow(): void {}
+
+  static IsType(value: unknown): value is number {
+    return typeof value === 'number' && value in SpecialOffer.CONFIG;
+  }
+
+  static IsForAdvert(type: number): boolean {
+    return SpecialOffer.CONFIG[type]?.limit !== undefined;
+  }
+
+  /** Whether the player is offered a second one of what he has just merged. */
+  static IsAvailable(type: number, unit: Unit): boolean {
+    const { limit, isForMerge } = SpecialOffer.CONFIG[type]!;
+    if (mirvane.gameModes.skipSpecialOffer) return false;
+    if (limit && mirvane.adsLimits.state(limit) !== 'ready') return false;
+    if (type === SpecialOffer.TYPE_RUBY && getLastTime() + getRubyTimeout() > host.now()) return false;
+    if (!isForMerge) return true;
+    return limit ? isWorthAdvert(unit) : isWorthGold(unit);
+  }
+
+  /** It has come to the board: from now on its time runs. */
+  start(): void {
+    const { limit, duration } = this.config;
+    this.timeStart = host.now();
+    this.timeout = new LongTimeout(() => this.rejectUnused(), parseInterval(duration));
+    if (limit) {
+      mirvane.adsLimits.watch(limit);
+      this.subscription = mirvane.rewardedAdsManager.on('changeLoaderState:rewarded', () =>
+        this.changeRewardedState(),
+      );
+    }
+    if (this.type === SpecialOffer.TYPE_RUBY) saveLastTime(this.timeStart);
+    logEvent(EVENTS.SPECIAL_OFFER_COUNT + this.type);
+  }
+
+  destructor(): void {
+    this.timeout?.remove();
+    this.subscription?.clear();
+  }
+
+  getTimeLeft(): number {
+    return Math.max(0, this.timeStart + parseInterval(this.config.duration) - host.now());
+  }
+
+  handleClick(): boolean {
+    if (this.config.limit) this.watch();
+    else {
+      const window = { focus: 'specialOfferWindow', controls: ['MenuBarGoldItem'], delay: WINDOW_DELAY };
+      openAtUnit(this.unit, window, () => this.openWindow());
+    }
+    return true;
+  }
+
+  /** Answers whether the player had enough gold. */
+  buy(): boolean {
+    if (this.collected) return false;
+    if (!mirvane.user.spendHard(EVENTS.SPENT.SPECIAL_OFFER + this.type, this.price)) return false;
+    this.accept();
+    return true;
+  }
+
+  watch(): void {
+    if (this.isWatching || this.collected) return;
+    this.isWatching = true;
+    mirvane.rewardedAdsManager.loadAndPlay(
+      EVENTS.ADS.SPECIAL_OFFER + this.type,
+      () => this.accept(),
+      () => {
+        this.isWatching = false;
+        this.awaitsAdvert = !mirvane.rewardedAdsManager.isAvailable('rewarded');
+        if (this.getTimeLeft() === 0) this.reject();
+      },
+    );
+  }
+
+  /** The player's own advert uses up the one that there was. */
+  private changeRewardedState(): void {
+    if (mirvane.rewardedAdsManager.isAvailable('rewarded')) this.awaitsAdvert = false;
+    else if (!this.awaitsAdvert) this.rejectUnused();
+  }
+
+  private isOnBoard(): boolean {
+    const { unit } = this;
+    return unit.game.map.getUnit(unit.x!, unit.y!) === unit;
+  }
+
+  /** The prize takes the place of the offer. What was paid for comes also when the offer has gone meanwhile. */
+  accept(): void {
+    if (this.collected) return;
+    this.collected = true;
+    const { unit, prize } = this;
+    const game = gameOf(unit);
+    const cell = { x: unit.x!, y: unit.y! };
+    if (this.isOnBoard()) unit.remove(true);
+    const options = { skipCheckScreen: true, skipCheckResource: true };
+    const slot = game.map.findEmptySlot(cell.x, cell.y, prize, options);
+    if (!slot) {
+      game.pocket?.addUnits(prize, cell);
+      this.onBuying(undefined);
+      return;
+    }
+    const bought = game.put({ ...prize }, slot);
+    game.map.onAdd(LAYER_UNITS, slot.x, slot.y, bought);
+    game.onUnitAvailable(bought);
+    this.onBuying(bought);
+    gameEvent(SPAWN, { unit: bought, affected: unit });
+  }
+
+  reject(): void {
+    if (!this.isOnBoard()) return;
+    this.onDestruction();
+    this.unit.onDestruction();
+    this.unit.remove(true);
+  }
+
+  private rejectUnused(): void {
+    if (!this.isWatching) this.reject();
+  }
+}
+
+/** When gold was last asked for a merged unit, on any board. */
+function getLastTime(): number {
+  const last = Number(DataLoader.load(DataLoaderTypes.SPECIAL_OFFER_LAST_TIME)) || 0;
+  const now = host.now();
+  if (last <= now) return last;
+  // The clock was set back.
+  saveLastTime(now);
+  return now;
+}
+
+function saveLastTime(time: number): void {
+  DataLoader.save(DataLoaderTypes.SPECIAL_OFFER_LAST_TIME, time);
+}
+
+function isWorthAdvert(unit: Unit): boolean {
+  const { stage } = unit;
+  const type = unit.getType() ?? '';
+  const last = unit.getFamily().units.length - 1;
+  const hasLesson = unit.getKey() in MergeTutorials && !mirvane.unitsLibrary.isOpened(unit);
+  if (RESOURCES.includes(type) && !hasLesson) return stage >= 2 && stage < Math.min(5, last);
+  return HEROES.includes(type) && stage >= 1 && stage < Math.min(4, last);
+}
+
+/** The stages shortly before the last one. */
+function isWorthGold(unit: Unit): boolean {
+  const { stage } = unit;
+  const type = unit.getType() ?? '';
+  const last = unit.getFamily().units.length - 1;
+  if (type === 'resource') return stage >= Math.max(6, last - 3) && stage < last - 1;
+  if (![...RESOURCES, ...HEROES].includes(type)) return false;
+  return stage >= Math.max(type === 'hero' ? 6 : 5, last - 2) && stage < last;
+}
