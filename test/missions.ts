@@ -3,14 +3,14 @@ import { EventManager } from '../src/framework/core/calendar/EventManager.ts';
 import { SideBar } from '../src/framework/hud/sideBar/SideBar.ts';
 import { CompetitionPlayers } from '../src/framework/missions/competition/CompetitionPlayers.ts';
 import { MissionManager } from '../src/framework/missions/MissionManager.ts';
-import type { MissionRow } from '../src/framework/missions/MissionRecord.ts';
+import type { MissionTypeRow } from '../src/framework/missions/MissionRecord.ts';
 import { Missions } from '../src/framework/missions/Missions.ts';
 import { Windows } from '../src/framework/ui/windows/Windows.ts';
 import { mirvane } from '../src/mirvane.ts';
 
 /** The missions of the player, read from his records, with the calendar that is given. */
 export function startMissions(
-  rows?: readonly MissionRow[],
+  rows?: readonly MissionTypeRow[],
   events: readonly EventRecord[] = [],
 ): MissionManager {
   mirvane.eventManager = new EventManager(events).setCurrentFeatures();

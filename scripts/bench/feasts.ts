@@ -5,10 +5,12 @@ import { host } from '../../src/engine/host.ts';
 import { Scene } from '../../src/engine/Scene.ts';
 import { textures } from '../../src/engine/textures.ts';
 import { ONE_DAY } from '../../src/engine/util/intervals.ts';
-import { Row, type RowRecord } from '../../src/framework/hud/tables/Row.ts';
+import type { RowRecord } from '../../src/framework/hud/tables/Row.ts';
 import { TableView } from '../../src/framework/hud/tables/TableView.ts';
 import { Competition } from '../../src/framework/missions/competition/Competition.ts';
 import { CompetitionPlayers } from '../../src/framework/missions/competition/CompetitionPlayers.ts';
+import type { Mission } from '../../src/framework/missions/Mission.ts';
+import { MissionRow } from '../../src/framework/missions/tables/MissionRow.ts';
 import { feasts } from '../../src/framework/missions/types/feasts.ts';
 import { TooltipManager } from '../../src/framework/ui/views/TooltipManager.ts';
 import { type Mirvane, mirvane } from '../../src/mirvane.ts';
@@ -86,17 +88,13 @@ export const feastEntries: BenchEntry[] = [
       await prepareTable();
       const scene = new Scene();
       director.runSceneNow(scene);
+      const mission = { record: { prize: [{ gold: 3 }, { gold: 2 }, { gold: 1 }] } } as unknown as Mission;
       const createRow = (record: RowRecord, clickableArea: TableView) =>
-        Row.create(record, {
-          clickableArea,
-          amountTooltip: 'OK',
-          getPrize: () => ({ gold: 1 }),
-          getPrizeText: () => 'OK',
-        });
+        MissionRow.create(record, { clickableArea, mission });
       return {
         frame() {
           scene.removeAllChildren();
-          scene.addChild(TableView.create(rows, undefined, { height: 680, createRow }));
+          scene.addChild(TableView.create(rows, undefined, { height: 680, bg: false, createRow }));
           director.step(1 / 60);
         },
       };

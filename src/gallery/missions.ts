@@ -78,6 +78,22 @@ function climb(): PassWindow {
   return new PassWindow(mission);
 }
 
+/** One of the games with levels. */
+const tournament: GallerySection = {
+  name: 'tournament',
+  build(stage) {
+    const mission = new Mission({
+      type: missionTypes.TYPE_COMBO,
+      name: 'MagicTournament',
+      duration: '1 day',
+      competition: { amount: [20, 30], step: [5, 20] },
+      prize: [{ gold: 50 }, { gold: 30 }, { gold: 10 }],
+    }).start(true);
+    stage.addCleaner(() => mission.beforeRemove());
+    return windowSection('tournament', () => new MissionWindow(mission)).build(stage);
+  },
+};
+
 export const missionSections: GallerySection[] = [
   windowSection('pass', climb),
   windowSection('pass-build', () => new PassWindow(climbAtHome(missionTypes.TYPE_BUILDPASS).mission)),
@@ -101,10 +117,7 @@ export const missionSections: GallerySection[] = [
   windowSection('caravan', () => new CaravanMissionWindow(beginMission(missionTypes.TYPE_CARAVAN))),
   windowSection('chest-time', () => new ChestTimeMissionWindow(beginMission(missionTypes.TYPE_CHESTTIME))),
   windowSection('boost-time', () => new BoostTimeMissionWindow(beginMission(missionTypes.TYPE_BOOSTTIME))),
-  windowSection('tournament', () => {
-    const record = { type: missionTypes.TYPE_COMBO, name: 'MagicTournament', duration: '1 day' };
-    return new MissionWindow(new Mission(record));
-  }),
+  tournament,
   windowSection('pack-offer', () => new WindowWithOffer()),
   ...Object.keys(offerLayouts()).map(offerSection),
 ];

@@ -81,4 +81,5 @@ export const texts: Record<string, string> = {
   'SnailFeastWindow.finished': 'The race is over!',
   'FeastMissionWindow.finished': 'Finished!',
   PrizeTooltip: 'The prize for this place',
+  ResultTooltip: 'Points so far',
 };

@@ -33,7 +33,7 @@ export interface CompetitionSettings {
 }
 
 /** What a kind of mission is, as its feature writes it down. */
-export interface MissionRow {
+export interface MissionTypeRow {
   type: MissionType;
   /** Texts, reports and flows are named after it. */
   name: string;
@@ -100,7 +100,7 @@ export interface MissionRow {
   lives?: true;
 }
 
-export interface MissionRecord extends MissionRow {
+export interface MissionRecord extends MissionTypeRow {
   /** The mission inside which it runs. */
   parentType?: number;
 }

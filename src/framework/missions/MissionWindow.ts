@@ -12,6 +12,8 @@ import { CountDown } from '../ui/time/CountDown.ts';
 import { CountDownView } from '../ui/views/CountDownView.ts';
 import { Window } from '../ui/windows/Window.ts';
 import type { Mission } from './Mission.ts';
+import { createMissionTable, getTableRowIcon } from './tables/createMissionTable.ts';
+import { MissionRow } from './tables/MissionRow.ts';
 
 const TOURNAMENTS = ['MagicTournament', 'RoseTournament', 'TulpanTournament', 'LetterTournament'];
 const titleOf = composed(TOURNAMENTS, (name) => `Missions.${name}.Title`);
@@ -61,11 +63,22 @@ export class MissionWindow extends Window {
     const font = styles.FONTS.WINDOW_TEXT;
     const timer =
       !this.wasFinished && left > 0 && CountDownView.create(new CountDown(left, { onFinish }), { font });
-    return Layout.create([generateOnlyText(text, font), timer], {
+    return Layout.create([generateOnlyText(text, font), timer, this.createTable()], {
       direction: VERTICAL,
       margin,
       x: 0,
     });
+  }
+
+  private createTable(): Node {
+    const { mission } = this;
+    const dataIcon = getTableRowIcon(mission.type);
+    const view = createMissionTable(mission, this, {
+      height: styles.MissionWindow.table.height,
+      createRow: (record, clickableArea) => MissionRow.create(record, { mission, dataIcon, clickableArea }),
+    });
+    view.setAnchorPoint(0.5, 0.5);
+    return view;
   }
 
   private getButtonText(): string {

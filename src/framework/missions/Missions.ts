@@ -8,7 +8,7 @@ import {
   readMissionType,
   semaphores,
 } from '../core/missionTypes.ts';
-import type { MissionRecord, MissionRow } from './MissionRecord.ts';
+import type { MissionRecord, MissionTypeRow } from './MissionRecord.ts';
 import { expeditions } from './types/expeditions.ts';
 import { feasts } from './types/feasts.ts';
 import { passes } from './types/passes.ts';
@@ -30,14 +30,14 @@ function isBuilt({ sideBarJson, logic, view }: MissionRecord): boolean {
 export class Missions {
   private readonly records = new Map<MissionType, MissionRecord>();
 
-  constructor(rows: readonly MissionRow[] = ROWS) {
+  constructor(rows: readonly MissionTypeRow[] = ROWS) {
     for (const row of rows) this.records.set(row.type, row);
     for (const row of rows) for (const child of row.childMissions ?? []) this.addChild(row, child);
     if (mirvane.config.name === 'zelvora') StopZelvoraMissions(this);
   }
 
   /** A mission that runs inside another one is a kind of its own. */
-  private addChild(parent: MissionRow, child: MissionType): void {
+  private addChild(parent: MissionTypeRow, child: MissionType): void {
     const row = this.records.get(child);
     if (!row) return;
     const type = compoundMissionType(child, parent.type);

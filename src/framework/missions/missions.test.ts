@@ -10,7 +10,7 @@ import { DataLoader } from '../core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../core/storage/DataLoaderTypes.ts';
 import type { Mission } from './Mission.ts';
 import type { MissionManager } from './MissionManager.ts';
-import type { MissionRow } from './MissionRecord.ts';
+import type { MissionTypeRow } from './MissionRecord.ts';
 import { canCreateTypes } from './planMissions.ts';
 
 const { prizes } = vi.hoisted(() => ({ prizes: [] as unknown[] }));
@@ -23,7 +23,7 @@ class Logic {
 }
 
 /** A mission of two hours without an icon. */
-const row = (type: MissionType, own: Partial<MissionRow> = {}): MissionRow => ({
+const row = (type: MissionType, own: Partial<MissionTypeRow> = {}): MissionTypeRow => ({
   type,
   name: `mission${type}`,
   duration: '2 hour',
@@ -41,7 +41,7 @@ beforeEach(() => {
 afterEach(() => DataLoader.flushAll());
 
 const list = ({ missions }: MissionManager) => missions.map(({ type }) => type);
-const reopen = (pause: number, rows: readonly MissionRow[]) => {
+const reopen = (pause: number, rows: readonly MissionTypeRow[]) => {
   player.reopen(pause);
   return startMissions(rows);
 };
@@ -54,7 +54,7 @@ const periodic = {
   semaphore: semaphores.SEMAPHORE_PERIODIC_SALE,
 } as const;
 
-it.each<[string, MissionRow[], object[], MissionType[]]>([
+it.each<[string, MissionTypeRow[], object[], MissionType[]]>([
   [
     'what was away the longest',
     [row(1), row(2), row(3)],

@@ -36,7 +36,7 @@ const tables = () => ({
     /** From the snail. */
     points: { x: -36, y: 6 },
   },
-  MissionWindow: { margin: 20, button: { width: 260, height: 100 } },
+  MissionWindow: { margin: 20, button: { width: 260, height: 100 }, table: { height: 725 } },
   PeriodicSaleWindow: {
     lotsMargin: 65,
     lotsPadding: { top: 40, bottom: 45 },

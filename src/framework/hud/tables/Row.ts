@@ -7,6 +7,7 @@ import { Node } from '../../../engine/Node.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { RewardMap } from '../../rewards/RewardsList.ts';
 import { Avatar } from '../../ui/Avatar.ts';
+import { Button } from '../../ui/Button.ts';
 import { fitToBox } from '../../ui/kit/arrange.ts';
 import { HORIZONTAL } from '../../ui/kit/constants.ts';
 import { cutPlayerName } from '../../ui/kit/scene.ts';
@@ -23,109 +24,154 @@ export interface RowRecord {
   amount: number;
   /** From 1. */
   place: number;
+  /** Takes part without a place of his own. */
+  notInTop?: boolean;
 }
 
 export interface RowOptions {
   /** Stands before the amount. */
   dataIcon?: Picture;
-  amountTooltip: string;
-  /** What the place brings. */
-  getPrize(place: number): RewardMap | undefined;
-  getPrizeText(place: number): string;
   /** Tooltips open only for taps inside it. */
-  clickableArea: Node;
+  clickableArea?: Node;
+  buttonData?: { text: string; disabled?: boolean; action(): void };
 }
 
 /** The first places have a badge and a picture of their prize. */
 const FIRST = [1, 2, 3];
 const badge = composed(FIRST, (place) => frame('table', `badge_${place}`));
 const prize = composed(FIRST, (place) => frame('table', `prize_${place}`));
-const NAME_LENGTH = 12;
+export const NAME_LENGTH = 12;
 const PULSE = 0.2;
 
-/** The name as given; who has none is known by the end of his id. */
+/** A name is plain text: never a key, never the code of an icon. Who has none is known by the end of his id. */
 export function nameOf({ id, text }: Pick<RowRecord, 'id' | 'text'>): string {
   const name = text || (typeof id === 'string' ? `Player_${id.slice(-3)}` : '');
   return cutPlayerName(name, NAME_LENGTH);
 }
 
-/** Place, picture, name, prize and points of somebody. */
+/** Place, picture, name, prize and points of somebody. What differs between tables is a method of their own rows. */
 export class Row extends Node {
   place: number;
+  protected readonly hasBadges: boolean = true;
+  protected readonly hasPrizes: boolean = true;
   private amount: number;
   private readonly placeNode = new Node();
   private readonly prizeNode = new Node();
   private readonly amountNode = new Node();
 
   constructor(
-    private readonly record: RowRecord,
-    private readonly options: RowOptions,
+    protected readonly record: RowRecord,
+    protected readonly options: RowOptions = {},
   ) {
     super();
     this.place = record.place;
     this.amount = record.amount;
   }
 
+  // ---- the line
+
   override build(): void {
-    const { record, placeNode, prizeNode } = this;
-    const { width, height, paddingX, content, place, prize: column } = styles.Row;
+    const { placeNode, prizeNode } = this;
+    const { width, height, paddingX, content, place, prize: column } = this.getLook();
     this.setContentSize(width, height);
-    const plate = record.player ? frame('table', 'row_you_png') : frame('table', 'row_player_png');
-    const background = createScale9Sprite(plate, Scale9Rect.TwoPixelXY);
+    const background = createScale9Sprite(this.getPlate(), Scale9Rect.TwoPixelXY);
     background.setContentSize(width, height);
     this.addChild(background).setPosition(width / 2, height / 2);
-    const hold = (node: Node, size: number) => {
-      node.setContentSize(size, content.height);
-      node.setAnchorPoint(0.5, 0.5);
-      return node;
-    };
-    const avatar = Avatar.create(record.avatar, record.player);
-    fitToBox(avatar, { height: content.height });
-    const data = this.createData();
-    const parts = [hold(placeNode, place.width), avatar, hold(prizeNode, column.width), data];
-    const taken = parts.reduce((sum, part) => sum + part.width * part.scaleX + content.margin, 0);
+    const picture = this.createPicture();
+    fitToBox(picture, { height: content.height });
+    const before = [hold(placeNode, this.hasBadges ? place.width : place.textWidth, content.height), picture];
+    const after = [
+      ...(this.hasPrizes ? [hold(prizeNode, column.width, content.height)] : []),
+      this.createData(),
+      ...this.createButtons(),
+    ];
+    const taken = [...before, ...after].reduce(
+      (sum, part) => sum + part.width * part.scaleX + content.margin,
+      0,
+    );
     const nameWidth = width - 2 * paddingX - taken;
-    const name = __generateNotLocalizedText(nameOf(record), this.font);
-    name.fitTo(nameWidth, content.height);
-    const nameNode = hold(new Node(), nameWidth);
-    nameNode.addChild(name).setPosition(nameWidth / 2, content.height / 2);
-    const line = [placeNode, avatar, nameNode, prizeNode, data];
+    const name = hold(new Node(), nameWidth, content.height);
+    put(name, this.createName(nameWidth, content.height));
+    const line = [...before, name, ...after];
     const layout = Layout.create(line, { direction: HORIZONTAL, margin: content.margin, y: 0 });
     this.addChild(layout, 1).setPosition(width / 2, height / 2);
     this.showPlace();
   }
 
-  private get font() {
+  protected getLook(): typeof styles.Row {
+    return styles.Row;
+  }
+
+  protected getPlate(): string {
+    return this.record.player ? frame('table', 'row_you_png') : frame('table', 'row_player_png');
+  }
+
+  protected get font() {
     const { ROW_PLAYER_TEXT, ROW_TEXT } = styles.FONTS;
     return this.record.player ? ROW_PLAYER_TEXT : ROW_TEXT;
   }
 
-  private createData(): Node {
-    const { record, options, amountNode } = this;
-    const { data } = styles.Row;
-    const plate = record.player ? frame('table', 'amount_bg_you_png') : frame('table', 'amount_bg_png');
+  protected createPicture(): Node {
+    const { avatar, player } = this.record;
+    return Avatar.create(avatar, player);
+  }
+
+  protected createName(width: number, height: number): Node {
+    const name = __generateNotLocalizedText(nameOf(this.record), this.font);
+    name.fitTo(width, height);
+    return name;
+  }
+
+  protected createButtons(): Node[] {
+    const { buttonData } = this.options;
+    if (!buttonData) return [];
+    const { text, disabled, action: onClicked } = buttonData;
+    const { button_green: type } = styles.UI.Button.Images;
+    return [Button.create({ ...this.getLook().button, type, text, disabled, onClicked })];
+  }
+
+  /** A bubble for a tap; whoever drags over it scrolls the table. */
+  protected explain(node: Node, text: string, rewards?: RewardMap): void {
+    const { above, below } = styles.UI.Tooltip.LOCATION;
+    const { clickableArea } = this.options;
+    const position = rewards ? above : below;
+    mirvane.tooltipManager.create(node, { text, rewards, position, clickableArea, swallowTouches: false });
+  }
+
+  // ---- the amount
+
+  protected createData(): Node {
+    const { data } = this.getLook();
+    const plate = this.record.player ? frame('table', 'amount_bg_you_png') : frame('table', 'amount_bg_png');
     const box = createScale9Sprite(plate, Scale9Rect.TwoPixelXY);
-    const { clickableArea, amountTooltip: text } = options;
-    const icon = options.dataIcon ? createSprite(options.dataIcon) : undefined;
-    if (icon) fitToBox(icon, { width: data.icon.width, height: data.height });
-    amountNode.setContentSize(data.text.width, data.text.height);
-    amountNode.setAnchorPoint(0.5, 0.5);
-    const content = Layout.create([icon, amountNode], { direction: HORIZONTAL, margin: data.margin, y: 0 });
+    const content = this.createDataContent();
     box.setContentSize(content.width + 2 * data.paddingX, data.height);
-    box.addChild(content, 1).setPosition(box.width / 2, box.height / 2);
-    this.showAmount();
-    const position = styles.UI.Tooltip.LOCATION.below;
-    mirvane.tooltipManager.create(box, { text, position, clickableArea, swallowTouches: false });
+    put(box, content).zOrder = 1;
+    const text = this.getTooltipText();
+    if (text) this.explain(box, text);
     return box;
+  }
+
+  protected createDataContent(): Node {
+    const { data } = this.getLook();
+    const { dataIcon } = this.options;
+    const icon = dataIcon ? createSprite(dataIcon) : undefined;
+    if (icon) fitToBox(icon, { width: data.icon.width, height: data.height });
+    const amount = this.createAmount(icon ? data.text.width : data.text.loneWidth, data.text.height);
+    return Layout.create([icon, amount], { direction: HORIZONTAL, margin: data.margin, y: 0 });
+  }
+
+  protected createAmount(width: number, height: number): Node {
+    hold(this.amountNode, width, height);
+    return this.showAmount();
   }
 
   private showAmount(): Node {
     const { amountNode } = this;
-    const { width, height } = amountNode;
     amountNode.removeAllChildren();
     const text = generateTTFText(this.amount, styles.FONTS.ROW_DATA_TEXT);
-    text.fitTo(width, height);
-    amountNode.addChild(text).setPosition(width / 2, height / 2);
+    text.fitTo(amountNode.width, amountNode.height);
+    put(amountNode, text);
     return amountNode;
   }
 
@@ -137,6 +183,13 @@ export class Row extends Node {
     node.runAction(sequence(scaleTo(PULSE, 1.5), scaleTo(PULSE, 1)));
   }
 
+  /** What the amount counts. */
+  protected getTooltipText(): string | undefined {
+    return textKey('ResultTooltip');
+  }
+
+  // ---- the place
+
   updatePlace(place: number): void {
     if (place === this.place) return;
     this.place = place;
@@ -144,29 +197,47 @@ export class Row extends Node {
   }
 
   private showPlace(): void {
-    const { place, placeNode, prizeNode, options } = this;
-    const isFirst = FIRST.includes(place);
-    const put = (holder: Node, picture: Node) => {
-      holder.addChild(picture).setPosition(holder.width / 2, holder.height / 2);
-      return picture;
-    };
+    const { place, placeNode, prizeNode } = this;
     placeNode.removeAllChildren();
-    const sign = isFirst ? createSprite(badge(place)) : generateTTFText(place, this.font);
-    fitToBox(put(placeNode, sign), placeNode);
+    const sign = this.createPlace(place);
+    if (sign) fitToBox(put(placeNode, sign), placeNode);
+    if (!this.hasPrizes) return;
     prizeNode.removeAllChildren();
-    const rewards = isFirst && options.getPrize(place);
-    if (!rewards) return;
-    const picture = put(prizeNode, createSprite(prize(place)));
-    fitToBox(picture, prizeNode);
-    const text = options.getPrizeText(place) || textKey('PrizeTooltip');
-    const position = styles.UI.Tooltip.LOCATION.above;
-    const { clickableArea } = options;
-    mirvane.tooltipManager.create(picture, {
-      text,
-      rewards,
-      position,
-      clickableArea,
-      swallowTouches: false,
-    });
+    const icon = this.createPrizeIcon(place);
+    if (!icon) return;
+    fitToBox(put(prizeNode, icon), prizeNode);
+    const rewards = this.getRewards(place);
+    if (rewards) this.explain(icon, this.getPrizeTooltipText(place), rewards);
   }
+
+  protected createPlace(place: number): Node | undefined {
+    if (this.hasBadges && FIRST.includes(place)) return createSprite(badge(place));
+    return generateTTFText(this.record.notInTop ? '-' : place, this.font);
+  }
+
+  protected createPrizeIcon(place: number): Node | undefined {
+    return FIRST.includes(place) ? createSprite(prize(place)) : undefined;
+  }
+
+  /** What the place brings. */
+  protected getRewards(_place: number): RewardMap | undefined {
+    return undefined;
+  }
+
+  protected getPrizeTooltipText(_place: number): string {
+    return textKey('PrizeTooltip');
+  }
+}
+
+/** Takes this much room, whatever stands in it. */
+export function hold(node: Node, width: number, height: number): Node {
+  node.setContentSize(width, height);
+  node.setAnchorPoint(0.5, 0.5);
+  return node;
+}
+
+/** In the middle of its holder. */
+export function put(holder: Node, node: Node): Node {
+  holder.addChild(node).setPosition(holder.width / 2, holder.height / 2);
+  return node;
 }

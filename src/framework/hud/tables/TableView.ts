@@ -1,13 +1,25 @@
 import { styles } from '../../../boot/base/styles.ts';
+import { frame } from '../../../boot/resources/links.ts';
 import { call, easeInOut, moveTo, sequence } from '../../../engine/actions/index.ts';
+import type { Size } from '../../../engine/geometry.ts';
 import { Node } from '../../../engine/Node.ts';
+import { createScale9Sprite, Scale9Rect } from '../../ui/kit/sprites.ts';
 import { ScrollAction } from '../../ui/scroll/ScrollAction.ts';
-import { CHILDREN_VISIBILITY_NONE, DIR_VERTICAL, ScrollView } from '../../ui/scroll/ScrollView.ts';
+import {
+  CHILDREN_VISIBILITY_NONE,
+  DIR_VERTICAL,
+  type ScrollTarget,
+  ScrollView,
+} from '../../ui/scroll/ScrollView.ts';
 import type { Row, RowRecord } from './Row.ts';
 
 export interface TableViewOptions {
   /** Of what is seen at once. */
   height: number;
+  /** Without a plate behind the rows. */
+  bg?: false;
+  /** Where the list stands at first; without it the player's row is in sight. */
+  scroll?: ScrollTarget;
   createRow(record: RowRecord, table: TableView): Row;
 }
 
@@ -28,6 +40,8 @@ export class TableView extends Node {
   private readonly content = new Node();
   private readonly rows = new Map<RowRecord['id'], Entry>();
   private readonly amountRows: number;
+  /** All rows are alike. */
+  private rowSize: Size = { width: styles.TableView.width, height: 0 };
   private scroll!: ScrollView;
   /** Rows that are on their way; the next pair waits for them. */
   private moving = 1;
@@ -46,7 +60,7 @@ export class TableView extends Node {
     const { margin, padding, innerPadding } = styles.TableView;
     const first = before?.length === amountRows ? before : records;
     for (const record of first) this.addRow(record, record.place);
-    const { width, height } = styles.Row;
+    const { width, height } = this.rowSize;
     const full = amountRows * (height + margin) - margin + 2 * innerPadding;
     const seen = options.height + 2 * innerPadding;
     content.setContentSize(width + 2 * innerPadding, full);
@@ -58,7 +72,9 @@ export class TableView extends Node {
     this.scroll.setContentSize(content.width, Math.min(seen, full + 1));
     this.setContentSize(content.width + 2 * padding, seen + 2 * padding);
     this.addChild(this.scroll, 1).setPosition(this.width / 2, this.height - padding - this.scroll.height / 2);
-    if (full > seen) this.scroll.scrollTo(this.findPlayer(), 0);
+    if (options.scroll !== undefined) this.scroll.scrollTo(options.scroll, 0);
+    else if (full > seen) this.scroll.scrollTo(this.findPlayer(), 0);
+    if (options.bg !== false) this.addBackground();
     this.updateResults(records);
     this.updateVisibility();
     this.scheduleOnce(() => {
@@ -67,8 +83,15 @@ export class TableView extends Node {
     }, LOOK);
   }
 
+  private addBackground(): void {
+    const plate = createScale9Sprite(frame('table', 'table_bg_png'), Scale9Rect.TwoPixelXY);
+    plate.setContentSize(this.width, this.height);
+    this.addChild(plate).setPosition(this.width / 2, this.height / 2);
+  }
+
   private addRow(record: RowRecord, place: number): void {
     const view = this.options.createRow({ ...record, place }, this);
+    this.rowSize = view.getContentSize();
     view.setAnchorPoint(0, 0.5);
     this.rows.set(record.id, { view, record });
     this.content.addChild(view, this.amountRows - place);
@@ -77,7 +100,7 @@ export class TableView extends Node {
 
   private heightOf(place: number): number {
     const { margin, innerPadding } = styles.TableView;
-    const { height } = styles.Row;
+    const { height } = this.rowSize;
     return innerPadding + (margin + height) * (this.amountRows - place) + height / 2;
   }
 
@@ -138,7 +161,7 @@ export class TableView extends Node {
     const { scroll, content } = this;
     const { x, y } = scroll.getContainerPosition();
     const target = this.heightOf(place) - content.height / 2;
-    const reach = (MIDDLE * scroll.height - styles.Row.height) / 2;
+    const reach = (MIDDLE * scroll.height - this.rowSize.height) / 2;
     const goal = scroll.normalizePoint({ x, y: Math.min(Math.max(y, target - reach), target + reach) });
     const action = new ScrollAction(goal, { duration: MOVE, targetPoint: true });
     scroll.runAction(action.easing(easeInOut(2)));
@@ -178,7 +201,7 @@ export class TableView extends Node {
 
   private isInSight(y: number): boolean {
     const middle = this.content.height / 2 + this.scroll.getContainerPosition().y;
-    return Math.abs(y - middle) < this.scroll.height / 2 + styles.Row.height;
+    return Math.abs(y - middle) < this.scroll.height / 2 + this.rowSize.height;
   }
 
   private updateVisibility(): void {

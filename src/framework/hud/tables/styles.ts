@@ -5,15 +5,24 @@ import { overrideFonts } from '../../../boot/base/overriding.ts';
 import { styles } from '../../../boot/base/styles.ts';
 
 const tables = () => ({
-  TableView: { margin: 4, padding: 6, innerPadding: 6 },
+  /** The width is that of a table without rows. */
+  TableView: { width: 500, margin: 4, padding: 6, innerPadding: 6 },
   Row: {
     width: 800,
     height: 82,
     paddingX: 15,
     content: { height: 62, margin: 10 },
-    place: { width: 100 },
+    /** With badges, and without them. */
+    place: { width: 100, textWidth: 50 },
     prize: { width: 80 },
-    data: { paddingX: 10, height: 60, margin: 7, icon: { width: 45 }, text: { width: 90, height: 50 } },
+    data: {
+      paddingX: 10,
+      height: 60,
+      margin: 7,
+      icon: { width: 45 },
+      text: { width: 90, loneWidth: 100, height: 50 },
+    },
+    button: { width: 196, height: 75 },
   },
 });
 

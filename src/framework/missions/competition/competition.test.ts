@@ -6,10 +6,10 @@ import { mirvane } from '../../../mirvane.ts';
 import { DataLoader } from '../../core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../core/storage/DataLoaderTypes.ts';
 import type { Mission } from '../Mission.ts';
-import type { MissionRow } from '../MissionRecord.ts';
+import type { MissionTypeRow } from '../MissionRecord.ts';
 import { type Competitor, compareCompetitors } from './Competitor.ts';
 
-const FEAST: MissionRow = {
+const FEAST: MissionTypeRow = {
   type: 22,
   name: 'SoftFeast',
   duration: '3 day',
@@ -29,7 +29,7 @@ beforeEach(() => {
 });
 afterEach(() => DataLoader.flushAll());
 
-const begin = (own: Partial<MissionRow> = {}) => startMissions([{ ...FEAST, ...own }]).add(22);
+const begin = (own: Partial<MissionTypeRow> = {}) => startMissions([{ ...FEAST, ...own }]).add(22);
 const reopen = (pause: number): Mission => {
   mirvane.missionManager.save();
   player.reopen(pause);

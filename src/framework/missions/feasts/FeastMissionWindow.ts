@@ -1,15 +1,14 @@
 import { styles } from '../../../boot/base/styles.ts';
-import { frame, json } from '../../../boot/resources/links.ts';
+import { json } from '../../../boot/resources/links.ts';
 import { composed } from '../../../boot/resources/names.ts';
 import { Node } from '../../../engine/Node.ts';
-import { mirvane } from '../../../mirvane.ts';
-import { getChildType, type MissionType, missionTypes } from '../../core/missionTypes.ts';
-import { Row } from '../../hud/tables/Row.ts';
 import { VERTICAL } from '../../ui/kit/constants.ts';
 import { generateOnlyText } from '../../ui/kit/texts.ts';
 import { Layout } from '../../ui/Layout.ts';
 import { Spine } from '../../ui/views/Spine.ts';
 import { listPersonBundles, type PersonsSpec } from '../../ui/windows/WindowPersons.ts';
+import { createMissionTable, getTableRowIcon } from '../tables/createMissionTable.ts';
+import { FeastMissionRow } from '../tables/FeastMissionRow.ts';
 import { FeastWindow } from './FeastWindow.ts';
 
 const FEASTS = ['LivesFeast', 'SoftFeast', 'KrakenFeast'];
@@ -17,14 +16,6 @@ const bundleOf = (name: string) => `${name.toLowerCase()}_window`;
 const title = composed(FEASTS, (name) => `${name}MissionWindow.title`);
 const amountTooltip = composed(FEASTS, (name) => `${name}MissionWindow.tooltip.amount`);
 const board = composed(FEASTS, (name) => json(bundleOf(name), 'feast_mission_board'));
-
-/** What is collected, as it stands before the points. */
-const ROW_ICONS = new Map<MissionType, string>([
-  [missionTypes.TYPE_LIVESFEAST, frame('tablerow_icons', 'feast_energy')],
-  [missionTypes.TYPE_EXPEDITION_FEAST, frame('tablerow_icons', 'feast_energy')],
-  [missionTypes.TYPE_SOFTFEAST, frame('tablerow_icons', 'feast_coin')],
-  [missionTypes.TYPE_KRAKENFEAST, frame('tablerow_icons', 'feast_tentacle')],
-]);
 
 /** Who is ahead in a feast. The rows follow every change; at the end the window stays until the player closes it. */
 export abstract class FeastMissionWindow extends FeastWindow {
@@ -78,33 +69,19 @@ export abstract class FeastMissionWindow extends FeastWindow {
     const picture = new Spine(board(name));
     picture.setAnimation(0, 'animation', true);
     plate.addChild(picture).setPosition(size.width / 2, size.height / 2);
-    const { table } = mirvane.missionManager;
-    const view = table.createTableView(type, mission.getResults(), {
+    const view = createMissionTable(mission, this, {
       height: place.height,
+      bg: false,
       createRow: (record, clickableArea) =>
-        Row.create(record, {
+        FeastMissionRow.create(record, {
+          mission,
           clickableArea,
-          dataIcon:
-            mirvane.skins.getSlot('missionTableRowIcon', { type: String(type) }) ??
-            ROW_ICONS.get(getChildType(type)),
+          dataIcon: getTableRowIcon(type),
           amountTooltip: amountTooltip(name),
-          getPrize: (index) => mission.record.prize?.[index - 1],
-          getPrizeText: (index) => this.namePrize(index),
         }),
     });
     view.setAnchorPoint(0.5, 0.5);
     plate.addChild(view, 1).setPositionRound(place);
-    mission.onChangeResults = this.createListener(() => {
-      const results = mission.getResults();
-      view.updateResults(results);
-      table.updateResults(type, results);
-    });
     return plate;
-  }
-
-  private namePrize(place: number): string {
-    const units = this.mission.record.prize?.[place - 1]?.units;
-    const list = Array.isArray(units) ? units : [];
-    return list.map((unit) => mirvane.unitsLibrary.getUnitName(unit)).join(', ');
   }
 }

@@ -38,13 +38,8 @@ const open = (table: Table, ids: string) =>
   stage.scene.addChild(
     table.createTableView('feast', list(ids), {
       height: 300,
-      createRow: (record, clickableArea) =>
-        Row.create(record, {
-          clickableArea,
-          amountTooltip: 'OK',
-          getPrize: () => undefined,
-          getPrizeText: () => '',
-        }),
+      bg: false,
+      createRow: (record, clickableArea) => Row.create(record, { clickableArea }),
     }),
   );
 const read = (view: TableView) =>

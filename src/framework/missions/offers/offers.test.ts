@@ -8,7 +8,7 @@ import { type MissionType, missionTypes } from '../../core/missionTypes.ts';
 import { DataLoader } from '../../core/storage/DataLoader.ts';
 import { CODE_SUCCEED } from '../../monetisation/payments/purchaseCodes.ts';
 import { type RewardMap, RewardsList } from '../../rewards/RewardsList.ts';
-import type { MissionRow } from '../MissionRecord.ts';
+import type { MissionTypeRow } from '../MissionRecord.ts';
 import { Offer } from './Offer.ts';
 import { OfferManager } from './OfferManager.ts';
 
@@ -29,7 +29,7 @@ const {
   TYPE_UNDERSEA_EXPEDITION: UNDERSEA,
   TYPE_RAPUNZEL_EXPEDITION: RAPUNZEL,
 } = missionTypes;
-const row = (type: MissionType, own: Partial<MissionRow> = {}): MissionRow => ({
+const row = (type: MissionType, own: Partial<MissionTypeRow> = {}): MissionTypeRow => ({
   type,
   name: `mission${type}`,
   duration: '3 day',

@@ -8,7 +8,7 @@ import { type MissionType, missionTypes } from '../../core/missionTypes.ts';
 import { DataLoader } from '../../core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../core/storage/DataLoaderTypes.ts';
 import { UseGoldButton } from '../../ui/buttons/UseGoldButton.ts';
-import type { MissionRow } from '../MissionRecord.ts';
+import type { MissionTypeRow } from '../MissionRecord.ts';
 import { PassBuyTicketWindow } from './PassBuyTicketWindow.ts';
 import { PassMissionLogic } from './PassMissionLogic.ts';
 
@@ -18,7 +18,7 @@ const view = class {
   open() {}
 };
 const pass = { kind: 'pass', logic: PassMissionLogic, view, sideBarJson: false } as const;
-const rows: MissionRow[] = [
+const rows: MissionTypeRow[] = [
   { ...pass, type: BUILD_PASS, name: 'BuildPass', duration: '3 days' },
   { ...pass, type: TYPE_EXPEDITION_PASS, name: 'ExpeditionPass', manualFinish: true, mainWorldReward: true },
   {

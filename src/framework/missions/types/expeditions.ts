@@ -1,8 +1,8 @@
 import { PAGES } from '../../../expeditions/travelBook/pages.ts';
-import type { MissionRow } from '../MissionRecord.ts';
+import type { MissionTypeRow } from '../MissionRecord.ts';
 
 /** Journeys to other boards. Each is a page of the travel book, which says what it has of its own. */
-export const expeditions: readonly MissionRow[] = PAGES.flatMap(({ missionType, ...page }) =>
+export const expeditions: readonly MissionTypeRow[] = PAGES.flatMap(({ missionType, ...page }) =>
   missionType === undefined
     ? []
     : {

@@ -6,7 +6,7 @@ import {
   SoftFeastMissionWindow,
 } from '../feasts/feastWindows.ts';
 import { SnailFeastWindow } from '../feasts/SnailFeastWindow.ts';
-import type { CompetitionSettings, MissionRow } from '../MissionRecord.ts';
+import type { CompetitionSettings, MissionTypeRow } from '../MissionRecord.ts';
 import { ExpeditionFeastStarter, SnailFeastStarter } from '../manualStarters.ts';
 
 const FEAST = {
@@ -15,7 +15,7 @@ const FEAST = {
   duration: '3 day',
   teaser: true,
   bundle: 'lives_feast',
-} satisfies Partial<MissionRow>;
+} satisfies Partial<MissionTypeRow>;
 
 const RIVALS = {
   amount: [20, 30],
@@ -25,7 +25,7 @@ const RIVALS = {
 } satisfies Partial<CompetitionSettings>;
 
 /** Events in which the player competes for the first places. */
-export const feasts: readonly MissionRow[] = [
+export const feasts: readonly MissionTypeRow[] = [
   {
     ...FEAST,
     type: missionTypes.TYPE_LIVESFEAST,

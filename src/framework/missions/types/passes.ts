@@ -1,5 +1,5 @@
 import { missionTypes, semaphores } from '../../core/missionTypes.ts';
-import type { MissionRow } from '../MissionRecord.ts';
+import type { MissionTypeRow } from '../MissionRecord.ts';
 import { MissionTreeStarter } from '../manualStarters.ts';
 import { PassLastChanceWindow } from '../passes/PassLastChanceWindow.ts';
 import { PassMissionLogic } from '../passes/PassMissionLogic.ts';
@@ -16,10 +16,10 @@ const PASS = {
   semaphore: semaphores.SEMAPHORE_PRIMARY,
   duration: '3 days',
   teaser: true,
-} satisfies Partial<MissionRow>;
+} satisfies Partial<MissionTypeRow>;
 
 /** Ladders of rewards. Those of the main board are never begun any more; whoever has one can finish it. */
-export const passes: readonly MissionRow[] = [
+export const passes: readonly MissionTypeRow[] = [
   {
     ...PASS,
     type: missionTypes.TYPE_BUILDPASS,

@@ -1,7 +1,7 @@
 import { missionTypes, semaphores } from '../../core/missionTypes.ts';
 import { FORCES } from '../../hud/forces/forcesTable.ts';
 import { PeriodicPackLogic } from '../logics/PeriodicPackLogic.ts';
-import type { MissionRow } from '../MissionRecord.ts';
+import type { MissionTypeRow } from '../MissionRecord.ts';
 import { PeriodicSaleLogic } from '../sale/PeriodicSaleLogic.ts';
 import { PeriodicSaleWindow } from '../sale/PeriodicSaleWindow.ts';
 
@@ -9,10 +9,10 @@ const PERIODIC = {
   available: { level: 5 },
   semaphore: semaphores.SEMAPHORE_PERIODIC_SALE,
   oncePerEvent: true,
-} satisfies Partial<MissionRow>;
+} satisfies Partial<MissionTypeRow>;
 
 /** Packs and sales come by turns, as the calendar has them. */
-export const sales: readonly MissionRow[] = [
+export const sales: readonly MissionTypeRow[] = [
   {
     ...PERIODIC,
     type: missionTypes.TYPE_PERIODIC_PACK,

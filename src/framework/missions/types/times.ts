@@ -2,7 +2,7 @@ import { missionTypes, semaphores } from '../../core/missionTypes.ts';
 import { CaravanMissionWindow } from '../caravan/CaravanMissionWindow.ts';
 import { Caravan } from '../logics/Caravan.ts';
 import { ChestTime } from '../logics/ChestTime.ts';
-import type { MissionRow, MissionWindowClass } from '../MissionRecord.ts';
+import type { MissionTypeRow, MissionWindowClass } from '../MissionRecord.ts';
 import { BoostTimeMissionWindow } from '../times/BoostTimeMissionWindow.ts';
 import { ChestTimeMissionWindow } from '../times/ChestTimeMissionWindow.ts';
 
@@ -10,7 +10,7 @@ import { ChestTimeMissionWindow } from '../times/ChestTimeMissionWindow.ts';
 const seenIn = (view: MissionWindowClass) => ({ startWindow: view, view, finishWindow: view });
 
 /** Days on which something is better than usual. */
-export const times: readonly MissionRow[] = [
+export const times: readonly MissionTypeRow[] = [
   {
     type: missionTypes.TYPE_BOOSTTIME,
     name: 'BoostTime',

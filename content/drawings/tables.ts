@@ -1,0 +1,35 @@
+import type { Drawing, DrawingSet } from './Drawing.ts';
+import { downwards } from './interface.ts';
+import * as k from './kit.ts';
+
+// Tables of the games with levels, of cups and of clans. Those of feasts are drawn with the feasts.
+
+/** Lies behind all rows; only its middle stretches. */
+const board = k.picture(80, 80, [
+  downwards(k.rect(3, 3, 74, 74, 22), ['umber', 'base', 0], ['umber', 'dark', 1]),
+  k.stroke(k.rect(3, 3, 74, 74, 22), 'timber', 5, 'line'),
+]);
+
+const icon = (...art: k.Art[]): Drawing => k.icon(64, 64, art);
+
+export const sets: DrawingSet[] = [
+  { bundle: 'table', frames: { table_bg_png: board } },
+  {
+    bundle: 'tablerow_icons',
+    frames: {
+      combo: icon(k.body(k.star(0, 0, 28), 'violet', { line: 4, gloss: true })),
+      collect_mark: icon(
+        k.times(5, (petal) =>
+          k.at(0, 0, k.body(k.circle(0, -15, 11), 'rose', { line: 3 }), { rotate: petal * 72 }),
+        ),
+        k.body(k.circle(0, 0, 9), 'gold', { line: 3 }),
+      ),
+      burn_nearby: icon(k.at(0, 28, k.flame(54))),
+      letter_mission: icon(
+        k.body(k.rect(-27, -20, 54, 40, 6), 'cream', { line: 4 }),
+        k.stroke(k.line([-25, -17], [0, 4], [25, -17]), 'tan', 4, 'line'),
+        k.body(k.circle(0, 5, 8), 'red', { line: 3 }),
+      ),
+    },
+  },
+];
