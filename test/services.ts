@@ -2,6 +2,7 @@ import './styles.ts';
 import { vi } from 'vitest';
 import { deriveConfig } from '../src/boot/config/Config.ts';
 import { pageConfig } from '../src/boot/config/page.ts';
+import { Environment } from '../src/boot/Environment.ts';
 import { detectSystem } from '../src/boot/native/system.ts';
 import { Flags } from '../src/boot/platform/Flags.ts';
 import { PlatformManager } from '../src/boot/platform/PlatformManager.ts';
@@ -65,6 +66,7 @@ export function useServices(source = 'ravave', own: Partial<Mirvane> = {}): Mirv
   const address = { search: '', hash: '' };
   mirvane.config = deriveConfig(pageConfig('zelvora', source), address);
   detectSystem(mirvane.config, address, {});
+  mirvane.environment = new Environment();
   mirvane.eventBus = new EventEmitter();
   mirvane.platform = PlatformManager.create();
   mirvane.flags = new Flags().start();

@@ -4,6 +4,7 @@
  */
 
 import type { Node } from '../engine/Node.ts';
+import type { RewardSource } from '../framework/rewards/flights.ts';
 import type { ShareCheckBoxDoor } from '../framework/ui/windows/BaseWindow.ts';
 import type { Window } from '../framework/ui/windows/Window.ts';
 
@@ -37,7 +38,7 @@ export interface SpeedUpOptions {
   totalDuration: number;
   eventName?: string;
   /** From where coins fly. */
-  source?: unknown;
+  source?: RewardSource;
   /** The player has paid. */
   callback(): void;
 }

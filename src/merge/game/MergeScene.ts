@@ -18,6 +18,7 @@ import type { Unit } from '../../map2d/Unit.ts';
 import { Map2dView } from '../../map2d/view/Map2dView.ts';
 import { mirvane } from '../../mirvane.ts';
 import { MergeAdviceView } from '../advice/MergeAdviceView.ts';
+import { showFeastPoints } from '../energy/showFeastPoints.ts';
 import { CenterHintView } from '../hints/CenterHintView.ts';
 import { MergeTutorialView } from '../lessons/MergeTutorialView.ts';
 import { PIXELS_ZORDER, PixelsPlannerView } from '../pixels/PixelsPlannerView.ts';
@@ -179,6 +180,7 @@ export class MergeScene extends GameSceneBase<Merge> {
   }
 
   private showSpentEnergy(amount: number, source: Unit): void {
+    if (showFeastPoints(amount, source)) return;
     const { animations } = this.map;
     const icon = frame('reward_icons', 'energy_small_png');
     const font = styles.FONTS.SCENE_ANIMATE_DELTA_TEXT;

@@ -8,6 +8,8 @@ import { host } from '../../../engine/host.ts';
 import { ONE_DAY, ONE_HOUR } from '../../../engine/util/intervals.ts';
 import { throwAsync } from '../../../engine/util/throwAsync.ts';
 import { mirvane } from '../../../mirvane.ts';
+import type { RewardSource } from '../../rewards/flights.ts';
+import { RewardsList } from '../../rewards/RewardsList.ts';
 import { missionTypes } from '../missionTypes.ts';
 import { DataLoader } from '../storage/DataLoader.ts';
 import { DataLoaderTypes } from '../storage/DataLoaderTypes.ts';
@@ -246,8 +248,8 @@ export abstract class User extends EventEmitter {
     if (earned > 0) logInExpedition(EVENTS.EARN.SOFT, earned);
   }
 
-  /** Answers whether the player could pay. The coins fly from the source. */
-  spendSoft(event: string, amount: number, _options: { source?: unknown } = {}): boolean {
+  /** Answers whether the player could pay. What counts for the feast of coins flies there from the source. */
+  spendSoft(event: string, amount: number, { source }: { source?: RewardSource } = {}): boolean {
     const value = readAmount(amount);
     if (value === undefined) return false;
     if (!this.canTakeSoft(value)) {
@@ -259,8 +261,13 @@ export abstract class User extends EventEmitter {
     reportSpending(EVENTS.SPENT.SOFT, event, value);
     logEvent(`${EVENTS.SPENT.SOFT}-${event}`, { value });
     mirvane.dailyTasks.addProgress('SPEND_COINS', value);
-    mirvane.missionManager.findByType(missionTypes.TYPE_SOFTFEAST)?.update(value);
     mirvane.audio.playSound(url('main', 'shop_buy_effect'));
+    const points = new RewardsList({
+      mission: { amount: value, missionType: missionTypes.TYPE_SOFTFEAST },
+    });
+    points.receiveRewards();
+    if (mirvane.travelBook.isMain()) points.collectRewardsAnimation(source, { withoutDelta: true });
+    else points.onAnimationFinished();
     return true;
   }
 

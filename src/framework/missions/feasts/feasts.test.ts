@@ -1,9 +1,11 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { startMissions } from '../../../../test/missions.ts';
-import type { Stage } from '../../../../test/stage.ts';
+import { makeStage, type Stage } from '../../../../test/stage.ts';
 import { TestPlayer } from '../../../../test/TestPlayer.ts';
 import { showWindows } from '../../../../test/windows.ts';
+import { Node } from '../../../engine/Node.ts';
 import { ONE_DAY } from '../../../engine/util/intervals.ts';
+import { showFeastPoints } from '../../../merge/energy/showFeastPoints.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { missionTypes } from '../../core/missionTypes.ts';
 import { DataLoader } from '../../core/storage/DataLoader.ts';
@@ -25,7 +27,10 @@ beforeEach(() => {
   mirvane.tooltipManager = new TooltipManager();
   mirvane.offerManager = new OfferManager();
 });
-afterEach(() => DataLoader.flushAll());
+afterEach(() => {
+  makeStage();
+  DataLoader.flushAll();
+});
 
 const list = (ids: string): RowRecord[] =>
   [...ids].map((id, index) => ({
@@ -86,4 +91,20 @@ it('shows the end of a feast in its open window, and then the prize', () => {
   meta.display({ focus: 'end', action: (done) => mission.displayCompleted(done) });
   stage.frame(0.1, 20);
   expect(mirvane.windows.currentWindow()).toBeInstanceOf(RewardWindow);
+});
+
+it('counts coins and energy once, though they are seen flying to their feasts', () => {
+  const own = { sideBarJson: false as const };
+  const { TYPE_SOFTFEAST, TYPE_LIVESFEAST } = missionTypes;
+  const manager = startMissions(feasts.slice(0, 2).map((feast) => ({ ...feast, ...own })));
+  const types = [TYPE_SOFTFEAST, TYPE_LIVESFEAST];
+  const missions = types.map((type) => manager.add(type));
+  for (const type of types) mirvane.aims.registerTarget(`mission${type}`, stage.scene.addChild(new Node()));
+  const source = stage.scene.addChild(new Node());
+  mirvane.user.soft = 50;
+  mirvane.user.spendSoft('unit', 30, { source });
+  expect(showFeastPoints(mirvane.lives.spend(7), source)).toBe(true);
+  expect(missions.map(({ result }) => result)).toEqual([30, 7]);
+  stage.frame(0.1, 50);
+  expect(missions.map(({ result }) => result)).toEqual([30, 7]);
 });

@@ -6,6 +6,9 @@ import {
   SoftFeastMissionWindow,
 } from '../feasts/feastWindows.ts';
 import { SnailFeastWindow } from '../feasts/SnailFeastWindow.ts';
+import { KrakenFeast } from '../logics/KrakenFeast.ts';
+import { LivesFeast } from '../logics/LivesFeast.ts';
+import { SoftFeast } from '../logics/SoftFeast.ts';
 import type { CompetitionSettings, MissionTypeRow } from '../MissionRecord.ts';
 import { ExpeditionFeastStarter, SnailFeastStarter } from '../manualStarters.ts';
 
@@ -30,6 +33,7 @@ export const feasts: readonly MissionTypeRow[] = [
     ...FEAST,
     type: missionTypes.TYPE_LIVESFEAST,
     name: 'LivesFeast',
+    logic: LivesFeast,
     view: LivesFeastMissionWindow,
     startWindow: LivesFeastMissionWindow,
     finishWindow: LivesFeastMissionWindow,
@@ -47,6 +51,7 @@ export const feasts: readonly MissionTypeRow[] = [
     ...FEAST,
     type: missionTypes.TYPE_SOFTFEAST,
     name: 'SoftFeast',
+    logic: SoftFeast,
     view: SoftFeastMissionWindow,
     startWindow: SoftFeastMissionWindow,
     finishWindow: SoftFeastMissionWindow,
@@ -59,6 +64,7 @@ export const feasts: readonly MissionTypeRow[] = [
     ...FEAST,
     type: missionTypes.TYPE_KRAKENFEAST,
     name: 'KrakenFeast',
+    logic: KrakenFeast,
     view: KrakenFeastMissionWindow,
     startWindow: KrakenFeastMissionWindow,
     finishWindow: KrakenFeastMissionWindow,

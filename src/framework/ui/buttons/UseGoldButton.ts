@@ -1,5 +1,6 @@
 import type { SpeedUpOptions } from '../../../boot/doors.ts';
 import { mirvane } from '../../../mirvane.ts';
+import type { RewardSource } from '../../rewards/flights.ts';
 import { Button, type ButtonSettings } from '../Button.ts';
 
 /** What it has in common with other buttons. */
@@ -27,7 +28,7 @@ export interface UseGoldSettings extends CommonSettings {
   filter?(): boolean;
   eventName?: string;
   /** From where coins fly; the button itself when not given. */
-  source?: unknown;
+  source?: RewardSource;
   /** Asks the player first; that window takes the payment. Read with the press: time has passed by then. */
   confirmWindowOptions?(): Pick<SpeedUpOptions, 'price' | 'timeLeft' | 'totalDuration'>;
   /** What hints call this button. */
