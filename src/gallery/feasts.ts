@@ -14,6 +14,7 @@ import { HORIZONTAL } from '../framework/ui/kit/constants.ts';
 import { Layout } from '../framework/ui/Layout.ts';
 import type { Window } from '../framework/ui/windows/Window.ts';
 import { WINDOWS_ZORDER } from '../framework/ui/windows/zOrders.ts';
+import { GuideWindow } from '../merge/ui/guides/GuideWindow.ts';
 import { mirvane } from '../mirvane.ts';
 import { turnClock } from './clock.ts';
 import type { GallerySection } from './GallerySection.ts';
@@ -109,7 +110,11 @@ const feastDays: GallerySection = {
   },
 };
 
+const guideSection = (feast: string): GallerySection =>
+  windowSection(`guide-${feast.toLowerCase()}`, () => new GuideWindow({ name: `${feast}GuideWindow` }));
+
 export const feastSections: GallerySection[] = [
+  ...['LivesFeast', 'SoftFeast', 'SnailFeast'].map(guideSection),
   feastDays,
   feastSection(missionTypes.TYPE_LIVESFEAST, LivesFeastMissionWindow),
   feastSection(missionTypes.TYPE_SOFTFEAST, SoftFeastMissionWindow),

@@ -20,6 +20,7 @@ const tables = () => ({
     board: { width: 940, height: 980 },
     table: { height: 680, ...place({ align: 'center', dx: -2 }, { align: 'center', dy: -106 }) },
     title: { width: 700, height: 90, ...place({ align: 'center' }, { align: 'center', dy: 376 }) },
+    help: middle(-258, 284),
     timer: place({ align: 'center' }, { align: 'center', dy: 280 }),
     finished: { width: 415, height: 80 },
     button: { width: 400, height: 95 },
@@ -27,6 +28,7 @@ const tables = () => ({
   SnailFeastWindow: {
     size: { width: 1420, height: 1240 },
     title: { width: 580, height: 90, ...place({ align: 'center', dx: 20 }, { align: 'center', dy: 546 }) },
+    help: middle(-530, 513),
     timer: place({ align: 'center', dx: 20 }, { align: 'center', dy: 450 }),
     button: place({ align: 'center' }, { align: 'bottom', dy: -30 }),
     /** From the middle of the window. */

@@ -10,6 +10,7 @@ import { listPersonBundles, type PersonsSpec } from '../../ui/windows/WindowPers
 import { createMissionTable, getTableRowIcon } from '../tables/createMissionTable.ts';
 import { FeastMissionRow } from '../tables/FeastMissionRow.ts';
 import { FeastWindow } from './FeastWindow.ts';
+import { addFeastHelp } from './feastGuides.ts';
 
 const FEASTS = ['LivesFeast', 'SoftFeast', 'KrakenFeast'];
 const bundleOf = (name: string) => `${name.toLowerCase()}_window`;
@@ -45,6 +46,7 @@ export abstract class FeastMissionWindow extends FeastWindow {
     const heading = generateOnlyText(title(mission.name), FEAST_MISSION_MAIN_TITLE_TEXT);
     heading.fitTo(places.title.width, places.title.height);
     plate.addChild(heading, 1).setPositionRound(places.title);
+    addFeastHelp(mission.name, plate, places.help);
     if (mission.isRunning()) {
       plate.addChild(this.createTimer(), 1).setPositionRound(places.timer);
       return plate;

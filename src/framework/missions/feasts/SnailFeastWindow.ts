@@ -12,6 +12,7 @@ import { Spine } from '../../ui/views/Spine.ts';
 import { listPersonBundles } from '../../ui/windows/WindowPersons.ts';
 import { findPerson } from '../findPerson.ts';
 import { FeastWindow } from './FeastWindow.ts';
+import { addFeastHelp } from './feastGuides.ts';
 
 const BUNDLE = 'snail_feast';
 const PLACES: readonly number[] = [1, 2, 3];
@@ -52,7 +53,7 @@ export class SnailFeastWindow extends FeastWindow {
 
   private createContent(): Node {
     const { mission } = this;
-    const { size, title: place, timer, button } = styles.SnailFeastWindow;
+    const { size, title: place, timer, button, help } = styles.SnailFeastWindow;
     const content = new Node();
     content.setContentSize(size.width, size.height);
     content.setAnchorPoint(0.5, 0.5);
@@ -68,6 +69,7 @@ export class SnailFeastWindow extends FeastWindow {
     content.addChild(title, 2).setPositionRound(place);
     if (isRunning) content.addChild(this.createTimer(), 2).setPositionRound(timer);
     else content.addChild(this.createFinishButton(), 2).setPositionRound(button);
+    addFeastHelp(mission.name, content, help);
     this.addRacers(content);
     return content;
   }

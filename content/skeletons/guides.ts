@@ -1,0 +1,299 @@
+import { signs } from '../drawings/buttons.ts';
+import * as k from '../drawings/kit.ts';
+import { after, float, hop, poses, pulse, rise, show, sway } from './moves.ts';
+import { type Moves, movement, type Part, type Rig, type SkeletonSet } from './rig.ts';
+
+// Guides that are understood without reading: three pages, each a little scene that goes on by itself.
+
+interface Page {
+  duration: number;
+  /** Their names differ from those of the other pages. */
+  parts: Record<string, Part>;
+  moves: Moves[];
+}
+
+/** The window plays a page each; what belongs to the others is hidden then. */
+const guide = (pages: readonly Page[]): Rig => ({
+  size: [400, 520],
+  parts: Object.fromEntries(
+    pages.flatMap(({ parts }) =>
+      Object.entries(parts).map(([name, part]): [string, Part] => [name, { ...part, hidden: true }]),
+    ),
+  ),
+  animations: Object.fromEntries(
+    pages.map(({ duration, parts, moves }, index) => [
+      `stage${index + 1}`,
+      movement(
+        duration,
+        // What comes and goes within the page says so itself.
+        Object.entries(parts).flatMap(([name, { art, hidden }]) =>
+          art && !hidden ? show(name, [0, 'rest']) : [],
+        ),
+        ...moves,
+      ),
+    ]),
+  ),
+});
+
+const TAP = 0.7;
+const hand = k.hand(120, 'skin', 'red');
+
+/** Taps on something, and what it costs flies to the feast's cup. */
+const spending = (target: k.Art, emblem: k.Art): Page => {
+  const flying = [-46, 0, 46];
+  return {
+    duration: 2.6,
+    parts: {
+      light: { at: [0, -120], art: k.glow(0, 0, 150, 'lemon', 0.75), reach: 160 },
+      cup: { at: [0, -50], art: [k.goblet(170, 'gold'), k.at(0, -112, emblem, { scale: 1.1 })], reach: 200 },
+      target: { at: [0, 172], art: target, reach: 200 },
+      ...Object.fromEntries(
+        flying.map((x, index) => [
+          `point${index}`,
+          { at: [x * 0.6, 90] as const, art: k.at(0, 0, emblem, { scale: 0.9 }), hidden: true, reach: 60 },
+        ]),
+      ),
+      hand: { at: [48, 122], art: hand, reach: 160 },
+    },
+    moves: [
+      pulse('light', 0.12),
+      poses('hand', [0, { x: 26, y: 24 }], [TAP, {}], [TAP + 0.12, {}], [TAP + 0.7, { x: 26, y: 24 }]),
+      poses('target', [TAP - 0.05, {}], [TAP + 0.08, { squash: 0.09 }], [TAP + 0.35, {}]),
+      flying.map((x, index) =>
+        rise(`point${index}`, { at: TAP + 0.1 + index * 0.13, length: 0.9, height: 230, x: x * 0.4 }),
+      ),
+      after(1.1, hop('cup', { height: 12, length: 0.6 })),
+    ],
+  };
+};
+
+const STEP = 92;
+const RIVALS: readonly k.Paint[] = ['timber', 'gold', 'ink'];
+const METALS: readonly k.Paint[] = ['gold', 'silver', 'copper', 'umber'];
+
+const line = (paint: k.Paint, hair: k.Paint, emblem: k.Art): k.Art => [
+  k.body(k.rect(-118, -38, 236, 76, 24), paint, { line: 5, depth: 6 }),
+  k.at(-74, 2, k.head(26, { hair })),
+  k.at(70, 0, emblem, { scale: 0.95 }),
+];
+
+/** The player's line climbs past the others. */
+const climbing = (emblem: k.Art): Page => {
+  const top = -1.5 * STEP;
+  const passAt = [0.5, 1.1, 1.7];
+  const [end, back] = [3.7, 4];
+  return {
+    duration: 4,
+    parts: {
+      board: {
+        art: [
+          k.body(k.rect(-184, -210, 368, 420, 34), 'wood', { line: 6, depth: 10 }),
+          k.flat(k.rect(-168, -194, 336, 388, 24), 'umber', 'dark'),
+          METALS.map((metal, place) =>
+            k.at(-132, top + place * STEP, [
+              k.body(k.circle(0, 0, 28), metal, { line: 4, gloss: true }),
+              k.letters(String(place + 1), 30, 'milk'),
+            ]),
+          ),
+        ],
+        reach: [200, 230],
+      },
+      ...Object.fromEntries(
+        RIVALS.map((hair, place) => [
+          `rival${place}`,
+          {
+            at: [32, top + place * STEP] as const,
+            art: line('clay', hair, emblem),
+            reach: [130, 50] as const,
+          },
+        ]),
+      ),
+      you: { at: [32, top + 3 * STEP], art: line('leaf', 'copper', emblem), reach: [130, 50] },
+    },
+    moves: [
+      poses(
+        'you',
+        ...passAt.flatMap((at, index) => [
+          [at, { y: -index * STEP }] as const,
+          [at + 0.4, { y: -(index + 1) * STEP }] as const,
+        ]),
+        [end, { y: -3 * STEP }],
+        [back, {}],
+      ),
+      RIVALS.map((_hair, place) => {
+        const at = passAt[2 - place]!;
+        return poses(`rival${place}`, [at, {}], [at + 0.4, { y: STEP }], [end, { y: STEP }], [back, {}]);
+      }),
+    ],
+  };
+};
+
+/** The first three get presents. */
+const winning = (): Page => {
+  const places = [
+    { x: 0, height: 150, size: 0.62 },
+    { x: -122, height: 116, size: 0.52 },
+    { x: 122, height: 94, size: 0.44 },
+  ];
+  return {
+    duration: 3,
+    parts: {
+      rays: { at: [0, -70], art: k.rays(190, 14, 'lemon', 0.7), reach: 200 },
+      steps: {
+        at: [0, 190],
+        art: places.map(({ x, height }, index) => [
+          k.body(k.rect(x - 58, -height, 116, height, 10), METALS[index]!, { line: 5, depth: 8 }),
+          k.at(x, -height / 2, k.letters(String(index + 1), 46, 'milk')),
+        ]),
+        reach: 200,
+      },
+      ...Object.fromEntries(
+        places.map(({ x, height, size }, index) => [
+          `gift${index}`,
+          {
+            at: [x, 178 - height] as const,
+            art: k.gift(size, (['violet', 'blue', 'teal'] as const)[index], 'gold'),
+            reach: 130,
+          },
+        ]),
+      ),
+      stars: { at: [0, -80], art: k.sparkles(150, 110, 8, 'lemon', 16), reach: 200 },
+    },
+    moves: [
+      sway('rays', { turn: 8 }),
+      places.map((_place, index) => hop(`gift${index}`, { at: 0.3 + index * 0.35, height: 26, length: 0.6 })),
+      pulse('stars', 0.1, { times: 2 }),
+    ],
+  };
+};
+
+const crawler = (paint: k.Paint, inner: k.Paint): k.Art => [
+  k.body(
+    k.blob([
+      [-64, 0],
+      [-20, -18],
+      [26, -16],
+      [40, -52],
+      [62, -54],
+      [66, -28],
+      [52, 0],
+    ]),
+    'lime',
+    { line: 4.5 },
+  ),
+  k.stroke(k.line([48, -52], [44, -74]), 'lime', 5, 'line'),
+  k.stroke(k.line([60, -52], [66, -74]), 'lime', 5, 'line'),
+  k.flat(k.circle(44, -76, 6), 'ink', 'line'),
+  k.flat(k.circle(66, -76, 6), 'ink', 'line'),
+  k.body(k.circle(-10, -44, 38), paint, { line: 5, gloss: true }),
+  k.at(-10, -44, k.swirl(46, 46, inner, 2)),
+];
+
+const priceButton = (emblem: k.Art): k.Art => [
+  k.shadow(0, 0, 120, 22),
+  k.body(k.rect(-112, -92, 224, 86, 30), 'leaf', { line: 6, depth: 10, gloss: true }),
+  k.at(0, -50, emblem, { scale: 1.25 }),
+];
+
+const source: k.Art = [k.shadow(0, 0, 100, 26), k.tree(170)];
+
+/** Three snails of a kind make a larger one. */
+const breeding = (): Page => {
+  const small = [
+    [-125, 130],
+    [125, 130],
+    [0, 200],
+  ] as const;
+  const [meet, born, end] = [0.9, 1.15, 2.8];
+  return {
+    duration: 3,
+    parts: {
+      shine: { at: [0, 40], art: k.glow(0, 0, 170, 'lemon', 0.8), hidden: true, reach: 180 },
+      ...Object.fromEntries(
+        small.map((at, index) => [
+          `small${index}`,
+          { at, art: k.at(0, 0, crawler('blue', 'sky'), { scale: 0.8 }), reach: 90 },
+        ]),
+      ),
+      large: {
+        at: [0, 110],
+        art: k.at(0, 0, crawler('blue', 'sky'), { scale: 1.9 }),
+        hidden: true,
+        reach: 190,
+      },
+    },
+    moves: [
+      small.map(([x, y], index) =>
+        poses(
+          `small${index}`,
+          [0.4, {}, 'in'],
+          [meet, { x: -x * 0.85, y: (100 - y) * 0.85 }],
+          [born, { x: -x, y: 100 - y, scale: 0 }, 'hold'],
+          [end, { scale: 0 }],
+          [3, {}],
+        ),
+      ),
+      show('large', [0, null], [meet, 'rest'], [end, null]),
+      show('shine', [0, null], [meet, 'rest'], [end, null]),
+      poses(
+        'large',
+        [meet, { scale: 0 }, 'out'],
+        [born + 0.15, { scale: 1.12 }],
+        [born + 0.35, { scale: 1 }],
+      ),
+      after(1.6, hop('large', { height: 18, length: 0.6 })),
+    ],
+  };
+};
+
+/** The larger the player's snails, the faster his racer. */
+const racing = (): Page => {
+  const lanes = [-130, 0, 130];
+  const reached = [70, 190, 20];
+  return {
+    duration: 4,
+    parts: {
+      course: {
+        art: lanes.map((y) => [
+          k.body(k.rect(-186, y - 54, 372, 108, 34), y ? 'straw' : 'lemon', { line: 5, depth: 6 }),
+          k.times(6, (mark) =>
+            k.flat(k.rect(mark % 2 ? 142 : 154, y - 48 + mark * 16, 12, 16), 'ink', 'line'),
+          ),
+        ]),
+        reach: [200, 200],
+      },
+      ...Object.fromEntries(
+        lanes.map((y, lane) => [
+          `racer${lane}`,
+          {
+            at: [-110, y + 36] as const,
+            art: lane === 1 ? crawler('blue', 'sky') : crawler('red', 'rose'),
+            reach: 100,
+          },
+        ]),
+      ),
+    },
+    moves: lanes.map((_y, lane) => [
+      poses(`racer${lane}`, [0, {}], [3.2, { x: reached[lane]! }], [3.8, { x: reached[lane]! }], [4, {}]),
+      float(`racer${lane}`, 4, { times: 6 + lane }),
+    ]),
+  };
+};
+
+const coin = signs.coin!(34);
+const energy = signs.energy!(34);
+
+export const sets: SkeletonSet[] = [
+  {
+    bundle: 'softfeastguidewindow',
+    skeletons: { guide_stages: guide([spending(priceButton(coin), coin), climbing(coin), winning()]) },
+  },
+  {
+    bundle: 'livesfeastguidewindow',
+    skeletons: { guide_stages: guide([spending(source, energy), climbing(energy), winning()]) },
+  },
+  {
+    bundle: 'snailfeastguidewindow',
+    skeletons: { guide_stages: guide([breeding(), racing(), winning()]) },
+  },
+];
