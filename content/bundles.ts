@@ -88,6 +88,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   periodic_sale: {},
   chesttime: {},
   specialenergyofferwindow: {},
+  energylottery: {},
   caravan: {},
   boosttime: {},
   dailytasks: {},
@@ -123,6 +124,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
 
   // Who speaks in a dialogue comes with it.
   person_king: {},
+  person_lotteryking: {},
   person_bear: {},
   person_elf: {},
   person_troll: {},

@@ -28,6 +28,7 @@ import { installGameSceneStyles } from './levels/game/GameSceneBase.ts';
 import { installLevelViewStyles } from './levels/views/styles.ts';
 import { installBoardStyles } from './map2d/view/styles.ts';
 import { installExtendUnlimitedLivesStyles } from './merge/energy/ExtendUnlimitedLivesWindow.ts';
+import { installEnergyLotteryStyles } from './merge/energy/lottery/styles.ts';
 import { installSpecialEnergyOfferStyles } from './merge/energy/SpecialEnergyOfferWindow.ts';
 import { installFarmStyles } from './merge/farm/styles.ts';
 import { installFogStyles } from './merge/fogs/styles.ts';
@@ -79,6 +80,7 @@ export function installStyles(orientation?: string): void {
   installSeasonStyles();
   installExtendUnlimitedLivesStyles();
   installSpecialEnergyOfferStyles();
+  installEnergyLotteryStyles();
   installOrdersStyles();
   installLibraryStyles();
   installInfoStyles();

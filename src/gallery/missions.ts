@@ -18,6 +18,8 @@ import { PeriodicSaleWindow } from '../framework/missions/sale/PeriodicSaleWindo
 import { BoostTimeMissionWindow } from '../framework/missions/times/BoostTimeMissionWindow.ts';
 import { ChestTimeMissionWindow } from '../framework/missions/times/ChestTimeMissionWindow.ts';
 import { Window } from '../framework/ui/windows/Window.ts';
+import { EnergyLottery } from '../merge/energy/lottery/EnergyLottery.ts';
+import { WheelLotteryWindow } from '../merge/energy/lottery/WheelLotteryWindow.ts';
 import { SpecialEnergyOfferWindow } from '../merge/energy/SpecialEnergyOfferWindow.ts';
 import { mirvane } from '../mirvane.ts';
 import { feastSections } from './feasts.ts';
@@ -114,6 +116,7 @@ export const missionSections: GallerySection[] = [
   windowSection('daily-tasks', playHalfADay),
   windowSection('sale', () => new PeriodicSaleWindow(beginMission(missionTypes.TYPE_PERIODIC_SALE))),
   windowSection('energy-jar', () => new SpecialEnergyOfferWindow({ onBuy() {} })),
+  windowSection('energy-wheel', () => new WheelLotteryWindow(new EnergyLottery({ storeSave() {} }, 0))),
   windowSection('caravan', () => new CaravanMissionWindow(beginMission(missionTypes.TYPE_CARAVAN))),
   windowSection('chest-time', () => new ChestTimeMissionWindow(beginMission(missionTypes.TYPE_CHESTTIME))),
   windowSection('boost-time', () => new BoostTimeMissionWindow(beginMission(missionTypes.TYPE_BOOSTTIME))),

@@ -1,3 +1,4 @@
+import type { EventEmitter } from '../engine/EventEmitter.ts';
 import type { Point } from '../engine/geometry.ts';
 import type { MissionType } from '../framework/core/missionTypes.ts';
 import type { RewardFlight, RewardSource } from '../framework/rewards/flights.ts';
@@ -97,7 +98,7 @@ export interface BoardGame {
     isReady(): boolean;
   };
   /** The wheel that gives energy now and then. */
-  energyLottery?: {
+  energyLottery?: EventEmitter & {
     /** The most that it gives. */
     readonly maxValue: number;
     isReady(): boolean;

@@ -10,6 +10,10 @@ export const texts: Record<string, string> = {
 
   'SpecialEnergyOfferWindow.title': 'A jar full of energy!',
 
+  'EnergyLotteryWindow.title': 'Wheel of Energy',
+  'EnergyLotteryWindow.description': 'One free spin every three hours!',
+  'EnergyLotteryWindow.play': 'Spin!',
+
   'CaravanMissionWindow.Title': 'The caravan is here!',
   'Caravan.ItemsAmount': '%{amount} of these are inside',
   'ChestTimeMissionWindow.title': 'Chest time!',

@@ -74,9 +74,9 @@ const COINS = 'softCurrencyVerySmall softCurrencySmall softCurrencyMedium softCu
 it.each<[Tab, number, boolean, string]>([
   [TABS.HARD_CURRENCY, 5, true, `(goldForVideo) ${PACKS}`],
   [TABS.HARD_CURRENCY, 6, true, `goldForVideo ${PACKS}`],
-  [TABS.LIVES, 7, true, 'buyEnergy350 livesForVideo (livesForVideoShort)'],
-  [TABS.LIVES, 8, true, 'buyEnergy350 livesForVideo livesForVideoShort'],
-  [TABS.LIVES, 8, false, 'buyEnergy350'],
+  [TABS.LIVES, 7, true, 'energyLottery buyEnergy350 livesForVideo (livesForVideoShort)'],
+  [TABS.LIVES, 8, true, 'energyLottery buyEnergy350 livesForVideo livesForVideoShort'],
+  [TABS.LIVES, 8, false, 'energyLottery buyEnergy350'],
   [TABS.SOFT_CURRENCY, 3, true, `(coinsForVideo) ${COINS}`],
   [TABS.SOFT_CURRENCY, 4, true, `coinsForVideo ${COINS}`],
   [TABS.SOFT_CURRENCY, 4, false, COINS],
@@ -116,8 +116,8 @@ it('sells energy at three prices, each of the cheaper ones once a day', () => {
     buy(id);
     shown.push(show(TABS.LIVES));
   }
-  const soldOut = '(buyEnergy350) (buyEnergy700) buyEnergy';
-  expect(shown).toEqual(['(buyEnergy350) buyEnergy700', soldOut, soldOut, soldOut]);
+  const soldOut = 'energyLottery (buyEnergy350) (buyEnergy700) buyEnergy';
+  expect(shown).toEqual(['energyLottery (buyEnergy350) buyEnergy700', soldOut, soldOut, soldOut]);
   expect([mirvane.user.soft, given.length]).toEqual([5000 - 350 - 700 - 2 * 1050, 4]);
   // Nobody waits longer because the clock was wrong.
   player.reopen(-30 * ONE_DAY);
@@ -125,7 +125,7 @@ it('sells energy at three prices, each of the cheaper ones once a day', () => {
   expect(show(TABS.LIVES)).toBe(soldOut);
   player.reopen(ONE_DAY + ONE_HOUR);
   openShops(false);
-  expect(show(TABS.LIVES)).toBe('buyEnergy350');
+  expect(show(TABS.LIVES)).toBe('energyLottery buyEnergy350');
 });
 
 it('takes nothing from whoever has too little, and leads him on', () => {

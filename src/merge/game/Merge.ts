@@ -32,6 +32,7 @@ import { MergeAdvice } from '../advice/MergeAdvice.ts';
 import type { Chest } from '../components/Chest.ts';
 import type { MakesOrder } from '../components/MakesOrder.ts';
 import { Lives } from '../energy/Lives.ts';
+import { EnergyLottery } from '../energy/lottery/EnergyLottery.ts';
 import { SpecialEnergyOffer } from '../energy/SpecialEnergyOffer.ts';
 import type { FogBlock, GroupRequest } from '../fogs/FogBlock.ts';
 import { FogBlockedGround } from '../fogs/FogBlockedGround.ts';
@@ -125,6 +126,8 @@ export class Merge extends GameBase implements BoardGame {
   readonly barrelPlanner = new BarrelPlanner(this);
   readonly specialOfferPlanner = new SpecialOfferPlanner(this);
   readonly specialEnergyOffer: SpecialEnergyOffer;
+  /** Only the main board has it. */
+  energyLottery: EnergyLottery | undefined;
   workers!: Workers;
   fogs!: Fogs;
   blockedGrounds!: FogBlockedGround;
@@ -231,7 +234,9 @@ export class Merge extends GameBase implements BoardGame {
     this.barrelPlanner.start();
     this.specialOfferPlanner.start(isNewGame);
     this.registerStages();
+    if (this.page.isMain()) this.energyLottery = new EnergyLottery(this, this.savedGame.lottery);
     this.initialized = true;
+    this.energyLottery?.update();
     this.pushes = new MergePushes(this).start();
     this.counter.setTimeout(() => updateAvailableUnits(this), 0);
     if (isNewGame || isSeasonOver) this.storeSave();
@@ -634,6 +639,7 @@ export class Merge extends GameBase implements BoardGame {
     const season = this.season?.save();
     return {
       ...(season !== undefined && { season }),
+      ...(this.energyLottery && { lottery: this.energyLottery.save() }),
       ...(this.wands > 0 && { wands: this.wands }),
       ...(!this.page.isMain() && { expedition: this.page.id }),
     };
@@ -657,6 +663,7 @@ export class Merge extends GameBase implements BoardGame {
     this.monstersPlanner.destructor();
     this.barrelPlanner.destructor();
     this.specialOfferPlanner.destructor();
+    this.energyLottery?.destructor();
     this.centerHint.destructor();
     this.orders.destructor();
     this.pushingComponent.destructor();

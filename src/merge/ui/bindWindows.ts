@@ -1,3 +1,4 @@
+import { WheelLotteryWindow } from '../energy/lottery/WheelLotteryWindow.ts';
 import { SpecialEnergyOfferWindow } from '../energy/SpecialEnergyOfferWindow.ts';
 import { BuyFogWindow } from '../fogs/BuyFogWindow.ts';
 import type { Merge } from '../game/Merge.ts';
@@ -14,7 +15,7 @@ import { SpeedUpWindow } from './speedUp/SpeedUpWindow.ts';
 
 /** From now on the game asks and tells the player in windows. */
 export function bindWindows(game: Merge): void {
-  const { gameLevel, level, season } = game;
+  const { energyLottery, gameLevel, level, season } = game;
   if (season) season.openWindow = () => void new SeasonWindow(season).open();
   game.openBuyFogWindow = (block) => void new BuyFogWindow(block).open();
   game.openLevelUpWindow = () => void new LevelUpWindow(gameLevel, level.hash).open();
@@ -26,5 +27,6 @@ export function bindWindows(game: Merge): void {
   game.openStartQuestWindow = (quests) => void new StartQuestWindow(game, quests).open();
   game.openFinishQuestWindow = (...quest) => void new FinishQuestWindow(...quest).open();
   game.openSpecialEnergyOfferWindow = () => void new SpecialEnergyOfferWindow(game.specialEnergyOffer).open();
+  if (energyLottery) energyLottery.openWindow = () => void new WheelLotteryWindow(energyLottery).open();
   game.openChestWindow = (chest) => void new OpenChestWindow(chest).open();
 }

@@ -1,5 +1,6 @@
 import { frame } from '../../../boot/resources/links.ts';
 import { addCleaner } from '../../../engine/cleaners.ts';
+import { Game } from '../../../levels/Game.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { CountDown } from '../../ui/time/CountDown.ts';
 import { LimitedMenuBarItem } from './LimitedMenuBarItem.ts';
@@ -21,6 +22,7 @@ export class LivesMenuBarItem extends LimitedMenuBarItem {
       lives.onStartRegenerateListener = () => {};
       lives.onBuyUnlimitedLivesListener = () => {};
     });
+    Game.currentGame?.energyLottery?.on('changeReady', () => this.updateAttention(), this);
     this.updateTimer();
   }
 

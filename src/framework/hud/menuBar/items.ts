@@ -64,6 +64,7 @@ export const listMenuBarItems = (): MenuBarEntry[] => [
     onClickWindow: 'LivesShopWindow',
     force: FORCES.BUY_ENERGY_ICON,
     keepOpenWithWindow: 'MenuBarCoinsItem',
+    attention: () => currentMerge()?.energyLottery?.isReady() ?? false,
     deltaSound: url('main', 'energy_fly_finish_effect'),
   },
   {

@@ -72,7 +72,9 @@ it('draws six different tasks, each with a goal that suits its slot and only wha
   };
   expect(drawn(12, false)).toEqual([13, 28, 29, 30, 32, 33, 34, 35, 36, 40, 41, 43, 44]);
   placementWindows.UnitsShopWindow = { open() {} };
-  expect(drawn(8, true)).toEqual([7, 13, 28, 29, 30, 32, 33, 34, 35, 36, 37, 39, 40, 41, 43, 44, 53, 54, 55]);
+  expect(drawn(8, true)).toEqual([
+    7, 13, 28, 29, 30, 32, 33, 34, 35, 36, 37, 39, 40, 41, 43, 44, 52, 53, 54, 55,
+  ]);
   expect([...seen.get(WATCH_ADS)!].sort()).toEqual([0, 1, 2, 3]);
 });
 

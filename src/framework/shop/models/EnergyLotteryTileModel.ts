@@ -9,6 +9,17 @@ export class EnergyLotteryTileModel extends ProductTileModel {
     return Game.currentGame?.energyLottery;
   }
 
+  protected override listen(): void {
+    const { lottery } = this;
+    if (!lottery) return;
+    this.watch(
+      lottery,
+      'changeReady',
+      () => this.isAvailable(),
+      () => this.updateModelState(),
+    );
+  }
+
   override isEnabled(): boolean {
     return this.lottery !== undefined;
   }

@@ -1,0 +1,164 @@
+import { Mobage } from '../../../boot/platform/channels/Mobage.ts';
+import { SPMobage } from '../../../boot/platform/channels/SPMobage.ts';
+import { runCleaners } from '../../../engine/cleaners.ts';
+import { EventEmitter } from '../../../engine/EventEmitter.ts';
+import { host } from '../../../engine/host.ts';
+import { compactTime, expandTime, ONE_HOUR, ONE_MINUTE } from '../../../engine/util/intervals.ts';
+import { humanReadableNumber } from '../../../engine/util/numbers.ts';
+import { Random } from '../../../framework/core/Random.ts';
+import { isRecord, RecordFields } from '../../../framework/core/storage/RecordFields.ts';
+import { RewardsList } from '../../../framework/rewards/RewardsList.ts';
+import { LongTimeout } from '../../../framework/ui/time/LongTimeout.ts';
+import { mirvane } from '../../../mirvane.ts';
+import type { Merge } from '../../game/Merge.ts';
+
+/** What there is to win, by how full the player's energy is at least. */
+const AMOUNTS: readonly (readonly [fullness: number, amounts: readonly number[]])[] = [
+  [2, [30, 10, 15, 5, 25, 5, 20, 5, 15]],
+  [1.5, [80, 25, 45, 20, 40, 15, 35, 10, 30]],
+  [0, [100, 45, 65, 40, 60, 35, 55, 30, 50]],
+];
+
+/** What came out: the player has it already, and waits to see it fly. */
+export interface LotteryPrize {
+  amount: number;
+  reward: RewardsList;
+}
+
+/**
+ * Gives energy on the main board, every three hours for nothing. Its windows hear "play" with what was drawn,
+ * "prepareNext" when there can be another draw, and "finish" when there cannot; "changeReady" is for whoever leads to them.
+ */
+export class EnergyLottery extends EventEmitter {
+  private static readonly AVAILABLE = { level: 5.5 };
+  private static readonly TRIES = 1;
+
+  /** The same until the board is opened again, whatever the player wins and spends. */
+  readonly values: readonly number[];
+  /** Free draws that the open window still has. */
+  tries = EnergyLottery.TRIES;
+  isAnimating = false;
+  /** When the player last drew for nothing; 0 if never. */
+  private last: number;
+  private ready = false;
+  private timeout: LongTimeout | undefined;
+
+  openWindow: () => void = () => {};
+
+  constructor(
+    private readonly game: Pick<Merge, 'storeSave'>,
+    saved: unknown,
+  ) {
+    super();
+    this.last = readTime(saved);
+    const fullness = mirvane.lives.amount / mirvane.lives.getMaxLives();
+    this.values = AMOUNTS.find(([least]) => fullness >= least)![1];
+    if (!this.isAvailable()) mirvane.user.on('changeExp', () => this.update(), this);
+  }
+
+  destructor(): void {
+    this.timeout?.remove();
+    runCleaners(this);
+  }
+
+  // ---- when it can be played
+
+  /** In a window that is open, more draws can be had for gold. */
+  get canBuyWithGold(): boolean {
+    return !mirvane.platform.oneOf(Mobage, SPMobage);
+  }
+
+  private get refreshTimeout(): number {
+    return mirvane.config.debugMode ? ONE_MINUTE : 3 * ONE_HOUR;
+  }
+
+  isAvailable(): boolean {
+    return mirvane.user.checkAvailable(EnergyLottery.AVAILABLE);
+  }
+
+  /** From which the player can use it, as he sees it. */
+  getLevel(): number {
+    return humanReadableNumber({ floatLevel: EnergyLottery.AVAILABLE.level });
+  }
+
+  getTimeLeft(): number {
+    const now = host.now();
+    // After the clock was set back, the last time counts as now.
+    if (this.last > now) {
+      this.last = now;
+      this.game.storeSave();
+    }
+    return Math.max(0, this.last + this.refreshTimeout - now);
+  }
+
+  isReady(): boolean {
+    return this.isAvailable() && this.getTimeLeft() === 0;
+  }
+
+  /** Tells when there is another free draw, or none any more. */
+  update(): void {
+    this.timeout?.remove();
+    const left = this.getTimeLeft();
+    this.timeout = left > 0 ? new LongTimeout(() => this.update(), left) : undefined;
+    const ready = this.isReady();
+    if (ready === this.ready) return;
+    this.ready = ready;
+    this.trigger('changeReady');
+  }
+
+  // ---- playing
+
+  get maxValue(): number {
+    return Math.max(...this.values);
+  }
+
+  /** A window opens. */
+  start(): void {
+    this.tries = EnergyLottery.TRIES;
+    this.isAnimating = false;
+  }
+
+  canPlay(): boolean {
+    return this.tries > 0 || this.canBuyWithGold;
+  }
+
+  /** The energy belongs to the player at once. */
+  play(options: object = {}): void {
+    if (this.isAnimating || !this.canPlay()) return;
+    this.isAnimating = true;
+    const amount = this.nextValue();
+    const reward = new RewardsList({ energy: amount }, { event: 'lottery' });
+    reward.receiveRewards();
+    if (this.tries > 0) {
+      this.tries--;
+      this.last = host.now();
+      this.game.storeSave();
+      this.update();
+      mirvane.dailyTasks.addProgress('ENERGY_LOTTERY');
+    }
+    this.trigger('play', { ...options, amount, reward } satisfies LotteryPrize);
+    if (!this.canPlay()) this.trigger('finish');
+  }
+
+  /** The very first time brings the most. */
+  private nextValue(): number {
+    return this.last === 0 ? this.maxValue : Random.choose(this.values, host.now())!;
+  }
+
+  onAnimationFinished(): void {
+    this.isAnimating = false;
+    if (this.canPlay()) this.trigger('prepareNext');
+  }
+
+  /** Whole seconds since the zero date. */
+  save(): number {
+    return compactTime(this.last, { seconds: true });
+  }
+}
+
+/** Older games kept a record of two times, of which the second one counts. */
+function readTime(saved: unknown): number {
+  const fields = new RecordFields(isRecord(saved) ? saved : { last: saved });
+  const time = fields.number('refreshTime') || fields.number('last') || 0;
+  return expandTime(Math.max(0, time), { seconds: true });
+}
