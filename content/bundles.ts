@@ -80,6 +80,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   questswindow: {},
   startquest: {},
   tile_shop: {},
+  lottery: {},
   vip_window: {},
   rate_window: {},
   season_window: {},

@@ -49,7 +49,7 @@ import type { AdsLimits } from './framework/monetisation/ads/AdsLimits.ts';
 import type { RewardedAdsManager } from './framework/monetisation/ads/RewardedAdsManager.ts';
 import type { Payments } from './framework/monetisation/payments/Payments.ts';
 import type { PaymentsHistory } from './framework/monetisation/payments/PaymentsHistory.ts';
-import type { RestoreLogic } from './framework/shop/Product.ts';
+import type { Product, RestoreLogic } from './framework/shop/Product.ts';
 import type { ProductTable, RestoreLogicName } from './framework/shop/ProductRecord.ts';
 import type { UnitsShop } from './framework/shop/units/UnitsShop.ts';
 import type { LoginOptions, Social } from './framework/social/Social.ts';
@@ -169,7 +169,11 @@ export interface Mirvane {
   friends?: FriendsDoor;
   invitalbleFriends?: FriendsDoor;
   friendSorter?: FriendSorterDoor;
-  friendRequests?: { deleteFakeRequests(): void };
+  friendRequests?: { deleteFakeRequests(): void; askForLife?(friend: string): void };
+  /** Lets the player choose among his friends. */
+  selectFriends?(kind: 'askLives', onChosen: (ids: string[], close: () => void) => void): void;
+  /** Sells warriors in games with battles. */
+  troopCards?: { buy(product: Product, onDone: () => void): void };
   localPushes?: LocalPushesDoor;
   userClan?: { id?: string; changeUserId(old: string, id: string): void };
   clans?: { sendGift(gift: { purchase: string }): void; isAvailable?(): boolean };

@@ -16,7 +16,7 @@ export function useSampleAdverts(state: AdvertState): () => void {
     }),
     rewardedAdsManager: Object.assign(new EventEmitter(), {
       isEnabled: () => true,
-      isAvailable: () => true,
+      isAvailable: () => state !== 'noads',
       playRewarded: (_starter: string, onReward: () => void) => onReward(),
       loadAndPlay: (_starter: string, onReward: () => void) => onReward(),
     }),

@@ -13,6 +13,7 @@ import { section as input } from './input.ts';
 import { section as island } from './island.ts';
 import { section as lessons } from './lessons.ts';
 import { section as levelGames } from './levelGames.ts';
+import { levelShopSections } from './levelShops.ts';
 import { livingUnitsSections } from './livingUnits.ts';
 import { missionSections } from './missions.ts';
 import { section as nodes } from './nodes.ts';
@@ -67,6 +68,7 @@ export const sections: GallerySection[] = [
   ...seasonSections,
   ...questSections,
   ...shopSections,
+  ...levelShopSections,
   ...missionSections,
   ...purchaseSections,
   levelGames,

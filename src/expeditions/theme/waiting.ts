@@ -2,8 +2,6 @@ import type { Styles } from '../../boot/base/styles.ts';
 import { Scale9Rect } from '../../framework/ui/kit/sprites.ts';
 import { bottom, centerX, centerY, left, right, top } from './places.ts';
 
-const marquise = 'shop_marquise_coins';
-
 /**
  * What the theme wants of views that nobody has built yet, by the names of their classes. Nothing reads it: whoever
  * builds such a view moves its entry into the view's own table, where these numbers win over others. From then on
@@ -27,38 +25,10 @@ export const waiting = {
     icon: { x: 250, y: -30 },
     close: { x: 16, y: 14 },
   },
-  CoinsProductSmallTile: {
-    width: 310,
-    height: 370,
-    content: { y: bottom(40), margin: 20 },
-    badge: { x: right(27), y: top(40) },
-  },
-  MoreTile: { width: 310, height: 370, text: { width: 200, height: 100 } },
-  PackProductTile: {
-    width: 420,
-    height: 747,
-    limit: { y: -40 },
-    content: { y: bottom(70), margin: 0 },
-    title: { x: 8, size: { width: 460 }, text: { y: centerY(6) } },
-    rewardsBlock: { width: 340, height: 145 },
-    description: { x: -7, y: 10 },
-    decorators: [marquise],
-  },
-  LargeTileRewardsBlock: {
-    width: 325,
-    height: 120,
-    paddingX: 34,
-    column: { margin: 20 },
-    row: { margin: 10 },
-    background: { x: centerX(7) },
-  },
-  SmallTileButton: { width: 160, height: 75 },
-  SmallTileRewardsBlock: { width: 220, height: 60, paddingX: 30 },
   LargeTileIcon: {
     subsMonth: { wrap: { dy: -15 } },
     growthFund: { wrap: { dy: -40 } },
   },
-  SmallTileIcon: { height: 300, wrap: { dy: 5 } },
   SubscriptionButtons: { width: 410, height: 120 },
   SubscriptionTile: {
     width: 460,

@@ -212,6 +212,8 @@ export const RewardTypes = {
 
   // What only other games of the family have.
   boosters: {
+    icon: ({ id }) =>
+      hasFrame('boosters', `booster_${id}`) ? frame('boosters', `booster_${id}`) : undefined,
     target: ({ value }) => `boosters${value.id}`,
     doubles: true,
     expand: expandAmounts('id'),

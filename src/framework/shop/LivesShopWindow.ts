@@ -1,10 +1,8 @@
 import { Game } from '../../levels/Game.ts';
 import { mirvane } from '../../mirvane.ts';
 import { RewardWindow } from '../rewards/RewardWindow.ts';
-import { CurrencyShopWindow } from './CurrencyShopWindow.ts';
-import type { ProductTileModel } from './models/ProductTileModel.ts';
+import { CurrencyShopWindow, type CurrencyTile, type CurrencyTileModel } from './CurrencyShopWindow.ts';
 import { TABS } from './shopTabs.ts';
-import type { BaseProductTile } from './tiles/BaseProductTile.ts';
 
 /** Below this part of the maximum the player needs more energy soon. */
 const LOW = 0.2;
@@ -17,14 +15,14 @@ export class LivesShopWindow extends CurrencyShopWindow {
     super({ tab: TABS.LIVES, finger: hasGift });
   }
 
-  protected override listTileModels(): readonly ProductTileModel[] {
+  protected override listTileModels(): readonly CurrencyTileModel[] {
     const models = super.listTileModels();
     const { product } = models.find(({ product: { itemId } }) => itemId === GIFT.product) ?? {};
     if (this.hasGift && product) Object.assign(product, { price: 0, reward: GIFT.energy });
     return models;
   }
 
-  protected override selectTileForScroll(): BaseProductTile | undefined {
+  protected override selectTileForScroll(): CurrencyTile | undefined {
     return this.tiles.find(({ tileModel }) => tileModel.isFree()) ?? super.selectTileForScroll();
   }
 

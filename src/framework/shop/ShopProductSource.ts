@@ -1,15 +1,22 @@
 import { mirvane } from '../../mirvane.ts';
+import { PaymentsHistory } from '../monetisation/payments/PaymentsHistory.ts';
+import { AskLivesTileModel } from './models/AskLivesTileModel.ts';
 import { BuyEnergyTileModel } from './models/BuyEnergyTileModel.ts';
 import { EnergyLotteryTileModel } from './models/EnergyLotteryTileModel.ts';
 import { LimitedVideoTileModel } from './models/LimitedVideoTileModel.ts';
 import { ProductTileModel } from './models/ProductTileModel.ts';
+import { RefillLivesTileModel } from './models/RefillLivesTileModel.ts';
 import { SoftCurrencyTileModel } from './models/SoftCurrencyTileModel.ts';
+import { TroopTileModel } from './models/TroopTileModel.ts';
+import { UnlimitedLivesTileModel } from './models/UnlimitedLivesTileModel.ts';
 import { Product } from './Product.ts';
 import { TABS, type Tab } from './shopTabs.ts';
 
-/** By tabs, in the order in which they stand there. */
+const GOLD = ['gold500', 'gold1800', 'gold3800', 'gold6000', 'gold25000'];
+
+/** By tabs, in the order in which they stand there. Games have only some of them. */
 const ITEMS: Partial<Record<Tab, readonly string[]>> = {
-  [TABS.HARD_CURRENCY]: ['goldForVideo', 'gold500', 'gold1800', 'gold3800', 'gold6000', 'gold25000'],
+  [TABS.HARD_CURRENCY]: ['goldForVideo', 'sweetPack', 'jamPack', 'tastyPack', 'honeyPack', ...GOLD],
   [TABS.LIVES]: [
     ...['energyLottery', 'buyEnergy350', 'buyEnergy700', 'buyEnergy'],
     ...['livesForVideo', 'livesForVideoShort'],
@@ -18,16 +25,48 @@ const ITEMS: Partial<Record<Tab, readonly string[]>> = {
     'coinsForVideo',
     ...['softCurrencyVerySmall', 'softCurrencySmall', 'softCurrencyMedium', 'softCurrencyLarge'],
   ],
+  [TABS.TROOPS]: ['troops900', 'troops1800', 'troops3600', 'troops7200'],
 };
 
-/** What players buy most, by how much they have spent lately. */
-const BEST_SELLERS = ['gold500', 'gold1800', 'gold3800', 'gold6000', 'gold25000'];
+/** Where levels are played, life by life. */
+const LEVEL_GAMES_LIVES = ['refillLives', 'unlimitedLives', 'askLives', 'livesForVideo'];
+
+/** For whoever spends more. */
+const PAYERS_ITEMS = ['goldForVideo', 'jamPack', 'tastyPack', 'honeyPack', 'epicPack', ...GOLD];
+
+/** What goes first where there is no room for all, and what players buy most, by how much they have spent lately. */
+const BY_PAYER_CLASS = [
+  {
+    optional: ['gold25000', 'honeyPack', 'gold6000', 'tastyPack', 'gold3800', 'goldForVideo'],
+    bestSellers: ['sweetPack', 'gold500'],
+  },
+  {
+    optional: ['gold25000', 'honeyPack', 'gold6000', 'sweetPack', 'gold500', 'goldForVideo'],
+    bestSellers: ['jamPack', 'gold1800'],
+  },
+  {
+    optional: ['gold500', 'epicPack', 'gold25000', 'jamPack', 'gold1800', 'goldForVideo'],
+    bestSellers: ['tastyPack', 'gold3800'],
+  },
+  {
+    optional: ['gold500', 'jamPack', 'tastyPack', 'gold1800', 'gold3800', 'goldForVideo'],
+    bestSellers: ['honeyPack', 'gold6000'],
+  },
+  {
+    optional: ['gold500', 'jamPack', 'tastyPack', 'gold1800', 'gold3800', 'goldForVideo'],
+    bestSellers: ['honeyPack', 'gold25000'],
+  },
+];
 
 const MODELS: Readonly<Record<string, new (product: Product) => ProductTileModel>> = {
+  AskLivesTileModel,
   BuyEnergyTileModel,
   EnergyLotteryTileModel,
   LimitedVideoTileModel,
+  RefillLivesTileModel,
   SoftCurrencyTileModel,
+  TroopTileModel,
+  UnlimitedLivesTileModel,
 };
 
 export function createTileModel(product: Product): ProductTileModel {
@@ -37,7 +76,15 @@ export function createTileModel(product: Product): ProductTileModel {
 /** Says what gold, coins and energy the player can get now. */
 export const ShopProductSource = {
   listProducts(tab: Tab): readonly string[] {
+    if (tab === TABS.HARD_CURRENCY && mirvane.paymentsHistory.classify() > PaymentsHistory.BRACKET_WEAK)
+      return PAYERS_ITEMS;
+    if (tab === TABS.LIVES && mirvane.config.type !== 'merge') return LEVEL_GAMES_LIVES;
     return ITEMS[tab] ?? [];
+  },
+
+  /** What may be left out, the first one first. */
+  listOptional(tab: Tab): readonly string[] {
+    return tab === TABS.HARD_CURRENCY ? BY_PAYER_CLASS[mirvane.paymentsHistory.classify()]!.optional : [];
   },
 
   listTileModels(tab: Tab): ProductTileModel[] {
@@ -57,7 +104,7 @@ function praise(models: readonly ProductTileModel[]): void {
   const highest = Math.max(0, ...models.map(priceOf));
   const dearest = models.find((model) => priceOf(model) === highest);
   if (dearest) dearest.badge = { type: 'save' };
-  const favourite = BEST_SELLERS[mirvane.paymentsHistory.classify()];
-  const best = models.find(({ badge, product }) => !badge && product.itemId === favourite);
+  const { bestSellers } = BY_PAYER_CLASS[mirvane.paymentsHistory.classify()]!;
+  const best = models.find(({ badge, product }) => !badge && bestSellers.includes(product.itemId));
   if (best) best.badge = { type: 'bestSeller' };
 }

@@ -8,11 +8,13 @@ import { throwAsync } from '../../engine/util/throwAsync.ts';
 import { mirvane } from '../../mirvane.ts';
 import { BandButton } from '../ui/buttons/BandButton.ts';
 import { SCROLLS } from '../ui/scroll/directions.ts';
-import { DIR_HORIZONTAL, type ScrollContent, ScrollView } from '../ui/scroll/ScrollView.ts';
+import { DIR_HORIZONTAL, DIR_VERTICAL, type ScrollContent, ScrollView } from '../ui/scroll/ScrollView.ts';
 import { Window } from '../ui/windows/Window.ts';
+import { Lottery } from './Lottery.ts';
 import type { PurchaseOptions, TileModel } from './models/TileModel.ts';
 import { getShopTitle, type Tab } from './shopTabs.ts';
 import { TileLayout } from './TileLayout.ts';
+import type { TilePattern } from './tilePatterns.ts';
 import type { ShopTile } from './tiles/ShopTile.ts';
 
 /** The strip rests at its far end, and then glides to the tile that matters most. */
@@ -24,6 +26,10 @@ export interface ShopOptions {
   tab: Tab;
   /** Points at the tile to which the strip glides. */
   finger?: boolean;
+  /** As many tiles as there are, which may be scrolled; else only what fits. */
+  showAll?: boolean;
+  /** The tiles stand below one another. */
+  isVertical?: boolean;
 }
 
 /** A strip of large tiles, from which the player buys. */
@@ -32,6 +38,8 @@ export abstract class ShopWindow<
   Tile extends ShopTile<Model> = ShopTile<Model>,
 > extends Window {
   protected tiles: readonly Tile[] = [];
+  /** How the tiles stand, when not in one row. */
+  protected pattern: TilePattern | undefined;
   private layout!: TileLayout;
   private strip!: ScrollContent;
   private scroll!: ScrollView;
@@ -39,8 +47,11 @@ export abstract class ShopWindow<
   /** Another window covers the shop. */
   private hidden = false;
 
-  constructor(protected readonly options: ShopOptions) {
+  protected readonly options: ShopOptions;
+
+  constructor(options: ShopOptions) {
     super();
+    this.options = { showAll: true, ...options };
   }
 
   /** What there is now, from left to right. */
@@ -48,7 +59,7 @@ export abstract class ShopWindow<
   protected abstract createTile(model: Model): Tile;
 
   override listBundles(): readonly string[] {
-    return ['tile_shop'];
+    return ['tile_shop', ...Lottery.listBundles()];
   }
 
   protected override chooseAnimation(): undefined {}
@@ -56,7 +67,7 @@ export abstract class ShopWindow<
   // ---- building
 
   protected override onWindowLoaded(): void {
-    const { tab } = this.options;
+    const { tab, isVertical, showAll } = this.options;
     const models = this.listTileModels();
     if (models.length === 0) {
       throwAsync(`Nothing to sell: ${tab}`);
@@ -66,20 +77,21 @@ export abstract class ShopWindow<
     logEvent(EVENTS.STATS.SHOP_OPEN + tab);
     super.onWindowLoaded({
       name: this.getName(),
-      title: getShopTitle(tab),
+      title: isVertical && showAll ? undefined : getShopTitle(tab),
       content: new Node(),
       noBackground: true,
       notCloseByTouchInShadow: true,
       closeButtonDelay: true,
     });
+    Lottery.addText(this);
     this.addParts();
     this.tiles = models.map((model) => this.createTile(model));
-    this.layout = TileLayout.create(this.tiles);
+    this.layout = TileLayout.create(this.tiles, this.pattern);
     this.strip = new Node();
     this.strip.visibilityCheckList = this.tiles;
     this.strip.addChild(this.layout);
     this.scroll = ScrollView.create(null, {
-      direction: DIR_HORIZONTAL,
+      direction: isVertical ? DIR_VERTICAL : DIR_HORIZONTAL,
       clipping: false,
       scrollBarEnabled: false,
       childrenVisibilityPadding: styles.ShopWindow.tilesVisibilityPadding,
@@ -101,12 +113,18 @@ export abstract class ShopWindow<
   /** The tiles have the room between the bars; the first and the last one can come that far, too. */
   private fitStrip(): void {
     const { layout, strip, scroll } = this;
+    const { isVertical, showAll } = this.options;
     const area = this.getAvailableArea();
     const { width, height } = director.size;
-    layout.setScale(Math.min(1, area.height / layout.height));
-    const length = layout.width * layout.scaleX;
-    strip.setContentSize(length + width - area.width, height);
-    layout.setPosition(area.x + length / 2, area.y + area.height / 2);
+    const isColumn = showAll && isVertical;
+    const isRow = showAll && !isVertical;
+    const scaleX = isRow ? 1 : area.width / layout.width;
+    const scaleY = isColumn ? 1 : area.height / layout.height;
+    layout.setScale(Math.min(1, scaleX, scaleY));
+    const size = { width: layout.width * layout.scaleX, height: layout.height * layout.scaleY };
+    const outside = isColumn ? size.height - area.height : 0;
+    strip.setContentSize(size.width + width - area.width, height + outside);
+    layout.setPosition(area.x + size.width / 2, area.y + (area.height + outside) / 2);
     scroll.setContentSize(width, height);
     scroll.setPosition(this.convertToNodeSpace({ x: width / 2, y: height / 2 }));
   }

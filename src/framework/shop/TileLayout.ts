@@ -4,8 +4,9 @@ import { backIn, backOut, call, delay, scaleTo, sequence, show } from '../../eng
 import type { Node } from '../../engine/Node.ts';
 import { mirvane } from '../../mirvane.ts';
 import { PlaySound } from '../ui/animations/PlaySound.ts';
-import { HORIZONTAL } from '../ui/kit/constants.ts';
+import { HORIZONTAL, VERTICAL } from '../ui/kit/constants.ts';
 import { Layout } from '../ui/Layout.ts';
+import type { TilePattern } from './tilePatterns.ts';
 import type { ShopTile } from './tiles/ShopTile.ts';
 
 const STEP = 0.075;
@@ -17,15 +18,25 @@ const BADGE_SOUND = url('tile_shop', 'badge_appear_effect');
 /** The first tile begins; the others follow in pairs. */
 const startOf = (index: number) => STEP * Math.ceil(index / 2);
 
-/** The tiles of a shop, side by side. */
+/** The tiles of a shop: side by side, unless a pattern says otherwise. */
 export class TileLayout extends Layout {
   private readonly scale: number;
 
-  constructor(readonly tiles: readonly ShopTile[]) {
-    const { wideModeScales, tileMargin, rowsPadding } = styles.ShopWindow;
+  /** The large tiles come first. */
+  constructor(
+    readonly tiles: readonly ShopTile[],
+    pattern: TilePattern = ['L'.repeat(tiles.length)],
+  ) {
+    const { wideModeScales, tileMargin, patternMargin, rowsPadding } = styles.ShopWindow;
     const scale = wideModeScales[mirvane.wideMode.mode]!;
     for (const tile of tiles) tile.setScale(scale);
-    super(tiles, { direction: HORIZONTAL, margin: tileMargin * scale, padding: { y: rowsPadding } });
+    const isStrip = pattern.length === 1 && !pattern[0]!.includes('x');
+    super(createRows(tiles, pattern, scale * (isStrip ? tileMargin : patternMargin.x)), {
+      direction: VERTICAL,
+      margin: scale * patternMargin.y,
+      padding: { y: rowsPadding },
+      x: 0,
+    });
     this.scale = scale;
   }
 
@@ -37,7 +48,7 @@ export class TileLayout extends Layout {
       tile.stopAllActions();
       tile.setScale(0);
       tile.runAction(sequence(delay(startOf(index)), scaleTo(GROW, scale).easing(backOut)));
-      if (tile.tileBadge) showBadge(tile.tileBadge, badgesStart);
+      if (tile.tileBadge) showBadge(tile.tileBadge, tile.badgeScale, badgesStart);
     });
   }
 
@@ -51,9 +62,28 @@ export class TileLayout extends Layout {
   }
 }
 
-function showBadge(badge: Node, start: number): void {
+function createRows(tiles: readonly ShopTile[], pattern: TilePattern, margin: number): Layout[] {
+  const large = tiles.filter(({ tileModel }) => !tileModel.isSmall());
+  const small = tiles.filter(({ tileModel }) => tileModel.isSmall());
+  return pattern.map((row) => {
+    const signs = [...row];
+    const columns = signs.filter((sign) => sign === 'x').length;
+    const upper = small.splice(0, columns);
+    const lower = row.includes('L') ? small.splice(0, columns) : [];
+    const items = signs.map((sign) => (sign === 'L' ? large.shift() : pile(upper.shift(), lower.shift())));
+    return Layout.create(items, { direction: HORIZONTAL, margin, y: 0 });
+  });
+}
+
+/** Two small tiles are as high as a large one. */
+function pile(upper: ShopTile | undefined, lower: ShopTile | undefined): ShopTile | Layout | undefined {
+  const margin = styles.ShopWindow.smallTilesMargin * (upper?.scaleX ?? 1);
+  return lower ? Layout.create([upper, lower], { direction: VERTICAL, margin, x: 0 }) : upper;
+}
+
+function showBadge(badge: Node, scale: number, start: number): void {
   badge.stopAllActions();
-  badge.setScale(1);
+  badge.setScale(scale);
   badge.visible = false;
   badge.runAction(
     sequence(
@@ -61,7 +91,7 @@ function showBadge(badge: Node, start: number): void {
       scaleTo(0, 0),
       show(),
       new PlaySound(BADGE_SOUND),
-      scaleTo(GROW, 1).easing(backOut),
+      scaleTo(GROW, scale).easing(backOut),
     ),
   );
 }

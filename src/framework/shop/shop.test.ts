@@ -8,7 +8,8 @@ import { AdsLimits } from '../monetisation/ads/AdsLimits.ts';
 import { RewardedAdsManager } from '../monetisation/ads/RewardedAdsManager.ts';
 import { PaymentsManager } from '../monetisation/payments/PaymentsManager.ts';
 import type { TileView } from './models/TileModel.ts';
-import { ShopProductSource } from './ShopProductSource.ts';
+import { Product } from './Product.ts';
+import { createTileModel, ShopProductSource } from './ShopProductSource.ts';
 import { TABS, type Tab } from './shopTabs.ts';
 import { createVirtualProducts } from './virtualProducts.ts';
 
@@ -139,4 +140,38 @@ it('takes nothing from whoever has too little, and leads him on', () => {
   mirvane.user.gold = 30;
   find(TABS.SOFT_CURRENCY, 'softCurrencyVerySmall').buy(() => {});
   expect([mirvane.user.gold, given]).toEqual([0, [{ coins: 100 }]]);
+});
+
+it('fills up all energy for gold', () => {
+  openShops();
+  const done = vi.fn();
+  const refill = createTileModel(Product.Create('refillLives')!);
+  Object.assign(mirvane.user, { gold: 99, onCantTakeGold() {} });
+  refill.buy(done);
+  expect([given, done.mock.calls.length]).toEqual([[], 0]);
+  mirvane.user.gold = 101;
+  refill.buy(done);
+  expect([mirvane.user.gold, given, done.mock.calls.length]).toEqual([1, [{ energy: 75 }], 1]);
+});
+
+it('asks the chosen friends for lives, in the game only those who play it', () => {
+  openShops();
+  const { social } = mirvane;
+  const [done, close, askForLife] = [vi.fn(), vi.fn(), vi.fn()];
+  Object.assign(mirvane, {
+    selectFriends: (_kind: string, onChosen: (ids: string[], close: () => void) => void) =>
+      onChosen(['player', 'stranger'], close),
+    friends: { listIds: () => ['player'] },
+    friendRequests: { askForLife },
+  });
+  vi.spyOn(social, 'checkConnection').mockImplementation((onSuccess) => onSuccess?.());
+  const request = vi.spyOn(social, 'request').mockImplementation((_data, answer) => answer?.(2));
+  const ask = createTileModel(Product.Create('askLives')!);
+  ask.buy(done);
+  expect([done.mock.calls.length, close.mock.calls.length]).toEqual([0, 0]);
+  request.mockImplementation((_data, answer) => answer?.(0));
+  ask.buy(done);
+  expect([done.mock.calls.length, close.mock.calls.length]).toEqual([1, 1]);
+  expect(askForLife.mock.calls).toEqual([['player']]);
+  Object.assign(mirvane, { selectFriends: undefined, friends: undefined, friendRequests: undefined });
 });

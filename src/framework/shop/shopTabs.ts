@@ -1,3 +1,4 @@
+import { mirvane } from '../../mirvane.ts';
 import { shopTabs } from '../../units/families/names.ts';
 
 /** What the player can shop for. The numbers stand in reports and in stored games. */
@@ -7,6 +8,7 @@ export const TABS = {
   SOFT_CURRENCY: 2,
   ...shopTabs,
   UNITS_EXPEDITION_DRAGONIA2: 21,
+  TROOPS: 23,
 } as const;
 
 export type Tab = (typeof TABS)[keyof typeof TABS];
@@ -31,4 +33,7 @@ const TITLES: Partial<Record<Tab, string>> = {
   [TABS.UNITS_EXPEDITION_RAPUNZEL]: 'ShopWindow.title.expedition.rapunzel',
 };
 
-export const getShopTitle = (tab: Tab): string => TITLES[tab] ?? 'ShopWindow.title';
+export function getShopTitle(tab: Tab): string {
+  if (tab === TABS.TROOPS) return 'ShopWindow.title.troops';
+  return (mirvane.config.type === 'merge' && TITLES[tab]) || 'ShopWindow.title';
+}

@@ -1,18 +1,20 @@
 import type { FontStyle } from '../../boot/base/fonts.ts';
 import { overrideFonts } from '../../boot/base/overriding.ts';
 import { styles } from '../../boot/base/styles.ts';
+import { Color } from '../../engine/Color.ts';
 import type { LayoutCoordinate, Place } from '../../engine/position.ts';
 
 const center = (dx = 0): LayoutCoordinate => ({ align: 'center', dx });
 const middle = (dy = 0): LayoutCoordinate => ({ align: 'center', dy });
 const right = (dx: number): LayoutCoordinate => ({ align: 'right', dx });
+const bottom = (dy: number): LayoutCoordinate => ({ align: 'bottom', dy });
 const top = (dy: number): LayoutCoordinate => ({ align: 'top', dy });
 
 /** A card with a thing for sale. Its parts stand in a column, from which each may be moved a little. */
 export interface TileLook {
   width: number;
   height: number;
-  badge: Place;
+  badge: Place & { scale?: number };
   /** How far the column stands above the card's lower edge, and the gaps in it. */
   content: { bottom: number; margin: number };
   icon: { height: number; y: number };
@@ -23,6 +25,9 @@ export interface TileLook {
   /** Named as in the table of ornaments. */
   decorators: readonly string[];
 }
+
+/** Where a lottery's ticket hangs. */
+export type TicketPlace = Place & { scale?: number };
 
 const tile = (look: Partial<TileLook>): TileLook => ({
   width: 420,
@@ -39,6 +44,10 @@ const tile = (look: Partial<TileLook>): TileLook => ({
 const tables = () => ({
   ShopWindow: {
     tileMargin: 80,
+    /** Where they stand in more than one row, or in two sizes. */
+    patternMargin: { x: 50, y: 90 },
+    /** Between the two small tiles that have the room of a large one. */
+    smallTilesMargin: 20,
     rowsPadding: 50,
     /** Of the tiles and the gaps between them, by wide mode. */
     wideModeScales: [0.7, 0.85, 1] as readonly number[],
@@ -48,6 +57,39 @@ const tables = () => ({
     title: { moveDownY: 30 },
   },
   CoinsProductTile: tile({}),
+  CoinsProductSmallTile: tile({
+    width: 310,
+    height: 370,
+    badge: { x: right(27), y: top(40), scale: 0.8 },
+    content: { bottom: 30, margin: 9 },
+    icon: { height: 134, y: 0 },
+    limit: { x: center(), y: top(-24), width: 250, height: 28 },
+    description: { width: 220, height: 60, y: 0 },
+    decorators: [],
+  }),
+  PackProductTile: tile({
+    content: { bottom: 70, margin: 14 },
+    icon: { height: 230, y: 0 },
+    title: { width: 360, y: 0, text: { x: center(), y: middle(4) } },
+    description: { width: 345, height: 136, y: 0 },
+  }),
+  TroopProductTile: {
+    ...tile({
+      width: 460,
+      content: { bottom: 50, margin: 22 },
+      description: { width: 320, height: 190, y: 0 },
+      decorators: ['shop_marquise_lives'],
+    }),
+    starsMargin: 5,
+    /** From the common ones on. */
+    rarityColors: [new Color(70, 120, 60), new Color(40, 100, 180), new Color(140, 60, 190)],
+  },
+  MoreTile: {
+    width: 310,
+    height: 370,
+    text: { width: 230, height: 150, x: center(), y: middle(55) },
+    button: { x: center(), y: middle(-108) },
+  },
   SoftCurrencyTile: tile({
     content: { bottom: 75, margin: 30 },
     title: { width: 320, y: 10, text: { x: center(), y: middle(4) } },
@@ -60,7 +102,24 @@ const tables = () => ({
     description: { width: 310, height: 70, y: 3 },
     decorators: ['shop_marquise_lives'],
   }),
+  /** The tickets of a lottery, and what is said of it at the foot of a window. */
+  Lottery: { x: center(), y: bottom(5) } as Place,
+  LotteryIcon: {
+    bottom: { x: center(), y: bottom(-70) },
+    top: { x: center(), y: top(55) },
+    icon: { x: center(), y: bottom(-20) },
+    small_tile: { x: center(), y: bottom(-42), scale: 0.6 },
+    icon_top: { x: center(), y: top(0) },
+    subscription: { x: right(45), y: top(40) },
+    bottom_right: { x: right(30), y: bottom(-70) },
+  } satisfies Record<string, TicketPlace>,
+  /** On days of sale the network's own tickets hang elsewhere. */
+  VkLotteryIcon: {
+    icon: { x: center(-65), y: bottom(-40) },
+    subscription: { x: { align: 'left', dx: -10 }, y: bottom(-40) },
+  } as Readonly<Partial<Record<string, TicketPlace>>>,
   TileButton: { width: 280, height: 104 },
+  SmallTileButton: { width: 200, height: 80 },
   UnitsShopTile: {
     width: 460,
     height: 750,
@@ -96,10 +155,15 @@ const tables = () => ({
 
 type Tables = ReturnType<typeof tables>;
 type ShopFonts = Record<
+  | 'PACK_TILE_REWARDS_TEXT'
   | 'PRODUCT_TILE_LIMIT_TEXT'
   | 'SHOP_LIVES_PRODUCT_TILE_DESCRIPTION_TEXT'
+  | 'SHOP_WINDOW_LIVES_TEXT'
   | 'SHOP_WINDOW_SMALL_TILE_TITLE'
   | 'TILE_SHOP_COINS_OFFER_LARGE'
+  | 'TILE_SHOP_COINS_OFFER_SMALL'
+  | 'TROOP_CARD_PROB'
+  | 'TROOP_CARD_TEXT'
   | 'UNITSSHOPTILE_AMOUNT'
   | 'UNITSSHOPTILE_NAME'
   | 'UNITSSHOPTILE_LEFT'
@@ -122,6 +186,8 @@ export function installShopStyles(): void {
   overrideFonts(styles.FONTS, {
     PRODUCT_TILE_LIMIT_TEXT: { size: 35, color: COLOR_WINDOW_TEXT },
     SHOP_LIVES_PRODUCT_TILE_DESCRIPTION_TEXT: { size: 30, color: COLOR_WINDOW_TEXT },
+    TROOP_CARD_TEXT: { size: 34, color: COLOR_WINDOW_TEXT },
+    TROOP_CARD_PROB: { size: 34, name: 'nostroke', color: COLOR_WINDOW_TEXT },
     UNITSSHOPTILE_AMOUNT: { size: 58, name: 'default' },
     UNITSSHOPTILE_NAME: { size: 36, color: COLOR_WINDOW_TEXT },
     UNITSSHOPTILE_LEFT: { size: 32, color: COLOR_WINDOW_TEXT },

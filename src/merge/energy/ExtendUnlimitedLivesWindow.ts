@@ -1,5 +1,6 @@
 import { styles } from '../../boot/base/styles.ts';
 import { json, url } from '../../boot/resources/links.ts';
+import { Lottery } from '../../framework/shop/Lottery.ts';
 import { VERTICAL } from '../../framework/ui/kit/constants.ts';
 import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
 import { Layout } from '../../framework/ui/Layout.ts';
@@ -37,7 +38,7 @@ export class ExtendUnlimitedLivesWindow extends Window {
   }
 
   override listBundles(): readonly string[] {
-    return ['extend_unlimited_lives_window'];
+    return ['extend_unlimited_lives_window', ...Lottery.listBundles()];
   }
 
   protected override onWindowLoaded(): void {
@@ -60,5 +61,6 @@ export class ExtendUnlimitedLivesWindow extends Window {
       person: { role: 'hero', emotion: 'sad' },
       openSound: url('extend_unlimited_lives_window', 'lives_effect'),
     });
+    if (this.button) Lottery.addIcon(this.button);
   }
 }

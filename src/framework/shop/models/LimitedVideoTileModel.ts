@@ -81,6 +81,7 @@ export class LimitedVideoTileModel extends ProductTileModel {
   }
 
   override getProductDescription(): TileDescription {
+    if (mirvane.config.type !== 'merge') return { reward: true };
     return { text: this.product.description, countdown: this.getCountdown() };
   }
 

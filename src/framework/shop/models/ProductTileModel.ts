@@ -9,6 +9,7 @@ import { isRecord } from '../../core/storage/RecordFields.ts';
 import type { RewardMap } from '../../rewards/RewardsList.ts';
 import type { BadgeRecord } from '../../ui/views/TileBadge.ts';
 import type { Product } from '../Product.ts';
+import { hasOnlyLargeTiles } from '../tilePatterns.ts';
 import { createVirtualProducts } from '../virtualProducts.ts';
 import { TileModel } from './TileModel.ts';
 
@@ -17,6 +18,8 @@ export interface TileDescription {
   text?: string;
   /** Milliseconds. */
   countdown?: number;
+  /** Shows what the product brings. */
+  reward?: boolean;
 }
 
 export const CLAIMED = textKey('Claimed');
@@ -36,6 +39,11 @@ function skinned(icon: string): string | undefined {
 export class ProductTileModel extends TileModel<Product> {
   override isAttention(): boolean {
     return this.isAvailable() && this.product.attention === true;
+  }
+
+  override isSmall(): boolean {
+    if (hasOnlyLargeTiles() || this.badge?.type === 'bestSeller') return false;
+    return this.getViewClassName() === 'CoinsProductTile';
   }
 
   /** Whether none of the better offers can be had, which go first. */
@@ -61,7 +69,7 @@ export class ProductTileModel extends TileModel<Product> {
 
   getIcon(): string {
     const { icon = '' } = this.product;
-    return skinned(icon) ?? frame('tile_shop', icon);
+    return skinned(icon) ?? frame(hasFrame('tile_shop', icon) ? 'tile_shop' : 'level_shops', icon);
   }
 
   /** Before the title. */

@@ -104,6 +104,11 @@ export abstract class TileModel<Product extends Sold = Sold> {
     return false;
   }
 
+  /** Two small tiles have the room of a large one. */
+  isSmall(): boolean {
+    return false;
+  }
+
   wantsScroll(): boolean {
     return this.badge !== undefined;
   }

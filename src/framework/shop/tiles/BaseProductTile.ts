@@ -1,6 +1,13 @@
+import type { FontStyle } from '../../../boot/base/fonts.ts';
 import { styles } from '../../../boot/base/styles.ts';
 import { frame } from '../../../boot/resources/links.ts';
+import type { Size } from '../../../engine/geometry.ts';
+import type { NineSlice } from '../../../engine/NineSlice.ts';
 import type { Node } from '../../../engine/Node.ts';
+import { mirvane } from '../../../mirvane.ts';
+import { RewardsList } from '../../rewards/RewardsList.ts';
+import { RewardsListComponent } from '../../rewards/RewardsListComponent.ts';
+import { fitToBox } from '../../ui/kit/arrange.ts';
 import { HORIZONTAL, VERTICAL } from '../../ui/kit/constants.ts';
 import { createScale9Sprite, Scale9Rect } from '../../ui/kit/sprites.ts';
 import { generateOnlyText } from '../../ui/kit/texts.ts';
@@ -9,33 +16,61 @@ import { TextWithIcon } from '../../ui/TextWithIcon.ts';
 import { CountDown } from '../../ui/time/CountDown.ts';
 import { CountDownView } from '../../ui/views/CountDownView.ts';
 import { TileBadge } from '../../ui/views/TileBadge.ts';
-import type { ProductTileModel } from '../models/ProductTileModel.ts';
+import { Lottery } from '../Lottery.ts';
+import { ProductTileModel } from '../models/ProductTileModel.ts';
 import type { TileLook } from '../styles.ts';
 import { ShopTile } from './ShopTile.ts';
 import { TileButton } from './TileButton.ts';
 import { TileIcon } from './TileIcon.ts';
 
 const TITLE_ICON = '[]';
+/** With the dearest one the player may win more. */
+const LARGE_PRIZE = 'gold25000';
 const WIDEST_TITLE = 0.75;
+const WIDEST_LIST = 0.84;
+/** Longer lists have three columns. */
+const MOST_IN_PAIRS = 4;
+
+interface Plate {
+  node: NineSlice;
+  image: string;
+  off: string;
+}
 
 /** A card with picture, name, price and what else is to be said of a product. */
 export abstract class BaseProductTile extends ShopTile<ProductTileModel> {
   protected abstract readonly look: TileLook;
+  protected readonly onlyButtonBuys: boolean = false;
   private content: Layout | undefined;
   private icon: TileIcon | undefined;
   private limit: Node | undefined;
+  /** Grey while the product cannot be had. */
+  private plates: Plate[] = [];
 
   override build(): void {
     const { width, height, decorators } = this.look;
     this.addCard(width, height, decorators);
+    if (!this.onlyButtonBuys) this.listen();
     super.build();
   }
 
   override updateTileState(): void {
     const { look, tileModel } = this;
     this.content?.removeFromParent();
-    this.icon = TileIcon.create(tileModel.getIcon(), look.icon.height, this.isSparkling());
+    this.plates = [];
+    this.icon = TileIcon.create(
+      tileModel.getIcon(),
+      look.icon.height,
+      this.isSparkling(),
+      tileModel.isSmall(),
+    );
     this.button = TileButton.create(tileModel, { onClicked: () => this.buy() });
+    if (tileModel.constructor === ProductTileModel)
+      Lottery.addIcon(
+        this.button,
+        tileModel.isSmall() ? 'small_tile' : 'bottom',
+        tileModel.product.itemId === LARGE_PRIZE,
+      );
     const parts = [
       { node: this.icon, y: look.icon.y },
       { node: this.createTitle(), y: look.title?.y ?? 0 },
@@ -59,11 +94,18 @@ export abstract class BaseProductTile extends ShopTile<ProductTileModel> {
     const record = this.tileModel.getBadge();
     this.tileBadge = record && this.addChild(TileBadge.create(record), 2);
     this.tileBadge?.setPositionRound(this.look.badge);
+    this.tileBadge?.setScale(this.badgeScale);
+  }
+
+  override get badgeScale(): number {
+    return this.look.badge.scale ?? 1;
   }
 
   override updateAvailability(): void {
     super.updateAvailability();
-    if (this.tileModel.isAvailable()) this.icon?.enable();
+    const isOn = this.tileModel.isAvailable();
+    for (const { node, image, off } of this.plates) node.setSpriteFrame(isOn ? image : off);
+    if (isOn) this.icon?.enable();
     else {
       this.icon?.disable();
       this.tileBadge?.disable();
@@ -76,15 +118,12 @@ export abstract class BaseProductTile extends ShopTile<ProductTileModel> {
 
   // ---- its parts
 
-  protected createPlate(image: string, width: number, height: number): Node {
-    const isOn = this.tileModel.isAvailable();
-    const plate = createScale9Sprite(
-      isOn ? image : frame('tile_shop', 'shop_title_off'),
-      Scale9Rect.TwoPixelXY,
-    );
-    plate.setContentSize(width, height);
-    plate.setAnchorPoint(0.5, 0.5);
-    return plate;
+  protected createPlate(image: string, off: string, { width, height }: Size): Node {
+    const node = createScale9Sprite(image, Scale9Rect.TwoPixelXY);
+    node.setContentSize(width, height);
+    node.setAnchorPoint(0.5, 0.5);
+    this.plates.push({ node, image, off });
+    return node;
   }
 
   protected createTitle(): Node | undefined {
@@ -96,7 +135,12 @@ export abstract class BaseProductTile extends ShopTile<ProductTileModel> {
       icons: icon ? { [TITLE_ICON]: icon } : {},
       iconMaxHeight: 1.3,
     });
-    const plate = this.createPlate(frame('tile_shop', 'shop_title'), title.width, 92);
+    const size = { width: title.width, height: 92 };
+    const plate = this.createPlate(
+      frame('tile_shop', 'shop_title'),
+      frame('tile_shop', 'shop_title_off'),
+      size,
+    );
     text.fitTo(WIDEST_TITLE * title.width);
     plate.addChild(text).setPositionRound(title.text);
     return plate;
@@ -105,6 +149,22 @@ export abstract class BaseProductTile extends ShopTile<ProductTileModel> {
   /** Nothing more, unless the tile says otherwise. */
   protected createDescription(): Node | undefined {
     return undefined;
+  }
+
+  /** All that the product brings, on a plate. */
+  protected createRewards(font: FontStyle): Node {
+    const { description } = this.look;
+    const background = frame('tile_shop', 'rewards_block_bg_png');
+    const plate = this.createPlate(background, background, description);
+    const rewards = new RewardsList(this.tileModel.getReward());
+    const list = RewardsListComponent.create(rewards, {
+      ...{ font, small: true, noShowControls: true, noPrefix: mirvane.config.type === 'merge' },
+      columns: rewards.listRewards().length > MOST_IN_PAIRS ? 3 : 2,
+      ...{ textDirection: HORIZONTAL, textMargin: 5, margin: { x: 20, y: 10 } },
+    });
+    fitToBox(list, { width: WIDEST_LIST * description.width, height: WIDEST_LIST * description.height });
+    plate.addChild(list).setPosition(plate.width / 2, plate.height / 2);
+    return plate;
   }
 
   protected createLimit(): Node | undefined {
@@ -117,7 +177,7 @@ export abstract class BaseProductTile extends ShopTile<ProductTileModel> {
 
   protected createText(
     text: string,
-    { font, width, height }: { font: typeof styles.FONTS.WINDOW_TEXT; width: number; height: number },
+    { font, width, height }: { font: FontStyle; width: number; height: number },
   ): Node {
     const label = generateOnlyText(text, font);
     label.setHorizontalAlignment('center');
@@ -127,11 +187,7 @@ export abstract class BaseProductTile extends ShopTile<ProductTileModel> {
   }
 
   /** When there is more; then the tile is made anew. */
-  protected createTimer(
-    milliseconds: number,
-    font: typeof styles.FONTS.WINDOW_TEXT,
-    direction = VERTICAL,
-  ): Node {
+  protected createTimer(milliseconds: number, font: FontStyle, direction = VERTICAL): Node {
     const onFinish = this.createListener(() => this.tileModel.updateModelState());
     const time = CountDownView.create(new CountDown(milliseconds, { onFinish }), { font });
     return Layout.create([generateOnlyText('TileShop.tile.leftTime', font), time], {

@@ -9,15 +9,22 @@ const WIDEST = 0.8;
 
 /** Gold: the plate below the picture says how much. */
 export class CoinsProductTile extends BaseProductTile {
-  protected readonly look = styles.CoinsProductTile;
+  protected readonly look = this.tileModel.isSmall() ? styles.CoinsProductSmallTile : styles.CoinsProductTile;
 
   protected override createDescription(): Node {
     const { width, height } = this.look.description;
     const amount = this.tileModel.getReward().gold as Amount;
     const text = typeof amount === 'number' ? amount : `${amount[0]}–${amount[1]}`;
-    const plate = this.createPlate(frame('tile_shop', 'description_bg'), width, height);
-    const line = TextWithIcon.create(`$$ ${text}`, { font: styles.FONTS.TILE_SHOP_COINS_OFFER_LARGE });
-    line.fitTo(WIDEST * width);
+    const { TILE_SHOP_COINS_OFFER_SMALL, TILE_SHOP_COINS_OFFER_LARGE } = styles.FONTS;
+    const isSmall = this.tileModel.isSmall();
+    const plate = this.createPlate(
+      isSmall ? frame('tile_shop', 'rewards_block_bg_png') : frame('tile_shop', 'description_bg'),
+      isSmall ? frame('tile_shop', 'rewards_block_bg_png') : frame('tile_shop', 'description_bg_off'),
+      this.look.description,
+    );
+    const font = isSmall ? TILE_SHOP_COINS_OFFER_SMALL : TILE_SHOP_COINS_OFFER_LARGE;
+    const line = TextWithIcon.create(`$$ ${text}`, { font });
+    line.fitTo(WIDEST * width, height);
     plate.addChild(line).setPosition(width / 2, height / 2);
     return plate;
   }

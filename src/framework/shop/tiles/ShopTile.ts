@@ -33,6 +33,10 @@ export abstract class ShopTile<Model extends TileModel = TileModel> extends Node
     this.setAnchorPoint(0.5, 0.5);
   }
 
+  get badgeScale(): number {
+    return 1;
+  }
+
   /** Everything that can change. */
   abstract updateTileState(): void;
 
@@ -44,7 +48,10 @@ export abstract class ShopTile<Model extends TileModel = TileModel> extends Node
 
   protected addCard(width: number, height: number, ornaments: readonly string[] = []): void {
     this.setContentSize(width, height);
-    const card = createScale9Sprite(frame('tile_shop', 'shop_tile_bg_png'), Scale9Rect.TwoPixelXY);
+    const image = this.tileModel.isSmall()
+      ? frame('tile_shop', 'shop_tile_bg_small_png')
+      : frame('tile_shop', 'shop_tile_bg_png');
+    const card = createScale9Sprite(image, Scale9Rect.TwoPixelXY);
     card.setContentSize(width, height);
     this.addChild(card).setPosition(width / 2, height / 2);
     for (const name of ornaments) {

@@ -1,6 +1,6 @@
 import { styles } from '../../../boot/base/styles.ts';
 import { textKey } from '../../../boot/resources/names.ts';
-import { scaleTo, sequence } from '../../../engine/actions/index.ts';
+import { call, scaleTo, sequence } from '../../../engine/actions/index.ts';
 import { Button, type ButtonSettings } from '../../ui/Button.ts';
 import type { TileModel } from '../models/TileModel.ts';
 
@@ -15,10 +15,10 @@ export class TileButton extends Button {
 
   constructor(
     private readonly tileModel: TileModel,
-    settings: Pick<ButtonSettings, 'onClicked' | 'type'>,
+    settings: Pick<ButtonSettings, 'onClicked' | 'type' | 'noIcons'>,
   ) {
     super({
-      ...styles.TileButton,
+      ...(tileModel.isSmall() ? styles.SmallTileButton : styles.TileButton),
       ...settings,
       text: getPrice(tileModel),
       textOff: tileModel.getDisabledPrice() ?? getPrice(tileModel),
@@ -30,9 +30,11 @@ export class TileButton extends Button {
   /** An advert has been counted: the price hops. */
   updatePrice(): void {
     const { tileModel } = this;
-    this.setString(getPrice(tileModel));
-    this.setStringOff(tileModel.getDisabledPrice() ?? getPrice(tileModel));
-    this.runAction(sequence(scaleTo(0.2, 1.2), scaleTo(0.3, 1)));
+    const change = () => {
+      this.setString(getPrice(tileModel));
+      this.setStringOff(tileModel.getDisabledPrice() ?? getPrice(tileModel));
+    };
+    this.runAction(sequence(scaleTo(0.2, 1.2), call(change), scaleTo(0.3, 1)));
   }
 }
 

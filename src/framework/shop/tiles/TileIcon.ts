@@ -4,6 +4,7 @@ import { Color } from '../../../engine/Color.ts';
 import { host } from '../../../engine/host.ts';
 import { Node } from '../../../engine/Node.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
+import { fitToBox } from '../../ui/kit/arrange.ts';
 import { Spine } from '../../ui/views/Spine.ts';
 
 const SPARKLES = json('tile_shop', 'shop_sparkles_large_json');
@@ -19,14 +20,17 @@ export class TileIcon extends Node {
     frame: string,
     private readonly room: number,
     private readonly isSparkling = true,
+    /** It may be no higher than its room. */
+    private readonly isSmall = false,
   ) {
     super();
     this.image = new Sprite(frame);
   }
 
   override build(): void {
-    const { image, room } = this;
-    this.setContentSize(image.width, room);
+    const { image, room, isSmall } = this;
+    if (isSmall) fitToBox(image, { height: room });
+    this.setContentSize(image.width * image.scaleX, room);
     this.setAnchorPoint(0.5, 0.5);
     this.addChild(image).setPosition(this.width / 2, this.height / 2);
     this.enable();
@@ -35,7 +39,7 @@ export class TileIcon extends Node {
   enable(): void {
     Object.assign(this.image, ON);
     if (!this.isSparkling || this.sparkles) return;
-    const sparkles = new Spine(SPARKLES);
+    const sparkles = new Spine(SPARKLES, this.image.scaleX);
     this.sparkles = this.addChild(sparkles, 1);
     sparkles.setPosition(this.width / 2, this.height / 2);
     sparkles.runAction(

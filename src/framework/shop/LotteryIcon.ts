@@ -1,0 +1,48 @@
+import { styles } from '../../boot/base/styles.ts';
+import { OKPlatform } from '../../boot/platform/channels/OKPlatform.ts';
+import { VKPlatform } from '../../boot/platform/channels/VKPlatform.ts';
+import { frame } from '../../boot/resources/links.ts';
+import { hasFrame } from '../../boot/resources/resolve.ts';
+import type { Node } from '../../engine/Node.ts';
+import { Sprite } from '../../engine/Sprite.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { TicketPlace } from './styles.ts';
+
+/** What the running lottery wants of its tickets. */
+interface LotteryOptions {
+  okLottery?: boolean;
+  lottery10k?: boolean;
+  vkSaleDay?: boolean;
+}
+
+export const getLotteryOptions = (): LotteryOptions =>
+  mirvane.eventManager.getFeatureEvent('lottery')?.options ?? {};
+
+export const isVkSaleDay = (): boolean =>
+  mirvane.platform.oneOf(VKPlatform) && Boolean(getLotteryOptions().vkSaleDay);
+
+export type LotteryPosition = keyof typeof styles.LotteryIcon;
+
+/** A ticket, as the channel prints it. */
+export class LotteryIcon extends Sprite {
+  constructor(isLargePrize: boolean) {
+    super(choosePicture(isLargePrize));
+  }
+
+  addTo(node: Node, position: LotteryPosition = 'bottom'): this {
+    const own = isVkSaleDay() ? styles.VkLotteryIcon[position] : undefined;
+    const place: TicketPlace = own ?? styles.LotteryIcon[position];
+    this.setScale(place.scale ?? 1);
+    node.addChild(this, 1).setPositionRound(place);
+    return this;
+  }
+}
+
+function choosePicture(isLargePrize: boolean): string {
+  if (isVkSaleDay()) return frame('lottery', 'vk_lottery');
+  const { okLottery, lottery10k } = getLotteryOptions();
+  if (mirvane.platform.oneOf(OKPlatform) && okLottery !== false)
+    return isLargePrize && lottery10k ? frame('lottery', 'ok_lottery_10k') : frame('lottery', 'ok_lottery');
+  const own = `lottery_${mirvane.settings.language}`;
+  return hasFrame('lottery', own) ? frame('lottery', own) : frame('lottery', 'lottery_en');
+}

@@ -1,0 +1,21 @@
+import { mirvane } from '../../../mirvane.ts';
+import { ProductTileModel } from './ProductTileModel.ts';
+
+/** Warriors for coins. */
+export class TroopTileModel extends ProductTileModel {
+  override isEnabled(): boolean {
+    return mirvane.troopCards !== undefined;
+  }
+
+  override getViewClassName(): string {
+    return 'TroopProductTile';
+  }
+
+  override getCurrentPrice(): string {
+    return `@@${this.product.price}`;
+  }
+
+  override buy(onDone: () => void): void {
+    mirvane.troopCards?.buy(this.product, onDone);
+  }
+}
