@@ -7,7 +7,6 @@ import type { LayoutCoordinate, Place } from '../../engine/position.ts';
 const center = (dx = 0): LayoutCoordinate => ({ align: 'center', dx });
 const middle = (dy = 0): LayoutCoordinate => ({ align: 'center', dy });
 const right = (dx: number): LayoutCoordinate => ({ align: 'right', dx });
-const bottom = (dy: number): LayoutCoordinate => ({ align: 'bottom', dy });
 const top = (dy: number): LayoutCoordinate => ({ align: 'top', dy });
 
 /** A card with a thing for sale. Its parts stand in a column, from which each may be moved a little. */
@@ -25,9 +24,6 @@ export interface TileLook {
   /** Named as in the table of ornaments. */
   decorators: readonly string[];
 }
-
-/** Where a lottery's ticket hangs. */
-export type TicketPlace = Place & { scale?: number };
 
 const tile = (look: Partial<TileLook>): TileLook => ({
   width: 420,
@@ -102,22 +98,6 @@ const tables = () => ({
     description: { width: 310, height: 70, y: 3 },
     decorators: ['shop_marquise_lives'],
   }),
-  /** The tickets of a lottery, and what is said of it at the foot of a window. */
-  Lottery: { x: center(), y: bottom(5) } as Place,
-  LotteryIcon: {
-    bottom: { x: center(), y: bottom(-70) },
-    top: { x: center(), y: top(55) },
-    icon: { x: center(), y: bottom(-20) },
-    small_tile: { x: center(), y: bottom(-42), scale: 0.6 },
-    icon_top: { x: center(), y: top(0) },
-    subscription: { x: right(45), y: top(40) },
-    bottom_right: { x: right(30), y: bottom(-70) },
-  } satisfies Record<string, TicketPlace>,
-  /** On days of sale the network's own tickets hang elsewhere. */
-  VkLotteryIcon: {
-    icon: { x: center(-65), y: bottom(-40) },
-    subscription: { x: { align: 'left', dx: -10 }, y: bottom(-40) },
-  } as Readonly<Partial<Record<string, TicketPlace>>>,
   TileButton: { width: 280, height: 104 },
   SmallTileButton: { width: 200, height: 80 },
   UnitsShopTile: {

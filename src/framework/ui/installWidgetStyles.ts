@@ -9,6 +9,7 @@ import { installTextWithIconStyles } from './TextWithIcon.ts';
 import { installImageFontStyles } from './text/ImageFont.ts';
 import { installLabelStyles } from './text/LabelTTF.ts';
 import { installCountDownViewStyles } from './views/CountDownView.ts';
+import { installLotteryStyles } from './views/LotteryIcon.ts';
 import { installNotificationStyles } from './views/NotificationView.ts';
 import { installTileBadgeStyles } from './views/TileBadge.ts';
 import { installTimerStyles } from './views/Timer.ts';
@@ -31,4 +32,5 @@ export function installWidgetStyles(): void {
   installNotificationStyles();
   installTooltipStyles();
   installTileBadgeStyles();
+  installLotteryStyles();
 }

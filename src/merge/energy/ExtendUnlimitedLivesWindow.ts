@@ -1,9 +1,9 @@
 import { styles } from '../../boot/base/styles.ts';
 import { json, url } from '../../boot/resources/links.ts';
-import { Lottery } from '../../framework/shop/Lottery.ts';
 import { VERTICAL } from '../../framework/ui/kit/constants.ts';
 import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
 import { Layout } from '../../framework/ui/Layout.ts';
+import { Lottery } from '../../framework/ui/views/Lottery.ts';
 import { Spine } from '../../framework/ui/views/Spine.ts';
 import { Window } from '../../framework/ui/windows/Window.ts';
 

@@ -1,8 +1,8 @@
-import { styles } from '../../boot/base/styles.ts';
-import { delay, repeatForever, rotateTo, sequence } from '../../engine/actions/index.ts';
-import type { Node } from '../../engine/Node.ts';
-import { mirvane } from '../../mirvane.ts';
-import { generateTTFText } from '../ui/kit/texts.ts';
+import { styles } from '../../../boot/base/styles.ts';
+import { delay, repeatForever, rotateTo, sequence } from '../../../engine/actions/index.ts';
+import type { Node } from '../../../engine/Node.ts';
+import { mirvane } from '../../../mirvane.ts';
+import { generateTTFText } from '../kit/texts.ts';
 import { isVkSaleDay, LotteryIcon, type LotteryPosition } from './LotteryIcon.ts';
 
 const PAUSE = 3;

@@ -1,0 +1,83 @@
+import { styles } from '../../../boot/base/styles.ts';
+import { OKPlatform } from '../../../boot/platform/channels/OKPlatform.ts';
+import { VKPlatform } from '../../../boot/platform/channels/VKPlatform.ts';
+import { frame } from '../../../boot/resources/links.ts';
+import { hasFrame } from '../../../boot/resources/resolve.ts';
+import type { Node } from '../../../engine/Node.ts';
+import type { LayoutCoordinate, Place } from '../../../engine/position.ts';
+import { Sprite } from '../../../engine/Sprite.ts';
+import { mirvane } from '../../../mirvane.ts';
+
+/** Where a ticket hangs. */
+type TicketPlace = Place & { scale?: number };
+
+const center = (dx = 0): LayoutCoordinate => ({ align: 'center', dx });
+const right = (dx: number): LayoutCoordinate => ({ align: 'right', dx });
+const top = (dy: number): LayoutCoordinate => ({ align: 'top', dy });
+const bottom = (dy: number): LayoutCoordinate => ({ align: 'bottom', dy });
+
+const tables = () => ({
+  /** The tickets of a lottery, and what is said of it at the foot of a window. */
+  Lottery: { x: center(), y: bottom(5) } as Place,
+  LotteryIcon: {
+    bottom: { x: center(), y: bottom(-70) },
+    top: { x: center(), y: top(55) },
+    icon: { x: center(), y: bottom(-20) },
+    small_tile: { x: center(), y: bottom(-42), scale: 0.6 },
+    icon_top: { x: center(), y: top(0) },
+    subscription: { x: right(45), y: top(40) },
+    bottom_right: { x: right(30), y: bottom(-70) },
+  } satisfies Record<string, TicketPlace>,
+  /** On days of sale the network's own tickets hang elsewhere. */
+  VkLotteryIcon: {
+    icon: { x: center(-65), y: bottom(-40) },
+    subscription: { x: { align: 'left', dx: -10 }, y: bottom(-40) },
+  } as Readonly<Partial<Record<string, TicketPlace>>>,
+});
+type Tables = ReturnType<typeof tables>;
+declare module '../../../boot/base/styles.ts' {
+  interface Styles extends Tables {}
+}
+
+export function installLotteryStyles(): void {
+  Object.assign(styles, tables());
+}
+
+/** What the running lottery wants of its tickets. */
+interface LotteryOptions {
+  okLottery?: boolean;
+  lottery10k?: boolean;
+  vkSaleDay?: boolean;
+}
+
+export const getLotteryOptions = (): LotteryOptions =>
+  mirvane.eventManager.getFeatureEvent('lottery')?.options ?? {};
+
+export const isVkSaleDay = (): boolean =>
+  mirvane.platform.oneOf(VKPlatform) && Boolean(getLotteryOptions().vkSaleDay);
+
+export type LotteryPosition = keyof typeof styles.LotteryIcon;
+
+/** A ticket, as the channel prints it. */
+export class LotteryIcon extends Sprite {
+  constructor(isLargePrize: boolean) {
+    super(choosePicture(isLargePrize));
+  }
+
+  addTo(node: Node, position: LotteryPosition = 'bottom'): this {
+    const own = isVkSaleDay() ? styles.VkLotteryIcon[position] : undefined;
+    const place: TicketPlace = own ?? styles.LotteryIcon[position];
+    this.setScale(place.scale ?? 1);
+    node.addChild(this, 1).setPositionRound(place);
+    return this;
+  }
+}
+
+function choosePicture(isLargePrize: boolean): string {
+  if (isVkSaleDay()) return frame('lottery', 'vk_lottery');
+  const { okLottery, lottery10k } = getLotteryOptions();
+  if (mirvane.platform.oneOf(OKPlatform) && okLottery !== false)
+    return isLargePrize && lottery10k ? frame('lottery', 'ok_lottery_10k') : frame('lottery', 'ok_lottery');
+  const own = `lottery_${mirvane.settings.language}`;
+  return hasFrame('lottery', own) ? frame('lottery', own) : frame('lottery', 'lottery_en');
+}
