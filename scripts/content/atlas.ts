@@ -52,8 +52,11 @@ function pack(frames: AtlasFrame[]): Page[] {
     square: false,
     border: GAP,
   });
-  for (const same of byPicture.values()) {
-    const { width, height } = same[0]!.picture;
+  // The largest first: the small ones fill what these leave.
+  const longer = ([{ picture }]: [AtlasFrame, ...AtlasFrame[]]) => Math.max(picture.width, picture.height);
+  const sizes = [...byPicture.values()] as [AtlasFrame, ...AtlasFrame[]][];
+  for (const same of sizes.sort((a, b) => longer(b) - longer(a))) {
+    const { width, height } = same[0].picture;
     room.add(width, height, same);
   }
   return room.bins.map((bin) => ({
