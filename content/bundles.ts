@@ -114,6 +114,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   livesfeast_window: {},
   softfeast_window: {},
   krakenfeast_window: {},
+  expedition_feast_undersea: {},
   snail_feast: {},
   livesfeastguidewindow: {},
   softfeastguidewindow: {},

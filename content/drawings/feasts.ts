@@ -35,10 +35,10 @@ const badge = (place: number): Drawing =>
 
 /** Each place's chest is of its metal, and the better ones are larger. */
 const prize = (place: number): Drawing =>
-  k.icon(86, 74, k.at(0, 30, k.gift(0.4 - 0.05 * place, METALS[place - 1]!, 'red')));
+  k.icon(86, 74, k.at(0, 23, k.gift(0.36 - 0.04 * place, METALS[place - 1]!, 'red')));
 
 const cup = (place: number): Drawing =>
-  k.icon(110, 120, k.at(0, 54, [k.goblet(108 - 8 * place, METALS[place - 1]!)]));
+  k.icon(100, 110, k.at(0, 46, k.goblet(84 - 6 * place, METALS[place - 1]!)));
 
 /** Raised by whoever hurries. */
 const dust = k.icon(
@@ -49,7 +49,56 @@ const dust = k.icon(
   ),
 );
 
+// At the foot of the boards, by what is collected.
+
+const battery = (height: number): k.Art => {
+  const r = height * 0.34;
+  return [
+    k.cylinder(r, height, 'blue', {
+      on: k.flat(k.rect(-r * 1.2, -height * 0.5, r * 2.4, height * 0.9), 'sky'),
+    }),
+    k.hoops(r, [height * 0.08, height * 0.94], 'gold', height * 0.09),
+    k.at(0, -height, k.cylinder(r * 0.42, height * 0.15, 'gold')),
+    k.at(0, -height * 0.4, k.bolt(r * 1.05, 'lemon')),
+  ];
+};
+const sparks = (...places: [x: number, y: number, r: number, turn: number][]): k.Art =>
+  places.map(([x, y, r, rotate]) => k.at(x, y, k.bolt(r, 'lemon'), { rotate }));
+const coin = (x: number, y: number, r: number, rotate: number): k.Art => k.at(x, y, k.coin(r), { rotate });
+
 export const sets: DrawingSet[] = [
+  {
+    bundle: 'livesfeast_window',
+    frames: {
+      battery1: k.icon(260, 260, [
+        k.glow(0, 0, 128, 'sky', 0.8),
+        k.at(36, 92, battery(84), { rotate: 9 }),
+        k.at(-34, 100, battery(124), { rotate: -7 }),
+        sparks([-98, -24, 20, -24], [84, -22, 17, 24]),
+      ]),
+      battery2: k.icon(240, 240, [
+        k.glow(0, 0, 118, 'sky', 0.8),
+        k.at(30, 88, battery(110), { rotate: 8 }),
+        k.at(-42, 94, battery(66), { rotate: -10 }),
+        sparks([-72, -8, 17, -20], [92, -18, 19, 26]),
+      ]),
+    },
+  },
+  {
+    bundle: 'softfeast_window',
+    frames: {
+      coin1: k.icon(260, 230, [
+        k.at(-52, 62, k.coinStack(7, 38)),
+        k.at(30, 78, k.coinHeap(160)),
+        coin(-84, 76, 27, -14),
+      ]),
+      coin2: k.icon(260, 220, [
+        k.at(30, 72, k.sack(146, 'clay', { filling: k.coinHeap(84) })),
+        k.at(-52, 78, k.coinHeap(110)),
+        coin(94, 74, 27, 12),
+      ]),
+    },
+  },
   { bundle: 'snail_feast', frames: { cup_1: cup(1), cup_2: cup(2), cup_3: cup(3), speed: dust } },
   {
     bundle: 'table',

@@ -20,6 +20,7 @@ export * from './parts/masonry.ts';
 export * from './parts/motion.ts';
 export * from './parts/people.ts';
 export * from './parts/plants.ts';
+export * from './parts/seabed.ts';
 export * from './parts/things.ts';
 export * from './parts/timber.ts';
 export * from './parts/tools.ts';

@@ -128,6 +128,12 @@ export const sets: DrawingSet[] = [
       cup_small_png: small(cup(36)),
       growth_fund_png: growthFund,
       tentacle_png: kraken,
+      expedition_feast_icon: icon(110, 110, k.scallop(50)),
+      snail_feast_icon: icon(
+        150,
+        150,
+        at(0, 48, [k.snailBody(), at(-12, -44, k.snailShell(40, 'blue', 'sky'))]),
+      ),
       shop_gold_png: small(sign('gold')(36)),
       shop_coin_png: small(sign('coin')(37)),
       shop_energy_png: small(sign('energy')(36)),

@@ -1,99 +1,252 @@
 import { signs } from '../drawings/buttons.ts';
+import { downwards } from '../drawings/interface.ts';
 import * as k from '../drawings/kit.ts';
 import { tentacle } from '../drawings/units/heroes/kraken.ts';
-import { hop, poses, sway } from './moves.ts';
-import { movement, type Rig, type SkeletonSet } from './rig.ts';
+import { clock } from '../drawings/widgets.ts';
+import { hop, poses, pulse, rise, sway, swing } from './moves.ts';
+import { type Moves, movement, type Part, type Rig, type SkeletonSet } from './rig.ts';
+
+/** More of a board: what lies on it and moves. */
+interface Trim {
+  parts: Record<string, Part>;
+  moves: Moves;
+}
 
 interface Feast {
-  name: string;
+  bundle: string;
   icon: string;
   paint: k.Paint;
   ribbon: k.Paint;
   /** What is collected, around the middle. */
-  emblem: k.Art;
+  emblem: (r: number) => k.Art;
+  trim?: Trim;
+}
+
+const arm: k.Point[] = [
+  [-6, 36],
+  [-14, 12],
+  [6, -8],
+  [16, -28],
+  [0, -34],
+];
+const littleTentacle = (r: number) =>
+  tentacle(
+    arm.map(([x, y]): k.Point => [(x * r) / 34, (y * r) / 34]),
+    (r * 24) / 34,
+  );
+
+/** Two arms come up out of the water and hold the board. */
+function embrace(): Trim {
+  const way: k.Point[] = [
+    [-44, 30],
+    [20, -20],
+    [30, -110],
+    [-14, -190],
+    [8, -270],
+    [52, -278],
+    [46, -236],
+  ];
+  const parts: Record<string, Part> = {};
+  for (const [name, side] of [
+    ['leftArm', -1],
+    ['rightArm', 1],
+  ] as const) {
+    const art = tentacle(
+      way.map(([x, y]): k.Point => [side * x, y]),
+      66,
+      side,
+    );
+    parts[name] = { at: [side * 464, 470], art, reach: [140, 320] };
+    parts[`${name}Wave`] = {
+      at: [side * 448, 494],
+      art: [
+        k.body(k.cloud(0, 0, 86, 26, 9, 0.3), 'water', { line: 4 }),
+        k.body(k.cloud(side * 14, -10, 54, 13, 7, 0.4), 'milk', { line: 0 }),
+      ],
+      reach: 140,
+    };
+  }
+  const moves = [
+    sway('leftArm', { turn: 4 }),
+    sway('rightArm', { turn: -4 }, { late: 0.2 }),
+    sway('leftArmWave', { x: 8 }, { times: 2 }),
+    sway('rightArmWave', { x: -8 }, { times: 2, late: 0.2 }),
+  ];
+  return { parts, moves };
 }
 
 const feasts: readonly Feast[] = [
-  { name: 'lives', icon: 'lives_feast_icon_json', paint: 'sea', ribbon: 'violet', emblem: signs.energy!(34) },
-  { name: 'soft', icon: 'soft_feast_icon_json', paint: 'honey', ribbon: 'red', emblem: signs.coin!(34) },
   {
-    name: 'kraken',
+    bundle: 'livesfeast_window',
+    icon: 'lives_feast_icon_json',
+    paint: 'sea',
+    ribbon: 'violet',
+    emblem: signs.energy!,
+  },
+  {
+    bundle: 'softfeast_window',
+    icon: 'soft_feast_icon_json',
+    paint: 'honey',
+    ribbon: 'red',
+    emblem: signs.coin!,
+  },
+  {
+    bundle: 'krakenfeast_window',
     icon: 'kraken_feast_icon_json',
     paint: 'teal',
     ribbon: 'plum',
-    emblem: tentacle(
-      [
-        [-6, 36],
-        [-14, 12],
-        [6, -8],
-        [16, -28],
-        [0, -34],
-      ],
-      24,
-    ),
+    emblem: littleTentacle,
+    trim: embrace(),
+  },
+  {
+    bundle: 'expedition_feast_undersea',
+    icon: 'expedition_feast_icon_json',
+    paint: 'water',
+    ribbon: 'coral',
+    emblem: (r) => k.scallop(r),
   },
 ];
 
-/** A board for a table, with a ribbon for its title; two emblems hang at the corners and swing. */
-const makeBoard = ({ paint, ribbon, emblem }: Feast): Rig => {
-  const hanging = (x: number) => ({
-    at: [x, -470] as const,
-    art: [
-      k.stroke(k.line([0, 0], [0, 44]), 'timber', 6),
-      k.at(0, 84, [k.body(k.circle(0, 0, 48), 'gold', { line: 5, gloss: true }), emblem]),
-    ],
-    reach: 160,
-  });
-  return {
-    size: [940, 980],
-    parts: {
-      board: {
-        reach: [480, 500],
-        art: [
-          k.body(k.rect(-462, -440, 924, 922, 54), 'wood', { line: 7, depth: 12 }),
-          k.body(k.rect(-444, -422, 888, 886, 42), paint, { line: 5, depth: 8 }),
-          k.flat(k.rect(-428, -252, 856, 702, 30), paint, 'dark'),
-          k.stroke(k.rect(-428, -252, 856, 702, 30), paint, 5),
-          k.body(k.rect(-190, -322, 380, 84, 34), ribbon, { line: 5, depth: 6 }),
-          [-1, 1].map((side) =>
-            k.body(
-              k.poly(
-                [
-                  [side * 330, -396],
-                  [side * 440, -396],
-                  [side * 410, -346],
-                  [side * 440, -300],
-                  [side * 330, -300],
-                ],
-                6,
+// The frame is a band of wood with lamps on it.
+const [LEFT, TOP, WIDTH, HEIGHT] = [-468, -440, 936, 926];
+const BAND = 38;
+
+/** Places of the lamps: none behind the ribbon. */
+const lamps: k.Point[] = [
+  ...[-330, -240, -150, -60, 30, 120, 210, 300, 390].flatMap((y): k.Point[] => [
+    [LEFT + BAND / 2 + 1, y],
+    [-LEFT - BAND / 2 - 1, y],
+  ]),
+  ...[-360, -270, -180, -90, 0, 90, 180, 270, 360].map((x): k.Point => [x, TOP + HEIGHT - BAND / 2 - 2]),
+];
+
+const ribbonTail = (side: 1 | -1, paint: k.Paint) =>
+  k.body(
+    k.poly(
+      [
+        [side * 360, -404],
+        [side * 486, -404],
+        [side * 456, -352],
+        [side * 486, -300],
+        [side * 360, -300],
+      ],
+      6,
+    ),
+    k.shade(paint, -0.2),
+    { line: 5 },
+  );
+
+/** A board for a table, with a ribbon for its title and a row of lamps all around. */
+const makeBoard = ({ paint, ribbon, emblem, trim }: Feast): Rig => ({
+  size: [940, 980],
+  parts: {
+    rays: {
+      at: [0, -462],
+      art: [k.glow(0, 0, 150, 'lemon', 0.75), k.rays(150, 14, 'lemon', 0.55)],
+      reach: 160,
+    },
+    board: {
+      reach: [500, 500],
+      art: [
+        k.body(k.rect(LEFT, TOP, WIDTH, HEIGHT, 58), 'wood', {
+          line: 7,
+          depth: 10,
+          on: k.times(9, (row) =>
+            k.stroke(
+              k.path(
+                `M-480 ${-400 + row * 108}C-200 ${-420 + row * 108} 200 ${-380 + row * 108} 480 ${-404 + row * 108}`,
               ),
-              k.shade(ribbon, -0.2),
-              { line: 5 },
+              'wood',
+              4,
+              'dark',
+              0.5,
             ),
           ),
-          k.body(k.rect(-376, -436, 752, 118, 26), ribbon, { line: 6, depth: 8 }),
-          k.stroke(k.rect(-362, -423, 724, 92, 18), 'gold', 4, 'light'),
-        ],
-      },
-      left: hanging(-420),
-      right: hanging(420),
-    },
-    animations: { animation: movement(4, sway('left', { turn: 5 }), sway('right', { turn: -5 })) },
-  };
-};
-
-/** A cup on which the emblem shines; it hops now and then. */
-const makeIcon = ({ ribbon, emblem }: Feast): Rig => ({
-  size: [150, 150],
-  parts: {
-    cup: {
-      at: [0, 62],
-      art: [
-        k.at(0, 0, k.goblet(122, 'gold')),
-        k.body(k.rect(-34, -16, 68, 18, 6), ribbon, { line: 4 }),
-        k.at(0, -80, emblem),
+        }),
+        k.body(k.rect(LEFT + BAND, TOP + BAND, WIDTH - 2 * BAND, HEIGHT - 2 * BAND, 36), 'gold', {
+          line: 5,
+          depth: 5,
+        }),
+        k.body(
+          k.rect(LEFT + BAND + 10, TOP + BAND + 10, WIDTH - 2 * BAND - 20, HEIGHT - 2 * BAND - 20, 28),
+          paint,
+          { line: 4, depth: 8, on: k.glow(0, -330, 420, paint, 0.9, 200) },
+        ),
+        downwards(
+          k.rect(-414, -256, 828, 700, 24),
+          [paint, 'line', 0],
+          [paint, 'dark', 0.07],
+          [paint, 'dark', 1],
+        ),
+        k.stroke(k.rect(-414, -256, 828, 700, 24), paint, 4),
+        lamps.map(([x, y]) => [
+          k.body(k.circle(x, y, 11), 'honey', { line: 3.5 }),
+          k.flat(k.circle(x - 2, y - 3, 4.5), 'milk', 'shine', 0.9),
+        ]),
       ],
     },
+    ...Object.fromEntries(
+      lamps.map(([x, y], index) => [
+        `lamp${index}`,
+        {
+          at: [x, y],
+          art: [k.glow(0, 0, 26, 'lemon', 1), k.flat(k.circle(0, 0, 7), 'lemon', 'shine')],
+          reach: 30,
+        },
+      ]),
+    ),
+    crest: {
+      at: [0, -462],
+      art: [
+        k.body(k.circle(0, 0, 50), 'gold', { line: 6, gloss: true }),
+        k.body(k.circle(0, 0, 40), ribbon, { line: 4, depth: 4 }),
+        k.at(0, -5, emblem(27)),
+      ],
+      reach: 100,
+    },
+    ribbon: {
+      reach: [500, 500],
+      art: [
+        k.body(k.rect(-196, -328, 392, 92, 30), ribbon, { line: 5, depth: 6 }),
+        k.stroke(k.rect(-185, -318, 370, 72, 22), 'gold', 3, 'base', 0.8),
+        ([-1, 1] as const).map((side) => ribbonTail(side, ribbon)),
+        k.body(k.rect(-400, -430, 800, 114, 22), ribbon, { line: 6, depth: 7 }),
+        k.stroke(k.line([-392, -412], [392, -412]), 'gold', 6, 'base'),
+        k.stroke(k.line([-392, -334], [392, -334]), 'gold', 6, 'base'),
+      ],
+    },
+    clock: { at: [-198, -280], art: clock(34), reach: 60 },
+    ...trim?.parts,
+    glint: { on: 'crest', at: [34, -492], art: k.sparkle(22, 'cream'), hidden: true, reach: 60 },
+  },
+  animations: {
+    animation: movement(
+      4,
+      trim?.moves ?? [],
+      pulse('crest', 0.05, { times: 2 }),
+      pulse('rays', 0.06, { times: 2, late: 0.1 }),
+      rise('glint', { at: 0.8, length: 0.9, height: 20, turn: 40 }),
+      lamps.map((_, index) => blinkLamp(`lamp${index}`, index % 2)),
+    ),
+  },
+});
+
+/** Neighbours take turns. */
+const blinkLamp = (name: string, turn: number): Moves =>
+  poses(
+    name,
+    ...[0, 1, 2, 3, 4].map((time): [number, { opacity: number }] => [
+      time,
+      { opacity: time % 2 === turn ? 1 : 0.15 },
+    ]),
+  );
+
+/** A cup on which the emblem shines; it hops now and then. */
+const makeIcon = ({ emblem }: Feast): Rig => ({
+  size: [150, 150],
+  parts: {
+    cup: { at: [0, 62], art: k.goblet(122, 'gold') },
+    emblem: { on: 'cup', at: [0, -18], art: emblem(34) },
     glint: { on: 'cup', at: [34, -104], art: k.sparkle(17, 'cream'), reach: 40 },
   },
   animations: {
@@ -111,9 +264,55 @@ const makeIcon = ({ ribbon, emblem }: Feast): Rig => ({
   },
 });
 
+const BUBBLES = [
+  { x: -480, y: 330, at: 0.2 },
+  { x: 478, y: 250, at: 1.4 },
+  { x: -486, y: 60, at: 2.6 },
+  { x: 486, y: -40, at: 3.7 },
+];
+
+/** A reef grows around the frame. */
+const reef: Rig = {
+  size: [940, 980],
+  parts: {
+    weed: { at: [-384, 522], art: k.leaves(5, 70, 90, 'teal'), reach: 180 },
+    weed2: { at: [386, 522], art: k.leaves(5, 64, 90, 'pine'), reach: 180 },
+    coral: { at: [-490, 524], art: [k.at(38, 0, k.coral(70, 'honey')), k.coral(132, 'pink')], reach: 240 },
+    coral2: {
+      at: [462, 522],
+      art: [k.at(-46, 0, k.coral(100, 'flame')), k.coral(146, 'violet')],
+      reach: 240,
+    },
+    shell: { at: [-330, 500], art: k.scallop(36, 'rose'), turn: -12, reach: 60 },
+    star: { at: [320, 496], art: k.starfish(44, 'flame'), turn: 14, reach: 70 },
+    fish: { at: [-500, -70], art: k.reefFish(92, 'lemon'), reach: 80 },
+    fish2: { at: [508, 130], art: k.at(0, 0, k.reefFish(104, 'flame'), { flip: true }), reach: 80 },
+    ...Object.fromEntries(
+      BUBBLES.map(({ x, y }, index): [string, Part] => [
+        `bubble${index}`,
+        { at: [x, y], art: k.airBubble(11 + (index % 3) * 4), hidden: true, reach: 30 },
+      ]),
+    ),
+  },
+  animations: {
+    animation: movement(
+      6,
+      sway('weed', { turn: 6 }, { times: 2 }),
+      sway('weed2', { turn: -6 }, { times: 2, late: 0.2 }),
+      sway('star', { turn: 5 }, { times: 2 }),
+      swing('fish', {}, { x: 30, y: -26 }),
+      sway('fish', { turn: 4 }, { times: 4 }),
+      swing('fish2', {}, { x: -30, y: 30 }, { late: 0.2 }),
+      sway('fish2', { turn: 4 }, { times: 4 }),
+      BUBBLES.map(({ at }, index) => rise(`bubble${index}`, { at, length: 1.9, height: 190, x: 10 })),
+    ),
+  },
+};
+
 export const sets: SkeletonSet[] = [
+  { bundle: 'expedition_feast_undersea', skeletons: { win_decors: reef } },
   ...feasts.map((feast) => ({
-    bundle: `${feast.name}feast_window`,
+    bundle: feast.bundle,
     skeletons: { feast_mission_board: makeBoard(feast) },
   })),
   {

@@ -3,7 +3,7 @@ import { type OfferLayout, offerLayouts } from '../../src/framework/missions/off
 import { signs } from '../drawings/buttons.ts';
 import * as k from '../drawings/kit.ts';
 import { tentacle } from '../drawings/units/heroes/kraken.ts';
-import { after, breathe, float, hop, popIn, poses, pulse, rise, spin } from './moves.ts';
+import { after, breathe, float, hop, popIn, poses, pulse, rise, spin, sway } from './moves.ts';
 import { type Moves, movement, type Part, type Rig, type SkeletonSet, softly } from './rig.ts';
 
 // Packs that are sold beside an event: a crate in the colours of the event, out of which its emblem comes.
@@ -16,55 +16,10 @@ const sign =
   (r) =>
     signs[name]!(r);
 
-const shell: Emblem = (r) => [
-  k.body(k.rect(-r * 0.26, r * 0.66, r * 0.52, r * 0.3, r * 0.1), 'coral', { line: r * 0.06 }),
-  k.body(
-    k.path(
-      `M0 ${r * 0.86}C${-r * 0.5} ${r * 0.6} ${-r * 1.1} ${r * 0.1} ${-r} ${-r * 0.3}C${-r * 0.86} ${-r * 0.7} ${-r * 0.5} ${-r * 0.6} ${-r * 0.46} ${-r * 0.76}C${-r * 0.3} ${-r * 1.04} ${r * 0.3} ${-r * 1.04} ${r * 0.46} ${-r * 0.76}C${r * 0.5} ${-r * 0.6} ${r * 0.86} ${-r * 0.7} ${r} ${-r * 0.3}C${r * 1.1} ${r * 0.1} ${r * 0.5} ${r * 0.6} 0 ${r * 0.86}Z`,
-    ),
-    'coral',
-    {
-      line: r * 0.07,
-      on: [-0.62, -0.3, 0, 0.3, 0.62].map((x) =>
-        k.stroke(
-          k.line([x * r * 0.16, r * 0.8], [x * r * 1.3, -r * (0.9 - x * x)]),
-          'coral',
-          r * 0.07,
-          'light',
-        ),
-      ),
-    },
-  ),
-  k.at(0, r * 0.2, k.body(k.circle(0, 0, r * 0.24), 'ice', { line: r * 0.05, gloss: true })),
-];
+const shell: Emblem = (r) => k.scallop(r);
 
-const snail: Emblem = (r) => [
-  k.tube(
-    [
-      [-r * 0.9, r * 0.72],
-      [r * 0.3, r * 0.74],
-      [r * 0.86, r * 0.5],
-      [r * 0.84, -r * 0.1],
-    ],
-    'honey',
-    r * 0.38,
-    r * 0.07,
-  ),
-  [0.66, 1.02].map((x) =>
-    k.tube(
-      [
-        [r * 0.84, -r * 0.1],
-        [r * x, -r * 0.56],
-      ],
-      'honey',
-      r * 0.1,
-      r * 0.05,
-    ),
-  ),
-  k.flat(k.circle(r * 0.94, r * 0.02, r * 0.06), 'ink', 'line'),
-  k.body(k.circle(-r * 0.16, r * 0.02, r * 0.72), 'teal', { line: r * 0.07, gloss: true }),
-  k.at(-r * 0.16, r * 0.02, k.swirl(r * 0.9, r * 0.9, 'mint', 2)),
-];
+const snail: Emblem = (r) =>
+  k.at(0, r * 0.8, [k.snailBody('honey'), k.at(-12, -46, k.snailShell(44))], { scale: r / 62 });
 
 const kraken: Emblem = (r) =>
   [-1, 0, 1].map((side) =>
@@ -101,8 +56,11 @@ interface Pack {
   emblem: Emblem;
   /** A note lies across the middle: the crate stands above it. */
   above?: true;
+  /** The window beside which it stands, and what looks out of it there. */
+  feast?: { bundle: string; heap: readonly Emblem[] };
 }
 
+const sack: Emblem = (r) => k.at(0, r * 0.9, k.sack(r * 1.7));
 const egg = sized(58, 0.7, () => k.egg(48, 'leaf', 'gold'));
 const tower = sized(92, 0.95, () => k.tower(34, 84, { roof: 'rose', flag: 'gold' }));
 const pumpkin = sized(56, 0.75, () => k.pumpkin(104, 'flame', true));
@@ -116,6 +74,7 @@ const packs: readonly Pack[] = [
     crate: 'sky',
     ribbon: 'gold',
     emblem: sign('energy'),
+    feast: { bundle: 'livesfeast_window', heap: [sign('energy'), sign('worker'), sign('energy')] },
   },
   {
     offer: 2,
@@ -124,8 +83,17 @@ const packs: readonly Pack[] = [
     crate: 'honey',
     ribbon: 'red',
     emblem: sign('coin'),
+    feast: { bundle: 'softfeast_window', heap: [sign('coin'), sign('energy'), sign('coin')] },
   },
-  { offer: 3, bundle: 'kraken_offer', icon: 'kraken_offer', crate: 'teal', ribbon: 'violet', emblem: kraken },
+  {
+    offer: 3,
+    bundle: 'kraken_offer',
+    icon: 'kraken_offer',
+    crate: 'teal',
+    ribbon: 'violet',
+    emblem: kraken,
+    feast: { bundle: 'krakenfeast_window', heap: [sign('wand'), kraken, sack] },
+  },
   {
     offer: 4,
     bundle: 'buildpass_offer',
@@ -159,6 +127,7 @@ const packs: readonly Pack[] = [
     ribbon: 'honey',
     emblem: snail,
     above: true,
+    feast: { bundle: 'snail_feast', heap: [snail, snail, snail] },
   },
   {
     offer: 10,
@@ -320,7 +289,71 @@ const makeIcon = ({ crate, ribbon, emblem }: Pack): Rig => ({
   },
 });
 
+/** The pack beside the feast's window, full to the brim. */
+const makeBeside = (pack: Pack): Rig => {
+  const places = [
+    { at: [-104, 20], r: 66 },
+    { at: [104, 20], r: 66 },
+    { at: [0, 0], r: 92 },
+  ] as const;
+  const [left, middle, right] = pack.feast!.heap;
+  const things = [left!, right!, middle!];
+  return {
+    size: [420, 440],
+    parts: {
+      light: { at: [0, -20], art: [k.glow(0, 0, 230, 'lemon', 0.7), k.rays(230, 14, 'lemon', 0.45)] },
+      ...Object.fromEntries(
+        places.map(({ at, r }, index) => [
+          `thing${index}`,
+          { at, art: k.at(0, -r * 0.9, things[index]!(r)) },
+        ]),
+      ),
+      shade: { at: [0, 206], art: k.shadow(0, 0, 210, 22) },
+      crate: { at: [0, 206], art: crateFront(350, 184, pack) },
+      glint: { at: [140, -60], art: k.sparkle(28, 'cream'), hidden: true, reach: 60 },
+      glint2: { at: [-130, -90], art: k.sparkle(22, 'cream'), hidden: true, reach: 60 },
+    },
+    animations: {
+      animation: movement(
+        4,
+        spin('light', 1 / 14),
+        pulse('light', 0.05, { times: 2 }),
+        places.map((_, index) => float(`thing${index}`, 12, { times: 2, late: index * 0.3 })),
+        poses('crate', [0, {}], [0.15, { squash: 0.06 }], [0.35, { squash: -0.04 }], [0.55, {}]),
+        rise('glint', { at: 0.6, length: 1, height: 40, turn: 50 }),
+        rise('glint2', { at: 2.4, length: 1, height: 30, turn: -50 }),
+      ),
+    },
+  };
+};
+
+/** A bubble over the pack. It is shown the other way round; the text keeps its side. */
+const makeTap = ({ above }: Pack): Rig => {
+  const y = above ? -46 : -24;
+  const bubble = k.path(
+    `M-96 ${y - 62}H130C154 ${y - 62} 162 ${y - 40} 162 ${y}C162 ${y + 40} 154 ${y + 62} 130 ${y + 62}H-20C-34 ${y + 96} -62 ${y + 108} -88 ${y + 110}C-72 ${y + 94} -68 ${y + 80} -70 ${y + 62}H-96C-120 ${y + 62} -128 ${y + 40} -128 ${y}C-128 ${y - 40} -120 ${y - 62} -96 ${y - 62}Z`,
+  );
+  return {
+    size: [300, 210],
+    parts: {
+      bubble: {
+        at: [-40, 86],
+        art: k.at(40, -86, k.body(bubble, 'flame', { line: 6, depth: 9 })),
+        reach: 260,
+      },
+    },
+    animations: {
+      animation: movement(2, pulse('bubble', 0.05, { times: 2 }), sway('bubble', { turn: 2 })),
+    },
+  };
+};
+
 export const sets: SkeletonSet[] = [
+  ...packs.flatMap((pack) =>
+    pack.feast
+      ? [{ bundle: pack.feast.bundle, skeletons: { pack: makeBeside(pack), pack_tap: makeTap(pack) } }]
+      : [],
+  ),
   ...packs.map((pack) => ({ bundle: pack.bundle, skeletons: { offer_json: makePack(pack) } })),
   { bundle: 'sidebar', skeletons: Object.fromEntries(packs.map((pack) => [pack.icon, makeIcon(pack)])) },
 ];

@@ -1,74 +1,153 @@
+import { downwards } from '../drawings/interface.ts';
 import * as k from '../drawings/kit.ts';
-import { hop, poses, sway } from './moves.ts';
-import { movement, type Rig, type SkeletonSet } from './rig.ts';
+import { clock } from '../drawings/widgets.ts';
+import { hop, poses, rise, sway, swing } from './moves.ts';
+import { type Moves, movement, type Part, type Rig, type SkeletonSet } from './rig.ts';
 
 const LANES = 6;
 const STEP = 166;
+const START = -330;
+const FINISH = 496;
+
+/** A bed of sand between stones, with the line at its end. */
+const track = (y: number, index: number): k.Art => {
+  const [left, width] = [START - 16, FINISH - START + 74];
+  return [
+    k.flat(k.rect(left + 6, y - 50, width, 120, 44), 'sea', 'dark', 0.35),
+    k.body(k.rect(left, y - 58, width, 118, 42), index % 2 ? 'sand' : 'straw', {
+      line: 4.5,
+      depth: 7,
+      on: [
+        k.times(8, (mark) =>
+          k.stroke(
+            k.path(`M${START + mark * 104} ${y + 26 - (mark % 3) * 26}q22 -12 44 0t44 0`),
+            'clay',
+            5,
+            'light',
+            0.5,
+          ),
+        ),
+        k.times(12, (mark) =>
+          k.flat(
+            k.circle(START + 20 + ((mark * 97 + index * 61) % 800), y - 44 + ((mark * 37) % 88), 3.4),
+            'clay',
+            'base',
+            0.45,
+          ),
+        ),
+        k.flat(k.rect(FINISH - 14, y - 60, 28, 124), 'milk'),
+        k.times(9, (mark) =>
+          k.flat(k.rect(mark % 2 ? FINISH : FINISH - 14, y - 60 + mark * 14, 14, 14), 'ink'),
+        ),
+      ],
+    }),
+  ];
+};
+
+const BUBBLES = [
+  { x: -560, y: 480, at: 0.2 },
+  { x: 556, y: 420, at: 1.6 },
+  { x: -588, y: 120, at: 2.9 },
+  { x: 570, y: 40, at: 4 },
+];
 
 /** The bottom of the sea, with a track for each snail. */
 const course: Rig = {
   size: [1420, 1240],
   parts: {
     sea: {
-      reach: [640, 625],
+      reach: [680, 640],
       art: [
-        k.body(k.rect(-620, -585, 1220, 1190, 60), 'wood', { line: 7, depth: 12 }),
-        k.body(k.rect(-598, -563, 1176, 1146, 46), 'water', { line: 5, depth: 8 }),
-        k.times(LANES, (lane) => {
-          const y = 62 + (lane - (LANES - 1) / 2) * STEP;
-          return [
-            k.body(k.rect(-350, y - 58, 870, 122, 40), lane % 2 ? 'sand' : 'straw', { line: 4, depth: 6 }),
-            k.times(5, (mark) => k.flat(k.rect(-190 + mark * 150, y - 40, 6, 86, 3), 'milk', 'light', 0.5)),
-            k.flat(k.rect(480, y - 54, 20, 112, 4), 'milk'),
-            k.times(4, (mark) =>
-              k.flat(k.rect(mark % 2 ? 490 : 480, y - 54 + mark * 28, 10, 28), 'ink', 'line'),
+        k.body(k.rect(-632, -588, 1244, 1200, 66), 'wood', { line: 7, depth: 12 }),
+        k.body(k.rect(-606, -562, 1192, 1148, 46), 'gold', { line: 5, depth: 5 }),
+        k.clip(k.rect(-596, -552, 1172, 1128, 38), [
+          downwards(
+            k.rect(-596, -552, 1172, 1128),
+            ['water', 'light', 0],
+            ['water', 'base', 0.25],
+            ['sea', 'base', 1],
+          ),
+          // Light falls in from above.
+          [-420, -120, 210].map((x, index) =>
+            k.flat(
+              k.poly([
+                [x, -560],
+                [x + 90 + index * 20, -560],
+                [x + 330, 580],
+                [x + 110, 580],
+              ]),
+              'milk',
+              'shine',
+              0.13,
             ),
-          ];
-        }),
-        k.body(k.rect(-330, -612, 700, 132, 30), 'coral', { line: 6, depth: 8 }),
-        k.stroke(k.rect(-316, -598, 672, 104, 22), 'cream', 4, 'light'),
+          ),
+          k.flat(k.path('M-600 520C-420 470 -300 540 -100 520C120 500 260 560 580 500V600H-600Z'), 'sand'),
+        ]),
+        k.stroke(k.rect(-596, -552, 1172, 1128, 38), 'sea', 5),
+        k.times(LANES, (lane) => track(62 + (lane - (LANES - 1) / 2) * STEP, lane)),
       ],
     },
-    weed: { at: [-580, 590], art: k.leaves(5, 120, 70, 'teal'), reach: 180 },
-    weed2: { at: [570, 590], art: k.leaves(5, 120, 70, 'pine'), reach: 180 },
+    ribbon: {
+      reach: [480, 640],
+      art: [
+        ([-1, 1] as const).map((side) =>
+          k.body(
+            k.poly(
+              [
+                [20 + side * 310, -582],
+                [20 + side * 424, -582],
+                [20 + side * 396, -532],
+                [20 + side * 424, -482],
+                [20 + side * 310, -482],
+              ],
+              6,
+            ),
+            k.shade('coral', -0.2),
+            { line: 5 },
+          ),
+        ),
+        k.body(k.rect(-330, -612, 700, 122, 24), 'coral', { line: 6, depth: 8 }),
+        k.stroke(k.line([-322, -594], [362, -594]), 'gold', 6, 'base'),
+        k.stroke(k.line([-322, -509], [362, -509]), 'gold', 6, 'base'),
+        k.body(k.rect(-176, -488, 392, 76, 30), 'coral', { line: 5, depth: 6 }),
+        k.stroke(k.rect(-165, -478, 370, 56, 22), 'gold', 3, 'base', 0.8),
+      ],
+    },
+    clock: { at: [-178, -450], art: clock(34), reach: 60 },
+    coral: { at: [-616, 606], art: [k.at(26, 0, k.coral(96, 'berry')), k.coral(124, 'pink')], reach: 200 },
+    coral2: { at: [600, 608], art: [k.at(-40, 0, k.coral(84, 'honey')), k.coral(118, 'violet')], reach: 200 },
+    weed: { at: [-516, 616], art: k.leaves(5, 66, 80, 'teal'), reach: 180 },
+    weed2: { at: [486, 616], art: k.leaves(5, 66, 80, 'pine'), reach: 180 },
+    star: { at: [-606, -470], art: k.starfish(58, 'flame'), turn: -16, reach: 80 },
+    fish: { at: [530, -470], art: k.at(0, 0, k.reefFish(96, 'flame'), { flip: true }), reach: 100 },
+    ...Object.fromEntries(
+      BUBBLES.map(({ x, y }, index): [string, Part] => [
+        `bubble${index}`,
+        { at: [x, y], art: k.airBubble(12 + (index % 3) * 4), hidden: true, reach: 30 },
+      ]),
+    ),
   },
   animations: {
-    animation: movement(3, sway('weed', { turn: 6 }), sway('weed2', { turn: -6 })),
+    animation: movement(
+      6,
+      sway('weed', { turn: 6 }, { times: 2 }),
+      sway('weed2', { turn: -6 }, { times: 2, late: 0.2 }),
+      sway('star', { turn: 5 }, { times: 2 }),
+      swing('fish', { x: 0, y: 0 }, { x: -34, y: 12 }, { times: 1 }),
+      sway('fish', { turn: 3 }, { times: 4 }),
+      BUBBLES.map(({ at }, index): Moves => rise(`bubble${index}`, { at, length: 1.9, height: 190, x: 10 })),
+    ),
   },
 };
 
-const shell = (paint: k.Paint, inner: k.Paint): k.Art => [
-  k.body(k.circle(0, -36, 38), paint, { line: 5, gloss: true }),
-  k.at(0, -36, k.swirl(46, 46, inner, 2)),
-];
+const shell = (paint: k.Paint, band: k.Paint): k.Art => k.at(0, 0, k.snailShell(40, paint, band));
 
 /** Stretches, and pulls itself along. */
 const snail: Rig = {
   size: [150, 110],
   parts: {
-    body: {
-      at: [0, 44],
-      art: [
-        k.body(
-          k.blob([
-            [-64, 0],
-            [-20, -18],
-            [26, -16],
-            [40, -52],
-            [62, -54],
-            [66, -28],
-            [52, 0],
-          ]),
-          'lime',
-          { line: 4.5 },
-        ),
-        k.stroke(k.line([48, -52], [44, -74]), 'lime', 5, 'line'),
-        k.stroke(k.line([60, -52], [66, -74]), 'lime', 5, 'line'),
-        k.flat(k.circle(44, -76, 6), 'ink', 'line'),
-        k.flat(k.circle(66, -76, 6), 'ink', 'line'),
-      ],
-    },
-    shell: { on: 'body', at: [-10, 36], art: shell('red', 'rose') },
+    body: { at: [0, 44], art: k.snailBody('lime') },
+    shell: { on: 'body', at: [-12, 0], art: shell('red', 'rose') },
   },
   skins: { blue: { shell: shell('blue', 'sky') }, red: { shell: shell('red', 'rose') } },
   animations: {
@@ -84,9 +163,8 @@ const icon: Rig = {
   size: [150, 150],
   parts: {
     snail: {
-      at: [0, 50],
-      scale: 1.15,
-      art: [snail.parts.body!.art as k.Art, k.at(-10, -8, shell('blue', 'sky'))],
+      at: [0, 52],
+      art: [k.snailBody('lime'), k.at(-12, -44, shell('blue', 'sky'))],
     },
   },
   animations: { animation: movement(2, hop('snail', { height: 12, length: 0.6 })) },

@@ -1,8 +1,9 @@
 import { director } from '../engine/Director.ts';
 import { host } from '../engine/host.ts';
 import { ONE_HOUR, ONE_MINUTE, parseInterval } from '../engine/util/intervals.ts';
-import { type MissionType, missionTypes } from '../framework/core/missionTypes.ts';
+import { compoundMissionType, type MissionType, missionTypes } from '../framework/core/missionTypes.ts';
 import {
+  ExpeditionFeastWindow,
   KrakenFeastMissionWindow,
   LivesFeastMissionWindow,
   SoftFeastMissionWindow,
@@ -113,11 +114,19 @@ const feastDays: GallerySection = {
 const guideSection = (feast: string): GallerySection =>
   windowSection(`guide-${feast.toLowerCase()}`, () => new GuideWindow({ name: `${feast}GuideWindow` }));
 
+const {
+  TYPE_EXPEDITION_FEAST: BUILDERS,
+  TYPE_SNAIL_FEAST: SNAILS,
+  TYPE_UNDERSEA_EXPEDITION: UNDERSEA,
+  TYPE_UNDERSEA2_EXPEDITION: UNDERSEA2,
+} = missionTypes;
+
 export const feastSections: GallerySection[] = [
   ...['LivesFeast', 'SoftFeast', 'SnailFeast'].map(guideSection),
   feastDays,
   feastSection(missionTypes.TYPE_LIVESFEAST, LivesFeastMissionWindow),
   feastSection(missionTypes.TYPE_SOFTFEAST, SoftFeastMissionWindow),
   feastSection(missionTypes.TYPE_KRAKENFEAST, KrakenFeastMissionWindow),
-  feastSection(missionTypes.TYPE_SNAIL_FEAST, SnailFeastWindow),
+  feastSection(compoundMissionType(BUILDERS, UNDERSEA), ExpeditionFeastWindow),
+  feastSection(compoundMissionType(SNAILS, UNDERSEA2), SnailFeastWindow),
 ];

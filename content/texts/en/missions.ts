@@ -96,6 +96,8 @@ export const texts: Record<string, string> = {
   'SnailFeastGuideWindow.firstStage': 'Merge snails.',
   'SnailFeastGuideWindow.secondStage': 'The larger they are, the farther yours runs.',
   'SnailFeastGuideWindow.thirdStage': 'The first three get presents!',
+  'ExpeditionFeastWindow.title': 'Feast of builders',
+  'ExpeditionFeastWindow.tooltip.amount': 'Points for your work',
   'SnailFeastWindow.title': 'Snail race',
   'SnailFeastWindow.finished': 'The race is over!',
   'FeastMissionWindow.finished': 'Finished!',

@@ -16,6 +16,8 @@ const tables = () => ({
   PackOfferComponent: packPlaces(),
   MissionOfferWindow: { titleHop: 23, layouts: offerLayouts() },
   FeastMissionWindow: {
+    /** For what stands at its foot, and its crest. */
+    padding: { top: 40, bottom: 120 },
     margin: 20,
     board: { width: 940, height: 980 },
     table: { height: 680, ...place({ align: 'center', dx: -2 }, { align: 'center', dy: -106 }) },
@@ -24,8 +26,12 @@ const tables = () => ({
     timer: place({ align: 'center' }, { align: 'center', dy: 280 }),
     finished: { width: 415, height: 80 },
     button: { width: 400, height: 95 },
+    batteries: { left: middle(-420, -470), right: middle(450, -450) },
+    coins: { left: middle(-410, -440), right: middle(420, -440) },
   },
+  ExpeditionFeastWindow: { decor: middle(0, 24) },
   SnailFeastWindow: {
+    padding: { bottom: 100 },
     size: { width: 1420, height: 1240 },
     title: { width: 580, height: 90, ...place({ align: 'center', dx: 20 }, { align: 'center', dy: 546 }) },
     help: middle(-530, 513),
@@ -33,8 +39,8 @@ const tables = () => ({
     button: place({ align: 'center' }, { align: 'bottom', dy: -30 }),
     /** From the middle of the window. */
     avatar: { x: -510, nameWidth: 170, nameY: 6 },
-    cup: { width: 110 },
-    lane: { x: 50, y: -62, width: 800, height: 120, margin: 46 },
+    cup: { width: 100 },
+    lane: { x: 88, y: -62, width: 800, height: 120, margin: 46 },
     /** From the snail. */
     points: { x: -36, y: 6 },
   },

@@ -1,4 +1,5 @@
 import { styles } from '../../../boot/base/styles.ts';
+import { bundles } from '../../../boot/resources/bundles.ts';
 import { json } from '../../../boot/resources/links.ts';
 import { composed } from '../../../boot/resources/names.ts';
 import { Node } from '../../../engine/Node.ts';
@@ -12,30 +13,43 @@ import { FeastMissionRow } from '../tables/FeastMissionRow.ts';
 import { FeastWindow } from './FeastWindow.ts';
 import { addFeastHelp } from './feastGuides.ts';
 
-const FEASTS = ['LivesFeast', 'SoftFeast', 'KrakenFeast'];
-const bundleOf = (name: string) => `${name.toLowerCase()}_window`;
-const title = composed(FEASTS, (name) => `${name}MissionWindow.title`);
-const amountTooltip = composed(FEASTS, (name) => `${name}MissionWindow.tooltip.amount`);
-const board = composed(FEASTS, (name) => json(bundleOf(name), 'feast_mission_board'));
+const WINDOWS = [
+  'LivesFeastMissionWindow',
+  'SoftFeastMissionWindow',
+  'KrakenFeastMissionWindow',
+  'ExpeditionFeastWindow',
+];
+const title = composed(WINDOWS, (name) => `${name}.title`);
+const amountTooltip = composed(WINDOWS, (name) => `${name}.tooltip.amount`);
+const listOwn = () => Object.keys(bundles).filter((name) => /feast_window$|^expedition_feast_/.test(name));
+const board = composed(listOwn, (bundle) => json(bundle, 'feast_mission_board'));
 
 /** Who is ahead in a feast. The rows follow every change; at the end the window stays until the player closes it. */
 export abstract class FeastMissionWindow extends FeastWindow {
   protected abstract readonly person: PersonsSpec;
 
+  protected get windowName(): string {
+    return `${this.mission.name}MissionWindow`;
+  }
+
+  protected get bundle(): string {
+    return `${this.mission.name.toLowerCase()}_window`;
+  }
+
   override listBundles(): readonly string[] {
-    return [bundleOf(this.mission.name), ...listPersonBundles(this.person)];
+    return [this.bundle, ...listPersonBundles(this.person)];
   }
 
   protected override onWindowLoaded(): void {
-    const { mission, person } = this;
-    mission.updateCompetitionResults();
+    this.mission.updateCompetitionResults();
     super.onWindowLoaded({
-      name: `${mission.name}MissionWindow`,
+      name: this.windowName,
       content: this.createContent(),
+      contentPadding: styles.FeastMissionWindow.padding,
       noBackground: true,
-      person,
+      person: this.person,
     });
-    this.showAround(bundleOf(mission.name));
+    this.showAround(this.bundle);
   }
 
   private createContent(): Node {
@@ -43,7 +57,7 @@ export abstract class FeastMissionWindow extends FeastWindow {
     const places = styles.FeastMissionWindow;
     const { FEAST_MISSION_MAIN_TITLE_TEXT, FEAST_MISSION_TIMER_TEXT } = styles.FONTS;
     const plate = this.createBoard();
-    const heading = generateOnlyText(title(mission.name), FEAST_MISSION_MAIN_TITLE_TEXT);
+    const heading = generateOnlyText(title(this.windowName), FEAST_MISSION_MAIN_TITLE_TEXT);
     heading.fitTo(places.title.width, places.title.height);
     plate.addChild(heading, 1).setPositionRound(places.title);
     addFeastHelp(mission.name, plate, places.help);
@@ -63,12 +77,12 @@ export abstract class FeastMissionWindow extends FeastWindow {
 
   private createBoard(): Node {
     const { mission } = this;
-    const { type, name } = mission;
+    const { type } = mission;
     const { table: place, board: size } = styles.FeastMissionWindow;
     const plate = new Node();
     plate.setContentSize(size.width, size.height);
     plate.setAnchorPoint(0.5, 0.5);
-    const picture = new Spine(board(name));
+    const picture = new Spine(board(this.bundle));
     picture.setAnimation(0, 'animation', true);
     plate.addChild(picture).setPosition(size.width / 2, size.height / 2);
     const view = createMissionTable(mission, this, {
@@ -79,11 +93,15 @@ export abstract class FeastMissionWindow extends FeastWindow {
           mission,
           clickableArea,
           dataIcon: getTableRowIcon(type),
-          amountTooltip: amountTooltip(name),
+          amountTooltip: amountTooltip(this.windowName),
         }),
     });
     view.setAnchorPoint(0.5, 0.5);
     plate.addChild(view, 1).setPositionRound(place);
+    this.decorate(plate);
     return plate;
   }
+
+  /** Puts more onto the board. */
+  protected decorate(_plate: Node): void {}
 }

@@ -44,6 +44,7 @@ export class SnailFeastWindow extends FeastWindow {
     super.onWindowLoaded({
       name: 'SnailFeastWindow',
       content: this.createContent(),
+      contentPadding: styles.SnailFeastWindow.padding,
       noBackground: true,
       person: this.person,
       openSound: url('snail_feast', 'snail_window_sfx'),

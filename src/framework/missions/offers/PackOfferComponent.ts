@@ -92,13 +92,15 @@ export class PackOfferComponent extends Node {
     const { pack, button, owner } = this;
     const { packOffset, button: place } = this.look;
     const { x, y, width } = owner.window!.getBoundingBox();
+    const scale = owner.windowScale;
     if (pack) {
-      pack.setPosition(x + width + packOffset.x, y + packOffset.y);
+      pack.setScale(scale);
+      pack.setPosition(x + width + packOffset.x * scale, y + packOffset.y * scale);
       pack.visible = isNodeOnScene(pack, SEEN);
     }
     button.visible = !pack?.visible;
-    button.setPosition(x + width / 2 + place.x, y + place.y);
-    button.setScale(owner.windowScale);
+    button.setPosition(x + width / 2 + place.x * scale, y + place.y * scale);
+    button.setScale(scale);
   }
 
   show(): void {

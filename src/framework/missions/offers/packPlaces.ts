@@ -6,9 +6,9 @@ const beside = (dx: number, dy: number): Place => ({ x: { align: 'left', dx }, y
 const common = () => ({
   /** From the lower right corner of the window. */
   packOffset: { x: 250, y: 138 },
-  size: { width: 600, height: 440 },
+  size: { width: 420, height: 440 },
   /** The sign that asks for a tap. */
-  tap: { ...beside(-45, 260), width: 300, height: 210 },
+  tap: { ...beside(-78, 260), width: 300, height: 210 },
   tapText: { ...place(-17, 24), width: 200 },
   /** From the middle of the window's lower edge. */
   button: {
@@ -21,8 +21,8 @@ type PackPlaces = ReturnType<typeof common>;
 export function packPlaces(): { common: PackPlaces; byOffer: Readonly<Record<number, Partial<PackPlaces>>> } {
   const all = common();
   const snails = {
-    packOffset: { x: 30, y: 100 },
-    tap: { ...all.tap, ...beside(30, 312) },
+    packOffset: { x: 90, y: 100 },
+    tap: { ...all.tap, ...beside(-15, 312) },
     tapText: { ...all.tapText, ...place(-17, 46) },
     button: { ...all.button, y: -25 },
   };

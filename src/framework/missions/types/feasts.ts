@@ -1,6 +1,7 @@
 import { missionTypes, semaphores } from '../../core/missionTypes.ts';
 import { RewardsConfig } from '../../rewards/RewardsConfig.ts';
 import {
+  ExpeditionFeastWindow,
   KrakenFeastMissionWindow,
   LivesFeastMissionWindow,
   SoftFeastMissionWindow,
@@ -81,6 +82,9 @@ export const feasts: readonly MissionTypeRow[] = [
   {
     type: missionTypes.TYPE_EXPEDITION_FEAST,
     name: 'ExpeditionFeast',
+    view: ExpeditionFeastWindow,
+    startWindow: ExpeditionFeastWindow,
+    finishWindow: ExpeditionFeastWindow,
     duration: '1 hour',
     manualStart: ExpeditionFeastStarter,
     mainWorldReward: true,
