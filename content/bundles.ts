@@ -139,6 +139,9 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   person_camel: {},
   person_capitannemo: {},
 
+  // Flies over any board, from a certain level on.
+  specialoffer: {},
+
   // The main board. Its units have bundles of their own.
   game: {},
   tiles: { pages: 2 },
@@ -150,7 +153,6 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   pixels: { injectTo: ['game'] },
   monster: { injectTo: ['game'] },
   ship: { injectTo: ['game'] },
-  specialoffer: { injectTo: ['game'] },
   bank: { injectTo: ['game'] },
   dialogues_minimal: { injectTo: ['game'] },
   unit_stories_data: { injectTo: ['game'] },

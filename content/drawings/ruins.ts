@@ -11,7 +11,7 @@ const plate = (paint: k.Paint, rim: k.Paint) =>
     k.stroke(k.rect(5, 5, 110, 106, 27), rim, 5, 'dark'),
   ]);
 
-const timerPlate = k.picture(80, 58, [
+export const timerPlate = k.picture(80, 58, [
   downwards(k.rect(3, 3, 74, 52, 26), ['umber', 'dark', 0], ['umber', 'base', 0.5], ['umber', 'base', 1]),
   k.stroke(k.rect(3, 3, 74, 52, 26), 'timber', 4),
 ]);

@@ -47,6 +47,18 @@ export const sets: SoundSet[] = [
         length: 0.5,
         room: 0.2,
       },
+      /** It floats down, lands and bursts open. */
+      special_offer_box: {
+        notes: [
+          { at: 0.1, voice: 'air', pitch: 'D6', to: 'A4', length: 0.8, gain: 0.1 },
+          ...thud(0.95, 0.3),
+          { at: 1.2, voice: 'air', pitch: 'D6', to: 'D7', length: 0.14, gain: 0.16 },
+          { at: 1.2, voice: 'shaker', pitch: 'D6', length: 0.1, gain: 0.12 },
+          ...run('D5 A5 D6', { voice: 'pluck', at: 1.22, step: 0.06, gain: 0.18 }),
+        ],
+        length: 1.9,
+        room: 0.25,
+      },
       spawn_start_effect: {
         notes: [
           { at: 0, voice: 'air', pitch: 'A4', to: 'D6', length: 0.2, gain: 0.14 },
@@ -162,6 +174,38 @@ export const sets: SoundSet[] = [
   {
     bundle: 'specialoffer',
     sounds: {
+      /** The plane hums past. */
+      specialoffer_effect: {
+        notes: [
+          ...Array.from({ length: 22 }, (_, beat): Note => {
+            const nearness = 1 - Math.abs(beat - 11) / 12;
+            const pitch = beat < 12 ? 'A4' : 'G4';
+            const pan = (beat - 11) / 16;
+            return { at: beat * 0.1, voice: 'flute', pitch, length: 0.09, gain: 0.03 + 0.1 * nearness, pan };
+          }),
+          { at: 0, voice: 'air', pitch: 'D4', to: 'A5', length: 1.1, gain: 0.1, pan: -0.5 },
+          { at: 1.1, voice: 'air', pitch: 'A5', to: 'D4', length: 1.2, gain: 0.1, pan: 0.5 },
+        ],
+        length: 2.8,
+        room: 0.3,
+      },
+      specialoffer_destruction_effect: {
+        notes: [
+          { at: 0, voice: 'air', pitch: 'A5', to: 'D4', length: 0.3, gain: 0.12 },
+          ...run('A4 F#4 D4', { voice: 'marimba', at: 0.02, step: 0.09, gain: 0.16 }),
+        ],
+        length: 0.8,
+        room: 0.2,
+      },
+      specialoffer_buying_effect: {
+        notes: [
+          { at: 0, voice: 'air', pitch: 'D5', to: 'A6', length: 0.25, gain: 0.1 },
+          ...run('D5 F#5 A5 D6', { voice: 'pluck', at: 0.02, step: 0.06, gain: 0.2 }),
+          ...run('F#6 A6 D7', { voice: 'bell', at: 0.24, step: 0.07, gain: 0.11, length: 0.5 }),
+        ],
+        length: 1.3,
+        room: 0.35,
+      },
       specialoffer_appearance_effect: {
         notes: [
           { at: 0, voice: 'air', pitch: 'D5', to: 'D7', length: 0.4, gain: 0.1 },

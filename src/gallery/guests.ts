@@ -4,10 +4,12 @@ import type { Mission } from '../framework/missions/Mission.ts';
 import { Spine } from '../framework/ui/views/Spine.ts';
 import { ParseKey } from '../map2d/unitKeys.ts';
 import { UnitIconJson } from '../map2d/view/unitPictures.ts';
+import { SpecialOffer } from '../merge/components/SpecialOffer.ts';
 import { PIXELS_ZORDER, PixelsPlannerView } from '../merge/pixels/PixelsPlannerView.ts';
 import { PixelsSwarm } from '../merge/pixels/PixelsSwarm.ts';
 import { mirvane } from '../mirvane.ts';
 import type { UnitReference } from '../units/families/StageRecord.ts';
+import { useSampleAdverts } from './adverts.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { content, openBoard } from './island.ts';
 
@@ -91,4 +93,24 @@ const harbour: GallerySection = {
   },
 };
 
-export const guestSections = [pixels, swarm, sea, harbour];
+/** A plane brings parcels, by turns for an advert and for gold. */
+const parcels: GallerySection = {
+  name: 'parcels',
+  async build(stage) {
+    stage.addCleaner(useSampleAdverts('ready'));
+    await new Promise<void>((onSuccess) => mirvane.bundleLoader.loadBundles(['specialoffer'], { onSuccess }));
+    // Nobody speaks, so that the parcels need not wait.
+    const { gameModes } = mirvane;
+    gameModes.skipQuests = true;
+    stage.addCleaner(() => {
+      gameModes.skipQuests = false;
+    });
+    const { specialOfferPlanner } = await openBoard(stage, content);
+    const send = (type: number, code: string, number: number, x: number) =>
+      specialOfferPlanner.planNext({ type, target: { code, stage: number, x, y: 8 } });
+    send(SpecialOffer.TYPE_ADS, 'stone', 2, 4);
+    stage.scheduleOnce(() => send(SpecialOffer.TYPE_RUBY, 'wood', 7, 8), 4);
+  },
+};
+
+export const guestSections = [pixels, swarm, sea, harbour, parcels];

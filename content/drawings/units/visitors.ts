@@ -292,27 +292,6 @@ const caravanship = unit(
   k.moving('foam', lap(0, -16, 122, 26)),
 );
 
-const specialoffer = [
-  unit(
-    shadow(0, 3, 60),
-    k.box({ w: 0.56, d: 0.56, h: 46 }, 'tan', {
-      left: k.stroke(k.line([0, 0], [0, -60]), 'red', 5, 'base'),
-      right: k.stroke(k.line([0, 0], [0, -60]), 'red', 5, 'base'),
-    }),
-    k.stroke(k.line(iso(0, 0.28, 46), iso(0, -0.28, 46)), 'red', 5, 'base'),
-    k.stroke(k.line(iso(0.28, 0, 46), iso(-0.28, 0, 46)), 'red', 5, 'base'),
-    at(0, -48, k.bow(30, 'red')),
-    k.wall({ w: 0.56, d: 0.56, h: 46 }, 'left', at(14, -32, label)),
-  ),
-  unit(
-    at(0, -64, k.aura(88, 'rose')),
-    shadow(0, 3, 76),
-    k.gift(0.68, 'violet', 'gold', 60),
-    at(0, -76, k.bow(78, 'gold')),
-    at(0, -66, k.sparkles(70, 46, 5)),
-  ),
-];
-
 /** Something under a cloth: nobody knows what it is. */
 const unknown = unit(
   k.glow(0, -52, 74, 'lilac', 0.7),
@@ -368,7 +347,6 @@ const decorator = unit(
 );
 
 export const sets = [
-  k.family('specialoffer', specialoffer),
   k.family('barrel', barrel),
   k.family('caravanbox', caravanbox),
   k.family('caravanship', [caravanship]),

@@ -15,6 +15,7 @@ export const texts = {
   'MissionNotStarted.SnailFeast': 'The snails come out when their race begins.',
   'BarrelAdsWindow.title': 'Washed ashore',
   'BarrelAdsWindow.subTitle': 'Watch an advert, and one of these gifts is yours!',
+  'SpecialOfferView.buy': 'Buy',
   'RuinsWindow.title': 'Old ruins',
   'RuinsWindow.cta': 'How deep shall we dig?',
   'RuinsWindow.plateName.cheap': 'A quick dig',

@@ -132,6 +132,7 @@ export class SpecialOffer implements Component {
   }
 
   handleClick(): boolean {
+    if (this.collected) return true;
     if (this.config.limit) this.watch();
     else {
       const window = { focus: 'specialOfferWindow', controls: ['MenuBarGoldItem'], delay: WINDOW_DELAY };
@@ -149,7 +150,7 @@ export class SpecialOffer implements Component {
   }
 
   watch(): void {
-    if (this.isWatching || this.collected) return;
+    if (this.isWatching) return;
     this.isWatching = true;
     mirvane.rewardedAdsManager.loadAndPlay(
       EVENTS.ADS.SPECIAL_OFFER + this.type,

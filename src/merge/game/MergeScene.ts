@@ -49,6 +49,8 @@ const WINDOWS = [
 ];
 /** What answers taps on the board. */
 const TAP_SOUNDS = 'zoom_sounds';
+/** The plane with its parcels: nobody waits for it. */
+const GUEST = 'specialoffer';
 /** The part of the screen in which panels are read, in shares of its half. */
 const VISIBLE = { left: 0.74, right: 0.74, top: 1 / 1.87, bottom: 0.8 };
 /** Below everything else of the scene. */
@@ -82,7 +84,8 @@ export class MergeScene extends GameSceneBase<Merge> {
   override findLateBundle(isMissing: (name: string) => boolean): string | undefined {
     const { game } = this;
     // A scene that is on its way in or out has none.
-    return [...WINDOWS, TAP_SOUNDS].find(isMissing) ?? (game && findNearestBundle(game, isMissing));
+    const nearest = [...WINDOWS, TAP_SOUNDS].find(isMissing) ?? (game && findNearestBundle(game, isMissing));
+    return nearest ?? [GUEST].find(isMissing);
   }
 
   /** Boards cover the whole scene. */

@@ -21,6 +21,7 @@ import { PulsingView } from './componentViews/PulsingView.ts';
 import { RuinsView } from './componentViews/RuinsView.ts';
 import { ShineView } from './componentViews/ShineView.ts';
 import { ShipView } from './componentViews/ShipView.ts';
+import { SpecialOfferView } from './componentViews/SpecialOfferView.ts';
 import { UpgradableView } from './componentViews/UpgradableView.ts';
 
 type Makers = { [K in ComponentKind]?: (component: ComponentsByKind[K], view: UnitView) => void };
@@ -50,6 +51,7 @@ const makers: Makers = {
   Ruins: RuinsView,
   Barrel: BarrelView,
   Bank: BankView,
+  SpecialOffer: (component, view) => void view.addChild(SpecialOfferView.create(component, view)),
 };
 
 /** Adds what the component shows; its unit's view is just being made. */

@@ -1,7 +1,7 @@
 import type { FontStyle } from '../../../boot/base/fonts.ts';
 import { overrideFonts } from '../../../boot/base/overriding.ts';
 import { styles } from '../../../boot/base/styles.ts';
-import type { Place } from '../../../engine/position.ts';
+import type { Place, PositionSpec } from '../../../engine/position.ts';
 
 const at = (x: number, y: number): Place => ({
   x: { align: 'center', dx: x },
@@ -18,6 +18,20 @@ const tables = {
     timer: { width: 135, height: 29, ...at(0, -55) },
   },
   RuinsView: { timer: { x: { align: 'center' }, y: { align: 'bottom', dy: 0 } } as Place },
+  SpecialOfferView: {
+    timer: {
+      ...{ width: 135, height: 29, ...at(0, -10) },
+      button: { width: 130, height: 50, x: { align: 'center' }, y: { align: 'bottom', dy: -56 } } as Place & {
+        width: number;
+        height: number;
+      },
+    },
+    /** In the picture of the parcel, which leaves room for it. */
+    prize: { x: { align: 'center' }, y: 260 } as PositionSpec,
+    drop: at(0, 0),
+    /** Over the place, and how far it flies in half a second. */
+    plane: { ...at(0, 330), speed: { x: 230, y: -24 } },
+  },
   ShipView: { timer: { below: 100 } },
   MineableView: { width: 84, x: { align: 'center' }, y: { align: 'bottom', dy: 5 } } as Place & {
     width: number;
