@@ -129,16 +129,15 @@ async function showJobs(stage: Node): Promise<void> {
   });
 }
 
-const nothing = () => {};
-const telly = {
-  unit: { code: 'telly', stage: 0 },
-  listPrizeProb: () => ({ minAmount: 1, maxAmount: 1, types: [{ code: 'wands', stage: 1, amount: 1 }] }),
-  ...{ prize: nothing, remove: nothing },
-};
 const tank = {
   unit: { code: 'wood', stage: 3 },
-  ...{ getTimeLeft: () => 60_000, getRefillPrice: () => 7, refill: nothing },
+  ...{ getTimeLeft: () => 60_000, getRefillPrice: () => 7, refill() {} },
 };
+
+function putUnit(game: Merge, code: string): Unit {
+  const record = { code, stage: 0 };
+  return game.put(record, game.map.findEmptySlot(4, 4, record)!);
+}
 
 /** Tanks are found on expeditions only. */
 function openTank(): void {
@@ -172,11 +171,14 @@ export const orderSections: GallerySection[] = [
   onIsland('upgrade-building', (game) => new UpgradeBuildingWindow(makeBuilding(game)).open()),
   onIsland('warehouse', ({ harvested }) => new WarehouseWindow(harvested).open()),
   { name: 'jobs', build: showJobs },
-  onIsland('telly', () => new WatchTellyWindow(telly).open()),
+  onIsland('telly', (game) => {
+    const bringBack = useSampleAdverts('ready');
+    const window = new WatchTellyWindow(putUnit(game, 'telly').findComponent('Telly')!);
+    window.addCleaner(bringBack);
+    window.open();
+  }),
   onIsland('barrel', (game) => {
-    const record = { code: 'barrel', stage: 0 };
-    const unit = game.put(record, game.map.findEmptySlot(4, 4, record)!);
-    new BarrelAdsWindow(unit.findComponent('Barrel')!).open();
+    new BarrelAdsWindow(putUnit(game, 'barrel').findComponent('Barrel')!).open();
   }),
   onIsland('tank', openTank),
   onIsland('chest-odds', () => new ChestPrizeProbWindow(CHEST, ListPrizeProb(CHEST)).open()),

@@ -22,7 +22,12 @@ export function isMergeable(unit: Unit, other: Unit, magic?: boolean): boolean {
 }
 
 function isReady(unit: Unit): boolean {
-  return !unit.isLockedUnit() && unit.isBuilt();
+  return !unit.isLockedUnit() && unit.isBuilt() && !hasEarnedPrize(unit);
+}
+
+/** What an advert has paid for has to be taken first. */
+function hasEarnedPrize(unit: Unit): boolean {
+  return unit.prizes !== undefined && unit.findComponent('Telly') !== undefined;
 }
 
 function areCupsFull(unit: Unit, other: Unit): boolean {

@@ -10,6 +10,7 @@ import { listPrize } from '../../units/prizes/chests/chestPrizes.ts';
 import { CLICK_UNIT, OPENCHEST, SPAWN } from '../game/events.ts';
 import type { Component } from './Component.ts';
 import { gameOf } from './gameOf.ts';
+import { readUnits } from './knownUnits.ts';
 import { openAtUnit } from './openAtUnit.ts';
 
 /** More energy than this makes a larger star. */
@@ -27,7 +28,7 @@ export class Chest implements Component {
     readonly unit: Unit,
     { extraPrizes }: UnitRecord,
   ) {
-    this.extraPrizes = Array.isArray(extraPrizes) ? extraPrizes.filter(isKnownUnit) : [];
+    this.extraPrizes = readUnits(extraPrizes);
   }
 
   save(record: UnitRecord): void {
@@ -118,9 +119,4 @@ export class Chest implements Component {
     gameEvent(PRIZE_HARVESTED, { affected: unit, prizes });
     return true;
   }
-}
-
-function isKnownUnit(value: unknown): value is UnitReference {
-  const { code = '', stage = -1 } = (value ?? {}) as Partial<UnitReference>;
-  return mirvane.families.get(code)?.units[stage] !== undefined;
 }

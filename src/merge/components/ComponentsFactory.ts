@@ -38,6 +38,7 @@ import { Ruins } from './Ruins.ts';
 import { Shine } from './Shine.ts';
 import { Ship } from './Ship.ts';
 import { SpecialOffer } from './SpecialOffer.ts';
+import { Telly } from './Telly.ts';
 import { UnitsShopComponent } from './UnitsShopComponent.ts';
 import { Upgradable } from './Upgradable.ts';
 
@@ -98,7 +99,7 @@ const rows = {
   SpecialOffer: row((stage) => stage.specialoffer, SpecialOffer),
   MiniGame: row<{ timeToReady(): number }>((stage) => stage.minigame),
   UnitsShopComponent: row((stage) => stage.unitsshop, UnitsShopComponent),
-  Telly: row((stage) => stage.telly),
+  Telly: row((stage) => stage.telly, Telly),
   Monster: row((stage) => stage.monster, Monster),
   Growing: row((stage) => stage.growing, Growing),
   MissionTree: row((stage) => stage.mission),
@@ -136,11 +137,6 @@ export type ComponentsByKind = {
 const steps = Object.values(
   rows satisfies { [K in ComponentKind]: { create?: ComponentClass<Component & { readonly kind: K }> } },
 );
-
-/** Units whose component is still to come can stand on a board, but do nothing there. */
-export function isComponentBuilt(kind: ComponentKind): boolean {
-  return rows[kind].create !== undefined;
-}
 
 /** Gives a new unit its behaviour. A component finds those before it on the unit, never those after it. */
 export function ComponentsFactory(components: Component[], unit: Unit, record: UnitRecord): void {

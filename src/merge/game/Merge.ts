@@ -31,6 +31,7 @@ import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { MergeAdvice } from '../advice/MergeAdvice.ts';
 import type { Chest } from '../components/Chest.ts';
 import type { MakesOrder } from '../components/MakesOrder.ts';
+import type { Telly } from '../components/Telly.ts';
 import { Lives } from '../energy/Lives.ts';
 import { EnergyLottery } from '../energy/lottery/EnergyLottery.ts';
 import { SpecialEnergyOffer } from '../energy/SpecialEnergyOffer.ts';
@@ -162,6 +163,7 @@ export class Merge extends GameBase implements BoardGame {
   openOrdersWindow: (maker: MakesOrder) => void = (maker) => void maker.cook();
   openBuyIngredientsWindow: (missing: Ingredients) => void = () => {};
   openChestWindow: (chest: Chest) => void = (chest) => chest.unpack();
+  openWatchTellyWindow: (telly: Telly) => void = () => {};
   openStartQuestWindow: (quests: readonly Quest[]) => void = () => {};
   /** Celebrates a reached quest, takes it off the list and hands out its prize. */
   openFinishQuestWindow: (quest: Quest, takeOff: () => void) => void = () => {};

@@ -1,7 +1,6 @@
 import { missionTypes } from '../../framework/core/missionTypes.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { PrizeEntry, PrizeSpec } from '../../units/prizes/PrizeSpec.ts';
-import { isComponentBuilt } from '../components/ComponentsFactory.ts';
 import type { Merge } from '../game/Merge.ts';
 
 /** Something that is counted, between two amounts. */
@@ -49,7 +48,7 @@ export const PixelsSwarmConfig = {
   ads: {
     pages: ['main', 'dragonia', 'undersea', 'undersea2'],
     amount: 1,
-    applies: () => isComponentBuilt('Telly') && mirvane.adsLimits.state('PIXEL') === 'ready',
+    applies: () => mirvane.adsLimits.state('PIXEL') === 'ready',
     onCreated: () => mirvane.adsLimits.watch('PIXEL'),
     reward: codes('telly'),
   },

@@ -10,23 +10,14 @@ import { createMessage } from '../../framework/ui/windows/message.ts';
 import { Window } from '../../framework/ui/windows/Window.ts';
 import { UnitOnCell } from '../../map2d/view/UnitOnCell.ts';
 import { mirvane } from '../../mirvane.ts';
-import type { UnitReference } from '../../units/families/StageRecord.ts';
-import { ChestPrizeProbWindow, type Odds } from './ChestPrizeProbWindow.ts';
-
-/** What the window asks of a telly. */
-export interface TellyDoor {
-  unit: UnitReference;
-  listPrizeProb(): Odds;
-  /** Gives what it has. */
-  prize(): void;
-  remove(): void;
-}
+import type { Telly } from '../components/Telly.ts';
+import { ChestPrizeProbWindow } from './ChestPrizeProbWindow.ts';
 
 /** An advert for a prize, or none. */
 export class WatchTellyWindow extends Window {
   private watchButton!: Button;
 
-  constructor(private readonly telly: TellyDoor) {
+  constructor(private readonly telly: Telly) {
     super();
   }
 

@@ -12,6 +12,7 @@ import { ConfirmMergeWindow } from './ConfirmMergeWindow.ts';
 import { LevelUpWindow } from './LevelUpWindow.ts';
 import { OpenChestWindow } from './OpenChestWindow.ts';
 import { SpeedUpWindow } from './speedUp/SpeedUpWindow.ts';
+import { WatchTellyWindow } from './WatchTellyWindow.ts';
 
 /** From now on the game asks and tells the player in windows. */
 export function bindWindows(game: Merge): void {
@@ -29,4 +30,5 @@ export function bindWindows(game: Merge): void {
   game.openSpecialEnergyOfferWindow = () => void new SpecialEnergyOfferWindow(game.specialEnergyOffer).open();
   if (energyLottery) energyLottery.openWindow = () => void new WheelLotteryWindow(energyLottery).open();
   game.openChestWindow = (chest) => void new OpenChestWindow(chest).open();
+  game.openWatchTellyWindow = (telly) => void new WatchTellyWindow(telly).open();
 }

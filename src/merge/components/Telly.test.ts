@@ -1,0 +1,101 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { useAdverts } from '../../../test/adverts.ts';
+import type { Stage } from '../../../test/stage.ts';
+import { TestPlayer } from '../../../test/TestPlayer.ts';
+import { showWindows } from '../../../test/windows.ts';
+import { type AdvertAnswers, page } from '../../boot/platform/kits.ts';
+import type { Node } from '../../engine/Node.ts';
+import { ONE_MINUTE } from '../../engine/util/intervals.ts';
+import { Button } from '../../framework/ui/Button.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { UnitReference } from '../../units/families/StageRecord.ts';
+import { bindWindows } from '../ui/bindWindows.ts';
+
+let player: TestPlayer;
+let stage: Stage;
+let adverts: AdvertAnswers;
+
+beforeEach(() => {
+  player = new TestPlayer({ rows: ['d.....', '......'], legend: { d: 'dwarf_1' } });
+  vi.spyOn(mirvane.user, 'getFloatLevel').mockReturnValue(9);
+  mirvane.user.level = 9;
+  adverts = useAdverts();
+  stage = showWindows({ main: ['wait_json'], merge: ['prize_shining_json'] });
+  bindWindows(player.game);
+});
+afterEach(() => {
+  vi.restoreAllMocks();
+  page.WebViewAdsPlugin = undefined;
+});
+
+function wait(seconds: number): void {
+  for (let passed = 0; passed < seconds; passed += 0.1) {
+    player.clock.advance(100);
+    stage.frame(0.1);
+  }
+}
+
+/** Presses the button of the open window. */
+function press(text: string): void {
+  let found: Button | undefined;
+  mirvane.windows.currentWindow()!.performRecursive((node: Node) => {
+    if (node instanceof Button && String(node.settings.text).includes(text)) found = node;
+  });
+  found!.settings.onClicked();
+}
+
+const find = () => player.game.map.listAvailableUnits({ code: 'telly' })[0];
+
+/** A creature has brought one, and the player looks what is on. */
+function openTelly(): void {
+  const { pixelsPlanner } = player.game;
+  pixelsPlanner.onCreatePixel = (pixel) => {
+    pixel.setFlying(true);
+    if (pixel.type === 'ads') pixel.collect();
+  };
+  player.clock.advance(ONE_MINUTE);
+  adverts.onAdLoaded('rewarded');
+  pixelsPlanner.createSwarm();
+  wait(2);
+  find()!.handleClick();
+  wait(2);
+}
+
+it('pays for watching: what was seen stays the same until there is room for it', () => {
+  const { game } = player;
+  openTelly();
+  press('Watch');
+  adverts.onReward();
+  adverts.onAdClosed('rewarded');
+  wait(1);
+  const telly = find()!;
+  const prizes = telly.prizes as UnitReference[];
+  expect([mirvane.windows.currentWindow(), prizes]).toEqual([undefined, [expect.anything()]]);
+  expect(telly.isMergeable(game.put({ code: 'telly', stage: 0 }, { x: 5, y: 0 }))).toBe(false);
+  player.drag(telly, 4, 1);
+  mirvane.unitsLibrary.openUnit({ code: 'dwarf', stage: 10 });
+  player.reopen();
+  const { map } = player.game;
+  expect(player.unitAt(4, 1).prizes).toEqual(prizes);
+  while (map.countEmptySlots() > 0) player.game.spawn([{ code: 'wood', stage: 0 }], { x: 0, y: 0 });
+  player.tap(4, 1);
+  expect(player.unitAt(4, 1).prizes).toEqual(prizes);
+  player.unitAt(3, 1).remove();
+  player.tap(4, 1);
+  expect([player.unitAt(3, 1), player.unitAt(4, 1)]).toMatchObject([prizes[0], undefined]);
+});
+
+it('waits when the advert was broken off, and goes when nobody wants to see it', () => {
+  openTelly();
+  const telly = find()!;
+  press('Watch');
+  adverts.onAdClosed('rewarded');
+  wait(1);
+  expect([mirvane.windows.currentWindow()?.name, telly.prizes]).toEqual(['WatchTellyWindow', undefined]);
+  press('skip');
+  wait(1);
+  expect([mirvane.windows.currentWindow(), find()]).toEqual([undefined, undefined]);
+  // The reward comes too late.
+  telly.findComponent('Telly')!.prize();
+  expect(telly.prizes).toBeUndefined();
+});

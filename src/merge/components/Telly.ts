@@ -1,0 +1,95 @@
+import type { Unit } from '../../map2d/Unit.ts';
+import type { UnitRecord } from '../../map2d/UnitRecord.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { PrizeEntry, PrizeSpec } from '../../units/prizes/PrizeSpec.ts';
+import { Prizes, type UnitPrize } from '../../units/prizes/Prizes.ts';
+import type { Odds } from '../ui/ChestPrizeProbWindow.ts';
+import type { Component } from './Component.ts';
+import { gameOf } from './gameOf.ts';
+import { readUnits } from './knownUnits.ts';
+import { openAtUnit } from './openAtUnit.ts';
+
+/** Milliseconds in which the player sees it answer the tap. */
+const WINDOW_DELAY = 300;
+
+const oneOf = (...units: readonly PrizeEntry[]): PrizeSpec => [{ units }];
+
+/** What the player has watched an advert for, and hands it out at a tap. */
+export class Telly implements Component {
+  /** By the board and the stage. */
+  static readonly PRIZES: Record<string, readonly PrizeSpec[]> = {
+    main: [
+      oneOf(
+        { currentType: 'fruit', stage: 2 },
+        { currentType: 'hero', stage: 0 },
+        { code: 'worker', stage: 0 },
+      ),
+      oneOf(
+        { currentType: 'hero', stage: 1 },
+        { code: 'wands', stage: 1 },
+        { code: 'seasonchest', stage: 0 },
+        { code: 'worker', stage: 1 },
+      ),
+      oneOf(
+        { currentType: 'hero', stage: 2 },
+        { code: 'wands', stage: 2 },
+        { code: 'seasonchest', stage: 1 },
+        { code: 'magicplant', stage: 1 },
+        { code: 'worker', stage: 2 },
+      ),
+    ],
+  };
+
+  readonly kind = 'Telly';
+
+  constructor(
+    readonly unit: Unit,
+    { prizesCount, prizes }: UnitRecord,
+  ) {
+    unit.onPrizeHarvested = () => this.remove();
+    if (!prizesCount) return;
+    const earned = readUnits(prizes);
+    unit.setPrizes(earned.length > 0 ? earned : this.listPrize());
+  }
+
+  /** It may be moved, and the player may meet new heroes, before he takes what he has seen. */
+  save(record: UnitRecord): void {
+    if (this.unit.prizes) record.prizes = this.unit.prizes;
+  }
+
+  private getSpec(): PrizeSpec {
+    const { unit } = this;
+    return Telly.PRIZES[gameOf(unit).page.id]?.[unit.stage] ?? [];
+  }
+
+  private listPrize(): UnitPrize[] {
+    this.unit.seedRandom();
+    return Prizes.Generate(this.getSpec()).filter((prize) => 'code' in prize);
+  }
+
+  listPrizeProb(): Odds {
+    const units = Prizes.Generate(this.getSpec(), { listOnly: true }).filter((prize) => 'code' in prize);
+    return { minAmount: 1, maxAmount: 1, types: units.map((unit) => ({ ...unit, amount: 1 })) };
+  }
+
+  handleClick(): boolean {
+    const { unit } = this;
+    unit.squeeze();
+    const options = { focus: 'WatchTellyWindow', delay: WINDOW_DELAY };
+    openAtUnit(unit, options, () => gameOf(unit).openWatchTellyWindow(this));
+    return true;
+  }
+
+  /** The player has watched to the end. */
+  prize(): void {
+    const { unit } = this;
+    if (unit.game.map.getUnit(unit.x!, unit.y!) !== unit) return;
+    unit.setPrizes(this.listPrize());
+    mirvane.dailyTasks.addProgress('WATCH_ADS');
+  }
+
+  remove(): void {
+    this.unit.remove(true);
+    this.unit.onDestruction();
+  }
+}
