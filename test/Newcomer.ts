@@ -1,15 +1,19 @@
+import { vi } from 'vitest';
 import { boards } from '../content/boards/main.ts';
 import * as quests from '../content/data/quests.ts';
 import * as stories from '../content/data/unitStories.ts';
 import { compileBoard, type Level } from '../scripts/content/boards.ts';
 import type { Point } from '../src/engine/geometry.ts';
-import { ONE_MINUTE } from '../src/engine/util/intervals.ts';
+import { ONE_HOUR, ONE_MINUTE } from '../src/engine/util/intervals.ts';
 import { Random } from '../src/framework/core/Random.ts';
 import { DataLoader } from '../src/framework/core/storage/DataLoader.ts';
+import type { DailyTaskName } from '../src/framework/missions/dailyTasks/DailyTasksConfig.ts';
+import { TABS, type Tab } from '../src/framework/shop/shopTabs.ts';
+import { BaseWindow } from '../src/framework/ui/windows/BaseWindow.ts';
 import type { Unit } from '../src/map2d/Unit.ts';
 import type { AdviceMove } from '../src/merge/advice/AdviceMove.ts';
 import type { Merge } from '../src/merge/game/Merge.ts';
-
+import type { Pixel } from '../src/merge/pixels/Pixel.ts';
 import { mirvane } from '../src/mirvane.ts';
 import { Families } from '../src/units/families/Families.ts';
 import { provideData } from './bundleData.ts';
@@ -21,12 +25,25 @@ import { TestPlayer } from './TestPlayer.ts';
 const THINKING = 3000;
 const WINDOW = 4000;
 const LINE = 3000;
+/** From this level on he knows his way. */
+const LEVEL_AT_HOME = 5;
+/** Cells that he leaves free for what they hold. */
+const ROOM_FOR_CHESTS = 30;
+const BETWEEN_SMALL_QUESTS = ONE_HOUR;
 const SIDES = [
   [1, 0],
   [0, 1],
   [-1, 0],
   [0, -1],
 ] as const;
+
+/** For a task of the day: on what he spends his energy first, and in which shop his coins. */
+const PLANS: Partial<Record<DailyTaskName, { work?: string; shop?: Tab }>> = {
+  CREATE_SOURCE: { work: 'generator' },
+  BUILD: { work: 'source', shop: TABS.UNITS_RESOURCE },
+  USE_UP_INSTANT_WORKER: { work: 'source', shop: TABS.UNITS_RESOURCE },
+  GROW_PLANT: { shop: TABS.UNITS_FRUIT },
+};
 
 let island: Level | undefined;
 
@@ -45,6 +62,8 @@ export class Newcomer {
   longestWait = 0;
   /** The quests that he has reached, in their order. */
   readonly reached: string[] = [];
+  /** What he has set himself for today. */
+  task: DailyTaskName | undefined;
   private readonly player: TestPlayer;
   private readonly chance: () => number;
   private readonly start: number;
@@ -52,6 +71,8 @@ export class Newcomer {
   /** What he still has to read, in milliseconds. */
   private reading = 0;
   private reachedBeforeFog = 0;
+  private flying: Pixel[] = [];
+  private lastSmallQuests = 0;
 
   constructor(
     seed: number,
@@ -83,6 +104,10 @@ export class Newcomer {
     const read = (milliseconds: number) => {
       this.reading += milliseconds;
     };
+    vi.spyOn(BaseWindow.prototype, 'open').mockImplementation(function (this: BaseWindow) {
+      read(WINDOW);
+      return this;
+    });
     game.openStartQuestWindow = () => read(WINDOW);
     game.openFinishQuestWindow = ({ id }) => {
       read(WINDOW);
@@ -91,6 +116,12 @@ export class Newcomer {
     game.openLevelUpWindow = () => {
       read(WINDOW);
       openLevelUpWindow();
+    };
+    this.flying = [];
+    game.pixelsPlanner.onCreatePixel = (pixel) => {
+      pixel.onAnimateCollect = () => ({ source: game.map.getMapCenterCell(), fromNode: true });
+      pixel.setFlying(true);
+      this.flying.push(pixel);
     };
     // He takes what is free, and has no eyes for the rest.
     mirvane.unitsShop.openWindow = ({ tab }) => {
@@ -132,7 +163,25 @@ export class Newcomer {
   private move(): boolean {
     const { advice, tutorial } = this.game;
     if (tutorial.isActive()) return this.follow(advice.findMove());
-    return mirvane.meta.isFocused() || this.liftFog() || this.useUnits();
+    if (mirvane.meta.isFocused()) return true;
+    this.hearOfSmallQuests();
+    const isAtHome = mirvane.user.level >= LEVEL_AT_HOME;
+    return this.catchPixel() || this.liftFog() || (isAtHome ? this.makeRound() : this.useUnits());
+  }
+
+  /** As the scheduled features bring them. */
+  private hearOfSmallQuests(): void {
+    const { quests } = this.game;
+    const now = this.player.clock.now();
+    if (now < this.lastSmallQuests + BETWEEN_SMALL_QUESTS || !quests.isRepeatedQuestsAvailable()) return;
+    this.lastSmallQuests = now;
+    quests.runRepeatedQuests();
+  }
+
+  private catchPixel(): boolean {
+    const pixel = this.flying.shift();
+    pixel?.collect();
+    return pixel !== undefined;
   }
 
   /** Does what a lesson shows. */
@@ -164,6 +213,74 @@ export class Newcomer {
       .sort((a, b) => order.get(a)! - order.get(b)!)
       .some((unit) => this.deliver(unit, units) || this.merge(unit, units) || this.use(unit));
   }
+
+  // ---- once he knows his way
+
+  private get plan() {
+    return (this.task && PLANS[this.task]) ?? {};
+  }
+
+  /** He takes all that there is before he merges it: more at once give more. */
+  private makeRound(): boolean {
+    const units = this.game.map.listAvailableUnits(({ head }) => !head);
+    const { work } = this.plan;
+    const order = new Map(units.map((unit) => [unit, this.chance() - (unit.getType() === work ? 1 : 0)]));
+    const sorted = [...units].sort((a, b) => order.get(a)! - order.get(b)!);
+    return (
+      this.goShopping() ||
+      sorted.some((unit) => this.deliver(unit, units) || this.use(unit)) ||
+      sorted.some((unit) => this.gather(unit, units))
+    );
+  }
+
+  /** Whatever is free, and chests for his coins. */
+  private goShopping(): boolean {
+    const { unitsShop, user, families } = mirvane;
+    if (this.game.map.countEmptySlots() < ROOM_FOR_CHESTS) return false;
+    const isFirst = ({ tab }: { tab: Tab }) => Number(tab === this.plan.shop);
+    for (const { tab } of unitsShop.getAvailableShops().sort((a, b) => isFirst(b) - isFirst(a))) {
+      const shop = unitsShop.getTab(tab);
+      const product =
+        shop.getFreeProduct() ??
+        shop
+          .generateProducts()
+          .find(
+            ({ currency, price = 0, left, unit: { code, stage } }) =>
+              left > 0 &&
+              currency === 'coins' &&
+              families.getStage(code, stage)?.chest &&
+              user.canTakeSoft(price),
+          );
+      if (!product || (product.price && !user.spendSoft('test', product.price))) continue;
+      shop.buy(product, 1);
+      unitsShop.cart.processCartUnits();
+      return true;
+    }
+    return false;
+  }
+
+  /** Puts all of a kind side by side, one after another, and drops the last one onto the others. */
+  private gather(unit: Unit, units: readonly Unit[]): boolean {
+    if (!unit.isMovable() || unit.isMagicCrystal()) return false;
+    const { map } = this.game;
+    const group = units.filter((other) => other.isMovable() && (other === unit || unit.isMergeable(other)));
+    if (group.length < 3) return false;
+    const piles = group.map(({ x, y }) => map.bfs(x!, y!, (cx, cy) => map.compareMergeable(unit, cx, cy)));
+    const pile = piles.reduce((best, other) => (other.length > best.length ? other : best));
+    const [next, ...others] = group.filter(
+      (other) => !pile.some(({ x, y }) => x === other.x && y === other.y),
+    );
+    const beside = pile.flatMap(({ x, y }) => SIDES.map(([dx, dy]) => ({ x: x + dx, y: y + dy })));
+    const free = beside.find(({ x, y }) => map.isEmpty(x, y));
+    const last = pile.at(-1)!;
+    if (!next) this.player.drag(map.getUnit(last.x, last.y)!, pile[0]!.x, pile[0]!.y);
+    else if (others.length > 0 && free) this.player.drag(next, free.x, free.y);
+    else if (pile.length > 1) this.player.drag(next, last.x, last.y);
+    else return this.merge(unit, units);
+    return true;
+  }
+
+  // ---- what he does with a unit
 
   /** Castles take in the last pieces of their material, which fly there at a touch. */
   private deliver(unit: Unit, units: readonly Unit[]): boolean {
@@ -197,6 +314,12 @@ export class Newcomer {
     return false;
   }
 
+  private leavesSitesToMagic(): boolean {
+    const { map } = this.game;
+    const isThere = () => map.listAvailableUnits((unit) => !!unit.findComponent('InstantWorker')).length > 0;
+    return this.task === 'USE_UP_INSTANT_WORKER' && isThere();
+  }
+
   /** Takes what a unit gives, or sets a worker to it. */
   private use(unit: Unit): boolean {
     const { map, workers } = this.game;
@@ -209,7 +332,11 @@ export class Newcomer {
     if (isGiving) return !!map.findEmptySlot(unit.x!, unit.y!) && unit.handleClick();
     if (maker) return maker.canCook() && unit.handleClick();
     if (collectible && (unit.onTouchBeginEvent() || unit.handleClick())) return true;
-    const { build, energy, unlock, valuable } = unit.getInfo()?.buttons ?? {};
+    const { build, instant, energy, unlock, valuable } = unit.getInfo()?.buttons ?? {};
+    if (build && this.leavesSitesToMagic()) {
+      instant?.();
+      return instant !== undefined;
+    }
     const isFree = workers.findFree() && !workers.findAssigned(unit);
     const canWork = isFree && (build || (energy && mirvane.lives.amount >= energy.energy));
     if (!unlock && !valuable && !canWork) return false;

@@ -2,14 +2,21 @@ import { expect, it, vi } from 'vitest';
 import { Newcomer } from '../../../../test/Newcomer.ts';
 import { ONE_HOUR } from '../../../engine/util/intervals.ts';
 import { mirvane } from '../../../mirvane.ts';
-import type { DailyTaskName } from './DailyTasksConfig.ts';
+import { type DailyTaskName, DailyTasksConfig, dailyTaskTypes } from './DailyTasksConfig.ts';
 
 const VISIT = 20;
 const BETWEEN_VISITS = 5 * ONE_HOUR;
 const VISITS_A_DAY = 4;
 const FIRST_LEVEL = 7;
-/** `DAYS=3 npx vitest run dailyPlay` tells how far each task gets in a day, from the level of the daily tasks on. */
-const { DAYS } = process.env;
+/** The last slot before the one for all tasks asks for a day's work. */
+const LONG = 4;
+const longTasks = ['USE_UP_INSTANT_WORKER', 'OPEN_CHEST', 'BUILD', 'CREATE_SOURCE'] as const;
+const tasks: readonly DailyTaskName[] = [...longTasks, 'GROW_PLANT', 'COLLECT_PIXEL'];
+/**
+ * `DAYS=6 npx vitest run dailyPlay` gives a player who has reached the daily tasks another of the long ones each day,
+ * and tells how far he gets in all of them.
+ */
+const { DAYS, SEED } = process.env;
 
 type Counts = Partial<Record<DailyTaskName, number>>;
 
@@ -37,15 +44,39 @@ function playDay(newcomer: Newcomer): Counts {
 
 it('counts whatever the player does on his island', () => {
   const newcomer = new Newcomer(1);
-  const days = [playDay(newcomer), playDay(newcomer)];
-  while (DAYS && mirvane.user.level < FIRST_LEVEL) visit(newcomer);
-  for (let day = 0; day < Number(DAYS ?? 0); day++)
-    process.stdout.write(`${JSON.stringify(playDay(newcomer))}\n`);
+  const days = [playDay(newcomer)];
   newcomer.leave();
   const counted = new Set(days.flatMap(Object.keys));
   const usual: readonly DailyTaskName[] = [
-    ...(['BUILD', 'CREATE_SOURCE', 'DESTROY_ENT', 'FINISH_QUEST', 'GROW_PLANT', 'HARVEST_FRUITS'] as const),
-    ...(['MERGE', 'OPEN_CHEST', 'OPEN_FOG', 'USE_RAINBOW', 'USE_WORKER'] as const),
+    ...(['BUILD', 'COLLECT_PIXEL', 'CREATE_SOURCE', 'DESTROY_ENT', 'FINISH_QUEST', 'GROW_PLANT'] as const),
+    ...(['HARVEST_FRUITS', 'MERGE', 'OPEN_CHEST', 'OPEN_FOG', 'SPEND_COINS', 'USE_RAINBOW'] as const),
+    'USE_WORKER',
   ];
   expect(usual.filter((name) => !counted.has(name))).toEqual([]);
 }, 60_000);
+
+const smallestGoal = (name: DailyTaskName) => {
+  const { dynamic } = DailyTasksConfig[dailyTaskTypes[name]]!;
+  return Math.min(...Array.from({ length: 200 }, () => dynamic()[LONG]!));
+};
+
+it.runIf(DAYS)(
+  'has a long task for each day that a day is enough for',
+  () => {
+    const newcomer = new Newcomer(Number(SEED ?? 1));
+    while (mirvane.user.level < FIRST_LEVEL) visit(newcomer);
+    const missed: string[] = [];
+    for (let day = 0; day < Number(DAYS); day++) {
+      const task = tasks[day % tasks.length]!;
+      newcomer.task = task;
+      const counts = playDay(newcomer);
+      const goal = smallestGoal(task);
+      const { [task]: reached = 0 } = counts;
+      process.stdout.write(`${task}: ${reached} of ${goal}. ${JSON.stringify(counts)}\n`);
+      if (reached < goal) missed.push(task);
+    }
+    newcomer.leave();
+    expect(missed).toEqual([]);
+  },
+  600_000,
+);
