@@ -8,9 +8,9 @@ import { FamiliesMigrator } from '../../units/families/FamiliesMigrator.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { UNKNOWN } from '../save/unitCodes.ts';
 import { expandUnits } from './compactUnits.ts';
-import { PocketBubble } from './PocketBubble.ts';
+import { PocketBubble, type PocketUnit } from './PocketBubble.ts';
 
-type StoredBubble = UnitReference & Partial<Point>;
+type StoredBubble = PocketUnit & Partial<Point>;
 
 /** The units of one slot that found no cell. There is one for each slot, whatever board is played. */
 export class Pocket {
@@ -41,7 +41,7 @@ export class Pocket {
   }
 
   save(): void {
-    const bubbles = this.bubbles.map(({ code, stage, x, y }) => ({ code, stage, x, y }));
+    const bubbles = this.bubbles.map((bubble) => ({ ...bubble.getUnit(), x: bubble.x, y: bubble.y }));
     DataLoader.save(DataLoaderTypes.POCKET + this.slot, { bubbles });
     mirvane.synchronizer?.addUpdateTask(`pocket${this.slot}`);
   }
@@ -68,14 +68,17 @@ export class Pocket {
   /** The bubbles rise from the cell, if there is one. */
   addUnits(units: UnitReference | readonly UnitReference[], cell?: Partial<Point>): void {
     const source = cell?.x === undefined || cell.y === undefined ? undefined : { x: cell.x, y: cell.y };
-    const added = [units].flat().flatMap((unit: UnitReference & { amount?: number }) => {
-      const { code, stage, amount = 1 } = unit;
+    const added = [units].flat().flatMap((unit: PocketUnit & { amount?: number }) => {
+      const { code, stage, pointsValue, amount = 1 } = unit;
       if (DISABLED_CODES.has(code) || code === UNKNOWN) return [];
       if (code === 'landmark') {
         throwAsync(`PocketLandmark ${stage}`);
         return [];
       }
-      return Array.from({ length: amount }, () => new PocketBubble(this, { code, stage }, source));
+      return Array.from(
+        { length: amount },
+        () => new PocketBubble(this, { code, stage, pointsValue }, source),
+      );
     });
     if (added.length === 0) return;
     this.bubbles.push(...added);
@@ -90,8 +93,8 @@ export class Pocket {
     this.save();
   }
 
-  listUnits(): UnitReference[] {
-    return this.bubbles.map(({ code, stage }) => ({ code, stage }));
+  listUnits(): PocketUnit[] {
+    return this.bubbles.map((bubble) => bubble.getUnit());
   }
 
   isEmpty(): boolean {

@@ -97,8 +97,7 @@ export class PocketBubbleView extends UnitBubble {
       throwAsync('attempt to double pocket reward spawn');
       return;
     }
-    const { code, stage } = item;
-    if (this.game.spawn([{ code, stage }], this, { fromNode: true }).length > 0) return;
+    if (this.game.spawn([item.getUnit()], this, { fromNode: true }).length > 0) return;
     item.spawned = true;
     item.remove();
   }

@@ -84,6 +84,19 @@ it('keeps a reward that finds no room', () => {
   expect([find().hasReward(0, false), find().hasReward(0, true)]).toEqual([false, true]);
 });
 
+it('keeps what a star was bought for while it waits for a free cell', () => {
+  const star = { code: 'bppointsstar', stage: 0, pointsValue: 250 };
+  begin();
+  for (const x of [1, 2, 3]) player.game.put({ code: 'stone', stage: 0 }, { x, y: 0 });
+  mirvane.boardRewards.placeUnits([star]);
+  reopen();
+  expect(player.game.pocket!.listUnits()).toEqual([star]);
+  player.unitAt(1, 0).remove(true);
+  player.game.spawn(player.game.pocket!.listUnits(), { x: 1, y: 0 });
+  player.unitAt(1, 0).onTouchBeginEvent();
+  expect(find().progress).toEqual({ level: 2, progress: 250 - 30 - 75 });
+});
+
 it.each([0, 30])(
   'sells the ticket after the end only to whoever has reached a level, with %i points',
   (points) => {
