@@ -7,6 +7,7 @@ import { labelEntries } from './labels.ts';
 import { listEntries } from './lists.ts';
 import { nodeEntries } from './nodes.ts';
 import { passEntries } from './passes.ts';
+import { shopEntries } from './shop.ts';
 import { skeletonEntries } from './skeletons.ts';
 import { timerEntries } from './timers.ts';
 
@@ -44,6 +45,7 @@ export const entries: BenchEntry[] = [
   ...listEntries,
   ...collectionEntries,
   ...passEntries,
+  ...shopEntries,
   ...skeletonEntries,
   ...timerEntries,
 ];

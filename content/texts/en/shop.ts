@@ -56,7 +56,7 @@ export const texts: Record<string, string> = {
   'LivesShopWindow.products.softCurrencyMedium': '%{amount} coins',
   'LivesShopWindow.products.softCurrencyLarge': '%{amount} coins',
   'TileShop.products.goldForVideo': '%{minAmount} to %{maxAmount} gold',
-  'TileShop.tile.range': '%{minAmount} to %{maxAmount} coins',
+  'TileShop.tile.range': '%{minAmount}–%{maxAmount} coins',
   'BuyEnergyProduct.description': 'Enough for a busy day',
   'EnergyLotteryProduct.description': 'Turn the wheel!',
   'TileShop.tile.left': 'Left: %{amount}',

@@ -7,18 +7,16 @@ import { Node } from '../../engine/Node.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
 import { mirvane } from '../../mirvane.ts';
 import { BandButton } from '../ui/buttons/BandButton.ts';
-import { SCROLLS } from '../ui/scroll/directions.ts';
-import { DIR_HORIZONTAL, DIR_VERTICAL, type ScrollContent, ScrollView } from '../ui/scroll/ScrollView.ts';
 import { Lottery } from '../ui/views/Lottery.ts';
 import { Window } from '../ui/windows/Window.ts';
 import type { PurchaseOptions, TileModel } from './models/TileModel.ts';
+import { ShopStrip } from './ShopStrip.ts';
 import { getShopTitle, type Tab } from './shopTabs.ts';
-import { TileLayout } from './TileLayout.ts';
 import type { TilePattern } from './tilePatterns.ts';
 import type { ShopTile } from './tiles/ShopTile.ts';
 
 /** The strip rests at its far end, and then glides to the tile that matters most. */
-const SCROLL = { delay: 0.8, duration: 0.8 };
+const GLIDE_DELAY = 0.8;
 const FINGER_DELAY = 0.5;
 const TITLE = { drop: 0.15, flight: 0.3 };
 
@@ -40,9 +38,7 @@ export abstract class ShopWindow<
   protected tiles: readonly Tile[] = [];
   /** How the tiles stand, when not in one row. */
   protected pattern: TilePattern | undefined;
-  private layout!: TileLayout;
-  private strip!: ScrollContent;
-  private scroll!: ScrollView;
+  private strip!: ShopStrip;
   private closingNow = false;
   /** Another window covers the shop. */
   private hidden = false;
@@ -86,21 +82,9 @@ export abstract class ShopWindow<
     Lottery.addText(this);
     this.addParts();
     this.tiles = models.map((model) => this.createTile(model));
-    this.layout = TileLayout.create(this.tiles, this.pattern);
-    this.strip = new Node();
-    this.strip.visibilityCheckList = this.tiles;
-    this.strip.addChild(this.layout);
-    this.scroll = ScrollView.create(null, {
-      direction: isVertical ? DIR_VERTICAL : DIR_HORIZONTAL,
-      clipping: false,
-      scrollBarEnabled: false,
-      childrenVisibilityPadding: styles.ShopWindow.tilesVisibilityPadding,
-    });
-    this.addChild(this.scroll, 1);
-    this.fitStrip();
-    this.scroll.setInnerContent(this.strip);
-    this.scroll.scrollTo(SCROLLS.LOWER_RIGHT);
-    this.scheduleOnce(() => this.glide(), SCROLL.delay);
+    this.strip = this.addChild(ShopStrip.create(this.tiles, { ...this.options, pattern: this.pattern }), 1);
+    this.strip.fit(this.getAvailableArea());
+    this.scheduleOnce(() => this.glide(), GLIDE_DELAY);
   }
 
   /** What else there is, to which the tiles leave its room. */
@@ -110,29 +94,9 @@ export abstract class ShopWindow<
     return `shopwindow_tab${this.options.tab}`;
   }
 
-  /** The tiles have the room between the bars; the first and the last one can come that far, too. */
-  private fitStrip(): void {
-    const { layout, strip, scroll } = this;
-    const { isVertical, showAll } = this.options;
-    const area = this.getAvailableArea();
-    const { width, height } = director.size;
-    const isColumn = showAll && isVertical;
-    const isRow = showAll && !isVertical;
-    const scaleX = isRow ? 1 : area.width / layout.width;
-    const scaleY = isColumn ? 1 : area.height / layout.height;
-    layout.setScale(Math.min(1, scaleX, scaleY));
-    const size = { width: layout.width * layout.scaleX, height: layout.height * layout.scaleY };
-    const outside = isColumn ? size.height - area.height : 0;
-    strip.setContentSize(size.width + width - area.width, height + outside);
-    layout.setPosition(area.x + size.width / 2, area.y + (area.height + outside) / 2);
-    scroll.setContentSize(width, height);
-    scroll.setPosition(this.convertToNodeSpace({ x: width / 2, y: height / 2 }));
-  }
-
   protected override onChangeSceneSize(): void {
     super.onChangeSceneSize();
-    this.fitStrip();
-    this.scroll.updateInnerContent();
+    this.strip.fit(this.getAvailableArea());
   }
 
   // ---- gliding to what matters most
@@ -147,7 +111,7 @@ export abstract class ShopWindow<
 
   private glide(): void {
     const tile = this.selectTileForScroll();
-    this.scroll.scrollTo(tile ?? SCROLLS.UPPER_LEFT, SCROLL.duration);
+    this.strip.glideTo(tile);
     if (this.options.finger && tile) this.scheduleOnce(() => tile.addFinger(), FINGER_DELAY);
   }
 
@@ -161,7 +125,7 @@ export abstract class ShopWindow<
 
   override onShow(): void {
     this.hidden = false;
-    this.layout.onShow();
+    this.strip.layout.onShow();
     super.onShow();
   }
 
@@ -187,7 +151,7 @@ export abstract class ShopWindow<
     mirvane.meta.setEventNodes([]);
     if (this.closeButton instanceof BandButton) this.closeButton.hide();
     this.hideTitle();
-    this.layout.onClose(() => super.close());
+    this.strip.layout.onClose(() => super.close());
   }
 
   private hideTitle(): void {

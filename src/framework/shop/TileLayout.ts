@@ -2,7 +2,6 @@ import { styles } from '../../boot/base/styles.ts';
 import { url } from '../../boot/resources/links.ts';
 import { backIn, backOut, call, delay, scaleTo, sequence, show } from '../../engine/actions/index.ts';
 import type { Node } from '../../engine/Node.ts';
-import { mirvane } from '../../mirvane.ts';
 import { PlaySound } from '../ui/animations/PlaySound.ts';
 import { HORIZONTAL, VERTICAL } from '../ui/kit/constants.ts';
 import { Layout } from '../ui/Layout.ts';
@@ -20,34 +19,29 @@ const startOf = (index: number) => STEP * Math.ceil(index / 2);
 
 /** The tiles of a shop: side by side, unless a pattern says otherwise. */
 export class TileLayout extends Layout {
-  private readonly scale: number;
-
   /** The large tiles come first. */
   constructor(
     readonly tiles: readonly ShopTile[],
     pattern: TilePattern = ['L'.repeat(tiles.length)],
   ) {
-    const { wideModeScales, tileMargin, patternMargin, rowsPadding } = styles.ShopWindow;
-    const scale = wideModeScales[mirvane.wideMode.mode]!;
-    for (const tile of tiles) tile.setScale(scale);
+    const { tileMargin, patternMargin, rowsPadding } = styles.ShopWindow;
     const isStrip = pattern.length === 1 && !pattern[0]!.includes('x');
-    super(createRows(tiles, pattern, scale * (isStrip ? tileMargin : patternMargin.x)), {
+    super(createRows(tiles, pattern, isStrip ? tileMargin : patternMargin.x), {
       direction: VERTICAL,
-      margin: scale * patternMargin.y,
+      margin: patternMargin.y,
       padding: { y: rowsPadding },
       x: 0,
     });
-    this.scale = scale;
   }
 
   /** Those out of sight stay hidden. */
   onShow(): void {
-    const { tiles, scale } = this;
+    const { tiles } = this;
     const badgesStart = startOf(tiles.length - 1) + BADGES_DELAY;
     tiles.forEach((tile, index) => {
       tile.stopAllActions();
       tile.setScale(0);
-      tile.runAction(sequence(delay(startOf(index)), scaleTo(GROW, scale).easing(backOut)));
+      tile.runAction(sequence(delay(startOf(index)), scaleTo(GROW, 1).easing(backOut)));
       if (tile.tileBadge) showBadge(tile.tileBadge, tile.badgeScale, badgesStart);
     });
   }
@@ -77,7 +71,7 @@ function createRows(tiles: readonly ShopTile[], pattern: TilePattern, margin: nu
 
 /** Two small tiles are as high as a large one. */
 function pile(upper: ShopTile | undefined, lower: ShopTile | undefined): ShopTile | Layout | undefined {
-  const margin = styles.ShopWindow.smallTilesMargin * (upper?.scaleX ?? 1);
+  const margin = styles.ShopWindow.smallTilesMargin;
   return lower ? Layout.create([upper, lower], { direction: VERTICAL, margin, x: 0 }) : upper;
 }
 

@@ -44,7 +44,7 @@ const tables = () => ({
     patternMargin: { x: 50, y: 90 },
     /** Between the two small tiles that have the room of a large one. */
     smallTilesMargin: 20,
-    rowsPadding: 50,
+    rowsPadding: 35,
     /** Of the tiles and the gaps between them, by wide mode. */
     wideModeScales: [0.7, 0.85, 1] as readonly number[],
     /** Tiles so far out of sight are still drawn. */
@@ -95,7 +95,7 @@ const tables = () => ({
     content: { bottom: 60, margin: 13 },
     icon: { height: 250, y: -15 },
     title: { width: 340, y: 0, text: { x: center(), y: middle(4) } },
-    description: { width: 310, height: 70, y: 3 },
+    description: { width: 390, height: 70, y: 3 },
     decorators: ['shop_marquise_lives'],
   }),
   TileButton: { width: 280, height: 104 },
@@ -116,6 +116,8 @@ const tables = () => ({
   UnitsShopLine: {
     height: 110,
     bottom: 180,
+    /** Without anything below it. */
+    bottomAlone: 40,
     margin: 30,
     text: { width: 330 },
     refresh: { width: 360, height: 90 },
@@ -125,7 +127,10 @@ const tables = () => ({
     height: 150,
     /** Where the units lie in it. */
     items: { x: center(), y: middle(28) },
-    unit: { width: 130, height: 110 },
+    unit: { width: 110, height: 100 },
+    /** Two of them stand one behind the other. */
+    back: { x: -32, y: 14 },
+    front: { x: 28, y: 0 },
     badge: { x: right(-12), y: top(-26) },
     amountWidth: 40,
     /** How far it rolls over the board. */
@@ -165,7 +170,7 @@ export function installShopStyles(): void {
   const { IMAGE_FONT_STROKE } = styles.DECORATORS;
   overrideFonts(styles.FONTS, {
     PRODUCT_TILE_LIMIT_TEXT: { size: 35, color: COLOR_WINDOW_TEXT },
-    SHOP_LIVES_PRODUCT_TILE_DESCRIPTION_TEXT: { size: 30, color: COLOR_WINDOW_TEXT },
+    SHOP_LIVES_PRODUCT_TILE_DESCRIPTION_TEXT: { size: 35, color: COLOR_WINDOW_TEXT },
     TROOP_CARD_TEXT: { size: 34, color: COLOR_WINDOW_TEXT },
     TROOP_CARD_PROB: { size: 34, name: 'nostroke', color: COLOR_WINDOW_TEXT },
     UNITSSHOPTILE_AMOUNT: { size: 58, name: 'default' },

@@ -39,6 +39,13 @@ export class Chest implements Component {
     return code === 'dailytaskchest';
   }
 
+  /** The energy that such a chest brings in these days. */
+  static calcEnergy(unit: UnitReference): number {
+    const isTime =
+      Chest.AlwaysWithEnergy(unit) || mirvane.progress.isMissionRunning(missionTypes.TYPE_CHESTTIME);
+    return isTime ? (mirvane.families.getStage(unit.code, unit.stage)?.energyPrize ?? 0) : 0;
+  }
+
   static classifyEnergy(amount: number): number {
     return 1 + ENERGY_CLASSES.filter((limit) => amount > limit).length;
   }
@@ -72,9 +79,7 @@ export class Chest implements Component {
   /** The energy that comes with it now. */
   isEnergyAvailable(): number {
     const { unit } = this;
-    const isTime =
-      Chest.AlwaysWithEnergy(unit) || mirvane.progress.isMissionRunning(missionTypes.TYPE_CHESTTIME);
-    return isTime && !unit.isLockedUnit() ? this.getEnergyAmount() : 0;
+    return unit.isLockedUnit() ? 0 : Chest.calcEnergy(unit);
   }
 
   lockStateUpdate(): void {

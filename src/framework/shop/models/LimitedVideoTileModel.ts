@@ -25,8 +25,15 @@ export class LimitedVideoTileModel extends ProductTileModel {
 
   protected override listen(): void {
     const { adsLimits } = mirvane;
-    const read = () => `${this.state} ${adsLimits.getLimitLeftCount(this.aim)}`;
+    // While the next advert loads, only the button has to wait.
+    const read = () => `${this.isOpen() ? 'open' : this.state} ${adsLimits.getLimitLeftCount(this.aim)}`;
     this.watch(adsLimits, 'update', read, () => this.updateModelState());
+    this.watch(
+      adsLimits,
+      'update',
+      () => this.isAvailable(),
+      () => this.view?.updateAvailability(),
+    );
   }
 
   override isEnabled(): boolean {
@@ -37,6 +44,11 @@ export class LimitedVideoTileModel extends ProductTileModel {
 
   override isAvailable(): boolean {
     return this.state === 'ready';
+  }
+
+  /** The player may have more; there need not be an advert yet. */
+  private isOpen(): boolean {
+    return this.state === 'ready' || this.state === 'noads';
   }
 
   // ---- what the tile says
@@ -72,10 +84,9 @@ export class LimitedVideoTileModel extends ProductTileModel {
   }
 
   override getProductLimit(): TileDescription {
-    const isCounted = this.state === 'ready' || this.state === 'noads';
     const amount = mirvane.adsLimits.getLimitLeftCount(this.aim);
     return {
-      text: isCounted ? Messages.get('TileShop.tile.left', { amount }) : undefined,
+      text: this.isOpen() ? Messages.get('TileShop.tile.left', { amount }) : undefined,
       countdown: this.getCountdown(),
     };
   }

@@ -82,8 +82,10 @@ export abstract class ShopTile<Model extends TileModel = TileModel> extends Node
   }
 
   updateAvailability(): void {
-    if (this.tileModel.isAvailable()) this.button?.enable();
-    else this.button?.disable();
+    const { button, tileModel } = this;
+    if (tileModel.isAvailable()) button?.enable();
+    else button?.disable();
+    button?.setAttention(tileModel.isAttention());
   }
 
   buyVideoProduct(): void {

@@ -2,12 +2,12 @@ import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/Node.ts';
 import { gameEvent } from '../../../map2d/gameEvents.ts';
 import type { Unit } from '../../../map2d/Unit.ts';
+import type { UnitRecord } from '../../../map2d/UnitRecord.ts';
 import { BUY_FREE_UNIT } from '../../../merge/game/events.ts';
 import { currentMerge } from '../../../merge/game/Merge.ts';
 import { spawnAction } from '../../../merge/game/spawning.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { ShopTab } from '../../../units/families/names.ts';
-import type { UnitReference } from '../../../units/families/StageRecord.ts';
 
 interface Purchase {
   amount: number;
@@ -25,7 +25,7 @@ export class ShoppingCart {
   /** Also what did not find a cell. */
   amount = 0;
 
-  add(unit: UnitReference, { amount, coins, freeTab }: Purchase): void {
+  add(unit: UnitRecord, { amount, coins, freeTab }: Purchase): void {
     const units = Array.from({ length: amount }, () => ({ ...unit }));
     this.units.push(...(mirvane.boardRewards.placeUnits(units) as (Unit & Point)[]));
     this.coins += coins;
@@ -34,9 +34,9 @@ export class ShoppingCart {
     mirvane.dataLoader.processSaveQueue();
   }
 
-  /** The last one that was bought. */
-  get lastUnit(): (Unit & Point) | undefined {
-    return this.units.at(-1);
+  /** The last ones that were bought, the newest at the end. */
+  listLast(count: number): readonly (Unit & Point)[] {
+    return this.units.slice(-count);
   }
 
   /** The board shows what has come: out of the cart that the player sees, if he sees one. */

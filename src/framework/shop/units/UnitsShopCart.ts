@@ -3,6 +3,7 @@ import { frame, url } from '../../../boot/resources/links.ts';
 import {
   call,
   delay,
+  easeInOut,
   fadeOut,
   moveBy,
   removeSelf,
@@ -17,16 +18,22 @@ import { makeUnitImage } from '../../../map2d/view/unitPictures.ts';
 import { currentMerge } from '../../../merge/game/Merge.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { UnitReference } from '../../../units/families/StageRecord.ts';
+import { addTrail } from '../../ui/animations/animateCollect.ts';
 import { CollectAnimation } from '../../ui/animations/CollectAnimation.ts';
+import { CollectEffect } from '../../ui/animations/CollectEffect.ts';
 import { PlaySound } from '../../ui/animations/PlaySound.ts';
 import { fitToBox } from '../../ui/kit/arrange.ts';
 import { generateTTFText } from '../../ui/kit/texts.ts';
+import { CellScrollAction } from '../../ui/scroll/CellScrollAction.ts';
 
 const STEP = 0.1;
 const FLIGHT = 0.7;
 const DROP = 0.5;
 const REST = 0.7;
 const FADE = 0.3;
+const LOOK = 0.5;
+/** So many units are seen in it. */
+const SHOWN = 2;
 const LANDING = url('main', 'fruit_fly_finish_effect');
 
 /** Holds what was bought in this visit, and shows the last of it. */
@@ -50,7 +57,7 @@ export class UnitsShopCart extends Node {
     this.load.setPositionRound(items);
     const { cart } = mirvane.unitsShop;
     this.amount = cart.amount;
-    if (cart.lastUnit) this.showUnit(cart.lastUnit);
+    for (const unit of cart.listLast(SHOWN)) this.showUnit(unit);
     this.updateCartAmount();
   }
 
@@ -60,9 +67,14 @@ export class UnitsShopCart extends Node {
     return picture;
   }
 
+  /** The one before it moves to the back, and the one before that is covered by them. */
   private showUnit(unit: UnitReference): void {
-    this.load.removeAllChildren();
-    this.load.addChild(this.makePicture(unit));
+    const { load } = this;
+    const { back, front } = styles.UnitsShopCart;
+    if (load.children.length === SHOWN) load.children[0]!.removeFromParent();
+    load.children[0]?.setPosition(back);
+    const picture = load.addChild(this.makePicture(unit));
+    if (load.children.length > 1) picture.setPosition(front);
   }
 
   private updateCartAmount(): void {
@@ -89,8 +101,10 @@ export class UnitsShopCart extends Node {
       sequence(
         delay(STEP * index),
         show(),
+        call(() => addTrail(picture, layer)),
         new CollectAnimation(FLIGHT, this.load),
         new PlaySound(LANDING),
+        new CollectEffect(this.load),
         call(() => {
           this.amount++;
           this.showUnit(unit);
@@ -101,9 +115,10 @@ export class UnitsShopCart extends Node {
     );
   }
 
-  /** Rolls from the closing shop over the board, tips out what is in it, and is gone. */
+  /** Rolls from the closing shop over the board, tips out what is in it, and is gone. The board shows the last of it. */
   processItems(done: () => void): void {
     const { cart } = mirvane.unitsShop;
+    const [last] = cart.coins > 0 ? cart.listLast(1) : [];
     const view = currentMerge()?.map.getView();
     const finish = once(done);
     if (!view) {
@@ -126,6 +141,11 @@ export class UnitsShopCart extends Node {
         }),
         delay(REST),
         fadeOut(FADE),
+        call(() => {
+          if (last)
+            view.scroll?.runAction(new CellScrollAction(last, { duration: LOOK }).easing(easeInOut(2)));
+        }),
+        delay(last ? LOOK : 0),
         call(finish),
         removeSelf(),
       ),

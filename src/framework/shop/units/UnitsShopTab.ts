@@ -2,12 +2,15 @@ import { EventEmitter } from '../../../engine/EventEmitter.ts';
 import { host } from '../../../engine/host.ts';
 import { parseInterval } from '../../../engine/util/intervals.ts';
 import { Game } from '../../../levels/Game.ts';
+import { BUY_FREE_UNIT } from '../../../merge/game/events.ts';
+import { currentMerge } from '../../../merge/game/Merge.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { localPushes } from '../../../units/families/names.ts';
 import { Random } from '../../core/Random.ts';
 import { LongTimeout } from '../../ui/time/LongTimeout.ts';
 import { TileModel } from '../models/TileModel.ts';
 import type { Tab } from '../shopTabs.ts';
+import { getSalePassPoints } from './salePassPoints.ts';
 import type { UnitsShop } from './UnitsShop.ts';
 import { UNITS_SHOP_PRODUCTS, type UnitOffer, type UnitsShopTabRecord } from './unitsShopProducts.ts';
 
@@ -16,6 +19,8 @@ export interface UnitsShopProduct extends UnitOffer {
   /** Names it in the record of purchases. */
   itemId: string;
   videoPrice?: number;
+  /** All that a purchase brings the sale pass. */
+  points: number | undefined;
   tab: Tab;
 }
 
@@ -125,6 +130,8 @@ export class UnitsShopTab extends EventEmitter {
   // ---- goods
 
   generateProducts(): UnitsShopProduct[] {
+    // A lesson that asks for the free thing has enough to say without adverts.
+    const isLesson = currentMerge()?.tutorial.checkTypes([BUY_FREE_UNIT]) === true;
     return this.chooseOfGroups(this.record.list().filter(isSellable)).map((offer) => {
       const { code, stage } = offer.unit;
       const { families } = mirvane;
@@ -134,6 +141,8 @@ export class UnitsShopTab extends EventEmitter {
       return {
         ...offer,
         ...{ unit, itemId, tab: this.tab },
+        videoBonus: offer.videoBonus && !isLesson,
+        points: getSalePassPoints(offer),
         left: offer.left - (this.bought.get(itemId) ?? 0),
         ...(offer.currency === 'videos' && { videoPrice: offer.price }),
       };
@@ -164,25 +173,30 @@ export class UnitsShopTab extends EventEmitter {
 
   /** It has been paid for. */
   buy(product: UnitsShopProduct, times: number): void {
-    const { itemId, amount, unit, price = 0, currency } = product;
+    const { itemId, amount, unit, price = 0, currency, points } = product;
     this.bought.set(itemId, (this.bought.get(itemId) ?? 0) + 1);
     mirvane.user.incProgressCompare();
     this.shop.save();
     if (isFree(product)) mirvane.localPushes?.sendPush(localPushes.FREE_CHEST, this.getLeftTime());
-    this.shop.cart.add(unit, {
-      amount: amount * times,
-      coins: currency === 'coins' ? price : 0,
-      freeTab: isFree(product) ? this.tab : undefined,
-    });
+    this.shop.cart.add(
+      { ...unit, ...(points && { points: Math.ceil(points / amount) }) },
+      {
+        amount: amount * times,
+        coins: currency === 'coins' ? price : 0,
+        freeTab: isFree(product) ? this.tab : undefined,
+      },
+    );
+    const { tutorial, advice } = currentMerge()!;
+    if (tutorial.checkTypes([BUY_FREE_UNIT])) advice.stopHint();
     this.onChanged();
   }
 }
 
-/** Other boards have other families; and what does nothing yet is not sold. */
+/** Other boards have other families. */
 function isSellable({ unit: { code, stage }, onlyStarted }: UnitOffer): boolean {
   const { families, unitsLibrary } = mirvane;
-  const record = families.getStage(code, stage);
-  if (!record || record.cup || Game.currentGame?.level?.episode.families?.has(code) === false) return false;
+  const isKnown = families.getStage(code, stage) !== undefined;
+  if (!isKnown || Game.currentGame?.level?.episode.families?.has(code) === false) return false;
   const opened = unitsLibrary.getLastOpenStage(code);
   return !onlyStarted || (opened !== undefined && opened < families.get(code)!.units.length - 1);
 }

@@ -5,6 +5,7 @@ import type { Node } from '../../../engine/Node.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
 import { splitHalfByWord } from '../../../engine/util/numbers.ts';
 import { UnitOnCell } from '../../../map2d/view/UnitOnCell.ts';
+import { Chest } from '../../../merge/components/Chest.ts';
 import { SPAWN } from '../../../merge/game/events.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { Messages } from '../../core/Messages.ts';
@@ -40,7 +41,11 @@ export class UnitsShopTile extends ShopTile<UnitsShopTileModel> {
     const { width, height, name, ...look } = styles.UnitsShopTile;
     const { product } = this.tileModel;
     this.addCard(width, height);
-    this.icon = UnitOnCell.create(product.unit, { unitImgOptions: { preferStatic: true } });
+    this.icon = UnitOnCell.create(product.unit, {
+      points: product.points,
+      energy: Chest.calcEnergy(product.unit),
+      unitImgOptions: { preferStatic: true },
+    });
     this.icon.setScale(look.icon.scale);
     this.addChild(this.icon).setPositionRound(look.icon);
     this.plate = this.addChild(this.createPlate());

@@ -7,13 +7,14 @@ import { mirvane } from '../../../mirvane.ts';
 import { Messages } from '../../core/Messages.ts';
 import { Button } from '../../ui/Button.ts';
 import { fitToBox } from '../../ui/kit/arrange.ts';
-import { HORIZONTAL } from '../../ui/kit/constants.ts';
+import { HORIZONTAL, VERTICAL } from '../../ui/kit/constants.ts';
 import { createScale9Sprite, Scale9Rect } from '../../ui/kit/sprites.ts';
 import { generateOnlyText } from '../../ui/kit/texts.ts';
 import { Layout } from '../../ui/Layout.ts';
 import { RoundTabs } from '../../ui/RoundTabs.ts';
 import { CountDown } from '../../ui/time/CountDown.ts';
 import { CountDownView } from '../../ui/views/CountDownView.ts';
+import { WideMode } from '../../ui/WideMode.ts';
 import type { PurchaseOptions } from '../models/TileModel.ts';
 import { ShopWindow } from '../ShopWindow.ts';
 import { SHOPS, type UnitsShopVisit } from './UnitsShop.ts';
@@ -32,6 +33,7 @@ export class UnitsShopWindow extends ShopWindow<UnitsShopTileModel, UnitsShopTil
   private readonly unitsShopTab: UnitsShopTab;
   private cart!: UnitsShopCart;
   private refreshButton: Button | undefined;
+  private roundTabs: RoundTabs | undefined;
   /** Another window of the same visit has taken over what was bought. */
   private isReplaced = false;
 
@@ -91,24 +93,32 @@ export class UnitsShopWindow extends ShopWindow<UnitsShopTileModel, UnitsShopTil
       icon: tabIcon(unit),
       generator: () => new Node(),
     }));
-    const tabs = RoundTabs.create(records, (id) => {
+    this.roundTabs = RoundTabs.create(records, (id) => {
       const shop = shops.find(({ tab }) => String(tab) === id)!;
       this.replace({ tab: shop.tab });
     });
-    tabs.setTab(String(this.destination.tab));
-    this.addChild(tabs, 2).setPositionRound(styles.RoundTabs.position);
-    if (!this.onChangeTab) tabs.show();
+    this.roundTabs.setTab(String(this.destination.tab));
+    if (!this.onChangeTab) this.roundTabs.show();
   }
 
+  /** On a wide screen the way to the other shops is in it, else below. */
   private updateBottomLine(): void {
-    const { height, bottom, margin, text, refresh } = styles.UnitsShopLine;
-    this.cart.removeFromParent(false);
+    const { height, bottom, bottomAlone, margin, text, refresh } = styles.UnitsShopLine;
+    const { mode } = mirvane.wideMode;
+    const { cart, roundTabs } = this;
+    const tabsBelow = mode === WideMode.HORIZONTAL ? undefined : roundTabs;
+    cart.removeFromParent(false);
+    roundTabs?.removeFromParent(false);
     this.bottomLine?.removeFromParent();
     const line = createScale9Sprite(frame('tile_shop', 'line_png'), Scale9Rect.TwoPixelXY);
     line.setContentSize(this.width, height);
     this.bottomLine = this.addChild(line, 2);
-    line.setPositionRound({ x: { align: 'center' }, y: { align: 'bottom', dy: bottom } });
+    line.setPositionRound({
+      x: { align: 'center' },
+      y: { align: 'bottom', dy: tabsBelow ? bottom : bottomAlone },
+    });
     line.setCascadeOpacityEnabledRecursively(true);
+    if (tabsBelow) this.addChild(tabsBelow, 2).setPositionRound(styles.RoundTabs.position);
     const label = generateOnlyText('UnitsShop.newItemsWillAppear', styles.FONTS.UNITSSHOP_APPEAR_IN);
     label.setWrapWidth(text.width);
     label.setHorizontalAlignment('right');
@@ -122,7 +132,13 @@ export class UnitsShopWindow extends ShopWindow<UnitsShopTileModel, UnitsShopTil
       ...refresh,
       onClicked: () => this.refresh(),
     });
-    const row = Layout.create([this.cart, label, time, this.refreshButton], {
+    const isNarrow = mode === WideMode.VERTICAL;
+    const clock = Layout.create([label, time], {
+      direction: isNarrow ? VERTICAL : HORIZONTAL,
+      margin: isNarrow ? 0 : margin,
+      ...(isNarrow ? { x: 0 } : { y: 0 }),
+    });
+    const row = Layout.create([cart, clock, this.refreshButton, !tabsBelow && roundTabs], {
       direction: HORIZONTAL,
       margin,
       y: 0,
@@ -157,6 +173,7 @@ export class UnitsShopWindow extends ShopWindow<UnitsShopTileModel, UnitsShopTil
 
   protected override hideParts(): void {
     super.hideParts();
+    this.roundTabs?.hide();
     this.bottomLine?.runAction(sequence(delay(0.1), fadeOut(0.3)));
   }
 

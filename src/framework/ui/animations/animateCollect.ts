@@ -67,7 +67,8 @@ function restingScaleIn(node: Node, layer: Node | undefined): Point {
   };
 }
 
-function addTrail(node: Node, parent: Node | null): void {
+/** What glitters behind a node on its way, in the layer of its parent. */
+export function addTrail(node: Node, parent: Node | null): void {
   if (!parent?.isRunning || !mirvane.bundleLoader.isLoaded('particle')) return;
   const trail = new Particles(TRAIL, TRAIL_PICTURE);
   trail.setPosition(parent.convertToNodeSpace(node.parent!.convertToWorldSpace(node.getCenterPos())));

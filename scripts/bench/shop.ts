@@ -1,0 +1,124 @@
+import { useManifest } from '../../src/boot/resources/bundles.ts';
+import type { PackedManifest } from '../../src/boot/resources/formats.ts';
+import { director } from '../../src/engine/Director.ts';
+import { EventEmitter } from '../../src/engine/EventEmitter.ts';
+import { SpriteFrame, spriteFrames } from '../../src/engine/frames.ts';
+import { Scene } from '../../src/engine/Scene.ts';
+import { textures } from '../../src/engine/textures.ts';
+import { TravelBook } from '../../src/expeditions/travelBook/TravelBook.ts';
+import { ShopStrip } from '../../src/framework/shop/ShopStrip.ts';
+import { TABS } from '../../src/framework/shop/shopTabs.ts';
+import { UnitsShop } from '../../src/framework/shop/units/UnitsShop.ts';
+import { UnitsShopCart } from '../../src/framework/shop/units/UnitsShopCart.ts';
+import { UnitsShopTile } from '../../src/framework/shop/units/UnitsShopTile.ts';
+import { UnitsShopTileModel } from '../../src/framework/shop/units/UnitsShopTileModel.ts';
+import { WideMode } from '../../src/framework/ui/WideMode.ts';
+import { UnitsLibrary } from '../../src/merge/library/UnitsLibrary.ts';
+import { type Mirvane, mirvane } from '../../src/mirvane.ts';
+import type { BenchEntry } from './entries.ts';
+import { prepareServices } from './island.ts';
+import { loadFont } from './labels.ts';
+
+const FRAME = 1 / 60;
+const TILES = 14;
+const AREA = { x: 0, y: 290, width: 2135, height: 800 };
+/** Points a frame: a fast swipe. */
+const SPEED = 50;
+const PICTURES: Record<string, readonly string[]> = {
+  merge: ['stand_ground'],
+  tile_shop: ['shop_tile_bg_png', 'shop_title', 'cart_bottom_png', 'cart_top_png'],
+  buttons: ['button_png', 'button_on_png', 'button_disabled_png', 'blue_button_png', 'help_button_png'],
+};
+
+/** Every unit has a picture; what it shows costs nothing. */
+function listBundles(): PackedManifest {
+  const canvas = document.createElement('canvas');
+  canvas.width = canvas.height = 128;
+  const texture = textures.add('shop.png', canvas);
+  const { families } = mirvane;
+  const units = families.codes.map((code): [string, string[]] => [
+    `unit_${code}`,
+    families.get(code)!.units.map((_, stage) => `unit_${code}${stage + 1}`),
+  ]);
+  const add = (name: string) => {
+    spriteFrames.add(new SpriteFrame(name, texture, { x: 0, y: 0, width: 120, height: 120 }));
+    return [name, `#${name}`];
+  };
+  const entries = [...Object.entries(PICTURES), ...units].map(([bundle, names]) => [
+    bundle,
+    { urls: {}, frames: Object.fromEntries(names.map(add)) },
+  ]);
+  return Object.fromEntries(entries);
+}
+
+/** For a player who knows all six fruits. */
+async function prepareShop(): Promise<() => ShopStrip> {
+  await loadFont();
+  prepareServices();
+  useManifest(listBundles(), { resolutions: {} } as never);
+  const nothing = () => undefined;
+  Object.assign(mirvane, {
+    audio: { playSound: nothing },
+    eventBus: new EventEmitter(),
+    missionManager: { findByType: nothing, findLocalPass: nothing },
+    paymentsHistory: { getStatus: () => 'nonpayer' },
+    progress: { isMissionRunning: () => false },
+    rewardedAdsManager: { isAvailable: () => false, isEnabled: () => false },
+    toolbar: { resetByType: nothing },
+    travelBook: new TravelBook(),
+    user: {},
+    wideMode: new WideMode(),
+  } as unknown as Partial<Mirvane>);
+  const library = UnitsLibrary.create();
+  mirvane.unitsLibrary = library;
+  const fruits = library.listCodesByType('fruit').map((code) => [code, { 0: true }]);
+  library.load({ opened: Object.fromEntries(fruits), fresh: {} });
+  mirvane.unitsShop = new UnitsShop().load();
+  const shop = mirvane.unitsShop.getTab(TABS.UNITS_FRUIT).init();
+  const cart = UnitsShopCart.create();
+  return () => {
+    const models = shop.generateProducts().map((product) => new UnitsShopTileModel(product, shop));
+    if (models.length !== TILES) throw new Error(`The shop has ${models.length} tiles`);
+    return ShopStrip.create(models.map((model) => UnitsShopTile.create(model, nothing, cart)));
+  };
+}
+
+export const shopEntries: BenchEntry[] = [
+  {
+    name: `opening a shop of ${TILES} tiles`,
+    budget: { milliseconds: 60 },
+    async prepare() {
+      const makeStrip = await prepareShop();
+      const scene = new Scene();
+      director.runSceneNow(scene);
+      return {
+        frame() {
+          scene.removeAllChildren();
+          scene.addChild(makeStrip()).fit(AREA);
+          director.step(FRAME);
+        },
+      };
+    },
+  },
+  {
+    name: `scrolling a shop of ${TILES} tiles`,
+    budget: { milliseconds: 1 },
+    async prepare() {
+      const makeStrip = await prepareShop();
+      const scene = new Scene();
+      const strip = scene.addChild(makeStrip());
+      director.runSceneNow(scene);
+      strip.fit(AREA);
+      const { scroll } = strip;
+      let step = -SPEED;
+      return {
+        frame() {
+          const { x } = scroll.getContainerPosition();
+          if (x + step < scroll.min.x || x + step > scroll.max.x) step = -step;
+          scroll.scrollToPoint({ x: x + step, y: 0 });
+          director.step(FRAME);
+        },
+      };
+    },
+  },
+];
