@@ -16,7 +16,7 @@ const skeleton = {
   slots: [],
   skins: {},
   animations: Object.fromEntries(
-    ['animation', 'idle', 'open', 'close', 'happy'].map((name) => [name, { duration: 1 }]),
+    ['animation', 'idle', 'open', 'close', 'happy', 'showup'].map((name) => [name, { duration: 1 }]),
   ),
 };
 

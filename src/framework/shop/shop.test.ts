@@ -108,6 +108,24 @@ it('keeps count of the adverts for a pack, over restarts too, and gives it once'
   expect([view.buyVideoProduct.mock.calls.length, view.updateTileState.mock.calls.length]).toEqual([10, 0]);
 });
 
+it('builds only the tile anew of which an advert took one', () => {
+  openShops();
+  const models = list(TABS.HARD_CURRENCY);
+  const views = models.map((model) => {
+    const view = { updateAvailability: vi.fn(), buyVideoProduct: vi.fn(), updateTileState: vi.fn() };
+    model.bind(view as unknown as TileView);
+    return view;
+  });
+  const advert = page.advertAnswers!;
+  models[0]!.buy(() => {});
+  advert.onReward();
+  advert.onAdClosed('rewarded');
+  player.clock.advance(1000);
+  expect(given).toEqual([{ gold: expect.any(Number) }]);
+  expect(views.map(({ updateTileState }) => updateTileState.mock.calls.length)).toEqual([1, 0, 0, 0, 0, 0]);
+  for (const model of models) model.onExit();
+});
+
 it('sells energy at three prices, each of the cheaper ones once a day', () => {
   openShops(false);
   mirvane.user.soft = 5000;

@@ -2,8 +2,10 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { TestPlayer } from '../../../../test/TestPlayer.ts';
 import { ONE_DAY, ONE_HOUR } from '../../../engine/util/intervals.ts';
 import { mirvane } from '../../../mirvane.ts';
+import { missionTypes } from '../../core/missionTypes.ts';
 import { Random } from '../../core/Random.ts';
 import { DataLoader } from '../../core/storage/DataLoader.ts';
+import type { Mission } from '../../missions/Mission.ts';
 import { TABS, type Tab } from '../shopTabs.ts';
 import { UnitsShopTileModel } from './UnitsShopTileModel.ts';
 
@@ -54,11 +56,12 @@ it('shows the same films for a whole period, whoever asks, and leaves chance alo
   player.reopen(ONE_HOUR);
   expect(show(TABS.UNITS_ADS)).toEqual(films);
   // Sometime there are others.
-  const later = Array.from({ length: 5 }, () => {
+  const later = Array.from({ length: 20 }, () => {
     player.reopen(ONE_DAY);
     return show(TABS.UNITS_ADS).join();
   });
   expect(new Set(later).size).toBeGreaterThan(1);
+  expect(later.join()).toContain('coinscup_2_1 20 1');
 });
 
 it('puts what was bought on the board at once, and counts it over restarts', () => {
@@ -103,6 +106,21 @@ it('keeps in the pocket what was paid for and finds no cell', () => {
   expect(new UnitsShopTileModel(film, shop(TABS.UNITS_ADS)).canSpawnUnits()).toBe(false);
   shop(TABS.UNITS_ADS).buy(film, 1);
   expect(pocket?.bubbles.map(({ code }) => code)).toEqual(Array(film.amount).fill(film.unit.code));
+});
+
+it('gives points with what is bought while a sale pass has something left to do', () => {
+  know('wheat');
+  const pass = { type: missionTypes.TYPE_SALEPASS, logic: { hasLastChance: () => true, localPass: {} } };
+  vi.spyOn(mirvane.missionManager, 'findLocalPass').mockReturnValue(pass as unknown as Mission);
+  const points = shop(TABS.UNITS_FRUIT)
+    .generateProducts()
+    .map((product) => product.points);
+  expect(points).toEqual([undefined, 10, 5, 75]);
+  mirvane.user.gold = 25;
+  buy(TABS.UNITS_FRUIT, 'wheat_4_10');
+  expect(player.game.map.listAvailableUnits({ code: 'wheat' }).map((unit) => unit.points)).toEqual(
+    Array(10).fill(8),
+  );
 });
 
 it('sells new goods before their time only to whoever has bought some', () => {
