@@ -41,6 +41,7 @@ import type { SideBar } from './framework/hud/sideBar/SideBar.ts';
 import type { Toolbar } from './framework/hud/toolbar/Toolbar.ts';
 import type { TreasureBag } from './framework/hud/treasureBag/TreasureBag.ts';
 import type { CompetitionPlayers } from './framework/missions/competition/CompetitionPlayers.ts';
+import type { CompetitionStatistics } from './framework/missions/competition/CompetitionStatistics.ts';
 import type { DailyTasks } from './framework/missions/dailyTasks/DailyTasks.ts';
 import type { MissionManager } from './framework/missions/MissionManager.ts';
 import type { Missions } from './framework/missions/Missions.ts';
@@ -164,6 +165,8 @@ export interface Mirvane {
   missionManager: MissionManager;
   /** Real players, whose names simulated ones bear. */
   competitionPlayers: CompetitionPlayers;
+  /** How fast the player solves levels. */
+  competitionStatistics: CompetitionStatistics;
   /** How often adverts pay. */
   adsLimits: AdsLimits;
   friends?: FriendsDoor;

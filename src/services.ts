@@ -26,6 +26,7 @@ import { Toolbar } from './framework/hud/toolbar/Toolbar.ts';
 import { TreasureBag } from './framework/hud/treasureBag/TreasureBag.ts';
 import { PromotionWindow } from './framework/hud/windows/PromotionWindow.ts';
 import { CompetitionPlayers } from './framework/missions/competition/CompetitionPlayers.ts';
+import { CompetitionStatistics } from './framework/missions/competition/CompetitionStatistics.ts';
 import { DailyTasks } from './framework/missions/dailyTasks/DailyTasks.ts';
 import { MissionManager } from './framework/missions/MissionManager.ts';
 import { Missions } from './framework/missions/Missions.ts';
@@ -162,7 +163,7 @@ const rows = [
   { name: 'friendRequests' },
   { name: 'eventManager', create: () => new EventManager().setCurrentFeatures() },
   { name: 'competitionPlayers', create: () => new CompetitionPlayers().load() },
-  { name: 'competitionStatistics' },
+  { name: 'competitionStatistics', create: () => new CompetitionStatistics().load() },
   { name: 'leagueLeadersTable' },
   { name: 'cupsLeadersTable' },
   { name: 'cupsTopTable' },

@@ -71,12 +71,18 @@ export const feastEntries: BenchEntry[] = [
         frame() {
           const start = host.now() - 3 * ONE_DAY;
           const algo = { ...competition!, start, finish: host.now() + ONE_DAY };
-          const missed = new Competition({ type: 'bench', amount: RIVALS, playerResult: 500, algo });
+          const missed = new Competition({
+            type: 'bench',
+            store: true,
+            amount: RIVALS,
+            playerResult: 500,
+            algo,
+          });
           missed.start();
           missed.stop();
           if (missed.results.every(({ player, amount }) => player || !amount))
             throw new Error('Nobody has played');
-          Competition.forget(missed.type);
+          Competition.CLEAN_SAVED(missed.type);
         },
       };
     },

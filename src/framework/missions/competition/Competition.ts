@@ -1,6 +1,6 @@
 import { host } from '../../../engine/host.ts';
 import { mirvane } from '../../../mirvane.ts';
-import type { MissionType } from '../../core/missionTypes.ts';
+import { type MissionType, missionTypes } from '../../core/missionTypes.ts';
 import { Random } from '../../core/Random.ts';
 import { DataLoader } from '../../core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../core/storage/DataLoaderTypes.ts';
@@ -15,10 +15,18 @@ const LAST_FAKE_ID = 1_000_000;
 
 export interface CompetitionOptions {
   type: MissionType;
+  /** The field goes on where it was after a restart. */
+  store?: boolean;
   /** Rivals of a new field. */
   amount: number;
-  /** The player's points. */
-  playerResult: number;
+  /** Those of a new field, where they are known. */
+  players?: readonly Competitor[];
+  /** The player's points; without them he goes on with those that are stored. */
+  playerResult?: number;
+  /** The number of the level that is played, as the player reads it. */
+  level?: number;
+  /** Nobody minds when all rivals have finished. */
+  lose?: false;
   algo: AlgorithmOptions;
 }
 
@@ -31,13 +39,19 @@ export interface Score {
 
 const storageKey = (type: MissionType) => `${DataLoaderTypes.COMPETITION}_${type}`;
 
-/** The player among simulated rivals. The field is stored, and goes on where it was after a restart. */
+/** Tournaments of old versions have left a record without their type. */
+const { TYPE_COMBO, TYPE_COLLECT_MARK, TYPE_BURN_NEARBY, TYPE_LETTER } = missionTypes;
+const OLD_TYPES: readonly MissionType[] = [TYPE_COMBO, TYPE_COLLECT_MARK, TYPE_BURN_NEARBY, TYPE_LETTER];
+
+/** The player among simulated rivals. */
 export class Competition {
   readonly type: MissionType;
   readonly player: Competitor;
   /** By names; each is told whose result has changed. */
   readonly onChangeResultsListeners = new Map<string, (id: CompetitorId) => void>();
   onChangePlaceListener: () => void = () => {};
+  /** All rivals have finished. */
+  onLoseListener: () => void = () => {};
   /** In the order of the last look at the places. */
   readonly results: Competitor[];
   running = true;
@@ -48,43 +62,60 @@ export class Competition {
   static create(mission: Mission, isNew: boolean): Competition | undefined {
     const { type, result, started, record } = mission;
     if (!record.competition) return undefined;
-    if (isNew) Competition.forget(type);
+    if (isNew) Competition.CLEAN_SAVED(type);
     const { amount } = record.competition;
     return new Competition({
       type,
+      store: true,
       playerResult: result,
       amount: typeof amount === 'number' ? amount : Random.random(amount[0], amount[1], false),
       algo: { ...record.competition, start: started, finish: mission.finishTime() },
     });
   }
 
-  static forget(type: MissionType): void {
+  static CLEAN_SAVED(type: MissionType): void {
     DataLoader.remove(storageKey(type));
   }
 
-  constructor({ type, amount, playerResult, algo }: CompetitionOptions) {
+  static readSaved(type: MissionType): { results: Competitor[]; algorithm?: number; level?: number } {
+    const old = DataLoader.load(DataLoaderTypes.COMPETITION);
+    if (old !== undefined) DataLoader.remove(DataLoaderTypes.COMPETITION);
+    const stored = DataLoader.load(storageKey(type)) ?? (OLD_TYPES.includes(type) ? old : undefined);
+    if (!isRecord(stored)) return { results: [] };
+    const fields = new RecordFields(stored);
+    const results = Array.isArray(stored.results) ? stored.results : [];
+    return {
+      results: results.flatMap((entry) => readCompetitor(entry) ?? []),
+      algorithm: fields.number('algorithm'),
+      level: fields.number('level'),
+    };
+  }
+
+  constructor(private readonly options: CompetitionOptions) {
+    const { type, store, amount, players = [], playerResult, algo } = options;
     this.type = type;
-    const stored = DataLoader.load(storageKey(type));
-    const saved = isRecord(stored) ? stored : {};
-    this.results = Array.isArray(saved.results)
-      ? saved.results.flatMap((entry) => readCompetitor(entry) ?? [])
-      : [];
-    if (!this.results.some(({ player }) => !player)) this.addFakePlayers(amount);
+    const saved = store ? Competition.readSaved(type) : { results: [] };
+    this.results = saved.results.some(({ player }) => !player)
+      ? saved.results
+      : [...saved.results, ...players.map((rival) => ({ ...rival }))];
     this.player = this.findPlayer();
-    this.player.amount = playerResult;
+    if (this.results.length === 1) this.addFakePlayers(amount);
+    if (playerResult !== undefined) this.player.amount = playerResult;
     this.lastShownPlace = this.calcPlace();
-    const lastProcessed = new RecordFields(saved).number('algorithm');
-    this.algorithm = new CompetitionAlgorithm(this, algo, lastProcessed);
+    this.algorithm = new CompetitionAlgorithm(this, algo, saved.algorithm);
     this.onPlayersAvailable();
   }
 
-  /** He may have another id by now. */
+  /** He may have another id by now: even one under which he was a rival of himself. */
   private findPlayer(): Competitor {
     const { id } = mirvane.user;
     const stored = this.results.find(({ player }) => player);
-    if (stored) return Object.assign(stored, { id });
-    const player: Competitor = { id, player: true, amount: 0 };
-    this.results.push(player);
+    const player: Competitor = stored ?? { id, player: true, amount: 0 };
+    if (!stored) this.results.push(player);
+    player.id = id;
+    for (const rival of this.results)
+      if (rival !== player && rival.id === id)
+        Object.assign(rival, { id: this.drawFakeId(), name: 'player', avatar: undefined, fake: true });
     return player;
   }
 
@@ -98,9 +129,15 @@ export class Competition {
     this.algorithm.stop();
   }
 
+  /** The rivals stand still for so many milliseconds. */
+  freeze(time: number): void {
+    this.algorithm.freeze(time);
+  }
+
   save(): void {
-    const { results, algorithm } = this;
-    DataLoader.save(storageKey(this.type), { results, algorithm: algorithm.lastProcessed });
+    const { results, algorithm, options } = this;
+    const { type, store, level } = options;
+    if (store) DataLoader.save(storageKey(type), { results, algorithm: algorithm.lastProcessed, level });
   }
 
   // ---- results
@@ -119,7 +156,9 @@ export class Competition {
 
   /** Changes the results without a word, and answers who has changed. */
   applyScores(scores: readonly Score[]): CompetitorId[] {
-    return scores.flatMap(({ competitor, amount, time }) => {
+    const { maxResult = Number.POSITIVE_INFINITY } = this.options.algo;
+    return scores.flatMap(({ competitor, amount: wanted, time }) => {
+      const amount = Math.min(wanted, maxResult);
       if (competitor.amount === amount) return [];
       competitor.amount = amount;
       competitor.event = time;
@@ -131,6 +170,14 @@ export class Competition {
   announce(ids: Iterable<CompetitorId>): void {
     for (const id of ids) for (const listener of this.onChangeResultsListeners.values()) listener(id);
     if (this.hasPlaceChanged()) this.onChangePlaceListener();
+    const { lose, amount } = this.options;
+    if (lose !== false && this.getFinishedOpponents().length === amount) this.onLoseListener();
+  }
+
+  getFinishedOpponents(): Competitor[] {
+    const { maxResult } = this.options.algo;
+    if (maxResult === undefined) return [];
+    return this.results.filter(({ player, amount }) => !player && amount === maxResult);
   }
 
   /** Since the player last saw the table. */
@@ -144,15 +191,16 @@ export class Competition {
 
   // ---- placeholders
 
-  /** Equal ids would share a row of the table. */
   private addFakePlayers(count: number): void {
-    const ids = new Set<CompetitorId>(this.results.map(({ id }) => id));
-    for (let index = 0; index < count; index++) {
-      let id: number;
-      do id = Random.random(0, LAST_FAKE_ID, false);
-      while (ids.has(id));
-      ids.add(id);
-      this.results.push({ id, name: `player${index}`, fake: true, amount: 0 });
+    for (let index = 0; index < count; index++)
+      this.results.push({ id: this.drawFakeId(), name: `player${index}`, fake: true, amount: 0 });
+  }
+
+  /** Equal ids would share a row of the table. */
+  private drawFakeId(): number {
+    for (;;) {
+      const drawn = Random.random(0, LAST_FAKE_ID, false);
+      if (!this.results.some(({ id }) => id === drawn)) return drawn;
     }
   }
 

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, it } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { startMissions } from '../../../../test/missions.ts';
 import { TestPlayer } from '../../../../test/TestPlayer.ts';
 import { ONE_DAY, ONE_HOUR, ONE_MINUTE } from '../../../engine/util/intervals.ts';
@@ -7,7 +7,10 @@ import { DataLoader } from '../../core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../core/storage/DataLoaderTypes.ts';
 import type { Mission } from '../Mission.ts';
 import type { MissionTypeRow } from '../MissionRecord.ts';
+import { Competition } from './Competition.ts';
+import { CompetitionStatistics } from './CompetitionStatistics.ts';
 import { type Competitor, compareCompetitors } from './Competitor.ts';
+import { optionsForKnockoutGame, optionsForTournament } from './levelCompetitions.ts';
 
 const FEAST: MissionTypeRow = {
   type: 22,
@@ -27,7 +30,10 @@ let player: TestPlayer;
 beforeEach(() => {
   player = new TestPlayer({ rows: ['d...'], legend: { d: 'dwarf_1' } });
 });
-afterEach(() => DataLoader.flushAll());
+afterEach(() => {
+  vi.restoreAllMocks();
+  DataLoader.flushAll();
+});
 
 const begin = (own: Partial<MissionTypeRow> = {}) => startMissions([{ ...FEAST, ...own }]).add(22);
 const reopen = (pause: number): Mission => {
@@ -101,7 +107,16 @@ it('knows the player by his new id, and goes on when the clock was set back', ()
 });
 
 it('gives placeholders the names of real players, of each only once', () => {
+  // Chance repeats itself, and draws each number twice.
+  const { random } = player.clock;
+  let last: number | undefined;
+  player.clock.random = () => {
+    const drawn = last ?? random();
+    last = last === undefined ? drawn : undefined;
+    return drawn;
+  };
   const mission = begin();
+  expect(new Set(mission.runningCompetition!.results.map(({ id }) => id)).size).toBe(26);
   const pool = mirvane.competitionPlayers;
   const profile = (id: number) => ({ id: `id${id}`, name: `Ann ${id}`, avatar: undefined });
   const names = () => rivalsOf(mission).filter(({ fake, name }) => !fake && name?.startsWith('Ann')).length;
@@ -110,13 +125,71 @@ it('gives placeholders the names of real players, of each only once', () => {
   pool.replacePlayers(Array.from({ length: 40 }, (_, id) => profile(id)));
   expect([names(), new Set(rivalsOf(mission).map(({ id }) => id)).size]).toEqual([25, 25]);
   expect(pool.getAmount()).toBe(15);
+  // Somebody signs in, and has been a rival of himself.
+  mirvane.user.id = 'id7';
+  mirvane.user.save();
+  const { results, player: self } = reopen(0).runningCompetition!;
+  expect(results.filter(({ id }) => id === 'id7')).toEqual([self]);
+  expect(results).toHaveLength(26);
 });
 
 it('stores a long absence once, and ends with a prize for the place', () => {
   let mission = begin();
   mission.update(1e7);
+  const save = vi.spyOn(DataLoader, 'save');
   mission = reopen(3 * ONE_DAY);
+  expect(save.mock.calls.filter(([key]) => key === KEY())).toHaveLength(1);
   expect([mission.isRunning(), mission.getPrize()]).toEqual([false, { gold: 3 }]);
   expect(mission.getResults()[0]).toMatchObject({ player: true, place: 1, amount: 1e7 });
   expect(DataLoader.load(KEY())).toMatchObject({ algorithm: mission.finishTime() });
+});
+
+it('learns how fast the player is, from samples that can be true', () => {
+  const learn = (keys: number, seconds: number) => {
+    const statistics = new CompetitionStatistics().load();
+    statistics.saveBoardGameWordOpenByKeypadLengthTime(keys, seconds);
+    return statistics.getInfo();
+  };
+  const samples = [
+    [5, 75],
+    [5, 3],
+    [12, 60],
+    [5, 25],
+  ] as const;
+  expect(samples.map(([keys, seconds]) => learn(keys, seconds))).toEqual([{}, {}, {}, { brd_l5: 16 }]);
+  const { getBoardGameWordOpenByKeypadLengthTime: read } = CompetitionStatistics.prototype;
+  const statistics = new CompetitionStatistics().load();
+  expect([3, 5, 12].map((keys) => read.call(statistics, keys))).toEqual([8, 16, 50]);
+});
+
+it('lets rivals in a level play up to its end, and waits while they are frozen', () => {
+  mirvane.competitionStatistics = new CompetitionStatistics();
+  const level = { level: 7, isEmpty: true, items: 6, kind: 'words', keys: 5 } as const;
+  const meet = (own: object = {}) => optionsForTournament({ ...level, ...own });
+  startMissions([]);
+  expect(meet()).toBeUndefined();
+  mirvane.competitionPlayers.replacePlayers(['a', 'b', 'c'].map((id) => ({ id, name: id })));
+  const tournament = new Competition(meet()!);
+  tournament.start();
+  const force = (id: string) => tournament.results.find((each) => each.id === id)!.force!;
+  expect(['a', 'b', 'c'].map(force).sort()).toEqual([0.5, 0.8, 1.1]);
+  player.clock.advance(ONE_HOUR);
+  expect(tournament.getFinishedOpponents()).toHaveLength(3);
+  // Whoever comes back to the level finds the same rivals, and in another level there are others.
+  expect(meet({ isEmpty: false })!.players).toHaveLength(3);
+  expect(meet({ isEmpty: false, level: 8 })).toBeUndefined();
+
+  const opponent = { id: 'd', name: 'd' };
+  const duel = new Competition(
+    optionsForKnockoutGame(level, { opponent, round: 2, kind: 'VERY_DIFFICULT_TOURNAMENT' }),
+  );
+  const lose = vi.fn();
+  duel.onLoseListener = lose;
+  duel.freeze(ONE_HOUR);
+  duel.start();
+  player.clock.advance(ONE_HOUR - ONE_MINUTE);
+  expect(duel.results.map(({ amount }) => amount)).toEqual([0, 0]);
+  player.clock.advance(ONE_HOUR);
+  expect(duel.results[0]).toMatchObject({ id: 'd', amount: 6 });
+  expect(lose).toHaveBeenCalled();
 });
