@@ -116,6 +116,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   krakenfeast_window: {},
   expedition_feast_undersea: {},
   snail_feast: {},
+  clan_table: {},
   livesfeastguidewindow: {},
   softfeastguidewindow: {},
   snailfeastguidewindow: {},

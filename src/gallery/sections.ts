@@ -27,6 +27,7 @@ import { scrollSections } from './scrolling.ts';
 import { seasonSections } from './season.ts';
 import { shopSections } from './shop.ts';
 import { skeletonSections } from './skeletons.ts';
+import { section as tables } from './tables.ts';
 import { section as texts } from './texts.ts';
 import { unitPanelSections } from './unitPanels.ts';
 import { unitSignSections } from './unitSigns.ts';
@@ -69,6 +70,7 @@ export const sections: GallerySection[] = [
   ...questSections,
   ...shopSections,
   ...levelShopSections,
+  tables,
   ...missionSections,
   ...purchaseSections,
   levelGames,

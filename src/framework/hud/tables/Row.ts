@@ -26,6 +26,8 @@ export interface RowRecord {
   place: number;
   /** Takes part without a place of his own. */
   notInTop?: boolean;
+  /** A clan has it in place of a picture. */
+  emblem?: number;
 }
 
 export interface RowOptions {
@@ -39,6 +41,9 @@ export interface RowOptions {
 /** The first places have a badge and a picture of their prize. */
 const FIRST = [1, 2, 3];
 const badge = composed(FIRST, (place) => frame('table', `badge_${place}`));
+export const createBadge = (place: number) => createSprite(badge(place));
+const EMBLEMS = [1, 2, 3];
+const emblemFrame = composed(EMBLEMS, (emblem) => frame('tablerow_icons', `emblem_${emblem}`));
 const prize = composed(FIRST, (place) => frame('table', `prize_${place}`));
 export const NAME_LENGTH = 12;
 const PULSE = 0.2;
@@ -112,8 +117,8 @@ export class Row extends Node {
   }
 
   protected createPicture(): Node {
-    const { avatar, player } = this.record;
-    return Avatar.create(avatar, player);
+    const { avatar, player, emblem } = this.record;
+    return emblem === undefined ? Avatar.create(avatar, player) : createSprite(emblemFrame(emblem));
   }
 
   protected createName(width: number, height: number): Node {
@@ -122,7 +127,7 @@ export class Row extends Node {
     return name;
   }
 
-  protected createButtons(): Node[] {
+  protected createButtons(): Button[] {
     const { buttonData } = this.options;
     if (!buttonData) return [];
     const { text, disabled, action: onClicked } = buttonData;
@@ -211,7 +216,7 @@ export class Row extends Node {
   }
 
   protected createPlace(place: number): Node | undefined {
-    if (this.hasBadges && FIRST.includes(place)) return createSprite(badge(place));
+    if (this.hasBadges && FIRST.includes(place)) return createBadge(place);
     return generateTTFText(this.record.notInTop ? '-' : place, this.font);
   }
 
