@@ -167,26 +167,9 @@ const winning = (): Page => {
   };
 };
 
-const crawler = (paint: k.Paint, inner: k.Paint): k.Art => [
-  k.body(
-    k.blob([
-      [-64, 0],
-      [-20, -18],
-      [26, -16],
-      [40, -52],
-      [62, -54],
-      [66, -28],
-      [52, 0],
-    ]),
-    'lime',
-    { line: 4.5 },
-  ),
-  k.stroke(k.line([48, -52], [44, -74]), 'lime', 5, 'line'),
-  k.stroke(k.line([60, -52], [66, -74]), 'lime', 5, 'line'),
-  k.flat(k.circle(44, -76, 6), 'ink', 'line'),
-  k.flat(k.circle(66, -76, 6), 'ink', 'line'),
-  k.body(k.circle(-10, -44, 38), paint, { line: 5, gloss: true }),
-  k.at(-10, -44, k.swirl(46, 46, inner, 2)),
+const crawler = (paint: k.Paint, band: k.Paint): k.Art => [
+  k.snailBody('lime'),
+  k.at(-12, -44, k.snailShell(40, paint, band)),
 ];
 
 const priceButton = (emblem: k.Art): k.Art => [

@@ -22,7 +22,7 @@ const tables = () => ({
     board: { width: 940, height: 980 },
     table: { height: 680, ...place({ align: 'center', dx: -2 }, { align: 'center', dy: -106 }) },
     title: { width: 700, height: 90, ...place({ align: 'center' }, { align: 'center', dy: 376 }) },
-    help: middle(-258, 284),
+    help: middle(-385, 373),
     timer: place({ align: 'center' }, { align: 'center', dy: 280 }),
     finished: { width: 415, height: 80 },
     button: { width: 400, height: 95 },
