@@ -5,9 +5,11 @@ import { DailyTasksWindow } from './framework/missions/dailyTasks/DailyTasksWind
 import { findChestTimeWindow } from './framework/missions/times/findChestTimeWindow.ts';
 import { CurrencyShopWindow } from './framework/shop/CurrencyShopWindow.ts';
 import { LivesShopWindow } from './framework/shop/LivesShopWindow.ts';
+import { Product } from './framework/shop/Product.ts';
 import { TABS } from './framework/shop/shopTabs.ts';
 import { placementWindows } from './levels/placements/placementWindows.ts';
 import { boardViews } from './map2d/view/boardViews.ts';
+import { ExtendUnlimitedLivesWindow } from './merge/energy/ExtendUnlimitedLivesWindow.ts';
 import { WarehouseWindow } from './merge/farm/WarehouseWindow.ts';
 import { currentMerge } from './merge/game/Merge.ts';
 import { UnitsLibraryWindow } from './merge/library/UnitsLibraryWindow.ts';
@@ -29,6 +31,11 @@ export function installPlacementWindows(): void {
     DailyTasksWindow: {
       open: () => new DailyTasksWindow().open(),
       hasNews: () => !mirvane.dailyTasks.isRunning() || mirvane.dailyTasks.getNotCollectedTasks().length > 0,
+    },
+    ExtendUnlimitedLivesWindow: {
+      open: () => new ExtendUnlimitedLivesWindow(Product.Create('unlimitedLives')!).open(),
+      isWanted: () =>
+        !mirvane.flags.videoAdsMainMonetization && Product.Create('unlimitedLives') !== undefined,
     },
     HardCurrencyShopWindow: {
       open: () => new CurrencyShopWindow({ tab: TABS.HARD_CURRENCY }).open(),

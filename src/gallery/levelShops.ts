@@ -71,5 +71,6 @@ export const levelShopSections: GallerySection[] = [
   shop('shop-levels-no-adverts', { tab, showAll: true }, { adverts: 'noads' }),
   shop('shop-lottery', { tab }, { hasLottery: true }),
   shop('shop-lives', { tab: TABS.LIVES }),
+  shop('shop-lives-waiting', { tab: TABS.LIVES }, { adverts: 'limited' }),
   shop('shop-troops', { tab: TABS.TROOPS }, { type: 'battlefield' }),
 ];

@@ -11,7 +11,8 @@ import { windowSection } from './windows.ts';
 
 const energy = windowSection(
   'energy-offer',
-  () => new ExtendUnlimitedLivesWindow({ price: '$ 4.99', buy: (onSuccess) => onSuccess() }),
+  () =>
+    new ExtendUnlimitedLivesWindow({ getCurrentPrice: () => '$ 4.99', buy: (onResult) => onResult(true) }),
 );
 
 /** The collection of this month with so many things, of which some are new. */

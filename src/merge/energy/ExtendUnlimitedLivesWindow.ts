@@ -9,9 +9,8 @@ import { Window } from '../../framework/ui/windows/Window.ts';
 
 /** What is sold there. */
 export interface UnlimitedLivesProduct {
-  price: string;
-  /** Calls back once the player has paid. */
-  buy(onSuccess: () => void): void;
+  getCurrentPrice(): string;
+  buy(onResult: (isBought: boolean) => void): void;
 }
 
 const table = {
@@ -43,7 +42,10 @@ export class ExtendUnlimitedLivesWindow extends Window {
 
   protected override onWindowLoaded(): void {
     const { margin, padding, text, button } = styles.ExtendUnlimitedLivesWindow;
-    const { price, buy } = this.product;
+    const { product } = this;
+    const onResult = this.createListener((isBought: boolean) => {
+      if (isBought) this.close();
+    });
     const energy = new Spine(json('extend_unlimited_lives_window', 'lives_json'));
     energy.setIdle('no_life');
     const question = generateOnlyText(
@@ -57,7 +59,7 @@ export class ExtendUnlimitedLivesWindow extends Window {
       name: 'extendunlimitedliveswindow',
       title: 'ExtendUnlimitedLivesWindow.title',
       content: Layout.create([energy, question], { direction: VERTICAL, margin, padding, x: 0 }),
-      button: { ...button, text: price, onPressed: () => buy(this.createListener(() => this.close())) },
+      button: { ...button, text: product.getCurrentPrice(), onPressed: () => product.buy(onResult) },
       person: { role: 'hero', emotion: 'sad' },
       openSound: url('extend_unlimited_lives_window', 'lives_effect'),
     });

@@ -34,6 +34,11 @@ export class LivesMenuBarItem extends LimitedMenuBarItem {
     return mirvane.unlimitedLives.checkBuyed() ? frame('menubar', 'unlim_png') : undefined;
   }
 
+  /** The clock has its place. */
+  override hasTicket(): boolean {
+    return super.hasTicket() && !this.timer;
+  }
+
   override hasPlusButton(): boolean {
     return super.hasPlusButton() && !mirvane.unlimitedLives.checkBuyed();
   }

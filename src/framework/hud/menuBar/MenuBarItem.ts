@@ -22,6 +22,8 @@ export interface MenuBarEntry {
   icon?: string;
   /** Where there are two lines, it stands in the lower one. */
   lowerLine?: boolean;
+  /** Carries a ticket while there is a lottery. */
+  lottery?: boolean;
   /** Opened by a click. Without this window there is neither click nor plus. */
   onClickWindow?: PlacementWindow;
   /** Another control that stays visible with that window. */
@@ -61,6 +63,7 @@ export class MenuBarItem {
     this.stopped = false;
     this.currentValue = this.getCurrentValue();
     this.config.updater?.(() => this.changeText(), this);
+    if (this.config.attention) mirvane.adsLimits.on('update', () => this.updateAttention(), this);
     this.updateAttention();
     this.customInit();
   }
@@ -86,6 +89,10 @@ export class MenuBarItem {
 
   hasPlusButton(): boolean {
     return this.config.plusButton === true;
+  }
+
+  hasTicket(): boolean {
+    return this.config.lottery === true;
   }
 
   getCurrentValue(): number {

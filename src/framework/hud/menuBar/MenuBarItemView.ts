@@ -15,6 +15,7 @@ import { SCALE_ANIMATION } from '../../ui/kit/constants.ts';
 import { createScale9Sprite, Scale9Rect } from '../../ui/kit/sprites.ts';
 import { generateTTFText } from '../../ui/kit/texts.ts';
 import { makeHideable } from '../../ui/views/HideHandler.ts';
+import { Lottery } from '../../ui/views/Lottery.ts';
 import { Spine } from '../../ui/views/Spine.ts';
 import { addSceneDecors } from '../SceneDecors.ts';
 import { MenuBarControl } from './MenuBarControl.ts';
@@ -34,6 +35,7 @@ export class MenuBarItemView<Item extends MenuBarItem = MenuBarItem> extends Men
   protected icon!: Sprite;
   protected text!: Node;
   private attention: Attention | undefined;
+  private ticket: Node | undefined;
   readonly forceTarget = true;
 
   override build(): void {
@@ -74,6 +76,7 @@ export class MenuBarItemView<Item extends MenuBarItem = MenuBarItem> extends Men
     if (item.canOpen() && item.hasPlusButton()) this.addPlusButton();
     addSceneDecors(this.bg, mirvane.skins.getSlot('menuBarItem', { name: item.config.name }));
     this.showAttention(item.attention);
+    this.showTicket();
   }
 
   // ---- the amount
@@ -154,6 +157,11 @@ export class MenuBarItemView<Item extends MenuBarItem = MenuBarItem> extends Men
     this.addChild(button, 2);
     mirvane.meta.registerControl(control, makeHideable(button, SCALE_ANIMATION));
     button.addCleaner(() => mirvane.meta.removeControl(control));
+  }
+
+  protected showTicket(): void {
+    this.ticket?.removeFromParent();
+    this.ticket = this.item.hasTicket() ? Lottery.addIcon(this) : undefined;
   }
 
   private showAttention(isOn: boolean): void {

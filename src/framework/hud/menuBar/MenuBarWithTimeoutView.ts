@@ -54,6 +54,7 @@ export class MenuBarWithTimeoutView extends MenuBarItemView<LimitedMenuBarItem> 
   private changeTimer(silent: boolean): void {
     const old = this.timerBlock;
     this.timerBlock = this.item.timer && this.addTimerBlock();
+    this.showTicket();
     if (silent) {
       old?.removeFromParent();
       return;

@@ -47,9 +47,13 @@ export const listMenuBarItems = (): MenuBarEntry[] => [
       mirvane.user.onChangeGold = changeText;
     },
     plusButton: true,
+    lottery: true,
     icon: frame('menubar', 'coin_png'),
     onClickWindow: 'HardCurrencyShopWindow',
     needPayments: () => !mirvane.rewardedAdsManager.isEnabled(),
+    attention: () =>
+      mirvane.adsLimits.state('GOLD') === 'ready' ||
+      Boolean(mirvane.subscription?.isRewardReady() || mirvane.growthFund?.wantsAttention),
     deltaSound: url('main', 'coins_effect'),
   },
   {
@@ -59,6 +63,7 @@ export const listMenuBarItems = (): MenuBarEntry[] => [
     availableOnScenes: () => [SCENE_BONUS_WORLD, ...(withLives() ? onMain() : [])],
     value: () => mirvane.lives.amount,
     plusButton: true,
+    lottery: true,
     lowerLine: true,
     icon: frame('menubar', 'life_png'),
     onClickWindow: 'LivesShopWindow',
@@ -77,6 +82,7 @@ export const listMenuBarItems = (): MenuBarEntry[] => [
     icon: frame('menubar', 'merge_coin_png'),
     onClickWindow: 'SoftCurrencyShopWindow',
     keepOpenWithWindow: 'MenuBarGoldItem',
+    attention: () => mirvane.flags.videoAdsMainMonetization && mirvane.adsLimits.state('COINS') === 'ready',
     deltaSound: url('main', 'coins_fly_finish_effect'),
   },
   {

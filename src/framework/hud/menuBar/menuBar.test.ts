@@ -57,6 +57,19 @@ it('tells of each change once, also after its bar was built anew, and of none af
   expect(told).toHaveLength(3);
 });
 
+it('marks gold while there is some for an advert', () => {
+  const { adsLimits, menuBar } = mirvane;
+  const state = vi.spyOn(adsLimits, 'state').mockReturnValue('limited');
+  const gold = menuBar.getSceneItems().find(({ config }) => config.name === 'GoldItem')!;
+  const marks: boolean[] = [];
+  gold.onAttention = (isOn) => marks.push(isOn);
+  for (const answer of ['ready', 'ready', 'noads'] as const) {
+    state.mockReturnValue(answer);
+    adsLimits.trigger('update');
+  }
+  expect(marks).toEqual([true, false]);
+});
+
 it('runs a clock exactly while energy comes back', () => {
   const { menuBar, lives } = mirvane;
   menuBar.getSceneItems();

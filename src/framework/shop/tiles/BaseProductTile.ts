@@ -105,11 +105,9 @@ export abstract class BaseProductTile extends ShopTile<ProductTileModel> {
     super.updateAvailability();
     const isOn = this.tileModel.isAvailable();
     for (const { node, image, off } of this.plates) node.setSpriteFrame(isOn ? image : off);
+    this.tileBadge?.setEnabled(isOn);
     if (isOn) this.icon?.enable();
-    else {
-      this.icon?.disable();
-      this.tileBadge?.disable();
-    }
+    else this.icon?.disable();
   }
 
   protected isSparkling(): boolean {

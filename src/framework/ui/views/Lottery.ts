@@ -21,12 +21,13 @@ export const Lottery = {
     return Lottery.isActive() ? ['lottery'] : [];
   },
 
-  addIcon(node: Node, position?: LotteryPosition, isLargePrize = false): void {
-    if (!Lottery.isActive()) return;
+  addIcon(node: Node, position?: LotteryPosition, isLargePrize = false): Node | undefined {
+    if (!Lottery.isActive()) return undefined;
     const icon = LotteryIcon.create(isLargePrize).addTo(node, position);
     icon.runAction(
       repeatForever(sequence(delay(PAUSE), ...WOBBLE.map((degrees) => rotateTo(TURN, degrees)))),
     );
+    return icon;
   },
 
   /** Tells of it at the foot of a window. */

@@ -7,6 +7,7 @@ import type { Node } from '../../../engine/Node.ts';
 import type { LayoutCoordinate, Place } from '../../../engine/position.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
 import { mirvane } from '../../../mirvane.ts';
+import { LateImage } from './LateImage.ts';
 
 /** Where a ticket hangs. */
 type TicketPlace = Place & { scale?: number };
@@ -50,7 +51,7 @@ interface LotteryOptions {
   vkSaleDay?: boolean;
 }
 
-export const getLotteryOptions = (): LotteryOptions =>
+const getLotteryOptions = (): LotteryOptions =>
   mirvane.eventManager.getFeatureEvent('lottery')?.options ?? {};
 
 export const isVkSaleDay = (): boolean =>
@@ -58,10 +59,13 @@ export const isVkSaleDay = (): boolean =>
 
 export type LotteryPosition = keyof typeof styles.LotteryIcon;
 
-/** A ticket, as the channel prints it. */
-export class LotteryIcon extends Sprite {
+/** Of every ticket. */
+const SIZE = { width: 150, height: 84 };
+
+/** A ticket, as the channel prints it. It comes when it is seen: lotteries are rare. */
+export class LotteryIcon extends LateImage {
   constructor(isLargePrize: boolean) {
-    super(choosePicture(isLargePrize));
+    super(SIZE, 'lottery', () => new Sprite(choosePicture(isLargePrize)));
   }
 
   addTo(node: Node, position: LotteryPosition = 'bottom'): this {

@@ -95,9 +95,9 @@ export class TileBadge extends Sprite {
     return label;
   }
 
-  /** Not to be had now. */
-  disable(): void {
-    this.setSpriteFrame(frame('badge', 'badge_off_png'));
+  /** Grey when there is nothing to be had now. */
+  setEnabled(isOn: boolean): void {
+    this.setSpriteFrame(isOn ? frame('badge', 'badge_png') : frame('badge', 'badge_off_png'));
   }
 }
 
