@@ -15,6 +15,7 @@ export const texts: Record<string, string> = {
   'PassBuyTicketWindow.lowerText': 'All this comes with the golden ticket, level by level!',
   'PassLastChanceWindow.title': 'So close!',
   'PassLastChanceWindow.upperText': 'The time is up, but the next level is within reach:',
+  'PassLastChanceWindow.badgeText': 'Last chance',
   'PassLastChanceWindow.lowerText': 'Finish it now and take what belongs to it!',
   'LocalPushes.PASS_UNCOMPLETED.Title': 'So close!',
   'LocalPushes.PASS_UNCOMPLETED': 'The next level of your pass is waiting. Come and climb on!',

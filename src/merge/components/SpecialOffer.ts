@@ -97,13 +97,13 @@ export class SpecialOffer implements Component {
     return SpecialOffer.CONFIG[type]?.limit !== undefined;
   }
 
-  /** Whether the player is offered a second one of what he has just merged. */
-  static IsAvailable(type: number, unit: Unit): boolean {
+  /** Offers for a merge are a second one of the unit that the player has just made. */
+  static IsAvailable(type: number, unit?: Unit): boolean {
     const { limit, isForMerge } = SpecialOffer.CONFIG[type]!;
     if (mirvane.gameModes.skipSpecialOffer) return false;
     if (limit && mirvane.adsLimits.state(limit) !== 'ready') return false;
     if (type === SpecialOffer.TYPE_RUBY && getLastTime() + getRubyTimeout() > host.now()) return false;
-    if (!isForMerge) return true;
+    if (!isForMerge || !unit) return !isForMerge;
     return limit ? isWorthAdvert(unit) : isWorthGold(unit);
   }
 

@@ -3,6 +3,7 @@ import { styles } from '../../../boot/base/styles.ts';
 import { frame, json } from '../../../boot/resources/links.ts';
 import type { Node } from '../../../engine/Node.ts';
 import { mirvane } from '../../../mirvane.ts';
+import type { UnitReference } from '../../../units/families/StageRecord.ts';
 import { RewardsList } from '../../rewards/RewardsList.ts';
 import { UseGoldButton } from '../../ui/buttons/UseGoldButton.ts';
 import { GridLayout } from '../../ui/GridLayout.ts';
@@ -56,6 +57,7 @@ export class PassBuyTicketWindow extends Window {
 
   private createRewards(): Node {
     const { cell, picture: box, cellMargin: margin, columns, narrowColumns } = styles.PassBuyTicketWindow;
+    const { LOCATION, SIZE } = styles.UI.Tooltip;
     const isNarrow = mirvane.wideMode.mode === WideMode.VERTICAL;
     const cells = this.logic.levels.map(({ premiumReward }) => {
       const plate = createScale9Sprite(
@@ -65,6 +67,9 @@ export class PassBuyTicketWindow extends Window {
       plate.setContentSize(cell.width, cell.height);
       const picture = new RewardsList(premiumReward).listRewards()[0]!.getIcon();
       fitToBox(picture, box);
+      const { unit } = premiumReward as { unit?: UnitReference };
+      const text = unit && mirvane.unitsLibrary.getUnitName(unit);
+      if (text) mirvane.tooltipManager.create(plate, { text, position: LOCATION.below, size: SIZE.medium });
       plate.addChild(picture).setPosition(cell.width / 2, cell.height / 2);
       return plate;
     });

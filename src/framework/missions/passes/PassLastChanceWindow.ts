@@ -6,6 +6,7 @@ import { UseGoldButton } from '../../ui/buttons/UseGoldButton.ts';
 import { HORIZONTAL, VERTICAL } from '../../ui/kit/constants.ts';
 import { createScale9Sprite, Scale9Rect } from '../../ui/kit/sprites.ts';
 import { Layout } from '../../ui/Layout.ts';
+import { TileBadge } from '../../ui/views/TileBadge.ts';
 import { createMessage } from '../../ui/windows/message.ts';
 import { Window } from '../../ui/windows/Window.ts';
 import type { Mission } from '../Mission.ts';
@@ -13,6 +14,7 @@ import { PassMissionLogic } from './PassMissionLogic.ts';
 import { makeRewardPicture } from './PassRewardIcon.ts';
 
 const PRICE = 100;
+const BADGE_TURN = 15;
 
 /** The pass is over: for some gold the player still completes the level at which he was. */
 export class PassLastChanceWindow extends Window {
@@ -52,6 +54,8 @@ export class PassLastChanceWindow extends Window {
       notCloseByTouchInShadow: true,
       closeButtonDelay: true,
     });
+    const badge = TileBadge.create({ text: 'PassLastChanceWindow.badgeText', rotation: BADGE_TURN });
+    this.window!.addChild(badge, 1).setPositionRound(styles.PassLastChanceWindow.badge);
   }
 
   /** That of the ticket only for whoever has bought it. */

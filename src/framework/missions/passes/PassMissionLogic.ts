@@ -6,9 +6,11 @@ import { ONE_DAY, ONE_MINUTE } from '../../../engine/util/intervals.ts';
 import type { LocalPass } from '../../../map2d/BoardGame.ts';
 import type { GameEvents } from '../../../map2d/gameEvents.ts';
 import type { Unit } from '../../../map2d/Unit.ts';
+import { SpecialOffer } from '../../../merge/components/SpecialOffer.ts';
 import { BUILD, SPAWN } from '../../../merge/game/events.ts';
 import { currentMerge } from '../../../merge/game/Merge.ts';
 import { mirvane } from '../../../mirvane.ts';
+import type { UnitReference } from '../../../units/families/StageRecord.ts';
 import { getChildType, type MissionType, missionTypes } from '../../core/missionTypes.ts';
 import { RecordFields } from '../../core/storage/RecordFields.ts';
 import { type RewardMap, RewardsList } from '../../rewards/RewardsList.ts';
@@ -36,6 +38,8 @@ const EVENING = 21;
 const LAST_CALL = 10 * ONE_MINUTE;
 /** Milliseconds in which the icon of the pass is seen before its window opens. */
 const LOOK = 1000;
+/** Milliseconds from its end to the last offer. */
+const OFFER_DELAY = 200;
 
 /** How far somebody is: the level at which he works, and his points in it. */
 export interface LevelProgress {
@@ -194,7 +198,11 @@ export class PassMissionLogic implements MissionLogic, LocalPass {
 
   processEvent({ amount, sourceUnit }: MissionEvent): void {
     this.addProgress(amount);
-    if (sourceUnit) sourceUnit.onClaimPoints(amount, () => this.displayWindow());
+    const goOn = () => {
+      currentMerge()?.bpPointsPlanner.spawnOfferUnit();
+      this.displayWindow();
+    };
+    if (sourceUnit) sourceUnit.onClaimPoints(amount, goOn);
     else this.displayWindow(LOOK);
   }
 
@@ -378,11 +386,27 @@ export class PassMissionLogic implements MissionLogic, LocalPass {
     return !this.isAllTasksCompleted();
   }
 
+  /** Whoever has looked at everything is offered the best of the rewards once more. */
+  beforeRemove(): void {
+    const { unit } = this.levels.at(-1)!.premiumReward as { unit?: UnitReference };
+    if (!unit || !mirvane.environment.isMainScene() || mirvane.travelBook.isExpedition()) return;
+    const { TYPE_PASS_FINISH, TYPE_PASS_FINISH_PREMIUM } = SpecialOffer;
+    const type = this.premium ? TYPE_PASS_FINISH_PREMIUM : TYPE_PASS_FINISH;
+    const { code, stage } = unit;
+    currentMerge()?.specialOfferPlanner.planNext({ type, delay: OFFER_DELAY, target: { code, stage } });
+  }
+
+  /** Stars of an earlier pass are worth nothing in this one. */
+  onAdded(): void {
+    currentMerge()?.bpPointsPlanner.removeWrongPoints();
+  }
+
   /** What carries points on its board loses them. */
   stop(): void {
     this.subscription?.clear();
     const game = currentMerge();
     if (!game || !hasProperParent(this.mission.record)) return;
     for (const unit of game.map.listAvailableUnits(({ points }) => !!points)) unit.setPoints(undefined);
+    game.bpPointsPlanner.keepOnly();
   }
 }

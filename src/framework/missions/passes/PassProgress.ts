@@ -1,6 +1,7 @@
 import { styles } from '../../../boot/base/styles.ts';
 import { frame, url } from '../../../boot/resources/links.ts';
 import { call, delay, sequence } from '../../../engine/actions/index.ts';
+import { onClick } from '../../../engine/listeners.ts';
 import { Node } from '../../../engine/Node.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { RewardsList } from '../../rewards/RewardsList.ts';
@@ -75,6 +76,11 @@ export class PassProgress extends Node {
     bar.setLength(track.width - 2 * padding);
     bar.setPercentage(this.calcPercentage(logic.shownProgress));
     track.addChild(bar).setPosition(track.width / 2, track.height / 2);
+    if (mirvane.config.debugMode)
+      onClick(bar, () => {
+        logic.completeCurrentTask();
+        logic.showProgress();
+      });
   }
 
   private follow(): void {
@@ -90,14 +96,12 @@ export class PassProgress extends Node {
     );
   }
 
-  /** The bar ends at the point of each level that was reached. */
+  /** The bar ends at the point of the last level that was reached; the way to the first one is half as long. */
   private calcPercentage({ level, progress }: LevelProgress): number {
     const { levels } = this.logic;
     if (level >= levels.length) return 100;
-    return (
-      ((level + progress / levels[level]!.goal - (level > 0 ? 0.5 : 0.5 * (progress > 0 ? 1 : 0))) * 100) /
-      levels.length
-    );
+    const share = progress / levels[level]!.goal;
+    return (100 * (level === 0 ? share / 2 : level - 0.5 + share)) / levels.length;
   }
 
   // ---- what the player has earned is played

@@ -2,9 +2,11 @@ import { styles } from '../../../boot/base/styles.ts';
 import { bundles } from '../../../boot/resources/bundles.ts';
 import { frame, json } from '../../../boot/resources/links.ts';
 import { composed } from '../../../boot/resources/names.ts';
+import { onClick } from '../../../engine/listeners.ts';
 import type { Node } from '../../../engine/Node.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { missionTypes } from '../../core/missionTypes.ts';
+import { fitToBox } from '../../ui/kit/arrange.ts';
 import { HORIZONTAL, VERTICAL } from '../../ui/kit/constants.ts';
 import { getSafeArea } from '../../ui/kit/scene.ts';
 import { createScale9Sprite, Scale9Rect } from '../../ui/kit/sprites.ts';
@@ -12,10 +14,13 @@ import { generateOnlyText } from '../../ui/kit/texts.ts';
 import { Layout } from '../../ui/Layout.ts';
 import { fitLines } from '../../ui/text/fitLines.ts';
 import { Spine } from '../../ui/views/Spine.ts';
+import { TileBadge } from '../../ui/views/TileBadge.ts';
 import { Timer } from '../../ui/views/Timer.ts';
 import { Window } from '../../ui/windows/Window.ts';
 import { listPersonBundles } from '../../ui/windows/WindowPersons.ts';
 import type { Mission } from '../Mission.ts';
+import { MissionOfferWindow } from '../offers/MissionOfferWindow.ts';
+import { listOffers } from '../offers/offerRecords.ts';
 import { PassMissionLogic } from './PassMissionLogic.ts';
 import { PassProgress } from './PassProgress.ts';
 import { PassProgressAmount } from './PassProgressAmount.ts';
@@ -27,6 +32,8 @@ const MAIN: Partial<Record<string, string>> = { BuildPass: 'pass', SalePass: 'sa
 const listOwn = () =>
   Object.keys(bundles).filter((name) => name.startsWith(EXPEDITION) || Object.values(MAIN).includes(name));
 const picture = composed(listOwn, (bundle) => json(bundle, 'top_bg'));
+
+const packPicture = composed(listOffers, ({ sideBarJson }) => json('sidebar', sideBarJson));
 
 const PASSES = ['BuildPass', 'SalePass', 'ExpeditionPass'];
 const titleOf = composed(PASSES, (name) => `${name}Window.title`);
@@ -84,7 +91,25 @@ export class PassWindow extends Window {
     header.addChild(scene).setPosition(width / 2, height / 2);
     header.addChild(this.createHeadline(), 1).setPositionRound(place);
     header.addChild(PassProgressAmount.create(this.logic), 1).setPositionRound(amount);
+    const pack = this.createPack();
+    if (pack) header.addChild(pack, 2).setPositionRound(styles.PassWindow.pack.place);
     return header;
+  }
+
+  /** What is sold beside the pass, with its price. */
+  private createPack(): Node | undefined {
+    const offer = mirvane.offerManager.findOffer({ mission: this.mission.type });
+    if (!offer) return undefined;
+    const { picture: box, badge } = styles.PassWindow.pack;
+    const pack = new Spine(packPicture(offer.record));
+    pack.setAnimation(0, 'animation', true);
+    fitToBox(pack, box);
+    pack.addChild(TileBadge.create({ text: offer.getPriceText() }), 1).setPositionRound(badge);
+    onClick(pack, () => {
+      this.close();
+      new MissionOfferWindow(offer).open();
+    });
+    return pack;
   }
 
   /** How long it lasts, or what it is about. */

@@ -1,13 +1,17 @@
-import { afterEach, beforeEach, expect, it } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { useAdverts } from '../../../../test/adverts.ts';
 import { startMissions } from '../../../../test/missions.ts';
 import { TestPlayer } from '../../../../test/TestPlayer.ts';
 import { showWindows } from '../../../../test/windows.ts';
+import { page } from '../../../boot/platform/kits.ts';
 import { ONE_DAY, ONE_HOUR } from '../../../engine/util/intervals.ts';
+import { SpecialOffer } from '../../../merge/components/SpecialOffer.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { type MissionType, missionTypes } from '../../core/missionTypes.ts';
 import { DataLoader } from '../../core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../core/storage/DataLoaderTypes.ts';
 import { UseGoldButton } from '../../ui/buttons/UseGoldButton.ts';
+import { TooltipManager } from '../../ui/views/TooltipManager.ts';
 import type { MissionTypeRow } from '../MissionRecord.ts';
 import { PassBuyTicketWindow } from './PassBuyTicketWindow.ts';
 import { PassMissionLogic } from './PassMissionLogic.ts';
@@ -140,8 +144,51 @@ it.each<[string, object, unknown[]]>([
   expect(logic.isAllProgressShown()).toBe(true);
 });
 
+it('has more stars for an advert every half hour, until the pass is over', () => {
+  const { game, clock } = player;
+  const listOffers = () => game.map.listAvailableUnits((unit) => !!unit.findComponent('SpecialOffer'));
+  const claim = () => {
+    mirvane.missionManager.findLocalPass()!.logic!.localPass!.claimPoints(1, player.unitAt(0, 0));
+    clock.advance(3000);
+    return listOffers().map((unit) => unit.findComponent('SpecialOffer')!.prize);
+  };
+  const adverts = useAdverts();
+  mirvane.user.level = 9;
+  begin();
+  clock.random = () => 0.4;
+  expect(claim()).toEqual([]);
+  adverts.onAdLoaded('rewarded');
+  expect(claim()).toEqual([{ code: 'bppointsstar', stage: 0 }]);
+  listOffers()[0]!.findComponent('SpecialOffer')!.reject();
+  expect(claim()).toEqual([]);
+  clock.advance(ONE_HOUR);
+  adverts.onAdLoaded('rewarded');
+  expect(claim()).toHaveLength(1);
+  find().stop();
+  expect(listOffers()).toEqual([]);
+  page.WebViewAdsPlugin = undefined;
+});
+
+it('offers the best of its rewards once more as it goes', () => {
+  const plan = vi.spyOn(player.game.specialOfferPlanner, 'planNext');
+  begin().addProgress(40);
+  player.clock.sleep(4 * ONE_DAY);
+  player.clock.advance(2000);
+  const { mission } = find();
+  mission.handOutPrizes();
+  expect([plan.mock.calls, find()]).toEqual([[], mission.logic]);
+  find().takeLevelReward(0, false);
+  mission.handOutPrizes();
+  const target = { code: 'coinstree', stage: 1 };
+  expect(plan.mock.calls).toEqual([
+    [expect.objectContaining({ type: SpecialOffer.TYPE_PASS_FINISH, target })],
+  ]);
+  expect(find()).toBeUndefined();
+});
+
 it('takes the gold for the ticket once, and not from whoever would get nothing for it', () => {
   const stage = showWindows({ passtickets: ['ticket_json'] });
+  mirvane.tooltipManager = new TooltipManager();
   mirvane.user.earnHard('test', 3000);
   const { gold } = mirvane.user;
   const logic = begin();

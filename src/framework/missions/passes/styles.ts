@@ -21,6 +21,12 @@ const tables = () => ({
       text: { width: 580, height: 70, ...place(middle, { align: 'center', dy: 12 }) },
       amount: place(middle, { align: 'center', dy: -56 }),
     },
+    /** At the right end of the header. */
+    pack: {
+      place: place({ align: 'right', dx: -30 }, middle),
+      picture: { width: 190, height: 180 },
+      badge: place({ align: 'right', dx: 30 }, { align: 'top', dy: 10 }),
+    },
     tickets: { width: 224 },
     track: { height: 660 },
   },
@@ -48,6 +54,7 @@ const tables = () => ({
     button: { width: 180, height: 64 },
   },
   PassLastChanceWindow: {
+    badge: place({ align: 'right', dx: -10 }, { align: 'top', dy: 20 }),
     margin: 40,
     textWidth: 800,
     box: { width: 240, height: 230, margin: 30 },
