@@ -14,7 +14,7 @@ import { PassMissionLogic } from './PassMissionLogic.ts';
 import { makeRewardPicture } from './PassRewardIcon.ts';
 
 const PRICE = 100;
-const BADGE_TURN = 15;
+const BADGE_TURN = -15;
 
 /** The pass is over: for some gold the player still completes the level at which he was. */
 export class PassLastChanceWindow extends Window {

@@ -12,9 +12,9 @@ import { getSafeArea } from '../../ui/kit/scene.ts';
 import { createScale9Sprite, Scale9Rect } from '../../ui/kit/sprites.ts';
 import { generateOnlyText } from '../../ui/kit/texts.ts';
 import { Layout } from '../../ui/Layout.ts';
+import { TextWithIcon } from '../../ui/TextWithIcon.ts';
 import { fitLines } from '../../ui/text/fitLines.ts';
 import { Spine } from '../../ui/views/Spine.ts';
-import { TileBadge } from '../../ui/views/TileBadge.ts';
 import { Timer } from '../../ui/views/Timer.ts';
 import { Window } from '../../ui/windows/Window.ts';
 import { listPersonBundles } from '../../ui/windows/WindowPersons.ts';
@@ -32,7 +32,6 @@ const MAIN: Partial<Record<string, string>> = { BuildPass: 'pass', SalePass: 'sa
 const listOwn = () =>
   Object.keys(bundles).filter((name) => name.startsWith(EXPEDITION) || Object.values(MAIN).includes(name));
 const picture = composed(listOwn, (bundle) => json(bundle, 'top_bg'));
-
 const packPicture = composed(listOffers, ({ sideBarJson }) => json('sidebar', sideBarJson));
 
 const PASSES = ['BuildPass', 'SalePass', 'ExpeditionPass'];
@@ -100,11 +99,12 @@ export class PassWindow extends Window {
   private createPack(): Node | undefined {
     const offer = mirvane.offerManager.findOffer({ mission: this.mission.type });
     if (!offer) return undefined;
-    const { picture: box, badge } = styles.PassWindow.pack;
-    const pack = new Spine(packPicture(offer.record));
-    pack.setAnimation(0, 'animation', true);
-    fitToBox(pack, box);
-    pack.addChild(TileBadge.create({ text: offer.getPriceText() }), 1).setPositionRound(badge);
+    const { picture: box, margin } = styles.PassWindow.pack;
+    const picture = new Spine(packPicture(offer.record));
+    picture.setAnimation(0, 'animation', true);
+    fitToBox(picture, box);
+    const price = TextWithIcon.create(offer.getPriceText(), { font: styles.FONTS.PASS_REWARD });
+    const pack = Layout.create([picture, price], { direction: VERTICAL, margin, x: 0 });
     onClick(pack, () => {
       this.close();
       new MissionOfferWindow(offer).open();

@@ -23,9 +23,9 @@ const tables = () => ({
     },
     /** At the right end of the header. */
     pack: {
-      place: place({ align: 'right', dx: -30 }, middle),
-      picture: { width: 190, height: 180 },
-      badge: place({ align: 'right', dx: 30 }, { align: 'top', dy: 10 }),
+      place: place({ align: 'right', dx: -24 }, { align: 'center', dy: 24 }),
+      picture: { width: 120, height: 92 },
+      margin: 0,
     },
     tickets: { width: 224 },
     track: { height: 660 },
@@ -54,7 +54,7 @@ const tables = () => ({
     button: { width: 180, height: 64 },
   },
   PassLastChanceWindow: {
-    badge: place({ align: 'right', dx: -10 }, { align: 'top', dy: 20 }),
+    badge: place({ align: 'left', dx: -20 }, { align: 'top', dy: 20 }),
     margin: 40,
     textWidth: 800,
     box: { width: 240, height: 230, margin: 30 },
