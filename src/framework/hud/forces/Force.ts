@@ -1,4 +1,4 @@
-import type { Rect } from '../../../engine/geometry.ts';
+import type { Point, Rect } from '../../../engine/geometry.ts';
 import { listenTouch } from '../../../engine/input/dispatcher.ts';
 import { Node } from '../../../engine/Node.ts';
 import { mirvane } from '../../../mirvane.ts';
@@ -28,6 +28,8 @@ export class Force extends Window {
   override pointsAtBars = true;
   private readonly element: Node | undefined;
   private home: Node | null = null;
+  /** Where it stands there; the bar itself may slide away meanwhile. */
+  private place: Point = { x: 0, y: 0 };
   private finger: FingerView | undefined;
 
   constructor(
@@ -69,6 +71,7 @@ export class Force extends Window {
 
   private lift(element: Node): void {
     this.home = element.parent;
+    this.place = element.getPosition();
     const holder = this.addChild(new Node(), 1);
     const scale = this.home!.adjustScaleTo(this);
     holder.setScale(scale.x, scale.y);
@@ -116,11 +119,13 @@ export class Force extends Window {
   }
 
   override onClose(): void {
-    const { element, home } = this;
+    const { element, home, place } = this;
     this.finger?.removeFromParent();
     if (element?.parent) {
-      if (home?.isRunning) element.replaceParentSamePlace(home);
-      else element.removeFromParent();
+      if (home?.isRunning) {
+        element.replaceParent(home);
+        element.setPosition(place);
+      } else element.removeFromParent();
     }
     mirvane.toolbar.unfreezeUpdates();
   }

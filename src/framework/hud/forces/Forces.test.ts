@@ -62,8 +62,10 @@ it('lifts a button out once, and no other one meanwhile', () => {
   forces.show(NO_ELEMENT, { id: 10 }, refused);
   expect([refused.mock.calls.length, done.mock.calls.length]).toEqual([1, 0]);
 
+  bar.setPosition(-400, 0);
   forces.closeRunningForce();
   expect([button.parent, done.mock.calls.length, mirvane.windows.list]).toEqual([bar, 1, []]);
+  expect(button.getPosition()).toEqual({ x: 300, y: 40 });
   expect([forces.create(button, { id: 37 }), new Forces().load().isShown(37)]).toEqual([undefined, true]);
   forces.clearForce(37);
   expect(forces.create(button, { id: 37 })).toBeDefined();
