@@ -6,6 +6,7 @@ import { GridLayout } from '../../framework/ui/GridLayout.ts';
 import { createScale9Sprite, Scale9Rect } from '../../framework/ui/kit/sprites.ts';
 import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
 import type { LibraryUnit } from './libraryTabs.ts';
+import { getUnitsLibraryStyles } from './styles.ts';
 import { UnitLibraryIcon } from './UnitLibraryIcon.ts';
 
 export interface FamilyOptions extends Partial<Size> {
@@ -42,13 +43,12 @@ export class FamilyLayout extends Node {
   }
 
   protected createGrid(): Node {
-    const { columns, margin } = styles.FamilyLayout;
-    return this.arrange(this.options.columns ?? columns, margin);
+    return this.arrange(this.options.columns ?? getUnitsLibraryStyles().columns);
   }
 
-  protected arrange(columns: number, margin = styles.FamilyLayout.margin): GridLayout {
+  protected arrange(columns: number): GridLayout {
     return GridLayout.create(this.icons, {
-      ...{ columns, margin },
+      ...{ columns, margin: styles.FamilyLayout.margin },
       align: { y: GridLayout.ALIGN_END },
       separator: { horizontal: {} },
     });

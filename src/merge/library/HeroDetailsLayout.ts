@@ -7,11 +7,13 @@ import { HelpButton } from '../../framework/ui/buttons/HelpButton.ts';
 import { createScale9Sprite, Scale9Rect } from '../../framework/ui/kit/sprites.ts';
 import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
 import { ScrollAction } from '../../framework/ui/scroll/ScrollAction.ts';
-import { DIR_HORIZONTAL, SCROLLS, ScrollView } from '../../framework/ui/scroll/ScrollView.ts';
+import { DIR_HORIZONTAL, DIR_VERTICAL, SCROLLS, ScrollView } from '../../framework/ui/scroll/ScrollView.ts';
+import { WideMode } from '../../framework/ui/WideMode.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { FamilyLayout } from './FamilyLayout.ts';
 import { findPlace } from './findPlace.ts';
+import { getUnitsLibraryStyles } from './styles.ts';
 import { UnitsLibrary } from './UnitsLibrary.ts';
 
 const listHeroes = () => mirvane.families.codes.filter((code) => mirvane.families.get(code)!.type === 'hero');
@@ -21,7 +23,9 @@ const description = composed(listHeroes, (code) => `Units.${code}.describe`);
 const STORY = { width: 0.85, height: 0.7 };
 const FADE = 0.15;
 const SCROLL = { wait: 0.5, duration: 1.6 };
-const BOX = { left: 0.96, right: 0.96 };
+const BOX = { left: 0.96, right: 0.96, top: 0.96, bottom: 0.96 };
+/** Of the row, on both sides together. */
+const EDGE = 12;
 
 /** A hero's things in one row, and what there is to tell about him. */
 export class HeroDetailsLayout extends FamilyLayout {
@@ -34,21 +38,16 @@ export class HeroDetailsLayout extends FamilyLayout {
   ) {
     super(code ? UnitsLibrary.ListOpenedPlusOneWithUnknown(code) : [], {
       width,
-      height: styles.HeroDetailsLayout.height,
+      height: getUnitsLibraryStyles().details,
       title: code ? mirvane.unitsLibrary.getFamilyName(code) : 'Units.unknownHero.title',
     });
   }
 
   override build(): void {
     super.build();
-    const { code, width, height } = this;
-    const { frame: inset, help } = styles.HeroDetailsLayout;
-    const edge = createScale9Sprite(
-      frame('unitslibrarywindow', 'horizontal_scroll_foreground'),
-      Scale9Rect.TwoPixelXY,
-    );
-    edge.setContentSize(width, height - inset.top - inset.bottom);
-    this.addChild(edge).setPosition(width / 2, (height - inset.top + inset.bottom) / 2);
+    const { code } = this;
+    const { help } = styles.HeroDetailsLayout;
+    if (mirvane.wideMode.mode !== WideMode.VERTICAL) this.addEdge();
     if (code)
       this.addChild(
         HelpButton.create(() => this.toggleStory(code)),
@@ -57,12 +56,27 @@ export class HeroDetailsLayout extends FamilyLayout {
     else this.addStory('Units.unknownHero.details');
   }
 
+  /** The row comes out from under it on both sides. */
+  private addEdge(): void {
+    const { width, height } = this;
+    const { top, bottom } = styles.HeroDetailsLayout.frame;
+    const image = frame('unitslibrarywindow', 'horizontal_scroll_foreground');
+    const edge = createScale9Sprite(image, Scale9Rect.TwoPixelXY);
+    edge.setContentSize(width, height - top - bottom);
+    this.addChild(edge).setPosition(width / 2, (height - top + bottom) / 2);
+  }
+
+  /** In one row where the window is wide, else in as many as it takes. */
   protected override createGrid(): Node {
-    const row = this.arrange(Math.max(1, this.icons.length));
-    const { strip } = styles.HeroDetailsLayout;
-    if (row.width <= strip) return row;
-    const scroll = ScrollView.create(row, { direction: DIR_HORIZONTAL, scrollBarEnabled: false });
-    scroll.setContentSize(strip, row.height);
+    const { columns, details } = getUnitsLibraryStyles();
+    const { top, bottom } = styles.HeroDetailsLayout.frame;
+    const isWide = mirvane.wideMode.mode !== WideMode.VERTICAL;
+    const grid = this.arrange(isWide ? Math.max(1, this.icons.length) : columns);
+    const room = { width: this.options.width! - EDGE, height: details - top - bottom };
+    if (isWide ? grid.width <= room.width : grid.height <= room.height) return grid;
+    const direction = isWide ? DIR_HORIZONTAL : DIR_VERTICAL;
+    const scroll = ScrollView.create(grid, { direction, scrollBarEnabled: false });
+    scroll.setContentSize(isWide ? room.width : grid.width, isWide ? grid.height : room.height);
     scroll.scrollTo(SCROLLS.LOWER_RIGHT);
     const target = this.findTarget();
     const move = new ScrollAction(target, { duration: SCROLL.duration, visibleBox: BOX }).easing(backInOut);

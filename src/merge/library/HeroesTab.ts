@@ -14,6 +14,8 @@ import { HeroIcon } from './HeroIcon.ts';
 /** Places after the last hero: there is always somebody to look forward to. */
 const UNKNOWN_HEROES = 3;
 const TYPE = 'hero';
+/** Of the strip, on both sides together. */
+const EDGE = 20;
 const BOX = { left: 0.96, right: 0.96 };
 
 /** All heroes in a row, and the things of the selected one. */
@@ -40,7 +42,7 @@ export class HeroesTab extends Node implements TabPage {
     const { strip, margin } = styles.HeroesTab;
     const row = Layout.create(this.icons, { direction: HORIZONTAL, margin, y: 0 });
     this.scroll = ScrollView.create(row, { direction: DIR_HORIZONTAL, scrollBarEnabled: false });
-    this.scroll.setContentSize(strip.width, strip.height);
+    this.scroll.setContentSize(this.width - EDGE, strip.height);
     this.scroll.scrollToDefault();
     this.addChild(this.scroll).setPositionRound(strip);
   }

@@ -1,4 +1,3 @@
-import { styles } from '../../boot/base/styles.ts';
 import { frame, url } from '../../boot/resources/links.ts';
 import type { Size } from '../../engine/geometry.ts';
 import { Node } from '../../engine/Node.ts';
@@ -9,6 +8,7 @@ import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { findTab } from './findPlace.ts';
 import { HeroesTab } from './HeroesTab.ts';
+import { getUnitsLibraryStyles } from './styles.ts';
 import { UnitsTab } from './UnitsTab.ts';
 
 /** By the tabs' numbers. */
@@ -54,7 +54,7 @@ export class UnitsLibraryWindow extends Window {
   }
 
   private createContent(): Node {
-    const { width, height, tabs: place } = styles.UnitsLibraryWindow;
+    const { width, height, tabs: place } = getUnitsLibraryStyles();
     this.content = new Node();
     this.content.setContentSize(width, height);
     this.content.setAnchorPoint(0.5, 0.5);
@@ -73,12 +73,12 @@ export class UnitsLibraryWindow extends Window {
       id,
       { icon: ICONS[Number(id)], generator: () => this.createPage(id, codes) },
     ]);
-    const { width, height } = styles.UnitsLibraryWindow.tab;
+    const { width, height } = getUnitsLibraryStyles().tab;
     return Tabs.create(Object.fromEntries(records), { direction: VERTICAL, width, height });
   }
 
   private createPage(id: string, codes: readonly string[]): TabPage {
-    const { width, height, padding } = styles.UnitsLibraryWindow;
+    const { width, height, padding } = getUnitsLibraryStyles();
     const size: Size = { width: width - 2 * padding.x, height: height - 2 * padding.y };
     const isHeroes = id === HEROES && mirvane.travelBook.getCurrentPage().isMain();
     const page = isHeroes ? HeroesTab.create(size) : UnitsTab.create(codes, size);

@@ -3,6 +3,8 @@ import { overrideFonts } from '../../boot/base/overriding.ts';
 import { styles } from '../../boot/base/styles.ts';
 import { Color } from '../../engine/Color.ts';
 import type { Place } from '../../engine/position.ts';
+import { WideMode } from '../../framework/ui/WideMode.ts';
+import { mirvane } from '../../mirvane.ts';
 
 const place = (dx: number, dy: number): Place => ({
   x: { align: 'center', dx },
@@ -18,7 +20,22 @@ const unitsLibraryWindow = {
   padding: { x: 60, y: 25 },
   tabs: { x: { align: 'left', dx: -110 }, y: { align: 'center' } } as Place,
   tab: { width: 130, height: 140 },
+  /** Stages of a family side by side. */
+  columns: 6,
+  /** The things of a hero, below the strip of heroes. */
+  details: 610,
 };
+
+/** On a phone held upright. */
+const uprightUnitsLibraryWindow: typeof unitsLibraryWindow = {
+  ...unitsLibraryWindow,
+  ...{ width: 1000, height: 1660, padding: { x: 35, y: 25 } },
+  ...{ columns: 3, details: 1240 },
+};
+
+/** How the collection looks on this screen. */
+export const getUnitsLibraryStyles = (): typeof unitsLibraryWindow =>
+  mirvane.wideMode.mode === WideMode.VERTICAL ? styles.UprightUnitsLibraryWindow : styles.UnitsLibraryWindow;
 
 const unitsTab = {
   /** Between panels, and before the first and after the last one. */
@@ -27,7 +44,6 @@ const unitsTab = {
 };
 
 const familyLayout = {
-  columns: 6,
   margin: { x: 42, y: 24 },
   padding: { x: 26, top: 70, bottom: 24 },
   title: { ...above(38), height: 92, padding: 70, minWidth: 380 },
@@ -49,7 +65,7 @@ const unitLibraryIcon = {
 };
 
 const heroesTab = {
-  strip: { ...above(-40), width: 1860, height: 190 },
+  strip: { ...above(-40), height: 190 },
   margin: 14,
   details: { x: { align: 'center' }, y: { align: 'bottom', dy: 95 } } as Place,
 };
@@ -62,8 +78,6 @@ const heroIcon = {
 };
 
 const heroDetailsLayout = {
-  height: 610,
-  strip: 1868,
   frame: { top: 80, bottom: 65 },
   help: { x: { align: 'right', dx: -24 }, y: { align: 'top', dy: 22 } } as Place,
 };
@@ -71,6 +85,7 @@ const heroDetailsLayout = {
 declare module '../../boot/base/styles.ts' {
   interface Styles {
     UnitsLibraryWindow: typeof unitsLibraryWindow;
+    UprightUnitsLibraryWindow: typeof unitsLibraryWindow;
     UnitsTab: typeof unitsTab;
     FamilyLayout: typeof familyLayout;
     UnitLibraryIcon: typeof unitLibraryIcon;
@@ -90,6 +105,7 @@ declare module '../../boot/base/fonts.ts' {
 export function installLibraryStyles(): void {
   Object.assign(styles, {
     UnitsLibraryWindow: unitsLibraryWindow,
+    UprightUnitsLibraryWindow: uprightUnitsLibraryWindow,
     UnitsTab: unitsTab,
     FamilyLayout: familyLayout,
     UnitLibraryIcon: unitLibraryIcon,
