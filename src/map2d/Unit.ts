@@ -178,6 +178,11 @@ export class Unit extends UnitHooks implements UnitReference {
     return this.x === undefined || this.y === undefined;
   }
 
+  /** False from the moment in which it was removed, though it keeps its cell. */
+  isOnBoard(): boolean {
+    return !this.isLifted() && this.game.map.getUnit(this.x!, this.y!) === this;
+  }
+
   isDragged(): boolean {
     return this.dragX !== undefined || this.dragY !== undefined;
   }
@@ -262,8 +267,7 @@ export class Unit extends UnitHooks implements UnitReference {
    */
   save(): void {
     const { game } = this;
-    if (!game.initialized || this.isLifted() || DISABLED_CODES.has(this.code)) return;
-    if (game.map.getUnit(this.x!, this.y!) !== this) return;
+    if (!game.initialized || !this.isOnBoard() || DISABLED_CODES.has(this.code)) return;
     const { code, stage, prizesCount } = this;
     const record: UnitRecord = { stage, code };
     if (prizesCount !== undefined) record.prizesCount = prizesCount;

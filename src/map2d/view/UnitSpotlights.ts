@@ -48,7 +48,7 @@ export class UnitSpotlights {
     const { next } = this;
     this.isMoving = false;
     this.next = undefined;
-    if (window.closed || this.board.map2d.getUnit(unit.x!, unit.y!) !== unit) return;
+    if (window.closed || !unit.isOnBoard()) return;
     const highlighter = boardViews.highlighter(unit, { spotlight: true });
     window.highlighter = highlighter;
     if (window.visible) highlighter?.replaceParentSamePlace(window, { keepScale: true });

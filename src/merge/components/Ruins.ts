@@ -106,6 +106,7 @@ export class Ruins implements Component {
   }
 
   handlePrizes(): boolean {
+    const { unit } = this;
     const { meta, audio } = mirvane;
     audio.playSound(url('main', 'click_effect'));
     meta.display({
@@ -115,7 +116,7 @@ export class Ruins implements Component {
         this.ruinsWinOpen = true;
         const close = () => {
           this.ruinsWinOpen = false;
-          if (!this.liveTimeout) this.perish();
+          if (!this.liveTimeout && unit.isOnBoard()) this.perish();
           done();
         };
         meta.openWindow(close, () => this.openWindow());
@@ -163,6 +164,7 @@ export class Ruins implements Component {
     unit.remove(true);
     game.pocket?.addUnits(game.spawn(units, unit, { delay: rewardsDelay, sound: false }), unit);
     mirvane.audio.playSound(ruins_explode);
+    game.counter.setTimeout(() => mirvane.audio.playSound(url('merge', 'spawn_start_effect')), rewardsDelay);
     this.onBlowUp(name);
     mirvane.meta.distract({
       focus: 'GiveRuinReward',

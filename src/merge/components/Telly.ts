@@ -83,7 +83,7 @@ export class Telly implements Component {
   /** The player has watched to the end. */
   prize(): void {
     const { unit } = this;
-    if (unit.game.map.getUnit(unit.x!, unit.y!) !== unit) return;
+    if (!unit.isOnBoard()) return;
     unit.setPrizes(this.listPrize());
     mirvane.dailyTasks.addProgress('WATCH_ADS');
   }

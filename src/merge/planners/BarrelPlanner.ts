@@ -13,6 +13,8 @@ import type { Merge } from '../game/Merge.ts';
 
 const FIRST_CHECK_INTERVAL = parseInterval('15 seconds');
 const CHECK_INTERVAL = parseInterval('1 minute');
+/** The player is choosing. */
+const CHOOSING = 'BarrelAdsOpen';
 
 /** Lets a barrel drift ashore while an advert can pay for what is in it. Only what was earned is kept. */
 export class BarrelPlanner {
@@ -50,7 +52,8 @@ export class BarrelPlanner {
     if (mirvane.rewardedAdsManager.isAvailable('rewarded')) {
       if (barrel) barrel.playingVideo = false;
       this.send();
-    } else if (barrel && !barrel.playingVideo && !barrel.prizes) barrel.remove();
+    } else if (barrel && !barrel.playingVideo && !barrel.prizes && mirvane.meta.focus !== CHOOSING)
+      barrel.remove();
   }
 
   private spawn(stored?: { stage: number; prizes: readonly string[] }): void {

@@ -24,6 +24,8 @@ it.each([
   mirvane.user.setSoft(100);
   const ruins = player.unitAt(3, 1).findComponent('Ruins')!;
   ruins.openWindow = () => void new RuinsWindow(ruins).open();
+  let falls = 0;
+  player.unitAt(3, 1).onDestruction = () => falls++;
   player.tap(3, 1);
   wait(2);
   player.clock.advance(ONE_HOUR);
@@ -34,5 +36,5 @@ it.each([
   window.close();
   wait(6);
   const units = listUnits(player.game).map((unit) => unit.slice(5));
-  expect([units.sort(), mirvane.user.soft]).toEqual([left, isBought ? 41 : 100]);
+  expect([units.sort(), mirvane.user.soft, falls]).toEqual([left, isBought ? 41 : 100, 1]);
 });
