@@ -1,6 +1,6 @@
 import { sector } from '../drawings/energyLottery.ts';
 import * as k from '../drawings/kit.ts';
-import { popIn, poses, pulse, rise, spin, sway } from './moves.ts';
+import { popIn, poses, pulse, rise, show, spin, sway, visit } from './moves.ts';
 import { type Moves, movement, type Part, type Rig, type SkeletonSet, softly } from './rig.ts';
 
 const named = <T>(list: readonly T[], name: string, make: (item: T, index: number) => Part) =>
@@ -416,6 +416,84 @@ const balloons: Rig = {
   },
 };
 
+// ---- nine boxes and an axe, for games without a wheel
+
+const wall: Rig = {
+  size: [1200, 1000],
+  parts: {
+    wall: {
+      scale: 2,
+      reach: [230, 250],
+      art: [
+        k.body(k.rect(-212, -232, 424, 464, 30), 'wood', { line: 4, depth: 7 }),
+        k.body(k.rect(-196, -216, 392, 432, 22), 'plum', { line: 3, depth: 5 }),
+        k.stroke(k.rect(-186, -206, 372, 412, 16), 'gold', 2.5, 'base', 0.8),
+      ],
+    },
+    glint: { at: [-330, -360], art: k.sparkle(40, 'cream'), hidden: true, reach: 60 },
+  },
+  animations: { animation: movement(3, rise('glint', { at: 0.8, length: 1, height: 20, turn: 50 })) },
+};
+
+const SPLINTERS = [-150, -110, -60, -20, 30].map((angle) => (angle * Math.PI) / 180);
+const box: Rig = {
+  size: [150, 150],
+  parts: {
+    light: { art: [k.glow(0, 0, 72, 'lemon', 0.9), k.rays(74, 12, 'lemon', 0.6)], hidden: true, reach: 80 },
+    crate: {
+      art: [
+        k.body(k.rect(-62, -62, 124, 124, 12), 'honey', {
+          line: 5,
+          depth: 7,
+          on: k.at(0, 62, k.planks('honey', 124, 124, 31)),
+        }),
+        k.body(k.rect(-26, -26, 52, 52, 12), 'berry', { line: 4 }),
+        k.at(0, 0, k.bolt(19)),
+      ],
+      reach: 72,
+    },
+    ...named(SPLINTERS, 'splinter', (_, index) => ({
+      art: k.body(k.rect(-24, -7, 48, 14, 4), 'honey', { line: 3 }),
+      turn: index * 40,
+      hidden: true,
+      reach: 30,
+    })),
+    shutter: { art: k.flat(k.rect(-64, -64, 128, 128, 13), 'dusk', 'dark', 0.6), hidden: true, reach: 72 },
+  },
+  skins: { lottery: {} },
+  animations: {
+    idle: softly(3, pulse('crate', 0.02)),
+    crash: movement(
+      0.7,
+      show('crate', [0, null]),
+      show('light', [0, 'rest']),
+      popIn('light', { length: 0.35 }),
+      SPLINTERS.map((angle, index) => [
+        visit(`splinter${index}`, 0, 0.65),
+        poses(
+          `splinter${index}`,
+          [0, {}, 'out'],
+          [0.65, { x: Math.cos(angle) * 130, y: Math.sin(angle) * 130 + 50, turn: 300, opacity: 0 }],
+        ),
+      ]),
+    ),
+    idle_crashed: movement(6, show('crate', [0, null]), show('light', [0, 'rest']), spin('light', 1 / 6)),
+    close: movement(0.4, show('shutter', [0, 'rest']), poses('shutter', [0, { opacity: 0 }], [0.4, {}])),
+    idle_closed: movement(1, show('shutter', [0, 'rest'])),
+  },
+};
+
+const thrown: Rig = {
+  size: [220, 220],
+  parts: { axe: { at: [0, 30], art: k.at(0, 60, k.axe(170)), turn: 20, reach: 200 } },
+  animations: {
+    axe_emergence: movement(0.5, popIn('axe', { length: 0.5 })),
+    axe_idle: softly(2, sway('axe', { turn: 5 })),
+    axe_crash1: movement(0.35, poses('axe', [0, {}, 'out'], [0.35, { turn: 50, x: 24 }])),
+    axe_crash2: movement(0.5667, poses('axe', [0, { turn: 50 }, 'linear'], [0.5667, { turn: -680 }])),
+  },
+};
+
 export const sets: SkeletonSet[] = [
   {
     bundle: 'energylottery',
@@ -426,6 +504,9 @@ export const sets: SkeletonSet[] = [
       lottery_balloons_json: balloons,
       lottery_curtain_left_json: drawn(1),
       lottery_curtain_right_json: drawn(-1),
+      energy_lottery_json: wall,
+      energy_lottery_icon_json: box,
+      energy_lottery_axe_json: thrown,
     },
   },
 ];

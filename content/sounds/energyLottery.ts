@@ -47,4 +47,14 @@ export const sounds: Record<string, Sound> = {
     length: 2.1,
     room: 0.4,
   },
+  /** An axe flies, and wood breaks. */
+  open_lot_effect: {
+    notes: [
+      { at: 0.3, voice: 'air', pitch: 'D5', to: 'A6', length: 0.5, gain: 0.14 },
+      ...run('D4 A4 F#4', { voice: 'knock', at: 0.9, step: 0.03, gain: 0.3 }),
+      ...run('D6 F#6 A6', { voice: 'bell', at: 0.98, step: 0.07, gain: 0.14, length: 0.5 }),
+    ],
+    length: 2,
+    room: 0.3,
+  },
 };

@@ -19,6 +19,7 @@ import { BoostTimeMissionWindow } from '../framework/missions/times/BoostTimeMis
 import { ChestTimeMissionWindow } from '../framework/missions/times/ChestTimeMissionWindow.ts';
 import { Window } from '../framework/ui/windows/Window.ts';
 import { EnergyLottery } from '../merge/energy/lottery/EnergyLottery.ts';
+import { EnergyLotteryWindow } from '../merge/energy/lottery/EnergyLotteryWindow.ts';
 import { WheelLotteryWindow } from '../merge/energy/lottery/WheelLotteryWindow.ts';
 import { SpecialEnergyOfferWindow } from '../merge/energy/SpecialEnergyOfferWindow.ts';
 import { mirvane } from '../mirvane.ts';
@@ -117,6 +118,11 @@ export const missionSections: GallerySection[] = [
   windowSection('sale', () => new PeriodicSaleWindow(beginMission(missionTypes.TYPE_PERIODIC_SALE))),
   windowSection('energy-jar', () => new SpecialEnergyOfferWindow({ onBuy() {} })),
   windowSection('energy-wheel', () => new WheelLotteryWindow(new EnergyLottery({ storeSave() {} }, 0))),
+  windowSection('energy-boxes', () => {
+    const lottery = new EnergyLottery({ storeSave() {} }, 0);
+    lottery.canBuyWithGold = false;
+    return new EnergyLotteryWindow(lottery);
+  }),
   windowSection('caravan', () => new CaravanMissionWindow(beginMission(missionTypes.TYPE_CARAVAN))),
   windowSection('chest-time', () => new ChestTimeMissionWindow(beginMission(missionTypes.TYPE_CHESTTIME))),
   windowSection('boost-time', () => new BoostTimeMissionWindow(beginMission(missionTypes.TYPE_BOOSTTIME))),

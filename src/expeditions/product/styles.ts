@@ -31,8 +31,6 @@ const decorators = () => ({
   FEAST_MISSION_STROKE: stroke(new Color(185, 57, 0), 4),
   FEAST_MISSION_SHADOW: shadow(new Color(0, 0, 0, 128), -4, 5),
   MISSION_OFFER_SOFT_STROKE: stroke(new Color(255, 144, 0), 3),
-  CHESTTIMEMISSIONWINDOW_TITLE_TEXT_STROKE: stroke(new Color(4, 72, 246), 2),
-  CHESTTIMEMISSIONWINDOW_TITLE_TEXT_SHADOW: shadow(new Color(0, 120, 255, 155), -1, 3),
 });
 type ProductDecorators = ReturnType<typeof decorators>;
 declare module '../../boot/base/decorators.ts' {
@@ -90,12 +88,6 @@ function fonts(
     MISSION_OFFER_REWARD: light(),
     RUINS_TIMER: dark(35),
     SEASONAL_TIMER_TEXT: dark(45),
-    CHESTTIMEMISSIONWINDOW_TITLE_TEXT: {
-      size: 100,
-      color: LIGHT_TEXT_COLOR,
-      stroke: all.CHESTTIMEMISSIONWINDOW_TITLE_TEXT_STROKE,
-      shadow: all.CHESTTIMEMISSIONWINDOW_TITLE_TEXT_SHADOW,
-    },
     BOOSTTIMEMISSIONWINDOW_REWARD_TEXT: { size: 50 },
     COMPONENT_TIMER_TEXT: { size: 22, color: WHITE },
     FOG_BLOCKER_TEXT: light(36),

@@ -11,6 +11,7 @@ const PAUSE = 500;
 /** When the island's energy runs low for the first time, the player is shown where there is more, and gets some. */
 export function watchLowEnergy(): void {
   const lives = mirvane.livesBySlots[SLOT_MAIN]!;
+  lives.teachWhereToBuy = teach;
   lives.onChangeAmountListeners.set('lesson', () => {
     if (!lives.canTake(LOW * lives.getMaxLives())) teach();
   });

@@ -25,6 +25,8 @@ export class Lives {
   readonly onChangeAmountListeners = new Map<string, () => void>();
   onStartRegenerateListener: () => void = () => {};
   onFullListener: () => void = () => {};
+  /** Shows the player where there is more, unless he knows. */
+  teachWhereToBuy: () => void = () => {};
   /** For a while there is no end to it. */
   onBuyUnlimitedLivesListener: () => void = () => {};
   private finishRegenerateTimeout: LongTimeout | undefined;

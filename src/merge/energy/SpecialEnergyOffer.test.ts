@@ -37,6 +37,7 @@ it('comes to whoever lacks energy for a tree, once a day, and not again at once 
   expect(look()).toBe(2);
   // The clock is set back by a week: the offer counts from now.
   player.reopen(-7 * ONE_DAY);
+  mirvane.user.level = 8;
   expect(offer().isReady()).toBe(false);
   player.reopen(ONE_DAY + ONE_HOUR);
   mirvane.user.level = 8;

@@ -24,7 +24,6 @@ export class SpecialEnergyOffer {
   constructor(private readonly game: Merge) {
     const stored = DataLoader.load(DataLoaderTypes.SPECIAL_LIVES_OFFER_LAST_TIME);
     this.data = isRecord(stored) ? { ...stored } : {};
-    this.repairTime();
   }
 
   static getEnergyAmount(): number {
@@ -48,15 +47,14 @@ export class SpecialEnergyOffer {
   }
 
   private getData(): number {
-    const { id } = this.game.page;
-    const entry = this.data[id];
+    const entry = this.data[this.game.page.id];
     // Older games kept the time in a record of its own.
-    return (isRecord(entry) ? new RecordFields(entry).number('show') : Number(entry)) || 0;
-  }
-
-  /** After the clock was set back, the last time counts as now. */
-  private repairTime(): void {
-    if (this.getData() > host.now()) this.save();
+    const time = (isRecord(entry) ? new RecordFields(entry).number('show') : Number(entry)) || 0;
+    const now = host.now();
+    if (time <= now) return time;
+    // After the clock was set back, the last time counts as now.
+    this.save(now);
+    return now;
   }
 
   getIconLeftTime(): number {
@@ -80,7 +78,9 @@ export class SpecialEnergyOffer {
   }
 
   displayWindow(): void {
-    const { meta } = mirvane;
+    const { lives, meta } = mirvane;
+    // That lesson goes first.
+    lives.teachWhereToBuy();
     meta.display({
       focus: FOCUS,
       action: (done) => {

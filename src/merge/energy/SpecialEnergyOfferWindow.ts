@@ -12,6 +12,7 @@ import { HORIZONTAL, VERTICAL } from '../../framework/ui/kit/constants.ts';
 import { generateTTFText } from '../../framework/ui/kit/texts.ts';
 import { Layout } from '../../framework/ui/Layout.ts';
 import { Spine } from '../../framework/ui/views/Spine.ts';
+import { WideMode } from '../../framework/ui/WideMode.ts';
 import { Window } from '../../framework/ui/windows/Window.ts';
 import { mirvane } from '../../mirvane.ts';
 import { SpecialEnergyOffer } from './SpecialEnergyOffer.ts';
@@ -23,8 +24,10 @@ const middle = (dx: number, dy: number): Place => ({
 const table = () => ({
   margin: 30,
   button: { width: 300, height: 120 },
-  reward: { ...middle(550, 240), vertical: middle(340, 300), rotation: 9 },
+  reward: { ...middle(550, 240), vertical: middle(185, 410), rotation: 9 },
   animation: { width: 1200, height: 850 },
+  /** Where the screen is narrow. */
+  narrow: { width: 720, height: 850 },
 });
 
 declare module '../../boot/base/styles.ts' {
@@ -45,6 +48,8 @@ export function installSpecialEnergyOfferStyles(): void {
 
 /** A large portion of energy for gold. */
 export class SpecialEnergyOfferWindow extends Window {
+  private content!: Layout;
+  private readonly box = new Node();
   private readonly buyButton: Node;
   private readonly reward: Node;
 
@@ -77,18 +82,32 @@ export class SpecialEnergyOfferWindow extends Window {
   }
 
   private createContent(): Node {
-    const { margin, animation, reward } = styles.SpecialEnergyOfferWindow;
-    const box = new Node();
-    box.setContentSize(animation);
+    const { box } = this;
+    const { margin, reward } = styles.SpecialEnergyOfferWindow;
     box.setAnchorPoint(0.5, 0.5);
+    this.arrange();
     const jar = new Spine(json('specialenergyofferwindow', 'energy_offer_json'));
     jar.setAnimationAndIdleAfter('open', 'idle');
-    box.addChild(jar).setPosition(animation.width / 2, animation.height / 2);
+    box.addChild(jar).setPositionRound({ x: { align: 'center' }, y: { align: 'center' } });
     this.reward.addChild(this.createReward());
     this.reward.rotation = reward.rotation;
     this.reward.setPositionRound(reward);
     box.addChild(this.reward, 1);
-    return Layout.create([box, this.buyButton], { direction: VERTICAL, margin, x: 0 });
+    this.content = Layout.create([box, this.buyButton], { direction: VERTICAL, margin, x: 0 });
+    return this.content;
+  }
+
+  private arrange(): void {
+    const { animation, narrow } = styles.SpecialEnergyOfferWindow;
+    this.box.setContentSize(mirvane.wideMode.mode === WideMode.VERTICAL ? narrow : animation);
+    this.box.alignChildren();
+  }
+
+  protected override onChangeSceneSize(): void {
+    this.arrange();
+    this.content.reshape();
+    this.fitToContent();
+    super.onChangeSceneSize();
   }
 
   private createReward(): Node {

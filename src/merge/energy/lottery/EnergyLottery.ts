@@ -38,6 +38,8 @@ export class EnergyLottery extends EventEmitter {
   /** Free draws that the open window still has. */
   tries = EnergyLottery.TRIES;
   isAnimating = false;
+  /** In a window that is open, more draws can be had for gold. */
+  canBuyWithGold = !mirvane.platform.oneOf(Mobage, SPMobage);
   /** When the player last drew for nothing; 0 if never. */
   private last: number;
   private ready = false;
@@ -62,11 +64,6 @@ export class EnergyLottery extends EventEmitter {
   }
 
   // ---- when it can be played
-
-  /** In a window that is open, more draws can be had for gold. */
-  get canBuyWithGold(): boolean {
-    return !mirvane.platform.oneOf(Mobage, SPMobage);
-  }
 
   private get refreshTimeout(): number {
     return mirvane.config.debugMode ? ONE_MINUTE : 3 * ONE_HOUR;

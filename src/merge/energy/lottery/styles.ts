@@ -30,16 +30,30 @@ const wheelWindow = {
   arrow: middle(0, 280),
   reward: middle(0, 115),
   button: { ...middle(0, -440), width: 240, height: 108 },
-  note: { ...middle(450, -323), vertical: middle(180, -620), width: 275, height: 120, rotation: 16 },
+  note: { ...middle(450, -323), vertical: middle(180, -620), width: 240, height: 84, rotation: 16 },
+};
+
+const boxesWindow = {
+  width: 1200,
+  height: 1000,
+  animation: middle(0, 0),
+  field: { ...middle(0, -70), columns: 3, margin: { x: 50, y: 50 } },
+  box: { width: 150, height: 150, amount: middle(0, -17) },
+  title: { ...middle(0, 372), width: 600, height: 90 },
+  description: { ...middle(0, 286), width: 400, height: 50 },
+  axe: { x: { align: 'right', dx: -40 }, y: { align: 'bottom', dy: 120 } } as Place,
 };
 
 declare module '../../../boot/base/styles.ts' {
   interface Styles {
+    EnergyLotteryWindow: typeof boxesWindow;
     WheelLotteryWindow: typeof wheelWindow;
   }
 }
 declare module '../../../boot/base/fonts.ts' {
   interface Fonts {
+    ENERGY_LOTTERY_TITLE_TEXT: FontStyle;
+    ENERGY_LOTTERY_DESCRIPTION_TEXT: FontStyle;
     ENERGY_LOTTERY_NOTE_TEXT: FontStyle;
     ENERGY_LOTTERY_VALUE_TEXT: FontStyle;
   }
@@ -47,9 +61,12 @@ declare module '../../../boot/base/fonts.ts' {
 
 export function installEnergyLotteryStyles(): void {
   styles.WheelLotteryWindow = wheelWindow;
+  styles.EnergyLotteryWindow = boxesWindow;
   const stroke = { color: new Color(95, 29, 17), size: 1 };
   const shadow = { color: new Color(11, 13, 37, 128), direction: { width: 0, height: -3 }, blur: 4 };
   overrideFonts(styles.FONTS, {
+    ENERGY_LOTTERY_TITLE_TEXT: { size: 78, color: new Color(255, 201, 39), stroke, shadow },
+    ENERGY_LOTTERY_DESCRIPTION_TEXT: { size: 34, color: new Color(255, 220, 132), stroke, shadow },
     ENERGY_LOTTERY_NOTE_TEXT: { size: 34, color: new Color(255, 239, 57), stroke, shadow },
     ENERGY_LOTTERY_VALUE_TEXT: { size: 54, color: styles.COLORS.WHITE, stroke },
   });
