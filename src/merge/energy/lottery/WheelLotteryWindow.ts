@@ -40,10 +40,11 @@ export class WheelLotteryWindow extends Window {
   /** The sector under the pointer. */
   private lastIndex: number | undefined;
 
+  /** The counters of the scene stand before the curtains, and the window before both. */
+  private readonly curtains = new Node();
+
   constructor(private readonly lottery: EnergyLottery) {
     super();
-    // The counters stand before the curtains.
-    this.zOrder = WINDOWS_ZORDER - 1.5;
   }
 
   override listBundles(): readonly string[] {
@@ -69,9 +70,32 @@ export class WheelLotteryWindow extends Window {
   }
 
   protected override customize(): void {
+    const { curtains } = this;
     const { leftCurtain, rightCurtain } = styles.WheelLotteryWindow;
-    this.raise(this, json('energylottery', 'lottery_curtain_left_json'), leftCurtain);
-    this.raise(this, json('energylottery', 'lottery_curtain_right_json'), rightCurtain);
+    this.parent!.addChild(curtains, WINDOWS_ZORDER - 1.5);
+    this.addCleaner(() => curtains.removeFromParent());
+    this.hangCurtains();
+    this.raise(curtains, json('energylottery', 'lottery_curtain_left_json'), leftCurtain);
+    this.raise(curtains, json('energylottery', 'lottery_curtain_right_json'), rightCurtain);
+  }
+
+  /** They take the same place as the window. */
+  private hangCurtains(): void {
+    const { curtains } = this;
+    curtains.setContentSize(this.getContentSize());
+    curtains.setScale(this.getScale());
+    curtains.setPosition(this.getPosition());
+    curtains.alignChildren();
+  }
+
+  override onShow(): void {
+    super.onShow();
+    this.curtains.visible = true;
+  }
+
+  override onHide(): void {
+    super.onHide();
+    this.curtains.visible = false;
   }
 
   // ---- the stage
@@ -120,6 +144,7 @@ export class WheelLotteryWindow extends Window {
     this.arrange();
     this.fitToContent();
     super.onChangeSceneSize();
+    this.hangCurtains();
   }
 
   private createNote(): Node {
