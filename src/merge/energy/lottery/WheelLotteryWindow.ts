@@ -37,6 +37,8 @@ export class WheelLotteryWindow extends Window {
   private buyButton!: Button;
   /** The player has it, but has not seen it yet. */
   private reward: RewardsList | undefined;
+  /** The player's gold is shown only because of this window. */
+  private bringsGold = false;
   /** The sector under the pointer. */
   private lastIndex: number | undefined;
 
@@ -65,7 +67,9 @@ export class WheelLotteryWindow extends Window {
     });
     lottery.on('play', (prize: LotteryPrize) => this.play(prize), this);
     for (const event of ['finish', 'prepareNext']) lottery.on(event, () => this.updateButton(), this);
-    mirvane.meta.showControlsWhileFocused(GOLD);
+    const { meta } = mirvane;
+    this.bringsGold = !meta.isControlEnabled(GOLD);
+    meta.showControlsWhileFocused(GOLD);
     this.scheduleUpdate();
   }
 
@@ -280,7 +284,7 @@ export class WheelLotteryWindow extends Window {
 
   override onClose(): void {
     super.onClose();
-    mirvane.meta.hideControlsWhileFocused(GOLD);
+    if (this.bringsGold) mirvane.meta.hideControlsWhileFocused(GOLD);
     this.showReward();
   }
 }
