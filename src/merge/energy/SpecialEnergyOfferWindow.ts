@@ -27,7 +27,7 @@ const table = () => ({
   reward: { ...middle(550, 240), vertical: middle(185, 410), rotation: 9 },
   animation: { width: 1200, height: 850 },
   /** Where the screen is narrow. */
-  narrow: { width: 720, height: 730 },
+  narrow: { width: 720, height: 660 },
 });
 
 declare module '../../boot/base/styles.ts' {
