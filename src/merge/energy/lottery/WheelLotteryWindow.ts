@@ -277,7 +277,7 @@ export class WheelLotteryWindow extends Window {
     if (index === this.lastIndex) return;
     if (this.lastIndex !== undefined) {
       this.arrow.setAnimationAndIdleAfter('knock', 'idle');
-      mirvane.audio.playSound(url('energylottery', 'lottery_spin_effect'));
+      mirvane.audio.playSound(url('energylottery', 'lottery_spin_effect'), { throttle: 0 });
     }
     this.lastIndex = index;
   }

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { Stage } from '../../../../test/stage.ts';
 import { TestPlayer } from '../../../../test/TestPlayer.ts';
 import { showWindows } from '../../../../test/windows.ts';
+import { host } from '../../../engine/host.ts';
 import { ONE_DAY, ONE_HOUR } from '../../../engine/util/intervals.ts';
 import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
 import type { Button } from '../../../framework/ui/Button.ts';
@@ -112,6 +113,18 @@ it('gives the energy with the press, whatever becomes of the wheel', () => {
   wheel().closeByBackButton!();
   stage.frame(0.1, 90);
   expect(purse()).toEqual([last, 0]);
+});
+
+it('lets every sector be heard that passes in four turns', () => {
+  const stage = openWheel();
+  const play = vi.spyOn(mirvane.audio, 'playSound');
+  vi.spyOn(host, 'random').mockReturnValue(0.5);
+  press();
+  stage.frame(1 / 60, 8 * 60);
+  const ticks = play.mock.calls.filter(([link]) => link.includes('lottery_spin_effect'));
+  expect([ticks.length, ticks.every(([, options]) => options?.throttle === 0)]).toEqual([4 * 9, true]);
+  wheel().close();
+  stage.frame(1);
 });
 
 it('keeps what was won when the page closes while the wheel turns', () => {
