@@ -16,6 +16,6 @@ export const texts = {
   'RefillTankWindow.undersea2.description': 'No more bubbles! Shall I fill it up at once?',
 
   'WatchTellyWindow.question': 'There is something on! Watch to the end, and what it shows is yours.',
-  'WatchTellyWindow.skip': 'Take it away',
+  'WatchTellyWindow.skip': 'Remove',
   'WatchTellyWindow.noAds': 'There is nothing on right now.',
 };
