@@ -189,6 +189,14 @@ export const sets: SoundSet[] = [
         length: 2.8,
         room: 0.3,
       },
+      specialoffer_window_effect: {
+        notes: [
+          { at: 0, voice: 'air', pitch: 'A4', to: 'D6', length: 0.25, gain: 0.12 },
+          ...run('A5 D6 F#6', { voice: 'bell', at: 0.12, step: 0.09, gain: 0.12, length: 0.5 }),
+        ],
+        length: 1.1,
+        room: 0.3,
+      },
       specialoffer_destruction_effect: {
         notes: [
           { at: 0, voice: 'air', pitch: 'A5', to: 'D4', length: 0.3, gain: 0.12 },

@@ -4,6 +4,7 @@ import { TIERS } from '../merge/components/Ruins.ts';
 import { GuideWindow } from '../merge/ui/guides/GuideWindow.ts';
 import { CastleGuideOptions, findGuide, GeneratorGuideOptions } from '../merge/ui/guides/unitGuides.ts';
 import { RuinsWindow } from '../merge/ui/RuinsWindow.ts';
+import { SpecialOfferWindow } from '../merge/ui/SpecialOfferWindow.ts';
 import { WorkerView } from '../merge/workers/WorkerView.ts';
 import { CrystalGuideOptions, InstantWorkerGuideOptions } from '../units/families/names.ts';
 import type { GallerySection } from './GallerySection.ts';
@@ -67,6 +68,17 @@ export const unitSignSections: GallerySection[] = [
         getTimeLeft: () => ONE_HOUR / 2,
         getRelevantTier: (tier) => TIERS.default![tier],
         buy: () => true,
+      }),
+  ),
+  boardWindowSection(
+    'special-offer',
+    () =>
+      new SpecialOfferWindow({
+        prize: { code: 'stone', stage: 7 },
+        price: 500,
+        getTimeLeft: () => 4 * ONE_MINUTE,
+        buy: () => true,
+        reject() {},
       }),
   ),
   boardWindowSection('guide-castle', () => new GuideWindow(CastleGuideOptions, { code: 'wood', stage: 9 })),

@@ -45,7 +45,7 @@ declare module '../../boot/base/fonts.ts' {
 
 /** A change without stroke or shadow takes them away; what else it leaves out stays. */
 function fonts(
-  { LIGHT_TEXT_COLOR, DARK_TEXT_COLOR, WHITE, COLOR_WINDOW_TEXT }: Colors,
+  { LIGHT_TEXT_COLOR, DARK_TEXT_COLOR, TITLE_COLOR_YELLOW, WHITE, COLOR_WINDOW_TEXT }: Colors,
   all: Decorators,
 ): Record<string, Partial<FontStyle>> {
   const outline = { stroke: all.LIGHT_TEXT_STROKE, shadow: all.LIGHT_TEXT_SHADOW };
@@ -84,6 +84,11 @@ function fonts(
     PASS_PROGRESS_POINT: { name: 'nostroke', size: 40, color: COLOR_WINDOW_TEXT },
     PASS_TICKET_TEXT: { size: 35, color: new Color(247, 231, 25), ...outline },
     PASS_TICKET_SMALL_TEXT: light(30),
+    SPECIAL_OFFER_WINDOW_TITLE_TEXT: {
+      size: 55,
+      color: TITLE_COLOR_YELLOW,
+      shadow: all.STARTQUESTWINDOW_DARK_SHADOW,
+    },
     PASS_REWARD_TEXT: light(56),
     MISSION_OFFER_REWARD: light(),
     RUINS_TIMER: dark(35),

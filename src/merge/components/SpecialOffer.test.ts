@@ -77,6 +77,17 @@ it.each([
   expect(stages.filter(isWorthy)).toEqual(worthy);
 });
 
+it('is planned for gold where no advert pays for it', () => {
+  const { specialOfferPlanner } = player.game;
+  const merged = (key: string) => new Unit(unit(key), player.game);
+  expect([
+    specialOfferPlanner.planMerged(merged('stone_7')),
+    specialOfferPlanner.planMerged(merged('stone_5')),
+  ]).toEqual([true, false]);
+  player.clock.advance(2200);
+  expect(listOffers().map(GetKey)).toEqual(['specialoffer_1']);
+});
+
 it('waits until nothing else has the attention, and lets the latest drop first', () => {
   const { clock, game } = player;
   mirvane.meta.grabFocus('test');

@@ -71,10 +71,12 @@ export class SpecialOfferPlanner {
 
   /** Answers whether the player will be offered a second one of the merged unit. */
   planMerged(unit: Unit): boolean {
-    const { TYPE_ADS } = SpecialOffer;
-    if (!SpecialOffer.IsAvailable(TYPE_ADS, unit) || host.random() > ADVERT_CHANCE) return false;
+    const { TYPE_ADS, TYPE_RUBY } = SpecialOffer;
+    const isForAdvert = SpecialOffer.IsAvailable(TYPE_ADS, unit) && host.random() <= ADVERT_CHANCE;
+    if (!isForAdvert && !SpecialOffer.IsAvailable(TYPE_RUBY, unit)) return false;
     const { code, stage, x, y } = unit;
-    this.planNext({ type: TYPE_ADS, delay: AFTER_MERGE, target: { code, stage, x, y } });
+    const type = isForAdvert ? TYPE_ADS : TYPE_RUBY;
+    this.planNext({ type, delay: AFTER_MERGE, target: { code, stage, x, y } });
     return true;
   }
 

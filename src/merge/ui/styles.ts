@@ -146,6 +146,28 @@ const barrelAdsWindow = {
   },
 };
 
+const placed = <T>(place: Place, more: T): Place & T => ({ ...place, ...more });
+const specialOfferWindow = {
+  width: 830,
+  height: 670,
+  infoBlock: placed(
+    { x: { align: 'center' }, y: { align: 'top', dy: 0 } },
+    {
+      ...{ width: 830, height: 340 },
+      prize: placed({ x: { align: 'right', dx: -100 }, y: { align: 'center', dy: 5 } }, { scale: 1.2 }),
+      timer: placed(
+        { x: { align: 'left', dx: 110 }, y: { align: 'center', dy: 10 } },
+        { margin: 20, bar: { width: 280, height: 54 } },
+      ),
+    },
+  ),
+  title: placed({ x: { align: 'center' }, y: { align: 'bottom', dy: 185 } }, { width: 600, height: 120 }),
+  buttons: placed(
+    { x: { align: 'center' }, y: { align: 'bottom', dy: 15 } },
+    { width: 360, height: 110, margin: 52 },
+  ),
+};
+
 const pocketBubbleView = { width: 80, height: 80 };
 
 declare module '../../boot/base/styles.ts' {
@@ -163,6 +185,7 @@ declare module '../../boot/base/styles.ts' {
     WatchTellyWindow: typeof watchTellyWindow;
     RuinsWindow: typeof ruinsWindow;
     BarrelAdsWindow: typeof barrelAdsWindow;
+    SpecialOfferWindow: typeof specialOfferWindow;
     ChestPrizeProbWindow: typeof chestPrizeProbWindow;
   }
 }
@@ -177,6 +200,9 @@ declare module '../../boot/base/fonts.ts' {
     CHEST_ODDS_TEXT: FontStyle;
     BARREL_ADS_TITLE: FontStyle;
     BARREL_ADS_AMOUNT: FontStyle;
+    SPECIAL_OFFER_WINDOW_TEXT: FontStyle;
+    SPECIAL_OFFER_WINDOW_TITLE_TEXT: FontStyle;
+    SPECIAL_OFFER_WINDOW_TIMER_TEXT: FontStyle;
   }
 }
 
@@ -194,6 +220,7 @@ export function installMergeUiStyles(): void {
   styles.WatchTellyWindow = watchTellyWindow;
   styles.RuinsWindow = ruinsWindow;
   styles.BarrelAdsWindow = barrelAdsWindow;
+  styles.SpecialOfferWindow = specialOfferWindow;
   styles.ChestPrizeProbWindow = chestPrizeProbWindow;
   const { LIGHT_TEXT } = styles.FONTS;
   overrideFonts(styles.FONTS, {
@@ -205,6 +232,9 @@ export function installMergeUiStyles(): void {
     LEVELUPWINDOW_REWARD_TEXT: { ...LIGHT_TEXT, size: 90 },
     BARREL_ADS_TITLE: { ...styles.FONTS.WINDOW_TEXT, size: 35 },
     BARREL_ADS_AMOUNT: { ...styles.FONTS.WHITE_TEXT, size: 60 },
+    SPECIAL_OFFER_WINDOW_TEXT: { ...styles.FONTS.WINDOW_TEXT, size: 40 },
+    SPECIAL_OFFER_WINDOW_TITLE_TEXT: { ...LIGHT_TEXT, size: 55 },
+    SPECIAL_OFFER_WINDOW_TIMER_TEXT: { ...styles.FONTS.WHITE_TEXT, size: 38 },
     CHEST_ODDS_TEXT: { ...styles.FONTS.WHITE_TEXT, size: 38 },
   });
 }

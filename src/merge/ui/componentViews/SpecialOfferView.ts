@@ -24,6 +24,7 @@ import type { UnitView } from '../../../map2d/view/UnitView.ts';
 import { getUnitStyles, makeUnitImage } from '../../../map2d/view/unitPictures.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { SpecialOffer } from '../../components/SpecialOffer.ts';
+import { SpecialOfferWindow } from '../SpecialOfferWindow.ts';
 
 const BUNDLE = 'specialoffer';
 /** Seconds. */
@@ -38,6 +39,7 @@ const bind = bindHooks<SpecialOffer, SpecialOfferView>({
   onAppearance: (view) => view.planeAppearance(),
   onDestruction: (view) => view.playDestruction(),
   onBuying: (view, prize) => view.playBuying(prize),
+  openWindow: ({ specialOffer }) => void new SpecialOfferWindow(specialOffer).open(),
 });
 
 /** A plane drops the offer; a clock and a button under it tell how long it stays, and what it costs. */
@@ -46,7 +48,7 @@ export class SpecialOfferView extends Node {
   private gift: Spine | undefined;
 
   constructor(
-    private readonly specialOffer: SpecialOffer,
+    readonly specialOffer: SpecialOffer,
     private readonly parentUnitView: UnitView,
   ) {
     super();
