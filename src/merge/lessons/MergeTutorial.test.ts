@@ -160,6 +160,21 @@ it('skips what cannot be done, and gives up when nothing comes to point at', () 
   expect([told, ended.mock.calls.length]).toEqual([['done', 'wood', 'done', 'done'], 1]);
 });
 
+it('goes on when the player tries the crystal on other chests', () => {
+  open({ rows: ['kkk..ee..', 'xx.......'], legend: { ...legend, x: 'woodchest_0' } });
+  clock.advance(3000);
+  told = [];
+  const { crystal_use: lesson } = MergeTutorials;
+  mirvane.meta.display({ focus: 'lesson', action: (done) => game.tutorial.showTutorial(lesson!, done) });
+  clock.advance(5000);
+  follow(move!);
+  clock.advance(5000);
+  const [crystal] = game.map.listAvailableUnits({ code: 'crystal', stage: 3 });
+  drag(crystal as Point, { x: 1, y: 1 });
+  clock.advance(60_000);
+  expect([told.length, mirvane.meta.focus]).toEqual([4, false]);
+});
+
 it('goes on when work ends that the player did not want to speed up', () => {
   open({ rows: ['...h...', '.......'], legend });
   clock.advance(3000);
