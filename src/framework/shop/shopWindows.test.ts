@@ -10,7 +10,11 @@ import { RewardedAdsManager } from '../monetisation/ads/RewardedAdsManager.ts';
 import type { Window } from '../ui/windows/Window.ts';
 import { CurrencyShopWindow } from './CurrencyShopWindow.ts';
 import { LivesShopWindow } from './LivesShopWindow.ts';
+import { ShopProductSource } from './ShopProductSource.ts';
 import { TABS } from './shopTabs.ts';
+import type { BaseProductTile } from './tiles/BaseProductTile.ts';
+import type { UnitsShopVisit } from './units/UnitsShop.ts';
+import type { UnitsShopTile } from './units/UnitsShopTile.ts';
 import { UnitsShopWindow } from './units/UnitsShopWindow.ts';
 import { createVirtualProducts } from './virtualProducts.ts';
 
@@ -29,6 +33,8 @@ beforeEach(() => {
   stage = showWindows({
     ...{ tile_shop: ['shop_sparkles_large_json'], ads_bubble: ['ads_bubble_json'], main: ['wait_json'] },
   });
+  // Nothing leaves a trail.
+  mirvane.bundleLoader.isLoaded = (names) => names !== 'particle';
   page.WebViewAdsPlugin = plugin;
   mirvane.flags.videoAdsMainMonetization = true;
   mirvane.virtualProducts = createVirtualProducts();
@@ -40,6 +46,7 @@ beforeEach(() => {
   player.clock.advance(1000);
 });
 afterEach(() => {
+  stage.scene.removeAllChildren();
   player.game.stop();
   page.WebViewAdsPlugin = undefined;
   vi.restoreAllMocks();
@@ -91,4 +98,59 @@ it('leaves nobody listening who has left the shops', () => {
   const before = countListeners();
   for (let round = 0; round < 20; round++) visit(shops[round % 3]!);
   expect(countListeners()).toBe(before);
+});
+
+it('has energy for nothing only in the window that teaches where energy is', () => {
+  const isFree = () => ShopProductSource.listTileModels(TABS.LIVES).some((model) => model.isFree());
+  const { meta, windows } = mirvane;
+  meta.display({
+    focus: 'lesson',
+    action: (done) => meta.openWindow(done, () => new LivesShopWindow(true).open()),
+  });
+  wait(3);
+  const { tiles } = windows.currentWindow() as unknown as { tiles: readonly BaseProductTile[] };
+  const gift = tiles.find(({ tileModel }) => tileModel.isFree())!;
+  expect(isFree()).toBe(false);
+  const { amount } = mirvane.lives;
+  gift.tileModel.buy(() => {});
+  expect([mirvane.lives.amount - amount, isFree()]).toEqual([30, false]);
+});
+
+it('keeps one cart on the way through the shops, and tips all of it out at the end', () => {
+  const { meta, unitsLibrary, unitsShop, user, windows } = mirvane;
+  user.soft = 1000;
+  user.gold = 100;
+  unitsLibrary.openUnit({ code: 'wheat', stage: 0 });
+  const current = () =>
+    windows.currentWindow() as unknown as {
+      tiles: readonly UnitsShopTile[];
+      replace(visit: UnitsShopVisit): void;
+      refresh(): void;
+      close(): void;
+    };
+  const buy = (id: string) => {
+    current()
+      .tiles.find(({ tileModel }) => tileModel.product.itemId === id)!
+      .tileModel.buy(() => {});
+    wait(2);
+  };
+  meta.display({
+    focus: 'shop',
+    action: (done) => meta.openWindow(done, () => new UnitsShopWindow({ tab: TABS.UNITS_FRUIT }).open()),
+  });
+  wait(3);
+  buy('wheat_4_5');
+  current().refresh();
+  wait(3);
+  buy('sacks_0_1');
+  current().replace({ tab: TABS.UNITS_RESOURCE });
+  wait(3);
+  buy('wood_0_1');
+  expect([unitsShop.cart.amount, windows.list.length, meta.isFocused()]).toEqual([7, 1, true]);
+  current().close();
+  wait(6);
+  expect([unitsShop.cart.amount, windows.list.length]).toEqual([0, 0]);
+  expect(meta.focus).not.toBe('shop');
+  const count = (code: string) => player.game.map.listAvailableUnits({ code }).length;
+  expect(['wheat', 'sacks', 'wood'].map(count)).toEqual([5, 1, 1]);
 });
