@@ -13,7 +13,7 @@ const besides: Place = { x: { align: 'center', dx: -75 }, y: { align: 'top', dy:
 
 const table = () => ({
   text: {
-    width: 115,
+    width: 96,
     x: { align: 'center', dx: 2 },
     y: { align: 'center', dy: 7 },
     rotation: 12,
