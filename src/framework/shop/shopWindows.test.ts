@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { TestPlayer } from '../../../test/TestPlayer.ts';
 import { showWindows } from '../../../test/windows.ts';
 import { type AdvertPlugin, page } from '../../boot/platform/kits.ts';
+import { director } from '../../engine/Director.ts';
 import type { EventEmitter } from '../../engine/EventEmitter.ts';
 import { mirvane } from '../../mirvane.ts';
 import { DataLoader } from '../core/storage/DataLoader.ts';
@@ -140,6 +141,13 @@ it('keeps one cart on the way through the shops, and tips all of it out at the e
   });
   wait(3);
   buy('wheat_4_5');
+  // The phone is turned, and turned back.
+  for (const width of [750, 2000]) {
+    director.setDesignSize(width, 1334);
+    mirvane.wideMode.refresh();
+    mirvane.eventBus.trigger('changeSceneSize');
+    wait(1);
+  }
   current().refresh();
   wait(3);
   buy('sacks_0_1');
