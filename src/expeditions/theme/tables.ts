@@ -38,6 +38,8 @@ export const tables = (): Changes => ({
     width: 100,
     height: 176,
     position: { y: top(20) },
+    /** Beside the counters of gold and coins. */
+    mobilePosition: { x: right(-2), y: top(20) },
     icon: { x: centerX(), y: bottom(36) },
   },
   Tabs: {

@@ -344,7 +344,7 @@ describe('placing', () => {
     expect(width).toBeLessThanOrEqual(580);
     const band = window.closeButton as BandButton;
     expect(band).toBeInstanceOf(BandButton);
-    expect(band.x + band.width / 2).toBe(660);
+    expect(band.x + band.width / 2).toBe(698);
   });
 });
 
