@@ -1,22 +1,32 @@
+import { Environment } from '../../src/boot/Environment.ts';
 import { useManifest } from '../../src/boot/resources/bundles.ts';
 import { director } from '../../src/engine/Director.ts';
+import { EventEmitter } from '../../src/engine/EventEmitter.ts';
 import { SpriteFrame, spriteFrames } from '../../src/engine/frames.ts';
 import { host } from '../../src/engine/host.ts';
+import { loader } from '../../src/engine/Loader.ts';
 import { Scene } from '../../src/engine/Scene.ts';
 import { textures } from '../../src/engine/textures.ts';
 import { ONE_DAY } from '../../src/engine/util/intervals.ts';
+import { Metha } from '../../src/framework/core/Metha.ts';
+import { missionTypes } from '../../src/framework/core/missionTypes.ts';
+import { Scenes } from '../../src/framework/core/Scenes.ts';
 import type { RowRecord } from '../../src/framework/hud/tables/Row.ts';
-import { TableView } from '../../src/framework/hud/tables/TableView.ts';
+import { Table } from '../../src/framework/hud/tables/Table.ts';
 import { Competition } from '../../src/framework/missions/competition/Competition.ts';
 import { CompetitionPlayers } from '../../src/framework/missions/competition/CompetitionPlayers.ts';
+import { SoftFeastMissionWindow } from '../../src/framework/missions/feasts/feastWindows.ts';
 import type { Mission } from '../../src/framework/missions/Mission.ts';
-import { MissionRow } from '../../src/framework/missions/tables/MissionRow.ts';
 import { feasts } from '../../src/framework/missions/types/feasts.ts';
+import { Spine } from '../../src/framework/ui/views/Spine.ts';
 import { TooltipManager } from '../../src/framework/ui/views/TooltipManager.ts';
+import { WideMode } from '../../src/framework/ui/WideMode.ts';
+import { Windows } from '../../src/framework/ui/windows/Windows.ts';
 import { type Mirvane, mirvane } from '../../src/mirvane.ts';
 import type { BenchEntry } from './entries.ts';
 import { prepareServices } from './island.ts';
 import { loadFont } from './labels.ts';
+import { makeFile } from './skeletons.ts';
 
 const RIVALS = 30;
 const PICTURES: Record<string, readonly string[]> = {
@@ -24,10 +34,35 @@ const PICTURES: Record<string, readonly string[]> = {
     ...['row_you_png', 'row_player_png', 'amount_bg_you_png', 'amount_bg_png'],
     ...[1, 2, 3].flatMap((place) => [`badge_${place}`, `prize_${place}`]),
   ],
+  tablerow_icons: ['feast_coin'],
   avatar: ['user_avatar', 'default_avatar', 'avatar_frame', 'avatar_frame2'],
+  buttons: ['help_button_png', 'help_button_on_png', 'help_button_off_png', 'close_band', 'close_band_icon'],
+  scrollbar: ['scrollbar_png'],
 };
+const BUNDLE = 'softfeast_window';
 
-async function prepareTable(): Promise<void> {
+/** Nobody stands beside it: persons are loaded and drawn by themselves. */
+class FeastWindow extends SoftFeastMissionWindow {
+  protected override readonly person = {} as never;
+}
+
+/** The feast as its window asks it, with everybody who competes. */
+function makeFeast(): Mission {
+  const { name, type, prize } = feasts.find((feast) => feast.type === missionTypes.TYPE_SOFTFEAST)!;
+  return {
+    name,
+    type,
+    record: { prize },
+    isRunning: () => true,
+    getTimeLeft: () => ONE_DAY,
+    getResults: () => rows,
+    getPrize() {},
+    updateCompetitionResults() {},
+    updateMissionIcon() {},
+  } as unknown as Mission;
+}
+
+async function prepareWindow(): Promise<void> {
   await loadFont();
   prepareServices();
   const canvas = document.createElement('canvas');
@@ -41,8 +76,34 @@ async function prepareTable(): Promise<void> {
     bundle,
     { urls: {}, frames: Object.fromEntries(names.map(add)) },
   ]);
-  useManifest(Object.fromEntries(entries), { resolutions: {} } as never);
-  Object.assign(mirvane, { tooltipManager: new TooltipManager() } as Partial<Mirvane>);
+  loader.put('feast.atlas', loader.get<string>('game.atlas')!);
+  loader.put('board.json', makeFile(30, ['animation']));
+  const jsons = { atlas: 'feast.atlas', feast_mission_board: 'board.json' };
+  useManifest({ ...Object.fromEntries(entries), [BUNDLE]: { urls: {}, jsons } }, {
+    resolutions: {},
+  } as never);
+  Spine.prepare();
+  const nothing = () => {};
+  Object.assign(mirvane, {
+    tooltipManager: new TooltipManager(),
+    eventBus: new EventEmitter(),
+    environment: new Environment(),
+    wideMode: new WideMode(),
+    windows: new Windows(),
+    meta: new Metha(),
+    scenes: new Scenes(),
+    audio: { playSound: nothing },
+    playSession: { notifyActive: nothing },
+    gameModes: {},
+    offerManager: { findOffer: nothing },
+    unitsLibrary: { getUnitName: () => 'Treasure' },
+    missionManager: { table: new Table() },
+    bundleLoader: {
+      loadBundles: (_names: string[], { onSuccess }: { onSuccess(): void }) => onSuccess(),
+      deleteBundles: nothing,
+      isLoaded: () => true,
+    },
+  } as unknown as Partial<Mirvane>);
 }
 
 const rows = Array.from(
@@ -88,20 +149,20 @@ export const feastEntries: BenchEntry[] = [
     },
   },
   {
-    name: 'opening a table of 31 rows',
+    name: 'opening the window of a feast with 31 rows',
     budget: { milliseconds: 40 },
     async prepare() {
-      await prepareTable();
+      await prepareWindow();
       const scene = new Scene();
       director.runSceneNow(scene);
-      const mission = { record: { prize: [{ gold: 3 }, { gold: 2 }, { gold: 1 }] } } as unknown as Mission;
-      const createRow = (record: RowRecord, clickableArea: TableView) =>
-        MissionRow.create(record, { clickableArea, mission });
+      const mission = makeFeast();
       return {
         frame() {
           scene.removeAllChildren();
-          scene.addChild(TableView.create(rows, undefined, { height: 680, bg: false, createRow }));
+          mirvane.windows = new Windows();
+          const window = new FeastWindow(mission).open();
           director.step(1 / 60);
+          if (!window.window) throw new Error('The window has not opened');
         },
       };
     },

@@ -189,8 +189,8 @@ export function installMissionStyles(): void {
     PERIODIC_FOOTER: { size: 37, ...white },
     FEAST_MISSION_MAIN_TITLE_TEXT: { ...white, size: 78, color: new Color(255, 201, 39) },
     FEAST_MISSION_TIMER_TEXT: { ...white, size: 52, color: new Color(255, 220, 132) },
-    AVATAR_PLAYER_TEXT: { ...white, size: 30 },
-    AVATAR_TEXT: { ...white, size: 30 },
+    AVATAR_PLAYER_TEXT: { size: 30, color: COLORS.WHITE, stroke: DECORATORS.BLUE_STROKE },
+    AVATAR_TEXT: { size: 30, color: COLORS.WHITE, stroke: DECORATORS.RED_STROKE },
     FEAST_MISSION_PACK_BUTTON: {
       size: 70,
       color: new Color(182, 99, 52),

@@ -60,6 +60,7 @@ export class Row extends Node {
   protected readonly hasBadges: boolean = true;
   protected readonly hasPrizes: boolean = true;
   private amount: number;
+  private notInTop: boolean | undefined;
   private readonly placeNode = new Node();
   private readonly prizeNode = new Node();
   private readonly amountNode = new Node();
@@ -71,6 +72,7 @@ export class Row extends Node {
     super();
     this.place = record.place;
     this.amount = record.amount;
+    this.notInTop = record.notInTop;
   }
 
   // ---- the line
@@ -195,6 +197,11 @@ export class Row extends Node {
 
   // ---- the place
 
+  /** What may change besides the place and the amount. */
+  updateParams({ notInTop }: RowRecord): void {
+    this.notInTop = notInTop;
+  }
+
   updatePlace(place: number): void {
     if (place === this.place) return;
     this.place = place;
@@ -217,7 +224,7 @@ export class Row extends Node {
 
   protected createPlace(place: number): Node | undefined {
     if (this.hasBadges && FIRST.includes(place)) return createBadge(place);
-    return generateTTFText(this.record.notInTop ? '-' : place, this.font);
+    return generateTTFText(this.notInTop ? '-' : place, this.font);
   }
 
   protected createPrizeIcon(place: number): Node | undefined {

@@ -118,10 +118,10 @@ export class TableView extends Node {
     const below = this.amountRows + 1;
     for (const entry of this.rows.values()) entry.record = { ...entry.record, place: below };
     for (const record of records) {
-      const entry = this.rows.get(record.id);
-      if (entry) entry.record = { ...record };
-      else this.addRow(record, below);
-      this.rows.get(record.id)!.record = { ...record };
+      if (!this.rows.has(record.id)) this.addRow(record, below);
+      const entry = this.rows.get(record.id)!;
+      entry.record = { ...record };
+      entry.view.updateParams(record);
     }
     this.swapRows();
     return true;
