@@ -38,7 +38,7 @@ const tables = () => ({
     timer: place({ align: 'center', dx: 20 }, { align: 'center', dy: 450 }),
     button: place({ align: 'center' }, { align: 'bottom', dy: -30 }),
     /** From the middle of the window. */
-    avatar: { x: -510, nameWidth: 170, nameY: 6 },
+    avatar: { x: -510, nameWidth: 180, nameY: 4 },
     cup: { width: 100 },
     lane: { x: 88, y: -62, width: 800, height: 120, margin: 46 },
     /** From the snail. */
@@ -189,8 +189,8 @@ export function installMissionStyles(): void {
     PERIODIC_FOOTER: { size: 37, ...white },
     FEAST_MISSION_MAIN_TITLE_TEXT: { ...white, size: 78, color: new Color(255, 201, 39) },
     FEAST_MISSION_TIMER_TEXT: { ...white, size: 52, color: new Color(255, 220, 132) },
-    AVATAR_PLAYER_TEXT: { size: 30, color: COLORS.WHITE, stroke: DECORATORS.BLUE_STROKE },
-    AVATAR_TEXT: { size: 30, color: COLORS.WHITE, stroke: DECORATORS.RED_STROKE },
+    AVATAR_PLAYER_TEXT: { size: 42, color: COLORS.WHITE, stroke: DECORATORS.BLUE_STROKE },
+    AVATAR_TEXT: { size: 42, color: COLORS.WHITE, stroke: DECORATORS.RED_STROKE },
     FEAST_MISSION_PACK_BUTTON: {
       size: 70,
       color: new Color(182, 99, 52),
