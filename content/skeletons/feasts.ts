@@ -17,6 +17,8 @@ interface Feast {
   icon: string;
   paint: k.Paint;
   ribbon: k.Paint;
+  /** Under the emblem. */
+  disc: k.Paint;
   /** What is collected, around the middle. */
   emblem: (r: number) => k.Art;
   trim?: Trim;
@@ -60,8 +62,22 @@ function embrace(): Trim {
     parts[`${name}Wave`] = {
       at: [side * 448, 494],
       art: [
-        k.body(k.cloud(0, 0, 86, 26, 9, 0.3), 'water', { line: 4 }),
-        k.body(k.cloud(side * 14, -10, 54, 13, 7, 0.4), 'milk', { line: 0 }),
+        [-62, -20, 34, 70].map((x, index) =>
+          k.at(x, -34 - (index % 2) * 18, k.waterDrop(9 + (index % 3) * 2), { rotate: x / 3 }),
+        ),
+        k.body(
+          k.path(
+            'M-104 14C-96 -22 -74 -34 -56 -8C-46 -36 -18 -42 -2 -12C12 -38 42 -38 52 -8C66 -32 94 -24 104 14C70 30 -70 30 -104 14Z',
+          ),
+          'water',
+          { line: 4.5, on: k.flat(k.path('M-110 16C-60 0 60 0 110 16V40H-110Z'), 'sea') },
+        ),
+        k.stroke(
+          k.path('M-92 -4C-84 -22 -70 -22 -60 -2M-44 -10C-34 -28 -18 -26 -8 -6M10 -10C20 -26 38 -26 46 -4'),
+          'milk',
+          5,
+          'shine',
+        ),
       ],
       reach: 140,
     };
@@ -81,6 +97,7 @@ const feasts: readonly Feast[] = [
     icon: 'lives_feast_icon_json',
     paint: 'sea',
     ribbon: 'violet',
+    disc: 'sea',
     emblem: signs.energy!,
   },
   {
@@ -88,6 +105,7 @@ const feasts: readonly Feast[] = [
     icon: 'soft_feast_icon_json',
     paint: 'honey',
     ribbon: 'red',
+    disc: 'red',
     emblem: signs.coin!,
   },
   {
@@ -95,6 +113,7 @@ const feasts: readonly Feast[] = [
     icon: 'kraken_feast_icon_json',
     paint: 'teal',
     ribbon: 'plum',
+    disc: 'teal',
     emblem: littleTentacle,
     trim: embrace(),
   },
@@ -103,6 +122,7 @@ const feasts: readonly Feast[] = [
     icon: 'expedition_feast_icon_json',
     paint: 'water',
     ribbon: 'coral',
+    disc: 'water',
     emblem: (r) => k.scallop(r),
   },
 ];
@@ -137,7 +157,7 @@ const ribbonTail = (side: 1 | -1, paint: k.Paint) =>
   );
 
 /** A board for a table, with a ribbon for its title and a row of lamps all around. */
-const makeBoard = ({ paint, ribbon, emblem, trim }: Feast): Rig => ({
+const makeBoard = ({ paint, ribbon, disc, emblem, trim }: Feast): Rig => ({
   size: [940, 980],
   parts: {
     rays: {
@@ -199,7 +219,7 @@ const makeBoard = ({ paint, ribbon, emblem, trim }: Feast): Rig => ({
       at: [0, -462],
       art: [
         k.body(k.circle(0, 0, 50), 'gold', { line: 6, gloss: true }),
-        k.body(k.circle(0, 0, 40), ribbon, { line: 4, depth: 4 }),
+        k.body(k.circle(0, 0, 40), disc, { line: 4, depth: 4 }),
         k.at(0, -5, emblem(27)),
       ],
       reach: 100,
@@ -242,11 +262,15 @@ const blinkLamp = (name: string, turn: number): Moves =>
   );
 
 /** A cup on which the emblem shines; it hops now and then. */
-const makeIcon = ({ emblem }: Feast): Rig => ({
+const makeIcon = ({ emblem, disc }: Feast): Rig => ({
   size: [150, 150],
   parts: {
     cup: { at: [0, 62], art: k.goblet(122, 'gold') },
-    emblem: { on: 'cup', at: [0, -18], art: emblem(34) },
+    emblem: {
+      on: 'cup',
+      at: [0, -20],
+      art: [k.body(k.circle(0, 0, 42), disc, { line: 4, depth: 4 }), emblem(30)],
+    },
     glint: { on: 'cup', at: [34, -104], art: k.sparkle(17, 'cream'), reach: 40 },
   },
   animations: {

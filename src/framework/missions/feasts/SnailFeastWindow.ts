@@ -1,6 +1,6 @@
 import { styles } from '../../../boot/base/styles.ts';
 import { frame, json, url } from '../../../boot/resources/links.ts';
-import { composed } from '../../../boot/resources/names.ts';
+import { composed, textKey } from '../../../boot/resources/names.ts';
 import { Node } from '../../../engine/Node.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
 import { hashCode } from '../../../engine/util/numbers.ts';
@@ -102,7 +102,7 @@ export class SnailFeastWindow extends FeastWindow {
     sign.setPosition(avatar.width + box.width / 2, avatar.height / 2);
     const { below, above } = styles.UI.Tooltip.LOCATION;
     const position = index < UPPER_ROWS ? below : above;
-    mirvane.tooltipManager.create(sign, { text: 'PrizeTooltip', rewards, position });
+    mirvane.tooltipManager.create(sign, { text: textKey('PrizeTooltip'), rewards, position });
     return avatar;
   }
 

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { startMissions } from '../../../../test/missions.ts';
 import { makeStage, type Stage } from '../../../../test/stage.ts';
 import { TestPlayer } from '../../../../test/TestPlayer.ts';
+import { touches } from '../../../../test/touches.ts';
 import { showWindows } from '../../../../test/windows.ts';
 import { Node } from '../../../engine/Node.ts';
 import { ONE_DAY } from '../../../engine/util/intervals.ts';
@@ -14,7 +15,10 @@ import { Table } from '../../hud/tables/Table.ts';
 import type { TableView } from '../../hud/tables/TableView.ts';
 import { RewardWindow } from '../../rewards/RewardWindow.ts';
 import { TooltipManager } from '../../ui/views/TooltipManager.ts';
+import type { Window } from '../../ui/windows/Window.ts';
+import { MissionOfferWindow } from '../offers/MissionOfferWindow.ts';
 import { OfferManager } from '../offers/OfferManager.ts';
+import { PackOfferComponent } from '../offers/PackOfferComponent.ts';
 import { feasts } from '../types/feasts.ts';
 import { SoftFeastMissionWindow } from './feastWindows.ts';
 
@@ -23,7 +27,11 @@ let stage: Stage;
 beforeEach(() => {
   vi.spyOn(console, 'log').mockReturnValue();
   player = new TestPlayer({ rows: ['d...'], legend: { d: 'dwarf_1' } });
-  stage = showWindows({ softfeast_window: ['feast_mission_board'], main: ['reward_shine_json'] });
+  stage = showWindows({
+    softfeast_window: ['feast_mission_board', 'pack', 'pack_tap'],
+    soft_offer: ['offer_json'],
+    main: ['reward_shine_json'],
+  });
   mirvane.tooltipManager = new TooltipManager();
   mirvane.offerManager = new OfferManager();
 });
@@ -107,4 +115,27 @@ it('counts coins and energy once, though they are seen flying to their feasts', 
   expect(missions.map(({ result }) => result)).toEqual([30, 7]);
   stage.frame(0.1, 50);
   expect(missions.map(({ result }) => result)).toEqual([30, 7]);
+});
+
+it('leads from the pack beside a feast to its offer alone; where the pack finds no room, a button does', () => {
+  const { TYPE_SOFTFEAST } = missionTypes;
+  const feast = feasts.find(({ type }) => type === TYPE_SOFTFEAST)!;
+  const manager = startMissions([{ ...feast, sideBarJson: false }]);
+  mirvane.offerManager.initialize();
+  const mission = manager.add(TYPE_SOFTFEAST);
+  new SoftFeastMissionWindow(mission).open();
+  stage.frame(0.1, 20);
+  const window = mirvane.windows.currentWindow() as Window;
+  const offer = window.children.find((child) => child instanceof PackOfferComponent)!;
+  const [pack, button] = offer.children as [Node, Node];
+  const seen = () => [pack.visible, button.visible];
+  expect(seen()).toEqual([true, false]);
+  window.window!.x += 600;
+  offer.updatePosition();
+  expect(seen()).toEqual([false, true]);
+  window.window!.x -= 600;
+  offer.updatePosition();
+  touches(stage).tap(pack);
+  stage.frame(0.1, 20);
+  expect(mirvane.windows.list.map((each) => each.constructor)).toEqual([MissionOfferWindow]);
 });
