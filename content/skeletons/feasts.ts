@@ -301,7 +301,7 @@ const reef: Rig = {
   parts: {
     weed: { at: [-384, 522], art: k.leaves(5, 70, 90, 'teal'), reach: 180 },
     weed2: { at: [386, 522], art: k.leaves(5, 64, 90, 'pine'), reach: 180 },
-    coral: { at: [-490, 524], art: [k.at(38, 0, k.coral(70, 'honey')), k.coral(132, 'pink')], reach: 240 },
+    coral: { at: [-512, 526], art: [k.at(38, 0, k.coral(70, 'honey')), k.coral(112, 'pink')], reach: 240 },
     coral2: {
       at: [462, 522],
       art: [k.at(-46, 0, k.coral(100, 'flame')), k.coral(146, 'violet')],

@@ -118,7 +118,7 @@ const course: Rig = {
     coral2: { at: [600, 608], art: [k.at(-40, 0, k.coral(84, 'honey')), k.coral(118, 'violet')], reach: 200 },
     weed: { at: [-516, 616], art: k.leaves(5, 66, 80, 'teal'), reach: 180 },
     weed2: { at: [486, 616], art: k.leaves(5, 66, 80, 'pine'), reach: 180 },
-    star: { at: [-622, 150], art: k.starfish(58, 'flame'), turn: -16, reach: 80 },
+    star: { at: [-634, 66], art: k.starfish(58, 'flame'), turn: -16, reach: 80 },
     fish: { at: [530, -470], art: k.at(0, 0, k.reefFish(96, 'flame'), { flip: true }), reach: 100 },
     ...Object.fromEntries(
       BUBBLES.map(({ x, y }, index): [string, Part] => [
