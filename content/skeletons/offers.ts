@@ -3,6 +3,7 @@ import { type OfferLayout, offerLayouts } from '../../src/framework/missions/off
 import { signs } from '../drawings/buttons.ts';
 import * as k from '../drawings/kit.ts';
 import { tentacle } from '../drawings/units/heroes/kraken.ts';
+import { grotto } from '../drawings/units/snailHouses.ts';
 import { after, breathe, float, hop, popIn, poses, pulse, rise, spin, sway } from './moves.ts';
 import { type Moves, movement, type Part, type Rig, type SkeletonSet, softly } from './rig.ts';
 
@@ -20,6 +21,8 @@ const shell: Emblem = (r) => k.scallop(r);
 
 const snail: Emblem = (r) =>
   k.at(0, r * 0.8, [k.snailBody('honey'), k.at(-12, -46, k.snailShell(44))], { scale: r / 62 });
+
+const snailHouse: Emblem = (r) => k.at(0, r * 0.84, grotto, { scale: r / 84 });
 
 const kraken: Emblem = (r) =>
   [-1, 0, 1].map((side) =>
@@ -127,7 +130,7 @@ const packs: readonly Pack[] = [
     ribbon: 'honey',
     emblem: snail,
     above: true,
-    feast: { bundle: 'snail_feast', heap: [snail, snail, snail] },
+    feast: { bundle: 'snail_feast', heap: [snail, snailHouse, snail] },
   },
   {
     offer: 10,
@@ -182,6 +185,7 @@ const goods: Record<string, Emblem> = {
   worker: sign('worker'),
   coins: (r) => k.at(0, r * 0.8, k.coinHeap(r * 2.1)),
   gold: sign('gold'),
+  seasnailhouse: snailHouse,
   bppointscrystal: (r) => k.at(0, r * 0.9, k.crystal(r * 1.8, r * 0.76, 'violet')),
 };
 
