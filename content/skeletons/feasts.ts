@@ -303,8 +303,8 @@ const reef: Rig = {
     weed2: { at: [386, 522], art: k.leaves(5, 64, 90, 'pine'), reach: 180 },
     coral: { at: [-512, 526], art: [k.at(38, 0, k.coral(70, 'honey')), k.coral(112, 'pink')], reach: 240 },
     coral2: {
-      at: [462, 522],
-      art: [k.at(-46, 0, k.coral(100, 'flame')), k.coral(146, 'violet')],
+      at: [520, 526],
+      art: [k.at(-42, 0, k.coral(66, 'flame')), k.coral(104, 'violet')],
       reach: 240,
     },
     shell: { at: [-330, 500], art: k.scallop(36, 'rose'), turn: -12, reach: 60 },
