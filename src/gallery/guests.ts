@@ -1,4 +1,5 @@
 import { json } from '../boot/resources/links.ts';
+import type { Point } from '../engine/geometry.ts';
 import { ONE_DAY } from '../engine/util/intervals.ts';
 import type { Mission } from '../framework/missions/Mission.ts';
 import { Spine } from '../framework/ui/views/Spine.ts';
@@ -106,10 +107,11 @@ const parcels: GallerySection = {
       gameModes.skipQuests = false;
     });
     const { specialOfferPlanner } = await openBoard(stage, content);
-    const send = (type: number, code: string, number: number, x: number) =>
-      specialOfferPlanner.planNext({ type, target: { code, stage: number, x, y: 8 } });
-    send(SpecialOffer.TYPE_ADS, 'stone', 2, 4);
-    stage.scheduleOnce(() => send(SpecialOffer.TYPE_RUBY, 'wood', 7, 8), 4);
+    const { TYPE_ADS, TYPE_RUBY } = SpecialOffer;
+    const send = (type: number, target: UnitReference & Point) =>
+      specialOfferPlanner.planNext({ type, target });
+    send(TYPE_ADS, { code: 'stone', stage: 2, x: 6, y: 11 });
+    stage.scheduleOnce(() => send(TYPE_RUBY, { code: 'wood', stage: 7, x: 8, y: 8 }), 4);
   },
 };
 

@@ -74,6 +74,20 @@ it('waits for the next advert when one was broken off, and leaves when that goes
   adverts.onAdClosed('rewarded');
 });
 
+it('gives what was chosen before its advert had come, also when the window was left meanwhile', () => {
+  load();
+  // The first advert grows too old while the player chooses.
+  mirvane.meta.grabFocus('BarrelAdsOpen');
+  player.clock.advance(ONE_HOUR);
+  find()!.showItemAds([{ code: 'wands', stage: 0 }], () => {});
+  mirvane.meta.freeFocus('BarrelAdsOpen');
+  adverts.onAdLoaded('rewarded');
+  adverts.onReward();
+  adverts.onAdClosed('rewarded');
+  player.reopen();
+  expect(find()?.prizes).toEqual([{ code: 'wands', stage: 0 }]);
+});
+
 it('offers the same for an hour, and a look at it changes nothing else', () => {
   load();
   const draws = (look: () => void) => {

@@ -10,6 +10,7 @@ import type { UnitReference } from '../../units/families/StageRecord.ts';
 import type { PrizeItem } from '../../units/prizes/PrizeSpec.ts';
 import { Prizes } from '../../units/prizes/Prizes.ts';
 import type { Component } from './Component.ts';
+import { GuestAdvert } from './GuestAdvert.ts';
 import { openAtUnit } from './openAtUnit.ts';
 
 /** One of each pair is on offer. */
@@ -33,8 +34,7 @@ export class Barrel implements Component {
   readonly kind = 'Barrel';
   /** What the player has earned and not taken yet. */
   prizes: readonly UnitReference[] | undefined;
-  /** From the start of an advert until there is another one. */
-  playingVideo = false;
+  readonly advert = new GuestAdvert();
 
   constructor(readonly unit: Unit) {
     unit.setPrizes({ sprite: frame('buttons', 'ad_icon_png') });
@@ -70,8 +70,7 @@ export class Barrel implements Component {
   }
 
   showItemAds(units: readonly UnitReference[], done: () => void): void {
-    this.playingVideo = true;
-    mirvane.rewardedAdsManager.loadAndPlay(EVENTS.ADS.BARREL, () => {
+    this.advert.play(EVENTS.ADS.BARREL, () => {
       this.awardItem(units);
       done();
     });

@@ -11,7 +11,7 @@ import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { SpecialOffer } from './SpecialOffer.ts';
 
-const { TYPE_RUBY, TYPE_ADS, TYPE_PASS_FINISH, TYPE_PASS_FINISH_PREMIUM } = SpecialOffer;
+const { TYPE_RUBY, TYPE_ADS, TYPE_PASS_FINISH, TYPE_PASS_FINISH_PREMIUM, TYPE_PASS_POINTS } = SpecialOffer;
 const ONE_SECOND = 1000;
 
 let player: TestPlayer;
@@ -107,6 +107,11 @@ it('comes after a restart if it was still planned, and not if it lay there', () 
   player.game.specialOfferPlanner.planNext({ type: TYPE_RUBY, delay: 2200, target: unit('stone_7') });
   player.reopen(ONE_DAY);
   expect(listOffers().map((offer) => offer.findComponent('SpecialOffer')!.prize)).toEqual([unit('stone_7')]);
+});
+
+it('brings no stars for a pass that is over', () => {
+  send(TYPE_PASS_POINTS, 'bppointsstar_0');
+  expect(listOffers()).toEqual([]);
 });
 
 it('costs gold by its stage, and is replaced by its prize', () => {

@@ -16,6 +16,7 @@ import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { SPAWN } from '../game/events.ts';
 import { MergeTutorials } from '../lessons/MergeTutorials.ts';
 import type { Component } from './Component.ts';
+import { GuestAdvert } from './GuestAdvert.ts';
 import { gameOf } from './gameOf.ts';
 import { openAtUnit } from './openAtUnit.ts';
 
@@ -67,10 +68,7 @@ export class SpecialOffer implements Component {
   private subscription: Subscription | undefined;
   /** The prize is the player's. */
   private collected = false;
-  /** He watches the advert for it, or waits for that. */
-  private isWatching = false;
-  /** An advert was broken off, and there is no other one yet. */
-  private awaitsAdvert = false;
+  private readonly advert = new GuestAdvert();
 
   constructor(
     readonly unit: Unit,
@@ -111,7 +109,7 @@ export class SpecialOffer implements Component {
   start(): void {
     const { limit, duration } = this.config;
     this.timeStart = host.now();
-    this.timeout = new LongTimeout(() => this.rejectUnused(), parseInterval(duration));
+    this.timeout = new LongTimeout(() => this.endTime(), parseInterval(duration));
     if (limit) {
       mirvane.adsLimits.watch(limit);
       this.subscription = mirvane.rewardedAdsManager.on('changeLoaderState:rewarded', () =>
@@ -125,6 +123,11 @@ export class SpecialOffer implements Component {
   destructor(): void {
     this.timeout?.remove();
     this.subscription?.clear();
+  }
+
+  /** An advert that runs is watched to its end. */
+  private endTime(): void {
+    if (!this.advert.playingVideo) this.reject();
   }
 
   getTimeLeft(): number {
@@ -150,28 +153,17 @@ export class SpecialOffer implements Component {
   }
 
   watch(): void {
-    if (this.isWatching) return;
-    this.isWatching = true;
-    mirvane.rewardedAdsManager.loadAndPlay(
+    this.advert.play(
       EVENTS.ADS.SPECIAL_OFFER + this.type,
       () => this.accept(),
       () => {
-        this.isWatching = false;
-        this.awaitsAdvert = !mirvane.rewardedAdsManager.isAvailable('rewarded');
         if (this.getTimeLeft() === 0) this.reject();
       },
     );
   }
 
-  /** The player's own advert uses up the one that there was. */
   private changeRewardedState(): void {
-    if (mirvane.rewardedAdsManager.isAvailable('rewarded')) this.awaitsAdvert = false;
-    else if (!this.awaitsAdvert) this.rejectUnused();
-  }
-
-  private isOnBoard(): boolean {
-    const { unit } = this;
-    return unit.game.map.getUnit(unit.x!, unit.y!) === unit;
+    if (!this.advert.update()) this.reject();
   }
 
   /** The prize takes the place of the offer. What was paid for comes also when the offer has gone meanwhile. */
@@ -181,7 +173,7 @@ export class SpecialOffer implements Component {
     const { unit, prize } = this;
     const game = gameOf(unit);
     const cell = { x: unit.x!, y: unit.y! };
-    if (this.isOnBoard()) unit.remove(true);
+    if (unit.isOnBoard()) unit.remove(true);
     const options = { skipCheckScreen: true, skipCheckResource: true };
     const slot = game.map.findEmptySlot(cell.x, cell.y, prize, options);
     if (!slot) {
@@ -197,14 +189,10 @@ export class SpecialOffer implements Component {
   }
 
   reject(): void {
-    if (!this.isOnBoard()) return;
+    if (!this.unit.isOnBoard()) return;
     this.onDestruction();
     this.unit.onDestruction();
     this.unit.remove(true);
-  }
-
-  private rejectUnused(): void {
-    if (!this.isWatching) this.reject();
   }
 }
 

@@ -49,11 +49,9 @@ export class BarrelPlanner {
 
   private changeRewardState(): void {
     const { barrel } = this;
-    if (mirvane.rewardedAdsManager.isAvailable('rewarded')) {
-      if (barrel) barrel.playingVideo = false;
-      this.send();
-    } else if (barrel && !barrel.playingVideo && !barrel.prizes && mirvane.meta.focus !== CHOOSING)
-      barrel.remove();
+    const canStay = barrel?.advert.update();
+    if (mirvane.rewardedAdsManager.isAvailable('rewarded')) this.send();
+    else if (barrel && !canStay && !barrel.prizes && mirvane.meta.focus !== CHOOSING) barrel.remove();
   }
 
   private spawn(stored?: { stage: number; prizes: readonly string[] }): void {

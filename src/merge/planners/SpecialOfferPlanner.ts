@@ -112,8 +112,10 @@ export class SpecialOfferPlanner {
     const { map } = game;
     const { code, stage } = target;
     const prize = { code, stage };
-    // Its hero may have come meanwhile.
-    if (game.needToReplaceWithCoins(prize)) return;
+    // Its hero may have come meanwhile, or its pass may be over.
+    const isForPass = type === SpecialOffer.TYPE_PASS_POINTS;
+    if (isForPass ? code !== game.bpPointsPlanner.getCurrentPoints() : game.needToReplaceWithCoins(prize))
+      return;
     const parcel = { code: 'specialoffer', stage: SpecialOffer.IsForAdvert(type) ? 0 : 1 };
     const center = map.getScreenCenterCell() ?? map.getMapCenterCell();
     const slot = map.findEmptySlot(target.x ?? center.x, target.y ?? center.y, parcel);
