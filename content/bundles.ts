@@ -170,7 +170,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
 
   passheader: inPasses,
   passprogress: inPasses,
-  passtickets: { injectTo: [...inPasses.injectTo, 'passbuyticket_window'] },
+  passtickets: { injectTo: [...inPasses.injectTo, 'passbuyticket_window', 'passlastchance_window'] },
 
   // Parts of the interface that no scene or window lists.
   attention: everywhere,

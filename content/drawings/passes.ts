@@ -37,6 +37,23 @@ const plate = k.picture(90, 90, [
   k.stroke(k.rect(4, 4, 82, 80, 18), 'umber', 4),
 ]);
 
+/** Goes around the corner of a plate, with a word on it. */
+const cornerBand = k.picture(120, 120, [
+  k.body(
+    k.poly(
+      [
+        [4, 66],
+        [66, 4],
+        [114, 4],
+        [4, 114],
+      ],
+      5,
+    ),
+    'plum',
+    { line: 4, depth: 4 },
+  ),
+]);
+
 export const sets: DrawingSet[] = [
   { bundle: 'passheader', frames: { details_background: sea() } },
   {
@@ -54,4 +71,5 @@ export const sets: DrawingSet[] = [
     bundle,
     frames: { icon_background: plate },
   })),
+  { bundle: 'passlastchance_window', frames: { icon_ribbon: cornerBand } },
 ];

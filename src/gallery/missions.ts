@@ -12,7 +12,7 @@ import { offerLayouts } from '../framework/missions/offers/offerLayouts.ts';
 import { PackOfferComponent } from '../framework/missions/offers/PackOfferComponent.ts';
 import { PassBuyTicketWindow } from '../framework/missions/passes/PassBuyTicketWindow.ts';
 import { PassLastChanceWindow } from '../framework/missions/passes/PassLastChanceWindow.ts';
-import { PassMissionLogic } from '../framework/missions/passes/PassMissionLogic.ts';
+import type { PassMissionLogic } from '../framework/missions/passes/PassMissionLogic.ts';
 import { PassWindow } from '../framework/missions/passes/PassWindow.ts';
 import { PeriodicSaleWindow } from '../framework/missions/sale/PeriodicSaleWindow.ts';
 import { BoostTimeMissionWindow } from '../framework/missions/times/BoostTimeMissionWindow.ts';
@@ -72,13 +72,20 @@ function climbAtHome(type: MissionType): PassMissionLogic {
   return logic;
 }
 
+/** Whoever has bought the ticket. */
+function climbWithTicket(): PassMissionLogic {
+  const logic = climbAtHome(missionTypes.TYPE_SALEPASS);
+  if (!logic.hasPremium()) logic.setPremium();
+  return logic;
+}
+
 /** Seven levels were reached since the player looked; he has taken the rewards of the first two. */
-function climb(): PassWindow {
+function climb(): PassMissionLogic {
   const { TYPE_EXPEDITION_PASS, TYPE_UNDERSEA_EXPEDITION } = missionTypes;
   const mission = beginMission(compoundMissionType(TYPE_EXPEDITION_PASS, TYPE_UNDERSEA_EXPEDITION));
   const logic = mission.logic as PassMissionLogic;
   if (logic.progress.level === 0) logic.addProgress(11_000);
-  return new PassWindow(mission);
+  return logic;
 }
 
 /** One of the games with levels. */
@@ -98,21 +105,12 @@ const tournament: GallerySection = {
 };
 
 export const missionSections: GallerySection[] = [
-  windowSection('pass', climb),
+  windowSection('pass', () => new PassWindow(climb().mission)),
   windowSection('pass-build', () => new PassWindow(climbAtHome(missionTypes.TYPE_BUILDPASS).mission)),
-  windowSection('pass-sale', () => new PassWindow(climbAtHome(missionTypes.TYPE_SALEPASS).mission)),
-  windowSection(
-    'pass-last-chance',
-    () => new PassLastChanceWindow(climbAtHome(missionTypes.TYPE_BUILDPASS).mission),
-  ),
-  windowSection('pass-ticket', () => {
-    climb();
-    return new PassBuyTicketWindow(
-      mirvane.missionManager.missions
-        .map(({ logic }) => logic)
-        .find((logic) => logic instanceof PassMissionLogic)!,
-    );
-  }),
+  windowSection('pass-sale', () => new PassWindow(climbWithTicket().mission)),
+  windowSection('pass-last-chance', () => new PassLastChanceWindow(climbWithTicket().mission)),
+  windowSection('pass-ticket', () => new PassBuyTicketWindow(climb())),
+  windowSection('pass-ticket-build', () => new PassBuyTicketWindow(climbAtHome(missionTypes.TYPE_BUILDPASS))),
   ...feastSections,
   windowSection('daily-tasks', playHalfADay),
   windowSection('sale', () => new PeriodicSaleWindow(beginMission(missionTypes.TYPE_PERIODIC_SALE))),

@@ -4,6 +4,7 @@ export const texts: Record<string, string> = {
   'BuildPassWindow.title': 'Builders’ ladder',
   'SalePassWindow.title': 'Crystal ladder',
   'PassWindow.header': 'Collect stars and climb up!',
+  'PassWindow.timer': 'Until then you can climb',
   'PassWindow.finished': 'The time is up',
   'PassWindow.progress': 'Next level:',
   'PassWindow.completed': 'You have reached the top!',
@@ -17,6 +18,7 @@ export const texts: Record<string, string> = {
   'PassLastChanceWindow.upperText': 'The time is up, but the next level is within reach:',
   'PassLastChanceWindow.badgeText': 'Last chance',
   'PassLastChanceWindow.lowerText': 'Finish it now and take what belongs to it!',
+  'PassRewardIcon.ribbonText': 'Golden',
   'LocalPushes.PASS_UNCOMPLETED.Title': 'So close!',
   'LocalPushes.PASS_UNCOMPLETED': 'The next level of your pass is waiting. Come and climb on!',
 };

@@ -153,9 +153,17 @@ export class DailyTasks {
   /** Another kind of task comes in its place. */
   swapOutTask(task: DailyTask): void {
     const slot = this.getTaskSlot(task);
-    const candidates = prepareTaskBySlots()[slot];
-    if (!candidates) throw new Error(`No such daily task: ${task.type}`);
-    const other = this.draw(candidates, slot, new Set(this.tasks.map(({ type }) => type)));
+    const types = this.tasks.map(({ type }) => type);
+    const slots = prepareTaskBySlots();
+    const candidates = slots[slot];
+    if (!candidates) {
+      const listed = JSON.stringify(slots.map((each) => [...each.keys()]));
+      const present = JSON.stringify(types);
+      throw new Error(
+        `undefined data for task '${task.type}', slot '${slot}', tasks '${present}', slots '${listed}'`,
+      );
+    }
+    const other = this.draw(candidates, slot, new Set(types));
     if (!other) return;
     this.tasks = this.tasks.map((each) => (each === task ? other : each));
     this.save();

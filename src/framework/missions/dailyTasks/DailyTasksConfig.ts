@@ -1,5 +1,4 @@
 import { Game } from '../../../levels/Game.ts';
-import { placementWindows } from '../../../levels/placements/placementWindows.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { Random } from '../../core/Random.ts';
 import type { RewardMap } from '../../rewards/RewardsList.ts';
@@ -57,7 +56,7 @@ const dayWage = { coins: 50, exp: 100 };
 
 const LAST_BEGINNER_LEVEL = 8;
 const isBeginner = () => mirvane.user.level <= LAST_BEGINNER_LEVEL;
-const hasUnitsShop = () => placementWindows.UnitsShopWindow !== undefined;
+const hasUnitsShop = () => mirvane.unitsShop.getAvailableShops().length > 0;
 
 function canWatchAds(): boolean {
   const { rewardedAdsManager: adverts } = mirvane;
@@ -111,7 +110,7 @@ export const DailyTasksConfig: Readonly<Record<number, DailyTaskRow>> = {
   [types.FINISH_QUEST]: {
     reward: coins(20),
     dynamic: between(MIDDLE, 3, 5),
-    filter: () => isBeginner() && Game.currentGame?.quests !== undefined,
+    filter: isBeginner,
   },
   [types.USE_UP_INSTANT_WORKER]: {
     reward: { coins: 45, exp: 100 },

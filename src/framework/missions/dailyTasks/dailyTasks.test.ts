@@ -2,7 +2,6 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { startMissions } from '../../../../test/missions.ts';
 import { TestPlayer } from '../../../../test/TestPlayer.ts';
 import { ONE_DAY, ONE_HOUR } from '../../../engine/util/intervals.ts';
-import { placementWindows } from '../../../levels/placements/placementWindows.ts';
 import { gameEvent } from '../../../map2d/gameEvents.ts';
 import { MERGE } from '../../../merge/game/events.ts';
 import { mirvane } from '../../../mirvane.ts';
@@ -19,7 +18,6 @@ beforeEach(() => {
   start();
 });
 afterEach(() => {
-  delete placementWindows.UnitsShopWindow;
   DataLoader.flushAll();
 });
 
@@ -71,7 +69,7 @@ it('draws six different tasks, each with a goal that suits its slot and only wha
     return [...seen.keys()].sort((a, b) => a - b);
   };
   expect(drawn(12, false)).toEqual([13, 28, 29, 30, 32, 33, 34, 35, 36, 40, 41, 43, 44]);
-  placementWindows.UnitsShopWindow = { open() {} };
+  mirvane.unitsLibrary.openUnit({ code: 'fruitshop', stage: 0 });
   expect(drawn(8, true)).toEqual([
     7, 13, 28, 29, 30, 32, 33, 34, 35, 36, 37, 39, 40, 41, 43, 44, 52, 53, 54, 55,
   ]);
@@ -129,7 +127,9 @@ it('brings another kind of task in place of an advert', () => {
     expect([same, fresh!.swappable, fresh!.progress]).toEqual([others, false, 0]);
     expect(others.map(({ type }) => type)).not.toContain(fresh!.type);
   }
-  expect(() => mirvane.dailyTasks.swapOutTask({ type: 7 } as never)).toThrow('No such daily task: 7');
+  expect(() => mirvane.dailyTasks.swapOutTask({ type: 7 } as never)).toThrow(
+    "undefined data for task '7', slot '-1'",
+  );
 });
 
 it.each<[string, unknown, boolean]>([

@@ -15,7 +15,7 @@ const tables = () => ({
     /** The rows share their borders. */
     tasksMargin: -3,
     /** Upright screens have room for all of them. */
-    scroll: { height: 590, narrowHeight: 745, paddingX: 20 },
+    scroll: { height: 590, narrowHeight: 725, paddingX: 20 },
   },
   /** `narrow` on upright screens, where a wide window would have to shrink. */
   DailyTaskView: {

@@ -21,6 +21,8 @@ import { PassMissionLogic } from './PassMissionLogic.ts';
 import { showTicket } from './showTicket.ts';
 
 const BADGE_TURN = -15;
+/** From so many levels on, their rewards need three rows of a wide window. */
+const LONG_PASS = 12;
 
 /** All that the ticket brings, and what it costs. */
 export class PassBuyTicketWindow extends Window {
@@ -56,10 +58,11 @@ export class PassBuyTicketWindow extends Window {
   }
 
   private createRewards(): Node {
-    const { cell, picture: box, cellMargin: margin, columns, narrowColumns } = styles.PassBuyTicketWindow;
+    const { cell, picture: box, cellMargin: margin } = styles.PassBuyTicketWindow;
     const { LOCATION, SIZE } = styles.UI.Tooltip;
-    const isNarrow = mirvane.wideMode.mode === WideMode.VERTICAL;
-    const cells = this.logic.levels.map(({ premiumReward }) => {
+    const { levels } = this.logic;
+    const isLong = levels.length >= LONG_PASS && mirvane.wideMode.mode !== WideMode.VERTICAL;
+    const cells = levels.map(({ premiumReward }) => {
       const plate = createScale9Sprite(
         frame('passbuyticket_window', 'icon_background'),
         Scale9Rect.TwoPixelXY,
@@ -73,7 +76,7 @@ export class PassBuyTicketWindow extends Window {
       plate.addChild(picture).setPosition(cell.width / 2, cell.height / 2);
       return plate;
     });
-    return GridLayout.create(cells, { columns: isNarrow ? narrowColumns : columns, margin });
+    return GridLayout.create(cells, { columns: isLong ? Math.ceil(levels.length / 3) : 5, margin });
   }
 
   private createButton(): Node {

@@ -1,11 +1,16 @@
 import { EVENTS } from '../../../boot/base/events.ts';
 import { styles } from '../../../boot/base/styles.ts';
-import { frame } from '../../../boot/resources/links.ts';
+import { frame, json } from '../../../boot/resources/links.ts';
 import type { Node } from '../../../engine/Node.ts';
+import { Sprite } from '../../../engine/Sprite.ts';
+import { Messages } from '../../core/Messages.ts';
 import { UseGoldButton } from '../../ui/buttons/UseGoldButton.ts';
+import { fitToBox } from '../../ui/kit/arrange.ts';
 import { HORIZONTAL, VERTICAL } from '../../ui/kit/constants.ts';
 import { createScale9Sprite, Scale9Rect } from '../../ui/kit/sprites.ts';
+import { generateOnlyText } from '../../ui/kit/texts.ts';
 import { Layout } from '../../ui/Layout.ts';
+import { Spine } from '../../ui/views/Spine.ts';
 import { TileBadge } from '../../ui/views/TileBadge.ts';
 import { createMessage } from '../../ui/windows/message.ts';
 import { Window } from '../../ui/windows/Window.ts';
@@ -15,6 +20,7 @@ import { makeRewardPicture } from './PassRewardIcon.ts';
 
 const PRICE = 100;
 const BADGE_TURN = -15;
+const RIBBON_TURN = -45;
 
 /** The pass is over: for some gold the player still completes the level at which he was. */
 export class PassLastChanceWindow extends Window {
@@ -54,7 +60,9 @@ export class PassLastChanceWindow extends Window {
       notCloseByTouchInShadow: true,
       closeButtonDelay: true,
     });
-    const badge = TileBadge.create({ text: 'PassLastChanceWindow.badgeText', rotation: BADGE_TURN });
+    // A word a line is as large as the seal allows.
+    const text = Messages.get('PassLastChanceWindow.badgeText').replaceAll(' ', '\n');
+    const badge = TileBadge.create({ text, rotation: BADGE_TURN });
     this.window!.addChild(badge, 1).setPositionRound(styles.PassLastChanceWindow.badge);
   }
 
@@ -70,9 +78,24 @@ export class PassLastChanceWindow extends Window {
       );
       box.setContentSize(width, height);
       box.addChild(makeRewardPicture(each)).setPosition(width / 2, height / 2);
+      if (each === premiumReward) this.markAsPremium(box);
       return box;
     });
     return Layout.create(boxes, { direction: HORIZONTAL, margin, y: 0 });
+  }
+
+  private markAsPremium(box: Node): void {
+    const { ribbon: place, ticket: ticketPlace } = styles.PassLastChanceWindow;
+    const ribbon = new Sprite(frame('passlastchance_window', 'icon_ribbon'));
+    const text = generateOnlyText('PassRewardIcon.ribbonText', styles.FONTS.PASS_RIBBON);
+    text.fitTo(place.text.width);
+    text.rotation = RIBBON_TURN;
+    ribbon.addChild(text).setPositionRound(place.text);
+    box.addChild(ribbon, 1).setPositionRound(place);
+    const ticket = new Spine(json('passtickets', 'ticket_json'));
+    ticket.setAnimation(0, 'animation', true);
+    fitToBox(ticket, ticketPlace);
+    box.addChild(ticket, 1).setPositionRound(ticketPlace);
   }
 
   /** Its rewards wait in the window of the pass. */

@@ -96,11 +96,11 @@ export class PassProgress extends Node {
     );
   }
 
-  /** The bar ends at the point of the last level that was reached; the way to the first one is half as long. */
+  /** The bar leads from point to point, the first half as far away as the others, and after the last one to its end. */
   private calcPercentage({ level, progress }: LevelProgress): number {
     const { levels } = this.logic;
-    if (level >= levels.length) return 100;
-    const share = progress / levels[level]!.goal;
+    const share = level < levels.length ? progress / levels[level]!.goal : 0;
+    if (level + share >= levels.length) return 100;
     return (100 * (level === 0 ? share / 2 : level - 0.5 + share)) / levels.length;
   }
 

@@ -115,8 +115,16 @@ export class PassWindow extends Window {
   /** How long it lasts, or what it is about. */
   private createHeadline(): Node {
     const { mission } = this;
-    if (!mission.record.manualFinish && !mission.isCompleted())
-      return Timer.create(mission.getTimeLeft(), () => this.close());
+    if (!mission.record.manualFinish && !mission.isCompleted()) {
+      const timer = Timer.create(mission.getTimeLeft(), () => this.close());
+      const { LOCATION, SIZE } = styles.UI.Tooltip;
+      mirvane.tooltipManager.create(timer, {
+        text: 'PassWindow.timer',
+        position: LOCATION.below,
+        size: SIZE.medium,
+      });
+      return timer;
+    }
     const text = generateOnlyText(
       mission.isCompleted() ? 'PassWindow.finished' : 'PassWindow.header',
       styles.FONTS.PASS_HEADER,

@@ -46,7 +46,8 @@ const tables = () => ({
     mark: { width: 76, height: 76 },
     hop: 8,
   },
-  PassProgressAmount: { margin: 12, icon: { width: 56, height: 56 } },
+  /** Between what stands at the sides of the header. */
+  PassProgressAmount: { width: 490, margin: 12, icon: { width: 56, height: 56 } },
   PassTicket: {
     margin: 10,
     hint: { width: 200, height: 84 },
@@ -54,8 +55,14 @@ const tables = () => ({
     button: { width: 180, height: 64 },
   },
   PassLastChanceWindow: {
-    badge: place({ align: 'left', dx: -20 }, { align: 'top', dy: 20 }),
+    badge: place({ align: 'left', dx: -34 }, { align: 'top', dy: 28 }),
     margin: 40,
+    /** On the corners of what comes with the ticket. */
+    ribbon: {
+      ...place({ align: 'left', dx: -6 }, { align: 'top', dy: 6 }),
+      text: { width: 100, x: 46, y: 74 },
+    },
+    ticket: { width: 104, height: 80, ...place({ align: 'right', dx: 46 }, { align: 'bottom', dy: -28 }) },
     textWidth: 800,
     box: { width: 240, height: 230, margin: 30 },
     button: { width: 300, height: 110 },
@@ -65,8 +72,6 @@ const tables = () => ({
     cell: { width: 120, height: 120 },
     picture: { width: 100, height: 100 },
     cellMargin: { x: 10, y: 10 },
-    columns: 9,
-    narrowColumns: 5,
     text: { width: 800, height: 100 },
     button: { width: 300, height: 110 },
     badge: place({ align: 'left', dx: -20 }, { align: 'top', dy: 20 }),
@@ -83,6 +88,7 @@ declare module '../../../boot/base/fonts.ts' {
     PASS_LEVEL: FontStyle;
     PASS_REWARD: FontStyle;
     PASS_HINT: FontStyle;
+    PASS_RIBBON: FontStyle;
   }
 }
 
@@ -95,5 +101,6 @@ export function installPassStyles(): void {
     PASS_LEVEL: { size: 40, ...white },
     PASS_REWARD: { size: 42, ...white },
     PASS_HINT: { size: 32, color: COLORS.COLOR_BROWN },
+    PASS_RIBBON: { size: 26, color: COLORS.WHITE },
   });
 }
