@@ -5,11 +5,9 @@ import type { PackedManifest } from '../../src/boot/resources/formats.ts';
 import { json } from '../../src/boot/resources/links.ts';
 import { director } from '../../src/engine/Director.ts';
 import { EventEmitter } from '../../src/engine/EventEmitter.ts';
-import { SpriteFrame, spriteFrames } from '../../src/engine/frames.ts';
 import { loader } from '../../src/engine/Loader.ts';
 import { Node } from '../../src/engine/Node.ts';
 import { Scene } from '../../src/engine/Scene.ts';
-import { textures } from '../../src/engine/textures.ts';
 import { Metha } from '../../src/framework/core/Metha.ts';
 import { Aims } from '../../src/framework/hud/Aims.ts';
 import { SceneControlButtonsView } from '../../src/framework/hud/controlButtons/SceneControlButtonsView.ts';
@@ -25,6 +23,7 @@ import { WideMode } from '../../src/framework/ui/WideMode.ts';
 import { type Mirvane, mirvane } from '../../src/mirvane.ts';
 import type { BenchEntry } from './entries.ts';
 import { prepareServices } from './island.ts';
+import { makeAtlas } from './pictures.ts';
 import { makeFile } from './skeletons.ts';
 
 const FRAME = 1 / 60;
@@ -66,18 +65,13 @@ const PICTURES: Record<string, Record<string, Size>> = {
 };
 const SKELETONS = { menubar: 'crown_json', sidebar: 'dailytasks_json' };
 
-/** Pictures of the usual sizes; what they show costs nothing. */
+/** Pictures of the usual sizes. */
 function listBundles(): PackedManifest {
-  const canvas = document.createElement('canvas');
-  canvas.width = canvas.height = ATLAS_SIDE;
-  const texture = textures.add('bars.png', canvas);
+  const add = makeAtlas('bars', ATLAS_SIDE);
   const manifest: PackedManifest = {};
   for (const [bundle, pictures] of Object.entries(PICTURES)) {
-    const frames = Object.entries(pictures).map(([name, [width, height]]) => {
-      spriteFrames.add(new SpriteFrame(name, texture, { x: 0, y: 0, width, height }));
-      return [name, `#${name}`];
-    });
-    manifest[bundle] = { urls: {}, frames: Object.fromEntries(frames) };
+    const frames = Object.entries(pictures).map(([name, [width, height]]) => add([name], { width, height }));
+    manifest[bundle] = { urls: {}, frames: Object.assign({}, ...frames) };
   }
   const file = makeFile();
   const { idle } = file.animations;

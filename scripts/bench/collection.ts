@@ -1,10 +1,7 @@
 import { useManifest } from '../../src/boot/resources/bundles.ts';
-import type { PackedManifest } from '../../src/boot/resources/formats.ts';
 import { director } from '../../src/engine/Director.ts';
 import { EventEmitter } from '../../src/engine/EventEmitter.ts';
-import { SpriteFrame, spriteFrames } from '../../src/engine/frames.ts';
 import { Scene } from '../../src/engine/Scene.ts';
-import { textures } from '../../src/engine/textures.ts';
 import { TravelBook } from '../../src/expeditions/travelBook/TravelBook.ts';
 import { UnitsLibrary } from '../../src/merge/library/UnitsLibrary.ts';
 import { UnitsTab } from '../../src/merge/library/UnitsTab.ts';
@@ -12,12 +9,12 @@ import { type Mirvane, mirvane } from '../../src/mirvane.ts';
 import type { BenchEntry } from './entries.ts';
 import { prepareServices } from './island.ts';
 import { loadFont } from './labels.ts';
+import { listUnitPictures, makeBundles } from './pictures.ts';
+import { swipe } from './swipe.ts';
 
 const FRAME = 1 / 60;
 const PAGE = 'main';
 const SIZE = { width: 1880, height: 1050 };
-/** Points a frame: a fast swipe. */
-const SPEED = 50;
 const PICTURES: Record<string, readonly string[]> = {
   merge: ['icon_background_light', 'next_arrow', 'unit_unknown'],
   prize: ['prize_png'],
@@ -26,32 +23,13 @@ const PICTURES: Record<string, readonly string[]> = {
   buttons: ['button_png', 'button_on_png', 'button_disabled_png'],
 };
 
-/** Every unit has a picture; what it shows costs nothing. */
-function listBundles(): PackedManifest {
-  const canvas = document.createElement('canvas');
-  canvas.width = canvas.height = 128;
-  const texture = textures.add('collection.png', canvas);
-  const { families } = mirvane;
-  const units = families.codes.map((code): [string, string[]] => [
-    `unit_${code}`,
-    families.get(code)!.units.map((_, stage) => `unit_${code}${stage + 1}`),
-  ]);
-  const add = (name: string) => {
-    spriteFrames.add(new SpriteFrame(name, texture, { x: 0, y: 0, width: 120, height: 120 }));
-    return [name, `#${name}`];
-  };
-  const entries = [...Object.entries(PICTURES), ...units].map(([bundle, names]) => [
-    bundle,
-    { urls: {}, frames: Object.fromEntries(names.map(add)) },
-  ]);
-  return Object.fromEntries(entries);
-}
-
 /** The player has seen half of everything, and collects the newest. */
 async function prepareCollection(): Promise<readonly string[]> {
   await loadFont();
   prepareServices();
-  useManifest(listBundles(), { resolutions: {} } as never);
+  useManifest(makeBundles('collection', { ...PICTURES, ...listUnitPictures() }), {
+    resolutions: {},
+  } as never);
   const nothing = () => undefined;
   Object.assign(mirvane, {
     eventBus: new EventEmitter(),
@@ -96,15 +74,7 @@ export const collectionEntries: BenchEntry[] = [
       const tab = scene.addChild(UnitsTab.create(await prepareCollection(), SIZE));
       director.runSceneNow(scene);
       const { scroll } = tab;
-      let step = -SPEED;
-      return {
-        frame() {
-          const { y } = scroll.getContainerPosition();
-          if (y + step < scroll.min.y || y + step > scroll.max.y) step = -step;
-          scroll.scrollToPoint({ x: 0, y: y + step });
-          director.step(FRAME);
-        },
-      };
+      return swipe(scroll, 'y');
     },
   },
 ];

@@ -2,11 +2,9 @@ import { Environment } from '../../src/boot/Environment.ts';
 import { useManifest } from '../../src/boot/resources/bundles.ts';
 import { director } from '../../src/engine/Director.ts';
 import { EventEmitter } from '../../src/engine/EventEmitter.ts';
-import { SpriteFrame, spriteFrames } from '../../src/engine/frames.ts';
 import { host } from '../../src/engine/host.ts';
 import { loader } from '../../src/engine/Loader.ts';
 import { Scene } from '../../src/engine/Scene.ts';
-import { textures } from '../../src/engine/textures.ts';
 import { ONE_DAY } from '../../src/engine/util/intervals.ts';
 import { Metha } from '../../src/framework/core/Metha.ts';
 import { missionTypes } from '../../src/framework/core/missionTypes.ts';
@@ -26,6 +24,7 @@ import { type Mirvane, mirvane } from '../../src/mirvane.ts';
 import type { BenchEntry } from './entries.ts';
 import { prepareServices } from './island.ts';
 import { loadFont } from './labels.ts';
+import { makeBundles } from './pictures.ts';
 import { makeFile } from './skeletons.ts';
 
 const RIVALS = 30;
@@ -65,23 +64,11 @@ function makeFeast(): Mission {
 async function prepareWindow(): Promise<void> {
   await loadFont();
   prepareServices();
-  const canvas = document.createElement('canvas');
-  canvas.width = canvas.height = 128;
-  const texture = textures.add('table.png', canvas);
-  const add = (name: string) => {
-    spriteFrames.add(new SpriteFrame(name, texture, { x: 0, y: 0, width: 120, height: 120 }));
-    return [name, `#${name}`];
-  };
-  const entries = Object.entries(PICTURES).map(([bundle, names]) => [
-    bundle,
-    { urls: {}, frames: Object.fromEntries(names.map(add)) },
-  ]);
   loader.put('feast.atlas', loader.get<string>('game.atlas')!);
   loader.put('board.json', makeFile(30, ['animation']));
   const jsons = { atlas: 'feast.atlas', feast_mission_board: 'board.json' };
-  useManifest({ ...Object.fromEntries(entries), [BUNDLE]: { urls: {}, jsons } }, {
-    resolutions: {},
-  } as never);
+  const manifest = { ...makeBundles('table', PICTURES), [BUNDLE]: { urls: {}, jsons } };
+  useManifest(manifest, { resolutions: {} } as never);
   Spine.prepare();
   const nothing = () => {};
   Object.assign(mirvane, {

@@ -5,12 +5,10 @@ import { connectResources } from '../../src/boot/resources/connectResources.ts';
 import type { PackedManifest } from '../../src/boot/resources/formats.ts';
 import { director } from '../../src/engine/Director.ts';
 import { EventEmitter } from '../../src/engine/EventEmitter.ts';
-import { SpriteFrame, spriteFrames } from '../../src/engine/frames.ts';
 import type { Point } from '../../src/engine/geometry.ts';
 import { loader } from '../../src/engine/Loader.ts';
 import { Scene } from '../../src/engine/Scene.ts';
 import type { SkeletonFile } from '../../src/engine/skeleton/format.ts';
-import { textures } from '../../src/engine/textures.ts';
 import { SkinManager } from '../../src/expeditions/SkinManager.ts';
 import { ScrollView } from '../../src/framework/ui/scroll/ScrollView.ts';
 import { CountDown } from '../../src/framework/ui/time/CountDown.ts';
@@ -33,6 +31,7 @@ import { Families } from '../../src/units/families/Families.ts';
 import { makeTestGame, type TestGame } from '../../test/TestGame.ts';
 import { compileBoard } from '../content/boards.ts';
 import type { BenchEntry, BenchFrames } from './entries.ts';
+import { makeAtlas } from './pictures.ts';
 import { makeFile } from './skeletons.ts';
 
 const UNITS = 1400;
@@ -45,16 +44,6 @@ const ATLAS_SIDE = 1024;
 /** A fast finger, in points a frame. */
 const SPEED = 40;
 const UNIT_STAGES = 6;
-
-/** Pictures of the usual sizes in as many textures as the game has. What they show costs nothing. */
-function addPictures(bundle: string, names: readonly string[], size: { width: number; height: number }) {
-  const canvas = document.createElement('canvas');
-  canvas.width = canvas.height = ATLAS_SIDE;
-  canvas.getContext('2d')!.fillRect(0, 0, ATLAS_SIDE, ATLAS_SIDE);
-  const texture = textures.add(`${bundle}.png`, canvas);
-  for (const name of names) spriteFrames.add(new SpriteFrame(name, texture, { x: 0, y: 0, ...size }));
-  return Object.fromEntries(names.map((name) => [name, `#${name}`]));
-}
 
 /** What units show, with as many parts as it has in the game. */
 const SIGNS = {
@@ -76,18 +65,17 @@ export function prepareServices(): void {
   const manifest: PackedManifest = {
     tiles: {
       urls: {},
-      frames: addPictures(
-        'tiles',
+      frames: makeAtlas('tiles', ATLAS_SIDE)(
         ['water', 'shoal', 'foam', 'wave1', 'wave2', ...tiles.flatMap(({ ids }) => ids)],
-        {
-          width: 176,
-          height: 102,
-        },
+        { width: 176, height: 102 },
       ),
     },
     game: {
       urls: {},
-      frames: addPictures('game', ['part', ...woods, ...crops, ...BARS], { width: 130, height: 120 }),
+      frames: makeAtlas('game', ATLAS_SIDE)(['part', ...woods, ...crops, ...BARS], {
+        width: 130,
+        height: 120,
+      }),
       jsons: {
         atlas: 'game.atlas',
         unit_stone1: 'unit_stone1.json',

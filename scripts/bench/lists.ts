@@ -6,13 +6,12 @@ import { Sprite } from '../../src/engine/Sprite.ts';
 import { textures } from '../../src/engine/textures.ts';
 import { ScrollView } from '../../src/framework/ui/scroll/ScrollView.ts';
 import type { BenchEntry } from './entries.ts';
+import { swipe } from './swipe.ts';
 
 const TILES = 600;
 const COLUMNS = 4;
 const NODES = 10;
 const SIDE = 200;
-/** Units a frame: a fast swipe, which brings a new row every few frames. */
-const SPEED = 50;
 
 function makeTile(frame: SpriteFrame): Node {
   const tile = new Node();
@@ -48,15 +47,7 @@ export const listEntries: BenchEntry[] = [
       const scene = new Scene();
       const list = scene.addChild(makeList());
       director.runSceneNow(scene);
-      let step = -SPEED;
-      return {
-        frame() {
-          const { y } = list.getContainerPosition();
-          if (y + step < list.min.y || y + step > list.max.y) step = -step;
-          list.scrollToPoint({ x: 0, y: y + step });
-          director.step(1 / 60);
-        },
-      };
+      return swipe(list, 'y');
     },
   },
 ];

@@ -2,10 +2,8 @@ import { useManifest } from '../../src/boot/resources/bundles.ts';
 import type { PackedManifest } from '../../src/boot/resources/formats.ts';
 import { director } from '../../src/engine/Director.ts';
 import { EventEmitter } from '../../src/engine/EventEmitter.ts';
-import { SpriteFrame, spriteFrames } from '../../src/engine/frames.ts';
 import { loader } from '../../src/engine/Loader.ts';
 import { Scene } from '../../src/engine/Scene.ts';
-import { textures } from '../../src/engine/textures.ts';
 import type { Mission } from '../../src/framework/missions/Mission.ts';
 import { PassMissionLogic } from '../../src/framework/missions/passes/PassMissionLogic.ts';
 import { PassProgress } from '../../src/framework/missions/passes/PassProgress.ts';
@@ -16,40 +14,24 @@ import { type Mirvane, mirvane } from '../../src/mirvane.ts';
 import type { BenchEntry } from './entries.ts';
 import { prepareServices } from './island.ts';
 import { loadFont } from './labels.ts';
+import { listUnitPictures, makeBundles } from './pictures.ts';
 import { makeFile } from './skeletons.ts';
+import { swipe } from './swipe.ts';
 
 const FRAME = 1 / 60;
 const WIDTH = 1500;
-/** Points a frame: a fast swipe. */
-const SPEED = 50;
 const PICTURES: Record<string, readonly string[]> = {
   passprogress: ['prize_bg_blue', 'prize_bg_orange', 'task_point', 'task_point_completed'],
   progress_bar: ['bar_passprogress', 'bg_passprogress'],
   buttons: ['small_button', 'small_button_on', 'small_button_off'],
 };
 
-/** What the pictures show costs nothing; the light behind each reward moves. */
+/** The light behind each reward moves. */
 function listBundles(): PackedManifest {
-  const canvas = document.createElement('canvas');
-  canvas.width = canvas.height = 128;
-  const texture = textures.add('pass.png', canvas);
-  const { families } = mirvane;
-  const units = families.codes.map((code): [string, string[]] => [
-    `unit_${code}`,
-    families.get(code)!.units.map((_, stage) => `unit_${code}${stage + 1}`),
-  ]);
-  const add = (name: string) => {
-    spriteFrames.add(new SpriteFrame(name, texture, { x: 0, y: 0, width: 120, height: 120 }));
-    return [name, `#${name}`];
-  };
-  const entries = [...Object.entries(PICTURES), ...units].map(([bundle, names]) => [
-    bundle,
-    { urls: {}, frames: Object.fromEntries(names.map(add)) },
-  ]);
   loader.put('main.atlas', loader.get<string>('game.atlas')!);
   loader.put('reward_shine_json.json', makeFile());
   const main = { urls: {}, jsons: { atlas: 'main.atlas', reward_shine_json: 'reward_shine_json.json' } };
-  return { ...Object.fromEntries(entries), main };
+  return { ...makeBundles('pass', { ...PICTURES, ...listUnitPictures() }), main };
 }
 
 /** Every level is reached, the ticket is bought, and all fifty rewards wait. */
@@ -93,15 +75,7 @@ export const passEntries: BenchEntry[] = [
       const scene = new Scene();
       const { scroll } = scene.addChild(PassProgress.create(await preparePass(), WIDTH));
       director.runSceneNow(scene);
-      let step = -SPEED;
-      return {
-        frame() {
-          const { x } = scroll.getContainerPosition();
-          if (x + step < scroll.min.x || x + step > scroll.max.x) step = -step;
-          scroll.scrollToPoint({ x: x + step, y: 0 });
-          director.step(FRAME);
-        },
-      };
+      return swipe(scroll, 'x');
     },
   },
 ];

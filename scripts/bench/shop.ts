@@ -1,10 +1,7 @@
 import { useManifest } from '../../src/boot/resources/bundles.ts';
-import type { PackedManifest } from '../../src/boot/resources/formats.ts';
 import { director } from '../../src/engine/Director.ts';
 import { EventEmitter } from '../../src/engine/EventEmitter.ts';
-import { SpriteFrame, spriteFrames } from '../../src/engine/frames.ts';
 import { Scene } from '../../src/engine/Scene.ts';
-import { textures } from '../../src/engine/textures.ts';
 import { TravelBook } from '../../src/expeditions/travelBook/TravelBook.ts';
 import { ShopStrip } from '../../src/framework/shop/ShopStrip.ts';
 import { TABS } from '../../src/framework/shop/shopTabs.ts';
@@ -18,44 +15,23 @@ import { type Mirvane, mirvane } from '../../src/mirvane.ts';
 import type { BenchEntry } from './entries.ts';
 import { prepareServices } from './island.ts';
 import { loadFont } from './labels.ts';
+import { listUnitPictures, makeBundles } from './pictures.ts';
+import { swipe } from './swipe.ts';
 
 const FRAME = 1 / 60;
 const TILES = 14;
 const AREA = { x: 0, y: 290, width: 2135, height: 800 };
-/** Points a frame: a fast swipe. */
-const SPEED = 50;
 const PICTURES: Record<string, readonly string[]> = {
   merge: ['stand_ground'],
   tile_shop: ['shop_tile_bg_png', 'shop_title', 'cart_bottom_png', 'cart_top_png'],
   buttons: ['button_png', 'button_on_png', 'button_disabled_png', 'blue_button_png', 'help_button_png'],
 };
 
-/** Every unit has a picture; what it shows costs nothing. */
-function listBundles(): PackedManifest {
-  const canvas = document.createElement('canvas');
-  canvas.width = canvas.height = 128;
-  const texture = textures.add('shop.png', canvas);
-  const { families } = mirvane;
-  const units = families.codes.map((code): [string, string[]] => [
-    `unit_${code}`,
-    families.get(code)!.units.map((_, stage) => `unit_${code}${stage + 1}`),
-  ]);
-  const add = (name: string) => {
-    spriteFrames.add(new SpriteFrame(name, texture, { x: 0, y: 0, width: 120, height: 120 }));
-    return [name, `#${name}`];
-  };
-  const entries = [...Object.entries(PICTURES), ...units].map(([bundle, names]) => [
-    bundle,
-    { urls: {}, frames: Object.fromEntries(names.map(add)) },
-  ]);
-  return Object.fromEntries(entries);
-}
-
 /** For a player who knows all six fruits. */
 async function prepareShop(): Promise<() => ShopStrip> {
   await loadFont();
   prepareServices();
-  useManifest(listBundles(), { resolutions: {} } as never);
+  useManifest(makeBundles('shop', { ...PICTURES, ...listUnitPictures() }), { resolutions: {} } as never);
   const nothing = () => undefined;
   Object.assign(mirvane, {
     audio: { playSound: nothing },
@@ -110,15 +86,7 @@ export const shopEntries: BenchEntry[] = [
       director.runSceneNow(scene);
       strip.fit(AREA);
       const { scroll } = strip;
-      let step = -SPEED;
-      return {
-        frame() {
-          const { x } = scroll.getContainerPosition();
-          if (x + step < scroll.min.x || x + step > scroll.max.x) step = -step;
-          scroll.scrollToPoint({ x: x + step, y: 0 });
-          director.step(FRAME);
-        },
-      };
+      return swipe(scroll, 'x');
     },
   },
 ];
