@@ -3,6 +3,7 @@ import { director } from '../../src/engine/Director.ts';
 import { EventEmitter } from '../../src/engine/EventEmitter.ts';
 import { Scene } from '../../src/engine/Scene.ts';
 import { TravelBook } from '../../src/expeditions/travelBook/TravelBook.ts';
+import { WideMode } from '../../src/framework/ui/WideMode.ts';
 import { UnitsLibrary } from '../../src/merge/library/UnitsLibrary.ts';
 import { UnitsTab } from '../../src/merge/library/UnitsTab.ts';
 import { type Mirvane, mirvane } from '../../src/mirvane.ts';
@@ -34,6 +35,7 @@ async function prepareCollection(): Promise<readonly string[]> {
   Object.assign(mirvane, {
     eventBus: new EventEmitter(),
     travelBook: new TravelBook(),
+    wideMode: new WideMode(),
     toolbar: { resetByType: nothing },
     rewardedAdsManager: { isEnabled: () => false },
     missionManager: { findLocalPass: nothing, getRemovalTime: nothing },
