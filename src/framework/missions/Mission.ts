@@ -142,7 +142,7 @@ export class Mission {
         this.countdown = new CountDown(left, { permanent: true, onFinish: () => this.onUpdateState() });
     } else {
       this.complete();
-      this.runningCompetition?.stop();
+      this.runningCompetition?.finish();
       this.logic?.stop?.(false);
     }
     this.updateMissionIcon();

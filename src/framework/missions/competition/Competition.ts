@@ -123,6 +123,12 @@ export class Competition {
     this.algorithm.start();
   }
 
+  /** Its time is up. The rivals have played until then, and nobody's place changes any more. */
+  finish(): void {
+    this.algorithm.catchUp();
+    this.stop();
+  }
+
   stop(): void {
     this.running = false;
     mirvane.competitionPlayers.onAvailableListeners.delete(String(this.type));

@@ -106,7 +106,7 @@ export class CompetitionAlgorithm {
   }
 
   /** Plays the time that has passed: the most of a long absence in long steps. Then all is told and stored at once. */
-  private catchUp(): void {
+  catchUp(): void {
     const end = Math.min(host.now(), this.options.finish);
     if (this.lastProcessed >= end) return;
     const changed = new Set<CompetitorId>();

@@ -61,20 +61,32 @@ it.each<[string, Omit<Competitor, 'id'>, Omit<Competitor, 'id'>]>([
   expect([b, a].sort(compareCompetitors)).toEqual([a, b]);
 });
 
-it.each([
-  ['ten seconds', 10_000, 2],
-  ['35 minutes', 35 * ONE_MINUTE, 2 + 180],
-  ['more than the whole feast', 5 * ONE_DAY, 430 + 240],
-])('plays %s that the game was closed, and not beyond the end', (_time, pause, steps) => {
-  // Nobody sleeps, and whoever may score does so at each step.
+/** Nobody sleeps, and whoever may score does so at each step. */
+function beginFast(): Mission {
   const competition = { ...FEAST.competition!, step: [1], botAheadPlayerCoef: 1e6 };
   const mission = begin({
     competition: { ...competition, botAheadPlayerBigDifferenceCoef: 1 },
   });
   for (const rival of rivalsOf(mission)) Object.assign(rival, { force: 10, sleep: undefined });
+  return mission;
+}
+
+it.each([
+  ['ten seconds', 10_000, 2],
+  ['35 minutes', 35 * ONE_MINUTE, 2 + 180],
+  ['more than the whole feast', 5 * ONE_DAY, 430 + 240],
+])('plays %s that the game was closed, and not beyond the end', (_time, pause, steps) => {
+  const mission = beginFast();
   player.clock.sleep(pause);
   player.clock.advance(1000);
   expect(new Set(rivalsOf(mission).map(({ amount }) => amount))).toEqual(new Set([steps]));
+});
+
+it('counts what the rivals scored in the night of the end, even if the player is first to notice it', () => {
+  const mission = beginFast();
+  player.clock.sleep(3 * ONE_DAY);
+  mission.update(5);
+  expect([mission.isCompleted(), mission.getSummary().place]).toEqual([true, 25]);
 });
 
 it('keeps its field over restarts, in which the rivals play on', () => {
