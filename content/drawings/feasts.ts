@@ -3,6 +3,7 @@ import type { Drawing, DrawingSet } from './Drawing.ts';
 import { downwards } from './interface.ts';
 import * as k from './kit.ts';
 import { tentacle } from './units/heroes/kraken.ts';
+import { clock } from './widgets.ts';
 
 // Tables in which players compete: their rows, and what stands in them.
 
@@ -48,6 +49,13 @@ const dust = k.icon(
     k.at(x, 4, k.body(k.cloud(0, 0, 14 + index * 4, 9 + index * 2), 'sand', { line: 2 })),
   ),
 );
+
+/** Hangs under the title as long as there is time left. */
+const timer = k.icon(480, 110, [
+  k.body(k.rect(-196, -38, 392, 76, 30), 'coral', { line: 5, depth: 6 }),
+  k.stroke(k.rect(-185, -28, 370, 56, 22), 'gold', 3, 'base', 0.8),
+  k.at(-198, 0, clock(34)),
+]);
 
 // At the foot of the boards, by what is collected.
 
@@ -99,7 +107,7 @@ export const sets: DrawingSet[] = [
       ]),
     },
   },
-  { bundle: 'snail_feast', frames: { cup_1: cup(1), cup_2: cup(2), cup_3: cup(3), speed: dust } },
+  { bundle: 'snail_feast', frames: { cup_1: cup(1), cup_2: cup(2), cup_3: cup(3), speed: dust, timer } },
   {
     bundle: 'table',
     frames: {

@@ -1,6 +1,5 @@
 import { downwards } from '../drawings/interface.ts';
 import * as k from '../drawings/kit.ts';
-import { clock } from '../drawings/widgets.ts';
 import { hop, poses, rise, sway, swing } from './moves.ts';
 import { type Moves, movement, type Part, type Rig, type SkeletonSet } from './rig.ts';
 
@@ -109,11 +108,8 @@ const course: Rig = {
         k.body(k.rect(-330, -612, 700, 122, 24), 'coral', { line: 6, depth: 8 }),
         k.stroke(k.line([-322, -594], [362, -594]), 'gold', 6, 'base'),
         k.stroke(k.line([-322, -509], [362, -509]), 'gold', 6, 'base'),
-        k.body(k.rect(-176, -488, 392, 76, 30), 'coral', { line: 5, depth: 6 }),
-        k.stroke(k.rect(-165, -478, 370, 56, 22), 'gold', 3, 'base', 0.8),
       ],
     },
-    clock: { at: [-178, -450], art: clock(34), reach: 60 },
     coral: { at: [-616, 606], art: [k.at(26, 0, k.coral(96, 'berry')), k.coral(124, 'pink')], reach: 200 },
     coral2: { at: [600, 608], art: [k.at(-40, 0, k.coral(84, 'honey')), k.coral(118, 'violet')], reach: 200 },
     weed: { at: [-516, 616], art: k.leaves(5, 66, 80, 'teal'), reach: 180 },

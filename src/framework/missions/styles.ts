@@ -20,7 +20,7 @@ const tables = () => ({
     padding: { top: 40, bottom: 120 },
     margin: 20,
     board: { width: 940, height: 980 },
-    table: { height: 680, ...place({ align: 'center', dx: -2 }, { align: 'center', dy: -106 }) },
+    table: { height: 656, ...place({ align: 'center', dx: -2 }, { align: 'center', dy: -102 }) },
     title: { width: 700, height: 90, ...place({ align: 'center' }, { align: 'center', dy: 376 }) },
     help: middle(-385, 373),
     timer: place({ align: 'center' }, { align: 'center', dy: 280 }),

@@ -25,8 +25,10 @@ const UPPER_ROWS = 5;
 /** A lane each: the player's is the first, and everybody keeps his own. */
 export function orderLanes(rows: readonly RowRecord[]): RowRecord[] {
   const keyOf = ({ id, text }: RowRecord) => hashCode(text || String(id));
+  // Rivals may bear the same name.
+  const compare = (a: RowRecord, b: RowRecord) => keyOf(a) - keyOf(b) || hashCode(a.id) - hashCode(b.id);
   return [...rows].sort((a, b) =>
-    a.player || b.player ? Number(!!b.player) - Number(!!a.player) : keyOf(a) - keyOf(b),
+    a.player || b.player ? Number(!!b.player) - Number(!!a.player) : compare(a, b),
   );
 }
 
@@ -68,8 +70,10 @@ export class SnailFeastWindow extends FeastWindow {
     );
     title.fitTo(place.width, place.height);
     content.addChild(title, 2).setPositionRound(place);
-    if (isRunning) content.addChild(this.createTimer(), 2).setPositionRound(timer);
-    else content.addChild(this.createFinishButton(), 2).setPositionRound(button);
+    if (isRunning) {
+      content.addChild(new Sprite(frame('snail_feast', 'timer')), 1).setPositionRound(timer);
+      content.addChild(this.createTimer(), 2).setPositionRound(timer);
+    } else content.addChild(this.createFinishButton(), 2).setPositionRound(button);
     addFeastHelp(mission.name, content, help);
     this.addRacers(content);
     return content;

@@ -21,6 +21,7 @@ import { OfferManager } from '../offers/OfferManager.ts';
 import { PackOfferComponent } from '../offers/PackOfferComponent.ts';
 import { feasts } from '../types/feasts.ts';
 import { SoftFeastMissionWindow } from './feastWindows.ts';
+import { orderLanes } from './SnailFeastWindow.ts';
 
 let player: TestPlayer;
 let stage: Stage;
@@ -73,6 +74,13 @@ it.each([
   expect(read(view).slice(0, before.length)).toEqual(expected(before));
   stage.frame(0.1, 300);
   expect(read(view)).toEqual(expected(after));
+});
+
+it('keeps each snail in its lane, the player first, even if two bear the same name', () => {
+  const lanes = (ids: string) =>
+    orderLanes(list(ids).map((row) => ({ ...row, text: row.id === 'c' ? 'Ann' : 'Bo' }))).map(({ id }) => id);
+  expect(lanes('abYc')).toEqual(lanes('cbaY'));
+  expect(lanes('abYc')[0]).toBe('Y');
 });
 
 it('shows the end of a feast in its open window, and then the prize', () => {
