@@ -4,6 +4,7 @@ import { textKey } from '../../../boot/resources/names.ts';
 import type { Node } from '../../../engine/Node.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
 import { Messages } from '../../core/Messages.ts';
+import type { Button } from '../../ui/Button.ts';
 import { HORIZONTAL } from '../../ui/kit/constants.ts';
 import { generateTTFText } from '../../ui/kit/texts.ts';
 import { Layout } from '../../ui/Layout.ts';
@@ -30,9 +31,13 @@ export class ClansJoinRow extends ClansRow {
     private readonly clan: ClanDoor,
     { onClick, join }: JoinOptions,
   ) {
+    const action = (button: Button) => {
+      button.disable();
+      join();
+    };
     super(record, {
       onClick,
-      buttonData: { text: nameButton(clan), disabled: !clan.isAppropriate(), action: join },
+      buttonData: { text: nameButton(clan), disabled: !clan.isAppropriate(), action },
     });
   }
 

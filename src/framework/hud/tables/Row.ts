@@ -35,7 +35,7 @@ export interface RowOptions {
   dataIcon?: Picture;
   /** Tooltips open only for taps inside it. */
   clickableArea?: Node;
-  buttonData?: { text: string; disabled?: boolean; action(): void };
+  buttonData?: { text: string; disabled?: boolean; action(button: Button): void };
 }
 
 /** The first places have a badge and a picture of their prize. */
@@ -132,9 +132,11 @@ export class Row extends Node {
   protected createButtons(): Button[] {
     const { buttonData } = this.options;
     if (!buttonData) return [];
-    const { text, disabled, action: onClicked } = buttonData;
+    const { text, disabled, action } = buttonData;
     const { button_green: type } = styles.UI.Button.Images;
-    return [Button.create({ ...this.getLook().button, type, text, disabled, onClicked })];
+    const onClicked = () => action(button);
+    const button = Button.create({ ...this.getLook().button, type, text, disabled, onClicked });
+    return [button];
   }
 
   /** A bubble for a tap; whoever drags over it scrolls the table. */
