@@ -53,9 +53,9 @@ it('brings one bundle after another once the scene stands: what is missing on sc
   expect(requests).toEqual([]);
 });
 
-it('shows new pictures between two touches, one bundle in a frame', () => {
-  want('seen', true);
-  want('hidden', true);
+it('shows new pictures between two touches, one bundle in a frame, the last ones asked for first', () => {
+  want('near', true);
+  want('far', true);
   late.open();
   answer();
   answer();
@@ -64,9 +64,9 @@ it('shows new pictures between two touches, one bundle in a frame', () => {
   expect(log).toEqual([]);
   inputDispatcher.touchEnded(1, 10, 10);
   stage.frame();
-  expect(log).toEqual(['seen']);
+  expect(log).toEqual(['far']);
   stage.frame(0.5);
-  expect(log).toEqual(['seen', 'hidden']);
+  expect(log).toEqual(['far', 'near']);
 });
 
 it('asks again for what did not come, after everything else', () => {

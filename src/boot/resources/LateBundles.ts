@@ -3,6 +3,7 @@ import { host } from '../../engine/host.ts';
 import { inputDispatcher } from '../../engine/input/dispatcher.ts';
 import { stage } from '../../engine/stage.ts';
 import { textures } from '../../engine/textures.ts';
+import { findLast } from '../../engine/util/collections.ts';
 import { mirvane } from '../../mirvane.ts';
 import { getRunningScene } from '../base/runningScene.ts';
 import { Bundle } from './Bundle.ts';
@@ -75,16 +76,20 @@ export class LateBundles {
   }
 
   want(name: string, picture: LatePicture): void {
-    const others = this.wanted.get(name);
-    if (others) others.push(picture);
-    else this.wanted.set(name, [picture]);
+    const pictures = this.wanted.get(name) ?? [];
+    pictures.push(picture);
+    // The latest stand at the end.
+    this.wanted.delete(name);
+    this.wanted.set(name, pictures);
   }
 
   private readonly isMissing = (name: string): boolean => !this.held.has(name) && !this.failed.has(name);
 
   private loadNext(): void {
     if (!this.isOpen || this.current) return;
-    const seen = [...this.wanted].find(
+    // What has just opened lies over the rest.
+    const seen = findLast(
+      [...this.wanted],
       ([each, pictures]) => this.isMissing(each) && pictures.some((picture) => picture.isDisplayed()),
     );
     const name = seen?.[0] ?? getRunningScene()?.findLateBundle?.(this.isMissing);
