@@ -78,15 +78,15 @@ const axis = k.icon(560, 560, [
   k.at(0, 0, k.goldStar(38)),
 ]);
 
-const board = k.rect(-152, -72, 304, 144, 26);
+const board = k.rect(-172, -92, 344, 184, 26);
 
 /** A little sign that hangs on its own nail. */
-const note = k.icon(330, 190, [
-  k.at(6, 8, k.flat(k.rect(-152, -66, 304, 144, 26), 'dusk', 'base', 0.3)),
-  k.body(board, 'wood', { line: 6, depth: 8, on: k.planks('wood', 304, 144, 48) }),
-  k.body(k.rect(-138, -58, 276, 116, 18), 'berry', { line: 4, depth: 6 }),
-  k.stroke(k.rect(-130, -50, 260, 100, 13), 'gold', 3, 'base', 0.8),
-  [-1, 1].map((side) => k.body(k.circle(side * 143, -62, 8), 'gold', { line: 3 })),
+const note = k.icon(370, 230, [
+  k.at(6, 8, k.flat(k.rect(-172, -86, 344, 184, 26), 'dusk', 'base', 0.3)),
+  k.body(board, 'wood', { line: 6, depth: 8, on: k.planks('wood', 344, 184, 46) }),
+  k.body(k.rect(-158, -78, 316, 156, 18), 'berry', { line: 4, depth: 6 }),
+  k.stroke(k.rect(-150, -70, 300, 140, 13), 'gold', 3, 'base', 0.8),
+  [-1, 1].map((side) => k.body(k.circle(side * 163, -82, 8), 'gold', { line: 3 })),
 ]);
 
 export const sets: DrawingSet[] = [

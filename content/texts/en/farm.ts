@@ -17,5 +17,5 @@ export const texts = {
 
   'WatchTellyWindow.question': 'There is something on! Watch to the end, and what it shows is yours.',
   'WatchTellyWindow.skip': 'Remove',
-  'WatchTellyWindow.noAds': 'There is nothing on right now.',
+  NoAdsForSource: 'There is nothing on right now.',
 };

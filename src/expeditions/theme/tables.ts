@@ -30,7 +30,8 @@ export const tables = (): Changes => ({
       alternative: {
         padding: { x: 130 },
         textPosition: { y: centerY(8) },
-        mobilePosition: { x: centerX(), y: centerY(490) },
+        // Below the clock of the energy.
+        mobilePosition: { x: centerX(), y: top(-176) },
       },
     },
   },
@@ -39,6 +40,7 @@ export const tables = (): Changes => ({
     height: 176,
     position: { y: top(20) },
     /** Beside the counters of gold and coins. */
+    mobileSize: { width: 80, height: 176 },
     mobilePosition: { x: right(-2), y: top(20) },
     icon: { x: centerX(), y: bottom(36) },
   },

@@ -119,7 +119,7 @@ const tables = () => ({
       },
     },
     help: place({ align: 'left', dx: -10 }, { align: 'top', dy: 10 }),
-    badge: { ...place({ align: 'right', dx: 13 }, { align: 'top', dy: 30 }), scale: 0.7 },
+    badge: { ...place({ align: 'right', dx: 13 }, { align: 'top', dy: 30 }), scale: 1.2 },
     button: { ...place({ align: 'center' }, { align: 'bottom', dy: 30 }), width: 300, height: 86 },
   },
   PeriodicSaleLot: {

@@ -88,7 +88,8 @@ export class SpecialEnergyOfferWindow extends Window {
     this.arrange();
     const jar = new Spine(json('specialenergyofferwindow', 'energy_offer_json'));
     jar.setAnimationAndIdleAfter('open', 'idle');
-    box.addChild(jar).setPositionRound({ x: { align: 'center' }, y: { align: 'center' } });
+    jar.setPositionRound({ x: { align: 'center' }, y: { align: 'center' } });
+    box.addChild(jar);
     this.reward.addChild(this.createReward());
     this.reward.rotation = reward.rotation;
     this.reward.setPositionRound(reward);

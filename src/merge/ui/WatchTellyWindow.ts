@@ -2,10 +2,12 @@ import { EVENTS } from '../../boot/base/events.ts';
 import { styles } from '../../boot/base/styles.ts';
 import { textKey } from '../../boot/resources/names.ts';
 import type { Node } from '../../engine/Node.ts';
+import { Messages } from '../../framework/core/Messages.ts';
 import { Button } from '../../framework/ui/Button.ts';
 import { HORIZONTAL, VERTICAL } from '../../framework/ui/kit/constants.ts';
-import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
+import { __generateNotLocalizedText } from '../../framework/ui/kit/texts.ts';
 import { Layout } from '../../framework/ui/Layout.ts';
+import { WideMode } from '../../framework/ui/WideMode.ts';
 import { createMessage } from '../../framework/ui/windows/message.ts';
 import { Window } from '../../framework/ui/windows/Window.ts';
 import { UnitOnCell } from '../../map2d/view/UnitOnCell.ts';
@@ -42,7 +44,7 @@ export class WatchTellyWindow extends Window {
     telly.pulsate();
     const note =
       !mirvane.rewardedAdsManager.isEnabled() &&
-      generateOnlyText('WatchTellyWindow.noAds', styles.FONTS.WINDOW_SMALL_TEXT);
+      __generateNotLocalizedText(`*${Messages.get('NoAdsForSource')}`, styles.FONTS.WINDOW_SMALL_TEXT);
     const question = createMessage('WatchTellyWindow.question', text.width);
     return Layout.create([telly, question, this.createButtons(), note], {
       direction: VERTICAL,
@@ -52,7 +54,9 @@ export class WatchTellyWindow extends Window {
   }
 
   private createButtons(): Node {
-    const { width, height, margin } = styles.WatchTellyWindow.buttons;
+    const { buttons } = styles.WatchTellyWindow;
+    const { width, height } = buttons;
+    const { margin } = mirvane.wideMode.mode === WideMode.VERTICAL ? buttons.narrow : buttons;
     const { button_blue: watch, button_red: skip } = styles.UI.Button.Images;
     this.watchButton = Button.create({
       ...{ type: watch, width, height },

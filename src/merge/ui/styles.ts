@@ -98,7 +98,7 @@ const watchTellyWindow = {
   margin: 40,
   scale: 1.6,
   text: { width: 1040 },
-  buttons: { width: 300, height: 110, margin: 120 },
+  buttons: { width: 300, height: 110, margin: 120, narrow: { margin: 20 } },
 };
 
 const ruinsWindow = {

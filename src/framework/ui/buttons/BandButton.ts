@@ -17,6 +17,10 @@ export class BandButton extends Node {
   /** Whether it is wanted; it may still be on its way. */
   private isShown = true;
   private rest: Point = { x: 0, y: 0 };
+  private readonly background = createScale9Sprite(
+    frame('buttons_main', 'scene_exit_button'),
+    Scale9Rect.TwoPixelXY,
+  );
 
   constructor(readonly options: { onClicked(): void }) {
     super();
@@ -24,18 +28,25 @@ export class BandButton extends Node {
   }
 
   override build(): void {
-    const { width, height, mobileSize, icon } = styles.BandButton;
-    this.setContentSize(this.isNarrow && mobileSize ? mobileSize : { width, height });
-    const background = createScale9Sprite(frame('buttons_main', 'scene_exit_button'), Scale9Rect.TwoPixelXY);
-    background.setContentSize(this.getContentSize());
-    background.setPosition(this.width / 2, this.height / 2);
-    this.addChild(background);
-    this.addChild(new Sprite(frame('buttons_main', 'close_band_icon'))).setPositionRound(icon);
+    this.addChild(this.background);
+    const icon = new Sprite(frame('buttons_main', 'close_band_icon'));
+    icon.setPositionRound(styles.BandButton.icon);
+    this.addChild(icon);
+    this.fit();
     applyHover(this);
     onClick(this, () => {
       mirvane.audio.playSound(url('main', 'click_effect'));
       this.options.onClicked();
     });
+  }
+
+  private fit(): void {
+    const { background } = this;
+    const { width, height, mobileSize } = styles.BandButton;
+    this.setContentSize(this.isNarrow && mobileSize ? mobileSize : { width, height });
+    background.setContentSize(this.getContentSize());
+    background.setPosition(this.width / 2, this.height / 2);
+    this.alignChildren();
   }
 
   override onEnter(): void {
@@ -61,6 +72,7 @@ export class BandButton extends Node {
 
   /** After a change of the screen it slides to its new place. */
   updatePosition(): void {
+    this.fit();
     this.rest = this.findRest();
     if (this.isShown) this.show();
     else this.setPosition(this.away);

@@ -65,6 +65,9 @@ export class WheelLotteryWindow extends Window {
       person: { role: 'lotteryking', emotion: 'happy' },
       openSound: url('energylottery', 'lottery_start_effect'),
     });
+    // Where the screen is narrow, the king stands before his stage.
+    const king = this.persons?.leftPerson;
+    if (king) king.zOrder = 2;
     lottery.on('play', (prize: LotteryPrize) => this.play(prize), this);
     for (const event of ['finish', 'prepareNext']) lottery.on(event, () => this.updateButton(), this);
     const { meta } = mirvane;
@@ -108,7 +111,8 @@ export class WheelLotteryWindow extends Window {
   private raise(parent: Node, source: string, place: Place): void {
     const part = new Spine(source);
     part.setAnimationAndIdleAfter('open', 'idle');
-    parent.addChild(part, -1).setPositionRound(place);
+    part.setPositionRound(place);
+    parent.addChild(part, -1);
   }
 
   private createContent(): Node {
@@ -119,7 +123,8 @@ export class WheelLotteryWindow extends Window {
     this.raise(content, json('energylottery', 'lottery_balloons_json'), balloons);
     this.table = new Spine(json('energylottery', 'lottery_table_json'));
     this.table.setAnimation(0, 'idle', true);
-    content.addChild(this.table).setPositionRound(table);
+    this.table.setPositionRound(table);
+    content.addChild(this.table);
     this.wheel = this.createWheel();
     this.arrow = new Spine(json('energylottery', 'lottery_arrow_json'));
     this.arrow.setAnimation(0, 'idle', true);
@@ -133,7 +138,8 @@ export class WheelLotteryWindow extends Window {
   }
 
   private put(part: Node, place: Place): void {
-    this.table.addChild(part).setPositionRound(place);
+    part.setPositionRound(place);
+    this.table.addChild(part);
   }
 
   private arrange(): void {

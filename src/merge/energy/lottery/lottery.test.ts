@@ -2,10 +2,13 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { Stage } from '../../../../test/stage.ts';
 import { TestPlayer } from '../../../../test/TestPlayer.ts';
 import { showWindows } from '../../../../test/windows.ts';
+import { director } from '../../../engine/Director.ts';
+import type { Point } from '../../../engine/geometry.ts';
 import { host } from '../../../engine/host.ts';
 import { ONE_DAY, ONE_HOUR } from '../../../engine/util/intervals.ts';
 import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
 import type { Button } from '../../../framework/ui/Button.ts';
+import { Spine } from '../../../framework/ui/views/Spine.ts';
 import { placementWindows } from '../../../levels/placements/placementWindows.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { GameLevel } from '../../game/GameLevel.ts';
@@ -123,6 +126,32 @@ it('lets every sector be heard that passes in four turns', () => {
   stage.frame(1 / 60, 8 * 60);
   const ticks = play.mock.calls.filter(([link]) => link.includes('lottery_spin_effect'));
   expect([ticks.length, ticks.every(([, options]) => options?.throttle === 0)]).toEqual([4 * 9, true]);
+  wheel().close();
+  stage.frame(1);
+});
+
+it('stands on a turned screen as if it had been opened there', () => {
+  const stage = openWheel();
+  const turn = (width: number) => {
+    director.setDesignSize(width, 1334);
+    stage.scene.setContentSize(director.size);
+    mirvane.wideMode.refresh();
+    mirvane.eventBus.trigger('changeSceneSize');
+  };
+  const listPlaces = () => {
+    const places: Point[] = [];
+    stage.scene.performRecursive((node) => {
+      if (node instanceof Spine) places.push(node.getPosition());
+    });
+    return places;
+  };
+  turn(700);
+  const turned = listPlaces();
+  wheel().close();
+  stage.frame(0.1, 20);
+  void new WheelLotteryWindow(lottery()).open();
+  stage.frame(1);
+  expect(listPlaces()).toEqual(turned);
   wheel().close();
   stage.frame(1);
 });

@@ -30,7 +30,7 @@ const wheelWindow = {
   arrow: middle(0, 280),
   reward: middle(0, 115),
   button: { ...middle(0, -440), width: 240, height: 108 },
-  note: { ...middle(450, -323), vertical: middle(180, -620), width: 240, height: 84, rotation: 16 },
+  note: { ...middle(500, -323), vertical: middle(180, -630), width: 275, height: 130, rotation: 16 },
 };
 
 const boxesWindow = {
