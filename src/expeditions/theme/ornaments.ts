@@ -3,9 +3,9 @@ import { styles } from '../../boot/base/styles.ts';
 import { frame, json } from '../../boot/resources/links.ts';
 import type { LayoutCoordinate } from '../../engine/position.ts';
 import { HORIZONTAL, VERTICAL } from '../../framework/ui/kit/constants.ts';
+import { bottom, centerX, left, right, top } from '../../framework/ui/kit/places.ts';
 import { type DecoratorRecord, Decors } from '../../framework/ui/windows/Decors.ts';
 import type { SceneDecors } from '../SkinSlots.ts';
-import { bottom, centerX, left, right, top } from './places.ts';
 
 const MIRRORED = { x: -1, y: 1 };
 

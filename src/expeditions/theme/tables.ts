@@ -1,7 +1,7 @@
 import type { Override } from '../../boot/base/overriding.ts';
 import type { Styles } from '../../boot/base/styles.ts';
+import { bottom, centerX, centerY, left, right, top } from '../../framework/ui/kit/places.ts';
 import { WINDOW_DECORS } from './ornaments.ts';
-import { bottom, centerX, centerY, left, right, top } from './places.ts';
 
 /** Changes of style tables by the names of their classes. */
 export type Changes = { [Name in keyof Styles]?: Override<Styles[Name]> };

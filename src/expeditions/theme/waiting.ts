@@ -1,6 +1,6 @@
 import type { Styles } from '../../boot/base/styles.ts';
+import { bottom, centerX, centerY, left, right, top } from '../../framework/ui/kit/places.ts';
 import { Scale9Rect } from '../../framework/ui/kit/sprites.ts';
-import { bottom, centerX, centerY, left, right, top } from './places.ts';
 
 /**
  * What the theme wants of views that nobody has built yet, by the names of their classes. Nothing reads it: whoever

@@ -2,12 +2,8 @@ import type { FontStyle } from '../../boot/base/fonts.ts';
 import { overrideFonts } from '../../boot/base/overriding.ts';
 import { styles } from '../../boot/base/styles.ts';
 import { Color } from '../../engine/Color.ts';
-import type { LayoutCoordinate, Place } from '../../engine/position.ts';
-
-const center = (dx = 0): LayoutCoordinate => ({ align: 'center', dx });
-const middle = (dy = 0): LayoutCoordinate => ({ align: 'center', dy });
-const right = (dx: number): LayoutCoordinate => ({ align: 'right', dx });
-const top = (dy: number): LayoutCoordinate => ({ align: 'top', dy });
+import type { Place } from '../../engine/position.ts';
+import { bottom, centerX, centerY, right, top } from '../ui/kit/places.ts';
 
 /** A card with a thing for sale. Its parts stand in a column, from which each may be moved a little. */
 export interface TileLook {
@@ -31,7 +27,7 @@ const tile = (look: Partial<TileLook>): TileLook => ({
   badge: { x: right(-34), y: top(-80) },
   content: { bottom: 70, margin: 30 },
   icon: { height: 250, y: 0 },
-  limit: { x: center(), y: top(-112), width: 340, height: 38 },
+  limit: { x: centerX(), y: top(-112), width: 340, height: 38 },
   description: { width: 325, height: 120, y: 0 },
   decorators: ['shop_marquise_coins'],
   ...look,
@@ -59,14 +55,14 @@ const tables = () => ({
     badge: { x: right(27), y: top(40), scale: 0.8 },
     content: { bottom: 30, margin: 9 },
     icon: { height: 134, y: 0 },
-    limit: { x: center(), y: top(-24), width: 250, height: 28 },
+    limit: { x: centerX(), y: top(-24), width: 250, height: 28 },
     description: { width: 220, height: 60, y: 0 },
     decorators: [],
   }),
   PackProductTile: tile({
     content: { bottom: 70, margin: 14 },
     icon: { height: 230, y: 0 },
-    title: { width: 360, y: 0, text: { x: center(), y: middle(4) } },
+    title: { width: 360, y: 0, text: { x: centerX(), y: centerY(4) } },
     description: { width: 345, height: 136, y: 0 },
   }),
   TroopProductTile: {
@@ -83,18 +79,18 @@ const tables = () => ({
   MoreTile: {
     width: 310,
     height: 370,
-    text: { width: 230, height: 150, x: center(), y: middle(55) },
-    button: { x: center(), y: middle(-108) },
+    text: { width: 230, height: 150, x: centerX(), y: centerY(55) },
+    button: { x: centerX(), y: centerY(-108) },
   },
   SoftCurrencyTile: tile({
     content: { bottom: 75, margin: 30 },
-    title: { width: 320, y: 10, text: { x: center(), y: middle(4) } },
+    title: { width: 320, y: 10, text: { x: centerX(), y: centerY(4) } },
   }),
   LivesProductTile: tile({
     width: 460,
     content: { bottom: 60, margin: 13 },
     icon: { height: 250, y: -15 },
-    title: { width: 340, y: 0, text: { x: center(), y: middle(4) } },
+    title: { width: 340, y: 0, text: { x: centerX(), y: centerY(4) } },
     description: { width: 390, height: 70, y: 3 },
     decorators: ['shop_marquise_lives'],
   }),
@@ -103,14 +99,14 @@ const tables = () => ({
   UnitsShopTile: {
     width: 460,
     height: 750,
-    icon: { x: center(), y: middle(85), scale: 1.3 },
-    lock: { x: center(), y: middle(70) },
-    plate: { x: center(), y: middle(-62), width: 380, height: 92 },
-    name: { x: center(), y: middle(-160), width: 350, height: 84 },
-    left: { x: center(), y: middle(300), width: 300 },
-    button: { x: center(), y: middle(-262) },
-    help: { x: center(-168), y: middle(302) },
-    bubble: { x: right(7), y: { align: 'bottom', dy: 245 } as LayoutCoordinate, scale: 1.3 },
+    icon: { x: centerX(), y: centerY(85), scale: 1.3 },
+    lock: { x: centerX(), y: centerY(70) },
+    plate: { x: centerX(), y: centerY(-62), width: 380, height: 92 },
+    name: { x: centerX(), y: centerY(-160), width: 350, height: 84 },
+    left: { x: centerX(), y: centerY(300), width: 300 },
+    button: { x: centerX(), y: centerY(-262) },
+    help: { x: centerX(-168), y: centerY(302) },
+    bubble: { x: right(7), y: bottom(245), scale: 1.3 },
   },
   /** Below the tiles. */
   UnitsShopLine: {
@@ -126,7 +122,7 @@ const tables = () => ({
     width: 200,
     height: 150,
     /** Where the units lie in it. */
-    items: { x: center(), y: middle(28) },
+    items: { x: centerX(), y: centerY(28) },
     unit: { width: 110, height: 100 },
     /** Two of them stand one behind the other. */
     back: { x: -32, y: 14 },

@@ -5,10 +5,10 @@ import { styles } from '../../boot/base/styles.ts';
 import { frame, json, url } from '../../boot/resources/links.ts';
 import { delay, scaleTo, sequence } from '../../engine/actions/index.ts';
 import { Node } from '../../engine/Node.ts';
-import type { Place } from '../../engine/position.ts';
 import { Sprite } from '../../engine/Sprite.ts';
 import { UseGoldButton } from '../../framework/ui/buttons/UseGoldButton.ts';
 import { HORIZONTAL, VERTICAL } from '../../framework/ui/kit/constants.ts';
+import { middle } from '../../framework/ui/kit/places.ts';
 import { generateTTFText } from '../../framework/ui/kit/texts.ts';
 import { Layout } from '../../framework/ui/Layout.ts';
 import { Spine } from '../../framework/ui/views/Spine.ts';
@@ -17,10 +17,6 @@ import { Window } from '../../framework/ui/windows/Window.ts';
 import { mirvane } from '../../mirvane.ts';
 import { SpecialEnergyOffer } from './SpecialEnergyOffer.ts';
 
-const middle = (dx: number, dy: number): Place => ({
-  x: { align: 'center', dx },
-  y: { align: 'center', dy },
-});
 const table = () => ({
   margin: 30,
   button: { width: 300, height: 120 },

@@ -3,12 +3,7 @@ import { overrideFonts } from '../../boot/base/overriding.ts';
 import { styles } from '../../boot/base/styles.ts';
 import { Color } from '../../engine/Color.ts';
 import type { Place } from '../../engine/position.ts';
-
-const place = (dx: number, dy: number): Place => ({
-  x: { align: 'center', dx },
-  y: { align: 'center', dy },
-});
-const above = (dy: number): Place => ({ x: { align: 'center' }, y: { align: 'top', dy } });
+import { atTop, middle } from '../../framework/ui/kit/places.ts';
 
 const resourceView = {
   width: 174,
@@ -32,8 +27,8 @@ const resourceDetails = {
   row: {
     width: 120,
     height: 46,
-    picture: { ...place(-55, 0), width: 100, height: 60 },
-    text: { ...place(14, 1), width: 72 },
+    picture: { ...middle(-55, 0), width: 100, height: 60 },
+    text: { ...middle(14, 1), width: 72 },
   },
 };
 
@@ -43,7 +38,7 @@ const warehouseWindow = {
   /** Of wall and shelves. */
   inset: 35,
   shelves: { heights: [110, -80, -270] },
-  roof: { ...above(90), width: 1628, awning: { x: 25, y: 52 } },
+  roof: { ...atTop(0, 90), width: 1628, awning: { x: 25, y: 52 } },
   goods: {
     ...({ x: { align: 'center', dx: -5 }, y: { align: 'top', dy: -225 } } as Place),
     margin: { x: 90, y: 50 },
@@ -65,27 +60,27 @@ const upgradeBuildingWindow = {
     ...({ x: { align: 'left', dx: 70 }, y: { align: 'center' } } as Place),
     width: 420,
     height: 580,
-    title: { ...above(-30), margin: 12 },
-    picture: { ...place(0, -60), width: 378, maxScale: 1.2 },
+    title: { ...atTop(0, -30), margin: 12 },
+    picture: { ...middle(0, -60), width: 378, maxScale: 1.2 },
   },
-  recipes: { ...place(225, 230), width: 580, margin: 6 },
+  recipes: { ...middle(225, 230), width: 580, margin: 6 },
   resources: {
-    ...place(225, 0),
+    ...middle(225, 0),
     width: 580,
     height: 270,
-    title: above(-10),
-    row: { ...place(0, -30), margin: 20 },
+    title: atTop(0, -10),
+    row: { ...middle(0, -30), margin: 20 },
   },
   item: {
     width: 145,
     height: 120,
-    picture: { ...place(0, 20), width: 90, maxScale: 1.2 },
-    count: place(0, -40),
+    picture: { ...middle(0, 20), width: 90, maxScale: 1.2 },
+    count: middle(0, -40),
     help: { x: { align: 'right', dx: 10 }, y: { align: 'top', dy: 10 }, scale: 0.7 } as Place & {
       scale: number;
     },
   },
-  button: { ...place(225, -240), width: 300, height: 110 },
+  button: { ...middle(225, -240), width: 300, height: 110 },
 };
 
 declare module '../../boot/base/styles.ts' {

@@ -3,14 +3,10 @@ import { overrideFonts } from '../../boot/base/overriding.ts';
 import { styles } from '../../boot/base/styles.ts';
 import { Color } from '../../engine/Color.ts';
 import type { Place } from '../../engine/position.ts';
+import { atTop, middle } from '../../framework/ui/kit/places.ts';
 import { WideMode } from '../../framework/ui/WideMode.ts';
 import { mirvane } from '../../mirvane.ts';
 
-const place = (dx: number, dy: number): Place => ({
-  x: { align: 'center', dx },
-  y: { align: 'center', dy },
-});
-const above = (dy: number): Place => ({ x: { align: 'center' }, y: { align: 'top', dy } });
 const lowerLeft: Place = { x: { align: 'left', dx: 8 }, y: { align: 'bottom', dy: 8 } };
 
 const unitsLibraryWindow = {
@@ -46,7 +42,7 @@ const unitsTab = {
 const familyLayout = {
   margin: { x: 42, y: 24 },
   padding: { x: 26, top: 70, bottom: 24 },
-  title: { ...above(38), height: 92, padding: 70, minWidth: 380 },
+  title: { ...atTop(0, 38), height: 92, padding: 70, minWidth: 380 },
 };
 
 const unitLibraryIcon = {
@@ -55,9 +51,9 @@ const unitLibraryIcon = {
   height: 340,
   /** What the player has not reached yet. */
   closed: { opacity: 120 },
-  picture: { ...place(0, -40), width: 200, height: 190, maxScale: 1.3 },
-  unknown: place(0, -25),
-  title: { ...place(0, 110), width: 210, height: 100 },
+  picture: { ...middle(0, -40), width: 200, height: 190, maxScale: 1.3 },
+  unknown: middle(0, -25),
+  title: { ...middle(0, 110), width: 210, height: 100 },
   prize: { scale: 1.5 },
   producer: { ...lowerLeft, width: 80, height: 80 },
   passIcon: lowerLeft,
@@ -65,7 +61,7 @@ const unitLibraryIcon = {
 };
 
 const heroesTab = {
-  strip: { ...above(-40), height: 190 },
+  strip: { ...atTop(0, -40), height: 190 },
   margin: 14,
   details: { x: { align: 'center' }, y: { align: 'bottom', dy: 95 } } as Place,
 };

@@ -4,15 +4,9 @@ import { styles } from '../../boot/base/styles.ts';
 import { Color } from '../../engine/Color.ts';
 import type { Size } from '../../engine/geometry.ts';
 import type { Place } from '../../engine/position.ts';
+import { atBottom, atTop, middle } from '../../framework/ui/kit/places.ts';
 import { WideMode } from '../../framework/ui/WideMode.ts';
 import { mirvane } from '../../mirvane.ts';
-
-const place = (dx: number, dy: number): Place => ({
-  x: { align: 'center', dx },
-  y: { align: 'center', dy },
-});
-const above = (dx: number, dy: number): Place => ({ x: { align: 'center', dx }, y: { align: 'top', dy } });
-const below = (dx: number, dy: number): Place => ({ x: { align: 'center', dx }, y: { align: 'bottom', dy } });
 
 /** What the player lacks. */
 const grey = new Color(180, 180, 180);
@@ -36,8 +30,8 @@ const { grid } = ordersWindow;
 const uprightOrdersWindow: typeof ordersWindow = {
   width: 930,
   height: 1640,
-  grid: { ...grid, ...below(0, 65), height: 590, scroll: { width: 800, height: 565 } },
-  details: above(0, -70),
+  grid: { ...grid, ...atBottom(0, 65), height: 590, scroll: { width: 800, height: 565 } },
+  details: atTop(0, -70),
 };
 
 /** How the window of orders looks on this screen. */
@@ -52,17 +46,17 @@ const orderIcon = {
   arrival: { scale: 1.7 },
   /** How much larger the light around a selected card is. */
   glow: 35,
-  pin: above(0, 22),
+  pin: atTop(0, 22),
   ingredients: {
-    ...place(0, -6),
+    ...middle(0, -6),
     ...{ width: 196, height: 196, maxScale: 1.35 },
     margin: { x: 10, y: 4 },
     picture: { width: 65, height: 76, maxScale: 1.5 },
     missing: { color: grey, opacity: 160 },
   },
-  timer: { ...above(0, -12), width: 200 },
-  rewards: { ...place(0, 22), width: 200, height: 100 },
-  button: { ...below(0, 14), width: 180, height: 72 },
+  timer: { ...atTop(0, -12), width: 200 },
+  rewards: { ...middle(0, 22), width: 200, height: 100 },
+  button: { ...atBottom(0, 14), width: 180, height: 72 },
 };
 
 const ingredientOrderIcon = {
@@ -76,9 +70,9 @@ const ingredientOrderIcon = {
 const orderDetails = {
   width: 640,
   height: 900,
-  table: { ...below(0, 0), width: 640, height: 410 },
+  table: { ...atBottom(0, 0), width: 640, height: 410 },
   person: {
-    ...below(-130, 385),
+    ...atBottom(-130, 385),
     ...{ width: 400, height: 350 },
     /** Of those who come late. */
     size: { width: 300, height: 400 },
@@ -93,11 +87,11 @@ const orderDetails = {
     maxScale: 1.2,
     padding: { x: 30, y: 26 },
   },
-  timer: { ...above(130, 50), width: 290, height: 100, clock: place(0, 0) },
-  button: { ...below(0, 50), width: 260, height: 86 },
+  timer: { ...atTop(130, 50), width: 290, height: 100, clock: middle(0, 0) },
+  button: { ...atBottom(0, 50), width: 260, height: 86 },
 };
 
-const ingredientsList = { ...place(0, 60), margin: 30, delta: { x: 250 } };
+const ingredientsList = { ...middle(0, 60), margin: 30, delta: { x: 250 } };
 
 const buyIngredientsWindow = {
   margin: 40,
@@ -106,10 +100,10 @@ const buyIngredientsWindow = {
     width: 280,
     height: 450,
     margin: 60,
-    picture: { ...place(0, 20), scale: 1.6 },
+    picture: { ...middle(0, 20), scale: 1.6 },
     plate: { x: { align: 'right', dx: -14 }, y: { align: 'top', dy: -14 }, width: 110, height: 70 } as Place &
       Size,
-    name: { ...below(0, 30), width: 260 },
+    name: { ...atBottom(0, 30), width: 260 },
     help: { x: { align: 'left', dx: -10 }, y: { align: 'top', dy: 10 } } as Place,
   },
 };
@@ -124,8 +118,8 @@ const tabbedOrdersWindow = {
 };
 
 const ordersTab = {
-  row: { ...place(0, 130), width: 1360, margin: { x: 20, y: 0 }, padding: { x: 20, y: 30 } },
-  strip: place(0, -220),
+  row: { ...middle(0, 130), width: 1360, margin: { x: 20, y: 0 }, padding: { x: 20, y: 30 } },
+  strip: middle(0, -220),
 };
 
 const orderStrip = {

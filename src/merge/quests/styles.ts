@@ -3,24 +3,20 @@ import { overrideFonts } from '../../boot/base/overriding.ts';
 import { styles } from '../../boot/base/styles.ts';
 import { Color } from '../../engine/Color.ts';
 import type { Place } from '../../engine/position.ts';
+import { middle } from '../../framework/ui/kit/places.ts';
 import { WideMode } from '../../framework/ui/WideMode.ts';
 import { mirvane } from '../../mirvane.ts';
-
-const place = (dx: number, dy: number): Place => ({
-  x: { align: 'center', dx },
-  y: { align: 'center', dy },
-});
 
 /** What is not asked for. */
 const grey = new Color(200, 200, 200);
 
 const questIcon = {
-  icon: { ...place(0, 10), maxScale: 1.6 },
+  icon: { ...middle(0, 10), maxScale: 1.6 },
   progress: {
     ...({ x: { align: 'center' }, y: { align: 'bottom', dy: -28 } } as Place),
     width: 240,
     height: 90,
-    text: place(0, 3),
+    text: middle(0, 3),
   },
 };
 
@@ -32,16 +28,16 @@ const questsWindow = {
     width: 1850,
     height: 500,
     icon: { x: { align: 'left', dx: 70 }, y: { align: 'center', dy: 10 } } as Place,
-    title: { ...place(0, 170), width: 840, height: 110, noItemsDelta: 100 },
+    title: { ...middle(0, 170), width: 840, height: 110, noItemsDelta: 100 },
     button: {
       ...({ x: { align: 'right', dx: -80 }, y: { align: 'center', dy: 80 } } as Place),
       width: 300,
       height: 110,
       noItemsDelta: 70,
     },
-    rewards: { ...place(0, 60), width: 840, margin: 20, iconHeight: 100, noItemsDelta: 100 },
+    rewards: { ...middle(0, 60), width: 840, margin: 20, iconHeight: 100, noItemsDelta: 100 },
     items: {
-      ...place(195, -100),
+      ...middle(195, -100),
       scale: 1,
       picture: { width: 120, height: 120, maxScale: 1.3, unknownIconDy: 4, opacity: 120, color: grey },
       background: { width: 160, height: 160 },
@@ -67,10 +63,10 @@ const uprightQuestsWindow: typeof questsWindow = {
     width: 1050,
     height: 950,
     icon: { x: { align: 'left', dx: 50 }, y: { align: 'center', dy: 250 } },
-    title: { ...place(170, 340), width: 620, height: 150, noItemsDelta: 0 },
-    rewards: { ...details.rewards, ...place(170, 190), width: 620, noItemsDelta: 0 },
-    items: { ...details.items, ...place(0, -60), scale: 0.74 },
-    button: { ...place(0, -300), width: 420, height: 150, noItemsDelta: -160 },
+    title: { ...middle(170, 340), width: 620, height: 150, noItemsDelta: 0 },
+    rewards: { ...details.rewards, ...middle(170, 190), width: 620, noItemsDelta: 0 },
+    items: { ...details.items, ...middle(0, -60), scale: 0.74 },
+    button: { ...middle(0, -300), width: 420, height: 150, noItemsDelta: -160 },
   },
   select: { ...select, x: { align: 'left', dx: -20 }, y: { align: 'top', dy: -950 }, maxWidth: 1080 },
 };
@@ -88,19 +84,19 @@ const startQuestWindow = {
   tile: {
     width: 1300,
     height: 900,
-    animation: place(0, 0),
-    icon: place(-260, -10),
-    task: { ...place(175, -10), width: 500, height: 200 },
+    animation: middle(0, 0),
+    icon: middle(-260, -10),
+    task: { ...middle(175, -10), width: 500, height: 200 },
   },
 };
 
 const finishQuestWindow = {
   width: 1000,
   height: 1000,
-  title: { ...place(0, 350), width: 1200 },
-  icon: { ...place(0, 35), scale: 1.2 },
-  checkmark: place(125, 160),
-  rewards: { ...place(0, -330), margin: 30, iconHeight: 100 },
+  title: { ...middle(0, 350), width: 1200 },
+  icon: { ...middle(0, 35), scale: 1.2 },
+  checkmark: middle(125, 160),
+  rewards: { ...middle(0, -330), margin: 30, iconHeight: 100 },
 };
 
 declare module '../../boot/base/styles.ts' {

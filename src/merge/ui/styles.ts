@@ -2,6 +2,7 @@ import type { FontStyle } from '../../boot/base/fonts.ts';
 import { overrideFonts } from '../../boot/base/overriding.ts';
 import { styles } from '../../boot/base/styles.ts';
 import type { Place, PositionSpec } from '../../engine/position.ts';
+import { middle } from '../../framework/ui/kit/places.ts';
 
 const besideUnit = (dx: number): PositionSpec => ({
   x: { align: 'center', dx },
@@ -43,14 +44,13 @@ const bonusWorkerWindow = {
   timer: { width: 360, height: 85, text: { x: 15, y: 2 } },
 };
 
-const middle = (dy: number): Place => ({ x: { align: 'center' }, y: { align: 'center', dy } });
 /** Each part comes after its delay; seconds. */
 const levelUpWindow = {
   width: 1100,
   height: 1000,
-  title: { ...middle(-157), width: 500, height: 0, delay: 0, duration: 0.5 },
-  value: { ...middle(120), delay: 0.9, duration: 0.5 },
-  rewards: { ...middle(-372), margin: 0, small: true, delay: 0.4, duration: 0.4 },
+  title: { ...middle(0, -157), width: 500, height: 0, delay: 0, duration: 0.5 },
+  value: { ...middle(0, 120), delay: 0.9, duration: 0.5 },
+  rewards: { ...middle(0, -372), margin: 0, small: true, delay: 0.4, duration: 0.4 },
 };
 
 const confirmMergeWindow = {
@@ -133,7 +133,7 @@ const barrelAdsWindow = {
   item: {
     width: 350,
     height: 540,
-    icon: { scale: 1.5, ...middle(20) },
+    icon: { scale: 1.5, ...middle(0, 20) },
     title: { width: 320, height: 80, x: { align: 'center' }, y: { align: 'top', dy: -20 } } as Place & {
       width: number;
       height: number;

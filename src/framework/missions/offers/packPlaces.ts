@@ -1,19 +1,16 @@
-import type { Place } from '../../../engine/position.ts';
-
-const place = (dx: number, dy: number): Place => ({ x: { align: 'center', dx }, y: { align: 'center', dy } });
-const beside = (dx: number, dy: number): Place => ({ x: { align: 'left', dx }, y: { align: 'center', dy } });
+import { centerY, left, middle, place, right, top } from '../../ui/kit/places.ts';
 
 const common = () => ({
   /** From the lower right corner of the window. */
   packOffset: { x: 250, y: 138 },
   size: { width: 420, height: 440 },
   /** The sign that asks for a tap. */
-  tap: { ...beside(-78, 260), width: 300, height: 210 },
-  tapText: { ...place(-17, 24), width: 200 },
+  tap: { ...place(left(-78), centerY(260)), width: 300, height: 210 },
+  tapText: { ...middle(-17, 24), width: 200 },
   /** From the middle of the window's lower edge. */
   button: {
     ...{ x: -25, y: -50, width: 500, height: 90 },
-    badge: { x: { align: 'right', dx: 70 }, y: { align: 'top', dy: 55 } } as Place,
+    badge: place(right(70), top(55)),
   },
 });
 type PackPlaces = ReturnType<typeof common>;
@@ -22,8 +19,8 @@ export function packPlaces(): { common: PackPlaces; byOffer: Readonly<Record<num
   const all = common();
   const snails = {
     packOffset: { x: 90, y: 100 },
-    tap: { ...all.tap, ...beside(-15, 312) },
-    tapText: { ...all.tapText, ...place(-17, 46) },
+    tap: { ...all.tap, ...place(left(-15), centerY(312)) },
+    tapText: { ...all.tapText, ...middle(-17, 46) },
     button: { ...all.button, y: -25 },
   };
   return { common: all, byOffer: { 9: snails, 11: snails } };

@@ -4,35 +4,31 @@ import { VKPlatform } from '../../../boot/platform/channels/VKPlatform.ts';
 import { frame } from '../../../boot/resources/links.ts';
 import { hasFrame } from '../../../boot/resources/resolve.ts';
 import type { Node } from '../../../engine/Node.ts';
-import type { LayoutCoordinate, Place } from '../../../engine/position.ts';
+import type { Place } from '../../../engine/position.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
 import { mirvane } from '../../../mirvane.ts';
+import { bottom, centerX, left, right, top } from '../kit/places.ts';
 import { LateImage } from './LateImage.ts';
 
 /** Where a ticket hangs. */
 type TicketPlace = Place & { scale?: number };
 
-const center = (dx = 0): LayoutCoordinate => ({ align: 'center', dx });
-const right = (dx: number): LayoutCoordinate => ({ align: 'right', dx });
-const top = (dy: number): LayoutCoordinate => ({ align: 'top', dy });
-const bottom = (dy: number): LayoutCoordinate => ({ align: 'bottom', dy });
-
 const tables = () => ({
   /** The tickets of a lottery, and what is said of it at the foot of a window. */
-  Lottery: { x: center(), y: bottom(5) } as Place,
+  Lottery: { x: centerX(), y: bottom(5) } as Place,
   LotteryIcon: {
-    bottom: { x: center(), y: bottom(-70) },
-    top: { x: center(), y: top(55) },
-    icon: { x: center(), y: bottom(-20) },
-    small_tile: { x: center(), y: bottom(-42), scale: 0.6 },
-    icon_top: { x: center(), y: top(0) },
+    bottom: { x: centerX(), y: bottom(-70) },
+    top: { x: centerX(), y: top(55) },
+    icon: { x: centerX(), y: bottom(-20) },
+    small_tile: { x: centerX(), y: bottom(-42), scale: 0.6 },
+    icon_top: { x: centerX(), y: top(0) },
     subscription: { x: right(45), y: top(40) },
     bottom_right: { x: right(30), y: bottom(-70) },
   } satisfies Record<string, TicketPlace>,
   /** On days of sale the network's own tickets hang elsewhere. */
   VkLotteryIcon: {
-    icon: { x: center(-65), y: bottom(-40) },
-    subscription: { x: { align: 'left', dx: -10 }, y: bottom(-40) },
+    icon: { x: centerX(-65), y: bottom(-40) },
+    subscription: { x: left(-10), y: bottom(-40) },
   } as Readonly<Partial<Record<string, TicketPlace>>>,
 });
 type Tables = ReturnType<typeof tables>;

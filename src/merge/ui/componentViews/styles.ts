@@ -2,11 +2,7 @@ import type { FontStyle } from '../../../boot/base/fonts.ts';
 import { overrideFonts } from '../../../boot/base/overriding.ts';
 import { styles } from '../../../boot/base/styles.ts';
 import type { Place, PositionSpec } from '../../../engine/position.ts';
-
-const at = (x: number, y: number): Place => ({
-  x: { align: 'center', dx: x },
-  y: { align: 'center', dy: y },
-});
+import { middle } from '../../../framework/ui/kit/places.ts';
 
 /** Places in the unit's view. */
 const tables = {
@@ -14,13 +10,13 @@ const tables = {
   BuildableView: { mark: { x: 45, y: -10 }, largeMark: { x: 85, y: -35 } },
   BankView: {
     /** In the picture. */
-    ads: at(37, -42),
-    timer: { width: 135, height: 29, ...at(0, -55) },
+    ads: middle(37, -42),
+    timer: { width: 135, height: 29, ...middle(0, -55) },
   },
   RuinsView: { timer: { x: { align: 'center' }, y: { align: 'bottom', dy: 0 } } as Place },
   SpecialOfferView: {
     timer: {
-      ...{ width: 135, height: 29, ...at(0, -10) },
+      ...{ width: 135, height: 29, ...middle(0, -10) },
       button: { width: 130, height: 50, x: { align: 'center' }, y: { align: 'bottom', dy: -56 } } as Place & {
         width: number;
         height: number;
@@ -28,16 +24,16 @@ const tables = {
     },
     /** In the picture of the parcel, which leaves room for it. */
     prize: { x: { align: 'center' }, y: 260 } as PositionSpec,
-    drop: at(0, 0),
+    drop: middle(0, 0),
     /** Over the place, and how far it flies in half a second. */
-    plane: { ...at(0, 330), speed: { x: 230, y: -24 } },
+    plane: { ...middle(0, 330), speed: { x: 230, y: -24 } },
   },
   ShipView: { timer: { below: 100 } },
   MineableView: { width: 84, x: { align: 'center' }, y: { align: 'bottom', dy: 5 } } as Place & {
     width: number;
   },
-  CupComponentView: { width: 84, ...at(-40, -50) },
-  ChestView: { energyIcon: at(24, 17) },
+  CupComponentView: { width: 84, ...middle(-40, -50) },
+  ChestView: { energyIcon: middle(24, 17) },
   GeneratorView: {
     /** From the middle of the unit's own cell. */
     cloud: { x: 84, y: 70, scale: 1.35 },
