@@ -58,13 +58,11 @@ it('resumes for the app host as soon as the game has started', () => {
   expect(early.isPaused).toBe(false);
 });
 
-it('replaces the running scene with the next frame and ends the old one', () => {
-  const { scene, frame } = makeStage();
+it('ends the scene that another one replaces', () => {
+  const { scene } = makeStage();
   const ended: boolean[] = [];
   scene.addCleaner(() => ended.push(scene.isRunning));
   const next = new Scene();
-  director.runScene(next);
-  expect(director.runningScene).toBe(scene);
-  frame();
+  director.runSceneNow(next);
   expect([director.runningScene, next.isRunning, ended]).toEqual([next, true, [false]]);
 });

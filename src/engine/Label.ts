@@ -1,14 +1,8 @@
-import { type Color, WHITE } from './Color.ts';
+import { WHITE } from './Color.ts';
 import type { Size } from './geometry.ts';
 import { Node } from './Node.ts';
 import { layoutText, type TextLayout } from './text/layoutText.ts';
-import type {
-  HorizontalAlignment,
-  TextFormat,
-  TextShadow,
-  TextStroke,
-  VerticalAlignment,
-} from './text/TextFormat.ts';
+import type { HorizontalAlignment, TextFormat, VerticalAlignment } from './text/TextFormat.ts';
 import { type TypefaceUser, typefaces } from './text/typefaces.ts';
 
 /**
@@ -77,22 +71,6 @@ export class Label extends Node implements TypefaceUser {
 
   getFontSize(): number {
     return this.shown.size;
-  }
-
-  setFontFamily(family: string): void {
-    this.setFormat({ family });
-  }
-
-  setFillColor(color: Color): void {
-    this.setFormat({ color });
-  }
-
-  setStroke(stroke: TextStroke | undefined): void {
-    this.setFormat({ stroke });
-  }
-
-  setShadow(shadow: TextShadow | undefined): void {
-    this.setFormat({ shadow });
   }
 
   setLineHeight(lineHeight: number | undefined): void {

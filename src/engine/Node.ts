@@ -34,7 +34,6 @@ let additions = 0;
  */
 export class Node {
   name = '';
-  tag = -1;
   /** The one live list, in drawing order once the frame is drawn. */
   readonly children: Node[] = [];
   parent: Node | null = null;
@@ -554,14 +553,6 @@ export class Node {
     for (const child of this.children.slice().reverse()) this.removeChild(child, cleanup);
   }
 
-  getChildByName(name: string): Node | undefined {
-    return this.children.find((child) => child.name === name);
-  }
-
-  getChildByTag(tag: number): Node | undefined {
-    return this.children.find((child) => child.tag === tag);
-  }
-
   private orderChanged(): void {
     if (this.life !== OFF_STAGE) inputDispatcher.orderChanged();
     if (this.unsorted) return;
@@ -959,10 +950,6 @@ export class Node {
 
   stopAllActions(): void {
     actionManager.removeAll(this);
-  }
-
-  getActionByTag(tag: number): Action | undefined {
-    return actionManager.get(this, tag);
   }
 }
 

@@ -61,10 +61,6 @@ export class ActionManager {
     this.running.removeAll(target);
   }
 
-  get(target: Node, tag: number): Action | undefined {
-    return this.running.of(target).find(({ action }) => action.tag === tag)?.action;
-  }
-
   pause(target: Node): void {
     this.running.pause(target);
   }

@@ -1,9 +1,7 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { type TestClock, useTestClock } from '../../../../test/clock.ts';
-import { host } from '../../../engine/host.ts';
 import { CountDown } from './CountDown.ts';
 import { CountDownManager } from './CountDownManager.ts';
-import { cancelTimer } from './cancelTimer.ts';
 import { Interval } from './Interval.ts';
 import { LongTimeout } from './LongTimeout.ts';
 
@@ -77,17 +75,15 @@ it('keeps the time left of a stopped countdown', () => {
   expect([stopped.getTimeLeft(), log]).toEqual([3500, [4000]]);
 });
 
-it('cancels countdowns and page timers with one call', () => {
+it('hears nothing more of a timer that was taken back', () => {
   const call = () => log.push('late');
   const timers = [
     new LongTimeout(call, -5),
     new LongTimeout(call, 1000),
     new LongTimeout(call, 1001),
     new Interval(call, 0),
-    host.setTimeout(call, 100),
-    undefined,
   ];
-  for (const timer of timers) cancelTimer(timer);
+  for (const timer of timers) timer.remove();
   clock.advance(10_000);
   expect(log).toEqual([]);
 
