@@ -7,7 +7,10 @@ export type AdvertType = 'rewarded' | 'interstitial';
 export const REWARDED = 'rewarded';
 export const INTERSTITIAL = 'interstitial';
 
-/** How the kit's answers end a load or a play. Every other code, or none, means that there is no reward. */
+/**
+ * How the kit's answers end a load or a play. Whoever has seen an advert to its end gets the reward, if it is of the
+ * type that has one; every other code, or none, means that there is none.
+ */
 export const CODE_SUCCEED = 0;
 export const CODE_FAILED = 1;
 export const CODE_REWARD = 2;
@@ -151,7 +154,7 @@ export class AdsPlugin {
     slot.finish = finish;
     this.reset(type);
     try {
-      this._playAd(type, handle, (code) => finish(code === CODE_REWARD));
+      this._playAd(type, handle, (code) => finish(type === REWARDED && code === CODE_REWARD));
     } catch (error) {
       throwAsync(error);
       finish(false);

@@ -59,7 +59,7 @@ export class GDComAds extends AdsPlugin {
     if (!this.play || !this.adIsRunning(this.play.type)) return;
     if (name === 'LOG' && /ad.?error/i.test(message ?? ''))
       mirvane.notification.create(textKey('NoAdsFound'));
-    if (ENDS.includes(name)) this.play.done(this.play.type === REWARDED ? CODE_REWARD : undefined);
+    if (ENDS.includes(name)) this.play.done(CODE_REWARD);
   }
 
   override getECPM(): number {

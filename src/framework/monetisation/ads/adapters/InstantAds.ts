@@ -13,7 +13,6 @@ import {
   CODE_SUCCEED,
   type LoadCallback,
   type PlayCallback,
-  REWARDED,
 } from '../AdsPlugin.ts';
 import { advertRules } from '../advertRules.ts';
 import { eCPM } from './eCPM.ts';
@@ -96,9 +95,9 @@ export class InstantAds extends AdsPlugin {
     else super.playAd(type, onEnd);
   }
 
-  protected override _playAd(type: AdvertType, handle: unknown, done: PlayCallback): void {
+  protected override _playAd(_type: AdvertType, handle: unknown, done: PlayCallback): void {
     countPendingRequests((handle as InstantAdvert).showAsync()).then(
-      () => done(type === REWARDED ? CODE_REWARD : undefined),
+      () => done(CODE_REWARD),
       (error: KitError) => {
         reportPlayError(error);
         done();

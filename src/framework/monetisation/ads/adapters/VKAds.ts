@@ -58,7 +58,7 @@ export class VKAds extends AdsPlugin {
 
   protected override _playAd(type: AdvertType, _handle: unknown, done: PlayCallback): void {
     void this.ask('VKWebAppShowNativeAds', formatOf(type), ({ result }) => result === true).then((isSeen) =>
-      done(isSeen && type === REWARDED ? CODE_REWARD : undefined),
+      done(isSeen ? CODE_REWARD : undefined),
     );
   }
 

@@ -15,7 +15,6 @@ import {
   CODE_SUCCEED,
   type LoadCallback,
   type PlayCallback,
-  REWARDED,
 } from '../AdsPlugin.ts';
 
 const LOADING = 5000;
@@ -36,7 +35,7 @@ export class VideoAds extends AdsPlugin {
     host.setTimeout(() => done(CODE_SUCCEED, true), LOADING);
   }
 
-  protected override _playAd(type: AdvertType, _handle: unknown, done: PlayCallback): void {
+  protected override _playAd(_type: AdvertType, _handle: unknown, done: PlayCallback): void {
     const { width, height } = director.size;
     const screen = new ColorLayer(new Color(200, 200, 255), 255, width, height);
     const end = once((code?: number) => {
@@ -49,6 +48,6 @@ export class VideoAds extends AdsPlugin {
     // Above what the game lays under every advert.
     getRunningScene()!.addChild(screen, WINDOWS_ZORDER + 2);
     host.setTimeout(() => skip.enable(), SKIP_AFTER);
-    host.setTimeout(() => end(type === REWARDED ? CODE_REWARD : undefined), LENGTH);
+    host.setTimeout(() => end(CODE_REWARD), LENGTH);
   }
 }

@@ -15,7 +15,6 @@ import {
   CODE_SUCCEED,
   type LoadCallback,
   type PlayCallback,
-  REWARDED,
 } from '../AdsPlugin.ts';
 import { advertRules } from '../advertRules.ts';
 
@@ -120,9 +119,9 @@ export class WebViewAds extends AdsPlugin implements AdvertAnswers {
     if (play) play.success = true;
   }
 
-  onAdClosed(type: AdvertType): void {
+  onAdClosed(): void {
     const play = this.plays.shift();
-    play?.done(type === REWARDED && play.success ? CODE_REWARD : undefined);
+    play?.done(play.success ? CODE_REWARD : undefined);
   }
 
   onAdLeftApplication(): void {}
