@@ -9,15 +9,15 @@ export interface FeastMissionRowOptions extends MissionRowOptions {
 
 /** Feasts bring units, which are called by their names. */
 export class FeastMissionRow extends MissionRow {
-  private readonly amountTooltip: string;
-
-  constructor(record: RowRecord, options: FeastMissionRowOptions) {
+  constructor(
+    record: RowRecord,
+    protected override readonly options: FeastMissionRowOptions,
+  ) {
     super(record, options);
-    this.amountTooltip = options.amountTooltip;
   }
 
   protected override getTooltipText(): string {
-    return this.amountTooltip;
+    return this.options.amountTooltip;
   }
 
   protected override getPrizeTooltipText(place: number): string {

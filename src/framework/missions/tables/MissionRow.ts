@@ -8,14 +8,14 @@ export interface MissionRowOptions extends RowOptions {
 
 /** Shows what its place brings when the mission ends. */
 export class MissionRow extends Row {
-  protected readonly mission: Mission;
-
-  constructor(record: RowRecord, options: MissionRowOptions) {
+  constructor(
+    record: RowRecord,
+    protected override readonly options: MissionRowOptions,
+  ) {
     super(record, options);
-    this.mission = options.mission;
   }
 
   protected override getRewards(place: number): RewardMap | undefined {
-    return this.mission.record.prize?.[place - 1];
+    return this.options.mission.record.prize?.[place - 1];
   }
 }

@@ -58,19 +58,13 @@ export abstract class BaseProductTile extends ShopTile<ProductTileModel> {
     const { look, tileModel } = this;
     this.content?.removeFromParent();
     this.plates = [];
-    this.icon = TileIcon.create(
-      tileModel.getIcon(),
-      look.icon.height,
-      this.isSparkling(),
-      tileModel.isSmall(),
-    );
+    this.icon = TileIcon.create(tileModel.getIcon(), {
+      height: look.icon.height,
+      isSparkling: this.isSparkling(),
+      isSmall: tileModel.isSmall(),
+    });
     this.button = TileButton.create(tileModel, { onClicked: () => this.buy() });
-    if (tileModel.constructor === ProductTileModel)
-      Lottery.addIcon(
-        this.button,
-        tileModel.isSmall() ? 'small_tile' : 'bottom',
-        tileModel.product.itemId === LARGE_PRIZE,
-      );
+    if (tileModel.constructor === ProductTileModel) this.addTicket(this.button);
     const parts = [
       { node: this.icon, y: look.icon.y },
       { node: this.createTitle(), y: look.title?.y ?? 0 },
@@ -87,6 +81,13 @@ export abstract class BaseProductTile extends ShopTile<ProductTileModel> {
     if (this.limit) this.addChild(this.limit, 1).setPositionRound(look.limit);
     this.updateBadge();
     this.updateAvailability();
+  }
+
+  /** What is paid for with money takes part in a lottery. */
+  private addTicket(button: Node): void {
+    const { tileModel } = this;
+    const place = tileModel.isSmall() ? 'small_tile' : 'bottom';
+    Lottery.addIcon(button, place, tileModel.product.itemId === LARGE_PRIZE);
   }
 
   private updateBadge(): void {
@@ -116,7 +117,7 @@ export abstract class BaseProductTile extends ShopTile<ProductTileModel> {
 
   // ---- its parts
 
-  protected createPlate(image: string, off: string, { width, height }: Size): Node {
+  protected createPlate({ width, height }: Size, image: string, off = image): Node {
     const node = createScale9Sprite(image, Scale9Rect.TwoPixelXY);
     node.setContentSize(width, height);
     node.setAnchorPoint(0.5, 0.5);
@@ -133,11 +134,10 @@ export abstract class BaseProductTile extends ShopTile<ProductTileModel> {
       icons: icon ? { [TITLE_ICON]: icon } : {},
       iconMaxHeight: 1.3,
     });
-    const size = { width: title.width, height: 92 };
     const plate = this.createPlate(
+      { width: title.width, height: 92 },
       frame('tile_shop', 'shop_title'),
       frame('tile_shop', 'shop_title_off'),
-      size,
     );
     text.fitTo(WIDEST_TITLE * title.width);
     plate.addChild(text).setPositionRound(title.text);
@@ -152,8 +152,7 @@ export abstract class BaseProductTile extends ShopTile<ProductTileModel> {
   /** All that the product brings, on a plate. */
   protected createRewards(font: FontStyle): Node {
     const { description } = this.look;
-    const background = frame('tile_shop', 'rewards_block_bg_png');
-    const plate = this.createPlate(background, background, description);
+    const plate = this.createPlate(description, frame('tile_shop', 'rewards_block_bg_png'));
     const rewards = new RewardsList(this.tileModel.getReward());
     const list = RewardsListComponent.create(rewards, {
       ...{ font, small: true, noShowControls: true, noPrefix: mirvane.config.type === 'merge' },

@@ -12,16 +12,19 @@ export class CoinsProductTile extends BaseProductTile {
   protected readonly look = this.tileModel.isSmall() ? styles.CoinsProductSmallTile : styles.CoinsProductTile;
 
   protected override createDescription(): Node {
-    const { width, height } = this.look.description;
+    const { description } = this.look;
+    const { width, height } = description;
     const amount = this.tileModel.getReward().gold as Amount;
     const text = typeof amount === 'number' ? amount : `${amount[0]}–${amount[1]}`;
     const { TILE_SHOP_COINS_OFFER_SMALL, TILE_SHOP_COINS_OFFER_LARGE } = styles.FONTS;
     const isSmall = this.tileModel.isSmall();
-    const plate = this.createPlate(
-      isSmall ? frame('tile_shop', 'rewards_block_bg_png') : frame('tile_shop', 'description_bg'),
-      isSmall ? frame('tile_shop', 'rewards_block_bg_png') : frame('tile_shop', 'description_bg_off'),
-      this.look.description,
-    );
+    const plate = isSmall
+      ? this.createPlate(description, frame('tile_shop', 'rewards_block_bg_png'))
+      : this.createPlate(
+          description,
+          frame('tile_shop', 'description_bg'),
+          frame('tile_shop', 'description_bg_off'),
+        );
     const font = isSmall ? TILE_SHOP_COINS_OFFER_SMALL : TILE_SHOP_COINS_OFFER_LARGE;
     const line = TextWithIcon.create(`$$ ${text}`, { font });
     line.fitTo(WIDEST * width, height);

@@ -11,6 +11,14 @@ const SPARKLES = json('tile_shop', 'shop_sparkles_large_json');
 const OFF = { color: new Color(200, 200, 200), opacity: 180 };
 const ON = { color: new Color(255, 255, 255), opacity: 255 };
 
+interface IconOptions {
+  /** Of its room in the tile. */
+  height: number;
+  isSparkling: boolean;
+  /** It may be no higher than its room. */
+  isSmall: boolean;
+}
+
 /** The picture of what a tile sells. Light plays over it, on each tile from another moment on. */
 export class TileIcon extends Node {
   private readonly image: Sprite;
@@ -18,19 +26,17 @@ export class TileIcon extends Node {
 
   constructor(
     frame: string,
-    private readonly room: number,
-    private readonly isSparkling = true,
-    /** It may be no higher than its room. */
-    private readonly isSmall = false,
+    private readonly options: IconOptions,
   ) {
     super();
     this.image = new Sprite(frame);
   }
 
   override build(): void {
-    const { image, room, isSmall } = this;
-    if (isSmall) fitToBox(image, { height: room });
-    this.setContentSize(image.width * image.scaleX, room);
+    const { image, options } = this;
+    const { height, isSmall } = options;
+    if (isSmall) fitToBox(image, { height });
+    this.setContentSize(image.width * image.scaleX, height);
     this.setAnchorPoint(0.5, 0.5);
     this.addChild(image).setPosition(this.width / 2, this.height / 2);
     this.enable();
@@ -38,7 +44,7 @@ export class TileIcon extends Node {
 
   enable(): void {
     Object.assign(this.image, ON);
-    if (!this.isSparkling || this.sparkles) return;
+    if (!this.options.isSparkling || this.sparkles) return;
     const sparkles = new Spine(SPARKLES, this.image.scaleX);
     this.sparkles = this.addChild(sparkles, 1);
     sparkles.setPosition(this.width / 2, this.height / 2);

@@ -103,10 +103,9 @@ export class UnitsShopWindow extends ShopWindow<UnitsShopTileModel, UnitsShopTil
 
   /** On a wide screen the way to the other shops is in it, else below. */
   private updateBottomLine(): void {
-    const { height, bottom, bottomAlone, margin, text, refresh } = styles.UnitsShopLine;
-    const { mode } = mirvane.wideMode;
+    const { height, bottom, bottomAlone, margin, refresh } = styles.UnitsShopLine;
     const { cart, roundTabs } = this;
-    const tabsBelow = mode === WideMode.HORIZONTAL ? undefined : roundTabs;
+    const tabsBelow = mirvane.wideMode.mode === WideMode.HORIZONTAL ? undefined : roundTabs;
     cart.removeFromParent(false);
     roundTabs?.removeFromParent(false);
     this.bottomLine?.removeFromParent();
@@ -119,6 +118,21 @@ export class UnitsShopWindow extends ShopWindow<UnitsShopTileModel, UnitsShopTil
     });
     line.setCascadeOpacityEnabledRecursively(true);
     if (tabsBelow) this.addChild(tabsBelow, 2).setPositionRound(styles.RoundTabs.position);
+    this.refreshButton = Button.create({
+      text: `${Messages.get('UnitsShop.reset')} $$${this.unitsShopTab.refreshPrice}`,
+      ...refresh,
+      onClicked: () => this.refresh(),
+    });
+    const parts = [cart, this.createClock(), this.refreshButton, !tabsBelow && roundTabs];
+    const row = Layout.create(parts, { direction: HORIZONTAL, margin, y: 0 });
+    fitToBox(row, { width: 0.94 * this.width });
+    line.addChild(row).setPosition(line.width / 2, line.height / 2);
+    this.updateRefreshButton();
+  }
+
+  /** When there is something new. */
+  private createClock(): Node {
+    const { height, margin, text } = styles.UnitsShopLine;
     const label = generateOnlyText('UnitsShop.newItemsWillAppear', styles.FONTS.UNITSSHOP_APPEAR_IN);
     label.setWrapWidth(text.width);
     label.setHorizontalAlignment('right');
@@ -127,25 +141,12 @@ export class UnitsShopWindow extends ShopWindow<UnitsShopTileModel, UnitsShopTil
       font: styles.FONTS.UNITSSHOP_TIMER,
       icon: frame('tile_shop', 'units_shop_timer'),
     });
-    this.refreshButton = Button.create({
-      text: `${Messages.get('UnitsShop.reset')} $$${this.unitsShopTab.refreshPrice}`,
-      ...refresh,
-      onClicked: () => this.refresh(),
-    });
-    const isNarrow = mode === WideMode.VERTICAL;
-    const clock = Layout.create([label, time], {
+    const isNarrow = mirvane.wideMode.mode === WideMode.VERTICAL;
+    return Layout.create([label, time], {
       direction: isNarrow ? VERTICAL : HORIZONTAL,
       margin: isNarrow ? 0 : margin,
       ...(isNarrow ? { x: 0 } : { y: 0 }),
     });
-    const row = Layout.create([cart, clock, this.refreshButton, !tabsBelow && roundTabs], {
-      direction: HORIZONTAL,
-      margin,
-      y: 0,
-    });
-    fitToBox(row, { width: 0.94 * this.width });
-    line.addChild(row).setPosition(line.width / 2, line.height / 2);
-    this.updateRefreshButton();
   }
 
   private updateRefreshButton(): void {
