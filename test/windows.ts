@@ -3,12 +3,15 @@ import { useManifest } from '../src/boot/resources/bundles.ts';
 import type { BuildConfig, PackedManifest } from '../src/boot/resources/formats.ts';
 import { loader } from '../src/engine/Loader.ts';
 import { Scenes } from '../src/framework/core/Scenes.ts';
+import { Button } from '../src/framework/ui/Button.ts';
 import { PersonsLibrary } from '../src/framework/ui/persons/PersonsLibrary.ts';
 import { Spine } from '../src/framework/ui/views/Spine.ts';
 import { WideMode } from '../src/framework/ui/WideMode.ts';
 import { Windows } from '../src/framework/ui/windows/Windows.ts';
 import { mirvane } from '../src/mirvane.ts';
+import type { TestClock } from './clock.ts';
 import { makeStage, type Stage } from './stage.ts';
+import { touches } from './touches.ts';
 
 const skeleton = {
   skeleton: { width: 10, height: 10 },
@@ -63,4 +66,21 @@ export function showWindows(skeletons: Readonly<Record<string, readonly string[]
     },
   });
   return stage;
+}
+
+/** Time passes for the game and for what is on the stage. */
+export function passTime(clock: TestClock, stage: Stage, seconds: number): void {
+  for (let step = 0; step < 10 * seconds; step++) {
+    clock.advance(100);
+    stage.frame(0.1);
+  }
+}
+
+/** Taps the button of the open window that says this, among other words. */
+export function pressButton(stage: Stage, text: string): void {
+  let found: Button | undefined;
+  mirvane.windows.currentWindow()!.performRecursive((node) => {
+    if (node instanceof Button && String(node.settings.text).includes(text)) found = node;
+  });
+  touches(stage).tap(found!);
 }

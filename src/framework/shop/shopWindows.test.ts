@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { TestPlayer } from '../../../test/TestPlayer.ts';
-import { showWindows } from '../../../test/windows.ts';
+import { passTime, showWindows } from '../../../test/windows.ts';
 import { type AdvertPlugin, page } from '../../boot/platform/kits.ts';
 import { director } from '../../engine/Director.ts';
 import type { EventEmitter } from '../../engine/EventEmitter.ts';
@@ -54,13 +54,7 @@ afterEach(() => {
   DataLoader.flushAll();
 });
 
-/** Time passes for the windows and for the game. */
-function wait(seconds: number): void {
-  for (let step = 0; step < 10 * seconds; step++) {
-    stage.frame(0.1);
-    player.clock.advance(100);
-  }
-}
+const wait = (seconds: number) => passTime(player.clock, stage, seconds);
 
 function visit(make: () => Window): void {
   mirvane.meta.display({

@@ -2,11 +2,9 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { useAdverts } from '../../../test/adverts.ts';
 import type { Stage } from '../../../test/stage.ts';
 import { TestPlayer } from '../../../test/TestPlayer.ts';
-import { showWindows } from '../../../test/windows.ts';
+import { passTime, pressButton, showWindows } from '../../../test/windows.ts';
 import { type AdvertAnswers, page } from '../../boot/platform/kits.ts';
-import type { Node } from '../../engine/Node.ts';
 import { ONE_MINUTE } from '../../engine/util/intervals.ts';
-import { Button } from '../../framework/ui/Button.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { bindWindows } from '../ui/bindWindows.ts';
@@ -28,21 +26,7 @@ afterEach(() => {
   page.WebViewAdsPlugin = undefined;
 });
 
-function wait(seconds: number): void {
-  for (let passed = 0; passed < seconds; passed += 0.1) {
-    player.clock.advance(100);
-    stage.frame(0.1);
-  }
-}
-
-/** Presses the button of the open window. */
-function press(text: string): void {
-  let found: Button | undefined;
-  mirvane.windows.currentWindow()!.performRecursive((node: Node) => {
-    if (node instanceof Button && String(node.settings.text).includes(text)) found = node;
-  });
-  found!.settings.onClicked();
-}
+const wait = (seconds: number) => passTime(player.clock, stage, seconds);
 
 const find = () => player.game.map.listAvailableUnits({ code: 'telly' })[0];
 
@@ -64,7 +48,7 @@ function openTelly(): void {
 it('pays for watching: what was seen stays the same until there is room for it', () => {
   const { game } = player;
   openTelly();
-  press('Watch');
+  pressButton(stage, 'Watch');
   adverts.onReward();
   adverts.onAdClosed('rewarded');
   wait(1);
@@ -88,11 +72,11 @@ it('pays for watching: what was seen stays the same until there is room for it',
 it('waits when the advert was broken off, and goes when nobody wants to see it', () => {
   openTelly();
   const telly = find()!;
-  press('Watch');
+  pressButton(stage, 'Watch');
   adverts.onAdClosed('rewarded');
   wait(1);
   expect([mirvane.windows.currentWindow()?.name, telly.prizes]).toEqual(['WatchTellyWindow', undefined]);
-  press('skip');
+  pressButton(stage, 'skip');
   wait(1);
   expect([mirvane.windows.currentWindow(), find()]).toEqual([undefined, undefined]);
   // The reward comes too late.

@@ -1,11 +1,9 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { makeStage, type Stage } from '../../../test/stage.ts';
 import { TestPlayer } from '../../../test/TestPlayer.ts';
-import { touches } from '../../../test/touches.ts';
-import { showWindows } from '../../../test/windows.ts';
+import { passTime, pressButton, showWindows } from '../../../test/windows.ts';
 import type { Node } from '../../engine/Node.ts';
 import { ONE_MINUTE } from '../../engine/util/intervals.ts';
-import { Button } from '../../framework/ui/Button.ts';
 import { mirvane } from '../../mirvane.ts';
 import { MakesOrder } from '../components/MakesOrder.ts';
 import { MergeTutorials } from '../lessons/MergeTutorials.ts';
@@ -41,12 +39,7 @@ afterEach(() => void makeStage());
 
 const makerAt = (x: number) => player.unitAt(x, 0).findComponent('MakesOrder')!;
 
-function wait(seconds: number): void {
-  for (let passed = 0; passed < seconds; passed += 0.1) {
-    player.clock.advance(100);
-    stage.frame(0.1);
-  }
-}
+const wait = (seconds: number) => passTime(player.clock, stage, seconds);
 
 function find<T extends Node>(kind: abstract new (...args: never[]) => T): T[] {
   const found: T[] = [];
@@ -57,8 +50,7 @@ function find<T extends Node>(kind: abstract new (...args: never[]) => T): T[] {
 }
 
 function press(text: string): void {
-  const button = find(Button).find(({ settings }) => String(settings.text).includes(text))!;
-  touches(stage).tap(button);
+  pressButton(stage, text);
   wait(1);
 }
 

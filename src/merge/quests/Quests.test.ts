@@ -6,7 +6,7 @@ import { openMergeGame } from '../../../test/mergeGame.ts';
 import { usePageStorage } from '../../../test/pageStorage.ts';
 import { makeStage } from '../../../test/stage.ts';
 import { TestPlayer } from '../../../test/TestPlayer.ts';
-import { showWindows } from '../../../test/windows.ts';
+import { passTime, showWindows } from '../../../test/windows.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -71,12 +71,7 @@ it('pays when the window of a reached quest closes, not before', () => {
   clock.advance(3000);
   const stage = showWindows({ startquest: ['quest_tile_json', 'quest_checkmark'] });
   bindWindows(game);
-  const wait = (seconds: number) => {
-    for (let passed = 0; passed < seconds; passed += 0.1) {
-      clock.advance(100);
-      stage.frame(0.1);
-    }
-  };
+  const wait = (seconds: number) => passTime(clock, stage, seconds);
   const gold = mirvane.user.gold;
   const count = vi.spyOn(mirvane.dailyTasks, 'addProgress');
   const state = () => [

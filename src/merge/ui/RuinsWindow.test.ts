@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { listUnits } from '../../../test/mergeGame.ts';
 import { TestPlayer } from '../../../test/TestPlayer.ts';
-import { showWindows } from '../../../test/windows.ts';
+import { passTime, showWindows } from '../../../test/windows.ts';
 import { ONE_HOUR } from '../../engine/util/intervals.ts';
 import { mirvane } from '../../mirvane.ts';
 import { RuinsWindow } from './RuinsWindow.ts';
@@ -15,12 +15,7 @@ it.each([
     legend: { d: 'dwarf_1', r: 'ruins_0' },
   });
   const stage = showWindows({ ruinswindow: [] });
-  const wait = (seconds: number) => {
-    for (let passed = 0; passed < seconds; passed += 0.1) {
-      player.clock.advance(100);
-      stage.frame(0.1);
-    }
-  };
+  const wait = (seconds: number) => passTime(player.clock, stage, seconds);
   mirvane.user.setSoft(100);
   const ruins = player.unitAt(3, 1).findComponent('Ruins')!;
   ruins.openWindow = () => void new RuinsWindow(ruins).open();

@@ -1,6 +1,6 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { TestPlayer } from '../../../../test/TestPlayer.ts';
-import { showWindows } from '../../../../test/windows.ts';
+import { passTime, showWindows } from '../../../../test/windows.ts';
 import { MergeTutorials } from '../../../merge/lessons/MergeTutorials.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { DataLoader } from '../../core/storage/DataLoader.ts';
@@ -25,12 +25,7 @@ it.each(['fruitshop', 'resourceshop', 'discountshop'])(
     mirvane.bundleLoader.isLoaded = (names) => names !== 'particle';
     mirvane.gameModes.skipQuests = true;
     mirvane.unitsShop.openWindow = (visit) => void new UnitsShopWindow(visit).open();
-    const wait = (seconds: number) => {
-      for (let step = 0; step < 10 * seconds; step++) {
-        stage.frame(0.1);
-        player.clock.advance(100);
-      }
-    };
+    const wait = (seconds: number) => passTime(player.clock, stage, seconds);
     const { game } = player;
     const ended = vi.fn((done: () => void) => done());
     const lesson = MergeTutorials[`story_${code}_0`]!;

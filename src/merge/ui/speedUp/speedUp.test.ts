@@ -1,10 +1,8 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { makeStage, type Stage } from '../../../../test/stage.ts';
 import { TestPlayer } from '../../../../test/TestPlayer.ts';
-import { touches } from '../../../../test/touches.ts';
-import { showWindows } from '../../../../test/windows.ts';
+import { passTime, pressButton, showWindows } from '../../../../test/windows.ts';
 import { ONE_MINUTE } from '../../../engine/util/intervals.ts';
-import { Button } from '../../../framework/ui/Button.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { calcSpeedUpPrice } from '../../game/speedUpPrice.ts';
 import { bindWindows } from '../bindWindows.ts';
@@ -28,20 +26,7 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-function wait(seconds: number): void {
-  for (let passed = 0; passed < seconds; passed += 0.1) {
-    player.clock.advance(100);
-    stage.frame(0.1);
-  }
-}
-
-function press(text: string): void {
-  let found: Button | undefined;
-  mirvane.windows.currentWindow()!.performRecursive((node) => {
-    if (node instanceof Button && String(node.settings.text).includes(text)) found = node;
-  });
-  touches(stage).tap(found!);
-}
+const wait = (seconds: number) => passTime(player.clock, stage, seconds);
 
 it('asks for more gold the more time is skipped, and for none for the last half minute', () => {
   const minutes = [0.5, 0.5001, 1, 10, 14.8, 60];
@@ -51,7 +36,7 @@ it('asks for more gold the more time is skipped, and for none for the last half 
 it('finishes a job in the moment in which it is paid for', () => {
   player.tap(0, 0);
   wait(1);
-  press('$$11');
+  pressButton(stage, '$$11');
   expect([player.unitAt(0, 0).isBuilt(), mirvane.user.gold]).toEqual([true, 9]);
   makeStage();
   player.reopen();
@@ -67,7 +52,7 @@ it('takes nothing for time that has run out meanwhile', () => {
   });
   wait(1);
   player.clock.sleep(ONE_MINUTE);
-  press('$$');
+  pressButton(stage, '$$');
   expect([callback.mock.calls.length, mirvane.user.gold]).toEqual([0, 20]);
   wait(2);
   expect(mirvane.windows.list).toEqual([]);
