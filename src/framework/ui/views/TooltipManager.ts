@@ -7,11 +7,14 @@ import { type ClickOptions, onClick } from '../../../engine/listeners.ts';
 import type { Node } from '../../../engine/Node.ts';
 import { accumulate } from '../../../engine/util/callbacks.ts';
 import { mirvane } from '../../../mirvane.ts';
+import { WINDOWS_ZORDER } from '../windows/zOrders.ts';
 import type { HideHandler } from './HideHandler.ts';
 import { Tooltip, type TooltipOptions } from './Tooltip.ts';
 
 /** Before everything that stands in the scene. */
 const PRIORITY = -1;
+/** What they explain may stand in a window. */
+const ZORDER = WINDOWS_ZORDER + 1;
 /** Milliseconds by which a tap keeps the panel around its target open. */
 const PANEL_STAYS = 4000;
 
@@ -85,7 +88,7 @@ export class TooltipManager {
     const scene = director.runningScene;
     if (!scene) return;
     const tooltip = Tooltip.create(target, options);
-    scene.addChild(tooltip);
+    scene.addChild(tooltip, ZORDER);
     const place = tooltip.hasRewards ? position.rewards : position;
     tooltip.setPositionRound(place, target.getGlobalBoundingBox());
     this.active = tooltip;
