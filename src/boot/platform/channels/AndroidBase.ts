@@ -1,14 +1,13 @@
-import { mirvane } from '../../../mirvane.ts';
 import { logEvent } from '../../logEvent.ts';
 import { page } from '../kits.ts';
-import { type ChannelOptions, type InvitationData, Platform, type PushSender } from '../Platform.ts';
+import type { ChannelOptions, InvitationData, PushSender } from '../Platform.ts';
+import { NativeApp } from './NativeApp.ts';
 
 /** What all Android apps share. */
-export abstract class AndroidBase extends Platform {
+export abstract class AndroidBase extends NativeApp {
   static override readonly pushes: PushSender | undefined = 'android';
 
   private reviewListener: ((result: unknown) => void) | undefined;
-  private inviteListener: ((result: unknown) => void) | undefined;
 
   override canReview(): boolean {
     return page.ReviewPlugin !== undefined;
@@ -28,26 +27,8 @@ export abstract class AndroidBase extends Platform {
     listener?.(result);
   }
 
-  override canInviteFriends(): boolean {
-    return true;
-  }
-
-  override inviteFriends(data: InvitationData, callback?: (result: unknown) => void): void {
-    this.inviteListener = callback;
-    const { title, message } = data;
-    const link = `${mirvane.config.deployment}/res/applink.html`;
+  protected override sendInvitation({ title, message }: InvitationData, link: string): void {
     page.MessagesPlugin?.sendMessageAllVariants(JSON.stringify({ title, message, link }));
-  }
-
-  /** The app's answer. */
-  onInviteFriends(result: unknown): void {
-    const listener = this.inviteListener;
-    this.inviteListener = undefined;
-    listener?.(result);
-  }
-
-  override needWindowForLogin(): boolean {
-    return true;
   }
 
   /** The app answers later, with the referrer of the installation. */

@@ -1,40 +1,21 @@
 import { director } from '../../../engine/Director.ts';
 import type { Node } from '../../../engine/Node.ts';
-import { mirvane } from '../../../mirvane.ts';
 import { webkitMessage } from '../../native/webkitMessage.ts';
-import { type InvitationData, Platform, type PushSender } from '../Platform.ts';
+import type { InvitationData, PushSender } from '../Platform.ts';
+import { NativeApp } from './NativeApp.ts';
 
 /** What the iOS and macOS apps share. */
-export abstract class Apple extends Platform {
+export abstract class Apple extends NativeApp {
   static override readonly pushes: PushSender = 'ios';
 
-  private inviteListener: ((result: unknown) => void) | undefined;
-
-  override canInviteFriends(): boolean {
-    return true;
-  }
-
-  override inviteFriends(data: InvitationData, callback?: (result: unknown) => void): void {
-    this.inviteListener = callback;
-    const { title, message, element } = data;
+  protected override sendInvitation({ title, message, element }: InvitationData, link: string): void {
     webkitMessage('messages', {
       action: 'sendMessageAllVariants',
       title,
       message,
-      link: `${mirvane.config.deployment}/res/applink.html`,
+      link,
       ...(element?.parent && { element: fractionOfView(element) }),
     });
-  }
-
-  /** The app's answer. */
-  onInviteFriends(result: unknown): void {
-    const listener = this.inviteListener;
-    this.inviteListener = undefined;
-    listener?.(result);
-  }
-
-  override needWindowForLogin(): boolean {
-    return true;
   }
 }
 
