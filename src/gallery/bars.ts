@@ -11,8 +11,8 @@ import { Layout } from '../framework/ui/Layout.ts';
 import { Path } from '../framework/ui/Path.ts';
 import { ScaledProgressBar } from '../framework/ui/ScaledProgressBar.ts';
 import { TapToContinue } from '../framework/ui/TapToContinue.ts';
-import { mirvane } from '../mirvane.ts';
 import type { GallerySection } from './GallerySection.ts';
+import { loadBundles } from './loadBundles.ts';
 
 const percentages = [0, 4, 25, 55, 100];
 
@@ -78,7 +78,7 @@ function turningTexts(): Node {
 export const section: GallerySection = {
   name: 'bars',
   async build(stage) {
-    await new Promise<void>((done) => mirvane.bundleLoader.loadBundle('game', { onSuccess: () => done() }));
+    await loadBundles(['game']);
     const paper = new NineSlice(frame('tooltip', 'tooltip_bg_png'));
     paper.setContentSize(stage.width - 20, stage.height - 80);
     paper.setPosition(stage.width / 2, stage.height / 2 - 30);

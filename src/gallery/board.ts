@@ -3,11 +3,8 @@ import { Color } from '../engine/Color.ts';
 import { ColorLayer } from '../engine/ColorLayer.ts';
 import type { Node } from '../engine/Node.ts';
 import { Spine } from '../framework/ui/views/Spine.ts';
-import { mirvane } from '../mirvane.ts';
 import type { GallerySection } from './GallerySection.ts';
-
-const load = (...bundles: string[]) =>
-  new Promise<void>((onSuccess) => mirvane.bundleLoader.loadBundles(bundles, { onSuccess }));
+import { loadBundles } from './loadBundles.ts';
 
 function rows(stage: Node, color: Color, spines: Spine[], width: number, height: number): void {
   stage.addChild(new ColorLayer(color, 255, stage.width, stage.height));
@@ -35,7 +32,7 @@ const moving = [
 const ornaments: GallerySection = {
   name: 'ornaments',
   async build(stage) {
-    await load('tiles');
+    await loadBundles(['tiles']);
     const spines = moving.map((code) => {
       const spine = new Spine(json(`decorator_${code}`, `decorator_${code}`));
       spine.setIdle('animation');
@@ -71,7 +68,7 @@ const effectsOfBoard = [
 const effects: GallerySection = {
   name: 'effects',
   async build(stage) {
-    await load('game');
+    await loadBundles(['game']);
     const spines = effectsOfBoard.map(([bundle, id, animation]) => {
       const spine = new Spine(json(bundle, id));
       if (id === 'hint_json') spine.setSkin(animation === 'blue' ? 'tile_light_2' : 'tile_light_1');

@@ -12,6 +12,7 @@ import { createSprite, Scale9Rect } from '../framework/ui/kit/sprites.ts';
 import { generateTTFText } from '../framework/ui/kit/texts.ts';
 import { mirvane } from '../mirvane.ts';
 import type { GallerySection } from './GallerySection.ts';
+import { loadBundles } from './loadBundles.ts';
 
 const counters = [
   { type: 'soft', icon: frame('big_buttons', 'big_coin_icon_png') },
@@ -38,9 +39,7 @@ function makeCounter(type: string, icon: string): Node {
 export const section: GallerySection = {
   name: 'flights',
   async build(stage) {
-    await new Promise<void>((onSuccess) =>
-      mirvane.bundleLoader.loadBundles(['game', 'particle'], { onSuccess }),
-    );
+    await loadBundles(['game', 'particle']);
     const layer = new Node();
     Object.assign(director.runningScene!, { movingNode: layer });
 

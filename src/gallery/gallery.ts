@@ -15,6 +15,7 @@ import { mirvane } from '../mirvane.ts';
 import { installTools } from '../tools/installTools.ts';
 import { installClock } from './clock.ts';
 import type { GallerySection } from './GallerySection.ts';
+import { loadBundles } from './loadBundles.ts';
 import { provideServices, renewServices } from './provideServices.ts';
 import { sections } from './sections.ts';
 
@@ -65,9 +66,7 @@ function addNavigation(): void {
 /** The bundles and texts that views take for granted. */
 async function prepare(): Promise<void> {
   mirvane.lateBundles.open();
-  await new Promise<void>((onSuccess) =>
-    mirvane.bundleLoader.loadBundles(['main', 'windows', 'dev_resources'], { onSuccess }),
-  );
+  await loadBundles(['main', 'windows', 'dev_resources']);
   Spine.prepare();
   await new Promise<void>((done) => Messages.preload('en', done));
 }

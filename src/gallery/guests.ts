@@ -13,12 +13,13 @@ import type { UnitReference } from '../units/families/StageRecord.ts';
 import { useSampleAdverts } from './adverts.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { content, openBoard } from './island.ts';
+import { loadBundles } from './loadBundles.ts';
 
 /** The creatures of a swarm: in the air, and when they are caught. */
 const pixels: GallerySection = {
   name: 'pixels',
   async build(stage) {
-    await new Promise<void>((onSuccess) => mirvane.bundleLoader.loadBundles(['game'], { onSuccess }));
+    await loadBundles(['game']);
     ['standart', 'energy', 'coin', 'telly'].forEach((skin, row) => {
       ['animation', 'animation2'].forEach((animation, column) => {
         const spine = stage.addChild(new Spine(json('pixels', 'pixels_json')));
@@ -51,7 +52,7 @@ const sea: GallerySection = {
       (key) => ParseKey(key) as UnitReference,
     );
     const names = units.map(({ code }) => `unit_${code}`);
-    await new Promise<void>((onSuccess) => mirvane.bundleLoader.loadBundles(names, { onSuccess }));
+    await loadBundles(names);
     units.forEach((unit, row) => {
       const animations = new Spine(UnitIconJson(unit)!).listAnimations();
       animations.forEach((animation, column) => {
@@ -99,7 +100,7 @@ const parcels: GallerySection = {
   name: 'parcels',
   async build(stage) {
     stage.addCleaner(useSampleAdverts('ready'));
-    await new Promise<void>((onSuccess) => mirvane.bundleLoader.loadBundles(['specialoffer'], { onSuccess }));
+    await loadBundles(['specialoffer']);
     // Nobody speaks, so that the parcels need not wait.
     const { gameModes } = mirvane;
     gameModes.skipQuests = true;

@@ -8,8 +8,8 @@ import { Map2dView } from '../map2d/view/Map2dView.ts';
 import { UnitOnCell } from '../map2d/view/UnitOnCell.ts';
 import { Merge } from '../merge/game/Merge.ts';
 import { installBoardViews } from '../merge/ui/installBoardViews.ts';
-import { mirvane } from '../mirvane.ts';
 import type { GallerySection } from './GallerySection.ts';
+import { loadBundles } from './loadBundles.ts';
 
 /** Coasts, cliffs and slopes of every kind of ground. */
 export const content = {
@@ -72,9 +72,7 @@ export function demonstrate(content: LevelContent): Level {
 
 /** A running game on a small board that fills the stage. */
 export async function openBoard(stage: Node, level: LevelContent): Promise<Merge> {
-  await new Promise<void>((onSuccess) =>
-    mirvane.bundleLoader.loadBundles(['game', 'tiles', 'particle'], { onSuccess }),
-  );
+  await loadBundles(['game', 'tiles', 'particle']);
   installBoardViews();
   const game = Merge.open(demonstrate(level));
   const view = Map2dView.create(game.map);

@@ -8,16 +8,14 @@ import { CurrentEpisodeLabel } from '../levels/views/CurrentEpisodeLabel.ts';
 import { HardLevelWindowIcon } from '../levels/views/HardLevelWindowIcon.ts';
 import { RewardElementView } from '../levels/views/RewardElementView.ts';
 import { RewardGoldView } from '../levels/views/RewardGoldView.ts';
-import { mirvane } from '../mirvane.ts';
 import type { GallerySection } from './GallerySection.ts';
+import { loadBundles } from './loadBundles.ts';
 
 /** What other games of the family show around their levels. */
 export const section: GallerySection = {
   name: 'level-games',
   async build(stage) {
-    await new Promise<void>((onSuccess) =>
-      mirvane.bundleLoader.loadBundle('game', { onSuccess: () => onSuccess() }),
-    );
+    await loadBundles(['game']);
     const layer = stage.addChild(new Node(), 1);
     Object.assign(director.runningScene!, { movingNode: layer });
     const game = { rewards: { gold: 0 }, onGoldRewardAdded() {} };

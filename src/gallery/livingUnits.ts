@@ -1,8 +1,8 @@
 import { Node } from '../engine/Node.ts';
 import { Spine } from '../framework/ui/views/Spine.ts';
 import { getUnitStyles, UnitIconJson } from '../map2d/view/unitPictures.ts';
-import { mirvane } from '../mirvane.ts';
 import type { GallerySection } from './GallerySection.ts';
+import { loadBundles } from './loadBundles.ts';
 
 type UnitStage = readonly [code: string, stage: number];
 
@@ -10,12 +10,7 @@ type UnitStage = readonly [code: string, stage: number];
 const rows = (name: string, units: readonly UnitStage[], width: number, height: number): GallerySection => ({
   name,
   async build(stage) {
-    await new Promise<void>((onSuccess) =>
-      mirvane.bundleLoader.loadBundles(
-        units.map(([code]) => `unit_${code}`),
-        { onSuccess },
-      ),
-    );
+    await loadBundles(units.map(([code]) => `unit_${code}`));
     units.forEach(([code, number], row) => {
       const unit = { code, stage: number - 1 };
       const names = new Spine(UnitIconJson(unit)!).listAnimations();

@@ -13,6 +13,7 @@ import { Layout } from '../framework/ui/Layout.ts';
 import { mirvane } from '../mirvane.ts';
 import { useSampleAdverts } from './adverts.ts';
 import type { GallerySection } from './GallerySection.ts';
+import { loadBundles } from './loadBundles.ts';
 import { windowSection } from './windows.ts';
 
 /** Takes play money and keeps silent; the goods come only when somebody asks for them later. */
@@ -65,7 +66,7 @@ function showPurchases(stage: Node): void {
 }
 
 async function showBubbles(stage: Node): Promise<void> {
-  await new Promise<void>((onSuccess) => mirvane.bundleLoader.loadBundles(['tile_shop'], { onSuccess }));
+  await loadBundles(['tile_shop']);
   stage.addCleaner(useSampleAdverts('ready'));
   for (const [index, skin] of ['regular', 'x2'].entries()) {
     const bubble = new AdBubble({ event: EVENTS.ADS.FREEX2, skin, onSuccess() {} }).start();

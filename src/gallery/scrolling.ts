@@ -13,15 +13,14 @@ import { generateOnlyText } from '../framework/ui/kit/texts.ts';
 import { Layout } from '../framework/ui/Layout.ts';
 import { listClick } from '../framework/ui/scroll/listClick.ts';
 import { ScrollView } from '../framework/ui/scroll/ScrollView.ts';
-import { mirvane } from '../mirvane.ts';
 import type { GallerySection } from './GallerySection.ts';
+import { loadBundles } from './loadBundles.ts';
 
 const SIDE = 26;
 const CELL = { width: 174, height: 100 };
 const STAGES = 6;
 
-const loadGame = () =>
-  new Promise<void>((onSuccess) => mirvane.bundleLoader.loadBundles(['unit_wood'], { onSuccess }));
+const loadGame = () => loadBundles(['unit_wood']);
 
 const unitPicture = (stage: number) => frame('unit_wood', `unit_wood${stage}`);
 

@@ -5,8 +5,8 @@ import { Node } from '../engine/Node.ts';
 import { Fireworks } from '../framework/ui/views/Fireworks.ts';
 import { Particles } from '../framework/ui/views/Particles.ts';
 import { Spine } from '../framework/ui/views/Spine.ts';
-import { mirvane } from '../mirvane.ts';
 import type { GallerySection } from './GallerySection.ts';
+import { loadBundles } from './loadBundles.ts';
 
 function show(stage: Node, source: string, animation: string, x: number, y: number): Spine {
   const spine = new Spine(source);
@@ -19,9 +19,7 @@ function show(stage: Node, source: string, animation: string, x: number, y: numb
 const persons: GallerySection = {
   name: 'persons',
   async build(stage) {
-    await new Promise<void>((onSuccess) =>
-      mirvane.bundleLoader.loadBundles(['person_capitannemo'], { onSuccess }),
-    );
+    await loadBundles(['person_capitannemo']);
     ['worker', 'dwarf', 'capitannemo'].forEach((role, row) => {
       ['idle', 'talk', 'happy', 'sad'].forEach((mood, column) => {
         const place = [150 + column * 250, stage.height - 330 - row * 320] as const;
@@ -35,7 +33,7 @@ const persons: GallerySection = {
 const workers: GallerySection = {
   name: 'workers',
   async build(stage) {
-    await new Promise<void>((onSuccess) => mirvane.bundleLoader.loadBundles(['game'], { onSuccess }));
+    await loadBundles(['game']);
     ['chop', 'building', 'jump', 'jump_back'].forEach((animation, index) => {
       const place = [200 + (index % 2) * 300, stage.height - 400 - Math.floor(index / 2) * 300] as const;
       show(stage, json('mineable', 'worker_json'), animation, ...place);
@@ -81,9 +79,7 @@ const fireworks: GallerySection = {
 const particles: GallerySection = {
   name: 'particles',
   async build(stage) {
-    await new Promise<void>((onSuccess) =>
-      mirvane.bundleLoader.loadBundles(['game', 'particle'], { onSuccess }),
-    );
+    await loadBundles(['game', 'particle']);
     ['collect', 'drag', 'spawn'].forEach((name, index) => {
       const node = stage.addChild(new Node());
       node.setPosition(120, 350 + index * 280);

@@ -9,8 +9,8 @@ import { LeadersRow } from '../framework/hud/tables/LeadersRow.ts';
 import { fitToBox } from '../framework/ui/kit/arrange.ts';
 import { VERTICAL } from '../framework/ui/kit/constants.ts';
 import { Layout } from '../framework/ui/Layout.ts';
-import { mirvane } from '../mirvane.ts';
 import type { GallerySection } from './GallerySection.ts';
+import { loadBundles } from './loadBundles.ts';
 
 const somebody = (place: number, own: object = {}) => ({
   id: place,
@@ -33,7 +33,7 @@ const clan = (membersCount: number, requiredLevel: number): ClanDoor => ({
 export const section: GallerySection = {
   name: 'table-rows',
   async build(stage) {
-    await new Promise<void>((onSuccess) => mirvane.bundleLoader.loadBundles(['clan_table'], { onSuccess }));
+    await loadBundles(['clan_table']);
     const rewards = [{ gold: 50 }, { gold: 30 }, { gold: 10 }];
     const cup = { listRewards: () => rewards };
     const prizes = [800, 400, 270].map((coins) => ({ coins }));

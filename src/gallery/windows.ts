@@ -28,6 +28,7 @@ import { WaitWindow } from '../framework/ui/windows/WaitWindow.ts';
 import { Window, type WindowOptions } from '../framework/ui/windows/Window.ts';
 import { mirvane } from '../mirvane.ts';
 import type { GallerySection } from './GallerySection.ts';
+import { loadBundles } from './loadBundles.ts';
 
 const TEXT =
   'The old lighthouse needs new glass. Merge three lanterns, and its light will reach the ships again.';
@@ -80,7 +81,7 @@ export const windowSection = (name: string, open: () => { open(): unknown }): Ga
 export const boardWindowSection = (name: string, open: () => Window): GallerySection => ({
   name,
   async build(stage) {
-    await new Promise<void>((onSuccess) => mirvane.bundleLoader.loadBundles(['game'], { onSuccess }));
+    await loadBundles(['game']);
     return windowSection(name, open).build(stage);
   },
 });
@@ -200,9 +201,7 @@ const signIn: GallerySection = {
   name: 'sign-in',
   async build(stage) {
     prepareForWindows(stage);
-    await new Promise<void>((onSuccess) =>
-      mirvane.bundleLoader.loadBundle('social_buttons', { onSuccess: () => onSuccess() }),
-    );
+    await loadBundles(['social_buttons']);
     const { icon, content } = styles.FbButton;
     const sources = [...new Set([...Object.keys(content), ...Object.keys(icon.image)])];
     const buttons = GridLayout.create(
