@@ -5,6 +5,7 @@ import { host } from '../../engine/host.ts';
 import { parseInterval } from '../../engine/util/intervals.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
+import { loadPastTime } from '../../framework/core/storage/loadPastTime.ts';
 import type { AdvertAim } from '../../framework/monetisation/ads/advertAims.ts';
 import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
 import { gameEvent } from '../../map2d/gameEvents.ts';
@@ -40,7 +41,10 @@ const LAST_CHEAP_STAGE = 6;
 /** Milliseconds between the tap and the window. */
 const WINDOW_DELAY = 300;
 
-const getRubyTimeout = () => parseInterval(mirvane.config.debugMode ? '10 seconds' : '24 hours');
+/** From when on gold may be asked for a merged unit again, on any board. */
+const getRubyTime = () =>
+  loadPastTime(DataLoaderTypes.SPECIAL_OFFER_LAST_TIME) +
+  parseInterval(mirvane.config.debugMode ? '10 seconds' : '24 hours');
 
 /** Stays for a few minutes and offers one unit, for gold or for an advert. */
 export class SpecialOffer implements Component {
@@ -100,7 +104,7 @@ export class SpecialOffer implements Component {
     const { limit, isForMerge } = SpecialOffer.CONFIG[type]!;
     if (mirvane.gameModes.skipSpecialOffer) return false;
     if (limit && mirvane.adsLimits.state(limit) !== 'ready') return false;
-    if (type === SpecialOffer.TYPE_RUBY && getLastTime() + getRubyTimeout() > host.now()) return false;
+    if (type === SpecialOffer.TYPE_RUBY && getRubyTime() > host.now()) return false;
     if (!isForMerge || !unit) return !isForMerge;
     return limit ? isWorthAdvert(unit) : isWorthGold(unit);
   }
@@ -116,7 +120,8 @@ export class SpecialOffer implements Component {
         this.changeRewardedState(),
       );
     }
-    if (this.type === SpecialOffer.TYPE_RUBY) saveLastTime(this.timeStart);
+    if (this.type === SpecialOffer.TYPE_RUBY)
+      DataLoader.save(DataLoaderTypes.SPECIAL_OFFER_LAST_TIME, this.timeStart);
     logEvent(EVENTS.SPECIAL_OFFER_COUNT + this.type);
   }
 
@@ -194,20 +199,6 @@ export class SpecialOffer implements Component {
     this.unit.onDestruction();
     this.unit.remove(true);
   }
-}
-
-/** When gold was last asked for a merged unit, on any board. */
-function getLastTime(): number {
-  const last = Number(DataLoader.load(DataLoaderTypes.SPECIAL_OFFER_LAST_TIME)) || 0;
-  const now = host.now();
-  if (last <= now) return last;
-  // The clock was set back.
-  saveLastTime(now);
-  return now;
-}
-
-function saveLastTime(time: number): void {
-  DataLoader.save(DataLoaderTypes.SPECIAL_OFFER_LAST_TIME, time);
 }
 
 function isWorthAdvert(unit: Unit): boolean {

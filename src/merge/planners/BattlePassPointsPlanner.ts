@@ -3,6 +3,7 @@ import { parseInterval } from '../../engine/util/intervals.ts';
 import { getChildType, missionTypes } from '../../framework/core/missionTypes.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
+import { loadPastTime } from '../../framework/core/storage/loadPastTime.ts';
 import { mirvane } from '../../mirvane.ts';
 import { SpecialOffer } from '../components/SpecialOffer.ts';
 import type { Merge } from '../game/Merge.ts';
@@ -15,7 +16,6 @@ const UNITS: Readonly<Record<number, string>> = {
 };
 
 const { TYPE_PASS_POINTS } = SpecialOffer;
-const { BATTLE_PASS_POINTS_SPAWN } = DataLoaderTypes;
 const OFFER_CHANCE = 0.5;
 const OFFER_DELAY = 1000;
 const getCooldown = () => parseInterval(mirvane.config.debugMode ? '30 seconds' : '30 minutes');
@@ -48,8 +48,7 @@ export class BattlePassPointsPlanner {
   /** Whoever has claimed points may find more of them in the middle of the screen, for an advert. */
   spawnOfferUnit(): void {
     const code = this.getCurrentPoints();
-    // A time in the future is from before the clock was set back.
-    const last = Math.min(Number(DataLoader.load(BATTLE_PASS_POINTS_SPAWN)) || 0, host.now());
+    const last = loadPastTime(DataLoaderTypes.BATTLE_PASS_POINTS_SPAWN);
     if (!code || last + getCooldown() > host.now() || !SpecialOffer.IsAvailable(TYPE_PASS_POINTS)) return;
     if (host.random() > OFFER_CHANCE) return;
     const { map, specialOfferPlanner } = this.game;
@@ -58,6 +57,6 @@ export class BattlePassPointsPlanner {
     if (!cell) return;
     const target = { code, stage: 0, ...cell };
     specialOfferPlanner.planNext({ type: TYPE_PASS_POINTS, delay: OFFER_DELAY, target });
-    DataLoader.save(BATTLE_PASS_POINTS_SPAWN, host.now());
+    DataLoader.save(DataLoaderTypes.BATTLE_PASS_POINTS_SPAWN, host.now());
   }
 }

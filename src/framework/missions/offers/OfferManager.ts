@@ -4,8 +4,8 @@ import { Game } from '../../../levels/Game.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { UnitReference } from '../../../units/families/StageRecord.ts';
 import { getChildType, type MissionType, readMissionType } from '../../core/missionTypes.ts';
-import { DataLoader } from '../../core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../core/storage/DataLoaderTypes.ts';
+import { loadPastTime } from '../../core/storage/loadPastTime.ts';
 import { OfferIcon } from '../icons/OfferIcon.ts';
 import { Offer } from './Offer.ts';
 import { listOffers, type OfferRecord } from './offerRecords.ts';
@@ -107,10 +107,5 @@ export class OfferManager {
 
 /** Whether it was bought less than this time ago. */
 function isRecent(type: number, time: number): boolean {
-  const key = DataLoaderTypes.OFFER_PURCHASE_TIME + type;
-  const bought = Number(DataLoader.load(key)) || 0;
-  const now = host.now();
-  // The clock was set back.
-  if (bought > now) DataLoader.save(key, now);
-  return Math.min(bought, now) + time >= now;
+  return loadPastTime(DataLoaderTypes.OFFER_PURCHASE_TIME + type) + time >= host.now();
 }

@@ -160,6 +160,11 @@ it('has more stars for an advert every half hour, until the pass is over', () =>
   adverts.onAdLoaded('rewarded');
   expect(claim()).toEqual([{ code: 'bppointsstar', stage: 0 }]);
   listOffers()[0]!.findComponent('SpecialOffer')!.reject();
+  // The clock has been set back since.
+  const key = DataLoaderTypes.BATTLE_PASS_POINTS_SPAWN;
+  const spawned = DataLoader.load(key);
+  expect(spawned).toEqual(expect.any(Number));
+  DataLoader.save(key, Number(spawned) + ONE_DAY);
   expect(claim()).toEqual([]);
   clock.advance(ONE_HOUR);
   adverts.onAdLoaded('rewarded');
