@@ -41,7 +41,7 @@ const plate = (paint: k.Paint, width = 150, height = 92): Drawing => {
 const heap = (rows: number, one: (r: number) => k.Art): Drawing => {
   const [r, wide, high] = [33, 47, rows > 5 ? 31 : 37];
   return k.icon(330, 250, [
-    k.shadow(0, 106, wide * rows * 0.62, 16),
+    k.shadow(0, 106, 29 * Math.min(rows, 5), 16),
     times(rows, (row) =>
       times(row + 1, (index) => {
         const x = (index - row / 2) * wide;

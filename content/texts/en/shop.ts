@@ -49,6 +49,7 @@ export const texts: Record<string, string> = {
   'LivesShopWindow.products.refillLives': 'All your energy',
   'LivesShopWindow.products.buyEnergy': '%{restoreAmount} energy',
   'LivesShopWindow.products.livesForVideo': '%{restoreAmount} energy',
+  'LivesShopWindow.products.livesForVideoShort': '%{restoreAmount} energy',
   'LivesForVideoProduct.description': 'For watching a video',
   'LivesShopWindow.products.energyLottery': 'Up to %{restoreAmount} energy',
   'LivesShopWindow.products.softCurrencyVerySmall': '%{amount} coins',

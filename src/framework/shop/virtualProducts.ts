@@ -27,9 +27,9 @@ function energy(isMerge: boolean): Products {
     price,
     ...own,
   });
-  const forVideo = (lives: number, own: ProductRecord): ProductRecord => ({
+  const forVideo = (title: string, lives: number, own: ProductRecord): ProductRecord => ({
     ...tile,
-    title: 'LivesShopWindow.products.livesForVideo',
+    title,
     description: 'LivesForVideoProduct.description',
     icon: 'lives_for_video_png',
     rewardsIcon: 'shop_energy_png',
@@ -53,11 +53,11 @@ function energy(isMerge: boolean): Products {
     buyEnergy350: forCoins(350, { discount: '66%', timeout: ONE_DAY }),
     buyEnergy700: forCoins(700, { discount: '33%', timeout: ONE_DAY, disableProductIds: ['buyEnergy350'] }),
     buyEnergy: forCoins(1050, { disableProductIds: ['buyEnergy350', 'buyEnergy700'] }),
-    livesForVideo: forVideo(isMerge ? 30 : 1, {
+    livesForVideo: forVideo('LivesShopWindow.products.livesForVideo', isMerge ? 30 : 1, {
       adsLimit: () => LIVES[mirvane.lives.slot] ?? 'LIVES',
       event: EVENTS.ADS.LIVES,
     }),
-    livesForVideoShort: forVideo(5, {
+    livesForVideoShort: forVideo('LivesShopWindow.products.livesForVideoShort', 5, {
       adsLimit: () => LIVES_SHORT[mirvane.lives.slot] ?? 'LIVES_SHORT',
       event: EVENTS.ADS.LIVES_SHORT,
     }),

@@ -14,7 +14,7 @@ import { Interval } from '../../ui/time/Interval.ts';
 import { LongTimeout } from '../../ui/time/LongTimeout.ts';
 import { WaitWindow } from '../../ui/windows/WaitWindow.ts';
 import { PaymentsHistory } from '../payments/PaymentsHistory.ts';
-import { type AdsPlugin, type AdvertType, INTERSTITIAL, REWARDED } from './AdsPlugin.ts';
+import { AdsPlugin, type AdvertType, INTERSTITIAL, REWARDED } from './AdsPlugin.ts';
 import { chooseAdsPlugin } from './adapters/chooseAdsPlugin.ts';
 import { advertRules } from './advertRules.ts';
 import { RewardedAdOverlay } from './RewardedAdOverlay.ts';
@@ -201,6 +201,8 @@ export class RewardedAdsManager extends EventEmitter {
     this.plugin!.playAd(type, (isRewarded) => {
       this.removeAdOverlay();
       this.cacheNextAd(type);
+      // Some kits need a pause first.
+      host.setTimeout(() => this.cacheNextAd(type), AdsPlugin.LOAD_AFTER_PLAY_TIME);
       onEnd(isRewarded);
     });
     this.cacheNextAd(type);

@@ -161,7 +161,7 @@ it('loads the next one a while after the last', () => {
   told();
   player.clock.advance(14_000);
   expect(told()).toBe('');
-  player.clock.advance(32_000);
+  player.clock.advance(1000);
   expect(told()).toBe('load');
 });
 

@@ -12,13 +12,14 @@ import type { ShopTab } from '../../../units/families/names.ts';
 interface Purchase {
   amount: number;
   coins: number;
-  /** The shop that gave it for nothing. */
+  /** The shop that gave them for nothing. */
   freeTab: number | undefined;
 }
 
 /** What was bought in one visit, in whichever shops. It stands on the board already, and is seen there later. */
 export class ShoppingCart {
   private units: (Unit & Point)[] = [];
+  /** One for each free unit. */
   private freeTabs: number[] = [];
   /** Spent in this visit. */
   coins = 0;
@@ -30,7 +31,7 @@ export class ShoppingCart {
     this.units.push(...(mirvane.boardRewards.placeUnits(units) as (Unit & Point)[]));
     this.coins += coins;
     this.amount += amount;
-    if (freeTab !== undefined) this.freeTabs.push(freeTab);
+    if (freeTab !== undefined) this.freeTabs.push(...units.map(() => freeTab));
     mirvane.dataLoader.processSaveQueue();
   }
 

@@ -91,10 +91,12 @@ export class UnitsShop {
 
   load(data: unknown = DataLoader.load(DataLoaderTypes.UNITS_SHOP)): this {
     const stored = isRecord(data) ? data : {};
+    const isGone = (tab: Tab) => stored[tab] !== undefined && !this.isActiveTab(tab);
     for (const [tab, shop] of this.tabs) {
       const record = stored[tab];
-      shop.load(isRecord(record) && this.isActiveTab(tab) ? record : undefined);
+      shop.load(isRecord(record) && !isGone(tab) ? record : undefined);
     }
+    if ([...this.tabs.keys()].some(isGone)) this.save();
     return this;
   }
 

@@ -1,10 +1,12 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { TestPlayer } from '../../../../test/TestPlayer.ts';
+import { host } from '../../../engine/host.ts';
 import { ONE_DAY, ONE_HOUR } from '../../../engine/util/intervals.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { missionTypes } from '../../core/missionTypes.ts';
 import { Random } from '../../core/Random.ts';
 import { DataLoader } from '../../core/storage/DataLoader.ts';
+import { DataLoaderTypes } from '../../core/storage/DataLoaderTypes.ts';
 import type { Mission } from '../../missions/Mission.ts';
 import { TABS, type Tab } from '../shopTabs.ts';
 import { UnitsShopTileModel } from './UnitsShopTileModel.ts';
@@ -91,7 +93,7 @@ it('tips the cart out without a cart to be seen', () => {
   mirvane.unitsShop.cart.processCartUnits();
   player.clock.advance(1000);
   const events = told.mock.calls.map(([type]) => type);
-  expect(events).toEqual(['buyfreeunit', 'spawn', 'spawn']);
+  expect(events).toEqual(['buyfreeunit', 'buyfreeunit', 'spawn', 'spawn']);
   expect([mirvane.unitsShop.cart.amount, count('sacks')]).toEqual([0, 2]);
 });
 
@@ -133,6 +135,13 @@ it('sells new goods before their time only to whoever has bought some', () => {
   buy(TABS.UNITS_FRUIT, 'wheat_4_10');
   expect([user.gold, count('wheat'), unitsShop.cart.amount]).toEqual([75, 10, 11]);
   expect([tab.buyRefresh(), user.gold, tab.getFreeProduct()?.left]).toEqual([true, 46, 1]);
+});
+
+it('forgets the shops of an expedition that is over', () => {
+  const period = { refresh: host.now() };
+  const { unitsShop } = mirvane;
+  unitsShop.load({ [TABS.UNITS_FRUIT]: period, [TABS.UNITS_EXPEDITION_HALLOWEEN]: period });
+  expect(DataLoader.load(DataLoaderTypes.UNITS_SHOP)).toEqual({ [TABS.UNITS_FRUIT]: period });
 });
 
 it('has new goods in time although the clock was set back', () => {
