@@ -91,7 +91,7 @@ const tables = () => ({
     content: { bottom: 60, margin: 13 },
     icon: { height: 250, y: -15 },
     title: { width: 340, y: 0, text: { x: centerX(), y: centerY(4) } },
-    description: { width: 390, height: 70, y: 3 },
+    description: { width: 390, height: 84, y: 3 },
     decorators: ['shop_marquise_lives'],
   }),
   TileButton: { width: 280, height: 104 },

@@ -186,10 +186,12 @@ export abstract class BaseProductTile extends ShopTile<ProductTileModel> {
   /** When there is more; then the tile is made anew. */
   protected createTimer(milliseconds: number, font: FontStyle, direction = VERTICAL): Node {
     const onFinish = this.createListener(() => this.tileModel.updateModelState());
-    const time = CountDownView.create(new CountDown(milliseconds, { onFinish }), { font });
+    const isColumn = direction === VERTICAL;
+    const icon = isColumn ? frame('menubar', 'timer_png') : undefined;
+    const time = CountDownView.create(new CountDown(milliseconds, { onFinish }), { font, icon });
     return Layout.create([generateOnlyText('TileShop.tile.leftTime', font), time], {
-      ...{ direction, margin: direction === VERTICAL ? 0 : 10 },
-      ...(direction === VERTICAL ? { x: 0 } : { y: 0 }),
+      ...{ direction, margin: isColumn ? 0 : 10 },
+      ...(isColumn ? { x: 0 } : { y: 0 }),
     });
   }
 }

@@ -1,6 +1,7 @@
 import { styles } from '../../../boot/base/styles.ts';
 import type { Node } from '../../../engine/Node.ts';
 import { mirvane } from '../../../mirvane.ts';
+import { Layout } from '../../ui/Layout.ts';
 import { BaseProductTile } from './BaseProductTile.ts';
 
 /** Energy: below its name stands when there is more of it. */
@@ -9,14 +10,14 @@ export class LivesProductTile extends BaseProductTile {
   protected override readonly onlyButtonBuys = true;
 
   protected override createDescription(): Node | undefined {
-    const description = this.tileModel.getProductDescription();
+    const { text, countdown, reward } = this.tileModel.getProductDescription() ?? {};
     const font = styles.FONTS.SHOP_LIVES_PRODUCT_TILE_DESCRIPTION_TEXT;
-    if (description?.reward) return this.createRewards(styles.FONTS.SHOP_WINDOW_LIVES_TEXT);
-    if (description?.countdown) return this.createTimer(description.countdown, font);
-    return (
-      (description?.text && this.createText(description.text, { font, ...this.look.description })) ||
-      undefined
-    );
+    const { width, height } = this.look.description;
+    if (reward) return this.createRewards(styles.FONTS.SHOP_WINDOW_LIVES_TEXT);
+    // As high as a text, so that neighbours stand at the same height.
+    if (countdown)
+      return Layout.create([this.createTimer(countdown, font)], { dimensions: { width, height } });
+    return text ? this.createText(text, { font, width, height }) : undefined;
   }
 
   /** In merging games the time stands in the description. */
