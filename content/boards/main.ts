@@ -500,7 +500,7 @@ const island: BoardSource = {
         V: 'woodsource_1',
         W: 'woodsource_3',
         X: 'woodsource_5',
-        Y: 'energytree_1',
+        Y: 'energytree_2',
         Z: 'energytree_2',
       },
       text: `
