@@ -14,7 +14,7 @@ export const texts: Record<string, string> = {
   'EnergyLotteryWindow.description': 'One free spin every three hours!',
   'EnergyLotteryWindow.play': 'Spin!',
 
-  'CaravanMissionWindow.Title': 'The caravan is here!',
+  'CaravanMissionWindow.Title': 'Caravan treasures',
   'Caravan.ItemsAmount': '%{amount} of these are inside',
   'ChestTimeMissionWindow.title': 'Chest time!',
   'ChestTimeMissionWindow.description':
