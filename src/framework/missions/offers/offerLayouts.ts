@@ -108,6 +108,7 @@ export const offerLayouts = (): Readonly<Record<number, OfferLayout>> => {
       badge: { x: right(-22), y: top(-58), width: 125, rotation: 10 },
     }),
     6: layout({
+      width: 1350,
       rewards: { dragonpack: late(-440, -370, 4), gold: late(440, -350, -2) },
       button: { y: bottom(-40) },
       badge: { ...middle(613, -250), width: 125 },
