@@ -4,13 +4,9 @@ import { FONTS, type FontStyle } from '../../boot/base/fonts.ts';
 import { overrideFonts } from '../../boot/base/overriding.ts';
 import { styles } from '../../boot/base/styles.ts';
 import { Color } from '../../engine/Color.ts';
-import type { LayoutCoordinate, Place } from '../../engine/position.ts';
+import { centerY, middle, place, right } from '../ui/kit/places.ts';
 import { offerLayouts } from './offers/offerLayouts.ts';
 import { packPlaces } from './offers/packPlaces.ts';
-
-const place = (x: LayoutCoordinate, y: LayoutCoordinate): Place => ({ x, y });
-const middle = (dx: number, dy: number) => place({ align: 'center', dx }, { align: 'center', dy });
-const besides = (dx: number, dy: number) => place({ align: 'right', dx }, { align: 'center', dy });
 
 const tables = () => ({
   PackOfferComponent: packPlaces(),
@@ -78,17 +74,17 @@ const tables = () => ({
     animation: { ...middle(-20, 0), vertical: middle(0, 400) },
     description: { ...middle(0, -400), vertical: middle(0, -80), height: 180 },
     ribbon: {
-      ...besides(260, 220),
+      ...place(right(260), centerY(220)),
       vertical: middle(0, -250),
       text: { ...middle(0, 23), width: 280 },
     },
     pack: {
-      ...besides(200, 30),
+      ...place(right(200), centerY(30)),
       vertical: middle(0, -430),
       amount: middle(-10, -124),
       badge: { ...middle(145, -60), scale: 0.7 },
     },
-    button: { ...besides(140, -200), vertical: middle(0, -660), width: 230, height: 100 },
+    button: { ...place(right(140), centerY(-200)), vertical: middle(0, -660), width: 230, height: 100 },
   },
   CaravanMissionWindow: { margin: 20 },
   CaravanTileView: {

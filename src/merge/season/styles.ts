@@ -1,12 +1,7 @@
 import type { FontStyle } from '../../boot/base/fonts.ts';
 import { overrideFonts } from '../../boot/base/overriding.ts';
 import { styles } from '../../boot/base/styles.ts';
-import type { Place } from '../../engine/position.ts';
-
-const place = (dx: number, dy = 0): Place => ({
-  x: { align: 'left', dx },
-  y: { align: 'center', dy },
-});
+import { centerY, left, place } from '../../framework/ui/kit/places.ts';
 
 const seasonWindow = {
   width: 1080,
@@ -24,7 +19,7 @@ const seasonWindow = {
     y: { align: 'top', dy: -128 },
     width: 980,
     height: 210,
-    icon: place(20),
+    icon: place(left(20), centerY()),
     button: { x: { align: 'right', dx: -30 }, y: { align: 'bottom', dy: 18 }, width: 240, height: 80 },
     description: { x: { align: 'left', dx: 225 }, y: { align: 'top', dy: -24 }, width: 650, height: 84 },
   } as const,
@@ -36,8 +31,8 @@ const seasonStage = {
   width: 980,
   height: 160,
   background: { width: 970, height: 150 },
-  frame: { ...place(22), width: 135, height: 135 },
-  name: { ...place(185), width: 430, height: 88 },
+  frame: { ...place(left(22), centerY()), width: 135, height: 135 },
+  name: { ...place(left(185), centerY()), width: 430, height: 88 },
   reward: {
     x: { align: 'center', dx: 230 },
     y: { align: 'center' },

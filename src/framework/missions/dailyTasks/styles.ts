@@ -4,9 +4,7 @@ import { FONTS, type FontStyle } from '../../../boot/base/fonts.ts';
 import { overrideFonts } from '../../../boot/base/overriding.ts';
 import { styles } from '../../../boot/base/styles.ts';
 import { frame } from '../../../boot/resources/links.ts';
-import type { LayoutCoordinate, Place } from '../../../engine/position.ts';
-
-const place = (x: LayoutCoordinate, y: LayoutCoordinate): Place => ({ x, y });
+import { place } from '../../ui/kit/places.ts';
 
 const tables = () => ({
   DailyTasksWindow: {

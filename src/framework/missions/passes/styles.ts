@@ -3,10 +3,7 @@ import { DECORATORS } from '../../../boot/base/decorators.ts';
 import { FONTS, type FontStyle } from '../../../boot/base/fonts.ts';
 import { overrideFonts } from '../../../boot/base/overriding.ts';
 import { styles } from '../../../boot/base/styles.ts';
-import type { LayoutCoordinate, Place } from '../../../engine/position.ts';
-
-const place = (x: LayoutCoordinate, y: LayoutCoordinate): Place => ({ x, y });
-const middle = { align: 'center' } as const;
+import { middle, place } from '../../ui/kit/places.ts';
 
 const tables = () => ({
   PassWindow: {
@@ -18,8 +15,8 @@ const tables = () => ({
     border: { x: 26, top: 14, bottom: 24 },
     header: {
       height: 210,
-      text: { width: 580, height: 70, ...place(middle, { align: 'center', dy: 12 }) },
-      amount: place(middle, { align: 'center', dy: -56 }),
+      text: { width: 580, height: 70, ...middle(0, 12) },
+      amount: middle(0, -56),
     },
     /** At the right end of the header. */
     pack: {

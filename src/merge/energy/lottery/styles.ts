@@ -3,11 +3,8 @@ import { overrideFonts } from '../../../boot/base/overriding.ts';
 import { styles } from '../../../boot/base/styles.ts';
 import { Color } from '../../../engine/Color.ts';
 import type { Place } from '../../../engine/position.ts';
+import { middle } from '../../../framework/ui/kit/places.ts';
 
-const middle = (dx: number, dy: number): Place => ({
-  x: { align: 'center', dx },
-  y: { align: 'center', dy },
-});
 const atSide = (align: 'left' | 'right', dx: number): Place => ({
   x: { align, dx },
   y: { align: 'center', dy: -80 },
