@@ -10,10 +10,10 @@ import { type Mirvane, mirvane } from '../../src/mirvane.ts';
 import type { BenchEntry } from './entries.ts';
 import { prepareServices } from './island.ts';
 import { loadFont } from './labels.ts';
+import { openAgain } from './openAgain.ts';
 import { listUnitPictures, makeBundles } from './pictures.ts';
 import { swipe } from './swipe.ts';
 
-const FRAME = 1 / 60;
 const PAGE = 'main';
 const SIZE = { width: 1880, height: 1050 };
 const PICTURES: Record<string, readonly string[]> = {
@@ -57,15 +57,7 @@ export const collectionEntries: BenchEntry[] = [
     budget: { milliseconds: 50 },
     async prepare() {
       const codes = await prepareCollection();
-      const scene = new Scene();
-      director.runSceneNow(scene);
-      return {
-        frame() {
-          scene.removeAllChildren();
-          scene.addChild(UnitsTab.create(codes, SIZE));
-          director.step(FRAME);
-        },
-      };
+      return openAgain((scene) => scene.addChild(UnitsTab.create(codes, SIZE)));
     },
   },
   {

@@ -151,6 +151,7 @@ export const feastEntries: BenchEntry[] = [
           director.step(1 / 60);
           if (!window.window) throw new Error('The window has not opened');
         },
+        finish: () => scene.removeAllChildren(),
       };
     },
   },

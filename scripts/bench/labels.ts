@@ -5,6 +5,7 @@ import { Label } from '../../src/engine/Label.ts';
 import { fontFamily, loader } from '../../src/engine/Loader.ts';
 import { Scene } from '../../src/engine/Scene.ts';
 import type { BenchEntry } from './entries.ts';
+import { openAgain } from './openAgain.ts';
 
 const LABELS = 300;
 const FRAME = 1 / 60;
@@ -28,17 +29,11 @@ export const labelEntries: BenchEntry[] = [
     budget: { milliseconds: 30 },
     async prepare() {
       await loadFont();
-      const scene = new Scene();
-      director.runSceneNow(scene);
       let round = 0;
-      return {
-        frame() {
-          round++;
-          scene.removeAllChildren();
-          for (let i = 0; i < LABELS; i++) scene.addChild(makeLabel(`Collect ${round} of ${i}`, i));
-          director.step(FRAME);
-        },
-      };
+      return openAgain((scene) => {
+        round++;
+        for (let i = 0; i < LABELS; i++) scene.addChild(makeLabel(`Collect ${round} of ${i}`, i));
+      });
     },
   },
   {

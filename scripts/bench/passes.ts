@@ -14,11 +14,11 @@ import { type Mirvane, mirvane } from '../../src/mirvane.ts';
 import type { BenchEntry } from './entries.ts';
 import { prepareServices } from './island.ts';
 import { loadFont } from './labels.ts';
+import { openAgain } from './openAgain.ts';
 import { listUnitPictures, makeBundles } from './pictures.ts';
 import { makeFile } from './skeletons.ts';
 import { swipe } from './swipe.ts';
 
-const FRAME = 1 / 60;
 const WIDTH = 1500;
 const PICTURES: Record<string, readonly string[]> = {
   passprogress: ['prize_bg_blue', 'prize_bg_orange', 'task_point', 'task_point_completed'],
@@ -57,15 +57,7 @@ export const passEntries: BenchEntry[] = [
     budget: { milliseconds: 80 },
     async prepare() {
       const logic = await preparePass();
-      const scene = new Scene();
-      director.runSceneNow(scene);
-      return {
-        frame() {
-          scene.removeAllChildren();
-          scene.addChild(PassProgress.create(logic, WIDTH));
-          director.step(FRAME);
-        },
-      };
+      return openAgain((scene) => scene.addChild(PassProgress.create(logic, WIDTH)));
     },
   },
   {

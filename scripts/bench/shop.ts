@@ -15,10 +15,10 @@ import { type Mirvane, mirvane } from '../../src/mirvane.ts';
 import type { BenchEntry } from './entries.ts';
 import { prepareServices } from './island.ts';
 import { loadFont } from './labels.ts';
+import { openAgain } from './openAgain.ts';
 import { listUnitPictures, makeBundles } from './pictures.ts';
 import { swipe } from './swipe.ts';
 
-const FRAME = 1 / 60;
 const TILES = 14;
 const AREA = { x: 0, y: 290, width: 2135, height: 800 };
 const PICTURES: Record<string, readonly string[]> = {
@@ -65,15 +65,7 @@ export const shopEntries: BenchEntry[] = [
     budget: { milliseconds: 60 },
     async prepare() {
       const makeStrip = await prepareShop();
-      const scene = new Scene();
-      director.runSceneNow(scene);
-      return {
-        frame() {
-          scene.removeAllChildren();
-          scene.addChild(makeStrip()).fit(AREA);
-          director.step(FRAME);
-        },
-      };
+      return openAgain((scene) => scene.addChild(makeStrip()).fit(AREA));
     },
   },
   {
