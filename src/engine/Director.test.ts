@@ -58,11 +58,13 @@ it('resumes for the app host as soon as the game has started', () => {
   expect(early.isPaused).toBe(false);
 });
 
-it('ends the scene that another one replaces', () => {
-  const { scene } = makeStage();
+it('replaces the running scene with the next frame and ends the old one', () => {
+  const { scene, frame } = makeStage();
   const ended: boolean[] = [];
   scene.addCleaner(() => ended.push(scene.isRunning));
   const next = new Scene();
-  director.runSceneNow(next);
+  director.runScene(next);
+  expect(director.runningScene).toBe(scene);
+  frame();
   expect([director.runningScene, next.isRunning, ended]).toEqual([next, true, [false]]);
 });

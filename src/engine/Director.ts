@@ -17,6 +17,7 @@ export class Director extends EventEmitter {
   /** Set once the game has its canvas and its frames run. */
   isStarted = false;
   private paused = false;
+  private nextScene: Scene | null = null;
 
   /** The design window in world units. */
   get size(): Size {
@@ -37,7 +38,13 @@ export class Director extends EventEmitter {
     this.trigger('sizeChanged', stage.size);
   }
 
+  /** Shows the scene with the next frame. */
+  runScene(scene: Scene): void {
+    this.nextScene = scene;
+  }
+
   runSceneNow(scene: Scene): void {
+    this.nextScene = null;
     const old = stage.scene;
     if (old === scene) return;
     if (old) {
@@ -84,6 +91,7 @@ export class Director extends EventEmitter {
   }
 
   private play(seconds: number): void {
+    if (this.nextScene) this.runSceneNow(this.nextScene);
     scheduler.step(seconds);
     actionManager.step(seconds);
     scheduler.stepUpdates(seconds);

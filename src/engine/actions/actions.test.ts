@@ -30,6 +30,7 @@ import {
   repeat,
   repeatForever,
   rotateTo,
+  scaleBy,
   scaleTo,
   sequence,
   tintTo,
@@ -187,7 +188,7 @@ it('changes size, opacity and colour without touching a shared colour', () => {
   const shared = new Color(200, 100, 0);
   node.color = shared;
   node.setScale(2, 4);
-  node.runAction(parallel(scaleTo(1, 4, 8), fadeOut(1), tintTo(1, 100, 200, 0)));
+  node.runAction(parallel(scaleBy(1, 2), fadeOut(1), tintTo(1, 100, 200, 0)));
   director.step(0.5);
   expect([node.scaleX, node.scaleY, node.opacity, node.color.r, node.color.g]).toEqual([
     3, 6, 127.5, 150, 150,

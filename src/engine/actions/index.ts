@@ -17,9 +17,11 @@ import { RemoveSelf } from './RemoveSelf.ts';
 import { Repeat } from './Repeat.ts';
 import { RotateBy } from './RotateBy.ts';
 import { RotateTo } from './RotateTo.ts';
+import { ScaleBy } from './ScaleBy.ts';
 import { ScaleTo } from './ScaleTo.ts';
 import { Sequence } from './Sequence.ts';
 import { SetVisible } from './SetVisible.ts';
+import { TintBy } from './TintBy.ts';
 import { TintTo } from './TintTo.ts';
 
 export { Action } from './Action.ts';
@@ -47,6 +49,8 @@ export const bezierBy = (seconds: number, points: Bezier) => new BezierBy(second
 
 export const scaleTo = (seconds: number, scaleX: number, scaleY?: number) =>
   new ScaleTo(seconds, scaleX, scaleY);
+export const scaleBy = (seconds: number, factorX: number, factorY?: number) =>
+  new ScaleBy(seconds, factorX, factorY);
 export const rotateTo = (seconds: number, angle: number) => new RotateTo(seconds, angle);
 export const rotateBy = (seconds: number, angle: number) => new RotateBy(seconds, angle);
 
@@ -55,6 +59,7 @@ export const fadeIn = (seconds: number) => new FadeTo(seconds, 255);
 export const fadeOut = (seconds: number) => new FadeTo(seconds, 0);
 export const tintTo = (seconds: number, r: number, g: number, b: number) =>
   new TintTo(seconds, new Color(r, g, b));
+export const tintBy = (seconds: number, r: number, g: number, b: number) => new TintBy(seconds, r, g, b);
 
 export const show = () => new SetVisible(true);
 export const hide = () => new SetVisible(false);

@@ -3,7 +3,7 @@ import { makeStage, type Stage } from '../../../test/stage.ts';
 import { touches } from '../../../test/touches.ts';
 import { Node } from '../Node.ts';
 import { afterFirstClick } from './afterFirstClick.ts';
-import { listenKeys, listenMouse, listenTouch } from './dispatcher.ts';
+import { inputDispatcher, listenKeys, listenMouse, listenTouch } from './dispatcher.ts';
 import type { Priority } from './Listener.ts';
 import type { TouchHandlers } from './TouchListener.ts';
 
@@ -147,7 +147,7 @@ it('brings mouse, wheel and keys, and removes the listeners of a branch', () => 
   touch.wheel(0, 0, -120);
   touch.key('Escape');
   expect(flush()).toBe('3 2 over 120 over -120 under -120 Escape -Escape');
-  parent.removeFromParent();
+  inputDispatcher.removeListeners(parent, true);
   touch.wheel(0, 0, 120);
   touch.key('Escape');
   expect(flush()).toBe('');

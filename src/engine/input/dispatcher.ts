@@ -35,6 +35,12 @@ export class InputDispatcher {
     return this.register(new KeyListener(handlers, priority, this.forget));
   }
 
+  /** Removes the listeners of a node, or of its whole branch. */
+  removeListeners(node: Node, wholeBranch = false): void {
+    if (wholeBranch) node.performRecursive((child) => this.removeNode(child));
+    else this.removeNode(node);
+  }
+
   private register<L extends Listener>(listener: L): L {
     this.listeners = [...this.listeners, listener];
     this.isSorted = false;
