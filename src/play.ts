@@ -20,6 +20,8 @@ import { services } from './services.ts';
 export async function play(page: PageConfig): Promise<void> {
   if ((globalThis as { mobileOkReturned?: boolean }).mobileOkReturned) return;
   watchedPage.isGameThere = true;
+  // The next start has all its attempts again.
+  if (history.state) history.replaceState(null, '');
   try {
     await start(page);
   } catch (error) {
