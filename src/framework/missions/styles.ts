@@ -4,7 +4,7 @@ import { FONTS, type FontStyle } from '../../boot/base/fonts.ts';
 import { overrideFonts } from '../../boot/base/overriding.ts';
 import { styles } from '../../boot/base/styles.ts';
 import { Color } from '../../engine/Color.ts';
-import { centerY, middle, place, right } from '../ui/kit/places.ts';
+import { atBottom, atTop, bottom, centerY, left, middle, place, right, top } from '../ui/kit/places.ts';
 import { offerLayouts } from './offers/offerLayouts.ts';
 import { packPlaces } from './offers/packPlaces.ts';
 
@@ -16,10 +16,10 @@ const tables = () => ({
     padding: { top: 40, bottom: 120 },
     margin: 20,
     board: { width: 940, height: 980 },
-    table: { height: 656, ...place({ align: 'center', dx: -2 }, { align: 'center', dy: -102 }) },
-    title: { width: 700, height: 90, ...place({ align: 'center' }, { align: 'center', dy: 376 }) },
+    table: { height: 656, ...middle(-2, -102) },
+    title: { width: 700, height: 90, ...middle(0, 376) },
     help: middle(-385, 373),
-    timer: place({ align: 'center' }, { align: 'center', dy: 280 }),
+    timer: middle(0, 280),
     finished: { width: 415, height: 80 },
     button: { width: 400, height: 95 },
     batteries: { left: middle(-420, -470), right: middle(450, -450) },
@@ -29,10 +29,10 @@ const tables = () => ({
   SnailFeastWindow: {
     padding: { bottom: 100 },
     size: { width: 1420, height: 1240 },
-    title: { width: 580, height: 90, ...place({ align: 'center', dx: 20 }, { align: 'center', dy: 546 }) },
+    title: { width: 580, height: 90, ...middle(20, 546) },
     help: middle(-530, 513),
-    timer: place({ align: 'center', dx: 20 }, { align: 'center', dy: 450 }),
-    button: place({ align: 'center' }, { align: 'bottom', dy: -30 }),
+    timer: middle(20, 450),
+    button: atBottom(0, -30),
     /** From the middle of the window. */
     avatar: { x: -510, nameWidth: 180, nameY: 4 },
     cup: { width: 100 },
@@ -44,13 +44,13 @@ const tables = () => ({
   PeriodicSaleWindow: {
     lotsMargin: 65,
     lotsPadding: { top: 40, bottom: 45 },
-    badge: place({ align: 'right', dx: 40 }, { align: 'top', dy: 167 }),
+    badge: place(right(40), top(167)),
     footer: {
       margin: 20,
       padding: { top: 20 },
       bar: { width: 500 },
       prize: {
-        ...place({ align: 'right', dx: 15 }, { align: 'center', dy: 10 }),
+        ...place(right(15), centerY(10)),
         ...{ width: 120, height: 110, maxScale: 1.3 },
       },
       text: { width: 1100 },
@@ -93,30 +93,30 @@ const tables = () => ({
     title: { ...middle(7, -25), width: 560, height: 126, textWidth: 400 },
     titleOfHelp: middle(7, -245),
     grid: {
-      ...place({ align: 'center' }, { align: 'top', dy: -55 }),
+      ...atTop(0, -55),
       columns: 3,
       margin: { x: 10, y: 6 },
       slot: { width: 145, height: 145 },
       picture: { width: 135, height: 135, maxScale: 1.5 },
       chance: middle(40, -48),
     },
-    amount: place({ align: 'center' }, { align: 'bottom', dy: 130 }),
-    person: place({ align: 'center' }, { align: 'bottom', dy: 475 }),
+    amount: atBottom(0, 130),
+    person: atBottom(0, 475),
     rewards: {
-      ...place({ align: 'center' }, { align: 'bottom', dy: 130 }),
+      ...atBottom(0, 130),
       width: 447,
       height: 260,
       icon: middle(-110, 0),
       plus: middle(15, 0),
       list: {
-        ...place({ align: 'right', dx: -10 }, { align: 'center' }),
+        ...place(right(-10), centerY()),
         icon: { width: 45, height: 65 },
         text: { width: 90, height: 65 },
       },
     },
-    help: place({ align: 'left', dx: -10 }, { align: 'top', dy: 10 }),
-    badge: { ...place({ align: 'right', dx: 13 }, { align: 'top', dy: 30 }), scale: 1.2 },
-    button: { ...place({ align: 'center' }, { align: 'bottom', dy: 30 }), width: 300, height: 86 },
+    help: place(left(-10), top(10)),
+    badge: { ...place(right(13), top(30)), scale: 1.2 },
+    button: { ...atBottom(0, 30), width: 300, height: 86 },
   },
   PeriodicSaleLot: {
     buttonMargin: 60,
@@ -125,11 +125,11 @@ const tables = () => ({
     itemsBg: { x: 40, y: 0 },
     /** The units overlap. */
     item: { width: 150, height: 170, maxScale: 1.4, margin: -60 },
-    amount: place({ align: 'right', dx: 10 }, { align: 'bottom', dy: 0 }),
+    amount: place(right(10), bottom()),
     button: {
       width: 240,
       height: 100,
-      oldPrice: place({ align: 'center' }, { align: 'top', dy: -4 }),
+      oldPrice: atTop(0, -4),
       line: { extra: 6, height: 4 },
     },
   },

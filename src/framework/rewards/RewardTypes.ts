@@ -1,5 +1,5 @@
 import { EVENTS } from '../../boot/base/events.ts';
-import { frame, json, url } from '../../boot/resources/links.ts';
+import { frame, url } from '../../boot/resources/links.ts';
 import { hasFrame } from '../../boot/resources/resolve.ts';
 import type { Node } from '../../engine/Node.ts';
 import { once } from '../../engine/util/callbacks.ts';
@@ -7,8 +7,8 @@ import { mirvane } from '../../mirvane.ts';
 import { Messages } from '../core/Messages.ts';
 import { missionTypes } from '../core/missionTypes.ts';
 import { isRecord } from '../core/storage/RecordFields.ts';
-import { Spine } from '../ui/views/Spine.ts';
 import { type AnimationKind, JUMP_COLLECT_ANIMATION, NO_ANIMATION } from './animationKinds.ts';
+import { makeTicket } from './makeTicket.ts';
 import type { Reward } from './Reward.ts';
 import { type RewardValue, readOne, readPeriod, readRecord, readUnit } from './RewardValue.ts';
 
@@ -180,11 +180,7 @@ export const RewardTypes = {
   },
   battlePass: {
     bundle: 'passbuyticket_window',
-    icon() {
-      const ticket = new Spine(json('passtickets', 'ticket_json'));
-      ticket.setAnimation(0, 'animation', true);
-      return ticket;
-    },
+    icon: () => makeTicket(),
     flyingAnimation: NO_ANIMATION,
     read: readOne,
     text: () => Messages.get('PassProduct.Title'),

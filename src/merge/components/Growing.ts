@@ -1,6 +1,6 @@
 import type { Point } from '../../engine/geometry.ts';
-import { LAYER_UNITS } from '../../map2d/layers.ts';
 import type { Unit } from '../../map2d/Unit.ts';
+import { reveal } from '../game/spawning.ts';
 import type { Component } from './Component.ts';
 import { gameOf } from './gameOf.ts';
 
@@ -14,8 +14,7 @@ export class Growing implements Component {
     const { unit } = this;
     const game = gameOf(unit);
     unit.setPosition(x, y);
-    game.map.onAdd(LAYER_UNITS, x, y, unit);
-    game.onUnitAvailable(unit);
+    reveal(game, unit);
     unit.onAdd();
   }
 

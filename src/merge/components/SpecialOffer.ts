@@ -9,12 +9,12 @@ import { loadPastTime } from '../../framework/core/storage/loadPastTime.ts';
 import type { AdvertAim } from '../../framework/monetisation/ads/advertAims.ts';
 import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
 import { gameEvent } from '../../map2d/gameEvents.ts';
-import { LAYER_UNITS } from '../../map2d/layers.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { SPAWN } from '../game/events.ts';
+import { reveal } from '../game/spawning.ts';
 import { MergeTutorials } from '../lessons/MergeTutorials.ts';
 import type { Component } from './Component.ts';
 import { GuestAdvert } from './GuestAdvert.ts';
@@ -187,8 +187,7 @@ export class SpecialOffer implements Component {
       return;
     }
     const bought = game.put({ ...prize }, slot);
-    game.map.onAdd(LAYER_UNITS, slot.x, slot.y, bought);
-    game.onUnitAvailable(bought);
+    reveal(game, bought);
     this.onBuying(bought);
     gameEvent(SPAWN, { unit: bought, affected: unit });
   }

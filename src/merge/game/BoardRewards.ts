@@ -6,14 +6,13 @@ import type { RewardValue } from '../../framework/rewards/RewardValue.ts';
 import { GameBase } from '../../levels/game/GameBase.ts';
 import { GameSaver } from '../../levels/game/GameSaver.ts';
 import { SLOT_MAIN } from '../../levels/slots.ts';
-import { LAYER_UNITS } from '../../map2d/layers.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import { makeUnitImage } from '../../map2d/view/unitPictures.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { extendStoredBonus } from '../workers/workersRecord.ts';
 import { currentMerge, type Merge } from './Merge.ts';
-import { spawnAction } from './spawning.ts';
+import { reveal, spawnAction } from './spawning.ts';
 
 /** Gives what belongs to a board. Where none is played, the main one gets it, and shows it when it is opened. */
 export class BoardRewards {
@@ -103,8 +102,6 @@ export class BoardRewards {
 function showUnits(game: Merge, units: Unit[]): void {
   if (game.stopped) return;
   for (const unit of units.splice(0)) {
-    if (unit.isLifted()) continue;
-    game.map.onAdd(LAYER_UNITS, unit.x!, unit.y!, unit);
-    game.onUnitAvailable(unit);
+    if (!unit.isLifted()) reveal(game, unit);
   }
 }

@@ -80,14 +80,19 @@ export function spawnAction(
   game.counter.setTimeout(() => {
     for (const [index, unit] of [...placed].reverse().entries()) {
       if (unit.isLifted()) continue;
-      game.map.onAdd(LAYER_UNITS, unit.x, unit.y, unit);
-      game.onUnitAvailable(unit);
+      reveal(game, unit);
       unit.findComponent('Pulsing')?.beforeSpawn();
       unit.onSpawned(source as Unit, index, options);
       gameEvent(SPAWN, { unit, affected: options.fromNode ? undefined : (source as Unit) });
     }
   }, options.delay ?? APPEAR_DELAY);
   game.counter.setTimeout(() => {}, options.fastSpawn ? 0 : HOLD);
+}
+
+/** A unit that has its cell comes into sight, and is the player's from now on. */
+export function reveal(game: Merge, unit: Unit): void {
+  game.map.onAdd(LAYER_UNITS, unit.x!, unit.y!, unit);
+  game.onUnitAvailable(unit);
 }
 
 /** Puts another unit in the place of one. */
@@ -103,8 +108,7 @@ export function succeed(game: Merge, unit: Unit, record: UnitRecord): Unit {
   const cell = { x: unit.x!, y: unit.y! };
   unit.remove();
   const successor = game.put(record, cell);
-  game.map.onAdd(LAYER_UNITS, cell.x, cell.y, successor);
-  game.onUnitAvailable(successor);
+  reveal(game, successor);
   return successor;
 }
 

@@ -5,11 +5,11 @@ import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
 import { isRecord } from '../../framework/core/storage/RecordFields.ts';
 import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
-import { LAYER_UNITS } from '../../map2d/layers.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { Barrel } from '../components/Barrel.ts';
 import { isBoardEdited } from '../game/isBoardEdited.ts';
 import type { Merge } from '../game/Merge.ts';
+import { reveal } from '../game/spawning.ts';
 
 const FIRST_CHECK_INTERVAL = parseInterval('15 seconds');
 const CHECK_INTERVAL = parseInterval('1 minute');
@@ -70,8 +70,7 @@ export class BarrelPlanner {
     };
     barrel.onReward = () => this.save();
     barrel.onPrizeChanged = () => this.save();
-    game.map.onAdd(LAYER_UNITS, place.x, place.y, unit);
-    game.onUnitAvailable(unit);
+    reveal(game, unit);
     barrel.onSpawn();
   }
 

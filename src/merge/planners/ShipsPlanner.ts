@@ -1,10 +1,10 @@
 import { missionTypes } from '../../framework/core/missionTypes.ts';
 import { Random } from '../../framework/core/Random.ts';
-import { LAYER_UNITS } from '../../map2d/layers.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import { mirvane } from '../../mirvane.ts';
 import { isBoardEdited } from '../game/isBoardEdited.ts';
 import type { Merge } from '../game/Merge.ts';
+import { reveal } from '../game/spawning.ts';
 
 /** Brings the caravan's ship to one of its places. It is never stored: each start brings it anew. */
 export class ShipsPlanner {
@@ -26,8 +26,7 @@ export class ShipsPlanner {
     this.removeUnit();
     const unit = game.put({ code: 'caravanship', stage: 0 }, place);
     this.unit = unit;
-    game.map.onAdd(LAYER_UNITS, place.x, place.y, unit);
-    game.onUnitAvailable(unit);
+    reveal(game, unit);
     unit.onCustomSpawn();
     unit.showAdditionalViews();
     return unit;

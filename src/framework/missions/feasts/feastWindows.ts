@@ -2,6 +2,7 @@ import { styles } from '../../../boot/base/styles.ts';
 import { frame, json } from '../../../boot/resources/links.ts';
 import { hasJson } from '../../../boot/resources/resolve.ts';
 import type { Node } from '../../../engine/Node.ts';
+import type { Place } from '../../../engine/position.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { PersonsLibrary } from '../../ui/persons/PersonsLibrary.ts';
@@ -11,14 +12,23 @@ import { FeastMissionWindow } from './FeastMissionWindow.ts';
 
 const GOLD_AND_ENERGY = ['MenuBarGoldItem', 'MenuBarLivesItem'];
 
+/** What the feast is about lies at both ends of the board. */
+function addAtFoot(
+  plate: Node,
+  pictures: readonly string[],
+  { left, right }: Record<'left' | 'right', Place>,
+) {
+  for (const [index, place] of [left, right].entries())
+    plate.addChild(new Sprite(pictures[index]!), 1).setPositionRound(place);
+}
+
 export class LivesFeastMissionWindow extends FeastMissionWindow {
   protected readonly person = findPerson('warlock', 'happy');
   protected readonly controls = [...GOLD_AND_ENERGY, 'MenuBarWorkersItem'];
 
   protected override decorate(plate: Node): void {
-    const { left, right } = styles.FeastMissionWindow.batteries;
-    plate.addChild(new Sprite(frame('livesfeast_window', 'battery1')), 1).setPositionRound(left);
-    plate.addChild(new Sprite(frame('livesfeast_window', 'battery2')), 1).setPositionRound(right);
+    const pictures = [frame('livesfeast_window', 'battery1'), frame('livesfeast_window', 'battery2')];
+    addAtFoot(plate, pictures, styles.FeastMissionWindow.batteries);
   }
 }
 
@@ -27,9 +37,8 @@ export class SoftFeastMissionWindow extends FeastMissionWindow {
   protected readonly controls = [...GOLD_AND_ENERGY, 'MenuBarCoinsItem'];
 
   protected override decorate(plate: Node): void {
-    const { left, right } = styles.FeastMissionWindow.coins;
-    plate.addChild(new Sprite(frame('softfeast_window', 'coin1')), 1).setPositionRound(left);
-    plate.addChild(new Sprite(frame('softfeast_window', 'coin2')), 1).setPositionRound(right);
+    const pictures = [frame('softfeast_window', 'coin1'), frame('softfeast_window', 'coin2')];
+    addAtFoot(plate, pictures, styles.FeastMissionWindow.coins);
   }
 }
 

@@ -1,9 +1,10 @@
 import { EVENTS } from '../../../boot/base/events.ts';
 import { styles } from '../../../boot/base/styles.ts';
-import { frame, json } from '../../../boot/resources/links.ts';
+import { frame } from '../../../boot/resources/links.ts';
 import type { Node } from '../../../engine/Node.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { UnitReference } from '../../../units/families/StageRecord.ts';
+import { makeTicket } from '../../rewards/makeTicket.ts';
 import { RewardsList } from '../../rewards/RewardsList.ts';
 import { UseGoldButton } from '../../ui/buttons/UseGoldButton.ts';
 import { GridLayout } from '../../ui/GridLayout.ts';
@@ -13,7 +14,6 @@ import { createScale9Sprite, Scale9Rect } from '../../ui/kit/sprites.ts';
 import { generateOnlyText } from '../../ui/kit/texts.ts';
 import { Layout } from '../../ui/Layout.ts';
 import { fitLines } from '../../ui/text/fitLines.ts';
-import { Spine } from '../../ui/views/Spine.ts';
 import { TileBadge } from '../../ui/views/TileBadge.ts';
 import { WideMode } from '../../ui/WideMode.ts';
 import { Window } from '../../ui/windows/Window.ts';
@@ -46,11 +46,9 @@ export class PassBuyTicketWindow extends Window {
 
   private createContent(): Node {
     const { margin, text: box } = styles.PassBuyTicketWindow;
-    const ticket = new Spine(json('passtickets', 'ticket_json'));
-    ticket.setAnimation(0, 'animation', true);
     const text = generateOnlyText('PassBuyTicketWindow.lowerText', styles.FONTS.WINDOW_TEXT);
     fitLines(text, box);
-    return Layout.create([ticket, this.createRewards(), text, this.createButton()], {
+    return Layout.create([makeTicket(), this.createRewards(), text, this.createButton()], {
       direction: VERTICAL,
       margin,
       x: 0,

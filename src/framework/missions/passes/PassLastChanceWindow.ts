@@ -1,16 +1,16 @@
 import { EVENTS } from '../../../boot/base/events.ts';
 import { styles } from '../../../boot/base/styles.ts';
-import { frame, json } from '../../../boot/resources/links.ts';
+import { frame } from '../../../boot/resources/links.ts';
 import type { Node } from '../../../engine/Node.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
 import { Messages } from '../../core/Messages.ts';
+import { makeTicket } from '../../rewards/makeTicket.ts';
 import { UseGoldButton } from '../../ui/buttons/UseGoldButton.ts';
 import { fitToBox } from '../../ui/kit/arrange.ts';
 import { HORIZONTAL, VERTICAL } from '../../ui/kit/constants.ts';
 import { createScale9Sprite, Scale9Rect } from '../../ui/kit/sprites.ts';
 import { generateOnlyText } from '../../ui/kit/texts.ts';
 import { Layout } from '../../ui/Layout.ts';
-import { Spine } from '../../ui/views/Spine.ts';
 import { TileBadge } from '../../ui/views/TileBadge.ts';
 import { createMessage } from '../../ui/windows/message.ts';
 import { Window } from '../../ui/windows/Window.ts';
@@ -92,8 +92,7 @@ export class PassLastChanceWindow extends Window {
     text.rotation = RIBBON_TURN;
     ribbon.addChild(text).setPositionRound(place.text);
     box.addChild(ribbon, 1).setPositionRound(place);
-    const ticket = new Spine(json('passtickets', 'ticket_json'));
-    ticket.setAnimation(0, 'animation', true);
+    const ticket = makeTicket();
     fitToBox(ticket, ticketPlace);
     box.addChild(ticket, 1).setPositionRound(ticketPlace);
   }

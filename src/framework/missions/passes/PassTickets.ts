@@ -1,16 +1,16 @@
 import { EVENTS } from '../../../boot/base/events.ts';
 import { styles } from '../../../boot/base/styles.ts';
-import { frame, json } from '../../../boot/resources/links.ts';
+import { frame } from '../../../boot/resources/links.ts';
 import { onClick } from '../../../engine/listeners.ts';
 import { Node } from '../../../engine/Node.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
+import { makeTicket } from '../../rewards/makeTicket.ts';
 import { UseGoldButton } from '../../ui/buttons/UseGoldButton.ts';
 import { fitToBox } from '../../ui/kit/arrange.ts';
 import { VERTICAL } from '../../ui/kit/constants.ts';
 import { generateOnlyText } from '../../ui/kit/texts.ts';
 import { Layout } from '../../ui/Layout.ts';
 import { fitLines } from '../../ui/text/fitLines.ts';
-import { Spine } from '../../ui/views/Spine.ts';
 import { PassBuyTicketWindow } from './PassBuyTicketWindow.ts';
 import { PassMissionLogic } from './PassMissionLogic.ts';
 import { showTicket } from './showTicket.ts';
@@ -53,8 +53,7 @@ export class PassTickets extends Node {
       styles.FONTS.PASS_HINT,
     );
     fitLines(hint, box);
-    const picture = new Spine(json('passtickets', 'ticket_json'));
-    picture.setAnimation(0, isPremium ? 'animation' : 'animation2', true);
+    const picture = makeTicket(!isPremium);
     fitToBox(picture, pictureBox);
     const isForSale = isPremium && !logic.hasPremium();
     if (isForSale)

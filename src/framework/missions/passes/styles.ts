@@ -3,7 +3,7 @@ import { DECORATORS } from '../../../boot/base/decorators.ts';
 import { FONTS, type FontStyle } from '../../../boot/base/fonts.ts';
 import { overrideFonts } from '../../../boot/base/overriding.ts';
 import { styles } from '../../../boot/base/styles.ts';
-import { middle, place } from '../../ui/kit/places.ts';
+import { bottom, centerY, left, middle, place, right, top } from '../../ui/kit/places.ts';
 
 const tables = () => ({
   PassWindow: {
@@ -20,7 +20,7 @@ const tables = () => ({
     },
     /** At the right end of the header. */
     pack: {
-      place: place({ align: 'right', dx: -24 }, { align: 'center', dy: 24 }),
+      place: place(right(-24), centerY(24)),
       picture: { width: 120, height: 92 },
       margin: 0,
     },
@@ -38,7 +38,7 @@ const tables = () => ({
   PassRewardIcon: {
     size: 180,
     picture: { width: 150, height: 140, maxScale: 1.2 },
-    text: place({ align: 'right', dx: -6 }, { align: 'bottom', dy: 8 }),
+    text: place(right(-6), bottom(8)),
     button: { width: 170, height: 60, x: 90, y: -14 },
     mark: { width: 76, height: 76 },
     hop: 8,
@@ -52,14 +52,14 @@ const tables = () => ({
     button: { width: 180, height: 64 },
   },
   PassLastChanceWindow: {
-    badge: place({ align: 'left', dx: -34 }, { align: 'top', dy: 28 }),
+    badge: place(left(-34), top(28)),
     margin: 40,
     /** On the corners of what comes with the ticket. */
     ribbon: {
-      ...place({ align: 'left', dx: -6 }, { align: 'top', dy: 6 }),
+      ...place(left(-6), top(6)),
       text: { width: 100, x: 46, y: 74 },
     },
-    ticket: { width: 104, height: 80, ...place({ align: 'right', dx: 46 }, { align: 'bottom', dy: -28 }) },
+    ticket: { width: 104, height: 80, ...place(right(46), bottom(-28)) },
     textWidth: 800,
     box: { width: 240, height: 230, margin: 30 },
     button: { width: 300, height: 110 },
@@ -71,7 +71,7 @@ const tables = () => ({
     cellMargin: { x: 10, y: 10 },
     text: { width: 800, height: 100 },
     button: { width: 300, height: 110 },
-    badge: place({ align: 'left', dx: -20 }, { align: 'top', dy: 20 }),
+    badge: place(left(-20), top(20)),
   },
 });
 

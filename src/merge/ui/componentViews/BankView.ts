@@ -10,11 +10,10 @@ import { makeSpine } from '../../../map2d/view/effects.ts';
 import type { UnitView } from '../../../map2d/view/UnitView.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { Bank } from '../../components/Bank.ts';
+import { whenPlaced } from './later.ts';
 import { startPulse, stopPulse } from './PulsingView.ts';
 import { popOut } from './popping.ts';
 
-/** Seconds; by then the unit has its place. */
-const DELAY = 0.1;
 const POP = 0.3;
 
 const icons = new WeakMap<UnitView, Spine>();
@@ -33,7 +32,7 @@ export function BankView(bank: Bank, view: UnitView): void {
   bind(bank, view);
   unit.showAdditionalViewsListeners.bankView = update;
   unit.hideAdditionalViewsListeners.bankView = update;
-  view.scheduleOnce(update, DELAY);
+  whenPlaced(view, update);
 }
 
 function updatePulse(view: UnitView): void {

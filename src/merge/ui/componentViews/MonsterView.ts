@@ -4,6 +4,7 @@ import { bindHooks } from '../../../map2d/view/bindHooks.ts';
 import type { UnitView } from '../../../map2d/view/UnitView.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { Monster } from '../../components/Monster.ts';
+import { comeLater } from './later.ts';
 
 const pushSound = composed<number>([0, 1, 2], (stage) => url('monster', `push_effect_${stage}`));
 /** Of the largest one the head comes up as well. */
@@ -28,17 +29,11 @@ function die(view: UnitView): void {
 }
 
 function spawn(view: UnitView, seconds = 0): void {
-  view.stopAllActions();
-  view.hideAdditionalViews(true);
-  view.visible = false;
-  view.scheduleOnce(() => {
-    view.visible = true;
-    const spine = view.getAnimation();
-    if (spine?.hasAnimation('spawn')) spine.setAnimationAndIdleAfter('spawn', 'idle');
+  comeLater(view, seconds, () => {
     const isHead = view.unit.stage === HEAD_STAGE;
     const sound = isHead ? url('monster', 'head_spawn_effect') : url('monster', 'tentacles_spawn_effect');
     mirvane.audio.playSound(sound);
-  }, seconds);
+  });
 }
 
 function battle(view: UnitView, done: () => void): void {

@@ -4,9 +4,7 @@ import type { UnitView } from '../../../map2d/view/UnitView.ts';
 import { Ruins, type TierName } from '../../components/Ruins.ts';
 import { RuinsWindow } from '../RuinsWindow.ts';
 import { ComponentTimer } from '../timers/ComponentTimer.ts';
-
-/** Seconds; by then the unit has its place. */
-const TIMER_DELAY = 0.1;
+import { whenPlaced } from './later.ts';
 
 const bind = bindHooks<Ruins, UnitView>({
   onBlowUp: blowUp,
@@ -16,12 +14,12 @@ const bind = bindHooks<Ruins, UnitView>({
 /** A clock tells how long they will stand. */
 export function RuinsView(ruins: Ruins, view: UnitView): void {
   bind(ruins, view);
-  view.scheduleOnce(() => {
+  whenPlaced(view, () => {
     if (ruins.getTimeLeft() === 0) return;
     const timer = ComponentTimer.create(ruins.getTimeLeft(), { fullValue: Ruins.LIFETIME });
     timer.setPositionRound(styles.RuinsView.timer);
     view.insertAdditionalView('timer', timer);
-  }, TIMER_DELAY);
+  });
 }
 
 /** The dust hides the place until the find lies there. */

@@ -8,9 +8,7 @@ import type { UnitView } from '../../../map2d/view/UnitView.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { Ship } from '../../components/Ship.ts';
 import { ComponentTimer } from '../timers/ComponentTimer.ts';
-
-/** Seconds; by then the unit has its place. */
-const TIMER_DELAY = 0.1;
+import { comeLater, whenPlaced } from './later.ts';
 
 const bind = bindHooks<Unit, UnitView>({
   onCustomDie: (view) => view.onRemove(),
@@ -20,21 +18,15 @@ const bind = bindHooks<Unit, UnitView>({
 /** The caravan's ship sails in, and tells how long it will stay. */
 export function ShipView({ unit }: Ship, view: UnitView): void {
   bind(unit, view);
-  view.scheduleOnce(() => showTimer(view), TIMER_DELAY);
+  whenPlaced(view, () => showTimer(view));
 }
 
 function sailIn(view: UnitView, seconds = 0): void {
-  view.stopAllActions();
-  view.visible = false;
-  view.hideAdditionalViews(true);
-  view.scheduleOnce(() => {
-    view.visible = true;
+  comeLater(view, seconds, () => {
     showTimer(view);
     view.showPrizeView();
     mirvane.audio.playSound(url('ship', 'spawn_ship_effect'));
-    const spine = view.getAnimation();
-    if (spine?.hasAnimation('spawn')) spine.setAnimationAndIdleAfter('spawn', 'idle');
-  }, seconds);
+  });
 }
 
 /** The figure stands still until the ship is shown anew. */
