@@ -20,7 +20,7 @@ import { SpecialEnergyOffer } from './SpecialEnergyOffer.ts';
 const table = () => ({
   margin: 30,
   button: { width: 300, height: 120 },
-  reward: { ...middle(550, 240), vertical: middle(185, 410), rotation: 9 },
+  reward: { ...middle(550, 240), vertical: middle(215, 275), rotation: 9 },
   animation: { width: 1200, height: 850 },
   /** Where the screen is narrow. */
   narrow: { width: 720, height: 660 },
