@@ -14,15 +14,13 @@ import type { SavedGame } from '../../levels/game/GameSaver.ts';
 import type { Level } from '../../levels/Level.ts';
 import { display } from '../../levels/placements/Placement.ts';
 import { placementWindows } from '../../levels/placements/placementWindows.ts';
-import type { AssignedWorker, BoardGame, LocalPass, MergeBonus, TextHint } from '../../map2d/BoardGame.ts';
-import { Highlight } from '../../map2d/Highlight.ts';
+import type { AssignedWorker, BoardGame, LocalPass, MergeBonus } from '../../map2d/BoardGame.ts';
 import { LAYER_UNITS } from '../../map2d/layers.ts';
 import { Map2d, type Map2dOptions } from '../../map2d/Map2d.ts';
 import { quietAnswers } from '../../map2d/quietAnswers.ts';
 import { GetShape } from '../../map2d/shapes.ts';
 import { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
-import { GetPositionKey } from '../../map2d/unitKeys.ts';
 import { boardViews } from '../../map2d/view/boardViews.ts';
 import type { DecoratorRecord } from '../../map2d/view/Map2dDecorator.ts';
 import { Map2dDecorators } from '../../map2d/view/Map2dDecorators.ts';
@@ -63,6 +61,7 @@ import type { Worker } from '../workers/Worker.ts';
 import { Workers } from '../workers/Workers.ts';
 import { onUnitAvailable, processFeedable, updateAvailableUnits } from './availability.ts';
 import { GameLevel } from './GameLevel.ts';
+import { findLargestGroup, showLargestGroup } from './largestGroup.ts';
 import { MergePushes } from './MergePushes.ts';
 import { mergeBonus } from './mergeBonus.ts';
 import { merge } from './merging.ts';
@@ -77,15 +76,8 @@ const ENERGY_CONTROLS = ['Gold', 'GameLevel', 'Lives', 'Coins'].map((name) => `M
 
 /** The player is offered another worker at most so often. */
 const WORKERS_WINDOW_INTERVAL = ONE_MINUTE;
-/** The board has come to rest by then. */
-const GROUP_INFO_DELAY = 1000;
 /** The player looks at a finished job before he goes on. */
 const FINISHED_WORKER_PAUSE = 1500;
-
-/** Of these families the collection shows what they become in the end. */
-const SHOWN_COMPLETE = ['', 'xm', 'dr', 'sea']
-  .flatMap((board) => [`${board}hero`, `${board}resource`])
-  .concat('fmhero');
 
 /** The game on a merge board. It keeps to the page and the slot that it was opened with. */
 export class Merge extends GameBase implements BoardGame {
@@ -461,47 +453,12 @@ export class Merge extends GameBase implements BoardGame {
     return buildings.find((unit) => unit.findComponent('Upgradable')!.canCollect(stage));
   }
 
-  /** Leads the player to units that he is asked for, or to their place in the collection. */
-  showLargestGroup({ itemCode: code, itemStage: stage, ...hint }: GroupRequest): void {
-    const { meta, unitsLibrary } = mirvane;
-    const tell = () => void this.centerHint.create(hint as TextHint);
-    const units = this.map.listAvailableUnits(
-      (unit) => unit.code === code && (stage === undefined || unit.stage === stage),
-    );
-    const [nearest] = this.findLargestGroup(units);
-    for (const unit of units) unit.highlight({ duration: 2 * Highlight.ONE_PULSE });
-    if (nearest) {
-      this.advice.trigger('lookAt', nearest);
-      this.setTimeout(() => boardViews.info.display(nearest), GROUP_INFO_DELAY);
-    }
-    if (nearest || !unitsLibrary.listTabCodes(this.page.id).includes(code)) {
-      tell();
-      return;
-    }
-    const { type = '', units: stages } = mirvane.families.get(code)!;
-    const wanted = { code, stage: SHOWN_COMPLETE.includes(type) ? stages.length - 1 : (stage ?? 0) };
-    const finish = (done: () => void) => () => {
-      tell();
-      done();
-    };
-    meta.display({
-      focus: 'largestGroupUnitsLibrary',
-      action: (done) => meta.openWindow(finish(done), () => this.openUnitsLibraryWindow(wanted)),
-    });
+  showLargestGroup(request: GroupRequest): void {
+    showLargestGroup(this, request);
   }
 
-  /** The largest of the groups of equal units to which the given ones belong. */
   findLargestGroup(units: readonly Unit[]): Unit[] {
-    const { map } = this;
-    const visited = new Set<string>();
-    let best: readonly Point[] = [];
-    for (const unit of units) {
-      if (unit.isLifted() || visited.has(GetPositionKey(unit as PlacedUnit))) continue;
-      const group = map.bfs(unit.x!, unit.y!, (x, y) => map.compareEqual(unit, x, y));
-      for (const cell of group) visited.add(GetPositionKey(cell));
-      if (group.length > best.length) best = group;
-    }
-    return best.flatMap(({ x, y }) => map.getUnit(x, y) ?? []);
+    return findLargestGroup(this.map, units);
   }
 
   /** The player has earned the next level, and is paid for it. */
