@@ -32,7 +32,7 @@ async function inlineScript(file: string): Promise<string> {
  * game.
  */
 export function pageParts(pages: string, generated: string): Plugin[] {
-  const watch = join(pages, '../src/boot/start/watchPage.ts');
+  const watch = join(pages, '../src/start/watchPage.ts');
   const read = (name: string) => readFileSync(join(pages, `${name}.inc`), 'utf8').trim();
   const pictures = new Map<string, Promise<string>>();
   const inline = (source: string, width: number, height: number) => {

@@ -1,23 +1,22 @@
 import { installBaseStyles } from './boot/base/styles.ts';
-import { installLoadingStyles } from './boot/start/LoaderScene.ts';
 import { installProductStyles } from './expeditions/product/styles.ts';
 import { installTheme } from './expeditions/theme/installTheme.ts';
+import { installControlButtonStyles } from './features/hud/controlButtons/SceneControlButtonsView.ts';
+import { installMenuBarStyles } from './features/hud/menuBar/styles.ts';
+import { installSideBarStyles } from './features/hud/sideBar/styles.ts';
+import { installTableStyles } from './features/hud/tables/styles.ts';
+import { installToolbarStyles } from './features/hud/toolbar/styles.ts';
+import { installTreasureBagStyles } from './features/hud/treasureBag/TreasureBagIcon.ts';
+import { installCommonWindowStyles } from './features/hud/windows/commonStyles.ts';
+import { installSessionWindowStyles } from './features/hud/windows/styles.ts';
+import { installDailyTaskStyles } from './features/missions/dailyTasks/styles.ts';
+import { installPassStyles } from './features/missions/passes/styles.ts';
+import { installMissionStyles } from './features/missions/styles.ts';
+import { installMonetisationStyles } from './features/monetisation/styles.ts';
+import { installShopStyles } from './features/shop/styles.ts';
+import { installFbButtonStyles } from './features/social/FbButton.ts';
 import { installTransitionStyles } from './framework/core/TransitionAnimation.ts';
-import { installControlButtonStyles } from './framework/hud/controlButtons/SceneControlButtonsView.ts';
-import { installMenuBarStyles } from './framework/hud/menuBar/styles.ts';
-import { installSideBarStyles } from './framework/hud/sideBar/styles.ts';
-import { installTableStyles } from './framework/hud/tables/styles.ts';
-import { installToolbarStyles } from './framework/hud/toolbar/styles.ts';
-import { installTreasureBagStyles } from './framework/hud/treasureBag/TreasureBagIcon.ts';
-import { installCommonWindowStyles } from './framework/hud/windows/commonStyles.ts';
-import { installSessionWindowStyles } from './framework/hud/windows/styles.ts';
-import { installDailyTaskStyles } from './framework/missions/dailyTasks/styles.ts';
-import { installPassStyles } from './framework/missions/passes/styles.ts';
-import { installMissionStyles } from './framework/missions/styles.ts';
-import { installMonetisationStyles } from './framework/monetisation/styles.ts';
 import { installRewardStyles } from './framework/rewards/styles.ts';
-import { installShopStyles } from './framework/shop/styles.ts';
-import { installFbButtonStyles } from './framework/social/FbButton.ts';
 import { installAnimationStyles } from './framework/ui/animations/styles.ts';
 import { installWidgetStyles } from './framework/ui/installWidgetStyles.ts';
 import { installScrollStyles } from './framework/ui/scroll/styles.ts';
@@ -45,6 +44,7 @@ import { installInfoStyles } from './merge/ui/info/styles.ts';
 import { installSpeedUpStyles } from './merge/ui/speedUp/styles.ts';
 import { installMergeUiStyles } from './merge/ui/styles.ts';
 import { installTimerStyles } from './merge/ui/timers/styles.ts';
+import { installLoadingStyles } from './start/LoaderScene.ts';
 
 /** Tables that override one another, in their order: the framework's, the theme's, the product's. */
 export function installStyles(orientation?: string): void {

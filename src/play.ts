@@ -2,19 +2,19 @@ import { resolutionHooks, setupDesignResolution } from './boot/base/resolution.t
 import type { PageConfig } from './boot/config/page.ts';
 import { mark } from './boot/mark.ts';
 import { offerReload } from './boot/pageNotice.ts';
-import { onStart } from './boot/start/onStart.ts';
-import { watchedPage } from './boot/start/startWatch.ts';
 import { configure } from './configure.ts';
 import { director } from './engine/Director.ts';
 import { bindPage } from './engine/input/page.ts';
 import { startFrames } from './engine/loop.ts';
 import { resizeRenderer, startRenderer } from './engine/render/startRenderer.ts';
-import { installSceneBars } from './framework/hud/installSceneBars.ts';
-import { installSessionWindows } from './framework/hud/windows/installSessionWindows.ts';
+import { installSceneBars } from './features/hud/installSceneBars.ts';
+import { installSessionWindows } from './features/hud/windows/installSessionWindows.ts';
 import { installPlacementWindows } from './installPlacementWindows.ts';
 import { MergeScene } from './merge/game/MergeScene.ts';
 import { mirvane } from './mirvane.ts';
 import { services } from './services.ts';
+import { onStart } from './start/onStart.ts';
+import { watchedPage } from './start/startWatch.ts';
 
 /** Starts the game on its host page, unless the page only finishes a payment or a sign-in. */
 export async function play(page: PageConfig): Promise<void> {

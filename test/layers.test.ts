@@ -15,9 +15,9 @@ const layers = [
   ['units'],
   ['map2d'],
   ['merge'],
-  ['framework', 'expeditions', 'levelgames', 'minesweeper', 'tools'],
+  ['features', 'expeditions', 'channels', 'levelgames', 'minesweeper', 'tools'],
   // Start-up knows all that it starts.
-  ['boot/start'],
+  ['start'],
 ];
 
 function layerOf(file: string): number {

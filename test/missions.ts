@@ -1,10 +1,10 @@
+import { SideBar } from '../src/features/hud/sideBar/SideBar.ts';
+import { CompetitionPlayers } from '../src/features/missions/competition/CompetitionPlayers.ts';
+import { MissionManager } from '../src/features/missions/MissionManager.ts';
+import type { MissionTypeRow } from '../src/features/missions/MissionRecord.ts';
+import { Missions } from '../src/features/missions/Missions.ts';
 import type { EventRecord } from '../src/framework/core/calendar/Event.ts';
 import { EventManager } from '../src/framework/core/calendar/EventManager.ts';
-import { SideBar } from '../src/framework/hud/sideBar/SideBar.ts';
-import { CompetitionPlayers } from '../src/framework/missions/competition/CompetitionPlayers.ts';
-import { MissionManager } from '../src/framework/missions/MissionManager.ts';
-import type { MissionTypeRow } from '../src/framework/missions/MissionRecord.ts';
-import { Missions } from '../src/framework/missions/Missions.ts';
 import { Windows } from '../src/framework/ui/windows/Windows.ts';
 import { mirvane } from '../src/mirvane.ts';
 

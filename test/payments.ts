@@ -1,11 +1,11 @@
-import { Payments } from '../src/framework/monetisation/payments/Payments.ts';
-import { PaymentsHistory } from '../src/framework/monetisation/payments/PaymentsHistory.ts';
-import { PaymentsManager } from '../src/framework/monetisation/payments/PaymentsManager.ts';
+import { Payments } from '../src/features/monetisation/payments/Payments.ts';
+import { PaymentsHistory } from '../src/features/monetisation/payments/PaymentsHistory.ts';
+import { PaymentsManager } from '../src/features/monetisation/payments/PaymentsManager.ts';
 import type {
   PurchaseCallback,
   PurchaseRecord,
-} from '../src/framework/monetisation/payments/purchaseCodes.ts';
-import { Product } from '../src/framework/shop/Product.ts';
+} from '../src/features/monetisation/payments/purchaseCodes.ts';
+import { Product } from '../src/features/shop/Product.ts';
 import { mirvane } from '../src/mirvane.ts';
 
 /** A store that answers when the test says so, and remembers what was paid for and not taken. */

@@ -1,5 +1,5 @@
 import type { LayoutCoordinate } from '../../src/engine/position.ts';
-import { type OfferLayout, offerLayouts } from '../../src/framework/missions/offers/offerLayouts.ts';
+import { type OfferLayout, offerLayouts } from '../../src/features/missions/offers/offerLayouts.ts';
 import { signs } from '../drawings/buttons.ts';
 import * as k from '../drawings/kit.ts';
 import { tentacle } from '../drawings/units/heroes/kraken.ts';

@@ -1,6 +1,6 @@
 import { EventEmitter } from '../engine/EventEmitter.ts';
 import { ONE_DAY } from '../engine/util/intervals.ts';
-import type { AdvertState } from '../framework/monetisation/ads/AdsLimits.ts';
+import type { AdvertState } from '../features/monetisation/ads/AdsLimits.ts';
 import { mirvane } from '../mirvane.ts';
 
 /** Adverts for everything, which end at once. Answers what brings back the real ones. */

@@ -1,8 +1,8 @@
-import type { LevelFeature } from '../framework/hud/sideBar/levelGameIcons.ts';
-import { SideBar } from '../framework/hud/sideBar/SideBar.ts';
-import { SideBarView } from '../framework/hud/sideBar/SideBarView.ts';
-import { Toolbar } from '../framework/hud/toolbar/Toolbar.ts';
-import { ToolbarView } from '../framework/hud/toolbar/ToolbarView.ts';
+import type { LevelFeature } from '../features/hud/sideBar/levelGameIcons.ts';
+import { SideBar } from '../features/hud/sideBar/SideBar.ts';
+import { SideBarView } from '../features/hud/sideBar/SideBarView.ts';
+import { Toolbar } from '../features/hud/toolbar/Toolbar.ts';
+import { ToolbarView } from '../features/hud/toolbar/ToolbarView.ts';
 import { type PlacementWindow, placementWindows } from '../levels/placements/placementWindows.ts';
 import { mirvane } from '../mirvane.ts';
 import type { GallerySection } from './GallerySection.ts';

@@ -1,15 +1,15 @@
 import { director } from '../engine/Director.ts';
 import { host } from '../engine/host.ts';
 import { ONE_HOUR, ONE_MINUTE, parseInterval } from '../engine/util/intervals.ts';
-import { compoundMissionType, type MissionType, missionTypes } from '../framework/core/missionTypes.ts';
 import {
   ExpeditionFeastWindow,
   KrakenFeastMissionWindow,
   LivesFeastMissionWindow,
   SoftFeastMissionWindow,
-} from '../framework/missions/feasts/feastWindows.ts';
-import { SnailFeastWindow } from '../framework/missions/feasts/SnailFeastWindow.ts';
-import type { Mission } from '../framework/missions/Mission.ts';
+} from '../features/missions/feasts/feastWindows.ts';
+import { SnailFeastWindow } from '../features/missions/feasts/SnailFeastWindow.ts';
+import type { Mission } from '../features/missions/Mission.ts';
+import { compoundMissionType, type MissionType, missionTypes } from '../framework/core/missionTypes.ts';
 import { Button } from '../framework/ui/Button.ts';
 import { HORIZONTAL } from '../framework/ui/kit/constants.ts';
 import { Layout } from '../framework/ui/Layout.ts';

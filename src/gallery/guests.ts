@@ -1,7 +1,7 @@
 import { json } from '../boot/resources/links.ts';
 import type { Point } from '../engine/geometry.ts';
 import { ONE_DAY } from '../engine/util/intervals.ts';
-import type { Mission } from '../framework/missions/Mission.ts';
+import type { Mission } from '../features/missions/Mission.ts';
 import { Spine } from '../framework/ui/views/Spine.ts';
 import { ParseKey } from '../map2d/unitKeys.ts';
 import { UnitIconJson } from '../map2d/view/unitPictures.ts';

@@ -1,5 +1,5 @@
 import { styles } from '../boot/base/styles.ts';
-import { installSceneBars } from '../framework/hud/installSceneBars.ts';
+import { installSceneBars } from '../features/hud/installSceneBars.ts';
 import { Button } from '../framework/ui/Button.ts';
 import { GridLayout } from '../framework/ui/GridLayout.ts';
 import type { UnitRecord } from '../map2d/UnitRecord.ts';

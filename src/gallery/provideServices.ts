@@ -1,8 +1,8 @@
-import { createGlobalObjects } from '../boot/start/createGlobalObjects.ts';
 import { callFunc } from '../engine/util/callbacks.ts';
 import { DataLoader } from '../framework/core/storage/DataLoader.ts';
 import { mirvane } from '../mirvane.ts';
 import { services } from '../services.ts';
+import { createGlobalObjects } from '../start/createGlobalObjects.ts';
 
 /** What is bound to a scene. */
 const OF_SCENE: readonly string[] = ['notification', 'aims', 'meta', 'windows'];

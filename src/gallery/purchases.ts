@@ -1,12 +1,12 @@
 import { EVENTS } from '../boot/base/events.ts';
 import { host } from '../engine/host.ts';
 import type { Node } from '../engine/Node.ts';
-import { AdBubble } from '../framework/monetisation/ads/AdBubble.ts';
-import { AdBubbleView } from '../framework/monetisation/ads/AdBubbleView.ts';
-import { VIPRewardedWindow } from '../framework/monetisation/ads/VIPRewardedWindow.ts';
-import { FakePayments } from '../framework/monetisation/payments/FakePayments.ts';
-import type { PurchaseCallback } from '../framework/monetisation/payments/purchaseCodes.ts';
-import { Product } from '../framework/shop/Product.ts';
+import { AdBubble } from '../features/monetisation/ads/AdBubble.ts';
+import { AdBubbleView } from '../features/monetisation/ads/AdBubbleView.ts';
+import { VIPRewardedWindow } from '../features/monetisation/ads/VIPRewardedWindow.ts';
+import { FakePayments } from '../features/monetisation/payments/FakePayments.ts';
+import type { PurchaseCallback } from '../features/monetisation/payments/purchaseCodes.ts';
+import { Product } from '../features/shop/Product.ts';
 import { Button } from '../framework/ui/Button.ts';
 import { VERTICAL } from '../framework/ui/kit/constants.ts';
 import { Layout } from '../framework/ui/Layout.ts';

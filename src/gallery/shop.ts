@@ -1,6 +1,6 @@
-import { CurrencyShopWindow } from '../framework/shop/CurrencyShopWindow.ts';
-import { LivesShopWindow } from '../framework/shop/LivesShopWindow.ts';
-import { TABS, type Tab } from '../framework/shop/shopTabs.ts';
+import { CurrencyShopWindow } from '../features/shop/CurrencyShopWindow.ts';
+import { LivesShopWindow } from '../features/shop/LivesShopWindow.ts';
+import { TABS, type Tab } from '../features/shop/shopTabs.ts';
 import type { Window } from '../framework/ui/windows/Window.ts';
 import { mirvane } from '../mirvane.ts';
 import { useSampleAdverts } from './adverts.ts';

@@ -1,11 +1,11 @@
 import type { Node } from '../engine/Node.ts';
-import { ClansInfoRow } from '../framework/hud/tables/ClansInfoRow.ts';
-import { type ClanDoor, ClansJoinRow } from '../framework/hud/tables/ClansJoinRow.ts';
-import { ClansRow } from '../framework/hud/tables/ClansRow.ts';
-import { ClansTopRow } from '../framework/hud/tables/ClansTopRow.ts';
-import { DailyCupLeadersRow } from '../framework/hud/tables/DailyCupLeadersRow.ts';
-import { DailyCupRow } from '../framework/hud/tables/DailyCupRow.ts';
-import { LeadersRow } from '../framework/hud/tables/LeadersRow.ts';
+import { ClansInfoRow } from '../features/hud/tables/ClansInfoRow.ts';
+import { type ClanDoor, ClansJoinRow } from '../features/hud/tables/ClansJoinRow.ts';
+import { ClansRow } from '../features/hud/tables/ClansRow.ts';
+import { ClansTopRow } from '../features/hud/tables/ClansTopRow.ts';
+import { DailyCupLeadersRow } from '../features/hud/tables/DailyCupLeadersRow.ts';
+import { DailyCupRow } from '../features/hud/tables/DailyCupRow.ts';
+import { LeadersRow } from '../features/hud/tables/LeadersRow.ts';
 import { fitToBox } from '../framework/ui/kit/arrange.ts';
 import { VERTICAL } from '../framework/ui/kit/constants.ts';
 import { Layout } from '../framework/ui/Layout.ts';

@@ -1,5 +1,5 @@
 import { getRequestParameters } from '../../engine/util/page.ts';
-import type { ProductTable } from '../../framework/shop/ProductRecord.ts';
+import type { ProductTable } from '../../features/shop/ProductRecord.ts';
 import { type NetworkSettings, networkSettings } from './networks.ts';
 import type { PageConfig } from './page.ts';
 import { projectDefaults } from './projectDefaults.ts';

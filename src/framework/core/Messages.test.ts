@@ -3,8 +3,8 @@ import { useServices } from '../../../test/services.ts';
 import type { BundleRequest } from '../../boot/resources/BundleLoader.ts';
 import type { BundleEntry } from '../../boot/resources/bundles.ts';
 import { loader } from '../../engine/Loader.ts';
+import { NoSocial } from '../../features/social/NoSocial.ts';
 import { mirvane } from '../../mirvane.ts';
-import { NoSocial } from '../social/NoSocial.ts';
 import { Messages, type Text } from './Messages.ts';
 import { Settings } from './Settings.ts';
 

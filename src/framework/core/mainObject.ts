@@ -1,5 +1,5 @@
+import type { Mission } from '../../features/missions/Mission.ts';
 import type { Level } from '../../levels/Level.ts';
-import type { Mission } from '../missions/Mission.ts';
 import type { FixedWidthScene } from '../ui/windows/FixedWidthScene.ts';
 
 /** A scene, made for what it shows. Making one has no effect until it is loaded. */

@@ -1,6 +1,6 @@
 import { frame } from '../../boot/resources/links.ts';
+import type { Mission } from '../../features/missions/Mission.ts';
 import { missionTypes } from '../../framework/core/missionTypes.ts';
-import type { Mission } from '../../framework/missions/Mission.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { Component } from './Component.ts';

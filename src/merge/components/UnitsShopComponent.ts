@@ -1,5 +1,5 @@
 import { frame } from '../../boot/resources/links.ts';
-import type { UnitsShopTab } from '../../framework/shop/units/UnitsShopTab.ts';
+import type { UnitsShopTab } from '../../features/shop/units/UnitsShopTab.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { Prizes } from '../../map2d/UnitRecord.ts';
 import { mirvane } from '../../mirvane.ts';

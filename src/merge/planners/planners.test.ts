@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { TestPlayer } from '../../../test/TestPlayer.ts';
 import { ONE_HOUR, ONE_MINUTE } from '../../engine/util/intervals.ts';
+import type { Mission } from '../../features/missions/Mission.ts';
 import { missionTypes } from '../../framework/core/missionTypes.ts';
-import type { Mission } from '../../framework/missions/Mission.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import { mirvane } from '../../mirvane.ts';
 

@@ -12,8 +12,8 @@ import {
 import type { Point } from '../../../engine/geometry.ts';
 import { host } from '../../../engine/host.ts';
 import type { Node } from '../../../engine/Node.ts';
+import type { TargetNode } from '../../../features/hud/Aims.ts';
 import { mirvane } from '../../../mirvane.ts';
-import type { TargetNode } from '../../hud/Aims.ts';
 import { Particles } from '../views/Particles.ts';
 import { AnimateDelta } from './AnimateDelta.ts';
 import { CollectAnimation, type FlightOptions, SHORTEST_FLIGHT } from './CollectAnimation.ts';

@@ -1,0 +1,67 @@
+import { styles } from '../../../boot/base/styles.ts';
+import { Node } from '../../../engine/Node.ts';
+import type { Place } from '../../../engine/position.ts';
+import { Sprite } from '../../../engine/Sprite.ts';
+import { Button } from '../../../framework/ui/Button.ts';
+import { HORIZONTAL, VERTICAL } from '../../../framework/ui/kit/constants.ts';
+import { Layout } from '../../../framework/ui/Layout.ts';
+import { makeHideable } from '../../../framework/ui/views/HideHandler.ts';
+import { mirvane } from '../../../mirvane.ts';
+import { risenWithWindow } from '../risenWithWindow.ts';
+import { addSceneDecors } from '../SceneDecors.ts';
+import { type ControlButton, controlButtons } from './controlButtons.ts';
+
+const tables = () => ({
+  SceneControlButton: {
+    /** By wide mode. */
+    scale: [0.5, 0.7, 1],
+    /** A small button takes touches this far around itself. */
+    touchMargin: 20,
+  },
+  SceneControlButtonsView: {
+    margin: 16,
+    position: { x: { align: 'right', dx: -20 }, y: { align: 'top', dy: -10 } } as const satisfies Place,
+  },
+});
+type Tables = ReturnType<typeof tables>;
+declare module '../../../boot/base/styles.ts' {
+  interface Styles extends Tables {}
+}
+export function installControlButtonStyles(): void {
+  Object.assign(styles, tables());
+}
+
+const CONTROL = 'SceneControlButtonsView';
+
+function createButton({ icon, type, onClicked }: ControlButton): Button {
+  const { scale, touchMargin: margin } = styles.SceneControlButton;
+  const button = Button.create({ type, content: new Sprite(icon), onClicked });
+  button.setScale2(scale);
+  button.baseScale = button.scaleX;
+  const { width, height } = button;
+  button.clickRect = { x: -margin, y: -margin, width: width + 2 * margin, height: height + 2 * margin };
+  addSceneDecors(button, mirvane.skins.getSlot('sceneControlButton', { target: button }));
+  return button;
+}
+
+/** The way back, full screen and the menu, as far as the scene has them. */
+export class SceneControlButtonsView extends Node {
+  override build(): void {
+    const buttons = controlButtons.filter((button) => button.isAvailable()).map(createButton);
+    const { margin } = styles.SceneControlButtonsView;
+    const row = Layout.create(buttons, { direction: HORIZONTAL, margin, y: 0 });
+    this.setContentSize(row.getContentSize());
+    this.setAnchorPoint(0.5, 0.5);
+    row.setPosition(this.width / 2, this.height / 2);
+    this.addChild(row);
+  }
+
+  /** Takes its place in a scene. */
+  show(scene: Node): this {
+    const { meta } = mirvane;
+    scene.addChild(this, 2).setPositionRound(risenWithWindow(styles.SceneControlButtonsView.position));
+    meta.registerControl(CONTROL, makeHideable<Node>(this, VERTICAL));
+    this.addCleaner(() => meta.removeControl(CONTROL));
+    return this;
+  }
+}

@@ -1,0 +1,59 @@
+import { getRunningScene } from '../../../boot/base/runningScene.ts';
+import { Environment } from '../../../boot/Environment.ts';
+import { frame } from '../../../boot/resources/links.ts';
+import type { ButtonType } from '../../../framework/ui/Button.ts';
+import { mirvane } from '../../../mirvane.ts';
+import { SettingsWindow } from '../windows/SettingsWindow.ts';
+
+export interface ControlButton {
+  name: string;
+  icon: string;
+  type: ButtonType;
+  isAvailable(): boolean;
+  onClicked(): void;
+}
+
+const usual: ButtonType = {
+  button_png: frame('controlbuttons', 'control_button_png'),
+  button_on_png: frame('controlbuttons', 'control_button_on_png'),
+};
+const isOn = (...scenes: string[]) => mirvane.environment.hasScene(scenes);
+
+/** The buttons at the upper right, from left to right. */
+export const controlButtons: readonly ControlButton[] = [
+  {
+    name: 'back',
+    icon: frame('controlbuttons', 'back_icon_png'),
+    type: {
+      button_png: frame('controlbuttons', 'back_button_png'),
+      button_on_png: frame('controlbuttons', 'back_button_on_png'),
+    },
+    isAvailable: () =>
+      !isOn(Environment.SCENE_MAIN, Environment.SCENE_CHAT) &&
+      (mirvane.environment.isSceneWithPreview() || mirvane.user.checkAvailable({ level: 1 })),
+    onClicked: () => getRunningScene()?.closeAction?.(),
+  },
+  {
+    name: 'fullscreen',
+    icon: frame('controlbuttons', 'fullscreen_icon_png'),
+    type: usual,
+    isAvailable: () =>
+      !mirvane.config.wysiwygMode &&
+      !isOn(Environment.SCENE_CHAT, Environment.SCENE_MINE, Environment.SCENE_SLOT_MACHINE) &&
+      mirvane.platform.isFullscreenAvailable(),
+    onClicked: () => mirvane.platform.toggleFullScreen(),
+  },
+  {
+    name: 'menu',
+    icon: frame('controlbuttons', 'menu_icon_png'),
+    type: usual,
+    isAvailable: () => !isOn(Environment.SCENE_EDITOR, Environment.SCENE_CHAT, Environment.SCENE_MINE),
+    onClicked: () => {
+      const { meta } = mirvane;
+      meta.display({
+        focus: 'SettingsWindowFromMenu',
+        action: (done) => meta.openWindow(done, () => new SettingsWindow().open()),
+      });
+    },
+  },
+];

@@ -1,0 +1,146 @@
+import type { Point, Rect } from '../../../engine/geometry.ts';
+import { listenTouch } from '../../../engine/input/dispatcher.ts';
+import { Node } from '../../../engine/Node.ts';
+import { FingerView } from '../../../framework/ui/dialogues/FingerView.ts';
+import { MinimalDialogue } from '../../../framework/ui/dialogues/MinimalDialogue.ts';
+import { WideMode } from '../../../framework/ui/WideMode.ts';
+import { Window } from '../../../framework/ui/windows/Window.ts';
+import { WINDOWS_ZORDER } from '../../../framework/ui/windows/zOrders.ts';
+import { mirvane } from '../../../mirvane.ts';
+import type { FingerPlace, ForceConfig } from './forcesTable.ts';
+
+/** Above the shade that lies over the other windows. */
+const ZORDER = WINDOWS_ZORDER + 9;
+/** Seconds between two looks whether the element is still there. */
+const CHECK = 5;
+
+/** Points at nothing, and any touch ends it. */
+export const NO_ELEMENT = 'emptyForceElement';
+export type ForcedElement = Node | typeof NO_ELEMENT;
+
+interface MarkedNode extends Node {
+  forceTarget?: boolean;
+}
+
+/** Lifts one element out of the dimmed screen, with a finger on it and a word about it. */
+export class Force extends Window {
+  override isForce = true;
+  override pointsAtBars = true;
+  private readonly element: Node | undefined;
+  private home: Node | null = null;
+  /** Where it stands there; the bar itself may slide away meanwhile. */
+  private place: Point = { x: 0, y: 0 };
+  private finger: FingerView | undefined;
+
+  constructor(
+    element: ForcedElement,
+    readonly forceConfig: ForceConfig,
+    /** What the bubble keeps clear of besides the element. */
+    private readonly rects: readonly Rect[] = [],
+  ) {
+    super();
+    this.element = element === NO_ELEMENT ? undefined : element;
+    this.zOrder = ZORDER;
+  }
+
+  override listBundles(): readonly string[] {
+    return ['dialogues_minimal'];
+  }
+
+  protected override onWindowLoaded(): void {
+    const { element, forceConfig } = this;
+    super.onWindowLoaded({
+      name: `forcewindow${forceConfig.id ?? ''}`,
+      closeButton: false,
+      styles: { windowShowUpAnimation: { name: 'instant', force: true } },
+    });
+    mirvane.toolbar.freezeUpdates();
+    const rects = element ? [...this.rects, element.getGlobalBoundingBox()] : this.rects;
+    if (element) {
+      this.lift(element);
+      this.schedule(() => this.checkElement(), CHECK);
+    }
+    if (!element || forceConfig.closeByTouchInShadow) this.closeByTouch();
+    this.speak(rects);
+    // The bars are made anew, and whatever was lifted out of them has no place any more.
+    mirvane.eventBus.on('changeSceneSize', () => mirvane.forces.dropRunningForce(), this);
+  }
+
+  /** What it holds goes on taking touches when the window ends: the last one may still be under way. */
+  override stop(): void {}
+
+  private lift(element: Node): void {
+    this.home = element.parent;
+    this.place = element.getPosition();
+    const holder = this.addChild(new Node(), 1);
+    const scale = this.home!.adjustScaleTo(this);
+    holder.setScale(scale.x, scale.y);
+    element.replaceParentSamePlace(holder);
+    const { finger } = this.forceConfig;
+    if (finger !== false) this.addFinger(element, finger);
+  }
+
+  private addFinger(element: Node, place: FingerPlace = {}): void {
+    const isNarrow = mirvane.wideMode.mode === WideMode.VERTICAL;
+    const { x = 0, y = 0, startY, useForceTarget } = (isNarrow && place.mobile) || place;
+    const target = useForceTarget ? findForceTarget(element) : element;
+    const finger = this.addChild(FingerView.create(), 2);
+    const follow = () => finger.setPosition(this.convertToNodeSpace(middleOf(target)));
+    this.finger = finger;
+    follow();
+    finger.standardLoop({
+      loops: 1,
+      fadeInPosition: { x, y },
+      fadeInStartPosition: startY === undefined ? undefined : { x: 0, y: startY },
+      delayOnBeginAndFinish: true,
+      onIterationFinish: follow,
+    });
+  }
+
+  private speak(rects: readonly Rect[]): void {
+    const { text, person, position } = this.forceConfig;
+    if (!text) return;
+    const bubble = MinimalDialogue.create({ text, person, rects, forcePosition: position });
+    this.addChild(bubble, 3);
+    bubble.display();
+  }
+
+  private closeByTouch(): void {
+    listenTouch(this, {
+      onBegan: () => {
+        if (mirvane.forces.isRunningForce()) mirvane.forces.closeRunningForce();
+        return false;
+      },
+    });
+  }
+
+  private checkElement(): void {
+    if (!this.element?.parent || !this.element.visible) mirvane.forces.closeRunningForce();
+  }
+
+  override onClose(): void {
+    const { element, home, place } = this;
+    this.finger?.removeFromParent();
+    if (element?.parent) {
+      if (home?.isRunning) {
+        element.replaceParent(home);
+        element.setPosition(place);
+      } else element.removeFromParent();
+    }
+    mirvane.toolbar.unfreezeUpdates();
+  }
+}
+
+function middleOf(node: Node) {
+  return node.convertToWorldSpace({ x: node.width / 2, y: node.height / 2 });
+}
+
+/** Level by level, the first part that is marked; else the element itself. */
+function findForceTarget(element: Node): Node {
+  const nodes: MarkedNode[] = [element];
+  for (const node of nodes) {
+    if (node.forceTarget) return node;
+    nodes.push(...node.children);
+  }
+  return element;
+}

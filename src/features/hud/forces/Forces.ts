@@ -1,0 +1,121 @@
+import type { Rect } from '../../../engine/geometry.ts';
+import { fromBit, toBit } from '../../../engine/util/bits.ts';
+import { Availables } from '../../../framework/core/Availables.ts';
+import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
+import { DataLoaderTypes } from '../../../framework/core/storage/DataLoaderTypes.ts';
+import { mirvane } from '../../../mirvane.ts';
+import { Force, type ForcedElement, NO_ELEMENT } from './Force.ts';
+import { FORCES, type ForceConfig } from './forcesTable.ts';
+
+/** Knows what has been pointed out to the player, and the one that is just being pointed out. */
+export class Forces {
+  private shownForces: readonly number[] = [];
+  private runningForceWindow: Force | undefined;
+  /** Called once when the running force has closed; set by whoever opens it. */
+  onceForceClosed: (() => void) | undefined;
+  private closeCallbacks: (() => void)[] = [];
+
+  // ---- one at a time
+
+  isAvailable(element: ForcedElement | undefined, { id }: ForceConfig): boolean {
+    const isThere = element === NO_ELEMENT || element?.isRunning === true;
+    return isThere && !this.isShown(id) && !this.isRunningForce();
+  }
+
+  /** Nothing opens when the player knows it already, when the element is gone, or while another one runs. */
+  create(
+    element: ForcedElement | undefined,
+    config: ForceConfig,
+    rects?: readonly Rect[],
+  ): Force | undefined {
+    if (!element || !this.isAvailable(element, config)) return undefined;
+    const force = new Force(element, config, rects);
+    this.runningForceWindow = force;
+    force.open();
+    if (!mirvane.windows.list.includes(force)) this.runningForceWindow = undefined;
+    return this.runningForceWindow;
+  }
+
+  /** A step of a flow that ends with the force, and at once when there is none. */
+  show(element: ForcedElement | undefined, config: ForceConfig | undefined, done: () => void): void {
+    if (config && this.create(element, config)) this.onceForceClosed = done;
+    else done();
+  }
+
+  isRunningForce(config?: ForceConfig): boolean {
+    const { runningForceWindow } = this;
+    if (!runningForceWindow) return false;
+    return !config || runningForceWindow.forceConfig.id === config.id;
+  }
+
+  /** The player has seen it. */
+  closeRunningForce(): void {
+    this.endRunningForce(true);
+  }
+
+  /** It could not be seen to its end, and comes again. */
+  dropRunningForce(): void {
+    this.endRunningForce(false);
+  }
+
+  private endRunningForce(isSeen: boolean): void {
+    const force = this.runningForceWindow;
+    if (!force) return;
+    this.runningForceWindow = undefined;
+    force.close();
+    for (const callback of this.closeCallbacks.splice(0)) callback();
+    if (isSeen) this.saveForce(force.forceConfig.id);
+    const { onceForceClosed } = this;
+    this.onceForceClosed = undefined;
+    onceForceClosed?.();
+  }
+
+  whenForceClosed(callback: () => void): void {
+    this.closeCallbacks.push(callback);
+  }
+
+  // ---- what the player has seen
+
+  isShown(id: number | undefined): boolean {
+    return id !== undefined && this.shownForces.includes(id);
+  }
+
+  saveForce(id: number | undefined): void {
+    if (id === undefined || this.isShown(id)) return;
+    this.shownForces = [...this.shownForces, id];
+    this.save();
+  }
+
+  /** It can be shown once more. */
+  clearForce(id: number): void {
+    if (!this.isShown(id)) return;
+    this.shownForces = this.shownForces.filter((other) => other !== id);
+    this.save();
+  }
+
+  load(): this {
+    const stored = DataLoader.load(DataLoaderTypes.FORCES);
+    this.shownForces = Array.isArray(stored) ? stored.filter(Number.isInteger) : [];
+    return this;
+  }
+
+  private save(isFromServer = false): void {
+    DataLoader.save(DataLoaderTypes.FORCES, this.shownForces);
+    if (!isFromServer) mirvane.synchronizer?.addUpdateTask('forces');
+  }
+
+  /** As the server keeps it. */
+  getInfo(): { forces: number | number[] } {
+    return { forces: toBit(this.shownForces) };
+  }
+
+  updateInfo({ forces }: { forces?: number }): void {
+    this.shownForces = fromBit(forces);
+    this.save(true);
+  }
+
+  /** Whether the player has yet to be shown one of the large features. */
+  checkMainForces(): boolean {
+    return mirvane.user.checkAvailable(Availables.DAILY_TASKS) && !this.isShown(FORCES.DAILY_TASKS.id);
+  }
+}

@@ -1,0 +1,33 @@
+import type { CountDown } from '../../../framework/ui/time/CountDown.ts';
+import { MenuBarItem } from './MenuBarItem.ts';
+
+/** A counter of what there is at most so much of. Below it a clock may run. */
+export abstract class LimitedMenuBarItem extends MenuBarItem {
+  /** The clock counts hours; otherwise they are told in words. */
+  timerShowHours = false;
+
+  /** Silent when a clock has only taken the place of another. */
+  onChangeTimer: (silent: boolean) => void = () => {};
+
+  /** The counter has got another look. */
+  onChangeLook: () => void = () => {};
+
+  abstract getTotal(): number;
+
+  /** Stands in place of the amount. */
+  getTotalIcon(): string | undefined {
+    return undefined;
+  }
+
+  /** The maximum is larger than usual. */
+  highlightTotal(): boolean {
+    return false;
+  }
+
+  protected setTimer(timer: CountDown | undefined): void {
+    const wasRunning = this.timer !== undefined;
+    this.stopTimer();
+    this.timer = timer;
+    this.onChangeTimer(wasRunning === (timer !== undefined));
+  }
+}

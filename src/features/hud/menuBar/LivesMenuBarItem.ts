@@ -1,0 +1,66 @@
+import { frame } from '../../../boot/resources/links.ts';
+import { addCleaner } from '../../../engine/cleaners.ts';
+import { CountDown } from '../../../framework/ui/time/CountDown.ts';
+import { Game } from '../../../levels/Game.ts';
+import { mirvane } from '../../../mirvane.ts';
+import { LimitedMenuBarItem } from './LimitedMenuBarItem.ts';
+
+const LISTENER = 'livesview';
+
+/** The energy of the board that is played, and when more of it comes; or for how long there is no end to it. */
+export class LivesMenuBarItem extends LimitedMenuBarItem {
+  protected override customInit(): void {
+    const { lives } = mirvane;
+    lives.onChangeAmountListeners.set(LISTENER, () => {
+      this.changeText();
+      this.updateTimer();
+    });
+    lives.onStartRegenerateListener = () => this.updateTimer();
+    lives.onBuyUnlimitedLivesListener = () => this.updateAll();
+    addCleaner(this, () => {
+      lives.onChangeAmountListeners.delete(LISTENER);
+      lives.onStartRegenerateListener = () => {};
+      lives.onBuyUnlimitedLivesListener = () => {};
+    });
+    Game.currentGame?.energyLottery?.on('changeReady', () => this.updateAttention(), this);
+    this.updateTimer();
+  }
+
+  getTotal(): number {
+    return mirvane.lives.getMaxLives();
+  }
+
+  override getTotalIcon(): string | undefined {
+    return mirvane.unlimitedLives.checkBuyed() ? frame('menubar', 'unlim_png') : undefined;
+  }
+
+  /** The clock has its place. */
+  override hasTicket(): boolean {
+    return super.hasTicket() && !this.timer;
+  }
+
+  override hasPlusButton(): boolean {
+    return super.hasPlusButton() && !mirvane.unlimitedLives.checkBuyed();
+  }
+
+  private updateAll(): void {
+    this.onChangeLook();
+    this.updateTimer();
+  }
+
+  private updateTimer(): void {
+    const { lives, unlimitedLives } = mirvane;
+    const unlimited = unlimitedLives.getLeftTime();
+    if (unlimited > 0) {
+      this.setTimer(new CountDown(unlimited, { permanent: true, onFinish: () => this.finishUnlimited() }));
+      return;
+    }
+    const left = lives.isFull() ? 0 : lives.calcTimeLeft();
+    this.setTimer(left > 0 ? new CountDown(left, { permanent: true }) : undefined);
+  }
+
+  private finishUnlimited(): void {
+    if (!mirvane.meta.isFocused()) mirvane.unlimitedLives.displayPromotionOnFinish();
+    this.updateAll();
+  }
+}

@@ -1,0 +1,71 @@
+import { EVENTS } from '../../../boot/base/events.ts';
+import { host } from '../../../engine/host.ts';
+import { ONE_MINUTE } from '../../../engine/util/intervals.ts';
+import { Availables } from '../../../framework/core/Availables.ts';
+import { RewardWindow } from '../../../framework/rewards/RewardWindow.ts';
+import { display } from '../../../levels/placements/Placement.ts';
+import { mirvane } from '../../../mirvane.ts';
+import { FORCES } from '../forces/forcesTable.ts';
+import type { ToolbarEntry } from './toolbarItems.ts';
+
+/** Gold for an advert, by how many the player has watched lately, this one included. */
+const GOLD = [
+  { below: 4, gold: 20 },
+  { below: 11, gold: 10 },
+  { below: 21, gold: 5 },
+];
+const LEAST_GOLD = 2;
+
+/** Adverts for gold, one a minute. */
+function advertItem(): ToolbarEntry {
+  let next = 0;
+  const reward = () => {
+    const { adsLimits, toolbar } = mirvane;
+    next = host.now() + ONE_MINUTE;
+    adsLimits.watch('TOOLBAR');
+    toolbar.updateItems();
+    const watched = adsLimits.getWatchCount('TOOLBAR');
+    const gold = GOLD.find(({ below }) => watched < below)?.gold ?? LEAST_GOLD;
+    display('RewardedAdToolbarReward', [() => void new RewardWindow({ gold }).open()]);
+  };
+  return {
+    type: 'advert',
+    icon: undefined,
+    press: () => mirvane.rewardedAdsManager.loadAndPlay(EVENTS.ADS.TOOLBAR, reward),
+    isVisible: () => host.now() >= next && mirvane.adsLimits.state('TOOLBAR') === 'ready',
+  };
+}
+
+/** What games with levels have along the bottom. */
+export const listLevelGameItems = (): ToolbarEntry[] => [
+  {
+    type: 'requests',
+    icon: undefined,
+    link: {
+      window: 'FriendRequestsWindow',
+      focus: 'FriendRequestsWindow',
+      controls: ['MenuBarGoldItem', 'MenuBarLivesItem'],
+    },
+    isVisible: () => true,
+  },
+  {
+    type: 'bonus',
+    icon: undefined,
+    link: { window: 'MiniGameWindow', focus: 'MiniGameWindowFromToolbar' },
+    isVisible: () => true,
+  },
+  {
+    type: 'leaders',
+    icon: undefined,
+    link: { window: 'LeadersWindow', focus: 'LeadersWindow' },
+    isVisible: () => !mirvane.flags.norest && mirvane.user.checkAvailable(Availables.LEADER_BOARD),
+  },
+  {
+    type: 'tasks',
+    icon: undefined,
+    link: { window: 'DailyTasksWindow', focus: 'DailyTasksWindow' },
+    force: () => FORCES.DAILY_TASKS,
+    isVisible: () => mirvane.user.checkAvailable(Availables.DAILY_TASKS),
+  },
+  advertItem(),
+];

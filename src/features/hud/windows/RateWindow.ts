@@ -1,0 +1,88 @@
+import { EVENTS } from '../../../boot/base/events.ts';
+import { styles } from '../../../boot/base/styles.ts';
+import { logEvent } from '../../../boot/logEvent.ts';
+import { frame } from '../../../boot/resources/links.ts';
+import { textKey } from '../../../boot/resources/names.ts';
+import { byPlatform, openPage } from '../../../boot/shortcuts.ts';
+import { Node } from '../../../engine/Node.ts';
+import { Sprite } from '../../../engine/Sprite.ts';
+import type { Availability } from '../../../framework/core/Availables.ts';
+import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
+import { DataLoaderTypes } from '../../../framework/core/storage/DataLoaderTypes.ts';
+import { generateOnlyText } from '../../../framework/ui/kit/texts.ts';
+import { limitWidth } from '../../../framework/ui/windows/message.ts';
+import { Window } from '../../../framework/ui/windows/Window.ts';
+import { mirvane } from '../../../mirvane.ts';
+
+const STARS_ZORDER = 20;
+
+function findRatePage(): string | undefined {
+  return byPlatform(mirvane.config.rate.urls);
+}
+
+/** Asks the player once for a rating in the store. */
+export class RateWindow extends Window {
+  static AVAILABLE(): Availability {
+    return { level: mirvane.config.type === 'merge' ? 6 : 1.2 };
+  }
+
+  /** The store can be reached, and the player knows the game by now and was not asked before. */
+  static CanRate(): boolean {
+    const { flags, platform, user } = mirvane;
+    return (
+      DataLoader.load(DataLoaderTypes.RATED, { raw: true }) === undefined &&
+      !flags.norest &&
+      user.checkAvailable(RateWindow.AVAILABLE()) &&
+      (platform.canReview() || !!findRatePage())
+    );
+  }
+
+  override listBundles(): readonly string[] {
+    return ['rate_window'];
+  }
+
+  protected override onWindowLoaded(): void {
+    const { button, contentPadding, stars } = styles.RateWindow;
+    logEvent(EVENTS.STATS.RATE_WINDOW);
+    super.onWindowLoaded({
+      title: 'RateWindow.title',
+      name: 'ratewindow',
+      content: this.createContent(),
+      contentPadding,
+      person: 'hero',
+      button: { ...button, text: textKey('RateUs'), onPressed: () => this.rate() },
+    });
+    const picture = new Sprite(frame('rate_window', 'stars_png'));
+    picture.setPositionRound(stars);
+    this.window!.addChild(picture, STARS_ZORDER);
+  }
+
+  private createContent(): Node {
+    const { width, height, text } = styles.RateWindow;
+    const box = new Node();
+    box.setContentSize(limitWidth(width), height);
+    box.setAnchorPoint(0.5, 0.5);
+    const label = generateOnlyText('RateWindow.text', styles.FONTS.RATE_WINDOW_TEXT, {
+      gameTitle: mirvane.config.title,
+    });
+    label.setHorizontalAlignment('center');
+    const room = text.width - width + box.width;
+    label.setWrapWidth(room);
+    label.fitTo(room, text.height);
+    box.addChild(label).setPositionRound(text);
+    return box;
+  }
+
+  private rate(): void {
+    const { platform } = mirvane;
+    const page = findRatePage();
+    logEvent(EVENTS.STATS.RATE_SEND);
+    if (platform.canReview()) platform.requestReview();
+    else if (page) openPage(page);
+    this.close();
+  }
+
+  override onClose(): void {
+    DataLoader.save(DataLoaderTypes.RATED, true, { raw: true });
+  }
+}

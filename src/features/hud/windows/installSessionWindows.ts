@@ -1,0 +1,56 @@
+import { openPageSpinner } from '../../../boot/pageSpinner.ts';
+import { loadingHooks } from '../../../boot/resources/loadingHooks.ts';
+import { director } from '../../../engine/Director.ts';
+import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
+import { WaitWindow } from '../../../framework/ui/windows/WaitWindow.ts';
+import { mirvane } from '../../../mirvane.ts';
+import { askToLeaveApp } from './ConfirmExitWindow.ts';
+import { LocalStorageDisabledWindow } from './LocalStorageDisabledWindow.ts';
+import { RestartWindow } from './RestartWindow.ts';
+import { type RestartOptions, showRestartNotice } from './restartTexts.ts';
+
+/** The game's own windows need a scene and their pictures. */
+function canShowWindows(): boolean {
+  return !!director.runningScene && mirvane.bundleLoader.isLoaded(['main']);
+}
+
+function openRestartWindow(options?: RestartOptions): void {
+  const { meta, bundleLoader } = mirvane;
+  if (!canShowWindows() || !bundleLoader.isAllLoaded(['windows'])) {
+    showRestartNotice(options);
+    return;
+  }
+  const open = () => void new RestartWindow(options).open();
+  if (meta.isFocused()) open();
+  else meta.display({ focus: 'RestartWindow', action: (done) => meta.openWindow(done, open) });
+}
+
+/** Once in a run of the program, when the player is free to read it. */
+function tellStorageDisabled(): void {
+  if (DataLoader.alerted) return;
+  DataLoader.alerted = true;
+  mirvane.whenAllInitialized(() =>
+    mirvane.meta.displayWhenFreeFocus({
+      focus: 'LocalStorageDisabledWindow',
+      action: (done) => mirvane.meta.openWindow(done, () => new LocalStorageDisabledWindow().open()),
+    }),
+  );
+}
+
+function tellExpired(): void {
+  if (mirvane.synchronizer) mirvane.synchronizer.clientSessionExpired();
+  else
+    openRestartWindow({
+      title: 'ClientSessionExpired.title',
+      contentMessage: 'ClientSessionExpired.message',
+    });
+}
+
+/** Lets lower rooms speak to the player through windows: loading and storage on the plain page where there can be none. */
+export function installSessionWindows(): void {
+  mirvane.askToLeaveApp = askToLeaveApp;
+  loadingHooks.openRestartWindow = openRestartWindow;
+  loadingHooks.openWaitWindow = () => (canShowWindows() ? new WaitWindow().open() : openPageSpinner());
+  DataLoader.onDisabled = tellStorageDisabled;
+  DataLoader.onExpired = tellExpired;
+}

@@ -1,0 +1,333 @@
+import { EVENTS } from '../../boot/base/events.ts';
+import { logEvent } from '../../boot/logEvent.ts';
+import { textKey } from '../../boot/resources/names.ts';
+import { host } from '../../engine/host.ts';
+import { ONE_DAY, parseInterval } from '../../engine/util/intervals.ts';
+import { Messages } from '../../framework/core/Messages.ts';
+import { compoundMissionType, type MissionType } from '../../framework/core/missionTypes.ts';
+import type { RewardMap } from '../../framework/rewards/RewardsList.ts';
+import { RewardWindow } from '../../framework/rewards/RewardWindow.ts';
+import { CountDown } from '../../framework/ui/time/CountDown.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { RowRecord } from '../hud/tables/Row.ts';
+import { Competition } from './competition/Competition.ts';
+import { hasRoom } from './hasRoom.ts';
+import { MissionIcon } from './icons/MissionIcon.ts';
+import type { MissionLogic } from './MissionLogic.ts';
+import type { MissionRecord, MissionWindowClass } from './MissionRecord.ts';
+
+/** What is stored of a mission. */
+export interface SavedMission {
+  started?: number;
+  result?: number;
+  currency?: number;
+  /** Whatever its logic keeps. */
+  details: Record<string, unknown>;
+}
+
+const nothing = () => {};
+/** The best places are worth sharing. */
+const SHARED_PLACES = 3;
+
+/**
+ * An event of the game with its beginning and end. That it is over is never stored, nor what was shown of its end: after a
+ * restart the end runs again, until the prize is out and the mission is gone.
+ */
+export class Mission {
+  readonly type: MissionType;
+  readonly name: string;
+  started: number;
+  /** The player's points, or whatever its logic counts. */
+  result: number;
+  /** Pays for the plays of a small game. */
+  currency: number | undefined;
+  details: Record<string, unknown>;
+  logic: MissionLogic | undefined;
+  runningCompetition: Competition | undefined;
+  /** The mission is new, and the player has not been told; false once he has. */
+  needShowStartWindow: boolean | undefined;
+  wasDisplayedCompleted = false;
+  /** The window that was open at the end has shown it: the prize comes next. */
+  wasEndSeen = false;
+  offerWindowShown = false;
+  /** The place that the prize was given for, from 0. */
+  place: number | undefined;
+  /** A window follows the results. */
+  onChangeResults: () => void = nothing;
+  private completed = false;
+  private lastChanceUsed = false;
+  private rewardsReceived = false;
+  private countdown: CountDown | undefined;
+  /** The end of the event that the mission came with. */
+  private readonly eventFinishTime: number;
+
+  constructor(
+    readonly record: MissionRecord,
+    saved?: SavedMission,
+  ) {
+    const now = host.now();
+    this.type = record.type;
+    this.name = record.name;
+    this.needShowStartWindow = saved ? undefined : true;
+    // The clock may have been set back.
+    this.started = Math.min(saved?.started ?? now, now);
+    this.result = saved?.result ?? 0;
+    this.currency = record.minigame && (saved?.currency ?? record.startCurrency ?? record.minigame.price);
+    this.details = saved?.details ?? {};
+    this.eventFinishTime = this.findEventFinish();
+  }
+
+  /** Its logic and its competition begin. The manager has it in its list by then, since it may end at once. */
+  start(isNew: boolean, startsAnew = isNew): this {
+    const { logic: Logic } = this.record;
+    const competition = Competition.create(this, startsAnew);
+    if (competition) {
+      this.runningCompetition = competition;
+      competition.onChangeResultsListeners.set('mission', () => this.resultsChanged());
+      competition.onChangePlaceListener = () => this.updateMissionIcon();
+      competition.start();
+    }
+    if (Logic) this.logic = new Logic(this, isNew);
+    this.onUpdateState();
+    return this;
+  }
+
+  // ---- its time
+
+  private findEventFinish(): number {
+    const { feature, oncePerEvent } = this.record;
+    const now = host.now();
+    const event = feature && oncePerEvent ? mirvane.eventManager.getFeatureEvent(feature) : undefined;
+    if (!event) return now;
+    // It came with an earlier event. Days follow the device's time zone, so the same event may begin a day later.
+    return this.started < event.start - ONE_DAY ? event.start - 1 : event.finish;
+  }
+
+  finishTime(): number {
+    const { feature, oncePerEvent, manualFinish, duration = '0' } = this.record;
+    if (feature && oncePerEvent) return this.eventFinishTime;
+    if (feature) {
+      const { eventManager } = mirvane;
+      const event = eventManager.getFeatureEvent(feature) ?? eventManager.getLastFeatureEvent(feature);
+      return event?.finish ?? 0;
+    }
+    return manualFinish ? 0 : this.started + parseInterval(duration);
+  }
+
+  getTimeLeft(): number {
+    return Math.max(this.finishTime() - host.now(), 0);
+  }
+
+  isRunning(): boolean {
+    return !this.completed && (!!this.record.manualFinish || this.getTimeLeft() > 0);
+  }
+
+  isCompleted(): boolean {
+    return this.completed;
+  }
+
+  /** Its time is up, or its goal is reached. */
+  complete(): void {
+    if (this.completed) return;
+    this.completed = true;
+    mirvane.offerManager.refreshByMission(this.type);
+  }
+
+  onUpdateState(): void {
+    this.countdown?.remove();
+    this.countdown = undefined;
+    if (this.isRunning()) {
+      const left = this.getTimeLeft();
+      if (left > 0)
+        this.countdown = new CountDown(left, { permanent: true, onFinish: () => this.onUpdateState() });
+    } else {
+      this.complete();
+      this.runningCompetition?.finish();
+      this.logic?.stop?.(false);
+    }
+    this.updateMissionIcon();
+  }
+
+  updateMissionIcon(): void {
+    MissionIcon.update(this);
+  }
+
+  beforeRemove(): void {
+    this.countdown?.remove();
+    this.runningCompetition?.stop();
+    this.logic?.stop?.(true);
+    for (const child of this.getChildMissions()) mirvane.missionManager.remove(child);
+  }
+
+  // ---- its results
+
+  /** Counts for the mission while it runs. */
+  update(delta: number, details?: Record<string, unknown>, silent = false): void {
+    if (this.isRunning()) {
+      this.result += delta;
+      if (details) this.details = details;
+    }
+    if (delta) this.updateCompetitionResults();
+    mirvane.missionManager.save();
+    if (!silent) this.onUpdateMission(delta);
+  }
+
+  /** What was paid for counts, even if the mission has ended by then. */
+  setResult(result: number): void {
+    const delta = result - this.result;
+    this.result = result;
+    mirvane.missionManager.save();
+    this.onUpdateMission(delta);
+  }
+
+  onUpdateMission(delta: number): void {
+    this.onUpdateState();
+    this.onChangeResults();
+    this.logic?.onUpdateMission?.(delta);
+  }
+
+  resultsChanged(): void {
+    this.onChangeResults();
+    this.logic?.onChangeResults?.();
+  }
+
+  updateCompetitionResults(): void {
+    const { runningCompetition } = this;
+    runningCompetition?.updatePlayerResult(runningCompetition.player.id, this.result);
+  }
+
+  /** All who compete, as a table shows them. */
+  getResults(): RowRecord[] {
+    const { runningCompetition } = this;
+    runningCompetition?.calcPlace();
+    return (runningCompetition?.results ?? []).map(({ id, player, name, avatar, amount }, index) => ({
+      id,
+      player,
+      text: player ? (mirvane.friends?.getPlayer().name ?? Messages.get(textKey('Friends.You'))) : name,
+      avatar: avatar === undefined ? undefined : { id, avatar },
+      amount,
+      place: index + 1,
+    }));
+  }
+
+  /** Without a competition there is no place. */
+  getSummary(): { place: number | undefined; points: number } {
+    const { runningCompetition } = this;
+    return {
+      place: runningCompetition?.calcPlace(),
+      points: runningCompetition?.player.amount ?? this.result,
+    };
+  }
+
+  save(): SavedMission & { type: MissionType } {
+    const { started, type, result, currency, details } = this;
+    this.logic?.save?.(details);
+    return { started, type, result, currency, details };
+  }
+
+  // ---- its end
+
+  /** Shows how it has ended, hands out its prize and lets it go. */
+  displayCompleted(done: () => void): void {
+    const { lastChanceView } = this.record;
+    const { meta } = mirvane;
+    const finishWindow = this.wasEndSeen ? undefined : this.record.finishWindow;
+    this.wasDisplayedCompleted = true;
+    this.wasEndSeen = false;
+    const open = (Window: MissionWindowClass | undefined, next: () => void) =>
+      Window ? meta.openWindow(next, () => new Window(this).open()) : next();
+    meta.compound(done, [
+      (next) => open(finishWindow, next),
+      (next) => (this.logic?.blowUp ? this.logic.blowUp(next) : next()),
+      (next) => {
+        if (this.lastChanceUsed || !this.hasLastChance()) return next();
+        this.lastChanceUsed = true;
+        open(lastChanceView, next);
+      },
+      (next) => meta.openWindow(next, () => this.handOutPrizes()),
+    ]);
+  }
+
+  hasLastChance(): boolean {
+    const { lastChanceView, manualFinish } = this.record;
+    const isOver = manualFinish || this.canRemove();
+    return !!lastChanceView && isOver && !!this.logic?.hasLastChance?.();
+  }
+
+  /** The prize is the player's in the same turn in which the mission goes: nothing is lost, or given twice. */
+  handOutPrizes(): void {
+    const { record, runningCompetition, place } = this;
+    const isShared = runningCompetition && place !== undefined && place < SHARED_PLACES;
+    const shareId = isShared ? 'tournament' : undefined;
+    const { mainWorldReward: toMainWorld } = record;
+    for (let prize = this.receiveReward(); prize; prize = this.receiveReward())
+      RewardWindow.createMissionWindow(prize, { ...record, toMainWorld }, { shareId }).open();
+    if (!this.canRemove() && !record.manualFinish) return;
+    this.logic?.beforeRemove?.();
+    mirvane.missionManager.remove(this);
+  }
+
+  /** The next prize that is due. One that finds no room stays until the player asks for it. */
+  receiveReward(): RewardMap | undefined {
+    if (this.logic?.receiveReward) return this.logic.receiveReward();
+    if (this.rewardsReceived) return undefined;
+    const prize = this.getPrize();
+    if (prize && !this.record.mainWorldReward && !hasRoom(prize)) return undefined;
+    this.rewardsReceived = true;
+    this.reportFinish(prize !== undefined);
+    return prize;
+  }
+
+  private reportFinish(isWon: boolean): void {
+    const page = mirvane.travelBook.getCurrentExpedition();
+    const event = EVENTS.MISSION_FINISH + (page ? `_${page.id}` : '');
+    const isFirst = this.runningCompetition && this.place === 0;
+    const suffix = (isWon ? '_prize' : '_lost') + (isFirst ? '_first' : '');
+    logEvent(event + suffix);
+    logEvent(`${event}_${this.type}${suffix}`);
+  }
+
+  getPrize(): RewardMap | undefined {
+    const { logic, record } = this;
+    if (logic?.getPrize) return logic.getPrize();
+    if (!record.prize) return undefined;
+    if (record.minigame) return logic?.isFinished?.() ? record.prize[0] : undefined;
+    this.place = this.getSummary().place;
+    return this.place === undefined ? undefined : record.prize[this.place];
+  }
+
+  canRemoveSilently(): boolean {
+    if (this.logic) return this.logic.canRemoveSilently?.() ?? false;
+    return this.result === 0 || this.getSummary().place === undefined;
+  }
+
+  canRemove(): boolean {
+    if (this.record.manualFinish) return false;
+    return this.logic?.canRemove?.() ?? this.rewardsReceived;
+  }
+
+  // ---- missions inside this one
+
+  getChildMissionTypes(): MissionType[] {
+    return (this.record.childMissions ?? []).map((child) => compoundMissionType(child, this.type));
+  }
+
+  getChildMissions(): Mission[] {
+    return this.getChildMissionTypes().flatMap((type) => mirvane.missionManager.findByType(type) ?? []);
+  }
+
+  // ---- its small game
+
+  updateCurrency(delta: number, details?: Record<string, unknown>): void {
+    if (!delta || this.currency === undefined) return;
+    this.currency += delta;
+    if (details) this.details = details;
+    this.onUpdateState();
+    mirvane.missionManager.save();
+  }
+
+  canPlayMinigame(): boolean {
+    const { currency, record } = this;
+    return !!record.minigame && !!currency && currency >= record.minigame.price;
+  }
+}

@@ -1,0 +1,59 @@
+import type { RewardMap } from '../../framework/rewards/RewardsList.ts';
+import type { LocalPass } from '../../map2d/BoardGame.ts';
+import type { Unit } from '../../map2d/Unit.ts';
+import type { UnitStory } from '../../merge/stories/UnitStoriesData.ts';
+import type { Mission } from './Mission.ts';
+
+/**
+ * What a mission changes in the game while it runs. Everything is optional. A mission that was stored is made at
+ * start-up, when no game runs.
+ */
+export interface MissionLogic {
+  /** The mission has ended, or is removed. May be called again. */
+  stop?(isRemoved: boolean): void;
+  onAdded?(): void;
+  onChangeResults?(): void;
+  onUpdateMission?(delta: number): void;
+  /** What happened in the game counts for the mission. */
+  processEvent?(event: MissionEvent): void;
+  /** Writes into the mission's details before they are stored. */
+  save?(details: Record<string, unknown>): void;
+
+  /** Whether the mission may go without a word. */
+  canRemoveSilently?(): boolean;
+  /** Whether its end may be shown here and now; by default in its own world. */
+  canShowCompleted?(): boolean;
+  /** Shown after the window of its end. */
+  blowUp?(done: () => void): void;
+  hasLastChance?(): boolean;
+  /** In place of the prize that the place in the competition brings. */
+  getPrize?(): RewardMap | undefined;
+  /** Asked for one prize after another, in place of the only one. */
+  receiveReward?(): RewardMap | undefined;
+  /** Whether nothing keeps the mission any more once its end was shown. */
+  canRemove?(): boolean;
+  beforeRemove?(): void;
+
+  /** Told before the mission is announced, and only once. */
+  unitStory?: { story: UnitStory; unit: Unit };
+  /** The player has bought the pack that belongs to the mission. */
+  offerBought?(): void;
+  /** Its icon has a mark; without it, when the player's place has changed. */
+  needsAttention?(): boolean;
+  /** What the board asks of a pass. */
+  localPass?: LocalPass;
+  /** A pass has rewards that the player has not been shown. */
+  needDisplayWindow?(): boolean;
+  displayWindow?(): void;
+
+  /** The small game is over, and its prize won. */
+  isFinished?(): boolean;
+}
+
+export interface MissionEvent {
+  amount: number;
+  /** Where the points come from. */
+  sourceUnit?: Unit;
+}
+
+export type MissionLogicClass = new (mission: Mission, isNew: boolean) => MissionLogic;

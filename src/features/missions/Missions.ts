@@ -1,0 +1,76 @@
+import { StopZelvoraMissions } from '../../expeditions/product/StopZelvoraMissions.ts';
+import {
+  compoundMissionType,
+  getChildType,
+  type MissionType,
+  missionTypes,
+  readMissionType,
+  semaphores,
+} from '../../framework/core/missionTypes.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { MissionRecord, MissionTypeRow } from './MissionRecord.ts';
+import { expeditions } from './types/expeditions.ts';
+import { feasts } from './types/feasts.ts';
+import { passes } from './types/passes.ts';
+import { sales } from './types/sales.ts';
+import { times } from './types/times.ts';
+
+const ROWS = [...feasts, ...times, ...passes, ...sales, ...expeditions];
+
+/** The passes of these begin with the second part of the board, and not at a tree. */
+const { TYPE_RAPUNZEL_EXPEDITION, TYPE_RAPUNZEL2_EXPEDITION, TYPE_EXPEDITION_PASS } = missionTypes;
+const WITHOUT_TREE: readonly MissionType[] = [TYPE_RAPUNZEL_EXPEDITION, TYPE_RAPUNZEL2_EXPEDITION];
+
+/** Its icon needs a view to open; one without an icon lives by its logic. Until then it waits for its feature. */
+function isBuilt({ sideBarJson, logic, view }: MissionRecord): boolean {
+  return sideBarJson === false ? logic !== undefined : view !== undefined;
+}
+
+/** Every kind of mission that there is. */
+export class Missions {
+  private readonly records = new Map<MissionType, MissionRecord>();
+
+  constructor(rows: readonly MissionTypeRow[] = ROWS) {
+    for (const row of rows) this.records.set(row.type, row);
+    for (const row of rows) for (const child of row.childMissions ?? []) this.addChild(row, child);
+    if (mirvane.config.name === 'zelvora') StopZelvoraMissions(this);
+  }
+
+  /** A mission that runs inside another one is a kind of its own. */
+  private addChild(parent: MissionTypeRow, child: MissionType): void {
+    const row = this.records.get(child);
+    if (!row) return;
+    const type = compoundMissionType(child, parent.type);
+    const record: MissionRecord = { ...row, type, parentType: getChildType(parent.type) };
+    if (child === TYPE_EXPEDITION_PASS && WITHOUT_TREE.includes(parent.type))
+      Object.assign(record, {
+        manualStart: undefined,
+        semaphore: semaphores.SEMAPHORE_ALWAYS,
+        available: { fogId: 'fog1' },
+      });
+    this.records.set(type, record);
+  }
+
+  get(type: MissionType): MissionRecord | undefined {
+    return this.records.get(readMissionType(type) ?? '');
+  }
+
+  remove(type: MissionType): void {
+    this.records.delete(type);
+  }
+
+  /** What this build can run. What belongs inside another mission exists only there. */
+  listExisting(): MissionRecord[] {
+    const records = [...this.records.values()];
+    const inside = new Set(
+      records.filter(({ parentType }) => parentType).map(({ type }) => getChildType(type)),
+    );
+    return records.filter(
+      (record) =>
+        isBuilt(record) &&
+        (record.parentType === undefined
+          ? !inside.has(getChildType(record.type))
+          : this.records.has(record.parentType)),
+    );
+  }
+}

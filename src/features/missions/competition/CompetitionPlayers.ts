@@ -1,0 +1,58 @@
+import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
+import { DataLoaderTypes } from '../../../framework/core/storage/DataLoaderTypes.ts';
+import { isRecord, RecordFields } from '../../../framework/core/storage/RecordFields.ts';
+import { mirvane } from '../../../mirvane.ts';
+import { type CompetitorId, readId } from './Competitor.ts';
+
+/** A real player, as rivals bear his name and picture. */
+export interface PlayerProfile {
+  id: CompetitorId;
+  name: string;
+  avatar?: string;
+}
+
+function readProfile(entry: unknown): PlayerProfile | undefined {
+  if (!isRecord(entry)) return undefined;
+  const fields = new RecordFields(entry);
+  const id = readId(entry.id);
+  const name = fields.text('name');
+  return id === undefined || !name ? undefined : { id, name, avatar: fields.text('avatar') };
+}
+
+/** Profiles of real players. Whoever takes some has them for himself. */
+export class CompetitionPlayers {
+  /** By the competitions that still have placeholders; called when there are new profiles. */
+  readonly onAvailableListeners = new Map<string, () => void>();
+  private players: readonly PlayerProfile[] = [];
+
+  load(): this {
+    this.players = this.read(DataLoader.load(DataLoaderTypes.COMPETITION_PLAYERS));
+    return this;
+  }
+
+  private read(list: unknown): PlayerProfile[] {
+    return (Array.isArray(list) ? list : []).flatMap((entry) => readProfile(entry) ?? []);
+  }
+
+  private save(): void {
+    DataLoader.save(DataLoaderTypes.COMPETITION_PLAYERS, this.players);
+  }
+
+  getAmount(): number {
+    return this.players.length;
+  }
+
+  listPlayers(count: number): readonly PlayerProfile[] {
+    const taken = this.players.slice(0, count);
+    this.players = this.players.slice(count);
+    this.save();
+    return taken;
+  }
+
+  /** Other profiles take the place of those that are left. */
+  replacePlayers(profiles: unknown): void {
+    this.players = this.read(profiles).filter(({ id }) => id !== mirvane.user.id);
+    this.save();
+    if (this.players.length) for (const listener of [...this.onAvailableListeners.values()]) listener();
+  }
+}

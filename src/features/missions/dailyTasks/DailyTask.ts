@@ -1,0 +1,132 @@
+import { frame } from '../../../boot/resources/links.ts';
+import { composed } from '../../../boot/resources/names.ts';
+import { host } from '../../../engine/host.ts';
+import { Sprite } from '../../../engine/Sprite.ts';
+import { isRecord, RecordFields } from '../../../framework/core/storage/RecordFields.ts';
+import type { RewardMap } from '../../../framework/rewards/RewardsList.ts';
+import type { TextParameters } from '../../../framework/ui/text/LabelTTF.ts';
+import { mirvane } from '../../../mirvane.ts';
+import type { DailyTasks } from './DailyTasks.ts';
+import { type DailyTaskData, DailyTasksConfig, dailyTaskTypes } from './DailyTasksConfig.ts';
+
+const { WATCH_ADS, SPEND_GOLD, SPEND_COINS, MERGE, COMPLETE_ALL } = dailyTaskTypes;
+/** Not everybody wants to do these. */
+const SWAPPABLE_TASKS: readonly number[] = [WATCH_ADS];
+
+const types: readonly number[] = Object.values(dailyTaskTypes);
+const title = composed(types, (type) => `DailyTask.${type}.Title`);
+const icon = composed(types, (type) => frame('dailytasks', `daily_task_icon_${type}_png`));
+
+/** What was done, where it matters. */
+export interface ProgressOptions {
+  /** The units of a merge. */
+  mergeAmount?: number;
+}
+
+export interface StoredTask {
+  type: number;
+  progress: number;
+  collected?: boolean;
+  goal: number;
+  data: DailyTaskData;
+}
+
+/** A small goal for today. */
+export class DailyTask {
+  progress = 0;
+  /** Its reward was taken. */
+  collected = false;
+  readonly swappable: boolean;
+  onUpdateListener: () => void = () => {};
+  /** As the player was told last. */
+  private lastProgress = 0;
+
+  constructor(
+    private readonly set: DailyTasks,
+    readonly type: number,
+    readonly goal: number,
+    readonly data: DailyTaskData = {},
+  ) {
+    this.swappable = SWAPPABLE_TASKS.includes(type);
+  }
+
+  /** Nothing for a task that nobody could finish. */
+  static Create(set: DailyTasks, stored: unknown): DailyTask | undefined {
+    if (!isRecord(stored)) return undefined;
+    const fields = new RecordFields(stored);
+    const type = fields.number('type') ?? -1;
+    const goal = fields.number('goal') ?? 0;
+    const data = isRecord(stored.data) ? (stored.data as DailyTaskData) : {};
+    if (!DailyTasksConfig[type] || goal <= 0 || (type === MERGE && !(data.mergeAmount! > 0)))
+      return undefined;
+    const task = new DailyTask(set, type, goal, data);
+    task.progress = Math.min(Math.max(fields.number('progress') ?? 0, 0), goal);
+    task.collected = fields.flag('collected') ?? false;
+    return task;
+  }
+
+  getSaveInfo(): StoredTask {
+    const { type, progress, collected, goal, data } = this;
+    return { type, progress, ...(collected && { collected }), goal, data };
+  }
+
+  isFinished(): boolean {
+    return this.progress >= this.goal;
+  }
+
+  isWaitingForPlayer(): boolean {
+    return this.isFinished() && !this.collected;
+  }
+
+  private isApplicable({ mergeAmount = 0 }: ProgressOptions): boolean {
+    return this.type !== MERGE || mergeAmount >= this.data.mergeAmount!;
+  }
+
+  addProgress(amount = 1, options: ProgressOptions = {}): void {
+    if (!(amount > 0) || this.isFinished() || !this.isApplicable(options)) return;
+    this.progress = Math.min(this.progress + amount, this.goal);
+    this.onUpdateListener();
+    this.set.save();
+    if (this.isFinished()) this.set.taskWasFinished(this);
+    // What comes in the same moment is told at once.
+    if (this.type !== COMPLETE_ALL) host.setTimeout(() => this.notifyProgress(), 0);
+  }
+
+  private notifyProgress(): void {
+    const { progress, lastProgress, goal } = this;
+    if (progress === lastProgress) return;
+    const { text, replace } = this.getTitle();
+    mirvane.notification.create(text, {
+      toReplace: replace,
+      image: frame('notification', 'icon'),
+      progress: { amount: lastProgress, newAmount: progress, total: goal },
+    });
+    this.lastProgress = progress;
+  }
+
+  collect(): void {
+    if (!this.isWaitingForPlayer()) return;
+    this.collected = true;
+    this.set.save();
+    this.onUpdateListener();
+    mirvane.sideBar.resetByClassName('DailyTasksIcon');
+  }
+
+  // ---- what the player sees
+
+  getTitle(): { text: string; replace: TextParameters } {
+    const { type, goal, data } = this;
+    const text = title(type);
+    if (type === MERGE) return { text, replace: { amount: data.mergeAmount! } };
+    return { text, replace: type === SPEND_GOLD || type === SPEND_COINS ? { amount: goal } : {} };
+  }
+
+  getIcon(): Sprite {
+    return new Sprite(icon(this.type));
+  }
+
+  getReward(): RewardMap {
+    const { reward } = DailyTasksConfig[this.type]!;
+    return typeof reward === 'function' ? reward(this.set.getTaskSlot(this)) : reward;
+  }
+}

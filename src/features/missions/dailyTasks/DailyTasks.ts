@@ -1,0 +1,223 @@
+import { EVENTS } from '../../../boot/base/events.ts';
+import { logEvent } from '../../../boot/logEvent.ts';
+import { host } from '../../../engine/host.ts';
+import { ONE_DAY, parseInterval } from '../../../engine/util/intervals.ts';
+import { Random } from '../../../framework/core/Random.ts';
+import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
+import { DataLoaderTypes } from '../../../framework/core/storage/DataLoaderTypes.ts';
+import { isRecord, RecordFields } from '../../../framework/core/storage/RecordFields.ts';
+import { RewardWindow } from '../../../framework/rewards/RewardWindow.ts';
+import { LongTimeout } from '../../../framework/ui/time/LongTimeout.ts';
+import { mirvane } from '../../../mirvane.ts';
+import { Activity } from '../../social/Social.ts';
+import { countPlay } from './countPlay.ts';
+import { DailyTask, type ProgressOptions, type StoredTask } from './DailyTask.ts';
+import {
+  ACTIVE_TASKS,
+  type DailyTaskData,
+  type DailyTaskName,
+  DailyTasksConfig,
+  dailyTaskTypes,
+} from './DailyTasksConfig.ts';
+
+const DEBUG_DURATION = parseInterval('600 seconds');
+/** Who has begun is reminded so long before the end. */
+const PUSH_UNTIL_RESET_TIME = parseInterval('5 hours');
+const WORTH_REMINDING = 2;
+const REMINDER = {
+  code: 15,
+  title: 'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title',
+  message: 'LocalPushes.DAILY_TASKS_UNCOMPLETED',
+};
+const NEVER = -1;
+
+/** The kinds that may stand in a slot, with what was drawn for each. */
+type Candidates = ReadonlyMap<number, DailyTaskData>;
+
+/**
+ * Six tasks for a day. The day begins when the player opens their window, and whatever is done in the game counts
+ * through `addProgress`.
+ */
+export class DailyTasks {
+  /** When the set was drawn. */
+  whenStart = NEVER;
+  /** By their slots; none before the first set. */
+  private tasks: readonly DailyTask[] = [];
+  private finishTimeout: LongTimeout | undefined;
+  onTaskSwappedOut: (slot: number) => void = () => {};
+
+  start(isNewUser: boolean): this {
+    if (isNewUser) this.save();
+    else this.load();
+    countPlay((name, options) => this.addProgress(name, 1, options));
+    return this;
+  }
+
+  // ---- the record
+
+  getInfo(): { whenStart: number; tasks: StoredTask[] } {
+    return { whenStart: this.whenStart, tasks: this.tasks.map((task) => task.getSaveInfo()) };
+  }
+
+  /** From the device, or as the server has it. */
+  load(stored: unknown = DataLoader.load(DataLoaderTypes.DAILY_TASKS)): this {
+    const record = isRecord(stored) ? stored : {};
+    // The clock may have been set back.
+    this.whenStart = Math.min(new RecordFields(record).number('whenStart') ?? NEVER, host.now());
+    const { tasks } = record;
+    if (Array.isArray(tasks) && tasks.length === ACTIVE_TASKS) {
+      const known = tasks.flatMap((entry) => DailyTask.Create(this, entry) ?? []);
+      if (known.length === ACTIVE_TASKS) this.tasks = known;
+      else this.whenStart = NEVER;
+    }
+    this.processFinishState();
+    return this;
+  }
+
+  save(isForServer = true): void {
+    DataLoader.save(DataLoaderTypes.DAILY_TASKS, this.getInfo());
+    if (isForServer) mirvane.synchronizer?.addUpdateTask('dailytasks');
+  }
+
+  // ---- questions
+
+  getTasks(): readonly DailyTask[] {
+    return this.tasks;
+  }
+
+  getActiveTasks(): DailyTask[] {
+    return this.tasks.filter((task) => !task.isFinished());
+  }
+
+  getNotCollectedTasks(): DailyTask[] {
+    return this.tasks.filter((task) => task.isWaitingForPlayer());
+  }
+
+  getTaskSlot(task: DailyTask): number {
+    return this.tasks.indexOf(task);
+  }
+
+  getCompleteAllTask(): DailyTask | undefined {
+    return this.tasks.find(({ type }) => type === dailyTaskTypes.COMPLETE_ALL);
+  }
+
+  getTimeLeft(): number {
+    const duration = mirvane.config.debugMode ? DEBUG_DURATION : ONE_DAY;
+    return this.whenStart + duration - host.now();
+  }
+
+  isRunning(): boolean {
+    return this.tasks.length > 0 && this.getTimeLeft() > 0;
+  }
+
+  // ---- a new set
+
+  /** The player looks at his tasks: those of another day make room for new ones. */
+  processResults(): void {
+    if (this.isRunning()) return;
+    this.tasks = this.generateTasks();
+    this.whenStart = host.now();
+    this.save();
+    this.processFinishState();
+    mirvane.sideBar.resetByClassName('DailyTasksIcon');
+    logEvent(EVENTS.DAILY_TASKS_START);
+  }
+
+  private generateTasks(): DailyTask[] {
+    const chosen = new Set<number>();
+    return prepareTaskBySlots().map((candidates, slot) => {
+      const task = this.draw(candidates, slot, chosen)!;
+      chosen.add(task.type);
+      return task;
+    });
+  }
+
+  private draw(candidates: Candidates, slot: number, taken: ReadonlySet<number>): DailyTask | undefined {
+    const type = Random.choose([...candidates.keys()].filter((candidate) => !taken.has(candidate)));
+    if (type === undefined) return undefined;
+    const data = candidates.get(type)!;
+    return new DailyTask(this, type, data[slot]!, data);
+  }
+
+  private processFinishState(): void {
+    this.finishTimeout?.remove();
+    this.finishTimeout = undefined;
+    const left = this.getTimeLeft();
+    if (left <= 0) return;
+    this.finishTimeout = new LongTimeout(() => {
+      mirvane.sideBar.resetByClassName('DailyTasksIcon');
+      this.processFinishState();
+    }, left);
+  }
+
+  /** Another kind of task comes in its place. */
+  swapOutTask(task: DailyTask): void {
+    const slot = this.getTaskSlot(task);
+    const types = this.tasks.map(({ type }) => type);
+    const slots = prepareTaskBySlots();
+    const candidates = slots[slot];
+    if (!candidates) {
+      const listed = JSON.stringify(slots.map((each) => [...each.keys()]));
+      const present = JSON.stringify(types);
+      throw new Error(
+        `undefined data for task '${task.type}', slot '${slot}', tasks '${present}', slots '${listed}'`,
+      );
+    }
+    const other = this.draw(candidates, slot, new Set(types));
+    if (!other) return;
+    this.tasks = this.tasks.map((each) => (each === task ? other : each));
+    this.save();
+    this.onTaskSwappedOut(slot);
+  }
+
+  // ---- progress and rewards
+
+  addProgress(name: DailyTaskName, amount?: number, options?: ProgressOptions): void {
+    if (!this.isRunning()) return;
+    this.getActiveTasks()
+      .find(({ type }) => type === dailyTaskTypes[name])
+      ?.addProgress(amount, options);
+  }
+
+  taskWasFinished(task: DailyTask): void {
+    const { length: left } = this.getActiveTasks();
+    logEvent(`${EVENTS.DAILY_TASK_FINISH_AMOUNT}${ACTIVE_TASKS - left}`);
+    mirvane.playSession.inc(EVENTS.SESSION_DAILY_TASK_FINISH);
+    if (task !== this.getCompleteAllTask()) this.addProgress('COMPLETE_ALL');
+    mirvane.sideBar.resetByClassName('DailyTasksIcon');
+    this.preparePush();
+  }
+
+  private preparePush(): void {
+    const { length: left } = this.getActiveTasks();
+    if (ACTIVE_TASKS - left < WORTH_REMINDING) return;
+    const delay = this.getTimeLeft() - PUSH_UNTIL_RESET_TIME;
+    mirvane.localPushes?.sendPush(REMINDER, left > 0 && delay > 0 ? delay : undefined);
+  }
+
+  /** The reward is given in the same turn. */
+  collect(task: DailyTask): void {
+    if (!task.isWaitingForPlayer()) return;
+    logEvent(`${EVENTS.DAILY_TASK_REWARD}${this.getTaskSlot(task)}`);
+    mirvane.playSession.inc(EVENTS.SESSION_DAILY_TASK_REWARD);
+    task.collect();
+    const { social, friends } = mirvane;
+    if (friends) social.sendActivity?.(Activity.DAILY_TASK, { userName: friends.getPlayer().name });
+  }
+
+  /** Collects with a window of its own. */
+  givePrize(task: DailyTask): void {
+    if (!task.isWaitingForPlayer()) return;
+    const reward = task.getReward();
+    this.collect(task);
+    RewardWindow.createDailyTaskWindow({ reward }).open();
+  }
+}
+
+/** Each kind draws once, whatever the number of slots in which it could stand. */
+function prepareTaskBySlots(): Candidates[] {
+  const drawn = Object.entries(DailyTasksConfig)
+    .filter(([, { filter }]) => filter?.() ?? true)
+    .map(([type, { dynamic }]) => [Number(type), dynamic()] as const);
+  return Array.from({ length: ACTIVE_TASKS }, (_, slot) => new Map(drawn.filter(([, data]) => slot in data)));
+}

@@ -1,0 +1,25 @@
+import { json } from '../../../boot/resources/links.ts';
+import { composed } from '../../../boot/resources/names.ts';
+import type { Node } from '../../../engine/Node.ts';
+import type { Place } from '../../../engine/position.ts';
+import { HelpButton } from '../../../framework/ui/buttons/HelpButton.ts';
+import { GuideWindow } from '../../../merge/ui/guides/GuideWindow.ts';
+
+/** Feasts that somebody has explained. */
+const FEASTS = ['LivesFeast', 'SoftFeast', 'SnailFeast'];
+const PARTS = ['title', 'description', 'firstStage', 'secondStage', 'thirdStage'];
+const nameOf = (feast: string) => `${feast}GuideWindow`;
+
+// The window of guides puts these together.
+composed(
+  FEASTS.flatMap((feast) => PARTS.map((part) => `${nameOf(feast)}.${part}`)),
+  (key) => key,
+);
+composed(FEASTS, (feast) => json(nameOf(feast).toLowerCase(), 'guide_stages'));
+
+/** A question mark on the feast's board, where there is an answer. */
+export function addFeastHelp(feast: string, board: Node, place: Place): void {
+  if (!FEASTS.includes(feast)) return;
+  const open = () => void new GuideWindow({ name: nameOf(feast) }).open();
+  board.addChild(HelpButton.create(open, { window: true }), 2).setPositionRound(place);
+}

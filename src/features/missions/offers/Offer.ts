@@ -1,0 +1,105 @@
+import { EVENTS } from '../../../boot/base/events.ts';
+import { logEvent } from '../../../boot/logEvent.ts';
+import { host } from '../../../engine/host.ts';
+import { getChildType, getParentType } from '../../../framework/core/missionTypes.ts';
+import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
+import { DataLoaderTypes } from '../../../framework/core/storage/DataLoaderTypes.ts';
+import type { RewardMap } from '../../../framework/rewards/RewardsList.ts';
+import { RewardWindow } from '../../../framework/rewards/RewardWindow.ts';
+import { Game } from '../../../levels/Game.ts';
+import { SLOT_MAIN } from '../../../levels/slots.ts';
+import { mirvane } from '../../../mirvane.ts';
+import type { UnitReference } from '../../../units/families/StageRecord.ts';
+import { Product } from '../../shop/Product.ts';
+import { hasRoom } from '../hasRoom.ts';
+import type { Mission } from '../Mission.ts';
+import type { OfferRecord } from './offerRecords.ts';
+
+/** Several offers sell the same product: which one it was is noted before its payment opens. */
+const noteKey = (product: string) => DataLoaderTypes.OFFER_OF_PRODUCT + product;
+
+/** A pack that can be bought while its mission runs. */
+export class Offer {
+  /** The window that sells it closes. */
+  onBought: () => void = () => {};
+
+  constructor(readonly record: OfferRecord) {}
+
+  private findMission(): Mission | undefined {
+    return mirvane.missionManager.findByType(this.record.mission);
+  }
+
+  getPriceText(): string {
+    const { product, price } = this.record;
+    return product ? (Product.Create(product)?.getCurrentPrice() ?? '') : `$$${price}`;
+  }
+
+  getTimeLeft(): number {
+    return this.findMission()?.getTimeLeft() ?? 0;
+  }
+
+  /** Whether it belongs to the world that is shown. */
+  hasProperMission(): boolean {
+    const { mission } = this.record;
+    const { missions, travelBook } = mirvane;
+    const owner = missions.get(getParentType(mission) ?? getChildType(mission));
+    return owner !== undefined && owner.id === travelBook.getCurrentExpedition()?.id;
+  }
+
+  /** Nothing happens when there is no room for its units, or not enough gold. */
+  buy(): void {
+    const { reward, product, price = 0, name } = this.record;
+    const event = EVENTS.SPENT.MISSION_OFFER + name;
+    if (!hasRoom(reward)) return;
+    if (product) {
+      const pack = Product.Create(product);
+      if (!pack) return;
+      DataLoader.save(noteKey(product), this.record.type);
+      pack.reward = reward;
+      pack.buy((isBought) => {
+        if (!isBought) return;
+        logEvent(event);
+        this.complete();
+      });
+    } else if (mirvane.user.spendHard(event, price)) {
+      new RewardWindow(reward).open();
+      this.complete();
+    }
+  }
+
+  private complete(): void {
+    const { type, product } = this.record;
+    if (product) DataLoader.remove(noteKey(product));
+    DataLoader.save(DataLoaderTypes.OFFER_PURCHASE_TIME + type, host.now());
+    this.findMission()?.logic?.offerBought?.();
+    mirvane.offerManager.refreshOffer(type);
+    this.onBought();
+  }
+
+  // ---- what was paid for and comes late
+
+  private static findNoted(product: string): OfferRecord | undefined {
+    return mirvane.offerManager.getRecord(Number(DataLoader.load(noteKey(product))));
+  }
+
+  /** What to give for the product. Units of another board go there at once. */
+  static GetRestoreReward({ itemId: product }: Pick<Product, 'itemId'>): RewardMap | undefined {
+    const offer = Offer.findNoted(product);
+    if (!offer) return undefined;
+    const { unit = [], units = unit, ...others } = offer.reward;
+    const families = Game.currentGame?.level?.episode.families;
+    const all = [units].flat() as UnitReference[];
+    const here = all.filter(({ code }) => families?.has(code));
+    const elsewhere = all.filter((each) => !here.includes(each));
+    const slot = mirvane.missions.get(offer.mission)?.slot ?? SLOT_MAIN;
+    if (elsewhere.length > 0) mirvane.pockets[slot]!.addUnits(elsewhere);
+    const reward = here.length > 0 ? { ...others, units: here } : others;
+    return Object.keys(reward).length > 0 ? reward : undefined;
+  }
+
+  static OnRestoreSuccess({ itemId: product }: Pick<Product, 'itemId'>): void {
+    const offer = Offer.findNoted(product);
+    DataLoader.remove(noteKey(product));
+    if (offer) mirvane.offerManager.refreshOffer(offer.type);
+  }
+}

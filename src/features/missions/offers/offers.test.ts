@@ -1,0 +1,128 @@
+import { afterEach, expect, it, vi } from 'vitest';
+import { startMissions } from '../../../../test/missions.ts';
+import { type ScriptedPayments, usePayments } from '../../../../test/payments.ts';
+import { TestPlayer } from '../../../../test/TestPlayer.ts';
+import { ONE_HOUR } from '../../../engine/util/intervals.ts';
+import { type MissionType, missionTypes } from '../../../framework/core/missionTypes.ts';
+import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
+import { type RewardMap, RewardsList } from '../../../framework/rewards/RewardsList.ts';
+import { mirvane } from '../../../mirvane.ts';
+import { CODE_SUCCEED } from '../../monetisation/payments/purchaseCodes.ts';
+import type { MissionTypeRow } from '../MissionRecord.ts';
+import { Offer } from './Offer.ts';
+import { OfferManager } from './OfferManager.ts';
+
+vi.mock('../../../framework/rewards/RewardWindow.ts', () => ({
+  RewardWindow: class {
+    constructor(private readonly map: RewardMap) {}
+    static createPurchaseWindow(map: RewardMap) {
+      return new this(map);
+    }
+    open() {
+      new RewardsList(this.map).receiveRewards();
+    }
+  },
+}));
+
+const {
+  TYPE_LIVESFEAST: FEAST,
+  TYPE_UNDERSEA_EXPEDITION: UNDERSEA,
+  TYPE_RAPUNZEL_EXPEDITION: RAPUNZEL,
+} = missionTypes;
+const row = (type: MissionType, own: Partial<MissionTypeRow> = {}): MissionTypeRow => ({
+  type,
+  name: `mission${type}`,
+  duration: '3 day',
+  logic: class {},
+  sideBarJson: false,
+  ...own,
+});
+const rows = [row(FEAST), row(UNDERSEA, { id: 'undersea', slot: '2' }), row(RAPUNZEL, { id: 'rapunzel' })];
+
+const PACK = { itemId: 'expeditionPack' };
+
+let player: TestPlayer;
+let payments: ScriptedPayments;
+
+function open(page = 'main'): void {
+  player = new TestPlayer({ rows: ['....', '....'], page });
+  start();
+}
+
+function start(): void {
+  payments = usePayments();
+  mirvane.offerManager = new OfferManager();
+  startMissions(rows);
+  mirvane.offerManager.initialize();
+}
+
+function reopen(pause = 0): void {
+  player.reopen(pause);
+  start();
+}
+
+const listIcons = () => mirvane.sideBar.icons.map(({ options }) => options.name);
+afterEach(() => DataLoader.flushAll());
+
+it('shows an offer as long as its mission runs', () => {
+  open();
+  const { missionManager, offerManager, user } = mirvane;
+  const feast = missionManager.add(FEAST);
+  missionManager.add(UNDERSEA);
+  expect(listIcons()).toEqual(['OfferIcon1']);
+  const { gold } = user;
+  user.earnHard('test', 300);
+  const offer = offerManager.findOffer({ mission: FEAST })!;
+  offer.buy();
+  expect([user.gold, mirvane.lives.amount > 250]).toEqual([gold + 50, true]);
+  feast.complete();
+  expect([listIcons(), offerManager.findOffer({ mission: FEAST })]).toEqual([[], undefined]);
+});
+
+it('offers a hero until the player has him, from the fog on behind which he helps', () => {
+  open('undersea');
+  const { fogs } = player.game;
+  const isOpened = vi.spyOn(fogs, 'isOpened').mockReturnValue(false);
+  mirvane.missionManager.add(UNDERSEA);
+  expect(listIcons()).toEqual([]);
+  isOpened.mockReturnValue(true);
+  mirvane.offerManager.refreshByFog('fog4');
+  expect(listIcons()).toEqual(['OfferIcon7']);
+  mirvane.unitsLibrary.openUnit({ code: 'underseapack', stage: 0 });
+  expect(listIcons()).toEqual([]);
+});
+
+it('keeps a bought pack away for half a day', () => {
+  open('rapunzel');
+  vi.spyOn(player.game.fogs, 'isOpened').mockReturnValue(true);
+  mirvane.missionManager.add(RAPUNZEL);
+  mirvane.offerManager.findOffer({ product: 'expeditionPack' })!.buy();
+  expect(listIcons()).toEqual(['OfferIcon12']);
+  payments.answers[0]!(CODE_SUCCEED);
+  expect(listIcons()).toEqual([]);
+  player.clock.advance(11 * ONE_HOUR);
+  mirvane.offerManager.refreshAll();
+  expect(listIcons()).toEqual([]);
+  player.clock.advance(ONE_HOUR + 1);
+  mirvane.offerManager.refreshAll();
+  expect(listIcons()).toEqual(['OfferIcon12']);
+});
+
+it('delivers late what was bought, whatever is offered by then', () => {
+  open('undersea');
+  vi.spyOn(player.game.fogs, 'isOpened').mockReturnValue(true);
+  mirvane.missionManager.add(UNDERSEA);
+  mirvane.missionManager.save();
+  expect(Offer.GetRestoreReward(PACK)).toBeUndefined();
+  mirvane.offerManager.findOffer({ mission: UNDERSEA })!.buy();
+  reopen();
+  const hero = { code: 'underseapack', stage: 0, amount: 1 };
+  expect(Offer.GetRestoreReward(PACK)).toEqual({ gold: 1200, units: [hero] });
+  // On the main board he would be lost.
+  const episode = player.game.level.episode as { families: ReadonlySet<string> };
+  episode.families = new Set(['stone']);
+  expect(Offer.GetRestoreReward(PACK)).toEqual({ gold: 1200 });
+  expect(mirvane.pockets['2']!.listUnits()).toMatchObject([{ code: 'underseapack', stage: 0 }]);
+  Offer.OnRestoreSuccess(PACK);
+  expect(Offer.GetRestoreReward(PACK)).toBeUndefined();
+});

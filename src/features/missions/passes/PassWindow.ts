@@ -1,0 +1,144 @@
+import { styles } from '../../../boot/base/styles.ts';
+import { bundles } from '../../../boot/resources/bundles.ts';
+import { frame, json } from '../../../boot/resources/links.ts';
+import { composed } from '../../../boot/resources/names.ts';
+import { onClick } from '../../../engine/listeners.ts';
+import type { Node } from '../../../engine/Node.ts';
+import { missionTypes } from '../../../framework/core/missionTypes.ts';
+import { fitToBox } from '../../../framework/ui/kit/arrange.ts';
+import { HORIZONTAL, VERTICAL } from '../../../framework/ui/kit/constants.ts';
+import { getSafeArea } from '../../../framework/ui/kit/scene.ts';
+import { createScale9Sprite, Scale9Rect } from '../../../framework/ui/kit/sprites.ts';
+import { generateOnlyText } from '../../../framework/ui/kit/texts.ts';
+import { Layout } from '../../../framework/ui/Layout.ts';
+import { TextWithIcon } from '../../../framework/ui/TextWithIcon.ts';
+import { fitLines } from '../../../framework/ui/text/fitLines.ts';
+import { Spine } from '../../../framework/ui/views/Spine.ts';
+import { Timer } from '../../../framework/ui/views/Timer.ts';
+import { Window } from '../../../framework/ui/windows/Window.ts';
+import { listPersonBundles } from '../../../framework/ui/windows/WindowPersons.ts';
+import { mirvane } from '../../../mirvane.ts';
+import type { Mission } from '../Mission.ts';
+import { MissionOfferWindow } from '../offers/MissionOfferWindow.ts';
+import { listOffers } from '../offers/offerRecords.ts';
+import { PassMissionLogic } from './PassMissionLogic.ts';
+import { PassProgress } from './PassProgress.ts';
+import { PassProgressAmount } from './PassProgressAmount.ts';
+import { PassTickets } from './PassTickets.ts';
+
+/** Each board has a bundle with a picture of its own; so had the passes of the main one. */
+const EXPEDITION = 'expeditionpass_';
+const MAIN: Partial<Record<string, string>> = { BuildPass: 'pass', SalePass: 'salepass' };
+const listOwn = () =>
+  Object.keys(bundles).filter((name) => name.startsWith(EXPEDITION) || Object.values(MAIN).includes(name));
+const picture = composed(listOwn, (bundle) => json(bundle, 'top_bg'));
+const packPicture = composed(listOffers, ({ sideBarJson }) => json('sidebar', sideBarJson));
+
+const PASSES = ['BuildPass', 'SalePass', 'ExpeditionPass'];
+const titleOf = composed(PASSES, (name) => `${name}Window.title`);
+const CONTROLS = ['MenuBarGoldItem', 'MenuBarLivesItem'];
+
+/** A ladder of levels: what the player has earned is shown, and waits for him. */
+export class PassWindow extends Window {
+  private readonly logic: PassMissionLogic;
+  private readonly bundle: string;
+  private readonly person: string | undefined;
+
+  constructor(private readonly mission: Mission) {
+    super();
+    if (!(mission.logic instanceof PassMissionLogic)) throw new Error(`No pass: ${mission.name}`);
+    this.logic = mission.logic;
+    const { parentType = '' } = mission.record;
+    this.bundle = MAIN[mission.name] ?? `${EXPEDITION}${mirvane.missions.get(parentType)?.id}`;
+    this.person = parentType === missionTypes.TYPE_UNDERSEA2_EXPEDITION ? 'capitannemo' : undefined;
+  }
+
+  override listBundles(): readonly string[] {
+    return [this.bundle, ...(this.person ? listPersonBundles(this.person) : [])];
+  }
+
+  protected override onWindowLoaded(): void {
+    super.onWindowLoaded({
+      name: `${this.mission.name}Window`,
+      title: titleOf(this.mission.name),
+      content: this.createContent(),
+      foreground: frame('windows', 'window_foreground_png'),
+      noPadding: true,
+      person: this.person,
+    });
+    mirvane.meta.showControlsWhileFocused(CONTROLS);
+  }
+
+  private createContent(): Node {
+    const { minWidth, maxWidth, sides, border, tickets, track } = styles.PassWindow;
+    const { logic } = this;
+    const outer = Math.min(Math.max(getSafeArea().width - sides, minWidth), maxWidth);
+    const width = outer - 2 * border.x;
+    const ladder = PassProgress.create(logic, width - tickets.width);
+    const offer = PassTickets.create(logic, { width: tickets.width, height: track.height });
+    const row = Layout.create([offer, ladder], { direction: HORIZONTAL, y: 0 });
+    const column = [this.createHeader(width), row];
+    return Layout.create(column, { direction: VERTICAL, padding: border, x: 0 });
+  }
+
+  private createHeader(width: number): Node {
+    const { height, text: place, amount } = styles.PassWindow.header;
+    const header = createScale9Sprite(frame('passheader', 'details_background'), Scale9Rect.TwoPixelXY);
+    header.setContentSize(width, height);
+    const scene = new Spine(picture(this.bundle));
+    scene.setAnimation(0, 'animation', true);
+    header.addChild(scene).setPosition(width / 2, height / 2);
+    header.addChild(this.createHeadline(), 1).setPositionRound(place);
+    header.addChild(PassProgressAmount.create(this.logic), 1).setPositionRound(amount);
+    const pack = this.createPack();
+    if (pack) header.addChild(pack, 2).setPositionRound(styles.PassWindow.pack.place);
+    return header;
+  }
+
+  /** What is sold beside the pass, with its price. */
+  private createPack(): Node | undefined {
+    const offer = mirvane.offerManager.findOffer({ mission: this.mission.type });
+    if (!offer) return undefined;
+    const { picture: box, margin } = styles.PassWindow.pack;
+    const picture = new Spine(packPicture(offer.record));
+    picture.setAnimation(0, 'animation', true);
+    fitToBox(picture, box);
+    const price = TextWithIcon.create(offer.getPriceText(), { font: styles.FONTS.PASS_REWARD });
+    const pack = Layout.create([picture, price], { direction: VERTICAL, margin, x: 0 });
+    onClick(pack, () => {
+      this.close();
+      new MissionOfferWindow(offer).open();
+    });
+    return pack;
+  }
+
+  /** How long it lasts, or what it is about. */
+  private createHeadline(): Node {
+    const { mission } = this;
+    if (!mission.record.manualFinish && !mission.isCompleted()) {
+      const timer = Timer.create(mission.getTimeLeft(), () => this.close());
+      const { LOCATION, SIZE } = styles.UI.Tooltip;
+      mirvane.tooltipManager.create(timer, {
+        text: 'PassWindow.timer',
+        position: LOCATION.below,
+        size: SIZE.medium,
+      });
+      return timer;
+    }
+    const text = generateOnlyText(
+      mission.isCompleted() ? 'PassWindow.finished' : 'PassWindow.header',
+      styles.FONTS.PASS_HEADER,
+    );
+    fitLines(text, styles.PassWindow.header.text);
+    return text;
+  }
+
+  override onShow(): void {
+    super.onShow();
+    this.logic.handleShowWindow();
+  }
+
+  override onClose(): void {
+    mirvane.meta.hideControlsWhileFocused(CONTROLS);
+  }
+}

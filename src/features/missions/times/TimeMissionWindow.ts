@@ -1,0 +1,98 @@
+import type { FontStyle } from '../../../boot/base/fonts.ts';
+import { styles } from '../../../boot/base/styles.ts';
+import type { PaddingSpec, Size } from '../../../engine/geometry.ts';
+import { Node } from '../../../engine/Node.ts';
+import type { Place } from '../../../engine/position.ts';
+import { Sprite } from '../../../engine/Sprite.ts';
+import type { RewardMap } from '../../../framework/rewards/RewardsList.ts';
+import { RewardWindow } from '../../../framework/rewards/RewardWindow.ts';
+import { UseGoldButton, type UseGoldSettings } from '../../../framework/ui/buttons/UseGoldButton.ts';
+import { generateOnlyText } from '../../../framework/ui/kit/texts.ts';
+import type { LabelTTF } from '../../../framework/ui/text/LabelTTF.ts';
+import { WideMode } from '../../../framework/ui/WideMode.ts';
+import { Window } from '../../../framework/ui/windows/Window.ts';
+import { mirvane } from '../../../mirvane.ts';
+import type { Mission } from '../Mission.ts';
+
+export interface TimePack {
+  /** In gold. */
+  price: number;
+  prizes: RewardMap;
+}
+
+/** Explains days on which something is better than usual, and sells a small pack that suits them. */
+export abstract class TimeMissionWindow extends Window {
+  protected abstract readonly pack: TimePack;
+  protected abstract readonly look: Size & { description: Place & { height: number } };
+  private content!: Node;
+  private text!: LabelTTF;
+
+  constructor(protected readonly mission: Mission) {
+    super();
+  }
+
+  /** The parts at their places; the text below the picture is as wide as the content. */
+  protected createBox(parts: readonly (readonly [part: Node, place: Place])[], text: LabelTTF): Node {
+    const content = new Node();
+    content.setAnchorPoint(0.5, 0.5);
+    text.setHorizontalAlignment('center');
+    for (const [part, place] of [...parts, [text, this.look.description] as const]) {
+      part.setPositionRound(place);
+      content.addChild(part);
+    }
+    this.text = text;
+    this.content = content;
+    this.arrange();
+    return content;
+  }
+
+  /** Where the screen is narrow, the pack stands below the text. */
+  private arrange(): void {
+    const { content, text, look } = this;
+    const isNarrow = mirvane.wideMode.mode === WideMode.VERTICAL;
+    const { width, height } = isNarrow ? styles.TimeMissionWindow.narrow : look;
+    content.setContentSize(width, height);
+    text.setWrapWidth(width);
+    text.fitTo(width, look.description.height);
+    content.alignChildren();
+  }
+
+  protected override onChangeSceneSize(): void {
+    this.arrange();
+    this.onWindowLoadedOptions.contentPadding = this.getInset();
+    this.fitToContent();
+    super.onChangeSceneSize();
+  }
+
+  protected getInset(): PaddingSpec | undefined {
+    return mirvane.wideMode.mode === WideMode.VERTICAL ? undefined : styles.TimeMissionWindow.inset;
+  }
+
+  protected createRibbon(
+    ribbon: string,
+    key: string,
+    font: FontStyle,
+    { width, ...place }: Place & { width: number },
+  ): Node {
+    const sprite = new Sprite(ribbon);
+    const text = generateOnlyText(key, font);
+    text.fitTo(width);
+    sprite.addChild(text).setPositionRound(place);
+    return sprite;
+  }
+
+  protected createBuyButton(settings: Pick<UseGoldSettings, 'width' | 'height' | 'filter'>): Node {
+    return UseGoldButton.create({
+      ...settings,
+      price: this.pack.price,
+      eventName: `offer_${this.mission.name}`,
+      onClicked: () => this.buyPackProduct(),
+    });
+  }
+
+  /** It has been paid for. */
+  private buyPackProduct(): void {
+    new RewardWindow(this.pack.prizes).open();
+    this.close();
+  }
+}

@@ -1,0 +1,51 @@
+import { missionTypes, semaphores } from '../../../framework/core/missionTypes.ts';
+import type { MissionTypeRow } from '../MissionRecord.ts';
+import { MissionTreeStarter } from '../manualStarters.ts';
+import { PassLastChanceWindow } from '../passes/PassLastChanceWindow.ts';
+import { PassMissionLogic } from '../passes/PassMissionLogic.ts';
+import { PassWindow } from '../passes/PassWindow.ts';
+
+const PASS = {
+  kind: 'pass',
+  logic: PassMissionLogic,
+  view: PassWindow,
+  startWindow: PassWindow,
+  finishWindow: PassWindow,
+  lastChanceView: PassLastChanceWindow,
+  available: { level: 5 },
+  semaphore: semaphores.SEMAPHORE_PRIMARY,
+  duration: '3 days',
+  teaser: true,
+} satisfies Partial<MissionTypeRow>;
+
+/** Ladders of rewards. Those of the main board are never begun any more; whoever has one can finish it. */
+export const passes: readonly MissionTypeRow[] = [
+  {
+    ...PASS,
+    type: missionTypes.TYPE_BUILDPASS,
+    name: 'BuildPass',
+    sideBarJson: 'buildpass_icon_json',
+    collectItemName: 'star',
+  },
+  {
+    ...PASS,
+    type: missionTypes.TYPE_SALEPASS,
+    name: 'SalePass',
+    sideBarJson: 'salepass_icon_json',
+    collectItemName: 'crystal',
+  },
+  {
+    kind: 'pass',
+    type: missionTypes.TYPE_EXPEDITION_PASS,
+    name: 'ExpeditionPass',
+    logic: PassMissionLogic,
+    view: PassWindow,
+    startWindow: PassWindow,
+    finishWindow: PassWindow,
+    manualStart: MissionTreeStarter,
+    manualFinish: true,
+    mainWorldReward: true,
+    sideBarJson: 'expedition_buildpass_icon_json',
+    collectItemName: 'star',
+  },
+];

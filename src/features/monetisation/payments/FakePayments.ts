@@ -1,0 +1,37 @@
+import { isLocalhost } from '../../../boot/address.ts';
+import { host } from '../../../engine/host.ts';
+import { Messages } from '../../../framework/core/Messages.ts';
+import type { Product } from '../../shop/Product.ts';
+import { Payments } from './Payments.ts';
+import { CODE_CANCELLED, CODE_SUCCEED, type PurchaseCallback, type PurchaseRecord } from './purchaseCodes.ts';
+
+const OPENING = 1000;
+const PROCESS_TIMEOUT = 0;
+
+/** Play money, for developers: the page asks whether the payment shall succeed. */
+export class FakePayments extends Payments {
+  static isAppropriate(): boolean {
+    return isLocalhost();
+  }
+
+  isAvailable(): boolean {
+    return true;
+  }
+
+  protected override _purchase(product: Product, onResult: PurchaseCallback): void {
+    host.setTimeout(() => {
+      const question = `${Messages.get('FakePayments.Buying')} ${product.title} for ${product.price}`;
+      const isConfirmed = this.ask(question);
+      if (!isConfirmed) console.log(Messages.get('FakePayments.Cancelled'));
+      host.setTimeout(() => onResult(isConfirmed ? CODE_SUCCEED : CODE_CANCELLED, product), PROCESS_TIMEOUT);
+    }, OPENING);
+  }
+
+  protected ask(question: string): boolean {
+    return window.confirm(question);
+  }
+
+  override validate(_purchase: PurchaseRecord, onSuccess: () => void): void {
+    onSuccess();
+  }
+}

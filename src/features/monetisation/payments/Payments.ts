@@ -1,0 +1,239 @@
+import { EVENTS } from '../../../boot/base/events.ts';
+import { logEvent } from '../../../boot/logEvent.ts';
+import { Readiness } from '../../../boot/platform/Readiness.ts';
+import { director } from '../../../engine/Director.ts';
+import { host } from '../../../engine/host.ts';
+import { timeredThrottle, waitNoMore } from '../../../engine/util/callbacks.ts';
+import { parseInterval } from '../../../engine/util/intervals.ts';
+import { throwAsync } from '../../../engine/util/throwAsync.ts';
+import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
+import { DataLoaderTypes } from '../../../framework/core/storage/DataLoaderTypes.ts';
+import type { GameTimer } from '../../../framework/ui/time/Timeouts.ts';
+import { mirvane } from '../../../mirvane.ts';
+import { PaymentOverlay } from '../../shop/PaymentOverlay.ts';
+import { Product } from '../../shop/Product.ts';
+import {
+  CODE_CANCELLED,
+  CODE_FAILED,
+  CODE_SUCCEED,
+  PURCHASE_PROCESSING,
+  type PurchaseCallback,
+  type PurchaseCode,
+  type PurchaseRecord,
+} from './purchaseCodes.ts';
+
+const CONSUMED_STORAGE_LIMIT = 30;
+/** Between two looks for lost purchases, and from an answer to the next look. */
+const RESTORE_PAUSE = parseInterval('10 seconds');
+/** Whoever cannot give a purchase up himself is free again after this. */
+const NO_ANSWER = parseInterval('15 minutes');
+/** A store that does not confirm a late delivery holds up the next one no longer than this. */
+const DELIVERY_LIMIT = parseInterval('5 minutes');
+
+/** What was paid for and has not come yet. */
+interface FoundPurchase {
+  product: Product;
+  purchase: PurchaseRecord;
+}
+
+/**
+ * Sells through the channel's store: one purchase at a time, and what was paid for and got lost is found again and
+ * delivered. Each store is an adapter, which overrides the steps from `init` to `isAvailable`.
+ */
+export abstract class Payments extends Readiness {
+  purchaseProduct: Product | undefined;
+  private purchaseHandler: PurchaseCallback | undefined;
+  private cancelTimeout: GameTimer | undefined;
+  /** Set by `_restore`. */
+  protected found: FoundPurchase | undefined;
+  private showRestoreRunning = false;
+  /** The payments whose goods have been delivered, the oldest first. */
+  private consumed: string[] = [];
+
+  /** Looks for lost purchases now, or as soon as the last look is long enough ago. */
+  readonly restoreThrottled = timeredThrottle(RESTORE_PAUSE, () => this.restore());
+
+  // ---- what adapters override
+
+  /** Whether the player can buy something now. */
+  abstract isAvailable(): boolean;
+
+  protected _purchase(product: Product, onResult: PurchaseCallback): void {
+    onResult(CODE_FAILED, product);
+  }
+
+  /** Looks for one purchase that was paid for and not delivered, and keeps it in `found`. */
+  protected _restore(): void {}
+
+  /** Asks the store or the server whether the payment is real. */
+  validate(_purchase: PurchaseRecord, _onSuccess: () => void, _onFailure?: () => void): void {}
+
+  /** The goods have been delivered. */
+  consumePurchase({ paymentId }: PurchaseRecord): void {
+    this.setConsumed(paymentId);
+  }
+
+  /** Some stores know the player without his network. */
+  skipSocialCheck(): boolean {
+    return false;
+  }
+
+  isProductExists(key: string): boolean {
+    return Object.hasOwn(mirvane.config.products, key);
+  }
+
+  /** An amount as the player reads it, where the store has a currency of its own. */
+  calcLoadedPrice?(amount: number): string;
+  logPurchase?(purchase: PurchaseRecord): void;
+
+  // ---- start
+
+  load(): this {
+    this.consumed = DataLoader.loadFields(DataLoaderTypes.PAYMENTS)?.texts('consumed') ?? [];
+    return this;
+  }
+
+  override initialize(done: () => void = () => {}): void {
+    const { timeouts, config } = mirvane;
+    director.on('show', () => this.restoreThrottled(), this);
+    timeouts.setInterval(
+      () => this.restoreThrottled(),
+      parseInterval(config.debugMode ? '1 minute' : '5 minutes'),
+    );
+    super.initialize(() => {
+      mirvane.whenAllInitialized(() => this.restoreThrottled());
+      done();
+    });
+  }
+
+  // ---- delivered payments
+
+  private save(): void {
+    DataLoader.save(DataLoaderTypes.PAYMENTS, { consumed: this.consumed.slice(-CONSUMED_STORAGE_LIMIT) });
+  }
+
+  setConsumed(paymentId: string | undefined): void {
+    if (!paymentId || this.isConsumed(paymentId)) return;
+    this.consumed.push(paymentId);
+    this.save();
+  }
+
+  isConsumed(paymentId: string | undefined): boolean {
+    return paymentId !== undefined && this.consumed.includes(paymentId);
+  }
+
+  // ---- buying
+
+  purchase(product: Product, callback: PurchaseCallback): void {
+    if (this.purchaseProduct) {
+      callback(PURCHASE_PROCESSING);
+      return;
+    }
+    if (!this.initialized) {
+      callback(CODE_FAILED);
+      return;
+    }
+    product.openTime = host.now();
+    this.purchaseProduct = product;
+    this.purchaseHandler = callback;
+    if (!PaymentOverlay.isCancelAvailable()) this.setCancelTimeout(NO_ANSWER);
+    const onResult: PurchaseCallback = (...result) => {
+      // The store speaks of this purchase, not of the one that may be open by now.
+      if (this.purchaseProduct === product) this.onPurchaseResult(...result);
+      else this.restoreLater();
+    };
+    try {
+      this._purchase(product, onResult);
+    } catch (error) {
+      throwAsync(error);
+      onResult(CODE_FAILED, product);
+    }
+  }
+
+  /** Every answer comes here. The first one that fits ends the open purchase; all others lead to a look at the store. */
+  onPurchaseResult(
+    code: PurchaseCode,
+    purchase: PurchaseRecord | undefined = code === CODE_SUCCEED ? this.purchaseProduct : undefined,
+    error?: unknown,
+  ): void {
+    const { purchaseProduct, purchaseHandler } = this;
+    const id = purchase && (purchase.itemId ?? purchase.productId ?? purchase.loadedId);
+    const itemId = id && Product.SearchProductId(id);
+    console.log(`Purchase result ${code} for ${itemId}, open: ${purchaseProduct?.itemId}`);
+    const isSuccess = code === CODE_SUCCEED;
+    const isAccepted = !!purchaseProduct && (!isSuccess || itemId === purchaseProduct.itemId);
+    if (isAccepted) {
+      this.purchaseProduct = undefined;
+      this.purchaseHandler = undefined;
+      this.clearCancelTimeout();
+      purchaseHandler?.(code, purchase, error);
+    }
+    if (!isAccepted || !isSuccess) this.restoreLater();
+  }
+
+  private restoreLater(): void {
+    mirvane.timeouts.setTimeout(() => this.restoreThrottled(), RESTORE_PAUSE);
+  }
+
+  /** Without an answer by then, the purchase counts as cancelled. */
+  setCancelTimeout(milliseconds: number): void {
+    this.clearCancelTimeout();
+    const { purchaseProduct } = this;
+    if (!purchaseProduct) return;
+    this.cancelTimeout = mirvane.timeouts.setTimeout(() => {
+      console.log(`Payment timeout cancel ${purchaseProduct.itemId}`);
+      this.onPurchaseResult(CODE_CANCELLED);
+    }, milliseconds);
+  }
+
+  clearCancelTimeout(): void {
+    mirvane.timeouts.clearTimeout(this.cancelTimeout);
+    this.cancelTimeout = undefined;
+  }
+
+  // ---- what was paid for and got lost
+
+  restore(): void {
+    if (this.found || this.purchaseProduct || !this.initialized || this.showRestoreRunning) return;
+    this._restore();
+  }
+
+  /** Delivers what was found. Asked whenever the player is free. */
+  showRestore(): void {
+    const { environment, meta, travelBook } = mirvane;
+    const { found } = this;
+    if (!found || this.showRestoreRunning || meta.isFocused() || !environment.isMainScene()) return;
+    const { product, purchase } = found;
+    if (product.mainSceneOnly && travelBook.isExpedition()) return;
+    this.showRestoreRunning = true;
+    const release = waitNoMore(DELIVERY_LIMIT, () => {
+      this.found = undefined;
+      this.showRestoreRunning = false;
+      this.restoreThrottled();
+    });
+    if (this.isConsumed(purchase.paymentId)) {
+      release();
+      return;
+    }
+    product.restore(purchase);
+    this.validate(purchase, () => {
+      product.logPurchase(purchase);
+      logEvent(EVENTS.STATS.PRODUCT.RESTORE, { value: product.price });
+      release();
+    });
+  }
+
+  // ---- subscriptions
+
+  /** The server's answer goes to the callback as it is; where there is nobody to ask for, none comes. */
+  getSubscriptionStatus(
+    { tokens }: { tokens?: readonly string[] },
+    callback: (answer: unknown) => void,
+  ): void {
+    const { platform, restClient, user } = mirvane;
+    const source = platform.source === 'mobile_ok' ? 'web_ok' : platform.source;
+    if (['android', 'ios', 'macos'].includes(source) && !tokens?.length) return;
+    if (['facebook', 'web_ok'].includes(source) && user.haveTmpId()) return;
+    restClient?.post(`/subscriptions/get/${user.id}`, { source, tokens }, callback);
+  }
+}

@@ -1,0 +1,65 @@
+import { WideMode } from '../../framework/ui/WideMode.ts';
+import { mirvane } from '../../mirvane.ts';
+import { LayoutAdjuster } from './LayoutAdjuster.ts';
+import { MoreTileModel } from './models/MoreTileModel.ts';
+import type { ProductTileModel } from './models/ProductTileModel.ts';
+import { ShopProductSource } from './ShopProductSource.ts';
+import { type ShopOptions, ShopWindow } from './ShopWindow.ts';
+import { TABS } from './shopTabs.ts';
+import { hasLargeTheme, listPatterns } from './tilePatterns.ts';
+import type { BaseProductTile } from './tiles/BaseProductTile.ts';
+import { CoinsProductTile } from './tiles/CoinsProductTile.ts';
+import { LivesProductTile } from './tiles/LivesProductTile.ts';
+import { MoreTile } from './tiles/MoreTile.ts';
+import { PackProductTile } from './tiles/PackProductTile.ts';
+import type { BuyListener } from './tiles/ShopTile.ts';
+import { SoftCurrencyTile } from './tiles/SoftCurrencyTile.ts';
+import { TroopProductTile } from './tiles/TroopProductTile.ts';
+
+const TILES: Readonly<Record<string, new (model: ProductTileModel, onBuy: BuyListener) => BaseProductTile>> =
+  {
+    CoinsProductTile,
+    LivesProductTile,
+    PackProductTile,
+    SoftCurrencyTile,
+    TroopProductTile,
+  };
+
+export type CurrencyTileModel = ProductTileModel | MoreTileModel;
+export type CurrencyTile = BaseProductTile | MoreTile;
+
+/** Sells gold, coins or energy. */
+export class CurrencyShopWindow extends ShopWindow<CurrencyTileModel, CurrencyTile> {
+  constructor({ tab, showAll, ...options }: ShopOptions) {
+    const isMerge = mirvane.config.type === 'merge';
+    const isVertical = !isMerge && mirvane.wideMode.mode === WideMode.VERTICAL;
+    const showsAll = isMerge || (tab === TABS.HARD_CURRENCY && hasLargeTheme());
+    super({ ...options, tab, isVertical, showAll: showAll ?? showsAll });
+  }
+
+  protected override listTileModels(): readonly CurrencyTileModel[] {
+    const { tab, isVertical = false, showAll = false } = this.options;
+    const models = ShopProductSource.listTileModels(tab);
+    const more = new MoreTileModel(
+      () => models,
+      () => new CurrencyShopWindow({ tab: TABS.HARD_CURRENCY, showAll: true }).open(),
+    );
+    const chosen = LayoutAdjuster.ChooseLayout<CurrencyTileModel>(
+      models,
+      listPatterns(isVertical, showAll),
+      ShopProductSource.listOptional(tab),
+      showAll ? undefined : more,
+    );
+    this.pattern = chosen?.pattern;
+    return chosen?.models ?? [];
+  }
+
+  protected override createTile(model: CurrencyTileModel): CurrencyTile {
+    const onBuy = () => this.buyProduct(model);
+    if (model instanceof MoreTileModel) return MoreTile.create(model, onBuy);
+    const Tile = TILES[model.getViewClassName()] ?? CoinsProductTile;
+    const tile = new Tile(model, onBuy);
+    tile.build();
+    return tile;
+  }
+}

@@ -1,0 +1,290 @@
+import { isLocalhost } from '../../boot/address.ts';
+import { EVENTS } from '../../boot/base/events.ts';
+import { getRunningScene } from '../../boot/base/runningScene.ts';
+import { logEvent } from '../../boot/logEvent.ts';
+import { Instant } from '../../boot/platform/channels/Instant.ts';
+import { url } from '../../boot/resources/links.ts';
+import { composed, textKey } from '../../boot/resources/names.ts';
+import { loader } from '../../engine/Loader.ts';
+import { once } from '../../engine/util/callbacks.ts';
+import { Messages } from '../../framework/core/Messages.ts';
+import { isRecord } from '../../framework/core/storage/RecordFields.ts';
+import { calcPriceCoef } from '../../framework/core/user/calcPriceCoef.ts';
+import type { RewardMap } from '../../framework/rewards/RewardsList.ts';
+import { RewardWindow } from '../../framework/rewards/RewardWindow.ts';
+import { mirvane } from '../../mirvane.ts';
+import {
+  CODE_SUCCEED,
+  OVERLAY_CANCEL,
+  PENDING_PURCHASE,
+  PURCHASE_PROCESSING,
+  type PurchaseCode,
+  type PurchaseRecord,
+  RESTORE_CHECK,
+  TIMEOUT_CANCEL,
+} from '../monetisation/payments/purchaseCodes.ts';
+import { createProducts } from './catalogue.ts';
+import { PaymentOverlay } from './PaymentOverlay.ts';
+import type { ProductRecord } from './ProductRecord.ts';
+import { shopCurrency } from './shopCurrency.ts';
+
+/** Of these the player hears only from the store. */
+const SILENT_CODES: readonly PurchaseCode[] = [PENDING_PURCHASE, TIMEOUT_CANCEL, RESTORE_CHECK];
+/** What is sold for adverts where nobody can pay. */
+const VIDEO_PRODUCTS = [
+  ...['gold500', 'gold1800', 'gold3800', 'gold6000', 'gold25000'],
+  ...['sweetPack', 'jamPack', 'tastyPack', 'honeyPack', 'epicPack'],
+];
+/** So much of a pack there is for adverts. */
+const VIDEO_SHARE = 0.25;
+const VIDEO_AMOUNTS = ['gold', 'coins', 'energy', 'wands'];
+/** Spending is told by expeditions from players who came after this day. */
+const FIRST_OF_EXPEDITIONS = Date.UTC(2022, 9, 27);
+
+/** What the catalogue says of its products. */
+function listTexts(): string[] {
+  const products = Object.values(createProducts(mirvane.config));
+  return products
+    .flatMap(({ title, description, boughtMessage }) => [title, description, boughtMessage])
+    .filter((text) => text !== undefined);
+}
+const productText = composed(listTexts, (key) => key);
+
+export type BuyResult = PurchaseCode | 'SocialNotConnected';
+
+/** What is delivered late asks the feature it belongs to. */
+export interface RestoreLogic {
+  /** In place of what the product holds. */
+  GetRestoreReward?(product: Product): RewardMap | undefined;
+  OnRestoreSuccess?(product: Product): void;
+}
+
+/** Makes instances that have the fields of their record. */
+const Fields = class {
+  constructor(record: ProductRecord) {
+    Object.assign(this, record);
+  }
+} as new (
+  record: ProductRecord,
+) => ProductRecord;
+
+/** What is still to be filled in stays as it is. */
+function localise(text: string | undefined): string | undefined {
+  return text && (Messages.getLocalized(productText(text)) as string);
+}
+
+const upToTen = (amount: number) => 10 * Math.ceil(amount);
+
+/** One thing that the player can buy. Whoever sells it makes one of his own, and may change it. */
+export class Product extends Fields {
+  /** It costs so many adverts instead of money. */
+  readonly videoPrice: number | undefined;
+  /** When its purchase was opened. */
+  openTime: number | undefined;
+  paymentId: string | undefined;
+
+  private constructor(
+    record: ProductRecord,
+    /** Its key in the catalogue. */
+    readonly itemId: string,
+  ) {
+    super(record);
+    this.title = localise(this.title);
+    this.description = localise(this.description);
+    if (this.id) this.id = { ...this.id, facebook: getFacebookPage(this.id.facebook) };
+    if (mirvane.flags.videoAdsMainMonetization && VIDEO_PRODUCTS.includes(itemId)) {
+      const { reward, price = 0 } = this;
+      this.videoPrice = upToTen(price * (reward ? VIDEO_SHARE : 1));
+      if (isRecord(reward)) this.reward = reduce(reward);
+    }
+  }
+
+  /** By its key, or by what the store calls it. */
+  static Create(id: string): Product | undefined {
+    const key = Product.SearchProductId(id);
+    const table = [mirvane.config.products, mirvane.virtualProducts].find((each) => Object.hasOwn(each, key));
+    return table && new Product(table[key]!, key);
+  }
+
+  static SearchProductId(id: string): string {
+    const found = Object.entries(mirvane.config.products).find(([, { loadedId }]) => loadedId === id);
+    return found?.[0] ?? id;
+  }
+
+  /** For plain text: portals draw their currencies as icons. */
+  static ReplaceIconCodes(text: string): string {
+    return text.replace('**', ' OK').replace('&&', ' YAN');
+  }
+
+  get videoProduct(): boolean {
+    return this.videoPrice !== undefined;
+  }
+
+  getCurrentPrice(): string {
+    return this.loadedPrice ?? `${shopCurrency.sign} ${this.price}`;
+  }
+
+  private getRewardMap(): RewardMap | undefined {
+    return isRecord(this.reward) ? this.reward : undefined;
+  }
+
+  // ---- buying
+
+  buy(onResult: (isBought: boolean, result: Product | BuyResult) => void = () => {}): void {
+    const { meta, payments, social } = mirvane;
+    const start = () => this.startPurchase(onResult);
+    const refuse = () => {
+      mirvane.notification.create(textKey('ProductLoginNeeded'));
+      onResult(false, 'SocialNotConnected');
+    };
+    const check = () => social.checkConnection(start, refuse);
+    if (payments.skipSocialCheck()) start();
+    else if (meta.isFocused()) check();
+    else
+      meta.display({
+        focus: 'CheckConnectionBuy',
+        action: (done) => {
+          check();
+          done();
+        },
+      });
+  }
+
+  private startPurchase(onResult: (isBought: boolean, result: Product | BuyResult) => void): void {
+    const { payments } = mirvane;
+    logEvent(EVENTS.STATS.PRODUCT.OPEN);
+    const scene = getRunningScene();
+    const overlay = scene && PaymentOverlay.create(() => payments.onPurchaseResult(OVERLAY_CANCEL));
+    if (overlay) scene.addChild(overlay);
+    const finish = once((code: PurchaseCode, purchase?: PurchaseRecord) => {
+      overlay?.removeFromParent();
+      if (code === CODE_SUCCEED) {
+        this.complete(purchase);
+        onResult(true, this);
+      } else {
+        this.tellFailure(code);
+        onResult(false, code);
+      }
+    });
+    payments.purchase(this, finish);
+  }
+
+  private tellFailure(code: PurchaseCode): void {
+    if (SILENT_CODES.includes(code)) console.log(`Purchase ${code}: ${this.itemId}`);
+    else
+      mirvane.notification.create(
+        code === PURCHASE_PROCESSING ? 'Product.PurchaseProcessing' : 'Product.PurchaseCancelled',
+      );
+  }
+
+  /** The goods come at once; whether the payment is real is asked for the reports alone. */
+  private complete(purchase: PurchaseRecord = this): void {
+    const { payments } = mirvane;
+    logEvent(EVENTS.STATS.PRODUCT.SUCCESS);
+    payments.validate(purchase, () => this.logPurchase(purchase));
+    payments.consumePurchase(purchase);
+    this.onBuyed();
+  }
+
+  /** Delivers what was paid for, in whatever way. */
+  onBuyed(): void {
+    const { audio, clans, userClan, user } = mirvane;
+    const reward = this.getRewardMap();
+    if (reward) this.openRewardWindow(reward);
+    this.showBoughtMessage(reward);
+    if (this.clanGift && !this.videoProduct && userClan?.id) clans?.sendGift({ purchase: this.itemId });
+    user.incProgressCompare(50);
+    audio.playSound(url('main', 'shop_buy_effect'));
+  }
+
+  private openRewardWindow(reward: RewardMap, onOpened: () => void = () => {}): void {
+    const { meta } = mirvane;
+    const open = () => {
+      RewardWindow.createPurchaseWindow(reward).open();
+      onOpened();
+    };
+    if (meta.isFocused()) open();
+    else meta.display({ focus: 'purchaseRewardWindow', action: (done) => meta.openWindow(done, open) });
+  }
+
+  /** Says what was bought, beside its picture if that comes. */
+  showBoughtMessage(reward: RewardMap = {}): void {
+    const { config, notification, platform } = mirvane;
+    if (!this.image) return;
+    const { boughtMessage = 'Product.YouBought', boughtMessageParams, moves } = this;
+    const coins = reward.gold ?? reward.coins;
+    const toReplace = {
+      ...boughtMessageParams,
+      ...(moves !== undefined && { moves }),
+      ...(typeof coins === 'number' && { coins }),
+    };
+    const isBesidePage = isLocalhost() || platform.oneOf(Instant) || !config.deployment;
+    const image = isBesidePage ? this.image.slice(1) : config.deployment + this.image;
+    loader.load([image], {
+      onDone: (errors) =>
+        notification.create(boughtMessage, { toReplace, image: errors ? undefined : image }),
+    });
+  }
+
+  // ---- late
+
+  /** Delivers what was paid for earlier and never came. Asked only while nothing else has the player's attention. */
+  restore(purchase?: PurchaseRecord, onOpened: () => void = () => {}): void {
+    const logic = this.restoreLogic && mirvane.restoreLogics[this.restoreLogic];
+    const reward = logic?.GetRestoreReward?.(this) ?? this.restoreReward ?? this.getRewardMap();
+    if (!reward) return;
+    if (purchase) mirvane.payments.consumePurchase(purchase);
+    this.openRewardWindow(reward, () => {
+      logic?.OnRestoreSuccess?.(this);
+      onOpened();
+    });
+    this.showBoughtMessage(reward);
+    mirvane.audio.playSound(url('main', 'shop_buy_effect'));
+  }
+
+  // ---- reports
+
+  /** The payment is confirmed. */
+  logPurchase(purchase?: PurchaseRecord): void {
+    const { abTest, payments, paymentsHistory, travelBook, user } = mirvane;
+    const { itemId, loadedPriceAmount, loadedCurrencyCode } = this;
+    const price = Math.round((this.price ?? 0) * calcPriceCoef() * 100) / 100;
+    const textPrice =
+      loadedPriceAmount && loadedCurrencyCode
+        ? `${loadedPriceAmount} ${loadedCurrencyCode}`
+        : this.getCurrentPrice();
+    const report = { itemId, price, textPrice, paymentId: purchase?.paymentId ?? '' };
+    if (this.type === 'subscription') {
+      logEvent(EVENTS.SUBSCRIPTION_BOUGHT, report);
+      return;
+    }
+    logEvent(EVENTS.STATS.PAYMENTS, report);
+    if (purchase) payments.logPurchase?.(purchase);
+    abTest.allLogEvent(EVENTS.STATS.PAYMENTS, { value: price });
+    const expedition = travelBook.getCurrentExpedition();
+    if (expedition) {
+      const { SPEND, TOTAL } = EVENTS.EXPEDITIONS;
+      if (user.registered > FIRST_OF_EXPEDITIONS) logEvent(SPEND + expedition.id, { value: 100 * price });
+      logEvent(TOTAL + expedition.id, { value: price });
+    }
+    paymentsHistory.addPayment(this);
+  }
+}
+
+/** The network reads from a page of ours what it sells. */
+function getFacebookPage(name?: string): string | undefined {
+  const { deployment = '', debugMode } = mirvane.config;
+  const folder = debugMode === 0 ? 'production/' : '';
+  return name && `${deployment}/res/fbproducts/${mirvane.settings.language}/${folder}${name}`;
+}
+
+/** What of a pack there is for adverts. */
+function reduce({ boosters, ...reward }: RewardMap): RewardMap {
+  const entries = Object.entries(reward).map(([type, value]) => {
+    const isReduced = VIDEO_AMOUNTS.includes(type) && typeof value === 'number';
+    return [type, isReduced ? upToTen((value * VIDEO_SHARE) / 10) : value];
+  });
+  const packs = Object.entries(isRecord(boosters) ? boosters : {});
+  const reduced = packs.map(([id, amount]) => [id, Math.ceil(Number(amount) * VIDEO_SHARE)]);
+  return { ...Object.fromEntries(entries), ...(boosters ? { boosters: Object.fromEntries(reduced) } : {}) };
+}

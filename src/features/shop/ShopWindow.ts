@@ -1,0 +1,166 @@
+import { EVENTS } from '../../boot/base/events.ts';
+import { styles } from '../../boot/base/styles.ts';
+import { logEvent } from '../../boot/logEvent.ts';
+import { easeIn, moveBy, sequence } from '../../engine/actions/index.ts';
+import { director } from '../../engine/Director.ts';
+import { Node } from '../../engine/Node.ts';
+import { throwAsync } from '../../engine/util/throwAsync.ts';
+import { BandButton } from '../../framework/ui/buttons/BandButton.ts';
+import { Lottery } from '../../framework/ui/views/Lottery.ts';
+import { Window } from '../../framework/ui/windows/Window.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { PurchaseOptions, TileModel } from './models/TileModel.ts';
+import { ShopStrip } from './ShopStrip.ts';
+import { getShopTitle, type Tab } from './shopTabs.ts';
+import type { TilePattern } from './tilePatterns.ts';
+import type { ShopTile } from './tiles/ShopTile.ts';
+
+/** The strip rests at its far end, and then glides to the tile that matters most. */
+const GLIDE_DELAY = 0.8;
+const FINGER_DELAY = 0.5;
+const TITLE = { drop: 0.15, flight: 0.3 };
+
+export interface ShopOptions {
+  tab: Tab;
+  /** Points at the tile to which the strip glides. */
+  finger?: boolean;
+  /** As many tiles as there are, which may be scrolled; else only what fits. */
+  showAll?: boolean;
+  /** The tiles stand below one another. */
+  isVertical?: boolean;
+}
+
+/** A strip of large tiles, from which the player buys. */
+export abstract class ShopWindow<
+  Model extends TileModel = TileModel,
+  Tile extends ShopTile<Model> = ShopTile<Model>,
+> extends Window {
+  protected tiles: readonly Tile[] = [];
+  /** How the tiles stand, when not in one row. */
+  protected pattern: TilePattern | undefined;
+  private strip!: ShopStrip;
+  private closingNow = false;
+  /** Another window covers the shop. */
+  private hidden = false;
+
+  protected readonly options: ShopOptions;
+
+  constructor(options: ShopOptions) {
+    super();
+    this.options = { showAll: true, ...options };
+  }
+
+  /** What there is now, from left to right. */
+  protected abstract listTileModels(): readonly Model[];
+  protected abstract createTile(model: Model): Tile;
+
+  override listBundles(): readonly string[] {
+    return ['tile_shop', ...Lottery.listBundles()];
+  }
+
+  protected override chooseAnimation(): undefined {}
+
+  // ---- building
+
+  protected override onWindowLoaded(): void {
+    const { tab, isVertical, showAll } = this.options;
+    const models = this.listTileModels();
+    if (models.length === 0) {
+      throwAsync(`Nothing to sell: ${tab}`);
+      mirvane.notification.create('ShopWindow.empty');
+      return;
+    }
+    logEvent(EVENTS.STATS.SHOP_OPEN + tab);
+    super.onWindowLoaded({
+      name: this.getName(),
+      title: isVertical && showAll ? undefined : getShopTitle(tab),
+      content: new Node(),
+      noBackground: true,
+      notCloseByTouchInShadow: true,
+      closeButtonDelay: true,
+    });
+    Lottery.addText(this);
+    this.addParts();
+    this.tiles = models.map((model) => this.createTile(model));
+    this.strip = this.addChild(ShopStrip.create(this.tiles, { ...this.options, pattern: this.pattern }), 1);
+    this.strip.fit(this.getAvailableArea());
+    this.scheduleOnce(() => this.glide(), GLIDE_DELAY);
+  }
+
+  /** What else there is, to which the tiles leave its room. */
+  protected addParts(): void {}
+
+  protected getName(): string {
+    return `shopwindow_tab${this.options.tab}`;
+  }
+
+  protected override onChangeSceneSize(): void {
+    super.onChangeSceneSize();
+    this.strip.fit(this.getAvailableArea());
+  }
+
+  // ---- gliding to what matters most
+
+  protected selectTileForScroll(): Tile | undefined {
+    const { tiles } = this;
+    return (
+      tiles.find(({ tileModel }) => tileModel.isAttention()) ??
+      tiles.find(({ tileModel }) => tileModel.wantsScroll())
+    );
+  }
+
+  private glide(): void {
+    const tile = this.selectTileForScroll();
+    this.strip.glideTo(tile);
+    if (this.options.finger && tile) this.scheduleOnce(() => tile.addFinger(), FINGER_DELAY);
+  }
+
+  // ---- buying
+
+  protected buyProduct(model: Model, options?: PurchaseOptions): void {
+    if (!this.closingNow && !this.hidden) model.buy(() => this.closeAtOnce(), options);
+  }
+
+  // ---- coming and going
+
+  override onShow(): void {
+    this.hidden = false;
+    this.strip.layout.onShow();
+    super.onShow();
+  }
+
+  override onHide(): void {
+    this.hidden = true;
+  }
+
+  /** Something was bought: what it brings is on the screen. */
+  private closeAtOnce(): void {
+    if (this.closed) return;
+    this.closingNow = true;
+    super.close();
+  }
+
+  override close(): void {
+    if (this.closingNow) return;
+    this.closingNow = true;
+    mirvane.forces.closeRunningForce();
+    if (!this.isCurrent()) {
+      super.close();
+      return;
+    }
+    mirvane.meta.setEventNodes([]);
+    if (this.closeButton instanceof BandButton) this.closeButton.hide();
+    this.hideTitle();
+    this.strip.layout.onClose(() => super.close());
+  }
+
+  private hideTitle(): void {
+    const { windowTitle } = this;
+    if (!windowTitle) return;
+    const { moveDownY } = styles.ShopWindow.title;
+    const way = director.size.height - windowTitle.getBoundingBoxToWorld().y + moveDownY;
+    windowTitle.runAction(
+      sequence(moveBy(TITLE.drop, 0, -moveDownY), moveBy(TITLE.flight, 0, way).easing(easeIn(1))),
+    );
+  }
+}

@@ -1,0 +1,43 @@
+import { RewardWindow } from '../../../framework/rewards/RewardWindow.ts';
+import { mirvane } from '../../../mirvane.ts';
+import { Product } from '../Product.ts';
+import { ProductTileModel } from './ProductTileModel.ts';
+
+/** Coins for gold; for money where the channel wants that. */
+export class SoftCurrencyTileModel extends ProductTileModel {
+  private readonly isReal: boolean;
+
+  constructor(product: Product) {
+    const { realProductId } = product;
+    const real =
+      mirvane.flags.softCurrencyRealProduct && realProductId ? Product.Create(realProductId) : undefined;
+    super(real ?? product);
+    this.isReal = real !== undefined;
+  }
+
+  private get amount(): number {
+    return Number(this.product.reward);
+  }
+
+  override getViewClassName(): string {
+    return 'SoftCurrencyTile';
+  }
+
+  override getTitle(): string {
+    return this.isReal ? super.getTitle() : this.fillTitle({ amount: this.amount });
+  }
+
+  override getCurrentPrice(): string {
+    return this.isReal ? super.getCurrentPrice() : `$$${this.product.price}`;
+  }
+
+  override buy(onDone: () => void): void {
+    if (this.isReal) {
+      super.buy(onDone);
+      return;
+    }
+    if (!mirvane.user.spendHard('ssoft', this.product.price!)) return;
+    new RewardWindow({ coins: this.amount }).open();
+    onDone();
+  }
+}

@@ -1,0 +1,158 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { TestPlayer } from '../../../test/TestPlayer.ts';
+import { passTime, showWindows } from '../../../test/windows.ts';
+import { type AdvertPlugin, page } from '../../boot/platform/kits.ts';
+import { director } from '../../engine/Director.ts';
+import type { EventEmitter } from '../../engine/EventEmitter.ts';
+import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
+import type { Window } from '../../framework/ui/windows/Window.ts';
+import { mirvane } from '../../mirvane.ts';
+import { AdsLimits } from '../monetisation/ads/AdsLimits.ts';
+import { RewardedAdsManager } from '../monetisation/ads/RewardedAdsManager.ts';
+import { CurrencyShopWindow } from './CurrencyShopWindow.ts';
+import { LivesShopWindow } from './LivesShopWindow.ts';
+import { ShopProductSource } from './ShopProductSource.ts';
+import { TABS } from './shopTabs.ts';
+import type { BaseProductTile } from './tiles/BaseProductTile.ts';
+import type { UnitsShopVisit } from './units/UnitsShop.ts';
+import type { UnitsShopTile } from './units/UnitsShopTile.ts';
+import { UnitsShopWindow } from './units/UnitsShopWindow.ts';
+import { createVirtualProducts } from './virtualProducts.ts';
+
+let player: TestPlayer;
+let stage: ReturnType<typeof showWindows>;
+
+/** An advert is there as soon as one is asked for. */
+const plugin: AdvertPlugin = {
+  init: () => page.advertAnswers!.onInit(),
+  cache: () => page.advertAnswers!.onAdLoaded('rewarded'),
+  show() {},
+};
+
+beforeEach(() => {
+  player = new TestPlayer({ rows: ['f......', '.......'], legend: { f: 'fruitshop_0' } });
+  stage = showWindows({
+    ...{ tile_shop: ['shop_sparkles_large_json'], ads_bubble: ['ads_bubble_json'], main: ['wait_json'] },
+  });
+  // Nothing leaves a trail.
+  mirvane.bundleLoader.isLoaded = (names) => names !== 'particle';
+  page.WebViewAdsPlugin = plugin;
+  mirvane.flags.videoAdsMainMonetization = true;
+  mirvane.virtualProducts = createVirtualProducts();
+  Object.assign(mirvane.audio, { mute() {}, unmute() {} });
+  vi.spyOn(mirvane.user, 'getFloatLevel').mockReturnValue(9);
+  mirvane.rewardedAdsManager = new RewardedAdsManager().load();
+  mirvane.adsLimits = new AdsLimits().start();
+  mirvane.rewardedAdsManager.init();
+  player.clock.advance(1000);
+});
+afterEach(() => {
+  stage.scene.removeAllChildren();
+  player.game.stop();
+  page.WebViewAdsPlugin = undefined;
+  vi.restoreAllMocks();
+  DataLoader.flushAll();
+});
+
+const wait = (seconds: number) => passTime(player.clock, stage, seconds);
+
+function visit(make: () => Window): void {
+  mirvane.meta.display({
+    focus: 'shop',
+    action: (done) => mirvane.meta.openWindow(done, () => make().open()),
+  });
+  wait(3);
+  expect(mirvane.windows.list).toHaveLength(1);
+  mirvane.windows.currentWindow()!.close();
+  wait(4);
+  expect(mirvane.meta.isFocused()).toBe(false);
+}
+
+/** What listens to the services that outlive every window. */
+function countListeners(): number {
+  const { adsLimits, eventBus, rewardedAdsManager, unitsShop } = mirvane;
+  const sources: EventEmitter[] = [
+    adsLimits,
+    eventBus,
+    rewardedAdsManager,
+    unitsShop.getTab(TABS.UNITS_FRUIT),
+  ];
+  const bindings = sources.flatMap((source) => [
+    ...(source as unknown as { bindings: Map<string, unknown[]> }).bindings.values(),
+  ]);
+  return bindings.flat().length;
+}
+
+it('leaves nobody listening who has left the shops', () => {
+  const shops = [
+    () => new CurrencyShopWindow({ tab: TABS.HARD_CURRENCY }),
+    () => new LivesShopWindow(),
+    () => new UnitsShopWindow({ tab: TABS.UNITS_FRUIT }),
+  ];
+  for (const shop of shops) visit(shop);
+  const before = countListeners();
+  for (let round = 0; round < 20; round++) visit(shops[round % 3]!);
+  expect(countListeners()).toBe(before);
+});
+
+it('has energy for nothing only in the window that teaches where energy is', () => {
+  const isFree = () => ShopProductSource.listTileModels(TABS.LIVES).some((model) => model.isFree());
+  const { meta, windows } = mirvane;
+  meta.display({
+    focus: 'lesson',
+    action: (done) => meta.openWindow(done, () => new LivesShopWindow(true).open()),
+  });
+  wait(3);
+  const { tiles } = windows.currentWindow() as unknown as { tiles: readonly BaseProductTile[] };
+  const gift = tiles.find(({ tileModel }) => tileModel.isFree())!;
+  expect(isFree()).toBe(false);
+  const { amount } = mirvane.lives;
+  gift.tileModel.buy(() => {});
+  expect([mirvane.lives.amount - amount, isFree()]).toEqual([30, false]);
+});
+
+it('keeps one cart on the way through the shops, and tips all of it out at the end', () => {
+  const { meta, unitsLibrary, unitsShop, user, windows } = mirvane;
+  user.soft = 1000;
+  user.gold = 100;
+  unitsLibrary.openUnit({ code: 'wheat', stage: 0 });
+  const current = () =>
+    windows.currentWindow() as unknown as {
+      tiles: readonly UnitsShopTile[];
+      replace(visit: UnitsShopVisit): void;
+      refresh(): void;
+      close(): void;
+    };
+  const buy = (id: string) => {
+    current()
+      .tiles.find(({ tileModel }) => tileModel.product.itemId === id)!
+      .tileModel.buy(() => {});
+    wait(2);
+  };
+  meta.display({
+    focus: 'shop',
+    action: (done) => meta.openWindow(done, () => new UnitsShopWindow({ tab: TABS.UNITS_FRUIT }).open()),
+  });
+  wait(3);
+  buy('wheat_4_5');
+  // The phone is turned, and turned back.
+  for (const width of [750, 2000]) {
+    director.setDesignSize(width, 1334);
+    mirvane.wideMode.refresh();
+    mirvane.eventBus.trigger('changeSceneSize');
+    wait(1);
+  }
+  current().refresh();
+  wait(3);
+  buy('sacks_0_1');
+  current().replace({ tab: TABS.UNITS_RESOURCE });
+  wait(3);
+  buy('wood_0_1');
+  expect([unitsShop.cart.amount, windows.list.length, meta.isFocused()]).toEqual([7, 1, true]);
+  current().close();
+  wait(6);
+  expect([unitsShop.cart.amount, windows.list.length]).toEqual([0, 0]);
+  expect(meta.focus).not.toBe('shop');
+  const count = (code: string) => player.game.map.listAvailableUnits({ code }).length;
+  expect(['wheat', 'sacks', 'wood'].map(count)).toEqual([5, 1, 1]);
+});

@@ -1,0 +1,121 @@
+import { missionTypes } from '../../../framework/core/missionTypes.ts';
+import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
+import { DataLoaderTypes } from '../../../framework/core/storage/DataLoaderTypes.ts';
+import { isRecord } from '../../../framework/core/storage/RecordFields.ts';
+import { mirvane } from '../../../mirvane.ts';
+import { TABS, type Tab } from '../shopTabs.ts';
+import { ShoppingCart } from './ShoppingCart.ts';
+import { UnitsShopTab } from './UnitsShopTab.ts';
+import { UNITS_SHOP_PRODUCTS } from './unitsShopProducts.ts';
+
+export interface ShopBuilding {
+  tab: Tab;
+  /** The building's code. */
+  unit: string;
+}
+
+export interface UnitsShopVisit {
+  tab: Tab;
+  /** The strip glides to it. */
+  priorityUnit?: { code: string; stage?: number };
+}
+
+const dragonShop = { tab: TABS.UNITS_EXPEDITION_DRAGONIA, unit: 'drshop' };
+const seaShop = { tab: TABS.UNITS_EXPEDITION_UNDERSEA, unit: 'seashop' };
+const towerShop = { tab: TABS.UNITS_EXPEDITION_RAPUNZEL, unit: 'rpshop' };
+
+/** By the pages of the travel book: the shops between which the player can walk. */
+export const SHOPS: Readonly<Record<string, readonly ShopBuilding[]>> = {
+  main: [
+    { tab: TABS.UNITS_FRUIT, unit: 'fruitshop' },
+    { tab: TABS.UNITS_RESOURCE, unit: 'resourceshop' },
+    { tab: TABS.UNITS_DISCOUNT, unit: 'discountshop' },
+  ],
+  dragonia: [dragonShop, { tab: TABS.UNITS_TOYFACTORY_DRAGONIA, unit: 'drfactory' }],
+  dragonia2: [dragonShop],
+  undersea: [seaShop, { tab: TABS.UNITS_TOYFACTORY_UNDERSEA, unit: 'seafactory' }],
+  undersea2: [seaShop],
+  halloween: [{ tab: TABS.UNITS_EXPEDITION_HALLOWEEN, unit: 'hlshop' }],
+  rapunzel: [towerShop],
+  rapunzel2: [towerShop],
+  xmas: [
+    { tab: TABS.UNITS_EXPEDITION_XMAS, unit: 'xmshop' },
+    { tab: TABS.UNITS_TOYFACTORY_XMAS, unit: 'xmfactory' },
+  ],
+};
+
+/** Shops that are there as long as one of these expeditions. */
+const MISSIONS: Partial<Record<Tab, readonly (typeof missionTypes)[keyof typeof missionTypes][]>> = {
+  [TABS.UNITS_EXPEDITION_HALLOWEEN]: [missionTypes.TYPE_HALLOWEEN_EXPEDITION],
+  [TABS.UNITS_EXPEDITION_XMAS]: [missionTypes.TYPE_XMAS_EXPEDITION],
+  [TABS.UNITS_EXPEDITION_DRAGONIA]: [missionTypes.TYPE_DRAGONIA_EXPEDITION],
+  [TABS.UNITS_EXPEDITION_UNDERSEA]: [
+    missionTypes.TYPE_UNDERSEA_EXPEDITION,
+    missionTypes.TYPE_UNDERSEA2_EXPEDITION,
+  ],
+  [TABS.UNITS_EXPEDITION_RAPUNZEL]: [
+    missionTypes.TYPE_RAPUNZEL_EXPEDITION,
+    missionTypes.TYPE_RAPUNZEL2_EXPEDITION,
+  ],
+};
+
+/** The shops that sell units: those of the island, the cinema, and the stalls of expeditions. */
+export class UnitsShop {
+  readonly cart = new ShoppingCart();
+  private readonly tabs = new Map(
+    Object.keys(UNITS_SHOP_PRODUCTS).map((key) => {
+      const tab = Number(key) as Tab;
+      return [tab, new UnitsShopTab(tab, this)];
+    }),
+  );
+  /** Opens one of them. */
+  openWindow: (visit: UnitsShopVisit) => void = () => {};
+
+  getTab(tab: Tab): UnitsShopTab {
+    return this.tabs.get(tab)!;
+  }
+
+  /** Those that stand on the board of the page. */
+  getAvailableShops(): ShopBuilding[] {
+    const { travelBook, unitsLibrary } = mirvane;
+    const shops = SHOPS[travelBook.getCurrentPage().id] ?? [];
+    return shops.filter(({ unit }) => unitsLibrary.isOpened({ code: unit, stage: 0 }));
+  }
+
+  private isActiveTab(tab: Tab): boolean {
+    const missions = MISSIONS[tab];
+    return !missions || missions.some((type) => mirvane.missionManager.findByType(type) !== undefined);
+  }
+
+  // ---- the record
+
+  load(data: unknown = DataLoader.load(DataLoaderTypes.UNITS_SHOP)): this {
+    const stored = isRecord(data) ? data : {};
+    const isGone = (tab: Tab) => stored[tab] !== undefined && !this.isActiveTab(tab);
+    for (const [tab, shop] of this.tabs) {
+      const record = stored[tab];
+      shop.load(isRecord(record) && !isGone(tab) ? record : undefined);
+    }
+    if ([...this.tabs.keys()].some(isGone)) this.save();
+    return this;
+  }
+
+  getInfo(): Record<string, unknown> {
+    const entries = [...this.tabs].map(([tab, shop]) => [tab, shop.getInfo()]);
+    return Object.fromEntries(entries.filter(([, record]) => record !== undefined));
+  }
+
+  save(fromServer = false): void {
+    DataLoader.save(DataLoaderTypes.UNITS_SHOP, this.getInfo());
+    if (!fromServer) mirvane.synchronizer?.addUpdateTask('unitsshop');
+  }
+
+  /** As the server has it. */
+  updateInfo(data: unknown): void {
+    this.load(data ?? {}).save(true);
+  }
+
+  reset(): void {
+    this.load({}).save();
+  }
+}

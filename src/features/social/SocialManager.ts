@@ -1,0 +1,119 @@
+import { isLocalhost } from '../../boot/address.ts';
+import { logEvent } from '../../boot/logEvent.ts';
+import { system } from '../../boot/native/system.ts';
+import { FacebookCanvas } from '../../boot/platform/channels/FacebookCanvas.ts';
+import { GDCom } from '../../boot/platform/channels/GDCom.ts';
+import { GPG } from '../../boot/platform/channels/GPG.ts';
+import { Instant } from '../../boot/platform/channels/Instant.ts';
+import { Plinga } from '../../boot/platform/channels/Plinga.ts';
+import { VKPlatform } from '../../boot/platform/channels/VKPlatform.ts';
+import { Yandex } from '../../boot/platform/channels/Yandex.ts';
+import { host } from '../../engine/host.ts';
+import { throwAsync } from '../../engine/util/throwAsync.ts';
+import { Messages } from '../../framework/core/Messages.ts';
+import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
+import { mirvane } from '../../mirvane.ts';
+import { NoSocial } from './NoSocial.ts';
+import { SelectSocial } from './SelectSocial.ts';
+import type { Social, SocialUser } from './Social.ts';
+import { isAdapterAvailable, socialAdapters } from './socialAdapters.ts';
+
+const NAME_LENGTH = 50;
+const WELCOME_DELAY = 1000;
+
+/** What kits give as an id when they know nobody, also behind an adapter's own prefix. */
+const NO_IDENTITY = /^__|^([A-Za-z]+_)*(undefined|null|NaN|0?)$/;
+
+function adapterName(): string {
+  const { platform } = mirvane;
+  const isPhoneApp = system.isNative && (system.os === 'Android' || system.os === 'iOS');
+  if (isPhoneApp && !platform.oneOf(GPG)) return 'facebook_app';
+  if (isLocalhost() && platform.oneOf(Instant)) return 'fake_instant';
+  if (isLocalhost() && platform.oneOf(FacebookCanvas)) return 'fake_facebook';
+  return socialAdapters.has(platform.source) ? platform.source : 'facebook';
+}
+
+/** Chooses the social network, and does what a sign-in leads to. */
+export const SocialManager = {
+  create(): Social {
+    if (mirvane.flags.nosocial) return new NoSocial();
+    const name = adapterName();
+    if (name === 'facebook_app' && (isAdapterAvailable('androidsocial') || isAdapterAvailable('applesocial')))
+      return new SelectSocial();
+    return socialAdapters.get(name)?.create() ?? new NoSocial();
+  },
+
+  /** The network has signed the player in. Answers whether it really knows the player. */
+  onLogin(): boolean {
+    const { social, user, platform } = mirvane;
+    const id = social.getUserID() ?? '';
+    if (NO_IDENTITY.test(id)) {
+      // Taking it for another account would delete the player's progress.
+      throwAsync('Login without an identity');
+      return false;
+    }
+    if (user.haveTmpId() || user.id === platform.getDeviceId()) {
+      retireId(user.id, id);
+    } else if (user.id !== id) {
+      console.log(`second login! old - ${user.id}, new - ${id}`);
+      logEvent('second_login');
+      if (!system.isNative && !platform.oneOf(Yandex)) {
+        DataLoader.cleanAndReload();
+        return true;
+      }
+      user.setId(id);
+      mirvane.synchronizer?.reset();
+    }
+    DataLoader.processSaveQueue();
+    social.deleteAllRequests();
+    mirvane.synchronizer?.syncWhenReady();
+    mirvane.whenAllInitialized(SocialManager.onLoginRefreshes);
+    return true;
+  },
+
+  onFailedLogin(): void {
+    mirvane.notification.create('SocialManager.FailedLogging');
+  },
+
+  onLoginRefreshes(): void {
+    // These show their own greeting.
+    if (!mirvane.platform.oneOf(VKPlatform, GDCom, Plinga))
+      mirvane.notification.create('SocialManager.Connected');
+    mirvane.social.aboutMe(SocialManager.onLoadUserInfo);
+    mirvane.localPushes?.initSender();
+    mirvane.user.calcIdfa();
+    mirvane.friends?.reload();
+    mirvane.invitalbleFriends?.reload();
+  },
+
+  onLoadUserInfo(person: SocialUser): void {
+    const { friends, info, flags } = mirvane;
+    friends?.updatePlayerInfo(person);
+    if (person.currency) mirvane.shopCurrency?.adopt(person.currency.user_currency);
+    const { first_name: firstName, name } = person;
+    if (firstName && !flags.nologin)
+      host.setTimeout(() => {
+        const text = Messages.get('SocialManager.Welcome', { userName: firstName });
+        mirvane.notification.create(text, { image: friends?.createPlayerAvatar() });
+      }, WELCOME_DELAY);
+    if (name) info?.setKeyValue('name', name.slice(0, NAME_LENGTH));
+    const avatar = person.picture?.data.url;
+    if (avatar) info?.setKeyValue('avatar', avatar);
+    mirvane.periodicBonus?.refreshItems();
+  },
+};
+
+/** The network's id takes the place of the one that the game made up. */
+function retireId(old: string, id: string): void {
+  mirvane.restClient?.post(
+    `/users/off/${old}`,
+    { newId: id },
+    () => console.log('Success marked off: ', old, id),
+    () => console.log('Failed marking off: ', old, id),
+  );
+  mirvane.user.setLoggedIn(host.now());
+  mirvane.user.setId(id);
+  mirvane.synchronizer?.reset();
+  mirvane.info.onChangeUserId();
+  mirvane.userClan?.changeUserId(old, id);
+}

@@ -1,0 +1,55 @@
+import { offerReload } from '../boot/pageNotice.ts';
+import { retryPause } from './retryPause.ts';
+import { watchedPage } from './startWatch.ts';
+
+/**
+ * The page's first script. It is part of the page itself, and written for browsers of any age: when the game's own
+ * scripts do not arrive or do not run, it tries again or tells the player.
+ */
+
+const ATTEMPTS = 4;
+/** Loading the page again helps when a script was lost on its way, not when the server has none. */
+const RELOADS = 2;
+
+/** The history keeps it over a reload, and drops it with the page. */
+interface PageState {
+  reloads?: number;
+}
+
+/** Browsers remember that a script has failed, so that only a new page asks for it again. */
+function loadAgain(): void {
+  const { reloads = 0 }: PageState = history.state || {};
+  if (reloads >= RELOADS) {
+    offerReload();
+    return;
+  }
+  history.replaceState({ reloads: reloads + 1 }, '');
+  location.reload();
+}
+
+/** Waits until all scripts can be had. */
+function fetchScripts(urls: string[], failures = 1): void {
+  setTimeout(() => {
+    Promise.all(urls.map((url) => fetch(url).then((response) => response.text()))).then(loadAgain, () => {
+      if (failures === ATTEMPTS) offerReload();
+      else fetchScripts(urls, failures + 1);
+    });
+  }, retryPause(failures));
+}
+
+function onError({ target }: ErrorEvent): void {
+  if (watchedPage.isGameThere) return;
+  if (target === window) offerReload();
+  else if (target instanceof HTMLScriptElement) {
+    window.removeEventListener('error', onError, true);
+    const files = document.querySelectorAll<HTMLScriptElement | HTMLLinkElement>(
+      'script[src], link[rel=modulepreload]',
+    );
+    fetchScripts(Array.from(files, (file) => ('src' in file ? file.src : file.href)));
+  }
+}
+
+// Errors of elements are seen only on their way down.
+window.addEventListener('error', onError, true);
+if (!('noModule' in HTMLScriptElement.prototype))
+  document.addEventListener('DOMContentLoaded', () => offerReload());
