@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { type TestClock, useTestClock } from '../../../../test/clock.ts';
-import { type PageStorage, usePageStorage } from '../../../../test/pageStorage.ts';
+import { PageStorage, usePageStorage } from '../../../../test/pageStorage.ts';
 import { useServices } from '../../../../test/services.ts';
 import { RecordStore } from './DataLoader.ts';
 import { DataLoaderTypes as Types } from './DataLoaderTypes.ts';
@@ -155,6 +155,36 @@ it('writes what changes together as a whole, or not at all', () => {
   storage.setItem = setItem;
   startGame();
   expect(stored()).toEqual(['"unit"', null, '"old"', null]);
+});
+
+it('ends at its next start the flush that a page has left half done', () => {
+  const { ID: purse, PACK: chest, LIVES: cell } = Types;
+  const stored = () => [purse, chest, cell].map((key) => storage.getItem(key));
+  const before = ['100', null, '"coin"'];
+  const after = ['0', '"wooden"', null];
+  const outcomes: unknown[] = [];
+  for (let writes = 0; ; writes++) {
+    storage = usePageStorage();
+    const game = startGame();
+    game.save(purse, 100);
+    game.save(cell, 'coin');
+    clock.advance(1000);
+    game.save(purse, 0);
+    game.save(chest, 'wooden');
+    game.remove(cell);
+    let left = writes;
+    const { setItem, removeItem } = PageStorage.prototype;
+    storage.setItem = (key, text) => left-- > 0 && setItem.call(storage, key, text);
+    storage.removeItem = (key) => left-- > 0 && removeItem.call(storage, key);
+    game.processSaveQueue();
+    Object.assign(storage, { setItem, removeItem });
+    expect(startGame().checksumMatch).toBe(true);
+    outcomes.push(stored());
+    if (left >= 0) break;
+  }
+  expect(outcomes.length).toBeGreaterThan(4);
+  expect(outcomes).toEqual([before, ...outcomes.slice(1).map(() => after)]);
+  expect(storage.getItem(`${PREFIX}_flush`)).toBeNull();
 });
 
 it('stops writing when the storage was cleared under a running game', () => {

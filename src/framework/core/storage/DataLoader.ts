@@ -8,9 +8,11 @@ import { castType, hashCode32 } from '../../../engine/util/numbers.ts';
 import { throwAsync } from '../../../engine/util/throwAsync.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { Versions } from '../Versions.ts';
-import { DAMAGED, isForeignKey } from './channelKeys.ts';
+import { DAMAGED, FLUSH, isForeignKey } from './channelKeys.ts';
 import { DataLoaderTypes, STORAGE_SUFFIXES } from './DataLoaderTypes.ts';
+import { FlushJournal } from './FlushJournal.ts';
 import { isRecord, RecordFields } from './RecordFields.ts';
+import { eraseText, readText, writeText } from './texts.ts';
 
 const { CLEARANCE } = EVENTS.DEBUG;
 
@@ -92,6 +94,7 @@ export class RecordStore {
   /** All texts of `data` but its own record and those kept aside, joined by exclusive or. */
   private checksum = 0;
   private asidePrefix = '';
+  private journal = new FlushJournal('');
   private queue = new Map<string, Saving | Removal>();
   private flushTimer: TimerId | undefined;
   private afterFlush: (() => void)[] = [];
@@ -102,6 +105,8 @@ export class RecordStore {
   init(): void {
     const prefix = this.getLocalStoragePrefix();
     this.asidePrefix = prefix + DAMAGED;
+    this.journal = new FlushJournal(prefix + FLUSH);
+    this.journal.complete();
     const types: Record<string, string> = DataLoaderTypes;
     for (const [name, suffix] of Object.entries(STORAGE_SUFFIXES)) types[name] = prefix + suffix;
     try {
@@ -228,7 +233,7 @@ export class RecordStore {
   /** Whether this copy of the game still owns the records: the one that started last does. */
   checkClientSession(): boolean {
     if (isLocalhost() || !this.clientSession) return true;
-    const owner = this.readStore(DataLoaderTypes.CLIENT_SESSION);
+    const owner = readText(DataLoaderTypes.CLIENT_SESSION);
     if (!owner || owner === this.clientSession) return true;
     this.corrupted = true;
     logEvent(CLEARANCE.LOCALSTORAGE_SESSION_EXPIRED);
@@ -286,7 +291,7 @@ export class RecordStore {
     this.change(DataLoaderTypes.CHECKSUM, this.checksum);
     if (this.commit()) return;
     this.corrupted = true;
-    this.eraseStored(DataLoaderTypes.SESSION_SAVE_KEY);
+    eraseText(DataLoaderTypes.SESSION_SAVE_KEY);
     this.onDisabled();
   }
 
@@ -362,19 +367,10 @@ export class RecordStore {
     window.addEventListener('pagehide', () => this.flushAll());
   }
 
-  /** A page may forbid even to look at its storage. */
-  private readStore(key: string): string | undefined {
-    try {
-      return gameStore.getItem(key) ?? undefined;
-    } catch {
-      return undefined;
-    }
-  }
-
   private read(key: string, again = false): string | undefined {
     const known = this.data.get(key);
     if (!this.enabled || (!again && (known !== undefined || this.isComplete))) return known;
-    const text = this.readStore(key);
+    const text = readText(key);
     this.remember(key, text);
     return text;
   }
@@ -414,27 +410,31 @@ export class RecordStore {
 
   /**
    * Brings the changes into the storage: all of them, or none when it refuses one. Records that belong together, as
-   * the two cells of a unit that has moved, never part. False when the storage refused.
+   * the two cells of a unit that has moved, never part, not even when the game ends meanwhile. False when the storage
+   * refused.
    */
   private commit(): boolean {
     const before = [...this.replaced];
     this.replaced = new Map();
     if (!this.enabled || this.corrupted || !this.checkClientSession()) return true;
-    if (this.clientSession && !this.readStore(DataLoaderTypes.CLIENT_SESSION)) {
+    if (this.clientSession && !readText(DataLoaderTypes.CLIENT_SESSION)) {
       logEvent(CLEARANCE.LOCALSTORAGE_CLEARED);
       return false;
     }
+    const changes = before.filter(([key]) => !this.isAside(key));
+    if (changes.length > 1) this.journal.open(changes.map(([key]) => [key, this.data.get(key)]));
     const written: typeof before = [];
-    for (const [key, old] of before) {
+    for (const [key, old] of changes) {
       const text = this.data.get(key);
-      if (text === undefined || this.isAside(key)) continue;
+      if (text === undefined) continue;
       // The latest goes back first, so that each finds the room that it had.
       written.unshift([key, old]);
-      if (this.store(key, text)) continue;
+      if (this.store(key, text) || (this.journal.close() && this.store(key, text))) continue;
       for (const [each, oldText] of written) this.restore(each, oldText);
       return false;
     }
-    for (const [key] of before) if (!this.data.has(key)) this.eraseStored(key);
+    for (const [key] of before) if (!this.data.has(key)) eraseText(key);
+    this.journal.close();
     for (const [key] of before) if (this.isAside(key)) this.storeAside(key);
     return true;
   }
@@ -443,24 +443,15 @@ export class RecordStore {
   private store(key: string, text: string): boolean {
     if (text.length > VALUE_LENGTH_LIMIT)
       throwAsync(`Attempt to save huge value (${text.length}) to localstorage key - ${key}`);
-    if (!this.fits(key, text)) return false;
-    if (!this.isPageStore() || this.readStore(key) === text) return true;
+    if (!writeText(key, text)) return false;
+    if (!this.isPageStore() || readText(key) === text) return true;
     if (key !== DataLoaderTypes.CLIENT_SESSION) logEvent(CLEARANCE.LOCALSTORAGE_ERROR_SET_ITEM);
     return false;
   }
 
-  private fits(key: string, text: string): boolean {
-    try {
-      gameStore.setItem(key, text);
-      return true;
-    } catch {
-      return false;
-    }
-  }
-
   private restore(key: string, text: string | undefined): void {
-    if (text === undefined) this.eraseStored(key);
-    else this.fits(key, text);
+    if (text === undefined) eraseText(key);
+    else writeText(key, text);
   }
 
   /** As much of a damaged record as there is room for, once the sound ones are safe. */
@@ -468,16 +459,8 @@ export class RecordStore {
     const text = this.data.get(key) ?? '';
     const room = ' '.repeat(FREE_ROOM);
     let { length } = text;
-    while (length > 0 && !this.fits(key, text.slice(0, length) + room)) length >>= 1;
+    while (length > 0 && !writeText(key, text.slice(0, length) + room)) length >>= 1;
     this.restore(key, text.slice(0, length) || undefined);
-  }
-
-  private eraseStored(key: string): void {
-    try {
-      gameStore.removeItem(key);
-    } catch {
-      // What cannot be read cannot be stale either.
-    }
   }
 
   private loadList(fifoKey: string): string[] {

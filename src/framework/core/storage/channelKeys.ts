@@ -2,8 +2,10 @@ import { STORAGE_SUFFIXES } from './DataLoaderTypes.ts';
 
 /** Under it lies the raw text of a record that could not be read. */
 export const DAMAGED = '_damaged';
+/** Under it lie the changes that are being written. */
+export const FLUSH = '_flush';
 
-const SUFFIXES = [...Object.values(STORAGE_SUFFIXES).filter(Boolean), '_map', '_level_', DAMAGED];
+const SUFFIXES = [...Object.values(STORAGE_SUFFIXES).filter(Boolean), '_map', '_level_', DAMAGED, FLUSH];
 
 /**
  * Channels of one origin share the page's storage, and the prefix of one may begin that of another. Tells whether a
