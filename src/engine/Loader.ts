@@ -69,10 +69,11 @@ export function fontFamily(url: string): string {
 
 const readFont: Reader = async (url, noCache) => {
   const family = fontFamily(url);
+  if (typefaces.isLoaded(family)) return family;
   const font = new FontFace(family, await (await request(url, noCache)).arrayBuffer());
   document.fonts.add(await font.load());
   typefaces.add(family);
-  return font;
+  return family;
 };
 
 /** Files by their address. What is loaded stays until it is released. */

@@ -1,6 +1,7 @@
 import { Rectangle, Sprite, Texture } from 'pixi.js';
 import type { Color } from '../Color.ts';
 import type { Label } from '../Label.ts';
+import { isRightToLeft } from '../text/direction.ts';
 import { fontString } from '../text/measure.ts';
 import type { Drawing } from './drawings.ts';
 import { screen } from './screen.ts';
@@ -123,20 +124,20 @@ function css({ r, g, b, a }: Color): string {
   return `rgba(${r},${g},${b},${a / 255})`;
 }
 
-const RIGHT_TO_LEFT = /^[^\p{L}]*[\u0590-\u08ff\ufb1d-\ufdff\ufe70-\ufeff]/u;
-
 function drawText(context: CanvasRenderingContext2D, label: Label, density: number): void {
   const { format, width } = label;
   const { lines, room, baselines } = label.layout!;
-  const { stroke, shadow, horizontalAlignment: align } = format;
+  const { stroke, shadow, horizontalAlignment } = format;
+  const toLeft = isRightToLeft(lines.join(' '));
+  const align = toLeft && horizontalAlignment === 'left' ? 'right' : horizontalAlignment;
   const x = { left: room.width / 2, center: width / 2, right: width - room.width / 2 }[align];
   context.font = fontString(format.family, format.size);
   context.textAlign = align;
+  context.direction = toLeft ? 'rtl' : 'ltr';
 
   const write = (method: 'strokeText' | 'fillText') =>
     lines.forEach((line, index) => {
       if (!line) return;
-      context.direction = RIGHT_TO_LEFT.test(line) ? 'rtl' : 'ltr';
       context[method](line, x, Math.round(baselines[index]! * density) / density);
     });
 

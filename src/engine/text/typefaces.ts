@@ -11,15 +11,31 @@ const fontLists = new Map<string, string>();
 const listeners: (() => void)[] = [];
 const waiting = new Map<string, WeakSetOfNodes>();
 
+/** Such a typeface brings the letters of one language only: characters that several share look different in each. */
+const languageFamily = (language: string) => `letters_${language}`;
+const isOfLanguage = (family: string) => family.startsWith(languageFamily(''));
+
 /** The typeface files that the browser has. Until one is there, another font is measured and drawn in its place. */
 export const typefaces = {
+  /** That of the texts, by its code. */
+  language: 'en',
+
   isLoaded: (family: string): boolean => loaded.has(family),
 
-  /** The family, and after it all others: they bring the letters that it lacks, such as those of other scripts. */
+  setLanguage(language: string): void {
+    if (language === typefaces.language) return;
+    typefaces.language = language;
+    changed();
+  },
+
+  /** The family, and after it those that bring the letters that it lacks. */
   withOthers(family: string): string {
     const known = fontLists.get(family);
     if (known) return known;
-    const others = [...loaded].filter((other) => other !== family);
+    const ofLanguage = languageFamily(typefaces.language);
+    const others = [...loaded].filter(
+      (other) => other !== family && (other === ofLanguage || !isOfLanguage(other)),
+    );
     const list = [...[family, ...others].map((name) => `'${name}'`), 'sans-serif'].join(', ');
     fontLists.set(family, list);
     return list;
@@ -31,8 +47,7 @@ export const typefaces = {
 
   add(family: string): void {
     loaded.add(family);
-    fontLists.clear();
-    for (const listener of listeners) listener();
+    changed();
     const nodes = waiting.get(family)?.list() ?? [];
     waiting.delete(family);
     for (const node of nodes) (node as TypefaceUser).onTypefaceLoaded();
@@ -48,3 +63,8 @@ export const typefaces = {
     nodes.add(node);
   },
 };
+
+function changed(): void {
+  fontLists.clear();
+  for (const listener of listeners) listener();
+}

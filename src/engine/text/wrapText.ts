@@ -2,9 +2,11 @@
 const WIDE = '\\u2e80-\\u9fff\\uf900-\\ufaff\\uff01-\\uffef';
 const CLOSING = '、。，．：；？！）」』】〉》〕ー々ぁぃぅぇぉっゃゅょァィゥェォッャュョ…!?.,:;)\\]”’';
 const OPENING = '（「『【〈《〔(\\[“‘';
+/** Those at which a line may end: not the ones that hold a French "?" to its word. */
+const BLANK = '\\t-\\r \\u2000-\\u2006\\u2008-\\u200a\\u2028\\u2029\\u205f\\u3000';
 /** Blanks, one wide character with the signs that cling to it, or a word. */
 const pieces = new RegExp(
-  `\\s+|[${OPENING}]*[${WIDE}][${CLOSING}]*|[${OPENING}]*[^\\s${WIDE}]+[${CLOSING}]*`,
+  `[${BLANK}]+|[${OPENING}]*[${WIDE}][${CLOSING}]*|[${OPENING}]*[^${BLANK}${WIDE}]+[${CLOSING}]*`,
   'gu',
 );
 

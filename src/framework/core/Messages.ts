@@ -1,6 +1,7 @@
 import { reportMissing } from '../../boot/resources/names.ts';
 import { engineHooks } from '../../engine/hooks.ts';
 import { loader } from '../../engine/Loader.ts';
+import { typefaces } from '../../engine/text/typefaces.ts';
 import { mirvane } from '../../mirvane.ts';
 import { Settings } from './Settings.ts';
 
@@ -50,6 +51,7 @@ export const Messages = {
         const paths = Object.keys(mirvane.config.dictionaries).map((id) => jsons[id]);
         const dictionaries = paths.map((path) => (path && loader.get<Dictionary>(path)) || {});
         mirvane.bundleLoader.deleteBundle(name);
+        typefaces.setLanguage(language);
         Messages.setDictionaries(dictionaries);
         callback();
       },

@@ -5,6 +5,7 @@ import type { Picture } from '../../engine/FramedNode.ts';
 import type { Size } from '../../engine/geometry.ts';
 import { Node } from '../../engine/Node.ts';
 import { Sprite } from '../../engine/Sprite.ts';
+import { isRightToLeft } from '../../engine/text/direction.ts';
 import { mirvane } from '../../mirvane.ts';
 import { fitToBox } from './kit/arrange.ts';
 import { HORIZONTAL } from './kit/constants.ts';
@@ -123,7 +124,8 @@ export class TextWithIcon extends Layout implements Fittable {
       this.createItem(part),
     );
     this.resizeItems();
-    this.setItems(this.parts.map(({ node }) => node));
+    const nodes = this.parts.map(({ node }) => node);
+    this.setItems(isRightToLeft(this.text) ? nodes.reverse() : nodes);
     if (width) this.fitTo(width, height);
   }
 
@@ -233,7 +235,7 @@ function writeInOneLine(text: TextNode, size: number): void {
 export function splitText(text: string, codes: readonly string[]): string[] {
   const parts: string[] = [];
   // Only the first run of blanks is joined.
-  let rest = text.trim().replace(/\s+/, ' ');
+  let rest = text.trim().replace(/[ \t\n]+/, ' ');
   while (rest) {
     let start = rest.length;
     let found = '';

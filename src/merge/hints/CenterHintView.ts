@@ -3,9 +3,11 @@ import { overrideFonts } from '../../boot/base/overriding.ts';
 import { styles } from '../../boot/base/styles.ts';
 import { frame, url } from '../../boot/resources/links.ts';
 import { delay, easeIn, fadeIn, fadeOut, removeSelf, sequence } from '../../engine/actions/index.ts';
+import { Label } from '../../engine/Label.ts';
 import type { NineSlice } from '../../engine/NineSlice.ts';
 import { Node } from '../../engine/Node.ts';
 import type { Place } from '../../engine/position.ts';
+import { isRightToLeft } from '../../engine/text/direction.ts';
 import { fitToBox } from '../../framework/ui/kit/arrange.ts';
 import { HORIZONTAL } from '../../framework/ui/kit/constants.ts';
 import { createScale9Sprite, Scale9Rect } from '../../framework/ui/kit/sprites.ts';
@@ -89,10 +91,13 @@ export class CenterHintView extends Node {
 
   private makeBubble(messages: readonly HintItem[]): NineSlice {
     const { padding, itemMargin } = styles.CenterHintView;
-    const line = Layout.create(
-      messages.map((item) => this.makeItem(item)),
-      { direction: HORIZONTAL, margin: itemMargin, padding },
-    );
+    const items = messages.map((item) => this.makeItem(item));
+    const isToLeft = items.some((item) => item instanceof Label && isRightToLeft(item.getString()));
+    const line = Layout.create(isToLeft ? items.reverse() : items, {
+      direction: HORIZONTAL,
+      margin: itemMargin,
+      padding,
+    });
     const bubble = createScale9Sprite(frame('centerhint', 'hint_background_png'), Scale9Rect.TwoPixelXY);
     const { width, height } = bubble;
     bubble.setContentSize(Math.max(width, line.width), Math.max(height, line.height));

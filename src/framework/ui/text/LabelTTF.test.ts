@@ -35,6 +35,13 @@ describe('text', () => {
     ['at blanks', 'one two three', 160, ['one two', 'three']],
     ['where written', 'one\ntwo', 1000, ['one', 'two']],
     ['inside a word that is too wide alone', 'abcdefgh ij', 100, ['abcde', 'fgh', 'ij']],
+    [
+      'never between a word and its French sign',
+      'Prêt\u00a0? Oui\u202f!',
+      130,
+      ['Prêt\u00a0?', 'Oui\u202f!'],
+    ],
+    ['at the blanks of Korean', '신선한 꿀을 모으자', 110, ['신선한', '꿀을', '모으자']],
     ['between characters of languages without blanks', '新鮮な蜂蜜、そして', 100, ['新鮮な蜂', '蜜、そして']],
   ])('wraps %s', (_, text, width, lines) => {
     expect(labelOf(text, 40, width).layout!.lines.slice(0, lines.length)).toEqual(lines);
