@@ -18,6 +18,7 @@ import type { GameModes } from './boot/platform/GameModes.ts';
 import type { Platform } from './boot/platform/Platform.ts';
 import type { BundleLoader } from './boot/resources/BundleLoader.ts';
 import type { LateBundles } from './boot/resources/LateBundles.ts';
+import type { Channel } from './channels/Channel.ts';
 import type { EventEmitter } from './engine/EventEmitter.ts';
 import type { Node } from './engine/Node.ts';
 import type { SkinManager } from './expeditions/SkinManager.ts';
@@ -83,6 +84,8 @@ import type { PlayerProgress } from './units/prizes/PlayerProgress.ts';
 export interface Mirvane {
   /** The host page's configuration, completed before anything else happens. */
   config: Config;
+  /** What it brings of its own: a network, a store, adverts. Known before any service is made. */
+  channel: Channel;
   bundleLoader: BundleLoader;
   lateBundles: LateBundles;
   eventBus: EventEmitter;

@@ -2,6 +2,8 @@ import { resolutionHooks, setupDesignResolution } from './boot/base/resolution.t
 import type { PageConfig } from './boot/config/page.ts';
 import { mark } from './boot/mark.ts';
 import { offerReload } from './boot/pageNotice.ts';
+import type { Channel } from './channels/Channel.ts';
+import { loadChannel } from './channels/loadChannel.ts';
 import { configure } from './configure.ts';
 import { director } from './engine/Director.ts';
 import { bindPage } from './engine/input/page.ts';
@@ -16,23 +18,27 @@ import { services } from './services.ts';
 import { onStart } from './start/onStart.ts';
 import { watchedPage } from './start/startWatch.ts';
 
-/** Starts the game on its host page, unless the page only finishes a payment or a sign-in. */
-export async function play(page: PageConfig): Promise<void> {
+/**
+ * Starts the game on its host page, unless the page only finishes a payment or a sign-in. A page that has only one
+ * channel brings it along, so that nothing more has to be fetched.
+ */
+export async function play(page: PageConfig, channel?: Channel): Promise<void> {
   if ((globalThis as { mobileOkReturned?: boolean }).mobileOkReturned) return;
   watchedPage.isGameThere = true;
   // The next start has all its attempts again.
   if (history.state) history.replaceState(null, '');
   try {
-    await start(page);
+    await start(page, channel);
   } catch (error) {
     offerReload();
     throw error;
   }
 }
 
-async function start(page: PageConfig): Promise<void> {
+async function start(page: PageConfig, channel?: Channel): Promise<void> {
   mark('script');
   configure(page);
+  mirvane.channel = channel ?? (await loadChannel());
   installSessionWindows();
   installPlacementWindows();
   installSceneBars();

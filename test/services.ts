@@ -7,6 +7,7 @@ import { detectSystem } from '../src/boot/native/system.ts';
 import { Flags } from '../src/boot/platform/Flags.ts';
 import { PlatformManager } from '../src/boot/platform/PlatformManager.ts';
 import { LateBundles } from '../src/boot/resources/LateBundles.ts';
+import { channel } from '../src/channels/appAdverts.ts';
 import { EventEmitter } from '../src/engine/EventEmitter.ts';
 import { SkinManager } from '../src/expeditions/SkinManager.ts';
 import { TravelBook } from '../src/expeditions/travelBook/TravelBook.ts';
@@ -66,6 +67,7 @@ export function useServices(source = 'ravave', own: Partial<Mirvane> = {}): Mirv
   const address = { search: '', hash: '' };
   mirvane.config = deriveConfig(pageConfig('zelvora', source), address);
   detectSystem(mirvane.config, address, {});
+  mirvane.channel = channel;
   mirvane.environment = new Environment();
   mirvane.eventBus = new EventEmitter();
   mirvane.platform = PlatformManager.create();

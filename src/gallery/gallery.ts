@@ -1,6 +1,7 @@
 import { pageLimits } from '../boot/base/pageLayout.ts';
 import { afterResolutionChanged, resolutionHooks, setupResolution } from '../boot/base/resolution.ts';
 import { productPage } from '../boot/config/page.ts';
+import { loadChannel } from '../channels/loadChannel.ts';
 import { configure } from '../configure.ts';
 import { Color } from '../engine/Color.ts';
 import { director } from '../engine/Director.ts';
@@ -76,6 +77,7 @@ export async function startGallery(): Promise<void> {
   installClock();
   addNavigation();
   configure(productPage());
+  mirvane.channel = await loadChannel();
   provideServices();
   const canvas = document.getElementById(mirvane.config.id) as HTMLCanvasElement;
   const { size } = director;

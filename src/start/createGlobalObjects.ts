@@ -23,7 +23,13 @@ export type ServiceRow = Created | { name: string; create?: undefined; optional?
 
 /** What is there before the services, or comes after them. */
 type OfStartUp =
-  'config' | 'mainScenes' | 'loaderScene' | 'allInitialized' | 'whenAllInitialized' | 'placements';
+  | 'config'
+  | 'channel'
+  | 'mainScenes'
+  | 'loaderScene'
+  | 'allInitialized'
+  | 'whenAllInitialized'
+  | 'placements';
 type Needed = {
   [Name in keyof Mirvane]-?: undefined extends Mirvane[Name] ? never : Name;
 }[Exclude<keyof Mirvane, OfStartUp>];

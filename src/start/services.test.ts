@@ -17,9 +17,9 @@ it('makes each service with the help of those above it alone', () => {
   usePageStorage();
   vi.stubGlobal('navigator', { userAgent: 'Firefox' });
   useServices();
-  const { config } = mirvane;
+  const { channel, config } = mirvane;
   for (const name of Object.keys(mirvane)) Reflect.deleteProperty(mirvane, name);
-  Object.assign(mirvane, { config, whenAllInitialized() {} });
+  Object.assign(mirvane, { channel, config, whenAllInitialized() {} });
   const boards = PAGES.map(({ episode }) => [`episode_${episode}`, { urls: {}, levelsAmount: 0 }]);
   useManifest(Object.fromEntries(boards), { resolutions: {} } as BuildConfig);
   installPlacementWindows();

@@ -1,10 +1,6 @@
-import { isLocalhost } from '../../boot/address.ts';
 import { logEvent } from '../../boot/logEvent.ts';
 import { system } from '../../boot/native/system.ts';
-import { FacebookCanvas } from '../../boot/platform/channels/FacebookCanvas.ts';
 import { GDCom } from '../../boot/platform/channels/GDCom.ts';
-import { GPG } from '../../boot/platform/channels/GPG.ts';
-import { Instant } from '../../boot/platform/channels/Instant.ts';
 import { Plinga } from '../../boot/platform/channels/Plinga.ts';
 import { VKPlatform } from '../../boot/platform/channels/VKPlatform.ts';
 import { Yandex } from '../../boot/platform/channels/Yandex.ts';
@@ -14,9 +10,7 @@ import { Messages } from '../../framework/core/Messages.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { mirvane } from '../../mirvane.ts';
 import { NoSocial } from './NoSocial.ts';
-import { SelectSocial } from './SelectSocial.ts';
 import type { Social, SocialUser } from './Social.ts';
-import { isAdapterAvailable, socialAdapters } from './socialAdapters.ts';
 
 const NAME_LENGTH = 50;
 const WELCOME_DELAY = 1000;
@@ -24,23 +18,12 @@ const WELCOME_DELAY = 1000;
 /** What kits give as an id when they know nobody, also behind an adapter's own prefix. */
 const NO_IDENTITY = /^__|^([A-Za-z]+_)*(undefined|null|NaN|0?)$/;
 
-function adapterName(): string {
-  const { platform } = mirvane;
-  const isPhoneApp = system.isNative && (system.os === 'Android' || system.os === 'iOS');
-  if (isPhoneApp && !platform.oneOf(GPG)) return 'facebook_app';
-  if (isLocalhost() && platform.oneOf(Instant)) return 'fake_instant';
-  if (isLocalhost() && platform.oneOf(FacebookCanvas)) return 'fake_facebook';
-  return socialAdapters.has(platform.source) ? platform.source : 'facebook';
-}
-
 /** Chooses the social network, and does what a sign-in leads to. */
 export const SocialManager = {
   create(): Social {
-    if (mirvane.flags.nosocial) return new NoSocial();
-    const name = adapterName();
-    if (name === 'facebook_app' && (isAdapterAvailable('androidsocial') || isAdapterAvailable('applesocial')))
-      return new SelectSocial();
-    return socialAdapters.get(name)?.create() ?? new NoSocial();
+    const { channel, flags } = mirvane;
+    if (flags.nosocial) return new NoSocial();
+    return channel.social?.() ?? new NoSocial();
   },
 
   /** The network has signed the player in. Answers whether it really knows the player. */

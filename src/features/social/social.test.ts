@@ -2,16 +2,12 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { type TestClock, useTestClock } from '../../../test/clock.ts';
 import { usePageStorage } from '../../../test/pageStorage.ts';
 import { useServices } from '../../../test/services.ts';
-import { system } from '../../boot/native/system.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { Notification } from '../../framework/ui/views/Notification.ts';
 import type { User } from '../../levels/User.ts';
 import { mirvane } from '../../mirvane.ts';
-import { NoSocial } from './NoSocial.ts';
-import { SelectSocial } from './SelectSocial.ts';
 import { CODE_SUCCEED, type ResultCallback, Social, type SocialRequest } from './Social.ts';
 import { SocialManager } from './SocialManager.ts';
-import { socialAdapters } from './socialAdapters.ts';
 
 let clock: TestClock;
 let id: string | undefined;
@@ -73,7 +69,6 @@ beforeEach(() => {
 });
 
 afterEach(() => {
-  socialAdapters.clear();
   vi.unstubAllGlobals();
 });
 
@@ -155,37 +150,4 @@ it('moves a new player to the network, and starts anew for another account', () 
   DataLoader.save(DataLoader.types.ID, 'progress of the first account');
   DataLoader.flushAll();
   expect(localStorage.getItem(DataLoader.types.ID)).toBeNull();
-});
-
-it('chooses the adapter of the channel', () => {
-  const adapter = { create: () => new Network() };
-  const create = (source: string) => {
-    useServices(source);
-    return SocialManager.create().constructor;
-  };
-  expect([create('ravave'), create('web_ok')]).toEqual([NoSocial, NoSocial]);
-  socialAdapters.set('web_ok', adapter).set('facebook_app', adapter);
-  expect([create('web_ok'), create('android')]).toEqual([Network, Network]);
-  socialAdapters.set('androidsocial', adapter);
-  expect([create('rustore'), create('android')]).toEqual([NoSocial, SelectSocial]);
-});
-
-it('lets a new player choose a network and keeps to it afterwards', () => {
-  const adapter = { create: () => new Network() };
-  socialAdapters.set('facebook_app', adapter).set('androidsocial', adapter);
-  system.isNative = true;
-  const codes = (user: string) => {
-    mirvane.user.id = user;
-    const social = new SelectSocial();
-    social.initialize(() => {});
-    return social.getCodes();
-  };
-  expect([codes('__new'), codes('android_5'), codes('1234')]).toEqual([
-    ['androidsocial', 'facebook'],
-    ['androidsocial'],
-    ['facebook'],
-  ]);
-  id = 'net1';
-  codes('1234');
-  expect(mirvane.social).toBeInstanceOf(Network);
 });

@@ -2,6 +2,7 @@ import { host } from '../../../engine/host.ts';
 import { once } from '../../../engine/util/callbacks.ts';
 import { parseInterval } from '../../../engine/util/intervals.ts';
 import { throwAsync } from '../../../engine/util/throwAsync.ts';
+import type { InterstitialRules } from './advertRules.ts';
 
 export type AdvertType = 'rewarded' | 'interstitial';
 export const REWARDED = 'rewarded';
@@ -38,10 +39,15 @@ function hasPassed(period: number, since = Number.NEGATIVE_INFINITY): boolean {
 
 /** Loads and plays the adverts of one kit. Adapters fill the steps from `init` to `getECPM`. */
 export class AdsPlugin {
-  /** Older adverts pay nobody. */
-  static EXPIRATION_TIME = parseInterval('55 minutes');
   static readonly LOAD_AFTER_PLAY_TIME = parseInterval('15 seconds');
   static readonly LOAD_AFTER_ERROR_TIME = parseInterval('2 minutes');
+
+  /** What the kit can play. */
+  readonly types: readonly AdvertType[] = [REWARDED];
+  /** How long an advert can wait. Older ones pay nobody. */
+  readonly expiration: number = parseInterval('55 minutes');
+  /** In place of the game's own. */
+  readonly interstitialRules: InterstitialRules | undefined;
 
   inited = false;
   /** The code of the last load that failed, where the kit has one. */
@@ -75,6 +81,11 @@ export class AdsPlugin {
     return undefined;
   }
 
+  /** Whether new players get adverts, too, where the game shows them none. */
+  isForNewPlayers(): boolean {
+    return false;
+  }
+
   // ---- loading
 
   isAvailable(type: AdvertType): boolean {
@@ -87,7 +98,7 @@ export class AdsPlugin {
 
   expired(type: AdvertType): boolean {
     const { loaded } = this.slots[type];
-    return loaded !== undefined && host.now() - loaded > AdsPlugin.EXPIRATION_TIME;
+    return loaded !== undefined && host.now() - loaded > this.expiration;
   }
 
   canCache(type: AdvertType): boolean {

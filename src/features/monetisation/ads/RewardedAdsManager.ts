@@ -15,8 +15,7 @@ import { WaitWindow } from '../../../framework/ui/windows/WaitWindow.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { PaymentsHistory } from '../payments/PaymentsHistory.ts';
 import { AdsPlugin, type AdvertType, INTERSTITIAL, REWARDED } from './AdsPlugin.ts';
-import { chooseAdsPlugin } from './adapters/chooseAdsPlugin.ts';
-import { advertRules } from './advertRules.ts';
+import { getInterstitialRules, TURN_OFF } from './advertRules.ts';
 import { RewardedAdOverlay } from './RewardedAdOverlay.ts';
 import { VIPRewardedWindow } from './VIPRewardedWindow.ts';
 
@@ -52,7 +51,7 @@ export class RewardedAdsManager extends EventEmitter {
 
   load(): this {
     this.totalWatchCounter = Number(DataLoader.load(DataLoaderTypes.AD_WATCH_COUNTER)) || 0;
-    this.plugin = chooseAdsPlugin();
+    this.plugin = mirvane.channel.adverts?.();
     return this;
   }
 
@@ -64,7 +63,7 @@ export class RewardedAdsManager extends EventEmitter {
 
   isTurnOff(): boolean {
     const { config, platform, user } = mirvane;
-    const row = advertRules.turnOff[config.name];
+    const row = this.plugin?.isForNewPlayers() ? undefined : TURN_OFF[config.name];
     return !!row && row.sources.includes(platform.source) && user.registered > Date.parse(row.registered);
   }
 
@@ -72,12 +71,12 @@ export class RewardedAdsManager extends EventEmitter {
     if (!this.isEnabled()) return false;
     if (mirvane.paymentsHistory.isVIP()) return type === REWARDED;
     if (!this.plugin!.isAvailable(type)) return false;
-    return type === REWARDED || mirvane.user.checkAvailable(advertRules.interstitial.available);
+    return type === REWARDED || mirvane.user.checkAvailable(this.interstitialRules.available);
   }
 
   adIsRunning(): boolean {
     if (!this.isEnabled()) return false;
-    return this.isVipWaiting || advertRules.types.some((type) => this.plugin!.adIsRunning(type));
+    return this.isVipWaiting || this.plugin!.types.some((type) => this.plugin!.adIsRunning(type));
   }
 
   // ---- keeping them ready
@@ -114,7 +113,7 @@ export class RewardedAdsManager extends EventEmitter {
   private checkCacheQueue(): void {
     const { plugin } = this;
     if (!plugin || !this.isEnabled()) return;
-    for (const type of advertRules.types) {
+    for (const type of plugin.types) {
       if (plugin.isAvailable(type) && plugin.expired(type)) plugin.reset(type);
       this.cacheNextAd(type);
     }
@@ -291,18 +290,22 @@ export class RewardedAdsManager extends EventEmitter {
 
   // ---- adverts between two scenes
 
+  private get interstitialRules() {
+    return this.plugin?.interstitialRules ?? getInterstitialRules();
+  }
+
   private getInterstitialChance(): number {
-    const { chances } = advertRules.interstitial;
+    const { chances } = this.interstitialRules;
     return chances[Math.min(mirvane.user.episode, chances.length - 1)]!;
   }
 
   canShowInterstitial(): boolean {
     if (!this.isEnabled()) return false;
-    const { afterReward, interval: betweenTwo } = advertRules.interstitial;
+    const { afterReward, interval: betweenTwo } = this.interstitialRules;
     const isLongAgo = (type: AdvertType, interval: string) =>
       Math.abs(host.now() - (this.lastPlay[type] ?? 0)) >= parseInterval(interval);
     return (
-      advertRules.types.includes(INTERSTITIAL) &&
+      this.plugin!.types.includes(INTERSTITIAL) &&
       this.isAvailable(INTERSTITIAL) &&
       mirvane.paymentsHistory.classify() < PaymentsHistory.BRACKET_WEAK &&
       isLongAgo(REWARDED, afterReward) &&

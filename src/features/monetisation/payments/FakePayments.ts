@@ -1,4 +1,3 @@
-import { isLocalhost } from '../../../boot/address.ts';
 import { host } from '../../../engine/host.ts';
 import { Messages } from '../../../framework/core/Messages.ts';
 import type { Product } from '../../shop/Product.ts';
@@ -10,10 +9,6 @@ const PROCESS_TIMEOUT = 0;
 
 /** Play money, for developers: the page asks whether the payment shall succeed. */
 export class FakePayments extends Payments {
-  static isAppropriate(): boolean {
-    return isLocalhost();
-  }
-
   isAvailable(): boolean {
     return true;
   }

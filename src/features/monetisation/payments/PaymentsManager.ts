@@ -5,12 +5,8 @@ import { isRecord } from '../../../framework/core/storage/RecordFields.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { createCoinProducts, createProducts } from '../../shop/catalogue.ts';
 import type { ProductTable } from '../../shop/ProductRecord.ts';
-import { FakePayments } from './FakePayments.ts';
 import { NoPayments } from './NoPayments.ts';
 import type { Payments } from './Payments.ts';
-
-/** The first that fits takes the channel's payments. */
-const ADAPTERS: readonly { new (): Payments; isAppropriate(): boolean }[] = [NoPayments, FakePayments];
 
 type Fields = Record<string, unknown>;
 
@@ -27,14 +23,14 @@ function merge(base: Fields, changes: Fields): Fields {
 export const PaymentsManager = {
   /** Completes the configuration's table of products and finds out who sells them here. */
   init(): Payments {
-    const { config, platform } = mirvane;
+    const { channel, config, platform } = mirvane;
     const all = {
       ...createProducts({ ...config, source: effectiveSource(config) }),
       ...(config.type === 'merge' && platform.oneOf(Mobage, SPMobage) && createCoinProducts()),
     };
     const products = Object.entries(merge(all, config.products)).filter(([, product]) => product);
     config.products = Object.fromEntries(products) as ProductTable;
-    const Adapter = ADAPTERS.find((adapter) => adapter.isAppropriate()) ?? NoPayments;
-    return new Adapter().load();
+    const payments = NoPayments.isAppropriate() ? undefined : channel.payments?.();
+    return (payments ?? new NoPayments()).load();
   },
 };

@@ -1,7 +1,7 @@
-import { VKPlatform } from '../../../../boot/platform/channels/VKPlatform.ts';
-import { KIT_URLS, page } from '../../../../boot/platform/kits.ts';
-import { loadSdk } from '../../../../engine/util/page.ts';
-import { mirvane } from '../../../../mirvane.ts';
+import { EXCHANGE_RATES } from '../boot/exchangeRates.ts';
+import { MobileVk } from '../boot/platform/channels/MobileVk.ts';
+import { KIT_URLS, page } from '../boot/platform/kits.ts';
+import { loadSdk } from '../engine/util/page.ts';
 import {
   AdsPlugin,
   type AdvertType,
@@ -12,9 +12,9 @@ import {
   type LoadCallback,
   type PlayCallback,
   REWARDED,
-} from '../AdsPlugin.ts';
-import { advertRules } from '../advertRules.ts';
-import { eCPM } from './eCPM.ts';
+} from '../features/monetisation/ads/AdsPlugin.ts';
+import { mirvane } from '../mirvane.ts';
+import type { Channel } from './Channel.ts';
 
 /** Of the script in the version that the address names: nothing else runs. */
 const BRIDGE_HASH = 'sha384-ZHTc9MHcfVPMh01uETIa4Fo0LeD5x71t78NEnkdmI4PFsSuK2bMrMApJFF2eAFGd';
@@ -22,15 +22,8 @@ const BRIDGE_HASH = 'sha384-ZHTc9MHcfVPMh01uETIa4Fo0LeD5x71t78NEnkdmI4PFsSuK2bMr
 const formatOf = (type: AdvertType) => ({ ad_format: type === REWARDED ? 'reward' : 'interstitial' });
 
 /** VK in a browser. */
-export class VKAds extends AdsPlugin {
-  constructor() {
-    super();
-    advertRules.types = [REWARDED, INTERSTITIAL];
-  }
-
-  static isAppropriate(): boolean {
-    return mirvane.platform.oneOf(VKPlatform);
-  }
+class VKAds extends AdsPlugin {
+  override readonly types: readonly AdvertType[] = [REWARDED, INTERSTITIAL];
 
   override init(done: () => void): void {
     loadSdk(KIT_URLS.vkBridge, {
@@ -63,6 +56,27 @@ export class VKAds extends AdsPlugin {
   }
 
   override getECPM(): number {
-    return eCPM.VK;
+    return 60 / EXCHANGE_RATES.RUB;
   }
 }
+
+/** The network's own app on phones. */
+class VKAppAds extends VKAds {
+  override readonly types = [REWARDED] as const;
+
+  override init(done: () => void): void {
+    mirvane.social.whenInitialized('vkappads', done);
+  }
+
+  protected override hasAd(): Promise<boolean> {
+    return this.ask('VKWebAppGetAds', {}, ({ type }) => type === 'promo');
+  }
+
+  override getECPM(): number {
+    return 90 / EXCHANGE_RATES.RUB;
+  }
+}
+
+const isInApp = () => mirvane.platform.oneOf(MobileVk) && mirvane.social.getPlatform?.() !== 'html5_mobile';
+
+export const channel: Channel = { adverts: () => (isInApp() ? new VKAppAds() : new VKAds()) };

@@ -1,7 +1,7 @@
-import { GDCom, type PortalEvent } from '../../../../boot/platform/channels/GDCom.ts';
-import { page } from '../../../../boot/platform/kits.ts';
-import { textKey } from '../../../../boot/resources/names.ts';
-import { mirvane } from '../../../../mirvane.ts';
+import { EXCHANGE_RATES } from '../boot/exchangeRates.ts';
+import type { GDCom, PortalEvent } from '../boot/platform/channels/GDCom.ts';
+import { page } from '../boot/platform/kits.ts';
+import { textKey } from '../boot/resources/names.ts';
 import {
   AdsPlugin,
   type AdvertType,
@@ -12,25 +12,18 @@ import {
   type LoadCallback,
   type PlayCallback,
   REWARDED,
-} from '../AdsPlugin.ts';
-import { advertRules, showManyInterstitials } from '../advertRules.ts';
-import { eCPM } from './eCPM.ts';
+} from '../features/monetisation/ads/AdsPlugin.ts';
+import { showManyInterstitials } from '../features/monetisation/ads/advertRules.ts';
+import { mirvane } from '../mirvane.ts';
+import type { Channel } from './Channel.ts';
 
 /** Each of these ends an advert, also when the player has left it. */
 const ENDS = ['USER_CLOSE', 'SKIPPED', 'ALL_ADS_COMPLETED', 'COMPLETE'];
 
-export class GDComAds extends AdsPlugin {
+class GDComAds extends AdsPlugin {
+  override readonly types = [REWARDED, INTERSTITIAL] as const;
+  override readonly interstitialRules = showManyInterstitials('5 minutes');
   private play: { type: AdvertType; done: PlayCallback } | undefined;
-
-  constructor() {
-    super();
-    advertRules.types = [REWARDED, INTERSTITIAL];
-    showManyInterstitials('5 minutes');
-  }
-
-  static isAppropriate(): boolean {
-    return mirvane.platform.oneOf(GDCom);
-  }
 
   override init(done: () => void): void {
     mirvane.whenAllInitialized(() => {
@@ -63,6 +56,8 @@ export class GDComAds extends AdsPlugin {
   }
 
   override getECPM(): number {
-    return eCPM.GDCom;
+    return 0.85 / EXCHANGE_RATES.EUR;
   }
 }
+
+export const channel: Channel = { adverts: () => new GDComAds() };

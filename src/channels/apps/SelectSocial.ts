@@ -1,18 +1,6 @@
+import { CODE_SUCCEED, type LoginOptions, Social } from '../../features/social/Social.ts';
 import { mirvane } from '../../mirvane.ts';
-import { CODE_SUCCEED, type LoginOptions, Social } from './Social.ts';
-import { isAdapterAvailable, socialAdapters } from './socialAdapters.ts';
-
-/** A sign-in of the app around the game, which answers through these. */
-export interface AppSocial extends Social {
-  onInit?(...answer: unknown[]): void;
-  onLogin?(code: number, ...answer: unknown[]): void;
-}
-
-const ADAPTERS: Record<string, string> = {
-  facebook: 'facebook_app',
-  androidsocial: 'androidsocial',
-  applesocial: 'applesocial',
-};
+import { type AppSocial, signIns } from './signIns.ts';
 
 /** Lets the player of a phone app choose among several networks, and hands over to the chosen one. */
 export class SelectSocial extends Social {
@@ -49,12 +37,12 @@ export class SelectSocial extends Social {
     const isApple = user.id.startsWith('apple_');
     const offered = {
       facebook: isNew || (!isAndroid && !isApple),
-      androidsocial: isAndroid || (isNew && isAdapterAvailable('androidsocial')),
-      applesocial: isApple || (isNew && isAdapterAvailable('applesocial')),
+      androidsocial: isAndroid || (isNew && signIns.androidsocial?.isAvailable()),
+      applesocial: isApple || (isNew && signIns.applesocial?.isAvailable()),
     };
-    for (const [code, isOffered] of Object.entries(offered)) {
-      const adapter = socialAdapters.get(ADAPTERS[code]!);
-      if (isOffered && adapter) this.socials.set(code, adapter.create());
+    for (const code of ['facebook', 'androidsocial', 'applesocial'] as const) {
+      const signIn = signIns[code];
+      if (offered[code] && signIn) this.socials.set(code, signIn.create());
     }
     console.log(`SelectSocial.initSocials - ${user.id} - ${[...this.socials.keys()].join(',')}`);
   }

@@ -1,13 +1,12 @@
-import { isLocalhost } from '../../../../boot/address.ts';
-import { getRunningScene } from '../../../../boot/base/runningScene.ts';
-import { textKey } from '../../../../boot/resources/names.ts';
-import { Color } from '../../../../engine/Color.ts';
-import { ColorLayer } from '../../../../engine/ColorLayer.ts';
-import { director } from '../../../../engine/Director.ts';
-import { host } from '../../../../engine/host.ts';
-import { once } from '../../../../engine/util/callbacks.ts';
-import { Button } from '../../../../framework/ui/Button.ts';
-import { WINDOWS_ZORDER } from '../../../../framework/ui/windows/zOrders.ts';
+import { getRunningScene } from '../../../boot/base/runningScene.ts';
+import { textKey } from '../../../boot/resources/names.ts';
+import { Color } from '../../../engine/Color.ts';
+import { ColorLayer } from '../../../engine/ColorLayer.ts';
+import { director } from '../../../engine/Director.ts';
+import { host } from '../../../engine/host.ts';
+import { once } from '../../../engine/util/callbacks.ts';
+import { Button } from '../../../framework/ui/Button.ts';
+import { WINDOWS_ZORDER } from '../../../framework/ui/windows/zOrders.ts';
 import {
   AdsPlugin,
   type AdvertType,
@@ -15,7 +14,7 @@ import {
   CODE_SUCCEED,
   type LoadCallback,
   type PlayCallback,
-} from '../AdsPlugin.ts';
+} from './AdsPlugin.ts';
 
 const LOADING = 5000;
 const LENGTH = 3000;
@@ -25,10 +24,6 @@ const SKIP_AFTER = 1000;
 export class VideoAds extends AdsPlugin {
   constructor() {
     super(true);
-  }
-
-  static isAppropriate(): boolean {
-    return isLocalhost();
   }
 
   protected override _cache(_type: AdvertType, done: LoadCallback): void {

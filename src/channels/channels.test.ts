@@ -1,16 +1,19 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { useTestClock } from '../../../../../test/clock.ts';
-import { useServices } from '../../../../../test/services.ts';
-import type { GDCom } from '../../../../boot/platform/channels/GDCom.ts';
-import type { OKPlatform } from '../../../../boot/platform/channels/OKPlatform.ts';
-import { FakeFAPI } from '../../../../boot/platform/FakeFAPI.ts';
-import { page } from '../../../../boot/platform/kits.ts';
-import { mirvane } from '../../../../mirvane.ts';
-import type { AdsPlugin } from '../AdsPlugin.ts';
-import { advertRules } from '../advertRules.ts';
-import { chooseAdsPlugin } from './chooseAdsPlugin.ts';
+import { useTestClock } from '../../test/clock.ts';
+import { useServices } from '../../test/services.ts';
+import { system } from '../boot/native/system.ts';
+import type { GDCom } from '../boot/platform/channels/GDCom.ts';
+import type { OKPlatform } from '../boot/platform/channels/OKPlatform.ts';
+import { FakeFAPI } from '../boot/platform/FakeFAPI.ts';
+import { page } from '../boot/platform/kits.ts';
+import type { AdsPlugin } from '../features/monetisation/ads/AdsPlugin.ts';
+import { PaymentsManager } from '../features/monetisation/payments/PaymentsManager.ts';
+import { SocialManager } from '../features/social/SocialManager.ts';
+import type { Settings } from '../framework/core/Settings.ts';
+import { mirvane } from '../mirvane.ts';
+import { loadChannel } from './loadChannel.ts';
 
-vi.mock('../../../../engine/util/page.ts', async (load) => ({
+vi.mock('../engine/util/page.ts', async (load) => ({
   ...(await load<object>()),
   loadSdk: (_url: string, { onSuccess }: { onSuccess(): void }) => onSuccess(),
 }));
@@ -20,7 +23,17 @@ const told: string[] = [];
 
 beforeEach(() => void useTestClock());
 afterEach(() => {
-  for (const name of ['gdsdk', 'plingaAds', 'FAPI', 'vkBridge', 'FBInstant', 'adsbygoogle', 'ysdk'])
+  vi.unstubAllGlobals();
+  for (const name of [
+    'WebViewAdsPlugin',
+    'gdsdk',
+    'plingaAds',
+    'FAPI',
+    'vkBridge',
+    'FBInstant',
+    'adsbygoogle',
+    'ysdk',
+  ])
     delete (page as unknown as Record<string, unknown>)[name];
 });
 
@@ -30,7 +43,8 @@ async function prepare(source: string): Promise<AdsPlugin> {
     create: (text: string) => told.push(text),
   } as unknown as typeof mirvane.notification;
   mirvane.social.setInitialized(true);
-  const plugin = chooseAdsPlugin()!;
+  mirvane.channel = await loadChannel(source);
+  const plugin = mirvane.channel.adverts!()!;
   plugin.init(() => {
     plugin.inited = true;
   });
@@ -40,7 +54,7 @@ async function prepare(source: string): Promise<AdsPlugin> {
 }
 
 /** How the kit of each channel ends an advert that was seen, and one that was not. */
-const channels: Record<string, (isSeen: boolean) => () => void> = {
+const kits: Record<string, (isSeen: boolean) => () => void> = {
   gdcom(isSeen) {
     page.gdsdk = { preloadAd: async () => {}, showAd: isSeen ? async () => {} : () => Promise.reject() };
     return () => {
@@ -114,9 +128,9 @@ const channels: Record<string, (isSeen: boolean) => () => void> = {
   },
 };
 
-it.each(Object.keys(channels))('plays the adverts of %s', async (source) => {
+it.each(Object.keys(kits))('plays the adverts of %s', async (source) => {
   for (const isSeen of [true, false]) {
-    const end = channels[source]!(isSeen);
+    const end = kits[source]!(isSeen);
     const plugin = await prepare(source);
     expect(plugin.isAvailable('rewarded')).toBe(true);
     const onEnd = vi.fn();
@@ -129,19 +143,65 @@ it.each(Object.keys(channels))('plays the adverts of %s', async (source) => {
 });
 
 it('shows adverts between scenes where the portal wants them', async () => {
-  channels.gdcom!(true);
-  await prepare('gdcom');
-  expect(advertRules.interstitial).toMatchObject({ chances: [1], interval: '5 minutes' });
-  channels.instant!(true);
-  await prepare('instant');
-  expect([advertRules.types, advertRules.interstitial.available]).toEqual([['rewarded'], { level: 5 }]);
+  kits.gdcom!(true);
+  const { types, interstitialRules } = await prepare('gdcom');
+  expect([types.length, interstitialRules]).toMatchObject([2, { chances: [1], interval: '5 minutes' }]);
 });
 
 it('pays nothing for an advert that the kit has never opened', async () => {
-  channels.yandex!(true);
+  kits.yandex!(true);
   const plugin = await prepare('yandex');
   const onEnd = vi.fn();
   plugin.playAd('rewarded', onEnd);
   plugin.finish('rewarded', true);
   expect(onEnd).toHaveBeenCalledWith(false);
+});
+
+/** By source: whose adverts there are in a browser, at a developer's own address, and in an app that brings some. */
+const adverts: Record<string, [browser: string, local: string, app: string]> = {
+  ...Object.fromEntries(
+    [...['android', 'amazon', 'gpg', 'ios', 'ravave', 'rustore', 'microsoft', 'mygames']].map((source) => [
+      source,
+      ['', '', 'WebViewAds'],
+    ]),
+  ),
+  ...Object.fromEntries(
+    [
+      ...['facebook', 'zezeze', 'playable', 'kongregate', 'draugiem', 'fotostrana', 'somewhere'],
+      ...['web_mm', 'mobile_mm', 'mbga', 'sp_mbga', 'ios_ch', 'macos'],
+    ].map((source) => [source, ['', 'VideoAds', 'WebViewAds']]),
+  ),
+  gdcom: ['GDComAds', 'GDComAds', 'GDComAds'],
+  plng: ['PlingaAds', 'PlingaAds', 'PlingaAds'],
+  instant: ['InstantAds', 'InstantAds', 'WebViewAds'],
+  web_ok: ['OKAds', 'OKAds', 'WebViewAds'],
+  mobile_ok: ['OKAds', 'OKAds', 'WebViewAds'],
+  web_vk: ['VKAds', 'VKAds', 'WebViewAds'],
+  mobile_vk: ['VKAppAds', 'VKAppAds', 'WebViewAds'],
+  xsolla: ['GoogleWebAds', 'GoogleWebAds', 'WebViewAds'],
+  yandex: ['YandexAds', 'VideoAds', 'WebViewAds'],
+};
+const CLOSED = ['zezeze', 'ravave', 'rustore', 'ios_ch', 'android'];
+
+it('gives each channel what is its own', async () => {
+  for (const [source, [inBrowser, atHome, inApp]] of Object.entries(adverts))
+    for (const [place, expected] of Object.entries({
+      'game.test': inBrowser,
+      'localhost:42': atHome,
+      app: inApp,
+    })) {
+      vi.stubGlobal('location', { host: place, search: '' });
+      page.WebViewAdsPlugin = place === 'app' ? { init() {}, cache() {}, show() {} } : undefined;
+      useServices(source, { settings: { language: 'en' } as Settings });
+      mirvane.channel = await loadChannel(source);
+      const hasPlayMoney = place === 'localhost:42' && !system.isNative && !CLOSED.includes(source);
+      expect(
+        [
+          mirvane.channel.adverts?.()?.constructor.name ?? '',
+          PaymentsManager.init().constructor.name,
+          SocialManager.create().constructor.name,
+        ],
+        `${source} at ${place}`,
+      ).toEqual([expected, hasPlayMoney ? 'FakePayments' : 'NoPayments', 'NoSocial']);
+    }
 });

@@ -1,12 +1,12 @@
-import { isOkApp } from '../../../../boot/address.ts';
-import { EVENTS } from '../../../../boot/base/events.ts';
-import { logEvent } from '../../../../boot/logEvent.ts';
-import { MobileOK } from '../../../../boot/platform/channels/MobileOK.ts';
-import { OKPlatform } from '../../../../boot/platform/channels/OKPlatform.ts';
-import { page } from '../../../../boot/platform/kits.ts';
-import { textKey } from '../../../../boot/resources/names.ts';
-import { throwAsync } from '../../../../engine/util/throwAsync.ts';
-import { mirvane } from '../../../../mirvane.ts';
+import { isOkApp } from '../boot/address.ts';
+import { EVENTS } from '../boot/base/events.ts';
+import { EXCHANGE_RATES } from '../boot/exchangeRates.ts';
+import { logEvent } from '../boot/logEvent.ts';
+import { MobileOK } from '../boot/platform/channels/MobileOK.ts';
+import type { OKPlatform } from '../boot/platform/channels/OKPlatform.ts';
+import { page } from '../boot/platform/kits.ts';
+import { textKey } from '../boot/resources/names.ts';
+import { throwAsync } from '../engine/util/throwAsync.ts';
 import {
   AdsPlugin,
   type AdvertType,
@@ -17,24 +17,20 @@ import {
   type LoadCallback,
   type PlayCallback,
   REWARDED,
-} from '../AdsPlugin.ts';
-import { advertRules } from '../advertRules.ts';
-import { eCPM } from './eCPM.ts';
+} from '../features/monetisation/ads/AdsPlugin.ts';
+import { mirvane } from '../mirvane.ts';
+import type { Channel } from './Channel.ts';
 
 const READY: readonly unknown[] = ['ad_prepared', 'ready'];
 const SEEN: readonly unknown[] = ['ad_shown', 'complete'];
 const NOT_SEEN: readonly unknown[] = ['no_ads', 'skip'];
 
-export class OKAds extends AdsPlugin {
+class OKAds extends AdsPlugin {
+  override readonly types = [REWARDED, INTERSTITIAL] as const;
   private readonly loggedEvents = new Set<string>();
 
   constructor() {
     super(true);
-    advertRules.types = [REWARDED, INTERSTITIAL];
-  }
-
-  static isAppropriate(): boolean {
-    return mirvane.platform.oneOf(OKPlatform, MobileOK);
   }
 
   override init(done: () => void): void {
@@ -96,10 +92,12 @@ export class OKAds extends AdsPlugin {
   }
 
   override getECPM(): number {
-    return mirvane.platform.oneOf(MobileOK) ? eCPM.MOBILE_OK : eCPM.WEB_OK;
+    return (mirvane.platform.oneOf(MobileOK) ? 58 : 50) / EXCHANGE_RATES.RUB;
   }
 }
 
 function reportUnknown(type: AdvertType, result: unknown, data: unknown): void {
   throwAsync(`${EVENTS.STATS.OKADS.PLAY}${type} ${result} data: ${data}`, 'DebugMessage');
 }
+
+export const channel: Channel = { adverts: () => new OKAds() };

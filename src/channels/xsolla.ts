@@ -1,8 +1,6 @@
-import { Xsolla } from '../../../../boot/platform/channels/Xsolla.ts';
-import { KIT_URLS, page } from '../../../../boot/platform/kits.ts';
-import { director } from '../../../../engine/Director.ts';
-import { loadSdk } from '../../../../engine/util/page.ts';
-import { mirvane } from '../../../../mirvane.ts';
+import { KIT_URLS, page } from '../boot/platform/kits.ts';
+import { director } from '../engine/Director.ts';
+import { loadSdk } from '../engine/util/page.ts';
 import {
   AdsPlugin,
   type AdvertType,
@@ -12,20 +10,17 @@ import {
   type LoadCallback,
   type PlayCallback,
   REWARDED,
-} from '../AdsPlugin.ts';
-import { eCPM } from './eCPM.ts';
+} from '../features/monetisation/ads/AdsPlugin.ts';
+import { mirvane } from '../mirvane.ts';
+import type { Channel } from './Channel.ts';
 
 /** Breaks with adverts in a web page. */
-export class GoogleWebAds extends AdsPlugin {
+class GoogleWebAds extends AdsPlugin {
+  override readonly expiration = Number.POSITIVE_INFINITY;
   private done: PlayCallback | undefined;
 
   constructor() {
     super(true);
-    AdsPlugin.EXPIRATION_TIME = Number.POSITIVE_INFINITY;
-  }
-
-  static isAppropriate(): boolean {
-    return mirvane.platform.oneOf(Xsolla);
   }
 
   override init(done: () => void): void {
@@ -81,6 +76,8 @@ export class GoogleWebAds extends AdsPlugin {
   }
 
   override getECPM(): number {
-    return eCPM.GoogleWeb;
+    return 3.3;
   }
 }
+
+export const channel: Channel = { adverts: () => new GoogleWebAds() };

@@ -1,12 +1,11 @@
-import { system } from '../../../../boot/native/system.ts';
-import { webkitMessage } from '../../../../boot/native/webkitMessage.ts';
-import { Amazon } from '../../../../boot/platform/channels/Amazon.ts';
-import { AndroidPlatform } from '../../../../boot/platform/channels/AndroidPlatform.ts';
-import { IOS } from '../../../../boot/platform/channels/IOS.ts';
-import { IOSCh } from '../../../../boot/platform/channels/IOSCh.ts';
-import { Rustore } from '../../../../boot/platform/channels/Rustore.ts';
-import { type AdvertAnswers, type AdvertPlugin, page } from '../../../../boot/platform/kits.ts';
-import { mirvane } from '../../../../mirvane.ts';
+import { system } from '../boot/native/system.ts';
+import { webkitMessage } from '../boot/native/webkitMessage.ts';
+import { Amazon } from '../boot/platform/channels/Amazon.ts';
+import { AndroidPlatform } from '../boot/platform/channels/AndroidPlatform.ts';
+import { IOS } from '../boot/platform/channels/IOS.ts';
+import { IOSCh } from '../boot/platform/channels/IOSCh.ts';
+import { Rustore } from '../boot/platform/channels/Rustore.ts';
+import { type AdvertAnswers, type AdvertPlugin, page } from '../boot/platform/kits.ts';
 import {
   AdsPlugin,
   type AdvertType,
@@ -15,8 +14,9 @@ import {
   CODE_SUCCEED,
   type LoadCallback,
   type PlayCallback,
-} from '../AdsPlugin.ts';
-import { advertRules } from '../advertRules.ts';
+} from '../features/monetisation/ads/AdsPlugin.ts';
+import { mirvane } from '../mirvane.ts';
+import type { Channel } from './Channel.ts';
 
 const MY_TARGET = 'myTarget';
 
@@ -33,39 +33,20 @@ interface Play {
 }
 
 /** The adverts of the app around the game. */
-export class WebViewAds extends AdsPlugin implements AdvertAnswers {
-  private readonly plugin = WebViewAds.choosePlugin()!;
+class WebViewAds extends AdsPlugin implements AdvertAnswers {
   private onInitCallback: (() => void) | undefined;
   private readonly onAdLoadedCallback = new Map<AdvertType, LoadCallback>();
   /** Those that the app has not ended yet, the oldest first. The game may have given one up. */
   private plays: Play[] = [];
   private savedImpressionCost: number | undefined;
 
-  constructor() {
+  constructor(private readonly plugin: AdvertPlugin) {
     super(true);
     page.advertAnswers = this;
-    if (this.plugin.code === MY_TARGET) advertRules.turnOff = {};
   }
 
-  /** The app may have several; once chosen, one stays. */
-  static choosePlugin(): AdvertPlugin | undefined {
-    const { config, platform, settings } = mirvane;
-    const named = (plugin: AdvertPlugin | undefined, code: string) =>
-      plugin && Object.assign(plugin, { code });
-    const isRussian = platform.oneOf(AndroidPlatform) && settings.language === 'ru';
-    const hasMyTarget = config.myTarget?.rewarded && (platform.oneOf(Rustore) || isRussian);
-    const hasAdMob = platform.oneOf(IOS, IOSCh, Amazon, AndroidPlatform);
-    const adMob = page.AdMobPlugin ?? (system.os === 'iOS' ? iosPlugin : undefined);
-    page.WebViewAdsPlugin ??=
-      (hasMyTarget && named(page.MyTargetPlugin, MY_TARGET)) ||
-      (hasAdMob && named(adMob, 'adMob')) ||
-      undefined;
-    return page.WebViewAdsPlugin;
-  }
-
-  static isAppropriate(): boolean {
-    const plugin = WebViewAds.choosePlugin();
-    return !!plugin && [plugin.init, plugin.cache, plugin.show].every((each) => typeof each === 'function');
+  override isForNewPlayers(): boolean {
+    return this.plugin.code === MY_TARGET;
   }
 
   override init(done: () => void): void {
@@ -130,3 +111,29 @@ export class WebViewAds extends AdsPlugin implements AdvertAnswers {
     this.savedImpressionCost = Number(value) || undefined;
   }
 }
+
+/** The app may have several; once chosen, one stays. */
+function choosePlugin(): AdvertPlugin | undefined {
+  const { config, platform, settings } = mirvane;
+  const named = (plugin: AdvertPlugin | undefined, code: string) => plugin && Object.assign(plugin, { code });
+  const isRussian = platform.oneOf(AndroidPlatform) && settings.language === 'ru';
+  const hasMyTarget = config.myTarget?.rewarded && (platform.oneOf(Rustore) || isRussian);
+  const hasAdMob = platform.oneOf(IOS, IOSCh, Amazon, AndroidPlatform);
+  const adMob = page.AdMobPlugin ?? (system.os === 'iOS' ? iosPlugin : undefined);
+  page.WebViewAdsPlugin ??=
+    (hasMyTarget && named(page.MyTargetPlugin, MY_TARGET)) ||
+    (hasAdMob && named(adMob, 'adMob')) ||
+    undefined;
+  return page.WebViewAdsPlugin;
+}
+
+/** Whatever channel the app belongs to. */
+export function createAppAdverts(): AdsPlugin | undefined {
+  const plugin = choosePlugin();
+  const isComplete =
+    plugin && [plugin.init, plugin.cache, plugin.show].every((each) => typeof each === 'function');
+  return isComplete ? new WebViewAds(plugin) : undefined;
+}
+
+/** The apps without accounts and without anything for money. */
+export const channel: Channel = { adverts: createAppAdverts };

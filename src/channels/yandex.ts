@@ -1,6 +1,5 @@
-import { Yandex } from '../../../../boot/platform/channels/Yandex.ts';
-import { page } from '../../../../boot/platform/kits.ts';
-import { mirvane } from '../../../../mirvane.ts';
+import { EXCHANGE_RATES } from '../boot/exchangeRates.ts';
+import { page } from '../boot/platform/kits.ts';
 import {
   AdsPlugin,
   type AdvertType,
@@ -8,22 +7,14 @@ import {
   INTERSTITIAL,
   type PlayCallback,
   REWARDED,
-} from '../AdsPlugin.ts';
-import { advertRules } from '../advertRules.ts';
-import { eCPM } from './eCPM.ts';
+} from '../features/monetisation/ads/AdsPlugin.ts';
+import { mirvane } from '../mirvane.ts';
+import type { Channel } from './Channel.ts';
 
-export class YandexAds extends AdsPlugin {
+class YandexAds extends AdsPlugin {
+  override readonly types = [REWARDED, INTERSTITIAL] as const;
   /** Only what the kit has opened can be earned. */
   private isOpen = false;
-
-  constructor() {
-    super();
-    advertRules.types = [REWARDED, INTERSTITIAL];
-  }
-
-  static isAppropriate(): boolean {
-    return mirvane.platform.oneOf(Yandex);
-  }
 
   override init(done: () => void): void {
     mirvane.social.whenInitialized('yandexads', done);
@@ -55,6 +46,8 @@ export class YandexAds extends AdsPlugin {
   }
 
   override getECPM(): number {
-    return eCPM.Yandex;
+    return 47 / EXCHANGE_RATES.RUB;
   }
 }
+
+export const channel: Channel = { adverts: () => new YandexAds() };

@@ -1,10 +1,9 @@
-import { EVENTS } from '../../../../boot/base/events.ts';
-import { logEvent } from '../../../../boot/logEvent.ts';
-import { Instant } from '../../../../boot/platform/channels/Instant.ts';
-import { type InstantAdvert, page } from '../../../../boot/platform/kits.ts';
-import { countPendingRequests, pendingRequests } from '../../../../boot/platform/pendingRequests.ts';
-import { throwAsync } from '../../../../engine/util/throwAsync.ts';
-import { mirvane } from '../../../../mirvane.ts';
+import { EVENTS } from '../boot/base/events.ts';
+import { logEvent } from '../boot/logEvent.ts';
+import { Instant } from '../boot/platform/channels/Instant.ts';
+import { type InstantAdvert, page } from '../boot/platform/kits.ts';
+import { countPendingRequests, pendingRequests } from '../boot/platform/pendingRequests.ts';
+import { throwAsync } from '../engine/util/throwAsync.ts';
 import {
   AdsPlugin,
   type AdvertType,
@@ -13,9 +12,9 @@ import {
   CODE_SUCCEED,
   type LoadCallback,
   type PlayCallback,
-} from '../AdsPlugin.ts';
-import { advertRules } from '../advertRules.ts';
-import { eCPM } from './eCPM.ts';
+} from '../features/monetisation/ads/AdsPlugin.ts';
+import { mirvane } from '../mirvane.ts';
+import type { Channel } from './Channel.ts';
 
 interface KitError {
   code?: string;
@@ -33,20 +32,16 @@ const PLAY_CODES = [
   ...['USER_INPUT', 'PAYMENTS_NOT_INITIALIZED', 'ADS_EXPIRED', 'UNKNOWN'],
 ];
 
-export class InstantAds extends AdsPlugin {
+class InstantAds extends AdsPlugin {
   /** The kit gives out only a few: one that has not loaded is tried again. */
   private readonly adInstances = new Map<AdvertType, InstantAdvert>();
 
   constructor() {
     super(true);
-    const { config, platform } = mirvane;
-    platform.whenInitialized('instantAds', () => {
-      if (Instant.PLATFORMS_IOS.includes(config.platform ?? '')) advertRules.turnOff = {};
-    });
   }
 
-  static isAppropriate(): boolean {
-    return mirvane.platform.oneOf(Instant);
+  override isForNewPlayers(): boolean {
+    return Instant.PLATFORMS_IOS.includes(mirvane.config.platform ?? '');
   }
 
   override init(done: () => void): void {
@@ -106,7 +101,7 @@ export class InstantAds extends AdsPlugin {
   }
 
   override getECPM(): number {
-    return eCPM.Instant;
+    return 3.3;
   }
 }
 
@@ -125,3 +120,5 @@ function reportPlayError({ code = '', message }: KitError): void {
   if (!isKnown) throwAsync(`${ADS_PLAY}${code} message: ${message}`, 'DebugMessage');
   logEvent(ADS_PLAY + (isKnown || isPending ? code : 'OTHER'));
 }
+
+export const channel: Channel = { adverts: () => new InstantAds() };

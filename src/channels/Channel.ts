@@ -1,0 +1,13 @@
+import type { AdsPlugin } from '../features/monetisation/ads/AdsPlugin.ts';
+import type { Payments } from '../features/monetisation/payments/Payments.ts';
+import type { Social } from '../features/social/Social.ts';
+
+/**
+ * What a network, a portal or the phone apps bring besides their platform, as far as they have it. Each operation is
+ * asked once, when its service is made, and may answer nothing where the page around the game lacks what it takes.
+ */
+export interface Channel {
+  social?(): Social | undefined;
+  payments?(): Payments | undefined;
+  adverts?(): AdsPlugin | undefined;
+}

@@ -1,0 +1,53 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { useServices } from '../../../test/services.ts';
+import { Social } from '../../features/social/Social.ts';
+import { SocialManager } from '../../features/social/SocialManager.ts';
+import type { User } from '../../levels/User.ts';
+import { mirvane } from '../../mirvane.ts';
+import { channel } from '../apps.ts';
+import { SelectSocial } from './SelectSocial.ts';
+import { signIns } from './signIns.ts';
+
+class Network extends Social {
+  static isKnown = false;
+  override isLoggedIn(): boolean {
+    return Network.isKnown;
+  }
+}
+
+/** On the given channel, where a player with this id has been before. */
+function open(source: string, id = '__new'): Social {
+  useServices(source, { channel, user: { id, haveTmpId: () => id.startsWith('__') } as User });
+  const social = SocialManager.create();
+  social.initialize(() => {});
+  return social;
+}
+
+beforeEach(() => {
+  Network.isKnown = false;
+  const signIn = { create: () => new Network(), isAvailable: () => true };
+  Object.assign(signIns, { facebook: signIn, androidsocial: signIn });
+});
+afterEach(() => {
+  for (const code of Object.keys(signIns)) delete signIns[code as keyof typeof signIns];
+  vi.restoreAllMocks();
+});
+
+it('lets a new player choose a network and keeps to it afterwards', () => {
+  const codes = (id: string) => open('android', id).getCodes();
+  expect([codes('__new'), codes('android_5'), codes('1234')]).toEqual([
+    ['androidsocial', 'facebook'],
+    ['androidsocial'],
+    ['facebook'],
+  ]);
+  Network.isKnown = true;
+  open('android', '1234');
+  expect(mirvane.social).toBeInstanceOf(Network);
+});
+
+it('has no choice where there is one network only', () => {
+  expect(open('gpg')).toBeInstanceOf(Network);
+  signIns.androidsocial!.isAvailable = () => false;
+  expect([open('amazon').constructor, open('android').constructor]).toEqual([Network, Network]);
+  expect(open('rustore')).not.toBeInstanceOf(SelectSocial);
+});

@@ -1,0 +1,39 @@
+import { isLocalhost } from '../boot/address.ts';
+import { page } from '../boot/platform/kits.ts';
+import { PlatformManager } from '../boot/platform/PlatformManager.ts';
+import type { Channel } from './Channel.ts';
+
+type ChannelFile = () => Promise<{ channel: Channel }>;
+
+const apps: ChannelFile = () => import('./apps.ts');
+/** Apps that sell nothing for money, and where nobody signs in. */
+const plainApps: ChannelFile = () => import('./appAdverts.ts');
+const ok: ChannelFile = () => import('./ok.ts');
+const vk: ChannelFile = () => import('./vk.ts');
+
+/** By the sources of their platforms. All others bring nothing of their own. */
+const CHANNELS: Partial<Record<string, ChannelFile>> = {
+  ...{ android: apps, amazon: apps, gpg: apps, ios: apps, macos: apps },
+  ...{ ravave: plainApps, rustore: plainApps, ios_ch: plainApps },
+  gdcom: () => import('./gdcom.ts'),
+  instant: () => import('./instant.ts'),
+  ...{ mobile_ok: ok, web_ok: ok },
+  ...{ mobile_vk: vk, web_vk: vk },
+  plng: () => import('./plinga.ts'),
+  xsolla: () => import('./xsolla.ts'),
+  yandex: () => import('./yandex.ts'),
+};
+
+/** These two show no others. */
+const WITH_OWN_ADVERTS = ['gdcom', 'plng'];
+
+/** Fetches what the page's own channel brings, and nothing of the others. */
+export async function loadChannel(source = PlatformManager.getSource()): Promise<Channel> {
+  let channel = (await CHANNELS[source]?.())?.channel ?? {};
+  if (page.WebViewAdsPlugin && !WITH_OWN_ADVERTS.includes(source)) {
+    const { adverts } = channel;
+    const { createAppAdverts } = await import('./appAdverts.ts');
+    channel = { ...channel, adverts: () => createAppAdverts() ?? adverts?.() };
+  }
+  return isLocalhost() ? (await import('./standIns.ts')).addStandIns(channel, source) : channel;
+}
