@@ -6,7 +6,6 @@ import { useManifest } from './boot/resources/bundles.ts';
 import { connectResources } from './boot/resources/connectResources.ts';
 import { addStaticUrl } from './boot/resources/ResourceProcessor.ts';
 import { loader } from './engine/Loader.ts';
-import { installFogs } from './expeditions/product/fogs/installFogs.ts';
 import { installUnitStyles } from './expeditions/product/units.ts';
 import { RewardsListComponent } from './framework/rewards/RewardsListComponent.ts';
 import { Tooltip } from './framework/ui/views/Tooltip.ts';
@@ -22,7 +21,6 @@ export function configure(page: PageConfig): void {
   addStaticUrl();
   connectResources();
   installStyles(mirvane.config.orientation);
-  installFogs();
   installUnitStyles(unitAnchors);
   Tooltip.createRewards = (rewards, look) => RewardsListComponent.create({ ...rewards }, look);
 }

@@ -1,6 +1,6 @@
 import { GameModes } from '../src/boot/platform/GameModes.ts';
 import type { Point } from '../src/engine/geometry.ts';
-import { installFogs } from '../src/expeditions/product/fogs/installFogs.ts';
+import { fetchAllBoards } from '../src/expeditions/boards/boards.ts';
 import { ExpeditionPage } from '../src/expeditions/travelBook/ExpeditionPage.ts';
 import { PAGES } from '../src/expeditions/travelBook/pages.ts';
 import { Aims } from '../src/features/hud/Aims.ts';
@@ -31,6 +31,7 @@ import type { Legend } from './board.ts';
 import { useServices } from './services.ts';
 
 let families: Families | undefined;
+await fetchAllBoards();
 
 /** A board of the merge game written as text, as `makeBoard` reads it, with the records of the last run. */
 export interface MergeBoard {
@@ -62,7 +63,6 @@ export function openMergeGame({ rows, legend = {}, content, page: id = 'main' }:
   mirvane.bundleLoader = { clearUnusedResources() {} } as typeof mirvane.bundleLoader;
   mirvane.aims = new Aims();
   DataLoader.init();
-  installFogs();
   mirvane.timeouts = new Timeouts().start();
   mirvane.user = new User(!DataLoader.haveSavedData()).start();
   mirvane.unlimitedLives.load();

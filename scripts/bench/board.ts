@@ -1,4 +1,4 @@
-import { installFogs } from '../../src/expeditions/product/fogs/installFogs.ts';
+import { main } from '../../src/expeditions/boards/main.ts';
 import { Map2d } from '../../src/map2d/Map2d.ts';
 import { ComponentsFactory } from '../../src/merge/components/ComponentsFactory.ts';
 import { FogBlockedGround } from '../../src/merge/fogs/FogBlockedGround.ts';
@@ -47,10 +47,9 @@ function search(codeAt: (x: number, y: number) => string | undefined, code: stri
 
 /** Every unit lies free, so the whole board is filled from each of them. */
 function findBlockedGround() {
-  installFogs();
   const game = Object.assign(
     fillBoard(() => 'wood'),
-    { page: { id: 'main' } },
+    { page: { board: main } },
   );
   const ground = new FogBlockedGround(game as unknown as Merge);
   return { frame: () => ground.updateBlockedGrounds() };

@@ -7,6 +7,8 @@ import { deriveConfig } from '../../src/boot/config/Config.ts';
 import { productPage } from '../../src/boot/config/page.ts';
 import { type BuildConfig, MANIFEST_FILE, type PackedManifest } from '../../src/boot/resources/formats.ts';
 import { isLink, parseLink } from '../../src/boot/resources/links.ts';
+import { fetchAllBoards } from '../../src/expeditions/boards/boards.ts';
+import type { TravelBook } from '../../src/expeditions/travelBook/TravelBook.ts';
 import { mirvane } from '../../src/mirvane.ts';
 import { Families } from '../../src/units/families/Families.ts';
 import { assemble } from './assemble.ts';
@@ -98,6 +100,8 @@ const families = new Families();
 families.initialize({ debugMode: true });
 mirvane.config = deriveConfig(productPage(), { search: '', hash: '' });
 mirvane.families = families;
+const finished = (await fetchAllBoards()).filter(({ isDraft }) => !isDraft);
+mirvane.travelBook = { pages: finished.map((board) => ({ board })) } as TravelBook;
 
 const provided = new Map<string, Set<string>>();
 for (const { bundle, id } of assets) provided.set(bundle, (provided.get(bundle) ?? new Set()).add(id));

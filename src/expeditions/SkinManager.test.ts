@@ -3,7 +3,6 @@ import { useServices } from '../../test/services.ts';
 import { EventManager } from '../framework/core/calendar/EventManager.ts';
 import { mirvane } from '../mirvane.ts';
 import { SKINS } from './skins.ts';
-import type { ExpeditionPage } from './travelBook/ExpeditionPage.ts';
 
 const added = ['island_expedition', 'xmas', 'valentines'];
 
@@ -29,7 +28,7 @@ it('asks the board first, then the season, then the standard look', () => {
     undefined,
   ]);
   const running = ['xmas_skin', 'valentines', 'dragonia', 'unknown'];
-  mirvane.travelBook.getCurrentExpedition = () => ({ id: 'island' }) as ExpeditionPage;
+  mirvane.travelBook.getCurrentExpedition = () => ({ id: 'island' }) as never;
   const event = { features: running, start: '2000-01-01', finish: '2100-01-01' };
   mirvane.eventManager = new EventManager([event]).setCurrentFeatures();
   expect(skins.active).toEqual([]);

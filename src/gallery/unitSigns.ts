@@ -1,11 +1,11 @@
 import { host } from '../engine/host.ts';
 import { ONE_HOUR, ONE_MINUTE } from '../engine/util/intervals.ts';
-import { TIERS } from '../merge/components/Ruins.ts';
 import { GuideWindow } from '../merge/ui/guides/GuideWindow.ts';
 import { CastleGuideOptions, findGuide, GeneratorGuideOptions } from '../merge/ui/guides/unitGuides.ts';
 import { RuinsWindow } from '../merge/ui/RuinsWindow.ts';
 import { SpecialOfferWindow } from '../merge/ui/SpecialOfferWindow.ts';
 import { WorkerView } from '../merge/workers/WorkerView.ts';
+import { mirvane } from '../mirvane.ts';
 import { CrystalGuideOptions, InstantWorkerGuideOptions } from '../units/families/names.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { openBoard } from './island.ts';
@@ -66,7 +66,7 @@ export const unitSignSections: GallerySection[] = [
     () =>
       new RuinsWindow({
         getTimeLeft: () => ONE_HOUR / 2,
-        getRelevantTier: (tier) => TIERS.default![tier],
+        getRelevantTier: (tier) => mirvane.travelBook.getCurrentPage().board.ruins[tier],
         buy: () => true,
       }),
   ),

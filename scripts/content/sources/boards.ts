@@ -1,7 +1,9 @@
 import type { BoardSource } from '../../../content/boards/BoardSource.ts';
 import type { RealBundle } from '../../../content/bundles.ts';
+import { fetchBoard } from '../../../src/expeditions/boards/boards.ts';
 import { Families } from '../../../src/units/families/Families.ts';
 import type { Asset, Sources } from '../Asset.ts';
+import { checkRecord } from '../boardRecords.ts';
 import { compileBoard } from '../boards.ts';
 import { importAll } from '../files.ts';
 
@@ -13,8 +15,10 @@ export async function boards(problems: string[]): Promise<Sources> {
   const bundles: Record<string, RealBundle> = {};
   for (const { from, exports } of await importAll('boards')) {
     if (typeof exports.bundle !== 'string') continue;
-    const levels = (exports.boards as readonly BoardSource[]).map((board, index) => {
-      const found: string[] = [];
+    const drawn = exports.boards as readonly BoardSource[];
+    const records = await Promise.all(drawn.map(({ page = 'main' }) => fetchBoard(page)));
+    const levels = drawn.map((board, index) => {
+      const found = checkRecord(board, records[index]!);
       const level = compileBoard(board, families, found);
       problems.push(...found.map((problem) => `${from}, board ${index}, ${problem}`));
       return level;

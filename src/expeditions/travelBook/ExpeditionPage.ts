@@ -4,6 +4,9 @@ import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
 import { Episode } from '../../levels/Episode.ts';
 import { mirvane } from '../../mirvane.ts';
+import type { PageId } from '../../units/families/Family.ts';
+import type { Board } from '../boards/Board.ts';
+import { fetchBoard, findBoard } from '../boards/boards.ts';
 import type { PageRow } from './pages.ts';
 
 /** A seasonal expedition is announced this long before its event. */
@@ -47,7 +50,7 @@ const EVENTS: readonly PageEvent[] = [
 
 /** A page of the travel book: the main board or an expedition. */
 export class ExpeditionPage {
-  readonly id: string;
+  readonly id: PageId;
   readonly missionType: number | undefined;
   readonly slot: string;
   readonly episode: string;
@@ -71,6 +74,13 @@ export class ExpeditionPage {
     this.level = level;
     const stored = DataLoader.load(DataLoaderTypes.TRAVEL_BOOK_ATTENTION + id);
     this.attentionEvent = EVENTS.find(({ type }) => type === stored)?.type ?? false;
+  }
+
+  /** What is played there. It arrives before the player does. */
+  get board(): Board {
+    const board = findBoard(this.id);
+    if (!board) throw new Error(`Nobody has been to ${this.id} yet`);
+    return board;
   }
 
   isMain(): boolean {
@@ -193,6 +203,22 @@ export class ExpeditionPage {
 
   /** Shows the page's board. */
   gotoExpedition(done: () => void): void {
+    if (findBoard(this.id)) {
+      this.open(done);
+      return;
+    }
+    const { bundleLoader } = mirvane;
+    bundleLoader.addBlockWindow();
+    fetchBoard(this.id).then(
+      () => {
+        bundleLoader.removeBlockWindow();
+        this.open(done);
+      },
+      () => bundleLoader.failBlocked(),
+    );
+  }
+
+  private open(done: () => void): void {
     const { meta, scenes, travelBook } = mirvane;
     travelBook.setCurrentPage(this);
     this.setAttentionEvent(false);

@@ -18,41 +18,7 @@ export interface Tier {
   rewards: readonly (UnitReference & { amount: number })[];
 }
 
-const reward = (code: string, stage: number, amount = 1) => ({ code, stage, amount });
-
-/** By the boards that have tiers of their own. */
-export const TIERS: Readonly<Record<string, Readonly<Record<TierName, Tier>>>> = {
-  default: {
-    cheap: {
-      price: { coins: 59 },
-      rewards: [reward('sacks', 0), reward('worker', 0), reward('herochest', 0)],
-    },
-    costly: {
-      price: { gold: 199 },
-      rewards: [
-        reward('sacks', 2, 3),
-        reward('herochest', 2, 3),
-        reward('worker', 2, 3),
-        reward('crystal', 3),
-      ],
-    },
-  },
-  xmas: {
-    cheap: {
-      price: { coins: 59 },
-      rewards: [reward('xmfreechest', 0), reward('worker', 0), reward('crystal', 0)],
-    },
-    costly: {
-      price: { gold: 249 },
-      rewards: [
-        reward('xmshopchest', 1),
-        reward('crystal', 3),
-        reward('xmmagicplant', 5),
-        reward('worker', 4),
-      ],
-    },
-  },
-};
+export type Tiers = Readonly<Record<TierName, Tier>>;
 
 /** What they hide is seen once the dust has settled. */
 const REWARDS_DELAY = 2800;
@@ -127,7 +93,7 @@ export class Ruins implements Component {
 
   getRelevantTier(name: TierName): Tier {
     const { page } = gameOf(this.unit);
-    const tier = (TIERS[page.episode] ?? TIERS.default!)[name];
+    const tier = page.board.ruins[name];
     if (page.withLives()) return tier;
     return { ...tier, rewards: tier.rewards.filter(({ code }) => code !== 'energy') };
   }

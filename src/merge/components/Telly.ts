@@ -1,7 +1,7 @@
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
 import { mirvane } from '../../mirvane.ts';
-import type { PrizeEntry, PrizeSpec } from '../../units/prizes/PrizeSpec.ts';
+import type { PrizeSpec } from '../../units/prizes/PrizeSpec.ts';
 import { Prizes, type UnitPrize } from '../../units/prizes/Prizes.ts';
 import type { Odds } from '../ui/ChestPrizeProbWindow.ts';
 import type { Component } from './Component.ts';
@@ -12,34 +12,8 @@ import { openAtUnit } from './openAtUnit.ts';
 /** Milliseconds in which the player sees it answer the tap. */
 const WINDOW_DELAY = 300;
 
-const oneOf = (...units: readonly PrizeEntry[]): PrizeSpec => [{ units }];
-
 /** What the player has watched an advert for, and hands it out at a tap. */
 export class Telly implements Component {
-  /** By the board and the stage. */
-  static readonly PRIZES: Record<string, readonly PrizeSpec[]> = {
-    main: [
-      oneOf(
-        { currentType: 'fruit', stage: 2 },
-        { currentType: 'hero', stage: 0 },
-        { code: 'worker', stage: 0 },
-      ),
-      oneOf(
-        { currentType: 'hero', stage: 1 },
-        { code: 'wands', stage: 1 },
-        { code: 'seasonchest', stage: 0 },
-        { code: 'worker', stage: 1 },
-      ),
-      oneOf(
-        { currentType: 'hero', stage: 2 },
-        { code: 'wands', stage: 2 },
-        { code: 'seasonchest', stage: 1 },
-        { code: 'magicplant', stage: 1 },
-        { code: 'worker', stage: 2 },
-      ),
-    ],
-  };
-
   readonly kind = 'Telly';
 
   constructor(
@@ -59,7 +33,7 @@ export class Telly implements Component {
 
   private getSpec(): PrizeSpec {
     const { unit } = this;
-    return Telly.PRIZES[gameOf(unit).page.id]?.[unit.stage] ?? [];
+    return gameOf(unit).page.board.telly[unit.stage] ?? [];
   }
 
   private listPrize(): UnitPrize[] {

@@ -18,13 +18,12 @@ import { makeUnitImage } from '../../map2d/view/unitPictures.ts';
 import { mirvane } from '../../mirvane.ts';
 import { makeBalloons } from './balloons.ts';
 import type { FogBlock } from './FogBlock.ts';
-import { FogsConfig } from './FogsConfig.ts';
 import { IslandForSale, makeGround, makeShine } from './IslandForSale.ts';
 import { listValuables, type Valuable } from './valuables.ts';
 
 function* listIslands(): Iterable<string> {
-  for (const table of Object.values(FogsConfig))
-    for (const [key, { money }] of Object.entries(table)) if (money) yield key;
+  for (const { board } of mirvane.travelBook.pages)
+    for (const [key, { money }] of Object.entries(board.fog)) if (money) yield key;
 }
 const islandName = composed(listIslands, (key) => `${key}.name`);
 

@@ -10,7 +10,7 @@ import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { OPENDRAGON, OPENFOG } from '../game/events.ts';
 import type { Merge } from '../game/Merge.ts';
-import type { FogRecord } from './FogsConfig.ts';
+import type { FogRecord } from './FogTable.ts';
 
 /** The later, the nearer to open. */
 export const UNAVAILABLE = 0;

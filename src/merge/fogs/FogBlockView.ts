@@ -36,11 +36,10 @@ import { OPENFOG } from '../game/events.ts';
 import { UnitBubble } from '../pocket/PocketBubbleView.ts';
 import { makeBalloons } from './balloons.ts';
 import { CANOPEN, CANTOPEN, type FogBlock, NOTREADY, type UnfinishedCondition } from './FogBlock.ts';
-import { FogsConfig } from './FogsConfig.ts';
 
 function* listHeroes(): Iterable<string> {
-  for (const table of Object.values(FogsConfig))
-    for (const { conditions } of Object.values(table)) if (conditions?.hero) yield conditions.hero;
+  for (const { board } of mirvane.travelBook.pages)
+    for (const { conditions } of Object.values(board.fog)) if (conditions?.hero) yield conditions.hero;
 }
 const heroIcon = composed(listHeroes, (hero) => frame('unit_icons', `small_icon_${hero}`));
 

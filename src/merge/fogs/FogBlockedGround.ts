@@ -3,7 +3,6 @@ import { isGroundTile, LAYER_GROUND } from '../../map2d/layers.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { Merge } from '../game/Merge.ts';
 import { CANTOPEN, FogBlock } from './FogBlock.ts';
-import { FogsConfig } from './FogsConfig.ts';
 
 /** How the fill has come to a cell: only past a source, or freely. */
 const BLOCKED = 1;
@@ -122,7 +121,7 @@ export class FogBlockedGround extends FogBlock {
       }
       queue.length = 0;
     };
-    for (const [key, { money }] of Object.entries(FogsConfig[page.id] ?? FogsConfig.main!)) {
+    for (const [key, { money }] of Object.entries(page.board.fog)) {
       const head = map.regions[key]?.head;
       if (!head || (statuses[head.y * width + head.x] && !money)) continue;
       push(head.x, head.y, OPEN);

@@ -1,4 +1,5 @@
 import { fromBit, toBit } from '../../engine/util/bits.ts';
+import type { ExpeditionPage } from '../../expeditions/travelBook/ExpeditionPage.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
 import type { FogTile } from '../../map2d/FogTile.ts';
@@ -6,7 +7,7 @@ import { IsApplicable, type UnitPattern } from '../../map2d/unitPatterns.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { Merge } from '../game/Merge.ts';
 import { CANTOPEN, FogBlock, UNAVAILABLE } from './FogBlock.ts';
-import { FOG_IDS, type FogRecord, FogsConfig, type FogTable } from './FogsConfig.ts';
+import { FOG_IDS, type FogRecord, type FogTable } from './FogTable.ts';
 import { type LevelUnit, type LevelUnits, listLevelUnits, ReadDefaults } from './levelUnits.ts';
 import { sortTiles, sortTilesForWind } from './tileOrder.ts';
 
@@ -24,7 +25,7 @@ export class Fogs {
   private readonly config: FogTable;
 
   private constructor(private readonly game: Merge) {
-    this.config = configOf(game.page.id);
+    this.config = game.page.board.fog;
     this.fakeUnits = ReadDefaults((game.level.content?.field ?? []) as readonly LevelUnit[]);
   }
 
@@ -151,11 +152,9 @@ export class Fogs {
   }
 }
 
-const configOf = (page: string): FogTable => FogsConfig[page] ?? FogsConfig.main!;
-
 /** The blocks that will lie under fog when the board of the page opens. */
-export function listClosedBlocks(page: string, slot: string): string[] {
-  const config = configOf(page);
+export function listClosedBlocks({ board, slot }: ExpeditionPage): string[] {
+  const config = board.fog;
   return findClosed(config, readOpened(slot, config));
 }
 

@@ -1,10 +1,10 @@
 import { beforeEach, expect, it } from 'vitest';
 import { useServices } from '../../../test/services.ts';
 import { useManifest } from '../../boot/resources/bundles.ts';
+import type { ExpeditionPage } from '../../expeditions/travelBook/ExpeditionPage.ts';
 import type { Level } from '../../levels/Level.ts';
 import { mirvane } from '../../mirvane.ts';
 import { Families } from '../../units/families/Families.ts';
-import { FogsConfig } from '../fogs/FogsConfig.ts';
 import { listBundlesInSight } from './sight.ts';
 
 const screen = { width: 1000, height: 1000 };
@@ -37,7 +37,6 @@ let stored: { x: number; y: number; data: { code: string; stage: number } }[];
 
 beforeEach(() => {
   stored = [];
-  FogsConfig.main = { fog0: { id: 0, price: 0, opened: true }, fog1: { id: 1, price: 5 } };
   const families = new Families();
   families.initialize();
   const unitSavers = { '': { loadMap: () => stored } } as never;
@@ -46,6 +45,8 @@ beforeEach(() => {
     unitSavers,
     bundleLoader: { isLoaded: (name: string) => name === 'unit_stone' } as never,
   });
+  const fog = { fog0: { id: 0, price: 0, opened: true }, fog1: { id: 1, price: 5 } };
+  mirvane.travelBook.setCurrentPage({ slot: '', board: { fog } } as unknown as ExpeditionPage);
   const codes = ['wood', 'stone', 'wheat', 'apple', 'woodgenerator', 'king'];
   const bundle = (code: string) => ({ urls: {}, frames: { [`unit_${code}1`]: `#unit_${code}-a.png` } });
   useManifest(Object.fromEntries(codes.map((code) => [`unit_${code}`, bundle(code)])), {

@@ -24,7 +24,7 @@ const TALL = 3;
  */
 function listUnits({ content, episode }: Level): readonly PlacedUnit[] {
   const { regions = {} } = content as Map2dOptions;
-  const closed = listClosedBlocks(mirvane.travelBook.getCurrentPage().id, episode.slot);
+  const closed = listClosedBlocks(mirvane.travelBook.getCurrentPage());
   const fogged = new Set(closed.flatMap((key) => regions[key]?.positions.map(GetPositionKey) ?? []));
   const stored = episode.isStorage ? (mirvane.unitSavers[episode.slot]?.loadMap() ?? []) : [];
   const level = ((content!.field ?? []) as readonly LevelUnit[]).filter((unit) => {

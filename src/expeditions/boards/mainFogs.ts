@@ -1,4 +1,4 @@
-import type { FogTable } from '../../../merge/fogs/FogsConfig.ts';
+import type { FogTable } from '../../merge/fogs/FogTable.ts';
 
 /** An island for sale. */
 const island = { exp: 0, money: true, windowSkin: 'green' };

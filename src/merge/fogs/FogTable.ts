@@ -34,22 +34,8 @@ export interface FogRecord {
   opened?: boolean;
 }
 
+/** The blocks of a board, by their names. */
 export type FogTable = Readonly<Record<string, FogRecord>>;
 
 /** So many blocks find place in the packed record of a board. */
 export const FOG_IDS = 104;
-
-/** The blocks of fog of each page; pages without a table use that of the main board. */
-export const FogsConfig: Record<string, FogTable> = {};
-
-/** What the packed records rely on. */
-export function checkFogTables(): void {
-  for (const table of Object.values(FogsConfig)) {
-    const seen = new Set<number>();
-    for (const { id } of Object.values(table)) {
-      if (id >= FOG_IDS) throw new Error(`Fog id ${id} is big`);
-      if (seen.has(id)) throw new Error(`Not unique fog id - ${id}`);
-      seen.add(id);
-    }
-  }
-}
