@@ -62,7 +62,7 @@ export function installPlacementWindows(): void {
       open: () => new UnitsLibraryWindow().open(),
       hasNews: () => {
         const { travelBook, unitsLibrary } = mirvane;
-        return unitsLibrary.hasAnyFresh(unitsLibrary.listTabCodes(travelBook.getCurrentPage().id));
+        return unitsLibrary.hasAnyFresh(unitsLibrary.listTabCodes(travelBook.getCurrentPage()));
       },
     },
     WarehouseWindow: {

@@ -8,6 +8,7 @@ import { EventEmitter } from '../../src/engine/EventEmitter.ts';
 import { loader } from '../../src/engine/Loader.ts';
 import { Node } from '../../src/engine/Node.ts';
 import { Scene } from '../../src/engine/Scene.ts';
+import { main } from '../../src/expeditions/boards/main.ts';
 import { Aims } from '../../src/features/hud/Aims.ts';
 import { SceneControlButtonsView } from '../../src/features/hud/controlButtons/SceneControlButtonsView.ts';
 import { MenuBar } from '../../src/features/hud/menuBar/MenuBar.ts';
@@ -104,7 +105,10 @@ function prepareBars(): void {
       isFull: () => false,
       calcTimeLeft: () => 170_000,
     },
-    travelBook: { getCurrentPage: () => ({ id: 'main', withLives: always }), getCurrentExpedition() {} },
+    travelBook: {
+      getCurrentPage: () => ({ id: 'main', withLives: always, board: main }),
+      getCurrentExpedition() {},
+    },
     flags: {},
     adsLimits: Object.assign(new EventEmitter(), { state: () => 'limited' }),
     unlimitedLives: { getLeftTime: () => 0, checkBuyed: () => false },

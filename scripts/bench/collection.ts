@@ -2,6 +2,7 @@ import { useManifest } from '../../src/boot/resources/bundles.ts';
 import { director } from '../../src/engine/Director.ts';
 import { EventEmitter } from '../../src/engine/EventEmitter.ts';
 import { Scene } from '../../src/engine/Scene.ts';
+import type { ExpeditionPage } from '../../src/expeditions/travelBook/ExpeditionPage.ts';
 import { TravelBook } from '../../src/expeditions/travelBook/TravelBook.ts';
 import { WideMode } from '../../src/framework/ui/WideMode.ts';
 import { UnitsLibrary } from '../../src/merge/library/UnitsLibrary.ts';
@@ -14,7 +15,6 @@ import { openAgain } from './openAgain.ts';
 import { listUnitPictures, makeBundles } from './pictures.ts';
 import { swipe } from './swipe.ts';
 
-const PAGE = 'main';
 const SIZE = { width: 1880, height: 1050 };
 const PICTURES: Record<string, readonly string[]> = {
   merge: ['icon_background_light', 'next_arrow', 'unit_unknown'],
@@ -44,7 +44,8 @@ async function prepareCollection(): Promise<readonly string[]> {
   mirvane.unitsLibrary = library;
   const countStages = (codes: readonly string[]) =>
     codes.reduce((sum, code) => sum + UnitsLibrary.ListByCode(code).length, 0);
-  const tabs = [1, 2, 3, 4, 5, 6].map((tab) => library.listTabCodes(PAGE, tab));
+  const [island] = mirvane.travelBook.pages as [ExpeditionPage];
+  const tabs = [1, 2, 3, 4, 5, 6].map((tab) => library.listTabCodes(island, tab));
   const codes = tabs.sort((a, b) => countStages(b) - countStages(a))[0]!;
   const half = Object.fromEntries(codes.map((code) => [code, { 0: true, 1: true, 2: true, 3: true }]));
   library.load({ opened: half, fresh: half });

@@ -10,6 +10,7 @@ import { startFrames } from '../engine/loop.ts';
 import { Node } from '../engine/Node.ts';
 import { resizeRenderer, startRenderer } from '../engine/render/startRenderer.ts';
 import { Scene } from '../engine/Scene.ts';
+import { fetchAllBoards } from '../expeditions/boards/boards.ts';
 import { Messages } from '../framework/core/Messages.ts';
 import { Spine } from '../framework/ui/views/Spine.ts';
 import { mirvane } from '../mirvane.ts';
@@ -78,6 +79,7 @@ export async function startGallery(): Promise<void> {
   addNavigation();
   configure(productPage());
   mirvane.channel = await loadChannel();
+  await fetchAllBoards();
   provideServices();
   const canvas = document.getElementById(mirvane.config.id) as HTMLCanvasElement;
   const { size } = director;

@@ -80,10 +80,10 @@ const onIsland = (
 
 /** A player who has seen about half of everything. */
 function openCollection(searchUnit?: UnitReference): void {
-  const { families, unitsLibrary } = mirvane;
+  const { families, travelBook, unitsLibrary } = mirvane;
   unitsLibrary.reset();
   unitsLibrary.openTogether(() => {
-    for (const code of unitsLibrary.listTabCodes('main'))
+    for (const code of unitsLibrary.listTabCodes(travelBook.pages[0]!))
       for (let stage = 0; stage < families.get(code)!.units.length / 2; stage++)
         unitsLibrary.openUnit({ code, stage });
   });

@@ -1,4 +1,3 @@
-import { bundles } from '../boot/resources/bundles.ts';
 import { mirvane } from '../mirvane.ts';
 import { SLOT_MAIN } from './slots.ts';
 
@@ -10,9 +9,6 @@ export interface MergeBoard {
   families: ReadonlySet<string>;
   /** The player's own board, not a copy that an advert shows. */
   isStorage: boolean;
-  /** Bundles of its own for pictures and ground. */
-  gameTexture: string | undefined;
-  tilesTexture: string | undefined;
 }
 
 /** The name of the episode that an advert or a demonstration shows. */
@@ -26,15 +22,9 @@ export function boardOf(episodeNo: number | string, levelNo: number): MergeBoard
   const source = sourceOf(episodeNo);
   const page = travelBook.getPageByEpisode({ episodeNo: source, levelNo }) ?? travelBook.getPageById(source);
   const codes = families.listExpeditionCodes(page?.id ?? source);
-  const bundleOf = (kind: string) => {
-    const name = `${kind}_${page?.id}`;
-    return Object.hasOwn(bundles, name) ? name : undefined;
-  };
   return {
     slot: page?.slot ?? SLOT_MAIN,
     families: codes.size > 0 ? codes : families.listExpeditionCodes('main'),
     isStorage: page !== undefined && String(episodeNo) === source,
-    gameTexture: bundleOf('game'),
-    tilesTexture: bundleOf('tiles'),
   };
 }

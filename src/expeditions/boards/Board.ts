@@ -1,5 +1,11 @@
+import type { SaleLot } from '../../features/missions/sale/PeriodicSaleLogic.ts';
+import type { ShopBuilding } from '../../features/shop/units/UnitsShop.ts';
 import type { Tiers } from '../../merge/components/Ruins.ts';
 import type { FogTable } from '../../merge/fogs/FogTable.ts';
+import type { MergeLesson } from '../../merge/lessons/MergeTutorials.ts';
+import type { CollectionTabs } from '../../merge/library/libraryTabs.ts';
+import type { QuestTable } from '../../merge/quests/QuestEntry.ts';
+import type { UnitReference } from '../../units/families/StageRecord.ts';
 import type { PrizeSpec } from '../../units/prizes/PrizeSpec.ts';
 
 /**
@@ -9,10 +15,35 @@ import type { PrizeSpec } from '../../units/prizes/PrizeSpec.ts';
 export interface Board {
   /** The record is unfinished, so there must be no map for it yet. */
   isDraft?: true;
+  /** What the scene fetches beside the map. */
+  bundles: readonly string[];
   /** The blocks of fog, by the regions of the map that they cover. */
   fog: FogTable;
-  /** What each stage of a telly gives after its advert. */
+  /** The wind blows the fog of an open block away. */
+  isWindy: boolean;
+  /** Swarms of small creatures, and what each of them carries. They come once the block is open. */
+  creatures: { fog: string | undefined; prize: PrizeSpec };
+  /** What each stage of a telly gives after its advert. Without any, creatures bring no tellies. */
   telly: readonly PrizeSpec[];
   /** What lies under ruins, for coins and for gold. */
   ruins: Tiers;
+  /** The shops between which the player can walk. */
+  shops: readonly ShopBuilding[];
+  /** What the periodic sale has. */
+  sale: readonly SaleLot[];
+  collection: CollectionTabs;
+  /** The key of the text that explains an empty tank. */
+  tanks: string | undefined;
+  /** Families that are merged into gifts; hints point at those below their last stages. */
+  gifts: { codes: readonly string[]; lastStages: number } | undefined;
+  /** Types of units that come with wishes, and of what they hand out for the next ones. */
+  guests: { type: string; order?: string; hasButton?: true } | undefined;
+  /** By the keys of units that climb by themselves: what the player must have seen before. */
+  climbers: Readonly<Record<string, readonly UnitReference[]>>;
+  /** On arrival, as soon as "fog0" has opened. */
+  lesson: MergeLesson | undefined;
+  /** Those that quests and stories begin, by their names. */
+  lessons: Readonly<Record<string, MergeLesson>>;
+  /** An empty table waits for those that guests bring. */
+  quests: QuestTable | undefined;
 }

@@ -3,8 +3,12 @@ import { main } from './main.ts';
 
 /** Stands in for what nobody has written yet. Without it, the types name what a record lacks. */
 export const draft: Board = {
+  ...main,
   isDraft: true,
-  fog: main.fog,
   telly: [],
-  ruins: main.ruins,
+  shops: [],
+  sale: [],
+  lesson: undefined,
+  lessons: {},
+  quests: undefined,
 };

@@ -1,4 +1,24 @@
+import { TABS } from '../../features/shop/shopTabs.ts';
 import type { Board } from './Board.ts';
 import { draft } from './draft.ts';
+import { firstOf } from './prizes.ts';
 
-export const board: Board = { ...draft };
+export const board: Board = {
+  ...draft,
+  creatures: { fog: 'fog5', prize: firstOf('drmagicplant', 'drgrowing', 'worker') },
+  shops: [
+    { tab: TABS.UNITS_EXPEDITION_DRAGONIA, unit: 'drshop' },
+    { tab: TABS.UNITS_TOYFACTORY_DRAGONIA, unit: 'drfactory' },
+  ],
+  collection: [
+    ['drhero', 'drrubyhero'],
+    ['drresource'],
+    [],
+    ['drgrowing', 'drsource'],
+    ['drchest'],
+    ['drmagicplant', 'drgift'],
+    [],
+  ],
+  tanks: 'RefillTankWindow.dragonia.description',
+  gifts: { codes: ['drgiftaxe', 'drgiftcuirass', 'drgifthelm', 'drgiftshield'], lastStages: 2 },
+};

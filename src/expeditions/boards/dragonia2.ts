@@ -1,4 +1,15 @@
+import { TABS } from '../../features/shop/shopTabs.ts';
 import type { Board } from './Board.ts';
+import { draft } from './draft.ts';
 import { board as dragonia } from './dragonia.ts';
+import { firstOf } from './prizes.ts';
 
-export const board: Board = { ...dragonia };
+/** Only developers have its page. */
+export const board: Board = {
+  ...draft,
+  collection: dragonia.collection,
+  gifts: dragonia.gifts,
+  creatures: { fog: undefined, prize: firstOf('drmagicplant', 'drgrowing', 'worker', 'drfruit') },
+  shops: [{ tab: TABS.UNITS_EXPEDITION_DRAGONIA, unit: 'drshop' }],
+  tanks: 'RefillTankWindow.dragonia2.description',
+};

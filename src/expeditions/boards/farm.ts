@@ -1,4 +1,12 @@
 import type { Board } from './Board.ts';
 import { draft } from './draft.ts';
+import { firstOf } from './prizes.ts';
 
-export const board: Board = { ...draft };
+export const board: Board = {
+  ...draft,
+  creatures: {
+    fog: 'fog1',
+    prize: firstOf('fmwood', 'fmwheat', 'fmiron', 'fmcoal', 'fmcorn', 'fmcarrot'),
+  },
+  collection: [['fmhero'], ['fmresource'], ['fmbuilding'], ['fmsource'], [], [], []],
+};

@@ -1,4 +1,12 @@
+import { TABS } from '../../features/shop/shopTabs.ts';
 import type { Board } from './Board.ts';
 import { draft } from './draft.ts';
+import { firstOf } from './prizes.ts';
 
-export const board: Board = { ...draft };
+export const board: Board = {
+  ...draft,
+  creatures: { fog: 'fog4', prize: firstOf('hlmagicplant', 'hlgrowing') },
+  shops: [{ tab: TABS.UNITS_EXPEDITION_HALLOWEEN, unit: 'hlshop' }],
+  collection: [['hlhero'], ['hlresource'], [], ['hlgrowing', 'hlsource'], ['hlchest'], ['hlmagicplant'], []],
+  tanks: 'RefillTankWindow.halloween.description',
+};

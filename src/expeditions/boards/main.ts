@@ -1,12 +1,18 @@
-import type { PrizeEntry, PrizeSpec } from '../../units/prizes/PrizeSpec.ts';
+import { TABS } from '../../features/shop/shopTabs.ts';
+import { MergeTutorials } from '../../merge/lessons/MergeTutorials.ts';
+import { islandQuests } from '../../merge/quests/islandQuests.ts';
+import { RepeatedQuests } from '../../merge/quests/RepeatedQuests.ts';
 import type { Board } from './Board.ts';
 import { mainFogs } from './mainFogs.ts';
+import { oneOf, reward } from './prizes.ts';
 
-const oneOf = (...units: readonly PrizeEntry[]): PrizeSpec => [{ units }];
-const reward = (code: string, stage: number, amount = 1) => ({ code, stage, amount });
-
+/** The island, where everything begins. */
 export const main: Board = {
+  bundles: ['game', 'tiles', 'landmarks'],
   fog: mainFogs,
+  isWindy: false,
+  // They come with a level of the player.
+  creatures: { fog: undefined, prize: oneOf({ type: 'fruit', stage: 0 }) },
   telly: [
     oneOf(
       { currentType: 'fruit', stage: 2 },
@@ -42,4 +48,30 @@ export const main: Board = {
       ],
     },
   },
+  shops: [
+    { tab: TABS.UNITS_FRUIT, unit: 'fruitshop' },
+    { tab: TABS.UNITS_RESOURCE, unit: 'resourceshop' },
+    { tab: TABS.UNITS_DISCOUNT, unit: 'discountshop' },
+  ],
+  sale: [
+    { price: 129, oldPrice: 500, units: reward('herochest', 2, 5) },
+    { price: 249, oldPrice: 1000, units: reward('crystal', 3, 5) },
+    { price: 499, oldPrice: 2000, units: reward('wands', 3, 5) },
+  ],
+  collection: [
+    ['hero'],
+    ['resource'],
+    ['fruit'],
+    ['source'],
+    ['chest', 'coinscup', 'energycup', 'caravanbox'],
+    ['valuables', 'custom', 'magicplant', 'energytree', 'coinstree'],
+    ['landmark'],
+  ],
+  tanks: undefined,
+  gifts: undefined,
+  guests: undefined,
+  climbers: {},
+  lesson: MergeTutorials.dwarf,
+  lessons: MergeTutorials,
+  quests: { ...islandQuests, ...RepeatedQuests },
 };

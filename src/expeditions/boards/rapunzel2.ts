@@ -1,4 +1,21 @@
 import type { Board } from './Board.ts';
+import { draft } from './draft.ts';
 import { board as rapunzel } from './rapunzel.ts';
 
-export const board: Board = { ...rapunzel };
+const unit = (code: string, stage: number) => [{ code, stage }];
+
+export const board: Board = {
+  ...draft,
+  isWindy: rapunzel.isWindy,
+  creatures: rapunzel.creatures,
+  shops: rapunzel.shops,
+  collection: rapunzel.collection,
+  guests: { type: 'rpcustomer', order: 'rporder' },
+  climbers: {
+    rpcentaur_0: unit('rptrolley', 0),
+    rpcentaur_4: unit('rpcrane', 1),
+    rpcrane_0: unit('rptrolley', 4),
+    rppress_0: unit('rpcrane', 2),
+  },
+  quests: {},
+};

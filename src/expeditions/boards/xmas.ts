@@ -1,10 +1,12 @@
+import { TABS } from '../../features/shop/shopTabs.ts';
 import type { Board } from './Board.ts';
 import { draft } from './draft.ts';
-
-const reward = (code: string, stage: number) => ({ code, stage, amount: 1 });
+import { firstOf, reward } from './prizes.ts';
 
 export const board: Board = {
   ...draft,
+  isWindy: true,
+  creatures: { fog: 'fog5', prize: firstOf('xmmagicplant', 'xmgrowing', 'worker') },
   ruins: {
     cheap: {
       price: { coins: 59 },
@@ -20,4 +22,20 @@ export const board: Board = {
       ],
     },
   },
+  shops: [
+    { tab: TABS.UNITS_EXPEDITION_XMAS, unit: 'xmshop' },
+    { tab: TABS.UNITS_TOYFACTORY_XMAS, unit: 'xmfactory' },
+  ],
+  collection: [
+    ['xmhero', 'xmrubyhero'],
+    ['xmresource'],
+    [],
+    ['xmgrowing', 'xmsource'],
+    ['xmchest'],
+    ['xmmagicplant', 'xmgift'],
+    [],
+  ],
+  gifts: { codes: ['xmgiftdoll', 'xmgiftball', 'xmgiftbear'], lastStages: 3 },
+  guests: { type: 'xmcustomer' },
+  quests: {},
 };

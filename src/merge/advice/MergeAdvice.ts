@@ -43,16 +43,6 @@ export interface InactiveHint {
 /** Up to the first level a short pause is enough, up to the last one a long pause. */
 const LEVELS = { short: 5, long: 15 };
 
-const stagesOf = (codes: readonly string[], count: number) =>
-  codes.flatMap((code) => getPreviousStagesTargets(code, count));
-const armour = () => stagesOf(['drgiftaxe', 'drgiftcuirass', 'drgifthelm', 'drgiftshield'], 2);
-/** The gifts that are put together on expeditions. */
-const GIFTS: Readonly<Record<string, () => UnitReference[]>> = {
-  xmas: () => stagesOf(['xmgiftdoll', 'xmgiftball', 'xmgiftbear'], 3),
-  dragonia: armour,
-  dragonia2: armour,
-  undersea: () => stagesOf(['seaanchor', 'seawheel', 'seaspyglass', 'seapiratehook'], 2),
-};
 /** What players of an advert may see. */
 const PLAYABLE = [SPAWN, HARVEST, START_MINING, SPEED_UP, START_BUILDING];
 
@@ -239,8 +229,9 @@ export class MergeAdvice extends EventEmitter {
     }
     const wands = this.canPayNextFog() && this.tryLogic(HARVEST, getAllStagesTargets('wands'));
     if (wands) return wands.cells?.[0];
-    const gifts = GIFTS[page.id];
-    const gift = gifts && this.tryLogic(DRAG, gifts());
+    const { gifts } = page.board;
+    const unfinished = gifts?.codes.flatMap((code) => getPreviousStagesTargets(code, gifts.lastStages));
+    const gift = unfinished && this.tryLogic(DRAG, unfinished);
     if (gift) return gift.cells?.[0];
     if (!fogs.isOpened('fog3') && this.tryLogic(START_MINING)) return undefined;
     const merge = this.tryLogic(MERGE);

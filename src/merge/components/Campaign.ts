@@ -8,10 +8,10 @@ export class Campaign implements Component {
   readonly kind = 'Campaign';
 
   constructor(private readonly unit: Unit) {
-    if (unit.stage + 1 < unit.getFamily().units.length) addCampaignQuest(gameOf(unit).page.id, unit);
+    if (unit.stage + 1 < unit.getFamily().units.length) addCampaignQuest(gameOf(unit).page.board, unit);
   }
 
   handleRemove(): void {
-    removeCampaignQuest(gameOf(this.unit).page.id, this.unit);
+    removeCampaignQuest(gameOf(this.unit).page.board, this.unit);
   }
 }

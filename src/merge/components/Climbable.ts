@@ -13,8 +13,6 @@ import type { UnitInfo } from './UnitInfo.ts';
 /** A guest of an expedition who grows, stage by stage, with what the player does for him. */
 export class Climbable implements Component {
   readonly kind = 'Climbable';
-  /** By pages and unit keys: what the player must have seen before the unit climbs by itself. */
-  static readonly TRIGGERS: Record<string, Readonly<Record<string, readonly UnitReference[]>>> = {};
 
   private readonly registration: TimerId | undefined;
 
@@ -28,7 +26,7 @@ export class Climbable implements Component {
   }
 
   private listTriggers(): readonly UnitReference[] | undefined {
-    return Climbable.TRIGGERS[gameOf(this.unit).page.id]?.[this.unit.getKey()];
+    return gameOf(this.unit).page.board.climbers[this.unit.getKey()];
   }
 
   destructor(): void {

@@ -3,7 +3,6 @@ import { listUnits } from '../../../test/mergeGame.ts';
 import { TestPlayer } from '../../../test/TestPlayer.ts';
 import { ONE_DAY, ONE_HOUR, ONE_MINUTE } from '../../engine/util/intervals.ts';
 import { mirvane } from '../../mirvane.ts';
-import { Climbable } from './Climbable.ts';
 import { FieldComponent } from './FieldComponent.ts';
 
 it('improves gifts, and sends crystals home once a day', () => {
@@ -78,7 +77,6 @@ it('blows ruins up for coins, and the find is safe before it is seen', () => {
 });
 
 it('lets a guest climb as soon as the player has seen what he waits for', () => {
-  Climbable.TRIGGERS.rapunzel2 = { rpcentaur_0: [{ code: 'rptrolley', stage: 0 }] };
   const player = new TestPlayer({
     page: 'rapunzel2',
     rows: ['c........', '.........', '.........', '.....t...', '.........', '.........'],

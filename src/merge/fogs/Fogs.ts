@@ -11,9 +11,6 @@ import { FOG_IDS, type FogRecord, type FogTable } from './FogTable.ts';
 import { type LevelUnit, type LevelUnits, listLevelUnits, ReadDefaults } from './levelUnits.ts';
 import { sortTiles, sortTilesForWind } from './tileOrder.ts';
 
-/** On these pages the wind blows the fog away. */
-const WINDY_PAGES = ['xmas', 'rapunzel', 'rapunzel2'];
-
 /** The fog of a board: its closed blocks, and what lies under them. */
 export class Fogs {
   /** The units of the level, by x and by y. */
@@ -51,7 +48,7 @@ export class Fogs {
     const { head } = region;
     for (const { x, y } of [...region.positions].sort((a, b) => a.y - b.y || a.x - b.x))
       block.add(x, y, x === head?.x && y === head.y);
-    block.tiles = (WINDY_PAGES.includes(this.game.page.id) ? sortTilesForWind : sortTiles)(block.tiles);
+    block.tiles = (this.game.page.board.isWindy ? sortTilesForWind : sortTiles)(block.tiles);
   }
 
   /** What the board does not have counts as open. */

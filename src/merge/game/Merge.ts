@@ -352,7 +352,7 @@ export class Merge extends GameBase implements BoardGame {
       focus: 'Education',
       actions: isMain
         ? [open('fog0'), teach(hasDwarf ? undefined : dwarf), open('fog1')]
-        : [open('fog0'), teach(MergeTutorials[page.id]), calcFogs],
+        : [open('fog0'), teach(page.board.lesson), calcFogs],
     });
   }
 

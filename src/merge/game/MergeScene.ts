@@ -72,8 +72,9 @@ export class MergeScene extends GameSceneBase<Merge> {
   }
 
   override listBundles(): readonly string[] {
+    const { board } = mirvane.travelBook.getCurrentPage();
     const episode = Episode.BundleId(this.level?.episodeNo ?? 0);
-    const bundles = [...super.listBundles(), 'game', 'tiles', 'landmarks', episode, 'particle'];
+    const bundles = [...super.listBundles(), ...board.bundles, episode, 'particle'];
     const { width, height } = director.size;
     const zoom = OPENING_ZOOM * getScreenZoom();
     const units =

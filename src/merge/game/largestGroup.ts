@@ -32,7 +32,7 @@ export function showLargestGroup(
     game.advice.trigger('lookAt', nearest);
     game.setTimeout(() => boardViews.info.display(nearest), INFO_DELAY);
   }
-  if (nearest || !unitsLibrary.listTabCodes(game.page.id).includes(code)) {
+  if (nearest || !unitsLibrary.listTabCodes(game.page).includes(code)) {
     tell();
     return;
   }

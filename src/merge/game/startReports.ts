@@ -1,6 +1,7 @@
 import { EVENTS } from '../../boot/base/events.ts';
 import { logEvent } from '../../boot/logEvent.ts';
 import { host } from '../../engine/host.ts';
+import type { ExpeditionPage } from '../../expeditions/travelBook/ExpeditionPage.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
 import { GetKey } from '../../map2d/unitKeys.ts';
@@ -9,13 +10,6 @@ import { mirvane } from '../../mirvane.ts';
 import type { Season } from '../season/Season.ts';
 import type { Merge } from './Merge.ts';
 
-/** Beside the heroes that they have by name, these boards tell how far the current one has grown. */
-const GROWING_HEROES = ['rapunzel', 'rapunzel2'];
-const CAMPAIGNS: Readonly<Record<string, string>> = {
-  rapunzel: 'rpcustomer',
-  rapunzel2: 'rpcustomer',
-  xmas: 'xmcustomer',
-};
 /** What is counted once a day. */
 const TREASURES: readonly UnitPattern[] = [
   { code: 'magicplant', stage: 8 },
@@ -34,16 +28,15 @@ export function reportProgress(game: Merge): void {
   const { page, map, fogs } = game;
   const { paymentsHistory, playSession, user } = mirvane;
   if (!page.isMain()) {
-    reportCollection(page.id, `${page.id}_`);
-    reportOrders(page.id);
-    reportCampaigns(page.id);
+    reportCollection(`${page.id}_`, page.board.guests?.order !== undefined);
+    reportGuests(page);
     playSession.set(`${EVENTS.EXPEDITION_DAU}_${page.id}`, true);
     const block = fogs.findAvailableFogBlock();
     if (block) logEvent(`${EVENTS.EXPEDITION_FOG}${page.id}_${block.id}`);
     return;
   }
-  reportCollection(page.id);
-  if (paymentsHistory.isPayer()) reportCollection(page.id, 'payer_');
+  reportCollection();
+  if (paymentsHistory.isPayer()) reportCollection('payer_');
   reportSeason(game.season);
   const amount: Record<string, number> = {};
   for (const unit of TREASURES.flatMap((pattern) => map.listAvailableUnits(pattern)))
@@ -63,14 +56,15 @@ function reportSeason(season: Season | undefined): void {
   );
 }
 
-function reportCollection(page: string, prefix = ''): void {
+/** Where the hero grows with the wishes of guests, his stage is told, too. */
+function reportCollection(prefix = '', isGrowing = false): void {
   const { unitsLibrary } = mirvane;
   const heroType = unitsLibrary.getHeroType();
   const resourceType = heroType.replace(/hero$/, 'resource');
   logEvent(prefix + EVENTS.MERGE_START);
   reportLast(resourceType, prefix, EVENTS.CURRENT_RESOURCE, EVENTS.COMPLETE_RESOURCES);
   const hero = unitsLibrary.getCurrentHero(heroType);
-  const stage = hero && GROWING_HEROES.includes(page) ? unitsLibrary.getLastOpenStage(hero) : undefined;
+  const stage = hero && isGrowing ? unitsLibrary.getLastOpenStage(hero) : undefined;
   const name = stage === undefined ? hero : `${hero}_${stage}`;
   logEvent(prefix + (name ? EVENTS.CURRENT_HERO + name : EVENTS.COMPLETE_HEROES));
 }
@@ -83,14 +77,12 @@ function reportLast(type: string, prefix: string, current: string, complete: str
   logEvent(prefix + (isLast && isFinished(code) ? complete : current + code));
 }
 
-function reportOrders(page: string): void {
-  if (GROWING_HEROES.includes(page))
-    reportLast('rporder', `${page}_`, EVENTS.CURRENT_ORDER, EVENTS.COMPLETE_ORDERS);
-}
-
-function reportCampaigns(page: string): void {
+function reportGuests({ id, board: { guests } }: ExpeditionPage): void {
+  if (!guests) return;
   const { families, unitsLibrary } = mirvane;
-  for (const code of unitsLibrary.listCodesByType(CAMPAIGNS[page] ?? [])) {
+  const { type, order } = guests;
+  if (order) reportLast(order, `${id}_`, EVENTS.CURRENT_ORDER, EVENTS.COMPLETE_ORDERS);
+  for (const code of unitsLibrary.listCodesByType(type)) {
     const stage = unitsLibrary.getLastOpenStage(code);
     if (stage !== undefined && families.getStage(code, stage)?.climbable)
       logEvent(`${EVENTS.CAMPAIGN}${code}_${stage}`);

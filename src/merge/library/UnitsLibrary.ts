@@ -3,6 +3,7 @@ import type { Node } from '../../engine/Node.ts';
 import { fromBit, SYNCED_BITS, toBit } from '../../engine/util/bits.ts';
 import { findLast } from '../../engine/util/collections.ts';
 import { parseInterval } from '../../engine/util/intervals.ts';
+import type { ExpeditionPage } from '../../expeditions/travelBook/ExpeditionPage.ts';
 import { Messages } from '../../framework/core/Messages.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
@@ -14,15 +15,11 @@ import type { UnitReference } from '../../units/families/StageRecord.ts';
 import {
   ADVERT_TAB,
   ADVERT_TYPES,
-  HERO_TYPES,
   HIDDEN_CODES,
   HIDDEN_FRESH_CODES,
   HIDDEN_FRESH_TYPES,
   HIDDEN_TYPES,
-  LATE_TYPES,
   type LibraryUnit,
-  MAIN_PAGE,
-  TABS,
 } from './libraryTabs.ts';
 
 /** After this time the families of a passed expedition are forgotten. */
@@ -49,7 +46,8 @@ export class UnitsLibrary {
   /** The finished heroes that stand on the board now, in the order of their arrival. */
   private heroes: Unit[] = [];
   private codesByType = new Map<string, string[]>();
-  private codesByTabId = new Map<string, string[][]>();
+  /** Those behind each tab of the collection. */
+  private codesByPage = new Map<string, string[][]>();
   /** While stages are opened together, the record is written once at the end. */
   private isCollecting = false;
 
@@ -82,18 +80,23 @@ export class UnitsLibrary {
       if (codes) codes.push(code);
       else this.codesByType.set(type, [code]);
     }
+    this.codesByPage.clear();
+  }
+
+  private listTabs(page: ExpeditionPage): string[][] {
+    const known = this.codesByPage.get(page.id);
+    if (known) return known;
     const hiddenTypes = [...HIDDEN_TYPES, ...HIDDEN_FRESH_TYPES];
     const hiddenCodes = [...HIDDEN_CODES, ...HIDDEN_FRESH_CODES];
-    for (const [page, tabs] of Object.entries(TABS)) {
-      const codes = tabs.map((types, tab) => {
-        const adverts = page === MAIN_PAGE && tab === ADVERT_TAB && hasRewardedAdverts() ? ADVERT_TYPES : [];
-        return [...types, ...adverts]
-          .filter((type) => !hiddenTypes.includes(type))
-          .flatMap((type) => this.listCodesByType(type, page))
-          .filter((code) => !hiddenCodes.includes(code));
-      });
-      this.codesByTabId.set(page, codes);
-    }
+    const tabs = page.board.collection.map((types, tab) => {
+      const adverts = page.isMain() && tab === ADVERT_TAB && hasRewardedAdverts() ? ADVERT_TYPES : [];
+      return [...types, ...adverts]
+        .filter((type) => !hiddenTypes.includes(type))
+        .flatMap((type) => this.listCodesByType(type, page.id))
+        .filter((code) => !hiddenCodes.includes(code));
+    });
+    this.codesByPage.set(page.id, tabs);
+    return tabs;
   }
 
   // ---- the record
@@ -122,7 +125,7 @@ export class UnitsLibrary {
 
   /** Units that only adverts bring get their place as soon as the player has seen one. */
   private addAdvertTypes(): void {
-    const tab = this.codesByTabId.get(MAIN_PAGE)![ADVERT_TAB]!;
+    const tab = this.listTabs(mirvane.travelBook.pages[0]!)[ADVERT_TAB]!;
     for (const type of ADVERT_TYPES)
       if (!tab.includes(type) && this.listCodesByType(type).some((code) => this.hasOpened(code)))
         tab.push(type);
@@ -243,7 +246,7 @@ export class UnitsLibrary {
   isOldExpeditionFamily({ code }: Pick<UnitReference, 'code'>): boolean {
     const { travelBook, missionManager } = mirvane;
     const interval = parseInterval(OLD_EXPEDITION_INTERVAL);
-    return (mirvane.families.get(code)?.expeditions ?? [MAIN_PAGE]).every((id) => {
+    return (mirvane.families.get(code)?.expeditions ?? ['main']).every((id) => {
       const page = travelBook.getPageById(id);
       if (!page || page.isMain() || !page.isPassed()) return false;
       const removed = missionManager.getRemovalTime(page.missionType!);
@@ -292,12 +295,8 @@ export class UnitsLibrary {
   }
 
   /** The families of one tab, or of all of them. */
-  listTabCodes(page: string, tab?: number): string[] {
-    const tabs = (this.codesByTabId.get(page) ?? this.codesByTabId.get(MAIN_PAGE)!).map((codes) => [
-      ...codes,
-    ]);
-    const late = LATE_TYPES[page];
-    if (late) tabs[late.tab]!.push(...this.listCodesByType(late.type, page));
+  listTabCodes(page: ExpeditionPage, tab?: number): readonly string[] {
+    const tabs = this.listTabs(page);
     return (tab === undefined ? undefined : tabs[tab]) ?? tabs.flat();
   }
 
@@ -359,7 +358,7 @@ export class UnitsLibrary {
   }
 
   getHeroType(): string {
-    return HERO_TYPES[mirvane.travelBook.getCurrentPage().id] ?? 'hero';
+    return mirvane.travelBook.getCurrentPage().board.collection[0][0]!;
   }
 
   /** The next hero to collect, and those that may come beside him. */

@@ -31,7 +31,7 @@ export class UnitsLibraryWindow extends Window {
 
   constructor(private readonly searchUnit?: UnitReference) {
     super();
-    const page = mirvane.travelBook.getCurrentPage().id;
+    const page = mirvane.travelBook.getCurrentPage();
     ICONS.forEach((_, id) => {
       const codes = mirvane.unitsLibrary.listTabCodes(page, id);
       if (codes.length > 0) this.codes.set(String(id), codes);

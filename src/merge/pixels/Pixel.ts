@@ -61,7 +61,7 @@ export class Pixel {
 
   private givePrize(): boolean {
     const { game } = this;
-    const { reward }: PixelsRow = PixelsSwarmConfig[this.type];
+    const { reward = game.page.board.creatures.prize }: PixelsRow = PixelsSwarmConfig[this.type];
     const { source, ...flight } = this.onAnimateCollect();
     if ('resource' in reward) {
       if (flight.sound) mirvane.audio.playSound(flight.sound);

@@ -21,17 +21,6 @@ const LEVELS = [
   { amount: [2, 3], timeout: '5 minutes' },
   { amount: [2], timeout: '10 minutes' },
 ];
-/** The part of each expedition that must lie open. */
-const AVAILABLE: Readonly<Record<string, string>> = {
-  xmas: 'fog5',
-  halloween: 'fog4',
-  dragonia: 'fog5',
-  farm: 'fog1',
-  undersea: 'fog3',
-  undersea2: 'fog3',
-  rapunzel: 'fog3',
-  rapunzel2: 'fog3',
-};
 const BETWEEN_INIT_TIMEOUT = parseInterval('30 seconds');
 /** The pause before the first swarm that a player of old sees, shorter when he knows few crops. */
 const FIRST_TIMEOUT = '2 minutes';
@@ -86,7 +75,7 @@ export class PixelsPlanner {
   private isAvailable(): boolean {
     const { page, fogs } = this.game;
     if (page.isMain()) return mirvane.user.checkAvailable(Availables.PIXELS);
-    const fog = AVAILABLE[page.id];
+    const { fog } = page.board.creatures;
     return fog !== undefined && fogs.isOpened(fog);
   }
 

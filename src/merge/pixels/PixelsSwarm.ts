@@ -18,8 +18,8 @@ export class PixelsSwarm {
   createPixels(): this {
     const { game, onCreatePixel } = this.pixelsPlanner;
     const pixels = (Object.entries(PixelsSwarmConfig) as [PixelType, PixelsRow][]).flatMap(([type, row]) => {
-      const { pages, applies, amount, amountCoef = 1, onCreated } = row;
-      if ((pages && !pages.includes(game.page.id)) || applies?.(game) === false) return [];
+      const { applies, amount, amountCoef = 1, onCreated } = row;
+      if (applies?.(game) === false) return [];
       onCreated?.();
       const count = amount ?? Math.ceil(this.amountPixels * amountCoef);
       return Array.from({ length: count }, (_, order) => new Pixel(this, game, { type, order }));

@@ -18,7 +18,7 @@ beforeEach(() => {
 function watch(): void {
   pixels = [];
   player.game.pixelsPlanner.onCreatePixel = (pixel) => {
-    if (pixel.type !== 'fruit') {
+    if (pixel.type !== 'common') {
       pixel.die(true);
       return;
     }

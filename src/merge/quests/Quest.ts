@@ -22,7 +22,7 @@ import {
   SPAWN,
 } from '../game/events.ts';
 import type { Merge } from '../game/Merge.ts';
-import { type MergeLesson, MergeTutorials } from '../lessons/MergeTutorials.ts';
+import type { MergeLesson } from '../lessons/MergeTutorials.ts';
 import type { QuestEntry, QuestGoal, QuestPicture } from './QuestEntry.ts';
 import type { QuestInfo } from './questsRecord.ts';
 
@@ -198,7 +198,7 @@ export class Quest extends EventEmitter {
 
   getTutorial(forFinish?: boolean): MergeLesson | undefined {
     const { tutorial, finishTutorial } = this.entry;
-    const lesson = MergeTutorials[(forFinish ? finishTutorial : tutorial) ?? ''];
+    const lesson = this.game.page.board.lessons[(forFinish ? finishTutorial : tutorial) ?? ''];
     return lesson?.filter?.(this.game) === false ? undefined : lesson;
   }
 

@@ -14,7 +14,6 @@ import { HARVEST, MERGE } from '../game/events.ts';
 import type { Merge } from '../game/Merge.ts';
 import { bindWindows } from '../ui/bindWindows.ts';
 import type { Quests } from './Quests.ts';
-import { QuestsConfig } from './QuestsConfig.ts';
 import { RepeatedQuests } from './RepeatedQuests.ts';
 import { listStrip } from './stageStrip.ts';
 
@@ -78,7 +77,7 @@ it('pays when the window of a reached quest closes, not before', () => {
     mirvane.windows.currentWindow()?.name,
     ...[game.quests.count(), mirvane.user.gold - gold, count.mock.calls.length],
   ];
-  game.quests.startQuests([QuestsConfig.main!.king_3!]);
+  game.quests.startQuests([game.quests.config!.king_3!]);
   wait(2);
   expect(state()).toEqual(['StartQuestWindow', 1, 0, 0]);
   mirvane.windows.currentWindow()!.close();
@@ -87,7 +86,7 @@ it('pays when the window of a reached quest closes, not before', () => {
   wait(3);
   expect(state()).toEqual(['FinishQuestWindow', 1, 0, 0]);
   mirvane.windows.currentWindow()!.close();
-  expect(state().slice(1)).toEqual([0, QuestsConfig.main!.king_3!.quest.prize!.gold, 1]);
+  expect(state().slice(1)).toEqual([0, game.quests.config!.king_3!.quest.prize!.gold, 1]);
 });
 
 it('announces two quests at once, only one of them with words, and the others later', () => {

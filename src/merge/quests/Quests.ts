@@ -16,7 +16,7 @@ import { OPEN_UNIT, OPENFOG } from '../game/events.ts';
 import type { Merge } from '../game/Merge.ts';
 import { Quest, type QuestEvent } from './Quest.ts';
 import type { QuestEntry, QuestTable } from './QuestEntry.ts';
-import { InitConfig, QuestsConfig } from './QuestsConfig.ts';
+import { InitConfig } from './QuestsConfig.ts';
 import { type QuestInfo, readQuests } from './questsRecord.ts';
 import { RepeatedQuests } from './RepeatedQuests.ts';
 
@@ -54,13 +54,13 @@ export class Quests extends EventEmitter {
 
   constructor(private readonly game: Merge) {
     super();
-    this.config = QuestsConfig[game.page.id];
+    this.config = game.page.board.quests;
   }
 
   start(isNewGame: boolean): this {
     const { config, game } = this;
     if (!config) return this;
-    InitConfig(game.page.id);
+    InitConfig(game.page);
     const { eventBus } = mirvane;
     this.subscriptions = [
       eventBus.on('unitAvailable', (unit: UnitReference) => this.unitAvailable(unit)),

@@ -3,15 +3,15 @@ import { bundles } from '../../boot/resources/bundles.ts';
 import { json } from '../../boot/resources/links.ts';
 import { processVirtualJson } from '../../boot/resources/resolve.ts';
 import { loader } from '../../engine/Loader.ts';
+import type { Board } from '../../expeditions/boards/Board.ts';
+import type { ExpeditionPage } from '../../expeditions/travelBook/ExpeditionPage.ts';
 import type { RewardMap } from '../../framework/rewards/RewardsList.ts';
 import type { DialogueData } from '../../framework/ui/dialogues/Dialogue.ts';
 import { GetKey } from '../../map2d/unitKeys.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { SPAWN } from '../game/events.ts';
-import { islandQuests } from './islandQuests.ts';
 import type { QuestEntry, QuestGoal, QuestTable } from './QuestEntry.ts';
-import { RepeatedQuests } from './RepeatedQuests.ts';
 import { makeStageQuests } from './stageQuests.ts';
 
 /** What an author decides about a quest. */
@@ -28,17 +28,9 @@ interface QuestsFile {
 
 const BUNDLE = 'quests_data';
 const MAIN_FILE = 'quests_data_json';
-const MAIN_PAGE = 'main';
-
-/** By the pages of the travel book. A page without a table has no quests; guests bring those of the empty ones. */
-export const QuestsConfig: Partial<Record<string, QuestTable>> = {
-  [MAIN_PAGE]: { ...islandQuests, ...RepeatedQuests },
-  rapunzel2: {},
-  xmas: {},
-};
 
 let contents: Readonly<Record<string, QuestContent>> | undefined;
-const prepared = new Set<string>();
+const prepared = new WeakSet<QuestTable>();
 
 /** The files of boards come first, and the island's has the last word. */
 export function readQuestsData(): Readonly<Record<string, QuestContent>> {
@@ -52,12 +44,12 @@ export function readQuestsData(): Readonly<Record<string, QuestContent>> {
 }
 
 /** Completes the quests of a page, once in a run. */
-export function InitConfig(page: string): void {
-  const table = QuestsConfig[page];
-  if (!table || prepared.has(page)) return;
-  prepared.add(page);
+export function InitConfig(page: ExpeditionPage): void {
+  const table = page.board.quests;
+  if (!table || prepared.has(table)) return;
+  prepared.add(table);
   contents ??= readQuestsData();
-  if (page === MAIN_PAGE) Object.assign(table, makeStageQuests(mirvane.families, page, table));
+  if (page.isMain()) Object.assign(table, makeStageQuests(mirvane.families, page.id, table));
   for (const [id, entry] of Object.entries(table)) {
     entry.quest.id = id;
     appendJsonDataToQuest(entry, contents[id]);
@@ -78,9 +70,8 @@ export function appendJsonDataToQuest(entry: QuestEntry, content: QuestContent |
 }
 
 /** "Help him on to his next stage", if an author has written such a quest. */
-export function addCampaignQuest(page: string, { code, stage }: UnitReference): void {
+export function addCampaignQuest({ quests: table }: Board, { code, stage }: UnitReference): void {
   contents ??= readQuestsData();
-  const table = QuestsConfig[page];
   const id = GetKey({ code, stage });
   const content = contents[id];
   if (!table || !content) return;
@@ -93,6 +84,6 @@ export function addCampaignQuest(page: string, { code, stage }: UnitReference): 
   table[id] = entry;
 }
 
-export function removeCampaignQuest(page: string, unit: UnitReference): void {
-  delete QuestsConfig[page]?.[GetKey(unit)];
+export function removeCampaignQuest({ quests }: Board, unit: UnitReference): void {
+  delete quests?.[GetKey(unit)];
 }

@@ -7,7 +7,7 @@ import { GetKey } from '../../map2d/unitKeys.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { FogBlock } from '../fogs/FogBlock.ts';
 import type { Merge } from '../game/Merge.ts';
-import { type MergeLesson, MergeTutorials } from '../lessons/MergeTutorials.ts';
+import type { MergeLesson } from '../lessons/MergeTutorials.ts';
 import { readUnitStories, type UnitStory } from './UnitStoriesData.ts';
 
 export interface StoryOptions {
@@ -91,7 +91,7 @@ export class UnitStories {
   }
 
   getTutorial(id: string | undefined): MergeLesson | undefined {
-    return id === undefined ? undefined : MergeTutorials[`story_${id}`];
+    return id === undefined ? undefined : this.game.page.board.lessons[`story_${id}`];
   }
 
   // ---- how it is told

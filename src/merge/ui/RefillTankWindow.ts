@@ -1,6 +1,5 @@
 import { EVENTS } from '../../boot/base/events.ts';
 import { styles } from '../../boot/base/styles.ts';
-import { composed } from '../../boot/resources/names.ts';
 import type { Node } from '../../engine/Node.ts';
 import { UseGoldButton } from '../../framework/ui/buttons/UseGoldButton.ts';
 import { VERTICAL } from '../../framework/ui/kit/constants.ts';
@@ -20,9 +19,6 @@ export interface TankDoor {
   getRefillPrice(): number;
   refill(): void;
 }
-
-const PAGES = ['halloween', 'dragonia', 'dragonia2', 'undersea', 'undersea2'] as const;
-const description = composed(PAGES, (page) => `RefillTankWindow.${page}.description`);
 
 /** Sells a full tank. */
 export class RefillTankWindow extends Window {
@@ -46,8 +42,8 @@ export class RefillTankWindow extends Window {
     const { scale, margin, text } = styles.RefillTankWindow;
     const tank = UnitOnCell.create(this.tank.unit);
     tank.setScale(scale);
-    const page = mirvane.travelBook.getCurrentPage().id as (typeof PAGES)[number];
-    return Layout.create([tank, createMessage(description(page), text.width)], {
+    const { tanks: description = '' } = mirvane.travelBook.getCurrentPage().board;
+    return Layout.create([tank, createMessage(description, text.width)], {
       ...{ direction: VERTICAL, margin, x: 0 },
     });
   }

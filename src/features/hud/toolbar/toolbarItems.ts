@@ -79,7 +79,7 @@ const listMergeItems = (): ToolbarEntry[] => [
     type: 'customers',
     icon: frame('toolbar', 'toolbar_customers_icon_png'),
     link: { window: 'CustomersWindow', focus: 'CustomerOrders' },
-    isVisible: () => isOnPage('rapunzel'),
+    isVisible: () => mirvane.travelBook.getCurrentPage().board.guests?.hasButton === true,
   },
 ];
 

@@ -16,15 +16,6 @@ export interface SaleLot {
   units: UnitReference & { amount: number };
 }
 
-/** By pages of the travel book. */
-const LOTS: Readonly<Record<string, readonly SaleLot[]>> = {
-  main: [
-    { price: 129, oldPrice: 500, units: { code: 'herochest', stage: 2, amount: 5 } },
-    { price: 249, oldPrice: 1000, units: { code: 'crystal', stage: 3, amount: 5 } },
-    { price: 499, oldPrice: 2000, units: { code: 'wands', stage: 3, amount: 5 } },
-  ],
-};
-
 /** Each lot can be bought once. The mission's result has a bit for each that is sold. */
 export class PeriodicSaleLogic implements MissionLogic {
   constructor(
@@ -35,7 +26,7 @@ export class PeriodicSaleLogic implements MissionLogic {
   }
 
   getLots(): readonly SaleLot[] {
-    return LOTS[mirvane.travelBook.getCurrentPage().id] ?? [];
+    return mirvane.travelBook.getCurrentPage().board.sale;
   }
 
   isSoldLot(index: number): boolean {

@@ -20,30 +20,6 @@ export interface UnitsShopVisit {
   priorityUnit?: { code: string; stage?: number };
 }
 
-const dragonShop = { tab: TABS.UNITS_EXPEDITION_DRAGONIA, unit: 'drshop' };
-const seaShop = { tab: TABS.UNITS_EXPEDITION_UNDERSEA, unit: 'seashop' };
-const towerShop = { tab: TABS.UNITS_EXPEDITION_RAPUNZEL, unit: 'rpshop' };
-
-/** By the pages of the travel book: the shops between which the player can walk. */
-export const SHOPS: Readonly<Record<string, readonly ShopBuilding[]>> = {
-  main: [
-    { tab: TABS.UNITS_FRUIT, unit: 'fruitshop' },
-    { tab: TABS.UNITS_RESOURCE, unit: 'resourceshop' },
-    { tab: TABS.UNITS_DISCOUNT, unit: 'discountshop' },
-  ],
-  dragonia: [dragonShop, { tab: TABS.UNITS_TOYFACTORY_DRAGONIA, unit: 'drfactory' }],
-  dragonia2: [dragonShop],
-  undersea: [seaShop, { tab: TABS.UNITS_TOYFACTORY_UNDERSEA, unit: 'seafactory' }],
-  undersea2: [seaShop],
-  halloween: [{ tab: TABS.UNITS_EXPEDITION_HALLOWEEN, unit: 'hlshop' }],
-  rapunzel: [towerShop],
-  rapunzel2: [towerShop],
-  xmas: [
-    { tab: TABS.UNITS_EXPEDITION_XMAS, unit: 'xmshop' },
-    { tab: TABS.UNITS_TOYFACTORY_XMAS, unit: 'xmfactory' },
-  ],
-};
-
 /** Shops that are there as long as one of these expeditions. */
 const MISSIONS: Partial<Record<Tab, readonly (typeof missionTypes)[keyof typeof missionTypes][]>> = {
   [TABS.UNITS_EXPEDITION_HALLOWEEN]: [missionTypes.TYPE_HALLOWEEN_EXPEDITION],
@@ -78,7 +54,7 @@ export class UnitsShop {
   /** Those that stand on the board of the page. */
   getAvailableShops(): ShopBuilding[] {
     const { travelBook, unitsLibrary } = mirvane;
-    const shops = SHOPS[travelBook.getCurrentPage().id] ?? [];
+    const { shops } = travelBook.getCurrentPage().board;
     return shops.filter(({ unit }) => unitsLibrary.isOpened({ code: unit, stage: 0 }));
   }
 

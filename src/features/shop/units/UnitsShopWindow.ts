@@ -17,14 +17,14 @@ import { WideMode } from '../../../framework/ui/WideMode.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { PurchaseOptions } from '../models/TileModel.ts';
 import { ShopWindow } from '../ShopWindow.ts';
-import { SHOPS, type UnitsShopVisit } from './UnitsShop.ts';
+import type { UnitsShopVisit } from './UnitsShop.ts';
 import { UnitsShopCart } from './UnitsShopCart.ts';
 import type { UnitsShopTab } from './UnitsShopTab.ts';
 import { UnitsShopTile } from './UnitsShopTile.ts';
 import { UnitsShopTileModel } from './UnitsShopTileModel.ts';
 
 const tabIcon = composed(
-  SHOPS.main!.map(({ unit }) => unit),
+  () => mirvane.travelBook.pages.flatMap(({ board }) => board.shops.map(({ unit }) => unit)),
   (code) => frame('tile_shop', `tab_${code}`),
 );
 
