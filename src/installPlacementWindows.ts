@@ -55,7 +55,7 @@ export function installPlacementWindows(): void {
     RateWindow: { open: () => new RateWindow().open(), isWanted: RateWindow.CanRate },
     SoftCurrencyShopWindow: { open: () => new CurrencyShopWindow({ tab: TABS.SOFT_CURRENCY }).open() },
     SpecialEnergyOfferWindow: {
-      open: () => currentMerge()!.openSpecialEnergyOfferWindow(),
+      open: () => currentMerge()!.windows.openSpecialEnergyOffer(),
       isWanted: () => currentMerge() !== undefined,
     },
     UnitsLibraryWindow: {

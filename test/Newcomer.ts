@@ -100,7 +100,7 @@ export class Newcomer {
   /** He looks at every window and listens to every line. */
   private watch(): void {
     const { game } = this;
-    const { openLevelUpWindow } = game;
+    const { openLevelUp } = game.windows;
     const read = (milliseconds: number) => {
       this.reading += milliseconds;
     };
@@ -108,14 +108,14 @@ export class Newcomer {
       read(WINDOW);
       return this;
     });
-    game.openStartQuestWindow = () => read(WINDOW);
-    game.openFinishQuestWindow = ({ id }) => {
+    game.windows.openStartQuest = () => read(WINDOW);
+    game.windows.openFinishQuest = ({ id }) => {
       read(WINDOW);
       this.reached.push(id);
     };
-    game.openLevelUpWindow = () => {
+    game.windows.openLevelUp = () => {
       read(WINDOW);
-      openLevelUpWindow();
+      openLevelUp();
     };
     this.flying = [];
     game.pixelsPlanner.onCreatePixel = (pixel) => {

@@ -71,7 +71,7 @@ const fog: GallerySection = {
     director.runningScene!.addChild(ShadowView.create());
     const game = await openBoard(stage, content);
     game.setWands(20);
-    game.openBuyFogWindow = (block) => void new BuyFogWindow(block).open();
+    game.windows.openBuyFog = (block) => void new BuyFogWindow(block).open();
     const hint = CenterHintView.create(game.centerHint);
     hint.setContentSize(stage.getContentSize());
     hint.setPosition(stage.width / 2, stage.height / 2);

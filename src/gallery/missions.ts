@@ -104,6 +104,9 @@ const tournament: GallerySection = {
   },
 };
 
+/** The wheel only asks it to save. */
+const boardOfLottery = { storeSave() {}, windows: { openEnergyLottery() {} } };
+
 export const missionSections: GallerySection[] = [
   windowSection('pass', () => new PassWindow(climb().mission)),
   windowSection('pass-build', () => new PassWindow(climbAtHome(missionTypes.TYPE_BUILDPASS).mission)),
@@ -115,9 +118,9 @@ export const missionSections: GallerySection[] = [
   windowSection('daily-tasks', playHalfADay),
   windowSection('sale', () => new PeriodicSaleWindow(beginMission(missionTypes.TYPE_PERIODIC_SALE))),
   windowSection('energy-jar', () => new SpecialEnergyOfferWindow({ onBuy() {} })),
-  windowSection('energy-wheel', () => new WheelLotteryWindow(new EnergyLottery({ storeSave() {} }, 0))),
+  windowSection('energy-wheel', () => new WheelLotteryWindow(new EnergyLottery(boardOfLottery, 0))),
   windowSection('energy-boxes', () => {
-    const lottery = new EnergyLottery({ storeSave() {} }, 0);
+    const lottery = new EnergyLottery(boardOfLottery, 0);
     lottery.canBuyWithGold = false;
     return new EnergyLotteryWindow(lottery);
   }),

@@ -96,7 +96,7 @@ export class Chest implements Component {
       delay: WINDOW_DELAY,
       lessonSteps: [OPENCHEST, CLICK_UNIT, SPAWN],
     };
-    openAtUnit(unit, options, () => gameOf(unit).openChestWindow(this));
+    openAtUnit(unit, options, () => gameOf(unit).windows.openChest(this));
     return true;
   }
 

@@ -194,7 +194,7 @@ export class MakesOrder implements Component {
   handlePrizes(): boolean {
     if (this.state !== MakesOrder.STATE_RECIPE && !this.isCooking()) return false;
     const { unit } = this;
-    openAtUnit(unit, { focus: 'openOrdersWindow' }, () => gameOf(unit).openOrdersWindow(this));
+    openAtUnit(unit, { focus: 'openOrdersWindow' }, () => gameOf(unit).windows.openOrders(this));
     return true;
   }
 }

@@ -50,7 +50,7 @@ export class Telly implements Component {
     const { unit } = this;
     unit.squeeze();
     const options = { focus: 'WatchTellyWindow', delay: WINDOW_DELAY };
-    openAtUnit(unit, options, () => gameOf(unit).openWatchTellyWindow(this));
+    openAtUnit(unit, options, () => gameOf(unit).windows.openWatchTelly(this));
     return true;
   }
 

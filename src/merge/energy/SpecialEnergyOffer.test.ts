@@ -19,7 +19,7 @@ it('comes to whoever lacks energy for a tree, once a day, and not again at once 
   const shown = vi.fn();
   const look = () => {
     mirvane.user.level = 8;
-    player.game.openSpecialEnergyOfferWindow = shown;
+    player.game.windows.openSpecialEnergyOffer = shown;
     player.unitAt(1, 0).onInfoClosed(false);
     player.clock.advance(100);
     return shown.mock.calls.length;

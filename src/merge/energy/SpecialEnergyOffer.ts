@@ -86,7 +86,7 @@ export class SpecialEnergyOffer {
       action: (done) => {
         this.save();
         this.refreshIcon();
-        meta.openWindow(done, () => this.game.openSpecialEnergyOfferWindow());
+        meta.openWindow(done, () => this.game.windows.openSpecialEnergyOffer());
       },
     });
   }

@@ -138,9 +138,9 @@ export class UpgradeBuildingWindow extends Window {
 
   private upgrade(): void {
     const { unit, needed } = this;
-    const { harvested, openBuyIngredientsWindow } = gameOf(unit);
+    const { harvested, windows } = gameOf(unit);
     if (!harvested.canTakeList(needed)) {
-      openBuyIngredientsWindow(harvested.calcMissingIngredients(needed));
+      windows.openBuyIngredients(harvested.calcMissingIngredients(needed));
       return;
     }
     unit.findComponent('Upgradable')?.upgrade();

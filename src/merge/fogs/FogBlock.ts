@@ -191,7 +191,7 @@ export class FogBlock {
     };
     const offer = (next: () => void) => {
       if (this.isMoney()) {
-        game.setTimeout(() => meta.openWindow(next, () => game.openBuyFogWindow(this)), FLOW.buyWindow);
+        game.setTimeout(() => meta.openWindow(next, () => game.windows.openBuyFog(this)), FLOW.buyWindow);
         return;
       }
       if (this.isFree()) this.open();
@@ -303,7 +303,7 @@ export class FogBlock {
   showBuyWindow(): void {
     if (!this.isMoney()) return;
     const action = (done: () => void) =>
-      mirvane.meta.openWindow(done, () => this.game.openBuyFogWindow(this));
+      mirvane.meta.openWindow(done, () => this.game.windows.openBuyFog(this));
     mirvane.meta.display({ focus: 'BuyFogWindow', action });
   }
 

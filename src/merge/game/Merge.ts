@@ -27,13 +27,10 @@ import { Map2dDecorators } from '../../map2d/view/Map2dDecorators.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { MergeAdvice } from '../advice/MergeAdvice.ts';
-import type { Chest } from '../components/Chest.ts';
-import type { MakesOrder } from '../components/MakesOrder.ts';
-import type { Telly } from '../components/Telly.ts';
 import { Lives } from '../energy/Lives.ts';
 import { EnergyLottery } from '../energy/lottery/EnergyLottery.ts';
 import { SpecialEnergyOffer } from '../energy/SpecialEnergyOffer.ts';
-import type { FogBlock, GroupRequest } from '../fogs/FogBlock.ts';
+import type { GroupRequest } from '../fogs/FogBlock.ts';
 import { FogBlockedGround } from '../fogs/FogBlockedGround.ts';
 import { Fogs } from '../fogs/Fogs.ts';
 import { listLevelUnits } from '../fogs/levelUnits.ts';
@@ -50,9 +47,8 @@ import { ShipsPlanner } from '../planners/ShipsPlanner.ts';
 import { SpecialOfferPlanner } from '../planners/SpecialOfferPlanner.ts';
 import type { Pocket } from '../pocket/Pocket.ts';
 import { PushingComponent } from '../pushing/PushingComponent.ts';
-import type { Quest } from '../quests/Quest.ts';
 import { Quests } from '../quests/Quests.ts';
-import { Harvested, type Ingredients } from '../save/Harvested.ts';
+import { Harvested } from '../save/Harvested.ts';
 import type { StoredUnit, UnitSaver } from '../save/UnitSaver.ts';
 import { Season } from '../season/Season.ts';
 import { UnitGreeter } from '../stories/UnitGreeter.ts';
@@ -63,6 +59,7 @@ import { onUnitAvailable, processFeedable, updateAvailableUnits } from './availa
 import { GameLevel } from './GameLevel.ts';
 import { findLargestGroup, showLargestGroup } from './largestGroup.ts';
 import { MergePushes } from './MergePushes.ts';
+import { type MergeWindows, withoutWindows } from './MergeWindows.ts';
 import { mergeBonus } from './mergeBonus.ts';
 import { merge } from './merging.ts';
 import { type GameSpawnOptions, needToReplaceWithCoins, spawn } from './spawning.ts';
@@ -127,6 +124,9 @@ export class Merge extends GameBase implements BoardGame {
   /** Once the board is complete. */
   pushes: MergePushes | undefined;
 
+  /** Where the player is asked and told something. */
+  windows: MergeWindows = withoutWindows(this);
+
   // What the scene shows.
   onShowUp: () => void = () => {};
   /** Milliseconds that the board needs to get to another place. */
@@ -135,31 +135,6 @@ export class Merge extends GameBase implements BoardGame {
   isScrolling: () => boolean = () => false;
   /** Brings the whole node into sight. */
   makeNodeVisible: (node: Node) => void = () => {};
-  openBuyFogWindow: (block: FogBlock) => void = () => {};
-  openSpeedUpWindow: (worker: Worker) => void = () => {};
-  openSpecialEnergyOfferWindow: () => void = () => {};
-  /** Begins the next level and hands out its prize. */
-  openLevelUpWindow: () => void = () => {
-    const prize = new RewardsList(this.gameLevel.levelUpPrize());
-    this.gameLevel.moveToNextLevel(this.level.hash);
-    prize.receiveRewards();
-    prize.onAnimationFinished();
-  };
-  /** Asks whether the unit shall be spent for so many others. */
-  openConfirmMergeWindow: (
-    unit: Unit,
-    result: UnitReference,
-    amount: number,
-    answer: (isConfirmed: boolean) => void,
-  ) => void = (_unit, _result, _amount, answer) => answer(true);
-  openOrdersWindow: (maker: MakesOrder) => void = (maker) => void maker.cook();
-  openBuyIngredientsWindow: (missing: Ingredients) => void = () => {};
-  openChestWindow: (chest: Chest) => void = (chest) => chest.unpack();
-  openWatchTellyWindow: (telly: Telly) => void = () => {};
-  openStartQuestWindow: (quests: readonly Quest[]) => void = () => {};
-  /** Celebrates a reached quest, takes it off the list and hands out its prize. */
-  openFinishQuestWindow: (quest: Quest, takeOff: () => void) => void = () => {};
-  openUnitsLibraryWindow: (unit: UnitReference) => void = () => {};
   onChangeWandsListener: () => void = () => {};
   onSubstractEnergy: (amount: number, source: Unit) => void = () => {};
 
@@ -409,7 +384,7 @@ export class Merge extends GameBase implements BoardGame {
     }
     let isConfirmed = false;
     const open = () =>
-      this.openConfirmMergeWindow(unit, target.getMergeUnit()!, bonus, (isAgreed) => {
+      this.windows.openConfirmMerge(unit, target.getMergeUnit()!, bonus, (isAgreed) => {
         isConfirmed = isAgreed;
       });
     const ask = (done: () => void) => {
@@ -469,7 +444,7 @@ export class Merge extends GameBase implements BoardGame {
         meta.whenFreeFocus(() => this.fogs.calcFogStates());
         done();
       };
-      meta.openWindow(finish, () => this.openLevelUpWindow());
+      meta.openWindow(finish, () => this.windows.openLevelUp());
     };
     meta.display({ focus: 'onLevelUp', control: ['MenuBarGameLevelItem'], action: advance });
   }
@@ -549,7 +524,7 @@ export class Merge extends GameBase implements BoardGame {
 
   showSpeedUp(worker: AssignedWorker, focus = 'SpeedUp'): void {
     const { meta } = mirvane;
-    const open = () => this.openSpeedUpWindow(worker as Worker);
+    const open = () => this.windows.openSpeedUp(worker as Worker);
     meta.display({ focus, action: (done) => meta.openWindow(done, open) });
   }
 

@@ -44,7 +44,7 @@ export function showLargestGroup(
   };
   meta.display({
     focus: 'largestGroupUnitsLibrary',
-    action: (done) => meta.openWindow(finish(done), () => game.openUnitsLibraryWindow(wanted)),
+    action: (done) => meta.openWindow(finish(done), () => game.windows.openUnitsLibrary(wanted)),
   });
 }
 

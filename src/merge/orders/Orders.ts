@@ -59,8 +59,8 @@ export class Orders extends EventEmitter {
     } else if (maker.isCooking()) maker.enjoy();
     else if (maker.isReady()) this.trigger('orderClaimed', maker);
     else if (maker.recipe) {
-      const { harvested, openBuyIngredientsWindow } = gameOf(maker.unit);
-      openBuyIngredientsWindow(harvested.calcMissingIngredients(maker.recipe.ingredients));
+      const { harvested, windows } = gameOf(maker.unit);
+      windows.openBuyIngredients(harvested.calcMissingIngredients(maker.recipe.ingredients));
     }
   }
 }

@@ -92,7 +92,7 @@ it('pays when the window of a reached quest closes, not before', () => {
 it('announces two quests at once, only one of them with words, and the others later', () => {
   const quests = open(['d.wsk', '.....']);
   const announced: unknown[] = [];
-  game.openStartQuestWindow = (batch) => void announced.push(batch.map(({ id }) => id));
+  game.windows.openStartQuest = (batch) => void announced.push(batch.map(({ id }) => id));
   clock.advance(60_000);
   expect(announced).toEqual([
     ['wood_1', 'king_1'],

@@ -242,7 +242,7 @@ export class Quests extends EventEmitter {
     meta.display({
       focus: 'FinishQuest',
       actions: [
-        (next) => meta.openWindow(next, () => this.game.openFinishQuestWindow(quest, takeOff)),
+        (next) => meta.openWindow(next, () => this.game.windows.openFinishQuest(quest, takeOff)),
         (next) => {
           if (this.quests.includes(quest)) payUnseen(quest, takeOff);
           counter.setTimeout(next, PAUSE);
@@ -286,7 +286,7 @@ export class Quests extends EventEmitter {
           this.save();
           mirvane.sideBar.resetByClassName(ICON);
           if (silent) next();
-          else meta.openWindow(next, () => this.game.openStartQuestWindow(batch));
+          else meta.openWindow(next, () => this.game.windows.openStartQuest(batch));
         },
         (next) => leader.showTutorial(next),
       ],

@@ -40,7 +40,6 @@ export class Season {
 
   // What the scene and its windows show.
   onApproach: (unit: Unit, next: () => void) => void = (_unit, next) => next();
-  openWindow: () => void = () => {};
 
   constructor(private readonly game: Merge) {}
 
@@ -137,6 +136,10 @@ export class Season {
   }
 
   // ---- news
+
+  openWindow(): void {
+    this.game.windows.openSeason();
+  }
 
   /** Leads the player to his newest piece, shows it in the collection and hands out what he gets for it. */
   processFresh(): void {

@@ -16,19 +16,21 @@ import { WatchTellyWindow } from './WatchTellyWindow.ts';
 
 /** From now on the game asks and tells the player in windows. */
 export function bindWindows(game: Merge): void {
-  const { energyLottery, gameLevel, level, season } = game;
-  if (season) season.openWindow = () => void new SeasonWindow(season).open();
-  game.openBuyFogWindow = (block) => void new BuyFogWindow(block).open();
-  game.openLevelUpWindow = () => void new LevelUpWindow(gameLevel, level.hash).open();
-  game.openConfirmMergeWindow = (...question) => void new ConfirmMergeWindow(...question).open();
-  game.openSpeedUpWindow = (worker) => void new SpeedUpWindow(worker).open();
-  game.openOrdersWindow = (maker) => void new OrdersWindow(game, maker).open();
-  game.openBuyIngredientsWindow = (missing) => void new BuyIngredientsWindow(game, missing).open();
-  game.openUnitsLibraryWindow = (unit) => void new UnitsLibraryWindow(unit).open();
-  game.openStartQuestWindow = (quests) => void new StartQuestWindow(game, quests).open();
-  game.openFinishQuestWindow = (...quest) => void new FinishQuestWindow(...quest).open();
-  game.openSpecialEnergyOfferWindow = () => void new SpecialEnergyOfferWindow(game.specialEnergyOffer).open();
-  if (energyLottery) energyLottery.openWindow = () => void new WheelLotteryWindow(energyLottery).open();
-  game.openChestWindow = (chest) => void new OpenChestWindow(chest).open();
-  game.openWatchTellyWindow = (telly) => void new WatchTellyWindow(telly).open();
+  const { gameLevel, level, specialEnergyOffer } = game;
+  game.windows = {
+    openBuyFog: (block) => void new BuyFogWindow(block).open(),
+    openBuyIngredients: (missing) => void new BuyIngredientsWindow(game, missing).open(),
+    openChest: (chest) => void new OpenChestWindow(chest).open(),
+    openConfirmMerge: (...question) => void new ConfirmMergeWindow(...question).open(),
+    openEnergyLottery: () => void new WheelLotteryWindow(game.energyLottery!).open(),
+    openFinishQuest: (...quest) => void new FinishQuestWindow(...quest).open(),
+    openLevelUp: () => void new LevelUpWindow(gameLevel, level.hash).open(),
+    openOrders: (maker) => void new OrdersWindow(game, maker).open(),
+    openSeason: () => void new SeasonWindow(game.season!).open(),
+    openSpecialEnergyOffer: () => void new SpecialEnergyOfferWindow(specialEnergyOffer).open(),
+    openSpeedUp: (worker) => void new SpeedUpWindow(worker).open(),
+    openStartQuest: (quests) => void new StartQuestWindow(game, quests).open(),
+    openUnitsLibrary: (unit) => void new UnitsLibraryWindow(unit).open(),
+    openWatchTelly: (telly) => void new WatchTellyWindow(telly).open(),
+  };
 }

@@ -11,6 +11,7 @@ import { RewardsList } from '../../../framework/rewards/RewardsList.ts';
 import { LongTimeout } from '../../../framework/ui/time/LongTimeout.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { Merge } from '../../game/Merge.ts';
+import type { MergeWindows } from '../../game/MergeWindows.ts';
 
 /** What there is to win, by how full the player's energy is at least. */
 const AMOUNTS: readonly (readonly [fullness: number, amounts: readonly number[]])[] = [
@@ -45,10 +46,8 @@ export class EnergyLottery extends EventEmitter {
   private ready = false;
   private timeout: LongTimeout | undefined;
 
-  openWindow: () => void = () => {};
-
   constructor(
-    private readonly game: Pick<Merge, 'storeSave'>,
+    private readonly game: Pick<Merge, 'storeSave'> & { windows: Pick<MergeWindows, 'openEnergyLottery'> },
     saved: unknown,
   ) {
     super();
@@ -56,6 +55,10 @@ export class EnergyLottery extends EventEmitter {
     const fullness = mirvane.lives.amount / mirvane.lives.getMaxLives();
     this.values = AMOUNTS.find(([least]) => fullness >= least)![1];
     if (!this.isAvailable()) mirvane.user.on('changeExp', () => this.update(), this);
+  }
+
+  openWindow(): void {
+    this.game.windows.openEnergyLottery();
   }
 
   destructor(): void {

@@ -13,7 +13,7 @@ export function findHelp(
   const guide = findGuide(guideOptions);
   let open: (() => void) | undefined;
   if (season) open = () => season.openWindow();
-  else if (unitsLibrary) open = () => gameOf(unit).openUnitsLibraryWindow(unit);
+  else if (unitsLibrary) open = () => gameOf(unit).windows.openUnitsLibrary(unit);
   else if (guide) open = () => void new GuideWindow(guide, unit).open();
   if (!open) return undefined;
   const { meta } = mirvane;

@@ -1,0 +1,62 @@
+import { RewardsList } from '../../framework/rewards/RewardsList.ts';
+import type { Unit } from '../../map2d/Unit.ts';
+import type { UnitReference } from '../../units/families/StageRecord.ts';
+import type { Chest } from '../components/Chest.ts';
+import type { MakesOrder } from '../components/MakesOrder.ts';
+import type { Telly } from '../components/Telly.ts';
+import type { FogBlock } from '../fogs/FogBlock.ts';
+import type { Quest } from '../quests/Quest.ts';
+import type { Ingredients } from '../save/Harvested.ts';
+import type { Worker } from '../workers/Worker.ts';
+import type { Merge } from './Merge.ts';
+
+/** Where a board asks and tells the player something. */
+export interface MergeWindows {
+  openBuyFog(block: FogBlock): void;
+  openBuyIngredients(missing: Ingredients): void;
+  openChest(chest: Chest): void;
+  /** Asks whether the unit shall be spent for so many others. */
+  openConfirmMerge(
+    unit: Unit,
+    result: UnitReference,
+    amount: number,
+    answer: (isConfirmed: boolean) => void,
+  ): void;
+  openEnergyLottery(): void;
+  /** Celebrates a reached quest, takes it off the list and hands out its prize. */
+  openFinishQuest(quest: Quest, takeOff: () => void): void;
+  /** Begins the next level and hands out its prize. */
+  openLevelUp(): void;
+  openOrders(maker: MakesOrder): void;
+  openSeason(): void;
+  openSpecialEnergyOffer(): void;
+  openSpeedUp(worker: Worker): void;
+  openStartQuest(quests: readonly Quest[]): void;
+  openUnitsLibrary(unit: UnitReference): void;
+  openWatchTelly(telly: Telly): void;
+}
+
+/** Without a scene nobody is asked, and what a window would have handed out comes at once. */
+export function withoutWindows({ gameLevel, level }: Merge): MergeWindows {
+  return {
+    openBuyFog() {},
+    openBuyIngredients() {},
+    openChest: (chest) => chest.unpack(),
+    openConfirmMerge: (_unit, _result, _amount, answer) => answer(true),
+    openEnergyLottery() {},
+    openFinishQuest() {},
+    openLevelUp() {
+      const prize = new RewardsList(gameLevel.levelUpPrize());
+      gameLevel.moveToNextLevel(level.hash);
+      prize.receiveRewards();
+      prize.onAnimationFinished();
+    },
+    openOrders: (maker) => void maker.cook(),
+    openSeason() {},
+    openSpecialEnergyOffer() {},
+    openSpeedUp() {},
+    openStartQuest() {},
+    openUnitsLibrary() {},
+    openWatchTelly() {},
+  };
+}
