@@ -1,9 +1,14 @@
+import type { PassLevel } from '../../features/missions/passes/passLevels.ts';
 import type { Availability } from '../../framework/core/Availables.ts';
 import { type MissionType, missionTypes, semaphores } from '../../framework/core/missionTypes.ts';
 import { EXPEDITION_SLOT1, EXPEDITION_SLOT2, SLOT_MAIN } from '../../levels/slots.ts';
 import type { PageId } from '../../units/families/Family.ts';
+import { towerLevels } from './towerLevels.ts';
 
-/** A world of the travel book: the board that it plays, and the mission as which it runs. */
+/**
+ * A world of the travel book: the mission as which it runs, wherever the player is. What is played there stands in
+ * `src/expeditions/boards/`.
+ */
 export interface PageRow {
   id: PageId;
   /** The main page has none. */
@@ -22,7 +27,10 @@ export interface PageRow {
   available?: Availability;
   /** Runs only with such an event of the calendar. */
   feature?: string;
+  /** Its pass and its feast. */
   childMissions?: readonly MissionType[];
+  /** The pass does not begin at a tree, but with a block of fog, and has levels of its own. */
+  pass?: { fog: string; levels: readonly PassLevel[] };
 }
 
 const {
@@ -64,6 +72,7 @@ export const PAGES: readonly PageRow[] = [
     lives: true,
     oneShot: true,
     childMissions: [PASS],
+    pass: { fog: 'fog1', levels: towerLevels },
   },
   {
     ...SECOND_SLOT,
@@ -98,6 +107,7 @@ export const PAGES: readonly PageRow[] = [
     lives: true,
     oneShot: true,
     childMissions: [PASS],
+    pass: { fog: 'fog1', levels: towerLevels },
   },
   {
     ...SECOND_SLOT,

@@ -3,6 +3,7 @@ import type { MissionType } from '../../framework/core/missionTypes.ts';
 import type { RewardMap } from '../../framework/rewards/RewardsList.ts';
 import type { Mission } from './Mission.ts';
 import type { MissionLogicClass } from './MissionLogic.ts';
+import type { PassLevel } from './passes/passLevels.ts';
 
 /** A window that is opened for a mission. */
 export type MissionWindowClass = new (mission: Mission) => { open(): unknown };
@@ -98,9 +99,13 @@ export interface MissionTypeRow {
   level?: number;
   /** Its board plays with energy. */
   lives?: true;
+  /** Its pass does not wait for a tree, and has levels of its own. */
+  pass?: { fog: string; levels: readonly PassLevel[] };
 }
 
 export interface MissionRecord extends MissionTypeRow {
   /** The mission inside which it runs. */
   parentType?: number;
+  /** Of a pass, in place of those that its kind has. */
+  levels?: readonly PassLevel[];
 }

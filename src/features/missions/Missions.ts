@@ -1,3 +1,4 @@
+import { bundles } from '../../boot/resources/bundles.ts';
 import { StopZelvoraMissions } from '../../expeditions/product/StopZelvoraMissions.ts';
 import {
   compoundMissionType,
@@ -17,12 +18,20 @@ import { times } from './types/times.ts';
 
 const ROWS = [...feasts, ...times, ...passes, ...sales, ...expeditions];
 
-/** The passes of these begin with the second part of the board, and not at a tree. */
-const { TYPE_RAPUNZEL_EXPEDITION, TYPE_RAPUNZEL2_EXPEDITION, TYPE_EXPEDITION_PASS } = missionTypes;
-const WITHOUT_TREE: readonly MissionType[] = [TYPE_RAPUNZEL_EXPEDITION, TYPE_RAPUNZEL2_EXPEDITION];
-
-/** Its icon needs a view to open; one without an icon lives by its logic. Until then it waits for its feature. */
-function isBuilt({ sideBarJson, logic, view }: MissionRecord): boolean {
+/** Until all that it needs is there, a kind of mission waits for its feature. */
+function isBuilt({
+  kind,
+  episode,
+  level = 0,
+  competition,
+  sideBarJson,
+  logic,
+  view,
+}: MissionRecord): boolean {
+  if (kind === 'expedition' && episode && !((bundles[`episode_${episode}`]?.levelsAmount ?? 0) > level))
+    return false;
+  // Its icon needs a view to open, and one without an icon lives by its logic. Nobody scores without one.
+  if (competition) return logic !== undefined && view !== undefined;
   return sideBarJson === false ? logic !== undefined : view !== undefined;
 }
 
@@ -42,11 +51,12 @@ export class Missions {
     if (!row) return;
     const type = compoundMissionType(child, parent.type);
     const record: MissionRecord = { ...row, type, parentType: getChildType(parent.type) };
-    if (child === TYPE_EXPEDITION_PASS && WITHOUT_TREE.includes(parent.type))
+    if (child === missionTypes.TYPE_EXPEDITION_PASS && parent.pass)
       Object.assign(record, {
         manualStart: undefined,
         semaphore: semaphores.SEMAPHORE_ALWAYS,
-        available: { fogId: 'fog1' },
+        available: { fogId: parent.pass.fog },
+        levels: parent.pass.levels,
       });
     this.records.set(type, record);
   }

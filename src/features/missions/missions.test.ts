@@ -22,6 +22,10 @@ class Logic {
   canRemoveSilently = () => true;
 }
 
+const view = class {
+  open() {}
+};
+
 /** A mission of two hours without an icon. */
 const row = (type: MissionType, own: Partial<MissionTypeRow> = {}): MissionTypeRow => ({
   type,
@@ -93,11 +97,21 @@ it.each<[string, MissionTypeRow[], object[], MissionType[]]>([
   [
     'no feast without enough rivals',
     [
-      row(1, { competition: { amount: [20, 30], step: [1] } }),
-      row(2, { competition: { amount: 5, step: [1] } }),
+      row(1, { view, competition: { amount: [20, 30], step: [1] } }),
+      row(2, { view, competition: { amount: 5, step: [1] } }),
     ],
     [],
     [2],
+  ],
+  [
+    'no feast in which nobody can score, and no journey to a board that is not there',
+    [
+      row(1, { view, competition: { amount: 5, step: [1] }, logic: undefined, sideBarJson: 'icon' }),
+      row(2, { competition: { amount: 5, step: [1] } }),
+      row(32, { kind: 'expedition', episode: 'dragonia' }),
+    ],
+    [],
+    [],
   ],
   ['no pass of the main board', [row(15), row(25)], [], []],
   [

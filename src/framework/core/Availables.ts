@@ -4,7 +4,10 @@ type OneOf<T> = T | readonly T[];
 
 /** When and where a feature is open to the player. A rule that says nothing is open to everybody. */
 export interface Availability {
-  /** The least level, its fraction being the way to the next one. */
+  /**
+   * The least level, its fraction being the way to the next one. It counts from 0, one less than what the player
+   * reads, and than the levels that fog and toolbar ask for.
+   */
   level?: number;
   /** The platforms that have the feature. */
   source?: OneOf<string>;

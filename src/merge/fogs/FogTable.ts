@@ -1,7 +1,7 @@
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 
 export interface FogConditions {
-  /** The level of the game. */
+  /** The level of the game as the player reads it, from 1. */
   level?: number;
   /** A hero who must be on the board. */
   hero?: string;

@@ -26,6 +26,7 @@ export interface ToolbarEntry {
 
 /** Some pictures come with their features. */
 const findFrame = (id: string) => (hasFrame('toolbar', id) ? frame('toolbar', id) : undefined);
+/** As the player reads it, from 1; an `Availability` counts from 0. */
 const hasLevel = (level: number) => (currentMerge()?.gameLevel.getLevel() ?? 0) >= level;
 const isOnPage = (...pages: string[]) => pages.includes(mirvane.travelBook.getCurrentPage().id);
 

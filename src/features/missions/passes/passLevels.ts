@@ -1,4 +1,4 @@
-import { getChildType, type MissionType, missionTypes } from '../../../framework/core/missionTypes.ts';
+import { getChildType, missionTypes } from '../../../framework/core/missionTypes.ts';
 import type { RewardMap } from '../../../framework/rewards/RewardsList.ts';
 import type { MissionRecord } from '../MissionRecord.ts';
 
@@ -15,7 +15,7 @@ export interface PassLevel {
 type Units = readonly [code: string, stage: number, amount?: number];
 
 const units = ([code, stage, amount = 1]: Units): RewardMap => ({ unit: { code, stage, amount } });
-const level = (goal: number, free: Units, premium: Units, energy?: number): PassLevel => ({
+export const level = (goal: number, free: Units, premium: Units, energy?: number): PassLevel => ({
   goal,
   reward: units(free),
   premiumReward: units(premium),
@@ -83,10 +83,6 @@ const byType: Readonly<Record<number, readonly PassLevel[]>> = {
   [TYPE_EXPEDITION_PASS]: expeditionLevels,
 };
 
-/** Expeditions whose passes have levels of their own enter them here. */
-export const PassLevelsConfig: Partial<Record<MissionType, readonly PassLevel[]>> = {};
-
-export function findPassLevels({ type, parentType }: MissionRecord): readonly PassLevel[] {
-  const own = parentType === undefined ? undefined : PassLevelsConfig[parentType];
-  return own ?? byType[getChildType(type)] ?? [];
+export function findPassLevels({ type, levels }: MissionRecord): readonly PassLevel[] {
+  return levels ?? byType[getChildType(type)] ?? [];
 }
