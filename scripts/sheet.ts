@@ -1,148 +1,180 @@
-import { mkdirSync } from 'node:fs';
+import { existsSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
-import sharp, { type OverlayOptions } from 'sharp';
-import { boundsOf } from '../content/drawings/bounds.ts';
-import type { Drawing } from '../content/drawings/Drawing.ts';
+import sharp from 'sharp';
+import type { Drawing, DrawingSet } from '../content/drawings/Drawing.ts';
+import { iso } from '../content/drawings/iso.ts';
+import { at } from '../content/drawings/paint.ts';
 import { palette } from '../content/drawings/palette.ts';
+import type { Point } from '../content/drawings/shapes.ts';
+import { type Ground, grounds } from '../content/drawings/terrain/grounds.ts';
+import { Families } from '../src/units/families/Families.ts';
+import { svgOf } from './content/pictures.ts';
+import { isCut, isSmaller, isTwin, lookOf, partLikeGround } from './sheet/looks.ts';
+import { likeness, sized, withoutSoftness } from './sheet/outline.ts';
+import { Pages, type Tile } from './sheet/Pages.ts';
+import { groundsOfFamilies, pageOf } from './sheet/standingOn.ts';
+import { unitDrawings } from './sheet/unitDrawings.ts';
 
-/**
- * npm run sheet SET [FILTER]: every picture of a drawing set in rows, at full size and at 60 px, on grass
- * (objects with a foot point) or parchment. Frames of one family ("tree_1", "tree_2") share a row. Pictures that are
- * cut off, stages that are smaller than the one before and twins are named.
- */
-const [set, filter = ''] = process.argv.slice(2);
-if (!set) throw new Error('Which set? npm run sheet SET [FILTER]');
+const USAGE = `npm run sheet -- BOARD [FILTER]   the families of a board, "dragonia" or "main chest"
+npm run sheet -- FAMILY           one of them, "drwood"
+npm run sheet -- MODULE [FILTER]  any module of content/drawings, "units/wood" or "samples part_"
+npm run sheet -- all              no pictures: everything that is wrong with those of all boards`;
 
-const module = (await import(pathToFileURL(resolve('content/drawings', `${set}.ts`)).href)) as Record<
-  string,
-  unknown
->;
-const isDrawing = (value: unknown): value is Drawing =>
-  typeof value === 'object' && value !== null && 'svg' in value && 'width' in value;
-const frames = new Map<string, Drawing>();
-/** Drawings stand in records, records in sets, sets in lists. */
-function collect(value: unknown): void {
-  if (typeof value !== 'object' || value === null) return;
-  for (const [name, inner] of Object.entries(value)) {
-    if (!isDrawing(inner)) collect(inner);
-    else if (name.includes(filter)) frames.set(name, inner);
-  }
+const [name = '', filter = ''] = process.argv.slice(2);
+const families = new Families();
+families.initialize({ debugMode: true });
+const problems = new Map<string, string[]>();
+const complain = (problem: string, what: string) =>
+  problems.set(problem, [...(problems.get(problem) ?? []), what]);
+const pages = new Pages(`.cache/sheets/${[name, filter].filter(Boolean).join('-').replaceAll('/', '-')}.png`);
+
+const module = resolve('content/drawings', `${name}.ts`);
+const everywhere = name === 'all' || name === 'main';
+const codesOfBoard = (name === 'all' ? families.codes : [...families.listExpeditionCodes(name)]).filter(
+  (code) => everywhere || pageOf(families, code) !== 'main',
+);
+if (codesOfBoard.length > 0)
+  await showFamilies(new Set(codesOfBoard.filter((code) => code.includes(filter))), name);
+else if (families.get(name)) await showFamilies(new Set([name]));
+else if (name && existsSync(module)) {
+  const exports = (await import(pathToFileURL(module).href)) as { sets?: DrawingSet[] };
+  const codes = (exports.sets ?? []).map(({ bundle }) => bundle.replace(/^unit_/, ''));
+  if (name.startsWith('units/'))
+    await showFamilies(new Set(codes.filter((code) => `unit_${code}`.includes(filter))));
+  else await showPictures(exports);
+} else {
+  console.error(USAGE);
+  process.exit(1);
 }
-collect(module);
-if (frames.size === 0) throw new Error(`No drawing of ${set} has "${filter}" in its name`);
 
-const svg = (drawing: Drawing): Buffer =>
-  Buffer.from(
-    `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${drawing.width}" height="${drawing.height}">${drawing.svg}</svg>`,
-  );
+for (const file of await pages.end()) console.log(file);
+for (const [problem, names] of problems) console.log(`${problem}: ${names.join(', ')}`);
 
-const rows = new Map<string, [string, Drawing][]>();
-for (const entry of frames) {
-  const family = entry[0]
-    .replace(/[\d_]+(\.png)?$/, '')
-    .replace(/[_/-]?(normal|selected|disabled|on|off)$/, '');
-  rows.set(family, [...(rows.get(family) ?? []), entry]);
-}
-
-/** How far art may reach over the edge of its picture: the outermost part of a soft line is not missed. */
-const OVER = 2;
-const isCut = ({ svg, width, height }: Drawing) => {
-  const { left, top, right, bottom } = boundsOf(svg);
-  return left < -OVER || top < -OVER || right > width + OVER || bottom > height + OVER;
-};
-
-/** What is solid of a picture: how much room it takes, and what it looks like from far away. */
-async function look(image: Buffer) {
-  const solid = await sharp(image)
-    .ensureAlpha()
-    .trim({ threshold: 60 })
-    .toBuffer({ resolveWithObject: true });
-  const small = sharp(solid.data).resize(TINY, TINY, { fit: 'contain', background: '#0000' });
-  const pixels = await small.ensureAlpha().raw().toBuffer();
-  return { size: solid.info.width * solid.info.height, pixels };
-}
-type Look = Awaited<ReturnType<typeof look>>;
-const TINY = 24;
-/** A slimmer stage is no smaller one. */
-const SHRINKS = 0.92;
-/** Mean difference of a channel below which two pictures are taken for the same. */
-const TWINS = 9;
-const difference = (a: Look, b: Look) =>
-  a.pixels.reduce((sum, value, index) => sum + Math.abs(value - b.pixels[index]!), 0) / a.pixels.length;
-
-const WIDTH = 1800;
-const gap = 14;
-const layers: OverlayOptions[] = [];
-const labels: string[] = [];
-let [x, y, rowHeight] = [gap, gap, 0];
-const cut: string[] = [];
-const smaller: string[] = [];
-const twins: string[] = [];
-const looks: (Look & { name: string; row: unknown })[] = [];
-for (const entries of rows.values()) {
-  const together = entries.length > 1;
-  if (together && x > gap) [x, y, rowHeight] = [gap, y + rowHeight + gap, 0];
-  for (const [name, drawing] of entries) {
-    const image = await sharp(svg(drawing)).png().toBuffer();
-    if (isCut(drawing)) cut.push(name);
-    const seen = await look(image);
-    const before = looks.at(-1);
-    if (together && drawing.foot && before?.row === entries && seen.size < SHRINKS * before.size)
-      smaller.push(name);
-    if (drawing.foot) {
-      for (const other of looks) if (difference(seen, other) < TWINS) twins.push(`${other.name} and ${name}`);
-      looks.push({ ...seen, name, row: entries });
+/** Families as the board shows them: at full size in their cells, at 60 px, and as outlines. */
+async function showFamilies(codes: ReadonlySet<string>, board?: string): Promise<void> {
+  const ALIKE = 0.92;
+  const HIDDEN = 0.33;
+  const isWhole = board === 'all';
+  const groundOf = await groundsOfFamilies(families);
+  const units = await unitDrawings((code) => codes.has(code), isWhole);
+  for (const code of codes) {
+    const drawings = units.drawings.get(code);
+    if (!drawings) {
+      if (board && !isWhole) complain('not drawn yet', code);
+      continue;
     }
-    const shown =
-      drawing.width > WIDTH - 120
-        ? await sharp(image)
-            .resize(WIDTH - 120)
-            .png()
-            .toBuffer()
-        : image;
-    const size = await sharp(shown).metadata();
-    const small = await sharp(image).resize(60, 60, { fit: 'inside' }).png().toBuffer();
-    const width = Math.max(size.width + 4 + 60, 120);
-    if (x + width > WIDTH) [x, y, rowHeight] = [gap, y + rowHeight + gap, 0];
-    layers.push(
-      { input: shown, left: x, top: y },
-      { input: small, left: x + size.width + 4, top: y + Math.max(0, size.height - 60) },
-    );
-    labels.push(
-      `<text x="${x}" y="${y + Math.max(size.height, 60) + 13}" font-family="sans-serif" font-size="11" fill="${palette.ink.line}">${name} ${drawing.width}×${drawing.height}</text>`,
-    );
-    x += width + gap;
-    rowHeight = Math.max(rowHeight, size.height + 16, 76);
+    const ground = groundOf(code, isWhole ? undefined : board);
+    const looks = await Promise.all([...drawings.values()].map(lookOf));
+    let index = 0;
+    for (const [id, drawing] of drawings) {
+      const look = looks[index]!;
+      const before = looks[index++ - 1];
+      if (isCut(drawing)) complain('cut off at the edge', id);
+      if (before && isSmaller(look, before)) complain('smaller than the stage before', id);
+      if (before && isTwin(look, before)) complain('hardly different from the stage before', id);
+      const hidden = partLikeGround(look, ground);
+      if (hidden > HIDDEN) complain('hardly seen on its ground', `${id} (${Math.round(hidden * 100)} %)`);
+      const own = units.outlines.get(code)!.get(id)!;
+      for (const [other, outlines] of units.outlines)
+        for (const [otherId, outline] of outlines)
+          if (other !== code && !(codes.has(other) && otherId < id) && likeness(own, outline) > ALIKE)
+            complain('same outline', `${id} and ${otherId}`);
+    }
+    if (!isWhole) await showFamily(code, drawings, ground);
   }
-  if (together) [x, y, rowHeight] = [gap, y + rowHeight + gap, 0];
 }
-const height = y + rowHeight + gap;
-const grass = [...frames.values()].some((drawing) => drawing.foot);
-mkdirSync('.cache/sheets', { recursive: true });
-const file = `.cache/sheets/${set.replaceAll('/', '-')}${filter && `-${filter.replaceAll('/', '-')}`}.png`;
-await sharp({
-  create: {
-    width: WIDTH,
-    height,
-    channels: 3,
-    background: grass ? palette.grass.base : palette.parchment.base,
-  },
-})
-  .composite([
-    ...layers,
-    {
-      input: Buffer.from(
-        `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${height}">${labels.join('')}</svg>`,
+
+async function showFamily(code: string, drawings: Map<string, Drawing>, ground: Ground): Promise<void> {
+  const full = await Promise.all(
+    [...drawings.values()].map((drawing, stage) =>
+      tileOf(
+        inCell(drawing, ground, families.getStage(code, stage)?.multicell?.length === 4),
+        `${stage + 1}`,
       ),
-    },
-  ])
-  .png()
-  .toFile(file);
-console.log(`${file}: ${frames.size} pictures`);
-for (const [problem, names] of Object.entries({
-  'cut off at the edge': cut,
-  'smaller than the stage before': smaller,
-  'nearly the same': twins,
-}))
-  if (names.length > 0) console.log(`${problem}: ${names.join(', ')}`);
+    ),
+  );
+  const small = await Promise.all([...drawings.values()].map((drawing) => smallTile(drawing)));
+  const outlines = await Promise.all([...drawings.values()].map((drawing) => smallTile(drawing, true)));
+  await pages.band(code, ground.tones[0].base, [full, [...small, ...outlines]]);
+}
+
+/** The picture on the ground that it covers, to see whether it keeps within it. */
+function inCell(drawing: Drawing, ground: Ground, isLarge: boolean): Drawing {
+  const { foot, width, height, svg } = drawing;
+  if (!foot) return drawing;
+  const half = isLarge ? 1 : 0.5;
+  const corners = [iso(-half, -half), iso(half, -half), iso(half, half), iso(-half, half)];
+  const [, [reach], [, depth]] = corners as [Point, Point, Point, Point];
+  const [left, top] = [Math.max(0, reach - foot.x), Math.max(0, depth - foot.y)];
+  const points = corners.map(([x, y]) => `${x + foot.x + left},${y + foot.y + top}`).join(' ');
+  const { base, dark } = ground.tones[1];
+  return {
+    width: left + Math.max(width, foot.x + reach),
+    height: top + Math.max(height, foot.y + depth),
+    svg: `<polygon points="${points}" fill="${base}" stroke="${dark}"/>${at(left, top, svg)}`,
+  };
+}
+
+async function tileOf(drawing: Drawing, label?: string): Promise<Tile> {
+  const { width, height } = drawing;
+  const most = 1500;
+  const image =
+    width > most
+      ? sized(drawing, most)
+      : await sharp(Buffer.from(svgOf(drawing)))
+          .png()
+          .toBuffer();
+  const size = await sharp(image).metadata();
+  return { image, width: size.width, height: size.height ?? height, label };
+}
+
+async function smallTile(drawing: Drawing, asOutline = false): Promise<Tile> {
+  const svg = asOutline ? withoutSoftness(drawing.svg) : drawing.svg;
+  let image = sharp(sized({ ...drawing, svg }, 60));
+  if (asOutline) {
+    const { data, info } = await image
+      .ensureAlpha()
+      .extractChannel(3)
+      .raw()
+      .toBuffer({ resolveWithObject: true });
+    image = sharp({
+      create: { width: info.width, height: info.height, channels: 3, background: palette.ink.line },
+    });
+    image.joinChannel(data, { raw: { width: info.width, height: info.height, channels: 1 } });
+  }
+  const { data, info } = await image.png().toBuffer({ resolveWithObject: true });
+  return { image: data, width: info.width, height: info.height };
+}
+
+/** Any other pictures, in rows by their names: things with a foot on grass, the others on parchment. */
+async function showPictures(exports: object): Promise<void> {
+  const rows = new Map<string, [string, Drawing][]>();
+  const collect = (value: unknown): void => {
+    if (typeof value !== 'object' || value === null) return;
+    for (const [id, inner] of Object.entries(value)) {
+      if (!isDrawing(inner)) collect(inner);
+      else if (id.includes(filter)) {
+        const row = id.replace(/[\d_]+(\.png)?$/, '').replace(/[_/-]?(normal|selected|disabled|on|off)$/, '');
+        rows.set(row, [...(rows.get(row) ?? []), [id, inner]]);
+      }
+    }
+  };
+  collect(exports);
+  const single = [...rows.values()].filter((row) => row.length === 1).flat();
+  const together = [...rows.values()].filter((row) => row.length > 1);
+  for (const row of [...together, single]) {
+    if (row.length === 0) continue;
+    const tiles: Tile[] = [];
+    for (const [id, drawing] of row) {
+      if (isCut(drawing)) complain('cut off at the edge', id);
+      tiles.push(await tileOf(drawing, id), await smallTile(drawing));
+    }
+    const stands = row.some(([, drawing]) => drawing.foot);
+    await pages.band('', stands ? grounds.green.tones[0].base : palette.parchment.base, [tiles]);
+  }
+}
+
+function isDrawing(value: unknown): value is Drawing {
+  return typeof value === 'object' && value !== null && 'svg' in value && 'width' in value;
+}

@@ -68,7 +68,7 @@ export type Paint = ColorName | Tone;
 
 type Lch = [lightness: number, chroma: number, hue: number];
 
-function toLch(hex: string): Lch {
+export function toLch(hex: string): Lch {
   const [r, g, b] = [1, 3, 5].map((at) => {
     const value = Number.parseInt(hex.slice(at, at + 2), 16) / 255;
     return value <= 0.04045 ? value / 12.92 : ((value + 0.055) / 1.055) ** 2.4;

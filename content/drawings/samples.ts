@@ -1,7 +1,7 @@
 import type { Drawing } from './Drawing.ts';
 import * as k from './kit.ts';
 
-/** Every part of the kit as it comes, for whoever looks for one: `npm run sheet samples part_`. */
+/** Every part of the kit as it comes, for whoever looks for one: `npm run sheet -- samples part_`. */
 const standing: Record<string, k.Art> = {
   grass: k.grass(30),
   leaves: k.leaves(5, 60),
@@ -405,7 +405,7 @@ const moonwell = [
 const stages = (name: string, drawings: Drawing[]) =>
   Object.fromEntries(drawings.map((drawing, index) => [`${name}${index + 1}`, drawing]));
 
-/** Three families that show how stages grow: `npm run sheet samples family_`. */
+/** Three families that show how stages grow: `npm run sheet -- samples family_`. */
 export const families: Record<string, Drawing> = {
   ...stages('family_roses', roses),
   ...stages('family_manor', manor),
