@@ -4,7 +4,9 @@ import { defineConfig, type Plugin } from 'vite';
 import { manifestPlugin } from './scripts/manifestPlugin.ts';
 import { pageParts } from './scripts/pageParts.ts';
 import { portOf } from './scripts/port.mjs';
+import { getServerAddress } from './scripts/server/address.ts';
 import { sourcesPlugin } from './scripts/sourcesPlugin.ts';
+import { pageConfig } from './src/boot/config/page.ts';
 
 const path = (name: string) => fileURLToPath(new URL(name, import.meta.url));
 const pages = readdirSync(path('pages')).filter((name) => name.endsWith('.html'));
@@ -31,7 +33,13 @@ export default defineConfig({
   base: './',
   publicDir: path('generated'),
   cacheDir: path('.cache/vite'),
-  server: { port, host: 'localhost', fs: { allow: [path('.')] } },
+  server: {
+    port,
+    host: 'localhost',
+    fs: { allow: [path('.')] },
+    // "npm run server" answers there.
+    proxy: { [pageConfig('zelvora', '').restApiURL!]: getServerAddress().origin },
+  },
   preview: { port, strictPort: true, host: 'localhost' },
   build: {
     outDir: path('dist'),

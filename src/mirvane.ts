@@ -6,7 +6,6 @@ import type {
   FriendSorterDoor,
   FriendsDoor,
   LocalPushesDoor,
-  RestClientDoor,
   ShareDoor,
   SpeedUpOptions,
   SubscriptionDoor,
@@ -52,6 +51,7 @@ import type { PlaySession } from './framework/core/analytics/PlaySession.ts';
 import type { EventManager } from './framework/core/calendar/EventManager.ts';
 import type { Metha } from './framework/core/Metha.ts';
 import type { LevelDoors, MainObject, MainSceneClass } from './framework/core/mainObject.ts';
+import type { RestClient } from './framework/core/RestClient.ts';
 import type { Scenes } from './framework/core/Scenes.ts';
 import type { Settings } from './framework/core/Settings.ts';
 import type { RecordStore } from './framework/core/storage/DataLoader.ts';
@@ -125,7 +125,7 @@ export interface Mirvane {
   personsLibrary: typeof PersonsLibrary;
   eventLogger?: EventLoggerDoor;
   synchronizer?: SynchronizerDoor;
-  restClient?: RestClientDoor;
+  restClient: RestClient;
   /** Offered each error of the graphics card first; answers whether it has dealt with it. */
   webglErrorHandler?(message: string): boolean;
   /** Writes a line to the server's log. */

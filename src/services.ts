@@ -38,6 +38,7 @@ import { Information } from './framework/core/analytics/Information.ts';
 import { PlaySession } from './framework/core/analytics/PlaySession.ts';
 import { EventManager } from './framework/core/calendar/EventManager.ts';
 import { Metha } from './framework/core/Metha.ts';
+import { RestClient } from './framework/core/RestClient.ts';
 import { Scenes } from './framework/core/Scenes.ts';
 import { Settings } from './framework/core/Settings.ts';
 import { DataLoader } from './framework/core/storage/DataLoader.ts';
@@ -77,6 +78,7 @@ const rows = [
   { name: 'lateBundles', create: () => new LateBundles().start() },
   { name: 'platform', create: () => PlatformManager.create() },
   { name: 'flags', create: () => new Flags().start() },
+  { name: 'restClient', create: () => new RestClient() },
   { name: 'gameModes', create: () => new GameModes() },
   { name: 'social', create: () => SocialManager.create() },
   { name: 'eventBus', create: () => new EventEmitter() },

@@ -72,6 +72,7 @@ export function useServices(source = 'ravave', own: Partial<Mirvane> = {}): Mirv
   mirvane.eventBus = new EventEmitter();
   mirvane.platform = PlatformManager.create();
   mirvane.flags = new Flags().start();
+  mirvane.restClient = { getBase: () => '', get() {}, post() {}, sendRaw() {} };
   mirvane.social = new NoSocial();
   mirvane.dataLoader = DataLoader;
   mirvane.payments = new NoPayments();

@@ -64,11 +64,22 @@ export interface FriendSorterDoor {
   listInactiveFriends(): string[];
 }
 
+/** The store's proof of a subscription. */
+export interface SubscriptionToken {
+  /** How the store calls the product. */
+  name: string;
+  productId: string;
+  packageName: string;
+  purchaseToken: string;
+}
+
 export interface SubscriptionDoor {
   isAvailable(): boolean;
   isActive(): boolean;
   isRewardReady(): boolean;
   reload(): void;
+  /** The store tells of them; after a purchase the server is asked at once. */
+  addPurchaseTokens(tokens: readonly SubscriptionToken[], afterBuy?: boolean): void;
 }
 
 /** A competition with a prize at its end. */
@@ -92,8 +103,4 @@ export interface LocalPushesDoor {
   hasYandexPushes(project: string): boolean;
   /** Plans a notice that the device shows after so many milliseconds; without them it is called off. */
   sendPush(type: { code: number; title: string; message: string }, delay?: number): void;
-}
-
-export interface RestClientDoor {
-  post(path: string, data: object, onSuccess?: (answer: unknown) => void, onFailure?: () => void): void;
 }

@@ -88,8 +88,8 @@ export const SocialManager = {
 
 /** The network's id takes the place of the one that the game made up. */
 function retireId(old: string, id: string): void {
-  mirvane.restClient?.post(
-    `/users/off/${old}`,
+  mirvane.restClient.post(
+    `/users/off/${encodeURIComponent(old)}`,
     { newId: id },
     () => console.log('Success marked off: ', old, id),
     () => console.log('Failed marking off: ', old, id),

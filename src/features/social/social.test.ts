@@ -135,7 +135,7 @@ it.each([undefined, '', 'undefined', 'vk_undefined', 'fb_', '0'])(
 it('moves a new player to the network, and starts anew for another account', () => {
   mirvane.social = new Network();
   const post = vi.fn();
-  mirvane.restClient = { post };
+  mirvane.restClient.post = post;
   id = 'net1';
   SocialManager.onLogin();
   expect([mirvane.user.id, post.mock.calls[0]!.slice(0, 2)]).toEqual([

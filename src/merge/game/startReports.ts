@@ -107,7 +107,7 @@ export function reportLosses({ level, map, page }: Merge): void {
   }
   if (isReported) return;
   DataLoader.save(key, host.now());
-  restClient?.post(`/units/saveresetevent/${encodeURIComponent(user.id)}`, {
+  restClient.post(`/units/saveresetevent/${encodeURIComponent(user.id)}`, {
     source: user.source,
     codes: lost,
   });

@@ -1,4 +1,5 @@
 import { EVENTS } from '../../../boot/base/events.ts';
+import type { SubscriptionToken } from '../../../boot/doors.ts';
 import { logEvent } from '../../../boot/logEvent.ts';
 import { Readiness } from '../../../boot/platform/Readiness.ts';
 import { director } from '../../../engine/Director.ts';
@@ -227,13 +228,13 @@ export abstract class Payments extends Readiness {
 
   /** The server's answer goes to the callback as it is; where there is nobody to ask for, none comes. */
   getSubscriptionStatus(
-    { tokens }: { tokens?: readonly string[] },
+    { tokens = {} }: { tokens?: Readonly<Record<string, Omit<SubscriptionToken, 'name'>>> },
     callback: (answer: unknown) => void,
   ): void {
     const { platform, restClient, user } = mirvane;
     const source = platform.source === 'mobile_ok' ? 'web_ok' : platform.source;
-    if (['android', 'ios', 'macos'].includes(source) && !tokens?.length) return;
+    if (['android', 'ios', 'macos'].includes(source) && Object.keys(tokens).length === 0) return;
     if (['facebook', 'web_ok'].includes(source) && user.haveTmpId()) return;
-    restClient?.post(`/subscriptions/get/${user.id}`, { source, tokens }, callback);
+    restClient.post(`/subscriptions/get/${encodeURIComponent(user.id)}`, { source, tokens }, callback);
   }
 }

@@ -61,7 +61,7 @@ export class Information {
     this.timer = undefined;
     this.diff = {};
     console.log(`Sending information: ${JSON.stringify(diff)}`);
-    mirvane.restClient?.post(`/info/${encodeURIComponent(mirvane.user.id)}`, diff);
+    mirvane.restClient.post(`/info/${encodeURIComponent(mirvane.user.id)}`, diff);
   }
 
   /** Tells all that the game can find out by itself. */

@@ -6,6 +6,7 @@ import { EVENTS } from '../../../boot/base/events.ts';
 import type { ExpeditionPage } from '../../../expeditions/travelBook/ExpeditionPage.ts';
 import type { User } from '../../../levels/User.ts';
 import { mirvane } from '../../../mirvane.ts';
+import type { RestClient } from '../RestClient.ts';
 import { DataLoader } from '../storage/DataLoader.ts';
 import { ABTest } from './ABTest.ts';
 import { Information } from './Information.ts';
@@ -24,7 +25,7 @@ beforeEach(() => {
   const user = { id: 'me/1', checkAvailable: () => true, getDaysSinceRegistration: () => 2 };
   useServices('ravave', {
     user: user as Partial<User> as User,
-    restClient: { post },
+    restClient: { post } as Partial<RestClient> as RestClient,
     eventLogger: { logEvent: (name, values) => void events.push([name, values?.value].join(' ').trim()) },
   });
   mirvane.whenAllInitialized = () => {};

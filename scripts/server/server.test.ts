@@ -1,0 +1,83 @@
+import { mkdtempSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import { request } from 'node:http';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import { startServer } from './startServer.ts';
+
+let folder: string;
+let server: Awaited<ReturnType<typeof startServer>>;
+
+beforeEach(async () => {
+  folder = mkdtempSync(join(tmpdir(), 'server-'));
+  server = await startServer({ port: 0, folder });
+});
+afterEach(async () => {
+  await server.close();
+  rmSync(folder, { recursive: true });
+});
+
+/** The answer's status, and what it holds. */
+function ask(path: string, body: object | string = {}, headers = {}): Promise<[number, unknown]> {
+  const options = { port: server.port, path: `/zelvora-rest${path}`, method: 'POST', headers };
+  return new Promise((done, fail) => {
+    const question = request(options, async (response) => {
+      let text = '';
+      for await (const part of response) text += part;
+      done([response.statusCode!, response.statusCode === 200 ? JSON.parse(text) : text]);
+    });
+    question.on('error', fail);
+    question.end(typeof body === 'string' ? body : JSON.stringify(body));
+  });
+}
+
+it('answers pages of this machine alone, and only what it understands', async () => {
+  const path = '/teststore/products/';
+  const status = async (...question: Parameters<typeof ask>) => (await ask(...question))[0];
+  expect(await status(path, {}, { Origin: 'http://localhost:42000' })).toBe(200);
+  expect(await status(path, {}, { Origin: 'https://game.test' })).toBe(403);
+  expect(await status(path, {}, { Host: 'game.test' })).toBe(403);
+  expect(await status(path, {}, { 'Sec-Fetch-Site': 'cross-site' })).toBe(403);
+  expect(await status('/passwords/')).toBe(404);
+  expect(await status('/subscriptions/get/%E0')).toBe(400);
+  expect([await status(path, '[1]'), await status(path, '{"a')]).toEqual([400, 400]);
+  expect(await status(path, { text: 'x'.repeat(2_000_000) })).toBe(413);
+});
+
+it('knows what was bought when it starts again, and sets aside a file that it cannot read', async () => {
+  await ask('/teststore/buy/', { account: "me'; DROP TABLE orders", name: '500gold' });
+  const orders = async (account = "me'; DROP TABLE orders") =>
+    ((await ask('/teststore/orders/', { account }))[1] as unknown[]).length;
+  const restart = async () => {
+    await server.close();
+    server = await startServer({ port: 0, folder });
+  };
+  await restart();
+  expect([await orders(), await orders('other')]).toEqual([1, 0]);
+  await server.close();
+  writeFileSync(join(folder, 'server.sqlite'), 'of another time'.repeat(99));
+  server = await startServer({ port: 0, folder });
+  expect([await orders(), readdirSync(folder).length]).toEqual([0, 2]);
+});
+
+it('confirms purchases that it has sold, and no others', async () => {
+  const buy = async (name: string, wait = 0) =>
+    (await ask('/teststore/buy/', { account: 'me', name, wait }))[1] as {
+      receipt: { purchaseToken: string; productId: string; orderId: string };
+    };
+  const validate = async (receipt: unknown, productId: unknown, pending?: boolean) =>
+    (await ask('/purchasevalidator/validate/', { receipt, productId, pending }))[1];
+  const { receipt: sold } = await buy('500gold');
+  const refused = { error: 'unknown purchase' };
+  expect(await validate(sold.purchaseToken, '500gold')).toEqual({ receipt: { orderId: sold.orderId } });
+  expect(await validate(sold.purchaseToken, '25000gold')).toEqual(refused);
+  expect([await validate('forged', '500gold'), await validate({}, ['500gold'])]).toEqual([refused, refused]);
+  const { receipt: open } = await buy('500gold', 60_000);
+  expect(await validate(open.purchaseToken, '500gold')).toEqual({ error: 'not paid yet' });
+  expect(await validate(open.purchaseToken, '500gold', true)).toHaveProperty('receipt');
+
+  const { receipt: month } = await buy('subsmonth');
+  const isActive = async (tokens: object) => (await ask('/subscriptions/get/me%2F1', { tokens }))[1];
+  expect(await isActive({ subsmonth: month })).toEqual({ active: true });
+  expect(await isActive({ subsmonth: { ...month, purchaseToken: 'forged' } })).toEqual({ active: false });
+});

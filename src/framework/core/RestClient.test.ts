@@ -1,0 +1,78 @@
+import { createServer, type RequestListener, type Server } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { afterAll, beforeAll, beforeEach, expect, it } from 'vitest';
+import { useTestClock } from '../../../test/clock.ts';
+import { useServices } from '../../../test/services.ts';
+import { mirvane } from '../../mirvane.ts';
+import { RestClient } from './RestClient.ts';
+
+const PAGE = '<html>Sign in to use this network</html>';
+
+/** What the server does, by the ends of the paths. */
+const answers: Record<string, RequestListener> = {
+  json: (_, response) => response.end('{"gold":5}'),
+  empty: (_, response) => response.writeHead(204).end(),
+  page: (_, response) => response.end(PAGE),
+  refusal: (_, response) => response.writeHead(403).end(' Sign in \nsecond line'),
+  half(_, response) {
+    response.writeHead(200, { 'Content-Length': 100 });
+    response.write('{"gold":');
+    setTimeout(() => response.destroy(), 20);
+  },
+  silence() {},
+};
+
+let server: Server;
+let asked: string[];
+
+beforeAll(async () => {
+  server = createServer((request, response) => {
+    asked.push(`${request.method} ${request.url} ${request.headers.authorization ?? ''}`.trim());
+    answers[request.url!.split('/').pop()!]!(request, response);
+  });
+  await new Promise<void>((done) => server.listen(0, '127.0.0.1', done));
+});
+afterAll(() => {
+  server.closeAllConnections();
+  server.close();
+});
+
+beforeEach(() => {
+  asked = [];
+  useServices('android', { restClient: new RestClient() });
+  mirvane.config.deployment = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+});
+
+it.each([
+  ['json', { gold: 5 }],
+  ['empty', ''],
+  ['page', { status: 200, statusText: 'OK', responseText: PAGE, errorMessage: PAGE }],
+  ['refusal', { status: 403, errorMessage: 'Sign in' }],
+  ['half', { status: 0 }],
+  ['silence', { status: 0, statusText: 'timeout' }],
+])('calls back once when %s comes', async (path, expected) => {
+  const clock = useTestClock();
+  const calls: unknown[] = [];
+  await new Promise<void>((done) => {
+    const tell = (answer: unknown) => {
+      calls.push(answer);
+      done();
+    };
+    mirvane.restClient.post(`/users/secret/${path}`, {}, tell, tell);
+    if (path === 'silence') clock.advance(10_000);
+  });
+  await new Promise((done) => setTimeout(done, 30));
+  expect(calls).toEqual([typeof expected === 'object' ? expect.objectContaining(expected) : expected]);
+  if (path === 'page') expect(() => clock.advance(0)).toThrow(/No JSON from \/users"? /);
+});
+
+it('says who asks, and asks nobody where there is no server', async () => {
+  const ask = (authorization?: string) =>
+    new Promise((done) => mirvane.restClient.get('/x/json', {}, done, done, { authorization }));
+  await ask('token');
+  await new Promise((done) => mirvane.restClient.post(`${mirvane.config.deployment}/json`, {}, done));
+  mirvane.flags.norest = true;
+  void ask();
+  await new Promise((done) => setTimeout(done, 30));
+  expect(asked).toEqual(['GET /zelvora-rest/x/json token', 'POST /json']);
+});

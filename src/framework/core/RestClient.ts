@@ -1,0 +1,152 @@
+import { system } from '../../boot/native/system.ts';
+import { AndroidPlatform } from '../../boot/platform/channels/AndroidPlatform.ts';
+import { GDCom } from '../../boot/platform/channels/GDCom.ts';
+import { Instant } from '../../boot/platform/channels/Instant.ts';
+import { Microsoft } from '../../boot/platform/channels/Microsoft.ts';
+import { Mobage } from '../../boot/platform/channels/Mobage.ts';
+import { Mygames } from '../../boot/platform/channels/Mygames.ts';
+import { Ravave } from '../../boot/platform/channels/Ravave.ts';
+import { Rustore } from '../../boot/platform/channels/Rustore.ts';
+import { Yandex } from '../../boot/platform/channels/Yandex.ts';
+import { Zezeze } from '../../boot/platform/channels/Zezeze.ts';
+import { host, type TimerId } from '../../engine/host.ts';
+import { throwAsync } from '../../engine/util/throwAsync.ts';
+import { mirvane } from '../../mirvane.ts';
+
+const TIMEOUT = 10_000;
+
+export type Method = 'GET' | 'POST';
+
+/** What came back, or why nothing did. */
+export interface RestReply {
+  /** 0 when there was no answer. */
+  status: number;
+  statusText: string;
+  responseText: string;
+  /** The first line of what the server said. */
+  errorMessage?: string;
+}
+
+export interface RestOptions {
+  /** Milliseconds until the request is given up. */
+  timeout?: number;
+  /** The path is the whole address. */
+  fullPath?: boolean;
+  /** By this the server knows who asks. */
+  authorization?: string;
+}
+
+/** One of the two is called, once, after the request: with the server's answer, or with what went wrong. */
+type OnSuccess = (answer: unknown) => void;
+type OnFailure = (reply: RestReply) => void;
+
+/**
+ * Asks the game's server, with JSON both ways. Where there is no server nothing is sent and nobody is called back.
+ * Whoever wants to ask again does so himself.
+ */
+export class RestClient {
+  /** Some pages do not come from the game's server. */
+  getBase(): string {
+    const { config, platform } = mirvane;
+    const isElsewhere = platform.oneOf(
+      ...[Instant, Mobage, AndroidPlatform, GDCom, Zezeze, Ravave, Rustore, Yandex, Microsoft, Mygames],
+    );
+    return system.isNative || isElsewhere ? (config.deployment ?? '') : '';
+  }
+
+  get(
+    path: string,
+    data?: object,
+    onSuccess?: OnSuccess,
+    onFailure?: OnFailure,
+    options?: RestOptions,
+  ): void {
+    void send(this, 'GET', path, data, onSuccess, onFailure, options);
+  }
+
+  post(
+    path: string,
+    data?: object,
+    onSuccess?: OnSuccess,
+    onFailure?: OnFailure,
+    options?: RestOptions,
+  ): void {
+    void send(this, 'POST', path, data, onSuccess, onFailure, options);
+  }
+
+  /** For reports, which go out even where the game has no server of its own. Nobody hears of the answer. */
+  sendRaw(method: Method, path: string, body: string): void {
+    void exchange(this.getBase() + path, { method, body }, TIMEOUT);
+  }
+}
+
+async function send(
+  client: RestClient,
+  method: Method,
+  path: string,
+  data: object = {},
+  onSuccess: OnSuccess = () => {},
+  onFailure: OnFailure = () => {},
+  { timeout = TIMEOUT, fullPath, authorization }: RestOptions = {},
+): Promise<void> {
+  if (mirvane.flags.norest) return;
+  const isAddress = fullPath || path.startsWith('http');
+  const address = isAddress ? path : client.getBase() + mirvane.config.restApiURL + path;
+  const headers: Record<string, string> = authorization ? { authorization } : { 'Cache-Control': 'no-cache' };
+  const reply = await exchange(
+    address,
+    {
+      method,
+      headers: { 'Content-Type': 'application/json', ...headers },
+      ...(method === 'POST' && { body: JSON.stringify(data) }),
+    },
+    timeout,
+  );
+  const answer = reply.status >= 200 && reply.status < 300 ? parse(reply.responseText, path) : undefined;
+  try {
+    if (answer) onSuccess(answer.value);
+    else onFailure(explain(reply, path));
+  } catch (error) {
+    throwAsync(error);
+  }
+}
+
+/** Always comes to an end. */
+async function exchange(address: string, request: RequestInit, timeout: number): Promise<RestReply> {
+  const none = (statusText: string) => ({ status: 0, statusText, responseText: '' });
+  const abort = new AbortController();
+  let timer: TimerId | undefined;
+  const silence = new Promise<RestReply>((done) => {
+    timer = host.setTimeout(() => {
+      done(none('timeout'));
+      abort.abort();
+    }, timeout);
+  });
+  const answer = fetch(address, { ...request, signal: abort.signal }).then(async (response) => ({
+    status: response.status,
+    statusText: response.statusText,
+    responseText: await response.text(),
+  }));
+  const reply = await Promise.race([answer.catch((error) => none(String(error))), silence]);
+  host.clearTimeout(timer);
+  return reply;
+}
+
+/** Later parts of a path may name players and hold their access tokens. */
+const nameOf = (path: string) => (/^https?:/.test(path) ? new URL(path).host : `/${path.split(/[/?]/)[1]}`);
+
+/** A network's sign-in page, for instance, comes in place of the answer and says that all is well. */
+function parse(text: string, path: string): { value: unknown } | undefined {
+  try {
+    return { value: text && JSON.parse(text) };
+  } catch {
+    throwAsync(`No JSON from ${nameOf(path)}`);
+    return undefined;
+  }
+}
+
+function explain(reply: RestReply, path: string): RestReply {
+  const errorMessage = reply.responseText.split('\n', 1)[0]?.trim();
+  console.log(`Request ${nameOf(path)} failed:`, reply.status || '', reply.statusText);
+  return errorMessage ? { ...reply, errorMessage } : reply;
+}
