@@ -9,11 +9,12 @@ import { palette } from '../content/drawings/palette.ts';
 import type { Point } from '../content/drawings/shapes.ts';
 import { type Ground, grounds } from '../content/drawings/terrain/grounds.ts';
 import { Families } from '../src/units/families/Families.ts';
+import { homeOf, inLightOf } from './content/boardLight.ts';
 import { svgOf } from './content/pictures.ts';
 import { isCut, isSmaller, isTwin, lookOf, partLikeGround } from './sheet/looks.ts';
 import { likeness, sized, withoutSoftness } from './sheet/outline.ts';
 import { Pages, type Tile } from './sheet/Pages.ts';
-import { groundsOfFamilies, pageOf } from './sheet/standingOn.ts';
+import { groundsOfFamilies } from './sheet/standingOn.ts';
 import { unitDrawings } from './sheet/unitDrawings.ts';
 
 const USAGE = `npm run sheet -- BOARD [FILTER]   the families of a board, "dragonia" or "main chest"
@@ -32,7 +33,7 @@ const pages = new Pages(`.cache/sheets/${[name, filter].filter(Boolean).join('-'
 const module = resolve('content/drawings', `${name}.ts`);
 const everywhere = name === 'all' || name === 'main';
 const codesOfBoard = (name === 'all' ? families.codes : [...families.listExpeditionCodes(name)]).filter(
-  (code) => everywhere || pageOf(families, code) !== 'main',
+  (code) => everywhere || homeOf(families, code) !== 'main',
 );
 if (codesOfBoard.length > 0)
   await showFamilies(new Set(codesOfBoard.filter((code) => code.includes(filter))), name);
@@ -59,11 +60,13 @@ async function showFamilies(codes: ReadonlySet<string>, board?: string): Promise
   const groundOf = await groundsOfFamilies(families);
   const units = await unitDrawings((code) => codes.has(code), isWhole);
   for (const code of codes) {
-    const drawings = units.drawings.get(code);
-    if (!drawings) {
+    const drawn = units.drawings.get(code);
+    if (!drawn) {
       if (board && !isWhole) complain('not drawn yet', code);
       continue;
     }
+    const home = homeOf(families, code);
+    const drawings = new Map([...drawn].map(([id, drawing]) => [id, inLightOf(home, drawing)]));
     const ground = groundOf(code, isWhole ? undefined : board);
     const looks = await Promise.all([...drawings.values()].map(lookOf));
     let index = 0;

@@ -66,7 +66,7 @@ export function gradient(shape: Shape, stops: Stop[], angle = 60): string {
   return `<linearGradient id="${name}" ${text}</linearGradient><path d="${shape.d}" fill="url(#${name})"/>`;
 }
 
-function radial(shape: Shape, stops: Stop[]): string {
+export function radial(shape: Shape, stops: Stop[]): string {
   const text = stopText(stops);
   const name = id(`r${text}`);
   return `<radialGradient id="${name}">${text}</radialGradient><path class="soft" d="${shape.d}" fill="url(#${name})"/>`;
@@ -165,17 +165,6 @@ export const glow = (
     { at: 0, color: tone(paint).light, opacity },
     { at: 0.45, color: tone(paint).base, opacity: opacity * 0.45 },
     { at: 1, color: tone(paint).base, opacity: 0 },
-  ]);
-
-/**
- * Soft contact shadow on the ground under a thing whose foot has that middle and size. The light comes from the upper
- * left, so it falls to the lower right.
- */
-export const shadow = (x: number, y: number, rx: number, ry = rx * 0.5, opacity = 0.42): string =>
-  radial(ellipse(x + rx * 0.12, y + ry * 0.12, rx, ry), [
-    { at: 0, color: palette.dusk.base, opacity },
-    { at: 0.62, color: palette.dusk.base, opacity: opacity * 0.74 },
-    { at: 1, color: palette.dusk.base, opacity: 0 },
   ]);
 
 /** White highlight: a small bent stroke. */

@@ -85,7 +85,7 @@ export function toLch(hex: string): Lch {
   ];
 }
 
-function toHex([lightness, chroma, hue]: Lch): string {
+export function toHex([lightness, chroma, hue]: Lch): string {
   const a = chroma * Math.cos((hue * Math.PI) / 180);
   const b = chroma * Math.sin((hue * Math.PI) / 180);
   const l = (lightness + 0.3963377774 * a + 0.2158037573 * b) ** 3;
@@ -119,14 +119,19 @@ function towards(hue: number, target: number, most: number): number {
 /** Greens deepen towards blue, yellows and browns towards red, the rest towards violet. */
 const shadowHue = (hue: number): number => (hue > 105 && hue < 200 ? 190 : hue > 45 && hue <= 105 ? 35 : 330);
 
+/** Every shaded plane with the colour that it belongs to. */
+export const shaded: Map<string, string> = new Map();
+
 /** Lit planes lean to the yellow of the sun, shaded ones to violet, outlines to warm brown. */
 function planes(hex: string): Tone {
   const [l, c, h] = toLch(hex);
+  const dark = toHex([l * 0.855, c * 1.02 + 0.006, towards(h, shadowHue(h), 12)]);
+  shaded.set(dark, hex);
   return {
     shine: toHex([l + (0.985 - l) * 0.8, c * 0.35, towards(h, 95, 14)]),
     light: toHex([l + (0.97 - l) * 0.42, c * 0.92, towards(h, 100, 10)]),
     base: hex,
-    dark: toHex([l * 0.855, c * 1.02 + 0.006, towards(h, shadowHue(h), 12)]),
+    dark,
     line: toHex([
       Math.max(0.29, l * 0.54),
       Math.min(0.115, c * 0.74 + 0.022),

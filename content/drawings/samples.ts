@@ -158,6 +158,11 @@ const standing: Record<string, k.Art> = {
   rabbit: k.critter(100, 'milk', { ears: 'long' }),
   bear: k.critter(110, 'wood', { ears: 'round', tail: false }),
 };
+for (const body of ['barrel', 'basket', 'pot', 'egg', 'shell', 'casket', 'drum'] as const) {
+  const block = { w: 0.62, d: 0.44, h: 40 };
+  standing[`${body}Coffer`] = k.coffer(block, { body, lock: k.lock(20) });
+  standing[`open${body}Coffer`] = k.coffer(block, { body, lid: 'open', filling: k.at(0, 8, k.coinHeap(70)) });
+}
 const floating: Record<string, k.Art> = {
   bee: k.bee(44),
   honeycomb: k.honeycomb(14),

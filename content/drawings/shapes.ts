@@ -99,6 +99,24 @@ export const curve = (points: Point[], tension = 1): Shape => boxed(smooth(point
 /** Open straight line through the points. */
 export const line = (...points: Point[]): Shape => boxed(`M${points.map(at).join('L')}`, points);
 
+/** The tightest outline around all points: what is seen of a solid from afar. */
+export function hull(points: Point[], round = 0): Shape {
+  const sorted = [...points].sort((a, b) => a[0] - b[0] || a[1] - b[1]);
+  const half = (all: Point[]): Point[] => {
+    const edge: Point[] = [];
+    for (const point of all) {
+      while (edge.length > 1) {
+        const [[ax, ay], [bx, by]] = edge.slice(-2) as [Point, Point];
+        if ((bx - ax) * (point[1] - ay) - (by - ay) * (point[0] - ax) > 0) break;
+        edge.pop();
+      }
+      edge.push(point);
+    }
+    return edge.slice(0, -1);
+  };
+  return poly([...half(sorted), ...half(sorted.reverse())], round);
+}
+
 /** Points on an ellipse, beginning at the top, clockwise. */
 export function around(count: number, x: number, y: number, rx: number, ry = rx, turn = 0): Point[] {
   return Array.from({ length: count }, (_, index): Point => {

@@ -12,6 +12,7 @@ import type { TravelBook } from '../../src/expeditions/travelBook/TravelBook.ts'
 import { mirvane } from '../../src/mirvane.ts';
 import { Families } from '../../src/units/families/Families.ts';
 import { assemble } from './assemble.ts';
+import { inLightOfBoards } from './boardLight.ts';
 import { buildBundle, RESOLUTION } from './bundle.ts';
 import { assetsInCode, assetsInStyles, composedInCode, textsInCode } from './codeNames.ts';
 import { contentSources } from './contentSources.ts';
@@ -35,7 +36,12 @@ const problems: string[] = [];
 const words = await texts(problems);
 const kinds = [drawings(), sounds(), data(), boards(problems), typeface(), skeletons()];
 const sources = [...(await Promise.all(kinds)), words];
-const assets = sources.flatMap((source) => source.assets);
+const families = new Families();
+families.initialize({ debugMode: true });
+const assets = inLightOfBoards(
+  sources.flatMap((source) => source.assets),
+  families,
+);
 
 const bundles: Record<string, RealBundle | VirtualBundle> = { ...listed };
 for (const language of languages) bundles[`language_${language}`] = {};
@@ -96,8 +102,6 @@ const origins = contentSources(manifest, assembly.held, words.files);
 const sourcesFile = join(cacheFolder, 'sources.json');
 write(sourcesFile, JSON.stringify(origins));
 
-const families = new Families();
-families.initialize({ debugMode: true });
 mirvane.config = deriveConfig(productPage(), { search: '', hash: '' });
 mirvane.families = families;
 const finished = (await fetchAllBoards()).filter(({ isDraft }) => !isDraft);

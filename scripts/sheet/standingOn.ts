@@ -3,16 +3,11 @@ import { type Ground, grounds } from '../../content/drawings/terrain/grounds.ts'
 import { boardSkins } from '../../src/expeditions/boardSkins.ts';
 import { TERRAIN_EMPTY, TERRAINS } from '../../src/map2d/terrains.ts';
 import type { Families } from '../../src/units/families/Families.ts';
+import { homeOf } from '../content/boardLight.ts';
 import { compileBoard } from '../content/boards.ts';
 import { importAll } from '../content/files.ts';
 
 const FIRST = 'green';
-
-/** The board whose look a family has: that of the island, wherever it lives there too. */
-export function pageOf(families: Families, code: string): string {
-  const pages = families.get(code)?.expeditions ?? [];
-  return pages.includes('main') ? 'main' : (pages[0] ?? 'main');
-}
 
 /** What a family stands on: the ground on which the board's map has most of it, or of that from which it is mined. */
 export async function groundsOfFamilies(
@@ -36,7 +31,7 @@ export async function groundsOfFamilies(
     }
 
   const all: Readonly<Record<string, Ground>> = grounds;
-  return (code, page = pageOf(families, code)) => {
+  return (code, page = homeOf(families, code)) => {
     const skin = boardSkins[`${page}_expedition`]?.slots.terrain?.();
     const [terrain = skin?.fallback ?? FIRST] =
       [...(counts.get(code) ?? [])].sort((a, b) => b[1] - a[1])[0] ?? [];

@@ -1,6 +1,7 @@
 import { type Block, box, corners, cylinder, dome, FLAT, iso, wall } from '../iso.ts';
-import { type Art, art, at, body, flat, highlight, shadow, stroke, times, tube } from '../paint.ts';
+import { type Art, art, at, body, flat, highlight, stroke, times, tube } from '../paint.ts';
 import { type Paint, shade } from '../palette.ts';
+import { type Foot, shadow } from '../shadow.ts';
 import { circle, curve, line, type Point, path, poly, rect } from '../shapes.ts';
 import { bricks, door, flag, house, planks, scaffold, tower, window } from './building.ts';
 
@@ -113,8 +114,12 @@ export interface CastleOptions {
   surface?: 'bricks' | 'planks' | 'plain';
   /** Tops of the towers. */
   tops?: 'cone' | 'onion' | 'battlements' | 'dome';
-  /** In place of the keep in the middle, counted from the castle's centre. */
-  keep?: Art;
+  /** What stands where; without one, a keep within four towers. */
+  plan?: readonly CastlePiece[];
+  /** The ground that it covers, for its shadow. */
+  foot?: Foot;
+  /** The slab of its building site. */
+  base?: Paint;
   /** On top of everything. */
   on?: Art;
 }
@@ -154,69 +159,114 @@ export function castleTower(r: number, height: number, options: CastleOptions = 
   );
 }
 
-/**
- * Castle on 2 × 2 cells with its centre at (0, 0): keep, ring of walls with a gate, towers at the corners.
- * About 300 wide and 300 high.
- */
-export function castle(options: CastleOptions = {}): string {
-  const {
-    walls = 'stone',
-    roof = 'blue',
-    trim = 'gold',
-    flag: cloth = 'red',
-    surface = 'bricks',
-    keep,
-    on,
-  } = options;
-  const reach = 0.66;
-  const front: Block = { u: 0, v: reach, w: reach * 2, d: 0.14, h: 54 };
-  const side: Block = { u: reach, v: 0, w: 0.14, d: reach * 2, h: 54 };
-  const [left, right, back, near] = [
-    iso(-reach, reach),
-    iso(reach, -reach),
-    iso(-reach, -reach),
-    iso(reach, reach),
-  ];
-  const turret = (place: Point, r: number, height: number) =>
-    at(place[0], place[1], castleTower(r, height, options));
-  return art(
-    shadow(0, 8, 178, 100),
-    turret(back, 25, 128),
-    keep ??
-      art(
-        house(
-          { w: 0.78, d: 0.78, h: 112 },
-          {
-            walls: shade(walls, 0.12),
-            roof,
-            rise: 78,
-            surface,
-            base: false,
-            left: [-22, 0, 22].map((x) => at(x, -72, window(14, 24))),
-            right: [-22, 0, 22].map((x) => at(x, -72, window(14, 24))),
-          },
-        ),
-        at(0, -188, flag(52, cloth)),
-      ),
-    turret(left, 27, 92),
-    turret(right, 27, 92),
-    box(front, walls, { left: cover(surface, walls, 140, 54) }),
-    box(side, walls, { right: cover(surface, walls, 140, 54) }),
-    wall(front, 'left', [
-      door(36, 44, 'timber', trim),
-      [-40, 40].map((x) => at(x, -50, pennant(cloth, trim))),
-    ]),
-    wall(
-      side,
-      'right',
-      [-34, 34].map((x) => at(x, -18, window(13, 20))),
-    ),
-    merlons(front, 'left', walls),
-    merlons(side, 'right', walls),
-    turret(near, 24, 66),
-    on,
-  );
+/** A piece of a castle's plan, finished and on its building site. */
+export interface CastlePiece {
+  /** How near it is to the viewer: u and v of its middle together. */
+  depth: number;
+  built(look: CastleOptions): Art;
+  begun(look: CastleOptions): Art;
 }
+
+/** A round tower at that place. */
+export function turret(
+  u: number,
+  v: number,
+  r: number,
+  height: number,
+  own: CastleOptions & { lean?: number; standsFirst?: boolean } = {},
+): CastlePiece {
+  const { lean: rotate = 0, standsFirst } = own;
+  const whole = (look: CastleOptions, tall = height) =>
+    at(...iso(u, v), castleTower(r, tall, { ...look, ...own }), { rotate });
+  return {
+    depth: u + v,
+    built: (look) => whole(look),
+    begun: (look) => {
+      if (standsFirst) return whole(look, height * 1.5);
+      const { walls = 'stone', surface = 'bricks' } = { ...look, ...own };
+      const tall = Math.min(58, height * 0.46);
+      return at(
+        ...iso(u, v),
+        cylinder(r, tall, walls, {
+          on: at(0, r * FLAT, cover(surface, walls, r * 2, tall + 10)),
+          lid: shade(walls, -0.3),
+        }),
+      );
+    },
+  };
+}
+
+/** A straight wall with battlements. Give the nearer of its sides to the player: the long one is seen. */
+export function rampart(block: Block, { gate = false } = {}): CastlePiece {
+  const { u = 0, v = 0, w, d, h } = block;
+  const isFront = w > d;
+  const side = isFront ? 'left' : 'right';
+  const length = Math.max(w, d) * 100;
+  const stones = (look: CastleOptions, height: number) => {
+    const { walls = 'stone', surface = 'bricks' } = look;
+    return box({ ...block, h: height }, walls, { [side]: cover(surface, walls, length + 8, height) });
+  };
+  return {
+    depth: u + v + 0.01,
+    built: (look) => {
+      const { walls = 'stone', trim = 'gold', flag: cloth = 'red' } = look;
+      const places = [-length * 0.3, length * 0.3];
+      return [
+        stones(look, h),
+        wall(
+          block,
+          side,
+          gate
+            ? [door(36, 44, 'timber', trim), places.map((x) => at(x, -h + 4, pennant(cloth, trim)))]
+            : places.map((x) => at(x * 0.86, -h / 3, window(13, 20))),
+        ),
+        merlons(block, side, walls),
+      ];
+    },
+    begun: (look) => stones(look, h * (isFront ? 0.45 : 0.56)),
+  };
+}
+
+/** A square house with its roof and a row of windows under it. */
+export function hall(block: Block, { rise = 78, flag: withFlag = false, windows = 3 } = {}): CastlePiece {
+  const { u = 0, v = 0, z = 0, w, d, h } = block;
+  const row = (length: number) =>
+    Array.from({ length: windows }, (_, index) =>
+      at(((index + 0.5) / windows - 0.5) * length * 86, -h * 0.64, window(14, 24)),
+    );
+  return {
+    depth: u + v,
+    built: ({ walls = 'stone', roof = 'blue', surface = 'bricks', flag: cloth = 'red' }) => [
+      house(block, {
+        walls: shade(walls, 0.12),
+        roof,
+        rise,
+        surface,
+        base: false,
+        left: row(w),
+        right: row(d),
+      }),
+      withFlag && at(...iso(u, v, z + h + rise - 2), flag(52, cloth)),
+    ],
+    begun: ({ walls = 'stone', surface = 'bricks' }) => {
+      const low = { ...block, h: h * 0.3 };
+      return [
+        scaffold({ ...block, h: h * 0.6 }),
+        box(low, walls, {
+          left: cover(surface, walls, w * 100, low.h),
+          right: cover(surface, walls, d * 100, low.h),
+        }),
+      ];
+    },
+  };
+}
+
+/** Anything else at that place: a nest, a wreck, a rock. `begun` is what there is of it on the building site. */
+export const landmark = (u: number, v: number, built: Art, begun: Art = built): CastlePiece => ({
+  depth: u + v,
+  built: () => at(...iso(u, v), built),
+  begun: () => at(...iso(u, v), begun),
+});
 
 /** Small cloth that hangs down a wall from (0, 0). */
 export const pennant = (paint: Paint = 'red', trim: Paint = 'gold', height = 30): string =>
@@ -274,38 +324,45 @@ export const crane = (height = 120, load?: Art, paint: Paint = 'wood'): string =
     at(height * 0.46, -height * 0.3, load ?? box({ w: 0.2, d: 0.2, h: 16 }, 'stone', { line: 2.8 })),
   );
 
-/** Building site of that castle on 2 × 2 cells: one tower stands, the rest is walls, scaffolds and a crane. */
-export function castleSite(options: CastleOptions = {}): string {
-  const { walls = 'stone', surface = 'bricks', on } = options;
-  const reach = 0.66;
-  const stump = (place: Point, r: number, height: number) =>
-    at(
-      place[0],
-      place[1],
-      cylinder(r, height, walls, {
-        on: at(0, r * FLAT, cover(surface, walls, r * 2, height + 10)),
-        lid: shade(walls, -0.3),
-      }),
-    );
-  const front: Block = { u: -0.26, v: reach, w: 0.8, d: 0.14, h: 24 };
-  const side: Block = { u: reach, v: 0.2, w: 0.14, d: 0.9, h: 30 };
+/** The plan of the island's castles: a keep, a ring of walls with a gate, towers at the corners. */
+export const fourTowers = (
+  keep: CastlePiece = hall({ w: 0.78, d: 0.78, h: 112 }, { flag: true }),
+): readonly CastlePiece[] => [
+  turret(-0.66, -0.66, 25, 128),
+  keep,
+  turret(-0.66, 0.66, 27, 92, { standsFirst: true }),
+  turret(0.66, -0.66, 27, 92),
+  rampart({ u: 0, v: 0.66, w: 1.32, d: 0.14, h: 54 }, { gate: true }),
+  rampart({ u: 0.66, v: 0, w: 0.14, d: 1.32, h: 54 }),
+  turret(0.66, 0.66, 24, 66),
+];
+
+/** Pieces further away come first. Where two are as far away, the plan decides. */
+const fromBehind = (plan: readonly CastlePiece[]) => [...plan].sort((a, b) => a.depth - b.depth);
+
+/**
+ * Castle on 2 × 2 cells with its centre at (0, 0), about 300 wide and 300 high. Each board gives it a plan of its own:
+ * other pieces in other places, so that no two castles have one outline.
+ */
+export const castle = (options: CastleOptions = {}): string => {
+  const { plan = fourTowers(), foot = { w: 1.46, d: 1.46 }, on } = options;
   return art(
-    shadow(0, 8, 172, 96),
-    box({ w: 1.56, d: 1.56, h: 10 }, 'sand', { left: '', line: 3.4 }),
+    shadow(foot),
+    fromBehind(plan).map((piece) => piece.built(options)),
+    on,
+  );
+};
+
+/** Building site of that castle on 2 × 2 cells: what stands first is finished, the rest has begun. */
+export const castleSite = (options: CastleOptions = {}): string => {
+  const { walls = 'stone', plan = fourTowers(), base = 'sand', on } = options;
+  return art(
+    shadow({ w: 1.56, d: 1.56 }),
+    box({ w: 1.56, d: 1.56, h: 10 }, base, { left: '', line: 3.4 }),
     at(0, -10, [
-      stump(iso(-reach, -reach), 25, 56),
-      scaffold({ w: 0.72, d: 0.72, h: 66 }),
-      box({ w: 0.7, d: 0.7, h: 34 }, walls, {
-        left: cover(surface, walls, 70, 34),
-        right: cover(surface, walls, 70, 34),
-      }),
-      at(...iso(-reach, reach), castleTower(27, 150, options)),
-      stump(iso(reach, -reach), 27, 52),
-      box(front, walls, { left: cover(surface, walls, 90, 24) }),
-      box(side, walls, { right: cover(surface, walls, 100, 30) }),
-      stump(iso(reach, reach), 24, 18),
+      fromBehind(plan).map((piece) => piece.begun(options)),
       at(-14, -24, crane(128, box({ w: 0.2, d: 0.2, h: 16 }, walls, { line: 2.8 }))),
     ]),
     on,
   );
-}
+};

@@ -3,6 +3,7 @@ import { type Art, art, at, body, clip, flat, stroke, times } from '../paint.ts'
 import { type Paint, shade } from '../palette.ts';
 import { circle, curve, line, type Point, poly, rect, type Shape } from '../shapes.ts';
 import { planks } from './building.ts';
+import { type CofferBody, shapedCoffer } from './coffers.ts';
 import { vaultRib } from './wagons.ts';
 
 /** Woven wicker or bamboo, for `box` sides; (0, 0) is the middle of the wall's foot. */
@@ -40,6 +41,8 @@ export const lock = (size = 24, metal: Paint = 'gold', jewel: Paint = 'red'): st
   );
 
 export interface CofferOptions {
+  /** Instead of a box. */
+  body?: CofferBody;
   paint?: Paint;
   /** Edges, straps and rim; false leaves them out. */
   metal?: Paint | false;
@@ -130,6 +133,7 @@ function openLid(
 
 /** Chest on the ground, its front to the lower left: every material, every lid. */
 export function coffer(block: Block, options: CofferOptions = {}): string {
+  if (options.body) return shapedCoffer(options.body, block, options);
   const {
     paint = 'wood',
     metal = 'gold',

@@ -1,6 +1,7 @@
 import { type Block, box, coneShape, FLAT, iso, roundShade } from '../iso.ts';
-import { type Art, art, at, body, clip, flat, glow, shadow, stroke, times, tube } from '../paint.ts';
+import { type Art, art, at, body, clip, flat, glow, stroke, times, tube } from '../paint.ts';
 import { type Paint, shade } from '../palette.ts';
+import { shadow } from '../shadow.ts';
 import { circle, cloud, curve, type Point, path, poly } from '../shapes.ts';
 import { planks } from './building.ts';
 

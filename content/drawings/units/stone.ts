@@ -240,27 +240,33 @@ const castle = unit(
     roof: 'blue',
     trim: 'gold',
     flag: 'red',
-    keep: k.art(
-      // Three storeys, each smaller than the one below.
-      k.box({ w: 0.9, d: 0.9, h: 92 }, 'stone', {
-        left: k.cobbles('stone', 92, 92, 17),
-        right: k.cobbles('stone', 92, 92, 17),
-      }),
-      k.merlons({ w: 0.9, d: 0.9, h: 92 }, 'left', 'stone', 11),
-      k.merlons({ w: 0.9, d: 0.9, h: 92 }, 'right', 'stone', 11),
-      k.house(
-        { w: 0.56, d: 0.56, h: 54, z: 92 },
-        {
-          walls: k.shade('stone', 0.2),
-          roof: 'blue',
-          rise: 74,
-          surface: 'bricks',
-          base: false,
-          left: [-14, 14].map((x) => at(x, -17, k.window(15, 26))),
-          right: [-14, 14].map((x) => at(x, -17, k.window(15, 26))),
-        },
+    plan: k.fourTowers(
+      k.landmark(
+        0,
+        0,
+        k.art(
+          // Three storeys, each smaller than the one below.
+          k.box({ w: 0.9, d: 0.9, h: 92 }, 'stone', {
+            left: k.cobbles('stone', 92, 92, 17),
+            right: k.cobbles('stone', 92, 92, 17),
+          }),
+          k.merlons({ w: 0.9, d: 0.9, h: 92 }, 'left', 'stone', 11),
+          k.merlons({ w: 0.9, d: 0.9, h: 92 }, 'right', 'stone', 11),
+          k.house(
+            { w: 0.56, d: 0.56, h: 54, z: 92 },
+            {
+              walls: k.shade('stone', 0.2),
+              roof: 'blue',
+              rise: 74,
+              surface: 'bricks',
+              base: false,
+              left: [-14, 14].map((x) => at(x, -17, k.window(15, 26))),
+              right: [-14, 14].map((x) => at(x, -17, k.window(15, 26))),
+            },
+          ),
+          at(0, -218, k.body(k.circle(0, 0, 7), 'gold', { line: 2.8 })),
+        ),
       ),
-      at(0, -218, k.body(k.circle(0, 0, 7), 'gold', { line: 2.8 })),
     ),
   }),
 );
