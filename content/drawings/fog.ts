@@ -34,10 +34,7 @@ const billow = (x: number, y: number, rx: number, ry: number, lumps: number) => 
 type Billow = [x: number, y: number, rx: number, ry: number, lumps: number];
 /** The picture's middle lies 28 above that of its cell. */
 const cloud = (billows: Billow[]): Drawing =>
-  icon(250, 190, [
-    flat(k.ellipse(0, 40, 96, 42), shaded, 'dark', 0.3),
-    billows.map((each) => billow(...each)),
-  ]);
+  icon(250, 224, [k.shadow(0, 44, 108, 52, 0.26), billows.map((each) => billow(...each))]);
 
 const fogs: Billow[][] = [
   [
@@ -55,34 +52,51 @@ const fogs: Billow[][] = [
 ];
 
 /**
- * Light along one side of a cell, as if the sun came through there: what can be cleared next. It is a row of soft spots
- * that goes on in the next cell at the same distance, so that no joint is seen. Its middle is that of the side.
+ * A soft spot that lies on the ground, or along one side of a cell. Many of them, one for each cell, run into one even
+ * area without seams: their reach is that of a bell curve with half a cell as its width.
  */
-const seam = (down: boolean): Drawing => {
-  const spots = [-7, -5, -3, -1, 1, 3, 5, 7].map((step) => step / 16);
-  const light = (r: number, paint: k.Paint, opacity: number) =>
-    spots.map((part) => k.glow(87 * part, (down ? 50 : -50) * part, r, paint, opacity, r * 0.75));
-  return icon(170, 130, [light(42, 'honey', 0.1), light(28, 'lemon', 0.13), light(17, 'cream', 0.34)]);
-};
+function spot(paint: k.Tone, strength: number, width = 1, turn = 0): string {
+  const shape = k.ellipse(0, 0, 190, 190 * width);
+  const stops = Array.from({ length: 13 }, (_, index) => {
+    const distance = (index / 12) * 3.1;
+    return {
+      at: index / 12,
+      color: paint.base,
+      opacity: strength * (Math.exp(-(distance ** 2) / 2) - 0.008),
+    };
+  });
+  return k.at(0, 0, k.at(0, 0, k.radial(shape, stops), { rotate: turn }), { scale: [1, k.FLAT] });
+}
 
-/** What is left of the fog when the ground can be seen. */
-const mist = icon(190, 116, [
-  flat(
-    k.poly(
-      [
-        [-87, 0],
-        [0, -50],
-        [87, 0],
-        [0, 50],
-      ],
-      6,
-    ),
-    k.mix('sky', 'lilac', 0.3),
-    'light',
-    0.5,
+/** Light along one side of a cell, as if the sun came through there: what can be cleared next. */
+const seam = (down: boolean): Drawing =>
+  icon(400, 260, [
+    spot(k.mix('lemon', 'honey'), 0.1, 0.7, down ? 45 : -45),
+    spot(k.mix('lemon', 'milk', 0.6), 0.24, 0.4, down ? 45 : -45),
+  ]);
+
+/** What is left of the fog when the ground can be seen: a veil, and shreds that drift in it. */
+const mist = icon(384, 224, spot(k.mix('sky', 'milk', 0.6), 0.46));
+const shred = (puffs: readonly (readonly [x: number, y: number, r: number])[]) =>
+  icon(
+    330,
+    120,
+    puffs.map(([x, y, r]) => [
+      k.glow(x, y, r, 'milk', 0.5, r * 0.42),
+      k.glow(x - r * 0.3, y - r * 0.1, r * 0.6, 'milk', 0.4, r * 0.24),
+    ]),
+  );
+
+/** Clouds before the foot of what stands out of them. It covers two cells in both directions. */
+const bank = icon(460, 300, [
+  [0, 1, 2].map((step) => k.glow(0, 26 + step * 16, 190 - step * 10, white, 0.34, 74)),
+  [-1, 1].map((side) =>
+    [
+      [150, 12, 52, 30],
+      [96, 42, 60, 34],
+      [36, 74, 64, 36],
+    ].map(([x, y, rx, ry], index) => billow(side * x!, y!, rx!, ry!, 8 + index)),
   ),
-  flat(k.cloud(-16, -6, 46, 18, 8, 0.3), 'milk', 'light', 0.3),
-  flat(k.cloud(26, 12, 34, 12, 7, 0.3), 'milk', 'light', 0.3),
 ]);
 
 export const bundle = 'fog';
@@ -95,6 +109,16 @@ export const frames: Record<string, Drawing> = {
   fog_down_left_png: seam(true),
   fog_down_right_png: seam(false),
   ground_fog_png: mist,
+  shred1: shred([
+    [-60, 6, 70],
+    [10, -8, 84],
+    [76, 10, 52],
+  ]),
+  shred2: shred([
+    [-40, -6, 60],
+    [44, 8, 78],
+  ]),
+  fog_bank: bank,
   /** Carries the button that opens a block, and its shadow on the ground. */
   fog_opener_window_bg: icon(300, 150, [
     at(0, 10, [

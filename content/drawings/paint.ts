@@ -66,6 +66,7 @@ export function gradient(shape: Shape, stops: Stop[], angle = 60): string {
   return `<linearGradient id="${name}" ${text}</linearGradient><path d="${shape.d}" fill="url(#${name})"/>`;
 }
 
+/** From the middle of the shape's box outwards. */
 export function radial(shape: Shape, stops: Stop[]): string {
   const text = stopText(stops);
   const name = id(`r${text}`);

@@ -2,12 +2,13 @@ import type { BoardSource, Picture } from '../../content/boards/BoardSource.ts';
 import type { Point } from '../../src/engine/geometry.ts';
 import { CELL_HEIGHT, SLOPES } from '../../src/map2d/iso.ts';
 import type { Region } from '../../src/map2d/Map2d.ts';
-import { TERRAINS } from '../../src/map2d/terrains.ts';
+import { TERRAIN_GREEN, TERRAINS } from '../../src/map2d/terrains.ts';
 import type { DecoratorRecord } from '../../src/map2d/view/Map2dDecorator.ts';
 import { prepareVisibleBox, VISIBLE_BOX, type VisibleBox } from '../../src/map2d/visibleBox.ts';
 import type { Families } from '../../src/units/families/Families.ts';
 import type { Shape, UnitReference } from '../../src/units/families/StageRecord.ts';
 import { checkBlocks } from './blocks.ts';
+import { spreadCover } from './cover.ts';
 
 const MAX_SIDE = 80;
 const EMPTY = '.';
@@ -129,7 +130,23 @@ export function compileBoard(source: BoardSource, families: Families, problems: 
 
   for (const { code, x, y } of source.decorations)
     if (tileAt(x, y) === undefined) complain(x, y, `${code} stands outside the board`);
-  return { map, visibleBox: box, terrains, regions, decorators: source.decorations, field };
+  const ornaments = new Set(source.decorations.map(({ x, y }) => x + y * width));
+  const cover = spreadCover(
+    {
+      width,
+      height,
+      groundAt(x, y) {
+        if (!isGround(x, y)) return undefined;
+        const letter = terrains[y]?.[x];
+        return (letter && letter !== EMPTY ? letter : TERRAIN_GREEN) + tileAt(x, y);
+      },
+      isLand: (x, y) => '12'.includes(tileAt(x, y) ?? ' '),
+      isTaken: (x, y) => ornaments.has(x + y * width),
+    },
+    source.page ? `tiles_${source.page}` : 'tiles',
+  );
+  // First what lies on the ground, then what stands there.
+  return { map, visibleBox: box, terrains, regions, decorators: [...cover, ...source.decorations], field };
 }
 
 function rowsOf(text: string): string[] {

@@ -101,3 +101,13 @@ export const section: GallerySection = {
     game.map.on('changeDragging', () => stage.scheduleOnce(() => tellUnits(game)), stage);
   },
 };
+
+/** The whole main island as its author drew it, without fog and units. */
+export const wholeIsland: GallerySection = {
+  name: 'whole-island',
+  async build(stage: Node) {
+    const level = new Episode(0).getLevel(0)!;
+    await new Promise((answer) => level.load(answer, true));
+    await openBoard(stage, { ...level.content, field: [], regions: {} });
+  },
+};

@@ -61,6 +61,11 @@ function isInBay([x, y]: Cell, land: readonly Cell[]): boolean {
   });
 }
 
+/** How high land lies over the sea. */
+export const SHORE = 30;
+
+export const lowered = (points: k.Point[], by: number): k.Point[] => points.map(([x, y]) => [x, y + by]);
+
 const STEP = 2;
 
 /** The lower edge of the land above, or the upper edge of the land below, from left to right. */

@@ -1,14 +1,16 @@
 import type { Drawing, DrawingSet } from '../Drawing.ts';
 import * as k from '../kit.ts';
 import * as c from './coast.ts';
-import { type Ground, grounds } from './grounds.ts';
+import { cover } from './cover.ts';
+import type { Ground } from './Ground.ts';
+import { type Sea, sea as seaFrames } from './sea.ts';
 
 const { art, at, flat, stroke } = k;
 
 /** The heights of the cliffs: land over the sea, raised land over the sea, raised land over land. */
-const SHORE = 30;
+const SHORE = c.SHORE;
 const HIGH_SHORE = 62;
-const BANK = 47;
+const BANK = 62;
 
 /** The cell's diamond; what covers all below it reaches a little over the edge, or seams show. */
 const diamond = (over = 0): k.Shape =>
@@ -19,12 +21,13 @@ const diamond = (over = 0): k.Shape =>
     [87, 100 + over],
   ]);
 
-const lowered = (points: k.Point[], by: number): k.Point[] => points.map(([x, y]) => [x, y + by]);
-
 /** The area between a line and the same line further down. */
 function band(points: k.Point[], from: number, to: number | ((x: number) => number)): k.Shape {
   const depth = typeof to === 'number' ? () => to : to;
-  return k.poly([...lowered(points, from), ...points.map(([x, y]): k.Point => [x, y + depth(x)]).reverse()]);
+  return k.poly([
+    ...c.lowered(points, from),
+    ...points.map(([x, y]): k.Point => [x, y + depth(x)]).reverse(),
+  ]);
 }
 
 /** Scallops that repeat along every edge of a cell. */
@@ -58,7 +61,7 @@ const bedded: [x: number, depth: number, r: number][] = [
 function cliff(points: k.Point[], height: number, ground: Ground, sea: boolean): string {
   if (points.length < 6) return '';
   const face = band(points, -2, height);
-  const tone = ground.cliff;
+  const tone = k.tone(ground.cliff);
   const edgeAt = (x: number) => points.find(([px]) => Math.abs(px - x) <= 1)?.[1];
   const rim = (x: number) => 5 + scallops(ground.fringe)(x);
   return art(
@@ -94,39 +97,35 @@ function cliff(points: k.Point[], height: number, ground: Ground, sea: boolean):
       'line',
       0.34,
     ),
-    flat(band(points, -90, rim), ground.rim, 'dark'),
+    flat(band(points, -90, 0), ground.tone),
+    flat(band(points, -3, rim), ground.rim, 'dark'),
     flat(
-      band(points, -90, (x) => rim(x) - 3.2),
+      band(points, -3, (x) => rim(x) - 3.2),
       ground.rim,
       'base',
     ),
     // Not where the land goes on.
-    stroke(k.line(...lowered(points.slice(8, -8), -1)), ground.rim, 2.4, 'light', 0.75),
+    stroke(k.line(...c.lowered(points.slice(8, -8), -1)), ground.rim, 2.4, 'light', 0.75),
   );
 }
 
 /** Shallow water around a foot line, fading outwards. */
-const shallows = (points: k.Point[], reach: number, strength = 1): string =>
+const shallows = (points: k.Point[], { shallow }: Sea): string =>
   points.length > 2
-    ? art(
-        k.times(12, (index) =>
-          stroke(k.line(...points), 'mint', reach * 2 * (1 - index / 13), 'light', 0.045 * strength),
-        ),
-      )
+    ? art(k.times(12, (index) => stroke(k.line(...points), shallow, 54 * (1 - index / 13), 'light', 0.045)))
     : '';
 
-const foam = (points: k.Point[], side: 1 | -1): string => {
-  // Where a far edge meets the side corners of its cell, a cliff may come down, and would be dry.
-  const edge = side === 1 ? points : points.filter(([x]) => x > SHELTERED && x < 174 - SHELTERED);
-  if (edge.length < 3) return '';
-  const wet = edge.map(([x, y]): k.Point => [x, y + side * (2 + scallops(2.6, 4)(x + 9))]);
-  return art(
-    stroke(k.line(...wet), 'ice', 7, 'light', 0.5),
-    stroke(k.line(...wet), 'milk', 3, 'shine', 0.75),
-  );
+/** Where a cliff meets the water. Behind land the water lies too low to be seen. */
+const surf = (foot: k.Point[], { foam }: Sea): string => {
+  if (foot.length < 3) return '';
+  const wet = foot.map(([x, y]): k.Point => [x, y + 2 + scallops(2.6, 4)(x + 9)]);
+  return art(stroke(k.line(...wet), foam, 7, 'light', 0.5), stroke(k.line(...wet), foam, 3, 'shine', 0.8));
 };
-/** Pixels from a side corner of the cell. */
-const SHELTERED = 17;
+
+interface Look {
+  ground: Ground;
+  sea: Sea;
+}
 
 interface Coast {
   /** Land above the water, whose cliff is seen. */
@@ -136,25 +135,23 @@ interface Coast {
   height?: number;
 }
 
-function coast(ground: Ground, { above = [], below = [], height = SHORE }: Coast): string {
-  const foot = lowered(c.coast(above, 'lower'), height);
+function coast({ ground, sea }: Look, { above = [], below = [], height = SHORE }: Coast): string {
+  const foot = c.lowered(c.coast(above, 'lower'), height);
   const back = c.coast(below, 'upper');
   return art(
-    k.clip(diamond(), shallows(foot, 44), shallows(back, 20, 0.7)),
+    k.clip(diamond(), shallows(foot, sea)),
     k.clip(
       diamond(0.8),
-      // A cliff that comes down beside it covers it.
-      foam(back, -1),
-      foam(foot, 1),
-      cliff(lowered(foot, -height), height, ground, true),
+      surf(foot, sea),
+      cliff(c.lowered(foot, -height), height, ground, true),
       behind(back, ground),
     ),
   );
 }
 
 /** The far edge of land, of which only the rim is seen. */
-const behind = (edge: k.Point[], { rim }: Ground) =>
-  edge.length > 2 && [flat(band(edge, 0, 60), rim, 'dark'), flat(band(edge, 2.4, 60), rim, 'base')];
+const behind = (edge: k.Point[], { rim, tone }: Ground) =>
+  edge.length > 2 && [flat(band(edge, 0, 60), rim, 'dark'), flat(band(edge, 2.4, 60), tone)];
 
 /** Above the cell's upper corner, as the view hangs these pictures. */
 const hanging = (content: k.Art) => k.picture(178, 104, at(2, 1, content));
@@ -164,11 +161,10 @@ const standing = (content: k.Art) => k.picture(178, 102, at(2, 2, content));
 const { LEFT, RIGHT, ABOVE, BELOW, UP_LEFT, UP_RIGHT, DOWN_LEFT, DOWN_RIGHT } = c;
 
 /** The level ground of a cell. Its upper edges reach over the cells behind it, which are drawn before. */
-function level(ground: Ground, index: 0 | 1): Drawing {
-  const tone = ground.tones[index];
+function level({ tone, fringe, details }: Ground, index: 0 | 1): Drawing {
   // Blades and flakes reach over in tufts, so that two kinds of ground do not meet in a straight line.
   const tufts = (part: number) =>
-    2 + Math.max(ground.fringe, 2.5) * 1.1 * Math.abs(Math.sin(Math.PI * 4 * part)) ** 0.6;
+    2 + Math.max(fringe, 2.5) * 1.1 * Math.abs(Math.sin(Math.PI * 4 * part)) ** 0.6;
   const wave = (part: number) => 1.2 + Math.min(1, 5 * Math.sin(Math.PI * part) ** 2) * tufts(part);
   const steps = Array.from({ length: 40 }, (_, step) => step / 40);
   const shape = k.poly([
@@ -178,50 +174,30 @@ function level(ground: Ground, index: 0 | 1): Drawing {
     [87, 100.8],
     [-1.5, 50],
   ]);
-  return centred([
-    flat(shape, tone),
-    k.clip(shape, [
-      flat(k.ellipse(60, 30, 62, 30), tone, 'light', 0.07),
-      flat(k.ellipse(64, 34, 40, 18), tone, 'light', 0.07),
-      ground.details[index],
-    ]),
-  ]);
+  return centred([flat(shape, tone), k.clip(shape, details[index])]);
 }
 
 /** The bank below raised land. */
 function bank(ground: Ground, above: readonly c.Cell[]): Drawing {
-  const floor = ground.tones[0];
+  const floor = ground.tone;
   const edge = c.coast(above, 'lower');
-  const foot = lowered(edge, BANK);
+  const foot = c.lowered(edge, BANK);
   const shape = diamond(0.8);
   return hanging([
     k.clip(
       shape,
       flat(shape, floor),
-      patch(floor),
       // It stands in its own shade.
-      stroke(k.line(...lowered(foot, 4)), 'dusk', 26, 'base', 0.13),
-      stroke(k.line(...lowered(foot, 2)), 'dusk', 13, 'base', 0.24),
+      stroke(k.line(...c.lowered(foot, 4)), 'dusk', 26, 'base', 0.13),
+      stroke(k.line(...c.lowered(foot, 2)), 'dusk', 13, 'base', 0.24),
       cliff(edge, BANK, ground, false),
       // Grass grows up at the foot.
       tufts(foot, ground),
     ),
-    // The next cell may be level ground, where the bank just ends.
-    above.includes(LEFT) && at(104, 20, mound(ground)),
-    above.includes(RIGHT) && at(70, 20, mound(ground), { flip: true }),
   ]);
 }
 
-/** Grown over, or covered by sand or snow. */
-const mound = ({ tones: [tone] }: Ground) => [
-  flat(k.cloud(2, 0, 19, 12, 7), tone, 'dark', 0.5),
-  flat(k.cloud(1, -2, 18, 11.5, 7), tone),
-  flat(k.cloud(-3, -5, 10, 5, 6), tone, 'light', 0.5),
-];
-
-const patch = (tone: k.Tone) => flat(k.cloud(88, 66, 42, 16, 8), tone, 'light', 0.22);
-
-function tufts(foot: k.Point[], { tones, fringe }: Ground): string {
+function tufts(foot: k.Point[], { tone, fringe }: Ground): string {
   if (!fringe) return '';
   return art(
     foot
@@ -231,14 +207,9 @@ function tufts(foot: k.Point[], { tones, fringe }: Ground): string {
           x,
           y + 3,
           [-26, 4, 28].map((turn) =>
-            at(
-              0,
-              0,
-              flat(k.petal(8 + Math.abs(Math.round(x) % 4), 4), tones[0], turn > 20 ? 'dark' : 'base'),
-              {
-                rotate: turn,
-              },
-            ),
+            at(0, 0, flat(k.petal(8 + Math.abs(Math.round(x) % 4), 4), tone, turn > 20 ? 'dark' : 'base'), {
+              rotate: turn,
+            }),
           ),
         ),
       ),
@@ -249,27 +220,20 @@ function tufts(foot: k.Point[], { tones, fringe }: Ground): string {
 function tip(ground: Ground): Drawing {
   // Goes straight on at both ends, where other cells round the land off or continue it.
   const back = c.coast([BELOW, [-2, 1], [-1, 2]], 'upper');
-  // Ends where the cells on either side begin, a little earlier where another tip may follow.
-  const area = (end: number) =>
-    k.poly([
-      [0, 150],
-      [-50, 121.3],
-      [-50, 60],
-      [224, 60],
-      [224, 121.3 - end],
-      [174, 150 - end],
-    ]);
-  return k.picture(
-    242,
-    160,
-    at(34, -76, [
-      k.clip(area(0), shallows(back, 20, 0.7)),
-      k.clip(area(3), foam(back, -1), behind(back, ground)),
-    ]),
-  );
+  // Ends a little before the cells on either side begin, where another tip may follow.
+  const area = k.poly([
+    [0, 150],
+    [-50, 121.3],
+    [-50, 60],
+    [224, 60],
+    [224, 118.3],
+    [174, 147],
+  ]);
+  return k.picture(242, 160, at(34, -76, k.clip(area, behind(back, ground))));
 }
 
-function frames(ground: Ground): Record<string, Drawing> {
+function frames(look: Look): Record<string, Drawing> {
+  const { ground } = look;
   const sides = (height: number, name: string) =>
     Object.fromEntries(
       (
@@ -278,8 +242,8 @@ function frames(ground: Ground): Record<string, Drawing> {
           ['right', UP_RIGHT, RIGHT],
         ] as const
       ).flatMap(([side, beside, next]) => {
-        const run = coast(ground, { above: [beside, ABOVE, next], height });
-        const last = coast(ground, { above: [beside, next], height });
+        const run = coast(look, { above: [beside, ABOVE, next], height });
+        const last = coast(look, { above: [beside, next], height });
         // Where land goes on below, the picture of the lower sides draws it.
         return [
           [`${name}_${side}_inner`, centred(run)],
@@ -290,11 +254,25 @@ function frames(ground: Ground): Record<string, Drawing> {
       }),
     );
   const up = (height: number, name: string): Record<string, Drawing> => ({
-    [`${name}_up_corner`]: hanging(coast(ground, { above: [ABOVE], height })),
-    [`${name}_up_both`]: hanging(coast(ground, { above: [UP_LEFT, UP_RIGHT, ABOVE, LEFT, RIGHT], height })),
+    [`${name}_up_corner`]: hanging(coast(look, { above: [ABOVE], height })),
+    [`${name}_up_both`]: hanging(coast(look, { above: [UP_LEFT, UP_RIGHT, ABOVE, LEFT, RIGHT], height })),
   });
-  const leftCorner = k.picture(87, 104, at(0, 2, coast(ground, { above: [LEFT] })));
-  const rightCorner = k.picture(87, 104, at(-87, 2, coast(ground, { above: [RIGHT] })));
+  // The surf goes on around the corner.
+  const curl = k.curve([
+    [3, 83],
+    [10, 79],
+    [13, 72],
+    [12, 65],
+  ]);
+  const around = [
+    stroke(curl, look.sea.foam, 6, 'light', 0.45),
+    stroke(curl, look.sea.foam, 2.6, 'shine', 0.8),
+  ];
+  const leftCorner = k.picture(87, 104, at(0, 2, [coast(look, { above: [LEFT] }), around]));
+  const rightCorner = k.picture(87, 104, [
+    at(-87, 2, coast(look, { above: [RIGHT] })),
+    at(87, 2, around, { flip: true }),
+  ]);
   return {
     green_ground_1: level(ground, 0),
     green_ground_2: level(ground, 1),
@@ -308,92 +286,31 @@ function frames(ground: Ground): Record<string, Drawing> {
     ...sides(HIGH_SHORE, 'level2'),
     level1_left_corner: leftCorner,
     level1_right_corner: rightCorner,
-    level1_down_both: standing(coast(ground, { below: [DOWN_LEFT, DOWN_RIGHT, BELOW, LEFT, RIGHT] })),
+    level1_down_both: standing(coast(look, { below: [DOWN_LEFT, DOWN_RIGHT, BELOW, LEFT, RIGHT] })),
     level1_down_corner: tip(ground),
-    level1_down_left_only: standing(coast(ground, { below: [DOWN_LEFT, BELOW, LEFT] })),
-    level1_down_right_only: standing(coast(ground, { below: [DOWN_RIGHT, BELOW, RIGHT] })),
+    level1_down_left_only: standing(coast(look, { below: [DOWN_LEFT, BELOW, LEFT] })),
+    level1_down_right_only: standing(coast(look, { below: [DOWN_RIGHT, BELOW, RIGHT] })),
+    ...cover(ground),
   };
 }
 
-/** Water lies on every cell up to the horizon, so nothing on it may be remembered. */
-const water = centred(flat(diamond(0.8), k.mix('water', 'sea', 0.56)));
+/** The water and the grounds of a board, by the names of `TERRAINS`. */
+export interface Terrain {
+  sea: Sea;
+  grounds: Readonly<Record<string, Ground>>;
+}
 
-/** Shallow water; many of them lie over one another along a shore. */
-const shoal = k.icon(380, 220, k.glow(0, 0, 188, k.mix('water', 'mint', 0.42), 0.34, 108));
-
-/** A line of foam along an edge that falls to the right, thin at its ends. */
-const surge = (thick: number, bumps: number) => {
-  const line = Array.from({ length: 25 }, (_, index) => index / 24);
-  const along = (part: number, side: number): k.Point => [
-    (part - 0.5) * 92 + side * 0.5,
-    (part - 0.5) * 53 - side,
+/** All pictures of them, for the main island or for a page of the travel book. */
+export function terrainSets({ sea, grounds }: Terrain, page?: string): DrawingSet[] {
+  const bundle = page ? `tiles_${page}` : 'tiles';
+  return [
+    { bundle, frames: seaFrames(sea) },
+    ...Object.entries(grounds).map(([name, ground]) => ({
+      bundle: `${bundle}_${name}`,
+      injectTo: [bundle],
+      frames: Object.fromEntries(
+        Object.entries(frames({ ground, sea })).map(([frame, drawing]) => [`${frame}_${name}`, drawing]),
+      ),
+    })),
   ];
-  return k.poly([
-    ...line.map((part) => along(part, Math.sin(Math.PI * part) ** 0.7 * thick * 0.45)),
-    ...line
-      .map((part) =>
-        along(
-          part,
-          -(Math.sin(Math.PI * part) ** 0.7) *
-            thick *
-            (0.45 + 0.4 * Math.abs(Math.sin(Math.PI * bumps * part))),
-        ),
-      )
-      .reverse(),
-  ]);
-};
-const foamLine = k.icon(112, 76, [
-  flat(surge(10, 3), 'ice', 'light', 0.5),
-  flat(surge(5, 3), 'milk', 'shine', 0.95),
-]);
-
-const wave = (...crests: [x: number, y: number, width: number][]) =>
-  k.icon(
-    120,
-    40,
-    crests.map(([x, y, width]) => [
-      stroke(
-        k.curve([
-          [x - width / 2, y + 3],
-          [x - width / 5, y - 3],
-          [x + width / 5, y - 2],
-          [x + width / 2, y + 4],
-        ]),
-        'ice',
-        4.2,
-        'light',
-        0.9,
-      ),
-      stroke(
-        k.curve([
-          [x - width / 3, y + 9],
-          [x, y + 5],
-          [x + width / 3, y + 9],
-        ]),
-        'sea',
-        4,
-        'dark',
-        0.35,
-      ),
-    ]),
-  );
-
-export const sets: DrawingSet[] = [
-  {
-    bundle: 'tiles',
-    frames: {
-      water,
-      shoal,
-      foam: foamLine,
-      wave1: wave([-14, -4, 70], [30, 8, 38]),
-      wave2: wave([10, 2, 54]),
-    },
-  },
-  ...Object.entries(grounds).map(([name, ground]) => ({
-    bundle: `tiles_${name}`,
-    injectTo: ['tiles'],
-    frames: Object.fromEntries(
-      Object.entries(frames(ground)).map(([frame, drawing]) => [`${frame}_${name}`, drawing]),
-    ),
-  })),
-];
+}

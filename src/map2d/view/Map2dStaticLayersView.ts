@@ -1,7 +1,6 @@
 import { logEvent } from '../../boot/logEvent.ts';
 import { system } from '../../boot/native/system.ts';
 import { Mobage } from '../../boot/platform/channels/Mobage.ts';
-import { frame } from '../../boot/resources/links.ts';
 import { BakedNode } from '../../engine/BakedNode.ts';
 import type { Rect } from '../../engine/geometry.ts';
 import { checkGLErrorDebug } from '../../engine/graphicsErrors.ts';
@@ -14,7 +13,7 @@ import { LAYER_BORDERS, LAYER_GROUND, LAYER_WATER, type Layer } from '../layers.
 import type { Map2dCellView } from './Map2dCellView.ts';
 import { Map2dLayerView } from './Map2dLayerView.ts';
 import type { Map2dView } from './Map2dView.ts';
-import { hasOwnSea, isOpen } from './SeaView.ts';
+import { findSeaFrame, isOpen } from './SeaView.ts';
 
 /** Pixels along each side of the baked picture. */
 const LARGEST_BAKE = 4096;
@@ -55,16 +54,15 @@ export class Map2dStaticLayersView extends Node {
       this.addChild(Map2dLayerView.create(this.mapView, [layer as Layer]), layer),
     );
     this.addChild(this.shoals, SHOALS_ZORDER);
-    if (hasOwnSea()) this.addShoals();
+    const shoal = findSeaFrame('shoal');
+    if (shoal) this.addShoals(shoal);
   }
 
-  private addShoals(): void {
+  private addShoals(picture: string): void {
     const { mapView } = this;
     mapView.map2d.iterateLayerCells(LAYER_BORDERS, (x, y, water) => {
       if (water === undefined || isOpen(mapView.map2d, x, y)) return;
-      this.shoals
-        .addChild(new Sprite(frame('tiles', 'shoal')))
-        .setPosition(mapView.alignInIsometricGrid(x, y));
+      this.shoals.addChild(new Sprite(picture)).setPosition(mapView.alignInIsometricGrid(x, y));
     });
   }
 

@@ -78,7 +78,6 @@ export class Map2dView extends Node {
     map2d.onDiscoverView = () => this;
     this.measure();
     this.staticLayersView = this.addChild(Map2dStaticLayersView.create(this), 0);
-    if (hasOwnSea()) this.seaView = this.addChild(SeaView.create(this), 0);
     this.addLayer(this.decorations, 1);
     this.dynamicLayersViews = this.addChild(Map2dDynamicLayersView.create(this), 2);
     this.addLayer(this.animations, 3);
@@ -90,6 +89,7 @@ export class Map2dView extends Node {
         this.createView(value, this.getCell(layer, x, y));
       });
     map2d.decorators?.createViews?.(this);
+    if (hasOwnSea()) this.seaView = this.addChild(SeaView.create(this), 0);
     this.takeHooks();
     this.controls = new BoardControls(this);
     this.setVisibleRect(rectScale({ x: 0, y: 0, ...this.getContentSize() }, 2));

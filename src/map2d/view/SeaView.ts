@@ -1,11 +1,13 @@
-import { frame } from '../../boot/resources/links.ts';
+import { frame, parseLink } from '../../boot/resources/links.ts';
+import { hasFrame } from '../../boot/resources/resolve.ts';
 import { type SpriteFrame, spriteFrames } from '../../engine/frames.ts';
-import type { Point, Rect } from '../../engine/geometry.ts';
+import { type Point, type Rect, rectOverlaps } from '../../engine/geometry.ts';
 import { Piece, PiecesNode } from '../../engine/PiecesNode.ts';
 import { mirvane } from '../../mirvane.ts';
-import { CELL_WIDTH, type Direction, Iso } from '../iso.ts';
-import { LAYER_GROUND, LAYER_WATER, TILE_GREEN_LEVEL_2 } from '../layers.ts';
+import { CELL_WIDTH, Iso } from '../iso.ts';
+import { LAYER_BORDERS, LAYER_GROUND, LAYER_WATER, TILE_GREEN_LEVEL_2, TILE_GROW } from '../layers.ts';
 import type { Map2d } from '../Map2d.ts';
+import { Map2dDecoratorView } from './Map2dDecoratorView.ts';
 import type { Map2dView } from './Map2dView.ts';
 
 /** Something on the water that comes, moves and fades away, over and over. */
@@ -20,17 +22,17 @@ interface Ripple extends Point {
   opacity: number;
 }
 
-/** Where foam laps at a cell of water: the land it comes from, the middle of its line, and the way back to the sea. */
-const SHORES: readonly { land: Direction; place: Point; way: Point; atFoot?: true }[] = [
-  { land: Iso.UP_LEFT, place: { x: -42, y: -9 }, way: { x: 9, y: -6 }, atFoot: true },
-  { land: Iso.UP_RIGHT, place: { x: 42, y: -9 }, way: { x: -9, y: -6 }, atFoot: true },
-  { land: Iso.DOWN_LEFT, place: { x: -37, y: -17 }, way: { x: 8, y: 5 } },
-  { land: Iso.DOWN_RIGHT, place: { x: 37, y: -17 }, way: { x: -8, y: 5 } },
-];
+/** Where surf breaks at a cell of water, and what decides how it ends there. */
+const SHORES = [
+  { land: Iso.UP_LEFT, opposite: Iso.UP_RIGHT, below: Iso.DOWN_LEFT, beside: Iso.HORIZONTAL_LEFT },
+  { land: Iso.UP_RIGHT, opposite: Iso.UP_LEFT, below: Iso.DOWN_RIGHT, beside: Iso.HORIZONTAL_RIGHT },
+] as const;
 /** The cliffs of raised land go down so much further. */
 const RAISED = 32;
+/** It runs out from the shore. */
+const EBB = { x: 0, y: -8 };
 
-const FOAM_SECONDS = 4.6;
+const SURF_SECONDS = 4.6;
 const WAVE_SECONDS = 7.5;
 const DRIFT = { x: 44, y: -6 };
 /** One in so many cells of open water has a wave. */
@@ -54,43 +56,76 @@ export class SeaView extends PiecesNode {
     this.setContentSize(this.mapView.getContentSize());
     this.renderGroup = true;
     const { map2d } = this.mapView;
-    const foam = spriteFrames.get(frame('tiles', 'foam'));
-    const waves = [1, 2].flatMap((number) => spriteFrames.get(frame('tiles', `wave${number}`)) ?? []);
+    const waves = [1, 2].flatMap((number) => loadSeaFrame(`wave${number}`) ?? []);
+    const obstacles = this.listObstacles();
     map2d.iterateLayerCells(LAYER_WATER, (x, y, water) => {
       if (water === undefined) return;
-      if (foam) this.addFoam(map2d, x, y, foam);
+      this.addSurf(map2d, x, y, obstacles);
       const number = Math.abs(x * 7 + y * 11);
       const wave = waves[number % waves.length];
-      if (wave && number % WAVES_APART === 0 && isOpen(map2d, x, y)) this.addWave(x, y, wave);
+      if (wave && number % WAVES_APART === 0 && isOpen(map2d, x, y)) this.addWave(x, y, wave, obstacles);
     });
     this.schedule((seconds) => this.flow(seconds));
   }
 
-  private addFoam(map: Map2d, x: number, y: number, foam: SpriteFrame): void {
-    const cell = this.mapView.alignInIsometricGrid(x, y);
-    for (const { land, place, way, atFoot } of SHORES) {
+  /** Still ornaments in the water. */
+  private listObstacles(): Rect[] {
+    const { mapView } = this;
+    const boxes: Rect[] = [];
+    for (const layer of [LAYER_WATER, LAYER_BORDERS] as const)
+      mapView.map2d.iterateLayerCells(layer, (x, y) => {
+        const cell = mapView.getCell(layer, x, y);
+        for (const child of cell?.children ?? []) {
+          if (!(child instanceof Map2dDecoratorView)) continue;
+          const box = child.getBoundingBox();
+          boxes.push({ ...box, x: box.x + cell!.x, y: box.y + cell!.y });
+        }
+      });
+    return boxes;
+  }
+
+  private addSurf(map: Map2d, x: number, y: number, obstacles: readonly Rect[]): void {
+    const isLand = (step: Point) => map.getValue(LAYER_GROUND, x + step.x, y + step.y) !== undefined;
+    for (const { land, opposite, below, beside } of SHORES) {
       const ground = map.getValue(LAYER_GROUND, x + land.x, y + land.y);
-      if (ground === undefined) continue;
+      // Slopes have no cliff over the water.
+      if (ground === undefined || ground === TILE_GROW) continue;
+      const isRaised = ground === TILE_GREEN_LEVEL_2;
+      const low = isLand(below) ? (isRaised ? 'cut2' : 'cut1') : isLand(beside) ? 'on' : 'cape';
+      const high = isLand(opposite) ? 'bay' : isLand(Iso.UP_ABOVE) ? 'on' : 'cape';
+      const surf = loadSeaFrame(`surf_${low}_${high}`);
+      if (!surf) continue;
+      const place = this.mapView.alignInIsometricGrid(x, y);
+      const aside = (land === Iso.UP_LEFT ? -1 : 1) * (CELL_WIDTH / 4);
+      const middle = { x: place.x + aside, y: place.y, width: 0, height: 0 };
+      if (obstacles.some((box) => contains(box, middle))) continue;
       this.ripples.push({
-        x: cell.x + place.x,
-        y: cell.y + place.y - (atFoot && ground === TILE_GREEN_LEVEL_2 ? RAISED : 0),
-        frame: foam,
-        // The line falls to the right as it is drawn.
-        mirrored: land === Iso.UP_LEFT || land === Iso.DOWN_RIGHT,
-        way,
-        seconds: FOAM_SECONDS,
-        // It runs along the shore.
-        start: (((x + y) * 0.13) % 1) + 1,
-        opacity: 0.85,
+        x: place.x,
+        y: place.y - (isRaised ? RAISED : 0),
+        frame: surf,
+        mirrored: land === Iso.UP_RIGHT,
+        way: EBB,
+        seconds: SURF_SECONDS,
+        // It runs along the shore, so slowly that no joint is seen.
+        start: (((x + y) * 0.03) % 1) + 1,
+        opacity: 0.9,
       });
     }
   }
 
-  private addWave(x: number, y: number, wave: SpriteFrame): void {
+  private addWave(x: number, y: number, wave: SpriteFrame, obstacles: readonly Rect[]): void {
     const cell = this.mapView.alignInIsometricGrid(x, y);
+    const start = { x: cell.x - DRIFT.x / 2 + ((x * 31) % 23), y: cell.y - DRIFT.y / 2 + ((y * 17) % 19) };
+    const { width, height } = wave.originalSize;
+    const room = {
+      x: start.x - width / 2,
+      y: start.y + DRIFT.y - height / 2,
+      width: width + DRIFT.x,
+      height: height - DRIFT.y,
+    };
+    if (obstacles.some((box) => rectOverlaps(room, box))) return;
     this.ripples.push({
-      x: cell.x - DRIFT.x / 2 + ((x * 31) % 23),
-      y: cell.y - DRIFT.y / 2 + ((y * 17) % 19),
+      ...start,
       frame: wave,
       mirrored: false,
       way: DRIFT,
@@ -140,5 +175,19 @@ export function isOpen(map: Map2d, x: number, y: number): boolean {
   return AROUND.every((step) => map.getValue(LAYER_GROUND, x + step.x, y + step.y) === undefined);
 }
 
-/** Boards whose skin has other water, or none, have no such sea. */
-export const hasOwnSea = () => mirvane.skins.getSlot('water') === frame('tiles', 'water');
+/**
+ * The pictures of the sea lie beside that of the water that the board shows. Boards whose water has none, or that have
+ * no water, have no such sea.
+ */
+export function findSeaFrame(id: string): string | undefined {
+  const water = mirvane.skins.getSlot('water');
+  const bundle = water && parseLink(water).bundle;
+  return bundle && hasFrame(bundle, id) ? frame(bundle, id) : undefined;
+}
+
+function loadSeaFrame(id: string): SpriteFrame | undefined {
+  const found = findSeaFrame(id);
+  return found === undefined ? undefined : spriteFrames.get(found);
+}
+
+export const hasOwnSea = () => findSeaFrame('shoal') !== undefined;

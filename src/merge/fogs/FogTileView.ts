@@ -5,6 +5,7 @@ import {
   call,
   delay,
   easeIn,
+  easeInOut,
   easeOut,
   fadeIn,
   fadeOut,
@@ -13,6 +14,7 @@ import {
   parallel,
   removeSelf,
   repeat,
+  repeatForever,
   scaleTo,
   sequence,
   tintTo,
@@ -39,6 +41,12 @@ import { FogBlockView } from './FogBlockView.ts';
 import type { LevelUnit } from './levelUnits.ts';
 
 const CLOUDS = ['fog1_png', 'fog2_png', 'fog3_png'];
+/** Shreds that drift in the mist, over one in so many cells. */
+const SHREDS = ['shred1', 'shred2'];
+const SHREDS_APART = 3;
+const DRIFT = { x: 26, seconds: 7 };
+/** Clouds before the foot of a single cell's unit, compared with those before a large one. */
+const SMALL_BANK = 0.55;
 /** On which side of the cell, in shares of it, each neighbour lies. */
 const BORDERS = {
   down_left: { towards: Iso.DOWN_LEFT, x: 0.25, y: 0.25 },
@@ -56,6 +64,8 @@ const HIDDEN_GROUND = 130;
 const WIND_SPEED = 1.5;
 /** Milliseconds from a tap to its sound. */
 const TAP_SOUND_DELAY = 500;
+/** Clouds at the border of what can be cleared next. */
+const SUNLIT = new Color(255, 246, 218);
 const ISLAND_GROUND = new Color(255, 150, 255);
 
 /** One fogged cell: clouds while its block is closed; once it can open, a light mist with what waits there. */
@@ -135,6 +145,8 @@ export class FogTileView extends Node {
     const name = CLOUDS[Random.random(0, CLOUDS.length - 1, 1000 * x + y)]!;
     this.cloud = this.clouds.addChild(new Sprite(frame('fog', name)));
     this.cloud.setPosition(this.clouds.width / 2, this.clouds.height / 2);
+    this.cloud.setScale(Random.random(0, 1, x + 1000 * y) ? 1 : -1, 1);
+    this.cloud.color = shadeAt(x, y);
     if (this.tile.isPointOfInterest()) this.showSight();
     this.addBorders();
   }
@@ -152,6 +164,7 @@ export class FogTileView extends Node {
       this.addCleaner(() => border.removeFromParent());
       this.borders.set(side, border);
     }
+    if (this.cloud && this.borders.size > 0) this.cloud.color = SUNLIT;
   }
 
   private showSight(): void {
@@ -165,6 +178,9 @@ export class FogTileView extends Node {
     sight.setAnchorPoint(anchorX, anchorY);
     picture.setPosition(sight.width / 2, sight.height / 2);
     sight.addChild(picture);
+    const bank = sight.addChild(new Sprite(frame('fog', 'fog_bank')));
+    bank.setPosition(sight.width * anchorX, sight.height * anchorY);
+    if (GetShape(unit).length === 1) bank.setScale(SMALL_BANK);
     sight.cascadeColor = true;
     const place = this.board.alignInIsometricGrid(unit.x, unit.y);
     const center = getShapeCenter(GetShape(unit));
@@ -271,6 +287,8 @@ export class FogTileView extends Node {
     this.board.decorations.addChild(mist);
     this.addCleaner(() => mist.removeFromParent());
     this.mist = mist;
+    mist.cascadeOpacity = true;
+    this.addShred(mist);
     if (this.getHiddenUnit()?.grounded) {
       const ground = getGroundImage(this.tile.game.map, x, y);
       ground.opacity = HIDDEN_GROUND;
@@ -283,6 +301,17 @@ export class FogTileView extends Node {
     sparkle.setTimeScale(0.5 + host.random());
     sparkle.setPosition(mist.width / 2, mist.height / 2);
     mist.addChild(sparkle);
+  }
+
+  private addShred(mist: Node): void {
+    const { x, y } = this.tile;
+    const number = Math.abs(x * 5 + y * 7);
+    if (number % SHREDS_APART) return;
+    const shred = mist.addChild(new Sprite(frame('fog', SHREDS[number % SHREDS.length]!)));
+    shred.setPosition(mist.width / 2 - DRIFT.x / 2, mist.height / 2 + ((number * 13) % 30) - 15);
+    shred.setScale(number % 4 < 2 ? 1 : -1, 1);
+    const move = (dx: number) => moveBy(DRIFT.seconds + (number % 4), dx, 0).easing(easeInOut(2));
+    shred.runAction(repeatForever(sequence(move(DRIFT.x), move(-DRIFT.x))));
   }
 
   /** What has an entrance of its own is not seen before it. */
@@ -347,4 +376,10 @@ export class FogTileView extends Node {
     for (const border of this.borders.values()) border.visible = visible;
     if (this.blockView) this.blockView.visible = visible;
   }
+}
+
+/** Light and shade wander over the clouds in areas larger than a cell. */
+function shadeAt(x: number, y: number): Color {
+  const light = (2 + Math.sin(0.62 * x + 0.21 * y) + Math.sin(0.47 * y - 0.33 * x + 1)) / 4;
+  return new Color(222 + 33 * light, 234 + 21 * light, 255);
 }

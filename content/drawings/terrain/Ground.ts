@@ -1,0 +1,167 @@
+import * as k from '../kit.ts';
+
+/** What a kind of ground looks like, from above and where it breaks off. */
+export interface Ground {
+  /** All its cells have one tone, so that no grid is seen; what changes lies on them. */
+  tone: k.Paint;
+  /** The rim that hangs over the edge. */
+  rim: k.Paint;
+  /** Scallops of the rim, in pixels; 0 for a smooth one. */
+  fringe: number;
+  cliff: k.Paint;
+  /** Stones in the cliff. */
+  stones: k.Paint;
+  /** What grows or lies on the two pictures of a cell: little, because they take turns everywhere. */
+  details: [k.Art, k.Art];
+  /** What lies on a patch of two cells, and on one of three; counted from its middle. */
+  patches: [k.Art, k.Art];
+}
+
+/** Places on the ground around a middle, as far as `reach` cells, evenly spread and always the same. */
+export function scattered(count: number, reach: number, seed = 0): k.Point[] {
+  return Array.from({ length: count }, (_, index): k.Point => {
+    const angle = (index + seed) * 2.399963;
+    const distance = reach * Math.sqrt((index + 0.5) / count);
+    return k.iso(Math.cos(angle) * distance, Math.sin(angle) * distance);
+  }).sort((a, b) => a[1] - b[1]);
+}
+
+/** An uneven outline on the ground around (0, 0): half its extent along both axes, in cells. */
+export function area(u: number, v: number, seed = 0, uneven = 0.12): k.Shape {
+  const points = Array.from({ length: 22 }, (_, index): k.Point => {
+    const angle = (index / 22) * Math.PI * 2;
+    const reach =
+      1 - uneven + uneven * (0.6 * Math.sin(3 * angle + seed) + 0.4 * Math.sin(5 * angle + seed * 2.3));
+    return k.iso(Math.cos(angle) * u * reach, Math.sin(angle) * v * reach);
+  });
+  return k.blob(points);
+}
+
+/** Several areas that run into one another, within `reach` cells around (0, 0). */
+const spread = (reach: number, seed: number, paint: k.Paint, opacity: number, plane: k.Plane = 'base') =>
+  k.at(
+    0,
+    0,
+    [0, 1, 2, 3].map((index) => {
+      const angle = index * 1.9 + seed;
+      const size = reach * (0.5 + 0.12 * Math.sin(seed * 3 + index * 2));
+      const away = reach - size;
+      const [x, y] = k.iso(Math.cos(angle) * away, Math.sin(angle) * away);
+      return k.at(x, y, k.flat(area(size, size * 0.86, seed + index), paint, plane));
+    }),
+    { opacity },
+  );
+
+export const tuft = (
+  x: number,
+  y: number,
+  paint: k.Paint,
+  size = 9,
+  plane: k.Plane = 'dark',
+  opacity = 0.7,
+) =>
+  k.at(
+    x,
+    y,
+    [-36, 0, 36].map((turn, index) =>
+      k.at(0, 0, k.flat(k.petal(size * (index === 1 ? 1 : 0.76), size * 0.36), paint, plane), {
+        rotate: turn,
+      }),
+    ),
+    { opacity },
+  );
+
+const bloom = (x: number, y: number, paint: k.Paint, r = 2.6) => [
+  k.flat(k.ellipse(x, y + 1.6, r * 1.1, r * 0.7), 'dusk', 'base', 0.16),
+  k.flat(k.ellipse(x, y, r, r * 0.8), paint, 'light'),
+  k.flat(k.ellipse(x, y, r * 0.4, r * 0.34), 'honey', 'base', 0.9),
+];
+
+/** Grass, moss or heather: longer in some places, with flowers there. */
+export function meadow(tone: k.Paint, flowers: k.Paint, others: k.Paint = flowers) {
+  const lush = (reach: number, seed: number, count: number, deeper: number) => {
+    const colour = k.shade(tone, deeper);
+    const bed = k.iso(0.2 * reach, -0.24 * reach);
+    const small = k.iso(-0.36 * reach, 0.3 * reach);
+    return [
+      spread(reach, seed, colour, 0.55),
+      spread(reach * 0.72, seed + 1, colour, 0.5),
+      scattered(count, reach * 0.84, seed).map(([x, y], index) =>
+        tuft(x, y, colour, 8 + ((index * 5) % 5), index % 3 ? 'dark' : 'light', index % 3 ? 0.5 : 0.7),
+      ),
+      k.at(
+        ...bed,
+        scattered(7, 0.26 * reach, seed).map(([x, y]) => bloom(x, y, flowers)),
+      ),
+      k.at(
+        ...small,
+        scattered(4, 0.17 * reach, seed).map(([x, y]) => bloom(x, y, others)),
+      ),
+    ];
+  };
+  return {
+    details: [[tuft(62, 58, tone, 7)], [tuft(116, 44, tone, 8), tuft(124, 47, tone, 6)]] as [k.Art, k.Art],
+    patches: [lush(0.98, 2, 9, 0.1), lush(1.48, 5, 18, -0.07)] as [k.Art, k.Art],
+  };
+}
+
+const ripple = (x: number, y: number, width: number, paint: k.Paint, plane: k.Plane, opacity: number) =>
+  k.stroke(
+    k.curve([
+      [x - width / 2, y + 2],
+      [x - width / 4, y - 2],
+      [x, y],
+      [x + width / 4, y + 2],
+      [x + width / 2, y - 2],
+    ]),
+    paint,
+    3,
+    plane,
+    opacity,
+  );
+
+/** Sand that the wind has combed, with what the sea has left on it. */
+export function dunes(tone: k.Paint, washedUp: k.Paint) {
+  const swept = (reach: number, seed: number, count: number) => [
+    spread(reach, seed, k.shade(tone, 0.3), 0.5),
+    spread(reach * 0.72, seed + 2, k.shade(tone, 0.3), 0.45),
+    scattered(count, reach * 0.78, seed).map(([x, y], index) =>
+      index % 4 === 2
+        ? [
+            k.flat(k.ellipse(x, y + 1.4, 4, 2.4), tone, 'dark', 0.5),
+            k.flat(k.ellipse(x, y, 3.6, 2.6), washedUp, 'light', 0.9),
+          ]
+        : ripple(x, y, 30 + ((index * 11) % 18), tone, 'dark', 0.3),
+    ),
+  ];
+  return {
+    details: [
+      [ripple(108, 52, 34, tone, 'dark', 0.22)],
+      [k.flat(k.ellipse(64, 44, 2.6, 1.8), tone, 'dark', 0.5)],
+    ] as [k.Art, k.Art],
+    patches: [swept(0.98, 3, 9), swept(1.48, 6, 17)] as [k.Art, k.Art],
+  };
+}
+
+/** Snow with drifts, blue in their shade. */
+export function snowfield(tone: k.Paint) {
+  const drift = (x: number, y: number, width: number) => [
+    k.flat(k.cloud(x + 4, y + 5, width, width * 0.36, 7, 0.3), 'sky', 'base', 0.26),
+    k.flat(k.cloud(x, y, width, width * 0.34, 7, 0.3), 'milk', 'light', 0.95),
+  ];
+  const drifts = (reach: number, seed: number, count: number) => [
+    spread(reach, seed, 'sky', 0.26, 'light'),
+    spread(reach * 0.72, seed + 1, 'sky', 0.22, 'light'),
+    scattered(count, reach * 0.66, seed).map(([x, y], index) => drift(x, y, 18 + ((index * 7) % 16))),
+    scattered(count, reach * 0.8, seed + 0.5).map(([x, y]) =>
+      k.flat(k.ellipse(x, y, 2, 1.6), 'milk', 'shine'),
+    ),
+  ];
+  return {
+    details: [
+      [k.flat(k.ellipse(66, 52, 2, 1.6), 'milk', 'shine')],
+      [k.flat(k.cloud(112, 46, 15, 5, 6, 0.3), tone, 'dark', 0.14)],
+    ] as [k.Art, k.Art],
+    patches: [drifts(0.98, 1, 5), drifts(1.48, 4, 10)] as [k.Art, k.Art],
+  };
+}
