@@ -5,9 +5,10 @@ import sharp from 'sharp';
 import type { Drawing, DrawingSet } from '../content/drawings/Drawing.ts';
 import { iso } from '../content/drawings/iso.ts';
 import { at } from '../content/drawings/paint.ts';
-import { palette } from '../content/drawings/palette.ts';
+import { palette, tone } from '../content/drawings/palette.ts';
 import type { Point } from '../content/drawings/shapes.ts';
-import { type Ground, grounds } from '../content/drawings/terrain/grounds.ts';
+import type { Ground } from '../content/drawings/terrain/Ground.ts';
+import { island } from '../content/drawings/terrain/island.ts';
 import { Families } from '../src/units/families/Families.ts';
 import { homeOf, inLightOf } from './content/boardLight.ts';
 import { svgOf } from './content/pictures.ts';
@@ -99,7 +100,7 @@ async function showFamily(code: string, drawings: Map<string, Drawing>, ground: 
   );
   const small = await Promise.all([...drawings.values()].map((drawing) => smallTile(drawing)));
   const outlines = await Promise.all([...drawings.values()].map((drawing) => smallTile(drawing, true)));
-  await pages.band(code, ground.tones[0].base, [full, [...small, ...outlines]]);
+  await pages.band(code, tone(ground.tone).base, [full, [...small, ...outlines]]);
 }
 
 /** The picture on the ground that it covers, to see whether it keeps within it. */
@@ -111,7 +112,7 @@ function inCell(drawing: Drawing, ground: Ground, isLarge: boolean): Drawing {
   const [, [reach], [, depth]] = corners as [Point, Point, Point, Point];
   const [left, top] = [Math.max(0, reach - foot.x), Math.max(0, depth - foot.y)];
   const points = corners.map(([x, y]) => `${x + foot.x + left},${y + foot.y + top}`).join(' ');
-  const { base, dark } = ground.tones[1];
+  const { base, dark } = tone(ground.tone);
   return {
     width: left + Math.max(width, foot.x + reach),
     height: top + Math.max(height, foot.y + depth),
@@ -174,7 +175,7 @@ async function showPictures(exports: object): Promise<void> {
       tiles.push(await tileOf(drawing, id), await smallTile(drawing));
     }
     const stands = row.some(([, drawing]) => drawing.foot);
-    await pages.band('', stands ? grounds.green.tones[0].base : palette.parchment.base, [tiles]);
+    await pages.band('', stands ? tone(island.grounds.green.tone).base : palette.parchment.base, [tiles]);
   }
 }
 

@@ -1,8 +1,8 @@
 import sharp from 'sharp';
 import { boundsOf } from '../../content/drawings/bounds.ts';
 import type { Drawing } from '../../content/drawings/Drawing.ts';
-import { toLch } from '../../content/drawings/palette.ts';
-import type { Ground } from '../../content/drawings/terrain/grounds.ts';
+import { toLch, tone } from '../../content/drawings/palette.ts';
+import type { Ground } from '../../content/drawings/terrain/Ground.ts';
 import { sized, withoutSoftness } from './outline.ts';
 
 /** How far art may reach over the edge of its picture: the outermost part of a soft line is not missed. */
@@ -72,10 +72,11 @@ const CLOSE = 0.07;
 
 /** The part of a picture that has the colours of its ground. */
 export function partLikeGround({ colors }: Look, ground: Ground): number {
-  const tones = ground.tones.flatMap(({ base, light }) => [lab(base), lab(light)]);
+  const { base, light } = tone(ground.tone);
+  const tones = [lab(base), lab(light)];
   const like = colors.filter((channels) => {
     const own = lab(`#${channels.map((value) => value.toString(16).padStart(2, '0')).join('')}`);
-    return tones.some((tone) => Math.hypot(...tone.map((value, index) => value - own[index]!)) < CLOSE);
+    return tones.some((color) => Math.hypot(...color.map((value, index) => value - own[index]!)) < CLOSE);
   });
   return like.length / Math.max(1, colors.length);
 }

@@ -1,8 +1,10 @@
 import type { BoardSource } from '../../content/boards/BoardSource.ts';
-import { type Ground, grounds } from '../../content/drawings/terrain/grounds.ts';
+import { terrains as looks } from '../../content/drawings/terrain/boards.ts';
+import type { Ground } from '../../content/drawings/terrain/Ground.ts';
 import { boardSkins } from '../../src/expeditions/boardSkins.ts';
 import { TERRAIN_EMPTY, TERRAINS } from '../../src/map2d/terrains.ts';
 import type { Families } from '../../src/units/families/Families.ts';
+import type { PageId } from '../../src/units/families/Family.ts';
 import { homeOf } from '../content/boardLight.ts';
 import { compileBoard } from '../content/boards.ts';
 import { importAll } from '../content/files.ts';
@@ -30,11 +32,11 @@ export async function groundsOfFamilies(
       }
     }
 
-  const all: Readonly<Record<string, Ground>> = grounds;
+  const grounds: Readonly<Record<string, Ground>> = looks.main.grounds;
   return (code, page = homeOf(families, code)) => {
     const skin = boardSkins[`${page}_expedition`]?.slots.terrain?.();
     const [terrain = skin?.fallback ?? FIRST] =
       [...(counts.get(code) ?? [])].sort((a, b) => b[1] - a[1])[0] ?? [];
-    return all[`${page}_${terrain}`] ?? all[terrain] ?? grounds[FIRST];
+    return looks[page as PageId]?.grounds[terrain] ?? grounds[terrain] ?? looks.main.grounds[FIRST];
   };
 }

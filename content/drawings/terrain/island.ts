@@ -1,6 +1,6 @@
 import * as k from '../kit.ts';
 import { dunes, meadow, snowfield } from './Ground.ts';
-import { terrainSets } from './tiles.ts';
+import type { Terrain } from './tiles.ts';
 
 const grass = k.calm(k.mix('grass', 'leaf', 0.2), 0.95);
 const beach = k.shade(k.mix('sand', 'straw', 0.2), 0.04);
@@ -8,8 +8,7 @@ const snow = k.mix('ice', 'milk', 0.56);
 const heather = k.mix('lilac', 'milk', 0.14);
 const moss = k.mix('mint', 'teal', 0.42);
 
-/** The main island. */
-export const sets = terrainSets({
+export const island = {
   sea: {
     deep: k.mix('water', 'sea', 0.56),
     shallow: k.mix('water', 'mint', 0.6),
@@ -57,4 +56,4 @@ export const sets = terrainSets({
       ...meadow(moss, 'milk', 'lemon'),
     },
   },
-});
+} satisfies Terrain;

@@ -300,9 +300,9 @@ export interface Terrain {
   grounds: Readonly<Record<string, Ground>>;
 }
 
-/** All pictures of them, for the main island or for a page of the travel book. */
-export function terrainSets({ sea, grounds }: Terrain, page?: string): DrawingSet[] {
-  const bundle = page ? `tiles_${page}` : 'tiles';
+/** All pictures of them, in the bundles in which a board looks for them. */
+export function terrainSets({ sea, grounds }: Terrain, page: string): DrawingSet[] {
+  const bundle = page === 'main' ? 'tiles' : `tiles_${page}`;
   return [
     { bundle, frames: seaFrames(sea) },
     ...Object.entries(grounds).map(([name, ground]) => ({
