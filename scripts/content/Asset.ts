@@ -23,7 +23,7 @@ export type Asset = {
       inline?: boolean;
     }
   | { kind: 'sound'; sound: Sound }
-  | { kind: 'font'; file: string; family: string }
+  | { kind: 'font'; data: Uint8Array; family: string }
 );
 
 /** What a kind of source contributes. */

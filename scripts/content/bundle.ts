@@ -28,7 +28,7 @@ function contentHash(asset: Asset): string {
     case 'sound':
       return soundHash(asset.sound);
     case 'font':
-      return hash(readFileSync(asset.file));
+      return hash(asset.data);
   }
 }
 
@@ -117,8 +117,9 @@ export async function buildBundle(
           return done;
         }
         case 'font': {
-          const data = readFileSync(asset.file);
-          const { path, done } = shared('fonts', `${asset.family}-${shortHash(data)}.ttf`, () => data);
+          const { data, family } = asset;
+          const type = Buffer.from(data.subarray(0, 4)).toString() === 'wOF2' ? 'woff2' : 'ttf';
+          const { path, done } = shared('fonts', `${family}-${shortHash(data)}.${type}`, () => data);
           urls[id] = { type: 'font', srcs: [path] };
           return done;
         }

@@ -11,12 +11,13 @@ import { Node } from '../engine/Node.ts';
 import { resizeRenderer, startRenderer } from '../engine/render/startRenderer.ts';
 import { Scene } from '../engine/Scene.ts';
 import { fetchAllBoards } from '../expeditions/boards/boards.ts';
-import { Messages } from '../framework/core/Messages.ts';
 import { Spine } from '../framework/ui/views/Spine.ts';
 import { mirvane } from '../mirvane.ts';
 import { installTools } from '../tools/installTools.ts';
 import { installClock } from './clock.ts';
 import type { GallerySection } from './GallerySection.ts';
+import { inspectTexts } from './inspectTexts.ts';
+import { listLanguages, loadLanguage } from './languages.ts';
 import { loadBundles } from './loadBundles.ts';
 import { provideServices, renewServices } from './provideServices.ts';
 import { sections } from './sections.ts';
@@ -65,12 +66,25 @@ function addNavigation(): void {
   pageLimits.decCanvasHeight = navigation.offsetHeight;
 }
 
+/** The language is part of the address: everything on the page is written anew. */
+const language = new URLSearchParams(location.search).get('language') ?? 'en';
+
+function addLanguages(): void {
+  const list = document.createElement('select');
+  list.title = 'Language';
+  list.append(...listLanguages().map((name) => new Option(name, name, false, name === language)));
+  list.onchange = () => {
+    location.search = `?language=${list.value}`;
+  };
+  document.querySelector('nav')!.append(list);
+}
+
 /** The bundles and texts that views take for granted. */
 async function prepare(): Promise<void> {
   mirvane.lateBundles.open();
   await loadBundles(['main', 'windows', 'dev_resources']);
   Spine.prepare();
-  await new Promise<void>((done) => Messages.preload('en', done));
+  await loadLanguage(language);
 }
 
 /** Shows the views of the game one by one, outside of any game. */
@@ -81,6 +95,8 @@ export async function startGallery(): Promise<void> {
   mirvane.channel = await loadChannel();
   await fetchAllBoards();
   provideServices();
+  addLanguages();
+  Object.assign(window, { inspectTexts });
   const canvas = document.getElementById(mirvane.config.id) as HTMLCanvasElement;
   const { size } = director;
   await startRenderer(canvas, { canvas: size, design: size });

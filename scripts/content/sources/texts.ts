@@ -1,7 +1,9 @@
 import { projectDefaults } from '../../../src/boot/config/projectDefaults.ts';
 import { projects } from '../../../src/boot/config/projects.ts';
+import { TextWithIcon } from '../../../src/framework/ui/TextWithIcon.ts';
 import type { Asset, Sources } from '../Asset.ts';
 import { importAll } from '../files.ts';
+import { cutTypeface, findUnknownLetters } from './letters.ts';
 
 export const { languages } = projectDefaults(projects.zelvora!);
 
@@ -20,17 +22,32 @@ async function read(language: string, problems: string[]): Promise<Found> {
   return found;
 }
 
-const placeholders = (text: Text) =>
-  [
-    ...new Set(
-      [text]
-        .flat()
-        .join(' ')
-        .match(/%\{[^}]*\}/g) ?? [],
-    ),
-  ]
-    .sort()
-    .join(' ');
+const joined = (text: Text) => [text].flat().join(' ');
+const found = (text: Text, pattern: RegExp) =>
+  [...new Set(joined(text).match(pattern) ?? [])].sort().join(' ');
+const placeholders = (text: Text) => found(text, /%\{[^}]*\}/g);
+
+/** What is wrong with a translation beside its English original. */
+export function compareTexts(language: string, text: Text, original: Text): string[] {
+  const complaints: string[] = [];
+  if ([text].flat().some((part) => !part.trim())) complaints.push('is empty');
+  if (placeholders(text) !== placeholders(original))
+    complaints.push(
+      `has the placeholders "${placeholders(text)}", the English one "${placeholders(original)}"`,
+    );
+  const isIcon = (code: string) => joined(text).includes(code) && !joined(original).includes(code);
+  for (const code of Object.keys(TextWithIcon.ICONS).filter(isIcon))
+    complaints.push(`has "${code}", which is shown as a picture`);
+  const unknown = findUnknownLetters(language, joined(text));
+  if (unknown.length > 0)
+    complaints.push(
+      `has letters that no typeface has: ${unknown.map((letter) => nameOf(letter)).join(', ')}`,
+    );
+  return complaints;
+}
+
+const nameOf = (letter: string) =>
+  `"${letter}" (U+${letter.codePointAt(0)!.toString(16).toUpperCase().padStart(4, '0')})`;
 
 /** Every language has every text: what is not translated yet is in English. */
 export async function texts(
@@ -43,10 +60,9 @@ export async function texts(
     for (const [key, { text, from }] of own) {
       const original = english.get(key);
       if (!original) problems.push(`${from}: the text "${key}" has no English original`);
-      else if (placeholders(text) !== placeholders(original.text))
-        problems.push(
-          `${from}: the text "${key}" has the placeholders "${placeholders(text)}", the English one "${placeholders(original.text)}"`,
-        );
+      else
+        for (const complaint of compareTexts(language, text, original.text))
+          problems.push(`${from}: the text "${key}" ${complaint}`);
     }
     const dictionary = Object.fromEntries(
       [...english.keys()].sort().map((key) => [key, (own.get(key) ?? english.get(key))!.text]),
@@ -58,6 +74,8 @@ export async function texts(
       kind: 'json',
       data: dictionary,
     });
+    const letters = Object.values(dictionary).flat().join('');
+    assets.push(...(await cutTypeface(`language_${language}`, language, language, letters)));
   }
   const files = Object.fromEntries([...english].map(([key, { from }]) => [key, from]));
   return { assets, keys: new Set(english.keys()), files };

@@ -7,7 +7,9 @@ import { projectDefaults } from '../../../src/boot/config/projectDefaults.ts';
 import { type ImageFontEntry, projects } from '../../../src/boot/config/projects.ts';
 import type { Asset, Sources } from '../Asset.ts';
 
-const file = createRequire(import.meta.url).resolve('@expo-google-fonts/nunito/900Black/Nunito_900Black.ttf');
+export const gameTypeface = createRequire(import.meta.url).resolve(
+  '@expo-google-fonts/nunito/900Black/Nunito_900Black.ttf',
+);
 const from = 'scripts/content/sources/typeface.ts';
 
 const CHARACTERS = '0123456789:/+-x *%';
@@ -60,10 +62,11 @@ function letters({ name, bundle, size, descent }: ImageFontEntry, typeface: font
 
 /** The game's typeface as a file for labels and as pictures for numbers. */
 export async function typeface(): Promise<Sources> {
-  const font = fontkit.create(readFileSync(file)) as fontkit.Font;
+  const data = readFileSync(gameTypeface);
+  const font = fontkit.create(data) as fontkit.Font;
   return {
     assets: [
-      { bundle: 'main', id: 'basefont_ttf', from, kind: 'font', file, family: 'round' },
+      { bundle: 'main', id: 'basefont_ttf', from, kind: 'font', data, family: 'round' },
       ...fonts.flatMap((one) => letters(one, font)),
     ],
   };

@@ -1,0 +1,62 @@
+import { readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+import * as fontkit from 'fontkit';
+import subsetFont from 'subset-font';
+import { samples } from '../../../src/gallery/samples.ts';
+import type { Asset, Sources } from '../Asset.ts';
+import { gameTypeface } from './typeface.ts';
+
+/** What writes the letters that the game's own typeface lacks. */
+const typefaces: Record<string, string> = {
+  ar: '@fontsource/baloo-bhaijaan-2/files/baloo-bhaijaan-2-arabic-800-normal.woff2',
+  ja: '@expo-google-fonts/m-plus-rounded-1c/900Black/MPLUSRounded1c_900Black.ttf',
+  ko: '@expo-google-fonts/jua/400Regular/Jua_400Regular.ttf',
+  zh: '@expo-google-fonts/noto-sans-sc/900Black/NotoSansSC_900Black.ttf',
+};
+/** Names in a font's file that tell whose it is and what its licence allows. */
+const NOTICES = [0, 7, 8, 9, 13, 14];
+/** Line ends, and signs that shape their neighbours: they are never drawn. */
+const UNSEEN = /[\n\u200b-\u200f\u2060]/;
+
+const require = createRequire(import.meta.url);
+const own = fontkit.create(readFileSync(gameTypeface)) as fontkit.Font;
+
+/** The letters of a text that no typeface of the language has. */
+export function findUnknownLetters(language: string, text: string): string[] {
+  const foreign = foreignLetters(text);
+  if (foreign.length === 0 || !typefaces[language]) return foreign;
+  const companion = fontkit.create(readFileSync(require.resolve(typefaces[language]))) as fontkit.Font;
+  return foreign.filter((letter) => !companion.hasGlyphForCodePoint(letter.codePointAt(0)!));
+}
+
+function foreignLetters(text: string): string[] {
+  return [...new Set(text)].filter(
+    (letter) => !UNSEEN.test(letter) && !own.hasGlyphForCodePoint(letter.codePointAt(0)!),
+  );
+}
+
+/** A typeface that has just the letters of these texts, or nothing when the game's own has them all. */
+export async function cutTypeface(
+  bundle: string,
+  language: string,
+  name: string,
+  text: string,
+): Promise<Asset[]> {
+  const foreign = foreignLetters(text).join('');
+  const source = typefaces[language];
+  if (!foreign || !source) return [];
+  const data = await subsetFont(readFileSync(require.resolve(source)), foreign, {
+    targetFormat: 'woff2',
+    preserveNameIds: NOTICES,
+  });
+  const from = 'scripts/content/sources/letters.ts';
+  return [{ bundle, id: `letters_${name}_ttf`, from, kind: 'font', data, family: `letters_${name}` }];
+}
+
+/** For the developers' samples of scripts in which the game has no texts of its own. */
+export async function sampleTypefaces(): Promise<Sources> {
+  const cut = Object.entries(samples).map(([language, sentences]) =>
+    cutTypeface('dev_resources', language, `${language}_sample`, sentences.join('')),
+  );
+  return { assets: (await Promise.all(cut)).flat() };
+}
