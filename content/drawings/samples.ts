@@ -1,6 +1,80 @@
 import type { Drawing } from './Drawing.ts';
 import * as k from './kit.ts';
 
+/** Castles whose plans are their own: a nest on a rock, a wreck, one crooked tower, a terrace. */
+const castles: Record<string, k.Art> = {
+  nestCastle: k.castle({
+    walls: 'slate',
+    roof: 'red',
+    plan: [
+      k.turret(-0.5, -0.5, 20, 100),
+      k.landmark(0, -0.05, [
+        k.at(0, 20, k.crag(230, 130, 'slate')),
+        k.at(
+          0,
+          -96,
+          k.nest(
+            76,
+            k.at(0, 4, k.dragonEgg(110, 'coral', { on: k.at(0, 50, k.scales('coral', 110, 110, 18)) })),
+          ),
+        ),
+      ]),
+      k.turret(0.62, -0.3, 24, 64),
+      k.turret(-0.3, 0.62, 20, 40),
+      k.rampart({ u: 0.3, v: 0.66, w: 0.66, d: 0.12, h: 44 }, { gate: true }),
+    ],
+  }),
+  wreckCastle: k.castle({
+    walls: 'sand',
+    roof: 'teal',
+    tops: 'dome',
+    plan: [
+      k.turret(-0.62, -0.1, 28, 150),
+      k.landmark(0.1, 0, k.at(0, 34, k.wreck(250))),
+      k.turret(0.62, -0.5, 20, 70),
+      k.landmark(0.5, 0.62, k.conch(80, 'rose')),
+    ],
+  }),
+  crookedCastle: k.castle({
+    walls: 'plum',
+    roof: 'night',
+    flag: 'flame',
+    foot: { w: 1.2, d: 1.2 },
+    plan: [
+      k.turret(-0.3, -0.2, 40, 190, { lean: -6 }),
+      k.landmark(
+        0.42,
+        -0.1,
+        k.crookedHouse(
+          { w: 0.5, d: 0.5, h: 70 },
+          { left: k.at(0, -36, k.litWindow()), right: k.at(0, -36, k.litWindow()) },
+        ),
+      ),
+      k.turret(-0.1, 0.5, 22, 60, { lean: 7 }),
+      k.landmark(0.5, 0.5, [k.ironFence([-60, -26], [0, 8]), k.ironFence([0, 8], [60, -26])]),
+    ],
+  }),
+  terraceCastle: k.castle({
+    walls: 'ice',
+    roof: 'red',
+    surface: 'plain',
+    plan: [
+      k.landmark(
+        -1,
+        -1,
+        [
+          k.box({ w: 1.5, d: 1.5, h: 30 }, 'ice'),
+          k.box({ w: 1.1, d: 1.1, h: 34, z: 30, u: -0.16, v: -0.16 }, 'ice'),
+        ].map((part) => k.at(0, 100, part)),
+      ),
+      k.hall({ u: -0.3, v: -0.3, w: 0.56, d: 0.56, h: 70, z: 64 }, { flag: true, rise: 60 }),
+      k.turret(0.5, -0.3, 20, 90),
+      k.turret(-0.3, 0.5, 20, 90),
+      k.landmark(0.5, 0.6, k.at(0, -30, k.steps(4))),
+    ],
+  }),
+};
+
 /** Every part of the kit as it comes, for whoever looks for one: `npm run sheet -- samples part_`. */
 const standing: Record<string, k.Art> = {
   grass: k.grass(30),
@@ -71,6 +145,7 @@ const standing: Record<string, k.Art> = {
   castle: k.castle(),
   onionCastle: k.castle({ walls: 'sand', roof: 'teal', tops: 'onion', surface: 'plain' }),
   woodCastle: k.castle({ walls: 'wood', roof: 'leaf', surface: 'planks', flag: 'gold' }),
+  ...castles,
   castleSite: k.castleSite(),
   hammer: k.hammer(),
   axe: k.axe(),
@@ -163,7 +238,79 @@ for (const body of ['barrel', 'basket', 'pot', 'egg', 'shell', 'casket', 'drum']
   standing[`${body}Coffer`] = k.coffer(block, { body, lock: k.lock(20) });
   standing[`open${body}Coffer`] = k.coffer(block, { body, lid: 'open', filling: k.at(0, 8, k.coinHeap(70)) });
 }
+Object.assign(standing, {
+  dragonEgg: k.dragonEgg(90, 'teal', {
+    on: k.at(0, 40, k.scales('teal', 90, 100)),
+    band: k.gem(7, 'gold'),
+  }),
+  hatching: k.dragonEgg(90, 'coral', {
+    hatching: k.at(0, -14, [k.body(k.circle(0, 0, 28), 'coral'), k.dragonFace(28, 'coral').open]),
+  }),
+  nest: k.nest(60, [k.at(-18, 0, k.dragonEgg(50, 'lilac')), k.at(20, 4, k.dragonEgg(46, 'mint'))]),
+  wing: [
+    k.wing(90, 'red'),
+    k.at(-10, 0, k.wing(90, 'red', { fingers: 3, hollow: 0.2, web: 'flame' }), { flip: true }),
+  ],
+  petalWing: [
+    k.wing(80, 'violet', { fingers: 5, hollow: -0.35, claws: false }),
+    k.at(-10, 0, k.wing(80, 'pine', { fingers: 3, hollow: 0.9, web: 'lime' }), { flip: true }),
+  ],
+  thorns: k.thorns(
+    [
+      [-50, -10],
+      [0, -40],
+      [50, -10],
+    ],
+    26,
+  ),
+  conch: k.conch(),
+  fins: [k.at(0, -30, k.fin(60)), k.at(0, -30, k.fin(50, 'sky', { notch: 0.5, rays: 3 }), { flip: true })],
+  wreck: k.wreck(),
+  anchor: k.at(0, -80, k.anchor()),
+  storeys: [
+    k.storeys(
+      [
+        [46, 60, { windows: 0, walls: 'lilac' }],
+        [38, 44, { windows: 3, walls: 'lilac' }],
+        [30, 40, { walls: 'cream', windows: k.at(0, 30, k.bay()) }],
+      ],
+      k.cone(40, 70, 'violet'),
+    ),
+    k.stair(46, 60),
+    k.at(-74, 4, k.buttress(60, 30, 'lilac')),
+    k.at(74, 4, k.buttress(60, 30, 'lilac'), { flip: true }),
+  ],
+  crookedHouse: k.crookedHouse(
+    { w: 0.5, d: 0.5, h: 70 },
+    { left: [k.door(24, 38), k.at(0, -54, k.litWindow())], right: k.at(0, -36, k.litWindow()) },
+  ),
+  graves: [
+    k.at(-50, 0, k.grave()),
+    k.at(10, 0, k.grave(64, 'stone', { form: 'cross' })),
+    k.at(66, 0, k.grave(64, 'iron', { form: 'pointed', lean: 6 })),
+  ],
+  ironFence: k.ironFence([-60, -20], [20, 26]),
+  fur: [
+    k.at(-40, -40, k.fur(40)),
+    k.at(44, -26, k.fur(26, 20, 'umber')),
+    k.furTrim([
+      [-40, 20],
+      [0, 30],
+      [60, 20],
+    ]),
+  ],
+  icicle: [k.at(-20, -70, k.icicle(70)), k.at(20, 0, k.icicle(70, 26, 'sky'), { rotate: 180 })],
+  runner: k.runner(),
+  runners: [k.runners({ w: 0.7, d: 0.44, z: 16 }), k.box({ w: 0.7, d: 0.44, h: 26, z: 16 }, 'red')],
+  horns: [k.at(-20, 0, k.dragonHorn(60), { flip: true }), k.at(20, 0, k.dragonHorn(60, 'slate', 0.8))],
+});
 const floating: Record<string, k.Art> = {
+  dragonFace: [k.body(k.circle(0, 0, 44), 'teal'), k.dragonFace(44, 'teal').open],
+  dragonFaceClosed: [k.body(k.circle(0, 0, 44), 'red'), k.dragonFace(44, 'red', { stern: -0.5 }).closed],
+  fishFace: [k.body(k.circle(0, 0, 44), 'honey'), k.fishFace(44, 'honey').open],
+  hollowFace: [k.body(k.circle(0, 0, 44), 'flame'), k.hollowFace(44).open],
+  hollowFace2: [k.body(k.circle(0, 0, 44), 'milk'), k.hollowFace(44, 'ink', { teeth: 1, grin: 0 }).open],
+  furryFace: [k.body(k.cloud(0, 0, 52, 48, 12), 'milk'), k.furryFace(44).open],
   bee: k.bee(44),
   honeycomb: k.honeycomb(14),
   dwarfCap: k.at(0, 30, k.dwarfCap(40)),

@@ -3,6 +3,7 @@ import { type Art, art, at, body, clip, flat, highlight, stroke, times, tube } f
 import { type Paint, shade } from '../palette.ts';
 import { circle, curve, ellipse, hull, line, num, type Point, path, poly, type Shape } from '../shapes.ts';
 import type { CofferOptions } from './chests.ts';
+import { eggCrack, eggSide } from './dragons.ts';
 import { moving } from './motion.ts';
 
 /** What chests can be made of, apart from a box. All take the same materials, locks and fillings. */
@@ -200,26 +201,13 @@ function drum(block: Block, look: Look): string {
 function egg(block: Block, look: Look): string {
   const { paint, lidPaint, metal, on, lock, isOpen } = look;
   const r = sizeOf(block).r * 0.94;
-  const h = r * 2.5;
-  const cut = h * 0.44;
+  const h = r * 2.45;
+  const cut = r * 1.05;
   const trim = metal || shade(paint, -0.2);
-  /** Half of the shell's outline, its narrow end up, by angles from the top. */
-  const side = (from: number, to: number) =>
-    Array.from({ length: 25 }, (_, index): Point => {
-      const angle = ((from + ((to - from) * index) / 24) * Math.PI) / 180;
-      const narrow = 1 - 0.2 * Math.max(0, Math.cos(angle));
-      return [
-        Math.sin(angle) * r * narrow,
-        -h * 0.44 - Math.cos(angle) * h * (Math.cos(angle) > 0 ? 0.56 : 0.42),
-      ];
-    });
-  const teeth = 8;
-  const jag = Array.from({ length: teeth - 1 }, (_, index): Point => {
-    const part = ((index + 1) / teeth) * 2 - 1;
-    return [part * r, -cut + Math.sqrt(1 - part * part) * r * 0.3 + (index % 2 ? 5 : -6)];
-  });
-  const below = poly([...side(90, 270), ...jag], 1);
-  const above = poly([...side(-90, 90), ...[...jag].reverse()], 1);
+  const lift = (points: Point[]) => points.map(([x, y]): Point => [x, y - cut]);
+  const jag = lift(eggCrack(r));
+  const below = poly([...lift(eggSide(r, 90, 270)), ...jag], 1);
+  const above = poly([...lift(eggSide(r, -90, 90)), ...[...jag].reverse()], 1);
   const edge = line([-r, -cut], ...jag, [r, -cut]);
   const cup =
     metal &&
