@@ -118,9 +118,9 @@ export const missionSections: GallerySection[] = [
   windowSection('daily-tasks', playHalfADay),
   windowSection('sale', () => new PeriodicSaleWindow(beginMission(missionTypes.TYPE_PERIODIC_SALE))),
   windowSection('energy-jar', () => new SpecialEnergyOfferWindow({ onBuy() {} })),
-  windowSection('energy-wheel', () => new WheelLotteryWindow(new EnergyLottery(boardOfLottery, 0))),
+  windowSection('energy-wheel', () => new WheelLotteryWindow(new EnergyLottery(boardOfLottery).load())),
   windowSection('energy-boxes', () => {
-    const lottery = new EnergyLottery(boardOfLottery, 0);
+    const lottery = new EnergyLottery(boardOfLottery).load();
     lottery.canBuyWithGold = false;
     return new EnergyLotteryWindow(lottery);
   }),

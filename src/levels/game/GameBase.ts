@@ -16,7 +16,7 @@ export type GameOptions = object;
  * the game is ready to play.
  */
 export class GameBase extends EventEmitter {
-  readonly savedGame: SavedGame;
+  savedGame: SavedGame;
   readonly timer = new GameTimer();
   readonly counter = new Counter();
   readonly userStatus = new UserStatus();

@@ -7,6 +7,7 @@ import type { Prizes as ShownPrizes, UnitRecord } from '../../map2d/UnitRecord.t
 import type { FruitData } from '../../units/families/StageRecord.ts';
 import type { PrizeSpec } from '../../units/prizes/PrizeSpec.ts';
 import { Prizes } from '../../units/prizes/Prizes.ts';
+import type { Merge } from '../game/Merge.ts';
 import { Breakable } from './Breakable.ts';
 import type { Component } from './Component.ts';
 import { gameOf } from './gameOf.ts';
@@ -83,7 +84,9 @@ export class Fruit implements Component {
 
   private planPush(): void {
     const { localPush } = this.data;
-    if (localPush) gameOf(this.unit).pushes?.updateFruits(localPush);
+    // A ripe one asks while it is made, perhaps for a bare board.
+    const { pushes } = this.unit.game as Partial<Merge>;
+    if (localPush) pushes?.updateFruits(localPush);
   }
 
   private restartGrowth(): void {

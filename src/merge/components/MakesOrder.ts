@@ -97,7 +97,7 @@ export class MakesOrder implements Component {
     this.canCookCache = this.canCook();
     this.unit.setPrizes(this.getShownPrizes());
     gameOf(this.unit).orders.updateOrder(this);
-    gameOf(this.unit).pushes?.updateOrders();
+    gameOf(this.unit).pushes.updateOrders();
     mirvane.toolbar?.resetByType('orders');
   }
 

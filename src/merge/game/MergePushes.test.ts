@@ -15,14 +15,17 @@ const bush = (hours: number) => ({
 const legend = { r: bush(10), y: bush(1), o: bush(2) };
 
 /** What is planned, in whole hours, by the names of its kinds. */
-function plan(player: TestPlayer, act: (pushes: MergePushes) => void): Record<string, number | undefined> {
+function plan(
+  player: TestPlayer,
+  act: (pushes: MergePushes) => void = () => {},
+): Record<string, number | undefined> {
   const sent: Record<string, number | undefined> = {};
   mirvane.localPushes = {
     sendPush: ({ message }, delay) => {
       sent[message.replace('LocalPushes.', '')] = delay && Math.round(delay / ONE_HOUR);
     },
   } as LocalPushesDoor;
-  act(new MergePushes(player.game));
+  act(new MergePushes(player.game).start());
   return sent;
 }
 
@@ -33,7 +36,7 @@ it.each([
   ['roy', 1],
 ])('calls the player for the bush that is ready next: %s', (row, hours) => {
   const player = new TestPlayer({ rows: [row], legend });
-  expect(plan(player, (pushes) => pushes.start())).toMatchObject({ FRUIT_RIPE: hours });
+  expect(plan(player)).toMatchObject({ FRUIT_RIPE: hours });
 });
 
 it.each([

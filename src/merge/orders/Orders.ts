@@ -2,14 +2,18 @@ import { EventEmitter, type Subscription } from '../../engine/EventEmitter.ts';
 import { mirvane } from '../../mirvane.ts';
 import { gameOf } from '../components/gameOf.ts';
 import { MakesOrder } from '../components/MakesOrder.ts';
-import type { Harvested } from '../save/Harvested.ts';
+import type { Merge } from '../game/Merge.ts';
 
 /** The heroes who take orders. Whoever shows their orders follows them through its events. */
 export class Orders extends EventEmitter {
   private subscription: Subscription | undefined;
 
-  start(harvested: Harvested): this {
-    this.subscription = harvested.on('onChangeItems', () => {
+  constructor(private readonly game: Merge) {
+    super();
+  }
+
+  start(): this {
+    this.subscription = this.game.harvested.on('onChangeItems', () => {
       for (const maker of this.listMakers()) maker.handleIngredientsUpdate();
     });
     return this;

@@ -24,6 +24,10 @@ const getCooldown = () => parseInterval(mirvane.config.debugMode ? '30 seconds' 
 export class BattlePassPointsPlanner {
   constructor(private readonly game: Merge) {}
 
+  start(): void {
+    this.removeWrongPoints();
+  }
+
   getCurrentPoints(): string | undefined {
     const pass = mirvane.missionManager.findLocalPass();
     return pass && UNITS[getChildType(pass.type)];

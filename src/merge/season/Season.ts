@@ -68,7 +68,12 @@ export class Season {
 
   // ---- the record
 
-  /** Answers whether it was of this month: what is left of another one must go. */
+  start(): void {
+    // What is left of another month goes.
+    if (!this.load(this.game.savedGame.season)) this.game.storeSave();
+  }
+
+  /** Answers whether it was of this month. */
   load(saved: unknown): boolean {
     const value = Math.max(0, Math.floor(Number(saved)) || 0);
     if (value === 0) return true;

@@ -98,7 +98,7 @@ export class Worker {
     workers.assignSpeedUpBonus([this]);
     if (mineable) {
       this.onStartMining(mineable);
-      workers.game.pushes?.updateChopped();
+      workers.game.pushes.updateChopped();
     } else if (buildable) {
       this.onStartBuilding(buildable);
       workers.game.updateBuilt();

@@ -29,6 +29,8 @@ export class Workers {
   static readonly ADS_BONUS_WORKER_PERIOD = '15 minutes';
 
   regular: Worker[] = [];
+  /** When the player was last offered another one. */
+  lastOffer = Number.NEGATIVE_INFINITY;
   /** Units that build by themselves. */
   private readonly instant = new Set<InstantWorker>();
   private bonusWorkerEnd: number | undefined;

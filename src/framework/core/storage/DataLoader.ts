@@ -101,6 +101,7 @@ export class RecordStore {
   /** Says which copy of the game owns the page's storage. */
   private clientSession: string | undefined;
   private damaged = new Set<string>();
+  private held = new Set<string>();
 
   init(): void {
     const prefix = this.getLocalStoragePrefix();
@@ -176,6 +177,15 @@ export class RecordStore {
     this.damaged.add(key);
     throwAsync(`Damaged record ${key}`);
     this.save(this.asidePrefix + key.slice(this.getLocalStoragePrefix().length), text, { raw: true });
+  }
+
+  /** Whoever looks after the record has failed: until it is let go, it stays as it is, whatever is saved. */
+  hold(key: string): void {
+    this.held.add(key);
+  }
+
+  letGo(key: string): void {
+    this.held.delete(key);
   }
 
   /** Calls back when everything saved so far has been written. */
@@ -350,6 +360,7 @@ export class RecordStore {
   }
 
   private enqueue(key: string, change: Saving | Removal): void {
+    if (this.held.has(key)) return;
     this.queue.set(key, change);
     this.scheduleFlush();
   }

@@ -35,26 +35,31 @@ export class EnergyLottery extends EventEmitter {
   private static readonly TRIES = 1;
 
   /** The same until the board is opened again, whatever the player wins and spends. */
-  readonly values: readonly number[];
+  values: readonly number[] = [];
   /** Free draws that the open window still has. */
   tries = EnergyLottery.TRIES;
   isAnimating = false;
   /** In a window that is open, more draws can be had for gold. */
   canBuyWithGold = !mirvane.platform.oneOf(Mobage, SPMobage);
   /** When the player last drew for nothing; 0 if never. */
-  private last: number;
+  private last = 0;
   private ready = false;
   private timeout: LongTimeout | undefined;
 
   constructor(
     private readonly game: Pick<Merge, 'storeSave'> & { windows: Pick<MergeWindows, 'openEnergyLottery'> },
-    saved: unknown,
   ) {
     super();
+  }
+
+  /** The board opens. */
+  load(saved?: unknown): this {
     this.last = readTime(saved);
     const fullness = mirvane.lives.amount / mirvane.lives.getMaxLives();
     this.values = AMOUNTS.find(([least]) => fullness >= least)![1];
     if (!this.isAvailable()) mirvane.user.on('changeExp', () => this.update(), this);
+    this.update();
+    return this;
   }
 
   openWindow(): void {

@@ -50,7 +50,7 @@ it('offers the more the less energy there was when the board was opened, and the
   const full = lives.getMaxLives();
   const best = [0, 1.5 * full - 1, 1.5 * full, 2 * full].map((amount) => {
     lives.setAmount(amount);
-    return new EnergyLottery(player.game, 0).maxValue;
+    return new EnergyLottery(player.game).load().maxValue;
   });
   expect(best).toEqual([100, 100, 80, 30]);
   // The board was opened with full energy.

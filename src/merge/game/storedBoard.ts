@@ -1,0 +1,66 @@
+import { LAYER_UNITS } from '../../map2d/layers.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { UnitReference } from '../../units/families/StageRecord.ts';
+import { listLevelUnits } from '../fogs/levelUnits.ts';
+import type { StoredUnit } from '../save/UnitSaver.ts';
+import type { Merge } from './Merge.ts';
+
+/** The units that the player left on the board. Those of another expedition, or of a game that hardly began, go. */
+export function readStoredUnits({ level, page, savedGame, unitSaver }: Merge): {
+  units: StoredUnit[];
+  isNewGame: boolean;
+} {
+  const stored = unitSaver.loadMap();
+  const isOwn = ({ data }: StoredUnit) => data.code === 'unknown' || level.episode.families.has(data.code);
+  const isOrderMaker = ({ data }: StoredUnit) =>
+    !!mirvane.families.getStage(data.code, data.stage)?.makesorder;
+  let isNewGame: boolean;
+  if (page.isMain()) isNewGame = mirvane.user.level < 2 && !stored.some(isOrderMaker);
+  // A damaged record names no expedition; where units of this page stand, the game goes on.
+  else if (savedGame.expedition === undefined) isNewGame = !stored.some(isOwn);
+  else isNewGame = savedGame.expedition !== page.id;
+  const units = isNewGame ? [] : stored.filter(isOwn);
+  for (const unit of stored) if (!units.includes(unit)) unitSaver.remove(unit.x, unit.y);
+  return { units, isNewGame };
+}
+
+export function placeStoredUnits(game: Merge, units: StoredUnit[]): void {
+  for (const unit of units.sort((a, b) => compareForLoading(a.data, b.data))) game.loadUnit(unit);
+  game.currentLoadingUnitPosition = undefined;
+  placeOrnaments(game);
+}
+
+/** Heroes first, then by family and stage, the lowest first. */
+function compareForLoading(a: UnitReference, b: UnitReference): number {
+  const heroType = mirvane.unitsLibrary.getHeroType();
+  const rank = ({ code }: UnitReference) => (mirvane.families.get(code)?.type === heroType ? 0 : 1);
+  return rank(a) - rank(b) || a.code.localeCompare(b.code) || a.stage - b.stage;
+}
+
+/** They are never stored. */
+function placeOrnaments(game: Merge): void {
+  const { map } = game;
+  for (const record of listLevelUnits(game.fogs.fakeUnits)) {
+    if (record.code !== 'decorator' || map.getFog(record.x, record.y)) continue;
+    const other = map.getUnitWithHead(record.x, record.y);
+    const slot = other && map.findEmptySlot(record.x, record.y, other);
+    if (slot) other.move(slot.x, slot.y);
+    const unit = game.put(record, record);
+    map.onAdd(LAYER_UNITS, unit.x, unit.y, unit);
+    unit.findComponent('MultiCell')?.restore();
+  }
+}
+
+/** Boards that keep nothing show the units of their level. */
+export function placeLevelUnits(game: Merge): void {
+  for (const record of listLevelUnits(game.fogs.fakeUnits))
+    if (!game.map.getFog(record.x, record.y)) game.put(record, record);
+}
+
+/** Fog has closed again over units of the player. */
+export function removeUnitsInFog({ map, pocket }: Merge): void {
+  const units = map.listAvailableUnits(({ head, x, y }) => !head && !!map.getFog(x!, y!));
+  const kept = units.filter((unit) => unit.isMovable() && !unit.getData().important);
+  pocket?.addUnits(kept.map(({ code, stage }) => ({ code, stage })));
+  for (const unit of units) if (unit.code !== 'unknown' && !unit.isGrounded()) unit.remove(true);
+}
