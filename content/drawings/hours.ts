@@ -18,8 +18,8 @@ export const shadeOnBoard: Readonly<Partial<Record<PageId, ColorName>>> = {
 
 /** How much of that colour lies on a shaded plane. */
 const TINT = 0.28;
-/** As deep as a shadow on the ground may be and still be clean. */
-const DEEPEST = 0.34;
+/** How much of it lies in a shadow on the ground, which stays cool. */
+const ON_GROUND = 0.4;
 
 const axes = (hex: string): [lightness: number, a: number, b: number] => {
   const [lightness, chroma, hue] = toLch(hex);
@@ -35,13 +35,15 @@ const known = new Map<string, string>();
 export function atItsHour(svg: string, page: PageId): string {
   const shade = shadeOnBoard[page];
   if (!shade) return svg;
-  const [depth, tintA, tintB] = axes(palette[shade].base);
+  const [, tintA, tintB] = axes(palette[shade].base);
+  const tinted = (hex: string, part: number, depth: number) => {
+    const [lightness, a, b] = axes(hex);
+    return hexOf(lightness * depth, a + (tintA - a) * part, b + (tintB - b) * part);
+  };
   const anew = (hex: string): string => {
-    if (hex === palette.dusk.base) return hexOf(Math.min(depth, DEEPEST), tintA * 0.6, tintB * 0.6);
+    if (hex === palette.dusk.base) return tinted(hex, ON_GROUND, 1);
     const lit = shaded.get(hex);
-    if (!lit) return hex;
-    const [lightness, a, b] = axes(lit);
-    return hexOf(lightness * 0.84, a + (tintA - a) * TINT, b + (tintB - b) * TINT);
+    return lit ? tinted(lit, TINT, 0.84) : hex;
   };
   return svg.replace(/#[\da-f]{6}/g, (hex) => {
     const key = shade + hex;
