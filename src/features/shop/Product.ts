@@ -198,13 +198,10 @@ export class Product extends Fields {
   }
 
   private openRewardWindow(reward: RewardMap, onOpened: () => void = () => {}): void {
-    const { meta } = mirvane;
-    const open = () => {
+    mirvane.meta.openAnytime('purchaseRewardWindow', () => {
       RewardWindow.createPurchaseWindow(reward).open();
       onOpened();
-    };
-    if (meta.isFocused()) open();
-    else meta.display({ focus: 'purchaseRewardWindow', action: (done) => meta.openWindow(done, open) });
+    });
   }
 
   /** Says what was bought, beside its picture if that comes. */

@@ -148,6 +148,12 @@ export class Metha {
     else this.onceNoWindowsListeners.push(done);
   }
 
+  /** Opens a window that may come at any time: in the flow that runs, or else in one of its own. */
+  openAnytime(focus: string, open: () => void): void {
+    if (this.isFocused()) open();
+    else this.display({ focus, action: (done) => this.openWindow(done, open) });
+  }
+
   /** The windows have gone. Who opened one from another goes on first, and may open the next. */
   onNoWindows(): void {
     while (!mirvane.windows.isActive()) {

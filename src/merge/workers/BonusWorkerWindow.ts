@@ -171,13 +171,12 @@ export class BonusWorkerWindow extends Window {
   }
 
   private watchAdsBonusWorker(): void {
-    const { meta, rewardedAdsManager } = mirvane;
-    const open = () => new RewardWindow({ worker: Workers.ADS_BONUS_WORKER_PERIOD }).open();
     this.close();
-    rewardedAdsManager.playRewarded(EVENTS.ADS.WORKER, () => {
+    mirvane.rewardedAdsManager.playRewarded(EVENTS.ADS.WORKER, () => {
       mirvane.adsLimits.watch('WORKER');
-      if (meta.isFocused()) open();
-      else meta.display({ focus: 'watchAdsBonusWorker', action: (done) => meta.openWindow(done, open) });
+      mirvane.meta.openAnytime('watchAdsBonusWorker', () =>
+        new RewardWindow({ worker: Workers.ADS_BONUS_WORKER_PERIOD }).open(),
+      );
     });
   }
 

@@ -15,14 +15,12 @@ function canShowWindows(): boolean {
 }
 
 function openRestartWindow(options?: RestartOptions): void {
-  const { meta, bundleLoader } = mirvane;
+  const { bundleLoader, meta } = mirvane;
   if (!canShowWindows() || !bundleLoader.isAllLoaded(['windows'])) {
     showRestartNotice(options);
     return;
   }
-  const open = () => void new RestartWindow(options).open();
-  if (meta.isFocused()) open();
-  else meta.display({ focus: 'RestartWindow', action: (done) => meta.openWindow(done, open) });
+  meta.openAnytime('RestartWindow', () => new RestartWindow(options).open());
 }
 
 /** Once in a run of the program, when the player is free to read it. */

@@ -182,16 +182,13 @@ export class RewardedAdsManager extends EventEmitter {
 
   /** Who has paid a lot sees no advert. */
   private createVipRewarded(onEnd: (isRewarded: boolean) => void): void {
-    const { meta } = mirvane;
     logEvent(`${ADS.START}_${REWARDED}`);
     this.isVipWaiting = true;
     const end = (isRewarded: boolean) => () => {
       this.isVipWaiting = false;
       onEnd(isRewarded);
     };
-    const open = () => new VIPRewardedWindow(end(true), end(false)).open();
-    if (meta.isFocused()) open();
-    else meta.display({ focus: 'VIPRewardWindow', action: (done) => meta.openWindow(done, open) });
+    mirvane.meta.openAnytime('VIPRewardWindow', () => new VIPRewardedWindow(end(true), end(false)).open());
   }
 
   private play(type: AdvertType, onEnd: (isRewarded: boolean) => void): void {

@@ -110,9 +110,7 @@ export class LimitedVideoTileModel extends ProductTileModel {
     const reward = Object.fromEntries(
       Object.entries(this.getReward()).map(([type, amount]) => [type, draw(amount as Amount)]),
     );
-    const open = () => new RewardWindow(reward).open();
-    if (meta.isFocused()) open();
-    else meta.display({ focus: 'energyRewardWindow', action: (done) => meta.openWindow(done, open) });
+    meta.openAnytime('energyRewardWindow', () => new RewardWindow(reward).open());
   }
 }
 

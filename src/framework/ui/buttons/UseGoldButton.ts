@@ -91,13 +91,8 @@ export class UseGoldButton extends Button {
 
   private showConfirmWindow(options: ReturnType<NonNullable<UseGoldSettings['confirmWindowOptions']>>): void {
     const { eventName, onClicked } = this.offer;
-    const { meta } = mirvane;
-    const open = () => mirvane.openConfirmSpeedUpWindow({ ...options, eventName, callback: onClicked });
-    if (meta.isFocused()) open();
-    else
-      meta.display({
-        focus: 'ConfirmSpeedUpWindow',
-        action: (done) => meta.openWindow(done, open),
-      });
+    mirvane.meta.openAnytime('ConfirmSpeedUpWindow', () =>
+      mirvane.openConfirmSpeedUpWindow({ ...options, eventName, callback: onClicked }),
+    );
   }
 }
