@@ -136,6 +136,8 @@ export interface Mirvane {
   serverFlags: ServerFlags;
   userDelete?: { checkDeletion(done: () => void): void };
   versionChecker?: { check(): void; needUpdate(): boolean; isNewClientVersionAvailable?(): boolean };
+  /** Tells advertisers what their players pay. */
+  adjust?: { logPurchase(orderId: string, amount: number, currency: string): void };
   firebase?: { setScreenName(screen: string | undefined, scene: string | undefined): void };
   restoreProgress?: { update(): void };
   sideBar: SideBar;

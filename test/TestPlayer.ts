@@ -36,6 +36,25 @@ export class TestPlayer {
     this.game = this.open();
   }
 
+  /** The page dies, and is opened again: what was not written by then is lost. */
+  crash(): void {
+    const written = { ...localStorage };
+    this.game.stop();
+    DataLoader.flushAll();
+    usePageStorage(written);
+    this.clock = useTestClock(this.clock.now());
+    this.game = this.open();
+  }
+
+  /** Frames and page timers, for so many seconds. */
+  pass(seconds: number): void {
+    for (let left = seconds; left > 0; left -= 10) {
+      this.clock.advance(Math.min(left, 10) * 1000);
+      mirvane.timeouts.update(Math.min(left, 10));
+    }
+    this.clock.advance(0);
+  }
+
   unitAt(x: number, y: number): Unit {
     return this.game.map.getUnit(x, y)!;
   }

@@ -5,7 +5,7 @@ import type {
   PurchaseCallback,
   PurchaseRecord,
 } from '../src/features/monetisation/payments/purchaseCodes.ts';
-import { Product } from '../src/features/shop/Product.ts';
+import type { Product } from '../src/features/shop/Product.ts';
 import { mirvane } from '../src/mirvane.ts';
 
 /** A store that answers when the test says so, and remembers what was paid for and not taken. */
@@ -25,8 +25,7 @@ export class ScriptedPayments extends Payments {
 
   protected override _restore(): void {
     const [purchase] = this.undelivered;
-    const product = purchase && Product.Create(purchase.itemId!);
-    if (product) this.found = { product, purchase };
+    if (purchase) this.keepFound(purchase);
   }
 
   override validate(_purchase: PurchaseRecord, onSuccess: () => void): void {

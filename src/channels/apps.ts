@@ -1,10 +1,15 @@
+import { system } from '../boot/native/system.ts';
 import { GPG } from '../boot/platform/channels/GPG.ts';
 import { MacOS } from '../boot/platform/channels/MacOS.ts';
+import { page } from '../boot/platform/kits.ts';
+import type { Payments } from '../features/monetisation/payments/Payments.ts';
 import type { Social } from '../features/social/Social.ts';
 import { mirvane } from '../mirvane.ts';
 import { createAppAdverts } from './appAdverts.ts';
+import { IOSPayments } from './apps/IOSPayments.ts';
 import { SelectSocial } from './apps/SelectSocial.ts';
 import { signIns } from './apps/signIns.ts';
+import { WebViewPayments } from './apps/WebViewPayments.ts';
 import type { Channel } from './Channel.ts';
 
 /** On phones the player may have a choice, on computers there is one. */
@@ -17,5 +22,15 @@ function createSocial(): Social | undefined {
   return canChoose ? new SelectSocial() : facebook?.create();
 }
 
+/** Apple's apps take messages; those for Android bring an object of their own. */
+function createPayments(): Payments | undefined {
+  if (system.os === 'iOS' || system.os === 'OS X') return new IOSPayments();
+  return page.PurchasesPlugin && new WebViewPayments(page.PurchasesPlugin);
+}
+
 /** The apps of the large stores. */
-export const channel: Channel = { social: createSocial, adverts: createAppAdverts };
+export const channel: Channel = {
+  social: createSocial,
+  payments: createPayments,
+  adverts: createAppAdverts,
+};

@@ -28,8 +28,7 @@ class ForgetfulPayments extends FakePayments {
     const { forgotten: product } = this;
     if (!product) return;
     this.forgotten = undefined;
-    this.found = { product, purchase: { itemId: product.itemId, paymentId: `late${host.now()}` } };
-    this.showRestore();
+    this.keepFound({ itemId: product.itemId, paymentId: `late${host.now()}` });
   }
 }
 

@@ -48,6 +48,8 @@ export interface BoardGame {
     isActive(): boolean;
     trigger(): void;
   };
+  /** Whether the player finds this board again at the next start. */
+  isKept(): boolean;
   /** The opening is over, and the player plays. */
   showUpFinished?: boolean;
 

@@ -21,6 +21,7 @@ export function quietAnswers(): Omit<BoardGame, 'map' | 'merge' | 'mergeBonus' |
     addRewards() {},
     calcSpeedUpPrice: () => 0,
     showSpeedUp() {},
+    isKept: () => false,
     findLocalPass: () => undefined,
     findClanCup: () => undefined,
     updateBuilt() {},

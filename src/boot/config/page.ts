@@ -1,3 +1,4 @@
+import { getRequestParameters } from '../../engine/util/page.ts';
 import { projectDefaults } from './projectDefaults.ts';
 import { type ImageFontEntry, type ProjectSettings, projects } from './projects.ts';
 
@@ -67,5 +68,11 @@ export function pageConfig(projectName: string, source: string, own: Partial<Pag
 /** The product: an app of the Android family, without a server. */
 export const productPage = () => pageConfig('zelvora', 'ravave');
 
-/** For development: a web page without a server, with developer tools. */
-export const developmentPage = () => pageConfig('zelvora', 'zezeze', { debugMode: 1 });
+/**
+ * For development, with developer tools: a web page without a server, or the channel that the page's address asks for.
+ * Then the server is that of the developer's own machine.
+ */
+export function developmentPage(search: string): PageConfig {
+  const isAsked = getRequestParameters(search).source !== undefined;
+  return pageConfig('zelvora', isAsked ? '' : 'zezeze', { debugMode: 1, deployment: '' });
+}

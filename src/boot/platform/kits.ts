@@ -74,6 +74,35 @@ export interface AdvertAnswers {
   onPaidEvent(value: number): void;
 }
 
+export type PurchaseKind = 'consumable' | 'subscription';
+
+/**
+ * The store of the app around the game. It answers later, through the page's `purchaseAnswers`; texts go both ways as
+ * parts of addresses do, and records as JSON in them.
+ */
+export interface PurchasesPlugin {
+  init?(): void;
+  refresh?(kind: PurchaseKind): void;
+  hasProductByName(name: string): boolean;
+  purchase(name: string): void;
+  /** One purchase that was paid for and not consumed, at once; Apple's apps answer later. */
+  restore?(): string | undefined;
+  consumePurchase?(orderId: string): void;
+  /** At once. */
+  getSubscriptionsTokens?(): string;
+}
+
+export interface PurchaseAnswers {
+  onInitialized(success: boolean, error?: string): void;
+  onProductRequestSuccess(kind: PurchaseKind, products: string): void;
+  onProductRequestFailure(kind: PurchaseKind, error: string, message?: string): void;
+  /** The code is "success", "pending", "cancel" or "failure". */
+  onPurchaseResult(code: string, purchase?: string, error?: string): void;
+  /** Of Apple's apps alone. */
+  onRestoreSuccess?(purchases: string): void;
+  onRestoreFailure?(error: string): void;
+}
+
 interface PageObjects {
   FAPI?: OkKit;
   /** Answers of the OK kit to calls of its user interface. */
@@ -103,6 +132,9 @@ interface PageObjects {
   MyTargetPlugin?: AdvertPlugin;
   AdMobPlugin?: AdvertPlugin;
   advertAnswers?: AdvertAnswers;
+  PurchasesPlugin?: PurchasesPlugin;
+  purchaseAnswers?: PurchaseAnswers;
+  FacebookPlugin?: { logPurchase?(amount: number, currency: string): void };
   AdverstingPlugin?: { getInstallReferrer?(): void };
   webkit?: { messageHandlers?: Record<string, { postMessage(text: string): void } | undefined> };
   chrome?: { webview?: { postMessage(text: string): void } };

@@ -182,25 +182,30 @@ export class Product extends Fields {
     const { payments } = mirvane;
     logEvent(EVENTS.STATS.PRODUCT.SUCCESS);
     payments.validate(purchase, () => this.logPurchase(purchase));
-    payments.consumePurchase(purchase);
-    this.onBuyed();
+    this.onBuyed(() => payments.consumePurchase(purchase));
   }
 
-  /** Delivers what was paid for, in whatever way. */
-  onBuyed(): void {
+  /** Delivers what was paid for, in whatever way, and calls back in the same turn. */
+  onBuyed(onGiven: () => void = () => {}): void {
     const { audio, clans, userClan, user } = mirvane;
     const reward = this.getRewardMap();
-    if (reward) this.openRewardWindow(reward);
+    if (reward) this.openRewardWindow(reward, onGiven);
+    else onGiven();
     this.showBoughtMessage(reward);
     if (this.clanGift && !this.videoProduct && userClan?.id) clans?.sendGift({ purchase: this.itemId });
     user.incProgressCompare(50);
     audio.playSound(url('main', 'shop_buy_effect'));
   }
 
-  private openRewardWindow(reward: RewardMap, onOpened: () => void = () => {}): void {
+  /** The window gives as it opens, and what was given counts as given whatever becomes of the window. */
+  private openRewardWindow(reward: RewardMap, onGiven: () => void): void {
     mirvane.meta.openAnytime('purchaseRewardWindow', () => {
-      RewardWindow.createPurchaseWindow(reward).open();
-      onOpened();
+      const window = RewardWindow.createPurchaseWindow(reward);
+      try {
+        window.open();
+      } finally {
+        onGiven();
+      }
     });
   }
 
@@ -230,8 +235,8 @@ export class Product extends Fields {
     const logic = this.restoreLogic && mirvane.restoreLogics[this.restoreLogic];
     const reward = logic?.GetRestoreReward?.(this) ?? this.restoreReward ?? this.getRewardMap();
     if (!reward) return;
-    if (purchase) mirvane.payments.consumePurchase(purchase);
     this.openRewardWindow(reward, () => {
+      if (purchase) mirvane.payments.consumePurchase(purchase);
       logic?.OnRestoreSuccess?.(this);
       onOpened();
     });

@@ -65,7 +65,13 @@ import { educate, showUp } from './opening.ts';
 import { type GameSpawnOptions, needToReplaceWithCoins, spawn } from './spawning.ts';
 import { calcSpeedUpPrice } from './speedUpPrice.ts';
 import { repairBoard } from './startRepair.ts';
-import { placeLevelUnits, placeStoredUnits, readStoredUnits, removeUnitsInFog } from './storedBoard.ts';
+import {
+  isWorthKeeping,
+  placeLevelUnits,
+  placeStoredUnits,
+  readStoredUnits,
+  removeUnitsInFog,
+} from './storedBoard.ts';
 
 type PlacedUnit = Unit & Point;
 
@@ -235,6 +241,10 @@ export class Merge extends GameBase implements BoardGame {
     this.savedGame = this.getInitialInfo();
     this.pocket?.clear();
     if (this.page.isMain()) mirvane.unitsLibrary.reset();
+  }
+
+  isKept(): boolean {
+    return !this.page.isMain() || isWorthKeeping(this.map.listAvailableUnits());
   }
 
   /** A unit that cannot be made keeps its record, and costs nobody else his place. */

@@ -5,6 +5,13 @@ import { listLevelUnits } from '../fogs/levelUnits.ts';
 import type { StoredUnit } from '../save/UnitSaver.ts';
 import type { Merge } from './Merge.ts';
 
+/** A player's first game begins anew at each start until he has come so far, or has a hero who takes orders. */
+export function isWorthKeeping(units: readonly UnitReference[]): boolean {
+  const isOrderMaker = ({ code, stage }: UnitReference) =>
+    !!mirvane.families.getStage(code, stage)?.makesorder;
+  return mirvane.user.level >= 2 || units.some(isOrderMaker);
+}
+
 /** The units that the player left on the board. Those of another expedition, or of a game that hardly began, go. */
 export function readStoredUnits({ level, page, savedGame, unitSaver }: Merge): {
   units: StoredUnit[];
@@ -12,10 +19,8 @@ export function readStoredUnits({ level, page, savedGame, unitSaver }: Merge): {
 } {
   const stored = unitSaver.loadMap();
   const isOwn = ({ data }: StoredUnit) => data.code === 'unknown' || level.episode.families.has(data.code);
-  const isOrderMaker = ({ data }: StoredUnit) =>
-    !!mirvane.families.getStage(data.code, data.stage)?.makesorder;
   let isNewGame: boolean;
-  if (page.isMain()) isNewGame = mirvane.user.level < 2 && !stored.some(isOrderMaker);
+  if (page.isMain()) isNewGame = !isWorthKeeping(stored.map(({ data }) => data));
   // A damaged record names no expedition; where units of this page stand, the game goes on.
   else if (savedGame.expedition === undefined) isNewGame = !stored.some(isOwn);
   else isNewGame = savedGame.expedition !== page.id;

@@ -1,4 +1,3 @@
-import { AndroidPlatform } from '../../../boot/platform/channels/AndroidPlatform.ts';
 import { IOSCh } from '../../../boot/platform/channels/IOSCh.ts';
 import { Ravave } from '../../../boot/platform/channels/Ravave.ts';
 import { Rustore } from '../../../boot/platform/channels/Rustore.ts';
@@ -6,10 +5,10 @@ import { Zezeze } from '../../../boot/platform/channels/Zezeze.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { Payments } from './Payments.ts';
 
-/** Where nothing can be bought. */
+/** Where nothing can be bought, whatever else there is. */
 export class NoPayments extends Payments {
   static isAppropriate(): boolean {
-    return mirvane.platform.oneOf(Zezeze, Ravave, Rustore, IOSCh, AndroidPlatform);
+    return mirvane.platform.oneOf(Zezeze, Ravave, Rustore, IOSCh);
   }
 
   isAvailable(): boolean {

@@ -10,6 +10,7 @@ import { throwAsync } from '../../../engine/util/throwAsync.ts';
 import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../../framework/core/storage/DataLoaderTypes.ts';
 import type { GameTimer } from '../../../framework/ui/time/Timeouts.ts';
+import { Game } from '../../../levels/Game.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { PaymentOverlay } from '../../shop/PaymentOverlay.ts';
 import { Product } from '../../shop/Product.ts';
@@ -45,11 +46,12 @@ export abstract class Payments extends Readiness {
   purchaseProduct: Product | undefined;
   private purchaseHandler: PurchaseCallback | undefined;
   private cancelTimeout: GameTimer | undefined;
-  /** Set by `_restore`. */
-  protected found: FoundPurchase | undefined;
+  private found: FoundPurchase | undefined;
   private showRestoreRunning = false;
   /** The payments whose goods have been delivered, the oldest first. */
   private consumed: string[] = [];
+  /** Paid for, but not when a purchase was open that it belongs to. The player gets it as soon as he is free. */
+  private late: readonly PurchaseRecord[] = [];
 
   /** Looks for lost purchases now, or as soon as the last look is long enough ago. */
   readonly restoreThrottled = timeredThrottle(RESTORE_PAUSE, () => this.restore());
@@ -63,16 +65,14 @@ export abstract class Payments extends Readiness {
     onResult(CODE_FAILED, product);
   }
 
-  /** Looks for one purchase that was paid for and not delivered, and keeps it in `found`. */
+  /** Looks for one purchase that was paid for and not delivered, and hands it to `keepFound`, now or later. */
   protected _restore(): void {}
 
   /** Asks the store or the server whether the payment is real. */
   validate(_purchase: PurchaseRecord, _onSuccess: () => void, _onFailure?: () => void): void {}
 
-  /** The goods have been delivered. */
-  consumePurchase({ paymentId }: PurchaseRecord): void {
-    this.setConsumed(paymentId);
-  }
+  /** The store may forget the purchase: what it brought will be there after the game was closed. */
+  protected _consume(_purchase: PurchaseRecord): void {}
 
   /** Some stores know the player without his network. */
   skipSocialCheck(): boolean {
@@ -90,7 +90,9 @@ export abstract class Payments extends Readiness {
   // ---- start
 
   load(): this {
-    this.consumed = DataLoader.loadFields(DataLoaderTypes.PAYMENTS)?.texts('consumed') ?? [];
+    const record = DataLoader.loadFields(DataLoaderTypes.PAYMENTS);
+    this.consumed = record?.texts('consumed') ?? [];
+    this.late = record?.records('late')?.filter(({ paymentId }) => typeof paymentId === 'string') ?? [];
     return this;
   }
 
@@ -110,12 +112,28 @@ export abstract class Payments extends Readiness {
   // ---- delivered payments
 
   private save(): void {
-    DataLoader.save(DataLoaderTypes.PAYMENTS, { consumed: this.consumed.slice(-CONSUMED_STORAGE_LIMIT) });
+    const { consumed, late } = this;
+    DataLoader.save(DataLoaderTypes.PAYMENTS, {
+      consumed: consumed.slice(-CONSUMED_STORAGE_LIMIT),
+      ...(late.length > 0 && { late }),
+    });
+  }
+
+  /**
+   * The goods are in the player's record. That the payment brings nothing more is written together with them, and only
+   * then the store hears of it: a page that dies in between finds the purchase again, and knows it.
+   */
+  consumePurchase(purchase: PurchaseRecord): void {
+    this.setConsumed(purchase.paymentId);
+    DataLoader.onSaved(() => {
+      if (DataLoader.isKeeping()) this._consume(purchase);
+    });
   }
 
   setConsumed(paymentId: string | undefined): void {
     if (!paymentId || this.isConsumed(paymentId)) return;
     this.consumed.push(paymentId);
+    this.late = this.late.filter((purchase) => purchase.paymentId !== paymentId);
     this.save();
   }
 
@@ -151,25 +169,46 @@ export abstract class Payments extends Readiness {
     }
   }
 
-  /** Every answer comes here. The first one that fits ends the open purchase; all others lead to a look at the store. */
+  /**
+   * Every answer comes here. The first one that fits ends the open purchase; all others lead to a look at the store,
+   * and what they say was paid for comes later. A payment that is known has no say in another purchase.
+   */
   onPurchaseResult(
     code: PurchaseCode,
     purchase: PurchaseRecord | undefined = code === CODE_SUCCEED ? this.purchaseProduct : undefined,
     error?: unknown,
   ): void {
     const { purchaseProduct, purchaseHandler } = this;
+    const { paymentId } = purchase ?? {};
+    const isSuccess = code === CODE_SUCCEED;
+    if (isSuccess && this.isConsumed(paymentId)) {
+      this.consumePurchase(purchase!);
+      return;
+    }
+    if (isSuccess && this.isLate(paymentId)) return;
     const id = purchase && (purchase.itemId ?? purchase.productId ?? purchase.loadedId);
     const itemId = id && Product.SearchProductId(id);
     console.log(`Purchase result ${code} for ${itemId}, open: ${purchaseProduct?.itemId}`);
-    const isSuccess = code === CODE_SUCCEED;
     const isAccepted = !!purchaseProduct && (!isSuccess || itemId === purchaseProduct.itemId);
     if (isAccepted) {
       this.purchaseProduct = undefined;
       this.purchaseHandler = undefined;
       this.clearCancelTimeout();
       purchaseHandler?.(code, purchase, error);
-    }
+    } else if (isSuccess && paymentId) this.deliverLater(purchase!);
     if (!isAccepted || !isSuccess) this.restoreLater();
+  }
+
+  private isLate(paymentId: string | undefined): boolean {
+    return paymentId !== undefined && this.late.some((purchase) => purchase.paymentId === paymentId);
+  }
+
+  private deliverLater(purchase: PurchaseRecord): void {
+    // A subscription is known by its proof.
+    if (findProduct(purchase)?.type === 'subscription') return;
+    this.late = [...this.late, purchase];
+    this.save();
+    this.showWhenFree();
   }
 
   private restoreLater(): void {
@@ -199,13 +238,29 @@ export abstract class Payments extends Readiness {
     this._restore();
   }
 
+  /** What was delivered already is only told to the store once more. */
+  protected keepFound(purchase: PurchaseRecord): void {
+    if (this.isConsumed(purchase.paymentId)) this.consumePurchase(purchase);
+    else {
+      this.found = toFound(purchase);
+      this.showWhenFree();
+    }
+  }
+
+  /** Nobody who has paid waits for the end of the next window. */
+  private showWhenFree(): void {
+    mirvane.meta.whenFreeFocus(() => this.showRestore());
+  }
+
   /** Delivers what was found. Asked whenever the player is free. */
   showRestore(): void {
-    const { environment, meta, travelBook } = mirvane;
-    const { found } = this;
-    if (!found || this.showRestoreRunning || meta.isFocused() || !environment.isMainScene()) return;
+    const { environment, meta } = mirvane;
+    if (this.showRestoreRunning || meta.isFocused() || !environment.isMainScene()) return;
+    // The next start would begin a new game, and take back what was delivered.
+    if (Game.currentGame?.isKept() === false) return;
+    const found = [this.found, ...this.late.map(toFound)].find((each) => each && canDeliver(each.product));
+    if (!found) return;
     const { product, purchase } = found;
-    if (product.mainSceneOnly && travelBook.isExpedition()) return;
     this.showRestoreRunning = true;
     const release = waitNoMore(DELIVERY_LIMIT, () => {
       this.found = undefined;
@@ -237,4 +292,18 @@ export abstract class Payments extends Readiness {
     if (['facebook', 'web_ok'].includes(source) && user.haveTmpId()) return;
     restClient.post(`/subscriptions/get/${encodeURIComponent(user.id)}`, { source, tokens }, callback);
   }
+}
+
+function findProduct({ itemId, productId, loadedId }: PurchaseRecord): Product | undefined {
+  return Product.Create(itemId ?? productId ?? loadedId ?? '');
+}
+
+/** A product that this version does not know waits for the next one. */
+function toFound(purchase: PurchaseRecord): FoundPurchase | undefined {
+  const product = findProduct(purchase);
+  return product && { product, purchase: { ...purchase, isRestored: true } };
+}
+
+function canDeliver(product: Product): boolean {
+  return !product.mainSceneOnly || !mirvane.travelBook.isExpedition();
 }

@@ -40,15 +40,11 @@ function start(): void {
   mirvane.notification = {
     create: (text: string) => log.push(text),
   } as unknown as typeof mirvane.notification;
+  // From then on his board is there again at the next start.
+  mirvane.user.level = 2;
 }
 
-/** Frames and page timers, for so many seconds. */
-function pass(seconds: number): void {
-  player.clock.advance(seconds * 1000);
-  mirvane.timeouts.update(seconds);
-  player.clock.advance(0);
-}
-
+const pass = (seconds: number) => player.pass(seconds);
 const buy = (key = 'gold500') => Product.Create(key)!.buy((isBought, result) => log.push(isBought || result));
 const countGold = () => mirvane.user.gold;
 
@@ -90,8 +86,8 @@ it('delivers late what was paid for before the page was closed, and only once', 
   player.reopen();
   start();
   payments.undelivered = [late];
-  pass(301);
   mirvane.meta.focus = 'lesson';
+  pass(301);
   payments.showRestore();
   expect(countGold()).toBe(gold);
   mirvane.meta.focus = false;
@@ -101,11 +97,19 @@ it('delivers late what was paid for before the page was closed, and only once', 
   player.reopen();
   start();
   payments.undelivered = [late];
-  for (let i = 0; i < 3; i++) {
-    pass(301);
-    payments.showRestore();
-  }
+  pass(1000);
   expect(countGold() - gold).toBe(200);
+});
+
+it('waits with what comes late until the next start would keep it', () => {
+  const gold = countGold();
+  mirvane.user.level = 1;
+  payments.undelivered = [{ itemId: 'starterPack2', paymentId: 'pack' }];
+  payments.restore();
+  expect(countGold()).toBe(gold);
+  mirvane.user.level = 2;
+  payments.showRestore();
+  expect(countGold()).toBe(gold + 1000);
 });
 
 it('waits with packs of the main board until the player is back there', () => {

@@ -29,6 +29,8 @@ export interface PurchaseRecord {
   productId?: string;
   loadedId?: string;
   paymentId?: string;
+  /** It was found again, and not opened in this run. */
+  isRestored?: boolean;
 }
 
 export type PurchaseCallback = (code: PurchaseCode, purchase?: PurchaseRecord, error?: unknown) => void;

@@ -47,6 +47,11 @@ export class RecordFields {
     );
   }
 
+  /** A list of records, from which everything else is left out. What is in them, nobody has looked at. */
+  records(name: string): Record<string, unknown>[] | undefined {
+    return this.read(name, (value) => (Array.isArray(value) ? value.filter(isRecord) : undefined));
+  }
+
   private read<T>(name: string, convert: (value: unknown) => T | undefined): T | undefined {
     const value = this.record[name] ?? undefined;
     if (value === undefined) return undefined;

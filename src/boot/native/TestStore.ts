@@ -1,0 +1,170 @@
+import { type PurchaseKind, type PurchasesPlugin, page } from '../platform/kits.ts';
+
+/** Milliseconds from the player's word to the store's: time to close the page in between. */
+const THINKING = 1500;
+/** Until the money of a payment that is held back is there. */
+const LATER = 20_000;
+const ACCOUNT = 'test_store_account';
+
+const STYLE = `
+.test-store { position: fixed; inset: 0; z-index: 950; display: flex; align-items: center; justify-content: center; background: #0008; font: 500 17px/1.4 system-ui, sans-serif; }
+.test-store form { box-sizing: border-box; width: min(420px, calc(100vw - 32px)); max-height: calc(100vh - 32px); overflow: auto; padding: 24px; border-radius: 20px;
+  background: #fff; color: #1d2b36; display: grid; gap: 10px; box-shadow: 0 12px 40px #0006; }
+.test-store h2 { margin: 0; font-size: 24px; }
+.test-store p { margin: 0 0 6px; color: #4b5d6b; }
+.test-store .price { display: flex; justify-content: space-between; gap: 12px; padding: 12px 16px; border-radius: 12px; background: #eef4f8; font-weight: 700; }
+.test-store button { min-height: 48px; padding: 10px 16px; border: 2px solid #c6d4de; border-radius: 12px; background: #fff; color: inherit; font: inherit; font-weight: 600; cursor: pointer; }
+.test-store button[value="pay"] { border-color: #1d7a3e; background: #1d7a3e; color: #fff; }
+.test-store button:focus-visible { outline: 3px solid #ffc93c; outline-offset: 2px; }
+`;
+
+interface StoreProduct {
+  name: string;
+  type: PurchaseKind;
+  price: string;
+}
+
+interface Order {
+  name: string;
+  type: PurchaseKind;
+  orderId: string;
+  receipt: { purchaseToken: string; packageName: string; productId: string };
+  /** Milliseconds until it is paid, as the server counted them. */
+  wait: number;
+}
+
+type Outcome = 'pay' | 'later' | 'silence' | 'decline';
+
+const encode = (value: unknown) => encodeURIComponent(JSON.stringify(value));
+
+/** The browser's account at the store. */
+function getAccount(): string {
+  const known = localStorage.getItem(ACCOUNT);
+  const account = known ?? crypto.randomUUID();
+  if (!known) localStorage.setItem(ACCOUNT, account);
+  return account;
+}
+
+/**
+ * Stands in for the store's plugin of an Android app, and says so. It takes no money: whoever buys chooses how the
+ * payment ends. What was bought lies on the local server, so that the page may be closed at any moment.
+ */
+export class TestStore implements PurchasesPlugin {
+  private products: StoreProduct[] = [];
+  /** What was bought and is not used up, with the time when it is paid. */
+  private orders: { order: Order; paid: number }[] = [];
+
+  /** The real plugin knows its orders before the game starts, and so does this one. */
+  static async open(): Promise<TestStore> {
+    const store = new TestStore();
+    await store.load().catch(() => console.warn('The test store is closed: "npm run server" opens it.'));
+    return store;
+  }
+
+  private async ask<T>(path: string, question: object = {}): Promise<T> {
+    const answer = await fetch(`/zelvora-rest/teststore/${path}/`, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify({ account: getAccount(), ...question }),
+      // The page may be closed meanwhile.
+      keepalive: true,
+    });
+    if (!answer.ok) throw new Error(`The test store answers ${answer.status}`);
+    return answer.json();
+  }
+
+  private async load(): Promise<void> {
+    const [products, orders] = await Promise.all([
+      this.ask<StoreProduct[]>('products'),
+      this.ask<Order[]>('orders'),
+    ]);
+    this.products = products;
+    for (const order of orders) this.addOrder(order);
+  }
+
+  private addOrder(order: Order): void {
+    this.orders.push({ order, paid: Date.now() + order.wait });
+    if (order.wait > 0) setTimeout(() => this.tell('success', order), order.wait);
+  }
+
+  private tell(code: string, order?: Order): void {
+    page.purchaseAnswers?.onPurchaseResult(code, order && encode(order));
+  }
+
+  // ---- what the game asks
+
+  init(): void {
+    const isOpen = () => this.products.length > 0;
+    const answer = () => page.purchaseAnswers?.onInitialized(isOpen(), isOpen() ? '' : encode('closed'));
+    if (isOpen()) setTimeout(answer, 0);
+    else this.load().then(answer, answer);
+  }
+
+  refresh(kind: PurchaseKind): void {
+    const products = this.products.filter(({ type }) => type === kind);
+    setTimeout(() => page.purchaseAnswers?.onProductRequestSuccess(kind, encode(products)), 0);
+  }
+
+  hasProductByName(name: string): boolean {
+    return this.products.some((product) => product.name === name);
+  }
+
+  purchase(name: string): void {
+    const product = this.products.find((each) => each.name === name);
+    if (product) this.openDialog(product, (outcome) => this.finish(product, outcome));
+    else this.tell('failure');
+  }
+
+  private async finish({ name }: StoreProduct, outcome: Outcome): Promise<void> {
+    if (outcome === 'decline') {
+      this.tell('cancel');
+      return;
+    }
+    try {
+      const order = await this.ask<Order>('buy', { name, wait: outcome === 'later' ? LATER : 0 });
+      this.addOrder(order);
+      if (outcome !== 'silence')
+        setTimeout(() => this.tell(outcome === 'later' ? 'pending' : 'success', order), THINKING);
+    } catch (error) {
+      page.purchaseAnswers?.onPurchaseResult('failure', undefined, encodeURIComponent(String(error)));
+    }
+  }
+
+  restore(): string {
+    const found = this.orders.find(({ order, paid }) => order.type === 'consumable' && paid <= Date.now());
+    return found ? encode(found.order) : '';
+  }
+
+  consumePurchase(orderId: string): void {
+    this.orders = this.orders.filter(({ order }) => order.orderId !== orderId);
+    this.ask('consume', { orderId }).catch((error) => console.warn(error));
+  }
+
+  getSubscriptionsTokens(): string {
+    const orders = this.orders.filter(({ order }) => order.type === 'subscription');
+    return encode(orders.map(({ order }) => ({ ...order.receipt, name: order.name })));
+  }
+
+  // ---- what the player sees
+
+  private openDialog({ name, price }: StoreProduct, onChosen: (outcome: Outcome) => void): void {
+    const dialog = document.createElement('div');
+    dialog.className = 'test-store';
+    dialog.setAttribute('role', 'dialog');
+    dialog.setAttribute('aria-label', 'Test store');
+    dialog.innerHTML = `<style>${STYLE}</style><form>
+      <h2>Test store</h2><p>No money is taken. How shall this payment end?</p>
+      <div class="price"><span></span><span></span></div>
+      <button value="pay">Pay</button><button value="later">Pay, but the money comes in 20 seconds</button>
+      <button value="silence">Pay, and the game hears nothing</button><button value="decline">Decline</button></form>`;
+    for (const [index, text] of [name, price].entries())
+      dialog.querySelectorAll('.price span')[index]!.textContent = text;
+    dialog.querySelector('form')!.onsubmit = (event) => {
+      event.preventDefault();
+      dialog.remove();
+      onChosen((event.submitter as HTMLButtonElement).value as Outcome);
+    };
+    document.body.append(dialog);
+    dialog.querySelector('button')!.focus();
+  }
+}
