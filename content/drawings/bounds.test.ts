@@ -13,9 +13,9 @@ test.each([
     [0, 0, 100, 60],
   ],
   [
-    'nothing of what is clipped or only defined',
-    '<clipPath id="a"><path d="M0 0L900 900"/></clipPath><g clip-path="url(#a)"><path d="M0 0L800 0"/></g><circle r="5"/>',
-    [-5, -5, 5, 5],
+    'what a clip leaves of its content',
+    '<clipPath id="a"><path d="M-9 -60L40 -60L40 0"/></clipPath><g clip-path="url(#a)"><path d="M0 -30L800 900"/><path d="M90 0L95 0"/></g>',
+    [0, -30, 40, 0],
   ],
 ])('the box holds %s', (_, svg, box) => {
   expect(round(svg)).toEqual(box);

@@ -100,30 +100,59 @@ function follow(d: string, reach: Reach): void {
   }
 }
 
+const nothing = (): Box => ({ left: Infinity, top: Infinity, right: -Infinity, bottom: -Infinity });
+const shared = (a: Box, b: Box): Box => ({
+  left: Math.max(a.left, b.left),
+  top: Math.max(a.top, b.top),
+  right: Math.min(a.right, b.right),
+  bottom: Math.min(a.bottom, b.bottom),
+});
+const holds = (a: Box, b: Box) =>
+  a.left <= b.left && a.top <= b.top && a.right >= b.right && a.bottom >= b.bottom;
+const attribute = (attributes: string, name: string): string => {
+  const start = attributes.indexOf(` ${name}="`) + name.length + 3;
+  return start < name.length + 3 ? '' : attributes.slice(start, attributes.indexOf('"', start));
+};
+
+/** What a group passes on to everything in it. */
+interface Surroundings {
+  matrix: Matrix;
+  isHidden: boolean;
+  rim: number;
+  /** Nothing is seen beyond it. */
+  clip?: Box;
+  /** The clip that is being defined here. */
+  defines?: string;
+}
+
 export function boundsOf(svg: string): Box {
   const box: Box = { left: 0, top: 0, right: 0, bottom: 0 };
-  const stack: { matrix: Matrix; hidden: boolean; rim: number }[] = [
-    { matrix: [1, 0, 0, 1, 0, 0], hidden: false, rim: 0 },
-  ];
+  const clips = new Map<string, Box>();
+  const stack: Surroundings[] = [{ matrix: [1, 0, 0, 1, 0, 0], isHidden: false, rim: 0 }];
   for (const [, closing, tag, attributes, alone] of svg.matchAll(/<(\/?)(\w+)((?:\s[^>]*?)?)(\/?)>/g)) {
     const outer = stack.at(-1)!;
     if (closing) {
       if (tag === 'g' || tag === 'clipPath') stack.pop();
       continue;
     }
+    const isGroup = tag === 'g' || tag === 'clipPath';
+    // Most of what is clipped lies on a body that has been counted.
+    if (!isGroup && outer.clip && !outer.defines && holds(box, outer.clip)) continue;
     const matrix = multiply(outer.matrix, transformOf(attributes!));
-    // What is clipped lies on something that is drawn without the clip.
-    if (tag === 'g' || tag === 'clipPath') {
-      const hidden = outer.hidden || tag !== 'g' || /clip-path|display="none"/.test(attributes!);
-      const rim = Number(/data-rim="([^"]*)"/.exec(attributes!)?.[1] ?? outer.rim);
-      if (!alone) stack.push({ matrix, hidden, rim });
+    if (isGroup) {
+      const isHidden = outer.isHidden || attributes!.includes('display="none"');
+      const rim = Number(attribute(attributes!, 'data-rim') || outer.rim);
+      const defines = tag === 'clipPath' ? attribute(attributes!, 'id') : undefined;
+      const own = clips.get(/clip-path="url\(#([^)]*)\)"/.exec(attributes!)?.[1] ?? '');
+      const clip = own && outer.clip ? shared(own, outer.clip) : (own ?? outer.clip);
+      if (!alone) stack.push({ matrix, isHidden, rim, clip, defines });
       continue;
     }
-    if (outer.hidden || !['path', 'ellipse', 'circle'].includes(tag!)) continue;
-    const value = (name: string) => Number(new RegExp(`\\b${name}="([^"]*)"`).exec(attributes!)?.[1] ?? 0);
+    if (outer.isHidden || !['path', 'ellipse', 'circle'].includes(tag!)) continue;
+    const value = (name: string) => Number(attribute(attributes!, name));
     const scale = Math.sqrt(Math.abs(matrix[0] * matrix[3] - matrix[1] * matrix[2]));
     const line = (value('stroke-width') / 2 + outer.rim) * scale;
-    const own: Box = { left: Infinity, top: Infinity, right: -Infinity, bottom: -Infinity };
+    const own = nothing();
     const reach: Reach = (x, y) => {
       const [px, py] = [matrix[0] * x + matrix[2] * y + matrix[4], matrix[1] * x + matrix[3] * y + matrix[5]];
       own.left = Math.min(own.left, px - line);
@@ -131,7 +160,7 @@ export function boundsOf(svg: string): Box {
       own.top = Math.min(own.top, py - line);
       own.bottom = Math.max(own.bottom, py + line);
     };
-    if (tag === 'path') follow(/\bd="([^"]*)"/.exec(attributes!)?.[1] ?? '', reach);
+    if (tag === 'path') follow(attribute(attributes!, 'd'), reach);
     else {
       const [rx, ry] = [value('rx') || value('r'), value('ry') || value('r')];
       for (const [x, y] of [
@@ -142,13 +171,25 @@ export function boundsOf(svg: string): Box {
       ])
         reach(value('cx') + x!, value('cy') + y!);
     }
+    if (outer.defines) {
+      clips.set(outer.defines, own);
+      continue;
+    }
     // The outermost part of a glow or a shadow cannot be seen.
     const fade = attributes!.includes('class="soft"') ? 0.02 : 0;
     const [fadeX, fadeY] = [(own.right - own.left) * fade, (own.bottom - own.top) * fade];
-    box.left = Math.min(box.left, own.left + fadeX);
-    box.right = Math.max(box.right, own.right - fadeX);
-    box.top = Math.min(box.top, own.top + fadeY);
-    box.bottom = Math.max(box.bottom, own.bottom - fadeY);
+    const faded = {
+      left: own.left + fadeX,
+      top: own.top + fadeY,
+      right: own.right - fadeX,
+      bottom: own.bottom - fadeY,
+    };
+    const seen = outer.clip ? shared(faded, outer.clip) : faded;
+    if (seen.left > seen.right || seen.top > seen.bottom) continue;
+    box.left = Math.min(box.left, seen.left);
+    box.right = Math.max(box.right, seen.right);
+    box.top = Math.min(box.top, seen.top);
+    box.bottom = Math.max(box.bottom, seen.bottom);
   }
   return box;
 }

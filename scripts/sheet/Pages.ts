@@ -25,11 +25,16 @@ export class Pages {
 
   constructor(private readonly file: string) {}
 
-  /** A band of one colour with a heading, as many rows as its tiles need, and no page's end within a row. */
+  /** A band of one colour with a heading, as many rows as its tiles need, on one page where there is room. */
   async band(heading: string, color: string, rows: readonly (readonly Tile[])[]): Promise<void> {
     let title = heading;
-    for (const row of rows.flatMap(wrapped)) {
-      const height = Math.max(...row.map((tile) => tile.height)) + (row.some((tile) => tile.label) ? 14 : 0);
+    const lines = rows.flatMap(wrapped);
+    const heightOf = (row: readonly Tile[]) =>
+      Math.max(...row.map((tile) => tile.height)) + (row.some((tile) => tile.label) ? 14 : 0);
+    const all = lines.reduce((sum, row) => sum + heightOf(row) + GAP, title ? 20 : 0);
+    if (this.y + all > SIDE && all <= SIDE) await this.turn();
+    for (const row of lines) {
+      const height = heightOf(row);
       const whole = height + GAP + (title ? 20 : 0);
       if (this.y + whole > SIDE) await this.turn();
       this.below += `<rect y="${this.y}" width="${SIDE}" height="${whole}" fill="${color}"/>`;

@@ -8,7 +8,7 @@ const small = { w: 0.44, d: 0.34, h: 30 };
 const middle = { w: 0.62, d: 0.44, h: 40 };
 const large = { w: 0.8, d: 0.54, h: 50 };
 const box = (block: k.Block, options: Options, ...more: k.Art[]) =>
-  unit(shadow(0, 3, (block.w + block.d) * 62), k.coffer(block, options), more);
+  unit(options.body ? shadow(0, 4, (block.w + block.d) * 46) : shadow(block), k.coffer(block, options), more);
 /** Middle of a closed vault's top. */
 const crest = (block: k.Block, lift = 0) => iso(0, -0.02, block.h + block.d * 74 + lift);
 const feet = (block: k.Block, paint: k.Paint = 'gold') =>
@@ -52,7 +52,7 @@ const treasure = [
   }),
   unit(
     at(0, -74, k.aura(104, 'lemon')),
-    shadow(0, 3, 88),
+    shadow(large),
     royalChest({
       lid: 'open',
       filling: [
@@ -93,13 +93,13 @@ const heroEmblem = (size: number) =>
 const hero = [
   satchel,
   unit(
-    shadow(0, 3, 68),
+    shadow(middle),
     at(18, -54, k.sword(78), { rotate: 34 }),
     k.coffer(middle, { paint: 'night', metal: 'silver', lock: heroEmblem(30) }),
   ),
   unit(
     at(0, -62, k.aura(96, 'sky')),
-    shadow(0, 3, 84),
+    shadow(large),
     [-1, 1].map((side) => at(side * 34, -30, k.sword(142, 'silver', 'gold'), { rotate: side * 34 })),
     k.coffer(large, { paint: 'red', metal: 'gold', lock: heroEmblem(40) }),
     feet(large),
@@ -120,13 +120,13 @@ const free = [
     at(0, -31, k.gingham(40, 22)),
   ),
   unit(
-    shadow(0, 3, 64),
+    shadow(middle),
     k.coffer(middle, { ...hamper, lid: 'flat', rise: 11 }),
     at(...iso(0, 0.24, 52), k.wall({ w: 0.6, d: 0, h: 0 }, 'left', k.gingham(44, 30))),
     k.tube([iso(-0.22, 0, 52), iso(-0.16, 0, 78), iso(0.16, 0, 78), iso(0.22, 0, 52)], 'clay', 7),
   ),
   unit(
-    shadow(0, 3, 84),
+    shadow(large),
     k.coffer(large, {
       ...hamper,
       lid: 'open',
@@ -156,22 +156,43 @@ const dial = (r: number, metal: k.Paint) => [
 ];
 const sunBehind = (r: number, metal: k.Paint) => k.body(k.star(0, 0, r, 12, 0.76), metal);
 const daily = [
-  box(small, {
-    paint: 'copper',
-    surface: () => '',
-    metal: k.shade('copper', -0.3),
-    lid: 'flat',
-    straps: [],
-    lock: at(0, 10, dial(12, 'copper')),
-  }),
+  // Their clocks tell that the day's tasks are done.
   unit(
-    shadow(0, 3, 68),
-    k.coffer(middle, { paint: 'silver', surface: () => '', metal: 'slate', straps: [] }),
-    at(...iso(0, 0.22, 40), dial(20, 'silver')),
+    shadow(0, 3, 38, 20),
+    k.coffer(small, { body: 'drum', paint: 'copper', metal: 'honey', lidPaint: 'copper' }),
+    [-1, 1].map((side) => at(side * 16, -56, k.body(k.circle(0, 0, 12), 'gold', { gloss: true }))),
+    k.tube(
+      [
+        [-6, -66],
+        [0, -76],
+        [6, -66],
+      ],
+      'honey',
+      4.5,
+      2.4,
+    ),
+    at(0, -19, dial(21, 'copper')),
+  ),
+  unit(
+    shadow(middle),
+    k.coffer(middle, {
+      paint: 'silver',
+      surface: () => '',
+      metal: 'slate',
+      lid: 'flat',
+      straps: [-0.3, 0.3],
+      lock: '',
+    }),
+    at(0, -78, [
+      k.body(k.path('M-38 22C-40 -4 -26 -34 0 -36C26 -34 40 -4 38 22Z'), 'slate'),
+      at(0, -4, dial(25, 'silver')),
+      k.body(k.rect(-42, 18, 84, 11, 4), 'silver'),
+    ]),
+    at(0, -122, k.goldStar(11)),
   ),
   unit(
     at(0, -70, k.aura(92, 'lemon')),
-    shadow(0, 3, 84),
+    shadow(large),
     k.coffer(large, { paint: 'gold', surface: () => '', metal: 'honey', straps: [] }),
     feet(large, 'honey'),
     at(...iso(0, 0.27, 52), [sunBehind(36, 'honey'), dial(26, 'gold')]),
@@ -218,63 +239,54 @@ const sacks = [
 ];
 
 /** Chests that plants have grown over; what they hold flowers on them. */
-const grown = (kind: k.Treasure) => {
-  const { leaves, petals } = k.treasurePaints[kind];
+const grown = (kind: k.Treasure, forms: (k.CofferBody | undefined)[]) => {
+  const { leaves, petals, inner } = k.treasurePaints[kind];
   const old = k.mix('wood', 'moss', 0.35);
+  const sign = (r: number) => at(0, 8, k.treasureSign(kind, r));
   const tuft = (x: number, y: number, size: number, turn = 0) =>
     at(x, y, k.leaves(3, size, 110, leaves), { rotate: turn });
-  const vine = (from: k.Point, to: k.Point, bend: number) => {
-    const middle: k.Point = [(from[0] + to[0]) / 2, (from[1] + to[1]) / 2 + bend];
-    return [
-      k.tube([from, middle, to], leaves, 5, 2.4),
-      at(...middle, k.leaf(20, 12, leaves), { rotate: 120 }),
-      at(...middle, k.leaf(20, 12, leaves), { rotate: -110 }),
-    ];
-  };
+  const bud = [
+    [-64, 64, -34, 36].map((turn) => at(0, 0, k.leaf(42, 22, leaves), { rotate: turn })),
+    [-22, 22, 0].map((turn) =>
+      at(0, -8, k.body(k.petal(turn ? 44 : 50, 30, 0.5), petals, { line: 2.8 }), { rotate: turn }),
+    ),
+  ];
+  const [first, second, third] = forms.map((body) => ({ body, paint: old, metal: petals, lining: leaves }));
   return [
     k.scaled(
-      0.86,
+      0.9,
       unit(
-        shadow(0, 3, 54),
-        k.crate(0.48, 38, old),
-        at(0, -42, [
-          [-64, 64, -34, 36].map((turn) => at(0, 0, k.leaf(42, 22, leaves), { rotate: turn })),
-          [-22, 22, 0].map((turn) =>
-            at(0, -8, k.body(k.petal(turn ? 44 : 50, 30, 0.5), petals, { line: 2.8 }), { rotate: turn }),
-          ),
-        ]),
-        k.wall({ w: 0.48, d: 0.48, h: 38 }, 'left', at(0, -19, k.treasureSign(kind, 14))),
+        first!.body ? shadow(0, 3, 40, 21) : shadow(small),
+        k.coffer(small, { ...first, lid: 'open', lidPaint: leaves, lock: sign(12), filling: bud }),
       ),
     ),
-    k.anchored(
+    k.spaced(
       0.41,
       0.34,
       unit(
-        shadow(4, 3, 68),
-        k.coffer(middle, { paint: old, metal: petals, lock: at(0, 8, k.treasureSign(kind, 13)) }),
-        vine(iso(-0.32, 0.1, 62), iso(0.32, 0.24, 58), -10),
-        tuft(52, 12, 34, 12),
+        second!.body ? shadow(0, 3, 50) : shadow(middle),
+        k.coffer(middle, { ...second, lock: sign(14) }),
+        at(-18, -70, [tuft(0, 0, 30, -20), tuft(20, 4, 24, 26)]),
+        tuft(46, 12, 34, 12),
         tuft(-46, 8, 26, -8),
-        at(66, -6, k.treasureFlower(kind, 17)),
+        at(56, -8, k.treasureFlower(kind, 19)),
       ),
     ),
-    k.anchored(
+    k.spaced(
       0.46,
       0.33,
       unit(
-        at(0, -66, k.aura(84, k.treasurePaints[kind].inner)),
-        shadow(0, 3, 88),
+        at(0, -66, k.aura(84, inner)),
+        third!.body ? shadow(0, 3, 66) : shadow(large),
         k.coffer(large, {
-          paint: old,
-          metal: petals,
+          ...third,
           lid: 'open',
           rise: 44,
-          lining: leaves,
-          lock: at(0, 8, k.treasureSign(kind, 16)),
+          lock: sign(16),
           filling: [
-            [-40, 40, -20, 20, 0].map((x) => tuft(x, 4, 40, x * 0.7)),
-            at(-38, -14, k.treasureFlower(kind, 23)),
-            at(38, -12, k.treasureFlower(kind, 23)),
+            [-40, 40, -20, 20, 0].map((x) => tuft(x * 0.9, 4, 40, x * 0.7)),
+            at(-34, -14, k.treasureFlower(kind, 23)),
+            at(34, -12, k.treasureFlower(kind, 23)),
             at(0, -40, k.treasureFlower(kind, 28)),
             at(2, -2, k.treasureFlower(kind, 21)),
           ],
@@ -297,9 +309,13 @@ const wood = [
     { paint: 'wood', metal: false, lid: 'flat' },
     at(-2, -52, [k.leaf(24, 14), at(0, 0, k.leaf(20, 12), { rotate: 70 })]),
   ),
-  box(middle, { paint: 'wood', lidPaint: 'pine', metal: 'clay', lock: k.lock(20, 'gold', 'leaf') }),
+  box(
+    middle,
+    { body: 'barrel', paint: 'wood', lidPaint: 'pine', metal: 'clay', lock: k.lock(18, 'gold', 'leaf') },
+    at(-14, -74, [k.leaf(30, 17), at(0, 0, k.leaf(26, 15), { rotate: 70 }), at(8, 4, acorn)]),
+  ),
   unit(
-    shadow(0, 3, 86),
+    shadow(large),
     k.coffer(large, {
       paint: 'wood',
       surface: (paint, width, height) => [k.logRows(paint, width, height, 12)],
@@ -329,14 +345,15 @@ const stone = [
     at(...iso(-0.04, -0.02, 44), [at(10, 2, k.stone(20, 14, 'slate')), k.stone(30, 24, 'stone')]),
   ),
   box(middle, {
+    body: 'casket',
     paint: 'stone',
     surface: stoneWall,
-    lidPaint: 'stone',
+    lidPaint: k.shade('stone', 0.1),
     metal: 'slate',
-    lock: k.lock(20, 'gold', 'blue'),
+    lock: k.shield(30, 'blue', 'gold'),
   }),
   unit(
-    shadow(0, 3, 88),
+    shadow(large),
     k.coffer(large, {
       paint: 'stone',
       surface: stoneWall,
@@ -358,11 +375,32 @@ const stone = [
   ),
 ];
 
+const rolling = (block: k.Block, r: number, options: Options) =>
+  unit(shadow(block), k.axled(block, k.coffer(block, options), { r, wheels: 'gold' }));
 const wagon = [
-  box(small, { paint: 'teal', metal: 'gold', lid: 'flat', straps: [], lock: at(0, 13, k.wheel(10, 'gold')) }),
-  box(middle, { paint: 'red', lidPaint: 'cream', metal: 'teal', lock: at(0, 8, k.wheel(15, 'gold')) }),
+  rolling({ ...small, z: 9 }, 12, {
+    paint: 'teal',
+    metal: 'gold',
+    lid: 'flat',
+    straps: [],
+    lock: at(0, 10, k.goldStar(7)),
+  }),
+  // Two large wheels and a shaft: somebody pulls it along.
   unit(
-    shadow(0, 4, 92),
+    shadow({ w: 0.66, d: 0.6 }),
+    [-0.1, 0.1].map((v) => k.tube([iso(0.3, v, 22), iso(0.62, v, 26), iso(0.82, v, 40)], 'wood', 6, 2.6)),
+    k.axled(
+      { w: 0.56, d: 0.46 },
+      k.coffer(
+        { ...middle, w: 0.56, z: 16, h: 34 },
+        { paint: 'red', lidPaint: 'cream', metal: 'teal', lock: '' },
+      ),
+      { r: 26, places: [0], wheels: 'gold' },
+    ),
+    k.tube([iso(0.82, -0.14, 40), iso(0.82, 0.14, 40)], 'teal', 7, 2.6),
+  ),
+  unit(
+    shadow({ w: 0.8, d: 0.66 }),
     k.axled(
       { w: 0.8, d: 0.54 },
       [
@@ -380,22 +418,34 @@ const wagon = [
   ),
 ];
 
-const canes = (paint: k.Paint, width: number, height: number) => k.caneWall(width, height, paint, 11);
 const bamboo = [
-  box(
-    small,
-    { paint: 'lime', surface: canes, metal: false, lid: 'flat', lidPaint: 'straw' },
-    k.tube([iso(-0.02, 0.2, 6), iso(-0.02, 0.2, 46), iso(-0.02, -0.2, 46)], 'red', 5),
+  // A piece of cane, closed with a lid.
+  unit(
+    shadow(0, 3, 30, 16),
+    k.cylinder(27, 56, 'lime', {
+      on: [8, 30, 52].map((y, index) =>
+        k.stroke(
+          k.path(`M-28 ${-y}C-20 ${18 - y} 20 ${18 - y} 28 ${-y}`),
+          index === 1 ? 'red' : 'leaf',
+          index === 1 ? 13 : 4,
+          'base',
+        ),
+      ),
+    }),
+    at(0, -56, k.cylinder(30, 8, 'straw')),
+    at(4, -17, k.bow(24, 'red')),
+    at(12, -62, k.spray(30)),
   ),
   box(middle, {
-    paint: 'lime',
-    surface: canes,
-    lidPaint: 'straw',
+    body: 'basket',
+    paint: 'straw',
+    surface: (paint, width, height) => k.weave(paint, width, height, 11),
+    lidPaint: 'lime',
     metal: 'leaf',
     lock: k.lock(20, 'gold', 'red'),
   }),
   unit(
-    shadow(0, 3, 86),
+    shadow(large),
     k.coffer(large, {
       paint: 'straw',
       surface: (paint, width, height) => k.weave(paint, width, height, 11),
@@ -425,26 +475,26 @@ const facets = (paint: k.Paint, width: number, height: number) =>
       0.7,
     );
   });
+const octagon = (r: number): k.Point[] => k.around(8, 0, 0, r, r, 22.5).map(([u, v]): k.Point => [u, v]);
 const sapphire = [
-  box(
-    small,
-    { paint: 'blue', surface: facets, metal: false, lid: 'flat', lidPaint: 'water', lock: '' },
-    at(...iso(0, 0, 42), k.crystal(24, 17, 'sky')),
+  // Cut like its stones.
+  unit(
+    shadow(0, 3, 36, 19),
+    k.prism(octagon(0.2), 0, 22, 'blue'),
+    k.prism(octagon(0.24), 22, 7, 'silver'),
+    k.prism(octagon(0.19), 29, 9, 'water'),
+    at(0, -36, k.crystal(34, 24, 'sky')),
   ),
-  box(
-    middle,
-    {
-      paint: 'blue',
-      surface: facets,
-      lidPaint: 'blue',
-      metal: 'silver',
-      lock: k.lock(20, 'silver', 'water'),
-    },
-    [-0.2, 0.2].map((u) => at(...iso(u, -0.06, 70), k.crystal(22, 15, 'sky'))),
-  ),
+  box(middle, {
+    body: 'egg',
+    paint: 'blue',
+    surface: (paint, width, height) => k.scales(paint, width, height, 17),
+    metal: 'silver',
+    lock: k.gem(15, 'water'),
+  }),
   unit(
     at(0, -70, k.aura(90, 'sky')),
-    shadow(0, 3, 86),
+    shadow(large),
     k.coffer(large, { paint: 'blue', surface: facets, metal: 'silver', lock: at(0, 14, k.gem(19, 'water')) }),
     feet(large, 'silver'),
     at(...crest(large, -14), k.hats.crown(32, 'gold', 'water')),
@@ -468,32 +518,38 @@ const icicles = (block: k.Block, length: number) =>
     ),
   );
 const snow = [
-  box(
-    small,
-    {
-      paint: 'ice',
+  unit(
+    shadow(small),
+    [-0.14, 0.14, 0].map((u, index) =>
+      at(...iso(u, -0.04, 40), k.icicle(index === 2 ? 44 : 32, 17, 'sky'), { rotate: 180 + u * 90 }),
+    ),
+    k.coffer(small, {
+      paint: 'water',
       surface: () => '',
       metal: false,
       lid: 'flat',
-      lidPaint: 'milk',
-      rise: 15,
-      lock: at(0, 13, k.snowflake(11, 'water')),
-    },
-    at(...iso(0, 0, 48), k.cap(66, 'milk', 22)),
-  ),
-  box(
-    middle,
-    {
-      paint: 'sky',
-      surface: () => '',
-      lidPaint: 'ice',
-      metal: 'silver',
-      lock: at(0, 9, k.snowflake(17, 'water')),
-    },
-    frost(middle),
+      lidPaint: 'sky',
+      lock: at(0, 13, k.snowflake(11, 'blue')),
+    }),
+    at(...iso(0, 0, 44), k.cap(58, 'milk', 16)),
   ),
   unit(
-    shadow(0, 3, 88),
+    shadow({ w: 0.7, d: 0.44 }),
+    k.runners({ w: 0.64, d: 0.44, z: 14 }, 'wood', 'red'),
+    k.coffer(
+      { ...middle, z: 14 },
+      {
+        paint: 'water',
+        surface: () => '',
+        lidPaint: 'sky',
+        metal: 'silver',
+        lock: '',
+      },
+    ),
+    at(0, -14, [icicles(middle, 18), frost(middle)]),
+  ),
+  unit(
+    shadow(large),
     k.coffer(large, { paint: 'water', surface: () => '', lidPaint: 'ice', metal: 'silver', lock: '' }),
     icicles(large, 34),
     frost(large),
@@ -518,24 +574,27 @@ const smoke = [
 ].map(([x, y, r]) => k.body(k.cloud(x!, y!, r!, r! * 0.9, 7), 'slate', { line: 2.2 }));
 const lava = [
   unit(
-    shadow(0, 3, 48),
+    shadow(small),
     at(...iso(0.02, -0.06, 44), smoke),
     k.coffer(small, { paint: dark, surface: cracks, metal: false, lid: 'flat' }),
   ),
   unit(
     k.glow(0, -34, 80, 'flame', 0.6),
-    shadow(0, 3, 68),
-    k.coffer(middle, {
-      paint: dark,
-      surface: cracks,
-      lidPaint: dark,
-      metal: 'copper',
-      lock: k.lock(20, 'copper', 'lemon'),
-    }),
+    shadow(0, 4, 48),
+    k.prism(octagon(0.22), 0, 12, dark),
+    k.prism(octagon(0.3), 12, 34, dark, (width, height) => cracks('iron', width, height)),
+    k.prism(octagon(0.34), 46, 9, 'copper'),
+    at(
+      0,
+      -54,
+      k.dome(40, 30, 'flame', k.stroke(k.path('M-34 8L-18 -8L-2 6L12 -14L30 4'), 'lemon', 5, 'light')),
+    ),
+    at(0, -88, k.body(k.circle(0, 0, 8), 'copper', { gloss: true })),
+    at(0, -16, k.lock(20, 'copper', 'lemon')),
   ),
   unit(
     k.glow(0, -50, 110, 'flame', 0.7),
-    shadow(0, 3, 86),
+    shadow(large),
     [
       [-0.34, 56],
       [0.3, 62],
@@ -577,14 +636,30 @@ const sand = [
     at(0, -54, k.onion(10, 19, 'teal')),
   ),
   box(middle, {
-    paint: 'sand',
-    surface: mosaic,
-    lidPaint: 'copper',
-    metal: 'teal',
+    body: 'pot',
+    paint: 'copper',
+    surface: (_, width) =>
+      k.times(7, (index) =>
+        at(
+          (index / 6 - 0.5) * width * 0.8,
+          -52,
+          k.flat(
+            k.poly([
+              [-9, 0],
+              [0, -11],
+              [9, 0],
+              [0, 11],
+            ]),
+            index % 2 ? 'teal' : 'sand',
+          ),
+        ),
+      ),
+    lidPaint: 'teal',
+    metal: 'sand',
     lock: k.lock(20, 'gold', 'teal'),
   }),
   unit(
-    shadow(0, 3, 86),
+    shadow(large),
     k.coffer(large, {
       paint: 'sand',
       surface: mosaic,
@@ -619,15 +694,19 @@ const asia = [
     at(...iso(0, 0, 52), k.body(k.circle(0, -3, 6), 'gold', { line: 2.6 })),
     at(...iso(0, 0.2, 40), [k.bow(24, 'gold'), k.body(k.petal(16, 9, 0.3), 'gold', { line: 2.2 })]),
   ),
-  box(middle, {
-    paint: 'red',
-    surface: lacquer,
-    lidPaint: 'red',
-    metal: 'ink',
-    lock: at(0, 12, k.body(k.circle(0, 0, 13), 'gold', { on: k.flat(k.circle(0, 0, 5), 'ink') })),
-  }),
+  box(
+    middle,
+    {
+      body: 'drum',
+      paint: 'red',
+      lidPaint: 'ink',
+      metal: 'gold',
+      lock: at(0, 4, k.body(k.circle(0, 0, 13), 'gold', { on: k.flat(k.circle(0, 0, 5), 'ink') })),
+    },
+    at(0, -84, k.onion(13, 26, 'gold')),
+  ),
   unit(
-    shadow(0, 3, 86),
+    shadow(large),
     k.coffer(
       { w: 0.66, d: 0.5, h: 64 },
       {
@@ -650,31 +729,34 @@ const asia = [
 ];
 
 const season = [
+  // A surprise that knocks a balloon off, then one with three.
   box(
     small,
-    {
+    { body: 'drum', paint: 'violet', metal: 'gold', lidPaint: 'pink', lock: '' },
+    at(0, -64, k.bow(44, 'gold')),
+  ),
+  unit(
+    shadow(middle),
+    at(-26, -56, k.balloon(74, 'teal', -8)),
+    at(22, -62, k.balloon(80, 'lemon', 10)),
+    k.coffer(middle, {
       paint: 'violet',
       surface: () => '',
-      metal: 'gold',
       lid: 'flat',
       lidPaint: 'pink',
+      metal: 'gold',
       straps: [0],
-      lock: '',
-    },
-    at(...iso(0, 0, 44), k.bow(30, 'gold')),
+      lock: at(0, 14, k.goldStar(13)),
+    }),
+    at(0, -58, k.bow(38, 'gold')),
   ),
-  box(middle, {
-    paint: 'violet',
-    surface: () => '',
-    lidPaint: 'pink',
-    metal: 'gold',
-    lock: at(0, 10, k.goldStar(15)),
-  }),
   unit(
     at(0, -72, k.aura(92, 'rose')),
-    shadow(0, 3, 86),
+    shadow(large),
+    [iso(-0.34, -0.24, 60), iso(0.38, -0.24, 60)].map(([x, y], index) =>
+      at(x, y, k.flag(66, index ? 'teal' : 'lemon')),
+    ),
     k.coffer(large, { paint: 'violet', surface: () => '', lidPaint: 'pink', metal: 'gold', lock: '' }),
-    feet(large),
     at(0, 0, k.bunting(iso(-0.42, 0.28, 52), iso(0.42, 0.28, 52), ['lemon', 'teal', 'red', 'lime'], 6)),
     at(0, 0, k.bunting(iso(0.42, 0.28, 52), iso(0.42, -0.28, 52), ['teal', 'red', 'lemon'], 4)),
     at(...crest(large, 12), k.goldStar(24)),
@@ -688,9 +770,9 @@ export const sets = [
   k.family('freechest', free),
   k.family('dailytaskchest', daily),
   k.family('sacks', sacks),
-  k.family('coinsplantchest', grown('coins')),
-  k.family('rubiesplantchest', grown('rubies')),
-  k.family('energyplantchest', grown('energy')),
+  k.family('coinsplantchest', grown('coins', [undefined, undefined, undefined])),
+  k.family('rubiesplantchest', grown('rubies', ['drum', 'barrel', 'basket'])),
+  k.family('energyplantchest', grown('energy', ['pot', 'egg', 'drum'])),
   k.family('woodchest', wood),
   k.family('stonechest', stone),
   k.family('wagonchest', wagon),
