@@ -1,6 +1,6 @@
 import { url } from '../../boot/resources/links.ts';
 import type { Point } from '../../engine/geometry.ts';
-import { gameEvent, HARVEST } from '../../map2d/gameEvents.ts';
+import { countEvent, HARVEST } from '../../map2d/gameEvents.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitView } from '../../map2d/view/UnitView.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -94,7 +94,7 @@ export class Collectible implements Component {
     advice.boo();
     this.give(hero);
     unit.remove(true);
-    counter.setTimeout(() => gameEvent(HARVEST, { affected: unit }), 0);
+    counter.setTimeout(countEvent(HARVEST, { affected: unit }), 0);
   }
 
   private collectNeighbours({ x, y }: Point): void {

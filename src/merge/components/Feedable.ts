@@ -2,7 +2,7 @@ import { frame, url } from '../../boot/resources/links.ts';
 import { host } from '../../engine/host.ts';
 import { parseInterval } from '../../engine/util/intervals.ts';
 import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
-import { gameEvent } from '../../map2d/gameEvents.ts';
+import { countEvent } from '../../map2d/gameEvents.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
@@ -65,9 +65,10 @@ export class Feedable implements Component {
     this.feedTime = host.now();
     unit.setPrizes();
     game.addReward(resource, amount, unit, { beginScale: 0.8, delay: FOOD_FLY_TIME });
+    const show = countEvent(FEED_HERO, { affected: unit });
     game.counter.setTimeout(() => {
       this.eating = false;
-      gameEvent(FEED_HERO, { affected: unit });
+      show();
       mirvane.audio.playSound(url('merge', 'feeding_effect'));
       game.processFeedable();
     }, FOOD_FLY_TIME);

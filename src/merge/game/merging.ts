@@ -3,14 +3,15 @@ import { composed } from '../../boot/resources/names.ts';
 import { hasSound } from '../../boot/resources/resolve.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { askForLastingStorage } from '../../framework/core/storage/askForLastingStorage.ts';
-import { gameEvent } from '../../map2d/gameEvents.ts';
+import { countEvent } from '../../map2d/gameEvents.ts';
 import { LAYER_UNITS } from '../../map2d/layers.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
 import { boardViews } from '../../map2d/view/boardViews.ts';
 import { mirvane } from '../../mirvane.ts';
-import { MERGE, SPAWN } from './events.ts';
+import { MERGE } from './events.ts';
 import type { Merge } from './Merge.ts';
+import { countNewUnit } from './spawning.ts';
 
 /** Milliseconds after the drop; each new unit holds the end up a little more. */
 const ARRIVAL = 200;
@@ -62,14 +63,16 @@ export function merge(game: Merge, cells: readonly Point[], dragged: Unit, targe
   const unbuilt = units.find((unit) => !unit.isBuilt());
   if (unbuilt && !isOffered && !game.tutorial.isActive())
     counter.setTimeout(() => boardViews.info.display(unbuilt), INFO + delay);
-  const gains = new Set(units.filter((unit) => unit.equals(better)));
+  const gains = units.filter((unit) => unit.equals(better));
+  const showGains = new Map(gains.map((unit) => [unit, countNewUnit(game, { unit, affected })]));
+  const showMerge = countEvent(MERGE, { affected });
   counter.setTimeout(() => {
     for (const unit of units) {
       game.onUnitAvailable(unit);
-      if (gains.has(unit)) gameEvent(SPAWN, { unit, affected });
+      showGains.get(unit)?.();
     }
     playMergeSound({ code: dragged.code });
-    gameEvent(MERGE, { affected });
+    showMerge();
   }, AVAILABLE + delay);
   if (next > BONUS_CHUNK && next === 2 * cells.length + 1)
     counter.setTimeout(() => map.showMergeBonus(units), AVAILABLE + delay);

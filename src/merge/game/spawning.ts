@@ -2,7 +2,7 @@ import { url } from '../../boot/resources/links.ts';
 import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/Node.ts';
 import type { SpawnOptions } from '../../map2d/BoardGame.ts';
-import { gameEvent } from '../../map2d/gameEvents.ts';
+import { countEvent, type GameEvents } from '../../map2d/gameEvents.ts';
 import { LAYER_UNITS } from '../../map2d/layers.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
@@ -77,16 +77,28 @@ export function spawnAction(
     mirvane.audio.playSound(url('merge', 'spawn_fail_effect'));
     game.showNoSpaceHint(failed);
   } else if (sound) mirvane.audio.playSound(sound);
+  const affected = options.fromNode ? undefined : (source as Unit);
+  const arrivals = [...placed]
+    .reverse()
+    .map((unit) => ({ unit, show: countNewUnit(game, { unit, affected }) }));
   game.counter.setTimeout(() => {
-    for (const [index, unit] of [...placed].reverse().entries()) {
-      if (unit.isLifted()) continue;
-      reveal(game, unit);
-      unit.findComponent('Pulsing')?.beforeSpawn();
-      unit.onSpawned(source as Unit, index, options);
-      gameEvent(SPAWN, { unit, affected: options.fromNode ? undefined : (source as Unit) });
+    for (const [index, { unit, show }] of arrivals.entries()) {
+      if (!unit.isLifted()) {
+        reveal(game, unit);
+        unit.findComponent('Pulsing')?.beforeSpawn();
+        unit.onSpawned(source as Unit, index, options);
+      }
+      show();
     }
   }, options.delay ?? APPEAR_DELAY);
   game.counter.setTimeout(() => {}, options.fastSpawn ? 0 : HOLD);
+}
+
+/** The unit counts for whatever asks for it, from the moment in which it is stored. Shown is that by the answered function. */
+export function countNewUnit(game: Merge, event: GameEvents[typeof SPAWN]): () => void {
+  const { unit } = event;
+  if (unit.isBuilt()) game.season?.onUnitAvailable(unit);
+  return countEvent(SPAWN, event);
 }
 
 /** A unit that has its cell comes into sight, and is the player's from now on. */
@@ -115,7 +127,7 @@ export function succeed(game: Merge, unit: Unit, record: UnitRecord): Unit {
 /** The same, told as the arrival of a new unit. */
 export function replaceAtOnce(game: Merge, unit: Unit, record: UnitRecord): Unit {
   const successor = succeed(game, unit, record);
-  game.counter.setTimeout(() => gameEvent(SPAWN, { unit: successor }), 0);
+  game.counter.setTimeout(countNewUnit(game, { unit: successor }), 0);
   return successor;
 }
 

@@ -4,6 +4,7 @@ import { EventEmitter } from '../../engine/EventEmitter.ts';
 import { toArray } from '../../engine/util/collections.ts';
 import { Messages } from '../../framework/core/Messages.ts';
 import type { DialogueData } from '../../framework/ui/dialogues/Dialogue.ts';
+import { showCount } from '../../map2d/gameEvents.ts';
 import { Equals } from '../../map2d/unitKeys.ts';
 import { IsApplicable, type UnitPattern } from '../../map2d/unitPatterns.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -125,10 +126,12 @@ export class Quest extends EventEmitter {
     if (this.isFinished()) return;
     const { counter, quests } = this.game;
     this.progress = Math.min(this.progress + (amount || 1), this.goal);
-    if (this.isFinished()) counter.setTimeout(() => {}, JOY);
-    this.trigger('updateProgress');
     quests.save();
-    mirvane.sideBar.resetByClassName('QuestsSideBarIcon');
+    showCount(() => {
+      if (this.isFinished()) counter.setTimeout(() => {}, JOY);
+      this.trigger('updateProgress');
+      mirvane.sideBar.resetByClassName('QuestsSideBarIcon');
+    });
   }
 
   finish(): void {

@@ -64,7 +64,7 @@ export class Quests extends EventEmitter {
     const { eventBus } = mirvane;
     this.subscriptions = [
       eventBus.on('unitAvailable', (unit: UnitReference) => this.unitAvailable(unit)),
-      eventBus.on('gameEvent', (type: string, event?: QuestEvent) => this.onGameEvent(type, event)),
+      eventBus.on('gameCount', (type: string, event?: QuestEvent) => this.onGameEvent(type, event)),
     ];
     if (isNewGame) this.save();
     else this.load();

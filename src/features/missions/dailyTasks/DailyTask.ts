@@ -5,6 +5,7 @@ import { Sprite } from '../../../engine/Sprite.ts';
 import { isRecord, RecordFields } from '../../../framework/core/storage/RecordFields.ts';
 import type { RewardMap } from '../../../framework/rewards/RewardsList.ts';
 import type { TextParameters } from '../../../framework/ui/text/LabelTTF.ts';
+import { showCount } from '../../../map2d/gameEvents.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { DailyTasks } from './DailyTasks.ts';
 import { type DailyTaskData, DailyTasksConfig, dailyTaskTypes } from './DailyTasksConfig.ts';
@@ -85,11 +86,14 @@ export class DailyTask {
   addProgress(amount = 1, options: ProgressOptions = {}): void {
     if (!(amount > 0) || this.isFinished() || !this.isApplicable(options)) return;
     this.progress = Math.min(this.progress + amount, this.goal);
-    this.onUpdateListener();
     this.set.save();
     if (this.isFinished()) this.set.taskWasFinished(this);
-    // What comes in the same moment is told at once.
-    if (this.type !== COMPLETE_ALL) host.setTimeout(() => this.notifyProgress(), 0);
+    showCount(() => {
+      this.onUpdateListener();
+      if (this.isFinished()) mirvane.sideBar.resetByClassName('DailyTasksIcon');
+      // What comes in the same moment is told at once.
+      if (this.type !== COMPLETE_ALL) host.setTimeout(() => this.notifyProgress(), 0);
+    });
   }
 
   private notifyProgress(): void {

@@ -184,7 +184,6 @@ export class DailyTasks {
     logEvent(`${EVENTS.DAILY_TASK_FINISH_AMOUNT}${ACTIVE_TASKS - left}`);
     mirvane.playSession.inc(EVENTS.SESSION_DAILY_TASK_FINISH);
     if (task !== this.getCompleteAllTask()) this.addProgress('COMPLETE_ALL');
-    mirvane.sideBar.resetByClassName('DailyTasksIcon');
     this.preparePush();
   }
 

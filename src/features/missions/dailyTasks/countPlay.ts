@@ -56,7 +56,7 @@ const counters: { readonly [Type in keyof GameEvents]?: (event: GameEvents[Type]
 
 /** Reports what the player does on whatever board he plays. */
 export function countPlay(count: Count): void {
-  mirvane.eventBus.on('gameEvent', <Type extends keyof GameEvents>(type: Type, event: GameEvents[Type]) =>
+  mirvane.eventBus.on('gameCount', <Type extends keyof GameEvents>(type: Type, event: GameEvents[Type]) =>
     counters[type]?.(event, count),
   );
 }

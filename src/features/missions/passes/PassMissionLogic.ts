@@ -95,7 +95,7 @@ export class PassMissionLogic implements MissionLogic, LocalPass {
     this.load(mission.details);
     if (this.checkComplete()) mission.complete();
     if (getChildType(mission.type) === TYPE_EXPEDITION_PASS)
-      this.subscription = mirvane.eventBus.on('gameEvent', (type: string, event: unknown) =>
+      this.subscription = mirvane.eventBus.on('gameCount', (type: string, event: unknown) =>
         this.onGameEvent(type, event),
       );
   }
