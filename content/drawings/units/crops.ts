@@ -411,41 +411,26 @@ const strawberry = [
 ];
 
 const cep = (size: number, paint: k.Paint = 'umber') => k.mushroom(size, paint, false);
-const moss = (width: number) => k.cap(width, 'moss', width * 0.2);
+const moss = (width: number) => k.cap(width, 'pine', width * 0.2);
 const mushrooms = [
+  // From one of them the first cap looks out.
   unit(
-    shadow(0, 4, 42, 20),
-    at(-28, 2, k.grass(20)),
-    // A breath of dust.
-    k.body(k.cloud(0, -76, 30, 22, 8), k.mix('moss', 'cream', 0.66), { line: 2.4 }),
-    k.body(k.cloud(0, -54, 13, 9, 6), k.mix('moss', 'cream', 0.66), { line: 2.4 }),
-    k.body(
-      k.blob([
-        [-12, -40],
-        [-30, -20],
-        [-20, 4],
-        [20, 4],
-        [30, -20],
-        [12, -40],
-      ]),
-      'cloth',
-      {
-        on: [
-          k.flat(k.circle(-10, -12, 3.4), 'tan'),
-          k.flat(k.circle(10, -8, 3), 'tan'),
-          k.flat(k.circle(2, -22, 3), 'tan'),
-        ],
-      },
-    ),
-    k.body(k.ellipse(0, -40, 11, 5), 'umber', { line: 2.6 }),
+    shadow(0, 4, 40, 19),
+    k.mound(84, 26, 'timber'),
     [
-      [-14, -80],
-      [2, -70],
-      [14, -84],
-      [0, -92],
-      [-40, -88],
-      [40, -78],
-    ].map(([x, y]) => k.body(k.circle(x!, y!, 4.6), 'umber', { line: 1.8 })),
+      [-26, -16, 10],
+      [22, -18, 11],
+      [-10, -6, 11],
+      [32, -4, 8],
+      [10, 2, 9],
+    ].map(([x, y, r]) =>
+      k.body(k.circle(x!, y!, r!), 'cream', {
+        line: 2.6,
+        gloss: true,
+        on: k.flat(k.circle(x! + 2, y! + 3, r! * 0.4), 'tan'),
+      }),
+    ),
+    at(-3, -20, cep(28)),
   ),
   unit(
     shadow(0, 4, 44, 20),
@@ -456,10 +441,34 @@ const mushrooms = [
   ),
   unit(
     shadow(0, 4, 72),
-    k.stump(44, 44),
-    at(-4, -42, moss(84)),
-    at(-40, 8, k.grass(24)),
-    at(40, 6, at(0, 0, k.leaves(3, 26, 110, 'pine'))),
+    k.stump(46, 54),
+    // The first buds push through its moss.
+    at(
+      -2,
+      -54,
+      k.body(
+        k.blob([
+          [-40, 2],
+          [-26, -14],
+          [4, -18],
+          [34, -10],
+          [42, 4],
+          [30, 26],
+          [20, 12],
+          [2, 30],
+          [-12, 12],
+          [-28, 22],
+        ]),
+        'pine',
+        { depth: 5 },
+      ),
+    ),
+    [
+      [-18, -60, 24],
+      [4, -64, 30],
+      [24, -58, 20],
+    ].map(([x, y, size]) => at(x!, y!, cep(size!))),
+    at(-48, 8, k.leaves(3, 26, 110, 'leaf')),
   ),
   unit(
     shadow(0, 4, 86),
@@ -527,11 +536,31 @@ const sugarBed = (width: number) => [shadow(0, 4, width * 0.62), k.mound(width, 
 const fluff = (rx: number, ry: number, paint: k.Paint) => k.foliage(rx, ry, paint, { lumps: 9 });
 
 const candies = [
+  // A sweet that has begun to sprout.
   unit(
-    shadow(0, 4, 46, 22),
-    at(-24, -10, k.body(k.drop(0, 0, 15, 1.9), 'mint', { gloss: true }), { rotate: -26 }),
-    at(25, -9, k.body(k.drop(0, 0, 14, 1.9), 'lemon', { gloss: true }), { rotate: 28 }),
-    at(0, -18, k.body(k.drop(0, 0, 25, 2), 'pink', { gloss: true })),
+    sugarBed(78),
+    at(0, -30, [
+      at(0, -20, [
+        k.leaf(26, 15, 'mint'),
+        at(0, 0, k.leaf(24, 14, 'mint'), { rotate: 58 }),
+        at(0, 0, k.leaf(24, 14, 'mint'), { rotate: -58 }),
+      ]),
+      k.body(k.drop(0, 4, 26, 1.5), 'pink', {
+        gloss: true,
+        on: [-16, 6, 28].map((y) =>
+          k.stroke(
+            k.curve([
+              [-34, y + 8],
+              [0, y - 2],
+              [34, y - 16],
+            ]),
+            'milk',
+            7,
+            'base',
+          ),
+        ),
+      }),
+    ]),
   ),
   unit(
     sugarBed(80),

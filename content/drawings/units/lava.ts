@@ -522,25 +522,50 @@ const castle = unit(
 // What gives lava: brown rock that is not yet glass.
 const crust = k.mix('iron', 'brick', 0.38);
 
-const warmStone = unit(
-  k.glow(0, -10, 58, 'flame', 0.7, 40),
-  shadow(0, 2, 46, 22),
-  k.stone(76, 52, crust, k.glow(4, 4, 40, 'flame', 0.9)),
-  at(30, 8, k.stone(24, 17, crust)),
-  [-14, 12].map((x, index) =>
-    k.stroke(
-      k.curve([
-        [x, -58 - index * 5],
-        [x + 6, -66 - index * 5],
-        [x, -74 - index * 5],
-        [x + 5, -82 - index * 5],
-      ]),
-      'cream',
-      4,
-      'light',
-      0.85,
+/** So warm that a lizard sleeps on it. */
+const lizard = k.art(
+  k.tube(
+    [
+      [22, 4],
+      [40, 10],
+      [50, 0],
+      [44, -8],
+    ],
+    'lime',
+    7,
+    2.6,
+  ),
+  [-10, 12].map((x) =>
+    k.tube(
+      [
+        [x, 2],
+        [x - 5, 12],
+      ],
+      'lime',
+      5,
+      2.4,
     ),
   ),
+  k.body(k.ellipse(4, -1, 26, 10), 'lime', {
+    on: [-8, 4, 16].map((x) => k.flat(k.circle(x, -5, 3), 'leaf')),
+  }),
+  k.body(k.ellipse(-27, -5, 13, 10), 'lime', { line: 3 }),
+  k.stroke(
+    k.curve([
+      [-34, -7],
+      [-30, -4],
+      [-26, -7],
+    ]),
+    'ink',
+    2.6,
+  ),
+);
+const warmStone = unit(
+  k.glow(0, -4, 66, 'flame', 0.9, 40),
+  shadow(0, 2, 46, 22),
+  k.stone(92, 56, 'iron', k.glow(0, 14, 56, 'flame', 1)),
+  at(0, -50, lizard),
+  at(40, 8, k.stone(24, 17, 'iron')),
 );
 
 const cracked = unit(

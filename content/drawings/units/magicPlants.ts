@@ -141,31 +141,28 @@ const magicplant = [
     at(-6, -12, curl(76, k.shade(magic, -0.12), 13), { flip: true }),
     at(0, -14, k.leaves(7, 62, 176, 'teal')),
   ),
-  // Its first buds stand high above the leaves.
+  // Its first buds sit on the leaves.
   unit(
-    shadow(0, 4, 76),
+    shadow(0, 4, 70),
     soil(112),
-    at(0, -8, [
-      [
-        [-42, -72, -16],
-        [0, -94, 0],
-        [44, -70, 16],
-      ].map(([x, y, turn]) => [
-        k.tube(
+    at(
+      0,
+      -8,
+      shrub(
+        122,
+        92,
+        places(
           [
-            [x! * 0.4, -40],
-            [x! * 0.8, (y! - 40) / 2],
-            [x!, y!],
+            [-40, -30],
+            [-22, -62],
+            [22, -64],
+            [42, -32],
+            [2, -34],
           ],
-          'teal',
-          6,
+          (index) => at(0, 12, bud(index % 2 ? 15 : 18), { rotate: (index - 2) * 9 }),
         ),
-        at(x!, y!, bud(21), { rotate: turn! }),
-      ]),
-      at(-30, -34, k.foliage(38, 32, k.shade(magic, -0.14))),
-      at(32, -32, k.foliage(38, 30, k.shade(magic, -0.18))),
-      at(0, -42, k.foliage(44, 38, magic)),
-    ]),
+      ),
+    ),
   ),
   unit(
     shadow(0, 4, 82),

@@ -6,6 +6,8 @@ const damp = k.mix('sand', 'clay', 0.3);
 const mud = k.mix('clay', 'sand', 0.35);
 const plaster = k.mix('sand', 'cream', 0.35);
 const red = k.mix('clay', 'brick', 0.4);
+/** The dunes come from far away: redder than the beach. */
+const desert = k.mix('copper', 'honey', 0.4);
 
 const ripples = (width: number, paint: k.Paint = 'sand') =>
   [-8, 2, 12].map((y, index) =>
@@ -48,28 +50,31 @@ const shell = (r: number, paint: k.Paint = 'rose') =>
 
 const starfish = (r: number) => k.body(k.star(0, 0, r, 5, 0.46, r * 0.3), 'coral', { line: 2.8 });
 
+/** On the cloth of whoever gathers it. */
 const handful = unit(
-  shadow(0, 3, 54, 24),
-  k.body(
-    k.blob([
-      [-50, 2],
-      [-36, -22],
-      [-10, -44],
-      [14, -42],
-      [38, -18],
-      [50, 2],
-      [0, 20],
-    ]),
-    'sand',
-    { on: ripples(100) },
-  ),
+  shadow({ w: 0.56, d: 0.5 }),
+  k.body(k.poly([iso(-0.3, 0.26), iso(-0.3, -0.26), iso(0.3, -0.26), iso(0.3, 0.26)], 5), 'teal', {
+    on: [-0.2, 0.2].map((v) => k.stroke(k.line(iso(-0.4, v), iso(0.4, v)), 'cream', 5, 'base')),
+  }),
   at(
-    -18,
-    -8,
-    at(0, 0, k.body(k.star(0, 0, 17, 5, 0.5), 'coral', { line: 2.6 }), { scale: [1, 0.74], rotate: 12 }),
+    0,
+    -4,
+    k.body(
+      k.blob([
+        [-36, 2],
+        [-24, -20],
+        [-4, -40],
+        [12, -36],
+        [28, -14],
+        [36, 2],
+        [0, 14],
+      ]),
+      damp,
+      { on: ripples(76, damp) },
+    ),
   ),
-  at(18, -18, shell(15, 'rose')),
-  at(34, 8, k.stone(13, 9, 'teal')),
+  at(20, 2, shell(14, 'rose')),
+  at(-26, 2, k.stone(14, 10, 'brick')),
 );
 
 /** Turned out of a fluted mould. */
@@ -585,22 +590,25 @@ const palace = unit(
 
 // What gives sand.
 const ripple = unit(
-  shadow(0, 2, 60, 28),
-  k.body(k.ellipse(0, 0, 54, 25), 'sand', { on: ripples(92) }),
-  at(-20, -6, k.grass(24, 'moss')),
-  at(22, 6, shell(11)),
+  shadow(0, 2, 56, 27),
+  [
+    [8, -15, 84],
+    [-8, 0, 104],
+    [6, 15, 80],
+  ].map(([x, y, width]) => at(x!, y!, k.dune(width!, 20, desert))),
+  at(-32, 4, k.grass(26, 'pine')),
 );
 
 const duneHeap = unit(
-  shadow(0, 2, 74, 38),
-  k.dune(138, 62),
-  at(-46, 14, k.grass(28, 'moss')),
+  shadow(0, 2, 70, 36),
+  k.dune(138, 66, desert),
+  at(-46, 14, k.grass(28, 'pine')),
   at(40, 12, k.stone(20, 14, red)),
 );
 
 const cactusDune = unit(
-  shadow(0, 2, 76, 38),
-  k.dune(140, 42),
+  shadow(0, 2, 72, 36),
+  k.dune(140, 42, desert),
   at(-10, -22, k.cactus(100, 'leaf', k.blossom(13, 'pink'))),
   at(44, 8, k.cactus(42, 'leaf')),
   at(-50, 10, k.stone(22, 16, red)),

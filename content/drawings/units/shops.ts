@@ -230,15 +230,51 @@ const camera = unit(
 );
 
 /** Tickets and popcorn. */
-const ticketBooth = unit(
-  k.booth(
-    'red',
-    'night',
-    'lemon',
-    [at(-24, 0, k.popcorn(26)), at(12, 4, k.popcorn(22))],
-    [at(-24, -4, reelOf(26)), at(26, -2, reelOf(22, 'gold'))],
-    [-28, 0, 28].map((x) => at(x, -16, k.goldStar(9))),
-  ),
+/** On its table, with a beam that already looks for a screen. */
+const projector = unit(
+  shadow({ w: 0.62, d: 0.4 }),
+  k.box({ w: 0.62, d: 0.4, h: 30 }, 'red', {
+    left: k.bunting([-28, -27], [28, -27], ['lemon', 'teal', 'cream'], 4),
+  }),
+  at(0, -33, [
+    at(
+      -52,
+      -26,
+      k.flat(
+        k.poly([
+          [0, -9],
+          [-54, -34],
+          [-54, 30],
+          [0, 9],
+        ]),
+        'lemon',
+        'light',
+        0.6,
+      ),
+    ),
+    at(-12, -82, reelOf(32)),
+    at(40, -66, reelOf(25, 'gold')),
+    k.body(
+      k.poly(
+        [
+          [-34, -52],
+          [40, -52],
+          [46, -6],
+          [-34, -6],
+        ],
+        7,
+      ),
+      'teal',
+      {
+        on: [
+          k.flat(k.rect(-40, -20, 90, 8), 'gold'),
+          [10, 20, 30].map((x) => k.stroke(k.line([x, -44], [x, -28]), 'teal', 3.4)),
+        ],
+      },
+    ),
+    k.body(k.rect(-54, -38, 24, 24, 4), 'iron'),
+    k.body(k.ellipse(-55, -26, 7, 14), 'lemon', { line: 3, gloss: true }),
+  ]),
 );
 
 /** Red bench with its back to us and three who watch. */
@@ -522,7 +558,7 @@ export const sets = [
   k.family('resourceshop', [k.scaled(0.9, buildersStall)]),
   k.family('discountshop', [k.scaled(0.92, bargainStall)]),
   k.family('bank', [k.scaled(0.86, bank)]),
-  k.family('cinema', [reel, camera, k.scaled(0.92, ticketBooth), openAir]),
+  k.family('cinema', [reel, camera, projector, openAir]),
   k.family('telly', [pocketTelly, woodenTelly, k.scaled(0.84, giantTelly)]),
   k.family('ruins', [k.scaled(0.92, ruins)]),
 ];

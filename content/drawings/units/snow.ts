@@ -2,8 +2,10 @@ import * as k from '../kit.ts';
 
 const { at, iso, shadow, snow, unit } = k;
 
-const ice = k.mix('ice', 'sky', 0.45);
-const deepIce = k.mix('sky', 'water', 0.35);
+const ice = k.mix('ice', 'sky', 0.85);
+const deepIce = k.mix('sky', 'water', 0.5);
+/** Snow in its own shade: on snow, white is not seen. */
+const shaded = k.mix('sky', 'ice', 0.3);
 const frostWindow = { frame: 'milk' } as const;
 
 const flake = unit(
@@ -38,12 +40,14 @@ const ball = unit(
 );
 
 const balls = unit(
-  shadow(0, 4, 70, 34),
-  at(0, -15, k.snowball(25, k.shade(snow, -0.08))),
-  at(-32, 2, k.snowball(26)),
-  at(32, 2, k.snowball(26, k.shade(snow, -0.05))),
-  at(0, 16, k.snowball(27)),
-  at(0, -34, k.snowball(25)),
+  shadow({ w: 0.56, d: 0.56 }),
+  k.crate(0.54, 24, 'red', [
+    at(-27, 0, k.snowball(21, shaded)),
+    at(27, 0, k.snowball(21, shaded)),
+    at(0, -12, k.snowball(21, shaded)),
+    at(0, 10, k.snowball(23, shaded)),
+    at(1, -24, k.snowball(21, shaded)),
+  ]),
 );
 
 const snowBlocks = (width: number, height: number, size = 19) => k.cobbles(ice, width, height, size);
@@ -73,7 +77,8 @@ const rampart = unit(
 const den = unit(
   shadow(0, 4, 86, 44),
   at(44, -30, at(0, 0, k.spade(78, 'red'), { rotate: 16 })),
-  k.drift(158, 96),
+  k.drift(158, 96, shaded),
+  at(4, -66, k.cap(86, snow, 16)),
   at(-14, 14, [
     k.body(k.path('M-34 4C-36 -56 32 -56 32 4C18 14 -18 14 -34 4Z'), deepIce, { depth: 6 }),
     k.flat(k.path('M-23 3C-24 -38 22 -38 22 3C12 9 -12 9 -23 3Z'), 'night'),
@@ -179,7 +184,11 @@ const lodge = unit(
     right: [snowBlocks(74, 46, 16), [-16, 16].map((x) => at(x, -13, k.window(18, 22, frostWindow)))],
     roofless: true,
   }),
-  k.snowRoof(lodgeBlock, 74, { gable: ice, gableArt: at(0, -10, k.window(16, 22, frostWindow)) }),
+  k.snowRoof(lodgeBlock, 74, {
+    paint: shaded,
+    gable: ice,
+    gableArt: at(0, -10, k.window(16, 22, frostWindow)),
+  }),
   at(-38, 36, k.drift(44, 12)),
   at(74, 14, k.snowman(56)),
 );
@@ -200,7 +209,7 @@ const hall = unit(
       right: [snowBlocks(78, 66, 17), k.door(30, 48, 'red', 'gold')],
       roofless: true,
     }),
-    k.vault(hallBlock, 62, snow, {
+    k.vault(hallBlock, 62, deepIce, {
       over: 0.09,
       hoops: 4,
       end: ice,
@@ -375,11 +384,24 @@ const castle = unit(
 // What gives snow.
 const bluish = k.mix('slate', 'silver', 0.4);
 
+/** The first flowers come where it thaws. */
 const snowPatch = unit(
-  shadow(0, 2, 52, 24),
-  k.drift(88, 22),
-  at(-18, -8, k.flower(34, k.blossom(9, 'milk'), { leaves: false })),
-  at(20, 2, k.grass(20)),
+  shadow(0, 2, 46, 22),
+  k.body(k.ellipse(0, 0, 48, 23), shaded),
+  k.body(
+    k.blob([
+      [-34, 0],
+      [-18, -13],
+      [8, -14],
+      [32, -4],
+      [26, 9],
+      [-6, 14],
+    ]),
+    'earth',
+    { line: 2.8 },
+  ),
+  at(-12, 0, k.flower(40, k.tulip(20, 'violet'))),
+  at(13, 4, k.flower(30, k.tulip(17, 'violet'))),
 );
 
 const icyRock = unit(
@@ -392,10 +414,11 @@ const icyRock = unit(
 );
 
 const smallDrift = unit(
-  shadow(0, 2, 68, 34),
-  k.drift(122, 62),
-  at(-16, -50, k.fir(50, 34, 'pine', true)),
-  at(38, 8, k.snowball(12)),
+  shadow(0, 2, 60, 30),
+  at(-18, -20, k.fir(104, 64, 'pine', true)),
+  at(26, -8, k.stone(62, 54, bluish)),
+  k.drift(116, 36, shaded),
+  at(36, 10, k.snowball(12, shaded)),
 );
 
 const frozenSpring = unit(
@@ -431,9 +454,10 @@ const greatDrift = unit(
   shadow(0, 4, 92, 48),
   at(-30, -54, k.fir(96, 58, 'pine', true)),
   at(24, -70, k.fir(76, 48, 'pine', true)),
-  k.drift(172, 104),
-  at(-44, -2, k.drift(84, 40)),
-  at(52, 10, k.drift(64, 26)),
+  k.drift(172, 104, shaded),
+  at(-8, -76, k.cap(84, snow, 18)),
+  at(-44, -2, k.drift(84, 40, ice)),
+  at(52, 10, k.drift(64, 26, ice)),
   at(8, -10, at(0, 0, k.sign(46, 'red'), { rotate: -6 })),
 );
 

@@ -292,13 +292,24 @@ const outcrop = unit(
   at(-8, -82, k.grass(18)),
 );
 
+/** Moss grows on its shady side. */
 const mossy = unit(
-  shadow(0, 2, 70, 36),
-  k.stone(112, 84, rock),
-  at(-6, -56, k.cap(100, 'moss', 20)),
-  at(26, -78, k.mushroom(26, 'coral')),
-  at(-44, 12, k.mushroom(22, 'coral')),
-  at(44, 14, k.grass(26)),
+  shadow(0, 2, 62, 32),
+  at(34, -6, k.crag(62, 64, k.shade(rock, -0.08), 0.2)),
+  k.crag(
+    104,
+    108,
+    rock,
+    -0.16,
+    [
+      [-40, -46, 22, 30],
+      [-18, -92, 30, 13],
+      [10, -36, 13, 9],
+      [-16, -8, 26, 12],
+    ].map(([x, y, rx, ry]) => k.body(k.cloud(x!, y!, rx!, ry!, 8), 'pine', { line: 2.6 })),
+  ),
+  at(-50, 10, k.leaves(5, 34, 130, 'leaf')),
+  at(46, 14, k.flower(34, k.blossom(9, 'lemon'))),
 );
 
 const ridge = unit(

@@ -265,7 +265,20 @@ const coins = [
     at(26, -10, k.coinStack(5, 26)),
     at(0, 12, k.coinStack(3, 26)),
   ),
-  unit(shadow(0, 4, 82, 34), k.coinHeap(152), at(-4, -84, k.coin(23), { rotate: 12 })),
+  // Somebody is shovelling it together.
+  unit(
+    shadow(0, 4, 76, 32),
+    at(44, -104, k.spade(100, 'silver', 'wood'), { rotate: 196 }),
+    at(-16, 0, k.coinHeap(122)),
+    spill(
+      [
+        [52, 8],
+        [66, -6],
+        [40, 20],
+      ],
+      17,
+    ),
+  ),
   unit(
     shadow(0, 4, 68, 30),
     k.sack(106, 'berry', {
@@ -376,20 +389,19 @@ const coins = [
       [
         at(0, -100, k.aura(122, 'lemon')),
         shadow(0, 6, 128, 52),
-        at(0, -84, k.coinHeap(112)),
-        at(-58, -52, k.goblet(56, 'gold', at(0, -2, k.gem(14, 'red'))), { rotate: -12 }),
-        at(54, -132, k.sword(84), { rotate: 200 }),
-        at(0, -40, k.coinHeap(176)),
-        at(0, -112, k.hats.crown(42, 'gold', 'red')),
-        at(0, 8, k.coinHeap(226)),
-        at(-52, -14, k.gem(19, 'teal'), { rotate: -14 }),
-        at(56, -22, k.gem(21, 'red'), { rotate: 14 }),
-        at(
-          2,
-          2,
-          k.coffer({ w: 0.36, d: 0.28, h: 24 }, { paint: 'red', surface: () => '', straps: [0], lock: '' }),
+        at(0, -186, k.flag(62, 'red')),
+        at(0, -150, k.coinHeap(88)),
+        at(0, -96, k.coinHeap(146)),
+        at(-70, -48, k.goblet(62, 'gold', at(0, -2, k.gem(14, 'red'))), { rotate: -14 }),
+        at(0, -42, k.coinHeap(200)),
+        at(0, 12, k.coinHeap(236)),
+        // A spring of gold runs down from the top.
+        k.times(7, (index) =>
+          at(Math.sin(index * 1.3) * 13, -166 + index * 25, k.coin(15 + index), { rotate: index * 24 }),
         ),
-        at(0, -104, k.sparkles(92, 74, 7, 'lemon', 16)),
+        at(66, -8, k.gem(23, 'red'), { rotate: 14 }),
+        at(-58, -6, k.gem(21, 'teal'), { rotate: -14 }),
+        at(0, -124, k.sparkles(96, 92, 7, 'lemon', 16)),
       ],
       { scale: 0.8 },
     ),

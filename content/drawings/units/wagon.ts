@@ -465,25 +465,16 @@ const castle = unit(
 
 const old = k.mix('wood', 'bark', 0.6);
 
+/** It fell off, and one of its boards is gone. */
 const lostCrate = unit(
-  shadow(0, 2, 58, 28),
-  at(-28, -8, k.grass(32)),
-  at(0, 2, k.crate(0.44, 44, old), { rotate: -7 }),
-  k.flat(
-    k.blob([
-      [-44, 16],
-      [-10, 26],
-      [30, 20],
-      [44, 10],
-      [30, 32],
-      [-20, 36],
-    ]),
-    'grass',
-    'base',
-    0,
-  ),
-  at(-22, 20, k.grass(22)),
-  at(28, 12, k.grass(26)),
+  shadow({ w: 0.46, d: 0.46 }),
+  k.crate(0.46, 46, 'wood'),
+  k.wall({ w: 0.46, d: 0.46, h: 46 }, 'left', [
+    k.body(k.rect(-18, -31, 36, 9, 1), 'ink', { line: 2.4 }),
+    at(2, -11, k.body(k.rect(-12, -7, 24, 14, 2), 'parchment', { line: 2.4 })),
+  ]),
+  at(...iso(0.36, 0.12), k.wheel(21, 'copper', 6, 0.8)),
+  at(-44, 6, k.grass(26)),
 );
 
 /** A handcart that has lost a wheel. */

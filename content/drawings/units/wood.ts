@@ -222,7 +222,7 @@ const hall = unit(
 );
 
 const site = unit(
-  shadow(0, 0, 165),
+  shadow({ w: 1.6, d: 1.6 }),
   k.plot(1.6),
   at(...iso(-0.5, -0.5, 12), k.scaffold({ w: 0.44, d: 0.44, h: 110 })),
   k.palisade(iso(-0.72, 0.1, 12), iso(-0.72, -0.7, 12), 44, 'wood', 15),
@@ -239,42 +239,28 @@ const site = unit(
 );
 
 const castle = unit(
-  shadow(0, 0, 170),
+  shadow({ w: 1.6, d: 1.6 }),
   k.plot(1.6, 'stone', 'sand'),
-  logTower(-0.5, -0.5, 0.42, 128, { flag: 'red' }),
-  k.palisade(iso(-0.62, 0.5, 12), iso(-0.62, -0.4, 12), 56, 'wood', 15),
-  k.palisade(iso(-0.4, -0.62, 12), iso(0.5, -0.62, 12), 56, 'wood', 15),
+  k.palisade(iso(-0.7, 0.2, 12), iso(-0.7, -0.6, 12), 50, 'wood', 15),
+  k.palisade(iso(-0.66, -0.7, 12), iso(0.6, -0.7, 12), 50, 'wood', 15),
+  logTower(-0.4, 0.4, 0.46, 168, { flag: 'red' }),
   k.logHouse(
-    { u: -0.08, v: -0.08, w: 0.78, d: 0.66, h: 88, z: 12 },
+    { u: -0.02, v: -0.22, w: 0.94, d: 0.78, h: 82, z: 12 },
     {
-      ridge: 'v',
+      ridge: 'u',
       roof: 'pine',
-      rise: 74,
+      rise: 84,
       over: 0.1,
       rows: 6,
-      left: [at(-20, -48, k.window(18, 26)), at(20, -48, k.window(18, 26))],
-      right: [at(-15, -44, k.window(18, 26)), at(15, -44, k.window(18, 26))],
-      gableArt: at(0, -8, k.window(24, 30, { flowers: 'pink' })),
+      left: [at(-14, -40, k.window(18, 26)), at(26, -40, k.window(18, 26))],
+      right: [k.door(34, 50, 'red', 'gold'), [-28, 28].map((x) => at(x, -40, k.window(14, 24)))],
+      gableArt: at(0, -12, k.window(24, 30, { flowers: 'pink' })),
     },
   ),
-  at(...iso(-0.08, 0.36, 172), beast(true)),
-  logTower(-0.55, 0.55, 0.4, 88, { flag: 'gold' }),
-  logTower(0.55, -0.55, 0.4, 88, { flag: 'gold' }),
-  k.palisade(iso(-0.32, 0.7, 12), iso(-0.02, 0.7, 12), 40, 'wood', 14),
-  k.palisade(iso(0.7, -0.32, 12), iso(0.7, 0.66, 12), 40, 'wood', 14),
-  k.palisade(iso(0.5, 0.7, 12), iso(0.72, 0.7, 12), 40, 'wood', 14),
-  k.logHouse(
-    { u: 0.24, v: 0.62, w: 0.46, d: 0.2, h: 52, z: 12 },
-    {
-      ridge: 'v',
-      roof: 'pine',
-      rise: 34,
-      over: 0.07,
-      rows: 4,
-      left: k.door(30, 42, 'red', 'gold'),
-      gableArt: at(0, -14, k.goldStar(9)),
-    },
-  ),
+  at(...iso(0.52, -0.22, 172), beast()),
+  logTower(0.5, 0.5, 0.32, 62, { rise: 52, flag: 'gold' }),
+  k.palisade(iso(-0.1, 0.7, 12), iso(0.3, 0.7, 12), 34, 'wood', 14),
+  k.palisade(iso(0.7, 0.12, 12), iso(0.7, 0.3, 12), 34, 'wood', 14),
 );
 
 const sapling = (art: k.Art, ...more: k.Art[]) => unit(shadow(0, 2, 44), k.mound(70, 22), art, more);
