@@ -12,6 +12,7 @@ import { island } from '../content/drawings/terrain/island.ts';
 import { Families } from '../src/units/families/Families.ts';
 import { homeOf, inLightOf } from './content/boardLight.ts';
 import { svgOf } from './content/pictures.ts';
+import { drawings } from './content/sources/drawings.ts';
 import { isCut, isSmaller, isTwin, lookOf, partLikeGround } from './sheet/looks.ts';
 import { likeness, sized, withoutSoftness } from './sheet/outline.ts';
 import { Pages, type Tile } from './sheet/Pages.ts';
@@ -49,6 +50,11 @@ else if (name && existsSync(module)) {
   console.error(USAGE);
   process.exit(1);
 }
+
+if (name === 'all')
+  for (const asset of (await drawings()).assets)
+    if (!asset.bundle.startsWith('unit_') && 'drawing' in asset && isCut(asset.drawing))
+      complain('cut off at the edge', `${asset.bundle} ${asset.id}`);
 
 for (const file of await pages.end()) console.log(file);
 for (const [problem, names] of problems) console.log(`${problem}: ${names.join(', ')}`);

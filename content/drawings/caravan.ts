@@ -157,74 +157,213 @@ const brow = (hair: k.Paint): k.Art =>
     hair,
   );
 
-const olive = k.mix('skin', 'clay', 0.45);
-/** Each sells a larger box than the one before, and is better dressed. */
-const merchants: readonly Look[] = [
-  {
-    build: { shoulders: 68, waist: 60, hips: 72, lean: 8 },
-    akimbo: true,
-    skin: olive,
-    cloth: 'cream',
-    hair: 'umber',
-    eyes: 'umber',
-    freckles: true,
-    chest: [vest('flame'), belt('teal')],
-    fringe: brow('umber'),
-    hat: turban('lime', 'red'),
-  },
-  {
-    build: { shoulders: 74, waist: 62, hips: 92, lean: -8 },
-    skin: olive,
-    cloth: 'rose',
-    hair: 'ink',
-    eyes: 'teal',
-    lashes: true,
-    chest: [vest('violet'), belt('gold')],
-    fringe: brow('ink'),
-    hat: turban('lilac', 'teal', 'pink'),
-    back: body(
-      k.blob([
-        [-84, -30],
-        [0, -90],
-        [84, -30],
-        [104, 84],
-        [60, 122],
-        [-60, 122],
-        [-104, 84],
-      ]),
-      'lilac',
+const fez = at(6, -56, [
+  body(
+    k.poly(
+      [
+        [-50, 0],
+        [-42, -74],
+        [42, -74],
+        [50, 0],
+        [0, 12],
+      ],
+      8,
     ),
-  },
-  {
-    build: { shoulders: 96, waist: 104, hips: 118, lean: 4 },
-    akimbo: true,
-    skin: olive,
-    cloth: 'milk',
-    hair: 'slate',
-    eyes: 'sea',
-    chest: [vest('red'), belt('violet')],
-    fringe: brow('slate'),
-    hat: turban('milk', 'red', 'sky'),
-    beard: body(
+    'red',
+    { depth: 8 },
+  ),
+  stroke(
+    k.curve([
+      [0, -74],
+      [40, -66],
+      [66, -34],
+    ]),
+    'gold',
+    7,
+  ),
+  stroke(
+    k.curve([
+      [0, -74],
+      [40, -66],
+      [66, -34],
+    ]),
+    'gold',
+    3.6,
+    'base',
+  ),
+  at(66, -30, body(k.drop(0, 18, 9, 1.9), 'gold', { line: 3 })),
+]);
+/** What he has to carry, rolled up on his back. */
+const bedroll = at(0, 92, [
+  body(k.rect(-122, -26, 244, 62, 30), 'teal', {
+    on: [-84, 84].map((x) => flat(k.rect(x - 9, -40, 18, 90), 'timber')),
+  }),
+  [-1, 1].map((side) =>
+    body(k.ellipse(side * 108, 5, 17, 30), 'teal', {
+      on: stroke(k.ellipse(side * 108, 5, 7, 14), 'teal', 4),
+    }),
+  ),
+]);
+const curls = (hair: k.Paint) =>
+  k.bodies(
+    [
+      [-70, -34, 24],
+      [-44, -58, 26],
+      [-10, -56, 24],
+      [26, -60, 26],
+      [58, -48, 24],
+      [76, -22, 18],
+    ].map(([x, y, r]) => k.circle(x!, y!, r!)),
+    hair,
+  );
+
+const parted = (hair: k.Paint) =>
+  [-1, 1].map((side) =>
+    body(
       k.path(
-        'M-78 18C-56 44 -40 40 -26 43L26 43C40 40 56 44 78 18C80 76 44 118 0 134C-44 118 -80 76 -78 18Z',
+        `M${side * -4} -90C${side * 60} -96 ${side * 102} -40 ${side * 92} 40C${side * 84} 10 ${side * 70} -30 ${side * -4} -60Z`,
       ),
-      'silver',
+      hair,
     ),
+  );
+const veil = body(
+  k.blob([
+    [-90, -20],
+    [-70, -88],
+    [0, -118],
+    [70, -88],
+    [90, -20],
+    [112, 80],
+    [132, 190],
+    [0, 214],
+    [-132, 190],
+    [-112, 80],
+  ]),
+  'lilac',
+  { depth: 14 },
+);
+const diadem = [
+  stroke(
+    k.curve([
+      [-88, -34],
+      [-46, -62],
+      [0, -70],
+      [46, -62],
+      [88, -34],
+    ]),
+    'gold',
+    13,
+  ),
+  stroke(
+    k.curve([
+      [-88, -34],
+      [-46, -62],
+      [0, -70],
+      [46, -62],
+      [88, -34],
+    ]),
+    'gold',
+    8,
+    'base',
+  ),
+  at(0, -58, body(k.drop(0, 8, 11, 1.9), 'teal', { line: 3, gloss: true })),
+  [-1, 1].map((side) =>
+    at(side * 88, 38, [
+      stroke(k.circle(0, 8, 13), 'gold', 8),
+      stroke(k.circle(0, 8, 13), 'gold', 4.4, 'base'),
+    ]),
+  ),
+];
+const necklace = [-44, -24, 0, 24, 44].map((x, index) => at(x, 26 - Math.abs(index - 2) * 8, k.coin(11)));
+
+const whiskers = body(
+  k.path(
+    'M0 34C-20 18 -54 22 -92 52C-64 50 -70 92 -40 118C-18 136 18 136 40 118C70 92 64 50 92 52C54 22 20 18 0 34Z',
+  ),
+  'silver',
+  { depth: 8 },
+);
+
+interface Merchant {
+  look: Look;
+  /** How broad and how long the face is. */
+  face: [wide: number, long: number];
+  scale: number;
+}
+/** Each sells a larger box than the one before, and is better dressed: the boy, his aunt, and the master. */
+const merchants: readonly Merchant[] = [
+  {
+    face: [1.02, 0.94],
+    scale: 0.9,
+    look: {
+      build: { shoulders: 60, waist: 52, hips: 58, lean: 10 },
+      akimbo: true,
+      skin: k.mix('skin', 'clay', 0.3),
+      cloth: 'cream',
+      hair: 'copper',
+      eyes: 'leaf',
+      freckles: true,
+      chest: [vest('flame'), belt('teal')],
+      fringe: curls('copper'),
+      hat: fez,
+      back: bedroll,
+      holds: at(10, -30, k.scroll(92, 60), { rotate: -14 }),
+    },
+  },
+  {
+    face: [0.88, 1.02],
+    scale: 0.98,
+    look: {
+      build: { shoulders: 78, waist: 54, hips: 104, lean: -10 },
+      skin: k.mix('umber', 'skin', 0.3),
+      cloth: 'pink',
+      sleeves: 'lilac',
+      hair: 'ink',
+      eyes: 'honey',
+      lashes: true,
+      chest: [-60, -20, 20, 60].map((x) => stroke(k.line([x, -150], [x * 1.5, 90]), 'gold', 5, 'base')),
+      collar: necklace,
+      fringe: parted('ink'),
+      hat: diadem,
+      back: veil,
+      holds: at(6, -8, k.teapot(92, 'gold')),
+    },
+  },
+  {
+    face: [1.12, 0.94],
+    scale: 0.94,
+    look: {
+      build: { shoulders: 120, waist: 136, hips: 142, lean: 2 },
+      akimbo: true,
+      skin: k.mix('skin', 'coral', 0.14),
+      cloth: 'milk',
+      sleeves: 'teal',
+      hair: 'silver',
+      eyes: 'sea',
+      chest: [vest('red'), belt('violet')],
+      fringe: brow('silver'),
+      hat: at(0, 4, turban('milk', 'red', 'sky'), { scale: [1.12, 1.1] }),
+      beard: whiskers,
+      holds: at(4, 4, k.sack(92, 'berry', { band: 'gold', on: k.coin(15) })),
+    },
   },
 ];
 
+/** Where a head sits on its neck. */
+const CHIN = -178;
+
 /** A figure of parts as it stands at rest. */
-const still = (parts: Record<string, Part>): k.Art =>
-  Object.values(parts).map(({ at: [x, y] = [0, 0], art }) => {
+const still = (parts: Record<string, Part>, [wide, long]: Merchant['face']): k.Art =>
+  Object.entries(parts).map(([name, { on, at: [x, y] = [0, 0], art }]) => {
     const first = typeof art === 'object' && !Array.isArray(art) ? Object.values(art)[0] : art;
-    return at(x, y, first);
+    const isHead = name === 'head' || on === 'head';
+    return isHead ? at(0, CHIN, at(x, y - CHIN, first), { scale: [wide, long] }) : at(x, y, first);
   });
 
-const merchant = (look: Look): Drawing =>
+const merchant = ({ look, face, scale }: Merchant): Drawing =>
   k.picture(470, 440, [
     k.glow(235, 210, 220, 'lemon', 0.55),
-    k.clip(k.rect(0, 0, 470, 440), at(235, 424, still(personParts(look)), { scale: 1.02 })),
+    k.clip(k.rect(0, 0, 470, 440), at(235, 424, still(personParts(look), face), { scale })),
   ]);
 
 const chest = (unit: Drawing): Drawing => {

@@ -36,7 +36,7 @@ const badge = (place: number): Drawing =>
 
 /** Each place's chest is of its metal, and the better ones are larger. */
 const prize = (place: number): Drawing =>
-  k.icon(86, 74, k.at(0, 23, k.gift(0.36 - 0.04 * place, METALS[place - 1]!, 'red')));
+  k.fitted(86, 74, k.at(0, 23, k.gift(0.36 - 0.04 * place, METALS[place - 1]!, 'red')));
 
 const cup = (place: number): Drawing =>
   k.icon(100, 110, k.at(0, 46, k.goblet(84 - 6 * place, METALS[place - 1]!)));
@@ -95,7 +95,7 @@ export const sets: DrawingSet[] = [
   {
     bundle: 'softfeast_window',
     frames: {
-      coin1: k.icon(260, 230, [
+      coin1: k.fitted(260, 230, [
         k.at(-52, 62, k.coinStack(7, 38)),
         k.at(30, 78, k.coinHeap(160)),
         coin(-84, 76, 27, -14),
@@ -128,7 +128,7 @@ export const sets: DrawingSet[] = [
     frames: {
       feast_energy: k.icon(64, 64, signs.energy!(28)),
       feast_coin: k.icon(64, 64, signs.coin!(28)),
-      feast_tentacle: k.icon(
+      feast_tentacle: k.fitted(
         64,
         64,
         tentacle(

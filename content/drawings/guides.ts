@@ -5,7 +5,7 @@ import * as k from './kit.ts';
 const { at } = k;
 
 /** Everything that the player may get, piled up. */
-const heap = k.icon(330, 280, [
+const heap = k.fitted(330, 280, [
   k.shadow(0, 100, 140, 30),
   at(0, 96, k.coinHeap(230)),
   at(-84, 66, k.sack(76, 'tan', { band: 'red' })),
@@ -17,7 +17,7 @@ const heap = k.icon(330, 280, [
 ]);
 
 /** A cloud of fog that magic drives apart, with land behind it. */
-const clearing = k.icon(340, 260, [
+const clearing = k.fitted(340, 260, [
   k.body(k.ellipse(0, 58, 128, 56), 'grass', { line: 4 }),
   at(-34, 62, k.tree(70)),
   at(40, 66, k.tree(54)),

@@ -22,7 +22,7 @@ const seal = (paint: k.Paint) => {
 };
 
 /** Sells what lies behind the fog: a stall on the shore with a map of the island. */
-const seller = k.icon(170, 180, [
+const seller = k.fitted(170, 180, [
   k.shadow(0, 74, 66, 18),
   at(0, 74, k.stall(124, { goods: at(0, -10, k.scroll(50, 32, flat(k.ellipse(0, 0, 13, 7), 'leaf'))) })),
 ]);
@@ -35,7 +35,7 @@ export const sets: DrawingSet[] = [
     frames: {
       badge_png: seal('red'),
       badge_off_png: seal('slate'),
-      clan_gift_png: k.icon(80, 80, at(0, 30, k.gift(0.5))),
+      clan_gift_png: k.fitted(80, 80, k.gift(0.5)),
     },
   },
 ];

@@ -10,7 +10,7 @@ const energy = signs.energy!;
 
 /** Things for a feast, with more gems in front of them in each larger pack. */
 const pack = (gems: number, goods: k.Art): Drawing =>
-  k.icon(320, 250, [
+  k.fitted(320, 250, [
     k.shadow(0, 106, 112, 18),
     goods,
     k.times(gems, (index) =>
@@ -29,11 +29,11 @@ const jar = (paint: k.Paint, on: k.Art): k.Art => [
 
 /** Warriors of a rank: each better armed than the one before. */
 const troop = (arms: k.Art): Drawing =>
-  k.icon(250, 240, [k.shadow(0, 106, 84, 14), at(0, 46, arms, { scale: 0.84 })]);
+  k.fitted(250, 240, [k.shadow(0, 106, 84, 14), at(0, 46, arms, { scale: 0.84 })]);
 const crossed = (length: number, hilt: k.Paint): k.Art =>
   [-1, 1].map((side) => at(side * 12, 10, k.sword(length, 'silver', hilt), { rotate: side * 40 }));
 
-const booster = (art: k.Art): Drawing => k.icon(90, 90, art);
+const booster = (art: k.Art): Drawing => k.fitted(90, 90, art);
 
 /** It hangs on what is for sale while there is a lottery. */
 const ticket = (paint: k.Paint, mark: k.Art): Drawing =>

@@ -184,6 +184,18 @@ export const picture = (
 export const icon = (width: number, height: number, content: Art, placing: Placing = {}): Drawing =>
   picture(width, height, at(width / 2, height / 2, content, placing));
 
+/** An icon whose art is moved into its middle, and made smaller where there is too much of it. */
+export function fitted(width: number, height: number, content: Art): Drawing {
+  const text = art(content);
+  const { left, top, right, bottom } = boundsOf(text);
+  const scale = Math.min(1, (width - 4) / (right - left), (height - 4) / (bottom - top));
+  return icon(
+    width,
+    height,
+    at((-(left + right) / 2) * scale, (-(top + bottom) / 2) * scale, text, { scale }),
+  );
+}
+
 /**
  * An object on the board. Its art counts from the foot point: the middle of the ground that it covers, one cell
  * or more. The picture becomes as large as the art.

@@ -44,6 +44,6 @@ export const sets: DrawingSet[] = [
   { bundle: 'boosttime', frames: { purple_ribbon: ribbon(23), coins_pack: coinsPack } },
   {
     bundle: 'reward_icons',
-    frames: { treasure_chest_png: k.icon(86, 86, at(0, 18, royalChest(), { scale: 0.5 })) },
+    frames: { treasure_chest_png: k.fitted(86, 86, at(0, 0, royalChest(), { scale: 0.5 })) },
   },
 ];

@@ -1,5 +1,5 @@
 import type { DrawingSet } from './Drawing.ts';
-import { at, body, flat, glow, icon, leaf, type Paint, star } from './kit.ts';
+import { at, body, fitted, flat, glow, leaf, type Paint, star } from './kit.ts';
 
 const golden = (r: number, paint: Paint = 'gold') => [
   glow(0, 0, r * 1.4, 'lemon', 0.5),
@@ -11,7 +11,7 @@ const golden = (r: number, paint: Paint = 'gold') => [
 ];
 
 /** Five stars in an arc, the middle one the largest, on a twig of leaves. */
-const stars = icon(560, 220, [
+const stars = fitted(560, 220, [
   [-1, 1].map((side) =>
     [0, 1, 2].map((index) =>
       at(side * (60 + index * 78), 44 + index * 12, leaf(70, 34, index % 2 ? 'leaf' : 'grass'), {

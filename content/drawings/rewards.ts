@@ -3,7 +3,7 @@ import type { Drawing, DrawingSet } from './Drawing.ts';
 import * as k from './kit.ts';
 import { tentacle } from './units/heroes/kraken.ts';
 
-const { at, icon } = k;
+const { at, fitted, icon } = k;
 
 /** More than one can carry: one in front, two behind it. */
 const heap = (one: (r: number) => k.Art): Drawing =>
@@ -85,7 +85,7 @@ const growthFund = icon(150, 160, [
   at(0, 68, k.pot(74, 46)),
 ]);
 
-const kraken = icon(150, 150, [
+const kraken = fitted(150, 150, [
   tentacle(
     [
       [-6, 70],
@@ -124,12 +124,12 @@ export const sets: DrawingSet[] = [
       reward_wand_small_png: small(signs.wand!(36)),
       reward_worker_png: icon(150, 150, signs.worker!(66)),
       worker_small_png: small(signs.worker!(34)),
-      cup_png: icon(150, 150, cup(70)),
+      cup_png: fitted(150, 150, cup(70)),
       cup_small_png: small(cup(36)),
       growth_fund_png: growthFund,
       tentacle_png: kraken,
       expedition_feast_icon: icon(110, 110, k.scallop(50)),
-      snail_feast_icon: icon(
+      snail_feast_icon: fitted(
         150,
         150,
         at(0, 48, [k.snailBody(), at(-12, -44, k.snailShell(40, 'blue', 'sky'))]),

@@ -43,7 +43,7 @@ const stick = (x: number, turn: number) =>
     { rotate: turn },
   );
 
-const blasting = k.icon(
+const blasting = k.fitted(
   210,
   150,
   k.at(

@@ -39,7 +39,7 @@ export const sets: DrawingSet[] = [
     bundle: 'prize',
     injectTo: ['windows'],
     frames: {
-      prize_png: k.icon(150, 150, [
+      prize_png: k.fitted(150, 150, [
         k.rays(72, 12, 'lemon', 0.55),
         k.at(0, 54, k.gift(0.62, 'violet', 'gold')),
         k.at(-50, -38, k.sparkle(15)),

@@ -180,7 +180,7 @@ const cartTop = k.icon(200, 150, [
   wheels,
 ]);
 
-const tab = (art: k.Art): Drawing => k.icon(84, 84, art);
+const tab = (art: k.Art): Drawing => k.fitted(84, 84, art);
 
 export const sets: DrawingSet[] = [
   {

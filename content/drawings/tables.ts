@@ -28,11 +28,11 @@ const shield = (paint: k.Paint, sign: k.Art): Drawing =>
 const people = [-15, 15].map((x, index) =>
   k.at(x, index * 5 - 2, k.head(17, { hair: index ? 'copper' : 'timber' })),
 );
-const clanCup = k.icon(64, 64, k.at(0, 27, k.goblet(54, 'gold')));
+const clanCup = k.fitted(64, 64, k.at(0, 27, k.goblet(54, 'gold')));
 
 const METALS: readonly k.Paint[] = ['gold', 'silver', 'copper'];
 
-const icon = (...art: k.Art[]): Drawing => k.icon(64, 64, art);
+const icon = (...art: k.Art[]): Drawing => k.fitted(64, 64, art);
 
 export const sets: DrawingSet[] = [
   { bundle: 'table', frames: { table_bg_png: board } },
@@ -90,7 +90,7 @@ export const sets: DrawingSet[] = [
       table_row_png: plate(120, 118, 'parchment', 'wood'),
       clan_amount_bg_you_png: plate(80, 80, 'pine', 'pine'),
       clan_amount_bg_png: plate(80, 80, 'umber', 'umber'),
-      red_flag: k.icon(40, 56, k.at(-10, 26, k.flag(46, 'red'))),
+      red_flag: k.fitted(40, 56, k.at(-10, 26, k.flag(46, 'red'))),
       players_icon: icon(people),
       level_background: k.icon(100, 100, k.body(k.star(0, 0, 48), 'violet', { line: 5, gloss: true })),
       ...Object.fromEntries(

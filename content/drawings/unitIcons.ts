@@ -21,7 +21,7 @@ const SIZE = 96;
 /** A hero's head with all that it wears, as large as fits around its face. */
 const portrait = (hero: k.Limbs, scale = 0.66): Drawing => {
   const head = Object.entries(hero).filter(([name, { on }]) => name === 'head' || on === 'head');
-  return k.icon(SIZE, SIZE, k.at(0, 128 * scale, k.posed(Object.fromEntries(head)), { scale }));
+  return k.fitted(SIZE, SIZE, k.at(0, 128 * scale, k.posed(Object.fromEntries(head)), { scale }));
 };
 
 const shrunk = ({ width, height, svg }: Drawing): Drawing => {
