@@ -73,19 +73,6 @@ const ripple = (r: number, paint: k.Paint) => [
 const sparks = (index: number) =>
   index % 3 === 0 ? k.goldStar(13) : k.sparkle(index % 3 === 1 ? 16 : 11, index % 2 ? 'lemon' : 'milk');
 
-const mergeStars = burst('star', { count: 10, art: sparks, reach: 105, length: 0.65, fall: 16 });
-const merge: Rig = {
-  size: [280, 220],
-  parts: {
-    glow: { art: k.glow(0, -6, 96, 'lemon', 0.95, 70), light: true },
-    ring: { art: ripple(78, 'lemon') },
-    ...mergeStars.parts,
-  },
-  animations: {
-    animation: movement(0.7, flash('glow', 0.5), flash('ring', 0.55, 0.2, 1.25), mergeStars.moves),
-  },
-};
-
 const rays = (count: number, length: number, wide: number, paint: k.Paint) =>
   k.times(count, (index) =>
     at(
@@ -107,6 +94,135 @@ const rays = (count: number, length: number, wide: number, paint: k.Paint) =>
       { rotate: (index / count) * 360 },
     ),
   );
+
+/** A crescent of wind with light at its tip, seen from above. */
+const gust = (r: number, paint: k.Paint) => {
+  const arc = (radius: number, from: number, to: number) =>
+    Array.from({ length: 15 }, (_, index): k.Point => {
+      const angle = from + ((to - from) * index) / 14;
+      return [Math.cos(angle) * radius, Math.sin(angle) * radius];
+    });
+  const crescent = (thick: number) =>
+    k.poly([
+      ...arc(r, 0, 2.5),
+      ...Array.from({ length: 15 }, (_, index): k.Point => {
+        const part = 1 - index / 14;
+        const inner = r - thick * Math.sin(Math.PI * Math.min(1, part * 0.9 + 0.1));
+        return [Math.cos(2.5 * part) * inner, Math.sin(2.5 * part) * inner];
+      }),
+    ]);
+  return [k.flat(crescent(24), paint, 'light', 0.5), k.flat(crescent(11), 'milk', 'shine', 0.95)];
+};
+
+const mergeStars = burst('star', {
+  count: 12,
+  art: sparks,
+  reach: 128,
+  start: 0.38,
+  length: 0.62,
+  fall: 22,
+  size: 1.15,
+});
+const dust = [-1, 1].flatMap((side) =>
+  [0, 1, 2].map((index) => ({ part: `dust${side}${index}`, side, index })),
+);
+/** Seconds from the beginning until the new thing is there, and until it has settled. */
+const BORN = 0.4;
+const SETTLED = 0.72;
+/** The pieces whirl together, the new thing comes out of them, and dust flies as it settles. */
+const merge: Rig = {
+  size: [280, 220],
+  parts: {
+    pool: { at: [0, 6], art: k.glow(0, 0, 112, 'lemon', 0.9, 64) },
+    ring: { at: [0, 6], art: ripple(84, 'lemon') },
+    ...Object.fromEntries(
+      dust.map(({ part, side, index }): [string, Part] => [
+        part,
+        {
+          at: [side * (26 + index * 12), 16 + (index % 2) * 8],
+          art: [
+            k.flat(k.cloud(1, 3, 17 - index * 3, 12 - index * 2, 7), 'straw', 'dark', 0.5),
+            k.flat(k.cloud(0, 0, 17 - index * 3, 12 - index * 2, 7), 'parchment', 'light', 0.95),
+          ],
+          opacity: 1,
+          reach: 30,
+        },
+      ]),
+    ),
+    plane: { at: [0, -26], scale: [1, 0.62] },
+    far: { on: 'plane', at: [0, -26], art: gust(74, 'lemon'), reach: 90 },
+    near: { on: 'plane', at: [0, -26], art: at(0, 0, gust(52, 'honey'), { rotate: 180 }), reach: 90 },
+    beams: { at: [0, -26], art: rays(8, 128, 22, 'cream') },
+    heart: {
+      at: [0, -26],
+      art: [k.glow(0, 0, 84, 'honey', 0.9), k.glow(0, 0, 62, 'lemon', 1), k.glow(0, 0, 40, 'milk', 1)],
+    },
+    ...Object.fromEntries(
+      Object.entries(mergeStars.parts).map(([name, part]): [string, Part] => [
+        name,
+        { ...part, at: [0, -30] },
+      ]),
+    ),
+  },
+  animations: {
+    animation: movement(
+      1.2,
+      poses(
+        'pool',
+        [0, { scale: 0.3, opacity: 0 }, 'out'],
+        [BORN, { scale: 1, opacity: 0.9 }],
+        [0.9, { scale: 1.15, opacity: 0 }],
+      ),
+      (['far', 'near'] as const).map((part, index) => [
+        poses(
+          part,
+          [0, { scale: 1.35, opacity: 0 }],
+          [0.1, { scale: 1.2, opacity: 1 }, 'in'],
+          [BORN, { scale: 0.25, opacity: 0.8 }],
+          [BORN + 0.08, { scale: 0.1, opacity: 0 }],
+        ),
+        {
+          part,
+          channel: 'rotation',
+          keys: [
+            [0, 0],
+            [BORN + 0.1, 560 + index * 120],
+          ],
+        } satisfies Moves,
+      ]),
+      poses(
+        'heart',
+        [0, { scale: 0.1, opacity: 0 }, 'in'],
+        [BORN - 0.04, { scale: 0.8, opacity: 1 }, 'out'],
+        [BORN + 0.1, { scale: 1.7, opacity: 1 }],
+        [BORN + 0.4, { scale: 1.9, opacity: 0 }],
+      ),
+      poses(
+        'beams',
+        [0, { scale: 0, opacity: 0 }, 'hold'],
+        [BORN - 0.04, { scale: 0.2, opacity: 1 }, 'out'],
+        [BORN + 0.2, { scale: 1.15, opacity: 0.95, turn: 16 }],
+        [BORN + 0.55, { scale: 1, opacity: 0, turn: 34 }],
+      ),
+      poses(
+        'ring',
+        [0, { scale: 0, opacity: 0 }, 'hold'],
+        [BORN, { scale: 0.3, opacity: 1 }, 'out'],
+        [BORN + 0.5, { scale: 1.4, opacity: 0 }],
+      ),
+      mergeStars.moves,
+      dust.map(({ part, side, index }) =>
+        poses(
+          part,
+          [0, { scale: 0, opacity: 0 }, 'hold'],
+          [SETTLED, { scale: 0.3, opacity: 0.9 }, 'out'],
+          [SETTLED + 0.2, { scale: 1.1, x: side * (18 + index * 8), y: -4, opacity: 0.9 }, 'out'],
+          [SETTLED + 0.46, { scale: 1.3, x: side * (28 + index * 12), y: -12, opacity: 0 }],
+        ),
+      ),
+    ),
+  },
+};
 
 const bonusStars = burst('star', {
   count: 14,

@@ -111,3 +111,27 @@ export const wholeIsland: GallerySection = {
     await openBoard(stage, { ...level.content, field: [], regions: {} });
   },
 };
+
+/** Room for the moments that players come for: merging three or five, and opening chests of all kinds. */
+export const moments: GallerySection = {
+  name: 'moments',
+  async build(stage: Node) {
+    const row = (code: string, stage: number, xs: readonly number[], y: number) =>
+      xs.map((x) => ({ code, stage, x, y }));
+    const game = await openBoard(stage, {
+      map: Array.from({ length: 14 }, (_, y) => (y > 2 && y < 11 ? '00011111111000' : '0'.repeat(14))),
+      visibleBox: { width: 1, height: 1 },
+      field: [
+        ...row('wood', 3, [4, 5, 8], 4),
+        ...row('coins', 2, [4, 5, 6, 7, 9], 6),
+        ...row('woodchest', 0, [4], 8),
+        ...row('stonechest', 1, [6], 8),
+        ...row('treasure', 2, [8], 8),
+        ...row('snowchest', 2, [4], 10),
+        ...row('sacks', 1, [6], 10),
+        ...row('seasonchest', 2, [8], 10),
+      ],
+    });
+    tellUnits(game);
+  },
+};

@@ -14,6 +14,7 @@ import {
   moveBy,
   moveTo,
   parallel,
+  progress,
   removeSelf,
   repeatForever,
   scaleTo,
@@ -287,6 +288,33 @@ export function stopAnimateMerge(view: UnitView, dragged: Unit): void {
   view.runAction(scaleTo(0.1, 1));
 }
 
+/** Seconds from the drop until the whirl begins, and until the new unit comes out of it. */
+const WHIRL = { start: 0.18, end: 0.62 };
+/** How far a piece flies out, how large it is at most, and how often it goes round. */
+const ORBIT = { x: 74, y: 40, height: 26, size: 62, turns: 1.3 };
+
+/** Until the new unit comes, small pictures of the old ones whirl about its place. */
+function whirl({ unit }: UnitView, layer: Node, place: Point, start: Point): void {
+  const piece = makeUnitImage(unit, { preferStatic: true, still: true });
+  const way = minus(start, place);
+  // Those that came the same way follow one another.
+  const angle = Math.atan2(way.y, way.x) + length(way) * 0.011;
+  const size = ORBIT.size / Math.max(piece.width, piece.height, 1);
+  piece.visible = false;
+  layer.addChild(piece);
+  const fly = progress(WHIRL.end - WHIRL.start, 0, 1, (part) => {
+    const out = Math.sin(Math.PI * part ** 0.8);
+    const turn = angle + 2 * Math.PI * ORBIT.turns * part;
+    piece.setPosition(
+      place.x + Math.cos(turn) * ORBIT.x * out,
+      place.y + Math.sin(turn) * ORBIT.y * out + ORBIT.height,
+    );
+    piece.setScale(size * (0.2 + 0.8 * out));
+    piece.rotation = 200 * part;
+  });
+  piece.runAction(sequence(delay(WHIRL.start), show(), fly, removeSelf()));
+}
+
 /** Flies to the cell where its group gathers, and is gone. */
 export function merge(view: UnitView, { x, y }: Point): void {
   // The hint may still be moving it back to its place in the cell.
@@ -299,6 +327,7 @@ export function merge(view: UnitView, { x, y }: Point): void {
     return;
   }
   const place = layer.convertToNodeSpace(cell.convertToWorldSpace());
+  whirl(view, layer, place, view.getPosition());
   view.runAction(
     sequence(
       parallel(moveTo(0.3, place.x, place.y).easing(easeIn(2)), scaleTo(0.3, 0).easing(backIn)),
@@ -308,7 +337,9 @@ export function merge(view: UnitView, { x, y }: Point): void {
 }
 
 export function startDidMerged(view: UnitView): void {
-  if (view.parent) playEffect(json('merge', 'merge_json'), view.parent, styles.UnitView.mergeAnimation);
+  const { mergeAnimation } = styles.UnitView;
+  // The light is behind what comes out of it.
+  if (view.parent) playEffect(json('merge', 'merge_json'), view.parent, mergeAnimation, { zOrder: -1 });
 }
 
 /** A result of a merge pops up where the units met, or jumps from there to its cell. */
