@@ -237,9 +237,9 @@ const bonusStars = burst('star', {
 const bonus: Rig = {
   size: [480, 420],
   parts: {
-    rays: { art: rays(10, 200, 30, 'lemon'), light: true },
-    counter: { art: rays(7, 170, 18, 'cream'), light: true },
-    glow: { art: k.glow(0, 0, 150, 'gold', 0.95), light: true },
+    glow: { art: [k.glow(0, 0, 150, 'honey', 0.8), k.glow(0, 0, 96, 'lemon', 0.95)] },
+    rays: { art: rays(10, 200, 30, 'lemon') },
+    counter: { art: rays(7, 170, 18, 'cream') },
     ring: { art: ripple(120, 'gold') },
     ...bonusStars.parts,
   },
@@ -310,32 +310,69 @@ const cloud: Rig = {
 };
 
 const gifts = burst('star', {
-  count: 12,
+  count: 14,
   art: sparks,
-  reach: 120,
-  flat: 1,
-  length: 0.8,
-  fall: -30,
-  size: 1.1,
+  reach: 135,
+  flat: 0.9,
+  start: 0.08,
+  length: 0.85,
+  fall: 26,
+  size: 1.2,
 });
+/** Beams that rise like a fan. */
+const fan = (length: number, paint: k.Paint) =>
+  [-66, -44, -22, 0, 22, 44, 66].map((turn, index) =>
+    at(
+      0,
+      0,
+      k.gradient(
+        k.poly([
+          [-7, 0],
+          [-19, -length * (index % 2 ? 1 : 0.82)],
+          [19, -length * (index % 2 ? 1 : 0.82)],
+          [7, 0],
+        ]),
+        [
+          { at: 0, color: k.tone(paint).light, opacity: 0 },
+          { at: 1, color: k.tone(paint).shine, opacity: 0.95 },
+        ],
+        90,
+      ),
+      { rotate: turn },
+    ),
+  );
 /** Something opens and lets out what was in it. */
 const appearance: Rig = {
   size: [300, 300],
   parts: {
-    rays: { art: rays(9, 130, 20, 'lemon'), light: true },
-    glow: { art: k.glow(0, 0, 110, 'lemon', 1), light: true },
+    halo: { at: [0, 6], art: [k.glow(0, 0, 138, 'honey', 0.8), k.glow(0, 0, 96, 'lemon', 0.9)] },
+    fan: { at: [0, 14], art: fan(175, 'lemon') },
+    core: { at: [0, 6], art: [k.glow(0, 0, 66, 'lemon', 1), k.glow(0, 0, 44, 'milk', 1)] },
     ...gifts.parts,
   },
   animations: {
     animation: movement(
-      0.85,
+      1.05,
       poses(
-        'rays',
-        [0, { scale: 0.1, opacity: 1 }, 'out'],
-        [0.35, { scale: 1, opacity: 1, turn: 20 }],
-        [0.8, { scale: 0.9, opacity: 0, turn: 45 }],
+        'halo',
+        [0, { scale: 0.3, opacity: 0 }, 'out'],
+        [0.3, { scale: 1, opacity: 0.9 }],
+        [0.95, { scale: 1.1, opacity: 0 }],
       ),
-      flash('glow', 0.7),
+      poses(
+        'fan',
+        [0, { scale: 0.2, opacity: 0.6 }, 'out'],
+        [0.24, { scale: 1, opacity: 1, turn: -5 }],
+        [0.55, { scale: 1.05, opacity: 0.9, turn: 4 }],
+        [1, { scaleX: 0.7, scaleY: 1.15, opacity: 0, turn: 9 }],
+      ),
+      poses(
+        'core',
+        [0, { scale: 0.2, opacity: 0.9 }, 'out'],
+        [0.22, { scale: 0.85, opacity: 0.9 }, 'in'],
+        [0.4, { scale: 1.7, opacity: 1 }, 'out'],
+        [0.85, { scale: 0.4, opacity: 0 }],
+      ),
       gifts.moves,
     ),
   },

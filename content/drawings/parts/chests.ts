@@ -4,6 +4,7 @@ import { type Paint, shade } from '../palette.ts';
 import { circle, curve, line, type Point, poly, rect, type Shape } from '../shapes.ts';
 import { planks } from './building.ts';
 import { type CofferBody, shapedCoffer } from './coffers.ts';
+import { opening } from './motion.ts';
 import { vaultRib } from './wagons.ts';
 
 /** Woven wicker or bamboo, for `box` sides; (0, 0) is the middle of the wall's foot. */
@@ -229,6 +230,7 @@ export function coffer(block: Block, options: CofferOptions = {}): string {
     cover(),
     metal && [stroke(line(l, f, r), metal, thick), stroke(line(l, f, r), metal, thick * 0.58, 'base')],
     wall(block, 'left', at(0, -h, front)),
+    lid !== 'none' && opening(l, f, r),
   );
 }
 

@@ -4,7 +4,7 @@ import { type Paint, shade } from '../palette.ts';
 import { circle, curve, ellipse, hull, line, num, type Point, path, poly, type Shape } from '../shapes.ts';
 import type { CofferOptions } from './chests.ts';
 import { eggCrack, eggSide } from './dragons.ts';
-import { moving } from './motion.ts';
+import { moving, opening } from './motion.ts';
 
 /** What chests can be made of, apart from a box. All take the same materials, locks and fillings. */
 export type CofferBody = 'barrel' | 'basket' | 'pot' | 'egg' | 'shell' | 'casket' | 'drum';
@@ -55,6 +55,15 @@ export function girdle(profile: Profile, height: number, paint: Paint, width = 8
   const shape = { ...way, d: `${way.d}${rimOf(r, height)}` };
   return art(stroke(shape, paint, width), stroke(shape, paint, width * 0.56, 'base'));
 }
+
+/** The front edge of a round mouth. */
+const roundOpening = (r: number, height: number): string =>
+  opening(
+    ...Array.from({ length: 9 }, (_, index): Point => {
+      const angle = (index / 8) * Math.PI;
+      return [-Math.cos(angle) * r, -height + Math.sin(angle) * r * FLAT];
+    }),
+  );
 
 /** The mouth of something turned, with what looks out of it. */
 function mouth(r: number, height: number, { lining, filling }: Look): string {
@@ -122,6 +131,7 @@ function basket(block: Block, look: Look): string {
     girdle(profile, h * 0.98, metal || paint, 12),
     tube(handle, metal || paint, 9),
     at(0, -h * 0.72 + r * 0.5, lock),
+    roundOpening(r * 0.96, h),
   );
 }
 
@@ -162,6 +172,7 @@ function pot(block: Block, look: Look): string {
         [0, -h * 0.9],
       ),
     at(0, -h * 0.6 + r * 0.56, lock),
+    roundOpening(r * 0.78, h * 0.9),
   );
 }
 
@@ -195,6 +206,7 @@ function drum(block: Block, look: Look): string {
           [0, -h * 0.8],
         ),
     at(0, -h * 0.62 + r * 0.54, lock),
+    roundOpening(r * 0.98, h * (isOpen ? 1 : 0.8)),
   );
 }
 
@@ -229,6 +241,7 @@ function egg(block: Block, look: Look): string {
       at(0, -cut, look.filling),
       lower,
       at(0, -cut + r * 0.34, lock),
+      opening([-r, -cut], ...jag, [r, -cut]),
     );
   return art(
     cup,
@@ -249,6 +262,7 @@ function egg(block: Block, look: Look): string {
     ),
     lower.slice(1),
     at(0, -cut + r * 0.34, lock),
+    opening([-r, -cut], ...jag, [r, -cut]),
   );
 }
 
@@ -337,6 +351,7 @@ function shell(block: Block, look: Look): string {
       ),
       lower,
       at(0, -h * 0.1 + r * 0.2, lock),
+      roundOpening(r * 0.98, h * 0.34),
     );
   const top = -h * 1.02;
   return art(
@@ -352,6 +367,7 @@ function shell(block: Block, look: Look): string {
       [0, top],
     ),
     at(0, -h * 0.2 + r * 0.12, lock),
+    roundOpening(r * 0.98, h * 0.34),
   );
 }
 
@@ -431,6 +447,7 @@ function casket(block: Block, look: Look): string {
         ]
       : moving('lid', cover(0), iso(u, v - d / 2, z + tall)),
     at(place[0], place[1] - tall * 0.86, lock),
+    opening(rim[5]!, rim[4]!, rim[3]!, rim[2]!),
   );
 }
 
@@ -516,6 +533,7 @@ function barrel(block: Block, look: Look): string {
       stroke(curve(stations.map((station) => place(station, 18))), trim, 5),
       end(0, 360, paint),
       at(...place(0, 12), lock),
+      opening(...stations.map((station) => place(station, 0))),
     );
   const [dx, dy] = iso(0, -r * 0.5, 0);
   return art(
@@ -557,6 +575,7 @@ function barrel(block: Block, look: Look): string {
     stroke(mouthShape, trim, 6),
     stroke(mouthShape, trim, 3.2, 'base'),
     at(...place(0, -4), lock),
+    opening(...stations.map((station) => place(station, 0))),
   );
 }
 

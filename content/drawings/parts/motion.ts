@@ -19,3 +19,10 @@ export const smoking = (cloud: Art, joint: Point = [0, 0]): string =>
 /** Only seen while it moves: what peeps out of its hiding place, jumps or flies up. */
 export const hiding = (name: string, content: Art, [x, y]: Point = [0, 0]): string =>
   `<g data-part="${name}" data-joint="${num(x)} ${num(y)}" display="none">${art(content)}</g>`;
+
+/**
+ * The front edge of what a lid closes, from left to right. Nothing is seen of it: the build cuts the picture along it,
+ * so that the lid can fly off.
+ */
+export const opening = (...edge: Point[]): string =>
+  `<g data-opening="${edge.map(([x, y]) => `${num(x)} ${num(y)}`).join(' ')}" display="none"></g>`;

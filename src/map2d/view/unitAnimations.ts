@@ -9,6 +9,7 @@ import {
   easeIn,
   easeInOut,
   easeOut,
+  fadeOut,
   hide,
   jumpTo,
   moveBy,
@@ -17,12 +18,14 @@ import {
   progress,
   removeSelf,
   repeatForever,
+  rotateBy,
   scaleTo,
   sequence,
   show,
 } from '../../engine/actions/index.ts';
 import { getDistance, type Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/Node.ts';
+import { Sprite } from '../../engine/Sprite.ts';
 import { once } from '../../engine/util/callbacks.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
 import { animateCollect } from '../../framework/ui/animations/animateCollect.ts';
@@ -36,7 +39,7 @@ import { LAYER_UNITS } from '../layers.ts';
 import type { Unit } from '../Unit.ts';
 import { makeSpine, makeTrail, playEffect, TRAIL_PICTURE } from './effects.ts';
 import type { UnitView } from './UnitView.ts';
-import { makeUnitImage } from './unitPictures.ts';
+import { findOpenedPictures, makeUnitImage } from './unitPictures.ts';
 
 // What a unit's view plays when the game changes the unit. Durations are in seconds.
 
@@ -230,12 +233,41 @@ function middleOf(view: UnitView): Point {
 
 const shrinking = () => sequence(scaleTo(0.2, 1.3), scaleTo(0.2, 0.5), removeSelf());
 
+/** How a lid flies off: it goes on when its chest is gone. */
+const LID = { x: 56, height: 260, turn: 250, seconds: 0.75 };
+
+function throwLid(view: UnitView): void {
+  const pictures = findOpenedPictures(view.unit);
+  if (!pictures) return;
+  const { sprite } = view;
+  const [open, lid] = [pictures.open, pictures.lid].map((picture) => {
+    const part = view.addChild(new Sprite(picture));
+    part.setPosition(sprite.x + (0.5 - sprite.anchorX) * sprite.width, sprite.y + sprite.height / 2);
+    return part;
+  }) as [Sprite, Sprite];
+  open.zOrder = -1;
+  sprite.visible = false;
+  lid.replaceParentSamePlace(view.parent!);
+  lid.zOrder = 1;
+  lid.runAction(
+    sequence(
+      parallel(
+        new JumpAnimation(LID.seconds, { x: LID.x, y: -20 }, LID.height),
+        rotateBy(LID.seconds, LID.turn),
+        sequence(delay(LID.seconds * 0.6), fadeOut(LID.seconds * 0.4)),
+      ),
+      removeSelf(),
+    ),
+  );
+}
+
 /** A chest or a dish opens and is gone. */
 export function playAppearance(view: UnitView): void {
   view.stopAllActions();
   view.removePath();
   if (!view.parent) return;
-  playEffect(json('merge', 'appearance_json'), view.parent, middleOf(view));
+  throwLid(view);
+  playEffect(json('merge', 'appearance_json'), view.parent, middleOf(view), { zOrder: -1 });
   view.removeAdditionalViews();
   view.runAction(shrinking());
 }

@@ -134,6 +134,15 @@ function makeLoadedImage(unit: PicturedUnit, options: UnitImageOptions): Sprite 
   return spine;
 }
 
+/** What has a lid, without it, and the lid: both as large as the whole picture. */
+export function findOpenedPictures(unit: PicturedUnit): { open: string; lid: string } | undefined {
+  const frames = bundles[`unit_${unit.code}`]?.frames;
+  const id = `unit_${unit.code}${unit.stage + 1}`;
+  const [open, lid] = [frames?.[`${id}_open`], frames?.[`${id}_lid`]];
+  const isShown = !mirvane.skins.getSlot('unit', unit) && !findMissingBundle(unit);
+  return open && lid && isShown ? { open, lid } : undefined;
+}
+
 export function getUnitUnknownImage(): Sprite {
   return new Sprite(frame('merge', 'unit_unknown'));
 }

@@ -85,3 +85,12 @@ it('turns an exhausted generator into the next one', () => {
   player.reopen();
   expect([player.unitAt(2, 1).stage, generator().level, generator().changedLevels]).toEqual([1, 0, 3]);
 });
+
+it('gives it also on a board without a pocket, as adverts show one', () => {
+  const player = new TestPlayer({ rows: ['dc'.padEnd(30, '.')], legend: { d: 'dwarf_1', c: 'sacks_2' } });
+  Object.assign(player.game, { pocket: undefined });
+  const { length } = player.unitAt(1, 0).findComponent('Chest')!.listPrize();
+  player.tap(1, 0);
+  player.clock.advance(300);
+  expect(listUnits(player.game)).toHaveLength(1 + length);
+});

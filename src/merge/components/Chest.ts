@@ -118,7 +118,8 @@ export class Chest implements Component {
     }
     const energy = this.isEnergyAvailable();
     unit.remove(true);
-    game.pocket?.addUnits(game.spawn(units, unit, { radius: RADIUS_BIG }), unit);
+    const homeless = game.spawn(units, unit, { radius: RADIUS_BIG });
+    game.pocket?.addUnits(homeless, unit);
     if (energy) game.addReward('energy', energy, unit);
     this.openAnimation();
     gameEvent(PRIZE_HARVESTED, { affected: unit, prizes });

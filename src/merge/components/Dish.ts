@@ -25,7 +25,8 @@ export class Dish implements Component {
     }
     unit.findComponent('Bubble')?.beforeCollect();
     unit.remove(true);
-    game.pocket?.addUnits(game.spawn(prize, unit, { radius: RADIUS_SMALL }), unit);
+    const homeless = game.spawn(prize, unit, { radius: RADIUS_SMALL });
+    game.pocket?.addUnits(homeless, unit);
     this.openAnimation();
     return true;
   }

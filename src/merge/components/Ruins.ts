@@ -128,7 +128,8 @@ export class Ruins implements Component {
     );
     unit.removeAdditionalViews();
     unit.remove(true);
-    game.pocket?.addUnits(game.spawn(units, unit, { delay: rewardsDelay, sound: false }), unit);
+    const homeless = game.spawn(units, unit, { delay: rewardsDelay, sound: false });
+    game.pocket?.addUnits(homeless, unit);
     mirvane.audio.playSound(ruins_explode);
     game.counter.setTimeout(() => mirvane.audio.playSound(url('merge', 'spawn_start_effect')), rewardsDelay);
     this.onBlowUp(name);
