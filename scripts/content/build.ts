@@ -13,6 +13,7 @@ import { mirvane } from '../../src/mirvane.ts';
 import { Families } from '../../src/units/families/Families.ts';
 import { assemble } from './assemble.ts';
 import { inLightOfBoards } from './boardLight.ts';
+import { listMissing } from './boardRecords.ts';
 import { buildBundle, RESOLUTION } from './bundle.ts';
 import { assetsInCode, assetsInStyles, composedInCode, textsInCode } from './codeNames.ts';
 import { contentSources } from './contentSources.ts';
@@ -105,7 +106,7 @@ write(sourcesFile, JSON.stringify(origins));
 
 mirvane.config = deriveConfig(productPage(), { search: '', hash: '' });
 mirvane.families = families;
-const finished = (await fetchAllBoards()).filter(({ isDraft }) => !isDraft);
+const finished = (await fetchAllBoards()).filter((board) => listMissing(board).length === 0);
 mirvane.travelBook = { pages: finished.map((board) => ({ board })) } as TravelBook;
 
 const provided = new Map<string, Set<string>>();
