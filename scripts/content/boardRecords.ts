@@ -10,7 +10,7 @@ export function checkRecord({ fog, page = 'main' }: BoardSource, board: Board): 
   if (missing.length > 0) return [`the record of ${page} has no ${missing.join(', ')} of its own`];
   const unknown = Object.values(fog.legend).filter((key) => !board.fog[key]);
   return [
-    ...unknown.map((key) => `the record of the board has no block ${key}, which would lie open`),
+    ...unknown.map((key) => `the record of ${page} has no block ${key}, which would lie open`),
     ...checkIds(board.fog),
   ];
 }

@@ -1,5 +1,6 @@
 import { host } from '../../engine/host.ts';
 import { parseInterval } from '../../engine/util/intervals.ts';
+import { throwAsync } from '../../engine/util/throwAsync.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
 import { Episode } from '../../levels/Episode.ts';
@@ -214,7 +215,10 @@ export class ExpeditionPage {
         bundleLoader.removeBlockWindow();
         this.open(done);
       },
-      () => bundleLoader.failBlocked(),
+      (error: unknown) => {
+        throwAsync(error);
+        bundleLoader.failBlocked();
+      },
     );
   }
 
