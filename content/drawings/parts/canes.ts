@@ -1,12 +1,15 @@
 import { type Block, box, iso } from '../iso.ts';
 import { type Art, art, at, body, flat, stroke, times, tube } from '../paint.ts';
-import { type Paint, shade } from '../palette.ts';
+import { mix, type Paint, shade } from '../palette.ts';
 import { curve, ellipse, line, type Point, poly } from '../shapes.ts';
 import { pagodaRoof } from './castle.ts';
 import { leaf } from './plants.ts';
 
+/** Cut canes turn golden; those that grow are green. */
+export const dryCane = mix('lime', 'gold', 0.5);
+
 /** Bamboo cane from one point to another, with its joints. */
-export function cane(from: Point, to: Point, width = 10, paint: Paint = 'lime', step = 34): string {
+export function cane(from: Point, to: Point, width = 10, paint: Paint = dryCane, step = 34): string {
   const [dx, dy] = [to[0] - from[0], to[1] - from[1]];
   const length = Math.hypot(dx, dy);
   const [nx, ny] = [(-dy / length) * width * 0.62, (dx / length) * width * 0.62];
@@ -103,7 +106,7 @@ export const shoot = (height = 60, paint: Paint = 'lime'): string => {
 };
 
 /** Wall surface of upright canes, for `box` sides. */
-export const caneWall = (width = 160, height = 160, paint: Paint = 'lime', size = 11): string =>
+export const caneWall = (width = 160, height = 160, paint: Paint = dryCane, size = 11): string =>
   art(
     times(Math.ceil(width / size), (index) => {
       const x = -width / 2 + index * size;
@@ -178,7 +181,7 @@ export function bambooHouse(
   rise: number,
   options: { left?: Art; right?: Art; roof?: Paint; trim?: Paint; over?: number; paint?: Paint } = {},
 ): string {
-  const { left, right, roof = 'straw', trim = 'leaf', over = 0.16, paint = 'lime' } = options;
+  const { left, right, roof = 'straw', trim = 'leaf', over = 0.16, paint = dryCane } = options;
   const { u = 0, v = 0, z = 0, w, d, h } = block;
   return at(...iso(u, v, z), [
     box({ w, d, h }, paint, {
@@ -190,7 +193,7 @@ export function bambooHouse(
 }
 
 /** Four canes that carry something over a block, the far one first; `front` draws the other three. */
-export const posts = (block: Block, front: boolean, width = 9, paint: Paint = 'lime'): string => {
+export const posts = (block: Block, front: boolean, width = 9, paint: Paint = dryCane): string => {
   const { u = 0, v = 0, z = 0, w, d, h } = block;
   const post = (pu: number, pv: number) =>
     cane(iso(u + pu * w, v + pv * d, z), iso(u + pu * w, v + pv * d, z + h), width, paint, 28);

@@ -330,7 +330,7 @@ const screens = (w: number, h: number, middle?: k.Art) => [
 ];
 
 const teaHouse = unit(
-  shadow(0, 4, 118, 64),
+  shadow({ w: 1.1, d: 1.1 }),
   k.box({ w: 1.1, d: 1.1, h: 14 }, 'wood', {
     left: k.planks('wood', 112, 14, 7),
     right: k.planks('wood', 112, 14, 7),
@@ -364,7 +364,7 @@ const stairs = (u: number, v: number, width = 0.3, count = 3) =>
   at(...iso(u, v), k.steps(count, marble, width));
 
 const twoRoofs = unit(
-  shadow(0, 4, 118, 64),
+  shadow({ w: 1.08, d: 1.08 }),
   k.box({ w: 1.08, d: 1.08, h: 22 }, marble, {
     left: k.bricks(marble, 110, 22, 11),
     right: k.bricks(marble, 110, 22, 11),
@@ -397,7 +397,7 @@ const twoRoofs = unit(
 );
 
 const threeRoofs = unit(
-  shadow(0, 4, 126, 68),
+  shadow({ w: 1.2, d: 1.2 }),
   k.box({ w: 1.2, d: 1.2, h: 16 }, marble, {
     left: k.bricks(marble, 120, 16, 10),
     right: k.bricks(marble, 120, 16, 10),
@@ -484,7 +484,7 @@ const threeRoofs = unit(
 
 const pagoda = unit(
   k.glow(0, -220, 120, 'honey', 0.55),
-  shadow(0, 4, 106, 58),
+  shadow({ w: 0.98, d: 0.98 }),
   k.box({ w: 0.98, d: 0.98, h: 18 }, marble, {
     left: k.bricks(marble, 100, 18, 10),
     right: k.bricks(marble, 100, 18, 10),
@@ -531,7 +531,7 @@ const pagoda = unit(
 const terrace = k.plot(1.6, marble, 'parchment');
 
 const site = unit(
-  shadow(0, 0, 165),
+  shadow({ w: 1.6, d: 1.6 }),
   terrace,
   at(...iso(-0.66, -0.1, 12), k.hoist(172, 49, 'wood', undefined, 16)),
   at(...iso(-0.1, -0.1, 12), [
@@ -595,7 +595,7 @@ const site = unit(
 
 const palace = unit(
   k.glow(0, -190, 170, 'mint', 0.6),
-  shadow(0, 0, 172),
+  shadow({ w: 1.6, d: 1.6 }),
   terrace,
   at(...iso(-0.16, -0.16, 12), [
     k.box({ w: 1.12, d: 1.12, h: 20 }, marble, {
@@ -1042,7 +1042,7 @@ const shears = (size: number) =>
   );
 
 const table = unit(
-  shadow(0, 0, 165),
+  shadow({ w: 1.6, d: 1.6 }),
   gardenPlot,
   at(...iso(-0.6, 0.1, 12), k.bush(50, 38, 'rose')),
   at(...iso(0.1, -0.62, 12), k.bush(56, 42)),
@@ -1063,7 +1063,7 @@ const table = unit(
 );
 
 const garden = unit(
-  shadow(0, 0, 165),
+  shadow({ w: 1.6, d: 1.6 }),
   gardenPlot,
   // A white wall with a red ridge closes it at the back.
   [
@@ -1111,7 +1111,7 @@ const garden = unit(
 
 const imperial = unit(
   k.glow(0, -150, 150, 'lemon', 0.5),
-  shadow(0, 0, 165),
+  shadow({ w: 1.6, d: 1.6 }),
   gardenPlot,
   at(...iso(-0.66, 0.16, 12), k.tree(132, 100, { crown: 'rose' })),
   at(...iso(0.16, -0.66, 12), k.tree(140, 104, { crown: 'rose' })),

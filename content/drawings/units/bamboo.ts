@@ -7,8 +7,8 @@ const shoot = unit(shadow(0, 2, 46, 22), k.mound(74, 24), at(0, -10, k.shoot(66)
 const canes = unit(
   shadow(2, 4, 62, 24),
   k.cane([-40, 10], [40, -62], 14),
-  k.cane([44, 12], [-34, -64], 14, k.shade('lime', -0.12)),
-  k.cane([-50, 0], [54, -20], 14, k.shade('lime', 0.1)),
+  k.cane([44, 12], [-34, -64], 14, k.shade(k.dryCane, -0.12)),
+  k.cane([-50, 0], [54, -20], 14, k.shade(k.dryCane, 0.1)),
   at(-34, -64, k.spray(30), { flip: true }),
   at(40, -62, k.spray(32)),
 );
@@ -24,7 +24,7 @@ const bundle = unit(
     [20, 6, 30, -82],
     [0, 8, 0, -94],
   ].map(([x, y, x2, y2], index) =>
-    k.cane([x!, y!], [x2!, y2!], 16, k.shade('lime', ((index * 3) % 4) * 0.07 - 0.1), 40),
+    k.cane([x!, y!], [x2!, y2!], 16, k.shade(k.dryCane, ((index * 3) % 4) * 0.07 - 0.1), 40),
   ),
   k.tube(
     [
@@ -45,7 +45,13 @@ const raft = unit(
   k.cane(iso(0.32, 0.46), iso(0.32, -0.46), 9, 'wood'),
   k.times(8, (index) => {
     const v = -0.38 + index * 0.108;
-    return k.cane(iso(-0.5, v, 9), iso(0.5, v, 9), 13, k.shade('lime', ((index * 3) % 4) * 0.06 - 0.08), 44);
+    return k.cane(
+      iso(-0.5, v, 9),
+      iso(0.5, v, 9),
+      13,
+      k.shade(k.dryCane, ((index * 3) % 4) * 0.06 - 0.08),
+      44,
+    );
   }),
   [-0.3, 0.3].map((u) => [
     k.stroke(k.line(iso(u, 0.44, 14), iso(u, -0.44, 16)), 'timber', 8),
@@ -55,7 +61,11 @@ const raft = unit(
   k.body(
     k.poly([iso(-0.06, 0, 126), iso(0.36, 0, 118), iso(0.4, 0, 44), iso(-0.06, 0, 40)], [2, 8, 12, 2]),
     'cream',
-    { on: [70, 100].map((up) => k.stroke(k.line(iso(-0.1, 0, up), iso(0.5, 0, up - 4)), 'lime', 4, 'base')) },
+    {
+      on: [70, 100].map((up) =>
+        k.stroke(k.line(iso(-0.1, 0, up), iso(0.5, 0, up - 4)), k.dryCane, 4, 'base'),
+      ),
+    },
   ),
   at(...iso(0.16, 0, 84), k.body(k.circle(0, 0, 11), 'red', { line: 2.4 })),
   at(...iso(-0.3, 0.2, 16), k.basket(34, 'straw', undefined, false)),
@@ -71,7 +81,13 @@ const shelter = unit(
   // A hammock between the posts.
   k.body(k.blob([iso(-0.3, -0.26, 40), iso(0, -0.12, 20), iso(0.3, 0.1, 36), iso(0.06, 0.16, 12)]), 'coral'),
   k.posts(shelterBlock, true),
-  k.bars([iso(-0.5, 0.46, 52), iso(0.5, 0.46, 52)], [iso(-0.5, -0.4, 92), iso(0.5, -0.4, 92)], 8, 'lime', 14),
+  k.bars(
+    [iso(-0.5, 0.46, 52), iso(0.5, 0.46, 52)],
+    [iso(-0.5, -0.4, 92), iso(0.5, -0.4, 92)],
+    8,
+    k.dryCane,
+    14,
+  ),
   k.tube([iso(-0.52, 0.1, 76), iso(0.52, 0.1, 76)], 'wood', 6),
   [-0.3, 0.1, 0.4].map((u, index) =>
     at(...iso(u, -0.2, 90), k.spray(40, index % 2 ? 'leaf' : 'moss'), { flip: index === 0 }),
@@ -80,7 +96,7 @@ const shelter = unit(
 );
 
 const hut = unit(
-  shadow(0, 0, 92, 50),
+  shadow({ w: 0.64, d: 0.62 }),
   k.bambooHouse({ w: 0.64, d: 0.62, h: 56 }, 48, {
     left: k.door(26, 40, 'wood', 'timber'),
     right: at(0, -16, k.window(22, 22, { frame: 'timber', round: false })),
@@ -107,7 +123,7 @@ const stiltHouse = unit(
 );
 
 const teaHouse = unit(
-  shadow(0, 0, 110, 60),
+  shadow({ w: 0.98, d: 0.94 }),
   k.box({ w: 0.98, d: 0.94, h: 12 }, 'stone'),
   k.bambooHouse({ w: 0.8, d: 0.76, h: 60, z: 12 }, 28, {
     over: 0.14,
@@ -144,8 +160,8 @@ const lookout = unit(
   k.box({ w: 0.86, d: 0.84, h: 10, z: 130 }, 'clay'),
   k.posts({ w: 0.74, d: 0.72, h: 64, z: 140 }, false, 8),
   at(...iso(0, -0.06, 140), k.figure(68, { dress: 'red', hat: k.hats.straw(16), hair: 'ink' })),
-  k.box({ v: 0.38, w: 0.82, d: 0.05, h: 24, z: 140 }, 'lime', { left: k.caneWall(84, 24), line: 3 }),
-  k.box({ u: 0.39, w: 0.05, d: 0.8, h: 24, z: 140 }, 'lime', { right: k.caneWall(84, 24), line: 3 }),
+  k.box({ v: 0.38, w: 0.82, d: 0.05, h: 24, z: 140 }, k.dryCane, { left: k.caneWall(84, 24), line: 3 }),
+  k.box({ u: 0.39, w: 0.05, d: 0.8, h: 24, z: 140 }, k.dryCane, { right: k.caneWall(84, 24), line: 3 }),
   k.posts({ w: 0.74, d: 0.72, h: 64, z: 140 }, true, 8),
   at(0, -140, k.pagodaRoof({ w: 0.74, d: 0.72, h: 62 }, 52, 'straw', 'leaf', 0.14)),
   at(0, -252, k.flag(40, 'red')),
@@ -157,16 +173,16 @@ const lookout = unit(
 const plot = k.plot(1.6, 'stone', 'sand');
 
 const site = unit(
-  shadow(0, 0, 165),
+  shadow({ w: 1.6, d: 1.6 }),
   plot,
   k.posts({ w: 1.28, d: 1.28, h: 96, z: 12 }, false, 12),
   k.cane(iso(-0.64, 0.64, 78), iso(-0.64, -0.64, 78), 9),
   k.cane(iso(-0.64, -0.64, 78), iso(0.64, -0.64, 78), 9),
-  k.box({ u: -0.14, v: -0.14, w: 0.84, d: 0.84, h: 42, z: 12 }, 'lime', {
+  k.box({ u: -0.14, v: -0.14, w: 0.84, d: 0.84, h: 42, z: 12 }, k.dryCane, {
     left: [k.caneWall(90, 42), k.door(30, 38, 'red', 'timber')],
     right: k.caneWall(90, 42),
   }),
-  at(...iso(-0.14, -0.14, 54), k.scaffold({ w: 0.8, d: 0.8, h: 62 }, 'lime')),
+  at(...iso(-0.14, -0.14, 54), k.scaffold({ w: 0.8, d: 0.8, h: 62 }, k.dryCane)),
   k.posts({ w: 1.28, d: 1.28, h: 96, z: 12 }, true, 12),
   k.bambooHouse({ u: -0.56, v: 0.56, z: 12, w: 0.38, d: 0.38, h: 124 }, 24, {
     left: [-30, -76].map((y) => at(0, y, k.window(16, 22, { frame: 'timber' }))),
@@ -182,7 +198,7 @@ const site = unit(
       iso(0.02 + index * 0.07, 0.74, 18),
       iso(0.02 + index * 0.07, 0.4, 18),
       12,
-      k.shade('lime', (index % 3) * 0.07),
+      k.shade(k.dryCane, (index % 3) * 0.07),
     ),
   ),
   at(...iso(0.62, -0.16, 12), k.crate(0.26, 24)),
@@ -200,7 +216,7 @@ const pavilion = (u: number, v: number, z = 12) => [
 ];
 
 const palace = unit(
-  shadow(0, 0, 170),
+  shadow({ w: 1.6, d: 1.6 }),
   k.plot(1.6, 'stone', 'grass'),
   at(...iso(-0.72, -0.3, 12), k.culm(120, 10, -14)),
   at(...iso(-0.3, -0.72, 12), k.culm(120, 10, 14)),
@@ -402,7 +418,7 @@ const peeping = k.hiding('panda', [
 ]);
 
 const garden = unit(
-  shadow(0, 0, 165),
+  shadow({ w: 1.6, d: 1.6 }),
   bed,
   caneFence(iso(-0.72, 0.7, 12), iso(-0.72, -0.72, 12)),
   caneFence(iso(-0.72, -0.72, 12), iso(0.7, -0.72, 12)),
@@ -415,7 +431,7 @@ const garden = unit(
 );
 
 const farm = unit(
-  shadow(0, 0, 165),
+  shadow({ w: 1.6, d: 1.6 }),
   bed,
   caneFence(iso(-0.72, -0.72, 12), iso(0.7, -0.72, 12)),
   at(...iso(0.34, -0.58, 12), k.moving('culm', k.culm(130, 11, 12))),
@@ -462,7 +478,7 @@ function bundleOf(scale: number) {
 
 const mill = { u: -0.4, v: 0.02, z: 12, w: 0.6, d: 0.72, h: 80 };
 const wheelFarm = unit(
-  shadow(0, 0, 165),
+  shadow({ w: 1.6, d: 1.6 }),
   bed,
   at(...iso(-0.4, -0.7, 12), k.moving('culm', k.culm(170, 12, -10))),
   at(...iso(-0.1, -0.72, 12), k.moving('culm', k.culm(146, 12, 12))),

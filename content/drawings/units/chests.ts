@@ -135,7 +135,8 @@ const free = [
       filling: [
         at(-30, -8, k.fruit(17)),
         at(28, -6, k.fruit(16, 'flame')),
-        at(-2, -20, k.bottle(58, 'berry', { round: false })),
+        at(20, 0, k.parasol(112, 36, 'teal'), { rotate: 14 }),
+        at(-14, -20, k.bottle(58, 'berry', { round: false })),
         at(10, 4, k.fruit(15, 'lime')),
         at(-14, 6, k.strawberry(13)),
       ],

@@ -4,7 +4,7 @@ const { at, iso, shadow, unit } = k;
 
 const marble = k.mix('milk', 'silver', 0.4);
 
-const bed = (stones: k.Paint, soil: k.Paint) => [shadow(0, 0, 165), k.plot(1.6, stones, soil)];
+const bed = (stones: k.Paint, soil: k.Paint) => [shadow({ w: 1.6, d: 1.6 }), k.plot(1.6, stones, soil)];
 
 const jet = (points: k.Point[], width = 8) =>
   k.art(
@@ -1055,7 +1055,7 @@ const spot = k.anchored(
   0.48,
   0.5,
   unit(
-    shadow(0, 8, 165, 92),
+    shadow({ w: 1.6, d: 1.6 }),
     k.plot(1.6, 'stone', 'leaf'),
     at(0, -12, [
       k.body(k.poly([iso(-0.5, 0.5), iso(0.5, 0.5), iso(0.5, -0.5), iso(-0.5, -0.5)], 8), marble, {

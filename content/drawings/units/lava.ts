@@ -327,7 +327,7 @@ const brazier = (height = 34) =>
 const hallBlock = { w: 0.86, d: 0.76, h: 64 };
 const hall = unit(
   k.glow(0, -70, 140, 'flame', 0.3),
-  shadow(0, 2, 116, 62),
+  shadow({ w: 1.06, d: 0.96 }),
   k.box({ w: 1.06, d: 0.96, h: 12 }, coal),
   at(0, -12, [
     [-0.36, -0.12, 0.12].map((u) => at(...iso(u, -0.1, 118), shard(58, 26))),
@@ -462,7 +462,7 @@ const spiked = (r: number, height: number, rise = r * 3) =>
   );
 
 const site = unit(
-  shadow(0, 0, 165),
+  shadow({ w: 1.6, d: 1.6 }),
   ground,
   at(...iso(-0.58, -0.58, 12), [k.cylinder(25, 72, glassy, { on: at(0, 14, walls(54, 90)) })]),
   channel([0, 0], [0.34, 0.34], [0.34, 0.72]),
@@ -484,7 +484,7 @@ const site = unit(
 
 const castle = unit(
   k.glow(0, -200, 170, 'flame', 0.55),
-  shadow(0, 0, 172),
+  shadow({ w: 1.6, d: 1.6 }),
   ground,
   at(...iso(-0.6, -0.6, 12), spiked(25, 140)),
   // The keep is a living volcano.
@@ -748,7 +748,7 @@ const bucketOfLava = (size: number) =>
   k.art(k.glow(0, -size, size * 0.9, 'flame', 0.8), k.bucket(size, 'iron', 'flame'));
 
 const well = unit(
-  shadow(0, 0, 165),
+  shadow({ w: 1.6, d: 1.6 }),
   works,
   at(...iso(-0.06, -0.06, 12), [
     k.glow(0, -60, 100, 'flame', 0.8),
@@ -810,7 +810,7 @@ const well = unit(
 
 /** Beam engine over a bore hole. */
 const pump = unit(
-  shadow(0, 0, 165),
+  shadow({ w: 1.6, d: 1.6 }),
   works,
   at(...iso(-0.58, 0.0, 12), [
     k.box({ w: 0.56, d: 0.66, h: 66 }, 'iron', {
@@ -900,7 +900,7 @@ const valve = (r: number) =>
 
 const pipedVolcano = unit(
   k.glow(0, -190, 130, 'flame', 0.6),
-  shadow(0, 0, 165),
+  shadow({ w: 1.6, d: 1.6 }),
   works,
   at(...iso(-0.2, -0.2, 12), [
     puff(28, -276, 26, 0.4),

@@ -261,53 +261,120 @@ const magicplant = [
   ),
 ];
 
+/** Coins grow upright and round, rubies bow down as hearts, and lightning is all points. */
 const single = (kind: k.Treasure) => {
   const { leaves } = k.treasurePaints[kind];
-  return unit(
-    shadow(0, 4, 46),
-    k.mound(74, 22),
-    at(0, -12, k.flower(72, k.treasureFlower(kind, 31), { stem: leaves, sway: 6 })),
-  );
+  const flower = k.treasureFlower(kind, 31);
+  const habit: Record<k.Treasure, k.Art> = {
+    coins: k.flower(72, flower, { stem: leaves, sway: 6 }),
+    rubies: [
+      k.tube(
+        [
+          [-14, 0],
+          [-24, -46],
+          [-8, -82],
+          [22, -86],
+          [34, -66],
+        ],
+        leaves,
+        7,
+      ),
+      [-62, 58].map((turn) => at(-18, -18, k.leaf(30, 17, leaves), { rotate: turn })),
+      at(34, -44, flower, { scale: 0.86 }),
+    ],
+    energy: [
+      k.stroke(k.line([0, 0], [-9, -28], [9, -42], [0, -72]), leaves, 13),
+      k.stroke(k.line([0, 0], [-9, -28], [9, -42], [0, -72]), leaves, 7, 'base'),
+      [-50, 50, -24, 24].map((turn) => at(0, 0, k.leaf(turn % 25 ? 36 : 48, 13, leaves), { rotate: turn })),
+      at(0, -88, flower),
+    ],
+  };
+  return unit(shadow(0, 4, 42, 21), k.mound(74, 22), at(0, -12, habit[kind]));
 };
 const bush = (kind: k.Treasure) => {
   const { leaves } = k.treasurePaints[kind];
-  return unit(
-    shadow(0, 4, 78),
-    at(-36, -36, k.foliage(38, 32, k.shade(leaves, -0.1))),
-    at(36, -34, k.foliage(38, 32, k.shade(leaves, -0.14))),
-    at(0, -54, k.foliage(50, 46, leaves)),
-    at(0, -20, k.foliage(52, 24, leaves)),
-    places(
-      [
+  const flowers = (all: [number, number][]) =>
+    places(all, (index) => k.treasureFlower(kind, index === all.length - 1 ? 29 : 23));
+  const habit: Record<k.Treasure, () => k.Art> = {
+    coins: () => [
+      at(-36, -36, k.foliage(38, 32, k.shade(leaves, -0.1))),
+      at(36, -34, k.foliage(38, 32, k.shade(leaves, -0.14))),
+      at(0, -54, k.foliage(50, 46, leaves)),
+      at(0, -20, k.foliage(52, 24, leaves)),
+      flowers([
         [-42, -54],
         [42, -52],
         [-20, -20],
         [26, -18],
         [0, -76],
-      ],
-      (index) => k.treasureFlower(kind, index === 4 ? 29 : 23),
-    ),
-  );
+      ]),
+    ],
+    rubies: () => [
+      k.trunk(52, 15, 'clay', false),
+      at(
+        0,
+        -92,
+        k.body(k.heart(0, 0, 62), leaves, {
+          depth: 9,
+          on: [
+            [-30, -22, 24],
+            [24, -28, 20],
+            [-6, 14, 22],
+          ].map(([x, y, r]) => k.flat(k.cloud(x!, y!, r!, r! * 0.8, 7), leaves, 'light', 0.5)),
+        }),
+      ),
+      flowers([
+        [-36, -112],
+        [36, -112],
+        [-17, -74],
+        [21, -76],
+        [0, -100],
+      ]),
+    ],
+    energy: () => [
+      [-78, 78, -56, 56, -34, 34, -12, 12].map((turn, index) =>
+        at(0, -4, k.leaf(index < 4 ? 78 : 94, 25, k.shade(leaves, index % 4 < 2 ? -0.1 : 0.05)), {
+          rotate: turn,
+        }),
+      ),
+      flowers([
+        [-56, -54],
+        [56, -54],
+        [-31, -88],
+        [33, -86],
+        [0, -112],
+      ]),
+    ],
+  };
+  return unit(shadow(0, 4, kind === 'rubies' ? 40 : 68), habit[kind]());
+};
+/** How high an arch stands at an angle, in parts of its radius. */
+const arches: Record<k.Treasure, (angle: number) => number> = {
+  coins: (angle) => Math.sin(angle) * 1.08,
+  rubies: (angle) => Math.sin(angle) * 1.5 - 0.62 * Math.exp(-((Math.cos(angle) / 0.3) ** 2)),
+  energy: (angle) => (1 - Math.abs(Math.cos(angle))) * 1.9,
 };
 const arch = (kind: k.Treasure) => {
   const { leaves, inner } = k.treasurePaints[kind];
   const way = (r: number): k.Point[] =>
     Array.from({ length: 19 }, (_, index): k.Point => {
       const angle = (index / 18) * Math.PI;
-      return [-Math.cos(angle) * r, -62 - Math.sin(angle) * r * 1.08];
+      return [-Math.cos(angle) * r, -62 - arches[kind](angle) * r];
     });
   const bow = (r: number): k.Point[] => [[-r, 0], ...way(r), [r, 0]];
+  const vine = way(61);
+  const top = vine[9]![1];
   return unit(
     at(
       0,
       0,
       [
         at(0, -92, k.aura(112, inner)),
-        shadow(0, 4, 98, 40),
+        shadow(0, 4, 88, 38),
         at(0, 4, k.pool(66, 22, 'sand')),
         k.tube(bow(50), 'cream', 7),
         k.tube(bow(72), 'cream', 8),
-        way(61).map(([x, y], index) =>
+        vine.map(([x, y], index) =>
           index % 2
             ? at(x, y, k.foliage(21, 18, index % 4 === 1 ? leaves : k.shade(leaves, -0.1)))
             : at(x, y, k.leaves(3, 30, 100, leaves), { rotate: index * 10 - 90 }),
@@ -322,14 +389,13 @@ const arch = (kind: k.Treasure) => {
             [64, -16],
             [-62, -60],
             [62, -60],
-            [-44, -104],
-            [44, -104],
           ],
           () => k.treasureFlower(kind, 21),
         ),
-        at(0, -128, k.treasureFlower(kind, 33)),
-        k.stroke(k.line([0, -94], [0, -76]), 'gold', 5),
-        k.stroke(k.line([0, -94], [0, -76]), 'gold', 2.6, 'base'),
+        [4, 14].map((index) => at(...vine[index]!, k.treasureFlower(kind, 21))),
+        at(0, top, k.treasureFlower(kind, 33)),
+        k.stroke(k.line([0, top + 34], [0, -74]), 'gold', 5),
+        k.stroke(k.line([0, top + 34], [0, -74]), 'gold', 2.6, 'base'),
         at(0, -56, k.treasureSign(kind, 21)),
       ],
       { scale: 0.88 },

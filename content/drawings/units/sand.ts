@@ -2,7 +2,7 @@ import * as k from '../kit.ts';
 
 const { at, iso, shadow, unit } = k;
 
-const damp = k.mix('sand', 'clay', 0.3);
+const damp = k.mix('sand', 'clay', 0.62);
 const mud = k.mix('clay', 'sand', 0.35);
 const plaster = k.mix('sand', 'cream', 0.35);
 const red = k.mix('clay', 'brick', 0.4);
@@ -407,7 +407,7 @@ const pierced = (r: number) =>
 
 const bath = { u: -0.08, v: -0.12, w: 0.94, d: 0.7, h: 58 };
 const bathhouse = unit(
-  shadow(0, 4, 124, 66),
+  shadow({ w: 1.14, d: 1.12 }),
   k.box({ w: 1.14, d: 1.12, h: 10 }, damp),
   at(0, -10, [
     k.box(bath, plaster, {
@@ -452,7 +452,7 @@ const storey = (w: number, h: number, z: number, art: k.Art, paint: k.Paint = pl
 
 const tower = unit(
   k.glow(0, -190, 110, 'lemon', 0.5),
-  shadow(0, 2, 98, 54),
+  shadow({ w: 0.86, d: 0.86 }),
   k.box({ w: 0.86, d: 0.86, h: 14 }, damp),
   storey(0.66, 84, 14, [
     tiles(70, -66),
@@ -496,7 +496,7 @@ const minaret = (r: number, height: number) =>
   );
 
 const site = unit(
-  shadow(0, 0, 165),
+  shadow({ w: 1.6, d: 1.6 }),
   court,
   at(
     ...iso(-0.58, -0.58, 12),
@@ -537,7 +537,7 @@ const site = unit(
 
 const palace = unit(
   k.glow(0, -200, 150, 'lemon', 0.6),
-  shadow(0, 0, 172),
+  shadow({ w: 1.6, d: 1.6 }),
   court,
   at(...iso(-0.14, -0.14, 12), [
     k.box({ w: 0.98, d: 0.98, h: 74 }, plaster, {
@@ -772,7 +772,7 @@ const canyon = unit(
 const planksYard = k.plot(1.6, 'wood', 'sand');
 
 const pit = unit(
-  shadow(0, 0, 165),
+  shadow({ w: 1.6, d: 1.6 }),
   planksYard,
   at(...iso(-0.04, -0.04, 12), [
     k.pit(1.14, 44, damp, 'sand', [
@@ -789,7 +789,7 @@ const pit = unit(
 );
 
 const sifter = unit(
-  shadow(0, 0, 165),
+  shadow({ w: 1.6, d: 1.6 }),
   planksYard,
   at(...iso(0.58, -0.56, 12), k.mound(104, 62, 'sand')),
   // A hopper feeds the slanting sieve.
@@ -886,7 +886,7 @@ const sifter = unit(
 
 const hourglass = unit(
   k.glow(0, -150, 150, 'lemon', 0.5),
-  shadow(0, 0, 165),
+  shadow({ w: 1.6, d: 1.6 }),
   planksYard,
   at(0, -6, [
     k.cylinder(88, 16, 'wood'),

@@ -397,7 +397,7 @@ const gemTower = (r: number, height: number, top = r * 3) =>
   );
 
 const site = unit(
-  shadow(0, 0, 165),
+  shadow({ w: 1.6, d: 1.6 }),
   floor,
   at(...iso(-0.56, -0.56, 12), k.cylinder(26, 62, 'milk')),
   at(...iso(-0.16, -0.16, 12), [
@@ -706,7 +706,7 @@ const rails = (v: number, from: number, to: number) =>
 const glint = (x: number, y: number) => at(x, y, k.hiding('glint', k.sparkle(19, 'sky')));
 
 const shaft = unit(
-  shadow(0, 0, 165),
+  shadow({ w: 1.6, d: 1.6 }),
   ground,
   at(...iso(-0.5, -0.5, 12), k.crag(90, 86, slate, -0.1)),
   at(...iso(-0.1, -0.62, 12), k.crag(70, 58, k.shade(slate, 0.1), 0.2)),
@@ -740,7 +740,7 @@ const hill = (height: number, more: k.Art = '') =>
   );
 
 const mine = unit(
-  shadow(0, 0, 165),
+  shadow({ w: 1.6, d: 1.6 }),
   ground,
   hill(170),
   k.wall({ u: -0.1, v: 0.14, w: 0, d: 0, h: 0, z: 12 }, 'left', entrance(52, 62)),
@@ -753,7 +753,7 @@ const mine = unit(
 );
 
 const railway = unit(
-  shadow(0, 0, 165),
+  shadow({ w: 1.6, d: 1.6 }),
   ground,
   hill(206, [
     at(...iso(-0.42, -0.1, 150), [k.crystals(96, blue, 5), glint(-4, -78)]),

@@ -110,7 +110,7 @@ const bargainStall = unit(
 
 /** White hall with golden columns that keeps the island's coins. */
 const bank = unit(
-  shadow(0, 2, 110, 58),
+  shadow({ w: 1.02, d: 0.98 }),
   k.box({ w: 1.02, d: 0.98, h: 10 }, marble),
   k.box({ w: 0.92, d: 0.88, h: 9, z: 10 }, marble),
   at(0, -19, [
@@ -298,7 +298,7 @@ const bench = (u: number, v: number) =>
 
 const wallScreen = { u: -0.1, v: -0.58, w: 1.26, d: 0.1, h: 126, z: 26 };
 const openAir = unit(
-  shadow(0, 0, 165),
+  shadow({ w: 1.6, d: 1.6 }),
   k.plot(1.6, 'brick', 'leaf'),
   k.glow(0, -120, 150, 'lemon', 0.4),
   [-0.66, 0.46].map((u) => k.tube([iso(u, -0.58, 12), iso(u, -0.58, 168)], 'timber', 11)),
@@ -429,7 +429,7 @@ const bulbs = (count: number, step: number, y: number) =>
 
 const giantTelly = unit(
   k.glow(0, -90, 140, 'lemon', 0.6),
-  shadow(0, 4, 116, 60),
+  shadow({ w: 1.16, d: 0.84 }),
   k.box({ w: 1.16, d: 0.84, h: 16 }, 'violet', { left: bulbs(7, 16, -8), right: bulbs(5, 16, -8) }),
   at(0, -16, [
     at(...iso(0, -0.2, 122), antenna(48, 46, 'gold')),

@@ -32,7 +32,7 @@ export const grotto: k.Art = [
 
 /** A stable with hay in front, and a shell as its sign. */
 const stable = unit(
-  shadow(0, 4, 92, 46),
+  shadow({ w: 0.8, d: 0.8 }),
   k.house(
     { w: 0.8, d: 0.8, h: 50 },
     { surface: 'planks', walls: 'wood', roof: 'lilac', left: doorway(38, 'gold'), right: k.window() },

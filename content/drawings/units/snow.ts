@@ -201,7 +201,7 @@ const iceColumn = (height: number) =>
     at(0, -height + 6, k.cylinder(9, 7, snow, { line: 2.8 })),
   );
 const hall = unit(
-  shadow(0, 2, 116, 62),
+  shadow({ w: 1.08, d: 0.94 }),
   k.box({ w: 1.08, d: 0.94, h: 10 }, snow),
   at(0, -10, [
     k.box(hallBlock, ice, {
@@ -293,7 +293,7 @@ const tower = unit(
 const yard = k.plot(1.6, ice, snow);
 
 const site = unit(
-  shadow(0, 0, 165),
+  shadow({ w: 1.6, d: 1.6 }),
   yard,
   at(...iso(-0.56, -0.56, 12), k.cylinder(26, 70, ice, { on: at(0, 15, snowBlocks(56, 90, 16)) })),
   at(...iso(-0.14, -0.14, 12), [
@@ -324,7 +324,7 @@ const curtain = { u: 0.02, v: 0.6, w: 1, d: 0.14, h: 40, z: 12 };
 const flank = { u: 0.6, v: 0.02, w: 0.14, d: 1, h: 40, z: 12 };
 const castle = unit(
   k.glow(0, -190, 160, 'ice', 0.8),
-  shadow(0, 0, 172),
+  shadow({ w: 1.6, d: 1.6 }),
   yard,
   at(...iso(-0.16, -0.16, 12), [
     k.cylinder(74, 92, ice, { on: at(0, 42, snowBlocks(150, 150, 18)) }),
@@ -480,7 +480,7 @@ const iceCave = unit(
 const machineYard = k.plot(1.6, bluish, snow);
 
 const mill = unit(
-  shadow(0, 0, 165),
+  shadow({ w: 1.6, d: 1.6 }),
   machineYard,
   at(...iso(0.56, -0.5, 12), k.drift(92, 54)),
   at(...iso(-0.24, -0.24, 12), [
@@ -507,7 +507,7 @@ const mill = unit(
 
 /** Blows snow out of a wide horn. */
 const machine = unit(
-  shadow(0, 0, 165),
+  shadow({ w: 1.6, d: 1.6 }),
   machineYard,
   at(...iso(-0.5, -0.5, 12), [
     k.cylinder(34, 120, 'red', { line: 3.4 }),
@@ -566,7 +566,7 @@ const machine = unit(
 );
 
 const globe = unit(
-  shadow(0, 0, 165),
+  shadow({ w: 1.6, d: 1.6 }),
   machineYard,
   at(0, 0, [
     k.cylinder(104, 20, 'timber'),

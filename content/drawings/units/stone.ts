@@ -203,7 +203,7 @@ const bartizan = (r: number, height: number) =>
 
 const keepBlock = { w: 0.8, d: 0.8, h: 148 };
 const keep = unit(
-  shadow(0, 0, 116),
+  shadow({ w: 0.92, d: 0.92 }),
   k.box({ w: 0.92, d: 0.92, h: 20 }, k.shade('stone', -0.06), {
     left: k.cobbles('stone', 100, 20, 20),
     right: k.cobbles('stone', 100, 20, 20),
@@ -409,7 +409,7 @@ const statue = k.art(
 const yard = (paint: k.Paint = 'sand') => k.plot(1.6, 'stone', paint);
 
 const masonPit = unit(
-  shadow(0, 0, 165),
+  shadow({ w: 1.6, d: 1.6 }),
   yard(),
   at(
     0,
@@ -428,7 +428,7 @@ const masonPit = unit(
 );
 
 const workshop = unit(
-  shadow(0, 0, 165),
+  shadow({ w: 1.6, d: 1.6 }),
   yard(),
   at(-30, -120, k.chimney(60, 'stone')),
   k.house(
@@ -464,7 +464,7 @@ const workshop = unit(
 /** Crane turned by a treadwheel, on a tower of its own. */
 const craneTower = { u: -0.4, v: 0.06, w: 0.62, d: 0.62, h: 100, z: 12 };
 const greatCrane = unit(
-  shadow(0, 0, 165),
+  shadow({ w: 1.6, d: 1.6 }),
   yard(),
   at(...iso(0.3, -0.66, 12), k.ashlars(3, 0.24, k.shade('stone', 0.12))),
   k.box(craneTower, 'stone', {

@@ -1006,12 +1006,12 @@ const medal = (paint: k.Paint) => [
     ),
   ),
 ];
-const pass = (paint: k.Paint, ribbon: k.Paint, heart: k.Art) =>
+const pass = (paint: k.Paint, ribbon: k.Paint, rim: k.Shape, heart: k.Art) =>
   unit(
     k.glow(0, -56, 56, paint, 0.7),
     shadow(0, 3, 46, 19),
     at(0, -48, medal(ribbon)),
-    at(0, -60, [k.body(k.star(0, 0, 46, 12, 0.84), 'gold'), k.body(k.circle(0, 0, 32), paint), heart]),
+    at(0, -60, [k.body(rim, 'gold'), k.body(k.circle(0, 0, 30), paint), heart]),
   );
 
 export const sets = [
@@ -1023,6 +1023,8 @@ export const sets = [
   k.family('energy', energy),
   k.family('energycup', anchoredCups(energycup)),
   k.family('coinscup', coinscup),
-  k.family('bppointscrystal', [pass('night', 'teal', at(0, 26, k.crystal(54, 28, 'mint')))]),
-  k.family('bppointsstar', [pass('violet', 'pink', k.goldStar(25))]),
+  k.family('bppointscrystal', [
+    pass('night', 'teal', k.poly(k.around(6, 0, 0, 49), 6), at(0, 26, k.crystal(54, 28, 'mint'))),
+  ]),
+  k.family('bppointsstar', [pass('violet', 'pink', k.star(0, 0, 56, 8, 0.72), k.goldStar(24))]),
 ];

@@ -394,7 +394,7 @@ const platform = (z: number, h = 20) =>
   });
 
 const site = unit(
-  shadow(0, 6, 172, 92),
+  shadow({ w: 1.5, d: 1.4 }),
   k.axled(
     { w: 1.36, d: 1.24 },
     [
@@ -417,7 +417,7 @@ const site = unit(
 );
 
 const castle = unit(
-  shadow(0, 6, 178, 96),
+  shadow({ w: 1.5, d: 1.4 }),
   k.axled(
     { w: 1.4, d: 1.24 },
     [
@@ -584,7 +584,7 @@ const sign = (r: number) => [
 ];
 
 const tentYard = unit(
-  shadow(0, 0, 165),
+  shadow({ w: 1.6, d: 1.6 }),
   yard,
   at(...iso(-0.2, -0.24, 12), [k.tent(88, 142, 'red', 'cream')]),
   at(...iso(0.56, -0.5, 12), k.standingWheel(0, 0, 28, 'wood')),
@@ -599,7 +599,7 @@ const tentYard = unit(
 );
 
 const workshop = unit(
-  shadow(0, 0, 165),
+  shadow({ w: 1.6, d: 1.6 }),
   yard,
   at(-40, -120, k.chimney(62, 'brick')),
   k.house(
@@ -636,7 +636,7 @@ const workshop = unit(
 );
 
 const greatHall = unit(
-  shadow(0, 0, 168),
+  shadow({ w: 1.6, d: 1.6 }),
   yard,
   at(...iso(-0.6, -0.6, 12), turret(26, 150, 'teal', { flag: 'red', windows: 2 })),
   k.house(

@@ -87,7 +87,7 @@ const shelter = unit(
 );
 
 const hut = unit(
-  shadow(0, 0, 84),
+  shadow({ w: 0.58, d: 0.56 }),
   k.house(
     { w: 0.58, d: 0.56, h: 46, u: -0.06, v: -0.06 },
     {

@@ -461,7 +461,7 @@ const christmasTree = unit(
 
 const sweets = ['red', 'lemon', 'leaf', 'water', 'pink'] as const;
 const gingerbreadHouse = unit(
-  shadow(0, 2, 100, 54),
+  shadow({ w: 0.98, d: 0.88 }),
   k.box({ w: 0.98, d: 0.88, h: 9 }, k.snow),
   at(0, -9, [
     at(...iso(-0.2, -0.14, 116), k.chimney(42, 'pink')),

@@ -364,7 +364,7 @@ const shelfBooks = (y: number, from: number, to: number, seedNo: number) => {
   return books;
 };
 const bookcase = unit(
-  shadow(0, 2, 76, 42),
+  shadow({ w: 0.8, d: 0.32 }),
   k.box({ w: 0.8, d: 0.32, h: 146 }, 'wood', {
     left: [
       k.flat(k.rect(-35, -140, 70, 132, 2), 'timber', 'line'),
@@ -435,7 +435,7 @@ const fireplace = unit(
 
 const veranda = unit(
   k.glow(0, -80, 112, 'lemon', 0.5),
-  shadow(0, 2, 104, 56),
+  shadow({ w: 0.98, d: 0.86 }),
   k.box({ w: 0.98, d: 0.86, h: 10 }, 'wood', {
     left: k.planks('wood', 100, 10, 5),
     right: k.planks('wood', 90, 10, 5),

@@ -452,7 +452,7 @@ const van = unit(
 
 const parlour = unit(
   k.glow(0, -110, 124, 'rose', 0.6),
-  shadow(0, 2, 106, 56),
+  shadow({ w: 0.98, d: 0.86 }),
   k.box({ w: 0.98, d: 0.86, h: 8 }, 'cream'),
   at(0, -8, [
     k.box({ w: 0.84, d: 0.72, h: 92 }, 'mint', {

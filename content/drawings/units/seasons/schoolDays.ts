@@ -458,7 +458,7 @@ const clock = (r: number) =>
   );
 const schoolhouse = unit(
   k.glow(0, -116, 124, 'lemon', 0.5),
-  shadow(0, 2, 106, 56),
+  shadow({ w: 0.98, d: 0.86 }),
   k.box({ w: 0.98, d: 0.86, h: 8 }, 'stone'),
   at(0, -8, [
     k.house(

@@ -399,7 +399,7 @@ const fountain = unit(
 
 const greenhouse = unit(
   k.glow(0, -110, 122, 'lilac', 0.7),
-  shadow(0, 2, 104, 56),
+  shadow({ w: 0.96, d: 0.82 }),
   k.box({ w: 0.96, d: 0.82, h: 8 }, 'silver'),
   k.box({ w: 0.88, d: 0.74, h: 18, z: 8 }, 'violet', {
     left: k.bricks('violet', 90, 18, 9),

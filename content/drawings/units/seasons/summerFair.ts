@@ -348,7 +348,7 @@ const puppet = (dress: k.Paint, hat: k.Art, options: k.HeadOptions = {}) =>
     at(0, -27, [k.head(12, options), hat]),
   );
 const puppetTheatre = unit(
-  shadow(0, 2, 88, 46),
+  shadow({ w: 0.84, d: 0.5 }),
   k.box({ w: 0.84, d: 0.5, h: 126 }, 'water', {
     left: [
       k.times(6, (index) => k.flat(k.rect(-42 + index * 14.6, -130, 7.3, 134), 'milk', 'light')),
