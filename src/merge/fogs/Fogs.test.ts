@@ -139,6 +139,27 @@ describe('the record', () => {
   });
 });
 
+it.each<[string, string | undefined]>([
+  ['is gone', undefined],
+  ['cannot be read', '["fog0","fo'],
+  ['has lost a name', '["fog0","fog3"]'],
+])('leaves what stands on a block in the light when the record %s', (_, text) => {
+  const town = { ...meadow, rows: ['k...s.', '......'], legend: { k: 'king_3', s: 'woodgenerator_1' } };
+  const before = start(town);
+  mirvane.user.level = 9;
+  before.setWands(99);
+  for (const key of ['fog2', 'fog3']) before.fogs.getBlockById(key)!.open();
+  clock.advance(5000);
+  const units = listUnits(before);
+  leave(before);
+  if (text === undefined) localStorage.removeItem(DataLoaderTypes.FOGS);
+  else localStorage.setItem(DataLoaderTypes.FOGS, text);
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const game = openMergeGame(town);
+  expect([listUnits(game), game.fogs.getInfo()]).toEqual([units, ['fog0', 'fog2', 'fog3']]);
+  expect(units).toContain('4_0: woodgenerator_1');
+});
+
 it('holds back the ground behind a source until that is gone', () => {
   const legend = { s: 'woodsource_0', w: 'wood_2', d: 'dwarf_1' };
   const nook = board(['d.sww'], ['aabbb'], { a: 'fog0', b: 'fog2' }, legend);

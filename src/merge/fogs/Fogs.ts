@@ -1,3 +1,4 @@
+import type { Point } from '../../engine/geometry.ts';
 import { fromBit, toBit } from '../../engine/util/bits.ts';
 import type { ExpeditionPage } from '../../expeditions/travelBook/ExpeditionPage.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
@@ -26,14 +27,28 @@ export class Fogs {
     this.fakeUnits = ReadDefaults((game.level.content?.field ?? []) as readonly LevelUnit[]);
   }
 
-  static create(game: Merge, isNewGame: boolean): Fogs {
+  /** Where units of the player stand there was no fog, whatever has become of the record. */
+  static create(game: Merge, isNewGame: boolean, units: readonly Point[]): Fogs {
     const fogs = new Fogs(game);
     const { config } = fogs;
     const stored = isNewGame || !game.level.episode.isStorage ? undefined : readOpened(fogs.slot, config);
-    const closed = findClosed(config, stored);
+    const opened = new Set([...(stored ?? []), ...fogs.findInhabited(units)]);
+    const closed = findClosed(config, opened);
     for (const key of closed) fogs.addBlock(key);
-    if (!stored || closed.some((key) => stored.has(key))) fogs.save();
+    if (stored?.size !== opened.size || closed.some((key) => opened.has(key))) fogs.save();
     return fogs;
+  }
+
+  /** The blocks on whose cells units stand, and those that had to be open before them. */
+  private findInhabited(units: readonly Point[]): Set<string> {
+    const { regions } = this.game.map;
+    const cells = new Set(units.map(({ x, y }) => `${x}_${y}`));
+    const inhabited = new Set<string>();
+    for (const name of Object.keys(this.config)) {
+      if (!regions[name]?.positions.some(({ x, y }) => cells.has(`${x}_${y}`))) continue;
+      for (let key: string | undefined = name; key; key = this.config[key]?.parentFogId) inhabited.add(key);
+    }
+    return inhabited;
   }
 
   private get slot(): string {

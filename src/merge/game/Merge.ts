@@ -211,7 +211,7 @@ export class Merge extends GameBase implements BoardGame {
     this.gameLevel.onLevelUp = () => this.levelUp();
     this.harvested = Harvested.create(this.slot, isNewGame);
     this.workers = Workers.create(this, isNewGame);
-    this.fogs = Fogs.create(this, isNewGame);
+    this.fogs = Fogs.create(this, isNewGame, units);
     if (isStorage) placeStoredUnits(this, units);
     else placeLevelUnits(this);
     this.fogs.calcFogStates();
