@@ -22,15 +22,17 @@ export class LoadError extends Error {
 export interface LoadOptions {
   /** Called once, in a later turn; with what went wrong when anything did. */
   onDone?(errors?: LoadError[]): void;
+  /** Nobody waits for the files: they make way for all that somebody waits for, and sounds for pictures. */
+  late?: boolean;
 }
 
 /** Fetches a file and turns it into what the game uses. */
-export type Reader = (url: string, noCache: boolean) => Promise<unknown>;
+export type Reader = (url: string, noCache: boolean, signal?: AbortSignal) => Promise<unknown>;
 
-async function request(url: string, noCache: boolean): Promise<Response> {
+async function request(url: string, noCache: boolean, signal?: AbortSignal): Promise<Response> {
   let response: Response;
   try {
-    response = await fetch(url, noCache ? { cache: 'reload' } : undefined);
+    response = await fetch(url, { signal, ...(noCache && { cache: 'reload' }) });
   } catch (error) {
     throw new LoadError(url, 0, error);
   }
@@ -54,11 +56,11 @@ function countBytes(url: string, response: Response): Response {
   return new Response(response.body.pipeThrough(counter), response);
 }
 
-const readText: Reader = async (url, noCache) => (await request(url, noCache)).text();
-const readJson: Reader = async (url, noCache) => (await request(url, noCache)).json();
-const readBytes: Reader = async (url, noCache) => (await request(url, noCache)).arrayBuffer();
-const readPicture: Reader = async (url, noCache) => {
-  const file = await (await request(url, noCache)).blob();
+const readText: Reader = async (...file) => (await request(...file)).text();
+const readJson: Reader = async (...file) => (await request(...file)).json();
+const readBytes: Reader = async (...file) => (await request(...file)).arrayBuffer();
+const readPicture: Reader = async (url, ...how) => {
+  const file = await (await request(url, ...how)).blob();
   return textures.add(url, await createImageBitmap(file), undefined, file);
 };
 
@@ -67,14 +69,30 @@ export function fontFamily(url: string): string {
   return url.replace(/^.*\//, '').replace(/(-[0-9a-f]{10})?\.\w+$/, '');
 }
 
-const readFont: Reader = async (url, noCache) => {
+const readFont: Reader = async (url, ...how) => {
   const family = fontFamily(url);
   if (typefaces.isLoaded(family)) return family;
-  const font = new FontFace(family, await (await request(url, noCache)).arrayBuffer());
+  const font = new FontFace(family, await (await request(url, ...how)).arrayBuffer());
   document.fonts.add(await font.load());
   typefaces.add(family);
   return family;
 };
+
+/** So many sounds are fetched at once while nobody waits for them. */
+const SOUNDS_AT_ONCE = 2;
+const isSound = ({ url }: Wanted) => url.endsWith('.mp3');
+
+/** A file that has been asked for and is not there yet. */
+interface Wanted {
+  url: string;
+  noCache: boolean;
+  late: boolean;
+  /** Its end. */
+  promise: Promise<void>;
+  settle: (error?: unknown) => void;
+  /** Ends the request that is under way. */
+  request?: AbortController;
+}
 
 /** Files by their address. What is loaded stays until it is released. */
 export class Loader {
@@ -93,18 +111,28 @@ export class Loader {
     woff2: readFont,
   };
   private cache = new Map<string, unknown>();
-  private running = new Map<string, Promise<void>>();
+  private wanted = new Map<string, Wanted>();
 
-  load(urls: readonly string[], { onDone }: LoadOptions): void {
+  load(urls: readonly string[], { onDone, late = false }: LoadOptions): void {
     const errors: LoadError[] = [];
     const files = urls.map((url) =>
-      this.fetch(url).catch((error) => {
+      this.want(url, late).catch((error) => {
         errors.push(error instanceof LoadError ? error : new LoadError(url, 0, error));
       }),
     );
     // In a task of its own, so that an error in the callback reaches the page's error handler.
     const answer = () => onDone?.(errors.length > 0 ? errors : undefined);
+    this.proceed();
     Promise.all(files).then(() => queueMicrotask(answer));
+  }
+
+  /** Somebody waits by now for files that were to come late. */
+  hurry(urls: readonly string[]): void {
+    for (const url of urls) {
+      const file = this.wanted.get(url);
+      if (file) file.late = false;
+    }
+    this.proceed();
   }
 
   has(url: string): boolean {
@@ -116,11 +144,15 @@ export class Loader {
     let there = 0;
     let total = 0;
     for (const url of urls) {
-      const size = this.sizes[url.replace(/^.*\//, '')] ?? 1;
+      const size = this.sizeOf(url);
       total += size;
       there += this.cache.has(url) ? size : Math.min(received.get(url) ?? 0, size);
     }
     return total === 0 ? 1 : there / total;
+  }
+
+  private sizeOf(url: string): number {
+    return this.sizes[url.replace(/^.*\//, '')] ?? 1;
   }
 
   get<T>(url: string): T | undefined {
@@ -135,20 +167,68 @@ export class Loader {
     this.cache.delete(url);
   }
 
-  private fetch(url: string): Promise<void> {
+  private want(url: string, late: boolean): Promise<void> {
     if (this.cache.has(url)) return Promise.resolve();
-    const running = this.running.get(url);
-    if (running) return running;
+    const known = this.wanted.get(url);
+    if (known) {
+      known.late &&= late;
+      return known.promise;
+    }
+    let settle: Wanted['settle'] = () => {};
+    const promise = new Promise<void>((resolve, reject) => {
+      settle = (error) => (error === undefined ? resolve() : reject(error));
+    });
+    this.wanted.set(url, { url, noCache: this.noCache, late, promise, settle });
+    return promise;
+  }
+
+  /** On a slow network the player gets first what he waits for, then pictures, then what he can hear, music last. */
+  private proceed(): void {
+    const files = [...this.wanted.values()];
+    const urgent = files.filter((file) => !file.late);
+    for (const file of urgent) this.request(file);
+    const late = files.filter((file) => file.late);
+    if (urgent.length > 0) {
+      for (const file of late) this.putOff(file);
+      return;
+    }
+    const sounds = late.filter(isSound).sort((a, b) => this.sizeOf(a.url) - this.sizeOf(b.url));
+    for (const file of late) if (!isSound(file)) this.request(file);
+    const free = SOUNDS_AT_ONCE - sounds.filter(({ request }) => request).length;
+    for (const file of sounds.filter(({ request }) => !request).slice(0, Math.max(0, free)))
+      this.request(file);
+  }
+
+  private putOff(file: Wanted): void {
+    const { request } = file;
+    file.request = undefined;
+    request?.abort();
+  }
+
+  private request(file: Wanted): void {
+    if (file.request) return;
+    const { url, noCache } = file;
+    const request = new AbortController();
+    file.request = request;
     const extension = /\.(\w+)(?:\?.*)?$/.exec(url)?.[1] ?? '';
     const read = this.readers[extension] ?? readText;
-    const file = read(url, this.noCache)
-      .then((value) => this.put(url, value))
-      .finally(() => {
-        this.running.delete(url);
-        received.delete(url);
-      });
-    this.running.set(url, file);
-    return file;
+    const finish = (error?: unknown) => {
+      this.wanted.delete(url);
+      received.delete(url);
+      file.settle(error);
+      this.proceed();
+    };
+    read(url, noCache, request.signal).then(
+      (value) => {
+        // It may have been put off when it had already come.
+        if (this.wanted.get(url) !== file) return;
+        this.put(url, value);
+        finish();
+      },
+      (error) => {
+        if (file.request === request) finish(error);
+      },
+    );
   }
 }
 

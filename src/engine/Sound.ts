@@ -102,7 +102,7 @@ export class Sound implements AudioEngine {
     // A game keeps quiet when the phone is muted, and lets the player's own music go on.
     if (audioSession) audioSession.type = 'ambient';
     const read = loader.readers.mp3!;
-    loader.readers.mp3 = async (url, noCache) => unpack(url, (await read(url, noCache)) as ArrayBuffer);
+    loader.readers.mp3 = async (url, ...how) => unpack(url, (await read(url, ...how)) as ArrayBuffer);
     for (const press of PRESSES) window.addEventListener(press, () => this.allow(), { capture: true });
     window.addEventListener('focus', () => this.wake());
     document.addEventListener('visibilitychange', () => {

@@ -19,6 +19,8 @@ export interface BundleRequest<Result = BundleEntry> {
   blocked?: boolean;
   /** The bundle counts as loaded before its sounds are there. */
   waitNoSounds?: boolean;
+  /** Fetched ahead: nobody waits for it. */
+  late?: boolean;
 }
 
 /** What knows best how to load itself: a level loads its episode. */
@@ -60,7 +62,7 @@ export class BundleLoader {
     else {
       handle.counter++;
       if (handle.loaded) request.onSuccess?.(bundles[bundle]!);
-      else this.join(handle, request);
+      else this.join(bundle, handle, request);
     }
   }
 
@@ -178,8 +180,9 @@ export class BundleLoader {
     handle.overrides.override(target, key, value);
   }
 
-  private join(handle: Handle, request: BundleRequest): void {
+  private join(name: string, handle: Handle, request: BundleRequest): void {
     handle.requests.push(request);
+    if (!request.late) loader.hurry(new Bundle(name).listUrls());
     if (!request.blocked || handle.blocked) return;
     handle.blocked = true;
     this.addBlockWindow();
@@ -207,6 +210,7 @@ export class BundleLoader {
     const { noCache } = loader;
     loader.noCache ||= !!bundle.data.noCache;
     loader.load(waitNoSounds ? urls : [...urls, ...sounds], {
+      late: handle.requests.every((request) => request.late),
       onDone: (errors) => {
         if (this.handles.get(name) !== handle) return this.leaveForClearing(name);
         if (errors) {
@@ -230,6 +234,7 @@ export class BundleLoader {
     const load = () => {
       if (this.handles.get(name) !== handle) return;
       loader.load(sounds, {
+        late: true,
         onDone: () => {
           if (this.handles.get(name) !== handle) this.leaveForClearing(name);
           loadingHooks.onSoundsLoaded([...sounds]);

@@ -106,6 +106,7 @@ export class LateBundles {
     };
     mirvane.bundleLoader.loadBundle(name, {
       waitNoSounds: true,
+      late: true,
       onSuccess: proceed(() => {
         this.pause = RETRY_PAUSE;
         this.arrived.push(name);
