@@ -44,6 +44,8 @@ const neverReleased = ['main', 'episodes_resources'];
 
 /** The one place where resource files are fetched and freed. */
 export class BundleLoader {
+  /** The last bundle that was asked for got no answer: there is no network. */
+  isCutOff = false;
   private handles = new Map<string, Handle>();
   private blockedCounter = 0;
   private unusedResources = new Set<string>();
@@ -212,6 +214,7 @@ export class BundleLoader {
     loader.load(waitNoSounds ? urls : [...urls, ...sounds], {
       late: handle.requests.every((request) => request.late),
       onDone: (errors) => {
+        this.isCutOff = checkStatus(errors, 0);
         if (this.handles.get(name) !== handle) return this.leaveForClearing(name);
         if (errors) {
           console.log('load failed', errors, JSON.stringify(urls));

@@ -34,6 +34,8 @@ export class LateBundles {
   private waiting: (() => void)[] = [];
   /** By bundle. */
   private readonly wanted = new Map<string, LatePicture[]>();
+  /** The player has asked for something that needs them. */
+  private readonly asked = new Set<string>();
   private current: string | undefined;
   private readonly failed = new Set<string>();
   /** Asked for by this scene and there, or on their way. */
@@ -65,6 +67,7 @@ export class LateBundles {
     this.current = undefined;
     this.arrived = [];
     this.wanted.clear();
+    this.asked.clear();
     this.failed.clear();
     return held;
   }
@@ -83,6 +86,14 @@ export class LateBundles {
     this.wanted.set(name, pictures);
   }
 
+  /** Fetches bundles beside all others; those that do not come are the next to be tried again. */
+  hold(names: readonly string[]): void {
+    for (const name of names) {
+      this.asked.add(name);
+      if (this.isOpen && !this.held.has(name)) this.fetch(name, () => this.loadNext());
+    }
+  }
+
   private readonly isMissing = (name: string): boolean => !this.held.has(name) && !this.failed.has(name);
 
   private loadNext(): void {
@@ -92,17 +103,24 @@ export class LateBundles {
       [...this.wanted],
       ([each, pictures]) => this.isMissing(each) && pictures.some((picture) => picture.isDisplayed()),
     );
-    const name = seen?.[0] ?? getRunningScene()?.findLateBundle?.(this.isMissing);
+    const asked = [...this.asked].find(this.isMissing);
+    const name = asked ?? seen?.[0] ?? getRunningScene()?.findLateBundle?.(this.isMissing);
     if (!name) return;
     this.current = name;
+    this.fetch(name, () => {
+      this.current = undefined;
+      this.loadNext();
+    });
+  }
+
+  private fetch(name: string, onDone: () => void): void {
     this.held.add(name);
     const { held } = this;
     const proceed = (step: () => void) => () => {
       // The scene that asked may have gone.
       if (held !== this.held) return;
-      this.current = undefined;
       step();
-      this.loadNext();
+      onDone();
     };
     mirvane.bundleLoader.loadBundle(name, {
       waitNoSounds: true,

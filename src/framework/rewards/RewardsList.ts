@@ -44,6 +44,12 @@ export class RewardsList {
     return flyAll(this.rewards, source, options);
   }
 
+  /** Gives them when there is nothing to show them in. */
+  receiveUnseen(): void {
+    this.receiveRewards();
+    this.onAnimationFinished();
+  }
+
   /** For rewards that are not seen flying. */
   onAnimationFinished(): void {
     for (const reward of this.rewards) reward.onAnimationFinished();

@@ -22,6 +22,8 @@ import { display, of, type Placement, toCome } from './Placement.ts';
 
 const isMerge = () => mirvane.config.type === 'merge';
 const isMainScene = () => mirvane.environment.isMainScene();
+/** What nobody has asked for waits until its pictures can come. */
+const hasNetwork = () => !mirvane.bundleLoader.isCutOff;
 
 /** All scheduled features. Among those of one priority the order of the table decides. */
 export function listPlacements(): Record<string, Placement> {
@@ -132,7 +134,7 @@ export function listPlacements(): Record<string, Placement> {
     }),
     sideBarForce: of('sideBar', {
       type: FREE_FOCUS,
-      filter: (sideBar) => isMainScene() && sideBar.findIconWithForce() !== undefined,
+      filter: (sideBar) => isMainScene() && hasNetwork() && sideBar.findIconWithForce() !== undefined,
       action: (sideBar) => sideBar.showAnyForce(),
     }),
     cryptexForce: toCome(FREE_FOCUS_GAME, -1001),
@@ -142,7 +144,7 @@ export function listPlacements(): Record<string, Placement> {
     homefixNewTask: toCome(FREE_FOCUS_MAIN),
     toolbarForce: of('toolbar', {
       type: FREE_FOCUS_MAIN,
-      filter: (toolbar) => toolbar.anyItemWithForce() !== undefined,
+      filter: (toolbar) => hasNetwork() && toolbar.anyItemWithForce() !== undefined,
       action: (toolbar) => toolbar.showAnyForce(),
     }),
     keypadForce: toCome(FREE_FOCUS_GAME, -1001),
@@ -163,13 +165,13 @@ export function listPlacements(): Record<string, Placement> {
       filter: isMainScene,
       action: (missions) => {
         missions.run();
-        if (missions.pendingStartWindow()) missions.showStartWindow();
+        if (hasNetwork() && missions.pendingStartWindow()) missions.showStartWindow();
       },
     }),
     missionStartWindow: of('missionManager', {
       type: FREE_FOCUS,
       priority: 6,
-      filter: (missions) => isMainScene() && missions.pendingStartWindow() !== undefined,
+      filter: (missions) => isMainScene() && hasNetwork() && missions.pendingStartWindow() !== undefined,
       action: (missions) => missions.showStartWindow(),
     }),
     displayPassWindow: of('missionManager', {

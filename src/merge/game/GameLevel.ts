@@ -1,6 +1,7 @@
 import { EVENTS } from '../../boot/base/events.ts';
 import { logEvent } from '../../boot/logEvent.ts';
 import type { Subscription } from '../../engine/EventEmitter.ts';
+import { RewardsList } from '../../framework/rewards/RewardsList.ts';
 import { getLevelThreshold, LEVEL_THRESHOLDS } from '../../levels/levelThresholds.ts';
 import { mirvane } from '../../mirvane.ts';
 
@@ -70,6 +71,13 @@ export class GameLevel {
     user.onChangeExp();
     user.trigger('incLevel');
     reportLevel(user.level, hash);
+  }
+
+  /** Without its window the next level begins all the same, and its prize is given. */
+  advanceUnseen(hash?: string): void {
+    const prize = new RewardsList(this.levelUpPrize());
+    this.moveToNextLevel(hash);
+    prize.receiveUnseen();
   }
 
   levelUpPrize(): Readonly<Record<string, number>> {

@@ -184,7 +184,7 @@ export class Merge extends GameBase implements BoardGame {
     decorators.start(this.map);
     this.unitSaver = mirvane.unitSavers[episode.slot]!;
     this.pocket = episode.isStorage ? mirvane.pockets[episode.slot] : undefined;
-    this.windows = withoutWindows(this);
+    this.windows = withoutWindows();
   }
 
   /** Opens a board as the player left it, and makes it the running game. */
@@ -354,8 +354,10 @@ export class Merge extends GameBase implements BoardGame {
   /** The player has earned the next level, and is paid for it. */
   private levelUp(): void {
     const { meta } = mirvane;
+    const level = this.gameLevel.getLevel();
     const advance = (done: () => void) => {
       const finish = () => {
+        if (this.gameLevel.getLevel() === level) this.gameLevel.advanceUnseen(this.level.hash);
         meta.whenFreeFocus(() => this.fogs.calcFogStates());
         done();
       };

@@ -27,6 +27,7 @@ import { PocketBubbleView } from '../pocket/PocketBubbleView.ts';
 import { UnitStoryView } from '../stories/UnitStoryView.ts';
 import { bindWindows } from '../ui/bindWindows.ts';
 import { installBoardViews } from '../ui/installBoardViews.ts';
+import { findGuest } from '../ui/LevelUpWindow.ts';
 import type { Worker } from '../workers/Worker.ts';
 import { WorkerView } from '../workers/WorkerView.ts';
 import { BoardZoom, getScreenZoom } from './BoardZoom.ts';
@@ -85,7 +86,8 @@ export class MergeScene extends GameSceneBase<Merge> {
   override findLateBundle(isMissing: (name: string) => boolean): string | undefined {
     const { game } = this;
     // A scene that is on its way in or out has none.
-    const nearest = [...WINDOWS, TAP_SOUNDS].find(isMissing) ?? (game && findNearestBundle(game, isMissing));
+    const soon = [...WINDOWS, `person_${findGuest()}`, TAP_SOUNDS];
+    const nearest = soon.find(isMissing) ?? (game && findNearestBundle(game, isMissing));
     return nearest ?? [GUEST].find(isMissing);
   }
 

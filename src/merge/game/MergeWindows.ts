@@ -1,4 +1,3 @@
-import { RewardsList } from '../../framework/rewards/RewardsList.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import type { Chest } from '../components/Chest.ts';
@@ -8,7 +7,6 @@ import type { FogBlock } from '../fogs/FogBlock.ts';
 import type { Quest } from '../quests/Quest.ts';
 import type { Ingredients } from '../save/Harvested.ts';
 import type { Worker } from '../workers/Worker.ts';
-import type { Merge } from './Merge.ts';
 
 /** Where a board asks and tells the player something. */
 export interface MergeWindows {
@@ -36,8 +34,8 @@ export interface MergeWindows {
   openWatchTelly(telly: Telly): void;
 }
 
-/** Without a scene nobody is asked, and what a window would have handed out comes at once. */
-export function withoutWindows({ gameLevel, level }: Merge): MergeWindows {
+/** Without a scene nobody is asked. */
+export function withoutWindows(): MergeWindows {
   return {
     openBuyFog() {},
     openBuyIngredients() {},
@@ -45,12 +43,7 @@ export function withoutWindows({ gameLevel, level }: Merge): MergeWindows {
     openConfirmMerge: (_unit, _result, _amount, answer) => answer(true),
     openEnergyLottery() {},
     openFinishQuest() {},
-    openLevelUp() {
-      const prize = new RewardsList(gameLevel.levelUpPrize());
-      gameLevel.moveToNextLevel(level.hash);
-      prize.receiveRewards();
-      prize.onAnimationFinished();
-    },
+    openLevelUp() {},
     openOrders: (maker) => void maker.cook(),
     openSeason() {},
     openSpecialEnergyOffer() {},

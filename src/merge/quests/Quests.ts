@@ -351,6 +351,5 @@ export class Quests extends EventEmitter {
 function payUnseen(quest: Quest, takeOff: () => void): void {
   const prize = new RewardsList(quest.config.prize ?? {});
   takeOff();
-  prize.receiveRewards();
-  prize.onAnimationFinished();
+  prize.receiveUnseen();
 }

@@ -1,4 +1,5 @@
 import { styles } from '../../boot/base/styles.ts';
+import { bundles } from '../../boot/resources/bundles.ts';
 import { json, url } from '../../boot/resources/links.ts';
 import { delay, fadeIn, sequence, show } from '../../engine/actions/index.ts';
 import { Node } from '../../engine/Node.ts';
@@ -14,6 +15,17 @@ import type { GameLevel } from '../game/GameLevel.ts';
 
 const HERO = 'dwarf';
 const emotion = 'happy';
+
+/** Who celebrates with the dwarf. */
+export function findGuest(): string {
+  const hero = mirvane.unitsLibrary.getActiveHero();
+  return hero && hero !== HERO && PersonsLibrary.getPerson(hero) ? hero : 'worker';
+}
+
+function isReady(person: string): boolean {
+  const name = `person_${person}`;
+  return !bundles[name] || mirvane.bundleLoader.isLoaded(name);
+}
 
 /** The player has earned the next level. It begins, and its prize is his, as the window closes. */
 export class LevelUpWindow extends Window {
@@ -31,7 +43,8 @@ export class LevelUpWindow extends Window {
   }
 
   override listBundles(): readonly string[] {
-    return ['levelupwindow', `person_${this.findGuest()}`];
+    const guest = findGuest();
+    return ['levelupwindow', ...(isReady(guest) ? [`person_${guest}`] : [])];
   }
 
   protected override onWindowLoaded(): void {
@@ -46,16 +59,12 @@ export class LevelUpWindow extends Window {
     });
   }
 
-  /** The dwarf was there first; later he stands opposite the newest hero. */
+  /** The dwarf was there first; later he stands opposite the newest hero, whose pictures nobody waits for. */
   private choosePersons() {
     const dwarf = { role: HERO, emotion };
-    if (this.gameLevel.getLevel() === 1) return { left: dwarf };
-    return { left: { role: this.findGuest(), emotion }, right: dwarf };
-  }
-
-  private findGuest(): string {
-    const hero = mirvane.unitsLibrary.getActiveHero();
-    return hero && hero !== HERO && PersonsLibrary.getPerson(hero) ? hero : 'worker';
+    const guest = findGuest();
+    if (this.gameLevel.getLevel() === 1 || !isReady(guest)) return { left: dwarf };
+    return { left: { role: guest, emotion }, right: dwarf };
   }
 
   private createContent(): Node {

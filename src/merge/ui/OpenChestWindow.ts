@@ -158,6 +158,12 @@ export class OpenChestWindow extends Window {
     });
   }
 
+  /** Without a network nobody can ask first: the tap opens it. */
+  protected override onMissed(): void {
+    if (mirvane.bundleLoader.isCutOff) this.chest.unpack();
+    else super.onMissed();
+  }
+
   /** It bursts before the player's eyes. */
   override beforeCloseAnimation(done: () => void): void {
     if (!this.isWanted) {

@@ -118,6 +118,15 @@ export class Force extends Window {
     if (!this.element?.parent || !this.element.visible) mirvane.forces.closeRunningForce();
   }
 
+  /** It comes again when its pictures are there. */
+  protected override onMissed(): void {}
+
+  /** Whoever waits for its end goes on. */
+  override deleteSelf(): void {
+    super.deleteSelf();
+    mirvane.forces.dropRunningForce();
+  }
+
   override onClose(): void {
     const { element, home, place } = this;
     this.finger?.removeFromParent();

@@ -62,7 +62,7 @@ export class Forces {
     const force = this.runningForceWindow;
     if (!force) return;
     this.runningForceWindow = undefined;
-    force.close();
+    if (mirvane.windows.list.includes(force)) force.close();
     for (const callback of this.closeCallbacks.splice(0)) callback();
     if (isSeen) this.saveForce(force.forceConfig.id);
     const { onceForceClosed } = this;

@@ -4,12 +4,15 @@ import { loadingHooks } from '../../../boot/resources/loadingHooks.ts';
 import { inputDispatcher, listenTouch } from '../../../engine/input/dispatcher.ts';
 import type { Touch } from '../../../engine/input/Touch.ts';
 import { Node } from '../../../engine/Node.ts';
-import { unique } from '../../../engine/util/collections.ts';
+import { checkStatus, unique } from '../../../engine/util/collections.ts';
 import { throwAsync } from '../../../engine/util/throwAsync.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { getSafeArea } from '../kit/scene.ts';
 import { showLoading } from './loadingIndicator.ts';
 import { WINDOWS_ZORDER } from './zOrders.ts';
+
+/** Seconds that the player waits for a window, and without a network. */
+const PATIENCE = { usual: 5, cutOff: 0.5 };
 
 /** Lets the player share what the window tells. */
 export interface ShareCheckBoxDoor extends Node {
@@ -65,7 +68,7 @@ export abstract class BaseWindow extends Node {
   }
 
   /** May be overridden to load more; one of the two has to be called. */
-  load(onSuccess: () => void, onFailure: () => void): void {
+  load(onSuccess: () => void, onFailure: (errors?: unknown) => void): void {
     this.holdsBundles = true;
     mirvane.bundleLoader.loadBundles(this.bundles, { onSuccess, onFailure, waitNoSounds: true });
   }
@@ -98,13 +101,34 @@ export abstract class BaseWindow extends Node {
         this.hideLoading();
         this.guard(() => this.runWindow());
       }),
-      this.createListener(() => {
+      this.createListener((errors?: unknown) => {
+        if (!checkStatus(errors, 404)) {
+          this.leaveUnseen();
+          return;
+        }
         this.deleteSelf();
         // Everything but this window is there.
         loadingHooks.openRestartWindow({ canGoOn: true });
       }),
     );
-    if (this.parent && !this.isBundlesLoaded) this.loading = showLoading(this);
+    if (!this.parent || this.isBundlesLoaded) return;
+    this.loading = showLoading(this);
+    const leave = () => {
+      if (!this.isBundlesLoaded) this.leaveUnseen();
+    };
+    this.scheduleOnce(leave, mirvane.bundleLoader.isCutOff ? PATIENCE.cutOff : PATIENCE.usual);
+  }
+
+  /** The player goes on without it. Its pictures are fetched all the same: it will open at the next attempt. */
+  private leaveUnseen(): void {
+    mirvane.lateBundles.hold(this.bundles);
+    this.deleteSelf();
+    this.onMissed();
+  }
+
+  /** It has left before the player saw it. */
+  protected onMissed(): void {
+    mirvane.notification.create('NoConnectionWindow.message');
   }
 
   /** A window with an error in it leaves, and the flow that waits for it goes on. */

@@ -280,6 +280,25 @@ describe('the stack', () => {
     }
   });
 
+  it('lets the player go on when a window does not come, and opens it at the next attempt', async () => {
+    const told = vi.fn();
+    mirvane.notification = { create: told } as never;
+    mirvane.lateBundles.open();
+    const first = new Sample({}, ['slow']);
+    const ended = flow(() => first.open());
+    pass(4900);
+    expect(ended).not.toHaveBeenCalled();
+    pass(200);
+    expect([ended, told].map((mock) => mock.mock.calls.length)).toEqual([1, 1]);
+    deliver();
+    await settled();
+    expect([first.shown, mirvane.windows.isActive()]).toEqual([0, false]);
+    const second = new Sample({}, ['slow']);
+    flow(() => second.open());
+    expect(second.shown).toBe(1);
+    mirvane.lateBundles.close();
+  });
+
   it('keeps the bundles of others when the data that a window needs besides do not come', () => {
     class Offline extends Sample {
       override load(_onSuccess: () => void, onFailure: () => void) {
