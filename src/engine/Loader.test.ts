@@ -50,7 +50,7 @@ it('fetches first what somebody waits for, and music last', async () => {
   expect(log.splice(0)).toEqual(['tap.mp3', 'merge.mp3', 'ahead.png', 'soon.png']);
   expect(await answer('tap.mp3')).toEqual(['music.mp3']);
   files.load(['window.png', 'ahead.png'], {});
-  expect(log.splice(0)).toEqual(['window.png', 'merge.mp3 waits', 'soon.png waits', 'music.mp3 waits']);
+  expect(log.splice(0)).toEqual(['window.png', 'music.mp3 waits', 'merge.mp3 waits', 'soon.png waits']);
   expect(await answer('ahead.png')).toEqual([]);
   expect(await answer('window.png')).toEqual(['soon.png', 'merge.mp3', 'music.mp3']);
   await answer('merge.mp3');

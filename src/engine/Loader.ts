@@ -22,7 +22,7 @@ export class LoadError extends Error {
 export interface LoadOptions {
   /** Called once, in a later turn; with what went wrong when anything did. */
   onDone?(errors?: LoadError[]): void;
-  /** Nobody waits for the files: they make way for all that somebody waits for, and sounds for pictures. */
+  /** Nobody waits for the files: they make way for all that somebody waits for. */
   late?: boolean;
 }
 
@@ -182,7 +182,7 @@ export class Loader {
     return promise;
   }
 
-  /** On a slow network the player gets first what he waits for, then pictures, then what he can hear, music last. */
+  /** What the player waits for comes first, with nothing beside it. Sounds come few at a time, and music last. */
   private proceed(): void {
     const files = [...this.wanted.values()];
     const urgent = files.filter((file) => !file.late);
