@@ -7,7 +7,7 @@ import { caravanbox } from './units/visitors.ts';
 
 // What hangs and stands in the tents of the caravan.
 
-const { at, body, flat, stroke } = k;
+const { at, band, body, flat, stroke } = k;
 
 /** A carpet with a gold hem; its middle stretches. */
 const tile = (): Drawing => {
@@ -172,7 +172,7 @@ const fez = at(6, -56, [
     'red',
     { depth: 8 },
   ),
-  stroke(
+  band(
     k.curve([
       [0, -74],
       [40, -66],
@@ -180,16 +180,6 @@ const fez = at(6, -56, [
     ]),
     'gold',
     7,
-  ),
-  stroke(
-    k.curve([
-      [0, -74],
-      [40, -66],
-      [66, -34],
-    ]),
-    'gold',
-    3.6,
-    'base',
   ),
   at(66, -30, body(k.drop(0, 18, 9, 1.9), 'gold', { line: 3 })),
 ]);
@@ -243,7 +233,7 @@ const veil = body(
   { depth: 14 },
 );
 const diadem = [
-  stroke(
+  band(
     k.curve([
       [-88, -34],
       [-46, -62],
@@ -254,25 +244,8 @@ const diadem = [
     'gold',
     13,
   ),
-  stroke(
-    k.curve([
-      [-88, -34],
-      [-46, -62],
-      [0, -70],
-      [46, -62],
-      [88, -34],
-    ]),
-    'gold',
-    8,
-    'base',
-  ),
   at(0, -58, body(k.drop(0, 8, 11, 1.9), 'teal', { line: 3, gloss: true })),
-  [-1, 1].map((side) =>
-    at(side * 88, 38, [
-      stroke(k.circle(0, 8, 13), 'gold', 8),
-      stroke(k.circle(0, 8, 13), 'gold', 4.4, 'base'),
-    ]),
-  ),
+  [-1, 1].map((side) => at(side * 88, 38, band(k.circle(0, 8, 13), 'gold', 8))),
 ];
 const necklace = [-44, -24, 0, 24, 44].map((x, index) => at(x, 26 - Math.abs(index - 2) * 8, k.coin(11)));
 

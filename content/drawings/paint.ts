@@ -153,6 +153,10 @@ export function tube(shape: Shape | Point[], paint: Paint, width: number, line =
   );
 }
 
+/** A flat band along a line, with its outline: straps, hoops, wires. */
+export const band = (shape: Shape, paint: Paint, width: number): string =>
+  art(stroke(shape, paint, width), stroke(shape, paint, width * 0.56, 'base'));
+
 /** Soft light, strongest in the middle. */
 export const glow = (
   x: number,

@@ -1,5 +1,5 @@
 import { type Block, box, corners, cylinder, dome, FLAT, iso, wall } from '../iso.ts';
-import { type Art, art, at, body, flat, highlight, stroke, times, tube } from '../paint.ts';
+import { type Art, art, at, band, body, flat, highlight, stroke, times, tube } from '../paint.ts';
 import { type Paint, shade } from '../palette.ts';
 import { type Foot, shadow } from '../shadow.ts';
 import { circle, curve, line, type Point, path, poly, rect } from '../shapes.ts';
@@ -89,13 +89,7 @@ export function pagodaRoof(
           return stroke(line(foot, top), paint, 2.4, 'line', 0.45);
         }),
       }),
-      stroke(curve([[a[0], a[1] - (shaded ? 2 : lift)], m, [b[0], b[1] - (shaded ? lift : 2)]]), trim, 6.5),
-      stroke(
-        curve([[a[0], a[1] - (shaded ? 2 : lift)], m, [b[0], b[1] - (shaded ? lift : 2)]]),
-        trim,
-        3.6,
-        'base',
-      ),
+      band(curve([[a[0], a[1] - (shaded ? 2 : lift)], m, [b[0], b[1] - (shaded ? lift : 2)]]), trim, 6.5),
     );
   };
   const lid = poly([peak.left, peak.back, peak.right, peak.front], 3);

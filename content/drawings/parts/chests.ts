@@ -1,5 +1,5 @@
 import { type Block, box, iso, wall } from '../iso.ts';
-import { type Art, art, at, body, clip, flat, stroke, times } from '../paint.ts';
+import { type Art, art, at, band, body, clip, flat, stroke, times } from '../paint.ts';
 import { type Paint, shade } from '../palette.ts';
 import { circle, curve, line, type Point, poly, rect, type Shape } from '../shapes.ts';
 import { planks } from './building.ts';
@@ -63,8 +63,7 @@ export interface CofferOptions {
   lining?: Paint;
 }
 
-const bar = (a: Point, b: Point, metal: Paint, width: number): string =>
-  art(stroke(line(a, b), metal, width), stroke(line(a, b), metal, width * 0.58, 'base'));
+const bar = (a: Point, b: Point, metal: Paint, width: number): string => band(line(a, b), metal, width);
 
 /** How far an open lid has turned back from lying on the chest, and how thick it is. */
 const OPENING = (108 * Math.PI) / 180;
@@ -100,15 +99,14 @@ function openLid(
       2,
     );
   const hollow = edge(BOARD, BOARD / w);
-  const band = (shape: Shape, width: number) =>
-    metal && [stroke(shape, metal, width), stroke(shape, metal, width * 0.58, 'base')];
+  const iron = (shape: Shape, width: number) => metal && band(shape, metal, width);
   // Its back is seen where the vault stands out over the edge.
   const back = poly([...far.slice(7), ...near.slice(7).reverse()], 1);
   return art(
     body(back, shade(paint, 0.06), { depth: 3 }),
-    straps.map((strap) => band(curve(arch(strap).slice(8)), thick)),
+    straps.map((strap) => iron(curve(arch(strap).slice(8)), thick)),
     body(poly(near), shade(paint, -0.16), { depth: 3 }),
-    band(curve(near), thick),
+    iron(curve(near), thick),
     flat(edge(0, 0), paint, 'light'),
     body(hollow, shade(lining, -0.3), {
       line: 2.6,
@@ -128,7 +126,7 @@ function openLid(
         ),
       ],
     }),
-    band(edge(BOARD / 2, BOARD / 2 / w), thick),
+    iron(edge(BOARD / 2, BOARD / 2 / w), thick),
   );
 }
 
@@ -187,11 +185,7 @@ export function coffer(block: Block, options: CofferOptions = {}): string {
     const seen = (place: number) => vaultRib(block, rise, place, over);
     const arch = vaultRib(block, rise, near, over, true);
     const [dx, dy] = [seen(far)[0]![0] - seen(near)[0]![0], seen(far)[0]![1] - seen(near)[0]![1]];
-    const strap = (place: number, width: number) =>
-      metal && [
-        stroke(curve(seen(place)), metal, width),
-        stroke(curve(seen(place)), metal, width * 0.58, 'base'),
-      ];
+    const strap = (place: number, width: number) => metal && band(curve(seen(place)), metal, width);
     return [
       body(poly([...seen(near), ...[...seen(far)].reverse()], 1), shade(lidPaint, 0.06), {
         on: [3, 6].map((index) => {
@@ -202,7 +196,7 @@ export function coffer(block: Block, options: CofferOptions = {}): string {
       straps.map((place) => strap(u + place * w, thick)),
       strap(far, thick * 0.9),
       body(poly(arch), shade(lidPaint, -0.16), { depth: 3 }),
-      metal && [stroke(curve(arch), metal, thick), stroke(curve(arch), metal, thick * 0.58, 'base')],
+      metal && band(curve(arch), metal, thick),
     ];
   };
   const [l, f, r, b] = rim;
@@ -228,7 +222,7 @@ export function coffer(block: Block, options: CofferOptions = {}): string {
       ),
     ],
     cover(),
-    metal && [stroke(line(l, f, r), metal, thick), stroke(line(l, f, r), metal, thick * 0.58, 'base')],
+    metal && band(line(l, f, r), metal, thick),
     wall(block, 'left', at(0, -h, front)),
     lid !== 'none' && opening(l, f, r),
   );

@@ -1,5 +1,5 @@
 import { type Block, corners, FLAT, iso } from '../iso.ts';
-import { type Art, art, at, body, clip, flat, highlight, stroke, times, tube } from '../paint.ts';
+import { type Art, art, at, band, body, clip, flat, highlight, stroke, times, tube } from '../paint.ts';
 import { type Paint, shade } from '../palette.ts';
 import { circle, curve, ellipse, hull, line, num, type Point, path, poly, type Shape } from '../shapes.ts';
 import type { CofferOptions } from './chests.ts';
@@ -53,7 +53,7 @@ export function girdle(profile: Profile, height: number, paint: Paint, width = 8
   const r = radiusAt(profile, height);
   const way = path(`M${num(-r)} ${num(-height)}`);
   const shape = { ...way, d: `${way.d}${rimOf(r, height)}` };
-  return art(stroke(shape, paint, width), stroke(shape, paint, width * 0.56, 'base'));
+  return band(shape, paint, width);
 }
 
 /** The front edge of a round mouth. */
@@ -232,7 +232,7 @@ function egg(block: Block, look: Look): string {
       metal,
       { line: 3 },
     );
-  const lower = [body(below, paint, { on }), stroke(edge, trim, 9), stroke(edge, trim, 5, 'base')];
+  const lower = [body(below, paint, { on }), band(edge, trim, 9)];
   if (isOpen)
     return art(
       moving('lid', at(r * 0.95, -cut * 0.3, [body(above, lidPaint, { on })], { rotate: 42 }), [r, -cut]),
@@ -442,8 +442,7 @@ function casket(block: Block, look: Look): string {
       ? [
           flat(poly(rim), look.lining, 'line'),
           at(...iso(u, v, z + tall), look.filling),
-          stroke(poly(rim), trim, 6),
-          stroke(poly(rim), trim, 3.4, 'base'),
+          band(poly(rim), trim, 6),
         ]
       : moving('lid', cover(0), iso(u, v - d / 2, z + tall)),
     at(place[0], place[1] - tall * 0.86, lock),
@@ -477,7 +476,7 @@ function barrel(block: Block, look: Look): string {
     );
   const hoop = (station: number, from: number, to: number) => {
     const way = curve(ring(station, from, to));
-    return art(stroke(way, trim, 9), stroke(way, trim, 5, 'base'));
+    return art(band(way, trim, 9));
   };
   const head = poly(ring(0.5, 0, 360), 1);
   const cradle = [-0.34, 0.36].map((station) => {
@@ -572,8 +571,7 @@ function barrel(block: Block, look: Look): string {
     hoop(-0.24, -60, 0),
     hoop(0.24, -60, 0),
     end(-180, 0, paint),
-    stroke(mouthShape, trim, 6),
-    stroke(mouthShape, trim, 3.2, 'base'),
+    band(mouthShape, trim, 6),
     at(...place(0, -4), lock),
     opening(...stations.map((station) => place(station, 0))),
   );

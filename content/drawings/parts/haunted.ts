@@ -171,20 +171,14 @@ export function grave(
         body(shape, paint, {
           on: [
             form !== 'cross' &&
-              stroke(
-                line([-w * 0.4, -height * 0.5], [w * 0.4, -height * 0.5]),
-                paint,
-                Math.max(2.4, height * 0.05),
-                'line',
-                0.6,
-              ),
-            form !== 'cross' &&
-              stroke(
-                line([-w * 0.3, -height * 0.34], [w * 0.3, -height * 0.34]),
-                paint,
-                Math.max(2.4, height * 0.05),
-                'line',
-                0.6,
+              [0.5, 0.34].map((up) =>
+                stroke(
+                  line([-w * 0.36, -height * up], [w * 0.36, -height * up]),
+                  paint,
+                  Math.max(2.4, height * 0.05),
+                  'line',
+                  0.6,
+                ),
               ),
             stroke(
               line([w * 0.5, -height], [w * 0.3, -height * 0.8], [w * 0.56, -height * 0.66]),

@@ -1,5 +1,5 @@
 import { cylinder, drum, FLAT, roundShade } from '../iso.ts';
-import { type Art, art, at, body, clip, flat, glow, stroke, times } from '../paint.ts';
+import { type Art, art, at, band, body, clip, flat, glow, stroke, times } from '../paint.ts';
 import { type Paint, shade } from '../palette.ts';
 import { line, type Point, path, poly, rect } from '../shapes.ts';
 import { bricks, window as pane } from './building.ts';
@@ -87,13 +87,7 @@ export function stair(
   return art(
     times(steps, (index) => tread(index)),
     rail && [
-      posts.map(
-        ([x, y], index) =>
-          index % 2 === 0 && [
-            stroke(line([x, y], [x, y - tall]), paint, 6),
-            stroke(line([x, y], [x, y - tall]), paint, 3, 'base'),
-          ],
-      ),
+      posts.map(([x, y], index) => index % 2 === 0 && [band(line([x, y], [x, y - tall]), paint, 6)]),
       [6.5, 3.4].map((width, index) =>
         stroke(line(...posts.map(([x, y]): Point => [x, y - tall])), paint, width, index ? 'light' : 'line'),
       ),

@@ -1,4 +1,4 @@
-import { type Art, art, at, body, flat, highlight, stroke, times, tube } from '../paint.ts';
+import { type Art, art, at, band, body, flat, highlight, stroke, times, tube } from '../paint.ts';
 import { type Paint, shade } from '../palette.ts';
 import { blob, circle, curve, ellipse, num, type Point, path, poly } from '../shapes.ts';
 import { planks } from './building.ts';
@@ -277,8 +277,7 @@ export const anchor = (height = 80, paint: Paint = 'iron', rope: Paint | false =
       paint,
       thick * 0.86,
     ),
-    stroke(circle(0, 0, height * 0.1), paint, thick * 0.9),
-    stroke(circle(0, 0, height * 0.1), paint, thick * 0.5, 'base'),
+    band(circle(0, 0, height * 0.1), paint, thick * 0.9),
     rope &&
       tube(
         [

@@ -1051,7 +1051,7 @@ const dragonGate = unit(
   at(-70, -158, k.cap(50, 'moss', 10), { rotate: -34 }),
 );
 
-const spot = k.anchored(
+const spot = k.spaced(
   0.48,
   0.5,
   unit(
