@@ -222,7 +222,7 @@ const standing: Record<string, k.Art> = {
   ]),
   gift: k.gift(0.5),
   cart: k.cart(130, 'wood', k.coinHeap(80)),
-  candle: k.candle(60),
+  candle: [k.candle(60, 'cream', 'gold'), k.at(44, 4, k.candle(40, 'lilac')), k.at(-44, 6, k.candle(28))],
   flame: k.flame(80),
   swirl: k.swirl(70, 120),
   lit: k.lit('lilac', k.crystals(90, 'violet', 4)),

@@ -1,8 +1,9 @@
 import { box, cylinder, FLAT, hoops, iso, wall } from '../iso.ts';
 import { type Art, art, at, body, flat, glow, highlight, stroke, times, tube } from '../paint.ts';
 import { type Paint, shade } from '../palette.ts';
-import { blob, circle, curve, ellipse, line, type Point, path, poly, rect, star } from '../shapes.ts';
+import { blob, circle, curve, drop, ellipse, line, type Point, path, poly, rect, star } from '../shapes.ts';
 import { planks } from './building.ts';
+import { moving } from './motion.ts';
 
 /** Spoked wheel; (0, 0) is its centre, `wide` below 1 turns it away. */
 export const wheel = (r: number, paint: Paint = 'wood', spokes = 6, wide = 1): string =>
@@ -663,21 +664,29 @@ export const cart = (width = 120, paint: Paint = 'wood', load?: Art, wheels: Pai
   );
 };
 
-/** Candle on the ground at (0, 0). */
-export const candle = (height = 40, paint: Paint = 'cream'): string =>
-  art(
-    cylinder(height * 0.16, height, paint, { line: 2.8 }),
-    at(0, -height, [
-      glow(0, -10, height * 0.6, 'gold', 0.6),
+/** Candle on the ground at (0, 0), its wax run down; on a dish if it has one. */
+export const candle = (height = 40, paint: Paint = 'cream', dish?: Paint): string => {
+  const r = height * 0.16;
+  return art(
+    dish && [
+      stroke(ellipse(r * 2.5, -r * 0.5, r * 0.6, r * 0.5), dish, Math.max(4, r * 0.6)),
+      cylinder(r * 2, r * 0.5, dish, { top: r * 2.3, line: 2.8 }),
+    ],
+    at(0, dish ? -r * 0.5 : 0, [
+      cylinder(r, height, paint, { line: 2.8 }),
       body(
-        blob([
-          [0, 0],
-          [-4, -5],
-          [0, -16],
-          [4, -5],
-        ]),
-        'flame',
-        { line: 1.8 },
+        path(
+          `M${-r * 1.2} ${-height}C${-r} ${-height - r * 0.9} ${r} ${-height - r * 0.9} ${r * 1.2} ${-height}C${r * 1.3} ${-height * 0.72} ${r * 0.6} ${-height * 0.7} ${r * 0.56} ${-height * 0.86}C${r * 0.4} ${-height * 0.76} ${r * 0.1} ${-height * 0.8} 0 ${-height * 0.82}C${-r * 0.1} ${-height * 0.46} ${-r * 0.7} ${-height * 0.44} ${-r * 0.7} ${-height * 0.74}C${-r * 1.1} ${-height * 0.7} ${-r * 1.3} ${-height * 0.8} ${-r * 1.2} ${-height}Z`,
+        ),
+        shade(paint, 0.25),
+        { line: 2.4, depth: 1.5 },
       ),
+      at(0, -height - r * 0.5, [
+        moving('light', glow(0, -r * 1.6, height * 0.6, 'gold', 0.6)),
+        stroke(line([0, 0], [0, -r]), 'ink', 2.4),
+        body(drop(0, -r * 1.7, r * 0.78, 2.1), 'flame', { line: 2, depth: 1 }),
+        flat(drop(0, -r * 1.4, r * 0.4, 1.9), 'lemon', 'light'),
+      ]),
     ]),
   );
+};
