@@ -119,6 +119,10 @@ export const frames: Record<string, Drawing> = {
     [44, 8, 78],
   ]),
   fog_bank: bank,
+  /** Runs over the ground of a block that opens. */
+  gleam: icon(330, 190, [k.glow(0, 0, 160, 'lemon', 0.85, 92), k.glow(0, 0, 92, 'milk', 0.8, 53)]),
+  glint: icon(48, 48, k.sparkle(22, 'milk')),
+  glint_star: icon(48, 48, k.goldStar(17)),
   /** Carries the button that opens a block, and its shadow on the ground. */
   fog_opener_window_bg: icon(300, 150, [
     at(0, 10, [

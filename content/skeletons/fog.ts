@@ -1,54 +1,111 @@
 import * as k from '../drawings/kit.ts';
-import { type Frame, hop, poses, sway } from './moves.ts';
-import { movement, type Part, type Rig, softly } from './rig.ts';
+import { hop, poses, sway } from './moves.ts';
+import { gust } from './parts/wind.ts';
+import { type Moves, movement, type Part, type Rig, softly } from './rig.ts';
 
 export const bundle = 'fog';
 
 const { at } = k;
 
-const wisps = Array.from({ length: 9 }, (_, index) => `wisp${index}`);
+/** What a cloud comes apart into, and where each piece sets out. */
+const shreds = [
+  [-52, 18, 40],
+  [46, 12, 44],
+  [0, -8, 50],
+  [-30, -26, 34],
+  [34, -30, 32],
+  [4, 24, 30],
+].map(([x, y, r], index) => ({ part: `shred${index}`, x: x!, y: y!, r: r! }));
+const twinkling = [
+  [-44, -10],
+  [18, 6],
+  [50, -34],
+  [-8, -48],
+].map(([x, y], index) => ({ part: `glint${index}`, x: x!, y: y! }));
 
-/** Wind that takes the fog away, round and up. */
+/** Wind takes the cloud of a cell away, round and up, and sunlight falls on the ground. */
 const whirlwind: Rig = {
   size: [260, 260],
   parts: {
+    sun: { at: [-35, 25], art: k.glow(0, 0, 104, 'lemon', 0.75, 60) },
     ...Object.fromEntries(
-      wisps.map((part, index): [string, Part] => [
+      shreds.map(({ part, x, y, r }): [string, Part] => [
         part,
         {
-          at: [0, 60 - index * 16],
+          at: [x - 20, y + 20],
           art: [
-            k.flat(k.cloud(0, 0, 34 + index * 3, 13, 8, 0.35), 'milk', 'light', 0.85),
-            k.stroke(
-              k.curve([
-                [-30 - index * 3, 2],
-                [0, 9],
-                [30 + index * 3, 0],
-              ]),
-              'milk',
-              4,
-              'shine',
-            ),
+            k.flat(k.cloud(2, 5, r, r * 0.6, 8, 0.4), k.mix('sky', 'lilac'), 'light', 0.8),
+            k.flat(k.cloud(0, 0, r, r * 0.56, 8, 0.4), 'milk', 'light'),
+            k.flat(k.cloud(-r * 0.2, -r * 0.16, r * 0.55, r * 0.26, 7, 0.4), 'milk', 'shine'),
           ],
           opacity: 1,
+          reach: 64,
+        },
+      ]),
+    ),
+    plane: { at: [-20, 10], scale: [1, 0.5] },
+    wide: { on: 'plane', at: [-20, 10], art: gust(92, 'ice'), reach: 110 },
+    narrow: { on: 'plane', at: [-20, 10], art: at(0, 0, gust(64, 'ice'), { rotate: 160 }), reach: 90 },
+    ...Object.fromEntries(
+      twinkling.map(({ part, x, y }, index): [string, Part] => [
+        part,
+        {
+          at: [x - 20, y + 20],
+          art: k.sparkle(index % 2 ? 13 : 18, index % 2 ? 'lemon' : 'milk'),
+          reach: 24,
         },
       ]),
     ),
   },
   animations: {
     animation: movement(
-      1.1,
-      wisps.map((part, index) => {
-        const start = index * 0.035;
-        const side = index % 2 ? 1 : -1;
+      1.6,
+      poses(
+        'sun',
+        [0, { scale: 0.5, opacity: 0 }, 'hold'],
+        [0.3, { scale: 0.5, opacity: 0 }, 'out'],
+        [0.8, { scale: 1.05, opacity: 1 }],
+        [1.6, { scale: 1, opacity: 0 }],
+      ),
+      shreds.map(({ part, x, y }, index) => {
+        const late = index * 0.045;
         return poses(
           part,
-          ...((start > 0 ? [[0, { opacity: 0 }, 'hold']] : []) as Frame[]),
-          [start, { opacity: 0, scale: 0.4, x: side * 40 }],
-          [start + 0.2, { opacity: 0.95, scale: 0.9, x: side * -34, y: -8 }],
-          [start + 0.4, { opacity: 0.95, scale: 1.05, x: side * 34, y: -24 }],
-          [start + 0.6, { opacity: 0.7, scale: 1.15, x: side * -30, y: -44 }],
-          [start + 0.8, { opacity: 0, scale: 1.3, x: side * 20, y: -70 }],
+          [0, { scale: 0.6, opacity: 0 }],
+          [0.12 + late, { scale: 1, opacity: 0.95 }],
+          [0.45 + late, { x: -x * 1.5, y: -26 - y * 0.6, scale: 0.95, opacity: 0.95 }],
+          [0.8 + late, { x: x * 0.3 + 34, y: -70 - index * 7, scale: 0.8, opacity: 0.85 }],
+          [1.3 + late, { x: 120 + index * 8, y: -120 - index * 12, scale: 0.45, opacity: 0 }],
+        );
+      }),
+      (['wide', 'narrow'] as const).map(
+        (part, index): Moves => [
+          poses(
+            part,
+            [0, { scale: 0.7, opacity: 0 }],
+            [0.25 + index * 0.1, { scale: 1, opacity: 0.9 }],
+            [0.7 + index * 0.1, { scale: 0.85, opacity: 0.8 }],
+            [1.1 + index * 0.1, { scale: 0.4, opacity: 0 }],
+          ),
+          {
+            part,
+            channel: 'rotation',
+            keys: [
+              [0, 0],
+              [1.2, 720],
+            ],
+          },
+        ],
+      ),
+      poses('plane', [0, {}], [1.2, { x: 46, y: -64 }]),
+      twinkling.map(({ part }, index) => {
+        const start = 0.55 + index * 0.14;
+        return poses(
+          part,
+          [0, { scale: 0, opacity: 0 }, 'hold'],
+          [start, { scale: 0, opacity: 0 }, 'out'],
+          [start + 0.22, { scale: 1, opacity: 1, turn: 25 }, 'in'],
+          [start + 0.55, { scale: 0, opacity: 0, turn: 70, y: -8 }],
         );
       }),
     ),

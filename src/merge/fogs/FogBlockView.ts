@@ -36,6 +36,7 @@ import { OPENFOG } from '../game/events.ts';
 import { UnitBubble } from '../pocket/PocketBubbleView.ts';
 import { makeBalloons } from './balloons.ts';
 import { CANOPEN, CANTOPEN, type FogBlock, NOTREADY, type UnfinishedCondition } from './FogBlock.ts';
+import { LandLight } from './LandLight.ts';
 
 function* listHeroes(): Iterable<string> {
   for (const { board } of mirvane.travelBook.pages)
@@ -389,6 +390,7 @@ export class FogBlockView extends Node {
   private handleOpen(): void {
     this.isOpened = true;
     const wait = this.collectBubbles();
+    LandLight.run(this.block.tiles, this.board);
     this.block.clear();
     this.hideBlocker();
     this.leave(this.opener);

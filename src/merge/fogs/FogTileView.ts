@@ -264,9 +264,11 @@ export class FogTileView extends Node {
       const old = new Sprite(cloud.getSpriteFrame()!);
       const { x, y } = this.convertToNodeSpace(cloud.convertToWorldSpace(cloud.getCenterPos()));
       old.setPosition(x, y);
+      old.color = cloud.color;
+      old.setScale(cloud.scaleX, 1);
       this.addChild(old, 1);
       const rise = sequence(
-        parallel(moveBy(0.3, 0, 15), scaleTo(0.3, 1.2).easing(backOut)),
+        parallel(moveBy(0.3, 0, 15), scaleTo(0.3, 1.2 * old.scaleX, 1.2).easing(backOut)),
         moveBy(0.2, 0, -15),
       );
       old.runAction(sequence(delay(0.1), parallel(rise, fadeOut(0.5)), removeSelf()));
