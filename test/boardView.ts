@@ -1,20 +1,22 @@
 import { sets as board } from '../content/skeletons/board.ts';
+import * as fog from '../content/skeletons/fog.ts';
+import { sets as persons } from '../content/skeletons/smallPersons.ts';
 import { sets as signs } from '../content/skeletons/unitSigns.ts';
 import { sets as workers } from '../content/skeletons/worker.ts';
 import { bundles, useManifest } from '../src/boot/resources/bundles.ts';
 import type { PackedManifest } from '../src/boot/resources/formats.ts';
 import { frame, json } from '../src/boot/resources/links.ts';
+import type { Size } from '../src/engine/geometry.ts';
 import { loader } from '../src/engine/Loader.ts';
 import type { SkeletonFile } from '../src/engine/skeleton/format.ts';
 import { Spine } from '../src/framework/ui/views/Spine.ts';
 import type { Unit } from '../src/map2d/Unit.ts';
-import { ParseKey } from '../src/map2d/unitKeys.ts';
 import { Map2dView } from '../src/map2d/view/Map2dView.ts';
 import type { UnitView } from '../src/map2d/view/UnitView.ts';
 import { installBoardViews } from '../src/merge/ui/installBoardViews.ts';
 import { WorkerView } from '../src/merge/workers/WorkerView.ts';
 import { mirvane } from '../src/mirvane.ts';
-import type { UnitReference } from '../src/units/families/StageRecord.ts';
+import { FamiliesIds } from '../src/units/families/FamiliesIds.ts';
 import { type TestClock, useTestClock } from './clock.ts';
 import { type MergeBoard, openMergeGame } from './mergeGame.ts';
 import { usePageStorage } from './pageStorage.ts';
@@ -26,13 +28,23 @@ const VIRTUAL = [
   'buildable',
   'buttons',
   'chests',
+  'fog',
   'fruit',
   'mineable',
   'pixels',
   'progress_bar',
   'timer',
 ];
-const VIEWS = ['reward_icons', 'particle', 'main', 'digits', 'grounded', 'shine', 'finger'];
+const VIEWS = [
+  'dialogues_minimal',
+  'reward_icons',
+  'particle',
+  'main',
+  'digits',
+  'grounded',
+  'shine',
+  'finger',
+];
 const FRAME = 1 / 30;
 
 /** Skeletons by their ids, each with the names of its animations, one second long. */
@@ -40,7 +52,7 @@ export type Skeletons = Readonly<Record<string, readonly string[]>>;
 
 /** Everything that a board may show beside its units, with its real animations. */
 const EFFECTS: Skeletons = Object.fromEntries(
-  [...board, ...signs, ...workers].flatMap(({ skeletons }) =>
+  [...board, fog, ...persons, ...signs, ...workers].flatMap(({ skeletons }) =>
     Object.entries(skeletons).map(([id, { animations }]) => [id, Object.keys(animations)]),
   ),
 );
@@ -80,16 +92,14 @@ function usePictures(codes: readonly string[], skeletons: Skeletons): void {
 /** A merge game with its board and its workers on the stage. Units without a skeleton have a still picture. */
 export class ShownBoard {
   readonly clock: TestClock = useTestClock();
-  readonly stage = makeStage();
+  readonly stage;
   readonly game;
   readonly view: Map2dView;
 
-  constructor(board: MergeBoard, skeletons: Skeletons = {}) {
+  constructor(board: MergeBoard, skeletons: Skeletons = {}, size?: Partial<Size>) {
+    this.stage = makeStage(size);
     usePageStorage();
-    const named = Object.values(board.legend ?? {}).map((unit) =>
-      typeof unit === 'string' ? (ParseKey(unit) as UnitReference) : unit,
-    );
-    usePictures([...new Set(named.map(({ code }) => code))], { ...EFFECTS, ...skeletons });
+    usePictures(Object.keys(FamiliesIds), { ...EFFECTS, ...skeletons });
     installBoardViews();
     this.game = openMergeGame(board);
     mirvane.bundleLoader.isLoaded = (name) => name === 'game';

@@ -32,12 +32,12 @@ const small = (look: Look): Rig => {
   );
   const { idle, talk } = personMovements(Object.keys(look.hanging ?? {}));
   return {
-    size: [170, 170],
-    origin: 'foot',
+    size: [166, 232],
+    origin: [83, 174],
     parts: {
       all: {},
       ...parts,
-      cloud: { on: 'all', art: k.body(k.cloud(0, 12, 76, 38, 9, 0.4), 'milk') },
+      cloud: { on: 'all', art: k.body(k.cloud(0, 7, 84, 40, 9, 0.4), 'milk') },
     },
     animations: {
       idle: idle!,

@@ -136,6 +136,11 @@ export class MergeAdvice extends EventEmitter {
     this.trigger('hideHint');
   }
 
+  /** There may be a move that is not shown now. */
+  isHeldBack(): boolean {
+    return this.paused || Boolean(this.game.map.dragging);
+  }
+
   /** Answers the milliseconds until the next look. */
   showHint(): number | undefined {
     if (!this.hintActive || this.paused) return undefined;

@@ -99,7 +99,8 @@ export class MergeAdviceView {
     }
   }
 
-  private findTarget({ cells: [cell] = [], unitView, fogView }: AdviceMove): AdviceTarget | undefined {
+  /** The button that the move needs, if any. */
+  findTarget({ cells: [cell] = [], unitView, fogView }: AdviceMove): AdviceTarget | undefined {
     if (!cell) return undefined;
     const { map2d } = this.mapView;
     const block = map2d.getFog(cell.x, cell.y)?.fogBlock as { onGetView?(): Node | undefined } | undefined;

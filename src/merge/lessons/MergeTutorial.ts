@@ -11,7 +11,9 @@ import { Equals } from '../../map2d/unitKeys.ts';
 import { boardViews } from '../../map2d/view/boardViews.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
+import type { AdviceMove } from '../advice/AdviceMove.ts';
 import { UNITS_SHOP_WINDOW } from '../advice/isWindowOnTop.ts';
+import { cellOf } from '../advice/logics/MergeAdviceBaseLogic.ts';
 import {
   BUILD,
   BUY_FREE_UNIT,
@@ -138,10 +140,20 @@ export class MergeTutorial extends EventEmitter {
       );
   }
 
+  /** What the player can do now to go on. */
+  findMove(): AdviceMove | undefined {
+    return this.game.advice.findMove();
+  }
+
+  /** All units that the step still asks for. */
+  listAsked(): Point[] {
+    return this.game.advice.logics.flatMap((logic) => logic.listAvailableUnits()).map(cellOf);
+  }
+
   /** During a lesson only the unit that it points at tells about itself. */
   isInfoAvailable({ x, y }: Point): boolean {
     if (!this.isActive()) return true;
-    const cell = this.game.advice.findMove()?.cells?.[0];
+    const cell = this.findMove()?.cells?.[0];
     return cell?.x === x && cell.y === y;
   }
 
@@ -214,10 +226,17 @@ export class MergeTutorial extends EventEmitter {
       show();
       return;
     }
-    const wait = parseInterval(step.wait ?? MergeTutorial.WAIT_MOVE);
-    this.finishAllTimeout = host.setTimeout(() => this.finishAll(), wait);
+    this.giveUpAfter(parseInterval(step.wait ?? MergeTutorial.WAIT_MOVE));
     this.onShowHintCallback = show;
     advice.startHint();
+  }
+
+  /** Nothing is shown to a player who drags something or has put the phone away: that time does not count. */
+  private giveUpAfter(wait: number): void {
+    this.finishAllTimeout = host.setTimeout(() => {
+      if (this.game.advice.isHeldBack()) this.giveUpAfter(wait);
+      else this.finishAll();
+    }, wait);
   }
 
   /** What has nothing to point at is over. */

@@ -1,7 +1,7 @@
 import { getRunningScene } from '../../boot/base/runningScene.ts';
 import { styles } from '../../boot/base/styles.ts';
 import { easeInOut } from '../../engine/actions/index.ts';
-import { type Point, type Rect, rectUnion } from '../../engine/geometry.ts';
+import { type Point, type Rect, rectContains, rectUnion } from '../../engine/geometry.ts';
 import { Node } from '../../engine/Node.ts';
 import { MinimalDialogue } from '../../framework/ui/dialogues/MinimalDialogue.ts';
 import { fitToBox } from '../../framework/ui/kit/arrange.ts';
@@ -23,11 +23,21 @@ const ZORDER = 12;
 /** Near enough to the middle for a bubble to have room on some side. */
 const VISIBLE_BOX = { left: 0.3, right: 0.4, top: 0.15, bottom: 0.1 };
 const PICTURE = { scale: 1.5, lines: 2 };
+/** Seconds without a touch after which a lesson comes back that was swiped away. */
+const PATIENCE = 3;
+/** So near to the edge of the screen, in shares of it, nothing is seen well: there are the bars. */
+const EDGE = { x: 0.08, y: 0.12 };
 
 /** Says beside the units of a lesson what to do with them, and brings them into view. */
 export class MergeTutorialView extends Node {
   private dialogue: MinimalDialogue | undefined;
   private shown: { step: TutorialStep; move: AdviceMove | undefined } | undefined;
+  /** A panel on the board tells enough. */
+  private isInfoOpen = false;
+  /** Seconds since the board was touched or moved. */
+  private quietTime = 0;
+  /** Where everything was when it was looked at last. */
+  private lastLook = '';
 
   constructor(
     private readonly tutorial: MergeTutorial,
@@ -48,14 +58,26 @@ export class MergeTutorialView extends Node {
     tutorial.on('finishTutorialStep', () => this.finishTutorialStep(), this);
     windows.on('openWindow', () => this.dialogue?.hide(), this);
     windows.on('closeWindows', () => this.dialogue?.showUp(), this);
-    eventBus.on('openInfoView', () => this.dialogue?.hide(), this);
-    eventBus.on('closeInfoView', () => this.dialogue?.showUp(), this);
+    eventBus.on('openInfoView', () => this.onInfo(true), this);
+    eventBus.on('closeInfoView', () => this.onInfo(false), this);
+    this.scheduleUpdate();
   }
 
-  private showTutorialStep(step: TutorialStep, move: AdviceMove | undefined): void {
+  private onInfo(isOpen: boolean): void {
+    this.isInfoOpen = isOpen;
+    if (isOpen) this.dialogue?.hide();
+    else this.dialogue?.showUp();
+  }
+
+  private showTutorialStep(
+    step: TutorialStep,
+    move: AdviceMove | undefined,
+    mayScroll = !step.noScroll,
+  ): void {
     this.shown = { step, move };
+    this.quietTime = 0;
     const cell = move?.cells?.[0];
-    const offset = cell && !step.noScroll ? this.scrollTo(cell) : { x: 0, y: 0 };
+    const offset = cell && mayScroll ? this.scrollTo(cell) : { x: 0, y: 0 };
     this.createDialogue(step, this.listRects(step, move, offset));
   }
 
@@ -67,17 +89,62 @@ export class MergeTutorialView extends Node {
 
   /** On a turned phone the bubble looks for another place, once the board has its new size. */
   refresh(): void {
-    const { shown } = this;
-    if (!shown) return;
+    if (this.shown) this.showAgain(this.shown.step, this.shown.move);
+  }
+
+  private showAgain(step: TutorialStep, move: AdviceMove | undefined, mayScroll?: boolean): void {
     this.dialogue?.remove(undefined, true);
     this.dialogue = undefined;
-    this.showTutorialStep(shown.step, shown.move);
+    this.showTutorialStep(step, move, mayScroll);
   }
+
+  // ---- a lesson that was swiped away
+
+  override update(seconds: number): void {
+    const { shown, board } = this;
+    const { scroll } = board;
+    if (!shown || !scroll) return;
+    const isBusy =
+      scroll.scrollActionRunning ||
+      scroll.scrollHandler.isProcessing() ||
+      Boolean(board.map2d.dragging) ||
+      mirvane.windows.isActive();
+    this.quietTime = isBusy ? 0 : this.quietTime + seconds;
+    if (this.quietTime < PATIENCE) return;
+    this.quietTime = 0;
+    this.bringBack(shown.step);
+  }
+
+  /** Once for each place of the board: what has no room now has none a moment later. */
+  private bringBack(step: TutorialStep): void {
+    const move = this.tutorial.findMove();
+    const { x, y } = this.board.scroll!.getContainerPosition();
+    const look = JSON.stringify([x, y, this.board.scroll!.zoom, move?.cells]);
+    if (!move?.cells || look === this.lastLook) return;
+    this.lastLook = look;
+    const isLost = !move.cells.every((cell) => this.isInSight(cell));
+    const isCovered = () => this.dialogue?.isCovering(this.listRects(step, move));
+    if (isLost || isCovered()) this.showAgain(step, move, isLost);
+  }
+
+  private isInSight(cell: Point): boolean {
+    const { board } = this;
+    const place = board.animations.convertToWorldSpace(board.getUnitCenterPos(cell.x, cell.y));
+    const { x, y, width, height } = getSafeArea();
+    const [left, bottom] = [x + width * EDGE.x, y + height * EDGE.y];
+    return rectContains(
+      { x: left, y: bottom, width: width * (1 - 2 * EDGE.x), height: height * (1 - 2 * EDGE.y) },
+      place,
+    );
+  }
+
+  // ---- its place
 
   /** Answers how far things will have moved on screen when the board has come to rest. */
   private scrollTo(cell: Point): Point {
-    const { scroll } = this.board;
-    const view = this.board.getCell(LAYER_UNITS, cell.x, cell.y);
+    const { board } = this;
+    const { scroll } = board;
+    const view = board.getCell(LAYER_UNITS, cell.x, cell.y) ?? board.getCellAny(cell.x, cell.y);
     if (!scroll || !view) return { x: 0, y: 0 };
     const { x, y } = scroll.calcNodeDelta(view, { visibleBox: VISIBLE_BOX });
     const action = new CellScrollAction(cell, { visibleBox: VISIBLE_BOX }).easing(easeInOut(2));
@@ -87,9 +154,10 @@ export class MergeTutorialView extends Node {
   }
 
   /** What the bubble must not cover: the units with all that hangs above them, the arrow, and the toolbar. */
-  private listRects({ controls }: TutorialStep, move: AdviceMove | undefined, offset: Point): Rect[] {
+  private listRects(step: TutorialStep, move: AdviceMove | undefined, offset = { x: 0, y: 0 }): Rect[] {
     const { map2d } = this.board;
-    const cells = [...(move?.cells ?? []), ...(move?.mergeCluster ?? [])];
+    const asked = step.allMoves ? this.tutorial.listAsked() : [];
+    const cells = [...(move?.cells ?? []), ...(move?.mergeCluster ?? []), ...asked];
     const units = cells.flatMap(({ x, y }) => {
       const view = map2d.getUnit(x, y)?.onGetView();
       if (!view) return [];
@@ -97,10 +165,11 @@ export class MergeTutorialView extends Node {
         .map((node) => node.getGlobalBoundingBox())
         .reduce(rectUnion);
     });
-    const arrow = this.adviceView.arrow?.getGlobalBoundingBox() ?? [];
-    const rects = [...units, arrow].flat();
+    const button = move?.fogView && this.adviceView.findTarget(move);
+    const signs = [this.adviceView.arrow, button].flatMap((node) => node?.getGlobalBoundingBox() ?? []);
+    const rects = [...units, ...signs];
     const shifted = rects.map((rect) => ({ ...rect, x: rect.x + offset.x, y: rect.y + offset.y }));
-    const toolbar = [controls].flat().includes('toolbar') && getRunningScene()?.downToolBar;
+    const toolbar = [step.controls].flat().includes('toolbar') && getRunningScene()?.downToolBar;
     // It may still be sliding in.
     return toolbar
       ? [...shifted, { ...getSafeArea(), height: toolbar.height * Node.GetHierarchyScale(toolbar).y }]
@@ -110,7 +179,8 @@ export class MergeTutorialView extends Node {
   private createDialogue({ text, person }: TutorialStep, rects: readonly Rect[]): void {
     if (!text) return;
     const items = [typeof text === 'string' ? text : this.createRow(text)];
-    this.dialogue = MinimalDialogue.create({ items, person, rects, hided: mirvane.windows.isActive() });
+    const hided = this.isInfoOpen || mirvane.windows.isActive();
+    this.dialogue = MinimalDialogue.create({ items, person, rects, hided });
     this.addChild(this.dialogue);
     this.dialogue.display();
   }

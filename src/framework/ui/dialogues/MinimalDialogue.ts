@@ -281,6 +281,11 @@ export class MinimalDialogue extends Node {
     return [this.person?.node, this.bubble].flatMap((part) => part?.getGlobalBoundingBox() ?? []);
   }
 
+  /** Things may have moved since it took its place. */
+  isCovering(rects: readonly Rect[]): boolean {
+    return this.measureCovered(rects) > 0;
+  }
+
   /** The largest piece of a target under the person or the bubble. */
   private measureCovered(targets: readonly Rect[]): number {
     const areas = this.listParts().flatMap((part) =>
