@@ -50,14 +50,22 @@ const box = k.picture(200, 160, [
   k.stroke(k.rect(15, 15, 170, 130, 22), 'sand', 3, 'base', 0.8),
 ]);
 
+/** Its face lies a little low, as the name on it does. */
+const face = (inset: number, round: number) =>
+  k.rect(4 + inset, 9 + inset, 182 - 2 * inset, 54 - 2 * inset, round);
 const plate = k.picture(190, 66, [
-  downwards(k.rect(4, 4, 182, 58, 26), ['honey', 'light', 0], ['honey', 'base', 0.5], ['honey', 'dark', 1]),
-  k.stroke(k.rect(4, 4, 182, 58, 26), 'timber', 5),
-  k.stroke(k.rect(11, 10, 168, 46, 20), 'cream', 2.5, 'light', 0.7),
+  downwards(face(0, 25), ['lemon', 'shine', 0], ['lemon', 'light', 0.5], ['gold', 'light', 1]),
+  k.stroke(face(0, 25), 'timber', 5),
+  k.stroke(face(6, 19), 'gold', 2.5, 'base', 0.8),
 ]);
 
-/** From the box towards who speaks: it ends where the edge of the box does, and opens it. */
-const beak = 'M6 32C14 24 15 14 8 4C28 8 42 18 50 32';
+/** From the box towards who speaks. The edge of the box lies at half its height, and is open there. */
+const TAIL = { width: 100, height: 46, edge: 28 };
+const beak = `M16 ${TAIL.edge}C26 21 24 10 6 3C42 4 72 13 86 ${TAIL.edge}`;
+const tail = k.picture(TAIL.width, TAIL.height, [
+  k.flat(k.path(`${beak}L86 ${TAIL.edge + 8}L16 ${TAIL.edge + 8}Z`), 'milk', 'shine'),
+  k.stroke(k.path(beak), 'timber', 6),
+]);
 
 export const sets: DrawingSet[] = [
   { bundle: 'finger', frames: { tutorial_hand_png: hand, tutorial_click_png: click } },
@@ -71,10 +79,7 @@ export const sets: DrawingSet[] = [
     frames: {
       bg_png: box,
       dialogue_name: plate,
-      arrow_png: k.picture(56, 32, [
-        k.flat(k.path(`${beak}Z`), 'milk', 'shine'),
-        k.stroke(k.path(beak), 'timber', 6),
-      ]),
+      arrow_png: tail,
     },
   },
 ];

@@ -1,5 +1,10 @@
 import type { DrawingSet } from './Drawing.ts';
-import { at, body, fitted, flat, glow, leaf, type Paint, star } from './kit.ts';
+import { at, body, fitted, flat, glow, icon, leaf, type Paint, scenery, star } from './kit.ts';
+import { sets as bears } from './units/heroes/bear.ts';
+import { sets as dwarfs } from './units/heroes/dwarf.ts';
+import { sets as elves } from './units/heroes/elf.ts';
+import { sets as kings } from './units/heroes/king.ts';
+import { sets as knights } from './units/heroes/knight.ts';
 
 const golden = (r: number, paint: Paint = 'gold') => [
   glow(0, 0, r * 1.4, 'lemon', 0.5),
@@ -24,4 +29,29 @@ const stars = fitted(560, 220, [
   at(0, -12, golden(74)),
 ]);
 
-export const sets: DrawingSet[] = [{ bundle: 'rate_window', frames: { stars_png: stars } }];
+/** The hero of a family, so tall, with the feet at (x, y). */
+function hero(family: DrawingSet[], x: number, y: number, height: number): string {
+  const { svg, foot, height: own } = Object.values(family[0]!.frames!).at(-1)!;
+  const scale = height / own;
+  return at(x - foot!.x * scale, y - foot!.y * scale, svg, { scale });
+}
+
+/** Whom the player has met by now. */
+const friends = icon(
+  860,
+  400,
+  scenery(860, 400, {
+    glow: 'lemon',
+    on: [
+      hero(elves, -150, 84, 186),
+      hero(knights, 160, 86, 196),
+      hero(bears, -268, 122, 206),
+      hero(kings, 276, 124, 196),
+      hero(dwarfs, 4, 134, 216),
+    ],
+  }),
+);
+
+export const sets: DrawingSet[] = [
+  { bundle: 'rate_window', frames: { stars_png: stars, friends_png: friends } },
+];

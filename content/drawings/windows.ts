@@ -11,6 +11,7 @@ import {
   curve,
   flat,
   leaf,
+  mix,
   type Paint,
   type Point,
   picture,
@@ -51,6 +52,21 @@ const windowBack = picture(SIZE, SIZE, [
   corners(SIZE),
 ]);
 const windowFront = picture(SIZE, SIZE, [woodFrame(outer, inner), corners(SIZE)]);
+
+/** Carries light texts and pictures where a window has no parchment. */
+const dark = mix('plum', 'night', 0.3);
+const darkPlate = picture(120, 120, [
+  flat(rect(4, 8, 112, 108, 30), 'timber', 'line', 0.6),
+  downwards(
+    rect(5, 4, 110, 108, 28),
+    [dark, 'base', 0],
+    [shade(dark, -0.24), 'base', 0.45],
+    [shade(dark, -0.24), 'base', 1],
+  ),
+  stroke(rect(5, 4, 110, 108, 28), 'timber', 9, 'line'),
+  stroke(rect(5, 4, 110, 108, 28), 'wood', 5, 'base'),
+  stroke(rect(12, 11, 96, 94, 22), 'gold', 2, 'base', 0.55),
+]);
 
 /** Plate of a title: carved wood with a coloured field. */
 function plate(width: number, height: number, paint: Paint): Art {
@@ -205,6 +221,7 @@ export const sets: DrawingSet[] = [
     frames: {
       window_bg_png: windowBack,
       window_foreground_png: windowFront,
+      plate: darkPlate,
       window_title_bg_png: picture(220, 121, plate(220, 121, 'berry')),
       window_title_bg_secondary_png: picture(320, 122, banner(320, 122, 'berry')),
       window_title_decor: titleDecor,

@@ -66,7 +66,12 @@ const tables = () => ({
       text: { width: 1100 },
     },
   },
-  TimeMissionWindow: { inset: { left: 200, right: 200 }, narrow: { width: 950, height: 1560 } },
+  TimeMissionWindow: {
+    inset: { left: 200, right: 200 },
+    narrow: { width: 950, height: 1560 },
+    /** Between the text and the edge of its plate. */
+    air: { width: 44, height: 24 },
+  },
   ChestTimeMissionWindow: {
     width: 1200,
     height: 550,

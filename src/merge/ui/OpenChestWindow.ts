@@ -5,6 +5,7 @@ import { textKey } from '../../boot/resources/names.ts';
 import { call, delay, fadeIn, sequence } from '../../engine/actions/index.ts';
 import { applyHover, onClick } from '../../engine/listeners.ts';
 import type { Node } from '../../engine/Node.ts';
+import { Sprite } from '../../engine/Sprite.ts';
 import { Messages } from '../../framework/core/Messages.ts';
 import { Button } from '../../framework/ui/Button.ts';
 import { HORIZONTAL, VERTICAL } from '../../framework/ui/kit/constants.ts';
@@ -61,11 +62,18 @@ export class OpenChestWindow extends Window {
   private createContent(): Node {
     const { margin } = styles.OpenChestWindow;
     const actions = this.offer ? this.createOffer(this.offer) : this.createButton();
-    return Layout.create([this.createChest(), this.createQuestion(), actions], {
+    return Layout.create([this.createPlace(), this.createQuestion(), actions], {
       direction: VERTICAL,
       margin,
       x: 0,
     });
+  }
+
+  private createPlace(): Node {
+    const place = new Sprite(frame('windows', 'place_clearing'));
+    const { x, y } = styles.OpenChestWindow.place;
+    place.addChild(this.createChest()).setPosition(place.width / 2 + x, place.height / 2 + y);
+    return place;
   }
 
   private createChest(): Node {

@@ -62,9 +62,10 @@ const confirmMergeWindow = {
 
 const openChestWindow = {
   minWidth: 900,
-  margin: 70,
-  /** Of the chest. */
-  scale: 1.6,
+  margin: 44,
+  /** Of the chest in its place, from the middle. */
+  place: { x: 0, y: -18 },
+  scale: 1.75,
   question: { width: 800 },
   button: { width: 300, height: 110 },
   /** What an advert brings. */

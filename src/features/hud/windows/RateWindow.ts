@@ -9,7 +9,9 @@ import { Sprite } from '../../../engine/Sprite.ts';
 import type { Availability } from '../../../framework/core/Availables.ts';
 import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../../framework/core/storage/DataLoaderTypes.ts';
+import { VERTICAL } from '../../../framework/ui/kit/constants.ts';
 import { generateOnlyText } from '../../../framework/ui/kit/texts.ts';
+import { Layout } from '../../../framework/ui/Layout.ts';
 import { limitWidth } from '../../../framework/ui/windows/message.ts';
 import { Window } from '../../../framework/ui/windows/Window.ts';
 import { mirvane } from '../../../mirvane.ts';
@@ -58,19 +60,21 @@ export class RateWindow extends Window {
   }
 
   private createContent(): Node {
-    const { width, height, text } = styles.RateWindow;
+    const { width, height, margin, text } = styles.RateWindow;
+    const room = limitWidth(width);
+    const friends = new Sprite(frame('rate_window', 'friends_png'));
+    friends.setScale(room / friends.width);
     const box = new Node();
-    box.setContentSize(limitWidth(width), height);
+    box.setContentSize(room, height);
     box.setAnchorPoint(0.5, 0.5);
     const label = generateOnlyText('RateWindow.text', styles.FONTS.RATE_WINDOW_TEXT, {
       gameTitle: mirvane.config.title,
     });
     label.setHorizontalAlignment('center');
-    const room = text.width - width + box.width;
-    label.setWrapWidth(room);
-    label.fitTo(room, text.height);
+    label.setWrapWidth(room - width + text.width);
+    label.fitTo(room - width + text.width, text.height);
     box.addChild(label).setPositionRound(text);
-    return box;
+    return Layout.create([friends, box], { direction: VERTICAL, margin, x: 0 });
   }
 
   private rate(): void {

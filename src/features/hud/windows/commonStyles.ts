@@ -17,9 +17,11 @@ const tables = () => ({
   LanguagesWindow: { margin: 20 },
   RateWindow: {
     width: 850,
-    height: 300,
+    /** Of the text, and between it and the picture. */
+    height: 190,
+    margin: 20,
     stars: { x: { align: 'center' }, y: { align: 'top', dy: 240 } } as Place,
-    text: { width: 820, height: 250, x: { align: 'center' }, y: { align: 'center', dy: 49 } } as Place & {
+    text: { width: 820, height: 170, x: { align: 'center' }, y: { align: 'center' } } as Place & {
       width: number;
       height: number;
     },

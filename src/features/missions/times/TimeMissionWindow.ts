@@ -1,5 +1,6 @@
 import type { FontStyle } from '../../../boot/base/fonts.ts';
 import { styles } from '../../../boot/base/styles.ts';
+import { frame } from '../../../boot/resources/links.ts';
 import type { PaddingSpec, Size } from '../../../engine/geometry.ts';
 import { Node } from '../../../engine/Node.ts';
 import type { Place } from '../../../engine/position.ts';
@@ -7,6 +8,7 @@ import { Sprite } from '../../../engine/Sprite.ts';
 import type { RewardMap } from '../../../framework/rewards/RewardsList.ts';
 import { RewardWindow } from '../../../framework/rewards/RewardWindow.ts';
 import { UseGoldButton, type UseGoldSettings } from '../../../framework/ui/buttons/UseGoldButton.ts';
+import { createScale9Sprite, Scale9Rect } from '../../../framework/ui/kit/sprites.ts';
 import { generateOnlyText } from '../../../framework/ui/kit/texts.ts';
 import type { LabelTTF } from '../../../framework/ui/text/LabelTTF.ts';
 import { WideMode } from '../../../framework/ui/WideMode.ts';
@@ -26,6 +28,7 @@ export abstract class TimeMissionWindow extends Window {
   protected abstract readonly look: Size & { description: Place & { height: number } };
   private content!: Node;
   private text!: LabelTTF;
+  private readonly plate = createScale9Sprite(frame('windows', 'plate'), Scale9Rect.TwoPixelXY);
 
   constructor(protected readonly mission: Mission) {
     super();
@@ -36,6 +39,7 @@ export abstract class TimeMissionWindow extends Window {
     const content = new Node();
     content.setAnchorPoint(0.5, 0.5);
     text.setHorizontalAlignment('center');
+    content.addChild(this.plate);
     for (const [part, place] of [...parts, [text, this.look.description] as const]) {
       part.setPositionRound(place);
       content.addChild(part);
@@ -55,6 +59,10 @@ export abstract class TimeMissionWindow extends Window {
     text.setWrapWidth(width);
     text.fitTo(width, look.description.height);
     content.alignChildren();
+    const { air } = styles.TimeMissionWindow;
+    const box = text.getBoundingBox();
+    this.plate.setContentSize(box.width + 2 * air.width, box.height + 2 * air.height);
+    this.plate.setPosition(box.x + box.width / 2, box.y + box.height / 2);
   }
 
   protected override onChangeSceneSize(): void {

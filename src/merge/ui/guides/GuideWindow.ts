@@ -7,6 +7,7 @@ import { Node } from '../../../engine/Node.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
 import { fitToBox } from '../../../framework/ui/kit/arrange.ts';
 import { ALIGN_END, HORIZONTAL, VERTICAL } from '../../../framework/ui/kit/constants.ts';
+import { onPlate } from '../../../framework/ui/kit/plates.ts';
 import { generateOnlyText } from '../../../framework/ui/kit/texts.ts';
 import { Layout } from '../../../framework/ui/Layout.ts';
 import type { LabelTTF } from '../../../framework/ui/text/LabelTTF.ts';
@@ -126,27 +127,37 @@ export class GuideWindow extends Window {
     const captions = ['firstStage', 'secondStage', 'thirdStage'];
     this.stages = pages.map((page, index) => this.createStage(page, `${guide.name}.${captions[index]}`));
     this.arrows = ARROW_DELAYS.map(() => new Spine(json('guides', 'arrows')));
-    const content = Layout.create([this.description, this.arrange()], { direction: VERTICAL, margin, x: 0 });
+    const intro = onPlate(this.description, description.air);
+    const content = Layout.create([intro, this.arrange()], { direction: VERTICAL, margin, x: 0 });
     onClick(content, () => this.close(), { ignoreScale: true });
     return content;
   }
 
+  /** A page of a picture book; on an upright screen its text stands beside the picture. */
   private createStage(page: Node, key: string): Node {
-    const { margin, description } = styles.GuideWindow.stages;
-    const width = this.mode === WideMode.VERTICAL ? description.verticalWidth : description.width;
+    const { margin, description, air, narrow } = styles.GuideWindow.stages;
+    const isNarrow = this.mode === WideMode.VERTICAL;
+    const { width, height } = isNarrow ? narrow : description;
     const caption = createText(key, styles.FONTS.GUIDE_WINDOW_STAGE_TEXT, width);
-    caption.fitTo(width, description.height);
-    return Layout.create([page, caption], { direction: VERTICAL, margin, x: 0 });
+    caption.fitTo(width, height);
+    // All pages are as large as each other.
+    const text = new Node();
+    text.setContentSize(width, height);
+    text.setAnchorPoint(0.5, 0.5);
+    text.addChild(caption).setPosition(width / 2, height / 2);
+    if (isNarrow) page.setScale(narrow.scale);
+    const places = isNarrow ? { direction: HORIZONTAL, y: 0 } : { direction: VERTICAL, x: 0 };
+    return onPlate(Layout.create([page, text], { ...places, margin }), air);
   }
 
   /** In a row, in a column, or two above the third. */
   private arrange(): Node {
-    const { margin } = styles.GuideWindow.stages;
+    const { margin, narrow } = styles.GuideWindow.stages;
     const [first, second, third] = this.stages as [Node, Node, Node];
     const [to, on] = this.arrows.map(inCell) as [Node, Node];
     const row = { direction: HORIZONTAL, margin, y: 0 };
     if (this.mode === WideMode.HORIZONTAL) return Layout.create([first, to, second, on, third], row);
-    const column = { direction: VERTICAL, margin, x: 0 };
+    const column = { direction: VERTICAL, margin: narrow.margin, x: 0 };
     if (this.mode === WideMode.VERTICAL) return Layout.create([first, to, second, on, third], column);
     const room = new Node();
     room.setContentSize(on.getContentSize());

@@ -4,14 +4,17 @@ import { styles } from '../../../boot/base/styles.ts';
 
 const guideWindow = {
   /** Between the description and the pages. */
-  margin: 10,
-  description: { width: 1160, verticalWidth: 700 },
+  margin: 24,
+  description: { width: 1160, verticalWidth: 700, air: { width: 40, height: 22 } },
   stages: {
     width: 400,
     height: 520,
     /** Between pages and arrows, and between a page and its caption. */
-    margin: 30,
-    description: { width: 320, verticalWidth: 500, height: 156 },
+    margin: 10,
+    description: { width: 340, height: 130 },
+    air: { width: 24, height: 26 },
+    /** On an upright screen. */
+    narrow: { scale: 0.6, width: 400, height: 260, margin: -14 },
   },
   /** In their cells. */
   arrow: { y: 20 },
