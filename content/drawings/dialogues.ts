@@ -59,11 +59,14 @@ const plate = k.picture(190, 66, [
   k.stroke(face(6, 19), 'gold', 2.5, 'base', 0.8),
 ]);
 
-/** From the box towards who speaks. The edge of the box lies at half its height, and is open there. */
-const TAIL = { width: 100, height: 46, edge: 28 };
-const beak = `M16 ${TAIL.edge}C26 21 24 10 6 3C42 4 72 13 86 ${TAIL.edge}`;
-const tail = k.picture(TAIL.width, TAIL.height, [
-  k.flat(k.path(`${beak}L86 ${TAIL.edge + 8}L16 ${TAIL.edge + 8}Z`), 'milk', 'shine'),
+/**
+ * From the box towards who speaks, past the end of the name. The edge of the box lies at half its height, and is open
+ * there.
+ */
+const EDGE = 28;
+const beak = `M108 ${EDGE}C118 21 116 10 98 3C134 4 162 13 176 ${EDGE}`;
+const tail = k.picture(180, 46, [
+  k.flat(k.path(`${beak}L176 ${EDGE + 8}L108 ${EDGE + 8}Z`), 'milk', 'shine'),
   k.stroke(k.path(beak), 'timber', 6),
 ]);
 

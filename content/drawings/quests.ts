@@ -1,4 +1,4 @@
-import type { DrawingSet } from './Drawing.ts';
+import type { Drawing, DrawingSet } from './Drawing.ts';
 import { chevrons, downwards, woodFrame } from './interface.ts';
 import * as k from './kit.ts';
 import { sets as valuables } from './units/valuables.ts';
@@ -32,11 +32,59 @@ const slot = (rim: k.Paint, width: number) =>
     k.stroke(k.rect(4 + width / 2, 4 + width / 2, 92 - width, 90 - width, 20), rim, width, 'base'),
   ]);
 
-const hollow = k.rect(4, 4, 112, 112, 30);
-const details = k.picture(120, 120, [
-  k.flat(hollow, 'umber', 'base'),
-  k.clip(hollow, [k.stroke(hollow, 'timber', 22, 'dark', 0.5), k.stroke(hollow, 'timber', 10, 'dark')]),
-]);
+/** A wood in the evening: the quest's sheet hangs in the light, and white texts can be read before it. */
+function evening(width: number, height: number, light: k.Point): Drawing {
+  const frame = k.rect(3, 3, width - 6, height - 6, 17);
+  const dusk = k.mix('plum', 'umber', 0.55);
+  const ground = height * 0.72;
+  const ridge = (top: number, wave: number, paint: k.Paint) =>
+    k.flat(
+      k.path(
+        `M0 ${height}L0 ${top}C${width * 0.2} ${top - wave} ${width * 0.35} ${top + wave} ${width * 0.55} ${top}C${width * 0.75} ${top - wave} ${width * 0.85} ${top + wave} ${width} ${top - wave}L${width} ${height}Z`,
+      ),
+      paint,
+    );
+  const firs = (count: number, size: number, foot: number, paint: k.Paint) =>
+    k.times(count, (index) => {
+      const x = ((index + 0.5) / count) * width;
+      const tall = size * (0.75 + 0.35 * Math.abs(Math.sin(index * 2.3 + count)));
+      return k.at(
+        x,
+        foot + (index % 3) * 5,
+        [0, 0.3, 0.58].map((from) => {
+          const half = tall * 0.3 * (1 - from * 0.75);
+          return k.flat(
+            k.poly(
+              [
+                [-half, -tall * from],
+                [0, -tall * (from + 0.5)],
+                [half, -tall * from],
+              ],
+              3,
+            ),
+            paint,
+          );
+        }),
+      );
+    });
+  const flies = k.times(16, (index) => {
+    const [x, y] = [((index * 0.381966) % 1) * width, height * (0.16 + 0.72 * ((index * 0.618) % 1))];
+    return [k.glow(x, y, 7, 'lemon', 0.7), k.flat(k.circle(x, y, 1.5), 'lemon', 'shine')];
+  });
+  return k.picture(width, height, [
+    k.clip(frame, [
+      downwards(frame, [k.shade(dusk, -0.3), 'base', 0], [dusk, 'base', 0.62], ['copper', 'dark', 1]),
+      firs(Math.round(width / 34), height * 0.34, ground, k.shade(dusk, -0.16)),
+      ridge(ground, height * 0.04, k.shade(dusk, -0.2)),
+      firs(Math.round(width / 62), height * 0.42, ground + height * 0.16, k.shade(dusk, -0.34)),
+      ridge(ground + height * 0.15, height * 0.05, k.shade(dusk, -0.38)),
+      k.glow(light[0], light[1], Math.min(width, height) * 0.62, 'honey', 0.55),
+      flies,
+      k.stroke(frame, 'timber', 12, 'line', 0.4),
+    ]),
+    k.stroke(frame, 'timber', 4, 'line'),
+  ]);
+}
 
 const magicCrystal = valuables.find(({ bundle }) => bundle === 'unit_crystal')!.frames!.unit_crystal4!;
 
@@ -48,7 +96,9 @@ export const sets: DrawingSet[] = [
       quest_icon_bg_selected: sheet('lemon', true),
       icon_title: plate('wood', 'parchment'),
       icon_title_selected: plate('gold', 'cream'),
-      details_bg: details,
+      // At half their size: they are soft.
+      details_wide: evening(925, 250, [108, 118]),
+      details_upright: evening(525, 475, [100, 112]),
       item_icon_bg: slot('sand', 5),
       item_icon_bg_goal: slot('gold', 11),
       items_separator: k.icon(28, 40, k.stroke(k.line([-7, -13], [7, 0], [-7, 13]), 'clay', 8, 'base')),

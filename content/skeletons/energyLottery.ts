@@ -418,6 +418,8 @@ const balloons: Rig = {
 
 // ---- nine boxes and an axe, for games without a wheel
 
+/** Where the rows of boxes stand on the wall, which is drawn at half its size. */
+const SHELVES = [-26, 74, 174];
 const wall: Rig = {
   size: [1200, 1000],
   parts: {
@@ -427,7 +429,21 @@ const wall: Rig = {
       art: [
         k.body(k.rect(-212, -232, 424, 464, 30), 'wood', { line: 4, depth: 7 }),
         k.body(k.rect(-196, -216, 392, 432, 22), 'plum', { line: 3, depth: 5 }),
+        k.clip(k.rect(-194, -214, 388, 428, 20), [
+          k.at(0, 60, k.rays(330, 20, 'lilac', 0.3)),
+          k.glow(0, 60, 210, 'pink', 0.5),
+          // Each row of boxes stands on a shelf, in a light of its own.
+          SHELVES.map((y) => [
+            k.glow(0, y - 34, 190, 'lemon', 0.34, 44),
+            k.flat(k.rect(-172, y + 7, 344, 12, 5), 'dusk', 'dark', 0.4),
+            k.body(k.rect(-172, y, 344, 13, 5), 'wood', { line: 2.5, depth: 3 }),
+          ]),
+        ]),
         k.stroke(k.rect(-186, -206, 372, 412, 16), 'gold', 2.5, 'base', 0.8),
+        [-1, 1].map((side) => [
+          k.at(side * 166, -172, [k.glow(0, 12, 40, 'lemon', 0.8), k.lantern(30)]),
+          k.at(side * 206, 212, [k.bush(58, 40), k.at(side * -14, -14, k.blossom(8, 'rose'))]),
+        ]),
       ],
     },
     glint: { at: [-330, -360], art: k.sparkle(40, 'cream'), hidden: true, reach: 60 },
@@ -442,15 +458,19 @@ const box: Rig = {
     light: { art: [k.glow(0, 0, 72, 'lemon', 0.9), k.rays(74, 12, 'lemon', 0.6)], hidden: true, reach: 80 },
     crate: {
       art: [
-        k.body(k.rect(-62, -62, 124, 124, 12), 'honey', {
+        k.body(k.rect(-72, -72, 144, 144, 14), 'honey', {
           line: 5,
-          depth: 7,
-          on: k.at(0, 62, k.planks('honey', 124, 124, 31)),
+          depth: 8,
+          on: k.at(0, 72, k.planks('honey', 144, 144, 36)),
         }),
-        k.body(k.rect(-26, -26, 52, 52, 12), 'berry', { line: 4 }),
-        k.at(0, 0, k.bolt(19)),
+        [-1, 1].map((side) =>
+          k.body(k.rect(side * 58 - 11, -70, 22, 140, 6), 'copper', { line: 3.5, depth: 3 }),
+        ),
+        k.body(k.circle(0, 0, 38), 'berry', { line: 5 }),
+        k.stroke(k.circle(0, 0, 30), 'gold', 4, 'base'),
+        k.at(0, 0, k.bolt(26)),
       ],
-      reach: 72,
+      reach: 80,
     },
     ...named(SPLINTERS, 'splinter', (_, index) => ({
       art: k.body(k.rect(-24, -7, 48, 14, 4), 'honey', { line: 3 }),
@@ -458,7 +478,7 @@ const box: Rig = {
       hidden: true,
       reach: 30,
     })),
-    shutter: { art: k.flat(k.rect(-64, -64, 128, 128, 13), 'dusk', 'dark', 0.6), hidden: true, reach: 72 },
+    shutter: { art: k.flat(k.rect(-74, -74, 148, 148, 15), 'dusk', 'dark', 0.6), hidden: true, reach: 80 },
   },
   skins: { lottery: {} },
   animations: {

@@ -4,6 +4,8 @@ import { styles } from '../../boot/base/styles.ts';
 import { Color } from '../../engine/Color.ts';
 import type { Place } from '../../engine/position.ts';
 import { atTop, middle } from '../../framework/ui/kit/places.ts';
+import { WideMode } from '../../framework/ui/WideMode.ts';
+import { mirvane } from '../../mirvane.ts';
 
 const resourceView = {
   width: 174,
@@ -35,6 +37,7 @@ const resourceDetails = {
 const warehouseWindow = {
   width: 1480,
   height: 960,
+  columns: 6,
   /** Of wall and shelves. */
   inset: 35,
   shelves: { heights: [110, -80, -270] },
@@ -51,7 +54,23 @@ const warehouseWindow = {
     },
     text: { x: { align: 'right' }, y: { align: 'bottom' } } as Place,
   },
+  /** Things that fill the room below the harvest. */
+  lumber: { amount: 4, foot: 12 },
 };
+/** On a phone held upright the shelves are shorter, and there are more of them. */
+const uprightWarehouseWindow: typeof warehouseWindow = {
+  ...warehouseWindow,
+  width: 840,
+  height: 1340,
+  columns: 3,
+  shelves: { heights: [300, 110, -80, -270, -460] },
+  roof: { ...warehouseWindow.roof, width: 840 },
+  lumber: { ...warehouseWindow.lumber, amount: 2 },
+};
+
+/** How the warehouse looks on this screen. */
+export const getWarehouseStyles = (): typeof warehouseWindow =>
+  mirvane.wideMode.mode === WideMode.VERTICAL ? styles.UprightWarehouseWindow : styles.WarehouseWindow;
 
 const upgradeBuildingWindow = {
   width: 1200,
@@ -89,6 +108,7 @@ declare module '../../boot/base/styles.ts' {
     ResourceIcon: typeof resourceIcon;
     ResourceDetails: typeof resourceDetails;
     WarehouseWindow: typeof warehouseWindow;
+    UprightWarehouseWindow: typeof warehouseWindow;
     UpgradeBuildingWindow: typeof upgradeBuildingWindow;
   }
 }
@@ -111,6 +131,7 @@ export function installFarmStyles(): void {
     ResourceIcon: resourceIcon,
     ResourceDetails: resourceDetails,
     WarehouseWindow: warehouseWindow,
+    UprightWarehouseWindow: uprightWarehouseWindow,
     UpgradeBuildingWindow: upgradeBuildingWindow,
   });
   const { WHITE_TEXT, WINDOW_TEXT } = styles.FONTS;

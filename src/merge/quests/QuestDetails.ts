@@ -2,6 +2,7 @@ import { styles } from '../../boot/base/styles.ts';
 import { frame } from '../../boot/resources/links.ts';
 import { Node } from '../../engine/Node.ts';
 import type { Place } from '../../engine/position.ts';
+import { Sprite } from '../../engine/Sprite.ts';
 import { RewardsListComponent } from '../../framework/rewards/RewardsListComponent.ts';
 import { Button } from '../../framework/ui/Button.ts';
 import { GridLayout } from '../../framework/ui/GridLayout.ts';
@@ -29,12 +30,12 @@ export class QuestDetails extends Node {
   }
 
   override build(): void {
-    const { width, height } = getQuestsWindowStyles().details;
+    const { width, height, image } = getQuestsWindowStyles().details;
     this.setContentSize(width, height);
     this.setAnchorPoint(0.5, 0.5);
-    const plate = createScale9Sprite(frame('questswindow', 'details_bg'), Scale9Rect.TwoPixelXY);
-    plate.setContentSize(width, height);
-    this.addChild(plate).setPosition(width / 2, height / 2);
+    const place = new Sprite(image);
+    place.setScale(width / place.width, height / place.height);
+    this.addChild(place).setPosition(width / 2, height / 2);
     if (this.quest) this.fill(this.quest);
   }
 

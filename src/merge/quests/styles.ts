@@ -1,6 +1,7 @@
 import type { FontStyle } from '../../boot/base/fonts.ts';
 import { overrideFonts } from '../../boot/base/overriding.ts';
 import { styles } from '../../boot/base/styles.ts';
+import { frame } from '../../boot/resources/links.ts';
 import { Color } from '../../engine/Color.ts';
 import type { Place } from '../../engine/position.ts';
 import { middle } from '../../framework/ui/kit/places.ts';
@@ -27,6 +28,7 @@ const questsWindow = {
     ...({ x: { align: 'center' }, y: { align: 'top' } } as Place),
     width: 1850,
     height: 500,
+    image: frame('questswindow', 'details_wide'),
     icon: { x: { align: 'left', dx: 70 }, y: { align: 'center', dy: 10 } } as Place,
     title: { ...middle(0, 170), width: 840, height: 110, noItemsDelta: 100 },
     button: {
@@ -62,6 +64,7 @@ const uprightQuestsWindow: typeof questsWindow = {
     ...details,
     width: 1050,
     height: 950,
+    image: frame('questswindow', 'details_upright'),
     icon: { x: { align: 'left', dx: 50 }, y: { align: 'center', dy: 250 } },
     title: { ...middle(170, 340), width: 620, height: 150, noItemsDelta: 0 },
     rewards: { ...details.rewards, ...middle(170, 190), width: 620, noItemsDelta: 0 },

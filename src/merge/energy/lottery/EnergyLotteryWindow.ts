@@ -10,6 +10,7 @@ import type { Place } from '../../../engine/position.ts';
 import { GridLayout } from '../../../framework/ui/GridLayout.ts';
 import { generateOnlyText, generateTTFText } from '../../../framework/ui/kit/texts.ts';
 import { Spine } from '../../../framework/ui/views/Spine.ts';
+import { WideMode } from '../../../framework/ui/WideMode.ts';
 import { Window } from '../../../framework/ui/windows/Window.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { EnergyLottery, LotteryPrize } from './EnergyLottery.ts';
@@ -53,7 +54,8 @@ export class EnergyLotteryWindow extends Window {
   }
 
   private createContent(): Node {
-    const { width, height, animation, field, title, description, axe } = styles.EnergyLotteryWindow;
+    const { animation, field, title, description, axe, narrow, ...wide } = styles.EnergyLotteryWindow;
+    const { width, height } = mirvane.wideMode.mode === WideMode.VERTICAL ? narrow : wide;
     const { ENERGY_LOTTERY_TITLE_TEXT, ENERGY_LOTTERY_DESCRIPTION_TEXT } = styles.FONTS;
     const content = new Node();
     content.setContentSize(width, height);

@@ -33,6 +33,8 @@ const wheelWindow = {
 const boxesWindow = {
   width: 1200,
   height: 1000,
+  /** Little more than the wall of boxes. */
+  narrow: { width: 1020, height: 1000 },
   animation: middle(0, 0),
   field: { ...middle(0, -70), columns: 3, margin: { x: 50, y: 50 } },
   box: { width: 150, height: 150, amount: middle(0, -17) },
