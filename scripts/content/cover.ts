@@ -45,46 +45,68 @@ export function spreadCover(land: Land, bundle: string): DecoratorRecord[] {
     y: Math.floor(index / land.width),
   }));
   addPatches(land, cells, put);
-  for (const { x, y } of cells) {
-    const own = land.groundAt(x, y);
-    if (!own) continue;
-    for (const { beyond, along, sign } of SIDES) {
+  addCrests(land, cells, put);
+  addSpills(land, cells, put);
+  addKnolls(land, cells, put);
+  return records;
+}
+
+const middleOf = ({ sign }: (typeof SIDES)[number]) => ({ dx: (sign * CELL_WIDTH) / 4, dy: CELL_HEIGHT / 4 });
+
+/** The far edges of raised land. */
+function addCrests(land: Land, cells: readonly Point[], put: Put): void {
+  for (const { x, y } of cells)
+    for (const side of SIDES) {
+      const own = land.groundAt(x, y);
+      const other = land.groundAt(x + side.beyond.x, y + side.beyond.y);
+      if (own?.[1] === '2' && other?.[1] === '1')
+        put(own, 'crest', { x, y }, { ...middleOf(side), scaleX: -side.sign });
+    }
+}
+
+/** Where two kinds of ground meet, now the one reaches over, now the other. */
+function addSpills(land: Land, cells: readonly Point[], put: Put): void {
+  /** What reaches over which edge: where two reached over each other, torn pieces would be left. */
+  const spilled = new Map<string, string>();
+  for (const { x, y } of cells)
+    for (const side of SIDES) {
+      const { beyond, along, sign } = side;
+      const own = land.groundAt(x, y);
       const other = land.groundAt(x + beyond.x, y + beyond.y);
-      if (!other) continue;
-      const side = { dx: (sign * CELL_WIDTH) / 4, dy: CELL_HEIGHT / 4 };
-      const scaleX = -sign;
-      if (own[1] === '2' && other[1] === '1') put(own, 'crest', { x, y }, { ...side, scaleX });
-      if (own[1] !== other[1] || own[0] === other[0]) continue;
-      // Now the one reaches over, now the other; a path stays as wide as it is.
-      const isPath = (ground: string, x0: number, y0: number) => land.groundAt(x0, y0) !== ground;
-      const isOwnNarrow = isPath(own, x - beyond.x, y - beyond.y);
-      const isOtherNarrow = isPath(other, x + 2 * beyond.x, y + 2 * beyond.y);
-      const isOwn = isOwnNarrow === isOtherNarrow ? chance(x, y, 2) < 0.5 : isOwnNarrow;
+      if (!own || !other || own[1] !== other[1] || own[0] === other[0]) continue;
       // What stands beyond would lose its foot.
       const isHidden = [beyond, { x: beyond.x + along.x, y: beyond.y + along.y }, along].some((step) =>
         land.isTaken(x + step.x, y + step.y),
       );
       if (isHidden || chance(x, y, 1) < 0.35) continue;
+
+      // A path stays as wide as it is.
+      const isOwnPath = land.groundAt(x - beyond.x, y - beyond.y) !== own;
+      const isOtherPath = land.groundAt(x + 2 * beyond.x, y + 2 * beyond.y) !== other;
+      const isOwn = isOwnPath === isOtherPath ? chance(x, y, 2) < 0.5 : isOwnPath;
+      const ground = isOwn ? own : other;
+      const edgeAt = (step: number) => `${sign} ${x + step * along.x} ${y + step * along.y}`;
+      if ([-2, -1, 1, 2].some((step) => (spilled.get(edgeAt(step)) ?? ground) !== ground)) continue;
+      spilled.set(edgeAt(0), ground);
+
       const goesOn =
         land.groundAt(x + along.x, y + along.y) === own &&
         land.groundAt(x + along.x + beyond.x, y + along.y + beyond.y) === other;
       // In cells: into the other ground, and up along the edge.
       const inwards = (isOwn ? 1 : -1) * 0.08 * chance(x, y, 3);
       const upwards = goesOn ? 0.5 : 0.06;
+      const { dx, dy } = middleOf(side);
       put(
-        isOwn ? own : other,
+        ground,
         goesOn ? 'spill2' : 'spill1',
         { x, y },
         {
-          dx: Math.round(side.dx + (sign * CELL_WIDTH * (inwards - upwards)) / 2),
-          dy: Math.round(side.dy + (CELL_HEIGHT * (inwards + upwards)) / 2),
-          scaleX,
+          dx: Math.round(dx + (sign * CELL_WIDTH * (inwards - upwards)) / 2),
+          dy: Math.round(dy + (CELL_HEIGHT * (inwards + upwards)) / 2),
+          scaleX: -sign,
         },
       );
     }
-  }
-  addKnolls(land, cells, put);
-  return records;
 }
 
 /** The walls below raised land end in the slope before it. */
@@ -130,7 +152,11 @@ function addPatches(land: Land, cells: readonly Point[], put: Put): void {
         ground,
         `patch${size - 1}`,
         { x, y },
-        { dy: ((size - 1) * CELL_HEIGHT) / 2, ...(chance(x, y, 3) < 0.5 && { scaleX: -1 }) },
+        {
+          dy: ((size - 1) * CELL_HEIGHT) / 2,
+          scaleX: (chance(x, y, 3) < 0.5 ? -1 : 1) * (0.8 + Math.round(3 * chance(x, y, 4)) / 10),
+          scaleY: 0.8 + Math.round(3 * chance(x, y, 5)) / 10,
+        },
       );
     }
 }

@@ -1,3 +1,5 @@
+import { frame } from '../boot/resources/links.ts';
+import { hasFrame } from '../boot/resources/resolve.ts';
 import { commonFrames, type TerrainConfig, type TerrainSkin } from '../map2d/view/terrainFrames.ts';
 import type { PageId } from '../units/families/Family.ts';
 import type { Skin, SkinAnswers } from './SkinSlots.ts';
@@ -20,7 +22,9 @@ const meadow: TerrainConfig = {
 
 const skin = (page: PageId, terrain: Omit<TerrainSkin, 'page'>, slots: SkinAnswers = {}): Skin => {
   const ground = { page, ...terrain };
-  return { slots: { terrain: () => ground, ...slots } };
+  // Until it has been drawn, the sea of the island.
+  const water = () => (hasFrame(`tiles_${page}`, 'water') ? frame(`tiles_${page}`, 'water') : undefined);
+  return { slots: { terrain: () => ground, water, ...slots } };
 };
 
 const undersea = (page: PageId) =>

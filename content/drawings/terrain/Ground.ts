@@ -18,7 +18,7 @@ export interface Ground {
 }
 
 /** Places on the ground around a middle, as far as `reach` cells, evenly spread and always the same. */
-export function scattered(count: number, reach: number, seed = 0): k.Point[] {
+function scattered(count: number, reach: number, seed = 0): k.Point[] {
   return Array.from({ length: count }, (_, index): k.Point => {
     const angle = (index + seed) * 2.399963;
     const distance = reach * Math.sqrt((index + 0.5) / count);
@@ -27,7 +27,7 @@ export function scattered(count: number, reach: number, seed = 0): k.Point[] {
 }
 
 /** An uneven outline on the ground around (0, 0): half its extent along both axes, in cells. */
-export function area(u: number, v: number, seed = 0, uneven = 0.12): k.Shape {
+function area(u: number, v: number, seed = 0, uneven = 0.12): k.Shape {
   const points = Array.from({ length: 22 }, (_, index): k.Point => {
     const angle = (index / 22) * Math.PI * 2;
     const reach =
@@ -52,14 +52,7 @@ const spread = (reach: number, seed: number, paint: k.Paint, opacity: number, pl
     { opacity },
   );
 
-export const tuft = (
-  x: number,
-  y: number,
-  paint: k.Paint,
-  size = 9,
-  plane: k.Plane = 'dark',
-  opacity = 0.7,
-) =>
+const tuft = (x: number, y: number, paint: k.Paint, size = 9, plane: k.Plane = 'dark', opacity = 0.7) =>
   k.at(
     x,
     y,
@@ -146,8 +139,8 @@ export function dunes(tone: k.Paint, washedUp: k.Paint) {
 /** Snow with drifts, blue in their shade. */
 export function snowfield(tone: k.Paint) {
   const drift = (x: number, y: number, width: number) => [
-    k.flat(k.cloud(x + 4, y + 5, width, width * 0.36, 7, 0.3), 'sky', 'base', 0.26),
-    k.flat(k.cloud(x, y, width, width * 0.34, 7, 0.3), 'milk', 'light', 0.95),
+    k.flat(k.ellipse(x + 3, y + 4, width, width * 0.3), 'sky', 'base', 0.2),
+    k.flat(k.ellipse(x, y, width, width * 0.28), 'milk', 'light', 0.75),
   ];
   const drifts = (reach: number, seed: number, count: number) => [
     spread(reach, seed, 'sky', 0.26, 'light'),

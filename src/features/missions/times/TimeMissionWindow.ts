@@ -2,6 +2,7 @@ import type { FontStyle } from '../../../boot/base/fonts.ts';
 import { styles } from '../../../boot/base/styles.ts';
 import { frame } from '../../../boot/resources/links.ts';
 import type { PaddingSpec, Size } from '../../../engine/geometry.ts';
+import type { NineSlice } from '../../../engine/NineSlice.ts';
 import { Node } from '../../../engine/Node.ts';
 import type { Place } from '../../../engine/position.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
@@ -28,7 +29,7 @@ export abstract class TimeMissionWindow extends Window {
   protected abstract readonly look: Size & { description: Place & { height: number } };
   private content!: Node;
   private text!: LabelTTF;
-  private readonly plate = createScale9Sprite(frame('windows', 'plate'), Scale9Rect.TwoPixelXY);
+  private plate!: NineSlice;
 
   constructor(protected readonly mission: Mission) {
     super();
@@ -39,7 +40,7 @@ export abstract class TimeMissionWindow extends Window {
     const content = new Node();
     content.setAnchorPoint(0.5, 0.5);
     text.setHorizontalAlignment('center');
-    content.addChild(this.plate);
+    this.plate = content.addChild(createScale9Sprite(frame('windows', 'plate'), Scale9Rect.TwoPixelXY));
     for (const [part, place] of [...parts, [text, this.look.description] as const]) {
       part.setPositionRound(place);
       content.addChild(part);
