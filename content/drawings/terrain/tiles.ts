@@ -1,8 +1,13 @@
+import { boardSkins } from '../../../src/expeditions/boardSkins.ts';
+import { TERRAINS } from '../../../src/map2d/terrains.ts';
+import type { TerrainFrame } from '../../../src/map2d/view/frameNames.ts';
+import { type FrameOptions, standard } from '../../../src/map2d/view/terrainFrames.ts';
 import type { Drawing, DrawingSet } from '../Drawing.ts';
 import * as k from '../kit.ts';
 import * as c from './coast.ts';
 import { cover } from './cover.ts';
 import type { Ground } from './Ground.ts';
+import { hungOtherwise } from './hanging.ts';
 import { type Sea, sea as seaFrames } from './sea.ts';
 
 const { art, at, flat, stroke } = k;
@@ -300,17 +305,30 @@ export interface Terrain {
   grounds: Readonly<Record<string, Ground>>;
 }
 
-/** All pictures of them, in the bundles in which a board looks for them. */
+/** All pictures of them, in the bundles in which a board looks for them, and as its cells hang them. */
 export function terrainSets({ sea, grounds }: Terrain, page: string): DrawingSet[] {
   const bundle = page === 'main' ? 'tiles' : `tiles_${page}`;
+  const configs = boardSkins[`${page}_expedition`]?.slots.terrain?.()?.configs;
   return [
     { bundle, frames: seaFrames(sea) },
-    ...Object.entries(grounds).map(([name, ground]) => ({
-      bundle: `${bundle}_${name}`,
-      injectTo: [bundle],
-      frames: Object.fromEntries(
-        Object.entries(frames({ ground, sea })).map(([frame, drawing]) => [`${frame}_${name}`, drawing]),
-      ),
-    })),
+    ...Object.entries(grounds).map(([name, ground]) => {
+      const letter = Object.keys(TERRAINS).find((each) => TERRAINS[each] === name);
+      const hanging: Partial<Record<string, FrameOptions>> =
+        configs?.[letter ?? '']?.frames ?? standard.frames;
+      return {
+        bundle: `${bundle}_${name}`,
+        injectTo: [bundle],
+        frames: Object.fromEntries(
+          Object.entries(frames({ ground, sea })).map(([frame, drawing]) => {
+            const usual: FrameOptions = standard.frames[frame as TerrainFrame] ?? {};
+            const own = hanging[frame] ?? {};
+            return [`${frame}_${name}`, hungAs(drawing, usual, own)];
+          }),
+        ),
+      };
+    }),
   ];
 }
+
+const hungAs = (drawing: Drawing, usual: FrameOptions, own: FrameOptions) =>
+  JSON.stringify(usual) === JSON.stringify(own) ? drawing : hungOtherwise(drawing, usual, own);

@@ -48,7 +48,11 @@ export const commonFrames: TerrainConfig['frames'] = {
 
 const lowShore: FrameOptions = { y: 0, anchorY: 0.85 };
 
-const standard: TerrainConfig = { height: 0, frames: { ...commonFrames, level1_down_corner: lowShore } };
+/** How pictures hang where a board does not say otherwise. */
+export const standard: TerrainConfig = {
+  height: 0,
+  frames: { ...commonFrames, level1_down_corner: lowShore },
+};
 
 const FENNICK_GREEN: TerrainConfig = {
   height: 0,
