@@ -153,6 +153,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   fog: { injectTo: ['game'] },
   pixels: { injectTo: ['game'] },
   monster: { injectTo: ['game'] },
+  hero_sound: { injectTo: ['game'] },
   ship: { injectTo: ['game'] },
   bank: { injectTo: ['game'] },
   dialogues_minimal: { injectTo: ['game'] },

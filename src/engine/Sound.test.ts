@@ -17,7 +17,7 @@ it('starts music that has failed anew at the next press', async () => {
     const isFirst = elements.length === 0;
     const play = vi.fn(() => (isFirst ? Promise.reject(new Error('no')) : Promise.resolve()));
     elements.push({ play });
-    return { paused: true, play, pause() {} };
+    return { paused: true, play, pause() {}, removeAttribute() {}, load() {} };
   };
   vi.stubGlobal('AudioContext', Context);
   vi.stubGlobal('navigator', {});

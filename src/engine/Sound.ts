@@ -75,8 +75,12 @@ async function unpack(url: string, bytes: ArrayBuffer): Promise<SoundFile> {
 }
 
 function dropTrack(element: HTMLAudioElement): void {
+  const { src } = element;
   element.pause();
-  URL.revokeObjectURL(element.src);
+  // It may still be reading the file.
+  element.removeAttribute('src');
+  element.load();
+  URL.revokeObjectURL(src);
 }
 
 /** Not every browser lets a page say what its sounds are to the device. */

@@ -54,7 +54,7 @@ const tables = () => ({
   PeriodicSaleWindow: {
     lotsMargin: 65,
     lotsPadding: { top: 40, bottom: 45 },
-    badge: place(right(40), top(167)),
+    badge: place(right(45), top(40)),
     footer: {
       margin: 20,
       padding: { top: 20 },

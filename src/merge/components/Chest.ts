@@ -15,6 +15,7 @@ import { openAtUnit } from './openAtUnit.ts';
 
 /** More energy than this makes a larger star. */
 const ENERGY_CLASSES = [5, 15];
+const ENERGY_SCALE = 0.8;
 /** Milliseconds in which the player sees it answer the tap. */
 const WINDOW_DELAY = 300;
 
@@ -120,7 +121,12 @@ export class Chest implements Component {
     unit.remove(true);
     const homeless = game.spawn(units, unit, { radius: RADIUS_BIG });
     game.pocket?.addUnits(homeless, unit);
-    if (energy) game.addReward('energy', energy, unit);
+    if (energy)
+      game.addReward('energy', energy, unit, {
+        beginScale: ENERGY_SCALE,
+        withoutDelta: true,
+        event: 'chest_energy',
+      });
     this.openAnimation();
     gameEvent(PRIZE_HARVESTED, { affected: unit, prizes });
     return true;

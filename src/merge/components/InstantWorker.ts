@@ -87,7 +87,7 @@ export class InstantWorker implements Component {
     this.assignment = undefined;
     this.onFinishMagic(buildable);
     // Either of them may have left the board meanwhile.
-    if (unit.isLifted() || site.isLifted() || buildable.isCompleted()) return;
+    if (!unit.isOnBoard() || !site.isOnBoard() || buildable.isCompleted()) return;
     const spent = Math.min(this.limit, buildable.time);
     buildable.endWork(spent);
     if (!buildable.isCompleted()) mirvane.dailyTasks.addProgress('USE_WORKER');

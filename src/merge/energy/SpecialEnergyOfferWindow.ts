@@ -83,6 +83,8 @@ export class SpecialEnergyOfferWindow extends Window {
     box.setAnchorPoint(0.5, 0.5);
     this.arrange();
     const jar = new Spine(json('specialenergyofferwindow', 'energy_offer_json'));
+    const skin = mirvane.travelBook.isExpedition() ? 'expedition' : 'normal';
+    if (jar.hasSkin(skin)) jar.setSkin(skin);
     jar.setAnimationAndIdleAfter('open', 'idle');
     jar.setPositionRound({ x: { align: 'center' }, y: { align: 'center' } });
     box.addChild(jar);

@@ -54,6 +54,13 @@ const meadow: MergeBoard = {
   legend: { w: 'wood_0', s: 'stone_2', d: 'dwarf_1' },
 };
 
+it('pays for pieces that are left over what the complete hero is worth in coins', () => {
+  const game = openMergeGame({ rows: ['k.p', 'r..'], legend: { k: 'king_3', p: 'king_0', r: 'king_1' } });
+  clock.advance(5000);
+  expect(listUnits(game)).toEqual(['0_0: king_3', '0_1: coins_3', '2_0: coins_3']);
+  leave(game);
+});
+
 it('merges a group, tells of it, and finds the same board again', () => {
   let game = openMergeGame(meadow);
   clock.advance(1000);

@@ -50,7 +50,7 @@ export function onUnitAvailable(game: Merge, unit: Unit): void {
   game.season?.onUnitAvailable(unit);
   const instantWorker = unit.findComponent('InstantWorker');
   if (instantWorker) game.workers.addInstant(instantWorker);
-  if (needToReplaceWithCoins(game, unit)) replaceUnit(game, unit, getUnitReplacer);
+  if (needToReplaceWithCoins(game, unit)) replaceUnit(game, unit, () => getUnitReplacer(unit));
   if (unit.isFeedable() || Feedable.UNITS.some((food) => unit.equals(food))) processFeedable(game);
   const isDelivered = DELIVERED_TYPES.includes(unit.getType() ?? '');
   if (isDelivered && unit.isUpgradable())

@@ -205,12 +205,13 @@ export class MonstersPlanner {
   }
 
   private tellStory(slot: Point, unit: UnitReference): ((next: () => void) => void)[] {
-    const { unitStories } = this.game;
+    const { unitStories, wands } = this.game;
     return [
       (next) => {
         const monster = this.place(slot, unit, LOOK / 1000);
         const story = unitStories.findStory(monster.getKey());
-        const tutorial = unitStories.getTutorial(story?.id);
+        const price = monster.findComponent('Mineable')?.getTask()?.wands ?? 0;
+        const tutorial = price <= wands ? unitStories.getTutorial(story?.id) : undefined;
         unitStories.showUnitStory(next, story?.dialogue, { unit: monster, tutorial, delay: LOOK });
       },
     ];

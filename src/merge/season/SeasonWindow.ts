@@ -128,7 +128,9 @@ export class SeasonWindow extends Window {
     text.setWrapWidth(description.width);
     text.fitTo(description.width, description.height);
     plate.addChild(text).setPositionRound(description);
+    const shops = mirvane.unitsShop.getAvailableShops();
     const toShop = Button.create({
+      disabled: !shops.some(({ tab }) => tab === shopTabs.UNITS_DISCOUNT),
       type: styles.UI.Button.Images.small_button_green,
       text: 'SeasonWindow.taskHeader.button.season',
       width: button.width,

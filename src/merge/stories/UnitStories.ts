@@ -136,6 +136,7 @@ export class UnitStories {
 
   /** Lessons about a shop end when it closes; before there is one, they would never end. */
   private canTeach(code: string | undefined): boolean {
-    return !code || !SHOPS.includes(code) || placementWindows.UnitsShopWindow !== undefined;
+    if (!code || !SHOPS.includes(code)) return true;
+    return placementWindows.UnitsShopWindow !== undefined && !mirvane.unitsShop.isButtonNews();
   }
 }

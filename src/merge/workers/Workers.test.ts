@@ -94,6 +94,17 @@ it('pays for a building once, whoever finishes it', () => {
   expect(listUnits(game).join()).toMatch(/worker_0/);
 });
 
+it('does no magic at a site that is gone by then', () => {
+  const player = new TestPlayer(yard);
+  const { game, clock } = player;
+  const helper = game.put({ code: 'worker', stage: 4 }, { x: 0, y: 2 });
+  const site = siteAt(player, 0, 4);
+  helper.findComponent('InstantWorker')!.buildInstantly(site);
+  site.unit.remove(true);
+  clock.advance(6000);
+  expect([site.isCompleted(), helper.findComponent('InstantWorker')!.isFresh()]).toEqual([false, true]);
+});
+
 it('offers an advert for long work at a building, whose time counts at once', () => {
   const player = new TestPlayer(yard);
   const watched = vi.fn();

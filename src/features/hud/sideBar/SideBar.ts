@@ -8,7 +8,7 @@ const priorityOf = ({ options }: SideBarIcon) => options.priority ?? PRIORITY_NO
 /** So many icons have a place on the screen. */
 const PLACES = 10;
 /** Milliseconds until the bar stands still. */
-const FORCE_DELAY = 500;
+const FORCE_DELAY = 1100;
 
 /** The features at the sides of the screen. */
 export class SideBar {

@@ -3,6 +3,7 @@ import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../../framework/core/storage/DataLoaderTypes.ts';
 import { isRecord } from '../../../framework/core/storage/RecordFields.ts';
 import { mirvane } from '../../../mirvane.ts';
+import { FORCES } from '../../hud/forces/forcesTable.ts';
 import { TABS, type Tab } from '../shopTabs.ts';
 import { ShoppingCart } from './ShoppingCart.ts';
 import { UnitsShopTab } from './UnitsShopTab.ts';
@@ -56,6 +57,11 @@ export class UnitsShop {
     const { travelBook, unitsLibrary } = mirvane;
     const { shops } = travelBook.getCurrentPage().board;
     return shops.filter(({ unit }) => unitsLibrary.isOpened({ code: unit, stage: 0 }));
+  }
+
+  /** The button around the board has just become of use, and is about to be pointed out. */
+  isButtonNews(): boolean {
+    return this.getAvailableShops().length === 2 && !mirvane.forces.isShown(FORCES.UNITS_SHOP_ICON.id);
   }
 
   private isActiveTab(tab: Tab): boolean {
