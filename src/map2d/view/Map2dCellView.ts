@@ -12,7 +12,8 @@ interface CellFollower {
 
 /** Stands in the middle of a cell and carries what one layer shows there. */
 export class Map2dCellView extends Node {
-  largeChildren: Node[] | undefined;
+  /** Where its large children lie in the board; they stay there. */
+  private readonly largeBoxes: Rect[] = [];
   /** Drawn in advance: it stays as it is, and only its followers come and go. */
   isBaked = false;
   private isInSight = true;
@@ -43,28 +44,20 @@ export class Map2dCellView extends Node {
 
   /** A child that reaches far beyond the cell keeps it shown for as long as a part of it can be seen. */
   addLargeChild(child: Node): void {
-    this.largeChildren ??= [];
-    this.largeChildren.push(child);
+    const box = child.getBoundingBox();
+    this.largeBoxes.push({ ...box, x: box.x + this.x, y: box.y + this.y });
     this.layerView.addLargeCell(this);
-  }
-
-  /** Where they lie in the board. */
-  private listLargeBoxes(): Rect[] {
-    return (this.largeChildren ?? []).map((child) => {
-      const box = child.getBoundingBox();
-      return { ...box, x: box.x + this.x, y: box.y + this.y };
-    });
   }
 
   updateLargeVisible(rect: IsoRect): void {
     const { visibleRect } = this.layerView.mapView;
     const { x, y } = this.cell;
-    const reachesIn = this.listLargeBoxes().some((box) => rectOverlaps(box, visibleRect));
+    const reachesIn = this.largeBoxes.some((box) => rectOverlaps(box, visibleRect));
     this.setInSight(reachesIn || isoRectContainsPoint(rect, x, y));
   }
 
   /** A tree at the far end of the board stands out over its edge. */
   reachesOver(height: number): boolean {
-    return this.listLargeBoxes().some((box) => box.y + box.height > height);
+    return this.largeBoxes.some((box) => box.y + box.height > height);
   }
 }
