@@ -102,6 +102,8 @@ export class ShownBoard {
     usePictures(Object.keys(FamiliesIds), { ...EFFECTS, ...skeletons });
     installBoardViews();
     this.game = openMergeGame(board);
+    // They would begin lessons of their own.
+    mirvane.gameModes.skipQuests = true;
     mirvane.bundleLoader.isLoaded = (name) => name === 'game';
     this.view = Map2dView.create(this.game.map);
     this.stage.scene.addChild(this.view);

@@ -1,7 +1,7 @@
 import { getRunningScene } from '../../boot/base/runningScene.ts';
 import { styles } from '../../boot/base/styles.ts';
 import { easeInOut } from '../../engine/actions/index.ts';
-import { type Point, type Rect, rectContains, rectUnion } from '../../engine/geometry.ts';
+import { type Padding, type Point, type Rect, rectContains, rectUnion } from '../../engine/geometry.ts';
 import { Node } from '../../engine/Node.ts';
 import { MinimalDialogue } from '../../framework/ui/dialogues/MinimalDialogue.ts';
 import { fitToBox } from '../../framework/ui/kit/arrange.ts';
@@ -36,8 +36,9 @@ export class MergeTutorialView extends Node {
   private isInfoOpen = false;
   /** Seconds since the board was touched or moved. */
   private quietTime = 0;
-  /** Where everything was when it was looked at last. */
-  private lastLook = '';
+  /** Where the board comes to rest, and how it looked there when a lesson came back. */
+  private goal: Point = { x: 0, y: 0 };
+  private rest = '';
 
   constructor(
     private readonly tutorial: MergeTutorial,
@@ -69,15 +70,15 @@ export class MergeTutorialView extends Node {
     else this.dialogue?.showUp();
   }
 
-  private showTutorialStep(
-    step: TutorialStep,
-    move: AdviceMove | undefined,
-    mayScroll = !step.noScroll,
-  ): void {
+  private showTutorialStep(step: TutorialStep, move: AdviceMove | undefined, lostCell?: Point): void {
     this.shown = { step, move };
     this.quietTime = 0;
-    const cell = move?.cells?.[0];
-    const offset = cell && mayScroll ? this.scrollTo(cell) : { x: 0, y: 0 };
+    const cell = step.noScroll ? undefined : move?.cells?.[0];
+    const offset = lostCell
+      ? this.scrollTo(lostCell)
+      : cell
+        ? this.scrollTo(cell, VISIBLE_BOX)
+        : { x: 0, y: 0 };
     this.createDialogue(step, this.listRects(step, move, offset));
   }
 
@@ -92,10 +93,10 @@ export class MergeTutorialView extends Node {
     if (this.shown) this.showAgain(this.shown.step, this.shown.move);
   }
 
-  private showAgain(step: TutorialStep, move: AdviceMove | undefined, mayScroll?: boolean): void {
+  private showAgain(step: TutorialStep, move: AdviceMove | undefined, lostCell?: Point): void {
     this.dialogue?.remove(undefined, true);
     this.dialogue = undefined;
-    this.showTutorialStep(step, move, mayScroll);
+    this.showTutorialStep(step, move, lostCell);
   }
 
   // ---- a lesson that was swiped away
@@ -115,16 +116,19 @@ export class MergeTutorialView extends Node {
     this.bringBack(shown.step);
   }
 
-  /** Once for each place of the board: what has no room now has none a moment later. */
   private bringBack(step: TutorialStep): void {
     const move = this.tutorial.findMove();
-    const { x, y } = this.board.scroll!.getContainerPosition();
-    const look = JSON.stringify([x, y, this.board.scroll!.zoom, move?.cells]);
-    if (!move?.cells || look === this.lastLook) return;
-    this.lastLook = look;
+    // What has no room there now has none a moment later.
+    if (!move?.cells || this.describe(this.board.scroll!.getContainerPosition(), move) === this.rest) return;
     const isLost = !move.cells.every((cell) => this.isInSight(cell));
-    const isCovered = () => this.dialogue?.isCovering(this.listRects(step, move));
-    if (isLost || isCovered()) this.showAgain(step, move, isLost);
+    if (!isLost && !this.dialogue?.isCovering(this.listRects(step, move))) return;
+    this.goal = this.board.scroll!.getContainerPosition();
+    this.showAgain(step, move, isLost ? middleOf(move.cells) : undefined);
+    this.rest = this.describe(this.goal, move);
+  }
+
+  private describe({ x, y }: Point, { cells }: AdviceMove): string {
+    return JSON.stringify([Math.round(x), Math.round(y), this.board.scroll!.zoom, cells]);
   }
 
   private isInSight(cell: Point): boolean {
@@ -141,14 +145,18 @@ export class MergeTutorialView extends Node {
   // ---- its place
 
   /** Answers how far things will have moved on screen when the board has come to rest. */
-  private scrollTo(cell: Point): Point {
+  private scrollTo(cell: Point, visibleBox?: Padding): Point {
     const { board } = this;
     const { scroll } = board;
     const view = board.getCell(LAYER_UNITS, cell.x, cell.y) ?? board.getCellAny(cell.x, cell.y);
     if (!scroll || !view) return { x: 0, y: 0 };
-    const { x, y } = scroll.calcNodeDelta(view, { visibleBox: VISIBLE_BOX });
-    const action = new CellScrollAction(cell, { visibleBox: VISIBLE_BOX }).easing(easeInOut(2));
-    scroll.runAction(action);
+    const start = scroll.getContainerPosition();
+    const middle = scroll.normalizePoint(scroll.targetToPoint(view));
+    const { x, y } = visibleBox
+      ? scroll.calcNodeDelta(view, { visibleBox })
+      : { x: middle.x - start.x, y: middle.y - start.y };
+    this.goal = { x: start.x + x, y: start.y + y };
+    scroll.runAction(new CellScrollAction(cell, { visibleBox }).easing(easeInOut(2)));
     const scale = scroll.zoom * Node.GetHierarchyScale(scroll).x;
     return { x: -x * scale, y: -y * scale };
   }
@@ -197,4 +205,12 @@ export class MergeTutorialView extends Node {
     });
     return Layout.create(nodes, { direction: HORIZONTAL, margin: styles.MergeTutorialView.margin, y: 0 });
   }
+}
+
+/** The cell between the two ends of a drag, so that both are seen. */
+function middleOf(cells: readonly Point[]): Point {
+  const ends = cells.slice(0, 2);
+  const mean = (values: readonly number[]) =>
+    Math.round(values.reduce((sum, each) => sum + each) / ends.length);
+  return { x: mean(ends.map(({ x }) => x)), y: mean(ends.map(({ y }) => y)) };
 }

@@ -1,0 +1,116 @@
+import { afterEach, expect, it, vi } from 'vitest';
+import { ShownBoard } from '../../../test/boardView.ts';
+import { follow, lessonBoard, lessonRows } from '../../../test/lessons.ts';
+import { touches } from '../../../test/touches.ts';
+import { director } from '../../engine/Director.ts';
+import { type Point, rectContains, rectOverlaps } from '../../engine/geometry.ts';
+import { MinimalDialogue } from '../../framework/ui/dialogues/MinimalDialogue.ts';
+import { ScrollView } from '../../framework/ui/scroll/ScrollView.ts';
+import { WideMode } from '../../framework/ui/WideMode.ts';
+import { mirvane } from '../../mirvane.ts';
+import { MergeAdviceView } from '../advice/MergeAdviceView.ts';
+import { MergeTutorials } from './MergeTutorials.ts';
+import { MergeTutorialView } from './MergeTutorialView.ts';
+
+let board: ShownBoard;
+
+afterEach(() => {
+  board.game.stop();
+  vi.unstubAllGlobals();
+});
+
+const phones = {
+  'a phone': { width: 660, height: 1430 },
+  'a small phone': { width: 750, height: 1334 },
+  'a phone held across': { width: 2380, height: 1334 },
+};
+type Lesson = keyof typeof lessonRows;
+
+function open(lesson: Lesson, size: { width: number; height: number }) {
+  board = new ShownBoard(lessonBoard(lesson, 8), {}, size);
+  const { game, view, stage } = board;
+  mirvane.wideMode = new WideMode();
+  mirvane.scenes = { getMovingNode: () => stage.scene } as unknown as typeof mirvane.scenes;
+  view.removeFromParent(false);
+  const scroll = ScrollView.create(view, { scrollBarEnabled: false, zoom: true });
+  view.setScroll(scroll);
+  scroll.setContentSize(size.width, size.height);
+  scroll.setPosition(size.width / 2, size.height / 2);
+  stage.scene.addChild(scroll);
+  const lessons = MergeTutorialView.create(
+    game.tutorial,
+    view,
+    new MergeAdviceView(game.advice, view).start(),
+  );
+  lessons.setContentSize(size.width, size.height);
+  stage.scene.addChild(lessons).setPosition(size.width / 2, size.height / 2);
+  board.pass(3);
+  mirvane.user.level = 1;
+  game.fogs.calcFogStates();
+  board.pass(6);
+  const state = { isOver: false };
+  mirvane.meta.display({
+    focus: lesson,
+    action: (done) =>
+      game.tutorial.showTutorial(MergeTutorials[lesson]!, () => {
+        state.isOver = true;
+        done();
+      }),
+  });
+  return { lessons, state };
+}
+
+/** Far away, where there is only sea. */
+function swipe(times: number): void {
+  const { width, height } = director.size;
+  const finger = touches(board.stage);
+  for (let i = 0; i < times; i++) finger.drag({ x: 20, y: 20 }, { x: width - 20, y: height - 20 }, 3);
+}
+
+function pinch(): void {
+  const { width, height } = director.size;
+  const finger = touches(board.stage);
+  finger.down(width / 2, height / 2, 1);
+  finger.down(width / 2 + 10, height / 2, 2);
+  for (let i = 1; i < 12; i++) {
+    finger.move(width / 2 + i * 25, height / 2, 2);
+    board.pass(0.05);
+  }
+  finger.up(width / 2, height / 2, 1);
+  finger.up(width / 2 + 275, height / 2, 2);
+}
+
+/** The parts of the bubble and the units of the move, as they are on screen. */
+function look(lessons: MergeTutorialView, cells: readonly Point[]) {
+  const bubble = lessons.children.find((child) => child instanceof MinimalDialogue);
+  return {
+    spoken: bubble?.children.map((part) => part.getGlobalBoundingBox()) ?? [],
+    units: cells.flatMap(({ x, y }) => board.unitAt(x, y)?.onGetView()?.getGlobalBoundingBox() ?? []),
+  };
+}
+
+it.each(
+  Object.entries(phones).flatMap(([phone, size]) =>
+    (Object.keys(lessonRows) as Lesson[]).map((lesson) => [lesson, phone, size] as const),
+  ),
+)('brings "%s" back to whoever swipes it away on %s, and covers nothing of it', (lesson, _phone, size) => {
+  const { lessons, state } = open(lesson, size);
+  const { game, view } = board;
+  const screen = { x: 0, y: 0, ...size };
+  for (let round = 0; round < 40 && !state.isOver; round++) {
+    board.pass(0.4 * (round % 4));
+    swipe(2);
+    if (round % 2) pinch();
+    board.pass(7);
+    const move = game.tutorial.isActive() && !game.counter.isActive() ? game.advice.findMove() : undefined;
+    if (!move?.cells) continue;
+    const { spoken, units } = look(lessons, move.cells);
+    for (const { x, y } of move.cells.slice(0, 2))
+      expect(rectContains(screen, view.animations.convertToWorldSpace(view.getUnitCenterPos(x, y)))).toBe(
+        true,
+      );
+    expect(spoken.some((part) => units.some((unit) => rectOverlaps(part, unit)))).toBe(false);
+    follow(game, move);
+  }
+  expect(state.isOver).toBe(true);
+});
