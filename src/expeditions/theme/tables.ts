@@ -15,7 +15,8 @@ export const tables = (): Changes => ({
   Window: {
     padding: { top: 100, bottom: 70 },
     decors: WINDOW_DECORS,
-    Background: { padding: { x: 60, y: 50 }, vertical: { padding: { x: 30 } } },
+    Background: { padding: { x: 60, y: 50 }, vertical: { padding: { x: 22 } } },
+    vertical: { padding: { x: 50 } },
     HelpButton: { x: left(35), y: top(-45), lovesTitle: true },
   },
   WindowTitle: {

@@ -147,6 +147,14 @@ export interface ButtonSettings
 
 const HINT_DELAY = 1000;
 const WIDEST = 0.9;
+/** Whoever touches a small button hits beside it. */
+const FINGERTIP = 108;
+
+function widenForFinger({ width, height }: Size): Rect {
+  const x = Math.max(0, (FINGERTIP - width) / 2);
+  const y = Math.max(0, (FINGERTIP - height) / 2);
+  return { x: 0 - x, y: 0 - y, width: width + 2 * x, height: height + 2 * y };
+}
 
 export class Button extends Node {
   /** The shared style of a text variant. */
@@ -288,6 +296,7 @@ export class Button extends Node {
 
   resize(width: number, height: number): void {
     this.setContentSize(width, height);
+    if (Math.min(width, height) < FINGERTIP) this.clickRect = widenForFinger({ width, height });
     const { background } = this;
     if (background && !(background instanceof Spine)) background.setContentSize(width, height);
     background?.setPosition(width / 2, height / 2);

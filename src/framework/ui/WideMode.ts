@@ -1,4 +1,5 @@
 import type { FontStyle } from '../../boot/base/fonts.ts';
+import { type Override, overrideStyles } from '../../boot/base/overriding.ts';
 import { styles } from '../../boot/base/styles.ts';
 import { director } from '../../engine/Director.ts';
 import { engineHooks } from '../../engine/hooks.ts';
@@ -31,6 +32,14 @@ export class WideMode {
       ? width > HORIZONTAL_MODE_WIDTH
       : SCENE_HORIZONTAL_WIDTH !== undefined && width === SCENE_HORIZONTAL_WIDTH;
     this.mode = isHorizontal ? HORIZONTAL : width > SQUARE_MODE_WIDTH ? SQUARE : VERTICAL;
+  }
+
+  /** A style table, and laid over it what it wants of an upright phone. */
+  read<T extends { vertical?: object }>(table: T): T {
+    const { vertical } = table;
+    return vertical && this.mode === VERTICAL
+      ? overrideStyles<T>(table, vertical as Override<T>, true)
+      : table;
   }
 
   resizeFont({ name, color, stroke, size }: FontStyle): FontStyle {

@@ -5,6 +5,7 @@ import { Node } from '../../engine/Node.ts';
 import { GridLayout } from '../../framework/ui/GridLayout.ts';
 import { createScale9Sprite, Scale9Rect } from '../../framework/ui/kit/sprites.ts';
 import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
+import { mirvane } from '../../mirvane.ts';
 import type { LibraryUnit } from './libraryTabs.ts';
 import { getUnitsLibraryStyles } from './styles.ts';
 import { UnitLibraryIcon } from './UnitLibraryIcon.ts';
@@ -48,7 +49,7 @@ export class FamilyLayout extends Node {
 
   protected arrange(columns: number): GridLayout {
     return GridLayout.create(this.icons, {
-      ...{ columns, margin: styles.FamilyLayout.margin },
+      ...{ columns, margin: mirvane.wideMode.read(styles.FamilyLayout).margin },
       align: { y: GridLayout.ALIGN_END },
       separator: { horizontal: {} },
     });

@@ -1,4 +1,3 @@
-import { styles } from '../../boot/base/styles.ts';
 import { frame } from '../../boot/resources/links.ts';
 import { onClick } from '../../engine/listeners.ts';
 import type { Node } from '../../engine/Node.ts';
@@ -13,6 +12,7 @@ import type { StageRecord } from '../../units/families/StageRecord.ts';
 import { type Guide, GuideWindow } from '../ui/guides/GuideWindow.ts';
 import { findGuide } from '../ui/guides/unitGuides.ts';
 import type { LibraryUnit } from './libraryTabs.ts';
+import { getIconStyles } from './styles.ts';
 import { UnitLibraryIconBg } from './UnitLibraryIconBg.ts';
 import { UnitLibraryIconFooter } from './UnitLibraryIconFooter.ts';
 
@@ -42,7 +42,7 @@ export class UnitLibraryIcon extends Layout {
     const unit = { code, stage, ...(isSecret && { unknown }) };
     const background = UnitLibraryIconBg.create(unit);
     const footer = UnitLibraryIconFooter.create(unit, () => this.collectReward());
-    super([background, footer], { direction: VERTICAL, margin: styles.UnitLibraryIcon.margin, x: 0 });
+    super([background, footer], { direction: VERTICAL, margin: getIconStyles().margin, x: 0 });
     this.unit = unit;
     this.background = background;
     this.footer = footer;
@@ -86,7 +86,7 @@ export class UnitLibraryIcon extends Layout {
     const { producer } = dataOf(unit);
     if (!producer || unit.unknown || mirvane.unitsLibrary.isOpened(unit) || unit.stage === 0) return;
     if (!dataOf({ ...unit, stage: unit.stage - 1 }).unmergeable) return;
-    const { producer: place } = styles.UnitLibraryIcon;
+    const { producer: place } = getIconStyles();
     this.producer = makeUnitImage(producer, { preferStatic: true });
     fitToBox(this.producer, place);
     this.background.addChild(this.producer, 1).setPositionRound(place);
@@ -107,6 +107,6 @@ export class UnitLibraryIcon extends Layout {
     const pass = mirvane.missionManager.findLocalPass();
     if (!pass || !WITH_PASS_POINTS.includes(getParentType(pass.type))) return;
     const star = this.background.addChild(new Sprite(frame('unitslibrarywindow', 'progress_star')), 1);
-    star.setPositionRound(styles.UnitLibraryIcon.passIcon);
+    star.setPositionRound(getIconStyles().passIcon);
   }
 }

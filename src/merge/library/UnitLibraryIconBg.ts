@@ -10,6 +10,7 @@ import { __generateNotLocalizedText } from '../../framework/ui/kit/texts.ts';
 import { makeUnitImage } from '../../map2d/view/unitPictures.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { LibraryUnit } from './libraryTabs.ts';
+import { getIconStyles } from './styles.ts';
 
 const background = (isLandmark: boolean) =>
   isLandmark ? frame('landmarks', 'icon_background_light') : frame('merge', 'icon_background_light');
@@ -27,14 +28,14 @@ export class UnitLibraryIconBg extends NineSlice {
   }
 
   override build(): void {
-    const { width, height } = styles.UnitLibraryIcon;
+    const { width, height } = getIconStyles();
     this.setContentSize(width, height);
     this.icon = this.createIcon();
     this.title = this.createTitle();
   }
 
   private createIcon(): Node {
-    const { picture, unknown } = styles.UnitLibraryIcon;
+    const { picture, unknown } = getIconStyles();
     const { unit } = this;
     const icon = makeUnitImage(unit, { preferStatic: true, useLibraryAnchors: true });
     fitToBox(icon, picture);
@@ -43,7 +44,7 @@ export class UnitLibraryIconBg extends NineSlice {
   }
 
   private createTitle(): Node {
-    const { title } = styles.UnitLibraryIcon;
+    const { title } = getIconStyles();
     const name = splitHalfByWord(mirvane.unitsLibrary.getUnitName(this.unit)).join('\n');
     const text = __generateNotLocalizedText(name, styles.FONTS.LIBRARY_UNIT_TEXT);
     text.setHorizontalAlignment('center');
@@ -53,7 +54,7 @@ export class UnitLibraryIconBg extends NineSlice {
   }
 
   updateStatus(isOpened: boolean, isFresh: boolean): void {
-    const opacity = isOpened ? 255 : styles.UnitLibraryIcon.closed.opacity;
+    const opacity = isOpened ? 255 : getIconStyles().closed.opacity;
     this.icon.opacity = this.unit.unknown ? 255 : opacity;
     this.title.opacity = opacity;
     this.icon.visible = !isFresh;
@@ -65,7 +66,7 @@ export class UnitLibraryIconBg extends NineSlice {
   }
 
   private createPrize(): Node {
-    const { picture, prize } = styles.UnitLibraryIcon;
+    const { picture, prize } = getIconStyles();
     const sprite = this.addChild(new Sprite(frame('prize', 'prize_png')));
     sprite.setScale(prize.scale);
     sprite.setPositionRound(picture);

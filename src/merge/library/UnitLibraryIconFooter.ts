@@ -7,6 +7,7 @@ import { Button } from '../../framework/ui/Button.ts';
 import { __generateNotLocalizedText } from '../../framework/ui/kit/texts.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
+import { getIconStyles } from './styles.ts';
 
 /** Currencies tell what a stage is worth. */
 const VALUED = ['wands', 'coins', 'rubies', 'energy'];
@@ -26,7 +27,7 @@ export class UnitLibraryIconFooter extends Node {
   }
 
   override build(): void {
-    const { width, height } = styles.UnitLibraryIcon.footer;
+    const { width, height } = getIconStyles().footer;
     this.setContentSize(width, height);
     this.setAnchorPoint(0.5, 0.5);
     if (mirvane.families.get(this.unit.code)?.type === 'landmark') return;
@@ -51,7 +52,7 @@ export class UnitLibraryIconFooter extends Node {
   }
 
   private createCollectButton(): Button {
-    const { width, height } = styles.UnitLibraryIcon.footer.button;
+    const { width, height } = getIconStyles().footer.button;
     const button = Button.create({
       ...{ width, height },
       text: textKey('Collect'),

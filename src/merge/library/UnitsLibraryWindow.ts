@@ -1,8 +1,9 @@
 import { frame, url } from '../../boot/resources/links.ts';
 import type { Size } from '../../engine/geometry.ts';
 import { Node } from '../../engine/Node.ts';
-import { VERTICAL } from '../../framework/ui/kit/constants.ts';
+import { HORIZONTAL, VERTICAL } from '../../framework/ui/kit/constants.ts';
 import { type TabPage, Tabs } from '../../framework/ui/Tabs.ts';
+import { WideMode } from '../../framework/ui/WideMode.ts';
 import { Window } from '../../framework/ui/windows/Window.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
@@ -74,7 +75,8 @@ export class UnitsLibraryWindow extends Window {
       { icon: ICONS[Number(id)], generator: () => this.createPage(id, codes) },
     ]);
     const { width, height } = getUnitsLibraryStyles().tab;
-    return Tabs.create(Object.fromEntries(records), { direction: VERTICAL, width, height });
+    const direction = mirvane.wideMode.mode === WideMode.VERTICAL ? HORIZONTAL : VERTICAL;
+    return Tabs.create(Object.fromEntries(records), { direction, width, height });
   }
 
   private createPage(id: string, codes: readonly string[]): TabPage {

@@ -22,11 +22,12 @@ const unitsLibraryWindow = {
   details: 610,
 };
 
-/** On a phone held upright. */
+/** On a phone held upright the tabs stand above the window, which is as wide as the screen. */
 const uprightUnitsLibraryWindow: typeof unitsLibraryWindow = {
-  ...unitsLibraryWindow,
-  ...{ width: 1000, height: 1660, padding: { x: 35, y: 25 } },
-  ...{ columns: 3, details: 1240 },
+  ...{ width: 790, height: 1440, padding: { x: 25, y: 25 } },
+  tabs: { x: { align: 'center' }, y: { align: 'top', dy: 108 } },
+  tab: { width: 110, height: 128 },
+  ...{ columns: 3, details: 1040 },
 };
 
 /** How the collection looks on this screen. */
@@ -41,6 +42,7 @@ const unitsTab = {
 
 const familyLayout = {
   margin: { x: 42, y: 24 },
+  vertical: { margin: { x: 30 } },
   padding: { x: 26, top: 70, bottom: 24 },
   title: { ...atTop(0, 38), height: 92, padding: 70, minWidth: 380 },
 };
@@ -58,7 +60,16 @@ const unitLibraryIcon = {
   producer: { ...lowerLeft, width: 80, height: 80 },
   passIcon: lowerLeft,
   footer: { width: 220, height: 80, button: { width: 200, height: 80 } },
+  vertical: {
+    width: 216,
+    picture: { width: 180 },
+    title: { width: 196 },
+    footer: { width: 216, height: 90, button: { width: 212, height: 90 } },
+  },
 };
+
+/** How a stage looks on this screen. */
+export const getIconStyles = () => mirvane.wideMode.read(styles.UnitLibraryIcon);
 
 const heroesTab = {
   strip: { ...atTop(0, -40), height: 190 },

@@ -2,12 +2,14 @@ import { styles } from '../../boot/base/styles.ts';
 import { frame } from '../../boot/resources/links.ts';
 import { textKey } from '../../boot/resources/names.ts';
 import type { Node } from '../../engine/Node.ts';
+import { GridLayout } from '../../framework/ui/GridLayout.ts';
 import { fitToBox } from '../../framework/ui/kit/arrange.ts';
-import { HORIZONTAL, VERTICAL } from '../../framework/ui/kit/constants.ts';
+import { VERTICAL } from '../../framework/ui/kit/constants.ts';
 import { createScale9Sprite, Scale9Rect } from '../../framework/ui/kit/sprites.ts';
 import { generateOnlyText, generateTTFText } from '../../framework/ui/kit/texts.ts';
 import { Layout } from '../../framework/ui/Layout.ts';
 import { ScrollView } from '../../framework/ui/scroll/ScrollView.ts';
+import { WideMode } from '../../framework/ui/WideMode.ts';
 import { Window } from '../../framework/ui/windows/Window.ts';
 import { UnitOnCell } from '../../map2d/view/UnitOnCell.ts';
 import { makeUnitImage } from '../../map2d/view/unitPictures.ts';
@@ -22,6 +24,8 @@ export interface Odds {
   maxAmount: number;
   types: readonly Content[];
 }
+
+const table = () => mirvane.wideMode.read(styles.ChestPrizeProbWindow);
 
 /** Tells what a chest can hold. */
 export class ChestPrizeProbWindow extends Window {
@@ -42,7 +46,7 @@ export class ChestPrizeProbWindow extends Window {
   }
 
   private createContent(): Node {
-    const { margin, scale } = styles.ChestPrizeProbWindow;
+    const { margin, scale, text } = table();
     const { minAmount: min, maxAmount: max } = this.odds;
     const { WINDOW_TEXT, WINDOW_SMALL_TEXT } = styles.FONTS;
     const isSingle = min === 1 && max === 1;
@@ -51,23 +55,29 @@ export class ChestPrizeProbWindow extends Window {
     const amount = isSingle
       ? generateOnlyText(textKey('ChestContainOnlyOne'), WINDOW_TEXT)
       : generateOnlyText(textKey('ChestContainAmount'), WINDOW_TEXT, { min, max });
-    const note = !isSingle && generateOnlyText(textKey('ChestContainSameItems'), WINDOW_SMALL_TEXT);
+    const note = isSingle ? undefined : generateOnlyText(textKey('ChestContainSameItems'), WINDOW_SMALL_TEXT);
+    for (const line of [amount, note]) {
+      line?.setHorizontalAlignment('center');
+      line?.setWrapWidth(text.width);
+    }
     return Layout.create([unit, amount, this.createTypes(), note], { direction: VERTICAL, margin, x: 0 });
   }
 
   private createTypes(): Node {
-    const { width, tile } = styles.ChestPrizeProbWindow;
+    const { width, tile, rows } = table();
     const tiles = this.odds.types.map((content) => this.createTile(content));
-    const row = Layout.create(tiles, { direction: HORIZONTAL, margin: tile.margin, y: 0 });
-    if (row.width <= width) return row;
-    const scroll = ScrollView.create(row, { scrollBarEnabled: false });
-    scroll.setContentSize(width, row.height);
+    const isUpright = mirvane.wideMode.mode === WideMode.VERTICAL;
+    const margin = { x: tile.margin, y: tile.margin };
+    const grid = GridLayout.create(tiles, { columns: isUpright ? rows.columns : tiles.length, margin });
+    if (isUpright ? grid.height <= rows.height : grid.width <= width) return grid;
+    const scroll = ScrollView.create(grid, { scrollBarEnabled: false });
+    scroll.setContentSize(isUpright ? grid.width : width, isUpright ? rows.height : grid.height);
     scroll.scrollToDefault();
     return scroll;
   }
 
   private createTile(content: Content): Node {
-    const { width, height, picture, text: place } = styles.ChestPrizeProbWindow.tile;
+    const { width, height, picture, text: place } = table().tile;
     const tile = createScale9Sprite(frame('merge', 'icon_background_light'), Scale9Rect.TwoPixelXY);
     tile.setContentSize(width, height);
     const image = makeUnitImage(content, { preferStatic: true });

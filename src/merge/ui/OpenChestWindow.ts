@@ -29,6 +29,8 @@ const LOOK = { lesson: 1000, usual: 300 };
 const PRIZES = [undefined, undefined, 0];
 const PRIZES_VIDEO_ADS_MAIN_MONETIZATION = [undefined, 0, 1];
 
+const table = () => mirvane.wideMode.read(styles.OpenChestWindow);
+
 /** A chest asks before it opens, and tells what may be in it. */
 export class OpenChestWindow extends Window {
   private isWanted = false;
@@ -54,13 +56,13 @@ export class OpenChestWindow extends Window {
       name: 'OpenChestWindow',
       title: mirvane.unitsLibrary.getUnitName(unit),
       content: this.createContent(),
-      minWidth: styles.OpenChestWindow.minWidth,
+      minWidth: table().minWidth,
       help: () => new ChestPrizeProbWindow(unit, ListPrizeProb(unit)).open(),
     });
   }
 
   private createContent(): Node {
-    const { margin } = styles.OpenChestWindow;
+    const { margin } = table();
     const actions = this.offer ? this.createOffer(this.offer) : this.createButton();
     return Layout.create([this.createPlace(), this.createQuestion(), actions], {
       direction: VERTICAL,
@@ -78,7 +80,7 @@ export class OpenChestWindow extends Window {
 
   private createChest(): Node {
     const { unit } = this.chest;
-    const { extra, scale } = styles.OpenChestWindow;
+    const { extra, scale } = table();
     const picture = UnitOnCell.create(unit, { shining: true, energy: this.chest.isEnergyAvailable() });
     picture.setScale(scale);
     picture.pulsate();
@@ -97,12 +99,12 @@ export class OpenChestWindow extends Window {
       name: Messages.get(isSack ? textKey('sack') : textKey('chest')),
     });
     text.setHorizontalAlignment('center');
-    text.setWrapWidth(styles.OpenChestWindow.question.width);
+    text.setWrapWidth(table().question.width);
     return text;
   }
 
   private createButton(): Node {
-    const { width, height } = styles.OpenChestWindow.button;
+    const { width, height } = table().button;
     const button = Button.create({
       ...{ width, height },
       text: 'OpenChestWindow.button',
@@ -119,7 +121,7 @@ export class OpenChestWindow extends Window {
   // ---- one more gift, for an advert
 
   private createOffer(prize: UnitReference): Node {
-    const { actions, watchButton } = styles.OpenChestWindow;
+    const { actions, watchButton } = table();
     const { width, height } = watchButton;
     const button = Button.create({
       ...{ width, height },
@@ -138,7 +140,7 @@ export class OpenChestWindow extends Window {
   /** Whoever is in a hurry finds it, too, and sees it a little later. */
   private createRefusal(): Node {
     const text = generateOnlyText('OpenChestWindow.rejectAd', styles.FONTS.WINDOW_SMALL_TEXT);
-    const { height } = styles.OpenChestWindow.underline;
+    const { height } = table().underline;
     onClick(text, () => this.openChest());
     applyHover(text);
     text.opacity = 0;

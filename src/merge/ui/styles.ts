@@ -73,12 +73,17 @@ const openChestWindow = {
   watchButton: { width: 480, height: 110 },
   actions: { margin: 130 },
   underline: { height: 3 },
+  vertical: { minWidth: 560, scale: 1.9, question: { width: 500 }, actions: { margin: 60 } },
 };
 
 const chestPrizeProbWindow = {
   width: 1400,
   margin: 30,
   scale: 1.6,
+  text: { width: 1400 },
+  /** On an upright phone the tiles stand in rows, of which so much is seen. */
+  rows: { columns: 3, height: 620 },
+  vertical: { text: { width: 500 }, tile: { width: 162, height: 162, picture: { width: 126, height: 126 } } },
   tile: {
     width: 200,
     height: 200,

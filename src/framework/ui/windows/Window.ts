@@ -17,6 +17,7 @@ import {
   rectOverlaps,
   rectSubPadding,
   rectUnion,
+  type Size,
 } from '../../../engine/geometry.ts';
 import type { Touch } from '../../../engine/input/Touch.ts';
 import type { NineSlice } from '../../../engine/NineSlice.ts';
@@ -94,6 +95,13 @@ const MENU_BAR_CONTROLS = ['Gold', 'GameLevel', 'Lives', 'Coins', 'Wands', 'Work
   (name) => `MenuBar${name}Item`,
 );
 
+/** The table of all windows, and the changes of one. */
+function readWindowStyles(own?: Override<WindowStyles>): WindowStyles {
+  const { wideMode } = mirvane;
+  const table = wideMode.read(styles.Window);
+  return own ? overrideStyles<WindowStyles>(table, wideMode.read(own), true) : table;
+}
+
 /** Parts that come after the player has seen the content. */
 function fadeInLater(node: Node | undefined, seconds: number): void {
   if (!node) return;
@@ -165,9 +173,7 @@ export class Window extends BaseWindow implements AnimatedWindow {
     this.displayDelay = options.displayDelay;
     this.showSound = options.showSound;
     this.initializedSuccess = true;
-    this.styles = options.styles
-      ? overrideStyles<WindowStyles>(styles.Window, options.styles, true)
-      : styles.Window;
+    this.styles = readWindowStyles(options.styles);
     const { title } = options;
     this.name = options.name ?? (typeof title === 'string' ? title : title?.text) ?? 'window';
     if (options.content) this.createParts(options);
@@ -306,6 +312,24 @@ export class Window extends BaseWindow implements AnimatedWindow {
 
   // ---- placing
 
+  /**
+   * How large a content may be before the window shrinks it. Whoever lays it out asks before, with the styles that he
+   * will hand on and the height of what stands below the content.
+   */
+  getRoom({ styles: own, below = 0 }: { styles?: Override<WindowStyles>; below?: number } = {}): Size {
+    this.styles = readWindowStyles(own);
+    const { padding: inner, margin } = this.styles;
+    const around = padding(inner);
+    const { width, height } = this.getAvailableArea();
+    const { background, position } = styles.WindowTitle.Types.default;
+    const rise = typeof position.y === 'object' ? (position.y.dy ?? 0) : 0;
+    const title = (background?.height ?? 0) / 2 + rise;
+    return {
+      width: width - around.left - around.right,
+      height: height - title - around.top - around.bottom - (below && below + margin),
+    };
+  }
+
   /** Lets plate, title and all that belongs to them follow a content that has changed its size. */
   fitToContent(): void {
     const { window, column, buttons, bg } = this;
@@ -412,8 +436,10 @@ export class Window extends BaseWindow implements AnimatedWindow {
   /** What the bars of the scene and the window's own parts leave free. */
   getAvailableArea(): Rect {
     const { Background, borderNodePadding: gap } = this.styles;
-    const isNarrow = mirvane.wideMode.mode === WideMode.VERTICAL && mirvane.config.type !== 'merge';
-    const margins = padding(Background.padding, isNarrow ? Background.vertical?.padding : undefined);
+    const margins = padding(
+      Background.padding,
+      mirvane.wideMode.mode === WideMode.VERTICAL ? Background.vertical?.padding : undefined,
+    );
     const scene = getRunningScene()!;
     const { closeButton, windowTitle } = this;
     const area = rectSubPadding(getSafeArea(), margins);

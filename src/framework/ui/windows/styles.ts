@@ -1,5 +1,5 @@
 import type { FontStyle } from '../../../boot/base/fonts.ts';
-import { overrideFonts } from '../../../boot/base/overriding.ts';
+import { type Override, overrideFonts } from '../../../boot/base/overriding.ts';
 import { styles } from '../../../boot/base/styles.ts';
 import { frame } from '../../../boot/resources/links.ts';
 import type { PaddingSpec, Size } from '../../../engine/geometry.ts';
@@ -7,6 +7,8 @@ import type { Place, PositionSpec } from '../../../engine/position.ts';
 import { type Scale9Kind, Scale9Rect } from '../kit/sprites.ts';
 
 export interface WindowStyles {
+  /** What is different on an upright phone, where windows take the whole width. */
+  vertical?: Override<Omit<WindowStyles, 'vertical'>>;
   /** The scene below is dimmed. */
   shadow: boolean;
   noBackground?: boolean;
@@ -22,7 +24,7 @@ export interface WindowStyles {
     opacity?: number;
     /** What of the screen the window leaves free. */
     padding: PaddingSpec;
-    /** Replaces sides of it where the screen is narrow; merge games do without. */
+    /** Replaces sides of it where the screen is narrow. */
     vertical?: { padding: PaddingSpec };
   };
   Foreground?: { padding: PaddingSpec };

@@ -360,7 +360,7 @@ describe('placing', () => {
     for (let i = 0; i < 10; i++) pass(100);
     const { x, width } = boxOf(window);
     expect([x + width / 2, window.window!.getScale()]).toEqual([350, window.windowScale]);
-    expect(width).toBeLessThanOrEqual(580);
+    expect(width).toBeLessThanOrEqual(656);
     const band = window.closeButton as BandButton;
     expect(band).toBeInstanceOf(BandButton);
     expect(band.x + band.width / 2).toBe(698);
