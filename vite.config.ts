@@ -47,6 +47,16 @@ export default defineConfig({
     // Phones that are no longer updated stay at these.
     target: ['safari15.4', 'chrome94', 'firefox93'],
     chunkSizeWarningLimit: 4000,
-    rolldownOptions: { input: pages.map((name) => path(`pages/${name}`)) },
+    rolldownOptions: {
+      input: pages.map((name) => path(`pages/${name}`)),
+      output: {
+        codeSplitting: {
+          groups: [
+            { name: 'start', tags: ['$initial'], test: (id) => !id.startsWith(path('pages')) },
+            { name: 'late', test: /src[\\/](features[\\/](?!monetisation)|framework|merge)/ },
+          ],
+        },
+      },
+    },
   },
 });

@@ -1,1 +1,1 @@
-import '../scripts/bench/page.ts';
+import('../scripts/bench/page.ts');

@@ -147,7 +147,7 @@ export interface Mirvane {
   lives: Lives;
   rewardedAdsManager: RewardedAdsManager;
   /** Asks before time is bought. */
-  openConfirmSpeedUpWindow(options: SpeedUpOptions): void;
+  openConfirmSpeedUpWindow(options: SpeedUpOptions): unknown;
   /** What is around the levels, by the names of the game's types; this game has nothing there. */
   mainObjects?: Partial<Record<string, MainObject>>;
   levelDoors?: LevelDoors;

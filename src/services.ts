@@ -4,6 +4,7 @@ import { GameModes } from './boot/platform/GameModes.ts';
 import { PlatformManager } from './boot/platform/PlatformManager.ts';
 import { BundleLoader } from './boot/resources/BundleLoader.ts';
 import { LateBundles } from './boot/resources/LateBundles.ts';
+import { fetchLateScripts, late } from './boot/resources/lateScripts.ts';
 import { EventEmitter } from './engine/EventEmitter.ts';
 import { SkinManager } from './expeditions/SkinManager.ts';
 import { TravelBook } from './expeditions/travelBook/TravelBook.ts';
@@ -14,7 +15,6 @@ import { Promotion } from './features/hud/Promotion.ts';
 import { SideBar } from './features/hud/sideBar/SideBar.ts';
 import { Toolbar } from './features/hud/toolbar/Toolbar.ts';
 import { TreasureBag } from './features/hud/treasureBag/TreasureBag.ts';
-import { PromotionWindow } from './features/hud/windows/PromotionWindow.ts';
 import { CompetitionPlayers } from './features/missions/competition/CompetitionPlayers.ts';
 import { CompetitionStatistics } from './features/missions/competition/CompetitionStatistics.ts';
 import { DailyTasks } from './features/missions/dailyTasks/DailyTasks.ts';
@@ -29,7 +29,6 @@ import { PaymentsManager } from './features/monetisation/payments/PaymentsManage
 import { watchLowEnergy } from './features/shop/energyLesson.ts';
 import { shopCurrency } from './features/shop/shopCurrency.ts';
 import { UnitsShop } from './features/shop/units/UnitsShop.ts';
-import { UnitsShopWindow } from './features/shop/units/UnitsShopWindow.ts';
 import { createVirtualProducts } from './features/shop/virtualProducts.ts';
 import { SocialManager } from './features/social/SocialManager.ts';
 import { Audio } from './framework/core/Audio.ts';
@@ -62,11 +61,14 @@ import { UnitsLibrary } from './merge/library/UnitsLibrary.ts';
 import { checkFamilyIds } from './merge/pocket/compactUnits.ts';
 import { Pocket } from './merge/pocket/Pocket.ts';
 import { UnitSaver } from './merge/save/UnitSaver.ts';
-import { ConfirmSpeedUpWindow } from './merge/ui/speedUp/ConfirmSpeedUpWindow.ts';
 import { mirvane } from './mirvane.ts';
 import type { Complete, ServiceRow } from './start/createGlobalObjects.ts';
 import { Families } from './units/families/Families.ts';
 import { loadUnknownUnitTest } from './units/families/unknownUnitTest.ts';
+
+const otherGames = late(() => import('./features/hud/windows/PromotionWindow.ts'));
+const unitsShop = late(() => import('./features/shop/units/UnitsShopWindow.ts'));
+const speedUp = late(() => import('./merge/ui/speedUp/ConfirmSpeedUpWindow.ts'));
 
 /**
  * The services in the order in which they are made. Each has read its records before the next one begins, and may
@@ -75,7 +77,11 @@ import { loadUnknownUnitTest } from './units/families/unknownUnitTest.ts';
  */
 const rows = [
   { name: 'bundleLoader', create: () => new BundleLoader() },
-  { name: 'lateBundles', create: () => new LateBundles().start() },
+  {
+    name: 'lateBundles',
+    create: () => new LateBundles().start(),
+    onCreated: (bundles) => bundles.whenOpen(() => void fetchLateScripts()),
+  },
   { name: 'platform', create: () => PlatformManager.create() },
   { name: 'flags', create: () => new Flags().start() },
   { name: 'restClient', create: () => new RestClient() },
@@ -124,7 +130,8 @@ const rows = [
   { name: 'windows', create: () => new Windows() },
   {
     name: 'openConfirmSpeedUpWindow',
-    create: () => (options) => void new ConfirmSpeedUpWindow(options).open(),
+    create: () => (options) =>
+      speedUp(({ ConfirmSpeedUpWindow }) => new ConfirmSpeedUpWindow(options).open()),
   },
   { name: 'settings', create: () => new Settings().load() },
   { name: 'timeouts', create: () => new Timeouts().start() },
@@ -136,7 +143,7 @@ const rows = [
     name: 'promotion',
     create: () => new Promotion().load(),
     onCreated: (promotion) => {
-      promotion.openWindow = (game) => void new PromotionWindow(game).open();
+      promotion.openWindow = (game) => otherGames(({ PromotionWindow }) => new PromotionWindow(game).open());
     },
   },
   { name: 'adjust', optional: true },
@@ -199,7 +206,7 @@ const rows = [
     name: 'unitsShop',
     create: () => new UnitsShop().load(),
     onCreated: (shop) => {
-      shop.openWindow = (visit) => void new UnitsShopWindow(visit).open();
+      shop.openWindow = (visit) => unitsShop(({ UnitsShopWindow }) => new UnitsShopWindow(visit).open());
     },
   },
   { name: 'unitsLibrary', create: () => UnitsLibrary.create() },

@@ -69,7 +69,7 @@ function visit(mission: Mission): void {
     focus: 'feast',
     control: 'MenuBarGoldItem',
     actions: [
-      (next) => meta.openWindow(next, () => new mission.record.view!(mission).open()),
+      (next) => meta.openWindow(next, () => mission.record.view!(mission)),
       (next) => (mission.isCompleted() ? mission.displayCompleted(next) : next()),
     ],
   });

@@ -2,8 +2,7 @@ import { host } from '../engine/host.ts';
 import { ExtendUnlimitedLivesWindow } from '../merge/energy/ExtendUnlimitedLivesWindow.ts';
 import { Season } from '../merge/season/Season.ts';
 import { SeasonWindow } from '../merge/season/SeasonWindow.ts';
-import { GuideWindow } from '../merge/ui/guides/GuideWindow.ts';
-import { SeasonGuideOptions, WandsGuideOptions } from '../merge/ui/guides/unitGuides.ts';
+import { createGuide } from '../merge/ui/guides/unitGuides.ts';
 import { mirvane } from '../mirvane.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { content, openBoard } from './island.ts';
@@ -28,15 +27,15 @@ const collection = (name: string, opened: number, fresh: number): GallerySection
 
 const guides = (
   [
-    ['guide-season', SeasonGuideOptions],
-    ['guide-wands', WandsGuideOptions],
+    ['guide-season', 'SeasonGuideWindow'],
+    ['guide-wands', 'WandsGuideWindow'],
   ] as const
 ).map(
   ([name, guide]): GallerySection => ({
     name,
     async build(stage) {
       await openBoard(stage, content);
-      return windowSection(name, () => new GuideWindow(guide)).build(stage);
+      return windowSection(name, () => createGuide(guide)).build(stage);
     },
   }),
 );

@@ -1,12 +1,10 @@
 import { host } from '../engine/host.ts';
 import { ONE_HOUR, ONE_MINUTE } from '../engine/util/intervals.ts';
-import { GuideWindow } from '../merge/ui/guides/GuideWindow.ts';
-import { CastleGuideOptions, findGuide, GeneratorGuideOptions } from '../merge/ui/guides/unitGuides.ts';
+import { createGuide } from '../merge/ui/guides/unitGuides.ts';
 import { RuinsWindow } from '../merge/ui/RuinsWindow.ts';
 import { SpecialOfferWindow } from '../merge/ui/SpecialOfferWindow.ts';
 import { WorkerView } from '../merge/workers/WorkerView.ts';
 import { mirvane } from '../mirvane.ts';
-import { CrystalGuideOptions, InstantWorkerGuideOptions } from '../units/families/names.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { openBoard } from './island.ts';
 import { boardWindowSection } from './windows.ts';
@@ -81,17 +79,12 @@ export const unitSignSections: GallerySection[] = [
         reject() {},
       }),
   ),
-  boardWindowSection('guide-castle', () => new GuideWindow(CastleGuideOptions, { code: 'wood', stage: 9 })),
-  boardWindowSection(
-    'guide-generator',
-    () => new GuideWindow(GeneratorGuideOptions, { code: 'woodgenerator', stage: 1 }),
+  boardWindowSection('guide-castle', () => createGuide('CastleGuideWindow', { code: 'wood', stage: 9 })),
+  boardWindowSection('guide-generator', () =>
+    createGuide('GeneratorGuideWindow', { code: 'woodgenerator', stage: 1 }),
   ),
-  boardWindowSection(
-    'guide-crystal',
-    () => new GuideWindow(findGuide(CrystalGuideOptions)!, { code: 'crystal', stage: 2 }),
-  ),
-  boardWindowSection(
-    'guide-instant-worker',
-    () => new GuideWindow(findGuide(InstantWorkerGuideOptions)!, { code: 'worker', stage: 4 }),
+  boardWindowSection('guide-crystal', () => createGuide('CrystalGuideWindow', { code: 'crystal', stage: 2 })),
+  boardWindowSection('guide-instant-worker', () =>
+    createGuide('InstantWorkerGuideWindow', { code: 'worker', stage: 4 }),
   ),
 ];

@@ -34,7 +34,7 @@ export class Promotion {
   private processed: string[] = [];
   private readonly createdTime = host.now();
   /** Shows the player a game. */
-  openWindow: (game: PromotedGame) => void = () => {};
+  openWindow: (game: PromotedGame) => unknown = () => {};
 
   constructor(private readonly family: Readonly<Record<string, Project>> = FAMILY) {}
 
@@ -86,9 +86,9 @@ export class Promotion {
     this.save();
   }
 
-  showFirstAvailable(): void {
+  showFirstAvailable(): unknown {
     const game = this.getFirstAvailable();
-    if (game) this.openWindow(game);
+    return game && this.openWindow(game);
   }
 }
 

@@ -14,7 +14,7 @@ import { Competition } from './competition/Competition.ts';
 import { hasRoom } from './hasRoom.ts';
 import { MissionIcon } from './icons/MissionIcon.ts';
 import type { MissionLogic } from './MissionLogic.ts';
-import type { MissionRecord, MissionWindowClass } from './MissionRecord.ts';
+import type { MissionOpener, MissionRecord } from './MissionRecord.ts';
 
 /** What is stored of a mission. */
 export interface SavedMission {
@@ -234,8 +234,8 @@ export class Mission {
     const finishWindow = this.wasEndSeen ? undefined : this.record.finishWindow;
     this.wasDisplayedCompleted = true;
     this.wasEndSeen = false;
-    const open = (Window: MissionWindowClass | undefined, next: () => void) =>
-      Window ? meta.openWindow(next, () => new Window(this).open()) : next();
+    const open = (window: MissionOpener | undefined, next: () => void) =>
+      window ? meta.openWindow(next, () => window(this)) : next();
     meta.compound(done, [
       (next) => open(finishWindow, next),
       (next) => (this.logic?.blowUp ? this.logic.blowUp(next) : next()),

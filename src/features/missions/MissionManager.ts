@@ -20,7 +20,7 @@ import { TeaserIcon } from './icons/TeaserIcon.ts';
 import { Mission, type SavedMission } from './Mission.ts';
 import type { MissionEvent } from './MissionLogic.ts';
 import type { ManualStartOptions, MissionRecord } from './MissionRecord.ts';
-import { MissionOfferWindow } from './offers/MissionOfferWindow.ts';
+import { openOffer } from './offers/openOffer.ts';
 import { type AvailableOptions, canCreateTypes, isOpenToPlayer } from './planMissions.ts';
 import { migrateOldData, readMission, type StoredEntry } from './storedMissions.ts';
 
@@ -323,13 +323,13 @@ export class MissionManager {
         (next) => tellStory(mission, next),
         (next) => {
           mission.needShowStartWindow = false;
-          meta.openWindow(next, () => new mission.record.startWindow!(mission).open());
+          meta.openWindow(next, () => mission.record.startWindow!(mission));
         },
         (next) => {
           const offer = mission.offerWindowShown
             ? undefined
             : mirvane.offerManager.findOffer({ mission: mission.type });
-          if (offer) meta.openWindow(next, () => new MissionOfferWindow(offer).open());
+          if (offer) meta.openWindow(next, () => openOffer(offer));
           else next();
         },
       ],

@@ -5,8 +5,8 @@ import type { Mission } from './Mission.ts';
 import type { MissionLogicClass } from './MissionLogic.ts';
 import type { PassLevel } from './passes/passLevels.ts';
 
-/** A window that is opened for a mission. */
-export type MissionWindowClass = new (mission: Mission) => { open(): unknown };
+/** Opens a window for a mission. */
+export type MissionOpener = (mission: Mission) => unknown;
 
 export interface ManualStartOptions {
   /** The player has touched the tree that begins it. */
@@ -75,11 +75,11 @@ export interface MissionTypeRow {
 
   // What is seen of it.
   /** Opened by its icon. */
-  view?: MissionWindowClass;
-  startWindow?: MissionWindowClass;
-  finishWindow?: MissionWindowClass;
-  nudgeWindow?: MissionWindowClass;
-  lastChanceView?: MissionWindowClass;
+  view?: MissionOpener;
+  startWindow?: MissionOpener;
+  finishWindow?: MissionOpener;
+  nudgeWindow?: MissionOpener;
+  lastChanceView?: MissionOpener;
   bundle?: string;
   /** The skeleton of its icon; with false it has none. */
   sideBarJson?: string | false;

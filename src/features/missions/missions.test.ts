@@ -22,9 +22,7 @@ class Logic {
   canRemoveSilently = () => true;
 }
 
-const view = class {
-  open() {}
-};
+const view = () => {};
 
 /** A mission of two hours without an icon. */
 const row = (type: MissionType, own: Partial<MissionTypeRow> = {}): MissionTypeRow => ({

@@ -1,9 +1,11 @@
+import { late } from '../../boot/resources/lateScripts.ts';
 import { host } from '../../engine/host.ts';
 import { SLOT_MAIN } from '../../levels/slots.ts';
 import { currentMerge } from '../../merge/game/Merge.ts';
 import { mirvane } from '../../mirvane.ts';
 import { FORCES } from '../hud/forces/forcesTable.ts';
-import { LivesShopWindow } from './LivesShopWindow.ts';
+
+const shop = late(() => import('./LivesShopWindow.ts'));
 
 const LOW = 0.2;
 const PAUSE = 500;
@@ -32,7 +34,7 @@ function teach(): void {
     actions: [
       (next) => void host.setTimeout(next, PAUSE),
       (next) => counter!.onShowForce(next),
-      (next) => meta.openWindow(next, () => new LivesShopWindow(true).open()),
+      (next) => meta.openWindow(next, () => shop(({ LivesShopWindow }) => new LivesShopWindow(true).open())),
     ],
   });
 }

@@ -1,5 +1,6 @@
 import { getRunningScene } from '../../boot/base/runningScene.ts';
 import { system } from '../../boot/native/system.ts';
+import { loadingHooks } from '../../boot/resources/loadingHooks.ts';
 import { engineHooks } from '../../engine/hooks.ts';
 import { host, type TimerId } from '../../engine/host.ts';
 import type { Node } from '../../engine/Node.ts';
@@ -9,6 +10,9 @@ import type { Level } from '../../levels/Level.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { Step } from './ActionPlayer.ts';
 import type { MainObject, MainSceneClass, PlayOptions } from './mainObject.ts';
+
+/** Opens a window. Where its scripts are `late`, the answer does. */
+export type Opener = () => unknown;
 
 /** Shows or hides a control of the interface; at once when that is asked for. */
 export type ControlListener = (isShown: boolean, immediate?: boolean) => void;
@@ -92,6 +96,8 @@ export class Metha {
   private onceUnlocked: (() => void)[] = [];
   /** Steps that end when no window is open any more. */
   private onceNoWindowsListeners: (() => void)[] = [];
+  /** A window that was asked for in the running flow still waits for its scripts. */
+  private isOpening = false;
   private triggerTimeout: TimerId | undefined;
   private updateTimeout: TimerId | undefined;
   private lastActive = Number.NEGATIVE_INFINITY;
@@ -136,26 +142,52 @@ export class Metha {
    * The way to open a window in a flow: `action: (done) => meta.openWindow(done, () => new MapWindow().open())`.
    * The step ends when no window is left, and at once when none has opened, whatever the reason.
    */
-  openWindow(done: () => void, open: () => void): void {
+  openWindow(done: () => void, open: Opener): void {
     const { windows } = mirvane;
     const before = [...windows.list];
-    try {
-      open();
-    } catch (error) {
-      throwAsync(error);
-    }
-    if (windows.list.every((window) => before.includes(window))) done();
-    else this.onceNoWindowsListeners.push(done);
+    this.runOpener(open, () => {
+      if (windows.list.every((window) => before.includes(window))) done();
+      else this.onceNoWindowsListeners.push(done);
+    });
   }
 
   /** Opens a window that may come at any time: in the flow that runs, or else in one of its own. */
-  openAnytime(focus: string, open: () => void): void {
-    if (this.isFocused()) open();
-    else this.display({ focus, action: (done) => this.openWindow(done, open) });
+  openAnytime(focus: string, open: Opener, control?: Flow['control']): void {
+    if (this.isFocused()) this.runOpener(open, () => {});
+    else this.display({ focus, control, action: (done) => this.openWindow(done, open) });
+  }
+
+  /** A window whose scripts are still to come holds the game until then. */
+  private runOpener(open: Opener, onOpened: () => void): void {
+    let late: unknown;
+    try {
+      late = open();
+    } catch (error) {
+      throwAsync(error);
+    }
+    if (!(late instanceof Promise)) {
+      onOpened();
+      return;
+    }
+    const { flow } = this;
+    const wait = loadingHooks.openWaitWindow();
+    this.isOpening = true;
+    const goOn = (next: Opener) => {
+      wait?.close();
+      if (!this.isFocused() || this.flow !== flow) return;
+      this.isOpening = false;
+      this.runOpener(next, onOpened);
+      mirvane.windows.notifyLater();
+    };
+    late.then(goOn, (error) => {
+      throwAsync(error);
+      goOn(() => loadingHooks.openRestartWindow({ canGoOn: true }));
+    });
   }
 
   /** The windows have gone. Who opened one from another goes on first, and may open the next. */
   onNoWindows(): void {
+    if (this.isOpening) return;
     while (!mirvane.windows.isActive()) {
       const goOn = this.onceNoWindowsListeners.pop();
       if (!goOn) break;
@@ -234,6 +266,7 @@ export class Metha {
     this.flow++;
     this.onFlowFailed = undefined;
     this.onceNoWindowsListeners = [];
+    this.isOpening = false;
     this.controls = [...listOf(control)];
     this.setControlsVisible(false);
     mirvane.restoreProgress?.update();

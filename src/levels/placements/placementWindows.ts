@@ -1,37 +1,39 @@
 /** The windows that open by themselves when their turn has come, or from a button of the bars. */
-export type PlacementWindow =
-  | 'BonusWorkerWindow'
-  | 'ClanCupGuideWindow'
-  | 'ClansCupWindow'
-  | 'ClansWindow'
-  | 'CustomersWindow'
-  | 'DailyTasksWindow'
-  | 'ExtendUnlimitedLivesWindow'
-  | 'FriendRequestsWindow'
-  | 'GrowthFundWindow'
-  | 'HardCurrencyShopWindow'
-  | 'LandMarkDonorWindow'
-  | 'LeadersWindow'
-  | 'LivesShopWindow'
-  | 'LocalStorageDisabledWindow'
-  | 'MiniGameWindow'
-  | 'NewVersionWindow'
-  | 'OrdersWindow'
-  | 'PackWindow'
-  | 'QuestsWindow'
-  | 'RateWindow'
-  | 'SoftCurrencyShopWindow'
-  | 'SpecialEnergyOfferWindow'
-  | 'SubscriptionOfferInShop'
-  | 'SubscriptionWindow'
-  | 'TravelBookWindow'
-  | 'UnitsLibraryWindow'
-  | 'UnitsShopWindow'
-  | 'WandsGuideWindow'
-  | 'WarehouseWindow';
+export const PLACEMENT_WINDOWS = [
+  'BonusWorkerWindow',
+  'ClanCupGuideWindow',
+  'ClansCupWindow',
+  'ClansWindow',
+  'CustomersWindow',
+  'DailyTasksWindow',
+  'ExtendUnlimitedLivesWindow',
+  'FriendRequestsWindow',
+  'GrowthFundWindow',
+  'HardCurrencyShopWindow',
+  'LandMarkDonorWindow',
+  'LeadersWindow',
+  'LivesShopWindow',
+  'LocalStorageDisabledWindow',
+  'MiniGameWindow',
+  'NewVersionWindow',
+  'OrdersWindow',
+  'PackWindow',
+  'QuestsWindow',
+  'RateWindow',
+  'SoftCurrencyShopWindow',
+  'SpecialEnergyOfferWindow',
+  'SubscriptionOfferInShop',
+  'SubscriptionWindow',
+  'TravelBookWindow',
+  'UnitsLibraryWindow',
+  'UnitsShopWindow',
+  'WandsGuideWindow',
+  'WarehouseWindow',
+] as const;
+export type PlacementWindow = (typeof PLACEMENT_WINDOWS)[number];
 
 interface Opener {
-  open(): void;
+  open(): unknown;
   /** Asked before its flow begins, and before its button is shown. */
   isWanted?(): boolean;
   /** Its button carries a mark. */

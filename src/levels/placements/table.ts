@@ -110,7 +110,7 @@ export function listPlacements(): Record<string, Placement> {
         const mission = missions
           .getPlayableMissions()
           .find(({ record, needShowStartWindow }) => record.nudgeWindow && needShowStartWindow !== false);
-        if (mission) display('NudgeWindow', [() => new mission.record.nudgeWindow!(mission).open()]);
+        if (mission) display('NudgeWindow', [() => mission.record.nudgeWindow!(mission)]);
       },
     }),
     localstorageDisabled: of('dataLoader', {

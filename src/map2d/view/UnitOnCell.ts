@@ -72,7 +72,7 @@ export class UnitOnCell extends Node {
     const star = this.icon.addChild(new Sprite(frame('merge', `energy_star_${size}`)));
     star.setPositionRound(place);
     const openWindow = boardViews.findChestTimeWindow();
-    if (openWindow) onClick(star, openWindow);
+    if (openWindow) onClick(star, () => mirvane.meta.openAnytime('ChestTimeMissionWindow', openWindow));
   }
 
   /** The unit draws attention, for ever. */

@@ -1,4 +1,5 @@
 import type { Node } from '../../engine/Node.ts';
+import type { Opener } from '../../framework/core/Metha.ts';
 import type { Component } from '../../merge/components/Component.ts';
 import type { UnitAction } from '../../merge/components/UnitInfo.ts';
 import type { FogTile } from '../FogTile.ts';
@@ -69,5 +70,5 @@ export const boardViews = {
   info: quietInfo,
 
   /** Opens the window of the event that chests belong to, while it runs here. */
-  findChestTimeWindow: (): (() => void) | undefined => undefined,
+  findChestTimeWindow: (): Opener | undefined => undefined,
 };

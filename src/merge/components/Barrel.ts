@@ -46,7 +46,9 @@ export class Barrel implements Component {
   onDestruction(): void {
     this.unit.onDestruction();
   }
-  openWindow(): void {}
+  openWindow(): unknown {
+    return undefined;
+  }
   // What the planner keeps.
   onRemove(): void {}
   onReward(): void {}

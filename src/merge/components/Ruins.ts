@@ -46,7 +46,9 @@ export class Ruins implements Component {
   onBlowUp(_tier: TierName): void {
     this.unit.onDestruction();
   }
-  openWindow(): void {}
+  openWindow(): unknown {
+    return undefined;
+  }
 
   save(record: UnitRecord): void {
     record.appearTime = this.appearTime;

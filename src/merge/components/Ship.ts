@@ -29,9 +29,9 @@ export class Ship implements Component {
   private open(focus: string): boolean {
     const { meta } = mirvane;
     const mission = this.getMission();
-    const Window = mission?.record.view;
-    if (mission?.isRunning() && Window)
-      meta.display({ focus, action: (done) => meta.openWindow(done, () => void new Window(mission).open()) });
+    const view = mission?.record.view;
+    if (mission?.isRunning() && view)
+      meta.display({ focus, action: (done) => meta.openWindow(done, () => view(mission)) });
     else if (mission?.isCompleted())
       meta.display({ focus, action: (done) => mission.displayCompleted(done) });
     return true;

@@ -89,7 +89,9 @@ export class SpecialOffer implements Component {
   onDestruction(): void {}
   /** Without a unit when the prize found no cell. */
   onBuying(_prize: Unit | undefined): void {}
-  openWindow(): void {}
+  openWindow(): unknown {
+    return undefined;
+  }
 
   static IsType(value: unknown): value is number {
     return typeof value === 'number' && value in SpecialOffer.CONFIG;

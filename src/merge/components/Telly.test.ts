@@ -4,10 +4,13 @@ import type { Stage } from '../../../test/stage.ts';
 import { TestPlayer } from '../../../test/TestPlayer.ts';
 import { passTime, pressButton, showWindows } from '../../../test/windows.ts';
 import { type AdvertAnswers, page } from '../../boot/platform/kits.ts';
+import { fetchLateScripts } from '../../boot/resources/lateScripts.ts';
 import { ONE_MINUTE } from '../../engine/util/intervals.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { bindWindows } from '../ui/bindWindows.ts';
+
+await fetchLateScripts();
 
 let player: TestPlayer;
 let stage: Stage;

@@ -140,7 +140,8 @@ export class UpgradeBuildingWindow extends Window {
     const { unit, needed } = this;
     const { harvested, windows } = gameOf(unit);
     if (!harvested.canTakeList(needed)) {
-      windows.openBuyIngredients(harvested.calcMissingIngredients(needed));
+      const missing = harvested.calcMissingIngredients(needed);
+      mirvane.meta.openAnytime('BuyIngredientsWindow', () => windows.openBuyIngredients(missing));
       return;
     }
     unit.findComponent('Upgradable')?.upgrade();

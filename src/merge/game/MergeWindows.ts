@@ -10,28 +10,28 @@ import type { Worker } from '../workers/Worker.ts';
 
 /** Where a board asks and tells the player something. */
 export interface MergeWindows {
-  openBuyFog(block: FogBlock): void;
-  openBuyIngredients(missing: Ingredients): void;
-  openChest(chest: Chest): void;
+  openBuyFog(block: FogBlock): unknown;
+  openBuyIngredients(missing: Ingredients): unknown;
+  openChest(chest: Chest): unknown;
   /** Asks whether the unit shall be spent for so many others. */
   openConfirmMerge(
     unit: Unit,
     result: UnitReference,
     amount: number,
     answer: (isConfirmed: boolean) => void,
-  ): void;
-  openEnergyLottery(): void;
+  ): unknown;
+  openEnergyLottery(): unknown;
   /** Celebrates a reached quest, takes it off the list and hands out its prize. */
-  openFinishQuest(quest: Quest, takeOff: () => void): void;
+  openFinishQuest(quest: Quest, takeOff: () => void): unknown;
   /** Begins the next level and hands out its prize. */
-  openLevelUp(): void;
-  openOrders(maker: MakesOrder): void;
-  openSeason(): void;
-  openSpecialEnergyOffer(): void;
-  openSpeedUp(worker: Worker): void;
-  openStartQuest(quests: readonly Quest[]): void;
-  openUnitsLibrary(unit: UnitReference): void;
-  openWatchTelly(telly: Telly): void;
+  openLevelUp(): unknown;
+  openOrders(maker: MakesOrder): unknown;
+  openSeason(): unknown;
+  openSpecialEnergyOffer(): unknown;
+  openSpeedUp(worker: Worker): unknown;
+  openStartQuest(quests: readonly Quest[]): unknown;
+  openUnitsLibrary(unit: UnitReference): unknown;
+  openWatchTelly(telly: Telly): unknown;
 }
 
 /** Without a scene nobody is asked. */

@@ -9,8 +9,7 @@ import { Layout } from '../../framework/ui/Layout.ts';
 import { makeUnitImage } from '../../map2d/view/unitPictures.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { StageRecord } from '../../units/families/StageRecord.ts';
-import { type Guide, GuideWindow } from '../ui/guides/GuideWindow.ts';
-import { findGuide } from '../ui/guides/unitGuides.ts';
+import { findGuideName, type GuideName, openGuide } from '../ui/guides/openGuide.ts';
 import type { LibraryUnit } from './libraryTabs.ts';
 import { getIconStyles } from './styles.ts';
 import { UnitLibraryIconBg } from './UnitLibraryIconBg.ts';
@@ -92,13 +91,13 @@ export class UnitLibraryIcon extends Layout {
     this.background.addChild(this.producer, 1).setPositionRound(place);
   }
 
-  private findGuide(): Guide | undefined {
-    return this.producer && findGuide(dataOf(this.unit).producer?.guideOptions);
+  private findGuide(): GuideName | undefined {
+    return this.producer && findGuideName(dataOf(this.unit).producer?.guideOptions);
   }
 
   private explainProducer(): void {
     const guide = this.findGuide();
-    if (guide) new GuideWindow(guide, dataOf(this.unit).producer).open();
+    if (guide) mirvane.meta.openAnytime(guide, () => openGuide(guide, dataOf(this.unit).producer));
   }
 
   /** Merging it counts for the pass of this board. */

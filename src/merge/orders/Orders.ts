@@ -64,7 +64,8 @@ export class Orders extends EventEmitter {
     else if (maker.isReady()) this.trigger('orderClaimed', maker);
     else if (maker.recipe) {
       const { harvested, windows } = gameOf(maker.unit);
-      windows.openBuyIngredients(harvested.calcMissingIngredients(maker.recipe.ingredients));
+      const missing = harvested.calcMissingIngredients(maker.recipe.ingredients);
+      mirvane.meta.openAnytime('BuyIngredientsWindow', () => windows.openBuyIngredients(missing));
     }
   }
 }

@@ -2,6 +2,7 @@ import { afterEach, expect, it, vi } from 'vitest';
 import { makeStage, type Stage } from '../../../test/stage.ts';
 import { TestPlayer } from '../../../test/TestPlayer.ts';
 import { passTime, pressButton, showWindows } from '../../../test/windows.ts';
+import { fetchLateScripts } from '../../boot/resources/lateScripts.ts';
 import type { Node } from '../../engine/Node.ts';
 import { ONE_MINUTE } from '../../engine/util/intervals.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -13,6 +14,8 @@ import { IngredientOrderIcon } from './IngredientOrderIcon.ts';
 import { OrderIcon } from './OrderIcon.ts';
 import { OrdersWindow } from './OrdersWindow.ts';
 import { makeSpeedUpButton } from './orderButtons.ts';
+
+await fetchLateScripts();
 
 let player: TestPlayer;
 let stage: Stage;

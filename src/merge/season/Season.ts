@@ -142,8 +142,8 @@ export class Season {
 
   // ---- news
 
-  openWindow(): void {
-    this.game.windows.openSeason();
+  openWindow(): unknown {
+    return this.game.windows.openSeason();
   }
 
   /** Leads the player to his newest piece, shows it in the collection and hands out what he gets for it. */

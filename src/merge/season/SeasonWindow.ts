@@ -16,8 +16,7 @@ import { CountDownView } from '../../framework/ui/views/CountDownView.ts';
 import { Window } from '../../framework/ui/windows/Window.ts';
 import { mirvane } from '../../mirvane.ts';
 import { shopTabs } from '../../units/families/names.ts';
-import { GuideWindow } from '../ui/guides/GuideWindow.ts';
-import { SeasonGuideOptions } from '../ui/guides/unitGuides.ts';
+import { openGuide } from '../ui/guides/openGuide.ts';
 import type { Season } from './Season.ts';
 import { SeasonStage } from './SeasonStage.ts';
 
@@ -48,7 +47,7 @@ export class SeasonWindow extends Window {
       title: titleOf(this.season.getCurrentSeason()),
       foreground: frame('windows', 'window_foreground_png'),
       noPadding: true,
-      help: () => void new GuideWindow(SeasonGuideOptions).open(),
+      help: () => mirvane.meta.openAnytime('SeasonGuideWindow', () => openGuide('SeasonGuideWindow')),
       content: this.createContent(),
     });
   }
@@ -135,11 +134,12 @@ export class SeasonWindow extends Window {
       text: 'SeasonWindow.taskHeader.button.season',
       width: button.width,
       height: button.height,
-      onClicked: () =>
-        mirvane.unitsShop.openWindow({
-          tab: shopTabs.UNITS_DISCOUNT,
-          priorityUnit: { code: 'seasonchest', stage: 2 },
-        }),
+      onClicked: () => {
+        const chest = { code: 'seasonchest', stage: 2 };
+        mirvane.meta.openAnytime('SeasonShop', () =>
+          mirvane.unitsShop.openWindow({ tab: shopTabs.UNITS_DISCOUNT, priorityUnit: chest }),
+        );
+      },
     });
     plate.addChild(toShop).setPositionRound(button);
   }

@@ -1,36 +1,42 @@
-import { WheelLotteryWindow } from '../energy/lottery/WheelLotteryWindow.ts';
-import { SpecialEnergyOfferWindow } from '../energy/SpecialEnergyOfferWindow.ts';
-import { BuyFogWindow } from '../fogs/BuyFogWindow.ts';
+import { late } from '../../boot/resources/lateScripts.ts';
 import type { Merge } from '../game/Merge.ts';
-import { UnitsLibraryWindow } from '../library/UnitsLibraryWindow.ts';
-import { BuyIngredientsWindow } from '../orders/BuyIngredientsWindow.ts';
 import { OrdersWindow } from '../orders/OrdersWindow.ts';
 import { FinishQuestWindow } from '../quests/FinishQuestWindow.ts';
 import { StartQuestWindow } from '../quests/StartQuestWindow.ts';
-import { SeasonWindow } from '../season/SeasonWindow.ts';
-import { ConfirmMergeWindow } from './ConfirmMergeWindow.ts';
 import { LevelUpWindow } from './LevelUpWindow.ts';
 import { OpenChestWindow } from './OpenChestWindow.ts';
-import { SpeedUpWindow } from './speedUp/SpeedUpWindow.ts';
-import { WatchTellyWindow } from './WatchTellyWindow.ts';
+
+const fogs = late(() => import('../fogs/BuyFogWindow.ts'));
+const ingredients = late(() => import('../orders/BuyIngredientsWindow.ts'));
+const mergeQuestion = late(() => import('./ConfirmMergeWindow.ts'));
+const lottery = late(() => import('../energy/lottery/WheelLotteryWindow.ts'));
+const collection = late(() => import('../season/SeasonWindow.ts'));
+const energyOffer = late(() => import('../energy/SpecialEnergyOfferWindow.ts'));
+const speedUp = late(() => import('./speedUp/SpeedUpWindow.ts'));
+const library = late(() => import('../library/UnitsLibraryWindow.ts'));
+const watching = late(() => import('./WatchTellyWindow.ts'));
 
 /** From now on the game asks and tells the player in windows. */
 export function bindWindows(game: Merge): void {
   const { gameLevel, level, specialEnergyOffer } = game;
   game.windows = {
-    openBuyFog: (block) => void new BuyFogWindow(block).open(),
-    openBuyIngredients: (missing) => void new BuyIngredientsWindow(game, missing).open(),
+    openBuyFog: (block) => fogs(({ BuyFogWindow }) => new BuyFogWindow(block).open()),
+    openBuyIngredients: (missing) =>
+      ingredients(({ BuyIngredientsWindow }) => new BuyIngredientsWindow(game, missing).open()),
     openChest: (chest) => void new OpenChestWindow(chest).open(),
-    openConfirmMerge: (...question) => void new ConfirmMergeWindow(...question).open(),
-    openEnergyLottery: () => void new WheelLotteryWindow(game.energyLottery!).open(),
+    openConfirmMerge: (...question) =>
+      mergeQuestion(({ ConfirmMergeWindow }) => new ConfirmMergeWindow(...question).open()),
+    openEnergyLottery: () =>
+      lottery(({ WheelLotteryWindow }) => new WheelLotteryWindow(game.energyLottery!).open()),
     openFinishQuest: (...quest) => void new FinishQuestWindow(...quest).open(),
     openLevelUp: () => void new LevelUpWindow(gameLevel, level.hash).open(),
     openOrders: (maker) => void new OrdersWindow(game, maker).open(),
-    openSeason: () => void new SeasonWindow(game.season!).open(),
-    openSpecialEnergyOffer: () => void new SpecialEnergyOfferWindow(specialEnergyOffer).open(),
-    openSpeedUp: (worker) => void new SpeedUpWindow(worker).open(),
+    openSeason: () => collection(({ SeasonWindow }) => new SeasonWindow(game.season!).open()),
+    openSpecialEnergyOffer: () =>
+      energyOffer(({ SpecialEnergyOfferWindow }) => new SpecialEnergyOfferWindow(specialEnergyOffer).open()),
+    openSpeedUp: (worker) => speedUp(({ SpeedUpWindow }) => new SpeedUpWindow(worker).open()),
     openStartQuest: (quests) => void new StartQuestWindow(game, quests).open(),
-    openUnitsLibrary: (unit) => void new UnitsLibraryWindow(unit).open(),
-    openWatchTelly: (telly) => void new WatchTellyWindow(telly).open(),
+    openUnitsLibrary: (unit) => library(({ UnitsLibraryWindow }) => new UnitsLibraryWindow(unit).open()),
+    openWatchTelly: (telly) => watching(({ WatchTellyWindow }) => new WatchTellyWindow(telly).open()),
   };
 }

@@ -1,9 +1,11 @@
 import { getRunningScene } from '../../../boot/base/runningScene.ts';
 import { Environment } from '../../../boot/Environment.ts';
+import { late } from '../../../boot/resources/lateScripts.ts';
 import { frame } from '../../../boot/resources/links.ts';
 import type { ButtonType } from '../../../framework/ui/Button.ts';
 import { mirvane } from '../../../mirvane.ts';
-import { SettingsWindow } from '../windows/SettingsWindow.ts';
+
+const settings = late(() => import('../windows/SettingsWindow.ts'));
 
 export interface ControlButton {
   name: string;
@@ -52,7 +54,8 @@ export const controlButtons: readonly ControlButton[] = [
       const { meta } = mirvane;
       meta.display({
         focus: 'SettingsWindowFromMenu',
-        action: (done) => meta.openWindow(done, () => new SettingsWindow().open()),
+        action: (done) =>
+          meta.openWindow(done, () => settings(({ SettingsWindow }) => new SettingsWindow().open())),
       });
     },
   },

@@ -3,10 +3,9 @@ import { styles } from '../../../boot/base/styles.ts';
 import { logEvent } from '../../../boot/logEvent.ts';
 import { frame } from '../../../boot/resources/links.ts';
 import { textKey } from '../../../boot/resources/names.ts';
-import { byPlatform, openPage } from '../../../boot/shortcuts.ts';
+import { openPage } from '../../../boot/shortcuts.ts';
 import { Node } from '../../../engine/Node.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
-import type { Availability } from '../../../framework/core/Availables.ts';
 import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../../framework/core/storage/DataLoaderTypes.ts';
 import { VERTICAL } from '../../../framework/ui/kit/constants.ts';
@@ -15,30 +14,12 @@ import { Layout } from '../../../framework/ui/Layout.ts';
 import { limitWidth } from '../../../framework/ui/windows/message.ts';
 import { Window } from '../../../framework/ui/windows/Window.ts';
 import { mirvane } from '../../../mirvane.ts';
+import { findRatePage } from './canRate.ts';
 
 const STARS_ZORDER = 20;
 
-function findRatePage(): string | undefined {
-  return byPlatform(mirvane.config.rate.urls);
-}
-
 /** Asks the player once for a rating in the store. */
 export class RateWindow extends Window {
-  static AVAILABLE(): Availability {
-    return { level: mirvane.config.type === 'merge' ? 6 : 1.2 };
-  }
-
-  /** The store can be reached, and the player knows the game by now and was not asked before. */
-  static CanRate(): boolean {
-    const { flags, platform, user } = mirvane;
-    return (
-      DataLoader.load(DataLoaderTypes.RATED, { raw: true }) === undefined &&
-      !flags.norest &&
-      user.checkAvailable(RateWindow.AVAILABLE()) &&
-      (platform.canReview() || !!findRatePage())
-    );
-  }
-
   override listBundles(): readonly string[] {
     return ['rate_window'];
   }

@@ -28,6 +28,7 @@ import { mirvane } from '../../../mirvane.ts';
 import { FbButton } from '../../social/FbButton.ts';
 import { Promotion } from '../Promotion.ts';
 import { askToLeaveApp, ConfirmExitWindow } from './ConfirmExitWindow.ts';
+import { canRate } from './canRate.ts';
 import { LanguagesWindow } from './LanguagesWindow.ts';
 import { PromotionWindow } from './PromotionWindow.ts';
 import { RateWindow } from './RateWindow.ts';
@@ -292,8 +293,8 @@ it('asks for a rating once, however the window was closed', () => {
   vi.stubGlobal('window', { open: vi.fn() });
   start('facebook');
   mirvane.config.rate.urls = { facebook: 'https://example.com' };
-  expect(RateWindow.CanRate()).toBe(true);
+  expect(canRate()).toBe(true);
   open(new RateWindow()).close();
   pass(500);
-  expect(RateWindow.CanRate()).toBe(false);
+  expect(canRate()).toBe(false);
 });

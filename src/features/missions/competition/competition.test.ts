@@ -17,9 +17,7 @@ const FEAST: MissionTypeRow = {
   name: 'SoftFeast',
   duration: '3 day',
   sideBarJson: false,
-  view: class {
-    open() {}
-  },
+  view: () => {},
   logic: class {},
   competition: { amount: 25, step: [5, 50], noPlayerEpisodeCoef: true },
   prize: [{ gold: 3 }, { gold: 2 }],

@@ -28,8 +28,8 @@ export abstract class FeastWindow extends Window {
   private showEnd(): void {
     const { mission } = this;
     if (this.closed) return;
-    const { view: Next } = mission.record;
-    if (Next) new Next(mission).open();
+    const { name, view } = mission.record;
+    if (view) mirvane.meta.openAnytime(name, () => view(mission));
     mission.wasEndSeen = true;
     this.close();
   }

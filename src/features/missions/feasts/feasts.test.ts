@@ -4,6 +4,7 @@ import { makeStage, type Stage } from '../../../../test/stage.ts';
 import { TestPlayer } from '../../../../test/TestPlayer.ts';
 import { touches } from '../../../../test/touches.ts';
 import { showWindows } from '../../../../test/windows.ts';
+import { fetchLateScripts } from '../../../boot/resources/lateScripts.ts';
 import { Node } from '../../../engine/Node.ts';
 import { ONE_DAY } from '../../../engine/util/intervals.ts';
 import { missionTypes } from '../../../framework/core/missionTypes.ts';
@@ -22,6 +23,8 @@ import { PackOfferComponent } from '../offers/PackOfferComponent.ts';
 import { feasts } from '../types/feasts.ts';
 import { SoftFeastMissionWindow } from './feastWindows.ts';
 import { orderLanes } from './SnailFeastWindow.ts';
+
+await fetchLateScripts();
 
 let player: TestPlayer;
 let stage: Stage;

@@ -66,12 +66,12 @@ export class MissionIcon extends SideBarIcon {
   override onPressed(): void {
     const { mission } = this;
     const { meta } = mirvane;
-    const { view: View } = mission.record;
+    const { view } = mission.record;
     meta.display({
       focus: 'MissionIconClicked',
       action(done) {
         if (!mission.isRunning()) mission.displayCompleted(done);
-        else if (View) meta.openWindow(done, () => new View(mission).open());
+        else if (view) meta.openWindow(done, () => view(mission));
         else done();
       },
     });

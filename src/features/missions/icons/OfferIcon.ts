@@ -3,9 +3,9 @@ import { composed } from '../../../boot/resources/names.ts';
 import { display } from '../../../levels/placements/Placement.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { PRIORITY_REDUNDANT, SideBarIcon } from '../../hud/sideBar/SideBarIcon.ts';
-import { MissionOfferWindow } from '../offers/MissionOfferWindow.ts';
 import type { Offer } from '../offers/Offer.ts';
 import { listOffers } from '../offers/offerRecords.ts';
+import { openOffer } from '../offers/openOffer.ts';
 
 const nameOf = ({ record }: Offer) => `OfferIcon${record.type}`;
 const animationOf = composed(listOffers, ({ sideBarJson }) => json('sidebar', sideBarJson));
@@ -33,6 +33,6 @@ export class OfferIcon extends SideBarIcon {
   }
 
   override onPressed(): void {
-    display('OfferIconClicked', [() => void new MissionOfferWindow(this.offer).open()]);
+    display('OfferIconClicked', [() => openOffer(this.offer)]);
   }
 }

@@ -14,6 +14,7 @@ import { Layout } from '../../../framework/ui/Layout.ts';
 import { TileBadge } from '../../../framework/ui/views/TileBadge.ts';
 import { createMessage } from '../../../framework/ui/windows/message.ts';
 import { Window } from '../../../framework/ui/windows/Window.ts';
+import { mirvane } from '../../../mirvane.ts';
 import type { Mission } from '../Mission.ts';
 import { PassMissionLogic } from './PassMissionLogic.ts';
 import { makeRewardPicture } from './PassRewardIcon.ts';
@@ -102,7 +103,7 @@ export class PassLastChanceWindow extends Window {
     const { logic, mission } = this;
     logic.completeCurrentTask();
     this.close();
-    const { view: View } = mission.record;
-    if (View) new View(mission).open();
+    const { name, view } = mission.record;
+    if (view) mirvane.meta.openAnytime(name, () => view(mission));
   }
 }

@@ -307,8 +307,8 @@ export class PassMissionLogic implements MissionLogic, LocalPass {
 
   displayWindow(delay = 0): void {
     const { mission } = this;
-    const { view: View, name } = mission.record;
-    if (!View || !this.needDisplayWindow()) return;
+    const { view, name } = mission.record;
+    if (!view || !this.needDisplayWindow()) return;
     const { meta } = mirvane;
     const icon = `${name}MissionIcon`;
     meta.display({
@@ -320,7 +320,7 @@ export class PassMissionLogic implements MissionLogic, LocalPass {
         },
         (next) => {
           meta.hideControlsWhileFocused(icon);
-          meta.openWindow(next, () => new View(mission).open());
+          meta.openWindow(next, () => view(mission));
         },
       ],
     });

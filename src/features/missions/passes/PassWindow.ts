@@ -19,8 +19,8 @@ import { Window } from '../../../framework/ui/windows/Window.ts';
 import { listPersonBundles } from '../../../framework/ui/windows/WindowPersons.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { Mission } from '../Mission.ts';
-import { MissionOfferWindow } from '../offers/MissionOfferWindow.ts';
 import { listOffers } from '../offers/offerRecords.ts';
+import { openOffer } from '../offers/openOffer.ts';
 import { PassMissionLogic } from './PassMissionLogic.ts';
 import { PassProgress } from './PassProgress.ts';
 import { PassProgressAmount } from './PassProgressAmount.ts';
@@ -107,7 +107,7 @@ export class PassWindow extends Window {
     const pack = Layout.create([picture, price], { direction: VERTICAL, margin, x: 0 });
     onClick(pack, () => {
       this.close();
-      new MissionOfferWindow(offer).open();
+      mirvane.meta.openAnytime('MissionOffer', () => openOffer(offer));
     });
     return pack;
   }

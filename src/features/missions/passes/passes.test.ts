@@ -18,9 +18,7 @@ import { PassMissionLogic } from './PassMissionLogic.ts';
 
 const { TYPE_BUILDPASS: BUILD_PASS, TYPE_UNDERSEA_EXPEDITION, TYPE_EXPEDITION_PASS } = missionTypes;
 const EXPEDITION_PASS = `${TYPE_EXPEDITION_PASS}_${TYPE_UNDERSEA_EXPEDITION}`;
-const view = class {
-  open() {}
-};
+const view = () => {};
 const pass = { kind: 'pass', logic: PassMissionLogic, view, sideBarJson: false } as const;
 const rows: MissionTypeRow[] = [
   { ...pass, type: BUILD_PASS, name: 'BuildPass', duration: '3 days' },

@@ -1,17 +1,15 @@
+import { late } from '../../../boot/resources/lateScripts.ts';
 import { missionTypes, semaphores } from '../../../framework/core/missionTypes.ts';
 import { RewardsConfig } from '../../../framework/rewards/RewardsConfig.ts';
-import {
-  ExpeditionFeastWindow,
-  KrakenFeastMissionWindow,
-  LivesFeastMissionWindow,
-  SoftFeastMissionWindow,
-} from '../feasts/feastWindows.ts';
-import { SnailFeastWindow } from '../feasts/SnailFeastWindow.ts';
 import { KrakenFeast } from '../logics/KrakenFeast.ts';
 import { LivesFeast } from '../logics/LivesFeast.ts';
 import { SoftFeast } from '../logics/SoftFeast.ts';
 import type { CompetitionSettings, MissionTypeRow } from '../MissionRecord.ts';
 import { ExpeditionFeastStarter, SnailFeastStarter } from '../manualStarters.ts';
+import { seenIn } from './seenIn.ts';
+
+const boards = late(() => import('../feasts/feastWindows.ts'));
+const snails = late(() => import('../feasts/SnailFeastWindow.ts'));
 
 const FEAST = {
   available: { level: 5 },
@@ -35,9 +33,9 @@ export const feasts: readonly MissionTypeRow[] = [
     type: missionTypes.TYPE_LIVESFEAST,
     name: 'LivesFeast',
     logic: LivesFeast,
-    view: LivesFeastMissionWindow,
-    startWindow: LivesFeastMissionWindow,
-    finishWindow: LivesFeastMissionWindow,
+    ...seenIn((mission) =>
+      boards(({ LivesFeastMissionWindow }) => new LivesFeastMissionWindow(mission).open()),
+    ),
     collectIcon: 'reward_energy_png',
     sideBarJson: 'lives_feast_icon_json',
     competition: {
@@ -53,9 +51,9 @@ export const feasts: readonly MissionTypeRow[] = [
     type: missionTypes.TYPE_SOFTFEAST,
     name: 'SoftFeast',
     logic: SoftFeast,
-    view: SoftFeastMissionWindow,
-    startWindow: SoftFeastMissionWindow,
-    finishWindow: SoftFeastMissionWindow,
+    ...seenIn((mission) =>
+      boards(({ SoftFeastMissionWindow }) => new SoftFeastMissionWindow(mission).open()),
+    ),
     collectIcon: 'reward_coin_png',
     sideBarJson: 'soft_feast_icon_json',
     competition: { ...RIVALS, step: [5, 50], forceCoef: 0.1, bigDistanceLength: 500 },
@@ -66,9 +64,9 @@ export const feasts: readonly MissionTypeRow[] = [
     type: missionTypes.TYPE_KRAKENFEAST,
     name: 'KrakenFeast',
     logic: KrakenFeast,
-    view: KrakenFeastMissionWindow,
-    startWindow: KrakenFeastMissionWindow,
-    finishWindow: KrakenFeastMissionWindow,
+    ...seenIn((mission) =>
+      boards(({ KrakenFeastMissionWindow }) => new KrakenFeastMissionWindow(mission).open()),
+    ),
     collectIcon: 'tentacle_png',
     sideBarJson: 'kraken_feast_icon_json',
     competition: {
@@ -82,9 +80,7 @@ export const feasts: readonly MissionTypeRow[] = [
   {
     type: missionTypes.TYPE_EXPEDITION_FEAST,
     name: 'ExpeditionFeast',
-    view: ExpeditionFeastWindow,
-    startWindow: ExpeditionFeastWindow,
-    finishWindow: ExpeditionFeastWindow,
+    ...seenIn((mission) => boards(({ ExpeditionFeastWindow }) => new ExpeditionFeastWindow(mission).open())),
     duration: '1 hour',
     manualStart: ExpeditionFeastStarter,
     mainWorldReward: true,
@@ -104,9 +100,7 @@ export const feasts: readonly MissionTypeRow[] = [
   {
     type: missionTypes.TYPE_SNAIL_FEAST,
     name: 'SnailFeast',
-    view: SnailFeastWindow,
-    startWindow: SnailFeastWindow,
-    finishWindow: SnailFeastWindow,
+    ...seenIn((mission) => snails(({ SnailFeastWindow }) => new SnailFeastWindow(mission).open())),
     duration: '6 hour',
     manualStart: SnailFeastStarter,
     mainWorldReward: true,

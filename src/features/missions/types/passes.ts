@@ -1,17 +1,19 @@
 import { missionTypes, semaphores } from '../../../framework/core/missionTypes.ts';
-import type { MissionTypeRow } from '../MissionRecord.ts';
+import type { MissionOpener, MissionTypeRow } from '../MissionRecord.ts';
 import { MissionTreeStarter } from '../manualStarters.ts';
 import { PassLastChanceWindow } from '../passes/PassLastChanceWindow.ts';
 import { PassMissionLogic } from '../passes/PassMissionLogic.ts';
 import { PassWindow } from '../passes/PassWindow.ts';
+import { seenIn } from './seenIn.ts';
+
+// It hands out what the player has earned, and so does not come late.
+const openPass: MissionOpener = (mission) => new PassWindow(mission).open();
 
 const PASS = {
   kind: 'pass',
   logic: PassMissionLogic,
-  view: PassWindow,
-  startWindow: PassWindow,
-  finishWindow: PassWindow,
-  lastChanceView: PassLastChanceWindow,
+  ...seenIn(openPass),
+  lastChanceView: (mission) => new PassLastChanceWindow(mission).open(),
   available: { level: 5 },
   semaphore: semaphores.SEMAPHORE_PRIMARY,
   duration: '3 days',
@@ -39,9 +41,7 @@ export const passes: readonly MissionTypeRow[] = [
     type: missionTypes.TYPE_EXPEDITION_PASS,
     name: 'ExpeditionPass',
     logic: PassMissionLogic,
-    view: PassWindow,
-    startWindow: PassWindow,
-    finishWindow: PassWindow,
+    ...seenIn(openPass),
     manualStart: MissionTreeStarter,
     manualFinish: true,
     mainWorldReward: true,

@@ -1,9 +1,11 @@
+import { late } from '../../../boot/resources/lateScripts.ts';
 import { missionTypes, semaphores } from '../../../framework/core/missionTypes.ts';
 import { FORCES } from '../../hud/forces/forcesTable.ts';
 import { PeriodicPackLogic } from '../logics/PeriodicPackLogic.ts';
 import type { MissionTypeRow } from '../MissionRecord.ts';
 import { PeriodicSaleLogic } from '../sale/PeriodicSaleLogic.ts';
-import { PeriodicSaleWindow } from '../sale/PeriodicSaleWindow.ts';
+
+const sale = late(() => import('../sale/PeriodicSaleWindow.ts'));
 
 const PERIODIC = {
   available: { level: 5 },
@@ -27,7 +29,7 @@ export const sales: readonly MissionTypeRow[] = [
     name: 'PeriodicSale',
     feature: 'periodic_sale',
     logic: PeriodicSaleLogic,
-    view: PeriodicSaleWindow,
+    view: (mission) => sale(({ PeriodicSaleWindow }) => new PeriodicSaleWindow(mission).open()),
     bundle: 'periodic_sale',
     sideBarJson: 'periodic_sale_json',
     iconForce: FORCES.PERIODIC_SALE.id,

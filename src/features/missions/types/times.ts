@@ -1,13 +1,13 @@
+import { late } from '../../../boot/resources/lateScripts.ts';
 import { missionTypes, semaphores } from '../../../framework/core/missionTypes.ts';
-import { CaravanMissionWindow } from '../caravan/CaravanMissionWindow.ts';
 import { Caravan } from '../logics/Caravan.ts';
 import { ChestTime } from '../logics/ChestTime.ts';
-import type { MissionTypeRow, MissionWindowClass } from '../MissionRecord.ts';
-import { BoostTimeMissionWindow } from '../times/BoostTimeMissionWindow.ts';
-import { ChestTimeMissionWindow } from '../times/ChestTimeMissionWindow.ts';
+import type { MissionTypeRow } from '../MissionRecord.ts';
+import { openChestTime } from '../times/findChestTimeWindow.ts';
+import { seenIn } from './seenIn.ts';
 
-/** One window announces the event, explains it while it runs, and shows its end. */
-const seenIn = (view: MissionWindowClass) => ({ startWindow: view, view, finishWindow: view });
+const boostTime = late(() => import('../times/BoostTimeMissionWindow.ts'));
+const caravan = late(() => import('../caravan/CaravanMissionWindow.ts'));
 
 /** Days on which something is better than usual. */
 export const times: readonly MissionTypeRow[] = [
@@ -19,7 +19,9 @@ export const times: readonly MissionTypeRow[] = [
     duration: '3 day',
     teaser: true,
     episode: 'all',
-    ...seenIn(BoostTimeMissionWindow),
+    ...seenIn((mission) =>
+      boostTime(({ BoostTimeMissionWindow }) => new BoostTimeMissionWindow(mission).open()),
+    ),
     bundle: 'boosttime',
     sideBarJson: 'boosttime_icon_json',
   },
@@ -31,7 +33,7 @@ export const times: readonly MissionTypeRow[] = [
     duration: '3 day',
     teaser: true,
     logic: ChestTime,
-    ...seenIn(ChestTimeMissionWindow),
+    ...seenIn(openChestTime),
     bundle: 'chesttime',
     sideBarJson: 'chesttime_icon_json',
   },
@@ -43,7 +45,7 @@ export const times: readonly MissionTypeRow[] = [
     duration: '3 day',
     teaser: true,
     logic: Caravan,
-    ...seenIn(CaravanMissionWindow),
+    ...seenIn((mission) => caravan(({ CaravanMissionWindow }) => new CaravanMissionWindow(mission).open())),
     bundle: 'caravan',
     sideBarJson: 'caravan_icon_json',
   },

@@ -1,6 +1,7 @@
 import { textKey } from '../../../boot/resources/names.ts';
 import { Messages } from '../../../framework/core/Messages.ts';
 import { Game } from '../../../levels/Game.ts';
+import { mirvane } from '../../../mirvane.ts';
 import { CLAIMED, ProductTileModel, type TileDescription } from './ProductTileModel.ts';
 
 /** The wheel that gives energy now and then, in games that have one. */
@@ -49,6 +50,6 @@ export class EnergyLotteryTileModel extends ProductTileModel {
 
   /** The shop stays open below the wheel. */
   override buy(): void {
-    if (this.isAvailable()) this.lottery!.openWindow();
+    if (this.isAvailable()) mirvane.meta.openAnytime('EnergyLottery', () => this.lottery!.openWindow());
   }
 }

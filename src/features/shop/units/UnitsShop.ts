@@ -46,7 +46,7 @@ export class UnitsShop {
     }),
   );
   /** Opens one of them. */
-  openWindow: (visit: UnitsShopVisit) => void = () => {};
+  openWindow: (visit: UnitsShopVisit) => unknown = () => {};
 
   getTab(tab: Tab): UnitsShopTab {
     return this.tabs.get(tab)!;

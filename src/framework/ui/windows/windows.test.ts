@@ -8,6 +8,7 @@ import { GameModes } from '../../../boot/platform/GameModes.ts';
 import { BundleLoader } from '../../../boot/resources/BundleLoader.ts';
 import { useManifest } from '../../../boot/resources/bundles.ts';
 import type { BuildConfig } from '../../../boot/resources/formats.ts';
+import { late } from '../../../boot/resources/lateScripts.ts';
 import { loadingHooks } from '../../../boot/resources/loadingHooks.ts';
 import { director } from '../../../engine/Director.ts';
 import { rectOverlaps } from '../../../engine/geometry.ts';
@@ -198,6 +199,7 @@ describe('the stack', () => {
         },
       ],
       ['its bundle never comes', () => () => new Sample({}, ['slow']).open()],
+      ['its scripts never come', () => () => late(() => Promise.reject(new Error('lost scripts')))(() => {})],
     ])('%s', async (name, prepare) => {
       const restart = vi.spyOn(loadingHooks, 'openRestartWindow').mockImplementation(() => {});
       const isMissing = name.includes('never');
@@ -212,7 +214,7 @@ describe('the stack', () => {
         try {
           pass(100);
         } catch (error) {
-          expect(String(error)).toMatch(/broken window|Opening a window again|slow 404/);
+          expect(String(error)).toMatch(/broken window|Opening a window again|slow 404|lost scripts/);
         }
       expect(ended).toHaveBeenCalledTimes(1);
       expect(restart).toHaveBeenCalledTimes(Number(isMissing));
@@ -230,6 +232,26 @@ describe('the stack', () => {
     for (const window of [inner, outer]) window.close();
     pass(300);
     expect([innerEnded, ended].map((mock) => mock.mock.calls.length)).toEqual([1, 1]);
+  });
+
+  it('opens a window when its scripts have come, though the one below has closed meanwhile', async () => {
+    let arrive = (_module: { Sample: typeof Sample }) => {};
+    const scripts = late(() => new Promise<{ Sample: typeof Sample }>((resolve) => (arrive = resolve)));
+    const open = () => scripts((module) => new module.Sample().open());
+    const first = new Sample();
+    const ended = flow(() => first.open());
+    mirvane.meta.openAnytime('second', open);
+    first.close();
+    pass(500);
+    expect([mirvane.windows.isActive(), ended.mock.calls.length]).toEqual([false, 0]);
+    arrive({ Sample });
+    await settled();
+    expect(mirvane.windows.listNames).toHaveLength(1);
+    mirvane.windows.currentWindow()!.close();
+    pass(500);
+    expect(ended).toHaveBeenCalledTimes(1);
+    flow(open);
+    expect(mirvane.windows.isActive()).toBe(true);
   });
 
   it('goes on closing a window while another comes and goes above it', () => {

@@ -62,8 +62,8 @@ export class EnergyLottery extends EventEmitter {
     return this;
   }
 
-  openWindow(): void {
-    this.game.windows.openEnergyLottery();
+  openWindow(): unknown {
+    return this.game.windows.openEnergyLottery();
   }
 
   destructor(): void {

@@ -1,10 +1,12 @@
+import { late } from '../../../boot/resources/lateScripts.ts';
 import { url } from '../../../boot/resources/links.ts';
 import { bindHooks } from '../../../map2d/view/bindHooks.ts';
 import type { UnitView } from '../../../map2d/view/UnitView.ts';
 import { explode } from '../../../map2d/view/unitAnimations.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { Barrel } from '../../components/Barrel.ts';
-import { BarrelAdsWindow } from '../BarrelAdsWindow.ts';
+
+const adverts = late(() => import('../BarrelAdsWindow.ts'));
 
 const bind = bindHooks<Barrel, UnitView>({
   onSpawn(view) {
@@ -16,7 +18,8 @@ const bind = bindHooks<Barrel, UnitView>({
     view.getAnimation()?.setAnimation(0, 'hide');
     mirvane.audio.playSound(url('merge', 'barrel_hide_sfx'));
   },
-  openWindow: ({ unit }) => void new BarrelAdsWindow(unit.findComponent('Barrel')!).open(),
+  openWindow: ({ unit }) =>
+    adverts(({ BarrelAdsWindow }) => new BarrelAdsWindow(unit.findComponent('Barrel')!).open()),
 });
 
 /** Drifts in, and sinks when it is empty. */

@@ -7,8 +7,7 @@ import { playEffect } from '../../../map2d/view/effects.ts';
 import type { UnitView } from '../../../map2d/view/UnitView.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { Generator } from '../../components/Generator.ts';
-import { GuideWindow } from '../guides/GuideWindow.ts';
-import { GeneratorGuideOptions } from '../guides/unitGuides.ts';
+import { displayGuide } from '../guides/openGuide.ts';
 
 const bind = bindHooks<Generator, UnitView>({ beforeUpdateStage: coverChange, afterUpdateStage: growIn });
 
@@ -17,9 +16,7 @@ export function GeneratorView(component: Generator, view: UnitView): void {
   bind(component, view);
   if (mirvane.gameModes?.hideGeneratorGuideButton) return;
   const { unit } = view;
-  const help = HelpButton.create(() =>
-    GuideWindow.display('GeneratorGuideWindow', GeneratorGuideOptions, unit),
-  );
+  const help = HelpButton.create(() => displayGuide('GeneratorGuideWindow', 'GeneratorGuideWindow', unit));
   view.addChild(help, 1).setPositionRound(styles.GeneratorView.guideButton);
 }
 

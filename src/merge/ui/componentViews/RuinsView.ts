@@ -1,14 +1,17 @@
 import { styles } from '../../../boot/base/styles.ts';
+import { late } from '../../../boot/resources/lateScripts.ts';
 import { bindHooks } from '../../../map2d/view/bindHooks.ts';
 import type { UnitView } from '../../../map2d/view/UnitView.ts';
 import { Ruins, type TierName } from '../../components/Ruins.ts';
-import { RuinsWindow } from '../RuinsWindow.ts';
 import { ComponentTimer } from '../timers/ComponentTimer.ts';
 import { whenPlaced } from './later.ts';
 
+const digging = late(() => import('../RuinsWindow.ts'));
+
 const bind = bindHooks<Ruins, UnitView>({
   onBlowUp: blowUp,
-  openWindow: ({ unit }) => void new RuinsWindow(unit.findComponent('Ruins')!).open(),
+  openWindow: ({ unit }) =>
+    digging(({ RuinsWindow }) => new RuinsWindow(unit.findComponent('Ruins')!).open()),
 });
 
 /** A clock tells how long they will stand. */

@@ -1,4 +1,5 @@
 import { styles } from '../../../boot/base/styles.ts';
+import { late } from '../../../boot/resources/lateScripts.ts';
 import { frame, json, url } from '../../../boot/resources/links.ts';
 import {
   call,
@@ -24,7 +25,8 @@ import type { UnitView } from '../../../map2d/view/UnitView.ts';
 import { getUnitStyles, makeUnitImage } from '../../../map2d/view/unitPictures.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { SpecialOffer } from '../../components/SpecialOffer.ts';
-import { SpecialOfferWindow } from '../SpecialOfferWindow.ts';
+
+const parcel = late(() => import('../SpecialOfferWindow.ts'));
 
 const BUNDLE = 'specialoffer';
 /** Seconds. */
@@ -39,7 +41,8 @@ const bind = bindHooks<SpecialOffer, SpecialOfferView>({
   onAppearance: (view) => view.planeAppearance(),
   onDestruction: (view) => view.playDestruction(),
   onBuying: (view, prize) => view.playBuying(prize),
-  openWindow: ({ specialOffer }) => void new SpecialOfferWindow(specialOffer).open(),
+  openWindow: ({ specialOffer }) =>
+    parcel(({ SpecialOfferWindow }) => new SpecialOfferWindow(specialOffer).open()),
 });
 
 /** A plane drops the offer; a clock and a button under it tell how long it stays, and what it costs. */

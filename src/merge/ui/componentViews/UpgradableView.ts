@@ -1,4 +1,5 @@
 import { styles } from '../../../boot/base/styles.ts';
+import { late } from '../../../boot/resources/lateScripts.ts';
 import { frame, json, url } from '../../../boot/resources/links.ts';
 import { call, delay, repeatForever, scaleTo, sequence } from '../../../engine/actions/index.ts';
 import { host } from '../../../engine/host.ts';
@@ -15,12 +16,12 @@ import type { UnitView } from '../../../map2d/view/UnitView.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { gameOf } from '../../components/gameOf.ts';
 import type { Upgradable } from '../../components/Upgradable.ts';
-import { UpgradeBuildingWindow } from '../../farm/UpgradeBuildingWindow.ts';
-import { GuideWindow } from '../guides/GuideWindow.ts';
-import { CastleGuideOptions } from '../guides/unitGuides.ts';
+import { displayGuide } from '../guides/openGuide.ts';
 
 const SHOW = 0.3;
 const BUMP = { seconds: 0.15, scale: 1.4 };
+const upgrading = late(() => import('../../farm/UpgradeBuildingWindow.ts'));
+
 /** Milliseconds. */
 const SOUND_THROTTLE = 2000;
 /** Seconds between two calls for attention. */
@@ -155,7 +156,7 @@ export class UpgradableView extends Node {
   private createGuideButton(): void {
     const { unit } = this.unitView;
     const castle = { code: unit.code, stage: unit.getFamily().units.length - 1 };
-    const button = HelpButton.create(() => GuideWindow.display('CastleWindow', CastleGuideOptions, castle));
+    const button = HelpButton.create(() => displayGuide('CastleWindow', 'CastleGuideWindow', castle));
     this.guideButton = this.addChild(button);
     button.setPositionRound(styles.UpgradableView.guideButton);
   }
@@ -173,7 +174,10 @@ export class UpgradableView extends Node {
     button.addChild(icon).setPosition(width / 2, height / 2);
     applyHover(button);
     const { meta } = mirvane;
-    const open = (done: () => void) => meta.openWindow(done, () => new UpgradeBuildingWindow(unit).open());
+    const open = (done: () => void) =>
+      meta.openWindow(done, () =>
+        upgrading(({ UpgradeBuildingWindow }) => new UpgradeBuildingWindow(unit).open()),
+      );
     onClick(button, () => meta.display({ focus: 'UpgradeBuildingWindow', action: open }), {
       ignoreOnTouchMoved: true,
     });

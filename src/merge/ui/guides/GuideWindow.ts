@@ -55,13 +55,6 @@ export class GuideWindow extends Window {
     this.bundleName = guide.getBundleName?.() ?? guide.name.toLowerCase();
   }
 
-  /** In a flow of its own. */
-  static display(focus: string, guide: Guide, unit?: UnitReference): void {
-    const { meta } = mirvane;
-    const open = () => new GuideWindow(guide, unit).open();
-    meta.display({ focus, action: (done) => meta.openWindow(done, open) });
-  }
-
   override listBundles(): readonly string[] {
     return ['guides', this.bundleName];
   }

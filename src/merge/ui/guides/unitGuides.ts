@@ -5,7 +5,8 @@ import * as names from '../../../units/families/names.ts';
 import type { UnitReference } from '../../../units/families/StageRecord.ts';
 import { currentMerge } from '../../game/Merge.ts';
 import { WAITING } from '../componentViews/BuildableView.ts';
-import type { Guide, GuidePlace, GuideWindow } from './GuideWindow.ts';
+import { type Guide, type GuidePlace, GuideWindow } from './GuideWindow.ts';
+import type { GuideName } from './openGuide.ts';
 
 const GROUND = frame('merge', 'stand_ground');
 
@@ -58,7 +59,7 @@ function listStagesBelow({ code, stage }: UnitReference): number[] {
 }
 
 /** Of three pieces one, of pieces a building site, and of the site a castle. */
-export const CastleGuideOptions: Guide = {
+const CastleGuide: Guide = {
   name: 'CastleGuideWindow',
   stagesContent(window, unit) {
     const { code } = unit!;
@@ -86,7 +87,7 @@ export const CastleGuideOptions: Guide = {
 };
 
 /** A mine of generators gives sources, and from them come materials. */
-export const GeneratorGuideOptions: Guide = {
+const GeneratorGuide: Guide = {
   name: 'GeneratorGuideWindow',
   stagesContent(window, unit) {
     const code = unit!.code.replace('generator', 'source');
@@ -149,7 +150,7 @@ const InstantWorkerGuide: Guide = {
 };
 
 /** The shop has chests, the chests have the things of the month, and these bring rewards. */
-export const SeasonGuideOptions: Guide = {
+const SeasonGuide: Guide = {
   name: 'SeasonGuideWindow',
   stagesContent(window) {
     const { season } = currentMerge() ?? {};
@@ -175,7 +176,7 @@ export const SeasonGuideOptions: Guide = {
 };
 
 /** Wands are merged, a tap puts them to the others, and these drive the fog away. */
-export const WandsGuideOptions: Guide = {
+const WandsGuide: Guide = {
   name: 'WandsGuideWindow',
   stagesContent: (window) => [
     mergePage(window, 'wands', 0, 1),
@@ -192,9 +193,15 @@ export const WandsGuideOptions: Guide = {
   ],
 };
 
-const guides = [CastleGuideOptions, GeneratorGuideOptions, CrystalGuide, InstantWorkerGuide];
+const guides: Record<GuideName, Guide> = {
+  CastleGuideWindow: CastleGuide,
+  CrystalGuideWindow: CrystalGuide,
+  GeneratorGuideWindow: GeneratorGuide,
+  InstantWorkerGuideWindow: InstantWorkerGuide,
+  SeasonGuideWindow: SeasonGuide,
+  WandsGuideWindow: WandsGuide,
+};
 
-/** The guide that a family's table names; nothing while nobody has drawn it. */
-export function findGuide(options: names.GuideOptions | undefined): Guide | undefined {
-  return guides.find(({ name }) => name === options?.name);
+export function createGuide(name: GuideName, unit?: UnitReference): GuideWindow {
+  return new GuideWindow(guides[name], unit);
 }

@@ -1,5 +1,6 @@
 import { EVENTS } from '../../../boot/base/events.ts';
 import { styles } from '../../../boot/base/styles.ts';
+import { late } from '../../../boot/resources/lateScripts.ts';
 import { textKey } from '../../../boot/resources/names.ts';
 import type { Node } from '../../../engine/Node.ts';
 import { Button, type ButtonType } from '../../../framework/ui/Button.ts';
@@ -15,9 +16,10 @@ import type { InfoButtons } from '../../components/UnitInfo.ts';
 import { SPEED_UP } from '../../game/events.ts';
 import { ConfirmSpeedUpWindow } from '../speedUp/ConfirmSpeedUpWindow.ts';
 import type { InfoView } from './InfoView.ts';
-import { SellUnitWindow } from './SellUnitWindow.ts';
 import { UseEnergyButton } from './UseEnergyButton.ts';
 import { WandsAttackButton } from './WandsAttackButton.ts';
+
+const selling = late(() => import('./SellUnitWindow.ts'));
 
 type Given = Required<InfoButtons>;
 type Makers = { [K in keyof Given]: (given: Given[K], panel: InfoView) => Node[] };
@@ -67,7 +69,8 @@ export function createInfoButtons(buttons: InfoButtons, panel: InfoView): Node[]
 
 function openSellWindow(unit: Unit): void {
   const { meta } = mirvane;
-  const action = (done: () => void) => meta.openWindow(done, () => new SellUnitWindow(unit).open());
+  const action = (done: () => void) =>
+    meta.openWindow(done, () => selling(({ SellUnitWindow }) => new SellUnitWindow(unit).open()));
   meta.display({ focus: 'SellUnitWindow', action });
 }
 

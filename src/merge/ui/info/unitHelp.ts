@@ -1,25 +1,25 @@
+import type { Opener } from '../../../framework/core/Metha.ts';
 import type { Unit } from '../../../map2d/Unit.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { gameOf } from '../../components/gameOf.ts';
 import type { UnitInfo } from '../../components/UnitInfo.ts';
-import { GuideWindow } from '../guides/GuideWindow.ts';
-import { findGuide } from '../guides/unitGuides.ts';
+import { findGuideName, openGuide } from '../guides/openGuide.ts';
 
 /** What the question mark of the panel opens; nothing for as long as there is no such window. */
 export function findHelp(
   { season, unitsLibrary, guideOptions }: NonNullable<UnitInfo['windowParameters']>,
   unit: Unit,
 ): (() => void) | undefined {
-  const guide = findGuide(guideOptions);
-  let open: (() => void) | undefined;
+  const guide = findGuideName(guideOptions);
+  let open: Opener | undefined;
   if (season) open = () => season.openWindow();
   else if (unitsLibrary) open = () => gameOf(unit).windows.openUnitsLibrary(unit);
-  else if (guide) open = () => void new GuideWindow(guide, unit).open();
+  else if (guide) open = () => openGuide(guide, unit);
   if (!open) return undefined;
   const { meta } = mirvane;
   return () => {
     // A lesson about the unit waits for just this.
-    if (guide && gameOf(unit).tutorial.checkTargets(unit)) new GuideWindow(guide, unit).open();
+    if (guide && gameOf(unit).tutorial.checkTargets(unit)) meta.openAnytime('InfoViewGuide', open);
     else meta.display({ focus: 'InfoViewGuide', action: (done) => meta.openWindow(done, open) });
   };
 }

@@ -2,11 +2,14 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { makeStage, type Stage } from '../../../../test/stage.ts';
 import { TestPlayer } from '../../../../test/TestPlayer.ts';
 import { passTime, pressButton, showWindows } from '../../../../test/windows.ts';
+import { fetchLateScripts } from '../../../boot/resources/lateScripts.ts';
 import { ONE_MINUTE } from '../../../engine/util/intervals.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { calcSpeedUpPrice } from '../../game/speedUpPrice.ts';
 import { bindWindows } from '../bindWindows.ts';
 import { ConfirmSpeedUpWindow } from './ConfirmSpeedUpWindow.ts';
+
+await fetchLateScripts();
 
 let player: TestPlayer;
 let stage: Stage;

@@ -1,0 +1,48 @@
+import { host } from '../../engine/host.ts';
+
+/** Milliseconds until scripts that did not come are asked for again. */
+const RETRY_PAUSE = 10_000;
+/** Milliseconds after which a player who waits for one goes on without it. */
+const LONGEST_WAIT = 15_000;
+
+/** Answers nothing where the scripts were there, else what is still to be called when they have come. */
+export type Late = undefined | Promise<() => unknown>;
+
+const fetches: (() => Promise<unknown>)[] = [];
+
+/**
+ * Scripts that nobody needs in the first minutes. They come after the first board, or with the first who uses them:
+ *
+ *     const shop = late(() => import('./ShopWindow.ts'));
+ *     const openShop = () => shop(({ ShopWindow }) => new ShopWindow().open());
+ *
+ * `meta` opens such windows as it does all others.
+ */
+export function late<Module>(load: () => Promise<Module>): (use: (module: Module) => unknown) => Late {
+  let module: Module | undefined;
+  const fetch = async () => {
+    module ??= await load();
+    return module;
+  };
+  fetches.push(fetch);
+  return (use) => {
+    if (module) {
+      use(module);
+      return undefined;
+    }
+    const tooLong = new Promise<never>((_, reject) => {
+      host.setTimeout(() => reject(new Error(`Scripts did not come: ${load}`)), LONGEST_WAIT);
+    });
+    return Promise.race([fetch(), tooLong]).then((loaded) => () => use(loaded));
+  };
+}
+
+/** Fetches all of them, so that a network that is lost later closes nothing. */
+export async function fetchLateScripts(): Promise<void> {
+  try {
+    await Promise.all(fetches.map((fetch) => fetch()));
+  } catch (error) {
+    console.log('Scripts did not come', error);
+    host.setTimeout(fetchLateScripts, RETRY_PAUSE);
+  }
+}
