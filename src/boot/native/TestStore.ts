@@ -1,5 +1,7 @@
 import { type PurchaseKind, type PurchasesPlugin, page } from '../platform/kits.ts';
 
+/** Milliseconds until the store is there. At once, the tap that calls it would press a button of its dialog, too. */
+const OPENING = 500;
 /** Milliseconds from the player's word to the store's: time to close the page in between. */
 const THINKING = 1500;
 /** Until the money of a payment that is held back is there. */
@@ -111,7 +113,8 @@ export class TestStore implements PurchasesPlugin {
 
   purchase(name: string): void {
     const product = this.products.find((each) => each.name === name);
-    if (product) this.openDialog(product, (outcome) => this.finish(product, outcome));
+    if (product)
+      setTimeout(() => this.openDialog(product, (outcome) => this.finish(product, outcome)), OPENING);
     else this.tell('failure');
   }
 
