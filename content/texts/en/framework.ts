@@ -117,13 +117,13 @@ export const texts: Record<string, string> = {
   'DeleteAccountWindow.title': 'Delete account',
   'DeleteAccountWindow.text1':
     'Do you want to delete your account?%{newline}Everything on your island will be lost.',
-  'DeleteAccountWindow.text2': 'It is kept for another %{days} days.',
-  'DeleteAccountWindow.text3': 'Come back within %{days} days if you change your mind.',
+  'DeleteAccountWindow.text2': 'For now it is kept. Days left: %{days}',
+  'DeleteAccountWindow.text3': 'Come back in time if you change your mind. Days left: %{days}',
   'DeleteAccountConfirmationWindow.title': 'Are you sure?',
   'DeleteAccountConfirmationWindow.text1': 'This deletes your island, your coins and all you have bought.',
-  'DeleteAccountConfirmationWindow.text2': 'After %{days} days nobody can bring them back.',
+  'DeleteAccountConfirmationWindow.text2': 'Days until nobody can bring them back: %{days}',
   'DeleteAccountConfirmationWindow.text3':
-    'You have %{days} days to change your mind.%{newline}Open the game to do so.',
+    'Days to change your mind: %{days}%{newline}Open the game to do so.',
   'DeleteAccountInformationWindow.title': 'Account deletion',
   'DeleteAccountInformationWindow.time': 'Days left: %{days}',
   'DeleteAccountInformationWindow.text1':

@@ -1,14 +1,14 @@
 /** What the game on the board says. */
 export const texts = {
-  'Spawn.nospace': 'No room for %{left}! Merge something or clear a place.',
-  cantCollectBuilding: 'The %{target} has to be built first.',
+  'Spawn.nospace': 'Merge something or clear a place. Cells needed: %{left}',
+  cantCollectBuilding: 'Has to be built first: %{target}',
   Collect: 'Collect',
   Locked: 'Locked',
 
   'LevelUpWindow.title': 'New level!',
   'RewardsListComponent.rewardTitle': 'Your prize',
-  'ConfirmMergeWindow.title': 'Use the %{unit}?',
-  'ConfirmMergeWindow.text': 'Use %{used} to get %{amount} × %{received}?',
+  'ConfirmMergeWindow.title': '%{unit}: use it?',
+  'ConfirmMergeWindow.text': 'You give: %{used}\nYou get: %{received} × %{amount}',
   Yes: 'Yes',
   No: 'No',
 
@@ -76,13 +76,13 @@ export const texts = {
   'SpeedUpWindow.watchHint': 'Take 15 minutes off the job',
   or: 'or',
 
-  'Fog.pointOfInterest': 'The %{name} waits behind the fog.',
+  'Fog.pointOfInterest': 'Behind the fog: %{name}',
   'Fog.clear.clearNow': 'Open it now!',
   'Fog.clear.levelCondition': 'This fog lifts at level %{level}.',
-  'Fog.clear.buildCastle': 'Build the %{castle} to lift this fog.',
-  'Fog.clear.notEnoughWands': '%{wands} more wands will lift this fog.',
+  'Fog.clear.buildCastle': 'Build it to lift this fog: %{castle}',
+  'Fog.clear.notEnoughWands': 'To lift this fog you still need wands: %{wands}',
   OPEN: 'OPEN',
-  'BuyFogWindow.tiles': '%{tiles} cells of land, and on them:',
+  'BuyFogWindow.tiles': 'New cells of land: %{tiles}. On them:',
   'BuyFogWindow.valuables': 'What you will find there:',
   'moneyFog1.name': 'Pebble Beach',
   'moneyFog2.name': 'Foxglove Hill',

@@ -15,7 +15,7 @@ export const texts: Record<string, string> = {
   'EnergyLotteryWindow.play': 'Spin!',
 
   'CaravanMissionWindow.Title': 'Caravan treasures',
-  'Caravan.ItemsAmount': '%{amount} of these are inside',
+  'Caravan.ItemsAmount': 'How many are inside: %{amount}',
   'ChestTimeMissionWindow.title': 'Chest time!',
   'ChestTimeMissionWindow.description':
     'For three days there is energy in chests, too: open those with a star!',

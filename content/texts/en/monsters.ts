@@ -2,7 +2,7 @@
 export const texts = {
   'Battle.info.regularPrize': 'Fight',
   'Battle.info.bonusPrize': 'Better prize',
-  'Battle.notEnoughWands': 'You need %{wands} more wands. Merge some, or look for them!',
+  'Battle.notEnoughWands': 'Merge wands, or look for them! Still needed: %{wands}',
 
   'WandsGuideWindow.title': 'Wands',
   'WandsGuideWindow.description': 'Fog is afraid of magic.',

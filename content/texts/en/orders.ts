@@ -9,14 +9,14 @@ export const texts = {
   'BuyIngredientsWindow.text': 'Shall I bring you the rest?',
   'Quest.find.empty': 'There is nothing like that here yet. Open more fog!',
 
-  'OpenChestWindow.question': 'Open the %{name}?',
-  'OpenChestWindow.questionWithAd': 'Watch a video, and there is one more gift in the %{name}!',
+  'OpenChestWindow.question': '%{name}: open it?',
+  'OpenChestWindow.questionWithAd': '%{name}: watch a video, and there is one more gift in it!',
   'OpenChestWindow.freeGift': ' One more gift ',
   'OpenChestWindow.rejectAd': 'Open it without the gift',
   'OpenChestWindow.button': 'Open',
   chest: 'chest',
   sack: 'sack',
   ChestContainOnlyOne: 'One of these is inside:',
-  ChestContainAmount: '%{min} to %{max} of these are inside:',
+  ChestContainAmount: 'Things inside: %{min}–%{max}',
   ChestContainSameItems: 'The same thing may be inside several times.',
 };

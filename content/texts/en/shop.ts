@@ -5,8 +5,8 @@ export const texts: Record<string, string> = {
   ProductLoginNeeded: 'Please sign in to buy something',
   'Product.PurchaseCancelled': 'Nothing was bought, and nothing was paid',
   'Product.PurchaseProcessing': 'One moment: your last purchase is still on its way',
-  'Product.YouBought': 'Thank you! You have bought %{coins} gold',
-  'Product.SoftCurrencyBought': 'Thank you! You have bought %{coins} coins',
+  'Product.YouBought': 'Thank you! Rubies bought: %{coins}',
+  'Product.SoftCurrencyBought': 'Thank you! Coins bought: %{coins}',
   'FakePayments.Buying': 'Play money! Pay for',
   'FakePayments.Cancelled': 'The play money stays in your pocket',
 
