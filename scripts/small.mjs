@@ -40,7 +40,7 @@ async function findSmall({ least, source }) {
       y + height > 0
     );
   };
-  director.runningScene.performRecursive((node) => {
+  director.runningScene?.performRecursive((node) => {
     const text = node.getString?.();
     if (!text || !node.getFontSize || !isSeen(node)) return;
     const points = node.getFontSize() * Math.abs(Node.GetHierarchyScale(node).y) * unit;
@@ -105,7 +105,7 @@ try {
     await page
       .waitForSelector(`body[data-section="${name}"]`, { timeout: 60_000 })
       .catch(() => console.log('  never shown'));
-    await page.waitForTimeout(1800);
+    await page.waitForTimeout(2600);
     const small = await page.evaluate(findSmall, { least: LEAST, source });
     console.log(`${name}: ${small.length || 'fine'}${small.map((line) => `\n  ${line}`).join('')}`);
     await page.screenshot({ path: `${folder}/${name}.png`, clip: { x: 0, y: strip, width, height } });

@@ -130,8 +130,20 @@ const tables = () => ({
       },
     },
     help: place(left(-10), top(10)),
-    badge: { ...place(right(13), top(30)), scale: 1.2 },
+    badge: { ...place(right(13), top(30)), scale: 1.35 },
     button: { ...atBottom(0, 30), width: 300, height: 86 },
+    /** There two stand side by side. */
+    vertical: {
+      height: 980,
+      title: { ...middle(7, -8), textWidth: 440 },
+      person: atBottom(0, 512),
+      amount: atBottom(0, 165),
+      rewards: {
+        ...atBottom(0, 168),
+        list: { icon: { width: 50, height: 76 }, text: { width: 120, height: 76 } },
+      },
+      button: { ...atBottom(0, 24), width: 420, height: 138 },
+    },
   },
   PeriodicSaleLot: {
     buttonMargin: 60,
@@ -194,7 +206,7 @@ export function installMissionStyles(): void {
     BOOSTTIMEMISSIONWINDOW_REWARD_TEXT: { size: 40, name: 'default' },
     BOOSTTIMEMISSIONWINDOW_BADGE_TEXT: { size: 40, ...light },
     CARAVAN_PROBABILITY: { size: 36, ...light, color: COLORS.WHITE },
-    CARAVAN_REWARDS_BLOCK_TEXT: { size: 30, color: COLORS.LIGHT_TEXT_COLOR },
+    CARAVAN_REWARDS_BLOCK_TEXT: { size: 37, color: COLORS.LIGHT_TEXT_COLOR },
     PERIODIC_LOT_AMOUNT: { size: 65, ...white },
     PERIODIC_LOT_WAS: { size: 35, name: 'nostroke', color: COLORS.DARK_TEXT_COLOR },
     PERIODIC_FOOTER: { size: 37, ...white },

@@ -176,7 +176,7 @@ export function installOrdersStyles(): void {
   const { LIGHT_TEXT, WINDOW_TEXT } = styles.FONTS;
   overrideFonts(styles.FONTS, {
     ORDER_AMOUNT_TEXT: { ...LIGHT_TEXT, size: 40 },
-    ORDER_TIMER_TEXT: { ...LIGHT_TEXT, size: 34 },
+    ORDER_TIMER_TEXT: { ...WINDOW_TEXT, size: 36 },
     ORDER_BUBBLE_TEXT: { ...WINDOW_TEXT, size: 34 },
     ORDERS_PLACEHOLDER_TEXT: { ...LIGHT_TEXT, size: 50 },
     ORDER_TABLE_TIMER_TEXT: { ...LIGHT_TEXT, size: 48 },

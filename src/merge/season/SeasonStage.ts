@@ -13,6 +13,7 @@ import { makeUnitImage } from '../../map2d/view/unitPictures.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { LibraryUnit } from '../library/libraryTabs.ts';
 import type { Season } from './Season.ts';
+import { getStageStyles } from './styles.ts';
 
 /** How much of its frame the picture fills. */
 const SHARE = 0.8;
@@ -38,7 +39,7 @@ export class SeasonStage extends Node {
   }
 
   override build(): void {
-    const { width, height, background } = styles.SeasonStage;
+    const { width, height, background } = getStageStyles();
     this.setContentSize(width, height);
     this.setAnchorPoint(0.5, 0.5);
     const isDone = !this.season.isFresh(this.unit.stage);
@@ -60,7 +61,7 @@ export class SeasonStage extends Node {
 
   /** Further stages than the next one are a secret. */
   private addUnit(): void {
-    const { frame: place } = styles.SeasonStage;
+    const { frame: place } = getStageStyles();
     const tile = createScale9Sprite(frame('merge', 'icon_background_light'), Scale9Rect.TwoPixelXY);
     tile.setContentSize(place.width, place.height);
     tile.setAnchorPoint(0, 0.5);
@@ -74,7 +75,7 @@ export class SeasonStage extends Node {
   }
 
   private addName(): void {
-    const { name: place } = styles.SeasonStage;
+    const { name: place } = getStageStyles();
     const name = generateOnlyText(
       mirvane.unitsLibrary.getUnitName(this.unit),
       styles.FONTS.SEASON_STAGE_TEXT,
@@ -86,7 +87,7 @@ export class SeasonStage extends Node {
   }
 
   private addReward(unit: LibraryUnit & { amount: number }): void {
-    const { reward, amount } = styles.SeasonStage;
+    const { reward, amount } = getStageStyles();
     this.rewardIcon = makeUnitImage(unit, { preferStatic: true });
     fitToBox(this.rewardIcon, reward);
     this.addChild(this.rewardIcon).setPositionRound(reward);
@@ -96,7 +97,7 @@ export class SeasonStage extends Node {
 
   private addMark(): void {
     const mark = new Sprite(frame('season_window', 'checkmark_stroke_png'));
-    this.addChild(mark).setPositionRound(styles.SeasonStage.mark);
+    this.addChild(mark).setPositionRound(getStageStyles().mark);
   }
 
   private setAhead(isAhead: boolean): void {

@@ -19,6 +19,7 @@ import { shopTabs } from '../../units/families/names.ts';
 import { openGuide } from '../ui/guides/openGuide.ts';
 import type { Season } from './Season.ts';
 import { SeasonStage } from './SeasonStage.ts';
+import { getSeasonStyles } from './styles.ts';
 
 const MONTHS = Array.from({ length: 12 }, (_, month) => month);
 const titleOf = composed(MONTHS, (month) => `SeasonWindow.title.season${month}`);
@@ -53,7 +54,7 @@ export class SeasonWindow extends Window {
   }
 
   private createContent(): Node {
-    const { width, height } = styles.SeasonWindow;
+    const { width, height } = getSeasonStyles();
     this.content = new Node();
     this.content.setContentSize(width, height);
     this.content.setAnchorPoint(0.5, 0.5);
@@ -65,7 +66,7 @@ export class SeasonWindow extends Window {
 
   /** With the month, its countdown begins anew. */
   private addTimer(): void {
-    const { timer: place } = styles.SeasonWindow;
+    const { timer: place } = getSeasonStyles();
     const { SEASON_TIMER_TEXT: font } = styles.FONTS;
     this.timerNode?.removeFromParent();
     const left = this.season.getTimeLeft();
@@ -89,7 +90,7 @@ export class SeasonWindow extends Window {
 
   private addStages(): void {
     const { season } = this;
-    const { rows, scroll } = styles.SeasonWindow;
+    const { rows, scroll } = getSeasonStyles();
     this.stages = season.getSeasonItems().map((unit) => SeasonStage.create(season, unit));
     // What follows are the rewards.
     for (const stage of season.getFreshStages())
@@ -117,7 +118,7 @@ export class SeasonWindow extends Window {
   }
 
   private addTop(): void {
-    const { top } = styles.SeasonWindow;
+    const { top } = getSeasonStyles();
     const { width, height, icon, button, description } = top;
     const plate = createScale9Sprite(frame('season_window', 'top_bg'), Scale9Rect.TwoPixelXY);
     plate.setContentSize(width, height);

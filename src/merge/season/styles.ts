@@ -2,6 +2,7 @@ import type { FontStyle } from '../../boot/base/fonts.ts';
 import { overrideFonts } from '../../boot/base/overriding.ts';
 import { styles } from '../../boot/base/styles.ts';
 import { centerY, left, place } from '../../framework/ui/kit/places.ts';
+import { mirvane } from '../../mirvane.ts';
 
 const seasonWindow = {
   width: 1080,
@@ -25,6 +26,18 @@ const seasonWindow = {
   } as const,
   scroll: { x: { align: 'center' }, y: { align: 'bottom', dy: 20 }, width: 1025, height: 690 } as const,
   rows: { margin: 0, padding: { top: 25, bottom: 30 } },
+  vertical: {
+    width: 740,
+    height: 1290,
+    timer: { y: { dy: -62 } },
+    top: {
+      width: 690,
+      height: 290,
+      button: { width: 300, height: 100 },
+      description: { width: 440, height: 140 },
+    },
+    scroll: { width: 720, height: 840 },
+  },
 };
 
 const seasonStage = {
@@ -42,7 +55,19 @@ const seasonStage = {
   },
   amount: { x: { align: 'center', dx: 345 }, y: { align: 'center' } },
   mark: { x: { align: 'center', dx: 290 }, y: { align: 'center' } },
+  vertical: {
+    width: 690,
+    background: { width: 684 },
+    name: { width: 240 },
+    reward: { x: { dx: 155 } },
+    amount: { x: { dx: 265 } },
+    mark: { x: { dx: 220 } },
+  },
 } as const;
+
+/** How the collection of the month looks on this screen. */
+export const getSeasonStyles = () => mirvane.wideMode.read(styles.SeasonWindow);
+export const getStageStyles = () => mirvane.wideMode.read(styles.SeasonStage);
 
 declare module '../../boot/base/styles.ts' {
   interface Styles {

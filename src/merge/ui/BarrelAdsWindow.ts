@@ -6,6 +6,7 @@ import { HORIZONTAL, VERTICAL } from '../../framework/ui/kit/constants.ts';
 import { createScale9Sprite, Scale9Rect } from '../../framework/ui/kit/sprites.ts';
 import { generateOnlyText, generateTTFText } from '../../framework/ui/kit/texts.ts';
 import { Layout } from '../../framework/ui/Layout.ts';
+import { WideMode } from '../../framework/ui/WideMode.ts';
 import { Window } from '../../framework/ui/windows/Window.ts';
 import { UnitOnCell } from '../../map2d/view/UnitOnCell.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -14,6 +15,11 @@ import type { Barrel } from '../components/Barrel.ts';
 
 /** How much of the row's width the text over it takes. */
 const TEXT_WIDTH = 0.8;
+
+const table = () => mirvane.wideMode.read(styles.BarrelAdsWindow);
+const isUpright = () => mirvane.wideMode.mode === WideMode.VERTICAL;
+const line = { direction: HORIZONTAL, y: 0 };
+const column = { direction: VERTICAL, x: 0 };
 
 /** Three gifts, and an advert for one of them. */
 export class BarrelAdsWindow extends Window {
@@ -30,17 +36,17 @@ export class BarrelAdsWindow extends Window {
   }
 
   private createContent(): Node {
-    const { itemsMargin, contentMargin } = styles.BarrelAdsWindow;
+    const { itemsMargin, contentMargin } = table();
     const items = this.barrel.listItems().map((units) => this.createItem(units));
-    const row = Layout.create(items, { direction: HORIZONTAL, margin: itemsMargin, y: 0 });
+    const row = Layout.create(items, { ...(isUpright() ? column : line), margin: itemsMargin });
     const text = generateOnlyText('BarrelAdsWindow.subTitle', styles.FONTS.BARREL_ADS_TITLE);
     text.setHorizontalAlignment('center');
-    text.setWrapWidth(TEXT_WIDTH * row.width);
+    text.setWrapWidth(isUpright() ? row.width : TEXT_WIDTH * row.width);
     return Layout.create([text, row], { direction: VERTICAL, margin: contentMargin, x: 0 });
   }
 
   private createItem(units: readonly UnitReference[]): Node {
-    const { width, height, icon, title, strip, button } = styles.BarrelAdsWindow.item;
+    const { width, height, icon, title, strip, button } = table().item;
     const [first] = units as [UnitReference];
     const tile = createScale9Sprite(frame('windows', 'windows_details_bg_png'), Scale9Rect.TwoPixelXY);
     tile.setContentSize(width, height);
@@ -58,14 +64,13 @@ export class BarrelAdsWindow extends Window {
     picture.setScale(icon.scale);
     tile.addChild(picture).setPositionRound(icon);
     return Layout.create([tile, this.createButton(units)], {
-      direction: VERTICAL,
+      ...(isUpright() ? line : column),
       margin: button.margin,
-      x: 0,
     });
   }
 
   private createButton(units: readonly UnitReference[]): Node {
-    const { width, height } = styles.BarrelAdsWindow.item.button;
+    const { width, height } = table().item.button;
     return Button.create({
       ...{ width, height },
       type: styles.UI.Button.Images.button_blue,

@@ -150,6 +150,18 @@ const barrelAdsWindow = {
     },
     button: { width: 350, height: 120, margin: 20 },
   },
+  /** There the gifts stand one below the other. */
+  vertical: {
+    itemsMargin: 20,
+    item: {
+      width: 290,
+      height: 300,
+      icon: { scale: 1, ...middle(0, 5) },
+      title: { width: 270, height: 60, y: { dy: -12 } },
+      strip: { width: 150, height: 62, y: { dy: 10 } },
+      button: { width: 220 },
+    },
+  },
 };
 
 const placed = <T>(place: Place, more: T): Place & T => ({ ...place, ...more });

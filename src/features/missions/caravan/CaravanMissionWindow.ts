@@ -52,7 +52,7 @@ export class CaravanMissionWindow extends Window {
   private arrange(): void {
     const { content, tiles } = this;
     const { margin } = styles.CaravanMissionWindow;
-    const { width, height } = styles.CaravanTileView;
+    const { width, height } = mirvane.wideMode.read(styles.CaravanTileView);
     const columns = mirvane.wideMode.mode === WideMode.VERTICAL ? 2 : tiles.length;
     const rows = Math.ceil(tiles.length / columns);
     const measure = (cells: number, size: number) => cells * (size + margin) - margin;

@@ -21,6 +21,7 @@ import {
 } from '../../../framework/ui/kit/texts.ts';
 import { TileBadge } from '../../../framework/ui/views/TileBadge.ts';
 import { makeUnitImage } from '../../../map2d/view/unitPictures.ts';
+import { mirvane } from '../../../mirvane.ts';
 import type { CupData } from '../../../units/families/StageRecord.ts';
 import { Prizes } from '../../../units/prizes/Prizes.ts';
 import type { Product } from '../../shop/Product.ts';
@@ -55,7 +56,7 @@ export class CaravanTileView extends NineSlice {
   override build(): void {
     const { product } = this;
     const { width, height, title, grid, amount, person, rewards, help, badge, button } =
-      styles.CaravanTileView;
+      mirvane.wideMode.read(styles.CaravanTileView);
     this.setContentSize(width, height);
     this.setAnchorPoint(0.5, 0.5);
     const put = (node: Node, place: Place, side?: Node[]) => {
@@ -92,7 +93,7 @@ export class CaravanTileView extends NineSlice {
   }
 
   private createTitle(): Node {
-    const { width, height, textWidth } = styles.CaravanTileView.title;
+    const { width, height, textWidth } = mirvane.wideMode.read(styles.CaravanTileView).title;
     const ribbon = createScale9Sprite(frame('caravan', 'title_bg_png'), Scale9Rect.TwoPixelXY);
     ribbon.setContentSize(width, height);
     const text = __generateNotLocalizedText(this.product.title ?? '', styles.FONTS.WHITE_TEXT);
@@ -103,7 +104,7 @@ export class CaravanTileView extends NineSlice {
 
   /** Everything that may come out, each as likely as the others. */
   private createGrid(): Node {
-    const { columns, margin, slot, picture, chance } = styles.CaravanTileView.grid;
+    const { columns, margin, slot, picture, chance } = mirvane.wideMode.read(styles.CaravanTileView).grid;
     const likelihood = `${Math.round(100 / this.cup.units.length)}%`;
     const units = Prizes.Generate([{ units: this.cup.units }], { listOnly: true });
     const slots = units.flatMap((unit) => {
@@ -121,7 +122,7 @@ export class CaravanTileView extends NineSlice {
   }
 
   private createRewardsBlock(): Node {
-    const { width, height, icon, plus, list } = styles.CaravanTileView.rewards;
+    const { width, height, icon, plus, list } = mirvane.wideMode.read(styles.CaravanTileView).rewards;
     const { unit: _box, ...rewards } = this.product.reward as RewardMap;
     const block = createScale9Sprite(PLATE, Scale9Rect.TwoPixelXY);
     block.setContentSize(width, height);
@@ -145,7 +146,7 @@ export class CaravanTileView extends NineSlice {
     this.isHelpShown = !this.isHelpShown;
     const { isHelpShown, title } = this;
     this.helpButton.setType(isHelpShown ? BACK : this.helpButton.settings.type);
-    const place = styles.CaravanTileView[isHelpShown ? 'titleOfHelp' : 'title'];
+    const place = mirvane.wideMode.read(styles.CaravanTileView)[isHelpShown ? 'titleOfHelp' : 'title'];
     const { x, y } = title.calculatePositionRound(place)!;
     title.stopAllActions();
     title.runAction(moveTo(TURN, x, y));

@@ -14,6 +14,7 @@ import { generateOnlyText, generateTTFText } from '../../../framework/ui/kit/tex
 import type { PersonOptions } from '../../../framework/ui/persons/Person.ts';
 import { Spine } from '../../../framework/ui/views/Spine.ts';
 import { TileBadge } from '../../../framework/ui/views/TileBadge.ts';
+import { WideMode } from '../../../framework/ui/WideMode.ts';
 import { Window } from '../../../framework/ui/windows/Window.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { findPerson } from '../findPerson.ts';
@@ -27,6 +28,8 @@ const badgeOf = composed(
   ({ name }) => `MissionOfferWindow.${name}.badge1`,
 );
 const picture = composed(listOffers, ({ bundle }) => json(bundle, 'offer_json'));
+
+const WIDTH_OF_PHONES = 1000;
 
 /** Shows a pack with all that is in it, and sells it. */
 export class MissionOfferWindow extends Window {
@@ -123,9 +126,12 @@ export class MissionOfferWindow extends Window {
 
   private createBuyButton(): Node {
     const { width, height } = this.layout.button;
+    // The packs are wide pictures: on an upright phone their button is no smaller than others.
+    const isUpright = mirvane.wideMode.mode === WideMode.VERTICAL;
+    const size = isUpright ? Math.max(1, this.layout.width / WIDTH_OF_PHONES) : 1;
     const button = Button.create({
-      width,
-      height,
+      width: size * width,
+      height: size * height,
       text: this.offer.getPriceText(),
       onClicked: () => this.offer.buy(),
     });

@@ -65,7 +65,7 @@ export function installEnergyLotteryStyles(): void {
   const shadow = { color: new Color(11, 13, 37, 128), direction: { width: 0, height: -3 }, blur: 4 };
   overrideFonts(styles.FONTS, {
     ENERGY_LOTTERY_TITLE_TEXT: { size: 78, color: new Color(255, 201, 39), stroke, shadow },
-    ENERGY_LOTTERY_DESCRIPTION_TEXT: { size: 34, color: new Color(255, 220, 132), stroke, shadow },
+    ENERGY_LOTTERY_DESCRIPTION_TEXT: { size: 44, color: new Color(255, 220, 132), stroke, shadow },
     ENERGY_LOTTERY_NOTE_TEXT: { size: 34, color: new Color(255, 239, 57), stroke, shadow },
     ENERGY_LOTTERY_VALUE_TEXT: { size: 54, color: styles.COLORS.WHITE, stroke },
   });
