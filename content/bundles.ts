@@ -147,6 +147,11 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   game: {},
   tiles: { pages: 2 },
   landmarks: {},
+
+  // The dragons' land.
+  game_dragonia: {},
+  tiles_dragonia: { pages: 2 },
+
   merge: { injectTo: ['game'] },
   mineable: { injectTo: ['game'] },
   buildable: { injectTo: ['game'] },

@@ -1,13 +1,19 @@
 import { bundles } from '../boot/resources/bundles.ts';
 import type { Node } from '../engine/Node.ts';
+import { fetchBoard } from '../expeditions/boards/boards.ts';
+import { ExpeditionPage } from '../expeditions/travelBook/ExpeditionPage.ts';
+import { PAGES } from '../expeditions/travelBook/pages.ts';
 import { ScrollView } from '../framework/ui/scroll/ScrollView.ts';
 import { Episode } from '../levels/Episode.ts';
 import type { Level } from '../levels/Level.ts';
 import type { LevelContent } from '../levels/levelContent.ts';
+import type { DecoratorRecord } from '../map2d/view/Map2dDecorator.ts';
 import { Map2dView } from '../map2d/view/Map2dView.ts';
 import { UnitOnCell } from '../map2d/view/UnitOnCell.ts';
 import { Merge } from '../merge/game/Merge.ts';
 import { installBoardViews } from '../merge/ui/installBoardViews.ts';
+import { mirvane } from '../mirvane.ts';
+import type { PageId } from '../units/families/Family.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { loadBundles } from './loadBundles.ts';
 
@@ -111,6 +117,52 @@ export const wholeIsland: GallerySection = {
     await openBoard(stage, { ...level.content, field: [], regions: {} });
   },
 };
+
+/** The grounds, the sea and the ornaments of another board, on a small map. */
+const abroad = (page: PageId, terrains: readonly string[], decorators: readonly DecoratorRecord[] = []) => ({
+  name: `land-${page}`,
+  async build(stage: Node) {
+    const { travelBook, skins } = mirvane;
+    const home = travelBook.getCurrentPage();
+    await fetchBoard(page);
+    await loadBundles([`tiles_${page}`]);
+    travelBook.setCurrentPage(new ExpeditionPage(PAGES.find(({ id }) => id === page)!));
+    skins.update();
+    stage.addCleaner(() => {
+      travelBook.setCurrentPage(home);
+      skins.update();
+    });
+    await openBoard(stage, { ...content, terrains, decorators, field: [] });
+  },
+});
+
+export const abroadSections: GallerySection[] = [
+  abroad(
+    'dragonia',
+    [
+      '..............',
+      '...ppp.ppp....',
+      '..pppppppp....',
+      '..............',
+      '..............',
+      '..............',
+      '..............',
+      '.sssss........',
+      '.....sssss....',
+      '.........s....',
+      '.........s....',
+      '.........s....',
+      '..............',
+      '..............',
+    ],
+    [
+      { code: 'tiles_dragonia_green#patch2_green', x: 4, y: 5, dy: 100 },
+      { code: 'tiles_dragonia_green#patch1_green', x: 8, y: 4, dy: 50 },
+      { code: 'tiles_dragonia_green#patch2_green', x: 6, y: 12, dy: 100 },
+      { code: 'tiles_dragonia_purple#patch2_purple', x: 4, y: 3, dy: 100 },
+    ],
+  ),
+];
 
 /** Room for the moments that players come for: merging three or five, and opening chests of all kinds. */
 export const moments: GallerySection = {

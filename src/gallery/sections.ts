@@ -10,7 +10,7 @@ import { fogSections } from './fog.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { guestSections } from './guests.ts';
 import { section as input } from './input.ts';
-import { section as island, moments, wholeIsland } from './island.ts';
+import { abroadSections, section as island, moments, wholeIsland } from './island.ts';
 import { section as lessons } from './lessons.ts';
 import { section as levelGames } from './levelGames.ts';
 import { levelShopSections } from './levelShops.ts';
@@ -52,6 +52,7 @@ export const sections: GallerySection[] = [
   ...livingUnitsSections,
   ...boardSections,
   island,
+  ...abroadSections,
   wholeIsland,
   moments,
   ...fogSections,

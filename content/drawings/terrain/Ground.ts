@@ -158,3 +158,105 @@ export function snowfield(tone: k.Paint) {
     patches: [drifts(0.98, 1, 5), drifts(1.48, 4, 10)] as [k.Art, k.Art],
   };
 }
+
+/** Moorland: dry grass grows in some places, heather in others. */
+export function moor(tone: k.Paint, grass: k.Paint, heather: k.Paint) {
+  const clump = (x: number, y: number, size: number) => [
+    k.flat(k.ellipse(x + 3, y + 1, size, size * 0.34), 'dusk', 'base', 0.12),
+    tuft(x, y, grass, size, 'dark', 0.75),
+    tuft(x - 1, y + 1, grass, size * 0.7, 'light', 0.8),
+  ];
+  const cushion = (x: number, y: number, size: number) => [
+    k.flat(k.ellipse(x + 2, y + 2, size, size * 0.46), 'dusk', 'base', 0.14),
+    k.flat(k.cloud(x, y, size, size * 0.48, 7, 0.4), heather, 'dark', 0.7),
+    k.flat(k.cloud(x - 1, y - 2, size * 0.74, size * 0.32, 7, 0.4), heather, 'base', 0.8),
+    [-0.4, 0.05, 0.45].map((part, index) =>
+      k.flat(k.ellipse(x + part * size, y - 3 + (index % 2) * 3, 1.7, 1.4), heather, 'light'),
+    ),
+  ];
+  return {
+    details: [[tuft(62, 58, tone, 7)], [tuft(116, 46, tone, 8), tuft(124, 49, tone, 6)]] as [k.Art, k.Art],
+    patches: [
+      [
+        spread(0.98, 2, grass, 0.2),
+        spread(0.7, 3, grass, 0.2),
+        scattered(11, 0.8, 2).map(([x, y], index) => clump(x, y, 8 + ((index * 5) % 6))),
+      ],
+      [
+        spread(1.48, 5, heather, 0.16),
+        spread(1.06, 6, heather, 0.14),
+        scattered(19, 1.2, 5).map(([x, y], index) =>
+          index % 4 === 1 ? clump(x, y, 10) : cushion(x, y, 9 + ((index * 5) % 7)),
+        ),
+      ],
+    ] as [k.Art, k.Art],
+  };
+}
+
+/** A flat stone that lies in the ground. */
+const slab = (x: number, y: number, r: number, paint: k.Paint, turn = 0) => {
+  const shape = (dx: number, dy: number, size: number) =>
+    k.poly(k.around(6, x + dx, y + dy, size * 1.25, size * 0.72, turn), size * 0.3);
+  return [
+    k.flat(shape(1, 2, r), paint, 'line', 0.32),
+    k.flat(shape(0, 0, r), paint),
+    k.flat(shape(-1.5, -1.2, r * 0.78), paint, 'light', 0.6),
+  ];
+};
+
+/** Ash with flat stones in it, as many feet have trodden them. */
+export function paved(tone: k.Paint, slabs: k.Paint) {
+  const ashes = (reach: number, seed: number, count: number) => [
+    spread(reach, seed, k.shade(tone, 0.25), 0.5),
+    scattered(count, reach * 0.74, seed).map(([x, y], index) =>
+      slab(x, y, 9 + ((index * 5) % 7), slabs, index * 23),
+    ),
+  ];
+  return {
+    details: [
+      [slab(62, 46, 14, slabs, 10), slab(104, 62, 11, slabs, 40), slab(98, 30, 8, slabs, 20)],
+      [slab(116, 50, 15, slabs, 30), slab(74, 66, 10, slabs), slab(78, 32, 12, slabs, 50)],
+    ] as [k.Art, k.Art],
+    patches: [ashes(0.9, 3, 4), ashes(1.4, 6, 9)] as [k.Art, k.Art],
+  };
+}
+
+/** Cooled lava, under whose crust it still glows here and there. */
+export function crust(tone: k.Paint, glow: k.Paint) {
+  const crack = (points: k.Point[], width: number) => [
+    k.stroke(k.line(...points), glow, width * 2.6, 'base', 0.16),
+    k.stroke(k.line(...points), glow, width, 'dark', 0.85),
+    k.stroke(k.line(...points), glow, width * 0.4, 'light', 0.9),
+  ];
+  const burst = (x: number, y: number, size: number, turn: number) =>
+    k.at(x, y, [
+      k.times(3, (arm) => {
+        const angle = ((turn + arm * 120) * Math.PI) / 180;
+        const [dx, dy] = [Math.cos(angle) * size, Math.sin(angle) * size * k.FLAT];
+        return crack(
+          [
+            [0, 0],
+            [dx * 0.5 - dy * 0.3, dy * 0.5 + dx * 0.1],
+            [dx, dy],
+          ],
+          size * 0.1,
+        );
+      }),
+    ]);
+  const broken = (reach: number, seed: number, count: number) => [
+    spread(reach, seed, tone, 0.35, 'dark'),
+    spread(reach * 0.7, seed + 2, tone, 0.25, 'dark'),
+    scattered(count, reach * 0.7, seed).map(([x, y], index) =>
+      index % 3 === 2
+        ? slab(x, y, 10, k.shade(tone, 0.1), index * 31)
+        : burst(x, y, 22 + ((index * 7) % 14), index * 47),
+    ),
+  ];
+  return {
+    details: [[slab(66, 54, 8, k.shade(tone, 0.08), 20)], [slab(112, 44, 6, k.shade(tone, 0.08))]] as [
+      k.Art,
+      k.Art,
+    ],
+    patches: [broken(0.94, 1, 4), broken(1.44, 4, 9)] as [k.Art, k.Art],
+  };
+}
