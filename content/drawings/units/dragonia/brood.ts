@@ -7,7 +7,7 @@ import * as yellow from './yellow.ts';
 
 const { at, shadow, unit } = k;
 
-const nest = at(0, -18, k.nest(88, [], 'clay'));
+const nest = at(0, -18, k.nest(88, [], 'bark'));
 /** What lies before the young ones. */
 const rim = k.clip(k.path('M-120 -14C-80 14 80 14 120 -14L120 60L-120 60Z'), nest);
 

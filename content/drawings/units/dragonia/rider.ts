@@ -4,11 +4,11 @@ import { flesh, paw, type Station, underside } from './animals.ts';
 const { at, shadow, unit } = k;
 
 const cloth = k.mix('leaf', 'pine', 0.5);
-const leather = k.mix('timber', 'wood', 0.4);
+const leather = k.mix('timber', 'plum', 0.4);
 const hair = 'silver';
 const skin = k.mix('tan', 'umber', 0.3);
-const bronze = k.mix('copper', 'tan', 0.45);
-const belly = k.mix('sand', 'cream', 0.4);
+const scaly = k.mix('ice', 'cream', 0.3);
+const belly = k.mix('lemon', 'cream', 0.6);
 const web = 'teal';
 
 const clasp = unit(
@@ -325,7 +325,7 @@ const quiver = unit(
 );
 
 const cloak = k.scaled(
-  0.88,
+  0.94,
   unit(
     shadow(2, 4, 62, 26),
     k.tube(
@@ -493,9 +493,9 @@ const limb = (side: number) => [
       [side * 3, 16, 24],
       [0, 28, 20],
     ],
-    bronze,
+    scaly,
   ),
-  at(-2, 40, paw(25, bronze)),
+  at(-2, 40, paw(25, scaly)),
 ];
 
 /** The grown-up who flies: his dragon is a patient one. */
@@ -504,14 +504,14 @@ export const rider: k.Limbs = {
   farWing: {
     on: 'body',
     at: [-14, -72],
-    art: at(0, 0, k.wing(74, bronze, { web, fingers: 4 }), { flip: true, rotate: 18 }),
+    art: at(0, 0, k.wing(74, scaly, { web, fingers: 4 }), { flip: true, rotate: 18 }),
   },
   body: {
     art: [
       at(-24, -38, limb(-1)),
       at(48, -38, limb(1)),
       at(108, -70, k.body(k.petal(30, 24, 0.8), web, { line: 3 }), { rotate: 10 }),
-      flesh(spine, bronze, { on: underside(spine, belly, [0.3, 1.3], 3) }),
+      flesh(spine, scaly, { on: underside(spine, belly, [0.3, 1.3], 3) }),
       at(-36, -36, limb(-1)),
       at(34, -38, limb(1)),
     ],
@@ -535,7 +535,7 @@ export const rider: k.Limbs = {
           [-24, -10],
           [-14, -22],
         ]),
-        bronze,
+        scaly,
         {
           on: k.flat(
             k.blob([
@@ -549,8 +549,8 @@ export const rider: k.Limbs = {
           ),
         },
       ),
-      k.stroke(k.path('M-46 12C-30 18 -8 16 8 8'), bronze, 2.8),
-      k.flat(k.ellipse(-40, 3, 2.8, 2.2), bronze, 'line'),
+      k.stroke(k.path('M-46 12C-30 18 -8 16 8 8'), scaly, 2.8),
+      k.flat(k.ellipse(-40, 3, 2.8, 2.2), scaly, 'line'),
       // Bridle and reins.
       k.band(k.path('M-22 -12C-26 2 -24 14 -20 22'), 'timber', 5.5),
     ]),
@@ -644,7 +644,7 @@ export const rider: k.Limbs = {
   nearWing: {
     on: 'body',
     at: [34, -70],
-    art: at(0, 0, k.wing(82, bronze, { web, fingers: 4 }), { rotate: 22 }),
+    art: at(0, 0, k.wing(82, scaly, { web, fingers: 4 }), { rotate: 22 }),
   },
 };
 

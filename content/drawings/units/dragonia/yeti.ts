@@ -3,7 +3,7 @@ import * as k from '../../kit.ts';
 const { at, shadow, unit } = k;
 
 const grey = k.mix('slate', 'cloth', 0.4);
-const hide = k.mix('umber', 'clay', 0.35);
+const hide = k.mix('umber', 'plum', 0.45);
 const wool = k.mix('red', 'brick', 0.4);
 
 const lock = (length: number, turn: number, x: number, paint: k.Paint = grey) =>
@@ -94,6 +94,7 @@ const pebble = unit(
   at(40, 6, k.grass(17, 'moss')),
 );
 
+const mud = k.mix('bark', 'plum', 0.25);
 /** Left in the clay, and a butterfly could bathe in it. */
 const footprint = unit(
   shadow(0, 4, 70, 36),
@@ -108,7 +109,7 @@ const footprint = unit(
       [0, 30],
       [-50, 20],
     ]),
-    'earth',
+    mud,
     { depth: 7 },
   ),
   at(
@@ -126,7 +127,7 @@ const footprint = unit(
           [24, 24],
           [8, 38],
         ]),
-        k.shade('earth', -0.34),
+        k.shade(mud, -0.34),
         { line: 3 },
       ),
       k.flat(k.ellipse(4, 12, 20, 16), 'water'),
@@ -136,7 +137,7 @@ const footprint = unit(
         [-10, -42, 11],
         [13, -40, 10],
         [33, -28, 9],
-      ].map(([x, y, r]) => k.body(k.circle(x!, y!, r!), k.shade('earth', -0.34), { line: 2.8 })),
+      ].map(([x, y, r]) => k.body(k.circle(x!, y!, r!), k.shade(mud, -0.34), { line: 2.8 })),
     ],
     { scale: [1.12, 0.62] },
   ),
@@ -223,7 +224,7 @@ const bracer = (h: number) => {
               h * 0.1,
               'base',
             ),
-            k.flat(k.circle(0, -h * part + h * 0.055, h * 0.05), 'gold', 'light'),
+            k.flat(k.circle(0, -h * part + h * 0.055, h * 0.05), 'cream', 'light'),
           ]),
         ],
       },
@@ -356,7 +357,7 @@ const mountainDrum = unit(
   at(14, -64, stick(70), { rotate: -30 }),
 );
 
-const skin = k.mix('tan', 'coral', 0.3);
+const skin = k.mix('rose', 'coral', 0.4);
 const palm = (r: number) => k.body(k.circle(0, 0, r), skin, { line: 3 });
 
 /** Lives where the trees end, and drums when the dragons fly. */
