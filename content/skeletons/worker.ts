@@ -1,4 +1,5 @@
 import * as k from '../drawings/kit.ts';
+import { ridersWear } from '../drawings/units/dragonia/worker.ts';
 import { workman } from '../drawings/units/valuables.ts';
 import { blink, breathe, poses, sway, visit } from './moves.ts';
 import { character } from './parts/unit.ts';
@@ -77,6 +78,11 @@ const splintering = (at: number): Moves =>
       [at + 0.42, { x: x * 1.7, y: 22, turn, opacity: 0 }],
     ),
   ]);
+
+/** On the board he is this small. */
+const SCALE = 0.72;
+const dressed = (clothes: Record<string, k.Art>) =>
+  Object.fromEntries(Object.entries(clothes).map(([part, art]) => [part, k.at(0, 0, art, { scale: SCALE })]));
 
 const worker = character(
   limbs,
@@ -165,7 +171,7 @@ const worker = character(
       blink('eyes', 1.7),
     ),
   },
-  { more: chips, scale: 0.72 },
+  { more: chips, scale: SCALE },
 );
 
 const friend = character(
@@ -205,5 +211,8 @@ export const sets: SkeletonSet[] = [
       },
     },
   },
-  { bundle: 'mineable', skeletons: { worker_json: { ...worker, skins: { regular: {} } } } },
+  {
+    bundle: 'mineable',
+    skeletons: { worker_json: { ...worker, skins: { regular: {}, dragonia: dressed(ridersWear) } } },
+  },
 ];

@@ -1,3 +1,4 @@
+import type { PageId } from '../../../src/units/families/Family.ts';
 import { boundsOf } from '../bounds.ts';
 import type { Drawing, DrawingSet } from '../Drawing.ts';
 import * as k from '../kit.ts';
@@ -10,9 +11,9 @@ export function ornament(...content: k.Art[]): Drawing {
 }
 
 /** The board asks for each by a bundle of its own. */
-export const ornamentSets = (ornaments: Record<string, Drawing>): DrawingSet[] =>
+export const ornamentSets = (ornaments: Record<string, Drawing>, page: PageId = 'main'): DrawingSet[] =>
   Object.entries(ornaments).map(([code, drawing]) => ({
     bundle: `decorator_${code}`,
-    injectTo: ['tiles'],
+    injectTo: [page === 'main' ? 'tiles' : `tiles_${page}`],
     frames: { [`decorator_${code}`]: drawing },
   }));
