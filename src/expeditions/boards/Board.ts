@@ -4,6 +4,7 @@ import type { Tiers } from '../../merge/components/Ruins.ts';
 import type { FogTable } from '../../merge/fogs/FogTable.ts';
 import type { MergeLesson } from '../../merge/lessons/MergeTutorials.ts';
 import type { CollectionTabs } from '../../merge/library/libraryTabs.ts';
+import type { Growings } from '../../merge/planners/GrowingsPlanner.ts';
 import type { QuestTable } from '../../merge/quests/QuestEntry.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import type { PrizeSpec } from '../../units/prizes/PrizeSpec.ts';
@@ -23,6 +24,8 @@ export interface Board {
   isWindy: boolean;
   /** Swarms of small creatures, and what each of them carries. They come once the block is open. */
   creatures: { fog: string | undefined; prize: PrizeSpec };
+  /** What sprouts there by itself. */
+  growings: Growings | undefined;
   /** What each stage of a telly gives after its advert. Without any, creatures bring no tellies. */
   telly: readonly PrizeSpec[];
   /** What lies under ruins, for coins and for gold. */

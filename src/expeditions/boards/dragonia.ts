@@ -6,6 +6,7 @@ import { firstOf } from './prizes.ts';
 export const board: Board = {
   ...draft,
   creatures: { fog: 'fog5', prize: firstOf('drmagicplant', 'drgrowing', 'worker') },
+  growings: { fog: 'fog5', most: 7, units: [{ code: 'drgrowing', stage: 1 }] },
   shops: [
     { tab: TABS.UNITS_EXPEDITION_DRAGONIA, unit: 'drshop' },
     { tab: TABS.UNITS_TOYFACTORY_DRAGONIA, unit: 'drfactory' },

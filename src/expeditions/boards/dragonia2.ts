@@ -9,6 +9,7 @@ export const board: Board = {
   ...draft,
   collection: dragonia.collection,
   gifts: dragonia.gifts,
+  growings: dragonia.growings,
   creatures: { fog: undefined, prize: firstOf('drmagicplant', 'drgrowing', 'worker', 'drfruit') },
   shops: [{ tab: TABS.UNITS_EXPEDITION_DRAGONIA, unit: 'drshop' }],
   tanks: 'RefillTankWindow.dragonia2.description',

@@ -8,5 +8,6 @@ export const board: Board = {
     fog: 'fog1',
     prize: firstOf('fmwood', 'fmwheat', 'fmiron', 'fmcoal', 'fmcorn', 'fmcarrot'),
   },
+  growings: { fog: 'fog1', most: 10, units: [0, 1, 2].map((stage) => ({ code: 'fmwoodsource', stage })) },
   collection: [['fmhero'], ['fmresource'], ['fmbuilding'], ['fmsource'], [], [], []],
 };

@@ -6,6 +6,7 @@ import { firstOf } from './prizes.ts';
 export const board: Board = {
   ...draft,
   creatures: { fog: 'fog4', prize: firstOf('hlmagicplant', 'hlgrowing') },
+  growings: { most: 7, units: [{ code: 'hlgrowing', stage: 1 }] },
   shops: [{ tab: TABS.UNITS_EXPEDITION_HALLOWEEN, unit: 'hlshop' }],
   collection: [['hlhero'], ['hlresource'], [], ['hlgrowing', 'hlsource'], ['hlchest'], ['hlmagicplant'], []],
   tanks: 'RefillTankWindow.halloween.description',

@@ -13,6 +13,7 @@ export const main: Board = {
   isWindy: false,
   // They come with a level of the player.
   creatures: { fog: undefined, prize: oneOf({ type: 'fruit', stage: 0 }) },
+  growings: undefined,
   telly: [
     oneOf(
       { currentType: 'fruit', stage: 2 },

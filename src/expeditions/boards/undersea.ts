@@ -6,6 +6,7 @@ import { firstOf } from './prizes.ts';
 export const board: Board = {
   ...draft,
   creatures: { fog: 'fog3', prize: firstOf('seamagicplant', 'seagrowing', 'worker') },
+  growings: { fog: 'fog5', most: 7, units: [{ code: 'seagrowing', stage: 1 }] },
   shops: [
     { tab: TABS.UNITS_EXPEDITION_UNDERSEA, unit: 'seashop' },
     { tab: TABS.UNITS_TOYFACTORY_UNDERSEA, unit: 'seafactory' },

@@ -7,6 +7,7 @@ export const board: Board = {
   ...draft,
   isWindy: true,
   creatures: { fog: 'fog5', prize: firstOf('xmmagicplant', 'xmgrowing', 'worker') },
+  growings: { fog: 'fog5', most: 7, units: [{ code: 'xmgrowing', stage: 1 }] },
   ruins: {
     cheap: {
       price: { coins: 59 },

@@ -95,22 +95,25 @@ export class Mission {
   // ---- its time
 
   private findEventFinish(): number {
-    const { feature, oncePerEvent } = this.record;
+    const { feature, oncePerEvent, duration = '0' } = this.record;
     const now = host.now();
-    const event = feature && oncePerEvent ? mirvane.eventManager.getFeatureEvent(feature) : undefined;
+    if (!feature) return now;
+    const { eventManager } = mirvane;
+    // Developers begin it on any day.
+    if (!oncePerEvent)
+      return (
+        eventManager.getFeatureEventAt(feature, this.started)?.finish ??
+        this.started + parseInterval(duration)
+      );
+    const event = eventManager.getFeatureEvent(feature);
     if (!event) return now;
     // It came with an earlier event. Days follow the device's time zone, so the same event may begin a day later.
     return this.started < event.start - ONE_DAY ? event.start - 1 : event.finish;
   }
 
   finishTime(): number {
-    const { feature, oncePerEvent, manualFinish, duration = '0' } = this.record;
-    if (feature && oncePerEvent) return this.eventFinishTime;
-    if (feature) {
-      const { eventManager } = mirvane;
-      const event = eventManager.getFeatureEvent(feature) ?? eventManager.getLastFeatureEvent(feature);
-      return event?.finish ?? 0;
-    }
+    const { feature, manualFinish, duration = '0' } = this.record;
+    if (feature) return this.eventFinishTime;
     return manualFinish ? 0 : this.started + parseInterval(duration);
   }
 

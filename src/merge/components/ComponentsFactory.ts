@@ -38,6 +38,7 @@ import { Ruins } from './Ruins.ts';
 import { Shine } from './Shine.ts';
 import { Ship } from './Ship.ts';
 import { SpecialOffer } from './SpecialOffer.ts';
+import { Tank } from './Tank.ts';
 import { Telly } from './Telly.ts';
 import { UnitsShopComponent } from './UnitsShopComponent.ts';
 import { Upgradable } from './Upgradable.ts';
@@ -104,7 +105,7 @@ const rows = {
   Growing: row((stage) => stage.growing, Growing),
   MissionTree: row((stage) => stage.mission),
   BattlePassPoints: row((stage) => stage.battlepasspoints, BattlePassPoints),
-  Tank: row<{ amount: number }>((stage) => stage.tank),
+  Tank: row((stage) => stage.tank, Tank),
   Feedable: row((stage) => stage.feedable, Feedable),
   Barrel: row((stage) => stage.barrel, Barrel),
   Rudolf: row((stage) => stage.rudolf),

@@ -1,23 +1,15 @@
-import type { Point } from '../../engine/geometry.ts';
 import type { Unit } from '../../map2d/Unit.ts';
-import { reveal } from '../game/spawning.ts';
 import type { Component } from './Component.ts';
 import { gameOf } from './gameOf.ts';
 
-/** A plant that comes up by itself, until a worker chops it away. */
+/** A plant that has come up by itself, and stands until a worker chops it away. */
 export class Growing implements Component {
   readonly kind = 'Growing';
 
   constructor(private readonly unit: Unit) {}
 
-  spawn({ x, y }: Point): void {
-    const { unit } = this;
-    const game = gameOf(unit);
-    unit.setPosition(x, y);
-    reveal(game, unit);
-    unit.onAdd();
+  /** It has been chopped away. */
+  remove(): void {
+    gameOf(this.unit).growingsPlanner.onRemoveGrowing();
   }
-
-  /** It has been chopped away: whoever plants them can plan the next one. */
-  remove(): void {}
 }

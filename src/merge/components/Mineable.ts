@@ -199,9 +199,9 @@ export class Mineable implements Component {
         this.onHideDetails();
         monster.die();
       } else {
-        unit.findComponent('Growing')?.remove();
         unit.onDestruction();
         unit.remove(true);
+        unit.findComponent('Growing')?.remove();
         gameOf(unit).blockedGrounds.updateBlockedGrounds();
       }
     }, REMOVAL_DELAY);

@@ -38,6 +38,7 @@ import { Orders } from '../orders/Orders.ts';
 import { PixelsPlanner } from '../pixels/PixelsPlanner.ts';
 import { BarrelPlanner } from '../planners/BarrelPlanner.ts';
 import { BattlePassPointsPlanner } from '../planners/BattlePassPointsPlanner.ts';
+import { GrowingsPlanner } from '../planners/GrowingsPlanner.ts';
 import { MonstersPlanner } from '../planners/MonstersPlanner.ts';
 import { ShipsPlanner } from '../planners/ShipsPlanner.ts';
 import { SpecialOfferPlanner } from '../planners/SpecialOfferPlanner.ts';
@@ -137,6 +138,9 @@ export class Merge extends GameBase implements BoardGame {
   readonly monstersPlanner = this.parts.add(new MonstersPlanner(this), {
     stages: { 21: (planner) => planner.processFresh() },
     records: [DataLoaderTypes.MONSTER_PLANNER],
+  });
+  readonly growingsPlanner = this.parts.add(new GrowingsPlanner(this), {
+    records: [DataLoaderTypes.GROWINGS_PLANNER + this.slot],
   });
   readonly bpPointsPlanner = this.parts.add(new BattlePassPointsPlanner(this));
   readonly shipsPlanner = this.parts.add(new ShipsPlanner(this));

@@ -1,3 +1,4 @@
+import { host } from '../../engine/host.ts';
 import { mirvane } from '../../mirvane.ts';
 import { type LocalPushType, localPushes } from '../../units/families/names.ts';
 import type { Merge } from './Merge.ts';
@@ -18,6 +19,7 @@ export class MergePushes {
     this.isStarted = true;
     for (const kind of [FRUIT_RIPE, CASTLE_PRIZE, MAGIC_PLANT_READY]) this.updateFruits(kind);
     this.updateOrders();
+    this.updateTanks();
     return this;
   }
 
@@ -42,6 +44,14 @@ export class MergePushes {
         .listAvailableUnits()
         .flatMap((unit) => unit.findComponent('MakesOrder') ?? []);
       return least(makers.filter((maker) => maker.isCooking()).map((maker) => maker.getTimeLeft()));
+    });
+  }
+
+  /** The heroes of an expedition have gathered all that they can carry. */
+  updateTanks(): void {
+    this.send(localPushes.PUMPKIN_RIPE, () => {
+      const tanks = this.game.map.listAvailableUnits().flatMap((unit) => unit.findComponent('Tank') ?? []);
+      return least(tanks.filter((tank) => !tank.isFull()).map((tank) => tank.getFullTime() - host.now()));
     });
   }
 

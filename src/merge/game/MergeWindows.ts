@@ -2,6 +2,7 @@ import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import type { Chest } from '../components/Chest.ts';
 import type { MakesOrder } from '../components/MakesOrder.ts';
+import type { Tank } from '../components/Tank.ts';
 import type { Telly } from '../components/Telly.ts';
 import type { FogBlock } from '../fogs/FogBlock.ts';
 import type { Quest } from '../quests/Quest.ts';
@@ -26,6 +27,7 @@ export interface MergeWindows {
   /** Begins the next level and hands out its prize. */
   openLevelUp(): unknown;
   openOrders(maker: MakesOrder): unknown;
+  openRefillTank(tank: Tank): unknown;
   openSeason(): unknown;
   openSpecialEnergyOffer(): unknown;
   openSpeedUp(worker: Worker): unknown;
@@ -45,6 +47,7 @@ export function withoutWindows(): MergeWindows {
     openFinishQuest() {},
     openLevelUp() {},
     openOrders: (maker) => void maker.cook(),
+    openRefillTank() {},
     openSeason() {},
     openSpecialEnergyOffer() {},
     openSpeedUp() {},

@@ -22,6 +22,7 @@ import { RuinsView } from './componentViews/RuinsView.ts';
 import { ShineView } from './componentViews/ShineView.ts';
 import { ShipView } from './componentViews/ShipView.ts';
 import { SpecialOfferView } from './componentViews/SpecialOfferView.ts';
+import { TankView } from './componentViews/TankView.ts';
 import { UpgradableView } from './componentViews/UpgradableView.ts';
 
 type Makers = { [K in ComponentKind]?: (component: ComponentsByKind[K], view: UnitView) => void };
@@ -51,6 +52,7 @@ const makers: Makers = {
   Ruins: RuinsView,
   Barrel: BarrelView,
   Bank: BankView,
+  Tank: TankView,
   SpecialOffer: (component, view) => void view.addChild(SpecialOfferView.create(component, view)),
 };
 

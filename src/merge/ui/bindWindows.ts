@@ -12,6 +12,7 @@ const mergeQuestion = late(() => import('./ConfirmMergeWindow.ts'));
 const lottery = late(() => import('../energy/lottery/WheelLotteryWindow.ts'));
 const collection = late(() => import('../season/SeasonWindow.ts'));
 const energyOffer = late(() => import('../energy/SpecialEnergyOfferWindow.ts'));
+const tanks = late(() => import('./RefillTankWindow.ts'));
 const speedUp = late(() => import('./speedUp/SpeedUpWindow.ts'));
 const library = late(() => import('../library/UnitsLibraryWindow.ts'));
 const watching = late(() => import('./WatchTellyWindow.ts'));
@@ -31,6 +32,7 @@ export function bindWindows(game: Merge): void {
     openFinishQuest: (...quest) => void new FinishQuestWindow(...quest).open(),
     openLevelUp: () => void new LevelUpWindow(gameLevel, level.hash).open(),
     openOrders: (maker) => void new OrdersWindow(game, maker).open(),
+    openRefillTank: (tank) => tanks(({ RefillTankWindow }) => new RefillTankWindow(tank).open()),
     openSeason: () => collection(({ SeasonWindow }) => new SeasonWindow(game.season!).open()),
     openSpecialEnergyOffer: () =>
       energyOffer(({ SpecialEnergyOfferWindow }) => new SpecialEnergyOfferWindow(specialEnergyOffer).open()),

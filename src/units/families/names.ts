@@ -39,7 +39,10 @@ export const localPushes = {
   BUILDING_BUILT: localPush(12, 'BUILDING_BUILT'),
   MAGIC_PLANT_READY: localPush(13, 'MAGIC_PLANT_READY'),
   MINI_GAME_PRIZE: localPush(14, 'MINI_GAME_PRIZE'),
+  PUMPKIN_RIPE: localPush(17, 'PUMPKIN_RIPE'),
+  EXPEDITION: localPush(19, 'EXPEDITION'),
   EXPEDITION_TREE_CHOPPED: localPush(20, 'EXPEDITION_TREE_CHOPPED'),
+  EXPEDITION_PERIODIC: localPush(21, 'EXPEDITION_PERIODIC'),
 };
 
 export interface GuideOptions {

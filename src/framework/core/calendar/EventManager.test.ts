@@ -51,7 +51,9 @@ it('switches on what is due with the next scene, and off what is over at once', 
 
   clock.advance(10 * DAY);
   expect([calendar.isActive('skin'), calendar.listCurrentFeatures()]).toEqual([false, []]);
-  expect(calendar.getLastFeatureEvent('skin')?.getTimeAfterFinish()).toBe(8.5 * DAY);
+  const startOf = (day: number) =>
+    calendar.getFeatureEventAt('skin', clock.now() + day * DAY)?.record.start.slice(8, 10);
+  expect([-9.5, -5, 9].map(startOf)).toEqual(['01', undefined, '20']);
   expect(calendar.setCurrentFeatures().isActive('skin')).toBe(true);
 });
 

@@ -1,5 +1,6 @@
 import { bundles } from '../../../boot/resources/bundles.ts';
 import { loader } from '../../../engine/Loader.ts';
+import { ONE_DAY } from '../../../engine/util/intervals.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { Event, type EventRecord } from './Event.ts';
 
@@ -48,9 +49,11 @@ export class EventManager {
     return coming.sort((a, b) => a.start - b.start)[0];
   }
 
-  getLastFeatureEvent(feature: string): Event | undefined {
-    const past = this.listFeatureEvents(feature).filter((event) => event.getTimeAfterFinish() > 0);
-    return past.sort((a, b) => b.finish - a.finish)[0];
+  /** The one that ran at the time. Days follow the device's time zone, so it may have begun or ended a day off. */
+  getFeatureEventAt(feature: string, time: number): Event | undefined {
+    return this.listFeatureEvents(feature).find(
+      ({ start, finish }) => start - ONE_DAY <= time && time <= finish + ONE_DAY,
+    );
   }
 
   private listEvents(): Event[] {

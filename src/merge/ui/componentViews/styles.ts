@@ -14,6 +14,12 @@ const tables = {
     timer: { width: 135, height: 29, ...middle(0, -55) },
   },
   RuinsView: { timer: { x: { align: 'center' }, y: { align: 'bottom', dy: 0 } } as Place },
+  TankView: {
+    progress: { width: 84, x: { align: 'center' }, y: { align: 'bottom', dy: -15 } } as Place & {
+      width: number;
+    },
+    timer: { x: { align: 'center' }, y: { align: 'bottom', dy: 0 } } as Place,
+  },
   SpecialOfferView: {
     timer: {
       ...{ width: 135, height: 29, ...middle(0, -10) },
