@@ -22,6 +22,7 @@ import type { EventEmitter } from './engine/EventEmitter.ts';
 import type { Node } from './engine/Node.ts';
 import type { SkinManager } from './expeditions/SkinManager.ts';
 import type { TravelBook } from './expeditions/travelBook/TravelBook.ts';
+import type { TravelBookHint } from './expeditions/travelBook/TravelBookHint.ts';
 import type { Aims } from './features/hud/Aims.ts';
 import type { Forces } from './features/hud/forces/Forces.ts';
 import type { MenuBar } from './features/hud/menuBar/MenuBar.ts';
@@ -197,7 +198,7 @@ export interface Mirvane {
   clanCup?: ClanCupDoor;
   /** What is beside the levels of other games. */
   levelFeatures?: Partial<Record<LevelFeatureName, LevelFeature>>;
-  travelBookHint?: { check(): void };
+  travelBookHint: TravelBookHint;
   periodicBonus?: { refreshItems(): void };
   travelBook: TravelBook;
   menuBar: MenuBar;

@@ -8,6 +8,7 @@ import { fetchLateScripts, late } from './boot/resources/lateScripts.ts';
 import { EventEmitter } from './engine/EventEmitter.ts';
 import { SkinManager } from './expeditions/SkinManager.ts';
 import { TravelBook } from './expeditions/travelBook/TravelBook.ts';
+import { TravelBookHint } from './expeditions/travelBook/TravelBookHint.ts';
 import { Aims } from './features/hud/Aims.ts';
 import { Forces } from './features/hud/forces/Forces.ts';
 import { MenuBar } from './features/hud/menuBar/MenuBar.ts';
@@ -191,7 +192,7 @@ const rows = [
   { call: () => watchLowEnergy() },
   { name: 'treasureBag', create: () => new TreasureBag() },
   { name: 'offerManager', create: () => new OfferManager() },
-  { name: 'travelBookHint' },
+  { name: 'travelBookHint', create: () => new TravelBookHint().load() },
   {
     name: 'missionManager',
     create: () => new MissionManager(),

@@ -15,7 +15,7 @@ export class TestPlayer {
   clock = useTestClock();
   game: Merge;
 
-  constructor(private readonly board: MergeBoard) {
+  constructor(private board: MergeBoard) {
     usePageStorage();
     this.game = this.open();
   }
@@ -34,6 +34,12 @@ export class TestPlayer {
     DataLoader.flushAll();
     this.clock = useTestClock(this.clock.now() + pause);
     this.game = this.open();
+  }
+
+  /** Opens another board, as if the player had gone there. */
+  travel(board: MergeBoard, pause = 0): void {
+    this.board = board;
+    this.reopen(pause);
   }
 
   /** The page dies, and is opened again: what was not written by then is lost. */

@@ -11,6 +11,7 @@ import { channel } from '../src/channels/appAdverts.ts';
 import { EventEmitter } from '../src/engine/EventEmitter.ts';
 import { SkinManager } from '../src/expeditions/SkinManager.ts';
 import { TravelBook } from '../src/expeditions/travelBook/TravelBook.ts';
+import { TravelBookHint } from '../src/expeditions/travelBook/TravelBookHint.ts';
 import { Forces } from '../src/features/hud/forces/Forces.ts';
 import type { MenuBar } from '../src/features/hud/menuBar/MenuBar.ts';
 import type { SideBar } from '../src/features/hud/sideBar/SideBar.ts';
@@ -55,6 +56,7 @@ const noOffers = {
   refreshByHero() {},
   refreshByFog() {},
   refreshByMission() {},
+  clearForceByMission() {},
 } as unknown as OfferManager;
 
 /** Every shop is closed. */
@@ -83,6 +85,7 @@ export function useServices(source = 'ravave', own: Partial<Mirvane> = {}): Mirv
   mirvane.restoreLogics = {};
   mirvane.skins = new SkinManager();
   mirvane.travelBook = new TravelBook();
+  mirvane.travelBookHint = new TravelBookHint();
   mirvane.eventManager = new EventManager([]);
   mirvane.playSession = new PlaySession();
   mirvane.info = new Information();

@@ -2,6 +2,8 @@ import { signs } from './buttons.ts';
 import type { Drawing, DrawingSet } from './Drawing.ts';
 import { downwards, parchment, screen } from './interface.ts';
 import * as k from './kit.ts';
+import { dragonEgg } from './parts/dragons.ts';
+import { shield } from './parts/tools.ts';
 
 // The tiles of the shop, what lies on them, and the cart of the stalls on the island.
 
@@ -216,6 +218,8 @@ export const sets: DrawingSet[] = [
       tab_fruitshop: tab(at(0, 2, k.fruit(30, 'red'))),
       tab_resourceshop: tab(at(0, 24, k.crate(0.36))),
       tab_discountshop: tab(at(0, 30, k.gift(0.42))),
+      tab_drshop: tab(at(0, 36, dragonEgg(74, 'teal'))),
+      tab_drfactory: tab(shield()),
     },
   },
 ];

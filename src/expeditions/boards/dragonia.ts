@@ -1,16 +1,68 @@
 import { TABS } from '../../features/shop/shopTabs.ts';
 import type { Board } from './Board.ts';
-import { draft } from './draft.ts';
-import { firstOf } from './prizes.ts';
+import { heroLesson } from './heroLesson.ts';
+import { firstOf, oneOf, reward } from './prizes.ts';
+import { voyageFogs } from './voyageFogs.ts';
 
+/** What a telly gives beside the finds of its stage. */
+const shown = (stage: number) => [
+  { currentType: 'drresource', stage },
+  { currentType: 'drhero', stage },
+  { code: 'worker', stage },
+];
+
+/** The land of the dragons: islands that float in the evening sky. */
 export const board: Board = {
-  ...draft,
+  bundles: ['game', 'game_dragonia', 'tiles_dragonia'],
+  fog: voyageFogs({
+    land: 'Dragonia',
+    parents: [
+      ...[0, 1, 2, 3, 4, 5, 6, 6, 8, 7, 5, 11, 12, 13, 13, 15, 16, 14, 18, 19],
+      ...[20, 20, 22, 21, 24, 24, 26, 27, 28, 29, 28, 31, 32, 33, 33, 35, 36, 36, 36, 39],
+    ],
+    sales: [
+      ['fog2', 'green'],
+      ['fog6', 'yellow'],
+      ['fog7', 'yellow'],
+      ['fog10', 'yellow'],
+      ['fog11', 'green'],
+      ['fog12', 'yellow'],
+      ['fog18', 'yellow'],
+      ['fog19', 'yellow'],
+      ['fog19', 'green'],
+      ['fog24', 'green'],
+      ['fog14', 'green'],
+      ['factoryFogDragonia', 'yellow'],
+    ],
+  }),
+  isWindy: false,
   creatures: { fog: 'fog5', prize: firstOf('drmagicplant', 'drgrowing', 'worker') },
   growings: { fog: 'fog5', most: 7, units: [{ code: 'drgrowing', stage: 1 }] },
+  telly: [
+    oneOf(...shown(0)),
+    oneOf(...shown(1), { code: 'drmagicplant', stage: 1 }),
+    oneOf(...shown(2), { code: 'drmagicplant', stage: 1 }, { code: 'crystal', stage: 1 }),
+  ],
+  ruins: {
+    cheap: {
+      price: { coins: 59 },
+      rewards: [reward('drfreechest', 0), reward('worker', 0), reward('crystal', 0)],
+    },
+    costly: {
+      price: { gold: 249 },
+      rewards: [
+        reward('drshopchest', 1),
+        reward('crystal', 3),
+        reward('drmagicplant', 5),
+        reward('worker', 4),
+      ],
+    },
+  },
   shops: [
     { tab: TABS.UNITS_EXPEDITION_DRAGONIA, unit: 'drshop' },
     { tab: TABS.UNITS_TOYFACTORY_DRAGONIA, unit: 'drfactory' },
   ],
+  sale: [],
   collection: [
     ['drhero', 'drrubyhero'],
     ['drresource'],
@@ -22,4 +74,20 @@ export const board: Board = {
   ],
   tanks: 'RefillTankWindow.dragonia.description',
   gifts: { codes: ['drgiftaxe', 'drgiftcuirass', 'drgifthelm', 'drgiftshield'], lastStages: 2 },
+  guests: undefined,
+  climbers: {},
+  lesson: heroLesson({
+    hero: 'dragonblue',
+    source: 'drwoodsource',
+    texts: [
+      'Tutorial.dragonia.step1',
+      'Tutorial.dragonia.step2',
+      'Tutorial.dragonia.step3',
+      'Tutorial.dragonia.step4',
+      'Tutorial.dragonia.step5',
+      'Tutorial.dragonia.step6',
+    ],
+  }),
+  lessons: {},
+  quests: undefined,
 };

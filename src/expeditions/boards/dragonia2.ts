@@ -2,7 +2,7 @@ import { TABS } from '../../features/shop/shopTabs.ts';
 import type { Board } from './Board.ts';
 import { draft } from './draft.ts';
 import { board as dragonia } from './dragonia.ts';
-import { firstOf } from './prizes.ts';
+import { firstOf, reward } from './prizes.ts';
 
 /** Only developers have its page. */
 export const board: Board = {
@@ -10,6 +10,14 @@ export const board: Board = {
   collection: dragonia.collection,
   gifts: dragonia.gifts,
   growings: dragonia.growings,
+  telly: dragonia.telly,
+  ruins: {
+    cheap: { price: { coins: 59 }, rewards: [reward('drfreechest', 0), reward('worker', 0)] },
+    costly: {
+      price: { gold: 249 },
+      rewards: [reward('drfreechest', 2, 3), reward('crystal', 2, 3), reward('worker', 4)],
+    },
+  },
   creatures: { fog: undefined, prize: firstOf('drmagicplant', 'drgrowing', 'worker', 'drfruit') },
   shops: [{ tab: TABS.UNITS_EXPEDITION_DRAGONIA, unit: 'drshop' }],
   tanks: 'RefillTankWindow.dragonia2.description',

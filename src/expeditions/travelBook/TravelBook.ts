@@ -125,6 +125,7 @@ export class TravelBook {
   onUpdateExpedition(timeLeft: number | undefined): void {
     this.updateBuilt(timeLeft);
     this.currentPage.setNew(false);
+    this.currentPage.findMission()?.logic?.onVisit?.();
   }
 
   /** The page tells when its next building stands; without a time none is in the making. */

@@ -12,6 +12,8 @@ export interface MissionLogic {
   /** The mission has ended, or is removed. May be called again. */
   stop?(isRemoved: boolean): void;
   onAdded?(): void;
+  /** The player has come to the board on which it is played. */
+  onVisit?(): void;
   onChangeResults?(): void;
   onUpdateMission?(delta: number): void;
   /** What happened in the game counts for the mission. */

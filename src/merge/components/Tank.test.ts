@@ -32,6 +32,8 @@ it('gathers wands while the player is away, as many as the dragon can carry', ()
 
 it('is filled at once for gold, and calls the player back when it is full', () => {
   const player = new TestPlayer(board);
+  // The first visit has its lesson.
+  player.reopen();
   const { page } = player.game;
   const dragon = player.unitAt(0, 0);
   const tank = dragon.findComponent('Tank')!;

@@ -71,6 +71,11 @@ export class Fogs {
     return !this.blocks.has(key);
   }
 
+  /** Open ground of this very board. */
+  isExplored(key: string): boolean {
+    return this.isOpened(key) && this.game.map.regions[key] !== undefined;
+  }
+
   getBlockById(key: string): FogBlock | undefined {
     return this.blocks.get(key);
   }
@@ -88,9 +93,7 @@ export class Fogs {
   // ---- the record: names on the main board, bits elsewhere
 
   getInfo(): readonly string[] | number | number[] {
-    const opened = Object.keys(this.config).filter(
-      (key) => !this.blocks.has(key) && this.game.map.regions[key] !== undefined,
-    );
+    const opened = Object.keys(this.config).filter((key) => this.isExplored(key));
     if (this.slot === '') return opened;
     return toBit(
       opened.map((key) => this.config[key]!.id),
@@ -165,9 +168,9 @@ export class Fogs {
 }
 
 /** The blocks that will lie under fog when the board of the page opens. */
-export function listClosedBlocks({ board, slot }: ExpeditionPage): string[] {
+export function listClosedBlocks({ board, slot }: ExpeditionPage, isNewGame: boolean): string[] {
   const config = board.fog;
-  return findClosed(config, readOpened(slot, config));
+  return findClosed(config, isNewGame ? undefined : readOpened(slot, config));
 }
 
 function findClosed(config: FogTable, stored?: ReadonlySet<string>): string[] {

@@ -13,6 +13,7 @@ import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { listClosedBlocks } from '../fogs/Fogs.ts';
 import { type LevelUnit, type LevelUnits, listLevelUnits } from '../fogs/levelUnits.ts';
+import { isOtherJourney } from './storedBoard.ts';
 
 type PlacedUnit = UnitReference & Point;
 
@@ -24,9 +25,11 @@ const TALL = 3;
  */
 function listUnits({ content, episode }: Level): readonly PlacedUnit[] {
   const { regions = {} } = content as Map2dOptions;
-  const closed = listClosedBlocks(mirvane.travelBook.getCurrentPage());
+  const page = mirvane.travelBook.getCurrentPage();
+  const isNewGame = isOtherJourney(page);
+  const closed = listClosedBlocks(page, isNewGame);
   const fogged = new Set(closed.flatMap((key) => regions[key]?.positions.map(GetPositionKey) ?? []));
-  const stored = episode.isStorage ? (mirvane.unitSavers[episode.slot]?.loadMap() ?? []) : [];
+  const stored = episode.isStorage && !isNewGame ? (mirvane.unitSavers[episode.slot]?.loadMap() ?? []) : [];
   const level = ((content!.field ?? []) as readonly LevelUnit[]).filter((unit) => {
     if (!fogged.has(GetPositionKey(unit))) return stored.length === 0;
     return mirvane.families.getStage(unit.code, unit.stage)?.pointOfInterest;
@@ -38,7 +41,9 @@ function listUnits({ content, episode }: Level): readonly PlacedUnit[] {
 export function listBundlesInSight(level: Level, screen: Size): string[] {
   if (!level.content) return [];
   const { regions } = level.content as Map2dOptions;
-  const center = loadScrollState(level.episode.slot).scrollCell ?? regions?.fog0?.head;
+  const isNewGame = isOtherJourney(mirvane.travelBook.getCurrentPage());
+  const last = isNewGame ? undefined : loadScrollState(level.episode.slot).scrollCell;
+  const center = last ?? regions?.fog0?.head;
   if (!center) return [];
   const isInSight = ({ x, y }: Point) => {
     const place = IsoToScreen(x - center.x, y - center.y);

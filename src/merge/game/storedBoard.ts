@@ -1,3 +1,7 @@
+import type { ExpeditionPage } from '../../expeditions/travelBook/ExpeditionPage.ts';
+import { GameBase } from '../../levels/game/GameBase.ts';
+import { GameSaver } from '../../levels/game/GameSaver.ts';
+import { SLOT_MAIN } from '../../levels/slots.ts';
 import { LAYER_UNITS } from '../../map2d/layers.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
@@ -12,6 +16,19 @@ export function isWorthKeeping(units: readonly UnitReference[]): boolean {
   return mirvane.user.level >= 2 || units.some(isOrderMaker);
 }
 
+/** The next journey in the slot begins anew. Its record has to say so: without a name it counts as damaged. */
+export function forgetBoard(slot: string): void {
+  GameSaver.saveInfo(GameBase.storeKeyOf(slot, 0), { expedition: '' });
+  mirvane.synchronizer?.addUpdateTask(`games${slot}`);
+}
+
+/** What the slot holds belongs to another journey. */
+export function isOtherJourney({ id, slot }: ExpeditionPage): boolean {
+  if (slot === SLOT_MAIN) return false;
+  const expedition = GameSaver.loadProperty(GameBase.storeKeyOf(slot, 0), 'expedition');
+  return expedition !== undefined && expedition !== id;
+}
+
 /** The units that the player left on the board. Those of another expedition, or of a game that hardly began, go. */
 export function readStoredUnits({ level, page, savedGame, unitSaver }: Merge): {
   units: StoredUnit[];
@@ -21,9 +38,8 @@ export function readStoredUnits({ level, page, savedGame, unitSaver }: Merge): {
   const isOwn = ({ data }: StoredUnit) => data.code === 'unknown' || level.episode.families.has(data.code);
   let isNewGame: boolean;
   if (page.isMain()) isNewGame = !isWorthKeeping(stored.map(({ data }) => data));
-  // A damaged record names no expedition; where units of this page stand, the game goes on.
-  else if (savedGame.expedition === undefined) isNewGame = !stored.some(isOwn);
-  else isNewGame = savedGame.expedition !== page.id;
+  // A damaged record names no journey; where units of this page stand, the game goes on.
+  else isNewGame = isOtherJourney(page) || (savedGame.expedition === undefined && !stored.some(isOwn));
   const units = isNewGame ? [] : stored.filter(isOwn);
   for (const unit of stored) if (!units.includes(unit)) unitSaver.remove(unit.x, unit.y);
   return { units, isNewGame };

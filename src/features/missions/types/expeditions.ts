@@ -1,4 +1,5 @@
 import { PAGES } from '../../../expeditions/travelBook/pages.ts';
+import { ExpeditionMissionLogic } from '../logics/ExpeditionMissionLogic.ts';
 import type { MissionTypeRow } from '../MissionRecord.ts';
 
 /** Journeys to other boards. Each is a page of the travel book, which says what it has of its own. */
@@ -7,6 +8,7 @@ export const expeditions: readonly MissionTypeRow[] = PAGES.flatMap(({ missionTy
     ? []
     : {
         kind: 'expedition',
+        logic: ExpeditionMissionLogic,
         available: { level: 7 },
         duration: '1 day',
         sideBarJson: false,

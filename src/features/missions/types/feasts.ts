@@ -1,6 +1,7 @@
 import { late } from '../../../boot/resources/lateScripts.ts';
 import { missionTypes, semaphores } from '../../../framework/core/missionTypes.ts';
 import { RewardsConfig } from '../../../framework/rewards/RewardsConfig.ts';
+import { FeastExpeditionLogic } from '../logics/FeastExpeditionLogic.ts';
 import { KrakenFeast } from '../logics/KrakenFeast.ts';
 import { LivesFeast } from '../logics/LivesFeast.ts';
 import { SoftFeast } from '../logics/SoftFeast.ts';
@@ -80,6 +81,7 @@ export const feasts: readonly MissionTypeRow[] = [
   {
     type: missionTypes.TYPE_EXPEDITION_FEAST,
     name: 'ExpeditionFeast',
+    logic: FeastExpeditionLogic,
     ...seenIn((mission) => boards(({ ExpeditionFeastWindow }) => new ExpeditionFeastWindow(mission).open())),
     duration: '1 hour',
     manualStart: ExpeditionFeastStarter,
@@ -100,6 +102,7 @@ export const feasts: readonly MissionTypeRow[] = [
   {
     type: missionTypes.TYPE_SNAIL_FEAST,
     name: 'SnailFeast',
+    logic: FeastExpeditionLogic,
     ...seenIn((mission) => snails(({ SnailFeastWindow }) => new SnailFeastWindow(mission).open())),
     duration: '6 hour',
     manualStart: SnailFeastStarter,

@@ -1,3 +1,4 @@
+import { DragonFruitMine, DragonSourceMine } from './dragonMines.ts';
 import { GeneratorSourceMine } from './GeneratorSourceMine.ts';
 import type { Mine } from './Mine.ts';
 import { MonsterMine } from './MonsterMine.ts';
@@ -13,6 +14,9 @@ export const Mines = new Map<string, Mine>([
   ['monster', MonsterMine],
   ['xmsource', XmasSourceMine],
   ['xmgrowing', WandsGrowing],
+  ['drsource', DragonSourceMine],
+  ['drgrowing', WandsGrowing],
+  ['drfruit', DragonFruitMine],
   ['coinstree', ValuableMine],
   ['energytree', ValuableMine],
   ['magicplant', MagicplantMine],

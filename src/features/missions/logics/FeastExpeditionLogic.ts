@@ -1,0 +1,121 @@
+import type { Subscription } from '../../../engine/EventEmitter.ts';
+import { host } from '../../../engine/host.ts';
+import { ONE_HOUR, ONE_MINUTE, parseInterval } from '../../../engine/util/intervals.ts';
+import { getChildType, missionTypes } from '../../../framework/core/missionTypes.ts';
+import { Random } from '../../../framework/core/Random.ts';
+import { Reward } from '../../../framework/rewards/Reward.ts';
+import { type GameEvents, showCount } from '../../../map2d/gameEvents.ts';
+import type { Unit } from '../../../map2d/Unit.ts';
+import { BUILD, COMPLETE_MINING, SPAWN } from '../../../merge/game/events.ts';
+import { currentMerge } from '../../../merge/game/Merge.ts';
+import { replace } from '../../../merge/game/spawning.ts';
+import { mirvane } from '../../../mirvane.ts';
+import type { UnitReference } from '../../../units/families/StageRecord.ts';
+import { hasProperParent } from '../hasProperParent.ts';
+import type { Mission } from '../Mission.ts';
+import type { MissionLogic } from '../MissionLogic.ts';
+
+/** Points, and the unit that has earned them. */
+type Score = readonly [points: number, unit: Unit] | undefined;
+type Scores = { readonly [Type in keyof GameEvents]?: (event: GameEvents[Type]) => Score };
+
+/** The least and the most for a merge, by the stage of what comes out of it; the last ones stay. */
+const MERGED: readonly (readonly [least: number, most: number])[] = [
+  [0, 0],
+  [1, 1],
+  [1, 3],
+  [2, 5],
+  [4, 7],
+  [6, 9],
+  [8, 11],
+  [10, 13],
+];
+/** Coins and experience fly first. */
+const AFTER_PRIZE = 500;
+
+/** The snails of each board, and what they turn into when their race is over. */
+const SNAILS: Readonly<Record<number, { code: string; resource: string }>> = {
+  [missionTypes.TYPE_DRAGONIA2_EXPEDITION]: { code: 'drsnail', resource: 'drresource' },
+  [missionTypes.TYPE_UNDERSEA2_EXPEDITION]: { code: 'seasnail', resource: 'searesource' },
+};
+const LAST_RESOURCE_STAGE = 3;
+
+/** The longer the work took, the more it is worth. */
+function gradeWork(duration: number): number {
+  if (duration >= ONE_HOUR) return 3;
+  if (duration >= 10 * ONE_MINUTE) return 2;
+  return duration > 0 ? 1 : 0;
+}
+
+function gradeMerge({ stage }: UnitReference): number {
+  const [least, most] = MERGED[stage] ?? MERGED.at(-1)!;
+  return least + Math.floor(host.random() * (most - least + 1));
+}
+
+/** Two snails and a half for one of the stage below, in round numbers. */
+export function getSnailPoints(stage: number): number {
+  if (stage < 3) return [0, 1, 3][stage]!;
+  const points = Math.round(2.5 * getSnailPoints(stage - 1));
+  return 5 * (points % 5 > 2.5 ? Math.ceil(points / 5) : Math.floor(points / 5));
+}
+
+const builders: Scores = {
+  [COMPLETE_MINING]: ({ unit, task }) => [gradeWork(parseInterval(task.time ?? 0)), unit],
+  [BUILD]: ({ affected, time }) => [gradeWork(time), affected],
+  // What still has to be built counts when it stands.
+  [SPAWN]: ({ unit, affected }) =>
+    Array.isArray(affected) && unit.isBuilt() ? [gradeMerge(unit), unit] : undefined,
+};
+
+const racers: Scores = {
+  [SPAWN]: ({ unit }) =>
+    Object.values(SNAILS).some(({ code }) => code === unit.code)
+      ? [getSnailPoints(unit.stage), unit]
+      : undefined,
+};
+
+/** A feast on the board of an expedition: whatever the player does there counts against his rivals. */
+export class FeastExpeditionLogic implements MissionLogic {
+  private readonly scores: Scores;
+  private readonly subscription: Subscription | undefined;
+
+  constructor(private readonly mission: Mission) {
+    this.scores = this.isRace() ? racers : builders;
+    if (!mission.isRunning()) return;
+    this.subscription = mirvane.eventBus.on(
+      'gameCount',
+      <Type extends keyof GameEvents>(type: Type, event: GameEvents[Type]) =>
+        this.collect(this.scores[type]?.(event)),
+    );
+  }
+
+  private isRace(): boolean {
+    return getChildType(this.mission.type) === missionTypes.TYPE_SNAIL_FEAST;
+  }
+
+  stop(): void {
+    this.subscription?.clear();
+  }
+
+  /** The points count at once, and fly when the player sees what he has done. */
+  private collect(score: Score): void {
+    const { mission } = this;
+    if (!score?.[0] || !hasProperParent(mission.record)) return;
+    const [amount, unit] = score;
+    const reward = new Reward('mission', { amount, missionType: mission.type });
+    reward.receiveReward();
+    const delay = unit.getData().createPrize ? AFTER_PRIZE : 0;
+    showCount(() => reward.collectRewardsAnimation(unit, { delay }));
+  }
+
+  /** Without a race there are no snails. */
+  beforeRemove(): void {
+    const game = currentMerge();
+    const snails = SNAILS[this.mission.record.parentType ?? 0];
+    if (!game || !snails || !this.isRace() || mirvane.gameModes.multipleHeroes) return;
+    for (const unit of game.map.listAvailableUnits({ code: snails.code })) {
+      const code = Random.mathChoose(mirvane.unitsLibrary.listAvailableByType(snails.resource));
+      if (code) replace(game, unit, { code, stage: Math.min(unit.stage, LAST_RESOURCE_STAGE) });
+    }
+  }
+}

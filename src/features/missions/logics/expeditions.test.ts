@@ -1,0 +1,176 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { listUnits } from '../../../../test/mergeGame.ts';
+import { startMissions } from '../../../../test/missions.ts';
+import { TestPlayer } from '../../../../test/TestPlayer.ts';
+import type { BundleEntry } from '../../../boot/resources/bundles.ts';
+import { bundles } from '../../../boot/resources/bundles.ts';
+import { ONE_DAY, ONE_MINUTE } from '../../../engine/util/intervals.ts';
+import { missionTypes } from '../../../framework/core/missionTypes.ts';
+import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
+import { gameEvent } from '../../../map2d/gameEvents.ts';
+import { BUILD, COMPLETE_MINING, SPAWN } from '../../../merge/game/events.ts';
+import { mirvane } from '../../../mirvane.ts';
+import { canCreateTypes } from '../planMissions.ts';
+import { getSnailPoints } from './FeastExpeditionLogic.ts';
+
+const { prizes } = vi.hoisted(() => ({ prizes: [] as unknown[] }));
+vi.mock('../../../framework/rewards/RewardWindow.ts', () => ({
+  RewardWindow: { createMissionWindow: (prize: unknown) => ({ open: () => void prizes.push(prize) }) },
+}));
+
+const { TYPE_DRAGONIA_EXPEDITION: DRAGONIA, TYPE_UNDERSEA_EXPEDITION: UNDERSEA } = missionTypes;
+const episodes = ['dragonia', 'undersea', 'xmas'].map((page) => `episode_${page}`);
+const island = { rows: ['d....'], legend: { d: 'dwarf_1' } };
+const strip = (x: number) => ({ positions: [0, 1, 2].map((y) => ({ x, y })), head: { x, y: 0 } });
+/** Blocks side by side. */
+const abroad = (page: string, unit: string) => ({
+  page,
+  rows: ['u....', '.....', '..c..'],
+  legend: { u: unit, c: 'coins_1' },
+  content: { regions: { fog0: strip(0), fog1: strip(1), fog2: strip(2), fog5: strip(3), fog16: strip(4) } },
+});
+const dragons = abroad('dragonia', 'drwood_3');
+
+let player: TestPlayer;
+
+/** What start-up does beside opening the board. */
+function begin(events: Parameters<typeof startMissions>[1] = []) {
+  const manager = startMissions(undefined, events);
+  const page = mirvane.travelBook.getCurrentPage();
+  mirvane.travelBook.init();
+  mirvane.travelBook.setCurrentPage(mirvane.travelBook.getPageById(page.id)!);
+  mirvane.travelBook.gotoMainScene = (done) => {
+    mirvane.travelBook.setCurrentPage(mirvane.travelBook.getPageById('main')!);
+    done();
+  };
+  return manager;
+}
+
+beforeEach(() => {
+  prizes.length = 0;
+  for (const name of episodes) bundles[name] = { levelsAmount: 1, frames: {} } as BundleEntry;
+  player = new TestPlayer(island);
+  mirvane.user.level = 7;
+  mirvane.user.save();
+});
+
+afterEach(() => {
+  for (const name of episodes) delete bundles[name];
+  DataLoader.flushAll();
+});
+
+const end = () => {
+  const mission = mirvane.missionManager.wantsToShowCompleted();
+  mirvane.meta.display({ focus: 'end', action: (done) => mission!.displayCompleted(done) });
+  player.clock.advance(ONE_MINUTE);
+};
+
+it('leads a journey from the first day to what the player brings home, wherever he closes the page', () => {
+  let manager = begin();
+  manager.run();
+  const page = () => mirvane.travelBook.getPageById('dragonia')!;
+  page().updateState();
+  expect([manager.findByType(DRAGONIA)?.isRunning(), page().attention?.type]).toEqual([true, 'start']);
+
+  player.travel(dragons);
+  manager = begin();
+  player.game.setWands(100);
+  for (const fog of ['fog1', 'fog2']) player.game.fogs.getBlockById(fog)!.open();
+  player.clock.advance(2000);
+  const units = listUnits(player.game);
+  expect(units).toEqual(['0_0: drwood_3', '2_2: coins_1']);
+  player.travel(island, 2 * ONE_DAY);
+  player.travel(dragons, ONE_DAY);
+  expect([listUnits(player.game), player.game.wands]).toEqual([units, 90]);
+
+  player.travel(island, 17 * ONE_DAY);
+  const hints: string[] = [];
+  manager = begin();
+  mirvane.travelBookHint.onShowHint = (text) => void hints.push(text);
+  mirvane.travelBookHint.check();
+  expect([manager.wantsToShowCompleted(), hints]).toEqual([undefined, ['ExpeditionProgressHint.completed']]);
+
+  player.travel(dragons);
+  manager = begin();
+  const soft = mirvane.user.soft;
+  const home = vi.spyOn(mirvane.travelBook, 'gotoMainScene').mockImplementation(() => {});
+  end();
+  expect([listUnits(player.game), home.mock.calls.length, prizes]).toEqual([[], 1, []]);
+  expect(mirvane.user.soft).toBeGreaterThan(soft);
+  // The page is closed on the way home.
+  player.travel(island);
+  manager = begin();
+  end();
+  expect([prizes, manager.getInfo()]).toEqual([
+    [{ coins: 10 }],
+    [{ type: DRAGONIA, lastRemoved: expect.any(Number) }],
+  ]);
+  page().updateState();
+  expect([page().state, canCreateTypes(manager).missions[0]]).toEqual(['skip', UNDERSEA]);
+});
+
+it('leaves nothing of one journey to the next one in its slot', () => {
+  const manager = begin();
+  manager.add(DRAGONIA);
+  player.travel(dragons);
+  player.game.setWands(100);
+  for (const fog of ['fog1', 'fog2']) player.game.fogs.getBlockById(fog)!.open();
+  player.game.pocket!.addUnits({ code: 'crystal', stage: 1 });
+  player.game.harvested.add('wheat', 3);
+  player.clock.advance(2000);
+  player.travel(island, 30 * ONE_DAY);
+  begin().add(UNDERSEA);
+  player.travel(abroad('undersea', 'sealisa_0'));
+  const { game } = player;
+  expect([listUnits(game), game.wands, [...game.fogs.blocks.keys()]]).toEqual([
+    ['0_0: sealisa_0'],
+    0,
+    ['fog1', 'fog2', 'fog5', 'fog16'],
+  ]);
+  expect([game.pocket!.listUnits(), game.harvested.get('wheat')]).toEqual([[], 0]);
+});
+
+it('ends a season with its season, and begins the next one anew', () => {
+  const winter = (year: number) => ({
+    features: ['xmas_expedition'],
+    start: `${year}-12-18`,
+    finish: `${year + 1}-01-20`,
+  });
+  const events = [2025, 2026].map(winter);
+  const { TYPE_XMAS_EXPEDITION: XMAS } = missionTypes;
+  let manager = begin(events);
+  const first = manager.add(XMAS);
+  manager.save();
+  expect(first.getTimeLeft()).toBeLessThan(5 * ONE_DAY);
+  player.reopen(350 * ONE_DAY);
+  manager = begin(events);
+  expect(manager.findByType(XMAS)?.isRunning()).toBe(false);
+  manager.removeSilents();
+  player.clock.advance(2 * ONE_MINUTE);
+  expect(canCreateTypes(manager).missions).toContain(XMAS);
+});
+
+it('counts for a feast what the player does on its board, and what a snail is worth in a race', () => {
+  const manager = begin();
+  manager.add(DRAGONIA);
+  manager.save();
+  player.travel(dragons);
+  begin();
+  const feast = mirvane.missionManager.add(`${missionTypes.TYPE_EXPEDITION_FEAST}_${DRAGONIA}`);
+  const unit = player.unitAt(0, 0);
+  const score = (report: () => void) => {
+    const before = feast.result;
+    report();
+    return feast.result - before;
+  };
+  const built = (time: number) => score(() => gameEvent(BUILD, { affected: unit, time }));
+  const mined = (time: string) => score(() => gameEvent(COMPLETE_MINING, { unit, task: { time, exp: 0 } }));
+  expect([60, 59, 9, 0].map((minutes) => built(minutes * ONE_MINUTE))).toEqual([3, 2, 1, 0]);
+  expect(['1 hour', '10 minutes', '45 seconds', '0 seconds'].map(mined)).toEqual([3, 2, 1, 0]);
+  const merged = Array.from({ length: 60 }, () => score(() => gameEvent(SPAWN, { unit, affected: [unit] })));
+  expect([Math.min(...merged), Math.max(...merged)]).toEqual([2, 5]);
+  expect(score(() => gameEvent(SPAWN, { unit, affected: unit }))).toBe(0);
+  mirvane.travelBook.setCurrentPage(mirvane.travelBook.getPageById('main')!);
+  expect(built(60 * ONE_MINUTE)).toBe(0);
+  expect([0, 1, 2, 3, 4, 5, 6, 10].map(getSnailPoints)).toEqual([0, 1, 3, 10, 25, 65, 165, 6500]);
+});
