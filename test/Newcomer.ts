@@ -50,7 +50,8 @@ let island: Level | undefined;
 function readIsland(): Level {
   const families = new Families();
   families.initialize();
-  return compileBoard(boards[0]!, families, []);
+  // He sees no pictures.
+  return { ...compileBoard(boards[0]!, families, []), decorators: [] };
 }
 
 /**
@@ -138,8 +139,8 @@ export class Newcomer {
     };
   }
 
-  reopen(pause?: number): void {
-    this.player.reopen(pause);
+  reopen(pause?: number, records?: Record<string, string>): void {
+    this.player.reopen(pause, records);
     this.watch();
   }
 
@@ -151,13 +152,20 @@ export class Newcomer {
 
   /** Makes a move if there is one, and sees what comes of it. */
   play(): void {
-    const { clock } = this.player;
-    this.wait = this.move() ? 0 : this.wait + THINKING;
-    this.longestWait = Math.max(this.longestWait, this.wait);
-    clock.advance(THINKING);
+    this.act();
+    this.rest(THINKING);
     const { reading } = this;
     this.reading = 0;
-    clock.advance(reading);
+    this.rest(reading);
+  }
+
+  act(): void {
+    this.wait = this.move() ? 0 : this.wait + THINKING;
+    this.longestWait = Math.max(this.longestWait, this.wait);
+  }
+
+  rest(milliseconds: number): void {
+    this.player.clock.advance(milliseconds);
   }
 
   private move(): boolean {

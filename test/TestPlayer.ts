@@ -28,10 +28,14 @@ export class TestPlayer {
     return game;
   }
 
-  /** Closes the page and opens it after a while; less than nothing sets the device's clock back. */
-  reopen(pause = 0): void {
+  /**
+   * Closes the page and opens it after a while; less than nothing sets the device's clock back. A page that died instead
+   * left the given records.
+   */
+  reopen(pause = 0, records?: Record<string, string>): void {
     this.game.stop();
     DataLoader.flushAll();
+    if (records) usePageStorage(records);
     this.clock = useTestClock(this.clock.now() + pause);
     this.game = this.open();
   }

@@ -57,6 +57,7 @@ export function openMergeGame({ rows, legend = {}, content, page: id = 'main' }:
   } as typeof mirvane.environment;
   mirvane.gameModes = new GameModes();
   mirvane.settings = new Settings();
+  mirvane.notification = { create() {} } as unknown as typeof mirvane.notification;
   mirvane.meta = new Metha();
   mirvane.windows = new Windows();
   mirvane.meta.focus = false;
@@ -72,6 +73,7 @@ export function openMergeGame({ rows, legend = {}, content, page: id = 'main' }:
   mirvane.lives = mirvane.livesBySlots[SLOT_MAIN]!;
   mirvane.pockets = Object.fromEntries(listSlots().map((slot) => [slot, new Pocket(slot).load()]));
   mirvane.boardRewards = new BoardRewards();
+  mirvane.dailyTasks.start(mirvane.user.isNewUser);
   const page = new ExpeditionPage(PAGES.find((row) => row.id === id)!);
   const { slot } = page;
   mirvane.travelBook.setCurrentPage(page);

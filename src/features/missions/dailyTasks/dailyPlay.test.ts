@@ -28,7 +28,6 @@ function visit(newcomer: Newcomer): Counts {
   vi.spyOn(dailyTasks, 'addProgress').mockImplementation((name, amount = 1, { mergeAmount = 9 } = {}) => {
     if (mergeAmount >= 9) counts[name] = (counts[name] ?? 0) + amount;
   });
-  dailyTasks.start(true);
   const end = newcomer.minutes + VISIT;
   while (newcomer.minutes < end) newcomer.play();
   return counts;
