@@ -48,6 +48,8 @@ export default defineConfig({
     target: ['safari15.4', 'chrome94', 'firefox93'],
     chunkSizeWarningLimit: 4000,
     rolldownOptions: {
+      // Fields that old browsers cannot have are set, which is shorter and much quicker than defining them.
+      transform: { assumptions: { setPublicClassFields: true } },
       input: pages.map((name) => path(`pages/${name}`)),
       output: {
         codeSplitting: {
