@@ -150,15 +150,17 @@ export function nest(r: number, inside?: Art, paint: Paint = 'clay'): string {
     const [x, y] = [Math.cos(turn) * r * 0.94, Math.sin(turn) * r * 0.94 * FLAT];
     const lift = -((index * 7) % 5) * height * 0.17;
     const lean = ((index * 13) % 30) - 15;
+    // At the sides they run towards the viewer and look shorter.
+    const long = r * 0.34 * Math.hypot(Math.sin(turn), Math.cos(turn) * FLAT);
     const tangent = (Math.atan2(Math.cos(turn) * FLAT, -Math.sin(turn)) * 180) / Math.PI;
     return at(
       x,
       y + lift,
       tube(
         [
-          [-r * 0.3, 0],
+          [-long, 0],
           [0, -2],
-          [r * 0.3, 0],
+          [long, 0],
         ],
         shade(paint, ((index % 3) - 1) * 0.16),
         Math.max(4, r * 0.085),

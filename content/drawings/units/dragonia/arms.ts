@@ -273,7 +273,7 @@ const bust = (h: number, on?: k.Art, paint: k.Paint = 'wood') => [
   k.cylinder(24, 7, paint),
   on,
 ];
-const quilted = k.mix('cream', 'straw', 0.3);
+const quilted = k.mix('teal', 'cream', 0.45);
 const paddedVest = unit(
   shadow(0, 2, 44, 17),
   k.body(
