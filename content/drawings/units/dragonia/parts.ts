@@ -5,7 +5,7 @@ const { at, flat, stroke } = k;
 // What the dragons' country builds with: dark rock, copper, banners, and carved heads on everything.
 
 export const basalt = k.mix('slate', 'plum', 0.42);
-export const charred = k.mix('ink', 'plum', 0.3);
+export const charred = k.mix('ink', 'bark', 0.36);
 export const ember = k.mix('flame', 'honey', 0.3);
 
 const sized = (size: number, points: k.Point[]): k.Point[] => points.map(([x, y]) => [x * size, y * size]);
