@@ -1,7 +1,7 @@
 import * as k from '../../kit.ts';
 import { basalt, carvedHead, charred, column } from './parts.ts';
 
-const { at, body, flat, iso, shadow, stroke, unit } = k;
+const { at, body, iso, shadow, stroke, unit } = k;
 
 const rock = k.mix('slate', 'stone', 0.45);
 const pale = k.shade(rock, 0.2);
