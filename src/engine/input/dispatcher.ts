@@ -1,4 +1,5 @@
 import type { Point } from '../geometry.ts';
+import { host } from '../host.ts';
 import type { Node } from '../Node.ts';
 import { stage } from '../stage.ts';
 import { drawingOrder } from './drawingOrder.ts';
@@ -20,6 +21,8 @@ export class InputDispatcher {
   private ofNode = new Map<Node, readonly Listener[]>();
   private touches = new Map<number, Touch>();
   private mouse: Point = { x: 0, y: 0 };
+  /** When the last finger left the screen, in milliseconds since the epoch. */
+  lastTouchEnd = Number.NEGATIVE_INFINITY;
 
   // ---- listeners
 
@@ -172,6 +175,7 @@ export class InputDispatcher {
 
   private endTouch(touch: Touch, end: 'onEnded' | 'onCancelled'): void {
     this.touches.delete(touch.id);
+    this.lastTouchEnd = host.now();
     const holders = this.holdersOf(touch);
     for (const listener of holders) listener.release(touch);
     const event = new InputEvent();

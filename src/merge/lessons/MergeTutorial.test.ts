@@ -140,3 +140,17 @@ it('goes on when work ends that the player did not want to speed up', () => {
   clock.advance(10 * 60_000);
   expect([told.length, mirvane.meta.focus]).toEqual([4, false]);
 });
+
+it('ends when its window cannot come without a network', () => {
+  open({ rows: ['...h...', '.......'], legend: lessonLegend });
+  clock.advance(3000);
+  const { build_wood_2: lesson } = MergeTutorials;
+  mirvane.meta.display({ focus: 'lesson', action: (done) => game.tutorial.showTutorial(lesson!, done) });
+  clock.advance(500);
+  mirvane.windows.trigger('missWindow');
+  expect(game.tutorial.isActive()).toBeTruthy();
+  mirvane.bundleLoader.isCutOff = true;
+  mirvane.windows.trigger('missWindow');
+  clock.advance(1000);
+  expect(mirvane.meta.focus).toBe(false);
+});

@@ -97,6 +97,7 @@ export class MergeTutorial extends EventEmitter {
     mirvane.eventBus.on('gameEvent', (type: string, data?: EventData) => this.onGameEvent(type, data), this);
     mirvane.windows.on('openWindow', () => this.onOpenWindow(), this);
     mirvane.windows.on('closeWindows', () => this.onCloseWindows(), this);
+    mirvane.windows.on('missWindow', () => this.onMissWindow(), this);
     return this;
   }
 
@@ -316,6 +317,11 @@ export class MergeTutorial extends EventEmitter {
 
   private onOpenWindow(): void {
     if (this.checkTypes(SHOP_STEPS)) this.openedWindow = mirvane.windows.currentWindow();
+  }
+
+  /** Without a network a lesson about a window would never end. */
+  private onMissWindow(): void {
+    if (this.isActive() && mirvane.bundleLoader.isCutOff) this.finishAll();
   }
 
   /** What the player wanted there, he knows by now. */

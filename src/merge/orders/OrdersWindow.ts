@@ -7,7 +7,9 @@ import { createScale9Sprite, Scale9Rect } from '../../framework/ui/kit/sprites.t
 import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
 import { DIR_VERTICAL, ScrollView } from '../../framework/ui/scroll/ScrollView.ts';
 import type { WindowOptions } from '../../framework/ui/windows/Window.ts';
+import { mirvane } from '../../mirvane.ts';
 import type { MakesOrder } from '../components/MakesOrder.ts';
+import type { Merge } from '../game/Merge.ts';
 import { BaseOrdersWindow } from './BaseOrdersWindow.ts';
 import { prepareIngredientsFlight } from './ingredientsFlight.ts';
 import { OrderDetails } from './OrderDetails.ts';
@@ -24,6 +26,13 @@ export class OrdersWindow extends BaseOrdersWindow {
   private scroll!: ScrollView;
   private details!: OrderDetails;
 
+  constructor(
+    game: Merge,
+    private readonly tapped?: MakesOrder,
+  ) {
+    super(game, tapped);
+  }
+
   protected createOptions(): WindowOptions {
     return { content: this.createContent(), foreground: frame('windows', 'window_foreground_png') };
   }
@@ -32,6 +41,11 @@ export class OrdersWindow extends BaseOrdersWindow {
     super.onWindowLoaded();
     for (const card of this.cards) card.updateSelection(this.maker);
     this.game.orders.on('ingredientsConsumed', (maker: MakesOrder) => this.showIngredientsFly(maker), this);
+  }
+
+  /** Without a network the tap on a hero lets him cook. */
+  protected override onMissed(): void {
+    if (!mirvane.bundleLoader.isCutOff || !this.tapped?.cook()) super.onMissed();
   }
 
   // ---- content

@@ -115,6 +115,19 @@ it('keeps the pay until there is room for it', () => {
   expect([mirvane.windows.list, makerAt(0).isReady()]).toEqual([[], true]);
 });
 
+it('lets the tapped hero cook without a network, and nobody whom the player has not chosen', () => {
+  start();
+  player.game.harvested.addList(makerAt(0).recipe!.ingredients);
+  Object.assign(mirvane.bundleLoader, {
+    isCutOff: true,
+    loadBundles: (_names: string[], { onFailure }: { onFailure(): void }) => onFailure(),
+  });
+  openBook();
+  expect([makerAt(0).isCooking(), mirvane.meta.focus]).toEqual([false, false]);
+  open(0);
+  expect([makerAt(0).isCooking(), mirvane.meta.focus]).toEqual([true, false]);
+});
+
 it('lets the right ingredients fly although another order is selected meanwhile', () => {
   start();
   const [first, second] = [makerAt(0), makerAt(5)];

@@ -1,6 +1,7 @@
 import { getRunningScene } from '../../../boot/base/runningScene.ts';
 import { bundles } from '../../../boot/resources/bundles.ts';
 import { loadingHooks } from '../../../boot/resources/loadingHooks.ts';
+import { host } from '../../../engine/host.ts';
 import { inputDispatcher, listenTouch } from '../../../engine/input/dispatcher.ts';
 import type { Touch } from '../../../engine/input/Touch.ts';
 import { Node } from '../../../engine/Node.ts';
@@ -13,6 +14,8 @@ import { WINDOWS_ZORDER } from './zOrders.ts';
 
 /** Seconds that the player waits for a window, and without a network. */
 const PATIENCE = { usual: 5, cutOff: 0.5 };
+/** Milliseconds after a tap in which a window opens that the player has asked for. */
+const ANSWER = 500;
 
 /** Lets the player share what the window tells. */
 export interface ShareCheckBoxDoor extends Node {
@@ -51,6 +54,7 @@ export abstract class BaseWindow extends Node {
   /** What the phone's Back key and Escape do. */
   closeByBackButton: (() => void) | undefined;
   private holdsBundles = false;
+  private isAskedFor = false;
 
   abstract readonly styles: { shadow?: boolean };
   /** Builds the content. */
@@ -84,6 +88,7 @@ export abstract class BaseWindow extends Node {
   }
 
   private takePlace(): void {
+    this.isAskedFor = host.now() - inputDispatcher.lastTouchEnd < ANSWER;
     this.getScreenParent().addChild(this, this.zOrder || WINDOWS_ZORDER);
     this.renderGroup = true;
     this.adjustBaseWindow();
@@ -128,7 +133,8 @@ export abstract class BaseWindow extends Node {
 
   /** It has left before the player saw it. */
   protected onMissed(): void {
-    mirvane.notification.create('NoConnectionWindow.message');
+    if (this.isAskedFor) mirvane.notification.create('NoConnectionWindow.message');
+    mirvane.windows.trigger('missWindow');
   }
 
   /** A window with an error in it leaves, and the flow that waits for it goes on. */

@@ -11,7 +11,8 @@ const FORCE_DELAY = 150;
 /**
  * The open windows. The last one is seen and takes input; the one below it comes back when it closes.
  *
- * Events: "openWindow" when the first one opens, "closeWindows" when the last one has gone.
+ * Events: "openWindow" when the first one opens, "closeWindows" when the last one has gone, "missWindow" when one has
+ * left before it was seen.
  */
 export class Windows extends EventEmitter {
   /** From the bottom up. */

@@ -306,6 +306,8 @@ describe('the stack', () => {
     const told = vi.fn();
     mirvane.notification = { create: told } as never;
     mirvane.lateBundles.open();
+    inputDispatcher.touchBegan(1, 10, 10);
+    inputDispatcher.touchEnded(1, 10, 10);
     const first = new Sample({}, ['slow']);
     const ended = flow(() => first.open());
     pass(4900);
@@ -318,6 +320,12 @@ describe('the stack', () => {
     const second = new Sample({}, ['slow']);
     flow(() => second.open());
     expect(second.shown).toBe(1);
+
+    // Nobody has asked for this one.
+    pass(1000);
+    flow(() => new Sample({}, ['slower']).open());
+    pass(5100);
+    expect([mirvane.windows.listNames, told.mock.calls.length]).toEqual([[second.name], 1]);
     mirvane.lateBundles.close();
   });
 
