@@ -1,8 +1,11 @@
 import { developmentPage } from '../src/boot/config/page.ts';
-import { TestStore } from '../src/boot/native/TestStore.ts';
 import { page } from '../src/boot/platform/kits.ts';
 import { play } from '../src/play.ts';
 
 const { search } = location;
-if (/[?&]source=(android|amazon)\b/.test(search)) page.PurchasesPlugin ??= await TestStore.open();
+if (/[?&]source=(android|amazon)\b/.test(search)) {
+  // Fetched here alone: what all pages have in common comes with the game itself.
+  const { TestStore } = await import('../src/boot/native/TestStore.ts');
+  page.PurchasesPlugin ??= await TestStore.open();
+}
 await play(developmentPage(search));

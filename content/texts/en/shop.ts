@@ -3,7 +3,7 @@ export const texts: Record<string, string> = {
   // Buying.
   ProcessingInProgress: 'Waiting for the shop…',
   ProductLoginNeeded: 'Please sign in to buy something',
-  'Product.PurchaseCancelled': 'Nothing was bought, and nothing was paid',
+  'Product.PurchaseCancelled': 'The purchase was not completed',
   'Product.PurchaseProcessing': 'One moment: your last purchase is still on its way',
   'Product.YouBought': 'Thank you! Rubies bought: %{coins}',
   'Product.SoftCurrencyBought': 'Thank you! Coins bought: %{coins}',

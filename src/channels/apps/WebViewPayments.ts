@@ -173,7 +173,7 @@ export class WebViewPayments extends Payments {
     const name = this.nameInStore(product) ?? '';
     if (!plugin.hasProductByName(name))
       throwAsync(`Product '${name}' not configured correctly (please check the store product settings)`);
-    if (!product.loadedPrice) throwAsync(`Product '${name}' has not loaded price`);
+    if (!Product.Create(name)?.loadedPrice) throwAsync(`Product '${name}' has not loaded price`);
     plugin.purchase(name);
   }
 
@@ -198,10 +198,6 @@ export class WebViewPayments extends Payments {
   // ---- the server's word
 
   override validate(purchase: PurchaseRecord, onSuccess: () => void, onFailure?: () => void): void {
-    if (!mirvane.platform.oneOf(AndroidPlatform, IOS, MacOS, GPG)) {
-      onSuccess();
-      return;
-    }
     this.confirm(
       purchase,
       (paymentId) => {
@@ -215,13 +211,20 @@ export class WebViewPayments extends Payments {
     );
   }
 
-  /** Tells the server of a purchase, and hears under which id it is known there. */
+  /**
+   * Tells the server of a purchase, and hears under which id it is known there. Of some stores it knows nothing, and
+   * they are believed.
+   */
   private confirm(
     purchase: PurchaseRecord & { pending?: boolean },
     onSuccess: (paymentId?: string) => void = () => {},
     onFailure: () => void = () => {},
   ): void {
-    const { restClient, user } = mirvane;
+    const { platform, restClient, user } = mirvane;
+    if (!platform.oneOf(AndroidPlatform, IOS, MacOS, GPG)) {
+      onSuccess();
+      return;
+    }
     const { itemId = '', isRestored, pending } = purchase;
     const question = {
       ...{ userid: user.id, restore: isRestored, itemId, pending },

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { itDeliversOnce, type StoreOnTrial, visit } from '../../../test/purchases.ts';
 import type { TestPlayer } from '../../../test/TestPlayer.ts';
 import { system } from '../../boot/native/system.ts';
+import { Amazon } from '../../boot/platform/channels/Amazon.ts';
 import { AndroidPlatform } from '../../boot/platform/channels/AndroidPlatform.ts';
 import { IOS } from '../../boot/platform/channels/IOS.ts';
 import { type PurchaseKind, type PurchasesPlugin, page } from '../../boot/platform/kits.ts';
@@ -224,6 +225,18 @@ it('looks at the store when a success names no purchase; that of Apple cannot be
   buy();
   page.purchaseAnswers!.onPurchaseResult('success');
   expect(gold() - fresh).toBe(200);
+});
+
+it('asks the server about those stores alone that it knows', () => {
+  player = visit(store);
+  mirvane.platform = new Amazon();
+  const post = vi.spyOn(mirvane.restClient, 'post');
+  for (const code of ['pending', 'success']) {
+    buy();
+    store.charge();
+    store.confirm(code);
+  }
+  expect([post.mock.calls, mirvane.paymentsHistory.isPayer()]).toEqual([[], true]);
 });
 
 it('counts nobody as a payer whose purchase the server does not know', () => {

@@ -14,6 +14,8 @@ import { WINDOWS_ZORDER } from './zOrders.ts';
 
 /** Seconds. */
 export const FADE = 0.3;
+/** Of the scene's width. */
+const WIDEST_TEXT = 0.9;
 
 /**
  * Lies over the whole game, windows included, while something outside of it has the player's attention. It stands on
@@ -48,7 +50,7 @@ export abstract class ScreenOverlay extends NineSlice {
   /** Not seen until it is shown. */
   protected addText(key: string, font: FontStyle, place: PositionSpec): LabelTTF {
     const text = generateOnlyText(key, font);
-    const { width } = getSafeArea();
+    const width = WIDEST_TEXT * getSafeArea().width;
     text.setHorizontalAlignment('center');
     text.setWrapWidth(width);
     text.fitTo(width);
