@@ -36,7 +36,16 @@ const rapunzel = (page: PageId) =>
 
 /** What differs between the boards of the travel book. */
 export const boardSkins: Readonly<Record<string, Skin>> = {
-  dragonia_expedition: skin('dragonia', { fallback: 'green' }, { workerSkin: () => 'dragonia' }),
+  dragonia_expedition: skin(
+    'dragonia',
+    { fallback: 'green' },
+    {
+      workerSkin: () => 'dragonia',
+      // One picture of the sea lies behind the whole board.
+      water: () => false,
+      sceneBg: () => ({ background: frame('game_dragonia', 'bg'), horizontalPattern: true }),
+    },
+  ),
   dragonia2_expedition: skin('dragonia2', { fallback: 'green' }),
   xmas_expedition: skin('xmas', { fallback: 'ice' }, { fogBorders: () => true }),
   farm_expedition: skin('farm', { fallback: 'green' }),

@@ -1,5 +1,6 @@
 import { bundles } from '../boot/resources/bundles.ts';
 import type { Node } from '../engine/Node.ts';
+import { Sprite } from '../engine/Sprite.ts';
 import { fetchBoard } from '../expeditions/boards/boards.ts';
 import { ExpeditionPage } from '../expeditions/travelBook/ExpeditionPage.ts';
 import { PAGES } from '../expeditions/travelBook/pages.ts';
@@ -125,13 +126,19 @@ const abroad = (page: PageId, terrains: readonly string[], decorators: readonly 
     const { travelBook, skins } = mirvane;
     const home = travelBook.getCurrentPage();
     await fetchBoard(page);
-    await loadBundles([`tiles_${page}`]);
+    await loadBundles([`tiles_${page}`, `game_${page}`]);
     travelBook.setCurrentPage(new ExpeditionPage(PAGES.find(({ id }) => id === page)!));
     skins.update();
     stage.addCleaner(() => {
       travelBook.setCurrentPage(home);
       skins.update();
     });
+    const sea = skins.getSlot('sceneBg')?.background;
+    if (sea) {
+      const picture = stage.addChild(new Sprite(sea));
+      picture.setPosition(stage.width / 2, stage.height / 2);
+      picture.setScale(Math.max(stage.width / picture.width, stage.height / picture.height));
+    }
     await openBoard(stage, { ...content, terrains, decorators, field: [] });
   },
 });

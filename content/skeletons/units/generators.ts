@@ -4,7 +4,8 @@ import { sets as sapphire } from '../../drawings/units/sapphire.ts';
 import { sets as stone } from '../../drawings/units/stone.ts';
 import { sets as wagon } from '../../drawings/units/wagon.ts';
 import { sets as wood } from '../../drawings/units/wood.ts';
-import { float, hop, type Pose, poses, pulse, spin, sway, swing, visit } from '../moves.ts';
+import { float, hop, poses, pulse, spin, sway, swing, visit } from '../moves.ts';
+import { smoking, striking, twinkling, waving } from '../parts/things.ts';
 import { alive, unitSkeletons } from '../parts/unit.ts';
 import { type Movement, type Moves, softly } from '../rig.ts';
 
@@ -32,38 +33,6 @@ const generator = (code: string, drawn: DrawingSet[], stages: Life[]) => {
   );
 };
 
-/** One cloud rises and is gone; the next one is there in time. */
-const smoking: Moves = (duration) => {
-  const half = duration / 2;
-  const low: Pose = { y: 14, x: -3, scale: 0.5, opacity: 0 };
-  const high: Pose = { y: -16, x: 5, scale: 1.2, opacity: 0 };
-  return [
-    visit('puff', 0, duration),
-    poses('smoke', [0, {}, 'linear'], [half, high, 'hold'], [half + 0.01, low, 'linear'], [duration, {}]),
-    poses('puff', [0, low, 'linear'], [half, {}, 'linear'], [duration, high]),
-  ];
-};
-
-const waving = (late = 0, ...flags: string[]): Moves =>
-  flags.map(
-    (flag, index): Moves => [
-      swing(flag, { scaleX: 1.03 }, { scaleX: 0.84 }, { times: 5, late: late + index * 0.2 }),
-      sway(flag, { turn: 4 }, { times: 5, late: late + 0.15 + index * 0.2 }),
-    ],
-  );
-
-/** Strikes three times. */
-const striking = (tool: string, lifted: Pose): Moves =>
-  poses(
-    tool,
-    [0.2, {}],
-    ...[0.2, 0.9, 1.6].flatMap((at) => [
-      [at + 0.4, lifted, 'in'] as const,
-      [at + 0.55, {}, 'hold'] as const,
-      [at + 0.7, {}] as const,
-    ]),
-  );
-
 const flying = (part: string, at: number): Moves => [
   visit(part, at, at + 0.6),
   poses(
@@ -87,16 +56,6 @@ const peeping = (part: string, depth: number, from = 0.4, to = 3.4): Moves => [
     [from + 1.8, {}],
     [to - 0.3, {}, 'in'],
     [to, { y: depth, scale: 0.15 }],
-  ),
-];
-
-const twinkling = (part: string, at: number): Moves => [
-  visit(part, at, at + 0.8),
-  poses(
-    part,
-    [at, { scale: 0 }, 'out'],
-    [at + 0.35, { scale: 1, turn: 30 }, 'in'],
-    [at + 0.8, { scale: 0, turn: 70 }],
   ),
 ];
 

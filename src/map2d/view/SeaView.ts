@@ -176,12 +176,14 @@ export function isOpen(map: Map2d, x: number, y: number): boolean {
 }
 
 /**
- * The pictures of the sea lie beside that of the water that the board shows. Boards whose water has none, or that have
- * no water, have no such sea.
+ * The pictures of the sea lie beside that of the water that the board shows. Where the water is a picture behind the
+ * whole board, they lie beside its grounds. Boards that have neither have no such sea.
  */
 export function findSeaFrame(id: string): string | undefined {
-  const water = mirvane.skins.getSlot('water');
-  const bundle = water && parseLink(water).bundle;
+  const { skins } = mirvane;
+  const water = skins.getSlot('water');
+  const page = water === false ? skins.getSlot('terrain')?.page : undefined;
+  const bundle = water ? parseLink(water).bundle : page && `tiles_${page}`;
   return bundle && hasFrame(bundle, id) ? frame(bundle, id) : undefined;
 }
 

@@ -10,6 +10,7 @@ import { CellScrollAction } from '../../framework/ui/scroll/CellScrollAction.ts'
 import { SCROLL_TO_DURATION, ScrollAction } from '../../framework/ui/scroll/ScrollAction.ts';
 import { ScrollView } from '../../framework/ui/scroll/ScrollView.ts';
 import { ZoomAction } from '../../framework/ui/scroll/ZoomAction.ts';
+import type { BackgroundStyles } from '../../framework/ui/windows/FixedWidthScene.ts';
 import { Episode } from '../../levels/Episode.ts';
 import type { GameOptions } from '../../levels/game/GameBase.ts';
 import { GameSceneBase, type GameSceneOptions } from '../../levels/game/GameSceneBase.ts';
@@ -54,6 +55,9 @@ const TAP_SOUNDS = 'zoom_sounds';
 const GUEST = 'specialoffer';
 /** The part of the screen in which panels are read, in shares of its half. */
 const VISIBLE = { left: 0.74, right: 0.74, top: 1 / 1.87, bottom: 0.8 };
+/** What lies behind the board reaches so far beyond the screen, and moves by such a part of it. */
+const BACKGROUND_SCALE = 1.25;
+const PARALLAX = 0.08;
 /** Below everything else of the scene. */
 const BOARD_ZORDER = -1;
 
@@ -91,8 +95,34 @@ export class MergeScene extends GameSceneBase<Merge> {
     return nearest ?? [GUEST].find(isMissing);
   }
 
-  /** Boards cover the whole scene. */
-  override getBackgroundStyles(): undefined {}
+  /** Most boards cover the whole scene. */
+  override getBackgroundStyles(): BackgroundStyles | undefined {
+    return mirvane.skins.getSlot('sceneBg');
+  }
+
+  override getBackgroundScaleCoef(): number {
+    return Math.max(1, BACKGROUND_SCALE + PARALLAX * this.getNearness());
+  }
+
+  /** What lies behind the board moves with it, but less. */
+  override updateBackgroundPosition(): void {
+    const { background, scroll } = this;
+    super.updateBackgroundPosition();
+    if (!background || !scroll) return;
+    const { min, max } = scroll;
+    const place = scroll.normalizePoint(scroll.getContainerPosition());
+    const reach = PARALLAX * (1 + this.getNearness());
+    const shift = (axis: 'x' | 'y') =>
+      max[axis] > min[axis] ? reach * (2 * ((place[axis] - min[axis]) / (max[axis] - min[axis])) - 1) : 0;
+    const middle = this.getMiddle();
+    background.setPositionRound(middle.x + this.width * shift('x'), middle.y + this.height * shift('y'));
+  }
+
+  /** How far the board is zoomed beyond the least. */
+  private getNearness(): number {
+    const { scroll } = this;
+    return scroll ? scroll.zoom - scroll.zoomHandler!.minZoom : 0;
+  }
 
   protected override openGame(level: Level, options: GameOptions): Merge {
     installBoardViews();
@@ -137,7 +167,11 @@ export class MergeScene extends GameSceneBase<Merge> {
     game.map.getScrollZoom = () => (this.isShownUp ? boardZoom.read() : game.map.zoom);
     this.fitScroll();
     this.scene.addChild(scroll, BOARD_ZORDER);
-    const onUpdateScroll = this.createListener(() => game.onUpdateScroll());
+    const onUpdateScroll = this.createListener(() => {
+      game.onUpdateScroll();
+      this.updateBackgroundScale();
+      this.updateBackgroundPosition();
+    });
     scroll.onUpdatePositionListener = onUpdateScroll;
     scroll.onUpdateZoomListener = onUpdateScroll;
     scroll.updateVisibility();
