@@ -43,10 +43,23 @@ const heroes = [
   ['shark', 11],
 ] as const;
 
+const dragons = [
+  ['dragonblue', 2],
+  ['dragongreen', 4],
+  ['dragonyellow', 6],
+  ['dragonred', 7],
+  ['dragonruby', 4],
+  ['dragonpack', 1],
+  ['dryeti', 8],
+  ['drelf', 11],
+] as const;
+
 export const livingUnitsSections = [
   rows('heroes-1', heroes.slice(0, 4), 220, 290),
   rows('heroes-2', heroes.slice(4, 8), 220, 290),
   rows('heroes-3', heroes.slice(8), 220, 290),
+  rows('dragons-1', dragons.slice(0, 4), 320, 290),
+  rows('dragons-2', dragons.slice(4), 320, 290),
   rows('wands', stages('wands', 6), 180, 210),
   rows(
     'tools',

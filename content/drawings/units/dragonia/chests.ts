@@ -644,64 +644,62 @@ const sleeper = [
     k.flat(k.ellipse(29, -1, 2, 1.6), jade, 'line'),
   ]),
 ];
-const bought = [
-  unit(
-    shadow(small),
-    feet(small, 13),
-    k.coffer(small, {
-      body: 'drum',
-      paint: jade,
-      surface: scaly(13),
-      metal: 'gold',
-      lidPaint: jade,
-      lock: at(0, 4, eye(10)),
-    }),
-    pair((side) => at(side * 17, -54, horn(24, side))),
+const scaleBox = unit(
+  shadow(small),
+  feet(small, 13),
+  k.coffer(small, {
+    body: 'drum',
+    paint: jade,
+    surface: scaly(13),
+    metal: 'gold',
+    lidPaint: jade,
+    lock: at(0, 4, eye(10)),
+  }),
+  pair((side) => at(side * 17, -54, horn(24, side))),
+);
+const scaleChest = unit(
+  shadow(middle),
+  k.coffer(middle, {
+    paint: jade,
+    surface: scaly(15),
+    metal: 'gold',
+    lidPaint: jade,
+    straps: [],
+    lock: at(0, 4, eye(14)),
+  }),
+  feet(middle, 15),
+  k.thorns(
+    [-0.26, -0.1, 0.08, 0.26].map((u) => iso(u, -0.02, middle.h + middle.d * 72)),
+    22,
+    'gold',
+    4,
   ),
-  unit(
-    shadow(middle),
-    k.coffer(middle, {
-      paint: jade,
-      surface: scaly(15),
-      metal: 'gold',
-      lidPaint: jade,
-      straps: [],
-      lock: at(0, 4, eye(14)),
-    }),
-    feet(middle, 15),
-    k.thorns(
-      [-0.26, -0.1, 0.08, 0.26].map((u) => iso(u, -0.02, middle.h + middle.d * 72)),
-      22,
-      'gold',
-      4,
+);
+const hoard = unit(
+  k.glow(0, -50, 116, 'lemon', 0.7),
+  shadow(0, 6, 96, 44),
+  at(
+    ...iso(-0.16, -0.14, 6),
+    k.coffer(
+      { ...large, w: 0.66, d: 0.46, h: 40 },
+      {
+        paint: jade,
+        surface: scaly(15),
+        metal: 'gold',
+        lidPaint: jade,
+        lid: 'open',
+        lining: 'berry',
+        lock: '',
+        filling: at(0, 8, k.coinHeap(90)),
+      },
     ),
   ),
-  unit(
-    k.glow(0, -50, 116, 'lemon', 0.7),
-    shadow(0, 6, 96, 44),
-    at(
-      ...iso(-0.16, -0.14, 6),
-      k.coffer(
-        { ...large, w: 0.66, d: 0.46, h: 40 },
-        {
-          paint: jade,
-          surface: scaly(15),
-          metal: 'gold',
-          lidPaint: jade,
-          lid: 'open',
-          lining: 'berry',
-          lock: '',
-          filling: at(0, 8, k.coinHeap(90)),
-        },
-      ),
-    ),
-    at(8, 16, k.coinHeap(160)),
-    at(-58, 10, k.goblet(34, 'gold')),
-    at(60, 6, k.gem(15, 'red'), { rotate: 20 }),
-    at(-26, 26, k.gem(12, 'violet'), { rotate: -18 }),
-    at(4, -42, sleeper),
-  ),
-];
+  at(8, 16, k.coinHeap(160)),
+  at(-58, 10, k.goblet(34, 'gold')),
+  at(60, 6, k.gem(15, 'red'), { rotate: 20 }),
+  at(-26, 26, k.gem(12, 'violet'), { rotate: -18 }),
+  at(4, -42, sleeper),
+);
 
 // What nests are left with.
 
@@ -760,6 +758,10 @@ export const sets = [
   k.family('drsapphirechest', sapphire),
   k.family('drsledchest', sled),
   k.family('drcastlechest', castle),
-  k.family('drshopchest', bought),
+  k.family('drshopchest', [
+    k.spaced(0.42, 0.43, scaleBox),
+    k.spaced(0.42, 0.38, scaleChest),
+    k.spaced(0.4, 0.33, hoard),
+  ]),
   k.family('drfreechest', free),
 ];
