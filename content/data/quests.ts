@@ -2,21 +2,15 @@ import { islandQuests } from '../../src/merge/quests/islandQuests.ts';
 import type { QuestContent } from '../../src/merge/quests/QuestsConfig.ts';
 import { makeStageQuests } from '../../src/merge/quests/stageQuests.ts';
 import { Families } from '../../src/units/families/Families.ts';
-import { makeDialogue, talk } from './dialogues.ts';
+import { makeDialogue } from './dialogues.ts';
 
 export const bundle = 'quests_data';
 
-/** Who speaks when a quest begins. The lines are texts: "Quest.wood_1.1". */
-const dialogues: Readonly<Record<string, readonly string[]>> = {
-  dishes_0: talk('dwarf', 'worker', 2),
-  openfog_3: talk('worker', 'dwarf', 2),
-  wood_1: talk('worker', 'dwarf', 2),
-  wood_2: talk('worker', 'dwarf', 2),
-  candies_4: talk('dwarf', 'worker', 2),
-  wheat_4: talk('dwarf', 'worker', 2),
-  woodgenerator_1: talk('worker', 'dwarf', 2),
-  woodgenerator_2: talk('worker', 'dwarf', 2),
-  crystal_use: talk('dwarf', 'worker'),
+/** Who says a word when a quest begins that does not explain itself. The line is a text: "Quest.dishes_0.1". */
+const speakers: Readonly<Record<string, string>> = {
+  dishes_0: 'dwarf',
+  woodgenerator_1: 'worker',
+  crystal_use: 'dwarf',
 };
 
 /** Until the fifth block of fog each prize is weighed: the player shall always have enough for the next block. */
@@ -75,8 +69,8 @@ const quests = Object.fromEntries(
     ...Object.fromEntries(derived.map((id) => [id, payStage(id)])),
     ...{ ...repeated, ...later, ...opening },
   }).map(([id, content]) => {
-    const roles = dialogues[id];
-    return [id, { ...content, ...(roles && { dialogue: makeDialogue(`Quest.${id}`, roles) }) }];
+    const speaker = speakers[id];
+    return [id, { ...content, ...(speaker && { dialogue: makeDialogue(`Quest.${id}`, [speaker]) }) }];
   }),
 );
 

@@ -26,7 +26,7 @@ export const texts: Record<string, string> = {
   'DailyTask.52.Title': 'Turn the wheel of energy',
   'DailyTask.53.Title': 'Open a new part of the island',
   'DailyTask.54.Title': 'Finish quests',
-  'DailyTask.55.Title': 'Work a Master Builder until he is tired',
+  'DailyTask.55.Title': 'Let a Master Builder work until he is tired',
 
   'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': 'Nearly done!',
   'LocalPushes.DAILY_TASKS_UNCOMPLETED':

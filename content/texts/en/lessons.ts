@@ -38,7 +38,7 @@ const lessons = {
   'Tutorial.wood_1.step1': "We need wood. I'll fetch some from this tree!",
   'Tutorial.wood_1.step2': 'Done! Tap the tree to get your twigs.',
   'Tutorial.wood_1.step3': 'Three twigs make firewood. Merge them!',
-  'Tutorial.wood_2.step1': "There's more in it. Send me once again!",
+  'Tutorial.wood_2.step1': "There's more in it. Send me once more!",
   'Tutorial.wood_2.step2': "Can't wait? One tap, and I'm done!",
   'Tutorial.wood_2.step3': 'Look what was behind it! Tap to take it.',
   'Tutorial.wood_2.step4': 'A whole box! Open it with a tap.',
@@ -54,7 +54,7 @@ const lessons = {
   'Tutorial.crystal.step2.1': 'Drop the',
   'Tutorial.crystal.step2.2': 'on two',
   'Tutorial.crystal.step2.3': 'for a',
-  'Tutorial.story_fruitshop_0.step1': 'Pick a plant. The first one is free!',
+  'Tutorial.story_fruitshop_0.step1': 'Pick a sack of seedlings. The first one is free!',
   'Tutorial.story_resourceshop_0.step1': 'Pick a box. The first one is free!',
   'Tutorial.story_discountshop_0.step1': 'Pick a bargain. The first one is free!',
   'Tutorial.salepass.step1': 'Everything is cheaper today. Step in!',
@@ -62,11 +62,11 @@ const lessons = {
 
 /** What is said about a new button or counter, once. */
 const forces = {
-  'Forces.DailyTasks': 'Six small tasks a day, and a chest for the busy ones!',
-  'PeriodicPack.force': 'A parcel has come, and it will not stay long!',
+  'Forces.DailyTasks': 'Five small tasks a day, and a chest if you do them all!',
+  'PeriodicPack.force': "A parcel has arrived, but it won't stay long!",
   'BuyEnergy.IconForce': 'Out of breath? Here is new energy!',
   'UnitsShop.IconForce': 'All the stalls of the island, without the walk!',
-  'Quest.IconForce': 'So much to do! Here you see what comes next.',
+  'Quest.IconForce': 'All your quests are kept here. Look in whenever you like!',
   'Clans.force': 'Islanders stick together. Find yourself a clan!',
   'Offer.IconForce': 'Good things for your journey. Have a look!',
   'LevelPass.force': 'Every level has a present for you. Take it!',

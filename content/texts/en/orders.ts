@@ -9,8 +9,8 @@ export const texts = {
   'BuyIngredientsWindow.text': 'Shall I bring you the rest?',
   'Quest.find.empty': 'There is nothing like that here yet. Open more fog!',
 
-  'OpenChestWindow.question': '%{name}: open it?',
-  'OpenChestWindow.questionWithAd': '%{name}: watch a video, and there is one more gift in it!',
+  'OpenChestWindow.question': 'Shall we open it?',
+  'OpenChestWindow.questionWithAd': 'Watch a video, and there is one more gift inside!',
   'OpenChestWindow.freeGift': ' One more gift ',
   'OpenChestWindow.rejectAd': 'Open it without the gift',
   'OpenChestWindow.button': 'Open',
@@ -18,5 +18,5 @@ export const texts = {
   sack: 'sack',
   ChestContainOnlyOne: 'One of these is inside:',
   ChestContainAmount: 'Things inside: %{min}–%{max}',
-  ChestContainSameItems: 'The same thing may be inside several times.',
+  ChestContainSameItems: 'You may find the same thing more than once.',
 };

@@ -14,11 +14,11 @@ export const texts = {
   'SeasonWindow.title.season11': 'Christmas Market',
   'SeasonWindow.timer': 'New collection in',
   'SeasonWindow.finished': 'The next collection is on its way',
-  'SeasonWindow.description.season': 'Find and merge the things of this month. Each new one brings a reward!',
+  'SeasonWindow.description.season': 'Find and merge the things of the month. Each new one brings a reward!',
   'SeasonWindow.taskHeader.button.season': 'Chests',
 
   'SeasonGuideWindow.title': 'The collection of the month',
-  'SeasonGuideWindow.description': 'Every month there are other things to collect.',
+  'SeasonGuideWindow.description': 'Every month there are new things to collect.',
   'SeasonGuideWindow.firstStage': 'Find them in chests of the season.',
   'SeasonGuideWindow.secondStage': 'Merge them.',
   'SeasonGuideWindow.thirdStage': 'Each new one brings a reward!',

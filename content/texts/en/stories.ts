@@ -143,7 +143,7 @@ const stories: Record<string, readonly string[]> = {
   ],
   fog_fog4_0: [
     'So many twigs! Somebody has been tidying up.',
-    'Wait, not just three of them! Who merges five gets one more for nothing.',
+    'Wait, not just three of them! Whoever merges five gets one more for nothing.',
     'For nothing? My favourite price!',
   ],
 };

@@ -1,5 +1,6 @@
 import type { Override } from '../../boot/base/overriding.ts';
 import type { Styles } from '../../boot/base/styles.ts';
+import { ONE_HOUR } from '../../engine/util/intervals.ts';
 import { bottom, centerX, centerY, left, right, top } from '../../framework/ui/kit/places.ts';
 import { WINDOW_DECORS } from './ornaments.ts';
 
@@ -52,5 +53,5 @@ export const tables = (): Changes => ({
   },
   NotificationView: { progress: { type: 'blue' }, padding: { x: 50, y: 50 } },
   Timer: { width: 230, height: 44 },
-  CountDownView: { textOffsetX: -6 },
+  CountDownView: { textOffsetX: -6, hoursFrom: ONE_HOUR },
 });

@@ -4,8 +4,9 @@ import { frame, url } from '../../boot/resources/links.ts';
 import { call, easeInOut, sequence } from '../../engine/actions/index.ts';
 import { director } from '../../engine/Director.ts';
 import type { Point } from '../../engine/geometry.ts';
-import type { Node } from '../../engine/Node.ts';
+import { Node } from '../../engine/Node.ts';
 import { animateDelta } from '../../framework/ui/animations/AnimateDelta.ts';
+import { getSafeArea } from '../../framework/ui/kit/scene.ts';
 import { CellScrollAction } from '../../framework/ui/scroll/CellScrollAction.ts';
 import { SCROLL_TO_DURATION, ScrollAction } from '../../framework/ui/scroll/ScrollAction.ts';
 import { ScrollView } from '../../framework/ui/scroll/ScrollView.ts';
@@ -33,6 +34,7 @@ import type { Worker } from '../workers/Worker.ts';
 import { WorkerView } from '../workers/WorkerView.ts';
 import { BoardZoom, getScreenZoom } from './BoardZoom.ts';
 import { Merge } from './Merge.ts';
+import { moveClear } from './moveClear.ts';
 import { findNearestBundle, listBundlesInSight } from './sight.ts';
 
 /** The board opens a little farther away, and comes nearer. */
@@ -212,11 +214,29 @@ export class MergeScene extends GameSceneBase<Merge> {
     this.centerHintView = this.scene.addChild(view);
   }
 
-  /** What stands over a unit keeps clear of the bars at the top, whatever the zoom. */
+  /** What stands over a unit keeps clear of the bars at the top, whatever the zoom, and of the icons at the sides. */
   private makeNodeVisible(node: Node): void {
+    const { scroll } = this;
     const { left, right, top, bottom } = VISIBLE;
-    const visibleBox = { left, right, bottom, top: top / this.scroll.zoom };
-    this.scroll.runAction(new ScrollAction(node, { visibleBox }).easing(easeInOut(2)));
+    const { x, y } = scroll.calcNodeDelta(node, {
+      visibleBox: { left, right, bottom, top: top / scroll.zoom },
+    });
+    const scale = scroll.zoom * Node.GetHierarchyScale(scroll).x;
+    const box = node.getGlobalBoundingBox();
+    const icons = (this.sideBar?.children ?? []).filter(
+      (slot) => slot.children.length > 0 && slot.isDisplayed(),
+    );
+    const way = moveClear(
+      { ...box, x: box.x - x * scale, y: box.y - y * scale },
+      icons.map((icon) => icon.getGlobalBoundingBox()),
+      getSafeArea(),
+    );
+    const from = scroll.getContainerPosition();
+    const goal = scroll.normalizePoint({
+      x: from.x + x - way.x / scale,
+      y: from.y + y - way.y / scale,
+    });
+    scroll.runAction(new ScrollAction(goal, { targetPoint: true }).easing(easeInOut(2)));
   }
 
   private showSpentEnergy(amount: number, source: Unit): void {

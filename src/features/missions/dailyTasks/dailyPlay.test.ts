@@ -48,8 +48,7 @@ it('counts whatever the player does on his island', () => {
   const counted = new Set(days.flatMap(Object.keys));
   const usual: readonly DailyTaskName[] = [
     ...(['BUILD', 'COLLECT_PIXEL', 'CREATE_SOURCE', 'DESTROY_ENT', 'FINISH_QUEST', 'GROW_PLANT'] as const),
-    ...(['HARVEST_FRUITS', 'MERGE', 'OPEN_CHEST', 'OPEN_FOG', 'SPEND_COINS', 'USE_RAINBOW'] as const),
-    'USE_WORKER',
+    ...(['HARVEST_FRUITS', 'MERGE', 'OPEN_CHEST', 'OPEN_FOG', 'SPEND_COINS', 'USE_WORKER'] as const),
   ];
   expect(usual.filter((name) => !counted.has(name))).toEqual([]);
 }, 60_000);

@@ -13,7 +13,7 @@ import { type DailyTaskName, dailyTaskTypes as types } from './DailyTasksConfig.
 
 let player: TestPlayer;
 beforeEach(() => {
-  player = new TestPlayer({ rows: ['d...', '....'], legend: { d: 'dwarf_1' } });
+  player = new TestPlayer({ rows: ['d...', '..k.'], legend: { d: 'dwarf_1', k: 'crystal_3' } });
   mirvane.user.level = 7;
   start();
 });
@@ -74,6 +74,14 @@ it('draws six different tasks, each with a goal that suits its slot and only wha
     7, 13, 28, 29, 30, 32, 33, 34, 35, 36, 37, 39, 40, 41, 43, 44, 52, 53, 54, 55,
   ]);
   expect([...seen.get(WATCH_ADS)!].sort()).toEqual([0, 1, 2, 3]);
+});
+
+it('counts a magic crystal that is merged with others', () => {
+  load(entry(types.USE_RAINBOW));
+  gameEvent(MERGE, { affected: [player.unitAt(0, 0), player.unitAt(0, 0)] });
+  expect(progress()[0]).toBe(0);
+  gameEvent(MERGE, { affected: [player.unitAt(0, 0), player.unitAt(2, 1)] });
+  expect(progress()[0]).toBe(1);
 });
 
 it('counts up to the goal, tells it once and pays once, over restarts', () => {

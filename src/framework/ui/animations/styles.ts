@@ -46,5 +46,12 @@ export function installAnimationStyles(): void {
   Object.assign(styles, tables());
   Object.assign(styles.UI, uiTables());
   styles.Reward = { ...styles.Reward, ...rewardTable() };
-  overrideFonts(FONTS, { SCENE_ANIMATE_DELTA_TEXT: { size: 52, color: COLORS.LIGHT_TEXT_COLOR } });
+  overrideFonts(FONTS, {
+    // Over white fog, too.
+    SCENE_ANIMATE_DELTA_TEXT: {
+      size: 52,
+      color: COLORS.LIGHT_TEXT_COLOR,
+      stroke: { color: COLORS.COLOR_BROWN, size: 5 },
+    },
+  });
 }

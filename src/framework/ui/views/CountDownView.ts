@@ -12,7 +12,8 @@ import type { ScaledProgressBar } from '../ScaledProgressBar.ts';
 import { ImageFont, type TextNode } from '../text/ImageFont.ts';
 import { Spine } from './Spine.ts';
 
-const table = () => ({ textOffsetX: -2 });
+/** Clocks show hours from so many milliseconds on. */
+const table = () => ({ textOffsetX: -2, hoursFrom: 0 });
 declare module '../../../boot/base/styles.ts' {
   interface Styles {
     CountDownView: ReturnType<typeof table>;
@@ -56,6 +57,8 @@ export interface CountDownStyle {
   timerPosition?: Point;
   icon?: Picture | TimerIcon;
 }
+
+const ONE_SECOND = 1000;
 
 function silent(): void {}
 
@@ -139,7 +142,9 @@ export class CountDownView extends Node {
 
   refresh(): void {
     const { fitToSize, style } = this;
-    this.setString(intervalToString(this.countDown.getTimeLeft(), style.showHours));
+    const left = this.countDown.getTimeLeft();
+    const withHours = style.showHours ?? left > styles.CountDownView.hoursFrom - ONE_SECOND;
+    this.setString(intervalToString(left, withHours));
     if (fitToSize) this.text?.fitTo(fitToSize.width, fitToSize.height);
     if (this.bar) this.updateBar();
   }

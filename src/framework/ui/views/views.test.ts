@@ -105,10 +105,10 @@ describe('countdown views', () => {
     const countDown = new CountDown(5000, { onFinish });
     const views = [0, 1].map(() => stage.scene.addChild(CountDownView.create(countDown)));
     clock.advance(1000);
-    expect(views.map(shown)).toEqual(['00:00:04', '00:00:04']);
+    expect(views.map(shown)).toEqual(['00:04', '00:04']);
     views[1]!.removeFromParent();
     clock.advance(1000);
-    expect(shown(views[0]!)).toBe('00:00:03');
+    expect(shown(views[0]!)).toBe('00:03');
     views[0]!.removeFromParent();
     clock.advance(9000);
     expect(onFinish).not.toHaveBeenCalled();
@@ -120,7 +120,7 @@ describe('countdown views', () => {
     stage.scene.addChild(CountDownView.create(countDown)).removeFromParent();
     const next = stage.scene.addChild(CountDownView.create(countDown));
     clock.advance(5000);
-    expect(shown(next)).toBe('00:00:00');
+    expect(shown(next)).toBe('00:00');
     expect(onFinish).toHaveBeenCalledOnce();
   });
 
