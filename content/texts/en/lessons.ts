@@ -33,7 +33,7 @@ const lessons = {
   'Tutorial.dishes_0.step1': 'The wheat is ripe. Give it a tap!',
   'Tutorial.dishes_0.step2': 'Collect every sheaf. I can smell the bread!',
   'Tutorial.dishes_0.step3': 'Tap me: I bake, and you get magic wands!',
-  'Tutorial.dishes_0.step5': 'Pick up the wands. Fog is afraid of them!',
+  'Tutorial.dishes_0.step5': 'Pick up the wand. Fog is afraid of it!',
   'Tutorial.dishes_0.step6': "That's enough magic. Lift the fog!",
   'Tutorial.wood_1.step1': "We need wood. I'll fetch some from this tree!",
   'Tutorial.wood_1.step2': 'Done! Tap the tree to get your twigs.',

@@ -8,8 +8,8 @@ import {
   repeatForever,
   sequence,
 } from '../../engine/actions/index.ts';
-import type { Point } from '../../engine/geometry.ts';
-import type { Node } from '../../engine/Node.ts';
+import { type Point, rectUnion } from '../../engine/geometry.ts';
+import { Node } from '../../engine/Node.ts';
 import { Sprite } from '../../engine/Sprite.ts';
 import { FingerView } from '../../framework/ui/dialogues/FingerView.ts';
 import { CellScrollAction } from '../../framework/ui/scroll/CellScrollAction.ts';
@@ -40,7 +40,8 @@ export class MergeAdviceView {
   static readonly HINT_SPEED = 500;
   static readonly DRAG_SPEED = 250;
 
-  arrow: Sprite | undefined;
+  /** As large as the room in which it bounces. */
+  arrow: Node | undefined;
   private hintFinger: FingerView | undefined;
   private mergeHintUnit: Unit | undefined;
   private highlightUnits: readonly Unit[] = [];
@@ -214,9 +215,16 @@ export class MergeAdviceView {
     const { x, y } = this.centerOf(cell);
     arrow.setPosition(x + offsetX, y + offsetY);
     arrow.rotation = rotation;
+    const box = arrow.getBoundingBox();
+    const room = rectUnion(box, { ...box, x: box.x - deltaX, y: box.y + deltaY });
     const bounce = (side: 1 | -1) => moveBy(BOUNCE, -side * deltaX, side * deltaY).easing(easeInOut(1.7));
     arrow.runAction(repeatForever(sequence(bounce(1), bounce(-1))));
-    this.arrow = this.mapView.animations.addChild(arrow, ZORDER - 1);
+    this.arrow = this.mapView.animations.addChild(new Node(), ZORDER - 1);
+    this.arrow.setContentSize(room.width, room.height);
+    this.arrow.setPosition(room.x, room.y);
+    this.arrow.cascadeOpacity = true;
+    this.arrow.addChild(arrow);
+    arrow.setPosition(arrow.x - room.x, arrow.y - room.y);
   }
 
   removeArrow(atOnce = false): void {

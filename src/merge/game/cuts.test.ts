@@ -81,11 +81,11 @@ function flush(): Record<string, string>[] {
 const countRipe = ({ game }: Newcomer): number =>
   game.map.listAvailableUnits((unit) => unit.getType() === 'fruit' && !!unit.getData().collectible).length;
 
-/** A job ends or energy comes back. */
+/** Something still happens, a job ends or energy comes back. */
 function isSomethingDue({ game }: Newcomer): boolean {
   const jobs = game.workers.regular.filter((worker) => worker.isBusy());
   const times = [...jobs.map((worker) => worker.getTimeLeft()), mirvane.lives.calcTimeLeft()];
-  return times.some((time) => time < 2 * ROUNDING);
+  return game.counter.isActive() || times.some((time) => time < 2 * ROUNDING);
 }
 
 it(
