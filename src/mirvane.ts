@@ -8,7 +8,6 @@ import type {
   LocalPushesDoor,
   ShareDoor,
   SpeedUpOptions,
-  SubscriptionDoor,
   SynchronizerDoor,
 } from './boot/doors.ts';
 import type { Environment } from './boot/Environment.ts';
@@ -41,8 +40,11 @@ import type { AdsLimits } from './features/monetisation/ads/AdsLimits.ts';
 import type { RewardedAdsManager } from './features/monetisation/ads/RewardedAdsManager.ts';
 import type { Payments } from './features/monetisation/payments/Payments.ts';
 import type { PaymentsHistory } from './features/monetisation/payments/PaymentsHistory.ts';
+import type { GrowthFund } from './features/shop/fund/GrowthFund.ts';
 import type { Product, RestoreLogic } from './features/shop/Product.ts';
 import type { ProductTable, RestoreLogicName } from './features/shop/ProductRecord.ts';
+import type { PackManager } from './features/shop/packs/PackManager.ts';
+import type { Subscription } from './features/shop/subscription/Subscription.ts';
 import type { UnitsShop } from './features/shop/units/UnitsShop.ts';
 import type { LoginOptions, Social } from './features/social/Social.ts';
 import type { Audio } from './framework/core/Audio.ts';
@@ -189,9 +191,11 @@ export interface Mirvane {
   /** The window that asks the player to sign in. */
   openSignInWindow?(onSuccess: () => void, onFailure: () => void, options: LoginOptions): void;
   shopCurrency: { adopt(code: string): void };
-  packManager?: { isAvailable(): boolean; needDisplayWindow(): boolean };
-  subscription?: SubscriptionDoor;
-  growthFund?: { wantsAttention: boolean };
+  /** Sells packs to beginners. */
+  packManager: PackManager;
+  subscription: Subscription;
+  /** Only some games have it. */
+  growthFund?: GrowthFund;
   /** Other games of the maker. */
   dailyCup?: CupDoor;
   weeklyCup?: CupDoor;

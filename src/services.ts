@@ -28,7 +28,10 @@ import { RewardedAdsManager } from './features/monetisation/ads/RewardedAdsManag
 import { PaymentsHistory } from './features/monetisation/payments/PaymentsHistory.ts';
 import { PaymentsManager } from './features/monetisation/payments/PaymentsManager.ts';
 import { watchLowEnergy } from './features/shop/energyLesson.ts';
+import { GrowthFund } from './features/shop/fund/GrowthFund.ts';
+import { PackManager } from './features/shop/packs/PackManager.ts';
 import { shopCurrency } from './features/shop/shopCurrency.ts';
+import { Subscription } from './features/shop/subscription/Subscription.ts';
 import { UnitsShop } from './features/shop/units/UnitsShop.ts';
 import { createVirtualProducts } from './features/shop/virtualProducts.ts';
 import { SocialManager } from './features/social/SocialManager.ts';
@@ -152,7 +155,7 @@ const rows = [
   { name: 'nativeFbEventsLogger', optional: true },
   { name: 'friends' },
   { name: 'invitalbleFriends' },
-  { name: 'restoreLogics', create: () => ({ Offer }) },
+  { name: 'restoreLogics', create: () => ({ GrowthFund, Offer, PackManager }) },
   { name: 'payments', create: () => PaymentsManager.init(), onCreated: (payments) => payments.initialize() },
   { name: 'paymentsHistory', create: () => new PaymentsHistory().load() },
   { name: 'localPushes', optional: true },
@@ -166,9 +169,12 @@ const rows = [
   { name: 'lives', create: () => mirvane.livesBySlots[SLOT_MAIN]! },
   { name: 'dailyTasks', create: () => new DailyTasks().start(mirvane.user.isNewUser) },
   { name: 'forces', create: () => new Forces().load() },
-  { name: 'packManager' },
-  { name: 'subscription' },
-  { name: 'growthFund' },
+  { name: 'packManager', create: () => new PackManager().load() },
+  { name: 'subscription', create: () => new Subscription().load() },
+  {
+    name: 'growthFund',
+    create: () => (GrowthFund.isSold() ? new GrowthFund().start() : undefined),
+  },
   { name: 'friendSorter' },
   { name: 'friendRequests' },
   { name: 'eventManager', create: () => new EventManager().setCurrentFeatures() },

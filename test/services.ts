@@ -25,6 +25,8 @@ import { AdsLimits } from '../src/features/monetisation/ads/AdsLimits.ts';
 import { RewardedAdsManager } from '../src/features/monetisation/ads/RewardedAdsManager.ts';
 import { NoPayments } from '../src/features/monetisation/payments/NoPayments.ts';
 import { PaymentsHistory } from '../src/features/monetisation/payments/PaymentsHistory.ts';
+import { PackManager } from '../src/features/shop/packs/PackManager.ts';
+import { Subscription } from '../src/features/shop/subscription/Subscription.ts';
 import type { UnitsShop } from '../src/features/shop/units/UnitsShop.ts';
 import { NoSocial } from '../src/features/social/NoSocial.ts';
 import { ABTest } from '../src/framework/core/analytics/ABTest.ts';
@@ -80,6 +82,8 @@ export function useServices(source = 'ravave', own: Partial<Mirvane> = {}): Mirv
   mirvane.payments = new NoPayments();
   mirvane.paymentsHistory = new PaymentsHistory();
   mirvane.virtualProducts = {};
+  mirvane.packManager = new PackManager();
+  mirvane.subscription = new Subscription();
   mirvane.rewardedAdsManager = new RewardedAdsManager();
   mirvane.adsLimits = new AdsLimits();
   mirvane.restoreLogics = {};

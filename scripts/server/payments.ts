@@ -15,7 +15,7 @@ const paths: Paths = {
   '/subscriptions/get/': ({ body }, { db, now }) => {
     const tokens = Object.values(isRecord(body.tokens) ? body.tokens : {}).filter(isRecord);
     const orders = tokens.map(({ purchaseToken, productId }) => findOrder(db, purchaseToken, productId));
-    return { active: orders.some((order) => order && order.paid <= now()) };
+    return { active: orders.some((order) => order && !order.consumed && order.paid <= now()) };
   },
 };
 

@@ -80,4 +80,6 @@ it('confirms purchases that it has sold, and no others', async () => {
   const isActive = async (tokens: object) => (await ask('/subscriptions/get/me%2F1', { tokens }))[1];
   expect(await isActive({ subsmonth: month })).toEqual({ active: true });
   expect(await isActive({ subsmonth: { ...month, purchaseToken: 'forged' } })).toEqual({ active: false });
+  await ask('/teststore/consume/', { account: 'me', orderId: month.orderId });
+  expect(await isActive({ subsmonth: month })).toEqual({ active: false });
 });

@@ -20,16 +20,18 @@ export interface Order {
   token: string;
   /** When the money comes, in milliseconds. */
   paid: number;
+  /** 1 when it was used up; then a subscription has ended. */
+  consumed: number;
 }
 
 /** One that the store gave out for this product. */
 export function findOrder(db: Backend['db'], token: unknown, product: unknown): Order | undefined {
-  const query = db.prepare('SELECT id, product, token, paid FROM orders WHERE token = ? AND product = ?');
+  const query = db.prepare('SELECT * FROM orders WHERE token = ? AND product = ?');
   return query.get(textOf(token), textOf(product)) as Order | undefined;
 }
 
 /** As the store's plugin in the app hands it to the game. */
-function describe({ id, product, token, paid }: Order, now: number) {
+function describe({ id, product, token, paid }: Omit<Order, 'consumed'>, now: number) {
   const { price = 0, type } = products.get(product)!;
   return {
     name: product,
@@ -59,7 +61,7 @@ const paths: Paths = {
   /** What was bought and is not used up. */
   '/teststore/orders/': ({ body }, { db, now }) =>
     db
-      .prepare('SELECT id, product, token, paid FROM orders WHERE account = ? AND consumed = 0 ORDER BY time')
+      .prepare('SELECT * FROM orders WHERE account = ? AND consumed = 0 ORDER BY time')
       .all(textOf(body.account))
       .filter((order) => products.has((order as Order).product))
       .map((order) => describe(order as Order, now())),

@@ -73,15 +73,6 @@ export interface SubscriptionToken {
   purchaseToken: string;
 }
 
-export interface SubscriptionDoor {
-  isAvailable(): boolean;
-  isActive(): boolean;
-  isRewardReady(): boolean;
-  reload(): void;
-  /** The store tells of them; after a purchase the server is asked at once. */
-  addPurchaseTokens(tokens: readonly SubscriptionToken[], afterBuy?: boolean): void;
-}
-
 /** A competition with a prize at its end. */
 export interface CupDoor {
   getReward(): object | undefined;

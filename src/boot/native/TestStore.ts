@@ -18,6 +18,7 @@ const STYLE = `
 .test-store button { min-height: 48px; padding: 10px 16px; border: 2px solid #c6d4de; border-radius: 12px; background: #fff; color: inherit; font: inherit; font-weight: 600; cursor: pointer; }
 .test-store button[value="pay"] { border-color: #1d7a3e; background: #1d7a3e; color: #fff; }
 .test-store button:focus-visible { outline: 3px solid #ffc93c; outline-offset: 2px; }
+.test-store-account { position: fixed; top: 0; left: 50%; z-index: 940; translate: -50%; padding: 5px 14px; border: 0; border-radius: 0 0 10px 10px; background: #1d2b36; color: #fff; font: 600 13px/1.3 system-ui, sans-serif; cursor: pointer; }
 `;
 
 interface StoreProduct {
@@ -58,6 +59,9 @@ export class TestStore implements PurchasesPlugin {
 
   /** The real plugin knows its orders before the game starts, and so does this one. */
   static async open(): Promise<TestStore> {
+    const style = document.createElement('style');
+    style.textContent = STYLE;
+    document.head.append(style);
     const store = new TestStore();
     await store.load().catch(() => console.warn('The test store is closed: "npm run server" opens it.'));
     return store;
@@ -87,6 +91,12 @@ export class TestStore implements PurchasesPlugin {
   private addOrder(order: Order): void {
     this.orders.push({ order, paid: Date.now() + order.wait });
     if (order.wait > 0) setTimeout(() => this.tell('success', order), order.wait);
+    if (order.type === 'subscription') this.offerEnd(order);
+  }
+
+  private removeOrder(orderId: string): void {
+    this.orders = this.orders.filter(({ order }) => order.orderId !== orderId);
+    this.ask('consume', { orderId }).catch((error) => console.warn(error));
   }
 
   private tell(code: string, order?: Order): void {
@@ -139,8 +149,9 @@ export class TestStore implements PurchasesPlugin {
   }
 
   consumePurchase(orderId: string): void {
-    this.orders = this.orders.filter(({ order }) => order.orderId !== orderId);
-    this.ask('consume', { orderId }).catch((error) => console.warn(error));
+    const isUsedUp = ({ order }: { order: Order }) =>
+      order.orderId === orderId && order.type === 'consumable';
+    if (this.orders.some(isUsedUp)) this.removeOrder(orderId);
   }
 
   getSubscriptionsTokens(): string {
@@ -150,12 +161,24 @@ export class TestStore implements PurchasesPlugin {
 
   // ---- what the player sees
 
+  /** Players end subscriptions in their account at the store, which lies outside of the game. */
+  private offerEnd({ orderId }: Order): void {
+    const button = document.createElement('button');
+    button.className = 'test-store-account';
+    button.textContent = 'Test store: end the subscription';
+    button.onclick = () => {
+      button.remove();
+      this.removeOrder(orderId);
+    };
+    document.body.append(button);
+  }
+
   private openDialog({ name, price }: StoreProduct, onChosen: (outcome: Outcome) => void): void {
     const dialog = document.createElement('div');
     dialog.className = 'test-store';
     dialog.setAttribute('role', 'dialog');
     dialog.setAttribute('aria-label', 'Test store');
-    dialog.innerHTML = `<style>${STYLE}</style><form>
+    dialog.innerHTML = `<form>
       <h2>Test store</h2><p>No money is taken. How shall this payment end?</p>
       <div class="price"><span></span><span></span></div>
       <button value="pay">Pay</button><button value="later">Pay, but the money comes in 20 seconds</button>

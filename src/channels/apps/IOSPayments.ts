@@ -29,7 +29,7 @@ export class IOSPayments extends WebViewPayments {
       ...super.getAnswers(),
       onRestoreSuccess: (text) => {
         this.finishRestore(CODE_SUCCEED);
-        this.addSubscriptionTokens(readPurchases(text), true);
+        this.addSubscriptionTokens(readPurchases(text));
       },
       onRestoreFailure: (error) => {
         this.finishRestore(CODE_FAILED);

@@ -151,14 +151,14 @@ export class WebViewPayments extends Payments {
       return;
     }
     const tokens = answer.map(readToken).filter((token) => token !== undefined);
-    if (tokens.length > 0) mirvane.subscription?.addPurchaseTokens(tokens);
+    if (tokens.length > 0) mirvane.subscription.addPurchaseTokens(tokens);
     this.hasReadTokens = true;
   }
 
-  protected addSubscriptionTokens(purchases: readonly StorePurchase[], afterBuy?: boolean): void {
+  protected addSubscriptionTokens(purchases: readonly StorePurchase[]): void {
     if (!mirvane.platform.oneOf(AndroidPlatform, IOS, MacOS)) return;
     const tokens = purchases.map(toToken).filter((token) => token !== undefined);
-    if (tokens.length > 0) mirvane.subscription?.addPurchaseTokens(tokens, afterBuy);
+    if (tokens.length > 0) mirvane.subscription.addPurchaseTokens(tokens);
   }
 
   // ---- buying

@@ -10,16 +10,11 @@ import { PaymentsManager } from '../../features/monetisation/payments/PaymentsMa
 import { CODE_FAILED, PENDING_PURCHASE } from '../../features/monetisation/payments/purchaseCodes.ts';
 import { Product } from '../../features/shop/Product.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
-import { type RewardMap, RewardsList } from '../../framework/rewards/RewardsList.ts';
 import { mirvane } from '../../mirvane.ts';
 import { channel } from '../apps.ts';
 import type { IOSPayments } from './IOSPayments.ts';
 
-vi.mock('../../framework/rewards/RewardWindow.ts', () => ({
-  RewardWindow: {
-    createPurchaseWindow: (map: RewardMap) => ({ open: () => new RewardsList(map).receiveRewards() }),
-  },
-}));
+vi.mock('../../framework/rewards/RewardWindow.ts', () => import('../../../test/unseenRewards.ts'));
 
 interface Order {
   name: string;
@@ -259,12 +254,12 @@ it('knows a subscription by its proof, before anybody hears of the purchase', ()
     each.confirm();
   }
   const proof = { name: 'subsmonth', productId: 'subsmonth', packageName: 'game' };
-  expect(addPurchaseTokens.mock.calls[0]).toEqual([[{ ...proof, purchaseToken: 'tokenorder1' }], undefined]);
+  expect(addPurchaseTokens.mock.calls[0]).toEqual([[{ ...proof, purchaseToken: 'tokenorder1' }]]);
   expect(told.slice(0, 2)).toEqual(['proof', true]);
   const onRestored = vi.fn();
   (mirvane.payments as IOSPayments).restoreIOS(onRestored);
   expect(onRestored.mock.calls).toEqual([[0]]);
-  expect(addPurchaseTokens).toHaveBeenLastCalledWith([{ ...proof, purchaseToken: 'signed' }], true);
+  expect(addPurchaseTokens).toHaveBeenLastCalledWith([{ ...proof, purchaseToken: 'signed' }]);
 });
 
 it('prints no receipts', () => {

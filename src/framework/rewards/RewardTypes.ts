@@ -189,6 +189,11 @@ export const RewardTypes = {
     icon: () => frame('reward_icons', 'growth_fund_png'),
     flyingAnimation: NO_ANIMATION,
     read: readOne,
+    handler() {
+      const { growthFund } = mirvane;
+      growthFund?.afterBuy(true);
+      return () => growthFund?.onBought();
+    },
     text: () => Messages.get('Shop.growthFund.title'),
   },
   kraken: {

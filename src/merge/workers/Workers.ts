@@ -97,8 +97,17 @@ export class Workers {
   // ---- how many there are
 
   countRegularLimit(): number {
-    const isSubscribed = this.game.page.isMain() && mirvane.subscription?.isActive();
-    return REGULAR + (this.isBonusWorkerBuyed() ? 1 : 0) + (isSubscribed ? 1 : 0);
+    return REGULAR + (this.isBonusWorkerBuyed() ? 1 : 0) + (this.isSubscribed() ? 1 : 0);
+  }
+
+  /** Subscribers have one more at home. */
+  private isSubscribed(): boolean {
+    return this.game.page.isMain() && mirvane.subscription.isActive();
+  }
+
+  /** Whether there are more than everybody has. */
+  hasHelper(): boolean {
+    return this.isBonusWorkerBuyed() || this.isSubscribed();
   }
 
   countRegularTotal(): number {

@@ -28,7 +28,7 @@ export class WorkersMenuBarItem extends LimitedMenuBarItem {
   }
 
   override highlightTotal(): boolean {
-    return currentMerge()?.workers.isBonusWorkerBuyed() ?? false;
+    return currentMerge()?.workers.hasHelper() ?? false;
   }
 
   private updateTimer(): void {

@@ -23,6 +23,13 @@ const withHelpers = () =>
 
 const withLives = () => mirvane.travelBook.getCurrentPage().withLives();
 
+/** What was bought once and pays again and again, at home. */
+function hasGiftInShop(): boolean {
+  const { growthFund, subscription, travelBook } = mirvane;
+  const hasGold = growthFund?.isBought() && growthFund.isRewardReady();
+  return !travelBook.isExpedition() && (hasGold || subscription.isRewardReady());
+}
+
 /** The counters from left to right. Each scene shows those that belong to it. */
 export const listMenuBarItems = (): MenuBarEntry[] => [
   {
@@ -43,17 +50,18 @@ export const listMenuBarItems = (): MenuBarEntry[] => [
       SCENE_GAME,
     ],
     value: () => mirvane.user.gold,
-    updater: (changeText) => {
-      mirvane.user.onChangeGold = changeText;
+    updater: (changeText, item) => {
+      const { growthFund, subscription, user } = mirvane;
+      user.onChangeGold = changeText;
+      subscription.on('update', () => item.updateAttention(), item);
+      growthFund?.on('updateState', () => item.updateAttention(), item);
     },
     plusButton: true,
     lottery: true,
     icon: frame('menubar', 'coin_png'),
     onClickWindow: 'HardCurrencyShopWindow',
     needPayments: () => !mirvane.rewardedAdsManager.isEnabled(),
-    attention: () =>
-      mirvane.adsLimits.state('GOLD') === 'ready' ||
-      Boolean(mirvane.subscription?.isRewardReady() || mirvane.growthFund?.wantsAttention),
+    attention: () => mirvane.adsLimits.state('GOLD') === 'ready' || hasGiftInShop(),
     deltaSound: url('main', 'coins_effect'),
   },
   {

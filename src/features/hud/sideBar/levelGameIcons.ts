@@ -60,7 +60,7 @@ export const packIcon = (isHere = () => true): StandingIconEntry => ({
       ...['MenuBarWandsItem', 'MenuBarWorkersItem'],
     ],
   },
-  update: () => isHere() && mirvane.packManager?.isAvailable() === true,
+  update: () => isHere() && mirvane.packManager.isAvailable(),
 });
 
 export const inviteIcon = (isHere = () => true): StandingIconEntry => ({

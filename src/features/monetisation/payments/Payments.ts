@@ -14,6 +14,7 @@ import { Game } from '../../../levels/Game.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { PaymentOverlay } from '../../shop/PaymentOverlay.ts';
 import { Product } from '../../shop/Product.ts';
+import { Subscription } from '../../shop/subscription/Subscription.ts';
 import {
   CODE_CANCELLED,
   CODE_FAILED,
@@ -286,8 +287,8 @@ export abstract class Payments extends Readiness {
     { tokens = {} }: { tokens?: Readonly<Record<string, Omit<SubscriptionToken, 'name'>>> },
     callback: (answer: unknown) => void,
   ): void {
-    const { platform, restClient, user } = mirvane;
-    const source = platform.source === 'mobile_ok' ? 'web_ok' : platform.source;
+    const { restClient, user } = mirvane;
+    const source = Subscription.calcSource();
     if (['android', 'ios', 'macos'].includes(source) && Object.keys(tokens).length === 0) return;
     if (['facebook', 'web_ok'].includes(source) && user.haveTmpId()) return;
     restClient.post(`/subscriptions/get/${encodeURIComponent(user.id)}`, { source, tokens }, callback);

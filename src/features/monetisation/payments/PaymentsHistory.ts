@@ -118,7 +118,7 @@ export class PaymentsHistory {
     const { flags, subscription } = mirvane;
     const now = host.now();
     if (flags.videoAdsMainMonetization) return undefined;
-    if (subscription?.isActive()) return now + ONE_DAY;
+    if (subscription.isActive()) return now + ONE_DAY;
     const { payments } = this;
     let last = payments.length - 1;
     for (let first = last; first >= 0; first--) {

@@ -6,7 +6,6 @@ import { hover } from '../../../engine/listeners.ts';
 import { ONE_DAY, ONE_MINUTE } from '../../../engine/util/intervals.ts';
 import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../../framework/core/storage/DataLoaderTypes.ts';
-import { type RewardMap, RewardsList } from '../../../framework/rewards/RewardsList.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { Product } from '../../shop/Product.ts';
 import { PaymentsHistory } from './PaymentsHistory.ts';
@@ -18,11 +17,7 @@ import {
   PURCHASE_PROCESSING,
 } from './purchaseCodes.ts';
 
-vi.mock('../../../framework/rewards/RewardWindow.ts', () => ({
-  RewardWindow: {
-    createPurchaseWindow: (map: RewardMap) => ({ open: () => new RewardsList(map).receiveRewards() }),
-  },
-}));
+vi.mock('../../../framework/rewards/RewardWindow.ts', () => import('../../../../test/unseenRewards.ts'));
 
 let player: TestPlayer;
 let payments: ScriptedPayments;
