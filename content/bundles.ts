@@ -80,6 +80,8 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   questswindow: {},
   startquest: {},
   tile_shop: {},
+  starter_pack: {},
+  growth_fund: {},
   lottery: {},
   vip_window: {},
   rate_window: {},
@@ -139,6 +141,9 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   person_warlock: {},
   person_camel: {},
   person_capitannemo: {},
+
+  // At the side of the screen, where there are packs for money.
+  pack_icons: {},
 
   // Flies over any board, from a certain level on.
   specialoffer: {},

@@ -15,7 +15,6 @@ test('every window of the bars and placements opens, but for those that are stil
     'LeadersWindow',
     'MiniGameWindow',
     'NewVersionWindow',
-    'PackWindow',
     'SubscriptionOfferInShop',
     'SubscriptionWindow',
     'TravelBookWindow',

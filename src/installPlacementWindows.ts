@@ -16,6 +16,7 @@ import { mirvane } from './mirvane.ts';
 
 const currencyShop = late(() => import('./features/shop/CurrencyShopWindow.ts'));
 const livesShop = late(() => import('./features/shop/LivesShopWindow.ts'));
+const pack = late(() => import('./features/shop/packs/PackWindow.ts'));
 const rating = late(() => import('./features/hud/windows/RateWindow.ts'));
 const unlimitedLives = late(() => import('./merge/energy/ExtendUnlimitedLivesWindow.ts'));
 const warehouse = late(() => import('./merge/farm/WarehouseWindow.ts'));
@@ -60,6 +61,7 @@ export function installPlacementWindows(): void {
         return (orders?.findCanCook() ?? orders?.findReady()) !== undefined;
       },
     },
+    PackWindow: { open: () => pack(({ PackWindow }) => new PackWindow().open()) },
     QuestsWindow: { open: () => new QuestsWindow(currentMerge()!).open() },
     RateWindow: { open: () => rating(({ RateWindow }) => new RateWindow().open()), isWanted: canRate },
     SoftCurrencyShopWindow: { open: () => openCurrencyShop(TABS.SOFT_CURRENCY) },

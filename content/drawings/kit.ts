@@ -25,6 +25,7 @@ export * from './parts/masonry.ts';
 export * from './parts/motion.ts';
 export * from './parts/people.ts';
 export * from './parts/plants.ts';
+export * from './parts/safe.ts';
 export * from './parts/scenery.ts';
 export * from './parts/seabed.ts';
 export * from './parts/storeys.ts';

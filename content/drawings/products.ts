@@ -1,6 +1,9 @@
 import { signs } from './buttons.ts';
 import type { Drawing } from './Drawing.ts';
+import { openSafe } from './fund.ts';
 import * as k from './kit.ts';
+import { comfort } from './premium.ts';
+import { starterPacks } from './starterPacks.ts';
 
 /** Rubies in rows, from the one on top to the front. */
 const heap = (rows: number): k.Art => {
@@ -23,6 +26,21 @@ const product = (rows: number): Drawing =>
     rows > 4 && k.at(30, -80, k.sparkle(11)),
   ]);
 
+/** What is more than a heap of gold. */
+const special = (art: k.Art): Drawing => k.fitted(200, 200, art);
+
+/** For a journey by sea. */
+const expeditionPack = k.coffer(
+  { w: 0.74, d: 0.54, h: 48 },
+  {
+    paint: 'wood',
+    metal: 'iron',
+    lid: 'open',
+    lock: k.lock(22, 'silver', 'water'),
+    filling: [k.at(-14, -26, k.scroll(64, 46), { rotate: -14 }), k.at(28, -20, k.anchor(62), { rotate: 16 })],
+  },
+);
+
 /** Pictures that notices fetch by their addresses: the store sees them, too. */
 export const pageFiles: Record<string, Drawing> = {
   'res/fbproducts/gold2_200.png': product(1),
@@ -30,4 +48,13 @@ export const pageFiles: Record<string, Drawing> = {
   'res/fbproducts/heap_gold.png': product(3),
   'res/fbproducts/gold4_200.png': product(4),
   'res/fbproducts/gold5_200.png': product(5),
+  ...Object.fromEntries(
+    starterPacks.map(({ open }, stage) => [
+      `res/fbproducts/starter_pack${['0', '', '2'][stage]}.png`,
+      special(open),
+    ]),
+  ),
+  'res/fbproducts/growth_fund.png': special(openSafe(150, 170)),
+  'res/fbproducts/premium.png': special(comfort),
+  'res/fbproducts/expedition_pack.png': special(expeditionPack),
 };

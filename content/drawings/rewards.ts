@@ -64,8 +64,8 @@ const cup = (r: number) => [
   ),
 ];
 
-/** What is put in grows. */
-const growthFund = icon(150, 160, [
+/** What is put in grows. (0, 0) is the middle. */
+export const rubyPlant: k.Art = [
   k.tube(
     [
       [0, 34],
@@ -83,7 +83,7 @@ const growthFund = icon(150, 160, [
     [0, -52, 28],
   ].map(([x, y, r]) => at(x!, y!, k.gem(r!, 'red'))),
   at(0, 68, k.pot(74, 46)),
-]);
+];
 
 const kraken = fitted(150, 150, [
   tentacle(
@@ -126,7 +126,7 @@ export const sets: DrawingSet[] = [
       worker_small_png: small(signs.worker!(34)),
       cup_png: fitted(150, 150, cup(70)),
       cup_small_png: small(cup(36)),
-      growth_fund_png: growthFund,
+      growth_fund_png: icon(150, 160, rubyPlant),
       tentacle_png: kraken,
       expedition_feast_icon: icon(110, 110, k.scallop(50)),
       snail_feast_icon: fitted(

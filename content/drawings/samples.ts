@@ -77,6 +77,8 @@ const castles: Record<string, k.Art> = {
 
 /** Every part of the kit as it comes, for whoever looks for one: `npm run sheet -- samples part_`. */
 const standing: Record<string, k.Art> = {
+  safe: k.safe(110, 120, k.coinHeap(60)),
+  safeDoor: k.safeDoor(96, 106),
   grass: k.grass(30),
   leaves: k.leaves(5, 60),
   bush: k.bush(90),

@@ -18,6 +18,7 @@ import { livingUnitsSections } from './livingUnits.ts';
 import { missionSections } from './missions.ts';
 import { section as nodes } from './nodes.ts';
 import { orderSections } from './orders.ts';
+import { packSections } from './packs.ts';
 import { section as pictures } from './pictures.ts';
 import { purchaseSections } from './purchases.ts';
 import { section as purse } from './purse.ts';
@@ -75,6 +76,7 @@ export const sections: GallerySection[] = [
   ...levelShopSections,
   tables,
   ...missionSections,
+  ...packSections,
   ...purchaseSections,
   levelGames,
 ];

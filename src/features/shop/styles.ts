@@ -94,6 +94,12 @@ const tables = () => ({
     description: { width: 390, height: 84, y: 3 },
     decorators: ['shop_marquise_lives'],
   }),
+  PackWindow: {
+    margin: 10,
+    icon: { width: 130, height: 130 },
+    rewardsMargin: { x: 40, y: 20 },
+    button: { width: 300, height: 110 },
+  },
   TileButton: { width: 280, height: 104 },
   SmallTileButton: { width: 200, height: 80 },
   UnitsShopTile: {

@@ -9,6 +9,8 @@ export interface SideBarIconOptions {
   name: string;
   /** A skeleton that now and then plays its "animation". */
   animation?: string;
+  /** Fetched when the icon is seen, for skeletons that few players ever see. */
+  bundle?: string;
   skin?: string;
   /** The kinds of reward that fly here; then it has a control, too. */
   targets?: string | readonly string[];

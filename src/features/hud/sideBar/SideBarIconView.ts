@@ -13,6 +13,7 @@ import { createScale9Sprite, Scale9Rect } from '../../../framework/ui/kit/sprite
 import { generateTTFText } from '../../../framework/ui/kit/texts.ts';
 import { CountDown } from '../../../framework/ui/time/CountDown.ts';
 import { CountDownView } from '../../../framework/ui/views/CountDownView.ts';
+import { LateImage } from '../../../framework/ui/views/LateImage.ts';
 import { Spine } from '../../../framework/ui/views/Spine.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { addSceneDecors } from '../SceneDecors.ts';
@@ -96,7 +97,7 @@ export class SideBarIconView extends Node {
     const { animation, picture } = this.model.looks;
     const { width, height } = this;
     this.image?.removeFromParent();
-    this.image = picture ? picture() : animation ? this.createAnimation(animation) : undefined;
+    this.image = picture ? picture() : animation ? this.createMoving(animation) : undefined;
     if (this.image) {
       this.image.setPosition(width / 2, height / 2);
       this.addChild(this.image, 1);
@@ -104,6 +105,12 @@ export class SideBarIconView extends Node {
       if (picture) fitToBox(this.image, { width: part * width, height: part * height, maxScale });
     }
     this.showLock();
+  }
+
+  private createMoving(animation: string): Node {
+    const { bundle } = this.model.options;
+    const create = () => this.createAnimation(animation);
+    return bundle ? LateImage.create(this.getContentSize(), bundle, create) : create();
   }
 
   /** A short movement now and then; what is locked rests. */

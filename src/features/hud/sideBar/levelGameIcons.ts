@@ -48,10 +48,16 @@ function featureIcon(name: string, key: LevelFeatureName, animation: string): St
   };
 }
 
-/** A pack of things for money. */
-export const packIcon = (isHere = () => true): StandingIconEntry => ({
+const PACKS = [
+  json('pack_icons', 'pack_icon_json'),
+  json('pack_icons', 'pack1_icon_json'),
+  json('pack_icons', 'pack2_icon_json'),
+];
+
+/** The next pack for beginners. */
+export const packIcon = (): StandingIconEntry => ({
   name: 'PackIcon',
-  animation: findAnimation('pack_icon_json'),
+  bundle: 'pack_icons',
   link: {
     window: 'PackWindow',
     focus: 'PackWindow',
@@ -60,7 +66,12 @@ export const packIcon = (isHere = () => true): StandingIconEntry => ({
       ...['MenuBarWandsItem', 'MenuBarWorkersItem'],
     ],
   },
-  update: () => isHere() && mirvane.packManager.isAvailable(),
+  update(icon) {
+    const { packManager } = mirvane;
+    const isAvailable = packManager.isAvailable();
+    if (isAvailable) icon.setAnimation(PACKS[packManager.get()!.stage ?? 0]);
+    return isAvailable;
+  },
 });
 
 export const inviteIcon = (isHere = () => true): StandingIconEntry => ({

@@ -104,7 +104,7 @@ const listMergeIcons = (): StandingIconEntry[] => [
       return isOnMainBoard();
     },
   },
-  packIcon(isOnMainBoard),
+  packIcon(),
   {
     name: 'ExpeditionShopIcon',
     animation: json('sidebar', 'expedition_shop_json'),

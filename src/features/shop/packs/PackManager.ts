@@ -45,6 +45,8 @@ export class PackManager {
     this.lastShown = Math.min(lastShown, now);
     if (lastShown > now) this.save(false);
     this.refreshLater();
+    // They are due in the middle of a level.
+    mirvane.user.on('changeExp', () => this.refresh());
     return this;
   }
 
@@ -77,10 +79,10 @@ export class PackManager {
 
   isAvailable(): boolean {
     const { config, environment, flags, travelBook, user } = mirvane;
-    const pack = this.get();
-    if (!pack || flags.videoAdsMainMonetization || WITHOUT_PACKS.includes(config.name)) return false;
+    if (flags.videoAdsMainMonetization || WITHOUT_PACKS.includes(config.name)) return false;
     const isAtHome = config.type !== 'merge' || (environment.isMainScene() && !travelBook.isExpedition());
-    return isAtHome && user.checkAvailable(pack.available) && this.getTimeLeft() === 0;
+    const pack = isAtHome && this.getTimeLeft() === 0 ? this.get() : undefined;
+    return pack !== undefined && user.checkAvailable(pack.available);
   }
 
   /** The player has not been asked for long enough. */
