@@ -84,6 +84,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   growth_fund: {},
   lottery: {},
   vip_window: {},
+  travel_book: {},
   rate_window: {},
   season_window: {},
   extend_unlimited_lives_window: {},

@@ -17,6 +17,5 @@ test('every window of the bars and placements opens, but for those that are stil
     'NewVersionWindow',
     'SubscriptionOfferInShop',
     'SubscriptionWindow',
-    'TravelBookWindow',
   ]);
 });

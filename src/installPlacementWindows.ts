@@ -19,6 +19,7 @@ const livesShop = late(() => import('./features/shop/LivesShopWindow.ts'));
 const pack = late(() => import('./features/shop/packs/PackWindow.ts'));
 const rating = late(() => import('./features/hud/windows/RateWindow.ts'));
 const unlimitedLives = late(() => import('./merge/energy/ExtendUnlimitedLivesWindow.ts'));
+const travelBook = late(() => import('./expeditions/travelBook/TravelBookWindow.ts'));
 const warehouse = late(() => import('./merge/farm/WarehouseWindow.ts'));
 const library = late(() => import('./merge/library/UnitsLibraryWindow.ts'));
 const bonusWorker = late(() => import('./merge/workers/BonusWorkerWindow.ts'));
@@ -68,6 +69,12 @@ export function installPlacementWindows(): void {
     SpecialEnergyOfferWindow: {
       open: () => currentMerge()!.windows.openSpecialEnergyOffer(),
       isWanted: () => currentMerge() !== undefined,
+    },
+    TravelBookWindow: {
+      open: () => travelBook(({ TravelBookWindow }) => new TravelBookWindow().open()),
+      // A book about home alone is not worth opening.
+      isWanted: () => mirvane.travelBook.pages.length > 1,
+      hasNews: () => mirvane.travelBook.needsAttention(),
     },
     UnitsLibraryWindow: {
       open: () => library(({ UnitsLibraryWindow }) => new UnitsLibraryWindow().open()),

@@ -1,6 +1,7 @@
 import { installBaseStyles } from './boot/base/styles.ts';
 import { installProductStyles } from './expeditions/product/styles.ts';
 import { installTheme } from './expeditions/theme/installTheme.ts';
+import { installTravelBookStyles } from './expeditions/travelBook/styles.ts';
 import { installControlButtonStyles } from './features/hud/controlButtons/SceneControlButtonsView.ts';
 import { installMenuBarStyles } from './features/hud/menuBar/styles.ts';
 import { installSideBarStyles } from './features/hud/sideBar/styles.ts';
@@ -93,6 +94,7 @@ export function installStyles(orientation?: string): void {
   installLessonStyles();
   installFogStyles();
   installCenterHintStyles();
+  installTravelBookStyles();
   // Tables of features come before this line, so that the theme can change them.
   installTheme();
   installProductStyles();

@@ -7,6 +7,7 @@ import { LateBundles } from './boot/resources/LateBundles.ts';
 import { fetchLateScripts, late } from './boot/resources/lateScripts.ts';
 import { EventEmitter } from './engine/EventEmitter.ts';
 import { SkinManager } from './expeditions/SkinManager.ts';
+import { bindTravelBookHint } from './expeditions/travelBook/bindTravelBookHint.ts';
 import { TravelBook } from './expeditions/travelBook/TravelBook.ts';
 import { TravelBookHint } from './expeditions/travelBook/TravelBookHint.ts';
 import { Aims } from './features/hud/Aims.ts';
@@ -198,7 +199,11 @@ const rows = [
   { call: () => watchLowEnergy() },
   { name: 'treasureBag', create: () => new TreasureBag() },
   { name: 'offerManager', create: () => new OfferManager() },
-  { name: 'travelBookHint', create: () => new TravelBookHint().load() },
+  {
+    name: 'travelBookHint',
+    create: () => new TravelBookHint().load(),
+    onCreated: bindTravelBookHint,
+  },
   {
     name: 'missionManager',
     create: () => new MissionManager(),

@@ -127,6 +127,10 @@ export const sets: DrawingSet[] = [
     bundle: 'tablerow_icons',
     frames: {
       feast_energy: k.icon(64, 64, signs.energy!(28)),
+      feast_leaf: k.icon(64, 64, [
+        k.at(-6, 20, k.body(k.petal(40, 15), 'leaf'), { rotate: -24 }),
+        k.at(4, 22, k.body(k.petal(46, 17), 'lime'), { rotate: 22 }),
+      ]),
       feast_coin: k.icon(64, 64, signs.coin!(28)),
       feast_tentacle: k.fitted(
         64,

@@ -55,7 +55,7 @@ const person = (look: Omit<Look, 'fringe' | 'hair'>, face: HeroFace): Rig => ({
   animations: personMovements([]),
 });
 
-const heroes: Record<string, Rig> = {
+export const heroes: Record<string, Rig> = {
   king: person(
     {
       build: { shoulders: 92, waist: 98, hips: 112, lean: 4 },

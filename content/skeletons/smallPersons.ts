@@ -1,4 +1,5 @@
 import * as k from '../drawings/kit.ts';
+import { heroes } from './heroPersons.ts';
 import { popIn, popOut, poses } from './moves.ts';
 import { type Look, personMovements, personParts } from './parts/person.ts';
 import { dwarfLook, workerLook } from './persons.ts';
@@ -23,14 +24,14 @@ function shrink(part: Part): Part {
 }
 
 /** A person who looks out of a cloud and says a word. */
-const small = (look: Look): Rig => {
+const small = (whole: Rig['parts'], hanging: string[] = []): Rig => {
   const parts = Object.fromEntries(
-    Object.entries(personParts(look)).map(([name, part]): [string, Part] => [
+    Object.entries(whole).map(([name, part]): [string, Part] => [
       name,
       { ...shrink(part), on: part.on ?? 'all' },
     ]),
   );
-  const { idle, talk } = personMovements(Object.keys(look.hanging ?? {}));
+  const { idle, talk } = personMovements(hanging);
   return {
     size: [166, 232],
     origin: [83, 174],
@@ -48,10 +49,18 @@ const small = (look: Look): Rig => {
   };
 };
 
+const person = (look: Look) => small(personParts(look), Object.keys(look.hanging ?? {}));
+
 const injectTo = ['game'];
 
 export const sets: SkeletonSet[] = [
-  { bundle: 'person_minimal_dwarf', injectTo, skeletons: { dwarf_minimal_json: small(dwarfLook) } },
-  { bundle: 'person_minimal_hero', injectTo, skeletons: { hero_minimal_json: small(dwarfLook) } },
-  { bundle: 'person_minimal_worker', injectTo, skeletons: { worker_minimal_json: small(workerLook) } },
+  { bundle: 'person_minimal_dwarf', injectTo, skeletons: { dwarf_minimal_json: person(dwarfLook) } },
+  { bundle: 'person_minimal_hero', injectTo, skeletons: { hero_minimal_json: person(dwarfLook) } },
+  { bundle: 'person_minimal_worker', injectTo, skeletons: { worker_minimal_json: person(workerLook) } },
+  {
+    // He speaks of journeys: on the island when its windows have come, and abroad at once.
+    bundle: 'person_minimal_king',
+    injectTo: ['windows', 'game_dragonia'],
+    skeletons: { king_minimal_json: small(heroes.king!.parts) },
+  },
 ];

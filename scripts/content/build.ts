@@ -7,7 +7,8 @@ import { deriveConfig } from '../../src/boot/config/Config.ts';
 import { productPage } from '../../src/boot/config/page.ts';
 import { type BuildConfig, MANIFEST_FILE, type PackedManifest } from '../../src/boot/resources/formats.ts';
 import { isLink, parseLink } from '../../src/boot/resources/links.ts';
-import { fetchAllBoards } from '../../src/expeditions/boards/boards.ts';
+import { fetchBoard } from '../../src/expeditions/boards/boards.ts';
+import { PAGES } from '../../src/expeditions/travelBook/pages.ts';
 import type { TravelBook } from '../../src/expeditions/travelBook/TravelBook.ts';
 import { mirvane } from '../../src/mirvane.ts';
 import { Families } from '../../src/units/families/Families.ts';
@@ -106,8 +107,8 @@ write(sourcesFile, JSON.stringify(origins));
 
 mirvane.config = deriveConfig(productPage(), { search: '', hash: '' });
 mirvane.families = families;
-const finished = (await fetchAllBoards()).filter((board) => listMissing(board).length === 0);
-mirvane.travelBook = { pages: finished.map((board) => ({ board })) } as TravelBook;
+const pages = await Promise.all(PAGES.map(async ({ id }) => ({ id, board: await fetchBoard(id) })));
+mirvane.travelBook = { pages: pages.filter(({ board }) => listMissing(board).length === 0) } as TravelBook;
 
 const provided = new Map<string, Set<string>>();
 for (const { bundle, id } of assets) provided.set(bundle, (provided.get(bundle) ?? new Set()).add(id));

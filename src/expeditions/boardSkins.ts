@@ -1,5 +1,6 @@
-import { frame } from '../boot/resources/links.ts';
+import { frame, url } from '../boot/resources/links.ts';
 import { hasFrame } from '../boot/resources/resolve.ts';
+import { getChildType, missionTypes } from '../framework/core/missionTypes.ts';
 import { commonFrames, type TerrainConfig, type TerrainSkin } from '../map2d/view/terrainFrames.ts';
 import type { PageId } from '../units/families/Family.ts';
 import type { Skin, SkinAnswers } from './SkinSlots.ts';
@@ -44,6 +45,15 @@ export const boardSkins: Readonly<Record<string, Skin>> = {
       // One picture of the sea lies behind the whole board.
       water: () => false,
       sceneBg: () => ({ background: frame('game_dragonia', 'bg'), horizontalPattern: true }),
+      gameAudio: () => url('game_dragonia', 'music'),
+      localization: () => ({
+        'Fog.clear.notEnoughWands': 'Dragonia.Fog.clear.notEnoughWands',
+        'Battle.notEnoughWands': 'Dragonia.Battle.notEnoughWands',
+      }),
+      missionTableRowIcon: ({ type }) =>
+        getChildType(type) === missionTypes.TYPE_EXPEDITION_FEAST
+          ? frame('tablerow_icons', 'feast_leaf')
+          : undefined,
     },
   ),
   dragonia2_expedition: skin('dragonia2', { fallback: 'green' }),

@@ -30,6 +30,7 @@ import { shopSections } from './shop.ts';
 import { skeletonSections } from './skeletons.ts';
 import { section as tables } from './tables.ts';
 import { section as texts } from './texts.ts';
+import { travelSections } from './travelBook.ts';
 import { unitPanelSections } from './unitPanels.ts';
 import { unitSignSections } from './unitSigns.ts';
 import { section as units, newPlayerSection as unitsOfNewPlayer } from './units.ts';
@@ -71,6 +72,7 @@ export const sections: GallerySection[] = [
   ...rewardSections,
   ...orderSections,
   ...seasonSections,
+  ...travelSections,
   ...questSections,
   ...shopSections,
   ...levelShopSections,

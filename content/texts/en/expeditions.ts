@@ -4,6 +4,8 @@ const book = {
   'TravelBook.title.main': 'Home Island',
   'TravelBook.title.dragonia': 'Land of Dragons',
   'TravelBook.soon': 'Coming soon',
+  Go: 'Go',
+  Soon: 'Soon',
   'TravelBook.soonTooltip': 'The way there is still being explored.',
   'TravelBook.current': 'You are here',
   'TravelBook.message.welcome': 'A new world waits for you!',

@@ -84,22 +84,6 @@ export const waiting = {
     shovel: { amount: { x: right() } },
   },
   TreasureSearchWindow: { margin: 50, padding: { top: 250, bottom: 0 }, text: { width: 700 } },
-  ExpeditionPageView: {
-    height: 580,
-    message: {
-      width: 260,
-      height: 90,
-      text: { height: 80, x: centerX(14) },
-      icon: { width: 70, height: 70 },
-    },
-    image: { y: centerY(35) },
-    current: { y: bottom(35) },
-    title: {
-      y: { align: 'top', anchor: 'center', dy: -40 },
-      background: { width: 380, height: 83, y: top() },
-    },
-    scroll: { y: centerY(15) },
-  },
 
   // Games of other types of the framework.
   BackgroundsWindow: { padding: { bottom: -24 } },

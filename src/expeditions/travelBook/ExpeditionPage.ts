@@ -1,3 +1,5 @@
+import { frame } from '../../boot/resources/links.ts';
+import { composed } from '../../boot/resources/names.ts';
 import { host } from '../../engine/host.ts';
 import { parseInterval } from '../../engine/util/intervals.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
@@ -18,9 +20,18 @@ export type PageEventType = 'start' | 'finish' | 'built' | 'keys' | 'energy';
 
 export interface PageMessage {
   text: string;
-  /** A frame of the bundle "travel_book". */
+  /** A picture. */
   icon?: string;
 }
+
+const listJourneys = () => mirvane.travelBook.pages.filter(({ id }) => id !== 'main');
+const titleOf = composed(
+  () => mirvane.travelBook.pages,
+  ({ id }) => `TravelBook.title.${id}`,
+);
+const forceTextOf = composed(listJourneys, ({ id }) => `TravelBookForce.${id}`);
+const keysTextOf = composed(listJourneys, ({ id }) => `TravelBook.message.keys.${id}`);
+const keysIconOf = composed(listJourneys, ({ id }) => frame('travel_book', `icon_key_${id}`));
 
 interface PageEvent {
   type: PageEventType;
@@ -34,17 +45,23 @@ const EVENTS: readonly PageEvent[] = [
   { type: 'start', message: () => ({ text: 'TravelBook.message.welcome' }), isDue: (page) => page.isNew },
   {
     type: 'finish',
-    message: () => ({ text: 'TravelBook.message.finished', icon: 'icon_finish' }),
+    message: () => ({ text: 'TravelBook.message.finished', icon: frame('travel_book', 'icon_finish') }),
     isDue: (page) => page.isCompleted(),
   },
-  { type: 'built', message: () => ({ text: 'TravelBook.message.built', icon: 'icon_built' }) },
+  {
+    type: 'built',
+    message: () => ({ text: 'TravelBook.message.built', icon: frame('travel_book', 'icon_built') }),
+  },
   {
     type: 'keys',
-    message: ({ id }) => ({ text: `TravelBook.message.keys.${id}`, icon: `icon_key_${id}` }),
+    message: (page) => ({ text: keysTextOf(page), icon: keysIconOf(page) }),
   },
   {
     type: 'energy',
-    message: ({ id }) => ({ text: 'TravelBook.message.energy', icon: `icon_energy_${id}` }),
+    message: ({ id }) => ({
+      text: 'TravelBook.message.energy',
+      icon: frame('travel_book', `icon_energy_${id}`),
+    }),
     isDue: (page) => page.withLives() && !!mirvane.livesBySlots?.[page.slot]?.isFull(),
   },
 ];
@@ -90,8 +107,8 @@ export class ExpeditionPage {
 
   updateState(): void {
     this.state = this.calcState();
-    this.title = this.isUpcoming() ? 'TravelBook.soon' : `TravelBook.title.${this.id}`;
-    this.forceText = `TravelBookForce.${this.id}`;
+    this.title = this.isUpcoming() ? 'TravelBook.soon' : titleOf(this);
+    this.forceText = forceTextOf(this);
     this.events = this.listEvents();
     this.message = this.events[0]?.message(this);
     if (this.isCompleted()) this.setAttentionEvent('finish');
@@ -202,8 +219,28 @@ export class ExpeditionPage {
     return EVENTS.filter(({ type, isDue }) => (isDue ? isDue(this) : isPast(planned[type])));
   }
 
-  /** Shows the page's board. */
+  /** Shows the page's board, as a step of the flow that asks for it. Any other flow ends with the board that is left. */
   gotoExpedition(done: () => void): void {
+    const { meta } = mirvane;
+    if (meta.isInStep) {
+      this.travel(done);
+      return;
+    }
+    const flow = {
+      focus: 'TravelBook.gotoExpedition',
+      actions: [
+        (next: () => void) => this.travel(next),
+        (next: () => void) => {
+          done();
+          next();
+        },
+      ],
+    };
+    if (meta.isFocused()) meta.distract(flow);
+    else meta.display(flow);
+  }
+
+  private travel(done: () => void): void {
     if (findBoard(this.id)) {
       this.open(done);
       return;

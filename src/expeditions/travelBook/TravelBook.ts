@@ -151,13 +151,14 @@ export class TravelBook {
   }
 
   /** The expedition that began last. */
-  chooseForce(): void {
-    if (mirvane.forces.isShown(FORCE)) return;
+  chooseForce(): ExpeditionPage | undefined {
+    if (mirvane.forces.isShown(FORCE)) return this.chosenForForce;
     const running = this.pages.filter((page) => page.isActive() && page.getStartTime() > 0);
     this.chosenForForce = running.reduce<ExpeditionPage | undefined>(
       (last, page) => (last && last.getStartTime() >= page.getStartTime() ? last : page),
       undefined,
     );
+    return this.chosenForForce;
   }
 
   isChosenForForce(page: ExpeditionPage): boolean {

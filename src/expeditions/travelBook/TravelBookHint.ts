@@ -54,7 +54,7 @@ export class TravelBookHint {
     const page = mirvane.travelBook.findExpeditionByMission(mission);
     if (!page || !this.canShow()) return;
     const remaining = Math.ceil(mission.getTimeLeft() / ONE_DAY);
-    const name = `TravelBook.title.${page.id}`;
+    const name = page.title;
     if (mission.isCompleted()) this.show(Messages.get('ExpeditionProgressHint.completed', { name }));
     else if (remaining <= LAST_DAYS)
       this.show(Messages.get('ExpeditionProgressHint.remaining', { name, remaining }));

@@ -270,8 +270,10 @@ export class MissionManager {
     return latest;
   }
 
+  /** Developers need not wait for a free moment. */
   planMission(type: MissionType): void {
     this.next = type;
+    this.run();
   }
 
   /** Begins the mission whose turn it is. */

@@ -90,6 +90,9 @@ export class Metha {
   /** Lets the scheduled features have their turn. */
   onFocusLostListenerPlacements: () => void = () => {};
 
+  /** A step of the running flow is at work: what it begins belongs to that flow. */
+  isInStep = false;
+
   /** Tells a flow from an earlier one of the same name. */
   private flow = 0;
   private readonly pendingListeners: (() => void)[] = [];
@@ -221,11 +224,21 @@ export class Metha {
     try {
       if (step) {
         this.setEventNodes([]);
-        step(goOn);
+        this.runStep(() => step(goOn));
       } else onDone();
     } catch (error) {
       throwAsync(error);
       if (!isOver && this.focus === owner && this.flow === ownFlow) this.endFailedFlow(owner);
+    }
+  }
+
+  private runStep(step: () => void): void {
+    const before = this.isInStep;
+    this.isInStep = true;
+    try {
+      step();
+    } finally {
+      this.isInStep = before;
     }
   }
 

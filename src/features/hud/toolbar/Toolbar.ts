@@ -42,6 +42,10 @@ export class Toolbar {
     this.updateItems();
   }
 
+  pointAt(type: ToolbarType, seconds: number): void {
+    this.items.find(({ config }) => config.type === type)?.onPointAt(seconds);
+  }
+
   resetItemsState(): void {
     for (const item of this.items) item.resetState();
   }

@@ -7,6 +7,8 @@ export class ToolbarItem {
   /** There is news behind the button. */
   marked = false;
   onChangeState: () => void = () => {};
+  /** A finger points at the button for so many seconds. */
+  onPointAt: (seconds: number) => void = () => {};
   /** Goes on when the player has seen the force. */
   onShowForce: (force: ForceConfig | undefined, done: () => void) => void = (_force, done) => done();
 

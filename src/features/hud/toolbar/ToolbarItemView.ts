@@ -10,6 +10,7 @@ import {
   moveBy,
   moveTo,
   parallel,
+  removeSelf,
   scaleTo,
   sequence,
 } from '../../../engine/actions/index.ts';
@@ -19,6 +20,7 @@ import { applyHover, onClick } from '../../../engine/listeners.ts';
 import { Node } from '../../../engine/Node.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
 import { Attention } from '../../../framework/ui/Attention.ts';
+import { FingerView } from '../../../framework/ui/dialogues/FingerView.ts';
 import { fitToBox } from '../../../framework/ui/kit/arrange.ts';
 import { createScale9Sprite, Scale9Rect } from '../../../framework/ui/kit/sprites.ts';
 import { generateOnlyText } from '../../../framework/ui/kit/texts.ts';
@@ -74,6 +76,7 @@ export class ToolbarItemView extends Node {
     applyHover(this);
     item.onChangeState = this.createListener(() => this.showState());
     item.onShowForce = this.createListener((force, done) => mirvane.forces.show(this, force, done));
+    item.onPointAt = this.createListener((seconds: number) => this.pointAt(seconds));
     this.showState();
     const { targets } = item.config;
     const filter = () => this.visible;
@@ -94,6 +97,13 @@ export class ToolbarItemView extends Node {
     this.stopAllActions();
     if (silent) this.visible = false;
     else this.runAction(sequence(scaleTo(SHRINKING, 0), hide()));
+  }
+
+  private pointAt(seconds: number): void {
+    const finger = this.addChild(FingerView.create());
+    finger.setPosition(this.width / 2, this.height / 2);
+    finger.standardLoop();
+    finger.runAction(sequence(delay(seconds), removeSelf()));
   }
 
   private press(): void {

@@ -62,7 +62,10 @@ const listMergeItems = (): ToolbarEntry[] => [
     type: 'travelbook',
     icon: frame('toolbar', 'toolbar_travel_book_icon_png'),
     link: { window: 'TravelBookWindow', focus: 'TravelBook' },
-    force: () => (mirvane.travelBook.chosenForForce ? FORCES.TRAVEL_BOOK : undefined),
+    force: () => {
+      const page = mirvane.travelBook.chooseForce();
+      return page && { ...FORCES.TRAVEL_BOOK, text: page.forceText };
+    },
     isVisible: () => mirvane.user.checkAvailable(TravelBook.AVAILABLE),
   },
   {

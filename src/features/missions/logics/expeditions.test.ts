@@ -33,8 +33,9 @@ const dragons = abroad('dragonia', 'drwood_3');
 
 let player: TestPlayer;
 
-/** What start-up does beside opening the board. */
+/** What start-up does beside opening the board, on a developer's machine. */
 function begin(events: Parameters<typeof startMissions>[1] = []) {
+  mirvane.config.debugMode = true;
   const manager = startMissions(undefined, events);
   const page = mirvane.travelBook.getCurrentPage();
   mirvane.travelBook.init();

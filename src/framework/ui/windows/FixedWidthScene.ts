@@ -17,6 +17,7 @@ import { Sprite } from '../../../engine/Sprite.ts';
 import { unique } from '../../../engine/util/collections.ts';
 import type { Level } from '../../../levels/Level.ts';
 import { mirvane } from '../../../mirvane.ts';
+import { HORIZONTAL } from '../kit/constants.ts';
 import { getSafeArea, getSceneScale, getSceneSize } from '../kit/scene.ts';
 import { createPatternSprite, createScale9Sprite, Scale9Rect } from '../kit/sprites.ts';
 import { Layout } from '../Layout.ts';
@@ -349,7 +350,8 @@ export class FixedWidthScene extends Scene {
   private createRow(picture: string): Node {
     const width = new Sprite(picture).width || this.scene.width;
     const count = Math.max(Math.ceil(this.scene.width / width), 2);
-    return Layout.create(Array.from({ length: count }, () => new Sprite(picture)));
+    const pictures = Array.from({ length: count }, () => new Sprite(picture));
+    return Layout.create(pictures, { direction: HORIZONTAL, y: 0 });
   }
 
   /** An extra factor on the scale at which the background covers the window. */

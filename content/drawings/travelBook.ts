@@ -1,0 +1,113 @@
+import type { DrawingSet } from './Drawing.ts';
+import { downwards, parchment, tick, wand } from './interface.ts';
+import * as k from './kit.ts';
+import { home } from './loading.ts';
+import { dragonia } from './terrain/dragonia.ts';
+import { brood } from './units/dragonia/brood.ts';
+
+// The cards of the travel book, and what they tell.
+
+const { at, body, flat, gradient, stroke } = k;
+
+const WIDTH = 344;
+const HEIGHT = 400;
+const frameOf = k.rect(3, 3, WIDTH - 6, HEIGHT - 6, 30);
+
+/** A view from the air, in a frame of wood. */
+const view = (sky: k.Stop[], ...content: k.Art[]) =>
+  k.picture(WIDTH, HEIGHT, [
+    k.clip(frameOf, [gradient(k.rect(0, 0, WIDTH, HEIGHT, 0), sky, 90), content]),
+    stroke(frameOf, 'timber', 6),
+  ]);
+
+const puff = (x: number, y: number, rx: number, paint: k.Paint = 'milk', opacity = 0.9) =>
+  at(x, y, [flat(k.cloud(0, 0, rx, rx * 0.36, 9, 0.4), paint, 'light', opacity)]);
+
+const sea = [
+  { at: 0, color: k.tone('sky').light },
+  { at: 0.34, color: k.tone('sky').base },
+  { at: 0.36, color: k.tone('water').light },
+  { at: 1, color: k.tone('sea').base },
+];
+const dusk = [
+  { at: 0, color: k.tone('straw').light },
+  { at: 0.22, color: k.tone('rose').base },
+  { at: 0.34, color: k.tone('lilac').base },
+  { at: 0.36, color: k.tone(dragonia.sea.shallow).base },
+  { at: 1, color: k.tone(dragonia.sea.deep).base },
+];
+
+/** Land with dark cliffs, seen from the front. */
+const highland = (width: number) => {
+  const { tone, rim, cliff } = dragonia.grounds.green;
+  const w = width / 2;
+  return k.art(
+    k.surf(0, w * 0.34, w * 1.02, w * 0.3),
+    body(
+      k.path(
+        `M${-w} 0C${-w * 0.98} ${w * 0.3} ${-w * 0.6} ${w * 0.56} 0 ${w * 0.58}C${w * 0.6} ${w * 0.56} ${w * 0.98} ${w * 0.3} ${w} 0Z`,
+      ),
+      cliff,
+    ),
+    body(k.ellipse(0, 0, w * 1.02, w * 0.34), tone),
+    stroke(k.ellipse(0, 0, w, w * 0.32), rim, 5),
+    flat(k.ellipse(-w * 0.24, -w * 0.06, w * 0.5, w * 0.12), rim, 'light', 0.4),
+  );
+};
+
+const plate = (width: number, height: number, radius: number) => {
+  const shape = k.rect(3, 3, width - 6, height - 6, radius);
+  return k.picture(width, height, [
+    downwards(shape, ['teal', 'base', 0], ['teal', 'base', 0.5], ['teal', 'dark', 1]),
+    stroke(shape, 'timber', 5),
+  ]);
+};
+
+const seal = (content: k.Art) => k.icon(74, 74, content);
+
+export const sets: DrawingSet[] = [
+  {
+    bundle: 'travel_book',
+    frames: {
+      bg_png: k.picture(160, 160, [
+        flat(k.rect(4, 9, 152, 148, 34), 'timber', 'line'),
+        downwards(
+          k.rect(4, 4, 152, 148, 34),
+          ['wood', 'light', 0],
+          ['wood', 'base', 0.5],
+          ['wood', 'dark', 1],
+        ),
+        stroke(k.rect(4, 4, 152, 148, 34), 'timber', 5),
+        parchment(k.rect(15, 15, 130, 126, 26), 5),
+      ]),
+      title_bg_png: k.picture(160, 83, [
+        flat(k.rect(4, 9, 152, 70, 26), 'berry', 'line'),
+        downwards(
+          k.rect(4, 4, 152, 70, 26),
+          ['berry', 'light', 0],
+          ['berry', 'base', 0.4],
+          ['berry', 'dark', 1],
+        ),
+        stroke(k.rect(4, 4, 152, 70, 26), 'berry', 4, 'line'),
+        stroke(k.rect(12, 12, 136, 54, 20), 'gold', 3, 'light', 0.7),
+      ]),
+      main_png: view(sea, puff(70, 70, 56), puff(270, 104, 66), at(172, 262, home, { scale: 0.36 })),
+      dragonia_png: view(
+        dusk,
+        puff(60, 56, 60, 'rose', 0.7),
+        puff(290, 90, 74, 'rose', 0.7),
+        at(252, 176, [highland(150), at(0, -6, k.volcano(104))]),
+        at(156, 290, [highland(262), at(0, 10, k.posed(brood), { scale: 0.94 })]),
+      ),
+      mark_png: k.icon(54, 54, tick(24)),
+      key_text_bg_png: plate(120, 90, 28),
+      key_icon_bg_png: k.icon(92, 92, [
+        body(k.circle(0, 0, 42), 'parchment'),
+        stroke(k.circle(0, 0, 42), 'timber', 5),
+      ]),
+      icon_finish: seal(at(0, 30, k.flag(58, 'red'))),
+      icon_built: seal(at(-4, 22, k.hammer(62), { rotate: 30 })),
+      icon_key_dragonia: seal(wand(30)),
+    },
+  },
+];
