@@ -3,9 +3,9 @@ import { basalt, carvedHead, charred, fireBowl } from './parts.ts';
 
 const { at, body, flat, iso, path, shadow, stroke, unit } = k;
 
-const brick = k.mix('red', 'plum', 0.42);
+export const brick = k.mix('red', 'plum', 0.42);
 const mortar = k.mix('cloth', 'rose', 0.2);
-const slates = k.mix('ink', 'slate', 0.45);
+export const slates = k.mix('ink', 'slate', 0.45);
 const loam = k.mix('brick', 'plum', 0.2);
 const dryGrass = k.mix('straw', 'honey', 0.4);
 

@@ -1,6 +1,9 @@
 import * as k from '../../kit.ts';
 import { flesh, type Station } from './animals.ts';
-import { basalt, carvedHead, charred, crack, ember } from './parts.ts';
+import { brick, slates } from './castle.ts';
+import { carvedHead, charred, crack, ember } from './parts.ts';
+import { light, rock } from './runes.ts';
+import { hide, wood as lacquer } from './sleds.ts';
 
 const { at, iso, shadow, unit } = k;
 
@@ -22,6 +25,7 @@ const cornered = (block: k.Block, make: (index: number) => k.Art, lift = 0) =>
 
 // Charred timber, still glowing inside.
 
+const heartwood = k.mix('straw', 'honey', 0.35);
 const logs = (paint: k.Paint, width: number, height: number) => [
   k.logRows(paint, width, height, 13),
   k.stroke(k.line([-width * 0.3, -13], [width * 0.1, -13]), ember, 3.4, 'base'),
@@ -64,7 +68,7 @@ const wood = [
       surface: logs,
       metal: false,
       lid: 'flat',
-      lidPaint: 'clay',
+      lidPaint: heartwood,
       rise: 11,
       lock: at(0, 12, k.body(k.circle(0, 0, 8), 'gold', { line: 2.8 })),
     }),
@@ -76,7 +80,12 @@ const wood = [
     k.moving(
       'lid',
       at(0, -46, [
-        k.dome(42, 30, 'clay', k.stroke(k.path('M-40 0Q0 16 40 0M-34 -12Q0 2 34 -12'), 'clay', 3.4, 'dark')),
+        k.dome(
+          42,
+          30,
+          heartwood,
+          k.stroke(k.path('M-40 0Q0 16 40 0M-34 -12Q0 2 34 -12'), heartwood, 3.4, 'dark'),
+        ),
         at(
           0,
           -28,
@@ -96,7 +105,7 @@ const wood = [
       [0, -46],
     ),
     stakes(42, 42),
-    k.band(k.path('M-50 -20C-36 12 36 12 50 -20'), 'copper', 10),
+    k.band(k.path('M-50 -20C-36 12 36 12 50 -20'), 'iron', 10),
     at(0, 2, k.lock(22, 'gold', 'flame')),
     k.opening([-50, -48], [-25, -36], [0, -30], [25, -36], [50, -48]),
   ),
@@ -106,8 +115,8 @@ const wood = [
     k.coffer(large, {
       paint: charred,
       surface: logs,
-      lidPaint: 'clay',
-      metal: 'copper',
+      lidPaint: heartwood,
+      metal: 'iron',
       lock: k.lock(26, 'gold', 'flame'),
     }),
     k.logEnds(large, 13),
@@ -135,7 +144,7 @@ const wood = [
   ),
 ];
 
-// Dark stone, its runes awake.
+// Old stone, its runes awake.
 
 const signs: k.Point[][] = [
   [
@@ -158,7 +167,7 @@ const signs: k.Point[][] = [
     [9, -4],
   ],
 ];
-const rune = (index: number, size = 1) => at(0, 0, crack(signs[index % 3]!, 5), { scale: size });
+const rune = (index: number, size = 1) => at(0, 0, crack(signs[index % 3]!, 5, light), { scale: size });
 const menhir = (height: number, index = 0) => [
   k.body(
     k.poly(
@@ -172,15 +181,15 @@ const menhir = (height: number, index = 0) => [
       ],
       4,
     ),
-    basalt,
+    rock,
   ),
   at(0, -height * 0.5, rune(index, height / 84)),
 ];
 const stone = [
   unit(
     shadow(0, 3, 44, 22),
-    k.prism(k.around(6, 0, 0, 0.26, 0.26, 15), 0, 28, basalt, () => at(0, -14, rune(0, 0.7))),
-    k.prism(k.around(6, 0, 0, 0.31, 0.31, 15), 28, 9, k.shade(basalt, 0.12)),
+    k.prism(k.around(6, 0, 0, 0.26, 0.26, 15), 0, 28, rock, () => at(0, -14, rune(0, 0.7))),
+    k.prism(k.around(6, 0, 0, 0.31, 0.31, 15), 28, 9, k.shade(rock, 0.12)),
     at(
       0,
       -42,
@@ -196,7 +205,7 @@ const stone = [
           ],
           4,
         ),
-        ember,
+        light,
         { gloss: true },
       ),
     ),
@@ -205,19 +214,19 @@ const stone = [
     shadow({ w: 0.86, d: 0.5 }),
     at(...iso(-0.42, -0.08), menhir(78, 1)),
     k.coffer(middle, {
-      paint: basalt,
+      paint: rock,
       surface: () => at(0, -18, rune(2, 0.8)),
       metal: 'copper',
       straps: [-0.36, 0.36],
       lid: 'flat',
       rise: 15,
-      lidPaint: k.shade(basalt, 0.12),
+      lidPaint: k.shade(rock, 0.12),
       lock: '',
     }),
     at(...iso(0.46, -0.02), menhir(66, 0)),
   ),
   unit(
-    k.glow(0, -50, 108, 'flame', 0.5),
+    k.glow(0, -50, 108, 'mint', 0.6),
     shadow({ w: 1, d: 0.8 }),
     at(...iso(-0.34, -0.4), menhir(112, 0)),
     at(...iso(0.38, -0.42), menhir(104, 1)),
@@ -235,20 +244,20 @@ const stone = [
           ],
           5,
         ),
-        basalt,
+        rock,
       ),
     ),
     k.coffer(large, {
-      paint: basalt,
+      paint: rock,
       surface: (_, width) => [-0.25, 0, 0.25].map((x, index) => at(x * width, -23, rune(index, 0.85))),
-      lidPaint: 'copper',
+      lidPaint: k.shade(rock, 0.2),
       metal: 'gold',
       straps: [-0.38, 0.38],
       rise: 30,
       lock: '',
     }),
     at(...iso(0, -0.02, 84), [
-      k.glow(0, -4, 30, 'lemon', 0.7),
+      k.glow(0, -4, 30, 'mint', 0.7),
       k.body(
         k.poly(
           [
@@ -261,7 +270,7 @@ const stone = [
           ],
           4,
         ),
-        ember,
+        light,
         { gloss: true },
       ),
     ]),
@@ -276,7 +285,6 @@ const claw = (way: readonly Station[], tip: k.Point, turn: number) => [
   flesh(way, 'gold', { line: 3 }),
   at(tip[0], tip[1], k.dragonHorn(20, 'cream', 0.3), { rotate: turn }),
 ];
-const rock = k.mix('slate', 'iron', 0.5);
 const ball = (r: number): k.Point[] => k.around(8, 0, 0, r, r, 22.5);
 const geode = (w: number, h: number, filling: k.Art, on?: k.Art) => {
   const rim = k.path(
@@ -432,12 +440,12 @@ const sapphire = [
 
 // On runners, with the dragon ahead.
 
-const prowed = (block: k.Block, size: number, load: k.Art, fin: k.Paint = 'lemon') => [
-  k.runners({ w: block.w, d: block.d, z: block.z ?? 14 }, 'timber', 'gold'),
+const prowed = (block: k.Block, size: number, load: k.Art, fin: k.Paint = 'flame') => [
+  k.runners({ w: block.w, d: block.d, z: block.z ?? 14 }, lacquer, lacquer),
   load,
   at(
     ...iso(block.w / 2 + 0.1, 0.04, (block.z ?? 14) - 2),
-    at(0, 0, carvedHead(size, 'teal', { fin }), { flip: true }),
+    at(0, 0, carvedHead(size, hide, { fin }), { flip: true }),
   ),
 ];
 const sled = [
@@ -449,10 +457,10 @@ const sled = [
       k.coffer(
         { ...small, w: 0.4, z: 13, h: 26 },
         {
-          paint: 'teal',
+          paint: hide,
           surface: () => '',
-          lidPaint: 'lemon',
-          metal: 'red',
+          lidPaint: 'honey',
+          metal: lacquer,
           lid: 'flat',
           straps: [0],
           lock: '',
@@ -462,15 +470,15 @@ const sled = [
   ),
   unit(
     shadow({ w: 0.76, d: 0.46 }),
-    at(...iso(-0.3, -0.26, 14), k.flag(96, 'lemon')),
+    at(...iso(-0.3, -0.26, 14), k.flag(96, 'flame')),
     prowed({ ...middle, z: 14 }, 36, [
       k.box({ w: 0.66, d: 0.44, h: 7, z: 14 }, 'wood'),
       at(0, -18, [
         k.coffer(middle, {
           body: 'drum',
-          paint: 'red',
+          paint: lacquer,
           lidPaint: 'cream',
-          metal: 'teal',
+          metal: hide,
           lock: k.lock(20, 'gold', 'teal'),
         }),
       ]),
@@ -478,15 +486,15 @@ const sled = [
   ),
   unit(
     shadow({ w: 0.94, d: 0.56 }),
-    at(...iso(-0.1, -0.3, 70), k.wing(78, 'gold', { web: 'lemon', fingers: 4 }), { rotate: 8 }),
+    at(...iso(-0.1, -0.3, 70), k.wing(78, hide, { web: 'flame', fingers: 4 }), { rotate: 8 }),
     prowed({ ...large, z: 16 }, 44, [
       k.box({ w: 0.86, d: 0.54, h: 8, z: 16 }, 'gold'),
       k.coffer(
         { ...large, w: 0.72, d: 0.48, h: 42, z: 24 },
         {
-          paint: 'teal',
+          paint: hide,
           surface: (paint, width, height) => k.scales(paint, width, height, 15),
-          lidPaint: 'red',
+          lidPaint: lacquer,
           metal: 'gold',
           lock: k.lock(24, 'gold', 'red'),
         },
@@ -494,7 +502,7 @@ const sled = [
     ]),
     at(
       ...iso(-0.16, 0.28, 62),
-      at(0, 0, k.wing(72, 'gold', { web: 'lemon', fingers: 4 }), { flip: true, rotate: -4 }),
+      at(0, 0, k.wing(72, hide, { web: 'flame', fingers: 4 }), { flip: true, rotate: -4 }),
     ),
     at(...iso(0.5, 0.3, 60), k.lantern(22)),
   ),
@@ -502,7 +510,6 @@ const sled = [
 
 // Small fortresses.
 
-const brick = k.mix('brick', 'berry', 0.35);
 const walls = (paint: k.Paint, width: number, height: number) => k.bricks(paint, width, height);
 const merlon = (block: k.Block) =>
   [
@@ -523,7 +530,7 @@ const merlon = (block: k.Block) =>
         { line: 2.8 },
       ),
     );
-const scaled = (r: number, h: number, paint: k.Paint = 'teal') => [
+const scaled = (r: number, h: number, paint: k.Paint = slates) => [
   k.cone(r, h, paint, at(0, r * 0.5, k.scales(paint, r * 2.2, h, 11))),
   at(0, -h, k.body(k.circle(0, 0, 5), 'gold', { line: 2.6 })),
 ];
@@ -535,7 +542,7 @@ const castle = [
       right: walls(brick, 36, 30),
     }),
     merlon({ ...small, w: 0.4, d: 0.32 }),
-    at(...iso(0, 0, 30), k.flag(40, 'teal')),
+    at(...iso(0, 0, 30), k.flag(40, 'flame')),
     k.opening(iso(-0.22, 0.18, 30), iso(0.22, 0.18, 30), iso(0.22, -0.18, 30)),
   ),
   unit(
@@ -546,7 +553,7 @@ const castle = [
       at(0, -48, k.cylinder(50, 9, 'gold')),
       at(0, -57, scaled(50, 62)),
       pair((side) => at(side * 32, -72, horn(26, side, 40))),
-      at(0, -116, k.flag(28, 'lemon')),
+      at(0, -116, k.flag(28, 'flame')),
     ]),
     k.opening([-46, -50], [-26, -32], [0, -26], [26, -32], [46, -50]),
   ),
@@ -556,8 +563,8 @@ const castle = [
       k.cylinder(18, 84, brick, { on: walls(brick, 40, 90) }),
       at(0, -84, scaled(24, 40)),
     ]),
-    k.coffer(large, { paint: brick, surface: walls, lidPaint: 'teal', metal: 'gold', lock: '' }),
-    at(...crest(large, 4), carvedHead(40, 'gold', { horn: 'cream', fin: 'red', eye: 'teal' })),
+    k.coffer(large, { paint: brick, surface: walls, lidPaint: slates, metal: 'gold', lock: '' }),
+    at(...crest(large, 4), carvedHead(40, 'gold', { horn: 'cream', fin: 'flame', eye: 'teal' })),
     k.wall(large, 'left', [
       at(0, 0, k.door(28, 38, 'timber', 'gold')),
       pair((side) =>

@@ -3,9 +3,9 @@ import { basalt, carvedHead, charred, column } from './parts.ts';
 
 const { at, body, iso, shadow, stroke, unit } = k;
 
-const rock = k.mix('slate', 'stone', 0.45);
+export const rock = k.mix('slate', 'stone', 0.45);
 const pale = k.shade(rock, 0.2);
-const light = k.mix('mint', 'teal', 0.3);
+export const light = k.mix('mint', 'teal', 0.3);
 const dryGrass = k.mix('straw', 'honey', 0.4);
 
 /** Signs of the old dragons, each of a few strokes in a box of 2 × 3. */

@@ -3,8 +3,8 @@ import { basalt, carvedHead, charred } from './parts.ts';
 
 const { at, body, flat, iso, path, shadow, stroke, unit } = k;
 
-const hide = k.mix('teal', 'pine', 0.25);
-const wood = k.mix('red', 'berry', 0.45);
+export const hide = k.mix('teal', 'pine', 0.25);
+export const wood = k.mix('red', 'berry', 0.45);
 const dryGrass = k.mix('straw', 'honey', 0.4);
 
 interface SledOptions {
