@@ -1,12 +1,11 @@
 import * as k from '../../kit.ts';
+import { sized } from './parts.ts';
 
 const { at, shadow, unit } = k;
 
 // What the Dragon Forge makes. All stand upright, so that they fit their owner's hands.
 
-const sized = (size: number, points: number[][]): k.Point[] =>
-  points.map(([x, y]): k.Point => [x! * size, y! * size]);
-const shape = (size: number, points: number[][], round = 2) => k.poly(sized(size, points), round);
+const shape = (size: number, points: k.Point[], round = 2) => k.poly(sized(size, points), round);
 
 // Axes, their grip's end at (0, 0).
 

@@ -1,5 +1,6 @@
 import * as k from '../../kit.ts';
 import { flesh, type Station, underside } from './animals.ts';
+import { sized } from './parts.ts';
 
 const { at, shadow, unit } = k;
 
@@ -24,14 +25,13 @@ const frill = (size: number, rays = 4, spread = 76) => {
 
 /** Long-faced, with ears like fins; looks to the left. */
 export const face = (r: number) => {
-  const on = (points: k.Point[]): k.Point[] => points.map(([x, y]) => [x * r, y * r]);
   return {
     head: [
       at(r * 0.74, -r * 0.34, frill(r * 1.05, 4, 84), { rotate: 66 }),
       at(0, -r * 0.8, frill(r * 0.7, 3, 70), { rotate: 6 }),
       k.body(
         k.blob(
-          on([
+          sized(r, [
             [0.06, -0.96],
             [0.66, -0.76],
             [0.96, -0.1],
@@ -51,7 +51,7 @@ export const face = (r: number) => {
           on: [
             k.flat(
               k.blob(
-                on([
+                sized(r, [
                   [-1.5, 0.5],
                   [-0.9, 0.62],
                   [-0.2, 0.62],
@@ -68,7 +68,7 @@ export const face = (r: number) => {
       ),
       k.stroke(
         k.curve(
-          on([
+          sized(r, [
             [-1.16, 0.52],
             [-0.8, 0.64],
             [-0.2, 0.62],

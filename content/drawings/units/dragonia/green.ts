@@ -1,5 +1,6 @@
 import * as k from '../../kit.ts';
 import { eggCap, flesh, paw, type Station } from './animals.ts';
+import { sized } from './parts.ts';
 
 const { at, shadow, unit } = k;
 
@@ -7,8 +8,6 @@ export const skin = k.mix('leaf', 'pine', 0.25);
 const belly = k.mix('lemon', 'cream', 0.5);
 const plate = k.mix('copper', 'honey', 0.4);
 const horn = k.mix('sand', 'honey', 0.2);
-
-const on = (r: number, points: k.Point[]): k.Point[] => points.map(([x, y]) => [x * r, y * r]);
 
 /** Broad as a toad's, its eyes on top under heavy lids; (0, 0) is its middle. */
 export const face = (r: number, { tooth = true }: { tooth?: boolean } = {}) => {
@@ -47,44 +46,25 @@ export const face = (r: number, { tooth = true }: { tooth?: boolean } = {}) => {
         ];
   };
   const both = (make: (side: 1 | -1) => k.Art) => [make(-1), make(1)];
+  const skull = k.blob(
+    sized(r, [
+      [0, -0.56],
+      [0.8, -0.5],
+      [1.24, 0.02],
+      [1.22, 0.42],
+      [0.7, 0.74],
+      [0, 0.8],
+      [-0.7, 0.74],
+      [-1.22, 0.42],
+      [-1.24, 0.02],
+      [-0.8, -0.5],
+    ]),
+  );
   return {
     head: [
-      k.bodies(
-        [
-          bulge(-1),
-          bulge(1),
-          k.blob(
-            on(r, [
-              [0, -0.56],
-              [0.8, -0.5],
-              [1.24, 0.02],
-              [1.22, 0.42],
-              [0.7, 0.74],
-              [0, 0.8],
-              [-0.7, 0.74],
-              [-1.22, 0.42],
-              [-1.24, 0.02],
-              [-0.8, -0.5],
-            ]),
-          ),
-        ],
-        skin,
-      ),
+      k.bodies([bulge(-1), bulge(1), skull], skin),
       k.clip(
-        k.blob(
-          on(r, [
-            [0, -0.56],
-            [0.8, -0.5],
-            [1.24, 0.02],
-            [1.22, 0.42],
-            [0.7, 0.74],
-            [0, 0.8],
-            [-0.7, 0.74],
-            [-1.22, 0.42],
-            [-1.24, 0.02],
-            [-0.8, -0.5],
-          ]),
-        ),
+        skull,
         k.flat(
           k.path(
             `M${-r * 1.3} ${r * 0.1}C${-r * 0.8} ${r * 0.42} ${r * 0.8} ${r * 0.42} ${r * 1.3} ${r * 0.1}L${r * 1.3} ${r}L${-r * 1.3} ${r}Z`,
@@ -97,7 +77,7 @@ export const face = (r: number, { tooth = true }: { tooth?: boolean } = {}) => {
       ),
       k.stroke(
         k.curve(
-          on(r, [
+          sized(r, [
             [-1.1, 0.06],
             [-0.94, 0.22],
             [-0.4, 0.36],

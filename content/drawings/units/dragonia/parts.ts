@@ -8,7 +8,9 @@ export const basalt = k.mix('slate', 'plum', 0.42);
 export const charred = k.mix('ink', 'bark', 0.36);
 export const ember = k.mix('flame', 'honey', 0.3);
 
-const sized = (size: number, points: k.Point[]): k.Point[] => points.map(([x, y]) => [x * size, y * size]);
+/** Points given in parts of a size. */
+export const sized = (size: number, points: k.Point[]): k.Point[] =>
+  points.map(([x, y]) => [x * size, y * size]);
 
 export interface HeadOptions {
   horn?: k.Paint;

@@ -1,5 +1,6 @@
 import * as k from '../../kit.ts';
 import { crest, eggCap, flesh, paw, type Station, underside } from './animals.ts';
+import { sized } from './parts.ts';
 
 const { at, shadow, unit } = k;
 
@@ -8,12 +9,10 @@ const belly = k.mix('honey', 'sand', 0.5);
 const web = k.mix('flame', 'honey', 0.3);
 const dark = k.mix('ink', 'iron', 0.3);
 
-const on = (r: number, points: k.Point[]): k.Point[] => points.map(([x, y]) => [x * r, y * r]);
-
 /** Heavy jaw, ridged brows, two great horns; looks to the left. */
 export const face = (r: number, horns: number) => {
   const skull = k.blob(
-    on(r, [
+    sized(r, [
       [0.1, -0.86],
       [0.7, -0.62],
       [0.94, -0.04],
@@ -32,7 +31,7 @@ export const face = (r: number, horns: number) => {
   const ridge = k.art(
     k.body(
       k.blob(
-        on(r, [
+        sized(r, [
           [-0.86, -0.34],
           [-0.5, -0.42],
           [-0.1, -0.1],
@@ -47,7 +46,7 @@ export const face = (r: number, horns: number) => {
     ),
     k.body(
       k.blob(
-        on(r, [
+        sized(r, [
           [0.84, -0.42],
           [0.46, -0.46],
           [0.06, -0.1],
@@ -68,7 +67,7 @@ export const face = (r: number, horns: number) => {
         on: [
           k.flat(
             k.blob(
-              on(r, [
+              sized(r, [
                 [-1.6, 0.62],
                 [-0.9, 0.74],
                 [-0.2, 0.74],
@@ -85,7 +84,7 @@ export const face = (r: number, horns: number) => {
       at(r * 0.42, -r * 0.62, k.dragonHorn(horns, 'cream', 0.5), { rotate: 18 }),
       k.stroke(
         k.curve(
-          on(r, [
+          sized(r, [
             [-1.3, 0.6],
             [-0.86, 0.76],
             [-0.2, 0.74],

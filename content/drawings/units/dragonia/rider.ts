@@ -407,7 +407,7 @@ const saddle = (w: number) => [
   ),
   at(-w * 0.42, -w * 0.34, k.body(k.circle(0, 0, w * 0.08), 'gold', { line: 2.6 })),
   k.band(k.line([-w * 0.04, w * 0.1], [-w * 0.08, w * 0.48]), 'timber', w * 0.075),
-  k.stroke(
+  k.band(
     k.poly(
       [
         [-w * 0.08, w * 0.48],
@@ -418,19 +418,6 @@ const saddle = (w: number) => [
     ),
     'gold',
     w * 0.075,
-  ),
-  k.stroke(
-    k.poly(
-      [
-        [-w * 0.08, w * 0.48],
-        [w * 0.03, w * 0.68],
-        [-w * 0.19, w * 0.68],
-      ],
-      3,
-    ),
-    'gold',
-    w * 0.04,
-    'base',
   ),
 ];
 const dragonSaddle = k.scaled(

@@ -1,12 +1,11 @@
 import * as k from '../../kit.ts';
 import { faceted } from './animals.ts';
+import { sized } from './parts.ts';
 
 const { at, shadow, unit } = k;
 
 const skin = k.mix('berry', 'red', 0.3);
 const pale = k.mix('pink', 'red', 0.2);
-
-const on = (r: number, points: k.Point[]): k.Point[] => points.map(([x, y]) => [x * r, y * r]);
 
 /** Long splinter that grows from (0, 0) upwards. */
 const splinter = (length: number, width: number, paint: k.Paint = pale) =>
@@ -42,7 +41,7 @@ export const face = (r: number, crown: number) => {
         at(x! * r, y! * r, splinter(crown * (index === 1 ? 1 : 0.78), crown * 0.4), { rotate: turn }),
       ),
       faceted(
-        on(r, [
+        sized(r, [
           [-0.2, -0.94],
           [0.5, -0.78],
           [0.94, -0.1],
@@ -58,7 +57,7 @@ export const face = (r: number, crown: number) => {
       ),
       k.stroke(
         k.curve(
-          on(r, [
+          sized(r, [
             [-1.06, 0.6],
             [-0.6, 0.66],
             [-0.1, 0.52],

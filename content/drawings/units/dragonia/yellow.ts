@@ -1,5 +1,6 @@
 import * as k from '../../kit.ts';
 import { eggCap, flesh, type Station, underside } from './animals.ts';
+import { sized } from './parts.ts';
 
 const { at, shadow, unit } = k;
 
@@ -7,8 +8,6 @@ export const skin = k.mix('gold', 'lemon', 0.35);
 const belly = k.mix('cream', 'lemon', 0.2);
 const web = k.mix('coral', 'flame', 0.5);
 const plume = 'red';
-
-const on = (r: number, points: k.Point[]): k.Point[] => points.map(([x, y]) => [x * r, y * r]);
 
 /** Plumes that stream back from a head. */
 const plumes = (size: number, count: number) =>
@@ -31,7 +30,7 @@ export const face = (r: number, feathers: number) => ({
     at(-r * 0.3, -r * 0.5, plumes(r * (0.8 + feathers * 0.13), feathers)),
     k.body(
       k.blob(
-        on(r, [
+        sized(r, [
           [-0.1, -0.92],
           [0.46, -0.84],
           [0.84, -0.4],
@@ -51,7 +50,7 @@ export const face = (r: number, feathers: number) => ({
         on: [
           k.flat(
             k.blob(
-              on(r, [
+              sized(r, [
                 [0.98, -0.4],
                 [1.1, 0.1],
                 [1.3, 0.36],
@@ -63,7 +62,7 @@ export const face = (r: number, feathers: number) => ({
           ),
           k.flat(
             k.blob(
-              on(r, [
+              sized(r, [
                 [1.5, 0.46],
                 [0.9, 0.44],
                 [0.3, 0.5],
@@ -80,7 +79,7 @@ export const face = (r: number, feathers: number) => ({
     ),
     k.stroke(
       k.curve(
-        on(r, [
+        sized(r, [
           [1.46, 0.4],
           [0.9, 0.44],
           [0.3, 0.5],
