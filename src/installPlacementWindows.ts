@@ -15,6 +15,7 @@ import { openGuide } from './merge/ui/guides/openGuide.ts';
 import { mirvane } from './mirvane.ts';
 
 const currencyShop = late(() => import('./features/shop/CurrencyShopWindow.ts'));
+const growthFund = late(() => import('./features/shop/fund/GrowthFundWindow.ts'));
 const livesShop = late(() => import('./features/shop/LivesShopWindow.ts'));
 const pack = late(() => import('./features/shop/packs/PackWindow.ts'));
 const rating = late(() => import('./features/hud/windows/RateWindow.ts'));
@@ -47,6 +48,10 @@ export function installPlacementWindows(): void {
         ),
       isWanted: () =>
         !mirvane.flags.videoAdsMainMonetization && Product.Create('unlimitedLives') !== undefined,
+    },
+    GrowthFundWindow: {
+      open: () => growthFund(({ GrowthFundWindow }) => new GrowthFundWindow().open()),
+      isWanted: () => mirvane.growthFund !== undefined,
     },
     HardCurrencyShopWindow: {
       open: () => openCurrencyShop(TABS.HARD_CURRENCY),

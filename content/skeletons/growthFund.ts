@@ -71,6 +71,6 @@ const safe = (width: number, height: number): Rig => {
 export const sets: SkeletonSet[] = [
   {
     bundle: 'growth_fund',
-    skeletons: { main_win_safe: safe(196, 230), buy_fund_safe: safe(250, 290) },
+    skeletons: { main_win_safe: safe(158, 190), buy_fund_safe: safe(250, 290) },
   },
 ];

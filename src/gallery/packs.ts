@@ -1,4 +1,6 @@
 import { FakePayments } from '../features/monetisation/payments/FakePayments.ts';
+import { GrowthFundBuyWindow } from '../features/shop/fund/GrowthFundBuyWindow.ts';
+import { GrowthFundWindow } from '../features/shop/fund/GrowthFundWindow.ts';
 import { PackManager } from '../features/shop/packs/PackManager.ts';
 import { PackWindow } from '../features/shop/packs/PackWindow.ts';
 import type { Window } from '../framework/ui/windows/Window.ts';
@@ -23,7 +25,18 @@ const sale = (name: string, open: () => Window): GallerySection => ({
   },
 });
 
+/** For a player on level 11, who has bought it or not. */
+const fund = (name: string, received: number, create: () => Window) =>
+  sale(name, () => {
+    mirvane.user.level = 10;
+    mirvane.growthFund!.updateInfo(received);
+    return create();
+  });
+
 export const packSections: GallerySection[] = [
+  fund('growth-fund', -1, () => new GrowthFundWindow()),
+  fund('growth-fund-bought', 3, () => new GrowthFundWindow()),
+  fund('growth-fund-offer', -1, () => new GrowthFundBuyWindow(mirvane.growthFund!)),
   ...PackManager.PACKS.map((_, used) =>
     sale(`pack-${used + 1}`, () => {
       mirvane.packManager.updateInfo({ used });

@@ -45,28 +45,6 @@ export const waiting = {
     title: { y: 10, size: { width: 380 } },
     decorators: ['shop_marquise_prem'],
   },
-  GrowthFundWindow: {
-    margin: 0,
-    Window: { padding: { left: 15, right: 15, top: 20, bottom: 40 } },
-    top: {
-      width: 1000,
-      height: 290,
-      text: { x: centerX(165), y: centerY(30) },
-      icon: { x: centerX(-135), y: centerY(-10) },
-      button: { x: right(-53), y: bottom(17) },
-      mark: { x: right(-140), y: bottom(20) },
-    },
-    scroll: { width: 1000, height: 710, margin: 0, top: undefined },
-  },
-  GrowthFundLevelView: {
-    width: 1000,
-    height: 200,
-    iconBg: { width: 260, height: 200, x: left() },
-    title: { x: left(295), y: centerY(25) },
-    icon: { x: left(55) },
-    rewards: { x: left(295), y: centerY(-25) },
-  },
-  GrowthFundBuyWindow: { badge: { x: right(40), y: top(-100) } },
   ProlongationOfferView: {
     label: { y: centerY(165), amount: { x: centerX(2), y: centerY(2) } },
     bonusLabel: { x: centerX(135), y: centerY(73) },

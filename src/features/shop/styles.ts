@@ -3,7 +3,7 @@ import { overrideFonts } from '../../boot/base/overriding.ts';
 import { styles } from '../../boot/base/styles.ts';
 import { Color } from '../../engine/Color.ts';
 import type { Place } from '../../engine/position.ts';
-import { bottom, centerX, centerY, right, top } from '../../framework/ui/kit/places.ts';
+import { bottom, centerX, centerY, middle, right, top } from '../../framework/ui/kit/places.ts';
 
 /** A card with a thing for sale. Its parts stand in a column, from which each may be moved a little. */
 export interface TileLook {
@@ -100,6 +100,36 @@ const tables = () => ({
     rewardsMargin: { x: 40, y: 20 },
     button: { width: 300, height: 110 },
   },
+  GrowthFundWindow: {
+    margin: 14,
+    padding: { left: 34, right: 34, top: 62, bottom: 40 },
+    top: {
+      width: 690,
+      height: 290,
+      safe: middle(-188, 4),
+      text: { ...middle(132, 62), width: 384, lineHeight: 84, margin: 4 },
+      button: { ...middle(132, -78), width: 270, height: 100 },
+      mark: middle(132, -74),
+    },
+    rowMargin: 8,
+    scroll: { height: 560, narrowHeight: 880, paddingX: 10 },
+  },
+  GrowthFundLevelView: {
+    width: 670,
+    height: 140,
+    icon: { width: 150, height: 112 },
+    title: { x: 172, y: 94, width: 284 },
+    reward: { x: 172, y: 44 },
+    button: { width: 180, height: 84 },
+    /** The middle of the button, or of the mark in its place. */
+    end: { x: 562, y: 70 },
+  },
+  GrowthFundBuyWindow: {
+    margin: 12,
+    badge: { x: right(-40), y: top(-60) },
+    line: { width: 520, height: 70 },
+    button: { width: 300, height: 110 },
+  },
   TileButton: { width: 280, height: 104 },
   SmallTileButton: { width: 200, height: 80 },
   UnitsShopTile: {
@@ -142,6 +172,11 @@ const tables = () => ({
 
 type Tables = ReturnType<typeof tables>;
 type ShopFonts = Record<
+  | 'GROWTH_FUND_AMOUNT'
+  | 'GROWTH_FUND_CTA'
+  | 'GROWTH_FUND_CTA_SMALL'
+  | 'GROWTH_FUND_REWARD'
+  | 'GROWTH_FUND_TITLE'
   | 'PACK_TILE_REWARDS_TEXT'
   | 'PRODUCT_TILE_LIMIT_TEXT'
   | 'SHOP_LIVES_PRODUCT_TILE_DESCRIPTION_TEXT'
@@ -171,6 +206,11 @@ export function installShopStyles(): void {
   const { COLOR_WINDOW_TEXT, WHITE } = styles.COLORS;
   const { IMAGE_FONT_STROKE } = styles.DECORATORS;
   overrideFonts(styles.FONTS, {
+    GROWTH_FUND_AMOUNT: { size: 56, name: 'default' },
+    GROWTH_FUND_CTA: { size: 46, color: WHITE, stroke: IMAGE_FONT_STROKE },
+    GROWTH_FUND_CTA_SMALL: { size: 32, color: WHITE, stroke: IMAGE_FONT_STROKE },
+    GROWTH_FUND_REWARD: { size: 44, name: 'default' },
+    GROWTH_FUND_TITLE: { size: 36, color: COLOR_WINDOW_TEXT },
     PRODUCT_TILE_LIMIT_TEXT: { size: 35, color: COLOR_WINDOW_TEXT },
     SHOP_LIVES_PRODUCT_TILE_DESCRIPTION_TEXT: { size: 35, color: COLOR_WINDOW_TEXT },
     TROOP_CARD_TEXT: { size: 34, color: COLOR_WINDOW_TEXT },

@@ -11,7 +11,6 @@ import { RewardWindow } from '../../../framework/rewards/RewardWindow.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { Product } from '../Product.ts';
 
-const PRODUCT = 'growthFund';
 const NOT_BOUGHT = -1;
 /** Whoever has just bought it collects what he has earned before; that is not reported. */
 const FIRST_HARVEST = parseInterval('10 minutes');
@@ -25,6 +24,7 @@ export interface FundLevel {
 
 /** Is bought once, and pays gold for each level that the player has reached, one after the other. */
 export class GrowthFund extends EventEmitter {
+  static readonly PRODUCT = 'growthFund';
   static readonly STATE = {
     /** The player is not there yet. */
     INSUFFICIENT: 0,
@@ -139,7 +139,7 @@ export class GrowthFund extends EventEmitter {
   }
 
   buy(onBought: () => void = () => {}): void {
-    Product.Create(PRODUCT)?.buy((isBought) => {
+    Product.Create(GrowthFund.PRODUCT)?.buy((isBought) => {
       if (!isBought) return;
       this.afterBuy();
       onBought();
@@ -149,7 +149,7 @@ export class GrowthFund extends EventEmitter {
   /** It is paid for. A second payment brings gold, and leaves what was claimed as it is. */
   afterBuy(silent = false): void {
     if (this.isBought()) {
-      const reward = Product.Create(PRODUCT)?.restoreReward ?? {};
+      const reward = Product.Create(GrowthFund.PRODUCT)?.restoreReward ?? {};
       mirvane.meta.openAnytime('growthFundReward', () => RewardWindow.createPurchaseWindow(reward).open());
       return;
     }

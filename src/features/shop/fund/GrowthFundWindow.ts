@@ -1,0 +1,141 @@
+import { styles } from '../../../boot/base/styles.ts';
+import { frame, json, url } from '../../../boot/resources/links.ts';
+import { easeInOut } from '../../../engine/actions/index.ts';
+import { Node } from '../../../engine/Node.ts';
+import { Sprite } from '../../../engine/Sprite.ts';
+import { Button } from '../../../framework/ui/Button.ts';
+import { VERTICAL } from '../../../framework/ui/kit/constants.ts';
+import { createScale9Sprite, Scale9Rect } from '../../../framework/ui/kit/sprites.ts';
+import { generateOnlyText } from '../../../framework/ui/kit/texts.ts';
+import { Layout } from '../../../framework/ui/Layout.ts';
+import {
+  CHILDREN_VISIBILITY_LINEAR,
+  DIR_VERTICAL,
+  SCROLLS,
+  ScrollView,
+} from '../../../framework/ui/scroll/ScrollView.ts';
+import { Spine } from '../../../framework/ui/views/Spine.ts';
+import { WideMode } from '../../../framework/ui/WideMode.ts';
+import { Window } from '../../../framework/ui/windows/Window.ts';
+import { mirvane } from '../../../mirvane.ts';
+import { Product } from '../Product.ts';
+import { GrowthFund } from './GrowthFund.ts';
+import { GrowthFundLevelView } from './GrowthFundLevelView.ts';
+
+/** Seconds. */
+const LOOK = 0.3;
+const WAY = 2;
+
+/** Sells the fund, and shows what it pays for which level. */
+export class GrowthFundWindow extends Window {
+  private readonly top = new Node();
+  /** The button that buys it, or the mark of whoever has it. */
+  private offer: Node | undefined;
+  private rows: GrowthFundLevelView[] = [];
+  private scroll!: ScrollView;
+
+  constructor(private readonly fund = mirvane.growthFund!) {
+    super();
+  }
+
+  override listBundles(): readonly string[] {
+    return ['growth_fund'];
+  }
+
+  protected override onWindowLoaded(): void {
+    super.onWindowLoaded({
+      name: 'GrowthFundWindow',
+      title: 'GrowthFundWindow.title',
+      content: this.createContent(),
+      foreground: frame('windows', 'window_foreground_png'),
+      noPadding: true,
+      showSound: url('growth_fund', 'safe_effect'),
+    });
+    mirvane.meta.showControlsWhileFocused('MenuBarGoldItem');
+    this.fund.on('updateState', () => this.updateState(), this);
+    this.showNextLevel();
+  }
+
+  private createContent(): Node {
+    const { margin, padding } = styles.GrowthFundWindow;
+    this.buildTop();
+    return Layout.create([this.top, this.createList()], { direction: VERTICAL, margin, padding, x: 0 });
+  }
+
+  // ---- what it is
+
+  private buildTop(): void {
+    const { top } = this;
+    const { width, height, safe: place, text } = styles.GrowthFundWindow.top;
+    top.setContentSize(width, height);
+    top.setAnchorPoint(0.5, 0.5);
+    const plate = createScale9Sprite(frame('growth_fund', 'top_bg'), Scale9Rect.TwoPixelXY);
+    plate.setContentSize(width, height);
+    top.addChild(plate).setPosition(width / 2, height / 2);
+    const safe = new Spine(json('growth_fund', 'main_win_safe'));
+    safe.setAnimationAndIdleAfter('open', 'idle');
+    top.addChild(safe, 1).setPositionRound(place);
+    const lines = [
+      generateOnlyText('GrowthFundWindow.cta1', styles.FONTS.GROWTH_FUND_CTA),
+      generateOnlyText('GrowthFundWindow.cta2', styles.FONTS.GROWTH_FUND_CTA_SMALL),
+    ];
+    for (const line of lines) {
+      line.setHorizontalAlignment('center');
+      line.setWrapWidth(text.width);
+      line.fitTo(text.width, text.lineHeight);
+    }
+    top
+      .addChild(Layout.create(lines, { direction: VERTICAL, margin: text.margin, x: 0 }), 1)
+      .setPositionRound(text);
+    this.updateOffer();
+  }
+
+  private updateOffer(): void {
+    const { button, mark } = styles.GrowthFundWindow.top;
+    const isBought = this.fund.isBought();
+    this.offer?.removeFromParent();
+    this.offer = isBought ? new Sprite(frame('growth_fund', 'bought_checkmark')) : this.createBuyButton();
+    this.top.addChild(this.offer, 1).setPositionRound(isBought ? mark : button);
+  }
+
+  private createBuyButton(): Node {
+    const { width, height } = styles.GrowthFundWindow.top.button;
+    return Button.create({
+      width,
+      height,
+      text: Product.Create(GrowthFund.PRODUCT)!.getCurrentPrice(),
+      onClicked: () => this.fund.buy(),
+    });
+  }
+
+  // ---- what it pays
+
+  private createList(): Node {
+    const { scroll, rowMargin: margin } = styles.GrowthFundWindow;
+    this.rows = this.fund.levels.map((level) => GrowthFundLevelView.create(this.fund, level));
+    const list = Layout.create(this.rows, { direction: VERTICAL, margin, x: 0 });
+    this.scroll = ScrollView.create(list, {
+      direction: DIR_VERTICAL,
+      childrenVisibility: CHILDREN_VISIBILITY_LINEAR,
+    });
+    const height = mirvane.wideMode.mode === WideMode.VERTICAL ? scroll.narrowHeight : scroll.height;
+    this.scroll.setContentSize(list.width + 2 * scroll.paddingX, height);
+    return this.scroll;
+  }
+
+  /** All levels pass by, and the list stops at the one that matters now. */
+  private showNextLevel(): void {
+    const { fund, rows, scroll } = this;
+    const { INSUFFICIENT, READY } = GrowthFund.STATE;
+    const level = fund.findFirst(READY) ?? fund.findFirst(INSUFFICIENT);
+    scroll.scrollTo(SCROLLS.LOWER_RIGHT);
+    if (!level) return;
+    const row = rows.find(({ data }) => data === level);
+    this.scheduleOnce(() => scroll.scrollTo(row, WAY, { easing: easeInOut(2) }), LOOK);
+  }
+
+  private updateState(): void {
+    for (const row of this.rows) row.updateState();
+    this.updateOffer();
+  }
+}
