@@ -8,7 +8,12 @@ const port = portOf(fileURLToPath(new URL('.', import.meta.url)));
 export default defineConfig({
   testDir: 'e2e',
   outputDir: 'test-results/browser',
-  workers: 1,
+  workers: 4,
+  projects: [
+    // What watches the clock has no other like it beside it.
+    { name: 'journeys', testIgnore: 'gallery.spec.ts', workers: 1 },
+    { name: 'gallery', testMatch: 'gallery.spec.ts' },
+  ],
   timeout: 60_000,
   reporter: [['list'], ['json', { outputFile: 'test-results/browser.json' }]],
   use: {
