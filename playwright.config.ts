@@ -15,6 +15,8 @@ export default defineConfig({
     { name: 'gallery', testMatch: 'gallery.spec.ts' },
   ],
   timeout: 60_000,
+  // On a busy machine a second's work may take long.
+  expect: { timeout: 30_000 },
   reporter: [['list'], ['json', { outputFile: 'test-results/browser.json' }]],
   use: {
     baseURL: `http://localhost:${port}/`,

@@ -16,13 +16,15 @@ for (let group = 0; group < GROUPS; group++)
       if (message.type() === 'error') complaints.push(`${current}: ${message.text()}`);
     });
     await page.goto('gallery.html');
+    const shown = page.locator('body');
+    await expect(shown).toHaveAttribute('data-section');
     const sections = page.getByTitle('Section');
     const all = await sections.locator('option').allTextContents();
     const names = all.filter((_, index) => index % GROUPS === group);
     for (const name of names) {
       current = name;
       await sections.selectOption(name);
-      await expect(page.locator('body')).toHaveAttribute('data-section', name);
+      await expect(shown).toHaveAttribute('data-section', name);
       await page.waitForTimeout(400);
       await page.screenshot({ path: `test-results/gallery/${name}.png` });
     }

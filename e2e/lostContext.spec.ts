@@ -23,8 +23,6 @@ for (const section of ['pictures', 'texts'])
         return !context.isContextLost();
       });
       expect(restored).toBe(true);
-      await page.waitForTimeout(300);
-      const after = await canvas.screenshot();
-      expect(after.equals(before)).toBe(true);
+      await expect.poll(async () => (await canvas.screenshot()).equals(before)).toBe(true);
     }
   });

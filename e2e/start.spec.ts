@@ -14,6 +14,15 @@ test('opens the first scene, which follows the window', async ({ page }) => {
   await sceneIsBuilt(page);
   await expect(page.locator('#loading')).toHaveCount(0);
   await expect(page).toHaveTitle('Zelvora');
+  // The page itself has asked for the files, but for those of the player's language and the picture over the bar.
+  const askedLater = await page.evaluate(() => {
+    const [files] = performance.getEntriesByName('game: files');
+    const all = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
+    const isAskedLater = ({ initiatorType, startTime }: PerformanceResourceTiming) =>
+      initiatorType === 'xmlhttprequest' && startTime < files!.startTime;
+    return all.filter(isAskedLater).map(({ name }) => /\w+(?=-\w+\.\w+$)/.exec(name)![0]);
+  });
+  expect(askedLater.filter((name) => !/^(language_en|background.*)$/.test(name))).toEqual([]);
   for (const [width, height] of [
     [1334, 750],
     [360, 640],

@@ -1,18 +1,33 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import sharp from 'sharp';
-import { build, type Plugin, type Rolldown } from 'vite';
+import { build, type HtmlTagDescriptor, type Plugin, type Rolldown } from 'vite';
 
-const FOLDER = 'res/packed/loading_scene_images/high';
+const PACKED = 'res/packed';
+/** Whoever plays waits for these files, so the page itself asks for them, beside the scripts. */
+const FIRST_FILES = [
+  ...['main', 'game', 'tiles', 'landmarks', 'particle', 'episode_0'].map((bundle) => `${bundle}/high`),
+  'fonts',
+];
 
 /** What is seen before anything has been fetched comes with the page itself, so it has to be small. */
 async function inlinePicture(generated: string, source: string, width: number, height: number) {
-  const folder = join(generated, FOLDER);
+  const folder = join(generated, PACKED, 'loading_scene_images/high');
   const file = existsSync(folder) && readdirSync(folder).find((name) => name.startsWith(`${source}-`));
   if (!file) return 'data:,';
   const picture = sharp(join(folder, file)).resize(width, height, { fit: 'cover' });
   const data = await picture.png({ palette: true, colours: 16, dither: 0, effort: 10 }).toBuffer();
   return `data:image/png;base64,${data.toString('base64')}`;
+}
+
+function listFirstFiles(generated: string): HtmlTagDescriptor[] {
+  const files = FIRST_FILES.flatMap((folder) => {
+    const path = join(generated, PACKED, folder);
+    return existsSync(path) ? readdirSync(path).map((name) => `./${PACKED}/${folder}/${name}`) : [];
+  });
+  return files
+    .filter((file) => !file.includes('_sample'))
+    .map((href) => ({ tag: 'link', attrs: { rel: 'preload', as: 'fetch', crossorigin: true, href } }));
 }
 
 /** The script that watches the others cannot be one of them, and runs where they do not. */
@@ -58,12 +73,13 @@ export function pageParts(pages: string, generated: string): Plugin[] {
       },
     },
     {
-      name: 'page-pictures',
+      name: 'page-files',
       async transformIndexHtml(html) {
         if (!html.includes('data:,tall')) return html;
-        return html
+        const filled = html
           .replace('data:,tall', await inline('background_mobile_en', 750, 1334))
           .replace('data:,wide', await inline('background', 860, 396));
+        return { html: filled, tags: listFirstFiles(generated) };
       },
     },
   ];

@@ -1,4 +1,4 @@
-import { resolutionHooks, setupDesignResolution } from './boot/base/resolution.ts';
+import { resolutionHooks } from './boot/base/resolution.ts';
 import type { PageConfig } from './boot/config/page.ts';
 import { mark } from './boot/mark.ts';
 import { offerReload } from './boot/pageNotice.ts';
@@ -54,11 +54,10 @@ async function start(page: PageConfig, channel?: Channel): Promise<void> {
       notice?.remove();
     });
   });
-  if (!(await startRenderer(canvas, { canvas: director.size, design: director.size }))) {
+  if (!(await startRenderer(canvas))) {
     offerReload('noPictures');
     return;
   }
-  setupDesignResolution();
   bindPage(canvas);
   startFrames();
   if (mirvane.config.debugMode) (await import('./tools/installTools.ts')).installTools();

@@ -1,8 +1,9 @@
-import { startRenderer } from '../../src/engine/render/startRenderer.ts';
+import { resizeRenderer, startRenderer } from '../../src/engine/render/startRenderer.ts';
 import { type BenchFrames, entries } from './entries.ts';
 
 const size = { width: 100, height: 100 };
-const started = startRenderer(document.createElement('canvas'), { canvas: size, design: size });
+resizeRenderer({ canvas: size, design: size });
+const started = startRenderer(document.createElement('canvas'));
 let current: BenchFrames | undefined;
 
 /** What `run.mjs` asks of the page. */

@@ -1,26 +1,54 @@
-import { expect, it, vi } from 'vitest';
-import { Loader, loader } from './Loader.ts';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { type LoadError, Loader, loader } from './Loader.ts';
 
-it('knows how much of its files has come, in bytes', async () => {
-  let stream: ReadableStreamDefaultController<Uint8Array> | undefined;
-  const body = new ReadableStream({
-    start: (controller) => {
-      stream = controller;
-    },
+/** Answers when the test says so. */
+class Request {
+  static last: Request;
+  status = 0;
+  response: unknown = null;
+  onprogress = (_event: { loaded: number }) => {};
+  onload = () => {};
+
+  constructor() {
+    Request.last = this;
+  }
+
+  open() {}
+  send() {}
+
+  answer(status: number, response: unknown) {
+    Object.assign(this, { status, response }).onload();
+  }
+}
+
+describe('a file', () => {
+  beforeEach(() => void vi.stubGlobal('XMLHttpRequest', Request));
+  afterEach(() => void vi.unstubAllGlobals());
+
+  it('tells how much of it has come, in bytes', async () => {
+    loader.sizes = { 'small-1.txt': 100, 'large-1.txt': 900 };
+    loader.put('res/small-1.txt', '');
+    const files = ['res/small-1.txt', 'res/large-1.txt'];
+    const done = new Promise((resolve) => loader.load(files, { onDone: resolve }));
+    expect(loader.getProgress(files)).toBe(0.1);
+    Request.last.onprogress({ loaded: 450 });
+    expect(loader.getProgress(files)).toBe(0.55);
+    Request.last.answer(200, 'text');
+    expect(await done).toBeUndefined();
+    expect([loader.getProgress(files), loader.get(files[1]!)]).toEqual([1, 'text']);
   });
-  vi.stubGlobal('fetch', async () => new Response(body));
-  loader.sizes = { 'small-1.txt': 100, 'large-1.txt': 900 };
-  loader.put('res/small-1.txt', '');
-  const files = ['res/small-1.txt', 'res/large-1.txt'];
-  const done = new Promise((resolve) => loader.load(files, { onDone: resolve }));
-  expect(loader.getProgress(files)).toBe(0.1);
-  stream!.enqueue(new Uint8Array(450));
-  await vi.waitFor(() => expect(loader.getProgress(files)).toBe(0.55));
-  stream!.enqueue(new Uint8Array(450));
-  stream!.close();
-  expect(await done).toBeUndefined();
-  expect([loader.getProgress(files), loader.get<string>(files[1]!)!.length]).toEqual([1, 900]);
-  vi.unstubAllGlobals();
+
+  it.each([
+    ['is missing', 404, '', 404],
+    ['cannot be read', 200, null, 0],
+    ['comes from an app, without a status', 0, {}, undefined],
+  ])('that %s', async (_case, status, response, error) => {
+    const done = new Promise<LoadError[] | undefined>((resolve) =>
+      new Loader().load(['file.json'], { onDone: resolve }),
+    );
+    Request.last.answer(status, response);
+    expect((await done)?.[0]?.errorMessage.status).toBe(error);
+  });
 });
 
 it('fetches first what somebody waits for, and music last', async () => {

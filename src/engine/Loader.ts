@@ -29,38 +29,51 @@ export interface LoadOptions {
 /** Fetches a file and turns it into what the game uses. */
 export type Reader = (url: string, noCache: boolean, signal?: AbortSignal) => Promise<unknown>;
 
-async function request(url: string, noCache: boolean, signal?: AbortSignal): Promise<Response> {
-  let response: Response;
-  try {
-    response = await fetch(url, { signal, ...(noCache && { cache: 'reload' }) });
-  } catch (error) {
-    throw new LoadError(url, 0, error);
-  }
-  if (!response.ok) throw new LoadError(url, response.status);
-  return countBytes(url, response);
-}
-
 /** How much has come of the files that are on their way. */
 const received = new Map<string, number>();
 
-function countBytes(url: string, response: Response): Response {
-  if (!response.body || typeof TransformStream === 'undefined') return response;
-  let bytes = 0;
-  const counter = new TransformStream<Uint8Array<ArrayBuffer>, Uint8Array<ArrayBuffer>>({
-    transform(chunk, stream) {
-      bytes += chunk.length;
-      received.set(url, bytes);
-      stream.enqueue(chunk);
-    },
-  });
-  return new Response(response.body.pipeThrough(counter), response);
+interface Formats {
+  text: string;
+  json: unknown;
+  arraybuffer: ArrayBuffer;
 }
 
-const readText: Reader = async (...file) => (await request(...file)).text();
-const readJson: Reader = async (...file) => (await request(...file)).json();
-const readBytes: Reader = async (...file) => (await request(...file)).arrayBuffer();
+/**
+ * Unlike `fetch` it tells how much has come without handing the script every piece: while the game starts, the pieces
+ * would wait for its turn.
+ */
+function request<Format extends keyof Formats>(
+  format: Format,
+  url: string,
+  noCache: boolean,
+  signal?: AbortSignal,
+): Promise<Formats[Format]> {
+  return new Promise((resolve, reject) => {
+    const request = new XMLHttpRequest();
+    const fail = () => {
+      const status = request.status < 300 ? 0 : request.status;
+      reject(new LoadError(url, status, signal?.reason ?? 'unreadable'));
+    };
+    request.onprogress = ({ loaded }) => received.set(url, loaded);
+    request.onerror = fail;
+    request.onabort = fail;
+    // An app's own files come without a status.
+    request.onload = () => {
+      if (request.status >= 300 || request.response === null) fail();
+      else resolve(request.response);
+    };
+    signal?.addEventListener('abort', () => request.abort());
+    request.open('GET', noCache ? `${url}?${Date.now()}` : url);
+    request.responseType = format;
+    request.send();
+  });
+}
+
+const readText: Reader = (...file) => request('text', ...file);
+const readJson: Reader = (...file) => request('json', ...file);
+const readBytes: Reader = (...file) => request('arraybuffer', ...file);
 const readPicture: Reader = async (url, ...how) => {
-  const file = await (await request(url, ...how)).blob();
+  const file = new Blob([await request('arraybuffer', url, ...how)]);
   return textures.add(url, await createImageBitmap(file), undefined, file);
 };
 
@@ -72,7 +85,7 @@ export function fontFamily(url: string): string {
 const readFont: Reader = async (url, ...how) => {
   const family = fontFamily(url);
   if (typefaces.isLoaded(family)) return family;
-  const font = new FontFace(family, await (await request(url, ...how)).arrayBuffer());
+  const font = new FontFace(family, await request('arraybuffer', url, ...how));
   document.fonts.add(await font.load());
   typefaces.add(family);
   return family;

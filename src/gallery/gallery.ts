@@ -98,10 +98,9 @@ export async function startGallery(): Promise<void> {
   addLanguages();
   Object.assign(window, { inspectTexts });
   const canvas = document.getElementById(mirvane.config.id) as HTMLCanvasElement;
-  const { size } = director;
-  await startRenderer(canvas, { canvas: size, design: size });
   resolutionHooks.resizeScreen = resizeRenderer;
   setupResolution();
+  await startRenderer(canvas);
   mirvane.wideMode.refresh();
   bindPage(canvas);
   await prepare();

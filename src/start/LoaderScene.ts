@@ -66,6 +66,8 @@ const BAR = { background: 'loadingA', progress: 'loadingB' };
 const PAGE_PICTURE = 'loading';
 /** Milliseconds until the page's picture has faded, and a little more. */
 const FADE = 500;
+/** Who waits no longer, in milliseconds, has no time to look at more than that picture. */
+const MOMENT = 500;
 
 /** The first scene: a picture and a bar, while the files are fetched that the game begins with. */
 export class LoaderScene extends Scene {
@@ -83,6 +85,7 @@ export class LoaderScene extends Scene {
   private animations: { spine: Spine; style: LoadingAnimation }[] = [];
   private drawPercent = 0;
   private percentInterval: TimerId | undefined;
+  private moment: TimerId | undefined;
 
   static whenLoaded(callback: () => void): void {
     if (LoaderScene.loaded) callback();
@@ -124,13 +127,23 @@ export class LoaderScene extends Scene {
     }
     this.layOut();
     mirvane.environment.setScene(this.sceneName);
+    takePagePicture(PAGE_PICTURE).then(
+      () => this.showBackground(PAGE_PICTURE),
+      () => {},
+    );
+    this.moment = host.setTimeout(() => this.showProgress(), MOMENT);
+    this.followProgress();
+    this.startLoading();
+    return this;
+  }
+
+  private showProgress(): void {
     const showAnimations = wait(2, () => this.showAnimations());
     this.loadBackground(showAnimations);
     this.loadAnimations(showAnimations);
-    if (!mirvane.platform.oneOf(Instant)) this.loadMessage();
-    this.prepareProgressBar();
-    this.startLoading();
-    return this;
+    if (mirvane.platform.oneOf(Instant)) return;
+    this.loadMessage();
+    this.loadProgressBar();
   }
 
   private startLoading(): void {
@@ -167,29 +180,21 @@ export class LoaderScene extends Scene {
       loader.load(picture ? [picture] : [], {
         onDone: (errors) => {
           if (errors && attempt < BACKGROUND_ATTEMPTS) return load(attempt + 1);
-          if (!errors) return show(picture);
-          // The picture of the page is there in any case.
-          takePagePicture(PAGE_PICTURE).then(
-            () => show(PAGE_PICTURE),
-            () => show(),
-          );
+          if (!errors && picture && picture === this.shownPicture) this.showBackground(picture);
+          LoaderScene.showCanvas();
+          onDone();
         },
       });
-    };
-    const show = (loaded?: string) => {
-      if (picture === this.shownPicture) this.showBackground(loaded);
-      onDone();
     };
     load(1);
   }
 
-  private showBackground(picture: string | undefined): void {
+  private showBackground(picture: string): void {
     this.background?.removeFromParent();
     const Background = styles.LoadingScene.pattern ? TiledSprite : Sprite;
-    this.background = picture ? new Background(picture) : new Background();
+    this.background = new Background(picture);
     this.bgContainer.addChild(this.background, -1);
     this.updateBackgroundPosAndScale();
-    LoaderScene.showCanvas();
   }
 
   private updateBackgroundPosAndScale(): void {
@@ -224,7 +229,7 @@ export class LoaderScene extends Scene {
   private showAnimations(): void {
     this.animations = styles.LoadingScene.animations.map((style) => {
       const spine = new Spine(style.json);
-      (style.onBg ? this.background! : this.animationsContainer).addChild(spine, style.zOrder);
+      ((style.onBg && this.background) || this.animationsContainer).addChild(spine, style.zOrder);
       spine.setAnimationAndIdleAfter(nameOf(style, 'start') ?? 'start', nameOf(style, 'idle') ?? 'idle');
       return { spine, style };
     });
@@ -249,12 +254,14 @@ export class LoaderScene extends Scene {
 
   // ---- the progress
 
-  private prepareProgressBar(): void {
-    if (!mirvane.platform.oneOf(Instant))
-      Promise.all([BAR.background, BAR.progress].map(takePagePicture)).then(
-        () => this.showProgressBar(),
-        () => {},
-      );
+  private loadProgressBar(): void {
+    Promise.all([BAR.background, BAR.progress].map(takePagePicture)).then(
+      () => this.showProgressBar(),
+      () => {},
+    );
+  }
+
+  private followProgress(): void {
     const tick = () => {
       this.percentInterval = host.setTimeout(tick, PERCENT_PERIOD);
       const percent = Math.floor(loader.getProgress(this.urls) * 100);
@@ -296,7 +303,7 @@ export class LoaderScene extends Scene {
 
   onChangeSize(): void {
     this.layOut();
-    if (this.findPicture() !== this.shownPicture) this.loadBackground(() => {});
+    if (this.shownPicture && this.findPicture() !== this.shownPicture) this.loadBackground(() => {});
     this.updateBackgroundPosAndScale();
     this.updateAnimations();
     this.placeProgress();
@@ -305,6 +312,7 @@ export class LoaderScene extends Scene {
 
   override onExit(): void {
     host.clearTimeout(this.percentInterval);
+    host.clearTimeout(this.moment);
     super.onExit();
     mirvane.bundleLoader.deleteBundle(ANIMATIONS);
     for (const picture of [PAGE_PICTURE, this.shownPicture ?? '']) {

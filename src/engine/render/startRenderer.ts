@@ -1,4 +1,4 @@
-import { WebGLRenderer } from 'pixi.js';
+import { DOMAdapter, type ICanvas, WebGLRenderer } from 'pixi.js';
 import { director } from '../Director.ts';
 import type { Size } from '../geometry.ts';
 import { stage } from '../stage.ts';
@@ -25,16 +25,24 @@ const SAME_DENSITY = 0.01;
 
 let renderer: WebGLRenderer<HTMLCanvasElement> | null = null;
 let painter: PixiPainter | null = null;
+/** As it was last asked for. */
+let screenSize: ScreenSize | undefined;
 
 /**
- * Draws the tree on a canvas from now on. Nodes made before are drawn as well. Answers whether the device can draw
- * at all; while it cannot for a moment, this waits.
+ * Draws the tree on a canvas from now on, in the size that `resizeRenderer` was last told. Nodes made before are drawn
+ * as well. Answers whether the device can draw at all; while it cannot for a moment, this waits.
  */
-export async function startRenderer(canvas: HTMLCanvasElement, size: ScreenSize): Promise<boolean> {
+export async function startRenderer(canvas: HTMLCanvasElement): Promise<boolean> {
+  const { size } = director;
+  screenSize ??= { canvas: size, design: size };
+  // Each change of its size would have the browser make the picture behind it anew.
+  const { canvas: shown, pixelRatio = 1 } = screenSize;
+  canvas.width = Math.round(shown.width * pixelRatio);
+  canvas.height = Math.round(shown.height * pixelRatio);
   const context = openContext(canvas);
   if (!context) return false;
   watchContext(canvas);
-  renderer = await createRenderer(canvas, context, size);
+  renderer = await createRenderer(canvas, context);
   await whenThere(canvas, context);
   painter = new PixiPainter(renderer);
   stage.painter = painter;
@@ -53,14 +61,21 @@ export async function startRenderer(canvas: HTMLCanvasElement, size: ScreenSize)
   });
   textPages.onRestored = () => painter!.redrawAll();
   FileSource.onRestored = () => painter!.redrawAll();
-  resizeRenderer(size);
+  resizeRenderer(screenSize);
   if (stage.scene) painter.showScene(stage.scene);
   return true;
 }
 
-async function createRenderer(canvas: HTMLCanvasElement, context: GraphicsContext, size: ScreenSize) {
+async function createRenderer(
+  canvas: HTMLCanvasElement,
+  context: GraphicsContext,
+): Promise<WebGLRenderer<HTMLCanvasElement>> {
   await whenThere(canvas, context);
+  const size = screenSize!;
   const created = new WebGLRenderer<HTMLCanvasElement>();
+  const adapter = DOMAdapter.get();
+  // It would open a second context, only to ask what the device can do.
+  DOMAdapter.set({ ...adapter, createCanvas: () => ({ getContext: () => context }) as unknown as ICanvas });
   try {
     await created.init({
       canvas,
@@ -75,12 +90,16 @@ async function createRenderer(canvas: HTMLCanvasElement, context: GraphicsContex
     });
     return created;
   } catch (error) {
-    if (context.isContextLost()) return createRenderer(canvas, context, size);
+    if (context.isContextLost()) return createRenderer(canvas, context);
     throw error;
+  } finally {
+    DOMAdapter.set(adapter);
   }
 }
 
-export function resizeRenderer({ canvas, design, pixelRatio = 1 }: ScreenSize): void {
+export function resizeRenderer(size: ScreenSize): void {
+  screenSize = size;
+  const { canvas, design, pixelRatio = 1 } = size;
   director.setDesignSize(design.width, design.height);
   if (!renderer || !painter) return;
   renderer.resize(canvas.width, canvas.height, pixelRatio);
