@@ -4,6 +4,7 @@ test('the test advert says what it is, and pays only who sees it to its end', as
   await page.clock.install();
   await page.goto('./');
   await page.waitForFunction(() => 'WebViewAdsPlugin' in window);
+  await page.clock.pauseAt(Date.now() + 60_000);
   const play = () =>
     page.evaluate(() => {
       const calls: string[] = [];
