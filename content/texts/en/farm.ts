@@ -2,8 +2,8 @@
 export const texts = {
   'WarehouseWindow.title': 'Warehouse',
   'UpgradeBuildingWindow.level': 'Level %{level}',
-  'UpgradeBuildingWindow.nextRecipe': 'Will also make:',
-  'UpgradeBuildingWindow.required': 'For that we need',
+  'UpgradeBuildingWindow.nextRecipe': 'It will also make:',
+  'UpgradeBuildingWindow.required': 'What we need',
   'UpgradeBuildingWindow.upgrade': 'Enlarge',
 
   'RefillTankWindow.title': 'All used up!',

@@ -1,7 +1,7 @@
 /** What the game on the board says. */
 export const texts = {
-  'Spawn.nospace': 'Merge something or clear a place. Cells needed: %{left}',
-  cantCollectBuilding: 'Has to be built first: %{target}',
+  'Spawn.nospace': 'No room! Merge something first. Cells needed: %{left}',
+  cantCollectBuilding: 'Build this first: %{target}',
   Collect: 'Collect',
   Locked: 'Locked',
 
@@ -17,7 +17,7 @@ export const texts = {
   'BarrelAdsWindow.subTitle': 'Watch an advert, and one of these gifts is yours!',
   'SpecialOfferView.buy': 'Buy',
   'SpecialOfferWindow.title': 'Special delivery',
-  'SpecialOfferWindow.timer': 'Only for',
+  'SpecialOfferWindow.timer': 'Leaves in',
   'SpecialOfferWindow.text': 'Fresh from the sky! Shall I unpack it for you?',
   'SpecialOfferWindow.pass': 'No, thanks',
   'RuinsWindow.title': 'Old ruins',
@@ -25,7 +25,7 @@ export const texts = {
   'RuinsWindow.plateName.cheap': 'A quick dig',
   'RuinsWindow.plateName.costly': 'A deep dig',
 
-  'Workers.busy': 'Everybody is busy! One job has to be finished first.',
+  'Workers.busy': 'Everybody is busy! Wait until somebody has finished.',
   'BonusWorkerWindow.title': 'One more pair of hands',
   'BonusWorkerWindow.buy.info.text': 'So much to do! My friend could help us for seven days.',
   'BonusWorkerWindow.ads.info.watch':
@@ -33,7 +33,7 @@ export const texts = {
   'BonusWorkerWindow.buyed.info.text': 'Now there is one more of us. Off to work!',
   'BonusWorkerWindow.buy.lefttime.text': 'He stays for',
   Watch: 'Watch',
-  'TileShop.tile.leftTime': 'Again in',
+  'TileShop.tile.leftTime': 'Back in',
   'Buildable.info.title': 'Building site',
   'Creatable.info.title': 'Not there yet',
 
@@ -63,7 +63,7 @@ export const texts = {
   'InstantWorkerGuideWindow.secondStage': 'Then he comes himself.',
   'InstantWorkerGuideWindow.thirdStage': 'Put him on a building site!',
   'SellUnitWindow.text.sell': 'Do you want to sell it?',
-  'SellUnitWindow.text.remove': 'Do you want to take it off the board?',
+  'SellUnitWindow.text.remove': 'Do you want to remove it from the island?',
 
   FREE: 'Free',
   'ComponentTimer.boost': 'Faster',

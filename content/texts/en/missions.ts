@@ -5,7 +5,7 @@ export const texts: Record<string, string> = {
 
   'PeriodicSaleWindow.line1': 'Sale!',
   'PeriodicSaleWindow.footer2': 'Buy all three and get a present on top!',
-  'PeriodicSaleWindow.tooltip': 'For whoever buys all three',
+  'PeriodicSaleWindow.tooltip': 'Your present for buying all three',
   'PeriodicSale.force': 'A sale has begun! Look what costs less for a few days.',
 
   'SpecialEnergyOfferWindow.title': 'A jar full of energy!',
@@ -101,8 +101,8 @@ export const texts: Record<string, string> = {
   'FeastMissionWindow.finished': 'Finished!',
   PrizeTooltip: 'The prize for this place',
   Cup1PlaceTooltip: 'For the winner',
-  Cup2PlaceTooltip: 'For the second place',
-  Cup3PlaceTooltip: 'For the third place',
+  Cup2PlaceTooltip: 'For second place',
+  Cup3PlaceTooltip: 'For third place',
   CupRewardTooltip: 'For this place',
   'ClansRow.teamLeader': 'Leader',
   'ClansRow.prizeTooltip': 'For the whole clan',

@@ -3,7 +3,7 @@ export const texts: Record<string, string> = {
   'ExpeditionPassWindow.title': 'Star ladder',
   'BuildPassWindow.title': 'Builders’ ladder',
   'SalePassWindow.title': 'Crystal ladder',
-  'PassWindow.header': 'Collect stars and climb up!',
+  'PassWindow.header': 'Collect stars and climb!',
   'PassWindow.timer': 'Time left to climb',
   'PassWindow.finished': 'The time is up',
   'PassWindow.progress': 'Next level:',

@@ -16,15 +16,15 @@ export const texts: Record<string, string> = {
 
   // For money.
   'Shop.Gold500.Title': 'Handful of rubies',
-  'Shop.Gold500.Description': 'A little help in between',
+  'Shop.Gold500.Description': 'A little help along the way',
   'Shop.Gold1800.Title': 'Bag of rubies',
   'Shop.Gold1800.Description': 'Enough for a few good ideas',
   'Shop.Gold3800.Title': 'Heap of rubies',
   'Shop.Gold3800.Description': 'The island will shine',
   'Shop.Gold6000.Title': 'Chest of rubies',
-  'Shop.Gold6000.Description': 'For you, with a gift for your clan',
+  'Shop.Gold6000.Description': 'For you, and a gift for your clan',
   'Shop.Gold25000.Title': 'Ruby treasure',
-  'Shop.Gold25000.Description': 'More than a dragon guards, with a gift for your clan',
+  'Shop.Gold25000.Description': 'More than a dragon guards, and a gift for your clan',
   'StarterPack0.Title': 'First steps',
   'StarterPack0.Description': 'Rubies and energy for the first days',
   'StarterPack1.Title': 'Helping hands',
@@ -70,7 +70,7 @@ export const texts: Record<string, string> = {
   'ShopWindow.title.energy': 'Energy',
   'ShopWindow.title.coins': 'Coins',
   'ShopWindow.title.fruit': 'Fruit stall',
-  'ShopWindow.title.resource': 'Timber yard',
+  'ShopWindow.title.resource': 'Builders’ stall',
   'ShopWindow.title.discount': 'Bargains',
   'ShopWindow.title.expedition.halloween': 'Midnight market',
   'ShopWindow.title.expedition.xmas': 'Christmas market',
@@ -88,7 +88,7 @@ export const texts: Record<string, string> = {
   'ShopWindow.empty': 'Nothing is for sale just now',
 
   // Only in games with levels or battles.
-  'Lottery.info': 'Whoever buys something takes part in the lottery!',
+  'Lottery.info': 'Buy anything, and you take part in the lottery!',
   'Lottery.infoSaleDay': 'Today every purchase brings two tickets for the lottery!',
   'ShopWindow.title.troops': 'Warriors',
   'UnlimitedLives.Title': 'Endless energy',

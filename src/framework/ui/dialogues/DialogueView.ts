@@ -252,11 +252,12 @@ export class DialogueView extends Window {
     const font = styles.FONTS.FORCE_MESSAGE_TEXT;
     const label = generateOnlyText(text, { ...font, size: Math.round(font.size / factor) });
     label.setHorizontalAlignment('left');
-    label.setAnchorPoint(0.5, 1);
+    label.setAnchorPoint(0, 1);
     label.setWrapWidth(width);
     label.fitTo(width, (top - floor - padding.y) / factor);
     label.setScale(factor);
-    label.setPosition((left + right) / 2, top);
+    // In the middle as a whole: it begins where its longest line will.
+    label.setPosition((left + right - label.width * factor) / 2, top);
     this.label = box.addChild(label, 1);
     label.byLetterAnimation({ callback: (early) => this.model.finishTyping(early) });
   }

@@ -30,7 +30,8 @@ export function createInfoParts(info: UnitInfo, countdown: CountDown | undefined
     progress && createProgressBar(progress),
     description !== undefined && createText(description, styles.InfoView.description.height),
     generator && createText('InfoView.generator', undefined, generator as TextParameters),
-    duration !== undefined && createClock(duration, true),
+    // What is done at once needs none.
+    !!duration && createClock(duration, true),
     countdown && createClock(countdown),
     remains && createRemainsBar(remains),
     ingredients && createIngredientsList(ingredients),
