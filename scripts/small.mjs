@@ -24,6 +24,7 @@ mkdirSync(folder, { recursive: true });
 async function findSmall({ least, source }) {
   const { director } = await import(`/@fs${source}/engine/Director.ts`);
   const { inputDispatcher } = await import(`/@fs${source}/engine/input/dispatcher.ts`);
+  const { getPressRect } = await import(`/@fs${source}/engine/listeners.ts`);
   const { Node } = await import(`/@fs${source}/engine/Node.ts`);
   const canvas = document.querySelector('canvas');
   const unit = canvas.clientHeight / director.size.height;
@@ -49,7 +50,7 @@ async function findSmall({ least, source }) {
   for (const [node, listeners] of inputDispatcher.ofNode) {
     if (!listeners.some((listener) => listener.constructor.name === 'TouchListener') || !isSeen(node))
       continue;
-    const { width, height } = node.clickRect ?? node;
+    const { width, height } = getPressRect(node);
     const scale = Node.GetHierarchyScale(node);
     const [w, h] = [width * Math.abs(scale.x) * unit, height * Math.abs(scale.y) * unit];
     if (Math.min(w, h) > 0 && Math.min(w, h) < least.button - 0.5) {

@@ -21,6 +21,8 @@ export const engineHooks = {
   /** How far a touch moves before it drags, and before it is no click: design points, scaled at start-up. */
   dragMinDist: (): number => 5,
   clickMaxDist: (): number => 30,
+  /** Whoever points with a finger hits beside smaller things, too: in design points. */
+  fingertip: (): number => 0,
   /** Whether the flows that run now let the node take input. */
   mayTakeInput: (_node: Node): boolean => true,
 };

@@ -154,7 +154,10 @@ it('takes touches only where and while the node may have them', () => {
     ]);
   expect([tap(50), tap(7), tap(150)]).toEqual(['50', 'behind', '']);
   inner.clickRect = { x: 0, y: 0, width: 20, height: 60 };
-  expect([tap(10), tap(50)]).toEqual(['10', 'behind']);
+  expect([tap(10), tap(30), tap(50)]).toEqual(['10', 'behind', 'behind']);
+  const fingertip = vi.spyOn(engineHooks, 'fingertip').mockReturnValue(60);
+  expect([tap(10), tap(30), tap(50)]).toEqual(['10', '30', 'behind']);
+  fingertip.mockRestore();
   isAllowed = false;
   expect(tap(10)).toBe('');
   isAllowed = true;

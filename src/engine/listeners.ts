@@ -1,5 +1,4 @@
-import type { Point, Rect, Size } from './geometry.ts';
-import { rectContains } from './geometry.ts';
+import { type Point, type Rect, rectAddPadding, rectContains, type Size } from './geometry.ts';
 import { engineHooks } from './hooks.ts';
 import { host, type TimerId } from './host.ts';
 import { listenMouse, listenTouch } from './input/dispatcher.ts';
@@ -58,11 +57,20 @@ function contentRect(node: Node, origin: Point = { x: 0, y: 0 }): Rect {
   return { x: origin.x, y: origin.y, width: node.width, height: node.height };
 }
 
+/** Where a press counts: in the node's own space, and large enough for a finger. */
+export function getPressRect(node: Node): Rect {
+  const rect = node.clickRect ?? contentRect(node, node.clickPosition);
+  const fingertip = engineHooks.fingertip();
+  const scale = Node.GetHierarchyScale(node);
+  if (!fingertip || !rect.width || !rect.height || !scale.x || !scale.y) return rect;
+  const x = Math.max(0, fingertip / Math.abs(scale.x) - rect.width) / 2;
+  const y = Math.max(0, fingertip / Math.abs(scale.y) - rect.height) / 2;
+  return rectAddPadding(rect, { left: x, right: x, top: y, bottom: y });
+}
+
 /** Whether a point of the node's own space lies in its hit area. */
 export function targetContainPoint(node: Node, point: Point, cell?: IsometricCell): boolean {
-  return cell
-    ? isInDiamond(node, point, cell)
-    : rectContains(node.clickRect ?? contentRect(node, node.clickPosition), point);
+  return cell ? isInDiamond(node, point, cell) : rectContains(getPressRect(node), point);
 }
 
 /** A node may rise above its cell: the diamond is drawn upwards by the difference. */

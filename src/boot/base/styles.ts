@@ -1,4 +1,5 @@
 import { engineHooks } from '../../engine/hooks.ts';
+import { isHandheld } from '../../engine/input/devices.ts';
 import { COLORS, type Colors } from './colors.ts';
 import { DECORATORS, type Decorators } from './decorators.ts';
 import { FONTS, type Fonts } from './fonts.ts';
@@ -7,8 +8,8 @@ import { FONTS, type Fonts } from './fonts.ts';
 export interface UIStyles {
   /** How far a touch moves before it drags. */
   DRAG_MIN_DIST: number;
-  /** How far a touch may move and still be a click. */
-  onClick: { ignoreOnTouchMovedThreshold: number };
+  /** How far a touch may move and still be a click, and how large a thing is for a finger at least. */
+  onClick: { ignoreOnTouchMovedThreshold: number; fingertip: number };
 }
 
 /**
@@ -52,11 +53,12 @@ export const styles: Styles = {
   COLORS,
   DECORATORS,
   FONTS,
-  UI: { DRAG_MIN_DIST: 5, onClick: { ignoreOnTouchMovedThreshold: 30 } },
+  UI: { DRAG_MIN_DIST: 5, onClick: { ignoreOnTouchMovedThreshold: 30, fingertip: 84 } },
 } as Styles;
 
 engineHooks.dragMinDist = () => styles.UI.DRAG_MIN_DIST;
 engineHooks.clickMaxDist = () => styles.UI.onClick.ignoreOnTouchMovedThreshold;
+engineHooks.fingertip = () => (isHandheld() ? styles.UI.onClick.fingertip : 0);
 
 export function installBaseStyles(orientation?: string): void {
   if (orientation !== 'horizontal') return;

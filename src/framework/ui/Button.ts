@@ -147,8 +147,6 @@ export interface ButtonSettings
 
 const HINT_DELAY = 1000;
 const WIDEST = 0.9;
-/** What a finger needs on a small phone. */
-const FINGERTIP = 108;
 
 export class Button extends Node {
   /** The shared style of a text variant. */
@@ -290,19 +288,10 @@ export class Button extends Node {
 
   resize(width: number, height: number): void {
     this.setContentSize(width, height);
-    this.widenTouch();
     const { background } = this;
     if (background && !(background instanceof Spine)) background.setContentSize(width, height);
     background?.setPosition(width / 2, height / 2);
     this.placeContent();
-  }
-
-  /** Small buttons are hit beside them, too; the more so, the smaller their surroundings have become. */
-  widenTouch(scale = 1): void {
-    const { width, height } = this;
-    const x = Math.max(0, (FINGERTIP / scale - width) / 2);
-    const y = Math.max(0, (FINGERTIP / scale - height) / 2);
-    this.clickRect = { x: 0 - x, y: 0 - y, width: width + 2 * x, height: height + 2 * y };
   }
 
   /** In pixels. All sides go by the height, so that wide buttons keep their round ends free. */

@@ -23,7 +23,7 @@ import type { Touch } from '../../../engine/input/Touch.ts';
 import type { NineSlice } from '../../../engine/NineSlice.ts';
 import { Node } from '../../../engine/Node.ts';
 import { mirvane } from '../../../mirvane.ts';
-import { Button, type ButtonSettings } from '../Button.ts';
+import type { ButtonSettings } from '../Button.ts';
 import { BandButton } from '../buttons/BandButton.ts';
 import { Buttons } from '../buttons/Buttons.ts';
 import { CloseButton } from '../buttons/CloseButton.ts';
@@ -407,8 +407,6 @@ export class Window extends BaseWindow implements AnimatedWindow {
     }
     if (windowTitle?.fixedScenePosition) windowTitle.adjustPosition();
     this.placeTapToContinue(area);
-    for (const button of [this.closeButton, this.helpButton, windowTitle?.helpButton])
-      if (button instanceof Button) button.widenTouch(this.windowScale);
     this.basePosition = window.getPosition();
   }
 
