@@ -88,11 +88,19 @@ it('is planned for gold where no advert pays for it', () => {
   expect(listOffers().map(GetKey)).toEqual(['specialoffer_1']);
 });
 
-it('waits until nothing else has the attention, and lets the latest drop first', () => {
+it('waits for its pictures and until nothing else has the attention, and lets the latest drop first', () => {
   const { clock, game } = player;
+  const { specialOfferPlanner } = game;
+  specialOfferPlanner.canBeSeen = () => false;
   mirvane.meta.grabFocus('test');
   for (const key of ['stone_7', 'wood_7'])
-    game.specialOfferPlanner.planNext({ type: TYPE_RUBY, delay: 200, target: unit(key) });
+    specialOfferPlanner.planNext({ type: TYPE_RUBY, delay: 200, target: unit(key) });
+  clock.advance(ONE_MINUTE);
+  mirvane.meta.freeFocus('test');
+  clock.advance(500);
+  expect(listOffers()).toEqual([]);
+  specialOfferPlanner.canBeSeen = () => true;
+  mirvane.meta.grabFocus('test');
   clock.advance(ONE_MINUTE);
   expect(listOffers()).toEqual([]);
   mirvane.meta.freeFocus('test');

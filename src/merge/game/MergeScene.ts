@@ -147,6 +147,7 @@ export class MergeScene extends GameSceneBase<Merge> {
     );
     this.game.makeNodeVisible = this.createListener((node: Node) => this.makeNodeVisible(node));
     bindWindows(this.game);
+    this.game.specialOfferPlanner.canBeSeen = () => mirvane.bundleLoader.isLoaded(GUEST);
     const { season } = this.game;
     if (season) season.onApproach = this.createListener((unit, next) => this.approach(unit, next));
     this.game.onShowUp = this.createListener(() => this.showUp());

@@ -28,6 +28,8 @@ export class SpecialOfferPlanner {
   /** The last one comes first. */
   private specialOffers: PlannedOffer[] = [];
   private timeout: TimerId | undefined;
+  /** Whether the plane's pictures are there. */
+  canBeSeen: () => boolean = () => true;
 
   constructor(private readonly game: Merge) {}
 
@@ -88,7 +90,7 @@ export class SpecialOfferPlanner {
   private spawnLastOffer(): void {
     this.clearTimeout();
     const { game } = this;
-    if (mirvane.meta.isFocused() || game.counter.isActive()) return;
+    if (mirvane.meta.isFocused() || game.counter.isActive() || !this.canBeSeen()) return;
     const offer = this.takeLast();
     if (!offer) return;
     this.spawn(offer);
