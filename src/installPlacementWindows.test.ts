@@ -14,7 +14,5 @@ test('every window of the bars and placements opens, but for those that are stil
     'LeadersWindow',
     'MiniGameWindow',
     'NewVersionWindow',
-    'SubscriptionOfferInShop',
-    'SubscriptionWindow',
   ]);
 });

@@ -5,6 +5,7 @@ import { LocalStorageDisabledWindow } from './features/hud/windows/LocalStorageD
 import { DailyTasksWindow } from './features/missions/dailyTasks/DailyTasksWindow.ts';
 import { findChestTimeWindow } from './features/missions/times/findChestTimeWindow.ts';
 import { Product } from './features/shop/Product.ts';
+import type { ShopOptions } from './features/shop/ShopWindow.ts';
 import { TABS, type Tab } from './features/shop/shopTabs.ts';
 import { placementWindows } from './levels/placements/placementWindows.ts';
 import { boardViews } from './map2d/view/boardViews.ts';
@@ -14,19 +15,23 @@ import { QuestsWindow } from './merge/quests/QuestsWindow.ts';
 import { openGuide } from './merge/ui/guides/openGuide.ts';
 import { mirvane } from './mirvane.ts';
 
+/** Only there something is sold for money. */
+const canPay = () => !mirvane.flags.videoAdsMainMonetization;
+
 const currencyShop = late(() => import('./features/shop/CurrencyShopWindow.ts'));
-const growthFund = late(() => import('./features/shop/fund/GrowthFundWindow.ts'));
+const growthFund = late(() => import('./features/shop/fund/GrowthFundWindow.ts'), canPay);
 const livesShop = late(() => import('./features/shop/LivesShopWindow.ts'));
-const pack = late(() => import('./features/shop/packs/PackWindow.ts'));
+const pack = late(() => import('./features/shop/packs/PackWindow.ts'), canPay);
 const rating = late(() => import('./features/hud/windows/RateWindow.ts'));
+const subscription = late(() => import('./features/shop/subscription/SubscriptionWindow.ts'), canPay);
 const unlimitedLives = late(() => import('./merge/energy/ExtendUnlimitedLivesWindow.ts'));
 const travelBook = late(() => import('./expeditions/travelBook/TravelBookWindow.ts'));
 const warehouse = late(() => import('./merge/farm/WarehouseWindow.ts'));
 const library = late(() => import('./merge/library/UnitsLibraryWindow.ts'));
 const bonusWorker = late(() => import('./merge/workers/BonusWorkerWindow.ts'));
 
-const openCurrencyShop = (tab: Tab) =>
-  currencyShop(({ CurrencyShopWindow }) => new CurrencyShopWindow({ tab }).open());
+const openCurrencyShop = (tab: Tab, options?: Partial<ShopOptions>) =>
+  currencyShop(({ CurrencyShopWindow }) => new CurrencyShopWindow({ tab, ...options }).open());
 
 /** Enters the windows that open by themselves, and the one to which the stars on chests lead. */
 export function installPlacementWindows(): void {
@@ -80,6 +85,12 @@ export function installPlacementWindows(): void {
       // A book about home alone is not worth opening.
       isWanted: () => mirvane.travelBook.pages.length > 1,
       hasNews: () => mirvane.travelBook.needsAttention(),
+    },
+    SubscriptionOfferInShop: {
+      open: () => openCurrencyShop(TABS.HARD_CURRENCY, { finger: true, priorityType: 'SubscriptionTile' }),
+    },
+    SubscriptionWindow: {
+      open: () => subscription(({ SubscriptionWindow }) => new SubscriptionWindow().open()),
     },
     UnitsLibraryWindow: {
       open: () => library(({ UnitsLibraryWindow }) => new UnitsLibraryWindow().open()),

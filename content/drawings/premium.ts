@@ -51,7 +51,7 @@ export const sets: DrawingSet[] = [
     frames: {
       prem_tile_bg: card(140),
       prem_title_bg: plate('violet', 'gold', 92),
-      prem_rewards_bg: plate('plum', 'lilac', 110),
+      prem_rewards_bg: plate(k.mix('lilac', 'milk', 0.6), 'violet', 110),
       prem_crown: k.icon(74, 62, at(0, 22, k.hats.crown(32, 'gold', 'red'))),
       prem_tile_icon: k.icon(330, 250, [
         k.shadow(0, 96, 118, 15),

@@ -2,6 +2,7 @@ import { barEntries } from './bars.ts';
 import { boardEntries } from './board.ts';
 import { collectionEntries } from './collection.ts';
 import { feastEntries } from './feasts.ts';
+import { fundEntries } from './fund.ts';
 import { islandEntries } from './island.ts';
 import { labelEntries } from './labels.ts';
 import { listEntries } from './lists.ts';
@@ -46,6 +47,7 @@ export const entries: BenchEntry[] = [
   ...collectionEntries,
   ...passEntries,
   ...shopEntries,
+  ...fundEntries,
   ...skeletonEntries,
   ...timerEntries,
 ];

@@ -1,8 +1,13 @@
+import { host } from '../engine/host.ts';
 import { FakePayments } from '../features/monetisation/payments/FakePayments.ts';
+import { CurrencyShopWindow } from '../features/shop/CurrencyShopWindow.ts';
 import { GrowthFundBuyWindow } from '../features/shop/fund/GrowthFundBuyWindow.ts';
 import { GrowthFundWindow } from '../features/shop/fund/GrowthFundWindow.ts';
 import { PackManager } from '../features/shop/packs/PackManager.ts';
 import { PackWindow } from '../features/shop/packs/PackWindow.ts';
+import { TABS } from '../features/shop/shopTabs.ts';
+import { Subscription } from '../features/shop/subscription/Subscription.ts';
+import { SubscriptionWindow } from '../features/shop/subscription/SubscriptionWindow.ts';
 import type { Window } from '../framework/ui/windows/Window.ts';
 import { mirvane } from '../mirvane.ts';
 import type { GallerySection } from './GallerySection.ts';
@@ -33,7 +38,26 @@ const fund = (name: string, received: number, create: () => Window) =>
     return create();
   });
 
+/** On the main board, where what pays again and again is for sale. */
+const goldShop = (name: string, isSubscribed: boolean) =>
+  sale(name, () => {
+    mirvane.user.level = 10;
+    mirvane.environment.isMainScene = () => true;
+    mirvane.subscription.isAvailable = () => true;
+    const rewardTime = host.now();
+    mirvane.subscription.updateInfo({ [Subscription.calcSource()]: { active: isSubscribed, rewardTime } });
+    mirvane.growthFund!.updateInfo(isSubscribed ? 3 : -1);
+    return new CurrencyShopWindow({
+      tab: TABS.HARD_CURRENCY,
+      priorityType: 'SubscriptionTile',
+      finger: true,
+    });
+  });
+
 export const packSections: GallerySection[] = [
+  goldShop('shop-premium', false),
+  goldShop('shop-premium-bought', true),
+  sale('subscription', () => new SubscriptionWindow()),
   fund('growth-fund', -1, () => new GrowthFundWindow()),
   fund('growth-fund-bought', 3, () => new GrowthFundWindow()),
   fund('growth-fund-offer', -1, () => new GrowthFundBuyWindow(mirvane.growthFund!)),

@@ -8,7 +8,11 @@ const LONGEST_WAIT = 15_000;
 /** Answers nothing where the scripts were there, else what is still to be called when they have come. */
 export type Late = undefined | Promise<() => unknown>;
 
-const fetches: (() => Promise<unknown>)[] = [];
+interface Fetch {
+  fetch(): Promise<unknown>;
+  isWanted(): boolean;
+}
+const fetches: Fetch[] = [];
 
 /**
  * Scripts that nobody needs in the first minutes. They come after the first board, or with the first who uses them:
@@ -16,15 +20,18 @@ const fetches: (() => Promise<unknown>)[] = [];
  *     const shop = late(() => import('./ShopWindow.ts'));
  *     const openShop = () => shop(({ ShopWindow }) => new ShopWindow().open());
  *
- * `meta` opens such windows as it does all others.
+ * `meta` opens such windows as it does all others. What some players never see comes only where it is wanted.
  */
-export function late<Module>(load: () => Promise<Module>): (use: (module: Module) => unknown) => Late {
+export function late<Module>(
+  load: () => Promise<Module>,
+  isWanted = () => true,
+): (use: (module: Module) => unknown) => Late {
   let module: Module | undefined;
   const fetch = async () => {
     module ??= await load();
     return module;
   };
-  fetches.push(fetch);
+  fetches.push({ fetch, isWanted });
   return (use) => {
     if (module) {
       use(module);
@@ -40,7 +47,7 @@ export function late<Module>(load: () => Promise<Module>): (use: (module: Module
 /** Fetches all of them, so that a network that is lost later closes nothing. */
 export async function fetchLateScripts(): Promise<void> {
   try {
-    await Promise.all(fetches.map((fetch) => fetch()));
+    await Promise.all(fetches.filter(({ isWanted }) => isWanted()).map(({ fetch }) => fetch()));
   } catch (error) {
     console.log('Scripts did not come', error);
     host.setTimeout(fetchLateScripts, RETRY_PAUSE);

@@ -39,7 +39,7 @@ export class IOSPayments extends WebViewPayments {
   }
 
   /** Asks for the player's subscriptions; the store may want his password first. */
-  restoreIOS(callback: (code: number | false) => void): void {
+  override restoreIOS(callback: (code: number | false) => void): void {
     if (!this.initialized) {
       callback(false);
       return;

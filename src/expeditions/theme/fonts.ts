@@ -72,14 +72,12 @@ const DARK_OWN_LETTERS = {
   CHAT_REWARD_COUNT_TEXT: undefined,
   RATE_WINDOW_TEXT: 60,
   GROWTH_FUND_LEVEL_TITLE: 35,
-  GROWTH_FUND_LEVEL_TITLE_REACHED: 35,
   FBCONNECT_WINDOW_TEXT: 50,
   SETTINGS_WINDOW_ID_TEXT: 40,
   TERMS_WINDOW_TEXT: 28,
   UNIT_PROB: 35,
   UNIT_AMOUNT: 50,
   FORCE_MESSAGE_TEXT: 45,
-  GROWTH_FUND_RECEIVE_AMOUNT: undefined,
   CLANS_ROW_NAME_TEXT: 50,
   CLAN_CHAT_PHRASE: 40,
   CLAN_CHANGE_EMBLEM_TEXT: 46,
@@ -88,8 +86,6 @@ const DARK_OWN_LETTERS = {
 /** White with a soft outline. */
 const LIGHT = {
   MENUBAR_TEXT_DELTA: 50,
-  GROWTH_FUND_LEVEL_REWARD: 35,
-  GROWTH_FUND_LEVEL_VALUE: 35,
   WINDOW_TITLE_TEXT: 50,
   WAIT_WINDOW_TEXT: 50,
   LIGHT_TITLE_TEXT: 50,
@@ -110,7 +106,7 @@ declare module '../../boot/base/fonts.ts' {
 }
 
 function fonts(all: Colors): Record<string, FontChange> {
-  const { WHITE, GREEN, YELLOW, COLOR_RED } = all;
+  const { WHITE, YELLOW, COLOR_RED } = all;
   const { DARK_TEXT_COLOR, LIGHT_TEXT_COLOR, LIGHT_TEXT_DISABLED_COLOR, TILE_REWARDS_COLOR } = all;
   const { SHOP_STROKE, SHOP_SHADOW, IMAGE_FONT_STROKE, TILE_SHOP_BADGE_STROKE } = DECORATORS;
   const outline = { stroke: DECORATORS.LIGHT_TEXT_STROKE, shadow: DECORATORS.LIGHT_TEXT_SHADOW };
@@ -119,7 +115,7 @@ function fonts(all: Colors): Record<string, FontChange> {
     ...each(DARK, { name: 'nostroke', color: DARK_TEXT_COLOR }),
     ...each(DARK_OWN_LETTERS, { color: DARK_TEXT_COLOR }),
     ...each(LIGHT, { color: LIGHT_TEXT_COLOR, ...outline }),
-    ...each({ PACKWINDOW_TEXT: 50, DAILY_TASK_CTA: 30 }, { color: WHITE, ...outline }),
+    ...each({ DAILY_TASK_CTA: 30 }, { color: WHITE, ...outline }),
     DAILY_TASK_PROGRESS_FONT: { size: 30, ...outline },
     LIGHT_TITLE_TEXT_DISABLED: { size: 50, color: LIGHT_TEXT_DISABLED_COLOR, ...outline },
     GROWTH_FUND_CTA2: outline,
@@ -149,19 +145,12 @@ function fonts(all: Colors): Record<string, FontChange> {
     // Single ones.
     MENUBAR_LEVEL_TEXT: { size: 66 },
     MENUBAR_PROGRESS_TEXT: { size: 40, color: LIGHT_TEXT_COLOR },
-    ...each({ TILE_REWARDS: 40, TILE_REWARDS_HEADER: 30 }, { name: 'nostroke', color: TILE_REWARDS_COLOR }),
+    ...each({ TILE_REWARDS: 40 }, { name: 'nostroke', color: TILE_REWARDS_COLOR }),
     DAILY_TASK_REWARD_FONT: { size: 32, name: 'nostroke', color: new Color(83, 138, 26) },
-    ...each(
-      { GROWTH_FUND_LEVEL_REWARD_REACHED: 35, GROWTH_FUND_LEVEL_VALUE_REACHED: 35 },
-      { name: 'nostroke', color: GREEN },
-    ),
     SMALL_TEXT_ERROR: { size: 40, color: COLOR_RED },
+    ...each({ TERMS_TEXT: 22 }, { color: LIGHT_TEXT_DISABLED_COLOR, stroke: IMAGE_FONT_STROKE }),
     ...each(
-      { SUBSCRIPTION_BUTTON_TITLE: 22, TERMS_TEXT: 22 },
-      { color: LIGHT_TEXT_DISABLED_COLOR, stroke: IMAGE_FONT_STROKE },
-    ),
-    ...each(
-      { SUBSCRIPTION_MAIN_TEXT: 40, TERMS_LINK_TEXT: 26 },
+      { SUBSCRIPTION_BUTTON_TITLE: 30, SUBSCRIPTION_MAIN_TEXT: 34, TERMS_LINK_TEXT: 26 },
       { color: LIGHT_TEXT_COLOR, stroke: IMAGE_FONT_STROKE },
     ),
     PROLONG_BUTTON_AMOUNT_TEXT: { size: 35, color: WHITE },

@@ -25,26 +25,6 @@ export const waiting = {
     icon: { x: 250, y: -30 },
     close: { x: 16, y: 14 },
   },
-  LargeTileIcon: {
-    subsMonth: { wrap: { dy: -15 } },
-    growthFund: { wrap: { dy: -40 } },
-  },
-  SubscriptionButtons: { width: 410, height: 120 },
-  SubscriptionTile: {
-    width: 460,
-    height: 747,
-    content: { y: bottom(70), margin: 0 },
-    description: { width: 380, height: 145, y: 8 },
-    title: { y: 10, size: { width: 380 }, text: { y: centerY(6) } },
-    decorators: ['shop_marquise_prem'],
-  },
-  GrowthFundTile: {
-    content: { y: bottom(70), margin: 0 },
-    icon: { y: 20 },
-    description: { height: 146, y: 8 },
-    title: { y: 10, size: { width: 380 } },
-    decorators: ['shop_marquise_prem'],
-  },
   ProlongationOfferView: {
     label: { y: centerY(165), amount: { x: centerX(2), y: centerY(2) } },
     bonusLabel: { x: centerX(135), y: centerY(73) },

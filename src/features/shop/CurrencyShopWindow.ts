@@ -2,26 +2,30 @@ import { WideMode } from '../../framework/ui/WideMode.ts';
 import { mirvane } from '../../mirvane.ts';
 import { LayoutAdjuster } from './LayoutAdjuster.ts';
 import { MoreTileModel } from './models/MoreTileModel.ts';
-import type { ProductTileModel } from './models/ProductTileModel.ts';
+import { ProductTileModel } from './models/ProductTileModel.ts';
 import { ShopProductSource } from './ShopProductSource.ts';
 import { type ShopOptions, ShopWindow } from './ShopWindow.ts';
 import { TABS } from './shopTabs.ts';
 import { hasLargeTheme, listPatterns } from './tilePatterns.ts';
 import type { BaseProductTile } from './tiles/BaseProductTile.ts';
 import { CoinsProductTile } from './tiles/CoinsProductTile.ts';
+import { GrowthFundTile } from './tiles/GrowthFundTile.ts';
 import { LivesProductTile } from './tiles/LivesProductTile.ts';
 import { MoreTile } from './tiles/MoreTile.ts';
 import { PackProductTile } from './tiles/PackProductTile.ts';
 import type { BuyListener } from './tiles/ShopTile.ts';
 import { SoftCurrencyTile } from './tiles/SoftCurrencyTile.ts';
+import { SubscriptionTile } from './tiles/SubscriptionTile.ts';
 import { TroopProductTile } from './tiles/TroopProductTile.ts';
 
 const TILES: Readonly<Record<string, new (model: ProductTileModel, onBuy: BuyListener) => BaseProductTile>> =
   {
     CoinsProductTile,
+    GrowthFundTile,
     LivesProductTile,
     PackProductTile,
     SoftCurrencyTile,
+    SubscriptionTile,
     TroopProductTile,
   };
 
@@ -52,6 +56,14 @@ export class CurrencyShopWindow extends ShopWindow<CurrencyTileModel, CurrencyTi
     );
     this.pattern = chosen?.pattern;
     return chosen?.models ?? [];
+  }
+
+  /** Who leads here may have one of the tiles in mind. */
+  protected override selectTileForScroll(): CurrencyTile | undefined {
+    const { priorityType } = this.options;
+    const isWanted = ({ tileModel }: CurrencyTile) =>
+      tileModel instanceof ProductTileModel && tileModel.getViewClassName() === priorityType;
+    return (priorityType && this.tiles.find(isWanted)) || super.selectTileForScroll();
   }
 
   protected override createTile(model: CurrencyTileModel): CurrencyTile {

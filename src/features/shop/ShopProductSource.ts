@@ -3,20 +3,27 @@ import { PaymentsHistory } from '../monetisation/payments/PaymentsHistory.ts';
 import { AskLivesTileModel } from './models/AskLivesTileModel.ts';
 import { BuyEnergyTileModel } from './models/BuyEnergyTileModel.ts';
 import { EnergyLotteryTileModel } from './models/EnergyLotteryTileModel.ts';
+import { GrowthFundTileModel } from './models/GrowthFundTileModel.ts';
 import { LimitedVideoTileModel } from './models/LimitedVideoTileModel.ts';
 import { ProductTileModel } from './models/ProductTileModel.ts';
 import { RefillLivesTileModel } from './models/RefillLivesTileModel.ts';
 import { SoftCurrencyTileModel } from './models/SoftCurrencyTileModel.ts';
+import { SubscriptionTileModel } from './models/SubscriptionTileModel.ts';
 import { TroopTileModel } from './models/TroopTileModel.ts';
 import { UnlimitedLivesTileModel } from './models/UnlimitedLivesTileModel.ts';
 import { Product } from './Product.ts';
 import { TABS, type Tab } from './shopTabs.ts';
 
 const GOLD = ['gold500', 'gold1800', 'gold3800', 'gold6000', 'gold25000'];
+/** What pays again and again. */
+const PREMIUM = ['subsMonth', 'growthFund'];
 
 /** By tabs, in the order in which they stand there. Games have only some of them. */
 const ITEMS: Partial<Record<Tab, readonly string[]>> = {
-  [TABS.HARD_CURRENCY]: ['goldForVideo', 'sweetPack', 'jamPack', 'tastyPack', 'honeyPack', ...GOLD],
+  [TABS.HARD_CURRENCY]: [
+    ...['goldForVideo', 'sweetPack', 'jamPack', 'tastyPack', 'honeyPack'],
+    ...[...GOLD, ...PREMIUM],
+  ],
   [TABS.LIVES]: [
     ...['energyLottery', 'buyEnergy350', 'buyEnergy700', 'buyEnergy'],
     ...['livesForVideo', 'livesForVideoShort'],
@@ -32,28 +39,28 @@ const ITEMS: Partial<Record<Tab, readonly string[]>> = {
 const LEVEL_GAMES_LIVES = ['refillLives', 'unlimitedLives', 'askLives', 'livesForVideo'];
 
 /** For whoever spends more. */
-const PAYERS_ITEMS = ['goldForVideo', 'jamPack', 'tastyPack', 'honeyPack', 'epicPack', ...GOLD];
+const PAYERS_ITEMS = ['goldForVideo', 'jamPack', 'tastyPack', 'honeyPack', 'epicPack', ...GOLD, ...PREMIUM];
 
 /** What goes first where there is no room for all, and what players buy most, by how much they have spent lately. */
 const BY_PAYER_CLASS = [
   {
-    optional: ['gold25000', 'honeyPack', 'gold6000', 'tastyPack', 'gold3800', 'goldForVideo'],
+    optional: ['gold25000', 'honeyPack', 'gold6000', 'tastyPack', 'gold3800', 'subsMonth', 'goldForVideo'],
     bestSellers: ['sweetPack', 'gold500'],
   },
   {
-    optional: ['gold25000', 'honeyPack', 'gold6000', 'sweetPack', 'gold500', 'goldForVideo'],
+    optional: ['gold25000', 'honeyPack', 'gold6000', 'sweetPack', 'gold500', 'subsMonth', 'goldForVideo'],
     bestSellers: ['jamPack', 'gold1800'],
   },
   {
-    optional: ['gold500', 'epicPack', 'gold25000', 'jamPack', 'gold1800', 'goldForVideo'],
+    optional: ['gold500', 'epicPack', 'gold25000', 'jamPack', 'gold1800', 'subsMonth', 'goldForVideo'],
     bestSellers: ['tastyPack', 'gold3800'],
   },
   {
-    optional: ['gold500', 'jamPack', 'tastyPack', 'gold1800', 'gold3800', 'goldForVideo'],
+    optional: ['gold500', 'jamPack', 'tastyPack', 'gold1800', 'gold3800', 'subsMonth', 'goldForVideo'],
     bestSellers: ['honeyPack', 'gold6000'],
   },
   {
-    optional: ['gold500', 'jamPack', 'tastyPack', 'gold1800', 'gold3800', 'goldForVideo'],
+    optional: ['gold500', 'jamPack', 'tastyPack', 'gold1800', 'gold3800', 'subsMonth', 'goldForVideo'],
     bestSellers: ['honeyPack', 'gold25000'],
   },
 ];
@@ -62,9 +69,11 @@ const MODELS: Readonly<Record<string, new (product: Product) => ProductTileModel
   AskLivesTileModel,
   BuyEnergyTileModel,
   EnergyLotteryTileModel,
+  GrowthFundTileModel,
   LimitedVideoTileModel,
   RefillLivesTileModel,
   SoftCurrencyTileModel,
+  SubscriptionTileModel,
   TroopTileModel,
   UnlimitedLivesTileModel,
 };

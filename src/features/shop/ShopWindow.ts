@@ -24,6 +24,8 @@ export interface ShopOptions {
   tab: Tab;
   /** Points at the tile to which the strip glides. */
   finger?: boolean;
+  /** The class of the tile to which it glides first. */
+  priorityType?: string;
   /** As many tiles as there are, which may be scrolled; else only what fits. */
   showAll?: boolean;
   /** The tiles stand below one another. */

@@ -65,6 +65,22 @@ const tables = () => ({
     title: { width: 360, y: 0, text: { x: centerX(), y: centerY(4) } },
     description: { width: 345, height: 136, y: 0 },
   }),
+  SubscriptionTile: tile({
+    width: 460,
+    content: { bottom: 70, margin: 4 },
+    icon: { height: 250, y: -14 },
+    title: { width: 380, y: 10, text: { x: centerX(), y: centerY(4) } },
+    description: { width: 380, height: 145, y: 8 },
+    decorators: ['shop_marquise_prem'],
+  }),
+  GrowthFundTile: tile({
+    width: 460,
+    content: { bottom: 70, margin: 4 },
+    icon: { height: 250, y: -10 },
+    title: { width: 380, y: 10, text: { x: centerX(), y: centerY(4) } },
+    description: { width: 380, height: 145, y: 8 },
+    decorators: ['shop_marquise_prem'],
+  }),
   TroopProductTile: {
     ...tile({
       width: 460,
@@ -112,7 +128,9 @@ const tables = () => ({
       mark: middle(132, -74),
     },
     rowMargin: 8,
-    scroll: { height: 560, narrowHeight: 880, paddingX: 10 },
+    paddingX: 10,
+    listHeight: 560,
+    uprightListHeight: 880,
   },
   GrowthFundLevelView: {
     width: 670,
@@ -130,6 +148,15 @@ const tables = () => ({
     line: { width: 520, height: 70 },
     button: { width: 300, height: 110 },
   },
+  SubscriptionWindow: {
+    width: 600,
+    margin: 26,
+    icon: { width: 150, height: 150 },
+    rewardsMargin: { x: 44, y: 20 },
+    termsMargin: 8,
+    footerWidth: 580,
+  },
+  SubscriptionButtons: { width: 310, height: 110, titleHeight: 84, margin: { x: 24, y: 8 } },
   TileButton: { width: 280, height: 104 },
   SmallTileButton: { width: 200, height: 80 },
   UnitsShopTile: {
@@ -172,11 +199,11 @@ const tables = () => ({
 
 type Tables = ReturnType<typeof tables>;
 type ShopFonts = Record<
-  | 'GROWTH_FUND_AMOUNT'
-  | 'GROWTH_FUND_CTA'
-  | 'GROWTH_FUND_CTA_SMALL'
-  | 'GROWTH_FUND_REWARD'
-  | 'GROWTH_FUND_TITLE'
+  | 'GROWTH_FUND_RECEIVE_AMOUNT'
+  | 'GROWTH_FUND_CTA1'
+  | 'GROWTH_FUND_CTA2'
+  | 'GROWTH_FUND_LEVEL_VALUE'
+  | 'GROWTH_FUND_LEVEL_TITLE'
   | 'PACK_TILE_REWARDS_TEXT'
   | 'PRODUCT_TILE_LIMIT_TEXT'
   | 'SHOP_LIVES_PRODUCT_TILE_DESCRIPTION_TEXT'
@@ -184,6 +211,12 @@ type ShopFonts = Record<
   | 'SHOP_WINDOW_SMALL_TILE_TITLE'
   | 'TILE_SHOP_COINS_OFFER_LARGE'
   | 'TILE_SHOP_COINS_OFFER_SMALL'
+  | 'SUBSCRIPTION_BUTTON_TITLE'
+  | 'SUBSCRIPTION_MAIN_TEXT'
+  | 'SUBSCRIPTION_PRIZE_SUBTITLE'
+  | 'TERMS_LINK_TEXT'
+  | 'TERMS_TEXT'
+  | 'TILE_REWARDS'
   | 'TROOP_CARD_PROB'
   | 'TROOP_CARD_TEXT'
   | 'UNITSSHOPTILE_AMOUNT'
@@ -206,13 +239,19 @@ export function installShopStyles(): void {
   const { COLOR_WINDOW_TEXT, WHITE } = styles.COLORS;
   const { IMAGE_FONT_STROKE } = styles.DECORATORS;
   overrideFonts(styles.FONTS, {
-    GROWTH_FUND_AMOUNT: { size: 56, name: 'default' },
-    GROWTH_FUND_CTA: { size: 46, color: WHITE, stroke: IMAGE_FONT_STROKE },
-    GROWTH_FUND_CTA_SMALL: { size: 32, color: WHITE, stroke: IMAGE_FONT_STROKE },
-    GROWTH_FUND_REWARD: { size: 44, name: 'default' },
-    GROWTH_FUND_TITLE: { size: 36, color: COLOR_WINDOW_TEXT },
+    GROWTH_FUND_RECEIVE_AMOUNT: { size: 56, name: 'default' },
+    GROWTH_FUND_CTA1: { size: 46, color: WHITE, stroke: IMAGE_FONT_STROKE },
+    GROWTH_FUND_CTA2: { size: 32, color: WHITE, stroke: IMAGE_FONT_STROKE },
+    GROWTH_FUND_LEVEL_VALUE: { size: 44, name: 'default' },
+    GROWTH_FUND_LEVEL_TITLE: { size: 36, color: COLOR_WINDOW_TEXT },
     PRODUCT_TILE_LIMIT_TEXT: { size: 35, color: COLOR_WINDOW_TEXT },
     SHOP_LIVES_PRODUCT_TILE_DESCRIPTION_TEXT: { size: 35, color: COLOR_WINDOW_TEXT },
+    SUBSCRIPTION_BUTTON_TITLE: { size: 32, color: WHITE, stroke: IMAGE_FONT_STROKE },
+    SUBSCRIPTION_MAIN_TEXT: { size: 32, color: WHITE, stroke: IMAGE_FONT_STROKE },
+    SUBSCRIPTION_PRIZE_SUBTITLE: { size: 48, color: WHITE, stroke: IMAGE_FONT_STROKE },
+    TERMS_LINK_TEXT: { size: 28, color: styles.COLORS.LIGHT_TEXT_COLOR, stroke: IMAGE_FONT_STROKE },
+    TERMS_TEXT: { size: 26, color: WHITE, stroke: IMAGE_FONT_STROKE },
+    TILE_REWARDS: { size: 36, color: WHITE, stroke: IMAGE_FONT_STROKE },
     TROOP_CARD_TEXT: { size: 34, color: COLOR_WINDOW_TEXT },
     TROOP_CARD_PROB: { size: 34, name: 'nostroke', color: COLOR_WINDOW_TEXT },
     UNITSSHOPTILE_AMOUNT: { size: 58, name: 'default' },

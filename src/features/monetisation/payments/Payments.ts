@@ -87,6 +87,8 @@ export abstract class Payments extends Readiness {
   /** An amount as the player reads it, where the store has a currency of its own. */
   calcLoadedPrice?(amount: number): string;
   logPurchase?(purchase: PurchaseRecord): void;
+  /** Apple's store is asked for subscriptions only when the player wants it. */
+  restoreIOS?(callback: (code: number | false) => void): void;
 
   // ---- start
 

@@ -56,12 +56,12 @@ export class GrowthFundBuyWindow extends Window {
   /** What for at the left, how much at the right. */
   private createLine(key: string, amount: number): Node {
     const { width, height } = styles.GrowthFundBuyWindow.line;
-    const { GROWTH_FUND_TITLE, GROWTH_FUND_AMOUNT } = styles.FONTS;
+    const { GROWTH_FUND_LEVEL_TITLE, GROWTH_FUND_RECEIVE_AMOUNT } = styles.FONTS;
     const line = new Node();
     line.setContentSize(width, height);
     line.setAnchorPoint(0.5, 0.5);
-    const text = TextWithIcon.create(Messages.get(key), { font: GROWTH_FUND_TITLE });
-    const gold = TextWithIcon.create(`$$ ${amount}`, { font: GROWTH_FUND_AMOUNT });
+    const text = TextWithIcon.create(Messages.get(key), { font: GROWTH_FUND_LEVEL_TITLE });
+    const gold = TextWithIcon.create(`$$ ${amount}`, { font: GROWTH_FUND_RECEIVE_AMOUNT });
     text.fitTo(width - gold.width);
     line.addChild(text).setPositionRound({ x: { align: 'left' }, y: { align: 'center' } });
     line.addChild(gold).setPositionRound({ x: { align: 'right' }, y: { align: 'center' } });

@@ -70,11 +70,11 @@ export class GrowthFundLevelView extends Node {
 
   private addTexts(): void {
     const { title, reward } = styles.GrowthFundLevelView;
-    const { GROWTH_FUND_TITLE, GROWTH_FUND_REWARD } = styles.FONTS;
+    const { GROWTH_FUND_LEVEL_TITLE, GROWTH_FUND_LEVEL_VALUE } = styles.FONTS;
     const key = this.state === INSUFFICIENT ? 'GrowthFundWindow.reach' : 'GrowthFundWindow.reached';
-    const text = generateOnlyText(key, GROWTH_FUND_TITLE, { level: this.data.levelNo + 1 });
+    const text = generateOnlyText(key, GROWTH_FUND_LEVEL_TITLE, { level: this.data.levelNo + 1 });
     text.fitTo(title.width);
-    const gold = TextWithIcon.create(`$$ ${this.data.reward}`, { font: GROWTH_FUND_REWARD });
+    const gold = TextWithIcon.create(`$$ ${this.data.reward}`, { font: GROWTH_FUND_LEVEL_VALUE });
     for (const [node, place] of [
       [text, title],
       [gold, reward],

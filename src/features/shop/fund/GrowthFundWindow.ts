@@ -1,6 +1,5 @@
 import { styles } from '../../../boot/base/styles.ts';
 import { frame, json, url } from '../../../boot/resources/links.ts';
-import { easeInOut } from '../../../engine/actions/index.ts';
 import { Node } from '../../../engine/Node.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
 import { Button } from '../../../framework/ui/Button.ts';
@@ -8,31 +7,20 @@ import { VERTICAL } from '../../../framework/ui/kit/constants.ts';
 import { createScale9Sprite, Scale9Rect } from '../../../framework/ui/kit/sprites.ts';
 import { generateOnlyText } from '../../../framework/ui/kit/texts.ts';
 import { Layout } from '../../../framework/ui/Layout.ts';
-import {
-  CHILDREN_VISIBILITY_LINEAR,
-  DIR_VERTICAL,
-  SCROLLS,
-  ScrollView,
-} from '../../../framework/ui/scroll/ScrollView.ts';
 import { Spine } from '../../../framework/ui/views/Spine.ts';
 import { WideMode } from '../../../framework/ui/WideMode.ts';
 import { Window } from '../../../framework/ui/windows/Window.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { Product } from '../Product.ts';
 import { GrowthFund } from './GrowthFund.ts';
-import { GrowthFundLevelView } from './GrowthFundLevelView.ts';
-
-/** Seconds. */
-const LOOK = 0.3;
-const WAY = 2;
+import { GrowthFundLevels } from './GrowthFundLevels.ts';
 
 /** Sells the fund, and shows what it pays for which level. */
 export class GrowthFundWindow extends Window {
   private readonly top = new Node();
   /** The button that buys it, or the mark of whoever has it. */
   private offer: Node | undefined;
-  private rows: GrowthFundLevelView[] = [];
-  private scroll!: ScrollView;
+  private levels!: GrowthFundLevels;
 
   constructor(private readonly fund = mirvane.growthFund!) {
     super();
@@ -52,14 +40,16 @@ export class GrowthFundWindow extends Window {
       showSound: url('growth_fund', 'safe_effect'),
     });
     mirvane.meta.showControlsWhileFocused('MenuBarGoldItem');
-    this.fund.on('updateState', () => this.updateState(), this);
-    this.showNextLevel();
+    this.fund.on('updateState', () => this.updateOffer(), this);
+    this.levels.showNext();
   }
 
   private createContent(): Node {
-    const { margin, padding } = styles.GrowthFundWindow;
+    const { margin, padding, listHeight, uprightListHeight } = styles.GrowthFundWindow;
     this.buildTop();
-    return Layout.create([this.top, this.createList()], { direction: VERTICAL, margin, padding, x: 0 });
+    const isUpright = mirvane.wideMode.mode === WideMode.VERTICAL;
+    this.levels = GrowthFundLevels.create(this.fund, isUpright ? uprightListHeight : listHeight);
+    return Layout.create([this.top, this.levels], { direction: VERTICAL, margin, padding, x: 0 });
   }
 
   // ---- what it is
@@ -76,8 +66,8 @@ export class GrowthFundWindow extends Window {
     safe.setAnimationAndIdleAfter('open', 'idle');
     top.addChild(safe, 1).setPositionRound(place);
     const lines = [
-      generateOnlyText('GrowthFundWindow.cta1', styles.FONTS.GROWTH_FUND_CTA),
-      generateOnlyText('GrowthFundWindow.cta2', styles.FONTS.GROWTH_FUND_CTA_SMALL),
+      generateOnlyText('GrowthFundWindow.cta1', styles.FONTS.GROWTH_FUND_CTA1),
+      generateOnlyText('GrowthFundWindow.cta2', styles.FONTS.GROWTH_FUND_CTA2),
     ];
     for (const line of lines) {
       line.setHorizontalAlignment('center');
@@ -106,36 +96,5 @@ export class GrowthFundWindow extends Window {
       text: Product.Create(GrowthFund.PRODUCT)!.getCurrentPrice(),
       onClicked: () => this.fund.buy(),
     });
-  }
-
-  // ---- what it pays
-
-  private createList(): Node {
-    const { scroll, rowMargin: margin } = styles.GrowthFundWindow;
-    this.rows = this.fund.levels.map((level) => GrowthFundLevelView.create(this.fund, level));
-    const list = Layout.create(this.rows, { direction: VERTICAL, margin, x: 0 });
-    this.scroll = ScrollView.create(list, {
-      direction: DIR_VERTICAL,
-      childrenVisibility: CHILDREN_VISIBILITY_LINEAR,
-    });
-    const height = mirvane.wideMode.mode === WideMode.VERTICAL ? scroll.narrowHeight : scroll.height;
-    this.scroll.setContentSize(list.width + 2 * scroll.paddingX, height);
-    return this.scroll;
-  }
-
-  /** All levels pass by, and the list stops at the one that matters now. */
-  private showNextLevel(): void {
-    const { fund, rows, scroll } = this;
-    const { INSUFFICIENT, READY } = GrowthFund.STATE;
-    const level = fund.findFirst(READY) ?? fund.findFirst(INSUFFICIENT);
-    scroll.scrollTo(SCROLLS.LOWER_RIGHT);
-    if (!level) return;
-    const row = rows.find(({ data }) => data === level);
-    this.scheduleOnce(() => scroll.scrollTo(row, WAY, { easing: easeInOut(2) }), LOOK);
-  }
-
-  private updateState(): void {
-    for (const row of this.rows) row.updateState();
-    this.updateOffer();
   }
 }

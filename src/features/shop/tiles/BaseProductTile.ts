@@ -31,6 +31,20 @@ const WIDEST_LIST = 0.84;
 /** Longer lists have three columns. */
 const MOST_IN_PAIRS = 4;
 
+/** What a tile is made of. */
+export interface TileFrames {
+  card?: string;
+  title: string;
+  titleOff: string;
+  rewards: string;
+}
+
+const PLAIN: TileFrames = {
+  title: frame('tile_shop', 'shop_title'),
+  titleOff: frame('tile_shop', 'shop_title_off'),
+  rewards: frame('tile_shop', 'rewards_block_bg_png'),
+};
+
 interface Plate {
   node: NineSlice;
   image: string;
@@ -41,6 +55,7 @@ interface Plate {
 export abstract class BaseProductTile extends ShopTile<ProductTileModel> {
   protected abstract readonly look: TileLook;
   protected readonly onlyButtonBuys: boolean = false;
+  protected readonly frames: TileFrames = PLAIN;
   private content: Layout | undefined;
   private icon: TileIcon | undefined;
   private limit: Node | undefined;
@@ -49,7 +64,7 @@ export abstract class BaseProductTile extends ShopTile<ProductTileModel> {
 
   override build(): void {
     const { width, height, decorators } = this.look;
-    this.addCard(width, height, decorators);
+    this.addCard(width, height, decorators, this.frames.card);
     if (!this.onlyButtonBuys) this.listen();
     super.build();
   }
@@ -134,11 +149,8 @@ export abstract class BaseProductTile extends ShopTile<ProductTileModel> {
       icons: icon ? { [TITLE_ICON]: icon } : {},
       iconMaxHeight: 1.3,
     });
-    const plate = this.createPlate(
-      { width: title.width, height: 92 },
-      frame('tile_shop', 'shop_title'),
-      frame('tile_shop', 'shop_title_off'),
-    );
+    const { frames } = this;
+    const plate = this.createPlate({ width: title.width, height: 92 }, frames.title, frames.titleOff);
     text.fitTo(WIDEST_TITLE * title.width);
     plate.addChild(text).setPositionRound(title.text);
     return plate;
@@ -152,7 +164,7 @@ export abstract class BaseProductTile extends ShopTile<ProductTileModel> {
   /** All that the product brings, on a plate. */
   protected createRewards(font: FontStyle): Node {
     const { description } = this.look;
-    const plate = this.createPlate(description, frame('tile_shop', 'rewards_block_bg_png'));
+    const plate = this.createPlate(description, this.frames.rewards);
     const rewards = new RewardsList(this.tileModel.getReward());
     const list = RewardsListComponent.create(rewards, {
       ...{ font, small: true, noShowControls: true, noPrefix: mirvane.config.type === 'merge' },

@@ -46,11 +46,15 @@ export abstract class ShopTile<Model extends TileModel = TileModel> extends Node
     this.addCleaner(() => this.tileModel.onExit());
   }
 
-  protected addCard(width: number, height: number, ornaments: readonly string[] = []): void {
-    this.setContentSize(width, height);
-    const image = this.tileModel.isSmall()
+  protected addCard(
+    width: number,
+    height: number,
+    ornaments: readonly string[] = [],
+    image = this.tileModel.isSmall()
       ? frame('tile_shop', 'shop_tile_bg_small_png')
-      : frame('tile_shop', 'shop_tile_bg_png');
+      : frame('tile_shop', 'shop_tile_bg_png'),
+  ): void {
+    this.setContentSize(width, height);
     const card = createScale9Sprite(image, Scale9Rect.TwoPixelXY);
     card.setContentSize(width, height);
     this.addChild(card).setPosition(width / 2, height / 2);

@@ -1,0 +1,61 @@
+import { styles } from '../../../boot/base/styles.ts';
+import { IOS } from '../../../boot/platform/channels/IOS.ts';
+import type { Node } from '../../../engine/Node.ts';
+import { Messages } from '../../../framework/core/Messages.ts';
+import { Button } from '../../../framework/ui/Button.ts';
+import { GridLayout } from '../../../framework/ui/GridLayout.ts';
+import { generateOnlyText } from '../../../framework/ui/kit/texts.ts';
+import { Lottery } from '../../../framework/ui/views/Lottery.ts';
+import { mirvane } from '../../../mirvane.ts';
+import { Product } from '../Product.ts';
+
+interface Offer {
+  week: Product;
+  month: Product;
+  onBuy(product: Product): void;
+}
+
+const priceOf = (product: Product) => ({ price: Product.ReplaceIconCodes(product.getCurrentPrice()) });
+
+/** Two buttons, and above each how long it is free and when it is paid again. */
+export const SubscriptionButtons = {
+  create({ week, month, onBuy }: Offer): Node {
+    const { button_blue, button_green } = styles.UI.Button.Images;
+    const isIOS = mirvane.platform.oneOf(IOS);
+    const weekText = isIOS ? 'SubscriptionWindow.iosWeekButton' : 'SubscriptionWindow.Free';
+    const monthText = isIOS
+      ? Messages.get('SubscriptionWindow.iosMonthButton', priceOf(month))
+      : month.getCurrentPrice();
+    const { width, height, margin } = styles.SubscriptionButtons;
+    const createButton = (product: Product, type: typeof button_blue, text: string) =>
+      Button.create({ width, height, type, text, onClicked: () => onBuy(product) });
+    const monthButton = createButton(month, button_blue, monthText);
+    Lottery.addIcon(monthButton, 'subscription')?.setScale(0.7);
+    return GridLayout.create(
+      [
+        createTitle(findWeekTitle(week, isIOS)),
+        createTitle(Messages.get('SubscriptionWindow.MonthlyAdditional')),
+        createButton(week, button_green, Messages.get(weekText, priceOf(week))),
+        monthButton,
+      ],
+      { columns: 2, margin },
+    );
+  },
+};
+
+function findWeekTitle(week: Product, isIOS: boolean): string {
+  if (isIOS) return Messages.get('SubscriptionWindow.iOSThreeDaysAdditional', priceOf(week));
+  const newline = { newline: '\n' };
+  return week.trial?.startsWith('3 day')
+    ? Messages.get('SubscriptionWindow.ThreeDaysAdditional', newline)
+    : Messages.get('SubscriptionWindow.OneDayAdditional', newline);
+}
+
+function createTitle(text: string): Node {
+  const { width, titleHeight } = styles.SubscriptionButtons;
+  const title = generateOnlyText(text, styles.FONTS.SUBSCRIPTION_BUTTON_TITLE);
+  title.setHorizontalAlignment('center');
+  title.setWrapWidth(width);
+  title.fitTo(width, titleHeight);
+  return title;
+}
