@@ -8,7 +8,6 @@ import { ScrollView } from '../framework/ui/scroll/ScrollView.ts';
 import { Episode } from '../levels/Episode.ts';
 import type { Level } from '../levels/Level.ts';
 import type { LevelContent } from '../levels/levelContent.ts';
-import type { DecoratorRecord } from '../map2d/view/Map2dDecorator.ts';
 import { Map2dView } from '../map2d/view/Map2dView.ts';
 import { UnitOnCell } from '../map2d/view/UnitOnCell.ts';
 import { Merge } from '../merge/game/Merge.ts';
@@ -119,8 +118,8 @@ export const wholeIsland: GallerySection = {
   },
 };
 
-/** The grounds, the sea and the ornaments of another board, on a small map. */
-const abroad = (page: PageId, terrains: readonly string[], decorators: readonly DecoratorRecord[] = []) => ({
+/** Another board with all that stands there, but without fog. */
+const abroad = (page: PageId): GallerySection => ({
   name: `land-${page}`,
   async build(stage: Node) {
     const { travelBook, skins } = mirvane;
@@ -139,53 +138,13 @@ const abroad = (page: PageId, terrains: readonly string[], decorators: readonly 
       picture.setPosition(stage.width / 2, stage.height / 2);
       picture.setScale(Math.max(stage.width / picture.width, stage.height / picture.height));
     }
-    await openBoard(stage, { ...content, terrains, decorators, field: [] });
+    const level = new Episode(page).getLevel(0)!;
+    await new Promise((answer) => level.load(answer, true));
+    await openBoard(stage, { ...level.content, regions: {} });
   },
 });
 
-export const abroadSections: GallerySection[] = [
-  abroad(
-    'dragonia',
-    [
-      '..............',
-      '...ppp.ppp....',
-      '..pppppppp....',
-      '..............',
-      '..............',
-      '..............',
-      '..............',
-      '.sssss........',
-      '.....sssss....',
-      '.........s....',
-      '.........s....',
-      '.........s....',
-      '..............',
-      '..............',
-    ],
-    [
-      { code: 'tiles_dragonia_green#patch2_green', x: 4, y: 5, dy: 100 },
-      { code: 'tiles_dragonia_green#patch1_green', x: 8, y: 4, dy: 50 },
-      { code: 'tiles_dragonia_green#patch2_green', x: 6, y: 12, dy: 100 },
-      { code: 'tiles_dragonia_purple#patch2_purple', x: 4, y: 3, dy: 100 },
-      { code: 'drvolcano', x: 5, y: 3 },
-      { code: 'drlongship', x: 1, y: 11 },
-      { code: 'drseaarch', x: 11, y: 12 },
-      { code: 'drlavarocks', x: 6, y: 0 },
-      { code: 'drseaspires', x: 12, y: 4 },
-      { code: 'drflags', x: 8, y: 8, dy: 12 },
-      { code: 'drbrazier', x: 3, y: 7, dy: 12 },
-      { code: 'drstatue', x: 9, y: 11, dy: 12 },
-      { code: 'drmaple', x: 10, y: 3, dy: 12 },
-      { code: 'drcedar', x: 9, y: 2, dy: 12 },
-      { code: 'drspires', x: 2, y: 5, dy: 12 },
-      { code: 'drgeyser', x: 10, y: 8 },
-      { code: 'drribs', x: 6, y: 11, dy: 12 },
-      { code: 'drcairn', x: 10, y: 6, dy: 12 },
-      { code: 'drembers', x: 4, y: 6 },
-      { code: 'drthistles', x: 5, y: 6 },
-    ],
-  ),
-];
+export const abroadSections: GallerySection[] = [abroad('dragonia')];
 
 /** Room for the moments that players come for: merging three or five, and opening chests of all kinds. */
 export const moments: GallerySection = {

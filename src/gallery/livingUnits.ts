@@ -72,6 +72,22 @@ export const livingUnitsSections = [
   ),
   rows('blown-up', [['ruins', 1]], 420, 420),
   rows('barrels', stages('barrel', 5), 300, 300),
+  rows(
+    'dragonia-yards',
+    ['drstonegenerator', 'drsapphiregenerator', 'drsledgenerator', 'drcastlegenerator'].map((code) => [
+      code,
+      1,
+    ]),
+    420,
+    420,
+  ),
+  rows('dragonia-places', [...stages('drhouse', 3), ['drfactory', 1], ['drportal', 1]], 420, 420),
+  rows(
+    'dragonia-people',
+    ['drshop', 'drrudolf', 'drgiftgenerator'].map((code) => [code, 1]),
+    260,
+    280,
+  ),
   ...['wood', 'stone', 'wagon', 'bamboo', 'sapphire'].map((name) =>
     rows(`${name}generator`, stages(`${name}generator`, 3), 400, 420),
   ),

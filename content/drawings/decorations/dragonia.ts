@@ -340,9 +340,9 @@ const cheek = (side: 1 | -1) => [
   ),
 ];
 
-/** The mountain is a dragon that has slept for so long that it has turned to stone. */
+/** In the sea lies a mountain: a dragon that has slept for so long that it has turned to stone. */
 const mountain = [
-  k.shadow(20, 4, 236, 96),
+  surf(0, 12, 224, 74),
   k.glow(0, -270, 150, 'flame', 0.7),
   k.smoking(
     [
@@ -422,8 +422,16 @@ const mountain = [
       [-1, 0, 1].map((toe) => at(toe * 28, Math.abs(toe) * -5, k.stone(44, 40, k.shade(basalt, 0.06)))),
     ),
   ),
-  at(-196, 26, cushion(48)),
-  at(190, 30, cushion(40)),
+  at(-186, 8, cushion(48)),
+  at(184, 10, cushion(40)),
+  lap(0, 6, 204, 48),
+  // Where the lava runs into the water it steams.
+  [
+    [-40, 58, 26],
+    [-6, 64, 32],
+    [34, 58, 26],
+    [8, 40, 22],
+  ].map(([x, y, r]) => k.flat(k.cloud(x!, y!, r!, r! * 0.6, 8, 0.4), 'milk', 'light', 0.75)),
 ];
 
 const cloth = (paint: k.Paint) =>
