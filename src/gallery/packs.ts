@@ -39,11 +39,25 @@ const fund = (name: string, received: number, create: () => Window) =>
   });
 
 /** On the main board, where what pays again and again is for sale. */
-const goldShop = (name: string, isSubscribed: boolean) =>
+const goldShop = (name: string, isSubscribed: boolean): GallerySection => ({
+  name,
+  build(stage) {
+    const { environment, subscription } = mirvane;
+    const { isMainScene } = environment;
+    const { isAvailable } = subscription;
+    environment.isMainScene = () => true;
+    subscription.isAvailable = () => true;
+    stage.addCleaner(() => {
+      environment.isMainScene = isMainScene;
+      subscription.isAvailable = isAvailable;
+    });
+    return openGoldShop(name, isSubscribed).build(stage);
+  },
+});
+
+const openGoldShop = (name: string, isSubscribed: boolean) =>
   sale(name, () => {
     mirvane.user.level = 10;
-    mirvane.environment.isMainScene = () => true;
-    mirvane.subscription.isAvailable = () => true;
     const rewardTime = host.now();
     mirvane.subscription.updateInfo({ [Subscription.calcSource()]: { active: isSubscribed, rewardTime } });
     mirvane.growthFund!.updateInfo(isSubscribed ? 3 : -1);

@@ -15,14 +15,12 @@ import { Product } from './Product.ts';
 import { TABS, type Tab } from './shopTabs.ts';
 
 const GOLD = ['gold500', 'gold1800', 'gold3800', 'gold6000', 'gold25000'];
-/** What pays again and again. */
-const PREMIUM = ['subsMonth', 'growthFund'];
 
 /** By tabs, in the order in which they stand there. Games have only some of them. */
 const ITEMS: Partial<Record<Tab, readonly string[]>> = {
   [TABS.HARD_CURRENCY]: [
     ...['goldForVideo', 'sweetPack', 'jamPack', 'tastyPack', 'honeyPack'],
-    ...[...GOLD, ...PREMIUM],
+    ...[...GOLD, 'subsMonth'],
   ],
   [TABS.LIVES]: [
     ...['energyLottery', 'buyEnergy350', 'buyEnergy700', 'buyEnergy'],
@@ -39,7 +37,10 @@ const ITEMS: Partial<Record<Tab, readonly string[]>> = {
 const LEVEL_GAMES_LIVES = ['refillLives', 'unlimitedLives', 'askLives', 'livesForVideo'];
 
 /** For whoever spends more. */
-const PAYERS_ITEMS = ['goldForVideo', 'jamPack', 'tastyPack', 'honeyPack', 'epicPack', ...GOLD, ...PREMIUM];
+const PAYERS_ITEMS = ['goldForVideo', 'jamPack', 'tastyPack', 'honeyPack', 'epicPack', ...GOLD, 'subsMonth'];
+
+/** Merging games sell their gold one by one, and what pays level by level. */
+const MERGE_ITEMS = ['goldForVideo', ...GOLD, 'subsMonth', 'growthFund'];
 
 /** What goes first where there is no room for all, and what players buy most, by how much they have spent lately. */
 const BY_PAYER_CLASS = [
@@ -85,6 +86,7 @@ export function createTileModel(product: Product): ProductTileModel {
 /** Says what gold, coins and energy the player can get now. */
 export const ShopProductSource = {
   listProducts(tab: Tab): readonly string[] {
+    if (tab === TABS.HARD_CURRENCY && mirvane.config.type === 'merge') return MERGE_ITEMS;
     if (tab === TABS.HARD_CURRENCY && mirvane.paymentsHistory.classify() > PaymentsHistory.BRACKET_WEAK)
       return PAYERS_ITEMS;
     if (tab === TABS.LIVES && mirvane.config.type !== 'merge') return LEVEL_GAMES_LIVES;

@@ -67,10 +67,12 @@ function completeGrowth(view: UnitView, atOnce = false): void {
   play(view, 'complete');
 }
 
-/** Some plants have a sound of their own. */
+/** Some plants have a sound of their own, some share one with their family, and all others rustle like any fruit. */
 function play({ unit }: UnitView, moment: 'start' | 'complete'): void {
   const own = `${unit.code}_${moment}_effect`;
+  const type = unit.getType()!;
   const common = moment === 'start' ? startSound : completeSound;
-  const sound = hasSound('merge', own) ? url('merge', own) : common(unit.getType()!);
+  const ofFamily = hasSound('fruit', `${type}_${moment}_effect`) ? type : 'fruit';
+  const sound = hasSound('merge', own) ? url('merge', own) : common(ofFamily);
   mirvane.audio.playSound(sound, { throttle: SOUND_THROTTLE });
 }
