@@ -1,8 +1,9 @@
 import { vi } from 'vitest';
-import { boards } from '../content/boards/main.ts';
+import type { BoardSource } from '../content/boards/BoardSource.ts';
 import * as quests from '../content/data/quests.ts';
 import * as stories from '../content/data/unitStories.ts';
 import { compileBoard, type Level } from '../scripts/content/boards.ts';
+import { importAll } from '../scripts/content/files.ts';
 import type { Point } from '../src/engine/geometry.ts';
 import { ONE_HOUR, ONE_MINUTE } from '../src/engine/util/intervals.ts';
 import type { DailyTaskName } from '../src/features/missions/dailyTasks/DailyTasksConfig.ts';
@@ -16,6 +17,7 @@ import type { Merge } from '../src/merge/game/Merge.ts';
 import type { Pixel } from '../src/merge/pixels/Pixel.ts';
 import { mirvane } from '../src/mirvane.ts';
 import { Families } from '../src/units/families/Families.ts';
+import type { PageId } from '../src/units/families/Family.ts';
 import { provideData } from './bundleData.ts';
 import { seededChance } from './chance.ts';
 import { pressFirstButton } from './pressFirstButton.ts';
@@ -27,6 +29,7 @@ const WINDOW = 4000;
 const LINE = 3000;
 /** From this level on he knows his way. */
 const LEVEL_AT_HOME = 5;
+const LEVEL_OF_TRAVELLERS = 7;
 /** Cells that he leaves free for what they hold. */
 const ROOM_FOR_CHESTS = 30;
 const BETWEEN_SMALL_QUESTS = ONE_HOUR;
@@ -45,13 +48,19 @@ const PLANS: Partial<Record<DailyTaskName, { work?: string; shop?: Tab }>> = {
   GROW_PLANT: { shop: TABS.UNITS_FRUIT },
 };
 
-let island: Level | undefined;
+const drawn = (await importAll('boards')).flatMap(({ exports }) => (exports.boards ?? []) as BoardSource[]);
+const levels = new Map<PageId, Level>();
 
-function readIsland(): Level {
+function readBoard(page: PageId): Level {
+  const known = levels.get(page);
+  if (known) return known;
+  const source = drawn.find((board) => (board.page ?? 'main') === page)!;
   const families = new Families();
   families.initialize();
   // He sees no pictures.
-  return { ...compileBoard(boards[0]!, families, []), decorators: [] };
+  const level = { ...compileBoard(source, families, []), decorators: [] };
+  levels.set(page, level);
+  return level;
 }
 
 /**
@@ -77,15 +86,18 @@ export class Newcomer {
 
   constructor(
     seed: number,
-    /** He lifts the next fog only after he has reached a quest without it. */
-    private readonly options: { isPatient?: boolean } = {},
+    /** He lifts the next fog only after he has reached a quest without it. The page is the board that he plays. */
+    private readonly options: { isPatient?: boolean; page?: PageId } = {},
   ) {
     provideData(quests, stories);
-    island ??= readIsland();
+    const { page = 'main' } = options;
+    const level = readBoard(page);
     this.chance = seededChance(seed);
-    this.player = new TestPlayer({ rows: island.map, content: { ...island } });
+    this.player = new TestPlayer({ rows: level.map, content: { ...level }, page });
     this.player.clock.random = seededChance(seed);
     Random.seed(seed);
+    // Whoever travels has seen something of the world.
+    if (page !== 'main') mirvane.user.level = LEVEL_OF_TRAVELLERS;
     this.start = this.player.clock.now();
     this.watch();
   }
@@ -336,6 +348,7 @@ export class Newcomer {
     // He goes shopping when a quest sends him.
     const isAskedFor = this.game.quests.quests.some((quest) => quest.unit?.code === unit.code);
     if (unit.findComponent('UnitsShopComponent') && !isAskedFor) return false;
+    if (unit.prizes && 'resource' in unit.prizes) return unit.handleClick();
     const isGiving = Array.isArray(unit.prizes) || (chest && !unit.isLockedUnit());
     if (isGiving) return !!map.findEmptySlot(unit.x!, unit.y!) && unit.handleClick();
     if (maker) return maker.canCook() && unit.handleClick();

@@ -4,6 +4,8 @@ import { fetchAllBoards } from '../src/expeditions/boards/boards.ts';
 import { ExpeditionPage } from '../src/expeditions/travelBook/ExpeditionPage.ts';
 import { PAGES } from '../src/expeditions/travelBook/pages.ts';
 import { Aims } from '../src/features/hud/Aims.ts';
+import type { Mission } from '../src/features/missions/Mission.ts';
+import { Missions } from '../src/features/missions/Missions.ts';
 import { UnitsShop } from '../src/features/shop/units/UnitsShop.ts';
 import { Metha } from '../src/framework/core/Metha.ts';
 import { Settings } from '../src/framework/core/Settings.ts';
@@ -49,6 +51,8 @@ export function openMergeGame({ rows, legend = {}, content, page: id = 'main' }:
     families.initialize({ debugMode: true });
   }
   useServices('ravave', { families, componentsFactory: ComponentsFactory });
+  const page = new ExpeditionPage(PAGES.find((row) => row.id === id)!);
+  if (!page.isMain()) beginExpedition(page);
   mirvane.audio = { playSound: () => undefined, stopSound() {} } as unknown as typeof mirvane.audio;
   mirvane.environment = {
     isSceneWithPreview: () => false,
@@ -74,7 +78,6 @@ export function openMergeGame({ rows, legend = {}, content, page: id = 'main' }:
   mirvane.pockets = Object.fromEntries(listSlots().map((slot) => [slot, new Pocket(slot).load()]));
   mirvane.boardRewards = new BoardRewards();
   mirvane.dailyTasks.start(mirvane.user.isNewUser);
-  const page = new ExpeditionPage(PAGES.find((row) => row.id === id)!);
   const { slot } = page;
   mirvane.travelBook.setCurrentPage(page);
   const board = { width: rows[0]!.length, height: rows.length, page: id };
@@ -105,6 +108,17 @@ export function openMergeGame({ rows, legend = {}, content, page: id = 'main' }:
     unload() {},
   } as unknown as Level;
   return Merge.open(level);
+}
+
+/** It runs as long as the board is open, and nothing else does. */
+function beginExpedition({ missionType }: ExpeditionPage): void {
+  const expedition = { isCompleted: () => false } as Mission;
+  const { missionManager } = mirvane;
+  mirvane.missions = new Missions();
+  mirvane.missionManager = {
+    ...missionManager,
+    findByType: (type: unknown) => (type === missionType ? expedition : undefined),
+  } as typeof missionManager;
 }
 
 function readUnit(named: string | UnitRecord | undefined, cell: Point) {

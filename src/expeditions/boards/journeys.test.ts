@@ -1,0 +1,54 @@
+import { expect, it } from 'vitest';
+import { Newcomer } from '../../../test/Newcomer.ts';
+import { ONE_DAY, ONE_MINUTE, parseInterval } from '../../engine/util/intervals.ts';
+import type { PageId } from '../../units/families/Family.ts';
+import { PAGES } from '../travelBook/pages.ts';
+
+/** The boards that can be played to their end. */
+const BOARDS: readonly PageId[] = ['dragonia'];
+/** He comes eight times a day. */
+const BETWEEN_VISITS = ONE_DAY / 8;
+const VISIT = 10 * ONE_MINUTE;
+/**
+ * `JOURNEY=dragonia npx vitest run journeys` plays ten journeys to their end, or SEED's alone, and tells the day on
+ * which each block of fog has opened.
+ */
+const { JOURNEY, SEED } = process.env;
+
+/** Plays until the block is open, or all that can be had without gold; answers the day of each. */
+function travel(page: PageId, seed: number, last?: string): Record<string, number> {
+  const newcomer = new Newcomer(seed, { page });
+  const { fog } = newcomer.game.page.board;
+  const wanted = last ? [last] : Object.keys(fog).filter((key) => !fog[key]!.money);
+  const end = parseInterval(PAGES.find(({ id }) => id === page)!.duration!);
+  const days: Record<string, number> = {};
+  const now = () => newcomer.minutes * ONE_MINUTE;
+  const isOver = () => wanted.every((key) => key in days);
+  for (let visit = 0; !isOver() && visit < end; visit += BETWEEN_VISITS) {
+    if (visit > 0) newcomer.reopen(visit - now());
+    while (!isOver() && now() < visit + VISIT) {
+      newcomer.play();
+      for (const key of Object.keys(fog))
+        if (newcomer.game.fogs.isExplored(key)) days[key] ??= now() / ONE_DAY;
+    }
+  }
+  newcomer.leave();
+  expect(wanted.filter((key) => !(key in days))).toEqual([]);
+  return days;
+}
+
+it.each(BOARDS)('opens the first blocks of %s within two days', (page) => {
+  expect(travel(page, 1, 'fog6').fog6).toBeLessThan(2);
+});
+
+it.runIf(JOURNEY)(
+  'opens everything without gold before the journey ends',
+  () => {
+    const seeds = SEED ? [Number(SEED)] : Array.from({ length: 10 }, (_, index) => index + 1);
+    for (const seed of seeds) {
+      const days = Object.entries(travel(JOURNEY as PageId, seed));
+      process.stdout.write(`${seed}: ${days.map(([key, day]) => `${key} ${day.toFixed(1)}`).join(', ')}\n`);
+    }
+  },
+  60 * ONE_MINUTE,
+);
