@@ -108,7 +108,8 @@ write(sourcesFile, JSON.stringify(origins));
 mirvane.config = deriveConfig(productPage(), { search: '', hash: '' });
 mirvane.families = families;
 const pages = await Promise.all(PAGES.map(async ({ id }) => ({ id, board: await fetchBoard(id) })));
-mirvane.travelBook = { pages: pages.filter(({ board }) => listMissing(board).length === 0) } as TravelBook;
+const played = pages.filter(({ board }) => listMissing(board).length === 0);
+mirvane.travelBook = { pages: played } as TravelBook;
 
 const provided = new Map<string, Set<string>>();
 for (const { bundle, id } of assets) provided.set(bundle, (provided.get(bundle) ?? new Set()).add(id));
@@ -129,7 +130,12 @@ for (const { place, name } of [
     else if (!provided.get(bundle)!.has(id)) problems.push(`${place}: "${bundle}" has no "${id}"`);
   } else if (!words.keys.has(name) && !beginnings.has(name))
     problems.push(`${place}: there is no text "${name}" in content/texts/en`);
-problems.push(...unitsWithoutPicture(assets, families).map((id) => `The unit "${id}" has no picture`));
+const undrawn = unitsWithoutPicture(
+  assets,
+  families,
+  played.map(({ id }) => id),
+);
+problems.push(...undrawn.map((id) => `The unit "${id}" has no picture`));
 problems.push(...ornamentsWithoutPicture(assets).map((code) => `The ornament "${code}" has no picture`));
 
 const seconds = ((performance.now() - start) / 1000).toFixed(1);

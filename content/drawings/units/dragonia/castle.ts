@@ -6,7 +6,7 @@ const { at, body, flat, iso, path, shadow, stroke, unit } = k;
 export const brick = k.mix('red', 'plum', 0.42);
 const mortar = k.mix('cloth', 'rose', 0.2);
 export const slates = k.mix('ink', 'slate', 0.45);
-const loam = k.mix('brick', 'plum', 0.2);
+const loam = k.shade(k.mix('brick', 'berry', 0.55), 0.06);
 const dryGrass = k.mix('straw', 'honey', 0.4);
 
 const walled = (width: number, height: number, size = 12) => k.bricks(brick, width, height, size);

@@ -93,35 +93,52 @@ const hung = (x: number, y: number, length: number, what: k.Art) => [
 ];
 
 const bell = [
-  body(path('M-16 28C-10 20 -12 3 0 0C12 3 10 20 16 28C8 34 -8 34 -16 28Z'), 'copper', {
-    line: 2.8,
-    gloss: true,
-  }),
-  body(k.circle(0, 35, 5), 'gold', { line: 2.2 }),
+  body(k.circle(0, 52, 8), 'gold', { line: 2.4 }),
+  body(path('M-25 43C-15 31 -19 5 0 0C19 5 15 31 25 43C13 52 -13 52 -25 43Z'), 'copper', { gloss: true }),
 ];
 
 const plumes = (paints: k.ColorName[]) =>
-  paints.map((paint, index) => at(0, 0, k.feather(62, paint, 'lemon'), { rotate: (index - 1) * 26 }));
+  paints.map((paint, index) => at(0, 0, k.feather(104, paint, 'lemon'), { rotate: (index - 1) * 26 }));
 
-const flagPaints = ['red', 'lemon', 'blue', 'leaf', 'milk', 'flame', 'lilac'] as const;
-const prayerFlags = () => {
-  const place = (part: number): k.Point => [part * 120, -178 + (1 - part * part) * 34];
+const flagPaints = ['red', 'lemon', 'blue', 'leaf', 'milk', 'flame'] as const;
+/** A cord of them from the crown to a peg on either side. */
+const prayerFlags = [-1, 1].map((side) => {
+  const place = (part: number): k.Point => [
+    side * (128 + part * 34 - Math.sin(Math.PI * part) * 10),
+    -190 + part * 206,
+  ];
   return [
-    stroke(k.curve([-1, -0.5, 0, 0.5, 1].map(place)), charred, 2.8),
+    k.tube([place(0.94), place(1.03)], 'timber', 6, 2.4),
+    stroke(k.curve([0, 0.25, 0.5, 0.75, 1].map(place)), charred, 3),
     flagPaints.map((paint, index) =>
-      at(...place((index - 3) / 3.6), body(k.rect(-11, 0, 22, 25, 1.5), paint, { line: 2.4 })),
+      at(
+        ...place((index + 0.35) / 6.2),
+        body(
+          k.poly(
+            [
+              [0, 0],
+              [side * 36, 5],
+              [side * 33, 31],
+              [side * 4, 27],
+            ],
+            2,
+          ),
+          paint,
+          { line: 2.6 },
+        ),
+      ),
     ),
   ];
-};
+});
 
 const beads = (from: k.Point, to: k.Point, sag: number) =>
-  k.times(9, (index) => {
-    const part = index / 8;
+  k.times(7, (index) => {
+    const part = index / 6;
     const y = from[1] + (to[1] - from[1]) * part + Math.sin(Math.PI * part) * sag;
     return at(
       from[0] + (to[0] - from[0]) * part,
       y,
-      body(k.circle(0, 0, index % 2 ? 6 : 9), index % 2 ? 'honey' : 'flame', { line: 2.2, gloss: true }),
+      body(k.circle(0, 0, index % 2 ? 9 : 13), index % 2 ? 'lemon' : 'flame', { line: 2.6, gloss: true }),
     );
   });
 
@@ -149,44 +166,42 @@ const ribbon = (x: number, paint: k.Paint, side: number) =>
   k.tube(
     [
       [x, -182],
-      [x + side * 12, -150],
-      [x - side * 6, -120],
-      [x + side * 14, -88],
-      [x + side * 4, -62],
+      [x + side * 18, -146],
+      [x - side * 10, -108],
+      [x + side * 20, -68],
+      [x + side * 4, -34],
     ],
     paint,
-    8,
-    2.4,
+    13,
+    2.8,
   );
 
-const post = (x: number, y: number) =>
+/** On a long pole behind the tree. */
+const lookout = at(104, -6, [
   k.tube(
     [
-      [x, y],
-      [x, y - 34],
+      [0, 0],
+      [0, -290],
     ],
-    'clay',
-    5,
-    2.2,
-  );
-const lookout = [
-  [-26, 26].map((x) =>
+    'timber',
+    13,
+  ),
+  body(path('M-42 -322C-26 -312 26 -312 42 -322L36 -284C18 -272 -18 -272 -36 -284Z'), 'clay', {
+    on: [-24, -8, 8, 24].map((x) => stroke(k.line([x, -330], [x, -268]), 'clay', 2.8)),
+  }),
+  [-32, 32].map((x) =>
     k.tube(
       [
-        [x, -250],
-        [x * 0.8, -274],
+        [x, -318],
+        [x, -352],
       ],
       'clay',
-      7,
+      6,
       2.4,
     ),
   ),
-  [-24, 24].map((x) => post(x, -278)),
-  body(path('M-34 -292C-20 -284 20 -284 34 -292L30 -268C16 -260 -16 -260 -30 -268Z'), 'clay', {
-    on: [-20, -7, 7, 20].map((x) => stroke(k.line([x, -296], [x, -256]), 'clay', 2.6)),
-  }),
-  at(0, -308, [k.cone(38, 28, 'red'), at(0, -26, k.flag(26, 'lemon'))]),
-];
+  at(0, -350, [k.cone(48, 36, 'red'), at(0, -34, k.flag(32, 'lemon'))]),
+]);
 
 const drum = [
   k.cylinder(24, 30, 'red', {
@@ -295,28 +310,35 @@ const asleep = [
 const flames = (isFront: boolean) =>
   (isFront ? [8, 24, 42, 138, 156, 172] : [196, 216, 238, 260, 280, 302, 324, 344]).map((degrees, index) => {
     const angle = (degrees * Math.PI) / 180;
-    return at(Math.cos(angle) * 150, Math.sin(angle) * 82 + 12, k.flame(40 + ((index * 7) % 3) * 7));
+    return at(Math.cos(angle) * 150, Math.sin(angle) * 82 + 12, k.flame(62 + ((index * 7) % 3) * 10));
   });
 
-const golden = at(0, -330, [
-  k.glow(0, -26, 80, 'lemon', 0.8),
-  [-1, 1].map((side) =>
-    at(side * 8, -16, k.wing(66, 'gold', { web: 'lemon', claws: 'cream' }), { flip: side < 0 }),
-  ),
-  k.tube(
-    [
-      [14, 2],
-      [40, 8],
-      [46, -10],
-    ],
-    'gold',
-    9,
-  ),
-  body(path('M-20 8C-22 -14 -14 -30 0 -32C16 -30 22 -14 20 8C8 14 -8 14 -20 8Z'), 'gold', {
-    on: flat(k.ellipse(-4, 0, 9, 20), 'cream'),
-  }),
-  at(2, -20, carvedHead(36, 'gold', { horn: 'cream', eye: 'red', fin: 'honey' })),
-]);
+const golden = at(
+  104,
+  -384,
+  [
+    k.glow(0, -26, 80, 'lemon', 0.8),
+    [-1, 1].map((side) =>
+      at(side * 8, -16, k.wing(66, 'gold', { web: 'lemon', claws: 'cream' }), { flip: side < 0 }),
+    ),
+    k.tube(
+      [
+        [14, 2],
+        [40, 8],
+        [46, -10],
+      ],
+      'gold',
+      9,
+    ),
+    body(path('M-20 8C-22 -14 -14 -30 0 -32C16 -30 22 -14 20 8C8 14 -8 14 -20 8Z'), 'gold', {
+      on: flat(k.ellipse(-4, 0, 9, 20), 'cream'),
+    }),
+    at(2, -20, carvedHead(36, 'gold', { horn: 'cream', eye: 'red', fin: 'honey' })),
+  ],
+  { scale: 1.35 },
+);
+
+const nest = (content?: k.Art) => at(0, -262, k.nest(44, content, 'clay'));
 
 type Layer = 'far' | 'above' | 'hanging' | 'trunk' | 'near';
 
@@ -328,69 +350,72 @@ const ornaments: readonly (readonly [from: number, layer: Layer, art: k.Art, to?
     [
       k.band(
         k.curve([
-          [-27, -66],
-          [0, -56],
-          [27, -66],
+          [-27, -70],
+          [0, -58],
+          [27, -70],
         ]),
         'red',
-        16,
+        25,
       ),
-      body(path('M8 -62L26 -62L32 -22L12 -18Z'), 'red', {
-        line: 2.8,
-        on: flat(k.rect(0, -34, 40, 7), 'cream'),
-      }),
+      [-30, 4].map((turn) =>
+        at(
+          18,
+          -68,
+          body(path('M-9 0L13 0C22 22 14 40 28 66L-2 70C-10 46 -2 22 -9 0Z'), 'red', {
+            line: 2.8,
+            on: [38, 54].map((y) => flat(k.rect(-20, y, 60, 8), 'cream')),
+          }),
+          { rotate: turn },
+        ),
+      ),
     ],
   ],
   [
     3,
     'hanging',
     [
-      hung(-102, -182, 14, bell),
-      hung(100, -182, 18, bell),
-      hung(-36, -184, 10, bell),
-      hung(40, -184, 14, bell),
+      hung(-104, -182, 12, bell),
+      hung(104, -182, 16, bell),
+      hung(-48, -184, 4, bell),
+      hung(48, -184, 8, bell),
     ],
+    9,
   ],
   [
     4,
     'above',
     [
-      at(-88, -232, plumes(['flame', 'pink', 'blue']), { rotate: -38 }),
-      at(88, -232, plumes(['lemon', 'teal', 'red']), { rotate: 38 }),
+      at(-84, -216, plumes(['flame', 'pink', 'blue']), { rotate: -36 }),
+      at(84, -216, plumes(['lemon', 'violet', 'red']), { rotate: 36 }),
     ],
   ],
   [
     5,
-    'trunk',
+    'near',
     at(
-      -8,
-      -20,
-      body(path('M-22 -24C-8 -32 8 -32 22 -24C24 0 14 18 0 29C-14 18 -24 0 -22 -24Z'), 'teal', {
+      -46,
+      -14,
+      body(path('M-36 -40C-14 -54 14 -54 36 -40C40 0 24 30 0 48C-24 30 -40 0 -36 -40Z'), 'teal', {
         gloss: true,
-        on: [-10, 0, 10].map((x) => stroke(k.line([x, -34], [x * 0.4, 30]), 'teal', 2.6, 'light')),
+        on: [-17, 0, 17].map((x) => stroke(k.line([x, -56], [x * 0.4, 50]), 'teal', 3.4, 'light')),
       }),
+      { rotate: 10 },
     ),
   ],
-  [6, 'hanging', prayerFlags()],
-  [7, 'hanging', at(-64, -138, k.nest(30, undefined, 'clay')), 7],
+  [6, 'hanging', prayerFlags],
+  [7, 'above', nest(), 7],
   [
     8,
-    'hanging',
-    at(
-      -64,
-      -138,
-      k.nest(
-        30,
-        k.dragonEgg(40, 'cream', {
-          on: [
-            [-6, -8],
-            [7, 2],
-            [-4, 12],
-            [8, -14],
-          ].map(([x, y]) => flat(k.circle(x!, y!, 3.6), 'berry')),
-        }),
-        'clay',
-      ),
+    'above',
+    nest(
+      k.dragonEgg(66, 'cream', {
+        on: [
+          [-10, -14],
+          [11, 3],
+          [-7, 20],
+          [13, -23],
+        ].map(([x, y]) => flat(k.circle(x!, y!, 6), 'berry')),
+      }),
     ),
     12,
   ],
@@ -398,26 +423,26 @@ const ornaments: readonly (readonly [from: number, layer: Layer, art: k.Art, to?
     9,
     'hanging',
     [
-      [42, 62].map((x) =>
+      [40, 78].map((x) =>
         k.tube(
           [
-            [x, -132],
-            [x + 4, 12],
+            [x, -182],
+            [x + 6, 16],
           ],
           'straw',
-          4,
-          2,
+          5,
+          2.4,
         ),
       ),
-      k.times(7, (index) =>
+      k.times(8, (index) =>
         k.tube(
           [
-            [43 + index * 0.5, -116 + index * 19],
-            [64 + index * 0.5, -116 + index * 19],
+            [39 + index * 0.7, -158 + index * 22],
+            [81 + index * 0.7, -158 + index * 22],
           ],
           'wood',
-          5,
-          2,
+          8,
+          2.4,
         ),
       ),
     ],
@@ -426,51 +451,49 @@ const ornaments: readonly (readonly [from: number, layer: Layer, art: k.Art, to?
     10,
     'hanging',
     [
-      hung(-126, -176, 16, k.paperLantern(34, 'red')),
-      hung(126, -176, 14, k.paperLantern(34, 'flame')),
-      hung(18, -182, 22, k.paperLantern(30, 'lemon')),
+      hung(-76, -180, 34, k.paperLantern(56, 'red')),
+      hung(4, -180, 12, k.paperLantern(50, 'lemon')),
+      hung(102, -180, 36, k.paperLantern(56, 'flame')),
     ],
   ],
   [
     11,
     'above',
     [
-      beads([-124, -200], [-42, -216], 22),
-      beads([-42, -216], [42, -216], 26),
-      beads([42, -216], [124, -200], 22),
+      beads([-128, -196], [-44, -212], 26),
+      beads([-44, -212], [44, -212], 30),
+      beads([44, -212], [128, -196], 26),
     ],
   ],
   [
     12,
     'near',
-    at(-62, 10, [
-      k.crystal(60, 25, 'blue'),
-      at(-16, 6, k.crystal(38, 18, 'water'), { rotate: -18 }),
-      at(15, 7, k.crystal(36, 17, 'water'), { rotate: 18 }),
+    at(-104, 20, [
+      k.crystal(92, 36, 'blue'),
+      at(-24, 8, k.crystal(58, 26, 'water'), { rotate: -18 }),
+      at(22, 10, k.crystal(54, 25, 'water'), { rotate: 18 }),
     ]),
   ],
-  [13, 'hanging', at(-64, -138, k.nest(30, at(0, -34, hatchling(17, 'teal')), 'clay'))],
+  [13, 'above', nest(at(0, -44, hatchling(26, 'teal')))],
   [
     14,
     'near',
-    at(112, 8, [
+    at(124, 16, [
       k.tube(
         [
           [0, 4],
-          [0, -70],
+          [0, -84],
         ],
         'timber',
-        9,
-        2.6,
+        12,
       ),
       k.tube(
         [
-          [-28, -70],
-          [28, -70],
+          [-34, -86],
+          [34, -86],
         ],
         'clay',
-        10,
-        2.6,
+        13,
       ),
     ]),
   ],
@@ -478,28 +501,28 @@ const ornaments: readonly (readonly [from: number, layer: Layer, art: k.Art, to?
     15,
     'near',
     [
-      at(-30, -2, k.shield(42, bronze, 'gold', undefined, true)),
-      at(30, 0, k.shield(42, bronze, 'gold', undefined, true)),
+      at(44, 16, k.shield(62, bronze, 'gold', undefined, true)),
+      at(84, 32, k.shield(56, bronze, 'gold', undefined, true)),
     ],
   ],
-  [16, 'near', at(-112, 22, fireBowl(20, 26, 'flame', 'iron'))],
-  [17, 'near', at(74, 34, drum)],
-  [18, 'hanging', [ribbon(-112, 'pink', -1), ribbon(88, 'violet', 1), ribbon(-22, 'lemon', 1)]],
-  [19, 'above', lookout],
-  [20, 'near', at(112, -106, hatchling(16, 'flame'))],
+  [16, 'near', at(-66, 58, fireBowl(32, 36, 'flame', 'iron'))],
+  [17, 'near', at(6, 64, drum, { scale: 1.4 })],
+  [18, 'hanging', [ribbon(-112, 'pink', -1), ribbon(112, 'violet', 1), ribbon(-30, 'mint', 1)]],
+  [19, 'far', lookout],
+  [20, 'near', at(124, -112, hatchling(25, 'flame'))],
   [
     21,
     'trunk',
     [
-      k.glow(0, -96, 46, 'red', 0.8),
-      at(0, -98, [
-        body(k.heart(0, 0, 20), 'red', { gloss: true }),
+      k.glow(0, -96, 70, 'red', 0.8),
+      at(0, -104, [
+        body(k.heart(0, 0, 31), 'red', { gloss: true }),
         k.highlight(
           [
-            [-10, -8],
-            [-4, -11],
+            [-16, -12],
+            [-7, -17],
           ],
-          4,
+          5,
         ),
       ]),
     ],
@@ -508,13 +531,13 @@ const ornaments: readonly (readonly [from: number, layer: Layer, art: k.Art, to?
     22,
     'far',
     [-1, 1].map((side) =>
-      at(side * 60, -104, k.wing(124, 'slate', { web: 'stone', claws: 'cloth' }), {
+      at(side * 70, -120, k.wing(170, 'slate', { web: 'stone', claws: 'cloth' }), {
         flip: side < 0,
-        rotate: side * 18,
+        rotate: side * 6,
       }),
     ),
   ],
-  [23, 'near', at(-4, 52, asleep)],
+  [23, 'near', at(0, 64, asleep, { scale: 1.12 })],
   [24, 'far', flames(false)],
   [24, 'near', flames(true)],
   [25, 'above', golden],
