@@ -41,6 +41,7 @@ import { type Mirvane, mirvane } from '../src/mirvane.ts';
 /** Nothing runs, and nothing begins. */
 const noMissions = {
   run() {},
+  manualStart() {},
   removeSilents() {},
   findByType() {},
   findRunningMission() {},

@@ -120,6 +120,20 @@ it('gives every place for a landmark its spot', () => {
   expect(level.field).toContainEqual({ code: 'landmarkspot', stage: 0, x: 3, y: 1 });
 });
 
+it('lets a factory stand on the end of its belt, and nothing else', () => {
+  const belt = (unit: string) =>
+    compile({
+      page: 'dragonia',
+      places: {
+        legend: { t: { region: 'toyfactory', size: 1 } },
+        text: '......\n......\n.ttt..\n......\n......',
+      },
+      units: [{ legend: { f: unit }, text: '......\n.ff...\n.ff...\n......\n......' }],
+    }).problems;
+  expect(belt('drfactory_0')).toEqual([]);
+  expect(belt('drhouse_0')).toHaveLength(2);
+});
+
 describe('blocks of fog', () => {
   const forSale = (change: Partial<BoardSource>) =>
     compile({

@@ -75,12 +75,20 @@ export function compileBoard(source: BoardSource, families: Families, problems: 
       const x = origin.x + offset.x;
       const y = origin.y + offset.y;
       const other = taken.get(x + y * width);
-      if (other) complain(x, y, `${name} stands where ${other} is`);
+      if (other && !isAtBelt(name, other)) complain(x, y, `${name} stands where ${other} is`);
       else if (!canStand(x, y)) complain(x, y, `${name} cannot stand here`);
       if (fogKeys[y]?.[x] !== fogKeys[origin.y]?.[origin.x])
         complain(x, y, `${name} lies in two blocks of fog`);
       taken.set(x + y * width, name);
     }
+  };
+  /** A factory stands on one end of its belt. */
+  const isAtBelt = (name: string, region: string) => {
+    const { toyfactory, match3factory } = stageOf(families, name) ?? {};
+    return !!(
+      (toyfactory && region.startsWith('toyfactory')) ||
+      (match3factory && region.startsWith('match3'))
+    );
   };
   const isGround = (x: number, y: number) => '12'.includes(tileAt(x, y) ?? ' ') && !isSlope(x, y);
 

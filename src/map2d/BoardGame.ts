@@ -92,6 +92,8 @@ export interface BoardGame {
     openWindow(): void;
   };
   quests?: Pick<Quests, 'isRepeatedQuestsAvailable' | 'runRepeatedQuests' | 'getSelectedQuest' | 'count'>;
+  /** They grow with what the player has been shown of their missions. */
+  missionTrees?: { canGrow(): boolean; grow(): void };
   specialEnergyOffer?: {
     showPlacement: boolean;
     displayWindow(): void;
@@ -188,9 +190,23 @@ export interface SpawnOptions extends SlotOptions, SpawnViewOptions {
   delay?: number;
 }
 
+/** How far somebody is: the level at which he works, and his points in it. */
+export interface LevelProgress {
+  readonly level: number;
+  readonly progress: number;
+}
+
 export interface LocalPass {
   /** The type of its mission. */
   type: MissionType;
+  readonly levels: readonly { goal: number }[];
+  readonly progress: LevelProgress;
+  /** As the player has seen it. */
+  readonly shownProgress: LevelProgress;
+  countAvailableRewards(): number;
+  /** The tree on the board follows it. */
+  onUpdate: () => void;
+  onChangeProgress: () => void;
   /** The points of a unit reach the pass, which shows them leaving the unit. */
   claimPoints(amount: number, source: Unit): void;
   /** What a finished building carries; nothing once the tasks are done, or when buildings do not count. */

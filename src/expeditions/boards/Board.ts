@@ -1,5 +1,7 @@
 import type { SaleLot } from '../../features/missions/sale/PeriodicSaleLogic.ts';
 import type { ShopBuilding } from '../../features/shop/units/UnitsShop.ts';
+import type { Donors } from '../../merge/components/LandmarkDonor.ts';
+import type { Exchange } from '../../merge/components/Rudolf.ts';
 import type { Tiers } from '../../merge/components/Ruins.ts';
 import type { FogTable } from '../../merge/fogs/FogTable.ts';
 import type { MergeLesson } from '../../merge/lessons/MergeTutorials.ts';
@@ -39,6 +41,12 @@ export interface Board {
   tanks: string | undefined;
   /** Families that are merged into gifts; hints point at those below their last stages. */
   gifts: { codes: readonly string[]; lastStages: number } | undefined;
+  /** What is given for gifts. */
+  exchange: Exchange | undefined;
+  /** What falls from the tree of the pass with each of its stages. */
+  treeGifts: PrizeSpec;
+  /** Heroes who build a landmark at home when they are finished, told of once the block is open. */
+  donors: Donors | undefined;
   /** Types of units that come with wishes, and of what they hand out for the next ones. */
   guests: { type: string; order?: string; hasButton?: true } | undefined;
   /** By the keys of units that climb by themselves: what the player must have seen before. */

@@ -4,6 +4,8 @@ import { heroLesson } from './heroLesson.ts';
 import { firstOf, oneOf, reward } from './prizes.ts';
 import { voyageFogs } from './voyageFogs.ts';
 
+const GIFTS = ['drgiftaxe', 'drgiftcuirass', 'drgifthelm', 'drgiftshield'];
+
 /** What a telly gives beside the finds of its stage. */
 const shown = (stage: number) => [
   { currentType: 'drresource', stage },
@@ -73,7 +75,47 @@ export const board: Board = {
     [],
   ],
   tanks: 'RefillTankWindow.dragonia.description',
-  gifts: { codes: ['drgiftaxe', 'drgiftcuirass', 'drgifthelm', 'drgiftshield'], lastStages: 2 },
+  gifts: { codes: GIFTS, lastStages: 2 },
+  exchange: {
+    maxRewards: 5,
+    values: Object.fromEntries(GIFTS.map((code) => [code, [1, 2, 5, 15, 30, 60]])),
+    rewards: [
+      { value: 95, unit: { code: 'drshopchest', stage: 1 } },
+      { value: 60, unit: { code: 'drfreechest', stage: 2 } },
+      { value: 48, unit: { code: 'worker', stage: 4 } },
+      { value: 48, unit: { code: 'crystal', stage: 3 } },
+      { value: 30, unit: { chest: 'drresource', stage: 2 } },
+      { value: 26, unit: { code: 'crystal', stage: 2 } },
+      { value: 20, unit: { code: 'worker', stage: 2 } },
+      { value: 17, unit: { code: 'crystal', stage: 2 } },
+      { value: 17, unit: { code: 'worker', stage: 2 } },
+      { value: 17, unit: { code: 'drfreechest', stage: 0 } },
+      { value: 16, unit: { code: 'drgrowing', stage: 3 } },
+      { value: 16, unit: { code: 'rubies', stage: 1 } },
+      { value: 16, unit: { chest: 'drresource', stage: 0 } },
+      { value: 8, unit: { code: 'drgrowing', stage: 2 } },
+      { value: 8, unit: { code: 'rubies', stage: 0 } },
+      { value: 6, unit: { code: 'bppointsstar', stage: 0 } },
+      { value: 6, unit: { code: 'crystal', stage: 0 } },
+      { value: 5, unit: { code: 'worker', stage: 0 } },
+      { value: 3, unit: { type: 'drresource', stage: 0 } },
+      { value: 3, unit: { currentType: 'drhero', stage: 0 } },
+      { value: 2, unit: { code: 'coins', stage: 0 } },
+      { value: 2, unit: { code: 'drgrowing', stage: 1 } },
+      { value: 1, unit: { code: 'drgrowing', stage: 0 } },
+    ],
+  },
+  treeGifts: [
+    {
+      amount: 5,
+      units: [
+        ...Array.from({ length: 4 }, () => ({ code: 'drgrowing', stage: 1 })),
+        { code: 'drgrowing', stage: 2 },
+        ...[0, 1].flatMap((stage) => GIFTS.map((code) => ({ code, stage }))),
+      ],
+    },
+  ],
+  donors: { fog: 'fog5', landmarks: { dryeti: 6 } },
   guests: undefined,
   climbers: {},
   lesson: heroLesson({

@@ -10,4 +10,5 @@ export const board: Board = {
   shops: [{ tab: TABS.UNITS_EXPEDITION_RAPUNZEL, unit: 'rpshop' }],
   collection: [['rphero'], ['rpresource', 'rporder'], [], ['rpsource'], ['rpchest'], [], []],
   guests: { type: 'rpcustomer', order: 'rporder', hasButton: true },
+  donors: { fog: 'fog1', landmarks: { rprapunzel: 1 } },
 };

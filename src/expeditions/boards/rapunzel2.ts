@@ -18,4 +18,5 @@ export const board: Board = {
     rppress_0: unit('rpcrane', 2),
   },
   quests: {},
+  donors: { fog: 'fog2', landmarks: { rpprincehero: 5 } },
 };

@@ -22,4 +22,5 @@ export const board: Board = {
   ],
   tanks: 'RefillTankWindow.undersea.description',
   gifts: { codes: ['seaanchor', 'seawheel', 'seaspyglass', 'seapiratehook'], lastStages: 2 },
+  donors: { fog: 'fog5', landmarks: { seafisherman: 2 } },
 };

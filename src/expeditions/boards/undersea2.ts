@@ -18,4 +18,5 @@ export const board: Board = {
   },
   shops: [{ tab: TABS.UNITS_EXPEDITION_UNDERSEA, unit: 'seashop' }],
   tanks: 'RefillTankWindow.undersea2.description',
+  donors: { fog: 'fog5', landmarks: { sea2fisherman: 0 } },
 };

@@ -39,4 +39,5 @@ export const board: Board = {
   gifts: { codes: ['xmgiftdoll', 'xmgiftball', 'xmgiftbear'], lastStages: 3 },
   guests: { type: 'xmcustomer' },
   quests: {},
+  donors: { fog: 'fog3', landmarks: { xmelf: 3, xmpenguin: 4 } },
 };

@@ -296,7 +296,11 @@ export function listPlacements(): Record<string, Placement> {
       filter: (subscription) => subscription.isRewardReady() && subscription.isAvailable(),
       flow: { focus: 'SubscriptionReward', windows: ['SubscriptionOfferInShop'] },
     }),
-    updateMissionTreeUnit: toCome(FREE_FOCUS),
+    updateMissionTreeUnit: {
+      type: FREE_FOCUS,
+      filter: () => !!Game.currentGame?.missionTrees?.canGrow(),
+      action: () => Game.currentGame!.missionTrees!.grow(),
+    },
     seasonWindow: {
       type: FREE_FOCUS_MAIN,
       filter: () => !!Game.currentGame?.season?.hasFresh(),

@@ -26,20 +26,26 @@ import { HeroItem } from './HeroItem.ts';
 import { Improver } from './Improver.ts';
 import { InfoComponent } from './InfoComponent.ts';
 import { InstantWorker } from './InstantWorker.ts';
+import { Landmark } from './Landmark.ts';
+import { LandmarkDonor } from './LandmarkDonor.ts';
+import { LandmarkSpot } from './LandmarkSpot.ts';
 import { LockedComponent } from './LockedComponent.ts';
 import { MakesOrder } from './MakesOrder.ts';
 import { Mineable } from './Mineable.ts';
+import { MissionTree } from './MissionTree.ts';
 import { Monster } from './Monster.ts';
 import { MultiCell } from './MultiCell.ts';
 import { Portal } from './Portal.ts';
 import { Pulsing } from './Pulsing.ts';
 import { ResourceCollectible } from './ResourceCollectible.ts';
+import { Rudolf } from './Rudolf.ts';
 import { Ruins } from './Ruins.ts';
 import { Shine } from './Shine.ts';
 import { Ship } from './Ship.ts';
 import { SpecialOffer } from './SpecialOffer.ts';
 import { Tank } from './Tank.ts';
 import { Telly } from './Telly.ts';
+import { ToyFactory } from './ToyFactory.ts';
 import { UnitsShopComponent } from './UnitsShopComponent.ts';
 import { Upgradable } from './Upgradable.ts';
 
@@ -103,13 +109,13 @@ const rows = {
   Telly: row((stage) => stage.telly, Telly),
   Monster: row((stage) => stage.monster, Monster),
   Growing: row((stage) => stage.growing, Growing),
-  MissionTree: row((stage) => stage.mission),
+  MissionTree: row((stage) => stage.mission, MissionTree),
   BattlePassPoints: row((stage) => stage.battlepasspoints, BattlePassPoints),
   Tank: row((stage) => stage.tank, Tank),
   Feedable: row((stage) => stage.feedable, Feedable),
   Barrel: row((stage) => stage.barrel, Barrel),
-  Rudolf: row((stage) => stage.rudolf),
-  ToyFactory: row((stage) => stage.toyfactory),
+  Rudolf: row((stage) => stage.rudolf, Rudolf),
+  ToyFactory: row((stage) => stage.toyfactory, ToyFactory),
   Improver: row((stage) => stage.improver, Improver),
   Portal: row((stage) => stage.portal, Portal),
   Ruins: row((_stage, _record, unit) => unit.getType() === 'ruins', Ruins),
@@ -118,9 +124,9 @@ const rows = {
   CupComponent: row((stage) => stage.cup, CupComponent),
   Ship: row((_stage, _record, unit) => unit.getType() === 'ship', Ship),
   Bank: row((_stage, _record, unit) => unit.code === 'bank', Bank),
-  Landmark: row((_stage, _record, unit) => unit.getType() === 'landmark'),
-  LandmarkSpot: row((_stage, _record, unit) => unit.getType() === 'landmarkspot'),
-  LandmarkDonor: row((stage) => stage.landmarkDonor),
+  Landmark: row((_stage, _record, unit) => unit.getType() === 'landmark', Landmark),
+  LandmarkSpot: row((_stage, _record, unit) => unit.getType() === 'landmarkspot', LandmarkSpot),
+  LandmarkDonor: row((stage) => stage.landmarkDonor, LandmarkDonor),
   Customer: row((stage) => stage.customer),
 };
 

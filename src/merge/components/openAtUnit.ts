@@ -10,12 +10,14 @@ interface UnitWindow {
   delay?: number;
   /** Steps of a lesson that may ask for it; any when not given. */
   lessonSteps?: readonly string[];
+  /** No window is left. */
+  onClosed?(): void;
 }
 
 /** A tapped unit opens a window: in a flow of its own, or in that of the lesson that has asked for the tap. */
 export function openAtUnit(
   unit: Unit,
-  { focus, controls: control, delay = 0, lessonSteps }: UnitWindow,
+  { focus, controls: control, delay = 0, lessonSteps, onClosed }: UnitWindow,
   open: () => void,
 ): void {
   const { counter, tutorial } = gameOf(unit);
@@ -24,7 +26,14 @@ export function openAtUnit(
     if (delay > 0) counter.setTimeout(done, delay);
     else done();
   };
-  const actions = [wait, (done: () => void) => meta.openWindow(done, open)];
+  const actions = [
+    wait,
+    (done: () => void) => meta.openWindow(done, open),
+    (done: () => void) => {
+      onClosed?.();
+      done();
+    },
+  ];
   const isAskedFor = tutorial.checkTargets(unit) && (!lessonSteps || tutorial.checkTypes(lessonSteps));
   if (isAskedFor) meta.compound(() => {}, actions);
   else meta.display({ focus, control, actions });

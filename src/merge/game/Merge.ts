@@ -57,9 +57,11 @@ import { onUnitAvailable, processFeedable, updateAvailableUnits } from './availa
 import { confirmMerge } from './confirmMerge.ts';
 import { GameLevel } from './GameLevel.ts';
 import { GameParts } from './GameParts.ts';
+import { Landmarks } from './Landmarks.ts';
 import { findLargestGroup, showLargestGroup } from './largestGroup.ts';
 import { MergePushes } from './MergePushes.ts';
 import { type MergeWindows, withoutWindows } from './MergeWindows.ts';
+import { MissionTrees } from './MissionTrees.ts';
 import { mergeBonus } from './mergeBonus.ts';
 import { merge } from './merging.ts';
 import { educate, showUp } from './opening.ts';
@@ -163,6 +165,8 @@ export class Merge extends GameBase implements BoardGame {
     records: [DataLoaderTypes.QUESTS + this.slot, DataLoaderTypes.QUESTS_LOCAL + this.slot],
   });
   readonly specialEnergyOffer = new SpecialEnergyOffer(this);
+  readonly landmarks = new Landmarks(this);
+  readonly missionTrees = new MissionTrees(this);
 
   // Without these there is no board.
   harvested!: Harvested;
@@ -237,6 +241,7 @@ export class Merge extends GameBase implements BoardGame {
     counter.registerStage(5, () => educate(this));
     counter.registerStage(6, () => this.userStatus.reportUserAction());
     counter.registerStage(41, () => this.fogs.calcFogStatesStage());
+    counter.registerStage(48, () => this.landmarks.processFresh());
     this.initialized = true;
     counter.setTimeout(() => updateAvailableUnits(this), 0);
     if (isNewGame || this.needSave) this.storeSave();

@@ -1,6 +1,7 @@
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import type { Chest } from '../components/Chest.ts';
+import type { Landmark } from '../components/Landmark.ts';
 import type { MakesOrder } from '../components/MakesOrder.ts';
 import type { Tank } from '../components/Tank.ts';
 import type { Telly } from '../components/Telly.ts';
@@ -24,6 +25,8 @@ export interface MergeWindows {
   openEnergyLottery(): unknown;
   /** Celebrates a reached quest, takes it off the list and hands out its prize. */
   openFinishQuest(quest: Quest, takeOff: () => void): unknown;
+  /** Which landmark shall stand in its place. */
+  openLandmark(landmark: Landmark): unknown;
   /** Begins the next level and hands out its prize. */
   openLevelUp(): unknown;
   openOrders(maker: MakesOrder): unknown;
@@ -45,6 +48,7 @@ export function withoutWindows(): MergeWindows {
     openConfirmMerge: (_unit, _result, _amount, answer) => answer(true),
     openEnergyLottery() {},
     openFinishQuest() {},
+    openLandmark() {},
     openLevelUp() {},
     openOrders: (maker) => void maker.cook(),
     openRefillTank() {},

@@ -46,6 +46,7 @@ export function onUnitAvailable(game: Merge, unit: Unit): void {
     game.tutorial.triggerBuildTutorial(unit);
     return;
   }
+  unit.findComponent('LandmarkDonor')?.onAvailable();
   mirvane.unitsLibrary.openUnit(unit);
   game.season?.onUnitAvailable(unit);
   const instantWorker = unit.findComponent('InstantWorker');

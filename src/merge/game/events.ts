@@ -19,6 +19,7 @@ export const REFILL = 'refill';
 export const EXCHANGE = 'exchange';
 export const BUY_FREE_UNIT = 'buyfreeunit';
 export const MISSION_TREE_CLOSED = 'missiontreeclosed';
+export const RUDOLF_COMPLETED = 'rudolfcompleted';
 export const COMPLETE_ORDER = 'complete_order';
 export const OPEN_UNIT = 'open_unit';
 export const USE_UP_INSTANT_WORKER = 'use_up_instant_worker';
@@ -41,6 +42,8 @@ declare module '../../map2d/gameEvents.ts' {
     [EXCHANGE]: { affected: Unit };
     [BUY_FREE_UNIT]: { tab: ShopTab };
     [MISSION_TREE_CLOSED]: { affected: Unit };
+    /** The player takes what he has got for his gifts; the points are what these were worth. */
+    [RUDOLF_COMPLETED]: { unit: Unit; points: number };
     [OPENFOG]: { fog: string };
     [OPENDRAGON]: undefined;
     [START_BUILDING]: { affected: Unit };

@@ -26,7 +26,7 @@ export function repairBoard(game: Merge): void {
   restoreKickOuts(game);
   reportLosses(game);
   game.updateExpedition();
-  restoreLandmarks(game);
+  game.landmarks.restore();
   cleanupRapunzel(game);
   for (const unit of game.map.listAvailableUnits()) if (unit.wantsSave) unit.save();
 }
@@ -103,20 +103,6 @@ function restoreKickOuts(game: Merge): void {
   }
   pocket?.addUnits(homeless);
   unitSaver.saveKickOuts([]);
-}
-
-/** Landmarks have places of their own, which wait for them as empty spots. */
-function restoreLandmarks(game: Merge): void {
-  const { map } = game;
-  const positions = map.regions.landmarks?.positions;
-  if (!positions || !mirvane.families.get('landmarkspot')) return;
-  const isPlace = ({ x, y }: Partial<Point>) => positions.some((place) => place.x === x && place.y === y);
-  for (const unit of map.listAvailableUnits({ type: 'landmark' })) if (!isPlace(unit)) unit.remove();
-  for (const place of positions) {
-    const type = map.getUnitWithHead(place.x, place.y)?.getType();
-    if (map.getFog(place.x, place.y) || type === 'landmark' || type === 'landmarkspot') continue;
-    settle(game, new Unit({ code: 'landmarkspot', stage: 0 }, game), place);
-  }
 }
 
 /** On this board there can be only one finished customer. */

@@ -30,6 +30,7 @@ export function bindWindows(game: Merge): void {
     openEnergyLottery: () =>
       lottery(({ WheelLotteryWindow }) => new WheelLotteryWindow(game.energyLottery!).open()),
     openFinishQuest: (...quest) => void new FinishQuestWindow(...quest).open(),
+    openLandmark: () => undefined,
     openLevelUp: () => void new LevelUpWindow(gameLevel, level.hash).open(),
     openOrders: (maker) => void new OrdersWindow(game, maker).open(),
     openRefillTank: (tank) => tanks(({ RefillTankWindow }) => new RefillTankWindow(tank).open()),

@@ -6,7 +6,7 @@ import { Random } from '../../../framework/core/Random.ts';
 import { Reward } from '../../../framework/rewards/Reward.ts';
 import { type GameEvents, showCount } from '../../../map2d/gameEvents.ts';
 import type { Unit } from '../../../map2d/Unit.ts';
-import { BUILD, COMPLETE_MINING, SPAWN } from '../../../merge/game/events.ts';
+import { BUILD, COMPLETE_MINING, RUDOLF_COMPLETED, SPAWN } from '../../../merge/game/events.ts';
 import { currentMerge } from '../../../merge/game/Merge.ts';
 import { replace } from '../../../merge/game/spawning.ts';
 import { mirvane } from '../../../mirvane.ts';
@@ -62,6 +62,7 @@ export function getSnailPoints(stage: number): number {
 const builders: Scores = {
   [COMPLETE_MINING]: ({ unit, task }) => [gradeWork(parseInterval(task.time ?? 0)), unit],
   [BUILD]: ({ affected, time }) => [gradeWork(time), affected],
+  [RUDOLF_COMPLETED]: ({ unit, points }) => [points, unit],
   // What still has to be built counts when it stands.
   [SPAWN]: ({ unit, affected }) =>
     Array.isArray(affected) && unit.isBuilt() ? [gradeMerge(unit), unit] : undefined,

@@ -10,6 +10,7 @@ import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
 import { gameEvent } from '../../../map2d/gameEvents.ts';
 import { BUILD, COMPLETE_MINING, SPAWN } from '../../../merge/game/events.ts';
 import { mirvane } from '../../../mirvane.ts';
+import type { PassMissionLogic } from '../passes/PassMissionLogic.ts';
 import { canCreateTypes } from '../planMissions.ts';
 import { getSnailPoints } from './FeastExpeditionLogic.ts';
 
@@ -174,4 +175,35 @@ it('counts for a feast what the player does on its board, and what a snail is wo
   mirvane.travelBook.setCurrentPage(mirvane.travelBook.getPageById('main')!);
   expect(built(60 * ONE_MINUTE)).toBe(0);
   expect([0, 1, 2, 3, 4, 5, 6, 10].map(getSnailPoints)).toEqual([0, 1, 3, 10, 25, 65, 165, 6500]);
+});
+
+it.each([
+  [false, 2],
+  [true, 4],
+])('grows a tree with the pass, and sends home what nobody takes; with the ticket %s', (hasTicket, count) => {
+  let manager = begin();
+  manager.add(DRAGONIA);
+  manager.save();
+  player.travel({ page: 'dragonia', rows: Array.from({ length: 6 }, () => '......'), legend: {} });
+  begin();
+  const { game, clock } = player;
+  const tree = () => game.map.listAvailableUnits({ code: 'drbattlepass' })[0]!;
+  game.put({ code: 'drbattlepass', stage: 0 }, { x: 2, y: 2 });
+  clock.advance(100);
+  const pass = mirvane.missionManager.findLocalPass()!.logic as PassMissionLogic;
+  expect([pass.levels.length, game.missionTrees.canGrow(), tree().prizes]).toEqual([25, false, undefined]);
+  pass.addProgress(100 + 175);
+  // The player has not seen it.
+  expect([game.missionTrees.canGrow(), tree().prizes]).toEqual([false, { sprite: expect.any(String) }]);
+  pass.showProgress();
+  const before = listUnits(game).length;
+  mirvane.meta.focus = false;
+  game.missionTrees.grow();
+  clock.advance(200);
+  expect([tree().stage, listUnits(game).length - before, game.missionTrees.canGrow()]).toEqual([2, 5, false]);
+  if (hasTicket) pass.setPremium();
+  player.travel(island, 35 * ONE_DAY);
+  manager = begin();
+  manager.removeSilents();
+  expect([manager.missions, mirvane.pockets['']!.bubbles.length]).toEqual([[], count]);
 });

@@ -6,7 +6,7 @@ import { ONE_DAY, ONE_MINUTE } from '../../../engine/util/intervals.ts';
 import { getChildType, type MissionType, missionTypes } from '../../../framework/core/missionTypes.ts';
 import { RecordFields } from '../../../framework/core/storage/RecordFields.ts';
 import { type RewardMap, RewardsList } from '../../../framework/rewards/RewardsList.ts';
-import type { LocalPass } from '../../../map2d/BoardGame.ts';
+import type { LevelProgress, LocalPass } from '../../../map2d/BoardGame.ts';
 import type { GameEvents } from '../../../map2d/gameEvents.ts';
 import type { Unit } from '../../../map2d/Unit.ts';
 import { SpecialOffer } from '../../../merge/components/SpecialOffer.ts';
@@ -40,12 +40,6 @@ const LAST_CALL = 10 * ONE_MINUTE;
 const LOOK = 1000;
 /** Milliseconds from its end to the last offer. */
 const OFFER_DELAY = 200;
-
-/** How far somebody is: the level at which he works, and his points in it. */
-export interface LevelProgress {
-  readonly level: number;
-  readonly progress: number;
-}
 
 const nothing = () => {};
 const goOn = (...parameters: unknown[]) => (parameters.at(-1) as () => void)();
@@ -82,7 +76,6 @@ export class PassMissionLogic implements MissionLogic, LocalPass {
     done();
   };
   onShowFinger: () => void = nothing;
-  onShownLevelChanged: () => void = nothing;
   onUpdate: () => void = nothing;
   onChangeProgress: () => void = nothing;
   /** By the names of those who follow the window. */
@@ -360,10 +353,7 @@ export class PassMissionLogic implements MissionLogic, LocalPass {
         return;
       }
       this.onNextAmountStep(this.shownProgress);
-      this.onNextProgressStep(from.level, gift, () => {
-        this.onShownLevelChanged();
-        this.showProgress();
-      });
+      this.onNextProgressStep(from.level, gift, () => this.showProgress());
     });
   }
 
@@ -401,9 +391,16 @@ export class PassMissionLogic implements MissionLogic, LocalPass {
     currentMerge()?.bpPointsPlanner.removeWrongPoints();
   }
 
+  /** The player has never come back to its board. */
+  private sendRewardsHome(): void {
+    for (let reward = this.receiveReward(); reward; reward = this.receiveReward())
+      new RewardsList(reward, { toMainWorld: true }).receiveUnseen();
+  }
+
   /** What carries points on its board loses them. */
-  stop(): void {
+  stop(isRemoved: boolean): void {
     this.subscription?.clear();
+    if (isRemoved) this.sendRewardsHome();
     const game = currentMerge();
     if (!game || !hasProperParent(this.mission.record)) return;
     for (const unit of game.map.listAvailableUnits(({ points }) => !!points)) unit.setPoints(undefined);

@@ -8,9 +8,10 @@ import type { FingerView } from '../../../framework/ui/dialogues/FingerView.ts';
 import { createScale9Sprite, Scale9Rect } from '../../../framework/ui/kit/sprites.ts';
 import { ScaledProgressBar } from '../../../framework/ui/ScaledProgressBar.ts';
 import { DIR_HORIZONTAL, SCROLLS, ScrollView } from '../../../framework/ui/scroll/ScrollView.ts';
+import type { LevelProgress } from '../../../map2d/BoardGame.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { PassColumn } from './PassColumn.ts';
-import type { LevelProgress, PassMissionLogic } from './PassMissionLogic.ts';
+import type { PassMissionLogic } from './PassMissionLogic.ts';
 
 /** Seconds. */
 const LOOK = 0.4;

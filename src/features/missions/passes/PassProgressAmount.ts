@@ -9,7 +9,8 @@ import { HORIZONTAL } from '../../../framework/ui/kit/constants.ts';
 import { generateOnlyText } from '../../../framework/ui/kit/texts.ts';
 import { Layout } from '../../../framework/ui/Layout.ts';
 import type { LabelTTF } from '../../../framework/ui/text/LabelTTF.ts';
-import type { LevelProgress, PassMissionLogic } from './PassMissionLogic.ts';
+import type { LevelProgress } from '../../../map2d/BoardGame.ts';
+import type { PassMissionLogic } from './PassMissionLogic.ts';
 
 const COUNT = 0.8;
 const item = composed(['star', 'crystal'], (name) => frame('passprogress', `progress_${name}`));

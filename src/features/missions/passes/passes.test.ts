@@ -167,7 +167,7 @@ it('has more stars for an advert every half hour, until the pass is over', () =>
   clock.advance(ONE_HOUR);
   adverts.onAdLoaded('rewarded');
   expect(claim()).toHaveLength(1);
-  find().stop();
+  find().stop(false);
   expect(listOffers()).toEqual([]);
   page.WebViewAdsPlugin = undefined;
 });

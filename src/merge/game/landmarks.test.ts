@@ -1,0 +1,77 @@
+import { expect, it, vi } from 'vitest';
+import { listUnits, type MergeBoard } from '../../../test/mergeGame.ts';
+import { TestPlayer } from '../../../test/TestPlayer.ts';
+import { mirvane } from '../../mirvane.ts';
+import { LandmarkDonor } from '../components/LandmarkDonor.ts';
+
+vi.mock('../../framework/rewards/RewardWindow.ts', () => ({
+  RewardWindow: class {
+    open() {}
+  },
+}));
+
+const landmark = (stage: number) => ({ code: 'landmark', stage });
+const places = (...cells: readonly [x: number, y: number][]) => ({
+  landmarks: { positions: cells.map(([x, y]) => ({ x, y })) },
+});
+const block = (x: number, width: number) => ({
+  positions: Array.from({ length: 3 * width }, (_, i) => ({ x: x + (i % width), y: Math.floor(i / width) })),
+  head: { x, y: 0 },
+});
+const island: MergeBoard = {
+  rows: ['d.s..s...', '.........', '.........'],
+  legend: { d: 'dwarf_1', s: 'landmarkspot_0' },
+  content: { regions: { fog0: block(0, 9), ...places([2, 0], [5, 0]) } },
+};
+const abroad: MergeBoard = {
+  page: 'dragonia',
+  rows: ['yyy...', '......'],
+  legend: { y: 'dryeti_6' },
+};
+
+it('brings a landmark home in the turn in which its hero is finished', () => {
+  const player = new TestPlayer(island);
+  player.travel(abroad);
+  expect(LandmarkDonor.GetCurrentDonorUnits()).toEqual([{ code: 'dryeti', stage: 7 }]);
+  player.drag(player.unitAt(0, 0), 1, 0);
+  // Nobody sees how he is greeted.
+  mirvane.meta.focus = 'elsewhere';
+  player.clock.advance(2000);
+  expect(mirvane.unitsLibrary.isOpened(landmark(6))).toBe(true);
+  player.crash();
+  expect([mirvane.unitsLibrary.listOpened('landmark'), LandmarkDonor.GetCurrentDonorUnits()]).toEqual([
+    [landmark(6)],
+    [],
+  ]);
+  player.travel(island);
+  // The first one rises by itself.
+  expect(listUnits(player.game)).toEqual(['0_0: dwarf_1', '2_0: landmark_6', '5_0: landmarkspot_0']);
+  player.reopen();
+  expect(listUnits(player.game)).toEqual(['0_0: dwarf_1', '2_0: landmark_6', '5_0: landmarkspot_0']);
+});
+
+it('finds a place for a landmark, and leaves whole what stands there', () => {
+  const player = new TestPlayer({
+    ...island,
+    content: { regions: { fog0: block(0, 4), fog6: block(4, 5), ...places([2, 0], [5, 0]) } },
+  });
+  const { game } = player;
+  const { landmarks, map } = game;
+  expect(landmarks.findLocation()).toEqual({ x: 2, y: 0 });
+  player.unitAt(2, 0).remove();
+  game.put({ code: 'worker', stage: 2 }, { x: 3, y: 1 });
+  game.put({ code: 'crystal', stage: 1 }, { x: 2, y: 0 });
+  mirvane.unitsLibrary.openUnit(landmark(1));
+  expect([landmarks.canDeploy(landmark(1)), landmarks.canDeploy(landmark(2))]).toEqual([true, false]);
+  const first = landmarks.construct(landmark(1));
+  expect([
+    map.listAvailableUnits({ code: 'worker' }),
+    map.listAvailableUnits({ code: 'crystal' }),
+  ]).toMatchObject([{ length: 1 }, { length: 1 }]);
+  // The place of another landmark is the only one left.
+  mirvane.unitsLibrary.openUnit(landmark(2));
+  landmarks.construct(landmark(2));
+  expect([first.isOnBoard(), landmarks.listDeployable()]).toEqual([false, [landmark(1)]]);
+  player.reopen();
+  expect(player.unitAt(2, 0).getKey()).toBe('landmark_2');
+});
