@@ -177,6 +177,9 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   quests: { injectTo: ['game'] },
   quests_data: { injectTo: ['game'] },
 
+  // What takes gifts, makes them and sends things home, on the boards that have it.
+  machines: { injectTo: ['game_dragonia'] },
+
   // What surrounds every board.
   controlbuttons: inMain,
   finger: inMain,

@@ -118,26 +118,30 @@ export const wholeIsland: GallerySection = {
   },
 };
 
+/** Until the section is left, the player is on another board's page. */
+export async function goAbroad(stage: Node, page: PageId): Promise<void> {
+  const { travelBook, skins } = mirvane;
+  const home = travelBook.getCurrentPage();
+  await fetchBoard(page);
+  await loadBundles([`tiles_${page}`, `game_${page}`]);
+  travelBook.setCurrentPage(new ExpeditionPage(PAGES.find(({ id }) => id === page)!));
+  skins.update();
+  stage.addCleaner(() => {
+    travelBook.setCurrentPage(home);
+    skins.update();
+  });
+  const sea = skins.getSlot('sceneBg')?.background;
+  if (!sea) return;
+  const picture = stage.addChild(new Sprite(sea));
+  picture.setPosition(stage.width / 2, stage.height / 2);
+  picture.setScale(Math.max(stage.width / picture.width, stage.height / picture.height));
+}
+
 /** Another board with all that stands there, but without fog. */
 const abroad = (page: PageId): GallerySection => ({
   name: `land-${page}`,
   async build(stage: Node) {
-    const { travelBook, skins } = mirvane;
-    const home = travelBook.getCurrentPage();
-    await fetchBoard(page);
-    await loadBundles([`tiles_${page}`, `game_${page}`]);
-    travelBook.setCurrentPage(new ExpeditionPage(PAGES.find(({ id }) => id === page)!));
-    skins.update();
-    stage.addCleaner(() => {
-      travelBook.setCurrentPage(home);
-      skins.update();
-    });
-    const sea = skins.getSlot('sceneBg')?.background;
-    if (sea) {
-      const picture = stage.addChild(new Sprite(sea));
-      picture.setPosition(stage.width / 2, stage.height / 2);
-      picture.setScale(Math.max(stage.width / picture.width, stage.height / picture.height));
-    }
+    await goAbroad(stage, page);
     const level = new Episode(page).getLevel(0)!;
     await new Promise((answer) => level.load(answer, true));
     await openBoard(stage, { ...level.content, regions: {} });

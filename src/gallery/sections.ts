@@ -15,6 +15,7 @@ import { section as lessons } from './lessons.ts';
 import { section as levelGames } from './levelGames.ts';
 import { levelShopSections } from './levelShops.ts';
 import { livingUnitsSections } from './livingUnits.ts';
+import { machineSections } from './machines.ts';
 import { missionSections } from './missions.ts';
 import { section as nodes } from './nodes.ts';
 import { orderSections } from './orders.ts';
@@ -59,6 +60,7 @@ export const sections: GallerySection[] = [
   moments,
   ...fogSections,
   ...guestSections,
+  ...machineSections,
   aroundBoard,
   aroundLevels,
   lessons,

@@ -111,6 +111,12 @@ export class UnitView extends Node {
     if (sprite instanceof LateImage || sprite instanceof Spine) sprite.setTimeScale(factor);
   }
 
+  /** What the unit does all the time; also of a picture that is still to come. */
+  setIdle(animation: string): void {
+    const { sprite } = this;
+    if (sprite instanceof LateImage || sprite instanceof Spine) sprite.setIdle(animation);
+  }
+
   setImageOpacity(opacity: number): void {
     this.sprite.opacity = opacity;
   }

@@ -16,12 +16,13 @@ const CODES = [
   ...['seaanchor', 'seawheel', 'seaspyglass', 'seapiratehook'],
 ];
 const BEST_STAGE = 4;
-const GENERATE_DURATION = parseInterval('30 minutes');
 /** In gold, however much time is left. */
 const SPEED_UP_PRICE = 99;
 
 /** Takes in a gift, and after half an hour gives back a better one. */
 export class Improver implements Component {
+  static readonly GENERATE_DURATION = parseInterval('30 minutes');
+
   readonly kind = 'Improver';
   /** The gift inside. */
   present: UnitReference | undefined;
@@ -57,7 +58,7 @@ export class Improver implements Component {
   }
 
   getTimeLeft(): number {
-    return Math.max(0, this.time + GENERATE_DURATION - host.now());
+    return Math.max(0, this.time + Improver.GENERATE_DURATION - host.now());
   }
 
   canAcceptDraggable({ code, stage }: Unit): boolean {

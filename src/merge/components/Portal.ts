@@ -5,15 +5,18 @@ import { SLOT_MAIN } from '../../levels/slots.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
 import { mirvane } from '../../mirvane.ts';
+import type { UnitReference } from '../../units/families/StageRecord.ts';
 import type { Component } from './Component.ts';
+import { openAtUnit } from './openAtUnit.ts';
 import { pastTime } from './pastTime.ts';
 import type { UnitInfo } from './UnitInfo.ts';
 
 const ACCEPTED_CODES = ['crystal', 'worker'];
-const REFRESH_DURATION = ONE_DAY;
 
 /** Once a day it sends a crystal or a worker home to the main board. */
 export class Portal implements Component {
+  static readonly REFRESH_DURATION = ONE_DAY;
+
   readonly kind = 'Portal';
   /** When it was last used; 0 while it can be used. */
   private time: number;
@@ -28,6 +31,10 @@ export class Portal implements Component {
   }
 
   onStateChanged(): void {}
+  onTeleportUnit(_traveller: UnitReference): void {}
+  openGuide(): unknown {
+    return undefined;
+  }
 
   save(record: UnitRecord): void {
     if (this.time > 0) record.time = this.time;
@@ -42,7 +49,7 @@ export class Portal implements Component {
   }
 
   getTimeLeft(): number {
-    return Math.max(0, this.time + REFRESH_DURATION - host.now());
+    return Math.max(0, this.time + Portal.REFRESH_DURATION - host.now());
   }
 
   private rest(): void {
@@ -62,6 +69,7 @@ export class Portal implements Component {
     mirvane.pockets[SLOT_MAIN]!.addUnits({ code, stage });
     traveller.getDnDAccepted(unit);
     this.onStateChanged();
+    this.onTeleportUnit({ code, stage });
   }
 
   complete(): void {
@@ -69,6 +77,17 @@ export class Portal implements Component {
     this.time = 0;
     this.unit.save();
     this.onStateChanged();
+  }
+
+  handleClick(): boolean {
+    if (this.isRunning()) return false;
+    this.unit.squeeze();
+    this.openGuideWindow();
+    return true;
+  }
+
+  openGuideWindow(): void {
+    openAtUnit(this.unit, { focus: 'PortalGuideWindow' }, () => this.openGuide());
   }
 
   getInfo(): UnitInfo | undefined {

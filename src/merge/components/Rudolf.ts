@@ -66,6 +66,8 @@ export class Rudolf implements Component {
     this.time = pastTime(unit, time);
     this.feastPoints = Number(feastPoints) || 0;
     unit.onPrizeHarvested = () => this.reset();
+    unit.onInfoOpened = () => this.onHideDetails();
+    unit.onInfoClosed = () => this.onStateChanged();
     if (this.progress < MAX_PROGRESS) return;
     const earned = readUnits(prizes);
     if (earned.length > 0) unit.setPrizes(earned, this.getExp());
@@ -76,6 +78,7 @@ export class Rudolf implements Component {
   onExchangeStart(): void {}
   onExchangeComplete(): void {}
   onAcceptDraggable(): void {}
+  onHideDetails(): void {}
 
   /** What was drawn is kept: the unit may be moved, and the player may meet new families, before he takes it. */
   save(record: UnitRecord): void {

@@ -13,16 +13,22 @@ import { DraggableView } from './componentViews/DraggableView.ts';
 import { FruitView } from './componentViews/FruitView.ts';
 import { GeneratorView } from './componentViews/GeneratorView.ts';
 import { GroundedView } from './componentViews/GroundedView.ts';
+import { ImproverView } from './componentViews/ImproverView.ts';
 import { InstantWorkerView } from './componentViews/InstantWorkerView.ts';
+import { LandmarkSpotView, LandmarkView } from './componentViews/LandmarkView.ts';
 import { LockedComponentView } from './componentViews/LockedComponentView.ts';
 import { MineableView } from './componentViews/MineableView.ts';
+import { MissionTreeView } from './componentViews/MissionTreeView.ts';
 import { MonsterView } from './componentViews/MonsterView.ts';
+import { PortalView } from './componentViews/PortalView.ts';
 import { PulsingView } from './componentViews/PulsingView.ts';
+import { RudolfView } from './componentViews/RudolfView.ts';
 import { RuinsView } from './componentViews/RuinsView.ts';
 import { ShineView } from './componentViews/ShineView.ts';
 import { ShipView } from './componentViews/ShipView.ts';
 import { SpecialOfferView } from './componentViews/SpecialOfferView.ts';
 import { TankView } from './componentViews/TankView.ts';
+import { ToyFactoryView } from './componentViews/ToyFactoryView.ts';
 import { UpgradableView } from './componentViews/UpgradableView.ts';
 
 type Makers = { [K in ComponentKind]?: (component: ComponentsByKind[K], view: UnitView) => void };
@@ -53,6 +59,13 @@ const makers: Makers = {
   Barrel: BarrelView,
   Bank: BankView,
   Tank: TankView,
+  Landmark: LandmarkView,
+  LandmarkSpot: LandmarkSpotView,
+  MissionTree: MissionTreeView,
+  Rudolf: RudolfView,
+  ToyFactory: ToyFactoryView,
+  Improver: ImproverView,
+  Portal: PortalView,
   SpecialOffer: (component, view) => void view.addChild(SpecialOfferView.create(component, view)),
 };
 

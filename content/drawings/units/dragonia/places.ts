@@ -222,11 +222,11 @@ const armoury = unit(
       gloss: true,
       on: stroke(k.line([0, -60], [0, 0]), 'silver', 3),
     }),
-    at(0, -50, k.helmet(34, 'silver', 'red')),
+    moving('helmet', at(0, -50, k.helmet(34, 'silver', 'red')), [0, -50]),
   ]),
   at(76, 34, [
-    at(-6, -24, k.spear(76, 'silver', 'wood', 'red'), { rotate: -10 }),
-    at(8, -24, k.axe(56, 'silver', 'wood'), { rotate: 14 }),
+    moving('spear', at(-6, -24, k.spear(76, 'silver', 'wood', 'red'), { rotate: -10 }), [-6, -24]),
+    moving('axe', at(8, -24, k.axe(56, 'silver', 'wood'), { rotate: 14 }), [8, -24]),
     k.barrel(40),
   ]),
   at(116, 6, k.flag(90, 'flame')),
@@ -345,22 +345,30 @@ const quartermaster = unit(
     ],
     [0, -82],
   ),
-  at(-44, -52, [
-    at(
-      -4,
-      -2,
-      k.scroll(
-        32,
-        40,
-        [-8, 0, 8].map((y) => stroke(k.line([-9, y], [9, y]), 'umber', 2.6)),
+  moving(
+    'list',
+    at(-44, -52, [
+      at(
+        -4,
+        -2,
+        k.scroll(
+          32,
+          40,
+          [-8, 0, 8].map((y) => stroke(k.line([-9, y], [9, y]), 'umber', 2.6)),
+        ),
       ),
-    ),
-    body(k.circle(8, 8, 9), hide, { line: 2.8 }),
-  ]),
-  at(48, -46, [
-    at(4, 6, k.sword(56, 'silver', 'gold', 'blue'), { rotate: 18 }),
-    body(k.circle(0, 0, 9), hide, { line: 2.8 }),
-  ]),
+      body(k.circle(8, 8, 9), hide, { line: 2.8 }),
+    ]),
+    [-34, -44],
+  ),
+  moving(
+    'sword',
+    at(48, -46, [
+      at(4, 6, k.sword(56, 'silver', 'gold', 'blue'), { rotate: 18 }),
+      body(k.circle(0, 0, 9), hide, { line: 2.8 }),
+    ]),
+    [48, -46],
+  ),
 );
 
 /** Two dragons of stone bend their necks towards each other; what shines between them is home. */

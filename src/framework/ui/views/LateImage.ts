@@ -15,6 +15,7 @@ const FADE = 0.3;
 export class LateImage extends Sprite implements LatePicture {
   shown: Node | undefined;
   private timeScale: number | undefined;
+  private idle: string | undefined;
 
   constructor(
     size: Size,
@@ -49,6 +50,7 @@ export class LateImage extends Sprite implements LatePicture {
     picture.setPosition(this.width / 2, this.height / 2);
     picture.setGray(this.gray);
     if (this.timeScale !== undefined && picture instanceof Spine) picture.setTimeScale(this.timeScale);
+    if (this.idle && picture instanceof Spine) picture.setIdle(this.idle);
     this.addChild(picture);
     if (seconds === 0) return;
     picture.opacity = 0;
@@ -58,6 +60,12 @@ export class LateImage extends Sprite implements LatePicture {
   setTimeScale(factor: number): void {
     this.timeScale = factor;
     if (this.shown instanceof Spine) this.shown.setTimeScale(factor);
+  }
+
+  /** What the picture does all the time. */
+  setIdle(animation: string): void {
+    this.idle = animation;
+    if (this.shown instanceof Spine) this.shown.setIdle(animation);
   }
 
   override setGray(on: boolean): void {

@@ -35,6 +35,13 @@ const tables = {
     plane: { ...middle(0, 330), speed: { x: 230, y: -24 } },
   },
   ShipView: { timer: { below: 100 } },
+  RudolfView: {
+    progress: { width: 84, x: { align: 'center' }, y: { align: 'bottom', dy: -5 } } as Place & {
+      width: number;
+    },
+  },
+  PortalView: { guideButton: middle(112, -74), bubble: { above: 30 } },
+  MissionTreeView: { cloud: { above: 60 } },
   MineableView: { width: 84, x: { align: 'center' }, y: { align: 'bottom', dy: 5 } } as Place & {
     width: number;
   },
