@@ -8,7 +8,6 @@ import type {
   LocalPushesDoor,
   ShareDoor,
   SpeedUpOptions,
-  SynchronizerDoor,
 } from './boot/doors.ts';
 import type { Environment } from './boot/Environment.ts';
 import type { Flags } from './boot/platform/Flags.ts';
@@ -47,6 +46,7 @@ import type { PackManager } from './features/shop/packs/PackManager.ts';
 import type { Subscription } from './features/shop/subscription/Subscription.ts';
 import type { UnitsShop } from './features/shop/units/UnitsShop.ts';
 import type { LoginOptions, Social } from './features/social/Social.ts';
+import type { Synchronizer } from './features/sync/Synchronizer.ts';
 import type { Audio } from './framework/core/Audio.ts';
 import type { ABTest } from './framework/core/analytics/ABTest.ts';
 import type { Information } from './framework/core/analytics/Information.ts';
@@ -127,7 +127,8 @@ export interface Mirvane {
   user: User;
   personsLibrary: typeof PersonsLibrary;
   eventLogger?: EventLoggerDoor;
-  synchronizer?: SynchronizerDoor;
+  /** Where the channel has a server. */
+  synchronizer?: Synchronizer;
   restClient: RestClient;
   /** Offered each error of the graphics card first; answers whether it has dealt with it. */
   webglErrorHandler?(message: string): boolean;

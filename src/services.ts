@@ -118,7 +118,7 @@ const rows = [
   { name: 'missions', create: () => new Missions() },
   { name: 'virtualProducts', create: () => createVirtualProducts() },
   { name: 'shopCurrency', create: () => shopCurrency },
-  { name: 'synchronizer' },
+  { name: 'synchronizer', create: () => mirvane.channel.synchronizer?.() },
   { name: 'eventLogger', optional: true },
   { name: 'meta', create: () => new Metha().start() },
   { name: 'personsLibrary', create: () => PersonsLibrary, onCreated: (library) => library.initialize() },
@@ -213,6 +213,7 @@ const rows = [
   {
     name: 'unitSavers',
     create: () => Object.fromEntries(listSlots().map((slot) => [slot, UnitSaver.create(slot)])),
+    onCreated: (savers) => mirvane.synchronizer?.watchUnits(savers),
   },
   {
     name: 'unitsShop',

@@ -83,3 +83,31 @@ it('confirms purchases that it has sold, and no others', async () => {
   await ask('/teststore/consume/', { account: 'me', orderId: month.orderId });
   expect(await isActive({ subsmonth: month })).toEqual({ active: false });
 });
+
+it('keeps the game that got further, and takes changes from the latest device alone', async () => {
+  const meet = async (session: string, progressCompare: number, token = 'local-me') =>
+    (await ask(`/newsync/me/${session}/${token}`, { progressCompare }))[1] as { key?: string; sync?: object };
+  const send = async (session: string, records: object) => (await ask(`/sync/me/${session}`, records))[1];
+  const first = await meet('a', 5);
+  expect(first.sync).toBeUndefined();
+  const records = { users: { progressCompare: 7 }, units_wood: 'AAA', units_wood_1: 'BBB', quests: [1] };
+  expect(await send(first.key!, { ...records, version: '1' })).toEqual({});
+  expect(await meet(first.key!, 7)).toEqual({});
+
+  const second = await meet('a', 6);
+  const { units_wood: wood, units_wood_1: journey, ...others } = records;
+  expect(second.sync).toEqual({ ...others, units: { wood }, units1: { wood: journey } });
+  expect(await send(first.key!, { quests: [2] })).toEqual({ error: 99 });
+  await send(second.key!, { quests: [3] });
+  expect((await meet('a', 0)).sync).toHaveProperty('quests', [3]);
+  // Of two that got equally far, the device is right, and nothing of the other game is left.
+  const third = await meet('a', 7);
+  expect(third.sync).toBeUndefined();
+  await send(third.key!, { users: { progressCompare: 8 } });
+  expect((await meet('a', 0)).sync).toEqual({ users: { progressCompare: 8 } });
+
+  expect(await ask('/newsync/me/a/undefined')).toEqual([403, 'Not signed in']);
+  expect(await ask('/newsync/other/a/local-me')).toEqual([403, 'Not signed in']);
+  expect((await ask('/newsync/__guest/a/undefined'))[0]).toBe(200);
+  expect(await ask('/getprogress/other/me')).toEqual([403, 'Not released']);
+});

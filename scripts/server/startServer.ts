@@ -5,10 +5,11 @@ import { isRecord } from '../../src/framework/core/storage/RecordFields.ts';
 import { type Backend, type Path, type Paths, Refusal } from './Backend.ts';
 import { openDatabase } from './openDatabase.ts';
 import { payments } from './payments.ts';
+import { sync } from './sync.ts';
 import { testStore } from './testStore.ts';
 
 /** Each brings its paths and its tables. */
-const rooms: readonly { paths: Paths; tables: readonly string[] }[] = [payments, testStore];
+const rooms: readonly { paths: Paths; tables: readonly string[] }[] = [payments, sync, testStore];
 const paths = new Map<string, Path>(rooms.flatMap((room) => Object.entries(room.paths)));
 
 const PREFIX = pageConfig('zelvora', '').restApiURL!;

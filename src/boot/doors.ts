@@ -12,24 +12,6 @@ export interface EventLoggerDoor {
   logEvent(name: string, parameters?: Record<string, unknown>): void;
 }
 
-export interface SynchronizerDoor {
-  /** Marks a record for upload. */
-  addUpdateTask(key: string): void;
-  reset(): void;
-  syncWhenReady(): void;
-  /** Called once, when the first synchronisation has ended, well or not. */
-  _onceFirstSyncCompletedListener?: () => void;
-  /** Another copy of the game has taken over the records. */
-  clientSessionExpired(): void;
-  /** What it has to tell the player, once he is free to listen. */
-  needClientSessionExpiredWindow(): boolean;
-  showClientSessionExpiredWindow(): void;
-  needShowReloadWindow(): boolean;
-  showReloadWindow(): void;
-  wantsSocialConnectWindow(): boolean;
-  displaySocialConnectWindow(): void;
-}
-
 /** Time that can be bought, as the window tells it that asks for the player's word. */
 export interface SpeedUpOptions {
   price?: number;

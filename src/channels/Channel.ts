@@ -1,6 +1,7 @@
 import type { AdsPlugin } from '../features/monetisation/ads/AdsPlugin.ts';
 import type { Payments } from '../features/monetisation/payments/Payments.ts';
 import type { Social } from '../features/social/Social.ts';
+import type { Synchronizer } from '../features/sync/Synchronizer.ts';
 
 /**
  * What a network, a portal or the phone apps bring besides their platform, as far as they have it. Each operation is
@@ -10,4 +11,5 @@ export interface Channel {
   social?(): Social | undefined;
   payments?(): Payments | undefined;
   adverts?(): AdsPlugin | undefined;
+  synchronizer?(): Synchronizer;
 }

@@ -200,8 +200,14 @@ it('gives each channel what is its own', async () => {
           mirvane.channel.adverts?.()?.constructor.name ?? '',
           PaymentsManager.init().constructor.name,
           SocialManager.create().constructor.name,
+          mirvane.channel.synchronizer !== undefined,
         ],
         `${source} at ${place}`,
-      ).toEqual([expected, hasPlayMoney ? 'FakePayments' : 'NoPayments', 'NoSocial']);
+      ).toEqual([
+        expected,
+        hasPlayMoney ? 'FakePayments' : 'NoPayments',
+        source === 'facebook' && place === 'localhost:42' ? 'FakeFacebook' : 'NoSocial',
+        !mirvane.flags.norest,
+      ]);
     }
 });

@@ -27,6 +27,9 @@ const CHANNELS: Partial<Record<string, ChannelFile>> = {
 /** These two show no others. */
 const WITH_OWN_ADVERTS = ['gdcom', 'plng'];
 
+/** They have no server that could keep the player's progress. */
+const WITHOUT_SERVER = ['ravave', 'zezeze', 'playable'];
+
 /** Fetches what the page's own channel brings, and nothing of the others. */
 export async function loadChannel(source = PlatformManager.getSource()): Promise<Channel> {
   let channel = (await CHANNELS[source]?.())?.channel ?? {};
@@ -34,6 +37,10 @@ export async function loadChannel(source = PlatformManager.getSource()): Promise
     const { adverts } = channel;
     const { createAppAdverts } = await import('./appAdverts.ts');
     channel = { ...channel, adverts: () => createAppAdverts() ?? adverts?.() };
+  }
+  if (!WITHOUT_SERVER.includes(source)) {
+    const { Synchronizer } = await import('../features/sync/Synchronizer.ts');
+    channel = { ...channel, synchronizer: () => new Synchronizer() };
   }
   return isLocalhost() ? (await import('./standIns.ts')).addStandIns(channel, source) : channel;
 }

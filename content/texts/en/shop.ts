@@ -40,6 +40,8 @@ export const texts: Record<string, string> = {
   'Shop.SubsWeek.Title': 'Two weeks of comfort',
   'Shop.SubsWeek.Description': 'One more worker and gifts every day',
   'Shop.SubsWeek.BoughtMessage': 'Welcome! Your gifts come every day from now on',
+  'Shop.SubsWeek.ThreeDays.Title': 'A week of comfort',
+  'Shop.SubsWeek.ThreeDays.Description': 'One more worker and gifts every day',
   'Shop.SubsMonth.Title': 'A month of comfort',
   'Shop.SubsMonth.Description': 'One more worker and gifts every day',
   'Shop.SubsMonth.BoughtMessage': 'Welcome! Your gifts come every day from now on',

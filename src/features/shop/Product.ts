@@ -38,6 +38,8 @@ const VIDEO_PRODUCTS = [
 /** So much of a pack there is for adverts. */
 const VIDEO_SHARE = 0.25;
 const VIDEO_AMOUNTS = ['gold', 'coins', 'energy', 'wands'];
+/** No older game takes the place of one in which something was paid for. */
+const PROGRESS = 50;
 /** Spending is told by expeditions from players who came after this day. */
 const FIRST_OF_EXPEDITIONS = Date.UTC(2022, 9, 27);
 
@@ -193,7 +195,7 @@ export class Product extends Fields {
     else onGiven();
     this.showBoughtMessage(reward);
     if (this.clanGift && !this.videoProduct && userClan?.id) clans?.sendGift({ purchase: this.itemId });
-    user.incProgressCompare(50);
+    user.incProgressCompare(PROGRESS);
     audio.playSound(url('main', 'shop_buy_effect'));
   }
 
@@ -241,6 +243,7 @@ export class Product extends Fields {
       onOpened();
     });
     this.showBoughtMessage(reward);
+    mirvane.user.incProgressCompare(PROGRESS);
     mirvane.audio.playSound(url('main', 'shop_buy_effect'));
   }
 

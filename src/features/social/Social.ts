@@ -169,8 +169,8 @@ export class Social extends Readiness {
       onFailure();
     } else if (this.isLoggedIn()) {
       onSuccess();
-    } else if (options.withWindow || mirvane.platform.needWindowForLogin()) {
-      mirvane.openSignInWindow?.(onSuccess, onFailure, options);
+    } else if (mirvane.openSignInWindow && (options.withWindow || mirvane.platform.needWindowForLogin())) {
+      mirvane.openSignInWindow(onSuccess, onFailure, options);
     } else {
       this.login(onSuccess, onFailure, options);
     }

@@ -189,12 +189,6 @@ export function listPlacements(): Record<string, Placement> {
       },
     }),
     localPushes: of('localPushes', { type: ONSHOW_OR_STARTUP, action: (pushes) => pushes.onShow() }),
-    syncClientSessionExpiredWindow: of('synchronizer', {
-      type: FREE_FOCUS,
-      priority: 10_000,
-      filter: (synchronizer) => synchronizer.needClientSessionExpiredWindow(),
-      action: (synchronizer) => synchronizer.showClientSessionExpiredWindow(),
-    }),
     syncReloadWindow: of('synchronizer', {
       type: FREE_FOCUS,
       priority: 10_001,

@@ -53,6 +53,8 @@ export function merge(game: Merge, cells: readonly Point[], dragged: Unit, targe
   for (const unit of units) map.onAdd(LAYER_UNITS, unit.x, unit.y, unit);
   for (const [index, unit] of units.entries()) unit.didMerged(first, index);
   askForLastingStorage();
+  // Of two devices, the one on which more was played is right.
+  mirvane.user.incProgressCompare();
 
   counter.setTimeout(() => {
     first.onStartDidMerged();

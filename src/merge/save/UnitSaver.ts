@@ -1,4 +1,4 @@
-import type { Size } from '../../engine/geometry.ts';
+import type { Point, Size } from '../../engine/geometry.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
 import { Episode } from '../../levels/Episode.ts';
@@ -26,7 +26,10 @@ export class UnitSaver implements UnitStore {
   /** The largest board of the slot. */
   private mapSize = { width: 0, height: 0 };
   /** All families that live on a board of the slot. */
-  private families = new Set<string>();
+  families = new Set<string>();
+  /** Where the player's progress is kept elsewhere, too, these tell of it. */
+  onUpdate: (cell: Point, record: UnitRecord) => void = () => {};
+  onRemove: (cell: Point) => void = () => {};
 
   private constructor(readonly slot: string) {
     const { config, platform } = mirvane;
@@ -74,12 +77,14 @@ export class UnitSaver implements UnitStore {
 
   update(x: number, y: number, record: UnitRecord): void {
     if (DELETED_CODES.has(record.code)) return;
-    const kept = record.code === UNKNOWN ? record._data : record;
+    const kept = record.code === UNKNOWN ? (record._data as UnitRecord) : record;
     DataLoader.save(this.getStoreKey(x, y), JSON.stringify(kept), { raw: true });
+    this.onUpdate({ x, y }, kept);
   }
 
   remove(x: number, y: number): void {
     DataLoader.remove(this.getStoreKey(x, y));
+    this.onRemove({ x, y });
   }
 
   /** Column by column. */

@@ -36,12 +36,11 @@ function tellStorageDisabled(): void {
 }
 
 function tellExpired(): void {
-  if (mirvane.synchronizer) mirvane.synchronizer.clientSessionExpired();
-  else
-    openRestartWindow({
-      title: 'ClientSessionExpired.title',
-      contentMessage: 'ClientSessionExpired.message',
-    });
+  mirvane.synchronizer?.clientSessionExpired();
+  openRestartWindow({
+    title: 'ClientSessionExpired.title',
+    contentMessage: 'ClientSessionExpired.message',
+  });
 }
 
 /** Lets lower rooms speak to the player through windows: loading and storage on the plain page where there can be none. */

@@ -23,6 +23,7 @@ import {
   type PurchaseCallback,
   type PurchaseCode,
   type PurchaseRecord,
+  RESTORE_CHECK,
 } from './purchaseCodes.ts';
 
 const CONSUMED_STORAGE_LIMIT = 30;
@@ -189,6 +190,11 @@ export abstract class Payments extends Readiness {
       return;
     }
     if (isSuccess && this.isLate(paymentId)) return;
+    const { synchronizer } = mirvane;
+    if (isSuccess && synchronizer?.isAsking()) {
+      synchronizer.whenAnswered(() => this.onPurchaseResult(code, purchase, error));
+      return;
+    }
     const id = purchase && (purchase.itemId ?? purchase.productId ?? purchase.loadedId);
     const itemId = id && Product.SearchProductId(id);
     console.log(`Purchase result ${code} for ${itemId}, open: ${purchaseProduct?.itemId}`);
@@ -197,7 +203,11 @@ export abstract class Payments extends Readiness {
       this.purchaseProduct = undefined;
       this.purchaseHandler = undefined;
       this.clearCancelTimeout();
-      purchaseHandler?.(code, purchase, error);
+      // The server's game would take the place of the one that has the goods.
+      if (isSuccess && synchronizer?.needShowReloadWindow()) {
+        this.deliverLater(paymentId ? purchase! : { itemId, paymentId: `late${host.now()}` });
+        purchaseHandler?.(RESTORE_CHECK);
+      } else purchaseHandler?.(code, purchase, error);
     } else if (isSuccess && paymentId) this.deliverLater(purchase!);
     if (!isAccepted || !isSuccess) this.restoreLater();
   }
@@ -261,6 +271,12 @@ export abstract class Payments extends Readiness {
     if (this.showRestoreRunning || meta.isFocused() || !environment.isMainScene()) return;
     // The next start would begin a new game, and take back what was delivered.
     if (Game.currentGame?.isKept() === false) return;
+    const { synchronizer } = mirvane;
+    if (synchronizer?.needShowReloadWindow()) return;
+    if (synchronizer?.isAsking()) {
+      synchronizer.whenAnswered(() => this.showWhenFree());
+      return;
+    }
     const found = [this.found, ...this.late.map(toFound)].find((each) => each && canDeliver(each.product));
     if (!found) return;
     const { product, purchase } = found;

@@ -13,7 +13,7 @@ import { RewardsList } from '../../rewards/RewardsList.ts';
 import { missionTypes } from '../missionTypes.ts';
 import { DataLoader } from '../storage/DataLoader.ts';
 import { DataLoaderTypes } from '../storage/DataLoaderTypes.ts';
-import type { RecordFields } from '../storage/RecordFields.ts';
+import { RecordFields } from '../storage/RecordFields.ts';
 import { Versions } from '../Versions.ts';
 import { readAmount } from './readAmount.ts';
 import { reportDay, reportRetention } from './reportDay.ts';
@@ -126,6 +126,13 @@ export abstract class User extends EventEmitter {
   save(upload = true): void {
     DataLoader.save(DataLoaderTypes.ID, this.getSaveInfo());
     if (upload) mirvane.synchronizer?.addUpdateTask('users');
+  }
+
+  /** What the server knows of the player. He stays who he is. */
+  updateInfo(info: object): void {
+    const { id, source } = this;
+    this.loadData(new RecordFields({ ...this.getSaveInfo(), ...info, id, source }));
+    this.save(false);
   }
 
   // ---- who the player is

@@ -1,0 +1,87 @@
+import { randomUUID } from 'node:crypto';
+import { isRecord } from '../../src/framework/core/storage/RecordFields.ts';
+import { type Paths, Refusal } from './Backend.ts';
+import type { Database } from './openDatabase.ts';
+
+type Records = Readonly<Record<string, unknown>>;
+
+interface Progress {
+  session: string;
+  records: Records;
+  /** A new session begins with all that there is of its game; until then the old one is kept. */
+  isReplaced: boolean;
+}
+
+/** The device that sent it is no longer the one that plays. */
+const SESSION_EXPIRED = 99;
+
+/** Players whom no network knows have only an id that nobody can guess. */
+const isGuest = (player: string) => player.startsWith('__');
+
+function load(db: Database, player: string): Progress | undefined {
+  const row = db.prepare('SELECT progress FROM progress WHERE player = ?').get(player);
+  return row && JSON.parse((row as { progress: string }).progress);
+}
+
+/** Whole or not at all. */
+function save(db: Database, player: string, progress: Progress): void {
+  db.prepare('REPLACE INTO progress (player, progress) VALUES (?, ?)').run(player, JSON.stringify(progress));
+}
+
+function begin(db: Database, player: string, isReplaced: boolean): string {
+  const session = randomUUID();
+  save(db, player, { session, records: load(db, player)?.records ?? {}, isReplaced });
+  return session;
+}
+
+const compareOf = (user: unknown) => (isRecord(user) && Number(user.progressCompare)) || 0;
+
+/** Each family of units is sent by itself, and comes back with the others of its board. */
+function gatherUnits(records: Records): Records {
+  const gathered: Record<string, unknown> = {};
+  for (const [key, value] of Object.entries(records)) {
+    const [, family, slot = ''] = /^units_(.+?)(?:_([12]))?$/.exec(key) ?? [];
+    if (family === undefined) gathered[key] = value;
+    else gathered[`units${slot}`] = { ...(gathered[`units${slot}`] as Records), [family]: value };
+  }
+  return gathered;
+}
+
+const paths: Paths = {
+  /** One device has the session. Any other gets a new one, and the game that got further is kept. */
+  '/newsync/': ({ rest: [player = '', session, token], body }, { db }) => {
+    if (!player || (!isGuest(player) && token !== `local-${player}`)) throw new Refusal(403, 'Not signed in');
+    const progress = load(db, player);
+    if (progress && progress.session === session) return {};
+    const isFurther = compareOf(progress?.records.users) > compareOf(body);
+    const key = begin(db, player, !isFurther);
+    return isFurther ? { key, sync: gatherUnits(progress!.records) } : { key };
+  },
+
+  '/sync/': ({ rest: [player = '', session], body: { version: _, ...changed } }, { db }) => {
+    const progress = load(db, player);
+    if (!progress || progress.session !== session) return { error: SESSION_EXPIRED };
+    const records = progress.isReplaced ? changed : { ...progress.records, ...changed };
+    save(db, player, { session: progress.session, records, isReplaced: false });
+    return {};
+  },
+
+  /** Another player's game, if it was released for this one. */
+  '/getprogress/': ({ rest: [player = '', source = ''] }, { db }) => {
+    const query = db.prepare('SELECT 1 FROM released WHERE player = ? AND source = ?');
+    const progress = query.get(player, source) ? load(db, source) : undefined;
+    if (!progress) throw new Refusal(403, 'Not released');
+    return { key: begin(db, player, true), sync: gatherUnits(progress.records) };
+  },
+
+  /** A player who has signed in goes on under another id. */
+  '/users/off/': () => ({}),
+  '/info/': () => ({}),
+};
+
+const tables = [
+  'progress (player TEXT PRIMARY KEY, progress TEXT NOT NULL)',
+  'released (player TEXT NOT NULL, source TEXT NOT NULL, PRIMARY KEY (player, source))',
+];
+
+export const sync = { paths, tables };

@@ -1,0 +1,134 @@
+import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
+import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
+import { isRecord } from '../../framework/core/storage/RecordFields.ts';
+import { GameSyncer } from '../../levels/game/GameSyncer.ts';
+import { EXPEDITION_SLOT1, EXPEDITION_SLOT2, SLOT_MAIN } from '../../levels/slots.ts';
+import { compactUnits, expandUnits } from '../../merge/pocket/compactUnits.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { UnitReference } from '../../units/families/StageRecord.ts';
+
+/** What a feature sends; nothing where it does not exist. */
+type Extractor = () => unknown;
+/** Takes what the server has in place of what the feature holds. */
+type Importer = (info: never) => void;
+
+interface Syncer {
+  extract: Extractor;
+  take: Importer;
+}
+
+/** Records that are read anew with each board travel as they are. */
+const stored = (key: string): Syncer => ({
+  extract: () => DataLoader.load(key),
+  take: (info: unknown) => DataLoader.save(key, info ?? undefined),
+});
+
+const FROM_SERVER = true;
+
+const syncers: Record<string, Syncer> = {
+  users: {
+    extract: () => {
+      const { id, gold, soft, registered, visited, source, channel } = mirvane.user;
+      const { progressCompare, progress, level, episode, exp } = mirvane.user;
+      return {
+        ...{ id, gold, soft, registered, visited, source, channel },
+        ...{ progressCompare, progress, level, episode, exp },
+      };
+    },
+    take: (info: object) => mirvane.user.updateInfo(info),
+  },
+  // The device keeps its own.
+  settings: { extract: () => mirvane.settings.getSaveInfo(), take: () => {} },
+  serverflags: {
+    extract: () => mirvane.serverFlags.getInfo(),
+    take: (info) => mirvane.serverFlags.updateInfo(info, false),
+  },
+  tempgoods: {
+    extract: () => mirvane.unlimitedLives.getInfo(),
+    take: (info) => mirvane.unlimitedLives.updateInfo(info, FROM_SERVER),
+  },
+  packs: {
+    extract: () => mirvane.packManager.getInfo(),
+    take: (info) => mirvane.packManager.updateInfo(info),
+  },
+  dailytasks: {
+    extract: () => mirvane.dailyTasks.getInfo(),
+    take: (info) => mirvane.dailyTasks.load(info).save(false),
+  },
+  missions: {
+    extract: () => mirvane.missionManager.getInfo(),
+    take: (info) => mirvane.missionManager.updateInfo(info, FROM_SERVER),
+  },
+  subscription: {
+    extract: () => mirvane.subscription.getInfo(),
+    take: (info) => mirvane.subscription.updateInfo(info, FROM_SERVER),
+  },
+  forces: {
+    extract: () => mirvane.forces.getInfo(),
+    take: (info) => mirvane.forces.updateInfo(info),
+  },
+  competitionstatistics: {
+    extract: () => mirvane.competitionStatistics.getInfo(),
+    take: (info) => mirvane.competitionStatistics.updateInfo(info, FROM_SERVER),
+  },
+  growthfund: {
+    extract: () => mirvane.growthFund?.getInfo(),
+    take: (info) => mirvane.growthFund?.updateInfo(info),
+  },
+  unitsshop: {
+    extract: () => mirvane.unitsShop.getInfo(),
+    take: (info) => mirvane.unitsShop.updateInfo(info),
+  },
+  unitslibrary: {
+    extract: () => mirvane.unitsLibrary.getInfo(),
+    take: (info) => mirvane.unitsLibrary.updateInfo(info),
+  },
+  paymentshistory: {
+    extract: () => mirvane.paymentsHistory.getInfo(),
+    take: (info) => mirvane.paymentsHistory.updateInfo(info),
+  },
+};
+
+for (const slot of [SLOT_MAIN, EXPEDITION_SLOT1, EXPEDITION_SLOT2]) {
+  syncers[`lives${slot}`] = {
+    extract: () => mirvane.livesBySlots[slot]?.getInfo(),
+    take: (info) => mirvane.livesBySlots[slot]?.updateInfo(info, FROM_SERVER),
+  };
+  syncers[`games${slot}`] = {
+    extract: () => GameSyncer.loadInfo(slot || 0),
+    take: (info) => GameSyncer.saveInfo(info),
+  };
+  syncers[`workers${slot}`] = stored(DataLoaderTypes.WORKERS + slot);
+  syncers[`quests${slot}`] = stored(DataLoaderTypes.QUESTS + slot);
+  syncers[`fogs${slot}`] = stored(DataLoaderTypes.FOGS + slot);
+  if (slot !== EXPEDITION_SLOT1) syncers[`harvested${slot}`] = stored(DataLoaderTypes.HARVESTED + slot);
+  syncers[`pocket${slot}`] = {
+    extract: () => ({ units: compactUnits(listPocket(slot)) }),
+    take: (info) => takePocket(slot, info),
+  };
+}
+
+/** By families, which makes the text shorter. */
+function listPocket(slot: string): UnitReference[] {
+  const units = mirvane.pockets[slot]?.listUnits() ?? [];
+  return units.sort((a, b) => a.code.localeCompare(b.code));
+}
+
+/** The pocket lives as long as the program: what it holds would be written over its record. */
+function takePocket(slot: string, info: unknown): void {
+  const units = isRecord(info) && typeof info.units === 'string' ? info.units : '';
+  DataLoader.save(DataLoaderTypes.POCKET + slot, { bubbles: expandUnits(units) });
+  mirvane.pockets[slot]?.load();
+}
+
+const entriesOf = <T>(read: (syncer: Syncer) => T) =>
+  Object.fromEntries(Object.entries(syncers).map(([key, syncer]) => [key, read(syncer)]));
+
+/**
+ * All that travels between the device and the server, by the keys under which features mark their changes. The units
+ * of each board join when their texts are kept.
+ */
+export const CustomSyncers = {
+  extractors: entriesOf(({ extract }) => extract) as Record<string, Extractor>,
+  importerData: entriesOf(({ take }) => take) as Record<string, Importer>,
+};

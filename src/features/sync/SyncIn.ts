@@ -1,0 +1,77 @@
+import { throwAsync } from '../../engine/util/throwAsync.ts';
+import { GameDataSaver } from '../../levels/game/GameDataSaver.ts';
+import { currentMerge } from '../../merge/game/Merge.ts';
+import { mirvane } from '../../mirvane.ts';
+import { ReloadWindow } from '../hud/windows/ReloadWindow.ts';
+import { CustomSyncers } from './CustomSyncers.ts';
+
+export type ServerRecords = Readonly<Record<string, unknown>>;
+
+/** Puts the game that the server has in the place of the device's. */
+export class SyncIn {
+  /** Changes that follow from the server's records are known to it. */
+  isImporting = false;
+  private waiting: { records: ServerRecords; onDone(): void } | undefined;
+
+  /** At once while the game starts. Later the player is told first. */
+  process(records: ServerRecords, onDone: () => void): void {
+    if (!mirvane.allInitialized) {
+      this.executeSync(records);
+      onDone();
+      return;
+    }
+    this.waiting = { records, onDone };
+    this.showReloadWindow();
+  }
+
+  /** Whether there are records that the player has not taken yet. */
+  isWaiting(): boolean {
+    return this.waiting !== undefined;
+  }
+
+  reset(): void {
+    this.waiting = undefined;
+  }
+
+  /** If the player is busy, the window comes when he is free. */
+  showReloadWindow(): void {
+    const { meta } = mirvane;
+    const action = (done: () => void) => {
+      let isAccepted = false;
+      const accept = () => {
+        isAccepted = true;
+      };
+      const load = () => {
+        if (isAccepted) this.load();
+        done();
+      };
+      meta.openWindow(load, () => new ReloadWindow(accept).open());
+    };
+    meta.display({ focus: 'ReloadWindow', action });
+  }
+
+  private load(): void {
+    const { waiting } = this;
+    if (!waiting) return;
+    this.waiting = undefined;
+    // Whatever still runs would write over what comes.
+    currentMerge()?.stop();
+    this.executeSync(waiting.records);
+    waiting.onDone();
+    mirvane.scenes.sceneRefresh();
+  }
+
+  /** One feature that cannot read its record leaves the others alone. */
+  private executeSync(records: ServerRecords): void {
+    this.isImporting = true;
+    for (const [key, info] of Object.entries(records))
+      try {
+        if (Object.hasOwn(CustomSyncers.importerData, key)) CustomSyncers.importerData[key]!(info as never);
+        else console.log(`No importer for ${key}`);
+      } catch (error) {
+        throwAsync(error);
+      }
+    GameDataSaver.Reset();
+    this.isImporting = false;
+  }
+}

@@ -1,0 +1,139 @@
+import { GDCom } from '../../boot/platform/channels/GDCom.ts';
+import { host } from '../../engine/host.ts';
+import { accumulate } from '../../engine/util/callbacks.ts';
+import { ONE_DAY } from '../../engine/util/intervals.ts';
+import { throwAsync } from '../../engine/util/throwAsync.ts';
+import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
+import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
+import { isRecord } from '../../framework/core/storage/RecordFields.ts';
+import { mirvane } from '../../mirvane.ts';
+import { CustomSyncers } from './CustomSyncers.ts';
+import type { Synchronizer } from './Synchronizer.ts';
+
+const FAST_ACCUMULATE_TIMEOUT = 2000;
+const MEDIUM_ACCUMULATE_TIMEOUT = 10_000;
+const SLOW_ACCUMULATE_TIMEOUT = 60_000;
+const RETRY_TIMEOUT = 60_000;
+/** New players' progress is sent soon after each change. */
+const NEW_FOR = 3 * ONE_DAY;
+/** The server's word that another device has taken over. */
+const SESSION_EXPIRED = 99;
+
+const isKnown = (key: string) => Object.hasOwn(CustomSyncers.extractors, key);
+
+/** Sends what has changed, many changes together. What was not sent yet outlives the page. */
+export class SyncOut {
+  private tasks: Set<string>;
+  /** On their way. */
+  private currentTasks = new Set<string>();
+  private inProgress = false;
+  private sendNextUpdate = accumulate(FAST_ACCUMULATE_TIMEOUT, () => this.send());
+
+  constructor(private readonly synchronizer: Synchronizer) {
+    const stored = DataLoader.load(DataLoaderTypes.SYNC);
+    // Some features say only later how they are sent.
+    this.tasks = new Set(
+      Array.isArray(stored) ? stored.filter((key): key is string => typeof key === 'string') : [],
+    );
+  }
+
+  private save(): void {
+    DataLoader.save(DataLoaderTypes.SYNC, [...this.currentTasks, ...this.tasks]);
+  }
+
+  addUpdateTask(key: string): void {
+    if (!isKnown(key) || this.tasks.has(key)) return;
+    this.tasks.add(key);
+    this.save();
+    if (mirvane.allInitialized) this.run();
+  }
+
+  sendAllData(): void {
+    for (const key of Object.keys(CustomSyncers.extractors)) this.tasks.add(key);
+    this.save();
+    this.run();
+  }
+
+  reset(): void {
+    this.tasks = new Set();
+    this.currentTasks = new Set();
+    this.save();
+  }
+
+  run(): void {
+    if (this.synchronizer.synced) this.sendNextUpdate();
+  }
+
+  /** What is sent has been written, so the server is never ahead of the device. */
+  private send(): void {
+    this.sendNextUpdate = accumulate(this.getAccumulateTimeout(), () => this.send());
+    DataLoader.onSaved(() => {
+      if (!this.inProgress && this.synchronizer.synced && DataLoader.checkClientSession()) this.sendNow();
+    });
+  }
+
+  private sendNow(): void {
+    const { synchronizer } = this;
+    const keys = [...this.tasks].filter(isKnown);
+    if (keys.length === 0) return;
+    const batch = new Set(keys);
+    this.currentTasks = batch;
+    this.tasks = new Set([...this.tasks].filter((key) => !batch.has(key)));
+    this.inProgress = true;
+    const { session } = synchronizer;
+    // Whatever happened to the session meanwhile has decided about the batch as well.
+    const finish = (handle: () => void) => {
+      this.inProgress = false;
+      if (batch === this.currentTasks) handle();
+      else this.run();
+    };
+    mirvane.restClient.post(
+      synchronizer.getPath('sync'),
+      { ...extract(keys), version: mirvane.config.version },
+      (answer) =>
+        finish(() => {
+          const isExpired = isRecord(answer) && answer.error === SESSION_EXPIRED;
+          if (!isExpired) this.onSuccess();
+          else if (session === synchronizer.session) synchronizer.renew();
+          else this.putBack();
+        }),
+      () => finish(() => this.onFailure()),
+    );
+  }
+
+  private onSuccess(): void {
+    this.currentTasks = new Set();
+    this.save();
+    this.run();
+  }
+
+  private onFailure(): void {
+    this.putBack();
+    mirvane.timeouts.setTimeout(() => this.run(), RETRY_TIMEOUT);
+  }
+
+  private putBack(): void {
+    this.tasks = new Set([...this.currentTasks, ...this.tasks]);
+    this.currentTasks = new Set();
+  }
+
+  private getAccumulateTimeout(): number {
+    const { config, paymentsHistory, platform, user } = mirvane;
+    const isNew = user.registered + NEW_FOR > host.now();
+    if (config.debugMode || isNew || paymentsHistory.isPayer()) return FAST_ACCUMULATE_TIMEOUT;
+    const isSlow = this.synchronizer.zeroSession || platform.oneOf(GDCom);
+    return isSlow ? SLOW_ACCUMULATE_TIMEOUT : MEDIUM_ACCUMULATE_TIMEOUT;
+  }
+}
+
+/** A feature that fails leaves the others alone. */
+function extract(keys: readonly string[]): Record<string, unknown> {
+  const records: Record<string, unknown> = {};
+  for (const key of keys)
+    try {
+      records[key] = CustomSyncers.extractors[key]!();
+    } catch (error) {
+      throwAsync(error);
+    }
+  return records;
+}
