@@ -158,11 +158,6 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   game_dragonia: {},
   tiles_dragonia: { pages: 2 },
 
-  // The tower, by day and in the evening.
-  game_rapunzel: {},
-  tiles_rapunzel: { pages: 2 },
-  tiles_rapunzel2: { pages: 2 },
-
   merge: { injectTo: ['game'] },
   mineable: { injectTo: ['game'] },
   buildable: { injectTo: ['game'] },

@@ -16,7 +16,7 @@ export interface BlockBoard {
 
 type Complain = (x: number, y: number, what: string) => void;
 
-const isForSale = (key: string) => key.startsWith('moneyFog');
+const isForSale = (key: string) => /^(moneyFog|factory2Fog)/.test(key);
 
 /** What would spoil the opening of a block, or an island that the player pays for. */
 export function checkBlocks(board: BlockBoard, complain: Complain): void {
