@@ -1,5 +1,6 @@
 import type { Point } from '../src/engine/geometry.ts';
 import type { AdviceMove } from '../src/merge/advice/AdviceMove.ts';
+import type { FogBlock } from '../src/merge/fogs/FogBlock.ts';
 import type { Merge } from '../src/merge/game/Merge.ts';
 import type { MergeBoard } from './mergeGame.ts';
 import { pressFirstButton } from './pressFirstButton.ts';
@@ -58,7 +59,7 @@ export function follow(game: Merge, { cells = [], fogView }: AdviceMove): void {
   const [from, to] = cells as [Point, Point?];
   const unit = game.map.getUnit(from.x, from.y);
   const worker = unit && game.workers.findAssigned(unit);
-  if (fogView) game.fogs.getBlockById('fog2')!.open();
+  if (fogView) (game.map.getFog(from.x, from.y)!.fogBlock as FogBlock).open();
   else if (to) dragUnit(game, from, to);
   else if (game.tutorial.checkTypes(['speedup'])) worker?.speedUp();
   else if (unit && !worker && !unit.handleClick() && !unit.onTouchBeginEvent()) pressFirstButton(unit);

@@ -24,8 +24,8 @@ const dragonia = {
   'Tutorial.dragonia.step1': 'Three eggs want to be together. Merge them!',
   'Tutorial.dragonia.step2': 'A dragon! He gathers wands. Tap him!',
   'Tutorial.dragonia.step3': 'Four wands! That is enough to lift this fog.',
-  'Tutorial.dragonia.step4': 'There is timber in that tree. Send the worker!',
-  'Tutorial.dragonia.step5': 'Done! Tap the tree to get your timber.',
+  'Tutorial.dragonia.step4': 'There is timber in there. Send the worker!',
+  'Tutorial.dragonia.step5': 'Done! Tap there to get your timber.',
   'Tutorial.dragonia.step6': 'Out of breath already? Wake his fire: this time it is free!',
   'Dragonia.Fog.clear.notEnoughWands':
     'To lift this fog you still need wands: %{wands}. Your dragons gather them!',

@@ -48,9 +48,10 @@ export function educate(game: Merge): void {
     if (lesson) tutorial.showTutorial(lesson, next);
     else next();
   };
-  const calcFogs = (next: () => void) => {
+  // The lesson leads to the next block.
+  const teachNearFog = (lesson: MergeLesson | undefined) => (next: () => void) => {
+    teach(lesson)(next);
     fogs.calcFogStates();
-    next();
   };
   const isMain = page.isMain();
   if ((isMain ? ['fog0', 'fog1'] : ['fog0']).every((key) => fogs.isOpened(key))) return;
@@ -60,6 +61,6 @@ export function educate(game: Merge): void {
     focus: 'Education',
     actions: isMain
       ? [open('fog0'), teach(hasDwarf ? undefined : dwarf), open('fog1')]
-      : [open('fog0'), teach(page.board.lesson), calcFogs],
+      : [open('fog0'), teachNearFog(page.board.lesson)],
   });
 }

@@ -39,6 +39,14 @@ function open(board: MergeBoard): void {
   game.tutorial.on('finishTutorialStep', () => void told.push('done'));
 }
 
+/** Once a step is shown and the board is at rest, the player does as he is told. */
+function doAsTold(): void {
+  const isShown = told.length > 0 && told.at(-1) !== 'done';
+  const next = isShown && !game.counter.isActive() ? game.advice.findMove() : undefined;
+  if (next) follow(game, next);
+  clock.advance(1000);
+}
+
 const positions = (rows: number[]) => rows.flatMap((y) => [0, 1, 2, 3, 4].map((x) => ({ x, y })));
 
 it('waits between the first blocks of fog until the dwarf is there, whatever else the player merges', () => {
@@ -80,16 +88,31 @@ it.each(Object.keys(lessonRows) as (keyof typeof lessonRows)[])(
           done();
         }),
     });
-    for (let second = 0; second < 200 && ended.mock.calls.length === 0; second++) {
-      const isShown = told.length > 0 && told.at(-1) !== 'done';
-      const next = isShown && !game.counter.isActive() ? game.advice.findMove() : undefined;
-      if (next) follow(game, next);
-      clock.advance(1000);
-    }
+    for (let second = 0; second < 200 && ended.mock.calls.length === 0; second++) doAsTold();
     const texts = lesson.steps.map(({ text }) => text);
     expect([ended.mock.calls.length, told]).toEqual([1, texts.flatMap((text) => [text, 'done'])]);
   },
 );
+
+it('welcomes the player to the land of the dragons, and leads him to its first fog', () => {
+  const shore = positions([0, 1, 2]);
+  open({
+    page: 'dragonia',
+    rows: ['d.d..', '.....', '..d..', '..s..'],
+    legend: { d: 'dragonblue_0', s: 'drwoodsource_0' },
+    content: {
+      regions: {
+        fog0: { positions: shore, head: shore[0] },
+        fog1: { positions: positions([3]), head: { x: 4, y: 3 } },
+      },
+    },
+  });
+  game.windows.openRefillTank = (tank) => tank.refill();
+  for (let second = 0; second < 100; second++) doAsTold();
+  const texts = [1, 2, undefined, 3, 4, 5, 6].map((step) => step && `Tutorial.dragonia.step${step}`);
+  expect(told).toEqual(texts.flatMap((text) => [text, 'done']));
+  expect([game.fogs.isOpened('fog1'), mirvane.meta.focus]).toEqual([true, false]);
+});
 
 it('skips what cannot be done, and gives up when nothing comes to point at', () => {
   open({ rows: ['ttt...', '......'], legend: { t: 'wood_0' } });
