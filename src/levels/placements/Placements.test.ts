@@ -6,6 +6,7 @@ import { BundleLoader } from '../../boot/resources/BundleLoader.ts';
 import { director } from '../../engine/Director.ts';
 import { Metha } from '../../framework/core/Metha.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
+import { Windows } from '../../framework/ui/windows/Windows.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { User } from '../User.ts';
 import { FREE_FOCUS, FREE_FOCUS_MAIN, FREE_FOCUS_OTHER, ONSHOW, STARTUP } from './moments.ts';
@@ -33,6 +34,7 @@ function begin(data: Record<string, Placement>): void {
   DataLoader.flushAll();
   DataLoader.init();
   mirvane.meta = new Metha();
+  mirvane.windows = new Windows();
   new Placements(data).start();
 }
 
@@ -70,6 +72,26 @@ it('gives features their turns by rank, one flow for each free focus', () => {
   // The next free focus: the offer rests for an hour, and the patient one for a minute after any other.
   clock.advance(15);
   expect(take()).toEqual(['service', 'opening']);
+});
+
+it('leaves the player alone for a minute when a window did not come', () => {
+  const misses = () =>
+    mirvane.meta.display({
+      focus: 'prize',
+      action: (done) => {
+        trace.push('prize');
+        clock.setTimeout(() => mirvane.windows.trigger('missWindow'), 500);
+        clock.setTimeout(done, 500);
+      },
+    });
+  begin({ prize: { type: FREE_FOCUS, action: misses } });
+  mirvane.meta.freeFocus('initialize');
+  clock.advance(50_000);
+  expect(take()).toEqual(['prize']);
+  clock.advance(20_000);
+  mirvane.meta.trigger();
+  clock.advance(0);
+  expect(take()).toEqual(['prize']);
 });
 
 it('remembers over restarts who had his turn; a start in the future counts as none', () => {

@@ -28,8 +28,9 @@ const SHOW_PERIOD = 1000;
 export class Placements {
   /** When each last had its turn. */
   private lastStarts = new Map<string, number>();
-  /** Whoever has failed rests for a minute: freeing his focus begins the next round. */
+  /** Whoever has failed, or whose window did not come, rests for a minute: freeing his focus begins the next round. */
   private readonly lastFailures = new Map<Placement, number>();
+  private lastFlow: { focus: string | false; placement: Placement } | undefined;
   private lastFreeFocusStart = Number.NEGATIVE_INFINITY;
   private readonly sorted: readonly (readonly [name: string, placement: Placement])[];
 
@@ -46,7 +47,13 @@ export class Placements {
       throttle(SHOW_PERIOD, () => this.run(ONSHOW)),
       this,
     );
+    mirvane.windows.on('missWindow', () => this.onMissWindow(), this);
     return this;
+  }
+
+  private onMissWindow(): void {
+    const { focus, placement } = this.lastFlow ?? {};
+    if (placement && focus === mirvane.meta.focus) this.lastFailures.set(placement, host.now());
   }
 
   run(moment: number): void {
@@ -57,6 +64,7 @@ export class Placements {
       this.lastStarts.set(name, host.now());
       if (isFlow && mirvane.meta.isFocused()) {
         this.lastFreeFocusStart = host.now();
+        this.lastFlow = { focus: mirvane.meta.focus, placement };
         break;
       }
       if (placement.breaks) break;
