@@ -6,6 +6,8 @@ export default defineConfig({
     include: ['{src,content,scripts,test}/**/*.test.ts'],
     environment: 'node',
     pool: 'threads',
+    // Most of a short run goes into reading the game's scripts.
+    experimental: { fsModuleCache: true, fsModuleCachePath: '.cache/vitest/modules' },
     // On a busy machine a second's work may take long.
     testTimeout: 30_000,
     // Unit tests run without the content.
