@@ -158,6 +158,11 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   game_dragonia: {},
   tiles_dragonia: { pages: 2 },
 
+  // The tower, by day and in the evening.
+  game_rapunzel: {},
+  tiles_rapunzel: { pages: 2 },
+  tiles_rapunzel2: { pages: 2 },
+
   merge: { injectTo: ['game'] },
   mineable: { injectTo: ['game'] },
   buildable: { injectTo: ['game'] },
@@ -171,9 +176,6 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   unit_stories_data: { injectTo: ['game'] },
   quests: { injectTo: ['game'] },
   quests_data: { injectTo: ['game'] },
-
-  // What takes gifts, makes them and sends things home, on the boards that have it.
-  machines: { injectTo: ['game_dragonia'] },
 
   // What surrounds every board.
   controlbuttons: inMain,

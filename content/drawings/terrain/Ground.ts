@@ -221,6 +221,59 @@ export function paved(tone: k.Paint, slabs: k.Paint) {
   };
 }
 
+/** Flagstones laid by hand, in rows along the cells, with petals that the wind has brought. */
+export function terrace(tone: k.Paint, petals: k.Paint) {
+  const joint = (from: k.Point, to: k.Point) => {
+    const way = k.line(k.iso(...from), k.iso(...to));
+    return [k.stroke(way, tone, 2.6, 'dark', 0.6), k.at(0, 1.6, k.stroke(way, tone, 1.4, 'light', 0.6))];
+  };
+  const petal = (x: number, y: number, turn: number) =>
+    k.at(x, y, k.flat(k.petal(9, 5, 0.4), petals, 'light', 0.9), { rotate: turn });
+  const laid = (places: [k.Point, k.Point][]): k.Art =>
+    k.at(
+      87,
+      50,
+      places.map(([from, to]) => joint(from, to)),
+    );
+  const worn = (reach: number, seed: number, count: number) => [
+    spread(reach, seed, k.shade(tone, 0.2), 0.4),
+    scattered(count, reach * 0.8, seed).map(([x, y], index) => petal(x, y, index * 67)),
+  ];
+  return {
+    details: [
+      laid([
+        [
+          [-0.5, 0],
+          [0.5, 0],
+        ],
+        [
+          [-0.1, -0.5],
+          [-0.1, 0],
+        ],
+        [
+          [0.24, 0],
+          [0.24, 0.5],
+        ],
+      ]),
+      laid([
+        [
+          [-0.5, 0],
+          [0.5, 0],
+        ],
+        [
+          [0.2, -0.5],
+          [0.2, 0],
+        ],
+        [
+          [-0.24, 0],
+          [-0.24, 0.5],
+        ],
+      ]),
+    ] as [k.Art, k.Art],
+    patches: [worn(0.94, 1, 7), worn(1.44, 4, 14)] as [k.Art, k.Art],
+  };
+}
+
 /** Cooled lava, under whose crust it still glows here and there. */
 export function crust(tone: k.Paint, glow: k.Paint) {
   const crack = (points: k.Point[], width: number) => [
