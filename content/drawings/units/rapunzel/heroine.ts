@@ -62,43 +62,46 @@ const goldenPlait = unit(
   ]),
 );
 
-const reel = unit(
-  shadow(2, 5, 52, 24),
-  // On its reel, with one end that dances.
-  k.cylinder(33, 10, 'wood'),
-  at(0, -9, [
-    k.cylinder(22, 42, 'pink', {
-      lid: false,
-      on: k.times(6, (index) =>
-        stroke(
-          k.curve([
-            [-24, -index * 8 + 2],
-            [0, -index * 8 + 14],
-            [24, -index * 8 + 2],
-          ]),
-          'pink',
-          2.6,
-          index % 2 ? 'light' : 'dark',
+const reel = k.scaled(
+  0.84,
+  unit(
+    shadow(2, 5, 52, 24),
+    // On its reel, with one end that dances.
+    k.cylinder(33, 10, 'wood'),
+    at(0, -9, [
+      k.cylinder(22, 42, 'pink', {
+        lid: false,
+        on: k.times(6, (index) =>
+          stroke(
+            k.curve([
+              [-24, -index * 8 + 2],
+              [0, -index * 8 + 14],
+              [24, -index * 8 + 2],
+            ]),
+            'pink',
+            2.6,
+            index % 2 ? 'light' : 'dark',
+          ),
         ),
-      ),
-    }),
-  ]),
-  at(0, -52, [k.cylinder(33, 10, 'wood'), flat(k.ellipse(0, -10, 8, 4.6), 'wood', 'line')]),
-  body(
-    path('M18 -40C44 -52 40 -24 58 -30C76 -36 70 -8 86 -14L80 0C62 4 66 -18 52 -14C34 -8 40 -32 20 -26Z'),
-    'pink',
-    {
-      line: 2.8,
-    },
+      }),
+    ]),
+    at(0, -52, [k.cylinder(33, 10, 'wood'), flat(k.ellipse(0, -10, 8, 4.6), 'wood', 'line')]),
+    body(
+      path('M18 -40C44 -52 40 -24 58 -30C76 -36 70 -8 86 -14L80 0C62 4 66 -18 52 -14C34 -8 40 -32 20 -26Z'),
+      'pink',
+      {
+        line: 2.8,
+      },
+    ),
+    at(-6, -82, k.bow(62, 'pink')),
   ),
-  at(-6, -82, k.bow(62, 'pink')),
 );
 
 const brush = unit(
   shadow(2, 5, 62, 22),
   at(
     -22,
-    -26,
+    -4,
     [
       // Bristles first, with what they have caught.
       k.times(9, (index) =>
