@@ -54,8 +54,11 @@ export interface VirtualBundle {
   injectTo: string[];
 }
 
+const journeyPasses = ['dragonia', 'rapunzel', 'rapunzel2', 'undersea'].map(
+  (page) => `expeditionpass_${page}`,
+);
 /** What all passes show. */
-const inPasses: VirtualBundle = { injectTo: ['pass', 'salepass', 'expeditionpass_undersea'] };
+const inPasses: VirtualBundle = { injectTo: ['pass', 'salepass', ...journeyPasses] };
 
 const everywhere: VirtualBundle = { injectTo: ['main', 'windows'] };
 const inMain: VirtualBundle = { injectTo: ['main'] };
@@ -101,7 +104,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   pass: {},
   salepass: {},
   // The passes of other boards have theirs beside it, and take part in what they share.
-  expeditionpass_undersea: {},
+  ...Object.fromEntries(journeyPasses.map((name) => [name, {}])),
   lives_offer: {},
   soft_offer: {},
   kraken_offer: {},
@@ -176,6 +179,9 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   unit_stories_data: { injectTo: ['game'] },
   quests: { injectTo: ['game'] },
   quests_data: { injectTo: ['game'] },
+
+  // What takes gifts, makes them and sends things home, on the boards that have it.
+  machines: { injectTo: ['game_dragonia'] },
 
   // What surrounds every board.
   controlbuttons: inMain,

@@ -1,5 +1,5 @@
 import { sets as board } from '../content/skeletons/board.ts';
-import * as fog from '../content/skeletons/fog.ts';
+import { sets as fog } from '../content/skeletons/fog.ts';
 import { sets as persons } from '../content/skeletons/smallPersons.ts';
 import { sets as signs } from '../content/skeletons/unitSigns.ts';
 import { sets as workers } from '../content/skeletons/worker.ts';
@@ -52,7 +52,7 @@ export type Skeletons = Readonly<Record<string, readonly string[]>>;
 
 /** Everything that a board may show beside its units, with its real animations. */
 const EFFECTS: Skeletons = Object.fromEntries(
-  [...board, fog, ...persons, ...signs, ...workers].flatMap(({ skeletons }) =>
+  [...board, ...fog, ...persons, ...signs, ...workers].flatMap(({ skeletons }) =>
     Object.entries(skeletons).map(([id, { animations }]) => [id, Object.keys(animations)]),
   ),
 );

@@ -38,4 +38,76 @@ const eveningSea = () => {
   ]);
 };
 
-export const sets: DrawingSet[] = [{ bundle: 'game_dragonia', frames: { bg: eveningSea() } }];
+interface Hour {
+  /** From the zenith down to the light below. */
+  sky: k.Paint[];
+  /** Where the sun reaches the clouds, and where it does not. */
+  lit: k.Paint;
+  shaded: k.Paint;
+}
+
+/** A sea of clouds seen from above them: banks far away in rows, and towers of others in the haze. */
+const overTheClouds = ({ sky, lit, shaded }: Hour) => {
+  const bank = (x: number, y: number, rx: number, opacity: number) =>
+    around(x, rx, (place) =>
+      k.at(
+        0,
+        0,
+        [
+          flat(k.cloud(place, y + rx * 0.08, rx, rx * 0.26, 11, 0.5), shaded, 'light'),
+          flat(k.cloud(place - rx * 0.06, y, rx * 0.9, rx * 0.2, 11, 0.5), lit, 'light'),
+          flat(k.cloud(place - rx * 0.2, y - rx * 0.07, rx * 0.5, rx * 0.1, 9, 0.5), lit, 'shine'),
+        ],
+        { opacity },
+      ),
+    );
+  const tower = (x: number, y: number, size: number) =>
+    k.at(
+      x,
+      y,
+      [
+        flat(k.rect(-size * 0.16, -size, size * 0.32, size * 1.2), shaded),
+        flat(
+          k.poly([
+            [-size * 0.28, -size],
+            [0, -size * 1.6],
+            [size * 0.28, -size],
+          ]),
+          shaded,
+          'dark',
+        ),
+      ],
+      { opacity: 0.35 },
+    );
+  return k.picture(SIDE, SIDE, [
+    k.gradient(
+      k.rect(0, 0, SIDE, SIDE),
+      sky.map((paint, index) => ({ at: index / (sky.length - 1), color: k.tone(paint).base })),
+      90,
+    ),
+    tower(206, 250, 60),
+    tower(700, 330, 44),
+    Array.from({ length: 22 }, (_, index) => {
+      const depth = index / 21;
+      return bank((index * 347 + 90) % SIDE, 190 + depth * 690, 90 + depth * 130, 0.4 + depth * 0.4);
+    }),
+  ]);
+};
+
+const aboveClouds = {
+  bg_morning: overTheClouds({
+    sky: [k.mix('sky', 'water', 0.3), 'sky', k.mix('rose', 'cream', 0.5)],
+    lit: k.mix('milk', 'rose', 0.24),
+    shaded: k.mix('sky', 'lilac', 0.6),
+  }),
+  bg_evening: overTheClouds({
+    sky: ['night', k.mix('violet', 'night', 0.4), k.mix('flame', 'pink', 0.5)],
+    lit: k.mix('rose', 'lilac', 0.5),
+    shaded: k.mix('violet', 'night', 0.5),
+  }),
+};
+
+export const sets: DrawingSet[] = [
+  { bundle: 'game_dragonia', frames: { bg: eveningSea() } },
+  { bundle: 'game_rapunzel', frames: aboveClouds },
+];

@@ -1,4 +1,4 @@
-import type { Drawing } from './Drawing.ts';
+import type { Drawing, DrawingSet } from './Drawing.ts';
 import * as k from './kit.ts';
 import { filling, groove } from './widgets.ts';
 
@@ -6,11 +6,29 @@ import { filling, groove } from './widgets.ts';
 
 const { at, flat, icon } = k;
 
+/** Where a cloud looks up, on its sides, and where others cover it. */
+interface Vapour {
+  white: k.Tone;
+  side: k.Tone;
+  shaded: k.Tone;
+}
 const white = k.mix('milk', 'ice', 0.22);
-const shaded = k.mix('sky', 'lilac', 0.5);
+const day: Vapour = { white, side: k.mix('ice', 'lilac', 0.3), shaded: k.mix('sky', 'lilac', 0.5) };
+const dawn: Vapour = {
+  white: k.mix('milk', 'rose', 0.16),
+  side: k.mix('cream', 'rose', 0.5),
+  shaded: k.mix('rose', 'lilac', 0.5),
+};
 
 /** A billow: bright where it rises over the one behind, deeper where the next one covers it. */
-const billow = (x: number, y: number, rx: number, ry: number, lumps: number) => {
+const billow = (
+  x: number,
+  y: number,
+  rx: number,
+  ry: number,
+  lumps: number,
+  { white, side, shaded }: Vapour = day,
+) => {
   const shape = k.cloud(x, y, rx, ry, lumps, 0.5);
   return k.art(
     k.gradient(
@@ -18,7 +36,7 @@ const billow = (x: number, y: number, rx: number, ry: number, lumps: number) => 
       [
         { at: 0, color: white.shine },
         { at: 0.18, color: white.light },
-        { at: 0.5, color: k.mix('ice', 'lilac', 0.3).light },
+        { at: 0.5, color: side.light },
         { at: 0.78, color: shaded.light },
         { at: 1, color: shaded.base },
       ],
@@ -33,8 +51,8 @@ const billow = (x: number, y: number, rx: number, ry: number, lumps: number) => 
 
 type Billow = [x: number, y: number, rx: number, ry: number, lumps: number];
 /** The picture's middle lies 28 above that of its cell. */
-const cloud = (billows: Billow[]): Drawing =>
-  icon(250, 224, [k.shadow(0, 44, 108, 52, 0.26), billows.map((each) => billow(...each))]);
+const cloud = (billows: Billow[], vapour: Vapour): Drawing =>
+  icon(250, 224, [k.shadow(0, 44, 108, 52, 0.26), billows.map((each) => billow(...each, vapour))]);
 
 const fogs: Billow[][] = [
   [
@@ -75,6 +93,17 @@ const seam = (down: boolean): Drawing =>
     spot(k.mix('lemon', 'milk', 0.6), 0.24, 0.4, down ? 45 : -45),
   ]);
 
+/** Clouds of every form, and the light at their borders. */
+const cover = (vapour: Vapour): Record<string, Drawing> => ({
+  fog1_png: cloud(fogs[0]!, vapour),
+  fog2_png: cloud(fogs[1]!, vapour),
+  fog3_png: cloud(fogs[2]!, vapour),
+  fog_up_left_png: seam(false),
+  fog_up_right_png: seam(true),
+  fog_down_left_png: seam(true),
+  fog_down_right_png: seam(false),
+});
+
 /** What is left of the fog when the ground can be seen: a veil, and shreds that drift in it. */
 const mist = icon(384, 224, spot(k.mix('sky', 'milk', 0.6), 0.46));
 const shred = (puffs: readonly (readonly [x: number, y: number, r: number])[]) =>
@@ -99,15 +128,8 @@ const bank = icon(460, 300, [
   ),
 ]);
 
-export const bundle = 'fog';
 export const frames: Record<string, Drawing> = {
-  fog1_png: cloud(fogs[0]!),
-  fog2_png: cloud(fogs[1]!),
-  fog3_png: cloud(fogs[2]!),
-  fog_up_left_png: seam(false),
-  fog_up_right_png: seam(true),
-  fog_down_left_png: seam(true),
-  fog_down_right_png: seam(false),
+  ...cover(day),
   ground_fog_png: mist,
   shred1: shred([
     [-60, 6, 70],
@@ -145,3 +167,9 @@ export const frames: Record<string, Drawing> = {
   bar_fog_green: filling(60, k.mix('leaf', 'lime', 0.4)),
   fog_opener_window_shadow: icon(220, 76, k.shadow(0, 0, 106, 34, 0.4)),
 };
+
+export const sets: DrawingSet[] = [
+  { bundle: 'fog', frames },
+  // Around the tower it is always early or late.
+  { bundle: 'game_rapunzel', frames: cover(dawn) },
+];

@@ -4,6 +4,7 @@ import { downwards, parchment, screen } from './interface.ts';
 import * as k from './kit.ts';
 import { dragonEgg } from './parts/dragons.ts';
 import { shield } from './parts/tools.ts';
+import { bellRoof, braid } from './units/rapunzel/parts.ts';
 
 // The tiles of the shop, what lies on them, and the cart of the stalls on the island.
 
@@ -67,17 +68,60 @@ const film = (one: (r: number) => k.Art): Drawing =>
     at(-108, -78, k.sparkle(15)),
   ]);
 
-const energyForCoins = k.icon(300, 240, [
-  k.shadow(0, 102, 104, 17),
-  k.glow(0, -10, 106, 'lemon', 0.5),
-  at(0, -14, sign('energy')(96)),
-  [
-    [-84, 74],
-    [-44, 88],
-    [48, 86],
-    [88, 70],
-  ].map(([x, y], index) => at(x!, y!, k.coin(28), { rotate: index * 13 - 18 })),
-]);
+const energyForCoins = (one: (r: number) => k.Art): Drawing =>
+  k.icon(300, 240, [
+    k.shadow(0, 102, 104, 17),
+    k.glow(0, -10, 106, 'lemon', 0.5),
+    at(0, -14, one(96)),
+    [
+      [-84, 74],
+      [-44, 88],
+      [48, 86],
+      [88, 70],
+    ].map(([x, y], index) => at(x!, y!, k.coin(28), { rotate: index * 13 - 18 })),
+  ]);
+
+/** At the tower energy comes in flasks, and a plait keeps their corks in place. */
+const flask = (r: number) => [
+  body(
+    k.blob([
+      [-r * 0.2, -r * 0.66],
+      [-r * 0.24, -r * 0.36],
+      [-r * 0.78, r * 0.26],
+      [-r * 0.5, r * 0.86],
+      [r * 0.5, r * 0.86],
+      [r * 0.78, r * 0.26],
+      [r * 0.24, -r * 0.36],
+      [r * 0.2, -r * 0.66],
+    ]),
+    'ice',
+    {
+      on: [
+        k.flat(k.rect(-r, -r * 0.06, r * 2, r * 1.2), 'water'),
+        k.flat(k.ellipse(0, -r * 0.06, r * 0.7, r * 0.08), 'sky', 'light'),
+      ],
+    },
+  ),
+  at(0, r * 0.36, k.bolt(r * 0.46, 'lemon')),
+  k.highlight(
+    [
+      [-r * 0.54, r * 0.1],
+      [-r * 0.58, r * 0.4],
+    ],
+    r * 0.09,
+  ),
+  body(k.rect(-r * 0.24, -r * 0.96, r * 0.48, r * 0.34, r * 0.06), 'clay'),
+  braid(
+    [
+      [-r * 0.3, -r * 0.42],
+      [0, -r * 0.34],
+      [r * 0.34, -r * 0.44],
+      [r * 0.5, -r * 0.1],
+    ],
+    r * 0.24,
+    { ribbon: 'pink' },
+  ),
+];
 
 /** The fields of the wheel, with energy for the lucky. */
 const wheelOfEnergy = k.icon(300, 240, [
@@ -206,7 +250,7 @@ export const sets: DrawingSet[] = [
       soft_currency_medium_png: heap(4, k.coin),
       soft_currency_large_png: heap(5, k.coin),
       coins_for_video_png: film(k.coin),
-      energy_for_coins_png: energyForCoins,
+      energy_for_coins_png: energyForCoins(sign('energy')),
       lives_for_video_png: film(sign('energy')),
       energy_lottery_png: wheelOfEnergy,
       lock_png: lock,
@@ -220,6 +264,16 @@ export const sets: DrawingSet[] = [
       tab_discountshop: tab(at(0, 30, k.gift(0.42))),
       tab_drshop: tab(at(0, 36, dragonEgg(74, 'teal'))),
       tab_drfactory: tab(shield()),
+      tab_rpshop: tab(at(0, 36, bellRoof(34, 74))),
+    },
+  },
+  {
+    bundle: 'game_rapunzel',
+    frames: {
+      energy_for_coins_png: energyForCoins(flask),
+      lives_for_video_png: film(flask),
+      shop_energy_png: k.fitted(64, 64, flask(30)),
+      energy_icon: k.icon(110, 120, flask(54)),
     },
   },
 ];

@@ -1,9 +1,7 @@
 import * as k from '../drawings/kit.ts';
 import { hop, poses, sway } from './moves.ts';
 import { gust } from './parts/wind.ts';
-import { type Moves, movement, type Part, type Rig, softly } from './rig.ts';
-
-export const bundle = 'fog';
+import { type Moves, movement, type Part, type Rig, type SkeletonSet, softly } from './rig.ts';
 
 const { at } = k;
 
@@ -23,8 +21,16 @@ const twinkling = [
   [-8, -48],
 ].map(([x, y], index) => ({ part: `glint${index}`, x: x!, y: y! }));
 
+interface Wind {
+  gust: k.Paint;
+  cloud: k.Paint;
+  shaded: k.Paint;
+  /** What it has picked up, in two sizes. */
+  carries: readonly [k.Art, k.Art];
+}
+
 /** Wind takes the cloud of a cell away, round and up, and sunlight falls on the ground. */
-const whirlwind: Rig = {
+const whirlwind = ({ gust: air, cloud, shaded, carries }: Wind): Rig => ({
   size: [260, 260],
   parts: {
     sun: { at: [-35, 25], art: k.glow(0, 0, 104, 'lemon', 0.75, 60) },
@@ -34,9 +40,9 @@ const whirlwind: Rig = {
         {
           at: [x - 20, y + 20],
           art: [
-            k.flat(k.cloud(2, 5, r, r * 0.6, 8, 0.4), k.mix('sky', 'lilac'), 'light', 0.8),
-            k.flat(k.cloud(0, 0, r, r * 0.56, 8, 0.4), 'milk', 'light'),
-            k.flat(k.cloud(-r * 0.2, -r * 0.16, r * 0.55, r * 0.26, 7, 0.4), 'milk', 'shine'),
+            k.flat(k.cloud(2, 5, r, r * 0.6, 8, 0.4), shaded, 'light', 0.8),
+            k.flat(k.cloud(0, 0, r, r * 0.56, 8, 0.4), cloud, 'light'),
+            k.flat(k.cloud(-r * 0.2, -r * 0.16, r * 0.55, r * 0.26, 7, 0.4), cloud, 'shine'),
           ],
           opacity: 1,
           reach: 64,
@@ -44,14 +50,14 @@ const whirlwind: Rig = {
       ]),
     ),
     plane: { at: [-20, 10], scale: [1, 0.5] },
-    wide: { on: 'plane', at: [-20, 10], art: gust(92, 'ice'), reach: 110 },
-    narrow: { on: 'plane', at: [-20, 10], art: at(0, 0, gust(64, 'ice'), { rotate: 160 }), reach: 90 },
+    wide: { on: 'plane', at: [-20, 10], art: gust(92, air), reach: 110 },
+    narrow: { on: 'plane', at: [-20, 10], art: at(0, 0, gust(64, air), { rotate: 160 }), reach: 90 },
     ...Object.fromEntries(
       twinkling.map(({ part, x, y }, index): [string, Part] => [
         part,
         {
           at: [x - 20, y + 20],
-          art: k.sparkle(index % 2 ? 13 : 18, index % 2 ? 'lemon' : 'milk'),
+          art: carries[index % 2]!,
           reach: 24,
         },
       ]),
@@ -110,7 +116,7 @@ const whirlwind: Rig = {
       }),
     ),
   },
-};
+});
 
 const lock: Rig = {
   size: [100, 100],
@@ -185,8 +191,31 @@ const forSale: Rig = {
   },
 };
 
-export const skeletons = {
-  whirlwind,
-  fog_blocker_json: lock,
-  buy_fog_tile_json: forSale,
-};
+const rosePetal = (size: number) => k.body(k.petal(size, size * 0.8, 0.3), 'pink', { line: 2.4 });
+
+export const sets: SkeletonSet[] = [
+  {
+    bundle: 'fog',
+    skeletons: {
+      whirlwind: whirlwind({
+        gust: 'ice',
+        cloud: 'milk',
+        shaded: k.mix('sky', 'lilac'),
+        carries: [k.sparkle(18, 'milk'), k.sparkle(13, 'lemon')],
+      }),
+      fog_blocker_json: lock,
+      buy_fog_tile_json: forSale,
+    },
+  },
+  {
+    bundle: 'game_rapunzel',
+    skeletons: {
+      whirlwind: whirlwind({
+        gust: 'rose',
+        cloud: k.mix('milk', 'rose', 0.2),
+        shaded: k.mix('rose', 'lilac'),
+        carries: [rosePetal(22), rosePetal(17)],
+      }),
+    },
+  },
+];

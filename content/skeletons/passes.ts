@@ -1,5 +1,12 @@
+import type { DrawingSet } from '../drawings/Drawing.ts';
 import * as k from '../drawings/kit.ts';
-import { float, hop, poses, pulse, sway } from './moves.ts';
+import { sets as fireDragons } from '../drawings/units/dragonia/red.ts';
+import { sets as youngDragons } from '../drawings/units/dragonia/yellow.ts';
+import { sets as heroines } from '../drawings/units/rapunzel/heroine.ts';
+import { sets as machines } from '../drawings/units/rapunzel/machines.ts';
+import { sets as princes } from '../drawings/units/rapunzel/prince.ts';
+import { sets as workshop } from '../drawings/units/rapunzel/workshop.ts';
+import { breathe, float, hop, poses, pulse, sway } from './moves.ts';
 import { movement, type Rig, type SkeletonSet } from './rig.ts';
 
 /** A slip of paper with two notches, a rim and a star. */
@@ -132,6 +139,41 @@ const land = (left: k.Art, right: k.Art): Rig => ({
     animation: movement(5, sway('tree', { turn: 1.5 }), sway('tree2', { turn: -1.5 }), pulse('left', 0.02)),
   },
 });
+
+/** A unit of the board on its foot, so high. */
+function unitOf(sets: readonly DrawingSet[], code: string, stage: number, height: number): k.Art {
+  const frames = sets.find(({ bundle }) => bundle === `unit_${code}`)!.frames!;
+  const drawing = frames[`unit_${code}${stage}`]!;
+  const { x, y } = drawing.foot!;
+  const scale = height / drawing.height;
+  return k.at(-x * scale, -y * scale, drawing.svg, { scale });
+}
+
+/** Who is met on a journey stands on both sides of the way up, two each, on a strip of its ground. */
+const journey = (ground: k.Paint, left: [k.Art, k.Art], right: [k.Art, k.Art]): Rig => {
+  const hill = k.body(k.ellipse(0, 34, 128, 44), ground);
+  return {
+    size: [880, 190],
+    parts: {
+      hill: { at: [-352, 90], art: hill, reach: [140, 90] },
+      hill2: { at: [352, 90], art: hill, reach: [140, 90] },
+      left: { at: [-398, 86], art: left[0] },
+      left2: { at: [-318, 90], art: left[1] },
+      right: { at: [398, 86], art: right[0] },
+      right2: { at: [318, 90], art: right[1] },
+    },
+    animations: {
+      animation: movement(
+        5,
+        ['left', 'left2', 'right', 'right2'].map((part, index) => [
+          breathe(part, 0.014, { times: 2, late: index * 0.2 }),
+          index % 2 ? hop(part, { at: 1 + index, height: 9, length: 0.5 }) : sway(part, { turn: 1 }),
+        ]),
+      ),
+    },
+  };
+};
+
 const house = (roof: k.Paint) =>
   k.at(0, -14, k.house({ w: 0.5, d: 0.5, h: 34 }, { roof, rise: 34, left: k.door() }));
 
@@ -163,6 +205,36 @@ const points: Rig = {
 export const sets: SkeletonSet[] = [
   { bundle: 'passtickets', skeletons: { ticket_json: ticket } },
   { bundle: 'expeditionpass_undersea', skeletons: { top_bg: undersea } },
+  {
+    bundle: 'expeditionpass_dragonia',
+    skeletons: {
+      top_bg: journey(
+        k.mix('clay', 'copper', 0.4),
+        [unitOf(fireDragons, 'dragonred', 7, 150), unitOf(fireDragons, 'dragonred', 3, 70)],
+        [unitOf(youngDragons, 'dragonyellow', 6, 146), unitOf(youngDragons, 'dragonyellow', 3, 78)],
+      ),
+    },
+  },
+  {
+    bundle: 'expeditionpass_rapunzel',
+    skeletons: {
+      top_bg: journey(
+        k.mix('mint', 'moss', 0.5),
+        [unitOf(heroines, 'rprapunzel', 7, 166), unitOf(heroines, 'rprapunzel', 2, 58)],
+        [unitOf(princes, 'rpprince', 1, 146), unitOf(heroines, 'rprapunzel', 6, 78)],
+      ),
+    },
+  },
+  {
+    bundle: 'expeditionpass_rapunzel2',
+    skeletons: {
+      top_bg: journey(
+        k.mix('lilac', 'slate', 0.4),
+        [unitOf(workshop, 'rpcentaur', 1, 150), unitOf(workshop, 'rpcampaign', 1, 56)],
+        [unitOf(machines, 'rptrolley', 5, 150), unitOf(workshop, 'rpcampaign', 7, 72)],
+      ),
+    },
+  },
   { bundle: 'pass', skeletons: { top_bg: land(house('red'), house('teal')) } },
   { bundle: 'salepass', skeletons: { top_bg: land(k.stall(84), k.chest(74)) } },
   {

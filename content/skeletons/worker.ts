@@ -1,5 +1,6 @@
 import * as k from '../drawings/kit.ts';
 import { ridersWear } from '../drawings/units/dragonia/worker.ts';
+import { gardenersWear, mechanicsWear } from '../drawings/units/rapunzel/worker.ts';
 import { workman } from '../drawings/units/valuables.ts';
 import { blink, breathe, poses, sway, visit } from './moves.ts';
 import { character } from './parts/unit.ts';
@@ -214,5 +215,14 @@ export const sets: SkeletonSet[] = [
   {
     bundle: 'mineable',
     skeletons: { worker_json: { ...worker, skins: { regular: {}, dragonia: dressed(ridersWear) } } },
+  },
+  {
+    bundle: 'game_rapunzel',
+    skeletons: {
+      worker_json: {
+        ...worker,
+        skins: { morning: dressed(gardenersWear), evening: dressed(mechanicsWear) },
+      },
+    },
   },
 ];

@@ -11,7 +11,7 @@ beforeEach(() => {
   SKINS.island_expedition = { slots: { water: () => false, fog: () => undefined } };
   SKINS.xmas = {
     bundle: 'xmas',
-    slots: { water: () => 'ice', fog: () => ({ images: {} }), basicZoom: () => 2 },
+    slots: { water: () => 'ice', fog: () => ({ bundle: 'snowfog' }), basicZoom: () => 2 },
   };
   SKINS.valentines = { slots: {} };
 });
@@ -36,7 +36,7 @@ it('asks the board first, then the season, then the standard look', () => {
   expect(skins.active).toEqual([SKINS.island_expedition, SKINS.xmas]);
   expect([skins.getSlot('water'), skins.getSlot('fog'), skins.getSlot('basicZoom', 1)]).toEqual([
     false,
-    { images: {} },
+    { bundle: 'snowfog' },
     2,
   ]);
   expect([skins.getSlot('windowBg', { image: 'bg' }), skins.getBundles()]).toEqual(['bg', ['xmas']]);

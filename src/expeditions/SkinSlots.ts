@@ -20,12 +20,10 @@ export interface SceneDecor {
 
 export type SceneDecors = SceneDecor | SceneDecor[];
 
-/** What a board's fog looks like; missing fields keep the standard look. */
+/** What a board's fog looks like. */
 export interface FogSkin {
-  images?: Record<string, string>;
-  styles?: object;
-  borders?: Record<string, string>;
-  whirlwind?: object;
+  /** Has the clouds, their borders and the wind that takes them away, by their usual names. */
+  bundle?: string;
 }
 
 /** What one kind of unit looks and sounds like on a board. */

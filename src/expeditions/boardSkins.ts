@@ -1,4 +1,4 @@
-import { frame, url } from '../boot/resources/links.ts';
+import { frame, json, url } from '../boot/resources/links.ts';
 import { hasFrame } from '../boot/resources/resolve.ts';
 import { getChildType, missionTypes } from '../framework/core/missionTypes.ts';
 import { commonFrames, type TerrainConfig, type TerrainSkin } from '../map2d/view/terrainFrames.ts';
@@ -32,8 +32,30 @@ const undersea = (page: PageId) =>
   skin(page, { fallback: 'green' }, { highlightAnchor: () => ({ x: 0.52, y: 0.44 }) });
 
 const towers = { p: tower(), b: steepTower, g: meadow };
-const rapunzel = (page: PageId) =>
-  skin(page, { fallback: 'purple', configs: towers }, { fogBorders: () => true, boardPull: () => 0 });
+/** Both boards share their clouds, their music and their worker, who changes his clothes in the evening. */
+const rapunzel = (page: PageId, hour: 'morning' | 'evening') =>
+  skin(
+    page,
+    { fallback: 'purple', configs: towers },
+    {
+      fogBorders: () => true,
+      boardPull: () => 0,
+      water: () => false,
+      sceneBg: () => ({
+        background: frame('game_rapunzel', `bg_${hour}`),
+        animation: json('game_rapunzel', 'clouds'),
+        skin: hour,
+      }),
+      gameAudio: () => url('game_rapunzel', 'music'),
+      fog: () => ({ bundle: 'game_rapunzel' }),
+      workerJson: () => json('game_rapunzel', 'worker_json'),
+      workerSkin: () => hour,
+      shop_energy_for_coins_png: () => frame('game_rapunzel', 'energy_for_coins_png'),
+      shop_lives_for_video_png: () => frame('game_rapunzel', 'lives_for_video_png'),
+      shop_shop_energy_png: () => frame('game_rapunzel', 'shop_energy_png'),
+      energy_icon: () => frame('game_rapunzel', 'energy_icon'),
+    },
+  );
 
 /** What differs between the boards of the travel book. */
 export const boardSkins: Readonly<Record<string, Skin>> = {
@@ -62,6 +84,6 @@ export const boardSkins: Readonly<Record<string, Skin>> = {
   halloween_expedition: skin('halloween', { fallback: 'purple' }),
   undersea_expedition: undersea('undersea'),
   undersea2_expedition: undersea('undersea2'),
-  rapunzel_expedition: rapunzel('rapunzel'),
-  rapunzel2_expedition: rapunzel('rapunzel2'),
+  rapunzel_expedition: rapunzel('rapunzel', 'morning'),
+  rapunzel2_expedition: rapunzel('rapunzel2', 'evening'),
 };

@@ -5,6 +5,7 @@ import { fetchBoard } from '../expeditions/boards/boards.ts';
 import { ExpeditionPage } from '../expeditions/travelBook/ExpeditionPage.ts';
 import { PAGES } from '../expeditions/travelBook/pages.ts';
 import { ScrollView } from '../framework/ui/scroll/ScrollView.ts';
+import { Spine } from '../framework/ui/views/Spine.ts';
 import { Episode } from '../levels/Episode.ts';
 import type { Level } from '../levels/Level.ts';
 import type { LevelContent } from '../levels/levelContent.ts';
@@ -123,18 +124,23 @@ export async function goAbroad(stage: Node, page: PageId): Promise<void> {
   const { travelBook, skins } = mirvane;
   const home = travelBook.getCurrentPage();
   await fetchBoard(page);
-  await loadBundles([`tiles_${page}`, `game_${page}`]);
+  await loadBundles([`tiles_${page}`, `game_${page.replace(/2$/, '')}`]);
   travelBook.setCurrentPage(new ExpeditionPage(PAGES.find(({ id }) => id === page)!));
   skins.update();
   stage.addCleaner(() => {
     travelBook.setCurrentPage(home);
     skins.update();
   });
-  const sea = skins.getSlot('sceneBg')?.background;
-  if (!sea) return;
-  const picture = stage.addChild(new Sprite(sea));
+  const sky = skins.getSlot('sceneBg');
+  if (!sky?.background) return;
+  const picture = stage.addChild(new Sprite(sky.background));
   picture.setPosition(stage.width / 2, stage.height / 2);
   picture.setScale(Math.max(stage.width / picture.width, stage.height / picture.height));
+  if (!sky.animation) return;
+  const clouds = new Spine(sky.animation);
+  if (sky.skin) clouds.setSkin(sky.skin);
+  clouds.setAnimation(0, 'animation', true);
+  picture.addChild(clouds).setPosition(picture.width / 2, picture.height / 2);
 }
 
 /** Another board with all that stands there, but without fog. */
@@ -148,7 +154,36 @@ const abroad = (page: PageId): GallerySection => ({
   },
 });
 
-export const abroadSections: GallerySection[] = [abroad('dragonia')];
+/** Coasts and heights of a board's grounds, and some of those who live there. */
+const grounds = (page: PageId, units: readonly string[]): GallerySection => ({
+  name: `grounds-${page}`,
+  async build(stage: Node) {
+    await goAbroad(stage, page);
+    const places = content.map.flatMap((row, y) =>
+      y % 2 ? [...row].flatMap((height, x) => (height === '1' && x % 2 ? [{ x, y }] : [])) : [],
+    );
+    const field = units.flatMap((key, index) => {
+      const [code = '', stage = 0] = key.split('_');
+      const place = places[index];
+      return place ? [{ code, stage: Number(stage), ...place }] : [];
+    });
+    await openBoard(stage, { ...content, field });
+  },
+});
+
+export const abroadSections: GallerySection[] = [
+  abroad('dragonia'),
+  grounds('rapunzel', [
+    ...['rprapunzel_6', 'rpprince_0', 'rpdoll_3', 'rpdollsource_1', 'rpdress_3', 'rpcandle_3', 'rpanimals_3'],
+    ...['rpcomb_3', 'rpjewelrysource_0', 'rpchameleon_3', 'rpperfume_3', 'rpfreechest_0', 'rprapunzel_7'],
+    ...['rpanimals_1', 'rpdoll_1', 'rpjewelry_2', 'rpshop_0', 'rpdresssource_1', 'rpdress_1'],
+  ]),
+  grounds('rapunzel2', [
+    ...['rprapuncust_1', 'rpcentaur_0', 'rpspider_3', 'rpmushroom_3', 'rpbat_3', 'rptelescope_1'],
+    ...['rpprincehero_7', 'rpcampaign_4', 'rpmushroomsource_1', 'rpbatsource_1', 'rpspidersource_1'],
+    ...['rpmushroom_2', 'rpspider_1', 'rpcampaign_6', 'rpprincehero_6', 'rprapuncust_0', 'rpbat_0'],
+  ]),
+];
 
 /** Room for the moments that players come for: merging three or five, and opening chests of all kinds. */
 export const moments: GallerySection = {

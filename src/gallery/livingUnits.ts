@@ -54,7 +54,15 @@ const dragons = [
   ['drelf', 11],
 ] as const;
 
+const guests = [
+  ['rprapunzel', 8],
+  ['rpprince', 1],
+  ['rpprincehero', 8],
+  ['rpcentaur', 1],
+] as const;
+
 export const livingUnitsSections = [
+  rows('tower-guests', guests, 220, 290),
   rows('heroes-1', heroes.slice(0, 4), 220, 290),
   rows('heroes-2', heroes.slice(4, 8), 220, 290),
   rows('heroes-3', heroes.slice(8), 220, 290),

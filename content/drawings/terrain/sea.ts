@@ -7,6 +7,8 @@ export interface Sea {
   deep: k.Paint;
   shallow: k.Paint;
   foam: k.Paint;
+  /** The land lies above clouds: wisps drift past instead of waves. */
+  isAir?: true;
 }
 
 const { flat, stroke } = k;
@@ -93,35 +95,50 @@ const allSurf = (colors: Sea) =>
     ),
   );
 
-const wave = ({ foam, deep }: Sea, ...crests: [x: number, y: number, width: number][]) =>
+const wisp = (foam: k.Paint, x: number, y: number, width: number) =>
+  k.at(
+    x,
+    y,
+    [
+      flat(k.ellipse(0, 3, width * 0.7, 6), foam, 'light'),
+      flat(k.ellipse(width * 0.1, -2, width * 0.4, 7), foam, 'light'),
+    ],
+    { opacity: 0.5 },
+  );
+
+const wave = ({ foam, deep, isAir }: Sea, ...crests: [x: number, y: number, width: number][]) =>
   k.icon(
     120,
     40,
-    crests.map(([x, y, width]) => [
-      stroke(
-        k.curve([
-          [x - width / 2, y + 3],
-          [x - width / 5, y - 3],
-          [x + width / 5, y - 2],
-          [x + width / 2, y + 4],
-        ]),
-        foam,
-        4.2,
-        'light',
-        0.9,
-      ),
-      stroke(
-        k.curve([
-          [x - width / 3, y + 9],
-          [x, y + 5],
-          [x + width / 3, y + 9],
-        ]),
-        deep,
-        4,
-        'dark',
-        0.6,
-      ),
-    ]),
+    crests.map(([x, y, width]) =>
+      isAir
+        ? wisp(foam, x, y, width)
+        : [
+            stroke(
+              k.curve([
+                [x - width / 2, y + 3],
+                [x - width / 5, y - 3],
+                [x + width / 5, y - 2],
+                [x + width / 2, y + 4],
+              ]),
+              foam,
+              4.2,
+              'light',
+              0.9,
+            ),
+            stroke(
+              k.curve([
+                [x - width / 3, y + 9],
+                [x, y + 5],
+                [x + width / 3, y + 9],
+              ]),
+              deep,
+              4,
+              'dark',
+              0.6,
+            ),
+          ],
+    ),
   );
 
 /** The water of a board, with what moves on it. */

@@ -68,6 +68,9 @@ const TAP_SOUND_DELAY = 500;
 const SUNLIT = new Color(255, 246, 218);
 const ISLAND_GROUND = new Color(255, 150, 255);
 
+/** A board may have clouds of its own. */
+const getFogBundle = () => mirvane.skins.getSlot('fog')?.bundle ?? 'fog';
+
 /** One fogged cell: clouds while its block is closed; once it can open, a light mist with what waits there. */
 export class FogTileView extends Node {
   private readonly clouds = new Node();
@@ -143,7 +146,7 @@ export class FogTileView extends Node {
     const { x, y } = this.tile;
     this.clouds.setAnchorPoint(anchorX, anchorY);
     const name = CLOUDS[Random.random(0, CLOUDS.length - 1, 1000 * x + y)]!;
-    this.cloud = this.clouds.addChild(new Sprite(frame('fog', name)));
+    this.cloud = this.clouds.addChild(new Sprite(frame(getFogBundle(), name)));
     this.cloud.setPosition(this.clouds.width / 2, this.clouds.height / 2);
     this.cloud.setScale(Random.random(0, 1, x + 1000 * y) ? 1 : -1, 1);
     this.cloud.color = shadeAt(x, y);
@@ -155,7 +158,7 @@ export class FogTileView extends Node {
     for (const side of Object.keys(BORDERS) as Side[]) {
       const { towards, x, y } = BORDERS[side];
       if (this.borders.has(side) || !this.tile.isBorderFog(towards)) continue;
-      const border = new Sprite(frame('fog', `fog_${side}_png`));
+      const border = new Sprite(frame(getFogBundle(), `fog_${side}_png`));
       const middle = this.board.alignInIsometricGrid(this.tile.x, this.tile.y);
       const { width, height } = this.clouds;
       border.setPosition(middle.x + width * (x - 0.5), middle.y + height * (y - styles.FogTileView.anchorY));
@@ -274,7 +277,7 @@ export class FogTileView extends Node {
       old.runAction(sequence(delay(0.1), parallel(rise, fadeOut(0.5)), removeSelf()));
     }
     const { x, y } = styles.FogTileView.whirlwind;
-    const wind = new Spine(json('fog', 'whirlwind'));
+    const wind = new Spine(json(getFogBundle(), 'whirlwind'));
     wind.setTimeScale(WIND_SPEED);
     wind.setAnimation(0, 'animation');
     wind.setCompleteListener(() => wind.removeFromParent());

@@ -276,7 +276,7 @@ const rainbow = k.scaled(
       12,
       -50,
       chameleon({
-        paint: k.mix('violet', 'pink', 0.3),
+        paint: k.mix('pink', 'coral', 0.3),
         stripes: bands.map((paint, index) =>
           flat(
             path(

@@ -86,6 +86,19 @@ const onWheels = unit(
   rolling(k.mix('brick', 'lilac', 0.3)),
   at(62, 44, k.grass(24)),
   at(-74, 40, k.hammer(52)),
+  // Somebody has hung a lamp over his work.
+  at(...iso(-0.5, -0.2, 26), [
+    tube(
+      [
+        [0, 0],
+        [0, -112],
+        [30, -118],
+      ],
+      'timber',
+      8,
+    ),
+    at(30, -98, k.lantern(26, 'gold', 'iron')),
+  ]),
 );
 const onRails = unit(
   shadow({ w: 1.6, d: 1 }),
@@ -361,27 +374,31 @@ const pressFrame = (paint: k.Paint, trim: k.Paint, stamp: number) => [
   k.box({ u: -0.42, v: 0, w: 0.2, d: 0.34, h: 150, z: 16 }, paint),
   // The anvil under the stamp.
   k.box({ w: 0.5, d: 0.44, h: 34, z: 16 }, steel),
-  at(0, -stamp, [
-    k.cylinder(27, 26, trim, { lid: steel }),
-    at(
-      0,
-      -25,
-      k.cylinder(11, 170 - stamp, steel, {
-        on: k.times(9, (index) =>
-          stroke(
-            k.curve([
-              [-14, -index * 13],
-              [0, -index * 13 + 9],
-              [14, -index * 13 + 4],
-            ]),
-            steel,
-            3.4,
-            'dark',
+  at(
+    0,
+    -stamp,
+    k.moving('stamp', [
+      k.cylinder(27, 26, trim, { lid: steel }),
+      at(
+        0,
+        -25,
+        k.cylinder(11, 170 - stamp, steel, {
+          on: k.times(9, (index) =>
+            stroke(
+              k.curve([
+                [-14, -index * 13],
+                [0, -index * 13 + 9],
+                [14, -index * 13 + 4],
+              ]),
+              steel,
+              3.4,
+              'dark',
+            ),
           ),
-        ),
-      }),
-    ),
-  ]),
+        }),
+      ),
+    ]),
+  ),
   k.box({ u: 0.42, v: 0, w: 0.2, d: 0.34, h: 150, z: 16 }, paint),
   k.box({ w: 1.12, d: 0.42, h: 28, z: 158 }, paint, {
     left: [-40, 0, 40].map((x) => body(k.circle(x, -14, 5.4), trim, { line: 2.4 })),
@@ -644,6 +661,9 @@ const hidden = unit(
     at(30, 12, k.stone(26, 17, 'brick')),
     at(4, 16, k.stone(20, 13, 'brick')),
   ]),
+  // It grows over the top, and somebody sings there.
+  at(...iso(-0.4, -0.1, 172), [k.foliage(34, 19, 'leaf'), at(4, -14, k.bird(30, 'water'))]),
+  at(...iso(0.36, -0.1, 168), k.foliage(26, 16, 'pine')),
 );
 
 const iron = k.mix('iron', 'night', 0.3);

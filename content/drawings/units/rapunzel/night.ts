@@ -622,14 +622,17 @@ const batWings = (span: number) =>
     }),
   );
 
-const flyingBat = unit(
-  shadow(0, 4, 54, 17, 0.24),
-  at(0, -66, [
-    batWings(78),
-    body(k.ellipse(0, 16, 19, 25), coat, { on: flat(k.ellipse(0, 20, 11, 16), 'tan') }),
-    [-7, 7].map((x) => body(k.ellipse(x, 41, 5, 6), 'rose', { line: 2.2 })),
-    at(0, -18, batHead(26, k.eyes(26, 'umber', { wide: 0.42 }).open, fangs(26))),
-  ]),
+const flyingBat = k.scaled(
+  1.14,
+  unit(
+    shadow(0, 4, 54, 17, 0.24),
+    at(0, -66, [
+      batWings(78),
+      body(k.ellipse(0, 16, 19, 25), coat, { on: flat(k.ellipse(0, 20, 11, 16), 'tan') }),
+      [-7, 7].map((x) => body(k.ellipse(x, 41, 5, 6), 'rose', { line: 2.2 })),
+      at(0, -18, batHead(26, k.eyes(26, 'umber', { wide: 0.42 }).open, fangs(26))),
+    ]),
+  ),
 );
 
 const postBat = unit(

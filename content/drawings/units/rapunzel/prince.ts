@@ -125,7 +125,7 @@ const featheredHat = unit(
 );
 
 const velvetCloak = k.scaled(
-  0.92,
+  1.02,
   unit(
     shadow(2, 6, 62, 26),
     tube(
@@ -589,6 +589,10 @@ export const mounted: k.Limbs = {
   hat: { on: 'head', at: [8, -210], art: hat(34) },
 };
 
+/** As large as they stand on the board, compared with their limbs. */
+export const FOOT_SCALE = 1.1;
+export const RIDER_SCALE = 1.06;
+
 export const sets = [
   k.family('rpprince', [unit(k.posed(suitor))]),
   k.family('rpprincehero', [
@@ -598,7 +602,7 @@ export const sets = [
     featheredHat,
     velvetCloak,
     silverSword,
-    unit(k.posed(onFoot)),
-    k.scaled(0.94, unit(k.posed(mounted))),
+    k.scaled(FOOT_SCALE, unit(k.posed(onFoot))),
+    k.scaled(RIDER_SCALE, unit(k.posed(mounted))),
   ]),
 ];

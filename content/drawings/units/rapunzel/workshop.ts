@@ -76,13 +76,13 @@ const coalSack = unit(
     ].map(([x, y]) => at(x!, y!, k.stone(28, 22, coal))),
     on: at(0, 6, k.bolt(19, 'flame')),
   }),
-  at(-48, 8, k.stone(26, 19, coal)),
-  at(52, 12, k.stone(22, 16, coal)),
+  at(-40, 10, k.stone(26, 19, coal)),
+  at(42, 14, k.stone(22, 16, coal)),
 );
 
 const hookIron = k.mix('iron', 'ink', 0.3);
 const hook = k.scaled(
-  1.12,
+  1.26,
   unit(
     shadow(2, 5, 48, 20),
     at(-4, -8, [
