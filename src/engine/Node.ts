@@ -496,7 +496,7 @@ export class Node {
     child.addedAt = ++additions;
     const last = this.children[this.children.length - 1];
     this.children.push(child);
-    if (this.view !== null) {
+    if (this.view !== null && (child.isVisible || child.view !== null)) {
       const wasShown = child.view !== null;
       stage.painter!.addChild(this, child);
       if (wasShown) child.updateShade(true);
@@ -553,8 +553,18 @@ export class Node {
     for (const child of this.children.slice().reverse()) this.removeChild(child, cleanup);
   }
 
+  /** A hidden branch is not drawn before it is first shown. */
+  private showLate(child: Node): void {
+    stage.painter!.addChild(this, child);
+    if (child !== this.children[this.children.length - 1] || child.z < 0) this.sortLater();
+  }
+
   private orderChanged(): void {
     if (this.life !== OFF_STAGE) inputDispatcher.orderChanged();
+    this.sortLater();
+  }
+
+  private sortLater(): void {
     if (this.unsorted) return;
     this.unsorted = true;
     sortBeforeDrawing(this);
@@ -639,6 +649,7 @@ export class Node {
   set visible(value: boolean) {
     this.isVisible = value;
     if (this.view !== null) this.view.visible = value;
+    else if (value && this.parent !== null && this.parent.view !== null) this.parent.showLate(this);
   }
 
   /** Visible with all its ancestors, in the running scene. */

@@ -1,4 +1,5 @@
 import { offerReload } from '../boot/pageNotice.ts';
+import { contextOptions } from '../engine/render/contextOptions.ts';
 import { retryPause } from './retryPause.ts';
 import { watchedPage } from './startWatch.ts';
 
@@ -53,3 +54,12 @@ function onError({ target }: ErrorEvent): void {
 window.addEventListener('error', onError, true);
 if (!('noModule' in HTMLScriptElement.prototype))
   document.addEventListener('DOMContentLoaded', () => offerReload());
+
+/** The browser prepares its graphics while the game's scripts are still on their way. */
+function openGraphics(): void {
+  const canvas = document.querySelector('canvas');
+  if (canvas) canvas.getContext('webgl2', contextOptions);
+}
+
+// The whole page is there by then, and its picture comes first.
+document.addEventListener('readystatechange', () => setTimeout(openGraphics), { once: true });

@@ -6,7 +6,7 @@ import type { Texture } from '../textures.ts';
 /** What a node is drawn with. It carries the node's own numbers, so that nothing is computed twice. */
 export type View = Container;
 
-/** What nodes ask of whatever draws them. A node that has a view has one for each of its children too. */
+/** What nodes ask of whatever draws them. A node that has a view has one for each child that was ever shown. */
 export interface Painter {
   showScene(scene: Scene): void;
   /** Gives the child and its descendants views where they have none, and puts it in front. */

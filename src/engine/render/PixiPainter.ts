@@ -11,6 +11,7 @@ import type { Scene } from '../Scene.ts';
 import { stage } from '../stage.ts';
 import type { Texture } from '../textures.ts';
 import { drawingOf } from './drawings.ts';
+import { FileSource } from './FileSource.ts';
 import { releaseTexture, sourceOf } from './gpuTextures.ts';
 import { setGrey } from './grey.ts';
 import { drawWaitingLabels } from './labelDrawing.ts';
@@ -86,7 +87,7 @@ export class PixiPainter implements Painter {
         views[index++] = picture!;
         pictureStands = true;
       }
-      views[index++] = child.view!;
+      if (child.view) views[index++] = child.view;
     }
     if (!pictureStands) views[index] = picture!;
     const group = view.renderGroup ?? view.parentRenderGroup;
@@ -140,7 +141,8 @@ export class PixiPainter implements Painter {
     }
     if (node.renderGroup) this.updateRenderGroup(node);
     if (node.children.length > 0) {
-      for (const child of node.children) view.addChild(child.view ?? this.makeView(child));
+      for (const child of node.children)
+        if (child.visible || child.view) view.addChild(child.view ?? this.makeView(child));
       if (picture && node.children.some((child) => child.zOrder < 0)) this.sortChildren(node);
     }
     return node.view;
@@ -169,8 +171,8 @@ export class PixiPainter implements Painter {
   }
 
   release(node: Node): void {
-    if (node.view === null) return;
     for (const child of node.children) this.release(child);
+    if (node.view === null) return;
     if (node.picture !== null) {
       const drawing = drawingOf(node);
       if (drawing.redraw) this.redrawn.delete(node);
@@ -234,6 +236,7 @@ export class PixiPainter implements Painter {
   }
 
   render(): void {
+    FileSource.proceed();
     this.closeGaps();
     if (this.colorChanges !== Color.changes) {
       this.colorChanges = Color.changes;

@@ -55,14 +55,17 @@ function makeTexture(frame: SpriteFrame, flippedX: boolean, flippedY: boolean): 
   let turn = rotated ? groupD8.S : groupD8.E;
   if (!flippedY) turn = groupD8.add(turn, groupD8.MIRROR_VERTICAL);
   if (flippedX) turn = groupD8.add(turn, groupD8.MIRROR_HORIZONTAL);
+  const source = sourceOf(frame.texture);
+  const place = new Rectangle(
+    rect.x,
+    rect.y,
+    rotated ? rect.height : rect.width,
+    rotated ? rect.width : rect.height,
+  );
+  if (source instanceof FileSource) source.want(place);
   return new PixiTexture({
-    source: sourceOf(frame.texture),
-    frame: new Rectangle(
-      rect.x,
-      rect.y,
-      rotated ? rect.height : rect.width,
-      rotated ? rect.width : rect.height,
-    ),
+    source,
+    frame: place,
     orig: new Rectangle(0, 0, originalSize.width, originalSize.height),
     trim: new Rectangle(x, y, rect.width, rect.height),
     rotate: turn,

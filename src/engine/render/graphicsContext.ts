@@ -1,4 +1,5 @@
 import { director } from '../Director.ts';
+import { contextOptions } from './contextOptions.ts';
 
 /** How long a browser may take to give the graphics back to a page that is seen, in milliseconds. */
 const PATIENCE = 5000;
@@ -8,13 +9,7 @@ export type GraphicsContext = WebGL2RenderingContext | WebGLRenderingContext;
 
 /** Nothing when the device has no graphics for a page. */
 export function openContext(canvas: HTMLCanvasElement): GraphicsContext | null {
-  const options = {
-    alpha: false,
-    antialias: false,
-    stencil: true,
-    powerPreference: 'high-performance',
-  } as const;
-  const open = (kind: string) => canvas.getContext(kind, options) as GraphicsContext | null;
+  const open = (kind: string) => canvas.getContext(kind, contextOptions) as GraphicsContext | null;
   const context = open('webgl2') ?? open('webgl');
   if (context) breakCompilation(context);
   return context;

@@ -229,6 +229,12 @@ export class Map2dView extends Node {
     this.dynamicLayersViews.setVisibleRect(rect);
   }
 
+  /** At once, not with the next frame. */
+  hideUnseen(): void {
+    for (const layers of [...this.staticLayersView.layersViews, this.dynamicLayersViews])
+      layers.afterUpdate();
+  }
+
   setScroll(scroll: ScrollView): void {
     this.scroll = scroll;
   }

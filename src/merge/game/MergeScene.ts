@@ -169,6 +169,9 @@ export class MergeScene extends GameSceneBase<Merge> {
     this.boardZoom = boardZoom;
     game.map.getScrollZoom = () => (this.isShownUp ? boardZoom.read() : game.map.zoom);
     this.fitScroll();
+    // On stage it is drawn, so it has to know by then what is out of sight.
+    this.placeCamera();
+    map.hideUnseen();
     this.scene.addChild(scroll, BOARD_ZORDER);
     const onUpdateScroll = this.createListener(() => {
       game.onUpdateScroll();

@@ -1,0 +1,7 @@
+/** A canvas keeps those with which its context was first opened, by the page or by the game. */
+export const contextOptions = {
+  alpha: false,
+  antialias: false,
+  stencil: true,
+  powerPreference: 'high-performance',
+} as const;
