@@ -2,10 +2,14 @@ import type { Rect } from './geometry.ts';
 import { Node } from './Node.ts';
 
 /**
- * Shows a large still branch as ready pictures, drawn once: a map's ground costs no more than a few sprites.
+ * Shows a large still branch as ready pictures, drawn once: a map's ground costs no more than a few sprites. What is in
+ * sight is drawn with the next frame, and the rest part by part with those that follow.
  * The content stands outside the tree, so that it neither moves nor takes input.
  */
 export class BakedNode extends Node {
+  /** This part of the content is about to be drawn: whoever knows what lies elsewhere hides it meanwhile. */
+  onDrawPart: (part: Rect) => void = () => {};
+
   override get pictureKind() {
     return 'baked' as const;
   }

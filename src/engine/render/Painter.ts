@@ -24,7 +24,7 @@ export interface Painter {
   /** Brings the texture to the graphics card now, not when it is first seen. */
   uploadTexture(texture: Texture): void;
   releaseTexture(texture: Texture): void;
-  /** Draws a branch that stands outside the scene once, into a texture. */
+  /** Draws a branch that stands outside the scene once, over what the texture shows. */
   drawInto(texture: PixiTexture, content: Node, transform: Matrix): void;
   render(): void;
   /** Not while the graphics card is away. */

@@ -10,6 +10,7 @@ import type { Node } from '../Node.ts';
 import type { Scene } from '../Scene.ts';
 import { stage } from '../stage.ts';
 import type { Texture } from '../textures.ts';
+import { drawWaitingParts } from './bakedDrawing.ts';
 import { drawingOf } from './drawings.ts';
 import { FileSource } from './FileSource.ts';
 import { releaseTexture, sourceOf } from './gpuTextures.ts';
@@ -204,7 +205,7 @@ export class PixiPainter implements Painter {
     const container = new Container();
     container.addChild(content.view ?? this.makeView(content));
     drawWaitingLabels();
-    this.renderer.render({ container, target: texture, transform, clear: true });
+    this.renderer.render({ container, target: texture, transform, clear: false });
     // With it go the group that it was drawn as; its children stay.
     container.destroy();
   }
@@ -244,6 +245,7 @@ export class PixiPainter implements Painter {
         if (node.picture) this.updateShade(node);
       });
     }
+    if (drawWaitingParts()) this.isStale = true;
     if (drawWaitingLabels()) this.isStale = true;
     const background = stage.scene?.clearColor?.toHex() ?? 0;
     if (background !== this.background) {

@@ -1,17 +1,31 @@
-import { Container, Matrix, RenderTexture, Sprite } from 'pixi.js';
+import { Container, Matrix, Texture as PixiTexture, Rectangle, RenderTexture, Sprite } from 'pixi.js';
 import type { BakedNode } from '../BakedNode.ts';
+import { getCenter, type Rect, rectOverlaps } from '../geometry.ts';
 import { stage } from '../stage.ts';
 import type { Drawing } from './drawings.ts';
 import { screen } from './screen.ts';
 
-/** One sprite for each texture's worth of the area. They are drawn when they are first needed. */
+/** Pixels along each side of what is drawn at once. */
+const PART = 512;
+
+interface Part {
+  texture: PixiTexture;
+  /** In the space of the content. */
+  area: Rect;
+}
+
+/** What has not been drawn yet. */
+const waiting = new Map<BakedNode, Part[]>();
+
+/** One sprite for each texture's worth of the area. */
 export const bakedDrawing: Drawing<BakedNode, Container<Sprite>> = {
   standsApart: true,
   create: () => new Container(),
   update(node, picture) {
     clear(picture);
-    const { area, density, content } = node;
+    const { area, density } = node;
     const side = Math.floor(screen.largestTexture / density);
+    const parts: Part[] = [];
     for (let x = 0; x < area.width; x += side)
       for (let y = 0; y < area.height; y += side) {
         const width = Math.min(side, area.width - x);
@@ -22,13 +36,12 @@ export const bakedDrawing: Drawing<BakedNode, Container<Sprite>> = {
           resolution: density,
           textureOptions: { rotate: 8 },
         });
-        // The texture's first line is the uppermost one, as everywhere else.
-        const transform = new Matrix(1, 0, 0, -1, -area.x - x, area.y + y + height);
-        stage.painter!.drawInto(texture, content, transform);
+        parts.push(...divide(texture, { x: area.x + x, y: area.y + y, width, height }, PART / density));
         const sprite = new Sprite(texture);
         sprite.position.set(x, y);
         picture.addChild(sprite);
       }
+    waiting.set(node, parts);
   },
   shade(_node, picture, alpha, tint) {
     picture.alpha = alpha;
@@ -37,11 +50,64 @@ export const bakedDrawing: Drawing<BakedNode, Container<Sprite>> = {
   redraw(node, picture) {
     this.update(node, picture);
   },
-  release(_node, picture) {
+  release(node, picture) {
+    waiting.delete(node);
     clear(picture);
   },
 };
 
 function clear(picture: Container<Sprite>): void {
   for (const sprite of picture.removeChildren()) sprite.destroy({ texture: true, textureSource: true });
+}
+
+/** The texture's first line is the uppermost one, as everywhere else. */
+function divide({ source }: PixiTexture, { x, y, width, height }: Rect, side: number): Part[] {
+  const parts: Part[] = [];
+  for (let left = 0; left < width; left += side)
+    for (let top = 0; top < height; top += side) {
+      const frame = new Rectangle(left, top, Math.min(side, width - left), Math.min(side, height - top));
+      const area = {
+        x: x + left,
+        y: y + height - top - frame.height,
+        width: frame.width,
+        height: frame.height,
+      };
+      parts.push({ texture: new PixiTexture({ source, frame }), area });
+    }
+  return parts;
+}
+
+/** Draws all that is in sight, and then the rest part by part. Answers whether there was any. */
+export function drawWaitingParts(): boolean {
+  const [entry] = waiting;
+  if (!entry) return false;
+  const [node, parts] = entry;
+  const sight = findSight(node);
+  const center = getCenter([sight, { x: sight.x + sight.width, y: sight.y + sight.height }])!;
+  const distance = ({ area }: Part) =>
+    Math.hypot(area.x + area.width / 2 - center.x, area.y + area.height / 2 - center.y);
+  parts.sort((a, b) => distance(a) - distance(b));
+  const seen = parts.filter(({ area }) => rectOverlaps(area, sight));
+  for (const part of seen.length > 0 ? seen : parts.slice(0, 1)) {
+    drawPart(node, part);
+    parts.splice(parts.indexOf(part), 1);
+  }
+  if (parts.length === 0) waiting.delete(node);
+  return true;
+}
+
+/** The part of the node's content that the window shows. */
+function findSight(node: BakedNode): Rect {
+  const { width, height } = stage.size;
+  const lower = node.convertToNodeSpace({ x: 0, y: 0 });
+  const upper = node.convertToNodeSpace({ x: width, y: height });
+  const { x, y } = node.area;
+  return { x: x + lower.x, y: y + lower.y, width: upper.x - lower.x, height: upper.y - lower.y };
+}
+
+function drawPart(node: BakedNode, { texture, area }: Part): void {
+  node.onDrawPart(area);
+  stage.painter!.drawInto(texture, node.content, new Matrix(1, 0, 0, -1, -area.x, area.y + area.height));
+  // Its source is that of the whole picture.
+  texture.destroy(false);
 }

@@ -1,9 +1,21 @@
 import type { Point, Rect } from '../../engine/geometry.ts';
 import { rectOverlaps } from '../../engine/geometry.ts';
 import { Node } from '../../engine/Node.ts';
-import { type IsoRect, isoRectContainsPoint } from '../iso.ts';
+import { CELL_HEIGHT, CELL_WIDTH, type IsoRect, isoRectContainsPoint } from '../iso.ts';
 import type { Layer } from '../layers.ts';
 import type { Map2dLayerView } from './Map2dLayerView.ts';
+
+/** Pictures of a cell that are not large reach less far from its middle. */
+const REACH = { x: 2 * CELL_WIDTH, y: 2 * CELL_HEIGHT };
+
+export function isNear({ x, y }: Point, part: Rect): boolean {
+  return (
+    x > part.x - REACH.x &&
+    x < part.x + part.width + REACH.x &&
+    y > part.y - REACH.y &&
+    y < part.y + part.height + REACH.y
+  );
+}
 
 /** Draws elsewhere than in its cell, and follows what happens to that. */
 interface CellFollower {
@@ -16,6 +28,8 @@ export class Map2dCellView extends Node {
   private readonly largeBoxes: Rect[] = [];
   /** Drawn in advance: it stays as it is, and only its followers come and go. */
   isBaked = false;
+  /** It has the pictures of its tile. */
+  isFilled = false;
   private isInSight = true;
 
   constructor(
@@ -54,6 +68,11 @@ export class Map2dCellView extends Node {
     const { x, y } = this.cell;
     const reachesIn = this.largeBoxes.some((box) => rectOverlaps(box, visibleRect));
     this.setInSight(reachesIn || isoRectContainsPoint(rect, x, y));
+  }
+
+  /** Whether a picture of the cell may lie in a part of the board. */
+  reachesInto(part: Rect): boolean {
+    return isNear(this, part) || this.largeBoxes.some((box) => rectOverlaps(box, part));
   }
 
   /** A tree at the far end of the board stands out over its edge. */

@@ -64,6 +64,8 @@ export class Map2dDecorators implements BoardDecorations {
       console.log(`No cell for decorator '${code}' at x: ${x}, y: ${y}`);
       return;
     }
+    // It stands on the ground.
+    if (mapView.staticLayersView.layersViews[cell.layerId]) mapView.fillCell(cell);
     const view = Map2dDecoratorView.create(decorator, cell, mapView);
     const { width, height } = view.getBoundingBox();
     if (width > 2 * CELL_WIDTH || height > 2 * CELL_HEIGHT) cell.addLargeChild(view);

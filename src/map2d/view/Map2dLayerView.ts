@@ -1,7 +1,14 @@
 import { director } from '../../engine/Director.ts';
 import { type Rect, rectScale } from '../../engine/geometry.ts';
 import { Node } from '../../engine/Node.ts';
-import { CELL_HEIGHT, CELL_WIDTH, type IsoRect, isoRectIterate, isoRectMove } from '../iso.ts';
+import {
+  CELL_HEIGHT,
+  CELL_WIDTH,
+  type IsoRect,
+  isoRectGetLines,
+  isoRectIterate,
+  isoRectMove,
+} from '../iso.ts';
 import { LAYER_UNITS, type Layer } from '../layers.ts';
 import { Map2dCellView } from './Map2dCellView.ts';
 import type { Map2dView } from './Map2dView.ts';
@@ -24,6 +31,8 @@ export class Map2dLayerView extends Node {
   private visibleIsoRectDirty: IsoRect | undefined;
   private readonly cells: Map<number, Map2dCellView>[];
   private readonly largeCells = new Set<Map2dCellView>();
+  /** All cells are still shown, as they were made. */
+  private isWhole = true;
 
   constructor(
     readonly mapView: Map2dView,
@@ -80,14 +89,30 @@ export class Map2dLayerView extends Node {
   }
 
   setVisibleIsoRect(rect: IsoRect): void {
+    if (this.isWhole) this.hideBeyond(rect);
+    else this.follow(rect);
+    for (const cell of this.largeCells) cell.updateLargeVisible(rect);
+    this.visibleIsoRect = rect;
+  }
+
+  private hideBeyond(rect: IsoRect): void {
+    this.isWhole = false;
+    const lines = isoRectGetLines(rect);
+    for (const cells of this.cells)
+      for (const view of cells.values()) {
+        const { x, y } = view.cell;
+        const line = lines.get(y - x);
+        view.setInSight(line !== undefined && x >= line.from && x <= line.to);
+      }
+  }
+
+  private follow(rect: IsoRect): void {
     const set = (value: boolean) => (x: number, y: number) => {
       const key = keyOf(x, y);
       for (const cells of this.cells) cells.get(key)?.setInSight(value);
     };
     isoRectIterate(this.visibleIsoRect, set(false), { skipRect: rect });
     isoRectIterate(rect, set(true), { skipRect: this.visibleIsoRect });
-    for (const cell of this.largeCells) cell.updateLargeVisible(rect);
-    this.visibleIsoRect = rect;
   }
 
   /** Cells that were drawn in advance draw themselves again. */

@@ -10,7 +10,7 @@ import { Sprite } from '../../engine/Sprite.ts';
 import type { Matrix } from '../../engine/transform.ts';
 import { mirvane } from '../../mirvane.ts';
 import { LAYER_BORDERS, LAYER_GROUND, LAYER_WATER, type Layer } from '../layers.ts';
-import type { Map2dCellView } from './Map2dCellView.ts';
+import { isNear, type Map2dCellView } from './Map2dCellView.ts';
 import { Map2dLayerView } from './Map2dLayerView.ts';
 import type { Map2dView } from './Map2dView.ts';
 import { findSeaFrame, isOpen } from './SeaView.ts';
@@ -19,6 +19,8 @@ import { findSeaFrame, isOpen } from './SeaView.ts';
 const LARGEST_BAKE = 4096;
 /** Between water and shores. */
 const SHOALS_ZORDER = 0.5;
+/** Seconds until all is drawn: whoever asks for errors earlier waits for the graphics card. */
+const BAKING_TIME = 5;
 /** Milliseconds in which a graphics error is put down to baking. */
 const ERROR_TIME = 10_000;
 
@@ -84,9 +86,15 @@ export class Map2dStaticLayersView extends Node {
   }
 
   cacheAsBitmap(on: boolean): void {
-    if (on === (this.cacheNode !== undefined) || !this.isBakeAvailable()) return;
-    if (on) this.createCacheNode();
-    else this.removeCacheNode();
+    if (on !== (this.cacheNode !== undefined) && this.isBakeAvailable())
+      if (on) this.createCacheNode();
+      else this.removeCacheNode();
+    this.fillCells();
+  }
+
+  private fillCells(): void {
+    for (const view of this.layersViews)
+      for (const cell of view.children) this.mapView.fillCell(cell as Map2dCellView);
   }
 
   /** The cells that the view shows whole move into the picture; those at its edges go on drawing themselves. */
@@ -94,18 +102,26 @@ export class Map2dStaticLayersView extends Node {
     const content = new Node();
     this.shoals.removeFromParent(false);
     content.addChild(this.shoals, SHOALS_ZORDER);
+    const baked: Map2dCellView[] = [];
     for (const [index, view] of this.layersViews.entries()) {
       const layer = content.addChild(new BakedLayer(this.mapView), index);
       const cells = view.listInnerCells();
       for (const cell of [...cells].reverse()) cell.removeFromParent(false);
       for (const cell of cells) {
         cell.isBaked = true;
-        cell.visible = true;
         layer.addChild(cell);
       }
+      baked.push(...cells);
     }
     const { width, height } = this;
     this.cacheNode = new BakedNode(content, { x: 0, y: 0, width, height }, calcDensity(width, height));
+    this.cacheNode.onDrawPart = (part) => {
+      for (const cell of baked) {
+        cell.visible = cell.reachesInto(part);
+        if (cell.visible) this.mapView.fillCell(cell);
+      }
+      for (const shoal of this.shoals.children) shoal.visible = isNear(shoal, part);
+    };
     this.cacheNode.addCleaner(() => content.cleanup());
     this.addChild(this.cacheNode, -1);
     this.watchErrors();
@@ -116,12 +132,14 @@ export class Map2dStaticLayersView extends Node {
     const node = this.cacheNode!;
     this.cacheNode = undefined;
     this.shoals.removeFromParent(false);
+    for (const shoal of this.shoals.children) shoal.visible = true;
     this.addChild(this.shoals, SHOALS_ZORDER);
     for (const [index, view] of this.layersViews.entries()) {
       const cells = node.content.children[index]!.children.slice() as Map2dCellView[];
       for (const cell of cells) cell.removeFromParent(false);
       view.takeBack(cells);
     }
+    this.fillCells();
     node.removeFromParent();
   }
 
@@ -134,9 +152,9 @@ export class Map2dStaticLayersView extends Node {
     };
   }
 
-  /** The picture is drawn as soon as it is on stage; whether that went well shows afterwards. */
+  /** The picture is drawn from the first frame on; whether that went well shows afterwards. */
   override onEnterTransitionDidFinish(): void {
-    if (this.cacheNode) this.scheduleOnce(() => checkGLErrorDebug('bake'));
+    if (this.cacheNode) this.scheduleOnce(() => checkGLErrorDebug('bake'), BAKING_TIME);
   }
 
   /** Answers whether baking was to blame; then the ground is drawn piece by piece from now on. */

@@ -82,7 +82,7 @@ export class Map2dView extends Node {
     this.dynamicLayersViews = this.addChild(Map2dDynamicLayersView.create(this), 2);
     this.addLayer(this.animations, 3);
 
-    for (const layer of LAYERS)
+    for (const layer of [LAYER_UNITS, LAYER_FOG] as const)
       map2d.iterateLayerCells(layer, (x, y, value) => {
         if (value === undefined) return;
         map2d.setPointer(x, y);
@@ -170,6 +170,16 @@ export class Map2dView extends Node {
     if (layer === LAYER_FOG) return value !== undefined;
     if (value instanceof Unit) return !map2d.getFog(value.x!, value.y!) && hasOwnView(value);
     return ViewReader.hasView(value, map2d);
+  }
+
+  /** Gives a cell of the ground its pictures. There are thousands, so those drawn in advance get them only then. */
+  fillCell(cell: Map2dCellView): void {
+    if (cell.isFilled) return;
+    cell.isFilled = true;
+    const { x, y } = cell.cell;
+    const value = this.map2d.getValue(cell.layerId, x, y);
+    this.map2d.setPointer(x, y);
+    if (value !== undefined) this.createView(value, cell);
   }
 
   /** For a tile the board's pointer stands on its cell. */

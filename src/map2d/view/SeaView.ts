@@ -4,7 +4,7 @@ import { type SpriteFrame, spriteFrames } from '../../engine/frames.ts';
 import { type Point, type Rect, rectOverlaps } from '../../engine/geometry.ts';
 import { Piece, PiecesNode } from '../../engine/PiecesNode.ts';
 import { mirvane } from '../../mirvane.ts';
-import { CELL_WIDTH, Iso } from '../iso.ts';
+import { CELL_WIDTH, Iso, isoRectIterate } from '../iso.ts';
 import { LAYER_BORDERS, LAYER_GROUND, LAYER_WATER, TILE_GREEN_LEVEL_2, TILE_GROW } from '../layers.ts';
 import type { Map2d } from '../Map2d.ts';
 import { Map2dDecoratorView } from './Map2dDecoratorView.ts';
@@ -42,9 +42,13 @@ const MARGIN = 3 * CELL_WIDTH;
 
 /** The life of the sea around a board: waves drift by, and foam breathes along the shores. */
 export class SeaView extends PiecesNode {
-  private readonly ripples: Ripple[] = [];
+  /** Those of the cells that have been near the screen. */
+  private readonly ripples = new Map<string, readonly Ripple[]>();
   /** Those near the screen; each has its piece. */
   private shown: readonly Ripple[] = [];
+  private waves: SpriteFrame[] = [];
+  private obstacles: readonly Rect[] | undefined;
+  private visibleRect: Rect = { x: 0, y: 0, width: 0, height: 0 };
   private area: Rect | undefined;
   private time = 0;
 
@@ -55,17 +59,30 @@ export class SeaView extends PiecesNode {
   override build(): void {
     this.setContentSize(this.mapView.getContentSize());
     this.renderGroup = true;
-    const { map2d } = this.mapView;
-    const waves = [1, 2].flatMap((number) => loadSeaFrame(`wave${number}`) ?? []);
-    const obstacles = this.listObstacles();
-    map2d.iterateLayerCells(LAYER_WATER, (x, y, water) => {
-      if (water === undefined) return;
-      this.addSurf(map2d, x, y, obstacles);
-      const number = Math.abs(x * 7 + y * 11);
-      const wave = waves[number % waves.length];
-      if (wave && number % WAVES_APART === 0 && isOpen(map2d, x, y)) this.addWave(x, y, wave, obstacles);
-    });
+    this.waves = [1, 2].flatMap((number) => loadSeaFrame(`wave${number}`) ?? []);
     this.schedule((seconds) => this.flow(seconds));
+  }
+
+  private listRipples(x: number, y: number): readonly Ripple[] {
+    const key = `${x}_${y}`;
+    let ripples = this.ripples.get(key);
+    if (!ripples) {
+      ripples = this.makeRipples(x, y);
+      this.ripples.set(key, ripples);
+    }
+    return ripples;
+  }
+
+  private makeRipples(x: number, y: number): Ripple[] {
+    const { map2d } = this.mapView;
+    if (map2d.getValue(LAYER_WATER, x, y) === undefined) return [];
+    this.obstacles ??= this.listObstacles();
+    const ripples = this.makeSurf(map2d, x, y, this.obstacles);
+    const number = Math.abs(x * 7 + y * 11);
+    const wave = this.waves[number % this.waves.length];
+    if (wave && number % WAVES_APART === 0 && isOpen(map2d, x, y))
+      ripples.push(...this.makeWave(x, y, wave, this.obstacles));
+    return ripples;
   }
 
   /** Still ornaments in the water. */
@@ -84,7 +101,8 @@ export class SeaView extends PiecesNode {
     return boxes;
   }
 
-  private addSurf(map: Map2d, x: number, y: number, obstacles: readonly Rect[]): void {
+  private makeSurf(map: Map2d, x: number, y: number, obstacles: readonly Rect[]): Ripple[] {
+    const ripples: Ripple[] = [];
     const isLand = (step: Point) => map.getValue(LAYER_GROUND, x + step.x, y + step.y) !== undefined;
     for (const { land, opposite, below, beside } of SHORES) {
       const ground = map.getValue(LAYER_GROUND, x + land.x, y + land.y);
@@ -99,7 +117,7 @@ export class SeaView extends PiecesNode {
       const aside = (land === Iso.UP_LEFT ? -1 : 1) * (CELL_WIDTH / 4);
       const middle = { x: place.x + aside, y: place.y, width: 0, height: 0 };
       if (obstacles.some((box) => contains(box, middle))) continue;
-      this.ripples.push({
+      ripples.push({
         x: place.x,
         y: place.y - (isRaised ? RAISED : 0),
         frame: surf,
@@ -111,9 +129,10 @@ export class SeaView extends PiecesNode {
         opacity: 0.9,
       });
     }
+    return ripples;
   }
 
-  private addWave(x: number, y: number, wave: SpriteFrame, obstacles: readonly Rect[]): void {
+  private makeWave(x: number, y: number, wave: SpriteFrame, obstacles: readonly Rect[]): Ripple[] {
     const cell = this.mapView.alignInIsometricGrid(x, y);
     const start = { x: cell.x - DRIFT.x / 2 + ((x * 31) % 23), y: cell.y - DRIFT.y / 2 + ((y * 17) % 19) };
     const { width, height } = wave.originalSize;
@@ -123,30 +142,31 @@ export class SeaView extends PiecesNode {
       width: width + DRIFT.x,
       height: height - DRIFT.y,
     };
-    if (obstacles.some((box) => rectOverlaps(room, box))) return;
-    this.ripples.push({
-      ...start,
-      frame: wave,
-      mirrored: false,
-      way: DRIFT,
-      seconds: WAVE_SECONDS + (Math.abs(x - y) % 5),
-      start: (Math.abs(x * 13 + y * 29) % 17) / 17,
-      opacity: 0.5,
-    });
+    if (obstacles.some((box) => rectOverlaps(room, box))) return [];
+    const seconds = WAVE_SECONDS + (Math.abs(x - y) % 5);
+    const begin = (Math.abs(x * 13 + y * 29) % 17) / 17;
+    return [{ ...start, frame: wave, mirrored: false, way: DRIFT, seconds, start: begin, opacity: 0.5 }];
   }
 
   setVisibleRect(rect: Rect): void {
+    this.visibleRect = rect;
+  }
+
+  private follow(rect: Rect): void {
     const { x, y, width, height } = rect;
     // The player may also have come much closer since.
     if (this.area && contains(this.area, rect) && this.area.width < width + 4 * MARGIN) return;
     const area = { x: x - MARGIN, y: y - MARGIN, width: width + 2 * MARGIN, height: height + 2 * MARGIN };
     this.area = area;
-    this.shown = this.ripples.filter((ripple) => contains(area, { ...ripple, width: 0, height: 0 }));
+    const shown: Ripple[] = [];
+    isoRectIterate(this.mapView.screenRectToIso(area), (...cell) => shown.push(...this.listRipples(...cell)));
+    this.shown = shown;
     while (this.pieces.length < this.shown.length) this.pieces.push(new Piece());
     for (let index = this.shown.length; index < this.pieces.length; index++) this.pieces[index]!.frame = null;
   }
 
   private flow(seconds: number): void {
+    this.follow(this.visibleRect);
     this.time += seconds;
     for (const [index, ripple] of this.shown.entries()) {
       const piece = this.pieces[index]!;
