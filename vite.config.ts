@@ -21,9 +21,16 @@ const watchSources: Plugin = {
   configureServer: ({ watcher }) => void watcher.add(path('src')),
 };
 
+/** Input, texts and more, which the renderer would fetch by itself. The game has its own, and switches that off. */
+const unusedParts: Plugin = {
+  name: 'unused-parts',
+  load: (id) => (/pixi\.js\/lib\/environment-\w+\/\w+All\.mjs$/.test(id) ? 'export {};' : undefined),
+};
+
 export default defineConfig({
   plugins: [
     watchSources,
+    unusedParts,
     manifestPlugin(path('generated')),
     sourcesPlugin(path('.cache/content/sources.json')),
     pageParts(path('pages'), path('generated')),
