@@ -120,6 +120,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   livesfeast_window: {},
   softfeast_window: {},
   krakenfeast_window: {},
+  expedition_feast_dragonia: {},
   expedition_feast_undersea: {},
   snail_feast: {},
   clan_table: {},

@@ -57,6 +57,46 @@ const timer = k.icon(480, 110, [
   k.at(-198, 0, clock(34)),
 ]);
 
+/** Whatever is done on a journey. */
+export const compass = (r: number): k.Art => [
+  k.body(k.circle(0, 0, r), 'gold', { line: r * 0.1, gloss: true }),
+  k.body(k.circle(0, 0, r * 0.76), 'cream', { line: r * 0.07 }),
+  k.at(
+    0,
+    0,
+    k.body(
+      k.poly([
+        [-r * 0.2, 0],
+        [0, -r * 0.64],
+        [r * 0.2, 0],
+      ]),
+      'red',
+      { line: r * 0.07 },
+    ),
+    { rotate: 32 },
+  ),
+  k.at(
+    0,
+    0,
+    k.body(
+      k.poly([
+        [-r * 0.2, 0],
+        [0, r * 0.64],
+        [r * 0.2, 0],
+      ]),
+      'silver',
+      { line: r * 0.07 },
+    ),
+    { rotate: 32 },
+  ),
+];
+
+/** What grows again where dragons are busy. */
+export const sprout = (r: number): k.Art => [
+  k.at(-r * 0.2, r * 0.7, k.body(k.petal(r * 1.4, r * 0.54), 'leaf'), { rotate: -24 }),
+  k.at(r * 0.14, r * 0.78, k.body(k.petal(r * 1.64, r * 0.6), 'lime'), { rotate: 22 }),
+];
+
 // At the foot of the boards, by what is collected.
 
 const battery = (height: number): k.Art => {
@@ -127,10 +167,7 @@ export const sets: DrawingSet[] = [
     bundle: 'tablerow_icons',
     frames: {
       feast_energy: k.icon(64, 64, signs.energy!(28)),
-      feast_leaf: k.icon(64, 64, [
-        k.at(-6, 20, k.body(k.petal(40, 15), 'leaf'), { rotate: -24 }),
-        k.at(4, 22, k.body(k.petal(46, 17), 'lime'), { rotate: 22 }),
-      ]),
+      feast_leaf: k.icon(64, 64, sprout(28)),
       feast_coin: k.icon(64, 64, signs.coin!(28)),
       feast_tentacle: k.fitted(
         64,

@@ -1,5 +1,6 @@
 import { signs } from './buttons.ts';
 import type { Drawing, DrawingSet } from './Drawing.ts';
+import { compass } from './feasts.ts';
 import * as k from './kit.ts';
 import { tentacle } from './units/heroes/kraken.ts';
 
@@ -128,7 +129,7 @@ export const sets: DrawingSet[] = [
       cup_small_png: small(cup(36)),
       growth_fund_png: icon(150, 160, rubyPlant),
       tentacle_png: kraken,
-      expedition_feast_icon: icon(110, 110, k.scallop(50)),
+      expedition_feast_icon: icon(110, 110, compass(48)),
       snail_feast_icon: fitted(
         150,
         150,

@@ -1,6 +1,9 @@
 import { signs } from '../drawings/buttons.ts';
+import { compass, sprout } from '../drawings/feasts.ts';
 import { downwards } from '../drawings/interface.ts';
 import * as k from '../drawings/kit.ts';
+import { brood } from '../drawings/units/dragonia/brood.ts';
+import { fireBowl } from '../drawings/units/dragonia/parts.ts';
 import { tentacle } from '../drawings/units/heroes/kraken.ts';
 import { clock } from '../drawings/widgets.ts';
 import { hop, poses, pulse, rise, sway, swing } from './moves.ts';
@@ -14,7 +17,8 @@ interface Trim {
 
 interface Feast {
   bundle: string;
-  icon: string;
+  /** Those of expeditions share one. */
+  icon?: string;
   paint: k.Paint;
   ribbon: k.Paint;
   /** Under the emblem. */
@@ -119,11 +123,17 @@ const feasts: readonly Feast[] = [
   },
   {
     bundle: 'expedition_feast_undersea',
-    icon: 'expedition_feast_icon_json',
     paint: 'water',
     ribbon: 'coral',
     disc: 'water',
     emblem: (r) => k.scallop(r),
+  },
+  {
+    bundle: 'expedition_feast_dragonia',
+    paint: 'clay',
+    ribbon: 'flame',
+    disc: 'plum',
+    emblem: sprout,
   },
 ];
 
@@ -262,7 +272,7 @@ const blinkLamp = (name: string, turn: number): Moves =>
   );
 
 /** A cup on which the emblem shines; it hops now and then. */
-const makeIcon = ({ emblem, disc }: Feast): Rig => ({
+const makeIcon = ({ emblem, disc }: Pick<Feast, 'emblem' | 'disc'>): Rig => ({
   size: [150, 150],
   parts: {
     cup: { at: [0, 62], art: k.goblet(122, 'gold') },
@@ -333,7 +343,36 @@ const reef: Rig = {
   },
 };
 
+/** Dragons look on from their nest, between two fires. */
+const hearth: Rig = {
+  size: [940, 980],
+  parts: {
+    ...Object.fromEntries(
+      [-1, 1].flatMap((side): [string, Part][] => [
+        [
+          `bush${side}`,
+          { at: [side * 366, 534], art: k.bush(110, 62, k.mix('berry', 'lilac', 0.35)), reach: 90 },
+        ],
+        [`fire${side}`, { at: [side * 440, 534], art: fireBowl(46, 40, 'flame', 'copper'), reach: 150 }],
+        [`spark${side}`, { at: [side * 440, 424], art: k.sparkle(15, 'lemon'), hidden: true, reach: 30 }],
+      ]),
+    ),
+    brood: { at: [0, 592], art: k.at(0, 0, k.posed(brood), { scale: 0.9 }), reach: 190 },
+  },
+  animations: {
+    animation: movement(
+      4,
+      pulse('fire-1', 0.04, { times: 3 }),
+      pulse('fire1', 0.04, { times: 3, late: 0.3 }),
+      rise('spark-1', { at: 0.4, length: 1.6, height: 130, x: 14 }),
+      rise('spark1', { at: 2, length: 1.6, height: 130, x: -14 }),
+      sway('brood', { turn: 2 }, { times: 2 }),
+    ),
+  },
+};
+
 export const sets: SkeletonSet[] = [
+  { bundle: 'expedition_feast_dragonia', skeletons: { win_decors: hearth } },
   { bundle: 'expedition_feast_undersea', skeletons: { win_decors: reef } },
   ...feasts.map((feast) => ({
     bundle: feast.bundle,
@@ -341,6 +380,9 @@ export const sets: SkeletonSet[] = [
   })),
   {
     bundle: 'sidebar',
-    skeletons: Object.fromEntries(feasts.map((feast) => [feast.icon, makeIcon(feast)])),
+    skeletons: {
+      ...Object.fromEntries(feasts.flatMap((feast) => (feast.icon ? [[feast.icon, makeIcon(feast)]] : []))),
+      expedition_feast_icon_json: makeIcon({ emblem: compass, disc: 'sea' }),
+    },
   },
 ];

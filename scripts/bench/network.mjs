@@ -1,4 +1,4 @@
-// What a new player waits for on a phone with a usual connection and an empty cache, and what arrives afterwards.
+// What a player waits for on a phone with a usual connection: at first, with an empty cache, and on each of his journeys.
 import { existsSync, readFileSync } from 'node:fs';
 import { createServer } from 'node:http';
 import { extname, join, normalize } from 'node:path';
@@ -16,6 +16,7 @@ const ATTEMPTS = 3;
 /** Milliseconds without a request, after which everything is there. */
 const SILENCE = 4000;
 const BUDGET = { bytes: 5 * MEGABYTE, milliseconds: 6000, allBytes: 14 * MEGABYTE, frame: 8 };
+const JOURNEY = { bytes: 3 * MEGABYTE, milliseconds: 4000 };
 
 const types = {
   '.html': 'text/html',
@@ -74,47 +75,89 @@ async function traceLateFrame(devtools, wait) {
   return frames.sort((a, b) => b - a)[Math.floor(count / 100)];
 }
 
-/** One row for each budget. */
-async function measureOnce(browser, address) {
+/** A phone that counts what it receives, without the music. */
+async function connect(browser) {
   const context = await browser.newContext(PHONE);
+  const page = await context.newPage();
+  const devtools = await context.newCDPSession(page);
+  await devtools.send('Network.enable');
+  await devtools.send('Network.emulateNetworkConditions', {
+    offline: false,
+    latency: LATENCY,
+    downloadThroughput: BYTES_PER_SECOND,
+    uploadThroughput: BYTES_PER_SECOND,
+  });
+  const addresses = new Map();
+  const traffic = { bytes: 0, last: Date.now() };
+  devtools.on('Network.requestWillBeSent', ({ requestId, request }) => {
+    addresses.set(requestId, request.url);
+    traffic.last = Date.now();
+  });
+  devtools.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
+    traffic.last = Date.now();
+    if (!/music/.test(addresses.get(requestId))) traffic.bytes += encodedDataLength;
+  });
+  const waitForSilence = async () => {
+    while (Date.now() - traffic.last < SILENCE) await page.waitForTimeout(200);
+  };
+  return { context, page, devtools, traffic, waitForSilence };
+}
+
+/** Milliseconds from then on until a board is there. */
+async function waitForBoard(page, since = 0) {
+  const board = await page.waitForFunction(
+    (since) =>
+      performance.getEntriesByName('game: scene').find(({ startTime }) => startTime > since)?.startTime,
+    since,
+    { polling: 50, timeout: 120_000 },
+  );
+  return (await board.jsonValue()) - since;
+}
+
+/** One row for each budget. */
+async function measureFirst(browser, address) {
+  const { context, page, devtools, traffic, waitForSilence } = await connect(browser);
   try {
-    const page = await context.newPage();
-    const devtools = await context.newCDPSession(page);
-    await devtools.send('Network.enable');
-    await devtools.send('Network.emulateNetworkConditions', {
-      offline: false,
-      latency: LATENCY,
-      downloadThroughput: BYTES_PER_SECOND,
-      uploadThroughput: BYTES_PER_SECOND,
-    });
-    const addresses = new Map();
-    let bytes = 0;
-    let last = Date.now();
-    devtools.on('Network.requestWillBeSent', ({ requestId, request }) => {
-      addresses.set(requestId, request.url);
-      last = Date.now();
-    });
-    devtools.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
-      last = Date.now();
-      if (!addresses.get(requestId)?.includes('background_music')) bytes += encodedDataLength;
-    });
     await page.goto(address, { waitUntil: 'commit' });
-    const scene = await page.waitForFunction(
-      () => performance.getEntriesByName('game: scene')[0]?.startTime,
-      undefined,
-      { polling: 50, timeout: 120_000 },
-    );
-    const time = await scene.jsonValue();
-    const first = bytes;
-    const late = await traceLateFrame(devtools, async () => {
-      while (Date.now() - last < SILENCE) await page.waitForTimeout(200);
-    });
+    const time = await waitForBoard(page);
+    const first = traffic.bytes;
+    const late = await traceLateFrame(devtools, waitForSilence);
     return [
       ['first board on a phone', time / 1000, 's', BUDGET.milliseconds / 1000],
       ['bytes before the first board', first / MEGABYTE, 'MB', BUDGET.bytes / MEGABYTE],
-      ['bytes in all, without the music', bytes / MEGABYTE, 'MB', BUDGET.allBytes / MEGABYTE],
+      ['bytes in all, without the music', traffic.bytes / MEGABYTE, 'MB', BUDGET.allBytes / MEGABYTE],
       ['99 of 100 frames while the rest arrives', late, 'ms', BUDGET.frame],
     ];
+  } finally {
+    await context.close();
+  }
+}
+
+/** The first way from the island to each of the other boards. */
+async function measureJourneys(browser, address) {
+  const { context, page, traffic, waitForSilence } = await connect(browser);
+  const go = (id) =>
+    page.evaluate((id) => {
+      window.mirvane.travelBook.getPageById(id).gotoExpedition(() => {});
+      return performance.now();
+    }, id);
+  try {
+    await page.goto(new URL('dev.html', address).href, { waitUntil: 'commit' });
+    await waitForBoard(page);
+    const journeys = await page.evaluate(() =>
+      window.mirvane.travelBook.pages.filter((page) => !page.isMain()).map(({ id }) => id),
+    );
+    const rows = [];
+    for (const id of journeys) {
+      await waitForSilence();
+      const before = traffic.bytes;
+      const time = await waitForBoard(page, await go(id));
+      const bytes = traffic.bytes - before;
+      rows.push([`first sight of ${id}`, time / 1000, 's', JOURNEY.milliseconds / 1000]);
+      rows.push([`bytes before ${id}`, bytes / MEGABYTE, 'MB', JOURNEY.bytes / MEGABYTE]);
+      await waitForBoard(page, await go('main'));
+    }
+    return rows;
   } finally {
     await context.close();
   }
@@ -123,18 +166,23 @@ async function measureOnce(browser, address) {
 /** Answers how many budgets were missed. */
 export async function measureNetwork(browser, _address, folder) {
   const server = await serve(folder);
+  const address = `http://localhost:${server.address().port}/`;
   const listMissed = (rows) => rows.filter(([, value, , budget]) => value > budget);
+  let missed = 0;
   try {
-    let rows;
-    for (let attempt = 0; attempt < ATTEMPTS; attempt++) {
-      rows = await measureOnce(browser, `http://localhost:${server.address().port}/`);
-      if (listMissed(rows).length === 0) break;
+    for (const measure of [measureFirst, measureJourneys]) {
+      let rows;
+      for (let attempt = 0; attempt < ATTEMPTS; attempt++) {
+        rows = await measure(browser, address);
+        if (listMissed(rows).length === 0) break;
+      }
+      for (const [name, value, unit, budget] of rows)
+        console.log(
+          `${name}  ${value.toFixed(1)} ${unit}  budget ${budget} ${unit}${value > budget ? '  MISSED' : ''}`,
+        );
+      missed += listMissed(rows).length;
     }
-    for (const [name, value, unit, budget] of rows)
-      console.log(
-        `${name}  ${value.toFixed(1)} ${unit}  budget ${budget} ${unit}${value > budget ? '  MISSED' : ''}`,
-      );
-    return listMissed(rows).length;
+    return missed;
   } finally {
     server.close();
   }

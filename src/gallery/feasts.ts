@@ -117,6 +117,7 @@ const guideSection = (feast: string): GallerySection =>
 const {
   TYPE_EXPEDITION_FEAST: BUILDERS,
   TYPE_SNAIL_FEAST: SNAILS,
+  TYPE_DRAGONIA_EXPEDITION: DRAGONIA,
   TYPE_UNDERSEA_EXPEDITION: UNDERSEA,
   TYPE_UNDERSEA2_EXPEDITION: UNDERSEA2,
 } = missionTypes;
@@ -127,6 +128,7 @@ export const feastSections: GallerySection[] = [
   feastSection(missionTypes.TYPE_LIVESFEAST, LivesFeastMissionWindow),
   feastSection(missionTypes.TYPE_SOFTFEAST, SoftFeastMissionWindow),
   feastSection(missionTypes.TYPE_KRAKENFEAST, KrakenFeastMissionWindow),
+  feastSection(compoundMissionType(BUILDERS, DRAGONIA), ExpeditionFeastWindow),
   feastSection(compoundMissionType(BUILDERS, UNDERSEA), ExpeditionFeastWindow),
   feastSection(compoundMissionType(SNAILS, UNDERSEA2), SnailFeastWindow),
 ];

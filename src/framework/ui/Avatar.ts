@@ -1,8 +1,10 @@
 import { styles } from '../../boot/base/styles.ts';
 import { frame } from '../../boot/resources/links.ts';
+import { composed } from '../../boot/resources/names.ts';
 import { loader } from '../../engine/Loader.ts';
 import { Node } from '../../engine/Node.ts';
 import { Sprite } from '../../engine/Sprite.ts';
+import { mirvane } from '../../mirvane.ts';
 
 const table = () => ({ x: 8, top: 8, bottom: 8 });
 declare module '../../boot/base/styles.ts' {
@@ -14,6 +16,8 @@ export function installAvatarStyles(): void {
   styles.UI.Avatar = table();
 }
 
+const frameOf = composed<string>(['avatar'], (bundle) => frame(bundle, 'avatar_frame'));
+const playerFrameOf = composed<string>(['avatar'], (bundle) => frame(bundle, 'avatar_frame2'));
 /** What social networks give for people without a picture. */
 const EMPTY = ['stub_128x128.gif', 'camera_200.png'];
 
@@ -26,7 +30,8 @@ export class Avatar extends Node {
     isPlayer = false,
   ) {
     super();
-    const border = new Sprite(isPlayer ? frame('avatar', 'avatar_frame2') : frame('avatar', 'avatar_frame'));
+    const bundle = mirvane.skins.getSlot('avatarFramesBundle') ?? 'avatar';
+    const border = new Sprite(isPlayer ? playerFrameOf(bundle) : frameOf(bundle));
     this.setContentSize(border.width, border.height);
     this.setAnchorPoint(0.5, 0.5);
     this.addChild(border, 1).setPosition(this.width / 2, this.height / 2);
