@@ -6,7 +6,7 @@ import { pageParts } from './scripts/pageParts.ts';
 import { portOf } from './scripts/port.mjs';
 import { getServerAddress } from './scripts/server/address.ts';
 import { sourcesPlugin } from './scripts/sourcesPlugin.ts';
-import { pageConfig } from './src/boot/config/page.ts';
+import { pageConfig, VERSION } from './src/boot/config/page.ts';
 
 const path = (name: string) => fileURLToPath(new URL(name, import.meta.url));
 const pages = readdirSync(path('pages')).filter((name) => name.endsWith('.html'));
@@ -27,10 +27,19 @@ const unusedParts: Plugin = {
   load: (id) => (/pixi\.js\/lib\/environment-\w+\/\w+All\.mjs$/.test(id) ? 'export {};' : undefined),
 };
 
+/** By it an open page learns that a newer game lies beside it. */
+const versionFile: Plugin = {
+  name: 'version-file',
+  generateBundle() {
+    this.emitFile({ type: 'asset', fileName: 'version.json', source: JSON.stringify({ version: VERSION }) });
+  },
+};
+
 export default defineConfig({
   plugins: [
     watchSources,
     unusedParts,
+    versionFile,
     manifestPlugin(path('generated')),
     sourcesPlugin(path('.cache/content/sources.json')),
     pageParts(path('pages'), path('generated')),
@@ -45,7 +54,10 @@ export default defineConfig({
     host: 'localhost',
     fs: { allow: [path('.')] },
     // "npm run server" answers there.
-    proxy: { [pageConfig('zelvora', '').restApiURL!]: getServerAddress().origin },
+    proxy: {
+      [pageConfig('zelvora', '').restApiURL!]: getServerAddress().origin,
+      '/log/': getServerAddress().origin,
+    },
   },
   preview: { port, strictPort: true, host: 'localhost' },
   build: {

@@ -13,6 +13,5 @@ test('every window of the bars and placements opens, but for those that are stil
     'LandMarkDonorWindow',
     'LeadersWindow',
     'MiniGameWindow',
-    'NewVersionWindow',
   ]);
 });

@@ -18,9 +18,13 @@ import { mirvane } from './mirvane.ts';
 /** Only there something is sold for money. */
 const canPay = () => !mirvane.flags.videoAdsMainMonetization;
 
+/** Only there somebody may ask for a newer game. */
+const hasServer = () => !mirvane.flags.norest;
+
 const currencyShop = late(() => import('./features/shop/CurrencyShopWindow.ts'));
 const growthFund = late(() => import('./features/shop/fund/GrowthFundWindow.ts'), canPay);
 const livesShop = late(() => import('./features/shop/LivesShopWindow.ts'));
+const newVersion = late(() => import('./features/hud/account/NewVersionWindow.ts'), hasServer);
 const pack = late(() => import('./features/shop/packs/PackWindow.ts'), canPay);
 const rating = late(() => import('./features/hud/windows/RateWindow.ts'));
 const subscription = late(() => import('./features/shop/subscription/SubscriptionWindow.ts'), canPay);
@@ -64,6 +68,7 @@ export function installPlacementWindows(): void {
     },
     LivesShopWindow: { open: () => livesShop(({ LivesShopWindow }) => new LivesShopWindow().open()) },
     LocalStorageDisabledWindow: { open: () => new LocalStorageDisabledWindow().open() },
+    NewVersionWindow: { open: () => newVersion(({ NewVersionWindow }) => new NewVersionWindow().open()) },
     OrdersWindow: {
       open: () => new OrdersWindow(currentMerge()!).open(),
       isWanted: () => currentMerge() !== undefined,

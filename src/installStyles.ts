@@ -2,6 +2,7 @@ import { installBaseStyles } from './boot/base/styles.ts';
 import { installProductStyles } from './expeditions/product/styles.ts';
 import { installTheme } from './expeditions/theme/installTheme.ts';
 import { installTravelBookStyles } from './expeditions/travelBook/styles.ts';
+import { installAccountStyles } from './features/hud/account/styles.ts';
 import { installControlButtonStyles } from './features/hud/controlButtons/SceneControlButtonsView.ts';
 import { installMenuBarStyles } from './features/hud/menuBar/styles.ts';
 import { installSideBarStyles } from './features/hud/sideBar/styles.ts';
@@ -65,6 +66,7 @@ export function installStyles(orientation?: string): void {
   installPassStyles();
   installMonetisationStyles();
   installShopStyles();
+  installAccountStyles();
   installSessionWindowStyles(orientation);
   installCommonWindowStyles();
   installMenuBarStyles();

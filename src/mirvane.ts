@@ -49,15 +49,22 @@ import type { LoginOptions, Social } from './features/social/Social.ts';
 import type { Synchronizer } from './features/sync/Synchronizer.ts';
 import type { Audio } from './framework/core/Audio.ts';
 import type { ABTest } from './framework/core/analytics/ABTest.ts';
+import type { Adjust } from './framework/core/analytics/Adjust.ts';
+import type { FbPixel } from './framework/core/analytics/FbPixel.ts';
+import type { Firebase } from './framework/core/analytics/firebase.ts';
 import type { Information } from './framework/core/analytics/Information.ts';
+import type { NativeFbEventsLogger } from './framework/core/analytics/NativeFbEventsLogger.ts';
 import type { PlaySession } from './framework/core/analytics/PlaySession.ts';
 import type { EventManager } from './framework/core/calendar/EventManager.ts';
 import type { Metha } from './framework/core/Metha.ts';
 import type { LevelDoors, MainObject, MainSceneClass } from './framework/core/mainObject.ts';
 import type { RestClient } from './framework/core/RestClient.ts';
+import type { ConsoleStream } from './framework/core/reports/ConsoleStream.ts';
 import type { Scenes } from './framework/core/Scenes.ts';
 import type { Settings } from './framework/core/Settings.ts';
 import type { RecordStore } from './framework/core/storage/DataLoader.ts';
+import type { VersionChecker } from './framework/core/VersionChecker.ts';
+import type { WebViewData } from './framework/core/WebViewData.ts';
 import type { PersonsLibrary } from './framework/ui/persons/PersonsLibrary.ts';
 import type { Timeouts } from './framework/ui/time/Timeouts.ts';
 import type { Notification } from './framework/ui/views/Notification.ts';
@@ -76,6 +83,7 @@ import type { BoardRewards } from './merge/game/BoardRewards.ts';
 import type { UnitsLibrary } from './merge/library/UnitsLibrary.ts';
 import type { Pocket } from './merge/pocket/Pocket.ts';
 import type { UnitSaver } from './merge/save/UnitSaver.ts';
+import type { UserDelete } from './start/UserDelete.ts';
 import type { SceneDebugger } from './tools/SceneDebugger.ts';
 import type { Families } from './units/families/Families.ts';
 import type { PlayerProgress } from './units/prizes/PlayerProgress.ts';
@@ -138,11 +146,17 @@ export interface Mirvane {
   /** Halves of the players that are shown different things. */
   abTest: ABTest;
   serverFlags: ServerFlags;
-  userDelete?: { checkDeletion(done: () => void): void };
-  versionChecker?: { check(): void; needUpdate(): boolean; isNewClientVersionAvailable?(): boolean };
+  /** Copies the console to the server, for those who help players. */
+  consoleStream?: ConsoleStream;
+  userDelete: UserDelete;
+  versionChecker: VersionChecker;
   /** Tells advertisers what their players pay. */
-  adjust?: { logPurchase(orderId: string, amount: number, currency: string): void };
-  firebase?: { setScreenName(screen: string | undefined, scene: string | undefined): void };
+  adjust?: Adjust;
+  firebase?: Firebase;
+  fbPixel?: FbPixel;
+  nativeFbEventsLogger?: NativeFbEventsLogger;
+  /** What the app around the game has told; only Apple's have it. */
+  webViewData?: WebViewData;
   restoreProgress?: { update(): void };
   sideBar: SideBar;
   unlimitedLives: UnlimitedLives;

@@ -11,6 +11,7 @@ import { startFrames } from './engine/loop.ts';
 import { resizeRenderer, startRenderer } from './engine/render/startRenderer.ts';
 import { installSceneBars } from './features/hud/installSceneBars.ts';
 import { installSessionWindows } from './features/hud/windows/installSessionWindows.ts';
+import { ErrorHandler } from './framework/core/reports/ErrorHandler.ts';
 import { installPlacementWindows } from './installPlacementWindows.ts';
 import { MergeScene } from './merge/game/MergeScene.ts';
 import { mirvane } from './mirvane.ts';
@@ -25,6 +26,7 @@ import { watchedPage } from './start/startWatch.ts';
 export async function play(page: PageConfig, channel?: Channel): Promise<void> {
   if ((globalThis as { mobileOkReturned?: boolean }).mobileOkReturned) return;
   watchedPage.isGameThere = true;
+  ErrorHandler.install();
   // The next start has all its attempts again.
   if (history.state) history.replaceState(null, '');
   try {

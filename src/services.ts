@@ -5,6 +5,7 @@ import { PlatformManager } from './boot/platform/PlatformManager.ts';
 import { BundleLoader } from './boot/resources/BundleLoader.ts';
 import { LateBundles } from './boot/resources/LateBundles.ts';
 import { fetchLateScripts, late } from './boot/resources/lateScripts.ts';
+import { loadingHooks } from './boot/resources/loadingHooks.ts';
 import { EventEmitter } from './engine/EventEmitter.ts';
 import { SkinManager } from './expeditions/SkinManager.ts';
 import { bindTravelBookHint } from './expeditions/travelBook/bindTravelBookHint.ts';
@@ -38,14 +39,20 @@ import { createVirtualProducts } from './features/shop/virtualProducts.ts';
 import { SocialManager } from './features/social/SocialManager.ts';
 import { Audio } from './framework/core/Audio.ts';
 import { ABTest } from './framework/core/analytics/ABTest.ts';
+import { Adjust } from './framework/core/analytics/Adjust.ts';
+import { FbPixel } from './framework/core/analytics/FbPixel.ts';
+import { FirebaseManager } from './framework/core/analytics/firebase.ts';
 import { Information } from './framework/core/analytics/Information.ts';
+import { NativeFbEventsLogger } from './framework/core/analytics/NativeFbEventsLogger.ts';
 import { PlaySession } from './framework/core/analytics/PlaySession.ts';
 import { EventManager } from './framework/core/calendar/EventManager.ts';
 import { Metha } from './framework/core/Metha.ts';
-import { RestClient } from './framework/core/RestClient.ts';
+import { RestClient, serverLog } from './framework/core/RestClient.ts';
+import { ConsoleStream } from './framework/core/reports/ConsoleStream.ts';
 import { Scenes } from './framework/core/Scenes.ts';
 import { Settings } from './framework/core/Settings.ts';
 import { DataLoader } from './framework/core/storage/DataLoader.ts';
+import { VersionChecker } from './framework/core/VersionChecker.ts';
 import { PersonsLibrary } from './framework/ui/persons/PersonsLibrary.ts';
 import { Timeouts } from './framework/ui/time/Timeouts.ts';
 import { Notification } from './framework/ui/views/Notification.ts';
@@ -54,6 +61,7 @@ import { WideMode } from './framework/ui/WideMode.ts';
 import { KeyboardController } from './framework/ui/windows/KeyboardController.ts';
 import { Windows } from './framework/ui/windows/Windows.ts';
 import { Episodes } from './levels/Episodes.ts';
+import { EventsLogger } from './levels/EventsLogger.ts';
 import { ServerFlags } from './levels/ServerFlags.ts';
 import { listSlots, SLOT_MAIN } from './levels/slots.ts';
 import { User } from './levels/User.ts';
@@ -68,6 +76,7 @@ import { Pocket } from './merge/pocket/Pocket.ts';
 import { UnitSaver } from './merge/save/UnitSaver.ts';
 import { mirvane } from './mirvane.ts';
 import type { Complete, ServiceRow } from './start/createGlobalObjects.ts';
+import { UserDelete } from './start/UserDelete.ts';
 import { Families } from './units/families/Families.ts';
 import { loadUnknownUnitTest } from './units/families/unknownUnitTest.ts';
 
@@ -90,13 +99,14 @@ const rows = [
   { name: 'platform', create: () => PlatformManager.create() },
   { name: 'flags', create: () => new Flags().start() },
   { name: 'restClient', create: () => new RestClient() },
+  { name: 'serverLog', create: () => serverLog, optional: true },
   { name: 'gameModes', create: () => new GameModes() },
   { name: 'social', create: () => SocialManager.create() },
   { name: 'eventBus', create: () => new EventEmitter() },
   { name: 'notification', create: () => new Notification() },
   { name: 'aims', create: () => new Aims() },
   { name: 'dataLoader', create: () => DataLoader, onCreated: (records) => records.init() },
-  { name: 'userDelete' },
+  { name: 'userDelete', create: () => new UserDelete().load() },
   {
     name: 'families',
     create: () => new Families(),
@@ -119,7 +129,7 @@ const rows = [
   { name: 'virtualProducts', create: () => createVirtualProducts() },
   { name: 'shopCurrency', create: () => shopCurrency },
   { name: 'synchronizer', create: () => mirvane.channel.synchronizer?.() },
-  { name: 'eventLogger', optional: true },
+  { name: 'eventLogger', create: () => new EventsLogger(), optional: true },
   { name: 'meta', create: () => new Metha().start() },
   { name: 'personsLibrary', create: () => PersonsLibrary, onCreated: (library) => library.initialize() },
   { name: 'playSession', create: () => new PlaySession().load() },
@@ -127,7 +137,7 @@ const rows = [
   { name: 'episodes', create: () => new Episodes() },
   { name: 'user', create: () => new User(!DataLoader.haveSavedData()).start() },
   { name: 'restoreProgress' },
-  { name: 'consoleStream', optional: true },
+  { name: 'consoleStream', create: () => new ConsoleStream().start(), optional: true },
   { name: 'abTest', create: () => new ABTest(), onCreated: (tests) => void tests.updateGroups() },
   { name: 'scenes', create: () => new Scenes() },
   { name: 'environment', create: () => new Environment().start() },
@@ -141,9 +151,20 @@ const rows = [
   { name: 'settings', create: () => new Settings().load() },
   { name: 'timeouts', create: () => new Timeouts().start() },
   { name: 'audio', create: () => Audio.create() },
-  { name: 'versionChecker' },
+  {
+    name: 'versionChecker',
+    create: () => new VersionChecker().load(),
+    onCreated: (checker) => {
+      loadingHooks.loadClientVersion = (done) => checker.loadClientVersion(done);
+      loadingHooks.isClientVersionActual = () => checker.isClientVersionActual();
+    },
+  },
   { call: () => mirvane.info.reportDevice() },
-  { name: 'firebase', optional: true },
+  {
+    name: 'firebase',
+    create: () => FirebaseManager.run(),
+    optional: true,
+  },
   {
     name: 'promotion',
     create: () => new Promotion().load(),
@@ -151,9 +172,9 @@ const rows = [
       promotion.openWindow = (game) => otherGames(({ PromotionWindow }) => new PromotionWindow(game).open());
     },
   },
-  { name: 'adjust', optional: true },
-  { name: 'fbPixel', optional: true },
-  { name: 'nativeFbEventsLogger', optional: true },
+  { name: 'adjust', create: () => Adjust.create(), optional: true },
+  { name: 'fbPixel', create: () => FbPixel.create(), optional: true },
+  { name: 'nativeFbEventsLogger', create: () => new NativeFbEventsLogger(), optional: true },
   { name: 'friends' },
   { name: 'invitalbleFriends' },
   { name: 'restoreLogics', create: () => ({ GrowthFund, Offer, PackManager }) },

@@ -35,8 +35,10 @@ import { PlaySession } from '../src/framework/core/analytics/PlaySession.ts';
 import { EventManager } from '../src/framework/core/calendar/EventManager.ts';
 import { Messages } from '../src/framework/core/Messages.ts';
 import { DataLoader } from '../src/framework/core/storage/DataLoader.ts';
+import { VersionChecker } from '../src/framework/core/VersionChecker.ts';
 import { UnlimitedLives } from '../src/merge/energy/UnlimitedLives.ts';
 import { type Mirvane, mirvane } from '../src/mirvane.ts';
+import { UserDelete } from '../src/start/UserDelete.ts';
 
 /** Nothing runs, and nothing begins. */
 const noMissions = {
@@ -113,6 +115,8 @@ export function useServices(source = 'ravave', own: Partial<Mirvane> = {}): Mirv
   mirvane.unlimitedLives = new UnlimitedLives();
   mirvane.offerManager = noOffers;
   mirvane.lateBundles = new LateBundles();
+  mirvane.userDelete = new UserDelete();
+  mirvane.versionChecker = new VersionChecker();
   mirvane.whenAllInitialized = (callback) => callback();
   return Object.assign(mirvane, own);
 }

@@ -4,6 +4,8 @@ import type { Database } from './openDatabase.ts';
 export interface Backend {
   db: Database;
   now(): number;
+  /** Older games have to be updated. */
+  version: string;
 }
 
 export interface Question {

@@ -4,7 +4,7 @@ import { startServer } from './startServer.ts';
 const { port } = getServerAddress();
 const folder = '.cache/server';
 try {
-  await startServer({ port: Number(port), folder });
+  await startServer({ port: Number(port), folder, version: process.argv[2] });
 } catch (error) {
   console.error(`The local server could not start: ${error instanceof Error ? error.message : error}`);
   process.exit(1);

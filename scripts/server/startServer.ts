@@ -1,20 +1,23 @@
 import { createServer, type IncomingMessage, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { pageConfig } from '../../src/boot/config/page.ts';
+import { pageConfig, VERSION } from '../../src/boot/config/page.ts';
 import { isRecord } from '../../src/framework/core/storage/RecordFields.ts';
 import { type Backend, type Path, type Paths, Refusal } from './Backend.ts';
 import { openDatabase } from './openDatabase.ts';
 import { payments } from './payments.ts';
+import { print, reports } from './reports.ts';
 import { sync } from './sync.ts';
 import { testStore } from './testStore.ts';
 
 /** Each brings its paths and its tables. */
-const rooms: readonly { paths: Paths; tables: readonly string[] }[] = [payments, sync, testStore];
+const rooms: readonly { paths: Paths; tables: readonly string[] }[] = [payments, reports, sync, testStore];
 const paths = new Map<string, Path>(rooms.flatMap((room) => Object.entries(room.paths)));
 
 const PREFIX = pageConfig('zelvora', '').restApiURL!;
 /** Characters; the whole progress of a player is far shorter. */
 const LONGEST_QUESTION = 2_000_000;
+/** Errors are told outside of the other paths, as the page itself tells them, too. */
+const LOG_ERROR_URL = '/log/';
 const LOCAL = /^(localhost|127\.0\.0\.1|\[::1\]|192\.168\.\d+\.\d+)(:\d+)?$/;
 
 export interface ServerOptions {
@@ -23,15 +26,22 @@ export interface ServerOptions {
   /** Where it keeps its file. */
   folder: string;
   now?(): number;
+  /** The version that it asks of the game. */
+  version?: string;
 }
 
 /** Answers the game, and only pages of this machine and of those beside it. */
-export async function startServer({ port, folder, now = Date.now }: ServerOptions): Promise<{
+export async function startServer({
+  port,
+  folder,
+  now = Date.now,
+  version = VERSION,
+}: ServerOptions): Promise<{
   port: number;
   close(): Promise<void>;
 }> {
   const tables = rooms.flatMap((room) => room.tables);
-  const backend: Backend = { db: openDatabase(folder, tables, now()), now };
+  const backend: Backend = { db: openDatabase(folder, tables, now()), now, version };
   const server = createServer((request, response) => {
     answer(request, backend).then(
       (value) => {
@@ -73,11 +83,18 @@ async function answer(request: IncomingMessage, backend: Backend): Promise<unkno
   const { headers, url = '' } = request;
   if (!isLocal(headers)) throw new Refusal(403, 'Only for pages of this machine');
   const [address = ''] = url.split('?');
+  const text = await readText(request);
+  if (address === LOG_ERROR_URL) {
+    print('report', text);
+    return {};
+  }
   const path = address.startsWith(PREFIX) ? address.slice(PREFIX.length) : '';
-  const name = [...paths.keys()].find((start) => path.startsWith(start));
+  const name = paths.has(path)
+    ? path
+    : [...paths.keys()].find((start) => start !== '/' && path.startsWith(start));
   if (!name) throw new Refusal(404, 'No such path');
   const rest = path.slice(name.length).split('/').map(decode);
-  const body = await readBody(request);
+  const body = readBody(text);
   return paths.get(name)!({ rest, body, authorization: headers.authorization }, backend);
 }
 
@@ -99,13 +116,17 @@ function decode(text: string): string {
   }
 }
 
-async function readBody(request: IncomingMessage): Promise<Record<string, unknown>> {
+async function readText(request: IncomingMessage): Promise<string> {
   let text = '';
   request.setEncoding('utf8');
   for await (const part of request) {
     text += part;
     if (text.length > LONGEST_QUESTION) throw new Refusal(413, 'Too long');
   }
+  return text;
+}
+
+function readBody(text: string): Record<string, unknown> {
   try {
     const body: unknown = JSON.parse(text || '{}');
     if (isRecord(body)) return body;

@@ -16,6 +16,8 @@ import { sortChangedNodes, stage, visitNodes } from './stage.ts';
 export class Director extends EventEmitter {
   /** Set once the game has its canvas and its frames run. */
   isStarted = false;
+  /** How many have been drawn. */
+  frames = 0;
   private paused = false;
   private nextScene: Scene | null = null;
 
@@ -87,6 +89,7 @@ export class Director extends EventEmitter {
     visitNodes();
     sortChangedNodes();
     stage.painter?.render();
+    this.frames++;
     throwKeptErrors();
   }
 

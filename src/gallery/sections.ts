@@ -1,3 +1,4 @@
+import { accountSections } from './account.ts';
 import { section as aroundBoard } from './aroundBoard.ts';
 import { section as aroundLevels } from './aroundLevels.ts';
 import { section as atlas } from './atlas.ts';
@@ -80,6 +81,7 @@ export const sections: GallerySection[] = [
   ...levelShopSections,
   tables,
   ...missionSections,
+  ...accountSections,
   ...packSections,
   ...purchaseSections,
   levelGames,

@@ -15,7 +15,7 @@ export interface BoardGame {
   map: Map2d;
   /** From then on changes of units are saved. */
   initialized: boolean;
-  level?: { episode: BoardEpisode };
+  level?: { episode: BoardEpisode; hash?: string };
   /** The cell of the stored unit that is just being made. */
   currentLoadingUnitPosition?: Point;
   unitSaver: UnitStore;

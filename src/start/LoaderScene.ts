@@ -78,7 +78,7 @@ export class LoaderScene extends Scene {
   readonly sceneName = Environment.SCENE_LOADER;
   private readonly bgContainer = new Node();
   private readonly animationsContainer = new Node();
-  private background: Sprite | TiledSprite | undefined;
+  private wallpaper: Sprite | TiledSprite | undefined;
   private shownPicture: string | undefined;
   private message: LabelTTF | undefined;
   private progressBar: ScaledProgressBar | undefined;
@@ -190,20 +190,20 @@ export class LoaderScene extends Scene {
   }
 
   private showBackground(picture: string): void {
-    this.background?.removeFromParent();
+    this.wallpaper?.removeFromParent();
     const Background = styles.LoadingScene.pattern ? TiledSprite : Sprite;
-    this.background = new Background(picture);
-    this.bgContainer.addChild(this.background, -1);
+    this.wallpaper = new Background(picture);
+    this.bgContainer.addChild(this.wallpaper, -1);
     this.updateBackgroundPosAndScale();
   }
 
   private updateBackgroundPosAndScale(): void {
-    const { background } = this;
-    if (!background) return;
-    if (background instanceof TiledSprite) background.setContentSize(this.width, this.height);
-    else if (background.width > 0)
-      background.setScale(Math.max(this.height / background.height, this.width / background.width));
-    background.setPosition(this.width / 2, this.height / 2);
+    const { wallpaper } = this;
+    if (!wallpaper) return;
+    if (wallpaper instanceof TiledSprite) wallpaper.setContentSize(this.width, this.height);
+    else if (wallpaper.width > 0)
+      wallpaper.setScale(Math.max(this.height / wallpaper.height, this.width / wallpaper.width));
+    wallpaper.setPosition(this.width / 2, this.height / 2);
   }
 
   /** In the game's own typeface, which would otherwise come later. */
@@ -229,7 +229,7 @@ export class LoaderScene extends Scene {
   private showAnimations(): void {
     this.animations = styles.LoadingScene.animations.map((style) => {
       const spine = new Spine(style.json);
-      ((style.onBg && this.background) || this.animationsContainer).addChild(spine, style.zOrder);
+      ((style.onBg && this.wallpaper) || this.animationsContainer).addChild(spine, style.zOrder);
       spine.setAnimationAndIdleAfter(nameOf(style, 'start') ?? 'start', nameOf(style, 'idle') ?? 'idle');
       return { spine, style };
     });

@@ -1,7 +1,7 @@
 import { setupResolution } from '../boot/base/resolution.ts';
 import { checkWebpSupport } from '../boot/base/webp.ts';
 import { mark } from '../boot/mark.ts';
-import { system } from '../boot/native/system.ts';
+import { isAppleApp, system } from '../boot/native/system.ts';
 import { webkitMessage } from '../boot/native/webkitMessage.ts';
 import { offerReload } from '../boot/pageNotice.ts';
 import { Bundle } from '../boot/resources/Bundle.ts';
@@ -74,8 +74,7 @@ export async function onStart(services: readonly ServiceRow[]): Promise<boolean>
   loadingHooks.firstSceneBundles = () => [...Plot.firstScene().listBundles()];
   const isNewPlayer = createGlobalObjects(services);
   mark('services');
-  if (system.isNative && (system.os === 'iOS' || system.os === 'OS X'))
-    webkitMessage('viewController', { action: 'askPermissions' });
+  if (isAppleApp()) webkitMessage('viewController', { action: 'askPermissions' });
 
   // The first synchronisation, the platform with the social network, and the files may come in any order.
   const ready = wait(
@@ -143,7 +142,7 @@ function onPlatformsAnswered(synchronized: () => void): void {
     const isNewDevice = isLoggedIn && user.level === 0 && user.episode === 0;
     host.setTimeout(synchronized, isNewDevice ? SYNC_LIMIT_OF_NEW_DEVICE : SYNC_LIMIT);
   }
-  versionChecker?.check();
+  versionChecker.check();
   if (isLoggedIn && SocialManager.onLogin()) return;
   // A network that kept silent for too long may know the player after all.
   if (!social.isInitialized())
@@ -174,8 +173,7 @@ export function afterResourceLoaded(): void {
         LoaderScene.showCanvas();
         afterAllLoadingFinish();
         // An account that is to be deleted goes no further.
-        if (mirvane.userDelete) mirvane.userDelete.checkDeletion(done);
-        else done();
+        mirvane.userDelete.checkDeletion(done);
       },
       (done) => Plot.onStartup(done),
     ],

@@ -118,7 +118,7 @@ export const texts: Record<string, string> = {
   'DeleteAccountWindow.text1':
     'Do you want to delete your account?%{newline}Everything on your island will be lost.',
   'DeleteAccountWindow.text2': 'For now it is kept. Days left: %{days}',
-  'DeleteAccountWindow.text3': 'Come back in time if you change your mind. Days left: %{days}',
+  'DeleteAccountWindow.text3': 'Come back in time if you change your mind.',
   'DeleteAccountConfirmationWindow.title': 'Are you sure?',
   'DeleteAccountConfirmationWindow.text1': 'This deletes your island, your coins and all you have bought.',
   'DeleteAccountConfirmationWindow.text2': 'Days until nobody can bring them back: %{days}',

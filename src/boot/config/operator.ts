@@ -17,6 +17,8 @@ export interface FirebaseSettings {
 export interface AdjustSettings {
   token: string;
   purchaseToken: string;
+  /** By the names of events. */
+  eventTokens: Record<string, string>;
 }
 
 const noFirebase: FirebaseSettings = {
@@ -28,7 +30,7 @@ const noFirebase: FirebaseSettings = {
   appId: '',
   measurementId: '',
 };
-const noAdjust: AdjustSettings = { token: '', purchaseToken: '' };
+const noAdjust: AdjustSettings = { token: '', purchaseToken: '', eventTokens: {} };
 
 const defaults = {
   title: 'Zelvora',
@@ -42,6 +44,8 @@ const defaults = {
   /** The game server's address without a "/" at its end. */
   deployment: '',
   stand: { staticUrl: '', deployment: '' },
+  /** The ids of players whose console goes to the server. */
+  debugUsers: [] as string[],
   fakeRestApiURL: 'http://localhost:3012',
   xsollaProjectId: '',
   xsollaLoginProject: '',

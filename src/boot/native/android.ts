@@ -20,6 +20,16 @@ interface AndroidObjects {
 
 const objects = globalThis as AndroidObjects;
 
+/** What the app has written lately, for reports. */
+export function getLastConsoleMessages(): string {
+  try {
+    return objects.AppActivityPlugin?.getLastConsoleMessages?.() ?? '';
+  } catch (error) {
+    console.log('ErrorHandler.getLastConsoleMessages error', error);
+    return '';
+  }
+}
+
 export function setUpAndroid(config: Config, address: PageAddress, system: SystemInfo): void {
   const app = objects.AppActivityPlugin;
   system.os = 'Android';

@@ -42,6 +42,9 @@ export const system: SystemInfo = {
   isWebViewAudio: false,
 };
 
+/** The apps for Apple's systems take messages where others have plugins. */
+export const isAppleApp = () => system.isNative && (system.os === 'iOS' || system.os === 'OS X');
+
 const mobileApps = ['android', 'amazon', 'ios', 'ravave', 'rustore'];
 const desktopApps = ['microsoft', 'gpg', 'mygames'];
 const androidFamily = ['android', 'amazon', 'ravave', 'rustore', 'gpg'];

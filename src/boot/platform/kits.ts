@@ -134,8 +134,24 @@ interface PageObjects {
   advertAnswers?: AdvertAnswers;
   PurchasesPlugin?: PurchasesPlugin;
   purchaseAnswers?: PurchaseAnswers;
-  FacebookPlugin?: { logPurchase?(amount: number, currency: string): void };
-  AdverstingPlugin?: { getInstallReferrer?(): void };
+  FacebookPlugin?: {
+    logPurchase?(amount: number, currency: string): void;
+    /** Takes JSON. */
+    logEventsBatch?(events: string): void;
+  };
+  AdverstingPlugin?: { getInstallReferrer?(): void; getIdfa?(): string };
+  /** Measures advertising. */
+  AdjustPlugin?: {
+    init(token: string, environment: string, logLevel: string): void;
+    logEvent(token: string): void;
+    logPurchase(token: string, orderId: string, amount: number, currency: string): void;
+  };
+  /** Takes JSON. */
+  FirebasePlugin?: { sendBatch?(calls: string): void };
+  firebase?: {
+    initializeApp(settings: object): void;
+    analytics?(): { logEvent(name: string, parameters: object): void };
+  };
   webkit?: { messageHandlers?: Record<string, { postMessage(text: string): void } | undefined> };
   chrome?: { webview?: { postMessage(text: string): void } };
 }

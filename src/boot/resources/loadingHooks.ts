@@ -7,8 +7,10 @@ export const loadingHooks = {
   firstSceneBundles: (): string[] => [],
   /** A window that holds the game while it waits for files; none where it must not show. */
   openWaitWindow: (): { close(): void } | undefined => openPageSpinner(),
-  /** Files are missing for good: only loading the page again brings them. Perhaps the player can do without. */
-  openRestartWindow: (_options?: { canGoOn?: boolean }): void => void offerReload(),
+  /**
+   * Something is missing for good, mostly files: only loading the page again helps. Perhaps the player can do without.
+   */
+  openRestartWindow: (_options?: { canGoOn?: boolean; contentMessage?: string }): void => void offerReload(),
   /** Asks whether the page has a newer version of the game by now. */
   loadClientVersion: (done: () => void): void => done(),
   isClientVersionActual: (): boolean => true,

@@ -13,10 +13,6 @@ export const waiting = {
     closeButton: { x: right(20), y: top(20) },
     helpButton: { x: left(63), y: top(-75) },
   },
-  DeleteAccountWindow: {
-    Window: { padding: { left: 80, right: 80, top: 80, bottom: 70 } },
-    info: { padding: { x: 40, y: 30 } },
-  },
   FriendRequestView: {
     width: 580,
     height: 270,

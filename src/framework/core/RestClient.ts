@@ -74,8 +74,12 @@ export class RestClient {
     void send(this, 'POST', path, data, onSuccess, onFailure, options);
   }
 
-  /** For reports, which go out even where the game has no server of its own. Nobody hears of the answer. */
+  /**
+   * For reports, which go out even where the game asks no server, if its operator has named one: whoever hosts the
+   * page has no use for them. Nobody hears of the answer.
+   */
   sendRaw(method: Method, path: string, body: string): void {
+    if (mirvane.flags.norest && !this.getBase()) return;
     void exchange(this.getBase() + path, { method, body }, TIMEOUT);
   }
 }
@@ -109,6 +113,12 @@ async function send(
   } catch (error) {
     throwAsync(error);
   }
+}
+
+/** Writes a line to the server's log. */
+export function serverLog(text: string): void {
+  const { config, restClient } = mirvane;
+  restClient.post('/console/log/', { message: `${config.version} - ${text}` });
 }
 
 /** Always comes to an end. */

@@ -24,8 +24,8 @@ export class WebViewData {
   onInit(storage: string, device: string): void {
     this.localStorageData = readStorage(storage);
     const { appleSocial, ...info } = JSON.parse(decodeWebViewData(device));
-    console.log(info);
     const { sourceApplicationUrl, deviceVersion, deviceName, advertisingId, langCode, source } = info;
+    console.log({ sourceApplicationUrl, deviceVersion, deviceName, langCode, source });
     Object.assign(this, { sourceApplicationUrl, deviceVersion, deviceName, advertisingId, langCode, source });
     this.appleSocialAvailable = Boolean(appleSocial);
     const start = this.onStart;

@@ -16,6 +16,7 @@ import { Rustore } from '../../../boot/platform/channels/Rustore.ts';
 import { SPMobage } from '../../../boot/platform/channels/SPMobage.ts';
 import { Yandex } from '../../../boot/platform/channels/Yandex.ts';
 import { Zezeze } from '../../../boot/platform/channels/Zezeze.ts';
+import { late } from '../../../boot/resources/lateScripts.ts';
 import { frame } from '../../../boot/resources/links.ts';
 import { byPlatform, openPage } from '../../../boot/shortcuts.ts';
 import type { Node } from '../../../engine/Node.ts';
@@ -40,6 +41,11 @@ const withoutHelp = [
   ...[Ravave, Rustore, IOSCh, Yandex, Microsoft, Mygames],
 ];
 
+const deleteAccount = late(
+  () => import('../account/DeleteAccountWindow.ts'),
+  () => mirvane.userDelete.isAvailable(),
+);
+
 const icon = (name: string) => frame('buttons_main', name);
 
 /** The player's switches, and what he can do with his account. */
@@ -60,7 +66,12 @@ export class SettingsWindow extends Window {
   protected override onWindowLoaded(): void {
     const { version, Window: own } = styles.SettingsWindow;
     const hasHelp = mirvane.platform.oneOf(FacebookCanvas, AndroidPlatform);
-    this.account = this.createGroup([this.createInviteButton(), this.addHelpButton(), this.createCopyId()]);
+    this.account = this.createGroup([
+      this.createInviteButton(),
+      this.addHelpButton(),
+      this.createCopyId(),
+      this.createDeleteButton(),
+    ]);
     this.switches = this.createGroup([this.addSoundIcons(), this.addLanguages(), this.addExitButton()]);
     this.arrangeGroups();
     super.onWindowLoaded({
@@ -141,6 +152,20 @@ export class SettingsWindow extends Window {
     const { id } = mirvane.user;
     if (await copyText(id)) mirvane.notification.create('SettingsWindow.UserID.copied');
     else console.log(`Couldn't copy user id: ${id}`);
+  }
+
+  private createDeleteButton(): Node | undefined {
+    if (!mirvane.userDelete.isAvailable()) return undefined;
+    return this.createButton({
+      text: 'DeleteAccountWindow.title',
+      type: styles.UI.Button.Images.button_red,
+      onClicked: () => {
+        void mirvane.meta.openAnytime('DeleteAccount', () =>
+          deleteAccount(({ DeleteAccountWindow }) => new DeleteAccountWindow().open()),
+        );
+        this.close();
+      },
+    });
   }
 
   // ---- switches, and what concerns the scene

@@ -15,7 +15,7 @@ const PROMISES = ['RestartWindow.AnErrorOccured', 'RestartWindow.OnError'];
 
 /** What the player reads when the game has to be loaded again. Without a dictionary the page's own words do. */
 export function restartTexts({ title, contentMessage }: RestartOptions = {}) {
-  const [reason, explanation] = mirvane.versionChecker?.isNewClientVersionAvailable?.()
+  const [reason, explanation] = mirvane.versionChecker?.isNewClientVersionAvailable()
     ? ['RestartWindow.NewVersionTitle', 'RestartWindow.NewVersionAvailable']
     : ['RestartWindow.Title', 'RestartWindow.AnErrorOccured'];
   const message = contentMessage ?? explanation;

@@ -231,13 +231,17 @@ export class RecordStore {
     });
   }
 
-  /** Deletes the records and loads the page again. Nothing that still runs can bring them back. */
-  cleanAndReload(): void {
+  /** Deletes the records, and nothing that still runs can bring them back. */
+  cleanForGood(): void {
     this.cleanAll();
     this.onSaved(() => {
       this.enabled = false;
-      location.reload();
     });
+  }
+
+  cleanAndReload(): void {
+    this.cleanForGood();
+    this.onSaved(() => location.reload());
   }
 
   /** Whether this copy of the game still owns the records: the one that started last does. */

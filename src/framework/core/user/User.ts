@@ -10,6 +10,7 @@ import { throwAsync } from '../../../engine/util/throwAsync.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { RewardSource } from '../../rewards/flights.ts';
 import { RewardsList } from '../../rewards/RewardsList.ts';
+import { Adversting } from '../analytics/Adversting.ts';
 import { missionTypes } from '../missionTypes.ts';
 import { DataLoader } from '../storage/DataLoader.ts';
 import { DataLoaderTypes } from '../storage/DataLoaderTypes.ts';
@@ -177,8 +178,29 @@ export abstract class User extends EventEmitter {
     this.save();
   }
 
-  /** For the device's advertising id. Nothing in the game reads one yet. */
-  calcIdfa(): void {}
+  /** Tells the server by which advertising id the device is known. It may know the campaign that has led here. */
+  calcIdfa(): void {
+    const idfa = Adversting.isEmptyIdfa(this.idfa) ? Adversting.getIdfa() : undefined;
+    if (!idfa || idfa === this.idfa) return;
+    this.idfa = idfa;
+    this.save(false);
+    mirvane.restClient.post(
+      `/users/idfa/${encodeURIComponent(this.id)}`,
+      { idfa },
+      (answer) => {
+        const { campaign } = (answer ?? {}) as { campaign?: unknown };
+        if (!campaign || typeof campaign !== 'string') return;
+        this.setChannel(campaign);
+        Adversting.postbackUnity(idfa);
+      },
+      () => {
+        console.log('Failed updating idfa');
+        if (this.idfa !== idfa) return;
+        this.idfa = undefined;
+        this.save(false);
+      },
+    );
+  }
 
   // ---- days
 

@@ -1,0 +1,167 @@
+import { EVENTS } from '../../../boot/base/events.ts';
+import { logEvent } from '../../../boot/logEvent.ts';
+import { getLastConsoleMessages } from '../../../boot/native/android.ts';
+import { system } from '../../../boot/native/system.ts';
+import { offerReload } from '../../../boot/pageNotice.ts';
+import { loadingHooks } from '../../../boot/resources/loadingHooks.ts';
+import { director } from '../../../engine/Director.ts';
+import { host } from '../../../engine/host.ts';
+import { parseInterval } from '../../../engine/util/intervals.ts';
+import { throwAsync } from '../../../engine/util/throwAsync.ts';
+import { mirvane } from '../../../mirvane.ts';
+import type { Flow } from '../Metha.ts';
+import { formatMessage } from './formatMessage.ts';
+
+const { DEBUG, STATS } = EVENTS;
+
+export const LOG_ERROR_URL = '/log/';
+
+/** Milliseconds in which a game that runs has drawn something. */
+const FRAME_LIMIT = 500;
+const MOMENTS = 5;
+
+/** The history keeps it over a reload, and drops it with the page. */
+const RESTARTED = 'restartedByError';
+
+/** An error as the page tells it; anything can be thrown. */
+interface Thrown {
+  stack?: string;
+  arguments?: unknown;
+}
+
+/**
+ * Tells the game's server of errors that nobody has caught, and frees the player whose game stands still after one.
+ * It takes the place of the page's own reporter.
+ */
+export const ErrorHandler = {
+  SEND_INTERVAL: '1 hour',
+  /** In scripts that are not the game's. */
+  IGNORED_ERRORS: [
+    'html5.api.gamedistribution.com',
+    '/gadgets/js/auth-refresh',
+    'safari-extension://',
+    'eval (eval at  anonymous  (eval at buildCode (:606:31))',
+  ],
+  lastSend: 0,
+  /** This page was loaded again because of an error. */
+  wasRestarted: false,
+
+  /** With the game's script, before the game looks at the history. */
+  install(): void {
+    this.wasRestarted = Boolean(history.state?.[RESTARTED]);
+    window.onerror = (...error) => this.onerror(...error);
+  },
+
+  /** Lets the page deal with the error, too. */
+  onerror(
+    message: string | Event,
+    url?: string,
+    line?: number,
+    column?: number,
+    error?: Thrown | null,
+  ): boolean {
+    const messages = getLastConsoleMessages();
+    const report = formatMessage([
+      ...(messages ? [`Console: ${messages}`] : []),
+      ...(error?.arguments ? [`Arguments: ${error.arguments}`] : []),
+      `Message: ${message}`,
+      ...(error?.stack ? [] : [`URL: ${url}`]),
+      `Line: ${line}`,
+      `Column: ${column}`,
+      error?.stack ?? `Error: ${JSON.stringify(error)}`,
+    ]);
+    if (!this.needIgnore(report)) this._onerror(report);
+    return false;
+  },
+
+  needIgnore(report: string): boolean {
+    return this.IGNORED_ERRORS.some((part) => report.includes(part));
+  },
+
+  _onerror(report: string): void {
+    const now = host.now();
+    if (Math.abs(now - this.lastSend) >= parseInterval(this.SEND_INTERVAL)) {
+      this.lastSend = now;
+      this.send(report);
+    }
+    if (system.isNative) checkFrames();
+  },
+
+  send(report: string): void {
+    console.log(report);
+    mirvane.restClient?.sendRaw('POST', LOG_ERROR_URL, report);
+    logEvent(STATS.ERROR_AMOUNT);
+  },
+};
+
+let isWatched = false;
+
+/** An app whose game draws nothing after an error gets it going again, or loads it anew. */
+function checkFrames(): void {
+  if (isWatched) return;
+  isWatched = true;
+  ifStill(
+    () => {
+      director.pause();
+      director.resume();
+      ifStill(restart, () => {
+        isWatched = false;
+        if (mirvane.meta) askToRestart();
+        else restart();
+      });
+    },
+    () => {
+      isWatched = false;
+    },
+  );
+}
+
+/**
+ * A hidden app draws nothing either: it is looked at when the player is back. While the game is at work, as when it
+ * builds a board, no moments pass.
+ */
+function ifStill(onStill: () => void, onMoved: () => void): void {
+  const { environment } = mirvane;
+  if (environment?.paused) {
+    environment.whenShow(() => ifStill(onStill, onMoved));
+    return;
+  }
+  const { frames } = director;
+  const shown = environment?.onShowCounter;
+  const look = (moments: number) => {
+    if (frames !== director.frames) onMoved();
+    else if (environment?.paused || environment?.onShowCounter !== shown) ifStill(onStill, onMoved);
+    else if (moments === 0) onStill();
+    else host.setTimeout(() => look(moments - 1), FRAME_LIMIT / MOMENTS);
+  };
+  look(MOMENTS);
+}
+
+/** An error of the start itself comes again each time: from the second one on the player decides. */
+function restart(): void {
+  isWatched = false;
+  logEvent(DEBUG.WEBVIEW_ONERROR_RELOAD_SILENT);
+  throwAsync('WebView error location reload silent');
+  if (ErrorHandler.wasRestarted) {
+    offerReload();
+    return;
+  }
+  history.replaceState({ [RESTARTED]: true }, '');
+  location.reload();
+}
+
+function askToRestart(): void {
+  const { meta } = mirvane;
+  const flow: Flow = {
+    focus: 'OnErrorRestartWindow',
+    action: (done) => {
+      logEvent(DEBUG.WEBVIEW_ONERROR_RELOAD_WINDOW);
+      throwAsync('WebView error location reload window');
+      meta.openWindow(done, () =>
+        loadingHooks.openRestartWindow({ contentMessage: 'RestartWindow.OnError' }),
+      );
+    },
+  };
+  if (meta.isFocused()) meta.distract(flow);
+  else meta.display(flow);
+}
