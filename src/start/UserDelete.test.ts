@@ -120,6 +120,6 @@ it('believes the server only about accounts that were deleted after the player c
   expect(userDelete.isDeleted()).toBe(false);
   userDelete.updateDeleted({ deleted: user.registered + 1 });
   expect(userDelete.isDeleted()).toBe(true);
-  userDelete.updateDeleted();
+  userDelete.updateDeleted(undefined);
   expect([userDelete.isDeleted(), userDelete.getTimeLeft()]).toEqual([false, 0]);
 });

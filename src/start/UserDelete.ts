@@ -6,6 +6,7 @@ import { parseInterval } from '../engine/util/intervals.ts';
 import { Plot } from '../features/hud/Plot.ts';
 import { DataLoader } from '../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../framework/core/storage/DataLoaderTypes.ts';
+import { isRecord, RecordFields } from '../framework/core/storage/RecordFields.ts';
 import { WaitWindow } from '../framework/ui/windows/WaitWindow.ts';
 import { mirvane } from '../mirvane.ts';
 import { LoaderScene } from './LoaderScene.ts';
@@ -44,13 +45,14 @@ export class UserDelete {
   }
 
   /** From the server. */
-  updateInfo({ planned }: DeletionRecord): void {
-    this.planned = planned;
+  updateInfo(record: Readonly<Record<string, unknown>>): void {
+    this.planned = new RecordFields(record).number('planned');
     this.save();
   }
 
-  updateDeleted(answer?: { deleted?: number }): void {
-    this.deleted = answer?.deleted;
+  /** What the server's answer says of it. */
+  updateDeleted(answer: unknown): void {
+    this.deleted = isRecord(answer) ? new RecordFields(answer).number('deleted') : undefined;
   }
 
   isAvailable(): boolean {

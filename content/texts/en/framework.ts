@@ -114,6 +114,7 @@ export const texts: Record<string, string> = {
   'Activity.DailyTask.body1': 'I have finished my daily tasks. How about you?',
   'Activity.DailyTask.body2': 'The day was good to my island. Come and visit!',
 
+  DeleteAccount: 'Delete account',
   'DeleteAccountWindow.title': 'Delete account',
   'DeleteAccountWindow.text1':
     'Do you want to delete your account?%{newline}Everything on your island will be lost.',

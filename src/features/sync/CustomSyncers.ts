@@ -71,6 +71,10 @@ const syncers: Record<string, Syncer> = {
     extract: () => mirvane.competitionStatistics.getInfo(),
     take: (info) => mirvane.competitionStatistics.updateInfo(info, FROM_SERVER),
   },
+  userdelete: {
+    extract: () => mirvane.userDelete.getInfo(),
+    take: (info) => mirvane.userDelete.updateInfo(info),
+  },
   growthfund: {
     extract: () => mirvane.growthFund?.getInfo(),
     take: (info) => mirvane.growthFund?.updateInfo(info),

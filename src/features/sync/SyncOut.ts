@@ -42,14 +42,15 @@ export class SyncOut {
   }
 
   addUpdateTask(key: string): void {
-    if (!isKnown(key) || this.tasks.has(key)) return;
+    if (!isKnown(key) || this.tasks.has(key) || mirvane.userDelete.isPlanned()) return;
     this.tasks.add(key);
     this.save();
     if (mirvane.allInitialized) this.run();
   }
 
   sendAllData(): void {
-    for (const key of Object.keys(CustomSyncers.extractors)) this.tasks.add(key);
+    if (!mirvane.userDelete.isPlanned())
+      for (const key of Object.keys(CustomSyncers.extractors)) this.tasks.add(key);
     this.save();
     this.run();
   }
@@ -68,7 +69,8 @@ export class SyncOut {
   private send(): void {
     this.sendNextUpdate = accumulate(this.getAccumulateTimeout(), () => this.send());
     DataLoader.onSaved(() => {
-      if (!this.inProgress && this.synchronizer.synced && DataLoader.checkClientSession()) this.sendNow();
+      const mayGo = !this.inProgress && this.synchronizer.synced && !mirvane.userDelete.isDeleted();
+      if (mayGo && DataLoader.checkClientSession()) this.sendNow();
     });
   }
 

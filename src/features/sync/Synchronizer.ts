@@ -128,9 +128,10 @@ export class Synchronizer {
     if (!this.synced || this.minutes! % CALM_PERIOD === 0) this.syncWhenReady();
   }
 
-  private onAnswer({ key, sync, zeroSession, cheater }: ServerRecords): void {
+  private onAnswer({ key, sync, zeroSession, cheater, deleted }: ServerRecords): void {
     const { flags, user } = mirvane;
     this.isChecksumDifferent = false;
+    mirvane.userDelete.updateDeleted(deleted);
     this.zeroSession = Boolean(zeroSession);
     if (cheater) {
       user.cheater = true;

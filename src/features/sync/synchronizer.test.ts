@@ -2,6 +2,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import type { Backend } from '../../../scripts/server/Backend.ts';
 import { openDatabase } from '../../../scripts/server/openDatabase.ts';
 import { sync } from '../../../scripts/server/sync.ts';
 import { listUnits } from '../../../test/mergeGame.ts';
@@ -37,7 +38,7 @@ type Records = Record<string, string>;
 type Fate = 'answered' | 'lost' | 'unheard' | 403;
 
 let folder: string;
-let backend: { db: ReturnType<typeof openDatabase>; now(): number };
+let backend: Backend;
 let player: TestPlayer;
 /** Of the next questions; all others are answered. */
 let fates: Fate[];
@@ -63,7 +64,7 @@ function post(
 
 beforeEach(() => {
   folder = mkdtempSync(join(tmpdir(), 'sync-'));
-  backend = { db: openDatabase(folder, sync.tables, 0), now: () => host.now() };
+  backend = { db: openDatabase(folder, sync.tables, 0), now: () => host.now(), version: '1' };
   fates = [];
   asked = [];
   reloading.isAccepted = true;

@@ -157,7 +157,8 @@ export class SettingsWindow extends Window {
   private createDeleteButton(): Node | undefined {
     if (!mirvane.userDelete.isAvailable()) return undefined;
     return this.createButton({
-      text: 'DeleteAccountWindow.title',
+      text: '%% DeleteAccount',
+      icons: { '%%': icon('delete_icon') },
       type: styles.UI.Button.Images.button_red,
       onClicked: () => {
         void mirvane.meta.openAnytime('DeleteAccount', () =>
