@@ -72,6 +72,7 @@ import type { TooltipManager } from './framework/ui/views/TooltipManager.ts';
 import type { WideMode } from './framework/ui/WideMode.ts';
 import type { KeyboardController } from './framework/ui/windows/KeyboardController.ts';
 import type { Windows } from './framework/ui/windows/Windows.ts';
+import type { FlyingAd } from './levelgames/FlyingAd.ts';
 import type { Episodes } from './levels/Episodes.ts';
 import type { Placements } from './levels/placements/Placements.ts';
 import type { ServerFlags } from './levels/ServerFlags.ts';
@@ -209,6 +210,8 @@ export interface Mirvane {
   /** Sells packs to beginners. */
   packManager: PackManager;
   subscription: Subscription;
+  /** Only around levels. */
+  flyingAd?: FlyingAd;
   /** Only some games have it. */
   growthFund?: GrowthFund;
   /** Other games of the maker. */

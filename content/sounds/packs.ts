@@ -33,4 +33,22 @@ export const sets: SoundSet[] = [
       },
     },
   },
+  {
+    bundle: 'flying_ad',
+    sounds: {
+      /** Small wings; it goes round. */
+      fly_effect: {
+        notes: [0, 0.25, 0.5, 0.75].map((at) => ({
+          ...{ at, voice: 'air' as const, pitch: 'A4', to: 'D5', length: 0.2, gain: 0.05 },
+        })),
+        length: 1,
+        room: 0,
+      },
+      show_up_effect: {
+        notes: run('D5 A5 F#6', { voice: 'bell', at: 0, step: 0.08, gain: 0.12 }),
+        length: 1.2,
+        room: 0.3,
+      },
+    },
+  },
 ];

@@ -10,6 +10,7 @@ import { nodeEntries } from './nodes.ts';
 import { passEntries } from './passes.ts';
 import { shopEntries } from './shop.ts';
 import { skeletonEntries } from './skeletons.ts';
+import { syncEntries } from './sync.ts';
 import { timerEntries } from './timers.ts';
 
 /** One thing that must stay quick. */
@@ -50,4 +51,5 @@ export const entries: BenchEntry[] = [
   ...fundEntries,
   ...skeletonEntries,
   ...timerEntries,
+  ...syncEntries,
 ];

@@ -14,6 +14,7 @@ import { section as input } from './input.ts';
 import { abroadSections, section as island, moments, wholeIsland } from './island.ts';
 import { section as lessons } from './lessons.ts';
 import { section as levelGames } from './levelGames.ts';
+import { levelOfferSections } from './levelOffers.ts';
 import { levelShopSections } from './levelShops.ts';
 import { livingUnitsSections } from './livingUnits.ts';
 import { machineSections } from './machines.ts';
@@ -79,6 +80,7 @@ export const sections: GallerySection[] = [
   ...questSections,
   ...shopSections,
   ...levelShopSections,
+  ...levelOfferSections,
   tables,
   ...missionSections,
   ...accountSections,

@@ -34,4 +34,16 @@ export const texts: Record<string, string> = {
   'Terms.and': 'and',
   'Terms.PrivacyPolicy': 'Privacy',
   RestorePurchases: 'Restore purchases',
+
+  // Of games with levels.
+  'PiggyBankWindow.Title': 'Your piggy bank',
+  'PiggyBankWindow.Title.Full': 'It is full!',
+  'PiggyBankWindow.text1': 'Each level that you win puts rubies into it. All of them are yours for %{price}.',
+  'PiggyBankWindow.text1.Full': 'No ruby more goes into it. Take them all for %{price}!',
+  'PiggyBankWindow.text2': 'Time left',
+  Balance: 'In it now',
+  GetIt: 'Get it',
+  'ExpInfoWindow.Title': 'Experience',
+  'ExpInfoWindow.Message': 'Experience opens new levels.',
+  'ExpInfoWindow.BuyMessage': 'You can buy some, too:',
 };

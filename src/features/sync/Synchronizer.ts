@@ -100,6 +100,7 @@ export class Synchronizer {
       timeouts.setInterval(() => this.check(), ONE_MINUTE);
     }
     const exchange = ++this.exchange;
+    const isNews = this.synced || exchange === 1;
     this.inProgress = true;
     this.synced = false;
     const token = this.getAccessToken();
@@ -119,7 +120,11 @@ export class Synchronizer {
         clientChecksumDifferent: this.isChecksumDifferent,
       },
       (answer) => ifLatest(() => this.onAnswer(isRecord(answer) ? answer : {})),
-      ({ status }) => ifLatest(() => this.onFailure(status, token)),
+      ({ status }) =>
+        ifLatest(() => {
+          if (config.debugMode && isNews) mirvane.notification.create('Error saving progress');
+          this.onFailure(status, token);
+        }),
     );
   }
 

@@ -79,7 +79,12 @@ export function listPlacements(): Record<string, Placement> {
       action: (channel) => channel.joinGroup!(),
     }),
     canUpgradeHeroes: toCome(FREE_FOCUS_MAIN, -1, '10 minutes'),
-    piggyBankFull: toCome(FREE_FOCUS_MAIN, 0, '1 hour'),
+    piggyBankFull: of('levelFeatures', {
+      type: FREE_FOCUS_MAIN,
+      interval: '1 hour',
+      filter: ({ piggyBank }) => piggyBank?.hasNews?.() === true,
+      action: ({ piggyBank }) => piggyBank!.open(),
+    }),
     showRestore: of('payments', { type: FREE_FOCUS, action: (payments) => payments.showRestore() }),
     subscriptionOffer: of('subscription', {
       type: FREE_FOCUS_MAIN,
@@ -283,7 +288,11 @@ export function listPlacements(): Record<string, Placement> {
         },
       },
     }),
-    flyingAd: toCome(FREE_FOCUS_MAIN),
+    flyingAd: of('flyingAd', {
+      type: FREE_FOCUS_MAIN,
+      filter: (ad) => ad.needUpdate(),
+      action: (ad) => ad.update(),
+    }),
     subscriptionReward: of('subscription', {
       type: FREE_FOCUS_MAIN,
       interval: debugMode ? '5 minutes' : '1 day',

@@ -27,11 +27,17 @@ export type LevelFeatureName = 'dailyLevel' | 'starChest' | 'heroes' | 'piggyBan
 /** Some skeletons come with their features. */
 export const findAnimation = (id: string) => (hasJson('sidebar', id) ? json('sidebar', id) : undefined);
 
-function featureIcon(name: string, key: LevelFeatureName, animation: string): StandingIconEntry {
+function featureIcon(
+  name: string,
+  key: LevelFeatureName,
+  animation: string | undefined,
+  bundle?: string,
+): StandingIconEntry {
   const find = () => mirvane.levelFeatures?.[key];
   return {
     name,
-    animation: findAnimation(animation),
+    animation,
+    bundle,
     get available() {
       return find()?.available;
     },
@@ -92,11 +98,16 @@ export const inviteIcon = (isHere = () => true): StandingIconEntry => ({
 
 /** What games with levels have at the sides. */
 export const listLevelGameIcons = (): StandingIconEntry[] => [
-  featureIcon('DailyLevelIcon', 'dailyLevel', 'daily_level_json'),
-  featureIcon('StarChestIcon', 'starChest', 'star_chest_icon_json'),
-  featureIcon('HeroesIcon', 'heroes', 'heroes_icon_json'),
+  featureIcon('DailyLevelIcon', 'dailyLevel', findAnimation('daily_level_json')),
+  featureIcon('StarChestIcon', 'starChest', findAnimation('star_chest_icon_json')),
+  featureIcon('HeroesIcon', 'heroes', findAnimation('heroes_icon_json')),
   packIcon(),
-  featureIcon('PiggyBankIcon', 'piggyBank', 'piggybank_icon_json'),
-  featureIcon('DailyCupIcon', 'dailyCup', 'dailycup_icon_json'),
+  featureIcon(
+    'PiggyBankIcon',
+    'piggyBank',
+    json('piggy_bank_icon', 'piggybank_icon_json'),
+    'piggy_bank_icon',
+  ),
+  featureIcon('DailyCupIcon', 'dailyCup', findAnimation('dailycup_icon_json')),
   inviteIcon(),
 ];

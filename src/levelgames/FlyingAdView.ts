@@ -1,0 +1,120 @@
+import { styles } from '../boot/base/styles.ts';
+import { json, url } from '../boot/resources/links.ts';
+import { easeInOut, moveBy, moveTo, repeatForever, sequence } from '../engine/actions/index.ts';
+import type { Point } from '../engine/geometry.ts';
+import { onClick } from '../engine/listeners.ts';
+import { Node } from '../engine/Node.ts';
+import type { PlayingEffect } from '../engine/Sound.ts';
+import { Spine } from '../framework/ui/views/Spine.ts';
+import { mirvane } from '../mirvane.ts';
+import type { FlyingAd } from './FlyingAd.ts';
+
+/** Points a second. */
+const SPEED = 80;
+/** Seconds from one side to the other and back, across its way. */
+const WOBBLE = 7;
+const Z_ORDER = 10;
+
+/** Flies to and fro over the screen until it is tapped or leaves. */
+export class FlyingAdView extends Node {
+  private readonly flyer = new Spine(json('flying_ad', 'flying_ad_json'));
+
+  private hum: PlayingEffect | undefined;
+
+  constructor(
+    private readonly model: FlyingAd,
+    private readonly screen: Node,
+  ) {
+    super();
+    this.zOrder = Z_ORDER;
+  }
+
+  override build(): void {
+    const { size, verticalScale } = styles.FlyingAdView;
+    const { model, flyer } = this;
+    this.setContentSize(size, size);
+    this.setAnchorPoint(0.5, 0.5);
+    this.addChild(flyer).setPosition(size / 2, size / 2);
+    if (this.isUpright()) this.setScale(verticalScale);
+    onClick(this, () => model.onClick());
+    model.on('changeType', () => this.changeSkin(), this);
+    model.on('enable', () => this.enable(), this);
+    model.on('disable', () => this.disable(), this);
+    model.on('activate', () => this.activate(), this);
+    model.on('toggle', (isVisible: boolean) => this.toggle(isVisible), this);
+    this.visible = false;
+    if (!model.enabled) return;
+    this.changeSkin();
+    this.enable();
+  }
+
+  private isUpright(): boolean {
+    return this.screen.height > this.screen.width;
+  }
+
+  private changeSkin(): void {
+    this.flyer.setSkin(`${this.model.getSkin()}_normal`);
+  }
+
+  private toggle(isVisible: boolean): void {
+    const { audio } = mirvane;
+    if (isVisible === this.visible) return;
+    this.visible = isVisible;
+    if (isVisible) this.hum = audio.playSound(url('flying_ad', 'fly_effect'), { loop: true });
+    else audio.stopSound(this.hum);
+  }
+
+  private enable(): void {
+    this.stopAllActions();
+    this.toggle(!mirvane.meta.isFocused());
+    this.flyer.setAnimationAndIdleAfter('appearance', 'idle');
+    mirvane.audio.playSound(url('flying_ad', 'show_up_effect'));
+    this.fly();
+  }
+
+  override onExit(): void {
+    mirvane.audio.stopSound(this.hum);
+    super.onExit();
+  }
+
+  private disable(): void {
+    this.stopAllActions();
+    this.toggle(false);
+  }
+
+  private activate(): void {
+    this.stopAllActions();
+    this.flyer.setCompleteListenerOnce(() => this.toggle(false));
+    this.flyer.setAnimation(0, 'application');
+  }
+
+  /** Along the longer side of the screen, and a little across. */
+  private fly(): void {
+    const { width, height } = this.screen;
+    const { margin, path, startY, wobble } = styles.FlyingAdView;
+    const isUpright = this.isUpright();
+    const start = { x: width / 2, y: height / 2 + startY };
+    const ends: Point[] = isUpright
+      ? [
+          { x: start.x, y: height - path.top },
+          { x: start.x, y: path.bottom },
+        ]
+      : [
+          { x: width - margin.horizontal, y: start.y },
+          { x: margin.horizontal, y: start.y },
+        ];
+    const [first, second] = ends as [Point, Point];
+    const leg = (from: Point, to: Point) =>
+      moveTo(Math.hypot(to.x - from.x, to.y - from.y) / SPEED, to.x, to.y);
+    this.setPosition(start);
+    this.runAction(
+      sequence(leg(start, first), repeatForever(sequence(leg(first, second), leg(second, first)))),
+    );
+    const across = isUpright ? { x: wobble.vertical, y: 0 } : { x: 0, y: wobble.horizontal };
+    const sway = (part: number, share: number) =>
+      moveBy(WOBBLE * share, part * across.x, part * across.y).easing(easeInOut(2));
+    this.flyer.stopAllActions();
+    this.flyer.setPosition(this.width / 2, this.height / 2);
+    this.flyer.runAction(repeatForever(sequence(sway(0.5, 0.25), sway(-1, 0.5), sway(0.5, 0.25))));
+  }
+}

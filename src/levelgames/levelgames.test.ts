@@ -1,0 +1,71 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { type TestClock, useTestClock } from '../../test/clock.ts';
+import { usePageStorage } from '../../test/pageStorage.ts';
+import { usePayments } from '../../test/payments.ts';
+import { useServices } from '../../test/services.ts';
+import { GameModes } from '../boot/platform/GameModes.ts';
+import { ONE_DAY } from '../engine/util/intervals.ts';
+import { Metha } from '../framework/core/Metha.ts';
+import { Settings } from '../framework/core/Settings.ts';
+import { DataLoader } from '../framework/core/storage/DataLoader.ts';
+import { Timeouts } from '../framework/ui/time/Timeouts.ts';
+import { Windows } from '../framework/ui/windows/Windows.ts';
+import type { User } from '../levels/User.ts';
+import { mirvane } from '../mirvane.ts';
+import { FlyingAd } from './FlyingAd.ts';
+import { PiggyBank } from './PiggyBank.ts';
+
+vi.mock('../framework/rewards/RewardWindow.ts', () => import('../../test/unseenRewards.ts'));
+
+let clock: TestClock;
+
+beforeEach(() => {
+  clock = useTestClock();
+  usePageStorage();
+  useServices('facebook', {
+    ...{ meta: new Metha(), timeouts: new Timeouts(), gameModes: new GameModes() },
+    ...{ settings: new Settings(), windows: new Windows() },
+    bundleLoader: { clearUnusedResources() {} } as unknown as typeof mirvane.bundleLoader,
+  });
+  mirvane.config.type = 'match3';
+  mirvane.meta.focus = false;
+  mirvane.user = { id: 'me', checkAvailable: () => true } as unknown as User;
+  DataLoader.init();
+  usePayments();
+});
+
+it('fills a piggy bank win by win, and begins the next when it was bought or its time is over', () => {
+  const bank = new PiggyBank().load();
+  expect([bank.amount, bank.getAddAmount(), bank.getMaxAmount()]).toEqual([500, 20, 700]);
+  for (let win = 0; win < 12; win++) bank.addGold(bank.getAddAmount());
+  expect([bank.amount, bank.isFull()]).toEqual([700, true]);
+  clock.sleep(4 * ONE_DAY);
+  const later = new PiggyBank().load();
+  // It ended with its third day, not when the player came back.
+  expect(later.getInfo()).toEqual({ active: false, when: clock.now() - ONE_DAY, level: 0, amount: 700 });
+  expect([later.isActive(), later.amount]).toEqual([true, 500]);
+});
+
+it('offers for an advert what fits the screen, and comes back after a while', () => {
+  const used: string[] = [];
+  const shown: (string | undefined)[] = [];
+  mirvane.adsLimits.state = (aim) => (aim === 'COMBO' ? 'ready' : 'limited');
+  mirvane.adsLimits.watch = () => {};
+  mirvane.rewardedAdsManager.loadAndPlay = (_event, onReward) => onReward();
+  const level = { kind: 'level' as const, moves: 2, use: (prize: string) => void used.push(prize) };
+  const ad = new FlyingAd(level).start();
+  ad.on('enable', () => shown.push(ad.getSkin()));
+  ad.update();
+  level.moves = 3;
+  ad.update();
+  expect(shown).toEqual(['combo']);
+  // Nobody has tapped it.
+  clock.advance(45_000);
+  ad.update();
+  clock.advance(60_000);
+  ad.update();
+  expect(shown).toEqual(['combo', 'combo']);
+  ad.onClick();
+  ad.update();
+  expect([used, shown.length]).toEqual([['combo'], 2]);
+});
