@@ -4,6 +4,8 @@ import { TestPlayer } from '../../../../test/TestPlayer.ts';
 import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { CODE_FAILED, CODE_SUCCEED } from '../../monetisation/payments/purchaseCodes.ts';
+import { GrowthFundTileModel } from '../models/GrowthFundTileModel.ts';
+import { SubscriptionTileModel } from '../models/SubscriptionTileModel.ts';
 import { Product } from '../Product.ts';
 import { GrowthFund } from './GrowthFund.ts';
 
@@ -104,4 +106,20 @@ it.each([
   fund.updateInfo(record);
   expect(fund.getInfo()).toBe(received);
   expect(Product.Create('growthFund')!.restoreReward).toEqual({ gold: 2800 });
+});
+
+it('is not seen where nobody can pay, nor are packs and the subscription', () => {
+  const isSeen = () => [
+    new GrowthFundTileModel(Product.Create('growthFund')!).isEnabled(),
+    new SubscriptionTileModel(Product.Create('subsMonth')!).isEnabled(),
+    mirvane.packManager.isAvailable(),
+    fund.wantsAttention,
+  ];
+  mirvane.user.trigger('incLevel');
+  expect(isSeen()).toEqual([true, false, true, true]);
+  fund.wantsAttention = false;
+  payments.isAvailable = () => false;
+  mirvane.flags.update();
+  mirvane.user.trigger('incLevel');
+  expect(isSeen()).toEqual([false, false, false, false]);
 });
