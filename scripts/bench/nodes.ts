@@ -140,28 +140,32 @@ export const nodeEntries: BenchEntry[] = [
     };
   }),
 
-  entry('500 nodes with running actions', ({ layers, plainLayers, drawPlain }) => {
-    const nodes = layers[2]!.children.slice(0, MOVING);
-    const sprites = plainLayers[2]!.children.slice(0, MOVING);
-    for (const node of nodes) node.runAction(moveBy(SECONDS, 600, 0));
-    const starts = sprites.map((sprite) => sprite.x);
-    let time = 0;
-    return {
-      frame: () => director.step(FRAME),
-      plain() {
-        time += FRAME;
-        const shift = (600 * time) / SECONDS;
-        for (let i = 0; i < MOVING; i++) {
-          const sprite = sprites[i]!;
-          sprite.position.set(starts[i]! + shift, sprite.position.y);
-        }
-        drawPlain();
-      },
-      finish() {
-        for (const node of nodes) node.stopAllActions();
-      },
-    };
-  }),
+  entry(
+    '500 nodes with running actions',
+    ({ layers, plainLayers, drawPlain }) => {
+      const nodes = layers[2]!.children.slice(0, MOVING);
+      const sprites = plainLayers[2]!.children.slice(0, MOVING);
+      for (const node of nodes) node.runAction(moveBy(SECONDS, 600, 0));
+      const starts = sprites.map((sprite) => sprite.x);
+      let time = 0;
+      return {
+        frame: () => director.step(FRAME),
+        plain() {
+          time += FRAME;
+          const shift = (600 * time) / SECONDS;
+          for (let i = 0; i < MOVING; i++) {
+            const sprite = sprites[i]!;
+            sprite.position.set(starts[i]! + shift, sprite.position.y);
+          }
+          drawPlain();
+        },
+        finish() {
+          for (const node of nodes) node.stopAllActions();
+        },
+      };
+    },
+    { ratio: 1.2 },
+  ),
 
   entry('idle frame', ({ drawPlain }) => ({
     frame: () => director.step(FRAME),

@@ -3,8 +3,8 @@
 const RUNS = 7;
 /** What the processor is slowed down by, and what the start may then take, in milliseconds. */
 const CASES = [
-  { name: 'start on a desk', slowdown: 1, budget: 1500 },
-  { name: 'start on a phone', slowdown: 4, budget: 4000 },
+  { name: 'start on a desk', slowdown: 1, budget: 1000 },
+  { name: 'start on a phone', slowdown: 4, budget: 2500 },
 ];
 
 function sum(steps) {

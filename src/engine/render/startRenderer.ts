@@ -2,6 +2,7 @@ import { DOMAdapter, type ICanvas, WebGLRenderer } from 'pixi.js';
 import { director } from '../Director.ts';
 import type { Size } from '../geometry.ts';
 import { stage } from '../stage.ts';
+import { sendChangesOnly } from './changedVertices.ts';
 import { FileSource } from './FileSource.ts';
 import { type GraphicsContext, openContext, watchContext, whenThere } from './graphicsContext.ts';
 import { PixiPainter } from './PixiPainter.ts';
@@ -88,6 +89,7 @@ async function createRenderer(
       // What it would fetch now are ways of input and texts of its own, which the game does not use.
       manageImports: false,
     });
+    sendChangesOnly(created.renderPipes.batch);
     return created;
   } catch (error) {
     if (context.isContextLost()) return createRenderer(canvas, context);
