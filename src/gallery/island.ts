@@ -175,12 +175,12 @@ export const abroadSections: GallerySection[] = [
   abroad('dragonia'),
   grounds('rapunzel', [
     ...['rprapunzel_6', 'rpprince_0', 'rpdoll_3', 'rpdollsource_1', 'rpdress_3', 'rpcandle_3', 'rpanimals_3'],
-    ...['rpcomb_3', 'rpjewelrysource_0', 'rpchameleon_3', 'rpperfume_3', 'rpfreechest_0', 'rprapunzel_7'],
+    ...['rpcomb_3', 'rpjewelrysource_0', 'rpchameleon_3', 'rpperfume_3', 'rpfreechest_0'],
     ...['rpanimals_1', 'rpdoll_1', 'rpjewelry_2', 'rpshop_0', 'rpdresssource_1', 'rpdress_1'],
   ]),
   grounds('rapunzel2', [
     ...['rprapuncust_1', 'rpcentaur_0', 'rpspider_3', 'rpmushroom_3', 'rpbat_3', 'rptelescope_1'],
-    ...['rpprincehero_7', 'rpcampaign_4', 'rpmushroomsource_1', 'rpbatsource_1', 'rpspidersource_1'],
+    ...['rpcampaign_4', 'rpmushroomsource_1', 'rpbatsource_1', 'rpspidersource_1'],
     ...['rpmushroom_2', 'rpspider_1', 'rpcampaign_6', 'rpprincehero_6', 'rprapuncust_0', 'rpbat_0'],
   ]),
 ];

@@ -14,6 +14,7 @@ const gardens = (sky: k.ColorName, light: k.ColorName, depth: number) => {
       deep: k.mix(sky, light, 0.4),
       shallow: k.mix(light, 'milk', 0.6),
       foam: k.mix(light, 'milk', 0.8),
+      isAir: true,
     },
     grounds: {
       purple: {

@@ -190,7 +190,7 @@ const armoury = unit(
         ridge: 'v',
         walls: charred,
         surface: 'planks',
-        roof: 'slate',
+        roof: k.mix('copper', 'honey', 0.2),
         rise: 84,
         over: 0.12,
         base: false,
@@ -206,7 +206,10 @@ const armoury = unit(
         ]),
       },
     ),
-    at(...iso(-0.14, 0.5, 166), carvedHead(54, 'slate', { horn: 'gold', fin: 'flame' })),
+    at(
+      ...iso(-0.14, 0.5, 166),
+      carvedHead(54, k.mix('copper', 'honey', 0.2), { horn: 'cream', fin: 'teal' }),
+    ),
   ]),
   // Armour on a stand, and weapons in a barrel.
   at(-96, 16, [
