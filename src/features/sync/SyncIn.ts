@@ -9,7 +9,7 @@ export type ServerRecords = Readonly<Record<string, unknown>>;
 
 /** Puts the game that the server has in the place of the device's. */
 export class SyncIn {
-  /** Changes that follow from the server's records are known to it. */
+  /** What changes now is known to the server. */
   isImporting = false;
   private waiting: { records: ServerRecords; onDone(): void } | undefined;
 
@@ -61,17 +61,21 @@ export class SyncIn {
     mirvane.scenes.sceneRefresh();
   }
 
-  /** One feature that cannot read its record leaves the others alone. */
   private executeSync(records: ServerRecords): void {
-    this.isImporting = true;
     for (const [key, info] of Object.entries(records))
-      try {
-        if (Object.hasOwn(CustomSyncers.importerData, key)) CustomSyncers.importerData[key]!(info as never);
-        else console.log(`No importer for ${key}`);
-      } catch (error) {
-        throwAsync(error);
-      }
+      if (!Object.hasOwn(CustomSyncers.importerData, key)) console.log(`No importer for ${key}`);
+      else this.take(() => CustomSyncers.importerData[key]!(info as never));
     GameDataSaver.Reset();
+  }
+
+  /** One feature that cannot read its record leaves the others alone. */
+  take(change: () => void): void {
+    this.isImporting = true;
+    try {
+      change();
+    } catch (error) {
+      throwAsync(error);
+    }
     this.isImporting = false;
   }
 }

@@ -50,7 +50,7 @@ export class Synchronizer {
 
   /** Each slot keeps the texts of its units from now on. */
   watchUnits(savers: Readonly<Record<string, UnitSaver>>): void {
-    for (const saver of Object.values(savers)) new UnitSyncer(saver).start();
+    for (const saver of Object.values(savers)) this.syncIn.take(() => new UnitSyncer(saver).start());
   }
 
   addUpdateTask(key: string): void {
