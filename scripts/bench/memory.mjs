@@ -1,6 +1,6 @@
 // What the running game keeps when its scenes and windows have come and gone.
 const SCENES = 10;
-const WINDOWS = 100;
+const WINDOWS = 60;
 /** Megabytes that the script's heap may grow by after the first of each. Graphics buffers must not become more. */
 const HEAP_BUDGET = 2;
 

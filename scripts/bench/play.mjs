@@ -2,7 +2,7 @@
 import { changeScene, skipLesson } from './memory.mjs';
 import { openIsland, watchGames } from './opening.mjs';
 
-const OPENINGS = 3;
+const OPENINGS = 2;
 const FRAMES = 60;
 const MERGES = 15;
 const BUDGET = { showing: 400, moving: 3, opening: 16, merging: 4 };

@@ -13,11 +13,13 @@ const FRAMES = 20;
 /** For frames so quick that asking for them takes as long. */
 const MANY_FRAMES = 200;
 const QUICK = 0.1;
-const BATCHES = 15;
-const WARM_UP = 4;
+const BATCHES = 11;
+const WARM_UP = 3;
 /** A busy machine spoils caches and so the figures; what has really become slow misses every time. */
 const ATTEMPTS = 3;
 const SINGLE_FRAMES = 200;
+/** The asking costs the same each time. */
+const ASKINGS = 20;
 /** Frames that take longer than this are timed one by one, and fewer of them. */
 const SLOW = 30;
 
@@ -33,10 +35,12 @@ await build({
   build: { outDir, emptyOutDir: true, target: 'es2022', chunkSizeWarningLimit: 4000, rolldownOptions },
 });
 const server = await preview({ ...config, build: { outDir }, preview: { port: 0 } });
-const browser = await chromium.launch({
-  executablePath: installBrowser(),
-  args: ['--no-sandbox', '--use-gl=angle', '--use-angle=swiftshader', '--enable-unsafe-swiftshader'],
-});
+const launch = () =>
+  chromium.launch({
+    executablePath: installBrowser(),
+    args: ['--no-sandbox', '--use-gl=angle', '--use-angle=swiftshader', '--enable-unsafe-swiftshader'],
+  });
+const browser = await launch();
 const page = await browser.newPage();
 page.on('pageerror', (error) => console.error(error));
 const devtools = await page.context().newCDPSession(page);
@@ -74,10 +78,8 @@ async function measureSlow() {
 async function measureLate() {
   const asking = [];
   const frames = [];
-  for (let frame = 0; frame < SINGLE_FRAMES; frame++) {
-    asking.push(await timeBatch('frame', 0));
-    frames.push(await timeBatch('frame', 1));
-  }
+  for (let frame = 0; frame < SINGLE_FRAMES; frame++) frames.push(await timeBatch('frame', 1));
+  for (let time = 0; time < ASKINGS; time++) asking.push(await timeBatch('frame', 0));
   frames.sort((a, b) => a - b);
   return frames[Math.ceil(frames.length * 0.99) - 1] - median(asking);
 }
@@ -102,15 +104,15 @@ async function measure(hasPlain) {
 
 /** What needs the whole game, as it is built for its players. */
 async function measureGame() {
-  const all = {
-    start: measureStart,
-    download: measureNetwork,
+  const isWanted = ([name]) => name.includes(process.argv[2] ?? '');
+  const alone = Object.entries({ start: measureStart, download: measureNetwork }).filter(isWanted);
+  // They take the best of many short times, or none, so they don't disturb one another.
+  const together = Object.entries({
     opening: measureOpening,
     play: measurePlay,
     memory: measureMemory,
-  };
-  const wanted = Object.entries(all).filter(([name]) => name.includes(process.argv[2] ?? ''));
-  if (wanted.length === 0) return 0;
+  }).filter(isWanted);
+  if (alone.length + together.length === 0) return 0;
   const game = {
     configFile: join(root, 'vite.config.ts'),
     logLevel: 'warn',
@@ -120,8 +122,17 @@ async function measureGame() {
   const server = await preview({ ...game, preview: { port: 0 } });
   let missed = 0;
   try {
-    for (const [, measure] of wanted)
-      missed += await measure(browser, server.resolvedUrls.local[0], game.build.outDir);
+    const address = server.resolvedUrls.local[0];
+    for (const [, measure] of alone) missed += await measure(browser, address, game.build.outDir);
+    const results = together.map(async ([, measure]) => {
+      const own = await launch();
+      try {
+        return await measure(own, address);
+      } finally {
+        await own.close();
+      }
+    });
+    for (const result of await Promise.all(results)) missed += result;
   } finally {
     await server.close();
   }

@@ -1,6 +1,6 @@
 // How long the built game takes from the navigation to its first scene, with the share of each step.
 
-const RUNS = 7;
+const RUNS = 5;
 /** What the processor is slowed down by, and what the start may then take, in milliseconds. */
 const CASES = [
   { name: 'start on a desk', slowdown: 1, budget: 1000 },

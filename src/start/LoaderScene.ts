@@ -68,6 +68,8 @@ const PAGE_PICTURE = 'loading';
 const FADE = 500;
 /** Who waits no longer, in milliseconds, has no time to look at more than that picture. */
 const MOMENT = 500;
+/** Of the files. Whose browser has kept them is on the board soon, and each picture more would hold him up. */
+const MOST = 0.5;
 
 /** The first scene: a picture and a bar, while the files are fetched that the game begins with. */
 export class LoaderScene extends Scene {
@@ -131,7 +133,10 @@ export class LoaderScene extends Scene {
       () => this.showBackground(PAGE_PICTURE),
       () => {},
     );
-    this.moment = host.setTimeout(() => this.showProgress(), MOMENT);
+    this.moment = host.setTimeout(() => {
+      if (loader.getProgress(this.urls) < MOST) this.showProgress();
+      else this.moment = host.setTimeout(() => this.showProgress(), 3 * MOMENT);
+    }, MOMENT);
     this.followProgress();
     this.startLoading();
     return this;
