@@ -16,7 +16,7 @@ import { mirvane } from '../mirvane.ts';
 import { installTools } from '../tools/installTools.ts';
 import { installClock } from './clock.ts';
 import type { GallerySection } from './GallerySection.ts';
-import { inspectTexts } from './inspectTexts.ts';
+import { inspectScreen } from './inspectScreen.ts';
 import { listLanguages, loadLanguage } from './languages.ts';
 import { loadBundles } from './loadBundles.ts';
 import { provideServices, renewServices } from './provideServices.ts';
@@ -96,7 +96,7 @@ export async function startGallery(): Promise<void> {
   await fetchAllBoards();
   provideServices();
   addLanguages();
-  Object.assign(window, { inspectTexts });
+  Object.assign(window, { inspectScreen });
   const canvas = document.getElementById(mirvane.config.id) as HTMLCanvasElement;
   resolutionHooks.resizeScreen = resizeRenderer;
   setupResolution();

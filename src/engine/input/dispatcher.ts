@@ -44,6 +44,11 @@ export class InputDispatcher {
     else this.removeNode(node);
   }
 
+  /** Whether the node itself takes touches now. */
+  isTouchable(node: Node): boolean {
+    return this.listenersOf(node).some((listener) => listener instanceof TouchListener && listener.isActive);
+  }
+
   private register<L extends Listener>(listener: L): L {
     this.listeners = [...this.listeners, listener];
     this.isSorted = false;

@@ -42,7 +42,7 @@ const tables = () => ({
     smallTilesMargin: 20,
     rowsPadding: 35,
     /** Of the tiles and the gaps between them, by wide mode. */
-    wideModeScales: [0.7, 0.85, 1] as readonly number[],
+    wideModeScales: [0.85, 0.85, 1] as readonly number[],
     /** Tiles so far out of sight are still drawn. */
     tilesVisibilityPadding: 30,
     /** The title drops a little before it flies off. */

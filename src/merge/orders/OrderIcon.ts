@@ -160,7 +160,7 @@ export class OrderIcon extends Node {
       { preferStatic: true },
     );
     fitToBox(picture, box);
-    const text = generateTTFText(`x${amount}`, styles.FONTS.ORDER_AMOUNT_TEXT);
+    const text = generateTTFText(`x${amount}`, styles.FONTS.ORDER_CARD_TEXT);
     // In a frame of their own they keep their opacity while the row fades in.
     const nodes = [picture, text].map((node) => Layout.create([node], { direction: HORIZONTAL }));
     if (harvested.get(code) >= amount) return nodes;

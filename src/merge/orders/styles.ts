@@ -115,11 +115,13 @@ const tabbedOrdersWindow = {
   height: 880,
   tabs: { x: { align: 'left', dx: 60 }, y: { align: 'top', dy: 90 } } as Place,
   tab: { width: 160, height: 100 },
+  vertical: { width: 820, height: 900, tabs: { x: { align: 'left', dx: 20 }, y: { align: 'top', dy: -40 } } },
 };
 
 const ordersTab = {
   row: { ...middle(0, 130), width: 1360, margin: { x: 20, y: 0 }, padding: { x: 20, y: 30 } },
   strip: middle(0, -220),
+  vertical: { row: { ...middle(0, 70), width: 780 }, strip: middle(0, -270) },
 };
 
 const orderStrip = {
@@ -130,9 +132,10 @@ const orderStrip = {
   rewards: { scale: 1.2, margin: 20 },
   /** Of a row that leaves. */
   way: 100,
+  vertical: { width: 780, bucket: { width: 250, padding: 20, arrow: 122 }, button: { width: 210 } },
 };
 
-const ingredientsTab = { margin: { x: 60, y: 50 } };
+const ingredientsTab = { columns: 6, margin: { x: 60, y: 50 }, vertical: { columns: 4, margin: { x: 40 } } };
 
 declare module '../../boot/base/styles.ts' {
   interface Styles {
@@ -152,6 +155,7 @@ declare module '../../boot/base/styles.ts' {
 declare module '../../boot/base/fonts.ts' {
   interface Fonts {
     ORDER_AMOUNT_TEXT: FontStyle;
+    ORDER_CARD_TEXT: FontStyle;
     ORDER_TIMER_TEXT: FontStyle;
     ORDER_BUBBLE_TEXT: FontStyle;
     ORDERS_PLACEHOLDER_TEXT: FontStyle;
@@ -176,6 +180,7 @@ export function installOrdersStyles(): void {
   const { LIGHT_TEXT, WINDOW_TEXT } = styles.FONTS;
   overrideFonts(styles.FONTS, {
     ORDER_AMOUNT_TEXT: { ...LIGHT_TEXT, size: 40 },
+    ORDER_CARD_TEXT: { ...WINDOW_TEXT, size: 46 },
     ORDER_TIMER_TEXT: { ...WINDOW_TEXT, size: 36 },
     ORDER_BUBBLE_TEXT: { ...WINDOW_TEXT, size: 34 },
     ORDERS_PLACEHOLDER_TEXT: { ...LIGHT_TEXT, size: 50 },

@@ -82,7 +82,7 @@ export class ChestPrizeProbWindow extends Window {
     tile.setContentSize(width, height);
     const image = makeUnitImage(content, { preferStatic: true });
     fitToBox(image, picture);
-    tile.addChild(image).setPosition(width / 2, height / 2);
+    tile.addChild(image).setPositionRound(picture);
     const string = 'amount' in content ? `x${content.amount}` : `${content.prob}%`;
     tile.addChild(generateTTFText(string, styles.FONTS.CHEST_ODDS_TEXT), 1).setPositionRound(place);
     return tile;

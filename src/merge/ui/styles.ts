@@ -2,7 +2,7 @@ import type { FontStyle } from '../../boot/base/fonts.ts';
 import { overrideFonts } from '../../boot/base/overriding.ts';
 import { styles } from '../../boot/base/styles.ts';
 import type { Place, PositionSpec } from '../../engine/position.ts';
-import { middle } from '../../framework/ui/kit/places.ts';
+import { atBottom, middle } from '../../framework/ui/kit/places.ts';
 
 const besideUnit = (dx: number): PositionSpec => ({
   x: { align: 'center', dx },
@@ -83,13 +83,13 @@ const chestPrizeProbWindow = {
   text: { width: 1400 },
   /** On an upright phone the tiles stand in rows, of which so much is seen. */
   rows: { columns: 3, height: 620 },
-  vertical: { text: { width: 500 }, tile: { width: 162, height: 162, picture: { width: 126, height: 126 } } },
+  vertical: { text: { width: 500 }, tile: { width: 162, height: 170, picture: { width: 120, height: 110 } } },
   tile: {
     width: 200,
     height: 200,
     margin: 14,
-    picture: { width: 160, height: 160, maxScale: 1.6 },
-    text: { x: { align: 'right', dx: -12 }, y: { align: 'bottom', dy: 8 } } as Place,
+    picture: { ...middle(0, 18), width: 150, height: 130, maxScale: 1.6 },
+    text: atBottom(0, 6),
   },
 };
 
@@ -253,6 +253,6 @@ export function installMergeUiStyles(): void {
     SPECIAL_OFFER_WINDOW_TEXT: { ...styles.FONTS.WINDOW_TEXT, size: 40 },
     SPECIAL_OFFER_WINDOW_TITLE_TEXT: { ...LIGHT_TEXT, size: 55 },
     SPECIAL_OFFER_WINDOW_TIMER_TEXT: { ...styles.FONTS.WHITE_TEXT, size: 38 },
-    CHEST_ODDS_TEXT: { ...styles.FONTS.WHITE_TEXT, size: 38 },
+    CHEST_ODDS_TEXT: { ...styles.FONTS.WINDOW_TEXT, size: 38 },
   });
 }

@@ -2,10 +2,9 @@ import { styles } from '../../../boot/base/styles.ts';
 import type { Size } from '../../../engine/geometry.ts';
 import { Node } from '../../../engine/Node.ts';
 import { GridLayout } from '../../../framework/ui/GridLayout.ts';
+import { mirvane } from '../../../mirvane.ts';
 import type { Harvested } from '../../save/Harvested.ts';
 import { IngredientOrderIcon } from '../IngredientOrderIcon.ts';
-
-const COLUMNS = 6;
 
 /** Everything in stock. */
 export class IngredientsTab extends Node {
@@ -28,7 +27,7 @@ export class IngredientsTab extends Node {
   private updateGrid(): void {
     this.grid?.removeFromParent();
     const icons = this.harvested.listIngredients().map((each) => IngredientOrderIcon.create(each));
-    this.grid = GridLayout.create(icons, { columns: COLUMNS, margin: styles.IngredientsTab.margin });
+    this.grid = GridLayout.create(icons, mirvane.wideMode.read(styles.IngredientsTab));
     this.addChild(this.grid).setPosition(this.width / 2, this.height / 2);
   }
 }

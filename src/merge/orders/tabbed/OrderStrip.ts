@@ -20,10 +20,13 @@ import { HORIZONTAL } from '../../../framework/ui/kit/constants.ts';
 import { createScale9Sprite, Scale9Rect } from '../../../framework/ui/kit/sprites.ts';
 import { Layout } from '../../../framework/ui/Layout.ts';
 import { makeUnitImage } from '../../../map2d/view/unitPictures.ts';
+import { mirvane } from '../../../mirvane.ts';
 import { MakesOrder } from '../../components/MakesOrder.ts';
 import type { Merge } from '../../game/Merge.ts';
 import { IngredientOrderIcon } from '../IngredientOrderIcon.ts';
 import { makeOrderButton } from '../orderButtons.ts';
+
+const table = () => mirvane.wideMode.read(styles.OrderStrip);
 
 /** What goes into the selected order, the button, and what comes out. */
 export class OrderStrip extends Node {
@@ -41,7 +44,7 @@ export class OrderStrip extends Node {
   }
 
   override build(): void {
-    const { width, height, bucket } = styles.OrderStrip;
+    const { width, height, bucket } = table();
     const { orders, harvested } = this.game;
     this.setContentSize(width, height);
     this.setAnchorPoint(0.5, 0.5);
@@ -62,7 +65,7 @@ export class OrderStrip extends Node {
   }
 
   private showMaker(): void {
-    const { width, height, bucket, rewards } = styles.OrderStrip;
+    const { width, height, bucket, rewards } = table();
     const { maker, game } = this;
     const stage = game.harvested.restoreIngredientStage();
     const codes = Object.keys(maker?.recipe?.ingredients ?? {});
@@ -84,7 +87,7 @@ export class OrderStrip extends Node {
   }
 
   private createButton(): Button {
-    const button = makeOrderButton(this.maker, styles.OrderStrip.button);
+    const button = makeOrderButton(this.maker, table().button);
     this.addChild(button, 2).setPosition(this.width / 2, this.height / 2);
     return button;
   }

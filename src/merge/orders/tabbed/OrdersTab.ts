@@ -5,11 +5,14 @@ import { GridLayout } from '../../../framework/ui/GridLayout.ts';
 import { generateOnlyText } from '../../../framework/ui/kit/texts.ts';
 import { DIR_HORIZONTAL, ScrollView } from '../../../framework/ui/scroll/ScrollView.ts';
 import type { Window } from '../../../framework/ui/windows/Window.ts';
+import { mirvane } from '../../../mirvane.ts';
 import type { MakesOrder } from '../../components/MakesOrder.ts';
 import type { Merge } from '../../game/Merge.ts';
 import { prepareIngredientsFlight } from '../ingredientsFlight.ts';
 import { OrderIcon } from '../OrderIcon.ts';
 import { OrderStrip } from './OrderStrip.ts';
+
+const table = () => mirvane.wideMode.read(styles.OrdersTab);
 
 /** The orders in one row, the selected one below it. */
 export class OrdersTab extends Node {
@@ -26,7 +29,7 @@ export class OrdersTab extends Node {
 
   override build(): void {
     const { game, maker } = this;
-    const { row, strip: place } = styles.OrdersTab;
+    const { row, strip: place } = table();
     this.setContentSize(this.size.width, this.size.height);
     this.setAnchorPoint(0.5, 0.5);
     this.cards = game.orders.listAvailableMakers().map((each) => OrderIcon.create(each));
@@ -42,7 +45,7 @@ export class OrdersTab extends Node {
   }
 
   private createRow(): Node {
-    const { width, margin, padding } = styles.OrdersTab.row;
+    const { width, margin, padding } = table().row;
     if (this.cards.length === 0) {
       const text = generateOnlyText('OrdersWindow.placeholder', styles.FONTS.WINDOW_TEXT);
       text.setHorizontalAlignment('center');

@@ -4,6 +4,7 @@ import { Node } from '../../../engine/Node.ts';
 import { HORIZONTAL } from '../../../framework/ui/kit/constants.ts';
 import { Tabs } from '../../../framework/ui/Tabs.ts';
 import type { WindowOptions } from '../../../framework/ui/windows/Window.ts';
+import { mirvane } from '../../../mirvane.ts';
 import { BaseOrdersWindow } from '../BaseOrdersWindow.ts';
 import { IngredientsTab } from './IngredientsTab.ts';
 import { OrdersTab } from './OrdersTab.ts';
@@ -15,7 +16,7 @@ export class TabbedOrdersWindow extends BaseOrdersWindow {
   }
 
   private createContent(): Node {
-    const { width, height, tabs: place, tab } = styles.TabbedOrdersWindow;
+    const { width, height, tabs: place, tab } = mirvane.wideMode.read(styles.TabbedOrdersWindow);
     const { game } = this;
     const content = new Node();
     content.setContentSize(width, height);
