@@ -14,10 +14,8 @@ import { TapToContinue } from '../framework/ui/TapToContinue.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { loadBundles } from './loadBundles.ts';
 
-const percentages = [0, 4, 25, 55, 100];
-
 /** Every look at several percentages, with amounts. */
-function bars(): Node {
+function bars(percentages: readonly number[]): Node {
   const rows = Object.entries(ScaledProgressBar.Types).map(([name, look]) => {
     const row = percentages.map((percentage) => {
       const barText = name.includes('small') ? undefined : { text: `${percentage}/100` };
@@ -86,8 +84,9 @@ export const section: GallerySection = {
     const column = GridLayout.create([movingBar(), path(), turningTexts(), TapToContinue.create()], {
       margin: { y: 50 },
     });
-    const all = Layout.create([bars(), column], {
-      direction: stage.width > 1300 ? HORIZONTAL : VERTICAL,
+    const isWide = stage.width > 1300;
+    const all = Layout.create([bars(isWide ? [0, 4, 25, 55, 100] : [4, 55]), column], {
+      direction: isWide ? HORIZONTAL : VERTICAL,
       margin: 50,
       dimensions: { width: stage.width - 80, height: stage.height - 140 },
     });

@@ -84,7 +84,7 @@ const section = (name: string, create: () => Node[]): GallerySection => ({
 export const buttonSections = [
   section('buttons', () => [states(), contents()]),
   section('buttons-long', () =>
-    [200, 300].map((width) => {
+    [250, 300].map((width) => {
       const texts = TRANSLATIONS.flat();
       const buttons = texts.map((text) => button({ text, width, height: 90 }));
       return GridLayout.create(buttons, { columns: 2, margin: { x: 14, y: 14 } });

@@ -51,8 +51,9 @@ export const section: GallerySection = {
       ClansJoinRow.create(somebody(3, { emblem: 2 }), clan(12, 30), { join }),
       ClansTopRow.create(somebody(2, { emblem: 3 }), clan(48, 4)),
     ];
+    for (const row of rows) fitToBox(row, { width: stage.width - 40 });
     const column = Layout.create(rows, { direction: VERTICAL, margin: 10, x: 0 });
-    fitToBox(column, { width: stage.width - 40, height: stage.height - 40 });
+    fitToBox(column, { height: stage.height - 40 });
     stage.addChild(column).setPosition(stage.width / 2, stage.height / 2);
   },
 };

@@ -35,7 +35,9 @@ export const section: GallerySection = {
       const font = FONTS[name];
       let x = put(generateTTFText('12:05', font), 30);
       x = put(generateOnlyText('12:05', font), x);
-      put(generateOnlyText(`${name.toLowerCase()} Ёжик`, font), x);
+      const label = generateOnlyText(`${name.toLowerCase()} Ёжик`, font);
+      label.fitTo(stage.width - x - 20);
+      put(label, x);
       y -= 80;
     }
     const font: FontStyle = { size: 34, color: new Color(60, 45, 25) };

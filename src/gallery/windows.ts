@@ -131,7 +131,7 @@ const withTabs = (more = '') =>
     tabs.setPosition(-150, pages.height / 2);
     tabs.activateTab('orders');
     return {
-      title: more ? 'Everybody who lives on the island' : 'The island',
+      title: more ? 'Everybody on the island' : 'The island',
       content: pages,
       person: { left: 'worker', right: 'dwarf' },
       button: { text: 'OK' },
@@ -159,7 +159,7 @@ const parts: GallerySection = {
     });
     const texts = [
       ['Orders', 'Heroes', 'Later'],
-      ['Bestellungen', 'Heldinnen und Helden', 'Errungenschaften'],
+      ['Aufträge', 'Heldinnen und Helden', 'Errungenschaften'],
     ];
     const bars = [Tabs.Types.tabs_horizontal, Tabs.Types.tabs_custom].map((type, index) => {
       const bar = Tabs.create(records(texts[index]!), { type, width: 260, height: 110 });

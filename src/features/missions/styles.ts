@@ -44,7 +44,7 @@ const tables = () => ({
     timer: middle(20, 450),
     button: atBottom(0, -30),
     /** From the middle of the window. */
-    avatar: { x: -510, nameWidth: 180, nameY: 4 },
+    avatar: { x: -510, nameWidth: 230, nameY: 4 },
     cup: { width: 100 },
     lane: { x: 88, y: -62, width: 800, height: 120, margin: 46 },
     /** From the snail. */
@@ -127,6 +127,7 @@ const tables = () => ({
         ...place(right(-10), centerY()),
         icon: { width: 45, height: 65 },
         text: { width: 90, height: 65 },
+        scale: 1,
       },
     },
     help: place(left(-10), top(10)),
@@ -140,7 +141,7 @@ const tables = () => ({
       amount: atBottom(0, 165),
       rewards: {
         ...atBottom(0, 168),
-        list: { icon: { width: 50, height: 76 }, text: { width: 120, height: 76 } },
+        list: { scale: 1.2 },
       },
       button: { ...atBottom(0, 24), width: 420, height: 138 },
     },
@@ -212,8 +213,8 @@ export function installMissionStyles(): void {
     PERIODIC_FOOTER: { size: 37, ...white },
     FEAST_MISSION_MAIN_TITLE_TEXT: { ...white, size: 78, color: new Color(255, 201, 39) },
     FEAST_MISSION_TIMER_TEXT: { ...white, size: 52, color: new Color(255, 220, 132) },
-    AVATAR_PLAYER_TEXT: { size: 42, color: COLORS.WHITE, stroke: DECORATORS.BLUE_STROKE },
-    AVATAR_TEXT: { size: 42, color: COLORS.WHITE, stroke: DECORATORS.RED_STROKE },
+    AVATAR_PLAYER_TEXT: { size: 48, color: COLORS.WHITE, stroke: DECORATORS.BLUE_STROKE },
+    AVATAR_TEXT: { size: 48, color: COLORS.WHITE, stroke: DECORATORS.RED_STROKE },
     FEAST_MISSION_PACK_BUTTON: {
       size: 70,
       color: new Color(182, 99, 52),

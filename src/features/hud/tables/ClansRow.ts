@@ -15,6 +15,7 @@ import {
   generateTTFText,
 } from '../../../framework/ui/kit/texts.ts';
 import { Layout } from '../../../framework/ui/Layout.ts';
+import { mirvane } from '../../../mirvane.ts';
 import { NAME_LENGTH, put, Row, type RowOptions, type RowRecord } from './Row.ts';
 
 export interface ClansRecord extends RowRecord {
@@ -54,7 +55,7 @@ export class ClansRow extends Row {
   }
 
   protected override getLook() {
-    return styles.ClansRow;
+    return mirvane.wideMode.read(styles.ClansRow);
   }
 
   protected override get font() {

@@ -43,6 +43,7 @@ const tables = () => {
         people: { width: 65 },
         crown: { width: 120 },
       },
+      vertical: { width: 1000 },
     },
   };
 };

@@ -138,6 +138,7 @@ export class CaravanTileView extends NineSlice {
       font: styles.FONTS.CARAVAN_REWARDS_BLOCK_TEXT,
       noShowControls: true,
     });
+    column.setScale(list.scale);
     block.addChild(column).setPositionRound(list);
     return block;
   }
