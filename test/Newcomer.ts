@@ -13,6 +13,7 @@ import { DataLoader } from '../src/framework/core/storage/DataLoader.ts';
 import { BaseWindow } from '../src/framework/ui/windows/BaseWindow.ts';
 import type { Unit } from '../src/map2d/Unit.ts';
 import type { AdviceMove } from '../src/merge/advice/AdviceMove.ts';
+import type { FogBlock } from '../src/merge/fogs/FogBlock.ts';
 import type { Merge } from '../src/merge/game/Merge.ts';
 import type { Pixel } from '../src/merge/pixels/Pixel.ts';
 import { mirvane } from '../src/mirvane.ts';
@@ -27,11 +28,19 @@ import { TestPlayer } from './TestPlayer.ts';
 const THINKING = 3000;
 const WINDOW = 4000;
 const LINE = 3000;
+/** For another one of the same, which he need not look for. */
+const DRAG = 1000;
+/** Of higher stages than this, a pair is worth a magic crystal. */
+const BEST_WITHOUT_MAGIC = 5;
 /** From this level on he knows his way. */
 const LEVEL_AT_HOME = 5;
 const LEVEL_OF_TRAVELLERS = 7;
 /** Cells that he leaves free for what they hold. */
 const ROOM_FOR_CHESTS = 30;
+/** And for his hands. */
+const ROOM_TO_MOVE = 15;
+/** Fewer are too few to wait for more of a kind. */
+const ROOM_FOR_MERGES = 50;
 const BETWEEN_SMALL_QUESTS = ONE_HOUR;
 const SIDES = [
   [1, 0],
@@ -63,6 +72,11 @@ function readBoard(page: PageId): Level {
   return level;
 }
 
+/** There is only one hero, however many pieces he is made of. */
+function isLastHeroItem(unit: Unit): boolean {
+  return !!unit.getData().heroitem && unit.getMergeUnit()!.stage === unit.getFamily().units.length - 1;
+}
+
 /**
  * Somebody who opens the game for the first time: he does what lessons and quests ask for, and otherwise whatever he
  * can, in an order of his own. He spends no gold.
@@ -77,12 +91,15 @@ export class Newcomer {
   private readonly player: TestPlayer;
   private readonly chance: () => number;
   private readonly start: number;
-  private wait = 0;
+  /** How long he has had nothing to do by now. */
+  wait = 0;
   /** What he still has to read, in milliseconds. */
   private reading = 0;
   private reachedBeforeFog = 0;
   private flying: Pixel[] = [];
   private lastSmallQuests = 0;
+  /** What he has still to look at, the last one first. */
+  private round: Unit[] = [];
 
   constructor(
     seed: number,
@@ -153,6 +170,8 @@ export class Newcomer {
 
   reopen(pause?: number, records?: Record<string, string>): void {
     this.player.reopen(pause, records);
+    this.round = [];
+    this.wait = 0;
     this.watch();
   }
 
@@ -185,8 +204,11 @@ export class Newcomer {
     if (tutorial.isActive()) return this.follow(advice.findMove());
     if (mirvane.meta.isFocused()) return true;
     this.hearOfSmallQuests();
-    const isAtHome = mirvane.user.level >= LEVEL_AT_HOME;
-    return this.catchPixel() || this.liftFog() || (isAtHome ? this.makeRound() : this.useUnits());
+    return this.catchPixel() || this.liftFog() || (this.isAtHome ? this.makeRound() : this.useUnits());
+  }
+
+  private get isAtHome(): boolean {
+    return mirvane.user.level >= LEVEL_AT_HOME;
   }
 
   /** As the scheduled features bring them. */
@@ -218,9 +240,20 @@ export class Newcomer {
     const { fogs, quests: running } = this.game;
     const isAskedFor = running.quests.some(({ type }) => type === 'openfog');
     const mayOpen = !this.options.isPatient || isAskedFor || this.reached.length > this.reachedBeforeFog;
-    if (!mayOpen || !fogs.findFogReadyToOpen()?.open()) return false;
+    const block = this.isAtHome ? this.findNextFog() : fogs.findFogReadyToOpen();
+    if (!mayOpen || !block?.open()) return false;
     this.reachedBeforeFog = this.reached.length;
     return true;
+  }
+
+  /** He saves his wands for what leads on. */
+  private findNextFog(): FogBlock | undefined {
+    const { fogs, page } = this.game;
+    const parents = Object.values(page.board.fog).map(({ money, parentFogId }) => !money && parentFogId);
+    const ready = [...fogs.blocks.values()].filter(
+      (block) => block.isAvailable() && !block.isMoney() && block.isReady(),
+    );
+    return ready.find(({ id }) => parents.includes(id)) ?? ready[0];
   }
 
   /** What quests ask for comes first. */
@@ -231,7 +264,7 @@ export class Newcomer {
     const order = new Map(units.map((unit) => [unit, this.chance() - (wanted.has(unit.code) ? 1 : 0)]));
     return [...units]
       .sort((a, b) => order.get(a)! - order.get(b)!)
-      .some((unit) => this.deliver(unit, units) || this.merge(unit, units) || this.use(unit));
+      .some((unit) => this.deliver(unit) || this.merge(unit, units) || this.use(unit));
   }
 
   // ---- once he knows his way
@@ -242,15 +275,35 @@ export class Newcomer {
 
   /** He takes all that there is before he merges it: more at once give more. */
   private makeRound(): boolean {
-    const units = this.game.map.listAvailableUnits(({ head }) => !head);
+    const isFull = this.game.map.countEmptySlots() < ROOM_TO_MOVE;
+    if (isFull && this.tidyUp()) return true;
+    return this.goOn() || this.goShopping() || this.turnWheel() || this.tidyUp() || this.beginRound();
+  }
+
+  private beginRound(): boolean {
     const { work } = this.plan;
+    const units = this.game.map.listAvailableUnits(({ head }) => !head);
     const order = new Map(units.map((unit) => [unit, this.chance() - (unit.getType() === work ? 1 : 0)]));
-    const sorted = [...units].sort((a, b) => order.get(a)! - order.get(b)!);
-    return (
-      this.goShopping() ||
-      sorted.some((unit) => this.deliver(unit, units) || this.use(unit)) ||
-      sorted.some((unit) => this.gather(unit, units))
-    );
+    this.round = units.sort((a, b) => order.get(b)! - order.get(a)!);
+    return this.goOn();
+  }
+
+  /** To the next unit that has something to give. */
+  private goOn(): boolean {
+    for (let unit = this.round.pop(); unit; unit = this.round.pop())
+      if (unit.isOnBoard() && (this.deliver(unit) || this.use(unit))) return true;
+    return false;
+  }
+
+  /** The one that gives energy for nothing. */
+  private turnWheel(): boolean {
+    const { energyLottery: wheel } = this.game;
+    if (!wheel?.isReady()) return false;
+    wheel.start();
+    wheel.play();
+    wheel.onAnimationFinished();
+    this.reading += WINDOW;
+    return true;
   }
 
   /** Whatever is free, and chests for his coins. */
@@ -279,34 +332,67 @@ export class Newcomer {
     return false;
   }
 
-  /** Puts all of a kind side by side, one after another, and drops the last one onto the others. */
-  private gather(unit: Unit, units: readonly Unit[]): boolean {
-    if (!unit.isMovable() || unit.isMagicCrystal()) return false;
+  /** Five of a kind give two of the next; when there is no room left, he is content with one for three. */
+  private tidyUp(): boolean {
     const { map } = this.game;
-    const group = units.filter((other) => other.isMovable() && (other === unit || unit.isMergeable(other)));
-    if (group.length < 3) return false;
-    const piles = group.map(({ x, y }) => map.bfs(x!, y!, (cx, cy) => map.compareMergeable(unit, cx, cy)));
-    const pile = piles.reduce((best, other) => (other.length > best.length ? other : best));
-    const [next, ...others] = group.filter(
-      (other) => !pile.some(({ x, y }) => x === other.x && y === other.y),
+    const kinds = new Map<string, Unit[]>();
+    for (const unit of map.listAvailableUnits(({ head }) => !head)) {
+      if (!unit.isMovable() || unit.isMagicCrystal() || !unit.isMergeable(unit)) continue;
+      const kind = kinds.get(unit.getKey());
+      if (kind) kind.push(unit);
+      else kinds.set(unit.getKey(), [unit]);
+    }
+    const isFull = map.countEmptySlots() < ROOM_FOR_MERGES;
+    const isEnough = ({ length, 0: unit }: Unit[]) =>
+      length >= 5 || (length >= 3 && (isFull || isLastHeroItem(unit!)));
+    return (
+      [...kinds.values()].some((kind) => isEnough(kind) && this.gather(kind)) ||
+      this.useMagic([...kinds.values()])
     );
-    const beside = pile.flatMap(({ x, y }) => SIDES.map(([dx, dy]) => ({ x: x + dx, y: y + dy })));
-    const free = beside.find(({ x, y }) => map.isEmpty(x, y));
-    const last = pile.at(-1)!;
-    if (!next) this.player.drag(map.getUnit(last.x, last.y)!, pile[0]!.x, pile[0]!.y);
-    else if (others.length > 0 && free) this.player.drag(next, free.x, free.y);
-    else if (pile.length > 1) this.player.drag(next, last.x, last.y);
-    else return this.merge(unit, units);
+  }
+
+  /** A magic crystal stands for the third one of the best pair. */
+  private useMagic(kinds: readonly Unit[][]): boolean {
+    const [crystal] = this.game.map.listAvailableUnits((unit) => unit.isMagicCrystal());
+    if (!crystal) return false;
+    const best = kinds.reduce<Unit[]>(
+      (last, kind) =>
+        kind.length > 1 && kind[0]!.stage > (last[0]?.stage ?? BEST_WITHOUT_MAGIC) ? kind : last,
+      [],
+    );
+    return best.length > 1 && this.bringTogether([...best.slice(0, 2), crystal]);
+  }
+
+  /** Puts all of a kind side by side, and drops the last one onto the others. */
+  private gather(group: readonly Unit[]): boolean {
+    const { map } = this.game;
+    const [unit] = group as [Unit];
+    const piles = group.map(({ x, y }) => map.bfs(x!, y!, (cx, cy) => map.compareMergeable(unit, cx, cy)));
+    const pile = [...piles.reduce((best, other) => (other.length > best.length ? other : best))];
+    const loose = group.filter((other) => !pile.some(({ x, y }) => x === other.x && y === other.y));
+    const last = loose.pop() ?? map.getUnit(pile.at(-1)!.x, pile.pop()!.y)!;
+    for (const next of loose) {
+      const beside = pile.flatMap(({ x, y }) => SIDES.map(([dx, dy]) => ({ x: x + dx, y: y + dy })));
+      const free = beside.find(({ x, y }) => map.isEmpty(x, y));
+      if (!free) break;
+      this.player.drag(next, free.x, free.y);
+      pile.push(free);
+      this.reading += DRAG;
+    }
+    if (pile.length < 2) return this.bringTogether(group);
+    this.player.drag(last, pile[0]!.x, pile[0]!.y);
     return true;
   }
 
   // ---- what he does with a unit
 
   /** Castles take in the last pieces of their material, which fly there at a touch. */
-  private deliver(unit: Unit, units: readonly Unit[]): boolean {
-    const site = units.find((other) => other !== unit && other.code === unit.code && other.isUpgradable());
-    const isWanted =
-      site?.findComponent('Upgradable')?.canCollect(unit.stage) && unit.isMovable() && unit.isBuilt();
+  private deliver(unit: Unit): boolean {
+    if (!unit.getData().resourceCollectible || !unit.isMovable() || !unit.isBuilt()) return false;
+    const [site] = this.game.map.listAvailableUnits(
+      (other) => other.code === unit.code && other.isUpgradable(),
+    );
+    const isWanted = site?.findComponent('Upgradable')?.canCollect(unit.stage);
     return !!isWanted && (unit.onTouchBeginEvent() || unit.handleClick());
   }
 
@@ -316,12 +402,17 @@ export class Newcomer {
     return group.length > 1 && this.bringTogether([unit, ...group]);
   }
 
-  /** One drag towards a merge: the third one to two neighbours, or a second one beside the first. */
-  private bringTogether(units: readonly Unit[]): boolean {
+  /**
+   * One drag towards a merge: the third one to two neighbours, or a second one beside the first. A magic crystal comes
+   * last.
+   */
+  private bringTogether(group: readonly Unit[]): boolean {
     const { map } = this.game;
+    const units = group.filter((unit) => !unit.isMagicCrystal());
+    const crystal = group.find((unit) => !units.includes(unit));
     for (const first of units) {
       const { x, y } = first as Unit & Point;
-      const [second, third] = units.filter((unit) => unit !== first);
+      const [second, third = crystal] = units.filter((unit) => unit !== first);
       const next = units.find((unit) => unit !== first && first.distanceTo(unit as Unit & Point) === 1);
       const free = SIDES.map(([dx, dy]) => ({ x: x + dx, y: y + dy })).find(
         (cell) => map.isGround(cell.x, cell.y) && !map.getFog(cell.x, cell.y) && !map.getUnit(cell.x, cell.y),
@@ -359,6 +450,10 @@ export class Newcomer {
       return instant !== undefined;
     }
     const isFree = workers.findFree() && !workers.findAssigned(unit);
+    if (build && instant && !isFree) {
+      instant();
+      return true;
+    }
     const canWork = isFree && (build || (energy && mirvane.lives.amount >= energy.energy));
     if (!unlock && !valuable && !canWork) return false;
     pressFirstButton(unit);
