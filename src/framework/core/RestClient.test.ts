@@ -73,6 +73,11 @@ it('says who asks, and asks nobody where there is no server', async () => {
   await new Promise((done) => mirvane.restClient.post(`${mirvane.config.deployment}/json`, {}, done));
   mirvane.flags.norest = true;
   void ask();
+  // Whoever hosts the page has no use for reports.
+  const { deployment } = mirvane.config;
+  mirvane.config.deployment = '';
+  mirvane.restClient.sendRaw('POST', '/log/', 'Lamp');
+  mirvane.config.deployment = deployment;
   await new Promise((done) => setTimeout(done, 30));
   expect(asked).toEqual(['GET /zelvora-rest/x/json token', 'POST /json']);
 });

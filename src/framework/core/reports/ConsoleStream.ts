@@ -2,13 +2,13 @@ import { isLocalhost } from '../../../boot/address.ts';
 import { operator } from '../../../boot/config/operator.ts';
 import { isAppleApp } from '../../../boot/native/system.ts';
 import { host } from '../../../engine/host.ts';
-import { Node } from '../../../engine/Node.ts';
 import { parseInterval } from '../../../engine/util/intervals.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { DataLoader } from '../storage/DataLoader.ts';
 import { DataLoaderTypes } from '../storage/DataLoaderTypes.ts';
 import { LOG_ERROR_URL } from './ErrorHandler.ts';
 import { formatMessage } from './formatMessage.ts';
+import { serialize } from './serialize.ts';
 
 /** Copies what the game writes on the console to the server, for accounts of the makers and whoever they help. */
 export class ConsoleStream {
@@ -66,32 +66,4 @@ export class ConsoleStream {
     if (!isLocalhost()) mirvane.restClient.sendRaw('POST', LOG_ERROR_URL, report);
     log(`sended console ${messages.length} messages`);
   }
-}
-
-const ids = new WeakMap<Node, number>();
-let lastId = 0;
-
-/** Tells nodes of one class apart. */
-function idOf(node: Node): number {
-  const id = ids.get(node) ?? ++lastId;
-  ids.set(node, id);
-  return id;
-}
-
-/** The value's JSON; an empty text where it has none. What holds itself is named by the way to it. */
-export function serialize(value: unknown): string {
-  const chain: { holder: object; key: string }[] = [];
-  const replace = function (this: object, key: string, each: unknown): unknown {
-    while (chain.length > 0 && chain.at(-1)!.holder !== this) chain.pop();
-    if (each instanceof Node) return `[${each.constructor.name} ${idOf(each)}]`;
-    if (typeof each !== 'object' || each === null) return each;
-    const index = chain.findIndex(({ holder }) => holder === each);
-    if (index >= 0) {
-      const keys = chain.slice(1, index + 1).map((link) => link.key);
-      return keys.length > 0 ? `[Circular ~.${keys.join('.')}]` : '[Circular ~]';
-    }
-    chain.push({ holder: each, key });
-    return each;
-  };
-  return JSON.stringify(value, replace) ?? '';
 }

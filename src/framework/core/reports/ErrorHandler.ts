@@ -11,6 +11,7 @@ import { throwAsync } from '../../../engine/util/throwAsync.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { Flow } from '../Metha.ts';
 import { formatMessage } from './formatMessage.ts';
+import { serialize } from './serialize.ts';
 
 const { DEBUG, STATS } = EVENTS;
 
@@ -68,7 +69,7 @@ export const ErrorHandler = {
       ...(error?.stack ? [] : [`URL: ${url}`]),
       `Line: ${line}`,
       `Column: ${column}`,
-      error?.stack ?? `Error: ${JSON.stringify(error)}`,
+      error?.stack ?? `Error: ${serialize(error)}`,
     ]);
     if (!this.needIgnore(report)) this._onerror(report);
     return false;

@@ -3,10 +3,19 @@ import { mirvane } from '../../../mirvane.ts';
 
 /** What a report says in one line: when, where in the game, on what, and then its own parts. */
 export function formatMessage(parts: readonly string[]): string {
-  const line = [String(new Date(host.now())), ...describeGame(), globalThis.navigator?.userAgent ?? '???'];
+  const line = [String(new Date(host.now())), ...tryToDescribe(), globalThis.navigator?.userAgent ?? '???'];
   const text = `${[...line, ...parts].join(' - ').replace(/\r\n|\r|\n/g, ' - ')} `;
   const folder = mirvane.config?.staticUrl;
   return folder ? text.replaceAll(folder, '') : text;
+}
+
+/** The very service that has failed may be asked. */
+function tryToDescribe(): string[] {
+  try {
+    return describeGame();
+  } catch (error) {
+    return [`No description: ${error}`];
+  }
 }
 
 /** An early error knows little of this: services come one after another. */

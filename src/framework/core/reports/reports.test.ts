@@ -9,8 +9,9 @@ import { mirvane } from '../../../mirvane.ts';
 import type { RestClient } from '../RestClient.ts';
 import { DataLoader } from '../storage/DataLoader.ts';
 import { DataLoaderTypes } from '../storage/DataLoaderTypes.ts';
-import { ConsoleStream, serialize } from './ConsoleStream.ts';
+import { ConsoleStream } from './ConsoleStream.ts';
 import { ErrorHandler } from './ErrorHandler.ts';
+import { serialize } from './serialize.ts';
 
 let clock: TestClock;
 const sendRaw = vi.fn();
@@ -56,6 +57,17 @@ it('reports one error an hour, in one line, and none of foreign scripts', () => 
     ['POST', '/log/', 'Third - Line: 3 - Column: 4 - in the - lighthouse '],
   ]);
   expect(sendRaw.mock.calls[0]![2]).toContain(' - Source: web_ok - Name: zelvora - ');
+});
+
+it('reports errors of the very services that it asks', () => {
+  mirvane.paymentsHistory.classify = () => {
+    throw new Error('Lost');
+  };
+  const error: { self?: object; stack?: undefined } = {};
+  error.self = error;
+  ErrorHandler.onerror('Lamp', 'game.js', 3, 4, error);
+  expect(sendRaw.mock.calls[0]![2]).toContain('No description: Error: Lost');
+  expect(sendRaw.mock.calls[0]![2]).toContain('Error: {"self":"[Circular ~]"}');
 });
 
 it('loads an app anew in which nothing is drawn after an error, once and only while it is seen', () => {
