@@ -109,6 +109,8 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   salepass: {},
   // The passes of other boards have theirs beside it, and take part in what they share.
   ...Object.fromEntries(journeyPasses.map((name) => [name, {}])),
+  landmarkwindow: {},
+  landmarkdonor_window: {},
   lives_offer: {},
   soft_offer: {},
   kraken_offer: {},

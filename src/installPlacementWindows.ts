@@ -108,7 +108,10 @@ export function installPlacementWindows(): void {
       open: () => warehouse(({ WarehouseWindow }) => new WarehouseWindow(currentMerge()!.harvested).open()),
       isWanted: () => currentMerge() !== undefined,
     },
-    WandsGuideWindow: { open: () => openGuide('WandsGuideWindow') },
+    WandsGuideWindow: {
+      open: () =>
+        openGuide(mirvane.travelBook.isExpedition() ? 'ExpeditionWandsGuideWindow' : 'WandsGuideWindow'),
+    },
     UnitsShopWindow: {
       open: () => {
         const { unitsShop } = mirvane;

@@ -34,6 +34,7 @@ import { installSpecialEnergyOfferStyles } from './merge/energy/SpecialEnergyOff
 import { installFarmStyles } from './merge/farm/styles.ts';
 import { installFogStyles } from './merge/fogs/styles.ts';
 import { installCenterHintStyles } from './merge/hints/CenterHintView.ts';
+import { installLandmarkStyles } from './merge/landmarks/styles.ts';
 import { installLessonStyles } from './merge/lessons/styles.ts';
 import { installLibraryStyles } from './merge/library/styles.ts';
 import { installOrdersStyles } from './merge/orders/styles.ts';
@@ -86,6 +87,7 @@ export function installStyles(orientation?: string): void {
   installEnergyLotteryStyles();
   installOrdersStyles();
   installLibraryStyles();
+  installLandmarkStyles();
   installInfoStyles();
   installSpeedUpStyles();
   installTimerStyles();

@@ -26,6 +26,31 @@ const clearing = k.fitted(340, 260, [
   at(0, -58, [k.glow(0, 0, 80, 'lemon', 0.8), wand(52), k.sparkles(80, 50, 7, 'lemon', 14)]),
 ]);
 
+/** Three steps of stone, the highest in the middle. */
+const podium = k.fitted(330, 190, [
+  k.shadow(0, 60, 160, 26),
+  [
+    [-100, 70, 'slate'],
+    [100, 48, 'clay'],
+    [0, 120, 'gold'],
+  ].map(([x, height, paint], index) => {
+    const [left, top] = [(x as number) - 50, 66 - (height as number)];
+    return [
+      k.body(k.rect(left, top, 100, height as number, 8), paint as k.Paint, { line: 4, depth: 8 }),
+      at(left + 50, top + 30, k.letters(['2', '3', '1'][index]!, 40, 'cream', { line: 5 })),
+    ];
+  }),
+]);
+
 export const sets: DrawingSet[] = [
-  { bundle: 'guides', frames: { prizes_heap: heap, fog_clearing: clearing } },
+  {
+    bundle: 'guides',
+    frames: {
+      prizes_heap: heap,
+      fog_clearing: clearing,
+      podium,
+      star: k.icon(76, 76, k.goldStar(33)),
+      crystal: k.icon(76, 76, at(0, 32, k.crystal(62, 34, 'violet'))),
+    },
+  },
 ];

@@ -12,6 +12,7 @@ import type { GallerySection } from './GallerySection.ts';
 import { guestSections } from './guests.ts';
 import { section as input } from './input.ts';
 import { abroadSections, section as island, moments, wholeIsland } from './island.ts';
+import { landmarkSections } from './landmarks.ts';
 import { section as lessons } from './lessons.ts';
 import { section as levelGames } from './levelGames.ts';
 import { levelOfferSections } from './levelOffers.ts';
@@ -63,6 +64,7 @@ export const sections: GallerySection[] = [
   ...fogSections,
   ...guestSections,
   ...machineSections,
+  ...landmarkSections,
   aroundBoard,
   aroundLevels,
   lessons,

@@ -4,4 +4,8 @@ export const texts = {
   'Units.xmrudolf.info': 'Bring three gifts, and see what you get for them!',
   'Units.drrudolf.info': 'Bring three gifts, and see what you get for them!',
   'Units.searudolf.info': 'Bring three gifts, and see what you get for them!',
+
+  'LandMarkWindow.title': 'Landmarks',
+  'LandMarkDonorWindow.title': 'A gift for your island',
+  'LandMarkDonorWindow.description': 'Who builds this at home: %{code}',
 };

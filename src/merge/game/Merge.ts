@@ -33,6 +33,7 @@ import { FogBlockedGround } from '../fogs/FogBlockedGround.ts';
 import { Fogs } from '../fogs/Fogs.ts';
 import { CenterHint } from '../hints/CenterHint.ts';
 import { pointToProducer } from '../hints/pointToProducer.ts';
+import { Landmarks } from '../landmarks/Landmarks.ts';
 import { MergeTutorial } from '../lessons/MergeTutorial.ts';
 import { Orders } from '../orders/Orders.ts';
 import { PixelsPlanner } from '../pixels/PixelsPlanner.ts';
@@ -57,7 +58,6 @@ import { onUnitAvailable, processFeedable, updateAvailableUnits } from './availa
 import { confirmMerge } from './confirmMerge.ts';
 import { GameLevel } from './GameLevel.ts';
 import { GameParts } from './GameParts.ts';
-import { Landmarks } from './Landmarks.ts';
 import { findLargestGroup, showLargestGroup } from './largestGroup.ts';
 import { MergePushes } from './MergePushes.ts';
 import { type MergeWindows, withoutWindows } from './MergeWindows.ts';

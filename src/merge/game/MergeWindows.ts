@@ -1,7 +1,6 @@
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import type { Chest } from '../components/Chest.ts';
-import type { Landmark } from '../components/Landmark.ts';
 import type { MakesOrder } from '../components/MakesOrder.ts';
 import type { Tank } from '../components/Tank.ts';
 import type { Telly } from '../components/Telly.ts';
@@ -26,7 +25,7 @@ export interface MergeWindows {
   /** Celebrates a reached quest, takes it off the list and hands out its prize. */
   openFinishQuest(quest: Quest, takeOff: () => void): unknown;
   /** Which landmark shall stand in its place. */
-  openLandmark(landmark: Landmark): unknown;
+  openLandmark(landmark: Unit): unknown;
   /** Begins the next level and hands out its prize. */
   openLevelUp(): unknown;
   openOrders(maker: MakesOrder): unknown;

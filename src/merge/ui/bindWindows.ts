@@ -10,6 +10,7 @@ const fogs = late(() => import('../fogs/BuyFogWindow.ts'));
 const ingredients = late(() => import('../orders/BuyIngredientsWindow.ts'));
 const mergeQuestion = late(() => import('./ConfirmMergeWindow.ts'));
 const lottery = late(() => import('../energy/lottery/WheelLotteryWindow.ts'));
+const landmarkChoice = late(() => import('../landmarks/LandMarkWindow.ts'));
 const collection = late(() => import('../season/SeasonWindow.ts'));
 const energyOffer = late(() => import('../energy/SpecialEnergyOfferWindow.ts'));
 const tanks = late(() => import('./RefillTankWindow.ts'));
@@ -30,7 +31,8 @@ export function bindWindows(game: Merge): void {
     openEnergyLottery: () =>
       lottery(({ WheelLotteryWindow }) => new WheelLotteryWindow(game.energyLottery!).open()),
     openFinishQuest: (...quest) => void new FinishQuestWindow(...quest).open(),
-    openLandmark: () => undefined,
+    openLandmark: (landmark) =>
+      landmarkChoice(({ LandMarkWindow }) => new LandMarkWindow(game.landmarks, landmark).open()),
     openLevelUp: () => void new LevelUpWindow(gameLevel, level.hash).open(),
     openOrders: (maker) => void new OrdersWindow(game, maker).open(),
     openRefillTank: (tank) => tanks(({ RefillTankWindow }) => new RefillTankWindow(tank).open()),

@@ -4,9 +4,16 @@ import type { Node } from '../../../engine/Node.ts';
 import type { Place } from '../../../engine/position.ts';
 import { HelpButton } from '../../../framework/ui/buttons/HelpButton.ts';
 import { GuideWindow } from '../../../merge/ui/guides/GuideWindow.ts';
+import { type GuideName, openGuide } from '../../../merge/ui/guides/openGuide.ts';
+import { mirvane } from '../../../mirvane.ts';
 
 /** Feasts that somebody has explained. */
 const FEASTS = ['LivesFeast', 'SoftFeast', 'SnailFeast'];
+/** Those that the units of the board explain. */
+const BY_UNITS: Partial<Record<string, GuideName>> = {
+  KrakenFeast: 'KrakenFeastGuideWindow',
+  ExpeditionFeast: 'FeastMissionRulesWindow.ExpeditionFeast',
+};
 const PARTS = ['title', 'description', 'firstStage', 'secondStage', 'thirdStage'];
 const nameOf = (feast: string) => `${feast}GuideWindow`;
 
@@ -19,7 +26,11 @@ composed(FEASTS, (feast) => json(nameOf(feast).toLowerCase(), 'guide_stages'));
 
 /** A question mark on the feast's board, where there is an answer. */
 export function addFeastHelp(feast: string, board: Node, place: Place): void {
-  if (!FEASTS.includes(feast)) return;
-  const open = () => void new GuideWindow({ name: nameOf(feast) }).open();
+  const guide = BY_UNITS[feast];
+  if (!guide && !FEASTS.includes(feast)) return;
+  const open = () =>
+    mirvane.meta.openAnytime('FeastGuide', () =>
+      guide ? openGuide(guide) : new GuideWindow({ name: nameOf(feast) }).open(),
+    );
   board.addChild(HelpButton.create(open, { window: true }), 2).setPositionRound(place);
 }

@@ -17,6 +17,7 @@ import { Spine } from '../../../framework/ui/views/Spine.ts';
 import { Timer } from '../../../framework/ui/views/Timer.ts';
 import { Window } from '../../../framework/ui/windows/Window.ts';
 import { listPersonBundles } from '../../../framework/ui/windows/WindowPersons.ts';
+import { type GuideName, openGuide } from '../../../merge/ui/guides/openGuide.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { Mission } from '../Mission.ts';
 import { listOffers } from '../offers/offerRecords.ts';
@@ -34,6 +35,15 @@ const listOwn = () =>
 const picture = composed(listOwn, (bundle) => json(bundle, 'top_bg'));
 const packPicture = composed(listOffers, ({ sideBarJson }) => json('sidebar', sideBarJson));
 
+const GUIDES: Partial<Record<string, GuideName>> = {
+  BuildPass: 'PassRulesWindow',
+  SalePass: 'SalePassRulesWindow',
+  ExpeditionPass: 'ExpeditionPassRulesWindow',
+};
+const SHORT: readonly unknown[] = [
+  missionTypes.TYPE_RAPUNZEL_EXPEDITION,
+  missionTypes.TYPE_RAPUNZEL2_EXPEDITION,
+];
 const PASSES = ['BuildPass', 'SalePass', 'ExpeditionPass'];
 const titleOf = composed(PASSES, (name) => `${name}Window.title`);
 const CONTROLS = ['MenuBarGoldItem', 'MenuBarLivesItem'];
@@ -64,9 +74,18 @@ export class PassWindow extends Window {
       content: this.createContent(),
       foreground: frame('windows', 'window_foreground_png'),
       noPadding: true,
+      help: this.findHelp(),
       person: this.person,
     });
     mirvane.meta.showControlsWhileFocused(CONTROLS);
+  }
+
+  /** The short journeys have none. */
+  private findHelp(): (() => void) | undefined {
+    const { name, record } = this.mission;
+    const guide = GUIDES[name];
+    if (!guide || SHORT.includes(record.parentType)) return undefined;
+    return () => mirvane.meta.openAnytime(guide, () => openGuide(guide));
   }
 
   private createContent(): Node {

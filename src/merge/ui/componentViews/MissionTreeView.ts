@@ -10,6 +10,7 @@ import {
   sequence,
 } from '../../../engine/actions/index.ts';
 import { PlaySound } from '../../../framework/ui/animations/PlaySound.ts';
+import { ScaledProgressBar } from '../../../framework/ui/ScaledProgressBar.ts';
 import { LAYER_UNITS } from '../../../map2d/layers.ts';
 import type { Unit } from '../../../map2d/Unit.ts';
 import { bindHooks } from '../../../map2d/view/bindHooks.ts';
@@ -28,7 +29,7 @@ const bind = bindHooks<MissionTree, UnitView>({ onChangeProgress: updateBar, onR
 
 /** Its bar shows how far the next stage is; points that are collected elsewhere fly to it. */
 export function MissionTreeView(tree: MissionTree, view: UnitView): void {
-  bars.set(view, new UnitBar(view, styles.TankView.progress));
+  bars.set(view, new UnitBar(view, styles.TankView.progress, ScaledProgressBar.Types.blue_small));
   bind(tree, view);
   mirvane.aims.registerTarget(`mission${tree.missionType}`, view.sprite, { priority: 1 });
   updateBar(view);

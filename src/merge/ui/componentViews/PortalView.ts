@@ -18,6 +18,7 @@ import { mirvane } from '../../../mirvane.ts';
 import type { UnitReference } from '../../../units/families/StageRecord.ts';
 import { Portal } from '../../components/Portal.ts';
 import { UnitBubble } from '../../pocket/PocketBubbleView.ts';
+import { openGuide } from '../guides/openGuide.ts';
 import { showClock } from './clocks.ts';
 import { whenPlaced } from './later.ts';
 
@@ -34,6 +35,7 @@ const bind = bindHooks<Portal, UnitView>({
     if (isRunning) mirvane.audio.playSound(url('machines', 'portal_running_effect'));
   },
   onTeleportUnit: sendHome,
+  openGuide: ({ unit }) => openGuide('PortalGuideWindow', unit),
 });
 
 /** Shines while somebody can go through, and says when that will be possible again. */

@@ -9,8 +9,18 @@ const scripts = late(() => import('./unitGuides.ts'));
 const NAMES = [
   'CastleGuideWindow',
   'CrystalGuideWindow',
+  'FeastMissionRulesWindow.ExpeditionFeast',
+  'ExpeditionPassRulesWindow',
+  'ExpeditionWandsGuideWindow',
   'GeneratorGuideWindow',
+  'ImproverGuideWindow',
   'InstantWorkerGuideWindow',
+  'KrakenFeastGuideWindow',
+  'LandmarkGuideWindow',
+  'PassRulesWindow',
+  'PortalGuideWindow',
+  'RudolfGuideWindow',
+  'SalePassRulesWindow',
   'SeasonGuideWindow',
   'WandsGuideWindow',
 ] as const;

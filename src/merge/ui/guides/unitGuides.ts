@@ -1,53 +1,14 @@
 import { frame } from '../../../boot/resources/links.ts';
-import type { Node } from '../../../engine/Node.ts';
 import { mirvane } from '../../../mirvane.ts';
 import * as names from '../../../units/families/names.ts';
 import type { UnitReference } from '../../../units/families/StageRecord.ts';
 import { currentMerge } from '../../game/Merge.ts';
 import { WAITING } from '../componentViews/BuildableView.ts';
-import { type Guide, type GuidePlace, GuideWindow } from './GuideWindow.ts';
+import { expeditionGuides } from './expeditionGuides.ts';
+import { type Guide, GuideWindow } from './GuideWindow.ts';
+import { addStanding, gloryPage, lastStage, mergePage } from './guidePages.ts';
+import { missionGuides } from './missionGuides.ts';
 import type { GuideName } from './openGuide.ts';
-
-const GROUND = frame('merge', 'stand_ground');
-
-const lastStage = (code: string) => mirvane.families.get(code)!.units.length - 1;
-
-/** A unit that stands on a patch of ground; stages that do not exist leave their place empty. */
-function addStanding(
-  window: GuideWindow,
-  page: Node,
-  unit: UnitReference,
-  { x, y, ...box }: GuidePlace,
-): void {
-  if (unit.stage < 0) return;
-  window.addSprite(page, GROUND, { x, y: y - 34 });
-  window.addUnitIcon(page, unit, { width: 130, height: 130, ...box, x, y });
-}
-
-/** Three of a kind below, and what comes of them above, in a light. */
-function mergePage(window: GuideWindow, code: string, from: number, to: number): Node {
-  return window.initStage((page) => {
-    window.addSprite(page, frame('guides', 'light'), { x: 0, y: 110 });
-    if (to >= 0)
-      window.addUnitIcon(page, { code, stage: to }, { x: 0, y: 110, width: 210, height: 210, scale: 1.4 });
-    window.addSprite(page, frame('guides', 'white_arrow_up'), { x: 0, y: -40 });
-    for (const [x, y] of [
-      [-125, -130],
-      [125, -130],
-      [0, -190],
-    ] as const)
-      addStanding(window, page, { code, stage: from }, { x, y });
-  });
-}
-
-/** The unit alone, in its full glory. */
-function gloryPage(window: GuideWindow, unit: UnitReference, decorate?: (page: Node) => void): Node {
-  return window.initStage((page) => {
-    window.addSprite(page, frame('guides', 'light'), { x: 0, y: 20, scale: 1.35 });
-    window.addUnitIcon(page, unit, { x: 0, y: 20, width: 330, height: 330, scale: 1.6 });
-    decorate?.(page);
-  });
-}
 
 /** The nearest stages below one, without those that are no longer made. */
 function listStagesBelow({ code, stage }: UnitReference): number[] {
@@ -194,6 +155,8 @@ const WandsGuide: Guide = {
 };
 
 const guides: Record<GuideName, Guide> = {
+  ...expeditionGuides,
+  ...missionGuides,
   CastleGuideWindow: CastleGuide,
   CrystalGuideWindow: CrystalGuide,
   GeneratorGuideWindow: GeneratorGuide,

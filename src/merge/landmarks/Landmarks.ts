@@ -2,8 +2,8 @@ import type { Point } from '../../engine/geometry.ts';
 import { Unit } from '../../map2d/Unit.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
-import type { Merge } from './Merge.ts';
-import { reveal } from './spawning.ts';
+import type { Merge } from '../game/Merge.ts';
+import { reveal } from '../game/spawning.ts';
 
 type Step = (done: () => void) => void;
 
@@ -91,8 +91,8 @@ export class Landmarks {
         done();
       },
       (done) => {
-        const component = landmark.findComponent('Landmark');
-        if (component) mirvane.meta.openWindow(done, () => this.game.windows.openLandmark(component));
+        if (landmark.getType() === 'landmark')
+          mirvane.meta.openWindow(done, () => this.game.windows.openLandmark(landmark));
         else done();
       },
     ];

@@ -1,0 +1,95 @@
+import type { Node } from '../engine/Node.ts';
+import { ONE_DAY } from '../engine/util/intervals.ts';
+import { LandmarkDonor } from '../merge/components/LandmarkDonor.ts';
+import { LandMarkDonorWindow } from '../merge/landmarks/LandMarkDonorWindow.ts';
+import { LandMarkWindow } from '../merge/landmarks/LandMarkWindow.ts';
+import type { GuideName } from '../merge/ui/guides/openGuide.ts';
+import { createGuide } from '../merge/ui/guides/unitGuides.ts';
+import { mirvane } from '../mirvane.ts';
+import type { UnitReference } from '../units/families/StageRecord.ts';
+import type { GallerySection } from './GallerySection.ts';
+import { goAbroad, openBoard } from './island.ts';
+import { loadBundles } from './loadBundles.ts';
+import { boardWindowSection } from './windows.ts';
+
+const landmark = (stage: number) => ({ code: 'landmark', stage });
+
+/** Until the section is left, the player has these. */
+function own(stage: Node, ...units: UnitReference[]): void {
+  const { unitsLibrary } = mirvane;
+  const { isOpened } = unitsLibrary;
+  unitsLibrary.isOpened = (unit) =>
+    units.some(({ code, stage: each }) => unit.code === code && unit.stage === each);
+  stage.addCleaner(() => {
+    unitsLibrary.isOpened = isOpened;
+  });
+}
+
+/** One landmark is swapped for another while the player looks on. */
+const swap: GallerySection = {
+  name: 'landmark-window',
+  async build(stage) {
+    own(stage, ...[0, 1, 2, 4, 6].map(landmark));
+    const game = await openBoard(stage, {
+      map: ['0'.repeat(12), ...Array.from({ length: 10 }, () => `0${'1'.repeat(10)}0`), '0'.repeat(12)],
+      visibleBox: { width: 1, height: 1 },
+      regions: {
+        landmarks: {
+          positions: [
+            { x: 5, y: 5 },
+            { x: 2, y: 3 },
+          ],
+        },
+      },
+      field: [
+        { ...landmark(6), x: 5, y: 5 },
+        { code: 'landmarkspot', stage: 0, x: 2, y: 3 },
+      ],
+    });
+    new LandMarkWindow(game.landmarks, game.map.getUnit(5, 5)!).open();
+  },
+};
+
+/** Two stages are new since the player looked. */
+const donors: GallerySection = {
+  name: 'landmark-donor',
+  async build(stage) {
+    await goAbroad(stage, 'dragonia');
+    await loadBundles(['game']);
+    const page = mirvane.travelBook.getCurrentPage();
+    page.getTimeLeft = () => 9 * ONE_DAY;
+    const { unitsLibrary } = mirvane;
+    const { getLastOpenStage } = unitsLibrary;
+    unitsLibrary.getLastOpenStage = () => 5;
+    stage.addCleaner(() => {
+      unitsLibrary.getLastOpenStage = getLastOpenStage;
+    });
+    LandmarkDonor.pendingStages.set('dryeti', 2);
+    new LandMarkDonorWindow().open();
+  },
+};
+
+const guide = (name: GuideName, unit?: UnitReference) =>
+  boardWindowSection(`guide-${name}`, () => createGuide(name, unit));
+const guideAbroad = (name: GuideName, unit?: UnitReference): GallerySection => ({
+  name: `guide-${name}`,
+  async build(stage) {
+    await goAbroad(stage, 'dragonia');
+    return guide(name, unit).build(stage);
+  },
+});
+
+export const landmarkSections = [
+  swap,
+  donors,
+  guideAbroad('LandmarkGuideWindow'),
+  guideAbroad('RudolfGuideWindow', { code: 'drrudolf', stage: 0 }),
+  guideAbroad('ImproverGuideWindow', { code: 'drgiftgenerator', stage: 0 }),
+  guideAbroad('PortalGuideWindow', { code: 'drportal', stage: 0 }),
+  guideAbroad('ExpeditionWandsGuideWindow'),
+  guideAbroad('ExpeditionPassRulesWindow'),
+  guideAbroad('FeastMissionRulesWindow.ExpeditionFeast'),
+  guide('PassRulesWindow'),
+  guide('SalePassRulesWindow'),
+  guide('KrakenFeastGuideWindow'),
+];

@@ -1,0 +1,79 @@
+import { frame } from '../../../boot/resources/links.ts';
+import type { Node } from '../../../engine/Node.ts';
+import { mirvane } from '../../../mirvane.ts';
+import { WAITING } from '../componentViews/BuildableView.ts';
+import { heapPage, tapPage } from './expeditionGuides.ts';
+import type { Guide, GuideWindow } from './GuideWindow.ts';
+import { gloryPage, mergePage } from './guidePages.ts';
+
+/** The places on the podium, from the first to the third. */
+const STEPS = [
+  [0, 70],
+  [-100, 20],
+  [100, -5],
+] as const;
+
+/** Whoever has most stands highest. */
+const podiumPage = (window: GuideWindow, sign: string): Node =>
+  window.initStage((page) => {
+    window.addSprite(page, frame('guides', 'podium'), { x: 0, y: -60 });
+    for (const [index, [x, y]] of STEPS.entries())
+      window.addSprite(page, sign, { x, y: y + 20, scale: 1.5 - index * 0.2 });
+  });
+
+/** What counts for passes and feasts, and what one gets for it. */
+export const missionGuides = {
+  PassRulesWindow: {
+    name: 'PassRulesWindow',
+    stagesContent: (window) => [
+      window.initStage((page) => {
+        window.addSprite(page, frame('guides', 'light'), { x: 0, y: 60 });
+        const site = { code: 'wood', stage: 7 };
+        window.addUnitIcon(page, site, { x: 0, y: 80, width: 270, height: 260 }).color = WAITING;
+        window.addUnitIcon(page, { code: 'worker', stage: 4 }, { x: 0, y: -150, width: 180, height: 170 });
+      }),
+      tapPage(window, { code: 'wood', stage: 6 }, frame('guides', 'star')),
+      heapPage(window),
+    ],
+  },
+  SalePassRulesWindow: {
+    name: 'SalePassRulesWindow',
+    stagesContent: (window) => [
+      window.initStage((page) => {
+        for (const [index, code] of ['fruitshop', 'resourceshop', 'discountshop'].entries()) {
+          const place = { x: [-90, 90, 0][index]!, y: [110, 80, -110][index]! };
+          window.addUnitIcon(page, { code, stage: 0 }, { ...place, width: 190, height: 190 });
+        }
+      }),
+      tapPage(window, { code: 'herochest', stage: 2 }, frame('guides', 'crystal')),
+      heapPage(window),
+    ],
+  },
+  KrakenFeastGuideWindow: {
+    name: 'KrakenFeastGuideWindow',
+    stagesContent: (window) => [
+      window.initStage((page) => {
+        window.addUnitIcon(
+          page,
+          { code: 'kraken', stage: 0 },
+          { x: 0, y: 60, width: 320, height: 320, scale: 1.3 },
+        );
+        window.addSprite(page, frame('finger', 'tutorial_hand_png'), { x: 70, y: -100 });
+      }),
+      podiumPage(window, frame('reward_icons', 'tentacle_png')),
+      gloryPage(window, { code: 'treasure', stage: 2 }),
+    ],
+  },
+  'FeastMissionRulesWindow.ExpeditionFeast': {
+    name: 'FeastMissionRulesWindow.ExpeditionFeast',
+    stagesContent: (window) => {
+      const { board, id } = mirvane.travelBook.getCurrentPage();
+      const [code] = mirvane.unitsLibrary.listCodesByType(board.collection[1] ?? [], id);
+      return [
+        code ? mergePage(window, code, 2, 3) : heapPage(window),
+        podiumPage(window, frame('guides', 'star')),
+        gloryPage(window, { code: 'treasure', stage: 2 }),
+      ];
+    },
+  },
+} satisfies Record<string, Guide>;
