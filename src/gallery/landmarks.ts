@@ -10,7 +10,7 @@ import type { UnitReference } from '../units/families/StageRecord.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { goAbroad, openBoard } from './island.ts';
 import { loadBundles } from './loadBundles.ts';
-import { boardWindowSection } from './windows.ts';
+import { boardWindowSection, windowSection } from './windows.ts';
 
 const landmark = (stage: number) => ({ code: 'landmark', stage });
 
@@ -31,22 +31,25 @@ const swap: GallerySection = {
   async build(stage) {
     own(stage, ...[0, 1, 2, 4, 6].map(landmark));
     const game = await openBoard(stage, {
-      map: ['0'.repeat(12), ...Array.from({ length: 10 }, () => `0${'1'.repeat(10)}0`), '0'.repeat(12)],
+      map: Array.from({ length: 30 }, (_, y) =>
+        y > 5 && y < 24 ? `${'0'.repeat(6)}${'1'.repeat(18)}${'0'.repeat(6)}` : '0'.repeat(30),
+      ),
       visibleBox: { width: 1, height: 1 },
       regions: {
         landmarks: {
           positions: [
-            { x: 5, y: 5 },
-            { x: 2, y: 3 },
+            { x: 14, y: 14 },
+            { x: 11, y: 12 },
           ],
         },
       },
       field: [
-        { ...landmark(6), x: 5, y: 5 },
-        { code: 'landmarkspot', stage: 0, x: 2, y: 3 },
+        { ...landmark(6), x: 14, y: 14 },
+        { code: 'landmarkspot', stage: 0, x: 11, y: 12 },
       ],
     });
-    new LandMarkWindow(game.landmarks, game.map.getUnit(5, 5)!).open();
+    const standing = game.map.getUnit(14, 14)!;
+    return windowSection('landmark-window', () => new LandMarkWindow(game.landmarks, standing)).build(stage);
   },
 };
 
@@ -65,7 +68,7 @@ const donors: GallerySection = {
       unitsLibrary.getLastOpenStage = getLastOpenStage;
     });
     LandmarkDonor.pendingStages.set('dryeti', 2);
-    new LandMarkDonorWindow().open();
+    return windowSection('landmark-donor', () => new LandMarkDonorWindow()).build(stage);
   },
 };
 

@@ -7,5 +7,5 @@ export const texts = {
 
   'LandMarkWindow.title': 'Landmarks',
   'LandMarkDonorWindow.title': 'A gift for your island',
-  'LandMarkDonorWindow.description': 'Who builds this at home: %{code}',
+  'LandMarkDonorWindow.description': 'Built by: %{code}',
 };

@@ -29,9 +29,12 @@ export class UnitSpotlights {
     this.isMoving = true;
     window.highlighter?.unhighlight();
     window.highlighter = undefined;
+    const { width, height } = getSceneSize();
+    // On an upright screen the window stands below.
+    const isUpright = height > width;
     const padding = {
-      x: getSceneSize().width / 8 + (unit.isMultiCell() ? 0 : CELL_WIDTH / 2),
-      y: (1 - ZOOM) * CELL_HEIGHT,
+      x: (isUpright ? 0 : width / 8) + (unit.isMultiCell() ? 0 : CELL_WIDTH / 2),
+      y: (isUpright ? height / 5 : 0) + (1 - ZOOM) * CELL_HEIGHT,
     };
     scroll.runAction(
       sequence(

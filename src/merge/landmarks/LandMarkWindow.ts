@@ -7,9 +7,11 @@ import { throttle } from '../../engine/util/callbacks.ts';
 import { GridLayout } from '../../framework/ui/GridLayout.ts';
 import { getSceneSize } from '../../framework/ui/kit/scene.ts';
 import { DIR_VERTICAL, ScrollView } from '../../framework/ui/scroll/ScrollView.ts';
+import { WideMode } from '../../framework/ui/WideMode.ts';
 import { Window } from '../../framework/ui/windows/Window.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { SpotlightWindow, UnitHighlighter } from '../../map2d/view/boardViews.ts';
+import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { UnitsLibrary } from '../library/UnitsLibrary.ts';
 import { LandmarkItem } from './LandmarkItem.ts';
@@ -19,6 +21,8 @@ import { getLandmarkStyles } from './styles.ts';
 /** Milliseconds until the board has brought the landmark beside the window, and between two changes. */
 const BOARD_MOVE = 1100;
 const PAUSE = 300;
+/** How much of the screen stays free for the landmark on the board. */
+const FREE = 0.45;
 
 /** The player chooses which landmark stands in a place, and sees it rise there. */
 export class LandMarkWindow extends Window implements SpotlightWindow {
@@ -41,13 +45,13 @@ export class LandMarkWindow extends Window implements SpotlightWindow {
   }
 
   protected override onWindowLoaded(): void {
-    const { free } = getLandmarkStyles();
     const { width, height } = getSceneSize();
+    const isUpright = mirvane.wideMode.mode === WideMode.VERTICAL;
     super.onWindowLoaded({
       name: 'LandMarkWindow',
       title: 'LandMarkWindow.title',
       content: this.createContent(),
-      contentPadding: { right: free.right * width, top: free.top * height },
+      contentPadding: isUpright ? { top: FREE * height } : { right: FREE * width },
       foreground: frame('windows', 'window_foreground_png'),
       displayDelay: BOARD_MOVE,
     });

@@ -5,13 +5,11 @@ import { atTop, middle } from '../../framework/ui/kit/places.ts';
 import { mirvane } from '../../mirvane.ts';
 
 const landMarkWindow = {
-  /** The part of the screen that stays free for the landmark on the board. */
-  free: { right: 0.46, top: 0 },
   columns: 2,
   margin: 30,
   scroll: { width: 600, height: 720 },
   padding: 36,
-  vertical: { free: { right: 0, top: 0.42 }, scroll: { width: 640, height: 560 } },
+  vertical: { scroll: { width: 640, height: 560 } },
 };
 
 const landmarkItem = {
@@ -30,7 +28,7 @@ const landMarkDonorWindow = {
   timer: atTop(0, -62),
   tabs: { x: { align: 'left', dx: -128 }, y: { align: 'top', dy: -60 } } as Place,
   tab: { width: 130, height: 150 },
-  page: { top: 112, margin: 24 },
+  page: { top: 136, margin: 24 },
   description: { width: 900, height: 120 },
   details: {
     width: 820,
@@ -50,10 +48,10 @@ const landMarkDonorWindow = {
   button: { width: 280, height: 100 },
   vertical: {
     width: 700,
-    height: 1080,
+    height: 990,
     tabs: { x: { align: 'left', dx: 20 }, y: { align: 'top', dy: 104 } },
-    description: { width: 620, height: 200 },
-    details: { width: 620, height: 420, picture: { width: 440 } },
+    description: { width: 600, height: 120 },
+    details: { width: 560, height: 420, picture: { width: 440 } },
     bar: { width: 470 },
   },
 };
