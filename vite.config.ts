@@ -21,10 +21,11 @@ const watchSources: Plugin = {
   configureServer: ({ watcher }) => void watcher.add(path('src')),
 };
 
-/** Input, texts and more, which the renderer would fetch by itself. The game has its own, and switches that off. */
+/** Input, texts, sheets of pictures and more, which the renderer brings or would fetch. The game has its own. */
 const unusedParts: Plugin = {
   name: 'unused-parts',
-  load: (id) => (/pixi\.js\/lib\/environment-\w+\/\w+All\.mjs$/.test(id) ? 'export {};' : undefined),
+  load: (id) =>
+    /pixi\.js\/lib\/(environment-\w+\/\w+All|spritesheet\/init)\.mjs$/.test(id) ? 'export {};' : undefined,
 };
 
 /** By it an open page learns that a newer game lies beside it. */

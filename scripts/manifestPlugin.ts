@@ -1,13 +1,18 @@
-import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
+import { type Dirent, existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import type { Plugin } from 'vite';
 import { MANIFEST_FILE } from '../src/boot/resources/formats.ts';
+import { FIRST_FILES } from './pageParts.ts';
 
 const NAME = 'virtual:manifest';
 
+/** Of sounds, which come by size, and of what a player may wait for at the start. */
 function fileSizes(folder: string): Record<string, number> {
-  const files = readdirSync(folder, { recursive: true, withFileTypes: true }).filter((entry) =>
-    entry.isFile(),
+  const isAskedFor = ({ name, parentPath }: Dirent) =>
+    name.endsWith('.mp3') ||
+    [...FIRST_FILES, 'language_'].some((part) => parentPath.startsWith(join(folder, part)));
+  const files = readdirSync(folder, { recursive: true, withFileTypes: true }).filter(
+    (entry) => entry.isFile() && isAskedFor(entry),
   );
   return Object.fromEntries(
     files.map(({ name, parentPath }) => [name, statSync(join(parentPath, name)).size]),

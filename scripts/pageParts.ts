@@ -5,7 +5,7 @@ import { build, type HtmlTagDescriptor, type Plugin, type Rolldown } from 'vite'
 
 const PACKED = 'res/packed';
 /** Whoever plays waits for these files, so the page itself asks for them, beside the scripts. */
-const FIRST_FILES = [
+export const FIRST_FILES = [
   ...['main', 'game', 'tiles', 'landmarks', 'particle', 'episode_0'].map((bundle) => `${bundle}/high`),
   'fonts',
 ];

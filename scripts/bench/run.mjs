@@ -6,6 +6,7 @@ import { measureMemory } from './memory.mjs';
 import { measureNetwork } from './network.mjs';
 import { measureOpening } from './opening.mjs';
 import { measurePlay } from './play.mjs';
+import { measureScripts } from './scripts.mjs';
 import { measureStart } from './start.mjs';
 
 /** The browser's clocks are coarse, so frames are timed together. */
@@ -105,7 +106,11 @@ async function measure(hasPlain) {
 /** What needs the whole game, as it is built for its players. */
 async function measureGame() {
   const isWanted = ([name]) => name.includes(process.argv[2] ?? '');
-  const alone = Object.entries({ start: measureStart, download: measureNetwork }).filter(isWanted);
+  const alone = Object.entries({
+    scripts: measureScripts,
+    start: measureStart,
+    download: measureNetwork,
+  }).filter(isWanted);
   // They take the best of many short times, or none, so they don't disturb one another.
   const together = Object.entries({
     opening: measureOpening,
