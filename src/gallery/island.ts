@@ -154,20 +154,41 @@ const abroad = (page: PageId): GallerySection => ({
   },
 });
 
-/** Coasts and heights of a board's grounds, and some of those who live there. */
+/** Where ornaments stand among the grounds: the largest behind, others in the open and at the sides. */
+const garden = [
+  ['rptower', 2, 0],
+  ['rpislet', 0, 7],
+  ['rpsheep', 3, 13],
+  ['rprosearch', 6, 2],
+  ['rplamp', 7, 6],
+  ['rpfountain', 8, 5],
+  ['rppeacock', 7, 8],
+  ['rpcypress', 7, 1],
+  ['rpspiral', 10, 6],
+  ['rpbench', 4, 10],
+  ['rplavender', 4, 7],
+  ['rpdaisies', 7, 12],
+] as const;
+
+/** Coasts and heights of a board's grounds, some of those who live there, and a block of fog. */
 const grounds = (page: PageId, units: readonly string[]): GallerySection => ({
   name: `grounds-${page}`,
   async build(stage: Node) {
     await goAbroad(stage, page);
-    const places = content.map.flatMap((row, y) =>
-      y % 2 ? [...row].flatMap((height, x) => (height === '1' && x % 2 ? [{ x, y }] : [])) : [],
-    );
+    const land = content.map.flatMap((row, y) => [...row].map((height, x) => ({ height, x, y })));
+    const places = land.filter(({ height, x, y }) => height === '1' && x % 2 === 1 && y % 2 === 1);
     const field = units.flatMap((key, index) => {
       const [code = '', stage = 0] = key.split('_');
-      const place = places[index];
-      return place ? [{ code, stage: Number(stage), ...place }] : [];
+      const { x, y } = places[index] ?? {};
+      return x === undefined ? [] : [{ code, stage: Number(stage), x, y }];
     });
-    await openBoard(stage, { ...content, field });
+    const positions = land.filter(({ x, y }) => x > 8 && y > 6).map(({ x, y }) => ({ x, y }));
+    await openBoard(stage, {
+      ...content,
+      field,
+      regions: { fog3: { positions, head: { x: 10, y: 9 } } },
+      decorators: garden.map(([code, x, y]) => ({ code, x, y })),
+    });
   },
 });
 
