@@ -151,16 +151,16 @@ function unitOf(sets: readonly DrawingSet[], code: string, stage: number, height
 
 /** Who is met on a journey stands on both sides of the way up, two each, on a strip of its ground. */
 const journey = (ground: k.Paint, left: [k.Art, k.Art], right: [k.Art, k.Art]): Rig => {
-  const hill = k.body(k.ellipse(0, 34, 128, 44), ground);
+  const hill = k.body(k.path('M-132 3C-84 -20 84 -20 132 3Z'), ground);
   return {
     size: [880, 190],
     parts: {
-      hill: { at: [-352, 90], art: hill, reach: [140, 90] },
-      hill2: { at: [352, 90], art: hill, reach: [140, 90] },
-      left: { at: [-398, 86], art: left[0] },
-      left2: { at: [-318, 90], art: left[1] },
-      right: { at: [398, 86], art: right[0] },
-      right2: { at: [318, 90], art: right[1] },
+      hill: { at: [-352, 88], art: hill, reach: [140, 30] },
+      hill2: { at: [352, 88], art: hill, reach: [140, 30] },
+      left: { at: [-398, 80], art: left[0] },
+      left2: { at: [-318, 84], art: left[1] },
+      right: { at: [398, 80], art: right[0] },
+      right2: { at: [318, 84], art: right[1] },
     },
     animations: {
       animation: movement(

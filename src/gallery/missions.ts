@@ -80,13 +80,18 @@ function climbWithTicket(): PassMissionLogic {
 }
 
 /** Seven levels were reached since the player looked; he has taken the rewards of the first two. */
-function climb(): PassMissionLogic {
-  const { TYPE_EXPEDITION_PASS, TYPE_UNDERSEA_EXPEDITION } = missionTypes;
-  const mission = beginMission(compoundMissionType(TYPE_EXPEDITION_PASS, TYPE_UNDERSEA_EXPEDITION));
+function climb(journey: number = missionTypes.TYPE_UNDERSEA_EXPEDITION): PassMissionLogic {
+  const mission = beginMission(compoundMissionType(missionTypes.TYPE_EXPEDITION_PASS, journey));
   const logic = mission.logic as PassMissionLogic;
   if (logic.progress.level === 0) logic.addProgress(11_000);
   return logic;
 }
+
+const journeys = [
+  ['dragonia', missionTypes.TYPE_DRAGONIA_EXPEDITION],
+  ['rapunzel', missionTypes.TYPE_RAPUNZEL_EXPEDITION],
+  ['rapunzel2', missionTypes.TYPE_RAPUNZEL2_EXPEDITION],
+] as const;
 
 /** One of the games with levels. */
 const tournament: GallerySection = {
@@ -109,6 +114,9 @@ const boardOfLottery = { storeSave() {}, windows: { openEnergyLottery() {} } };
 
 export const missionSections: GallerySection[] = [
   windowSection('pass', () => new PassWindow(climb().mission)),
+  ...journeys.map(([name, journey]) =>
+    windowSection(`pass-${name}`, () => new PassWindow(climb(journey).mission)),
+  ),
   windowSection('pass-build', () => new PassWindow(climbAtHome(missionTypes.TYPE_BUILDPASS).mission)),
   windowSection('pass-sale', () => new PassWindow(climbWithTicket().mission)),
   windowSection('pass-last-chance', () => new PassLastChanceWindow(climbWithTicket().mission)),
