@@ -100,7 +100,7 @@ const wisp = (foam: k.Paint, x: number, y: number, width: number) =>
     x,
     y,
     [
-      flat(k.ellipse(0, 3, width * 0.7, 6), foam, 'light'),
+      flat(k.ellipse(0, 3, width * 0.56, 6), foam, 'light'),
       flat(k.ellipse(width * 0.1, -2, width * 0.4, 7), foam, 'light'),
     ],
     { opacity: 0.5 },

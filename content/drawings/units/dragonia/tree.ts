@@ -138,7 +138,7 @@ const beads = (from: k.Point, to: k.Point, sag: number) =>
     return at(
       from[0] + (to[0] - from[0]) * part,
       y,
-      body(k.circle(0, 0, index % 2 ? 9 : 13), index % 2 ? 'lemon' : 'flame', { line: 2.6, gloss: true }),
+      body(k.circle(0, 0, index % 2 ? 12 : 17), index % 2 ? 'lemon' : 'flame', { line: 2.6, gloss: true }),
     );
   });
 
@@ -338,7 +338,7 @@ const golden = at(
   { scale: 1.35 },
 );
 
-const nest = (content?: k.Art) => at(0, -262, k.nest(44, content, 'clay'));
+const nest = (content?: k.Art) => at(0, -268, k.nest(58, content, 'clay'));
 
 type Layer = 'far' | 'above' | 'hanging' | 'trunk' | 'near';
 
@@ -357,7 +357,7 @@ const ornaments: readonly (readonly [from: number, layer: Layer, art: k.Art, to?
         'red',
         25,
       ),
-      [-30, 4].map((turn) =>
+      [-58, -14].map((turn) =>
         at(
           18,
           -68,
@@ -365,7 +365,7 @@ const ornaments: readonly (readonly [from: number, layer: Layer, art: k.Art, to?
             line: 2.8,
             on: [38, 54].map((y) => flat(k.rect(-20, y, 60, 8), 'cream')),
           }),
-          { rotate: turn },
+          { rotate: turn, scale: 1.5 },
         ),
       ),
     ],
@@ -408,7 +408,7 @@ const ornaments: readonly (readonly [from: number, layer: Layer, art: k.Art, to?
     8,
     'above',
     nest(
-      k.dragonEgg(66, 'cream', {
+      k.dragonEgg(82, 'cream', {
         on: [
           [-10, -14],
           [11, 3],
@@ -469,12 +469,12 @@ const ornaments: readonly (readonly [from: number, layer: Layer, art: k.Art, to?
     12,
     'near',
     at(-104, 20, [
-      k.crystal(92, 36, 'blue'),
-      at(-24, 8, k.crystal(58, 26, 'water'), { rotate: -18 }),
-      at(22, 10, k.crystal(54, 25, 'water'), { rotate: 18 }),
+      k.crystal(132, 50, 'blue'),
+      at(-32, 8, k.crystal(84, 36, 'water'), { rotate: -18 }),
+      at(30, 10, k.crystal(78, 34, 'water'), { rotate: 18 }),
     ]),
   ],
-  [13, 'above', nest(at(0, -44, hatchling(26, 'teal')))],
+  [13, 'above', nest(at(0, -50, hatchling(31, 'teal')))],
   [
     14,
     'near',

@@ -63,7 +63,7 @@ const goldenPlait = unit(
 );
 
 const reel = k.scaled(
-  0.84,
+  0.92,
   unit(
     shadow(2, 5, 52, 24),
     // On its reel, with one end that dances.
@@ -149,7 +149,7 @@ const brush = unit(
       ),
       body(k.circle(100, -4, 7), 'gold', { line: 2.6 }),
     ],
-    { rotate: -16, scale: 1.24 },
+    { rotate: -18, scale: 1.36 },
   ),
 );
 

@@ -4,7 +4,7 @@ const { at, body, path, stroke } = k;
 
 /** For a head of radius `r`: a straw hat with roses. */
 const strawHat = (r: number) =>
-  at(0, -r * 0.3, [
+  at(0, -r * 0.12, [
     k.hats.straw(r * 0.94, 'straw', 'teal'),
     [
       [-0.56, -0.66, 0.2],
