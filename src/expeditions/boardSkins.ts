@@ -1,5 +1,6 @@
 import { frame, json, url } from '../boot/resources/links.ts';
 import { hasFrame } from '../boot/resources/resolve.ts';
+import type { PositionSpec } from '../engine/position.ts';
 import { getChildType, missionTypes } from '../framework/core/missionTypes.ts';
 import { commonFrames, type TerrainConfig, type TerrainSkin } from '../map2d/view/terrainFrames.ts';
 import type { PageId } from '../units/families/Family.ts';
@@ -32,6 +33,9 @@ const undersea = (page: PageId) =>
   skin(page, { fallback: 'green' }, { highlightAnchor: () => ({ x: 0.52, y: 0.44 }) });
 
 const towers = { p: tower(), b: steepTower, g: meadow };
+/** The worker stands on what he empties, whichever way he looks. */
+const onUnit: PositionSpec = { x: { align: 'center', dx: 0 }, y: { align: 'center', dy: 0 } };
+
 /** Both boards share their clouds, their music and their worker, who changes his clothes in the evening. */
 const rapunzel = (page: PageId, hour: 'morning' | 'evening') =>
   skin(
@@ -50,6 +54,13 @@ const rapunzel = (page: PageId, hour: 'morning' | 'evening') =>
       fog: () => ({ bundle: 'game_rapunzel' }),
       workerJson: () => json('game_rapunzel', 'worker_json'),
       workerSkin: () => hour,
+      workerCutTime: () => 500,
+      workerMiningAnimationStyles: () => ({ right: onUnit, left: onUnit }),
+      localization: () => ({
+        'DailyTask.33.Title': 'Rapunzel.DailyTask.33.Title',
+        'DailyTask.28.Title': 'Rapunzel.DailyTask.28.Title',
+        'Quest.build.title': 'Rapunzel.Quest.build.title',
+      }),
       shop_energy_for_coins_png: () => frame('game_rapunzel', 'energy_for_coins_png'),
       shop_lives_for_video_png: () => frame('game_rapunzel', 'lives_for_video_png'),
       shop_shop_energy_png: () => frame('game_rapunzel', 'shop_energy_png'),

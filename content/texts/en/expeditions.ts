@@ -27,6 +27,9 @@ const dragonia = {
   'Tutorial.dragonia.step4': 'There is timber in there. Send the worker!',
   'Tutorial.dragonia.step5': 'Done! Tap there to get your timber.',
   'Tutorial.dragonia.step6': 'Out of breath already? Wake his fire: this time it is free!',
+  'Rapunzel.DailyTask.33.Title': 'Empty trunks, wardrobes and bushes',
+  'Rapunzel.DailyTask.28.Title': 'Empty the big trunks, wardrobes and bushes',
+  'Rapunzel.Quest.build.title': 'Make: %{name}',
   'Dragonia.Fog.clear.notEnoughWands':
     'To lift this fog you still need wands: %{wands}. Your dragons gather them!',
   'Dragonia.Battle.notEnoughWands': 'Your dragons gather wands for you. Still needed: %{wands}',
