@@ -28,9 +28,8 @@ import { installWindowsStyles } from './framework/ui/windows/installWindowsStyle
 import { installGameSceneStyles } from './levels/game/GameSceneBase.ts';
 import { installLevelViewStyles } from './levels/views/styles.ts';
 import { installBoardStyles } from './map2d/view/styles.ts';
-import { installExtendUnlimitedLivesStyles } from './merge/energy/ExtendUnlimitedLivesWindow.ts';
 import { installEnergyLotteryStyles } from './merge/energy/lottery/styles.ts';
-import { installSpecialEnergyOfferStyles } from './merge/energy/SpecialEnergyOfferWindow.ts';
+import { installEnergyStyles } from './merge/energy/styles.ts';
 import { installFarmStyles } from './merge/farm/styles.ts';
 import { installFogStyles } from './merge/fogs/styles.ts';
 import { installCenterHintStyles } from './merge/hints/CenterHintView.ts';
@@ -82,8 +81,7 @@ export function installStyles(orientation?: string): void {
   installMergeUiStyles();
   installPixelStyles();
   installSeasonStyles();
-  installExtendUnlimitedLivesStyles();
-  installSpecialEnergyOfferStyles();
+  installEnergyStyles();
   installEnergyLotteryStyles();
   installOrdersStyles();
   installLibraryStyles();

@@ -13,23 +13,6 @@ export interface UnlimitedLivesProduct {
   buy(onResult: (isBought: boolean) => void): void;
 }
 
-const table = {
-  margin: 75,
-  padding: { bottom: 40 },
-  text: { width: 700, height: 300 },
-  button: { width: 300, height: 100 },
-};
-
-declare module '../../boot/base/styles.ts' {
-  interface Styles {
-    ExtendUnlimitedLivesWindow: typeof table;
-  }
-}
-
-export function installExtendUnlimitedLivesStyles(): void {
-  styles.ExtendUnlimitedLivesWindow = table;
-}
-
 /** Energy has become scarce again: more of the other kind can be bought. */
 export class ExtendUnlimitedLivesWindow extends Window {
   constructor(private readonly product: UnlimitedLivesProduct) {

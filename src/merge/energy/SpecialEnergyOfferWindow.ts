@@ -1,6 +1,4 @@
 import { EVENTS } from '../../boot/base/events.ts';
-import type { FontStyle } from '../../boot/base/fonts.ts';
-import { overrideFonts } from '../../boot/base/overriding.ts';
 import { styles } from '../../boot/base/styles.ts';
 import { frame, json, url } from '../../boot/resources/links.ts';
 import { delay, scaleTo, sequence } from '../../engine/actions/index.ts';
@@ -8,7 +6,6 @@ import { Node } from '../../engine/Node.ts';
 import { Sprite } from '../../engine/Sprite.ts';
 import { UseGoldButton } from '../../framework/ui/buttons/UseGoldButton.ts';
 import { HORIZONTAL, VERTICAL } from '../../framework/ui/kit/constants.ts';
-import { middle } from '../../framework/ui/kit/places.ts';
 import { generateTTFText } from '../../framework/ui/kit/texts.ts';
 import { Layout } from '../../framework/ui/Layout.ts';
 import { Spine } from '../../framework/ui/views/Spine.ts';
@@ -16,31 +13,6 @@ import { WideMode } from '../../framework/ui/WideMode.ts';
 import { Window } from '../../framework/ui/windows/Window.ts';
 import { mirvane } from '../../mirvane.ts';
 import { SpecialEnergyOffer } from './SpecialEnergyOffer.ts';
-
-const table = () => ({
-  margin: 30,
-  button: { width: 300, height: 120 },
-  reward: { ...middle(550, 240), vertical: middle(215, 275), rotation: 9 },
-  animation: { width: 1200, height: 850 },
-  /** Where the screen is narrow. */
-  narrow: { width: 720, height: 660 },
-});
-
-declare module '../../boot/base/styles.ts' {
-  interface Styles {
-    SpecialEnergyOfferWindow: ReturnType<typeof table>;
-  }
-}
-declare module '../../boot/base/fonts.ts' {
-  interface Fonts {
-    ENERGY_OFFER: FontStyle;
-  }
-}
-
-export function installSpecialEnergyOfferStyles(): void {
-  styles.SpecialEnergyOfferWindow = table();
-  overrideFonts(styles.FONTS, { ENERGY_OFFER: { size: 60, color: styles.COLORS.WHITE } });
-}
 
 /** A large portion of energy for gold. */
 export class SpecialEnergyOfferWindow extends Window {
