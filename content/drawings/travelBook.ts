@@ -108,6 +108,9 @@ export const sets: DrawingSet[] = [
       icon_finish: seal(at(0, 30, k.flag(58, 'red'))),
       icon_built: seal(at(-4, 22, k.hammer(62), { rotate: 30 })),
       icon_key_dragonia: seal(wand(30)),
+      icon_energy_main: seal(k.bolt(30, 'lemon')),
+      icon_energy_rapunzel: seal(k.bolt(30, 'lemon')),
+      icon_energy_rapunzel2: seal(k.bolt(30, 'lemon')),
     },
   },
 ];

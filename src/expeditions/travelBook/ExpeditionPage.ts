@@ -10,7 +10,7 @@ import { mirvane } from '../../mirvane.ts';
 import type { PageId } from '../../units/families/Family.ts';
 import type { Board } from '../boards/Board.ts';
 import { fetchBoard, findBoard } from '../boards/boards.ts';
-import type { PageRow } from './pages.ts';
+import { PAGES, type PageRow } from './pages.ts';
 
 /** A seasonal expedition is announced this long before its event. */
 const ANNOUNCED = '3 days';
@@ -31,6 +31,11 @@ const titleOf = composed(
 );
 const forceTextOf = composed(listJourneys, ({ id }) => `TravelBookForce.${id}`);
 const keysTextOf = composed(listJourneys, ({ id }) => `TravelBook.message.keys.${id}`);
+const listWithLives = () => {
+  const ids = PAGES.filter(({ id, lives }) => id === 'main' || lives).map(({ id }) => id);
+  return mirvane.travelBook.pages.filter(({ id }) => ids.includes(id));
+};
+const energyIconOf = composed(listWithLives, ({ id }) => frame('travel_book', `icon_energy_${id}`));
 const keysIconOf = composed(listJourneys, ({ id }) => frame('travel_book', `icon_key_${id}`));
 
 interface PageEvent {
@@ -58,10 +63,7 @@ const EVENTS: readonly PageEvent[] = [
   },
   {
     type: 'energy',
-    message: ({ id }) => ({
-      text: 'TravelBook.message.energy',
-      icon: frame('travel_book', `icon_energy_${id}`),
-    }),
+    message: (page) => ({ text: 'TravelBook.message.energy', icon: energyIconOf(page) }),
     isDue: (page) => page.withLives() && !!mirvane.livesBySlots?.[page.slot]?.isFull(),
   },
 ];

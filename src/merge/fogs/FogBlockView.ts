@@ -82,9 +82,10 @@ export class FogBlockView extends Node {
     this.setAnchorPoint(0.5, 0.5);
     block.onGetView = () => this;
     block.onOpen = this.createListener(() => this.handleOpen());
-    block.onUpdateState = this.createListener((_state: number, silent?: boolean, wait?: number) =>
-      this.updateState(silent, wait),
-    );
+    block.onUpdateState = this.createListener((state: number, silent?: boolean, wait?: number) => {
+      if (state === block.state) this.updateState(silent, wait);
+      else this.clearSigns();
+    });
     block.onUpdateConditions = this.createListener(() => this.showBlocker(true));
     block.onWandsChanged = this.createListener(() => this.showWands());
     block.scrollToFogBlock = this.createListener(() => this.scrollHere());
@@ -108,6 +109,14 @@ export class FogBlockView extends Node {
     if (block.state !== CANOPEN) this.hideOpenerWindow();
     else if (!this.openerWindow) this.addOpenerWindow(silent);
     this.addBalloons(silent);
+  }
+
+  /** The player leaves: nothing is offered any more, whatever the state of the block. */
+  private clearSigns(): void {
+    this.leave(this.opener);
+    this.opener = undefined;
+    this.hideOpenerWindow();
+    this.hideBalloons();
   }
 
   private scrollHere(): void {

@@ -1,7 +1,7 @@
 import { styles } from '../../boot/base/styles.ts';
 import { Environment } from '../../boot/Environment.ts';
 import { frame, url } from '../../boot/resources/links.ts';
-import { call, easeInOut, sequence } from '../../engine/actions/index.ts';
+import { call, delay, easeIn, easeInOut, sequence } from '../../engine/actions/index.ts';
 import { director } from '../../engine/Director.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { Node } from '../../engine/Node.ts';
@@ -36,12 +36,15 @@ import { BoardZoom, getScreenZoom } from './BoardZoom.ts';
 import { Merge } from './Merge.ts';
 import { moveClear } from './moveClear.ts';
 import { findNearestBundle, listBundlesInSight } from './sight.ts';
+import type { SweepWay } from './sweep.ts';
 
 /** The board opens a little farther away, and comes nearer. */
 const OPENING_ZOOM = 0.8;
 const OPENING_SECONDS = 1;
 /** To something new. */
 const APPROACH = { seconds: 1, factor: 1.25, most: 1.35 };
+/** The board is swept: the player sees it from afar, and follows from near. Seconds, but for the zooms. */
+const SWEEP = { far: 0.5, near: 0.9, pause: 1, end: 1.4, wayOverBoard: 2.4, easing: 1.4 };
 /** Windows open at once, and without a network. */
 const WINDOWS = [
   'windows',
@@ -148,6 +151,7 @@ export class MergeScene extends GameSceneBase<Merge> {
     this.game.makeNodeVisible = this.createListener((node: Node) => this.makeNodeVisible(node));
     bindWindows(this.game);
     this.game.specialOfferPlanner.canBeSeen = () => mirvane.bundleLoader.isLoaded(GUEST);
+    this.game.followSweep = this.createListener((way, begin, done) => this.followSweep(way, begin, done));
     const { season } = this.game;
     if (season) season.onApproach = this.createListener((unit, next) => this.approach(unit, next));
     this.game.onShowUp = this.createListener(() => this.showUp());
@@ -272,6 +276,27 @@ export class MergeScene extends GameSceneBase<Merge> {
       zoomFocus,
     });
     this.scroll.runAction(sequence(zoom.easing(easeInOut(2)), call(done)));
+  }
+
+  private followSweep({ first, last, duration }: SweepWay, begin: () => void, done: () => void): void {
+    const { map2d } = this.map;
+    const { far, near, pause, end, wayOverBoard, easing } = SWEEP;
+    const wayThere = Math.max(1, (wayOverBoard * map2d.getCenterDistance(first)) / map2d.width);
+    const scrollTo = ({ x, y }: Point, seconds: number) =>
+      new ScrollAction(this.map.alignInIsometricGrid(x, y), { duration: seconds }).easing(easeIn(easing));
+    this.scroll.runAction(
+      sequence(
+        new ZoomAction(0.7, { zoom: far }),
+        delay(pause),
+        scrollTo(first, wayThere),
+        delay(0.2),
+        new ZoomAction(0.4, { zoom: near }),
+        call(begin),
+        scrollTo(last, duration / 1000),
+        delay(end),
+        call(done),
+      ),
+    );
   }
 
   private fitScroll(): void {
