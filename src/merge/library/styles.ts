@@ -63,7 +63,7 @@ const unitLibraryIcon = {
   vertical: {
     width: 216,
     picture: { width: 180 },
-    title: { width: 196 },
+    title: { width: 224 },
     footer: { width: 216, height: 90, button: { width: 212, height: 90 } },
   },
 };

@@ -9,6 +9,7 @@ import { HORIZONTAL, VERTICAL } from '../../framework/ui/kit/constants.ts';
 import { createScale9Sprite, Scale9Rect } from '../../framework/ui/kit/sprites.ts';
 import { generateOnlyText, generateTTFText } from '../../framework/ui/kit/texts.ts';
 import { Layout } from '../../framework/ui/Layout.ts';
+import { fitLines } from '../../framework/ui/text/fitLines.ts';
 import { Window } from '../../framework/ui/windows/Window.ts';
 import { makeUnitImage } from '../../map2d/view/unitPictures.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -74,7 +75,7 @@ export class BuyIngredientsWindow extends Window {
     amountPlate.addChild(text).setPosition(plate.width / 2, plate.height / 2);
     tile.addChild(amountPlate).setPositionRound(plate);
     const label = generateOnlyText(mirvane.unitsLibrary.getUnitName(unit), WINDOW_TEXT);
-    label.fitTo(name.width);
+    fitLines(label, name);
     tile.addChild(label).setPositionRound(name);
     if (!this.game.page.isMain())
       tile.addChild(HelpButton.create(() => this.showSource(code))).setPositionRound(help);

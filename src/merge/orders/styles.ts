@@ -103,7 +103,7 @@ const buyIngredientsWindow = {
     picture: { ...middle(0, 20), scale: 1.6 },
     plate: { x: { align: 'right', dx: -14 }, y: { align: 'top', dy: -14 }, width: 110, height: 70 } as Place &
       Size,
-    name: { ...atBottom(0, 30), width: 260 },
+    name: { ...atBottom(0, 20), width: 256, height: 90 },
     help: { x: { align: 'left', dx: -10 }, y: { align: 'top', dy: 10 } } as Place,
   },
 };

@@ -25,10 +25,10 @@ const tables = () => ({
       progress: { width: 230 },
     },
     narrow: {
-      padding: { left: 8, right: 14 },
+      padding: { left: 8, right: 10 },
       icon: { width: 124, height: 130 },
-      text: { width: 300 },
-      progress: { width: 166 },
+      text: { width: 322 },
+      progress: { width: 148 },
     },
     margin: 14,
     icon: { width: 112, height: 140 },
@@ -46,7 +46,7 @@ const tables = () => ({
     narrowSwap: place({ align: 'left', dx: 84 }, { align: 'top', dy: 4 }),
   },
   DailytaskSwapButton: { width: 70, height: 60 },
-  DailyTaskTimer: { width: 360, margin: 16, timerWidth: 260 },
+  DailyTaskTimer: { width: 410, margin: 16, timerWidth: 260 },
   DailyTasksCompleteAllView: {
     padding: { x: 24, y: 18 },
     margin: 18,

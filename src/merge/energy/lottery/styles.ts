@@ -39,7 +39,7 @@ const boxesWindow = {
   field: { ...middle(0, -70), columns: 3, margin: { x: 50, y: 50 } },
   box: { width: 150, height: 150, amount: middle(0, -17) },
   title: { ...middle(0, 372), width: 600, height: 90 },
-  description: { ...middle(0, 286), width: 640, height: 60 },
+  description: { ...middle(0, 286), width: 720, height: 60 },
   axe: { x: { align: 'right', dx: -40 }, y: { align: 'bottom', dy: 120 } } as Place,
 };
 
