@@ -39,31 +39,34 @@ const lock = unit(
   at(38, -50, k.sparkle(12, 'milk')),
 );
 
-const goldenPlait = unit(
-  shadow(2, 5, 60, 26),
-  braid(
-    [
-      [-40, -34],
-      [-6, -50],
-      [40, -36],
-      [44, -8],
-      [2, 6],
-      [-44, -2],
-      [-48, 12],
-      [-20, 24],
-    ],
-    26,
-    { ribbon: 'red' },
-  ),
-  at(-42, -34, [
-    [-60, -85, -110].map((turn) =>
-      at(0, 0, body(k.petal(24, 11, 0.6), golden, { line: 2.4 }), { rotate: turn }),
+const goldenPlait = k.scaled(
+  0.88,
+  unit(
+    shadow(2, 5, 60, 26),
+    braid(
+      [
+        [-40, -34],
+        [-6, -50],
+        [40, -36],
+        [44, -8],
+        [2, 6],
+        [-44, -2],
+        [-48, 12],
+        [-20, 24],
+      ],
+      26,
+      { ribbon: 'red' },
     ),
-  ]),
+    at(-42, -34, [
+      [-60, -85, -110].map((turn) =>
+        at(0, 0, body(k.petal(24, 11, 0.6), golden, { line: 2.4 }), { rotate: turn }),
+      ),
+    ]),
+  ),
 );
 
 const reel = k.scaled(
-  0.92,
+  0.84,
   unit(
     shadow(2, 5, 52, 24),
     // On its reel, with one end that dances.
@@ -149,7 +152,7 @@ const brush = unit(
       ),
       body(k.circle(100, -4, 7), 'gold', { line: 2.6 }),
     ],
-    { rotate: -18, scale: 1.36 },
+    { rotate: -20, scale: 1.18 },
   ),
 );
 
