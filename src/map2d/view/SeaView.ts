@@ -85,11 +85,11 @@ export class SeaView extends PiecesNode {
     return ripples;
   }
 
-  /** Still ornaments in the water. */
+  /** Still ornaments in the water, and on land, whose tops may rise before the water behind them. */
   private listObstacles(): Rect[] {
     const { mapView } = this;
     const boxes: Rect[] = [];
-    for (const layer of [LAYER_WATER, LAYER_BORDERS] as const)
+    for (const layer of [LAYER_WATER, LAYER_BORDERS, LAYER_GROUND] as const)
       mapView.map2d.iterateLayerCells(layer, (x, y) => {
         const cell = mapView.getCell(layer, x, y);
         for (const child of cell?.children ?? []) {
