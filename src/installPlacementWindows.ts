@@ -9,6 +9,7 @@ import type { ShopOptions } from './features/shop/ShopWindow.ts';
 import { TABS, type Tab } from './features/shop/shopTabs.ts';
 import { placementWindows } from './levels/placements/placementWindows.ts';
 import { boardViews } from './map2d/view/boardViews.ts';
+import { LandmarkDonor } from './merge/components/LandmarkDonor.ts';
 import { currentMerge } from './merge/game/Merge.ts';
 import { OrdersWindow } from './merge/orders/OrdersWindow.ts';
 import { QuestsWindow } from './merge/quests/QuestsWindow.ts';
@@ -32,6 +33,7 @@ const unlimitedLives = late(() => import('./merge/energy/ExtendUnlimitedLivesWin
 const travelBook = late(() => import('./expeditions/travelBook/TravelBookWindow.ts'));
 const warehouse = late(() => import('./merge/farm/WarehouseWindow.ts'));
 const library = late(() => import('./merge/library/UnitsLibraryWindow.ts'));
+const donors = late(() => import('./merge/landmarks/LandMarkDonorWindow.ts'));
 const bonusWorker = late(() => import('./merge/workers/BonusWorkerWindow.ts'));
 
 const openCurrencyShop = (tab: Tab, options?: Partial<ShopOptions>) =>
@@ -65,6 +67,10 @@ export function installPlacementWindows(): void {
     HardCurrencyShopWindow: {
       open: () => openCurrencyShop(TABS.HARD_CURRENCY),
       isWanted: () => !mirvane.flags.videoAdsMainMonetization || mirvane.rewardedAdsManager.isEnabled(),
+    },
+    LandMarkDonorWindow: {
+      open: () => donors(({ LandMarkDonorWindow }) => new LandMarkDonorWindow().open()),
+      hasNews: () => LandmarkDonor.pendingStages.size > 0,
     },
     LivesShopWindow: { open: () => livesShop(({ LivesShopWindow }) => new LivesShopWindow().open()) },
     LocalStorageDisabledWindow: { open: () => new LocalStorageDisabledWindow().open() },

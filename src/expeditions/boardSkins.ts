@@ -91,7 +91,11 @@ export const boardSkins: Readonly<Record<string, Skin>> = {
   ),
   dragonia2_expedition: skin('dragonia2', { fallback: 'green' }),
   xmas_expedition: skin('xmas', { fallback: 'ice' }, { fogBorders: () => true }),
-  farm_expedition: skin('farm', { fallback: 'green' }),
+  farm_expedition: skin(
+    'farm',
+    { fallback: 'green' },
+    { localization: () => ({}), basicZoom: (zoom) => zoom + 0.5 },
+  ),
   halloween_expedition: skin('halloween', { fallback: 'purple' }),
   undersea_expedition: undersea('undersea'),
   undersea2_expedition: undersea('undersea2'),

@@ -1,6 +1,6 @@
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
-import type { StageRecord, UnitReference } from '../../units/families/StageRecord.ts';
+import type { StageRecord } from '../../units/families/StageRecord.ts';
 import { Bank } from './Bank.ts';
 import { Barrel } from './Barrel.ts';
 import { BattlePassPoints } from './BattlePassPoints.ts';
@@ -16,6 +16,7 @@ import { Creatable } from './Creatable.ts';
 import { CupComponent } from './CupComponent.ts';
 import { Dish } from './Dish.ts';
 import { Draggable } from './Draggable.ts';
+import { Factory } from './Factory.ts';
 import { Feedable } from './Feedable.ts';
 import { FieldComponent } from './FieldComponent.ts';
 import { Fruit } from './Fruit.ts';
@@ -31,6 +32,7 @@ import { LandmarkDonor } from './LandmarkDonor.ts';
 import { LandmarkSpot } from './LandmarkSpot.ts';
 import { LockedComponent } from './LockedComponent.ts';
 import { MakesOrder } from './MakesOrder.ts';
+import { Match3Factory } from './Match3Factory.ts';
 import { Mineable } from './Mineable.ts';
 import { MissionTree } from './MissionTree.ts';
 import { Monster } from './Monster.ts';
@@ -95,10 +97,7 @@ const rows = {
   Generator: row((stage) => stage.generator, Generator),
   Climbable: row((stage) => stage.climbable, Climbable),
   Campaign: row((stage) => stage.campaign, Campaign),
-  Factory: row<{
-    recipe?: { prize: UnitReference };
-    findRecipe(unit: UnitReference): object | undefined;
-  }>((stage) => stage.factory),
+  Factory: row((stage) => stage.factory, Factory),
   Upgradable: row((stage) => stage.upgradable, Upgradable),
   Fruit: row((stage) => stage.fruit, Fruit),
   MultiCell: row((stage) => stage.multicell, MultiCell),
@@ -119,7 +118,7 @@ const rows = {
   Improver: row((stage) => stage.improver, Improver),
   Portal: row((stage) => stage.portal, Portal),
   Ruins: row((_stage, _record, unit) => unit.getType() === 'ruins', Ruins),
-  Match3Factory: row((stage) => stage.match3factory),
+  Match3Factory: row((stage) => stage.match3factory, Match3Factory),
   Draggable: row((stage) => stage.draggable, Draggable),
   CupComponent: row((stage) => stage.cup, CupComponent),
   Ship: row((_stage, _record, unit) => unit.getType() === 'ship', Ship),

@@ -110,3 +110,54 @@ it('sows, ripens and reaps a field', () => {
   player.reopen(20_000);
   expect(field().getState()).toBe(FieldComponent.STATE_READY);
 });
+
+it('bakes bread from what was reaped, also while the farmer is away', () => {
+  const player = new TestPlayer({
+    page: 'farm',
+    rows: ['bb..', 'bb..', '....'],
+    legend: { b: undefined as never },
+    content: { field: [{ code: 'fmbakery', stage: 1, x: 0, y: 0 }] },
+  });
+  const bakery = () => player.unitAt(0, 0).findComponent('Factory')!;
+  const [bread, ...others] = bakery().getInfo().actions!;
+  expect(others.at(-1)).toMatchObject({ locked: 'Factory.info.upgrade' });
+  bakery().acceptAction(bread!);
+  expect(bakery().getState()).toBe(0);
+  player.game.harvested.addList(bread!.resources!);
+  bakery().acceptAction(bread!);
+  expect([
+    bakery().getState(),
+    bakery().canAcceptAction(bread!),
+    player.game.harvested.listIngredients(),
+  ]).toEqual([1, false, []]);
+  player.reopen(bread!.duration);
+  expect([bakery().getState(), player.unitAt(0, 0).prizes]).toEqual([2, [bread!.unit]]);
+  player.reopen();
+  player.unitAt(0, 0).handleClick();
+  expect(bakery().getState()).toBe(0);
+});
+
+it('fills a field with colours, and lets three of a kind vanish', () => {
+  const cells = [0, 1, 2, 3].flatMap((y) => [0, 1, 2, 3, 4, 5].map((x) => ({ x, y })));
+  const player = new TestPlayer({
+    page: 'farm',
+    rows: Array.from({ length: 4 }, () => '......'),
+    legend: {},
+    content: {
+      field: [{ code: 'match3factory', stage: 0, x: 4, y: 0 }],
+      regions: { fog0: { positions: cells, head: { x: 0, y: 3 } }, match3field: { positions: cells } },
+    },
+  });
+  const { map } = player.game;
+  const countEmpty = () => cells.filter(({ x, y }) => !map.getUnit(x, y)).length;
+  player.clock.advance(2000);
+  expect(countEmpty()).toBe(0);
+  const [first, second, third] = [0, 1, 2].map((x) => {
+    map.getUnit(x, 3)!.remove(true);
+    return player.game.put({ code: 'match3red', stage: 0 }, { x, y: 3 });
+  });
+  player.clock.advance(900);
+  expect([first, second, third].map((unit) => unit!.isOnBoard())).toEqual([false, false, false]);
+  player.clock.advance(10_000);
+  expect(countEmpty()).toBe(0);
+});

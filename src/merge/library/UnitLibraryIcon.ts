@@ -10,6 +10,7 @@ import { makeUnitImage } from '../../map2d/view/unitPictures.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { StageRecord } from '../../units/families/StageRecord.ts';
 import { findGuideName, type GuideName, openGuide } from '../ui/guides/openGuide.ts';
+import { LandmarkComponent } from './LandmarkComponent.ts';
 import type { LibraryUnit } from './libraryTabs.ts';
 import { getIconStyles } from './styles.ts';
 import { UnitLibraryIconBg } from './UnitLibraryIconBg.ts';
@@ -32,6 +33,7 @@ export class UnitLibraryIcon extends Layout {
   private readonly background: UnitLibraryIconBg;
   private readonly footer: UnitLibraryIconFooter;
   private producer: Node | undefined;
+  private landmarkCmp: LandmarkComponent | undefined;
   private isOpened: boolean | undefined;
   private isFresh = false;
 
@@ -51,6 +53,7 @@ export class UnitLibraryIcon extends Layout {
   override build(): void {
     super.build();
     this.addProducer();
+    this.createLandmarkCmp();
     this.addPassIcon();
     this.updateStatus();
     mirvane.eventBus.on('unitStatusChanged', () => this.updateStatus(), this);
@@ -74,9 +77,17 @@ export class UnitLibraryIcon extends Layout {
     this.isFresh = isFresh;
     this.background.updateStatus(isOpened, isFresh);
     this.footer.updateStatus(isFresh);
+    this.landmarkCmp?.updateStatus(isFresh);
     if (!isOpened) return;
     this.producer?.removeFromParent();
     this.producer = undefined;
+  }
+
+  private createLandmarkCmp(): void {
+    const { unit } = this;
+    if (mirvane.families.get(unit.code)?.type !== 'landmark') return;
+    this.landmarkCmp = this.background.addChild(new LandmarkComponent(unit), 1);
+    this.landmarkCmp.setPositionRound(getIconStyles().deploy);
   }
 
   /** Where the next stage comes from when it is not merged. */

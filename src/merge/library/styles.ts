@@ -2,6 +2,7 @@ import type { FontStyle } from '../../boot/base/fonts.ts';
 import { overrideFonts } from '../../boot/base/overriding.ts';
 import { styles } from '../../boot/base/styles.ts';
 import { Color } from '../../engine/Color.ts';
+import type { Size } from '../../engine/geometry.ts';
 import type { Place } from '../../engine/position.ts';
 import { atTop, middle } from '../../framework/ui/kit/places.ts';
 import { WideMode } from '../../framework/ui/WideMode.ts';
@@ -59,6 +60,8 @@ const unitLibraryIcon = {
   prize: { scale: 1.5 },
   producer: { ...lowerLeft, width: 80, height: 80 },
   passIcon: lowerLeft,
+  deploy: { x: { align: 'right', dx: -40 }, y: { align: 'bottom', dy: 40 }, width: 80, height: 80 } as Place &
+    Size,
   footer: { width: 220, height: 80, button: { width: 200, height: 80 } },
   vertical: {
     width: 216,

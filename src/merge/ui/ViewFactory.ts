@@ -11,6 +11,7 @@ import { CupComponentView } from './componentViews/CupComponentView.ts';
 import { CollectibleView, ResourceCollectibleView } from './componentViews/collecting.ts';
 import { DraggableView } from './componentViews/DraggableView.ts';
 import { FruitView } from './componentViews/FruitView.ts';
+import { FactoryView, FieldComponentView } from './componentViews/farmViews.ts';
 import { GeneratorView } from './componentViews/GeneratorView.ts';
 import { GroundedView } from './componentViews/GroundedView.ts';
 import { ImproverView } from './componentViews/ImproverView.ts';
@@ -64,6 +65,8 @@ const makers: Makers = {
   MissionTree: MissionTreeView,
   Rudolf: RudolfView,
   ToyFactory: ToyFactoryView,
+  Factory: FactoryView,
+  FieldComponent: FieldComponentView,
   Improver: ImproverView,
   Portal: PortalView,
   SpecialOffer: (component, view) => void view.addChild(SpecialOfferView.create(component, view)),

@@ -1,4 +1,5 @@
 import type { BubblePosition } from '../../../framework/ui/dialogues/MinimalDialogue.ts';
+import { EXPEDITION_SLOT2 } from '../../../levels/slots.ts';
 
 /** Where the finger points, from the middle of what it points at. */
 export interface FingerPlace {
@@ -49,3 +50,7 @@ export function findForce(id: number | undefined): ForceConfig | undefined {
   const forces: readonly ForceConfig[] = Object.values(FORCES);
   return id === undefined ? undefined : forces.find((force) => force.id === id);
 }
+
+/** Points at the heroes who bring landmarks, once in each journey of the slot. */
+export const findDonorForce = (slot: string): number =>
+  (slot === EXPEDITION_SLOT2 ? FORCES.LANDMARK_DONOR_SLOT2 : FORCES.LANDMARK_DONOR_SLOT1).id;

@@ -4,11 +4,12 @@ import { host } from '../../../engine/host.ts';
 import { Availables } from '../../../framework/core/Availables.ts';
 import { Game } from '../../../levels/Game.ts';
 import { SLOT_MAIN } from '../../../levels/slots.ts';
+import { LandmarkDonor } from '../../../merge/components/LandmarkDonor.ts';
 import { currentMerge } from '../../../merge/game/Merge.ts';
 import type { Quest } from '../../../merge/quests/Quest.ts';
 import { QuestIcon } from '../../../merge/quests/QuestIcon.ts';
 import { mirvane } from '../../../mirvane.ts';
-import { FORCES } from '../forces/forcesTable.ts';
+import { FORCES, findDonorForce } from '../forces/forcesTable.ts';
 import { canOpen, hasNews, openLinked, type WindowLink } from '../windowLink.ts';
 import { findAnimation, inviteIcon, listLevelGameIcons, packIcon } from './levelGameIcons.ts';
 import { PRIORITY_REDUNDANT } from './SideBarIcon.ts';
@@ -32,6 +33,14 @@ function goHome(): void {
 function findShop() {
   const [building] = currentMerge()?.map.listAvailableUnits((unit) => unit.getType() === 'unitsshop') ?? [];
   return building?.findComponent('UnitsShopComponent');
+}
+
+/** On this board heroes can still earn a landmark, and the player has come so far. */
+function hasDonors(): boolean {
+  const { travelBook } = mirvane;
+  const donors = travelBook.isExpedition() ? travelBook.getCurrentPage().board.donors : undefined;
+  const isOpen = !!donors && !!Game.currentGame?.fogs.isOpened(donors.fog);
+  return isOpen && LandmarkDonor.GetCurrentDonorUnits().length > 0;
 }
 
 /** Shows the quest that the player has chosen. */
@@ -124,7 +133,10 @@ const listMergeIcons = (): StandingIconEntry[] => [
     name: 'LandmarkDonorIcon',
     animation: json('sidebar', 'landmarkdonor_icon_json'),
     link: { window: 'LandMarkDonorWindow', focus: 'LandmarkDonorIconClicked' },
-    update: () => mirvane.travelBook.isExpedition(),
+    get force() {
+      return findDonorForce(mirvane.travelBook.getCurrentPage().slot);
+    },
+    update: hasDonors,
   },
   {
     name: 'SpecialEnergyOfferIcon',

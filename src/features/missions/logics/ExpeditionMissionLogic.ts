@@ -13,6 +13,7 @@ import { sweepBoard } from '../../../merge/game/sweep.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { PageId } from '../../../units/families/Family.ts';
 import { localPushes } from '../../../units/families/names.ts';
+import { findDonorForce } from '../../hud/forces/forcesTable.ts';
 import type { Mission } from '../Mission.ts';
 import type { MissionLogic } from '../MissionLogic.ts';
 
@@ -48,11 +49,12 @@ export class ExpeditionMissionLogic implements MissionLogic {
 
   private begin(): void {
     const { mission, page } = this;
-    const { offerManager, travelBook, unitsLibrary } = mirvane;
+    const { forces, offerManager, travelBook, unitsLibrary } = mirvane;
     forgetBoard(mission.record.slot!);
     unitsLibrary.resetFamilies(this.listOwnFamilies());
     travelBook.onNewExpedition(mission.type);
     offerManager.clearForceByMission(mission.type);
+    forces.clearForce(findDonorForce(mission.record.slot!));
     logEvent(EVENTS.EXPEDITIONS.PLAY + page);
   }
 

@@ -40,6 +40,10 @@ const tables = {
       width: number;
     },
   },
+  FieldComponentView: {
+    fall: 90,
+    crop: { x: { align: 'center', dx: 1 }, y: { align: 'bottom', dy: 15 } } as Place,
+  },
   PortalView: { guideButton: middle(112, -74), bubble: { above: 30 } },
   MissionTreeView: { cloud: { above: 60 } },
   MineableView: { width: 84, x: { align: 'center' }, y: { align: 'bottom', dy: 5 } } as Place & {

@@ -1,4 +1,5 @@
 import { DragonFruitMine, DragonSourceMine } from './dragonMines.ts';
+import { FarmSourceMine } from './FarmSourceMine.ts';
 import { GeneratorSourceMine } from './GeneratorSourceMine.ts';
 import type { Mine } from './Mine.ts';
 import { MonsterMine } from './MonsterMine.ts';
@@ -17,6 +18,7 @@ export const Mines = new Map<string, Mine>([
   ['drsource', DragonSourceMine],
   ['drgrowing', WandsGrowing],
   ['drfruit', DragonFruitMine],
+  ['fmsource', FarmSourceMine],
   ['coinstree', ValuableMine],
   ['energytree', ValuableMine],
   ['magicplant', MagicplantMine],

@@ -1,0 +1,42 @@
+import { frame } from '../../boot/resources/links.ts';
+import { Node } from '../../engine/Node.ts';
+import { Sprite } from '../../engine/Sprite.ts';
+import { Button } from '../../framework/ui/Button.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { UnitReference } from '../../units/families/StageRecord.ts';
+import { currentMerge } from '../game/Merge.ts';
+import { getIconStyles } from './styles.ts';
+
+/** From the collection, a landmark that stands nowhere yet is built on the island. */
+export class LandmarkComponent extends Node {
+  private button: Button | undefined;
+
+  constructor(private readonly landmark: UnitReference) {
+    super();
+  }
+
+  updateStatus(isFresh: boolean): void {
+    this.button?.removeFromParent();
+    const canDeploy = !isFresh && currentMerge()?.landmarks.canDeploy(this.landmark);
+    this.button = canDeploy ? this.addChild(this.createButton()) : undefined;
+  }
+
+  private createButton(): Button {
+    const { width, height } = getIconStyles().deploy;
+    return Button.create({
+      ...{ width, height },
+      content: new Sprite(frame('buttons', 'landmark_deploy_icon')),
+      ignoreOnTouchMoved: true,
+      onClicked: () => this.deployAction(),
+    });
+  }
+
+  private deployAction(): void {
+    const { meta, windows } = mirvane;
+    const { landmarks } = currentMerge()!;
+    windows.closeBottomWindows();
+    windows.currentWindow()?.close();
+    const unit = landmarks.construct(this.landmark);
+    meta.distract({ focus: 'DeployLandmark', actions: landmarks.listSteps(unit) });
+  }
+}
