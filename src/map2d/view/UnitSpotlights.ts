@@ -33,8 +33,8 @@ export class UnitSpotlights {
     // On an upright screen the window stands below.
     const isUpright = height > width;
     const padding = {
-      x: (isUpright ? 0 : width / 8) + (unit.isMultiCell() ? 0 : CELL_WIDTH / 2),
-      y: (isUpright ? height / 5 : 0) + (1 - ZOOM) * CELL_HEIGHT,
+      x: (isUpright ? -CELL_WIDTH / 2 : width / 8) + (unit.isMultiCell() ? 0 : CELL_WIDTH / 2),
+      y: (isUpright ? height / 7 : 0) + (1 - ZOOM) * CELL_HEIGHT,
     };
     scroll.runAction(
       sequence(
