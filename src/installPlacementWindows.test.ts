@@ -10,7 +10,6 @@ test('every window of the bars and placements opens, but for those that are stil
     'ClansWindow',
     'CustomersWindow',
     'FriendRequestsWindow',
-    'LandMarkDonorWindow',
     'LeadersWindow',
     'MiniGameWindow',
   ]);

@@ -4,7 +4,7 @@ export const texts: Record<string, string> = {
 
   'RudolfGuideWindow.title': 'The gift exchange',
   'RudolfGuideWindow.description': 'Bring gifts and get treasures for them!',
-  'RudolfGuideWindow.firstStage': 'Merge gifts: the larger they are, the more they count',
-  'RudolfGuideWindow.secondStage': 'Drag them to the one who waits for them',
-  'RudolfGuideWindow.thirdStage': 'Fill the bar and take your reward',
+  'RudolfGuideWindow.firstStage': 'Drag three gifts to him: the better, the more they count.',
+  'RudolfGuideWindow.secondStage': 'Wait a little.',
+  'RudolfGuideWindow.thirdStage': 'Take what you get for them!',
 };

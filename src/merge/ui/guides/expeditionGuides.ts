@@ -113,10 +113,11 @@ export const expeditionGuides = {
       return [
         feedPage(window, machine, [{ code: 'crystal', stage: 3 }]),
         window.initStage((page) => {
+          window.addSprite(page, frame('guides', 'light'), { x: 0, y: 10, scale: 1.5 });
           for (const [index, traveller] of travellers.entries()) {
             const bubble = page.addChild(UnitBubble.create(traveller));
-            bubble.setScale(1.3);
-            bubble.setPosition([-95, 95, 0][index]!, [110, 60, -110][index]!);
+            bubble.setScale(2);
+            bubble.setPosition([-95, 100, 0][index]!, [130, 50, -130][index]!);
           }
         }),
         waitPage(window, machine, Portal.REFRESH_DURATION),

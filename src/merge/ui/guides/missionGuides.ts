@@ -1,5 +1,7 @@
 import { frame } from '../../../boot/resources/links.ts';
 import type { Node } from '../../../engine/Node.ts';
+import { fitToBox } from '../../../framework/ui/kit/arrange.ts';
+import { makeUnitImage } from '../../../map2d/view/unitPictures.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { WAITING } from '../componentViews/BuildableView.ts';
 import { heapPage, tapPage } from './expeditionGuides.ts';
@@ -53,11 +55,10 @@ export const missionGuides = {
     name: 'KrakenFeastGuideWindow',
     stagesContent: (window) => [
       window.initStage((page) => {
-        window.addUnitIcon(
-          page,
-          { code: 'kraken', stage: 0 },
-          { x: 0, y: 60, width: 320, height: 320, scale: 1.3 },
-        );
+        // At rest it lies under water.
+        const kraken = makeUnitImage({ code: 'kraken', stage: 1 }, { defaultAnimation: 'idle' });
+        fitToBox(kraken, { width: 330, height: 330 });
+        page.addChild(kraken).setPosition(0, 50);
         window.addSprite(page, frame('finger', 'tutorial_hand_png'), { x: 70, y: -100 });
       }),
       podiumPage(window, frame('reward_icons', 'tentacle_png')),
