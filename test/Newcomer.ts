@@ -28,6 +28,11 @@ import { TestPlayer } from './TestPlayer.ts';
 const THINKING = 3000;
 const WINDOW = 4000;
 const LINE = 3000;
+/** Of higher stages there are so few that three are enough. */
+const PATIENT_UP_TO = 6;
+/** With so much left he has run out of sources. */
+const ENERGY_TO_SPARE = 20;
+const LONG_JOB = 5 * ONE_MINUTE;
 /** For another one of the same, which he need not look for. */
 const DRAG = 1000;
 /** Of higher stages than this, a pair is worth a magic crystal. */
@@ -100,6 +105,7 @@ export class Newcomer {
   private lastSmallQuests = 0;
   /** What he has still to look at, the last one first. */
   private round: Unit[] = [];
+  private beginsLongJobs = false;
 
   constructor(
     seed: number,
@@ -169,10 +175,19 @@ export class Newcomer {
   }
 
   reopen(pause?: number, records?: Record<string, string>): void {
+    if (pause && !records) this.leaveJobs();
     this.player.reopen(pause, records);
     this.round = [];
     this.wait = 0;
     this.watch();
+  }
+
+  /** What takes long is built while he is away, the best first. */
+  private leaveJobs(): void {
+    const { map, workers } = this.game;
+    const sites = map.listAvailableUnits((unit) => !unit.head && !unit.isBuilt());
+    for (const site of sites.sort((a, b) => b.stage - a.stage))
+      if (workers.findFree() && !workers.findAssigned(site)) pressFirstButton(site);
   }
 
   /** The next one finds nothing of him. */
@@ -276,11 +291,20 @@ export class Newcomer {
   /** He takes all that there is before he merges it: more at once give more. */
   private makeRound(): boolean {
     const isFull = this.game.map.countEmptySlots() < ROOM_TO_MOVE;
-    if (isFull && this.tidyUp()) return true;
-    return this.goOn() || this.goShopping() || this.turnWheel() || this.tidyUp() || this.beginRound();
+    return (
+      (isFull && this.tidyUp()) ||
+      this.goOn() ||
+      this.tidyUp() ||
+      this.turnWheel() ||
+      this.goShopping() ||
+      this.beginRound(false) ||
+      this.beginRound(true)
+    );
   }
 
-  private beginRound(): boolean {
+  /** Long jobs come last: he needs his workers as long as there is something else to do. */
+  private beginRound(beginsLongJobs: boolean): boolean {
+    this.beginsLongJobs = beginsLongJobs;
     const { work } = this.plan;
     const units = this.game.map.listAvailableUnits(({ head }) => !head);
     const order = new Map(units.map((unit) => [unit, this.chance() - (unit.getType() === work ? 1 : 0)]));
@@ -343,8 +367,11 @@ export class Newcomer {
       else kinds.set(unit.getKey(), [unit]);
     }
     const isFull = map.countEmptySlots() < ROOM_FOR_MERGES;
+    const needsSources = mirvane.lives.amount >= ENERGY_TO_SPARE;
+    const isWanted = (unit: Unit) =>
+      unit.stage > PATIENT_UP_TO || isLastHeroItem(unit) || (needsSources && unit.getType() === 'source');
     const isEnough = ({ length, 0: unit }: Unit[]) =>
-      length >= 5 || (length >= 3 && (isFull || isLastHeroItem(unit!)));
+      length >= 5 || (length >= 3 && (isFull || isWanted(unit!)));
     return (
       [...kinds.values()].some((kind) => isEnough(kind) && this.gather(kind)) ||
       this.useMagic([...kinds.values()])
@@ -444,7 +471,8 @@ export class Newcomer {
     if (isGiving) return !!map.findEmptySlot(unit.x!, unit.y!) && unit.handleClick();
     if (maker) return maker.canCook() && unit.handleClick();
     if (collectible && (unit.onTouchBeginEvent() || unit.handleClick())) return true;
-    const { build, instant, energy, unlock, valuable } = unit.getInfo()?.buttons ?? {};
+    const { buttons, duration = 0 } = unit.getInfo() ?? {};
+    const { build, instant, energy, unlock, valuable } = buttons ?? {};
     if (build && this.leavesSitesToMagic()) {
       instant?.();
       return instant !== undefined;
@@ -454,6 +482,7 @@ export class Newcomer {
       instant();
       return true;
     }
+    if (build && duration > LONG_JOB && this.isAtHome && !this.beginsLongJobs) return false;
     const canWork = isFree && (build || (energy && mirvane.lives.amount >= energy.energy));
     if (!unlock && !valuable && !canWork) return false;
     pressFirstButton(unit);

@@ -36,19 +36,21 @@ const later: Readonly<Record<string, QuestContent>> = {
 
 /** They come again and again: a little for a little. */
 const repeated: Readonly<Record<string, QuestContent>> = {
-  r_collectfruit: { goal: [6, 12], prize: { exp: 30, coins: 30 } },
-  r_createfruit: { goal: [1, 2], prize: { exp: 30, coins: 40 } },
-  r_bonusmerge: { goal: [4, 8], prize: { exp: 30, coins: 30 } },
-  r_open_freechest: { goal: [2, 3], prize: { exp: 25, coins: 30 } },
-  r_open_herochest: { goal: [1, 2], prize: { exp: 30, coins: 40 } },
-  r_open_randomchest: { goal: [3, 5], prize: { exp: 30, coins: 40 } },
-  r_use_randomcastle: { goal: 1, prize: { exp: 30, coins: 40 } },
-  r_use_randommine: { goal: [4, 8], prize: { exp: 30, energy: 15 } },
-  r_builditems: { goal: [3, 6], prize: { exp: 40, coins: 40 } },
+  r_collectfruit: { goal: [6, 12], prize: { exp: 90, wands: 40 } },
+  r_createfruit: { goal: [1, 2], prize: { exp: 90, wands: 40 } },
+  r_bonusmerge: { goal: [4, 8], prize: { exp: 90, coins: 30 } },
+  r_open_freechest: { goal: [2, 3], prize: { exp: 75, coins: 30 } },
+  r_open_herochest: { goal: [1, 2], prize: { exp: 90, coins: 40 } },
+  r_open_randomchest: { goal: [3, 5], prize: { exp: 90, coins: 40 } },
+  r_use_randomcastle: { goal: 1, prize: { exp: 90, wands: 60 } },
+  r_use_randommine: { goal: [4, 8], prize: { exp: 90, energy: 15 } },
+  r_builditems: { goal: [3, 6], prize: { exp: 120, wands: 60 } },
 };
 
 /** Each stage costs about three times the one before it, but a part of the way is done by then. */
-const GROWTH = 1.3;
+const GROWTH = { coins: 1.3, exp: 1.8 };
+/** Whoever comes to these needs thousands of wands for the next block of fog. */
+const LATE = ['bamboo', 'sapphire', 'snow', 'lava', 'sand', 'asia', 'hunter', 'centaur', 'gnomes', 'shark'];
 
 const families = new Families();
 families.initialize();
@@ -56,11 +58,11 @@ families.initialize();
 /** "Make the next one" pays by how far the family is; a hero or a castle also brings gold. */
 function payStage(id: string): QuestContent {
   const [code = '', stage] = id.split('_');
-  const size = GROWTH ** Number(stage);
   const isLast = Number(stage) === families.get(code)!.units.length - 1;
-  const exp = Math.round(12 * size);
-  const coins = 5 * Math.round(3 * size);
-  return { goal: 1, prize: isLast ? { exp, gold: 5 } : { exp, coins } };
+  const exp = Math.round(12 * GROWTH.exp ** Number(stage));
+  const coins = 5 * Math.round(3 * GROWTH.coins ** Number(stage));
+  const wands = LATE.includes(code) && { wands: 5 * Math.round(exp / 10) };
+  return { goal: 1, prize: { exp, ...(isLast ? { gold: 5 } : { coins }), ...wands } };
 }
 
 const derived = Object.keys(makeStageQuests(families, 'main', islandQuests));
