@@ -34,6 +34,7 @@ export interface Picture<Meaning> {
 }
 
 export interface Place {
+  /** That of "toyfactory" is a belt for gifts: it begins under the factory that stands on its end. */
   region: string;
   /** Cells along each side of a place. */
   size: 1 | 2;

@@ -1,8 +1,10 @@
 import type { Node } from '../engine/Node.ts';
 import { ONE_DAY } from '../engine/util/intervals.ts';
 import { LandmarkDonor } from '../merge/components/LandmarkDonor.ts';
+import type { Merge } from '../merge/game/Merge.ts';
 import { LandMarkDonorWindow } from '../merge/landmarks/LandMarkDonorWindow.ts';
 import { LandMarkWindow } from '../merge/landmarks/LandMarkWindow.ts';
+import { UnitsLibraryWindow } from '../merge/library/UnitsLibraryWindow.ts';
 import type { GuideName } from '../merge/ui/guides/openGuide.ts';
 import { createGuide } from '../merge/ui/guides/unitGuides.ts';
 import { mirvane } from '../mirvane.ts';
@@ -25,31 +27,42 @@ function own(stage: Node, ...units: UnitReference[]): void {
   });
 }
 
+/** A meadow with two places: a landmark stands on one, the other is free. */
+async function openMeadow(stage: Node): Promise<Merge> {
+  own(stage, ...[0, 1, 2, 4, 6].map(landmark));
+  const [built, free] = [
+    { x: 14, y: 14 },
+    { x: 11, y: 12 },
+  ];
+  const row = (y: number) =>
+    y > 5 && y < 24 ? `${'0'.repeat(6)}${'1'.repeat(18)}${'0'.repeat(6)}` : '0'.repeat(30);
+  return openBoard(stage, {
+    map: Array.from({ length: 30 }, (_, y) => row(y)),
+    visibleBox: { width: 1, height: 1 },
+    regions: { landmarks: { positions: [built, free] } },
+    field: [
+      { ...landmark(6), ...built },
+      { code: 'landmarkspot', stage: 0, ...free },
+    ],
+  });
+}
+
 /** One landmark is swapped for another while the player looks on. */
 const swap: GallerySection = {
   name: 'landmark-window',
   async build(stage) {
-    own(stage, ...[0, 1, 2, 4, 6].map(landmark));
-    const game = await openBoard(stage, {
-      map: Array.from({ length: 30 }, (_, y) =>
-        y > 5 && y < 24 ? `${'0'.repeat(6)}${'1'.repeat(18)}${'0'.repeat(6)}` : '0'.repeat(30),
-      ),
-      visibleBox: { width: 1, height: 1 },
-      regions: {
-        landmarks: {
-          positions: [
-            { x: 14, y: 14 },
-            { x: 11, y: 12 },
-          ],
-        },
-      },
-      field: [
-        { ...landmark(6), x: 14, y: 14 },
-        { code: 'landmarkspot', stage: 0, x: 11, y: 12 },
-      ],
-    });
-    const standing = game.map.getUnit(14, 14)!;
-    return windowSection('landmark-window', () => new LandMarkWindow(game.landmarks, standing)).build(stage);
+    const { landmarks } = await openMeadow(stage);
+    const [standing] = landmarks.listDeployed();
+    return windowSection('landmark-window', () => new LandMarkWindow(landmarks, standing!)).build(stage);
+  },
+};
+
+/** The collection builds what stands nowhere yet. */
+const collection: GallerySection = {
+  name: 'landmark-collection',
+  async build(stage) {
+    await openMeadow(stage);
+    return windowSection('landmark-collection', () => new UnitsLibraryWindow(landmark(1))).build(stage);
   },
 };
 
@@ -84,6 +97,7 @@ const guideAbroad = (name: GuideName, unit?: UnitReference): GallerySection => (
 
 export const landmarkSections = [
   swap,
+  collection,
   donors,
   guideAbroad('LandmarkGuideWindow'),
   guideAbroad('RudolfGuideWindow', { code: 'drrudolf', stage: 0 }),

@@ -50,6 +50,16 @@ it('brings a landmark home in the turn in which its hero is finished', () => {
   expect(listUnits(player.game)).toEqual(['0_0: dwarf_1', '2_0: landmark_6', '5_0: landmarkspot_0']);
 });
 
+it('knows each of two heroes who bring landmarks from one board', () => {
+  const winter = { page: 'xmas', rows: ['e...', '....'], legend: { e: 'xmelf_0' } };
+  const player = new TestPlayer(winter);
+  const [elf, penguin] = LandmarkDonor.GetCurrentDonorUnits();
+  expect([elf?.code, penguin?.code]).toEqual(['xmelf', 'xmpenguin']);
+  player.game.onUnitAvailable(player.game.put({ ...penguin! }, { x: 2, y: 0 }));
+  expect(mirvane.unitsLibrary.listOpened('landmark')).toEqual([landmark(4)]);
+  expect(LandmarkDonor.GetCurrentDonorUnits()).toEqual([elf]);
+});
+
 it('finds a place for a landmark, and leaves whole what stands there', () => {
   const player = new TestPlayer({
     ...island,

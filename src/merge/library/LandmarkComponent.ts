@@ -7,6 +7,8 @@ import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { currentMerge } from '../game/Merge.ts';
 import { getIconStyles } from './styles.ts';
 
+const SIGN = 1.3;
+
 /** From the collection, a landmark that stands nowhere yet is built on the island. */
 export class LandmarkComponent extends Node {
   private button: Button | undefined;
@@ -23,9 +25,11 @@ export class LandmarkComponent extends Node {
 
   private createButton(): Button {
     const { width, height } = getIconStyles().deploy;
+    const hammer = new Sprite(frame('buttons', 'landmark_deploy_icon'));
+    hammer.setScale(SIGN);
     return Button.create({
       ...{ width, height },
-      content: new Sprite(frame('buttons', 'landmark_deploy_icon')),
+      content: hammer,
       ignoreOnTouchMoved: true,
       onClicked: () => this.deployAction(),
     });

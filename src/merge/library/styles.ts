@@ -67,6 +67,7 @@ const unitLibraryIcon = {
     width: 216,
     picture: { width: 180 },
     title: { width: 224 },
+    deploy: { width: 100, height: 100 },
     footer: { width: 216, height: 90, button: { width: 212, height: 90 } },
   },
 };
