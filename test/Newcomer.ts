@@ -360,7 +360,8 @@ export class Newcomer {
   private tidyUp(): boolean {
     const { map } = this.game;
     const kinds = new Map<string, Unit[]>();
-    for (const unit of map.listAvailableUnits(({ head }) => !head)) {
+    // Buildings stay where they are.
+    for (const unit of map.listAvailableUnits((unit) => !unit.head && !unit.isMultiCell())) {
       if (!unit.isMovable() || unit.isMagicCrystal() || !unit.isMergeable(unit)) continue;
       const kind = kinds.get(unit.getKey());
       if (kind) kind.push(unit);

@@ -143,14 +143,14 @@ export async function goAbroad(stage: Node, page: PageId): Promise<void> {
   picture.addChild(clouds).setPosition(picture.width / 2, picture.height / 2);
 }
 
-/** Another board with all that stands there, but without fog. */
-const abroad = (page: PageId): GallerySection => ({
-  name: `land-${page}`,
+/** Another board with all that stands there, open or as it lies there on arrival. */
+const abroad = (page: PageId, isClosed = false): GallerySection => ({
+  name: `${isClosed ? 'fog' : 'land'}-${page}`,
   async build(stage: Node) {
     await goAbroad(stage, page);
     const level = new Episode(page).getLevel(0)!;
     await new Promise((answer) => level.load(answer, true));
-    await openBoard(stage, { ...level.content, regions: {} });
+    await openBoard(stage, { ...level.content, ...(!isClosed && { regions: {} }) });
   },
 });
 
@@ -194,6 +194,7 @@ const grounds = (page: PageId, units: readonly string[]): GallerySection => ({
 
 export const abroadSections: GallerySection[] = [
   abroad('dragonia'),
+  abroad('dragonia', true),
   grounds('rapunzel', [
     ...['rprapunzel_6', 'rpprince_0', 'rpdoll_3', 'rpdollsource_1', 'rpdress_3', 'rpcandle_3', 'rpanimals_3'],
     ...['rpcomb_3', 'rpjewelrysource_0', 'rpchameleon_3', 'rpperfume_3', 'rpfreechest_0'],
