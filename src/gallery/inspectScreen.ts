@@ -11,9 +11,8 @@ const READABLE = 11;
 const FINGERTIP = 40;
 const ROUNDING = 0.5;
 const TOLERANCE = 4;
-const BLANKS = /\s+/;
 /** Lines of other scripts may end anywhere. */
-const ALPHABETIC = /^[\p{Script=Latin}\p{Script=Cyrillic}\p{Script=Arabic}]+$/u;
+const WORDS = /[\p{Script=Latin}\p{Script=Cyrillic}\p{Script=Arabic}]+/gu;
 
 interface Complaint {
   text: string;
@@ -55,10 +54,8 @@ function inspectText(label: Label | ImageFont, points: number, isClipped: boolea
   const isBeyond = x < -TOLERANCE || x + width > director.size.width + TOLERANCE;
   if (isBeyond && !isClipped) found.push('cut off by the screen');
   const lines = label instanceof Label ? label.layout!.lines : [];
-  const words = new Set(label.getString().split(BLANKS));
-  const isBroken = lines.some((line) =>
-    line.split(BLANKS).some((word) => ALPHABETIC.test(word) && !words.has(word)),
-  );
+  const words = new Set(label.getString().match(WORDS));
+  const isBroken = lines.some((line) => line.match(WORDS)?.some((word) => !words.has(word)));
   if (isBroken) found.push('broken within a word');
   return found;
 }

@@ -7,6 +7,7 @@ import { splitHalfByWord } from '../../engine/util/numbers.ts';
 import { fitToBox } from '../../framework/ui/kit/arrange.ts';
 import { getScale9Rect, Scale9Rect } from '../../framework/ui/kit/sprites.ts';
 import { __generateNotLocalizedText } from '../../framework/ui/kit/texts.ts';
+import { fitLines } from '../../framework/ui/text/fitLines.ts';
 import { makeUnitImage } from '../../map2d/view/unitPictures.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { LibraryUnit } from './libraryTabs.ts';
@@ -47,8 +48,7 @@ export class UnitLibraryIconBg extends NineSlice {
     const { title } = getIconStyles();
     const name = splitHalfByWord(mirvane.unitsLibrary.getUnitName(this.unit)).join('\n');
     const text = __generateNotLocalizedText(name, styles.FONTS.LIBRARY_UNIT_TEXT);
-    text.setHorizontalAlignment('center');
-    text.fitTo(title.width, title.height);
+    fitLines(text, title);
     this.addChild(text).setPositionRound(title);
     return text;
   }

@@ -5,14 +5,13 @@ import { textKey } from '../../../boot/resources/names.ts';
 import type { Node } from '../../../engine/Node.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
 import { parseInterval } from '../../../engine/util/intervals.ts';
-import { splitHalfByWord } from '../../../engine/util/numbers.ts';
-import { Messages } from '../../../framework/core/Messages.ts';
 import { Button, type ButtonType } from '../../../framework/ui/Button.ts';
 import { UseGoldButton } from '../../../framework/ui/buttons/UseGoldButton.ts';
 import { wrapWithPadding } from '../../../framework/ui/kit/arrange.ts';
 import { ALIGN_START, HORIZONTAL, VERTICAL } from '../../../framework/ui/kit/constants.ts';
 import { generateOnlyText } from '../../../framework/ui/kit/texts.ts';
 import { type Items, Layout } from '../../../framework/ui/Layout.ts';
+import { fitLines } from '../../../framework/ui/text/fitLines.ts';
 import { CountDown } from '../../../framework/ui/time/CountDown.ts';
 import { createMessage } from '../../../framework/ui/windows/message.ts';
 import { Window } from '../../../framework/ui/windows/Window.ts';
@@ -154,14 +153,9 @@ function createRow(items: Items): Node {
 
 /** A button, and above it what it does. */
 function createColumn(button: Node, hint: string | false): Node {
-  const { width, margin } = styles.SpeedUpWindow.hint;
-  const text = hint
-    ? generateOnlyText(splitHalfByWord(Messages.get(hint)).join('\n'), styles.FONTS.WINDOW_SMALL_TEXT)
-    : undefined;
-  if (text) {
-    text.setHorizontalAlignment('center');
-    text.fitTo(width);
-  }
+  const { margin, ...box } = styles.SpeedUpWindow.hint;
+  const text = hint ? generateOnlyText(hint, styles.FONTS.WINDOW_SMALL_TEXT) : undefined;
+  if (text) fitLines(text, box);
   return Layout.create([text, button], { direction: VERTICAL, margin, x: 0 });
 }
 

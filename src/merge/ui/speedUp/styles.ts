@@ -12,7 +12,7 @@ const tables = {
     buttons: { margin: 40 },
     button: { width: 340, height: 110 },
     /** Above a button. */
-    hint: { width: 420, margin: 15 },
+    hint: { width: 340, height: 100, margin: 15 },
   },
   ConfirmSpeedUpWindow: {
     margin: 40,
