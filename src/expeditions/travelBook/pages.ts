@@ -60,8 +60,6 @@ export const PAGES: readonly PageRow[] = [
     episode: 'dragonia',
     duration: '20 days',
     oneShot: true,
-    // Its land is still being explored.
-    available: { level: 7, debugMode: true },
     childMissions: [PASS, FEAST],
   },
   {

@@ -38,7 +38,7 @@ const dialoguePersonTitleView = {
   image: frame('dialogues', 'dialogue_name'),
   offsetX: 0,
   y: 0,
-  text: { padding: { x: 5, y: 0 }, offset: { y: -3 } },
+  text: { padding: { x: 16, y: 0 }, offset: { y: -3 } },
 };
 
 declare module '../../../boot/base/styles.ts' {
