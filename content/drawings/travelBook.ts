@@ -1,8 +1,10 @@
 import type { DrawingSet } from './Drawing.ts';
+import { tower } from './decorations/rapunzel.ts';
 import { downwards, parchment, tick, wand } from './interface.ts';
 import * as k from './kit.ts';
 import { home } from './loading.ts';
 import { dragonia } from './terrain/dragonia.ts';
+import { rapunzel } from './terrain/rapunzel.ts';
 import { brood } from './units/dragonia/brood.ts';
 
 // The cards of the travel book, and what they tell.
@@ -35,6 +37,12 @@ const dusk = [
   { at: 0.34, color: k.tone('lilac').base },
   { at: 0.36, color: k.tone(dragonia.sea.shallow).base },
   { at: 1, color: k.tone(dragonia.sea.deep).base },
+];
+
+const morning = [
+  { at: 0, color: k.tone('sky').base },
+  { at: 0.6, color: k.tone('sky').light },
+  { at: 1, color: k.tone(rapunzel.sea.shallow).base },
 ];
 
 /** Land with dark cliffs, seen from the front. */
@@ -99,6 +107,14 @@ export const sets: DrawingSet[] = [
         at(252, 176, [highland(150), at(0, -6, k.volcano(104))]),
         at(156, 290, [highland(262), at(0, 10, k.posed(brood), { scale: 0.94 })]),
       ),
+      rapunzel_png: view(
+        morning,
+        puff(64, 70, 62),
+        puff(286, 130, 70),
+        at(172, 292, tower, { scale: 0.62 }),
+        puff(60, 372, 90),
+        puff(270, 386, 110),
+      ),
       mark_png: k.icon(54, 54, tick(24)),
       key_text_bg_png: plate(120, 90, 28),
       key_icon_bg_png: k.icon(92, 92, [
@@ -111,6 +127,7 @@ export const sets: DrawingSet[] = [
       icon_energy_main: seal(k.bolt(30, 'lemon')),
       icon_energy_rapunzel: seal(k.bolt(30, 'lemon')),
       icon_energy_rapunzel2: seal(k.bolt(30, 'lemon')),
+      icon_key_rapunzel: seal(k.rose(26, 'rose', true)),
     },
   },
 ];

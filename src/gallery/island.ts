@@ -195,6 +195,7 @@ const grounds = (page: PageId, units: readonly string[]): GallerySection => ({
 export const abroadSections: GallerySection[] = [
   abroad('dragonia'),
   abroad('dragonia', true),
+  abroad('rapunzel'),
   grounds('rapunzel', [
     ...['rprapunzel_6', 'rpprince_0', 'rpdoll_3', 'rpdollsource_1', 'rpdress_3', 'rpcandle_3', 'rpanimals_3'],
     ...['rpcomb_3', 'rpjewelrysource_0', 'rpchameleon_3', 'rpperfume_3', 'rpfreechest_0'],

@@ -248,7 +248,7 @@ const sideTower = (x: number, y: number, r: number, height: number, roof: k.Pain
   ]);
 
 /** The tower itself, on a rock of its own, as high as everything else together. */
-const tower = [
+export const tower = [
   billows(420, 150),
   at(0, 40, islet(330, 168)),
   at(-108, 44, k.bush(70, 48, hedge, at(0, -26, k.rose(9, 'rose')))),

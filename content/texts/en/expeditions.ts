@@ -3,6 +3,7 @@ const book = {
   'TravelBookWindow.Title': 'Travel Book',
   'TravelBook.title.main': 'Home Island',
   'TravelBook.title.dragonia': 'Land of Dragons',
+  'TravelBook.title.rapunzel': 'Gardens in the Clouds',
   'TravelBook.soon': 'Coming soon',
   Go: 'Go',
   Soon: 'Soon',
@@ -13,7 +14,9 @@ const book = {
   'TravelBook.message.built': 'Your building is ready.',
   'TravelBook.message.energy': 'Your energy is full again.',
   'TravelBook.message.keys.dragonia': 'Your dragons have gathered wands.',
+  'TravelBook.message.keys.rapunzel': 'Somebody waits for you at the tower.',
   'TravelBookForce.dragonia': 'A dragon has written to me! Open the travel book, and off you go!',
+  'TravelBookForce.rapunzel': 'A prince asks for help, high above the clouds! Open the travel book!',
   'ExpeditionProgressHint.remaining': '%{name}: the journey ends soon. Days left: %{remaining}',
   'ExpeditionProgressHint.completed': '%{name}: the journey is over. Come and fetch your reward!',
   'ExpeditionFinishWindow.text':
@@ -47,4 +50,12 @@ const dragonia = {
   'factory2FogDragonia.name': 'Armourers’ Island',
 };
 
-export const texts = { ...book, ...dragonia };
+const rapunzel = {
+  'moneyFogRapunzel1.name': 'Dewdrop Terrace',
+  'moneyFogRapunzel2.name': 'Lavender Nook',
+  'moneyFogRapunzel3.name': 'Sundial Garden',
+  'moneyFogRapunzel4.name': 'Peacock Walk',
+  'moneyFogRapunzel5.name': 'The Silver Hedge',
+};
+
+export const texts = { ...book, ...dragonia, ...rapunzel };

@@ -4,8 +4,12 @@ import { ONE_DAY, ONE_MINUTE, parseInterval } from '../../engine/util/intervals.
 import type { PageId } from '../../units/families/Family.ts';
 import { PAGES } from '../travelBook/pages.ts';
 
-/** The boards that can be played to their end. */
-const BOARDS: readonly PageId[] = ['dragonia'];
+/** How far each board is played every time. */
+const BEGINNINGS: readonly (readonly [PageId, last: string])[] = [
+  ['dragonia', 'fog6'],
+  // What opens the next terrace comes from guests.
+  ['rapunzel', 'fog2'],
+];
 /** He comes eight times a day. */
 const BETWEEN_VISITS = ONE_DAY / 8;
 const VISIT = 10 * ONE_MINUTE;
@@ -37,8 +41,8 @@ function travel(page: PageId, seed: number, last?: string): Record<string, numbe
   return days;
 }
 
-it.each(BOARDS)('opens the first blocks of %s within two days', (page) => {
-  expect(travel(page, 1, 'fog6').fog6).toBeLessThan(2);
+it.each(BEGINNINGS)('leads over the first blocks of %s to %s within two days', (page, last) => {
+  expect(travel(page, 1, last)[last]).toBeLessThan(2);
 });
 
 it.runIf(JOURNEY)(

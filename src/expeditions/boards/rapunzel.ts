@@ -1,14 +1,67 @@
 import { TABS } from '../../features/shop/shopTabs.ts';
+import type { FogRecord, FogTable } from '../../merge/fogs/FogTable.ts';
 import type { Board } from './Board.ts';
-import { draft } from './draft.ts';
-import { oneOf } from './prizes.ts';
+import { main } from './main.ts';
+import { oneOf, reward } from './prizes.ts';
 
+const EXP = 10;
+
+/** A terrace that opens as soon as the player has made the best of a family. */
+const forBest = (id: number, parent: number, family: string): FogRecord => ({
+  ...{ id, price: 0, exp: EXP, parentFogId: `fog${parent}`, conditions: { family } },
+});
+
+const forWands = (id: number): FogRecord => ({ id, price: 20, exp: EXP, parentFogId: 'fog7' });
+
+const forGold = (
+  id: number,
+  price: number,
+  parent: number,
+  ...bubbles: NonNullable<FogRecord['bubbles']>
+): FogRecord => ({ id, price, exp: 0, money: true, parentFogId: `fog${parent}`, bubbles });
+
+const large = [reward('treasure', 1), reward('crystal', 3)];
+
+const fog: FogTable = {
+  fog0: { id: 0, price: 0, exp: 0, headless: true },
+  fog1: forBest(1, 0, 'rpdoll'),
+  fog2: forBest(2, 1, 'rpchameleon'),
+  fog3: forBest(3, 2, 'rpcandle'),
+  fog4: forBest(4, 3, 'rpcomb'),
+  fog5: forBest(5, 3, 'rpjewelry'),
+  fog6: forBest(6, 5, 'rpdress'),
+  fog7: forBest(7, 5, 'rpanimals'),
+  fog8: forWands(8),
+  fog9: forWands(9),
+  fog10: forWands(10),
+  moneyFogRapunzel1: { ...forGold(11, 99, 2, reward('treasure', 0, 2)), conditions: { family: 'rpshop' } },
+  moneyFogRapunzel2: forGold(12, 599, 3, reward('treasure', 0), reward('crystal', 2)),
+  moneyFogRapunzel3: forGold(13, 3649, 5, ...large),
+  moneyFogRapunzel4: forGold(14, 3649, 5, ...large),
+  moneyFogRapunzel5: forGold(15, 3649, 5, ...large),
+};
+
+/** The gardens before the tower, whose guests have wishes. */
 export const board: Board = {
-  ...draft,
+  bundles: ['game', 'game_rapunzel', 'tiles_rapunzel'],
+  fog,
   isWindy: true,
   creatures: { fog: 'fog3', prize: oneOf({ currentType: 'rpresource', stage: 0 }) },
+  growings: undefined,
+  telly: [],
+  // There are none.
+  ruins: main.ruins,
   shops: [{ tab: TABS.UNITS_EXPEDITION_RAPUNZEL, unit: 'rpshop' }],
+  sale: [],
   collection: [['rphero'], ['rpresource', 'rporder'], [], ['rpsource'], ['rpchest'], [], []],
+  tanks: undefined,
+  gifts: undefined,
+  exchange: undefined,
+  treeGifts: [],
   guests: { type: 'rpcustomer', order: 'rporder', hasButton: true },
+  climbers: {},
   donors: { fog: 'fog1', landmarks: { rprapunzel: 1 } },
+  lesson: undefined,
+  lessons: {},
+  quests: undefined,
 };

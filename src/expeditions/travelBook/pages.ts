@@ -71,6 +71,8 @@ export const PAGES: readonly PageRow[] = [
     duration: '5 days',
     lives: true,
     oneShot: true,
+    // Its guests do not trade yet.
+    available: { level: 7, debugMode: true },
     childMissions: [PASS],
     pass: { fog: 'fog1', levels: towerLevels },
   },

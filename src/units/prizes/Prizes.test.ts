@@ -89,3 +89,12 @@ test('every unit that can be worked yields something', () => {
     });
   }
 });
+
+test('sources before the tower give four or five pieces at once', () => {
+  const dig = (stage: number) => {
+    const unit = { code: 'rpdollsource', stage, isGrounded: () => false };
+    return names(Prizes.Generate(Mines.get('rpsource')!(0, unit)!)).filter((name) => name !== 'coins1');
+  };
+  expect(dig(1)).toEqual(Array(5).fill('rpdoll1'));
+  expect(dig(0)).toHaveLength(4);
+});

@@ -5,6 +5,7 @@ import type { Mine } from './Mine.ts';
 import { MonsterMine } from './MonsterMine.ts';
 import { FruitMine, MagicplantMine, ValuableMine, WandsGrowing } from './plantMines.ts';
 import { SourceMine } from './SourceMine.ts';
+import { TowerSourceMine } from './towerMines.ts';
 import { XmasSourceMine } from './XmasSourceMine.ts';
 
 /** By type of family. The event boards add the mines of their own types. */
@@ -19,6 +20,7 @@ export const Mines = new Map<string, Mine>([
   ['drgrowing', WandsGrowing],
   ['drfruit', DragonFruitMine],
   ['fmsource', FarmSourceMine],
+  ['rpsource', TowerSourceMine],
   ['coinstree', ValuableMine],
   ['energytree', ValuableMine],
   ['magicplant', MagicplantMine],
