@@ -237,7 +237,6 @@ export class PixiPainter implements Painter {
   }
 
   render(): void {
-    FileSource.proceed();
     this.closeGaps();
     if (this.colorChanges !== Color.changes) {
       this.colorChanges = Color.changes;
@@ -245,7 +244,9 @@ export class PixiPainter implements Painter {
         if (node.picture) this.updateShade(node);
       });
     }
+    // One piece of work with each frame.
     if (drawWaitingParts()) this.isStale = true;
+    else FileSource.proceed();
     if (drawWaitingLabels()) this.isStale = true;
     const background = stage.scene?.clearColor?.toHex() ?? 0;
     if (background !== this.background) {

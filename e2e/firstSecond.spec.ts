@@ -1,0 +1,78 @@
+import { expect, type Page, test } from '@playwright/test';
+
+interface Point {
+  x: number;
+  y: number;
+}
+interface Unit extends Point {
+  isMovable(): boolean;
+  isDragged(): boolean;
+}
+/** What the developers' page shows of the game. */
+interface Shown {
+  mirvane: {
+    mainScenes?: { GameScene: { prototype: { openGame(...parameters: unknown[]): unknown } } };
+    scenes: { transition?: unknown };
+  };
+  game: {
+    map: {
+      getView(): { alignInIsometricGrid(x: number, y: number): Point; convertToWorldSpace(at: Point): Point };
+      listAvailableUnits(): Unit[];
+    };
+  };
+  unit: Unit;
+}
+
+/** Runs in the page before the game does, and keeps the game that begins. */
+function watchGame(): void {
+  const shown = window as unknown as Shown;
+  const timer = setInterval(() => {
+    const { mainScenes } = shown.mirvane ?? {};
+    if (!mainScenes) return;
+    clearInterval(timer);
+    const { prototype } = mainScenes.GameScene;
+    const { openGame } = prototype;
+    prototype.openGame = function (...parameters) {
+      shown.game = openGame.apply(this, parameters) as Shown['game'];
+      return shown.game;
+    };
+  });
+}
+
+/** Opens the game, and holds a unit as soon as the curtains let the player see one. Answers whether it follows. */
+async function pressAtOnce(page: Page): Promise<boolean> {
+  await page.goto('dev.html');
+  await page.waitForFunction(() => {
+    const { game, mirvane } = window as unknown as Shown;
+    // The first lesson brings a new player his first units.
+    return game?.map.listAvailableUnits().some((unit) => unit.isMovable()) && !mirvane.scenes.transition;
+  });
+  const { x, y } = await page.evaluate(() => {
+    const shown = window as unknown as Shown;
+    const view = shown.game.map.getView();
+    const scale = window.innerHeight / 1334;
+    const place = (unit: Unit) => {
+      const at = view.convertToWorldSpace(view.alignInIsometricGrid(unit.x, unit.y));
+      return { x: at.x * scale, y: window.innerHeight - at.y * scale };
+    };
+    const distance = (unit: Unit) => {
+      const at = place(unit);
+      return Math.hypot(at.x - window.innerWidth / 2, at.y - window.innerHeight / 2);
+    };
+    const units = shown.game.map.listAvailableUnits().filter((unit) => unit.isMovable());
+    [shown.unit] = units.sort((a, b) => distance(a) - distance(b)) as [Unit];
+    return place(shown.unit);
+  });
+  await page.mouse.move(x, y);
+  await page.mouse.down();
+  await page.mouse.move(x + 60, y, { steps: 3 });
+  await page.waitForTimeout(100);
+  const follows = await page.evaluate(() => (window as unknown as Shown).unit.isDragged());
+  await page.mouse.up();
+  return follows;
+}
+
+test('a new player can hold his first units as soon as he sees them', async ({ page }) => {
+  await page.addInitScript(watchGame);
+  expect(await pressAtOnce(page)).toBe(true);
+});
