@@ -148,6 +148,12 @@ export class Loader {
     this.proceed();
   }
 
+  /** Somebody waits for files. */
+  isAwaited(): boolean {
+    for (const { late } of this.wanted.values()) if (!late) return true;
+    return false;
+  }
+
   has(url: string): boolean {
     return this.cache.has(url);
   }

@@ -6,6 +6,7 @@ import {
   type WebGLRenderer,
 } from 'pixi.js';
 import { Color } from '../Color.ts';
+import { loader } from '../Loader.ts';
 import type { Node } from '../Node.ts';
 import type { Scene } from '../Scene.ts';
 import { stage } from '../stage.ts';
@@ -244,9 +245,9 @@ export class PixiPainter implements Painter {
         if (node.picture) this.updateShade(node);
       });
     }
-    // One piece of work with each frame.
+    // One piece of work with each frame, and none while the player waits.
     if (drawWaitingParts()) this.isStale = true;
-    else FileSource.proceed();
+    else if (!loader.isAwaited()) FileSource.proceed();
     if (drawWaitingLabels()) this.isStale = true;
     const background = stage.scene?.clearColor?.toHex() ?? 0;
     if (background !== this.background) {
