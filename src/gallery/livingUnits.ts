@@ -61,8 +61,17 @@ const guests = [
   ['rpcentaur', 1],
 ] as const;
 
+const machines = [
+  ['rprapuncust', 1],
+  ['rprapuncust', 2],
+  ['rpcrane', 3],
+  ['rppress', 3],
+  ['rptrolley', 5],
+] as const;
+
 export const livingUnitsSections = [
   rows('tower-guests', guests, 220, 290),
+  rows('tower-machines', machines, 300, 330),
   rows('heroes-1', heroes.slice(0, 4), 220, 290),
   rows('heroes-2', heroes.slice(4, 8), 220, 290),
   rows('heroes-3', heroes.slice(8), 220, 290),

@@ -4,7 +4,7 @@ import { sets as court } from '../../drawings/units/rapunzel/court.ts';
 import { heroine } from '../../drawings/units/rapunzel/heroine.ts';
 import { sets as machines } from '../../drawings/units/rapunzel/machines.ts';
 import { FOOT_SCALE, mounted, onFoot, RIDER_SCALE, suitor } from '../../drawings/units/rapunzel/prince.ts';
-import { alvin } from '../../drawings/units/rapunzel/workshop.ts';
+import { alvin, sets as workshop } from '../../drawings/units/rapunzel/workshop.ts';
 import { blink, breathe, float, glance, hop, poses, pulse, rise, spin, sway, swing } from '../moves.ts';
 import { carried, hold, resting, standing } from '../parts/hero.ts';
 import { burning, smoking, waving } from '../parts/things.ts';
@@ -17,7 +17,7 @@ const heart = (r: number) => k.loveHeart(r, 'pink');
 const guest = (waits: Movement, hope: Moves, thank: Moves): Record<string, Movement> => ({
   ...resting(waits),
   idle_fog: waits,
-  hope: softly(2.4, breathe('body', 0.02), hope),
+  hope: softly(2.4, hope),
   thank: softly(1.8, thank),
 });
 
@@ -71,6 +71,7 @@ const suitorRig = character(
         blink('eyes', 1, 3.6, 5, 7),
       ),
       [
+        breathe('body', 0.02),
         hold('leftArm', 0.1, 2.3, { turn: 24, y: -6 }, 0.3),
         sway('leftArm', { turn: 5 }, { times: 4 }),
         hold('head', 0.2, 2.2, { turn: 5, y: -2 }, 0.3),
@@ -213,10 +214,12 @@ const alvinRig = character(alvin, {
   ...carried(30, 60),
 });
 
-const drawn: readonly DrawingSet[] = [...court, ...machines];
+const drawn: readonly DrawingSet[] = [...court, ...machines, ...workshop];
+const framesOf = (code: string) => drawn.find(({ bundle }) => bundle === `unit_${code}`)!.frames!;
+
 /** What a thing does all the time, by its stages; some of them rest. */
 const living = (code: string, stages: Record<number, Moves[]>) => {
-  const { frames = {} } = drawn.find(({ bundle }) => bundle === `unit_${code}`)!;
+  const frames = framesOf(code);
   return unitSkeletons(
     code,
     Object.fromEntries(
@@ -226,6 +229,48 @@ const living = (code: string, stages: Record<number, Moves[]>) => {
       ]),
     ),
   );
+};
+
+/** She sleeps; and later she looks out of her window. */
+const atHome = () => {
+  const { unit_rprapuncust1: bed, unit_rprapuncust2: tower } = framesOf('rprapuncust');
+  const asleep = softly(
+    5,
+    swing('blanket', { scaleY: 0.97 }, { scaleY: 1.05 }, { times: 1 }),
+    ['snore', 'snore2', 'snore3'].map((part, index) => [
+      float(part, 5, { times: 1, late: index * 0.15 }),
+      pulse(part, 0.12, { times: 1, late: index * 0.15 }),
+    ]),
+  );
+  const looksOut = softly(
+    7,
+    sway('plait', { turn: 1.6 }, { times: 2 }),
+    poses(
+      'maid',
+      [1, {}],
+      [1.6, { x: -4, turn: -6 }],
+      [2.8, { x: -4, turn: -6 }],
+      [3.6, { x: 4, turn: 6 }],
+      [5, {}],
+    ),
+  );
+  return unitSkeletons('rprapuncust', {
+    1: alive(bed!, { idle: asleep, idle_fog: asleep }),
+    2: alive(
+      tower!,
+      guest(
+        looksOut,
+        [sway('maid', { turn: 6 }, { times: 3 }), sway('plait', { turn: 2.4 }, { times: 3 })],
+        [
+          hop('maid', { at: 0.1, height: 7, length: 0.4 }),
+          hop('maid', { at: 0.6, height: 5, length: 0.4 }),
+          sway('plait', { turn: 5 }, { times: 3 }),
+          rise('heart', { at: 0.2, x: -12, height: 50 }),
+          rise('heart2', { at: 0.5, x: 12, height: 62 }),
+        ],
+      ),
+    ),
+  });
 };
 
 const torches: Moves = [burning(), burning('fire2', 0.3)];
@@ -239,6 +284,7 @@ export const sets = [
     'rpcentaur',
     Object.fromEntries(Array.from({ length: 7 }, (_, index) => [index + 1, alvinRig])),
   ),
+  atHome(),
   living('rpthrone', { 1: [torches, burning('fire3', 0.6), pulse('light', 0.1, { times: 3 })] }),
   living('rpshop', { 1: [sway('load', { turn: 5 }, { times: 2 })] }),
   living('rptrolley', { 5: [smoking] }),

@@ -509,7 +509,7 @@ const workingPress = unit(
   // Something that glows lies on the anvil.
   at(0, -58, [
     k.moving('light', k.glow(0, 4, 54, 'flame', 0.9)),
-    body(k.rect(-32, -4, 64, 13, 5), 'flame', { on: flat(k.rect(-26, -3, 52, 6, 3), 'lemon') }),
+    body(k.rect(-36, -4, 44, 13, 5), 'flame', { on: flat(k.rect(-31, -3, 34, 6, 3), 'lemon') }),
   ]),
   [
     [-42, -66],

@@ -550,15 +550,19 @@ const sleepy = unit(
     28,
     { tied: false },
   ),
-  body(path('M-20 -34C0 -60 52 -52 62 -24C64 -8 34 2 8 -2C-8 -6 -22 -16 -20 -34Z'), 'sky', {
-    on: [
-      [0, -34],
-      [22, -42],
-      [42, -28],
-      [20, -18],
-      [2, -14],
-    ].map(([x, y]) => flat(k.star(x!, y!, 6, 5, 0.5), 'lemon')),
-  }),
+  k.moving(
+    'blanket',
+    body(path('M-20 -34C0 -60 52 -52 62 -24C64 -8 34 2 8 -2C-8 -6 -22 -16 -20 -34Z'), 'sky', {
+      on: [
+        [0, -34],
+        [22, -42],
+        [42, -28],
+        [20, -18],
+        [2, -14],
+      ].map(([x, y]) => flat(k.star(x!, y!, 6, 5, 0.5), 'lemon')),
+    }),
+    [20, -2],
+  ),
   at(-30, -48, [heroineHair(29), heroineHead(29, false), k.eyes(29, 'leaf', { lashes: true }).closed], {
     rotate: -16,
   }),
@@ -586,7 +590,9 @@ const sleepy = unit(
     [26, -88, 13],
     [44, -104, 17],
     [66, -124, 22],
-  ].map(([x, y, size]) => at(x!, y!, k.letters('Z', size!, 'sky', { line: 2.4 }))),
+  ].map(([x, y, size]) =>
+    k.moving('snore', at(x!, y!, k.letters('Z', size!, 'sky', { line: 2.4 })), [x!, y!]),
+  ),
 );
 
 const roof = k.mix('teal', 'sea', 0.2);
@@ -609,7 +615,11 @@ const tower = k.scaled(
       at(0, -8, [
         body(path('M-29 0L-29 -36C-29 -68 29 -68 29 -36L29 0Z'), 'milk'),
         body(path('M-23 0L-23 -34C-23 -60 23 -60 23 -34L23 0Z'), 'gold', { line: 3 }),
-        at(0, -29, [heroineHair(19), heroineHead(19), k.eyes(19, 'leaf', { lashes: true }).open]),
+        k.moving(
+          'maid',
+          at(0, -29, [heroineHair(19), heroineHead(19), k.eyes(19, 'leaf', { lashes: true }).open]),
+          [0, -6],
+        ),
         body(k.rect(-32, -5, 64, 10, 4), 'milk'),
         k.times(5, (index) =>
           at(
@@ -621,18 +631,26 @@ const tower = k.scaled(
       ]),
       at(0, -92, bellRoof(58, 108, roof)),
     ]),
-    braid(
-      [
-        [12, -142],
-        [30, -120],
-        [22, -70],
-        [38, -30],
-        [30, 4],
-        [62, 20],
-      ],
-      19,
-      { ribbon: 'pink' },
+    k.moving(
+      'plait',
+      braid(
+        [
+          [12, -142],
+          [30, -120],
+          [22, -70],
+          [38, -30],
+          [30, 4],
+          [62, 20],
+        ],
+        19,
+        { ribbon: 'pink' },
+      ),
+      [12, -162],
     ),
+    [
+      [-40, 13],
+      [46, 10],
+    ].map(([x, r]) => k.hiding('heart', at(x!, -200, k.loveHeart(r!, 'pink')), [x!, -200])),
     at(-74, -210, k.bird(28, 'water')),
   ),
 );
