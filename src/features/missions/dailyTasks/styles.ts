@@ -26,8 +26,8 @@ const tables = () => ({
     },
     narrow: {
       padding: { left: 8, right: 10 },
-      icon: { width: 124, height: 130 },
-      text: { width: 322 },
+      icon: { width: 108, height: 130 },
+      text: { width: 338 },
       progress: { width: 148 },
     },
     margin: 14,

@@ -57,7 +57,7 @@ const tables = () => ({
     /** On the corners of what comes with the ticket. */
     ribbon: {
       ...place(left(-6), top(6)),
-      text: { width: 100, x: 46, y: 74 },
+      text: { width: 112, x: 46, y: 74 },
     },
     ticket: { width: 104, height: 80, ...place(right(46), bottom(-28)) },
     textWidth: 800,

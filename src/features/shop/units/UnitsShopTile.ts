@@ -8,6 +8,7 @@ import { Messages } from '../../../framework/core/Messages.ts';
 import { HelpButton } from '../../../framework/ui/buttons/HelpButton.ts';
 import { createScale9Sprite, Scale9Rect } from '../../../framework/ui/kit/sprites.ts';
 import { __generateNotLocalizedText, generateTTFText } from '../../../framework/ui/kit/texts.ts';
+import { fitLines } from '../../../framework/ui/text/fitLines.ts';
 import type { LabelTTF } from '../../../framework/ui/text/LabelTTF.ts';
 import { UnitOnCell } from '../../../map2d/view/UnitOnCell.ts';
 import { Chest } from '../../../merge/components/Chest.ts';
@@ -52,8 +53,7 @@ export class UnitsShopTile extends ShopTile<UnitsShopTileModel> {
     this.plate.setPositionRound(look.plate);
     const text = splitHalfByWord(mirvane.unitsLibrary.getUnitName(product.unit)).join('\n');
     const label = __generateNotLocalizedText(text, styles.FONTS.UNITSSHOPTILE_NAME);
-    label.setHorizontalAlignment('center');
-    label.fitTo(name.width, name.height);
+    fitLines(label, name);
     this.addChild(label).setPositionRound(name);
     this.addHelp();
     this.addBonus();
