@@ -11,6 +11,8 @@ const COLUMNS = 4;
 const ROWS = 2;
 const GAP = 8;
 const PAGES = 2;
+/** They stay English, and are not laid out for phones held upright. */
+const LEVEL_GAMES = /levels|level-games|shop-lives/;
 /** Until what slides in has come. */
 const SETTLED = 30;
 
@@ -74,12 +76,15 @@ async function open(language: string): Promise<Page> {
   await page.addInitScript('window.__name = (named) => named');
   await page.addInitScript(takeFrames);
   await page.goto(`http://localhost:${port}/gallery.html?language=${language}`, { timeout: 120_000 });
-  await page.waitForFunction(() => document.body.dataset.section, null, { polling: 200, timeout: 120_000 });
+  await waitForGallery(page);
   // The strip above the stage takes nothing from the phone.
   const strip = await page.evaluate(() => document.querySelector('nav')!.offsetHeight);
   await page.setViewportSize({ width, height: height + strip });
   return page;
 }
+
+const waitForGallery = (page: Page) =>
+  page.waitForFunction(() => document.body.dataset.section, null, { polling: 200, timeout: 120_000 });
 
 async function show(page: Page, section: string): Promise<Buffer> {
   await page.evaluate((name) => {
@@ -108,13 +113,17 @@ async function inspect(pages: Page[], section: string): Promise<void> {
 
 const first = await open(language);
 const names = await first.locator('nav select').first().locator('option').allTextContents();
-const left = names.filter((name) => new RegExp(filter).test(name));
+const left = names.filter((name) => new RegExp(filter).test(name) && !LEVEL_GAMES.test(name));
 await first.close();
 await Promise.all(
   Array.from({ length: Math.min(PAGES, left.length) }, async () => {
     const pages = await Promise.all((isEnglish ? [language] : [language, 'en']).map(open));
     for (let section = left.shift(); section; section = left.shift())
-      await inspect(pages, section).catch((error) => console.log(`- ERROR ${section}: ${error.message}`));
+      await inspect(pages, section).catch(async () => {
+        // What was shown before may still be at work.
+        await Promise.all(pages.map((page) => page.reload().then(() => waitForGallery(page))));
+        await inspect(pages, section);
+      });
   }),
 );
 await browser.close();
