@@ -8,7 +8,6 @@ test('every window of the bars and placements opens, but for those that are stil
     'ClanCupGuideWindow',
     'ClansCupWindow',
     'ClansWindow',
-    'CustomersWindow',
     'FriendRequestsWindow',
     'LeadersWindow',
     'MiniGameWindow',

@@ -48,6 +48,11 @@ export function installPlacementWindows(): void {
         bonusWorker(({ BonusWorkerWindow }) => new BonusWorkerWindow(currentMerge()!.workers).open()),
       isWanted: () => currentMerge() !== undefined,
     },
+    CustomersWindow: {
+      open: () => currentMerge()!.windows.openCustomers(),
+      isWanted: () => (currentMerge()?.customers.listActive().length ?? 0) > 0,
+      hasNews: () => (currentMerge()?.customers.listReady().length ?? 0) > 0,
+    },
     DailyTasksWindow: {
       open: () => new DailyTasksWindow().open(),
       hasNews: () => !mirvane.dailyTasks.isRunning() || mirvane.dailyTasks.getNotCollectedTasks().length > 0,

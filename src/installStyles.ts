@@ -28,6 +28,7 @@ import { installWindowsStyles } from './framework/ui/windows/installWindowsStyle
 import { installGameSceneStyles } from './levels/game/GameSceneBase.ts';
 import { installLevelViewStyles } from './levels/views/styles.ts';
 import { installBoardStyles } from './map2d/view/styles.ts';
+import { installCustomerStyles } from './merge/customers/styles.ts';
 import { installEnergyLotteryStyles } from './merge/energy/lottery/styles.ts';
 import { installEnergyStyles } from './merge/energy/styles.ts';
 import { installFarmStyles } from './merge/farm/styles.ts';
@@ -85,6 +86,7 @@ export function installStyles(orientation?: string): void {
   installEnergyLotteryStyles();
   installOrdersStyles();
   installLibraryStyles();
+  installCustomerStyles();
   installLandmarkStyles();
   installInfoStyles();
   installSpeedUpStyles();

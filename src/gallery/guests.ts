@@ -1,5 +1,6 @@
 import { json } from '../boot/resources/links.ts';
 import type { Point } from '../engine/geometry.ts';
+import { host } from '../engine/host.ts';
 import { ONE_DAY } from '../engine/util/intervals.ts';
 import type { Mission } from '../features/missions/Mission.ts';
 import { Spine } from '../framework/ui/views/Spine.ts';
@@ -8,12 +9,14 @@ import { UnitIconJson } from '../map2d/view/unitPictures.ts';
 import { SpecialOffer } from '../merge/components/SpecialOffer.ts';
 import { PIXELS_ZORDER, PixelsPlannerView } from '../merge/pixels/PixelsPlannerView.ts';
 import { PixelsSwarm } from '../merge/pixels/PixelsSwarm.ts';
+import { bindWindows } from '../merge/ui/bindWindows.ts';
 import { mirvane } from '../mirvane.ts';
 import type { UnitReference } from '../units/families/StageRecord.ts';
 import { useSampleAdverts } from './adverts.ts';
 import type { GallerySection } from './GallerySection.ts';
-import { content, openBoard } from './island.ts';
+import { content, goAbroad, openBoard } from './island.ts';
 import { loadBundles } from './loadBundles.ts';
+import { prepareForWindows } from './windows.ts';
 
 /** The creatures of a swarm: in the air, and when they are caught. */
 const pixels: GallerySection = {
@@ -116,4 +119,28 @@ const parcels: GallerySection = {
   },
 };
 
-export const guestSections = [pixels, swarm, sea, harbour, parcels];
+/** Guests of the tower, and what lies there for them. One of them has got all that he wishes for. */
+const wishes: GallerySection = {
+  name: 'wishes',
+  async build(stage) {
+    await goAbroad(stage, 'rapunzel');
+    prepareForWindows(stage);
+    const appearTime = host.now() - ONE_DAY;
+    const game = await openBoard(stage, {
+      ...content,
+      field: [
+        { code: 'rpprince', stage: 0, x: 6, y: 3, appearTime },
+        { code: 'rpthrone', stage: 0, x: 4, y: 7, appearTime },
+        { code: 'rpdoll', stage: 3, x: 9, y: 7 },
+        { code: 'rpcomb', stage: 1, x: 9, y: 9 },
+      ],
+    });
+    // The small board belongs to no page.
+    Object.defineProperty(game.level.episode, 'families', {
+      value: mirvane.families.listExpeditionCodes('rapunzel'),
+    });
+    bindWindows(game);
+  },
+};
+
+export const guestSections = [pixels, swarm, sea, harbour, parcels, wishes];

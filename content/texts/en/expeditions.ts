@@ -24,6 +24,20 @@ const book = {
 };
 
 const dragonia = {
+  'CustomersWindow.Title': 'Wishes',
+  'CustomersWindow.Text.rpprince': 'Bring me these, and my seeds are yours!',
+  'CustomersWindow.Text.rpthrone': 'A treat for the throne, and somebody may sit down on it.',
+  'CustomersWindow.Text.rpdoorway': 'With these the doorway opens a little more.',
+  'CustomersWindow.Text.rptrolley': 'The trolley lacks a part.',
+  'CustomersWindow.Text.rpcrane': 'The crane lacks a part.',
+  'CustomersWindow.Text.rppress': 'The press lacks a few parts.',
+  'CustomersWindow.Text.rptelescope': 'One lens more, and we can see the stars!',
+  'CustomersWindow.Text.rpcentaur': 'Materials, please! I will make a part of them.',
+  'CustomersWindow.Text.rprapuncust': 'Will you trade with me?',
+  'Customer.Ingredients': 'Wanted',
+  'Customer.Orders': 'In exchange',
+  'Customer.Exchange': 'Exchange',
+
   'Tutorial.dragonia.step1': 'Three eggs want to be together. Merge them!',
   'Tutorial.dragonia.step2': 'A dragon! He gathers wands. Tap him!',
   'Tutorial.dragonia.step3': 'Four wands! That is enough to lift this fog.',

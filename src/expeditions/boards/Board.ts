@@ -3,6 +3,7 @@ import type { ShopBuilding } from '../../features/shop/units/UnitsShop.ts';
 import type { Donors } from '../../merge/components/LandmarkDonor.ts';
 import type { Exchange } from '../../merge/components/Rudolf.ts';
 import type { Tiers } from '../../merge/components/Ruins.ts';
+import type { CustomerRecipes } from '../../merge/customers/RecipeTemplate.ts';
 import type { FogTable } from '../../merge/fogs/FogTable.ts';
 import type { MergeLesson } from '../../merge/lessons/MergeTutorials.ts';
 import type { CollectionTabs } from '../../merge/library/libraryTabs.ts';
@@ -48,7 +49,7 @@ export interface Board {
   /** Heroes who build a landmark at home when they are finished, told of once the block is open. */
   donors: Donors | undefined;
   /** Types of units that come with wishes, and of what they hand out for the next ones. */
-  guests: { type: string; order?: string; hasButton?: true } | undefined;
+  guests: { type: string; order?: string; hasButton?: true; recipes: CustomerRecipes } | undefined;
   /** By the keys of units that climb by themselves: what the player must have seen before. */
   climbers: Readonly<Record<string, readonly UnitReference[]>>;
   /** On arrival, as soon as "fog0" has opened. */

@@ -3,6 +3,7 @@ import type { FogRecord, FogTable } from '../../merge/fogs/FogTable.ts';
 import type { Board } from './Board.ts';
 import { main } from './main.ts';
 import { oneOf, reward } from './prizes.ts';
+import { prince } from './towerGuests.ts';
 
 const EXP = 10;
 
@@ -58,7 +59,7 @@ export const board: Board = {
   gifts: undefined,
   exchange: undefined,
   treeGifts: [],
-  guests: { type: 'rpcustomer', order: 'rporder', hasButton: true },
+  guests: { type: 'rpcustomer', order: 'rporder', hasButton: true, recipes: prince },
   climbers: {},
   donors: { fog: 'fog1', landmarks: { rprapunzel: 1 } },
   lesson: undefined,

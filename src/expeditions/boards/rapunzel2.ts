@@ -1,6 +1,7 @@
 import type { Board } from './Board.ts';
 import { draft } from './draft.ts';
 import { board as rapunzel } from './rapunzel.ts';
+import { machines } from './towerGuests.ts';
 
 const unit = (code: string, stage: number) => [{ code, stage }];
 
@@ -10,7 +11,7 @@ export const board: Board = {
   creatures: rapunzel.creatures,
   shops: rapunzel.shops,
   collection: rapunzel.collection,
-  guests: { type: 'rpcustomer', order: 'rporder' },
+  guests: { type: 'rpcustomer', order: 'rporder', recipes: machines },
   climbers: {
     rpcentaur_0: unit('rptrolley', 0),
     rpcentaur_4: unit('rpcrane', 1),

@@ -37,7 +37,7 @@ export const board: Board = {
     [],
   ],
   gifts: { codes: ['xmgiftdoll', 'xmgiftball', 'xmgiftbear'], lastStages: 3 },
-  guests: { type: 'xmcustomer' },
+  guests: { type: 'xmcustomer', recipes: {} },
   quests: {},
   donors: { fog: 'fog3', landmarks: { xmelf: 3, xmpenguin: 4 } },
 };

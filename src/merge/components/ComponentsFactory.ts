@@ -14,6 +14,7 @@ import { Collectible } from './Collectible.ts';
 import type { Component } from './Component.ts';
 import { Creatable } from './Creatable.ts';
 import { CupComponent } from './CupComponent.ts';
+import { Customer } from './Customer.ts';
 import { Dish } from './Dish.ts';
 import { Draggable } from './Draggable.ts';
 import { Factory } from './Factory.ts';
@@ -126,7 +127,7 @@ const rows = {
   Landmark: row((_stage, _record, unit) => unit.getType() === 'landmark', Landmark),
   LandmarkSpot: row((_stage, _record, unit) => unit.getType() === 'landmarkspot', LandmarkSpot),
   LandmarkDonor: row((stage) => stage.landmarkDonor, LandmarkDonor),
-  Customer: row((stage) => stage.customer),
+  Customer: row((stage) => stage.customer, Customer),
 };
 
 export type ComponentKind = keyof typeof rows;

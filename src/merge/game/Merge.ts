@@ -15,7 +15,6 @@ import { placementWindows } from '../../levels/placements/placementWindows.ts';
 import type { AssignedWorker, BoardGame, LocalPass, MergeBonus } from '../../map2d/BoardGame.ts';
 import { LAYER_UNITS } from '../../map2d/layers.ts';
 import { Map2d, type Map2dOptions } from '../../map2d/Map2d.ts';
-import { quietAnswers } from '../../map2d/quietAnswers.ts';
 import { GetShape } from '../../map2d/shapes.ts';
 import { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
@@ -25,6 +24,7 @@ import { Map2dDecorators } from '../../map2d/view/Map2dDecorators.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { MergeAdvice } from '../advice/MergeAdvice.ts';
+import { Customers } from '../customers/Customers.ts';
 import { Lives } from '../energy/Lives.ts';
 import { EnergyLottery } from '../energy/lottery/EnergyLottery.ts';
 import { SpecialEnergyOffer } from '../energy/SpecialEnergyOffer.ts';
@@ -113,7 +113,9 @@ export class Merge extends GameBase implements BoardGame {
   readonly tutorial = this.parts.add(new MergeTutorial(this), {
     stages: { 30: (tutorial) => tutorial.processFresh(), 50: (tutorial) => tutorial.nextStep() },
   });
-  readonly customers = quietAnswers().customers;
+  readonly customers = this.parts.add(new Customers(this), {
+    stages: { 43: (customers) => customers.processReady() },
+  });
   readonly unitGreeter = this.parts.add(new UnitGreeter(this), {
     stages: { 47: (greeter) => greeter.processFresh() },
   });

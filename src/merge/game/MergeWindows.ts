@@ -1,6 +1,7 @@
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import type { Chest } from '../components/Chest.ts';
+import type { Customer } from '../components/Customer.ts';
 import type { MakesOrder } from '../components/MakesOrder.ts';
 import type { Tank } from '../components/Tank.ts';
 import type { Telly } from '../components/Telly.ts';
@@ -21,6 +22,8 @@ export interface MergeWindows {
     amount: number,
     answer: (isConfirmed: boolean) => void,
   ): unknown;
+  /** What a guest asks for and hands out; without one, all of them. */
+  openCustomers(customer?: Customer): unknown;
   openEnergyLottery(): unknown;
   /** Celebrates a reached quest, takes it off the list and hands out its prize. */
   openFinishQuest(quest: Quest, takeOff: () => void): unknown;
@@ -45,6 +48,7 @@ export function withoutWindows(): MergeWindows {
     openBuyIngredients() {},
     openChest: (chest) => chest.unpack(),
     openConfirmMerge: (_unit, _result, _amount, answer) => answer(true),
+    openCustomers: (customer) => customer?.exchange(),
     openEnergyLottery() {},
     openFinishQuest() {},
     openLandmark() {},

@@ -49,6 +49,7 @@ export function onUnitAvailable(game: Merge, unit: Unit): void {
   unit.findComponent('LandmarkDonor')?.onAvailable();
   mirvane.unitsLibrary.openUnit(unit);
   game.season?.onUnitAvailable(unit);
+  game.customers.onUnitAvailable(unit);
   const instantWorker = unit.findComponent('InstantWorker');
   if (instantWorker) game.workers.addInstant(instantWorker);
   if (needToReplaceWithCoins(game, unit)) replaceUnit(game, unit, () => getUnitReplacer(unit));

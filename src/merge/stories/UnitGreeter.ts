@@ -22,8 +22,11 @@ export class UnitGreeter {
     this.subscription?.clear();
   }
 
+  /** What it waits for may have come before the page was closed. */
   addGreeter(unit: Unit): void {
-    if (!unit.isLifted()) this.greeters.add(unit);
+    if (unit.isLifted()) return;
+    if (unit.wantsToGreet()) this.enqueue(unit);
+    else this.greeters.add(unit);
   }
 
   removeGreeter(unit: Unit): void {

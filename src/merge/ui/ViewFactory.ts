@@ -8,6 +8,7 @@ import { BuildableView } from './componentViews/BuildableView.ts';
 import { ChestView } from './componentViews/ChestView.ts';
 import { ClimbableView } from './componentViews/ClimbableView.ts';
 import { CupComponentView } from './componentViews/CupComponentView.ts';
+import { CustomerView } from './componentViews/CustomerView.ts';
 import { CollectibleView, ResourceCollectibleView } from './componentViews/collecting.ts';
 import { DraggableView } from './componentViews/DraggableView.ts';
 import { FruitView } from './componentViews/FruitView.ts';
@@ -69,6 +70,7 @@ const makers: Makers = {
   FieldComponent: FieldComponentView,
   Improver: ImproverView,
   Portal: PortalView,
+  Customer: CustomerView,
   SpecialOffer: (component, view) => void view.addChild(SpecialOfferView.create(component, view)),
 };
 

@@ -6,6 +6,7 @@ import { StartQuestWindow } from '../quests/StartQuestWindow.ts';
 import { LevelUpWindow } from './LevelUpWindow.ts';
 import { OpenChestWindow } from './OpenChestWindow.ts';
 
+const guests = late(() => import('../customers/CustomersWindow.ts'));
 const fogs = late(() => import('../fogs/BuyFogWindow.ts'));
 const ingredients = late(() => import('../orders/BuyIngredientsWindow.ts'));
 const mergeQuestion = late(() => import('./ConfirmMergeWindow.ts'));
@@ -28,6 +29,7 @@ export function bindWindows(game: Merge): void {
     openChest: (chest) => void new OpenChestWindow(chest).open(),
     openConfirmMerge: (...question) =>
       mergeQuestion(({ ConfirmMergeWindow }) => new ConfirmMergeWindow(...question).open()),
+    openCustomers: (customer) => guests(({ CustomersWindow }) => new CustomersWindow(game, customer).open()),
     openEnergyLottery: () =>
       lottery(({ WheelLotteryWindow }) => new WheelLotteryWindow(game.energyLottery!).open()),
     openFinishQuest: (...quest) => void new FinishQuestWindow(...quest).open(),

@@ -1,4 +1,6 @@
 import { boardViews, type InfoPanel } from '../../map2d/view/boardViews.ts';
+import type { CustomerIngredient } from '../customers/CustomerRecipe.ts';
+import { CustomerUnitTile } from '../customers/CustomerUnitTile.ts';
 import { ResourceView } from '../farm/ResourceView.ts';
 import { FogTileView } from '../fogs/FogTileView.ts';
 import { UnitHighlighter } from '../stories/UnitHighlighter.ts';
@@ -19,6 +21,7 @@ export function installBoardViews(): void {
     display: InfoView.DisplayInfo,
     close: () => InfoView.CloseInfo(),
     clear: InfoView.Clear,
+    makeIngredient: (ingredient) => CustomerUnitTile.create(ingredient as CustomerIngredient),
     makeResourcePanel: (actions, unit) => ResourceView.create(actions, unit),
   } satisfies Partial<InfoPanel>);
   boardViews.addComponentViews = ViewFactory;

@@ -1,0 +1,174 @@
+import { host } from '../../engine/host.ts';
+import { parseInterval } from '../../engine/util/intervals.ts';
+import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
+import { gameEvent } from '../../map2d/gameEvents.ts';
+import { RADIUS_BIG } from '../../map2d/search/findEmptySlot.ts';
+import type { Unit } from '../../map2d/Unit.ts';
+import type { PrizeUnit, UnitRecord } from '../../map2d/UnitRecord.ts';
+import type { Amount } from '../customers/CustomerRecipe.ts';
+import { CustomerRecipe } from '../customers/CustomerRecipe.ts';
+import { EXCHANGE } from '../game/events.ts';
+import type { Component } from './Component.ts';
+import { gameOf } from './gameOf.ts';
+import { openAtUnit } from './openAtUnit.ts';
+import { pastTime } from './pastTime.ts';
+
+/** Before the next wish. */
+const COOLDOWN = parseInterval('30 seconds');
+/** Milliseconds in which what he takes flies in, and his goods come out before he climbs. */
+const TAKING = { perUnit: 300, end: 700 };
+const GIVING = { perUnit: 100, end: 1200 };
+
+const sum = (amounts: readonly Amount[]) => amounts.reduce((total, { amount }) => total + amount, 0);
+
+/** A guest of an expedition asks for units, and hands out others for them. */
+export class Customer implements Component {
+  readonly kind = 'Customer';
+  recipe: CustomerRecipe | undefined;
+  /** He has just got everything. */
+  wantsWindow = false;
+  /** From the first exchange on it decides what he wishes next. */
+  private seed: number | undefined;
+  /** When he began to think of it. */
+  private appearTime: number;
+  /** He was paid, and becomes his next stage. */
+  private climbs: boolean;
+  private timeout: LongTimeout | undefined;
+
+  onRecipeChanged: () => void = () => {};
+  onAmountChanged: () => void = () => {};
+  onExchange: (taken: readonly Unit[]) => void = () => {};
+  onShowIngredients: () => void = () => {};
+  onHideIngredients: () => void = () => {};
+
+  constructor(
+    readonly unit: Unit,
+    { seed, appearTime, climbs }: UnitRecord,
+  ) {
+    this.seed = typeof seed === 'number' ? seed : undefined;
+    this.appearTime = appearTime === undefined ? host.now() : pastTime(unit, appearTime);
+    this.climbs = climbs === true;
+    // By then he stands on his cell.
+    gameOf(unit).counter.setTimeout(() => this.arrive(), 0);
+  }
+
+  private arrive(): void {
+    const { unit } = this;
+    if (!unit.isOnBoard()) return;
+    gameOf(unit).customers.add(this);
+    if (this.climbs) this.climb(0);
+    else this.think();
+  }
+
+  save(record: UnitRecord): void {
+    record.appearTime = this.appearTime;
+    if (this.seed !== undefined) record.seed = this.seed;
+    if (this.climbs) record.climbs = true;
+  }
+
+  handleRemove(): void {
+    gameOf(this.unit).customers.remove(this);
+  }
+
+  destructor(): void {
+    this.timeout?.remove();
+  }
+
+  // ---- his wish
+
+  private think(): void {
+    this.timeout?.remove();
+    const left = this.appearTime + COOLDOWN - host.now();
+    this.timeout = new LongTimeout(() => this.makeWish(), left);
+  }
+
+  private makeWish(): void {
+    const { unit } = this;
+    const game = gameOf(unit);
+    if (!unit.isOnBoard()) return;
+    this.recipe = CustomerRecipe.draw(game, unit, { seed: this.seed, time: this.appearTime });
+    if (this.recipe) for (const other of game.map.listAvailableUnits()) this.onUnitAvailable(other);
+    this.onRecipeChanged();
+    game.customers.updateMarks();
+  }
+
+  onUnitAvailable(other: Unit): void {
+    const { recipe } = this;
+    if (!recipe) return;
+    const wasReady = recipe.isReady();
+    const isNews = recipe.ingredients.filter((ingredient) => ingredient.add(other)).length > 0;
+    if (!isNews) return;
+    this.onAmountChanged();
+    if (wasReady || !recipe.isReady()) return;
+    this.wantsWindow = true;
+    gameOf(this.unit).counter.trigger();
+  }
+
+  onUnitRemoved(other: Unit): void {
+    const isNews = this.recipe?.ingredients.filter((ingredient) => ingredient.remove(other)).length;
+    if (isNews) this.onAmountChanged();
+  }
+
+  handleClick(): boolean {
+    const { recipe, unit } = this;
+    if (!recipe) return false;
+    unit.squeeze();
+    openAtUnit(unit, { focus: 'CustomersWindow' }, () => gameOf(unit).customers.openWindow(this));
+    return true;
+  }
+
+  // ---- the exchange
+
+  /** So many cells have to be free. */
+  calcRequiredSpace(): number {
+    const { recipe } = this;
+    return recipe ? sum(recipe.getOrder()) - sum(recipe.ingredients) : 0;
+  }
+
+  /** He takes and gives in one turn; the player sees it one after the other. */
+  exchange(done: () => void = () => {}): void {
+    const { recipe, unit } = this;
+    if (!recipe?.isReady()) {
+      done();
+      return;
+    }
+    const game = gameOf(unit);
+    const taken = recipe.listTaken();
+    const goods = recipe.listGoods();
+    this.recipe = undefined;
+    this.climbs = unit.findComponent('Climbable') !== undefined;
+    if (!this.climbs) {
+      this.appearTime = host.now();
+      this.seed = this.appearTime;
+      this.think();
+    }
+    unit.save();
+    this.onExchange(taken);
+    const carried = taken.flatMap(takeOff);
+    const wait = TAKING.perUnit * taken.length + TAKING.end;
+    const failed = game.spawn([...goods, ...carried], unit, { radius: RADIUS_BIG, delay: wait });
+    game.pocket?.addUnits(failed, unit);
+    this.onRecipeChanged();
+    game.customers.updateMarks();
+    game.counter.setTimeout(() => {
+      if (this.climbs) this.climb(GIVING.perUnit * goods.length + GIVING.end);
+      gameEvent(EXCHANGE, { affected: unit });
+      done();
+    }, wait);
+  }
+
+  private climb(delay: number): void {
+    this.unit.findComponent('Climbable')?.gotoNextStage(() => {}, delay);
+  }
+}
+
+/** The unit leaves the board; what it carried stays with the player. */
+function takeOff(unit: Unit): readonly PrizeUnit[] {
+  const { prizes } = unit;
+  const carried = Array.isArray(prizes) ? (prizes as readonly PrizeUnit[]) : [];
+  if (prizes && 'resource' in prizes) unit.takePrizes();
+  if (unit.points) unit.claimPoints();
+  unit.setCustomerMark(false);
+  unit.remove(true);
+  return carried;
+}

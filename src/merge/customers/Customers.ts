@@ -1,0 +1,89 @@
+import type { Unit } from '../../map2d/Unit.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { Customer } from '../components/Customer.ts';
+import { listLevelUnits } from '../fogs/levelUnits.ts';
+import type { Merge } from '../game/Merge.ts';
+
+/** The guests on the board, in the order in which they have come. */
+export class Customers {
+  readonly list = new Set<Customer>();
+
+  constructor(private readonly game: Merge) {}
+
+  destructor(): void {
+    this.list.clear();
+  }
+
+  add(customer: Customer): void {
+    if (!customer.unit.isLifted()) this.list.add(customer);
+  }
+
+  remove(customer: Customer): void {
+    if (!this.list.delete(customer)) return;
+    this.updateMarks();
+  }
+
+  /** Those who have a wish. */
+  listActive(): Customer[] {
+    return [...this.list].filter(({ recipe }) => recipe);
+  }
+
+  listReady(): Customer[] {
+    return this.listActive().filter(({ recipe }) => recipe!.isReady());
+  }
+
+  /** Lights what somebody asks for. */
+  updateMarks(): void {
+    const active = this.listActive();
+    for (const unit of this.game.map.listAvailableUnits()) updateMark(unit, active);
+    mirvane.toolbar.resetByType('customers');
+  }
+
+  onUnitAvailable(unit: Unit): void {
+    const active = this.listActive();
+    for (const customer of active) customer.onUnitAvailable(unit);
+    if (active.length > 0) updateMark(unit, active);
+  }
+
+  onUnitRemoved(unit: Unit): void {
+    for (const customer of this.listActive()) customer.onUnitRemoved(unit);
+  }
+
+  /** Whoever has got everything says so by himself. */
+  processReady(): void {
+    const { game } = this;
+    const { meta } = mirvane;
+    if (meta.isFocused() || game.map.dragging) return;
+    const customer = this.listActive().find(({ wantsWindow, unit }) => wantsWindow && unit.isOnBoard());
+    if (!customer) return;
+    const action = (done: () => void) => meta.openWindow(done, () => this.openWindow(customer));
+    meta.display({ focus: 'ShowCustomersWindow', action });
+  }
+
+  /** There the player sees what all of them have got. */
+  openWindow(customer: Customer): unknown {
+    for (const each of this.list) each.wantsWindow = false;
+    return this.game.windows.openCustomers(customer);
+  }
+
+  /** Who hands out such units, with whichever of his stages; he may still be hidden in the fog. */
+  findCustomerForHint({ type, stage }: { type?: string; stage?: number }): Unit | undefined {
+    const { guests } = this.game.page.board;
+    if (!guests || type === undefined) return undefined;
+    const gives = (code: string) =>
+      mirvane.families
+        .get(code)!
+        .units.flatMap((_, index) => guests.recipes[`${code}_${index}`] ?? [])
+        .flatMap(({ order }) => order)
+        .some((wish) => wish.type === type && (stage === undefined || wish.stage === stage));
+    const present = [...this.list].find(({ unit }) => gives(unit.code));
+    if (present) return present.unit;
+    const isGuest = ({ code }: { code: string }) => mirvane.families.get(code)?.type === guests.type;
+    const hidden = listLevelUnits(this.game.fogs.fakeUnits).find((unit) => isGuest(unit) && gives(unit.code));
+    return hidden as unknown as Unit | undefined;
+  }
+}
+
+function updateMark(unit: Unit, active: readonly Customer[]): void {
+  unit.setCustomerMark(active.some(({ recipe }) => recipe!.needs(unit)));
+}

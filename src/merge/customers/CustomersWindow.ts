@@ -1,0 +1,123 @@
+import { styles } from '../../boot/base/styles.ts';
+import { frame } from '../../boot/resources/links.ts';
+import { composed } from '../../boot/resources/names.ts';
+import { Node } from '../../engine/Node.ts';
+import { HORIZONTAL, VERTICAL } from '../../framework/ui/kit/constants.ts';
+import { getSceneSize } from '../../framework/ui/kit/scene.ts';
+import { Layout } from '../../framework/ui/Layout.ts';
+import { Tabs } from '../../framework/ui/Tabs.ts';
+import { WideMode } from '../../framework/ui/WideMode.ts';
+import { Window } from '../../framework/ui/windows/Window.ts';
+import type { SpotlightWindow, UnitHighlighter } from '../../map2d/view/boardViews.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { Customer } from '../components/Customer.ts';
+import type { Merge } from '../game/Merge.ts';
+import { CustomerPage } from './CustomerPage.ts';
+
+/** Milliseconds until the board has brought the guest beside the window. */
+const BOARD_MOVE = 1100;
+/** How much of the screen stays free for him. */
+const FREE = 0.45;
+
+const listTabs = () =>
+  mirvane.travelBook.pages
+    .filter(({ board }) => board.guests?.hasButton)
+    .flatMap(({ board }) => Object.keys(board.guests!.recipes).map((key) => key.replace(/_\d+$/, '')));
+const tabIcon = composed(listTabs, (code) => frame('game_rapunzel', `customer_tab_${code}`));
+
+/** What the guests of an expedition wish for. Who has got everything hands out his goods. */
+export class CustomersWindow extends Window implements SpotlightWindow {
+  highlighter?: UnitHighlighter;
+  private readonly customers: readonly Customer[];
+  private readonly pages = new Node();
+  private guestTabs: Tabs | undefined;
+  /** The player has agreed with him. */
+  private partner: Customer | undefined;
+
+  constructor(
+    private readonly game: Merge,
+    private readonly asked?: Customer,
+  ) {
+    super();
+    const hasTabs = game.page.board.guests?.hasButton;
+    this.customers = hasTabs || !asked ? game.customers.listActive() : [asked];
+  }
+
+  protected override onWindowLoaded(): void {
+    const { width, height } = getSceneSize();
+    const isUpright = mirvane.wideMode.mode === WideMode.VERTICAL;
+    super.onWindowLoaded({
+      name: 'CustomersWindow',
+      title: 'CustomersWindow.Title',
+      content: this.createContent(),
+      contentPadding: isUpright ? { top: FREE * height } : { right: FREE * width },
+      displayDelay: this.game.tutorial.isActive() ? 0 : BOARD_MOVE,
+    });
+    for (const customer of this.game.customers.listActive()) customer.onHideIngredients();
+    const first = this.customers.find(({ recipe }) => recipe?.isReady()) ?? this.customers[0];
+    const shown = this.asked && this.customers.includes(this.asked) ? this.asked : first;
+    if (this.guestTabs) this.guestTabs.activateTab(this.customers.indexOf(shown!));
+    else if (shown) this.showCustomer(shown);
+  }
+
+  private createContent(): Node {
+    const { width, height, margin, tabs } = styles.CustomersWindow;
+    this.pages.setContentSize(width, height);
+    if (this.customers.length < 2) return this.pages;
+    const records = this.customers.map((customer, index) => [
+      index,
+      {
+        icon: tabIcon(customer.unit.code),
+        attention: customer.recipe?.isReady() ?? false,
+        updateTitle: () => this.showCustomer(customer),
+      },
+    ]);
+    this.guestTabs = Tabs.create(Object.fromEntries(records), {
+      ...tabs,
+      direction: HORIZONTAL,
+      keepIconColors: true,
+    });
+    return Layout.create([this.guestTabs, this.pages], { direction: VERTICAL, margin, x: 0 });
+  }
+
+  private showCustomer(customer: Customer): void {
+    const { pages } = this;
+    pages.removeAllChildren();
+    pages
+      .addChild(CustomerPage.create(customer, () => this.agree(customer)))
+      .setPosition(pages.width / 2, pages.height / 2);
+    customer.unit.game.map.moveUnitToRightAndHighlight(customer.unit, this);
+  }
+
+  private agree(customer: Customer): void {
+    const { centerHint, map } = this.game;
+    const left = customer.calcRequiredSpace() - map.countEmptySlots();
+    if (left > 0) {
+      centerHint.create({ text: 'Spawn.nospace', left });
+      return;
+    }
+    this.partner = customer;
+    this.close();
+  }
+
+  override onShow(): void {
+    super.onShow();
+    this.highlighter?.replaceParentSamePlace(this, { keepScale: true });
+  }
+
+  /** The window is over when everything has changed hands. */
+  override beforeCloseAnimation(done: () => void): void {
+    this.highlighter?.unhighlight();
+    this.highlighter = undefined;
+    if (!this.partner) {
+      done();
+      return;
+    }
+    this.visible = false;
+    this.partner.exchange(done);
+  }
+
+  override onClose(): void {
+    for (const customer of this.game.customers.listActive()) customer.onShowIngredients();
+  }
+}

@@ -1,0 +1,79 @@
+import { expect, it } from 'vitest';
+import { listUnits } from '../../../test/mergeGame.ts';
+import { TestPlayer } from '../../../test/TestPlayer.ts';
+import { ONE_DAY } from '../../engine/util/intervals.ts';
+import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { Customer } from '../components/Customer.ts';
+
+const COOLDOWN = 31;
+const legend = { p: 'rpprince_0', c: 'rpcentaur_1', k: 'rpcrane_0', d: 'rpdoll_3' };
+const garden = (...rows: string[]) => ({ page: 'rapunzel', rows, legend });
+const tower = (...rows: string[]) => ({ page: 'rapunzel2', rows, legend });
+
+const customerAt = (player: TestPlayer, x: number, y: number) =>
+  player.unitAt(x, y).findComponent('Customer') as Customer;
+const wishes = ({ recipe }: Customer) =>
+  recipe?.ingredients.map(({ unit, amount }) => `${amount} ${unit.code}_${unit.stage}`);
+
+it('asks for what the player knows, takes it, and hands out its worth before anything can go wrong', () => {
+  const player = new TestPlayer(garden('p.....', '......', '......'));
+  const asked = () => wishes(customerAt(player, 0, 0));
+  expect(asked()).toBeUndefined();
+  player.pass(COOLDOWN);
+  expect(asked()).toEqual(['1 rpdoll_3']);
+  const opened: unknown[] = [];
+  player.game.windows.openCustomers = (customer) => void opened.push(customer);
+  player.game.spawn([{ code: 'rpdoll', stage: 3 }], { x: 3, y: 1 });
+  player.pass(3);
+  const prince = customerAt(player, 0, 0);
+  expect([opened, player.game.customers.listReady()]).toEqual([[prince], [prince]]);
+  prince.exchange();
+  // The page dies while everything is still in the air.
+  DataLoader.flushAll();
+  player.crash();
+  expect(listUnits(player.game).filter((unit) => !unit.includes('rpprince'))).toHaveLength(5);
+  expect(asked()).toBeUndefined();
+  player.pass(COOLDOWN);
+  const next = asked();
+  expect(next).toBeDefined();
+  player.reopen(ONE_DAY);
+  player.pass(1);
+  expect(asked()).toEqual(next);
+  player.reopen(-2 * ONE_DAY);
+  player.pass(COOLDOWN);
+  expect(asked()).toBeDefined();
+});
+
+it('climbs when it was paid or has seen enough, even if the page dies before', () => {
+  const player = new TestPlayer(tower('c......', 'd.d.d..', 'k......', '.......'));
+  player.game.windows.openCustomers = () => {};
+  const keyAt = (x: number, y: number) => player.unitAt(x, y).getKey();
+  player.pass(COOLDOWN);
+  const centaur = customerAt(player, 0, 0);
+  expect(wishes(centaur)).toEqual(['3 rpdoll_3']);
+  centaur.exchange();
+  DataLoader.flushAll();
+  player.crash();
+  player.pass(3);
+  expect(keyAt(0, 0)).toBe('rpcentaur_2');
+  expect(listUnits(player.game).filter((unit) => unit.includes('rpcampaign'))).toHaveLength(1);
+  // The crane waits for the trolley's last stage.
+  expect(keyAt(0, 2)).toBe('rpcrane_0');
+  mirvane.unitsLibrary.openUnit({ code: 'rptrolley', stage: 4 });
+  DataLoader.flushAll();
+  player.crash();
+  player.pass(3);
+  expect(keyAt(0, 2)).toBe('rpcrane_1');
+});
+
+it('keeps a full board in order: what finds no cell is kept in the pocket', () => {
+  const player = new TestPlayer({ page: 'rapunzel', rows: ['pe'], legend: { ...legend, e: 'rpdoll_3' } });
+  player.game.windows.openCustomers = () => {};
+  player.pass(COOLDOWN);
+  const prince = customerAt(player, 0, 0);
+  expect(prince.calcRequiredSpace()).toBe(4);
+  prince.exchange();
+  player.pass(3);
+  expect([listUnits(player.game).length, player.game.pocket!.listUnits().length]).toEqual([2, 4]);
+});
