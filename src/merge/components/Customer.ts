@@ -27,6 +27,8 @@ export class Customer implements Component {
   recipe: CustomerRecipe | undefined;
   /** He has just got everything. */
   wantsWindow = false;
+  /** A window tells of them. */
+  areWishesHidden = false;
   /** From the first exchange on it decides what he wishes next. */
   private seed: number | undefined;
   /** When he began to think of it. */
@@ -38,8 +40,6 @@ export class Customer implements Component {
   onRecipeChanged: () => void = () => {};
   onAmountChanged: () => void = () => {};
   onExchange: (taken: readonly Unit[]) => void = () => {};
-  onShowIngredients: () => void = () => {};
-  onHideIngredients: () => void = () => {};
 
   constructor(
     readonly unit: Unit,
@@ -107,6 +107,11 @@ export class Customer implements Component {
   onUnitRemoved(other: Unit): void {
     const isNews = this.recipe?.ingredients.filter((ingredient) => ingredient.remove(other)).length;
     if (isNews) this.onAmountChanged();
+  }
+
+  hideWishes(isHidden: boolean): void {
+    this.areWishesHidden = isHidden;
+    this.onRecipeChanged();
   }
 
   handleClick(): boolean {

@@ -53,7 +53,7 @@ export class CustomersWindow extends Window implements SpotlightWindow {
       contentPadding: isUpright ? { top: FREE * height } : { right: FREE * width },
       displayDelay: this.game.tutorial.isActive() ? 0 : BOARD_MOVE,
     });
-    for (const customer of this.game.customers.listActive()) customer.onHideIngredients();
+    for (const customer of this.game.customers.listActive()) customer.hideWishes(true);
     const first = this.customers.find(({ recipe }) => recipe?.isReady()) ?? this.customers[0];
     const shown = this.asked && this.customers.includes(this.asked) ? this.asked : first;
     if (this.guestTabs) this.guestTabs.activateTab(this.customers.indexOf(shown!));
@@ -118,6 +118,6 @@ export class CustomersWindow extends Window implements SpotlightWindow {
   }
 
   override onClose(): void {
-    for (const customer of this.game.customers.listActive()) customer.onShowIngredients();
+    for (const customer of this.game.customers.list) customer.hideWishes(false);
   }
 }

@@ -40,13 +40,12 @@ declare module '../../boot/base/fonts.ts' {
 export function installCustomerStyles(): void {
   styles.CustomersWindow = customersWindow;
   styles.CustomerUnitTile = unitTile;
-  const { DECORATORS, FONTS } = styles;
-  const light = { ...FONTS.LIGHT_TEXT, stroke: DECORATORS.LIGHT_TEXT_STROKE };
-  const amount = { ...light, size: 35 };
+  const text = styles.FONTS.WINDOW_TEXT;
+  const amount = { ...text, size: 35 };
   overrideFonts(styles.FONTS, {
     CUSTOMER_INGREDIENT_TEXT: amount,
-    CUSTOMER_INGREDIENT_NOT_READY_TEXT: { ...amount, color: new Color(250, 79, 75) },
-    CUSTOMER_INGREDIENT_READY_TEXT: { ...amount, color: new Color(60, 212, 33) },
-    CUSTOMER_INGREDIENTS_TEXT: { ...light, size: 40 },
+    CUSTOMER_INGREDIENT_NOT_READY_TEXT: { ...amount, color: new Color(214, 50, 46) },
+    CUSTOMER_INGREDIENT_READY_TEXT: { ...amount, color: new Color(36, 140, 20) },
+    CUSTOMER_INGREDIENTS_TEXT: { ...text, size: 40 },
   });
 }

@@ -15,8 +15,6 @@ const FLIGHT = { begin: 0.7, apart: 0.3, length: 0.7, distance: 600 };
 
 const bind = bindHooks<Customer, UnitView>({
   onRecipeChanged: showWishes,
-  onShowIngredients: showWishes,
-  onHideIngredients: (view) => void view.removeAdditionalView('ingredients'),
   onExchange: takeIn,
 });
 
@@ -28,12 +26,12 @@ export function CustomerView(component: Customer, view: UnitView): void {
 
 function showWishes(view: UnitView): void {
   const { unit } = view;
-  const ingredients = unit.findComponent('Customer')?.recipe?.ingredients;
-  if (!ingredients) {
+  const { recipe, areWishesHidden } = unit.findComponent('Customer') ?? {};
+  if (!recipe || areWishesHidden) {
     view.removeAdditionalView('ingredients');
     return;
   }
-  const panel = InfoView.create({ ingredients }, unit);
+  const panel = InfoView.create({ ingredients: recipe.ingredients }, unit);
   panel.setAnchorPoint(0.5, 0);
   panel.setPosition(view.width / 2, view.height + styles.InfoView.dy);
   onClick(panel, () => void unit.handleClick());
