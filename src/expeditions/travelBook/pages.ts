@@ -71,7 +71,7 @@ export const PAGES: readonly PageRow[] = [
     duration: '5 days',
     lives: true,
     oneShot: true,
-    // Its guests do not trade yet.
+    // Its quests and lessons are still to come.
     available: { level: 7, debugMode: true },
     childMissions: [PASS],
     pass: { fog: 'fog1', levels: towerLevels },
