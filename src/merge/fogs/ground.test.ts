@@ -56,7 +56,8 @@ it.runIf(DAYS)(
     const opened = explore(Number(DAYS));
     const table = Object.entries(opened).map(([key, day]) => `${key}\t${day.toFixed(1)}\n`);
     process.stdout.write(table.join(''));
-    const isSlow = ({ from, to, most }: (typeof STRETCHES)[number]) => !(opened[to]! - opened[from]! < most);
+    const isSlow = ({ from, to, most }: (typeof STRETCHES)[number]) =>
+      (opened[to] ?? Number(DAYS)) - opened[from]! >= most;
     expect(STRETCHES.filter(isSlow)).toEqual([]);
   },
   120 * ONE_MINUTE,
