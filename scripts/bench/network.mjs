@@ -136,11 +136,20 @@ async function measureFirst(browser, address) {
 /** The first way from the island to each of the other boards. */
 async function measureJourneys(browser, address) {
   const { context, page, traffic, waitForSilence } = await connect(browser);
-  const go = (id) =>
-    page.evaluate((id) => {
-      window.mirvane.travelBook.getPageById(id).gotoExpedition(() => {});
+  /** Milliseconds until the board is there; the curtains open afterwards. */
+  const travelTo = async (id) => {
+    const start = await page.evaluate((id) => {
+      window.hasArrived = false;
+      window.mirvane.travelBook.getPageById(id).gotoExpedition(() => {
+        window.hasArrived = true;
+      });
       return performance.now();
     }, id);
+    const time = await waitForBoard(page, start);
+    const bytes = traffic.bytes;
+    await page.waitForFunction(() => window.hasArrived, undefined, { timeout: 120_000 });
+    return { time, bytes };
+  };
   try {
     await page.goto(new URL('dev.html', address).href, { waitUntil: 'commit' });
     await waitForBoard(page);
@@ -151,11 +160,10 @@ async function measureJourneys(browser, address) {
     for (const id of journeys) {
       await waitForSilence();
       const before = traffic.bytes;
-      const time = await waitForBoard(page, await go(id));
-      const bytes = traffic.bytes - before;
+      const { time, bytes } = await travelTo(id);
       rows.push([`first sight of ${id}`, time / 1000, 's', JOURNEY.milliseconds / 1000]);
-      rows.push([`bytes before ${id}`, bytes / MEGABYTE, 'MB', JOURNEY.bytes / MEGABYTE]);
-      await waitForBoard(page, await go('main'));
+      rows.push([`bytes before ${id}`, (bytes - before) / MEGABYTE, 'MB', JOURNEY.bytes / MEGABYTE]);
+      await travelTo('main');
     }
     return rows;
   } finally {
