@@ -23,7 +23,7 @@ const badgeText = composed(FEASTS, (name) => `FeastMissionWindow.${name}.offerBa
 /** So much of the pack must be seen. */
 const SEEN = 0.6;
 const APPEAR = 0.3;
-const BADGE = { rotation: 10, scale: 0.65 };
+const BADGE = { rotation: 10, scale: 0.83 };
 
 /**
  * The offer of a feast, beside the feast's window: a pack to tap, or a button below, where there is no pack or no room for
