@@ -15,7 +15,9 @@ export const ChildStarter =
   () =>
     mirvane.missionManager.findByType(type) !== undefined;
 
-export const MissionTreeStarter: ManualStarter = (_record, { fromMissionTree }) => !!fromMissionTree;
+/** Once on each journey: whoever has finished it keeps his tree as it is. */
+export const MissionTreeStarter: ManualStarter = ({ type }, { fromMissionTree }) =>
+  !!fromMissionTree && mirvane.missionManager.getRemovalTime(type) === undefined;
 
 /** The expedition that the player sees, if the mission belongs to it. */
 function findParent({ parentType }: MissionRecord): Mission | undefined {

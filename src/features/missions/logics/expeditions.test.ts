@@ -207,3 +207,22 @@ it.each([
   manager.removeSilents();
   expect([manager.missions, mirvane.pockets['']!.bubbles.length]).toEqual([[], count]);
 });
+
+it('begins the pass of a journey once, however often its tree is seen again', () => {
+  let manager = begin();
+  manager.add(DRAGONIA);
+  manager.save();
+  player.travel({ page: 'dragonia', rows: Array.from({ length: 6 }, () => '......'), legend: {} });
+  manager = begin();
+  const plant = () => {
+    for (const tree of player.game.map.listAvailableUnits({ code: 'drbattlepass' })) tree.remove();
+    player.game.put({ code: 'drbattlepass', stage: 3 }, { x: 2, y: 2 });
+    player.clock.advance(100);
+    return manager.findLocalPass();
+  };
+  manager.remove(plant()!);
+  expect(plant()).toBeUndefined();
+  manager.remove(manager.findByType(DRAGONIA)!);
+  manager.add(DRAGONIA);
+  expect(plant()).toBeDefined();
+});
