@@ -1,3 +1,4 @@
+import { gardenQuests, towerQuests } from '../../src/expeditions/boards/towerQuests.ts';
 import { islandQuests } from '../../src/merge/quests/islandQuests.ts';
 import type { QuestContent } from '../../src/merge/quests/QuestsConfig.ts';
 import { makeStageQuests } from '../../src/merge/quests/stageQuests.ts';
@@ -66,8 +67,13 @@ function payStage(id: string): QuestContent {
 }
 
 const derived = Object.keys(makeStageQuests(families, 'main', islandQuests));
+/** The prince's country: whatever is no stage of a family pays as its first one. */
+const abroad = Object.keys({ ...gardenQuests, ...towerQuests });
+const payAbroad = (id: string) =>
+  families.get(id.replace(/_\d+$/, '')) ? payStage(id) : { goal: 1, prize: { exp: 30, coins: 20 } };
 const quests = Object.fromEntries(
   Object.entries({
+    ...Object.fromEntries(abroad.map((id) => [id, payAbroad(id)])),
     ...Object.fromEntries(derived.map((id) => [id, payStage(id)])),
     ...{ ...repeated, ...later, ...opening },
   }).map(([id, content]) => {

@@ -65,6 +65,14 @@ const dragonia = {
 };
 
 const rapunzel = {
+  'Tutorial.rapunzel.step1': 'Somebody has left dolls in there. Send the worker!',
+  'Tutorial.rapunzel.step2': 'Done! Tap there to get them.',
+  'Tutorial.rapunzel.step3': 'The prince has waited for this. Tap him!',
+  'Tutorial.rapunzel2.step1': 'I hear a voice in there. Send the worker!',
+  'Tutorial.rapunzel2.step2': 'Tap there, and look who it is!',
+  'Tutorial.rapunzel2.step3': 'There is more in there. Send him once more!',
+  'Tutorial.rapunzel2.step4': 'Tap there again.',
+  'Tutorial.rapunzel2.step5': 'Put the three together, and she wakes up!',
   'moneyFogRapunzel1.name': 'Dewdrop Terrace',
   'moneyFogRapunzel2.name': 'Lavender Nook',
   'moneyFogRapunzel3.name': 'Sundial Garden',

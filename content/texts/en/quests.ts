@@ -6,6 +6,7 @@ const titles = {
   'Quest.mine.title': 'Work at: %{name}',
   'Quest.buyfreeunit.title': 'Free gift: %{name}',
   'Quest.openfog.title': 'Lift the next fog',
+  'Quest.open_unit.title': 'Find: %{name}',
   'Quest.wands.title': 'Earn magic wands',
   'Quest.hero.title': 'Meet: %{name}',
   'Quest.crystal_use.title': 'Use a Magic Crystal',

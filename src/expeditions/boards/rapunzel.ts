@@ -4,6 +4,7 @@ import type { Board } from './Board.ts';
 import { main } from './main.ts';
 import { oneOf, reward } from './prizes.ts';
 import { prince } from './towerGuests.ts';
+import { gardenLessons, gardenQuests } from './towerQuests.ts';
 
 const EXP = 10;
 
@@ -63,6 +64,6 @@ export const board: Board = {
   climbers: {},
   donors: { fog: 'fog1', landmarks: { rprapunzel: 1 } },
   lesson: undefined,
-  lessons: {},
-  quests: undefined,
+  lessons: gardenLessons,
+  quests: gardenQuests,
 };

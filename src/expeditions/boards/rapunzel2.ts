@@ -2,6 +2,7 @@ import type { Board } from './Board.ts';
 import { draft } from './draft.ts';
 import { board as rapunzel } from './rapunzel.ts';
 import { machines } from './towerGuests.ts';
+import { towerLessons, towerQuests } from './towerQuests.ts';
 
 const unit = (code: string, stage: number) => [{ code, stage }];
 
@@ -18,6 +19,7 @@ export const board: Board = {
     rpcrane_0: unit('rptrolley', 4),
     rppress_0: unit('rpcrane', 2),
   },
-  quests: {},
+  lessons: towerLessons,
+  quests: towerQuests,
   donors: { fog: 'fog2', landmarks: { rpprincehero: 5 } },
 };

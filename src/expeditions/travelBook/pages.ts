@@ -71,7 +71,7 @@ export const PAGES: readonly PageRow[] = [
     duration: '5 days',
     lives: true,
     oneShot: true,
-    // Its quests and lessons are still to come.
+    // Whether its story can be finished in time is still to be proven.
     available: { level: 7, debugMode: true },
     childMissions: [PASS],
     pass: { fog: 'fog1', levels: towerLevels },

@@ -5,6 +5,7 @@ import { ONE_DAY } from '../../engine/util/intervals.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { Customer } from '../components/Customer.ts';
+import { CLICK_UNIT } from '../game/events.ts';
 
 const COOLDOWN = 31;
 const legend = { p: 'rpprince_0', c: 'rpcentaur_1', k: 'rpcrane_0', d: 'rpdoll_3' };
@@ -27,6 +28,9 @@ it('asks for what the player knows, takes it, and hands out its worth before any
   player.game.spawn([{ code: 'rpdoll', stage: 3 }], { x: 3, y: 1 });
   player.pass(3);
   const prince = customerAt(player, 0, 0);
+  // His lesson asks for the tap.
+  expect(player.game.tutorial.getCurrentStepType()).toBe(CLICK_UNIT);
+  prince.unit.handleClick();
   expect([opened, player.game.customers.listReady()]).toEqual([[prince], [prince]]);
   prince.exchange();
   // The page dies while everything is still in the air.

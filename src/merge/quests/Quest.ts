@@ -47,7 +47,7 @@ const UNIT_TYPES = [
 ];
 
 const title = composed(
-  [SPAWN, BUILD, HARVEST, MINE, BUY_FREE_UNIT, OPENFOG],
+  [SPAWN, BUILD, HARVEST, MINE, BUY_FREE_UNIT, OPENFOG, OPEN_UNIT],
   (type) => `Quest.${type}.title`,
 );
 
