@@ -73,9 +73,18 @@ export interface TerrainSkin {
   configs?: Readonly<Record<string, TerrainConfig>>;
 }
 
+const skinsOfBoards = new WeakMap<Map2d, { terrain: TerrainSkin | undefined }>();
+
+/** A board is still drawn while the skin of the next one is active already. */
+function getTerrainSkin(map: Map2d): TerrainSkin | undefined {
+  const known = skinsOfBoards.get(map) ?? { terrain: mirvane.skins.getSlot('terrain') };
+  skinsOfBoards.set(map, known);
+  return known.terrain;
+}
+
 /** The bundle with the terrain of the cell in that direction from the board's pointer. */
 function getTerrainBundle(map: Map2d, direction?: Direction): string {
-  const { page, fallback } = mirvane.skins.getSlot('terrain') ?? { fallback: 'green' };
+  const { page, fallback } = getTerrainSkin(map) ?? { page: undefined, fallback: 'green' };
   const prefix = page ? `tiles_${page}_` : 'tiles_';
   const bundle = `${prefix}${TERRAINS[getTerrainCode(map, direction)]}`;
   return bundles[bundle] ? bundle : prefix + fallback;
@@ -87,7 +96,7 @@ function getTerrainCode(map: Map2d, { x, y }: Direction = Iso.SAME): string {
 
 export function getTerrainConfig(map: Map2d, direction?: Direction): TerrainConfig {
   const code = getTerrainCode(map, direction);
-  const skin = mirvane.skins.getSlot('terrain');
+  const skin = getTerrainSkin(map);
   if (!skin && code === 'g' && mirvane.config.name === 'fennick') return FENNICK_GREEN;
   return skin?.configs?.[code] ?? standard;
 }
