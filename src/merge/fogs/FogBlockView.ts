@@ -1,6 +1,7 @@
 import { styles } from '../../boot/base/styles.ts';
 import { frame, json, url } from '../../boot/resources/links.ts';
 import { composed, textKey } from '../../boot/resources/names.ts';
+import { hasFrame } from '../../boot/resources/resolve.ts';
 import {
   call,
   delay,
@@ -30,6 +31,7 @@ import { ScaledProgressBar } from '../../framework/ui/ScaledProgressBar.ts';
 import { CellScrollAction } from '../../framework/ui/scroll/CellScrollAction.ts';
 import { Spine } from '../../framework/ui/views/Spine.ts';
 import type { Map2dView } from '../../map2d/view/Map2dView.ts';
+import { makeUnitImage } from '../../map2d/view/unitPictures.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { AdviceTarget } from '../advice/findAdviceTarget.ts';
 import { OPENFOG } from '../game/events.ts';
@@ -166,7 +168,12 @@ export class FogBlockView extends Node {
 
   private makeSign({ level, hero, familyLastUnit }: UnfinishedCondition): Node {
     if (level !== undefined) return generateOnlyText(String(level), styles.FONTS.FOG_BLOCKER_TEXT);
-    return new Sprite(hero ? heroIcon(hero) : mirvane.skins.getSlot('unitIcon', familyLastUnit!.code));
+    if (hero) return new Sprite(heroIcon(hero));
+    const { code } = familyLastUnit!;
+    // Castles have icons; any other family shows its best unit.
+    return hasFrame('unit_icons', `small_icon_castle_${code}`)
+      ? new Sprite(mirvane.skins.getSlot('unitIcon', code))
+      : makeUnitImage(familyLastUnit!, { preferStatic: true });
   }
 
   /** The locks spring open, and their signs roll away. */
