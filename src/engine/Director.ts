@@ -30,6 +30,11 @@ export class Director extends EventEmitter {
     return stage.scene;
   }
 
+  /** Browsers take the graphics away from a page now and then. */
+  get canDraw(): boolean {
+    return stage.painter?.canDraw() !== false;
+  }
+
   get isPaused(): boolean {
     return this.paused;
   }

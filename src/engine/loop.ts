@@ -1,6 +1,5 @@
 import { actionManager } from './actions/ActionManager.ts';
 import { director } from './Director.ts';
-import { stage } from './stage.ts';
 
 /** A longer gap means that the machine slept or the page stood still: no time of the game. */
 const LONGEST_FRAME = 1;
@@ -14,7 +13,7 @@ export function startFrames(): void {
   const frame = (time: number) => {
     // Asked for first: an error in one frame does not stop the game.
     requestAnimationFrame(frame);
-    if (stage.painter?.canDraw() === false) {
+    if (!director.canDraw) {
       last = undefined;
       return;
     }

@@ -9,7 +9,6 @@ import { host } from '../../../engine/host.ts';
 import { parseInterval } from '../../../engine/util/intervals.ts';
 import { throwAsync } from '../../../engine/util/throwAsync.ts';
 import { mirvane } from '../../../mirvane.ts';
-import type { Flow } from '../Metha.ts';
 import { formatMessage } from './formatMessage.ts';
 import { serialize } from './serialize.ts';
 
@@ -99,7 +98,7 @@ let isWatched = false;
 
 /** An app whose game draws nothing after an error gets it going again, or loads it anew. */
 function checkFrames(): void {
-  if (isWatched) return;
+  if (isWatched || !director.isStarted) return;
   isWatched = true;
   ifStill(
     () => {
@@ -107,8 +106,7 @@ function checkFrames(): void {
       director.resume();
       ifStill(restart, () => {
         isWatched = false;
-        if (mirvane.meta) askToRestart();
-        else restart();
+        askToRestart();
       });
     },
     () => {
@@ -118,20 +116,18 @@ function checkFrames(): void {
 }
 
 /**
- * A hidden app draws nothing either: it is looked at when the player is back. While the game is at work, as when it
- * builds a board, no moments pass.
+ * A hidden app draws nothing either, nor does one whose graphics are away: it is looked at when they are back. While the
+ * game is at work, as when it builds a board, no moments pass.
  */
 function ifStill(onStill: () => void, onMoved: () => void): void {
   const { environment } = mirvane;
-  if (environment?.paused) {
-    environment.whenShow(() => ifStill(onStill, onMoved));
-    return;
-  }
   const { frames } = director;
-  const shown = environment?.onShowCounter;
+  const shown = environment.onShowCounter;
   const look = (moments: number) => {
-    if (frames !== director.frames) onMoved();
-    else if (environment?.paused || environment?.onShowCounter !== shown) ifStill(onStill, onMoved);
+    if (environment.paused) environment.whenShow(() => ifStill(onStill, onMoved));
+    else if (!director.canDraw || environment.onShowCounter !== shown)
+      host.setTimeout(() => ifStill(onStill, onMoved), FRAME_LIMIT);
+    else if (frames !== director.frames) onMoved();
     else if (moments === 0) onStill();
     else host.setTimeout(() => look(moments - 1), FRAME_LIMIT / MOMENTS);
   };
@@ -152,17 +148,9 @@ function restart(): void {
 }
 
 function askToRestart(): void {
-  const { meta } = mirvane;
-  const flow: Flow = {
-    focus: 'OnErrorRestartWindow',
-    action: (done) => {
-      logEvent(DEBUG.WEBVIEW_ONERROR_RELOAD_WINDOW);
-      throwAsync('WebView error location reload window');
-      meta.openWindow(done, () =>
-        loadingHooks.openRestartWindow({ contentMessage: 'RestartWindow.OnError' }),
-      );
-    },
-  };
-  if (meta.isFocused()) meta.distract(flow);
-  else meta.display(flow);
+  logEvent(DEBUG.WEBVIEW_ONERROR_RELOAD_WINDOW);
+  throwAsync('WebView error location reload window');
+  mirvane.meta.openAnytime('OnErrorRestartWindow', () =>
+    loadingHooks.openRestartWindow({ contentMessage: 'RestartWindow.OnError' }),
+  );
 }

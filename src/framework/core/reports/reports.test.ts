@@ -34,6 +34,7 @@ beforeEach(() => {
 afterEach(() => {
   vi.unstubAllGlobals();
   system.isNative = false;
+  director.isStarted = false;
 });
 
 const fail = (message: string, stack = 'in the\nlighthouse') =>
@@ -72,6 +73,7 @@ it('reports errors of the very services that it asks', () => {
 
 it('loads an app anew in which nothing is drawn after an error, once and only while it is seen', () => {
   system.isNative = true;
+  director.isStarted = true;
   const { environment } = mirvane;
   environment.paused = true;
   fail('In the background');
