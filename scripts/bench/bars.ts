@@ -108,9 +108,11 @@ function prepareBars(): void {
     travelBook: {
       getCurrentPage: () => ({ id: 'main', withLives: always, board: main }),
       getCurrentExpedition() {},
+      isExpedition: () => false,
     },
     flags: {},
     adsLimits: Object.assign(new EventEmitter(), { state: () => 'limited' }),
+    subscription: Object.assign(new EventEmitter(), { isRewardReady: () => false }),
     unlimitedLives: { getLeftTime: () => 0, checkBuyed: () => false },
     eventManager: { isActive: () => false },
     meta: new Metha(),

@@ -47,7 +47,10 @@ export class MergeAdviceMergeLogic extends MergeAdviceBaseLogic {
     const crystal = this.useCrystal ? this.findNearestCrystal(units) : undefined;
     if (this.useCrystal && !crystal) return undefined;
     const needed = this.minUnits - (crystal ? 1 : 0);
-    const clusters = this.listClusters(units);
+    const alone: Unit[] = [];
+    const groups = this.listGroups(units, alone);
+    const isEnough = needed > 1 && !this.highlight && groups.some(({ cells }) => cells.length >= needed);
+    const clusters = isEnough ? groups : [...groups, ...listSingles(alone)];
     const cells = this.chooseCells(clusters, needed);
     const pair = cells.length < needed ? undefined : this.chooseTargets(cells);
     if (!pair) return undefined;
@@ -72,23 +75,23 @@ export class MergeAdviceMergeLogic extends MergeAdviceBaseLogic {
     return nearest;
   }
 
-  /** Units that merge as they lie there. Asking each of them is dear, so first come those that lie alone. */
-  private listClusters(units: readonly Unit[]): Cluster[] {
+  /** Units that merge as they lie there. Asking each of them is dear, so those that lie alone wait until needed. */
+  private listGroups(units: readonly Unit[], alone: Unit[]): Cluster[] {
     const { map } = this.game;
     const visited = new Set<Unit>();
-    const clusters: Cluster[] = [];
+    const groups: Cluster[] = [];
     for (const unit of units) {
-      if (visited.has(unit) || unit.isMagicCrystal() || !unit.isMergeable(unit)) continue;
+      if (visited.has(unit) || unit.isMagicCrystal()) continue;
       const { code, stage } = unit;
       const { x, y } = cellOf(unit);
-      const isAlone = ISO_NEIGHBORS.every((step) => !unit.equals(map.getUnit(x + step.x, y + step.y)));
-      const cells = isAlone
-        ? [{ x, y }]
-        : map.bfs(x, y, (cellX, cellY) => map.compareMergeable(unit, cellX, cellY));
-      if (!isAlone) for (const cell of cells) visited.add(map.getUnit(cell.x, cell.y)!);
-      clusters.push({ code, stage, cells });
+      if (ISO_NEIGHBORS.every((step) => !unit.equals(map.getUnit(x + step.x, y + step.y)))) alone.push(unit);
+      else if (unit.isMergeable(unit)) {
+        const cells = map.bfs(x, y, (cellX, cellY) => map.compareMergeable(unit, cellX, cellY));
+        for (const cell of cells) visited.add(map.getUnit(cell.x, cell.y)!);
+        groups.push({ code, stage, cells });
+      }
     }
-    return clusters;
+    return groups;
   }
 
   /** A group that can merge at once, else several smaller ones of the kind of which there is most. */
@@ -137,4 +140,10 @@ export class MergeAdviceMergeLogic extends MergeAdviceBaseLogic {
     const other = Random.mathChoose(cells.filter((cell) => cell !== nearest));
     return other && [other, nearest];
   }
+}
+
+function listSingles(units: readonly Unit[]): Cluster[] {
+  return units
+    .filter((unit) => unit.isMergeable(unit))
+    .map((unit) => ({ code: unit.code, stage: unit.stage, cells: [cellOf(unit)] }));
 }
