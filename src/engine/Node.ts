@@ -553,8 +553,8 @@ export class Node {
     for (const child of this.children.slice().reverse()) this.removeChild(child, cleanup);
   }
 
-  /** A hidden branch is not drawn before it is first shown. */
-  private showLate(child: Node): void {
+  /** A hidden branch is made ready when there is time, or when it is first shown. */
+  showLate(child: Node): void {
     stage.painter!.addChild(this, child);
     if (child !== this.children[this.children.length - 1] || child.z < 0) this.sortLater();
   }

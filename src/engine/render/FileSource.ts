@@ -40,12 +40,13 @@ export class FileSource extends TextureSource<ImageBitmap> {
     this.uploadMethodId = METHOD;
   }
 
-  /** Brings one more piece to the graphics card. */
-  static proceed(): void {
+  /** Brings one more piece to the graphics card. False when all are there. */
+  static proceed(): boolean {
     for (const source of FileSource.onTheirWay) {
       source.bringLines();
-      return;
+      return true;
     }
+    return false;
   }
 
   /** This part is about to be seen. */

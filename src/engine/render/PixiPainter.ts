@@ -20,6 +20,9 @@ import { drawWaitingLabels } from './labelDrawing.ts';
 import type { Painter, View } from './Painter.ts';
 import { WeakSetOfNodes } from './WeakSetOfNodes.ts';
 
+/** Milliseconds of a frame that go into what is hidden. */
+const SPARE_TIME = 2;
+
 /**
  * Keeps one Pixi container for each node. A node without children is its own picture; with children, or where
  * the picture needs its own look, the picture moves into a container beside the children's views.
@@ -33,6 +36,8 @@ export class PixiPainter implements Painter {
   private isStale = true;
   /** A view that still lists children it has lost. */
   private thinned: View | null = null;
+  /** Branches that are not seen yet. */
+  private hidden: Node[] = [];
 
   constructor(private readonly renderer: WebGLRenderer<HTMLCanvasElement>) {
     this.root.enableRenderGroup();
@@ -145,6 +150,7 @@ export class PixiPainter implements Painter {
     if (node.children.length > 0) {
       for (const child of node.children)
         if (child.visible || child.view) view.addChild(child.view ?? this.makeView(child));
+        else this.hidden.push(child);
       if (picture && node.children.some((child) => child.zOrder < 0)) this.sortChildren(node);
     }
     return node.view;
@@ -226,6 +232,15 @@ export class PixiPainter implements Painter {
     this.redraw((node) => !isBaked(node));
   }
 
+  /** New land opens at once when all that lies there has been made ready. */
+  private prepareHidden(): void {
+    const end = performance.now() + SPARE_TIME;
+    while (this.hidden.length > 0 && performance.now() < end) {
+      const node = this.hidden.pop()!;
+      if (node.view === null && node.parent?.view) node.parent.showLate(node);
+    }
+  }
+
   private redraw(isWanted: (node: Node) => boolean): void {
     for (const node of this.redrawn.list())
       if (node.picture && isWanted(node)) drawingOf(node).redraw!(node, node.picture);
@@ -247,7 +262,7 @@ export class PixiPainter implements Painter {
     }
     // One piece of work with each frame, and none while the player waits.
     if (drawWaitingParts()) this.isStale = true;
-    else if (!loader.isAwaited()) FileSource.proceed();
+    else if (!loader.isAwaited() && !FileSource.proceed()) this.prepareHidden();
     if (drawWaitingLabels()) this.isStale = true;
     const background = stage.scene?.clearColor?.toHex() ?? 0;
     if (background !== this.background) {
