@@ -37,3 +37,11 @@ export class Refusal extends Error {
 export function textOf(value: unknown): string {
   return typeof value === 'string' ? value : '';
 }
+
+/** Players whom no network knows have only an id that nobody can guess. No one else may be told it. */
+export const isGuest = (player: string) => player.startsWith('__');
+
+/** Nobody acts in another player's name: for this he would need the token that the local networks give out. */
+export function checkSender(player: string, token = ''): void {
+  if (!player || (!isGuest(player) && token !== `local-${player}`)) throw new Refusal(403, 'Not signed in');
+}

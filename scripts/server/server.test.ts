@@ -111,3 +111,17 @@ it('keeps the game that got further, and takes changes from the latest device al
   expect((await ask('/newsync/__guest/a/undefined'))[0]).toBe(200);
   expect(await ask('/getprogress/other/me')).toEqual([403, 'Not released']);
 });
+
+it('lets players speak for themselves alone', async () => {
+  const authorization = 'local-me';
+  const tell = async (player: string, info: object, headers = {}) =>
+    (await ask(`/info/${player}`, info, headers))[0];
+  expect(await tell('me', { name: 'Skip', avatar: 'a.png' }, { authorization })).toBe(200);
+  expect(await tell('me', { avatar: 'b.png', name: undefined }, { authorization })).toBe(200);
+  expect([await tell('me', { name: 'Forged' }), await tell('other', {}, { authorization })]).toEqual([
+    403, 403,
+  ]);
+  expect(await tell('__guest', { name: 'Guest' })).toBe(200);
+  expect(await ask('/info/name/me')).toEqual([200, { name: 'Skip' }]);
+  expect(await ask('/info/name/other')).toEqual([200, { name: '' }]);
+});

@@ -5,12 +5,19 @@ import { isRecord } from '../../src/framework/core/storage/RecordFields.ts';
 import { type Backend, type Path, type Paths, Refusal } from './Backend.ts';
 import { openDatabase } from './openDatabase.ts';
 import { payments } from './payments.ts';
+import { players } from './players.ts';
 import { print, reports } from './reports.ts';
 import { sync } from './sync.ts';
 import { testStore } from './testStore.ts';
 
 /** Each brings its paths and its tables. */
-const rooms: readonly { paths: Paths; tables: readonly string[] }[] = [payments, reports, sync, testStore];
+const rooms: readonly { paths: Paths; tables: readonly string[] }[] = [
+  payments,
+  players,
+  reports,
+  sync,
+  testStore,
+];
 const paths = new Map<string, Path>(rooms.flatMap((room) => Object.entries(room.paths)));
 
 const PREFIX = pageConfig('zelvora', '').restApiURL!;

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { isRecord } from '../../src/framework/core/storage/RecordFields.ts';
-import { type Paths, Refusal } from './Backend.ts';
+import { checkSender, type Paths, Refusal } from './Backend.ts';
 import type { Database } from './openDatabase.ts';
 
 type Records = Readonly<Record<string, unknown>>;
@@ -14,9 +14,6 @@ interface Progress {
 
 /** The device that sent it is no longer the one that plays. */
 const SESSION_EXPIRED = 99;
-
-/** Players whom no network knows have only an id that nobody can guess. */
-const isGuest = (player: string) => player.startsWith('__');
 
 function load(db: Database, player: string): Progress | undefined {
   const row = db.prepare('SELECT progress FROM progress WHERE player = ?').get(player);
@@ -50,7 +47,7 @@ function gatherUnits(records: Records): Records {
 const paths: Paths = {
   /** One device has the session. Any other gets a new one, and the game that got further is kept. */
   '/newsync/': ({ rest: [player = '', session, token], body }, { db }) => {
-    if (!player || (!isGuest(player) && token !== `local-${player}`)) throw new Refusal(403, 'Not signed in');
+    checkSender(player, token);
     const progress = load(db, player);
     if (progress && progress.session === session) return {};
     const isFurther = compareOf(progress?.records.users) > compareOf(body);
@@ -76,7 +73,6 @@ const paths: Paths = {
 
   /** A player who has signed in goes on under another id. */
   '/users/off/': () => ({}),
-  '/info/': () => ({}),
 };
 
 const tables = [

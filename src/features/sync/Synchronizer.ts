@@ -1,5 +1,6 @@
 import { isLocalhost } from '../../boot/address.ts';
 import { ONE_MINUTE } from '../../engine/util/intervals.ts';
+import { getAccessToken } from '../../framework/core/RestClient.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
 import { isRecord } from '../../framework/core/storage/RecordFields.ts';
@@ -61,12 +62,6 @@ export class Synchronizer {
     return `/${name}/${encodeURIComponent(mirvane.user.id)}/${this.session}`;
   }
 
-  /** Whoever knows the player by his device answers for him, else his network. */
-  getAccessToken(): string | undefined {
-    const { platform, social, user } = mirvane;
-    return user.haveDeviceId() ? platform.getAccessToken() : social.getAccessToken();
-  }
-
   /** Forgets the session: the next exchange decides anew. */
   reset(): void {
     this.exchange++;
@@ -103,7 +98,7 @@ export class Synchronizer {
     const isNews = this.synced || exchange === 1;
     this.inProgress = true;
     this.synced = false;
-    const token = this.getAccessToken();
+    const token = getAccessToken();
     const { episode, level, progress, source, progressCompare, exp, registered, loggedIn } = user;
     const ifLatest = (handle: () => void) => {
       if (exchange !== this.exchange || this.isExpired) return;
@@ -184,7 +179,7 @@ export class Synchronizer {
 
   private onFailure(status: number, token: string | undefined): void {
     if (status === FORBIDDEN) {
-      if (token === undefined && this.getAccessToken() !== undefined) {
+      if (token === undefined && getAccessToken() !== undefined) {
         this.syncWhenReady();
         return;
       }

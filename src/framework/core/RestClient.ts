@@ -36,6 +36,15 @@ export interface RestOptions {
   authorization?: string;
 }
 
+/** By it the server knows the player. Whoever knows him by his device answers for him, else his network. */
+export function getAccessToken(): string | undefined {
+  const { platform, social, user } = mirvane;
+  return user.haveDeviceId() ? platform.getAccessToken() : social.getAccessToken();
+}
+
+/** For questions that name the player by his id: they prove that he asks them himself. */
+export const asPlayer = (): RestOptions => ({ authorization: getAccessToken() });
+
 /** One of the two is called, once, after the request: with the server's answer, or with what went wrong. */
 type OnSuccess = (answer: unknown) => void;
 type OnFailure = (reply: RestReply) => void;

@@ -5,6 +5,7 @@ import { screen } from '../../../engine/render/screen.ts';
 import { decodeWebViewData } from '../../../engine/util/page.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { getBrowserName } from '../../ui/kit/scene.ts';
+import { asPlayer } from '../RestClient.ts';
 import { DataLoader } from '../storage/DataLoader.ts';
 import { DataLoaderTypes } from '../storage/DataLoaderTypes.ts';
 import { isRecord } from '../storage/RecordFields.ts';
@@ -61,7 +62,11 @@ export class Information {
     this.timer = undefined;
     this.diff = {};
     console.log(`Sending information: ${JSON.stringify(diff)}`);
-    mirvane.restClient.post(`/info/${encodeURIComponent(mirvane.user.id)}`, diff);
+    const keep = () => {
+      this.diff = { ...diff, ...this.diff };
+    };
+    const path = `/info/${encodeURIComponent(mirvane.user.id)}`;
+    mirvane.restClient.post(path, diff, undefined, keep, asPlayer());
   }
 
   /** Tells all that the game can find out by itself. */

@@ -22,7 +22,12 @@ beforeEach(() => {
   vi.stubGlobal('location', { host: 'game.test' });
   events = [];
   post.mockClear();
-  const user = { id: 'me/1', checkAvailable: () => true, getDaysSinceRegistration: () => 2 };
+  const user = {
+    id: 'me/1',
+    haveDeviceId: () => false,
+    checkAvailable: () => true,
+    getDaysSinceRegistration: () => 2,
+  };
   useServices('ravave', {
     user: user as Partial<User> as User,
     restClient: { post } as Partial<RestClient> as RestClient,
@@ -62,19 +67,26 @@ it('reports a day of play once, over restarts', () => {
 });
 
 it('tells the server what has changed about the player, some seconds later and together', () => {
+  mirvane.social.getAccessToken = () => 'proof';
+  const told = () => post.mock.calls.splice(0).map(([path, data, , , how]) => [path, data, how]);
+  const tell = (data: object) => [['/info/me%2F1', data, { authorization: 'proof' }]];
   const info = new Information().load();
   info.setKeyValue('resolution', { width: 10, height: 20 });
   clock.advance(3000);
   info.setKeyValue('name', 'Marisol');
   info.setKeyValue('resolution', { width: 20, height: 10 });
   clock.advance(5000);
-  info.setKeyValue('name', 'Marisol');
-  clock.advance(9000);
+  const [[, , , fail]] = post.mock.calls as [[string, object, undefined, () => void]];
   const all = { resolution: { width: 10, height: 20 }, name: 'Marisol' };
-  expect(post.mock.calls).toEqual([['/info/me%2F1', all]]);
+  expect(told()).toEqual(tell(all));
+  fail();
+  info.setKeyValue('name', 'Mara');
+  clock.advance(9000);
+  expect(told()).toEqual(tell({ ...all, name: 'Mara' }));
+  info.setKeyValue('name', 'Mara');
   new Information().load().onChangeUserId();
   clock.advance(5000);
-  expect(post).toHaveBeenLastCalledWith('/info/me%2F1', all);
+  expect(told()).toEqual(tell({ ...all, name: 'Mara' }));
 });
 
 it('keeps a player in his group, or where a developer has put him', () => {
