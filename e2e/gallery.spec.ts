@@ -24,7 +24,11 @@ for (let group = 0; group < GROUPS; group++)
     for (const name of names) {
       current = name;
       await sections.selectOption(name);
-      await expect(shown).toHaveAttribute('data-section', name);
+      await expect(shown)
+        .toHaveAttribute('data-section', name)
+        .catch((error: Error) => {
+          throw new Error([...complaints, error.message].join('\n'));
+        });
       await page.waitForTimeout(400);
       await page.screenshot({ path: `test-results/gallery/${name}.png` });
     }
