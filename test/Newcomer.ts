@@ -11,8 +11,10 @@ import { TABS, type Tab } from '../src/features/shop/shopTabs.ts';
 import { Random } from '../src/framework/core/Random.ts';
 import { DataLoader } from '../src/framework/core/storage/DataLoader.ts';
 import { BaseWindow } from '../src/framework/ui/windows/BaseWindow.ts';
+import { CLICK_UNIT, gameEvent } from '../src/map2d/gameEvents.ts';
 import type { Unit } from '../src/map2d/Unit.ts';
 import type { AdviceMove } from '../src/merge/advice/AdviceMove.ts';
+import type { Customer } from '../src/merge/components/Customer.ts';
 import type { FogBlock } from '../src/merge/fogs/FogBlock.ts';
 import type { Merge } from '../src/merge/game/Merge.ts';
 import type { Pixel } from '../src/merge/pixels/Pixel.ts';
@@ -33,6 +35,8 @@ const PATIENT_UP_TO = 6;
 /** With so much left he has run out of sources. */
 const ENERGY_TO_SPARE = 20;
 const LONG_JOB = 5 * ONE_MINUTE;
+/** With so much he works for what nobody has asked for yet. */
+const ENERGY_TO_WASTE = 60;
 /** For another one of the same, which he need not look for. */
 const DRAG = 1000;
 /** Of higher stages than this, a pair is worth a magic crystal. */
@@ -102,6 +106,8 @@ export class Newcomer {
   private reading = 0;
   private reachedBeforeFog = 0;
   private flying: Pixel[] = [];
+  /** Those whose windows are open. */
+  private guests: Customer[] = [];
   private lastSmallQuests = 0;
   /** What he has still to look at, the last one first. */
   private round: Unit[] = [];
@@ -154,6 +160,11 @@ export class Newcomer {
       openLevelUp();
     };
     this.flying = [];
+    this.guests = [];
+    game.windows.openCustomers = (guest) => {
+      read(WINDOW);
+      this.guests.push(guest!);
+    };
     game.pixelsPlanner.onCreatePixel = (pixel) => {
       pixel.onAnimateCollect = () => ({ source: game.map.getMapCenterCell(), fromNode: true });
       pixel.setFlying(true);
@@ -216,6 +227,7 @@ export class Newcomer {
 
   private move(): boolean {
     const { advice, tutorial } = this.game;
+    if (this.trade()) return true;
     if (tutorial.isActive()) return this.follow(advice.findMove());
     if (mirvane.meta.isFocused()) return true;
     this.hearOfSmallQuests();
@@ -235,6 +247,13 @@ export class Newcomer {
     quests.runRepeatedQuests();
   }
 
+  private trade(): boolean {
+    const guest = this.guests.shift();
+    const hasRoom = guest && guest.calcRequiredSpace() <= this.game.map.countEmptySlots();
+    if (hasRoom) guest.exchange();
+    return hasRoom ?? false;
+  }
+
   private catchPixel(): boolean {
     const pixel = this.flying.shift();
     pixel?.collect();
@@ -248,7 +267,10 @@ export class Newcomer {
     );
     if (fogView) return this.liftFog();
     if (mergeCluster) return this.bringTogether(units);
-    return !!units[0] && this.use(units[0]);
+    const [unit] = units;
+    const isUsed = !!unit && this.use(unit);
+    if (isUsed) gameEvent(CLICK_UNIT, { affected: unit });
+    return isUsed;
   }
 
   private liftFog(): boolean {
@@ -298,7 +320,8 @@ export class Newcomer {
       this.turnWheel() ||
       this.goShopping() ||
       this.beginRound(false) ||
-      this.beginRound(true)
+      this.beginRound(true) ||
+      (this.game.customers.listActive().length > 0 && this.tidyUp(true))
     );
   }
 
@@ -356,8 +379,8 @@ export class Newcomer {
     return false;
   }
 
-  /** Five of a kind give two of the next; when there is no room left, he is content with one for three. */
-  private tidyUp(): boolean {
+  /** Five of a kind give two of the next; when there is no room left, or a guest waits, he is content with one for three. */
+  private tidyUp(isAwaited = false): boolean {
     const { map } = this.game;
     const kinds = new Map<string, Unit[]>();
     // Buildings stay where they are.
@@ -372,7 +395,7 @@ export class Newcomer {
     const isWanted = (unit: Unit) =>
       unit.stage > PATIENT_UP_TO || isLastHeroItem(unit) || (needsSources && unit.getType() === 'source');
     const isEnough = ({ length, 0: unit }: Unit[]) =>
-      length >= 5 || (length >= 3 && (isFull || isWanted(unit!)));
+      length >= 5 || (length >= 3 && (isFull || isAwaited || isWanted(unit!)));
     return (
       [...kinds.values()].some((kind) => isEnough(kind) && this.gather(kind)) ||
       this.useMagic([...kinds.values()])
@@ -453,6 +476,21 @@ export class Newcomer {
     return false;
   }
 
+  /** Where guests have wishes, a source gives but once: he keeps his energy for what is missing. */
+  private canAfford(unit: Unit, energy: number): boolean {
+    const { amount } = mirvane.lives;
+    const { customers, fogs } = this.game;
+    const { resource } = unit.getFamily();
+    const wishes = customers.listActive().flatMap(({ recipe }) => recipe!.ingredients);
+    if (amount < energy || wishes.length === 0 || !resource || amount >= ENERGY_TO_WASTE)
+      return amount >= energy;
+    const missing = wishes.filter((wish) => !wish.isReady()).map((wish) => wish.unit.code);
+    const next = [...fogs.blocks.values()].map(
+      (block) => block.isAvailable() && block.options.conditions?.family,
+    );
+    return [...missing, ...next].includes(resource);
+  }
+
   private leavesSitesToMagic(): boolean {
     const { map } = this.game;
     const isThere = () => map.listAvailableUnits((unit) => !!unit.findComponent('InstantWorker')).length > 0;
@@ -464,6 +502,7 @@ export class Newcomer {
     const { map, workers } = this.game;
     const { collectible, chest } = unit.getData();
     const maker = unit.findComponent('MakesOrder');
+    const guest = unit.findComponent('Customer');
     // He goes shopping when a quest sends him.
     const isAskedFor = this.game.quests.quests.some((quest) => quest.unit?.code === unit.code);
     if (unit.findComponent('UnitsShopComponent') && !isAskedFor) return false;
@@ -471,9 +510,10 @@ export class Newcomer {
     const isGiving = Array.isArray(unit.prizes) || (chest && !unit.isLockedUnit());
     if (isGiving) return !!map.findEmptySlot(unit.x!, unit.y!) && unit.handleClick();
     if (maker) return maker.canCook() && unit.handleClick();
+    if (guest) return !!guest.recipe?.isReady() && unit.handleClick();
     if (collectible && (unit.onTouchBeginEvent() || unit.handleClick())) return true;
     const { buttons, duration = 0 } = unit.getInfo() ?? {};
-    const { build, instant, energy, unlock, valuable } = buttons ?? {};
+    const { build, create, instant, energy = create, unlock, valuable } = buttons ?? {};
     if (build && this.leavesSitesToMagic()) {
       instant?.();
       return instant !== undefined;
@@ -484,7 +524,7 @@ export class Newcomer {
       return true;
     }
     if (build && duration > LONG_JOB && this.isAtHome && !this.beginsLongJobs) return false;
-    const canWork = isFree && (build || (energy && mirvane.lives.amount >= energy.energy));
+    const canWork = isFree && (build || (energy && this.canAfford(unit, energy.energy)));
     if (!unlock && !valuable && !canWork) return false;
     pressFirstButton(unit);
     return true;

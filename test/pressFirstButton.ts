@@ -5,8 +5,8 @@ import { gameOf } from '../src/merge/components/gameOf.ts';
 /** What the first button of the panel over the unit does, without the panel. */
 export function pressFirstButton(unit: Unit): void {
   if (!gameOf(unit).tutorial.isInfoAvailable(unit as Point)) return;
-  const { build, energy, unlock, valuable } = unit.getInfo()?.buttons ?? {};
-  const button = build ?? energy ?? unlock ?? valuable;
+  const { build, energy, unlock, valuable, create } = unit.getInfo()?.buttons ?? {};
+  const button = build ?? energy ?? unlock ?? valuable ?? create;
   if (typeof button === 'function') button();
   else button?.action();
 }

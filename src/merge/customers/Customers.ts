@@ -85,5 +85,5 @@ export class Customers {
 }
 
 function updateMark(unit: Unit, active: readonly Customer[]): void {
-  unit.setCustomerMark(active.some(({ recipe }) => recipe!.needs(unit)));
+  unit.setCustomerMark(active.some(({ recipe }) => recipe?.needs(unit)));
 }
