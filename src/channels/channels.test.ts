@@ -183,6 +183,12 @@ const adverts: Record<string, [browser: string, local: string, app: string]> = {
 };
 const CLOSED = ['zezeze', 'ravave', 'rustore', 'ios_ch', 'android'];
 
+/** The page without a channel has a network of its own at a developer's address. */
+function networkOf(source: string, place: string): string {
+  if (source !== 'facebook' && source !== 'somewhere') return 'NoSocial';
+  return place === 'localhost:42' ? 'FakeFacebook' : 'FacebookCanvasSocial';
+}
+
 it('gives each channel what is its own', async () => {
   for (const [source, [inBrowser, atHome, inApp]] of Object.entries(adverts))
     for (const [place, expected] of Object.entries({
@@ -206,7 +212,7 @@ it('gives each channel what is its own', async () => {
       ).toEqual([
         expected,
         hasPlayMoney ? 'FakePayments' : 'NoPayments',
-        source === 'facebook' && place === 'localhost:42' ? 'FakeFacebook' : 'NoSocial',
+        networkOf(source, place),
         !mirvane.flags.norest,
       ]);
     }

@@ -15,6 +15,7 @@ const vk: ChannelFile = () => import('./vk.ts');
 const CHANNELS: Partial<Record<string, ChannelFile>> = {
   ...{ android: apps, amazon: apps, gpg: apps, ios: apps, macos: apps },
   ...{ ravave: plainApps, rustore: plainApps, ios_ch: plainApps },
+  facebook: () => import('./facebook.ts'),
   gdcom: () => import('./gdcom.ts'),
   instant: () => import('./instant.ts'),
   ...{ mobile_ok: ok, web_ok: ok },
@@ -31,7 +32,8 @@ const WITH_OWN_ADVERTS = ['gdcom', 'plng'];
 const WITHOUT_SERVER = ['ravave', 'zezeze', 'playable'];
 
 /** Fetches what the page's own channel brings, and nothing of the others. */
-export async function loadChannel(source = PlatformManager.getSource()): Promise<Channel> {
+export async function loadChannel(pageSource?: string): Promise<Channel> {
+  const source = PlatformManager.getChannel(pageSource);
   let channel = (await CHANNELS[source]?.())?.channel ?? {};
   if (page.WebViewAdsPlugin && !WITH_OWN_ADVERTS.includes(source)) {
     const { adverts } = channel;

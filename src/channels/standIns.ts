@@ -1,7 +1,7 @@
 import { VideoAds } from '../features/monetisation/ads/VideoAds.ts';
 import { FakePayments } from '../features/monetisation/payments/FakePayments.ts';
 import type { Channel } from './Channel.ts';
-import { FakeFacebook } from './FakeFacebook.ts';
+import { FakeFacebook } from './facebook/FakeFacebook.ts';
 
 /**
  * At a developer's own address play money and a coloured screen take the place of most channels' stores and films, and

@@ -115,13 +115,22 @@ function portalSource({ href, framed }: PageLocation): string {
   return 'facebook';
 }
 
+function findPlatform(source: string) {
+  return PLATFORMS.find((candidate) => candidate.source === source) ?? FacebookCanvas;
+}
+
 /** Finds out through which channel the game runs. */
 export const PlatformManager = {
   create(): Platform {
     const source = PlatformManager.getSource();
     console.log(`Source ${source}`);
-    const platform = PLATFORMS.find((candidate) => candidate.source === source) ?? FacebookCanvas;
+    const platform = findPlatform(source);
     return new platform();
+  },
+
+  /** The channel that serves a page of this source. */
+  getChannel(source?: string): string {
+    return findPlatform(source ?? PlatformManager.getSource()).source;
   },
 
   /** The first rule that gives an answer counts. */

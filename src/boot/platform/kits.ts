@@ -27,6 +27,36 @@ export interface OkKit {
   Client: { call(parameters: Record<string, unknown>, callback: OkCallback): void };
 }
 
+export interface FacebookSession {
+  userID: string;
+  accessToken: string;
+  /** With commas between them. */
+  grantedScopes?: string;
+}
+
+/** Facebook's answer; each call has some of the fields, and a player who closes a dialogue sends none. */
+export interface FacebookReply extends Record<string, unknown> {
+  status?: string;
+  authResponse?: FacebookSession;
+  post_id?: string;
+  success?: boolean;
+  error?: { code?: number; message?: string };
+  error_code?: number;
+  error_message?: string;
+  error_msg?: string;
+}
+
+type FacebookCallback = (reply?: FacebookReply) => void;
+
+/** Facebook's kit for web pages. */
+export interface FacebookKit {
+  init(settings: object): void;
+  getLoginStatus(callback: FacebookCallback): void;
+  login(callback: FacebookCallback, options: object): void;
+  ui(question: object, callback: FacebookCallback): void;
+  api(path: string, method: string, parameters: object, callback: FacebookCallback): void;
+}
+
 export interface InstantAdvert {
   loadAsync(): Promise<void>;
   showAsync(): Promise<void>;
@@ -104,6 +134,9 @@ export interface PurchaseAnswers {
 }
 
 interface PageObjects {
+  FB?: FacebookKit;
+  /** Called by Facebook's kit once it is there. */
+  fbAsyncInit?: () => void;
   FAPI?: OkKit;
   /** Answers of the OK kit to calls of its user interface. */
   API_callback?: (method: string, result: unknown, data: unknown) => void;
@@ -160,6 +193,7 @@ export const page = globalThis as unknown as PageObjects;
 
 export const KIT_URLS = {
   ok: 'https://api.ok.ru/js/fapi5.js',
+  facebook: 'https://connect.facebook.net/en_US/sdk.js',
   instant: 'https://connect.facebook.net/en_US/fbinstant.7.1.js',
   vkBridge: 'https://unpkg.com/@vkontakte/vk-bridge@2.15.2/dist/browser.min.js',
   adBreaks: 'https://pagead2.googlesyndication.com/pagead/js/adsbygoogle.js',

@@ -1,6 +1,7 @@
 import { logEvent } from '../../boot/logEvent.ts';
 import type { InvitationData } from '../../boot/platform/Platform.ts';
 import { Readiness } from '../../boot/platform/Readiness.ts';
+import { once } from '../../engine/util/callbacks.ts';
 import { toArray } from '../../engine/util/collections.ts';
 import { Messages } from '../../framework/core/Messages.ts';
 import { Random } from '../../framework/core/Random.ts';
@@ -20,7 +21,7 @@ export interface SocialUser {
   currency?: { user_currency: string };
 }
 
-/** A result code: one of the three above, or a network's own. */
+/** A result code: one of the three above, or a network's own. Whoever asks takes the first answer alone. */
 export type ResultCallback = (code: number, reached?: string[]) => void;
 export type FriendsCallback = (code: number, friends?: SocialUser[]) => void;
 
@@ -182,12 +183,12 @@ export class Social extends Readiness {
     this.checkConnection(() =>
       this.request(
         { to, message: Messages.get(`${key}.message`), title: Messages.get(`${key}.title`) },
-        (code) => {
+        once((code) => {
           if (code === CODE_SUCCEED) {
             this.reportSent(to, key);
             onSuccess();
           } else this.reportFailed(code, to, key);
-        },
+        }),
       ),
     );
   }
@@ -213,9 +214,9 @@ export class Social extends Readiness {
     this.checkConnection(() =>
       this.inviteFriends(
         { message: Messages.get(`${key}.message`), title: Messages.get(`${key}.title`) },
-        (code) => {
+        once((code) => {
           if (code === CODE_SUCCEED) onSuccess();
-        },
+        }),
       ),
     );
   }

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { type TestClock, useTestClock } from '../../../test/clock.ts';
+import { NewPlayer } from '../../../test/networks.ts';
 import { usePageStorage } from '../../../test/pageStorage.ts';
 import { useServices } from '../../../test/services.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
@@ -32,20 +33,6 @@ class Network extends Social {
   }
 }
 
-class Player {
-  id = '__made_up';
-  haveTmpId(): boolean {
-    return this.id.startsWith('__');
-  }
-  setId(value: string): void {
-    this.id = value;
-  }
-  getProgress = () => 0;
-  setLoggedIn(): void {}
-  setChannel(): void {}
-  calcIdfa(): void {}
-}
-
 beforeEach(() => {
   clock = useTestClock();
   usePageStorage();
@@ -63,7 +50,7 @@ beforeEach(() => {
       getPlayer: () => ({ name: 'You' }),
       createPlayerAvatar() {},
     },
-    user: new Player() as Partial<User> as User,
+    user: new NewPlayer() as Partial<User> as User,
   });
   DataLoader.init();
 });

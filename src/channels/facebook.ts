@@ -1,0 +1,5 @@
+import type { Channel } from './Channel.ts';
+import { FacebookCanvasSocial } from './facebook/FacebookCanvasSocial.ts';
+
+/** Facebook's own page, and every page that belongs to no other network. */
+export const channel: Channel = { social: () => new FacebookCanvasSocial() };
