@@ -5,7 +5,6 @@ import type {
   EventLoggerDoor,
   FriendSorterDoor,
   FriendsDoor,
-  LocalPushesDoor,
   ShareDoor,
   SpeedUpOptions,
 } from './boot/doors.ts';
@@ -45,6 +44,7 @@ import type { ProductTable, RestoreLogicName } from './features/shop/ProductReco
 import type { PackManager } from './features/shop/packs/PackManager.ts';
 import type { Subscription } from './features/shop/subscription/Subscription.ts';
 import type { UnitsShop } from './features/shop/units/UnitsShop.ts';
+import type { LocalPushes } from './features/social/pushes/LocalPushes.ts';
 import type { LoginOptions, Social } from './features/social/Social.ts';
 import type { Synchronizer } from './features/sync/Synchronizer.ts';
 import type { Audio } from './framework/core/Audio.ts';
@@ -201,7 +201,7 @@ export interface Mirvane {
   selectFriends?(kind: 'askLives', onChosen: (ids: string[], close: () => void) => void): void;
   /** Sells warriors in games with battles. */
   troopCards?: { buy(product: Product, onDone: () => void): void };
-  localPushes?: LocalPushesDoor;
+  localPushes: LocalPushes;
   userClan?: { id?: string; changeUserId(old: string, id: string): void };
   clans?: { sendGift(gift: { purchase: string }): void; isAvailable?(): boolean };
   /** The window that asks the player to sign in. */

@@ -36,6 +36,7 @@ import { shopCurrency } from './features/shop/shopCurrency.ts';
 import { Subscription } from './features/shop/subscription/Subscription.ts';
 import { UnitsShop } from './features/shop/units/UnitsShop.ts';
 import { createVirtualProducts } from './features/shop/virtualProducts.ts';
+import { LocalPushes } from './features/social/pushes/LocalPushes.ts';
 import { SocialManager } from './features/social/SocialManager.ts';
 import { Audio } from './framework/core/Audio.ts';
 import { ABTest } from './framework/core/analytics/ABTest.ts';
@@ -180,7 +181,7 @@ const rows = [
   { name: 'restoreLogics', create: () => ({ GrowthFund, Offer, PackManager }) },
   { name: 'payments', create: () => PaymentsManager.init(), onCreated: (payments) => payments.initialize() },
   { name: 'paymentsHistory', create: () => new PaymentsHistory().load() },
-  { name: 'localPushes', optional: true },
+  { name: 'localPushes', create: () => new LocalPushes().load() },
   { name: 'serverFlags', create: () => new ServerFlags().load() },
   { name: 'unlimitedLives', create: () => new UnlimitedLives().load() },
   {

@@ -29,6 +29,7 @@ import { PackManager } from '../src/features/shop/packs/PackManager.ts';
 import { Subscription } from '../src/features/shop/subscription/Subscription.ts';
 import type { UnitsShop } from '../src/features/shop/units/UnitsShop.ts';
 import { NoSocial } from '../src/features/social/NoSocial.ts';
+import { LocalPushes } from '../src/features/social/pushes/LocalPushes.ts';
 import { ABTest } from '../src/framework/core/analytics/ABTest.ts';
 import { Information } from '../src/framework/core/analytics/Information.ts';
 import { PlaySession } from '../src/framework/core/analytics/PlaySession.ts';
@@ -110,6 +111,7 @@ export function useServices(source = 'ravave', own: Partial<Mirvane> = {}): Mirv
   mirvane.menuBar = { stopItems() {} } as MenuBar;
   mirvane.missions = { get: () => undefined } as unknown as Missions;
   mirvane.missionManager = noMissions;
+  mirvane.localPushes = new LocalPushes();
   mirvane.dailyTasks = new DailyTasks();
   mirvane.forces = new Forces();
   mirvane.unlimitedLives = new UnlimitedLives();

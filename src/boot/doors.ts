@@ -68,12 +68,3 @@ export interface ClanCupDoor extends CupDoor {
   /** Milliseconds. */
   getTimeLeft(): number;
 }
-
-export interface LocalPushesDoor {
-  /** The player is back: what was planned for his absence is planned anew. */
-  onShow(): void;
-  initSender(): void;
-  hasYandexPushes(project: string): boolean;
-  /** Plans a notice that the device shows after so many milliseconds; without them it is called off. */
-  sendPush(type: { code: number; title: string; message: string }, delay?: number): void;
-}

@@ -6,12 +6,13 @@ import { listPlacements } from './placements/table.ts';
 
 /** What needs the player, the settings and the texts. */
 export function initialize(): void {
+  mirvane.rewardedAdsManager.init();
+  mirvane.localPushes.init();
   logEvent('app_initialize');
   logEvent('render_type_webgl');
   if (DataLoader.checksumMatch !== undefined)
     logEvent(`dataloader_checksum_${DataLoader.checksumMatch ? 'match' : 'different'}`);
   mirvane.wideMode.refresh();
   mirvane.flags.update();
-  mirvane.rewardedAdsManager.init();
   mirvane.placements = new Placements(listPlacements()).start();
 }

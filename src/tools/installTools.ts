@@ -4,6 +4,7 @@ import { Node } from '../engine/Node.ts';
 import { mirvane } from '../mirvane.ts';
 import { classNameOf, describeParents } from './describeNode.ts';
 import type { BorderOptions } from './NodeFrame.ts';
+import { PushNotices } from './PushNotices.ts';
 import { SceneDebugger } from './SceneDebugger.ts';
 import { checkFonts, previewRes } from './samples.ts';
 import { contentSources, showLinkToLocalization, showUnpackedRes } from './sourceLinks.ts';
@@ -47,5 +48,6 @@ export function installTools(): void {
       showLinkToLocalization(this);
     },
   } satisfies Partial<Node>);
+  mirvane.localPushes.useDebugSender(new PushNotices());
   Object.assign(globalThis, { mirvane, director, checkFonts, previewRes });
 }

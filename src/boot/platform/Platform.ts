@@ -57,6 +57,8 @@ export class Platform extends Readiness {
   /** In order of preference. */
   static readonly languages: readonly string[] = ['en'];
   static readonly pushes: PushSender | undefined = undefined;
+  /** By it the server tells the networks' players apart when it sends reminders. */
+  static readonly playerPrefix: string = '';
 
   readonly source: string;
   /** Pages narrower or lower than this, in pixels, are not laid out. */
@@ -88,6 +90,10 @@ export class Platform extends Readiness {
 
   pushSender(): PushSender | undefined {
     return this.type.pushes;
+  }
+
+  getPlayerPrefix(): string {
+    return this.type.playerPrefix;
   }
 
   /** The id that the app around the game gives the device. */

@@ -167,6 +167,11 @@ interface PageObjects {
   advertAnswers?: AdvertAnswers;
   PurchasesPlugin?: PurchasesPlugin;
   purchaseAnswers?: PurchaseAnswers;
+  /** Both answer with what went wrong. */
+  LocalPushesPlugin?: {
+    scheduleNotification?(title: string, text: string, delay: number, code: number): string | undefined;
+    cancelNotification?(code: number): string | undefined;
+  };
   FacebookPlugin?: {
     logPurchase?(amount: number, currency: string): void;
     /** Takes JSON. */

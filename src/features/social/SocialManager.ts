@@ -63,7 +63,7 @@ export const SocialManager = {
     if (!mirvane.platform.oneOf(VKPlatform, GDCom, Plinga))
       mirvane.notification.create('SocialManager.Connected');
     mirvane.social.aboutMe(SocialManager.onLoadUserInfo);
-    mirvane.localPushes?.initSender();
+    mirvane.localPushes.initSender();
     mirvane.user.calcIdfa();
     mirvane.friends?.reload();
     mirvane.invitalbleFriends?.reload();

@@ -193,7 +193,7 @@ export function listPlacements(): Record<string, Placement> {
         mirvane.invitalbleFriends?.reload();
       },
     }),
-    localPushes: of('localPushes', { type: ONSHOW_OR_STARTUP, action: (pushes) => pushes.onShow() }),
+    localPushes: { type: ONSHOW_OR_STARTUP, action: () => mirvane.localPushes.onShow() },
     syncReloadWindow: of('synchronizer', {
       type: FREE_FOCUS,
       priority: 10_001,

@@ -2,6 +2,7 @@ import { EVENTS } from '../../boot/base/events.ts';
 import { frame, url } from '../../boot/resources/links.ts';
 import { host } from '../../engine/host.ts';
 import { ONE_HOUR, parseInterval } from '../../engine/util/intervals.ts';
+import { localPushTypes } from '../../framework/core/localPushTypes.ts';
 import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
@@ -73,6 +74,7 @@ export class LockedComponent implements Component {
     const left = this.getTimeLeft();
     if (left > 0) {
       this.lockTimeout = new LongTimeout(() => this.unlock(), left);
+      mirvane.localPushes.sendPush(localPushTypes.UNITLOCK_OPEN, left);
       this.onStartUnlock();
     }
     // The time ended while the game was closed: the lock is simply gone.

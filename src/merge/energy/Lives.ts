@@ -1,7 +1,15 @@
 import { EVENTS } from '../../boot/base/events.ts';
 import { logEvent } from '../../boot/logEvent.ts';
 import { host } from '../../engine/host.ts';
-import { compactTime, expandTime, parseInterval, ZERO_DATE } from '../../engine/util/intervals.ts';
+import { timeredThrottle } from '../../engine/util/callbacks.ts';
+import {
+  compactTime,
+  expandTime,
+  ONE_MINUTE,
+  parseInterval,
+  ZERO_DATE,
+} from '../../engine/util/intervals.ts';
+import { localPushTypes } from '../../framework/core/localPushTypes.ts';
 import { missionTypes } from '../../framework/core/missionTypes.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
@@ -11,6 +19,10 @@ import { mirvane } from '../../mirvane.ts';
 
 /** One unit of energy comes back in this time. */
 const TIMEOUT = parseInterval('3 minutes');
+/** The energy of all slots changes often, and the player gets one reminder. */
+const remind = timeredThrottle(ONE_MINUTE, (lives: Lives) =>
+  mirvane.localPushes.sendPush(localPushTypes.LIVES, lives.getFullTimeLeft()),
+);
 const MAXIMUM = { main: 75, perLevel: 2, expedition: 80 };
 
 /**
@@ -145,6 +157,14 @@ export class Lives {
       this.startRegenerateTimeout(silent ?? isUnlimited());
     }
     if (this.amount !== before.amount || this.whenStart !== before.whenStart) this.save();
+    remind(this);
+  }
+
+  /** Until there is all of it; nothing when there is. */
+  getFullTimeLeft(): number | undefined {
+    const missing = this.getMaxLives() - this.amount;
+    const now = host.now();
+    return missing > 0 ? (this.whenStart ?? now) + TIMEOUT * missing - now : undefined;
   }
 
   startRegenerateTimeout(silent?: boolean): void {

@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { TestPlayer } from '../../../test/TestPlayer.ts';
-import type { LocalPushesDoor } from '../../boot/doors.ts';
 import { ONE_HOUR } from '../../engine/util/intervals.ts';
+import type { LocalPushes } from '../../features/social/pushes/LocalPushes.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { Worker } from '../workers/Worker.ts';
 import { MergePushes } from './MergePushes.ts';
@@ -15,17 +15,19 @@ const bush = (hours: number) => ({
 const legend = { r: bush(10), y: bush(1), o: bush(2) };
 
 /** What is planned, in whole hours, by the names of its kinds. */
-function plan(
+async function plan(
   player: TestPlayer,
   act: (pushes: MergePushes) => void = () => {},
-): Record<string, number | undefined> {
+): Promise<Record<string, number | undefined>> {
   const sent: Record<string, number | undefined> = {};
   mirvane.localPushes = {
+    hasSender: () => true,
     sendPush: ({ message }, delay) => {
       sent[message.replace('LocalPushes.', '')] = delay && Math.round(delay / ONE_HOUR);
     },
-  } as LocalPushesDoor;
+  } as LocalPushes;
   act(new MergePushes(player.game).start());
+  await Promise.resolve();
   return sent;
 }
 
@@ -34,20 +36,20 @@ it.each([
   ['rr.', undefined],
   ['ryr', 2],
   ['roy', 1],
-])('calls the player for the bush that is ready next: %s', (row, hours) => {
+])('calls the player for the bush that is ready next: %s', async (row, hours) => {
   const player = new TestPlayer({ rows: [row], legend });
-  expect(plan(player)).toMatchObject({ FRUIT_RIPE: hours });
+  expect(await plan(player)).toMatchObject({ FRUIT_RIPE: hours });
 });
 
 it.each([
   ['main', { BUILDING_BUILT: 4, TREE_CHOPPED: 3 }],
   ['xmas', { BUILDING_BUILT: 4, EXPEDITION_TREE_CHOPPED: 3 }],
-])('calls him for the worker who is free first: %s', (page, expected) => {
+])('calls him for the worker who is free first: %s', async (page, expected) => {
   const player = new TestPlayer({ rows: ['..'], page });
   vi.spyOn(player.game.workers, 'findLeastBusy').mockImplementation(
     (kind) => ({ getTimeLeft: () => (kind === 'Mineable' ? 3 : 4) * ONE_HOUR }) as Worker,
   );
-  const sent = plan(player, (pushes) => {
+  const sent = await plan(player, (pushes) => {
     pushes.updateBuilt();
     pushes.updateChopped();
   });

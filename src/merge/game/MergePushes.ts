@@ -1,9 +1,9 @@
 import { host } from '../../engine/host.ts';
+import { type LocalPushType, localPushTypes } from '../../framework/core/localPushTypes.ts';
 import { mirvane } from '../../mirvane.ts';
-import { type LocalPushType, localPushes } from '../../units/families/names.ts';
 import type { Merge } from './Merge.ts';
 
-const { FRUIT_RIPE, CASTLE_PRIZE, MAGIC_PLANT_READY } = localPushes;
+const { FRUIT_RIPE, CASTLE_PRIZE, MAGIC_PLANT_READY } = localPushTypes;
 
 /** Nothing when there is nothing to wait for. */
 const least = (times: readonly number[]): number | undefined =>
@@ -12,6 +12,8 @@ const least = (times: readonly number[]): number | undefined =>
 /** Plans for each kind of waiting a message on the player's phone, for when the first of it is over. */
 export class MergePushes {
   private isStarted = false;
+  /** Many units may change in one turn; the board is looked through once for all of them. */
+  private readonly changed = new Map<LocalPushType, () => number | undefined>();
 
   constructor(private readonly game: Merge) {}
 
@@ -25,21 +27,29 @@ export class MergePushes {
 
   /** While the board is still filling there is nothing to plan. */
   private send(kind: LocalPushType, findDelay: () => number | undefined): void {
-    if (this.isStarted) mirvane.localPushes?.sendPush(kind, findDelay());
+    if (!this.isStarted || !mirvane.localPushes.hasSender()) return;
+    if (this.changed.size === 0) queueMicrotask(() => this.sendChanged());
+    this.changed.set(kind, findDelay);
+  }
+
+  private sendChanged(): void {
+    const changed = [...this.changed];
+    this.changed.clear();
+    for (const [kind, findDelay] of changed) mirvane.localPushes.sendPush(kind, findDelay());
   }
 
   updateBuilt(): void {
-    this.send(localPushes.BUILDING_BUILT, () => this.game.getBuildingTime());
+    this.send(localPushTypes.BUILDING_BUILT, () => this.game.getBuildingTime());
   }
 
   updateChopped(): void {
     const { page, workers } = this.game;
-    const kind = page.isMain() ? localPushes.TREE_CHOPPED : localPushes.EXPEDITION_TREE_CHOPPED;
+    const kind = page.isMain() ? localPushTypes.TREE_CHOPPED : localPushTypes.EXPEDITION_TREE_CHOPPED;
     this.send(kind, () => workers.findLeastBusy('Mineable')?.getTimeLeft());
   }
 
   updateOrders(): void {
-    this.send(localPushes.ORDER_READY, () => {
+    this.send(localPushTypes.ORDER_READY, () => {
       const makers = this.game.map
         .listAvailableUnits()
         .flatMap((unit) => unit.findComponent('MakesOrder') ?? []);
@@ -49,14 +59,14 @@ export class MergePushes {
 
   /** The heroes of an expedition have gathered all that they can carry. */
   updateTanks(): void {
-    this.send(localPushes.PUMPKIN_RIPE, () => {
+    this.send(localPushTypes.PUMPKIN_RIPE, () => {
       const tanks = this.game.map.listAvailableUnits().flatMap((unit) => unit.findComponent('Tank') ?? []);
       return least(tanks.filter((tank) => !tank.isFull()).map((tank) => tank.getFullTime() - host.now()));
     });
   }
 
   updateMiniGames(): void {
-    this.send(localPushes.MINI_GAME_PRIZE, () => {
+    this.send(localPushTypes.MINI_GAME_PRIZE, () => {
       const units = this.game.map.listAvailableUnits();
       const times = units.flatMap((unit) => unit.findComponent('MiniGame')?.timeToReady() ?? []);
       return least(times.filter((time) => time > 0));

@@ -1,6 +1,7 @@
+import type { LocalPushType } from '../../framework/core/localPushTypes.ts';
 import type { MissionType } from '../../framework/core/missionTypes.ts';
 import type { PrizeSpec, ResourceAmount, UnitEntry } from '../prizes/PrizeSpec.ts';
-import type { GuideOptions, LocalPushType, ShopTab } from './names.ts';
+import type { GuideOptions, ShopTab } from './names.ts';
 
 export interface UnitReference {
   code: string;

@@ -1,3 +1,4 @@
+import { localPushTypes } from '../../framework/core/localPushTypes.ts';
 import { compoundMissionType, type MissionType, missionTypes } from '../../framework/core/missionTypes.ts';
 import { Random } from '../../framework/core/Random.ts';
 import type { PrizeSpec, UnitEntry } from '../prizes/PrizeSpec.ts';
@@ -12,7 +13,7 @@ import {
   stages,
   unit,
 } from './mainBuilders.ts';
-import { ImproverGuideOptions, localPushes, RudolfGuideOptions } from './names.ts';
+import { ImproverGuideOptions, RudolfGuideOptions } from './names.ts';
 import type { MiningTask, ProducerData, Shape, StageRecord, TankData } from './StageRecord.ts';
 import { ShapeSquare } from './shapes.ts';
 
@@ -364,7 +365,7 @@ export function FeedFruitFamily(options: FeedFruitOptions): FamilyDefinition {
       { createPrize: { exp: 1, coins: 1 } },
       { createPrize: { exp: 2, coins: 2 } },
       {
-        fruit: { duration, prize: options.prize, localPush: localPushes.FRUIT_RIPE },
+        fruit: { duration, prize: options.prize, localPush: localPushTypes.FRUIT_RIPE },
         breakable: { nextUnit: unit(code, 5) },
         unmergeable: true,
         createPrize: { exp: 3, coins: 3 },

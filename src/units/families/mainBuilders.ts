@@ -1,8 +1,9 @@
+import { localPushTypes } from '../../framework/core/localPushTypes.ts';
 import type { MissionType } from '../../framework/core/missionTypes.ts';
 import { ChestCreatePrize, ChestEnergyPrize, ChestListPrize } from '../prizes/chests/ChestListPrize.ts';
 import type { PrizeEntry, PrizeItem, PrizeSpec, UnitEntry } from '../prizes/PrizeSpec.ts';
 import type { FamilyDefinition, FamilyOptions } from './Family.ts';
-import { localPushes, type ShopTab } from './names.ts';
+import type { ShopTab } from './names.ts';
 import type {
   BreakableData,
   InfoData,
@@ -116,7 +117,7 @@ export function ResourceFamily(total: number, code: string, options: ResourceOpt
     buildable: '24 hour',
     createPrize: { exp: 10 * (resourceExp[lastPiece] ?? 0), coins: 75 },
     upgradable: { stages: 5, stagesByLevel: 2, level: 1, collectedStage },
-    fruit: { duration: '24 hour', exp: 50, localPush: localPushes.CASTLE_PRIZE, prize: castleCrop(code) },
+    fruit: { duration: '24 hour', exp: 50, localPush: localPushTypes.CASTLE_PRIZE, prize: castleCrop(code) },
   };
 
   return { type: 'resource', units: [...pieces, site, castle], ...passThrough(options) };
@@ -174,7 +175,7 @@ export function FruitFamily(options: FruitOptions): FamilyDefinition {
         fruit: {
           duration,
           prize: [{ amount: [4, 6], units: [unit(code, 4)] }],
-          localPush: localPushes.FRUIT_RIPE,
+          localPush: localPushTypes.FRUIT_RIPE,
         },
         breakable: { nextUnit: unit(code, 5) },
       },
@@ -404,7 +405,7 @@ export function magicPlantStages({ total, timeout, prize }: MagicPlantOptions): 
     ...optional('shine', stage >= 5),
     ...(stage === total - 1 && {
       unmergeable: true,
-      fruit: { duration: timeout, exp: 10, prize, localPush: localPushes.MAGIC_PLANT_READY },
+      fruit: { duration: timeout, exp: 10, prize, localPush: localPushTypes.MAGIC_PLANT_READY },
     }),
   }));
 }
@@ -429,7 +430,7 @@ function valuablePlant(
       fruit: {
         duration: '6 hours',
         exp: 10,
-        localPush: localPushes.MAGIC_PLANT_READY,
+        localPush: localPushTypes.MAGIC_PLANT_READY,
         prize: [{ units: [prize(stage)] }],
       },
       ...reward([0, 50, 200][stage], [0, 10, 30][stage]),

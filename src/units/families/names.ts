@@ -20,31 +20,6 @@ export const shopTabs = {
 
 export type ShopTab = (typeof shopTabs)[keyof typeof shopTabs];
 
-export interface LocalPushType {
-  code: number;
-  title: string;
-  message: string;
-}
-
-function localPush(code: number, name: string): LocalPushType {
-  return { code, title: `LocalPushes.${name}.Title`, message: `LocalPushes.${name}` };
-}
-
-export const localPushes = {
-  FREE_CHEST: localPush(6, 'FREE_CHEST'),
-  FRUIT_RIPE: localPush(8, 'FRUIT_RIPE'),
-  CASTLE_PRIZE: localPush(9, 'CASTLE_PRIZE'),
-  ORDER_READY: localPush(10, 'ORDER_READY'),
-  TREE_CHOPPED: localPush(11, 'TREE_CHOPPED'),
-  BUILDING_BUILT: localPush(12, 'BUILDING_BUILT'),
-  MAGIC_PLANT_READY: localPush(13, 'MAGIC_PLANT_READY'),
-  MINI_GAME_PRIZE: localPush(14, 'MINI_GAME_PRIZE'),
-  PUMPKIN_RIPE: localPush(17, 'PUMPKIN_RIPE'),
-  EXPEDITION: localPush(19, 'EXPEDITION'),
-  EXPEDITION_TREE_CHOPPED: localPush(20, 'EXPEDITION_TREE_CHOPPED'),
-  EXPEDITION_PERIODIC: localPush(21, 'EXPEDITION_PERIODIC'),
-};
-
 export interface GuideOptions {
   name: string;
   title?: string;

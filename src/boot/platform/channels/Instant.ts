@@ -19,6 +19,7 @@ const CHANNEL_FIELDS = [
 /** Facebook Instant Games. */
 export class Instant extends Platform {
   static override readonly source = 'instant';
+  static override readonly playerPrefix = 'in_';
   static override readonly pushes: PushSender = 'server';
 
   /** Names that the kit gives its own platforms. */

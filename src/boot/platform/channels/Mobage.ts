@@ -4,6 +4,7 @@ import { Platform } from '../Platform.ts';
 export class Mobage extends Platform {
   static override readonly source = 'mbga';
   static override readonly storagePrefix = '_mbga';
+  static override readonly playerPrefix = 'mb_';
   static override readonly languages = ['ja'];
   static override readonly pushes = 'server';
 

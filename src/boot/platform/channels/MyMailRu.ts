@@ -4,6 +4,7 @@ import { type ChannelOptions, Platform, type PushSender } from '../Platform.ts';
 export class MyMailRu extends Platform {
   static override readonly source: string = 'web_mm';
   static override readonly storagePrefix = '_MM';
+  static override readonly playerPrefix = 'mw_';
   static override readonly languages = ['ru'];
   static override readonly pushes: PushSender = 'server';
 

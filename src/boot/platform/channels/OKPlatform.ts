@@ -39,6 +39,7 @@ function innerHeight(data: unknown): number {
 export class OKPlatform extends Platform {
   static override readonly source: string = 'web_ok';
   static override readonly storagePrefix = '_OK';
+  static override readonly playerPrefix = 'ok_';
   static override readonly languages: readonly string[] = ['en'];
   static override readonly pushes: PushSender = 'server';
 

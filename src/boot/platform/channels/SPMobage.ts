@@ -4,5 +4,6 @@ import { Platform } from '../Platform.ts';
 export class SPMobage extends Platform {
   static override readonly source = 'sp_mbga';
   static override readonly storagePrefix = '_sp_mbga';
+  static override readonly playerPrefix = 'mb_';
   static override readonly languages = ['ja'];
 }

@@ -9,6 +9,7 @@ const MENU_PERMISSION = 256;
 export class VKPlatform extends Platform {
   static override readonly source: string = 'web_vk';
   static override readonly storagePrefix = '_VK';
+  static override readonly playerPrefix = 'vk_';
   static override readonly languages = ['ru'];
   static override readonly pushes: PushSender = 'server';
 

@@ -3,15 +3,25 @@ import { logEvent } from '../../logEvent.ts';
 import { page } from '../kits.ts';
 import { Platform, type PushSender } from '../Platform.ts';
 
+/** Games whose reminders the portal knows. */
+const REMINDING = [
+  'drovane',
+  'zelvora_debug',
+  'brastow_debug',
+  'quendal_debug',
+  'kepsile_debug',
+  'sornel_debug',
+];
+
 /** Yandex Games. */
 export class Yandex extends Platform {
   static override readonly source = 'yandex';
   static override readonly storagePrefix = '_yandex';
+  static override readonly playerPrefix = 'ya_';
   static override readonly languages = ['ru'];
 
-  /** Only projects whose notifications the portal knows have a sender. */
   override pushSender(): PushSender | undefined {
-    return mirvane.localPushes?.hasYandexPushes(mirvane.config.name) ? 'server' : undefined;
+    return REMINDING.includes(mirvane.config.name) ? 'server' : undefined;
   }
 
   override canReview(): boolean {

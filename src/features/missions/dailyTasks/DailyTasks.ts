@@ -2,6 +2,7 @@ import { EVENTS } from '../../../boot/base/events.ts';
 import { logEvent } from '../../../boot/logEvent.ts';
 import { host } from '../../../engine/host.ts';
 import { ONE_DAY, parseInterval } from '../../../engine/util/intervals.ts';
+import { localPushTypes } from '../../../framework/core/localPushTypes.ts';
 import { Random } from '../../../framework/core/Random.ts';
 import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../../framework/core/storage/DataLoaderTypes.ts';
@@ -24,11 +25,7 @@ const DEBUG_DURATION = parseInterval('600 seconds');
 /** Who has begun is reminded so long before the end. */
 const PUSH_UNTIL_RESET_TIME = parseInterval('5 hours');
 const WORTH_REMINDING = 2;
-const REMINDER = {
-  code: 15,
-  title: 'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title',
-  message: 'LocalPushes.DAILY_TASKS_UNCOMPLETED',
-};
+const REMINDER = localPushTypes.DAILY_TASKS_UNCOMPLETED;
 const NEVER = -1;
 
 /** The kinds that may stand in a slot, with what was drawn for each. */
@@ -191,7 +188,7 @@ export class DailyTasks {
     const { length: left } = this.getActiveTasks();
     if (ACTIVE_TASKS - left < WORTH_REMINDING) return;
     const delay = this.getTimeLeft() - PUSH_UNTIL_RESET_TIME;
-    mirvane.localPushes?.sendPush(REMINDER, left > 0 && delay > 0 ? delay : undefined);
+    mirvane.localPushes.sendPush(REMINDER, left > 0 && delay > 0 ? delay : undefined);
   }
 
   /** The reward is given in the same turn. */

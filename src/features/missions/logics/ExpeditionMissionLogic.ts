@@ -3,6 +3,7 @@ import { logEvent } from '../../../boot/logEvent.ts';
 import { host } from '../../../engine/host.ts';
 import { findLast } from '../../../engine/util/collections.ts';
 import { parseInterval } from '../../../engine/util/intervals.ts';
+import { localPushTypes } from '../../../framework/core/localPushTypes.ts';
 import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../../framework/core/storage/DataLoaderTypes.ts';
 import { loadPastTime } from '../../../framework/core/storage/loadPastTime.ts';
@@ -12,7 +13,6 @@ import { forgetBoard } from '../../../merge/game/storedBoard.ts';
 import { sweepBoard } from '../../../merge/game/sweep.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { PageId } from '../../../units/families/Family.ts';
-import { localPushes } from '../../../units/families/names.ts';
 import { findDonorForce } from '../../hud/forces/forcesTable.ts';
 import type { Mission } from '../Mission.ts';
 import type { MissionLogic } from '../MissionLogic.ts';
@@ -74,13 +74,13 @@ export class ExpeditionMissionLogic implements MissionLogic {
 
   /** The player has come to its board. */
   onVisit(): void {
-    const { EXPEDITION, EXPEDITION_PERIODIC } = localPushes;
+    const { EXPEDITION, EXPEDITION_PERIODIC } = localPushTypes;
     const left = this.mission.getTimeLeft();
     const attention = getAttentionTimeout();
-    if (left >= attention) mirvane.localPushes?.sendPush(EXPEDITION, attention);
+    if (left >= attention) mirvane.localPushes.sendPush(EXPEDITION, attention);
     const { EXPEDITION_PUSH_PLANNING_TIME: key } = DataLoaderTypes;
     if (left < PERIODIC_PUSH_TIMEOUT || loadPastTime(key) + PERIODIC_PUSH_TIMEOUT >= host.now()) return;
-    mirvane.localPushes?.sendPush(EXPEDITION_PERIODIC, PERIODIC_PUSH_TIMEOUT);
+    mirvane.localPushes.sendPush(EXPEDITION_PERIODIC, PERIODIC_PUSH_TIMEOUT);
     DataLoader.save(key, host.now());
   }
 

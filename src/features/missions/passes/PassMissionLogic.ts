@@ -3,6 +3,7 @@ import { logEvent } from '../../../boot/logEvent.ts';
 import type { Subscription } from '../../../engine/EventEmitter.ts';
 import { host } from '../../../engine/host.ts';
 import { ONE_DAY, ONE_MINUTE } from '../../../engine/util/intervals.ts';
+import { localPushTypes } from '../../../framework/core/localPushTypes.ts';
 import { getChildType, type MissionType, missionTypes } from '../../../framework/core/missionTypes.ts';
 import { RecordFields } from '../../../framework/core/storage/RecordFields.ts';
 import { type RewardMap, RewardsList } from '../../../framework/rewards/RewardsList.ts';
@@ -27,11 +28,7 @@ const SHORT_EXPEDITIONS: readonly unknown[] = [TYPE_RAPUNZEL_EXPEDITION, TYPE_RA
 /** By the stage of a building; higher ones bring as much as the last. */
 const BUILDING_POINTS = [0, 0, 5, 10, 20, 60, 300, 600, 2000, 2500, 3000, 4000];
 
-const REMINDER = {
-  code: 16,
-  title: 'LocalPushes.PASS_UNCOMPLETED.Title',
-  message: 'LocalPushes.PASS_UNCOMPLETED',
-};
+const REMINDER = localPushTypes.PASS_UNCOMPLETED;
 const REMINDED_DAYS = 3;
 const EVENING = 21;
 /** Whoever is reminded later than that has no time left. */
@@ -180,7 +177,7 @@ export class PassMissionLogic implements MissionLogic, LocalPass {
     if (left > REMINDED_DAYS * ONE_DAY) return;
     const delay = new Date(host.now()).setHours(EVENING, 0, 0, 0) - host.now();
     const isUseful = !this.isAllTasksCompleted() && delay > 0 && delay < left - LAST_CALL;
-    mirvane.localPushes?.sendPush(REMINDER, isUseful ? delay : undefined);
+    mirvane.localPushes.sendPush(REMINDER, isUseful ? delay : undefined);
   }
 
   completeCurrentTask(): void {

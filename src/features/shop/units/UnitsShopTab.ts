@@ -1,13 +1,13 @@
 import { EventEmitter } from '../../../engine/EventEmitter.ts';
 import { host } from '../../../engine/host.ts';
 import { parseInterval } from '../../../engine/util/intervals.ts';
+import { localPushTypes } from '../../../framework/core/localPushTypes.ts';
 import { Random } from '../../../framework/core/Random.ts';
 import { LongTimeout } from '../../../framework/ui/time/LongTimeout.ts';
 import { Game } from '../../../levels/Game.ts';
 import { BUY_FREE_UNIT } from '../../../merge/game/events.ts';
 import { currentMerge } from '../../../merge/game/Merge.ts';
 import { mirvane } from '../../../mirvane.ts';
-import { localPushes } from '../../../units/families/names.ts';
 import { TileModel } from '../models/TileModel.ts';
 import type { Tab } from '../shopTabs.ts';
 import { getSalePassPoints } from './salePassPoints.ts';
@@ -103,7 +103,7 @@ export class UnitsShopTab extends EventEmitter {
     this.shop.save();
     for (const product of this.generateProducts())
       if (product.videoPrice !== undefined) TileModel.clearVideoProgress(product);
-    mirvane.localPushes?.sendPush(localPushes.FREE_CHEST);
+    mirvane.localPushes.sendPush(localPushTypes.FREE_CHEST);
     this.onChanged();
   }
 
@@ -177,7 +177,7 @@ export class UnitsShopTab extends EventEmitter {
     this.bought.set(itemId, (this.bought.get(itemId) ?? 0) + 1);
     mirvane.user.incProgressCompare();
     this.shop.save();
-    if (isFree(product)) mirvane.localPushes?.sendPush(localPushes.FREE_CHEST, this.getLeftTime());
+    if (isFree(product)) mirvane.localPushes.sendPush(localPushTypes.FREE_CHEST, this.getLeftTime());
     this.shop.cart.add(
       { ...unit, ...(points && { points: Math.ceil(points / amount) }) },
       {
