@@ -1,5 +1,6 @@
 import type { PageId } from '../../../src/units/families/Family.ts';
 import { dragonia } from './dragonia.ts';
+import { halloween } from './halloween.ts';
 import { island } from './island.ts';
 import { rapunzel, rapunzel2 } from './rapunzel.ts';
 import { type Terrain, terrainSets } from './tiles.ts';
@@ -10,6 +11,7 @@ export const terrains: { main: typeof island } & Partial<Record<PageId, Terrain>
   dragonia,
   rapunzel,
   rapunzel2,
+  halloween,
 };
 
 export const sets = Object.entries(terrains).flatMap(([page, terrain]) => terrainSets(terrain, page));
