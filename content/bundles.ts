@@ -173,6 +173,10 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   tiles_rapunzel: { pages: 2 },
   tiles_rapunzel2: { pages: 2 },
 
+  // The haunted village.
+  game_halloween: {},
+  tiles_halloween: { pages: 2 },
+
   merge: { injectTo: ['game'] },
   mineable: { injectTo: ['game'] },
   buildable: { injectTo: ['game'] },
