@@ -177,6 +177,10 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   game_halloween: {},
   tiles_halloween: { pages: 2 },
 
+  // The bottom of the sea, and the deep.
+  tiles_undersea: { pages: 2 },
+  tiles_undersea2: { pages: 2 },
+
   merge: { injectTo: ['game'] },
   mineable: { injectTo: ['game'] },
   buildable: { injectTo: ['game'] },

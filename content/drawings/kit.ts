@@ -3,6 +3,7 @@ export * from './family.ts';
 export * from './iso.ts';
 export * from './paint.ts';
 export * from './palette.ts';
+export * from './parts/animals.ts';
 export * from './parts/building.ts';
 export * from './parts/canes.ts';
 export * from './parts/castle.ts';

@@ -304,6 +304,20 @@ Object.assign(standing, {
   icicle: [k.at(-20, -70, k.icicle(70)), k.at(20, 0, k.icicle(70, 26, 'sky'), { rotate: 180 })],
   runner: k.runner(),
   runners: [k.runners({ w: 0.7, d: 0.44, z: 16 }), k.box({ w: 0.7, d: 0.44, h: 26, z: 16 }, 'red')],
+  flesh: k.at(
+    0,
+    -30,
+    k.flesh(
+      [
+        [-50, 10, 16],
+        [-20, -6, 40],
+        [20, 0, 44],
+        [50, -24, 24],
+      ],
+      'teal',
+    ),
+  ),
+  paw: k.paw(50, 'moss'),
   horns: [k.at(-20, 0, k.dragonHorn(60), { flip: true }), k.at(20, 0, k.dragonHorn(60, 'slate', 0.8))],
 });
 const floating: Record<string, k.Art> = {
@@ -313,6 +327,8 @@ const floating: Record<string, k.Art> = {
   hollowFace: [k.body(k.circle(0, 0, 44), 'flame'), k.hollowFace(44).open],
   hollowFace2: [k.body(k.circle(0, 0, 44), 'milk'), k.hollowFace(44, 'ink', { teeth: 1, grin: 0 }).open],
   furryFace: [k.body(k.cloud(0, 0, 52, 48, 12), 'milk'), k.furryFace(44).open],
+  eggCap: k.eggCap(70, 'lilac'),
+  faceted: k.faceted(k.around(7, 0, 0, 36), 'berry'),
   bee: k.bee(44),
   honeycomb: k.honeycomb(14),
   dwarfCap: k.at(0, 30, k.dwarfCap(40)),

@@ -313,3 +313,48 @@ export function crust(tone: k.Paint, glow: k.Paint) {
     patches: [broken(0.94, 1, 4), broken(1.44, 4, 9)] as [k.Art, k.Art],
   };
 }
+
+/** Sand at the bottom of the sea: light lies on it like a net, weeds grow in some places, shells lie in others. */
+export function seabed(tone: k.Paint, weed: k.Paint, shells: k.Paint) {
+  const mesh = (x: number, y: number, size: number, turn: number) =>
+    k.stroke(
+      k.blob(
+        k
+          .around(6, x, y, size, size * 0.56, turn)
+          .map(
+            ([px, py], index): k.Point => [
+              px + (index % 2 ? size * 0.16 : -size * 0.1),
+              py + (index % 3 ? 1.5 : -2),
+            ],
+          ),
+      ),
+      tone,
+      2.6,
+      'light',
+      0.55,
+    );
+  const shell = (x: number, y: number, r: number) => [
+    k.flat(k.ellipse(x + 1, y + 1.6, r * 1.2, r * 0.8), 'dusk', 'base', 0.16),
+    k.flat(k.ellipse(x, y, r, r * 0.74), shells, 'light'),
+    k.stroke(k.line([x, y + r * 0.5], [x, y - r * 0.6]), shells, 1, 'dark', 0.6),
+  ];
+  const blades = (x: number, y: number, size: number) => [
+    k.flat(k.ellipse(x + 3, y + 1, size * 0.8, size * 0.3), 'dusk', 'base', 0.12),
+    tuft(x, y, weed, size, 'base', 0.5),
+    tuft(x - 1, y + 1, weed, size * 0.66, 'light', 0.6),
+  ];
+  const lit = (reach: number, seed: number, count: number) => [
+    spread(reach, seed, k.shade(tone, 0.3), 0.4),
+    spread(reach * 0.7, seed + 2, k.shade(tone, 0.3), 0.35),
+    scattered(count, reach * 0.72, seed).map(([x, y], index) =>
+      mesh(x, y, 20 + ((index * 7) % 9), index * 27),
+    ),
+    scattered(Math.ceil(count / 3), reach * 0.7, seed + 0.4).map(([x, y], index) =>
+      index % 2 ? shell(x, y, 4.4) : blades(x, y, 11 + ((index * 5) % 5)),
+    ),
+  ];
+  return {
+    details: [[shell(64, 46, 3)], [tuft(116, 46, weed, 8, 'base', 0.4)]] as [k.Art, k.Art],
+    patches: [lit(0.96, 1, 8), lit(1.46, 4, 17)] as [k.Art, k.Art],
+  };
+}

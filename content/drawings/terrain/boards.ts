@@ -4,6 +4,7 @@ import { halloween } from './halloween.ts';
 import { island } from './island.ts';
 import { rapunzel, rapunzel2 } from './rapunzel.ts';
 import { type Terrain, terrainSets } from './tiles.ts';
+import { undersea, undersea2 } from './undersea.ts';
 
 /** The sea and the grounds of each board, by its page of the travel book. */
 export const terrains: { main: typeof island } & Partial<Record<PageId, Terrain>> = {
@@ -12,6 +13,8 @@ export const terrains: { main: typeof island } & Partial<Record<PageId, Terrain>
   rapunzel,
   rapunzel2,
   halloween,
+  undersea,
+  undersea2,
 };
 
 export const sets = Object.entries(terrains).flatMap(([page, terrain]) => terrainSets(terrain, page));

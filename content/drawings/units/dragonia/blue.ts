@@ -1,8 +1,7 @@
 import * as k from '../../kit.ts';
-import { flesh, type Station, underside } from './animals.ts';
 import { sized } from './parts.ts';
 
-const { at, shadow, unit } = k;
+const { at, flesh, shadow, underside, unit } = k;
 
 export const skin = k.mix('blue', 'water', 0.4);
 const belly = k.mix('ice', 'cream', 0.35);
@@ -86,7 +85,7 @@ export const face = (r: number) => {
   };
 };
 
-const spine: Station[] = [
+const spine: k.Station[] = [
   [8, -26, 70],
   [6, -46, 80],
   [0, -70, 66],
@@ -94,7 +93,7 @@ const spine: Station[] = [
   [6, -128, 34],
   [0, -152, 34],
 ];
-const tail: Station[] = [
+const tail: k.Station[] = [
   [0, 0, 46],
   [42, 8, 34],
   [72, -6, 24],

@@ -1,11 +1,10 @@
 import * as k from '../../kit.ts';
-import { eggCap, flesh } from './animals.ts';
 import * as blue from './blue.ts';
 import * as green from './green.ts';
 import * as red from './red.ts';
 import * as yellow from './yellow.ts';
 
-const { at, shadow, unit } = k;
+const { at, eggCap, flesh, shadow, unit } = k;
 
 const nest = at(0, -18, k.nest(88, [], 'bark'));
 /** What lies before the young ones. */

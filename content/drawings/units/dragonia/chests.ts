@@ -1,11 +1,10 @@
 import * as k from '../../kit.ts';
-import { flesh, type Station } from './animals.ts';
 import { brick, slates } from './castle.ts';
 import { carvedHead, charred, crack, ember } from './parts.ts';
 import { light, rock } from './runes.ts';
 import { hide, wood as lacquer } from './sleds.ts';
 
-const { at, iso, shadow, unit } = k;
+const { at, flesh, iso, shadow, unit } = k;
 
 const small = { w: 0.44, d: 0.36, h: 30 };
 const middle = { w: 0.6, d: 0.44, h: 40 };
@@ -281,7 +280,7 @@ const stone = [
 
 // Sapphires as they are found, and held.
 
-const claw = (way: readonly Station[], tip: k.Point, turn: number) => [
+const claw = (way: readonly k.Station[], tip: k.Point, turn: number) => [
   flesh(way, 'gold', { line: 3 }),
   at(tip[0], tip[1], k.dragonHorn(20, 'cream', 0.3), { rotate: turn }),
 ];

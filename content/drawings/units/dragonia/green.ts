@@ -1,8 +1,7 @@
 import * as k from '../../kit.ts';
-import { eggCap, flesh, paw, type Station } from './animals.ts';
 import { sized } from './parts.ts';
 
-const { at, shadow, unit } = k;
+const { at, eggCap, flesh, paw, shadow, unit } = k;
 
 export const skin = k.mix('leaf', 'pine', 0.25);
 const belly = k.mix('lemon', 'cream', 0.5);
@@ -161,7 +160,7 @@ const shell = (w: number, h: number) => {
   );
 };
 
-const club: Station[] = [
+const club: k.Station[] = [
   [0, 0, 44],
   [30, 10, 34],
   [56, 0, 24],

@@ -1,8 +1,7 @@
 import * as k from '../../kit.ts';
-import { flesh, paw } from './animals.ts';
 import { basalt, carvedHead, charred, fireBowl } from './parts.ts';
 
-const { at, body, flat, iso, moving, path, shadow, stroke, unit } = k;
+const { at, body, flat, flesh, iso, moving, path, paw, shadow, stroke, unit } = k;
 
 const hide = k.mix('teal', 'pine', 0.25);
 const awning = k.mix('flame', 'honey', 0.3);

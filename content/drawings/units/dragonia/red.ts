@@ -1,8 +1,7 @@
 import * as k from '../../kit.ts';
-import { crest, eggCap, flesh, paw, type Station, underside } from './animals.ts';
 import { sized } from './parts.ts';
 
-const { at, shadow, unit } = k;
+const { at, crest, eggCap, flesh, paw, shadow, underside, unit } = k;
 
 export const skin = k.mix('red', 'brick', 0.3);
 const belly = k.mix('honey', 'sand', 0.5);
@@ -121,14 +120,14 @@ export const face = (r: number, horns: number) => {
   };
 };
 
-const spine: Station[] = [
+const spine: k.Station[] = [
   [6, -36, 84],
   [2, -66, 96],
   [-2, -104, 74],
   [-4, -134, 52],
   [-4, -158, 46],
 ];
-const tail: Station[] = [
+const tail: k.Station[] = [
   [0, 0, 44],
   [40, 12, 32],
   [72, 0, 22],
@@ -412,7 +411,7 @@ const hatchling = unit(
   at(4, -90, [face(40, 28).head, face(40, 28).eyes.open]),
   at(16, -122, eggCap(36, skin, cracks(18)), { rotate: 14 }),
 );
-const youngSpine: Station[] = [
+const youngSpine: k.Station[] = [
   [4, -28, 66],
   [2, -50, 72],
   [-2, -80, 54],

@@ -1,7 +1,6 @@
 import * as k from '../../kit.ts';
-import { flesh, paw, type Station, underside } from './animals.ts';
 
-const { at, shadow, unit } = k;
+const { at, flesh, paw, shadow, underside, unit } = k;
 
 const cloth = k.mix('leaf', 'pine', 0.5);
 const leather = k.mix('timber', 'plum', 0.4);
@@ -464,7 +463,7 @@ const dragonSaddle = k.scaled(
   ),
 );
 
-const spine: Station[] = [
+const spine: k.Station[] = [
   [108, -70, 8],
   [92, -44, 16],
   [62, -42, 34],

@@ -1,8 +1,7 @@
 import * as k from '../../kit.ts';
-import { faceted } from './animals.ts';
 import { sized } from './parts.ts';
 
-const { at, shadow, unit } = k;
+const { at, faceted, shadow, unit } = k;
 
 const skin = k.mix('berry', 'red', 0.3);
 const pale = k.mix('pink', 'red', 0.2);

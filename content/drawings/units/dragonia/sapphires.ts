@@ -1,8 +1,7 @@
 import * as k from '../../kit.ts';
-import { faceted } from './animals.ts';
 import { basalt, carvedHead, charred } from './parts.ts';
 
-const { at, body, flat, path, shadow, stroke, unit } = k;
+const { at, body, faceted, flat, path, shadow, stroke, unit } = k;
 
 const blue = k.mix('blue', 'sea', 0.2);
 const velvet = k.mix('berry', 'plum', 0.3);

@@ -1,8 +1,7 @@
 import * as k from '../../kit.ts';
-import { eggCap, flesh, type Station, underside } from './animals.ts';
 import { sized } from './parts.ts';
 
-const { at, shadow, unit } = k;
+const { at, eggCap, flesh, shadow, underside, unit } = k;
 
 export const skin = k.mix('gold', 'lemon', 0.35);
 const belly = k.mix('cream', 'lemon', 0.2);
@@ -98,7 +97,7 @@ export const face = (r: number, feathers: number) => ({
 /** Long leg with three claws in front; (0, 0) is the hip. */
 const leg = (length: number, lifted = false) => {
   const l = length;
-  const way: Station[] = lifted
+  const way: k.Station[] = lifted
     ? [
         [0, 0, l * 0.5],
         [l * 0.3, l * 0.2, l * 0.34],
@@ -129,7 +128,7 @@ const leg = (length: number, lifted = false) => {
   );
 };
 
-const spine: Station[] = [
+const spine: k.Station[] = [
   [-104, -112, 8],
   [-78, -96, 14],
   [-46, -86, 34],
@@ -271,7 +270,7 @@ const hatchling = unit(
   at(-4, -58, k.wing(34, skin, { web, fingers: 3, hollow: 0.7, claws: false }), { flip: true }),
   at(18, -98, [face(36, 3).head, face(36, 3).eyes.open]),
 );
-const youngSpine: Station[] = [
+const youngSpine: k.Station[] = [
   [-76, -86, 8],
   [-50, -72, 18],
   [-16, -64, 48],

@@ -1,0 +1,36 @@
+import * as k from '../kit.ts';
+import { seabed } from './Ground.ts';
+import type { Terrain } from './tiles.ts';
+
+const shallow = k.shade(k.calm(k.mix('water', 'sand', 0.52), 0.9), 0.02);
+const deep = k.shade(k.calm(k.mix('violet', 'sea', 0.5), 0.62), 0.1);
+
+/** Sand under clear water: the sun still draws its nets on it. */
+export const undersea = {
+  sea: { deep: k.mix('sea', 'teal', 0.3), shallow: 'water', foam: 'ice' },
+  grounds: {
+    green: {
+      tone: shallow,
+      rim: k.mix('sand', 'cream', 0.3),
+      fringe: 4,
+      cliff: k.mix('slate', 'teal', 0.4),
+      stones: k.mix('coral', 'sand', 0.4),
+      ...seabed(shallow, 'pine', 'coral'),
+    },
+  },
+} satisfies Terrain;
+
+/** Where no sun comes: what glows there lives. */
+export const undersea2 = {
+  sea: { deep: k.mix('night', 'ink', 0.3), shallow: k.mix('night', 'sea', 0.5), foam: 'lilac' },
+  grounds: {
+    green: {
+      tone: deep,
+      rim: k.mix('lilac', 'water', 0.4),
+      fringe: 5,
+      cliff: k.mix('night', 'plum', 0.4),
+      stones: k.mix('water', 'violet', 0.4),
+      ...seabed(deep, 'plum', 'mint'),
+    },
+  },
+} satisfies Terrain;
