@@ -150,7 +150,7 @@ const puffer = unit(
           eye(14.5, 'teal', 0.1 - side * 0.2),
           body(path('M-17 -4C-14 -20 14 -20 17 -4C6 -10 -6 -10 -17 -4Z'), skin, { line: 2.8 }),
         ],
-        { rotate: side * 14 },
+        { rotate: side * -16 },
       ),
     ),
     at(-6, 18, [
@@ -207,9 +207,11 @@ export const shoal: k.Limbs = {
   },
   leader: {
     at: [-56, -92],
-    art: [member(62, orange), at(-12, -15, at(0, 0, k.hats.pirate(13, 'night'), { rotate: -8 }))],
+    art: [member(62, orange), at(-15, -8, at(0, 0, k.hats.pirate(13, 'night'), { rotate: -14 }))],
   },
   air: { art: bubbles([-96, -134, 7], [-84, -154, 5], [-96, -170, 4]) },
 };
 
-export const sets = [k.family('seafishes', [roe, little, striped, angel, puffer, unit(k.posed(shoal))])];
+export const sets = [
+  k.family('seafishes', [roe, k.scaled(1.2, little), striped, angel, puffer, unit(k.posed(shoal))]),
+];

@@ -192,3 +192,82 @@ export const tentacle = (
         flat(k.circle(x, y + from * 0.2, from * (0.08 - index * 0.01)), suckers, 'dark'),
       ]),
   );
+
+/** Jellyfish with its bell's edge at (0, 0). */
+export const jellyfish = (r: number, paint: k.Paint = 'pink', on?: k.Art, arms = true): string =>
+  k.art(
+    arms &&
+      [-0.66, -0.3, 0.06, 0.4, 0.72].map((x, index) =>
+        tube(
+          Array.from(
+            { length: 5 },
+            (_, step): k.Point => [
+              x * r + (step % 2 ? 1 : -1) * r * 0.09 * (step > 0 ? 1 : 0),
+              step * r * (0.3 + (index % 2) * 0.1),
+            ],
+          ),
+          k.shade(paint, 0.2),
+          r * 0.12,
+          2.4,
+        ),
+      ),
+    body(
+      path(
+        `M${-r} ${r * 0.06}C${-r * 1.04} ${-r * 1.2} ${r * 1.04} ${-r * 1.2} ${r} ${r * 0.06}C${r * 0.84} ${r * 0.3} ${r * 0.66} ${r * 0.26} ${r * 0.5} ${r * 0.08}C${r * 0.34} ${r * 0.3} ${r * 0.14} ${r * 0.3} 0 ${r * 0.08}C${-r * 0.14} ${r * 0.3} ${-r * 0.34} ${r * 0.3} ${-r * 0.5} ${r * 0.08}C${-r * 0.66} ${r * 0.26} ${-r * 0.84} ${r * 0.3} ${-r} ${r * 0.06}Z`,
+      ),
+      paint,
+      { gloss: r > 18, on: [flat(k.ellipse(0, r * 0.2, r, r * 0.36), paint, 'light', 0.5), on] },
+    ),
+  );
+
+/** Trident that stands on (0, 0). */
+export const trident = (height: number, paint: k.Paint = 'gold', shaft: k.Paint = paint): string => {
+  const s = height / 100;
+  const prong = (x: number, top: number) => [
+    tube(
+      [
+        [x * s, -74 * s],
+        [x * s, -top * s],
+      ],
+      paint,
+      4.4 * s,
+    ),
+    body(
+      k.poly(
+        [
+          [(x - 6) * s, (8 - top) * s],
+          [x * s, (-12 - top) * s],
+          [(x + 6) * s, (8 - top) * s],
+        ],
+        1.4,
+      ),
+      paint,
+      { line: 3 },
+    ),
+  ];
+  return k.art(
+    tube(
+      [
+        [0, 0],
+        [0, -70 * s],
+      ],
+      shaft,
+      5 * s,
+    ),
+    prong(0, 96),
+    [-1, 1].map((side) =>
+      tube(
+        [
+          [0, -66 * s],
+          [side * 14 * s, -66 * s],
+          [side * 16 * s, -76 * s],
+        ],
+        paint,
+        4.4 * s,
+      ),
+    ),
+    prong(-16, 88),
+    prong(16, 88),
+    body(k.circle(0, -66 * s, 5.6 * s), paint, { line: 3, gloss: s > 1.2 }),
+  );
+};

@@ -265,7 +265,7 @@ const map = unit(
 );
 
 const torch = k.scaled(
-  1.2,
+  1.36,
   unit(
     k.glow(-44, -84, 70, 'lemon', 0.75),
     shadow(6, 3, 62, 22),
@@ -299,46 +299,49 @@ const bottle = (s: number, paint: k.Paint = 'sea') => [
   }),
   body(k.rect(-6 * s, -104 * s, 12 * s, 14 * s, 3), 'silver', { line: 2.8 }),
 ];
-const oxygen = unit(
-  shadow(4, 3, 56, 21),
-  at(19, 0, bottle(1.06)),
-  at(-19, 3, bottle(1.06)),
-  tube(
-    [
-      [-19, -108],
-      [0, -118],
-      [19, -112],
-    ],
-    'silver',
-    8,
-  ),
-  band(path('M-40 -64Q0 -54 40 -66'), 'ink', 10),
-  band(path('M-40 -26Q0 -16 40 -28'), 'ink', 10),
-  tube(
-    [
-      [19, -112],
-      [54, -104],
-      [60, -60],
-      [50, -26],
-    ],
-    'ink',
-    7,
-  ),
-  at(50, -18, body(k.rect(-11, -8, 22, 16, 6), 'lemon', { line: 3 })),
-  at(-50, -84, [
+const oxygen = k.scaled(
+  1.14,
+  unit(
+    shadow(4, 3, 56, 21),
+    at(19, 0, bottle(1.06)),
+    at(-19, 3, bottle(1.06)),
     tube(
       [
-        [26, -24],
-        [6, -14],
-        [0, 0],
+        [-19, -108],
+        [0, -118],
+        [19, -112],
+      ],
+      'silver',
+      8,
+    ),
+    band(path('M-40 -64Q0 -54 40 -66'), 'ink', 10),
+    band(path('M-40 -26Q0 -16 40 -28'), 'ink', 10),
+    tube(
+      [
+        [19, -112],
+        [54, -104],
+        [60, -60],
+        [50, -26],
       ],
       'ink',
-      6,
+      7,
     ),
-    body(k.circle(0, 12, 14), 'silver', { line: 3 }),
-    flat(k.circle(0, 12, 8.6), 'milk'),
-    stroke(k.line([0, 12], [5, 6]), 'red', 3, 'base'),
-  ]),
+    at(50, -18, body(k.rect(-11, -8, 22, 16, 6), 'lemon', { line: 3 })),
+    at(-50, -84, [
+      tube(
+        [
+          [26, -24],
+          [6, -14],
+          [0, 0],
+        ],
+        'ink',
+        6,
+      ),
+      body(k.circle(0, 12, 14), 'silver', { line: 3 }),
+      flat(k.circle(0, 12, 8.6), 'milk'),
+      stroke(k.line([0, 12], [5, 6]), 'red', 3, 'base'),
+    ]),
+  ),
 );
 
 /** Flies to the left; (0, 0) is its middle, 108 long. */

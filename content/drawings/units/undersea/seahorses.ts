@@ -167,7 +167,7 @@ const seat = [
 ];
 const saddled = unit(
   shadow(4, 3, 56, 20),
-  seahorse(1.12, {
+  seahorse(1.22, {
     paint: 'lemon',
     before: [
       at(12, -76, seat, { rotate: 62, scale: 0.9 }),
