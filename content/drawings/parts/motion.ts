@@ -26,3 +26,7 @@ export const hiding = (name: string, content: Art, [x, y]: Point = [0, 0]): stri
  */
 export const opening = (...edge: Point[]): string =>
   `<g data-opening="${edge.map(([x, y]) => `${num(x)} ${num(y)}`).join(' ')}" display="none"></g>`;
+
+/** What has a lid and never opens, because it only stands beside something. */
+export const shut = (...content: Art[]): string =>
+  art(content).replace(/<g data-opening="[^"]*" display="none"><\/g>/g, '');

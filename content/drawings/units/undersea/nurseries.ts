@@ -260,7 +260,7 @@ const octopusWreck = unit(
     skin,
   ),
   at(-106, 34, k.anchor(56, 'iron', 'straw'), { rotate: 24 }),
-  at(96, 40, k.chest(52, 'wood')),
+  at(96, 40, k.shut(k.chest(52, 'wood'))),
 );
 
 const beamsOf = 'timber';

@@ -267,9 +267,11 @@ const ornaments: Ornament[] = [
       at(
         74,
         54,
-        k.coffer(
-          { w: 0.62, d: 0.44, h: 36 },
-          { paint: 'red', metal: 'gold', lid: 'open', filling: at(0, 8, k.coinHeap(84)) },
+        k.shut(
+          k.coffer(
+            { w: 0.62, d: 0.44, h: 36 },
+            { paint: 'red', metal: 'gold', lid: 'open', filling: at(0, 8, k.coinHeap(84)) },
+          ),
         ),
       ),
     ],
