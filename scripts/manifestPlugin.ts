@@ -1,8 +1,12 @@
 import { type Dirent, existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import type { Plugin } from 'vite';
+import { shortenAnchors } from '../src/boot/resources/briefAnchors.ts';
+import { readBundles } from '../src/boot/resources/briefBundles.ts';
+import { shortenSizes } from '../src/boot/resources/briefSizes.ts';
 import { MANIFEST_FILE } from '../src/boot/resources/formats.ts';
 import { FIRST_FILES } from './pageParts.ts';
+import { shortenBundles } from './shortenBundles.ts';
 
 const NAME = 'virtual:manifest';
 
@@ -19,7 +23,7 @@ function fileSizes(folder: string): Record<string, number> {
   );
 }
 
-/** Gives the game script its own copy of the manifest that the content build wrote. */
+/** Gives the game script its own copy of the manifest that the content build wrote, as short as it can be said. */
 export function manifestPlugin(generated: string): Plugin {
   const file = join(generated, MANIFEST_FILE);
   return {
@@ -30,13 +34,18 @@ export function manifestPlugin(generated: string): Plugin {
       if (!existsSync(file)) throw new Error('There are no resources yet: run "npm run content".');
       this.addWatchFile(file);
       const text = readFileSync(file, 'utf8');
-      // Parsing a text is faster than reading the same data as a script.
-      const value = (name: string) => {
-        const json = new RegExp(`^${name} = (.*);$`, 'm').exec(text)![1]!;
-        return `export const ${name} = JSON.parse(${JSON.stringify(json)});`;
+      const read = (name: string) => JSON.parse(new RegExp(`^${name} = (.*);$`, 'm').exec(text)![1]!);
+      const bundles = shortenBundles(read('bundles'));
+      const values = {
+        bundles,
+        buildConfig: read('buildConfig'),
+        unitAnchors: shortenAnchors(read('unitAnchors')),
+        fileSizes: shortenSizes(fileSizes(dirname(file)), readBundles(bundles)),
       };
-      const sizes = `export const fileSizes = ${JSON.stringify(fileSizes(dirname(file)))};`;
-      return [...['bundles', 'buildConfig', 'unitAnchors'].map(value), sizes].join('\n');
+      // Parsing a text is faster than reading the same data as a script.
+      const write = ([name, value]: [string, unknown]) =>
+        `export const ${name} = JSON.parse(${JSON.stringify(JSON.stringify(value))});`;
+      return Object.entries(values).map(write).join('\n');
     },
   };
 }

@@ -1,8 +1,11 @@
-import { buildConfig, bundles, fileSizes, unitAnchors } from 'virtual:manifest';
+import { bundles as briefBundles, buildConfig, fileSizes, unitAnchors } from 'virtual:manifest';
 import { deriveConfig } from './boot/config/Config.ts';
 import type { PageConfig } from './boot/config/page.ts';
 import { detectSystem } from './boot/native/system.ts';
-import { useManifest } from './boot/resources/bundles.ts';
+import { readAnchors } from './boot/resources/briefAnchors.ts';
+import { readBundles } from './boot/resources/briefBundles.ts';
+import { readSizes } from './boot/resources/briefSizes.ts';
+import { bundles, useBundles } from './boot/resources/bundles.ts';
 import { connectResources } from './boot/resources/connectResources.ts';
 import { addStaticUrl } from './boot/resources/ResourceProcessor.ts';
 import { loader } from './engine/Loader.ts';
@@ -16,11 +19,11 @@ import { mirvane } from './mirvane.ts';
 export function configure(page: PageConfig): void {
   mirvane.config = deriveConfig(page, location);
   detectSystem(mirvane.config, location, navigator);
-  useManifest(bundles, buildConfig);
-  loader.sizes = fileSizes;
+  useBundles(readBundles(briefBundles), buildConfig);
+  loader.sizes = readSizes(fileSizes, bundles);
   addStaticUrl();
   connectResources();
   installStyles(mirvane.config.orientation);
-  installUnitStyles(unitAnchors);
+  installUnitStyles(readAnchors(unitAnchors));
   Tooltip.createRewards = (rewards, look) => RewardsListComponent.create({ ...rewards }, look);
 }

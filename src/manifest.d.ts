@@ -3,9 +3,9 @@ declare module 'virtual:sources' {
   export default sources;
 }
 declare module 'virtual:manifest' {
-  export const bundles: import('./boot/resources/formats.ts').PackedManifest;
+  export const bundles: import('./boot/resources/briefBundles.ts').BriefBundles;
   export const buildConfig: import('./boot/resources/formats.ts').BuildConfig;
-  export const unitAnchors: import('./boot/resources/formats.ts').UnitAnchors;
-  /** Bytes by the names of the files. */
-  export const fileSizes: Record<string, number>;
+  export const unitAnchors: import('./boot/resources/briefAnchors.ts').BriefAnchors;
+  /** Kilobytes of the files in the order of the bundles. */
+  export const fileSizes: readonly number[];
 }

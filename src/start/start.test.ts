@@ -132,7 +132,13 @@ describe('start-up', () => {
     };
     const made: Record<string, unknown> = {
       ...{ platform, social, flags, eventBus, bundleLoader, synchronizer },
-      user: { episode: 0, level: 0, isNewUser: false, setId() {} } as unknown as User,
+      user: {
+        episode: 0,
+        level: 0,
+        isNewUser: false,
+        setId() {},
+        haveDeviceId: () => false,
+      } as unknown as User,
       settings: { language: 'en', calcResolution: () => 'only' } as unknown as Settings,
       environment: new Environment(),
       wideMode: new WideMode(),

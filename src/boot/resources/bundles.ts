@@ -26,7 +26,12 @@ export let bundles: Record<string, BundleEntry> = {};
 export let resolutions: Record<string, ImageResolution> = {};
 
 export function useManifest(manifest: PackedManifest, buildConfig: BuildConfig): void {
-  bundles = expandManifest(manifest);
+  useBundles(expandManifest(manifest), buildConfig);
+}
+
+export function useBundles(entries: Record<string, BundleEntry>, buildConfig: BuildConfig): void {
+  for (const { jsons } of Object.values(entries)) cacheInlineJsons(jsons);
+  bundles = entries;
   resolutions = buildConfig.resolutions;
 }
 
@@ -38,7 +43,6 @@ export function expandManifest(manifest: PackedManifest): Record<string, BundleE
     bundle.frames ??= {};
     bundle.jsons ??= {};
     if (bundle.injectTo) linkAssets(bundle, entry as PackedVirtualBundle, name);
-    else cacheInlineJsons(bundle.jsons as Record<string, string | InlineJson>);
   }
   return manifest as unknown as Record<string, BundleEntry>;
 }
