@@ -79,6 +79,10 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
 
   // Loaded with the windows that show them.
   social_buttons: {},
+  avatars: {},
+  request_center: {},
+  select_friend_window: {},
+  share: {},
   levelupwindow: {},
   questswindow: {},
   startquest: {},

@@ -1,13 +1,5 @@
 import type { Config } from './boot/config/Config.ts';
-import type {
-  ClanCupDoor,
-  CupDoor,
-  EventLoggerDoor,
-  FriendSorterDoor,
-  FriendsDoor,
-  ShareDoor,
-  SpeedUpOptions,
-} from './boot/doors.ts';
+import type { ClanCupDoor, CupDoor, EventLoggerDoor, ShareDoor, SpeedUpOptions } from './boot/doors.ts';
 import type { Environment } from './boot/Environment.ts';
 import type { Flags } from './boot/platform/Flags.ts';
 import type { GameModes } from './boot/platform/GameModes.ts';
@@ -44,7 +36,12 @@ import type { ProductTable, RestoreLogicName } from './features/shop/ProductReco
 import type { PackManager } from './features/shop/packs/PackManager.ts';
 import type { Subscription } from './features/shop/subscription/Subscription.ts';
 import type { UnitsShop } from './features/shop/units/UnitsShop.ts';
+import type { FriendSorter } from './features/social/FriendSorter.ts';
+import type { FriendsCache } from './features/social/FriendsCache.ts';
+import type { Friendship } from './features/social/friendship.ts';
 import type { LocalPushes } from './features/social/pushes/LocalPushes.ts';
+import type { RestoreProgress } from './features/social/RestoreProgress.ts';
+import type { FriendRequests } from './features/social/requests/FriendRequests.ts';
 import type { LoginOptions, Social } from './features/social/Social.ts';
 import type { Synchronizer } from './features/sync/Synchronizer.ts';
 import type { Audio } from './framework/core/Audio.ts';
@@ -158,7 +155,7 @@ export interface Mirvane {
   nativeFbEventsLogger?: NativeFbEventsLogger;
   /** What the app around the game has told; only Apple's have it. */
   webViewData?: WebViewData;
-  restoreProgress?: { update(): void };
+  restoreProgress?: RestoreProgress;
   sideBar: SideBar;
   unlimitedLives: UnlimitedLives;
   /** The energy of each slot, and that of the board that is played. */
@@ -183,7 +180,7 @@ export interface Mirvane {
   sceneDebugger?: SceneDebugger;
   share?: ShareDoor;
   /** The view that offers to sign in or to invite friends. */
-  createLoginOrInvite?(): Node;
+  createLoginOrInvite?(): Node | undefined;
   /** Every kind of mission. */
   missions: Missions;
   missionManager: MissionManager;
@@ -193,12 +190,13 @@ export interface Mirvane {
   competitionStatistics: CompetitionStatistics;
   /** How often adverts pay. */
   adsLimits: AdsLimits;
-  friends?: FriendsDoor;
-  invitalbleFriends?: FriendsDoor;
-  friendSorter?: FriendSorterDoor;
-  friendRequests?: { deleteFakeRequests(): void; askForLife?(friend: string): void };
+  /** Where the channel has accounts, as all that concerns friends. */
+  friends?: FriendsCache;
+  invitalbleFriends?: FriendsCache;
+  friendSorter?: FriendSorter;
+  friendRequests?: FriendRequests;
   /** Lets the player choose among his friends. */
-  selectFriends?(kind: 'askLives', onChosen: (ids: string[], close: () => void) => void): void;
+  selectFriends?: Friendship['selectFriends'];
   /** Sells warriors in games with battles. */
   troopCards?: { buy(product: Product, onDone: () => void): void };
   localPushes: LocalPushes;

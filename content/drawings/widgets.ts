@@ -125,7 +125,7 @@ export const clock = (r: number): Art => [
 ];
 
 /** Portrait under a frame; both are stretched to one size. */
-const portrait = (sky: Paint, person: Art): Drawing =>
+export const portrait = (sky: Paint, person: Art): Drawing =>
   picture(120, 120, [
     downwards(rect(0, 0, 120, 120), [sky, 'light', 0], [sky, 'base', 1]),
     glow(60, 54, 62, 'milk', 0.6),

@@ -2,6 +2,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { bundles as listed, type RealBundle, type VirtualBundle } from '../../content/bundles.ts';
+import { postFiles } from '../../content/drawings/friends.ts';
 import { pageFiles } from '../../content/drawings/products.ts';
 import { deriveConfig } from '../../src/boot/config/Config.ts';
 import { productPage } from '../../src/boot/config/page.ts';
@@ -76,8 +77,8 @@ for (const name of Object.keys(bundles).sort()) {
   }
 }
 
-// The page finds these by their names alone.
-for (const [path, drawing] of Object.entries(pageFiles)) {
+// The page and the networks find these by their names alone.
+for (const [path, drawing] of Object.entries({ ...pageFiles, ...postFiles })) {
   const file = join(outputFolder, path);
   write(file, readFileSync((await pictures.get(drawing)).file));
   wanted.add(file);

@@ -3,7 +3,6 @@
  * those services offers at least this.
  */
 
-import type { Node } from '../engine/Node.ts';
 import type { RewardSource } from '../framework/rewards/flights.ts';
 import type { ShareCheckBoxDoor } from '../framework/ui/windows/BaseWindow.ts';
 import type { Window } from '../framework/ui/windows/Window.ts';
@@ -28,22 +27,6 @@ export interface SpeedUpOptions {
 export interface ShareDoor {
   isAvailable(): boolean;
   createCheckBox(id: string, window: Window): ShareCheckBoxDoor;
-}
-
-export interface FriendsDoor {
-  listIds(): string[];
-  reload(): void;
-  updatePlayerInfo(person: object): void;
-  /** The player's own picture, when there is a real one. */
-  createPlayerAvatar(): Node | undefined;
-  getPlayer(): { name: string };
-}
-
-export interface FriendSorterDoor {
-  /** The friends have just been asked. */
-  markUsed(ids: string[]): void;
-  /** Friends who can be invited and were not asked lately. */
-  listInactiveFriends(): string[];
 }
 
 /** The store's proof of a subscription. */

@@ -1,5 +1,6 @@
 import type { AdsPlugin } from '../features/monetisation/ads/AdsPlugin.ts';
 import type { Payments } from '../features/monetisation/payments/Payments.ts';
+import type { Friendship } from '../features/social/friendship.ts';
 import type { Social } from '../features/social/Social.ts';
 import type { Synchronizer } from '../features/sync/Synchronizer.ts';
 
@@ -9,6 +10,8 @@ import type { Synchronizer } from '../features/sync/Synchronizer.ts';
  */
 export interface Channel {
   social?(): Social | undefined;
+  /** Where players have accounts. */
+  friendship?: Friendship;
   payments?(): Payments | undefined;
   adverts?(): AdsPlugin | undefined;
   synchronizer?(): Synchronizer;

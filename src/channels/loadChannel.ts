@@ -31,6 +31,9 @@ const WITH_OWN_ADVERTS = ['gdcom', 'plng'];
 /** They have no server that could keep the player's progress. */
 const WITHOUT_SERVER = ['ravave', 'zezeze', 'playable'];
 
+/** Nobody has an account there. */
+const WITHOUT_ACCOUNTS = [...WITHOUT_SERVER, 'rustore', 'ios_ch', 'gdcom'];
+
 /** Fetches what the page's own channel brings, and nothing of the others. */
 export async function loadChannel(pageSource?: string): Promise<Channel> {
   const source = PlatformManager.getChannel(pageSource);
@@ -43,6 +46,10 @@ export async function loadChannel(pageSource?: string): Promise<Channel> {
   if (!WITHOUT_SERVER.includes(source)) {
     const { Synchronizer } = await import('../features/sync/Synchronizer.ts');
     channel = { ...channel, synchronizer: () => new Synchronizer() };
+  }
+  if (!WITHOUT_ACCOUNTS.includes(source)) {
+    const { createFriendship } = await import('../features/social/friendship.ts');
+    channel = { ...channel, friendship: createFriendship() };
   }
   return isLocalhost() ? (await import('./standIns.ts')).addStandIns(channel, source) : channel;
 }

@@ -13,14 +13,6 @@ export const waiting = {
     closeButton: { x: right(20), y: top(20) },
     helpButton: { x: left(63), y: top(-75) },
   },
-  FriendRequestView: {
-    width: 580,
-    height: 270,
-    processButton: { x: 70 },
-    avatar: { margin: { x: 60 } },
-    icon: { x: 250, y: -30 },
-    close: { x: 16, y: 14 },
-  },
   ProlongationOfferView: {
     label: { y: centerY(165), amount: { x: centerX(2), y: centerY(2) } },
     bonusLabel: { x: centerX(135), y: centerY(73) },

@@ -85,6 +85,7 @@ export class Mission {
       this.runningCompetition = competition;
       competition.onChangeResultsListeners.set('mission', () => this.resultsChanged());
       competition.onChangePlaceListener = () => this.updateMissionIcon();
+      mirvane.friends?.playerInfoChangedListeners.set(`mission_${this.type}`, () => this.resultsChanged());
       competition.start();
     }
     if (Logic) this.logic = new Logic(this, isNew);
@@ -158,6 +159,7 @@ export class Mission {
   beforeRemove(): void {
     this.countdown?.remove();
     this.runningCompetition?.stop();
+    mirvane.friends?.playerInfoChangedListeners.delete(`mission_${this.type}`);
     this.logic?.stop?.(true);
     for (const child of this.getChildMissions()) mirvane.missionManager.remove(child);
   }
@@ -203,14 +205,18 @@ export class Mission {
   getResults(): RowRecord[] {
     const { runningCompetition } = this;
     runningCompetition?.calcPlace();
-    return (runningCompetition?.results ?? []).map(({ id, player, name, avatar, amount }, index) => ({
-      id,
-      player,
-      text: player ? (mirvane.friends?.getPlayer().name ?? Messages.get(textKey('Friends.You'))) : name,
-      avatar: avatar === undefined ? undefined : { id, avatar },
-      amount,
-      place: index + 1,
-    }));
+    return (runningCompetition?.results ?? []).map((competitor, index) => {
+      const { id, player, amount } = competitor;
+      const { name, avatar } = (player && mirvane.friends?.getPlayer()) || competitor;
+      return {
+        id,
+        player,
+        text: player ? (name ?? Messages.get(textKey('Friends.You'))) : name,
+        avatar: avatar === undefined ? undefined : { id, avatar },
+        amount,
+        place: index + 1,
+      };
+    });
   }
 
   /** Without a competition there is no place. */

@@ -83,6 +83,8 @@ export class Social extends Readiness {
   readonly cancelCodes: readonly number[] = [CODE_CANCELLED];
   /** How many friends one request may reach. */
   readonly maxInviteRandomFriends: number = 10;
+  /** How many of them the player may choose for one request. */
+  readonly maxSelectedFriends: number = 10;
 
   getSuggestedLanguage(): string | undefined {
     return undefined;
@@ -113,6 +115,11 @@ export class Social extends Readiness {
   request(_data: SocialRequest, _callback?: ResultCallback): void {}
 
   shareDialog(_data: ShareData, _callback?: ResultCallback): void {}
+
+  /** Whoever offers to post waits for an answer. */
+  canShare(): boolean {
+    return this.shareDialog !== Social.prototype.shareDialog;
+  }
 
   /** Friends who play the game. */
   listFriends(callback: FriendsCallback): void {

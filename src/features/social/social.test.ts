@@ -7,6 +7,7 @@ import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { Notification } from '../../framework/ui/views/Notification.ts';
 import type { User } from '../../levels/User.ts';
 import { mirvane } from '../../mirvane.ts';
+import { FriendsCache } from './FriendsCache.ts';
 import { CODE_SUCCEED, type ResultCallback, Social, type SocialRequest } from './Social.ts';
 import { SocialManager } from './SocialManager.ts';
 
@@ -43,13 +44,7 @@ beforeEach(() => {
   useServices('web_ok', {
     eventLogger: { logEvent },
     notification: Object.assign(new Notification(), { create: vi.fn() }),
-    friends: {
-      listIds: () => ['1', '7'],
-      reload() {},
-      updatePlayerInfo() {},
-      getPlayer: () => ({ name: 'You' }),
-      createPlayerAvatar() {},
-    },
+    friends: Object.assign(new FriendsCache(false), { listIds: () => ['1', '7'], reload() {} }),
     user: new NewPlayer() as Partial<User> as User,
   });
   DataLoader.init();

@@ -1,4 +1,5 @@
 import { throwAsync } from '../../engine/util/throwAsync.ts';
+import type { Flow } from '../../framework/core/Metha.ts';
 import { GameDataSaver } from '../../levels/game/GameDataSaver.ts';
 import { currentMerge } from '../../merge/game/Merge.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -35,6 +36,15 @@ export class SyncIn {
 
   /** If the player is busy, the window comes when he is free. */
   showReloadWindow(): void {
+    mirvane.meta.display(this.createReloadFlow());
+  }
+
+  /** In place of what the player is doing. */
+  distractToReloadWindow(): void {
+    mirvane.meta.distract(this.createReloadFlow());
+  }
+
+  private createReloadFlow(): Flow {
     const { meta } = mirvane;
     const action = (done: () => void) => {
       let isAccepted = false;
@@ -47,7 +57,7 @@ export class SyncIn {
       };
       meta.openWindow(load, () => new ReloadWindow(accept).open());
     };
-    meta.display({ focus: 'ReloadWindow', action });
+    return { focus: 'ReloadWindow', action };
   }
 
   private load(): void {

@@ -241,6 +241,10 @@ export class Synchronizer {
     this.syncIn.showReloadWindow();
   }
 
+  distractToReloadWindow(): void {
+    this.syncIn.distractToReloadWindow();
+  }
+
   wantsSocialConnectWindow(): boolean {
     return this.isRefused;
   }

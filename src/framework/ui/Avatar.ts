@@ -1,10 +1,12 @@
 import { styles } from '../../boot/base/styles.ts';
+import type { LatePicture } from '../../boot/resources/LateBundles.ts';
 import { frame } from '../../boot/resources/links.ts';
 import { composed } from '../../boot/resources/names.ts';
 import { loader } from '../../engine/Loader.ts';
 import { Node } from '../../engine/Node.ts';
 import { Sprite } from '../../engine/Sprite.ts';
 import { mirvane } from '../../mirvane.ts';
+import { AVATARS_BUNDLE, findOwnAvatar } from './avatars.ts';
 
 const table = () => ({ x: 8, top: 8, bottom: 8 });
 declare module '../../boot/base/styles.ts' {
@@ -22,8 +24,10 @@ const playerFrameOf = composed<string>(['avatar'], (bundle) => frame(bundle, 'av
 const EMPTY = ['stub_128x128.gif', 'camera_200.png'];
 
 /** Somebody's picture in its frame. Until it has come, and for whoever has none, there is a drawn one. */
-export class Avatar extends Node {
+export class Avatar extends Node implements LatePicture {
   private readonly image: Sprite;
+  /** One of the game's own, which come late. */
+  private face: string | undefined;
 
   constructor(
     private readonly source: { avatar: string } | undefined,
@@ -52,15 +56,29 @@ export class Avatar extends Node {
 
   /** A picture of the game's bundles, or one on the web. */
   setImage(source: string): void {
-    const show = this.createListener(() => {
-      this.image.setSpriteFrame(source);
-      this.adjustSize();
-    });
+    const own = findOwnAvatar(source);
+    if (own) {
+      this.face = own;
+      if (mirvane.bundleLoader.isLoaded(AVATARS_BUNDLE)) this.onArrived();
+      else mirvane.lateBundles.want(AVATARS_BUNDLE, this);
+      return;
+    }
+    const show = this.createListener(() => this.show(source));
     if (source.startsWith('#') || source.startsWith('@') || loader.has(source)) show();
     else
       loader.load([source], {
         onDone: (errors) => (errors ? console.log('Error loading avatar image!') : show()),
       });
+  }
+
+  /** The game's own pictures have come. */
+  onArrived(): void {
+    if (this.isRunning && this.face) this.show(this.face);
+  }
+
+  private show(picture: string): void {
+    this.image.setSpriteFrame(picture);
+    this.adjustSize();
   }
 
   /** Fills the inside of the frame. */

@@ -1,8 +1,13 @@
+import { Microsoft } from '../../../boot/platform/channels/Microsoft.ts';
+import { parseInterval } from '../../../engine/util/intervals.ts';
 import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../../framework/core/storage/DataLoaderTypes.ts';
 import { isRecord, RecordFields } from '../../../framework/core/storage/RecordFields.ts';
+import { readAvatar } from '../../../framework/ui/avatars.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { type CompetitorId, readId } from './Competitor.ts';
+
+const RELOAD_INTERVAL = parseInterval('30 minutes');
 
 /** A real player, as rivals bear his name and picture. */
 export interface PlayerProfile {
@@ -16,7 +21,7 @@ function readProfile(entry: unknown): PlayerProfile | undefined {
   const fields = new RecordFields(entry);
   const id = readId(entry.id);
   const name = fields.text('name');
-  return id === undefined || !name ? undefined : { id, name, avatar: fields.text('avatar') };
+  return id === undefined || !name ? undefined : { id, name, avatar: readAvatar(entry.avatar) };
 }
 
 /** Profiles of real players. Whoever takes some has them for himself. */
@@ -24,6 +29,7 @@ export class CompetitionPlayers {
   /** By the competitions that still have placeholders; called when there are new profiles. */
   readonly onAvailableListeners = new Map<string, () => void>();
   private players: readonly PlayerProfile[] = [];
+  private isReloading = false;
 
   load(): this {
     this.players = this.read(DataLoader.load(DataLoaderTypes.COMPETITION_PLAYERS));
@@ -46,7 +52,27 @@ export class CompetitionPlayers {
     const taken = this.players.slice(0, count);
     this.players = this.players.slice(count);
     this.save();
+    this.reload();
     return taken;
+  }
+
+  /** Asks the server for others, now and then. */
+  start(): this {
+    this.reload();
+    mirvane.timeouts.setInterval(() => this.reload(), RELOAD_INTERVAL);
+    return this;
+  }
+
+  private reload(): void {
+    if (this.isReloading) return;
+    this.isReloading = true;
+    const { platform, restClient, settings } = mirvane;
+    const amount = platform.oneOf(Microsoft) ? '&amountPlayers=30' : '';
+    const end = (profiles?: unknown) => {
+      this.isReloading = false;
+      if (Array.isArray(profiles)) this.replacePlayers(profiles);
+    };
+    restClient.get(`/competitionplayers/?locale=${settings.language}${amount}`, undefined, end, () => end());
   }
 
   /** Other profiles take the place of those that are left. */

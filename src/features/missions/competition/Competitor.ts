@@ -1,4 +1,5 @@
 import { isRecord, RecordFields } from '../../../framework/core/storage/RecordFields.ts';
+import { readAvatar } from '../../../framework/ui/avatars.ts';
 
 export type CompetitorId = string | number;
 
@@ -34,7 +35,7 @@ export function readCompetitor(entry: unknown): Competitor | undefined {
   return {
     id,
     name: fields.text('name'),
-    avatar: fields.text('avatar'),
+    avatar: readAvatar(entry.avatar),
     amount: fields.number('amount') ?? 0,
     player: fields.flag('player') || undefined,
     fake: fields.flag('fake') || undefined,

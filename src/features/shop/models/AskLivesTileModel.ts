@@ -33,5 +33,5 @@ export class AskLivesTileModel extends ProductTileModel {
 /** Whoever plays himself finds the request in the game, too. */
 function askPlayers(ids: readonly string[]): void {
   const players = mirvane.friends?.listIds() ?? [];
-  for (const id of ids) if (players.includes(id)) mirvane.friendRequests?.askForLife?.(id);
+  for (const id of ids) if (players.includes(id)) mirvane.friendRequests?.askForLife(id);
 }

@@ -109,6 +109,7 @@ export class FixedWidthScene extends Scene {
   sideBar: Node | undefined;
   downToolBar: Node | undefined;
   treasureBag: Node | undefined;
+  restoreProgress: Node | undefined;
   background: Background | undefined;
   backgroundStyles: BackgroundStyles | undefined;
   /** The background is larger than the window by this. */
@@ -292,7 +293,10 @@ export class FixedWidthScene extends Scene {
   }
 
   addSnapshotbar(): void {}
-  addRestoreProgress(): void {}
+
+  addRestoreProgress(): void {
+    this.restoreProgress = sceneBars.addRestoreProgress?.(this.scene);
+  }
 
   /** What the exit button does. */
   closeAction(): void {

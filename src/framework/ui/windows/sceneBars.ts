@@ -5,6 +5,8 @@ export interface SceneBars {
   addControlButtons?(scene: Node): Node | undefined;
   addSideBar?(scene: Node): Node | undefined;
   addToolbar?(scene: Node): Node | undefined;
+  /** For new players who may have played before. */
+  addRestoreProgress?(scene: Node): Node | undefined;
   addTreasureBag?(scene: Node): Node | undefined;
   /** The counters, from the left edge to the given place. */
   addMenuBar?(scene: Node, right: number): Node | undefined;

@@ -1,0 +1,53 @@
+import { late } from '../../boot/resources/lateScripts.ts';
+import { sceneBars } from '../../framework/ui/windows/sceneBars.ts';
+import type { Window } from '../../framework/ui/windows/Window.ts';
+import { mirvane } from '../../mirvane.ts';
+import { FBLoginOrInvite } from './FBLoginOrInvite.ts';
+import { FbConnectWindow } from './FbConnectWindow.ts';
+import { FriendSorter } from './FriendSorter.ts';
+import { FriendsCache } from './FriendsCache.ts';
+import { RestoreProgress } from './RestoreProgress.ts';
+import { RestoreProgressButton } from './RestoreProgressButton.ts';
+import { FriendRequests } from './requests/FriendRequests.ts';
+import type { LoginOptions } from './Social.ts';
+import type { AskKind, OnChosen } from './selection/SelectFriendWindow.ts';
+import { Share } from './sharing/Share.ts';
+import { ShareCheckBox } from './sharing/ShareCheckBox.ts';
+import { installFriendshipStyles } from './styles.ts';
+
+/** Only around levels friends are chosen. */
+const selection = late(
+  () => import('./selection/SelectFriendWindow.ts'),
+  () => mirvane.config.type !== 'merge',
+);
+
+/** What players have and see where a network knows them: friends, requests, and what they share. */
+export function createFriendship() {
+  installFriendshipStyles();
+  sceneBars.addRestoreProgress = (scene) => {
+    const { restoreProgress } = mirvane;
+    return restoreProgress?.isAvailable()
+      ? RestoreProgressButton.create(restoreProgress).placeIn(scene)
+      : undefined;
+  };
+  return {
+    createRestoreProgress: () => new RestoreProgress(),
+    createFriends: (isInvitable: boolean) => new FriendsCache(isInvitable).load(),
+    createFriendSorter: () => new FriendSorter().load(),
+    createFriendRequests: () => new FriendRequests().load().start(),
+    share: {
+      isAvailable: Share.isAvailable,
+      createCheckBox: (id: string, window: Window) => ShareCheckBox.create(id, window),
+    },
+    createLoginOrInvite: () => FBLoginOrInvite.createIfWanted(),
+    openSignInWindow: (onSuccess: () => void, onFailure: () => void, options: LoginOptions) =>
+      mirvane.meta.openAnytime('FbConnectWindow', () =>
+        new FbConnectWindow(onSuccess, onFailure, options).open(),
+      ),
+    selectFriends: (kind: AskKind, onChosen: OnChosen) =>
+      mirvane.meta.openAnytime('SelectFriendWindow', () =>
+        selection(({ SelectFriendWindow }) => new SelectFriendWindow(kind, onChosen).open()),
+      ),
+  };
+}
+export type Friendship = ReturnType<typeof createFriendship>;

@@ -1,0 +1,57 @@
+import { styles } from '../../../boot/base/styles.ts';
+import { logEvent } from '../../../boot/logEvent.ts';
+import { textKey } from '../../../boot/resources/names.ts';
+import { fadeOut, hide, sequence } from '../../../engine/actions/index.ts';
+import { CheckBox } from '../../../framework/ui/CheckBox.ts';
+import type { ShareCheckBoxDoor } from '../../../framework/ui/windows/BaseWindow.ts';
+import type { Window } from '../../../framework/ui/windows/Window.ts';
+import { Share } from './Share.ts';
+
+const FADE = 0.3;
+
+/** Windows whose box the player has unticked, by their names. Others begin ticked. */
+const unchecked = new Set<string>();
+
+/** Shares what a window tells as it closes. */
+export class ShareCheckBox extends CheckBox implements ShareCheckBoxDoor {
+  constructor(
+    private readonly shareId: string,
+    private readonly window: Window,
+  ) {
+    super({
+      label: {
+        text: textKey('Share'),
+        font: window.withBg ? styles.FONTS.WINDOW_TEXT : styles.FONTS.WHITE_TEXT,
+        clickable: true,
+      },
+      styles: styles.ShareCheckBox,
+      isSelected: !unchecked.has(window.name),
+      onChange: (isSelected) => {
+        if (isSelected) unchecked.delete(window.name);
+        else unchecked.add(window.name);
+      },
+    });
+  }
+
+  override build(): void {
+    super.build();
+    this.setCascadeOpacityEnabledRecursively(true);
+    logEvent(`share_proposed_${this.shareId}`);
+  }
+
+  /** Another window of the same name may have changed it. */
+  updateState(): void {
+    this.setSelected(!unchecked.has(this.window.name));
+  }
+
+  onWindowClose(done: () => void): void {
+    if (this.isSelected()) Share.show(this.shareId, done);
+    else done();
+  }
+
+  hide(atOnce = false): void {
+    this.stopAllActions();
+    if (atOnce) this.visible = false;
+    else this.runAction(sequence(fadeOut(FADE), hide()));
+  }
+}
