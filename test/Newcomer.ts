@@ -13,6 +13,7 @@ import { DataLoader } from '../src/framework/core/storage/DataLoader.ts';
 import { BaseWindow } from '../src/framework/ui/windows/BaseWindow.ts';
 import { CLICK_UNIT, gameEvent } from '../src/map2d/gameEvents.ts';
 import type { Unit } from '../src/map2d/Unit.ts';
+import { GetKey } from '../src/map2d/unitKeys.ts';
 import type { AdviceMove } from '../src/merge/advice/AdviceMove.ts';
 import type { Customer } from '../src/merge/components/Customer.ts';
 import type { FogBlock } from '../src/merge/fogs/FogBlock.ts';
@@ -21,6 +22,7 @@ import type { Pixel } from '../src/merge/pixels/Pixel.ts';
 import { mirvane } from '../src/mirvane.ts';
 import { Families } from '../src/units/families/Families.ts';
 import type { PageId } from '../src/units/families/Family.ts';
+import type { UnitReference } from '../src/units/families/StageRecord.ts';
 import { provideData } from './bundleData.ts';
 import { seededChance } from './chance.ts';
 import { pressFirstButton } from './pressFirstButton.ts';
@@ -85,6 +87,8 @@ function readBoard(page: PageId): Level {
 function isLastHeroItem(unit: Unit): boolean {
   return !!unit.getData().heroitem && unit.getMergeUnit()!.stage === unit.getFamily().units.length - 1;
 }
+
+const isChest = ({ code, stage }: UnitReference) => !!mirvane.families.getStage(code, stage)?.chest;
 
 /**
  * Somebody who opens the game for the first time: he does what lessons and quests ask for, and otherwise whatever he
@@ -321,7 +325,7 @@ export class Newcomer {
       this.goShopping() ||
       this.beginRound(false) ||
       this.beginRound(true) ||
-      (this.game.customers.listActive().length > 0 && this.tidyUp(true))
+      this.pleaseGuests()
     );
   }
 
@@ -353,9 +357,23 @@ export class Newcomer {
     return true;
   }
 
+  /** Before somebody waits in vain, less is enough, and coins buy what cannot be found. */
+  private pleaseGuests(): boolean {
+    const missing = this.listMissing();
+    if (missing.length === 0) return false;
+    const isMissing = (unit: UnitReference) =>
+      missing.some(({ code, stage }) => GetKey(unit) === GetKey({ code, stage }));
+    return this.tidyUp(true) || this.goShopping(isMissing);
+  }
+
+  private listMissing(): UnitReference[] {
+    const wishes = this.game.customers.listActive().flatMap(({ recipe }) => recipe!.ingredients);
+    return wishes.filter((wish) => !wish.isReady()).map(({ unit }) => unit);
+  }
+
   /** Whatever is free, and chests for his coins. */
-  private goShopping(): boolean {
-    const { unitsShop, user, families } = mirvane;
+  private goShopping(isWanted = isChest): boolean {
+    const { unitsShop, user } = mirvane;
     if (this.game.map.countEmptySlots() < ROOM_FOR_CHESTS) return false;
     const isFirst = ({ tab }: { tab: Tab }) => Number(tab === this.plan.shop);
     for (const { tab } of unitsShop.getAvailableShops().sort((a, b) => isFirst(b) - isFirst(a))) {
@@ -365,11 +383,8 @@ export class Newcomer {
         shop
           .generateProducts()
           .find(
-            ({ currency, price = 0, left, unit: { code, stage } }) =>
-              left > 0 &&
-              currency === 'coins' &&
-              families.getStage(code, stage)?.chest &&
-              user.canTakeSoft(price),
+            ({ currency, price = 0, left, unit }) =>
+              left > 0 && currency === 'coins' && isWanted(unit) && user.canTakeSoft(price),
           );
       if (!product || (product.price && !user.spendSoft('test', product.price))) continue;
       shop.buy(product, 1);
@@ -479,13 +494,11 @@ export class Newcomer {
   /** Where guests have wishes, a source gives but once: he keeps his energy for what is missing. */
   private canAfford(unit: Unit, energy: number): boolean {
     const { amount } = mirvane.lives;
-    const { customers, fogs } = this.game;
     const { resource } = unit.getFamily();
-    const wishes = customers.listActive().flatMap(({ recipe }) => recipe!.ingredients);
-    if (amount < energy || wishes.length === 0 || !resource || amount >= ENERGY_TO_WASTE)
+    const missing = this.listMissing().map(({ code }) => code);
+    if (amount < energy || missing.length === 0 || !resource || amount >= ENERGY_TO_WASTE)
       return amount >= energy;
-    const missing = wishes.filter((wish) => !wish.isReady()).map((wish) => wish.unit.code);
-    const next = [...fogs.blocks.values()].map(
+    const next = [...this.game.fogs.blocks.values()].map(
       (block) => block.isAvailable() && block.options.conditions?.family,
     );
     return [...missing, ...next].includes(resource);

@@ -1,21 +1,26 @@
 import { expect, it } from 'vitest';
 import { Newcomer } from '../../../test/Newcomer.ts';
 import { ONE_DAY, ONE_MINUTE, parseInterval } from '../../engine/util/intervals.ts';
+import { ParseKey } from '../../map2d/unitKeys.ts';
+import { mirvane } from '../../mirvane.ts';
 import type { PageId } from '../../units/families/Family.ts';
+import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { PAGES } from '../travelBook/pages.ts';
 
 /** How far each board is played every time. */
 const BEGINNINGS: readonly (readonly [PageId, last: string])[] = [
   ['dragonia', 'fog6'],
-  // What opens the next terrace comes from guests.
-  ['rapunzel', 'fog2'],
+  // What opens that terrace comes from a guest.
+  ['rapunzel', 'fog3'],
 ];
+/** Where a story goes on behind the last fog: the unit that ends it. */
+const ENDINGS: Partial<Record<PageId, string>> = { rapunzel: 'rprapunzel_7' };
 /** He comes eight times a day. */
 const BETWEEN_VISITS = ONE_DAY / 8;
 const VISIT = 10 * ONE_MINUTE;
 /**
  * `JOURNEY=dragonia npx vitest run journeys` plays ten journeys to their end, or SEED's alone, and tells the day on
- * which each block of fog has opened.
+ * which each block of fog has opened, and the story has ended.
  */
 const { JOURNEY, SEED } = process.env;
 
@@ -23,17 +28,22 @@ const { JOURNEY, SEED } = process.env;
 function travel(page: PageId, seed: number, last?: string): Record<string, number> {
   const newcomer = new Newcomer(seed, { page });
   const { fog } = newcomer.game.page.board;
-  const wanted = last ? [last] : Object.keys(fog).filter((key) => !fog[key]!.money);
+  const ending = ENDINGS[page];
+  const story = [...Object.keys(fog).filter((key) => !fog[key]!.money), ...(ending ? [ending] : [])];
+  const wanted = last ? [last] : story;
   const end = parseInterval(PAGES.find(({ id }) => id === page)!.duration!);
   const days: Record<string, number> = {};
   const now = () => newcomer.minutes * ONE_MINUTE;
+  const isReached = (key: string) =>
+    key === ending
+      ? mirvane.unitsLibrary.isOpened(ParseKey(key) as UnitReference)
+      : newcomer.game.fogs.isExplored(key);
   const isOver = () => wanted.every((key) => key in days);
   for (let visit = 0; !isOver() && visit < end; visit += BETWEEN_VISITS) {
     if (visit > 0) newcomer.reopen(visit - now());
     while (!isOver() && now() < visit + VISIT) {
       newcomer.play();
-      for (const key of Object.keys(fog))
-        if (newcomer.game.fogs.isExplored(key)) days[key] ??= now() / ONE_DAY;
+      for (const key of story) if (isReached(key)) days[key] ??= now() / ONE_DAY;
     }
   }
   newcomer.leave();
@@ -46,7 +56,7 @@ it.each(BEGINNINGS)('leads over the first blocks of %s to %s within two days', (
 });
 
 it.runIf(JOURNEY)(
-  'opens everything without gold before the journey ends',
+  'ends the story without gold before the journey is over',
   () => {
     const seeds = SEED ? [Number(SEED)] : Array.from({ length: 10 }, (_, index) => index + 1);
     for (const seed of seeds) {
