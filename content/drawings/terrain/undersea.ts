@@ -3,7 +3,7 @@ import { seabed } from './Ground.ts';
 import type { Terrain } from './tiles.ts';
 
 const shallow = k.shade(k.calm(k.mix('water', 'sand', 0.52), 0.9), 0.02);
-const deep = k.shade(k.calm(k.mix('violet', 'sea', 0.5), 0.62), 0.1);
+const deep = k.shade(k.calm(k.mix('plum', 'slate', 0.45), 0.72), 0.06);
 
 /** Sand under clear water: the sun still draws its nets on it. */
 export const undersea = {

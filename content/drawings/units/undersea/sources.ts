@@ -152,7 +152,7 @@ const weedForest = unit(
 
 // Rocks that learned from their lodgers.
 
-export const reefRock = k.mix('slate', 'plum', 0.42);
+export const reefRock = k.mix('sea', 'ink', 0.46);
 const fang = (s: number, on?: k.Art) =>
   body(traced('M-34 4C-30 -26 -14 -66 26 -92C18 -64 22 -30 40 4C18 14 -14 14 -34 4Z', s), reefRock, {
     on: [stroke(traced('M26 -92C2 -56 -4 -28 -4 10', s), reefRock, 4, 'dark'), on],
