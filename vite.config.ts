@@ -75,7 +75,7 @@ export default defineConfig({
         codeSplitting: {
           groups: [
             { name: 'start', tags: ['$initial'], test: (id) => !id.startsWith(path('pages')) },
-            { name: 'late', test: /src[\\/](features[\\/](?!monetisation|sync)|framework|merge)/ },
+            { name: 'late', test: /src[\\/](features[\\/](?!clans|monetisation|sync)|framework|merge)/ },
           ],
         },
       },

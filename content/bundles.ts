@@ -133,7 +133,6 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   expedition_feast_dragonia: {},
   expedition_feast_undersea: {},
   snail_feast: {},
-  clan_table: {},
   livesfeastguidewindow: {},
   softfeastguidewindow: {},
   snailfeastguidewindow: {},
@@ -141,6 +140,10 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   zoom_sounds: {},
   warehousewindow: {},
   ruinswindow: {},
+
+  // Only channels with a server have clans.
+  clan: {},
+  clans_icon: {},
 
   // Who speaks in a dialogue comes with it.
   person_king: {},

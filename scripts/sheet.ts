@@ -69,8 +69,7 @@ async function showFamilies(codes: ReadonlySet<string>, board?: string): Promise
   for (const code of codes) {
     const drawn = units.drawings.get(code);
     if (!drawn) {
-      const { images } = families.get(code) ?? {};
-      if (board && !isWhole && !(images && families.get(images))) complain('not drawn yet', code);
+      if (board && !isWhole) complain('not drawn yet', code);
       continue;
     }
     const home = homeOf(families, code);

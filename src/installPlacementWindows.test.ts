@@ -7,7 +7,6 @@ test('every window of the bars and placements opens, but for those that are stil
   expect(PLACEMENT_WINDOWS.filter((name) => !placementWindows[name])).toEqual([
     'ClanCupGuideWindow',
     'ClansCupWindow',
-    'ClansWindow',
     'FriendRequestsWindow',
     'LeadersWindow',
     'MiniGameWindow',

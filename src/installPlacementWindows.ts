@@ -48,6 +48,12 @@ export function installPlacementWindows(): void {
         bonusWorker(({ BonusWorkerWindow }) => new BonusWorkerWindow(currentMerge()!.workers).open()),
       isWanted: () => currentMerge() !== undefined,
     },
+    ClansWindow: {
+      open: () => mirvane.clans!.visit(),
+      isWanted: () => mirvane.clans !== undefined,
+      // The bars ask while the services are still being made.
+      hasNews: () => mirvane.clanMessages?.needsAttention() === true,
+    },
     CustomersWindow: {
       open: () => currentMerge()!.windows.openCustomers(),
       isWanted: () => (currentMerge()?.customers.listActive().length ?? 0) > 0,

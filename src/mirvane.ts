@@ -12,6 +12,9 @@ import type { Node } from './engine/Node.ts';
 import type { SkinManager } from './expeditions/SkinManager.ts';
 import type { TravelBook } from './expeditions/travelBook/TravelBook.ts';
 import type { TravelBookHint } from './expeditions/travelBook/TravelBookHint.ts';
+import type { ClanMessages } from './features/clans/ClanMessages.ts';
+import type { Clans } from './features/clans/Clans.ts';
+import type { UserClan } from './features/clans/UserClan.ts';
 import type { Aims } from './features/hud/Aims.ts';
 import type { Forces } from './features/hud/forces/Forces.ts';
 import type { MenuBar } from './features/hud/menuBar/MenuBar.ts';
@@ -200,8 +203,10 @@ export interface Mirvane {
   /** Sells warriors in games with battles. */
   troopCards?: { buy(product: Product, onDone: () => void): void };
   localPushes: LocalPushes;
-  userClan?: { id?: string; changeUserId(old: string, id: string): void };
-  clans?: { sendGift(gift: { purchase: string }): void; isAvailable?(): boolean };
+  /** The player's own clan. Only some channels have any. */
+  userClan?: UserClan;
+  clans?: Clans;
+  clanMessages?: ClanMessages;
   /** The window that asks the player to sign in. */
   openSignInWindow?(onSuccess: () => void, onFailure: () => void, options: LoginOptions): void;
   shopCurrency: { adopt(code: string): void };

@@ -234,30 +234,6 @@ const tabs: Record<string, k.Art> = {
   tab_icon_valuable: k.gem(31, 'water'),
   tab_icon_chest: at(0, 18, k.chest(62)),
   tab_icon_landmark: at(0, 24, k.tower(13, 22, { roof: 'berry' })),
-  tab_icon_my_team: at(-8, 32, k.flag(58, 'teal')),
-  tab_icon_join_team: [
-    at(-8, 6, k.head(20)),
-    at(18, -14, [body(k.circle(0, 0, 12), 'leaf', { line: 2.8 }), at(0, 0, cross(6), { rotate: 45 })]),
-  ],
-  tab_icon_top_team: at(0, 37, k.hats.crown(36)),
-  tab_icon_chat_team: [
-    body(
-      k.poly(
-        [
-          [-30, -24],
-          [30, -24],
-          [30, 14],
-          [0, 14],
-          [-14, 28],
-          [-14, 14],
-          [-30, 14],
-        ],
-        10,
-      ),
-      'cream',
-    ),
-    [-13, 0, 13].map((x) => flat(k.circle(x, -5, 4), 'clay')),
-  ],
 };
 
 export const sets: DrawingSet[] = [

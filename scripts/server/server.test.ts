@@ -124,4 +124,6 @@ it('lets players speak for themselves alone', async () => {
   expect(await tell('__guest', { name: 'Guest' })).toBe(200);
   expect(await ask('/info/name/me')).toEqual([200, { name: 'Skip' }]);
   expect(await ask('/info/name/other')).toEqual([200, { name: '' }]);
+  const leave = async (headers = {}) => (await ask('/clans/leave', { userId: 'me' }, headers))[0];
+  expect([await leave(), await leave({ authorization })]).toEqual([403, 200]);
 });

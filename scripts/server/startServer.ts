@@ -3,6 +3,7 @@ import type { AddressInfo } from 'node:net';
 import { pageConfig, VERSION } from '../../src/boot/config/page.ts';
 import { isRecord } from '../../src/framework/core/storage/RecordFields.ts';
 import { type Backend, type Path, type Paths, Refusal } from './Backend.ts';
+import { clans } from './clans/clans.ts';
 import { friends } from './friends.ts';
 import { openDatabase } from './openDatabase.ts';
 import { payments } from './payments.ts';
@@ -13,6 +14,7 @@ import { testStore } from './testStore.ts';
 
 /** Each brings its paths and its tables. */
 const rooms: readonly { paths: Paths; tables: readonly string[] }[] = [
+  clans,
   friends,
   payments,
   players,

@@ -1,3 +1,4 @@
+import type { ClanServices } from '../features/clans/clanServices.ts';
 import type { AdsPlugin } from '../features/monetisation/ads/AdsPlugin.ts';
 import type { Payments } from '../features/monetisation/payments/Payments.ts';
 import type { Friendship } from '../features/social/friendship.ts';
@@ -15,4 +16,5 @@ export interface Channel {
   payments?(): Payments | undefined;
   adverts?(): AdsPlugin | undefined;
   synchronizer?(): Synchronizer;
+  clans?: ClanServices;
 }

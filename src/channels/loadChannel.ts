@@ -1,6 +1,9 @@
 import { isLocalhost } from '../boot/address.ts';
 import { page } from '../boot/platform/kits.ts';
 import { PlatformManager } from '../boot/platform/PlatformManager.ts';
+import { toArray } from '../engine/util/collections.ts';
+import { Availables } from '../framework/core/Availables.ts';
+import { mirvane } from '../mirvane.ts';
 import type { Channel } from './Channel.ts';
 
 type ChannelFile = () => Promise<{ channel: Channel }>;
@@ -34,6 +37,13 @@ const WITHOUT_SERVER = ['ravave', 'zezeze', 'playable'];
 /** Nobody has an account there. */
 const WITHOUT_ACCOUNTS = [...WITHOUT_SERVER, 'rustore', 'ios_ch', 'gdcom'];
 
+function hasClans(source: string): boolean {
+  const rule = Availables.CLANS;
+  return (
+    mirvane.config.type === 'merge' && (source === 'xsolla' || toArray(rule?.source ?? []).includes(source))
+  );
+}
+
 /** Fetches what the page's own channel brings, and nothing of the others. */
 export async function loadChannel(pageSource?: string): Promise<Channel> {
   const source = PlatformManager.getChannel(pageSource);
@@ -50,6 +60,10 @@ export async function loadChannel(pageSource?: string): Promise<Channel> {
   if (!WITHOUT_ACCOUNTS.includes(source)) {
     const { createFriendship } = await import('../features/social/friendship.ts');
     channel = { ...channel, friendship: createFriendship() };
+  }
+  if (hasClans(source)) {
+    const { clanServices } = await import('../features/clans/clanServices.ts');
+    channel = { ...channel, clans: clanServices };
   }
   return isLocalhost() ? (await import('./standIns.ts')).addStandIns(channel, source) : channel;
 }

@@ -5,6 +5,7 @@ import { section as atlas } from './atlas.ts';
 import { section as bars } from './bars.ts';
 import { boardSections } from './board.ts';
 import { buttonSections } from './buttons.ts';
+import { clanSections } from './clans.ts';
 import { commonWindowSections } from './commonWindows.ts';
 import { section as flights } from './flights.ts';
 import { fogSections } from './fog.ts';
@@ -84,6 +85,7 @@ export const sections: GallerySection[] = [
   ...levelShopSections,
   ...levelOfferSections,
   tables,
+  ...clanSections,
   ...missionSections,
   ...accountSections,
   ...packSections,

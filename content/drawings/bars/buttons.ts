@@ -16,7 +16,7 @@ const corner = (x: number, y: number, paint: k.Paint, plane: k.Plane) => [
 ];
 
 /** What a button of the toolbar stands for, on a round plate that it reaches beyond. */
-const feature = (paint: k.Paint, art: k.Art): Drawing =>
+export const feature = (paint: k.Paint, art: k.Art): Drawing =>
   k.icon(140, 140, [
     k.body(k.circle(0, 8, 58), 'wood', { line: 5, depth: 6 }),
     k.body(k.circle(0, 6, 47), paint, { line: 3.5, depth: 5 }),

@@ -2,7 +2,7 @@
 export const texts: Record<string, string> = {
   // Single words, mostly on buttons.
   OK: 'OK',
-  AreYouSure: 'Do you really want to leave the island?',
+  AreYouSure: 'Do you really want to leave?',
   Cancel: 'Cancel',
   Claim: 'Claim',
   Continue: 'Continue',

@@ -67,7 +67,7 @@ const forces = {
   'BuyEnergy.IconForce': 'Out of breath? Here is new energy!',
   'UnitsShop.IconForce': 'All the stalls of the island, without the walk!',
   'Quest.IconForce': 'All your quests are kept here. Look in whenever you like!',
-  'Clans.force': 'Islanders stick together. Find yourself a clan!',
+  'Clans.force': 'Islanders stick together. Here your clan helps you, and you help them!',
   'Offer.IconForce': 'Good things for your journey. Have a look!',
   'LevelPass.force': 'Every level has a present for you. Take it!',
   'Landmarks.force': 'Something great can be built here. Look how!',

@@ -104,11 +104,5 @@ export const texts: Record<string, string> = {
   Cup2PlaceTooltip: 'For second place',
   Cup3PlaceTooltip: 'For third place',
   CupRewardTooltip: 'For this place',
-  'ClansRow.teamLeader': 'Leader',
-  'ClansRow.prizeTooltip': 'For the whole clan',
-  'ClansJoinRow.full': 'Full',
-  'ClansJoinRow.level': 'Level',
-  'ClanErrors.clanIsFull': 'Nobody else can join this clan.',
-  'AddClanWindow.requiredLevel': 'Needs level',
   ResultTooltip: 'Points so far',
 };

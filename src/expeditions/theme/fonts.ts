@@ -78,9 +78,6 @@ const DARK_OWN_LETTERS = {
   UNIT_PROB: 35,
   UNIT_AMOUNT: 50,
   FORCE_MESSAGE_TEXT: 45,
-  CLANS_ROW_NAME_TEXT: 50,
-  CLAN_CHAT_PHRASE: 40,
-  CLAN_CHANGE_EMBLEM_TEXT: 46,
 };
 
 /** White with a soft outline. */

@@ -26,8 +26,6 @@ export interface RowRecord {
   place: number;
   /** Takes part without a place of his own. */
   notInTop?: boolean;
-  /** A clan has it in place of a picture. */
-  emblem?: number;
 }
 
 export interface RowOptions {
@@ -42,8 +40,6 @@ export interface RowOptions {
 const FIRST = [1, 2, 3];
 const badge = composed(FIRST, (place) => frame('table', `badge_${place}`));
 export const createBadge = (place: number) => createSprite(badge(place));
-const EMBLEMS = [1, 2, 3];
-const emblemFrame = composed(EMBLEMS, (emblem) => frame('tablerow_icons', `emblem_${emblem}`));
 const prize = composed(FIRST, (place) => frame('table', `prize_${place}`));
 export const NAME_LENGTH = 12;
 const PULSE = 0.2;
@@ -57,6 +53,8 @@ export function nameOf({ id, text }: Pick<RowRecord, 'id' | 'text'>): string {
 /** Place, picture, name, prize and points of somebody. What differs between tables is a method of their own rows. */
 export class Row extends Node {
   place: number;
+  /** Some lists have no order. */
+  protected readonly hasPlaces: boolean = true;
   protected readonly hasBadges: boolean = true;
   protected readonly hasPrizes: boolean = true;
   private amount: number;
@@ -79,16 +77,17 @@ export class Row extends Node {
 
   override build(): void {
     const { placeNode, prizeNode } = this;
-    const { width, height, paddingX, content, place, prize: column } = this.getLook();
+    const { width, height, paddingX, content, place, prize: prizes } = this.getLook();
     this.setContentSize(width, height);
     const background = createScale9Sprite(this.getPlate(), Scale9Rect.TwoPixelXY);
     background.setContentSize(width, height);
     this.addChild(background).setPosition(width / 2, height / 2);
     const picture = this.createPicture();
     fitToBox(picture, { height: content.height });
-    const before = [hold(placeNode, this.hasBadges ? place.width : place.textWidth, content.height), picture];
+    const column = this.hasBadges ? place.width : place.textWidth;
+    const before = [...(this.hasPlaces ? [hold(placeNode, column, content.height)] : []), picture];
     const after = [
-      ...(this.hasPrizes ? [hold(prizeNode, column.width, content.height)] : []),
+      ...(this.hasPrizes ? [hold(prizeNode, prizes.width, content.height)] : []),
       this.createData(),
       ...this.createButtons(),
     ];
@@ -119,8 +118,8 @@ export class Row extends Node {
   }
 
   protected createPicture(): Node {
-    const { avatar, player, emblem } = this.record;
-    return emblem === undefined ? Avatar.create(avatar, player) : createSprite(emblemFrame(emblem));
+    const { avatar, player } = this.record;
+    return Avatar.create(avatar, player);
   }
 
   protected createName(width: number, height: number): Node {
@@ -213,8 +212,7 @@ export class Row extends Node {
   private showPlace(): void {
     const { place, placeNode, prizeNode } = this;
     placeNode.removeAllChildren();
-    const sign = this.createPlace(place);
-    if (sign) fitToBox(put(placeNode, sign), placeNode);
+    if (this.hasPlaces) fitToBox(put(placeNode, this.createPlace(place)), placeNode);
     if (!this.hasPrizes) return;
     prizeNode.removeAllChildren();
     const icon = this.createPrizeIcon(place);
@@ -224,7 +222,7 @@ export class Row extends Node {
     if (rewards) this.explain(icon, this.getPrizeTooltipText(place), rewards);
   }
 
-  protected createPlace(place: number): Node | undefined {
+  protected createPlace(place: number): Node {
     if (this.hasBadges && FIRST.includes(place)) return createBadge(place);
     return generateTTFText(this.notInTop ? '-' : place, this.font);
   }

@@ -24,8 +24,10 @@ import { FingerView } from '../../../framework/ui/dialogues/FingerView.ts';
 import { fitToBox } from '../../../framework/ui/kit/arrange.ts';
 import { createScale9Sprite, Scale9Rect } from '../../../framework/ui/kit/sprites.ts';
 import { generateOnlyText } from '../../../framework/ui/kit/texts.ts';
+import { LateImage } from '../../../framework/ui/views/LateImage.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { ToolbarItem } from './ToolbarItem.ts';
+import type { ToolbarEntry } from './toolbarItems.ts';
 
 /** Seconds until a button with news jumps: the least, and how many more at most. */
 const REST = { least: 8, more: 7 };
@@ -44,6 +46,12 @@ function createNamePlate(name: string): Node {
   return plate;
 }
 
+function createIcon({ icon, bundle, type }: ToolbarEntry): Node {
+  if (!icon) return createNamePlate(type);
+  const { size } = styles.ToolbarItemView;
+  return bundle ? LateImage.create(size, bundle, () => new Sprite(icon)) : new Sprite(icon);
+}
+
 /** A button of the toolbar. When there is news behind it, it jumps after a while. */
 export class ToolbarItemView extends Node {
   /** Seconds on the way to another place. */
@@ -60,7 +68,7 @@ export class ToolbarItemView extends Node {
 
   override build(): void {
     const { content, item, mark } = this;
-    const icon = item.config.icon ? new Sprite(item.config.icon) : createNamePlate(item.config.type);
+    const icon = createIcon(item.config);
     const { width, height } = icon;
     this.setContentSize(width, height);
     content.setContentSize(width, height);

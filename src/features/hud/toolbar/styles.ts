@@ -3,7 +3,11 @@ import type { Place } from '../../../engine/position.ts';
 
 const tables = () => ({
   ToolbarView: { height: 165, bg: { y: -50 }, items: { y: -5 }, margin: 30 },
-  ToolbarItemView: { mark: { x: { align: 'center', dx: -30 }, y: { align: 'center', dy: 30 } } as Place },
+  ToolbarItemView: {
+    mark: { x: { align: 'center', dx: -30 }, y: { align: 'center', dy: 30 } } as Place,
+    /** Of all pictures. */
+    size: { width: 140, height: 140 },
+  },
 });
 
 type Tables = ReturnType<typeof tables>;

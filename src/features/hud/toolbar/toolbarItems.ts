@@ -1,5 +1,4 @@
 import { frame } from '../../../boot/resources/links.ts';
-import { hasFrame } from '../../../boot/resources/resolve.ts';
 import { TravelBook } from '../../../expeditions/travelBook/TravelBook.ts';
 import { currentMerge } from '../../../merge/game/Merge.ts';
 import { mirvane } from '../../../mirvane.ts';
@@ -12,6 +11,8 @@ export interface ToolbarEntry {
   type: ToolbarType;
   /** A button without a picture bears its name. */
   icon: string | undefined;
+  /** The picture comes with this bundle, once the button is seen. */
+  bundle?: string;
   /** Without its window a button stays away. */
   link?: WindowLink;
   /** In place of opening a window. */
@@ -24,8 +25,6 @@ export interface ToolbarEntry {
   isVisible(): boolean;
 }
 
-/** Some pictures come with their features. */
-const findFrame = (id: string) => (hasFrame('toolbar', id) ? frame('toolbar', id) : undefined);
 /** As the player reads it, from 1; an `Availability` counts from 0. */
 const hasLevel = (level: number) => (currentMerge()?.gameLevel.getLevel() ?? 0) >= level;
 const isOnPage = (...pages: string[]) => pages.includes(mirvane.travelBook.getCurrentPage().id);
@@ -70,14 +69,15 @@ const listMergeItems = (): ToolbarEntry[] => [
   },
   {
     type: 'clans',
-    icon: findFrame('toolbar_clans_icon_png'),
+    icon: frame('clans_icon', 'toolbar_clans_icon_png'),
+    bundle: 'clans_icon',
     link: {
       window: 'ClansWindow',
       focus: 'ClansIconClicked',
       controls: ['MenuBarLivesItem', 'MenuBarGoldItem', 'MenuBarCoinsItem'],
     },
     force: () => FORCES.CLANS_ICON,
-    isVisible: () => isOnPage('main') && mirvane.clans?.isAvailable?.() === true,
+    isVisible: () => isOnPage('main') && mirvane.clans?.isAvailable() === true,
   },
   {
     type: 'customers',

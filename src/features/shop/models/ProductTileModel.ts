@@ -93,7 +93,7 @@ export class ProductTileModel extends TileModel<Product> {
 
   getBadge(): BadgeRecord | undefined {
     const { clanGift, discount, value, badge, videoProduct } = this.product;
-    if (clanGift && !videoProduct && mirvane.clans?.isAvailable?.())
+    if (clanGift && !videoProduct && mirvane.clans?.isAvailable())
       return { type: 'clangift', tooltipText: 'ClanGift.Text' };
     if (this.badge) return this.badge;
     if (discount) return { type: 'discount', text: discount };

@@ -83,7 +83,7 @@ export class SubscriptionWindow extends Window {
 
   /** The player's clan has something of it, too. */
   private createClanLine(): Node | undefined {
-    if (!mirvane.clans?.isAvailable?.()) return undefined;
+    if (!mirvane.clans?.isAvailable()) return undefined;
     return TextWithIcon.create('ClanGift.Text', { font: styles.FONTS.SUBSCRIPTION_MAIN_TEXT });
   }
 

@@ -19,6 +19,8 @@ import type { Window } from './Window.ts';
 export interface TitleText {
   text: string;
   toReplace?: TextParameters;
+  /** Somebody has written it: it stands as it is, whatever keys there are. */
+  isPlain?: boolean;
   /** `WINDOW_TITLE_TEXT` when not given. */
   font?: FontStyle;
   /** Fades out when the window closes; only without a background. */
@@ -102,7 +104,8 @@ export class WindowTitle extends Node {
       ? Math.max(owner.window!.width - 2 * (type.windowOffsetX ?? 0) - 2 * helpRoom, leastPlate)
       : WIDEST * getSceneSize().width - (background ? 2 * type.padding.x : 0);
     this.text.setFont(font);
-    this.text.setString(text, toReplace);
+    if (typeof this.title === 'object' && this.title.isPlain) this.text.setPlainString(text);
+    else this.text.setString(text, toReplace);
     fitLines(this.text, { width: room, height: this.maxTextHeight });
     if (background && type.background) {
       const { minWidth, height } = type.background;

@@ -5,8 +5,8 @@ import { Sprite } from '../../../engine/Sprite.ts';
 import { HORIZONTAL } from '../../../framework/ui/kit/constants.ts';
 import { generateTTFText } from '../../../framework/ui/kit/texts.ts';
 import { Layout } from '../../../framework/ui/Layout.ts';
+import { put } from '../../hud/tables/Row.ts';
 import { type ClansRecord, ClansRow, type ClansRowOptions } from './ClansRow.ts';
-import { put } from './Row.ts';
 
 export interface MemberRecord extends ClansRecord {
   level: number;
@@ -14,6 +14,8 @@ export interface MemberRecord extends ClansRecord {
 
 /** A member, with his level. */
 export class ClansInfoRow extends ClansRow {
+  protected override readonly hasPlaces = false;
+
   constructor(
     protected override readonly record: MemberRecord,
     options?: ClansRowOptions,
@@ -21,10 +23,8 @@ export class ClansInfoRow extends ClansRow {
     super(record, options);
   }
 
-  protected override createPlace(): undefined {}
-
   protected override createData(): Node {
-    const { margin, width } = styles.ClansRow.level;
+    const { margin, width } = this.getLook().level;
     const badge = new Sprite(frame('clan_table', 'level_background'));
     const level = generateTTFText(this.record.level, styles.FONTS.MENUBAR_LEVEL_TEXT);
     level.fitTo(width);

@@ -5,8 +5,8 @@ import { Sprite } from '../../../engine/Sprite.ts';
 import { HORIZONTAL } from '../../../framework/ui/kit/constants.ts';
 import { generateTTFText } from '../../../framework/ui/kit/texts.ts';
 import { Layout } from '../../../framework/ui/Layout.ts';
-import type { ClanDoor } from './ClansJoinRow.ts';
-import { type ClansRecord, ClansRow } from './ClansRow.ts';
+import type { Clan } from '../Clan.ts';
+import { type ClansRecord, ClansRow, type ClansRowOptions } from './ClansRow.ts';
 
 const SCALE = 0.9;
 
@@ -14,15 +14,15 @@ const SCALE = 0.9;
 export class ClansTopRow extends ClansRow {
   constructor(
     record: ClansRecord,
-    private readonly clan: ClanDoor,
-    onClick?: () => void,
+    private readonly clan: Clan,
+    options: ClansRowOptions = {},
   ) {
-    super(record, { badges: true, onClick });
+    super(record, { badges: true, ...options });
   }
 
   protected override createData(): Node {
     const { membersCount, rating } = this.clan;
-    const { margin, padding, people, crown } = styles.ClansRow.top;
+    const { margin, padding, people, crown } = this.getLook().top;
     const count = (icon: string, amount: number, width: number) => {
       const picture = new Sprite(icon);
       picture.setScale(SCALE);
@@ -32,8 +32,8 @@ export class ClansTopRow extends ClansRow {
     };
     const content = Layout.create(
       [
-        count(frame('tablerow_icons', 'alliances_people'), membersCount, people.width),
-        count(frame('tablerow_icons', 'alliances_crown_gold'), rating, crown.width),
+        count(frame('clan_table', 'alliances_people'), membersCount, people.width),
+        count(frame('clan_table', 'alliances_crown_gold'), rating, crown.width),
       ],
       { direction: HORIZONTAL, margin, y: 0 },
     );

@@ -16,10 +16,14 @@ import {
 } from '../../../framework/ui/kit/texts.ts';
 import { Layout } from '../../../framework/ui/Layout.ts';
 import { mirvane } from '../../../mirvane.ts';
-import { NAME_LENGTH, put, Row, type RowOptions, type RowRecord } from './Row.ts';
+import { NAME_LENGTH, put, Row, type RowOptions, type RowRecord } from '../../hud/tables/Row.ts';
+import { ClansConfig } from '../ClansConfig.ts';
+import { getEmblemFrame } from '../emblems.ts';
 
 export interface ClansRecord extends RowRecord {
   leader?: boolean;
+  /** A clan has it in place of a picture. */
+  emblem?: number;
 }
 
 export interface ClansRowOptions extends RowOptions {
@@ -29,8 +33,6 @@ export interface ClansRowOptions extends RowOptions {
   onClick?(): void;
 }
 
-/** Members of a clan at most, who all get the prize. */
-export const MAX_SIZE = 50;
 const PRIZES = [1, 2, 3];
 const prizeFrame = composed(PRIZES, (place) => frame('clan_table', `clan_prize_${place}`));
 
@@ -54,8 +56,13 @@ export class ClansRow extends Row {
     if (open) onClick(this, open, { swallowTouches: false, ignoreOnTouchMoved: true, ignoreScale: true });
   }
 
-  protected override getLook() {
+  protected override getLook(): typeof styles.ClansRow {
     return mirvane.wideMode.read(styles.ClansRow);
+  }
+
+  protected override createPicture(): Node {
+    const { emblem } = this.record;
+    return emblem === undefined ? super.createPicture() : new Sprite(getEmblemFrame(emblem));
   }
 
   protected override get font() {
@@ -69,13 +76,13 @@ export class ClansRow extends Row {
   }
 
   protected override createName(width: number, height: number): Node {
-    const { id, text, leader } = this.record;
+    const { id, text, leader, emblem } = this.record;
     const { CLANS_ROW_NAME_TEXT, CLANS_ROW_LEADER_TEXT } = styles.FONTS;
-    const { leader: mark } = styles.ClansRow;
-    const name = __generateNotLocalizedText(
-      cutPlayerName(text || `Player_${id}`, NAME_LENGTH),
-      CLANS_ROW_NAME_TEXT,
-    );
+    const { leader: mark } = this.getLook();
+    const whole = text || `Player_${id}`;
+    // Of clans there are several with the same first words.
+    const shown = emblem === undefined ? cutPlayerName(whole, NAME_LENGTH) : whole;
+    const name = __generateNotLocalizedText(shown, CLANS_ROW_NAME_TEXT);
     name.fitTo(undefined, height);
     if (!leader) {
       name.fitTo(width, height);
@@ -104,8 +111,8 @@ export class ClansRow extends Row {
   }
 
   protected override createData(): Node {
-    const { data } = styles.ClansRow;
-    const cup = new Sprite(frame('tablerow_icons', 'clancup'));
+    const { data } = this.getLook();
+    const cup = new Sprite(frame('clan_table', 'clancup'));
     fitToBox(cup, { width: data.icon.width });
     const amount = this.createAmount(data.text.width - data.icon.width, data.text.height);
     const content = Layout.create([cup, amount], { direction: HORIZONTAL, margin: data.margin, y: 0 });
@@ -116,8 +123,9 @@ export class ClansRow extends Row {
     const reward = this.options.prizes?.[place - 1];
     if (!reward) return undefined;
     const icon = new Sprite(prizeFrame(Math.min(place, PRIZES.length)));
-    const text = generateTTFText(reward.coins * MAX_SIZE, styles.FONTS.CLANS_ROW_PRIZE_TEXT);
-    text.fitTo(icon.width - 2 * styles.ClansRow.prize.inset, styles.ClansRow.prize.height);
+    const { prize } = this.getLook();
+    const text = generateTTFText(reward.coins * ClansConfig.MAX_SIZE, styles.FONTS.CLANS_ROW_PRIZE_TEXT);
+    text.fitTo(icon.width - 2 * prize.inset, prize.height);
     put(icon, text);
     return icon;
   }

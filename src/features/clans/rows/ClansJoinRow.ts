@@ -8,40 +8,33 @@ import type { Button } from '../../../framework/ui/Button.ts';
 import { HORIZONTAL } from '../../../framework/ui/kit/constants.ts';
 import { generateTTFText } from '../../../framework/ui/kit/texts.ts';
 import { Layout } from '../../../framework/ui/Layout.ts';
-import { type ClansRecord, ClansRow, MAX_SIZE } from './ClansRow.ts';
+import type { Clan } from '../Clan.ts';
+import { ClansConfig } from '../ClansConfig.ts';
+import { type ClansRecord, ClansRow, type ClansRowOptions } from './ClansRow.ts';
 
-/** What rows ask of a clan. */
-export interface ClanDoor {
-  membersCount: number;
-  rating: number;
-  requiredLevel: number;
-  isFull(): boolean;
-  isAppropriate(): boolean;
-}
-
-export interface JoinOptions {
-  onClick?(): void;
-  join(): void;
+export interface JoinOptions extends ClansRowOptions {
+  /** Calls back when the player has to stay outside. */
+  join(onRefused: () => void): void;
 }
 
 /** A clan that looks for members. */
 export class ClansJoinRow extends ClansRow {
+  protected override readonly hasPlaces = false;
+
   constructor(
     record: ClansRecord,
-    private readonly clan: ClanDoor,
-    { onClick, join }: JoinOptions,
+    private readonly clan: Clan,
+    { join, ...options }: JoinOptions,
   ) {
     const action = (button: Button) => {
       button.disable();
-      join();
+      join(() => button.enable());
     };
     super(record, {
-      onClick,
+      ...options,
       buttonData: { text: nameButton(clan), disabled: !clan.isAppropriate(), action },
     });
   }
-
-  protected override createPlace(): undefined {}
 
   /** Why the player can't come in. */
   private findObstacle(): string | undefined {
@@ -60,8 +53,11 @@ export class ClansJoinRow extends ClansRow {
   }
 
   protected override createData(): Node {
-    const { width, height, text } = styles.ClansRow.members;
-    const amount = generateTTFText(`${this.clan.membersCount}/${MAX_SIZE}`, styles.FONTS.CLANS_ROW_DATA_TEXT);
+    const { width, height, text } = this.getLook().members;
+    const amount = generateTTFText(
+      `${this.clan.membersCount}/${ClansConfig.MAX_SIZE}`,
+      styles.FONTS.CLANS_ROW_DATA_TEXT,
+    );
     amount.fitTo(text.width);
     const icon = new Sprite(frame('clan_table', 'players_icon'));
     const content = Layout.create([icon, amount], { direction: HORIZONTAL, margin: text.margin, y: 0 });
@@ -71,7 +67,7 @@ export class ClansJoinRow extends ClansRow {
   }
 }
 
-function nameButton(clan: ClanDoor): string {
+function nameButton(clan: Clan): string {
   if (clan.isFull()) return 'ClansJoinRow.full';
   return clan.isAppropriate()
     ? textKey('Join')

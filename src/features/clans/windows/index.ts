@@ -1,0 +1,3 @@
+export { ClansWindow } from './ClansWindow.ts';
+export { MyClanWindow } from './MyClanWindow.ts';
+export { installClanStyles } from './styles.ts';
