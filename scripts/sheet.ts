@@ -69,7 +69,8 @@ async function showFamilies(codes: ReadonlySet<string>, board?: string): Promise
   for (const code of codes) {
     const drawn = units.drawings.get(code);
     if (!drawn) {
-      if (board && !isWhole) complain('not drawn yet', code);
+      const { images } = families.get(code) ?? {};
+      if (board && !isWhole && !(images && families.get(images))) complain('not drawn yet', code);
       continue;
     }
     const home = homeOf(families, code);

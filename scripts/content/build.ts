@@ -33,6 +33,7 @@ import { typeface } from './sources/typeface.ts';
 import { unitAnchors } from './unitAnchors.ts';
 import { unitsWithoutPicture } from './unitPictures.ts';
 import { rememberBuild } from './upToDate.ts';
+import { wornPictures } from './wornPictures.ts';
 
 const start = performance.now();
 const problems: string[] = [];
@@ -53,6 +54,9 @@ for (const source of sources) {
   Object.assign(bundles, source.bundles);
   for (const [name, injectTo] of Object.entries(source.carried ?? {})) bundles[name] = { injectTo };
 }
+const { worn, bundles: wearing } = wornPictures(assets, families);
+assets.push(...worn);
+Object.assign(bundles, wearing);
 // Each family is a bundle of its own, so that a player waits for no other.
 for (const { bundle } of assets) if (bundle.startsWith('unit_')) bundles[bundle] ??= {};
 const assembly = assemble(bundles, assets);
