@@ -77,6 +77,9 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   browser_resources: {},
   dev_resources: {},
 
+  /** The help desk's scene. */
+  chat: {},
+
   // Loaded with the windows that show them.
   social_buttons: {},
   avatars: {},

@@ -39,6 +39,7 @@ import type { ProductTable, RestoreLogicName } from './features/shop/ProductReco
 import type { PackManager } from './features/shop/packs/PackManager.ts';
 import type { Subscription } from './features/shop/subscription/Subscription.ts';
 import type { UnitsShop } from './features/shop/units/UnitsShop.ts';
+import type { Chat } from './features/social/chat/Chat.ts';
 import type { FriendSorter } from './features/social/FriendSorter.ts';
 import type { FriendsCache } from './features/social/FriendsCache.ts';
 import type { Friendship } from './features/social/friendship.ts';
@@ -138,6 +139,8 @@ export interface Mirvane {
   eventLogger?: EventLoggerDoor;
   /** Where the channel has a server. */
   synchronizer?: Synchronizer;
+  /** The player's conversation with the help desk. */
+  chat?: Chat;
   restClient: RestClient;
   /** Offered each error of the graphics card first; answers whether it has dealt with it. */
   webglErrorHandler?(message: string): boolean;

@@ -256,7 +256,7 @@ const rows = [
   { name: 'exclamation' },
   { name: 'gameMessage' },
   { name: 'tooltipManager', create: () => new TooltipManager().start() },
-  { name: 'chat' },
+  { name: 'chat', create: () => mirvane.channel.chat?.() },
   { name: 'keyboardController', create: () => new KeyboardController().start(), optional: true },
   { name: 'wideMode', create: () => new WideMode() },
   { name: 'boosters' },

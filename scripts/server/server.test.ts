@@ -127,3 +127,23 @@ it('lets players speak for themselves alone', async () => {
   const leave = async (headers = {}) => (await ask('/clans/leave', { userId: 'me' }, headers))[0];
   expect([await leave(), await leave({ authorization })]).toEqual([403, 200]);
 });
+
+it('takes messages to the help desk from the player alone, and its gifts from the desk alone', async () => {
+  const mine = { authorization: 'local-1' };
+  const read = async (headers = mine) => (await ask('/chat/messages/1', {}, headers))[1];
+  expect(await read()).toEqual([]);
+  const post = { userid: '1', message: '{"presents":[]}', categoryTag: 'gift', isresponse: 1 };
+  expect([(await ask('/chat/message', post))[0], (await ask('/chat/message', post, mine))[0]]).toEqual([
+    403, 200,
+  ]);
+  server.answerAsDesk('{"presents":[{"type":"gold","amount":5}]}');
+  server.answerAsDesk('{broken');
+  expect(await read()).toMatchObject([
+    { isResponse: 0, readByUser: 1, tag: 'gift' },
+    { id: 2, isResponse: 1, readByUser: 0, tag: 'gift' },
+  ]);
+  expect((await ask('/chat/acceptGift', { id: 2 }, { authorization: 'local-2' }))[0]).toBe(403);
+  for (const id of [1, 2]) await ask('/chat/acceptGift', { id }, mine);
+  expect(await read()).toMatchObject([{ tag: 'gift' }, { tag: 'takengift' }]);
+  expect(await read({ authorization: 'local-2' })).toBe('Not signed in');
+});

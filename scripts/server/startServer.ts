@@ -5,6 +5,7 @@ import { isRecord } from '../../src/framework/core/storage/RecordFields.ts';
 import { type Backend, type Path, type Paths, Refusal } from './Backend.ts';
 import { clans } from './clans/clans.ts';
 import { friends } from './friends.ts';
+import { answerAsDesk, helpDesk } from './helpDesk.ts';
 import { openDatabase } from './openDatabase.ts';
 import { payments } from './payments.ts';
 import { players } from './players.ts';
@@ -16,6 +17,7 @@ import { testStore } from './testStore.ts';
 const rooms: readonly { paths: Paths; tables: readonly string[] }[] = [
   clans,
   friends,
+  helpDesk,
   payments,
   players,
   reports,
@@ -41,16 +43,20 @@ export interface ServerOptions {
   version?: string;
 }
 
+export interface LocalServer {
+  port: number;
+  /** The help desk says something. */
+  answerAsDesk(line: string): void;
+  close(): Promise<void>;
+}
+
 /** Answers the game, and only pages of this machine and of those beside it. */
 export async function startServer({
   port,
   folder,
   now = Date.now,
   version = VERSION,
-}: ServerOptions): Promise<{
-  port: number;
-  close(): Promise<void>;
-}> {
+}: ServerOptions): Promise<LocalServer> {
   const tables = rooms.flatMap((room) => room.tables);
   const backend: Backend = { db: openDatabase(folder, tables, now()), now, version };
   const server = createServer((request, response) => {
@@ -75,6 +81,7 @@ export async function startServer({
   await listen(server, port);
   return {
     port: (server.address() as AddressInfo).port,
+    answerAsDesk: (line) => answerAsDesk(line, backend),
     async close() {
       server.closeAllConnections();
       await new Promise((done) => server.close(done));

@@ -1,6 +1,7 @@
 import type { ClanServices } from '../features/clans/clanServices.ts';
 import type { AdsPlugin } from '../features/monetisation/ads/AdsPlugin.ts';
 import type { Payments } from '../features/monetisation/payments/Payments.ts';
+import type { Chat } from '../features/social/chat/Chat.ts';
 import type { Friendship } from '../features/social/friendship.ts';
 import type { Social } from '../features/social/Social.ts';
 import type { Synchronizer } from '../features/sync/Synchronizer.ts';
@@ -17,4 +18,5 @@ export interface Channel {
   adverts?(): AdsPlugin | undefined;
   synchronizer?(): Synchronizer;
   clans?: ClanServices;
+  chat?(): Chat;
 }

@@ -54,8 +54,8 @@ export async function loadChannel(pageSource?: string): Promise<Channel> {
     channel = { ...channel, adverts: () => createAppAdverts() ?? adverts?.() };
   }
   if (!WITHOUT_SERVER.includes(source)) {
-    const { Synchronizer } = await import('../features/sync/Synchronizer.ts');
-    channel = { ...channel, synchronizer: () => new Synchronizer() };
+    const { createChat, createSynchronizer } = await import('./withServer.ts');
+    channel = { ...channel, synchronizer: createSynchronizer, chat: createChat };
   }
   if (!WITHOUT_ACCOUNTS.includes(source)) {
     const { createFriendship } = await import('../features/social/friendship.ts');

@@ -11,6 +11,7 @@ import { section as flights } from './flights.ts';
 import { fogSections } from './fog.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { guestSections } from './guests.ts';
+import { helpDeskSections } from './helpDesk.ts';
 import { section as input } from './input.ts';
 import { abroadSections, section as island, moments, wholeIsland } from './island.ts';
 import { landmarkSections } from './landmarks.ts';
@@ -90,5 +91,6 @@ export const sections: GallerySection[] = [
   ...accountSections,
   ...packSections,
   ...purchaseSections,
+  ...helpDeskSections,
   levelGames,
 ];

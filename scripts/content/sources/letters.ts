@@ -4,7 +4,7 @@ import * as fontkit from 'fontkit';
 import subsetFont from 'subset-font';
 import { samples } from '../../../src/gallery/samples.ts';
 import type { Asset, Sources } from '../Asset.ts';
-import { gameTypeface } from './typeface.ts';
+import { gameTypeface, NOTICES } from './typeface.ts';
 
 /** What writes the letters that the game's own typeface lacks. */
 const typefaces: Record<string, string> = {
@@ -13,8 +13,6 @@ const typefaces: Record<string, string> = {
   ko: '@expo-google-fonts/jua/400Regular/Jua_400Regular.ttf',
   zh: '@expo-google-fonts/noto-sans-sc/900Black/NotoSansSC_900Black.ttf',
 };
-/** Names in a font's file that tell whose it is and what its licence allows. */
-const NOTICES = [0, 7, 8, 9, 13, 14];
 /** Line ends, and signs that shape their neighbours: they are never drawn. */
 const UNSEEN = /[\n\u200b-\u200f\u2060]/;
 

@@ -1,15 +1,17 @@
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import * as fontkit from 'fontkit';
+import subsetFont from 'subset-font';
 import { bundles } from '../../../content/bundles.ts';
 import type { Drawing } from '../../../content/drawings/Drawing.ts';
 import { projectDefaults } from '../../../src/boot/config/projectDefaults.ts';
 import { type ImageFontEntry, projects } from '../../../src/boot/config/projects.ts';
 import type { Asset, Sources } from '../Asset.ts';
 
-export const gameTypeface = createRequire(import.meta.url).resolve(
-  '@expo-google-fonts/nunito/900Black/Nunito_900Black.ttf',
-);
+const require = createRequire(import.meta.url);
+export const gameTypeface = require.resolve('@expo-google-fonts/nunito/900Black/Nunito_900Black.ttf');
+/** Names in a font's file that tell whose it is and what its licence allows. */
+export const NOTICES = [0, 7, 8, 9, 13, 14];
 const from = 'scripts/content/sources/typeface.ts';
 
 const CHARACTERS = '0123456789:/+-x *%';
@@ -60,12 +62,33 @@ function letters({ name, bundle, size, descent }: ImageFontEntry, typeface: font
   });
 }
 
+/** For what people write to one another: Latin and Cyrillic letters. */
+function strictTypeface(): Promise<Uint8Array> {
+  const letters = [...range(0x20, 0x17f), ...range(0x400, 0x45f), ...range(0x2010, 0x203a)];
+  const path = require.resolve('@expo-google-fonts/nunito/600SemiBold/Nunito_600SemiBold.ttf');
+  return subsetFont(readFileSync(path), String.fromCodePoint(...letters), {
+    targetFormat: 'woff2',
+    preserveNameIds: NOTICES,
+  });
+}
+
+const range = (first: number, last: number) =>
+  Array.from({ length: last - first + 1 }, (_, index) => first + index);
+
 /** The game's typeface as a file for labels and as pictures for numbers. */
 export async function typeface(): Promise<Sources> {
   const data = readFileSync(gameTypeface);
   const font = fontkit.create(data) as fontkit.Font;
   return {
     assets: [
+      {
+        bundle: 'chat',
+        id: 'strict_font_ttf',
+        from,
+        kind: 'font',
+        data: await strictTypeface(),
+        family: 'strict',
+      },
       { bundle: 'main', id: 'basefont_ttf', from, kind: 'font', data, family: 'round' },
       ...fonts.flatMap((one) => letters(one, font)),
     ],

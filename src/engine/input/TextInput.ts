@@ -45,6 +45,11 @@ export class TextInput extends Node {
     if (this.element && this.element.value !== this.text) this.element.value = this.text;
   }
 
+  setPlaceholder(text: string): void {
+    this.options.placeholder = text;
+    if (this.element) this.element.placeholder = text;
+  }
+
   focus(): void {
     this.element?.focus();
   }

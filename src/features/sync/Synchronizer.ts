@@ -147,7 +147,7 @@ export class Synchronizer {
   }
 
   /** Takes over the game of another player, if the server has released it for this one. */
-  getProgress(id: string): void {
+  getProgress(id: string, onTaken: () => void): void {
     const { config, notification, restClient, user } = mirvane;
     const fail = () => notification.create('Error load progress');
     restClient.post(
@@ -162,7 +162,10 @@ export class Synchronizer {
         this.exchange++;
         this.inProgress = false;
         this.synced = false;
-        this.import(sync, String(key), () => this.syncOut.sendAllData());
+        this.import(sync, String(key), () => {
+          onTaken();
+          this.syncOut.sendAllData();
+        });
       },
       fail,
     );

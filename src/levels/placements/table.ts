@@ -275,7 +275,12 @@ export function listPlacements(): Record<string, Placement> {
         offer.displayWindow();
       },
     },
-    showChatPresents: toCome(FREE_FOCUS, 1),
+    showChatPresents: of('chat', {
+      type: FREE_FOCUS,
+      priority: 1,
+      filter: ({ presents }) => presents.areWaiting() && isMainScene(),
+      action: ({ presents }) => presents.give(),
+    }),
     growthFund: of('growthFund', {
       type: FREE_FOCUS_MAIN,
       priority: -2,

@@ -33,15 +33,25 @@ export function installControlButtonStyles(): void {
 
 const CONTROL = 'SceneControlButtonsView';
 
-function createButton({ icon, type, onClicked }: ControlButton): Button {
+function createButton({ icon, type, onClicked, hasNews }: ControlButton): Button {
   const { scale, touchMargin: margin } = styles.SceneControlButton;
   const button = Button.create({ type, content: new Sprite(icon), onClicked });
   button.setScale2(scale);
   button.baseScale = button.scaleX;
   const { width, height } = button;
   button.clickRect = { x: -margin, y: -margin, width: width + 2 * margin, height: height + 2 * margin };
+  if (hasNews) markNews(button, hasNews);
   addSceneDecors(button, mirvane.skins.getSlot('sceneControlButton', { target: button }));
   return button;
+}
+
+/** A bar that is built anew asks for news at once. */
+function markNews(button: Button, hasNews: () => boolean): void {
+  const { chat } = mirvane;
+  if (!chat) return;
+  const update = button.createListener(() => button.setAttention(hasNews()));
+  chat.on('loaded', update, button);
+  chat.load(update, update);
 }
 
 /** The way back, full screen and the menu, as far as the scene has them. */

@@ -13,6 +13,8 @@ export interface ControlButton {
   type: ButtonType;
   isAvailable(): boolean;
   onClicked(): void;
+  /** Bears a mark meanwhile. */
+  hasNews?(): boolean;
 }
 
 const usual: ButtonType = {
@@ -58,5 +60,6 @@ export const controlButtons: readonly ControlButton[] = [
           meta.openWindow(done, () => settings(({ SettingsWindow }) => new SettingsWindow().open())),
       });
     },
+    hasNews: () => Boolean(mirvane.chat?.hasUnread),
   },
 ];

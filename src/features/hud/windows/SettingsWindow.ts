@@ -69,6 +69,7 @@ export class SettingsWindow extends Window {
     this.account = this.createGroup([
       this.createInviteButton(),
       this.addHelpButton(),
+      this.createSupportButton(),
       this.createCopyId(),
       this.createDeleteButton(),
     ]);
@@ -136,6 +137,21 @@ export class SettingsWindow extends Window {
       icons: { '%%': icon('community_icon') },
       type: styles.UI.Button.Images.button_blue,
       onClicked: () => openPage(page),
+    });
+  }
+
+  private createSupportButton(): Node | undefined {
+    const { chat, meta, platform } = mirvane;
+    if (!chat?.isAvailable() || platform.oneOf(GDCom, Zezeze, Ravave)) return undefined;
+    return this.createButton({
+      text: '%% SupportButton',
+      icons: { '%%': icon('support_icon') },
+      type: styles.UI.Button.Images.button_blue,
+      mark: chat.hasUnread,
+      onClicked: () => {
+        this.close();
+        meta.display({ focus: 'ChatScene', action: (done) => chat.openScene(done) });
+      },
     });
   }
 

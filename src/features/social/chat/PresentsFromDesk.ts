@@ -1,0 +1,65 @@
+import { getRunningScene } from '../../../boot/base/runningScene.ts';
+import type { RewardMap } from '../../../framework/rewards/RewardsList.ts';
+import { RewardWindow } from '../../../framework/rewards/RewardWindow.ts';
+import { currentMerge } from '../../../merge/game/Merge.ts';
+import { mirvane } from '../../../mirvane.ts';
+import type { UnitReference } from '../../../units/families/StageRecord.ts';
+import { hasRoom } from '../../missions/hasRoom.ts';
+import type { Chat } from './Chat.ts';
+import type { ChatGift } from './ChatGift.ts';
+
+type Presents = Extract<ChatGift, { kind: 'presents' }>;
+
+/** Whoever has not met these can still use them. */
+const FOR_EVERYBODY = ['landmark', 'dragonpack', 'underseapack', 'sea2pack', 'hlpack', 'xmpack'];
+
+/** Rewards of the help desk: the player accepts them in the chat and gets them on his board. */
+export class PresentsFromDesk {
+  private waiting: { reward: RewardMap; onGiven(): void } | undefined;
+
+  constructor(private readonly chat: Chat) {}
+
+  /** Leads to the board that they are for. */
+  take({ reward, expedition }: Presents, onGiven: () => void): void {
+    this.waiting = { reward, onGiven };
+    this.chat.closing = true;
+    const page = expedition === undefined ? undefined : mirvane.travelBook.getPageById(expedition);
+    if (!page) {
+      getRunningScene()?.closeAction?.();
+      return;
+    }
+    mirvane.travelBook.setCurrentPage(page);
+    mirvane.meta.display({ focus: 'closeScene', action: (done) => page.gotoExpedition(done) });
+  }
+
+  areWaiting(): boolean {
+    return this.waiting !== undefined;
+  }
+
+  /** Those that the player can't take now are offered in the chat again. */
+  give(): void {
+    const { reward, onGiven } = this.waiting!;
+    this.waiting = undefined;
+    if (!hasRoom(reward) || !areKnown((reward.unit as UnitReference[] | undefined) ?? [])) return;
+    const { meta } = mirvane;
+    meta.display({
+      focus: 'chatPresentsWindow',
+      action: (done) =>
+        meta.openWindow(done, () => {
+          new RewardWindow(reward).open();
+          onGiven();
+        }),
+    });
+  }
+}
+
+function areKnown(units: readonly UnitReference[]): boolean {
+  const { families, unitsLibrary } = mirvane;
+  const isKnown = (unit: UnitReference) =>
+    unitsLibrary.isOpened(unit) ||
+    FOR_EVERYBODY.includes(unit.code) ||
+    families.getStage(unit.code, unit.stage)?.climbable;
+  const isFine = units.every(isKnown);
+  if (!isFine) currentMerge()?.centerHint.create({ text: 'RestartWindow.OnError' });
+  return isFine;
+}
