@@ -187,7 +187,10 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   game_halloween: {},
   tiles_halloween: { pages: 2 },
 
-  // The bottom of the sea, and the deep.
+  // The bottom of the sea, and the deep; both have the same fog, worker and signs.
+  undersea: {},
+  game_undersea: {},
+  game_undersea2: {},
   tiles_undersea: { pages: 2 },
   tiles_undersea2: { pages: 2 },
 

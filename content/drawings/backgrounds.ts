@@ -107,7 +107,52 @@ const aboveClouds = {
   }),
 };
 
+/** Open water over far hills; from above comes what light there is. */
+const openWater = (light: k.Paint, middle: k.Paint, below: k.Paint, hills: k.Paint) => {
+  const ridge = (y: number, height: number, seed: number, opacity: number) => {
+    const points = Array.from({ length: 31 }, (_, index): k.Point => {
+      const angle = (index / 30) * Math.PI * 2;
+      return [
+        (index / 30) * SIDE,
+        y - height * (0.6 + 0.4 * Math.sin(angle * 3 + seed) + 0.24 * Math.sin(angle * 7 + seed * 2)),
+      ];
+    });
+    return flat(k.poly([...points, [SIDE, SIDE], [0, SIDE]]), hills, 'base', opacity);
+  };
+  return k.picture(SIDE, SIDE, [
+    k.gradient(
+      k.rect(0, 0, SIDE, SIDE),
+      [light, middle, below].map((paint, index) => ({ at: index / 2, color: k.tone(paint).base })),
+      90,
+    ),
+    k.glow(300, -40, 520, light, 0.8, 300),
+    ridge(520, 120, 1, 0.22),
+    ridge(660, 110, 3, 0.3),
+    ridge(800, 90, 5, 0.4),
+    Array.from({ length: 12 }, (_, index) =>
+      around((index * 353) % SIDE, 120, (x) =>
+        k.glow(x, 120 + ((index * 197) % 640), 110, index % 2 ? light : below, 0.16, 40),
+      ),
+    ),
+  ]);
+};
+
 export const sets: DrawingSet[] = [
   { bundle: 'game_dragonia', frames: { bg: eveningSea() } },
   { bundle: 'game_rapunzel', frames: aboveClouds },
+  {
+    bundle: 'game_undersea',
+    frames: {
+      bg: openWater(
+        k.mix('sky', 'mint', 0.3),
+        k.mix('water', 'teal', 0.35),
+        k.mix('sea', 'teal', 0.3),
+        'sea',
+      ),
+    },
+  },
+  {
+    bundle: 'game_undersea2',
+    frames: { bg: openWater(k.mix('night', 'sea', 0.5), 'night', k.mix('night', 'dusk', 0.6), 'dusk') },
+  },
 ];

@@ -167,6 +167,7 @@ export const sets: DrawingSet[] = [
     bundle: 'tablerow_icons',
     frames: {
       feast_energy: k.icon(64, 64, signs.energy!(28)),
+      feast_pearl: k.icon(64, 64, k.scallop(28, 'rose')),
       feast_leaf: k.icon(64, 64, sprout(28)),
       feast_coin: k.icon(64, 64, signs.coin!(28)),
       feast_tentacle: k.fitted(

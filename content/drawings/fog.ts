@@ -11,6 +11,8 @@ interface Vapour {
   white: k.Tone;
   side: k.Tone;
   shaded: k.Tone;
+  /** The sun's light on it. */
+  sun?: k.Tone;
 }
 const white = k.mix('milk', 'ice', 0.22);
 const day: Vapour = { white, side: k.mix('ice', 'lilac', 0.3), shaded: k.mix('sky', 'lilac', 0.5) };
@@ -87,10 +89,10 @@ function spot(paint: k.Tone, strength: number, width = 1, turn = 0): string {
 }
 
 /** Light along one side of a cell, as if the sun came through there: what can be cleared next. */
-const seam = (down: boolean): Drawing =>
+const seam = (down: boolean, { sun }: Vapour): Drawing =>
   icon(400, 260, [
-    spot(k.mix('lemon', 'honey'), 0.1, 0.7, down ? 45 : -45),
-    spot(k.mix('lemon', 'milk', 0.6), 0.24, 0.4, down ? 45 : -45),
+    spot(sun ?? k.mix('lemon', 'honey'), 0.1, 0.7, down ? 45 : -45),
+    spot(sun ?? k.mix('lemon', 'milk', 0.6), 0.24, 0.4, down ? 45 : -45),
   ]);
 
 /** Clouds of every form, and the light at their borders. */
@@ -98,11 +100,54 @@ const cover = (vapour: Vapour): Record<string, Drawing> => ({
   fog1_png: cloud(fogs[0]!, vapour),
   fog2_png: cloud(fogs[1]!, vapour),
   fog3_png: cloud(fogs[2]!, vapour),
-  fog_up_left_png: seam(false),
-  fog_up_right_png: seam(true),
-  fog_down_left_png: seam(true),
-  fog_down_right_png: seam(false),
+  fog_up_left_png: seam(false, vapour),
+  fog_up_right_png: seam(true, vapour),
+  fog_down_left_png: seam(true, vapour),
+  fog_down_right_png: seam(false, vapour),
 });
+
+const surf: Vapour = {
+  sun: k.mix('cream', 'rose', 0.3),
+  white: k.mix('ice', 'milk', 0.4),
+  side: k.mix('sky', 'ice', 0.4),
+  shaded: k.mix('water', 'sky', 0.4),
+};
+const ball = (x: number, y: number, r: number) => [
+  k.gradient(
+    k.circle(x, y, r),
+    [
+      { at: 0, color: surf.white.shine },
+      { at: 0.4, color: surf.white.base },
+      { at: 1, color: surf.shaded.base },
+    ],
+    60,
+  ),
+  k.stroke(k.circle(x, y, r - 1), surf.white, 2.4, 'shine', 0.8),
+  flat(k.ellipse(x - r * 0.34, y - r * 0.4, r * 0.26, r * 0.18), 'milk', 'shine'),
+];
+/** At the bottom of the sea air lies on the ground, and would rather be elsewhere. */
+const foam = (billows: Billow[], seed: number): Drawing =>
+  icon(250, 224, [
+    k.shadow(0, 44, 108, 52, 0.26),
+    billows.map((each) => billow(...each, surf)),
+    [
+      [-74, -14, 19],
+      [-44, -40, 25],
+      [-6, -48, 21],
+      [32, -40, 27],
+      [70, -16, 20],
+      [-58, 18, 15],
+      [-18, -8, 29],
+      [30, 4, 22],
+      [62, 22, 16],
+      [-36, 40, 21],
+      [8, 38, 18],
+      [40, 46, 13],
+    ].map(([x, y, r], index) => {
+      const turn = (index * 5 + seed * 7) % 9;
+      return ball(x! + turn - 4, y! + ((turn * 3) % 7) - 3, r! * (0.78 + turn * 0.05));
+    }),
+  ]);
 
 /** What is left of the fog when the ground can be seen: a veil, and shreds that drift in it. */
 const mist = icon(384, 224, spot(k.mix('sky', 'milk', 0.6), 0.46));
@@ -172,4 +217,11 @@ export const sets: DrawingSet[] = [
   { bundle: 'fog', frames },
   // Around the tower it is always early or late.
   { bundle: 'game_rapunzel', frames: cover(dawn) },
+  {
+    bundle: 'undersea',
+    frames: {
+      ...cover(surf),
+      ...Object.fromEntries(fogs.map((billows, index) => [`fog${index + 1}_png`, foam(billows, index)])),
+    },
+  },
 ];

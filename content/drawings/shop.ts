@@ -5,6 +5,7 @@ import * as k from './kit.ts';
 import { dragonEgg } from './parts/dragons.ts';
 import { shield } from './parts/tools.ts';
 import { bellRoof, braid } from './units/rapunzel/parts.ts';
+import { jellyfish } from './units/undersea/parts.ts';
 
 // The tiles of the shop, what lies on them, and the cart of the stalls on the island.
 
@@ -121,6 +122,12 @@ const flask = (r: number) => [
     r * 0.24,
     { ribbon: 'pink' },
   ),
+];
+
+/** Under the sea energy swims, and nobody holds it with bare hands. */
+const stinging = (r: number) => [
+  k.glow(0, -r * 0.2, r, 'lemon', 0.5),
+  at(0, -r * 0.08, [jellyfish(r * 0.74, 'sky'), at(0, -r * 0.34, k.bolt(r * 0.42, 'lemon'))]),
 ];
 
 /** The fields of the wheel, with energy for the lucky. */
@@ -264,6 +271,8 @@ export const sets: DrawingSet[] = [
       tab_discountshop: tab(at(0, 30, k.gift(0.42))),
       tab_drshop: tab(at(0, 36, dragonEgg(74, 'teal'))),
       tab_drfactory: tab(shield()),
+      tab_seashop: tab(at(0, 4, k.scallop(32, 'coral'))),
+      tab_seafactory: tab(at(0, -26, k.anchor(58, 'iron'))),
       tab_rpshop: tab(at(0, 36, bellRoof(34, 74))),
     },
   },
@@ -274,6 +283,15 @@ export const sets: DrawingSet[] = [
       lives_for_video_png: film(flask),
       shop_energy_png: k.fitted(64, 64, flask(30)),
       energy_icon: k.icon(110, 120, flask(54)),
+    },
+  },
+  {
+    bundle: 'undersea',
+    frames: {
+      energy_for_coins_png: energyForCoins(stinging),
+      lives_for_video_png: film(stinging),
+      shop_energy_png: k.fitted(64, 64, stinging(30)),
+      energy_icon: k.fitted(110, 120, stinging(54)),
     },
   },
 ];

@@ -5,7 +5,12 @@ import * as k from './kit.ts';
 import { home } from './loading.ts';
 import { dragonia } from './terrain/dragonia.ts';
 import { rapunzel } from './terrain/rapunzel.ts';
+import { undersea, undersea2 } from './terrain/undersea.ts';
 import { brood } from './units/dragonia/brood.ts';
+import { crew } from './units/undersea/crew.ts';
+import { bubbles, jellyfish, kelp } from './units/undersea/parts.ts';
+import { great } from './units/undersea2/monsters.ts';
+import { captain } from './units/undersea2/nemo.ts';
 
 // The cards of the travel book, and what they tell.
 
@@ -63,6 +68,21 @@ const highland = (width: number) => {
   );
 };
 
+const depths = (light: k.Paint, below: k.Paint) => [
+  { at: 0, color: k.tone(light).light },
+  { at: 0.3, color: k.tone(light).base },
+  { at: 1, color: k.tone(below).base },
+];
+
+/** The bottom of the sea from its side, with what stands on it. */
+const seabed = (ground: k.Paint, rim: k.Paint, ...on: k.Art[]) => [
+  at(172, 322, [
+    flat(k.path('M-190 -10C-120 -44 -40 -30 20 -36C90 -42 140 -24 190 -8L190 100L-190 100Z'), ground),
+    stroke(k.path('M-190 -10C-120 -44 -40 -30 20 -36C90 -42 140 -24 190 -8'), rim, 6, 'light'),
+  ]),
+  on,
+];
+
 const plate = (width: number, height: number, radius: number) => {
   const shape = k.rect(3, 3, width - 6, height - 6, radius);
   return k.picture(width, height, [
@@ -115,6 +135,43 @@ export const sets: DrawingSet[] = [
         puff(60, 372, 90),
         puff(270, 386, 110),
       ),
+      undersea_png: view(
+        depths('sky', 'sea'),
+        flat(
+          k.poly([
+            [90, 0],
+            [150, 0],
+            [260, 400],
+            [120, 400],
+          ]),
+          'milk',
+          'light',
+          0.16,
+        ),
+        at(52, 330, [kelp(190, 'teal'), at(34, 6, kelp(130, 'pine'))]),
+        at(304, 326, [k.coral(110, 'coral'), at(-34, 8, k.coral(70, 'pink'))]),
+        seabed(
+          undersea.grounds.green.tone,
+          undersea.grounds.green.rim,
+          at(172, 350, k.posed(crew), { scale: 1.16 }),
+        ),
+        at(72, 120, k.reefFish(52, 'flame')),
+        at(288, 84, at(0, 0, k.reefFish(44, 'lemon'), { flip: true })),
+        bubbles([112, 70, 9], [128, 44, 6]),
+      ),
+      undersea2_png: view(
+        depths('night', 'dusk'),
+        k.glow(172, 250, 190, 'mint', 0.35),
+        at(62, 110, jellyfish(34, 'lilac')),
+        at(292, 70, jellyfish(24, 'sky')),
+        seabed(
+          undersea2.grounds.green.tone,
+          undersea2.grounds.green.rim,
+          at(186, 336, k.posed(great), { scale: 1.04 }),
+          at(84, 372, k.posed(captain), { scale: 0.8 }),
+        ),
+        bubbles([250, 150, 8], [262, 124, 5]),
+      ),
       mark_png: k.icon(54, 54, tick(24)),
       key_text_bg_png: plate(120, 90, 28),
       key_icon_bg_png: k.icon(92, 92, [
@@ -124,6 +181,8 @@ export const sets: DrawingSet[] = [
       icon_finish: seal(at(0, 30, k.flag(58, 'red'))),
       icon_built: seal(at(-4, 22, k.hammer(62), { rotate: 30 })),
       icon_key_dragonia: seal(wand(30)),
+      icon_key_undersea: seal(wand(30)),
+      icon_key_undersea2: seal(wand(30)),
       icon_energy_main: seal(k.bolt(30, 'lemon')),
       icon_energy_rapunzel: seal(k.bolt(30, 'lemon')),
       icon_energy_rapunzel2: seal(k.bolt(30, 'lemon')),

@@ -11,6 +11,14 @@ import { warlock } from './units/heroes/warlock.ts';
 import { sets as sapphire } from './units/sapphire.ts';
 import { sets as snow } from './units/snow.ts';
 import { sets as stone } from './units/stone.ts';
+import { sets as crabs } from './units/undersea/crabs.ts';
+import { sets as fishes } from './units/undersea/fishes.ts';
+import { sets as octopuses } from './units/undersea/octopuses.ts';
+import { sets as seahorses } from './units/undersea/seahorses.ts';
+import { sets as sharks } from './units/undersea/sharks.ts';
+import { sets as monsters } from './units/undersea2/monsters.ts';
+import { sets as shrimps } from './units/undersea2/shrimps.ts';
+import { sets as turtles } from './units/undersea2/turtles.ts';
 import { sets as wagon } from './units/wagon.ts';
 import { sets as wood } from './units/wood.ts';
 
@@ -35,7 +43,24 @@ const castle = (code: string, sets: DrawingSet[]): Drawing => {
   return shrunk(Object.values(frames!).at(-1)!);
 };
 
+const ofTheSea = {
+  seacrab: crabs,
+  seafishes: fishes,
+  seashark: sharks,
+  seaoctopus: octopuses,
+  seahorse: seahorses,
+  sealochness: monsters,
+  seaturtle: turtles,
+  seashrimps: shrimps,
+};
+
 export const sets: DrawingSet[] = [
+  {
+    bundle: 'undersea',
+    frames: Object.fromEntries(
+      Object.entries(ofTheSea).map(([code, drawn]) => [`small_icon_family_${code}`, castle(code, drawn)]),
+    ),
+  },
   {
     bundle: 'unit_icons',
     injectTo: ['game'],

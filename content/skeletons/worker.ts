@@ -1,6 +1,7 @@
 import * as k from '../drawings/kit.ts';
 import { ridersWear } from '../drawings/units/dragonia/worker.ts';
 import { gardenersWear, mechanicsWear } from '../drawings/units/rapunzel/worker.ts';
+import { diversWear } from '../drawings/units/undersea/worker.ts';
 import { workman } from '../drawings/units/valuables.ts';
 import { blink, breathe, poses, sway, visit } from './moves.ts';
 import { character } from './parts/unit.ts';
@@ -225,4 +226,5 @@ export const sets: SkeletonSet[] = [
       },
     },
   },
+  { bundle: 'undersea', skeletons: { worker_json: { ...worker, skins: { undersea: dressed(diversWear) } } } },
 ];

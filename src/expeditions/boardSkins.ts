@@ -29,8 +29,42 @@ const skin = (page: PageId, terrain: Omit<TerrainSkin, 'page'>, slots: SkinAnswe
   return { slots: { terrain: () => ground, water, ...slots } };
 };
 
-const undersea = (page: PageId) =>
-  skin(page, { fallback: 'green' }, { highlightAnchor: () => ({ x: 0.52, y: 0.44 }) });
+/** Both boards share their fog, their worker and their signs; each has its own water and music. */
+const undersea = (page: 'undersea' | 'undersea2') =>
+  skin(
+    page,
+    { fallback: 'green' },
+    {
+      highlightAnchor: () => ({ x: 0.52, y: 0.44 }),
+      water: () => false,
+      sceneBg: () => ({
+        background: frame(`game_${page}`, 'bg'),
+        animation: json(`game_${page}`, 'bg_animation'),
+        topAnimation: json(`game_${page}`, 'bg_animation_top'),
+      }),
+      gameAudio: () => url(`game_${page}`, 'music'),
+      fog: () => ({ bundle: 'undersea' }),
+      workerJson: () => json('undersea', 'worker_json'),
+      workerSkin: () => 'undersea',
+      unitMoveAnimation: () => ({
+        json: json('undersea', 'move_animation'),
+        zOrder: -1,
+        sound: url('undersea', 'move_animation_effect'),
+      }),
+      unitIcon: (code) => {
+        const icon = `small_icon_family_${code}`;
+        return hasFrame('undersea', icon) ? frame('undersea', icon) : undefined;
+      },
+      missionTableRowIcon: ({ type }) =>
+        getChildType(type) === missionTypes.TYPE_EXPEDITION_FEAST
+          ? frame('tablerow_icons', 'feast_pearl')
+          : undefined,
+      shop_energy_for_coins_png: () => frame('undersea', 'energy_for_coins_png'),
+      shop_lives_for_video_png: () => frame('undersea', 'lives_for_video_png'),
+      shop_shop_energy_png: () => frame('undersea', 'shop_energy_png'),
+      energy_icon: () => frame('undersea', 'energy_icon'),
+    },
+  );
 
 const towers = { p: tower(), b: steepTower, g: meadow };
 /** The worker stands on what he empties, whichever way he looks. */

@@ -1,5 +1,6 @@
 import { styles } from '../boot/base/styles.ts';
 import { frame } from '../boot/resources/links.ts';
+import { hasFrame } from '../boot/resources/resolve.ts';
 import { boardSkins } from './boardSkins.ts';
 import type { Skin } from './SkinSlots.ts';
 
@@ -18,7 +19,10 @@ const defaultSkin: Skin = {
     fog: () => ({}),
     highlightAnchor: () => ({ x: 0.5, y: 0.5 }),
     boardPull: () => 0.2,
-    unitIcon: (code) => frame('unit_icons', `small_icon_castle_${code}`),
+    unitIcon: (code) => {
+      const icon = `small_icon_castle_${code}`;
+      return hasFrame('unit_icons', icon) ? frame('unit_icons', icon) : undefined;
+    },
   },
 };
 

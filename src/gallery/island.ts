@@ -123,8 +123,7 @@ export const wholeIsland: GallerySection = {
 export async function goAbroad(stage: Node, page: PageId): Promise<void> {
   const { travelBook, skins } = mirvane;
   const home = travelBook.getCurrentPage();
-  await fetchBoard(page);
-  await loadBundles([`tiles_${page}`, `game_${page.replace(/2$/, '')}`]);
+  await loadBundles((await fetchBoard(page)).bundles);
   travelBook.setCurrentPage(new ExpeditionPage(PAGES.find(({ id }) => id === page)!));
   skins.update();
   stage.addCleaner(() => {
@@ -155,20 +154,54 @@ const abroad = (page: PageId, isClosed = false): GallerySection => ({
 });
 
 /** Where ornaments stand among the grounds: the largest behind, others in the open and at the sides. */
-const garden = [
-  ['rptower', 2, 0],
-  ['rpislet', 0, 7],
-  ['rpsheep', 3, 13],
-  ['rprosearch', 6, 2],
-  ['rplamp', 7, 6],
-  ['rpfountain', 8, 5],
-  ['rppeacock', 7, 8],
-  ['rpcypress', 7, 1],
-  ['rpspiral', 10, 6],
-  ['rpbench', 4, 10],
-  ['rplavender', 4, 7],
-  ['rpdaisies', 7, 12],
-] as const;
+const gardens: Record<string, readonly (readonly [code: string, x: number, y: number])[]> = {
+  rapunzel: [
+    ['rptower', 2, 0],
+    ['rpislet', 0, 7],
+    ['rpsheep', 3, 13],
+    ['rprosearch', 6, 2],
+    ['rplamp', 7, 6],
+    ['rpfountain', 8, 5],
+    ['rppeacock', 7, 8],
+    ['rpcypress', 7, 1],
+    ['rpspiral', 10, 6],
+    ['rpbench', 4, 10],
+    ['rplavender', 4, 7],
+    ['rpdaisies', 7, 12],
+  ],
+  undersea: [
+    ['usgalleon', 2, 1],
+    ['uskelp', 6, 2],
+    ['uscolumns', 7, 1],
+    ['usstatue', 10, 6],
+    ['ustable', 7, 6],
+    ['usfan', 8, 5],
+    ['usvent', 7, 8],
+    ['usclam', 4, 10],
+    ['usgrass', 4, 7],
+    ['usanemones', 7, 12],
+    ['usarch', 9, 3],
+    ['usribs', 2, 11],
+    ['usshells', 6, 11],
+    ['usdune', 3, 5],
+    ['usjelly', 0, 7],
+    ['usschool', 3, 13],
+  ],
+  undersea2: [
+    ['ussmoker', 2, 1],
+    ['usworms', 6, 2],
+    ['uslamps', 7, 1],
+    ['uscrystals', 10, 6],
+    ['usspires', 7, 6],
+    ['usskull', 8, 5],
+    ['ustrident', 7, 8],
+    ['usanchorage', 4, 10],
+    ['usglowgrass', 4, 7],
+    ['usurchins', 7, 12],
+    ['usangler', 0, 7],
+    ['usdeepjelly', 3, 13],
+  ],
+};
 
 /** Coasts and heights of a board's grounds, some of those who live there, and a block of fog. */
 const grounds = (page: PageId, units: readonly string[]): GallerySection => ({
@@ -187,7 +220,7 @@ const grounds = (page: PageId, units: readonly string[]): GallerySection => ({
       ...content,
       field,
       regions: { fog3: { positions, head: { x: 10, y: 9 } } },
-      decorators: garden.map(([code, x, y]) => ({ code, x, y })),
+      decorators: gardens[page]?.map(([code, x, y]) => ({ code, x, y })) ?? [],
     });
   },
 });
@@ -205,6 +238,45 @@ export const abroadSections: GallerySection[] = [
     ...['rprapuncust_1', 'rpcentaur_0', 'rpspider_3', 'rpmushroom_3', 'rpbat_3', 'rptelescope_1'],
     ...['rpcampaign_4', 'rpmushroomsource_1', 'rpbatsource_1', 'rpspidersource_1'],
     ...['rpmushroom_2', 'rpspider_1', 'rpcampaign_6', 'rpprincehero_6', 'rprapuncust_0', 'rpbat_0'],
+  ]),
+  grounds('undersea', [
+    ...[
+      'sealisa_1',
+      'seacrab_3',
+      'seafishessource_2',
+      'seaoctopus_5',
+      'seahorse_7',
+      'seashark_3',
+      'seacrabchest_1',
+    ],
+    ...[
+      'seafishes_3',
+      'sealumberjack_3',
+      'seaanchor_4',
+      'seamagicplant_6',
+      'seacrabsource_1',
+      'seahorsesource_2',
+    ],
+    ...['seafreechest_1', 'seagrowing_3', 'seacrab_1', 'seashop_0', 'searudolf_0'],
+  ]),
+  grounds('undersea2', [
+    ...[
+      'sea2capitannemo_12',
+      'sealochness_4',
+      'seaturtle_6',
+      'seashrimps_6',
+      'seastrawberry_3',
+      'seasnail_7',
+    ],
+    ...[
+      'seashark_3',
+      'seaoctopus_3',
+      'sealochnesssource_1',
+      'seaturtlesource_1',
+      'seashrimpssource_2',
+      'seasnail_12',
+    ],
+    ...['seaturtle_2', 'seacrab_3', 'seasharkchest_1', 'seasnailhouse_0', 'sea2lisa_1', 'seasack_1'],
   ]),
 ];
 

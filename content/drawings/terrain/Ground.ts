@@ -354,7 +354,8 @@ export function seabed(tone: k.Paint, weed: k.Paint, shells: k.Paint) {
     ),
   ];
   return {
-    details: [[shell(64, 46, 3)], [tuft(116, 46, weed, 8, 'base', 0.4)]] as [k.Art, k.Art],
+    // Whatever lay on each cell would show where the cells are.
+    details: ['', ''] as [k.Art, k.Art],
     patches: [lit(0.96, 1, 8), lit(1.46, 4, 17)] as [k.Art, k.Art],
   };
 }

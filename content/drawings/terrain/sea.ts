@@ -9,6 +9,8 @@ export interface Sea {
   foam: k.Paint;
   /** The land lies above clouds: wisps drift past instead of waves. */
   isAir?: true;
+  /** The land lies at the bottom: nothing breaks on its shores, and bubbles drift past. */
+  isBelow?: true;
 }
 
 const { flat, stroke } = k;
@@ -106,38 +108,40 @@ const wisp = (foam: k.Paint, x: number, y: number, width: number) =>
     { opacity: 0.5 },
   );
 
-const wave = ({ foam, deep, isAir }: Sea, ...crests: [x: number, y: number, width: number][]) =>
+const wave = ({ foam, deep, isAir, isBelow }: Sea, ...crests: [x: number, y: number, width: number][]) =>
   k.icon(
     120,
     40,
     crests.map(([x, y, width]) =>
-      isAir
-        ? wisp(foam, x, y, width)
-        : [
-            stroke(
-              k.curve([
-                [x - width / 2, y + 3],
-                [x - width / 5, y - 3],
-                [x + width / 5, y - 2],
-                [x + width / 2, y + 4],
-              ]),
-              foam,
-              4.2,
-              'light',
-              0.9,
-            ),
-            stroke(
-              k.curve([
-                [x - width / 3, y + 9],
-                [x, y + 5],
-                [x + width / 3, y + 9],
-              ]),
-              deep,
-              4,
-              'dark',
-              0.6,
-            ),
-          ],
+      isBelow
+        ? [k.at(x, y, k.airBubble(width * 0.12)), k.at(x + width * 0.26, y + 4, k.airBubble(width * 0.07))]
+        : isAir
+          ? wisp(foam, x, y, width)
+          : [
+              stroke(
+                k.curve([
+                  [x - width / 2, y + 3],
+                  [x - width / 5, y - 3],
+                  [x + width / 5, y - 2],
+                  [x + width / 2, y + 4],
+                ]),
+                foam,
+                4.2,
+                'light',
+                0.9,
+              ),
+              stroke(
+                k.curve([
+                  [x - width / 3, y + 9],
+                  [x, y + 5],
+                  [x + width / 3, y + 9],
+                ]),
+                deep,
+                4,
+                'dark',
+                0.6,
+              ),
+            ],
     ),
   );
 
@@ -145,7 +149,7 @@ const wave = ({ foam, deep, isAir }: Sea, ...crests: [x: number, y: number, widt
 export const sea = (colors: Sea): Record<string, Drawing> => ({
   water: water(colors),
   shoal: shoal(colors),
-  ...allSurf(colors),
+  ...(!colors.isBelow && allSurf(colors)),
   wave1: wave(colors, [-14, -4, 70], [30, 8, 38]),
   wave2: wave(colors, [10, 2, 54]),
 });

@@ -121,8 +121,8 @@ const shallows = (points: k.Point[], { shallow }: Sea): string =>
     : '';
 
 /** Where a cliff meets the water. Behind land the water lies too low to be seen. */
-const surf = (foot: k.Point[], { foam }: Sea): string => {
-  if (foot.length < 3) return '';
+const surf = (foot: k.Point[], { foam, isBelow }: Sea): string => {
+  if (foot.length < 3 || isBelow) return '';
   const wet = foot.map(([x, y]): k.Point => [x, y + 2 + scallops(2.6, 4)(x + 9)]);
   return art(stroke(k.line(...wet), foam, 7, 'light', 0.5), stroke(k.line(...wet), foam, 3, 'shine', 0.8));
 };
@@ -269,7 +269,7 @@ function frames(look: Look): Record<string, Drawing> {
     [13, 72],
     [12, 65],
   ]);
-  const around = [
+  const around = !look.sea.isBelow && [
     stroke(curl, look.sea.foam, 6, 'light', 0.45),
     stroke(curl, look.sea.foam, 2.6, 'shine', 0.8),
   ];

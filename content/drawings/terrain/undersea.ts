@@ -7,7 +7,7 @@ const deep = k.shade(k.calm(k.mix('plum', 'slate', 0.45), 0.72), 0.06);
 
 /** Sand under clear water: the sun still draws its nets on it. */
 export const undersea = {
-  sea: { deep: k.mix('sea', 'teal', 0.3), shallow: 'water', foam: 'ice' },
+  sea: { deep: k.mix('sea', 'teal', 0.3), shallow: 'water', foam: 'ice', isBelow: true },
   grounds: {
     green: {
       tone: shallow,
@@ -22,7 +22,12 @@ export const undersea = {
 
 /** Where no sun comes: what glows there lives. */
 export const undersea2 = {
-  sea: { deep: k.mix('night', 'ink', 0.3), shallow: k.mix('night', 'sea', 0.5), foam: 'lilac' },
+  sea: {
+    deep: k.mix('night', 'ink', 0.3),
+    shallow: k.mix('night', 'sea', 0.5),
+    foam: 'lilac',
+    isBelow: true,
+  },
   grounds: {
     green: {
       tone: deep,

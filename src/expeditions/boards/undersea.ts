@@ -5,6 +5,7 @@ import { firstOf } from './prizes.ts';
 
 export const board: Board = {
   ...draft,
+  bundles: ['game', 'undersea', 'game_undersea', 'tiles_undersea'],
   creatures: { fog: 'fog3', prize: firstOf('seamagicplant', 'seagrowing', 'worker') },
   growings: { fog: 'fog5', most: 7, units: [{ code: 'seagrowing', stage: 1 }] },
   shops: [

@@ -6,6 +6,7 @@ import { board as undersea } from './undersea.ts';
 
 export const board: Board = {
   ...draft,
+  bundles: ['game', 'undersea', 'game_undersea2', 'tiles_undersea2'],
   collection: undersea.collection,
   creatures: {
     fog: 'fog3',

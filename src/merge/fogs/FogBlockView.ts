@@ -1,7 +1,6 @@
 import { styles } from '../../boot/base/styles.ts';
 import { frame, json, url } from '../../boot/resources/links.ts';
 import { composed, textKey } from '../../boot/resources/names.ts';
-import { hasFrame } from '../../boot/resources/resolve.ts';
 import {
   call,
   delay,
@@ -170,10 +169,9 @@ export class FogBlockView extends Node {
     if (level !== undefined) return generateOnlyText(String(level), styles.FONTS.FOG_BLOCKER_TEXT);
     if (hero) return new Sprite(heroIcon(hero));
     const { code } = familyLastUnit!;
-    // Castles have icons; any other family shows its best unit.
-    return hasFrame('unit_icons', `small_icon_castle_${code}`)
-      ? new Sprite(mirvane.skins.getSlot('unitIcon', code))
-      : makeUnitImage(familyLastUnit!, { preferStatic: true });
+    // A family without an icon shows its best unit.
+    const icon = mirvane.skins.getSlot('unitIcon', code);
+    return icon ? new Sprite(icon) : makeUnitImage(familyLastUnit!, { preferStatic: true });
   }
 
   /** The locks spring open, and their signs roll away. */

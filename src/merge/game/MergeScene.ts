@@ -11,6 +11,7 @@ import { CellScrollAction } from '../../framework/ui/scroll/CellScrollAction.ts'
 import { SCROLL_TO_DURATION, ScrollAction } from '../../framework/ui/scroll/ScrollAction.ts';
 import { ScrollView } from '../../framework/ui/scroll/ScrollView.ts';
 import { ZoomAction } from '../../framework/ui/scroll/ZoomAction.ts';
+import { Spine } from '../../framework/ui/views/Spine.ts';
 import type { BackgroundStyles } from '../../framework/ui/windows/FixedWidthScene.ts';
 import { Episode } from '../../levels/Episode.ts';
 import type { GameOptions } from '../../levels/game/GameBase.ts';
@@ -65,6 +66,8 @@ const BACKGROUND_SCALE = 1.25;
 const PARALLAX = 0.08;
 /** Below everything else of the scene. */
 const BOARD_ZORDER = -1;
+/** Before the board, behind all that can be pressed. */
+const FOREGROUND_ZORDER = -0.5;
 
 /** A board that the player pans and zooms. */
 export class MergeScene extends GameSceneBase<Merge> {
@@ -73,6 +76,7 @@ export class MergeScene extends GameSceneBase<Merge> {
   scroll!: ScrollView;
   private boardZoom!: BoardZoom;
   private centerHintView: CenterHintView | undefined;
+  private foreground: Spine | undefined;
   private lessons!: MergeTutorialView;
   /** The board has come near. */
   private isShownUp = false;
@@ -138,6 +142,7 @@ export class MergeScene extends GameSceneBase<Merge> {
     super.onSceneLoaded(sceneName);
     this.map = Map2dView.create(this.game.map);
     this.addScroll();
+    this.addForeground();
     this.addPocket();
     this.addWorkers();
     this.map.animations.addChild(PixelsPlannerView.create(this.game, this.map), PIXELS_ZORDER);
@@ -185,6 +190,22 @@ export class MergeScene extends GameSceneBase<Merge> {
     scroll.onUpdatePositionListener = onUpdateScroll;
     scroll.onUpdateZoomListener = onUpdateScroll;
     scroll.updateVisibility();
+  }
+
+  /** Some boards have something that sways between them and the player, on the lower edge of the screen. */
+  private addForeground(): void {
+    const { topAnimation } = this.backgroundStyles ?? {};
+    if (!topAnimation || mirvane.gameModes.noBg) return;
+    this.foreground = new Spine(topAnimation);
+    this.foreground.setAnimation(0, 'animation', true);
+    this.scene.addChild(this.foreground, FOREGROUND_ZORDER);
+    this.placeForeground();
+  }
+
+  private placeForeground(): void {
+    const { foreground } = this;
+    const { x, y } = this.getMiddle();
+    foreground?.setPosition(x, y + (foreground.height - this.height / this.scene.resizeScale) / 2);
   }
 
   /** What has found no cell floats over the board. The pocket outlives the scene, its views don't. */
@@ -343,6 +364,7 @@ export class MergeScene extends GameSceneBase<Merge> {
   override onChangeSize(isOtherOrientation?: boolean): void {
     super.onChangeSize(isOtherOrientation);
     this.fitScroll();
+    this.placeForeground();
     this.addCenterHint();
     if (this.boardZoom.followScreen()) {
       this.showBasicZoom();

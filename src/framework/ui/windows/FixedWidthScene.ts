@@ -41,6 +41,8 @@ export interface BackgroundStyles {
   /** A skeleton that moves on the background. */
   animation?: string;
   skin?: string;
+  /** A skeleton that moves before a board, along the lower edge of the screen. */
+  topAnimation?: string;
   /** Instead of covering the window. */
   scale?: number;
 }
