@@ -209,7 +209,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   quests_data: { injectTo: ['game'] },
 
   // What takes gifts, makes them and sends things home, on the boards that have it.
-  machines: { injectTo: ['game_dragonia'] },
+  machines: { injectTo: ['game_dragonia', 'undersea'] },
 
   // What surrounds every board.
   controlbuttons: inMain,

@@ -60,7 +60,7 @@ export const sets: SkeletonSet[] = [
   {
     // He speaks of journeys: on the island when its windows have come, and abroad at once.
     bundle: 'person_minimal_king',
-    injectTo: ['windows', 'game_dragonia'],
+    injectTo: ['windows', 'game_dragonia', 'undersea'],
     skeletons: { king_minimal_json: small(heroes.king!.parts) },
   },
 ];

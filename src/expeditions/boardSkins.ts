@@ -5,6 +5,8 @@ import { getChildType, missionTypes } from '../framework/core/missionTypes.ts';
 import { commonFrames, type TerrainConfig, type TerrainSkin } from '../map2d/view/terrainFrames.ts';
 import type { PageId } from '../units/families/Family.ts';
 import type { Skin, SkinAnswers } from './SkinSlots.ts';
+import { findSeaPicture } from './seaPictures.ts';
+import { underseaTexts } from './underseaTexts.ts';
 
 const tower = (frames: TerrainConfig['frames'] = {}): TerrainConfig => ({
   height: 2,
@@ -43,9 +45,11 @@ const undersea = (page: 'undersea' | 'undersea2') =>
         topAnimation: json(`game_${page}`, 'bg_animation_top'),
       }),
       gameAudio: () => url(`game_${page}`, 'music'),
+      localization: () => underseaTexts[page],
       fog: () => ({ bundle: 'undersea' }),
       workerJson: () => json('undersea', 'worker_json'),
       workerSkin: () => 'undersea',
+      unit: findSeaPicture,
       unitMoveAnimation: () => ({
         json: json('undersea', 'move_animation'),
         zOrder: -1,

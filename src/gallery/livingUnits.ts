@@ -54,6 +54,18 @@ const dragons = [
   ['drelf', 11],
 ] as const;
 
+const divers = [
+  ['sealisa', 2],
+  ['sealumberjack', 4],
+  ['sealittlegirl', 6],
+  ['seagranny', 7],
+  ['seafisherman', 8],
+  ['seascout', 11],
+  ['walrusruby', 4],
+  ['underseapack', 1],
+  ['sea2capitannemo', 13],
+] as const;
+
 const guests = [
   ['rprapunzel', 8],
   ['rpprince', 1],
@@ -77,6 +89,23 @@ export const livingUnitsSections = [
   rows('heroes-3', heroes.slice(8), 220, 290),
   rows('dragons-1', dragons.slice(0, 4), 320, 290),
   rows('dragons-2', dragons.slice(4), 320, 290),
+  rows('divers-1', divers.slice(0, 5), 260, 240),
+  rows('divers-2', divers.slice(5), 260, 260),
+  rows(
+    'undersea-yards',
+    [
+      ...['seacrab', 'seafishes', 'seashark'].map((code): UnitStage => [`${code}generator`, 1]),
+      ['seafactory', 1],
+    ],
+    420,
+    380,
+  ),
+  rows(
+    'undersea-people',
+    ['searudolf', 'seaportal', 'seagiftgenerator', 'seashop'].map((code) => [code, 1]),
+    380,
+    330,
+  ),
   rows('wands', stages('wands', 6), 180, 210),
   rows(
     'tools',

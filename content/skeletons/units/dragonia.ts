@@ -1,31 +1,14 @@
-import type { DrawingSet } from '../../drawings/Drawing.ts';
 import { sets as castles } from '../../drawings/units/dragonia/castle.ts';
 import { sets as places } from '../../drawings/units/dragonia/places.ts';
 import { sets as runes } from '../../drawings/units/dragonia/runes.ts';
 import { sets as sapphires } from '../../drawings/units/dragonia/sapphires.ts';
 import { sets as sleds } from '../../drawings/units/dragonia/sleds.ts';
 import { breathe, hop, poses, pulse, sway, swing } from '../moves.ts';
+import { placesOf } from '../parts/places.ts';
 import { burning, smoking, striking, twinkling, waving } from '../parts/things.ts';
-import { alive, unitSkeletons } from '../parts/unit.ts';
-import { type Movement, type Moves, movement, softly } from '../rig.ts';
+import { type Moves, movement, softly } from '../rig.ts';
 
-const drawn: readonly DrawingSet[] = [...castles, ...places, ...runes, ...sapphires, ...sleds];
-
-const pictureOf = (code: string, stage = 1) =>
-  drawn.find(({ bundle }) => bundle === `unit_${code}`)!.frames![`unit_${code}${stage}`]!;
-
-/** What a thing of the dragons' land does all the time, by its stages. */
-const living = (code: string, ...stages: Moves[][]) => {
-  const stage = (moves: Moves[], index: number) => [
-    index + 1,
-    alive(pictureOf(code, index + 1), { idle: softly(6, moves), idle_fog: softly(12, moves) }),
-  ];
-  return unitSkeletons(code, Object.fromEntries(stages.map(stage)));
-};
-
-/** What works for the player, in all its states. */
-const machine = (code: string, animations: Record<string, Movement>) =>
-  unitSkeletons(code, { 1: alive(pictureOf(code), { ...animations, idle_fog: animations.idle! }) });
+const { living, machine } = placesOf([...castles, ...places, ...runes, ...sapphires, ...sleds]);
 
 /** There and back again, with a rest at both ends. */
 const rolling = (part: string): Moves =>

@@ -1,4 +1,6 @@
+import type { Drawing } from '../../drawings/Drawing.ts';
 import { ruins } from '../../drawings/units/shops.ts';
+import { temple } from '../../drawings/units/undersea/visitors.ts';
 import { fadeOut, poses, visit } from '../moves.ts';
 import { alive, unitSkeletons } from '../parts/unit.ts';
 import { type Movement, type Moves, movement } from '../rig.ts';
@@ -44,19 +46,23 @@ const boom = (size: number, ...more: Moves[]): Movement =>
     more,
   );
 
-const rig = alive(ruins, {
-  idle: movement(1),
-  boom_small: boom(1),
-  boom_big: boom(
-    1.35,
-    visit('flash', 0.25, 0.9),
-    poses(
-      'flash',
-      [0.25, { scale: 0.2 }, 'out'],
-      [0.5, { scale: 1.2, turn: 15 }],
-      [0.9, { scale: 1.5, turn: 30, opacity: 0 }],
+const blownUp = (drawing: Drawing) =>
+  alive(drawing, {
+    idle: movement(1),
+    boom_small: boom(1),
+    boom_big: boom(
+      1.35,
+      visit('flash', 0.25, 0.9),
+      poses(
+        'flash',
+        [0.25, { scale: 0.2 }, 'out'],
+        [0.5, { scale: 1.2, turn: 15 }],
+        [0.9, { scale: 1.5, turn: 30, opacity: 0 }],
+      ),
     ),
-  ),
-});
+  });
 
-export const sets = [unitSkeletons('ruins', { 1: rig })];
+export const sets = [
+  unitSkeletons('ruins', { 1: blownUp(ruins) }),
+  unitSkeletons('searuins', { 1: blownUp(temple) }),
+];

@@ -1,5 +1,6 @@
 import type { Drawing } from '../../drawings/Drawing.ts';
 import { sets as lavaSets } from '../../drawings/units/lava.ts';
+import { divingWorkman } from '../../drawings/units/undersea/visitors.ts';
 import { sets as valuables, workman } from '../../drawings/units/valuables.ts';
 import { blink, breathe, float, glance, hop, poses, pulse, sway, swing, visit } from '../moves.ts';
 import { alive, character, unitSkeletons } from '../parts/unit.ts';
@@ -146,7 +147,7 @@ function leaping(side: number) {
   );
 }
 
-const worker = character(workman, {
+const working: Record<string, Movement> = {
   idle: softly(
     9.6,
     breathe('body', 0.018, { times: 3 }),
@@ -204,10 +205,11 @@ const worker = character(workman, {
     sway('leftArm', { turn: 8 }),
     poses('head', [0, {}], [0.15, { y: 3, turn: 3 }], [0.36, {}]),
   ),
-});
+};
 
 export const sets = [
   unitSkeletons('wands', wands),
   unitSkeletons('lava', { 2: coals }),
-  unitSkeletons('worker', { 5: worker }),
+  unitSkeletons('worker', { 5: character(workman, working) }),
+  unitSkeletons('seaworker', { 5: character(divingWorkman, working) }),
 ];

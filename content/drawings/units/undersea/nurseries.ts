@@ -18,29 +18,41 @@ const lot = (paint: k.Paint, rim: k.Paint = k.shade(paint, -0.2)) => [
 /** Warm as under a mother, because it is one. */
 const hatchery = unit(
   lot(sand, 'timber'),
-  [-1, 1].map((side) => [
-    tube(
+  [-1, 1].map((side) =>
+    k.moving(
+      'claw',
       [
-        [side * 70, -66],
-        [side * 112, -84],
-        [side * 114, -120],
+        tube(
+          [
+            [side * 70, -66],
+            [side * 112, -84],
+            [side * 114, -120],
+          ],
+          shell,
+          20,
+        ),
+        at(side * 114, -116, at(0, 0, claw(1.6, shell), { flip: side > 0 }), { rotate: side * 8 }),
       ],
-      shell,
-      20,
+      [side * 70, -66],
     ),
-    at(side * 114, -116, at(0, 0, claw(1.6, shell), { flip: side > 0 }), { rotate: side * 8 }),
-  ]),
-  [-1, 1].map((side) => [
-    tube(
+  ),
+  [-1, 1].map((side) =>
+    k.moving(
+      'stalk',
       [
-        [side * 26, -132],
-        [side * 32, -172],
+        tube(
+          [
+            [side * 26, -132],
+            [side * 32, -172],
+          ],
+          shell,
+          13,
+        ),
+        at(side * 32, -184, eye(19, 'umber', -side * 0.2)),
       ],
-      shell,
-      13,
+      [side * 26, -132],
     ),
-    at(side * 32, -184, eye(19, 'umber', -side * 0.2)),
-  ]),
+  ),
   k.moving('smoke', bubbles([10, -186, 8], [2, -206, 6])),
   body(path('M-104 -22C-110 -96 -62 -146 0 -146C62 -146 110 -96 104 -22C60 12 -60 12 -104 -22Z'), shell, {
     depth: 16,
@@ -103,9 +115,9 @@ const fishNursery = unit(
     at(-26, 74, kelp(66, weed)),
     at(-6, 80, k.coral(46, 'pink')),
     at(38, 72, kelp(54, 'leaf')),
-    at(-34, 12, k.reefFish(52, 'flame')),
-    at(32, 34, at(0, 0, k.reefFish(46, 'pink'), { flip: true })),
-    at(22, -2, k.reefFish(36, 'lemon')),
+    k.moving('fish', at(-34, 12, k.reefFish(52, 'flame'))),
+    k.moving('fish', at(32, 34, at(0, 0, k.reefFish(46, 'pink'), { flip: true }))),
+    k.moving('fish', at(22, -2, k.reefFish(36, 'lemon'))),
     at(-14, 46, at(0, 0, k.reefFish(32, 'violet'), { flip: true })),
     stroke(k.circle(0, 0, 88), 'sea', 6, 'line', 0.8),
     stroke(k.circle(0, 0, 86), 'ice', 3, 'light'),
@@ -153,8 +165,8 @@ const lagoon = unit(
       stroke(path('M-70 -22Q-50 -30 -30 -22M30 -2Q50 -10 70 -2M-20 16Q0 8 20 16'), 'ice', 4, 'light', 0.8),
     ],
   }),
-  dorsal(-46, -18, 1.1),
-  dorsal(22, 8, 1),
+  k.moving('fin', dorsal(-46, -18, 1.1)),
+  k.moving('fin', dorsal(22, 8, 1)),
   at(52, -26, [
     flat(k.ellipse(0, 6, 32, 9), 'ice', 'light', 0.8),
     body(path('M-32 6C-30 -22 -10 -34 6 -32C24 -28 34 -10 32 6C12 14 -14 14 -32 6Z'), hide, {
@@ -197,18 +209,24 @@ const lagoon = unit(
 /** Nobody salvages it: it would have to pay rent. */
 const octopusWreck = unit(
   shadow(4, 12, 134, 56),
-  at(
-    14,
-    -86,
-    octopusHead(1.4, skin, {
-      on: [
-        [-22, -88, 9],
-        [14, -104, 10],
-        [38, -78, 8],
-      ].map(([x, y, r]) => flat(k.circle(x!, y!, r!), 'lemon', 'light', 0.95)),
-    }),
+  k.moving(
+    'head',
+    [
+      at(
+        14,
+        -86,
+        octopusHead(1.4, skin, {
+          on: [
+            [-22, -88, 9],
+            [14, -104, 10],
+            [38, -78, 8],
+          ].map(([x, y, r]) => flat(k.circle(x!, y!, r!), 'lemon', 'light', 0.95)),
+        }),
+      ),
+      at(18, -172, at(0, 0, k.hats.pirate(42, 'night'), { rotate: 6 })),
+    ],
+    [14, -86],
   ),
-  at(18, -172, at(0, 0, k.hats.pirate(42, 'night'), { rotate: 6 })),
   at(0, 4, k.wreck(254, { paint: k.mix('timber', 'plum', 0.2), moss: 'teal', sail: false })),
   at(-112, -116, k.flag(74, 'red', k.flat(k.circle(0, 0, 5), 'milk'))),
   tentacle(
@@ -298,7 +316,7 @@ const stable = unit(
   ),
   at(...iso(-0.1, -0.14, 178), [at(0, 4, pearl(11))]),
   at(...iso(0.6, 0.0, 14), k.bucket(34, 'teal', 'water')),
-  at(...iso(0.52, 0.56, 14), at(0, 0, seahorse(0.5, { young: 1.4 }))),
+  k.moving('foal', at(...iso(0.52, 0.56, 14), at(0, 0, seahorse(0.5, { young: 1.4 }))), iso(0.52, 0.56, 14)),
 );
 
 export const sets = [

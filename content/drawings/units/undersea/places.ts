@@ -147,7 +147,7 @@ const workshop = unit(
         k.planks(k.mix('wood', 'timber', 0.3), 120, 84, 14),
         body(path('M-30 0L-30 -40C-28 -58 28 -58 30 -40L30 0Z'), 'ink', {
           line: 3,
-          on: moving('fire', k.glow(0, -6, 42, 'flame', 1), [0, -6]),
+          on: k.glow(0, -6, 42, 'flame', 1),
         }),
       ],
       right: [
@@ -155,6 +155,7 @@ const workshop = unit(
         [-22, 22].map((x) => at(x, -36, porthole(13, brass, 'lemon'))),
       ],
     }),
+    moving('fire', k.glow(-38, 2, 36, 'flame', 0.9), [-38, 2]),
     at(0, -46, [
       body(
         path(
@@ -332,33 +333,40 @@ const portal = unit(
     'light',
     [
       k.glow(0, -128, 122, 'water', 0.8),
-      body(k.ellipse(0, -122, 70, 96), 'sea', {
-        line: 0,
-        on: [
+      body(k.ellipse(0, -122, 70, 96), 'sea', { line: 0 }),
+      at(
+        0,
+        -122,
+        k.turning('whirl', [
           [
-            [62, 84, 'water', 15],
-            [46, 62, 'sky', 13],
-            [31, 42, 'water', 11],
-            [17, 23, 'ice', 9],
-          ].map(([rx, ry, paint, width], index) =>
+            [80, 'water', 17],
+            [60, 'sky', 15],
+            [40, 'water', 13],
+            [21, 'ice', 10],
+          ].map(([r, paint, width], index) =>
             at(
               0,
-              -122,
+              0,
               stroke(
-                path(
-                  `M${-(rx as number)} 0C${-(rx as number)} ${-(ry as number) * 1.3} ${(rx as number) * 0.9} ${-(ry as number) * 1.3} ${rx} ${(ry as number) * 0.1}C${(rx as number) * 0.9} ${(ry as number) * 0.9} ${-(rx as number) * 0.2} ${(ry as number) * 1.1} ${-(rx as number) * 0.6} ${(ry as number) * 0.7}`,
+                k.curve(
+                  Array.from({ length: 9 }, (_, step): k.Point => {
+                    const angle = step * 0.5;
+                    const reach = (r as number) * (1 - step * 0.03);
+                    return [Math.cos(angle) * reach, Math.sin(angle) * reach];
+                  }),
                 ),
                 paint as k.ColorName,
                 width as number,
                 'light',
                 0.85,
               ),
-              { rotate: index * 50 },
+              { rotate: index * 70 },
             ),
           ),
-          k.glow(0, -122, 34, 'milk', 1),
-        ],
-      }),
+        ]),
+        { scale: [0.72, 1] },
+      ),
+      k.glow(0, -122, 34, 'milk', 1),
     ],
     [0, -122],
   ),

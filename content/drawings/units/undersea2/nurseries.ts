@@ -130,17 +130,21 @@ const beach = unit(
       ),
     ),
   ]),
-  at(
-    38,
-    -22,
-    turtle(0.52, {
-      head: 1.1,
-      shell: k.mix('berry', 'red', 0.3),
-      hat: [
-        stroke(k.line([-24, -8], [20, -12]), 'ink', 4),
-        body(k.ellipse(-9, -7, 11, 9), 'ink', { gloss: true }),
-      ],
-    }),
+  k.moving(
+    'guest',
+    at(
+      38,
+      -22,
+      turtle(0.52, {
+        head: 1.1,
+        shell: k.mix('berry', 'red', 0.3),
+        hat: [
+          stroke(k.line([-24, -8], [20, -12]), 'ink', 4),
+          body(k.ellipse(-9, -7, 11, 9), 'ink', { gloss: true }),
+        ],
+      }),
+    ),
+    [38, -22],
   ),
   [
     [-56, 26],
@@ -159,7 +163,7 @@ const beach = unit(
     ]),
   ),
   at(-96, 30, k.bucket(30, 'red', sand)),
-  at(14, 56, turtle(0.36, { head: 1.5, shell: 'honey' })),
+  k.moving('child', at(14, 56, turtle(0.36, { head: 1.5, shell: 'honey' })), [14, 56]),
 );
 
 /** What is grown here is mostly gossip. */
@@ -192,7 +196,10 @@ const farm = unit(
     body(path('M-54 -6C-40 12 40 12 54 -6C48 18 -48 18 -54 -6Z'), 'wood', { line: 3 }),
   ]),
   at(...iso(0.6, 0.02, 14), [
-    at(0, 0, shrimp(0.54, { young: 1.15, hat: at(-2, -4, k.hats.straw(14, 'straw', 'red')) })),
+    k.moving(
+      'farmer',
+      at(0, 0, shrimp(0.54, { young: 1.15, hat: at(-2, -4, k.hats.straw(14, 'straw', 'red')) })),
+    ),
     at(-22, 2, [
       tube(
         [
