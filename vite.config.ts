@@ -1,11 +1,12 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
-import { defineConfig, type Plugin } from 'vite';
+import { build, defineConfig, type Plugin } from 'vite';
 import { manifestPlugin } from './scripts/manifestPlugin.ts';
 import { pageParts } from './scripts/pageParts.ts';
 import { portOf } from './scripts/port.mjs';
 import { getServerAddress } from './scripts/server/address.ts';
 import { sourcesPlugin } from './scripts/sourcesPlugin.ts';
+import { unusedParts } from './scripts/unusedParts.ts';
 import { pageConfig, VERSION } from './src/boot/config/page.ts';
 
 const path = (name: string) => fileURLToPath(new URL(name, import.meta.url));
@@ -21,11 +22,22 @@ const watchSources: Plugin = {
   configureServer: ({ watcher }) => void watcher.add(path('src')),
 };
 
-/** Input, texts, sheets of pictures and more, which the renderer brings or would fetch. The game has its own. */
-const unusedParts: Plugin = {
-  name: 'unused-parts',
-  load: (id) =>
-    /pixi\.js\/lib\/(environment-\w+\/\w+All|spritesheet\/init)\.mjs$/.test(id) ? 'export {};' : undefined,
+/** Players open no other page. */
+const isForPlayers = (page: string) => page === 'index.html';
+const DEVELOPERS = 'developers';
+
+/** Builds the other pages by themselves, or players would bring along what only these use. */
+const developersPages: Plugin = {
+  name: 'developers-pages',
+  apply: (_, { command, mode }) => command === 'build' && mode !== DEVELOPERS,
+  async closeBundle() {
+    const { outDir } = this.environment.config.build;
+    const configFile = path('vite.config.ts');
+    await build({
+      ...{ configFile, mode: DEVELOPERS, logLevel: 'warn' },
+      build: { outDir, emptyOutDir: false, copyPublicDir: false },
+    });
+  },
 };
 
 /** By it an open page learns that a newer game lies beside it. */
@@ -36,10 +48,11 @@ const versionFile: Plugin = {
   },
 };
 
-export default defineConfig({
+export default defineConfig(({ mode }) => ({
   plugins: [
     watchSources,
-    unusedParts,
+    unusedParts(),
+    developersPages,
     versionFile,
     manifestPlugin(path('generated')),
     sourcesPlugin(path('.cache/content/sources.json')),
@@ -70,7 +83,9 @@ export default defineConfig({
     rolldownOptions: {
       // Fields that old browsers cannot have are set, which is shorter and much quicker than defining them.
       transform: { assumptions: { setPublicClassFields: true } },
-      input: pages.map((name) => path(`pages/${name}`)),
+      input: pages
+        .filter((name) => isForPlayers(name) === (mode !== DEVELOPERS))
+        .map((name) => path(`pages/${name}`)),
       output: {
         codeSplitting: {
           groups: [
@@ -81,4 +96,4 @@ export default defineConfig({
       },
     },
   },
-});
+}));

@@ -11,8 +11,6 @@ import { placementWindows } from './levels/placements/placementWindows.ts';
 import { boardViews } from './map2d/view/boardViews.ts';
 import { LandmarkDonor } from './merge/components/LandmarkDonor.ts';
 import { currentMerge } from './merge/game/Merge.ts';
-import { OrdersWindow } from './merge/orders/OrdersWindow.ts';
-import { QuestsWindow } from './merge/quests/QuestsWindow.ts';
 import { openGuide } from './merge/ui/guides/openGuide.ts';
 import { mirvane } from './mirvane.ts';
 
@@ -33,6 +31,8 @@ const unlimitedLives = late(() => import('./merge/energy/ExtendUnlimitedLivesWin
 const travelBook = late(() => import('./expeditions/travelBook/TravelBookWindow.ts'));
 const warehouse = late(() => import('./merge/farm/WarehouseWindow.ts'));
 const library = late(() => import('./merge/library/UnitsLibraryWindow.ts'));
+const quests = late(() => import('./merge/quests/QuestsWindow.ts'));
+const orders = late(() => import('./merge/orders/OrdersWindow.ts'));
 const donors = late(() => import('./merge/landmarks/LandMarkDonorWindow.ts'));
 const bonusWorker = late(() => import('./merge/workers/BonusWorkerWindow.ts'));
 
@@ -87,7 +87,7 @@ export function installPlacementWindows(): void {
     LocalStorageDisabledWindow: { open: () => new LocalStorageDisabledWindow().open() },
     NewVersionWindow: { open: () => newVersion(({ NewVersionWindow }) => new NewVersionWindow().open()) },
     OrdersWindow: {
-      open: () => new OrdersWindow(currentMerge()!).open(),
+      open: () => orders(({ OrdersWindow }) => new OrdersWindow(currentMerge()!).open()),
       isWanted: () => currentMerge() !== undefined,
       hasNews: () => {
         const orders = currentMerge()?.orders;
@@ -95,7 +95,7 @@ export function installPlacementWindows(): void {
       },
     },
     PackWindow: { open: () => pack(({ PackWindow }) => new PackWindow().open()) },
-    QuestsWindow: { open: () => new QuestsWindow(currentMerge()!).open() },
+    QuestsWindow: { open: () => quests(({ QuestsWindow }) => new QuestsWindow(currentMerge()!).open()) },
     RateWindow: { open: () => rating(({ RateWindow }) => new RateWindow().open()), isWanted: canRate },
     SoftCurrencyShopWindow: { open: () => openCurrencyShop(TABS.SOFT_CURRENCY) },
     SpecialEnergyOfferWindow: {

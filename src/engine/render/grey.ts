@@ -53,7 +53,7 @@ class GreyBatcher extends DefaultBatcher {
 }
 
 /** Hands sprites on to the renderer's own way of drawing them, as elements of the grey batches. */
-class GreySpritePipe implements RenderPipe<Sprite> {
+export class GreySpritePipe implements RenderPipe<Sprite> {
   static extension = { type: [ExtensionType.WebGLPipes], name: 'greySprite' } as const;
 
   constructor(private readonly renderer: Renderer) {}
@@ -74,7 +74,7 @@ class GreySpritePipe implements RenderPipe<Sprite> {
   }
 }
 
-class GreyMeshPipe implements RenderPipe<Mesh> {
+export class GreyMeshPipe implements RenderPipe<Mesh> {
   static extension = { type: [ExtensionType.WebGLPipes], name: 'greyMesh' } as const;
 
   constructor(private readonly renderer: Renderer) {}
@@ -95,7 +95,7 @@ class GreyMeshPipe implements RenderPipe<Mesh> {
   }
 }
 
-extensions.add(GreyBatcher, GreySpritePipe, GreyMeshPipe);
+extensions.add(GreyBatcher);
 
 const greyPipes: Record<string, string> = { sprite: 'greySprite', mesh: 'greyMesh' };
 const plainPipes: Record<string, string> = { greySprite: 'sprite', greyMesh: 'mesh' };

@@ -5,7 +5,6 @@ import {
   Bounds,
   type DefaultBatchableQuadElement,
   ExtensionType,
-  extensions,
   type InstructionSet,
   Matrix,
   type Renderer,
@@ -115,7 +114,7 @@ class PiecesView extends ViewContainer {
 }
 
 /** Puts the pieces of a view into the renderer's batches, among the sprites around them. */
-class PiecesPipe implements RenderPipe<PiecesView> {
+export class PiecesPipe implements RenderPipe<PiecesView> {
   static extension = { type: [ExtensionType.WebGLPipes], name: 'pieces' } as const;
 
   constructor(private readonly renderer: Renderer) {}
@@ -153,8 +152,6 @@ class PiecesPipe implements RenderPipe<PiecesView> {
     return isOther;
   }
 }
-
-extensions.add(PiecesPipe);
 
 export const piecesDrawing: Drawing<PiecesNode, PiecesView> = {
   create: (node) => new PiecesView(node.pieces),

@@ -1,10 +1,11 @@
-import { DOMAdapter, type ICanvas, WebGLRenderer } from 'pixi.js';
+import { DOMAdapter, type ICanvas, type WebGLRenderer } from 'pixi.js';
 import { director } from '../Director.ts';
 import type { Size } from '../geometry.ts';
 import { stage } from '../stage.ts';
 import { sendChangesOnly } from './changedVertices.ts';
 import { FileSource } from './FileSource.ts';
 import { type GraphicsContext, openContext, watchContext, whenThere } from './graphicsContext.ts';
+import { makeRenderer } from './makeRenderer.ts';
 import { PixiPainter } from './PixiPainter.ts';
 import { screen } from './screen.ts';
 import { textPages } from './textPages.ts';
@@ -73,7 +74,7 @@ async function createRenderer(
 ): Promise<WebGLRenderer<HTMLCanvasElement>> {
   await whenThere(canvas, context);
   const size = screenSize!;
-  const created = new WebGLRenderer<HTMLCanvasElement>();
+  const created = makeRenderer();
   const adapter = DOMAdapter.get();
   // It would open a second context, only to ask what the device can do.
   DOMAdapter.set({ ...adapter, createCanvas: () => ({ getContext: () => context }) as unknown as ICanvas });

@@ -7,7 +7,7 @@ import { Button } from '../../framework/ui/Button.ts';
 import { UseGoldButton } from '../../framework/ui/buttons/UseGoldButton.ts';
 import { gameOf } from '../components/gameOf.ts';
 import type { MakesOrder } from '../components/MakesOrder.ts';
-import { ConfirmSpeedUpWindow } from '../ui/speedUp/ConfirmSpeedUpWindow.ts';
+import { isSpeedUpConfirmed } from '../game/speedUpPrice.ts';
 
 const size = ({ width, height }: Size) => ({ width, height });
 
@@ -35,7 +35,7 @@ export function makeSpeedUpButton(maker: MakesOrder, box: Size): Button {
     onClicked: () => {
       if (maker.isCooking()) game.orders.processOrder(maker);
     },
-    ...(ConfirmSpeedUpWindow.isAvailable(price) && {
+    ...(isSpeedUpConfirmed(price) && {
       confirmWindowOptions: () => ({
         timeLeft: maker.getTimeLeft(),
         totalDuration: parseInterval(maker.recipe!.time),

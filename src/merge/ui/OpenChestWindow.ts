@@ -16,11 +16,10 @@ import { UnitOnCell } from '../../map2d/view/UnitOnCell.ts';
 import { getUnitImage } from '../../map2d/view/unitPictures.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
-import { ListPrizeProb } from '../../units/prizes/chests/chestPrizes.ts';
 import type { Chest } from '../components/Chest.ts';
 import { gameOf } from '../components/gameOf.ts';
 import { SPAWN } from '../game/events.ts';
-import { ChestPrizeProbWindow } from './ChestPrizeProbWindow.ts';
+import { openChestOdds } from './openChestOdds.ts';
 
 /** Milliseconds until the next flow may begin: the player sees what comes out. In lessons he takes his time. */
 const LOOK = { lesson: 1000, usual: 300 };
@@ -57,7 +56,7 @@ export class OpenChestWindow extends Window {
       title: mirvane.unitsLibrary.getUnitName(unit),
       content: this.createContent(),
       minWidth: table().minWidth,
-      help: () => new ChestPrizeProbWindow(unit, ListPrizeProb(unit)).open(),
+      help: () => openChestOdds(unit),
     });
   }
 

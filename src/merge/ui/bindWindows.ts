@@ -1,14 +1,14 @@
 import { late } from '../../boot/resources/lateScripts.ts';
 import type { Merge } from '../game/Merge.ts';
-import { OrdersWindow } from '../orders/OrdersWindow.ts';
 import { FinishQuestWindow } from '../quests/FinishQuestWindow.ts';
-import { StartQuestWindow } from '../quests/StartQuestWindow.ts';
 import { LevelUpWindow } from './LevelUpWindow.ts';
 import { OpenChestWindow } from './OpenChestWindow.ts';
 
 const guests = late(() => import('../customers/CustomersWindow.ts'));
 const fogs = late(() => import('../fogs/BuyFogWindow.ts'));
 const ingredients = late(() => import('../orders/BuyIngredientsWindow.ts'));
+const orders = late(() => import('../orders/OrdersWindow.ts'));
+const quests = late(() => import('../quests/StartQuestWindow.ts'));
 const mergeQuestion = late(() => import('./ConfirmMergeWindow.ts'));
 const lottery = late(() => import('../energy/lottery/WheelLotteryWindow.ts'));
 const landmarkChoice = late(() => import('../landmarks/LandMarkWindow.ts'));
@@ -36,13 +36,13 @@ export function bindWindows(game: Merge): void {
     openLandmark: (landmark) =>
       landmarkChoice(({ LandMarkWindow }) => new LandMarkWindow(game.landmarks, landmark).open()),
     openLevelUp: () => void new LevelUpWindow(gameLevel, level.hash).open(),
-    openOrders: (maker) => void new OrdersWindow(game, maker).open(),
+    openOrders: (maker) => orders(({ OrdersWindow }) => new OrdersWindow(game, maker).open()),
     openRefillTank: (tank) => tanks(({ RefillTankWindow }) => new RefillTankWindow(tank).open()),
     openSeason: () => collection(({ SeasonWindow }) => new SeasonWindow(game.season!).open()),
     openSpecialEnergyOffer: () =>
       energyOffer(({ SpecialEnergyOfferWindow }) => new SpecialEnergyOfferWindow(specialEnergyOffer).open()),
     openSpeedUp: (worker) => speedUp(({ SpeedUpWindow }) => new SpeedUpWindow(worker).open()),
-    openStartQuest: (quests) => void new StartQuestWindow(game, quests).open(),
+    openStartQuest: (started) => quests(({ StartQuestWindow }) => new StartQuestWindow(game, started).open()),
     openUnitsLibrary: (unit) => library(({ UnitsLibraryWindow }) => new UnitsLibraryWindow(unit).open()),
     openWatchTelly: (telly) => watching(({ WatchTellyWindow }) => new WatchTellyWindow(telly).open()),
   };

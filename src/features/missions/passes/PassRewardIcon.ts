@@ -16,7 +16,7 @@ import { fitToBox } from '../../../framework/ui/kit/arrange.ts';
 import { generateTTFText } from '../../../framework/ui/kit/texts.ts';
 import { Spine } from '../../../framework/ui/views/Spine.ts';
 import { mirvane } from '../../../mirvane.ts';
-import { PassBuyTicketWindow } from './PassBuyTicketWindow.ts';
+import { offerTicket } from './offerTicket.ts';
 import type { PassMissionLogic } from './PassMissionLogic.ts';
 
 const SHINE = json('main', 'reward_shine_json');
@@ -169,7 +169,7 @@ export class PassRewardIcon extends Node {
   private claimReward(): void {
     const { logic, level, isPremium } = this;
     if (this.state === 'locked') {
-      if (logic.canBuyPremium()) new PassBuyTicketWindow(logic).open();
+      offerTicket(logic);
       return;
     }
     const reward = logic.takeLevelReward(level, isPremium);

@@ -11,7 +11,7 @@ import { VERTICAL } from '../../../framework/ui/kit/constants.ts';
 import { generateOnlyText } from '../../../framework/ui/kit/texts.ts';
 import { Layout } from '../../../framework/ui/Layout.ts';
 import { fitLines } from '../../../framework/ui/text/fitLines.ts';
-import { PassBuyTicketWindow } from './PassBuyTicketWindow.ts';
+import { offerTicket } from './offerTicket.ts';
 import { PassMissionLogic } from './PassMissionLogic.ts';
 import { showTicket } from './showTicket.ts';
 
@@ -56,10 +56,7 @@ export class PassTickets extends Node {
     const picture = makeTicket(!isPremium);
     fitToBox(picture, pictureBox);
     const isForSale = isPremium && !logic.hasPremium();
-    if (isForSale)
-      onClick(picture, () => {
-        if (logic.canBuyPremium()) new PassBuyTicketWindow(logic).open();
-      });
+    if (isForSale) onClick(picture, () => offerTicket(logic));
     const below = isForSale ? this.makeButton() : new Sprite(frame('checkbox', 'check_mark_png'));
     return Layout.create([hint, picture, below], { direction: VERTICAL, margin, x: 0 });
   }

@@ -1,10 +1,12 @@
+import { late } from '../../../boot/resources/lateScripts.ts';
 import { missionTypes, semaphores } from '../../../framework/core/missionTypes.ts';
 import type { MissionOpener, MissionTypeRow } from '../MissionRecord.ts';
 import { MissionTreeStarter } from '../manualStarters.ts';
-import { PassLastChanceWindow } from '../passes/PassLastChanceWindow.ts';
 import { PassMissionLogic } from '../passes/PassMissionLogic.ts';
 import { PassWindow } from '../passes/PassWindow.ts';
 import { seenIn } from './seenIn.ts';
+
+const lastChance = late(() => import('../passes/PassLastChanceWindow.ts'));
 
 // It hands out what the player has earned, and so does not come late.
 const openPass: MissionOpener = (mission) => new PassWindow(mission).open();
@@ -13,7 +15,8 @@ const PASS = {
   kind: 'pass',
   logic: PassMissionLogic,
   ...seenIn(openPass),
-  lastChanceView: (mission) => new PassLastChanceWindow(mission).open(),
+  lastChanceView: (mission) =>
+    lastChance(({ PassLastChanceWindow }) => new PassLastChanceWindow(mission).open()),
   available: { level: 5 },
   semaphore: semaphores.SEMAPHORE_PRIMARY,
   duration: '3 days',

@@ -14,7 +14,7 @@ import type { AdviceTarget } from '../../advice/findAdviceTarget.ts';
 import { gameOf } from '../../components/gameOf.ts';
 import type { InfoButtons } from '../../components/UnitInfo.ts';
 import { SPEED_UP } from '../../game/events.ts';
-import { ConfirmSpeedUpWindow } from '../speedUp/ConfirmSpeedUpWindow.ts';
+import { isSpeedUpConfirmed } from '../../game/speedUpPrice.ts';
 import type { InfoView } from './InfoView.ts';
 import { UseEnergyButton } from './UseEnergyButton.ts';
 import { WandsAttackButton } from './WandsAttackButton.ts';
@@ -116,7 +116,7 @@ function createSpeedUpButton(
 ): Node[] {
   const cost = price ?? gameOf(unit).calcSpeedUpPrice(duration);
   const totalDuration = unit.findComponent('Fruit')?.harvestDuration;
-  const isAsked = totalDuration !== undefined && ConfirmSpeedUpWindow.isAvailable(cost);
+  const isAsked = totalDuration !== undefined && isSpeedUpConfirmed(cost);
   const button = UseGoldButton.create({
     ...styles.InfoView.button,
     type: blue(),

@@ -17,18 +17,11 @@ const PULSE = { seconds: 0.6, rest: 0.1, color: new Color(160, 160, 160) };
 
 /** Asks whether so much time is worth so much gold, and takes it. */
 export class ConfirmSpeedUpWindow extends Window {
-  /** Whoever pays more than this is asked first. */
-  static readonly TRIGGER_PRICE = 10;
-
   private readonly countdown: CountDown;
 
   constructor(private readonly options: SpeedUpOptions) {
     super();
     this.countdown = new CountDown(options.timeLeft, { onFinish: this.createListener(() => this.close()) });
-  }
-
-  static isAvailable(price: number): boolean {
-    return price > ConfirmSpeedUpWindow.TRIGGER_PRICE && !mirvane.missionManager.hasBoostTime();
   }
 
   protected override onWindowLoaded(): void {

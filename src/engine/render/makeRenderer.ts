@@ -1,0 +1,115 @@
+import {
+  AbstractRenderer,
+  BackgroundSystem,
+  BatcherPipe,
+  BlendModePipe,
+  CanvasSource,
+  ColorMaskPipe,
+  extensions,
+  GCSystem,
+  GlBatchAdaptor,
+  GlBufferSystem,
+  GlColorMaskSystem,
+  GlContextSystem,
+  GlEncoderSystem,
+  GlGeometrySystem,
+  GlLimitsSystem,
+  GlMeshAdaptor,
+  GlobalUniformSystem,
+  GlRenderTargetSystem,
+  GlShaderSystem,
+  GlStateSystem,
+  GlStencilSystem,
+  GlTextureSystem,
+  GlUniformGroupSystem,
+  ImageSource,
+  MeshPipe,
+  RendererType,
+  RenderGroupPipe,
+  RenderGroupSystem,
+  SpritePipe,
+  StencilMask,
+  StencilMaskPipe,
+  ViewSystem,
+  type WebGLRenderer,
+} from 'pixi.js';
+import { GreyMeshPipe, GreySpritePipe } from './grey.ts';
+import { PiecesPipe } from './piecesDrawing.ts';
+
+/** The renderer would draw into a texture first, if it were asked to. */
+class NoBackBuffer {
+  static readonly extension = { name: 'backBuffer' };
+  readonly useBackBuffer = false;
+
+  constructor(private readonly renderer: WebGLRenderer) {}
+
+  renderEnd(): void {
+    this.renderer.renderTarget.finishRenderPass();
+  }
+}
+
+/** When unused textures are freed. The renderer's own would have the browser call it with every frame. */
+class Schedule {
+  static readonly extension = { name: 'scheduler' };
+
+  repeat(task: () => void, milliseconds: number): number {
+    return window.setInterval(task, milliseconds);
+  }
+
+  cancel(id: number): void {
+    window.clearInterval(id);
+  }
+}
+
+const systems = [
+  NoBackBuffer,
+  BackgroundSystem,
+  ViewSystem,
+  GCSystem,
+  Schedule,
+  GlobalUniformSystem,
+  RenderGroupSystem,
+  GlContextSystem,
+  GlLimitsSystem,
+  GlBufferSystem,
+  GlTextureSystem,
+  GlRenderTargetSystem,
+  GlGeometrySystem,
+  GlUniformGroupSystem,
+  GlShaderSystem,
+  GlEncoderSystem,
+  GlStateSystem,
+  GlStencilSystem,
+  GlColorMaskSystem,
+];
+
+const pipes = [
+  MeshPipe,
+  BlendModePipe,
+  BatcherPipe,
+  SpritePipe,
+  RenderGroupPipe,
+  StencilMaskPipe,
+  ColorMaskPipe,
+  PiecesPipe,
+  GreySpritePipe,
+  GreyMeshPipe,
+];
+
+const adaptors = [GlBatchAdaptor, GlMeshAdaptor];
+
+const byName = <Part extends { extension: { name: string } }>(parts: readonly Part[]) =>
+  parts.map((value) => ({ name: value.extension.name, value }));
+
+/** PixiJS's renderer without what the game never draws: filters, masks of pictures, vector graphics and more. */
+export function makeRenderer(): WebGLRenderer<HTMLCanvasElement> {
+  extensions.add(StencilMask, ImageSource, CanvasSource);
+  const renderer = new AbstractRenderer({
+    name: 'webgl',
+    type: RendererType.WEBGL,
+    systems: byName(systems),
+    renderPipes: byName(pipes),
+    renderPipeAdaptors: byName(adaptors),
+  } as never);
+  return renderer as unknown as WebGLRenderer<HTMLCanvasElement>;
+}
