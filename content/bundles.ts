@@ -54,7 +54,7 @@ export interface VirtualBundle {
   injectTo: string[];
 }
 
-const journeyPasses = ['dragonia', 'rapunzel', 'rapunzel2', 'undersea'].map(
+const journeyPasses = ['dragonia', 'rapunzel', 'rapunzel2', 'undersea', 'undersea2'].map(
   (page) => `expeditionpass_${page}`,
 );
 /** What all passes show. */

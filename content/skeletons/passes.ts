@@ -6,6 +6,12 @@ import { sets as heroines } from '../drawings/units/rapunzel/heroine.ts';
 import { sets as machines } from '../drawings/units/rapunzel/machines.ts';
 import { sets as princes } from '../drawings/units/rapunzel/prince.ts';
 import { sets as workshop } from '../drawings/units/rapunzel/workshop.ts';
+import { sets as crabs } from '../drawings/units/undersea/crabs.ts';
+import { sets as divers } from '../drawings/units/undersea/lisa.ts';
+import { sets as octopuses } from '../drawings/units/undersea/octopuses.ts';
+import { sets as monsters } from '../drawings/units/undersea2/monsters.ts';
+import { sets as captains } from '../drawings/units/undersea2/nemo.ts';
+import { sets as turtles } from '../drawings/units/undersea2/turtles.ts';
 import { breathe, float, hop, poses, pulse, sway } from './moves.ts';
 import { movement, type Rig, type SkeletonSet } from './rig.ts';
 
@@ -55,73 +61,6 @@ const ticket: Rig = {
       { part: 'spark2', pictures: [[0, null]] },
       { part: 'plain', pictures: [[0, 'plain']] },
       sway('plain', { turn: 3 }),
-    ),
-  },
-};
-
-const fish = (paint: k.Paint, size: number): k.Art => [
-  k.body(
-    k.poly(
-      [
-        [-size, 0],
-        [-size * 1.7, -size * 0.6],
-        [-size * 1.6, size * 0.6],
-      ],
-      5,
-    ),
-    paint,
-    { line: 3.5 },
-  ),
-  k.body(k.ellipse(0, 0, size * 1.15, size * 0.72), paint, { line: 3.5, depth: 4 }),
-  k.flat(k.circle(size * 0.55, -size * 0.14, size * 0.2), 'milk', 'light'),
-  k.flat(k.circle(size * 0.6, -size * 0.14, size * 0.1), 'ink', 'line'),
-];
-const coral = (paint: k.Paint): k.Art =>
-  [
-    [-26, -46, -34],
-    [0, -70, 0],
-    [24, -50, 28],
-  ].map(([x, y, bend]) =>
-    k.tube(
-      [
-        [0, 6],
-        [bend! * 0.5, y! * 0.5],
-        [x!, y!],
-      ],
-      paint,
-      20,
-      13,
-    ),
-  );
-
-/** Fish swim over a reef. */
-const undersea: Rig = {
-  size: [880, 190],
-  parts: {
-    coral: { at: [-390, 88], art: coral('coral') },
-    coral2: { at: [392, 88], art: coral('pink') },
-    chest: { at: [-312, 88], art: k.at(0, 0, k.chest(74)) },
-    fish: { at: [-352, -26], art: fish('flame', 26) },
-    fish2: { at: [350, -40], art: k.at(0, 0, fish('lemon', 20), { scale: [-1, 1] }) },
-    fish3: { at: [318, 34], art: k.at(0, 0, fish('violet', 24), { scale: [-1, 1] }) },
-    bubbles: {
-      at: [-296, -34],
-      art: [
-        [0, 0, 9],
-        [16, -22, 6],
-        [-4, -38, 4],
-      ].map(([x, y, r]) => k.stroke(k.circle(x!, y!, r!), 'ice', 3, 'light')),
-    },
-  },
-  animations: {
-    animation: movement(
-      6,
-      sway('coral', { turn: 2 }),
-      sway('coral2', { turn: -2 }),
-      sway('fish', { x: 16, turn: 3 }, { times: 2 }),
-      sway('fish2', { x: -14, turn: 3 }),
-      sway('fish3', { x: -12, turn: -3 }, { times: 2 }),
-      float('bubbles', 12, { times: 2 }),
     ),
   },
 };
@@ -204,7 +143,26 @@ const points: Rig = {
 
 export const sets: SkeletonSet[] = [
   { bundle: 'passtickets', skeletons: { ticket_json: ticket } },
-  { bundle: 'expeditionpass_undersea', skeletons: { top_bg: undersea } },
+  {
+    bundle: 'expeditionpass_undersea',
+    skeletons: {
+      top_bg: journey(
+        k.mix('water', 'sand', 0.5),
+        [unitOf(divers, 'sealisa', 2, 160), unitOf(crabs, 'seacrab', 2, 60)],
+        [unitOf(octopuses, 'seaoctopus', 6, 140), unitOf(crabs, 'seacrab', 3, 76)],
+      ),
+    },
+  },
+  {
+    bundle: 'expeditionpass_undersea2',
+    skeletons: {
+      top_bg: journey(
+        k.mix('plum', 'slate', 0.45),
+        [unitOf(captains, 'sea2capitannemo', 13, 160), unitOf(turtles, 'seaturtle', 3, 60)],
+        [unitOf(monsters, 'sealochness', 6, 130), unitOf(turtles, 'seaturtle', 2, 66)],
+      ),
+    },
+  },
   {
     bundle: 'expeditionpass_dragonia',
     skeletons: {

@@ -8,6 +8,7 @@ import { UnitsLibraryWindow } from '../merge/library/UnitsLibraryWindow.ts';
 import type { GuideName } from '../merge/ui/guides/openGuide.ts';
 import { createGuide } from '../merge/ui/guides/unitGuides.ts';
 import { mirvane } from '../mirvane.ts';
+import type { PageId } from '../units/families/Family.ts';
 import type { UnitReference } from '../units/families/StageRecord.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { goAbroad, openBoard } from './island.ts';
@@ -87,10 +88,10 @@ const donors: GallerySection = {
 
 const guide = (name: GuideName, unit?: UnitReference) =>
   boardWindowSection(`guide-${name}`, () => createGuide(name, unit));
-const guideAbroad = (name: GuideName, unit?: UnitReference): GallerySection => ({
-  name: `guide-${name}`,
+const guideAbroad = (name: GuideName, unit?: UnitReference, page: PageId = 'dragonia'): GallerySection => ({
+  name: page === 'dragonia' ? `guide-${name}` : `guide-${name}-${page}`,
   async build(stage) {
-    await goAbroad(stage, 'dragonia');
+    await goAbroad(stage, page);
     return guide(name, unit).build(stage);
   },
 });
@@ -104,6 +105,7 @@ export const landmarkSections = [
   guideAbroad('ImproverGuideWindow', { code: 'drgiftgenerator', stage: 0 }),
   guideAbroad('PortalGuideWindow', { code: 'drportal', stage: 0 }),
   guideAbroad('ExpeditionWandsGuideWindow'),
+  guideAbroad('ExpeditionWandsGuideWindow', undefined, 'undersea2'),
   guideAbroad('ExpeditionPassRulesWindow'),
   guideAbroad('FeastMissionRulesWindow.ExpeditionFeast'),
   guide('PassRulesWindow'),

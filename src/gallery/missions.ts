@@ -91,6 +91,7 @@ const journeys = [
   ['dragonia', missionTypes.TYPE_DRAGONIA_EXPEDITION],
   ['rapunzel', missionTypes.TYPE_RAPUNZEL_EXPEDITION],
   ['rapunzel2', missionTypes.TYPE_RAPUNZEL2_EXPEDITION],
+  ['undersea2', missionTypes.TYPE_UNDERSEA2_EXPEDITION],
 ] as const;
 
 /** One of the games with levels. */

@@ -53,11 +53,6 @@ export const temple = unit(
       at(...iso(0, -0.08, 12), k.shut(k.chest(44, 'wood'))),
       at(...iso(0.42, 0.3, 12), anemone(34, 'coral', 'berry')),
       at(-80, 6, kelp(72, weed)),
-      at(
-        -34,
-        -104,
-        [-1, 1].map((side) => at(side * 5, 0, eye(4.6, 'ink', -side * 0.3))),
-      ),
       at(20, 52, k.starfish(12, 'flame')),
     ],
     [0, 40],

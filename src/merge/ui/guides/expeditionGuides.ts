@@ -30,6 +30,13 @@ function findMachine(unit: UnitReference | undefined, skill: keyof StageRecord):
     .find(can);
 }
 
+/** What a hero wants before he gives anything; most of them want nothing. */
+function findFood({ code, stage }: UnitReference): UnitReference | undefined {
+  const fruit = mirvane.families.getStage(code, stage)?.feedable && findFamily(getPage().board.collection[2]);
+  const ripe = fruit ? mirvane.families.get(fruit)!.units.findIndex(({ collectible }) => collectible) : -1;
+  return fruit && ripe >= 0 ? { code: fruit, stage: ripe } : undefined;
+}
+
 /** Something is put into the machine. */
 function feedPage(
   window: GuideWindow,
@@ -129,9 +136,13 @@ export const expeditionGuides = {
     stagesContent: (window) => {
       const code = findHero();
       const hero = code ? { code, stage: lastStage(code) } : undefined;
+      const first = code ? mergePage(window, code, 0, 1) : heapPage(window);
+      const wands = tapPage(window, hero, frame('menubar', 'merge_wand_png'));
+      const food = hero && findFood(hero);
+      if (food) return [first, feedPage(window, hero, [food]), wands];
       return [
-        code ? mergePage(window, code, 0, 1) : heapPage(window),
-        tapPage(window, hero, frame('menubar', 'merge_wand_png')),
+        first,
+        wands,
         window.initStage((page) =>
           window.addSprite(page, frame('guides', 'fog_clearing'), { x: 0, y: 10, scale: 1.1 }),
         ),
