@@ -12,6 +12,9 @@ import type { ChatMessage } from './ChatMessage.ts';
 import { CATEGORIES, type Category } from './categories.ts';
 import { getChatArea } from './chatArea.ts';
 
+/** Of the window. */
+const WIDEST_ROW = 0.8;
+
 /** What the player may write about. */
 export class CategoriesView extends Node {
   private readonly caption = generateOnlyText('ChatCategory.Select', styles.ServiceMessageView.font);
@@ -36,13 +39,13 @@ export class CategoriesView extends Node {
   }
 
   layOut(): void {
-    const { top, rows: firstRow, height, margin, share, below } = styles.CategoriesView;
+    const { top, rows: firstRow, height, margin, below } = styles.CategoriesView;
     const { width } = getChatArea();
     this.caption.setWrapWidth(width - styles.ServiceMessageView.padding);
     this.rows.removeAllChildren();
     const rows = inRows(
       CATEGORIES.map((category) => this.createButton(category)),
-      width * share,
+      width * WIDEST_ROW,
     );
     this.setContentSize(width, this.caption.height + rows.length * (height + margin) + below);
     this.caption.setPosition(width / 2, this.height - top - this.caption.height / 2);

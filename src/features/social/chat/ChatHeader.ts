@@ -14,6 +14,8 @@ import { mirvane } from '../../../mirvane.ts';
 import type { Chat } from './Chat.ts';
 import { getChatArea } from './chatArea.ts';
 
+/** Of the window. */
+const WIDEST = 0.8;
 /** Milliseconds; a phone's keyboard needs longer to go. */
 const LEAVING = { usual: 100, typing: 500 };
 
@@ -46,13 +48,13 @@ export class ChatHeader extends Node {
   }
 
   private place(): void {
-    const { height, left, share } = styles.ChatScene.header;
+    const { height, left } = styles.ChatScene.header;
     const area = getChatArea();
     this.setContentSize(area.width, height);
     this.setPosition(0, area.y + area.height - height);
     this.background.setContentSize(this.getContentSize());
     this.background.setPosition(this.width / 2, height / 2);
-    this.row.setScale(Math.min(1, (area.width * share) / this.row.width, height / this.row.height));
+    this.row.setScale(Math.min(1, (area.width * WIDEST) / this.row.width, height / this.row.height));
     this.row.setPosition(this.width / 2 - left, height / 2);
   }
 

@@ -14,6 +14,8 @@ import { type ChatMessage, MESSAGE_TYPE } from './ChatMessage.ts';
 import { getChatArea } from './chatArea.ts';
 import { GiftContentView } from './GiftContentView.ts';
 
+/** Of a text, in parts of the window. */
+const WIDTH = 0.7;
 const WHITE = new Color(255, 255, 255);
 
 /** A message in its bubble: the help desk's on the left, the player's on the right. */
@@ -54,7 +56,7 @@ export class ChatMessageView extends Node {
     const { chatMessage: message } = this;
     const { text, padding, dimmed } = styles.ChatMessageView;
     const { width: windowWidth } = getChatArea();
-    const width = Math.min(Math.max(windowWidth * text.share, text.min), text.max);
+    const width = Math.min(Math.max(windowWidth * WIDTH, text.min), text.max);
     const isOpen = this.chat.isFromActiveOrUnreadDialogue(message) || message.type === MESSAGE_TYPE.TEMPORARY;
     this.content?.removeFromParent();
     this.content = this.addChild(

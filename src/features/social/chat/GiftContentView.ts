@@ -17,6 +17,8 @@ import { type ChatGift, isOfFinishedExpedition } from './ChatGift.ts';
 import type { ChatMessage } from './ChatMessage.ts';
 import { getChatArea } from './chatArea.ts';
 
+/** Of the window. */
+const WIDTH = 0.6;
 /** The stage at which ingredients are shown. */
 const HARVESTED_STAGE = 4;
 
@@ -30,9 +32,9 @@ export class GiftContentView extends Layout {
   }
 
   override build(): void {
-    const { share, max } = styles.GiftContentView;
+    const { max } = styles.GiftContentView;
     const gift = this.chatMessage.gift!;
-    const width = Math.min(getChatArea().width * share, max);
+    const width = Math.min(getChatArea().width * WIDTH, max);
     const text = findText(gift);
     const reward = text ? undefined : listRewards(gift);
     const content = text ? createText(text.key, width, text.parameters) : createRewards(reward!, width);

@@ -9,7 +9,7 @@ const BLUE_GREY = new Color(83, 97, 106);
 
 const tables = () => ({
   ChatScene: {
-    header: { height: 130, margin: 25, left: 50, share: 0.8, back: 120 },
+    header: { height: 130, margin: 25, left: 50, back: 120 },
     /** From the lower edge of the header and the upper one of the input. */
     conversation: { top: 128, bottom: 176, margin: 4 },
     input: {
@@ -20,8 +20,7 @@ const tables = () => ({
     },
   },
   ChatMessageView: {
-    /** Of the window. */
-    text: { share: 0.7, min: 500, max: 900 },
+    text: { min: 500, max: 900 },
     padding: 60,
     side: { response: { horizontal: 32, vertical: 4 }, own: 30 },
     time: { right: 26, bottom: 26 },
@@ -34,7 +33,6 @@ const tables = () => ({
     },
   },
   GiftContentView: {
-    share: 0.6,
     max: 840,
     minHeight: 220,
     margin: 10,
@@ -43,7 +41,7 @@ const tables = () => ({
   },
   ServiceMessageView: { padding: 50, font: { ...FONTS.STRICT_TEXT, color: BLUE_GREY } as FontStyle },
   MessageSeparatorView: { height: 50, line: 3, besides: 80 },
-  CategoriesView: { top: 20, rows: 70, height: 80, margin: 14, share: 0.8, below: 50 },
+  CategoriesView: { top: 20, rows: 70, height: 80, margin: 14, below: 50 },
   ChatButtons: {
     /** Its picture alone, as large as the button. */
     bare: {
