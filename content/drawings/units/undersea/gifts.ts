@@ -499,17 +499,20 @@ const lens = unit(
   ]),
 );
 const tin = k.mix('slate', 'night', 0.25);
-const tinGlass = unit(
-  shadow(4, 3, 56, 18),
-  at(
-    -40,
-    -14,
-    spyglass(-16, k.shade(tin, -0.2), [
-      { length: 40, r: 10, paint: tin },
-      { length: 42, r: 14, paint: tin, on: flat(k.circle(16, 4, 5), rust) },
-    ]),
+const tinGlass = k.scaled(
+  1.16,
+  unit(
+    shadow(4, 3, 56, 18),
+    at(
+      -40,
+      -14,
+      spyglass(-16, k.shade(tin, -0.2), [
+        { length: 40, r: 10, paint: tin },
+        { length: 42, r: 14, paint: tin, on: flat(k.circle(16, 4, 5), rust) },
+      ]),
+    ),
+    at(4, 4, k.stone(34, 18, 'stone')),
   ),
-  at(4, 4, k.stone(34, 18, 'stone')),
 );
 const leather = k.mix('timber', 'brick', 0.3);
 const leatherGlass = unit(

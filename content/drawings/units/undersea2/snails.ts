@@ -60,12 +60,12 @@ const racer = ({
     { scale },
   );
 /** Lines behind something fast. */
-const wind = (x: number, y: number, s = 1) =>
+const wind = (x: number, y: number) =>
   [
-    [0, 34],
-    [14, 46],
-    [28, 30],
-  ].map(([dy, w]) => stroke(k.line([x, y + dy! * s], [x - w! * s, y + dy! * s]), 'milk', 4.4, 'base', 0.85));
+    [0, 26],
+    [14, 38],
+    [28, 22],
+  ].map(([dy, w]) => stroke(k.line([x, y + dy!], [x - w!, y + dy!]), 'milk', 4.4, 'base', 0.85));
 const wheels = (places: number[], r: number, paint: k.Paint = 'ink') =>
   places.map((x, index) =>
     at(
@@ -170,7 +170,7 @@ const capped = unit(
 );
 const goggled = unit(
   shadow(4, 3, 70, 21),
-  wind(-84, -50),
+  wind(-52, -82),
   racer({
     scale: 0.94,
     shell: 'flame',
@@ -213,7 +213,7 @@ const skate = (x: number) =>
   ]);
 const skating = unit(
   shadow(4, 4, 76, 20),
-  wind(-86, -56),
+  wind(-56, -104),
   racer({
     scale: 0.98,
     shell: 'lemon',
@@ -231,7 +231,7 @@ const skating = unit(
 );
 const scooting = unit(
   shadow(4, 4, 82, 21),
-  wind(-94, -62),
+  wind(-58, -110),
   racer({
     scale: 1,
     shell: 'violet',
@@ -270,7 +270,7 @@ const scooting = unit(
 );
 const soapbox = unit(
   shadow(4, 5, 88, 23),
-  wind(-104, -66),
+  wind(-56, -116),
   racer({ scale: 0.96, shell: 'coral', whorl: 'lemon', lift: 32, neck: scarf('sea') }),
   k.shut([
     body(
@@ -301,7 +301,7 @@ const soapbox = unit(
 );
 const racing = unit(
   shadow(4, 5, 96, 24),
-  wind(-118, -66, 1.1),
+  wind(-54, -116),
   racer({
     scale: 0.92,
     shell: 'milk',
@@ -369,7 +369,7 @@ const flying = unit(
       ),
       at(-10, -144, at(0, 0, k.turning('propeller', blades(64)), { scale: [1, 0.34] })),
       at(-10, -146, body(k.circle(0, 0, 8), 'gold', { line: 2.8 })),
-      at(-88, -74, k.turning('propeller2', blades(26))),
+      at(-74, -62, k.turning('propeller2', blades(26))),
     ],
     neck: scarf('red'),
     hat: [body(path('M-24 8C-30 -22 22 -30 26 4C10 -4 -8 -2 -24 8Z'), 'timber', { gloss: true })],
@@ -426,9 +426,8 @@ const champion = unit(
       shell: 'gold',
       whorl: 'lemon',
       skin: k.mix('gold', 'honey', 0.4),
-      on: [at(0, 0, k.goldStar(16))],
+      on: [at(0, 0, k.goldStar(16)), at(0, -34, k.hats.crown(22, 'gold', 'red'))],
       neck: [stroke(path('M-8 -12C0 8 14 12 24 -8'), 'red', 8, 'base'), at(8, 16, k.coin(14, 'gold'))],
-      hat: at(0, -14, k.hats.crown(23, 'gold', 'red')),
     }),
   ),
   [-1, 1].map((side) =>

@@ -203,7 +203,7 @@ const swimming = k.scaled(
 );
 const spotted = unit(
   shadow(-4, 4, 74, 24),
-  turtle(0.94, {
+  turtle(1, {
     shell: k.mix('berry', 'red', 0.3),
     rim: 'lemon',
     on: [
@@ -218,7 +218,7 @@ const spotted = unit(
 );
 const mossy = unit(
   shadow(-4, 4, 76, 25),
-  turtle(0.98, {
+  turtle(1.02, {
     shell: 'slate',
     rim: 'moss',
     on: [
