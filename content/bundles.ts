@@ -60,6 +60,8 @@ const journeyPasses = ['dragonia', 'rapunzel', 'rapunzel2', 'undersea', 'underse
 /** What all passes show. */
 const inPasses: VirtualBundle = { injectTo: ['pass', 'salepass', ...journeyPasses] };
 
+/** What games with levels show while one is played. */
+const inLevels: VirtualBundle = { injectTo: ['level_game'] };
 const everywhere: VirtualBundle = { injectTo: ['main', 'windows'] };
 const inMain: VirtualBundle = { injectTo: ['main'] };
 const inWindows: VirtualBundle = { injectTo: ['windows'] };
@@ -193,6 +195,14 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   game_undersea2: {},
   tiles_undersea: { pages: 2 },
   tiles_undersea2: { pages: 2 },
+
+  // Games that are played in levels; the gallery has one to practise.
+  level_game: {},
+  game_background: {},
+  game_background_hard: {},
+  boosters: inLevels,
+  exclamations: inLevels,
+  gamemessage: inLevels,
 
   merge: { injectTo: ['game'] },
   mineable: { injectTo: ['game'] },

@@ -58,7 +58,7 @@ import type { NativeFbEventsLogger } from './framework/core/analytics/NativeFbEv
 import type { PlaySession } from './framework/core/analytics/PlaySession.ts';
 import type { EventManager } from './framework/core/calendar/EventManager.ts';
 import type { Metha } from './framework/core/Metha.ts';
-import type { LevelDoors, MainObject, MainSceneClass } from './framework/core/mainObject.ts';
+import type { LevelDoors, MainObjects, MainSceneClass } from './framework/core/mainObject.ts';
 import type { RestClient } from './framework/core/RestClient.ts';
 import type { ConsoleStream } from './framework/core/reports/ConsoleStream.ts';
 import type { Scenes } from './framework/core/Scenes.ts';
@@ -73,7 +73,11 @@ import type { TooltipManager } from './framework/ui/views/TooltipManager.ts';
 import type { WideMode } from './framework/ui/WideMode.ts';
 import type { KeyboardController } from './framework/ui/windows/KeyboardController.ts';
 import type { Windows } from './framework/ui/windows/Windows.ts';
-import type { FlyingAd } from './levelgames/FlyingAd.ts';
+import type { Boosters } from './levelgames/boosters/Boosters.ts';
+import type { Exclamation } from './levelgames/messages/Exclamation.ts';
+import type { GameMessage } from './levelgames/messages/GameMessage.ts';
+import type { FlyingAd } from './levelgames/offers/FlyingAd.ts';
+import type { PiggyBank } from './levelgames/offers/PiggyBank.ts';
 import type { Episodes } from './levels/Episodes.ts';
 import type { Placements } from './levels/placements/Placements.ts';
 import type { ServerFlags } from './levels/ServerFlags.ts';
@@ -170,8 +174,8 @@ export interface Mirvane {
   rewardedAdsManager: RewardedAdsManager;
   /** Asks before time is bought. */
   openConfirmSpeedUpWindow(options: SpeedUpOptions): unknown;
-  /** What is around the levels, by the names of the game's types; this game has nothing there. */
-  mainObjects?: Partial<Record<string, MainObject>>;
+  /** What is around the levels; this game has nothing there. */
+  mainObjects?: MainObjects;
   levelDoors?: LevelDoors;
   /** Levels begin anew with other progress. */
   levels?: { reset(): void };
@@ -218,6 +222,10 @@ export interface Mirvane {
   subscription: Subscription;
   /** Only around levels. */
   flyingAd?: FlyingAd;
+  piggyBank?: PiggyBank;
+  boosters?: Boosters;
+  exclamation?: Exclamation;
+  gameMessage?: GameMessage;
   /** Only some games have it. */
   growthFund?: GrowthFund;
   /** Other games of the maker. */

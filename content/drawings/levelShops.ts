@@ -33,8 +33,6 @@ const troop = (arms: k.Art): Drawing =>
 const crossed = (length: number, hilt: k.Paint): k.Art =>
   [-1, 1].map((side) => at(side * 12, 10, k.sword(length, 'silver', hilt), { rotate: side * 40 }));
 
-const booster = (art: k.Art): Drawing => k.fitted(90, 90, art);
-
 /** It hangs on what is for sale while there is a lottery. */
 const ticket = (paint: k.Paint, mark: k.Art): Drawing =>
   k.icon(150, 84, [
@@ -91,17 +89,6 @@ export const sets: DrawingSet[] = [
       ok_lottery: ticket('flame', k.goldStar(24, 'milk')),
       ok_lottery_10k: ticket('flame', [at(-16, 0, k.goldStar(19)), at(14, 0, k.goldStar(19))]),
       vk_lottery: ticket('blue', k.goldStar(24, 'milk')),
-    },
-  },
-  {
-    bundle: 'boosters',
-    injectTo: ['dev_resources'],
-    frames: {
-      booster_0: booster(at(0, 4, k.hammer(74), { rotate: 30 })),
-      booster_1: booster(k.orb(32, 'violet')),
-      booster_5: booster(at(0, 4, k.arrow(76), { rotate: 40 })),
-      booster_6: booster(k.goldStar(36)),
-      booster_7: booster(at(0, 34, k.flame(74))),
     },
   },
 ];

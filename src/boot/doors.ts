@@ -42,6 +42,8 @@ export interface SubscriptionToken {
 export interface CupDoor {
   getReward(): object | undefined;
   receiveReward(done: () => void): void;
+  /** Its levels cost lives. */
+  withLives?(): boolean;
 }
 
 export interface ClanCupDoor extends CupDoor {

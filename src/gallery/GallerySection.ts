@@ -4,4 +4,6 @@ import type { Node } from '../engine/Node.ts';
 export interface GallerySection {
   name: string;
   build(stage: Node): void | Promise<void>;
+  /** Called before another one is shown, whatever scenes have come and gone since. */
+  leave?(): void;
 }

@@ -22,7 +22,11 @@ import { loadBundles } from './loadBundles.ts';
 import { provideServices, renewServices } from './provideServices.ts';
 import { sections } from './sections.ts';
 
+let shown: GallerySection | undefined;
+
 async function show(section: GallerySection): Promise<void> {
+  shown?.leave?.();
+  shown = section;
   const scene = new Scene();
   scene.clearColor = new Color(96, 148, 150);
   const stage = new Node();

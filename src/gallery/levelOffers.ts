@@ -1,11 +1,11 @@
 import { host } from '../engine/host.ts';
 import type { Window } from '../framework/ui/windows/Window.ts';
-import { ExpInfoWindow } from '../levelgames/ExpInfoWindow.ts';
-import { FlyingAd, type FlyingAdPlace } from '../levelgames/FlyingAd.ts';
-import { FlyingAdView } from '../levelgames/FlyingAdView.ts';
-import { PiggyBank } from '../levelgames/PiggyBank.ts';
-import { PiggyBankWindow } from '../levelgames/PiggyBankWindow.ts';
-import { installLevelGameStyles } from '../levelgames/styles.ts';
+import { ExpInfoWindow } from '../levelgames/offers/ExpInfoWindow.ts';
+import { FlyingAd, type FlyingAdPlace } from '../levelgames/offers/FlyingAd.ts';
+import { FlyingAdView } from '../levelgames/offers/FlyingAdView.ts';
+import { PiggyBank } from '../levelgames/offers/PiggyBank.ts';
+import { PiggyBankWindow } from '../levelgames/offers/PiggyBankWindow.ts';
+import { installLevelOfferStyles } from '../levelgames/offers/styles.ts';
 import { mirvane } from '../mirvane.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { useMarket } from './levelShops.ts';
@@ -15,7 +15,7 @@ import { windowSection } from './windows.ts';
 const offer = (name: string, create: () => Window): GallerySection => ({
   name,
   build(stage) {
-    installLevelGameStyles();
+    installLevelOfferStyles();
     useMarket(stage, {});
     return windowSection(name, create).build(stage);
   },
@@ -33,7 +33,7 @@ const bank = (name: string, wins: number) =>
 const flyingAd: GallerySection = {
   name: 'flying-ad',
   async build(stage) {
-    installLevelGameStyles();
+    installLevelOfferStyles();
     useMarket(stage, { adverts: 'ready' });
     await loadBundles(['flying_ad']);
     const level: FlyingAdPlace = {

@@ -26,6 +26,7 @@ import { section as nodes } from './nodes.ts';
 import { orderSections } from './orders.ts';
 import { packSections } from './packs.ts';
 import { section as pictures } from './pictures.ts';
+import { practiceSections } from './practice/sections.ts';
 import { purchaseSections } from './purchases.ts';
 import { section as purse } from './purse.ts';
 import { questSections } from './quests.ts';
@@ -93,4 +94,5 @@ export const sections: GallerySection[] = [
   ...purchaseSections,
   ...helpDeskSections,
   levelGames,
+  ...practiceSections,
 ];

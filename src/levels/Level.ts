@@ -21,6 +21,8 @@ export class Level {
   content: LevelContent | undefined;
   /** Names the content in analytics. */
   hash: string | undefined;
+  /** How it has ended, and whether it was the player's next one then: his place may have moved on since. */
+  lastPlay: { isPassed: boolean; wasCurrent: boolean } | undefined;
   private version: number | undefined;
 
   constructor(
@@ -89,7 +91,8 @@ export class Level {
   }
 
   isCurrentLevel(): boolean {
-    return this.isRegular() && mirvane.user.isCurrentLevel(this.levelNo, this.episodeNo);
+    const isCurrent = () => this.isRegular() && mirvane.user.isCurrentLevel(this.levelNo, this.episodeNo);
+    return this.lastPlay?.wasCurrent ?? isCurrent();
   }
 
   isPassedLevel(): boolean {

@@ -8,7 +8,8 @@ import { cutTypeface, findUnknownLetters } from './letters.ts';
 export const { languages } = projectDefaults(projects.zelvora!);
 
 type Text = string | string[];
-type Found = Map<string, { text: Text; from: string }>;
+/** Some texts lie in a bundle of their own, for whoever needs them; all others are in the dictionary of each language. */
+type Found = Map<string, { text: Text; from: string; bundle?: string }>;
 
 async function read(language: string, problems: string[]): Promise<Found> {
   const found: Found = new Map();
@@ -16,7 +17,7 @@ async function read(language: string, problems: string[]): Promise<Found> {
     for (const [key, text] of Object.entries((exports.texts ?? {}) as Record<string, Text>)) {
       const other = found.get(key);
       if (other) problems.push(`${from}: the text "${key}" is also in ${other.from}`);
-      found.set(key, { text, from });
+      found.set(key, { text, from, bundle: exports.bundle as string | undefined });
     }
   }
   return found;
@@ -49,6 +50,12 @@ export function compareTexts(language: string, text: Text, original: Text): stri
 const nameOf = (letter: string) =>
   `"${letter}" (U+${letter.codePointAt(0)!.toString(16).toUpperCase().padStart(4, '0')})`;
 
+function ownTexts(english: Found, bundle: string): Asset {
+  const entries = [...english].filter(([, entry]) => entry.bundle === bundle);
+  const data = Object.fromEntries(entries.map(([key, { text }]) => [key, text]));
+  return { bundle, id: 'texts_json', from: entries[0]![1].from, kind: 'json', data };
+}
+
 /** Every language has every text: what is not translated yet is in English. */
 export async function texts(
   problems: string[],
@@ -64,8 +71,9 @@ export async function texts(
         for (const complaint of compareTexts(language, text, original.text))
           problems.push(`${from}: the text "${key}" ${complaint}`);
     }
+    const common = [...english].filter(([, { bundle }]) => !bundle).map(([key]) => key);
     const dictionary = Object.fromEntries(
-      [...english.keys()].sort().map((key) => [key, (own.get(key) ?? english.get(key))!.text]),
+      common.sort().map((key) => [key, (own.get(key) ?? english.get(key))!.text]),
     );
     assets.push({
       bundle: `language_${language}`,
@@ -77,6 +85,8 @@ export async function texts(
     const letters = Object.values(dictionary).flat().join('');
     assets.push(...(await cutTypeface(`language_${language}`, language, language, letters)));
   }
+  for (const bundle of new Set([...english.values()].map((entry) => entry.bundle)))
+    if (bundle) assets.push(ownTexts(english, bundle));
   const files = Object.fromEntries([...english].map(([key, { from }]) => [key, from]));
   return { assets, keys: new Set(english.keys()), files };
 }

@@ -50,6 +50,8 @@ export interface MissionLogic {
 
   /** The small game is over, and its prize won. */
   isFinished?(): boolean;
+  /** What the player has would be enough to finish it. */
+  isMinigameReadyToFinish?(): boolean;
 }
 
 export interface MissionEvent {

@@ -29,6 +29,7 @@ export interface Availability {
   /** Named as a project or a platform, such a rule takes the place of the whole record there. */
   xsolla?: Availability;
   ios?: Availability;
+  varnoth?: Availability;
 }
 
 const CLAN_PROJECTS = ['drovane', 'zelvora', 'fennick'];

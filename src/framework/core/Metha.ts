@@ -48,7 +48,7 @@ const TYPES = [
   { meta: 'simple', scene: 'SimpleMainScene', object: 'simple' },
   { meta: 'none', scene: 'MergeScene', object: 'none' },
   { meta: 'rorodov', scene: 'RorodovScene', object: 'rorodov' },
-];
+] as const;
 
 /** Without anything around the levels, nothing follows from having played one. */
 export const NoMetha: MainObject = { gamePlayed() {} };

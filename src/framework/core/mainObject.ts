@@ -12,6 +12,10 @@ export interface PlayOptions {
   building?: unknown;
   /** Its window has led to the level. */
   mission?: Mission;
+  /** The next level follows one that was won. */
+  playNext?: true;
+  /** The same level once more: whoever does not want that leaves it. */
+  replay?: true;
 }
 
 /** What is around the levels: a home, a farm, a way from level to level. */
@@ -28,6 +32,31 @@ export interface MainObject {
     getRumble(): unknown;
     stopRumble(): void;
   };
+}
+
+/** By their kinds. Each says besides what a won level may make possible there. */
+export interface MainObjects {
+  hose?: MainObject & { isStarChestFull?(): boolean };
+  farm?: MainObject & {
+    isCompleted(): boolean;
+    getBuilding(): { getQuest(): { isCompleted(): boolean } };
+    justCollectedDialogue: boolean;
+  };
+  home?: MainObject & {
+    isCompleted(): boolean;
+    getFurnitureToUpgrade(): { getInfo(): { cost: number } } | undefined;
+    stars: number;
+    amountLevelStars(level: Level): number;
+  };
+  shortmeta?: MainObject & { multiplyRewards(): void; incLevel(): void };
+  simple?: MainObject & {
+    canMoveNext(): boolean;
+    stars: number;
+    getRequiredStars(): number;
+    amountLevelStars(level: Level): number;
+  };
+  none?: MainObject;
+  rorodov?: MainObject;
 }
 
 /** How levels are started from outside of the board. */

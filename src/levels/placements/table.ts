@@ -143,7 +143,12 @@ export function listPlacements(): Record<string, Placement> {
       action: (sideBar) => sideBar.showAnyForce(),
     }),
     cryptexForce: toCome(FREE_FOCUS_GAME, -1001),
-    playChangeOutcome: toCome(FREE_FOCUS_GAME),
+    // A level may end while something else is open.
+    playChangeOutcome: {
+      type: FREE_FOCUS_GAME,
+      filter: () => getRunningScene()?.wantsOutcome === true,
+      action: () => getRunningScene()!.playChangeOutcome!(),
+    },
     heroesUnlockTutorial: toCome(FREE_FOCUS_OTHER),
     heroesUpgradeTutorial: toCome(FREE_FOCUS_OTHER),
     homefixNewTask: toCome(FREE_FOCUS_MAIN),

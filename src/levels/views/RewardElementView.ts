@@ -10,9 +10,12 @@ import { type Hideable, makeHideable } from '../../framework/ui/views/HideHandle
 import { WideMode } from '../../framework/ui/WideMode.ts';
 import { mirvane } from '../../mirvane.ts';
 
+/** What is counted beside a level while it is played. */
+type Collected = 'gold' | 'coins' | 'clover';
+
 /** A game on a level in which the player collects something. */
 export interface CollectingGame {
-  rewards: Readonly<Record<string, number | undefined>>;
+  rewards: Readonly<Partial<Record<Collected, number>>>;
   onGoldRewardAdded(): void;
 }
 
@@ -22,7 +25,7 @@ export interface RewardElementOptions {
   targetName: string;
   icon: Node;
   /** The key of the game's rewards that it counts. */
-  reward: string;
+  reward: Collected;
   control: string;
   /** In which it hides. */
   direction?: number;

@@ -23,7 +23,7 @@ const TIMEOUT = parseInterval('3 minutes');
 const remind = timeredThrottle(ONE_MINUTE, (lives: Lives) =>
   mirvane.localPushes.sendPush(localPushTypes.LIVES, lives.getFullTimeLeft()),
 );
-const MAXIMUM = { main: 75, perLevel: 2, expedition: 80 };
+const MAXIMUM = { main: 75, perLevel: 2, expedition: 80, ofLevels: 5 };
 
 /**
  * The player's energy on the boards of one slot. Below its maximum it comes back by itself, also while the game is
@@ -76,6 +76,7 @@ export class Lives {
   }
 
   getMaxLives(): number {
+    if (mirvane.config.type !== 'merge') return MAXIMUM.ofLevels;
     return this.slot === SLOT_MAIN
       ? MAXIMUM.main + MAXIMUM.perLevel * mirvane.user.level
       : MAXIMUM.expedition;

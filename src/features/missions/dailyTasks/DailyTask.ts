@@ -8,13 +8,13 @@ import type { TextParameters } from '../../../framework/ui/text/LabelTTF.ts';
 import { showCount } from '../../../map2d/gameEvents.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { DailyTasks } from './DailyTasks.ts';
-import { type DailyTaskData, DailyTasksConfig, dailyTaskTypes } from './DailyTasksConfig.ts';
+import { boardTaskTypes, type DailyTaskData, DailyTasksConfig, dailyTaskTypes } from './DailyTasksConfig.ts';
 
 const { WATCH_ADS, SPEND_GOLD, SPEND_COINS, MERGE, COMPLETE_ALL } = dailyTaskTypes;
 /** Not everybody wants to do these. */
 const SWAPPABLE_TASKS: readonly number[] = [WATCH_ADS];
 
-const types: readonly number[] = Object.values(dailyTaskTypes);
+const types: readonly number[] = Object.values(boardTaskTypes);
 const title = composed(types, (type) => `DailyTask.${type}.Title`);
 const icon = composed(types, (type) => frame('dailytasks', `daily_task_icon_${type}_png`));
 

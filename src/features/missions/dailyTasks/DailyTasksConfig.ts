@@ -3,8 +3,16 @@ import type { RewardMap } from '../../../framework/rewards/RewardsList.ts';
 import { Game } from '../../../levels/Game.ts';
 import { mirvane } from '../../../mirvane.ts';
 
-/** The kinds of daily tasks by their permanent numbers, which stand in saved games. */
-export const dailyTaskTypes = {
+/** Of games with levels. This one never draws them, and has neither texts nor pictures for them. */
+const levelTaskTypes = {
+  PASS_LEVEL: 4,
+  USE_BOOSTER: 9,
+  PASS_LEVEL_HARD: 46,
+  USE_BOOSTER_BEFORE: 49,
+} as const;
+
+/** Those that the player may be given here. */
+export const boardTaskTypes = {
   WATCH_ADS: 7,
   SPEND_GOLD: 13,
   DESTROY_ENT: 28,
@@ -26,6 +34,9 @@ export const dailyTaskTypes = {
   FINISH_QUEST: 54,
   USE_UP_INSTANT_WORKER: 55,
 } as const;
+
+/** The kinds of daily tasks by their permanent numbers, which stand in saved games. */
+export const dailyTaskTypes = { ...levelTaskTypes, ...boardTaskTypes };
 export type DailyTaskName = keyof typeof dailyTaskTypes;
 
 /** Tasks in a set. The last one is to finish all others. */
@@ -71,8 +82,24 @@ function drawMerge(): DailyTaskData {
 
 const types = dailyTaskTypes;
 
+const hasLevels = () => mirvane.config.type !== 'merge';
+const isOneAtATime = () => mirvane.config.regime !== 'knockout';
+
 /** By their numbers. */
 export const DailyTasksConfig: Readonly<Record<number, DailyTaskRow>> = {
+  [types.PASS_LEVEL]: { reward: {}, dynamic: between(MIDDLE, 12, 15), filter: hasLevels },
+  [types.PASS_LEVEL_HARD]: {
+    ...{ reward: {}, dynamic: between(MIDDLE, 3, 4) },
+    filter: () => hasLevels() && isOneAtATime(),
+  },
+  [types.USE_BOOSTER]: {
+    ...{ reward: {}, dynamic: between(SHORT, 3, 5) },
+    filter: () => (mirvane.boosters?.listBoosters() ?? []).length > 0,
+  },
+  [types.USE_BOOSTER_BEFORE]: {
+    ...{ reward: {}, dynamic: between(SHORT, 3, 5) },
+    filter: () => (mirvane.boosters?.listBoostersBefore() ?? []).length > 0,
+  },
   [types.WATCH_ADS]: {
     reward: (slot) => coins(SHORT.includes(slot) ? 15 : 25),
     dynamic: () => ({ ...between(SHORT, 2, 3)(), ...between(MIDDLE, 7, 10)() }),

@@ -122,6 +122,9 @@ export class FixedWidthScene extends Scene {
   isWide = false;
   /** A game is played here. */
   isGame = false;
+  /** Its game has ended, and the player has not been shown what follows. */
+  wantsOutcome = false;
+  playChangeOutcome?(): void;
   /** Called when the last window closes. */
   onShow?(): void;
 

@@ -1,21 +1,21 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { type TestClock, useTestClock } from '../../test/clock.ts';
-import { usePageStorage } from '../../test/pageStorage.ts';
-import { usePayments } from '../../test/payments.ts';
-import { useServices } from '../../test/services.ts';
-import { GameModes } from '../boot/platform/GameModes.ts';
-import { ONE_DAY } from '../engine/util/intervals.ts';
-import { Metha } from '../framework/core/Metha.ts';
-import { Settings } from '../framework/core/Settings.ts';
-import { DataLoader } from '../framework/core/storage/DataLoader.ts';
-import { Timeouts } from '../framework/ui/time/Timeouts.ts';
-import { Windows } from '../framework/ui/windows/Windows.ts';
-import type { User } from '../levels/User.ts';
-import { mirvane } from '../mirvane.ts';
+import { type TestClock, useTestClock } from '../../../test/clock.ts';
+import { usePageStorage } from '../../../test/pageStorage.ts';
+import { usePayments } from '../../../test/payments.ts';
+import { useServices } from '../../../test/services.ts';
+import { GameModes } from '../../boot/platform/GameModes.ts';
+import { ONE_DAY } from '../../engine/util/intervals.ts';
+import { Metha } from '../../framework/core/Metha.ts';
+import { Settings } from '../../framework/core/Settings.ts';
+import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
+import { Timeouts } from '../../framework/ui/time/Timeouts.ts';
+import { Windows } from '../../framework/ui/windows/Windows.ts';
+import type { User } from '../../levels/User.ts';
+import { mirvane } from '../../mirvane.ts';
 import { FlyingAd } from './FlyingAd.ts';
 import { PiggyBank } from './PiggyBank.ts';
 
-vi.mock('../framework/rewards/RewardWindow.ts', () => import('../../test/unseenRewards.ts'));
+vi.mock('../../framework/rewards/RewardWindow.ts', () => import('../../../test/unseenRewards.ts'));
 
 let clock: TestClock;
 

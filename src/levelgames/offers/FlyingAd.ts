@@ -1,11 +1,11 @@
-import { EVENTS } from '../boot/base/events.ts';
-import { EventEmitter } from '../engine/EventEmitter.ts';
-import { host, type TimerId } from '../engine/host.ts';
-import { parseInterval } from '../engine/util/intervals.ts';
-import type { AdvertAim } from '../features/monetisation/ads/advertAims.ts';
-import type { RewardMap } from '../framework/rewards/RewardsList.ts';
-import { RewardWindow } from '../framework/rewards/RewardWindow.ts';
-import { mirvane } from '../mirvane.ts';
+import { EVENTS } from '../../boot/base/events.ts';
+import { EventEmitter } from '../../engine/EventEmitter.ts';
+import { host, type TimerId } from '../../engine/host.ts';
+import { parseInterval } from '../../engine/util/intervals.ts';
+import type { AdvertAim } from '../../features/monetisation/ads/advertAims.ts';
+import type { RewardMap } from '../../framework/rewards/RewardsList.ts';
+import { RewardWindow } from '../../framework/rewards/RewardWindow.ts';
+import { mirvane } from '../../mirvane.ts';
 
 /** What the advert needs to know of the screen, and what it does in a level that is played. */
 export interface FlyingAdPlace {

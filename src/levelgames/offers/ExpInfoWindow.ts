@@ -1,15 +1,15 @@
-import { styles } from '../boot/base/styles.ts';
-import { frame } from '../boot/resources/links.ts';
-import type { Node } from '../engine/Node.ts';
-import { Sprite } from '../engine/Sprite.ts';
-import { Product } from '../features/shop/Product.ts';
-import { Button } from '../framework/ui/Button.ts';
-import { HORIZONTAL, VERTICAL } from '../framework/ui/kit/constants.ts';
-import { Layout } from '../framework/ui/Layout.ts';
-import { TextWithIcon } from '../framework/ui/TextWithIcon.ts';
-import { Lottery } from '../framework/ui/views/Lottery.ts';
-import { createMessage } from '../framework/ui/windows/message.ts';
-import { Window } from '../framework/ui/windows/Window.ts';
+import { styles } from '../../boot/base/styles.ts';
+import { frame } from '../../boot/resources/links.ts';
+import type { Node } from '../../engine/Node.ts';
+import { Sprite } from '../../engine/Sprite.ts';
+import { Product } from '../../features/shop/Product.ts';
+import { Button } from '../../framework/ui/Button.ts';
+import { HORIZONTAL, VERTICAL } from '../../framework/ui/kit/constants.ts';
+import { Layout } from '../../framework/ui/Layout.ts';
+import { TextWithIcon } from '../../framework/ui/TextWithIcon.ts';
+import { Lottery } from '../../framework/ui/views/Lottery.ts';
+import { createMessage } from '../../framework/ui/windows/message.ts';
+import { Window } from '../../framework/ui/windows/Window.ts';
 
 /** Says what experience is for, and sells some. */
 export class ExpInfoWindow extends Window {

@@ -1,19 +1,19 @@
-import { styles } from '../boot/base/styles.ts';
-import { frame, json, url } from '../boot/resources/links.ts';
-import { textKey } from '../boot/resources/names.ts';
-import type { Node } from '../engine/Node.ts';
-import { formatAmount } from '../engine/util/numbers.ts';
-import { Product } from '../features/shop/Product.ts';
-import { Messages } from '../framework/core/Messages.ts';
-import { HORIZONTAL, VERTICAL } from '../framework/ui/kit/constants.ts';
-import { createSprite, Scale9Rect } from '../framework/ui/kit/sprites.ts';
-import { generateOnlyText } from '../framework/ui/kit/texts.ts';
-import { Layout } from '../framework/ui/Layout.ts';
-import { TextWithIcon } from '../framework/ui/TextWithIcon.ts';
-import { Lottery } from '../framework/ui/views/Lottery.ts';
-import { Spine } from '../framework/ui/views/Spine.ts';
-import { Timer } from '../framework/ui/views/Timer.ts';
-import { Window } from '../framework/ui/windows/Window.ts';
+import { styles } from '../../boot/base/styles.ts';
+import { frame, json, url } from '../../boot/resources/links.ts';
+import { textKey } from '../../boot/resources/names.ts';
+import type { Node } from '../../engine/Node.ts';
+import { formatAmount } from '../../engine/util/numbers.ts';
+import { Product } from '../../features/shop/Product.ts';
+import { Messages } from '../../framework/core/Messages.ts';
+import { HORIZONTAL, VERTICAL } from '../../framework/ui/kit/constants.ts';
+import { createSprite, Scale9Rect } from '../../framework/ui/kit/sprites.ts';
+import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
+import { Layout } from '../../framework/ui/Layout.ts';
+import { TextWithIcon } from '../../framework/ui/TextWithIcon.ts';
+import { Lottery } from '../../framework/ui/views/Lottery.ts';
+import { Spine } from '../../framework/ui/views/Spine.ts';
+import { Timer } from '../../framework/ui/views/Timer.ts';
+import { Window } from '../../framework/ui/windows/Window.ts';
 import type { PiggyBank } from './PiggyBank.ts';
 
 /** Shows how much gold is in the bank, and sells it. */

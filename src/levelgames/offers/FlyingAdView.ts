@@ -1,12 +1,12 @@
-import { styles } from '../boot/base/styles.ts';
-import { json, url } from '../boot/resources/links.ts';
-import { easeInOut, moveBy, moveTo, repeatForever, sequence } from '../engine/actions/index.ts';
-import type { Point } from '../engine/geometry.ts';
-import { onClick } from '../engine/listeners.ts';
-import { Node } from '../engine/Node.ts';
-import type { PlayingEffect } from '../engine/Sound.ts';
-import { Spine } from '../framework/ui/views/Spine.ts';
-import { mirvane } from '../mirvane.ts';
+import { styles } from '../../boot/base/styles.ts';
+import { json, url } from '../../boot/resources/links.ts';
+import { easeInOut, moveBy, moveTo, repeatForever, sequence } from '../../engine/actions/index.ts';
+import type { Point } from '../../engine/geometry.ts';
+import { onClick } from '../../engine/listeners.ts';
+import { Node } from '../../engine/Node.ts';
+import type { PlayingEffect } from '../../engine/Sound.ts';
+import { Spine } from '../../framework/ui/views/Spine.ts';
+import { mirvane } from '../../mirvane.ts';
 import type { FlyingAd } from './FlyingAd.ts';
 
 /** Points a second. */

@@ -1,12 +1,12 @@
-import { logEvent } from '../boot/logEvent.ts';
-import { host } from '../engine/host.ts';
-import { parseInterval } from '../engine/util/intervals.ts';
-import { Product } from '../features/shop/Product.ts';
-import { DataLoader } from '../framework/core/storage/DataLoader.ts';
-import { DataLoaderTypes } from '../framework/core/storage/DataLoaderTypes.ts';
-import { RecordFields } from '../framework/core/storage/RecordFields.ts';
-import { LongTimeout } from '../framework/ui/time/LongTimeout.ts';
-import { mirvane } from '../mirvane.ts';
+import { logEvent } from '../../boot/logEvent.ts';
+import { host } from '../../engine/host.ts';
+import { parseInterval } from '../../engine/util/intervals.ts';
+import { Product } from '../../features/shop/Product.ts';
+import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
+import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
+import { RecordFields } from '../../framework/core/storage/RecordFields.ts';
+import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
+import { mirvane } from '../../mirvane.ts';
 
 const STOP_EVENT = 'piggy_bank_stop';
 

@@ -1,0 +1,100 @@
+import type { Drawing, DrawingSet } from './Drawing.ts';
+import { downwards } from './interface.ts';
+import * as k from './kit.ts';
+
+// For games of the family that are played in levels. This one shows it in its gallery only.
+
+const { at } = k;
+
+const booster = (art: k.Art): Drawing => k.fitted(90, 90, art);
+
+const card = (paint: k.Paint, mark: k.Art): k.Art => [
+  k.body(k.rect(-26, -36, 52, 72, 9), 'milk', { line: 4 }),
+  k.flat(k.rect(-19, -29, 38, 58, 5), paint, 'light', 0.5),
+  mark,
+];
+const tile = (paint: k.Paint): k.Art =>
+  k.body(k.rect(-17, -17, 34, 34, 8), paint, { line: 3.5, gloss: true });
+const pip = (x: number, y: number): k.Art => k.flat(k.circle(x, y, 6), 'berry');
+/** An arrow that turns back. */
+const back = (paint: k.Paint): k.Art =>
+  k.body(k.path('M-38 -6L-4 -36L-4 -18C28 -18 38 6 30 34C24 16 12 10 -4 12L-4 28Z'), paint, {
+    line: 4,
+    gloss: true,
+  });
+
+const TILES: readonly k.Paint[] = ['red', 'sky', 'gold', 'leaf'];
+
+/** By their ids. */
+const boosters: readonly k.Art[] = [
+  at(0, 4, k.hammer(74), { rotate: 30 }),
+  k.orb(32, 'violet'),
+  k.times(4, (index) => at(index % 2 ? 19 : -19, index < 2 ? -19 : 19, tile(TILES[index]!))),
+  at(-4, 30, k.lantern(34)),
+  card('violet', k.goldStar(17)),
+  at(0, 4, k.arrow(76), { rotate: 40 }),
+  k.goldStar(36),
+  at(0, 34, k.flame(74)),
+  at(0, 30, k.pot(60, 46, 'red')),
+  [k.body(k.circle(-7, -7, 26), 'ice', { line: 6 }), k.stroke(k.line([13, 13], [34, 34]), 'timber', 13)],
+  k.body(k.path('M-34 -30L-12 -30L-12 4A12 12 0 0 0 12 4L12 -30L34 -30L34 6A34 34 0 0 1 -34 6Z'), 'red', {
+    line: 4,
+    gloss: true,
+    on: k.flat(k.rect(-40, -32, 80, 16), 'silver'),
+  }),
+  at(
+    0,
+    0,
+    [
+      k.body(k.rect(-30, -30, 60, 60, 14), 'milk', { line: 4, gloss: true }),
+      [-14, 14].flatMap((x) => [-14, 0, 14].map((y) => pip(x, y))),
+    ],
+    { rotate: 12 },
+  ),
+  [-1, 1].map((side) => at(side * 15, 2, card('rose', k.goldStar(14)), { rotate: side * 14, scale: 0.84 })),
+  [k.rays(40, 10), k.letters('A', 42, 'flame')],
+  [
+    k.body(k.path('M-40 0C-22 -30 22 -30 40 0C22 30 -22 30 -40 0Z'), 'milk', { line: 4 }),
+    k.body(k.circle(0, 0, 17), 'teal', { line: 3 }),
+    k.flat(k.circle(0, 0, 8), 'ink'),
+  ],
+  [k.letters('?', 58, 'sky'), k.sparkles(30, 34, 4)],
+  [at(-14, -10, tile('sky')), at(14, 12, tile('gold')), at(20, -20, back('lime'), { scale: 0.4 })],
+  [at(-16, 12, tile('leaf')), at(14, -12, tile('red')), at(-20, -20, back('lime'), { scale: 0.4 })],
+  back('sky'),
+  [at(0, 16, tile('violet')), at(0, -12, back('honey'), { scale: 0.6 })],
+];
+
+/** A band over the whole screen: only the middle columns stretch. */
+const ribbon = (paint: k.Paint): Drawing => {
+  const cloth = k.rect(-20, 12, 140, 146);
+  return k.picture(100, 170, [
+    k.flat(k.rect(-20, 20, 140, 146), 'ink', 'base', 0.2),
+    downwards(cloth, [paint, 'light', 0], [paint, 'base', 0.4], [paint, 'dark', 1]),
+    [20, 150].map((y) => k.flat(k.rect(-20, y - 3, 140, 6), 'gold')),
+  ]);
+};
+
+const scene = (options: Parameters<typeof k.scenery>[2]): Drawing =>
+  k.picture(1000, 750, at(500, 375, k.scenery(1060, 810, options)));
+
+export const sets: DrawingSet[] = [
+  {
+    bundle: 'boosters',
+    frames: Object.fromEntries(boosters.map((art, id) => [`booster_${id}`, booster(art)])),
+  },
+  { bundle: 'level_game', frames: { stars_png: k.icon(130, 130, k.goldStar(56)) } },
+  {
+    bundle: 'gamemessage',
+    frames: {
+      gamemessage_bg_png: ribbon('violet'),
+      gamemessage_bg_hard_png: ribbon('brick'),
+      title_bg_png: k.icon(260, 64, k.body(k.rect(-124, -26, 248, 52, 18), 'gold', { line: 4 })),
+    },
+  },
+  { bundle: 'game_background', frames: { background: scene({}) } },
+  {
+    bundle: 'game_background_hard',
+    frames: { background: scene({ sky: 'plum', glow: 'coral', ground: k.mix('moss', 'umber') }) },
+  },
+];

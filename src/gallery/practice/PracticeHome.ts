@@ -1,0 +1,34 @@
+import { styles } from '../../boot/base/styles.ts';
+import { Color } from '../../engine/Color.ts';
+import { Button } from '../../framework/ui/Button.ts';
+import { VERTICAL } from '../../framework/ui/kit/constants.ts';
+import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
+import { Layout } from '../../framework/ui/Layout.ts';
+import { FixedWidthScene } from '../../framework/ui/windows/FixedWidthScene.ts';
+import { Lantern } from '../../levelgames/lantern/Lantern.ts';
+import { mirvane } from '../../mirvane.ts';
+
+/** Stands in for what is around the levels: from here the player goes to the next one. */
+export class PracticeHome extends FixedWidthScene {
+  override onSceneLoaded(): void {
+    super.onSceneLoaded();
+    this.clearColor = new Color(96, 148, 150);
+    const { lives, meta, user } = mirvane;
+    const say = (text: string) => generateOnlyText(text, styles.FONTS.WHITE_TEXT);
+    const play = Button.create({
+      text: `Play level ${user.getVirtualLevel()}`,
+      width: 420,
+      height: 120,
+      onClicked: () => meta.display({ focus: 'PlayButton_scene', action: (done) => meta.wantsToPlay(done) }),
+    });
+    const column = Layout.create(
+      [
+        say('Practice: this stands in for a home'),
+        say(`Lives: ${lives.amount}   Lantern: ${Lantern.Get()?.getCurrentStreak() ?? 0}`),
+        play,
+      ],
+      { direction: VERTICAL, margin: 50, x: 0 },
+    );
+    this.scene.addChild(column).setPosition(this.scene.width / 2, this.scene.height / 2);
+  }
+}

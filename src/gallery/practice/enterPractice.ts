@@ -1,0 +1,106 @@
+import { bundles } from '../../boot/resources/bundles.ts';
+import { loader } from '../../engine/Loader.ts';
+import { installSceneBars } from '../../features/hud/installSceneBars.ts';
+import type { MissionTypeRow } from '../../features/missions/MissionRecord.ts';
+import { Missions } from '../../features/missions/Missions.ts';
+import { type Dictionary, Messages } from '../../framework/core/Messages.ts';
+import { missionTypes } from '../../framework/core/missionTypes.ts';
+import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
+import { installPlacementWindows } from '../../installPlacementWindows.ts';
+import { installLevelGames } from '../../levelgames/installLevelGames.ts';
+import { LanternMissionLogic } from '../../levelgames/lantern/Lantern.ts';
+import { Placements } from '../../levels/placements/Placements.ts';
+import { listPlacements } from '../../levels/placements/table.ts';
+import { mirvane } from '../../mirvane.ts';
+import { services } from '../../services.ts';
+import { createGlobalObjects } from '../../start/createGlobalObjects.ts';
+import { loadBundles } from '../loadBundles.ts';
+import { PracticeHome } from './PracticeHome.ts';
+import { PracticeScene } from './PracticeScene.ts';
+import type { PracticeType } from './practiceTypes.ts';
+
+const EPISODES = 3;
+const LEVELS = 15;
+/** Every booster is open from there on, and the first episodes lie behind. */
+const START = { episode: 1, level: 8 };
+
+/** What knows the player. Here he is another one than in the rest of the gallery. */
+const OF_PLAYER: readonly string[] = [
+  ...['user', 'unlimitedLives', 'livesBySlots', 'lives', 'dailyTasks', 'forces', 'adsLimits', 'menuBar'],
+  'missionManager',
+];
+
+const lantern: MissionTypeRow = {
+  ...{ type: missionTypes.TYPE_LANTERN, name: 'Lantern', duration: '5 days', sideBarJson: false },
+  logic: LanternMissionLogic,
+};
+
+function useRecords(prefix: string): void {
+  DataLoader.flushAll();
+  DataLoader.getLocalStoragePrefix = () => prefix;
+  DataLoader.init();
+}
+
+const renewPlayer = () =>
+  createGlobalObjects(services.filter((row) => 'name' in row && OF_PLAYER.includes(row.name)));
+
+/** Levels without any content, some of them hard. Answers how the island's board comes back. */
+function provideLevels(): () => void {
+  const names = Array.from({ length: EPISODES }, (_, number) => `episode_${number}`);
+  const before = names.map((name) => [name, bundles[name]] as const);
+  const levels = 'practice/levels';
+  loader.put(
+    levels,
+    Array.from({ length: LEVELS }, () => ({})),
+  );
+  for (const name of names)
+    bundles[name] = {
+      ...{ urls: {}, frames: {}, jsons: { levels }, levelsAmount: LEVELS },
+      ...{ hard: [4, 9, 14], tricky: [6, 11] },
+    };
+  mirvane.episodes.reset();
+  return () => {
+    for (const [name, bundle] of before)
+      if (bundle) bundles[name] = bundle;
+      else delete bundles[name];
+    mirvane.episodes.reset();
+  };
+}
+
+/** From now on the gallery is a game with levels of this type. Answers how it becomes the merge game again. */
+export async function enterPractice({ type, name = 'zelvora', subtype }: PracticeType): Promise<() => void> {
+  const { config, flags, missions, placements } = mirvane;
+  const before = { type: config.type, meta: config.meta, name: config.name, subtype: config.subtype };
+  const { noTransitionAnimation } = flags;
+  await loadBundles(['game', 'level_game']);
+  const texts = loader.get<Dictionary>(bundles.level_game!.jsons.texts_json!)!;
+  for (const [key, text] of Object.entries(texts)) Messages.dictionary!.set(key, text);
+  Object.assign(config, { type, name, subtype, meta: 'hose' });
+  flags.noTransitionAnimation = true;
+  const returnBoard = provideLevels();
+  useRecords('practice');
+  mirvane.missions = new Missions([lantern]);
+  renewPlayer();
+  const { user, missionManager } = mirvane;
+  if (user.isNewUser) Object.assign(user, { ...START, gold: 1000 });
+  if (!missionManager.findByType(missionTypes.TYPE_LANTERN)) missionManager.add(missionTypes.TYPE_LANTERN);
+  installSceneBars();
+  installPlacementWindows();
+  installLevelGames();
+  mirvane.mainScenes = { HoseScene: PracticeHome, GameScene: PracticeScene };
+  const { displaySceneIntro, playChangeOutcome } = listPlacements();
+  mirvane.placements = new Placements({
+    displaySceneIntro: displaySceneIntro!,
+    playChangeOutcome: playChangeOutcome!,
+  }).start();
+  return () => {
+    mirvane.scenes.stopGame();
+    Object.assign(config, before);
+    flags.noTransitionAnimation = noTransitionAnimation;
+    returnBoard();
+    useRecords('gallery');
+    Object.assign(mirvane, { missions, placements, levelDoors: undefined, boosters: undefined });
+    Object.assign(mirvane, { exclamation: undefined, gameMessage: undefined });
+    renewPlayer();
+  };
+}

@@ -1,0 +1,27 @@
+import { mirvane } from '../../mirvane.ts';
+import type { GallerySection } from '../GallerySection.ts';
+import { enterPractice } from './enterPractice.ts';
+import { PracticeHome } from './PracticeHome.ts';
+import { practiceTypes } from './practiceTypes.ts';
+
+/** A level from start to end, with what is around it. */
+const practice = (index: number): GallerySection => {
+  let leave: (() => void) | undefined;
+  return {
+    name: index ? `levels-practice-${index + 1}` : 'levels-practice',
+    async build() {
+      const { meta, scenes } = mirvane;
+      leave = await enterPractice(practiceTypes[index]!);
+      meta.display({
+        focus: 'gallery',
+        action: (done) => scenes.replaceScene(new PracticeHome(), done),
+      });
+    },
+    leave() {
+      leave?.();
+      leave = undefined;
+    },
+  };
+};
+
+export const practiceSections = practiceTypes.map((_, index) => practice(index));

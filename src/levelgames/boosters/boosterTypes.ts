@@ -1,0 +1,23 @@
+/** The kinds of boosters by their permanent numbers, which stand in players' records and in prizes. */
+export const boosterTypes = {
+  CELL: 0,
+  LINE: 1,
+  COLOR: 2,
+  HINT: 3,
+  WILDCARD: 4,
+  COMBO: 5,
+  MOVES: 6,
+  MULTICOLOR: 7,
+  BRUSH: 8,
+  DISCOVER: 9,
+  MAGNET: 10,
+  DICE: 11,
+  JOKERS: 12,
+  HIGHLIGHT: 13,
+  EYE: 14,
+  MAGNIFIER: 15,
+  SHUFFLE: 16,
+  TILE_SHUFFLE: 17,
+  UNDO: 18,
+  RETURN: 19,
+} as const;

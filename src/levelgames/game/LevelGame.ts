@@ -1,0 +1,275 @@
+import { EVENTS } from '../../boot/base/events.ts';
+import { logEvent } from '../../boot/logEvent.ts';
+import { url } from '../../boot/resources/links.ts';
+import { isRumble } from '../../boot/shortcuts.ts';
+import { once } from '../../engine/util/callbacks.ts';
+import type { Mission } from '../../features/missions/Mission.ts';
+import type { Step } from '../../framework/core/ActionPlayer.ts';
+import { missionTypes } from '../../framework/core/missionTypes.ts';
+import { RewardsList } from '../../framework/rewards/RewardsList.ts';
+import { GameBase } from '../../levels/game/GameBase.ts';
+import { GameSaver } from '../../levels/game/GameSaver.ts';
+import type { Level } from '../../levels/Level.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { BaseBoosterBefore } from '../boosters/before/BaseBoosterBefore.ts';
+import { Lantern } from '../lantern/Lantern.ts';
+import { settleOutcome } from '../outcome/settleOutcome.ts';
+import type { LevelGameParts } from './LevelGameParts.ts';
+import { createLevelRewards, getBasicGold, type LevelRewards, readLevelRewards } from './levelRewards.ts';
+import { runningLevel } from './runningLevel.ts';
+
+/** How a level has ended. */
+export type Outcome = 'victory' | 'lost' | 'gaveUp';
+
+export interface LevelGameOptions {
+  /** What the player takes along. */
+  boostersBefore?: readonly BaseBoosterBefore[];
+}
+
+/** How moves are added. */
+export interface MovesOptions {
+  /** Milliseconds until they are seen. */
+  delay?: number;
+  animate?: boolean;
+  boosterBefore?: boolean;
+}
+
+const { TYPE_TREASURE_SEARCH, TYPE_STICKERS_COLLECTION, TYPE_SLOT_MACHINE, TYPE_LEVELPASS } = missionTypes;
+const { TYPE_COMBO, TYPE_COLLECT_MARK, TYPE_BURN_NEARBY, TYPE_LETTER } = missionTypes;
+/** Levels bring what their small games are paid with, and what is collected for the others lies in the levels. */
+const PRIMARY = [TYPE_TREASURE_SEARCH, TYPE_STICKERS_COLLECTION, TYPE_SLOT_MACHINE, TYPE_LEVELPASS];
+const SECONDARY = [TYPE_COMBO, TYPE_COLLECT_MARK, TYPE_BURN_NEARBY, TYPE_LETTER];
+
+const SAVED_TYPES = ['match3', 'board'];
+const NO_LIMIT = -1;
+
+/**
+ * A game on a level that is won or lost. What its end brings and costs is in the player's records in the turn in which
+ * it ends; the scene shows it afterwards.
+ *
+ * Events: "outcome", "stop", "rewardSoft" with the coins that were collected.
+ */
+export abstract class LevelGame extends GameBase {
+  /** What games of its type can do. */
+  abstract readonly parts: LevelGameParts;
+  outcome: Outcome | undefined;
+  readonly boostersBefore: readonly BaseBoosterBefore[];
+  primaryMission: Mission | undefined;
+  secondaryMission: Mission | undefined;
+  /** Gold that the level brings even if none is collected. */
+  basicGold = 0;
+  rewards: LevelRewards = {};
+  /** What the player has got when the level had ended. */
+  prizes: RewardsList | undefined;
+  /** How many are left, and how many there were; -1 where they are not counted. */
+  moves = NO_LIMIT;
+  beginMoves = NO_LIMIT;
+  onCloverAdded: () => void = () => {};
+  onGoldRewardAdded: () => void = () => {};
+  /** Tells once that somebody plays the level; called with the first move. */
+  readonly reportUniqueStart = once(() => this.logUniqueStart());
+  private readonly showUpSteps: { priority: number; step: Step }[] = [];
+  /** The player had more lives than come back by themselves. */
+  private hadExtraLife = false;
+
+  constructor(level: Level, options: LevelGameOptions = {}) {
+    super(level, options);
+    this.boostersBefore = options.boostersBefore ?? [];
+  }
+
+  /** Called once, before anything is shown. */
+  begin(): this {
+    const { level } = this;
+    const { missionManager } = mirvane;
+    runningLevel.game = this;
+    level.lastPlay = undefined;
+    if (isRumble()) this.savedGame = {};
+    this.userStatus.start();
+    if (level.isRegular() && level.isNew()) {
+      this.primaryMission = missionManager.findRunningMission(PRIMARY);
+      this.secondaryMission = missionManager.findRunningMission(SECONDARY);
+    }
+    this.basicGold = getBasicGold(level);
+    const fresh = createLevelRewards(this);
+    this.rewards = readLevelRewards(this.savedGame.rewards) ?? fresh;
+    const lantern = Lantern.Get();
+    if (lantern?.isActive(level)) lantern.onStart();
+    this.addShowUpStep(0, (next) => {
+      mirvane.boosters?.onGameStarted(this);
+      next();
+    });
+    this.addShowUpStep(3, (next) => this.executeBoostersBefore(next));
+    this.addShowUpStep(6, (next) => this.showStartMessage(next));
+    const { lives } = mirvane;
+    this.hadExtraLife = lives.amount > lives.getMaxLives();
+    this.takeLife(true);
+    return this;
+  }
+
+  private logUniqueStart(): void {
+    const { level } = this;
+    if (!level.isRegular() && !level.episode.isBonusWorldLevel()) return;
+    if (mirvane.user.isUniqueStart(level.episodeNo, level.levelNo, level.getVersion()))
+      logEvent(EVENTS.STATS.UNIQUE_START, { hash: level.hash });
+  }
+
+  // ---- its beginning
+
+  /** The lowest priority comes first. */
+  addShowUpStep(priority: number, step: Step): void {
+    this.showUpSteps.push({ priority, step });
+  }
+
+  showUp(done: () => void): void {
+    const steps = this.showUpSteps.sort((a, b) => a.priority - b.priority);
+    mirvane.audio.playSound(url('level_game', 'openlevel_effect'));
+    this.counter.turnOn();
+    mirvane.meta.compound(
+      () => {
+        done();
+        this.counter.trigger();
+      },
+      steps.map(({ step }) => step),
+    );
+  }
+
+  private executeBoostersBefore(done: () => void): void {
+    const steps = this.boostersBefore.map(
+      (booster): Step =>
+        (next) => {
+          booster.execute();
+          const seconds = booster.getExecuteDuration();
+          if (seconds) this.counter.setTimeout(next, 1000 * seconds);
+          else next();
+        },
+    );
+    mirvane.meta.compound(done, steps);
+  }
+
+  private showStartMessage(done: () => void): void {
+    const { config, audio, gameMessage } = mirvane;
+    if (!gameMessage || !this.level.isHard() || config.editorMode) {
+      done();
+      return;
+    }
+    audio.playSound(url('level_game', 'openlevel_effect_hard'));
+    gameMessage.showMessage('message.hardLevel', { callback: done });
+  }
+
+  // ---- what is kept of it
+
+  override getInfo(): object {
+    return { rewards: this.rewards };
+  }
+
+  override storeSave(): void {
+    const { episode } = this.level;
+    const isKept =
+      episode.isRegular() || episode.isDailyCup() || episode.isDailyLevel() || episode.isBonusWorldLevel();
+    if (this.outcome || !isKept || isRumble() || !SAVED_TYPES.includes(mirvane.config.type)) return;
+    super.storeSave();
+  }
+
+  // ---- what is collected
+
+  addClover(missionType: Mission['type'], amount: number, silent = false): void {
+    if (missionType !== this.secondaryMission?.type) return;
+    this.rewards.clover = (this.rewards.clover ?? 0) + amount;
+    if (!silent) this.onCloverAdded();
+  }
+
+  addGoldReward(amount: number, silent = false): void {
+    this.rewards.gold = (this.rewards.gold ?? 0) + amount;
+    if (!silent) this.onGoldRewardAdded();
+  }
+
+  addSoftReward(amount: number, source?: unknown): void {
+    this.rewards.coins = (this.rewards.coins ?? 0) + amount;
+    this.trigger('rewardSoft', amount, source);
+  }
+
+  /** Stars that it adds to a daily cup. */
+  getDailyCupStars(): number {
+    return 1;
+  }
+
+  // ---- moves
+
+  /** How much of the level is done, from 0 to 1. */
+  getPercentOfCompletion(): number {
+    return 0;
+  }
+
+  setMoves(moves: number, _options?: MovesOptions): void {
+    this.moves = moves;
+  }
+
+  /** Whether the player can leave as if he had never come. */
+  stillNoPenalty(): boolean {
+    if (isRumble() || this.outcome || this.level.episode.isBonusRound()) return false;
+    switch (mirvane.config.type) {
+      case 'board':
+        return true;
+      case 'tile3':
+        return this.getPercentOfCompletion() === 0;
+      default:
+        return this.moves === this.beginMoves;
+    }
+  }
+
+  // ---- lives
+
+  private paysWithLives(): boolean {
+    const { config, dailyCup, unlimitedLives } = mirvane;
+    if (!config.lives || unlimitedLives.checkBuyed()) return false;
+    return !this.level.episode.isDailyCup() || dailyCup?.withLives?.() !== false;
+  }
+
+  takeLife(silent?: boolean): void {
+    if (this.paysWithLives()) mirvane.lives.take(silent);
+  }
+
+  giveLife(): void {
+    const { lives } = mirvane;
+    if (this.paysWithLives() && (this.hadExtraLife || lives.amount < lives.getMaxLives())) lives.give();
+  }
+
+  // ---- its end
+
+  /** The first one holds. */
+  setOutcome(outcome: Outcome): void {
+    if (this.outcome) return;
+    this.outcome = outcome;
+    console.log(`OUTCOME: ${outcome}`);
+    mirvane.user.incProgressCompare(outcome === 'victory' ? 30 : 1);
+    // Whoever leaves before it counts may go on later.
+    if (outcome !== 'gaveUp') GameSaver.removeSave(GameBase.getStoreKey(this.level));
+    settleOutcome(this);
+    this.trigger('outcome', outcome);
+  }
+
+  win(): void {
+    this.setOutcome('victory');
+  }
+
+  lose(): void {
+    this.setOutcome('lost');
+  }
+
+  giveUp(): void {
+    this.setOutcome('gaveUp');
+  }
+
+  /** They belong to the player from now on; their window only shows them. */
+  receivePrizes(): void {
+    this.prizes = new RewardsList(this.rewards, { event: EVENTS.EARN.LEVEL_REWARD });
+    this.prizes.receiveRewards();
+  }
+
+  override stop(): void {
+    if (this.stopped) return;
+    super.stop();
+    mirvane.exclamation?.disable();
+    if (runningLevel.game === this) runningLevel.game = undefined;
+  }
+}

@@ -1,0 +1,122 @@
+import { EVENTS } from '../../boot/base/events.ts';
+import { Environment } from '../../boot/Environment.ts';
+import { logEvent } from '../../boot/logEvent.ts';
+import { call, scaleTo, sequence } from '../../engine/actions/index.ts';
+import { ConfirmExitWindow } from '../../features/hud/windows/ConfirmExitWindow.ts';
+import type { Opener } from '../../framework/core/Metha.ts';
+import { GroupToggler } from '../../framework/ui/views/GroupToggler.ts';
+import type { BackgroundStyles } from '../../framework/ui/windows/FixedWidthScene.ts';
+import { GameSceneBase } from '../../levels/game/GameSceneBase.ts';
+import { mirvane } from '../../mirvane.ts';
+import { GameMessageView } from '../messages/GameMessageView.ts';
+import { Boatswain } from '../outcome/Boatswain.ts';
+import { outcomeSteps } from '../outcome/outcomeSteps.ts';
+import type { LevelGame } from './LevelGame.ts';
+import { chooseStyling, getBackground } from './levelStyling.ts';
+
+/** The player comes a little nearer as the level begins, and goes back when it is over. */
+const ZOOM = { factor: 1.05, seconds: 0.8 };
+const MESSAGE_ZORDER = 20;
+
+/** A scene in which a level is played, from its first step to what follows it. */
+export abstract class LevelScene<Played extends LevelGame = LevelGame> extends GameSceneBase<Played> {
+  override isGame = true;
+  boatswain!: Boatswain;
+  readonly groupToggler = new GroupToggler();
+
+  override listBundles(): readonly string[] {
+    return [...super.listBundles(), 'level_game', ...(this.level ? [chooseStyling(this.level).bundle] : [])];
+  }
+
+  override onSceneLoaded(sceneName: string = Environment.SCENE_GAME): void {
+    super.onSceneLoaded(sceneName);
+    const { game, scene } = this;
+    const level = this.level!;
+    const { exclamation, gameMessage } = mirvane;
+    if (level.episode.isBonusWorldLevel()) logEvent(EVENTS.STATS.LEVEL_START, { hash: level.hash });
+    this.boatswain = new Boatswain(level);
+    game.on('outcome', () => this.onChangeOutcome(), this);
+    if (this.background) {
+      this.bgScaleMargin = ZOOM.factor;
+      this.updateBackgroundScale();
+      scene.setScale(scene.resizeScale / ZOOM.factor);
+    }
+    if (gameMessage)
+      gameMessage.onShowMessage = this.createListener((message, options) => {
+        scene.addChild(GameMessageView.create(message, options));
+      });
+    if (!exclamation) return;
+    exclamation.setGame(game);
+    scene.addChild(exclamation.createView(), MESSAGE_ZORDER).setPosition(scene.width / 2, scene.height / 2);
+  }
+
+  // ---- its look
+
+  override getBackgroundStyles(): BackgroundStyles | undefined {
+    return getBackground(chooseStyling(this.level!));
+  }
+
+  /** In before the end, and out after it. */
+  zoom(done: () => void): void {
+    const { game, scene, bgScaleMargin } = this;
+    const scale = scene.resizeScale / (game.outcome ? bgScaleMargin : 1);
+    scene.runAction(sequence(scaleTo(ZOOM.seconds, scale), call(done)));
+  }
+
+  // ---- its beginning
+
+  override introControls(): readonly string[] {
+    return ['panel_info'];
+  }
+
+  override playIntro(done: () => void): void {
+    mirvane.meta.compound(done, [
+      (next) => this.zoom(next),
+      (next) => {
+        this.onChangeSize();
+        next();
+      },
+      (next) => this.game.showUp(next),
+    ]);
+  }
+
+  // ---- its end
+
+  /** Asks first, once it would cost something. */
+  override closeAction(): void {
+    const { game } = this;
+    const { meta } = mirvane;
+    if (game.outcome || meta.isFocused()) return;
+    if (game.stillNoPenalty()) {
+      game.giveUp();
+      return;
+    }
+    const open = () => new ConfirmExitWindow({ action: () => game.lose() }).open();
+    meta.display({ focus: 'GameSceneCloseAction', action: (done) => meta.openWindow(done, open) });
+  }
+
+  private onChangeOutcome(): void {
+    mirvane.audio.fadeOut(1);
+    this.wantsOutcome = true;
+    this.playChangeOutcome();
+  }
+
+  /** While something else holds the player's attention it waits, and is asked for again. */
+  override playChangeOutcome(): void {
+    mirvane.meta.display({
+      focus: 'ChangeOutcome',
+      control: this.introControls(),
+      filter: () => this.wantsOutcome,
+      actions: outcomeSteps.map((step) => (done: () => void) => step(this, done)),
+    });
+  }
+
+  /** What a game of this type shows at its end. */
+  playEnd(done: () => void): void {
+    done();
+  }
+
+  findOutcomeWindow(): Opener | undefined {
+    return undefined;
+  }
+}

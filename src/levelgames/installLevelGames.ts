@@ -1,0 +1,22 @@
+import { Actor } from '../framework/ui/Actor.ts';
+import { mirvane } from '../mirvane.ts';
+import { Boosters } from './boosters/Boosters.ts';
+import { levelDoors } from './levelDoors.ts';
+import { installLevelRewardTypes } from './levelRewardTypes.ts';
+import { Exclamation } from './messages/Exclamation.ts';
+import { GameMessage } from './messages/GameMessage.ts';
+import { installLevelGameStyles } from './styles.ts';
+
+/** What a game with levels has besides the services of every game. Its type and the player are known by then. */
+export function installLevelGames(): void {
+  installLevelGameStyles();
+  installLevelRewardTypes();
+  const boosters = new Boosters();
+  Object.assign(mirvane, {
+    ...{ boosters, levelDoors },
+    exclamation: new Exclamation(),
+    gameMessage: new GameMessage(),
+  });
+  boosters.start(mirvane.user.isNewUser);
+  Actor.countBoosters = () => boosters.listBoosters().length;
+}

@@ -1,0 +1,56 @@
+import { frame, json } from '../boot/resources/links.ts';
+import { once } from '../engine/util/callbacks.ts';
+import type { Mission } from '../features/missions/Mission.ts';
+import { type RewardType, type RewardTypeName, RewardTypes } from '../framework/rewards/RewardTypes.ts';
+import { Spine } from '../framework/ui/views/Spine.ts';
+import { mirvane } from '../mirvane.ts';
+import { boosterIcon } from './boosters/boosterTable.ts';
+import { runningLevel } from './game/runningLevel.ts';
+
+const running = (mission: Mission | undefined) => (mission?.isRunning() ? mission : undefined);
+const findSecondary = () => running(runningLevel.game?.secondaryMission);
+
+const rows: Partial<Record<RewardTypeName, Partial<RewardType>>> = {
+  boosters: {
+    icon: ({ id }) => boosterIcon(Number(id)),
+    handler(reward) {
+      mirvane.boosters?.add(Number(reward.value.id), reward.getAmount(), true);
+      return () => mirvane.boosters?.onChange();
+    },
+  },
+  piggyBank: {
+    bundle: 'piggy_bank_icon',
+    icon() {
+      const pig = new Spine(json('piggy_bank_icon', 'piggybank_icon_json'));
+      pig.setAnimation(0, 'animation', true);
+      return pig;
+    },
+    handler(reward) {
+      const { piggyBank } = mirvane;
+      if (piggyBank?.isActive()) piggyBank.addGold(reward.getAmount());
+      return undefined;
+    },
+  },
+  stars: { icon: () => frame('level_game', 'stars_png') },
+  clover: {
+    expand: (value) => (findSecondary() ? [value] : []),
+    handler(reward) {
+      const mission = findSecondary();
+      const amount = reward.getAmount();
+      mission?.update(amount, undefined, true);
+      return once(() => mission?.onUpdateMission(amount));
+    },
+  },
+  background_clover: {
+    handler(reward) {
+      const mission = running(runningLevel.game?.primaryMission);
+      if (mission) mirvane.missionManager.dispatchEvent(mission, { amount: reward.getAmount() });
+      return undefined;
+    },
+  },
+};
+
+/** What levels bring gets its effect and its picture. */
+export function installLevelRewardTypes(): void {
+  for (const [name, row] of Object.entries(rows)) Object.assign(RewardTypes[name as RewardTypeName], row);
+}

@@ -1,0 +1,60 @@
+import { isKnockoutGame } from '../../boot/shortcuts.ts';
+import { Plot } from '../../features/hud/Plot.ts';
+import { Metha } from '../../framework/core/Metha.ts';
+import type { MainObjects } from '../../framework/core/mainObject.ts';
+import type { Level } from '../../levels/Level.ts';
+import { mirvane } from '../../mirvane.ts';
+
+/** What can follow a level. */
+export type Intent = 'exit' | 'next' | 'replay' | 'dailyCup';
+
+/** Why the player has something to do around the levels before he plays the next one. */
+const REASONS_TO_STAY: Partial<Record<number, (around: MainObjects, level: Level) => boolean>> = {
+  [Metha.FARM]: ({ farm }) =>
+    !!farm &&
+    !farm.isCompleted() &&
+    (farm.getBuilding().getQuest().isCompleted() || farm.justCollectedDialogue),
+  [Metha.HOMEFIX]({ home }, level) {
+    const furniture = home && !home.isCompleted() ? home.getFurnitureToUpgrade() : undefined;
+    if (!home || !furniture) return false;
+    const { cost } = furniture.getInfo();
+    // This level has made the difference.
+    return cost <= home.stars && home.stars - home.amountLevelStars(level) < cost;
+  },
+  [Metha.SIMPLE]: ({ simple }) => simple?.canMoveNext() ?? false,
+  [Metha.HOSE]: ({ hose }, level) =>
+    !level.isCurrentLevel() || level.isLastLevelOnEpisode() || (hose?.isStarChestFull?.() ?? false),
+};
+
+/** Knows what follows the level that is played, and leads there. */
+export class Boatswain {
+  private intent: Intent;
+
+  constructor(readonly level: Level) {
+    this.intent = level.episode.isDailyCup() ? 'dailyCup' : 'exit';
+  }
+
+  setIntent(intent: Intent): void {
+    this.intent = intent;
+  }
+
+  /** What suits best after a victory. */
+  decideNext(): Intent {
+    const { level } = this;
+    const { config, forces, mainObjects = {}, meta } = mirvane;
+    if (!level.isRegular()) return 'exit';
+    if (!level.isCurrentLevel() && config.type === 'match3' && !config.rpg) return 'replay';
+    if (isKnockoutGame() || forces.checkMainForces()) return 'exit';
+    return REASONS_TO_STAY[meta.getType()]?.(mainObjects, level) ? 'exit' : 'next';
+  }
+
+  playIntent(done: () => void): void {
+    const { level } = this;
+    const { mainScenes, meta, scenes } = mirvane;
+    const { DailyCupScene } = mainScenes;
+    if (this.intent === 'next') meta.wantsToPlay(done, { level, playNext: true });
+    else if (this.intent === 'replay') meta.wantsToReplay(done, { level, replay: true });
+    else if (this.intent === 'dailyCup' && DailyCupScene) scenes.replaceScene(new DailyCupScene(), done);
+    else Plot.GameLeave(done, { level });
+  }
+}

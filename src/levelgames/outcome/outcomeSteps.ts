@@ -1,0 +1,86 @@
+import { url } from '../../boot/resources/links.ts';
+import { textKey } from '../../boot/resources/names.ts';
+import { throwAsync } from '../../engine/util/throwAsync.ts';
+import { placementWindows } from '../../levels/placements/placementWindows.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { LevelScene } from '../game/LevelScene.ts';
+
+/** What the player sees after a level, one after another; all of it has happened already. */
+export type OutcomeStep = (scene: LevelScene, done: () => void) => void;
+
+/** They praise in another way. */
+const SHOUTING_PROJECTS = ['quendal', 'taldric', 'morvish'];
+const SHOUT_DURATION = 1200;
+
+const congratulate: OutcomeStep = ({ game }, done) => {
+  const { audio, config, exclamation, gameMessage } = mirvane;
+  if (game.outcome !== 'victory') {
+    done();
+    return;
+  }
+  audio.playSound(url('level_game', 'congratulate_sfx'));
+  if (SHOUTING_PROJECTS.includes(config.name)) {
+    exclamation?.show('message.YouWin', 'congrats');
+    game.counter.setTimeout(done, SHOUT_DURATION);
+    return;
+  }
+  if (!gameMessage) {
+    done();
+    return;
+  }
+  game.counter.inc();
+  const callback = () => {
+    game.counter.dec();
+    done();
+  };
+  gameMessage.showMessage(textKey('VICTORY'), { isVictory: true, rays: true, callback });
+};
+
+/** From here on the flow cannot begin anew. */
+const stopGame: OutcomeStep = (scene, done) => {
+  scene.wantsOutcome = false;
+  mirvane.scenes.stopGame();
+  done();
+};
+
+const openOutcomeWindow: OutcomeStep = (scene, done) => {
+  const open = scene.findOutcomeWindow();
+  if (open) mirvane.meta.openWindow(done, open);
+  else done();
+};
+
+const askForRating: OutcomeStep = ({ game }, done) => {
+  const { RateWindow } = placementWindows;
+  const isWanted = game.outcome === 'victory' && RateWindow?.isWanted?.();
+  if (isWanted) mirvane.meta.openWindow(done, () => RateWindow!.open());
+  else done();
+};
+
+/** The small game of a mission could be finished with what the level has brought. */
+const nudgeToMission: OutcomeStep = ({ game: { primaryMission: mission } }, done) => {
+  const open = mission?.record.nudgeWindow;
+  const isReady = mission?.logic?.isMinigameReadyToFinish?.();
+  if (isReady && open) mirvane.meta.openWindow(done, () => open(mission));
+  else done();
+};
+
+/** The flow ends here: where it leads to has a flow of its own. */
+const leave: OutcomeStep = (scene) => {
+  if (!scene.game.stopped) throwAsync('purgeOldGame active game');
+  mirvane.meta.distract({
+    focus: 'boatswain',
+    control: scene.introControls(),
+    action: (done) => scene.boatswain.playIntent(done),
+  });
+};
+
+export const outcomeSteps: readonly OutcomeStep[] = [
+  congratulate,
+  (scene, done) => scene.playEnd(done),
+  stopGame,
+  (scene, done) => scene.zoom(done),
+  openOutcomeWindow,
+  askForRating,
+  nudgeToMission,
+  leave,
+];

@@ -1,0 +1,76 @@
+import { EVENTS } from '../../boot/base/events.ts';
+import { logEvent } from '../../boot/logEvent.ts';
+import { isKnockoutGame } from '../../boot/shortcuts.ts';
+import { parseInterval } from '../../engine/util/intervals.ts';
+import { Activity } from '../../features/social/Social.ts';
+import { AFTER_GAME_FINISH } from '../../levels/placements/moments.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { LevelGame } from '../game/LevelGame.ts';
+import { Lantern } from '../lantern/Lantern.ts';
+import { gameHints } from '../words/gameHints.ts';
+
+const { STATS } = EVENTS;
+/** Nobody thinks about words for so long: the player was away. */
+const LONG_GAME = parseInterval('5 minutes');
+
+/**
+ * All that the end of a level changes in the player's records, in one turn: a page that is closed while he still looks at
+ * it loses nothing. What follows sees the level as it was played, though the player's place moves on here.
+ */
+export function settleOutcome(game: LevelGame): void {
+  const { level, outcome } = game;
+  const { config, meta, placements, user } = mirvane;
+  const wasCurrent = level.isCurrentLevel();
+  level.lastPlay = { isPassed: outcome === 'victory', wasCurrent };
+  placements.run(AFTER_GAME_FINISH);
+  game.giveLife();
+  if (level.isRegular()) meta.getMainObject().gamePlayed(outcome, game);
+  if (meta.focus === 'KeypadControl') game.parts.words?.resetKeypad();
+  const lantern = Lantern.Get();
+  const ownLantern = lantern?.isActive(level) ? lantern : undefined;
+  if (outcome === 'gaveUp') ownLantern?.restoreSavedStreak();
+  else if (outcome === 'lost') {
+    ownLantern?.onLose();
+    game.takeLife();
+    // There the window of prizes opens all the same.
+    if (config.type === 'battlefield') game.receivePrizes();
+  } else {
+    ownLantern?.onWin();
+    reportVictory(game);
+    countVictory(game);
+    if (wasCurrent && !isKnockoutGame()) user.incLevel();
+    game.receivePrizes();
+  }
+  // In one piece, too.
+  queueMicrotask(() => mirvane.dataLoader.processSaveQueue());
+}
+
+function reportVictory({ level, moves, timer }: LevelGame): void {
+  const { config } = mirvane;
+  const { hash } = level;
+  const passedTime = timer.getTime();
+  logEvent(STATS.LEVEL_PASSED_TIME, { hash, passedTime });
+  if (!level.isRegular() && !level.episode.isBonusWorldLevel()) return;
+  if (moves >= 0) logEvent(STATS.LEVEL_LEFT_MOVES, { hash, leftMoves: moves });
+  if (config.type !== 'board' || passedTime <= LONG_GAME) logEvent(STATS.LEVEL_FINISH, { hash });
+  if (level.isNew() || level.episode.isBonusWorldLevel()) logEvent(STATS.UNIQUE_FINISH, { hash });
+}
+
+/** What is counted beside the levels. */
+function countVictory({ level, parts, rewards }: LevelGame): void {
+  const { config, dailyTasks, friends, social } = mirvane;
+  if (level.isCurrentLevel()) {
+    dailyTasks.addProgress('PASS_LEVEL');
+    if (level.isHard()) dailyTasks.addProgress('PASS_LEVEL_HARD');
+  }
+  if (config.type === 'board') gameHints.reset();
+  if (parts.match3) {
+    const stars = parts.match3.getStars();
+    if ((level.isRegular() && level.isNew()) || level.episode.isDailyCup()) rewards.stars = stars;
+    if (level.isRegular()) logEvent(STATS.LEVEL_STARS, { hash: level.hash, stars });
+    const userName = friends?.getPlayer().name;
+    const levelNo = level.getHumanReadableNumber();
+    if (userName) social.sendActivity?.(Activity.LVL_PASSED, { userName, levelNo });
+  }
+  if (rewards.boosters) logEvent(EVENTS.BOOSTER_CELL_RECEIVED);
+}
