@@ -54,7 +54,7 @@ export interface VirtualBundle {
   injectTo: string[];
 }
 
-const journeyPasses = ['dragonia', 'rapunzel', 'rapunzel2', 'undersea', 'undersea2'].map(
+const journeyPasses = ['dragonia', 'rapunzel', 'rapunzel2', 'undersea', 'undersea2', 'halloween'].map(
   (page) => `expeditionpass_${page}`,
 );
 /** What all passes show. */
@@ -137,6 +137,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   krakenfeast_window: {},
   expedition_feast_dragonia: {},
   expedition_feast_undersea: {},
+  expedition_feast_halloween: {},
   snail_feast: {},
   livesfeastguidewindow: {},
   softfeastguidewindow: {},
@@ -219,7 +220,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   quests_data: { injectTo: ['game'] },
 
   // What takes gifts, makes them and sends things home, on the boards that have it.
-  machines: { injectTo: ['game_dragonia', 'undersea'] },
+  machines: { injectTo: ['game_dragonia', 'undersea', 'game_halloween'] },
 
   // What surrounds every board.
   controlbuttons: inMain,

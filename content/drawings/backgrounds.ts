@@ -1,6 +1,8 @@
 import type { DrawingSet } from './Drawing.ts';
 import * as k from './kit.ts';
 import { dragonia } from './terrain/dragonia.ts';
+import { halloween } from './terrain/halloween.ts';
+import type { Sea } from './terrain/sea.ts';
 
 // What lies behind whole boards. Several of them stand side by side, so what leaves one at an edge enters the next.
 
@@ -14,13 +16,12 @@ const around = (x: number, reach: number, draw: (x: number) => k.Art): k.Art => 
   x + reach > SIDE && draw(x - SIDE),
 ];
 
-/** The sea in the evening: still, deep, and here and there gold from the sky. */
-const eveningSea = () => {
-  const { deep, shallow } = dragonia.sea;
+/** The sea in the evening or by night: still, deep, and here and there it glitters from the sky. */
+const stillSea = ({ deep, shallow }: Sea, light: k.Paint, depth: k.Paint = 'night') => {
   const swell = (x: number, y: number, rx: number, paint: k.Paint, opacity: number) =>
     around(x, rx, (place) => k.glow(place, y, rx, paint, opacity, rx * 0.42));
   const glitter = (x: number, y: number, width: number) =>
-    around(x, width, (place) => k.glow(place, y, width * 1.5, 'honey', 0.5, width * 0.16));
+    around(x, width, (place) => k.glow(place, y, width * 1.5, light, 0.5, width * 0.16));
   return k.picture(SIDE, SIDE, [
     flat(k.rect(0, 0, SIDE, SIDE), deep),
     Array.from({ length: 16 }, (_, index) =>
@@ -28,7 +29,7 @@ const eveningSea = () => {
         (index * 367) % SIDE,
         (index * 211) % SIDE,
         150 + ((index * 37) % 90),
-        index % 2 ? 'night' : shallow,
+        index % 2 ? depth : shallow,
         index % 2 ? 0.3 : 0.16,
       ),
     ),
@@ -138,7 +139,8 @@ const openWater = (light: k.Paint, middle: k.Paint, below: k.Paint, hills: k.Pai
 };
 
 export const sets: DrawingSet[] = [
-  { bundle: 'game_dragonia', frames: { bg: eveningSea() } },
+  { bundle: 'game_dragonia', frames: { bg: stillSea(dragonia.sea, 'honey') } },
+  { bundle: 'game_halloween', frames: { bg: stillSea(halloween.sea, k.mix('mint', 'lilac', 0.4), 'ink') } },
   { bundle: 'game_rapunzel', frames: aboveClouds },
   {
     bundle: 'game_undersea',

@@ -22,6 +22,13 @@ const dawn: Vapour = {
   shaded: k.mix('rose', 'lilac', 0.5),
 };
 
+/** Over the haunted village it takes the colours of the night. */
+const night: Vapour = {
+  white: k.mix('lilac', 'sky', 0.4),
+  side: k.mix('violet', 'slate', 0.55),
+  shaded: k.mix('night', 'teal', 0.2),
+};
+
 /** A billow: bright where it rises over the one behind, deeper where the next one covers it. */
 const billow = (
   x: number,
@@ -224,4 +231,5 @@ export const sets: DrawingSet[] = [
       ...Object.fromEntries(fogs.map((billows, index) => [`fog${index + 1}_png`, foam(billows, index)])),
     },
   },
+  { bundle: 'game_halloween', frames: cover(night) },
 ];

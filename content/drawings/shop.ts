@@ -233,6 +233,13 @@ const cartTop = k.icon(200, 150, [
   wheels,
 ]);
 
+/** In the haunted village energy is brewed, and poured into whatever has a face. */
+const brewed = (r: number) => [
+  k.glow(0, 0, r * 1.1, 'lime', 0.5),
+  at(0, r * 0.84, k.pumpkin(r * 1.9, 'flame')),
+  at(0, r * 0.08, k.bolt(r * 0.56, 'lemon')),
+];
+
 const tab = (art: k.Art): Drawing => k.fitted(84, 84, art);
 
 export const sets: DrawingSet[] = [
@@ -273,25 +280,23 @@ export const sets: DrawingSet[] = [
       tab_drfactory: tab(shield()),
       tab_seashop: tab(at(0, 4, k.scallop(32, 'coral'))),
       tab_seafactory: tab(at(0, -26, k.anchor(58, 'iron'))),
+      tab_hlshop: tab(at(0, 34, k.pumpkin(74, 'flame', true))),
       tab_rpshop: tab(at(0, 36, bellRoof(34, 74))),
     },
   },
-  {
-    bundle: 'game_rapunzel',
+  ...(
+    [
+      ['game_rapunzel', flask],
+      ['game_halloween', brewed],
+      ['undersea', stinging],
+    ] as const
+  ).map(([bundle, energy]) => ({
+    bundle,
     frames: {
-      energy_for_coins_png: energyForCoins(flask),
-      lives_for_video_png: film(flask),
-      shop_energy_png: k.fitted(64, 64, flask(30)),
-      energy_icon: k.icon(110, 120, flask(54)),
+      energy_for_coins_png: energyForCoins(energy),
+      lives_for_video_png: film(energy),
+      shop_energy_png: k.fitted(64, 64, energy(30)),
+      energy_icon: k.fitted(110, 120, energy(54)),
     },
-  },
-  {
-    bundle: 'undersea',
-    frames: {
-      energy_for_coins_png: energyForCoins(stinging),
-      lives_for_video_png: film(stinging),
-      shop_energy_png: k.fitted(64, 64, stinging(30)),
-      energy_icon: k.fitted(110, 120, stinging(54)),
-    },
-  },
+  })),
 ];

@@ -4,9 +4,14 @@ import { downwards, parchment, tick, wand } from './interface.ts';
 import * as k from './kit.ts';
 import { home } from './loading.ts';
 import { dragonia } from './terrain/dragonia.ts';
+import type { Ground } from './terrain/Ground.ts';
+import { halloween } from './terrain/halloween.ts';
 import { rapunzel } from './terrain/rapunzel.ts';
 import { undersea, undersea2 } from './terrain/undersea.ts';
 import { brood } from './units/dragonia/brood.ts';
+import { flyingBat } from './units/halloween/bats.ts';
+import { maskers } from './units/halloween/franky.ts';
+import { mansion } from './units/halloween/places.ts';
 import { crew } from './units/undersea/crew.ts';
 import { bubbles, jellyfish, kelp } from './units/undersea/parts.ts';
 import { great } from './units/undersea2/monsters.ts';
@@ -44,6 +49,14 @@ const dusk = [
   { at: 1, color: k.tone(dragonia.sea.deep).base },
 ];
 
+const midnight = [
+  { at: 0, color: k.tone('night').base },
+  { at: 0.3, color: k.tone('violet').dark },
+  { at: 0.42, color: k.tone('rose').dark },
+  { at: 0.44, color: k.tone(halloween.sea.shallow).base },
+  { at: 1, color: k.tone(halloween.sea.deep).base },
+];
+
 const morning = [
   { at: 0, color: k.tone('sky').base },
   { at: 0.6, color: k.tone('sky').light },
@@ -51,8 +64,7 @@ const morning = [
 ];
 
 /** Land with dark cliffs, seen from the front. */
-const highland = (width: number) => {
-  const { tone, rim, cliff } = dragonia.grounds.green;
+const highland = (width: number, { tone, rim, cliff }: Ground = dragonia.grounds.green) => {
   const w = width / 2;
   return k.art(
     k.surf(0, w * 0.34, w * 1.02, w * 0.3),
@@ -172,6 +184,17 @@ export const sets: DrawingSet[] = [
         ),
         bubbles([250, 150, 8], [262, 124, 5]),
       ),
+      halloween_png: view(
+        midnight,
+        at(258, 84, [k.glow(0, 0, 110, 'lemon', 0.6), body(k.circle(0, 0, 46), 'lemon')]),
+        at(84, 78, flyingBat(17)),
+        at(300, 140, flyingBat(12)),
+        at(172, 262, [
+          highland(312, halloween.grounds.purple),
+          at(0, -2, at(-mansion.foot!.x, -mansion.foot!.y, mansion.svg), { scale: 0.62 }),
+        ]),
+        at(172, 352, k.posed(maskers), { scale: 0.62 }),
+      ),
       mark_png: k.icon(54, 54, tick(24)),
       key_text_bg_png: plate(120, 90, 28),
       key_icon_bg_png: k.icon(92, 92, [
@@ -186,6 +209,7 @@ export const sets: DrawingSet[] = [
       icon_energy_main: seal(k.bolt(30, 'lemon')),
       icon_energy_rapunzel: seal(k.bolt(30, 'lemon')),
       icon_energy_rapunzel2: seal(k.bolt(30, 'lemon')),
+      icon_key_halloween: seal(at(0, 22, k.pumpkin(56, 'flame', true))),
       icon_key_rapunzel: seal(k.rose(26, 'rose', true)),
     },
   },

@@ -4,6 +4,8 @@ import { downwards } from '../drawings/interface.ts';
 import * as k from '../drawings/kit.ts';
 import { brood } from '../drawings/units/dragonia/brood.ts';
 import { fireBowl } from '../drawings/units/dragonia/parts.ts';
+import { flyingBat } from '../drawings/units/halloween/bats.ts';
+import { maskers } from '../drawings/units/halloween/franky.ts';
 import { tentacle } from '../drawings/units/heroes/kraken.ts';
 import { clock } from '../drawings/widgets.ts';
 import { hop, poses, pulse, rise, sway, swing } from './moves.ts';
@@ -133,6 +135,13 @@ const feasts: readonly Feast[] = [
     paint: 'clay',
     ribbon: 'flame',
     disc: 'plum',
+    emblem: sprout,
+  },
+  {
+    bundle: 'expedition_feast_halloween',
+    paint: 'plum',
+    ribbon: 'flame',
+    disc: 'night',
     emblem: sprout,
   },
 ];
@@ -371,7 +380,35 @@ const hearth: Rig = {
   },
 };
 
+/** Bats fly around it, and somebody wants sweets. */
+const masquerade: Rig = {
+  size: [940, 980],
+  parts: {
+    ...Object.fromEntries(
+      [-1, 1].flatMap((side): [string, Part][] => [
+        [
+          `pumpkin${side}`,
+          { at: [side * 430, 540], art: k.pumpkin(side < 0 ? 128 : 108, 'flame', true), reach: 120 },
+        ],
+        [`bat${side}`, { at: [side * 490, side * 90 - 60], art: flyingBat(side < 0 ? 26 : 21), reach: 110 }],
+      ]),
+    ),
+    maskers: { at: [0, 604], art: k.at(0, 0, k.posed(maskers), { scale: 0.9 }), reach: 190 },
+  },
+  animations: {
+    animation: movement(
+      4,
+      pulse('pumpkin-1', 0.03, { times: 2 }),
+      pulse('pumpkin1', 0.03, { times: 2, late: 0.3 }),
+      sway('bat-1', { y: 16, turn: 5 }, { times: 2 }),
+      sway('bat1', { y: 14, turn: 6 }, { times: 2, late: 0.4 }),
+      hop('maskers', { at: 1, height: 14, length: 0.6 }),
+    ),
+  },
+};
+
 export const sets: SkeletonSet[] = [
+  { bundle: 'expedition_feast_halloween', skeletons: { win_decors: masquerade } },
   { bundle: 'expedition_feast_dragonia', skeletons: { win_decors: hearth } },
   { bundle: 'expedition_feast_undersea', skeletons: { win_decors: reef } },
   ...feasts.map((feast) => ({

@@ -2,6 +2,8 @@ import type { DrawingSet } from '../drawings/Drawing.ts';
 import * as k from '../drawings/kit.ts';
 import { sets as fireDragons } from '../drawings/units/dragonia/red.ts';
 import { sets as youngDragons } from '../drawings/units/dragonia/yellow.ts';
+import { sets as monsters } from '../drawings/units/halloween/franky.ts';
+import { sets as bones } from '../drawings/units/halloween/skeleton.ts';
 import { sets as heroines } from '../drawings/units/rapunzel/heroine.ts';
 import { sets as machines } from '../drawings/units/rapunzel/machines.ts';
 import { sets as princes } from '../drawings/units/rapunzel/prince.ts';
@@ -190,6 +192,16 @@ export const sets: SkeletonSet[] = [
         k.mix('lilac', 'slate', 0.4),
         [unitOf(workshop, 'rpcentaur', 1, 150), unitOf(workshop, 'rpcampaign', 1, 56)],
         [unitOf(machines, 'rptrolley', 5, 150), unitOf(workshop, 'rpcampaign', 7, 72)],
+      ),
+    },
+  },
+  {
+    bundle: 'expeditionpass_halloween',
+    skeletons: {
+      top_bg: journey(
+        k.mix('plum', 'slate', 0.4),
+        [unitOf(monsters, 'hlfranky', 2, 160), unitOf(bones, 'hlskeleton', 2, 60)],
+        [unitOf(bones, 'hlskeleton', 8, 160), unitOf(bones, 'hlskeleton', 5, 76)],
       ),
     },
   },

@@ -1,5 +1,6 @@
 import * as k from '../drawings/kit.ts';
 import { ridersWear } from '../drawings/units/dragonia/worker.ts';
+import { nightWear } from '../drawings/units/halloween/worker.ts';
 import { gardenersWear, mechanicsWear } from '../drawings/units/rapunzel/worker.ts';
 import { diversWear } from '../drawings/units/undersea/worker.ts';
 import { workman } from '../drawings/units/valuables.ts';
@@ -227,4 +228,8 @@ export const sets: SkeletonSet[] = [
     },
   },
   { bundle: 'undersea', skeletons: { worker_json: { ...worker, skins: { undersea: dressed(diversWear) } } } },
+  {
+    bundle: 'game_halloween',
+    skeletons: { worker_json: { ...worker, skins: { halloween: dressed(nightWear) } } },
+  },
 ];

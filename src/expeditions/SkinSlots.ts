@@ -24,6 +24,8 @@ export type SceneDecors = SceneDecor | SceneDecor[];
 export interface FogSkin {
   /** Has the clouds, their borders and the wind that takes them away, by their usual names. */
   bundle?: string;
+  /** No light shines in at its borders, and no wind takes it away. */
+  isStill?: boolean;
 }
 
 /** What one kind of unit looks and sounds like on a board. */

@@ -134,7 +134,27 @@ export const boardSkins: Readonly<Record<string, Skin>> = {
     { fallback: 'green' },
     { localization: () => ({}), basicZoom: (zoom) => zoom + 0.5 },
   ),
-  halloween_expedition: skin('halloween', { fallback: 'purple' }),
+  halloween_expedition: skin(
+    'halloween',
+    { fallback: 'purple' },
+    {
+      // One picture of the dark water lies behind the whole board.
+      water: () => false,
+      sceneBg: () => ({ background: frame('game_halloween', 'bg'), horizontalPattern: true }),
+      gameAudio: () => url('game_halloween', 'music'),
+      fog: () => ({ bundle: 'game_halloween', isStill: true }),
+      workerJson: () => json('game_halloween', 'worker_json'),
+      workerSkin: () => 'halloween',
+      missionTableRowIcon: ({ type }) =>
+        getChildType(type) === missionTypes.TYPE_EXPEDITION_FEAST
+          ? frame('tablerow_icons', 'feast_leaf')
+          : undefined,
+      shop_energy_for_coins_png: () => frame('game_halloween', 'energy_for_coins_png'),
+      shop_lives_for_video_png: () => frame('game_halloween', 'lives_for_video_png'),
+      shop_shop_energy_png: () => frame('game_halloween', 'shop_energy_png'),
+      energy_icon: () => frame('game_halloween', 'energy_icon'),
+    },
+  ),
   undersea_expedition: undersea('undersea'),
   undersea2_expedition: undersea('undersea2'),
   rapunzel_expedition: rapunzel('rapunzel', 'morning'),

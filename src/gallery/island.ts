@@ -169,6 +169,19 @@ const gardens: Record<string, readonly (readonly [code: string, x: number, y: nu
     ['rplavender', 4, 7],
     ['rpdaisies', 7, 12],
   ],
+  halloween: [
+    ['hlclocktower', 3, 1],
+    ['hlferry', 0, 7],
+    ['hltwintrees', 6, 2],
+    ['hllamp', 7, 6],
+    ['hlsignpost', 8, 5],
+    ['hlfirs', 7, 1],
+    ['hlbentree', 10, 6],
+    ['hlglowcaps', 4, 10],
+    ['hlburrow', 4, 7],
+    ['hlleaves', 7, 12],
+    ['hllilies', 3, 13],
+  ],
   undersea: [
     ['usgalleon', 2, 1],
     ['uskelp', 6, 2],
@@ -233,6 +246,11 @@ export const abroadSections: GallerySection[] = [
     ...['rprapunzel_6', 'rpprince_0', 'rpdoll_3', 'rpdollsource_1', 'rpdress_3', 'rpcandle_3', 'rpanimals_3'],
     ...['rpcomb_3', 'rpjewelrysource_0', 'rpchameleon_3', 'rpperfume_3', 'rpfreechest_0'],
     ...['rpanimals_1', 'rpdoll_1', 'rpjewelry_2', 'rpshop_0', 'rpdresssource_1', 'rpdress_1'],
+  ]),
+  grounds('halloween', [
+    ...['hlfranky_1', 'hlgrave_3', 'hlcaldron_5', 'hlghost_4', 'hlbat_5', 'hlgravesource_2', 'hlwitch_4'],
+    ...['hlscarecrow_9', 'hlghostsource_1', 'hlbatsource_2', 'hlgravechest_0', 'hlshopchest_2'],
+    ...['hlgrowing_2', 'hlmagicplant_5', 'hlcaldronsource_1', 'hlshop_0', 'hlskeleton_7', 'hlpack_0'],
   ]),
   grounds('rapunzel2', [
     ...['rprapuncust_1', 'rpcentaur_0', 'rpspider_3', 'rpmushroom_3', 'rpbat_3', 'rptelescope_1'],

@@ -73,6 +73,14 @@ const guests = [
   ['rpcentaur', 1],
 ] as const;
 
+const village = [
+  ['hlfranky', 2],
+  ['hlwitch', 5],
+  ['hlskeleton', 8],
+  ['hlscarecrow', 10],
+  ['hlpack', 1],
+] as const;
+
 const machines = [
   ['rprapuncust', 1],
   ['rprapuncust', 2],
@@ -82,6 +90,7 @@ const machines = [
 ] as const;
 
 export const livingUnitsSections = [
+  rows('village', village, 250, 290),
   rows('tower-guests', guests, 220, 290),
   rows('tower-machines', machines, 300, 330),
   rows('heroes-1', heroes.slice(0, 4), 220, 290),

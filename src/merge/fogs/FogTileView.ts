@@ -70,6 +70,7 @@ const ISLAND_GROUND = new Color(255, 150, 255);
 
 /** A board may have clouds of its own. */
 const getFogBundle = () => mirvane.skins.getSlot('fog')?.bundle ?? 'fog';
+const isFogStill = () => mirvane.skins.getSlot('fog')?.isStill === true;
 
 /** One fogged cell: clouds while its block is closed; once it can open, a light mist with what waits there. */
 export class FogTileView extends Node {
@@ -155,6 +156,7 @@ export class FogTileView extends Node {
   }
 
   private addBorders(): void {
+    if (isFogStill()) return;
     for (const side of Object.keys(BORDERS) as Side[]) {
       const { towards, x, y } = BORDERS[side];
       if (this.borders.has(side) || !this.tile.isBorderFog(towards)) continue;
@@ -276,13 +278,17 @@ export class FogTileView extends Node {
       );
       old.runAction(sequence(delay(0.1), parallel(rise, fadeOut(0.5)), removeSelf()));
     }
+    if (!isFogStill()) this.addWind();
+    mirvane.audio.playSound(url('fog', 'open_effect'));
+  }
+
+  private addWind(): void {
     const { x, y } = styles.FogTileView.whirlwind;
     const wind = new Spine(json(getFogBundle(), 'whirlwind'));
     wind.setTimeScale(WIND_SPEED);
     wind.setAnimation(0, 'animation');
     wind.setCompleteListener(() => wind.removeFromParent());
     this.addChild(wind, 2).setPosition(this.width / 2 + x, this.height / 2 + y);
-    mirvane.audio.playSound(url('fog', 'open_effect'));
   }
 
   private addMist(): void {

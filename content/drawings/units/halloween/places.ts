@@ -76,7 +76,7 @@ const gravedigger = unit(
   at(...iso(-0.3, 0.62), coffin(84), { rotate: -10 }),
   at(...iso(0.36, 0.5), coffin(66, rosy), { rotate: 6 }),
   at(...iso(0.7, 0.06), k.grave(54, tombstone, { lean: 6 })),
-  at(58, -196, raven),
+  moving('raven', at(58, -196, raven), [58, -188]),
   at(-92, -8, [
     tube(k.line([0, 0], [0, -76]), plank, 8),
     tube(k.line([0, -74], [-24, -74]), plank, 7),
@@ -170,10 +170,8 @@ const ghostGate = unit(
   k.glow(0, -80, 150, 'mint', 0.55),
   k.ironFence([-132, -16], [-60, -50], 58, 'iron', 17),
   pier(0.56, -0.56, at(0, -4, k.lantern(44, 'mint'))),
-  lit('mint', [
-    moving('ghost', at(18, -18, [shroud(78, 104), at(0, -68, spook(28))]), [18, -18]),
-    moving('ghost2', at(-34, -62, [shroud(46, 58), at(0, -36, spook(17, 'sleepy'))]), [-34, -62]),
-  ]),
+  moving('ghost', lit('mint', at(18, -18, [shroud(78, 104), at(0, -68, spook(28))])), [18, -18]),
+  moving('ghost2', lit('mint', at(-34, -62, [shroud(46, 58), at(0, -36, spook(17, 'sleepy'))])), [-34, -62]),
   k.ironFence([60, 46], [128, 12], 58, 'iron', 17),
   pier(-0.56, 0.56, at(0, -4, k.lantern(44, 'mint'))),
   tube(path('M-98 -150Q-70 -226 0 -228Q70 -226 98 -152'), 'iron', 12),
@@ -291,7 +289,7 @@ const shack = unit(
       right: [at(0, -42, k.litWindow(28, 34)), at(0, -38, gaze(8))],
     },
   ),
-  at(...iso(-0.24, 0.62), k.pumpkin(44, 'flame', true)),
+  moving('lantern', at(...iso(-0.24, 0.62), k.pumpkin(44, 'flame', true)), iso(-0.24, 0.62)),
   at(...iso(0.64, 0), k.grave(48, tombstone, { lean: 8 })),
   at(...iso(0.5, 0.5), k.fence(4, 'right', plank, 34)),
 );
@@ -335,7 +333,7 @@ const cottage = unit(
   at(...iso(0.26, 0.76), k.pumpkin(28, 'flame')),
   k.ironFence(iso(0.74, 0.5), iso(0.74, -0.3), 42, 'iron', 15),
 );
-const mansion = unit(
+export const mansion = unit(
   shadow({ w: 1.6, d: 1.6 }),
   k.glow(0, -110, 170, 'flame', 0.3),
   k.box({ w: 1.56, d: 1.56, h: 12 }, tombstone),
@@ -382,7 +380,7 @@ const mansion = unit(
         },
       ),
     ),
-    at(-12, -198, lit('mint', moving('ghost', [shroud(34, 42), at(0, -26, spook(14))]))),
+    at(-12, -198, moving('ghost', lit('mint', [shroud(34, 42), at(0, -26, spook(14))]))),
   ]),
   at(...iso(-0.2, 0.72, 12), [k.steps(2, tombstone, 0.36)]),
   k.ironFence(iso(-0.72, 0.74, 12), iso(-0.44, 0.74, 12), 44, 'iron', 15),
@@ -438,8 +436,7 @@ const portal = unit(
         [-56, 4],
       ].map(([x, y], index) => at(x!, y!, k.sparkle(index % 2 ? 8 : 12))),
     ]),
-    at(4, -2, k.moon(42, 'lemon'), { rotate: -22 }),
-    at(8, 10, flyingBat(11)),
+    moving('moon', [at(4, -2, k.moon(42, 'lemon'), { rotate: -22 }), at(8, 10, flyingBat(11))], [4, -2]),
   ]),
   at(0, -236, bonyHead(21, 'sky')),
   at(-62, -40, [at(0, 6, k.candle(40, 'cream'))]),

@@ -233,12 +233,7 @@ export const witch: k.Limbs = {
   hat: { on: 'head', at: [-16, -182], art: at(0, -4, witchHat(35, velvet, amber), { rotate: -6 }) },
 };
 
-export const sets = [
-  k.family('hlwitch', [
-    twig,
-    stockings,
-    hat,
-    broom,
-    k.spaced(0.52, 0.06, k.scaled(0.98, unit(k.posed(witch)))),
-  ]),
-];
+export const WITCH_SCALE = 0.98;
+export const flying = k.spaced(0.52, 0.06, k.scaled(WITCH_SCALE, unit(k.posed(witch))));
+
+export const sets = [k.family('hlwitch', [twig, stockings, hat, broom, flying])];
