@@ -2,7 +2,7 @@ import type { DrawingSet } from '../drawings/Drawing.ts';
 import * as k from '../drawings/kit.ts';
 import { sets as fireDragons } from '../drawings/units/dragonia/red.ts';
 import { sets as youngDragons } from '../drawings/units/dragonia/yellow.ts';
-import { sets as monsters } from '../drawings/units/halloween/franky.ts';
+import { sets as villagers } from '../drawings/units/halloween/franky.ts';
 import { sets as bones } from '../drawings/units/halloween/skeleton.ts';
 import { sets as heroines } from '../drawings/units/rapunzel/heroine.ts';
 import { sets as machines } from '../drawings/units/rapunzel/machines.ts';
@@ -200,7 +200,7 @@ export const sets: SkeletonSet[] = [
     skeletons: {
       top_bg: journey(
         k.mix('plum', 'slate', 0.4),
-        [unitOf(monsters, 'hlfranky', 2, 160), unitOf(bones, 'hlskeleton', 2, 60)],
+        [unitOf(villagers, 'hlfranky', 2, 160), unitOf(bones, 'hlskeleton', 2, 60)],
         [unitOf(bones, 'hlskeleton', 8, 160), unitOf(bones, 'hlskeleton', 5, 76)],
       ),
     },
