@@ -8,18 +8,24 @@ import { mirvane } from '../mirvane.ts';
 import { createAppAdverts } from './appAdverts.ts';
 import { IOSPayments } from './apps/IOSPayments.ts';
 import { SelectSocial } from './apps/SelectSocial.ts';
-import { signIns } from './apps/signIns.ts';
+import { type AppSocial, signIns } from './apps/signIns.ts';
 import { WebViewPayments } from './apps/WebViewPayments.ts';
 import type { Channel } from './Channel.ts';
 
 /** On phones the player may have a choice, on computers there is one. */
-function createSocial(): Social | undefined {
+function createSocial(): Social {
   const { platform } = mirvane;
   const { facebook, androidsocial, applesocial } = signIns;
-  if (platform.oneOf(GPG)) return androidsocial?.create();
-  if (platform.oneOf(MacOS)) return applesocial?.create();
-  const canChoose = androidsocial?.isAvailable() || applesocial?.isAvailable();
-  return canChoose ? new SelectSocial() : facebook?.create();
+  // The one that is in use by then gets the answer.
+  const current = () => mirvane.social as AppSocial;
+  page.socialAnswers = {
+    onInit: (details) => current().onInit?.(details),
+    onLogin: (code, details) => current().onLogin?.(code, details),
+  };
+  if (platform.oneOf(GPG)) return androidsocial.create();
+  if (platform.oneOf(MacOS)) return applesocial.create();
+  const canChoose = androidsocial.isAvailable() || applesocial.isAvailable();
+  return canChoose ? new SelectSocial() : facebook.create();
 }
 
 /** Apple's apps take messages; those for Android bring an object of their own. */

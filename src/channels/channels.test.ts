@@ -183,11 +183,22 @@ const adverts: Record<string, [browser: string, local: string, app: string]> = {
 };
 const CLOSED = ['zezeze', 'ravave', 'rustore', 'ios_ch', 'android'];
 
+/** By source: with what players sign in. */
+const networks: Record<string, string> = {
+  facebook: 'FacebookCanvasSocial',
+  somewhere: 'FacebookCanvasSocial',
+  android: 'SelectSocial',
+  amazon: 'MobileFacebook',
+  ios: 'MobileFacebook',
+  gpg: 'AndroidSocial',
+  macos: 'AppleSocial',
+  microsoft: 'MicrosoftFacebook',
+};
 /** The page without a channel has a network of its own at a developer's address. */
-function networkOf(source: string, place: string): string {
-  if (source !== 'facebook' && source !== 'somewhere') return 'NoSocial';
-  return place === 'localhost:42' ? 'FakeFacebook' : 'FacebookCanvasSocial';
-}
+const networkOf = (source: string, place: string) => {
+  const name = networks[source] ?? 'NoSocial';
+  return place === 'localhost:42' ? name.replace('FacebookCanvasSocial', 'FakeFacebook') : name;
+};
 
 it('gives each channel what is its own', async () => {
   for (const [source, [inBrowser, atHome, inApp]] of Object.entries(adverts))
@@ -207,6 +218,7 @@ it('gives each channel what is its own', async () => {
           PaymentsManager.init().constructor.name,
           SocialManager.create().constructor.name,
           mirvane.channel.synchronizer !== undefined,
+          mirvane.channel.friendship !== undefined,
         ],
         `${source} at ${place}`,
       ).toEqual([
@@ -214,6 +226,7 @@ it('gives each channel what is its own', async () => {
         hasPlayMoney ? 'FakePayments' : 'NoPayments',
         networkOf(source, place),
         !mirvane.flags.norest,
+        !mirvane.flags.nosocial,
       ]);
     }
 });

@@ -21,6 +21,7 @@ const CHANNELS: Partial<Record<string, ChannelFile>> = {
   facebook: () => import('./facebook.ts'),
   gdcom: () => import('./gdcom.ts'),
   instant: () => import('./instant.ts'),
+  microsoft: () => import('./microsoft.ts'),
   ...{ mobile_ok: ok, web_ok: ok },
   ...{ mobile_vk: vk, web_vk: vk },
   plng: () => import('./plinga.ts'),

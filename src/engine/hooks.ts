@@ -1,4 +1,5 @@
 import type { Node } from './Node.ts';
+import type { TextParameters } from './text/PlainText.ts';
 
 /**
  * What the engine layer asks of later layers. They put their own functions in place of these,
@@ -7,7 +8,7 @@ import type { Node } from './Node.ts';
 export const engineHooks = {
   /** A whole number between the two, both included, from the seeded generator that is game state. */
   randomInt: (from: number, _to: number): number => from,
-  localize: (key: string, _params?: Record<string, string | number>): string => key,
+  localize: (key: string, _params?: TextParameters): string => key,
   gameType: (): string => 'merge',
   debugMode: (): boolean => false,
   /** 0 vertical, 1 square, 2 horizontal. */

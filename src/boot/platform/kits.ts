@@ -133,6 +133,45 @@ export interface PurchaseAnswers {
   onRestoreFailure?(error: string): void;
 }
 
+/** The sign-in of an Android app. It answers later, through the page's `socialAnswers`. */
+export interface AndroidSocialPlugin {
+  init?(): void;
+  /** Looks again whether the player is still signed in. */
+  refresh?(): void;
+  isLoggedIn?(): boolean;
+  getUserID?(): string;
+  getAccessToken?(): string;
+  login?(): void;
+  /** A person as JSON, written as parts of addresses are. */
+  aboutMe?(): string;
+}
+
+/** Facebook in an app. It answers later, through the page's `socialAnswers`. */
+export interface FacebookPlugin {
+  init?(): void;
+  /** The permissions have commas between them. */
+  login?(permissions: string): void;
+  /** Takes JSON. */
+  dialog?(info: string): void;
+  /** The parameters are JSON; the answer comes under the tag. */
+  api?(path: string, method: string, parameters: string, tag: string): void;
+  /** The ids are JSON. */
+  inviteFriendsWithInviteIds?(ids: string | null, title: string, message: string): void;
+  logPurchase?(amount: number, currency: string): void;
+  /** Takes JSON. */
+  logEventsBatch?(events: string): void;
+}
+
+/** Texts are written as parts of addresses are, and records are JSON in them. */
+export interface SocialAnswers {
+  onInit(details?: string): void;
+  onLogin(code: number, details?: string): void;
+  /** Of Facebook alone. */
+  onShared?(code: number): void;
+  onApi?(tag: string, response: string): void;
+  onRequest?(code: number): void;
+}
+
 interface PageObjects {
   FB?: FacebookKit;
   /** Called by Facebook's kit once it is there. */
@@ -172,11 +211,11 @@ interface PageObjects {
     scheduleNotification?(title: string, text: string, delay: number, code: number): string | undefined;
     cancelNotification?(code: number): string | undefined;
   };
-  FacebookPlugin?: {
-    logPurchase?(amount: number, currency: string): void;
-    /** Takes JSON. */
-    logEventsBatch?(events: string): void;
-  };
+  FacebookPlugin?: FacebookPlugin;
+  AndroidSocialPlugin?: AndroidSocialPlugin;
+  socialAnswers?: SocialAnswers;
+  /** The Windows app speaks through it. */
+  MicrosoftHandler?: (message: string) => void;
   AdverstingPlugin?: { getInstallReferrer?(): void; getIdfa?(): string };
   /** Measures advertising. */
   AdjustPlugin?: {
@@ -199,6 +238,7 @@ export const page = globalThis as unknown as PageObjects;
 export const KIT_URLS = {
   ok: 'https://api.ok.ru/js/fapi5.js',
   facebook: 'https://connect.facebook.net/en_US/sdk.js',
+  gamingGraph: 'https://graph.fb.gg/',
   instant: 'https://connect.facebook.net/en_US/fbinstant.7.1.js',
   vkBridge: 'https://unpkg.com/@vkontakte/vk-bridge@2.15.2/dist/browser.min.js',
   adBreaks: 'https://pagead2.googlesyndication.com/pagead/js/adsbygoogle.js',

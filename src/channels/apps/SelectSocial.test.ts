@@ -25,13 +25,10 @@ function open(source: string, id = '__new'): Social {
 
 beforeEach(() => {
   Network.isKnown = false;
-  const signIn = { create: () => new Network(), isAvailable: () => true };
-  Object.assign(signIns, { facebook: signIn, androidsocial: signIn });
+  for (const signIn of Object.values(signIns))
+    vi.spyOn(signIn, 'create').mockImplementation(() => new Network());
 });
-afterEach(() => {
-  for (const code of Object.keys(signIns)) delete signIns[code as keyof typeof signIns];
-  vi.restoreAllMocks();
-});
+afterEach(() => vi.restoreAllMocks());
 
 it('lets a new player choose a network and keeps to it afterwards', () => {
   const codes = (id: string) => open('android', id).getCodes();
@@ -47,7 +44,6 @@ it('lets a new player choose a network and keeps to it afterwards', () => {
 
 it('has no choice where there is one network only', () => {
   expect(open('gpg')).toBeInstanceOf(Network);
-  signIns.androidsocial!.isAvailable = () => false;
-  expect([open('amazon').constructor, open('android').constructor]).toEqual([Network, Network]);
+  expect(open('amazon')).toBeInstanceOf(Network);
   expect(open('rustore')).not.toBeInstanceOf(SelectSocial);
 });

@@ -37,13 +37,11 @@ export class SelectSocial extends Social {
     const isApple = user.id.startsWith('apple_');
     const offered = {
       facebook: isNew || (!isAndroid && !isApple),
-      androidsocial: isAndroid || (isNew && signIns.androidsocial?.isAvailable()),
-      applesocial: isApple || (isNew && signIns.applesocial?.isAvailable()),
+      androidsocial: isAndroid || (isNew && signIns.androidsocial.isAvailable()),
+      applesocial: isApple || (isNew && signIns.applesocial.isAvailable()),
     };
-    for (const code of ['facebook', 'androidsocial', 'applesocial'] as const) {
-      const signIn = signIns[code];
-      if (offered[code] && signIn) this.socials.set(code, signIn.create());
-    }
+    for (const code of ['facebook', 'androidsocial', 'applesocial'] as const)
+      if (offered[code]) this.socials.set(code, signIns[code].create());
     console.log(`SelectSocial.initSocials - ${user.id} - ${[...this.socials.keys()].join(',')}`);
   }
 
@@ -58,11 +56,11 @@ export class SelectSocial extends Social {
   }
 
   /** The app's answer to the start of an adapter. */
-  onInit(...answer: unknown[]): void {
+  onInit(details?: string): void {
     const code = this.socialInitializing;
     console.log(`SelectSocial.onInit - ${code}`);
     this.socialInitializing = undefined;
-    if (code) this.socials.get(code)?.onInit?.(...answer);
+    if (code) this.socials.get(code)?.onInit?.(details);
   }
 
   override login(onSuccess?: () => void, onFailure?: () => void, options: LoginOptions = {}): void {
@@ -71,12 +69,12 @@ export class SelectSocial extends Social {
   }
 
   /** The app's answer to a sign-in. */
-  onLogin(code: number, ...answer: unknown[]): void {
+  onLogin(code: number, details?: string): void {
     const social = this.socials.get(this.socialLogining ?? '');
     this.socialLogining = undefined;
     if (!social) return;
     if (code === CODE_SUCCEED) this.handOver(social);
-    social.onLogin?.(code, ...answer);
+    social.onLogin?.(code, details);
   }
 
   override getCode(): string {

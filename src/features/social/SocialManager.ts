@@ -5,8 +5,8 @@ import { Plinga } from '../../boot/platform/channels/Plinga.ts';
 import { VKPlatform } from '../../boot/platform/channels/VKPlatform.ts';
 import { Yandex } from '../../boot/platform/channels/Yandex.ts';
 import { host } from '../../engine/host.ts';
+import { PlainText } from '../../engine/text/PlainText.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
-import { Messages } from '../../framework/core/Messages.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { mirvane } from '../../mirvane.ts';
 import { NoSocial } from './NoSocial.ts';
@@ -76,8 +76,9 @@ export const SocialManager = {
     const { first_name: firstName, name } = person;
     if (firstName && !flags.nologin)
       host.setTimeout(() => {
-        const text = Messages.get('SocialManager.Welcome', { userName: firstName });
-        mirvane.notification.create(text, { image: friends?.createPlayerAvatar() });
+        const toReplace = { userName: new PlainText(firstName) };
+        const image = friends?.createPlayerAvatar();
+        mirvane.notification.create('SocialManager.Welcome', { toReplace, image });
       }, WELCOME_DELAY);
     if (name) info?.setKeyValue('name', name.slice(0, NAME_LENGTH));
     const avatar = person.picture?.data.url;

@@ -56,6 +56,10 @@ it('follows the keys of the active skin, has does not', () => {
   ]);
 });
 
+it('shows names as they are written', () => {
+  expect(Messages.replace('Hello, %{userName}!', { userName: new PlainText('coins') })).toBe('Hello, coins!');
+});
+
 it('localises whole records', () => {
   const record = { title: 'coins', list: ['both', 3, null], name: { en: 'Cat', ru: 'Кот' } };
   mirvane.settings.language = 'ru';

@@ -1,14 +1,13 @@
 import { reportMissing } from '../../boot/resources/names.ts';
 import { engineHooks } from '../../engine/hooks.ts';
 import { loader } from '../../engine/Loader.ts';
+import type { TextParameters } from '../../engine/text/PlainText.ts';
 import { typefaces } from '../../engine/text/typefaces.ts';
 import { mirvane } from '../../mirvane.ts';
 import { Settings } from './Settings.ts';
 
 export type Text = string | string[];
 export type Dictionary = Record<string, Text>;
-/** Values for the placeholders "%{name}". A text that is itself a key is looked up first. */
-export type TextParameters = Record<string, string | number>;
 
 const FACEBOOK = 'facebook';
 

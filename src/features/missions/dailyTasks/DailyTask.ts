@@ -2,9 +2,10 @@ import { frame } from '../../../boot/resources/links.ts';
 import { composed } from '../../../boot/resources/names.ts';
 import { host } from '../../../engine/host.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
+import type { TextParameters } from '../../../engine/text/PlainText.ts';
 import { isRecord, RecordFields } from '../../../framework/core/storage/RecordFields.ts';
 import type { RewardMap } from '../../../framework/rewards/RewardsList.ts';
-import type { TextParameters } from '../../../framework/ui/text/LabelTTF.ts';
+
 import { showCount } from '../../../map2d/gameEvents.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { DailyTasks } from './DailyTasks.ts';

@@ -1,6 +1,7 @@
 import { url } from '../../../boot/resources/links.ts';
 import { textKey } from '../../../boot/resources/names.ts';
-import { Messages, type TextParameters } from '../../../framework/core/Messages.ts';
+import type { TextParameters } from '../../../engine/text/PlainText.ts';
+import { Messages } from '../../../framework/core/Messages.ts';
 import { Random } from '../../../framework/core/Random.ts';
 import type { RewardMap } from '../../../framework/rewards/RewardsList.ts';
 import { RewardWindow } from '../../../framework/rewards/RewardWindow.ts';

@@ -1,8 +1,9 @@
 import { frame } from '../../../boot/resources/links.ts';
 import { composed, textKey } from '../../../boot/resources/names.ts';
 import { hasFrame } from '../../../boot/resources/resolve.ts';
+import type { TextParameters } from '../../../engine/text/PlainText.ts';
 import type { SkinSlots } from '../../../expeditions/SkinSlots.ts';
-import type { TextParameters } from '../../../framework/core/Messages.ts';
+
 import { Messages } from '../../../framework/core/Messages.ts';
 import { isRecord } from '../../../framework/core/storage/RecordFields.ts';
 import type { RewardMap } from '../../../framework/rewards/RewardsList.ts';

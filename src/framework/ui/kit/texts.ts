@@ -3,10 +3,11 @@ import { styles } from '../../../boot/base/styles.ts';
 import { frame } from '../../../boot/resources/links.ts';
 import type { Rect } from '../../../engine/geometry.ts';
 import type { NineSlice } from '../../../engine/NineSlice.ts';
+import type { TextParameters } from '../../../engine/text/PlainText.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { getFontName } from '../text/fontName.ts';
 import { ImageFont, type ImageFontParameters } from '../text/ImageFont.ts';
-import { LabelTTF, type TextParameters, type TextValue } from '../text/LabelTTF.ts';
+import { LabelTTF, type TextValue } from '../text/LabelTTF.ts';
 import { createScale9Sprite } from './sprites.ts';
 
 /** A label; a message key shows its message. */

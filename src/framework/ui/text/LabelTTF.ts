@@ -6,6 +6,7 @@ import type { Size } from '../../../engine/geometry.ts';
 import { engineHooks } from '../../../engine/hooks.ts';
 import { Label } from '../../../engine/Label.ts';
 import { measureWidth } from '../../../engine/text/measure.ts';
+import type { TextParameters } from '../../../engine/text/PlainText.ts';
 import { splitWords } from '../../../engine/text/wrapText.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { type Fittable, fitText } from './fitText.ts';
@@ -23,7 +24,6 @@ export function installLabelStyles(): void {
 }
 
 export type TextValue = string | number | boolean | null | undefined;
-export type TextParameters = Record<string, string | number>;
 
 export interface ByLetterOptions {
   /** Seconds for each letter. */

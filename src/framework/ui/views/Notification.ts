@@ -1,8 +1,9 @@
 import { director } from '../../../engine/Director.ts';
 import type { Picture } from '../../../engine/FramedNode.ts';
 import type { Node } from '../../../engine/Node.ts';
+import type { TextParameters } from '../../../engine/text/PlainText.ts';
 import { mirvane } from '../../../mirvane.ts';
-import type { TextParameters } from '../text/LabelTTF.ts';
+
 import { NotificationView } from './NotificationView.ts';
 
 export interface NoticeProgress {

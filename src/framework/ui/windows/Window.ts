@@ -22,6 +22,7 @@ import {
 import type { Touch } from '../../../engine/input/Touch.ts';
 import type { NineSlice } from '../../../engine/NineSlice.ts';
 import { Node } from '../../../engine/Node.ts';
+import type { TextParameters } from '../../../engine/text/PlainText.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { ButtonSettings } from '../Button.ts';
 import { BandButton } from '../buttons/BandButton.ts';
@@ -34,7 +35,7 @@ import { createScale9Sprite, Scale9Rect } from '../kit/sprites.ts';
 import { type Items, Layout } from '../Layout.ts';
 import type { Tabs } from '../Tabs.ts';
 import { TapToContinue } from '../TapToContinue.ts';
-import type { TextParameters } from '../text/LabelTTF.ts';
+
 import { WideMode } from '../WideMode.ts';
 import { BaseWindow } from './BaseWindow.ts';
 import { BottomButton } from './BottomButton.ts';

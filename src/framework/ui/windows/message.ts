@@ -1,7 +1,8 @@
 import { styles } from '../../../boot/base/styles.ts';
+import type { TextParameters } from '../../../engine/text/PlainText.ts';
 import { getSafeArea } from '../kit/scene.ts';
 import { generateOnlyText } from '../kit/texts.ts';
-import type { LabelTTF, TextParameters } from '../text/LabelTTF.ts';
+import type { LabelTTF } from '../text/LabelTTF.ts';
 
 /** The window's frame, on both sides. */
 const FRAME = 200;

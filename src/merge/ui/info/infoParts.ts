@@ -2,6 +2,7 @@ import { styles } from '../../../boot/base/styles.ts';
 import { json } from '../../../boot/resources/links.ts';
 import type { Node } from '../../../engine/Node.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
+import type { TextParameters } from '../../../engine/text/PlainText.ts';
 import { fitToBox } from '../../../framework/ui/kit/arrange.ts';
 import { HORIZONTAL } from '../../../framework/ui/kit/constants.ts';
 import { generateOnlyText } from '../../../framework/ui/kit/texts.ts';
@@ -9,7 +10,7 @@ import { type Items, Layout } from '../../../framework/ui/Layout.ts';
 import { ScaledProgressBar } from '../../../framework/ui/ScaledProgressBar.ts';
 import { TextWithIcon } from '../../../framework/ui/TextWithIcon.ts';
 import { fitLines } from '../../../framework/ui/text/fitLines.ts';
-import type { TextParameters } from '../../../framework/ui/text/LabelTTF.ts';
+
 import type { CountDown } from '../../../framework/ui/time/CountDown.ts';
 import { CountDownView } from '../../../framework/ui/views/CountDownView.ts';
 import { boardViews } from '../../../map2d/view/boardViews.ts';
