@@ -3,6 +3,7 @@ import { useServices } from '../../../test/services.ts';
 import type { BundleRequest } from '../../boot/resources/BundleLoader.ts';
 import type { BundleEntry } from '../../boot/resources/bundles.ts';
 import { loader } from '../../engine/Loader.ts';
+import { PlainText } from '../../engine/text/PlainText.ts';
 import { NoSocial } from '../../features/social/NoSocial.ts';
 import { mirvane } from '../../mirvane.ts';
 import { Messages, type Text } from './Messages.ts';
