@@ -37,7 +37,7 @@ export class AndroidSocial extends Social implements AppSocial {
   }
 
   onInit(): void {
-    console.log('AndroidSocial.onInit');
+    console.log('AndroidSocial has started');
     this.pending.answer('init');
   }
 

@@ -30,7 +30,7 @@ export class AppleSocial extends Social implements AppSocial {
   }
 
   onInit(details?: string): void {
-    console.log('AppleSocial.onInit');
+    console.log('AppleSocial has started');
     this.take(details, () => this.pending.answer('init'));
   }
 
