@@ -190,6 +190,10 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   game_halloween: {},
   tiles_halloween: { pages: 2 },
 
+  // The village in the snow.
+  game_xmas: {},
+  tiles_xmas: { pages: 2 },
+
   // The bottom of the sea, and the deep; both have the same fog, worker and signs.
   undersea: {},
   game_undersea: {},

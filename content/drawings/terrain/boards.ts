@@ -5,6 +5,7 @@ import { island } from './island.ts';
 import { rapunzel, rapunzel2 } from './rapunzel.ts';
 import { type Terrain, terrainSets } from './tiles.ts';
 import { undersea, undersea2 } from './undersea.ts';
+import { xmas } from './xmas.ts';
 
 /** The sea and the grounds of each board, by its page of the travel book. */
 export const terrains: { main: typeof island } & Partial<Record<PageId, Terrain>> = {
@@ -13,6 +14,7 @@ export const terrains: { main: typeof island } & Partial<Record<PageId, Terrain>
   rapunzel,
   rapunzel2,
   halloween,
+  xmas,
   undersea,
   undersea2,
 };

@@ -5,6 +5,7 @@ import { firstOf } from './prizes.ts';
 
 export const board: Board = {
   ...draft,
+  bundles: ['game', 'game_halloween', 'tiles_halloween'],
   creatures: { fog: 'fog4', prize: firstOf('hlmagicplant', 'hlgrowing') },
   growings: { most: 7, units: [{ code: 'hlgrowing', stage: 1 }] },
   shops: [{ tab: TABS.UNITS_EXPEDITION_HALLOWEEN, unit: 'hlshop' }],
