@@ -54,7 +54,7 @@ export interface VirtualBundle {
   injectTo: string[];
 }
 
-const journeyPasses = ['dragonia', 'rapunzel', 'rapunzel2', 'undersea', 'undersea2', 'halloween'].map(
+const journeyPasses = ['dragonia', 'rapunzel', 'rapunzel2', 'undersea', 'undersea2', 'halloween', 'xmas'].map(
   (page) => `expeditionpass_${page}`,
 );
 /** What all passes show. */
@@ -138,6 +138,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   expedition_feast_dragonia: {},
   expedition_feast_undersea: {},
   expedition_feast_halloween: {},
+  expedition_feast_xmas: {},
   snail_feast: {},
   livesfeastguidewindow: {},
   softfeastguidewindow: {},
@@ -146,6 +147,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   zoom_sounds: {},
   warehousewindow: {},
   ruinswindow: {},
+  ruinswindow_xmas: {},
 
   // Only channels with a server have clans.
   clan: {},
@@ -224,7 +226,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   quests_data: { injectTo: ['game'] },
 
   // What takes gifts, makes them and sends things home, on the boards that have it.
-  machines: { injectTo: ['game_dragonia', 'undersea', 'game_halloween'] },
+  machines: { injectTo: ['game_dragonia', 'undersea', 'game_halloween', 'game_xmas'] },
 
   // What surrounds every board.
   controlbuttons: inMain,

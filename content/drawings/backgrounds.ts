@@ -3,6 +3,7 @@ import * as k from './kit.ts';
 import { dragonia } from './terrain/dragonia.ts';
 import { halloween } from './terrain/halloween.ts';
 import type { Sea } from './terrain/sea.ts';
+import { xmas } from './terrain/xmas.ts';
 
 // What lies behind whole boards. Several of them stand side by side, so what leaves one at an edge enters the next.
 
@@ -35,6 +36,43 @@ const stillSea = ({ deep, shallow }: Sea, light: k.Paint, depth: k.Paint = 'nigh
     ),
     Array.from({ length: 34 }, (_, index) =>
       glitter((index * 283 + 40) % SIDE, (index * 149 + 20) % SIDE, 16 + ((index * 11) % 26)),
+    ),
+  ]);
+};
+
+/** A frozen sea: sheets of ice with cracks between them, snow where the wind has left it. */
+const frozenSea = ({ deep, shallow }: Sea) => {
+  const crack = (x: number, y: number, turn: number, length: number) =>
+    around(x, length, (place) =>
+      k.at(
+        place,
+        y,
+        [
+          k.stroke(
+            k.line([-length, 0], [-length * 0.4, 14], [length * 0.1, -8], [length * 0.5, 10], [length, -4]),
+            shallow,
+            6,
+            'light',
+            0.32,
+          ),
+          k.stroke(k.line([length * 0.1, -8], [length * 0.3, -length * 0.4]), shallow, 4, 'light', 0.28),
+        ],
+        { rotate: turn },
+      ),
+    );
+  return k.picture(SIDE, SIDE, [
+    flat(k.rect(0, 0, SIDE, SIDE), deep),
+    Array.from({ length: 18 }, (_, index) => {
+      const [x, y, r] = [(index * 367) % SIDE, (index * 211) % SIDE, 130 + ((index * 37) % 90)];
+      return around(x, r, (place) => k.glow(place, y, r, index % 2 ? shallow : 'sky', 0.24, r * 0.42));
+    }),
+    Array.from({ length: 9 }, (_, index) =>
+      crack(
+        (index * 283 + 60) % SIDE,
+        90 + ((index * 331) % 720),
+        ((index * 47) % 50) - 25,
+        70 + ((index * 31) % 40),
+      ),
     ),
   ]);
 };
@@ -140,6 +178,7 @@ const openWater = (light: k.Paint, middle: k.Paint, below: k.Paint, hills: k.Pai
 
 export const sets: DrawingSet[] = [
   { bundle: 'game_dragonia', frames: { bg: stillSea(dragonia.sea, 'honey') } },
+  { bundle: 'game_xmas', frames: { bg: frozenSea(xmas.sea) } },
   { bundle: 'game_halloween', frames: { bg: stillSea(halloween.sea, k.mix('mint', 'lilac', 0.4), 'ink') } },
   { bundle: 'game_rapunzel', frames: aboveClouds },
   {

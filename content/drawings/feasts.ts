@@ -169,6 +169,7 @@ export const sets: DrawingSet[] = [
       feast_energy: k.icon(64, 64, signs.energy!(28)),
       feast_pearl: k.icon(64, 64, k.scallop(28, 'rose')),
       feast_leaf: k.icon(64, 64, sprout(28)),
+      feast_snowflake: k.icon(64, 64, k.snowflake(28, 'sky')),
       feast_coin: k.icon(64, 64, signs.coin!(28)),
       feast_tentacle: k.fitted(
         64,

@@ -22,6 +22,13 @@ const dawn: Vapour = {
   shaded: k.mix('rose', 'lilac', 0.5),
 };
 
+/** Above the snow it is full of ice, and pink from the evening. */
+const frosty: Vapour = {
+  white: k.mix('milk', 'rose', 0.22),
+  side: k.mix('lilac', 'rose', 0.4),
+  shaded: k.mix('lilac', 'sky', 0.4),
+};
+
 /** Over the haunted village it takes the colours of the night. */
 const night: Vapour = {
   white: k.mix('lilac', 'sky', 0.4),
@@ -232,4 +239,5 @@ export const sets: DrawingSet[] = [
     },
   },
   { bundle: 'game_halloween', frames: cover(night) },
+  { bundle: 'game_xmas', frames: cover(frosty) },
 ];

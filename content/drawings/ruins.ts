@@ -69,6 +69,22 @@ const blasting = k.fitted(
   ),
 );
 
+/** In the snow one shovels, or lights a fire. */
+const shovelling = k.fitted(
+  210,
+  150,
+  k.at(0, 0, [
+    k.drift(150, 60),
+    k.at(-16, -8, k.spade(124, 'red', 'clay'), { rotate: 200 }),
+    k.at(42, -6, k.bucket(44, 'honey', 'milk')),
+  ]),
+);
+const melting = k.fitted(210, 150, [
+  k.drift(150, 30),
+  k.at(0, -6, k.campfire(72)),
+  k.at(62, -4, k.waterDrop(13)),
+]);
+
 export const sets: DrawingSet[] = [
   { bundle: 'bank', frames: { timer_bg_png: timerPlate } },
   {
@@ -80,6 +96,17 @@ export const sets: DrawingSet[] = [
       tier2_bg: plate('sky', 'water'),
       tier1_tool: digging,
       tier2_tool: blasting,
+    },
+  },
+  {
+    bundle: 'ruinswindow_xmas',
+    frames: {
+      timer_substrate: timerPlate,
+      timer_icon: hourglass,
+      tier1_bg: plate('rose', 'coral'),
+      tier2_bg: plate('sky', 'sea'),
+      tier1_tool: shovelling,
+      tier2_tool: melting,
     },
   },
 ];

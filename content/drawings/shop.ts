@@ -280,6 +280,8 @@ export const sets: DrawingSet[] = [
       tab_drfactory: tab(shield()),
       tab_seashop: tab(at(0, 4, k.scallop(32, 'coral'))),
       tab_seafactory: tab(at(0, -26, k.anchor(58, 'iron'))),
+      tab_xmshop: tab(at(0, 34, k.gift(0.44, 'red', 'gold'))),
+      tab_xmfactory: tab([k.gear(33, 'gold', 9), at(0, 9, k.gift(0.2, 'leaf', 'cream'))]),
       tab_hlshop: tab(at(0, 34, k.pumpkin(74, 'flame', true))),
       tab_rpshop: tab(at(0, 36, bellRoof(34, 74))),
     },

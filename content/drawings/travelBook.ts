@@ -8,6 +8,7 @@ import type { Ground } from './terrain/Ground.ts';
 import { halloween } from './terrain/halloween.ts';
 import { rapunzel } from './terrain/rapunzel.ts';
 import { undersea, undersea2 } from './terrain/undersea.ts';
+import { xmas } from './terrain/xmas.ts';
 import { brood } from './units/dragonia/brood.ts';
 import { flyingBat } from './units/halloween/bats.ts';
 import { maskers } from './units/halloween/franky.ts';
@@ -16,6 +17,8 @@ import { crew } from './units/undersea/crew.ts';
 import { bubbles, jellyfish, kelp } from './units/undersea/parts.ts';
 import { great } from './units/undersea2/monsters.ts';
 import { captain } from './units/undersea2/nemo.ts';
+import { singers } from './units/xmas/santa.ts';
+import { lodge } from './units/xmas/works.ts';
 
 // The cards of the travel book, and what they tell.
 
@@ -55,6 +58,14 @@ const midnight = [
   { at: 0.42, color: k.tone('rose').dark },
   { at: 0.44, color: k.tone(halloween.sea.shallow).base },
   { at: 1, color: k.tone(halloween.sea.deep).base },
+];
+
+const blueHour = [
+  { at: 0, color: k.tone('sea').base },
+  { at: 0.3, color: k.tone('lilac').base },
+  { at: 0.42, color: k.tone('rose').base },
+  { at: 0.44, color: k.tone(xmas.sea.shallow).base },
+  { at: 1, color: k.tone(xmas.sea.deep).base },
 ];
 
 const morning = [
@@ -195,6 +206,24 @@ export const sets: DrawingSet[] = [
         ]),
         at(172, 352, k.posed(maskers), { scale: 0.62 }),
       ),
+      xmas_png: view(
+        blueHour,
+        puff(70, 74, 54, 'rose', 0.7),
+        puff(284, 112, 62, 'rose', 0.7),
+        at(172, 262, [
+          highland(312, xmas.grounds.ice),
+          at(0, -6, at(-lodge.foot!.x, -lodge.foot!.y, lodge.svg), { scale: 0.68 }),
+        ]),
+        at(172, 356, k.posed(singers), { scale: 0.66 }),
+        [
+          [40, 40],
+          [120, 120],
+          [210, 50],
+          [300, 180],
+          [60, 210],
+          [320, 36],
+        ].map(([x, y], index) => at(x!, y!, k.snowflake(index % 2 ? 9 : 13, 'milk'))),
+      ),
       mark_png: k.icon(54, 54, tick(24)),
       key_text_bg_png: plate(120, 90, 28),
       key_icon_bg_png: k.icon(92, 92, [
@@ -209,6 +238,7 @@ export const sets: DrawingSet[] = [
       icon_energy_main: seal(k.bolt(30, 'lemon')),
       icon_energy_rapunzel: seal(k.bolt(30, 'lemon')),
       icon_energy_rapunzel2: seal(k.bolt(30, 'lemon')),
+      icon_key_xmas: seal(k.snowflake(27, 'sky')),
       icon_key_halloween: seal(at(0, 22, k.pumpkin(56, 'flame', true))),
       icon_key_rapunzel: seal(k.rose(26, 'rose', true)),
     },

@@ -7,6 +7,7 @@ import { fireBowl } from '../drawings/units/dragonia/parts.ts';
 import { flyingBat } from '../drawings/units/halloween/bats.ts';
 import { maskers } from '../drawings/units/halloween/franky.ts';
 import { tentacle } from '../drawings/units/heroes/kraken.ts';
+import { singers } from '../drawings/units/xmas/santa.ts';
 import { clock } from '../drawings/widgets.ts';
 import { hop, poses, pulse, rise, sway, swing } from './moves.ts';
 import { type Moves, movement, type Part, type Rig, type SkeletonSet } from './rig.ts';
@@ -136,6 +137,13 @@ const feasts: readonly Feast[] = [
     ribbon: 'flame',
     disc: 'plum',
     emblem: sprout,
+  },
+  {
+    bundle: 'expedition_feast_xmas',
+    paint: 'sea',
+    ribbon: 'red',
+    disc: 'night',
+    emblem: (r) => k.snowflake(r, 'milk'),
   },
   {
     bundle: 'expedition_feast_halloween',
@@ -380,6 +388,36 @@ const hearth: Rig = {
   },
 };
 
+/** It snows on it, and somebody sings. */
+const carols: Rig = {
+  size: [940, 980],
+  parts: {
+    ...Object.fromEntries(
+      [-1, 1].flatMap((side): [string, Part][] => [
+        [
+          `fir${side}`,
+          { at: [side * 436, 540], art: k.fir(side < 0 ? 150 : 128, 90, 'pine', true), reach: 170 },
+        ],
+        [
+          `flake${side}`,
+          { at: [side * 488, side * 90 - 60], art: k.snowflake(side < 0 ? 30 : 24, 'milk'), reach: 50 },
+        ],
+      ]),
+    ),
+    singers: { at: [0, 604], art: k.at(0, 0, k.posed(singers), { scale: 0.9 }), reach: 190 },
+  },
+  animations: {
+    animation: movement(
+      4,
+      sway('flake-1', { y: 18, turn: 24 }),
+      sway('flake1', { y: 16, turn: 26 }, { late: 0.4 }),
+      sway('fir-1', { turn: 1.4 }, { times: 2 }),
+      sway('fir1', { turn: 1.4 }, { times: 2, late: 0.3 }),
+      sway('singers', { turn: 2 }, { times: 2 }),
+    ),
+  },
+};
+
 /** Bats fly around it, and somebody wants sweets. */
 const masquerade: Rig = {
   size: [940, 980],
@@ -409,6 +447,7 @@ const masquerade: Rig = {
 
 export const sets: SkeletonSet[] = [
   { bundle: 'expedition_feast_halloween', skeletons: { win_decors: masquerade } },
+  { bundle: 'expedition_feast_xmas', skeletons: { win_decors: carols } },
   { bundle: 'expedition_feast_dragonia', skeletons: { win_decors: hearth } },
   { bundle: 'expedition_feast_undersea', skeletons: { win_decors: reef } },
   ...feasts.map((feast) => ({

@@ -191,6 +191,7 @@ const forSale: Rig = {
   },
 };
 
+const flake = (r: number) => k.snowflake(r, 'milk');
 const rosePetal = (size: number) => k.body(k.petal(size, size * 0.8, 0.3), 'pink', { line: 2.4 });
 
 export const sets: SkeletonSet[] = [
@@ -215,6 +216,17 @@ export const sets: SkeletonSet[] = [
         cloud: k.mix('milk', 'rose', 0.2),
         shaded: k.mix('rose', 'lilac'),
         carries: [rosePetal(22), rosePetal(17)],
+      }),
+    },
+  },
+  {
+    bundle: 'game_xmas',
+    skeletons: {
+      whirlwind: whirlwind({
+        gust: 'ice',
+        cloud: k.mix('milk', 'rose', 0.2),
+        shaded: k.mix('sky', 'lilac'),
+        carries: [flake(15), flake(11)],
       }),
     },
   },

@@ -14,6 +14,8 @@ import { sets as octopuses } from '../drawings/units/undersea/octopuses.ts';
 import { sets as monsters } from '../drawings/units/undersea2/monsters.ts';
 import { sets as captains } from '../drawings/units/undersea2/nemo.ts';
 import { sets as turtles } from '../drawings/units/undersea2/turtles.ts';
+import { sets as bearers } from '../drawings/units/xmas/santa.ts';
+import { sets as snowmen } from '../drawings/units/xmas/snowman.ts';
 import { breathe, float, hop, poses, pulse, sway } from './moves.ts';
 import { movement, type Rig, type SkeletonSet } from './rig.ts';
 
@@ -192,6 +194,16 @@ export const sets: SkeletonSet[] = [
         k.mix('lilac', 'slate', 0.4),
         [unitOf(workshop, 'rpcentaur', 1, 150), unitOf(workshop, 'rpcampaign', 1, 56)],
         [unitOf(machines, 'rptrolley', 5, 150), unitOf(workshop, 'rpcampaign', 7, 72)],
+      ),
+    },
+  },
+  {
+    bundle: 'expeditionpass_xmas',
+    skeletons: {
+      top_bg: journey(
+        k.snow,
+        [unitOf(bearers, 'xmsanta', 4, 160), unitOf(bearers, 'xmsanta', 2, 62)],
+        [unitOf(snowmen, 'xmsnowman', 6, 160), unitOf(bearers, 'xmcookie', 2, 84)],
       ),
     },
   },

@@ -4,6 +4,7 @@ import { nightWear } from '../drawings/units/halloween/worker.ts';
 import { gardenersWear, mechanicsWear } from '../drawings/units/rapunzel/worker.ts';
 import { diversWear } from '../drawings/units/undersea/worker.ts';
 import { workman } from '../drawings/units/valuables.ts';
+import { winterWear } from '../drawings/units/xmas/worker.ts';
 import { blink, breathe, poses, sway, visit } from './moves.ts';
 import { character } from './parts/unit.ts';
 import { type Moves, movement, type SkeletonSet, softly } from './rig.ts';
@@ -228,6 +229,7 @@ export const sets: SkeletonSet[] = [
     },
   },
   { bundle: 'undersea', skeletons: { worker_json: { ...worker, skins: { undersea: dressed(diversWear) } } } },
+  { bundle: 'game_xmas', skeletons: { worker_json: { ...worker, skins: { xmas: dressed(winterWear) } } } },
   {
     bundle: 'game_halloween',
     skeletons: { worker_json: { ...worker, skins: { halloween: dressed(nightWear) } } },

@@ -1,9 +1,7 @@
-import type { Sound } from './Sound.ts';
+import type { Sound, SoundSet } from './Sound.ts';
 import { run } from './score.ts';
 
-export const bundle = 'ruinswindow';
-
-export const sounds: Record<string, Sound> = {
+const sounds: Record<string, Sound> = {
   /** Two strokes of a pickaxe, and something rings below. */
   open_sfx: {
     notes: [
@@ -14,3 +12,5 @@ export const sounds: Record<string, Sound> = {
     room: 0.35,
   },
 };
+
+export const sets: SoundSet[] = ['ruinswindow', 'ruinswindow_xmas'].map((bundle) => ({ bundle, sounds }));

@@ -128,7 +128,29 @@ export const boardSkins: Readonly<Record<string, Skin>> = {
     },
   ),
   dragonia2_expedition: skin('dragonia2', { fallback: 'green' }),
-  xmas_expedition: skin('xmas', { fallback: 'ice' }, { fogBorders: () => true }),
+  xmas_expedition: skin(
+    'xmas',
+    { fallback: 'ice' },
+    {
+      fogBorders: () => true,
+      // One picture of the frozen sea lies behind the whole board.
+      water: () => false,
+      sceneBg: () => ({ background: frame('game_xmas', 'bg'), horizontalPattern: true }),
+      gameAudio: () => url('game_xmas', 'music'),
+      fog: () => ({ bundle: 'game_xmas' }),
+      workerJson: () => json('game_xmas', 'worker_json'),
+      workerSkin: () => 'xmas',
+      ruinsWindow: () => ({
+        bundle: 'ruinswindow_xmas',
+        dictionaryKey: 'RuinsWindow.xmax.',
+        person: { role: 'worker' },
+      }),
+      missionTableRowIcon: ({ type }) =>
+        getChildType(type) === missionTypes.TYPE_EXPEDITION_FEAST
+          ? frame('tablerow_icons', 'feast_snowflake')
+          : undefined,
+    },
+  ),
   farm_expedition: skin(
     'farm',
     { fallback: 'green' },

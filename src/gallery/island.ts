@@ -169,6 +169,19 @@ const gardens: Record<string, readonly (readonly [code: string, x: number, y: nu
     ['rplavender', 4, 7],
     ['rpdaisies', 7, 12],
   ],
+  xmas: [
+    ['xmlighthouse', 3, 1],
+    ['xmicefloes', 0, 7],
+    ['xmfirs', 6, 2],
+    ['xmlamp', 7, 6],
+    ['xmsignpost', 8, 5],
+    ['xmtallfir', 7, 1],
+    ['xmbirches', 10, 6],
+    ['xmrocks', 4, 10],
+    ['xmbench', 4, 7],
+    ['xmtracks', 7, 12],
+    ['xmfishing', 3, 13],
+  ],
   halloween: [
     ['hlclocktower', 3, 1],
     ['hlferry', 0, 7],
@@ -246,6 +259,11 @@ export const abroadSections: GallerySection[] = [
     ...['rprapunzel_6', 'rpprince_0', 'rpdoll_3', 'rpdollsource_1', 'rpdress_3', 'rpcandle_3', 'rpanimals_3'],
     ...['rpcomb_3', 'rpjewelrysource_0', 'rpchameleon_3', 'rpperfume_3', 'rpfreechest_0'],
     ...['rpanimals_1', 'rpdoll_1', 'rpjewelry_2', 'rpshop_0', 'rpdresssource_1', 'rpdress_1'],
+  ]),
+  grounds('xmas', [
+    ...['xmsanta_3', 'xmbread_7', 'xmcastle_7', 'xmigloo_7', 'xmcandy_5', 'xmsnowman_5', 'xmdeer_6'],
+    ...['xmsled_4', 'xmtoy_4', 'xmsocks_3', 'xmhunter_11', 'xmelf_10', 'xmcandysource_2'],
+    ...['xmgiftbear_5', 'xmgnome_0', 'xmtoychest_2', 'xmgrowing_3', 'xmlamberjack_0'],
   ]),
   grounds('halloween', [
     ...['hlfranky_1', 'hlgrave_3', 'hlcaldron_5', 'hlghost_4', 'hlbat_5', 'hlgravesource_2', 'hlwitch_4'],

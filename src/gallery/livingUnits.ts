@@ -73,6 +73,21 @@ const guests = [
   ['rpcentaur', 1],
 ] as const;
 
+const snowed = [
+  ['xmcookie', 2],
+  ['xmsanta', 4],
+  ['xmsnowman', 6],
+  ['xmdeer', 7],
+  ['xmyeti', 8],
+  ['xmelf', 11],
+  ['xmhunter', 12],
+  ['xmpenguin', 4],
+  ['xmpack', 1],
+  ['xmgnome', 1],
+  ['xmlamberjack', 1],
+  ['xmplane', 5],
+] as const;
+
 const village = [
   ['hlfranky', 2],
   ['hlwitch', 5],
@@ -91,6 +106,9 @@ const machines = [
 
 export const livingUnitsSections = [
   rows('village', village, 250, 290),
+  rows('snow-1', snowed.slice(0, 4), 250, 290),
+  rows('snow-2', snowed.slice(4, 8), 250, 290),
+  rows('snow-3', snowed.slice(8), 250, 290),
   rows('tower-guests', guests, 220, 290),
   rows('tower-machines', machines, 300, 330),
   rows('heroes-1', heroes.slice(0, 4), 220, 290),

@@ -114,6 +114,7 @@ export const sets: DrawingSet[] = [
     bundle: 'sidebar',
     frames: {
       icon_bg: k.icon(178, 178, iconFrame('sky')),
+      xmas_sidebar_bg: k.icon(178, 178, iconFrame('coral')),
       icon_text_bg: k.picture(70, 66, [
         downwards(k.rect(3, 3, 64, 60, 24), ['wood', 'light', 0], ['wood', 'base', 0.4], ['wood', 'dark', 1]),
         k.stroke(k.rect(3, 3, 64, 60, 24), 'timber', 5),

@@ -42,3 +42,11 @@ export const resting = (movement: Movement): Record<string, Movement> => ({
   idle: movement,
   animation: movement,
 });
+
+/** What guests do besides: they hope while their window is open, and thank when they got what they wanted. */
+export const guest = (waits: Movement, hope: Moves, thank: Moves): Record<string, Movement> => ({
+  ...resting(waits),
+  idle_fog: waits,
+  hope: softly(2.4, hope),
+  thank: softly(1.8, thank),
+});

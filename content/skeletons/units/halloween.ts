@@ -1,4 +1,3 @@
-import type { DrawingSet } from '../../drawings/Drawing.ts';
 import { franky, maskers } from '../../drawings/units/halloween/franky.ts';
 import { sets as places } from '../../drawings/units/halloween/places.ts';
 import { scarecrow } from '../../drawings/units/halloween/scarecrow.ts';
@@ -6,8 +5,9 @@ import { skeleton } from '../../drawings/units/halloween/skeleton.ts';
 import { flying, WITCH_SCALE, witch } from '../../drawings/units/halloween/witch.ts';
 import { blink, breathe, float, glance, hop, poses, pulse, sway, swing } from '../moves.ts';
 import { carried, hold, resting, standing } from '../parts/hero.ts';
+import { placesOf } from '../parts/places.ts';
 import { smoking, striking } from '../parts/things.ts';
-import { alive, character, unitSkeletons } from '../parts/unit.ts';
+import { character, unitSkeletons } from '../parts/unit.ts';
 import { type Moves, movement, type Rig, softly } from '../rig.ts';
 
 const frankyRig = character(
@@ -135,20 +135,7 @@ const maskersRig = character(maskers, {
   ),
 });
 
-const pictureOf = (code: string, stage = 1) =>
-  (places as readonly DrawingSet[]).find(({ bundle }) => bundle === `unit_${code}`)!.frames![
-    `unit_${code}${stage}`
-  ]!;
-const living = (code: string, ...stages: Moves[][]) =>
-  unitSkeletons(
-    code,
-    Object.fromEntries(
-      stages.map((moves, index) => [
-        index + 1,
-        alive(pictureOf(code, index + 1), { idle: softly(6, moves), idle_fog: softly(12, moves) }),
-      ]),
-    ),
-  );
+const { living, machine } = placesOf(places);
 
 export const sets = [
   unitSkeletons('hlfranky', { 2: frankyRig }),
@@ -178,14 +165,11 @@ export const sets = [
     [smoking],
     [float('ghost', 8, { times: 2 })],
   ),
-  unitSkeletons('hlportal', {
-    1: alive(pictureOf('hlportal'), {
-      idle: softly(6, sway('moon', { turn: 4 }), pulse('moon', 0.03, { times: 2 })),
-      idle_fog: softly(12, sway('moon', { turn: 4 })),
-      // A new moon until somebody can go through again.
-      animation: softly(4, swing('moon', { scale: 0.2 }, { scale: 0.26 }, { times: 2 })),
-      close: movement(0.9, poses('moon', [0, {}], [0.25, { scale: 1.12 }, 'in'], [0.9, { scale: 0.2 }])),
-      open: movement(0.9, poses('moon', [0, { scale: 0.2 }, 'in'], [0.5, { scale: 1.14 }], [0.9, {}])),
-    }),
+  machine('hlportal', {
+    idle: softly(6, sway('moon', { turn: 4 }), pulse('moon', 0.03, { times: 2 })),
+    // A new moon until somebody can go through again.
+    animation: softly(4, swing('moon', { scale: 0.2 }, { scale: 0.26 }, { times: 2 })),
+    close: movement(0.9, poses('moon', [0, {}], [0.25, { scale: 1.12 }, 'in'], [0.9, { scale: 0.2 }])),
+    open: movement(0.9, poses('moon', [0, { scale: 0.2 }, 'in'], [0.5, { scale: 1.14 }], [0.9, {}])),
   }),
 ];

@@ -6,20 +6,12 @@ import { sets as machines } from '../../drawings/units/rapunzel/machines.ts';
 import { FOOT_SCALE, mounted, onFoot, RIDER_SCALE, suitor } from '../../drawings/units/rapunzel/prince.ts';
 import { alvin, sets as workshop } from '../../drawings/units/rapunzel/workshop.ts';
 import { blink, breathe, float, glance, hop, poses, pulse, rise, spin, sway, swing } from '../moves.ts';
-import { carried, hold, resting, standing } from '../parts/hero.ts';
+import { carried, guest, hold, resting, standing } from '../parts/hero.ts';
 import { burning, smoking, waving } from '../parts/things.ts';
 import { alive, character, unitSkeletons } from '../parts/unit.ts';
-import { type Movement, type Moves, type Rig, softly } from '../rig.ts';
+import { type Moves, type Rig, softly } from '../rig.ts';
 
 const heart = (r: number) => k.loveHeart(r, 'pink');
-
-/** What guests do besides: they hope while their window is open, and thank when they got what they wanted. */
-const guest = (waits: Movement, hope: Moves, thank: Moves): Record<string, Movement> => ({
-  ...resting(waits),
-  idle_fog: waits,
-  hope: softly(2.4, hope),
-  thank: softly(1.8, thank),
-});
 
 const jump: Moves = [
   hop('body', { at: 0.15, height: 26, length: 0.55 }),

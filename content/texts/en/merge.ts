@@ -24,6 +24,10 @@ export const texts = {
   'RuinsWindow.cta': 'How deep shall we dig?',
   'RuinsWindow.plateName.cheap': 'A quick dig',
   'RuinsWindow.plateName.costly': 'A deep dig',
+  'RuinsWindow.xmax.title': 'Snowed-in ruins',
+  'RuinsWindow.xmax.cta': 'What lies under the snow?',
+  'RuinsWindow.xmax.plateName.cheap': 'A few shovels',
+  'RuinsWindow.xmax.plateName.costly': 'A warm fire',
 
   'Workers.busy': 'Everybody is busy! Wait until somebody has finished.',
   'BonusWorkerWindow.title': 'One more pair of hands',

@@ -5,6 +5,7 @@ import { firstOf, reward } from './prizes.ts';
 
 export const board: Board = {
   ...draft,
+  bundles: ['game', 'game_xmas', 'tiles_xmas'],
   isWindy: true,
   creatures: { fog: 'fog5', prize: firstOf('xmmagicplant', 'xmgrowing', 'worker') },
   growings: { fog: 'fog5', most: 7, units: [{ code: 'xmgrowing', stage: 1 }] },

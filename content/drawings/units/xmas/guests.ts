@@ -533,7 +533,7 @@ const finished = unit(
   [-0.6, 0.6].map((u) => at(...iso(u, 0.4, 116), k.lantern(30, 'lemon', 'gold'))),
 );
 
-const gnomeStill = k.spaced(0.52, 0.16, unit(k.posed(gnome)));
+export const gnomeStill = k.spaced(0.52, 0.16, unit(k.posed(gnome)));
 export const sets = [
   k.family('xmrudolf', [emptySleigh, fullSleigh]),
   k.family(

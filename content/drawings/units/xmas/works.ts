@@ -506,7 +506,7 @@ const cabin = unit(
   at(...iso(0.26, 0.66), k.fence(5, 'right', lacquer, 30)),
   at(...iso(0.66, -0.1), k.fir(84, 54, spruce, true)),
 );
-const lodge = unit(
+export const lodge = unit(
   shadow({ w: 1.6, d: 1.5 }),
   k.glow(0, -100, 170, 'gold', 0.3),
   yard(k.mix('stone', 'cream', 0.4)),
