@@ -3,6 +3,7 @@ import { boardEntries } from './board.ts';
 import { collectionEntries } from './collection.ts';
 import { feastEntries } from './feasts.ts';
 import { fundEntries } from './fund.ts';
+import { helpDeskEntries } from './helpDesk.ts';
 import { islandEntries } from './island.ts';
 import { labelEntries } from './labels.ts';
 import { listEntries } from './lists.ts';
@@ -52,4 +53,5 @@ export const entries: BenchEntry[] = [
   ...skeletonEntries,
   ...timerEntries,
   ...syncEntries,
+  ...helpDeskEntries,
 ];

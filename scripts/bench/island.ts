@@ -100,6 +100,7 @@ export function prepareServices(): void {
   mirvane.platform = { oneOf: () => false } as unknown as Mirvane['platform'];
   mirvane.dataLoader = { load: () => undefined, save() {} } as unknown as Mirvane['dataLoader'];
   mirvane.travelBook = { getCurrentExpedition: () => undefined } as unknown as Mirvane['travelBook'];
+  mirvane.localPushes = { hasSender: () => false, sendPush() {} } as unknown as Mirvane['localPushes'];
   mirvane.skins = new SkinManager();
   mirvane.componentsFactory = ComponentsFactory;
   mirvane.families = new Families();
@@ -140,7 +141,7 @@ const BUSY_UNITS = 500;
 const HOUR = 3_600_000;
 
 /** Units that all have something to show. */
-function makeBusyGame(): { game: TestGame; clocks: Unit[] } {
+export function makeBusyGame(): { game: TestGame; clocks: Unit[] } {
   Object.assign(mirvane, {
     user: { id: 'player' },
     gameModes: new GameModes(),

@@ -32,7 +32,8 @@ export class MergePushes {
     this.changed.set(kind, findDelay);
   }
 
-  private sendChanged(): void {
+  /** At the end of the turn. */
+  sendChanged(): void {
     const changed = [...this.changed];
     this.changed.clear();
     for (const [kind, findDelay] of changed) mirvane.localPushes.sendPush(kind, findDelay());
