@@ -207,7 +207,13 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   level_game: {},
   game_background: {},
   game_background_hard: {},
+  level_start_window: {},
+  victorywindow: {},
+  lose_window: {},
   boosters: inLevels,
+  boosters_before: inLevels,
+  extra_prizes: inLevels,
+  lantern: inLevels,
   exclamations: inLevels,
   gamemessage: inLevels,
 

@@ -78,7 +78,80 @@ const ribbon = (paint: k.Paint): Drawing => {
 const scene = (options: Parameters<typeof k.scenery>[2]): Drawing =>
   k.picture(1000, 750, at(500, 375, k.scenery(1060, 810, options)));
 
+/** Of the window before a level: the same tile in the colour of its state. */
+const booth = (paint: k.Paint, rim: k.Paint): Drawing => {
+  const shape = k.rect(4, 4, 92, 92, 22);
+  return k.picture(100, 100, [
+    downwards(shape, [paint, 'light', 0], [paint, 'base', 0.33], [paint, 'base', 1]),
+    k.stroke(shape, rim, 6),
+  ]);
+};
+const badge = (paint: k.Paint): Drawing =>
+  k.icon(84, 84, k.body(k.circle(0, 0, 36), paint, { line: 4, gloss: true }));
+const heart = (paint: k.Paint): Drawing =>
+  k.icon(84, 80, k.body(k.heart(0, 0, 34), paint, { line: 4, gloss: true }));
+
 export const sets: DrawingSet[] = [
+  {
+    bundle: 'boosters_before',
+    frames: {
+      booster_before_bg_png: booth('parchment', 'wood'),
+      booster_before_bg_on_png: booth('lime', 'pine'),
+      booster_before_bg_off_png: booth('silver', 'slate'),
+      booster_before_lock_png: k.icon(110, 110, k.lock(54)),
+      booster_before_purple_button_png: badge('violet'),
+      booster_before_green_button_png: badge('leaf'),
+      booster_before_plus_icon_png: k.icon(44, 44, [
+        k.stroke(k.line([-15, 0], [15, 0]), 'milk', 9, 'light'),
+        k.stroke(k.line([0, -15], [0, 15]), 'milk', 9, 'light'),
+      ]),
+      booster_before_check_icon_png: k.icon(
+        48,
+        44,
+        k.stroke(k.line([-16, 0], [-4, 12], [17, -12]), 'milk', 9, 'light'),
+      ),
+      booster_before_lantern_icon_png: k.icon(52, 60, k.lantern(44)),
+      booster_before_level_bg: k.picture(100, 60, k.flat(k.rect(2, 2, 96, 56, 16), 'slate', 'dark', 0.9)),
+      booster_before_price_bg_png: k.icon(
+        130,
+        56,
+        k.body(k.rect(-60, -23, 120, 46, 16), 'berry', { line: 4 }),
+      ),
+    },
+  },
+  {
+    bundle: 'level_start_window',
+    frames: {
+      signpost_png: k.fitted(420, 250, [
+        k.shadow(0, 100, 90, 14),
+        at(-96, 100, k.bush(110, 74)),
+        at(0, 100, k.sign(150, 'wood', k.goldStar(26))),
+        at(110, 100, k.flower(70, k.blossom(17, 'rose'))),
+      ]),
+    },
+  },
+  {
+    bundle: 'victorywindow',
+    frames: {
+      home_icon_png: k.icon(70, 66, [
+        k.flat(
+          k.poly(
+            [
+              [-30, 2],
+              [0, -28],
+              [30, 2],
+            ],
+            5,
+          ),
+          'milk',
+          'light',
+        ),
+        k.flat(k.rect(-20, -2, 40, 30, 5), 'milk', 'light'),
+        k.flat(k.rect(-7, 8, 14, 20, 4), 'brick'),
+      ]),
+    },
+  },
+  { bundle: 'lose_window', frames: { heart_png: heart('red'), heart_empty_png: heart('silver') } },
   {
     bundle: 'boosters',
     frames: Object.fromEntries(boosters.map((art, id) => [`booster_${id}`, booster(art)])),

@@ -61,7 +61,7 @@ const vip: Rig = {
 
 export const sets: SkeletonSet[] = [
   // No window lists it: it comes with the pictures of the shop.
-  { bundle: 'ads_bubble', injectTo: ['tile_shop'], skeletons: { ads_bubble_json: bubble } },
+  { bundle: 'ads_bubble', injectTo: ['tile_shop', 'level_game'], skeletons: { ads_bubble_json: bubble } },
   { bundle: 'bank', skeletons: { bank_ads_icon: bankSign } },
   { bundle: 'vip_window', skeletons: { vip_icon_json: vip } },
 ];

@@ -1,5 +1,5 @@
 import * as k from '../drawings/kit.ts';
-import { fadeOut, hop, poses, pulse, spin, sway } from './moves.ts';
+import { fadeOut, float, hop, popIn, poses, pulse, spin, sway } from './moves.ts';
 import { type Movement, movement, type Rig, type SkeletonSet, softly } from './rig.ts';
 
 // For games of the family that are played in levels. This one shows it in its gallery only.
@@ -84,7 +84,159 @@ const victory: Rig = {
   },
 };
 
+const FLAMES = [-26, 0, 26];
+const names = FLAMES.map((_, index) => `flame${index}`);
+
+/** A flame for each level in a row. They fly out to the boosters that they pay for. */
+const lantern: Rig = {
+  size: [220, 280],
+  parts: {
+    light: { art: k.glow(0, 0, 100, 'lemon', 0.7), light: true },
+    body: {
+      art: [
+        k.stroke(k.circle(0, -84, 26, 30), 'iron', 9),
+        k.body(k.rect(-60, -66, 120, 24, 10), 'copper', { line: 5 }),
+        k.body(k.rect(-52, -44, 104, 108, 16), 'ice', { line: 5, gloss: true }),
+        k.body(k.rect(-66, 60, 132, 26, 11), 'copper', { line: 5 }),
+      ],
+    },
+    ...Object.fromEntries(
+      names.map((name, index) => [name, { at: [FLAMES[index]!, 48], art: k.flame(62), reach: 80 }]),
+    ),
+  },
+  animations: Object.fromEntries(
+    [0, 1, 2, 3].flatMap((streak) => {
+      const lit = names.slice(0, streak);
+      const dark = names.slice(streak).map((name) => poses(name, [0, { opacity: 0 }], [1.6, { opacity: 0 }]));
+      const light = streak
+        ? pulse('light', 0.06)
+        : poses('light', [0, { opacity: 0 }], [1.6, { opacity: 0 }]);
+      return [
+        [
+          `idle_${streak}`,
+          softly(
+            1.6,
+            light,
+            dark,
+            lit.map((name) => pulse(name, 0.08, { times: 2 })),
+          ),
+        ],
+        [
+          `out_${streak}`,
+          movement(
+            0.8,
+            dark,
+            lit.map((name, index) => [
+              poses(name, [0, {}, 'in'], [0.8, { x: (index - 1) * 120, y: 190, scale: 0.6 }]),
+              fadeOut(name, { at: 0.55, length: 0.25 }),
+            ]),
+          ),
+        ],
+      ];
+    }),
+  ),
+};
+
+const prize = (art: k.Art): Rig => ({
+  size: [130, 130],
+  parts: { thing: { art, reach: 70 } },
+  animations: {
+    open: movement(0.5, popIn('thing')),
+    idle: softly(2, float('thing', 5)),
+    animation: movement(1.4, hop('thing', { height: 20 })),
+  },
+});
+
+/** A cloud that rains on a flower, until it smiles again. */
+const lost: Rig = {
+  size: [420, 260],
+  parts: {
+    flower: { at: [0, 112], art: k.flower(120, k.blossom(34, 'rose')), reach: 140 },
+    ...Object.fromEntries(
+      [-70, -24, 24, 70].map((x, index) => [
+        `drop${index}`,
+        { at: [x, -20], art: k.waterDrop(10), reach: 20 },
+      ]),
+    ),
+    cloud: { at: [0, -60], art: k.body(k.cloud(0, 0, 120, 46), 'silver', { line: 5 }), reach: 140 },
+  },
+  animations: {
+    open: movement(0.6, popIn('cloud'), popIn('flower', { at: 0.2 })),
+    idle: softly(
+      2,
+      sway('cloud', { x: 8 }),
+      sway('flower', { turn: 7 }),
+      [0, 1, 2, 3].map((index) =>
+        poses(
+          `drop${index}`,
+          [0, { opacity: 0 }],
+          [0.2 + 0.3 * index, {}, 'in'],
+          [0.9 + 0.3 * index, { y: 110 }],
+          [1 + 0.3 * index, { y: 110, opacity: 0 }],
+          [2, { opacity: 0 }],
+        ),
+      ),
+    ),
+  },
+};
+
+const half = (side: 1 | -1): k.Art =>
+  k.clip(k.rect(side < 0 ? -50 : 0, -50, 50, 100), k.body(k.heart(0, 0, 34), 'red', { line: 4 }));
+
+const brokenHeart: Rig = {
+  size: [100, 100],
+  parts: { left: { art: half(-1), reach: 60 }, right: { art: half(1), reach: 60 } },
+  animations: {
+    animation: movement(
+      0.9,
+      poses('left', [0, {}], [0.25, { scale: 1.2 }, 'in'], [0.9, { x: -34, y: 60, turn: -50 }]),
+      poses('right', [0, {}], [0.25, { scale: 1.2 }, 'in'], [0.9, { x: 34, y: 60, turn: 50 }]),
+      ['left', 'right'].map((part) => fadeOut(part, { at: 0.6, length: 0.3 })),
+    ),
+  },
+};
+
+const stars: Rig = {
+  size: [300, 300],
+  parts: Object.fromEntries(
+    Array.from({ length: STARS }, (_, index) => [`star${index}`, { art: k.sparkle(22), reach: 30 }]),
+  ),
+  animations: {
+    animation: movement(
+      1.2,
+      Array.from({ length: STARS }, (_, index) => {
+        const angle = (2 * Math.PI * index) / STARS;
+        return [
+          poses(
+            `star${index}`,
+            [0, { scale: 0.2 }, 'out'],
+            [1, { x: 120 * Math.cos(angle), y: 120 * Math.sin(angle) }],
+          ),
+          fadeOut(`star${index}`, { at: 0.6, length: 0.5 }),
+        ];
+      }),
+    ),
+  },
+};
+
 export const sets: SkeletonSet[] = [
+  { bundle: 'boosters_before', skeletons: { boosters_before_json: stars } },
+  {
+    bundle: 'lantern',
+    skeletons: { lantern_json: lantern, lantern_icon_json: prize(k.at(0, 8, k.lantern(84))) },
+  },
+  {
+    bundle: 'extra_prizes',
+    skeletons: {
+      star_json: prize(k.goldStar(46)),
+      shovel_json: prize(k.at(0, 46, k.spade(96), { rotate: 20 })),
+      sticker_json: prize([
+        k.body(k.rect(-40, -40, 80, 80, 14), 'milk', { line: 4 }),
+        k.blossom(28, 'violet'),
+      ]),
+    },
+  },
+  { bundle: 'lose_window', skeletons: { lose_json: lost, heart_broken_json: brokenHeart } },
   { bundle: 'exclamations', skeletons: { exclamations_json: exclamations } },
   { bundle: 'gamemessage', skeletons: { game_message_victory_json: victory } },
 ];

@@ -16,6 +16,27 @@ const bells = (pitches: string, step = 0.1, length = 1.4): Sound => ({
 
 export const sets: SoundSet[] = [
   {
+    bundle: 'boosters_before',
+    sounds: {
+      appear_sfx: tune('A4', 0.1, 0.3),
+      booster_before_selection_effect: tune('D5 A4', 0.06, 0.4),
+      booster_before_cancel_effect: tune('A4 D5', 0.06, 0.4),
+    },
+  },
+  {
+    bundle: 'lantern',
+    sounds: { lanternshow_effect: bells('A4 D5 E5', 0.07), lanternhide_effect: bells('E5 D5 A4', 0.07) },
+  },
+  {
+    bundle: 'victorywindow',
+    sounds: {
+      win_effect: bells('D4 F#4 A4 D5 - D5 F#5', 0.12, 2.2),
+      victory_looped_effect: bells('A5 F#5 A5', 0.2, 1.6),
+      win_reward_effect: tune('D5 F#5 A5 D6', 0.06),
+    },
+  },
+  { bundle: 'lose_window', sounds: { lose_effect: bells('A4 F#4 E4 D4', 0.22, 2.2) } },
+  {
     bundle: 'level_game',
     sounds: {
       openlevel_effect: bells('D4 F#4 A4'),

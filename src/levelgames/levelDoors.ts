@@ -1,8 +1,11 @@
+import { Plot } from '../features/hud/Plot.ts';
 import type { LevelDoors } from '../framework/core/mainObject.ts';
 import { Episode } from '../levels/Episode.ts';
 import type { Level } from '../levels/Level.ts';
 import { placementWindows } from '../levels/placements/placementWindows.ts';
 import { mirvane } from '../mirvane.ts';
+import { LevelStartWindow } from './start/LevelStartWindow.ts';
+import { WindowBoostersBefore } from './start/WindowBoostersBefore.ts';
 
 function findCurrentLevel(): Level {
   const { episodeNo, levelNo } = mirvane.user.getCurrentLevel();
@@ -13,12 +16,19 @@ function findCurrentLevel(): Level {
 export const levelDoors: LevelDoors = {
   openLivesShop: () => void placementWindows.LivesShopWindow?.open(),
 
-  start(done, { level = findCurrentLevel() }) {
-    mirvane.meta.showControlsWhileFocused('mainTableView');
-    level.play(done);
+  /** The step goes on only when the player does not play: the window hands the focus over. */
+  start(done, { level = findCurrentLevel() }, { level: before, playNext }) {
+    const { meta } = mirvane;
+    if (!LevelStartWindow.isAvailable(level) || !WindowBoostersBefore.isAvailable()) {
+      meta.showControlsWhileFocused('mainTableView');
+      level.play(done);
+      return;
+    }
+    const leave = () => (playNext && before ? Plot.GameLeave(done, { level: before }) : done());
+    meta.openWindow(leave, () => new LevelStartWindow({ level }).open());
   },
 
-  hasBoostersBefore: () => false,
+  hasBoostersBefore: () => WindowBoostersBefore.isAvailable(),
 
-  openLevelStart() {},
+  openLevelStart: ({ level }) => void new LevelStartWindow({ level: level!, replay: true }).open(),
 };

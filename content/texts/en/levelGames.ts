@@ -31,4 +31,28 @@ export const texts: Record<string, string | string[]> = {
   'FirstBoostersBefore.force': 'Take this along, and the level begins well. The first one is a gift!',
   'SecondBoostersBefore.force': 'Here is another helper for you. Take it along!',
   'ThirdBoostersBefore.force': 'And this is the strongest of them. Take it along!',
+
+  // Before a level.
+  'LevelStartWindow.title': 'Level %{levelNo}',
+  'LevelStartWindow.ComingSoonTitle': 'More levels soon',
+  'DailyLevelWindow.title': 'Level of the day',
+  'BoostersBeforeComponent.Title': 'Take along:',
+  UnlockOnLevel: 'Level %{level}',
+  BoosterBeforeUse_5: 'Combos wait on the field',
+  BoosterBeforeUse_6: 'Five more moves',
+  BoosterBeforeUse_7: 'One cell goes with all colours',
+  BoosterBeforeUse_10: 'A card becomes a magnet',
+  BoosterBeforeUse_11: 'The dice pay what they show',
+  BoosterBeforeUse_12: 'Two jokers lie on the table',
+  BoosterBeforeUse_13: 'The next letters shine',
+  BoosterBeforeUse_14: 'You see all letters for a moment',
+  BoosterBeforeUse_15: 'Five hints lie among the letters',
+
+  // After it.
+  LevelCompleted: 'Level %{levelNo} is done',
+  'VictoryWindow.clear': 'Level %{levelNo}: done!',
+  'LoseWindow.title': 'Not this time',
+  'LoseWindow.livesLeft': 'Lives that are left:',
+  'LoseWindow.livesLeftUnlimited': 'You can try as often as you like',
+  TryAgain: 'Try again',
 };

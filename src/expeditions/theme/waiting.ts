@@ -1,6 +1,5 @@
 import type { Styles } from '../../boot/base/styles.ts';
-import { bottom, centerX, centerY, left, right, top } from '../../framework/ui/kit/places.ts';
-import { Scale9Rect } from '../../framework/ui/kit/sprites.ts';
+import { centerX, centerY, left, right, top } from '../../framework/ui/kit/places.ts';
 
 /**
  * What the theme wants of views that nobody has built yet, by the names of their classes. Nothing reads it: whoever
@@ -41,12 +40,5 @@ export const waiting = {
     position: [-124, -134, -164].map((dy) => ({ x: right(-20), y: top(dy) })),
     row: { x: left(42), y: centerY(7) },
     slot: { offset: 52 },
-  },
-  BoosterBeforeView: {
-    textAvailable: {
-      y: bottom(3),
-      width: 145,
-      background: { y: bottom(-15), height: 60, scale9: Scale9Rect.TwoPixelXY },
-    },
   },
 } satisfies Record<string, object> & { [Name in keyof Styles]?: never };

@@ -3,6 +3,7 @@ import { Random } from '../../framework/core/Random.ts';
 import { Button } from '../../framework/ui/Button.ts';
 import { GridLayout } from '../../framework/ui/GridLayout.ts';
 import { VERTICAL } from '../../framework/ui/kit/constants.ts';
+import { onPlate } from '../../framework/ui/kit/plates.ts';
 import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
 import { Layout } from '../../framework/ui/Layout.ts';
 import { LevelScene } from '../../levelgames/game/LevelScene.ts';
@@ -28,7 +29,7 @@ export class PracticeScene extends LevelScene<PracticeGame> {
       [generateOnlyText(`Practice: stands in for "${title}"`, styles.FONTS.WHITE_TEXT), this.createButtons()],
       { direction: VERTICAL, margin: 30, x: 0 },
     );
-    scene.addChild(column).setPosition(scene.width / 2, scene.height / 2);
+    scene.addChild(onPlate(column, { width: 30, height: 24 })).setPosition(scene.width / 2, scene.height / 2);
     scene.addChild(said).setPosition(scene.width / 2, scene.height * 0.2);
   }
 

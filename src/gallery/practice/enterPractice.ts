@@ -26,9 +26,11 @@ const START = { episode: 1, level: 8 };
 
 /** What knows the player. Here he is another one than in the rest of the gallery. */
 const OF_PLAYER: readonly string[] = [
-  ...['user', 'unlimitedLives', 'livesBySlots', 'lives', 'dailyTasks', 'forces', 'adsLimits', 'menuBar'],
-  'missionManager',
+  ...['user', 'unlimitedLives', 'livesBySlots', 'lives', 'dailyTasks', 'forces', 'adsLimits'],
+  ...['toolbar', 'sideBar', 'menuBar', 'missionManager'],
 ];
+
+const COUNTERS = ['GoldItem', 'LivesItem'];
 
 const lantern: MissionTypeRow = {
   ...{ type: missionTypes.TYPE_LANTERN, name: 'Lantern', duration: '5 days', sideBarJson: false },
@@ -81,7 +83,8 @@ export async function enterPractice({ type, name = 'zelvora', subtype }: Practic
   useRecords('practice');
   mirvane.missions = new Missions([lantern]);
   renewPlayer();
-  const { user, missionManager } = mirvane;
+  const { user, menuBar, missionManager } = mirvane;
+  Object.assign(menuBar, { items: menuBar.items.filter(({ config }) => COUNTERS.includes(config.name)) });
   if (user.isNewUser) Object.assign(user, { ...START, gold: 1000 });
   if (!missionManager.findByType(missionTypes.TYPE_LANTERN)) missionManager.add(missionTypes.TYPE_LANTERN);
   installSceneBars();

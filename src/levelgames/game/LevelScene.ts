@@ -11,6 +11,8 @@ import { mirvane } from '../../mirvane.ts';
 import { GameMessageView } from '../messages/GameMessageView.ts';
 import { Boatswain } from '../outcome/Boatswain.ts';
 import { outcomeSteps } from '../outcome/outcomeSteps.ts';
+import { LoseWindow } from '../result/LoseWindow.ts';
+import { VictoryWindow } from '../result/VictoryWindow.ts';
 import type { LevelGame } from './LevelGame.ts';
 import { chooseStyling, getBackground } from './levelStyling.ts';
 
@@ -116,7 +118,13 @@ export abstract class LevelScene<Played extends LevelGame = LevelGame> extends G
     done();
   }
 
+  /** Who leaves, or loses where that costs nothing, sees none. */
   findOutcomeWindow(): Opener | undefined {
-    return undefined;
+    const { boatswain, game } = this;
+    const { config } = mirvane;
+    if (game.outcome === 'gaveUp') return undefined;
+    if (game.outcome === 'victory' || config.type === 'battlefield')
+      return () => new VictoryWindow(game, boatswain).open();
+    return config.lives ? () => new LoseWindow(game, boatswain).open() : undefined;
   }
 }
