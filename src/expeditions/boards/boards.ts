@@ -23,7 +23,14 @@ export function findBoard(page: PageId): Board | undefined {
 }
 
 export async function fetchBoard(page: PageId): Promise<Board> {
-  if (page !== 'main' && !boards.has(page)) boards.set(page, (await files[page]()).board);
+  if (page !== 'main' && !boards.has(page)) {
+    const [{ board }, { installJourneyParts }] = await Promise.all([
+      files[page](),
+      import('../../merge/journeyParts.ts'),
+    ]);
+    installJourneyParts();
+    boards.set(page, board);
+  }
   return boards.get(page)!;
 }
 

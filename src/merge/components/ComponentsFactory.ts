@@ -7,25 +7,25 @@ import { BattlePassPoints } from './BattlePassPoints.ts';
 import { Breakable } from './Breakable.ts';
 import { Bubble } from './Bubble.ts';
 import { Buildable } from './Buildable.ts';
-import { Campaign } from './Campaign.ts';
+import type { Campaign } from './Campaign.ts';
 import { Chest } from './Chest.ts';
-import { Climbable } from './Climbable.ts';
+import type { Climbable } from './Climbable.ts';
 import { Collectible } from './Collectible.ts';
 import type { Component } from './Component.ts';
 import { Creatable } from './Creatable.ts';
 import { CupComponent } from './CupComponent.ts';
-import { Customer } from './Customer.ts';
+import type { Customer } from './Customer.ts';
 import { Dish } from './Dish.ts';
 import { Draggable } from './Draggable.ts';
-import { Factory } from './Factory.ts';
+import type { Factory } from './Factory.ts';
 import { Feedable } from './Feedable.ts';
-import { FieldComponent } from './FieldComponent.ts';
+import type { FieldComponent } from './FieldComponent.ts';
 import { Fruit } from './Fruit.ts';
 import { Generator } from './Generator.ts';
 import { Grounded } from './Grounded.ts';
-import { Growing } from './Growing.ts';
+import type { Growing } from './Growing.ts';
 import { HeroItem } from './HeroItem.ts';
-import { Improver } from './Improver.ts';
+import type { Improver } from './Improver.ts';
 import { InfoComponent } from './InfoComponent.ts';
 import { InstantWorker } from './InstantWorker.ts';
 import { Landmark } from './Landmark.ts';
@@ -33,22 +33,22 @@ import { LandmarkDonor } from './LandmarkDonor.ts';
 import { LandmarkSpot } from './LandmarkSpot.ts';
 import { LockedComponent } from './LockedComponent.ts';
 import { MakesOrder } from './MakesOrder.ts';
-import { Match3Factory } from './Match3Factory.ts';
+import type { Match3Factory } from './Match3Factory.ts';
 import { Mineable } from './Mineable.ts';
-import { MissionTree } from './MissionTree.ts';
+import type { MissionTree } from './MissionTree.ts';
 import { Monster } from './Monster.ts';
 import { MultiCell } from './MultiCell.ts';
-import { Portal } from './Portal.ts';
+import type { Portal } from './Portal.ts';
 import { Pulsing } from './Pulsing.ts';
 import { ResourceCollectible } from './ResourceCollectible.ts';
-import { Rudolf } from './Rudolf.ts';
+import type { Rudolf } from './Rudolf.ts';
 import { Ruins } from './Ruins.ts';
 import { Shine } from './Shine.ts';
 import { Ship } from './Ship.ts';
 import { SpecialOffer } from './SpecialOffer.ts';
-import { Tank } from './Tank.ts';
+import type { Tank } from './Tank.ts';
 import { Telly } from './Telly.ts';
-import { ToyFactory } from './ToyFactory.ts';
+import type { ToyFactory } from './ToyFactory.ts';
 import { UnitsShopComponent } from './UnitsShopComponent.ts';
 import { Upgradable } from './Upgradable.ts';
 
@@ -60,7 +60,7 @@ interface Row<C> {
   create: ComponentClass<C>;
 }
 
-/** A component whose class is still to come. */
+/** A component whose class comes with the first journey, or is still to be written. */
 interface ComingRow<C> {
   applies: Condition;
   create?: undefined;
@@ -83,7 +83,7 @@ const rows = {
   Buildable: row((stage, record) => stage.buildable && (record.unbuilt || record.time), Buildable),
   Creatable: row((stage) => stage.creatable, Creatable),
   LockedComponent: row((stage) => stage.lockable, LockedComponent),
-  FieldComponent: row((stage) => stage.field, FieldComponent),
+  FieldComponent: row<FieldComponent>((stage) => stage.field),
   Chest: row((stage) => stage.chest, Chest),
   Breakable: row((stage) => stage.breakable, Breakable),
   Pulsing: row((stage) => stage.pulsing, Pulsing),
@@ -96,9 +96,9 @@ const rows = {
   Mineable: row((stage) => stage.mineable, Mineable),
   InstantWorker: row((stage) => stage.instantWorker, InstantWorker),
   Generator: row((stage) => stage.generator, Generator),
-  Climbable: row((stage) => stage.climbable, Climbable),
-  Campaign: row((stage) => stage.campaign, Campaign),
-  Factory: row((stage) => stage.factory, Factory),
+  Climbable: row<Climbable>((stage) => stage.climbable),
+  Campaign: row<Campaign>((stage) => stage.campaign),
+  Factory: row<Factory>((stage) => stage.factory),
   Upgradable: row((stage) => stage.upgradable, Upgradable),
   Fruit: row((stage) => stage.fruit, Fruit),
   MultiCell: row((stage) => stage.multicell, MultiCell),
@@ -108,18 +108,18 @@ const rows = {
   UnitsShopComponent: row((stage) => stage.unitsshop, UnitsShopComponent),
   Telly: row((stage) => stage.telly, Telly),
   Monster: row((stage) => stage.monster, Monster),
-  Growing: row((stage) => stage.growing, Growing),
-  MissionTree: row((stage) => stage.mission, MissionTree),
+  Growing: row<Growing>((stage) => stage.growing),
+  MissionTree: row<MissionTree>((stage) => stage.mission),
   BattlePassPoints: row((stage) => stage.battlepasspoints, BattlePassPoints),
-  Tank: row((stage) => stage.tank, Tank),
+  Tank: row<Tank>((stage) => stage.tank),
   Feedable: row((stage) => stage.feedable, Feedable),
   Barrel: row((stage) => stage.barrel, Barrel),
-  Rudolf: row((stage) => stage.rudolf, Rudolf),
-  ToyFactory: row((stage) => stage.toyfactory, ToyFactory),
-  Improver: row((stage) => stage.improver, Improver),
-  Portal: row((stage) => stage.portal, Portal),
+  Rudolf: row<Rudolf>((stage) => stage.rudolf),
+  ToyFactory: row<ToyFactory>((stage) => stage.toyfactory),
+  Improver: row<Improver>((stage) => stage.improver),
+  Portal: row<Portal>((stage) => stage.portal),
   Ruins: row((_stage, _record, unit) => unit.getType() === 'ruins', Ruins),
-  Match3Factory: row((stage) => stage.match3factory, Match3Factory),
+  Match3Factory: row<Match3Factory>((stage) => stage.match3factory),
   Draggable: row((stage) => stage.draggable, Draggable),
   CupComponent: row((stage) => stage.cup, CupComponent),
   Ship: row((_stage, _record, unit) => unit.getType() === 'ship', Ship),
@@ -127,7 +127,7 @@ const rows = {
   Landmark: row((_stage, _record, unit) => unit.getType() === 'landmark', Landmark),
   LandmarkSpot: row((_stage, _record, unit) => unit.getType() === 'landmarkspot', LandmarkSpot),
   LandmarkDonor: row((stage) => stage.landmarkDonor, LandmarkDonor),
-  Customer: row((stage) => stage.customer, Customer),
+  Customer: row<Customer>((stage) => stage.customer),
 };
 
 export type ComponentKind = keyof typeof rows;
@@ -136,7 +136,9 @@ export type ComponentsByKind = {
   [K in ComponentKind]: (typeof rows)[K] extends Row<infer C>
     ? C
     : (typeof rows)[K] extends ComingRow<infer C>
-      ? Component & C & { readonly kind: K }
+      ? C extends Component
+        ? C
+        : Component & C & { readonly kind: K }
       : never;
 };
 
@@ -144,6 +146,16 @@ export type ComponentsByKind = {
 const steps = Object.values(
   rows satisfies { [K in ComponentKind]: { create?: ComponentClass<Component & { readonly kind: K }> } },
 );
+
+/** Adds classes that came later. */
+export function enterComponents(
+  classes: {
+    [K in ComponentKind]?: ComponentClass<ComponentsByKind[K]>;
+  },
+): void {
+  for (const [kind, create] of Object.entries(classes))
+    Object.assign(rows[kind as ComponentKind], { create });
+}
 
 /** Gives a new unit its behaviour. A component finds those before it on the unit, never those after it. */
 export function ComponentsFactory(components: Component[], unit: Unit, record: UnitRecord): void {

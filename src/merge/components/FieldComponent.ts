@@ -84,6 +84,14 @@ export class FieldComponent implements Component {
       : FieldComponent.STATE_LATE_GROWING;
   }
 
+  isReady(): boolean {
+    return this.getState() === FieldComponent.STATE_READY;
+  }
+
+  isEmpty(): boolean {
+    return this.getState() === FieldComponent.STATE_EMPTY;
+  }
+
   private update(): void {
     this.destructor();
     if (!this.recipe) return;

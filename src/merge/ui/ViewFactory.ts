@@ -6,31 +6,22 @@ import { BarrelView } from './componentViews/BarrelView.ts';
 import { BubbleView } from './componentViews/BubbleView.ts';
 import { BuildableView } from './componentViews/BuildableView.ts';
 import { ChestView } from './componentViews/ChestView.ts';
-import { ClimbableView } from './componentViews/ClimbableView.ts';
 import { CupComponentView } from './componentViews/CupComponentView.ts';
-import { CustomerView } from './componentViews/CustomerView.ts';
 import { CollectibleView, ResourceCollectibleView } from './componentViews/collecting.ts';
 import { DraggableView } from './componentViews/DraggableView.ts';
 import { FruitView } from './componentViews/FruitView.ts';
-import { FactoryView, FieldComponentView } from './componentViews/farmViews.ts';
 import { GeneratorView } from './componentViews/GeneratorView.ts';
 import { GroundedView } from './componentViews/GroundedView.ts';
-import { ImproverView } from './componentViews/ImproverView.ts';
 import { InstantWorkerView } from './componentViews/InstantWorkerView.ts';
 import { LandmarkSpotView, LandmarkView } from './componentViews/LandmarkView.ts';
 import { LockedComponentView } from './componentViews/LockedComponentView.ts';
 import { MineableView } from './componentViews/MineableView.ts';
-import { MissionTreeView } from './componentViews/MissionTreeView.ts';
 import { MonsterView } from './componentViews/MonsterView.ts';
-import { PortalView } from './componentViews/PortalView.ts';
 import { PulsingView } from './componentViews/PulsingView.ts';
-import { RudolfView } from './componentViews/RudolfView.ts';
 import { RuinsView } from './componentViews/RuinsView.ts';
 import { ShineView } from './componentViews/ShineView.ts';
 import { ShipView } from './componentViews/ShipView.ts';
 import { SpecialOfferView } from './componentViews/SpecialOfferView.ts';
-import { TankView } from './componentViews/TankView.ts';
-import { ToyFactoryView } from './componentViews/ToyFactoryView.ts';
 import { UpgradableView } from './componentViews/UpgradableView.ts';
 
 type Makers = { [K in ComponentKind]?: (component: ComponentsByKind[K], view: UnitView) => void };
@@ -48,7 +39,6 @@ const makers: Makers = {
   Bubble: BubbleView,
   Chest: ChestView,
   Generator: GeneratorView,
-  Climbable: ClimbableView,
   Upgradable: (component, view) => void view.addChild(UpgradableView.create(component, view), 1),
   Grounded: GroundedView,
   InstantWorker: InstantWorkerView,
@@ -60,19 +50,15 @@ const makers: Makers = {
   Ruins: RuinsView,
   Barrel: BarrelView,
   Bank: BankView,
-  Tank: TankView,
   Landmark: LandmarkView,
   LandmarkSpot: LandmarkSpotView,
-  MissionTree: MissionTreeView,
-  Rudolf: RudolfView,
-  ToyFactory: ToyFactoryView,
-  Factory: FactoryView,
-  FieldComponent: FieldComponentView,
-  Improver: ImproverView,
-  Portal: PortalView,
-  Customer: CustomerView,
   SpecialOffer: (component, view) => void view.addChild(SpecialOfferView.create(component, view)),
 };
+
+/** Adds views of components that came later. */
+export function enterViews(views: Makers): void {
+  Object.assign(makers, views);
+}
 
 /** Adds what the component shows; its unit's view is just being made. */
 export function ViewFactory(component: Component, view: UnitView): void {

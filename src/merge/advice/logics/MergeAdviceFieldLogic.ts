@@ -1,5 +1,4 @@
 import type { Unit } from '../../../map2d/Unit.ts';
-import { FieldComponent } from '../../components/FieldComponent.ts';
 import { SPAWN } from '../../game/events.ts';
 import type { Merge } from '../../game/Merge.ts';
 import type { AdviceMove, AdviceOptions } from '../AdviceMove.ts';
@@ -44,9 +43,9 @@ export class MergeAdviceFieldLogic extends MergeAdviceBaseLogic {
 
   /** Ripe fields first, then empty ones; those that grow are left alone. */
   calcPriority([field]: readonly Unit[]): number {
-    const state = field?.findComponent('FieldComponent')?.getState();
-    if (state === FieldComponent.STATE_READY) return 2;
-    return state === FieldComponent.STATE_EMPTY ? 1 : 0;
+    const component = field?.findComponent('FieldComponent');
+    if (component?.isReady()) return 2;
+    return component?.isEmpty() ? 1 : 0;
   }
 
   compareUnits(field: Unit, x: number, y: number): boolean {
