@@ -6,6 +6,7 @@ import { pageParts } from './scripts/pageParts.ts';
 import { portOf } from './scripts/port.mjs';
 import { getServerAddress } from './scripts/server/address.ts';
 import { sourcesPlugin } from './scripts/sourcesPlugin.ts';
+import { unusedEvents } from './scripts/unusedEvents.ts';
 import { unusedParts } from './scripts/unusedParts.ts';
 import { pageConfig, VERSION } from './src/boot/config/page.ts';
 
@@ -52,6 +53,7 @@ export default defineConfig(({ mode }) => ({
   plugins: [
     watchSources,
     unusedParts(),
+    unusedEvents(path('src')),
     developersPages,
     versionFile,
     manifestPlugin(path('generated')),
