@@ -6,6 +6,7 @@ import { pageParts } from './scripts/pageParts.ts';
 import { portOf } from './scripts/port.mjs';
 import { getServerAddress } from './scripts/server/address.ts';
 import { sourcesPlugin } from './scripts/sourcesPlugin.ts';
+import { tablesAlone } from './scripts/tablesAlone.ts';
 import { unusedEvents } from './scripts/unusedEvents.ts';
 import { unusedParts } from './scripts/unusedParts.ts';
 import { pageConfig, VERSION } from './src/boot/config/page.ts';
@@ -54,6 +55,7 @@ export default defineConfig(({ mode }) => ({
     watchSources,
     unusedParts(),
     unusedEvents(path('src')),
+    tablesAlone(),
     developersPages,
     versionFile,
     manifestPlugin(path('generated')),
@@ -82,6 +84,11 @@ export default defineConfig(({ mode }) => ({
     // Phones that are no longer updated stay at these.
     target: ['safari15.4', 'chrome94', 'firefox93'],
     chunkSizeWarningLimit: 4000,
+    // The page names the scripts of the start. A list of what each later one needs would make them larger.
+    modulePreload: {
+      polyfill: false,
+      resolveDependencies: (_file, files, { hostType }) => (hostType === 'html' ? files : []),
+    },
     rolldownOptions: {
       // Fields that old browsers cannot have are set, which is shorter and much quicker than defining them.
       transform: { assumptions: { setPublicClassFields: true } },
