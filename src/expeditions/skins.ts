@@ -1,7 +1,6 @@
 import { styles } from '../boot/base/styles.ts';
 import { frame } from '../boot/resources/links.ts';
 import { hasFrame } from '../boot/resources/resolve.ts';
-import { boardSkins } from './boardSkins.ts';
 import type { Skin } from './SkinSlots.ts';
 
 /** The look where no season and no board has its own. */
@@ -26,5 +25,5 @@ const defaultSkin: Skin = {
   },
 };
 
-/** Skins by name. Seasons add theirs before the first scene. */
-export const SKINS: Record<string, Skin> = { default: defaultSkin, ...boardSkins };
+/** Skins by name. Seasons add theirs before the first scene, boards with the first journey. */
+export const SKINS: Record<string, Skin> = { default: defaultSkin };

@@ -24,11 +24,11 @@ export function findBoard(page: PageId): Board | undefined {
 
 export async function fetchBoard(page: PageId): Promise<Board> {
   if (page !== 'main' && !boards.has(page)) {
-    const [{ board }, { installJourneyParts }] = await Promise.all([
+    const [{ board }, { installJourneys }] = await Promise.all([
       files[page](),
-      import('../../merge/journeyParts.ts'),
+      import('../installJourneys.ts'),
     ]);
-    installJourneyParts();
+    installJourneys();
     boards.set(page, board);
   }
   return boards.get(page)!;
