@@ -1,11 +1,7 @@
+import type { NoticeTexts } from './pageNotice.ts';
+
 /** What the page says while the game has no texts of its own. */
-const TEXTS = {
-  en: {
-    failed: 'An error occurred',
-    tooOld: 'This browser is too old for the game. Please update it.',
-    noPictures: 'This device cannot show the pictures of the game.',
-    reload: 'Reload',
-  },
+const TEXTS: Record<string, NoticeTexts | undefined> = {
   fr: {
     failed: 'Une erreur est survenue',
     tooOld: 'Ce navigateur est trop ancien pour le jeu. Veuillez le mettre à jour.',
@@ -92,8 +88,7 @@ const TEXTS = {
   },
 };
 
-export type NoticeTexts = (typeof TEXTS)['en'];
-
-export function noticeTexts(language: string): NoticeTexts {
-  return TEXTS[language as keyof typeof TEXTS] || TEXTS.en;
+/** Nothing for English, which everybody knows. */
+export function noticeTexts(language: string): NoticeTexts | undefined {
+  return TEXTS[language];
 }

@@ -1,5 +1,21 @@
 import { mirvane } from '../mirvane.ts';
-import { type NoticeTexts, noticeTexts } from './noticeTexts.ts';
+
+export interface NoticeTexts {
+  failed: string;
+  tooOld: string;
+  noPictures: string;
+  reload: string;
+}
+
+/** The page's first script knows the words of all languages, so that the game need not bring them along. */
+export const speakingPage = globalThis as { noticeTexts?(language: string): NoticeTexts | undefined };
+
+const ENGLISH: NoticeTexts = {
+  failed: 'An error occurred',
+  tooOld: 'This browser is too old for the game. Please update it.',
+  noPictures: 'This device cannot show the pictures of the game.',
+  reload: 'Reload',
+};
 
 export interface PageNotice {
   text: string;
@@ -58,7 +74,7 @@ export function showPageNotice({ text, button, onClick, canBeClosed }: PageNotic
 /** The player's language, or that of the browser when the game does not know him yet. */
 export function pageTexts(): NoticeTexts {
   const language = mirvane.settings?.language ?? globalThis.navigator?.language ?? '';
-  return noticeTexts(language.slice(0, 2));
+  return speakingPage.noticeTexts?.(language.slice(0, 2)) ?? ENGLISH;
 }
 
 /** What came with the youngest of the things that the game needs and cannot do by itself. */

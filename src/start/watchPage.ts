@@ -1,4 +1,5 @@
-import { offerReload } from '../boot/pageNotice.ts';
+import { noticeTexts } from '../boot/noticeTexts.ts';
+import { offerReload, speakingPage } from '../boot/pageNotice.ts';
 import { contextOptions } from '../engine/render/contextOptions.ts';
 import { retryPause } from './retryPause.ts';
 import { watchedPage } from './startWatch.ts';
@@ -7,6 +8,8 @@ import { watchedPage } from './startWatch.ts';
  * The page's first script. It is part of the page itself, and written for browsers of any age: when the game's own
  * scripts do not arrive or do not run, it tries again or tells the player.
  */
+
+speakingPage.noticeTexts = noticeTexts;
 
 const ATTEMPTS = 4;
 /** Loading the page again helps when a script was lost on its way, not when the server has none. */
