@@ -4,11 +4,14 @@ import type { Plugin } from 'vite';
 import { shortenAnchors } from '../src/boot/resources/briefAnchors.ts';
 import { readBundles } from '../src/boot/resources/briefBundles.ts';
 import { shortenSizes } from '../src/boot/resources/briefSizes.ts';
-import { MANIFEST_FILE } from '../src/boot/resources/formats.ts';
+import { MANIFEST_FILE, type UnitAnchors } from '../src/boot/resources/formats.ts';
+import { Families } from '../src/units/families/Families.ts';
 import { FIRST_FILES } from './pageParts.ts';
 import { shortenBundles } from './shortenBundles.ts';
 
-const NAME = 'virtual:manifest';
+const HOME = 'virtual:manifest';
+const JOURNEYS = 'virtual:journeys';
+const UNIT = 'unit_';
 
 /** Of sounds, which come by size, and of what a player may wait for at the start. */
 function fileSizes(folder: string): Record<string, number> {
@@ -23,29 +26,58 @@ function fileSizes(folder: string): Record<string, number> {
   );
 }
 
-/** Gives the game script its own copy of the manifest that the content build wrote, as short as it can be said. */
+/** Answers which of the units' codes only journeys need. */
+function findTravellers(): (code: string) => boolean {
+  const families = new Families();
+  families.initialize({ debugMode: true });
+  const isAtHome = (code: string) => families.get(code)?.expeditions.includes('main') ?? true;
+  const worn = families.codes.filter(isAtHome).map((code) => families.get(code)!.images);
+  return (code) => !isAtHome(code) && !worn.includes(code);
+}
+
+/** Parsing a text is faster than reading the same data as a script. */
+function writeModule(values: Record<string, unknown>): string {
+  return Object.entries(values)
+    .map(([name, value]) => `export const ${name} = JSON.parse(${JSON.stringify(JSON.stringify(value))});`)
+    .join('\n');
+}
+
+function divide<Value>(record: Record<string, Value>, isSecond: (key: string) => boolean) {
+  const entries = Object.entries(record);
+  const pick = (second: boolean) => Object.fromEntries(entries.filter(([key]) => isSecond(key) === second));
+  return [pick(false), pick(true)] as const;
+}
+
+/**
+ * Gives the game script its own copy of the manifest that the content build wrote, as short as it can be said. What
+ * it says of units that do not live on the island is a module of its own.
+ */
 export function manifestPlugin(generated: string): Plugin {
   const file = join(generated, MANIFEST_FILE);
   return {
     name: 'manifest',
-    resolveId: (id) => (id === NAME ? `\0${NAME}` : undefined),
+    resolveId: (id) => (id === HOME || id === JOURNEYS ? `\0${id}` : undefined),
     load(id) {
-      if (id !== `\0${NAME}`) return undefined;
+      if (id !== `\0${HOME}` && id !== `\0${JOURNEYS}`) return undefined;
       if (!existsSync(file)) throw new Error('There are no resources yet: run "npm run content".');
       this.addWatchFile(file);
       const text = readFileSync(file, 'utf8');
       const read = (name: string) => JSON.parse(new RegExp(`^${name} = (.*);$`, 'm').exec(text)![1]!);
-      const bundles = shortenBundles(read('bundles'));
-      const values = {
+      const isTraveller = findTravellers();
+      const brief = shortenBundles(read('bundles'));
+      const [bundles, farBundles] = divide(
+        brief,
+        (name) => name.startsWith(UNIT) && !brief[name]!.injectTo && isTraveller(name.slice(UNIT.length)),
+      );
+      const [anchors, farAnchors] = divide(read('unitAnchors') as UnitAnchors, isTraveller);
+      if (id === `\0${JOURNEYS}`)
+        return writeModule({ bundles: farBundles, unitAnchors: shortenAnchors(farAnchors) });
+      return writeModule({
         bundles,
         buildConfig: read('buildConfig'),
-        unitAnchors: shortenAnchors(read('unitAnchors')),
+        unitAnchors: shortenAnchors(anchors),
         fileSizes: shortenSizes(fileSizes(dirname(file)), readBundles(bundles)),
-      };
-      // Parsing a text is faster than reading the same data as a script.
-      const write = ([name, value]: [string, unknown]) =>
-        `export const ${name} = JSON.parse(${JSON.stringify(JSON.stringify(value))});`;
-      return Object.entries(values).map(write).join('\n');
+      });
     },
   };
 }

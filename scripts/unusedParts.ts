@@ -26,7 +26,18 @@ const parts: Record<string, string> = {
   'container-mixins/cacheAsTextureMixin': 'export const cacheAsTextureMixin = {};',
   'container-mixins/findMixin': 'export const findMixin = {};',
   'container-mixins/getFastGlobalBoundsMixin': 'export const getFastGlobalBoundsMixin = {};',
-  // Canvases for filters.
+  'container-mixins/measureMixin': 'export const measureMixin = {};',
+  'container-mixins/toLocalGlobalMixin': 'export const toLocalGlobalMixin = {};',
+  'container-mixins/getGlobalMixin': `export const getGlobalMixin = {};
+    export const bgr2rgb = (color) => ((color & 255) << 16) + (color & 65280) + ((color >> 16) & 255);`,
+  'mask/utils/addMaskBounds': 'export const addMaskBounds = () => {};',
+  'mask/utils/addMaskLocalBounds': 'export const addMaskLocalBounds = () => {};',
+  // Warnings about the calls of older versions.
+  'utils/logging/deprecation': `export const deprecation = () => {};
+    export const v8_0_0 = '', v8_21_0 = '', v8_22_0 = '', v8_3_4 = '';`,
+  // Canvases and textures for filters.
+  'texture/TexturePool':
+    'export class TexturePoolClass {} export const TexturePool = { setScreenSize() {}, removeScreen() {} };',
   'texture/CanvasPool':
     'export class CanvasPoolClass {} export const CanvasPool = { setScreenSize() {}, removeScreen() {} };',
 };

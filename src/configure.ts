@@ -7,12 +7,14 @@ import { readBundles } from './boot/resources/briefBundles.ts';
 import { readSizes } from './boot/resources/briefSizes.ts';
 import { bundles, useBundles } from './boot/resources/bundles.ts';
 import { connectResources } from './boot/resources/connectResources.ts';
+import { loadingHooks } from './boot/resources/loadingHooks.ts';
 import { addStaticUrl } from './boot/resources/ResourceProcessor.ts';
 import { loader } from './engine/Loader.ts';
 import { installUnitStyles } from './expeditions/product/units.ts';
 import { RewardsListComponent } from './framework/rewards/RewardsListComponent.ts';
 import { Tooltip } from './framework/ui/views/Tooltip.ts';
 import { installStyles } from './installStyles.ts';
+import { fetchJourneyFiles } from './journeyFiles.ts';
 import { mirvane } from './mirvane.ts';
 
 /** What happens while the game script loads: everything is known afterwards, nothing has been made or fetched. */
@@ -23,6 +25,7 @@ export function configure(page: PageConfig): void {
   loader.sizes = readSizes(fileSizes, bundles);
   addStaticUrl();
   connectResources();
+  loadingHooks.fetchJourneyFiles = fetchJourneyFiles;
   installStyles(mirvane.config.orientation);
   installUnitStyles(readAnchors(unitAnchors));
   Tooltip.createRewards = (rewards, look) => RewardsListComponent.create({ ...rewards }, look);

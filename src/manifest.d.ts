@@ -9,3 +9,7 @@ declare module 'virtual:manifest' {
   /** Kilobytes of the files in the order of the bundles. */
   export const fileSizes: readonly number[];
 }
+declare module 'virtual:journeys' {
+  export const bundles: import('./boot/resources/briefBundles.ts').BriefBundles;
+  export const unitAnchors: import('./boot/resources/briefAnchors.ts').BriefAnchors;
+}

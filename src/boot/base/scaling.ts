@@ -82,11 +82,13 @@ function scaleTable(table: Table, factor: number, visited: Set<object>, place: s
 export const scaledTables: object[] = [];
 
 const scaled = new WeakSet<object>();
+let lastFactor = 1;
 
 /** Brings all lengths to the resolution of the pictures, once. They stay whole numbers at any scale. */
 export function updateSizes(factor: number, styles: object, fonts: ImageFontEntry[]): void {
   if (scaled.has(styles)) return;
   scaled.add(styles);
+  lastFactor = factor;
   const visited = new Set<object>();
   scaleTable(styles as Table, factor, visited, 'styles');
   for (const font of fonts) {
@@ -94,6 +96,11 @@ export function updateSizes(factor: number, styles: object, fonts: ImageFontEntr
     scaleTable(font as unknown as Table, factor, visited, font.name);
   }
   for (const table of scaledTables) scaleTable(table as Table, factor, visited, 'scaledTables');
+}
+
+/** The same for tables that come later. */
+export function updateLateSizes(table: object): void {
+  scaleTable(table as Table, lastFactor, new Set(), 'late tables');
 }
 
 /** Enlarges the lengths of one window's table. The shared fonts stay: the table gets larger ones of its own. */

@@ -23,14 +23,14 @@ function withPrefix(prefix: string, value: UrlValue): UrlValue {
 }
 
 /** Turns the manifest's paths into addresses: those of the content server on the web, relative ones in an app. */
-export function addStaticUrl(staticUrl = mirvane.config.staticUrl): void {
+export function addStaticUrl(staticUrl = mirvane.config.staticUrl, entries = bundles): void {
   const isPackaged = system.isNative && !system.isNativeFlight;
   const web = isPackaged ? '' : staticUrl;
   // Large pictures may be left out of an app's package.
   const external = isPackaged
     ? staticUrl.replace('html5-staging', 'external-staging').replace('html5', 'external')
     : '';
-  for (const { urls, jsons, external: isExternal } of Object.values(bundles)) {
+  for (const { urls, jsons, external: isExternal } of Object.values(entries)) {
     for (const [id, value] of Object.entries(urls)) {
       const isPicture = typeof value === 'string' && ['.png', '.jpg', '.webp'].includes(extensionOf(value));
       const prefix = (isExternal && isPicture && external) || web;

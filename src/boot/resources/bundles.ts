@@ -22,6 +22,9 @@ export interface BundleEntry extends Omit<PackedRealBundle, 'urls' | 'jsons' | '
 /** Every bundle by its name. Settled at the start, only read afterwards. */
 export let bundles: Record<string, BundleEntry> = {};
 
+/** The one that is in use, once it is chosen. */
+let resolution: string | undefined;
+
 /** The sizes in which the pictures were built. */
 export let resolutions: Record<string, ImageResolution> = {};
 
@@ -33,6 +36,12 @@ export function useBundles(entries: Record<string, BundleEntry>, buildConfig: Bu
   for (const { jsons } of Object.values(entries)) cacheInlineJsons(jsons);
   bundles = entries;
   resolutions = buildConfig.resolutions;
+}
+
+/** Enters bundles that came later, as those are that were there before. */
+export function addBundles(entries: Record<string, BundleEntry>): void {
+  if (resolution) fillResolution(entries, resolution);
+  Object.assign(bundles, entries);
 }
 
 /** Writes the short texts of the manifest out, in place. */
@@ -77,13 +86,18 @@ function cacheInlineJsons(jsons: Record<string, string | InlineJson>): void {
 
 /** Fills the folder of the chosen resolution into every path. */
 export function selectResolution(id: string): void {
+  resolution = id;
+  fillResolution(bundles, id);
+}
+
+function fillResolution(entries: Record<string, BundleEntry>, id: string): void {
   const fill = (map: Record<string, unknown>) => {
     for (const key in map) {
       const value = map[key];
       if (typeof value === 'string' && value.includes('/%r/')) map[key] = value.replace('/%r/', `/${id}/`);
     }
   };
-  for (const { urls, jsons } of Object.values(bundles)) {
+  for (const { urls, jsons } of Object.values(entries)) {
     fill(urls);
     fill(jsons);
   }

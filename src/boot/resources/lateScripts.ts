@@ -1,4 +1,5 @@
 import { host } from '../../engine/host.ts';
+import { loadingHooks } from './loadingHooks.ts';
 
 /** Milliseconds until scripts that did not come are asked for again. */
 const RETRY_PAUSE = 10_000;
@@ -28,7 +29,7 @@ export function late<Module>(
 ): (use: (module: Module) => unknown) => Late {
   let module: Module | undefined;
   const fetch = async () => {
-    module ??= await load();
+    if (!module) [module] = await Promise.all([load(), loadingHooks.fetchJourneyFiles()]);
     return module;
   };
   fetches.push({ fetch, isWanted });

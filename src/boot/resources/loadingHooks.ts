@@ -11,6 +11,8 @@ export const loadingHooks = {
    * Something is missing for good, mostly files: only loading the page again helps. Perhaps the player can do without.
    */
   openRestartWindow: (_options?: { canGoOn?: boolean; contentMessage?: string }): void => void offerReload(),
+  /** The list of files that only journeys need. Whoever shows them at home waits for it, too. */
+  fetchJourneyFiles: async (): Promise<void> => {},
   /** Asks whether the page has a newer version of the game by now. */
   loadClientVersion: (done: () => void): void => done(),
   isClientVersionActual: (): boolean => true,

@@ -1,3 +1,4 @@
+import { loadingHooks } from '../../boot/resources/loadingHooks.ts';
 import type { PageId } from '../../units/families/Family.ts';
 import type { Board } from './Board.ts';
 import { main } from './main.ts';
@@ -27,6 +28,7 @@ export async function fetchBoard(page: PageId): Promise<Board> {
     const [{ board }, { installJourneys }] = await Promise.all([
       files[page](),
       import('../installJourneys.ts'),
+      loadingHooks.fetchJourneyFiles(),
     ]);
     installJourneys();
     boards.set(page, board);

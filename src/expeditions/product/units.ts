@@ -58,6 +58,10 @@ const libraryAnchors: typeof styles.UnitAnchors = {
 /** The drawings say where each unit touches the ground. */
 export function installUnitStyles(drawn: UnitAnchors): void {
   override(styles.UnitAnchors, libraryAnchors);
-  override(styles.UnitAnchors, drawn);
+  addUnitAnchors(drawn);
   styles.UnitAnimations = animations();
+}
+
+export function addUnitAnchors(drawn: UnitAnchors): void {
+  override(styles.UnitAnchors, drawn);
 }
