@@ -17,6 +17,11 @@ import { installStyles } from './installStyles.ts';
 import { fetchJourneyFiles } from './journeyFiles.ts';
 import { mirvane } from './mirvane.ts';
 
+async function prepareLateScripts(): Promise<void> {
+  const [{ installLateStyles }] = await Promise.all([import('./installLateStyles.ts'), fetchJourneyFiles()]);
+  installLateStyles();
+}
+
 /** What happens while the game script loads: everything is known afterwards, nothing has been made or fetched. */
 export function configure(page: PageConfig): void {
   mirvane.config = deriveConfig(page, location);
@@ -26,6 +31,7 @@ export function configure(page: PageConfig): void {
   addStaticUrl();
   connectResources();
   loadingHooks.fetchJourneyFiles = fetchJourneyFiles;
+  loadingHooks.prepareLateScripts = prepareLateScripts;
   installStyles(mirvane.config.orientation);
   installUnitStyles(readAnchors(unitAnchors));
   Tooltip.createRewards = (rewards, look) => RewardsListComponent.create({ ...rewards }, look);

@@ -13,6 +13,7 @@ import { SkinManager } from '../../src/expeditions/SkinManager.ts';
 import { ScrollView } from '../../src/framework/ui/scroll/ScrollView.ts';
 import { CountDown } from '../../src/framework/ui/time/CountDown.ts';
 import { Spine } from '../../src/framework/ui/views/Spine.ts';
+import { installLateStyles } from '../../src/installLateStyles.ts';
 import { installStyles } from '../../src/installStyles.ts';
 import { Map2d } from '../../src/map2d/Map2d.ts';
 import { TERRAINS } from '../../src/map2d/terrains.ts';
@@ -108,6 +109,7 @@ export function prepareServices(): void {
   useManifest(manifest, { resolutions: {} } as never);
   connectResources();
   installStyles();
+  installLateStyles();
   loader.put(
     'game.atlas',
     '\ngame.png\nsize: 1024,1024\npart\n  rotate: false\n  xy: 0, 0\n  size: 30, 30\n  orig: 30, 30\n  offset: 0, 0\n',

@@ -1,4 +1,4 @@
-import { existsSync, readFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { styles } from '../../src/boot/base/styles.ts';
@@ -37,10 +37,11 @@ export function assetsInCode(): UsedName[] {
 
 /** Assets in the style tables, many of which are put together from the names of kinds and colours. */
 export async function assetsInStyles(): Promise<UsedName[]> {
-  const list = join(root, 'src/installStyles.ts');
-  if (!existsSync(list)) return [];
-  const { installStyles } = await import(pathToFileURL(list).href);
+  const list = (name: string) => pathToFileURL(join(root, `src/${name}.ts`)).href;
+  const { installStyles } = await import(list('installStyles'));
+  const { installLateStyles } = await import(list('installLateStyles'));
   installStyles();
+  installLateStyles();
   const names: UsedName[] = [];
   const seen = new Set<unknown>();
   const look = (value: unknown, place: string) => {

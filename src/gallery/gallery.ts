@@ -12,6 +12,7 @@ import { resizeRenderer, startRenderer } from '../engine/render/startRenderer.ts
 import { Scene } from '../engine/Scene.ts';
 import { fetchAllBoards } from '../expeditions/boards/boards.ts';
 import { Spine } from '../framework/ui/views/Spine.ts';
+import { installLateStyles } from '../installLateStyles.ts';
 import { mirvane } from '../mirvane.ts';
 import { installTools } from '../tools/installTools.ts';
 import { installClock } from './clock.ts';
@@ -96,6 +97,7 @@ export async function startGallery(): Promise<void> {
   installClock();
   addNavigation();
   configure(productPage());
+  installLateStyles();
   mirvane.channel = await loadChannel();
   await fetchAllBoards();
   provideServices();

@@ -29,7 +29,7 @@ export function late<Module>(
 ): (use: (module: Module) => unknown) => Late {
   let module: Module | undefined;
   const fetch = async () => {
-    if (!module) [module] = await Promise.all([load(), loadingHooks.fetchJourneyFiles()]);
+    if (!module) [module] = await Promise.all([load(), loadingHooks.prepareLateScripts()]);
     return module;
   };
   fetches.push({ fetch, isWanted });

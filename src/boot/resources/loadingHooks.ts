@@ -11,7 +11,9 @@ export const loadingHooks = {
    * Something is missing for good, mostly files: only loading the page again helps. Perhaps the player can do without.
    */
   openRestartWindow: (_options?: { canGoOn?: boolean; contentMessage?: string }): void => void offerReload(),
-  /** The list of files that only journeys need. Whoever shows them at home waits for it, too. */
+  /** What all scripts that come late take for granted. */
+  prepareLateScripts: async (): Promise<void> => {},
+  /** The list of files that only journeys need. */
   fetchJourneyFiles: async (): Promise<void> => {},
   /** Asks whether the page has a newer version of the game by now. */
   loadClientVersion: (done: () => void): void => done(),

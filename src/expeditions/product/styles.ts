@@ -107,10 +107,12 @@ const tables = (): Changes => ({
   RestartWindow: { height: 300 },
 });
 
+export const changeProductFonts = () => changeFonts(fonts(COLORS, DECORATORS));
+
 /** This game's own texts and windows, over those of the theme. */
 export function installProductStyles(): void {
   overrideColors(COLORS, colors());
   override(DECORATORS, decorators());
-  changeFonts(fonts(COLORS, DECORATORS));
+  changeProductFonts();
   overrideTables(tables());
 }

@@ -172,5 +172,7 @@ export function installThemeTexts(): void {
     LIGHT_TEXT_STROKE: { color: COLORS.LIGHT_TEXT_STROKE_COLOR, size: 1 },
     LIGHT_TEXT_SHADOW: shadow(COLORS.LIGHT_TEXT_SHADOW_COLOR, -3),
   });
-  changeFonts(fonts(COLORS));
+  changeThemeFonts();
 }
+
+export const changeThemeFonts = () => changeFonts(fonts(COLORS));
