@@ -32,7 +32,17 @@ function listDeclared(statement: Syntax): string[] {
   return inner.id ? [(inner.id as Syntax).name!] : [];
 }
 
-/** Of a module what its tables are made of. */
+/** Plain texts, numbers and functions are the same wherever they stand; anything else may be changed. */
+function isChangeable(statement: Syntax): boolean {
+  const { type, kind, declarations } = (statement.declaration as Syntax | null) ?? statement;
+  if (type !== 'VariableDeclaration') return type === 'ClassDeclaration';
+  const values = (declarations as { init: Syntax | null }[]).map(({ init }) => init?.type);
+  return (
+    kind !== 'const' || !values.every((value) => /^(Literal|ArrowFunctionExpression)$/.test(value ?? ''))
+  );
+}
+
+/** Of a module what its tables are made of; all of it where its other code has something that they have, too. */
 function keepTables(code: string, file: string): string {
   const statements = parseAst(code).body as unknown as Syntax[];
   const wanted = new Set(statements.flatMap(listDeclared).filter((name) => INSTALLER.test(name)));
@@ -45,13 +55,18 @@ function keepTables(code: string, file: string): string {
       if (statement.type !== 'ImportDeclaration') listNames(statement, wanted);
     }
   }
-  const text = statements
-    .filter((each) => kept.has(each))
+  const others = listNames(statements.filter((statement) => !kept.has(statement)));
+  const isShared = [...kept].some(
+    (statement) =>
+      isChangeable(statement) &&
+      (statement.type === 'ExportNamedDeclaration' ||
+        listDeclared(statement).some((name) => others.has(name))),
+  );
+  if (isShared) return `export * from ${JSON.stringify(file)};`;
+  return statements
+    .filter((statement) => kept.has(statement))
     .map(({ start, end }) => code.slice(start, end))
     .join('\n');
-  // What the class changes as well exists only once.
-  const isShared = /^(export )?(let|class) |= new (Weak)?(Map|Set)\b/m.test(text);
-  return isShared ? `export * from ${JSON.stringify(file)};` : text;
 }
 
 /**

@@ -1,14 +1,15 @@
+import { late } from '../../boot/resources/lateScripts.ts';
 import { call, delay, easeInOut, sequence } from '../../engine/actions/index.ts';
 import type { Point } from '../../engine/geometry.ts';
-import { Dialogue, type DialogueData } from '../../framework/ui/dialogues/Dialogue.ts';
-import { DialogueView } from '../../framework/ui/dialogues/DialogueView.ts';
+import type { DialogueData } from '../../framework/ui/dialogues/Dialogue.ts';
 import { CellScrollAction } from '../../framework/ui/scroll/CellScrollAction.ts';
 import { ZoomAction } from '../../framework/ui/scroll/ZoomAction.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { Map2dView } from '../../map2d/view/Map2dView.ts';
 import { mirvane } from '../../mirvane.ts';
-import { UnitHighlighter } from './UnitHighlighter.ts';
 import type { UnitStories } from './UnitStories.ts';
+
+const scripts = late(() => import('./openUnitStory.ts'));
 
 const ZOOM = { seconds: 0.5, factor: 2.1, most: 2 };
 
@@ -50,27 +51,7 @@ export class UnitStoryView {
     );
   }
 
-  /** The player reads at his own pace; the last tap ends it. */
   private tell(data: DialogueData, units: readonly Unit[], done: () => void): void {
-    const dialogue = new Dialogue(data, { showUp: true, autoScroll: false });
-    const view = new DialogueView(dialogue, { button: { noButton: true } });
-    const shown = units.filter((unit) => unit.onGetView());
-    let lights: UnitHighlighter[] = [];
-    dialogue.on('showUp', () => {
-      lights = shown.map((unit) => UnitHighlighter.create(unit, { spotlight: shown.length === 1 }));
-      for (const light of lights) light.replaceParentSamePlace(view, { keepScale: true });
-    });
-    dialogue.on('beforeClose', () => {
-      for (const light of lights) light.unhighlight();
-    });
-    const finish = () => {
-      if (!dialogue.typing && dialogue.isLastStage()) dialogue.close();
-    };
-    dialogue.on('screenClicked', finish);
-    dialogue.on('buttonClicked', finish);
-    mirvane.meta.openWindow(done, () => {
-      view.open();
-      dialogue.run();
-    });
+    mirvane.meta.openWindow(done, () => scripts(({ openUnitStory }) => openUnitStory(data, units)));
   }
 }
