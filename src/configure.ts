@@ -30,7 +30,6 @@ export function configure(page: PageConfig): void {
   loader.sizes = readSizes(fileSizes, bundles);
   addStaticUrl();
   connectResources();
-  loadingHooks.fetchJourneyFiles = fetchJourneyFiles;
   loadingHooks.prepareLateScripts = prepareLateScripts;
   installStyles(mirvane.config.orientation);
   installUnitStyles(readAnchors(unitAnchors));

@@ -7,8 +7,10 @@ import { installTravelBookStyles } from './expeditions/travelBook/styles.ts';
 import { installMissionStyles } from './features/missions/styles.ts';
 import { installShopStyles } from './features/shop/styles.ts';
 import { installFbButtonStyles } from './features/social/FbButton.ts';
+import { installCustomerStyles } from './merge/customers/styles.ts';
 import { installEnergyLotteryStyles } from './merge/energy/lottery/styles.ts';
 import { installEnergyStyles } from './merge/energy/styles.ts';
+import { installFarmStyles } from './merge/farm/styles.ts';
 import { installLandmarkStyles } from './merge/landmarks/styles.ts';
 import { installLibraryStyles } from './merge/library/styles.ts';
 import { installOrdersStyles } from './merge/orders/styles.ts';
@@ -26,6 +28,8 @@ const tables = [
   installOrdersStyles,
   installLibraryStyles,
   installLandmarkStyles,
+  installCustomerStyles,
+  installFarmStyles,
   installSpeedUpStyles,
   installGuideStyles,
   installTravelBookStyles,

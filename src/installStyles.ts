@@ -25,8 +25,6 @@ import { installWindowsStyles } from './framework/ui/windows/installWindowsStyle
 import { installGameSceneStyles } from './levels/game/GameSceneBase.ts';
 import { installLevelViewStyles } from './levels/views/styles.ts';
 import { installBoardStyles } from './map2d/view/styles.ts';
-import { installCustomerStyles } from './merge/customers/styles.ts';
-import { installFarmStyles } from './merge/farm/styles.ts';
 import { installFogStyles } from './merge/fogs/styles.ts';
 import { installCenterHintStyles } from './merge/hints/CenterHintView.ts';
 import { installLessonStyles } from './merge/lessons/styles.ts';
@@ -67,11 +65,9 @@ export function installStyles(orientation?: string): void {
   installBoardStyles();
   installMergeUiStyles();
   installPixelStyles();
-  installCustomerStyles();
   installInfoStyles();
   installTimerStyles();
   installComponentViewStyles();
-  installFarmStyles();
   installQuestStyles();
   installLessonStyles();
   installFogStyles();

@@ -34,6 +34,7 @@ async function prepareShop(): Promise<() => ShopStrip> {
   useManifest(makeBundles('shop', { ...PICTURES, ...listUnitPictures() }), { resolutions: {} } as never);
   const nothing = () => undefined;
   Object.assign(mirvane, {
+    localPushes: { sendPush() {} },
     audio: { playSound: nothing },
     eventBus: new EventEmitter(),
     missionManager: { findByType: nothing, findLocalPass: nothing },

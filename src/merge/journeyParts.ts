@@ -1,3 +1,4 @@
+import { boardViews, type InfoPanel } from '../map2d/view/boardViews.ts';
 import { Campaign } from './components/Campaign.ts';
 import { Climbable } from './components/Climbable.ts';
 import { enterComponents } from './components/ComponentsFactory.ts';
@@ -12,6 +13,9 @@ import { Portal } from './components/Portal.ts';
 import { Rudolf } from './components/Rudolf.ts';
 import { Tank } from './components/Tank.ts';
 import { ToyFactory } from './components/ToyFactory.ts';
+import type { CustomerIngredient } from './customers/CustomerRecipe.ts';
+import { CustomerUnitTile } from './customers/CustomerUnitTile.ts';
+import { ResourceView } from './farm/ResourceView.ts';
 import { ClimbableView } from './ui/componentViews/ClimbableView.ts';
 import { CustomerView } from './ui/componentViews/CustomerView.ts';
 import { FactoryView, FieldComponentView } from './ui/componentViews/farmViews.ts';
@@ -52,4 +56,8 @@ export function installJourneyParts(): void {
     Tank: TankView,
     ToyFactory: ToyFactoryView,
   });
+  Object.assign(boardViews.info, {
+    makeIngredient: (ingredient) => CustomerUnitTile.create(ingredient as CustomerIngredient),
+    makeResourcePanel: (actions, unit) => ResourceView.create(actions, unit),
+  } satisfies Partial<InfoPanel>);
 }

@@ -11,10 +11,8 @@ export const loadingHooks = {
    * Something is missing for good, mostly files: only loading the page again helps. Perhaps the player can do without.
    */
   openRestartWindow: (_options?: { canGoOn?: boolean; contentMessage?: string }): void => void offerReload(),
-  /** What all scripts that come late take for granted. */
+  /** What windows that come late and boards beside the island take for granted. */
   prepareLateScripts: async (): Promise<void> => {},
-  /** The list of files that only journeys need. */
-  fetchJourneyFiles: async (): Promise<void> => {},
   /** Asks whether the page has a newer version of the game by now. */
   loadClientVersion: (done: () => void): void => done(),
   isClientVersionActual: (): boolean => true,

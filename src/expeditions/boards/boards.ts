@@ -28,7 +28,7 @@ export async function fetchBoard(page: PageId): Promise<Board> {
     const [{ board }, { installJourneys }] = await Promise.all([
       files[page](),
       import('../installJourneys.ts'),
-      loadingHooks.fetchJourneyFiles(),
+      loadingHooks.prepareLateScripts(),
     ]);
     installJourneys();
     boards.set(page, board);

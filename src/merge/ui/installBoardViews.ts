@@ -1,7 +1,4 @@
 import { boardViews, type InfoPanel } from '../../map2d/view/boardViews.ts';
-import type { CustomerIngredient } from '../customers/CustomerRecipe.ts';
-import { CustomerUnitTile } from '../customers/CustomerUnitTile.ts';
-import { ResourceView } from '../farm/ResourceView.ts';
 import { FogTileView } from '../fogs/FogTileView.ts';
 import { UnitHighlighter } from '../stories/UnitHighlighter.ts';
 import { HighlightView } from './HighlightView.ts';
@@ -21,8 +18,6 @@ export function installBoardViews(): void {
     display: InfoView.DisplayInfo,
     close: () => InfoView.CloseInfo(),
     clear: InfoView.Clear,
-    makeIngredient: (ingredient) => CustomerUnitTile.create(ingredient as CustomerIngredient),
-    makeResourcePanel: (actions, unit) => ResourceView.create(actions, unit),
   } satisfies Partial<InfoPanel>);
   boardViews.addComponentViews = ViewFactory;
   boardViews.prize = (prizes, options) => PrizeView.create(prizes, options);

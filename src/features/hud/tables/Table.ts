@@ -1,6 +1,5 @@
 import type { MissionType } from '../../../framework/core/missionTypes.ts';
 import type { RowRecord } from './Row.ts';
-import { TableView, type TableViewOptions } from './TableView.ts';
 
 type TableId = MissionType;
 
@@ -19,9 +18,7 @@ export class Table {
     this.results.delete(id);
   }
 
-  createTableView(id: TableId, records: readonly RowRecord[], options: TableViewOptions): TableView {
-    const view = TableView.create(records, this.results.get(id), options);
-    this.updateResults(id, records);
-    return view;
+  getResults(id: TableId): readonly RowRecord[] | undefined {
+    return this.results.get(id);
   }
 }

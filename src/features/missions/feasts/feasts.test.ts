@@ -14,6 +14,7 @@ import { TooltipManager } from '../../../framework/ui/views/TooltipManager.ts';
 import type { Window } from '../../../framework/ui/windows/Window.ts';
 import { showFeastPoints } from '../../../merge/energy/showFeastPoints.ts';
 import { mirvane } from '../../../mirvane.ts';
+import { createTableView } from '../../hud/tables/createTableView.ts';
 import { Row, type RowRecord } from '../../hud/tables/Row.ts';
 import { Table } from '../../hud/tables/Table.ts';
 import type { TableView } from '../../hud/tables/TableView.ts';
@@ -53,7 +54,7 @@ const list = (ids: string): RowRecord[] =>
   }));
 const open = (table: Table, ids: string) =>
   stage.scene.addChild(
-    table.createTableView('feast', list(ids), {
+    createTableView(table, 'feast', list(ids), {
       height: 300,
       bg: false,
       createRow: (record, clickableArea) => Row.create(record, { clickableArea }),

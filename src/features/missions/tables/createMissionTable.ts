@@ -2,6 +2,7 @@ import { frame } from '../../../boot/resources/links.ts';
 import type { Picture } from '../../../engine/FramedNode.ts';
 import { getChildType, type MissionType, missionTypes } from '../../../framework/core/missionTypes.ts';
 import { mirvane } from '../../../mirvane.ts';
+import { createTableView } from '../../hud/tables/createTableView.ts';
 import type { TableView, TableViewOptions } from '../../hud/tables/TableView.ts';
 import type { Mission } from '../Mission.ts';
 
@@ -30,7 +31,7 @@ export function createMissionTable(
 ): TableView {
   const { table } = mirvane.missionManager;
   const { type } = mission;
-  const view = table.createTableView(type, mission.getResults(), options);
+  const view = createTableView(table, type, mission.getResults(), options);
   mission.onChangeResults = owner.createListener(() => {
     const results = mission.getResults();
     view.updateResults(results);

@@ -1,6 +1,7 @@
 import { EVENTS } from '../../../boot/base/events.ts';
 import { getRunningScene } from '../../../boot/base/runningScene.ts';
 import { logEvent } from '../../../boot/logEvent.ts';
+import { late } from '../../../boot/resources/lateScripts.ts';
 import { textKey } from '../../../boot/resources/names.ts';
 import { EventEmitter } from '../../../engine/EventEmitter.ts';
 import { host } from '../../../engine/host.ts';
@@ -17,9 +18,10 @@ import { PaymentsHistory } from '../payments/PaymentsHistory.ts';
 import { AdsPlugin, type AdvertType, INTERSTITIAL, REWARDED } from './AdsPlugin.ts';
 import { getInterstitialRules, TURN_OFF } from './advertRules.ts';
 import { RewardedAdOverlay } from './RewardedAdOverlay.ts';
-import { VIPRewardedWindow } from './VIPRewardedWindow.ts';
 
 const { ADS, STATS, TARGET_FOR_BUYING } = EVENTS;
+
+const vip = late(() => import('./VIPRewardedWindow.ts'));
 
 const CHECK_INTERVAL = parseInterval('30 seconds');
 /** How long a player waits for an advert that still has to be loaded. */
@@ -188,7 +190,12 @@ export class RewardedAdsManager extends EventEmitter {
       this.isVipWaiting = false;
       onEnd(isRewarded);
     };
-    mirvane.meta.openAnytime('VIPRewardWindow', () => new VIPRewardedWindow(end(true), end(false)).open());
+    const open = () =>
+      vip(({ VIPRewardedWindow }) => new VIPRewardedWindow(end(true), end(false)).open())?.catch((error) => {
+        end(false)();
+        throw error;
+      });
+    mirvane.meta.openAnytime('VIPRewardWindow', open);
   }
 
   private play(type: AdvertType, onEnd: (isRewarded: boolean) => void): void {

@@ -165,13 +165,14 @@ it('loads the next one a while after the last', () => {
   expect(told()).toBe('load');
 });
 
-it('lets whoever has paid a lot wait in place of an advert, longer each time', () => {
+it('lets whoever has paid a lot wait in place of an advert, longer each time', async () => {
   const { paymentsHistory, user, windows } = mirvane;
   vi.spyOn(paymentsHistory, 'isVIP').mockReturnValue(true);
   vi.spyOn(paymentsHistory, 'calculateMinimalVipSum').mockReturnValue('$ 30');
-  const wait = (seconds: number) => {
+  const wait = async (seconds: number) => {
     told();
     ask();
+    await vi.dynamicImportSettled();
     stage.frame();
     player.clock.advance(1000 * (seconds - 1));
     const early = told();
@@ -181,10 +182,10 @@ it('lets whoever has paid a lot wait in place of an advert, longer each time', (
     player.clock.advance(1000);
     return [early, late, mirvane.meta.focus];
   };
-  expect(wait(12)).toEqual(['', 'paid', false]);
-  expect(wait(14)).toEqual(['', 'paid', false]);
+  expect(await wait(12)).toEqual(['', 'paid', false]);
+  expect(await wait(14)).toEqual(['', 'paid', false]);
   player.clock.advance(11 * ONE_MINUTE);
-  expect(wait(12)).toEqual(['', 'paid', false]);
+  expect(await wait(12)).toEqual(['', 'paid', false]);
   ask();
   const { gold } = user;
   (windows.currentWindow() as VIPRewardedWindow).close();

@@ -1,10 +1,9 @@
+import { late } from '../../../boot/resources/lateScripts.ts';
 import { director } from '../../../engine/Director.ts';
 import type { Picture } from '../../../engine/FramedNode.ts';
 import type { Node } from '../../../engine/Node.ts';
 import type { TextParameters } from '../../../engine/text/PlainText.ts';
 import { mirvane } from '../../../mirvane.ts';
-
-import { NotificationView } from './NotificationView.ts';
 
 export interface NoticeProgress {
   amount: number;
@@ -26,6 +25,8 @@ interface Notice {
 }
 
 function silent(): void {}
+
+const views = late(() => import('./NotificationView.ts'));
 
 /** Short notices that come down from the upper edge of the window, one at a time. */
 export class Notification {
@@ -63,7 +64,17 @@ export class Notification {
     const next = this.queue.shift();
     if (!next) return;
     this.current = { msg: next.msg };
-    scene.addChild(NotificationView.create(this, next.msg, next.options)).open();
+    views(({ NotificationView }) => {
+      // Another scene may have come meanwhile.
+      if (scene === director.runningScene)
+        scene.addChild(NotificationView.create(this, next.msg, next.options)).open();
+      else this.current = undefined;
+    })?.then(
+      (show) => show(),
+      () => {
+        this.current = undefined;
+      },
+    );
   }
 
   reset(): void {

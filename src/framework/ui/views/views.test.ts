@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { type TestClock, useTestClock } from '../../../../test/clock.ts';
 import { useServices } from '../../../../test/services.ts';
 import { makeStage, type Stage } from '../../../../test/stage.ts';
@@ -7,6 +7,7 @@ import { styles } from '../../../boot/base/styles.ts';
 import { Environment } from '../../../boot/Environment.ts';
 import { GameModes } from '../../../boot/platform/GameModes.ts';
 import { BundleLoader } from '../../../boot/resources/BundleLoader.ts';
+import { fetchLateScripts } from '../../../boot/resources/lateScripts.ts';
 import { Node } from '../../../engine/Node.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { Audio } from '../../core/Audio.ts';
@@ -155,6 +156,7 @@ describe('notices', () => {
     stage.scene.children.filter((child): child is NotificationView => 'delayAndHide' in child);
   const waiting = () => notices.queue.map(({ msg }) => msg);
 
+  beforeAll(fetchLateScripts);
   beforeEach(() => {
     notices = new Notification();
     Object.assign(mirvane, {
