@@ -13,6 +13,7 @@ import { Spine } from '../src/framework/ui/views/Spine.ts';
 import type { Unit } from '../src/map2d/Unit.ts';
 import { Map2dView } from '../src/map2d/view/Map2dView.ts';
 import type { UnitView } from '../src/map2d/view/UnitView.ts';
+import { installInfoPanel } from '../src/merge/ui/info/installInfoPanel.ts';
 import { installBoardViews } from '../src/merge/ui/installBoardViews.ts';
 import { WorkerView } from '../src/merge/workers/WorkerView.ts';
 import { mirvane } from '../src/mirvane.ts';
@@ -101,6 +102,7 @@ export class ShownBoard {
     usePageStorage();
     usePictures(Object.keys(FamiliesIds), { ...EFFECTS, ...skeletons });
     installBoardViews();
+    installInfoPanel();
     this.game = openMergeGame(board);
     // They would begin lessons of their own.
     mirvane.gameModes.skipQuests = true;

@@ -25,6 +25,7 @@ import { MergeAdviceMergeLogic } from '../../src/merge/advice/logics/MergeAdvice
 import { ComponentsFactory } from '../../src/merge/components/ComponentsFactory.ts';
 import type { Merge } from '../../src/merge/game/Merge.ts';
 import { InfoView } from '../../src/merge/ui/info/InfoView.ts';
+import { installInfoPanel } from '../../src/merge/ui/info/installInfoPanel.ts';
 import { installBoardViews } from '../../src/merge/ui/installBoardViews.ts';
 import { ComponentTimer } from '../../src/merge/ui/timers/ComponentTimer.ts';
 import { type Mirvane, mirvane } from '../../src/mirvane.ts';
@@ -155,6 +156,7 @@ export function makeBusyGame(): { game: TestGame; clocks: Unit[] } {
     unitsLibrary: { getUnitName: () => 'A little house' },
   });
   installBoardViews();
+  installInfoPanel();
   const game = makeGame(0);
   // What the panel asks of the merge game.
   Object.assign(game, {

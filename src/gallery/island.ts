@@ -12,6 +12,7 @@ import type { LevelContent } from '../levels/levelContent.ts';
 import { Map2dView } from '../map2d/view/Map2dView.ts';
 import { UnitOnCell } from '../map2d/view/UnitOnCell.ts';
 import { Merge } from '../merge/game/Merge.ts';
+import { installInfoPanel } from '../merge/ui/info/installInfoPanel.ts';
 import { installBoardViews } from '../merge/ui/installBoardViews.ts';
 import { mirvane } from '../mirvane.ts';
 import type { PageId } from '../units/families/Family.ts';
@@ -81,6 +82,7 @@ export function demonstrate(content: LevelContent): Level {
 export async function openBoard(stage: Node, level: LevelContent): Promise<Merge> {
   await loadBundles(['game', 'tiles', 'particle']);
   installBoardViews();
+  installInfoPanel();
   const game = Merge.open(demonstrate(level));
   const view = Map2dView.create(game.map);
   const scroll = ScrollView.create(view, { scrollBarEnabled: false, zoom: true });

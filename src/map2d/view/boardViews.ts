@@ -38,8 +38,11 @@ export interface SpotlightWindow extends Node {
 
 /** The panel that tells about a unit. */
 export interface InfoPanel {
+  /** Its scripts have come. */
+  isThere?: true;
   squeezeAndDisplay(unit: Unit): void;
   display(unit: Unit): void;
+  isDisplayedFor(unit: Unit): boolean;
   close(): void;
   /** What floated above the unit has gone, or with no unit the whole board. */
   clear(unit?: Unit): void;
@@ -53,6 +56,7 @@ export interface InfoPanel {
 const quietInfo: InfoPanel = {
   squeezeAndDisplay: (unit) => unit.squeeze(),
   display() {},
+  isDisplayedFor: () => false,
   close() {},
   clear() {},
 };

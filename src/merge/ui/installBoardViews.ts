@@ -1,8 +1,8 @@
-import { boardViews, type InfoPanel } from '../../map2d/view/boardViews.ts';
+import { boardViews } from '../../map2d/view/boardViews.ts';
 import { FogTileView } from '../fogs/FogTileView.ts';
 import { UnitHighlighter } from '../stories/UnitHighlighter.ts';
 import { HighlightView } from './HighlightView.ts';
-import { InfoView } from './info/InfoView.ts';
+import { awaitInfoPanel } from './info/awaitInfoPanel.ts';
 import { PrizeView } from './PrizeView.ts';
 import { UnitAdditionalView } from './UnitAdditionalView.ts';
 import { ViewFactory } from './ViewFactory.ts';
@@ -13,12 +13,7 @@ export function installBoardViews(): void {
   boardViews.highlighter = (unit, options) => UnitHighlighter.create(unit, options);
   boardViews.highlight = (light) => HighlightView.create(light);
   boardViews.additional = (unitView, view, type) => UnitAdditionalView.create(unitView, view, type);
-  Object.assign(boardViews.info, {
-    squeezeAndDisplay: InfoView.SqueezeAndDisplay,
-    display: InfoView.DisplayInfo,
-    close: () => InfoView.CloseInfo(),
-    clear: InfoView.Clear,
-  } satisfies Partial<InfoPanel>);
+  awaitInfoPanel();
   boardViews.addComponentViews = ViewFactory;
   boardViews.prize = (prizes, options) => PrizeView.create(prizes, options);
 }

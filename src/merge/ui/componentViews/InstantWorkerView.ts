@@ -6,13 +6,13 @@ import type { Node } from '../../../engine/Node.ts';
 import { ScaledProgressBar } from '../../../framework/ui/ScaledProgressBar.ts';
 import { Spine } from '../../../framework/ui/views/Spine.ts';
 import { bindHooks } from '../../../map2d/view/bindHooks.ts';
+import { boardViews } from '../../../map2d/view/boardViews.ts';
 import { makeSpine } from '../../../map2d/view/effects.ts';
 import type { UnitView } from '../../../map2d/view/UnitView.ts';
 import { getUnitStyles, makeUnitImage } from '../../../map2d/view/unitPictures.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { Buildable } from '../../components/Buildable.ts';
 import { BUILDING_ANIMATION_TIME, type InstantWorker } from '../../components/InstantWorker.ts';
-import { InfoView } from '../info/InfoView.ts';
 import { ComponentTimer } from '../timers/ComponentTimer.ts';
 import { UnitBar } from './UnitBar.ts';
 
@@ -45,7 +45,7 @@ export function InstantWorkerView(component: InstantWorker, view: UnitView): voi
 function updateProgress(view: UnitView): void {
   const { bar, figure } = magics.get(view)!;
   const worker = view.unit.findComponent('InstantWorker')!;
-  if (worker.isFresh() || figure || InfoView.IsDisplayedFor(view.unit)) bar.hide();
+  if (worker.isFresh() || figure || boardViews.info.isDisplayedFor(view.unit)) bar.hide();
   else bar.show(worker.getPercentage());
 }
 
