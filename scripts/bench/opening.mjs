@@ -1,5 +1,5 @@
 // How long the rules of the game take to begin on an island that lies wholly open.
-import { changeScene, skipLesson } from './memory.mjs';
+import { calmFrames, changeScene, skipLesson } from './memory.mjs';
 
 const RUNS = 9;
 const BUDGET = 60;
@@ -34,6 +34,7 @@ export async function openIsland() {
 /** Answers how many budgets were missed. */
 export async function measureOpening(browser, address) {
   const page = await browser.newPage({ viewport: { width: 1334, height: 750 } });
+  await page.addInitScript(calmFrames);
   await page.goto(new URL('dev.html', address).href);
   await skipLesson(page);
   await page.waitForFunction(() => window.mirvane?.meta.focus === false, undefined, { timeout: 60_000 });

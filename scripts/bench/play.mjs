@@ -1,5 +1,5 @@
 // What the island costs in script under all its fog, when the largest block of it opens, and when five units merge.
-import { changeScene, skipLesson } from './memory.mjs';
+import { calmFrames, changeScene, skipLesson } from './memory.mjs';
 import { openIsland, watchGames } from './opening.mjs';
 
 const OPENINGS = 2;
@@ -143,6 +143,7 @@ async function openGame(browser, address) {
   // A player of his own each time.
   const context = await browser.newContext({ viewport: { width: 1334, height: 750 } });
   const page = await context.newPage();
+  await page.addInitScript(calmFrames);
   await page.addInitScript(watchFrames);
   await page.goto(new URL('dev.html', address).href);
   await skipLesson(page);

@@ -14,7 +14,6 @@ import {
   GlEncoderSystem,
   GlGeometrySystem,
   GlLimitsSystem,
-  GlMeshAdaptor,
   GlobalUniformSystem,
   GlRenderTargetSystem,
   GlShaderSystem,
@@ -46,6 +45,15 @@ class NoBackBuffer {
   renderEnd(): void {
     this.renderer.renderTarget.finishRenderPass();
   }
+}
+
+/** All meshes are drawn in batches with the sprites around them, never by themselves. */
+class NoMeshAdaptor {
+  static readonly extension = { name: 'mesh' };
+
+  init(): void {}
+  execute(): void {}
+  destroy(): void {}
 }
 
 /** When unused textures are freed. The renderer's own would have the browser call it with every frame. */
@@ -96,7 +104,7 @@ const pipes = [
   GreyMeshPipe,
 ];
 
-const adaptors = [GlBatchAdaptor, GlMeshAdaptor];
+const adaptors = [GlBatchAdaptor, NoMeshAdaptor];
 
 const byName = <Part extends { extension: { name: string } }>(parts: readonly Part[]) =>
   parts.map((value) => ({ name: value.extension.name, value }));
