@@ -44,14 +44,13 @@ const avatars: Record<string, Drawing> = {
 // ---- requests
 
 /** What is asked for flies away with a letter, and comes in a parcel. */
-const letter = (sign: k.Art): Drawing =>
-  icon(110, 100, [
-    body(k.rect(-46, -30, 92, 64, 9), 'cream', {
-      line: 4,
-      on: stroke(k.line([-46, -28], [0, 10], [46, -28]), 'sand', 5),
-    }),
-    at(0, -4, sign),
-  ]);
+const letter = (sign: k.Art): k.Art => [
+  body(k.rect(-46, -30, 92, 64, 9), 'cream', {
+    line: 4,
+    on: stroke(k.line([-46, -28], [0, 10], [46, -28]), 'sand', 5),
+  }),
+  at(0, -4, sign),
+];
 const parcel = (sign: k.Art): Drawing =>
   k.fitted(110, 100, [at(0, 46, k.gift(0.62, 'teal', 'gold')), at(0, -22, sign)]);
 
@@ -97,10 +96,11 @@ export const sets: DrawingSet[] = [
   {
     bundle: 'request_center',
     frames: {
+      toolbar_requests_icon_png: icon(130, 130, at(0, 0, letter(k.loveHeart(20)), { scale: 1.3 })),
       friend_message_bg_png: picture(120, 120, [parchment(card), stroke(card, 'timber', 5)]),
-      send_life_icon: letter(signs.energy!(30)),
+      send_life_icon: icon(110, 100, letter(signs.energy!(30))),
       accept_life_icon: parcel(signs.energy!(32)),
-      send_coins_icon: letter(signs.gold!(28)),
+      send_coins_icon: icon(110, 100, letter(signs.gold!(28))),
       accept_coins_icon: parcel(signs.gold!(30)),
       accept_stuck_coins_icon: k.fitted(110, 100, [at(0, 40, k.chest(88)), at(0, -24, signs.gold!(26))]),
     },

@@ -9,6 +9,7 @@ import { clanSections } from './clans.ts';
 import { commonWindowSections } from './commonWindows.ts';
 import { section as flights } from './flights.ts';
 import { fogSections } from './fog.ts';
+import { section as friends } from './friends.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { guestSections } from './guests.ts';
 import { helpDeskSections } from './helpDesk.ts';
@@ -85,6 +86,7 @@ export const sections: GallerySection[] = [
   ...questSections,
   ...shopSections,
   ...levelShopSections,
+  friends,
   ...levelOfferSections,
   tables,
   ...clanSections,

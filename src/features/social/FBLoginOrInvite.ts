@@ -44,6 +44,8 @@ export class FBLoginOrInvite extends Node {
     this.setAnchorPoint(0.5, 0.5);
     this.addChild(button).setPosition(width / 2, height / 2);
     this.addChild(label).setPosition(width / 2 + text.offsetX, height + text.offsetY);
+    // It takes its room before it is seen.
+    this.baseScale = 1;
     this.setScale(0);
     this.runAction(scaleTo(GROWING, 1).easing(backOut));
     label.opacity = 0;

@@ -1,6 +1,7 @@
 import { late } from '../../boot/resources/lateScripts.ts';
 import { sceneBars } from '../../framework/ui/windows/sceneBars.ts';
 import type { Window } from '../../framework/ui/windows/Window.ts';
+import { placementWindows } from '../../levels/placements/placementWindows.ts';
 import { mirvane } from '../../mirvane.ts';
 import { FBLoginOrInvite } from './FBLoginOrInvite.ts';
 import { FbConnectWindow } from './FbConnectWindow.ts';
@@ -15,11 +16,10 @@ import { Share } from './sharing/Share.ts';
 import { ShareCheckBox } from './sharing/ShareCheckBox.ts';
 import { installFriendshipStyles } from './styles.ts';
 
-/** Only around levels friends are chosen. */
-const selection = late(
-  () => import('./selection/SelectFriendWindow.ts'),
-  () => mirvane.config.type !== 'merge',
-);
+/** Only there friends are chosen, and their requests are read. */
+const isAroundLevels = () => mirvane.config.type !== 'merge';
+const selection = late(() => import('./selection/SelectFriendWindow.ts'), isAroundLevels);
+const requests = late(() => import('./requests/FriendRequestsWindow.ts'), isAroundLevels);
 
 /** What players have and see where a network knows them: friends, requests, and what they share. */
 export function createFriendship() {
@@ -29,6 +29,11 @@ export function createFriendship() {
     return restoreProgress?.isAvailable()
       ? RestoreProgressButton.create(restoreProgress).placeIn(scene)
       : undefined;
+  };
+  placementWindows.FriendRequestsWindow = {
+    open: () => requests(({ FriendRequestsWindow }) => new FriendRequestsWindow().open()),
+    isWanted: () => mirvane.friendRequests?.existNotProcessed() ?? false,
+    hasNews: () => true,
   };
   return {
     createRestoreProgress: () => new RestoreProgress(),

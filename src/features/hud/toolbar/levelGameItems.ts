@@ -1,4 +1,5 @@
 import { EVENTS } from '../../../boot/base/events.ts';
+import { frame } from '../../../boot/resources/links.ts';
 import { host } from '../../../engine/host.ts';
 import { ONE_MINUTE } from '../../../engine/util/intervals.ts';
 import { Availables } from '../../../framework/core/Availables.ts';
@@ -40,7 +41,8 @@ function advertItem(): ToolbarEntry {
 export const listLevelGameItems = (): ToolbarEntry[] => [
   {
     type: 'requests',
-    icon: undefined,
+    icon: frame('request_center', 'toolbar_requests_icon_png'),
+    bundle: 'request_center',
     link: {
       window: 'FriendRequestsWindow',
       focus: 'FriendRequestsWindow',

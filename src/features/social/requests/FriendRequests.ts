@@ -5,6 +5,7 @@ import { asPlayer } from '../../../framework/core/RestClient.ts';
 import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../../framework/core/storage/DataLoaderTypes.ts';
 import { isRecord } from '../../../framework/core/storage/RecordFields.ts';
+import type { GameTimer } from '../../../framework/ui/time/Timeouts.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { sendFakeRequests } from './FakeRequestSender.ts';
 import { FriendRequest } from './FriendRequest.ts';
@@ -18,6 +19,7 @@ export class FriendRequests {
   notProcessed: readonly FriendRequest[] = [];
   /** Answered, and perhaps still on the server. */
   private processedIds: readonly string[] = [];
+  private timer: GameTimer | undefined;
   private lastServerReload: { time: number; player: string } | undefined;
 
   load(): this {
@@ -47,8 +49,12 @@ export class FriendRequests {
       sendFakeRequests(this);
     };
     look();
-    mirvane.timeouts.setInterval(look, ONE_MINUTE);
+    this.timer = mirvane.timeouts.setInterval(look, ONE_MINUTE);
     return this;
+  }
+
+  stop(): void {
+    mirvane.timeouts.clearInterval(this.timer);
   }
 
   existNotProcessed(): boolean {
