@@ -179,7 +179,7 @@ const openWater = (light: k.Paint, middle: k.Paint, below: k.Paint, hills: k.Pai
 export const sets: DrawingSet[] = [
   { bundle: 'game_dragonia', frames: { bg: stillSea(dragonia.sea, 'honey') } },
   { bundle: 'game_xmas', frames: { bg: frozenSea(xmas.sea) } },
-  { bundle: 'game_halloween', frames: { bg: stillSea(halloween.sea, k.mix('mint', 'lilac', 0.4), 'ink') } },
+  { bundle: 'game_halloween', frames: { bg: stillSea(halloween.sea, k.mix('mint', 'teal', 0.3), 'dusk') } },
   { bundle: 'game_rapunzel', frames: aboveClouds },
   {
     bundle: 'game_undersea',

@@ -31,9 +31,9 @@ const frosty: Vapour = {
 
 /** Over the haunted village it takes the colours of the night. */
 const night: Vapour = {
-  white: k.mix('lilac', 'sky', 0.4),
-  side: k.mix('violet', 'slate', 0.55),
-  shaded: k.mix('night', 'teal', 0.2),
+  white: k.shade(k.mix('violet', 'slate', 0.6), -0.12),
+  side: k.mix('night', 'violet', 0.3),
+  shaded: k.mix('night', 'dusk', 0.45),
 };
 
 /** A billow: bright where it rises over the one behind, deeper where the next one covers it. */

@@ -9,9 +9,9 @@ const rock = k.mix('night', 'slate', 0.35);
 /** A moor by night around a village that nobody has measured, in water as black as ink. */
 export const halloween = {
   sea: {
-    deep: k.mix('night', 'ink', 0.35),
-    shallow: k.mix('night', 'teal', 0.45),
-    foam: k.mix('mint', 'lilac', 0.5),
+    deep: k.mix('dusk', 'teal', 0.3),
+    shallow: k.mix('teal', 'mint', 0.25),
+    foam: 'mint',
   },
   grounds: {
     purple: {

@@ -24,7 +24,7 @@ const frankyRig = character(
         blink('eyes', 1.2, 3.7, 5.6),
       ),
     ),
-    ...carried(60, 30),
+    ...carried(60, -16),
   },
   { scale: 1.05 },
 );

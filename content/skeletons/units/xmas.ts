@@ -1,6 +1,12 @@
 import { deer } from '../../drawings/units/xmas/deer.ts';
 import { elf } from '../../drawings/units/xmas/elf.ts';
-import { gnome, gnomeStill, lumberjack, sets as visitors } from '../../drawings/units/xmas/guests.ts';
+import {
+  gnome,
+  gnomeStill,
+  lumberjack,
+  mailPlane,
+  sets as visitors,
+} from '../../drawings/units/xmas/guests.ts';
 import { hunter } from '../../drawings/units/xmas/hunter.ts';
 import { cookie, santa, singers } from '../../drawings/units/xmas/santa.ts';
 import { snowman } from '../../drawings/units/xmas/snowman.ts';
@@ -10,7 +16,7 @@ import { blink, breathe, glance, hop, popIn, poses, sway, swing } from '../moves
 import { carried, guest, hold, resting, standing } from '../parts/hero.ts';
 import { placesOf } from '../parts/places.ts';
 import { smoking, striking } from '../parts/things.ts';
-import { character, unitSkeletons } from '../parts/unit.ts';
+import { alive, character, unitSkeletons } from '../parts/unit.ts';
 import { type Moves, movement, type Rig, softly } from '../rig.ts';
 
 const { living, machine } = placesOf([...works, ...visitors]);
@@ -30,7 +36,7 @@ const cookieRig = character(cookie, {
       blink('eyes', 1.2, 3.4, 5.2),
     ),
   ),
-  ...carried(40, 50),
+  ...carried(-20, 50),
 });
 const santaRig = character(santa, {
   ...resting(
@@ -52,7 +58,7 @@ const santaRig = character(santa, {
       blink('eyes', 1, 2.4, 5.4),
     ),
   ),
-  ...carried(50, 50),
+  ...carried(-14, -8),
 });
 const snowmanRig = character(snowman, {
   ...resting(
@@ -140,7 +146,7 @@ const elfRig = character(elf, {
       blink('eyes', 1.2, 3.6, 5.4),
     ),
   ),
-  ...carried(50, 50),
+  ...carried(-20, -20),
 });
 const hunterRig = character(hunter, {
   ...resting(
@@ -154,7 +160,7 @@ const hunterRig = character(hunter, {
       blink('eyes', 1, 3.4, 5.6),
     ),
   ),
-  ...carried(50, 30),
+  ...carried(-20, 20),
 });
 const penguinRig = character(penguin, {
   ...resting(
@@ -210,7 +216,7 @@ const gnomeRig: Rig = {
       [jump, hold('rightArm', 0.1, 1.6, { turn: -30, y: -6 }, 0.25), blink('eyes', 0.7, 1.3)],
     ),
     showup: movement(0.9, popIn('body'), hop('body', { at: 0.4, height: 20, length: 0.5 })),
-    ...carried(40, 40),
+    ...carried(40, -20),
   }),
   size: [gnomeStill.width, gnomeStill.height],
   origin: [gnomeStill.foot!.x, gnomeStill.foot!.y],
@@ -232,7 +238,7 @@ const lumberjackRig = character(lumberjack, {
     ],
     [jump, hold('leftArm', 0.1, 1.6, { turn: 110 }, 0.25), blink('eyes', 0.7, 1.3)],
   ),
-  ...carried(40, 40),
+  ...carried(40, -20),
 });
 
 /** Blocks come along on the belt, one after the other. */
@@ -258,6 +264,14 @@ export const sets = [
   unitSkeletons('xmpack', { 1: singersRig }),
   unitSkeletons('xmgnome', Object.fromEntries([1, 2, 3, 4, 5].map((stage) => [stage, gnomeRig]))),
   unitSkeletons('xmlamberjack', { 1: lumberjackRig }),
+  unitSkeletons('xmplane', {
+    5: alive(mailPlane, {
+      idle: softly(6, swing('propeller', {}, { scaleY: 0.94 }, { times: 3 })),
+      idle_fog: softly(12, swing('propeller', {}, { scaleY: 0.94 }, { times: 3 })),
+      // The engine starts.
+      showup: movement(2, swing('propeller', {}, { scaleY: 0.1 }, { times: 9 })),
+    }),
+  }),
   living(
     'xmrudolf',
     [breathe('deer', 0.012, { times: 3 }), hop('deer', { at: 3, height: 8, length: 0.4 })],

@@ -268,7 +268,7 @@ const withEngine = stand([
   plane({ mended: false }),
   at(90, 18, [k.barrel(38, lacquer), at(24, 6, k.gear(13, 'copper'))]),
 ]);
-const mailPlane = stand([
+export const mailPlane = stand([
   k.glow(20, -70, 150, 'lemon', 0.35),
   plane({}),
   at(-6, -92, [
