@@ -29,11 +29,16 @@ const frosty: Vapour = {
   shaded: k.mix('lilac', 'sky', 0.4),
 };
 
+/** Where no sun falls on the clouds, even their tops are no lighter than their colour. */
+const dim = (paint: k.Paint): k.Tone => {
+  const { light, base, dark, line } = k.tone(paint);
+  return { shine: light, light: base, base: dark, dark, line };
+};
 /** Over the haunted village it takes the colours of the night. */
 const night: Vapour = {
-  white: k.shade(k.mix('violet', 'slate', 0.6), -0.12),
-  side: k.mix('night', 'violet', 0.3),
-  shaded: k.mix('night', 'dusk', 0.45),
+  white: dim(k.mix('violet', 'slate', 0.5)),
+  side: dim(k.mix('night', 'violet', 0.5)),
+  shaded: dim('night'),
 };
 
 /** A billow: bright where it rises over the one behind, deeper where the next one covers it. */

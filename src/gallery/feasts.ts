@@ -130,5 +130,7 @@ export const feastSections: GallerySection[] = [
   feastSection(missionTypes.TYPE_KRAKENFEAST, KrakenFeastMissionWindow),
   feastSection(compoundMissionType(BUILDERS, DRAGONIA), ExpeditionFeastWindow),
   feastSection(compoundMissionType(BUILDERS, UNDERSEA), ExpeditionFeastWindow),
+  feastSection(compoundMissionType(BUILDERS, missionTypes.TYPE_HALLOWEEN_EXPEDITION), ExpeditionFeastWindow),
+  feastSection(compoundMissionType(BUILDERS, missionTypes.TYPE_XMAS_EXPEDITION), ExpeditionFeastWindow),
   feastSection(compoundMissionType(SNAILS, UNDERSEA2), SnailFeastWindow),
 ];

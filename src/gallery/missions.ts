@@ -92,6 +92,8 @@ const journeys = [
   ['rapunzel', missionTypes.TYPE_RAPUNZEL_EXPEDITION],
   ['rapunzel2', missionTypes.TYPE_RAPUNZEL2_EXPEDITION],
   ['undersea2', missionTypes.TYPE_UNDERSEA2_EXPEDITION],
+  ['halloween', missionTypes.TYPE_HALLOWEEN_EXPEDITION],
+  ['xmas', missionTypes.TYPE_XMAS_EXPEDITION],
 ] as const;
 
 /** One of the games with levels. */
