@@ -88,6 +88,12 @@ function isLastHeroItem(unit: Unit): boolean {
   return !!unit.getData().heroitem && unit.getMergeUnit()!.stage === unit.getFamily().units.length - 1;
 }
 
+/** How many of the unit these guests ask for. */
+const countWanted = (guests: readonly Customer[], unit: UnitReference) =>
+  guests
+    .flatMap(({ recipe }) => recipe!.ingredients)
+    .reduce((sum, wish) => sum + (GetKey(wish.unit) === GetKey(unit) ? wish.amount : 0), 0);
+
 const isChest = ({ code, stage }: UnitReference) => !!mirvane.families.getStage(code, stage)?.chest;
 
 /**
@@ -253,9 +259,23 @@ export class Newcomer {
 
   private trade(): boolean {
     const guest = this.guests.shift();
-    const hasRoom = guest && guest.calcRequiredSpace() <= this.game.map.countEmptySlots();
-    if (hasRoom) guest.exchange();
-    return hasRoom ?? false;
+    if (!guest || !this.canTrade(guest)) return false;
+    guest.exchange();
+    return true;
+  }
+
+  /** Machines come first: what they wait for is nothing for those who trade without end. */
+  private canTrade(guest: Customer): boolean {
+    const { map, customers } = this.game;
+    const { recipe, unit } = guest;
+    if (!recipe?.isReady() || guest.calcRequiredSpace() > map.countEmptySlots()) return false;
+    const climbers = customers.listActive().filter((other) => other.unit.findComponent('Climbable'));
+    return (
+      !!unit.findComponent('Climbable') ||
+      recipe.ingredients.every(
+        (wish) => wish.getCurrentAmount() >= wish.amount + countWanted(climbers, wish.unit),
+      )
+    );
   }
 
   private catchPixel(): boolean {
@@ -366,9 +386,13 @@ export class Newcomer {
     return this.tidyUp(true) || this.goShopping(isMissing);
   }
 
+  /** What all guests together ask for beyond what there is. */
   private listMissing(): UnitReference[] {
-    const wishes = this.game.customers.listActive().flatMap(({ recipe }) => recipe!.ingredients);
-    return wishes.filter((wish) => !wish.isReady()).map(({ unit }) => unit);
+    const { customers } = this.game;
+    const wishes = customers.listActive().flatMap(({ recipe }) => recipe!.ingredients);
+    return wishes
+      .filter((wish) => countWanted(customers.listActive(), wish.unit) > wish.getCurrentAmount())
+      .map(({ unit }) => unit);
   }
 
   /** Whatever is free, and chests for his coins. */
@@ -523,7 +547,7 @@ export class Newcomer {
     const isGiving = Array.isArray(unit.prizes) || (chest && !unit.isLockedUnit());
     if (isGiving) return !!map.findEmptySlot(unit.x!, unit.y!) && unit.handleClick();
     if (maker) return maker.canCook() && unit.handleClick();
-    if (guest) return !!guest.recipe?.isReady() && unit.handleClick();
+    if (guest) return this.canTrade(guest) && unit.handleClick();
     if (collectible && (unit.onTouchBeginEvent() || unit.handleClick())) return true;
     const { buttons, duration = 0 } = unit.getInfo() ?? {};
     const { build, create, instant, energy = create, unlock, valuable } = buttons ?? {};

@@ -1,4 +1,5 @@
 import type { BoardSource } from './BoardSource.ts';
+import { rocks } from './rapunzel2.ts';
 
 /**
  * The gardens in the clouds before the tower. The player arrives on the lowest terrace, where the prince waits; each one
@@ -622,4 +623,4 @@ const gardens: BoardSource = {
 };
 
 export const bundle = 'episode_rapunzel';
-export const boards = [gardens];
+export const boards = [gardens, rocks];

@@ -6,13 +6,14 @@ import { home } from './loading.ts';
 import { dragonia } from './terrain/dragonia.ts';
 import type { Ground } from './terrain/Ground.ts';
 import { halloween } from './terrain/halloween.ts';
-import { rapunzel } from './terrain/rapunzel.ts';
+import { rapunzel, rapunzel2 } from './terrain/rapunzel.ts';
 import { undersea, undersea2 } from './terrain/undersea.ts';
 import { xmas } from './terrain/xmas.ts';
 import { brood } from './units/dragonia/brood.ts';
 import { flyingBat } from './units/halloween/bats.ts';
 import { maskers } from './units/halloween/franky.ts';
 import { mansion } from './units/halloween/places.ts';
+import { telescope } from './units/rapunzel/workshop.ts';
 import { crew } from './units/undersea/crew.ts';
 import { bubbles, jellyfish, kelp } from './units/undersea/parts.ts';
 import { great } from './units/undersea2/monsters.ts';
@@ -72,6 +73,12 @@ const morning = [
   { at: 0, color: k.tone('sky').base },
   { at: 0.6, color: k.tone('sky').light },
   { at: 1, color: k.tone(rapunzel.sea.shallow).base },
+];
+
+const evening = [
+  { at: 0, color: k.tone('night').base },
+  { at: 0.5, color: k.tone(rapunzel2.sea.deep).base },
+  { at: 1, color: k.tone(rapunzel2.sea.shallow).base },
 ];
 
 /** Land with dark cliffs, seen from the front. */
@@ -158,6 +165,15 @@ export const sets: DrawingSet[] = [
         puff(60, 372, 90),
         puff(270, 386, 110),
       ),
+      rapunzel2_png: view(
+        evening,
+        at(170, 120, k.sparkles(150, 90, 9)),
+        puff(290, 200, 80, 'rose', 0.6),
+        at(246, 250, tower, { scale: 0.4 }),
+        puff(250, 330, 110, 'rose', 0.8),
+        at(116, 344, telescope, { scale: 1.1 }),
+        puff(70, 392, 130, 'rose'),
+      ),
       undersea_png: view(
         depths('sky', 'sea'),
         flat(
@@ -241,6 +257,7 @@ export const sets: DrawingSet[] = [
       icon_key_xmas: seal(wand(30)),
       icon_key_halloween: seal(wand(30)),
       icon_key_rapunzel: seal(k.rose(26, 'rose', true)),
+      icon_key_rapunzel2: seal(k.gear(28, 'gold')),
     },
   },
 ];

@@ -4,6 +4,7 @@ const book = {
   'TravelBook.title.main': 'Home Island',
   'TravelBook.title.dragonia': 'Land of Dragons',
   'TravelBook.title.rapunzel': 'Gardens in the Clouds',
+  'TravelBook.title.rapunzel2': 'Tower of the Stars',
   'TravelBook.soon': 'Coming soon',
   Go: 'Go',
   Soon: 'Soon',
@@ -15,8 +16,11 @@ const book = {
   'TravelBook.message.energy': 'Your energy is full again.',
   'TravelBook.message.keys.dragonia': 'Your dragons have gathered wands.',
   'TravelBook.message.keys.rapunzel': 'Somebody waits for you at the tower.',
+  'TravelBook.message.keys.rapunzel2': 'The machines at the tower wait for their parts.',
   'TravelBookForce.dragonia': 'A dragon has written to me! Open the travel book, and off you go!',
   'TravelBookForce.rapunzel': 'A prince asks for help, high above the clouds! Open the travel book!',
+  'TravelBookForce.rapunzel2':
+    'At the tower, a centaur repairs his machines, and needs you! Open the travel book!',
   'ExpeditionProgressHint.remaining': '%{name}: the journey ends soon. Days left: %{remaining}',
   'ExpeditionProgressHint.completed': '%{name}: the journey is over. Come and fetch your reward!',
   'ExpeditionFinishWindow.text':

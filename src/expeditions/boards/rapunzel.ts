@@ -3,24 +3,11 @@ import type { FogRecord, FogTable } from '../../merge/fogs/FogTable.ts';
 import type { Board } from './Board.ts';
 import { main } from './main.ts';
 import { oneOf, reward } from './prizes.ts';
+import { EXP, forBest, forGold } from './towerFogs.ts';
 import { prince } from './towerGuests.ts';
 import { gardenLessons, gardenQuests } from './towerQuests.ts';
 
-const EXP = 10;
-
-/** A terrace that opens as soon as the player has made the best of a family. */
-const forBest = (id: number, parent: number, family: string): FogRecord => ({
-  ...{ id, price: 0, exp: EXP, parentFogId: `fog${parent}`, conditions: { family } },
-});
-
 const forWands = (id: number): FogRecord => ({ id, price: 20, exp: EXP, parentFogId: 'fog7' });
-
-const forGold = (
-  id: number,
-  price: number,
-  parent: number,
-  ...bubbles: NonNullable<FogRecord['bubbles']>
-): FogRecord => ({ id, price, exp: 0, money: true, parentFogId: `fog${parent}`, bubbles });
 
 const large = [reward('treasure', 1), reward('crystal', 3)];
 

@@ -109,9 +109,10 @@ export class FogBlockedGround extends FogBlock {
         const fog = map.getFog(x, y);
         if (fog && fog.fogBlock !== this) continue;
         const unit = map.getUnit(x, y);
-        if ((unit?.head ?? unit)?.code === 'decorator') continue;
-        statuses[index] = status;
         const hidden = fog?.getFakeUnit();
+        const stands = hidden ?? unit;
+        if ((stands?.head ?? stands)?.code === 'decorator') continue;
+        statuses[index] = status;
         const isGate = hidden ? !hidden.head && !!hidden.grounded : !!unit && !unit.head && unit.isGrounded();
         const next = isGate ? BLOCKED : status;
         push(x - 1, y, next);

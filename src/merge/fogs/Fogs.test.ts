@@ -174,6 +174,20 @@ it('holds back the ground behind a source until that is gone', () => {
   expect(listUnits(game)).toEqual(['0_0: dwarf_1', '3_0: wood_2', '4_0: wood_2']);
 });
 
+it('keeps what lies behind an ornament after the next start', () => {
+  const legend = { o: 'decorator_0', s: 'woodsource_0', w: 'wood_2', d: 'dwarf_1' };
+  const terrace = board(['dosww'], ['abbbb'], { a: 'fog0', b: 'fog2' }, legend);
+  const before = start(terrace);
+  mirvane.user.level = 2;
+  before.setWands(5);
+  expect(before.fogs.getBlockById('fog2')!.open()).toBe(true);
+  clock.advance(2000);
+  const units = listUnits(before);
+  expect(units).toContain('3_0: wood_2');
+  leave(before);
+  expect(listUnits(openMergeGame(terrace))).toEqual(units);
+});
+
 it('sells an island to whoever can pay', () => {
   const level = board(['d.ww'], ['aabb'], { a: 'fog0', b: 'moneyFog1' }, { w: 'wood_2', d: 'dwarf_1' });
   const game = start(level);

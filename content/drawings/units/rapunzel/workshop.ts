@@ -286,7 +286,8 @@ const brokenTelescope = unit(
   ),
 );
 
-const starTelescope = unit(
+/** As good as new, and full of stars. */
+export const telescope = k.art(
   k.glow(30, -150, 100, 'sky', 0.4),
   shadow(2, 7, 72, 32),
   tripod(
@@ -316,6 +317,7 @@ const starTelescope = unit(
     [88, -150, 10],
   ].map(([x, y, r]) => at(x!, y!, k.goldStar(r!))),
 );
+const starTelescope = unit(telescope);
 
 // ---- the centaur who repairs everything
 
