@@ -12,9 +12,13 @@ const BEGINNINGS: readonly (readonly [PageId, last: string])[] = [
   ['dragonia', 'fog6'],
   // What opens that terrace comes from a guest.
   ['rapunzel', 'fog3'],
+  ['rapunzel2', 'fog3'],
 ];
 /** Where a story goes on behind the last fog: the unit that ends it. */
-const ENDINGS: Partial<Record<PageId, string>> = { rapunzel: 'rprapunzel_7' };
+const ENDINGS: Partial<Record<PageId, string>> = {
+  rapunzel: 'rprapunzel_7',
+  rapunzel2: 'rptelescope_1',
+};
 /** He comes eight times a day. */
 const BETWEEN_VISITS = ONE_DAY / 8;
 const VISIT = 10 * ONE_MINUTE;

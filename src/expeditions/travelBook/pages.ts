@@ -71,7 +71,6 @@ export const PAGES: readonly PageRow[] = [
     duration: '5 days',
     lives: true,
     oneShot: true,
-    // Whether its story can be finished in time is still to be proven.
     available: { level: 7, debugMode: true },
     childMissions: [PASS],
     pass: { fog: 'fog1', levels: towerLevels },
@@ -108,6 +107,7 @@ export const PAGES: readonly PageRow[] = [
     duration: '7 days',
     lives: true,
     oneShot: true,
+    available: { level: 7, debugMode: true },
     childMissions: [PASS],
     pass: { fog: 'fog1', levels: towerLevels },
   },
