@@ -152,6 +152,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   // Only channels with a server have clans.
   clan: {},
   clans_icon: {},
+  clancupguidewindow: {},
 
   // Who speaks in a dialogue comes with it.
   person_king: {},

@@ -232,6 +232,8 @@ export interface Mirvane {
   dailyCup?: CupDoor;
   weeklyCup?: CupDoor;
   clanCup?: ClanCupDoor;
+  /** The members of the player's clan among themselves. */
+  clanCupInner?: ClanCupDoor;
   /** What is beside the levels of other games. */
   levelFeatures?: Partial<Record<LevelFeatureName, LevelFeature>>;
   travelBookHint: TravelBookHint;

@@ -265,6 +265,7 @@ const racing = (): Page => {
 
 const coin = signs.coin!(34);
 const energy = signs.energy!(34);
+const star = k.goldStar(30);
 
 export const sets: SkeletonSet[] = [
   {
@@ -274,6 +275,10 @@ export const sets: SkeletonSet[] = [
   {
     bundle: 'livesfeastguidewindow',
     skeletons: { guide_stages: guide([spending(source, energy), climbing(energy), winning()]) },
+  },
+  {
+    bundle: 'clancupguidewindow',
+    skeletons: { guide_stages: guide([spending(source, star), climbing(star), winning()]) },
   },
   {
     bundle: 'snailfeastguidewindow',

@@ -1,5 +1,6 @@
 import { barEntries } from './bars.ts';
 import { boardEntries } from './board.ts';
+import { clanEntries } from './clans.ts';
 import { collectionEntries } from './collection.ts';
 import { feastEntries } from './feasts.ts';
 import { fundEntries } from './fund.ts';
@@ -50,6 +51,7 @@ export const entries: BenchEntry[] = [
   ...passEntries,
   ...shopEntries,
   ...fundEntries,
+  ...clanEntries,
   ...skeletonEntries,
   ...timerEntries,
   ...syncEntries,

@@ -3,6 +3,7 @@
  * those services offers at least this.
  */
 
+import type { ClansRecord } from '../features/clans/rows/ClansRow.ts';
 import type { RewardSource } from '../framework/rewards/flights.ts';
 import type { ShareCheckBoxDoor } from '../framework/ui/windows/BaseWindow.ts';
 import type { Window } from '../framework/ui/windows/Window.ts';
@@ -50,6 +51,16 @@ export interface ClanCupDoor extends CupDoor {
   isAvailable(): boolean;
   wantsToShow(): boolean;
   isConnected(): boolean;
+  /** Nobody knows the winners yet, even when its time is over. */
+  isRunning(): boolean;
   /** Milliseconds. */
   getTimeLeft(): number;
+  listParticipants(): readonly ClansRecord[];
+  /** What the places bring to each member, the first one first. */
+  listRewards(): readonly { coins: number }[];
+  reload(): void;
+  /** Set by its window. */
+  onChangedView: () => void;
+  /** The player has seen how it stands. */
+  afterWindowShown(): void;
 }

@@ -181,6 +181,7 @@ const adverts: Record<string, [browser: string, local: string, app: string]> = {
   xsolla: ['GoogleWebAds', 'GoogleWebAds', 'WebViewAds'],
   yandex: ['YandexAds', 'VideoAds', 'WebViewAds'],
 };
+const WITH_CLANS = ['facebook', 'instant', 'android', 'amazon', 'microsoft', 'xsolla'];
 const CLOSED = ['zezeze', 'ravave', 'rustore', 'ios_ch', 'android'];
 
 /** By source: with what players sign in. */
@@ -219,6 +220,7 @@ it('gives each channel what is its own', async () => {
           SocialManager.create().constructor.name,
           mirvane.channel.synchronizer !== undefined,
           mirvane.channel.friendship !== undefined,
+          mirvane.channel.clans !== undefined,
         ],
         `${source} at ${place}`,
       ).toEqual([
@@ -227,6 +229,7 @@ it('gives each channel what is its own', async () => {
         networkOf(source, place),
         !mirvane.flags.norest,
         !mirvane.flags.nosocial,
+        WITH_CLANS.includes(mirvane.platform.source),
       ]);
     }
 });

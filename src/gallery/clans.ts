@@ -1,15 +1,19 @@
 import { answerAtOnce } from '../../scripts/server/clans/answerAtOnce.ts';
 import { beginClans } from '../../scripts/server/clans/ClansState.ts';
+import type { ClanCupDoor } from '../boot/doors.ts';
 import { host } from '../engine/host.ts';
 import type { Node } from '../engine/Node.ts';
 import { ONE_HOUR, ONE_MINUTE } from '../engine/util/intervals.ts';
 import { Clan } from '../features/clans/Clan.ts';
 import { MESSAGE_TYPE_ENERGY, PHRASE_TYPES } from '../features/clans/ClansConfig.ts';
 import { clanServices } from '../features/clans/clanServices.ts';
+import type { ClansRecord } from '../features/clans/rows/ClansRow.ts';
 import { AddClanWindow } from '../features/clans/windows/AddClanWindow.ts';
 import { ClanInformationWindow } from '../features/clans/windows/ClanInformationWindow.ts';
+import { ClansCupWindow } from '../features/clans/windows/ClansCupWindow.ts';
 import { installClanStyles } from '../features/clans/windows/styles.ts';
 import type { RestClient } from '../framework/core/RestClient.ts';
+import { RewardsConfig } from '../framework/rewards/RewardsConfig.ts';
 import { mirvane } from '../mirvane.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { prepareForWindows, windowSection } from './windows.ts';
@@ -42,6 +46,7 @@ function openClans(stage: Node): Ask {
     flags.norest = true;
     user.level = level;
     Object.assign(mirvane, { restClient, userClan: undefined, clans: undefined, clanMessages: undefined });
+    Object.assign(mirvane, { clanCup: undefined, clanCupInner: undefined });
   });
   return ask;
 }
@@ -89,6 +94,43 @@ const clanSection = (
   },
 });
 
+const CUP_LASTS = 30_000;
+const COUNTING = 5000;
+
+/** It ends while it is looked at; then the stars are counted for a moment. */
+function makeCup(participants: readonly ClansRecord[]): ClanCupDoor {
+  const end = host.now() + CUP_LASTS;
+  const cup: ClanCupDoor = {
+    isAvailable: () => true,
+    wantsToShow: () => true,
+    isConnected: () => true,
+    isRunning: () => host.now() < end + COUNTING,
+    getTimeLeft: () => Math.max(0, end - host.now()),
+    listParticipants: () => participants,
+    listRewards: () => RewardsConfig.ClanCup,
+    getReward: () => undefined,
+    receiveReward: (done) => done(),
+    onChangedView() {},
+    reload() {},
+    afterWindowShown() {},
+  };
+  host.setTimeout(() => cup.onChangedView(), CUP_LASTS + COUNTING);
+  return cup;
+}
+
+/** A cup of clans that are all played by this script. */
+function beginCup(ask: Ask): void {
+  const clans = ask('/clans/listtop', {}) as { clanId: string; name: string; emblem: number }[];
+  const ranked = <Item>(list: readonly Item[], describe: (item: Item) => object) =>
+    list.map((item, index) => ({
+      ...{ id: index, place: index + 1, amount: 900 - 120 * index, ...describe(item) },
+      player: index === 2 || undefined,
+    }));
+  const members = (ask('/clans/claninfo/2', {}) as { players: { id: string; name: string }[] }).players;
+  mirvane.clanCup = makeCup(ranked(clans, ({ clanId: id, name: text, emblem }) => ({ id, text, emblem })));
+  mirvane.clanCupInner = makeCup(ranked(members.slice(0, 7), ({ id, name: text }) => ({ id, text })));
+}
+
 const alone = () => {};
 const visited = (id: string) => new Clan().update({ id });
 
@@ -96,5 +138,6 @@ export const clanSections: GallerySection[] = [
   visit('clan', joinClan),
   visit('clans', alone),
   clanSection('clan-information', alone, () => new ClanInformationWindow(visited('5'))),
+  clanSection('clan-cup', beginCup, () => new ClansCupWindow()),
   clanSection('clan-form', alone, () => new AddClanWindow()),
 ];

@@ -3,6 +3,15 @@ export const texts: Record<string, string> = {
   Create: 'Create',
   Edit: 'Edit',
 
+  'ClansCupWindow.top': 'Clans',
+  'ClansCupWindow.myclan': 'Our members',
+  'ClansCupWindow.summingUp': 'The stars are being counted…',
+  'ClanCupGuideWindow.title': 'Cup of the clans',
+  'ClanCupGuideWindow.description': 'Each member helps the clan to win!',
+  'ClanCupGuideWindow.firstStage': 'Play on the island, and collect stars.',
+  'ClanCupGuideWindow.secondStage': 'Every star takes your clan higher.',
+  'ClanCupGuideWindow.thirdStage': 'All members of the best clans get presents!',
+
   'ClansWindow.chat.title': 'Clan chat',
   'ClansWindow.team.title': 'Our clan',
   'ClansWindow.top.title': 'Best clans',

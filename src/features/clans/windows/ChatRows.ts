@@ -1,7 +1,7 @@
 import type { Rect } from '../../../engine/geometry.ts';
 import { Node } from '../../../engine/Node.ts';
 import type { ClanMessage } from '../ClanMessage.ts';
-import { ClanMessageRow } from './ClanMessageRow.ts';
+import { ClanMessageRow, getRowLook } from './ClanMessageRow.ts';
 
 /** Above and below what is seen, rows are ready. */
 const AHEAD = 300;
@@ -39,9 +39,10 @@ export class ChatRows extends Node {
   /** Whoever scrolls them shows a part of them afterwards. */
   setMessages(messages: readonly ClanMessage[], leastHeight: number): void {
     const { margin, rows } = this;
+    const look = getRowLook();
     let top = margin;
     this.places = messages.map((message) => {
-      const place = { message, top, height: ClanMessageRow.measure(message) };
+      const place = { message, top, height: ClanMessageRow.measure(message, look) };
       top += place.height + margin;
       return place;
     });

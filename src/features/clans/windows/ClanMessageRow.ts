@@ -28,12 +28,12 @@ const NAME_LENGTH = 12;
 const WAITING = 160;
 const PULSE = 0.2;
 
-const getLook = () => mirvane.wideMode.read(styles.ClanMessageRow);
+export const getRowLook = () => mirvane.wideMode.read(styles.ClanMessageRow);
 const row = (items: Items, margin: number) => Layout.create(items, { direction: HORIZONTAL, margin, y: 0 });
 
 /** What somebody has said in the clan's chat, with what can be done about it. */
 export class ClanMessageRow extends Node {
-  private readonly look = getLook();
+  private readonly look = getRowLook();
   private readonly bubble = new Node();
   private readonly version: number;
   private bar: ScaledProgressBar | undefined;
@@ -42,8 +42,7 @@ export class ClanMessageRow extends Node {
   private collectGiftButton: Button | undefined;
 
   /** Known without making it: those out of sight are never made. */
-  static measure(message: ClanMessage): number {
-    const { title, content } = getLook();
+  static measure(message: ClanMessage, { title, content } = getRowLook()): number {
     if (message.isGiftMessage()) return title.height + content.gift;
     if (!message.isHelpMessage()) return title.height + content.phrase;
     const lines = message.isUserMessage() ? message.listReadyHelp().length : 0;
@@ -60,13 +59,15 @@ export class ClanMessageRow extends Node {
 
   /** Whether it still shows all that there is to show. */
   isCurrent(): boolean {
-    return this.version === this.message.version && this.height === ClanMessageRow.measure(this.message);
+    return (
+      this.version === this.message.version && this.height === ClanMessageRow.measure(this.message, this.look)
+    );
   }
 
   override build(): void {
     const { message, look, bubble, chatWidth } = this;
     const isOwn = message.isUserMessage();
-    const height = ClanMessageRow.measure(message);
+    const height = ClanMessageRow.measure(message, look);
     const title = this.createTitle();
     const content = this.createContent();
     const { padding } = look.content;
@@ -229,23 +230,28 @@ export class ClanMessageRow extends Node {
     return row([avatar, text, button], content.margin);
   }
 
-  private createGiftText(text: string): Items {
+  private createGiftText(text: string, width: number): Items {
     const { icon: size, text: room } = this.look.gift;
     const label = generateOnlyText(text, styles.FONTS.CLAN_PROPERTY_TEXT);
-    fitLines(label, room);
+    fitLines(label, { width, height: room.height });
     const icon = new Sprite(frame('my_clan_window', 'clan_gift'));
     fitToBox(icon, { height: size });
     return [icon, label];
   }
 
+  /** Where others have a button, there is room for words. */
   private createSentGift(): Node {
-    return row(this.createGiftText('ClanMessage.youEarnGift'), this.look.content.margin);
+    const { gift, button, content } = this.look;
+    return row(
+      this.createGiftText('ClanMessage.youEarnGift', gift.text.width + button.width),
+      content.margin,
+    );
   }
 
   private createGift(): Node {
     const { message } = this;
     const { gift } = message;
-    const items = this.createGiftText('ClanMessage.earnedGift');
+    const items = this.createGiftText('ClanMessage.earnedGift', this.look.gift.text.width);
     if (gift)
       this.collectGiftButton = this.createButton(
         gift.isReceived()

@@ -52,7 +52,7 @@ const tables = () => ({
       lonePage: { top: 136 },
       tabs: place(right(-50), top(-78)),
       tab: { width: 150, height: 112 },
-      outer: { left: 0, top: 50 },
+      outer: { left: 0, top: 76 },
       banner: { ...place(left(-10), top(104)), scale: 0.72 },
     },
   },
@@ -127,6 +127,15 @@ const tables = () => ({
     arrows: { margin: 26 },
     button: { width: 420, height: 120 },
     vertical: { name: { width: 600 } },
+  },
+
+  ClansCupWindow: {
+    width: 1290,
+    height: 780,
+    margin: 18,
+    tab: { width: 380, height: 96 },
+    footer: { width: 700, height: 70 },
+    vertical: { width: 740, height: 940, tab: { width: 330 } },
   },
 
   ClanConfirmActionWindow: { text: { width: 560 }, button: { width: 230, height: 100 } },

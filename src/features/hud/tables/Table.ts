@@ -1,7 +1,8 @@
 import type { MissionType } from '../../../framework/core/missionTypes.ts';
 import type { RowRecord } from './Row.ts';
 
-type TableId = MissionType;
+/** A mission, or a cup by its kind. */
+type TableId = MissionType | string;
 
 /** Remembers what the player last saw of each table, so that the next look shows who has overtaken whom. */
 export class Table {

@@ -1,0 +1,128 @@
+import { styles } from '../../../boot/base/styles.ts';
+import type { ClanCupDoor } from '../../../boot/doors.ts';
+import { json } from '../../../boot/resources/links.ts';
+import { composed, textKey } from '../../../boot/resources/names.ts';
+import { Node } from '../../../engine/Node.ts';
+import { HORIZONTAL, VERTICAL } from '../../../framework/ui/kit/constants.ts';
+import { generateOnlyText } from '../../../framework/ui/kit/texts.ts';
+import { Layout } from '../../../framework/ui/Layout.ts';
+import { type TabRecord, Tabs } from '../../../framework/ui/Tabs.ts';
+import { Timer } from '../../../framework/ui/views/Timer.ts';
+import { Window } from '../../../framework/ui/windows/Window.ts';
+import { GuideWindow } from '../../../merge/ui/guides/GuideWindow.ts';
+import { mirvane } from '../../../mirvane.ts';
+import { Table } from '../../hud/tables/Table.ts';
+import { Clan } from '../Clan.ts';
+import { ClansRow } from '../rows/ClansRow.ts';
+import { ClanInformationWindow } from './ClanInformationWindow.ts';
+import { ClanTab } from './ClanTab.ts';
+
+const GUIDE = 'ClanCupGuideWindow';
+// The window of guides puts these together.
+composed(['title', 'description', 'firstStage', 'secondStage', 'thirdStage'], (part) => `${GUIDE}.${part}`);
+composed([GUIDE.toLowerCase()], (bundle) => json(bundle, 'guide_stages'));
+
+/** Who was ahead when the player last looked. */
+const table = new Table();
+
+/** Those who take part in a cup. */
+class CupTab extends ClanTab {
+  constructor(
+    size: { width: number; height: number },
+    private readonly kind: 'clan' | 'claninner',
+    private readonly cup: ClanCupDoor,
+  ) {
+    super(size);
+  }
+
+  override build(): void {
+    super.build();
+    const plate = this.createTableBg(0, 0);
+    const { padding, innerPadding } = styles.TableView;
+    const prizes = this.cup.listRewards();
+    const participants = new Map(this.cup.listParticipants().map((each) => [each.id, each]));
+    const view = table.createTableView(this.kind, [...participants.values()], {
+      height: plate.height - 2 * (padding + innerPadding),
+      bg: false,
+      createRow: (record, clickableArea) => {
+        const { emblem } = participants.get(record.id)!;
+        const open = () => new ClanInformationWindow(new Clan().update({ id: record.id })).open();
+        const onClick = emblem === undefined ? undefined : open;
+        return ClansRow.create({ ...record, emblem }, { badges: true, prizes, clickableArea, onClick });
+      },
+    });
+    view.setAnchorPoint(0.5, 0.5);
+    plate.addChild(view, 1).setPosition(plate.width / 2, plate.height / 2);
+    mirvane.playSession.set(`cup_dau_${this.kind}`, true);
+  }
+}
+
+/** How the clans stand, and the members of the player's own. */
+export class ClansCupWindow extends Window {
+  private readonly cup = mirvane.clanCup!;
+  private readonly inner = mirvane.clanCupInner!;
+  private readonly footer = new Node();
+
+  override listBundles(): readonly string[] {
+    return ['clan'];
+  }
+
+  private getLook() {
+    return mirvane.wideMode.read(styles.ClansCupWindow);
+  }
+
+  protected override onWindowLoaded(): void {
+    const { cup, inner } = this;
+    super.onWindowLoaded({
+      ...{ name: 'ClansCupWindow', title: 'Cups.clan.title', content: this.createContent() },
+      help: () => new GuideWindow({ name: GUIDE }).open(),
+    });
+    cup.onChangedView = this.createListener(() => this.updateState());
+    cup.reload();
+    inner.reload();
+  }
+
+  private createContent(): Node {
+    const { width, height, margin, tab, footer } = this.getLook();
+    const pages = new Node();
+    pages.setContentSize(width, height);
+    pages.setAnchorPoint(0.5, 0.5);
+    const page = (text: string, kind: 'clan' | 'claninner', cup: ClanCupDoor): TabRecord => ({
+      text,
+      generator() {
+        const view = pages.addChild(CupTab.create({ width, height }, kind, cup));
+        view.setPosition(width / 2, height / 2);
+        return view;
+      },
+    });
+    const records = {
+      0: page('ClansCupWindow.top', 'clan', this.cup),
+      1: page('ClansCupWindow.myclan', 'claninner', this.inner),
+    };
+    const tabs = Tabs.create(records, { direction: HORIZONTAL, type: Tabs.Types.tabs_custom, ...tab });
+    tabs.activateTab(0);
+    this.footer.setContentSize(footer.width, footer.height);
+    this.footer.setAnchorPoint(0.5, 0.5);
+    this.updateState();
+    return Layout.create([tabs, pages, this.footer], { direction: VERTICAL, margin, x: 0 });
+  }
+
+  /** The time left, or what there is to wait for. */
+  private updateState(): void {
+    const { cup, footer } = this;
+    const left = cup.isRunning() ? cup.getTimeLeft() : 0;
+    footer.removeAllChildren();
+    const view =
+      left > 0
+        ? Timer.create(left, () => this.scheduleOnce(() => this.updateState(), 0))
+        : generateOnlyText(
+            cup.isRunning() ? 'ClansCupWindow.summingUp' : textKey('Finished'),
+            styles.FONTS.CLAN_SETTING_TEXT,
+          );
+    footer.addChild(view).setPosition(footer.width / 2, footer.height / 2);
+  }
+
+  override onClose(): void {
+    this.cup.afterWindowShown();
+  }
+}
