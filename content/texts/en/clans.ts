@@ -22,6 +22,7 @@ export const texts: Record<string, string> = {
   'ClansJoinRow.full': 'Full',
   'ClansJoinRow.level': 'Level',
   'ClansJoinTab.search_placeholder': 'Name of a clan',
+  'ClansJoinTab.nothingFound': 'No clan has such a name.',
   'ClansJoinTab.autoFitButton': 'Choose for me',
   'ClansInfoTab.leave': 'Leave',
   'ClansConfirmActionWindow.leaveClan': 'Leave the clan',
@@ -37,6 +38,7 @@ export const texts: Record<string, string> = {
   'AddClanWindow.noChangesToEdit': 'Nothing has changed yet',
 
   'ClansChatTab.requestButton': 'Ask for energy',
+  'ClansChatTab.silence': 'Nobody has said anything yet.',
   'ClansChatTab.phraseButton': 'Say something',
   'ClanMessage.you': 'You:',
   'ClanMessage.sendEnergy': 'I need energy!',

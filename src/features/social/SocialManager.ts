@@ -46,6 +46,7 @@ export const SocialManager = {
       }
       user.setId(id);
       mirvane.synchronizer?.reset();
+      mirvane.userClan?.load();
     }
     DataLoader.processSaveQueue();
     social.deleteAllRequests();

@@ -3,6 +3,7 @@ import { frame } from '../../../boot/resources/links.ts';
 import type { Size } from '../../../engine/geometry.ts';
 import { Node } from '../../../engine/Node.ts';
 import { createScale9Sprite, Scale9Rect } from '../../../framework/ui/kit/sprites.ts';
+import { generateOnlyText } from '../../../framework/ui/kit/texts.ts';
 import { SCROLLS } from '../../../framework/ui/scroll/ScrollView.ts';
 import type { TabPage } from '../../../framework/ui/Tabs.ts';
 import { mirvane } from '../../../mirvane.ts';
@@ -39,6 +40,14 @@ export abstract class ClanTab extends Node implements TabPage {
       holder.addChild(plate, zOrder).setPosition(holder.width / 2, holder.height / 2);
     }
     return holder;
+  }
+
+  /** In place of a list without anything in it. */
+  protected createEmptyText(plate: Node, text: string): Node {
+    const label = plate.addChild(generateOnlyText(text, styles.FONTS.CLAN_PROPERTY_TEXT), 1);
+    label.fitTo(plate.width);
+    label.setPosition(plate.width / 2, plate.height / 2);
+    return label;
   }
 
   /** Begins at the top, in whatever order the list has. */

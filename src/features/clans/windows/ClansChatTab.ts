@@ -1,6 +1,7 @@
 import { styles } from '../../../boot/base/styles.ts';
 import { frame } from '../../../boot/resources/links.ts';
 import { onClick } from '../../../engine/listeners.ts';
+import type { Node } from '../../../engine/Node.ts';
 import { findLast } from '../../../engine/util/collections.ts';
 import { Messages } from '../../../framework/core/Messages.ts';
 import { HORIZONTAL } from '../../../framework/ui/kit/constants.ts';
@@ -24,6 +25,7 @@ const SLIDE = 0.5;
 export class ClansChatTab extends ClanTab {
   private rows!: ChatRows;
   private scroll!: ScrollView;
+  private silence!: Node;
   private energyButton!: RestingButton;
   private phraseButton!: RestingButton;
   private phrases!: PhrasePanel;
@@ -42,6 +44,8 @@ export class ClansChatTab extends ClanTab {
     plate.addChild(this.scroll, 1).setPosition(plate.width / 2, plate.height / 2);
     this.scroll.setInnerContent(this.rows);
     this.scroll.scrollToPercent(0);
+    this.silence = this.createEmptyText(plate, 'ClansChatTab.silence');
+    this.silence.visible = messages.listMessages().length === 0;
     this.createButtons();
     messages.onMessagesUpdated = this.createListener(() => this.updateMessages());
     onClick(this, () => this.phrases.hide(), { swallowTouches: false, ignoreScale: true });
@@ -58,6 +62,7 @@ export class ClansChatTab extends ClanTab {
     const before = rows.listVisible(scroll.getVisibleRect());
     rows.setMessages(messages, scroll.height);
     scroll.calcBorders();
+    this.silence.visible = messages.length === 0;
     const written = findLast(messages, (message) => message.isFresh());
     if (written) {
       scroll.scrollToPoint({ x: 0, y: scroll.min.y + ClanMessageRow.measure(written) });

@@ -41,6 +41,10 @@ export class ClansJoinTab extends ClanTab {
   private createTable(): void {
     const clans = mirvane.clans!;
     this.table?.removeFromParent();
+    if (clans.list.length === 0) {
+      this.table = this.createEmptyText(this.plate, 'ClansJoinTab.nothingFound');
+      return;
+    }
     this.table = this.fillTable(this.plate, clans.list, (clan, record, clickableArea) =>
       ClansJoinRow.create({ ...record, emblem: clan.emblem, text: clan.name }, clan, {
         clickableArea,

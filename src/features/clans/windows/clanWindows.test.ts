@@ -165,6 +165,28 @@ it('keeps the place of the chat while others write, follows the player, and forg
   expect(mirvane.clanMessages!.getUserMessageTimeout()).toBeGreaterThan(0);
 });
 
+it("shows the best clans with the player's own as it is now, to those who have come far enough", () => {
+  const { clans, user, userClan } = mirvane;
+  const listTop = () => clans!.listTop().map(({ id }) => id);
+  clans!.updateTop(
+    () => {},
+    () => {},
+  );
+  expect(listTop()).toEqual(['4', '6', '3', '2', '5', '7', '1']);
+  join();
+  userClan!.rating = 1000;
+  expect(listTop()).toEqual(['4', '7', '6', '3', '2', '5', '1']);
+  userClan!.id = 'far below';
+  expect(listTop()).toEqual(['4', 'far below', '6', '3', '2', '5', '7', '1']);
+
+  mirvane.platform = { oneOf: () => false, source: 'android' } as unknown as typeof mirvane.platform;
+  const levels = [7, 8, 99, 100].map((level) => {
+    user.level = level;
+    return clans!.isAvailable();
+  });
+  expect(levels).toEqual([false, false, true, false]);
+});
+
 it('lets the player out of his clan only when the server does', () => {
   join();
   const leave = () => {
