@@ -1,6 +1,7 @@
 import { isLocalhost } from '../../boot/address.ts';
 import { EVENTS } from '../../boot/base/events.ts';
 import { late } from '../../boot/resources/lateScripts.ts';
+import { loadingHooks } from '../../boot/resources/loadingHooks.ts';
 import { host } from '../../engine/host.ts';
 import { parseInterval } from '../../engine/util/intervals.ts';
 import { Availables } from '../../framework/core/Availables.ts';
@@ -21,7 +22,9 @@ const NAME_IS_TAKEN = 'ER_DUP_ENTRY';
 
 const windows = late(
   async () => {
-    const module = await import('./windows/index.ts');
+    const { prepareLateScripts } = loadingHooks;
+    const [module] = await Promise.all([import('./windows/index.ts'), prepareLateScripts()]);
+    // The theme changes fonts anew with the tables of other windows.
     module.installClanStyles();
     return module;
   },

@@ -11,6 +11,7 @@ import { Timer } from '../../../framework/ui/views/Timer.ts';
 import { Window } from '../../../framework/ui/windows/Window.ts';
 import { GuideWindow } from '../../../merge/ui/guides/GuideWindow.ts';
 import { mirvane } from '../../../mirvane.ts';
+import { createTableView } from '../../hud/tables/createTableView.ts';
 import { Table } from '../../hud/tables/Table.ts';
 import { Clan } from '../Clan.ts';
 import { ClansRow } from '../rows/ClansRow.ts';
@@ -41,7 +42,7 @@ class CupTab extends ClanTab {
     const { padding, innerPadding } = styles.TableView;
     const prizes = this.cup.listRewards();
     const participants = new Map(this.cup.listParticipants().map((each) => [each.id, each]));
-    const view = table.createTableView(this.kind, [...participants.values()], {
+    const view = createTableView(table, this.kind, [...participants.values()], {
       height: plate.height - 2 * (padding + innerPadding),
       bg: false,
       createRow: (record, clickableArea) => {

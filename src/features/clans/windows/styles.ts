@@ -1,5 +1,6 @@
 import type { FontStyle } from '../../../boot/base/fonts.ts';
 import { overrideFonts } from '../../../boot/base/overriding.ts';
+import { updateLateSizes } from '../../../boot/base/scaling.ts';
 import { styles } from '../../../boot/base/styles.ts';
 import { atBottom, atTop, left, middle, place, right, top } from '../../../framework/ui/kit/places.ts';
 import { createRowStyles } from '../../hud/tables/styles.ts';
@@ -167,7 +168,9 @@ declare module '../../../boot/base/fonts.ts' {
 
 /** They come with the first clan window. */
 export function installClanStyles(): void {
-  Object.assign(styles, tables());
+  const own = tables();
+  updateLateSizes(own);
+  Object.assign(styles, own);
   const { COLORS, DECORATORS, FONTS } = styles;
   const white = { size: 40, color: COLORS.WHITE, stroke: DECORATORS.IMAGE_FONT_STROKE };
   const light = {
