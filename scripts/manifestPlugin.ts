@@ -1,8 +1,9 @@
 import { type Dirent, existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
 import type { Plugin } from 'vite';
 import { shortenAnchors } from '../src/boot/resources/briefAnchors.ts';
-import { readBundles } from '../src/boot/resources/briefBundles.ts';
+import { type BriefBundles, readBundles, readIds } from '../src/boot/resources/briefBundles.ts';
 import { shortenSizes } from '../src/boot/resources/briefSizes.ts';
 import { MANIFEST_FILE, type UnitAnchors } from '../src/boot/resources/formats.ts';
 import { Families } from '../src/units/families/Families.ts';
@@ -12,6 +13,7 @@ import { shortenBundles } from './shortenBundles.ts';
 const HOME = 'virtual:manifest';
 const JOURNEYS = 'virtual:journeys';
 const UNIT = 'unit_';
+const BOARDS = fileURLToPath(new URL('../src/expeditions/boards', import.meta.url));
 
 /** Of sounds, which come by size, and of what a player may wait for at the start. */
 function fileSizes(folder: string): Record<string, number> {
@@ -24,6 +26,31 @@ function fileSizes(folder: string): Record<string, number> {
   return Object.fromEntries(
     files.map(({ name, parentPath }) => [name, statSync(join(parentPath, name)).size]),
   );
+}
+
+/** The bundles that the records of other boards name, and the island's does not. */
+function listBoardBundles(): Set<string> {
+  const listNames = (file: string) => {
+    const text = readFileSync(join(BOARDS, file), 'utf8');
+    return [...text.matchAll(/^ *bundles: \[(.*)\]/gm)].flatMap(([, names]) => names!.match(/\w+/g) ?? []);
+  };
+  const atHome = listNames('main.ts');
+  return new Set(
+    readdirSync(BOARDS)
+      .flatMap(listNames)
+      .filter((name) => !atHome.includes(name)),
+  );
+}
+
+/** Answers which bundles only journeys need; a virtual one, when all do that carry it. */
+function findFarBundles(brief: BriefBundles, isTraveller: (code: string) => boolean) {
+  const ofBoards = listBoardBundles();
+  const isFar = (name: string): boolean => {
+    const carriers = readIds(brief[name]?.injectTo, name);
+    if (carriers.length > 0) return carriers.every(isFar);
+    return ofBoards.has(name) || (name.startsWith(UNIT) && isTraveller(name.slice(UNIT.length)));
+  };
+  return isFar;
 }
 
 /** Answers which of the units' codes only journeys need. */
@@ -50,7 +77,7 @@ function divide<Value>(record: Record<string, Value>, isSecond: (key: string) =>
 
 /**
  * Gives the game script its own copy of the manifest that the content build wrote, as short as it can be said. What
- * it says of units that do not live on the island is a module of its own.
+ * it says of other boards and of units that do not live on the island is a module of its own.
  */
 export function manifestPlugin(generated: string): Plugin {
   const file = join(generated, MANIFEST_FILE);
@@ -65,10 +92,7 @@ export function manifestPlugin(generated: string): Plugin {
       const read = (name: string) => JSON.parse(new RegExp(`^${name} = (.*);$`, 'm').exec(text)![1]!);
       const isTraveller = findTravellers();
       const brief = shortenBundles(read('bundles'));
-      const [bundles, farBundles] = divide(
-        brief,
-        (name) => name.startsWith(UNIT) && !brief[name]!.injectTo && isTraveller(name.slice(UNIT.length)),
-      );
+      const [bundles, farBundles] = divide(brief, findFarBundles(brief, isTraveller));
       const [anchors, farAnchors] = divide(read('unitAnchors') as UnitAnchors, isTraveller);
       if (id === `\0${JOURNEYS}`)
         return writeModule({ bundles: farBundles, unitAnchors: shortenAnchors(farAnchors) });

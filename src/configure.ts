@@ -14,7 +14,7 @@ import { installUnitStyles } from './expeditions/product/units.ts';
 import { RewardsListComponent } from './framework/rewards/RewardsListComponent.ts';
 import { Tooltip } from './framework/ui/views/Tooltip.ts';
 import { installStyles } from './installStyles.ts';
-import { fetchJourneyFiles } from './journeyFiles.ts';
+import { areJourneysNear, fetchJourneyFiles } from './journeyFiles.ts';
 import { mirvane } from './mirvane.ts';
 
 async function prepareLateScripts(): Promise<void> {
@@ -30,6 +30,9 @@ export function configure(page: PageConfig): void {
   loader.sizes = readSizes(fileSizes, bundles);
   addStaticUrl();
   connectResources();
+  loadingHooks.prepareFirstScene = async () => {
+    if (areJourneysNear()) await fetchJourneyFiles();
+  };
   loadingHooks.prepareLateScripts = prepareLateScripts;
   installStyles(mirvane.config.orientation);
   installUnitStyles(readAnchors(unitAnchors));

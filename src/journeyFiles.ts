@@ -1,16 +1,21 @@
+import { bundles as homeBundles } from 'virtual:manifest';
 import { updateLateSizes } from './boot/base/scaling.ts';
 import { readAnchors } from './boot/resources/briefAnchors.ts';
 import { readBundles } from './boot/resources/briefBundles.ts';
 import { addBundles } from './boot/resources/bundles.ts';
 import { addStaticUrl } from './boot/resources/ResourceProcessor.ts';
 import { addUnitAnchors } from './expeditions/product/units.ts';
+import { DataLoader } from './framework/core/storage/DataLoader.ts';
+import { DataLoaderTypes } from './framework/core/storage/DataLoaderTypes.ts';
 import { Spine } from './framework/ui/views/Spine.ts';
+import { listSlots } from './levels/slots.ts';
+import { mirvane } from './mirvane.ts';
 
 let adding: Promise<void> | undefined;
 
 async function add(): Promise<void> {
   const { bundles, unitAnchors } = await import('virtual:journeys');
-  const entries = readBundles(bundles);
+  const entries = readBundles(bundles, homeBundles);
   addStaticUrl(undefined, entries);
   addBundles(entries);
   const anchors = readAnchors(unitAnchors);
@@ -19,7 +24,7 @@ async function add(): Promise<void> {
   Spine.prepare();
 }
 
-/** From then on the game knows the pictures of units that do not live on the island. */
+/** From then on the game knows the pictures of other boards, and of units that do not live on the island. */
 export function fetchJourneyFiles(): Promise<void> {
   adding ??= add().catch((error) => {
     adding = undefined;
@@ -28,11 +33,11 @@ export function fetchJourneyFiles(): Promise<void> {
   return adding;
 }
 
-/** Whoever has a board beside the island may be told of it as soon as the game begins. */
-export function hasTravelled(): boolean {
-  try {
-    return Object.keys(localStorage).some((key) => /_fogs[12]$/.test(key));
-  } catch {
-    return false;
-  }
+/** Whether the island itself may show something of other boards, or tell of them, as soon as it opens. */
+export function areJourneysNear(): boolean {
+  const { skins, synchronizer } = mirvane;
+  skins.update();
+  const hasBoard = (slot: string) => DataLoader.load(DataLoaderTypes.FOGS + slot) !== undefined;
+  // What was played on other devices comes with the first answer of the server.
+  return synchronizer !== undefined || skins.active.length > 0 || listSlots().slice(1).some(hasBoard);
 }

@@ -13,7 +13,6 @@ import { installSceneBars } from './features/hud/installSceneBars.ts';
 import { installSessionWindows } from './features/hud/windows/installSessionWindows.ts';
 import { ErrorHandler } from './framework/core/reports/ErrorHandler.ts';
 import { installPlacementWindows } from './installPlacementWindows.ts';
-import { fetchJourneyFiles, hasTravelled } from './journeyFiles.ts';
 import { MergeScene } from './merge/game/MergeScene.ts';
 import { mirvane } from './mirvane.ts';
 import { services } from './services.ts';
@@ -42,8 +41,6 @@ async function start(page: PageConfig, channel?: Channel): Promise<void> {
   mark('script');
   configure(page);
   mirvane.channel = channel ?? (await loadChannel());
-  // What was played on other devices comes with the first answer of the server.
-  if (mirvane.channel.synchronizer || hasTravelled()) await fetchJourneyFiles();
   installSessionWindows();
   installPlacementWindows();
   installSceneBars();

@@ -95,7 +95,7 @@ export async function onStart(services: readonly ServiceRow[]): Promise<boolean>
   mirvane.platform.initialize(answered);
   mirvane.social.initialize(answered);
 
-  await new Promise(checkWebpSupport);
+  await Promise.all([new Promise(checkWebpSupport), loadingHooks.prepareFirstScene()]);
   setupResolution();
   mirvane.wideMode.refresh();
   if (!canShowPictures()) {

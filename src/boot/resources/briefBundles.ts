@@ -36,7 +36,7 @@ export function shortenId(id: string, bundle: string): string {
   return word.endsWith(lastPart(bundle)) ? `${word.slice(0, -lastPart(bundle).length)}$` : word;
 }
 
-function readIds(words: string | undefined, bundle: string): string[] {
+export function readIds(words: string | undefined, bundle: string): string[] {
   if (!words) return [];
   const end = lastPart(bundle);
   return words.split(' ').map((word) => {
@@ -113,9 +113,9 @@ function readReal(name: string, brief: BriefBundle, carried?: Record<string, str
   return { urls, jsons: { ...beside, ...readFiles(brief.jsons, name, jsonOf), ...odd.jsons }, frames };
 }
 
-/** Writes the bundles out. */
-export function readBundles(brief: BriefBundles): Record<string, BundleEntry> {
-  const carried = listCarried(brief);
+/** Writes the bundles out. Others may bring pictures to them. */
+export function readBundles(brief: BriefBundles, others: BriefBundles = {}): Record<string, BundleEntry> {
+  const carried = listCarried({ ...others, ...brief });
   const entries: Record<string, BundleEntry> = {};
   for (const [name, bundle] of Object.entries(brief)) {
     const entry =

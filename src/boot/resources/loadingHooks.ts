@@ -11,6 +11,8 @@ export const loadingHooks = {
    * Something is missing for good, mostly files: only loading the page again helps. Perhaps the player can do without.
    */
   openRestartWindow: (_options?: { canGoOn?: boolean; contentMessage?: string }): void => void offerReload(),
+  /** What else the first scene may need, once there are services to ask. */
+  prepareFirstScene: async (): Promise<void> => {},
   /** What windows that come late and boards beside the island take for granted. */
   prepareLateScripts: async (): Promise<void> => {},
   /** Asks whether the page has a newer version of the game by now. */
