@@ -8,6 +8,7 @@ import { getServerAddress } from './scripts/server/address.ts';
 import { sourcesPlugin } from './scripts/sourcesPlugin.ts';
 import { tablesAlone } from './scripts/tablesAlone.ts';
 import { unusedEvents } from './scripts/unusedEvents.ts';
+import { unusedMethods } from './scripts/unusedMethods.ts';
 import { unusedParts } from './scripts/unusedParts.ts';
 import { pageConfig, VERSION } from './src/boot/config/page.ts';
 
@@ -56,6 +57,7 @@ export default defineConfig(({ mode }) => ({
     unusedParts(),
     unusedEvents(path('src')),
     tablesAlone(),
+    unusedMethods(),
     developersPages,
     versionFile,
     manifestPlugin(path('generated')),
