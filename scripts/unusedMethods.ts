@@ -28,7 +28,7 @@ function listMethods(code: string): { name: string; start: number; end: number }
 
 /** How often each word stands in a text. */
 function countWords(text: string, counts = new Map<string, number>()): Map<string, number> {
-  for (const word of text.replace(/\/\*[^]*?\*\//g, '').match(/[\w$]+/g) ?? [])
+  for (const word of text.replace(/\/\*[\s\S]*?\*\//g, '').match(/[\w$]+/g) ?? [])
     counts.set(word, (counts.get(word) ?? 0) + 1);
   return counts;
 }

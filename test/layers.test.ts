@@ -1,9 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join, relative } from 'node:path';
-import { fileURLToPath } from 'node:url';
 import { expect, it } from 'vitest';
-
-const src = fileURLToPath(new URL('../src', import.meta.url));
+import { listImports, src, startFiles } from './startFiles.ts';
 
 /** A file imports from its own layer or from those before it; type-only imports are free. */
 const layers = [
@@ -43,4 +41,29 @@ it('keeps every import within its layer or below', () => {
       wrong.push(`${file} imports pixi.js`);
   }
   expect(wrong).toEqual([]);
+});
+
+/** They hand out what the player has earned, or speak when nothing more can be fetched. */
+const EARLY_WINDOWS = [
+  'features/hud/windows/ConfirmExitWindow.ts',
+  'features/hud/windows/LocalStorageDisabledWindow.ts',
+  'features/hud/windows/RestartWindow.ts',
+  'features/missions/dailyTasks/DailyTasksWindow.ts',
+  'features/missions/passes/PassWindow.ts',
+  'framework/rewards/RewardWindow.ts',
+  'framework/ui/windows/BaseWindow.ts',
+  'framework/ui/windows/WaitWindow.ts',
+  'framework/ui/windows/Window.ts',
+  'merge/quests/FinishQuestWindow.ts',
+  'merge/ui/LevelUpWindow.ts',
+  'merge/ui/OpenChestWindow.ts',
+];
+
+it('opens all windows that can wait with `late`, and those on the way to other boards with them', () => {
+  const windows = startFiles.filter((file) => /\/[A-Z]\w*Window\.ts$/.test(file));
+  expect(windows.filter((file) => !EARLY_WINDOWS.includes(file))).toEqual([]);
+  const parts = listImports('merge/journeyParts.ts').filter(
+    (file) => !/(Factory|boardViews)\.ts$/.test(file),
+  );
+  expect(parts.filter((file) => startFiles.includes(file))).toEqual([]);
 });
