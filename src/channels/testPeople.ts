@@ -29,4 +29,4 @@ export function findPlayer(): SocialUser {
 export const listFriendsOf = (player: SocialUser) => PLAYERS.filter(({ id }) => id !== player.id);
 
 /** By it the local server knows the player. */
-export const tokenOf = ({ id }: SocialUser) => `local-${id}`;
+export const tokenOf = ({ id }: Pick<SocialUser, 'id'>) => `local-${id}`;

@@ -78,6 +78,7 @@ export class FbConnectWindow extends Window {
     const { synchronizer } = mirvane;
     this.onFailure = () => {};
     this.isWaiting = true;
+    this.window!.visible = false;
     const spinner = new WaitWindow().open();
     const goOn = wait(2, () => {
       spinner.close();
