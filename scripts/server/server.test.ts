@@ -147,3 +147,22 @@ it('takes messages to the help desk from the player alone, and its gifts from th
   expect(await read()).toMatchObject([{ tag: 'gift' }, { tag: 'takengift' }]);
   expect(await read({ authorization: 'local-2' })).toBe('Not signed in');
 });
+
+it('brings requests to their receivers, in the name of whoever has sent them', async () => {
+  const of = (player: string) => ({ authorization: `local-${player}` });
+  const send = async (player: string, headers = {}) =>
+    (await ask(`/friendrequests/create/${player}/a`, { toUserId: 'bob', type: 0 }, headers))[0];
+  expect([await send('ann', of('ann')), await send('ann', of('eve')), await send('ann')]).toEqual([
+    200, 403, 403,
+  ]);
+  // The friend would learn an id that proves who the player is.
+  expect(await send('__guest')).toBe(403);
+  const list = (headers: object) => ask('/friendrequests/getmy/bob/a', {}, headers);
+  expect(await list(of('eve'))).toEqual([403, 'Not signed in']);
+  const forget = (player: string) => ask(`/friendrequests/delete/${player}/a`, { id: '1' }, of(player));
+  await forget('eve');
+  expect(await list(of('bob'))).toEqual([200, [{ id: '1', fromUserId: 'ann', type: 0 }]]);
+  await forget('bob');
+  expect(await list(of('bob'))).toEqual([200, []]);
+  expect((await ask('/competitionplayers/?locale=en'))[1]).toHaveLength(40);
+});

@@ -45,11 +45,10 @@ export class FriendRequest {
   private finish(): void {
     const { friendRequests } = mirvane;
     const { createNewRequestId: answer, gift } = this.kind;
-    if (!friendRequests?.removeById(this.record.id)) return;
-    if (answer !== undefined) friendRequests.sendServerRequest(this.record.from, answer);
     const event = gift?.gold ? EVENTS.EARN.FRIEND_REQUEST : 'help';
     const rewards = gift && new RewardsList(gift, { event });
-    rewards?.receiveRewards();
+    if (!friendRequests?.removeById(this.record.id, () => rewards?.receiveRewards())) return;
+    if (answer !== undefined) friendRequests.sendServerRequest(this.record.from, answer);
     this.onRemoveListener(rewards);
   }
 

@@ -70,16 +70,20 @@ export class FriendRequests {
     this.onChange();
   }
 
-  /** Answers whether it was still there. The server is told until it has forgotten it, too. */
-  removeById(id: string): boolean {
+  /**
+   * Answers whether it was still there. What it gives is written together with its end, and only then the server hears
+   * of it, until it has forgotten it, too.
+   */
+  removeById(id: string, give: () => void = () => {}): boolean {
     const request = this.notProcessed.find(({ record }) => record.id === id);
     if (!request) return false;
     this.notProcessed = this.notProcessed.filter((other) => other !== request);
-    if (!request.record.fake) {
-      this.processedIds = [...this.processedIds, id];
-      this.deleteOnServerById(id);
-    }
+    const isOnServer = !request.record.fake;
+    if (isOnServer) this.processedIds = [...this.processedIds, id];
     this.onChange();
+    give();
+    DataLoader.processSaveQueue();
+    if (isOnServer) this.deleteOnServerById(id);
     return true;
   }
 
