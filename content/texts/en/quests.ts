@@ -1,6 +1,6 @@
 /** What quests ask for. Where a title has a colon, a new line begins after it on the notice of a new quest. */
 const titles = {
-  'Quest.spawn.title': 'Merge: %{name}',
+  'Quest.spawn.title': 'Make: %{name}',
   'Quest.build.title': 'Build: %{name}',
   'Quest.harvest.title': 'Harvest: %{name}',
   'Quest.mine.title': 'Work at: %{name}',

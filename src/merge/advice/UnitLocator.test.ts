@@ -1,17 +1,19 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { useTestClock } from '../../../test/clock.ts';
+import { type TestClock, useTestClock } from '../../../test/clock.ts';
 import { openMergeGame } from '../../../test/mergeGame.ts';
 import { usePageStorage } from '../../../test/pageStorage.ts';
+import { host } from '../../engine/host.ts';
 import type { UnitPattern } from '../../map2d/unitPatterns.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { Merge } from '../game/Merge.ts';
 import { type LocatorOptions, UnitLocator } from './UnitLocator.ts';
 
 let game: Merge;
+let clock: TestClock;
 const notify = vi.fn();
 
 beforeEach(() => {
-  const clock = useTestClock();
+  clock = useTestClock();
   usePageStorage();
   game = openMergeGame({
     rows: ['wwwxx....', 'g....cc.d', '...t....s', 'b........'],
@@ -54,4 +56,17 @@ it.each<[string, UnitPattern, LocatorOptions, string | undefined]>([
   const [x, y] = led.mock.calls[0] ?? [];
   expect(x === undefined ? undefined : game.map.getUnit(x, y)?.getKey()).toBe(key);
   expect(notify).toHaveBeenCalledTimes(key ? 0 : 1);
+});
+
+it('leads to young plants that can be merged while the ripe one still grows', () => {
+  game.stop();
+  game = openMergeGame({
+    rows: ['r.ppp'],
+    legend: { r: { code: 'wheat', stage: 3, sinceLastHarvest: host.now() }, p: 'wheat_1' },
+  });
+  clock.advance(3000);
+  const led = vi.fn();
+  game.map.onAddTarget = led;
+  UnitLocator.find(game, 'harvest', { code: 'wheat', stage: 4 });
+  expect(led.mock.lastCall?.[0]).toBeGreaterThan(1);
 });

@@ -63,7 +63,7 @@ export const UnitLocator = {
       places = UnitLocator.getTargetUnits(game, goal, target, options);
     }
     const center = map.getScreenCenterCell() ?? map.getMapCenterCell();
-    const found = keepUseful(places, goal, target, minUnits).sort(
+    const found = withoutGrowing(keepUseful(places, goal, target, minUnits), target).sort(
       (a, b) =>
         UnitLocator.getWeight(goal, target, a) - UnitLocator.getWeight(goal, target, b) ||
         getDistanceChebyshev(center, a) - getDistanceChebyshev(center, b),
@@ -203,6 +203,13 @@ function findCustomer({ customers }: Merge, target: UnitPattern, withStage = fal
   const wanted = { type: target.type ?? typeOf(target.code), ...(withStage && { stage: target.stage }) };
   const customer = customers.findCustomerForHint?.(wanted);
   return customer && isOnCell(customer) ? [customer] : [];
+}
+
+/** Nobody is led to a plant that still grows for hours while younger ones can be merged into a ripe one. */
+function withoutGrowing(places: readonly Place[], { code }: UnitPattern): Place[] {
+  const isGrowing = (place: Place) => place instanceof Unit && place.findComponent('Fruit')?.isGrowing();
+  const hasOther = places.some((place) => place.code === code && !isGrowing(place));
+  return places.filter((place) => !hasOther || !isGrowing(place));
 }
 
 /** A few units that only merge are of no use. */

@@ -66,7 +66,7 @@ const unitLibraryIcon = {
   vertical: {
     width: 216,
     picture: { width: 180 },
-    title: { width: 224 },
+    title: { width: 202 },
     deploy: { width: 100, height: 100 },
     footer: { width: 216, height: 90, button: { width: 212, height: 90 } },
   },

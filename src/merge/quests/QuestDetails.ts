@@ -16,6 +16,7 @@ import { mirvane } from '../../mirvane.ts';
 import { BUILD, SPAWN } from '../game/events.ts';
 import type { Quest } from './Quest.ts';
 import { QuestIcon } from './QuestIcon.ts';
+import { formatQuestTitleText } from './QuestTile.ts';
 import { listStrip, type StripUnit } from './stageStrip.ts';
 import { getQuestsWindowStyles } from './styles.ts';
 
@@ -71,6 +72,7 @@ export class QuestDetails extends Node {
     const text = generateOnlyText(quest.getTitle(), styles.FONTS.QUEST_DETAILS_TEXT);
     text.setHorizontalAlignment('center');
     text.setWrapWidth(width);
+    if (text.layout!.lines.length > 1) text.setPlainString(formatQuestTitleText(quest));
     text.fitTo(width, height);
     return text;
   }

@@ -69,7 +69,7 @@ const uprightQuestsWindow: typeof questsWindow = {
     title: { ...middle(170, 340), width: 620, height: 150, noItemsDelta: 0 },
     rewards: { ...details.rewards, ...middle(170, 190), width: 620, noItemsDelta: 0 },
     items: { ...details.items, ...middle(0, -60), scale: 0.74 },
-    button: { ...middle(0, -300), width: 420, height: 150, noItemsDelta: -160 },
+    button: { ...middle(0, -300), width: 420, height: 150, noItemsDelta: 0 },
   },
   select: { ...select, x: { align: 'left', dx: -20 }, y: { align: 'top', dy: -950 }, maxWidth: 1080 },
 };
@@ -89,7 +89,7 @@ const startQuestWindow = {
     height: 900,
     animation: middle(0, 0),
     icon: middle(-260, -10),
-    task: { ...middle(175, -10), width: 500, height: 200 },
+    task: { ...middle(190, -10), width: 550, height: 300 },
   },
 };
 

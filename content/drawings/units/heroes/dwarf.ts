@@ -7,10 +7,10 @@ const sprig = [
   at(0, 3, k.body(k.circle(0, 0, 6.5), 'red', { line: 2.4 })),
 ];
 
-/** The dwarf with her lamp and her pickaxe. */
+/** The dwarf with her lamp. She leans on her pickaxe: raised, it would hide what lies behind her. */
 export const dwarf: k.Limbs = {
   shadow: { art: shadow(6, 2, 66, 18) },
-  pickaxe: { on: 'body', at: [42, -42], art: at(0, 0, k.pickaxe(92, 'slate', 'wood'), { rotate: 42 }) },
+  pickaxe: { on: 'body', at: [46, -46], art: at(4, 0, k.pickaxe(62, 'slate', 'wood'), { rotate: 170 }) },
   body: {
     art: [
       k.feet(19, 15, 'timber'),
@@ -106,4 +106,4 @@ const cap = unit(
   ]),
 );
 
-export const sets = [k.family('dwarf', [cap, k.anchored(0.38, 0.09, unit(k.posed(dwarf)))])];
+export const sets = [k.family('dwarf', [cap, k.spaced(0.38, 0.09, unit(k.posed(dwarf)))])];

@@ -1,6 +1,7 @@
 import { styles } from '../../../boot/base/styles.ts';
 import { frame, json, url } from '../../../boot/resources/links.ts';
 import { scaleTo, sequence } from '../../../engine/actions/index.ts';
+import { onClick } from '../../../engine/listeners.ts';
 import type { NineSlice } from '../../../engine/NineSlice.ts';
 import type { Node } from '../../../engine/Node.ts';
 import { fitToBox } from '../../../framework/ui/kit/arrange.ts';
@@ -30,6 +31,8 @@ export class MenuBarGameLevelView extends MenuBarControl<GameLevelMenuBarItem> {
     this.createLevel();
     this.createProgress();
     addSceneDecors(this, mirvane.skins.getSlot('menuBarLevelItem'));
+    // A touch here does not mean what lies behind it on the board.
+    onClick(this, () => {}, { ignoreScale: true });
     item.onChangeLevelNo = this.createListener(() => this.writeLevel());
     item.onChangeExpProgress = this.createListener(() => this.animateProgress());
   }

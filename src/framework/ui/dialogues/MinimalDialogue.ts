@@ -144,7 +144,10 @@ export class MinimalDialogue extends Node {
     });
     const heights = nodes.map((node) => node.height * node.scaleY);
     const whole = heights.reduce((sum, each) => sum + each, 0);
-    if (whole <= height) return nodes;
+    if (whole <= height) {
+      for (const node of nodes) if (node instanceof LabelTTF) node.evenLines();
+      return nodes;
+    }
     for (const [index, node] of nodes.entries()) {
       const share = (heights[index]! * height) / whole;
       if (node instanceof LabelTTF) node.fitTo(width, share);

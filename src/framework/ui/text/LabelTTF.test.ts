@@ -48,6 +48,15 @@ describe('text', () => {
   });
 });
 
+it('makes lines equally long, and no more of them', () => {
+  const lines = ['one two three four', 'one two', 'wonderfully it'].map((text) => {
+    const label = labelOf(text, 40, 300);
+    label.evenLines();
+    return label.layout!.lines;
+  });
+  expect(lines).toEqual([['one two', 'three four'], ['one two'], ['wonderfully it']]);
+});
+
 describe('fitting', () => {
   it('takes the exact ratio when little is missing, else steps of a tenth', () => {
     const near = labelOf('a'.repeat(21), 20);

@@ -9,6 +9,7 @@ import { measureWidth } from '../../../engine/text/measure.ts';
 import type { TextParameters } from '../../../engine/text/PlainText.ts';
 import { splitWords } from '../../../engine/text/wrapText.ts';
 import { mirvane } from '../../../mirvane.ts';
+import { findWidth } from './findWidth.ts';
 import { type Fittable, fitText } from './fitText.ts';
 
 const table = () => ({ wrapWidth: 1000 });
@@ -103,6 +104,14 @@ export class LabelTTF extends Label implements Fittable {
   fitTo(maxWidth?: number, maxHeight?: number): void {
     this.debugRegionForFitTo = { width: maxWidth, height: maxHeight };
     fitText(this, maxWidth, maxHeight);
+  }
+
+  /** Makes all lines about equally long, so that no word is left alone on the last one. */
+  evenLines(): void {
+    const { family, size } = this.format;
+    const measure = (part: string) => measureWidth(family, size, part);
+    const { length } = this.layout!.lines;
+    if (length > 1) this.setWrapWidth(findWidth(this.getString(), length, measure) + 1);
   }
 
   canAttachLastLine(): boolean {

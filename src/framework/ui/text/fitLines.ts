@@ -1,31 +1,16 @@
 import type { Size } from '../../../engine/geometry.ts';
 import { measureWidth } from '../../../engine/text/measure.ts';
-import { splitWords, wrapText } from '../../../engine/text/wrapText.ts';
 import { fitToBox } from '../kit/arrange.ts';
+import { findWidth } from './findWidth.ts';
 import { getFontSizeThreshold } from './fitText.ts';
 import type { LabelTTF } from './LabelTTF.ts';
 
-/** Close enough for a width that is searched for. */
-const PRECISION = 1;
+/** So that a line that fits exactly does fit. */
+const SLACK = 1;
 /** By which labels grow to even sides. */
 const ROUNDING = 3;
 /** Of several lines, in parts of the font size: close together, they leave each other room to be large. */
 const LINE_HEIGHT = 1.1;
-
-/** The least width at which a text takes no more lines than these; its words stay whole. */
-function findWidth(text: string, lines: number, measure: (part: string) => number): number {
-  const written = text.split('\n');
-  let least = Math.max(0, ...splitWords(text).map(measure));
-  let most = Math.max(least, ...written.map(measure));
-  const count = (width: number) => written.flatMap((line) => wrapText(line, width, measure)).length;
-  if (count(least) <= lines) return least;
-  while (most - least > PRECISION) {
-    const middle = (least + most) / 2;
-    if (count(middle) <= lines) most = middle;
-    else least = middle;
-  }
-  return most;
-}
 
 /** What a length has to be multiplied with to fit; the stroke and the shadow keep their size. */
 function shrink(length: number, free: number, room: number): number {
@@ -48,7 +33,7 @@ export function fitLines(label: LabelTTF, box: Size): void {
   label.setHorizontalAlignment('center');
   label.setScale(1);
   for (let lines = 1; ; lines++) {
-    const wrapWidth = findWidth(label.getString(), lines, measure) + PRECISION;
+    const wrapWidth = findWidth(label.getString(), lines, measure) + SLACK;
     label.setFormat({ wrapWidth, lineHeight: lineHeight(lines) });
     const { room } = label.layout!;
     const heightFactor = shrink(label.height, box.height, room.height);

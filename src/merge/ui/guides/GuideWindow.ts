@@ -131,7 +131,9 @@ export class GuideWindow extends Window {
     const { margin, description, air, narrow } = styles.GuideWindow.stages;
     const isNarrow = this.mode === WideMode.VERTICAL;
     const { width, height } = isNarrow ? narrow : description;
-    const caption = createText(key, styles.FONTS.GUIDE_WINDOW_STAGE_TEXT, width);
+    const { fontSize: size, lineHeight } = narrow;
+    const font = styles.FONTS.GUIDE_WINDOW_STAGE_TEXT;
+    const caption = createText(key, isNarrow ? { ...font, size, lineHeight } : font, width);
     caption.fitTo(width, height);
     // All pages are as large as each other.
     const text = new Node();

@@ -14,7 +14,7 @@ const guideWindow = {
     description: { width: 340, height: 130 },
     air: { width: 24, height: 26 },
     /** On an upright screen. */
-    narrow: { scale: 0.6, width: 400, height: 260, margin: -14 },
+    narrow: { scale: 0.6, width: 440, height: 260, fontSize: 50, lineHeight: 56, margin: -14 },
   },
   /** In their cells. */
   arrow: { y: 20 },
