@@ -82,6 +82,11 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   /** The help desk's scene. */
   chat: {},
 
+  // A mine and its field, for the gallery.
+  minesweeper: {},
+  mineguidewindow: {},
+  person_miner: {},
+
   // Loaded with the windows that show them.
   social_buttons: {},
   avatars: {},

@@ -83,6 +83,7 @@ import type { Placements } from './levels/placements/Placements.ts';
 import type { ServerFlags } from './levels/ServerFlags.ts';
 import type { User } from './levels/User.ts';
 import type { ComponentsFactory } from './merge/components/ComponentsFactory.ts';
+import type { MiniGamesDoor } from './merge/components/MiniGame.ts';
 import type { Lives } from './merge/energy/Lives.ts';
 import type { UnlimitedLives } from './merge/energy/UnlimitedLives.ts';
 import type { BoardRewards } from './merge/game/BoardRewards.ts';
@@ -234,6 +235,8 @@ export interface Mirvane {
   clanCup?: ClanCupDoor;
   /** The members of the player's clan among themselves. */
   clanCupInner?: ClanCupDoor;
+  /** Small games that units offer. Only where there are such units. */
+  miniGames?: MiniGamesDoor;
   /** What is beside the levels of other games. */
   levelFeatures?: Partial<Record<LevelFeatureName, LevelFeature>>;
   travelBookHint: TravelBookHint;

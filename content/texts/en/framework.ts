@@ -74,7 +74,7 @@ export const texts: Record<string, string> = {
   'ClientSessionExpired.message': 'The game was opened in another place. Load it again to play here.',
 
   'ConfirmExitWindow.title': 'Leave?',
-  'ConfirmExitWindow.text': 'If you leave now, you keep what you have won so far:',
+  'ConfirmExitWindow.text': 'If you leave now, you lose what you have won so far:',
   'ConfirmExitWindow.message': 'If you leave now, you will lose a life.',
 
   'ConfirmSpeedUpWindow.title': 'Speed up',

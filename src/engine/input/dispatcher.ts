@@ -202,6 +202,11 @@ export class InputDispatcher {
     this.tell(MouseListener, event, ({ handlers }) => handlers.onScroll?.(event));
   }
 
+  otherPressed(x: number, y: number): void {
+    const event = new MouseMoveEvent({ x, y }, this.mouse);
+    this.tell(MouseListener, event, ({ handlers }) => handlers.onOtherPressed?.(event));
+  }
+
   keyPressed(key: string): void {
     const event = new InputEvent();
     this.tell(KeyListener, event, ({ handlers }) => handlers.onPressed?.(key, event));

@@ -73,10 +73,13 @@ export function bindPage(canvas: HTMLCanvasElement): () => void {
   canvas.addEventListener(
     'pointerdown',
     (event) => {
-      if (event.pointerType === 'mouse' && event.button !== 0) return;
+      const { x, y } = toWorld(event.clientX, event.clientY);
+      if (event.pointerType === 'mouse' && event.button !== 0) {
+        inputDispatcher.otherPressed(x, y);
+        return;
+      }
       // The page's own text field loses the focus as it would on a press beside it.
       if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
-      const { x, y } = toWorld(event.clientX, event.clientY);
       inputDispatcher.touchBegan(event.pointerId, x, y);
     },
     { signal },

@@ -35,6 +35,7 @@ import { LockedComponent } from './LockedComponent.ts';
 import { MakesOrder } from './MakesOrder.ts';
 import type { Match3Factory } from './Match3Factory.ts';
 import { Mineable } from './Mineable.ts';
+import type { MiniGame } from './MiniGame.ts';
 import type { MissionTree } from './MissionTree.ts';
 import { Monster } from './Monster.ts';
 import { MultiCell } from './MultiCell.ts';
@@ -104,7 +105,7 @@ const rows = {
   MultiCell: row((stage) => stage.multicell, MultiCell),
   HeroItem: row((stage) => stage.heroitem, HeroItem),
   SpecialOffer: row((stage) => stage.specialoffer, SpecialOffer),
-  MiniGame: row<{ timeToReady(): number }>((stage) => stage.minigame),
+  MiniGame: row<MiniGame>((stage) => stage.minigame),
   UnitsShopComponent: row((stage) => stage.unitsshop, UnitsShopComponent),
   Telly: row((stage) => stage.telly, Telly),
   Monster: row((stage) => stage.monster, Monster),

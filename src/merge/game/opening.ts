@@ -22,6 +22,7 @@ export function showUp(game: Merge, done: () => void): void {
   mirvane.meta.compound(finish, [
     (next) => void counter.setTimeout(next, APPROACH),
     (next) => showFinishedWorker(game, next),
+    (next) => showMiniGameRewards(game, next),
   ]);
 }
 
@@ -35,6 +36,12 @@ function showFinishedWorker(game: Merge, next: () => void): void {
   mirvane.meta.showControlsWhileFocused(['MenuBarGameLevelItem', 'MenuBarCoinsItem']);
   game.scrollToUnit(worker.unit!);
   game.counter.setTimeout(next, FINISHED_WORKER_PAUSE);
+}
+
+/** What was won in a unit's small game. */
+function showMiniGameRewards(game: Merge, next: () => void): void {
+  if (mirvane.miniGames) mirvane.miniGames.giveRewards(game, next);
+  else next();
 }
 
 /** The first blocks open by themselves, with the first lesson between them. */

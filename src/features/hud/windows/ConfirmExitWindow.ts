@@ -15,7 +15,7 @@ export interface ConfirmExitOptions {
   action?(): void;
   /** A message key. */
   text?: string;
-  /** What he has won so far, and keeps. */
+  /** What he has won so far, and loses. */
   reward?: RewardMap;
 }
 

@@ -3,10 +3,11 @@ import type { RewardMap } from '../../../framework/rewards/RewardsList.ts';
 import { Game } from '../../../levels/Game.ts';
 import { mirvane } from '../../../mirvane.ts';
 
-/** Of games with levels. This one never draws them, and has neither texts nor pictures for them. */
-const levelTaskTypes = {
+/** Of other games. This one never draws them, and has neither texts nor pictures for them. */
+const foreignTaskTypes = {
   PASS_LEVEL: 4,
   USE_BOOSTER: 9,
+  PLAY_MINESWEEPER: 38,
   PASS_LEVEL_HARD: 46,
   USE_BOOSTER_BEFORE: 49,
 } as const;
@@ -36,7 +37,7 @@ export const boardTaskTypes = {
 } as const;
 
 /** The kinds of daily tasks by their permanent numbers, which stand in saved games. */
-export const dailyTaskTypes = { ...levelTaskTypes, ...boardTaskTypes };
+export const dailyTaskTypes = { ...foreignTaskTypes, ...boardTaskTypes };
 export type DailyTaskName = keyof typeof dailyTaskTypes;
 
 /** Tasks in a set. The last one is to finish all others. */
@@ -99,6 +100,10 @@ export const DailyTasksConfig: Readonly<Record<number, DailyTaskRow>> = {
   [types.USE_BOOSTER_BEFORE]: {
     ...{ reward: {}, dynamic: between(SHORT, 3, 5) },
     filter: () => (mirvane.boosters?.listBoostersBefore() ?? []).length > 0,
+  },
+  [types.PLAY_MINESWEEPER]: {
+    ...{ reward: coins(30), dynamic: between(MIDDLE, 2, 3) },
+    filter: () => mirvane.config.name === 'drovane',
   },
   [types.WATCH_ADS]: {
     reward: (slot) => coins(SHORT.includes(slot) ? 15 : 25),

@@ -115,7 +115,7 @@ function createSpeedUpButton(
   panel: InfoView,
 ): Node[] {
   const cost = price ?? gameOf(unit).calcSpeedUpPrice(duration);
-  const totalDuration = unit.findComponent('Fruit')?.harvestDuration;
+  const totalDuration = (unit.findComponent('Fruit') ?? unit.findComponent('MiniGame'))?.harvestDuration;
   const isAsked = totalDuration !== undefined && isSpeedUpConfirmed(cost);
   const button = UseGoldButton.create({
     ...styles.InfoView.button,

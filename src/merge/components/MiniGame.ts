@@ -1,0 +1,158 @@
+import { host } from '../../engine/host.ts';
+import { ONE_HOUR } from '../../engine/util/intervals.ts';
+import { isRecord, RecordFields } from '../../framework/core/storage/RecordFields.ts';
+import { RewardsList } from '../../framework/rewards/RewardsList.ts';
+import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
+import { GameDataSaver } from '../../levels/game/GameDataSaver.ts';
+import type { Unit } from '../../map2d/Unit.ts';
+import type { UnitRecord } from '../../map2d/UnitRecord.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { Merge } from '../game/Merge.ts';
+import type { Component } from './Component.ts';
+import { gameOf } from './gameOf.ts';
+import { pastTime } from './pastTime.ts';
+import type { UnitInfo } from './UnitInfo.ts';
+
+const HARVEST_INTERVAL = 6 * ONE_HOUR;
+/** Milliseconds. */
+const LEAVING = 300;
+const COMING = 1000;
+const COLLECTING = 1000;
+/** By the names that the small game uses. */
+const REWARDS = { coins: 'coins', energy: 'energy', gold: 'rubies' };
+
+export interface MiniGamesDoor {
+  /** What was won goes into the saver. */
+  open(saver: GameDataSaver, done: () => void): void;
+  giveRewards(game: Merge, done: () => void): void;
+}
+
+/** Its prize is a small game that is played elsewhere. What was won there comes out of it later. */
+export class MiniGame implements Component {
+  readonly kind = 'MiniGame';
+  readonly harvestDuration = HARVEST_INTERVAL;
+  /** Unset while a game is waiting. */
+  sinceLastHarvest: number | undefined;
+  private timeout: LongTimeout | undefined;
+
+  constructor(
+    private readonly unit: Unit,
+    record: UnitRecord,
+  ) {
+    if (record.sinceLastHarvest !== undefined)
+      this.sinceLastHarvest = pastTime(unit, record.sinceLastHarvest);
+    unit.onPrizeHarvested = () => this.restartHarvest();
+    if (this.isPrizeReady()) this.offer();
+    else this.wait();
+  }
+
+  onStartWait(): void {}
+  onCompleteWait(): void {}
+
+  save(record: UnitRecord): void {
+    record.sinceLastHarvest = this.sinceLastHarvest;
+  }
+
+  destructor(): void {
+    this.timeout?.remove();
+  }
+
+  timeToReady(): number {
+    return Math.max(0, (this.sinceLastHarvest ?? 0) + HARVEST_INTERVAL - host.now());
+  }
+
+  isPrizeReady(): boolean {
+    return this.timeToReady() === 0;
+  }
+
+  private offer(): void {
+    this.sinceLastHarvest = undefined;
+    this.unit.setPrizes({ minigame: true });
+  }
+
+  private wait(): void {
+    this.timeout = new LongTimeout(() => this.makeReady(), this.timeToReady());
+  }
+
+  makeReady(): void {
+    this.timeout?.remove();
+    this.offer();
+    this.onCompleteWait();
+    this.planPush();
+  }
+
+  private restartHarvest(): void {
+    this.sinceLastHarvest = host.now();
+    this.wait();
+    this.unit.save();
+    this.onStartWait();
+    this.planPush();
+  }
+
+  /** The first one is made before the game has reminders. */
+  private planPush(): void {
+    const { pushes } = this.unit.game as Partial<Merge>;
+    pushes?.updateMiniGames();
+  }
+
+  handlePrizes(): boolean {
+    const { unit } = this;
+    const { prizes } = unit;
+    if (!prizes || !('minigame' in prizes)) return false;
+    const game = gameOf(unit);
+    mirvane.meta.display({
+      focus: 'MinesweeperScene',
+      actions: [
+        (next) => {
+          unit.setPrizes();
+          unit.onPrizeHarvested();
+          game.setTimeout(next, LEAVING);
+        },
+        (next) => {
+          const { x, y } = unit;
+          const saver = GameDataSaver.Create('minigame');
+          // Whoever leaves before he has begun may come back at once.
+          saver.save({ x, y, reward: { canceled: true } });
+          game.map.setScrollCell({ x: x!, y: y! });
+          mirvane.miniGames!.open(saver, next);
+        },
+      ],
+    });
+    return true;
+  }
+
+  getInfo(): UnitInfo {
+    const duration = this.timeToReady();
+    const { unit } = this;
+    return {
+      title: unit,
+      countdown: duration,
+      buttons: { speedup: { unit, action: () => this.makeReady(), duration } },
+    };
+  }
+
+  /** The player is back. What he has won is his at once, and flies when he sees the unit. */
+  static ProcessRewardsStage(game: Merge, done: () => void): void {
+    const record = GameDataSaver.Create('minigame').loadAndClear();
+    const fields = new RecordFields(isRecord(record) ? record : {});
+    const unit = game.map.getUnit(fields.number('x') ?? -1, fields.number('y') ?? -1);
+    const reward = isRecord(record) ? record.reward : undefined;
+    if (!unit || !isRecord(reward)) {
+      done();
+      return;
+    }
+    const amounts = new RecordFields(reward);
+    const won = Object.entries(REWARDS).flatMap(([name, type]) => {
+      const amount = amounts.number(name);
+      return amount ? [[type, amount] as const] : [];
+    });
+    const list = new RewardsList(Object.fromEntries(won));
+    list.receiveRewards();
+    if (reward.canceled) unit.findComponent('MiniGame')?.makeReady();
+    game.scrollToUnit(unit);
+    game.counter.setTimeout(() => {
+      list.collectRewardsAnimation(unit, { withoutDelta: true });
+      game.counter.setTimeout(done, COLLECTING);
+    }, COMING);
+  }
+}
