@@ -3,6 +3,7 @@ import { ChatScene } from '../features/social/chat/ChatScene.ts';
 import { installChatStyles } from '../features/social/chat/styles.ts';
 import type { RestClient } from '../framework/core/RestClient.ts';
 import { Placements } from '../levels/placements/Placements.ts';
+import { listPlacements } from '../levels/placements/table.ts';
 import { mirvane } from '../mirvane.ts';
 import type { GallerySection } from './GallerySection.ts';
 
@@ -67,7 +68,7 @@ const create = (name: string, records: () => Record<string, unknown>[]): Gallery
     const { flags, meta, restClient, scenes } = mirvane;
     flags.noTransitionAnimation = true;
     installChatStyles();
-    mirvane.placements ??= new Placements({});
+    mirvane.placements ??= new Placements({ displaySceneIntro: listPlacements().displaySceneIntro! }).start();
     mirvane.restClient = Object.assign(Object.create(restClient), scriptServer(records()));
     const chat = new Chat();
     chat.load();

@@ -3,7 +3,9 @@ import { json } from '../boot/resources/links.ts';
 import { installSceneBars } from '../features/hud/installSceneBars.ts';
 import { GameDataSaver } from '../levels/game/GameDataSaver.ts';
 import { Placements } from '../levels/placements/Placements.ts';
+import { listPlacements } from '../levels/placements/table.ts';
 import { MergeScene } from '../merge/game/MergeScene.ts';
+import { UnitsLibrary } from '../merge/library/UnitsLibrary.ts';
 import { installMine } from '../minesweeper/installMine.ts';
 import { mirvane } from '../mirvane.ts';
 import { SpecialUnitFamily } from '../units/families/mainBuilders.ts';
@@ -11,11 +13,15 @@ import { ShapeSquare } from '../units/families/shapes.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { demonstrate } from './island.ts';
 
-const LAND = Array.from({ length: 11 }, (_, y) => (y % 10 ? `0${'1'.repeat(9)}0` : '0'.repeat(11)));
+const SIDE = 21;
+const isLand = (x: number, y: number) => Math.abs(x - 10) < 5 && Math.abs(y - 10) < 5;
+const LAND = Array.from({ length: SIDE }, (_, y) =>
+  Array.from({ length: SIDE }, (_, x) => (isLand(x, y) ? '1' : '0')).join(''),
+);
 const content = {
   map: LAND,
   visibleBox: { width: 1, height: 1 },
-  field: [{ code: 'dragonmine', stage: 0, x: 5, y: 5 }],
+  field: [{ code: 'dragonmine', stage: 0, x: 10, y: 10 }],
 };
 
 /** Only here there are mines: on the island the family alone would bring a quest. */
@@ -29,6 +35,7 @@ function defineMine(): void {
     }),
   });
   families.afterInitialize();
+  mirvane.unitsLibrary = UnitsLibrary.create();
 }
 
 /** A tap on the mine leads to its field, and what was found there flies out of it. */
@@ -39,7 +46,7 @@ export const section: GallerySection = {
     defineMine();
     installMine();
     installSceneBars();
-    mirvane.placements ??= new Placements({});
+    mirvane.placements ??= new Placements({ displaySceneIntro: listPlacements().displaySceneIntro! }).start();
     styles.PersonsLibrary.miner = { name: 'miner', json: json('person_miner', 'miner_json') };
     flags.noTransitionAnimation = true;
     gameModes.skipQuests = true;

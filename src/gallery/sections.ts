@@ -22,6 +22,7 @@ import { levelOfferSections } from './levelOffers.ts';
 import { levelShopSections } from './levelShops.ts';
 import { livingUnitsSections } from './livingUnits.ts';
 import { machineSections } from './machines.ts';
+import { section as mine } from './mine.ts';
 import { missionSections } from './missions.ts';
 import { section as nodes } from './nodes.ts';
 import { orderSections } from './orders.ts';
@@ -95,6 +96,7 @@ export const sections: GallerySection[] = [
   ...packSections,
   ...purchaseSections,
   ...helpDeskSections,
+  mine,
   levelGames,
   ...practiceSections,
 ];

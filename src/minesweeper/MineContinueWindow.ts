@@ -31,6 +31,10 @@ export class MineContinueWindow extends Window {
     super();
   }
 
+  override listBundles(): readonly string[] {
+    return ['person_miner'];
+  }
+
   protected override onWindowLoaded(): void {
     const { margin } = styles.MineContinueWindow;
     super.onWindowLoaded({

@@ -4,6 +4,7 @@ import { Environment } from '../boot/Environment.ts';
 import { logEvent } from '../boot/logEvent.ts';
 import { frame, json, url } from '../boot/resources/links.ts';
 import { fadeOut, removeSelf, scaleTo, sequence } from '../engine/actions/index.ts';
+import type { Point } from '../engine/geometry.ts';
 import type { Node } from '../engine/Node.ts';
 import { ConfirmExitWindow } from '../features/hud/windows/ConfirmExitWindow.ts';
 import { HelpButton } from '../framework/ui/buttons/HelpButton.ts';
@@ -45,7 +46,7 @@ export class MineGameScene extends FixedWidthScene {
   private gameNode!: MineSweeperNode;
   private progress: ScaledProgressBar | undefined;
   private counter!: TextNode;
-  private guideButton!: Node;
+  private guideButton: Node | undefined;
 
   constructor(options: { saver: GameDataSaver }) {
     super();
@@ -54,7 +55,7 @@ export class MineGameScene extends FixedWidthScene {
   }
 
   override listBundles(): readonly string[] {
-    return ['minesweeper'];
+    return ['minesweeper', 'person_miner'];
   }
 
   override getBackgroundStyles(): BackgroundStyles {
@@ -70,7 +71,6 @@ export class MineGameScene extends FixedWidthScene {
     const { mineGame, scene } = this;
     this.createCellsToOpen();
     this.gameNode = scene.addChild(MineSweeperNode.create(mineGame));
-    this.createGuideButton();
     this.place();
     mineGame.on('cellsToOpen', (left: number) => this.cellsToOpenChange(left), this);
     mineGame.on('askContinue', (cell: Cell) => this.askContinue(cell), this);
@@ -90,9 +90,7 @@ export class MineGameScene extends FixedWidthScene {
     const beyond = getSceneOffsetY();
     this.gameNode.fit(scene.width, scene.height + 2 * beyond);
     this.gameNode.setPosition(scene.width / 2, scene.height / 2 + node.dy);
-    const scale = GUIDE_SCALES[mirvane.wideMode.mode] ?? 1;
-    this.guideButton.setScale(scale);
-    this.guideButton.setPosition(guideButton.x, scene.height + beyond + guideButton.y);
+    this.createGuideButton({ x: guideButton.x, y: scene.height + beyond + guideButton.y });
     if (!this.progress) return;
     this.progress.setScale(Math.min(1, (scene.width * 0.9) / progress.width));
     this.progress.setPosition(
@@ -110,9 +108,9 @@ export class MineGameScene extends FixedWidthScene {
       background: frame('progress_bar', 'bg_dark'),
     });
     bar.setAnchorPoint(0, 0);
-    bar.setContentSize(progress.width, progress.height);
+    bar.setLength(progress.width);
     this.counter = generateTTFText(`0/${this.total}`, fonts.progress);
-    bar.addChild(this.counter, 2).setPosition(progress.width / 2, progress.height / 2);
+    bar.addChild(this.counter, 2).setPosition(progress.width / 2, bar.height / 2);
     this.scene.addChild(bar);
     this.progress = bar;
   }
@@ -134,16 +132,22 @@ export class MineGameScene extends FixedWidthScene {
     progress.runAction(sequence(fadeOut(HIDING), removeSelf()));
   }
 
-  private createGuideButton(): void {
+  /** It keeps the place that it hides from, so another window gets another one. */
+  private createGuideButton(place: Point): void {
     const { meta } = mirvane;
     const open = () =>
       meta.display({
         focus: 'GuideMine',
         action: (done) => meta.openWindow(done, () => new GuideWindow(MineGuideOptions).open()),
       });
-    this.guideButton = this.scene.addChild(HelpButton.create(open), 2);
-    meta.registerControl('guideButton', makeHideable(this.guideButton, VERTICAL));
-    this.addCleaner(() => meta.removeControl('guideButton'));
+    this.guideButton?.removeFromParent();
+    const button = HelpButton.create(open);
+    button.setScale(GUIDE_SCALES[mirvane.wideMode.mode] ?? 1);
+    button.setPosition(place);
+    this.guideButton = button;
+    meta.registerControl('guideButton', makeHideable(button, VERTICAL));
+    button.addCleaner(() => meta.removeControl('guideButton'));
+    this.scene.addChild(button, 2);
   }
 
   // ---- questions and results

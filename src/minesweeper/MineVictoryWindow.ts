@@ -20,6 +20,10 @@ export class MineVictoryWindow extends Window {
     super();
   }
 
+  override listBundles(): readonly string[] {
+    return ['person_miner'];
+  }
+
   protected override onWindowLoaded(): void {
     const { treasure } = styles.MineVictoryWindow;
     const content = new Node();

@@ -9,7 +9,7 @@ const tables = () => ({
   MineGameScene: {
     /** Below the middle. */
     node: { dy: -67 },
-    progress: { width: 960, height: 62, bottom: 46 },
+    progress: { width: 960, bottom: 46 },
     guideButton: { x: 70, y: -70 },
     fonts: { progress: label(36) },
   },
