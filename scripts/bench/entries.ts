@@ -3,6 +3,7 @@ import { boardEntries } from './board.ts';
 import { clanEntries } from './clans.ts';
 import { collectionEntries } from './collection.ts';
 import { feastEntries } from './feasts.ts';
+import { friendEntries } from './friends.ts';
 import { fundEntries } from './fund.ts';
 import { helpDeskEntries } from './helpDesk.ts';
 import { islandEntries } from './island.ts';
@@ -52,6 +53,7 @@ export const entries: BenchEntry[] = [
   ...shopEntries,
   ...fundEntries,
   ...clanEntries,
+  ...friendEntries,
   ...skeletonEntries,
   ...timerEntries,
   ...syncEntries,

@@ -1,7 +1,5 @@
-import { Environment } from '../../src/boot/Environment.ts';
 import { useManifest } from '../../src/boot/resources/bundles.ts';
 import { director } from '../../src/engine/Director.ts';
-import { EventEmitter } from '../../src/engine/EventEmitter.ts';
 import { host } from '../../src/engine/host.ts';
 import { loader } from '../../src/engine/Loader.ts';
 import { Scene } from '../../src/engine/Scene.ts';
@@ -13,19 +11,15 @@ import { CompetitionPlayers } from '../../src/features/missions/competition/Comp
 import { SoftFeastMissionWindow } from '../../src/features/missions/feasts/feastWindows.ts';
 import type { Mission } from '../../src/features/missions/Mission.ts';
 import { feasts } from '../../src/features/missions/types/feasts.ts';
-import { Metha } from '../../src/framework/core/Metha.ts';
 import { missionTypes } from '../../src/framework/core/missionTypes.ts';
-import { Scenes } from '../../src/framework/core/Scenes.ts';
 import { Spine } from '../../src/framework/ui/views/Spine.ts';
-import { TooltipManager } from '../../src/framework/ui/views/TooltipManager.ts';
-import { WideMode } from '../../src/framework/ui/WideMode.ts';
 import { Windows } from '../../src/framework/ui/windows/Windows.ts';
 import { type Mirvane, mirvane } from '../../src/mirvane.ts';
 import type { BenchEntry } from './entries.ts';
 import { prepareServices } from './island.ts';
-import { loadFont } from './labels.ts';
 import { makeBundles } from './pictures.ts';
 import { makeFile } from './skeletons.ts';
+import { prepareWindows } from './windows.ts';
 
 const RIVALS = 30;
 const PICTURES: Record<string, readonly string[]> = {
@@ -61,36 +55,15 @@ function makeFeast(): Mission {
   } as unknown as Mission;
 }
 
-async function prepareWindow(): Promise<void> {
-  await loadFont();
-  prepareServices();
+async function prepareFeast(): Promise<void> {
+  await prepareWindows();
   loader.put('feast.atlas', loader.get<string>('game.atlas')!);
   loader.put('board.json', makeFile(30, ['animation']));
   const jsons = { atlas: 'feast.atlas', feast_mission_board: 'board.json' };
   const manifest = { ...makeBundles('table', PICTURES), [BUNDLE]: { urls: {}, jsons } };
   useManifest(manifest, { resolutions: {} } as never);
   Spine.prepare();
-  const nothing = () => {};
-  Object.assign(mirvane, {
-    tooltipManager: new TooltipManager(),
-    eventBus: new EventEmitter(),
-    environment: new Environment(),
-    wideMode: new WideMode(),
-    windows: new Windows(),
-    meta: new Metha(),
-    scenes: new Scenes(),
-    audio: { playSound: nothing },
-    playSession: { notifyActive: nothing },
-    gameModes: {},
-    offerManager: { findOffer: nothing },
-    unitsLibrary: { getUnitName: () => 'Treasure' },
-    missionManager: { table: new Table() },
-    bundleLoader: {
-      loadBundles: (_names: string[], { onSuccess }: { onSuccess(): void }) => onSuccess(),
-      deleteBundles: nothing,
-      isLoaded: () => true,
-    },
-  } as unknown as Partial<Mirvane>);
+  mirvane.missionManager = { table: new Table() } as unknown as typeof mirvane.missionManager;
 }
 
 const rows = Array.from(
@@ -139,7 +112,7 @@ export const feastEntries: BenchEntry[] = [
     name: 'opening the window of a feast with 31 rows',
     budget: { milliseconds: 40 },
     async prepare() {
-      await prepareWindow();
+      await prepareFeast();
       const scene = new Scene();
       director.runSceneNow(scene);
       const mission = makeFeast();
