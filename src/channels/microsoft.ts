@@ -3,7 +3,7 @@ import { KIT_URLS, page } from '../boot/platform/kits.ts';
 import { host } from '../engine/host.ts';
 import { waitNoMore } from '../engine/util/callbacks.ts';
 import { parseInterval } from '../engine/util/intervals.ts';
-import { decodeWebViewData, getRequestParameters } from '../engine/util/page.ts';
+import { getRequestParameters } from '../engine/util/page.ts';
 import { CODE_FAILED, CODE_SUCCEED, Social, type SocialUser } from '../features/social/Social.ts';
 import { DataLoader } from '../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../framework/core/storage/DataLoaderTypes.ts';
@@ -13,6 +13,7 @@ import { mirvane } from '../mirvane.ts';
 import { answerLogin } from './answerLogin.ts';
 import type { Channel } from './Channel.ts';
 import { PendingAnswers } from './PendingAnswers.ts';
+import { readAppRecord } from './readAppRecord.ts';
 
 /** Until then the player must have signed in: the game waits for him. */
 const LOGIN_LIMIT = parseInterval('3 minutes');
@@ -108,8 +109,8 @@ class MicrosoftFacebook extends Social {
 
 /** Each message names who takes it, and the operation, which begins with "on". */
 function takeMessage(text: string): void {
-  const message: unknown = JSON.parse(decodeWebViewData(text));
-  if (!isRecord(message)) return;
+  const message = readAppRecord(text);
+  if (!message) return;
   const { platform, payments, social } = mirvane;
   const takers: Record<string, object | undefined> = { platform, payments, social };
   const { handler, method } = message;

@@ -6,7 +6,7 @@ import { isRecord, RecordFields } from '../../framework/core/storage/RecordField
 import { mirvane } from '../../mirvane.ts';
 import { answerLogin } from '../answerLogin.ts';
 import { PendingAnswers } from '../PendingAnswers.ts';
-import { readAppRecord } from './readAppRecord.ts';
+import { readAppRecord } from '../readAppRecord.ts';
 import type { AppSocial } from './signIns.ts';
 
 /** Signs in with Apple, through the iOS or macOS app. */
@@ -61,7 +61,7 @@ export class AppleSocial extends Social implements AppSocial {
 
   /** Apple tells the name once, at the first sign-in: afterwards the server knows it. */
   private take(details: string | undefined, done: () => void): void {
-    const fields = readAppRecord(details);
+    const fields = new RecordFields(readAppRecord(details) ?? {});
     this.id = fields.text('id') ?? '';
     this.token = fields.text('token') ?? '';
     this.name = fields.text('name') ?? this.name;

@@ -3,7 +3,6 @@ import { webkitMessage } from '../../boot/native/webkitMessage.ts';
 import { type FacebookPlugin, page } from '../../boot/platform/kits.ts';
 import { textKey } from '../../boot/resources/names.ts';
 import { director } from '../../engine/Director.ts';
-import { decodeWebViewData } from '../../engine/util/page.ts';
 import {
   CODE_CANCELLED,
   CODE_FAILED,
@@ -12,14 +11,14 @@ import {
   type ShareData,
   type SocialRequest,
 } from '../../features/social/Social.ts';
-import { isRecord } from '../../framework/core/storage/RecordFields.ts';
+import { isRecord, RecordFields } from '../../framework/core/storage/RecordFields.ts';
 import { mirvane } from '../../mirvane.ts';
 import { answerLogin } from '../answerLogin.ts';
 import { CallQueue } from '../CallQueue.ts';
 import { BaseFB, type GraphCallback } from '../facebook/BaseFB.ts';
 import type { GraphMethod } from '../facebook/FacebookAgent.ts';
 import { PendingAnswers } from '../PendingAnswers.ts';
-import { readAppRecord } from './readAppRecord.ts';
+import { readAppRecord } from '../readAppRecord.ts';
 import type { AppSocial } from './signIns.ts';
 
 /** Apple's apps take messages. */
@@ -84,7 +83,7 @@ export class MobileFacebook extends BaseFB implements AppSocial {
 
   /** Accounts that are for games alone have another id, and the server knows them by the form of their token. */
   private take(details: string | undefined): void {
-    const fields = readAppRecord(details);
+    const fields = new RecordFields(readAppRecord(details) ?? {});
     const [token, id] = [fields.text('accessToken'), fields.text('userID')];
     const isGaming = fields.text('graphDomain') === 'gaming';
     this.userID = isGaming ? fields.text('instantUserID') : id;
@@ -156,21 +155,13 @@ export class MobileFacebook extends BaseFB implements AppSocial {
     const { call } = this;
     if (call?.tag !== tag) return;
     this.call = undefined;
-    const response = parse(text);
-    const error = isRecord(response) ? response.error : undefined;
+    const response = readAppRecord(text);
+    const { error } = response ?? { error: {} };
     const code = isRecord(error) ? Number(error.code) || CODE_FAILED : CODE_SUCCEED;
     call.answer(code, response);
   }
 
   override getCode(): string {
     return 'facebook';
-  }
-}
-
-function parse(text: string): unknown {
-  try {
-    return JSON.parse(decodeWebViewData(text));
-  } catch {
-    return { error: { code: CODE_FAILED } };
   }
 }

@@ -77,10 +77,6 @@ export class FriendsCache {
 
   // ---- friends
 
-  haveData(): boolean {
-    return this.lastUpdateTime > 0;
-  }
-
   getById(id: string): Friend | undefined {
     return this.friends.get(id);
   }

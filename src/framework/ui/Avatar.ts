@@ -6,7 +6,7 @@ import { loader } from '../../engine/Loader.ts';
 import { Node } from '../../engine/Node.ts';
 import { Sprite } from '../../engine/Sprite.ts';
 import { mirvane } from '../../mirvane.ts';
-import { AVATARS_BUNDLE, findOwnAvatar } from './avatars.ts';
+import { AVATARS_BUNDLE, findOwnAvatar, readAvatar } from './avatars.ts';
 
 const table = () => ({ x: 8, top: 8, bottom: 8 });
 declare module '../../boot/base/styles.ts' {
@@ -30,7 +30,7 @@ export class Avatar extends Node implements LatePicture {
   private face: string | undefined;
 
   constructor(
-    private readonly source: { avatar: string } | undefined,
+    private readonly source: { id?: string | number; avatar: string } | undefined,
     isPlayer = false,
   ) {
     super();
@@ -67,8 +67,19 @@ export class Avatar extends Node implements LatePicture {
     if (source.startsWith('#') || source.startsWith('@') || loader.has(source)) show();
     else
       loader.load([source], {
-        onDone: (errors) => (errors ? console.log('Error loading avatar image!') : show()),
+        onDone: (errors) => (errors ? this.askNetwork(source) : show()),
       });
+  }
+
+  /** People change their pictures, and the old ones go. */
+  private askNetwork(lost: string): void {
+    const { id, avatar } = this.source ?? {};
+    if (id === undefined || avatar !== lost) return;
+    const show = this.createListener((address: string) => this.setImage(address));
+    mirvane.social.aboutUser(String(id), ({ picture }) => {
+      const address = readAvatar(picture?.data.url);
+      if (address && address !== lost) show(address);
+    });
   }
 
   /** The game's own pictures have come. */

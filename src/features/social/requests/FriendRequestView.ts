@@ -50,8 +50,8 @@ export class FriendRequestView extends Node {
   }
 
   private createAvatar(): Node {
-    const { avatar } = mirvane.friends?.getById(this.model.record.from) ?? {};
-    return Avatar.create(avatar ? { avatar } : undefined);
+    const { id, avatar } = mirvane.friends?.getById(this.model.record.from) ?? {};
+    return Avatar.create(avatar ? { id, avatar } : undefined);
   }
 
   private createText(): Node {

@@ -32,8 +32,8 @@ export class FriendCell extends Node {
     private readonly onPressed: (cell: FriendCell) => void,
   ) {
     super();
-    const { avatar, name = '' } = friend;
-    this.avatar = Avatar.create(avatar ? { avatar } : undefined);
+    const { id, avatar, name = '' } = friend;
+    this.avatar = Avatar.create(avatar ? { id, avatar } : undefined);
     this.label = __generateNotLocalizedText(name, styles.FONTS.WINDOW_SMALL_TEXT);
   }
 

@@ -200,7 +200,11 @@ export class MinimalDialogue extends Node {
       this.moveTo(this.getFixedPlace(forcePosition));
       return true;
     }
-    const { covered, center } = this.chooseCandidate(this.listTargets());
+    const targets = this.listTargets();
+    // It may be wanted at the same time.
+    const { restoreProgress } = getRunningScene() ?? {};
+    const offer = restoreProgress?.isDisplayed() ? [restoreProgress.getBoundingBoxToWorld()] : [];
+    const { covered, center } = this.chooseCandidate(targets, [...targets, ...offer]);
     this.moveTo(center);
     return covered === 0;
   }
@@ -234,14 +238,14 @@ export class MinimalDialogue extends Node {
   }
 
   /** Beside one of the targets, as near to the middle as it gets; else where it covers least. */
-  private chooseCandidate(targets: readonly Rect[]): Candidate {
+  private chooseCandidate(targets: readonly Rect[], obstacles: readonly Rect[]): Candidate {
     const middle = rectGetCenter(getRunningScene()!.getBoundingBox());
     const candidates = targets
       .flatMap((target) => this.listSlots(target))
       .map((slot): Candidate => {
         const center = this.fitIntoScreen(slot);
         this.moveTo(center);
-        return { center, covered: this.measureCovered(targets) };
+        return { center, covered: this.measureCovered(obstacles) };
       });
     const rank = ({ center, covered }: Candidate) => covered || getDistance(center, middle);
     const clear = candidates.filter(({ covered }) => covered === 0);
