@@ -60,8 +60,10 @@ const helmet = (r: number): string =>
     ),
     body(rect(-r * 1.12, -r * 0.36, r * 2.24, r * 0.26, r * 0.12), 'gold', { line: r * 0.12 }),
   );
-const worker = (r: number): string =>
-  art(at(0, r * 0.16, [head(r * 0.76, { hair: 'timber' }), helmet(r * 0.82)]));
+/** Whoever works there is known by what he wears. */
+export const workerWith = (r: number, headgear: Art): string =>
+  art(at(0, r * 0.16, [head(r * 0.76, { hair: 'timber' }), headgear]));
+const worker = (r: number): string => workerWith(r, helmet(r * 0.82));
 
 /** Where a building can be put up. */
 const hammer = (r: number): string =>

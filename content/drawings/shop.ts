@@ -1,9 +1,10 @@
-import { signs } from './buttons.ts';
+import { signs, workerWith } from './buttons.ts';
 import type { Drawing, DrawingSet } from './Drawing.ts';
 import { downwards, parchment, screen } from './interface.ts';
 import * as k from './kit.ts';
 import { dragonEgg } from './parts/dragons.ts';
 import { shield } from './parts/tools.ts';
+import { pumpkinCap } from './units/halloween/worker.ts';
 import { bellRoof, braid } from './units/rapunzel/parts.ts';
 import { jellyfish } from './units/undersea/parts.ts';
 
@@ -286,6 +287,7 @@ export const sets: DrawingSet[] = [
       tab_rpshop: tab(at(0, 36, bellRoof(34, 74))),
     },
   },
+  { bundle: 'game_halloween', frames: { worker_icon_png: k.icon(50, 50, workerWith(24, pumpkinCap(20))) } },
   ...(
     [
       ['game_rapunzel', flask],

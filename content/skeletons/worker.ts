@@ -85,8 +85,8 @@ const splintering = (at: number): Moves =>
 
 /** On the board he is this small. */
 const SCALE = 0.72;
-const dressed = (clothes: Record<string, k.Art>) =>
-  Object.fromEntries(Object.entries(clothes).map(([part, art]) => [part, k.at(0, 0, art, { scale: SCALE })]));
+const dressed = (clothes: Record<string, k.Art>, scale = SCALE) =>
+  Object.fromEntries(Object.entries(clothes).map(([part, art]) => [part, k.at(0, 0, art, { scale })]));
 
 const worker = character(
   limbs,
@@ -178,6 +178,9 @@ const worker = character(
   { more: chips, scale: SCALE },
 );
 
+/** In the window he is this large. */
+const LARGE = 1.7;
+
 const friend = character(
   workman,
   {
@@ -200,7 +203,7 @@ const friend = character(
       blink('eyes', 0.5, 2.6),
     ),
   },
-  { scale: 1.7 },
+  { scale: LARGE },
 );
 
 export const sets: SkeletonSet[] = [
@@ -212,6 +215,7 @@ export const sets: SkeletonSet[] = [
         size: [420, 320],
         origin: [210, 300],
         parts: { light: { at: [0, -140], art: k.aura(170, 'lemon'), reach: 180 }, ...friend.parts },
+        skins: { regular: {}, halloween: dressed({ helmet: nightWear.helmet! }, LARGE) },
       },
     },
   },

@@ -28,6 +28,22 @@ const bones: Phrase = {
 const end: Phrase = { chords: 'Bm Em F#m Bm', voice: 'bell', tune: 'F#5:4 | G5:2 E5:2 | C#5:4 | B4:4' };
 
 export const sounds: Record<string, Sound> = {
+  /** A spade with a handle of bone: a blow for each swing, and something below answers. */
+  worker_sound: {
+    notes: [0.58, 1.68, 2.78, 3.88].flatMap((at, index) => [
+      { at, voice: 'knock', pitch: ['B3', 'A3', 'B3', 'D4'][index]!, length: 0.08, gain: 0.2 },
+      {
+        at: at + 0.02,
+        voice: 'marimba',
+        pitch: ['F#4', 'D4', 'F#4', 'A4'][index]!,
+        length: 0.07,
+        gain: 0.07,
+      },
+      { at: at + 0.34, voice: 'marimba', pitch: 'B5', length: 0.05, gain: 0.025 },
+    ]),
+    length: 4.4,
+    room: 0.3,
+  },
   /** On tiptoe through the village, and nobody is really afraid. */
   music: play([moon, tiptoe, waltzing, tiptoe, owls, bones, tiptoe, waltzing, bones, owls, tiptoe, end], 92),
 };

@@ -7,6 +7,7 @@ import type { PageId } from '../units/families/Family.ts';
 import type { Skin, SkinAnswers } from './SkinSlots.ts';
 import { findSeaPicture } from './seaPictures.ts';
 import { underseaTexts } from './underseaTexts.ts';
+import { villageTexts } from './villageTexts.ts';
 
 const tower = (frames: TerrainConfig['frames'] = {}): TerrainConfig => ({
   height: 2,
@@ -137,6 +138,7 @@ export const boardSkins: Readonly<Record<string, Skin>> = {
       water: () => false,
       sceneBg: () => ({ background: frame('game_xmas', 'bg'), horizontalPattern: true }),
       gameAudio: () => url('game_xmas', 'music'),
+      localization: () => villageTexts.xmas,
       fog: () => ({ bundle: 'game_xmas' }),
       workerJson: () => json('game_xmas', 'worker_json'),
       workerSkin: () => 'xmas',
@@ -164,6 +166,10 @@ export const boardSkins: Readonly<Record<string, Skin>> = {
       water: () => false,
       sceneBg: () => ({ background: frame('game_halloween', 'bg'), horizontalPattern: true }),
       gameAudio: () => url('game_halloween', 'music'),
+      localization: () => villageTexts.halloween,
+      infoWorker: () => 'game_halloween',
+      workerSound: () => url('game_halloween', 'worker_sound'),
+      bonusWorkerWindowSkin: () => 'halloween',
       fog: () => ({ bundle: 'game_halloween', isStill: true }),
       workerJson: () => json('game_halloween', 'worker_json'),
       workerSkin: () => 'halloween',

@@ -40,5 +40,6 @@ export const board: Board = {
   gifts: { codes: ['xmgiftdoll', 'xmgiftball', 'xmgiftbear'], lastStages: 3 },
   guests: { type: 'xmcustomer', recipes: {} },
   quests: {},
+  tanks: 'RefillTankWindow.xmas.description',
   donors: { fog: 'fog3', landmarks: { xmelf: 3, xmpenguin: 4 } },
 };

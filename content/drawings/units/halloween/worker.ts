@@ -4,7 +4,7 @@ import { bone } from './parts.ts';
 const { at, body, path } = k;
 
 /** Half a pumpkin with a stem, for a head of radius `r`. */
-const pumpkinCap = (r: number) =>
+export const pumpkinCap = (r: number) =>
   at(0, -r * 0.3, [
     k.tube(path(`M0 ${-r * 0.9}Q${r * 0.02} ${-r * 1.2} ${r * 0.28} ${-r * 1.24}`), 'moss', r * 0.19),
     k.bodies(
