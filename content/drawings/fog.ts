@@ -1,5 +1,6 @@
 import type { Drawing, DrawingSet } from './Drawing.ts';
 import * as k from './kit.ts';
+import type { Art } from './paint.ts';
 import { filling, groove } from './widgets.ts';
 
 // Fog lies on the cells as thick clouds, row before row, each reaching up over the one behind it.
@@ -114,6 +115,20 @@ const seam = (down: boolean, { sun }: Vapour): Drawing =>
     spot(sun ?? k.mix('lemon', 'milk', 0.6), 0.24, 0.4, down ? 45 : -45),
   ]);
 
+/** Clouds before the foot of what stands out of them: their places cover two cells in both directions. */
+const steps = [-1, 1].flatMap((side) =>
+  [
+    [150, 12, 52, 30],
+    [96, 42, 60, 34],
+    [36, 74, 64, 36],
+  ].map(([x, y, rx, ry], index) => ({ x: side * x!, y: y!, rx: rx!, ry: ry!, index })),
+);
+const bank = ({ white }: Vapour, parts: Art): Drawing =>
+  icon(460, 300, [
+    [0, 1, 2].map((step) => k.glow(0, 26 + step * 16, 190 - step * 10, white, 0.34, 74)),
+    parts,
+  ]);
+
 /** Clouds of every form, and the light at their borders. */
 const cover = (vapour: Vapour): Record<string, Drawing> => ({
   fog1_png: cloud(fogs[0]!, vapour),
@@ -123,6 +138,10 @@ const cover = (vapour: Vapour): Record<string, Drawing> => ({
   fog_up_right_png: seam(true, vapour),
   fog_down_left_png: seam(true, vapour),
   fog_down_right_png: seam(false, vapour),
+  fog_bank: bank(
+    vapour,
+    steps.map(({ x, y, rx, ry, index }) => billow(x, y, rx, ry, 8 + index, vapour)),
+  ),
 });
 
 const surf: Vapour = {
@@ -131,42 +150,72 @@ const surf: Vapour = {
   side: k.mix('sky', 'ice', 0.4),
   shaded: k.mix('water', 'sky', 0.4),
 };
-const ball = (x: number, y: number, r: number) => [
+/** Far down, little light falls through it. */
+const gloom: Vapour = {
+  sun: k.mix('sky', 'lilac', 0.4),
+  white: k.mix('lilac', 'ice', 0.4),
+  side: k.mix('lilac', 'water', 0.5),
+  shaded: k.mix('violet', 'water', 0.5),
+};
+const ball = (x: number, y: number, r: number, { white, shaded }: Vapour): Art => [
   k.gradient(
     k.circle(x, y, r),
     [
-      { at: 0, color: surf.white.shine },
-      { at: 0.4, color: surf.white.base },
-      { at: 1, color: surf.shaded.base },
+      { at: 0, color: white.shine },
+      { at: 0.4, color: white.base },
+      { at: 1, color: shaded.base },
     ],
     60,
   ),
-  k.stroke(k.circle(x, y, r - 1), surf.white, 2.4, 'shine', 0.8),
+  k.stroke(k.circle(x, y, r - 1), white, 2.4, 'shine', 0.8),
   flat(k.ellipse(x - r * 0.34, y - r * 0.4, r * 0.26, r * 0.18), 'milk', 'shine'),
 ];
+type Bubble = readonly [x: number, y: number, r: number];
+const bubbles: readonly Bubble[] = [
+  [-74, -14, 19],
+  [-44, -40, 25],
+  [-6, -48, 21],
+  [32, -40, 27],
+  [70, -16, 20],
+  [-58, 18, 15],
+  [-18, -8, 29],
+  [30, 4, 22],
+  [62, 22, 16],
+  [-36, 40, 21],
+  [8, 38, 18],
+  [40, 46, 13],
+];
+const heap: readonly Bubble[] = [
+  [-0.72, 0.1, 0.5],
+  [0.7, -0.06, 0.54],
+  [-0.14, -0.46, 0.62],
+  [0.3, 0.44, 0.66],
+  [-0.4, 0.62, 0.46],
+  [0.86, 0.56, 0.34],
+];
 /** At the bottom of the sea air lies on the ground, and would rather be elsewhere. */
-const foam = (billows: Billow[], seed: number): Drawing =>
-  icon(250, 224, [
-    k.shadow(0, 44, 108, 52, 0.26),
-    billows.map((each) => billow(...each, surf)),
-    [
-      [-74, -14, 19],
-      [-44, -40, 25],
-      [-6, -48, 21],
-      [32, -40, 27],
-      [70, -16, 20],
-      [-58, 18, 15],
-      [-18, -8, 29],
-      [30, 4, 22],
-      [62, 22, 16],
-      [-36, 40, 21],
-      [8, 38, 18],
-      [40, 46, 13],
-    ].map(([x, y, r], index) => {
-      const turn = (index * 5 + seed * 7) % 9;
-      return ball(x! + turn - 4, y! + ((turn * 3) % 7) - 3, r! * (0.78 + turn * 0.05));
-    }),
-  ]);
+const foam = (vapour: Vapour): Record<string, Drawing> => ({
+  ...cover(vapour),
+  ...Object.fromEntries(
+    fogs.map((billows, seed): [string, Drawing] => [
+      `fog${seed + 1}_png`,
+      icon(250, 224, [
+        k.shadow(0, 44, 108, 52, 0.26),
+        billows.map((each) => billow(...each, vapour)),
+        bubbles.map(([x, y, r], index) => {
+          const turn = (index * 5 + seed * 7) % 9;
+          return ball(x + turn - 4, y + ((turn * 3) % 7) - 3, r * (0.78 + turn * 0.05), vapour);
+        }),
+      ]),
+    ]),
+  ),
+  fog_bank: bank(
+    vapour,
+    steps.map(({ x, y, rx, ry, index }) =>
+      heap.map(([dx, dy, r]) => ball(x + dx * rx, y + dy * ry, r * (ry - index * 2), vapour)),
+    ),
+  ),
+});
 
 /** What is left of the fog when the ground can be seen: a veil, and shreds that drift in it. */
 const mist = icon(384, 224, spot(k.mix('sky', 'milk', 0.6), 0.46));
@@ -180,18 +229,6 @@ const shred = (puffs: readonly (readonly [x: number, y: number, r: number])[]) =
     ]),
   );
 
-/** Clouds before the foot of what stands out of them. It covers two cells in both directions. */
-const bank = icon(460, 300, [
-  [0, 1, 2].map((step) => k.glow(0, 26 + step * 16, 190 - step * 10, white, 0.34, 74)),
-  [-1, 1].map((side) =>
-    [
-      [150, 12, 52, 30],
-      [96, 42, 60, 34],
-      [36, 74, 64, 36],
-    ].map(([x, y, rx, ry], index) => billow(side * x!, y!, rx!, ry!, 8 + index)),
-  ),
-]);
-
 export const frames: Record<string, Drawing> = {
   ...cover(day),
   ground_fog_png: mist,
@@ -204,7 +241,6 @@ export const frames: Record<string, Drawing> = {
     [-40, -6, 60],
     [44, 8, 78],
   ]),
-  fog_bank: bank,
   /** Runs over the ground of a block that opens. */
   gleam: icon(330, 190, [k.glow(0, 0, 160, 'lemon', 0.85, 92), k.glow(0, 0, 92, 'milk', 0.8, 53)]),
   glint: icon(48, 48, k.sparkle(22, 'milk')),
@@ -236,13 +272,8 @@ export const sets: DrawingSet[] = [
   { bundle: 'fog', frames },
   // Around the tower it is always early or late.
   { bundle: 'game_rapunzel', frames: cover(dawn) },
-  {
-    bundle: 'undersea',
-    frames: {
-      ...cover(surf),
-      ...Object.fromEntries(fogs.map((billows, index) => [`fog${index + 1}_png`, foam(billows, index)])),
-    },
-  },
+  { bundle: 'undersea', frames: foam(surf) },
+  { bundle: 'game_undersea2', frames: foam(gloom) },
   { bundle: 'game_halloween', frames: cover(night) },
   { bundle: 'game_xmas', frames: cover(frosty) },
 ];

@@ -344,6 +344,7 @@ export const sets: SkeletonSet[] = [
   {
     bundle: 'game_undersea2',
     skeletons: {
+      whirlwind: upwards,
       bg_animation: water({
         ray: 'lilac',
         air: 0.5,

@@ -32,7 +32,7 @@ const skin = (page: PageId, terrain: Omit<TerrainSkin, 'page'>, slots: SkinAnswe
   return { slots: { terrain: () => ground, water, ...slots } };
 };
 
-/** Both boards share their fog, their worker and their signs; each has its own water and music. */
+/** Both boards share their worker and their signs; each has its own water, fog and music. */
 const undersea = (page: 'undersea' | 'undersea2') =>
   skin(
     page,
@@ -47,7 +47,7 @@ const undersea = (page: 'undersea' | 'undersea2') =>
       }),
       gameAudio: () => url(`game_${page}`, 'music'),
       localization: () => underseaTexts[page],
-      fog: () => ({ bundle: 'undersea' }),
+      fog: () => ({ bundle: page === 'undersea2' ? 'game_undersea2' : 'undersea' }),
       workerJson: () => json('undersea', 'worker_json'),
       workerSkin: () => 'undersea',
       unit: findSeaPicture,

@@ -174,8 +174,8 @@ export class FogTileView extends Node {
 
   private showSight(): void {
     const unit = this.getHiddenUnit();
-    // On the main island it is only bare ground under a tree.
-    if (!unit || (unit.code === 'decorator' && this.block.game.page.isMain())) return;
+    // It is only bare ground under an ornament.
+    if (!unit || unit.code === 'decorator') return;
     const picture = makeUnitImage(unit, { defaultAnimation: 'idle_fog' });
     const { anchorX, anchorY } = getUnitStyles(unit);
     const sight = new Node();
@@ -183,7 +183,7 @@ export class FogTileView extends Node {
     sight.setAnchorPoint(anchorX, anchorY);
     picture.setPosition(sight.width / 2, sight.height / 2);
     sight.addChild(picture);
-    const bank = sight.addChild(new Sprite(frame('fog', 'fog_bank')));
+    const bank = sight.addChild(new Sprite(frame(getFogBundle(), 'fog_bank')));
     bank.setPosition(sight.width * anchorX, sight.height * anchorY);
     if (GetShape(unit).length === 1) bank.setScale(SMALL_BANK);
     sight.cascadeColor = true;
