@@ -35,6 +35,9 @@ import { unitsWithoutPicture } from './unitPictures.ts';
 import { rememberBuild } from './upToDate.ts';
 import { wornPictures } from './wornPictures.ts';
 
+/** Bundles that are built at the same time. */
+const BUILDERS = 8;
+
 const start = performance.now();
 const problems: string[] = [];
 
@@ -68,18 +71,26 @@ const wanted = new Set([manifestFile]);
 const manifest: PackedManifest = {};
 const pictures = new Pictures();
 const tools = hash(...walk(join(root, 'scripts/content')).map((path) => readFileSync(path)));
-for (const name of Object.keys(bundles).sort()) {
-  const content = assembly.held.get(name);
-  manifest[name] = assembly.virtual.get(name) ?? { urls: {} };
-  if (!content) continue;
-  try {
-    const { entry, files } = await buildBundle(name, bundles[name] as RealBundle, content, pictures, tools);
-    manifest[name] = entry;
-    for (const file of files) wanted.add(join(packed, file));
-  } catch (error) {
-    problems.push(`The bundle "${name}" ${error instanceof Error ? error.message : error}`);
+const names = Object.keys(bundles).sort();
+for (const name of names) manifest[name] = assembly.virtual.get(name) ?? { urls: {} };
+
+/** Takes one bundle after the other. While its pictures are drawn, others go on. */
+async function buildNext(rest: Iterator<string>): Promise<void> {
+  for (let next = rest.next(); !next.done; next = rest.next()) {
+    const name = next.value;
+    const content = assembly.held.get(name);
+    if (!content) continue;
+    try {
+      const { entry, files } = await buildBundle(name, bundles[name] as RealBundle, content, pictures, tools);
+      manifest[name] = entry;
+      for (const file of files) wanted.add(join(packed, file));
+    } catch (error) {
+      problems.push(`The bundle "${name}" ${error instanceof Error ? error.message : error}`);
+    }
   }
 }
+const rest = names.values();
+await Promise.all(Array.from({ length: BUILDERS }, () => buildNext(rest)));
 
 // The page and the networks find these by their names alone.
 for (const [path, drawing] of Object.entries({ ...pageFiles, ...postFiles })) {
