@@ -214,12 +214,12 @@ export class ClanMessageRow extends Node {
     const avatar = Avatar.create({ avatar: help.senderAvatar });
     fitToBox(avatar, { height: places.avatar });
     const font = styles.FONTS.CLAN_PROPERTY_TEXT;
-    const text = row(
+    const text = Layout.create(
       [
         __generateNotLocalizedText(cutPlayerName(help.senderName, NAME_LENGTH), font),
         generateOnlyText('ClanMessage.helpYou', font),
       ],
-      this.look.title.margin,
+      places.lines,
     );
     fitToBox(text, places.text);
     const claim = Messages.get(textKey('Claim'));

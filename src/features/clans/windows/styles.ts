@@ -2,6 +2,7 @@ import type { FontStyle } from '../../../boot/base/fonts.ts';
 import { overrideFonts } from '../../../boot/base/overriding.ts';
 import { updateLateSizes } from '../../../boot/base/scaling.ts';
 import { styles } from '../../../boot/base/styles.ts';
+import { HORIZONTAL, VERTICAL } from '../../../framework/ui/kit/constants.ts';
 import { atBottom, atTop, left, middle, place, right, top } from '../../../framework/ui/kit/places.ts';
 import { createRowStyles } from '../../hud/tables/styles.ts';
 
@@ -99,7 +100,11 @@ const tables = () => ({
     bar: { width: 470, iconHeight: 66 },
     button: { width: 300, height: 84 },
     gift: { icon: 88, text: { width: 420, height: 90 } },
-    answer: { avatar: 66, text: { width: 440, height: 60 } },
+    answer: {
+      avatar: 66,
+      text: { width: 440, height: 60 },
+      lines: { direction: HORIZONTAL, margin: 10, y: 0 },
+    },
     arrow: { x: 4, y: -40 },
     vertical: {
       inset: 30,
@@ -108,7 +113,7 @@ const tables = () => ({
       bar: { width: 270 },
       button: { width: 250 },
       gift: { icon: 70, text: { width: 210 } },
-      answer: { text: { width: 220 } },
+      answer: { text: { width: 220, height: 84 }, lines: { direction: VERTICAL, margin: 0, x: 0 } },
     },
   },
 
