@@ -82,175 +82,154 @@ const hung = (x: number, y: number, length: number, what: k.Art) => [
 ];
 const cat = k.mix('iron', 'slate', 0.3);
 
+const blackCat = [
+  tube(path('M14 -6Q40 -8 36 -40Q34 -54 46 -58'), cat, 10),
+  body(path('M-22 4C-28 -28 -14 -52 0 -54C16 -52 28 -28 22 4Z'), cat),
+  at(0, -64, [
+    pair((side) =>
+      at(side * 14, -14, body(path('M-9 5L0 -18L9 5Z'), cat, { line: 2.8 }), { rotate: side * 14 }),
+    ),
+    body(k.ellipse(0, 0, 25, 21), cat),
+    at(0, -2, gaze(13)),
+  ]),
+];
+const raven = [
+  body(path('M24 -2L50 8L34 -16Z'), 'iron', { line: 2.8 }),
+  body(
+    path('M-24 -44C-8 -56 10 -46 16 -28C32 -20 38 -4 30 6C10 14 -10 8 -18 -8C-24 -20 -26 -34 -24 -44Z'),
+    'iron',
+  ),
+  body(path('M-22 -42L-46 -32L-21 -28Z'), 'gold', { line: 2.6 }),
+  flat(k.circle(-12, -38, 5), 'lemon', 'light'),
+];
+const paperBat = pair((side) =>
+  body(path(`M0 0L${side * 36} -14L${side * 30} 14L${side * 16} 6L0 20Z`), 'coral', { line: 2.6 }),
+);
+const sweets = [
+  [-174, -262, -60, -300],
+  [-60, -300, 64, -304],
+  [64, -304, 176, -266],
+].map(([ax, ay, bx, by]) =>
+  k.times(5, (index) => {
+    const part = (index + 0.5) / 5;
+    return at(
+      ax! + (bx! - ax!) * part,
+      ay! + (by! - ay!) * part + Math.sin(part * Math.PI) * 28,
+      k.candy(14, (['lime', 'pink', 'lemon'] as const)[index % 3], 'milk'),
+      { rotate: index * 30 },
+    );
+  }),
+);
+const boneLadder = [
+  pair((side) =>
+    at(
+      side * 17,
+      0,
+      [0, 1, 2].map((index) => at(index * 3, -index * 54, bone(50, 6))),
+    ),
+  ),
+  [0, 1, 2, 3, 4, 5].map((index) => at(-16 + index * 1.6, -14 - index * 26, bone(32, 5), { rotate: 90 })),
+];
+const owl = [
+  body(
+    path('M-25 4C-34 -30 -28 -56 -24 -62L-12 -54L12 -54L24 -62C28 -56 34 -30 25 4C10 12 -10 12 -25 4Z'),
+    'tan',
+    {
+      on: at(0, 6, k.scales('cream', 34, 32, 11)),
+    },
+  ),
+  pair((side) => [
+    body(k.circle(side * 11, -38, 12), 'milk', { line: 2.6 }),
+    flat(k.circle(side * 10, -37, 6), 'ink', 'line'),
+  ]),
+  body(path('M-5 -32L5 -32L0 -20Z'), 'gold', { line: 2 }),
+];
+
 type Layer = 'behind' | 'above' | 'hanging' | 'trunk' | 'near';
-/** With which level an ornament comes, and what it lies before. */
-const ornaments: readonly (readonly [from: number, layer: Layer, art: k.Art])[] = [
-  [1, 'near', at(-74, 30, k.pumpkin(82, 'flame'))],
-  [2, 'near', at(-136, 14, k.pumpkin(72, amber))],
-  [3, 'hanging', at(-104, -176, cobweb(112, 4.6))],
-  [4, 'hanging', at(-46, -190, spider(46, 27))],
+/** With which level an ornament comes, up to which it stays, and what it lies before. */
+const ornaments: readonly (readonly [from: number, layer: Layer, art: k.Art, to?: number])[] = [
+  [1, 'near', at(-84, 34, k.pumpkin(84, 'flame'))],
+  [2, 'near', at(-154, 20, k.pumpkin(72, amber))],
+  [3, 'hanging', at(-146, -236, cobweb(124, 5)), 14],
+  [4, 'hanging', at(-84, -250, spider(70, 33)), 16],
   [
     5,
     'near',
-    [at(64, 30, k.candle(72, 'cream')), at(88, 22, k.candle(56, 'rose')), at(44, 38, k.candle(46, 'mint'))],
+    [at(88, 36, k.candle(78, 'cream')), at(118, 26, k.candle(58, 'rose')), at(60, 46, k.candle(48, 'mint'))],
+    20,
   ],
-  [6, 'hanging', hung(82, -190, 40, at(0, 26, k.lantern(62, amber)))],
+  [6, 'hanging', hung(112, -256, 46, at(0, 34, k.lantern(66, amber))), 18],
   [
     7,
     'trunk',
     [
-      [-14, 'flame'],
-      [-34, 'cream'],
-      [-54, 'flame'],
-      [-74, 'cream'],
-    ].map(([y, paint]) => k.band(path(`M-45 ${y}Q0 ${Number(y) + 16} 42 ${y}`), paint as k.Paint, 15)),
+      [-18, 'flame'],
+      [-46, 'cream'],
+      [-74, 'flame'],
+      [-102, 'cream'],
+    ].map(([y, paint]) => k.band(path(`M-60 ${y}Q0 ${Number(y) + 20} 56 ${y}`), paint as k.Paint, 20)),
+    13,
   ],
-  [
-    8,
-    'near',
-    at(116, 18, [
-      tube(path('M14 -6Q40 -8 36 -40Q34 -54 46 -58'), cat, 10),
-      body(path('M-22 4C-28 -28 -14 -52 0 -54C16 -52 28 -28 22 4Z'), cat),
-      at(0, -64, [
-        pair((side) =>
-          at(side * 14, -14, body(path('M-9 5L0 -18L9 5Z'), cat, { line: 2.8 }), { rotate: side * 14 }),
-        ),
-        body(k.ellipse(0, 0, 25, 21), cat),
-        at(0, -2, gaze(13)),
-      ]),
-    ]),
-  ],
-  [9, 'above', [at(-66, -232, gaze(30)), at(54, -238, gaze(27, 'coral')), at(4, -216, gaze(22, 'milk'))]],
-  [
-    10,
-    'above',
-    at(-112, -226, [
-      body(path('M24 -2L50 8L34 -16Z'), 'iron', { line: 2.8 }),
-      body(
-        path('M-24 -44C-8 -56 10 -46 16 -28C32 -20 38 -4 30 6C10 14 -10 8 -18 -8C-24 -20 -26 -34 -24 -44Z'),
-        'iron',
-      ),
-      body(path('M-22 -42L-46 -32L-21 -28Z'), 'gold', { line: 2.6 }),
-      flat(k.circle(-12, -38, 5), 'lemon', 'light'),
-    ]),
-  ],
+  [8, 'near', at(166, 20, blackCat, { scale: 1.15 })],
+  [9, 'above', [at(-92, -312, gaze(36)), at(78, -318, gaze(32, 'coral')), at(0, -292, gaze(26, 'milk'))], 15],
+  [10, 'above', at(-166, -296, raven, { scale: 1.15 }), 22],
   [
     11,
     'hanging',
     [
-      [-34, 20],
-      [18, 8],
-      [54, 26],
-    ].map(([x, length]) =>
-      hung(
-        x!,
-        -196,
-        length!,
-        at(0, 8, [
-          pair((side) =>
-            body(path(`M0 0L${side * 26} -10L${side * 22} 10L${side * 12} 4L0 14Z`), 'coral', { line: 2.6 }),
-          ),
-        ]),
-      ),
-    ),
+      [-50, 26],
+      [22, 10],
+      [76, 30],
+    ].map(([x, length]) => hung(x!, -264, length!, at(0, 14, paperBat))),
+    16,
   ],
   [
     12,
     'hanging',
     [
-      tube(k.line([-112, -170], [-118, -34]), 'straw', 5, 2.4),
-      tube(k.line([-72, -176], [-62, -24]), 'straw', 5, 2.4),
-      body(path('M-130 -40L-50 -30L-52 -16L-132 -26Z'), plank),
+      tube(k.line([-150, -232], [-156, -46]), 'straw', 6, 2.4),
+      tube(k.line([-100, -240], [-88, -34]), 'straw', 6, 2.4),
+      body(path('M-172 -36L-72 -24L-74 -6L-174 -18Z'), plank),
     ],
+    17,
   ],
-  [
-    13,
-    'above',
-    [
-      [-128, -196, -44, -222],
-      [-44, -222, 46, -226],
-      [46, -226, 130, -198],
-    ].map(([ax, ay, bx, by]) =>
-      k.times(5, (index) => {
-        const part = (index + 0.5) / 5;
-        return at(
-          ax! + (bx! - ax!) * part,
-          ay! + (by! - ay!) * part + Math.sin(part * Math.PI) * 24,
-          k.candy(10, (['lime', 'pink', 'lemon'] as const)[index % 3], 'milk'),
-          { rotate: index * 30 },
-        );
-      }),
-    ),
-  ],
-  [14, 'trunk', at(0, -56, k.hollowFace(42, 'lemon', { teeth: 2 }).open)],
+  [13, 'above', sweets, 21],
+  [14, 'trunk', at(0, -78, k.hollowFace(52, 'lemon', { teeth: 2 }).open)],
   [
     15,
     'hanging',
     [
-      [-126, 26, 'flame'],
-      [-88, 44, 'lime'],
-      [112, 50, 'pink'],
-      [134, 22, 'lemon'],
+      [-168, 34, 'flame'],
+      [-118, 60, 'lime'],
+      [150, 66, 'pink'],
+      [182, 30, 'lemon'],
     ].map(([x, length, paint]) =>
-      hung(x as number, -182, length as number, k.paperLantern(42, paint as k.Paint)),
+      hung(x as number, -246, length as number, k.paperLantern(54, paint as k.Paint)),
     ),
   ],
-  [16, 'above', at(2, -266, witchHat(50, 'pine', 'flame'), { rotate: 6 })],
-  [
-    17,
-    'near',
-    at(56, 24, [
-      pair((side) =>
-        at(
-          side * 17,
-          0,
-          [0, 1, 2].map((index) => at(index * 3, -index * 54, bone(50, 6))),
-        ),
-      ),
-      [0, 1, 2, 3, 4, 5].map((index) => at(-16 + index * 1.6, -14 - index * 26, bone(32, 5), { rotate: 90 })),
-    ]),
-  ],
+  [16, 'above', at(4, -354, witchHat(60, 'pine', 'flame'), { rotate: 6 })],
+  [17, 'hanging', at(64, 30, boneLadder, { scale: 1.3 }), 22],
   [
     18,
     'near',
-    at(-88, -110, [
-      k.box({ w: 0.36, d: 0.32, h: 36 }, 'coral', { left: flat(k.circle(0, -18, 9), 'ink', 'line') }),
-      k.roof({ w: 0.36, d: 0.32, h: 36 }, 32, 'pine', { over: 0.06, rows: 3 }),
+    at(-124, -140, [
+      k.box({ w: 0.5, d: 0.44, h: 48 }, 'coral', { left: flat(k.circle(0, -24, 12), 'ink', 'line') }),
+      k.roof({ w: 0.5, d: 0.44, h: 48 }, 42, 'pine', { over: 0.06, rows: 4 }),
     ]),
   ],
-  [
-    19,
-    'near',
-    at(
-      96,
-      -106,
-      [
-        body(
-          path('M-25 4C-34 -30 -28 -56 -24 -62L-12 -54L12 -54L24 -62C28 -56 34 -30 25 4C10 12 -10 12 -25 4Z'),
-          'tan',
-          { on: at(0, 6, k.scales('cream', 34, 32, 11)) },
-        ),
-        pair((side) => [
-          body(k.circle(side * 11, -38, 12), 'milk', { line: 2.6 }),
-          flat(k.circle(side * 10, -37, 6), 'ink', 'line'),
-        ]),
-        body(path('M-5 -32L5 -32L0 -20Z'), 'gold', { line: 2 }),
-      ],
-      { scale: 1.35 },
-    ),
-  ],
-  [20, 'behind', lit('mint', at(148, -186, [shroud(66, 78), at(0, -50, spook(24))]))],
+  [19, 'near', at(128, -150, owl, { scale: 1.5 })],
+  [20, 'behind', lit('mint', at(206, -246, [shroud(80, 96), at(0, -62, spook(29))]))],
   [
     21,
     'near',
-    at(-18, 48, [
-      k.box({ w: 0.66, d: 0.24, h: 12 }, plank),
+    at(-8, 60, [
+      k.box({ w: 0.8, d: 0.28, h: 14 }, plank),
       [
-        [-22, 'pink'],
+        [-27, 'pink'],
         [0, 'lime'],
-        [22, 'sky'],
+        [27, 'sky'],
       ].map(([x, paint]) =>
-        at(x as number, -14 + (x as number) * 0.4, k.bottle(46, paint as k.Paint, { round: x === 0 })),
+        at(x as number, -16 + (x as number) * 0.4, k.bottle(56, paint as k.Paint, { round: x === 0 })),
       ),
     ]),
   ],
@@ -258,10 +237,10 @@ const ornaments: readonly (readonly [from: number, layer: Layer, art: k.Art])[] 
     22,
     'above',
     [
-      k.lights([-146, -178], [-40, -206], ['violet', 'lilac', 'pink'], 9),
-      k.lights([-40, -206], [60, -208], ['violet', 'lilac', 'pink'], 9),
-      k.lights([60, -208], [148, -180], ['violet', 'lilac', 'pink'], 8),
-    ].map((string) => at(0, 0, string)),
+      [-196, -240, -56, -282],
+      [-56, -282, 82, -284],
+      [82, -284, 200, -244],
+    ].map(([ax, ay, bx, by]) => k.lights([ax!, ay!], [bx!, by!], ['violet', 'pink', 'lilac'], 7)),
   ],
   [
     23,
@@ -269,9 +248,9 @@ const ornaments: readonly (readonly [from: number, layer: Layer, art: k.Art])[] 
     lit(
       'mint',
       [
-        [-152, -210, 76],
-        [-104, -274, 66],
-        [112, -270, 70],
+        [-206, -288, 78],
+        [-142, -366, 66],
+        [150, -364, 70],
       ].map(([x, y, size]) =>
         at(x!, y!, [shroud(size!, size! * 1.2), at(0, -size! * 0.76, spook(size! * 0.36, 'howling'))]),
       ),
@@ -281,14 +260,14 @@ const ornaments: readonly (readonly [from: number, layer: Layer, art: k.Art])[] 
     24,
     'behind',
     [
-      k.glow(0, -300, 130, 'sky', 0.6),
-      at(72, -318, k.moon(50, k.mix('silver', 'milk', 0.4)), { rotate: 160 }),
+      k.glow(0, -400, 150, 'sky', 0.6),
+      at(96, -444, k.moon(62, k.mix('silver', 'milk', 0.4)), { rotate: 160 }),
     ],
   ],
   [
     25,
     'above',
-    at(8, -336, [k.glow(0, -24, 76, 'lemon', 0.7), k.hats.crown(50, 'gold', 'red')], { rotate: 6 }),
+    at(12, -446, [k.glow(0, -24, 90, 'lemon', 0.7), k.hats.crown(60, 'gold', 'red')], { rotate: 6 }),
   ],
 ];
 
@@ -305,25 +284,28 @@ const feet = [
 /** The tree on its level; 0 is bare. */
 function willow(level: number) {
   const layer = (name: Layer) =>
-    ornaments.filter(([from, where]) => where === name && level >= from).map(([, , art]) => art);
+    ornaments
+      .filter(([from, where, , to = LAST]) => where === name && level >= from && level <= to)
+      .map(([, , art]) => art);
+  const grown = (art: k.Art) => at(0, 0, art, { scale: 1.36 });
   const isGreen = level > 0;
   const [x, y] = feet[Math.min(4, Math.floor(level / 5))]!;
   return k.spaced(
     x,
     y,
     k.scaled(
-      0.72 + (0.2 * level) / LAST,
+      0.53 + (0.15 * level) / LAST,
       unit(
-        level > 20 && k.glow(0, -170, 210, 'gold', 0.35),
-        shadow(4, 8, 100, 46),
+        level > 20 && k.glow(0, -230, 280, 'gold', 0.35),
+        shadow(4, 10, 136, 62),
         layer('behind'),
-        isGreen && far,
-        limbs,
-        isGreen && dome,
+        isGreen && grown(far),
+        grown(limbs),
+        isGreen && grown(dome),
         layer('above'),
-        isGreen && near,
+        isGreen && grown(near),
         layer('hanging'),
-        trunk,
+        grown(trunk),
         layer('trunk'),
         layer('near'),
       ),

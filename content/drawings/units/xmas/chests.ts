@@ -545,9 +545,9 @@ const iceChests = [
     at(
       ...iso(0, 0, 46),
       [
-        [-12, -18, 30],
-        [12, 16, 26],
-        [0, 0, 40],
+        [-20, -26, 50],
+        [20, 24, 44],
+        [0, 0, 70],
       ].map(([x, turn, height]) =>
         at(x!, 0, k.crystal(height!, height! * 0.4, k.mix('honey', 'cream', 0.35)), { rotate: turn! }),
       ),

@@ -102,13 +102,13 @@ const ornaments: readonly (readonly [from: number, layer: Layer, art: k.Art, to?
     2,
     'tree',
     hang(first, () =>
-      body(path('M0 -24C18 -16 20 10 0 28C-20 10 -18 -16 0 -24Z'), 'umber', {
-        on: at(0, 28, k.scales('umber', 50, 56, 12)),
+      body(path('M0 -34C26 -22 28 14 0 40C-28 14 -26 -22 0 -34Z'), 'umber', {
+        on: at(0, 40, k.scales('umber', 70, 80, 15)),
       }),
     ),
     8,
   ],
-  [3, 'tree', hang(second, () => k.fruit(21, 'red')), 9],
+  [3, 'tree', hang(second, () => k.fruit(29, 'red')), 9],
   [
     4,
     'tree',
@@ -129,8 +129,8 @@ const ornaments: readonly (readonly [from: number, layer: Layer, art: k.Art, to?
         (index) => {
           const paint = [lacquer, mustard, azure][index % 3]!;
           return [
-            stroke(k.ellipse(0, 0, 16, 11), paint, 9),
-            stroke(k.ellipse(0, 0, 16, 11), paint, 5, 'base'),
+            stroke(k.ellipse(0, 0, 21, 15), paint, 9),
+            stroke(k.ellipse(0, 0, 21, 15), paint, 5, 'base'),
           ];
         },
         row ? 7 : 11,
@@ -189,13 +189,13 @@ const ornaments: readonly (readonly [from: number, layer: Layer, art: k.Art, to?
         [1, -0.5, 34],
         [0, 0, -8],
       ],
-      () => jingle(18),
+      () => jingle(22),
     ),
     14,
   ],
-  [9, 'tree', hang(first, () => bauble(23, azure))],
-  [10, 'tree', hang(second, () => bauble(23, 'red'))],
-  [11, 'tree', hang(third, () => bauble(22, 'gold'))],
+  [9, 'tree', hang(first, () => bauble(25, azure))],
+  [10, 'tree', hang(second, () => bauble(25, 'red'))],
+  [11, 'tree', hang(third, () => bauble(24, 'gold'))],
   [
     12,
     'tree',
@@ -206,8 +206,8 @@ const ornaments: readonly (readonly [from: number, layer: Layer, art: k.Art, to?
         [2, -0.14, 42],
       ],
       () => [
-        body(k.heart(0, 0, 28), ginger),
-        icing('M0 18C-16 7 -20 0 -19 -8C-17 -19 -6 -19 0 -11C6 -19 17 -19 19 -8C20 0 16 7 0 18', 4),
+        body(k.heart(0, 0, 38), ginger),
+        icing('M0 25C-22 10 -28 0 -26 -11C-23 -26 -8 -26 0 -15C8 -26 23 -26 26 -11C28 0 22 10 0 25', 4),
       ],
     ),
     20,

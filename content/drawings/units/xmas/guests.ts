@@ -256,11 +256,13 @@ const snowedIn = stand([
   at(-96, 12, k.spade(60, 'silver', pineWood), { rotate: 190 }),
 ]);
 const withPropeller = stand([
+  at(70, 8, k.hoist(170, 66, pineWood)),
   plane({ wings: false, engine: false, mended: false }),
   at(60, 22, k.drift(150, 40)),
   at(84, 8, k.ladder(96, -26, 22)),
 ]);
 const withWings = stand([
+  at(70, 8, k.hoist(170, 66, pineWood)),
   plane({ engine: false, mended: false }),
   at(80, 20, [k.crate(0.3), at(0, -26, k.hammer(34), { rotate: 60 })]),
 ]);

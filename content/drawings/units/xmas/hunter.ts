@@ -400,8 +400,8 @@ export const sets = [
     map,
     snowshoes,
     k.scaled(0.86, coat),
-    k.scaled(1.04, skis),
-    horn,
+    k.scaled(0.95, skis),
+    k.scaled(1.12, horn),
     unit(k.posed(hunter)),
   ]),
 ];

@@ -283,6 +283,17 @@ const iceberg = unit(
 );
 
 export const sets = [
-  k.family('xmigloo', [flake, cube, block, bench, pane, tunnel, little, igloo, chimneyed, village]),
+  k.family('xmigloo', [
+    flake,
+    cube,
+    block,
+    k.scaled(0.9, bench),
+    k.scaled(1.08, pane),
+    tunnel,
+    little,
+    igloo,
+    chimneyed,
+    village,
+  ]),
   k.family('xmigloosource', [shard, floes, iceberg]),
 ];
