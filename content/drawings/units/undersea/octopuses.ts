@@ -94,7 +94,17 @@ const egg = unit(
   band(path('M-27 -24C-16 -12 16 -12 28 -24'), light, 8),
 );
 
-const baby = unit(shadow(3, 3, 52, 20), lying(52, 15), at(0, -12, octopusHead(0.8, skin, { iris: 'umber' })));
+const baby = unit(
+  shadow(3, 3, 52, 20),
+  lying(52, 15),
+  at(0, -12, octopusHead(0.8, skin, { iris: 'umber', mouth: false })),
+  at(0, -17, [body(k.ellipse(0, 0, 11, 7), 'sky', { line: 2.8 }), band(k.circle(0, 5, 6), 'lemon', 4)]),
+  at(
+    4,
+    -84,
+    [-38, 0, 38].map((turn) => at(0, 0, k.leaf(19, 8, 'pink'), { rotate: turn })),
+  ),
+);
 
 const dots = (s: number) =>
   [
@@ -105,23 +115,50 @@ const dots = (s: number) =>
     [30, -40, 5],
     [0, -56, 5],
   ].map(([x, y, r]) => flat(k.circle(x! * s, y! * s, r! * s), 'lemon', 'light', 0.95));
-const spotted = unit(
-  shadow(3, 4, 66, 25),
-  tentacle(
+const dumbbell = (turn: number) =>
+  at(
+    0,
+    0,
     [
-      [30, -30],
-      [54, -36],
-      [66, -58],
-      [58, -78],
-      [48, -70],
+      tube(
+        [
+          [-26, 0],
+          [26, 0],
+        ],
+        'silver',
+        8,
+      ),
+      [-1, 1].map((side) => [
+        body(k.ellipse(side * 20, 0, 7, 16), 'iron', { gloss: true, line: 3 }),
+        body(k.ellipse(side * 29, 0, 6, 12), 'iron', { gloss: true, line: 3 }),
+      ]),
     ],
-    18,
-    6,
-    skin,
-    light,
-  ),
-  lying(66, 18),
+    { rotate: turn },
+  );
+/** Trains with as many weights as others would need friends for. */
+const athlete = unit(
+  shadow(3, 4, 66, 25),
+  [-1, 1].map((side) => [
+    tentacle(
+      [
+        [side * 26, -34],
+        [side * 56, -32],
+        [side * 68, -58],
+        [side * 62, -84],
+      ],
+      18,
+      8,
+      skin,
+      light,
+    ),
+    at(side * 62, -88, dumbbell(side * 10)),
+  ]),
+  lying(66, 18, skin, 2),
   at(0, -14, octopusHead(1, skin, { on: dots(1) })),
+  at(0, -68, [
+    band(path('M-38 6C-20 14 20 14 40 4'), 'red', 11),
+    stroke(path('M-38 6C-20 14 20 14 40 4'), 'milk', 3, 'base'),
+  ]),
 );
 
 const clay = k.mix('clay', 'brick', 0.3);
@@ -461,8 +498,8 @@ export const sets = [
     drop,
     egg,
     baby,
-    spotted,
-    inJar,
+    athlete,
+    k.scaled(1.1, inJar),
     juggler,
     drummer,
     k.scaled(0.94, unit(k.posed(giant))),

@@ -101,7 +101,24 @@ const foal = unit(
   seahorse(0.6, { young: 1.5 }),
   bubbles([-52, -94, 5], [-46, -108, 4]),
 );
-const grown = unit(shadow(3, 3, 46, 18), seahorse(0.86, { young: 1.12 }));
+/** Learns to swim. Everybody else down here thinks that this goes without saying. */
+const ring = (s: number, front: boolean) =>
+  k.clip(k.rect(-80, front ? -6 : -60, 160, front ? 66 : 54), [
+    band(k.ellipse(0, -6, 38 * s, 15 * s), 'red', 21 * s),
+    [-150, -96, -40, 20, 74, 130].map((turn) => {
+      const [x, y] = [
+        Math.cos((turn * Math.PI) / 180) * 38 * s,
+        Math.sin((turn * Math.PI) / 180) * 15 * s - 6,
+      ];
+      return flat(k.ellipse(x, y, 7 * s, 9.4 * s), 'milk');
+    }),
+  ]);
+const grown = unit(
+  shadow(3, 3, 46, 18),
+  at(4, -44, ring(1.1, false)),
+  seahorse(0.86, { young: 1.12 }),
+  at(4, -44, ring(1.1, true)),
+);
 
 const stripes = (s: number, paint: k.Paint) =>
   [
@@ -112,10 +129,12 @@ const stripes = (s: number, paint: k.Paint) =>
     [-18, -98, 26, -98],
   ].map(([a, b, c, d]) => stroke(k.line([a! * s, b! * s], [c! * s, d! * s]), paint, 8 * s, 'base'));
 const sunset = k.mix('coral', 'pink', 0.3);
-const striped = unit(
-  shadow(3, 3, 48, 19),
-  seahorse(0.98, { paint: sunset, fin: 'lemon', on: stripes(0.98, 'milk') }),
-  at(26, 6, k.grass(24, weed)),
+/** Two heads and two necks make a heart. */
+const couple = unit(
+  shadow(2, 3, 72, 21),
+  at(0, 0, at(42, 0, seahorse(0.94, { paint: sunset, fin: 'lemon', on: stripes(0.94, 'milk') }))),
+  at(0, 0, at(42, 0, seahorse(0.94, { paint: yellow, on: stripes(0.94, fins) })), { flip: true }),
+  body(k.heart(0, -146, 15), 'red', { gloss: true }),
 );
 
 const frond = (x: number, y: number, size: number, turn: number) =>
@@ -324,15 +343,5 @@ export const carriage: k.Limbs = {
 };
 
 export const sets = [
-  k.family('seahorse', [
-    egg,
-    foal,
-    grown,
-    striped,
-    leafy,
-    saddled,
-    armoured,
-    winged,
-    unit(k.posed(carriage)),
-  ]),
+  k.family('seahorse', [egg, foal, grown, couple, leafy, saddled, armoured, winged, unit(k.posed(carriage))]),
 ];

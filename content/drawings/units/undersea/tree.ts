@@ -168,7 +168,8 @@ const fountain = [
   body(k.drop(0, -54, 13, 2.4), 'sky', { gloss: true }),
 ];
 
-type Layer = 'far' | 'above' | 'hanging' | 'trunk' | 'near';
+/** What is "near" lies on the ground; everything else rises with the reef under the coral. */
+type Layer = 'far' | 'above' | 'hanging' | 'trunk' | 'front' | 'near';
 /** From which level it is there, where, and up to which level. */
 type Ornament = [from: number, layer: Layer, art: k.Art, to?: number];
 
@@ -222,7 +223,7 @@ const ornaments: Ornament[] = [
       [26, -292, 17],
     ].map(([x, y, r]) => body(k.circle(x!, y!, r!), k.mix('ice', 'sky', 0.5), { gloss: true, line: 3 })),
   ],
-  [10, 'near', at(164, -98, at(0, 0, k.reefFish(96, 'flame'), { rotate: -8 }))],
+  [10, 'front', at(164, -98, at(0, 0, k.reefFish(96, 'flame'), { rotate: -8 }))],
   [11, 'near', [at(26, 40, anemone(92, 'pink', 'berry')), at(-24, 50, anemone(72, 'mint', 'teal'))]],
   [12, 'above', at(2, -276, [k.scallop(46, 'rose', false), at(0, 8, pearl(24))])],
   [
@@ -244,21 +245,21 @@ const ornaments: Ornament[] = [
     15,
     'hanging',
     [
-      hung(-62, -108, 6, floatBall('red')),
-      hung(70, -116, 8, floatBall('blue')),
-      hung(122, -124, 4, floatBall('pink')),
+      hung(-48, -100, 4, floatBall('red')),
+      hung(48, -106, 6, floatBall('blue')),
+      hung(132, -126, 4, floatBall('pink')),
     ],
   ],
   [16, 'above', at(-158, -232, jellyfish(42, 'lilac'))],
   [17, 'near', at(148, 22, seahorse(0.82, { paint: 'gold' }))],
   [
     18,
-    'near',
-    [k.glow(62, -96, 64, 'lemon', 0.8), hung(62, -176, 34, at(0, 42, k.lantern(86, 'lemon', brass)))],
+    'front',
+    [k.glow(88, -84, 58, 'lemon', 0.8), hung(88, -122, 8, at(0, 36, k.lantern(72, 'lemon', brass)))],
   ],
   [19, 'near', at(-6, 78, bottle, { scale: 1.2 })],
   [20, 'above', [k.glow(160, -250, 80, 'lemon', 0.9), at(160, -246, jellyfish(45, 'lemon'))]],
-  [21, 'near', hung(-36, -176, 4, at(0, 0, bell, { scale: 1.16 }))],
+  [21, 'front', hung(-88, -116, 4, bell)],
   [22, 'near', at(-66, 52, at(0, 0, fountain, { scale: 1.1 }))],
   [
     23,
@@ -291,23 +292,52 @@ const ornaments: Ornament[] = [
 
 const LAST = 25;
 
+/** Rock under the coral, which has grown to this height: old coral, in whose holes others live. */
+const reef = (height: number) => [
+  height > 0 && [
+    body(
+      k.blob([
+        [-112, 30],
+        [-104, -4 - height * 0.4],
+        [-70, 2 - height],
+        [0, -10 - height],
+        [72, 0 - height],
+        [106, -6 - height * 0.4],
+        [116, 30],
+        [60, 50],
+        [-60, 50],
+      ]),
+      rock,
+      { gloss: true },
+    ),
+    [
+      [-74, 4 - height * 0.4, 13],
+      [70, -2 - height * 0.3, 15],
+      [10, 4 - height * 0.5, 11],
+    ].map(([x, y, r], index) => [
+      body(k.ellipse(x!, y!, r! * 1.2, r!), rock, { line: 3 }),
+      flat(k.ellipse(x!, y!, r! * 0.9, r! * 0.72), rock, 'line'),
+      index < 2 && [-1, 1].map((side) => at(x! + side * r! * 0.34, y!, eye(r! * 0.28, 'lemon', 0))),
+    ]),
+  ],
+];
+
 /** The coral on its level; 0 is bare. */
 function coral(level: number) {
   const layer = (name: Layer) =>
     ornaments
       .filter(([from, where, , to = LAST]) => where === name && level >= from && level <= to)
       .map(([, , art]) => art);
+  const height = level < 11 ? 0 : level < 18 ? 40 : 76;
+  const risen = (...art: k.Art[]) => at(0, -height, art);
   return k.scaled(
-    0.7 + (0.26 * level) / LAST,
+    0.7 + (0.18 * level) / LAST,
     unit(
-      level >= 20 && k.glow(0, -170, 210, 'honey', 0.3),
+      level >= 20 && k.glow(0, -170 - height, 210, 'honey', 0.3),
       shadow(4, 8, 104, 50),
-      layer('far'),
-      branches,
-      layer('above'),
-      layer('hanging'),
-      at(0, 24, k.stone(168, 52, rock)),
-      layer('trunk'),
+      risen(layer('far'), branches, layer('above'), layer('hanging')),
+      height > 0 ? reef(height) : at(0, 24, k.stone(168, 52, rock)),
+      risen(layer('trunk'), layer('front')),
       layer('near'),
     ),
   );

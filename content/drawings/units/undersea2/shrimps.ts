@@ -129,14 +129,52 @@ const roe = unit(
 );
 const baby = unit(shadow(2, 3, 40, 15), shrimp(0.5, { young: 1.7 }), bubbles([-42, -66, 5], [-36, -80, 4]));
 const glassy = k.mix('ice', 'sky', 0.4);
+/** Is not in love yet, but well prepared. */
 const glass = unit(
   shadow(2, 3, 42, 16),
+  stroke(path('M-26 -44C-40 -66 -34 -84 -44 -100'), 'milk', 3.2),
+  body(k.heart(-46, -120, 21), 'red', { gloss: true }),
   shrimp(0.72, { paint: glassy, rings: 'milk', young: 1.16, feelers: 'milk' }),
-  at(14, -44, k.loveHeart(6.4, 'red')),
+  tube(
+    [
+      [0, -46],
+      [-14, -38],
+      [-26, -44],
+    ],
+    glassy,
+    6,
+  ),
 );
-const pink = unit(
+const tutu = (y: number, r: number) =>
+  k.times(9, (index) => {
+    const turn = -104 + index * 26;
+    return at(12, y, body(k.petal(r, r * 0.5, 0.8), index % 2 ? 'rose' : 'milk', { line: 2.6 }), {
+      rotate: turn,
+    });
+  });
+const dancer = unit(
   shadow(2, 3, 46, 17),
-  shrimp(0.84, { paint: 'pink', young: 1.1, hat: at(8, -20, k.bow(27, 'lemon'), { rotate: 10 }) }),
+  shrimp(0.9, {
+    paint: 'pink',
+    young: 1.05,
+    behind: at(0, 0, at(4, -10, tutu(-26, 44)), { scale: [1, 0.86] }),
+    before: [
+      at(14, -34, k.bow(22, 'lemon'), { rotate: 14 }),
+      [-1, 1].map((side) =>
+        tube(
+          [
+            [2 + side * 14, -58],
+            [2 + side * 44, -80],
+            [2 + side * 34, -118],
+            [2 + side * 12, -128],
+          ],
+          'pink',
+          7,
+        ),
+      ),
+    ],
+    hat: [body(k.circle(12, -24, 10), 'berry', { gloss: true }), at(2, -19, k.goldStar(8))],
+  }),
 );
 const bars = (s: number, paint: k.Paint, width: number) =>
   [
@@ -144,51 +182,77 @@ const bars = (s: number, paint: k.Paint, width: number) =>
     [6, -34, 50, -44],
     [0, -50, 44, -70],
   ].map(([a, b, c, d]) => stroke(k.line([a! * s, b! * s], [c! * s, d! * s]), paint, width * s, 'base'));
+/** Whoever looks like a sweet had better sell some. */
 const striped = unit(
-  shadow(2, 3, 48, 18),
-  shrimp(0.92, { paint: 'red', rings: 'milk', on: bars(0.92, 'milk', 9), feelers: 'milk' }),
-  at(32, 6, k.coral(26, 'pink')),
+  shadow(-6, 3, 62, 19),
+  at(
+    -46,
+    4,
+    k.candyCane(
+      [
+        [0, 0],
+        [0, -84],
+        [-6, -100],
+        [-22, -102],
+        [-28, -86],
+      ],
+      14,
+    ),
+  ),
+  shrimp(0.98, {
+    paint: 'red',
+    rings: 'milk',
+    on: bars(0.98, 'milk', 9),
+    feelers: 'milk',
+    before: tube(
+      [
+        [-10, -62],
+        [-30, -52],
+        [-44, -58],
+      ],
+      'red',
+      8,
+    ),
+    hat: at(2, -4, k.hats.straw(22, 'cream', 'red')),
+  }),
 );
 const amber = k.mix('flame', 'honey', 0.4);
+/** Jumps through fire. Under water that is less dangerous than it looks, and much harder to light. */
 const tiger = unit(
-  shadow(2, 3, 52, 19),
-  shrimp(1.0, {
-    paint: amber,
-    rings: 'ink',
-    on: bars(1, 'ink', 7),
-    feelers: 'ink',
-    hat: [
-      [-20, 20],
-      [8, 42],
-    ].map(([x, turn]) =>
-      at(x! * 0.6 + 6, -17, body(k.petal(16, 14, 0.4), amber, { line: 2.8 }), { rotate: turn! }),
-    ),
-  }),
-  [-1, 1].map((side) =>
-    at(-22 + side * 10, -38, [
-      tube(
-        [
-          [0, 0],
-          [-14, 6],
-        ],
-        amber,
-        7,
-      ),
-      [-4, 2, 7].map((y) =>
-        body(
-          k.poly(
-            [
-              [-14, y],
-              [-24, y + 2],
-              [-14, y + 4],
-            ],
-            1,
-          ),
-          'cream',
-          { line: 1.8 },
+  shadow(2, 4, 66, 21),
+  tube(
+    [
+      [6, 2],
+      [6, -24],
+    ],
+    'iron',
+    9,
+  ),
+  k
+    .around(11, 6, -82, 60)
+    .filter(([, y]) => y < -44)
+    .map(([x, y]) => at(x, y + 8, k.flame(34))),
+  band(k.ellipse(6, -82, 60, 60), 'gold', 11),
+  at(
+    4,
+    -22,
+    at(
+      0,
+      0,
+      shrimp(0.94, {
+        paint: amber,
+        rings: 'ink',
+        on: bars(0.94, 'ink', 7),
+        feelers: 'ink',
+        hat: [
+          [-20, 20],
+          [8, 42],
+        ].map(([x, turn]) =>
+          at(x! * 0.6 + 6, -17, body(k.petal(16, 14, 0.4), amber, { line: 2.8 }), { rotate: turn! }),
         ),
-      ),
-    ]),
+      }),
+      { rotate: -14 },
+    ),
   ),
 );
 const glove = (x: number, y: number, flip = false) =>
@@ -531,7 +595,7 @@ export const sets = [
     roe,
     baby,
     glass,
-    pink,
+    dancer,
     striped,
     tiger,
     boxer,

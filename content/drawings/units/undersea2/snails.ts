@@ -125,21 +125,69 @@ const baby = unit(
   shadow(4, 3, 46, 16),
   at(0, 0, [at(0, 0, k.snailBody(slug)), at(-6, -32, k.snailShell(28, 'sky', 'milk'))], { scale: 0.62 }),
 );
-const striped = unit(shadow(4, 3, 58, 18), racer({ scale: 0.74, shell: 'coral', whorl: 'milk' }));
-const spotted = unit(
-  shadow(4, 3, 62, 19),
+/** Drinks before it has done anything. Still, that is how all of them began. */
+const thirsty = unit(
+  shadow(4, 3, 58, 18),
   racer({
-    scale: 0.8,
-    shell: 'violet',
-    whorl: 'plum',
-    on: [
-      [-22, -14, 7],
-      [4, -26, 8],
-      [24, -6, 7],
-      [-12, 18, 7],
-      [16, 20, 6],
-    ].map(([x, y, r]) => flat(k.circle(x!, y!, r!), 'lemon', 'light')),
+    scale: 0.78,
+    shell: 'coral',
+    whorl: 'milk',
+    on: at(
+      0,
+      -42,
+      [
+        stroke(path('M-2 -44C8 -60 34 -58 40 -34'), 'milk', 6),
+        body(k.rect(-15, -36, 30, 42, 8), 'sky', {
+          gloss: true,
+          on: flat(k.rect(-20, -20, 40, 12), 'lemon'),
+        }),
+        body(k.rect(-10, -46, 20, 12, 4), 'sea', { line: 3 }),
+      ],
+      { rotate: -8 },
+    ),
+    hat: [
+      body(path('M-24 -4C-12 -14 12 -16 26 -8L26 2C12 -6 -12 -4 -23 6Z'), 'teal', { line: 3 }),
+      stroke(path('M-22 1C-12 -8 12 -10 25 -3'), 'milk', 3, 'base'),
+    ],
   }),
+);
+/** Whoever trains with a brake feels as if flying afterwards. */
+const braked = unit(
+  shadow(-4, 3, 76, 19),
+  at(
+    22,
+    4,
+    [
+      [-78, -50, -22].map((y) => stroke(k.line([-96, y * 1.1 + 4], [-38, -42]), 'milk', 3)),
+      body(
+        path(
+          'M-94 -92C-136 -84 -138 -16 -94 -8C-104 -22 -104 -32 -96 -38C-106 -50 -104 -60 -96 -66C-104 -76 -102 -84 -94 -92Z',
+        ),
+        'lemon',
+        {
+          gloss: true,
+          on: flat(path('M-150 -66L-90 -66L-90 -38L-150 -38Z'), 'pink'),
+        },
+      ),
+    ],
+    { scale: 0.92 },
+  ),
+  at(
+    6,
+    0,
+    racer({
+      scale: 0.8,
+      shell: 'violet',
+      whorl: 'plum',
+      on: [
+        [-22, -14, 7],
+        [4, -26, 8],
+        [24, -6, 7],
+        [-12, 18, 7],
+        [16, 20, 6],
+      ].map(([x, y, r]) => flat(k.circle(x!, y!, r!), 'lemon', 'light')),
+    }),
+  ),
 );
 const scarf = (paint: k.Paint) => [
   body(path('M-14 -6C-2 4 18 4 30 -8L28 8C14 18 -4 16 -16 8Z'), paint, { line: 3 }),
@@ -148,25 +196,53 @@ const scarf = (paint: k.Paint) => [
     on: stroke(path('M-56 0L-48 14'), 'milk', 5, 'base'),
   }),
 ];
-const scarfed = unit(
-  shadow(4, 3, 66, 20),
-  racer({ scale: 0.86, shell: 'teal', whorl: 'mint', neck: scarf('red') }),
+const pulling = unit(
+  shadow(-14, 4, 92, 20),
+  stroke(path('M-92 -26C-70 -20 -50 -24 -30 -40'), 'straw', 6),
+  at(-92, -14, [
+    body(path('M-36 -10C-36 -30 36 -30 36 -10L36 6C36 24 -36 24 -36 6Z'), 'ink', { gloss: true }),
+    k.times(6, (index) =>
+      stroke(k.line([-27 + index * 11, 3], [-25 + index * 10, 15]), 'slate', 3.4, 'base'),
+    ),
+    body(k.ellipse(0, -10, 19, 8), 'slate', { line: 3 }),
+  ]),
+  at(8, 0, racer({ scale: 0.86, shell: 'teal', whorl: 'mint', neck: scarf('red') })),
 );
-const capped = unit(
-  shadow(4, 3, 68, 20),
-  racer({
-    scale: 0.9,
-    shell: 'sea',
-    whorl: 'lemon',
-    hat: [
-      body(path('M-22 -6C-24 -32 24 -32 24 -6C10 -12 -10 -12 -22 -6Z'), 'red', {
-        gloss: true,
-        on: at(-2, -18, k.letters('1', 13, 'milk', { line: 0 })),
-      }),
-      body(path('M18 -10C32 -14 44 -8 48 -2C36 4 24 2 18 -2Z'), 'red', { line: 3 }),
-    ],
-    on: at(0, 0, number('1')),
+const hurdle = [
+  [-30, 34].map((x) =>
+    tube(
+      [
+        [x - 12, 8],
+        [x, 4],
+        [x, -38],
+      ],
+      'silver',
+      7,
+    ),
+  ),
+  body(k.rect(-42, -46, 88, 17, 4), 'milk', {
+    on: [-36, -6, 24].map((x) => flat(k.rect(x, -50, 15, 26), 'red')),
   }),
+];
+const leaping = unit(
+  shadow(4, 5, 72, 20),
+  wind(-70, -104),
+  at(4, 2, hurdle, { scale: 0.74 }),
+  at(
+    0,
+    -50,
+    racer({
+      scale: 0.8,
+      shell: 'sea',
+      whorl: 'lemon',
+      hat: [
+        body(path('M-22 -6C-24 -32 24 -32 24 -6C10 -12 -10 -12 -22 -6Z'), 'red', { gloss: true }),
+        body(path('M18 -10C32 -14 44 -8 48 -2C36 4 24 2 18 -2Z'), 'red', { line: 3 }),
+      ],
+      on: number('1'),
+    }),
+    { rotate: -10 },
+  ),
 );
 const goggled = unit(
   shadow(4, 3, 70, 21),
@@ -542,11 +618,11 @@ export const sets = [
   k.family('seasnail', [
     egg,
     baby,
-    striped,
-    spotted,
-    scarfed,
-    capped,
-    goggled,
+    thirsty,
+    braked,
+    pulling,
+    leaping,
+    k.scaled(1.06, goggled),
     surfing,
     skating,
     scooting,

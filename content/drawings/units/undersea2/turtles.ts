@@ -201,19 +201,42 @@ const swimming = k.scaled(
     bubbles([-78, -112, 6], [-68, -128, 4]),
   ),
 );
-const spotted = unit(
+/** Was told as a child that it could become anything. */
+const ladybird = unit(
   shadow(-4, 4, 74, 24),
   turtle(1, {
-    shell: k.mix('berry', 'red', 0.3),
-    rim: 'lemon',
-    on: [
-      [-34, -22, 10],
-      [-10, -44, 11],
-      [20, -38, 9],
-      [38, -16, 10],
-      [4, -14, 11],
-      [-50, -6, 7],
-    ].map(([x, y, r]) => flat(k.circle(x!, y!, r!), 'lemon', 'light')),
+    shell: 'ink',
+    rim: 'ink',
+    on: [flat(k.ellipse(0, -30, 70, 50), 'plum', 'dark', 0.6)],
+    behind: [
+      at(14, -62, flat(k.petal(104, 46, 0.7), 'ice', 'light', 0.8), { rotate: 52 }),
+      at(14, -62, stroke(k.petal(104, 46, 0.7), 'milk', 3.4), { rotate: 52 }),
+      at(6, -66, flat(k.petal(92, 42, 0.7), 'ice', 'light', 0.8), { rotate: 14 }),
+      at(6, -66, stroke(k.petal(92, 42, 0.7), 'milk', 3.4), { rotate: 14 }),
+    ],
+    top: [
+      [42, 16],
+      [-18, 2],
+    ].map(([turn, x]) =>
+      at(
+        x!,
+        16,
+        body(path('M-8 4C-34 -10 -40 -50 -16 -78C-2 -84 14 -76 20 -60C26 -36 18 -8 -8 4Z'), 'red', {
+          gloss: true,
+          on: [
+            [-16, -28, 9],
+            [6, -52, 10],
+            [8, -20, 7],
+            [-14, -62, 7],
+          ].map(([dx, dy, r]) => flat(k.circle(dx!, dy!, r!), 'ink')),
+        }),
+        { rotate: turn! },
+      ),
+    ),
+    hat: [-1, 1].map((side) => [
+      stroke(path(`M${side * 8} -24Q${side * 10 - 4} -40 ${side * 14 - 6} -46`), 'ink', 4),
+      body(k.circle(side * 14 - 6, -48, 6), 'red', { line: 2.6 }),
+    ]),
   }),
 );
 const mossy = unit(
@@ -354,7 +377,7 @@ export const sets = [
     hatching,
     baby,
     swimming,
-    spotted,
+    k.scaled(0.9, ladybird),
     mossy,
     coralTurtle,
     jewelled,
