@@ -216,6 +216,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   level_start_window: {},
   victorywindow: {},
   lose_window: {},
+  prolongation_window: {},
   boosters: inLevels,
   boosters_before: inLevels,
   extra_prizes: inLevels,

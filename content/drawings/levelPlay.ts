@@ -151,12 +151,49 @@ export const sets: DrawingSet[] = [
       ]),
     },
   },
+  {
+    bundle: 'prolongation_window',
+    frames: {
+      label_moves_png: k.icon(190, 200, [
+        k.rays(92, 12, 'lemon', 0.6),
+        k.body(k.circle(0, 0, 66), 'sky', { line: 6, gloss: true }),
+      ]),
+    },
+  },
   { bundle: 'lose_window', frames: { heart_png: heart('red'), heart_empty_png: heart('silver') } },
   {
     bundle: 'boosters',
     frames: Object.fromEntries(boosters.map((art, id) => [`booster_${id}`, booster(art)])),
   },
-  { bundle: 'level_game', frames: { stars_png: k.icon(130, 130, k.goldStar(56)) } },
+  {
+    bundle: 'level_game',
+    frames: {
+      booster_amount_bg_png: badge('violet'),
+      rocket_png: k.fitted(70, 130, [
+        at(0, 78, k.flame(44), { rotate: 180 }),
+        k.body(
+          k.poly(
+            [
+              [-34, 44],
+              [0, 6],
+              [34, 44],
+            ],
+            6,
+          ),
+          'red',
+          { line: 4 },
+        ),
+        k.body(k.path('M0 -62C26 -30 24 12 16 44L-16 44C-24 12 -26 -30 0 -62Z'), 'milk', {
+          line: 4,
+          gloss: true,
+        }),
+        k.body(k.circle(0, -14, 10), 'sky', { line: 4 }),
+      ]),
+      stars_png: k.icon(130, 130, k.goldStar(56)),
+      lantern_streak_icon: k.icon(60, 66, k.lantern(50)),
+      collected_gold_png: k.icon(60, 56, k.gem(24, 'red')),
+    },
+  },
   {
     bundle: 'gamemessage',
     frames: {

@@ -147,6 +147,12 @@ const prize = (art: k.Art): Rig => ({
   },
 });
 
+const gift: Rig = {
+  size: [120, 120],
+  parts: { gift: { at: [0, 44], art: k.gift(0.5, 'violet'), reach: 90 } },
+  animations: { showUp: movement(0.5, popIn('gift')), idle: softly(2, hop('gift', { at: 1, height: 12 })) },
+};
+
 /** A cloud that rains on a flower, until it smiles again. */
 const lost: Rig = {
   size: [420, 260],
@@ -219,7 +225,62 @@ const stars: Rig = {
   },
 };
 
+const arrow: Rig = {
+  size: [90, 110],
+  parts: {
+    arrow: {
+      art: k.body(
+        k.poly(
+          [
+            [-34, -6],
+            [-14, -6],
+            [-14, -46],
+            [14, -46],
+            [14, -6],
+            [34, -6],
+            [0, 42],
+          ],
+          6,
+        ),
+        'lime',
+        { line: 5, gloss: true },
+      ),
+      reach: 60,
+    },
+  },
+  animations: { animation: movement(0.8, float('arrow', 12)) },
+};
+
+/** It opens, looks to and fro, and closes. */
+const eye: Rig = {
+  size: [600, 300],
+  parts: {
+    light: { art: k.glow(0, 0, 160, 'lemon', 0.7), light: true },
+    white: {
+      art: k.body(k.path('M-150 0C-80 -110 80 -110 150 0C80 110 -80 110 -150 0Z'), 'milk', { line: 7 }),
+      reach: 170,
+    },
+    iris: {
+      art: [
+        k.body(k.circle(0, 0, 56), 'teal', { line: 5 }),
+        k.flat(k.circle(0, 0, 26), 'ink'),
+        k.flat(k.circle(-18, -18, 10), 'white'),
+      ],
+      reach: 70,
+    },
+  },
+  animations: {
+    show: movement(0.5, popIn('white'), popIn('iris', { at: 0.15 }), popIn('light')),
+    activate: movement(
+      3.2,
+      poses('iris', [0, {}], [0.2, { x: -80 }], [1.5, { x: 80 }], [2.9, { x: -80 }], [3.2, {}]),
+      ['white', 'iris', 'light'].map((part) => fadeOut(part, { at: 2.8, length: 0.4 })),
+    ),
+  },
+};
+
 export const sets: SkeletonSet[] = [
+  { bundle: 'level_game', skeletons: { hint_button_arrow_json: arrow, eye_booster_json: eye } },
   { bundle: 'boosters_before', skeletons: { boosters_before_json: stars } },
   {
     bundle: 'lantern',
@@ -236,6 +297,7 @@ export const sets: SkeletonSet[] = [
       ]),
     },
   },
+  { bundle: 'prolongation_window', skeletons: { bonus_json: gift } },
   { bundle: 'lose_window', skeletons: { lose_json: lost, heart_broken_json: brokenHeart } },
   { bundle: 'exclamations', skeletons: { exclamations_json: exclamations } },
   { bundle: 'gamemessage', skeletons: { game_message_victory_json: victory } },

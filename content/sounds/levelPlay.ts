@@ -35,6 +35,10 @@ export const sets: SoundSet[] = [
       win_reward_effect: tune('D5 F#5 A5 D6', 0.06),
     },
   },
+  {
+    bundle: 'prolongation_window',
+    sounds: { continue_effect: bells('A4 E4 F#4', 0.2), giveup_alert_effect: tune('F#4 E4', 0.14) },
+  },
   { bundle: 'lose_window', sounds: { lose_effect: bells('A4 F#4 E4 D4', 0.22, 2.2) } },
   {
     bundle: 'level_game',
@@ -46,6 +50,13 @@ export const sets: SoundSet[] = [
         notes: [{ at: 0, voice: 'air', pitch: 'A3', to: 'D5', length: 0.4, gain: 0.2 }],
         length: 0.6,
         room: 0.2,
+      },
+      collect_coins_effect: tune('A4 D5 A5', 0.05, 0.5),
+      eye_booster_start_effect: bells('D4 A4 E5', 0.14),
+      eye_booster_effect: {
+        notes: [{ at: 0, voice: 'pad', pitch: 'A4', length: 1.5, gain: 0.12 }],
+        length: 2,
+        room: 0.4,
       },
       return_booster_effect: tune('A4 F#4 D4', 0.07, 0.6),
       shuffle_booster_effect: tune('D4 A4 F#4 D5 A4', 0.05, 0.7),

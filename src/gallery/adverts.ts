@@ -18,6 +18,7 @@ export function useSampleAdverts(state: AdvertState): () => void {
       isEnabled: () => true,
       isAvailable: () => state !== 'noads',
       playRewarded: (_starter: string, onReward: () => void) => onReward(),
+      showInterstitial() {},
       loadAndPlay: (_starter: string, onReward: () => void) => onReward(),
     }),
   });

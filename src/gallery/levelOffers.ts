@@ -38,7 +38,7 @@ const flyingAd: GallerySection = {
     await loadBundles(['flying_ad']);
     const level: FlyingAdPlace = {
       ...{ kind: 'level', moves: 3, canDiscover: true },
-      use: (prize) => mirvane.notification.create(`The level uses: ${prize}`),
+      use: (booster) => mirvane.notification.create(`The level uses booster ${booster}`),
     };
     const ad = new FlyingAd(level).start();
     stage.addChild(FlyingAdView.create(ad, stage));

@@ -4,6 +4,7 @@ import { Episode } from '../levels/Episode.ts';
 import type { Level } from '../levels/Level.ts';
 import { placementWindows } from '../levels/placements/placementWindows.ts';
 import { mirvane } from '../mirvane.ts';
+import { ShopUserGoldView } from './offers/ShopUserGoldView.ts';
 import { LevelStartWindow } from './start/LevelStartWindow.ts';
 import { WindowBoostersBefore } from './start/WindowBoostersBefore.ts';
 
@@ -27,6 +28,8 @@ export const levelDoors: LevelDoors = {
     const leave = () => (playNext && before ? Plot.GameLeave(done, { level: before }) : done());
     meta.openWindow(leave, () => new LevelStartWindow({ level }).open());
   },
+
+  createPurse: () => (ShopUserGoldView.isAvailable() ? new ShopUserGoldView() : undefined),
 
   hasBoostersBefore: () => WindowBoostersBefore.isAvailable(),
 

@@ -1,12 +1,16 @@
+import { installBoosterStyles } from './boosters/styles.ts';
 import { installLevelMessageStyles } from './messages/styles.ts';
 import { installLevelOfferStyles } from './offers/styles.ts';
+import { installProlongationStyles } from './prolongation/styles.ts';
 import { installLevelResultStyles } from './result/styles.ts';
 import { installLevelStartStyles } from './start/styles.ts';
 
 /** Only games with levels need them. */
 export function installLevelGameStyles(): void {
   installLevelOfferStyles();
+  installBoosterStyles();
   installLevelMessageStyles();
   installLevelStartStyles();
   installLevelResultStyles();
+  installProlongationStyles();
 }

@@ -55,4 +55,19 @@ export const texts: Record<string, string | string[]> = {
   'LoseWindow.livesLeft': 'Lives that are left:',
   'LoseWindow.livesLeftUnlimited': 'You can try as often as you like',
   TryAgain: 'Try again',
+
+  // The last move is gone.
+  'ProlongationWindow.title': 'Out of moves',
+  'ProlongationWindow.addMoves': 'Only a little is missing. Do you want to go on?',
+  'PostponeBombWindow.addMoves': 'The bomb is about to burst. Do you want %{moves} more moves?',
+  'RemoveFlagsWindow.text': 'Shall the flags be taken away?',
+  'GiveUpAlert.text1': 'Do you really want to give up?',
+  'GiveUpAlert.text2': 'You would lose this:',
+  'AddMovesWindow.nearlyDoneGiveUp': 'You have nearly done it!',
+  'AddMovesWindow.booster': 'A booster',
+  'AddMovesWindow.lantern': 'The light of your lantern',
+  'AddMovesWindow.collectedGold': 'The gold that you have found',
+
+  // In the shop.
+  YouHaveAmount: 'You have:',
 };

@@ -12,10 +12,6 @@ export const waiting = {
     closeButton: { x: right(20), y: top(20) },
     helpButton: { x: left(63), y: top(-75) },
   },
-  ProlongationOfferView: {
-    label: { y: centerY(165), amount: { x: centerX(2), y: centerY(2) } },
-    bonusLabel: { x: centerX(135), y: centerY(73) },
-  },
   DailyCupView: {
     title: { width: 700, height: 122, text: { width: 500, y: centerY(-20) } },
   },

@@ -5,13 +5,14 @@ import { easeIn, moveBy, sequence } from '../../engine/actions/index.ts';
 import { director } from '../../engine/Director.ts';
 import { Node } from '../../engine/Node.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
+import type { Purse } from '../../framework/core/mainObject.ts';
 import { BandButton } from '../../framework/ui/buttons/BandButton.ts';
 import { Lottery } from '../../framework/ui/views/Lottery.ts';
 import { Window } from '../../framework/ui/windows/Window.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { PurchaseOptions, TileModel } from './models/TileModel.ts';
 import { ShopStrip } from './ShopStrip.ts';
-import { getShopTitle, type Tab } from './shopTabs.ts';
+import { getShopTitle, TABS, type Tab } from './shopTabs.ts';
 import type { TilePattern } from './tilePatterns.ts';
 import type { ShopTile } from './tiles/ShopTile.ts';
 
@@ -41,6 +42,7 @@ export abstract class ShopWindow<
   /** How the tiles stand, when not in one row. */
   protected pattern: TilePattern | undefined;
   private strip!: ShopStrip;
+  private purse: Purse | undefined;
   private closingNow = false;
   /** Another window covers the shop. */
   private hidden = false;
@@ -82,11 +84,23 @@ export abstract class ShopWindow<
       closeButtonDelay: true,
     });
     Lottery.addText(this);
+    this.addPurse();
     this.addParts();
     this.tiles = models.map((model) => this.createTile(model));
     this.strip = this.addChild(ShopStrip.create(this.tiles, { ...this.options, pattern: this.pattern }), 1);
     this.strip.fit(this.getAvailableArea());
     this.scheduleOnce(() => this.glide(), GLIDE_DELAY);
+  }
+
+  /** In games with boosters the player sees what he has. */
+  private addPurse(): void {
+    const { tab, isVertical, showAll } = this.options;
+    if (tab === TABS.LIVES || (isVertical && showAll)) return;
+    this.purse = mirvane.levelDoors?.createPurse();
+    if (!this.purse) return;
+    this.addChild(this.purse, 2);
+    this.purse.display();
+    this.goldInfo = this.purse;
   }
 
   /** What else there is, to which the tiles leave its room. */
@@ -146,6 +160,7 @@ export abstract class ShopWindow<
     if (this.closingNow) return;
     this.closingNow = true;
     mirvane.forces.closeRunningForce();
+    this.purse?.hide();
     if (!this.isCurrent()) {
       super.close();
       return;

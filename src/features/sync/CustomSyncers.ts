@@ -47,6 +47,10 @@ const syncers: Record<string, Syncer> = {
     extract: () => mirvane.unlimitedLives.getInfo(),
     take: (info) => mirvane.unlimitedLives.updateInfo(info, FROM_SERVER),
   },
+  boosters: {
+    extract: () => mirvane.boosters?.getInfo(),
+    take: (info) => mirvane.boosters?.updateInfo(info),
+  },
   packs: {
     extract: () => mirvane.packManager.getInfo(),
     take: (info) => mirvane.packManager.updateInfo(info),

@@ -1,3 +1,4 @@
+import type { Node } from '../../engine/Node.ts';
 import type { Mission } from '../../features/missions/Mission.ts';
 import type { Level } from '../../levels/Level.ts';
 import type { FixedWidthScene } from '../ui/windows/FixedWidthScene.ts';
@@ -67,4 +68,11 @@ export interface LevelDoors {
   /** Boosters are offered before a level starts. */
   hasBoostersBefore(): boolean;
   openLevelStart(options: PlayOptions): void;
+  /** For shops: what the player has of gold and boosters; nothing as long as he has no boosters. */
+  createPurse(): Purse | undefined;
+}
+
+export interface Purse extends Node {
+  display(): void;
+  hide(): void;
 }

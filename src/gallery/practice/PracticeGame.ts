@@ -1,6 +1,7 @@
 import { LevelGame, type LevelGameOptions, type MovesOptions } from '../../levelgames/game/LevelGame.ts';
 import type { LevelGameParts } from '../../levelgames/game/LevelGameParts.ts';
 import type { Level } from '../../levels/Level.ts';
+import { mirvane } from '../../mirvane.ts';
 import { createPracticeParts } from './practiceParts.ts';
 
 const MOVES = 20;
@@ -30,6 +31,14 @@ export class PracticeGame extends LevelGame {
 
   override getPercentOfCompletion(): number {
     return this.completion;
+  }
+
+  /** One lies in the level, and belongs to whoever wins it. */
+  findBooster(): void {
+    const booster = mirvane.boosters!.listAll()[0]!;
+    const { boosters = {} } = this.rewards;
+    this.rewards.boosters = { ...boosters, [booster.id]: (boosters[booster.id] ?? 0) + 1 };
+    this.tell('A booster was found');
   }
 
   /** A step towards the goal. */

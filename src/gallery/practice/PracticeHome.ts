@@ -7,9 +7,12 @@ import { Layout } from '../../framework/ui/Layout.ts';
 import { FixedWidthScene } from '../../framework/ui/windows/FixedWidthScene.ts';
 import { Lantern } from '../../levelgames/lantern/Lantern.ts';
 import { mirvane } from '../../mirvane.ts';
+import { findPracticeType, nextPractice } from './practiceTypes.ts';
 
 /** Stands in for what is around the levels: from here the player goes to the next one. */
 export class PracticeHome extends FixedWidthScene {
+  override getBackgroundStyles(): undefined {}
+
   override onSceneLoaded(): void {
     super.onSceneLoaded();
     this.clearColor = new Color(96, 148, 150);
@@ -21,11 +24,20 @@ export class PracticeHome extends FixedWidthScene {
       height: 120,
       onClicked: () => meta.display({ focus: 'PlayButton_scene', action: (done) => meta.wantsToPlay(done) }),
     });
+    const other = Button.create({
+      text: `Other games than "${findPracticeType().title}"`,
+      type: styles.UI.Button.Images.button_blue,
+      ...{ width: 620, height: 90 },
+      onClicked: () => {
+        location.hash = nextPractice();
+      },
+    });
     const column = Layout.create(
       [
         say('Practice: this stands in for a home'),
         say(`Lives: ${lives.amount}   Lantern: ${Lantern.Get()?.getCurrentStreak() ?? 0}`),
         play,
+        other,
       ],
       { direction: VERTICAL, margin: 50, x: 0 },
     );

@@ -9,11 +9,14 @@ import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { installPlacementWindows } from '../../installPlacementWindows.ts';
 import { installLevelGames } from '../../levelgames/installLevelGames.ts';
 import { LanternMissionLogic } from '../../levelgames/lantern/Lantern.ts';
+import { FlyingAd } from '../../levelgames/offers/FlyingAd.ts';
+import { installLevelOfferStyles } from '../../levelgames/offers/styles.ts';
 import { Placements } from '../../levels/placements/Placements.ts';
 import { listPlacements } from '../../levels/placements/table.ts';
 import { mirvane } from '../../mirvane.ts';
 import { services } from '../../services.ts';
 import { createGlobalObjects } from '../../start/createGlobalObjects.ts';
+import { useSampleAdverts } from '../adverts.ts';
 import { loadBundles } from '../loadBundles.ts';
 import { PracticeHome } from './PracticeHome.ts';
 import { PracticeScene } from './PracticeScene.ts';
@@ -69,14 +72,19 @@ function provideLevels(): () => void {
   };
 }
 
+/** What every level shows, and its texts. */
+export async function loadLevelPlay(): Promise<void> {
+  await loadBundles(['game', 'level_game']);
+  const texts = loader.get<Dictionary>(bundles.level_game!.jsons.texts_json!)!;
+  for (const [key, text] of Object.entries(texts)) Messages.dictionary!.set(key, text);
+}
+
 /** From now on the gallery is a game with levels of this type. Answers how it becomes the merge game again. */
 export async function enterPractice({ type, name = 'zelvora', subtype }: PracticeType): Promise<() => void> {
   const { config, flags, missions, placements } = mirvane;
   const before = { type: config.type, meta: config.meta, name: config.name, subtype: config.subtype };
   const { noTransitionAnimation } = flags;
-  await loadBundles(['game', 'level_game']);
-  const texts = loader.get<Dictionary>(bundles.level_game!.jsons.texts_json!)!;
-  for (const [key, text] of Object.entries(texts)) Messages.dictionary!.set(key, text);
+  await loadLevelPlay();
   Object.assign(config, { type, name, subtype, meta: 'hose' });
   flags.noTransitionAnimation = true;
   const returnBoard = provideLevels();
@@ -87,9 +95,12 @@ export async function enterPractice({ type, name = 'zelvora', subtype }: Practic
   Object.assign(menuBar, { items: menuBar.items.filter(({ config }) => COUNTERS.includes(config.name)) });
   if (user.isNewUser) Object.assign(user, { ...START, gold: 1000 });
   if (!missionManager.findByType(missionTypes.TYPE_LANTERN)) missionManager.add(missionTypes.TYPE_LANTERN);
+  const returnAdverts = useSampleAdverts('ready');
   installSceneBars();
   installPlacementWindows();
   installLevelGames();
+  installLevelOfferStyles();
+  mirvane.flyingAd = new FlyingAd({ kind: 'main' }).start();
   mirvane.mainScenes = { HoseScene: PracticeHome, GameScene: PracticeScene };
   const { displaySceneIntro, playChangeOutcome } = listPlacements();
   mirvane.placements = new Placements({
@@ -101,9 +112,11 @@ export async function enterPractice({ type, name = 'zelvora', subtype }: Practic
     Object.assign(config, before);
     flags.noTransitionAnimation = noTransitionAnimation;
     returnBoard();
+    returnAdverts();
     useRecords('gallery');
     Object.assign(mirvane, { missions, placements, levelDoors: undefined, boosters: undefined });
-    Object.assign(mirvane, { exclamation: undefined, gameMessage: undefined });
+    Object.assign(mirvane, { exclamation: undefined, gameMessage: undefined, flyingAd: undefined });
+    mirvane.meta.removeControl('flyingAd');
     renewPlayer();
   };
 }

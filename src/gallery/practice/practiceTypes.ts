@@ -1,4 +1,5 @@
 import type { GameType } from '../../boot/config/projects.ts';
+import { mirvane } from '../../mirvane.ts';
 
 export interface PracticeType {
   title: string;
@@ -17,3 +18,17 @@ export const practiceTypes: readonly PracticeType[] = [
   { title: 'Tiles', type: 'tile3', name: 'orbelin' },
   { title: 'Differences', type: 'differences', name: 'lumiset' },
 ];
+
+/** The one that is practised. */
+export function findPracticeType(): PracticeType {
+  const { name, subtype, type } = mirvane.config;
+  return practiceTypes.find(
+    (each) => each.type === type && each.subtype === subtype && (!each.name || each.name === name),
+  )!;
+}
+
+/** The sections of the gallery, by the places of their types. */
+export const sectionName = (index: number) => (index ? `levels-practice-${index + 1}` : 'levels-practice');
+
+export const nextPractice = () =>
+  sectionName((practiceTypes.indexOf(findPracticeType()) + 1) % practiceTypes.length);

@@ -2,13 +2,14 @@ import { mirvane } from '../../mirvane.ts';
 import type { GallerySection } from '../GallerySection.ts';
 import { enterPractice } from './enterPractice.ts';
 import { PracticeHome } from './PracticeHome.ts';
-import { practiceTypes } from './practiceTypes.ts';
+import { practiceTypes, sectionName } from './practiceTypes.ts';
+import { shouts } from './shouts.ts';
 
 /** A level from start to end, with what is around it. */
 const practice = (index: number): GallerySection => {
   let leave: (() => void) | undefined;
   return {
-    name: index ? `levels-practice-${index + 1}` : 'levels-practice',
+    name: sectionName(index),
     async build() {
       const { meta, scenes } = mirvane;
       leave = await enterPractice(practiceTypes[index]!);
@@ -24,4 +25,4 @@ const practice = (index: number): GallerySection => {
   };
 };
 
-export const practiceSections = practiceTypes.map((_, index) => practice(index));
+export const practiceSections = [...practiceTypes.map((_, index) => practice(index)), shouts];

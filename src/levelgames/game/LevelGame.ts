@@ -14,6 +14,7 @@ import { mirvane } from '../../mirvane.ts';
 import type { BaseBoosterBefore } from '../boosters/before/BaseBoosterBefore.ts';
 import { Lantern } from '../lantern/Lantern.ts';
 import { settleOutcome } from '../outcome/settleOutcome.ts';
+import { Prolongation } from '../prolongation/Prolongation.ts';
 import type { LevelGameParts } from './LevelGameParts.ts';
 import { createLevelRewards, getBasicGold, type LevelRewards, readLevelRewards } from './levelRewards.ts';
 import { runningLevel } from './runningLevel.ts';
@@ -59,6 +60,8 @@ export abstract class LevelGame extends GameBase {
   /** Gold that the level brings even if none is collected. */
   basicGold = 0;
   rewards: LevelRewards = {};
+  /** What lets the player go on with a level that is nearly lost. */
+  readonly prolongation = new Prolongation(this);
   /** What the player has got when the level had ended. */
   prizes: RewardsList | undefined;
   /** How many are left, and how many there were; -1 where they are not counted. */

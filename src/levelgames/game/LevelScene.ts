@@ -9,8 +9,10 @@ import type { BackgroundStyles } from '../../framework/ui/windows/FixedWidthScen
 import { GameSceneBase } from '../../levels/game/GameSceneBase.ts';
 import { mirvane } from '../../mirvane.ts';
 import { GameMessageView } from '../messages/GameMessageView.ts';
+import { flyOverLevel } from '../offers/flyOverLevel.ts';
 import { Boatswain } from '../outcome/Boatswain.ts';
 import { outcomeSteps } from '../outcome/outcomeSteps.ts';
+import { createBreakViews } from '../prolongation/BreakViews.ts';
 import { LoseWindow } from '../result/LoseWindow.ts';
 import { VictoryWindow } from '../result/VictoryWindow.ts';
 import type { LevelGame } from './LevelGame.ts';
@@ -27,14 +29,15 @@ export abstract class LevelScene<Played extends LevelGame = LevelGame> extends G
   readonly groupToggler = new GroupToggler();
 
   override listBundles(): readonly string[] {
-    return [...super.listBundles(), 'level_game', ...(this.level ? [chooseStyling(this.level).bundle] : [])];
+    const styling = this.level ? [chooseStyling(this.level).bundle] : [];
+    return [...super.listBundles(), 'level_game', ...styling, ...(mirvane.flyingAd ? ['flying_ad'] : [])];
   }
 
   override onSceneLoaded(sceneName: string = Environment.SCENE_GAME): void {
     super.onSceneLoaded(sceneName);
     const { game, scene } = this;
     const level = this.level!;
-    const { exclamation, gameMessage } = mirvane;
+    const { exclamation, flyingAd, gameMessage } = mirvane;
     if (level.episode.isBonusWorldLevel()) logEvent(EVENTS.STATS.LEVEL_START, { hash: level.hash });
     this.boatswain = new Boatswain(level);
     game.on('outcome', () => this.onChangeOutcome(), this);
@@ -47,6 +50,7 @@ export abstract class LevelScene<Played extends LevelGame = LevelGame> extends G
       gameMessage.onShowMessage = this.createListener((message, options) => {
         scene.addChild(GameMessageView.create(message, options));
       });
+    if (flyingAd) flyOverLevel(flyingAd, game, scene);
     if (!exclamation) return;
     exclamation.setGame(game);
     scene.addChild(exclamation.createView(), MESSAGE_ZORDER).setPosition(scene.width / 2, scene.height / 2);
@@ -93,7 +97,10 @@ export abstract class LevelScene<Played extends LevelGame = LevelGame> extends G
       game.giveUp();
       return;
     }
-    const open = () => new ConfirmExitWindow({ action: () => game.lose() }).open();
+    const open = () => {
+      const losses = createBreakViews(game);
+      return new ConfirmExitWindow({ losses, action: () => game.lose() }).open();
+    };
     meta.display({ focus: 'GameSceneCloseAction', action: (done) => meta.openWindow(done, open) });
   }
 

@@ -6,6 +6,7 @@ import type { AdvertAim } from '../../features/monetisation/ads/advertAims.ts';
 import type { RewardMap } from '../../framework/rewards/RewardsList.ts';
 import { RewardWindow } from '../../framework/rewards/RewardWindow.ts';
 import { mirvane } from '../../mirvane.ts';
+import { boosterTypes } from '../boosters/boosterTypes.ts';
 
 /** What the advert needs to know of the screen, and what it does in a level that is played. */
 export interface FlyingAdPlace {
@@ -16,8 +17,8 @@ export interface FlyingAdPlace {
   canDiscover?: boolean;
   /** Something moves in the level. */
   isBusy?(): boolean;
-  /** The prize has landed, and is used at once. */
-  use?(prize: 'hint' | 'combo' | 'discover' | 'moves'): void;
+  /** The booster has landed, and is used at once. */
+  use?(booster: number): void;
 }
 
 interface Offer {
@@ -26,10 +27,12 @@ interface Offer {
   skin: string;
   isWanted(place: FlyingAdPlace): boolean;
   reward: RewardMap | ((watched: number) => RewardMap);
-  use?: 'hint' | 'combo' | 'discover' | 'moves';
+  /** A booster that would be of no use later. */
+  use?: number;
 }
 
 const { ADS, EARN } = EVENTS;
+const { COMBO, DISCOVER, HINT, MOVES } = boosterTypes;
 const COOLDOWN = parseInterval('15 seconds');
 const LEVEL_DELAY = parseInterval('1 minute');
 const DURATION = parseInterval('45 seconds');
@@ -38,7 +41,7 @@ const USED_MOVES = 3;
 const inLevel = ({ kind }: FlyingAdPlace) => kind === 'level';
 const isUnderWay = (place: FlyingAdPlace) => inLevel(place) && (place.moves ?? 0) >= USED_MOVES;
 const onMain = ({ kind }: FlyingAdPlace) => kind === 'main';
-const booster = (id: string): RewardMap => ({ boosters: { [id]: 1 } });
+const booster = (id: number) => ({ reward: { boosters: { [id]: 1 } }, use: id });
 
 /** The oftener it is watched, the less it pays. */
 const goldFor = (watched: number): RewardMap => ({
@@ -47,29 +50,22 @@ const goldFor = (watched: number): RewardMap => ({
 
 /** In its turn, one of those that fit the screen. */
 const OFFERS: readonly Offer[] = [
-  { aim: 'HINT', event: ADS.HINT, skin: 'hint', isWanted: inLevel, reward: booster('hint'), use: 'hint' },
+  { aim: 'HINT', event: ADS.HINT, skin: 'hint', isWanted: inLevel, ...booster(HINT) },
   { aim: 'STAR', event: ADS.STAR, skin: 'star', isWanted: onMain, reward: { simpleStar: 1 } },
   {
     ...{ aim: 'TICKET', event: ADS.TICKET, skin: 'ticket', reward: { slotMachineTicket: 1 } },
     isWanted: ({ kind }) => kind === 'slotMachine',
   },
+  { aim: 'COMBO', event: ADS.COMBO, skin: 'combo', isWanted: isUnderWay, ...booster(COMBO) },
   {
-    aim: 'COMBO',
-    event: ADS.COMBO,
-    skin: 'combo',
-    isWanted: isUnderWay,
-    reward: booster('combo'),
-    use: 'combo',
-  },
-  {
-    ...{ aim: 'DISCOVER', event: ADS.DISCOVER, skin: 'hint', reward: booster('discover'), use: 'discover' },
+    ...{ aim: 'DISCOVER', event: ADS.DISCOVER, skin: 'hint', ...booster(DISCOVER) },
     isWanted: (place) => inLevel(place) && place.canDiscover === true,
   },
   { aim: 'CARDS', event: ADS.CARDS, skin: 'hint', isWanted: inLevel, reward: { cards: 2 } },
   { aim: 'FLYING_GOLD', event: ADS.FLYING_GOLD, skin: 'coin', isWanted: onMain, reward: goldFor },
   {
     ...{ aim: 'FLYING_MOVES', event: ADS.FLYING_MOVES, skin: 'moves', isWanted: isUnderWay },
-    ...{ reward: booster('moves'), use: 'moves' },
+    ...booster(MOVES),
   },
 ];
 
@@ -171,7 +167,7 @@ export class FlyingAd extends EventEmitter {
       action: (done) => {
         const finish = () => {
           done();
-          if (use) place.use?.(use);
+          if (use !== undefined) place.use?.(use);
         };
         meta.openWindow(finish, () => new RewardWindow(map, { event: EARN.FLYING }).open());
       },

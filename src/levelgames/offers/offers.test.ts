@@ -12,6 +12,7 @@ import { Timeouts } from '../../framework/ui/time/Timeouts.ts';
 import { Windows } from '../../framework/ui/windows/Windows.ts';
 import type { User } from '../../levels/User.ts';
 import { mirvane } from '../../mirvane.ts';
+import { boosterTypes } from '../boosters/boosterTypes.ts';
 import { FlyingAd } from './FlyingAd.ts';
 import { PiggyBank } from './PiggyBank.ts';
 
@@ -47,12 +48,12 @@ it('fills a piggy bank win by win, and begins the next when it was bought or its
 });
 
 it('offers for an advert what fits the screen, and comes back after a while', () => {
-  const used: string[] = [];
+  const used: number[] = [];
   const shown: (string | undefined)[] = [];
   mirvane.adsLimits.state = (aim) => (aim === 'COMBO' ? 'ready' : 'limited');
   mirvane.adsLimits.watch = () => {};
   mirvane.rewardedAdsManager.loadAndPlay = (_event, onReward) => onReward();
-  const level = { kind: 'level' as const, moves: 2, use: (prize: string) => void used.push(prize) };
+  const level = { kind: 'level' as const, moves: 2, use: (booster: number) => void used.push(booster) };
   const ad = new FlyingAd(level).start();
   ad.on('enable', () => shown.push(ad.getSkin()));
   ad.update();
@@ -67,5 +68,5 @@ it('offers for an advert what fits the screen, and comes back after a while', ()
   expect(shown).toEqual(['combo', 'combo']);
   ad.onClick();
   ad.update();
-  expect([used, shown.length]).toEqual([['combo'], 2]);
+  expect([used, shown.length]).toEqual([[boosterTypes.COMBO], 2]);
 });

@@ -56,7 +56,8 @@ export class BoosterBeforeView extends Node {
     this.price = this.addChild(this.createPrice());
     this.price.setPositionRound(table.price);
     this.adBubble = this.addChild(AdBubbleView.create(choice.adBubble));
-    this.adBubble.setPositionRound(table.badge);
+    this.adBubble.setPositionRound(table.adBubble);
+    this.adBubble.setScale(table.adBubble.scale);
     if (choice.state === 'lantern') {
       const gift = this.addChild(BoosterBeforeBonusView.create());
       gift.setPositionRound(table.badge);

@@ -1,6 +1,7 @@
 import { styles } from '../../../boot/base/styles.ts';
 import { system } from '../../../boot/native/system.ts';
 import { textKey } from '../../../boot/resources/names.ts';
+import type { Node } from '../../../engine/Node.ts';
 import type { RewardMap } from '../../../framework/rewards/RewardsList.ts';
 import { RewardsListComponent } from '../../../framework/rewards/RewardsListComponent.ts';
 import { Button } from '../../../framework/ui/Button.ts';
@@ -17,6 +18,8 @@ export interface ConfirmExitOptions {
   text?: string;
   /** What he has won so far, and loses. */
   reward?: RewardMap;
+  /** What he would lose. */
+  losses?: Node;
 }
 
 /** Makes sure that the player wants to leave. */
@@ -46,11 +49,12 @@ export class ConfirmExitWindow extends Window {
   }
 
   private createContent(): Layout {
-    const { text, reward } = this.leaving;
+    const { losses, text, reward } = this.leaving;
     const { text: message, margin, rewards } = styles.ConfirmExitWindow;
     return Layout.create(
       [
         createMessage(text ?? textKey('AreYouSure'), message.width),
+        losses,
         reward &&
           RewardsListComponent.create(reward, { font: styles.FONTS.WINDOW_TEXT, margin: rewards.margin }),
       ],
