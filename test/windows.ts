@@ -19,7 +19,9 @@ const skeleton = {
   slots: [],
   skins: {},
   animations: Object.fromEntries(
-    ['animation', 'idle', 'open', 'close', 'happy', 'showup'].map((name) => [name, { duration: 1 }]),
+    [...['animation', 'idle', 'open', 'close', 'happy', 'showup'], ...['horizontal', 'diagonal']].map(
+      (name) => [name, { duration: 1 }],
+    ),
   ),
 };
 

@@ -5,7 +5,7 @@ export const texts = {
   'Battle.notEnoughWands': 'Merge wands, or look for them! Still needed: %{wands}',
 
   'WandsGuideWindow.title': 'Wands',
-  'WandsGuideWindow.description': 'Fog is afraid of magic.',
+  'WandsGuideWindow.description': 'Orders bring wands, and fog is afraid of them.',
   'WandsGuideWindow.firstStage': 'Merge wands.',
   'WandsGuideWindow.secondStage': 'Tap them to collect their magic.',
   'WandsGuideWindow.thirdStage': 'Drive the fog away!',

@@ -114,6 +114,46 @@ it('welcomes the player to the land of the dragons, and leads him to its first f
   expect([game.fogs.isOpened('fog1'), mirvane.meta.focus]).toEqual([true, false]);
 });
 
+it.each<[string, MergeBoard, (number | undefined)[]]>([
+  [
+    'dragonia2',
+    {
+      rows: ['aaabb', 'ccd.d', '..d..', '..s..'],
+      legend: { a: 'drfruit_0', b: 'drfruit_1', c: 'drfruit_2', d: 'dr2dragonblue_0', s: 'drwoodsource_0' },
+      content: {
+        regions: {
+          fog0: { positions: positions([0, 1, 2]), head: { x: 0, y: 0 } },
+          fog1: { positions: positions([3]), head: { x: 4, y: 3 } },
+        },
+      },
+    },
+    [1, 2, undefined, undefined, 3, 4, 5],
+  ],
+  [
+    'farm',
+    {
+      rows: ['.....', '.....', '.....', '.....'],
+      content: {
+        field: [
+          { code: 'fmfield', stage: 0, x: 0, y: 0, fresh: true },
+          { code: 'fmbakery', stage: 1, x: 3, y: 0 },
+          { code: 'fmking', stage: 0, x: 3, y: 2 },
+        ],
+      },
+    },
+    [1, 2, 3, 4, 5],
+  ],
+])('teaches how to live on the board %s', (page, board, steps) => {
+  open({ page, ...board });
+  game.map.setScreenRect({ x: 0, y: 0, width: 5, height: 5 });
+  // Nobody travels before that.
+  vi.spyOn(game.gameLevel, 'getLevel').mockReturnValue(8);
+  game.harvested.add('fmwheat', 1);
+  for (let second = 0; second < 200; second++) doAsTold();
+  const texts = steps.map((step) => step && `Tutorial.${page}.step${step}`);
+  expect(told).toEqual(texts.flatMap((text) => [text, 'done']));
+});
+
 it('skips what cannot be done, and gives up when nothing comes to point at', () => {
   open({ rows: ['ttt...', '......'], legend: { t: 'wood_0' } });
   clock.advance(3000);

@@ -98,3 +98,15 @@ test('sources before the tower give four or five pieces at once', () => {
   expect(dig(1)).toEqual(Array(5).fill('rpdoll1'));
   expect(dig(0)).toHaveLength(4);
 });
+
+test('whatever is dug on the farm gives wood, and coins for as long as the king is still to come', () => {
+  mirvane.families = new Families();
+  mirvane.families.initialize({ debugMode: true });
+  Object.assign(mirvane, newPlayer(mirvane.families));
+  const unit = { code: 'fmironsource', stage: 2, isGrounded: () => false };
+  const dig = (step: number) => names(Prizes.Generate(Mines.get('fmsource')!(step, unit)!)).sort();
+  const found = new Set([...Array(50)].map(() => dig(4).join(' ')));
+  const wood = 'fmwood0 fmwood0 fmwood0';
+  expect([...found].sort()).toEqual([wood, `coins0 ${wood}`, `coins0 coins0 ${wood}`].sort());
+  expect(dig(0)).toEqual(['fmwood0']);
+});

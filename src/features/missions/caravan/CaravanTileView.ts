@@ -130,6 +130,7 @@ export class CaravanTileView extends NineSlice {
     block.addChild(new Sprite(frame('caravan', 'plus_png'))).setPositionRound(plus);
     const column = RewardsListComponent.create(rewards, {
       columns: 1,
+      margin: { y: 0 },
       small: true,
       textDirection: HORIZONTAL,
       iconDimensions: list.icon,

@@ -276,11 +276,12 @@ export class MinimalDialogue extends Node {
   private fitIntoScreen({ x, y }: Point): Point {
     const area = getSafeArea();
     const scale = this.getScreenScale();
+    const { padding } = styles.MinimalDialogue;
     const clamp = (value: number, start: number, length: number, own: number) =>
       Math.max(start + own / 2, Math.min(start + length - own / 2, value));
     return {
-      x: clamp(x, area.x, area.width, this.width * scale),
-      y: clamp(y, area.y, area.height, this.height * scale),
+      x: clamp(x, area.x, area.width, (this.width + 2 * padding.x) * scale),
+      y: clamp(y, area.y, area.height, (this.height + 2 * padding.y) * scale),
     };
   }
 

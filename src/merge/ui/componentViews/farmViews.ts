@@ -13,6 +13,7 @@ import {
   sequence,
 } from '../../../engine/actions/index.ts';
 import type { Node } from '../../../engine/Node.ts';
+import type { Place } from '../../../engine/position.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
 import { animateCollect } from '../../../framework/ui/animations/animateCollect.ts';
 import { bindHooks } from '../../../map2d/view/bindHooks.ts';
@@ -24,6 +25,7 @@ import { FieldComponent } from '../../components/FieldComponent.ts';
 import { showClock } from './clocks.ts';
 import { whenPlaced } from './later.ts';
 
+const SIGN = { wait: 0.1, appear: 0.5 };
 /** What is put in: it swells, and falls. */
 const DROP = { start: 0.8, large: 1.3, small: 0.3, appear: 0.15, wait: 0.1, fall: 0.45 };
 
@@ -66,7 +68,7 @@ function drop(view: UnitView, unit: UnitReference): void {
 }
 
 /** What stands on each field, by its state. */
-const crops = new WeakMap<UnitView, { state: number; picture?: Node }>();
+const crops = new WeakMap<UnitView, { state: number; pictures: readonly Node[] }>();
 
 const bindField = bindHooks<FieldComponent, UnitView>({
   onGrowthStart(view) {
@@ -94,20 +96,33 @@ function updateField(view: UnitView): void {
   const state = field.getState();
   const before = crops.get(view);
   if (before?.state === state) return;
-  before?.picture?.removeFromParent();
-  const picture =
-    state === FieldComponent.STATE_EMPTY ? undefined : makeCrop(view, field.recipe!.prize.code, state);
-  crops.set(view, { state, picture });
+  for (const picture of before?.pictures ?? []) picture.removeFromParent();
+  crops.set(view, { state, pictures: field.recipe ? makeCrop(view, field.recipe.prize.code, state) : [] });
 }
 
-function makeCrop(view: UnitView, crop: string, state: number): Node | undefined {
+/** What was sown lately can't be told by its sprouts: a sign names it. */
+function makeCrop(view: UnitView, crop: string, state: number): Node[] {
+  const { crop: place, sign: signPlace } = styles.FieldComponentView;
+  const [plant, sign] = [
+    addPicture(view, `view_${crop}_${state}`, place),
+    state === FieldComponent.STATE_EARLY_GROWING && addPicture(view, `view_${crop}_sign`, signPlace),
+  ];
+  if (plant) {
+    plant.setScale(0);
+    plant.runAction(scaleTo(DROP.appear, 1).easing(backOut));
+  }
+  if (sign) {
+    sign.opacity = 0;
+    sign.runAction(sequence(delay(SIGN.wait), fadeIn(SIGN.appear)));
+  }
+  return [plant, sign].filter((picture) => !!picture);
+}
+
+function addPicture(view: UnitView, name: string, place: Place): Sprite | undefined {
   const bundle = `unit_${view.unit.code}`;
-  const name = `view_${crop}_${state}`;
   if (!hasFrame(bundle, name)) return undefined;
   const picture = view.addChild(new Sprite(frame(bundle, name)), 1);
   picture.setAnchorPoint(0.5, 0);
-  picture.setPositionRound(styles.FieldComponentView.crop);
-  picture.setScale(0);
-  picture.runAction(scaleTo(DROP.appear, 1).easing(backOut));
+  picture.setPositionRound(place);
   return picture;
 }

@@ -43,6 +43,7 @@ const tables = {
   FieldComponentView: {
     fall: 90,
     crop: { x: { align: 'center', dx: 1 }, y: { align: 'bottom', dy: 15 } } as Place,
+    sign: { x: { align: 'center', dx: 4 }, y: { align: 'bottom', dy: 50 } } as Place,
   },
   PortalView: { guideButton: middle(112, -74), bubble: { above: 30 } },
   MissionTreeView: { cloud: { above: 60 } },

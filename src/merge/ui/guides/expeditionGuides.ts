@@ -136,7 +136,11 @@ export const expeditionGuides = {
     stagesContent: (window) => {
       const code = findHero();
       const hero = code ? { code, stage: lastStage(code) } : undefined;
-      const first = code ? mergePage(window, code, 0, 1) : heapPage(window);
+      const first = !hero
+        ? heapPage(window)
+        : hero.stage > 0
+          ? mergePage(window, hero.code, 0, 1)
+          : gloryPage(window, hero);
       const wands = tapPage(window, hero, frame('menubar', 'merge_wand_png'));
       const food = hero && findFood(hero);
       if (food) return [first, feedPage(window, hero, [food]), wands];

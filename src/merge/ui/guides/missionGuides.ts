@@ -69,9 +69,10 @@ export const missionGuides = {
     name: 'FeastMissionRulesWindow.ExpeditionFeast',
     stagesContent: (window) => {
       const { board, id } = mirvane.travelBook.getCurrentPage();
-      const [code] = mirvane.unitsLibrary.listCodesByType(board.collection[1] ?? [], id);
+      const [code = ''] = mirvane.unitsLibrary.listCodesByType(board.collection[1] ?? [], id);
+      const isMerged = mirvane.families.getStage(code, 3) !== undefined;
       return [
-        code ? mergePage(window, code, 2, 3) : heapPage(window),
+        isMerged ? mergePage(window, code, 2, 3) : heapPage(window),
         podiumPage(window, frame('guides', 'star')),
         gloryPage(window, { code: 'treasure', stage: 2 }),
       ];
