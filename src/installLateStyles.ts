@@ -1,6 +1,7 @@
 import { withPlainFonts } from './boot/base/plainFonts.ts';
 import { updateLateSizes } from './boot/base/scaling.ts';
 import { styles } from './boot/base/styles.ts';
+import { installFarmAnchors } from './expeditions/product/farmAnchors.ts';
 import { changeProductFonts } from './expeditions/product/styles.ts';
 import { changeThemeFonts } from './expeditions/theme/fonts.ts';
 import { installTravelBookStyles } from './expeditions/travelBook/styles.ts';
@@ -30,6 +31,7 @@ const tables = [
   installLandmarkStyles,
   installCustomerStyles,
   installFarmStyles,
+  installFarmAnchors,
   installSpeedUpStyles,
   installGuideStyles,
   installTravelBookStyles,
