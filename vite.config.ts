@@ -101,7 +101,10 @@ export default defineConfig(({ mode }) => ({
         codeSplitting: {
           groups: [
             { name: 'start', tags: ['$initial'], test: (id) => !id.startsWith(path('pages')) },
-            { name: 'late', test: /src[\\/](features[\\/](?!clans|monetisation|sync)|framework|merge)/ },
+            {
+              name: 'late',
+              test: /src[\\/](features[\\/](?!clans|monetisation|social[\\/](?!FbButton)|sync)|framework|merge)/,
+            },
           ],
         },
       },
