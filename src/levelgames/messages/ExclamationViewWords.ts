@@ -59,7 +59,7 @@ function createRow(line: string): Node {
   const labels = blocks.map((text, index) => {
     const label = __generateNotLocalizedText(text, FONTS.CONGRATE_TEXT);
     // Texts that may wrap lose the blanks at their ends.
-    label.setWrapWidth(0);
+    label.setFormat({ wrapWidth: 0 });
     const distance = Math.abs(index - count / 2) / count;
     const rest = 1 - SPREAD.scale * distance;
     // The row leaves it the room that it has in the end.

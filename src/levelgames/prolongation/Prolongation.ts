@@ -62,7 +62,7 @@ export class Prolongation {
     const offers = [this.getCoinsOffer(type)];
     if (type !== 'moves' || this.isTiles || abTest.SINGLE_OFFER()) return offers;
     if (adsLimits.state('PROLONG') === 'ready') offers.push(this.getAdsOffer());
-    else if (!flags.videoAdsMainMonetization) offers.push(this.getProductOffer());
+    else if (!flags.videoAdsMainMonetization) offers.push(...this.listProductOffers());
     return offers;
   }
 
@@ -124,15 +124,17 @@ export class Prolongation {
     return { moves: MOVES, text: '## Watch', onClick };
   }
 
-  private getProductOffer(): ProlongationOffer {
-    const product = Product.Create(PRODUCTS[mirvane.paymentsHistory.classify()]!)!;
+  /** None where the shop does not have it. */
+  private listProductOffers(): ProlongationOffer[] {
+    const product = Product.Create(PRODUCTS[mirvane.paymentsHistory.classify()]!);
+    if (!product) return [];
     const { bonus, moves } = product;
     const onClick = () =>
       product.buy((isBought) => {
         if (isBought) this.addMoves(moves);
       });
     const text = `${Messages.get('PlayOn')} ${product.getCurrentPrice()}`;
-    return { moves, bonus, text, lottery: true, onClick };
+    return [{ moves, bonus, text, lottery: true, onClick }];
   }
 
   /** They count at once, and are seen a little later. */
