@@ -41,6 +41,26 @@ const workers: GallerySection = {
   },
 };
 
+/** What they wear on journeys. */
+const workersAbroad: GallerySection = {
+  name: 'workers-abroad',
+  async build(stage) {
+    const clothes = [
+      ['mineable', 'dragonia'],
+      ['undersea', 'undersea'],
+      ['game_rapunzel', 'morning'],
+      ['game_rapunzel', 'evening'],
+      ['game_halloween', 'halloween'],
+      ['game_xmas', 'xmas'],
+    ] as const;
+    await loadBundles(['game', ...new Set(clothes.slice(1).map(([bundle]) => bundle))]);
+    clothes.forEach(([bundle, skin], index) => {
+      const place = [200 + (index % 3) * 260, stage.height - 400 - Math.floor(index / 3) * 300] as const;
+      show(stage, json(bundle, 'worker_json'), 'chop', ...place).setSkin(skin);
+    });
+  },
+};
+
 const effects: GallerySection = {
   name: 'skeletons',
   build(stage) {
@@ -94,4 +114,4 @@ const particles: GallerySection = {
   },
 };
 
-export const skeletonSections = [persons, workers, effects, curtains, fireworks, particles];
+export const skeletonSections = [persons, workers, workersAbroad, effects, curtains, fireworks, particles];

@@ -6,7 +6,7 @@ import { SpecialOfferWindow } from '../merge/ui/SpecialOfferWindow.ts';
 import { WorkerView } from '../merge/workers/WorkerView.ts';
 import { mirvane } from '../mirvane.ts';
 import type { GallerySection } from './GallerySection.ts';
-import { openBoard } from './island.ts';
+import { goAbroad, openBoard } from './island.ts';
 import { boardWindowSection } from './windows.ts';
 
 /** A board on which everything shows something. */
@@ -57,17 +57,26 @@ const signs: GallerySection = {
   },
 };
 
+const ruinsSection = boardWindowSection(
+  'ruins',
+  () =>
+    new RuinsWindow({
+      getTimeLeft: () => ONE_HOUR / 2,
+      getRelevantTier: (tier) => mirvane.travelBook.getCurrentPage().board.ruins[tier],
+      buy: () => true,
+    }),
+);
+
 export const unitSignSections: GallerySection[] = [
   signs,
-  boardWindowSection(
-    'ruins',
-    () =>
-      new RuinsWindow({
-        getTimeLeft: () => ONE_HOUR / 2,
-        getRelevantTier: (tier) => mirvane.travelBook.getCurrentPage().board.ruins[tier],
-        buy: () => true,
-      }),
-  ),
+  ruinsSection,
+  {
+    name: 'ruins-xmas',
+    async build(stage) {
+      await goAbroad(stage, 'xmas');
+      await ruinsSection.build(stage);
+    },
+  },
   boardWindowSection(
     'special-offer',
     () =>
