@@ -87,6 +87,12 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   mineguidewindow: {},
   person_miner: {},
 
+  // Small games beside levels, for the gallery.
+  treasuresearch: {},
+  treasuresearchguidewindow: {},
+  stickers_collection: {},
+  stickerscollectionguidewindow: {},
+
   // Loaded with the windows that show them.
   social_buttons: {},
   avatars: {},

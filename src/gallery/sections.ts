@@ -23,6 +23,7 @@ import { levelShopSections } from './levelShops.ts';
 import { livingUnitsSections } from './livingUnits.ts';
 import { machineSections } from './machines.ts';
 import { section as mine } from './mine.ts';
+import { miniGameSections } from './miniGames.ts';
 import { missionSections } from './missions.ts';
 import { section as nodes } from './nodes.ts';
 import { orderSections } from './orders.ts';
@@ -97,6 +98,7 @@ export const sections: GallerySection[] = [
   ...purchaseSections,
   ...helpDeskSections,
   mine,
+  ...miniGameSections,
   levelGames,
   ...practiceSections,
 ];

@@ -15,16 +15,6 @@ export const waiting = {
   DailyCupView: {
     title: { width: 700, height: 122, text: { width: 500, y: centerY(-20) } },
   },
-  TreasureSearchCellView: { width: 115, height: 50 },
-  TreasureSearchView: {
-    margin: 60,
-    skew: 0,
-    holders: { margin: 0 },
-    background: { scale: 1.5, y: top(330) },
-    hero: { y: top(-50) },
-    shovel: { amount: { x: right() } },
-  },
-  TreasureSearchWindow: { margin: 50, padding: { top: 250, bottom: 0 }, text: { width: 700 } },
 
   // Games of other types of the framework.
   BackgroundsWindow: { padding: { bottom: -24 } },

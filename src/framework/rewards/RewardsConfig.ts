@@ -11,6 +11,10 @@ const units = (...list: readonly (readonly [code: string, stage: number])[]) => 
 export const RewardsConfig = {
   Packs: starterPacks,
 
+  // Small games beside levels.
+  TreasureSearch: [{ gold: 100 }],
+  StickersCollection: [{ gold: 100 }],
+
   // Feasts.
   LivesFeast: {
     places: [2, 1, 0].map((stage) => units(['treasure', stage], ['energytree', stage])),

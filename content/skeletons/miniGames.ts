@@ -1,0 +1,177 @@
+import * as k from '../drawings/kit.ts';
+import { breathe, fadeOut, hop, popIn, poses, pulse, show, spin, sway } from './moves.ts';
+import { movement, type Rig, type SkeletonSet, softly } from './rig.ts';
+
+// Small games of missions beside levels. The island has none: the gallery shows them.
+
+const bloom = () => k.flower(58, k.blossom(20, 'violet'));
+
+/** A glass on a foot, empty or with a flower. */
+const holder: Rig = {
+  size: [100, 150],
+  parts: {
+    foot: {
+      art: [
+        k.body(k.ellipse(0, 58, 40, 12), 'wood', { line: 4 }),
+        k.body(k.ellipse(0, 50, 34, 9), 'gold', { line: 3 }),
+      ],
+      reach: [60, 80],
+    },
+    flower: { at: [0, 46], art: bloom(), reach: [60, 100] },
+    glass: {
+      art: [
+        k.flat(k.path('M-34 48L-34 -10C-34 -58 34 -58 34 -10L34 48Z'), 'ice', 'light', 0.32),
+        k.stroke(k.path('M-34 48L-34 -10C-34 -58 34 -58 34 -10L34 48Z'), 'ice', 4, 'light'),
+        k.stroke(k.line([-22, 20], [-22, -14]), 'milk', 6, 'shine', 0.8),
+      ],
+      reach: [60, 80],
+    },
+  },
+  animations: {
+    glass_idle: softly(3, show('flower', [0, 'rest']), sway('flower', { turn: 4 })),
+    glass_empty: movement(2, show('flower', [0, null]), breathe('glass', 0)),
+  },
+};
+
+const puffs = [-40, 0, 40];
+const clouds: Rig = {
+  size: [160, 120],
+  parts: Object.fromEntries(
+    puffs.map((x, index) => [
+      `puff${index}`,
+      {
+        at: [x, 10 - (index % 2) * 16] as const,
+        art: k.body(k.cloud(0, 0, 46, 30, 7), 'sand', { line: 3 }),
+        reach: 60,
+      },
+    ]),
+  ),
+  animations: {
+    animation: movement(
+      0.8,
+      puffs.map((x, index) => [
+        popIn(`puff${index}`, { length: 0.25 }),
+        poses(`puff${index}`, [0.2, {}], [0.8, { x: x * 0.8, y: -30 }]),
+        fadeOut(`puff${index}`, { at: 0.45, length: 0.35 }),
+      ]),
+    ),
+  },
+};
+
+const sticker = (x: number, y: number, art: k.Art, turn: number) =>
+  k.at(x, y, [k.body(k.rect(-34, -34, 68, 68, 12), 'milk', { line: 3 }), k.at(0, 4, art, { scale: 0.8 })], {
+    rotate: turn,
+  });
+
+const book: Rig = {
+  size: [600, 400],
+  parts: {
+    left: {
+      art: [
+        k.body(k.rect(-262, -150, 260, 300, 18), 'berry', { line: 6, depth: 10 }),
+        k.flat(k.rect(-248, -136, 240, 272, 10), 'parchment', 'light'),
+        sticker(-190, -70, k.blossom(24, 'pink'), -6),
+        sticker(-90, -64, k.goldStar(24), 5),
+        sticker(-186, 40, k.gem(22, 'sky'), 4),
+        sticker(-88, 46, k.at(0, 22, k.mushroom(44)), -5),
+      ],
+      reach: [280, 180],
+    },
+    right: {
+      art: [
+        k.body(k.rect(2, -150, 260, 300, 18), 'berry', { line: 6, depth: 10 }),
+        k.flat(k.rect(8, -136, 240, 272, 10), 'parchment', 'light'),
+        [
+          [70, -66],
+          [176, -60],
+          [72, 44],
+          [178, 48],
+        ].map(([x, y]) => k.stroke(k.rect(x! - 32, y! - 32, 64, 64, 12), 'sand', 4, 'base')),
+      ],
+      reach: [280, 180],
+    },
+    fresh: { at: [70, -66], art: sticker(0, 0, k.at(0, 20, k.tulip(40, 'red')), 4), reach: 60 },
+  },
+  animations: {
+    animation: movement(
+      1,
+      poses(
+        'fresh',
+        [0, { scale: 2, opacity: 0 }],
+        [0.35, { scale: 2 }, 'in'],
+        [0.6, { scale: 0.92 }],
+        [0.75, {}],
+      ),
+    ),
+    idle: softly(3, pulse('fresh', 0.04)),
+  },
+};
+
+const light: Rig = {
+  size: [600, 400],
+  parts: { rays: { art: k.rays(230, 18, 'lemon', 0.5), reach: 250, light: true } },
+  animations: { animation: movement(1, popIn('rays')), idle: softly(6, spin('rays', 0.1)) },
+};
+
+/** A level is won, something is done with what it brings, and a prize follows. */
+const guide = (tool: k.Art, place: k.Art): Rig => {
+  const pages = [
+    [
+      k.body(k.rect(-110, -70, 220, 140, 30), 'leaf', { line: 6, depth: 10 }),
+      k.letters('1', 84, 'milk', { line: 6 }),
+    ],
+    place,
+    k.at(0, 60, k.gift(0.9, 'sky')),
+  ];
+  return {
+    size: [400, 400],
+    parts: {
+      ...Object.fromEntries(pages.map((art, index) => [`page${index}`, { hidden: true, art, reach: 190 }])),
+      tool: { at: [0, -10], hidden: true, art: tool, reach: 120 },
+    },
+    animations: Object.fromEntries(
+      pages.map((_, index) => [
+        `stage${index + 1}`,
+        movement(
+          2.4,
+          show(`page${index}`, [0, 'rest']),
+          index === 2 ? hop('page2', { at: 0.4, height: 24 }) : [],
+          index < 2
+            ? [
+                show('tool', [0, null], [0.6, 'rest']),
+                poses(
+                  'tool',
+                  [0.6, { scale: 0, y: 40 }, 'out'],
+                  [1, { x: 50 * index }],
+                  [2.4, { x: 50 * index }],
+                ),
+              ]
+            : [],
+        ),
+      ]),
+    ),
+  };
+};
+
+export const sets: SkeletonSet[] = [
+  { bundle: 'treasuresearch', skeletons: { holder, clouds } },
+  { bundle: 'stickers_collection', skeletons: { book, light } },
+  {
+    bundle: 'treasuresearchguidewindow',
+    skeletons: {
+      guide_stages: guide(k.at(70, -40, k.spade(120), { rotate: 20 }), [
+        k.body(k.rect(-120, -80, 240, 160, 20), 'umber', { line: 5, depth: 8 }),
+        k.at(0, 40, bloom(), { scale: 1.5 }),
+      ]),
+    },
+  },
+  {
+    bundle: 'stickerscollectionguidewindow',
+    skeletons: {
+      guide_stages: guide(sticker(70, -50, k.goldStar(26), 8), [
+        k.body(k.rect(-120, -90, 240, 180, 16), 'berry', { line: 5, depth: 8 }),
+        k.flat(k.rect(-106, -76, 212, 152, 8), 'parchment', 'light'),
+      ]),
+    },
+  },
+];

@@ -1,0 +1,29 @@
+import type { Mission } from '../../features/missions/Mission.ts';
+import type { RewardMap } from '../../framework/rewards/RewardsList.ts';
+import { BaseMiniGame } from './BaseMiniGame.ts';
+
+/** The small game of a mission, which is played with the mission's own currency. */
+export abstract class MissionGame extends BaseMiniGame {
+  constructor(readonly mission: Mission) {
+    super();
+  }
+
+  abstract isFinished(): boolean;
+
+  /** The window was closed on a game that is won: the mission's prize is due. */
+  checkIfComplete(): void {
+    if (this.isFinished() && this.mission.isRunning()) this.mission.complete();
+  }
+
+  getReward(): RewardMap | undefined {
+    return this.mission.getPrize();
+  }
+
+  getResult(): number {
+    return this.mission.result;
+  }
+
+  getCurrency(): number {
+    return this.mission.currency ?? 0;
+  }
+}
