@@ -116,6 +116,7 @@ export class GuideWindow extends Window {
     const width = mode === WideMode.VERTICAL ? description.verticalWidth : description.width;
     const font = styles.FONTS.GUIDEWINDOW_DESCRIPTION_TEXT;
     this.description = createText(`${guide.name}.description`, font, width);
+    this.description.evenLines();
     const pages = guide.stagesContent?.(this, unit) ?? this.createSpineStages();
     const captions = ['firstStage', 'secondStage', 'thirdStage'];
     this.stages = pages.map((page, index) => this.createStage(page, `${guide.name}.${captions[index]}`));
@@ -135,6 +136,7 @@ export class GuideWindow extends Window {
     const font = styles.FONTS.GUIDE_WINDOW_STAGE_TEXT;
     const caption = createText(key, isNarrow ? { ...font, size, lineHeight } : font, width);
     caption.fitTo(width, height);
+    caption.evenLines();
     // All pages are as large as each other.
     const text = new Node();
     text.setContentSize(width, height);
