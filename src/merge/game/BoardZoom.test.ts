@@ -2,6 +2,7 @@ import { afterEach, expect, it, vi } from 'vitest';
 import { useServices } from '../../../test/services.ts';
 import { makeStage } from '../../../test/stage.ts';
 import { director } from '../../engine/Director.ts';
+import { engineHooks } from '../../engine/hooks.ts';
 import { Node } from '../../engine/Node.ts';
 import { ScrollView } from '../../framework/ui/scroll/ScrollView.ts';
 import { WideMode } from '../../framework/ui/WideMode.ts';
@@ -58,4 +59,18 @@ it.each([
     });
     expect(shown).toEqual(expected);
   }
+});
+
+it('does not remember how closely a story has looked', () => {
+  makeStage();
+  useServices();
+  mirvane.wideMode = new WideMode();
+  const scroll = ScrollView.create(new Node(), { zoom: true });
+  const zoom = new BoardZoom({ zoom: 1.2 }, scroll);
+  const mayTakeInput = vi.spyOn(engineHooks, 'mayTakeInput').mockReturnValue(false);
+  scroll.zoomHandler!.setZoom(1.7);
+  expect(zoom.read()).toBe(1.2);
+  mayTakeInput.mockReturnValue(true);
+  expect(zoom.read()).toBe(1.7);
+  mayTakeInput.mockRestore();
 });

@@ -1,3 +1,4 @@
+import { engineHooks } from '../../engine/hooks.ts';
 import { isHandheld } from '../../engine/input/devices.ts';
 import type { ScrollView } from '../../framework/ui/scroll/ScrollView.ts';
 import { WideMode } from '../../framework/ui/WideMode.ts';
@@ -31,11 +32,15 @@ export class BoardZoom {
     return mirvane.skins.getSlot('basicZoom', zoom) ?? zoom;
   }
 
-  /** What the board is to remember. Only another zoom than the basic one is the player's choice. */
+  /**
+   * What the board is to remember. Only another zoom than the basic one is the player's choice, and only while he may
+   * choose: stories and windows look at the board closely.
+   */
   read(): number | undefined {
     const { zoom, zoomHandler } = this.scroll;
     const shown = zoomHandler!.normalizeZoom(zoom);
-    if (zoomHandler!.zoomRunning || shown === this.getBasic()) return this.map.zoom;
+    const isChosen = engineHooks.mayTakeInput(this.scroll) && !zoomHandler!.zoomRunning;
+    if (!isChosen || shown === this.getBasic()) return this.map.zoom;
     return shown / this.screenZoom;
   }
 
