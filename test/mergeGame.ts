@@ -65,7 +65,10 @@ export function openMergeGame({ rows, legend = {}, content, page: id = 'main' }:
   mirvane.meta = new Metha();
   mirvane.windows = new Windows();
   mirvane.meta.focus = false;
-  mirvane.bundleLoader = { clearUnusedResources() {} } as typeof mirvane.bundleLoader;
+  mirvane.bundleLoader = {
+    clearUnusedResources() {},
+    isLoaded: () => true,
+  } as unknown as typeof mirvane.bundleLoader;
   mirvane.aims = new Aims();
   DataLoader.init();
   mirvane.timeouts = new Timeouts().start();

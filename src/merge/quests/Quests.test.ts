@@ -7,6 +7,7 @@ import { usePageStorage } from '../../../test/pageStorage.ts';
 import { makeStage } from '../../../test/stage.ts';
 import { TestPlayer } from '../../../test/TestPlayer.ts';
 import { passTime, showWindows } from '../../../test/windows.ts';
+import { fetchLateScripts } from '../../boot/resources/lateScripts.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -16,6 +17,8 @@ import { bindWindows } from '../ui/bindWindows.ts';
 import type { Quests } from './Quests.ts';
 import { RepeatedQuests } from './RepeatedQuests.ts';
 import { listStrip } from './stageStrip.ts';
+
+await fetchLateScripts();
 
 let clock: TestClock;
 let game: Merge;
