@@ -149,7 +149,8 @@ const abroad = (page: PageId, isClosed = false): GallerySection => ({
   name: `${isClosed ? 'fog' : 'land'}-${page}`,
   async build(stage: Node) {
     await goAbroad(stage, page);
-    const level = new Episode(page).getLevel(0)!;
+    const { episode, level: number } = PAGES.find(({ id }) => id === page)!;
+    const level = new Episode(episode).getLevel(number)!;
     await new Promise((answer) => level.load(answer, true));
     await openBoard(stage, { ...level.content, ...(!isClosed && { regions: {} }) });
   },
@@ -257,6 +258,7 @@ export const abroadSections: GallerySection[] = [
   abroad('dragonia'),
   abroad('dragonia', true),
   abroad('rapunzel'),
+  abroad('rapunzel2'),
   grounds('rapunzel', [
     ...['rprapunzel_6', 'rpprince_0', 'rpdoll_3', 'rpdollsource_1', 'rpdress_3', 'rpcandle_3', 'rpanimals_3'],
     ...['rpcomb_3', 'rpjewelrysource_0', 'rpchameleon_3', 'rpperfume_3', 'rpfreechest_0'],

@@ -36,7 +36,8 @@ function crest({ tone, rim, fringe }: Ground): Drawing {
   return k.icon(104, 120, [
     [24, 19, 15].map((height) => flat(between(line(height), line(0)), 'dusk', 'base', 0.07)),
     flat(between(line(11, bumps), line(0)), rim, 'line', 0.75),
-    flat(between(line(8, bumps), line(-12)), rim, 'light'),
+    // Below the ground it would shine through at the edges.
+    flat(between(line(8, bumps), line(2)), rim, 'light'),
     flat(between(line(3), line(-12)), tone),
   ]);
 }
