@@ -71,8 +71,18 @@ const derived = Object.keys(makeStageQuests(families, 'main', islandQuests));
 const abroad = Object.keys({ ...gardenQuests, ...towerQuests });
 const payAbroad = (id: string) =>
   families.get(id.replace(/_\d+$/, '')) ? payStage(id) : { goal: 1, prize: { exp: 30, coins: 20 } };
+/** Each stage of what is repaired at the tower leads to the next one. */
+const repaired = ['rptrolley', 'rpcrane', 'rppress', 'rptelescope', 'rpdoorway'];
+export const repairs = repaired.flatMap((code) =>
+  families
+    .get(code)!
+    .units.slice(1)
+    .map((_, stage) => `${code}_${stage}`),
+);
+const payRepair = (id: string) => payStage(id.replace(/\d+$/, (stage) => String(Number(stage) + 1)));
 const quests = Object.fromEntries(
   Object.entries({
+    ...Object.fromEntries(repairs.map((id) => [id, payRepair(id)])),
     ...Object.fromEntries(abroad.map((id) => [id, payAbroad(id)])),
     ...Object.fromEntries(derived.map((id) => [id, payStage(id)])),
     ...{ ...repeated, ...later, ...opening },

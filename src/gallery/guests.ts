@@ -1,6 +1,7 @@
 import { json } from '../boot/resources/links.ts';
 import type { Point } from '../engine/geometry.ts';
 import { host } from '../engine/host.ts';
+import type { Node } from '../engine/Node.ts';
 import { ONE_DAY } from '../engine/util/intervals.ts';
 import type { Mission } from '../features/missions/Mission.ts';
 import { Spine } from '../framework/ui/views/Spine.ts';
@@ -11,6 +12,7 @@ import { PIXELS_ZORDER, PixelsPlannerView } from '../merge/pixels/PixelsPlannerV
 import { PixelsSwarm } from '../merge/pixels/PixelsSwarm.ts';
 import { bindWindows } from '../merge/ui/bindWindows.ts';
 import { mirvane } from '../mirvane.ts';
+import type { PageId } from '../units/families/Family.ts';
 import type { UnitReference } from '../units/families/StageRecord.ts';
 import { useSampleAdverts } from './adverts.ts';
 import type { GallerySection } from './GallerySection.ts';
@@ -98,18 +100,22 @@ const harbour: GallerySection = {
   },
 };
 
+/** Nobody speaks, so that others need not wait. */
+function skipQuests(stage: Node): void {
+  const { gameModes } = mirvane;
+  gameModes.skipQuests = true;
+  stage.addCleaner(() => {
+    gameModes.skipQuests = false;
+  });
+}
+
 /** A plane brings parcels, by turns for an advert and for gold. */
 const parcels: GallerySection = {
   name: 'parcels',
   async build(stage) {
     stage.addCleaner(useSampleAdverts('ready'));
     await loadBundles(['specialoffer']);
-    // Nobody speaks, so that the parcels need not wait.
-    const { gameModes } = mirvane;
-    gameModes.skipQuests = true;
-    stage.addCleaner(() => {
-      gameModes.skipQuests = false;
-    });
+    skipQuests(stage);
     const { specialOfferPlanner } = await openBoard(stage, content);
     const { TYPE_ADS, TYPE_RUBY } = SpecialOffer;
     const send = (type: number, target: UnitReference & Point) =>
@@ -119,28 +125,41 @@ const parcels: GallerySection = {
   },
 };
 
-/** Guests of the tower, and what lies there for them. One of them has got all that he wishes for. */
-const wishes: GallerySection = {
-  name: 'wishes',
+/** Guests of the tower, and what lies there for them. They have thought of their wishes long ago. */
+const tower = (name: string, page: PageId, units: readonly (UnitReference & Point)[]): GallerySection => ({
+  name,
   async build(stage) {
-    await goAbroad(stage, 'rapunzel');
+    await goAbroad(stage, page);
     prepareForWindows(stage);
+    skipQuests(stage);
     const appearTime = host.now() - ONE_DAY;
     const game = await openBoard(stage, {
       ...content,
-      field: [
-        { code: 'rpprince', stage: 0, x: 6, y: 3, appearTime },
-        { code: 'rpthrone', stage: 0, x: 4, y: 7, appearTime },
-        { code: 'rpdoll', stage: 3, x: 9, y: 7 },
-        { code: 'rpcomb', stage: 1, x: 9, y: 9 },
-      ],
+      field: units.map((unit) => ({ ...unit, appearTime })),
     });
     // The small board belongs to no page.
     Object.defineProperty(game.level.episode, 'families', {
-      value: mirvane.families.listExpeditionCodes('rapunzel'),
+      value: mirvane.families.listExpeditionCodes(page),
     });
     bindWindows(game);
   },
-};
+});
 
-export const guestSections = [pixels, swarm, sea, harbour, parcels, wishes];
+/** One of them has got all that he wishes for. */
+const wishes = tower('wishes', 'rapunzel', [
+  { code: 'rpprince', stage: 0, x: 6, y: 3 },
+  { code: 'rpthrone', stage: 0, x: 4, y: 7 },
+  { code: 'rpdoll', stage: 3, x: 9, y: 7 },
+  { code: 'rpcomb', stage: 1, x: 9, y: 9 },
+]);
+
+/** The trolley waits for a part that the centaur can make; the crane has got his. */
+const repairs = tower('repairs', 'rapunzel2', [
+  { code: 'rpcentaur', stage: 1, x: 6, y: 3 },
+  { code: 'rptrolley', stage: 0, x: 4, y: 7 },
+  { code: 'rpcrane', stage: 1, x: 7, y: 7 },
+  { code: 'rpcampaign', stage: 4, x: 9, y: 5 },
+  { code: 'rpdoll', stage: 3, x: 10, y: 9 },
+]);
+
+export const guestSections = [pixels, swarm, sea, harbour, parcels, wishes, repairs];

@@ -6,6 +6,18 @@ export const texts = {
   'LandmarkGuideWindow.secondStage': 'He builds a landmark for you!',
   'LandmarkGuideWindow.thirdStage': 'Tap its place at home to change it.',
 
+  'rpprince_guide_window.title': 'Materials',
+  'rpprince_guide_window.description': 'Somebody here wishes for them.',
+  'rpprince_guide_window.firstStage': 'Merge until it is complete.',
+  'rpprince_guide_window.secondStage': 'Bring it to whoever asks for it.',
+  'rpprince_guide_window.thirdStage': 'Merge what you get for it!',
+
+  'rpthrone_guide_window.title': 'Treats',
+  'rpthrone_guide_window.description': 'The throne loves them.',
+  'rpthrone_guide_window.firstStage': 'Merge until it is complete.',
+  'rpthrone_guide_window.secondStage': 'Lay it before the throne.',
+  'rpthrone_guide_window.thirdStage': 'Piece by piece somebody comes to life!',
+
   'ImproverGuideWindow.description': 'Gifts come out better than they went in.',
   'ImproverGuideWindow.firstStage': 'Drag a gift here.',
   'ImproverGuideWindow.secondStage': 'Wait a little.',

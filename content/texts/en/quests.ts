@@ -1,3 +1,5 @@
+import { repairs } from '../../data/quests.ts';
+
 /** What quests ask for. Where a title has a colon, a new line begins after it on the notice of a new quest. */
 const titles = {
   'Quest.spawn.title': 'Make: %{name}',
@@ -37,8 +39,16 @@ const dialogues: Readonly<Record<string, string>> = {
   crystal_use: 'A magic crystal merges with anything. Even with your lunch!',
 };
 
+const repairTitles = Object.fromEntries(
+  repairs.map((id) => [
+    `Quest.${id}.title`,
+    id.startsWith('rpdoorway') ? 'Open: %{name}' : 'Repair: %{name}',
+  ]),
+);
+
 export const texts: Record<string, string> = {
   ...titles,
+  ...repairTitles,
   ...windows,
   ...Object.fromEntries(Object.entries(dialogues).map(([id, line]) => [`Quest.${id}.1`, line])),
 };

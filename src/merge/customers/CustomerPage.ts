@@ -9,7 +9,10 @@ import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
 import { Layout } from '../../framework/ui/Layout.ts';
 import { createMessage } from '../../framework/ui/windows/message.ts';
 import { mirvane } from '../../mirvane.ts';
+import type { UnitReference } from '../../units/families/StageRecord.ts';
+import { UnitLocator } from '../advice/UnitLocator.ts';
 import type { Customer } from '../components/Customer.ts';
+import { gameOf } from '../components/gameOf.ts';
 import { SPAWN } from '../game/events.ts';
 import type { Amount } from './CustomerRecipe.ts';
 import { CustomerUnitTile } from './CustomerUnitTile.ts';
@@ -47,7 +50,7 @@ export class CustomerPage extends Node {
     const column = Layout.create(
       [
         createMessage(textOf(customer.unit.code), text),
-        createPanel('Customer.Ingredients', ingredients),
+        createPanel('Customer.Ingredients', ingredients, (unit) => this.find(unit)),
         createPanel('Customer.Orders', customer.recipe?.getOrder() ?? []),
         this.button,
       ],
@@ -64,13 +67,18 @@ export class CustomerPage extends Node {
     this.showState();
   }
 
+  private find(unit: UnitReference): void {
+    UnitLocator.find(gameOf(this.customer.unit), SPAWN, unit, { useStageForCustomerSearch: true });
+    mirvane.windows.currentWindow()?.close();
+  }
+
   private showState(): void {
     if (this.customer.recipe?.isReady()) this.button.enable();
     else this.button.disable();
   }
 }
 
-function createPanel(title: string, items: readonly Amount[]): Node {
+function createPanel(title: string, items: readonly Amount[], find?: (unit: UnitReference) => void): Node {
   const { width, height, title: titlePlace, tiles } = styles.CustomersWindow.panel;
   const panel = createScale9Sprite(frame('windows', 'windows_group_bg_png'), Scale9Rect.TwoPixelXY);
   panel.setContentSize(width, height);
@@ -78,7 +86,7 @@ function createPanel(title: string, items: readonly Amount[]): Node {
     .addChild(generateOnlyText(title, styles.FONTS.CUSTOMER_INGREDIENTS_TEXT))
     .setPositionRound(titlePlace);
   const row = Layout.create(
-    items.map((item) => CustomerUnitTile.create(item)),
+    items.map((item) => CustomerUnitTile.create(item, find)),
     { direction: HORIZONTAL, margin: tiles.margin, y: 0 },
   );
   panel.addChild(row).setPosition(width / 2, tiles.y);

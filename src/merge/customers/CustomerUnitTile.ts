@@ -2,24 +2,32 @@ import { styles } from '../../boot/base/styles.ts';
 import { frame } from '../../boot/resources/links.ts';
 import { Node } from '../../engine/Node.ts';
 import { Sprite } from '../../engine/Sprite.ts';
+import { HelpButton } from '../../framework/ui/buttons/HelpButton.ts';
 import { fitToBox } from '../../framework/ui/kit/arrange.ts';
 import { HORIZONTAL } from '../../framework/ui/kit/constants.ts';
 import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
 import { Layout } from '../../framework/ui/Layout.ts';
 import { makeUnitImage } from '../../map2d/view/unitPictures.ts';
+import { mirvane } from '../../mirvane.ts';
+import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { type Amount, CustomerIngredient } from './CustomerRecipe.ts';
 
 /** A unit that changes hands: how many of them, and how many are there already. */
 export class CustomerUnitTile extends Node {
   private text: Node | undefined;
   private mark!: Sprite;
+  private help: HelpButton | undefined;
 
-  constructor(private readonly item: Amount) {
+  /** With `find` the player is led to where missing parts come from. */
+  constructor(
+    private readonly item: Amount,
+    private readonly find?: (unit: UnitReference) => void,
+  ) {
     super();
   }
 
   override build(): void {
-    const { size, picture, mark } = styles.CustomerUnitTile;
+    const { size, picture, mark, help } = styles.CustomerUnitTile;
     this.setContentSize(size, size);
     this.setAnchorPoint(0.5, 0.5);
     const image = makeUnitImage(this.item.unit, { preferStatic: true });
@@ -28,8 +36,16 @@ export class CustomerUnitTile extends Node {
     this.mark = this.addChild(new Sprite(frame('merge', 'customer_check_mark')), 1);
     this.mark.setScale(mark.scale);
     this.mark.setPositionRound(mark);
+    const { item, find } = this;
+    if (find && mirvane.families.get(item.unit.code)?.type === 'campaignorder') {
+      this.help = this.addChild(
+        HelpButton.create(() => find(item.unit)),
+        1,
+      );
+      this.help.setScale(help.scale);
+      this.help.setPositionRound(mark);
+    }
     this.showState();
-    const { item } = this;
     if (!(item instanceof CustomerIngredient)) return;
     const update = this.createListener(() => this.showState());
     item.changes.on('amountChanged', update, this);
@@ -45,6 +61,7 @@ export class CustomerUnitTile extends Node {
     const isWish = item instanceof CustomerIngredient;
     const isReady = isWish && item.isReady();
     this.mark.visible = isReady;
+    if (this.help) this.help.visible = !isReady;
     this.text?.removeFromParent();
     const parts = isWish
       ? [

@@ -12,6 +12,7 @@ import type { SpotlightWindow, UnitHighlighter } from '../../map2d/view/boardVie
 import { mirvane } from '../../mirvane.ts';
 import type { Customer } from '../components/Customer.ts';
 import type { Merge } from '../game/Merge.ts';
+import { findGuideName, openGuide } from '../ui/guides/openGuide.ts';
 import { CustomerPage } from './CustomerPage.ts';
 
 /** Milliseconds until the board has brought the guest beside the window. */
@@ -31,6 +32,7 @@ export class CustomersWindow extends Window implements SpotlightWindow {
   private readonly customers: readonly Customer[];
   private readonly pages = new Node();
   private guestTabs: Tabs | undefined;
+  private shown: Customer | undefined;
   /** The player has agreed with him. */
   private partner: Customer | undefined;
 
@@ -51,6 +53,7 @@ export class CustomersWindow extends Window implements SpotlightWindow {
       title: 'CustomersWindow.Title',
       content: this.createContent(),
       contentPadding: isUpright ? { top: FREE * height } : { right: FREE * width },
+      ...(this.game.page.board.guests?.hasButton && { help: () => this.explain() }),
       displayDelay: this.game.tutorial.isActive() ? 0 : BOARD_MOVE,
     });
     for (const customer of this.game.customers.listActive()) customer.hideWishes(true);
@@ -80,7 +83,13 @@ export class CustomersWindow extends Window implements SpotlightWindow {
     return Layout.create([this.guestTabs, this.pages], { direction: VERTICAL, margin, x: 0 });
   }
 
+  private explain(): void {
+    const guide = findGuideName({ name: `${this.shown?.unit.code}_guide_window` });
+    if (guide) openGuide(guide);
+  }
+
   private showCustomer(customer: Customer): void {
+    this.shown = customer;
     const { pages } = this;
     pages.removeAllChildren();
     pages

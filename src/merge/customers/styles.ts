@@ -1,3 +1,5 @@
+import { COLORS } from '../../boot/base/colors.ts';
+import { DECORATORS } from '../../boot/base/decorators.ts';
 import type { FontStyle } from '../../boot/base/fonts.ts';
 import { overrideFonts } from '../../boot/base/overriding.ts';
 import { styles } from '../../boot/base/styles.ts';
@@ -7,19 +9,20 @@ import { atTop } from '../../framework/ui/kit/places.ts';
 
 const customersWindow = {
   width: 600,
-  height: 640,
-  margin: 24,
+  height: 740,
+  margin: 16,
   text: 560,
   tabs: { width: 150, height: 120, margin: 10 },
-  panel: { width: 580, height: 216, title: atTop(0, -30), tiles: { margin: 30, y: 80 } },
+  panel: { width: 580, height: 216, title: atTop(0, -30), tiles: { margin: 30, y: 76 } },
   button: { width: 280, height: 90 },
 };
 
 const unitTile = {
-  size: 120,
-  picture: 100,
+  size: 124,
+  picture: 112,
   amount: { x: { align: 'right', dx: -6 }, y: { align: 'bottom', dy: 4 } } as Place,
   mark: { x: { align: 'right', dx: 6 }, y: { align: 'top', dy: 6 }, scale: 0.8 } as Place & { scale: number },
+  help: { scale: 0.7 },
 };
 
 declare module '../../boot/base/styles.ts' {
@@ -41,11 +44,12 @@ export function installCustomerStyles(): void {
   styles.CustomersWindow = customersWindow;
   styles.CustomerUnitTile = unitTile;
   const text = styles.FONTS.WINDOW_TEXT;
-  const amount = { ...text, size: 35 };
+  // Over the picture it counts.
+  const amount = { size: 35, color: COLORS.WHITE, stroke: DECORATORS.REWARDS_TEXT_STROKE };
   overrideFonts(styles.FONTS, {
     CUSTOMER_INGREDIENT_TEXT: amount,
-    CUSTOMER_INGREDIENT_NOT_READY_TEXT: { ...amount, color: new Color(214, 50, 46) },
-    CUSTOMER_INGREDIENT_READY_TEXT: { ...amount, color: new Color(36, 140, 20) },
+    CUSTOMER_INGREDIENT_NOT_READY_TEXT: { ...amount, color: new Color(250, 79, 75) },
+    CUSTOMER_INGREDIENT_READY_TEXT: { ...amount, color: new Color(60, 212, 33) },
     CUSTOMER_INGREDIENTS_TEXT: { ...text, size: 40 },
   });
 }

@@ -69,8 +69,22 @@ export function appendJsonDataToQuest(entry: QuestEntry, content: QuestContent |
   }
 }
 
+/** They are shown as what they become. */
+const MACHINES = ['xmbridge', 'rptrolley', 'rpcrane', 'rppress'];
+
+/** What a guest becomes, or the part that he waits for. */
+function findIcon({ guests }: Board, { code, stage }: UnitReference): UnitReference {
+  const [recipe] = guests?.recipes[GetKey({ code, stage })] ?? [];
+  const wish = recipe?.ingredients.find(({ type }) => type === 'campaignorder');
+  const [part] = mirvane.unitsLibrary.listCodesByType('campaignorder');
+  if (wish?.stage === undefined || part === undefined || MACHINES.includes(code))
+    return { code, stage: stage + 1 };
+  return { code: part, stage: wish.stage };
+}
+
 /** "Help him on to his next stage", if an author has written such a quest. */
-export function addCampaignQuest({ quests: table }: Board, { code, stage }: UnitReference): void {
+export function addCampaignQuest(board: Board, { code, stage }: UnitReference): void {
+  const { quests: table } = board;
   contents ??= readQuestsData();
   const id = GetKey({ code, stage });
   const content = contents[id];
@@ -78,6 +92,7 @@ export function addCampaignQuest({ quests: table }: Board, { code, stage }: Unit
   const entry: QuestEntry = {
     trigger: { unit: { code, stage } },
     campaign: true,
+    dynamic: { getIcon: () => findIcon(board, { code, stage }) },
     quest: { id, type: SPAWN, unit: { code, stage: stage + 1 } },
   };
   appendJsonDataToQuest(entry, content);

@@ -15,7 +15,7 @@ const MACHINE = { width: 270, height: 290, scale: 1.2 };
 
 const getPage = () => mirvane.travelBook.getCurrentPage();
 /** The first family of that kind that lives on the board, if there is one. */
-const findFamily = (types: readonly string[] | undefined) =>
+export const findFamily = (types: readonly string[] | undefined) =>
   types && mirvane.unitsLibrary.listCodesByType(types, getPage().id)[0];
 const findHero = () => findFamily(getPage().board.collection[0]);
 const findResource = () => findFamily(getPage().board.collection[1]);
@@ -38,7 +38,7 @@ function findFood({ code, stage }: UnitReference): UnitReference | undefined {
 }
 
 /** Something is put into the machine. */
-function feedPage(
+export function feedPage(
   window: GuideWindow,
   machine: UnitReference | undefined,
   food: readonly UnitReference[],

@@ -23,6 +23,8 @@ const NAMES = [
   'SalePassRulesWindow',
   'SeasonGuideWindow',
   'WandsGuideWindow',
+  'rpprince_guide_window',
+  'rpthrone_guide_window',
 ] as const;
 export type GuideName = (typeof NAMES)[number];
 

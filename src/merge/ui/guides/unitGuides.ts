@@ -6,6 +6,7 @@ import { currentMerge } from '../../game/Merge.ts';
 import { WAITING } from '../componentViews/BuildableView.ts';
 import { expeditionGuides } from './expeditionGuides.ts';
 import { type Guide, GuideWindow } from './GuideWindow.ts';
+import { guestGuides } from './guestGuides.ts';
 import { addStanding, gloryPage, lastStage, mergePage } from './guidePages.ts';
 import { missionGuides } from './missionGuides.ts';
 import type { GuideName } from './openGuide.ts';
@@ -156,6 +157,7 @@ const WandsGuide: Guide = {
 
 const guides: Record<GuideName, Guide> = {
   ...expeditionGuides,
+  ...guestGuides,
   ...missionGuides,
   CastleGuideWindow: CastleGuide,
   CrystalGuideWindow: CrystalGuide,
