@@ -40,6 +40,7 @@ export function startLevels(config: Partial<Mirvane['config']> = {}, level = 8):
     audio: { playSound() {}, fadeOut() {} },
     notification: { create() {} },
     settings: { language: 'en' },
+    bundleLoader: { clearUnusedResources() {} },
     families: { listExpeditionCodes: () => [] },
     rewardedAdsManager: { isAvailable: () => false, on() {} },
   });

@@ -93,7 +93,7 @@ export async function enterPractice({ type, name = 'zelvora', subtype }: Practic
   renewPlayer();
   const { user, menuBar, missionManager } = mirvane;
   Object.assign(menuBar, { items: menuBar.items.filter(({ config }) => COUNTERS.includes(config.name)) });
-  if (user.isNewUser) Object.assign(user, { ...START, gold: 1000 });
+  if (user.isNewUser) Object.assign(user, { ...START, gold: 1000 }).save();
   if (!missionManager.findByType(missionTypes.TYPE_LANTERN)) missionManager.add(missionTypes.TYPE_LANTERN);
   const returnAdverts = useSampleAdverts('ready');
   installSceneBars();
