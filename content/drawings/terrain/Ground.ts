@@ -343,9 +343,20 @@ export function seabed(tone: k.Paint, weed: k.Paint, shells: k.Paint) {
     tuft(x, y, weed, size, 'base', 0.5),
     tuft(x - 1, y + 1, weed, size * 0.66, 'light', 0.6),
   ];
+  const shady = (reach: number, seed: number, count: number) => [
+    spread(reach, seed, k.shade(tone, -0.2), 0.4),
+    spread(reach * 0.72, seed + 2, k.shade(tone, -0.24), 0.4),
+    scattered(count, reach * 0.8, seed).map(([x, y], index) =>
+      index % 3
+        ? ripple(x, y, 30 + ((index * 11) % 18), tone, index % 2 ? 'dark' : 'light', 0.4)
+        : index % 2
+          ? blades(x, y, 12 + ((index * 5) % 5))
+          : shell(x, y, 4.4),
+    ),
+  ];
   const lit = (reach: number, seed: number, count: number) => [
-    spread(reach, seed, k.shade(tone, 0.3), 0.4),
-    spread(reach * 0.7, seed + 2, k.shade(tone, 0.3), 0.35),
+    spread(reach, seed, k.shade(tone, 0.36), 0.5),
+    spread(reach * 0.7, seed + 2, k.shade(tone, 0.36), 0.4),
     scattered(count, reach * 0.72, seed).map(([x, y], index) =>
       mesh(x, y, 20 + ((index * 7) % 9), index * 27),
     ),
@@ -356,6 +367,6 @@ export function seabed(tone: k.Paint, weed: k.Paint, shells: k.Paint) {
   return {
     // Whatever lay on each cell would show where the cells are.
     details: ['', ''] as [k.Art, k.Art],
-    patches: [lit(0.96, 1, 8), lit(1.46, 4, 17)] as [k.Art, k.Art],
+    patches: [shady(0.98, 1, 11), lit(1.46, 4, 17)] as [k.Art, k.Art],
   };
 }
