@@ -1020,8 +1020,16 @@ const undersea: Record<string, UnitNames> = {
   ],
   sea2walrusruby: divers.walrus,
   sea2pack: divers.crew,
-  seacrab: ['Crabs', 'Crab Egg', 'Baby Crab', 'Hermit Crab', 'Red Crab', 'King Crab'],
-  seafishes: ['Fish', 'Fish Egg', 'Little Fish', 'Striped Fish', 'Angelfish', 'Pufferfish', 'Shoal of Fish'],
+  seacrab: ['Crabs', 'Crab Egg', 'Baby Crab', 'Hermit Crab', 'Crab with Maracas', 'King Crab'],
+  seafishes: [
+    'Fish',
+    'Fish Egg',
+    'Little Fish',
+    'Fish in an Anemone',
+    'Angelfish',
+    'Pufferfish',
+    'Shoal of Fish',
+  ],
   seashark: [
     'Sharks',
     'Shark Tooth',

@@ -1,5 +1,5 @@
 import * as k from '../../kit.ts';
-import { bubbles, eye, traced } from './parts.ts';
+import { eye, traced } from './parts.ts';
 
 const { at, band, body, flat, path, shadow, stroke, tube, unit } = k;
 
@@ -212,10 +212,29 @@ const hermit = unit(
   at(-22, -4, claw(0.5, shell), { rotate: -70 }),
 );
 
-const red = unit(
+const maraca = (paint: k.Paint) => [
+  tube(
+    [
+      [0, 16],
+      [0, -14],
+    ],
+    'wood',
+    7,
+  ),
+  body(k.ellipse(0, -28, 15, 18), paint, {
+    gloss: true,
+    on: [
+      stroke(path('M-20 -30Q0 -20 20 -30'), 'lemon', 5, 'base'),
+      stroke(path('M-20 -20Q0 -10 20 -20'), 'milk', 4, 'base'),
+    ],
+  }),
+];
+/** Has rhythm in all ten legs. */
+const musician = unit(
   shadow(4, 4, 82, 26),
-  crab(1.16, shell, { claws: [1.3, 1], on: spots(1.16), iris: 'umber' }),
-  bubbles([12, -132, 6], [24, -148, 4]),
+  [-1, 1].map((side) => at(side * 64, -112, maraca(side < 0 ? 'teal' : 'pink'), { rotate: side * 16 })),
+  crab(1.12, shell, { claws: [1.1, 1.1], on: spots(1.12), iris: 'umber' }),
+  at(0, -81, k.hats.straw(27, 'straw', 'teal')),
 );
 
 const royal = k.mix('berry', 'red', 0.4);
@@ -354,4 +373,4 @@ export const kingCrab: k.Limbs = {
   },
 };
 
-export const sets = [k.family('seacrab', [egg, baby, hermit, red, unit(k.posed(kingCrab))])];
+export const sets = [k.family('seacrab', [egg, baby, hermit, musician, unit(k.posed(kingCrab))])];

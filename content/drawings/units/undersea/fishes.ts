@@ -1,5 +1,5 @@
 import * as k from '../../kit.ts';
-import { bubbles, eye, kelp, traced } from './parts.ts';
+import { anemone, bubbles, eye, kelp, traced } from './parts.ts';
 
 const { at, body, flat, path, shadow, stroke, tube, unit } = k;
 
@@ -37,25 +37,47 @@ const little = unit(
 );
 
 const stripe = (d: string) => [stroke(path(d), 'ink', 18, 'line', 0.8), stroke(path(d), 'milk', 12, 'base')];
-const striped = unit(
-  shadow(4, 3, 56, 18),
-  at(0, -48, [
-    at(36, 0, k.fin(33, orange, { wide: 46, edge: 'ink' })),
-    at(-8, -27, k.fin(24, orange, { wide: 34, edge: 'ink' }), { rotate: -80 }),
-    at(20, -20, k.fin(18, orange, { wide: 24, edge: 'ink' }), { rotate: -54 }),
-    at(2, 26, k.fin(20, orange, { wide: 26, edge: 'ink' }), { rotate: 70 }),
-    body(
-      path('M-46 0C-40 -32 -2 -38 24 -20C34 -12 40 -8 42 -7L42 7C40 8 34 12 24 20C-2 38 -40 32 -46 0Z'),
-      orange,
-      {
-        gloss: true,
-        on: [stripe('M-16 -44C-8 -20 -8 20 -16 44'), stripe('M16 -40C24 -16 24 16 16 40')],
-      },
-    ),
-    at(-30, -8, eye(9, 'ink')),
-    at(-2, 8, k.fin(24, orange, { wide: 26, edge: 'ink', rays: 4 }), { rotate: 26 }),
-    stroke(path('M-44 6Q-36 13 -29 8'), 'ink', 3),
-  ]),
+/** Is at home, and would not open. */
+const housed = unit(
+  shadow(4, 4, 50, 19),
+  anemone(112, 'pink', 'rose'),
+  at(
+    -4,
+    -82,
+    [
+      at(36, 0, k.fin(33, orange, { wide: 46, edge: 'ink' })),
+      at(-8, -27, k.fin(24, orange, { wide: 34, edge: 'ink' }), { rotate: -80 }),
+      at(20, -20, k.fin(18, orange, { wide: 24, edge: 'ink' }), { rotate: -54 }),
+      at(2, 26, k.fin(20, orange, { wide: 26, edge: 'ink' }), { rotate: 70 }),
+      body(
+        path('M-46 0C-40 -32 -2 -38 24 -20C34 -12 40 -8 42 -7L42 7C40 8 34 12 24 20C-2 38 -40 32 -46 0Z'),
+        orange,
+        {
+          gloss: true,
+          on: [stripe('M-16 -44C-8 -20 -8 20 -16 44'), stripe('M16 -40C24 -16 24 16 16 40')],
+        },
+      ),
+      at(-30, -8, eye(9, 'ink')),
+      at(-2, 8, k.fin(24, orange, { wide: 26, edge: 'ink', rays: 4 }), { rotate: 26 }),
+      stroke(path('M-44 6Q-36 13 -29 8'), 'ink', 3),
+    ],
+    { scale: 0.9 },
+  ),
+  [-34, -18, 2, 20, 36].map((x, index) =>
+    at(x * 0.66, -40, [
+      tube(
+        [
+          [0, 4],
+          [x * 0.2, -8],
+          [x * 0.34, -15 - (index % 2) * 6],
+        ],
+        'pink',
+        12,
+        2.4,
+      ),
+      flat(k.circle(x * 0.34, -15 - (index % 2) * 6, 6.4), 'pink', 'light'),
+    ]),
+  ),
 );
 
 const sail = k.mix('sea', 'violet', 0.25);
@@ -213,5 +235,5 @@ export const shoal: k.Limbs = {
 };
 
 export const sets = [
-  k.family('seafishes', [roe, k.scaled(1.2, little), striped, angel, puffer, unit(k.posed(shoal))]),
+  k.family('seafishes', [roe, k.scaled(1.2, little), housed, angel, puffer, unit(k.posed(shoal))]),
 ];
