@@ -15,6 +15,7 @@ import { Node } from '../../engine/Node.ts';
 import { animateCollect } from '../../framework/ui/animations/animateCollect.ts';
 import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
 import { Spine } from '../../framework/ui/views/Spine.ts';
+import { WideMode } from '../../framework/ui/WideMode.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { Quest } from './Quest.ts';
 import { QuestIcon } from './QuestIcon.ts';
@@ -41,13 +42,16 @@ export class QuestTile extends Node {
     this.addChild(this.notice).setPositionRound(animation);
     this.icon = QuestIcon.create(this.quest, { images: 'sidebar' });
     this.addChild(this.icon).setPositionRound(icon);
+    const font = styles.FONTS.STARTQUESTWINDOW_TILE_TASK_TEXT;
+    const isUpright = mirvane.wideMode.mode === WideMode.VERTICAL;
     const text = generateOnlyText(
       formatQuestTitleText(this.quest),
-      styles.FONTS.STARTQUESTWINDOW_TILE_TASK_TEXT,
+      isUpright ? { ...font, size: task.uprightFontSize } : font,
     );
     text.setHorizontalAlignment('center');
     text.setWrapWidth(task.width);
     text.fitTo(task.width, task.height);
+    text.evenLines();
     this.task = this.addChild(text);
     this.task.setPositionRound(task);
   }

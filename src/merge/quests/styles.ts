@@ -89,7 +89,7 @@ const startQuestWindow = {
     height: 900,
     animation: middle(0, 0),
     icon: middle(-260, -10),
-    task: { ...middle(190, -10), width: 550, height: 300 },
+    task: { ...middle(160, -10), width: 480, height: 300, uprightFontSize: 68 },
   },
 };
 
