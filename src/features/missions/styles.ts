@@ -141,7 +141,9 @@ const tables = () => ({
       amount: atBottom(0, 165),
       rewards: {
         ...atBottom(0, 168),
-        list: { scale: 1.2 },
+        icon: middle(-128, 0),
+        plus: middle(-40, 0),
+        list: { icon: { height: 54 }, text: { height: 54 }, scale: 1.5 },
       },
       button: { ...atBottom(0, 24), width: 420, height: 138 },
     },
