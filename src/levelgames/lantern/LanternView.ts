@@ -9,7 +9,8 @@ import type { Lantern } from './Lantern.ts';
 const SECONDS = 0.5;
 const TURN = 45;
 const TURN_OUT = 0.4;
-const ZORDER = 2;
+/** Above the window, whose edge it crosses. */
+const ZORDER = 20;
 
 /** Flies in from the left, gives what it has, and flies away. */
 export class LanternView extends Node {
@@ -27,8 +28,6 @@ export class LanternView extends Node {
     this.setContentSize(spine.getContentSize());
     this.setAnchorPoint(0.5, 0.5);
     this.addChild(spine).setPosition(this.width / 2, this.height / 2);
-    this.visible = false;
-    this.place.addChild(this, ZORDER);
   }
 
   /** Beyond the left edge of the screen, at such a height of the parent. */
@@ -39,17 +38,19 @@ export class LanternView extends Node {
   show(): void {
     const { place, spine } = this;
     const { offset, show } = styles.LanternView;
+    const layer = mirvane.windows.currentWindow() ?? place;
     const factor = place.scaleX < 1 ? 1 / place.scaleX : 1;
-    this.visible = true;
+    const { x, y } = layer.convertToNodeSpace(
+      place.convertToWorldSpace({
+        x: place.width / 2 + offset.x * factor,
+        y: place.height / 2 + offset.y * factor,
+      }),
+    );
+    layer.addChild(this, ZORDER);
     spine.setAnimation(0, `idle_${this.lantern.getCurrentStreak()}`, true);
     this.setPosition(this.moveOut(show.y));
     this.rotation = TURN;
-    this.runAction(
-      parallel(
-        moveTo(SECONDS, place.width / 2 + offset.x * factor, place.height / 2 + offset.y * factor),
-        rotateTo(SECONDS, 0),
-      ),
-    );
+    this.runAction(parallel(moveTo(SECONDS, x, y), rotateTo(SECONDS, 0)));
     mirvane.audio.playSound(url('lantern', 'lanternshow_effect'));
   }
 

@@ -4,7 +4,6 @@ import { call, delay, sequence } from '../../engine/actions/index.ts';
 import { HORIZONTAL, VERTICAL } from '../../framework/ui/kit/constants.ts';
 import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
 import { Layout } from '../../framework/ui/Layout.ts';
-import { mirvane } from '../../mirvane.ts';
 import { Lantern } from '../lantern/Lantern.ts';
 import { LanternView } from '../lantern/LanternView.ts';
 import { BoosterBeforeView } from './BoosterBeforeView.ts';
@@ -12,8 +11,7 @@ import type { WindowBoostersBefore } from './WindowBoostersBefore.ts';
 
 /** Seconds: the tiles come one after another, and the lantern looks in. */
 const STEP = 0.2;
-const LANTERN = { show: 0.3, move: 0.2, hide: 0.6 };
-const LANTERN_ZORDER = 20;
+const LANTERN = { start: 0.3, stay: 0.8 };
 
 /** Boosters to choose from. */
 export class BoostersBeforeComponent extends Layout {
@@ -37,15 +35,9 @@ export class BoostersBeforeComponent extends Layout {
     const view = LanternView.create(lantern, this);
     this.runAction(
       sequence(
-        delay(LANTERN.show),
+        delay(LANTERN.start),
         call(() => view.show()),
-        delay(LANTERN.move),
-        call(() => {
-          const window = mirvane.windows.currentWindow();
-          if (window) view.replaceParentSamePlace(window);
-          view.zOrder = LANTERN_ZORDER;
-        }),
-        delay(LANTERN.hide),
+        delay(LANTERN.stay),
         call(() => view.hide()),
       ),
     );
