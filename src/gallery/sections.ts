@@ -2,6 +2,7 @@ import { accountSections } from './account.ts';
 import { section as aroundBoard } from './aroundBoard.ts';
 import { section as aroundLevels } from './aroundLevels.ts';
 import { section as atlas } from './atlas.ts';
+import { section as avatars } from './avatars.ts';
 import { section as bars } from './bars.ts';
 import { boardSections } from './board.ts';
 import { buttonSections } from './buttons.ts';
@@ -11,6 +12,7 @@ import { section as flights } from './flights.ts';
 import { fogSections } from './fog.ts';
 import { section as friends } from './friends.ts';
 import type { GallerySection } from './GallerySection.ts';
+import { section as gitButtons } from './git.ts';
 import { guestSections } from './guests.ts';
 import { helpDeskSections } from './helpDesk.ts';
 import { section as input } from './input.ts';
@@ -97,6 +99,8 @@ export const sections: GallerySection[] = [
   ...packSections,
   ...purchaseSections,
   ...helpDeskSections,
+  avatars,
+  gitButtons,
   mine,
   ...miniGameSections,
   levelGames,

@@ -1,0 +1,28 @@
+import { Avatar } from '../framework/ui/Avatar.ts';
+import { Layout } from '../framework/ui/Layout.ts';
+import { mirvane } from '../mirvane.ts';
+import type { GallerySection } from './GallerySection.ts';
+
+const MOVING = `${new URL('./moving.gif', import.meta.url)}#.gif`;
+
+/** Players without and with pictures, one that moves, and one whose address has expired: the network knows the new one. */
+export const section: GallerySection = {
+  name: 'avatars',
+  build(stage) {
+    const { social } = mirvane;
+    mirvane.social = Object.assign(Object.create(social), {
+      aboutUser: (id: string, callback: (user: object) => void) =>
+        callback({ id, picture: { data: { url: new URL('./loading-bar.svg', location.href).href } } }),
+    });
+    stage.addCleaner(() => Object.assign(mirvane, { social }));
+    const avatars = [
+      Avatar.create(undefined, true),
+      Avatar.create(undefined),
+      Avatar.create({ avatar: '#avatars/face_3.png' }),
+      Avatar.create({ avatar: MOVING }),
+      Avatar.create({ id: '7', avatar: new URL('./expired.png', location.href).href }),
+    ];
+    const row = stage.addChild(Layout.create(avatars, { margin: 40 }));
+    row.setPosition(stage.width / 2, stage.height / 2);
+  },
+};
