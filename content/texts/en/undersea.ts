@@ -1,5 +1,5 @@
 /** What is said differently at the bottom of the sea. */
-export const texts: Record<string, string> = {
+const sayings = {
   'TravelBook.title.undersea': 'Bottom of the Sea',
   'TravelBook.title.undersea2': 'The Deep',
   'TravelBook.message.keys.undersea': 'Your divers have found wands.',
@@ -45,3 +45,36 @@ export const texts: Record<string, string> = {
   'Undersea2.ExpeditionWandsGuideWindow.secondStage': 'Feed your divers with sea strawberries.',
   'Undersea2.ExpeditionWandsGuideWindow.thirdStage': 'They thank you with wands!',
 };
+
+const lessons = {
+  'TravelBookForce.undersea': 'A message in a bottle, from the bottom of the sea! Open the travel book!',
+  'TravelBookForce.undersea2': 'Something glows in the deep! Open the travel book, and hold your breath!',
+  'Tutorial.undersea.step1': 'Goggles and a snorkel make a diver. Merge three!',
+  'Tutorial.undersea.step2': 'There she is! She finds wands down here. Tap her!',
+  'Tutorial.undersea.step3': 'Four wands! Enough to let these bubbles rise.',
+  'Tutorial.undersea.step4': 'Something scuttles in that dune. Send the worker!',
+  'Tutorial.undersea.step5': 'Done! Tap there, and mind the claws.',
+  'Tutorial.undersea.step6': 'Out of air already? Fill her tank: this time it is free!',
+  'Tutorial.undersea2.step1': 'Our divers are back! Merge what belongs to the first one.',
+  'Tutorial.undersea2.step2': 'They come here hungry. Strawberries grow even in the deep: merge them!',
+  'Tutorial.undersea2.step3': 'A bush, and it is ripe! Tap it.',
+  'Tutorial.undersea2.step4': 'Drag a strawberry to the diver, and she gives you wands!',
+  'Tutorial.undersea2.step5': 'Five wands! Let the first bubbles rise.',
+};
+
+const islands = {
+  'moneyFogUndersea1.name': 'Oyster Bank',
+  'moneyFogUndersea2.name': 'Mermaid Rock',
+  'moneyFogUndersea3.name': 'Pearl Garden',
+  'moneyFogUndersea4.name': 'Siren Stage',
+  'moneyFogUndersea5.name': 'Starfish Square',
+  'moneyFogUndersea6.name': 'The Sunken Bell',
+  'moneyFogUndersea7.name': 'Coral Crown',
+  'moneyFogUndersea8.name': 'Amber Hollow',
+  'moneyFogUndersea9.name': 'Whale Song Reef',
+  'moneyFogUndersea10.name': 'Lost Cargo',
+  'moneyFogUndersea11.name': "The Captain's Cache",
+  'factory2FogUndersea.name': 'Buccaneer Bank',
+};
+
+export const texts: Record<string, string> = { ...sayings, ...lessons, ...islands };

@@ -1,17 +1,9 @@
 import { TABS } from '../../features/shop/shopTabs.ts';
 import type { Board } from './Board.ts';
 import { heroLesson } from './heroLesson.ts';
-import { firstOf, oneOf, reward } from './prizes.ts';
+import { firstOf } from './prizes.ts';
+import { voyageFinds } from './voyageFinds.ts';
 import { voyageFogs } from './voyageFogs.ts';
-
-const GIFTS = ['drgiftaxe', 'drgiftcuirass', 'drgifthelm', 'drgiftshield'];
-
-/** What a telly gives beside the finds of its stage. */
-const shown = (stage: number) => [
-  { currentType: 'drresource', stage },
-  { currentType: 'drhero', stage },
-  { code: 'worker', stage },
-];
 
 /** The land of the dragons: islands that float in the evening sky. */
 export const board: Board = {
@@ -40,26 +32,7 @@ export const board: Board = {
   isWindy: false,
   creatures: { fog: 'fog5', prize: firstOf('drmagicplant', 'drgrowing', 'worker') },
   growings: { fog: 'fog5', most: 7, units: [{ code: 'drgrowing', stage: 1 }] },
-  telly: [
-    oneOf(...shown(0)),
-    oneOf(...shown(1), { code: 'drmagicplant', stage: 1 }),
-    oneOf(...shown(2), { code: 'drmagicplant', stage: 1 }, { code: 'crystal', stage: 1 }),
-  ],
-  ruins: {
-    cheap: {
-      price: { coins: 59 },
-      rewards: [reward('drfreechest', 0), reward('worker', 0), reward('crystal', 0)],
-    },
-    costly: {
-      price: { gold: 249 },
-      rewards: [
-        reward('drshopchest', 1),
-        reward('crystal', 3),
-        reward('drmagicplant', 5),
-        reward('worker', 4),
-      ],
-    },
-  },
+  ...voyageFinds('dr', ['drgiftaxe', 'drgiftcuirass', 'drgifthelm', 'drgiftshield']),
   shops: [
     { tab: TABS.UNITS_EXPEDITION_DRAGONIA, unit: 'drshop' },
     { tab: TABS.UNITS_TOYFACTORY_DRAGONIA, unit: 'drfactory' },
@@ -75,46 +48,6 @@ export const board: Board = {
     [],
   ],
   tanks: 'RefillTankWindow.dragonia.description',
-  gifts: { codes: GIFTS, lastStages: 2 },
-  exchange: {
-    maxRewards: 5,
-    values: Object.fromEntries(GIFTS.map((code) => [code, [1, 2, 5, 15, 30, 60]])),
-    rewards: [
-      { value: 95, unit: { code: 'drshopchest', stage: 1 } },
-      { value: 60, unit: { code: 'drfreechest', stage: 2 } },
-      { value: 48, unit: { code: 'worker', stage: 4 } },
-      { value: 48, unit: { code: 'crystal', stage: 3 } },
-      { value: 30, unit: { chest: 'drresource', stage: 2 } },
-      { value: 26, unit: { code: 'crystal', stage: 2 } },
-      { value: 20, unit: { code: 'worker', stage: 2 } },
-      { value: 17, unit: { code: 'crystal', stage: 2 } },
-      { value: 17, unit: { code: 'worker', stage: 2 } },
-      { value: 17, unit: { code: 'drfreechest', stage: 0 } },
-      { value: 16, unit: { code: 'drgrowing', stage: 3 } },
-      { value: 16, unit: { code: 'rubies', stage: 1 } },
-      { value: 16, unit: { chest: 'drresource', stage: 0 } },
-      { value: 8, unit: { code: 'drgrowing', stage: 2 } },
-      { value: 8, unit: { code: 'rubies', stage: 0 } },
-      { value: 6, unit: { code: 'bppointsstar', stage: 0 } },
-      { value: 6, unit: { code: 'crystal', stage: 0 } },
-      { value: 5, unit: { code: 'worker', stage: 0 } },
-      { value: 3, unit: { type: 'drresource', stage: 0 } },
-      { value: 3, unit: { currentType: 'drhero', stage: 0 } },
-      { value: 2, unit: { code: 'coins', stage: 0 } },
-      { value: 2, unit: { code: 'drgrowing', stage: 1 } },
-      { value: 1, unit: { code: 'drgrowing', stage: 0 } },
-    ],
-  },
-  treeGifts: [
-    {
-      amount: 5,
-      units: [
-        ...Array.from({ length: 4 }, () => ({ code: 'drgrowing', stage: 1 })),
-        { code: 'drgrowing', stage: 2 },
-        ...[0, 1].flatMap((stage) => GIFTS.map((code) => ({ code, stage }))),
-      ],
-    },
-  ],
   donors: { fog: 'fog5', landmarks: { dryeti: 6 } },
   guests: undefined,
   climbers: {},

@@ -10,6 +10,7 @@ import { PAGES } from '../travelBook/pages.ts';
 /** How far each board is played every time. */
 const BEGINNINGS: readonly (readonly [PageId, last: string])[] = [
   ['dragonia', 'fog6'],
+  ['undersea', 'fog6'],
   // What opens that terrace comes from a guest.
   ['rapunzel', 'fog3'],
   ['rapunzel2', 'fog3'],

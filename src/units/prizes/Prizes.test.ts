@@ -99,6 +99,30 @@ test('sources before the tower give four or five pieces at once', () => {
   expect(dig(0)).toHaveLength(4);
 });
 
+test('sources under the sea give more with each step and end with a chest; snails come while they race', () => {
+  const steps = (stage: number) =>
+    mirvane.families.getStage('seacrabsource', stage)!.mineable!.map((_, step) => {
+      const unit = { code: 'seacrabsource', stage, isGrounded: () => false };
+      const found = names(Prizes.Generate(Mines.get('seasource')!(step, unit)!));
+      const count = (name: string) => found.filter((other) => other === name).length;
+      return { crabs: count('seacrab0'), snails: count('seasnail0'), chests: count('seacrabchest0') };
+    });
+  const race = (isOn: boolean) => {
+    mirvane.progress = { ...mirvane.progress, isMissionRunning: () => isOn };
+  };
+  race(false);
+  const [first, ...later] = steps(2);
+  expect(first).toEqual({ crabs: 2, snails: 0, chests: 0 });
+  expect(later.pop()).toEqual({ crabs: 0, snails: 0, chests: 1 });
+  for (const [index, { crabs }] of later.entries()) expect([index + 2, index + 3]).toContain(crabs);
+  expect(steps(0).pop()).toEqual({ crabs: 0, snails: 0, chests: 1 });
+
+  race(true);
+  const racing = steps(2);
+  expect(racing.pop()).toEqual({ crabs: 0, snails: 0, chests: 1 });
+  for (const { snails } of racing) expect([1, 2, 3]).toContain(snails);
+});
+
 test('whatever is dug on the farm gives wood, and coins for as long as the king is still to come', () => {
   mirvane.families = new Families();
   mirvane.families.initialize({ debugMode: true });

@@ -5,6 +5,7 @@ import type { Mine } from './Mine.ts';
 import { MonsterMine } from './MonsterMine.ts';
 import { FruitMine, MagicplantMine, ValuableMine, WandsGrowing } from './plantMines.ts';
 import { SourceMine } from './SourceMine.ts';
+import { UnderseaFruitMine, UnderseaGeneratorMine, UnderseaSourceMine } from './seaMines.ts';
 import { TowerSourceMine } from './towerMines.ts';
 import { XmasSourceMine } from './XmasSourceMine.ts';
 
@@ -19,6 +20,10 @@ export const Mines = new Map<string, Mine>([
   ['drsource', DragonSourceMine],
   ['drgrowing', WandsGrowing],
   ['drfruit', DragonFruitMine],
+  ['seasource', UnderseaSourceMine],
+  ['seagenerator', UnderseaGeneratorMine],
+  ['seagrowing', WandsGrowing],
+  ['seafruit', UnderseaFruitMine],
   ['fmsource', FarmSourceMine],
   ['rpsource', TowerSourceMine],
   ['coinstree', ValuableMine],
