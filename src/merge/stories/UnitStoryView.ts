@@ -1,8 +1,7 @@
 import { late } from '../../boot/resources/lateScripts.ts';
 import { call, delay, easeInOut, sequence } from '../../engine/actions/index.ts';
-import type { Point } from '../../engine/geometry.ts';
 import type { DialogueData } from '../../framework/ui/dialogues/Dialogue.ts';
-import { CellScrollAction } from '../../framework/ui/scroll/CellScrollAction.ts';
+import { ScrollAction } from '../../framework/ui/scroll/ScrollAction.ts';
 import { ZoomAction } from '../../framework/ui/scroll/ZoomAction.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { Map2dView } from '../../map2d/view/Map2dView.ts';
@@ -32,16 +31,19 @@ export class UnitStoryView {
   }
 
   private approach(unit: Unit, next: () => void): void {
-    const scroll = this.board.scroll!;
+    const { board } = this;
+    const scroll = board.scroll!;
     this.zoom = scroll.zoom;
-    const view = this.board.getCellAny(unit.x!, unit.y!);
-    const zoom = { zoomKoef: ZOOM.factor, maxZoom: Math.max(ZOOM.most, this.zoom), zoomFocus: view };
+    // Large units reach far to the side of their own cell. Below it is what is said.
+    const [cell, middle] = [
+      board.alignInIsometricGrid(unit.x!, unit.y!),
+      board.getUnitCenterPos(unit.x!, unit.y!),
+    ];
+    const place = board.animations.convertToWorldSpace({ x: middle.x, y: cell.y });
+    const target = scroll.innerContent!.convertToNodeSpace(place);
+    const zoom = { zoomKoef: ZOOM.factor, maxZoom: Math.max(ZOOM.most, this.zoom), zoomFocus: target };
     scroll.runAction(
-      sequence(
-        new CellScrollAction(unit as Unit & Point).easing(easeInOut(2)),
-        new ZoomAction(ZOOM.seconds, zoom),
-        call(next),
-      ),
+      sequence(new ScrollAction(target).easing(easeInOut(2)), new ZoomAction(ZOOM.seconds, zoom), call(next)),
     );
   }
 
