@@ -15,6 +15,8 @@ for (let group = 0; group < GROUPS; group++)
     page.on('console', (message) => {
       if (message.type() === 'error') complaints.push(`${current}: ${message.text()}`);
     });
+    // The game's server does not run here, and friends would miss it.
+    await page.route('**/zelvora-rest/**', (route) => route.fulfill({ json: [] }));
     await page.goto('gallery.html');
     const shown = page.locator('body');
     await expect(shown).toHaveAttribute('data-section');
