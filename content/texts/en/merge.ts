@@ -84,7 +84,7 @@ export const texts = {
   'Fog.clear.clearNow': 'Open it now!',
   'Fog.clear.levelCondition': 'This fog lifts at level %{level}.',
   'Fog.clear.buildCastle': 'Build it to lift this fog: %{castle}',
-  'Fog.clear.notEnoughWands': 'To lift this fog you still need wands: %{wands}',
+  'Fog.clear.notEnoughWands': 'To lift this fog you still need wands: %{wands}. Orders bring them!',
   OPEN: 'OPEN',
   'BuyFogWindow.tiles': 'New cells of land: %{tiles}. On them:',
   'BuyFogWindow.valuables': 'What you will find there:',

@@ -254,8 +254,18 @@ export class FogBlock {
   }
 
   private displayWandsCondition(): void {
-    const wands = this.getOpenPrice() - this.game.wands;
+    const wands = this.countMissingWands();
     this.displayItemCondition({ itemCode: 'wands', text: 'Fog.clear.notEnoughWands', wands });
+  }
+
+  private countMissingWands(): number {
+    return this.isMoney() ? 0 : this.getOpenPrice() - this.game.wands;
+  }
+
+  /** For whoever was led here: what he needs besides. */
+  tellMissingWands(): void {
+    const wands = this.countMissingWands();
+    if (wands > 0) this.game.centerHint.create({ text: 'Fog.clear.notEnoughWands', wands });
   }
 
   /** Leads to the units that are missing, for all blocks together not more than twice a second. */

@@ -44,6 +44,8 @@ export class UnitsLibraryWindow extends Window {
   }
 
   protected override onWindowLoaded(): void {
+    // What is collected flies there.
+    mirvane.meta.showControlsWhileFocused('MenuBarCoinsItem');
     super.onWindowLoaded({
       name: 'UnitsLibraryWindow',
       content: this.createContent(),

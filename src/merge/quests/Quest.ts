@@ -168,6 +168,7 @@ export class Quest extends EventEmitter {
         { useStageForCustomerSearch: true },
       );
     else UnitLocator.find(game, type, unit, { ...config, getFindTargets });
+    if (type === OPENFOG) game.fogs.findAvailableFogBlock()?.tellMissingWands();
   }
 
   // ---- what is said and shown of it
