@@ -35,9 +35,8 @@ export function fetchJourneyFiles(): Promise<void> {
 
 /** Whether the island itself may show something of other boards, or tell of them, as soon as it opens. */
 export function areJourneysNear(): boolean {
-  const { skins, synchronizer } = mirvane;
-  skins.update();
+  const { travelBook, synchronizer } = mirvane;
   const hasBoard = (slot: string) => DataLoader.load(DataLoaderTypes.FOGS + slot) !== undefined;
   // What was played on other devices comes with the first answer of the server.
-  return synchronizer !== undefined || skins.active.length > 0 || listSlots().slice(1).some(hasBoard);
+  return synchronizer !== undefined || travelBook.isExpedition() || listSlots().slice(1).some(hasBoard);
 }

@@ -16,6 +16,7 @@ export * from './parts/faces.ts';
 export * from './parts/fair.ts';
 export * from './parts/frost.ts';
 export * from './parts/garden.ts';
+export * from './parts/garland.ts';
 export * from './parts/ground.ts';
 export * from './parts/haunted.ts';
 export * from './parts/honey.ts';

@@ -1,7 +1,7 @@
 import type { Drawing, DrawingSet } from './Drawing.ts';
 import * as k from './kit.ts';
 
-const { at, body, flat, stroke, times } = k;
+const { body, flat, stroke, times } = k;
 
 /** Awning over a tile of the shop: striped cloth with scallops on a pole. */
 function awning(width: number, first: k.Paint, second: k.Paint, trim: k.Paint): Drawing {
@@ -56,53 +56,9 @@ function awning(width: number, first: k.Paint, second: k.Paint, trim: k.Paint): 
   ]);
 }
 
-/** Fir twigs under snow with baubles, hung along an edge from (0, 0) to the right. */
-function fir(width: number, height: number, baubles: k.Paint[]): Drawing {
-  const count = Math.round(width / 20);
-  const sag = (part: number) => Math.sin(part * Math.PI) * height * 0.2;
-  return k.picture(width, height, [
-    times(count, (index) => {
-      const part = (index + 0.5) / count;
-      const size = height * 0.36;
-      return at(14 + part * (width - 28), height * 0.34 + sag(part), [
-        at(0, 0, k.leaf(size, size * 0.4, index % 2 ? 'pine' : 'leaf'), {
-          rotate: 140 + ((index * 37) % 80),
-        }),
-        at(0, 0, k.leaf(size * 0.9, size * 0.36, 'pine'), { rotate: 60 + ((index * 53) % 40) }),
-        at(0, 0, k.leaf(size * 0.9, size * 0.36, 'pine'), { rotate: -100 + ((index * 29) % 40) }),
-      ]);
-    }),
-    times(Math.round(width / 44), (index) => {
-      const part = (index + 0.5) / Math.round(width / 44);
-      return at(12 + part * (width - 24), height * 0.26 + sag(part), k.cap(44, 'milk', height * 0.1));
-    }),
-    baubles.map((paint, index) => {
-      const part = (index + 0.5) / baubles.length;
-      return at(
-        14 + part * (width - 28),
-        height * 0.66 + sag(part),
-        body(k.circle(0, 0, height * 0.13), paint, { gloss: true, line: 2.8 }),
-      );
-    }),
-  ]);
-}
-
-/** Wreath and bow for a round corner. */
-const corner = (size: number): Drawing =>
-  k.icon(size, size, [
-    k.wreath(
-      size * 0.34,
-      'pine',
-      ['red', 'gold', 'red', 'gold', 'red'].map((paint) =>
-        body(k.circle(0, 0, size * 0.06), paint as k.ColorName, { line: 2.4, gloss: true }),
-      ),
-    ),
-    at(0, size * 0.36, k.bow(size * 0.3, 'red')),
-  ]);
-
 const frame = k.rect(1, 1, 14, 14);
 
-/** What the theme names beside the windows: shop awnings and the decorations of the Christmas skin. */
+/** What the theme names beside the windows: the awnings of the shop. */
 export const sets: DrawingSet[] = [
   {
     bundle: 'tile_shop',
@@ -111,13 +67,6 @@ export const sets: DrawingSet[] = [
       prem_marquise_png: awning(500, 'violet', 'lemon', 'gold'),
     },
   },
-  {
-    bundle: 'menubar',
-    frames: { xmas_menubar: fir(210, 62, ['red', 'gold', 'water']), xmas_menubar_level: corner(84) },
-  },
-  { bundle: 'controlbuttons', frames: { xmas_control_buttons: fir(110, 54, ['red', 'gold']) } },
-  { bundle: 'sidebar', frames: { xmas_sidebar: fir(150, 62, ['gold', 'red', 'gold']) } },
-  { bundle: 'toolbar', frames: { xmas_toolbar: corner(110) } },
   // Shows where a node lies; coloured by the developer tools.
   { bundle: 'dev_resources', frames: { border: k.picture(16, 16, stroke(frame, 'white', 2, 'base')) } },
 ];

@@ -16,7 +16,9 @@ const bauble = (r: number, paint: k.Paint, thread: number): k.Art => [
 
 const twigs = (angles: number[], length: number): k.Art =>
   angles.map((turn, index) =>
-    k.at(0, 0, [k.leaf(length, length * 0.34, index % 2 ? 'pine' : 'leaf')], { rotate: turn }),
+    k.at(0, 0, k.firGarland(k.hang([0, 0], [0, -length * (index % 2 ? 1 : 0.84)], 0), length * 0.3), {
+      rotate: turn,
+    }),
   );
 
 const cane = (size: number): k.Art => {

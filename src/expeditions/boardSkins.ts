@@ -4,6 +4,7 @@ import type { PositionSpec } from '../engine/position.ts';
 import { getChildType, missionTypes } from '../framework/core/missionTypes.ts';
 import { commonFrames, type TerrainConfig, type TerrainSkin } from '../map2d/view/terrainFrames.ts';
 import type { PageId } from '../units/families/Family.ts';
+import { christmas } from './christmas.ts';
 import type { Skin, SkinAnswers } from './SkinSlots.ts';
 import { findSeaPicture } from './seaPictures.ts';
 import { underseaTexts } from './underseaTexts.ts';
@@ -134,6 +135,7 @@ export const boardSkins: Readonly<Record<string, Skin>> = {
     { fallback: 'ice' },
     {
       fogBorders: () => true,
+      windowDecors: christmas.slots.windowDecors,
       // One picture of the frozen sea lies behind the whole board.
       water: () => false,
       sceneBg: () => ({ background: frame('game_xmas', 'bg'), horizontalPattern: true }),

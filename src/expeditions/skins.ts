@@ -1,6 +1,7 @@
 import { styles } from '../boot/base/styles.ts';
 import { frame } from '../boot/resources/links.ts';
 import { hasFrame } from '../boot/resources/resolve.ts';
+import { christmas } from './christmas.ts';
 import type { Skin } from './SkinSlots.ts';
 
 /** The look where no season and no board has its own. */
@@ -25,5 +26,5 @@ const defaultSkin: Skin = {
   },
 };
 
-/** Skins by name. Seasons add theirs before the first scene, boards with the first journey. */
-export const SKINS: Record<string, Skin> = { default: defaultSkin };
+/** Skins by name. Those of the boards follow with the first journey. */
+export const SKINS: Record<string, Skin> = { default: defaultSkin, xmas: christmas };
