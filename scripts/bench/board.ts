@@ -12,7 +12,7 @@ const SIDE = Map2d.MAXSIZE;
 const KINDS = ['wood', 'stone', 'wheat', 'coins', 'wands'];
 
 /** A board of the greatest size with a unit on every cell but those left free. */
-function fillBoard(codeAt: (x: number, y: number) => string | undefined): TestGame {
+export function fillBoard(codeAt: (x: number, y: number) => string | undefined): TestGame {
   if (!mirvane.families) {
     mirvane.families = new Families();
     mirvane.families.initialize();

@@ -5,6 +5,7 @@ import { collectionEntries } from './collection.ts';
 import { feastEntries } from './feasts.ts';
 import { friendEntries } from './friends.ts';
 import { fundEntries } from './fund.ts';
+import { guestEntries } from './guests.ts';
 import { helpDeskEntries } from './helpDesk.ts';
 import { islandEntries } from './island.ts';
 import { labelEntries } from './labels.ts';
@@ -45,6 +46,7 @@ export const entries: BenchEntry[] = [
   ...feastEntries,
   ...labelEntries,
   ...boardEntries,
+  ...guestEntries,
   ...islandEntries,
   ...barEntries,
   ...listEntries,
