@@ -770,7 +770,7 @@ const rapunzel: Record<string, UnitNames> = {
     'Mushroom Lantern',
   ],
   rpbat: ['Tower Bats', 'Sleeping Bat', 'Waking Bat', 'Flying Bat', 'Bat with a Letter'],
-  rpperfume: ['Perfume', 'Rose Petals', 'Rose Water', 'Little Perfume Bottle', 'Crystal Perfume Bottle'],
+  rpperfume: ['Perfume', 'Rose Petals', 'Rose Water', 'Little Perfume Bottle', 'Crystal Flacon'],
   rpcandle: ['Candles', 'Lump of Wax', 'Wax Candle', 'Candlestick', 'Golden Candelabrum'],
   rpcomb: ['Combs', 'Wooden Comb', 'Bone Comb', 'Silver Comb', 'Golden Comb with Pearls'],
   rpanimals: ['Forest Friends', 'Little Mouse', 'Red Squirrel', 'White Rabbit', 'Spotted Fawn'],
