@@ -1,3 +1,4 @@
+import { snowQuests } from '../../src/expeditions/boards/snowQuests.ts';
 import { gardenQuests, towerQuests } from '../../src/expeditions/boards/towerQuests.ts';
 import { islandQuests } from '../../src/merge/quests/islandQuests.ts';
 import type { QuestContent } from '../../src/merge/quests/QuestsConfig.ts';
@@ -68,11 +69,11 @@ function payStage(id: string): QuestContent {
 
 const derived = Object.keys(makeStageQuests(families, 'main', islandQuests));
 /** The prince's country: whatever is no stage of a family pays as its first one. */
-const abroad = Object.keys({ ...gardenQuests, ...towerQuests });
+const abroad = Object.keys({ ...gardenQuests, ...towerQuests, ...snowQuests });
 const payAbroad = (id: string) =>
   families.get(id.replace(/_\d+$/, '')) ? payStage(id) : { goal: 1, prize: { exp: 30, coins: 20 } };
 /** Each stage of what is repaired at the tower leads to the next one. */
-const repaired = ['rptrolley', 'rpcrane', 'rppress', 'rptelescope', 'rpdoorway'];
+const repaired = ['rptrolley', 'rpcrane', 'rppress', 'rptelescope', 'rpdoorway', 'xmplane', 'xmbridge'];
 export const repairs = repaired.flatMap((code) =>
   families
     .get(code)!

@@ -32,10 +32,20 @@ const speakers: Record<string, readonly string[]> = {
   kraken_0: talk('worker', 'dwarf'),
   caravanship_0: talk('dwarf', 'worker'),
   fog_fog4_0: talk('dwarf', 'worker'),
+  xmcookie_0: talk('dwarf', 'worker', 2),
+  xmcookie_1: talk('worker', 'dwarf', 2),
 };
 
 /** A lesson follows these. */
-const withLesson = ['kraken_0', 'fruitshop_0', 'resourceshop_0', 'discountshop_0', 'fog_fog4_0'];
+const withLesson = [
+  'kraken_0',
+  'fruitshop_0',
+  'resourceshop_0',
+  'discountshop_0',
+  'fog_fog4_0',
+  'xmcookie_0',
+  'xmcookie_1',
+];
 
 const unitStories: Record<string, { default: UnitStory }> = Object.fromEntries(
   Object.entries(speakers).map(([key, roles]) => {

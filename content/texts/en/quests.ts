@@ -42,7 +42,11 @@ const dialogues: Readonly<Record<string, string>> = {
 const repairTitles = Object.fromEntries(
   repairs.map((id) => [
     `Quest.${id}.title`,
-    id.startsWith('rpdoorway') ? 'Open: %{name}' : 'Repair: %{name}',
+    id.startsWith('rpdoorway')
+      ? 'Open: %{name}'
+      : id.startsWith('xmbridge')
+        ? 'Build: %{name}'
+        : 'Repair: %{name}',
   ]),
 );
 

@@ -146,6 +146,16 @@ const stories: Record<string, readonly string[]> = {
     'Wait, not just three of them! Whoever merges five gets one more for nothing.',
     'For nothing? My favourite price!',
   ],
+
+  // In the village in the snow.
+  xmcookie_0: [
+    'Brr! Somebody has lost half a gingerbread man here.',
+    'More than half, I hope. And what is buried in those heaps of snow?',
+  ],
+  xmcookie_1: [
+    'He walks! He smells of cinnamon! May I bite him?',
+    'You may not. He finds wands in the snow. Tap him until his pockets are empty!',
+  ],
 };
 
 export const texts: Record<string, string> = Object.fromEntries(

@@ -14,12 +14,16 @@ const BEGINNINGS: readonly (readonly [PageId, last: string])[] = [
   // What opens that terrace comes from a guest.
   ['rapunzel', 'fog3'],
   ['rapunzel2', 'fog3'],
+  ['xmas', 'fog6'],
 ];
 /** Where a story goes on behind the last fog: the unit that ends it. */
 const ENDINGS: Partial<Record<PageId, string>> = {
   rapunzel: 'rprapunzel_7',
   rapunzel2: 'rptelescope_1',
+  xmas: 'xmplane_4',
 };
+/** Of the three weeks that a season has, when he begins two days late. */
+const SEASON = '19 days';
 /** He comes eight times a day. */
 const BETWEEN_VISITS = ONE_DAY / 8;
 const VISIT = 10 * ONE_MINUTE;
@@ -36,7 +40,7 @@ function travel(page: PageId, seed: number, last?: string): Record<string, numbe
   const ending = ENDINGS[page];
   const story = [...Object.keys(fog).filter((key) => !fog[key]!.money), ...(ending ? [ending] : [])];
   const wanted = last ? [last] : story;
-  const end = parseInterval(PAGES.find(({ id }) => id === page)!.duration!);
+  const end = parseInterval(PAGES.find(({ id }) => id === page)!.duration ?? SEASON);
   const days: Record<string, number> = {};
   const now = () => newcomer.minutes * ONE_MINUTE;
   const isReached = (key: string) =>

@@ -1,16 +1,5 @@
-import type { CustomerRecipes, RecipeTemplate, Wish } from '../../merge/customers/RecipeTemplate.ts';
-
-/** So many units of a stage, of a type or, with `coins`, of that family. */
-type Short = readonly [name: string, stage: number, amount: number];
-
-const TYPES = ['rpresource', 'rporder', 'rphero', 'campaignorder'];
-
-const wish = ([name, stage, amount]: Short): Wish =>
-  TYPES.includes(name) ? { type: name, stage, amount } : { code: name, stage, amount };
-const recipe = (ingredients: readonly Short[], order: readonly Short[]): RecipeTemplate => ({
-  ingredients: ingredients.map(wish),
-  order: order.map(wish),
-});
+import type { CustomerRecipes } from '../../merge/customers/RecipeTemplate.ts';
+import { recipe, type Short } from './recipes.ts';
 
 const material = (amount: number): Short => ['rpresource', 3, amount];
 const dish = (amount: number): Short => ['rporder', 3, amount];

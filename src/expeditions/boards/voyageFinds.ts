@@ -4,7 +4,7 @@ import { oneOf, reward } from './prizes.ts';
 /** What large boards give alike, each of its own families. */
 export function voyageFinds(
   /** With which the codes of its families begin. */
-  prefix: 'dr' | 'sea',
+  prefix: 'dr' | 'sea' | 'xm',
   /** Families that are merged into gifts. */
   gifts: readonly string[],
 ): Pick<Board, 'telly' | 'ruins' | 'gifts' | 'exchange' | 'treeGifts'> {

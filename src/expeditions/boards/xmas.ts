@@ -1,33 +1,27 @@
 import { TABS } from '../../features/shop/shopTabs.ts';
 import type { Board } from './Board.ts';
-import { draft } from './draft.ts';
-import { firstOf, reward } from './prizes.ts';
+import { firstOf } from './prizes.ts';
+import { snowFogs } from './snowFogs.ts';
+import { villagers } from './snowGuests.ts';
+import { snowQuests } from './snowQuests.ts';
+import { villageLessons } from './villageLessons.ts';
+import { voyageFinds } from './voyageFinds.ts';
 
+/** The village in the snow, where gifts are made, and a bridge of them. */
 export const board: Board = {
-  ...draft,
   bundles: ['game', 'game_xmas', 'tiles_xmas'],
+  fog: snowFogs,
   isWindy: true,
   creatures: { fog: 'fog5', prize: firstOf('xmmagicplant', 'xmgrowing', 'worker') },
   growings: { fog: 'fog5', most: 7, units: [{ code: 'xmgrowing', stage: 1 }] },
-  ruins: {
-    cheap: {
-      price: { coins: 59 },
-      rewards: [reward('xmfreechest', 0), reward('worker', 0), reward('crystal', 0)],
-    },
-    costly: {
-      price: { gold: 249 },
-      rewards: [
-        reward('xmshopchest', 1),
-        reward('crystal', 3),
-        reward('xmmagicplant', 5),
-        reward('worker', 4),
-      ],
-    },
-  },
+  ...voyageFinds('xm', ['xmgiftdoll', 'xmgiftball', 'xmgiftbear']),
+  telly: [],
+  gifts: { codes: ['xmgiftdoll', 'xmgiftball', 'xmgiftbear'], lastStages: 3 },
   shops: [
     { tab: TABS.UNITS_EXPEDITION_XMAS, unit: 'xmshop' },
     { tab: TABS.UNITS_TOYFACTORY_XMAS, unit: 'xmfactory' },
   ],
+  sale: [],
   collection: [
     ['xmhero', 'xmrubyhero'],
     ['xmresource'],
@@ -37,9 +31,19 @@ export const board: Board = {
     ['xmmagicplant', 'xmgift'],
     [],
   ],
-  gifts: { codes: ['xmgiftdoll', 'xmgiftball', 'xmgiftbear'], lastStages: 3 },
-  guests: { type: 'xmcustomer', recipes: {} },
-  quests: {},
   tanks: 'RefillTankWindow.xmas.description',
   donors: { fog: 'fog3', landmarks: { xmelf: 3, xmpenguin: 4 } },
+  guests: { type: 'xmcustomer', recipes: villagers },
+  climbers: {},
+  lesson: undefined,
+  lessons: villageLessons({
+    hero: 'xmcookie',
+    source: 'xmtoysource',
+    texts: {
+      mine: 'Tutorial.story_xmcookie_0.step1',
+      merge: 'Tutorial.story_xmcookie_0.step2',
+      fog: 'Tutorial.story_xmcookie_1.step1',
+    },
+  }),
+  quests: snowQuests,
 };

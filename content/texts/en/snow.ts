@@ -1,0 +1,28 @@
+/** Who lives in the village in the snow, and what is learnt there. */
+export const texts: Record<string, string> = {
+  'CustomersWindow.Text.xmrudolf': 'My sleigh is empty! What shall I bring to the children?',
+  'CustomersWindow.Text.xmgnome': 'Planks and a few presents, and I make you a part for the plane.',
+  'CustomersWindow.Text.xmplane': 'One part is missing. The gnome can make it.',
+  'CustomersWindow.Text.xmlamberjack': 'Give me something nice, and I saw planks for you!',
+  'CustomersWindow.Text.xmbridge': 'Planks, and presents for the builders. Then it grows!',
+
+  'Tutorial.story_xmcookie_0.step1': 'Something colourful sticks out of that snow. Send the worker!',
+  'Tutorial.story_xmcookie_0.step2': 'Three pieces of gingerbread. Merge them, but do not nibble!',
+  'Tutorial.story_xmcookie_1.step1': 'Four wands! Blow these clouds of snow away.',
+
+  'Quest.find.title': 'Find: %{name}',
+
+  'moneyFogXmas1.name': 'Cocoa Corner',
+  'moneyFogXmas2.name': 'Snowball Hill',
+  'moneyFogXmas3.name': 'The Warm Stove',
+  'moneyFogXmas4.name': 'Sleigh Bell Point',
+  'moneyFogXmas5.name': 'Candle Island',
+  'moneyFogXmas6.name': 'Skating Pond',
+  'moneyFogXmas7.name': 'Mitten Rock',
+  'moneyFogXmas8.name': 'Northern Lights',
+  'moneyFogXmas9.name': 'Sugar Peak',
+  'moneyFogXmas10.name': 'Cinnamon Bay',
+  'moneyFogXmas11.name': 'Lantern Isle',
+  'moneyFogXmas12.name': "The Snow Queen's Garden",
+  'factory2FogXmas.name': "Rudolf's Stable",
+};
