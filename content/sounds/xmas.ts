@@ -1,4 +1,5 @@
 import type { Sound } from './Sound.ts';
+import { run } from './score.ts';
 import { type Phrase, play } from './tune.ts';
 
 export const bundle = 'game_xmas';
@@ -46,4 +47,14 @@ export const sounds: Record<string, Sound> = {
     ],
     88,
   ),
+  /** Ice bursts and tinkles to the ground. */
+  ruins_explode: {
+    notes: [
+      { at: 0, voice: 'air', pitch: 'D6', to: 'D4', length: 0.5, gain: 0.26 },
+      { at: 0, voice: 'knock', pitch: 'D3', length: 0.12, gain: 0.3 },
+      ...run('D7 A6 F#6 B6 G6 D6', { voice: 'bell', at: 0.06, step: 0.07, gain: 0.09, length: 0.4 }),
+    ],
+    length: 1.3,
+    room: 0.4,
+  },
 };

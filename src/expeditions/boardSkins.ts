@@ -5,8 +5,8 @@ import { getChildType, missionTypes } from '../framework/core/missionTypes.ts';
 import { commonFrames, type TerrainConfig, type TerrainSkin } from '../map2d/view/terrainFrames.ts';
 import type { PageId } from '../units/families/Family.ts';
 import { christmas } from './christmas.ts';
+import { unitsDressedAs } from './dressedUnits.ts';
 import type { Skin, SkinAnswers } from './SkinSlots.ts';
-import { findSeaPicture } from './seaPictures.ts';
 import { underseaTexts } from './underseaTexts.ts';
 import { villageTexts } from './villageTexts.ts';
 
@@ -33,6 +33,9 @@ const skin = (page: PageId, terrain: Omit<TerrainSkin, 'page'>, slots: SkinAnswe
   return { slots: { terrain: () => ground, water, ...slots } };
 };
 
+const seaUnits = unitsDressedAs('sea');
+const winterUnits = unitsDressedAs('xm');
+
 /** Both boards share their worker and their signs; each has its own water, fog and music. */
 const undersea = (page: 'undersea' | 'undersea2') =>
   skin(
@@ -51,7 +54,7 @@ const undersea = (page: 'undersea' | 'undersea2') =>
       fog: () => ({ bundle: page === 'undersea2' ? 'game_undersea2' : 'undersea' }),
       workerJson: () => json('undersea', 'worker_json'),
       workerSkin: () => 'undersea',
-      unit: findSeaPicture,
+      unit: seaUnits,
       unitMoveAnimation: () => ({
         json: json('undersea', 'move_animation'),
         zOrder: -1,
@@ -136,6 +139,12 @@ export const boardSkins: Readonly<Record<string, Skin>> = {
     {
       fogBorders: () => true,
       windowDecors: christmas.slots.windowDecors,
+      unit(unit) {
+        const look = winterUnits(unit);
+        return unit.code === 'ruins'
+          ? { ...look, ruins_explode: url('game_xmas', 'ruins_explode'), rewardsDelay: 0 }
+          : look;
+      },
       // One picture of the frozen sea lies behind the whole board.
       water: () => false,
       sceneBg: () => ({ background: frame('game_xmas', 'bg'), horizontalPattern: true }),

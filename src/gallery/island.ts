@@ -270,7 +270,7 @@ export const abroadSections: GallerySection[] = [
   ]),
   grounds('xmas', [
     ...['xmsanta_3', 'xmbread_7', 'xmcastle_7', 'xmigloo_7', 'xmcandy_5', 'xmsnowman_5', 'xmdeer_6'],
-    ...['xmsled_4', 'xmtoy_4', 'xmsocks_3', 'xmhunter_11', 'xmelf_10', 'xmcandysource_2'],
+    ...['xmsled_4', 'ruins_0', 'worker_4', 'xmhunter_11', 'xmelf_10', 'xmcandysource_2'],
     ...['xmgiftbear_5', 'xmgnome_0', 'xmtoychest_2', 'xmgrowing_3', 'xmlamberjack_0'],
   ]),
   grounds('halloween', [

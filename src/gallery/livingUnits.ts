@@ -139,11 +139,20 @@ export const livingUnitsSections = [
     [
       ['lava', 2],
       ['worker', 5],
+      ['xmworker', 5],
     ],
     220,
     250,
   ),
-  rows('blown-up', [['ruins', 1]], 420, 420),
+  rows(
+    'blown-up',
+    [
+      ['ruins', 1],
+      ['xmruins', 1],
+    ],
+    420,
+    420,
+  ),
   rows('barrels', stages('barrel', 5), 300, 300),
   rows(
     'dragonia-yards',

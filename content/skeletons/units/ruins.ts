@@ -1,9 +1,10 @@
 import type { Drawing } from '../../drawings/Drawing.ts';
 import { ruins } from '../../drawings/units/shops.ts';
 import { temple } from '../../drawings/units/undersea/visitors.ts';
+import { pavilion } from '../../drawings/units/xmas/islanders.ts';
 import { fadeOut, poses, visit } from '../moves.ts';
 import { alive, unitSkeletons } from '../parts/unit.ts';
-import { type Movement, type Moves, movement } from '../rig.ts';
+import { type Movement, type Moves, movement, type Rig } from '../rig.ts';
 
 /** Seconds until the find lies there; then the dust settles. */
 const FIND = 2.8;
@@ -62,7 +63,28 @@ const blownUp = (drawing: Drawing) =>
     ),
   });
 
+/** The same in less time. */
+const hurried = ({ duration, moves }: Movement, times: number): Movement => {
+  const hurry = (move: Moves): Moves => {
+    if (Array.isArray(move)) return move.map(hurry);
+    if (typeof move === 'function') return hurry(move(duration));
+    return 'keys' in move
+      ? { ...move, keys: move.keys.map(([time, ...rest]) => [time / times, ...rest] as const) }
+      : { ...move, pictures: move.pictures.map(([time, picture]) => [time / times, picture] as const) };
+  };
+  return movement(duration / times, hurry(moves));
+};
+
+/** Snow flies and is gone; what lay under it does not wait. */
+const hurry = (rig: Rig): Rig => ({
+  ...rig,
+  animations: Object.fromEntries(
+    Object.entries(rig.animations).map(([name, each]) => [name, hurried(each, 2.6)]),
+  ),
+});
+
 export const sets = [
   unitSkeletons('ruins', { 1: blownUp(ruins) }),
   unitSkeletons('searuins', { 1: blownUp(temple) }),
+  unitSkeletons('xmruins', { 1: hurry(blownUp(pavilion)) }),
 ];

@@ -2,6 +2,7 @@ import type { Drawing } from '../../drawings/Drawing.ts';
 import { sets as lavaSets } from '../../drawings/units/lava.ts';
 import { divingWorkman } from '../../drawings/units/undersea/visitors.ts';
 import { sets as valuables, workman } from '../../drawings/units/valuables.ts';
+import { winterWorkman } from '../../drawings/units/xmas/islanders.ts';
 import { blink, breathe, float, glance, hop, poses, pulse, sway, swing, visit } from '../moves.ts';
 import { alive, character, unitSkeletons } from '../parts/unit.ts';
 import { type Movement, type Moves, softly } from '../rig.ts';
@@ -212,4 +213,5 @@ export const sets = [
   unitSkeletons('lava', { 2: coals }),
   unitSkeletons('worker', { 5: character(workman, working) }),
   unitSkeletons('seaworker', { 5: character(divingWorkman, working) }),
+  unitSkeletons('xmworker', { 5: character(winterWorkman, working) }),
 ];

@@ -7,6 +7,9 @@ export const texts: Record<string, string | string[]> = {
   'TravelBookForce.halloween': 'Somebody has lit the pumpkins! Open the travel book, if you dare!',
   'TravelBookForce.xmas': 'Do you hear the bells? Open the travel book, and dress warmly!',
 
+  'Units.xmruins.stage1.name': 'Snowed-In Pavilion',
+  'Units.xmworker.stage5.name': 'Winter Worker',
+
   'Halloween.FeastMissionRulesWindow.ExpeditionFeast.title': 'The midnight feast',
   'Halloween.ExpeditionFeastWindow.title': 'Midnight feast',
   'Halloween.Offer.IconForce': 'Something for brave travellers. Have a look!',

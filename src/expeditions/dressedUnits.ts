@@ -3,16 +3,17 @@ import { bundles } from '../boot/resources/bundles.ts';
 import { Messages } from '../framework/core/Messages.ts';
 import type { UnitSkin } from './SkinSlots.ts';
 
-const known = new Map<string, UnitSkin | undefined>();
-
 /**
- * What the island's units look like under the sea, where somebody has drawn it. Each unit in sight asks several times a
- * frame, so an answer is worked out once.
+ * What the island's units look like on another board, where somebody has drawn it: the prefix and a unit's code name its
+ * other look. Each unit in sight asks several times a frame, so an answer is worked out once.
  */
-export function findSeaPicture({ code, stage }: { code: string; stage: number }): UnitSkin | undefined {
-  const key = `${code}_${stage}`;
-  if (!known.has(key)) known.set(key, lookUp(`sea${code}`, stage + 1));
-  return known.get(key);
+export function unitsDressedAs(prefix: string) {
+  const known = new Map<string, UnitSkin | undefined>();
+  return ({ code, stage }: { code: string; stage: number }): UnitSkin | undefined => {
+    const key = `${code}_${stage}`;
+    if (!known.has(key)) known.set(key, lookUp(`${prefix}${code}`, stage + 1));
+    return known.get(key);
+  };
 }
 
 function lookUp(code: string, number: number): UnitSkin | undefined {
