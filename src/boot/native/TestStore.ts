@@ -1,4 +1,5 @@
 import { type PurchaseKind, type PurchasesPlugin, page } from '../platform/kits.ts';
+import { openTestDialog } from './openTestDialog.ts';
 
 /** Milliseconds until the store is there. At once, the tap that calls it would press a button of its dialog, too. */
 const OPENING = 500;
@@ -9,15 +10,6 @@ const LATER = 20_000;
 const ACCOUNT = 'test_store_account';
 
 const STYLE = `
-.test-store { position: fixed; inset: 0; z-index: 950; display: flex; align-items: center; justify-content: center; background: #0008; font: 500 17px/1.4 system-ui, sans-serif; }
-.test-store form { box-sizing: border-box; width: min(420px, calc(100vw - 32px)); max-height: calc(100vh - 32px); overflow: auto; padding: 24px; border-radius: 20px;
-  background: #fff; color: #1d2b36; display: grid; gap: 10px; box-shadow: 0 12px 40px #0006; }
-.test-store h2 { margin: 0; font-size: 24px; }
-.test-store p { margin: 0 0 6px; color: #4b5d6b; }
-.test-store .price { display: flex; justify-content: space-between; gap: 12px; padding: 12px 16px; border-radius: 12px; background: #eef4f8; font-weight: 700; }
-.test-store button { min-height: 48px; padding: 10px 16px; border: 2px solid #c6d4de; border-radius: 12px; background: #fff; color: inherit; font: inherit; font-weight: 600; cursor: pointer; }
-.test-store button[value="pay"] { border-color: #1d7a3e; background: #1d7a3e; color: #fff; }
-.test-store button:focus-visible { outline: 3px solid #ffc93c; outline-offset: 2px; }
 .test-store-account { position: fixed; top: 0; left: 50%; z-index: 940; translate: -50%; padding: 5px 14px; border: 0; border-radius: 0 0 10px 10px; background: #1d2b36; color: #fff; font: 600 13px/1.3 system-ui, sans-serif; cursor: pointer; }
 `;
 
@@ -174,23 +166,19 @@ export class TestStore implements PurchasesPlugin {
   }
 
   private openDialog({ name, price }: StoreProduct, onChosen: (outcome: Outcome) => void): void {
-    const dialog = document.createElement('div');
-    dialog.className = 'test-store';
-    dialog.setAttribute('role', 'dialog');
-    dialog.setAttribute('aria-label', 'Test store');
-    dialog.innerHTML = `<form>
-      <h2>Test store</h2><p>No money is taken. How shall this payment end?</p>
-      <div class="price"><span></span><span></span></div>
-      <button value="pay">Pay</button><button value="later">Pay, but the money comes in 20 seconds</button>
-      <button value="silence">Pay, and the game hears nothing</button><button value="decline">Decline</button></form>`;
-    for (const [index, text] of [name, price].entries())
-      dialog.querySelectorAll('.price span')[index]!.textContent = text;
-    dialog.querySelector('form')!.onsubmit = (event) => {
-      event.preventDefault();
-      dialog.remove();
-      onChosen((event.submitter as HTMLButtonElement).value as Outcome);
-    };
-    document.body.append(dialog);
-    dialog.querySelector('button')!.focus();
+    openTestDialog(
+      {
+        title: 'Test store',
+        text: 'No money is taken. How shall this payment end?',
+        line: [name, price],
+        choices: {
+          pay: 'Pay',
+          later: 'Pay, but the money comes in 20 seconds',
+          silence: 'Pay, and the game hears nothing',
+          decline: 'Decline',
+        },
+      },
+      onChosen,
+    );
   }
 }
