@@ -17,6 +17,11 @@ function everyYear(features: string[], monthAndDay: string): EventRecord[] {
   });
 }
 
+/** The seasons last, so that they count where they run. */
+function forDevelopers(features: string[]): EventRecord {
+  return { features, start: `${FIRST_YEAR}-01-01`, finish: `${LAST_YEAR}-12-31`, debug: true };
+}
+
 function toDay(time: number): string {
   return new Date(time).toISOString().slice(0, 10);
 }
@@ -37,6 +42,7 @@ const schedule: EventRecord[] = [
   ...everyYear(['halloween'], '10-18'),
   ...everyYear(['xmas_skin', 'xmas_expedition'], '12-18'),
   ...turns(),
+  forDevelopers(['halloween']),
 ];
 
 export const inline = { friday_schedule: schedule };

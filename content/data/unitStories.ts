@@ -34,6 +34,8 @@ const speakers: Record<string, readonly string[]> = {
   fog_fog4_0: talk('dwarf', 'worker'),
   xmcookie_0: talk('dwarf', 'worker', 2),
   xmcookie_1: talk('worker', 'dwarf', 2),
+  hlfranky_0: talk('dwarf', 'worker', 2),
+  hlfranky_1: talk('worker', 'dwarf', 2),
 };
 
 /** A lesson follows these. */
@@ -45,6 +47,8 @@ const withLesson = [
   'fog_fog4_0',
   'xmcookie_0',
   'xmcookie_1',
+  'hlfranky_0',
+  'hlfranky_1',
 ];
 
 const unitStories: Record<string, { default: UnitStory }> = Object.fromEntries(

@@ -156,6 +156,16 @@ const stories: Record<string, readonly string[]> = {
     'He walks! He smells of cinnamon! May I bite him?',
     'You may not. He finds wands in the snow. Tap him until his pockets are empty!',
   ],
+
+  // In the haunted village.
+  hlfranky_0: [
+    'Who needs bolts as big as these?',
+    'Somebody who keeps losing his head. Hush! What is knocking below those graves?',
+  ],
+  hlfranky_1: [
+    "He's green, he's huge, and he's waving at us.",
+    'Then wave back! Franky sees wands in the dark. Tap him, and he hands them over.',
+  ],
 };
 
 export const texts: Record<string, string> = Object.fromEntries(

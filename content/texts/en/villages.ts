@@ -30,6 +30,18 @@ export const texts: Record<string, string | string[]> = {
   ],
   'Halloween.Battle.notEnoughWands': 'Your monsters gather wands for you. Still needed: %{wands}',
 
+  'Tutorial.story_hlfranky_0.step1': 'There is somebody down there. Send the worker!',
+  'Tutorial.story_hlfranky_0.step2': 'Three bolts: that is all he needs. Merge them, and stand back!',
+  'Tutorial.story_hlfranky_1.step1': 'Four wands! Enough to lift this fog.',
+  'moneyFogHalloween1.name': 'Candle Rock',
+  'moneyFogHalloween2.name': 'Pumpkin Patch',
+  'moneyFogHalloween3.name': "Ferryman's Rest",
+  'moneyFogHalloween4.name': 'The Black Cat',
+  'moneyFogHalloween5.name': 'Cobweb Corner',
+  'moneyFogHalloween6.name': "The Count's Cellar",
+  'moneyFogHalloween7.name': 'Owl Tower',
+  'moneyFogHalloween8.name': 'Moonlight Ballroom',
+
   'Xmas.Fog.clear.notEnoughWands':
     'To lift these clouds of snow you still need wands: %{wands}. Your heroes gather them!',
   'Xmas.Battle.notEnoughWands': 'Your heroes gather wands in the snow. Still needed: %{wands}',

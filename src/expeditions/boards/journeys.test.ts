@@ -15,6 +15,7 @@ const BEGINNINGS: readonly (readonly [PageId, last: string])[] = [
   ['rapunzel', 'fog3'],
   ['rapunzel2', 'fog3'],
   ['xmas', 'fog6'],
+  ['halloween', 'fog6'],
 ];
 /** Where a story goes on behind the last fog: the unit that ends it. */
 const ENDINGS: Partial<Record<PageId, string>> = {

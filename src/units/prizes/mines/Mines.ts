@@ -1,6 +1,7 @@
 import { DragonFruitMine, DragonSourceMine } from './dragonMines.ts';
 import { FarmSourceMine } from './FarmSourceMine.ts';
 import { GeneratorSourceMine } from './GeneratorSourceMine.ts';
+import { HauntedSourceMine } from './HauntedSourceMine.ts';
 import type { Mine } from './Mine.ts';
 import { MonsterMine } from './MonsterMine.ts';
 import { FruitMine, MagicplantMine, ValuableMine, WandsGrowing } from './plantMines.ts';
@@ -15,6 +16,8 @@ export const Mines = new Map<string, Mine>([
   ['source', SourceMine],
   ['generator', GeneratorSourceMine],
   ['monster', MonsterMine],
+  ['hlsource', HauntedSourceMine],
+  ['hlgrowing', WandsGrowing],
   ['xmsource', XmasSourceMine],
   ['xmgrowing', WandsGrowing],
   ['drsource', DragonSourceMine],
