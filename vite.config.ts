@@ -18,6 +18,7 @@ const port = portOf(path('.'));
 
 /** Addresses, accounts and keys of whoever operates the game; see src/boot/config/operator.ts. */
 const operator = existsSync(path('operator.json')) ? readFileSync(path('operator.json'), 'utf8') : '{}';
+const { deployment } = JSON.parse(operator);
 
 /** Outside of its root the server watches single files, and loses each that git replaces. */
 const watchSources: Plugin = {
@@ -62,7 +63,7 @@ export default defineConfig(({ mode }) => ({
     versionFile,
     manifestPlugin(path('generated')),
     sourcesPlugin(path('.cache/content/sources.json')),
-    pageParts(path('pages'), path('generated')),
+    pageParts(path('pages'), path('generated'), deployment),
   ],
   define: { OPERATOR_SETTINGS: operator },
   root: path('pages'),
@@ -77,6 +78,7 @@ export default defineConfig(({ mode }) => ({
     proxy: {
       [pageConfig('zelvora', '').restApiURL!]: getServerAddress().origin,
       '/log/': getServerAddress().origin,
+      '/timestart/': getServerAddress().origin,
     },
   },
   preview: { port, strictPort: true, host: 'localhost' },

@@ -77,6 +77,8 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   loading_scene_images: {},
   rotate_phone: {},
   browser_resources: {},
+  /** Shown by the page itself. */
+  store_links: {},
   dev_resources: {},
 
   /** The help desk's scene. */

@@ -4,6 +4,7 @@ import sharp from 'sharp';
 import { build, type HtmlTagDescriptor, type Plugin, type Rolldown } from 'vite';
 
 const PACKED = 'res/packed';
+const PRODUCT = "source: 'ravave'";
 /** Whoever plays waits for these files, so the page itself asks for them, beside the scripts. */
 export const FIRST_FILES = [
   ...['main', 'game', 'tiles', 'landmarks', 'particle', 'episode_0'].map((bundle) => `${bundle}/high`),
@@ -43,11 +44,14 @@ async function inlineScript(file: string): Promise<string> {
 
 /**
  * Puts the parts that several pages share in the place of their comments: "style" and "watch", which a page cannot do
- * without and therefore brings along, "frame", which is around every canvas, and "loading", which is seen before the
- * game.
+ * without and therefore brings along, "portal", which only some channels need, "frame", which is around every canvas,
+ * and "loading", which is seen before the game.
  */
-export function pageParts(pages: string, generated: string): Plugin[] {
-  const watch = join(pages, '../src/start/watchPage.ts');
+export function pageParts(pages: string, generated: string, deployment = ''): Plugin[] {
+  const start = join(pages, '../src/start');
+  const scripts = { watch: join(start, 'watchPage.ts'), portal: join(start, 'page/portalPage.ts') };
+  const inlineAsked = (html: string, part: keyof typeof scripts) =>
+    html.includes(`<!-- ${part} -->`) ? inlineScript(scripts[part]) : '';
   const read = (name: string) => readFileSync(join(pages, `${name}.inc`), 'utf8').trim();
   const pictures = new Map<string, Promise<string>>();
   const inline = (source: string, width: number, height: number) => {
@@ -64,11 +68,17 @@ export function pageParts(pages: string, generated: string): Plugin[] {
         handler: async (html) => {
           const parts: Record<string, string> = {
             style: `<style>${readFileSync(join(pages, 'page.css'), 'utf8')}</style>`,
-            watch: html.includes('<!-- watch -->') ? await inlineScript(watch) : '',
+            watch: await inlineAsked(html, 'watch'),
+            // The product's own channel leads back from nowhere.
+            portal: html.includes(PRODUCT) ? '' : await inlineAsked(html, 'portal'),
             frame: read('frame'),
             loading: read('loading'),
           };
-          return html.replace(/<!-- (\w+) -->/g, (comment, name) => parts[name] ?? comment);
+          // What is part of the page sees no file of the operator.
+          const address = JSON.stringify(deployment).replaceAll('<', '\\u003c');
+          return html
+            .replace("deployment: ''", () => `deployment: ${address}`)
+            .replace(/<!-- (\w+) -->/g, (comment, name) => parts[name] ?? comment);
         },
       },
     },

@@ -16,6 +16,7 @@ import { installPlacementWindows } from './installPlacementWindows.ts';
 import { MergeScene } from './merge/game/MergeScene.ts';
 import { mirvane } from './mirvane.ts';
 import { services } from './services.ts';
+import { enterApp } from './start/apps/enterApp.ts';
 import { onStart } from './start/onStart.ts';
 import { watchedPage } from './start/startWatch.ts';
 
@@ -40,6 +41,7 @@ export async function play(page: PageConfig, channel?: Channel): Promise<void> {
 async function start(page: PageConfig, channel?: Channel): Promise<void> {
   mark('script');
   configure(page);
+  await enterApp();
   mirvane.channel = channel ?? (await loadChannel());
   installSessionWindows();
   installPlacementWindows();

@@ -31,6 +31,8 @@ const PREFIX = pageConfig('zelvora', '').restApiURL!;
 const LONGEST_QUESTION = 2_000_000;
 /** Errors are told outside of the other paths, as the page itself tells them, too. */
 const LOG_ERROR_URL = '/log/';
+/** So are the seconds that a player has waited, after his id and before his channel. */
+const START_TIME_URL = '/timestart/';
 const LOCAL = /^(localhost|127\.0\.0\.1|\[::1\]|192\.168\.\d+\.\d+)(:\d+)?$/;
 
 export interface ServerOptions {
@@ -104,6 +106,10 @@ async function answer(request: IncomingMessage, backend: Backend): Promise<unkno
   const text = await readText(request);
   if (address === LOG_ERROR_URL) {
     print('report', text);
+    return {};
+  }
+  if (address.startsWith(START_TIME_URL)) {
+    print('start', address.slice(START_TIME_URL.length));
     return {};
   }
   const path = address.startsWith(PREFIX) ? address.slice(PREFIX.length) : '';

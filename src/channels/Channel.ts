@@ -19,4 +19,6 @@ export interface Channel {
   synchronizer?(): Synchronizer;
   clans?: ClanServices;
   chat?(): Chat;
+  /** What stands beside the game on a wide page. */
+  sides?: { createLinks(): void; createLikeButtons(): void };
 }

@@ -1,4 +1,5 @@
 import { isLocalhost } from '../boot/address.ts';
+import { system } from '../boot/native/system.ts';
 import { page } from '../boot/platform/kits.ts';
 import { PlatformManager } from '../boot/platform/PlatformManager.ts';
 import { toArray } from '../engine/util/collections.ts';
@@ -65,6 +66,10 @@ export async function loadChannel(pageSource?: string): Promise<Channel> {
   if (hasClans(source)) {
     const { clanServices } = await import('../features/clans/clanServices.ts');
     channel = { ...channel, clans: clanServices };
+  }
+  if (!system.isMobile && !WITHOUT_SERVER.includes(source)) {
+    const { sides } = await import('./pageSides/pageSides.ts');
+    channel = { ...channel, sides };
   }
   return isLocalhost() ? (await import('./standIns.ts')).addStandIns(channel, source) : channel;
 }

@@ -1,6 +1,5 @@
 import { MicrosoftPlugin } from '../boot/platform/channels/Microsoft.ts';
-import { KIT_URLS, page } from '../boot/platform/kits.ts';
-import { host } from '../engine/host.ts';
+import { KIT_URLS } from '../boot/platform/kits.ts';
 import { waitNoMore } from '../engine/util/callbacks.ts';
 import { parseInterval } from '../engine/util/intervals.ts';
 import { getRequestParameters } from '../engine/util/page.ts';
@@ -13,7 +12,6 @@ import { mirvane } from '../mirvane.ts';
 import { answerLogin } from './answerLogin.ts';
 import type { Channel } from './Channel.ts';
 import { PendingAnswers } from './PendingAnswers.ts';
-import { readAppRecord } from './readAppRecord.ts';
 
 /** Until then the player must have signed in: the game waits for him. */
 const LOGIN_LIMIT = parseInterval('3 minutes');
@@ -107,22 +105,5 @@ class MicrosoftFacebook extends Social {
   }
 }
 
-/** Each message names who takes it, and the operation, which begins with "on". */
-function takeMessage(text: string): void {
-  const message = readAppRecord(text);
-  if (!message) return;
-  const { platform, payments, social } = mirvane;
-  const takers: Record<string, object | undefined> = { platform, payments, social };
-  const { handler, method } = message;
-  const taker = takers[String(handler)] as Record<string, unknown> | undefined;
-  const take = taker && /^on[A-Z]/.test(String(method)) && taker[String(method)];
-  if (typeof take === 'function') take.call(taker, message);
-}
-
-function createSocial(): Social {
-  page.MicrosoftHandler = (text) => void host.setTimeout(() => takeMessage(text), 0);
-  return new MicrosoftFacebook();
-}
-
 /** The Windows app. */
-export const channel: Channel = { social: createSocial };
+export const channel: Channel = { social: () => new MicrosoftFacebook() };

@@ -3,6 +3,7 @@ import { itKnowsPlayers, type NetworkOnTrial, type Visitor, visitNetwork } from 
 import { type FacebookReply, page } from '../boot/platform/kits.ts';
 import { SocialManager } from '../features/social/SocialManager.ts';
 import { mirvane } from '../mirvane.ts';
+import { enter as enterWindowsApp } from '../start/apps/windowsApp.ts';
 
 const CODES = { accept: 0, decline: 2, fail: 1 };
 const encode = (record: object) => encodeURIComponent(JSON.stringify(record));
@@ -128,11 +129,16 @@ itKnowsPlayers('an app for Macs', apple);
 
 it('the Windows app signs in at Facebook, and remembers who it was', async () => {
   const visitor: Visitor = { id: '42', token: 'secret', name: 'Ann', isKnown: false, answer: 'accept' };
-  const network = { ...google, source: 'microsoft', objects: ['chrome', 'MicrosoftHandler'] as const };
+  const network = {
+    ...google,
+    source: 'microsoft',
+    objects: ['chrome', 'MicrosoftHandler', 'AdjustPlugin'] as const,
+  };
   const { social, clock } = await visitNetwork(
     { ...network, objects: [...network.objects], bring() {} },
     visitor,
   );
+  enterWindowsApp();
   const answer = (authUrl?: string) =>
     page.MicrosoftHandler!(encode({ handler: 'social', method: 'onFbLogin', authUrl }));
   let address: string | undefined;

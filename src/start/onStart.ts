@@ -35,7 +35,7 @@ interface StartPage {
 
 const initializedQueue: (() => void)[] = [];
 
-function whenAllInitialized(callback: () => void): void {
+export function whenAllInitialized(callback: () => void): void {
   if (mirvane.allInitialized) callback();
   else initializedQueue.push(callback);
 }
@@ -142,6 +142,7 @@ function onPlatformsAnswered(synchronized: () => void): void {
     const isNewDevice = isLoggedIn && user.level === 0 && user.episode === 0;
     host.setTimeout(synchronized, isNewDevice ? SYNC_LIMIT_OF_NEW_DEVICE : SYNC_LIMIT);
   }
+  mirvane.channel.sides?.createLikeButtons();
   versionChecker.check();
   if (isLoggedIn && SocialManager.onLogin()) return;
   // A network that kept silent for too long may know the player after all.
@@ -155,7 +156,8 @@ function onPlatformsAnswered(synchronized: () => void): void {
 }
 
 function loadTexts(isNewPlayer: boolean): void {
-  const { settings, config } = mirvane;
+  const { settings, config, channel } = mirvane;
+  channel.sides?.createLinks();
   const language = Settings.getDefaultLanguage();
   if (isNewPlayer && settings.language !== language && !config.importMode) settings.setLanguage(language);
   Messages.preload(settings.language, orOfferReload(afterResourceLoaded));

@@ -1,6 +1,7 @@
 import { noticeTexts } from '../boot/noticeTexts.ts';
 import { offerReload, speakingPage } from '../boot/pageNotice.ts';
 import { contextOptions } from '../engine/render/contextOptions.ts';
+import { reportErrors } from './page/reportErrors.ts';
 import { retryPause } from './retryPause.ts';
 import { watchedPage } from './startWatch.ts';
 
@@ -10,6 +11,7 @@ import { watchedPage } from './startWatch.ts';
  */
 
 speakingPage.noticeTexts = noticeTexts;
+reportErrors();
 
 const ATTEMPTS = 4;
 /** Loading the page again helps when a script was lost on its way, not when the server has none. */

@@ -1,6 +1,5 @@
 import { waitNoMore } from '../../engine/util/callbacks.ts';
 import { mirvane } from '../../mirvane.ts';
-import { effectiveSource } from '../config/Config.ts';
 
 /** Pictures of one pixel, each of which needs one feature of the format. */
 const samples = {
@@ -17,11 +16,6 @@ export function checkWebpSupport(callback: (isSupported: boolean) => void): void
   const { config } = mirvane;
   if (config.webpSupport !== undefined) {
     callback(config.webpSupport);
-    return;
-  }
-  if (['ios', 'macos', 'ios_ch'].includes(effectiveSource(config))) {
-    config.webpSupport = false;
-    callback(false);
     return;
   }
   let missing = Object.keys(samples).length;

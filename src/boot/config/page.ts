@@ -1,4 +1,3 @@
-import { getRequestParameters } from '../../engine/util/page.ts';
 import { projectDefaults } from './projectDefaults.ts';
 import { type ImageFontEntry, type ProjectSettings, projects } from './projects.ts';
 
@@ -65,14 +64,14 @@ export function pageConfig(projectName: string, source: string, own: Partial<Pag
   };
 }
 
+/** What a host page says of itself before any script runs. */
+export type HostPageSettings = Pick<PageConfig, 'projectName' | 'source'> & Partial<PageConfig>;
+
+/** The page's own object, with all that it leaves out. */
+export function readHostPage(): PageConfig {
+  const { projectName, source, ...own } = (globalThis as unknown as { ccConfig: HostPageSettings }).ccConfig;
+  return pageConfig(projectName, source, own);
+}
+
 /** The product: an app of the Android family, without a server. */
 export const productPage = () => pageConfig('zelvora', 'ravave');
-
-/**
- * For development, with developer tools: a web page without a server, or the channel that the page's address asks for.
- * Then the server is that of the developer's own machine.
- */
-export function developmentPage(search: string): PageConfig {
-  const isAsked = getRequestParameters(search).source !== undefined;
-  return pageConfig('zelvora', isAsked ? '' : 'zezeze', { debugMode: 1, deployment: '' });
-}

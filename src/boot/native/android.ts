@@ -1,7 +1,7 @@
 import { decodeWebViewData, getRequestParameters } from '../../engine/util/page.ts';
 import type { Config, PageAddress } from '../config/Config.ts';
-import { browserStore, useStore } from './KeyValueStore.ts';
-import { type LocalStoragePlugin, NativeStore } from './NativeStore.ts';
+import { browserStore, type KeyValueStore, useStore } from './KeyValueStore.ts';
+import { keepAside, type LocalStoragePlugin, NativeStore, readRecords } from './NativeStore.ts';
 import type { SystemInfo } from './system.ts';
 
 /** The Android app itself, as its wrapper provides it. */
@@ -51,6 +51,21 @@ export function setUpAndroid(config: Config, address: PageAddress, system: Syste
 function useNativeStore(): void {
   const plugin = objects.LocalStoragePlugin;
   if (!plugin?.isInitialized?.() || !plugin.getItem || !plugin.setItem || !plugin.removeItem) return;
-  const store = new NativeStore(plugin as LocalStoragePlugin, browserStore);
-  if (store.init()) useStore(store);
+  openNativeStore(plugin as LocalStoragePlugin, browserStore);
+}
+
+/** The whole store is one text. */
+export function openNativeStore(plugin: LocalStoragePlugin, aside: KeyValueStore): void {
+  const text = plugin.getData();
+  const records = readRecords(decodeStore(text)) ?? keepAside(text, aside);
+  if (records) useStore(new NativeStore(plugin, records));
+}
+
+function decodeStore(text: string): string {
+  try {
+    return decodeURIComponent(text);
+  } catch (error) {
+    console.log('error decode localstorage data', error);
+    return text;
+  }
 }

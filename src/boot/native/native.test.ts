@@ -1,8 +1,9 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { deriveConfig } from '../config/Config.ts';
 import { pageConfig } from '../config/page.ts';
-import type { KeyValueStore } from './KeyValueStore.ts';
-import { ASIDE_KEY, type LocalStoragePlugin, NativeStore } from './NativeStore.ts';
+import { openNativeStore } from './android.ts';
+import { browserStore, gameStore, type KeyValueStore, useStore } from './KeyValueStore.ts';
+import { ASIDE_KEY, type LocalStoragePlugin } from './NativeStore.ts';
 import { detectSystem, system } from './system.ts';
 
 beforeEach(() => {
@@ -10,7 +11,10 @@ beforeEach(() => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
 });
 
-afterEach(() => vi.restoreAllMocks());
+afterEach(() => {
+  vi.restoreAllMocks();
+  useStore(browserStore);
+});
 
 it.each([
   ['ravave', '', { isNative: true, isMobile: true, isNativeFlight: false, os: 'Android', deviceOs: 'OS X' }],
@@ -46,8 +50,8 @@ function pluginWith(text: string): LocalStoragePlugin {
 it('reads the app’s store once and writes through', () => {
   const plugin = pluginWith(encodeURIComponent('{"gold":"50 %","level":3}'));
   const written = vi.spyOn(plugin, 'setItem');
-  const store = new NativeStore(plugin, memory());
-  expect(store.init()).toBe(true);
+  openNativeStore(plugin, memory());
+  const store = gameStore;
   expect([store.getItem('gold'), store.getItem('level'), store.getItem('none')]).toEqual(['50 %', '3', null]);
   store.setItem('gold', '60');
   expect(store.getItem('gold')).toBe('60');
@@ -56,7 +60,7 @@ it('reads the app’s store once and writes through', () => {
 
 it('keeps an unreadable store aside, once, and does without the store where that fails', () => {
   const aside = memory();
-  for (const text of ['{"gold":', '{"gold":', '[broken']) new NativeStore(pluginWith(text), aside).init();
+  for (const text of ['{"gold":', '{"gold":', '[broken']) openNativeStore(pluginWith(text), aside);
   expect(aside.getData()).toEqual({ [`${ASIDE_KEY}1`]: '{"gold":', [`${ASIDE_KEY}2`]: '[broken' });
   const full = {
     ...memory(),
@@ -64,5 +68,7 @@ it('keeps an unreadable store aside, once, and does without the store where that
       throw new Error('full');
     },
   };
-  expect(new NativeStore(pluginWith('{'), full).init()).toBe(false);
+  useStore(aside);
+  openNativeStore(pluginWith('{'), full);
+  expect(gameStore).toBe(aside);
 });

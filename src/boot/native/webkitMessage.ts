@@ -4,6 +4,9 @@ import { page } from '../platform/kits.ts';
 
 const ATTEMPTS = 10;
 
+/** Where failures are told: the console itself may go to the app. */
+export const pageConsole = { log: (text: string) => console.log(text) };
+
 /** Sends a message to the iOS or macOS app. During start-up its handlers may come later than the game. */
 export function webkitMessage(name: string, data: Record<string, unknown>, attempt = 0): void {
   const handler = page.webkit?.messageHandlers?.[name];
@@ -16,12 +19,12 @@ export function webkitMessage(name: string, data: Record<string, unknown>, attem
   try {
     text = JSON.stringify(data);
   } catch (error) {
-    console.log(`Stringify data error handler - ${name} method - ${data.method} ${error}`);
+    pageConsole.log(`Stringify data error handler - ${name} method - ${data.method} ${error}`);
     return;
   }
   try {
     handler.postMessage(text);
   } catch (error) {
-    console.log(`Post message to IOS failed. ${error}`);
+    pageConsole.log(`Post message to IOS failed. ${error}`);
   }
 }

@@ -55,6 +55,8 @@ export interface FacebookKit {
   login(callback: FacebookCallback, options: object): void;
   ui(question: object, callback: FacebookCallback): void;
   api(path: string, method: string, parameters: object, callback: FacebookCallback): void;
+  /** Looks for the kit's own elements in the page. */
+  XFBML?: { parse(element: HTMLElement): void };
 }
 
 export interface InstantAdvert {
@@ -214,13 +216,15 @@ interface PageObjects {
   FacebookPlugin?: FacebookPlugin;
   AndroidSocialPlugin?: AndroidSocialPlugin;
   socialAnswers?: SocialAnswers;
+  /** The apps for Apple's systems begin the game through it. */
+  webViewData?: { onInit(storage: string, device: string): void };
   /** The Windows app speaks through it. */
   MicrosoftHandler?: (message: string) => void;
   AdverstingPlugin?: { getInstallReferrer?(): void; getIdfa?(): string };
   /** Measures advertising. */
   AdjustPlugin?: {
     init(token: string, environment: string, logLevel: string): void;
-    logEvent(token: string): void;
+    logEvent(token: string, amount?: number, currency?: string): void;
     logPurchase(token: string, orderId: string, amount: number, currency: string): void;
   };
   /** Takes JSON. */
@@ -228,6 +232,13 @@ interface PageObjects {
   firebase?: {
     initializeApp(settings: object): void;
     analytics?(): { logEvent(name: string, parameters: object): void };
+  };
+  /** The widgets of the OK network. */
+  OK?: {
+    CONNECT?: Record<
+      'insertGroupWidget' | 'insertShareWidget',
+      (place: string, subject: string, look: string) => void
+    >;
   };
   webkit?: { messageHandlers?: Record<string, { postMessage(text: string): void } | undefined> };
   chrome?: { webview?: { postMessage(text: string): void } };
@@ -237,6 +248,7 @@ export const page = globalThis as unknown as PageObjects;
 
 export const KIT_URLS = {
   ok: 'https://api.ok.ru/js/fapi5.js',
+  okConnect: 'https://connect.ok.ru/connect.js',
   facebook: 'https://connect.facebook.net/en_US/sdk.js',
   gamingGraph: 'https://graph.fb.gg/',
   instant: 'https://connect.facebook.net/en_US/fbinstant.7.1.js',

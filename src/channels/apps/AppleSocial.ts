@@ -1,12 +1,12 @@
 import { webkitMessage } from '../../boot/native/webkitMessage.ts';
 import { CODE_SUCCEED, Social, type SocialUser } from '../../features/social/Social.ts';
+import { readAppRecord } from '../../framework/core/readAppRecord.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
 import { isRecord, RecordFields } from '../../framework/core/storage/RecordFields.ts';
 import { mirvane } from '../../mirvane.ts';
 import { answerLogin } from '../answerLogin.ts';
 import { PendingAnswers } from '../PendingAnswers.ts';
-import { readAppRecord } from '../readAppRecord.ts';
 import type { AppSocial } from './signIns.ts';
 
 /** Signs in with Apple, through the iOS or macOS app. */

@@ -11,6 +11,7 @@ import {
   type ShareData,
   type SocialRequest,
 } from '../../features/social/Social.ts';
+import { readAppRecord } from '../../framework/core/readAppRecord.ts';
 import { isRecord, RecordFields } from '../../framework/core/storage/RecordFields.ts';
 import { mirvane } from '../../mirvane.ts';
 import { answerLogin } from '../answerLogin.ts';
@@ -18,7 +19,6 @@ import { CallQueue } from '../CallQueue.ts';
 import { BaseFB, type GraphCallback } from '../facebook/BaseFB.ts';
 import type { GraphMethod } from '../facebook/FacebookAgent.ts';
 import { PendingAnswers } from '../PendingAnswers.ts';
-import { readAppRecord } from '../readAppRecord.ts';
 import type { AppSocial } from './signIns.ts';
 
 /** Apple's apps take messages. */

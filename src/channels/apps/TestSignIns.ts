@@ -7,7 +7,7 @@ import { findPlayer, listFriendsOf, tokenOf } from '../testPeople.ts';
 const OPENING = 300;
 const THINKING = 500;
 
-const encode = (value: unknown) => encodeURIComponent(JSON.stringify(value));
+export const encode = (value: unknown) => encodeURIComponent(JSON.stringify(value));
 const later = (answer: () => void) => void setTimeout(answer, THINKING);
 
 /** At once, the tap that has opened the dialogue would press a button of it, too. */
@@ -17,7 +17,7 @@ function ask(title: string, text: string, accept: string, onAnswer: (isAccepted:
 }
 
 /** An account that the device remembers. */
-class TestAccount {
+export class TestAccount {
   constructor(
     private readonly name: string,
     readonly player: SocialUser,
@@ -53,7 +53,7 @@ function createGoogle(account: TestAccount): AndroidSocialPlugin {
   };
 }
 
-function createFacebook(account: TestAccount): FacebookPlugin {
+export function createFacebook(account: TestAccount): FacebookPlugin {
   const { player } = account;
   const tellDetails = () => {
     const details = { userID: player.id, accessToken: tokenOf(player), graphDomain: 'facebook' };

@@ -1,10 +1,13 @@
+import { browserStore } from '../../boot/native/KeyValueStore.ts';
+import { keepAside, readRecords } from '../../boot/native/NativeStore.ts';
 import { webkitMessage } from '../../boot/native/webkitMessage.ts';
-import { decodeWebViewData } from '../../engine/util/page.ts';
+import { readAppRecord } from './readAppRecord.ts';
+import { RecordFields } from './storage/RecordFields.ts';
 
 /** What the iOS and macOS apps hand over before the game starts. */
 export class WebViewData {
-  /** The app's copy of the stored records. */
-  localStorageData: Record<string, string> = {};
+  /** The app's copy of the stored records; none where they are damaged and cannot be kept. */
+  localStorageData: Record<string, string> | undefined;
   sourceApplicationUrl: string | undefined;
   deviceVersion: string | undefined;
   deviceName: string | undefined;
@@ -22,26 +25,30 @@ export class WebViewData {
 
   /** The app's answer. */
   onInit(storage: string, device: string): void {
-    this.localStorageData = readStorage(storage);
-    const { appleSocial, ...info } = JSON.parse(decodeWebViewData(device));
-    const { sourceApplicationUrl, deviceVersion, deviceName, advertisingId, langCode, source } = info;
-    console.log({ sourceApplicationUrl, deviceVersion, deviceName, langCode, source });
-    Object.assign(this, { sourceApplicationUrl, deviceVersion, deviceName, advertisingId, langCode, source });
-    this.appleSocialAvailable = Boolean(appleSocial);
     const start = this.onStart;
+    if (!start) return;
     this.onStart = undefined;
-    start?.();
+    this.localStorageData = readStorage(storage);
+    const info = new RecordFields(readAppRecord(device) ?? {});
+    this.sourceApplicationUrl = info.text('sourceApplicationUrl');
+    this.deviceVersion = info.text('deviceVersion');
+    this.deviceName = info.text('deviceName');
+    this.advertisingId = info.text('advertisingId');
+    this.langCode = info.text('langCode');
+    this.source = info.text('source');
+    this.appleSocialAvailable = info.flag('appleSocial') ?? false;
+    start();
   }
 }
 
-function readStorage(text: string): Record<string, string> {
-  const records: Record<string, string> = JSON.parse(text);
-  for (const [key, value] of Object.entries(records)) {
+/** Only the values are encoded. */
+function readStorage(text: string): Record<string, string> | undefined {
+  const records = readRecords(text) ?? keepAside(text, browserStore);
+  for (const [key, value] of Object.entries(records ?? {}))
     try {
-      records[key] = decodeURIComponent(value);
+      records![key] = decodeURIComponent(value);
     } catch {
       console.log(`LocalStorage key - ${key} decode error.`);
     }
-  }
   return records;
 }
