@@ -10,15 +10,17 @@ import { tablesAlone } from './scripts/tablesAlone.ts';
 import { unusedEvents } from './scripts/unusedEvents.ts';
 import { unusedMethods } from './scripts/unusedMethods.ts';
 import { unusedParts } from './scripts/unusedParts.ts';
+import { completeSettings } from './src/boot/config/operator.ts';
 import { pageConfig, VERSION } from './src/boot/config/page.ts';
 
 const path = (name: string) => fileURLToPath(new URL(name, import.meta.url));
-const pages = readdirSync(path('pages')).filter((name) => name.endsWith('.html'));
+const pages = readdirSync(path('pages'), { recursive: true, encoding: 'utf8' }).filter((name) =>
+  name.endsWith('.html'),
+);
 const port = portOf(path('.'));
 
 /** Addresses, accounts and keys of whoever operates the game; see src/boot/config/operator.ts. */
 const operator = existsSync(path('operator.json')) ? readFileSync(path('operator.json'), 'utf8') : '{}';
-const { deployment } = JSON.parse(operator);
 
 /** Outside of its root the server watches single files, and loses each that git replaces. */
 const watchSources: Plugin = {
@@ -63,7 +65,7 @@ export default defineConfig(({ mode }) => ({
     versionFile,
     manifestPlugin(path('generated')),
     sourcesPlugin(path('.cache/content/sources.json')),
-    pageParts(path('pages'), path('generated'), deployment),
+    pageParts(path('pages'), path('generated'), completeSettings(JSON.parse(operator))),
   ],
   define: { OPERATOR_SETTINGS: operator },
   root: path('pages'),

@@ -2,6 +2,7 @@ import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import sharp from 'sharp';
 import { build, type HtmlTagDescriptor, type Plugin, type Rolldown } from 'vite';
+import type { OperatorSettings } from '../src/boot/config/operator.ts';
 
 const PACKED = 'res/packed';
 const PRODUCT = "source: 'ravave'";
@@ -42,12 +43,19 @@ async function inlineScript(file: string): Promise<string> {
   return `<script>${output[0].code.trim()}</script>`;
 }
 
+/** Pages see no file of the operator: they name what they need of it, as in {{ios.id}}. */
+function readSetting(settings: OperatorSettings, name: string): string {
+  const value = name.split('.').reduce<unknown>((record, field) => Object(record)[field], settings);
+  if (typeof value !== 'string') throw new Error(`No setting ${name}`);
+  return value.replace(/[&<>"'\\]/g, (character) => `&#${character.charCodeAt(0)};`);
+}
+
 /**
  * Puts the parts that several pages share in the place of their comments: "style" and "watch", which a page cannot do
  * without and therefore brings along, "portal", which only some channels need, "frame", which is around every canvas,
  * and "loading", which is seen before the game.
  */
-export function pageParts(pages: string, generated: string, deployment = ''): Plugin[] {
+export function pageParts(pages: string, generated: string, settings: OperatorSettings): Plugin[] {
   const start = join(pages, '../src/start');
   const scripts = { watch: join(start, 'watchPage.ts'), portal: join(start, 'page/portalPage.ts') };
   const inlineAsked = (html: string, part: keyof typeof scripts) =>
@@ -74,10 +82,8 @@ export function pageParts(pages: string, generated: string, deployment = ''): Pl
             frame: read('frame'),
             loading: read('loading'),
           };
-          // What is part of the page sees no file of the operator.
-          const address = JSON.stringify(deployment).replaceAll('<', '\\u003c');
           return html
-            .replace("deployment: ''", () => `deployment: ${address}`)
+            .replace(/\{\{([\w.]+)\}\}/g, (_, name) => readSetting(settings, name))
             .replace(/<!-- (\w+) -->/g, (comment, name) => parts[name] ?? comment);
         },
       },

@@ -49,6 +49,8 @@ const defaults = {
   fakeRestApiURL: 'http://localhost:3012',
   xsollaProjectId: '',
   xsollaLoginProject: '',
+  /** The script of its sign-in page. */
+  xsollaLoginKit: 'https://login-sdk.xsolla.com/latest/',
   webFirebase: noFirebase,
   fbPixelId: '',
   adjust: noAdjust,
@@ -66,7 +68,14 @@ const defaults = {
     stand: { appId: '' },
   },
   vk: { shortname: 'zelvora-example', appId: '0000000', groupId: 'zelvora-example', stand: { appId: '' } },
-  mm: { appId: '000000', privateKey: '', groupId: 'zelvora-example', stand: { appId: '', privateKey: '' } },
+  mm: {
+    appId: '000000',
+    privateKey: '',
+    groupId: 'zelvora-example',
+    /** The script with which its pages load the kit. */
+    loader: 'https://cdn.connect.mail.ru/js/loader.js',
+    stand: { appId: '', privateKey: '' },
+  },
   ok: {
     shortname: 'zelvora-example',
     appId: '000000000000',
@@ -87,7 +96,8 @@ export type OperatorSettings = typeof defaults;
 
 declare const OPERATOR_SETTINGS: Override<OperatorSettings>;
 
-export const operator: OperatorSettings = override<OperatorSettings>(
-  clone(defaults),
-  typeof OPERATOR_SETTINGS === 'undefined' ? {} : OPERATOR_SETTINGS,
-);
+/** With all that the operator leaves out. */
+export const completeSettings = (own: Override<OperatorSettings>): OperatorSettings =>
+  override<OperatorSettings>(clone(defaults), own);
+
+export const operator = completeSettings(typeof OPERATOR_SETTINGS === 'undefined' ? {} : OPERATOR_SETTINGS);
