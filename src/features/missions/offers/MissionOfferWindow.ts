@@ -35,6 +35,8 @@ const WIDTH_OF_PHONES = 1000;
 export class MissionOfferWindow extends Window {
   private readonly layout: OfferLayout;
   private readonly person: PersonOptions | undefined;
+  /** The packs are wide pictures: on an upright phone what is read or hit is no smaller than elsewhere. */
+  private enlarged = 1;
 
   constructor(private readonly offer: Offer) {
     super();
@@ -88,12 +90,18 @@ export class MissionOfferWindow extends Window {
 
   private createContent(): Node {
     const { width, height, badge, button } = this.layout;
+    const isUpright = mirvane.wideMode.mode === WideMode.VERTICAL;
+    this.enlarged = isUpright ? Math.max(1, width / WIDTH_OF_PHONES) : 1;
     const content = new Node();
     content.setContentSize(width, height);
     content.setAnchorPoint(0.5, 0.5);
     this.addPack(content);
-    content.addChild(this.createBuyButton(), 1).setPositionRound(button);
-    this.addFootnote(content);
+    const buy = content.addChild(this.createBuyButton(), 1);
+    buy.setPositionRound(button);
+    // It grows away from the pack, and pushes down what stands below.
+    const growth = (this.enlarged - 1) * button.height;
+    buy.y -= growth / 2;
+    this.addFootnote(content, growth);
     if (badge) content.addChild(this.createBadge(badge), 2).setPositionRound(badge);
     return content;
   }
@@ -125,35 +133,39 @@ export class MissionOfferWindow extends Window {
   }
 
   private createBuyButton(): Node {
+    const { enlarged } = this;
     const { width, height } = this.layout.button;
-    // The packs are wide pictures: on an upright phone their button is no smaller than others.
-    const isUpright = mirvane.wideMode.mode === WideMode.VERTICAL;
-    const size = isUpright ? Math.max(1, this.layout.width / WIDTH_OF_PHONES) : 1;
     const button = Button.create({
-      width: size * width,
-      height: size * height,
+      width,
+      height,
       text: this.offer.getPriceText(),
       onClicked: () => this.offer.buy(),
     });
     button.setCascadeOpacityEnabledRecursively(true);
     button.opacity = 0;
-    button.setScale(0.3);
+    button.setScale(0.3 * enlarged);
     button.runAction(sequence(delay(0.4), fadeIn(0.3)));
-    button.runAction(sequence(delay(0.4), scaleTo(0.3, 1).easing(backOut)));
+    button.runAction(sequence(delay(0.4), scaleTo(0.3, enlarged).easing(backOut)));
     return button;
   }
 
-  private addFootnote(content: Node): void {
+  private addFootnote(content: Node, growth: number): void {
     const key = `MissionOfferWindow.${this.offer.record.name}.footnote`;
     if (!Messages.has(key)) return;
+    const { enlarged } = this;
     const { width, height, delay: wait, ...place } = this.layout.footNote;
-    const text = generateOnlyText(key, styles.FONTS.WHITE_TEXT);
+    const font = styles.FONTS.WHITE_TEXT;
+    const text = generateOnlyText(key, { ...font, size: enlarged * font.size });
+    const room = Math.min(enlarged * width, this.layout.width);
     text.setHorizontalAlignment('center');
-    text.setWrapWidth(width);
-    text.fitTo(width, height);
+    text.setWrapWidth(room);
+    // What is not as wide has two lines.
+    text.fitTo(room, room < width ? 2 * height : enlarged * height);
+    text.evenLines();
     text.opacity = 0;
     text.runAction(sequence(delay(wait), fadeIn(0.7)));
     content.addChild(text, 1).setPositionRound(place);
+    if (text.y < 0) text.y -= growth + (text.height > height ? height / 4 : 0);
   }
 }
 
