@@ -72,15 +72,14 @@ const gravedigger = unit(
       },
     ),
   ),
-  at(...iso(-0.52, 0.4), [at(0, -18, k.spade(78, 'silver', plank), { rotate: 186 })]),
-  at(...iso(-0.3, 0.62), coffin(84), { rotate: -10 }),
-  at(...iso(0.36, 0.5), coffin(66, rosy), { rotate: 6 }),
+  at(-96, -2, [at(6, -98, k.spade(84, 'silver', plank), { rotate: 188 }), at(0, 12, k.mound(70, 30, soil))]),
+  at(...iso(-0.2, 0.48), coffin(82, rosy), { rotate: -10 }),
   at(...iso(0.7, 0.06), k.grave(54, tombstone, { lean: 6 })),
   moving('raven', at(58, -196, raven), [58, -188]),
-  at(-92, -8, [
-    tube(k.line([0, 0], [0, -76]), plank, 8),
-    tube(k.line([0, -74], [-24, -74]), plank, 7),
-    at(-24, -52, k.lantern(32, amber)),
+  at(6, 76, [
+    tube(k.line([0, 0], [0, -70]), plank, 8),
+    tube(k.line([0, -68], [-24, -68]), plank, 7),
+    at(-24, -46, k.lantern(32, amber)),
   ]),
 );
 

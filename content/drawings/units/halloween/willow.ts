@@ -54,7 +54,7 @@ const far = [
 ].map(([x, y, length, sway]) => at(x!, y!, strand(length!, k.shade(foliage, -0.16), sway)));
 const dome = body(
   path(
-    'M-150 -168C-156 -214 -106 -262 -40 -272C-12 -278 24 -278 48 -270C112 -258 156 -212 150 -170C132 -184 118 -174 104 -190C86 -176 70 -190 56 -198C38 -184 20 -196 4 -202C-14 -190 -32 -200 -46 -196C-62 -184 -82 -192 -96 -188C-112 -174 -132 -184 -150 -168Z',
+    'M-156 -170C-166 -196 -150 -216 -134 -222C-132 -244 -104 -256 -88 -252C-74 -272 -44 -276 -30 -268C-14 -284 22 -284 36 -270C54 -278 84 -268 92 -252C114 -254 134 -238 136 -220C152 -212 166 -190 154 -170C142 -158 128 -168 120 -180C106 -166 88 -174 82 -188C66 -174 46 -182 40 -196C24 -184 4 -188 -4 -200C-18 -184 -38 -188 -44 -198C-56 -178 -80 -178 -88 -190C-98 -168 -120 -170 -126 -180C-134 -162 -150 -160 -156 -170Z',
   ),
   foliage,
   {
@@ -68,12 +68,12 @@ const dome = body(
   },
 );
 const near = [
-  [-140, -178, 136, -12],
-  [-110, -190, 78, -6],
-  [-70, -200, 58, -4],
-  [72, -202, 56, 4],
-  [112, -192, 84, 6],
-  [142, -180, 142, 12],
+  [-136, -196, 156, -14],
+  [-106, -208, 104, -6],
+  [-70, -214, 78, -4],
+  [72, -216, 76, 4],
+  [108, -208, 110, 6],
+  [136, -198, 160, 14],
 ].map(([x, y, length, sway], index) => at(x!, y!, strand(length!, index % 2 ? young : foliage, sway)));
 
 const hung = (x: number, y: number, length: number, what: k.Art) => [
@@ -148,10 +148,10 @@ const owl = [
 type Layer = 'behind' | 'above' | 'hanging' | 'trunk' | 'near';
 /** With which level an ornament comes, up to which it stays, and what it lies before. */
 const ornaments: readonly (readonly [from: number, layer: Layer, art: k.Art, to?: number])[] = [
-  [1, 'near', at(-84, 34, k.pumpkin(84, 'flame'))],
-  [2, 'near', at(-154, 20, k.pumpkin(72, amber))],
-  [3, 'hanging', at(-146, -236, cobweb(124, 5)), 14],
-  [4, 'hanging', at(-84, -250, spider(70, 33)), 16],
+  [1, 'near', at(-78, 40, k.pumpkin(80, 'flame'))],
+  [2, 'near', at(-158, 18, k.pumpkin(104, amber))],
+  [3, 'hanging', at(-146, -236, cobweb(150, 6)), 14],
+  [4, 'hanging', at(-84, -250, spider(70, 40)), 16],
   [
     5,
     'near',
@@ -301,9 +301,8 @@ function willow(level: number) {
         layer('behind'),
         isGreen && grown(far),
         grown(limbs),
-        isGreen && grown(dome),
+        isGreen && grown([near, dome]),
         layer('above'),
-        isGreen && grown(near),
         layer('hanging'),
         grown(trunk),
         layer('trunk'),
