@@ -40,39 +40,33 @@ const stillSea = ({ deep, shallow }: Sea, light: k.Paint, depth: k.Paint = 'nigh
   ]);
 };
 
-/** A frozen sea: sheets of ice with cracks between them, snow where the wind has left it. */
+/** A freezing sea: thin sheets of ice drift under the surface, some of them with a crack. */
 const frozenSea = ({ deep, shallow }: Sea) => {
-  const crack = (x: number, y: number, turn: number, length: number) =>
-    around(x, length, (place) =>
-      k.at(
-        place,
-        y,
-        [
-          k.stroke(
-            k.line([-length, 0], [-length * 0.4, 14], [length * 0.1, -8], [length * 0.5, 10], [length, -4]),
-            shallow,
-            6,
-            'light',
-            0.32,
-          ),
-          k.stroke(k.line([length * 0.1, -8], [length * 0.3, -length * 0.4]), shallow, 4, 'light', 0.28),
-        ],
-        { rotate: turn },
-      ),
+  const sheet = (x: number, y: number, r: number, seed: number) => {
+    const rim = Array.from({ length: 9 }, (_, index): k.Point => {
+      const angle = (index / 9) * Math.PI * 2 + seed;
+      const reach = r * (0.78 + 0.22 * Math.sin(seed * 5 + index * 2.3));
+      return [Math.cos(angle) * reach, Math.sin(angle) * reach * 0.46];
+    });
+    const [from, to] = [rim[seed % 9]!, rim[(seed + 4) % 9]!];
+    const crack = k.poly([from, [r * 0.08, -r * 0.05], to, [r * 0.02, r * 0.01]]);
+    return around(x, r, (place) =>
+      k.at(place, y, [
+        k.at(0, r * 0.05, flat(k.poly(rim, r * 0.08), deep, 'dark', 0.16)),
+        flat(k.poly(rim, r * 0.08), shallow, 'light', 0.2),
+        k.at(0, -r * 0.03, flat(k.poly(rim, r * 0.08), shallow, 'light', 0.1), { scale: 0.86 }),
+        seed % 3 > 0 && flat(crack, deep, 'base', 0.4),
+      ]),
     );
+  };
   return k.picture(SIDE, SIDE, [
     flat(k.rect(0, 0, SIDE, SIDE), deep),
     Array.from({ length: 18 }, (_, index) => {
       const [x, y, r] = [(index * 367) % SIDE, (index * 211) % SIDE, 130 + ((index * 37) % 90)];
       return around(x, r, (place) => k.glow(place, y, r, index % 2 ? shallow : 'sky', 0.24, r * 0.42));
     }),
-    Array.from({ length: 9 }, (_, index) =>
-      crack(
-        (index * 283 + 60) % SIDE,
-        90 + ((index * 331) % 720),
-        ((index * 47) % 50) - 25,
-        70 + ((index * 31) % 40),
-      ),
+    Array.from({ length: 17 }, (_, index) =>
+      sheet((index * 283 + 60) % SIDE, 50 + ((index * 331) % (SIDE - 100)), 34 + ((index * 31) % 52), index),
     ),
   ]);
 };
