@@ -114,7 +114,7 @@ export const WINDOW_DECORS: Record<string, boolean> = Object.fromEntries(
 );
 
 const sceneDecors = (): Record<string, SceneDecors> => ({
-  xmas_menubar: { image: frame('menubar', 'xmas_menubar'), ...at(left(17), top(28)) },
+  xmas_menubar: { image: frame('menubar', 'xmas_menubar'), ...at(left(17), top(38)) },
   xmas_menubar_level: { image: frame('menubar', 'xmas_menubar_level'), ...at(left(79), top(45)) },
   xmas_control_buttons: { image: frame('controlbuttons', 'xmas_control_buttons'), ...at(centerX(), top(11)) },
   xmas_sidebar: { image: frame('sidebar', 'xmas_sidebar'), ...at(centerX(-3), bottom(-8)) },
