@@ -1,7 +1,8 @@
-import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { readdirSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { build, defineConfig, type Plugin } from 'vite';
 import { manifestPlugin } from './scripts/manifestPlugin.ts';
+import { defineSettings, ownSettings } from './scripts/operatorSettings.ts';
 import { pageParts } from './scripts/pageParts.ts';
 import { portOf } from './scripts/port.mjs';
 import { getServerAddress } from './scripts/server/address.ts';
@@ -18,9 +19,6 @@ const pages = readdirSync(path('pages'), { recursive: true, encoding: 'utf8' }).
   name.endsWith('.html'),
 );
 const port = portOf(path('.'));
-
-/** Addresses, accounts and keys of whoever operates the game; see src/boot/config/operator.ts. */
-const operator = existsSync(path('operator.json')) ? readFileSync(path('operator.json'), 'utf8') : '{}';
 
 /** Outside of its root the server watches single files, and loses each that git replaces. */
 const watchSources: Plugin = {
@@ -65,9 +63,9 @@ export default defineConfig(({ mode }) => ({
     versionFile,
     manifestPlugin(path('generated')),
     sourcesPlugin(path('.cache/content/sources.json')),
-    pageParts(path('pages'), path('generated'), completeSettings(JSON.parse(operator))),
+    pageParts(path('pages'), path('generated'), completeSettings(ownSettings)),
   ],
-  define: { OPERATOR_SETTINGS: operator },
+  define: defineSettings(ownSettings),
   root: path('pages'),
   base: './',
   publicDir: path('generated'),

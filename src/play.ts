@@ -28,8 +28,8 @@ export async function play(page: PageConfig, channel?: Channel): Promise<void> {
   if ((globalThis as { mobileOkReturned?: boolean }).mobileOkReturned) return;
   watchedPage.isGameThere = true;
   ErrorHandler.install();
-  // The next start has all its attempts again.
-  if (history.state) history.replaceState(null, '');
+  // The next start has all its attempts again. Who has signed in there, stays.
+  if (history.state) history.replaceState({ signIn: history.state.signIn }, '');
   try {
     await start(page, channel);
   } catch (error) {

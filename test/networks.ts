@@ -2,6 +2,7 @@ import { afterEach, expect, it, vi } from 'vitest';
 import { page } from '../src/boot/platform/kits.ts';
 import { loadChannel } from '../src/channels/loadChannel.ts';
 import { host } from '../src/engine/host.ts';
+import { wait } from '../src/engine/util/callbacks.ts';
 import type { Social } from '../src/features/social/Social.ts';
 import { SocialManager } from '../src/features/social/SocialManager.ts';
 import { DataLoader } from '../src/framework/core/storage/DataLoader.ts';
@@ -37,6 +38,22 @@ export interface NetworkOnTrial {
   token: string;
   /** Whoever opens its page is known there, or never will be. */
   hasNoSignIn?: boolean;
+  /** Milliseconds that its app may take to answer. */
+  patience?: number;
+  /** Its kit can be asked as soon as its script is there. */
+  isReadyAtOnce?: boolean;
+  /** "Skip Miller", as the network writes him. */
+  name?: string;
+  /** It has guests and players, but tells nothing of them. */
+  hasNoProfiles?: boolean;
+  /** How the server hears of guests. */
+  guestToken?: string;
+  /** What a portal writes into the address of the game's page. */
+  address?(visitor: Visitor): Record<string, string>;
+  /** Answers for the game's server. */
+  serve?(visitor: Visitor, path: string, data: Record<string, unknown>): unknown;
+  /** The player's records of before. */
+  store?(visitor: Visitor): void;
 }
 
 type KitState = 'there' | 'late' | 'missing' | 'silent';
@@ -58,6 +75,27 @@ export class NewPlayer {
   }
 }
 
+/** Kits answer through promises, too. */
+export async function pass(clock: TestClock, milliseconds: number): Promise<void> {
+  for (let left = milliseconds; left > 0; left -= 1000) {
+    clock.advance(Math.min(left, 1000));
+    await new Promise((done) => setImmediate(done));
+  }
+}
+
+/** The server answers, or the request ends by itself. */
+function useServer({ serve }: NetworkOnTrial, visitor: Visitor, state: KitState): void {
+  const isLost = state === 'missing' || state === 'silent';
+  const answer: typeof mirvane.restClient.get = (path, data = {}, onSuccess, onFailure) => {
+    const end = () => {
+      if (!serve || isLost) onFailure?.({ status: 0, statusText: 'timeout', responseText: '' });
+      else onSuccess?.(serve(visitor, path, data as Record<string, unknown>));
+    };
+    host.setTimeout(end, state === 'there' ? 100 : 10_000);
+  };
+  Object.assign(mirvane.restClient, { get: answer, post: answer });
+}
+
 /** Scripts that the game puts into the page come, or not. */
 function useScripts(state: KitState, bring: () => void): void {
   const load = (script: { onload(): void; onerror(): void }) => {
@@ -67,10 +105,11 @@ function useScripts(state: KitState, bring: () => void): void {
     };
     host.setTimeout(state === 'missing' ? () => script.onerror() : arrive, state === 'late' ? LATE : 0);
   };
-  vi.stubGlobal('document', {
-    createElement: () => ({ setAttribute() {}, remove() {} }),
-    body: { appendChild: load },
-  });
+  const createElement = () => ({ style: {}, setAttribute() {}, append() {}, remove() {} });
+  const body = { appendChild: load, append() {}, prepend() {} };
+  const page = { createElement, body, documentElement: {}, getElementById: () => null };
+  vi.stubGlobal('document', Object.assign(new EventTarget(), page));
+  vi.stubGlobal('window', Object.assign(new EventTarget(), { innerHeight: 600, outerHeight: 900 }));
 }
 
 /** A new player has opened the network's page. */
@@ -83,22 +122,34 @@ export async function visitNetwork(
   vi.unstubAllGlobals();
   usePageStorage();
   for (const name of network.objects) delete page[name];
-  vi.stubGlobal('location', { host: 'game.test', search: '', reload() {} });
+  const search = `?${new URLSearchParams(network.address?.(visitor))}`;
+  const address = { host: 'game.test', origin: 'https://game.test', href: `https://game.test/${search}` };
+  vi.stubGlobal('history', { state: null });
+  vi.stubGlobal('location', { ...address, search, reload() {} });
   const tell = (answer: () => void) => {
-    if (state !== 'silent') host.setTimeout(answer, network.isApp && state === 'late' ? LATE : 0);
+    if (state !== 'silent')
+      host.setTimeout(answer, network.isApp && state === 'late' ? (network.patience ?? LATE) : 0);
   };
   const bring = () => network.bring(visitor, tell);
   if (network.isApp && state !== 'missing') bring();
   useServices(network.source, {
     notification: { create: vi.fn() } as unknown as Notification,
     user: new NewPlayer() as Partial<User> as User,
+    loaderScene: { whenLoaded: (callback: () => void) => callback() } as typeof mirvane.loaderScene,
+    bundleLoader: { isLoaded: () => false } as unknown as typeof mirvane.bundleLoader,
+    meta: { isFocused: () => true } as typeof mirvane.meta,
   });
+  mirvane.config.privateKey = 'private';
+  useServer(network, visitor, state);
   DataLoader.init();
+  network.store?.(visitor);
   if (!network.isApp) useScripts(state, bring);
   mirvane.channel = await loadChannel(network.source);
   mirvane.social = SocialManager.create();
   const onStarted = vi.fn();
-  mirvane.social.initialize(onStarted);
+  const goOn = wait(2, onStarted);
+  mirvane.platform.initialize(goOn);
+  mirvane.social.initialize(goOn);
   return { social: mirvane.social, clock, onStarted };
 }
 
@@ -114,7 +165,7 @@ export function itKnowsPlayers(name: string, network: NetworkOnTrial): void {
     answer: 'accept',
   };
   const known = [true, network.id, network.token];
-  const unknown = [false, undefined, undefined];
+  const unknown = [false, undefined, network.guestToken];
 
   afterEach(() => {
     const printed = vi
@@ -128,20 +179,23 @@ export function itKnowsPlayers(name: string, network: NetworkOnTrial): void {
   it.each(KIT_STATES)(`${name} lets the game start when its kit is %s`, async (state) => {
     for (const isKnown of [true, false]) {
       const { social, clock, onStarted } = await visitNetwork(network, { ...visitor, isKnown }, state);
-      clock.advance(101_000);
+      await pass(clock, 101_000);
       expect(onStarted).toHaveBeenCalledOnce();
-      const isFound = isKnown && (state === 'there' || state === 'late');
+      const isThere = state === 'there' || state === 'late' || (state === 'silent' && network.isReadyAtOnce);
+      const isFound = isKnown && isThere;
       expect(identify(social)).toEqual(isFound ? known : unknown);
     }
   });
 
-  it(`${name} tells who plays`, async () => {
+  it.skipIf(network.hasNoProfiles)(`${name} tells who plays`, async () => {
     const { social, clock } = await visitNetwork(network, { ...visitor, isKnown: true });
-    clock.advance(2000);
+    await pass(clock, 2000);
     const onPerson = vi.fn();
     social.aboutMe(onPerson);
-    clock.advance(2000);
-    expect(onPerson).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ name: 'Skip Miller' }));
+    await pass(clock, 2000);
+    expect(onPerson).toHaveBeenCalledExactlyOnceWith(
+      expect.objectContaining({ name: network.name ?? 'Skip Miller' }),
+    );
   });
 
   if (network.hasNoSignIn) return;
@@ -149,24 +203,24 @@ export function itKnowsPlayers(name: string, network: NetworkOnTrial): void {
   it(`${name} signs in whoever accepts, and leaves everything as it is for others`, async () => {
     const guest = { ...visitor };
     const { clock } = await visitNetwork(network, guest);
-    clock.advance(2000);
-    const signIn = (answer: Visitor['answer']) => {
+    await pass(clock, 2000);
+    const signIn = async (answer: Visitor['answer']) => {
       guest.answer = answer;
       const log: string[] = [];
       mirvane.social.login(
         () => log.push('in'),
         () => log.push('out'),
       );
-      clock.advance(2000);
+      await pass(clock, 2000);
       return [...log, mirvane.user.id];
     };
-    expect([signIn('decline'), signIn('fail')]).toEqual([
+    expect([await signIn('decline'), await signIn('fail')]).toEqual([
       ['out', '__made_up'],
       ['out', '__made_up'],
     ]);
-    expect(signIn('accept')).toEqual(['in', network.id]);
+    expect(await signIn('accept')).toEqual(['in', network.id]);
     Object.assign(guest, { id: '8', token: 'other' });
-    expect(signIn('decline')).toEqual(['out', network.id]);
+    expect(await signIn('decline')).toEqual(['out', network.id]);
     expect(identify(mirvane.social)).toEqual(known);
   });
 }

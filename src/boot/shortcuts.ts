@@ -8,10 +8,13 @@ export function byPlatform<T>(table: Record<string, T> & { default?: T }): T | u
   return Object.hasOwn(table, source) ? table[source] : table.default;
 }
 
+/** Some networks have their own way to it. */
+export const shortcutHooks = {
+  openPage: (address: string): void => void window.open(address, '_blank', 'noopener'),
+};
+
 /** Shows a page in a tab of its own. */
-export function openPage(address: string): void {
-  window.open(address, '_blank', 'noopener');
-}
+export const openPage = (address: string): void => shortcutHooks.openPage(address);
 
 /** Levels are played around a home, a farm or the like. */
 export function isLevels(): boolean {

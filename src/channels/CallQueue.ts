@@ -12,6 +12,8 @@ export class CallQueue {
   private readonly waiting: (() => void)[] = [];
   private isBusy = false;
 
+  constructor(private readonly limit = LIMIT) {}
+
   /** When its turn has come, the call gets what takes its answer. The first one counts. */
   add(call: (answer: CallAnswer) => void, onAnswer: CallAnswer = () => {}): void {
     this.waiting.push(() => {
@@ -24,7 +26,7 @@ export class CallQueue {
           this.next();
         }
       });
-      const timer = host.setTimeout(() => answer(CODE_FAILED), LIMIT);
+      const timer = host.setTimeout(() => answer(CODE_FAILED), this.limit);
       call(answer);
     });
     this.next();

@@ -12,6 +12,7 @@ import { SocialManager } from '../features/social/SocialManager.ts';
 import type { Settings } from '../framework/core/Settings.ts';
 import { mirvane } from '../mirvane.ts';
 import { loadChannel } from './loadChannel.ts';
+import { FakeVkBridge } from './portals/FakeVkBridge.ts';
 
 vi.mock('../engine/util/page.ts', async (load) => ({
   ...(await load<object>()),
@@ -80,12 +81,14 @@ const kits: Record<string, (isSeen: boolean) => () => void> = {
   },
   web_vk(isSeen) {
     page.vkBridge = {
+      ...FakeVkBridge,
       send: async (method) => ({ result: method === 'VKWebAppCheckNativeAds' || isSeen }),
     };
     return () => {};
   },
   mobile_vk(isSeen) {
     page.vkBridge = {
+      ...FakeVkBridge,
       send: async (method) => (method === 'VKWebAppGetAds' ? { type: 'promo' } : { result: isSeen }),
     };
     return () => {};
@@ -194,11 +197,30 @@ const networks: Record<string, string> = {
   gpg: 'AndroidSocial',
   macos: 'AppleSocial',
   microsoft: 'MicrosoftFacebook',
+  web_vk: 'VKSocial',
+  mobile_vk: 'MobileVkSocial',
+  web_ok: 'OKSocial',
+  mobile_ok: 'OKSocial',
+  web_mm: 'MyMailRuSocial',
+  mobile_mm: 'MobileMyMailRuSocial',
+  mbga: 'MobageSocial',
+  sp_mbga: 'SPMobageSocial',
+  instant: 'InstantSocial',
+  plng: 'PlingaSocial',
+  kongregate: 'KongregateSocial',
+  fotostrana: 'FotoStranaSocial',
+  yandex: 'YandexSocial',
+  draugiem: 'DraugiemSocial',
+  xsolla: 'XsollaSocial',
+  mygames: 'MygamesSocial',
 };
-/** The page without a channel has a network of its own at a developer's address. */
+/** At a developer's address Facebook has stand-ins. */
 const networkOf = (source: string, place: string) => {
   const name = networks[source] ?? 'NoSocial';
-  return place === 'localhost:42' ? name.replace('FacebookCanvasSocial', 'FakeFacebook') : name;
+  const isAtHome = place === 'localhost:42';
+  return isAtHome
+    ? name.replace('FacebookCanvasSocial', 'FakeFacebook').replace('InstantSocial', 'FakeInstant')
+    : name;
 };
 
 it('gives each channel what is its own', async () => {

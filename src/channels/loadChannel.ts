@@ -12,6 +12,7 @@ type ChannelFile = () => Promise<{ channel: Channel }>;
 const apps: ChannelFile = () => import('./apps.ts');
 /** Apps that sell nothing for money, and where nobody signs in. */
 const plainApps: ChannelFile = () => import('./appAdverts.ts');
+const myMailRu: ChannelFile = () => import('./myMailRu.ts');
 const ok: ChannelFile = () => import('./ok.ts');
 const vk: ChannelFile = () => import('./vk.ts');
 
@@ -19,13 +20,20 @@ const vk: ChannelFile = () => import('./vk.ts');
 const CHANNELS: Partial<Record<string, ChannelFile>> = {
   ...{ android: apps, amazon: apps, gpg: apps, ios: apps, macos: apps },
   ...{ ravave: plainApps, rustore: plainApps, ios_ch: plainApps },
+  draugiem: () => import('./draugiem.ts'),
   facebook: () => import('./facebook.ts'),
+  fotostrana: () => import('./fotostrana.ts'),
   gdcom: () => import('./gdcom.ts'),
   instant: () => import('./instant.ts'),
+  kongregate: () => import('./kongregate.ts'),
+  mbga: () => import('./mobage.ts'),
   microsoft: () => import('./microsoft.ts'),
+  ...{ mobile_mm: myMailRu, web_mm: myMailRu },
+  mygames: () => import('./mygames.ts'),
   ...{ mobile_ok: ok, web_ok: ok },
   ...{ mobile_vk: vk, web_vk: vk },
   plng: () => import('./plinga.ts'),
+  sp_mbga: () => import('./spMobage.ts'),
   xsolla: () => import('./xsolla.ts'),
   yandex: () => import('./yandex.ts'),
 };

@@ -8,18 +8,23 @@ import { throwAsync } from '../engine/util/throwAsync.ts';
 /** Milliseconds that a kit has to begin once its script is there. */
 const START_LIMIT = 10_000;
 
+/** Stand-ins of kits come without a script. */
+export const kitScripts = { load: loadSdk };
+
 export interface KitStart<Kit> extends Pick<SdkOptions, 'crossorigin' | 'attrs'> {
-  /** The address of its script. */
-  url: string;
+  /** The address of its script; an empty one is none. What the page has already is not fetched. */
+  url?: string;
   /** The script is there. Hands over the kit once it can be asked. */
-  start(onReady: (kit: Kit) => void): void;
+  start(onReady: (kit: Kit) => void, onFailure: () => void): void;
   /** Takes its place when it fails: whatever it is asked, it refuses. */
   quiet: Kit;
+  /** Counts its failures in place of the common event. */
+  failureEvent?: string;
 }
 
 /** Fetches the kit of a network and starts it. The game goes on with it or, when it is lost or silent, with a quiet one. */
 export function loadKit<Kit>(
-  { url, start, quiet, ...options }: KitStart<Kit>,
+  { url, start, quiet, failureEvent = EVENTS.FAKEFB_BY_SCRIPT_ERROR, ...options }: KitStart<Kit>,
   done: (kit: Kit) => void,
 ): void {
   let timer: TimerId | undefined;
@@ -28,17 +33,17 @@ export function loadKit<Kit>(
     if (failure) logEvent(failure);
     done(kit);
   });
-  loadSdk(url, {
-    ...options,
-    onSuccess: () => {
-      timer = host.setTimeout(() => end(quiet, EVENTS.FAKEFB_BY_TIMEOUT), START_LIMIT);
-      try {
-        start((kit) => end(kit));
-      } catch (error) {
-        throwAsync(error);
-        end(quiet, EVENTS.FAKEFB_BY_SCRIPT_ERROR);
-      }
-    },
-    onFailure: () => end(quiet, EVENTS.FAKEFB_BY_SCRIPT_ERROR),
-  });
+  const fail = () => end(quiet, failureEvent);
+  const begin = () => {
+    timer = host.setTimeout(() => end(quiet, EVENTS.FAKEFB_BY_TIMEOUT), START_LIMIT);
+    try {
+      start((kit) => end(kit), fail);
+    } catch (error) {
+      throwAsync(error);
+      fail();
+    }
+  };
+  if (url === undefined) begin();
+  else if (url) kitScripts.load(url, { ...options, onSuccess: begin, onFailure: fail });
+  else fail();
 }

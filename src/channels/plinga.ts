@@ -12,6 +12,7 @@ import {
 import { showManyInterstitials } from '../features/monetisation/ads/advertRules.ts';
 import { mirvane } from '../mirvane.ts';
 import type { Channel } from './Channel.ts';
+import { PlingaSocial } from './portals/PlingaSocial.ts';
 
 class PlingaAds extends AdsPlugin {
   override readonly types = [REWARDED, INTERSTITIAL] as const;
@@ -37,4 +38,4 @@ class PlingaAds extends AdsPlugin {
   }
 }
 
-export const channel: Channel = { adverts: () => new PlingaAds() };
+export const channel: Channel = { social: () => new PlingaSocial(), adverts: () => new PlingaAds() };

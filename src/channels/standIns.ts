@@ -2,6 +2,7 @@ import { VideoAds } from '../features/monetisation/ads/VideoAds.ts';
 import { FakePayments } from '../features/monetisation/payments/FakePayments.ts';
 import type { Channel } from './Channel.ts';
 import { FakeFacebook } from './facebook/FakeFacebook.ts';
+import { createFakeInstant } from './testPortals/FakeInstant.ts';
 
 /**
  * At a developer's own address play money and a coloured screen take the place of most channels' stores and films, and
@@ -13,6 +14,7 @@ export function addStandIns(channel: Channel, source: string): Channel {
   return {
     ...channel,
     ...(source === 'facebook' && { social: () => new FakeFacebook() }),
+    ...(source === 'instant' && { social: createFakeInstant }),
     payments: payments ?? (() => new FakePayments()),
     adverts: () => adverts?.() ?? new VideoAds(),
   };

@@ -1,6 +1,6 @@
 import { EXCHANGE_RATES } from '../boot/exchangeRates.ts';
 import { MobileVk } from '../boot/platform/channels/MobileVk.ts';
-import { KIT_URLS, page } from '../boot/platform/kits.ts';
+import { page } from '../boot/platform/kits.ts';
 import { loadSdk } from '../engine/util/page.ts';
 import {
   AdsPlugin,
@@ -15,9 +15,10 @@ import {
 } from '../features/monetisation/ads/AdsPlugin.ts';
 import { mirvane } from '../mirvane.ts';
 import type { Channel } from './Channel.ts';
-
-/** Of the script in the version that the address names: nothing else runs. */
-const BRIDGE_HASH = 'sha384-ZHTc9MHcfVPMh01uETIa4Fo0LeD5x71t78NEnkdmI4PFsSuK2bMrMApJFF2eAFGd';
+import { FakeVkBridge } from './portals/FakeVkBridge.ts';
+import { MobileVkSocial } from './portals/MobileVkSocial.ts';
+import { VKSocial } from './portals/VKSocial.ts';
+import { vkBridgeScript } from './portals/vkBridgeScript.ts';
 
 const formatOf = (type: AdvertType) => ({ ad_format: type === REWARDED ? 'reward' : 'interstitial' });
 
@@ -26,13 +27,12 @@ class VKAds extends AdsPlugin {
   override readonly types: readonly AdvertType[] = [REWARDED, INTERSTITIAL];
 
   override init(done: () => void): void {
-    loadSdk(KIT_URLS.vkBridge, {
-      crossorigin: true,
-      attrs: { integrity: BRIDGE_HASH },
+    const { url, ...options } = vkBridgeScript;
+    loadSdk(url, {
+      ...options,
       onSuccess: done,
       onFailure: () => {
-        // Whoever calls it gets a refusal.
-        page.vkBridge ??= { send: () => Promise.reject(new Error('no bridge')) };
+        page.vkBridge ??= FakeVkBridge;
       },
     });
   }
@@ -79,4 +79,7 @@ class VKAppAds extends VKAds {
 
 const isInApp = () => mirvane.platform.oneOf(MobileVk) && mirvane.social.getPlatform?.() !== 'html5_mobile';
 
-export const channel: Channel = { adverts: () => (isInApp() ? new VKAppAds() : new VKAds()) };
+export const channel: Channel = {
+  social: () => (mirvane.platform.oneOf(MobileVk) ? new MobileVkSocial() : new VKSocial()),
+  adverts: () => (isInApp() ? new VKAppAds() : new VKAds()),
+};

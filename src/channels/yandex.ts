@@ -10,6 +10,7 @@ import {
 } from '../features/monetisation/ads/AdsPlugin.ts';
 import { mirvane } from '../mirvane.ts';
 import type { Channel } from './Channel.ts';
+import { YandexSocial } from './portals/YandexSocial.ts';
 
 class YandexAds extends AdsPlugin {
   override readonly types = [REWARDED, INTERSTITIAL] as const;
@@ -50,4 +51,13 @@ class YandexAds extends AdsPlugin {
   }
 }
 
-export const channel: Channel = { adverts: () => new YandexAds() };
+/** Games that are tried out there. */
+const WITH_DEBUG_MODE = ['sornel', 'fennick', 'drovane'];
+
+function createSocial(): YandexSocial {
+  const { config } = mirvane;
+  if (!WITH_DEBUG_MODE.includes(config.name)) config.debugMode = false;
+  return new YandexSocial();
+}
+
+export const channel: Channel = { social: createSocial, adverts: () => new YandexAds() };

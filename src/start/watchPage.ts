@@ -24,12 +24,14 @@ interface PageState {
 
 /** Browsers remember that a script has failed, so that only a new page asks for it again. */
 function loadAgain(): void {
-  const { reloads = 0 }: PageState = history.state || {};
+  const state: PageState = history.state || {};
+  const { reloads = 0 } = state;
   if (reloads >= RELOADS) {
     offerReload();
     return;
   }
-  history.replaceState({ reloads: reloads + 1 }, '');
+  state.reloads = reloads + 1;
+  history.replaceState(state, '');
   location.reload();
 }
 

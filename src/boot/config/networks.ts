@@ -39,16 +39,16 @@ export interface NetworkSettings {
   ios?: { url: string };
   instantAds?: { rewarded: string; interstitial: string };
   instant?: { appId: string };
-  mobile_ok?: { url: string; appId: string; appKey?: string };
+  mobile_ok?: { url: string; appId: string };
   web_ok?: { url: string };
   groupId?: string;
   vk?: { url: string; appId: string };
-  myMailRu?: { url: string; appId: string; privateKey?: string };
+  myMailRu?: { url: string; appId: string };
   mbga?: { url: string };
   sp_mbga?: { url: string };
   draugiem?: { url: string };
   gdcom?: { appId: string };
-  fotostrana?: { url: string; appId: string; privateKey?: string };
+  fotostrana?: { url: string; appId: string };
   yandex?: { appId: string };
   mygames?: { appId: string; gcId?: string };
 }
@@ -196,7 +196,7 @@ export function networkSettings(project: Project, debug: boolean, useStandAppId 
         helpURL.instant = `${hosts.facebook}/${groupId}`;
         break;
       case 'ok':
-        settings.mobile_ok = { url: links.mobile_ok!, appId, appKey: stand?.appKey || section.appKey };
+        settings.mobile_ok = { url: links.mobile_ok!, appId };
         settings.web_ok = { url: links.web_ok! };
         settings.groupId = groupId;
         // The like buttons take the group's id back out of this address.
@@ -209,11 +209,7 @@ export function networkSettings(project: Project, debug: boolean, useStandAppId 
         helpURL.mobile_vk = `${hosts.vkMobile}/${groupId}`;
         break;
       case 'mm':
-        settings.myMailRu = {
-          url: links.web_mm!,
-          appId,
-          privateKey: stand?.privateKey || section.privateKey,
-        };
+        settings.myMailRu = { url: links.web_mm!, appId };
         helpURL.web_mm = `${hosts.mm}/community/${groupId}`;
         helpURL.mobile_mm = `${hosts.mmMobile}/community/${groupId}`;
         break;
@@ -231,11 +227,7 @@ export function networkSettings(project: Project, debug: boolean, useStandAppId 
         settings.gdcom = { appId: production };
         break;
       case 'fotostrana':
-        settings.fotostrana = {
-          url: links.fotostrana!,
-          appId,
-          privateKey: stand?.privateKey || section.privateKey,
-        };
+        settings.fotostrana = { url: links.fotostrana!, appId };
         helpURL.fotostrana = `${hosts.fotostrana}/public/${groupId}`;
         break;
       case 'yandex':

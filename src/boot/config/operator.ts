@@ -1,8 +1,8 @@
 import { clone, type Override, override } from '../base/overriding.ts';
 
 /**
- * Addresses, accounts and keys belong to whoever operates the game. The build takes them from the file
- * `operator.json` in the project's folder, which is not committed; what it leaves out keeps the empty value here.
+ * Addresses and accounts belong to whoever operates the game. The build takes them from the file `operator.json` in the
+ * project's folder, which is not committed; what it leaves out keeps the empty value here. Every player can read them.
  */
 export interface FirebaseSettings {
   apiKey: string;
@@ -70,18 +70,16 @@ const defaults = {
   vk: { shortname: 'zelvora-example', appId: '0000000', groupId: 'zelvora-example', stand: { appId: '' } },
   mm: {
     appId: '000000',
-    privateKey: '',
     groupId: 'zelvora-example',
     /** The script with which its pages load the kit. */
     loader: 'https://cdn.connect.mail.ru/js/loader.js',
-    stand: { appId: '', privateKey: '' },
+    stand: { appId: '' },
   },
   ok: {
     shortname: 'zelvora-example',
     appId: '000000000000',
-    appKey: '',
     groupId: '00000000000000',
-    stand: { appId: '', appKey: '' },
+    stand: { appId: '' },
   },
   android: { package: 'com.example.zelvora', unityGameId: '', myTarget: { rewarded: 0 } },
   amazon: { adjust: noAdjust, package: 'com.example.zelvora', id: 'XXXXXXXXXX' },
@@ -89,6 +87,7 @@ const defaults = {
   gdcom: { appId: '00000000000000000000000000000000' },
   mbga: { appId: '00000000', groupId: '00000000' },
   draugiem: { appId: 'zelvora', groupId: '' },
+  fotostrana: { appId: '', groupId: '' },
   yandex: { appId: '000000' },
 };
 

@@ -23,6 +23,8 @@ export interface PageConfig extends ProjectSettings {
   useStandAppId?: boolean;
   androidStaging?: string;
   myTarget?: { rewarded: number };
+  /** Starts the kit of the page's own portal. The build knows nothing of it: no other page may hold it. */
+  privateKey?: string;
   /** The operator's account for adverts in web pages. */
   adBreaksClient?: string;
   /** Changes of the product table; false removes a product. */

@@ -60,8 +60,6 @@ export interface NetworkSection {
   appId?: string;
   shortname?: string;
   groupId?: string;
-  appKey?: string;
-  privateKey?: string;
   rewarded?: string;
   interstitial?: string;
   package?: string;
@@ -72,7 +70,7 @@ export interface NetworkSection {
   myTarget?: { rewarded: number };
   adjust?: Partial<AdjustSettings>;
   /** The staging application; an empty id means that there is none. */
-  stand?: { appId?: string; appKey?: string; privateKey?: string };
+  stand?: { appId?: string };
 }
 
 export interface Project {
@@ -155,6 +153,7 @@ export const projects: Record<string, Project> = {
       gdcom: operator.gdcom,
       mbga: operator.mbga,
       draugiem: operator.draugiem,
+      fotostrana: operator.fotostrana,
       yandex: operator.yandex,
       rustore: { myTarget: operator.android.myTarget },
     },

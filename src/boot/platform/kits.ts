@@ -1,3 +1,5 @@
+import type { PortalObjects } from './portalKits.ts';
+
 /**
  * What the page and the app around it offer to the game, as far as the platforms call it. All of it comes from
  * outside and may be missing.
@@ -12,7 +14,7 @@ export interface OkKit {
   UI: {
     getPageInfo(): void;
     showInvite(text: string, parameters?: string): void;
-    showNotification(text: string, parameters?: string): void;
+    showNotification(text: string, parameters?: string, to?: string): void;
     postMediatopic(attachment: unknown, isStatus?: boolean): void;
     setWindowSize(width: number, height: number): void;
     showPayment(...details: unknown[]): void;
@@ -64,6 +66,12 @@ export interface InstantAdvert {
   showAsync(): Promise<void>;
 }
 
+export interface InstantPerson {
+  getID(): string | null;
+  getName(): string | null;
+  getPhoto(): string | null;
+}
+
 export interface InstantKit {
   getSupportedAPIs?(): string[];
   getRewardedVideoAsync?(slot: string): Promise<InstantAdvert>;
@@ -71,7 +79,16 @@ export interface InstantKit {
   initializeAsync(): Promise<void>;
   setLoadingProgress?(percent: number): void;
   startGameAsync(): Promise<void>;
-  player: { getID(): string | null };
+  player: InstantPerson & {
+    getConnectedPlayersAsync(): Promise<InstantPerson[]>;
+    canSubscribeBotAsync(): Promise<boolean>;
+    subscribeBotAsync(): Promise<void>;
+  };
+  context: { createAsync(id: string): Promise<void> };
+  inviteAsync(invitation: object): Promise<void>;
+  updateAsync(update: object): Promise<void>;
+  shareAsync(post: object): Promise<void>;
+  logEvent(name: string, value: number, parameters?: object): void;
   getPlatform(): string | null;
   getLocale(): string | null;
   getEntryPointAsync(): Promise<string | null>;
@@ -174,7 +191,7 @@ export interface SocialAnswers {
   onRequest?(code: number): void;
 }
 
-interface PageObjects {
+interface PageObjects extends PortalObjects {
   FB?: FacebookKit;
   /** Called by Facebook's kit once it is there. */
   fbAsyncInit?: () => void;
@@ -184,14 +201,8 @@ interface PageObjects {
   FBInstant?: InstantKit;
   GD_OPTIONS?: { gameId: string; onEvent(event: { name: string; message?: string }): void };
   gdsdk?: { preloadAd(type: string): Promise<unknown>; showAd(type: string): Promise<unknown> };
-  VK?: { callMethod(method: string, ...parameters: unknown[]): void };
   /** The Mygames desktop client. */
   mygamesClient?: { showReview(gameId: string | undefined): void };
-  ysdk?: {
-    feedback: { requestReview(): Promise<{ feedbackSent: boolean }> };
-    adv: Record<'showRewardedVideo' | 'showFullscreenAdv', (options: { callbacks: object }) => void>;
-  };
-  vkBridge?: { send(method: string, parameters: object): Promise<Record<string, unknown>> };
   /** The adverts of the Plinga portal. */
   plingaAds?: Record<'showRewarded' | 'show', (onSuccess: () => void, onFailure: () => void) => void>;
   adsbygoogle?: object[];

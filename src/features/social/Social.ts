@@ -149,6 +149,8 @@ export class Social extends Readiness {
   setStatus?(name: string, status: string): void;
   logEvent?(name: string, parameters?: Record<string, unknown>): void;
   createBot?(): void;
+  /** Gifts that the network promises to players. */
+  readonly promotion?: { isAvailable(): boolean; process(): void };
   /** What the network itself runs in. */
   getPlatform?(): string | undefined;
   canReviewGame?(): boolean;

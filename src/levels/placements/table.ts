@@ -64,7 +64,11 @@ export function listPlacements(): Record<string, Placement> {
       filter: isMerge,
       action: (adverts) => adverts.showInterstitial(),
     }),
-    subscribeBot: toCome(STARTUP),
+    subscribeBot: of('social', {
+      type: STARTUP,
+      filter: (social) => !!social.createBot,
+      action: (social) => social.createBot!(),
+    }),
     createShortcut: of('platform', {
       type: FREE_FOCUS_MAIN,
       interval: '10 minutes',
@@ -319,7 +323,11 @@ export function listPlacements(): Record<string, Placement> {
       filter: () => !!Game.currentGame?.season?.hasFresh(),
       action: () => Game.currentGame!.season!.processFresh(),
     },
-    VKPromo: toCome(ONSHOW_OR_STARTUP),
+    VKPromo: of('social', {
+      type: ONSHOW_OR_STARTUP,
+      filter: ({ promotion }) => !!promotion?.isAvailable(),
+      action: ({ promotion }) => promotion!.process(),
+    }),
     dailyCupReward: ofCup('dailyCup', FREE_FOCUS),
     weeklyCupReward: ofCup('weeklyCup', FREE_FOCUS_MAIN),
     clanCupReward: ofCup('clanCup', FREE_FOCUS_MAIN),

@@ -33,13 +33,12 @@ export class Instant extends Platform {
       console.log('Instant Games kit failed', error);
       done();
     };
-    loadSdk(KIT_URLS.instant, {
-      onSuccess: () => {
-        if (page.FBInstant) this.startGame(page.FBInstant, done).catch(failed);
-        else failed('no kit');
-      },
-      onFailure: () => failed('not loaded'),
-    });
+    const start = () => {
+      if (page.FBInstant) this.startGame(page.FBInstant, done).catch(failed);
+      else failed('no kit');
+    };
+    if (page.FBInstant) start();
+    else loadSdk(KIT_URLS.instant, { onSuccess: start, onFailure: () => failed('not loaded') });
   }
 
   private async startGame(kit: InstantKit, done: () => void): Promise<void> {

@@ -36,16 +36,21 @@ export const Share = {
   /** Goes on in the end, whatever becomes of the post: some networks never answer. */
   show(id: string, onDone: () => void): void {
     const end = waitNoMore(ONE_MINUTE, onDone);
-    const post = () =>
-      mirvane.social.shareDialog(Share.getData(id), (code) => {
+    const post = (data: ShareData) =>
+      mirvane.social.shareDialog(data, (code) => {
         if (code === CODE_SUCCEED) logEvent(`share_${id}`);
         else console.log(Messages.get('Share.ShareFailed'), code);
         end();
       });
     mirvane.social.checkConnection(
-      () => mirvane.bundleLoader.loadBundle(BUNDLE, { onSuccess: post, onFailure: () => end() }),
+      () => Share.load(id, post, () => end()),
       () => end(),
     );
+  },
+
+  load(id: string, onLoaded: (data: ShareData) => void, onFailure: () => void): void {
+    const onSuccess = () => onLoaded(Share.getData(id));
+    mirvane.bundleLoader.loadBundle(BUNDLE, { onSuccess, onFailure });
   },
 
   getData(id: string): ShareData {

@@ -143,7 +143,7 @@ function restart(): void {
     offerReload();
     return;
   }
-  history.replaceState({ [RESTARTED]: true }, '');
+  history.replaceState({ ...history.state, [RESTARTED]: true }, '');
   location.reload();
 }
 

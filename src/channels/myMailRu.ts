@@ -1,0 +1,11 @@
+import { MobileMyMailRu } from '../boot/platform/channels/MobileMyMailRu.ts';
+import { mirvane } from '../mirvane.ts';
+import type { Channel } from './Channel.ts';
+import { MobileMyMailRuSocial } from './portals/MobileMyMailRuSocial.ts';
+import { MyMailRuSocial } from './portals/MyMailRuSocial.ts';
+
+const isOnPhone = () => mirvane.platform.oneOf(MobileMyMailRu);
+
+export const channel: Channel = {
+  social: () => (isOnPhone() ? new MobileMyMailRuSocial() : new MyMailRuSocial()),
+};

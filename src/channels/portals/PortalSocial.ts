@@ -1,0 +1,107 @@
+import { once } from '../../engine/util/callbacks.ts';
+import { getRequestParameters } from '../../engine/util/page.ts';
+import { throwAsync } from '../../engine/util/throwAsync.ts';
+import {
+  CODE_FAILED,
+  CODE_SUCCEED,
+  type ResultCallback,
+  type ShareData,
+  Social,
+} from '../../features/social/Social.ts';
+import { mirvane } from '../../mirvane.ts';
+import { type KitStart, loadKit } from '../loadKit.ts';
+
+/** Who plays, and what proves to the game's server that it is he. */
+export interface Identity {
+  id?: string;
+  token?: string;
+}
+
+export type Answer<Result> = (code: number, result?: Result) => void;
+export type ApiCallback = Answer<unknown>;
+
+function none(): void {}
+
+/** A token of several parts with the network's sign before it; none when a part is missing. */
+export function sign(prefix: string, ...parts: readonly (string | undefined)[]): string | undefined {
+  return parts.every(Boolean) ? prefix + parts.join('_') : undefined;
+}
+
+/** Where portals find the picture of a post. */
+export function getPictureUrl({ picture }: Pick<ShareData, 'picture'>): string {
+  return `${mirvane.config.deployment ?? ''}${picture.split('?', 1)[0]}`;
+}
+
+/**
+ * A network that shows the game in a page of its own, and tells through a kit who plays. Without its kit nobody is signed
+ * in, and whatever it is asked is refused.
+ */
+export abstract class PortalSocial<Kit> extends Social {
+  protected kit: Kit | undefined;
+  /** What the portal has written into the page's address. */
+  protected readonly address: Readonly<Record<string, string | undefined>> = getRequestParameters();
+
+  protected abstract identify(kit: Kit): Identity;
+
+  protected startKit(kit: Omit<KitStart<Kit | undefined>, 'quiet'>, done: () => void): void {
+    loadKit({ ...kit, quiet: undefined }, (started) => {
+      this.kit = started;
+      done();
+    });
+  }
+
+  /** Whoever has no id would be taken for another player. */
+  private get identity(): Identity | undefined {
+    const identity = this.kit && this.identify(this.kit);
+    return identity?.id && identity.token ? identity : undefined;
+  }
+
+  override isLoggedIn(): boolean {
+    return this.identity !== undefined;
+  }
+
+  override getUserID(): string | undefined {
+    return this.identity?.id;
+  }
+
+  override getAccessToken(): string | undefined {
+    return this.identity?.token;
+  }
+
+  /** Most portals have signed the player in before, or never will. */
+  override login(onSuccess = none, onFailure = none): void {
+    if (this.isLoggedIn()) onSuccess();
+    else onFailure();
+  }
+
+  /** Asks the kit for something that it answers once, whatever becomes of it. */
+  protected ask<Result>(
+    callback: Answer<Result> | undefined,
+    question: (kit: Kit, answer: Answer<Result>) => void,
+  ): void {
+    const answer: Answer<Result> = once(callback ?? none);
+    if (!this.kit) {
+      answer(CODE_FAILED);
+      return;
+    }
+    try {
+      question(this.kit, answer);
+    } catch (error) {
+      throwAsync(error);
+      answer(CODE_FAILED);
+    }
+  }
+
+  /** A full-screen game would hide the portal's dialogue. */
+  protected open(
+    callback: ResultCallback | undefined,
+    show: (kit: Kit, answer: ResultCallback) => void,
+  ): void {
+    mirvane.platform.exitFullscreen(() => this.ask(callback, show));
+  }
+}
+
+/** For dialogues that only say whether the player has agreed. */
+export function agreed(answer: ResultCallback, refusal: number): (isAgreed: unknown) => void {
+  return (isAgreed) => answer(isAgreed === true ? CODE_SUCCEED : refusal);
+}

@@ -1,0 +1,43 @@
+import { getRunningScene } from '../../../boot/base/runningScene.ts';
+import { calcAlwaysNeed } from '../../../boot/resources/ResourceProcessor.ts';
+import { Color } from '../../../engine/Color.ts';
+import { ColorLayer } from '../../../engine/ColorLayer.ts';
+import { mirvane } from '../../../mirvane.ts';
+import type { SPMobageSocial } from './SPMobageSocial.ts';
+import { SpPlatformButtons } from './SpPlatformButtons.ts';
+
+const ZORDER = 9999;
+
+/** Covers the game until its player has let it into his account at the portal. */
+export class AutoLoginScreen extends ColorLayer {
+  private readonly buttonNode: SpPlatformButtons;
+
+  /** Whether its texts and buttons are there. */
+  static isReady(): boolean {
+    return (
+      Boolean(getRunningScene()) && calcAlwaysNeed().every((name) => mirvane.bundleLoader.isLoaded(name))
+    );
+  }
+
+  constructor(social: SPMobageSocial, done: () => void) {
+    super(new Color(255, 255, 255));
+    this.buttonNode = SpPlatformButtons.create(social, getRunningScene()!.width, () => {
+      this.removeFromParent();
+      done();
+    });
+  }
+
+  open(): this {
+    this.addChild(this.buttonNode);
+    getRunningScene()!.addChild(this, ZORDER);
+    this.place();
+    mirvane.eventBus.on('changeSceneSize', () => this.place(), this);
+    return this;
+  }
+
+  private place(): void {
+    const { width, height } = getRunningScene()!;
+    this.setContentSize(width, height);
+    this.buttonNode.setPositionRound({ x: { align: 'center' }, y: { align: 'center' } });
+  }
+}

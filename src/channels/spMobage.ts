@@ -1,0 +1,4 @@
+import type { Channel } from './Channel.ts';
+import { SPMobageSocial } from './portals/spMobage/SPMobageSocial.ts';
+
+export const channel: Channel = { social: () => new SPMobageSocial() };

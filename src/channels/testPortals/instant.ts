@@ -1,0 +1,59 @@
+import { type InstantPerson, page } from '../../boot/platform/kits.ts';
+import { nameOf, namesOf, type TestPerson, type TestPortal } from './TestPortal.ts';
+
+const describe = (person: TestPerson): InstantPerson => ({
+  getID: () => person.id,
+  getName: () => nameOf(person),
+  getPhoto: () => person.picture,
+});
+
+export const instant: TestPortal = {
+  install(script) {
+    /** The kit tells nothing of the player before. */
+    let hasStarted = false;
+    const { player, friends } = script;
+    const afterStart = <T>(value: T) => (hasStarted && script.isKnown ? value : null);
+    const ask = (title: string, { text, image }: { text?: string; image?: string }) =>
+      new Promise<void>((accept, decline) =>
+        script.ask(
+          { title, text: text ?? '', picture: image && `data:image/png;base64,${image}` },
+          (isAccepted) => (isAccepted ? accept() : decline({ code: 'USER_INPUT' })),
+        ),
+      );
+    const nothing = async () => {};
+    const never = async () => false;
+    page.FBInstant = {
+      initializeAsync: nothing,
+      setLoadingProgress() {},
+      startGameAsync: () =>
+        new Promise((done) =>
+          script.tell(() => {
+            hasStarted = true;
+            done();
+          }),
+        ),
+      getSupportedAPIs: () => Object.keys(page.FBInstant!),
+      player: {
+        getID: () => afterStart(player.id),
+        getName: () => afterStart(nameOf(player)),
+        getPhoto: () => afterStart(player.picture),
+        getConnectedPlayersAsync: async () => friends.map(describe),
+        canSubscribeBotAsync: never,
+        subscribeBotAsync: nothing,
+      },
+      context: { createAsync: (id) => ask(`Play with ${namesOf(script, id)}`, {}) },
+      inviteAsync: (invitation) => ask('Invite friends', invitation),
+      shareAsync: (post) => ask('Post', post),
+      updateAsync: nothing,
+      logEvent() {},
+      getPlatform: () => 'WEB',
+      getLocale: () => 'en_US',
+      getEntryPointAsync: async () => null,
+      getEntryPointData: () => null,
+      canCreateShortcutAsync: never,
+      createShortcutAsync: nothing,
+      switchGameAsync: nothing,
+      community: { canFollowOfficialPageAsync: never, followOfficialPageAsync: nothing },
+    };
+  },
+};
