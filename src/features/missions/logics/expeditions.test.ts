@@ -20,7 +20,7 @@ vi.mock('../../../framework/rewards/RewardWindow.ts', () => ({
 }));
 
 const { TYPE_DRAGONIA_EXPEDITION: DRAGONIA, TYPE_UNDERSEA_EXPEDITION: UNDERSEA } = missionTypes;
-const episodes = ['dragonia', 'undersea', 'xmas'].map((page) => `episode_${page}`);
+const episodes = ['dragonia', 'undersea', 'xmas', 'halloween'].map((page) => `episode_${page}`);
 const island = { rows: ['d....'], legend: { d: 'dwarf_1' } };
 const strip = (x: number) => ({ positions: [0, 1, 2].map((y) => ({ x, y })), head: { x, y: 0 } });
 /** Blocks side by side. */
@@ -150,6 +150,49 @@ it('ends a season with its season, and begins the next one anew', () => {
   manager.removeSilents();
   player.clock.advance(2 * ONE_MINUTE);
   expect(canCreateTypes(manager).missions).toContain(XMAS);
+});
+
+it('opens an empty village after a year in which the player was away, and closes it within the hour', () => {
+  const { TYPE_HALLOWEEN_EXPEDITION: HALLOWEEN } = missionTypes;
+  const events = [2026, 2027, 2028].map((year) => ({
+    features: ['halloween'],
+    start: `${year}-10-18`,
+    finish: `${year}-11-08`,
+  }));
+  const until = (date: string) => Date.parse(date) - player.clock.now();
+  const look = () => [
+    player.game.wands,
+    player.game.fogs.isExplored('fog1'),
+    mirvane.unitsLibrary.isOpened({ code: 'hlwitch', stage: 4 }),
+    ...listUnits(player.game),
+  ];
+  /** Comes home, and sees whether the way to the village is open. */
+  const comeHome = (date: string) => {
+    player.travel(island, until(date));
+    const manager = begin(events);
+    manager.removeSilents();
+    player.clock.advance(2 * ONE_MINUTE);
+    // Each free moment begins one mission.
+    for (let moment = 0; moment < 5; moment++) manager.run();
+    return manager.findByType(HALLOWEEN);
+  };
+  expect(comeHome('2026-10-17T12:00')).toBeUndefined();
+  expect(comeHome('2026-10-20')?.isRunning()).toBe(true);
+  player.travel(abroad('halloween', 'hlwitch_4'));
+  player.game.setWands(100);
+  player.game.fogs.getBlockById('fog1')!.open();
+  player.clock.advance(2000);
+  expect(look()).toEqual([96, true, true, '0_0: hlwitch_4']);
+
+  const last = comeHome('2028-11-07T23:10')!;
+  expect([last.isRunning(), last.getTimeLeft() < 50 * ONE_MINUTE]).toEqual([true, true]);
+  player.travel(abroad('halloween', 'hlgrave_0'));
+  begin(events);
+  expect(look()).toEqual([0, false, false, '0_0: hlgrave_0']);
+  player.clock.advance(50 * ONE_MINUTE);
+  end();
+  expect(mirvane.travelBook.isExpedition()).toBe(false);
+  expect(comeHome('2028-11-08T01:00')).toBeUndefined();
 });
 
 it('counts for a feast what the player does on its board, and what a snail is worth in a race', () => {
