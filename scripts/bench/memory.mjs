@@ -14,7 +14,8 @@ export function calmFrames() {
   let last = 0;
   window.requestAnimationFrame = (callback) =>
     requestAnimationFrame(function wait(time) {
-      if (time - last < PAUSE) return void requestAnimationFrame(wait);
+      // Whoever asks for the same frame gets it, too.
+      if (time !== last && time - last < PAUSE) return void requestAnimationFrame(wait);
       last = time;
       callback(time);
     });

@@ -1,3 +1,4 @@
+import { openPicture, takeFirstPicture } from './firstPictures.ts';
 import { typefaces } from './text/typefaces.ts';
 import { textures } from './textures.ts';
 
@@ -73,8 +74,10 @@ const readText: Reader = (...file) => request('text', ...file);
 const readJson: Reader = (...file) => request('json', ...file);
 const readBytes: Reader = (...file) => request('arraybuffer', ...file);
 const readPicture: Reader = async (url, ...how) => {
-  const file = new Blob([await request('arraybuffer', url, ...how)]);
-  return textures.add(url, await createImageBitmap(file), undefined, file);
+  const { file, bitmap } =
+    (await takeFirstPicture(url)) ??
+    (await openPicture(new Blob([await request('arraybuffer', url, ...how)])));
+  return textures.add(url, bitmap, undefined, file);
 };
 
 /** The family under which labels name a typeface's file: "fonts/round-0123456789.ttf" is "round". */

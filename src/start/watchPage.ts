@@ -1,5 +1,6 @@
 import { noticeTexts } from '../boot/noticeTexts.ts';
 import { offerReload, speakingPage } from '../boot/pageNotice.ts';
+import { openFirstPictures } from '../engine/firstPictures.ts';
 import { contextOptions } from '../engine/render/contextOptions.ts';
 import { reportErrors } from './page/reportErrors.ts';
 import { retryPause } from './retryPause.ts';
@@ -62,11 +63,26 @@ window.addEventListener('error', onError, true);
 if (!('noModule' in HTMLScriptElement.prototype))
   document.addEventListener('DOMContentLoaded', () => offerReload());
 
+/** The page has asked for them by links. */
+function openPictures(): void {
+  if (!('createImageBitmap' in window)) return;
+  const links = document.querySelectorAll<HTMLLinkElement>('link[rel=preload][href$=".webp"]');
+  openFirstPictures(Array.from(links, ({ href }) => href));
+}
+
 /** The browser prepares its graphics while the game's scripts are still on their way. */
 function openGraphics(): void {
   const canvas = document.querySelector('canvas');
   if (canvas) canvas.getContext('webgl2', contextOptions);
 }
 
-// The whole page is there by then, and its picture comes first.
-document.addEventListener('readystatechange', () => setTimeout(openGraphics), { once: true });
+// The whole page is there by then, and its own picture comes first.
+document.addEventListener(
+  'readystatechange',
+  () =>
+    setTimeout(() => {
+      openPictures();
+      openGraphics();
+    }),
+  { once: true },
+);
