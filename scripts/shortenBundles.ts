@@ -49,7 +49,7 @@ function divide<Value>(
   return { words: words.join(' '), odd };
 }
 
-function shortenReal(name: string, bundle: BundleEntry, carried: Record<string, string[]> = {}): BriefBundle {
+function shortenReal(name: string, bundle: BundleEntry, carried: Record<string, string> = {}): BriefBundle {
   const { urls, jsons, frames, ...rest } = bundle;
   const withDigits = (pathOf: typeof urlOf) => (id: string, path: string) => {
     const digits = /-(\w{10})\.\w+$/.exec(path)?.[1];

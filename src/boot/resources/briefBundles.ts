@@ -75,42 +75,65 @@ export function besidePicture(png: UrlValue | undefined, hasFrames: boolean): Re
   return hasFrames ? { atlas: `${path}atlas`, plist: `${path}plist` } : { atlas: `${path}atlas` };
 }
 
-/** The ids of the pictures that come with virtual bundles, by the real one and the virtual one. */
-export function listCarried(brief: BriefBundles): Record<string, Record<string, string[]>> {
-  const carried: Record<string, Record<string, string[]>> = {};
+/** By the real bundle and the virtual one: the words for the pictures that this brings to that. */
+export function listCarried(brief: BriefBundles): Record<string, Record<string, string>> {
+  const carried: Record<string, Record<string, string>> = {};
   for (const [home, { injectTo, frames }] of Object.entries(brief)) {
     if (!injectTo || !frames) continue;
-    const ids = readIds(frames, home);
-    for (const bundle of readIds(injectTo, home)) carried[bundle] = { ...carried[bundle], [home]: ids };
+    for (const bundle of readIds(injectTo, home)) {
+      carried[bundle] ??= {};
+      carried[bundle][home] = frames;
+    }
   }
   return carried;
 }
 
-export function nameFrames(bundle: string, homes: Record<string, string[]>): Record<string, string> {
+export function nameFrames(bundle: string, homes: Record<string, string>): Record<string, string> {
   const frames: Record<string, string> = {};
-  for (const [home, ids] of Object.entries(homes))
-    for (const id of ids) frames[id] = frameOf(id, home, bundle);
+  for (const [home, words] of Object.entries(homes))
+    for (const id of readIds(words, home)) frames[id] = frameOf(id, home, bundle);
   return frames;
 }
 
-const link = (words: string | undefined, bundle: string, to: typeof frame) =>
-  Object.fromEntries(readIds(words, bundle).map((id) => [id, to(bundle, id)]));
+/** There are thousands of pictures: their names are written out when somebody asks for one of the bundle. */
+function withFrames(
+  entry: Omit<BundleEntry, 'frames'>,
+  readFrames: () => BundleEntry['frames'],
+): BundleEntry {
+  let frames: BundleEntry['frames'] | undefined;
+  return Object.defineProperty(entry, 'frames', {
+    enumerable: true,
+    get: () => {
+      frames ??= readFrames();
+      return frames;
+    },
+  }) as BundleEntry;
+}
+
+function link(words: string | undefined, bundle: string, to: typeof frame): Record<string, string> {
+  const links: Record<string, string> = {};
+  for (const id of readIds(words, bundle)) links[id] = to(bundle, id);
+  return links;
+}
 
 function readVirtual(name: string, { injectTo, frames, jsons, urls }: BriefBundle): BundleEntry {
-  return {
+  const entry = {
     injectTo: readIds(injectTo, name),
-    frames: link(frames, name, frame),
     jsons: link(jsons, name, json),
     urls: link(urls, name, url),
   };
+  return withFrames(entry, () => link(frames, name, frame));
 }
 
-function readReal(name: string, brief: BriefBundle, carried?: Record<string, string[]>): BundleEntry {
-  const { odd = {} } = brief;
-  const frames = { ...nameFrames(name, { ...carried, [name]: readIds(brief.frames, name) }), ...odd.frames };
+function readReal(name: string, brief: BriefBundle, carried?: Record<string, string>): BundleEntry {
+  const { odd = {}, frames = '' } = brief;
   const urls = { ...readFiles(brief.urls, name, urlOf), ...odd.urls };
-  const beside = besidePicture(urls.png, Object.keys(frames).length > 0);
-  return { urls, jsons: { ...beside, ...readFiles(brief.jsons, name, jsonOf), ...odd.jsons }, frames };
+  const beside = besidePicture(urls.png, !!(frames || carried || odd.frames));
+  const jsons = { ...beside, ...readFiles(brief.jsons, name, jsonOf), ...odd.jsons };
+  return withFrames({ urls, jsons }, () => ({
+    ...nameFrames(name, { ...carried, [name]: frames }),
+    ...odd.frames,
+  }));
 }
 
 /** Writes the bundles out. Others may bring pictures to them. */
