@@ -112,15 +112,16 @@ export class UnitSaver implements UnitStore {
   /** The keys of the second slot were written in another form once. */
   private migrateSlotDragonia(): void {
     if (this.slot !== '2') return;
-    for (let x = FIRST_MIGRATED_COLUMN; x < this.mapSize.width; x++)
-      for (let y = 0; y < this.mapSize.height; y++) {
-        const key = this.getStoreKey(x, y);
-        const old = key.replace('_map_2_', '_map2');
-        const text = DataLoader.load(old, { raw: true });
-        if (text === undefined) continue;
-        DataLoader.save(key, text, { raw: true });
-        DataLoader.remove(old);
-      }
+    const prefix = this.prefix.replace('_map_2_', '_map2');
+    for (const old of DataLoader.listKeys(prefix)) {
+      const cell = /^(\d+)_(\d+)$/.exec(old.slice(prefix.length));
+      const [x, y] = [Number(cell?.[1]), Number(cell?.[2])];
+      if (!(x >= FIRST_MIGRATED_COLUMN && x < this.mapSize.width && y < this.mapSize.height)) continue;
+      const text = DataLoader.load(old, { raw: true });
+      if (text === undefined) continue;
+      DataLoader.save(this.getStoreKey(x, y), text, { raw: true });
+      DataLoader.remove(old);
+    }
   }
 }
 

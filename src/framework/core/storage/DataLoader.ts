@@ -160,6 +160,11 @@ export class RecordStore {
     return undefined;
   }
 
+  listKeys(prefix: string): string[] {
+    const keys = new Set([...this.data.keys(), ...this.queue.keys()]);
+    return [...keys].filter((key) => key.startsWith(prefix));
+  }
+
   /** A record that waits for its removal still counts. */
   hasKey(key: string): boolean {
     return this.queue.has(key) || this.read(key) !== undefined;
