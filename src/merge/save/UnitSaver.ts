@@ -87,15 +87,25 @@ export class UnitSaver implements UnitStore {
     this.onRemove({ x, y });
   }
 
+  /** Those of the board's cells that may have a record, column by column. */
+  private listCells(prefix: string): Point[] {
+    const { width, height } = this.mapSize;
+    const keys = DataLoader.listKeys(prefix);
+    if (!keys)
+      return Array.from({ length: width * height }, (_, i) => ({ x: Math.floor(i / height), y: i % height }));
+    const cells = keys.flatMap((key) => {
+      const [, x, y] = /^(\d+)_(\d+)$/.exec(key.slice(prefix.length)) ?? [];
+      return x && Number(x) < width && Number(y) < height ? { x: Number(x), y: Number(y) } : [];
+    });
+    return cells.sort((a, b) => a.x - b.x || a.y - b.y);
+  }
+
   /** Column by column. */
   loadMap(): StoredUnit[] {
-    const units: StoredUnit[] = [];
-    for (let x = 0; x < this.mapSize.width; x++)
-      for (let y = 0; y < this.mapSize.height; y++) {
-        const data = this.loadData(this.getStoreKey(x, y));
-        if (data) units.push({ x, y, data });
-      }
-    return units;
+    return this.listCells(this.prefix).flatMap(({ x, y }) => {
+      const data = this.loadData(this.getStoreKey(x, y));
+      return data ? { x, y, data } : [];
+    });
   }
 
   // ---- units of the server's board that lost their cell; the next start finds them another one
@@ -113,11 +123,9 @@ export class UnitSaver implements UnitStore {
   private migrateSlotDragonia(): void {
     if (this.slot !== '2') return;
     const prefix = this.prefix.replace('_map_2_', '_map2');
-    for (const old of DataLoader.listKeys(prefix)) {
-      const cell = /^(\d+)_(\d+)$/.exec(old.slice(prefix.length));
-      const [x, y] = [Number(cell?.[1]), Number(cell?.[2])];
-      if (!(x >= FIRST_MIGRATED_COLUMN && x < this.mapSize.width && y < this.mapSize.height)) continue;
-      const text = DataLoader.load(old, { raw: true });
+    for (const { x, y } of this.listCells(prefix)) {
+      const old = `${prefix}${x}_${y}`;
+      const text = x < FIRST_MIGRATED_COLUMN ? undefined : DataLoader.load(old, { raw: true });
       if (text === undefined) continue;
       DataLoader.save(this.getStoreKey(x, y), text, { raw: true });
       DataLoader.remove(old);

@@ -160,7 +160,9 @@ export class RecordStore {
     return undefined;
   }
 
-  listKeys(prefix: string): string[] {
+  /** Nothing when the storage let the game read only record by record. */
+  listKeys(prefix: string): string[] | undefined {
+    if (!this.isComplete) return undefined;
     const keys = new Set([...this.data.keys(), ...this.queue.keys()]);
     return [...keys].filter((key) => key.startsWith(prefix));
   }
