@@ -37,7 +37,7 @@ export class PixiPainter implements Painter {
   /** A view that still lists children it has lost. */
   private thinned: View | null = null;
   /** Branches that are not seen yet. */
-  private hidden: Node[] = [];
+  private readonly hidden = new Set<Node>();
 
   constructor(private readonly renderer: WebGLRenderer<HTMLCanvasElement>) {
     this.root.enableRenderGroup();
@@ -150,7 +150,7 @@ export class PixiPainter implements Painter {
     if (node.children.length > 0) {
       for (const child of node.children)
         if (child.visible || child.view) view.addChild(child.view ?? this.makeView(child));
-        else this.hidden.push(child);
+        else this.hidden.add(child);
       if (picture && node.children.some((child) => child.zOrder < 0)) this.sortChildren(node);
     }
     return node.view;
@@ -180,7 +180,10 @@ export class PixiPainter implements Painter {
 
   release(node: Node): void {
     for (const child of node.children) this.release(child);
-    if (node.view === null) return;
+    if (node.view === null) {
+      this.hidden.delete(node);
+      return;
+    }
     if (node.picture !== null) {
       const drawing = drawingOf(node);
       if (drawing.redraw) this.redrawn.delete(node);
@@ -235,8 +238,9 @@ export class PixiPainter implements Painter {
   /** New land opens at once when all that lies there has been made ready. */
   private prepareHidden(): void {
     const end = performance.now() + SPARE_TIME;
-    while (this.hidden.length > 0 && performance.now() < end) {
-      const node = this.hidden.pop()!;
+    for (const node of this.hidden) {
+      if (performance.now() >= end) return;
+      this.hidden.delete(node);
       if (node.view === null && node.parent?.view) node.parent.showLate(node);
     }
   }

@@ -53,6 +53,7 @@ export const bakedDrawing: Drawing<BakedNode, Container<Sprite>> = {
   release(node, picture) {
     waiting.delete(node);
     clear(picture);
+    stage.painter!.release(node.content);
   },
 };
 
