@@ -26,6 +26,8 @@ export interface Painter {
   releaseTexture(texture: Texture): void;
   /** Draws a branch that stands outside the scene once, over what the texture shows. */
   drawInto(texture: PixiTexture, content: Node, transform: Matrix): void;
+  /** The branch is not drawn again soon: frees what only drawing it took. */
+  finishDrawing(content: Node): void;
   render(): void;
   /** Not while the graphics card is away. */
   canDraw(): boolean;

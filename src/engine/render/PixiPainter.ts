@@ -180,10 +180,9 @@ export class PixiPainter implements Painter {
 
   release(node: Node): void {
     for (const child of node.children) this.release(child);
-    if (node.view === null) {
-      this.hidden.delete(node);
-      return;
-    }
+    // It may have been shown since it was put there.
+    this.hidden.delete(node);
+    if (node.view === null) return;
     if (node.picture !== null) {
       const drawing = drawingOf(node);
       if (drawing.redraw) this.redrawn.delete(node);
@@ -212,12 +211,15 @@ export class PixiPainter implements Painter {
     if (!this.canDraw()) return;
     content.performRecursive((node) => node.sortChildren());
     this.closeGaps();
-    const container = new Container();
-    container.addChild(content.view ?? this.makeView(content));
+    const view = content.view ?? this.makeView(content);
+    if (!view.parent) new Container().addChild(view);
     drawWaitingLabels();
-    this.renderer.render({ container, target: texture, transform, clear: false });
-    // With it go the group that it was drawn as; its children stay.
-    container.destroy();
+    this.renderer.render({ container: view.parent!, target: texture, transform, clear: false });
+  }
+
+  finishDrawing(content: Node): void {
+    // With the container goes the group that it was drawn as; its children stay.
+    content.view?.parent?.destroy();
   }
 
   readError(): number {

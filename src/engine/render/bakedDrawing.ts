@@ -1,4 +1,12 @@
-import { Container, Matrix, Texture as PixiTexture, Rectangle, RenderTexture, Sprite } from 'pixi.js';
+import {
+  Container,
+  Matrix,
+  Texture as PixiTexture,
+  Rectangle,
+  RenderTexture,
+  Sprite,
+  type TextureSource,
+} from 'pixi.js';
 import type { BakedNode } from '../BakedNode.ts';
 import { getCenter, type Rect, rectOverlaps } from '../geometry.ts';
 import { stage } from '../stage.ts';
@@ -9,9 +17,10 @@ import { screen } from './screen.ts';
 const PART = 512;
 
 interface Part {
-  texture: PixiTexture;
+  source: TextureSource;
+  frame: Rectangle;
   /** In the space of the content. */
-  area: Rect;
+  area: Rectangle;
 }
 
 /** What has not been drawn yet. */
@@ -51,7 +60,7 @@ export const bakedDrawing: Drawing<BakedNode, Container<Sprite>> = {
     this.update(node, picture);
   },
   release(node, picture) {
-    waiting.delete(node);
+    stop(node);
     clear(picture);
     stage.painter!.release(node.content);
   },
@@ -67,13 +76,8 @@ function divide({ source }: PixiTexture, { x, y, width, height }: Rect, side: nu
   for (let left = 0; left < width; left += side)
     for (let top = 0; top < height; top += side) {
       const frame = new Rectangle(left, top, Math.min(side, width - left), Math.min(side, height - top));
-      const area = {
-        x: x + left,
-        y: y + height - top - frame.height,
-        width: frame.width,
-        height: frame.height,
-      };
-      parts.push({ texture: new PixiTexture({ source, frame }), area });
+      const area = new Rectangle(x + left, y + height - top - frame.height, frame.width, frame.height);
+      parts.push({ source, frame, area });
     }
   return parts;
 }
@@ -89,12 +93,33 @@ export function drawWaitingParts(): boolean {
     Math.hypot(area.x + area.width / 2 - center.x, area.y + area.height / 2 - center.y);
   parts.sort((a, b) => distance(a) - distance(b));
   const seen = parts.filter(({ area }) => rectOverlaps(area, sight));
-  for (const part of seen.length > 0 ? seen : parts.slice(0, 1)) {
-    drawPart(node, part);
-    parts.splice(parts.indexOf(part), 1);
-  }
-  if (parts.length === 0) waiting.delete(node);
+  const next = seen.length > 0 ? seen : parts.slice(0, 1);
+  for (const part of next) parts.splice(parts.indexOf(part), 1);
+  for (const part of join(next)) drawPart(node, part);
+  if (parts.length === 0) stop(node);
   return true;
+}
+
+function stop(node: BakedNode): void {
+  if (waiting.delete(node)) stage.painter!.finishDrawing(node.content);
+}
+
+/**
+ * Each time that something is drawn goes through all of the content, so what fills a rectangle of one texture is drawn
+ * in one go. Nothing may be drawn twice: shadows would darken.
+ */
+function join(parts: readonly Part[]): readonly Part[] {
+  const [first] = parts;
+  const frame = first!.frame.clone();
+  const area = first!.area.clone();
+  let size = 0;
+  for (const part of parts) {
+    if (part.source !== first!.source) return parts;
+    frame.enlarge(part.frame);
+    area.enlarge(part.area);
+    size += part.frame.width * part.frame.height;
+  }
+  return size > frame.width * frame.height - 1 ? [{ source: first!.source, frame, area }] : parts;
 }
 
 /** The part of the node's content that the window shows. */
@@ -106,8 +131,9 @@ function findSight(node: BakedNode): Rect {
   return { x: x + lower.x, y: y + lower.y, width: upper.x - lower.x, height: upper.y - lower.y };
 }
 
-function drawPart(node: BakedNode, { texture, area }: Part): void {
+function drawPart(node: BakedNode, { source, frame, area }: Part): void {
   node.onDrawPart(area);
+  const texture = new PixiTexture({ source, frame });
   stage.painter!.drawInto(texture, node.content, new Matrix(1, 0, 0, -1, -area.x, area.y + area.height));
   // Its source is that of the whole picture.
   texture.destroy(false);
