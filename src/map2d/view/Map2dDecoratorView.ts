@@ -26,7 +26,7 @@ export class Map2dDecoratorView extends Node {
 
   constructor(
     readonly decorator: Map2dDecorator,
-    private readonly cell: Map2dCellView,
+    readonly cell: Map2dCellView,
     private readonly mapView: Map2dView,
   ) {
     super();

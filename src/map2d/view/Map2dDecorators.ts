@@ -67,6 +67,7 @@ export class Map2dDecorators implements BoardDecorations {
     // It stands on the ground.
     if (mapView.staticLayersView.layersViews[cell.layerId]) mapView.fillCell(cell);
     const view = Map2dDecoratorView.create(decorator, cell, mapView);
+    mapView.ornaments.push(view);
     const { width, height } = view.getBoundingBox();
     if (width > 2 * CELL_WIDTH || height > 2 * CELL_HEIGHT) cell.addLargeChild(view);
   }

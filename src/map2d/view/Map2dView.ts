@@ -26,6 +26,7 @@ import { BoardControls } from './BoardControls.ts';
 import { boardViews } from './boardViews.ts';
 import { playEffect } from './effects.ts';
 import type { Map2dCellView } from './Map2dCellView.ts';
+import type { Map2dDecoratorView } from './Map2dDecoratorView.ts';
 import { Map2dDynamicLayersView } from './Map2dDynamicLayersView.ts';
 import { Map2dStaticLayersView } from './Map2dStaticLayersView.ts';
 import { hasOwnSea, SeaView } from './SeaView.ts';
@@ -58,6 +59,8 @@ export class Map2dView extends Node {
   staticLayersView!: Map2dStaticLayersView;
   private seaView?: SeaView;
   readonly decorations = new Node();
+  /** Those in cells. */
+  readonly ornaments: Map2dDecoratorView[] = [];
   dynamicLayersViews!: Map2dDynamicLayersView;
   /** Dragged units, lights, effects and what hangs above units. */
   readonly animations = new Node();

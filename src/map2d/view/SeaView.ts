@@ -5,9 +5,8 @@ import { type Point, type Rect, rectOverlaps } from '../../engine/geometry.ts';
 import { Piece, PiecesNode } from '../../engine/PiecesNode.ts';
 import { mirvane } from '../../mirvane.ts';
 import { CELL_WIDTH, Iso, isoRectIterate } from '../iso.ts';
-import { LAYER_BORDERS, LAYER_GROUND, LAYER_WATER, TILE_GREEN_LEVEL_2, TILE_GROW } from '../layers.ts';
+import { LAYER_GROUND, LAYER_WATER, TILE_GREEN_LEVEL_2, TILE_GROW } from '../layers.ts';
 import type { Map2d } from '../Map2d.ts';
-import { Map2dDecoratorView } from './Map2dDecoratorView.ts';
 import type { Map2dView } from './Map2dView.ts';
 
 /** Something on the water that comes, moves and fades away, over and over. */
@@ -87,18 +86,11 @@ export class SeaView extends PiecesNode {
 
   /** Still ornaments in the water, and on land, whose tops may rise before the water behind them. */
   private listObstacles(): Rect[] {
-    const { mapView } = this;
-    const boxes: Rect[] = [];
-    for (const layer of [LAYER_WATER, LAYER_BORDERS, LAYER_GROUND] as const)
-      mapView.map2d.iterateLayerCells(layer, (x, y) => {
-        const cell = mapView.getCell(layer, x, y);
-        for (const child of cell?.children ?? []) {
-          if (!(child instanceof Map2dDecoratorView)) continue;
-          const box = child.getBoundingBox();
-          boxes.push({ ...box, x: box.x + cell!.x, y: box.y + cell!.y });
-        }
-      });
-    return boxes;
+    return this.mapView.ornaments.map((ornament) => {
+      const box = ornament.getBoundingBox();
+      const { x, y } = ornament.cell;
+      return { ...box, x: box.x + x, y: box.y + y };
+    });
   }
 
   private makeSurf(map: Map2d, x: number, y: number, obstacles: readonly Rect[]): Ripple[] {
