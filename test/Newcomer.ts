@@ -16,6 +16,7 @@ import type { Unit } from '../src/map2d/Unit.ts';
 import { GetKey } from '../src/map2d/unitKeys.ts';
 import type { AdviceMove } from '../src/merge/advice/AdviceMove.ts';
 import type { Customer } from '../src/merge/components/Customer.ts';
+import { Feedable } from '../src/merge/components/Feedable.ts';
 import type { FogBlock } from '../src/merge/fogs/FogBlock.ts';
 import type { Merge } from '../src/merge/game/Merge.ts';
 import type { Pixel } from '../src/merge/pixels/Pixel.ts';
@@ -34,6 +35,8 @@ const WINDOW = 4000;
 const LINE = 3000;
 /** Of higher stages there are so few that three are enough. */
 const PATIENT_UP_TO = 6;
+/** Of so many last stages, none waits when the next fog asks for the family. */
+const GROWING_UP = 5;
 /** With so much left he has run out of sources. */
 const ENERGY_TO_SPARE = 20;
 const LONG_JOB = 5 * ONE_MINUTE;
@@ -93,6 +96,12 @@ const countWanted = (guests: readonly Customer[], unit: UnitReference) =>
   guests
     .flatMap(({ recipe }) => recipe!.ingredients)
     .reduce((sum, wish) => sum + (GetKey(wish.unit) === GetKey(unit) ? wish.amount : 0), 0);
+
+/** Whether it will soon be the one whom the next fog asks for. */
+const isAlmostGrown = ({ code, stage }: Unit, guards: readonly string[]) =>
+  guards.includes(code) && stage > mirvane.families.get(code)!.units.length - GROWING_UP;
+
+const isFood = ({ code }: Unit) => Feedable.UNITS.some((food) => food.code === code);
 
 const isChest = ({ code, stage }: UnitReference) => !!mirvane.families.getStage(code, stage)?.chest;
 
@@ -354,7 +363,12 @@ export class Newcomer {
     this.beginsLongJobs = beginsLongJobs;
     const { work } = this.plan;
     const units = this.game.map.listAvailableUnits(({ head }) => !head);
-    const order = new Map(units.map((unit) => [unit, this.chance() - (unit.getType() === work ? 1 : 0)]));
+    const guards = this.listGuards();
+    const rank = (unit: Unit) => {
+      if (!unit.isBuilt() && isAlmostGrown(unit, guards)) return unit.stage + 1;
+      return unit.getType() === work || isFood(unit) ? 1 : 0;
+    };
+    const order = new Map(units.map((unit) => [unit, this.chance() - rank(unit)]));
     this.round = units.sort((a, b) => order.get(b)! - order.get(a)!);
     return this.goOn();
   }
@@ -430,9 +444,13 @@ export class Newcomer {
       else kinds.set(unit.getKey(), [unit]);
     }
     const isFull = map.countEmptySlots() < ROOM_FOR_MERGES;
+    const guards = this.listGuards();
     const needsSources = mirvane.lives.amount >= ENERGY_TO_SPARE;
     const isWanted = (unit: Unit) =>
-      unit.stage > PATIENT_UP_TO || isLastHeroItem(unit) || (needsSources && unit.getType() === 'source');
+      unit.stage > PATIENT_UP_TO ||
+      isAlmostGrown(unit, guards) ||
+      isLastHeroItem(unit) ||
+      (needsSources && unit.getType() === 'source');
     const isEnough = ({ length, 0: unit }: Unit[]) =>
       length >= 5 || (length >= 3 && (isFull || isAwaited || isWanted(unit!)));
     return (
@@ -522,10 +540,15 @@ export class Newcomer {
     const missing = this.listMissing().map(({ code }) => code);
     if (amount < energy || missing.length === 0 || !resource || amount >= ENERGY_TO_WASTE)
       return amount >= energy;
-    const next = [...this.game.fogs.blocks.values()].map(
-      (block) => block.isAvailable() && block.options.conditions?.family,
-    );
-    return [...missing, ...next].includes(resource);
+    return [...missing, ...this.listGuards()].includes(resource);
+  }
+
+  /** Families that must grow up before the next blocks open. */
+  private listGuards(): string[] {
+    return [...this.game.fogs.blocks.values()].flatMap((block) => {
+      const { family } = block.options.conditions ?? {};
+      return family && block.isAvailable() && !block.isReady() ? [family] : [];
+    });
   }
 
   private leavesSitesToMagic(): boolean {
@@ -560,7 +583,8 @@ export class Newcomer {
       instant();
       return true;
     }
-    if (build && duration > LONG_JOB && this.isAtHome && !this.beginsLongJobs) return false;
+    const mayWait = duration > LONG_JOB && this.isAtHome && !isAlmostGrown(unit, this.listGuards());
+    if (build && mayWait && !this.beginsLongJobs) return false;
     const canWork = isFree && (build || (energy && this.canAfford(unit, energy.energy)));
     if (!unlock && !valuable && !canWork) return false;
     pressFirstButton(unit);

@@ -264,6 +264,8 @@ export const abroadSections: GallerySection[] = [
   abroad('xmas'),
   abroad('xmas', true),
   abroad('halloween'),
+  abroad('undersea2'),
+  abroad('undersea2', true),
   grounds('rapunzel', [
     ...['rprapunzel_6', 'rpprince_0', 'rpdoll_3', 'rpdollsource_1', 'rpdress_3', 'rpcandle_3', 'rpanimals_3'],
     ...['rpcomb_3', 'rpjewelrysource_0', 'rpchameleon_3', 'rpperfume_3', 'rpfreechest_0'],

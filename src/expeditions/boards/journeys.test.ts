@@ -11,6 +11,7 @@ import { PAGES } from '../travelBook/pages.ts';
 const BEGINNINGS: readonly (readonly [PageId, last: string])[] = [
   ['dragonia', 'fog6'],
   ['undersea', 'fog6'],
+  ['undersea2', 'fog8'],
   // What opens that terrace comes from a guest.
   ['rapunzel', 'fog3'],
   ['rapunzel2', 'fog3'],
