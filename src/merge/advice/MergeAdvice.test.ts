@@ -85,6 +85,16 @@ it.each([
   expect(game.advice.hintActive).toBe(false);
 });
 
+it('brings back whoever sees nothing of his land any more', () => {
+  open(['ttt...', '......']);
+  const goals: unknown[] = [];
+  game.advice.on('scrollTo', (cell: unknown) => goals.push(cell));
+  game.map.setScreenRect({ x: 9, y: 0, width: 3, height: 1 });
+  game.userStatus.reportUserAction();
+  clock.advance(11_000);
+  expect([goals, trace]).toEqual([[{ x: 5, y: 1 }], []]);
+});
+
 it('makes way for the player, rests while the page is hidden, and stops after two looks', () => {
   open(['ttt...']);
   const { advice, map } = game;

@@ -206,6 +206,11 @@ export class MergeAdvice extends EventEmitter {
       return;
     }
     if (!options.forceHint && !this.isWelcome(options.type)) return;
+    const home = options.forceHint ? undefined : this.findWayHome();
+    if (home) {
+      this.trigger('scrollTo', home);
+      return;
+    }
     const cell = this.chooseLogic(options.logic);
     this.inactiveHintRunning = !options.forceHint;
     const callback = options.once === false ? undefined : () => game.userStatus.reportUserAction();
@@ -218,6 +223,14 @@ export class MergeAdvice extends EventEmitter {
     const level = this.game.gameLevel.getLevel();
     if (level > LEVELS.long) return false;
     return type === undefined || (type === 'very_short') === level <= LEVELS.short;
+  }
+
+  /** Whoever sees nothing but fog is brought back to the nearest piece of his land. */
+  private findWayHome(): Point | undefined {
+    const { map } = this.game;
+    const land = map.listAvailableGrounds();
+    if (!map.getScreenCenterCell() || land.some(({ x, y }) => map.isScreenCell(x, y))) return undefined;
+    return land.sort((a, b) => map.getCenterDistance(a) - map.getCenterDistance(b))[0];
   }
 
   /** What helps most comes first. Answers the cell to which the board moves. */
