@@ -273,17 +273,18 @@ export class Newcomer {
     return true;
   }
 
-  /** Machines come first: what they wait for is nothing for those who trade without end. */
+  /** Machines come first: what they wait for, or may like later, is nothing for those who trade without end. */
   private canTrade(guest: Customer): boolean {
-    const { map, customers } = this.game;
-    const { recipe, unit } = guest;
+    const { map, customers, page } = this.game;
+    const { recipe } = guest;
     if (!recipe?.isReady() || guest.calcRequiredSpace() > map.countEmptySlots()) return false;
-    const climbers = customers.listActive().filter((other) => other.unit.findComponent('Climbable'));
-    return (
-      !!unit.findComponent('Climbable') ||
-      recipe.ingredients.every(
-        (wish) => wish.getCurrentAmount() >= wish.amount + countWanted(climbers, wish.unit),
-      )
+    const isMachine = (other: Customer) => !!other.unit.findComponent('Climbable');
+    const machines = customers.listActive().filter(isMachine);
+    if (isMachine(guest) || machines.length === 0) return true;
+    return recipe.ingredients.every(
+      (wish) =>
+        mirvane.families.get(wish.unit.code)!.type !== page.board.guests?.order &&
+        wish.getCurrentAmount() >= wish.amount + countWanted(machines, wish.unit),
     );
   }
 
