@@ -7,6 +7,7 @@ import { delay, fadeIn, fadeOut, sequence } from '../../../engine/actions/index.
 import { Node } from '../../../engine/Node.ts';
 import { Messages } from '../../../framework/core/Messages.ts';
 import { Button } from '../../../framework/ui/Button.ts';
+import { FingerView } from '../../../framework/ui/dialogues/FingerView.ts';
 import { fitToBox } from '../../../framework/ui/kit/arrange.ts';
 import { HORIZONTAL, VERTICAL } from '../../../framework/ui/kit/constants.ts';
 import { createScale9Sprite, Scale9Rect } from '../../../framework/ui/kit/sprites.ts';
@@ -16,6 +17,8 @@ import { RoundTabs } from '../../../framework/ui/RoundTabs.ts';
 import { CountDown } from '../../../framework/ui/time/CountDown.ts';
 import { CountDownView } from '../../../framework/ui/views/CountDownView.ts';
 import { WideMode } from '../../../framework/ui/WideMode.ts';
+import { BUY_FREE_UNIT } from '../../../merge/game/events.ts';
+import { currentMerge } from '../../../merge/game/Merge.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { PurchaseOptions } from '../models/TileModel.ts';
 import { ShopWindow } from '../ShopWindow.ts';
@@ -24,6 +27,9 @@ import { UnitsShopCart } from './UnitsShopCart.ts';
 import type { UnitsShopTab } from './UnitsShopTab.ts';
 import { UnitsShopTile } from './UnitsShopTile.ts';
 import { UnitsShopTileModel } from './UnitsShopTileModel.ts';
+
+/** Over everything else in the window, and the seconds between its rounds. */
+const FINGER = { zOrder: 10, rest: 2.5 };
 
 const tabIcon = composed(
   () => mirvane.travelBook.pages.flatMap(({ board }) => board.shops.map(({ unit }) => unit)),
@@ -64,7 +70,22 @@ export class UnitsShopWindow extends ShopWindow<UnitsShopTileModel, UnitsShopTil
   }
 
   protected override buyProduct(model: UnitsShopTileModel, options?: PurchaseOptions): void {
-    super.buyProduct(model, { ...options, afterBuy: () => this.updateRefreshButton() });
+    const afterBuy = () => {
+      this.updateRefreshButton();
+      this.pointAtWayOut();
+    };
+    super.buyProduct(model, { ...options, afterBuy });
+  }
+
+  /** The cart brings everything once the window is closed. A lesson waits for it. */
+  private pointAtWayOut(): void {
+    const { closeButton } = this;
+    if (!closeButton || !currentMerge()?.tutorial.checkTypes([BUY_FREE_UNIT])) return;
+    const middle = closeButton.convertToWorldSpace({ x: closeButton.width / 2, y: closeButton.height / 2 });
+    // The way out is at the edge: the hand comes from the other side.
+    const finger = FingerView.create({ scaleX: -1 });
+    this.addChild(finger, FINGER.zOrder).setPosition(this.convertToNodeSpace(middle));
+    finger.standardLoop({ delay: FINGER.rest });
   }
 
   protected override selectTileForScroll(): UnitsShopTile | undefined {
