@@ -5,6 +5,7 @@ import { Color } from '../../engine/Color.ts';
 import type { Size } from '../../engine/geometry.ts';
 import type { Place } from '../../engine/position.ts';
 import { atTop, middle } from '../../framework/ui/kit/places.ts';
+import { getSafeArea } from '../../framework/ui/kit/scene.ts';
 import { WideMode } from '../../framework/ui/WideMode.ts';
 import { mirvane } from '../../mirvane.ts';
 
@@ -31,9 +32,17 @@ const uprightUnitsLibraryWindow: typeof unitsLibraryWindow = {
   ...{ columns: 3, details: 1040 },
 };
 
-/** How the collection looks on this screen. */
-export const getUnitsLibraryStyles = (): typeof unitsLibraryWindow =>
-  mirvane.wideMode.mode === WideMode.VERTICAL ? styles.UprightUnitsLibraryWindow : styles.UnitsLibraryWindow;
+/** Above the window stands the purse. */
+const ABOVE = 220;
+
+/** How the collection looks on this screen. On a short phone it is lower, so that it can be as wide as the screen. */
+export function getUnitsLibraryStyles(): typeof unitsLibraryWindow {
+  if (mirvane.wideMode.mode !== WideMode.VERTICAL) return styles.UnitsLibraryWindow;
+  const upright = styles.UprightUnitsLibraryWindow;
+  const area = getSafeArea();
+  const excess = Math.max(0, upright.height - (upright.width * (area.height - ABOVE)) / area.width);
+  return { ...upright, height: upright.height - excess, details: upright.details - excess };
+}
 
 const unitsTab = {
   /** Between panels, and before the first and after the last one. */
