@@ -219,6 +219,12 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
 
   // Games that are played in levels; the gallery has one to practise.
   level_game: {},
+  level_way: {},
+  minigame: {},
+  comicses: {},
+  pagination: inLevels,
+  world_map: {},
+  tactical_extend_window: {},
   game_background: {},
   game_background_hard: {},
   level_start_window: {},

@@ -78,6 +78,7 @@ import type { Exclamation } from './levelgames/messages/Exclamation.ts';
 import type { GameMessage } from './levelgames/messages/GameMessage.ts';
 import type { FlyingAd } from './levelgames/offers/FlyingAd.ts';
 import type { PiggyBank } from './levelgames/offers/PiggyBank.ts';
+import type { PlayButton } from './levelgames/way/PlayButton.ts';
 import type { Episodes } from './levels/Episodes.ts';
 import type { Placements } from './levels/placements/Placements.ts';
 import type { ServerFlags } from './levels/ServerFlags.ts';
@@ -223,6 +224,7 @@ export interface Mirvane {
   subscription: Subscription;
   /** Only around levels. */
   flyingAd?: FlyingAd;
+  playButton?: PlayButton;
   piggyBank?: PiggyBank;
   boosters?: Boosters;
   exclamation?: Exclamation;

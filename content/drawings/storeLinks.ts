@@ -13,9 +13,7 @@ const link = (store: string) =>
     k.at(146, 36, k.letters(store, 30, 'cream', { line: 4 })),
   ]);
 
-export const sets: DrawingSet[] = [
-  {
-    bundle: 'store_links',
-    files: { amazon_png: link('Amazon'), android_png: link('Android'), ios_png: link('iOS') },
-  },
-];
+const pictures = { amazon_png: link('Amazon'), android_png: link('Android'), ios_png: link('iOS') };
+
+/** The page shows files, and a window the same pictures. */
+export const sets: DrawingSet[] = [{ bundle: 'store_links', files: pictures, frames: pictures }];

@@ -3,16 +3,19 @@ import { SideBar } from '../features/hud/sideBar/SideBar.ts';
 import { SideBarView } from '../features/hud/sideBar/SideBarView.ts';
 import { Toolbar } from '../features/hud/toolbar/Toolbar.ts';
 import { ToolbarView } from '../features/hud/toolbar/ToolbarView.ts';
+import { installLevelGameStyles } from '../levelgames/styles.ts';
+import { DailyLevel } from '../levelgames/way/DailyLevel.ts';
+import { DailyLevelWindow } from '../levelgames/way/DailyLevelWindow.ts';
+import { MiniGame } from '../levelgames/way/MiniGame.ts';
 import { type PlacementWindow, placementWindows } from '../levels/placements/placementWindows.ts';
 import { mirvane } from '../mirvane.ts';
 import type { GallerySection } from './GallerySection.ts';
 
-const WINDOWS: readonly PlacementWindow[] = ['FriendRequestsWindow', 'MiniGameWindow', 'LeadersWindow'];
+const WINDOWS: readonly PlacementWindow[] = ['FriendRequestsWindow', 'LeadersWindow'];
 const open = () => {};
 const isActive = () => true;
 
 const features: Record<string, LevelFeature> = {
-  dailyLevel: { isActive, hasNews: () => true, open },
   starChest: { isActive, getTitle: () => '12/20', open },
   heroes: { isActive, available: { level: 20 }, open },
   piggyBank: { isActive, getTimeLeft: () => 754_000, open },
@@ -26,14 +29,25 @@ export const section: GallerySection = {
     const { config, toolbar, sideBar } = mirvane;
     const { type } = config;
     config.type = 'match3';
-    for (const name of WINDOWS) placementWindows[name] = { open, hasNews: () => name === 'MiniGameWindow' };
-    mirvane.levelFeatures = features;
+    for (const name of WINDOWS) placementWindows[name] = { open };
+    installLevelGameStyles();
+    const bonus = new MiniGame(true, { MiniGame: [{ gold: 20 }, { gold: 10, coins: 30 }] }).start();
+    placementWindows.MiniGameWindow = {
+      open: () => mirvane.meta.openWindow(open, () => bonus.createWindow()),
+      hasNews: () => !bonus.locked,
+    };
+    const dailyLevel = new DailyLevel({});
+    mirvane.levelFeatures = {
+      ...features,
+      dailyLevel: { isActive, hasNews: () => true, open: () => void new DailyLevelWindow(dailyLevel).open() },
+    };
     mirvane.toolbar = new Toolbar();
     mirvane.sideBar = new SideBar();
     ToolbarView.create().show(stage);
     SideBarView.create().show(stage);
     stage.addCleaner(() => {
       for (const name of WINDOWS) delete placementWindows[name];
+      delete placementWindows.MiniGameWindow;
       config.type = type;
       Object.assign(mirvane, { toolbar, sideBar, levelFeatures: undefined });
     });

@@ -4,6 +4,8 @@ import { call, delay, repeatForever, sequence } from '../engine/actions/index.ts
 import { director } from '../engine/Director.ts';
 import { Node } from '../engine/Node.ts';
 import { CoinsRewardView } from '../framework/rewards/CoinsRewardView.ts';
+import { centerX, centerY, place } from '../framework/ui/kit/places.ts';
+import { Episode } from '../levels/Episode.ts';
 import { CurrentEpisodeLabel } from '../levels/views/CurrentEpisodeLabel.ts';
 import { HardLevelWindowIcon } from '../levels/views/HardLevelWindowIcon.ts';
 import { RewardElementView } from '../levels/views/RewardElementView.ts';
@@ -26,8 +28,9 @@ export const section: GallerySection = {
     badge.pulseAnimation();
     styles.CurrentEpisodeLabel = {
       background: { image: frame('tooltip', 'tooltip_bg_png'), width: 420, height: 110 },
+      islandText: { ...place(centerX(), centerY()), font: styles.FONTS.WINDOW_TEXT, padding: -40 },
     };
-    stage.addChild(CurrentEpisodeLabel.create()).setPosition(stage.width / 2, 560);
+    stage.addChild(CurrentEpisodeLabel.create(new Episode(0))).setPosition(stage.width / 2, 560);
     const earn = () => {
       const burst = stage.addChild(new CoinsRewardView({ target: counter }));
       burst.setPosition(stage.width / 2, 300);

@@ -47,6 +47,7 @@ import { unitPanelSections } from './unitPanels.ts';
 import { unitSignSections } from './unitSigns.ts';
 import { section as units, newPlayerSection as unitsOfNewPlayer } from './units.ts';
 import { viewSections } from './views.ts';
+import { waySections } from './way/sections.ts';
 import { windowSections } from './windows.ts';
 import { workerSections } from './workers.ts';
 
@@ -105,4 +106,5 @@ export const sections: GallerySection[] = [
   ...miniGameSections,
   levelGames,
   ...practiceSections,
+  ...waySections,
 ];

@@ -1,3 +1,4 @@
+import { Plot } from '../features/hud/Plot.ts';
 import { Actor } from '../framework/ui/Actor.ts';
 import { mirvane } from '../mirvane.ts';
 import { Boosters } from './boosters/Boosters.ts';
@@ -6,10 +7,12 @@ import { installLevelRewardTypes } from './levelRewardTypes.ts';
 import { Exclamation } from './messages/Exclamation.ts';
 import { GameMessage } from './messages/GameMessage.ts';
 import { installLevelGameStyles } from './styles.ts';
+import { levelPlot } from './way/levelPlot.ts';
 
 /** What a game with levels has besides the services of every game. Its type and the player are known by then. */
 export function installLevelGames(): void {
   installLevelGameStyles();
+  Plot.ofLevels = levelPlot;
   installLevelRewardTypes();
   const boosters = new Boosters();
   Object.assign(mirvane, {

@@ -7,6 +7,7 @@ import { mirvane } from '../mirvane.ts';
 import { ShopUserGoldView } from './offers/ShopUserGoldView.ts';
 import { LevelStartWindow } from './start/LevelStartWindow.ts';
 import { WindowBoostersBefore } from './start/WindowBoostersBefore.ts';
+import { levelPlot } from './way/levelPlot.ts';
 
 function findCurrentLevel(): Level {
   const { episodeNo, levelNo } = mirvane.user.getCurrentLevel();
@@ -19,7 +20,8 @@ export const levelDoors: LevelDoors = {
 
   /** The step goes on only when the player does not play: the window hands the focus over. */
   start(done, { level = findCurrentLevel() }, { level: before, playNext }) {
-    const { meta } = mirvane;
+    const { meta, user } = mirvane;
+    levelPlot.isPassedAllEpisodes = user.isPassedAll();
     if (!LevelStartWindow.isAvailable(level) || !WindowBoostersBefore.isAvailable()) {
       meta.showControlsWhileFocused('mainTableView');
       level.play(done);

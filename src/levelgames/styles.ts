@@ -4,6 +4,7 @@ import { installLevelOfferStyles } from './offers/styles.ts';
 import { installProlongationStyles } from './prolongation/styles.ts';
 import { installLevelResultStyles } from './result/styles.ts';
 import { installLevelStartStyles } from './start/styles.ts';
+import { installWayStyles } from './way/styles.ts';
 
 /** Only games with levels need them. */
 export function installLevelGameStyles(): void {
@@ -13,4 +14,5 @@ export function installLevelGameStyles(): void {
   installLevelStartStyles();
   installLevelResultStyles();
   installProlongationStyles();
+  installWayStyles();
 }

@@ -70,4 +70,39 @@ export const texts: Record<string, string | string[]> = {
 
   // In the shop.
   YouHaveAmount: 'You have:',
+
+  // From level to level.
+  'PlayButton.text': 'Play level %{levelNo}',
+  LevelNotPassedTooltip: 'First pass the levels before it',
+  'StartEpisodeWindow.Title0': 'The Lantern Hills',
+  'StartEpisodeWindow.Title1': 'The Whispering Wood',
+  'StartEpisodeWindow.Title2': 'The Misty Lake',
+  'AllDoneWindow.title': 'All done!',
+  'AllDoneWindow.text': 'There is nothing left to build. The levels go on!',
+  'FinisherWindow.title': 'You have done it!',
+  'FinisherWindow.GroupText':
+    'You have passed every level there is. Our players’ page says when new ones come.',
+  'FinisherWindow.StoreText': 'Play on in our apps',
+  'FinisherWindow.AllPassedText': 'New levels come every month.',
+  'FinisherWindow.AllAndStoreText': 'New levels come with the next version of the game.',
+  'FinisherWindow.Button.text': 'To the players’ page',
+  'TacticalExtendWindow.title': 'More moves?',
+  'TacticalExtendWindow.text': '%{amount} more moves, just for this level!',
+  'MiniGameWindow.Title': 'Three boxes',
+  'MiniGameWindow.Text': 'One of them is yours. Choose!',
+  'MiniGame.ClosedText': 'Tomorrow there are new boxes',
+  'DailyLevelWindow.text': 'Every day another level for everybody. Left for today: %{left}',
+  'DailyLevel.Status.common': [
+    'I have passed the level of the day, from %{firstWord} to the last word!',
+    'The level of the day is done: %{wordsAmount}!',
+  ],
+  'DailyLevel.Status.wordsAmount1': 'one word',
+  'DailyLevel.Status.wordsAmount234': '%{amount} words',
+  'DailyLevel.Status.wordsAmount5': '%{amount} words',
+
+  // The gallery's comic, and what is said after its first level.
+  'Comics.begin.1': 'Long ago a lantern stood in the wood, and nobody knew who had lit it.',
+  'Comics.begin.2': 'Whoever carried it found the way, however dark the night was.',
+  'Comics.begin.3': 'In the morning the way was gone. But the lantern still shines!',
+  'Comics.talk': 'Did you see it? The lantern shone brighter!',
 };

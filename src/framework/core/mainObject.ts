@@ -35,9 +35,24 @@ export interface MainObject {
   };
 }
 
+/** An episode as a map of levels shows it. */
+export interface EpisodeOnMap {
+  isComingSoon(): boolean;
+  animatePass(done: () => void): void;
+  animateOpen(done: () => void): void;
+}
+
+/** Leads from episode to episode. */
+export interface LevelMap {
+  episodes: readonly EpisodeOnMap[];
+  /** The player is on his way to the next one. */
+  changeEpisodeAnimation: boolean;
+  gotoNextEpisode(done: () => void, options: { target: number }): void;
+}
+
 /** By their kinds. Each says besides what a won level may make possible there. */
 export interface MainObjects {
-  hose?: MainObject & { isStarChestFull?(): boolean };
+  hose?: MainObject & Partial<LevelMap> & { isStarChestFull?(): boolean };
   farm?: MainObject & {
     isCompleted(): boolean;
     getBuilding(): { getQuest(): { isCompleted(): boolean } };

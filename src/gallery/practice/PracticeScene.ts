@@ -15,6 +15,9 @@ import { Booster } from '../../levelgames/boosters/buttons/Booster.ts';
 import { EyeBoosterView } from '../../levelgames/effects/EyeBoosterView.ts';
 import { LevelScene } from '../../levelgames/game/LevelScene.ts';
 import { ProlongationWindow } from '../../levelgames/prolongation/ProlongationWindow.ts';
+import { Pagination } from '../../levelgames/way/Pagination.ts';
+import { PaginationView } from '../../levelgames/way/PaginationView.ts';
+import { TacticalExtendWindow } from '../../levelgames/way/TacticalExtendWindow.ts';
 import type { Level } from '../../levels/Level.ts';
 import { RewardGoldView } from '../../levels/views/RewardGoldView.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -25,6 +28,12 @@ import { WordBoard } from './WordBoard.ts';
 
 /** A button for each thing that can happen in a level. */
 export class PracticeScene extends LevelScene<PracticeGame> {
+  private readonly pages = new Pagination(5);
+
+  override listBundles(): readonly string[] {
+    return [...super.listBundles(), 'pagination'];
+  }
+
   protected override openGame(level: Level, options: object): PracticeGame {
     return new PracticeGame(level, options).begin();
   }
@@ -46,6 +55,8 @@ export class PracticeScene extends LevelScene<PracticeGame> {
       place(board, isWide ? 0.72 : 0.5, isWide ? 0.5 : 0.26);
     }
     RewardGoldView.create(this.game).addTo(scene);
+    const dots = scene.addChild(PaginationView.create(this.pages), 1);
+    dots.setPosition(width / 2, height - 60);
     this.addBoosters();
   }
 
@@ -83,12 +94,20 @@ export class PracticeScene extends LevelScene<PracticeGame> {
         create('Gold +5', () => game.addGoldReward(5)),
         create('Booster +1', () => game.findBooster()),
         create('Last move', () => this.runOut()),
+        create('Next page', () => this.pages.nextPage()),
+        create('More moves', () => this.offerMoves()),
         create('Win', () => game.win(), go),
         create('Lose', () => game.lose(), stop),
         create('Leave', () => this.closeAction(), stop),
       ],
       { columns: 3, margin: { x: 16, y: 14 } },
     );
+  }
+
+  private offerMoves(): void {
+    const { meta } = mirvane;
+    const open = () => TacticalExtendWindow.show();
+    meta.display({ focus: 'TacticalExtend', action: (done) => meta.openWindow(done, open) });
   }
 
   private runOut(): void {

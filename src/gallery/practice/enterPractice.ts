@@ -1,6 +1,7 @@
 import { bundles } from '../../boot/resources/bundles.ts';
 import { loader } from '../../engine/Loader.ts';
 import { installSceneBars } from '../../features/hud/installSceneBars.ts';
+import { Plot } from '../../features/hud/Plot.ts';
 import type { MissionTypeRow } from '../../features/missions/MissionRecord.ts';
 import { Missions } from '../../features/missions/Missions.ts';
 import { type Dictionary, Messages } from '../../framework/core/Messages.ts';
@@ -102,10 +103,11 @@ export async function enterPractice({ type, name = 'zelvora', subtype }: Practic
   installLevelOfferStyles();
   mirvane.flyingAd = new FlyingAd({ kind: 'main' }).start();
   mirvane.mainScenes = { HoseScene: PracticeHome, GameScene: PracticeScene };
-  const { displaySceneIntro, playChangeOutcome } = listPlacements();
+  const { animatePassLevel, displaySceneIntro, playChangeOutcome } = listPlacements();
   mirvane.placements = new Placements({
     displaySceneIntro: displaySceneIntro!,
     playChangeOutcome: playChangeOutcome!,
+    animatePassLevel: animatePassLevel!,
   }).start();
   return () => {
     mirvane.scenes.stopGame();
@@ -117,6 +119,7 @@ export async function enterPractice({ type, name = 'zelvora', subtype }: Practic
     Object.assign(mirvane, { missions, placements, levelDoors: undefined, boosters: undefined });
     Object.assign(mirvane, { exclamation: undefined, gameMessage: undefined, flyingAd: undefined });
     mirvane.meta.removeControl('flyingAd');
+    Plot.ofLevels = undefined;
     renewPlayer();
   };
 }

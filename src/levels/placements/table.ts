@@ -250,7 +250,12 @@ export function listPlacements(): Record<string, Placement> {
         system.isNative && system.os === 'iOS' && !subscription.isActive() && !!mirvane.payments?.restore,
       action: () => mirvane.payments!.restore!(),
     }),
-    animatePassLevel: toCome(FREE_FOCUS_MAIN, -2),
+    animatePassLevel: of('playButton', {
+      type: FREE_FOCUS_MAIN,
+      priority: -2,
+      filter: (button) => button.passedLevel,
+      action: (button) => button.animatePassLevel(),
+    }),
     simpleForce: toCome(FREE_FOCUS_MAIN, 9),
     simpleUpdateProgress: toCome(FREE_FOCUS_MAIN, -2),
     simpleMoveNext: toCome(FREE_FOCUS_MAIN, 9),

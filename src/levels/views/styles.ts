@@ -34,6 +34,8 @@ const rewardElement = {
 /** The plate behind the name of an episode; games with a map of levels have one. */
 export interface EpisodeLabelStyles {
   background: { width: number; height: number } & ({ json: string } | { image: string });
+  islandText: Place & { font: FontStyle; padding: number };
+  levelsText?: Place & { font: FontStyle };
 }
 
 declare module '../../boot/base/styles.ts' {

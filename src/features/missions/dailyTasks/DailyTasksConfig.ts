@@ -10,6 +10,7 @@ const foreignTaskTypes = {
   PLAY_MINESWEEPER: 38,
   PASS_LEVEL_HARD: 46,
   USE_BOOSTER_BEFORE: 49,
+  PLAY_MINI_GAME: 51,
 } as const;
 
 /** Those that the player may be given here. */
@@ -100,6 +101,10 @@ export const DailyTasksConfig: Readonly<Record<number, DailyTaskRow>> = {
   [types.USE_BOOSTER_BEFORE]: {
     ...{ reward: {}, dynamic: between(SHORT, 3, 5) },
     filter: () => (mirvane.boosters?.listBoostersBefore() ?? []).length > 0,
+  },
+  [types.PLAY_MINI_GAME]: {
+    ...{ reward: {}, dynamic: between(SHORT, 1, 1) },
+    filter: () => mirvane.periodicBonus !== undefined,
   },
   [types.PLAY_MINESWEEPER]: {
     ...{ reward: coins(30), dynamic: between(MIDDLE, 2, 3) },

@@ -1,0 +1,25 @@
+import { Environment } from '../../boot/Environment.ts';
+import { askToLeaveApp } from '../../features/hud/windows/ConfirmExitWindow.ts';
+import { gotoMainScene } from '../../framework/core/Scenes.ts';
+import { FixedWidthScene } from '../../framework/ui/windows/FixedWidthScene.ts';
+import { INTERMEDIATE } from '../../levels/placements/moments.ts';
+import { mirvane } from '../../mirvane.ts';
+
+/** The scene around the levels: where the player is between them. */
+export class MainScene extends FixedWidthScene {
+  override onSceneLoaded(): void {
+    super.onSceneLoaded();
+    const { environment, placements, user } = mirvane;
+    environment.setScene(Environment.SCENE_MAIN);
+    Object.assign(environment, { levelNo: user.level, episodeNo: user.episode });
+    placements.run(INTERMEDIATE);
+  }
+
+  override getRefreshSceneActionOnChangeSize(): (done: () => void) => void {
+    return gotoMainScene;
+  }
+
+  override closeAction(): void {
+    askToLeaveApp();
+  }
+}

@@ -1,0 +1,161 @@
+import { isLocalhost } from '../../boot/address.ts';
+import { getRunningScene } from '../../boot/base/runningScene.ts';
+import { styles } from '../../boot/base/styles.ts';
+import { logEvent } from '../../boot/logEvent.ts';
+import type { LevelPlot } from '../../features/hud/Plot.ts';
+import type { Step } from '../../framework/core/ActionPlayer.ts';
+import { Metha } from '../../framework/core/Metha.ts';
+import type { EpisodeOnMap } from '../../framework/core/mainObject.ts';
+import { gotoMainScene } from '../../framework/core/Scenes.ts';
+import { Dialogue, type DialogueStage } from '../../framework/ui/dialogues/Dialogue.ts';
+import { DialogueView } from '../../framework/ui/dialogues/DialogueView.ts';
+import type { FixedWidthScene } from '../../framework/ui/windows/FixedWidthScene.ts';
+import type { Level } from '../../levels/Level.ts';
+import { mirvane } from '../../mirvane.ts';
+import { type ComicsRecord, ComicsScene } from './ComicsScene.ts';
+import type { DailyLevel } from './DailyLevel.ts';
+import { FinisherWindow } from './FinisherWindow.ts';
+import { createFilmEffect, removeFilmEffect } from './filmEffect.ts';
+
+/** What persons say after a level. */
+export interface LevelTalk {
+  dialogue: readonly DialogueStage[];
+  bundles?: readonly string[];
+}
+
+const FILM = { scale: 1.2, layerTimeout: 0, scaleTimeout: 1 };
+const FILM_SHIFT = 0.2;
+const FILM_END = { scaleTimeout: 0.4, scaleLayerSameTime: true, layerSlide: true };
+
+const isPlayable = () => mirvane.config.source === 'playable';
+const tell =
+  (comics: ComicsRecord): Step =>
+  (done) =>
+    ComicsScene.showComics(done, comics);
+
+/** The meta leads from the loader straight into the first level. */
+function playsAtOnce(): boolean {
+  const type = mirvane.meta.getType();
+  return !isPlayable() && (type === Metha.HOSE || type === Metha.SIMPLE);
+}
+
+const isFirstStart = () => mirvane.user.episode === 0 && mirvane.user.level === 0;
+const openingComics = () => (isPlayable() ? undefined : styles.comicses.begin);
+
+/** What the player sees between the levels of a game that has them. */
+export const levelPlot = {
+  /** The last level began when all episodes had been passed already. */
+  isPassedAllEpisodes: false,
+  /** By the number of the level that they follow. */
+  talks: {} as Partial<Record<string, LevelTalk>>,
+  dailyLevel: undefined as DailyLevel | undefined,
+
+  // ---- the start
+
+  /** Names the scene, and does nothing: the loader wants to know what to fetch. */
+  firstScene(): FixedWidthScene {
+    const { mainScenes, meta } = mirvane;
+    const MainScene = meta.getMainScene();
+    if (!isFirstStart()) return new MainScene();
+    const begin = openingComics();
+    if (begin) return new ComicsScene(begin);
+    return playsAtOnce() ? new mainScenes.GameScene() : new MainScene();
+  },
+
+  onStartup(done: () => void): void {
+    const { dailyLevel } = levelPlot;
+    if (isFirstStart()) levelPlot.onFirstInit(done);
+    else if (dailyLevel?.isStartFromPortlet()) {
+      logEvent(`daily_level_channel_${dailyLevel.getCurrentEvent()}`);
+      dailyLevel.start(done);
+    } else gotoMainScene(done);
+  },
+
+  onFirstInit(done: () => void): void {
+    const { meta } = mirvane;
+    const begin = openingComics();
+    const next: Step = playsAtOnce() ? (goOn) => meta.wantsToPlay(goOn) : gotoMainScene;
+    meta.compound(done, [...(begin ? [tell(begin)] : []), next]);
+  },
+
+  // ---- after a level
+
+  isEpisodeFinished(level: Level): boolean {
+    const isPassed = level.lastPlay?.isPassed ?? level.isPassedLevel();
+    return level.isRegular() && isPassed && level.isLastLevelOnEpisode() && level.isCurrentLevel();
+  },
+
+  getDialogueAfterLevel(level: Level): LevelTalk | undefined {
+    const number = mirvane.user.getHumanReadableNumber() - 1;
+    return level.isRegular() ? levelPlot.talks[`finishLevel${number}`] : undefined;
+  },
+
+  GameLeave(done: () => void, { level }: { level: Level }): void {
+    const { mainObjects, meta, user } = mirvane;
+    const hose = mainObjects?.hose;
+    const isFinished = levelPlot.isEpisodeFinished(level) && !levelPlot.isPassedAllEpisodes;
+    const episode = user.episode - 1;
+    const { comicses } = styles;
+    const comics = isFinished && (comicses[`finishEpisode${episode}`] ?? comicses.finishEpisode);
+    const steps: Step[] = [...(comics ? [tell(comics)] : []), goHome];
+    if (isFinished && meta.getType() === Metha.HOSE && hose?.episodes)
+      steps.push((goOn) => changeEpisode(goOn, episode));
+    const talk = (level.lastPlay?.isPassed ?? false) && levelPlot.getDialogueAfterLevel(level);
+    if (talk && level.isCurrentLevel()) steps.push((goOn) => levelPlot.finishLevelDialogue(goOn, talk));
+    meta.compound(done, steps);
+  },
+
+  /** Two bars narrow the screen like a film, and persons talk. */
+  finishLevelDialogue(done: () => void, { bundles, dialogue }: LevelTalk): void {
+    const { bundleLoader, meta } = mirvane;
+    const scene = getRunningScene() as FixedWidthScene;
+    meta.compound(done, [
+      (goOn) => (bundles ? bundleLoader.loadBundles(bundles, { blocked: true, onSuccess: goOn }) : goOn()),
+      (goOn) =>
+        createFilmEffect(scene, {
+          ...FILM,
+          moveBy: { y: scene.scene.height * FILM_SHIFT },
+          onComplete: goOn,
+        }),
+      (goOn) => {
+        const options = { autoClose: true, autoScroll: 3, parentScene: true, showUp: true };
+        const talk = new Dialogue(dialogue, options);
+        talk.on('afterClose', goOn);
+        new DialogueView(talk, { window: { shadow: false } }).open();
+        talk.run();
+      },
+      (goOn) => removeFilmEffect(scene, { ...FILM_END, onComplete: goOn }),
+    ]);
+  },
+
+  // ---- from episode to episode
+
+  onFinishEpisode(done: () => void, episode: EpisodeOnMap): void {
+    mirvane.meta.showControlsWhileFocused('mainTableView');
+    episode.animatePass(done);
+  },
+
+  onStartEpisode(done: () => void, episode: EpisodeOnMap): void {
+    if (episode.isComingSoon()) mirvane.meta.openWindow(done, () => new FinisherWindow().open());
+    else episode.animateOpen(done);
+  },
+} satisfies LevelPlot & Record<string, unknown>;
+
+function goHome(done: () => void): void {
+  if (!isLocalhost()) mirvane.rewardedAdsManager.showInterstitial();
+  gotoMainScene(done);
+}
+
+function changeEpisode(done: () => void, number: number): void {
+  const hose = mirvane.mainObjects!.hose!;
+  const find = (episode: number) => hose.episodes![episode]!;
+  hose.changeEpisodeAnimation = true;
+  mirvane.meta.compound(done, [
+    (goOn) => levelPlot.onFinishEpisode(goOn, find(number)),
+    (goOn) => {
+      hose.changeEpisodeAnimation = false;
+      hose.gotoNextEpisode!(goOn, { target: number + 1 });
+    },
+    (goOn) => levelPlot.onStartEpisode(goOn, find(number + 1)),
+  ]);
+}

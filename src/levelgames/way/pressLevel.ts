@@ -1,0 +1,28 @@
+import type { Level } from '../../levels/Level.ts';
+import { placementWindows } from '../../levels/placements/placementWindows.ts';
+import { mirvane } from '../../mirvane.ts';
+import { LevelStartWindow } from '../start/LevelStartWindow.ts';
+import { WindowBoostersBefore } from '../start/WindowBoostersBefore.ts';
+
+/** The player has chosen a level: what it takes to play it comes first. */
+export function pressLevel(level: Level): void {
+  const { lives, meta } = mirvane;
+  if (lives?.isEmpty()) {
+    meta.display({
+      focus: 'LevelPressedNoLives',
+      control: ['MenuBarGoldItem', 'MenuBarLivesItem'],
+      action: (done) => meta.openWindow(done, () => placementWindows.LivesShopWindow?.open()),
+    });
+    return;
+  }
+  const isPlain = !WindowBoostersBefore.isAvailable() && level.isCurrentLevel() && !level.isHard();
+  if (isPlain || !LevelStartWindow.isAvailable(level)) {
+    meta.display({ focus: 'LevelPressedPlay', action: (done) => level.play(done) });
+    return;
+  }
+  meta.display({
+    focus: 'LevelStartWindow',
+    control: 'MenuBarGoldItem',
+    action: (done) => meta.openWindow(done, () => new LevelStartWindow({ level }).open()),
+  });
+}
