@@ -105,7 +105,7 @@ const tables = () => ({
   CaravanTileView: {
     width: 540,
     height: 940,
-    title: { ...middle(7, -25), width: 560, height: 126, textWidth: 400 },
+    title: { ...middle(7, -25), width: 560, height: 126, textWidth: 400, scale: 1 },
     titleOfHelp: middle(7, -245),
     grid: {
       ...atTop(0, -55),
@@ -136,7 +136,7 @@ const tables = () => ({
     /** There two stand side by side. */
     vertical: {
       height: 980,
-      title: { ...middle(7, -8), textWidth: 440 },
+      title: { ...middle(7, -8), textWidth: 440, scale: 1.4 },
       person: atBottom(0, 512),
       amount: atBottom(0, 165),
       rewards: {

@@ -93,10 +93,11 @@ export class CaravanTileView extends NineSlice {
   }
 
   private createTitle(): Node {
-    const { width, height, textWidth } = mirvane.wideMode.read(styles.CaravanTileView).title;
+    const { width, height, textWidth, scale } = mirvane.wideMode.read(styles.CaravanTileView).title;
     const ribbon = createScale9Sprite(frame('caravan', 'title_bg_png'), Scale9Rect.TwoPixelXY);
     ribbon.setContentSize(width, height);
-    const text = __generateNotLocalizedText(this.product.title ?? '', styles.FONTS.WHITE_TEXT);
+    const font = styles.FONTS.WHITE_TEXT;
+    const text = __generateNotLocalizedText(this.product.title ?? '', { ...font, size: scale * font.size });
     text.fitTo(textWidth);
     ribbon.addChild(text).setPositionRound({ x: { align: 'center' }, y: { align: 'center' } });
     return ribbon;
