@@ -4,6 +4,7 @@ import { fileURLToPath } from 'node:url';
 import type { Plugin } from 'vite';
 import { shortenAnchors } from '../src/boot/resources/briefAnchors.ts';
 import { type BriefBundles, readBundles, readIds } from '../src/boot/resources/briefBundles.ts';
+import { fillDigits, MARK } from '../src/boot/resources/briefDigits.ts';
 import { shortenSizes } from '../src/boot/resources/briefSizes.ts';
 import { MANIFEST_FILE, type UnitAnchors } from '../src/boot/resources/formats.ts';
 import { Families } from '../src/units/families/Families.ts';
@@ -13,6 +14,9 @@ import { shortenBundles } from './shortenBundles.ts';
 const HOME = 'virtual:manifest';
 const JOURNEYS = 'virtual:journeys';
 const UNIT = 'unit_';
+/** At the end of their names. */
+const FILE_DIGITS = /(?<=-)[\da-f]{10}(?=[ ".])/g;
+const DIGITS_FILE = fileURLToPath(new URL('../src/boot/resources/briefDigits.ts', import.meta.url));
 const BOARDS = fileURLToPath(new URL('../src/expeditions/boards', import.meta.url));
 
 /** Of sounds, which come by size, and of what a player may wait for at the start. */
@@ -64,9 +68,19 @@ function findTravellers(): (code: string) => boolean {
 
 /** Parsing a text is faster than reading the same data as a script. */
 function writeModule(values: Record<string, unknown>): string {
-  return Object.entries(values)
-    .map(([name, value]) => `export const ${name} = JSON.parse(${JSON.stringify(JSON.stringify(value))});`)
-    .join('\n');
+  const constants = Object.entries(values).map(
+    ([name, value]) => `export const ${name} = JSON.parse(${writeText(JSON.stringify(value))});`,
+  );
+  return [`import { fillDigits } from ${JSON.stringify(DIGITS_FILE)};`, ...constants].join('\n');
+}
+
+function writeText(text: string): string {
+  const digits = text.match(FILE_DIGITS);
+  if (!digits) return JSON.stringify(text);
+  const packed = Buffer.from(digits.join(''), 'hex').toString('base64');
+  const rest = text.replace(FILE_DIGITS, MARK);
+  if (fillDigits(rest, packed) !== text) throw new Error('The digits of files cannot be packed.');
+  return `fillDigits(${JSON.stringify(rest)}, '${packed}')`;
 }
 
 function divide<Value>(record: Record<string, Value>, isSecond: (key: string) => boolean) {
