@@ -5,21 +5,25 @@ test('the test advert says what it is, and pays only who sees it to its end', as
   await page.goto('./');
   await page.waitForFunction(() => 'WebViewAdsPlugin' in window);
   await page.clock.pauseAt(Date.now() + 60_000);
-  const play = () =>
-    page.evaluate(() => {
+  const play = async () => {
+    await page.evaluate(() => {
       const calls: string[] = [];
       const note = (name: string) => () => calls.push(name);
       const game = window as unknown as Record<string, unknown>;
+      const plugin = game.WebViewAdsPlugin as Record<'cache' | 'show', (type: string) => void>;
       const answers = {
         onInit() {},
-        onAdLoaded() {},
+        onAdLoaded: () => plugin.show('rewarded'),
         onAdOpened: note('opened'),
         onReward: note('reward'),
         onAdClosed: note('closed'),
       };
       Object.assign(game, { advertAnswers: answers, advertCalls: calls });
-      (game.WebViewAdsPlugin as { show(type: string): void }).show('rewarded');
+      plugin.cache('rewarded');
     });
+    await page.clock.runFor(1500);
+    await expect(film).toBeVisible();
+  };
   const listCalls = () => page.evaluate(() => (window as unknown as { advertCalls: string[] }).advertCalls);
   const film = page.getByRole('dialog', { name: 'Test advert' });
   const skip = film.getByRole('button', { name: 'Skip' });
@@ -30,7 +34,6 @@ test('the test advert says what it is, and pays only who sees it to its end', as
   await skip.dispatchEvent('click');
   expect(await listCalls()).toEqual(['opened', 'closed']);
   await play();
-  await expect(film).toBeVisible();
   await page.clock.runFor(3000);
   await expect(film).toBeHidden();
   expect(await listCalls()).toEqual(['opened', 'reward', 'closed']);
