@@ -6,6 +6,7 @@ import type { Asset, Sources } from '../Asset.ts';
 import { checkRecord } from '../boardRecords.ts';
 import { compileBoard } from '../boards.ts';
 import { importAll } from '../files.ts';
+import { checkReach } from '../reach.ts';
 
 /** The boards of each episode. Their size travels in the manifest: by it the game finds the stored units. */
 export async function boards(problems: string[]): Promise<Sources> {
@@ -20,6 +21,7 @@ export async function boards(problems: string[]): Promise<Sources> {
     const levels = drawn.map((board, index) => {
       const found = checkRecord(board, records[index]!);
       const level = compileBoard(board, families, found);
+      found.push(...checkReach(records[index]!.fog, level, families));
       problems.push(...found.map((problem) => `${from}, board ${index}, ${problem}`));
       return level;
     });
