@@ -76,6 +76,16 @@ it('blows ruins up for coins, and the find is safe before it is seen', () => {
   expect(listUnits(late.game)).toEqual(['0_0: dwarf_1']);
 });
 
+it('hides no energy under ruins where nobody needs it', () => {
+  const player = new TestPlayer({ page: 'undersea2', rows: ['r...', '....'], legend: { r: 'ruins_0' } });
+  player.reopen();
+  mirvane.user.setSoft(100);
+  player.unitAt(0, 0).findComponent('Ruins')!.buy('cheap');
+  player.reopen();
+  const finds = listUnits(player.game).map((unit) => unit.slice(5));
+  expect(finds.sort()).toEqual(['seastrawberry_0', 'seastrawberry_0', 'worker_0']);
+});
+
 it('lets a guest climb as soon as the player has seen what he waits for', () => {
   const player = new TestPlayer({
     page: 'rapunzel2',

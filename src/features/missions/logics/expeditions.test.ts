@@ -20,7 +20,7 @@ vi.mock('../../../framework/rewards/RewardWindow.ts', () => ({
 }));
 
 const { TYPE_DRAGONIA_EXPEDITION: DRAGONIA, TYPE_UNDERSEA_EXPEDITION: UNDERSEA } = missionTypes;
-const episodes = ['dragonia', 'undersea', 'xmas', 'halloween'].map((page) => `episode_${page}`);
+const episodes = ['dragonia', 'undersea', 'undersea2', 'xmas', 'halloween'].map((page) => `episode_${page}`);
 const island = { rows: ['d....'], legend: { d: 'dwarf_1' } };
 const strip = (x: number) => ({ positions: [0, 1, 2].map((y) => ({ x, y })), head: { x, y: 0 } });
 /** Blocks side by side. */
@@ -218,6 +218,25 @@ it('counts for a feast what the player does on its board, and what a snail is wo
   mirvane.travelBook.setCurrentPage(mirvane.travelBook.getPageById('main')!);
   expect(built(60 * ONE_MINUTE)).toBe(0);
   expect([0, 1, 2, 3, 4, 5, 6, 10].map(getSnailPoints)).toEqual([0, 1, 3, 10, 25, 65, 165, 6500]);
+});
+
+it('turns snails into sea dwellers when their race is over, also the one in the hand', () => {
+  const { TYPE_UNDERSEA2_EXPEDITION: DEEP, TYPE_SNAIL_FEAST: RACE } = missionTypes;
+  begin().add(DEEP);
+  mirvane.missionManager.save();
+  const deep = abroad('undersea2', 'seasnail_5');
+  player.travel({ ...deep, rows: ['u....', 's....', '..c..'], legend: { ...deep.legend, s: 'seasnail_1' } });
+  begin();
+  const race = mirvane.missionManager.add(`${RACE}_${DEEP}`);
+  const { pocket } = player.game;
+  pocket!.addUnits({ code: 'seasnail', stage: 2 });
+  player.unitAt(0, 1).handleDragStart();
+  player.clock.advance(7 * 60 * ONE_MINUTE);
+  race.handOutPrizes();
+  player.clock.advance(ONE_MINUTE);
+  expect(listUnits(player.game)).toEqual(['0_0: seacrab_3', '0_1: seacrab_1']);
+  // There will be another race.
+  expect(pocket!.listUnits()).toEqual([{ code: 'seasnail', stage: 2 }]);
 });
 
 it.each([
