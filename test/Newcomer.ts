@@ -146,6 +146,10 @@ export class Newcomer {
     Random.seed(seed);
     // Whoever travels has seen something of the world.
     if (page !== 'main') mirvane.user.level = LEVEL_OF_TRAVELLERS;
+    // Nobody trades before he has looked round.
+    this.player.onReopen = ({ windows }) => {
+      windows.openCustomers = () => {};
+    };
     this.start = this.player.clock.now();
     this.watch();
   }
@@ -212,11 +216,14 @@ export class Newcomer {
     this.watch();
   }
 
-  /** What takes long is built while he is away, the best first. */
+  /** What takes long is built while he is away: first what somebody waits for, then the best. */
   private leaveJobs(): void {
     const { map, workers } = this.game;
+    const missing = this.listMissing();
+    const isAwaited = (site: Unit) =>
+      Number(missing.some(({ code, stage }) => site.code === code && site.stage <= stage));
     const sites = map.listAvailableUnits((unit) => !unit.head && !unit.isBuilt());
-    for (const site of sites.sort((a, b) => b.stage - a.stage))
+    for (const site of sites.sort((a, b) => isAwaited(b) - isAwaited(a) || b.stage - a.stage))
       if (workers.findFree() && !workers.findAssigned(site)) pressFirstButton(site);
   }
 

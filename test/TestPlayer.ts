@@ -14,6 +14,8 @@ const OPENING = 3000;
 export class TestPlayer {
   clock = useTestClock();
   game: Merge;
+  /** What he wants to be asked from the first moment on, when he comes back. */
+  onReopen: (game: Merge) => void = () => {};
 
   constructor(private board: MergeBoard) {
     usePageStorage();
@@ -22,6 +24,7 @@ export class TestPlayer {
 
   private open(): Merge {
     const game = openMergeGame(this.board);
+    this.onReopen(game);
     // As the scheduled features do it.
     mirvane.meta.onFocusLostListenerPlacements = () => game.counter.trigger();
     this.clock.advance(OPENING);
