@@ -280,18 +280,33 @@ export class Newcomer {
     return true;
   }
 
-  /** Machines come first: what they wait for, or may like later, is nothing for those who trade without end. */
+  /** Those who go on to their next stage when they have got everything. */
+  private listMachines(): Customer[] {
+    return this.game.customers.listActive().filter(({ unit }) => unit.findComponent('Climbable'));
+  }
+
+  /**
+   * Machines come first: what they wait for, or may like later, is nothing for those who trade without end, unless these
+   * make the parts that are missing.
+   */
   private canTrade(guest: Customer): boolean {
-    const { map, customers, page } = this.game;
+    const { map, page } = this.game;
     const { recipe } = guest;
     if (!recipe?.isReady() || guest.calcRequiredSpace() > map.countEmptySlots()) return false;
-    const isMachine = (other: Customer) => !!other.unit.findComponent('Climbable');
-    const machines = customers.listActive().filter(isMachine);
-    if (isMachine(guest) || machines.length === 0) return true;
-    return recipe.ingredients.every(
-      (wish) =>
-        mirvane.families.get(wish.unit.code)!.type !== page.board.guests?.order &&
-        wish.getCurrentAmount() >= wish.amount + countWanted(machines, wish.unit),
+    const machines = this.listMachines();
+    if (machines.includes(guest) || machines.length === 0) return true;
+    const missing = machines
+      .flatMap((machine) => machine.recipe!.ingredients)
+      .filter((wish) => !wish.isReady())
+      .map(({ unit }) => GetKey(unit));
+    const makesParts = recipe.getOrder().some(({ unit }) => missing.includes(GetKey(unit)));
+    return (
+      makesParts ||
+      recipe.ingredients.every(
+        (wish) =>
+          mirvane.families.get(wish.unit.code)!.type !== page.board.guests?.order &&
+          wish.getCurrentAmount() >= wish.amount + countWanted(machines, wish.unit),
+      )
     );
   }
 
@@ -451,6 +466,9 @@ export class Newcomer {
       if (kind) kind.push(unit);
       else kinds.set(unit.getKey(), [unit]);
     }
+    // What machines wait for stays as it is.
+    const machines = this.listMachines();
+    for (const kind of kinds.values()) kind.splice(0, countWanted(machines, kind[0]!));
     const isFull = map.countEmptySlots() < ROOM_FOR_MERGES;
     const guards = this.listGuards();
     const needsSources = mirvane.lives.amount >= ENERGY_TO_SPARE;

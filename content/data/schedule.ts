@@ -42,7 +42,7 @@ const schedule: EventRecord[] = [
   ...everyYear(['halloween'], '10-18'),
   ...everyYear(['xmas_skin', 'xmas_expedition'], '12-18'),
   ...turns(),
-  forDevelopers(['halloween']),
+  forDevelopers(['halloween', 'xmas_expedition']),
 ];
 
 export const inline = { friday_schedule: schedule };

@@ -6,8 +6,8 @@ export const texts: Record<string, string> = {
   'CustomersWindow.Text.xmlamberjack': 'Give me something nice, and I saw planks for you!',
   'CustomersWindow.Text.xmbridge': 'Planks, and presents for the builders. Then it grows!',
 
-  'Tutorial.story_xmcookie_0.step1': 'Something colourful sticks out of that snow. Send the worker!',
-  'Tutorial.story_xmcookie_0.step2': 'Three pieces of gingerbread. Merge them, but do not nibble!',
+  'Tutorial.story_xmcookie_0.step1': 'These crates are full of toys. Send the worker!',
+  'Tutorial.story_xmcookie_0.step2': 'Three cutters make a gingerbread man. Merge them!',
   'Tutorial.story_xmcookie_1.step1': 'Four wands! Blow these clouds of snow away.',
 
   'Quest.find.title': 'Find: %{name}',

@@ -149,8 +149,8 @@ const stories: Record<string, readonly string[]> = {
 
   // In the village in the snow.
   xmcookie_0: [
-    'Brr! Somebody has lost half a gingerbread man here.',
-    'More than half, I hope. And what is buried in those heaps of snow?',
+    'Brr! Cookie cutters, in the middle of the snow?',
+    'Somebody was baking here. And whose toys are these?',
   ],
   xmcookie_1: [
     'He walks! He smells of cinnamon! May I bite him?',

@@ -22,5 +22,5 @@ it('makes the next stage of a guest a quest, as long as he is there', () => {
     const [bridge] = player.game.map.listAvailableUnits(({ code }) => code === 'xmbridge');
     replaceAtOnce(player.game, bridge!, { code: 'xmbridge', stage });
   }
-  expect(config).toEqual({});
+  expect(Object.keys({ ...config }).filter((id) => id.startsWith('xmbridge'))).toEqual([]);
 });
