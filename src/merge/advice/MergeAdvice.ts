@@ -243,7 +243,7 @@ export class MergeAdvice extends EventEmitter {
     const ready = fogs.findFogReadyToOpen();
     if (ready) {
       this.setLogic(OPENFOG, { targets: ready.id });
-      return undefined;
+      return ready.head;
     }
     const wands = this.canPayNextFog() && this.tryLogic(HARVEST, getAllStagesTargets('wands'));
     if (wands) return wands.cells?.[0];

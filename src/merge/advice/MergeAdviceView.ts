@@ -29,7 +29,7 @@ const FADE = 0.2;
 const PAUSES = { before: 0.2, holding: 0.3, after: 0.8 };
 const BOUNCE = 0.5;
 /** Far enough towards the middle for the bars to cover nothing. */
-const INACTIVE_SCROLL = { duration: 2, visibleBox: { left: 0.6, right: 0.6, top: 0.5, bottom: 0.6 } };
+const INACTIVE_SCROLL = { duration: 2, visibleBox: { left: 0.3, right: 0.3, top: 0.5, bottom: 0.6 } };
 
 /** A little nearer, unless the player is there already. */
 const GROUP_ZOOM = { zoomKoef: 1.25, maxZoom: 1.35, direction: ZOOM_DIRECTION_IN } as const;
