@@ -98,6 +98,11 @@ for (const [path, drawing] of Object.entries({ ...pageFiles, ...postFiles })) {
   write(file, readFileSync((await pictures.get(drawing)).file));
   wanted.add(file);
 }
+// Some take no addresses, and want the picture itself as a text.
+for (const path of Object.keys(postFiles)) {
+  const file = join(outputFolder, path);
+  write(file.replace(/png$/, 'txt'), readFileSync(file).toString('base64'));
+}
 
 const buildConfig: BuildConfig = {
   resolutions: { [RESOLUTION]: { scale: 1, id: RESOLUTION, height: 1334, depth: 6, webp: true } },

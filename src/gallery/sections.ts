@@ -31,6 +31,7 @@ import { section as nodes } from './nodes.ts';
 import { orderSections } from './orders.ts';
 import { packSections } from './packs.ts';
 import { section as pictures } from './pictures.ts';
+import { section as portals } from './portals/section.ts';
 import { practiceSections } from './practice/sections.ts';
 import { purchaseSections } from './purchases.ts';
 import { section as purse } from './purse.ts';
@@ -92,6 +93,7 @@ export const sections: GallerySection[] = [
   ...shopSections,
   ...levelShopSections,
   friends,
+  portals,
   ...levelOfferSections,
   tables,
   ...clanSections,

@@ -11,6 +11,7 @@ export function makeRoomForBars(above: number, below: number): void {
 /** A block of the page that is as wide as the page. */
 export function createBar(markup: string, style: string): HTMLElement {
   const bar = document.createElement('div');
+  bar.className = 'portal-bar';
   bar.innerHTML = markup;
   bar.style.cssText = `width: 100%; ${style}`;
   return bar;

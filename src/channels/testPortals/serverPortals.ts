@@ -1,6 +1,9 @@
 import { page } from '../../boot/platform/kits.ts';
 import { nameOf, namesOf, type TestPerson, type TestPortal } from './TestPortal.ts';
 
+/** Milliseconds. */
+const CLOSING = 500;
+
 /** Portals whose players the game's server knows. */
 
 const toDraugiem = ({ id: uid, firstName: name, lastName: surname, picture: img }: TestPerson) => ({
@@ -28,7 +31,22 @@ export const draugiem: TestPortal = {
   },
 };
 
+/** In place of the pop-up there is a page without a window: it closes, too, and sends the token as that one does. */
 export const xsolla: TestPortal = {
+  install(script) {
+    const { origin } = location;
+    window.open = () => {
+      const frame = document.createElement('iframe');
+      frame.hidden = true;
+      document.body.append(frame);
+      script.ask({ title: 'Sign in', text: nameOf(script.player) }, (isAccepted) => {
+        const message = [script.token, origin].map((text) => JSON.stringify(text)).join();
+        if (isAccepted) frame.srcdoc = `<script>parent.postMessage(${message})</script>`;
+        setTimeout(() => frame.remove(), CLOSING);
+      });
+      return frame.contentWindow;
+    };
+  },
   serve({ player }, path) {
     if (!path.endsWith('/social_providers')) return { id: player.id };
     return [{ full_name: nameOf(player), nickname: player.firstName, picture: player.picture }];

@@ -51,10 +51,9 @@ export class OKPlatform extends Platform {
   }
 
   protected override init(done: () => void): void {
-    loadSdk(KIT_URLS.ok, {
-      onSuccess: () => this.initFAPI(true, done),
-      onFailure: () => this.initFAPI(false, done),
-    });
+    const start = () => this.initFAPI(true, done);
+    if (page.FAPI) start();
+    else loadSdk(KIT_URLS.ok, { onSuccess: start, onFailure: () => this.initFAPI(false, done) });
   }
 
   initFAPI(loaded: boolean, done: () => void): void {

@@ -14,9 +14,8 @@ export class AutoLoginScreen extends ColorLayer {
 
   /** Whether its texts and buttons are there. */
   static isReady(): boolean {
-    return (
-      Boolean(getRunningScene()) && calcAlwaysNeed().every((name) => mirvane.bundleLoader.isLoaded(name))
-    );
+    const { allInitialized, bundleLoader } = mirvane;
+    return Boolean(getRunningScene()) && (allInitialized || bundleLoader.isLoaded(calcAlwaysNeed()));
   }
 
   constructor(social: SPMobageSocial, done: () => void) {

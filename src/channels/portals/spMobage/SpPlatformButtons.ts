@@ -67,7 +67,8 @@ export class SpPlatformButtons extends Layout {
 
   private createOneButton(text: string, link?: string, isEasy = false): Node {
     const button = Button.create({
-      text,
+      // The game's own texts are not there yet.
+      content: __generateNotLocalizedText(text, Button.WorkFont()),
       width: this.buttonWidth,
       onClicked: () => this.social.connect(isEasy ? EASY_REGISTRATION : {}, this.onConnected),
     });
