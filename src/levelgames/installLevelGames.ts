@@ -1,3 +1,4 @@
+import { SKINS } from '../expeditions/skins.ts';
 import { Plot } from '../features/hud/Plot.ts';
 import { Actor } from '../framework/ui/Actor.ts';
 import { mirvane } from '../mirvane.ts';
@@ -6,6 +7,7 @@ import { levelDoors } from './levelDoors.ts';
 import { installLevelRewardTypes } from './levelRewardTypes.ts';
 import { Exclamation } from './messages/Exclamation.ts';
 import { GameMessage } from './messages/GameMessage.ts';
+import { seasonSkins } from './seasons/seasonSkins.ts';
 import { installLevelGameStyles } from './styles.ts';
 import { levelPlot } from './way/levelPlot.ts';
 
@@ -14,6 +16,8 @@ export function installLevelGames(): void {
   installLevelGameStyles();
   Plot.ofLevels = levelPlot;
   installLevelRewardTypes();
+  // This game keeps the look of its islands.
+  if (mirvane.config.name !== 'zelvora') Object.assign(SKINS, seasonSkins);
   const boosters = new Boosters();
   Object.assign(mirvane, {
     ...{ boosters, levelDoors },

@@ -1,0 +1,159 @@
+import { styles } from '../../boot/base/styles.ts';
+import { frame, json, parseLink } from '../../boot/resources/links.ts';
+import { Color } from '../../engine/Color.ts';
+import type { Skin, SkinAnswers } from '../../expeditions/SkinSlots.ts';
+import { missionTypes } from '../../framework/core/missionTypes.ts';
+import { WideMode } from '../../framework/ui/WideMode.ts';
+import { mirvane } from '../../mirvane.ts';
+import { easter, halloween, memorial, type OrnamentRule, valentines } from './ornaments.ts';
+import { seasonTexts } from './texts.ts';
+
+type Decors = Record<string, boolean>;
+/** An animation by its name, and what is played instead: of the season's bundle, or of another one. */
+type Substitute = readonly [projects: readonly string[], json: string, instead: string, bundle?: string];
+
+interface Season {
+  /** Its pictures and animations; without ornaments of its own a window keeps those that it has. */
+  bundle: string;
+  /** With which the keys of its texts begin. */
+  texts: keyof typeof seasonTexts;
+  ornaments: readonly OrnamentRule[];
+  replacesOrnaments?: true;
+  substitutes: readonly Substitute[];
+  slots?: SkinAnswers;
+}
+
+const isIn = (projects: readonly string[]) => projects.includes(mirvane.config.name);
+const answerIn =
+  <Answer>(projects: readonly string[], answer: () => Answer) =>
+  () =>
+    isIn(projects) ? answer() : undefined;
+
+function applies({ projects, windows, except, isWide }: OrnamentRule, name: string): boolean {
+  return (
+    (!projects || isIn(projects)) &&
+    (!windows || windows.includes(name)) &&
+    !except?.includes(name) &&
+    (!isWide || mirvane.wideMode.mode !== WideMode.VERTICAL)
+  );
+}
+
+function decorate(rules: readonly OrnamentRule[], name: string, decors: Decors): Decors {
+  const result = { ...decors };
+  for (const { on = [], off = [], ...rule } of rules) {
+    if (!applies(rule, name)) continue;
+    for (const ornament of on) result[ornament] = true;
+    for (const ornament of off) result[ornament] = false;
+  }
+  return result;
+}
+
+function makeSkin({ bundle, texts, ornaments, replacesOrnaments, substitutes, slots }: Season): Skin {
+  return {
+    bundle,
+    slots: {
+      windowDecors: ({ decors = {}, window }) =>
+        decorate(ornaments, window?.name ?? '', replacesOrnaments ? {} : decors),
+      localization() {
+        const keys = seasonTexts[texts]?.[mirvane.config.name];
+        const pairs = keys?.map((key) => (typeof key === 'string' ? [key, key] : key));
+        return pairs && Object.fromEntries(pairs.map(([key, other]) => [key, `${texts}.${other}`]));
+      },
+      spine({ json: given }) {
+        const { id } = parseLink(given);
+        const found = substitutes.find(([projects, name]) => name === id && isIn(projects));
+        return found && json(found[3] ?? bundle, found[2]);
+      },
+      ...slots,
+    },
+  };
+}
+
+/** Ornaments of the bars come with the themes of those games. */
+const decor = (name: string) => styles.SceneDecors[name];
+const tulipGames = ['quendal', 'brastow'];
+const letterGames = ['dustane', 'plenwick', 'kepsile'];
+const { TYPE_COLLECT_MARK, TYPE_COMBO, TYPE_BURN_NEARBY } = missionTypes;
+const withoutMarks = answerIn(tulipGames, () => [TYPE_COLLECT_MARK, TYPE_COMBO].map(String));
+const letterWindow = 'mission_window_json';
+const letterIcon = 'mission_letter_icon_json';
+
+/** Seasons of games with levels. Each runs with the event of the calendar that bears its name. */
+export const seasonSkins: Readonly<Record<string, Skin>> = {
+  valentines: makeSkin({
+    bundle: 'valentines',
+    texts: 'Valentine',
+    ornaments: valentines,
+    substitutes: [
+      [tulipGames, 'json', 'json'],
+      [tulipGames, 'tournament_tulpan_icon_json', 'icon_json'],
+      [['kepsile'], letterWindow, letterWindow],
+      [letterGames, letterIcon, 'valentine_letter_json', 'sidebar'],
+      [['dustane', 'plenwick'], 'wardrobe_icon_json', 'wardrobe_valentine_icon_json', 'sidebar'],
+    ],
+    slots: {
+      removeMissions: withoutMarks,
+      menuBarItem: answerIn([...letterGames, ...tulipGames], () => decor('menuBarItemValentines')),
+      sceneControlButton: answerIn([...letterGames, 'brastow'], () => decor('sceneControlButtonValentines')),
+      sidebarIcon: answerIn(['dustane', ...tulipGames], () => ({
+        image: frame('valentines', 'valentines_icon_bg_png'),
+      })),
+      toolbarDecors: answerIn(['dustane', 'plenwick', ...tulipGames], () => decor('toolbarViewValentines')),
+      windowTitle: answerIn(['quendal'], () => frame('valentines', 'valentines_window_title_bg_png')),
+      missionWindowTitleFont: () => ({
+        size: 80,
+        color: styles.COLORS.WHITE,
+        shadow: { direction: { width: 0, height: -5 }, blur: 1, color: new Color(106, 2, 88) },
+      }),
+    },
+  }),
+  easter: makeSkin({
+    bundle: 'easter',
+    texts: 'Easter',
+    ornaments: easter,
+    substitutes: [
+      [['brastow'], 'json', 'rose_tournament_json'],
+      [['brastow'], 'tournament_rose_icon_json', 'tournament_rose_icon_json'],
+      [['quendal'], 'json', 'tulpan_tournament_json'],
+      [['quendal'], 'tournament_tulpan_icon_json', 'tournament_tulpan_icon_json'],
+      [['kepsile'], letterWindow, letterWindow],
+    ],
+    slots: {
+      removeMissions() {
+        if (mirvane.config.name === 'brastow') return [TYPE_COMBO, TYPE_BURN_NEARBY].map(String);
+        return withoutMarks();
+      },
+      menuBarItem: () => decor('menuBarItemEaster'),
+      toolbarDecors: () => decor('toolbarViewEaster'),
+      sceneControlButton: () => decor('sceneControlButtonEaster'),
+    },
+  }),
+  memorial: makeSkin({
+    bundle: 'memorial',
+    texts: 'Memorial',
+    ornaments: memorial,
+    substitutes: [
+      [tulipGames, 'json', 'json'],
+      [tulipGames, 'tournament_tulpan_icon_json', 'icon_json'],
+      [['dustane', 'kepsile'], 'hero_json', 'hero_json'],
+      [letterGames, letterIcon, 'memorial_letter_json', 'sidebar'],
+      [['kepsile'], letterWindow, letterWindow],
+    ],
+    slots: {
+      removeMissions: withoutMarks,
+      menuBarItem: ({ name }) => (name === 'GoldItem' ? decor('menuBarItemMemorial') : undefined),
+      toolbarDecors: answerIn(['dustane', 'plenwick', ...tulipGames], () => decor('toolbarViewMemorial')),
+      sceneControlButton: () => decor('sceneControlButtonMemorial'),
+    },
+  }),
+  halloween: makeSkin({
+    bundle: 'halloween',
+    texts: 'Halloween',
+    ornaments: halloween,
+    replacesOrnaments: true,
+    substitutes: [
+      [['kepsile', 'sornel'], letterWindow, 'halloween_mission_window_json'],
+      [['kepsile', 'sornel'], letterIcon, 'halloween_letter_json', 'sidebar'],
+    ],
+  }),
+};
