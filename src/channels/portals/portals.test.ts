@@ -9,7 +9,7 @@ import {
 import { portals } from '../../boot/config/portals.ts';
 import { page } from '../../boot/platform/kits.ts';
 import { loader } from '../../engine/Loader.ts';
-import type { ResultCallback, ShareData } from '../../features/social/Social.ts';
+import { Activity, type ResultCallback, type ShareData } from '../../features/social/Social.ts';
 import { Share } from '../../features/social/sharing/Share.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
@@ -83,8 +83,8 @@ const rows: Row[] = [
     refusals: [1, 2, 1],
   },
   { source: 'web_ok', token: 'OK_secret_signature', objects: ['FAPI'], refusals: [2, 2, 2] },
-  { source: 'web_mm', token: 'MM_secret_vid=7', objects: ['mailru'], refusals: [2, 2, 2] },
-  { source: 'mobile_mm', token: 'MM_secret_vid=7', objects: ['mailru'], refusals: [2, 2, 2] },
+  { source: 'web_mm', token: 'MM_secret_app_id=1vid=7', objects: ['mailru'], refusals: [2, 2, 2] },
+  { source: 'mobile_mm', token: 'MM_secret_app_id=1vid=7', objects: ['mailru'], refusals: [2, 2, 2] },
   {
     source: 'mbga',
     token: 'mbga',
@@ -411,4 +411,87 @@ it('Mobage on phones asks for a token, and for a new one when that has ended', a
   const address = 'redirect_uri=https%3A%2F%2Fgame.test%2Findex.html&path=%2Fspmbgatoken%2F';
   const first = `/spmbgatoken/get?${address}get&code=code`;
   expect(paths).toEqual([first, first, `/spmbgatoken/refresh?${address}refresh&refresh_token=r%26`]);
+});
+
+it('VK closes test versions to all but testers', async () => {
+  portals.vk.debugUsers = ['8'];
+  const store = () => void Object.assign(mirvane.config, { debugMode: 1 });
+  for (const [id, calls] of [
+    ['7', 0],
+    ['8', 1],
+  ] as const) {
+    const network = { ...putOnTrial(rows[0]!), store };
+    const { clock, onStarted } = await visitNetwork(network, { ...skip, id });
+    await pass(clock, 200_000);
+    expect(onStarted).toHaveBeenCalledTimes(calls);
+  }
+});
+
+it('VK hears of milestones, of other levels and of what was reached there', async () => {
+  const { social } = await visit('web_vk');
+  const get = vi.fn();
+  mirvane.restClient.get = get;
+  for (const level of [10, 11]) {
+    mirvane.user.getHumanReadableNumber = () => level;
+    social.sendActivity!(Activity.LVL_PASSED, { levelNo: 10, userName: 'Skip' });
+  }
+  social.sendActivity!(Activity.DAILY_TASK, { userName: 'Skip' });
+  expect(get.mock.calls).toEqual([
+    ['/vkappevents?user_id=7&activity_id=9&value=0&v=5.107'],
+    ['/vkappevents?user_id=7&activity_id=1&value=10&v=5.107'],
+  ]);
+});
+
+it('OK looks a thousand friends up, and leaves out what is lost of them', async () => {
+  const { social } = await visit('web_ok');
+  const pages: number[] = [];
+  page.FAPI!.Client.call = ({ method, uids }, callback) => {
+    const ids =
+      method === 'users.getInfo' ? String(uids).split(',') : Array.from({ length: 1250 }, (_, id) => id + 1);
+    if (method !== 'users.getInfo') callback('ok', { uids: ids });
+    else if (pages.push(ids.length) === 3) callback('error', null, {});
+    else
+      callback(
+        'ok',
+        ids.map((uid) => ({ uid, first_name: 'Ann', pic128x128: 'https://ok.test/stub/user.png' })),
+      );
+  };
+  const onFriends = vi.fn();
+  social.listFriends(onFriends);
+  const [code, friends] = onFriends.mock.calls[0]!;
+  expect([code, friends.length, pages.length]).toEqual([0, 900, 10]);
+  expect(friends[0]).toMatchObject({ id: '1', name: 'Ann', picture: { data: { url: undefined } } });
+});
+
+it('Instant Games offers its bot, and tells nothing to a friend who is there already', async () => {
+  const { social, clock } = await visit('instant');
+  const logEvent = vi.fn();
+  Object.assign(mirvane, { eventLogger: { logEvent } });
+  const kit = page.FBInstant!;
+  const updateAsync = vi.fn(() => Promise.reject(new Error('late')));
+  Object.assign(kit, { updateAsync });
+  const ask = async () => {
+    const onAnswer = vi.fn();
+    social.request({ to: ['11'], title: '', message: 'Come!' }, onAnswer);
+    await pass(clock, 100);
+    return onAnswer.mock.calls;
+  };
+  expect([await ask(), updateAsync.mock.calls.length]).toEqual([[[0]], 1]);
+  kit.context.createAsync = () => Promise.reject({ code: 'SAME_CONTEXT' });
+  expect([await ask(), updateAsync.mock.calls.length]).toEqual([[[0]], 1]);
+  logEvent.mockClear();
+  for (const answer of [
+    () => Promise.resolve(true),
+    () => Promise.reject({ message: 'User already subscribed to this game bot.' }),
+    () => Promise.reject({ message: 'other' }),
+  ]) {
+    kit.player.canSubscribeBotAsync = answer;
+    social.createBot!();
+    await pass(clock, 100);
+  }
+  expect(logEvent.mock.calls.map(([name]) => name)).toEqual([
+    'instant_bot_show',
+    'instant_bot',
+    'instant_bot_error',
+  ]);
 });

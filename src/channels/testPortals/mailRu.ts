@@ -15,7 +15,7 @@ const bar = (text: string, height: number) =>
 /** For both kinds of pages: the one on phones shows its bars. */
 export const mailRu: TestPortal = {
   address: ({ player, token, isKnown }): Record<string, string> =>
-    isKnown ? { vid: player.id, sig: token } : {},
+    isKnown ? { vid: player.id, sig: token, app_id: '1' } : {},
   install(script) {
     const { friends, invitable } = script;
     const listeners = new Map<unknown, (event: unknown) => void>();

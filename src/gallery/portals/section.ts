@@ -47,7 +47,7 @@ const write = (text: string) => __generateNotLocalizedText(text, styles.FONTS.LI
 function createFriend({ first_name = '', picture }: SocialUser): Node {
   const avatar = Avatar.create({ avatar: picture?.data.url ?? '' });
   avatar.setScale(0.7);
-  return Layout.create([avatar, write(first_name)], { direction: VERTICAL, margin: 4 });
+  return Layout.create([avatar, write(first_name.split(' ', 1)[0]!)], { direction: VERTICAL, margin: 4 });
 }
 
 function createButtons(texts: readonly string[], width: number, onClicked: (text: string) => void): Node {

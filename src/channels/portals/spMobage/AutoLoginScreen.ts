@@ -20,7 +20,9 @@ export class AutoLoginScreen extends ColorLayer {
 
   constructor(social: SPMobageSocial, done: () => void) {
     super(new Color(255, 255, 255));
+    const { eventNodes } = mirvane.meta;
     this.buttonNode = SpPlatformButtons.create(social, getRunningScene()!.width, () => {
+      mirvane.meta.setEventNodes(eventNodes);
       this.removeFromParent();
       done();
     });
@@ -30,6 +32,8 @@ export class AutoLoginScreen extends ColorLayer {
     this.addChild(this.buttonNode);
     getRunningScene()!.addChild(this, ZORDER);
     this.place();
+    // Nothing below it can be pressed meanwhile.
+    mirvane.meta.setEventNodes([this.buttonNode]);
     mirvane.eventBus.on('changeSceneSize', () => this.place(), this);
     return this;
   }

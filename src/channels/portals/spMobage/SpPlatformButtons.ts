@@ -33,11 +33,6 @@ export class SpPlatformButtons extends Layout {
     this.setItems(this.createItems());
   }
 
-  override onEnter(): void {
-    super.onEnter();
-    mirvane.meta.setEventNodes([this]);
-  }
-
   private createItems(): Node[] {
     const hasOldForm = EASY_REGISTRATION_UNAVAILABLE.includes(mirvane.config.name);
     return hasOldForm ? this.createOldFormItems() : this.createNewFormItems();
