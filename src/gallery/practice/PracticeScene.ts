@@ -55,8 +55,7 @@ export class PracticeScene extends LevelScene<PracticeGame> {
       place(board, isWide ? 0.72 : 0.5, isWide ? 0.5 : 0.26);
     }
     RewardGoldView.create(this.game).addTo(scene);
-    const dots = scene.addChild(PaginationView.create(this.pages), 1);
-    dots.setPosition(width / 2, height - 60);
+    PaginationView.create(this.pages).addTo(scene, { x: width / 2, y: height - 60 });
     this.addBoosters();
   }
 

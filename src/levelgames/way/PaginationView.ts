@@ -10,6 +10,7 @@ import {
   sequence,
   show,
 } from '../../engine/actions/index.ts';
+import type { Point } from '../../engine/geometry.ts';
 import type { Node } from '../../engine/Node.ts';
 import { Sprite } from '../../engine/Sprite.ts';
 import { HORIZONTAL, VERTICAL } from '../../framework/ui/kit/constants.ts';
@@ -43,9 +44,14 @@ export class PaginationView extends Layout {
   override build(): void {
     super.build();
     if (!mirvane.config.editorMode) this.createProgressBar();
-    const control = makeHideable<Node>(this, VERTICAL);
-    mirvane.meta.registerControl('pagination', control);
     this.pagination.on('changePage', (page: number) => this.changePage(page), this);
+  }
+
+  /** Leaves with the other controls, from the place that it has by then. */
+  addTo(scene: Node, place: Point): this {
+    scene.addChild(this, 1).setPosition(place);
+    mirvane.meta.registerControl('pagination', makeHideable<Node>(this, VERTICAL));
+    return this;
   }
 
   private createProgressBar(): void {
