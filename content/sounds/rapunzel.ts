@@ -27,8 +27,22 @@ const dreaming: Phrase = {
 };
 const end: Phrase = { chords: 'D G A D', voice: 'bell', tune: 'A5:4 | B5:4 | C#6:2 E5:2 | D5:4' };
 
-/** Somebody sings at a high window, and has time. */
 export const sounds: Record<string, Sound> = {
+  /** He rummages, and has found it: here no job takes longer. */
+  worker_sound: {
+    notes: [
+      ...[0.02, 0.12, 0.2].map(
+        (at) => ({ at, voice: 'shaker', pitch: 'D6', length: 0.07, gain: 0.07 }) as const,
+      ),
+      { at: 0.04, voice: 'knock', pitch: 'D4', length: 0.08, gain: 0.16 },
+      { at: 0.26, voice: 'knock', pitch: 'A4', length: 0.08, gain: 0.16 },
+      { at: 0.32, voice: 'marimba', pitch: 'F#5', length: 0.08, gain: 0.08 },
+      { at: 0.4, voice: 'bell', pitch: 'A5', length: 0.14, gain: 0.05 },
+    ],
+    length: 0.9,
+    room: 0.2,
+  },
+  /** Somebody sings at a high window, and has time. */
   music: play(
     [morning, window, climbing, window, combing, dreaming, morning, climbing, combing, window, dreaming, end],
     80,

@@ -97,6 +97,7 @@ const rapunzel = (page: PageId, hour: 'morning' | 'evening') =>
       fog: () => ({ bundle: 'game_rapunzel' }),
       workerJson: () => json('game_rapunzel', 'worker_json'),
       workerSkin: () => hour,
+      workerSound: () => url('game_rapunzel', 'worker_sound'),
       workerCutTime: () => 500,
       workerMiningAnimationStyles: () => ({ right: onUnit, left: onUnit }),
       localization: () => ({

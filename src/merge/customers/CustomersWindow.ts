@@ -123,6 +123,8 @@ export class CustomersWindow extends Window implements SpotlightWindow {
       return;
     }
     this.visible = false;
+    // What flies is seen in full light.
+    mirvane.windows.onHideShadow();
     this.partner.exchange(done);
   }
 
