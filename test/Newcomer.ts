@@ -184,6 +184,10 @@ export class Newcomer {
     };
     this.flying = [];
     this.guests = [];
+    // What a lesson gives him is free.
+    game.windows.openRefillTank = (tank) => {
+      if (game.tutorial.isActive()) tank.refill();
+    };
     game.windows.openCustomers = (guest) => {
       read(WINDOW);
       this.guests.push(guest!);
@@ -324,7 +328,7 @@ export class Newcomer {
     if (fogView) return this.liftFog();
     if (mergeCluster) return this.bringTogether(units);
     const [unit] = units;
-    const isUsed = !!unit && this.use(unit);
+    const isUsed = !!unit && (this.use(unit) || (!!unit.findComponent('Tank') && unit.handleClick()));
     if (isUsed) gameEvent(CLICK_UNIT, { affected: unit });
     return isUsed;
   }

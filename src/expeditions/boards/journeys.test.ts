@@ -66,6 +66,21 @@ it.each(BEGINNINGS)('leads over the first blocks of %s to %s within two days', (
   expect(travel(page, 1, last)[last]).toBeLessThan(2);
 });
 
+it.each(['dragonia', 'undersea', 'undersea2'] as const)(
+  'has all at hand that the lesson on %s needs',
+  (page) => {
+    const newcomer = new Newcomer(1, { page });
+    const { map, tutorial, page: land } = newcomer.game;
+    // He sees the whole board.
+    map.setScreenRect({ x: -map.width, y: map.width, width: 2 * map.width, height: 2 * map.width });
+    const told: unknown[] = [];
+    tutorial.on('showTutorialStep', ({ text }: { text?: unknown }) => told.push(text));
+    while (newcomer.minutes < 2) newcomer.play();
+    newcomer.leave();
+    expect([told.at(-1), tutorial.isActive()]).toEqual([land.board.lesson?.steps.at(-1)?.text, undefined]);
+  },
+);
+
 it.runIf(JOURNEY)(
   'ends the story without gold before the journey is over',
   () => {
