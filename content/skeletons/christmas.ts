@@ -90,7 +90,7 @@ const above: Record<string, Part> = {
   second: { on: 'all', at: [-54, -28], hidden: true, art: { second: bauble(13, 'water', 16) } },
 };
 const below: Record<string, Part> = {
-  candy: { on: 'all', at: [-26, 72], hidden: true, art: { candy: k.at(0, 0, cane(92), { rotate: 12 }) } },
+  candy: { on: 'all', at: [-66, 50], hidden: true, art: { candy: k.at(0, 0, cane(84), { rotate: -6 }) } },
   presents: {
     on: 'all',
     at: [-52, 62],
