@@ -223,6 +223,29 @@ const networkOf = (source: string, place: string) => {
     : name;
 };
 
+/** With what they sell. */
+const stores: Partial<Record<string, string>> = {
+  facebook: 'FacebookPayments',
+  somewhere: 'FacebookPayments',
+  microsoft: 'MicrosoftPayments',
+  web_vk: 'VKPayments',
+  mobile_vk: 'MobileVkPayments',
+  web_ok: 'OKPayments',
+  mobile_ok: 'OKPayments',
+  web_mm: 'MyMailRuPayments',
+  mobile_mm: 'MobileMyMailRuPayments',
+  mbga: 'MobagePayments',
+  sp_mbga: 'SPMobagePayments',
+  instant: 'InstantPayments',
+  plng: 'PlingaPayments',
+  kongregate: 'KongregatePayments',
+  fotostrana: 'FotoStranaPayments',
+  yandex: 'YandexPayments',
+  draugiem: 'DraugiemPayments',
+  xsolla: 'XsollaPayments',
+  mygames: 'MygamesPayments',
+};
+
 it('gives each channel what is its own', async () => {
   for (const [source, [inBrowser, atHome, inApp]] of Object.entries(adverts))
     for (const [place, expected] of Object.entries({
@@ -247,7 +270,7 @@ it('gives each channel what is its own', async () => {
         `${source} at ${place}`,
       ).toEqual([
         expected,
-        hasPlayMoney ? 'FakePayments' : 'NoPayments',
+        hasPlayMoney && source !== 'xsolla' ? 'FakePayments' : (stores[source] ?? 'NoPayments'),
         networkOf(source, place),
         !mirvane.flags.norest,
         !mirvane.flags.nosocial,

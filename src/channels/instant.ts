@@ -15,6 +15,7 @@ import {
 } from '../features/monetisation/ads/AdsPlugin.ts';
 import { mirvane } from '../mirvane.ts';
 import type { Channel } from './Channel.ts';
+import { InstantPayments } from './payments/InstantPayments.ts';
 import { InstantSocial } from './portals/InstantSocial.ts';
 
 interface KitError {
@@ -122,4 +123,8 @@ function reportPlayError({ code = '', message }: KitError): void {
   logEvent(ADS_PLAY + (isKnown || isPending ? code : 'OTHER'));
 }
 
-export const channel: Channel = { social: () => new InstantSocial(), adverts: () => new InstantAds() };
+export const channel: Channel = {
+  social: () => new InstantSocial(),
+  adverts: () => new InstantAds(),
+  payments: () => new InstantPayments(),
+};

@@ -1,4 +1,8 @@
 import type { Channel } from './Channel.ts';
+import { KongregatePayments } from './payments/gamePortals.ts';
 import { KongregateSocial } from './portals/KongregateSocial.ts';
 
-export const channel: Channel = { social: () => new KongregateSocial() };
+export const channel: Channel = {
+  social: () => new KongregateSocial(),
+  payments: () => new KongregatePayments(),
+};

@@ -12,6 +12,7 @@ import { mirvane } from '../mirvane.ts';
 import { answerLogin } from './answerLogin.ts';
 import type { Channel } from './Channel.ts';
 import { PendingAnswers } from './PendingAnswers.ts';
+import { MicrosoftPayments } from './payments/MicrosoftPayments.ts';
 
 /** Until then the player must have signed in: the game waits for him. */
 const LOGIN_LIMIT = parseInterval('3 minutes');
@@ -106,4 +107,7 @@ class MicrosoftFacebook extends Social {
 }
 
 /** The Windows app. */
-export const channel: Channel = { social: () => new MicrosoftFacebook() };
+export const channel: Channel = {
+  social: () => new MicrosoftFacebook(),
+  payments: () => new MicrosoftPayments(),
+};

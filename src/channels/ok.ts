@@ -20,6 +20,7 @@ import {
 } from '../features/monetisation/ads/AdsPlugin.ts';
 import { mirvane } from '../mirvane.ts';
 import type { Channel } from './Channel.ts';
+import { OKPayments } from './payments/OKPayments.ts';
 import { OKSocial } from './portals/OKSocial.ts';
 
 const READY: readonly unknown[] = ['ad_prepared', 'ready'];
@@ -101,4 +102,8 @@ function reportUnknown(type: AdvertType, result: unknown, data: unknown): void {
   throwAsync(`${EVENTS.STATS.OKADS.PLAY}${type} ${result} data: ${data}`, 'DebugMessage');
 }
 
-export const channel: Channel = { social: () => new OKSocial(), adverts: () => new OKAds() };
+export const channel: Channel = {
+  social: () => new OKSocial(),
+  adverts: () => new OKAds(),
+  payments: () => new OKPayments(),
+};

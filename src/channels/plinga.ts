@@ -12,6 +12,7 @@ import {
 import { showManyInterstitials } from '../features/monetisation/ads/advertRules.ts';
 import { mirvane } from '../mirvane.ts';
 import type { Channel } from './Channel.ts';
+import { PlingaPayments } from './payments/gamePortals.ts';
 import { PlingaSocial } from './portals/PlingaSocial.ts';
 
 class PlingaAds extends AdsPlugin {
@@ -38,4 +39,8 @@ class PlingaAds extends AdsPlugin {
   }
 }
 
-export const channel: Channel = { social: () => new PlingaSocial(), adverts: () => new PlingaAds() };
+export const channel: Channel = {
+  social: () => new PlingaSocial(),
+  adverts: () => new PlingaAds(),
+  payments: () => new PlingaPayments(),
+};

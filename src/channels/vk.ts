@@ -15,6 +15,7 @@ import {
 } from '../features/monetisation/ads/AdsPlugin.ts';
 import { mirvane } from '../mirvane.ts';
 import type { Channel } from './Channel.ts';
+import { MobileVkPayments, VKPayments } from './payments/VKPayments.ts';
 import { FakeVkBridge } from './portals/FakeVkBridge.ts';
 import { MobileVkSocial } from './portals/MobileVkSocial.ts';
 import { VKSocial } from './portals/VKSocial.ts';
@@ -81,5 +82,6 @@ const isInApp = () => mirvane.platform.oneOf(MobileVk) && mirvane.social.getPlat
 
 export const channel: Channel = {
   social: () => (mirvane.platform.oneOf(MobileVk) ? new MobileVkSocial() : new VKSocial()),
+  payments: () => (mirvane.platform.oneOf(MobileVk) ? new MobileVkPayments() : new VKPayments()),
   adverts: () => (isInApp() ? new VKAppAds() : new VKAds()),
 };

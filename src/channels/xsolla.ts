@@ -13,6 +13,7 @@ import {
 } from '../features/monetisation/ads/AdsPlugin.ts';
 import { mirvane } from '../mirvane.ts';
 import type { Channel } from './Channel.ts';
+import { XsollaPayments } from './payments/XsollaPayments.ts';
 import { XsollaSocial } from './portals/XsollaSocial.ts';
 
 /** Breaks with adverts in a web page. */
@@ -81,4 +82,8 @@ class GoogleWebAds extends AdsPlugin {
   }
 }
 
-export const channel: Channel = { social: () => new XsollaSocial(), adverts: () => new GoogleWebAds() };
+export const channel: Channel = {
+  social: () => new XsollaSocial(),
+  adverts: () => new GoogleWebAds(),
+  payments: () => new XsollaPayments(),
+};

@@ -10,6 +10,7 @@ import {
 } from '../features/monetisation/ads/AdsPlugin.ts';
 import { mirvane } from '../mirvane.ts';
 import type { Channel } from './Channel.ts';
+import { YandexPayments } from './payments/YandexPayments.ts';
 import { YandexSocial } from './portals/YandexSocial.ts';
 
 class YandexAds extends AdsPlugin {
@@ -60,4 +61,8 @@ function createSocial(): YandexSocial {
   return new YandexSocial();
 }
 
-export const channel: Channel = { social: createSocial, adverts: () => new YandexAds() };
+export const channel: Channel = {
+  social: createSocial,
+  adverts: () => new YandexAds(),
+  payments: () => new YandexPayments(),
+};

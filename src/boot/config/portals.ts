@@ -15,7 +15,7 @@ const defaults = {
     /** Its number at the network, and the days between which players get its gift. */
     promotion: { id: '', from: null as string | null, to: null as string | null },
   },
-  mm: { api: '' },
+  mm: { api: '', payments: '' },
   spMbga: {
     kit: '',
     sandboxKit: '',
@@ -27,8 +27,11 @@ const defaults = {
   /** Its pages name the address of the kit: only these hosts may have it. */
   fotostrana: { kitHosts: [] as string[] },
   yandex: { kit: '' },
-  draugiem: { kit: '', domain: '' },
-  xsolla: { api: '' },
+  /** The numbers of its services, by the keys of the products. */
+  draugiem: { kit: '', domain: '', services: {} as Record<string, number> },
+  xsolla: { api: '', payStation: '' },
+  /** What the store calls the products, by their keys in the catalogue. */
+  microsoft: { products: {} as Record<string, string> },
 };
 
 export type PortalSettings = typeof defaults;

@@ -72,7 +72,26 @@ export interface InstantPerson {
   getPhoto(): string | null;
 }
 
+export interface InstantPayment {
+  productID: string;
+  paymentID: string;
+  purchaseToken: string;
+  signedRequest: string;
+}
+
+export interface InstantStore {
+  onReady(callback: () => void): void;
+  getCatalogAsync(): Promise<{ productID: string; price: string }[]>;
+  getSubscribableCatalogAsync(): Promise<{ productID: string; price: string }[]>;
+  purchaseAsync(order: { productID: string }): Promise<InstantPayment>;
+  purchaseSubscriptionAsync(productID: string): Promise<InstantPayment>;
+  consumePurchaseAsync(token: string): Promise<void>;
+  getPurchasesAsync(): Promise<InstantPayment[]>;
+  getSubscriptionsAsync(): Promise<unknown[]>;
+}
+
 export interface InstantKit {
+  payments?: InstantStore;
   getSupportedAPIs?(): string[];
   getRewardedVideoAsync?(slot: string): Promise<InstantAdvert>;
   getInterstitialAdAsync?(slot: string): Promise<InstantAdvert>;
@@ -201,7 +220,8 @@ interface PageObjects extends PortalObjects {
   FBInstant?: InstantKit;
   GD_OPTIONS?: { gameId: string; onEvent(event: { name: string; message?: string }): void };
   gdsdk?: { preloadAd(type: string): Promise<unknown>; showAd(type: string): Promise<unknown> };
-  /** The Mygames desktop client. */
+  /** The Mygames desktop client, and the page around the game in it. */
+  electronApi?: { showPayment(url: string): void };
   mygamesClient?: { showReview(gameId: string | undefined): void };
   /** The adverts of the Plinga portal. */
   plingaAds?: Record<'showRewarded' | 'show', (onSuccess: () => void, onFailure: () => void) => void>;

@@ -27,8 +27,15 @@ export interface MailRuKit {
   app: {
     init(privateKey: string): void;
     friends: { invite(data: object): void; request(data: object): void };
+    payments?: { showDialog(order: object): void };
     utils: { setHeight(height: number): void; hash: { read(): void } };
-    events: { friendsInvitation?: unknown; friendsRequest?: unknown; readHash?: unknown };
+    events: {
+      paymentDialogStatus?: unknown;
+      incomingPayment?: unknown;
+      friendsInvitation?: unknown;
+      friendsRequest?: unknown;
+      readHash?: unknown;
+    };
   };
   common: {
     stream: { post(data: object): void };
@@ -55,8 +62,18 @@ export interface OpenSocialPerson {
   getField(name: string): unknown;
 }
 
+/** The names of fields, by what they mean. */
+interface Fields {
+  Field: Record<string, string>;
+}
+
 /** The container around games of Mobage. */
 export interface OpenSocial {
+  BillingItem?: Fields;
+  Payment?: Fields;
+  newBillingItem?(fields: object): unknown;
+  newPayment?(fields: object): unknown;
+  requestPayment?(payment: unknown, callback: (reply: Reply) => void): void;
   newDataRequest(): {
     add(request: unknown, key: string): void;
     send(callback: (response: { hadError(): boolean; get(key: string): Reply }) => void): void;
@@ -74,6 +91,7 @@ export interface OpenSocial {
 
 /** Mobage on phones. */
 export interface MobageKit {
+  bank?: { clearPaymentBacklog(transactionId: string): void };
   init(client: { clientId: string; redirectUri: string }): void;
   oauth: Record<'connect' | 'getConnectedStatus', (request: object, callback: MobageAnswer) => void>;
   api: { people: { get(request: object, callback: MobageAnswer): void } };
@@ -92,9 +110,11 @@ export interface PlingaKit {
   getFriends(): unknown;
   invite(message?: string): void;
   post(data: object, callback: Answer): void;
+  purchasePackage?(product: string, callback: Answer): void;
 }
 
 export interface KongregateKit {
+  mtx?: { purchaseItemsRemote(product: string, callback: Answer): void };
   services: {
     isGuest(): boolean;
     getUserId(): number | string;
@@ -119,7 +139,21 @@ export interface YandexPlayer {
   signature?: string;
 }
 
+export interface YandexPayment {
+  purchaseToken: string;
+  signature: string;
+  developerPayload?: string;
+}
+
+export interface YandexStore {
+  getCatalog(): Promise<{ id: string; priceValue: string }[]>;
+  purchase(order: { id: string; developerPayload: string }): Promise<YandexPayment>;
+  getPurchases(): Promise<YandexPayment[]>;
+  consumePurchase(token: string): Promise<void>;
+}
+
 export interface YandexKit {
+  getPayments?(options: { signed: boolean }): Promise<YandexStore>;
   environment: { i18n?: { lang: string } };
   getPlayer(options: { signed: boolean }): Promise<YandexPlayer>;
   auth: { openAuthDialog(): Promise<unknown> };
@@ -140,6 +174,7 @@ export interface PortalObjects {
   opensocial?: OpenSocial;
   gadgets?: { window: { adjustHeight(height: number): void } };
   mbga?: {
+    BillingItem?: Fields;
     newCreateDiary(title: string, text: string, items: readonly unknown[]): unknown;
     requestCreateDiary(diary: unknown, callback: (reply: Reply) => void): void;
   };
@@ -152,6 +187,7 @@ export interface PortalObjects {
   FSClient?: FotoStranaKit;
   YaGames?: { init(): Promise<YandexKit> };
   ysdk?: YandexKit;
+  draugiemWindowOpen?: (link: string, width: number, height: number, onClose: () => void) => void;
   draugiemSendInvite?: (message: string, text: string, callback: IsDone) => void;
   draugiemSendMessage?: (id: string, title: string, text: string, callback: IsDone) => void;
   draugiemSay?: (title: string, link: string, linkText: string, text: string, callback: IsDone) => void;

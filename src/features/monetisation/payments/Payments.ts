@@ -97,8 +97,16 @@ export abstract class Payments extends Readiness {
     const record = DataLoader.loadFields(DataLoaderTypes.PAYMENTS);
     this.consumed = record?.texts('consumed') ?? [];
     this.late = record?.records('late')?.filter(({ paymentId }) => typeof paymentId === 'string') ?? [];
+    this.readUnconfirmed(record?.records('unconfirmed') ?? []);
     return this;
   }
+
+  /** What has brought its goods before anybody has confirmed the payment. */
+  protected listUnconfirmed(): readonly PurchaseRecord[] {
+    return [];
+  }
+
+  protected readUnconfirmed(_purchases: readonly PurchaseRecord[]): void {}
 
   override initialize(done: () => void = () => {}): void {
     const { timeouts, config } = mirvane;
@@ -115,11 +123,13 @@ export abstract class Payments extends Readiness {
 
   // ---- delivered payments
 
-  private save(): void {
+  protected save(): void {
     const { consumed, late } = this;
+    const unconfirmed = this.listUnconfirmed();
     DataLoader.save(DataLoaderTypes.PAYMENTS, {
       consumed: consumed.slice(-CONSUMED_STORAGE_LIMIT),
       ...(late.length > 0 && { late }),
+      ...(unconfirmed.length > 0 && { unconfirmed }),
     });
   }
 
@@ -139,6 +149,10 @@ export abstract class Payments extends Readiness {
     this.consumed.push(paymentId);
     this.late = this.late.filter((purchase) => purchase.paymentId !== paymentId);
     this.save();
+  }
+
+  protected listConsumed(): readonly string[] {
+    return this.consumed;
   }
 
   isConsumed(paymentId: string | undefined): boolean {

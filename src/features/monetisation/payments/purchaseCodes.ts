@@ -29,6 +29,8 @@ export interface PurchaseRecord {
   productId?: string;
   loadedId?: string;
   paymentId?: string;
+  /** When it was opened. */
+  openTime?: number;
   /** It was found again, and not opened in this run. */
   isRestored?: boolean;
 }
