@@ -46,4 +46,5 @@ export const texts = {
   'sendCoinsRequest.message': 'I have sent you some gold. Spend it well!',
   'thanksForCoinsRequest.title': 'Say thank you',
   'thanksForCoinsRequest.message': 'Thank you for the gold!',
+  'InstantPayments.NotAvailable': 'Purchases are not available on this device',
 };
