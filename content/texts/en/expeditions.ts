@@ -24,7 +24,7 @@ const book = {
   'ExpeditionProgressHint.remaining': '%{name}: the journey ends soon. Days left: %{remaining}',
   'ExpeditionProgressHint.completed': '%{name}: the journey is over. Come and fetch your reward!',
   'ExpeditionFinishWindow.text':
-    'What a journey! The dragons will miss you. Let me pack your things, and then we fly home!',
+    'What a journey! Everybody here will miss you. Let me pack your things, and then we go home!',
 };
 
 const dragonia = {
