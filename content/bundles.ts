@@ -225,6 +225,8 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   pagination: inLevels,
   world_map: {},
   tactical_extend_window: {},
+  daily_cup: {},
+  dailycupruleswindow: {},
   game_background: {},
   game_background_hard: {},
   level_start_window: {},

@@ -1,5 +1,5 @@
 import type { Config } from './boot/config/Config.ts';
-import type { ClanCupDoor, CupDoor, EventLoggerDoor, ShareDoor, SpeedUpOptions } from './boot/doors.ts';
+import type { EventLoggerDoor, ShareDoor, SpeedUpOptions } from './boot/doors.ts';
 import type { Environment } from './boot/Environment.ts';
 import type { Flags } from './boot/platform/Flags.ts';
 import type { GameModes } from './boot/platform/GameModes.ts';
@@ -21,6 +21,7 @@ import type { MenuBar } from './features/hud/menuBar/MenuBar.ts';
 import type { Promotion } from './features/hud/Promotion.ts';
 import type { LevelFeature, LevelFeatureName } from './features/hud/sideBar/levelGameIcons.ts';
 import type { SideBar } from './features/hud/sideBar/SideBar.ts';
+import type { Table } from './features/hud/tables/Table.ts';
 import type { Toolbar } from './features/hud/toolbar/Toolbar.ts';
 import type { TreasureBag } from './features/hud/treasureBag/TreasureBag.ts';
 import type { CompetitionPlayers } from './features/missions/competition/CompetitionPlayers.ts';
@@ -74,6 +75,7 @@ import type { WideMode } from './framework/ui/WideMode.ts';
 import type { KeyboardController } from './framework/ui/windows/KeyboardController.ts';
 import type { Windows } from './framework/ui/windows/Windows.ts';
 import type { Boosters } from './levelgames/boosters/Boosters.ts';
+import type { Cup } from './levelgames/cups/Cup.ts';
 import type { Exclamation } from './levelgames/messages/Exclamation.ts';
 import type { GameMessage } from './levelgames/messages/GameMessage.ts';
 import type { FlyingAd } from './levelgames/offers/FlyingAd.ts';
@@ -232,11 +234,15 @@ export interface Mirvane {
   /** Only some games have it. */
   growthFund?: GrowthFund;
   /** Other games of the maker. */
-  dailyCup?: CupDoor;
-  weeklyCup?: CupDoor;
-  clanCup?: ClanCupDoor;
+  dailyCup?: Cup;
+  weeklyCup?: Cup;
+  clanCup?: Cup;
   /** The members of the player's clan among themselves. */
-  clanCupInner?: ClanCupDoor;
+  clanCupInner?: Cup;
+  /** What the player last saw of leagues, of the best of all cups, and of the cups. Only where there are some. */
+  leagueLeadersTable?: Table;
+  cupsLeadersTable?: Table;
+  cupsTopTable?: Table;
   /** Small games that units offer. Only where there are such units. */
   miniGames?: MiniGamesDoor;
   /** What is beside the levels of other games. */

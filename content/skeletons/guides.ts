@@ -281,6 +281,16 @@ export const sets: SkeletonSet[] = [
     skeletons: { guide_stages: guide([spending(source, star), climbing(star), winning()]) },
   },
   {
+    bundle: 'dailycupruleswindow',
+    skeletons: {
+      guide_stages: guide([
+        spending(k.at(0, 20, k.sign(150, 'wood', star)), star),
+        climbing(star),
+        winning(),
+      ]),
+    },
+  },
+  {
     bundle: 'snailfeastguidewindow',
     skeletons: { guide_stages: guide([breeding(), racing(), winning()]) },
   },

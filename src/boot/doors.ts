@@ -3,7 +3,6 @@
  * those services offers at least this.
  */
 
-import type { ClansRecord } from '../features/clans/rows/ClansRow.ts';
 import type { RewardSource } from '../framework/rewards/flights.ts';
 import type { ShareCheckBoxDoor } from '../framework/ui/windows/BaseWindow.ts';
 import type { Window } from '../framework/ui/windows/Window.ts';
@@ -37,30 +36,4 @@ export interface SubscriptionToken {
   productId: string;
   packageName: string;
   purchaseToken: string;
-}
-
-/** A competition with a prize at its end. */
-export interface CupDoor {
-  getReward(): object | undefined;
-  receiveReward(done: () => void): void;
-  /** Its levels cost lives. */
-  withLives?(): boolean;
-}
-
-export interface ClanCupDoor extends CupDoor {
-  isAvailable(): boolean;
-  wantsToShow(): boolean;
-  isConnected(): boolean;
-  /** Nobody knows the winners yet, even when its time is over. */
-  isRunning(): boolean;
-  /** Milliseconds. */
-  getTimeLeft(): number;
-  listParticipants(): readonly ClansRecord[];
-  /** What the places bring to each member, the first one first. */
-  listRewards(): readonly { coins: number }[];
-  reload(): void;
-  /** Set by its window. */
-  onChangedView: () => void;
-  /** The player has seen how it stands. */
-  afterWindowShown(): void;
 }

@@ -1,20 +1,20 @@
 import { answerAtOnce } from '../../scripts/server/clans/answerAtOnce.ts';
 import { beginClans } from '../../scripts/server/clans/ClansState.ts';
-import type { ClanCupDoor } from '../boot/doors.ts';
 import { host } from '../engine/host.ts';
 import type { Node } from '../engine/Node.ts';
 import { ONE_HOUR, ONE_MINUTE } from '../engine/util/intervals.ts';
 import { Clan } from '../features/clans/Clan.ts';
 import { MESSAGE_TYPE_ENERGY, PHRASE_TYPES } from '../features/clans/ClansConfig.ts';
 import { clanServices } from '../features/clans/clanServices.ts';
-import type { ClansRecord } from '../features/clans/rows/ClansRow.ts';
 import { AddClanWindow } from '../features/clans/windows/AddClanWindow.ts';
 import { ClanInformationWindow } from '../features/clans/windows/ClanInformationWindow.ts';
 import { ClansCupWindow } from '../features/clans/windows/ClansCupWindow.ts';
 import { installClanStyles } from '../features/clans/windows/styles.ts';
 import type { RestClient } from '../framework/core/RestClient.ts';
-import { RewardsConfig } from '../framework/rewards/RewardsConfig.ts';
+import { CupsConfig } from '../levelgames/cups/CupsConfig.ts';
+import { createCups, stopCups } from '../levelgames/cups/createCups.ts';
 import { mirvane } from '../mirvane.ts';
+import { useCupServer } from './cups/useCupServer.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { prepareForWindows, windowSection } from './windows.ts';
 
@@ -46,7 +46,7 @@ function openClans(stage: Node): Ask {
     flags.norest = true;
     user.level = level;
     Object.assign(mirvane, { restClient, userClan: undefined, clans: undefined, clanMessages: undefined });
-    Object.assign(mirvane, { clanCup: undefined, clanCupInner: undefined });
+    stopCups();
   });
   return ask;
 }
@@ -94,41 +94,26 @@ const clanSection = (
   },
 });
 
-const CUP_LASTS = 30_000;
-const COUNTING = 5000;
-
-/** It ends while it is looked at; then the stars are counted for a moment. */
-function makeCup(participants: readonly ClansRecord[]): ClanCupDoor {
-  const end = host.now() + CUP_LASTS;
-  const cup: ClanCupDoor = {
-    isAvailable: () => true,
-    wantsToShow: () => true,
-    isConnected: () => true,
-    isRunning: () => host.now() < end + COUNTING,
-    getTimeLeft: () => Math.max(0, end - host.now()),
-    listParticipants: () => participants,
-    listRewards: () => RewardsConfig.ClanCup,
-    getReward: () => undefined,
-    receiveReward: (done) => done(),
-    onChangedView() {},
-    reload() {},
-    afterWindowShown() {},
-  };
-  host.setTimeout(() => cup.onChangedView(), CUP_LASTS + COUNTING);
-  return cup;
-}
-
-/** A cup of clans that are all played by this script. */
+/** A cup of clans that are all played by this script. It ends while it is looked at, and then the next one begins. */
 function beginCup(ask: Ask): void {
   const clans = ask('/clans/listtop', {}) as { clanId: string; name: string; emblem: number }[];
-  const ranked = <Item>(list: readonly Item[], describe: (item: Item) => object) =>
-    list.map((item, index) => ({
-      ...{ id: index, place: index + 1, amount: 900 - 120 * index, ...describe(item) },
-      player: index === 2 || undefined,
-    }));
-  const members = (ask('/clans/claninfo/2', {}) as { players: { id: string; name: string }[] }).players;
-  mirvane.clanCup = makeCup(ranked(clans, ({ clanId: id, name: text, emblem }) => ({ id, text, emblem })));
-  mirvane.clanCupInner = makeCup(ranked(members.slice(0, 7), ({ id, name: text }) => ({ id, text })));
+  const { players } = ask('/clans/claninfo/2', {}) as { players: { id: string; name: string }[] };
+  const time = { begin: host.now() - 9.5 * ONE_MINUTE, duration: 10 * ONE_MINUTE, pause: ONE_MINUTE };
+  const compete = (rivals: readonly { id: string; name: string; avatar?: string }[]) => ({
+    ...{ ...time, playerId: rivals[2]!.id, stars: { 1: 700 } },
+    rivals: rivals
+      .map((rival, index) => ({ ...rival, pace: 95 - 13 * index }))
+      .filter((_, index) => index !== 2),
+  });
+  const { clan, claninner } = CupsConfig.TYPES;
+  for (const type of [clan, claninner]) type.available = { projectName: mirvane.config.name };
+  mirvane.userClan!.update({ ...clans[2], clanId: clans[2]!.clanId });
+  mirvane.environment.setScene('main');
+  useCupServer({
+    clan: compete(clans.map(({ clanId: id, name, emblem }) => ({ id, name, avatar: String(emblem) }))),
+    claninner: compete(players.slice(0, 7)),
+  });
+  createCups();
 }
 
 const alone = () => {};

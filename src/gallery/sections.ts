@@ -8,6 +8,7 @@ import { boardSections } from './board.ts';
 import { buttonSections } from './buttons.ts';
 import { clanSections } from './clans.ts';
 import { commonWindowSections } from './commonWindows.ts';
+import { cupSections } from './cups/sections.ts';
 import { section as flights } from './flights.ts';
 import { fogSections } from './fog.ts';
 import { section as friends } from './friends.ts';
@@ -109,4 +110,5 @@ export const sections: GallerySection[] = [
   levelGames,
   ...practiceSections,
   ...waySections,
+  ...cupSections,
 ];

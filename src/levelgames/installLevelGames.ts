@@ -1,8 +1,12 @@
 import { SKINS } from '../expeditions/skins.ts';
 import { Plot } from '../features/hud/Plot.ts';
+import { Table } from '../features/hud/tables/Table.ts';
 import { Actor } from '../framework/ui/Actor.ts';
+import { placementWindows } from '../levels/placements/placementWindows.ts';
 import { mirvane } from '../mirvane.ts';
 import { Boosters } from './boosters/Boosters.ts';
+import { createCups } from './cups/createCups.ts';
+import { LeadersWindow } from './leagues/LeadersWindow.ts';
 import { levelDoors } from './levelDoors.ts';
 import { installLevelRewardTypes } from './levelRewardTypes.ts';
 import { Exclamation } from './messages/Exclamation.ts';
@@ -25,5 +29,8 @@ export function installLevelGames(): void {
     gameMessage: new GameMessage(),
   });
   boosters.start(mirvane.user.isNewUser);
+  mirvane.leagueLeadersTable = new Table();
+  placementWindows.LeadersWindow = { open: () => new LeadersWindow().open() };
+  createCups();
   Actor.countBoosters = () => boosters.listBoosters().length;
 }

@@ -10,6 +10,7 @@ export const LEVEL_FORCES = {
   THIRD_BOOSTERS_BEFORE: { id: 6, text: 'ThirdBoostersBefore.force', position: 'bottom' },
   FREE_ADD_MOVES: { id: 7, text: 'AddMovesTutorialMessage', finger: { y: 50 } },
   FREE_PAINT: { id: 8, text: 'Paint.force' },
+  DAILY_CUP: { id: 18, text: 'Cups.daily.force' },
   LANTERN: { id: 20, text: 'LanternWindow.force' },
   FREE_SHUFFLE: { id: 29, text: 'ShuffleBooster.force' },
   FREE_RETURN: { id: 50, text: 'ReturnBooster.force' },

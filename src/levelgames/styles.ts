@@ -1,4 +1,6 @@
 import { installBoosterStyles } from './boosters/styles.ts';
+import { installCupStyles } from './cups/styles.ts';
+import { installLeagueStyles } from './leagues/styles.ts';
 import { installLevelMessageStyles } from './messages/styles.ts';
 import { installLevelOfferStyles } from './offers/styles.ts';
 import { installProlongationStyles } from './prolongation/styles.ts';
@@ -15,4 +17,6 @@ export function installLevelGameStyles(): void {
   installLevelResultStyles();
   installProlongationStyles();
   installWayStyles();
+  installCupStyles();
+  installLeagueStyles();
 }

@@ -14,6 +14,8 @@ export interface Config extends Omit<PageConfig, keyof NetworkSettings | 'produc
   staticUrl: string;
   languages: string[];
   leagues: (number | false)[];
+  /** Developers see its leaders. */
+  developmentServer?: string;
   dictionaries: Record<string, string>;
   fonts: ImageFontEntry[];
   /** What is sold for money; the page's changes of it until payments have started. */

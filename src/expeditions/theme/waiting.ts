@@ -12,9 +12,6 @@ export const waiting = {
     closeButton: { x: right(20), y: top(20) },
     helpButton: { x: left(63), y: top(-75) },
   },
-  DailyCupView: {
-    title: { width: 700, height: 122, text: { width: 500, y: centerY(-20) } },
-  },
 
   // Games of other types of the framework.
   BackgroundsWindow: { padding: { bottom: -24 } },

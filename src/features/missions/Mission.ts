@@ -315,6 +315,11 @@ export class Mission {
     return this.logic?.canRemove?.() ?? this.rewardsReceived;
   }
 
+  /** After a level of its own, its scene comes in place of the main one. */
+  useMissionIntent(done: () => void): void {
+    mirvane.scenes.replaceScene(this.record.scene!(this), done);
+  }
+
   // ---- missions inside this one
 
   getChildMissionTypes(): MissionType[] {

@@ -1,4 +1,5 @@
 import type { RewardMap } from '../../framework/rewards/RewardsList.ts';
+import type { Level } from '../../levels/Level.ts';
 import type { LocalPass } from '../../map2d/BoardGame.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitStory } from '../../merge/stories/UnitStoriesData.ts';
@@ -48,6 +49,12 @@ export interface MissionLogic {
   needDisplayWindow?(): boolean;
   displayWindow?(): void;
 
+  /** After a level the player goes home in place of on. */
+  skipNext?(): boolean;
+  /** It takes over after some levels, for which its view is opened. */
+  hasIntent?(): boolean;
+  willUseIntent?(level: Level): boolean;
+
   /** The small game is over, and its prize won. */
   isFinished?(): boolean;
   /** What the player has would be enough to finish it. */
@@ -58,6 +65,8 @@ export interface MissionEvent {
   amount: number;
   /** Where the points come from. */
   sourceUnit?: Unit;
+  /** The level that was won. */
+  level?: Level;
 }
 
 export type MissionLogicClass = new (mission: Mission, isNew: boolean) => MissionLogic;

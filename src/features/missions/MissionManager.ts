@@ -221,6 +221,15 @@ export class MissionManager {
     return this.missions.filter((mission) => mission.isRunning() && mission.canPlayMinigame());
   }
 
+  /** A mission has something to show before the next level. */
+  skipNext(): boolean {
+    return this.missions.some(({ logic }) => logic?.skipNext?.());
+  }
+
+  getMissionWithIntent(): Mission | undefined {
+    return this.missions.find(({ logic }) => logic?.hasIntent?.());
+  }
+
   /** Answers whether a mission runs that it counts for. */
   dispatchEvent(target: Mission | MissionType, event: MissionEvent): boolean {
     const mission = target instanceof Mission ? target : this.findByType(target);

@@ -1,6 +1,7 @@
 import type { Availability } from '../../framework/core/Availables.ts';
 import type { MissionType } from '../../framework/core/missionTypes.ts';
 import type { RewardMap } from '../../framework/rewards/RewardsList.ts';
+import type { FixedWidthScene } from '../../framework/ui/windows/FixedWidthScene.ts';
 import type { Mission } from './Mission.ts';
 import type { MissionLogicClass } from './MissionLogic.ts';
 import type { PassLevel } from './passes/passLevels.ts';
@@ -76,6 +77,8 @@ export interface MissionTypeRow {
   // What is seen of it.
   /** Opened by its icon. */
   view?: MissionOpener;
+  /** In place of a window: a scene. */
+  scene?(mission: Mission): FixedWidthScene;
   startWindow?: MissionOpener;
   finishWindow?: MissionOpener;
   nudgeWindow?: MissionOpener;

@@ -1,5 +1,6 @@
 import { styles } from '../../boot/base/styles.ts';
 import { Color } from '../../engine/Color.ts';
+import type { Step } from '../../framework/core/ActionPlayer.ts';
 import { Button } from '../../framework/ui/Button.ts';
 import { VERTICAL } from '../../framework/ui/kit/constants.ts';
 import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
@@ -9,8 +10,17 @@ import { Lantern } from '../../levelgames/lantern/Lantern.ts';
 import { mirvane } from '../../mirvane.ts';
 import { findPracticeType, nextPractice } from './practiceTypes.ts';
 
+/** Leads to what is beside the levels. */
+export interface PracticeDoor {
+  text: string;
+  /** A step of a flow. */
+  open: Step;
+}
+
 /** Stands in for what is around the levels: from here the player goes to the next one. */
 export class PracticeHome extends FixedWidthScene {
+  static doors: readonly PracticeDoor[] = [];
+
   override getBackgroundStyles(): undefined {}
 
   override onSceneLoaded(): void {
@@ -32,11 +42,18 @@ export class PracticeHome extends FixedWidthScene {
         location.hash = nextPractice();
       },
     });
+    const doors = PracticeHome.doors.map(({ text, open }) =>
+      Button.create({
+        ...{ text, type: styles.UI.Button.Images.button_purple, width: 460, height: 90 },
+        onClicked: () => meta.display({ focus: text, action: open }),
+      }),
+    );
     const column = Layout.create(
       [
         say('Practice: this stands in for a home'),
         say(`Lives: ${lives.amount}   Lantern: ${Lantern.Get()?.getCurrentStreak() ?? 0}`),
         play,
+        ...doors,
         other,
       ],
       { direction: VERTICAL, margin: 50, x: 0 },

@@ -8,10 +8,13 @@ import { type Dictionary, Messages } from '../../framework/core/Messages.ts';
 import { missionTypes } from '../../framework/core/missionTypes.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { installPlacementWindows } from '../../installPlacementWindows.ts';
+import { stopCups } from '../../levelgames/cups/createCups.ts';
+import { DailyCupScene } from '../../levelgames/cups/DailyCupScene.ts';
 import { installLevelGames } from '../../levelgames/installLevelGames.ts';
 import { LanternMissionLogic } from '../../levelgames/lantern/Lantern.ts';
 import { FlyingAd } from '../../levelgames/offers/FlyingAd.ts';
 import { installLevelOfferStyles } from '../../levelgames/offers/styles.ts';
+import type { Placement } from '../../levels/placements/Placement.ts';
 import { Placements } from '../../levels/placements/Placements.ts';
 import { listPlacements } from '../../levels/placements/table.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -23,10 +26,27 @@ import { PracticeHome } from './PracticeHome.ts';
 import { PracticeScene } from './PracticeScene.ts';
 import type { PracticeType } from './practiceTypes.ts';
 
-const EPISODES = 3;
 const LEVELS = 15;
-/** Every booster is open from there on, and the first episodes lie behind. */
-const START = { episode: 1, level: 8 };
+
+/** What is beside the levels, and who plays them. */
+export interface PracticeExtras {
+  /** Where the player's records lie. */
+  records?: string;
+  /** The numbered ones. */
+  episodes?: number;
+  /** By their names. */
+  ownEpisodes?: readonly string[];
+  /** Of a new player. */
+  start?: object;
+  missions?: readonly MissionTypeRow[];
+  placements?: Readonly<Record<string, Placement>>;
+}
+
+const USUAL = {
+  ...{ records: 'practice', episodes: 3, ownEpisodes: [], missions: [], placements: {} },
+  /** Every booster is open from there on, and the first episodes lie behind. */
+  start: { episode: 1, level: 8 },
+};
 
 /** What knows the player. Here he is another one than in the rest of the gallery. */
 const OF_PLAYER: readonly string[] = [
@@ -51,8 +71,9 @@ const renewPlayer = () =>
   createGlobalObjects(services.filter((row) => 'name' in row && OF_PLAYER.includes(row.name)));
 
 /** Levels without any content, some of them hard. Answers how the island's board comes back. */
-function provideLevels(): () => void {
-  const names = Array.from({ length: EPISODES }, (_, number) => `episode_${number}`);
+function provideLevels(episodes: number, own: readonly string[]): () => void {
+  const numbers = Array.from({ length: episodes }, (_, number) => String(number));
+  const names = [...numbers, ...own].map((name) => `episode_${name}`);
   const before = names.map((name) => [name, bundles[name]] as const);
   const levels = 'practice/levels';
   loader.put(
@@ -81,20 +102,31 @@ export async function loadLevelPlay(): Promise<void> {
 }
 
 /** From now on the gallery is a game with levels of this type. Answers how it becomes the merge game again. */
-export async function enterPractice({ type, name = 'zelvora', subtype }: PracticeType): Promise<() => void> {
+export async function enterPractice(
+  { type, name = 'zelvora', subtype }: PracticeType,
+  extras: PracticeExtras = {},
+): Promise<() => void> {
+  const {
+    records,
+    episodes,
+    ownEpisodes,
+    start,
+    missions: beside,
+    placements: own,
+  } = { ...USUAL, ...extras };
   const { config, flags, missions, placements } = mirvane;
   const before = { type: config.type, meta: config.meta, name: config.name, subtype: config.subtype };
   const { noTransitionAnimation } = flags;
   await loadLevelPlay();
   Object.assign(config, { type, name, subtype, meta: 'hose' });
   flags.noTransitionAnimation = true;
-  const returnBoard = provideLevels();
-  useRecords('practice');
-  mirvane.missions = new Missions([lantern]);
+  const returnBoard = provideLevels(episodes, ownEpisodes);
+  useRecords(records);
+  mirvane.missions = new Missions([lantern, ...beside]);
   renewPlayer();
   const { user, menuBar, missionManager } = mirvane;
   Object.assign(menuBar, { items: menuBar.items.filter(({ config }) => COUNTERS.includes(config.name)) });
-  if (user.isNewUser) Object.assign(user, { ...START, gold: 1000 }).save();
+  if (user.isNewUser) Object.assign(user, { ...start, gold: 1000 }).save();
   if (!missionManager.findByType(missionTypes.TYPE_LANTERN)) missionManager.add(missionTypes.TYPE_LANTERN);
   const returnAdverts = useSampleAdverts('ready');
   installSceneBars();
@@ -102,15 +134,19 @@ export async function enterPractice({ type, name = 'zelvora', subtype }: Practic
   installLevelGames();
   installLevelOfferStyles();
   mirvane.flyingAd = new FlyingAd({ kind: 'main' }).start();
-  mirvane.mainScenes = { HoseScene: PracticeHome, GameScene: PracticeScene };
-  const { animatePassLevel, displaySceneIntro, playChangeOutcome } = listPlacements();
+  mirvane.mainScenes = { HoseScene: PracticeHome, GameScene: PracticeScene, DailyCupScene };
+  const { animatePassLevel, dailyCupReward, displaySceneIntro, playChangeOutcome } = listPlacements();
   mirvane.placements = new Placements({
     displaySceneIntro: displaySceneIntro!,
     playChangeOutcome: playChangeOutcome!,
     animatePassLevel: animatePassLevel!,
+    dailyCupReward: dailyCupReward!,
+    ...own,
   }).start();
   return () => {
     mirvane.scenes.stopGame();
+    stopCups();
+    PracticeHome.doors = [];
     Object.assign(config, before);
     flags.noTransitionAnimation = noTransitionAnimation;
     returnBoard();

@@ -225,7 +225,7 @@ export abstract class LevelGame extends GameBase {
   private paysWithLives(): boolean {
     const { config, dailyCup, unlimitedLives } = mirvane;
     if (!config.lives || unlimitedLives.checkBuyed()) return false;
-    return !this.level.episode.isDailyCup() || dailyCup?.withLives?.() !== false;
+    return !this.level.episode.isDailyCup() || dailyCup?.withLives() !== false;
   }
 
   takeLife(silent?: boolean): void {

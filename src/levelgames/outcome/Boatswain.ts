@@ -41,10 +41,11 @@ export class Boatswain {
   /** What suits best after a victory. */
   decideNext(): Intent {
     const { level } = this;
-    const { config, forces, mainObjects = {}, meta } = mirvane;
+    const { config, forces, mainObjects = {}, meta, missionManager } = mirvane;
+    if (level.episode.isDailyCup()) return 'dailyCup';
     if (!level.isRegular()) return 'exit';
     if (!level.isCurrentLevel() && config.type === 'match3' && !config.rpg) return 'replay';
-    if (isKnockoutGame() || forces.checkMainForces()) return 'exit';
+    if (isKnockoutGame() || forces.checkMainForces() || missionManager.skipNext()) return 'exit';
     return REASONS_TO_STAY[meta.getType()]?.(mainObjects, level) ? 'exit' : 'next';
   }
 

@@ -4,6 +4,7 @@ import { throwAsync } from '../../engine/util/throwAsync.ts';
 import { placementWindows } from '../../levels/placements/placementWindows.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { LevelScene } from '../game/LevelScene.ts';
+import { NewLeagueWindowAction } from '../leagues/newLeagueStep.ts';
 
 /** What the player sees after a level, one after another; all of it has happened already. */
 export type OutcomeStep = (scene: LevelScene, done: () => void) => void;
@@ -81,6 +82,7 @@ export const outcomeSteps: readonly OutcomeStep[] = [
   (scene, done) => scene.zoom(done),
   openOutcomeWindow,
   askForRating,
+  NewLeagueWindowAction,
   nudgeToMission,
   leave,
 ];

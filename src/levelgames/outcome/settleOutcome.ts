@@ -3,6 +3,7 @@ import { logEvent } from '../../boot/logEvent.ts';
 import { isKnockoutGame } from '../../boot/shortcuts.ts';
 import { parseInterval } from '../../engine/util/intervals.ts';
 import { Activity } from '../../features/social/Social.ts';
+import { missionTypes } from '../../framework/core/missionTypes.ts';
 import { AFTER_GAME_FINISH } from '../../levels/placements/moments.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { LevelGame } from '../game/LevelGame.ts';
@@ -57,16 +58,27 @@ function reportVictory({ level, moves, timer }: LevelGame): void {
 }
 
 /** What is counted beside the levels. */
-function countVictory({ level, parts, rewards }: LevelGame): void {
-  const { config, dailyTasks, friends, social } = mirvane;
+function countVictory(game: LevelGame): void {
+  const { level, parts, rewards } = game;
+  const { config, dailyCup, dailyTasks, friends, missionManager, playSession, social } = mirvane;
+  const { episode } = level;
   if (level.isCurrentLevel()) {
     dailyTasks.addProgress('PASS_LEVEL');
     if (level.isHard()) dailyTasks.addProgress('PASS_LEVEL_HARD');
   }
+  if (episode.isDailyCup() && dailyCup) {
+    dailyCup.addAmount(game.getDailyCupStars());
+    playSession.set(EVENTS.CUP_PLAYERS + dailyCup.type, true);
+    dailyTasks.addProgress('PASS_DAILY_CUP_LEVEL');
+  }
+  if ((level.isRegular() && level.isNew()) || episode.isDailyCup())
+    missionManager.dispatchEvent(missionTypes.TYPE_WARDROBE, { amount: 1 });
+  if (episode.isBonusWorldLevel())
+    missionManager.dispatchEvent(missionTypes.TYPE_BONUS_WORLD, { amount: 1, level });
   if (config.type === 'board') gameHints.reset();
   if (parts.match3) {
     const stars = parts.match3.getStars();
-    if ((level.isRegular() && level.isNew()) || level.episode.isDailyCup()) rewards.stars = stars;
+    if ((level.isRegular() && level.isNew()) || episode.isDailyCup()) rewards.stars = stars;
     if (level.isRegular()) logEvent(STATS.LEVEL_STARS, { hash: level.hash, stars });
     const userName = friends?.getPlayer().name;
     const levelNo = level.getHumanReadableNumber();

@@ -97,9 +97,13 @@ export const levelPlot = {
     const episode = user.episode - 1;
     const { comicses } = styles;
     const comics = isFinished && (comicses[`finishEpisode${episode}`] ?? comicses.finishEpisode);
-    const steps: Step[] = [...(comics ? [tell(comics)] : []), goHome];
-    if (isFinished && meta.getType() === Metha.HOSE && hose?.episodes)
-      steps.push((goOn) => changeEpisode(goOn, episode));
+    const changes = isFinished && meta.getType() === Metha.HOSE && hose?.episodes;
+    const mission = changes ? undefined : mirvane.missionManager.getMissionWithIntent();
+    const home = mission?.logic?.willUseIntent?.(level)
+      ? (goOn: () => void) => mission.useMissionIntent(goOn)
+      : goHome;
+    const steps: Step[] = [...(comics ? [tell(comics)] : []), home];
+    if (changes) steps.push((goOn) => changeEpisode(goOn, episode));
     const talk = (level.lastPlay?.isPassed ?? false) && levelPlot.getDialogueAfterLevel(level);
     if (talk && level.isCurrentLevel()) steps.push((goOn) => levelPlot.finishLevelDialogue(goOn, talk));
     meta.compound(done, steps);

@@ -338,7 +338,7 @@ export function listPlacements(): Record<string, Placement> {
     clanCupReward: ofCup('clanCup', FREE_FOCUS_MAIN),
     clanCupWindow: of('clanCup', {
       type: FREE_FOCUS_MAIN,
-      filter: (cup) => cup.wantsToShow(),
+      filter: (cup) => cup.wantsToShow,
       flow: { focus: 'ClansCupIcon', windows: ['ClanCupGuideWindow', 'ClansCupWindow'] },
     }),
     playSnapshot: toCome(FREE_FOCUS, 10_000),

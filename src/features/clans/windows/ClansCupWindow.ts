@@ -1,5 +1,4 @@
 import { styles } from '../../../boot/base/styles.ts';
-import type { ClanCupDoor } from '../../../boot/doors.ts';
 import { json } from '../../../boot/resources/links.ts';
 import { composed, textKey } from '../../../boot/resources/names.ts';
 import { Node } from '../../../engine/Node.ts';
@@ -9,10 +8,11 @@ import { Layout } from '../../../framework/ui/Layout.ts';
 import { type TabRecord, Tabs } from '../../../framework/ui/Tabs.ts';
 import { Timer } from '../../../framework/ui/views/Timer.ts';
 import { Window } from '../../../framework/ui/windows/Window.ts';
+import type { Cup } from '../../../levelgames/cups/Cup.ts';
 import { GuideWindow } from '../../../merge/ui/guides/GuideWindow.ts';
 import { mirvane } from '../../../mirvane.ts';
+import { CupTableView } from '../../hud/tables/CupTableView.ts';
 import { createTableView } from '../../hud/tables/createTableView.ts';
-import { Table } from '../../hud/tables/Table.ts';
 import { Clan } from '../Clan.ts';
 import { ClansRow } from '../rows/ClansRow.ts';
 import { ClanInformationWindow } from './ClanInformationWindow.ts';
@@ -23,15 +23,11 @@ const GUIDE = 'ClanCupGuideWindow';
 composed(['title', 'description', 'firstStage', 'secondStage', 'thirdStage'], (part) => `${GUIDE}.${part}`);
 composed([GUIDE.toLowerCase()], (bundle) => json(bundle, 'guide_stages'));
 
-/** Who was ahead when the player last looked. */
-const table = new Table();
-
 /** Those who take part in a cup. */
 class CupTab extends ClanTab {
   constructor(
     size: { width: number; height: number },
-    private readonly kind: 'clan' | 'claninner',
-    private readonly cup: ClanCupDoor,
+    private readonly cup: Cup,
   ) {
     super(size);
   }
@@ -40,21 +36,23 @@ class CupTab extends ClanTab {
     super.build();
     const plate = this.createTableBg(0, 0);
     const { padding, innerPadding } = styles.TableView;
-    const prizes = this.cup.listRewards();
-    const participants = new Map(this.cup.listParticipants().map((each) => [each.id, each]));
-    const view = createTableView(table, this.kind, [...participants.values()], {
-      height: plate.height - 2 * (padding + innerPadding),
-      bg: false,
-      createRow: (record, clickableArea) => {
-        const { emblem } = participants.get(record.id)!;
-        const open = () => new ClanInformationWindow(new Clan().update({ id: record.id })).open();
-        const onClick = emblem === undefined ? undefined : open;
-        return ClansRow.create({ ...record, emblem }, { badges: true, prizes, clickableArea, onClick });
-      },
-    });
-    view.setAnchorPoint(0.5, 0.5);
+    const { cup } = this;
+    const rewards = cup.listRewards();
+    const prizes = rewards.length > 0 ? rewards.map(({ coins }) => ({ coins: Number(coins) })) : undefined;
+    const createTable = () =>
+      createTableView(mirvane.cupsTopTable!, cup.type, cup.listParticipants(), {
+        height: plate.height - 2 * (padding + innerPadding),
+        bg: false,
+        createRow: (record, clickableArea) => {
+          const emblem = cup.listParticipants().find(({ id }) => id === record.id)?.emblem;
+          const open = () => new ClanInformationWindow(new Clan().update({ id: record.id })).open();
+          const onClick = emblem === undefined ? undefined : open;
+          return ClansRow.create({ ...record, emblem }, { badges: true, prizes, clickableArea, onClick });
+        },
+      });
+    const view = CupTableView.create(cup, createTable);
     plate.addChild(view, 1).setPosition(plate.width / 2, plate.height / 2);
-    mirvane.playSession.set(`cup_dau_${this.kind}`, true);
+    mirvane.playSession.set(`cup_dau_${cup.type}`, true);
   }
 }
 
@@ -80,7 +78,7 @@ export class ClansCupWindow extends Window {
     });
     cup.onChangedView = this.createListener(() => this.updateState());
     cup.reload();
-    inner.reload();
+    inner.reload(true);
   }
 
   private createContent(): Node {
@@ -88,17 +86,17 @@ export class ClansCupWindow extends Window {
     const pages = new Node();
     pages.setContentSize(width, height);
     pages.setAnchorPoint(0.5, 0.5);
-    const page = (text: string, kind: 'clan' | 'claninner', cup: ClanCupDoor): TabRecord => ({
+    const page = (text: string, cup: Cup): TabRecord => ({
       text,
       generator() {
-        const view = pages.addChild(CupTab.create({ width, height }, kind, cup));
+        const view = pages.addChild(CupTab.create({ width, height }, cup));
         view.setPosition(width / 2, height / 2);
         return view;
       },
     });
     const records = {
-      0: page('ClansCupWindow.top', 'clan', this.cup),
-      1: page('ClansCupWindow.myclan', 'claninner', this.inner),
+      0: page('ClansCupWindow.top', this.cup),
+      1: page('ClansCupWindow.myclan', this.inner),
     };
     const tabs = Tabs.create(records, { direction: HORIZONTAL, type: Tabs.Types.tabs_custom, ...tab });
     tabs.activateTab(0);
@@ -117,7 +115,7 @@ export class ClansCupWindow extends Window {
       left > 0
         ? Timer.create(left, () => this.scheduleOnce(() => this.updateState(), 0))
         : generateOnlyText(
-            cup.isRunning() ? 'ClansCupWindow.summingUp' : textKey('Finished'),
+            cup.isFinished() ? textKey('Finished') : 'ClansCupWindow.summingUp',
             styles.FONTS.CLAN_SETTING_TEXT,
           );
     footer.addChild(view).setPosition(footer.width / 2, footer.height / 2);

@@ -74,7 +74,7 @@ function clansCupIcon(): StandingIconEntry {
     update(icon) {
       const { clanCup } = mirvane;
       if (!clanCup?.isAvailable() || !canOpen(link) || !isOnMainBoard()) return false;
-      const isConnected = clanCup.isConnected();
+      const isConnected = clanCup.hasConnection();
       const left = isConnected ? clanCup.getTimeLeft() : 0;
       icon.setDisabled(!isConnected);
       icon.setAttention(isConnected && hasNews(link));

@@ -8,6 +8,7 @@ const foreignTaskTypes = {
   PASS_LEVEL: 4,
   USE_BOOSTER: 9,
   PLAY_MINESWEEPER: 38,
+  PASS_DAILY_CUP_LEVEL: 45,
   PASS_LEVEL_HARD: 46,
   USE_BOOSTER_BEFORE: 49,
   PLAY_MINI_GAME: 51,
@@ -93,6 +94,10 @@ export const DailyTasksConfig: Readonly<Record<number, DailyTaskRow>> = {
   [types.PASS_LEVEL_HARD]: {
     ...{ reward: {}, dynamic: between(MIDDLE, 3, 4) },
     filter: () => hasLevels() && isOneAtATime(),
+  },
+  [types.PASS_DAILY_CUP_LEVEL]: {
+    ...{ reward: {}, dynamic: between(SHORT, 2, 3) },
+    filter: () => mirvane.dailyCup?.isAvailable() ?? false,
   },
   [types.USE_BOOSTER]: {
     ...{ reward: {}, dynamic: between(SHORT, 3, 5) },
