@@ -517,7 +517,7 @@ export class Node {
     if (child.parent === this) this.detach(child);
     if (cleanup && !child.parent) {
       child.cleanup();
-      if (child.view !== null) stage.painter!.release(child);
+      stage.painter?.release(child);
     }
   }
 
