@@ -1,8 +1,12 @@
 // What the running game keeps when its scenes and windows have come and gone.
 const SCENES = 10;
 const WINDOWS = 60;
-/** Megabytes that the script's heap may grow by after the first of each. Graphics buffers must not become more. */
+/** So many of each go before, in which the browser compiles most of the code: that is kept, too. */
+const WARM_UP = 4;
+/** Megabytes that the script's heap may grow by meanwhile. Graphics buffers must not become more. */
 const HEAP_BUDGET = 2;
+/** Megabytes within three seconds. */
+const STILL = 0.1;
 
 /**
  * Runs in the page before the game does. Without a graphics card each picture takes the processor longer than all that
@@ -77,29 +81,35 @@ export async function measureMemory(browser, address) {
   const page = await browser.newPage({ viewport: { width: 1334, height: 750 } });
   const devtools = await page.context().newCDPSession(page);
   const measure = async () => {
-    // Whatever still moves or waits comes to its end.
-    await page.waitForTimeout(2000);
-    await devtools.send('HeapProfiler.collectGarbage');
-    const { usedSize } = await devtools.send('Runtime.getHeapUsage');
-    return { heap: usedSize / 2 ** 20, buffers: await page.evaluate(() => window.buffers) };
+    let heap = 0;
+    // Whatever still moves, comes or is made ready gets to its end.
+    for (let before = -1; Math.abs(heap - before) > STILL; ) {
+      before = heap;
+      await page.waitForTimeout(3000);
+      await devtools.send('HeapProfiler.collectGarbage');
+      heap = (await devtools.send('Runtime.getHeapUsage')).usedSize / 2 ** 20;
+    }
+    return { heap, buffers: await page.evaluate(() => window.buffers) };
   };
   await page.addInitScript(calmFrames);
   await page.addInitScript(countBuffers);
   await page.goto(new URL('dev.html', address).href);
   await skipLesson(page);
   await page.waitForFunction(() => window.mirvane?.meta.focus === false, undefined, { timeout: 60_000 });
-  await page.evaluate(changeScene);
-  await page.evaluate(showWindow);
+  const repeat = async (scenes, windows) => {
+    for (let i = 0; i < scenes; i++) await page.evaluate(changeScene);
+    for (let i = 0; i < windows; i++) await page.evaluate(showWindow);
+  };
+  await repeat(WARM_UP, WARM_UP);
   const first = await measure();
-  for (let i = 1; i < SCENES; i++) await page.evaluate(changeScene);
-  for (let i = 1; i < WINDOWS; i++) await page.evaluate(showWindow);
+  await repeat(SCENES, WINDOWS);
   const last = await measure();
   await page.close();
   const growth = last.heap - first.heap;
   const isMissed = growth > HEAP_BUDGET || last.buffers > first.buffers;
   console.log(
     `memory after ${SCENES} scenes and ${WINDOWS} windows  heap ${last.heap.toFixed(1)} MB, grown by ` +
-      `${growth.toFixed(1)} MB, ${last.buffers} graphics buffers, ${first.buffers} after the first of each  ` +
+      `${growth.toFixed(1)} MB, ${last.buffers} graphics buffers, ${first.buffers} before  ` +
       `budget ${HEAP_BUDGET} MB, no buffers${isMissed ? '  MISSED' : ''}`,
   );
   return Number(isMissed);
