@@ -80,6 +80,7 @@ import type { Exclamation } from './levelgames/messages/Exclamation.ts';
 import type { GameMessage } from './levelgames/messages/GameMessage.ts';
 import type { FlyingAd } from './levelgames/offers/FlyingAd.ts';
 import type { PiggyBank } from './levelgames/offers/PiggyBank.ts';
+import type { Round } from './levelgames/rounds/RoundResultsComponent.ts';
 import type { PlayButton } from './levelgames/way/PlayButton.ts';
 import type { Episodes } from './levels/Episodes.ts';
 import type { Placements } from './levels/placements/Placements.ts';
@@ -264,7 +265,7 @@ export interface Mirvane {
   componentsFactory: typeof ComponentsFactory;
   playSession: PlaySession;
   /** Only games of the knockout regime have it. */
-  knockout?: { isRumble(): boolean };
+  knockout?: { isRumble(): boolean; getPreviousRound?(): Round | undefined };
   /** Where rewards fly to. */
   aims: Aims;
   treasureBag: TreasureBag;

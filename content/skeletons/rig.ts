@@ -164,7 +164,9 @@ export function makeSkeleton(
     file.skins[skin] = Object.fromEntries(
       Object.entries(changed).map(([part, art]) => {
         const first = Object.keys(file.skins.default![part] ?? {})[0] ?? REST;
-        return [part, { [first]: draw(`${skin}.${part}`, art, partOf(part, `the skin "${skin}"`).reach) }];
+        // Skins that show the same share its picture.
+        const owner = Object.keys(skins).find((other) => skins[other]![part] === art)!;
+        return [part, { [first]: draw(`${owner}.${part}`, art, partOf(part, `the skin "${skin}"`).reach) }];
       }),
     );
   for (const [animation, record] of Object.entries(animations))

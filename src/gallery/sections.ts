@@ -4,6 +4,7 @@ import { section as aroundLevels } from './aroundLevels.ts';
 import { section as atlas } from './atlas.ts';
 import { section as avatars } from './avatars.ts';
 import { section as bars } from './bars.ts';
+import { besideSections } from './beside/sections.ts';
 import { boardSections } from './board.ts';
 import { buttonSections } from './buttons.ts';
 import { clanSections } from './clans.ts';
@@ -111,4 +112,5 @@ export const sections: GallerySection[] = [
   ...practiceSections,
   ...waySections,
   ...cupSections,
+  ...besideSections,
 ];

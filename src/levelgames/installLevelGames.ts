@@ -4,6 +4,7 @@ import { Table } from '../features/hud/tables/Table.ts';
 import { Actor } from '../framework/ui/Actor.ts';
 import { placementWindows } from '../levels/placements/placementWindows.ts';
 import { mirvane } from '../mirvane.ts';
+import { getConfigByEpisode } from './bonusworld/BonusWorldConfig.ts';
 import { Boosters } from './boosters/Boosters.ts';
 import { createCups } from './cups/createCups.ts';
 import { LeadersWindow } from './leagues/LeadersWindow.ts';
@@ -27,6 +28,7 @@ export function installLevelGames(): void {
     ...{ boosters, levelDoors },
     exclamation: new Exclamation(),
     gameMessage: new GameMessage(),
+    bonusWorlds: { getConfigByEpisode },
   });
   boosters.start(mirvane.user.isNewUser);
   mirvane.leagueLeadersTable = new Table();

@@ -6,6 +6,7 @@ import { Spine } from '../framework/ui/views/Spine.ts';
 import { mirvane } from '../mirvane.ts';
 import { boosterIcon } from './boosters/boosterTable.ts';
 import { runningLevel } from './game/runningLevel.ts';
+import { WardRobeMissionLogic } from './wardrobe/WardRobeMissionLogic.ts';
 
 const running = (mission: Mission | undefined) => (mission?.isRunning() ? mission : undefined);
 const findSecondary = () => running(runningLevel.game?.secondaryMission);
@@ -37,6 +38,12 @@ const rows: Partial<Record<RewardTypeName, Partial<RewardType>>> = {
       const cup = [dailyCup, weeklyCup, clanCup].find((each) => each?.type === reward.value.type);
       cup?.addAmount(reward.getAmount());
       cup?.innerCup?.addAmount(reward.getAmount());
+      return undefined;
+    },
+  },
+  wardrobe: {
+    handler(reward) {
+      WardRobeMissionLogic.find()?.reachStage(reward.getAmount());
       return undefined;
     },
   },

@@ -1,3 +1,4 @@
+import { installBonusWorldStyles } from './bonusworld/styles.ts';
 import { installBoosterStyles } from './boosters/styles.ts';
 import { installCupStyles } from './cups/styles.ts';
 import { installLeagueStyles } from './leagues/styles.ts';
@@ -5,7 +6,10 @@ import { installLevelMessageStyles } from './messages/styles.ts';
 import { installLevelOfferStyles } from './offers/styles.ts';
 import { installProlongationStyles } from './prolongation/styles.ts';
 import { installLevelResultStyles } from './result/styles.ts';
+import { installRivalStyles } from './rivals/styles.ts';
+import { installRoundStyles } from './rounds/styles.ts';
 import { installLevelStartStyles } from './start/styles.ts';
+import { installWardrobeStyles } from './wardrobe/styles.ts';
 import { installWayStyles } from './way/styles.ts';
 
 /** Only games with levels need them. */
@@ -19,4 +23,8 @@ export function installLevelGameStyles(): void {
   installWayStyles();
   installCupStyles();
   installLeagueStyles();
+  installRivalStyles();
+  installRoundStyles();
+  installWardrobeStyles();
+  installBonusWorldStyles();
 }

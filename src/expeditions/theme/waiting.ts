@@ -1,5 +1,5 @@
 import type { Styles } from '../../boot/base/styles.ts';
-import { centerX, centerY, left, right, top } from '../../framework/ui/kit/places.ts';
+import { centerY, left, right, top } from '../../framework/ui/kit/places.ts';
 
 /**
  * What the theme wants of views that nobody has built yet, by the names of their classes. Nothing reads it: whoever
@@ -17,7 +17,6 @@ export const waiting = {
   BackgroundsWindow: { padding: { bottom: -24 } },
   ProgressView: { iconBg: { padding: { x: 16, y: 17 } }, finger: { y: -10 } },
   StarsProgressBar: { height: 80 },
-  WordsListComponent: { text: { x: centerX(), y: centerY(0) } },
   ComboBarView: {
     goal: { offset: { x: -38, y: 55 } },
     position: [-124, -134, -164].map((dy) => ({ x: right(-20), y: top(dy) })),

@@ -1,10 +1,18 @@
-import { LevelGame, type LevelGameOptions, type MovesOptions } from '../../levelgames/game/LevelGame.ts';
+import {
+  LevelGame,
+  type LevelGameOptions,
+  type MovesOptions,
+  type Outcome,
+} from '../../levelgames/game/LevelGame.ts';
 import type { LevelGameParts } from '../../levelgames/game/LevelGameParts.ts';
 import type { Level } from '../../levels/Level.ts';
 import { mirvane } from '../../mirvane.ts';
 import { createPracticeParts } from './practiceParts.ts';
+import { practiceRivals } from './practiceRivals.ts';
 
 const MOVES = 20;
+const WORDS = 5;
+const KEYS = 5;
 
 /** Has no rules: it does what it is told, and tells what it was asked for. */
 export class PracticeGame extends LevelGame {
@@ -12,12 +20,41 @@ export class PracticeGame extends LevelGame {
   /** What the game would show now. */
   onTell: (what: string) => void = () => {};
   private completion = 0;
+  private lastWord = 0;
 
   constructor(level: Level, options: LevelGameOptions) {
     super(level, options);
     this.moves = MOVES;
     this.beginMoves = MOVES;
     this.parts = createPracticeParts(this);
+  }
+
+  override begin(): this {
+    super.begin();
+    const level = mirvane.user.getVirtualLevel();
+    this.competition = practiceRivals.meet({ level, isEmpty: true, items: WORDS, kind: 'words', keys: KEYS });
+    if (!this.competition) return this;
+    this.competition.onLoseListener = () => this.lose();
+    this.competition.start();
+    this.lastWord = this.timer.getTime();
+    return this;
+  }
+
+  override setOutcome(outcome: Outcome): void {
+    if (this.competition && !this.outcome) practiceRivals.endRound(this.competition, outcome === 'victory');
+    super.setOutcome(outcome);
+  }
+
+  /** The next rivals are as fast as the player was. */
+  findWord(): void {
+    const { competition, lastWord, timer } = this;
+    if (!competition || this.outcome) return;
+    const { id, amount } = competition.player;
+    this.lastWord = timer.getTime();
+    const seconds = (this.lastWord - lastWord) / 1000;
+    mirvane.competitionStatistics.saveBoardGameWordOpenByKeypadLengthTime(KEYS, seconds);
+    competition.updatePlayerResult(id, amount + 1);
+    if (amount + 1 >= WORDS) this.win();
   }
 
   tell(what: string): void {

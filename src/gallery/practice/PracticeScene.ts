@@ -43,13 +43,14 @@ export class PracticeScene extends LevelScene<PracticeGame> {
     const { scene } = this;
     const { width, height } = scene;
     const isWide = width > height;
-    const board = this.createBoard();
+    const isRace = this.game.competition !== undefined;
+    const board = isRace ? undefined : this.createBoard();
     const panel = this.createPanel();
     fitToBox(panel, { width: 0.94 * (isWide ? width / 2 : width) });
     const place = (node: Node, x: number, y: number) =>
       scene.addChild(node).setPosition(width * x, height * y);
     if (isWide) place(panel, board ? 0.28 : 0.5, 0.56);
-    else place(panel, 0.5, 0.68);
+    else place(panel, 0.5, isRace ? 0.34 : 0.68);
     if (board) {
       fitToBox(board, { width: 0.9 * width, height: (isWide ? 0.74 : 0.44) * height });
       place(board, isWide ? 0.72 : 0.5, isWide ? 0.5 : 0.26);
@@ -95,6 +96,7 @@ export class PracticeScene extends LevelScene<PracticeGame> {
         create('Last move', () => this.runOut()),
         create('Next page', () => this.pages.nextPage()),
         create('More moves', () => this.offerMoves()),
+        ...(game.competition ? [create('Word found', () => game.findWord(), go)] : []),
         create('Win', () => game.win(), go),
         create('Lose', () => game.lose(), stop),
         create('Leave', () => this.closeAction(), stop),

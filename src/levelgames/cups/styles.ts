@@ -11,7 +11,7 @@ const tables = () => ({
     /** Between the table and the buttons, and within the upper part. */
     margin: 40,
     topMargin: 20,
-    title: { width: 700, height: 122, text: { width: 500, ...place(centerX(), centerY(-20)) } },
+    title: { width: 700, height: 122, text: { width: 500, ...place(centerX(), centerY(8)) } },
     timer: { width: 300, height: 100, background: { width: 270, height: 55 } },
     finished: { width: 400, height: 80, padding: { x: 10, y: 5 } },
     buttonsMargin: 20,

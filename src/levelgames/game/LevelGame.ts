@@ -3,6 +3,7 @@ import { logEvent } from '../../boot/logEvent.ts';
 import { url } from '../../boot/resources/links.ts';
 import { isRumble } from '../../boot/shortcuts.ts';
 import { once } from '../../engine/util/callbacks.ts';
+import type { Competition } from '../../features/missions/competition/Competition.ts';
 import type { Mission } from '../../features/missions/Mission.ts';
 import type { Step } from '../../framework/core/ActionPlayer.ts';
 import { missionTypes } from '../../framework/core/missionTypes.ts';
@@ -64,6 +65,8 @@ export abstract class LevelGame extends GameBase {
   readonly prolongation = new Prolongation(this);
   /** What the player has got when the level had ended. */
   prizes: RewardsList | undefined;
+  /** Whom the player races in this level. */
+  competition: Competition | undefined;
   /** How many are left, and how many there were; -1 where they are not counted. */
   moves = NO_LIMIT;
   beginMoves = NO_LIMIT;
@@ -272,6 +275,7 @@ export abstract class LevelGame extends GameBase {
   override stop(): void {
     if (this.stopped) return;
     super.stop();
+    this.competition?.stop();
     mirvane.exclamation?.disable();
     if (runningLevel.game === this) runningLevel.game = undefined;
   }

@@ -1,6 +1,7 @@
 import { EVENTS } from '../../boot/base/events.ts';
 import { Environment } from '../../boot/Environment.ts';
 import { logEvent } from '../../boot/logEvent.ts';
+import { isKnockoutGame } from '../../boot/shortcuts.ts';
 import { call, scaleTo, sequence } from '../../engine/actions/index.ts';
 import { ConfirmExitWindow } from '../../features/hud/windows/ConfirmExitWindow.ts';
 import type { Opener } from '../../framework/core/Metha.ts';
@@ -15,6 +16,7 @@ import { outcomeSteps } from '../outcome/outcomeSteps.ts';
 import { createBreakViews } from '../prolongation/BreakViews.ts';
 import { LoseWindow } from '../result/LoseWindow.ts';
 import { VictoryWindow } from '../result/VictoryWindow.ts';
+import { TournamentPlayersView } from '../rivals/TournamentPlayersView.ts';
 import type { LevelGame } from './LevelGame.ts';
 import { chooseStyling, getBackground } from './levelStyling.ts';
 
@@ -51,6 +53,8 @@ export abstract class LevelScene<Played extends LevelGame = LevelGame> extends G
         scene.addChild(GameMessageView.create(message, options));
       });
     if (flyingAd) flyOverLevel(flyingAd, game, scene);
+    if (game.competition && !isKnockoutGame())
+      TournamentPlayersView.create(game.competition).addTo(scene, game);
     if (!exclamation) return;
     exclamation.setGame(game);
     scene.addChild(exclamation.createView(), MESSAGE_ZORDER).setPosition(scene.width / 2, scene.height / 2);

@@ -4,6 +4,7 @@ import { hasFrame, hasJson } from '../../boot/resources/resolve.ts';
 import { isRumble } from '../../boot/shortcuts.ts';
 import type { BackgroundStyles } from '../../framework/ui/windows/FixedWidthScene.ts';
 import type { Level } from '../../levels/Level.ts';
+import { backgroundBundleId, getConfigByEpisode } from '../bonusworld/BonusWorldConfig.ts';
 
 /** What lies behind a level. */
 export interface LevelStyling {
@@ -28,6 +29,8 @@ function listRegular(): LevelStyling[] {
 
 /** That of its episode, if it has one; else the levels take turns. */
 export function chooseStyling(level: Level): LevelStyling {
+  const world = getConfigByEpisode(level.episodeNo);
+  if (world) return { bundle: backgroundBundleId(world) };
   const own = level.episode.bundleId();
   if (hasFrame(own, 'background')) return { bundle: own };
   if (level.episode.isBonusRound()) return BONUS;

@@ -3,6 +3,7 @@ import { getRunningScene } from '../../boot/base/runningScene.ts';
 import { styles } from '../../boot/base/styles.ts';
 import { frame, url } from '../../boot/resources/links.ts';
 import { textKey } from '../../boot/resources/names.ts';
+import { isRumble } from '../../boot/shortcuts.ts';
 import { Sprite } from '../../engine/Sprite.ts';
 import { RewardsListComponent } from '../../framework/rewards/RewardsListComponent.ts';
 import { Button } from '../../framework/ui/Button.ts';
@@ -15,6 +16,8 @@ import { WINDOWS_ZORDER } from '../../framework/ui/windows/zOrders.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { LevelGame } from '../game/LevelGame.ts';
 import type { Boatswain } from '../outcome/Boatswain.ts';
+import { RoundCountdownComponent } from '../rounds/RoundCountdownComponent.ts';
+import { RoundResultsComponent } from '../rounds/RoundResultsComponent.ts';
 import { listExtraPrizes } from './ExtraPrize.ts';
 import { ExtraPrizeView } from './ExtraPrizeView.ts';
 
@@ -34,6 +37,8 @@ export class VictoryWindow extends Window {
   private rewards!: RewardsListComponent;
   private extraPrizes: readonly ExtraPrizeView[] = [];
   private fireworks: Fireworks | undefined;
+  /** Between two rounds of a knockout. */
+  private readonly round = isRumble() ? mirvane.knockout?.getPreviousRound?.() : undefined;
   /** The counters do not show the rewards yet. */
   private isWaiting = true;
 
@@ -67,16 +72,19 @@ export class VictoryWindow extends Window {
       noBackground: true,
       tapToContinue: true,
       closeButtonDelay: LOOK + STEP * count,
-      shareId: 'victory',
+      shareId: this.round ? undefined : 'victory',
       person: isWon ? { role: 'hero', emotion: 'happy' } : undefined,
     });
-    this.addHomeButton();
+    if (!this.round) this.addHomeButton();
     this.showUp(isWon);
     this.boatswain.setIntent(this.boatswain.decideNext());
   }
 
   private getTitle() {
     const { level, outcome } = this.game;
+    const { round } = this;
+    if (round?.isLast) return { text: 'KnockoutWindow.Title.Final' };
+    if (round) return { text: 'KnockoutWindow.Title.Round', toReplace: { roundId: round.id + 1 } };
     if (!COUNTING_PROJECTS.includes(mirvane.config.name))
       return { text: outcome === 'lost' ? 'LoseWindow.title' : textKey('VICTORY') };
     const isLast = level.episode.isDailyCup() || (level.isRegular() && mirvane.user.isPassedAll());
@@ -86,11 +94,17 @@ export class VictoryWindow extends Window {
 
   private createContent(): Layout {
     const { margin, prizesMargin } = styles.VictoryWindow;
-    const { extraPrizes } = this;
+    const { extraPrizes, round } = this;
     const row =
       extraPrizes.length > 0 &&
       Layout.create(extraPrizes, { direction: HORIZONTAL, margin: prizesMargin, y: 0 });
-    return Layout.create([this.rewards, row], { direction: VERTICAL, margin, x: 0 });
+    const next = () => {
+      if (!this.closed) this.close();
+    };
+    const duel = round
+      ? [RoundResultsComponent.create(round, { victory: true }), RoundCountdownComponent.create(next)]
+      : [];
+    return Layout.create([this.rewards, row, ...duel], { direction: VERTICAL, margin, x: 0 });
   }
 
   /** Whoever has enough for now goes home instead of on. */
@@ -125,7 +139,7 @@ export class VictoryWindow extends Window {
       prize.showUp(time);
       time += STEP;
     }
-    if (isWon) this.scheduleOnce(() => this.addFireworks(), (time + STEP) / 1000);
+    if (isWon && !this.round) this.scheduleOnce(() => this.addFireworks(), (time + STEP) / 1000);
   }
 
   private addFireworks(): void {

@@ -1,0 +1,50 @@
+import type { Drawing, DrawingSet } from './Drawing.ts';
+import * as k from './kit.ts';
+
+// Those who race the player in a level, and what he collects there. This game shows them in its gallery only.
+
+const mark = (paint: k.Paint): Drawing =>
+  k.icon(56, 52, k.body(k.rect(-25, -22, 50, 44, 16), paint, { line: 4, gloss: true }));
+
+const clover: k.Art = [
+  k.tube(
+    [
+      [0, 10],
+      [6, 40],
+    ],
+    'pine',
+    6,
+    2.5,
+  ),
+  [0, 90, 180, 270].map((rotate) =>
+    k.at(0, 0, k.body(k.heart(0, -17, 17), 'leaf', { line: 3.5 }), { rotate: rotate + 180 }),
+  ),
+];
+
+export const sets: DrawingSet[] = [
+  {
+    bundle: 'tournament',
+    frames: {
+      tournament_name_bg_png: k.icon(
+        104,
+        40,
+        k.body(k.rect(-50, -17, 100, 34, 14), 'parchment', { line: 4 }),
+      ),
+      tournament_bg_png: k.picture(80, 80, [
+        k.flat(k.rect(2, 2, 76, 76, 24), 'ink', 'dark', 0.5),
+        k.stroke(k.rect(4, 4, 72, 72, 22), 'gold', 4, 'base', 0.6),
+      ]),
+      avatar_frame_red_png: k.icon(170, 170, k.flat(k.rect(-78, -78, 156, 156, 38), 'red', 'base', 0.85)),
+      tournament_mark_1_png: mark('gold'),
+      tournament_mark_0_png: mark('silver'),
+    },
+  },
+  {
+    bundle: 'tournament_icon',
+    frames: {
+      fly_clover_png: k.icon(96, 96, clover),
+      fly_rose_png: k.icon(96, 96, k.at(0, 40, k.flower(62, k.blossom(26, 'red')))),
+      fly_tulip_png: k.icon(96, 96, k.at(0, 40, k.flower(62, k.blossom(24, 'violet')))),
+    },
+  },
+];

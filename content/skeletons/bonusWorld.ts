@@ -1,0 +1,110 @@
+import * as k from '../drawings/kit.ts';
+import { breathe, float, hop, popIn, poses, show, spin } from './moves.ts';
+import { movement, type Rig, type SkeletonSet, softly } from './rig.ts';
+
+// A map of its own beside the levels. This game shows it in its gallery only.
+
+const LEVELS = 15;
+
+const stone = (paint: k.Paint): k.Art => [
+  k.shadow(0, 34, 34, 9),
+  k.body(k.ellipse(0, 12, 35, 29), paint, { line: 4.5, depth: 9, gloss: true }),
+];
+
+const level: Rig = {
+  size: [75, 105],
+  parts: {
+    stone: { art: { not_passed: stone('silver'), current: stone('leaf'), passed: stone('gold') }, reach: 60 },
+    number: { on: 'stone', at: [0, 8], art: k.letters('1', 30), reach: 40 },
+  },
+  skins: Object.fromEntries(
+    Array.from({ length: LEVELS }, (_, number) => [
+      String(number),
+      { number: k.letters(String(number + 1), 30) },
+    ]),
+  ),
+  animations: {
+    passed: softly(2, show('stone', [0, 'passed'])),
+    current: softly(2.4, show('stone', [0, 'current']), breathe('stone', 0.05)),
+    not_passed: softly(2, show('stone', [0, 'not_passed'])),
+    'np-c': movement(
+      0.9,
+      show('stone', [0, 'not_passed'], [0.5, 'current']),
+      hop('stone', { at: 0.4, height: 14, length: 0.4 }),
+    ),
+    'c-p': movement(
+      0.9,
+      show('stone', [0, 'current'], [0.4, 'passed']),
+      popIn('number', { at: 0.4, length: 0.3 }),
+    ),
+  },
+};
+
+const ball: k.Art = k.body(k.circle(0, 0, 25), 'milk', {
+  ...{ line: 4, gloss: true },
+  on: [0, 120, 240].map((rotate) => k.at(0, 0, k.flat(k.path('M0 0L-16 -40L16 -40Z'), 'red'), { rotate })),
+});
+const turn = (way: number) =>
+  movement(
+    1,
+    poses('ball', [0, {}], [0.2, { squash: 0.15 }], [0.4, { turn: way * 120 }], [1, { turn: way * 360 }]),
+  );
+
+/** A ball shows where the player is. */
+const marker: Rig = {
+  size: [75, 105],
+  parts: { ball: { at: [0, -36], art: ball, reach: 40 } },
+  animations: {
+    idle: softly(1.6, float('ball', 10)),
+    idle_invert: softly(1.6, float('ball', 10)),
+    idle_static: softly(1.6, breathe('ball', 0.03)),
+    animation: turn(1),
+    animation_invert: turn(-1),
+  },
+};
+
+const coffer = (paint: k.Paint, lid: 'vault' | 'open'): k.Art =>
+  k.at(
+    0,
+    42,
+    k.coffer(
+      { w: 0.72, d: 0.5, h: 46 },
+      { paint, lid, filling: lid === 'open' && [k.glow(0, -10, 50, 'lemon', 0.9), k.sparkles(30, 40, 4)] },
+    ),
+  );
+const paints: readonly k.Paint[] = ['wood', 'blue', 'violet'];
+
+const chest: Rig = {
+  size: [150, 150],
+  parts: {
+    light: { hidden: true, art: k.rays(90, 14, 'lemon', 0.6), light: true, reach: 110 },
+    closed: { art: coffer('wood', 'vault'), reach: 120 },
+    open: { hidden: true, art: coffer('wood', 'open'), reach: 120 },
+  },
+  skins: Object.fromEntries(
+    paints.map((paint, index) => [
+      `skin_${index}`,
+      { closed: coffer(paint, 'vault'), open: coffer(paint, 'open') },
+    ]),
+  ),
+  animations: {
+    idle: softly(2.6, show('closed', [0, 'rest']), breathe('closed', 0.03)),
+    open: movement(
+      1.2,
+      show('closed', [0, 'rest'], [0.5, null]),
+      show('open', [0.5, 'rest']),
+      show('light', [0.5, 'rest']),
+      hop('closed', { at: 0, height: 20, length: 0.5 }),
+      popIn('light', { at: 0.5, length: 0.4 }),
+      spin('light', 0.3),
+    ),
+    idle_open: softly(2.6, show('closed', [0, null]), show('open', [0, 'rest'])),
+  },
+};
+
+export const sets: SkeletonSet[] = [
+  {
+    bundle: 'bonus_world_summer',
+    skeletons: { level_json: level, level_indicator: marker, chest_json: chest },
+  },
+];
