@@ -1,5 +1,6 @@
 import { installBonusWorldStyles } from './bonusworld/styles.ts';
 import { installBoosterStyles } from './boosters/styles.ts';
+import { installCloverStyles } from './clovers/styles.ts';
 import { installCupStyles } from './cups/styles.ts';
 import { installLeagueStyles } from './leagues/styles.ts';
 import { installLevelMessageStyles } from './messages/styles.ts';
@@ -23,6 +24,7 @@ export function installLevelGameStyles(): void {
   installWayStyles();
   installCupStyles();
   installLeagueStyles();
+  installCloverStyles();
   installRivalStyles();
   installRoundStyles();
   installWardrobeStyles();

@@ -1,6 +1,7 @@
 import { json } from '../../boot/resources/links.ts';
 import { host } from '../../engine/host.ts';
 import { ONE_DAY } from '../../engine/util/intervals.ts';
+import type { MissionLogic } from '../../features/missions/MissionLogic.ts';
 import type { MissionTypeRow } from '../../features/missions/MissionRecord.ts';
 import { EventManager } from '../../framework/core/calendar/EventManager.ts';
 import { type MissionType, missionTypes } from '../../framework/core/missionTypes.ts';
@@ -12,6 +13,8 @@ import { WardRobeMissionLogic } from '../../levelgames/wardrobe/WardRobeMissionL
 import { WardrobeRulesWindow } from '../../levelgames/wardrobe/WardrobeRulesWindow.ts';
 import { WardrobeWindow } from '../../levelgames/wardrobe/WardrobeWindow.ts';
 import { wardrobePlacement } from '../../levelgames/wardrobe/wardrobePlacement.ts';
+import { Episode } from '../../levels/Episode.ts';
+import type { Level } from '../../levels/Level.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { GallerySection } from '../GallerySection.ts';
 import { loadBundles } from '../loadBundles.ts';
@@ -48,6 +51,14 @@ const bonusWorld: MissionTypeRow = {
   scene: (mission) => new BonusWorldScene(mission),
 };
 
+/** Only counts. */
+class Collecting implements MissionLogic {}
+
+function findFirstLevel(): Level {
+  const { episodeNo, levelNo } = mirvane.user.getCurrentLevel();
+  return new Episode(episodeNo).getLevel(levelNo)!;
+}
+
 /** It is summer. */
 function beginSummer(): () => void {
   const { eventManager } = mirvane;
@@ -67,6 +78,22 @@ const race = (name: string, kind: PracticeRivals): GallerySection =>
     prepare: () => practiceRivals.begin(kind),
     listDoors: () => [{ text: 'Race', open: (done) => mirvane.meta.wantsToPlay(done) }],
   });
+
+/** What is collected in levels counts for a tournament. */
+const collecting = (name: string, type: number, title: string): GallerySection => {
+  const row: MissionTypeRow = {
+    ...{ type, name: title, duration: '2 days', sideBarJson: false },
+    logic: Collecting,
+  };
+  return visitLevels(name, {
+    type: MATCH,
+    extras: () => ({ records: name, missions: [row] }),
+    listDoors() {
+      findMission(type);
+      return [{ text: 'Level', open: (done) => findFirstLevel().play(done) }];
+    },
+  });
+};
 
 export const besideSections: GallerySection[] = [
   visitLevels('levels-wardrobe', {
@@ -99,4 +126,7 @@ export const besideSections: GallerySection[] = [
   }),
   race('levels-rivals', 'tournament'),
   race('levels-knockout', 'knockout'),
+  collecting('levels-clovers', missionTypes.TYPE_COMBO, 'MagicTournament'),
+  collecting('levels-roses', missionTypes.TYPE_COLLECT_MARK, 'RoseTournament'),
+  collecting('levels-tulips', missionTypes.TYPE_BURN_NEARBY, 'TulpanTournament'),
 ];

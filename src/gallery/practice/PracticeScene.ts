@@ -1,5 +1,6 @@
 import { styles } from '../../boot/base/styles.ts';
 import type { Node } from '../../engine/Node.ts';
+import type { Mission } from '../../features/missions/Mission.ts';
 import { Random } from '../../framework/core/Random.ts';
 import { Button } from '../../framework/ui/Button.ts';
 import { GridLayout } from '../../framework/ui/GridLayout.ts';
@@ -12,6 +13,7 @@ import { BaseButtonBooster } from '../../levelgames/boosters/BaseButtonBooster.t
 import type { EyeBooster } from '../../levelgames/boosters/before/EyeBooster.ts';
 import { boosterTypes } from '../../levelgames/boosters/boosterTypes.ts';
 import { Booster } from '../../levelgames/boosters/buttons/Booster.ts';
+import { MissionAnimationView } from '../../levelgames/clovers/MissionAnimationView.ts';
 import { EyeBoosterView } from '../../levelgames/effects/EyeBoosterView.ts';
 import { LevelScene } from '../../levelgames/game/LevelScene.ts';
 import { ProlongationWindow } from '../../levelgames/prolongation/ProlongationWindow.ts';
@@ -55,7 +57,7 @@ export class PracticeScene extends LevelScene<PracticeGame> {
       fitToBox(board, { width: 0.9 * width, height: (isWide ? 0.74 : 0.44) * height });
       place(board, isWide ? 0.72 : 0.5, isWide ? 0.5 : 0.26);
     }
-    RewardGoldView.create(this.game).addTo(scene);
+    RewardGoldView.create(this.game).addTo(scene).joinGroup(this.groupToggler);
     PaginationView.create(this.pages).addTo(scene, { x: width / 2, y: height - 60 });
     this.addBoosters();
   }
@@ -93,6 +95,7 @@ export class PracticeScene extends LevelScene<PracticeGame> {
         create('Few moves', () => exclamation!.show('message.MovesLeft', 'warning')),
         create('Gold +5', () => game.addGoldReward(5)),
         create('Booster +1', () => game.findBooster()),
+        ...(game.secondaryMission ? [create('Found +3', () => this.collect(game.secondaryMission!))] : []),
         create('Last move', () => this.runOut()),
         create('Next page', () => this.pages.nextPage()),
         create('More moves', () => this.offerMoves()),
@@ -103,6 +106,18 @@ export class PracticeScene extends LevelScene<PracticeGame> {
       ],
       { columns: 3, margin: { x: 16, y: 14 } },
     );
+  }
+
+  /** Three of what the tournament is about fly, and count. */
+  private collect({ type }: Mission): void {
+    const { game, scene } = this;
+    const { width, height } = scene;
+    const target = mirvane.aims.getTarget(`mission${type}`);
+    const targetPos = target && scene.convertToNodeSpace(target.convertToWorldSpace());
+    MissionAnimationView.show(type, scene, {
+      ...{ beginPos: { x: width / 2, y: height / 2 }, targetPos, amount: 3 },
+    });
+    game.addClover(type, 3);
   }
 
   private offerMoves(): void {

@@ -9,6 +9,7 @@ import { GroupToggler } from '../../framework/ui/views/GroupToggler.ts';
 import type { BackgroundStyles } from '../../framework/ui/windows/FixedWidthScene.ts';
 import { GameSceneBase } from '../../levels/game/GameSceneBase.ts';
 import { mirvane } from '../../mirvane.ts';
+import { CloversView } from '../clovers/CloversView.ts';
 import { GameMessageView } from '../messages/GameMessageView.ts';
 import { flyOverLevel } from '../offers/flyOverLevel.ts';
 import { Boatswain } from '../outcome/Boatswain.ts';
@@ -53,6 +54,8 @@ export abstract class LevelScene<Played extends LevelGame = LevelGame> extends G
         scene.addChild(GameMessageView.create(message, options));
       });
     if (flyingAd) flyOverLevel(flyingAd, game, scene);
+    if (game.secondaryMission)
+      CloversView.create(game, game.secondaryMission, this.groupToggler).addTo(scene);
     if (game.competition && !isKnockoutGame())
       TournamentPlayersView.create(game.competition).addTo(scene, game);
     if (!exclamation) return;

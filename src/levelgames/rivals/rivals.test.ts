@@ -24,7 +24,11 @@ it('puts the first one at the top, once for all results that come together', () 
   playLevels();
   const clock = useTestClock();
   const stage = makeStage();
-  Object.assign(mirvane, { gameModes: {}, wideMode: { mode: 1 }, competitionPlayers: new CompetitionPlayers() });
+  Object.assign(mirvane, {
+    gameModes: {},
+    wideMode: { mode: 1 },
+    competitionPlayers: new CompetitionPlayers(),
+  });
   const players = ['a', 'b', 'c'].map((id, index) => ({ id, name: id, amount: 3 - index, force: 0 }));
   const race = new Competition({ type: 'race', amount: 3, players, algo: { step: [1] } });
   const view = TournamentPlayersView.create(race).addTo(stage.scene, new EventEmitter());
@@ -36,6 +40,7 @@ it('puts the first one at the top, once for all results that come together', () 
     });
     return cards.sort((a, b) => b.y - a.y).map(({ player }) => (player.player ? 'you' : player.id));
   };
+  stage.frame(0.1, 10);
   expect(read()).toEqual(['a', 'b', 'c', 'you']);
   race.updatePlayerResult(race.player.id, 2);
   race.updatePlayerResult('b', 7);

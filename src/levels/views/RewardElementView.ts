@@ -6,6 +6,7 @@ import { HORIZONTAL } from '../../framework/ui/kit/constants.ts';
 import { createSprite } from '../../framework/ui/kit/sprites.ts';
 import { generateImageText } from '../../framework/ui/kit/texts.ts';
 import type { ImageFont } from '../../framework/ui/text/ImageFont.ts';
+import type { GroupToggler } from '../../framework/ui/views/GroupToggler.ts';
 import { type Hideable, makeHideable } from '../../framework/ui/views/HideHandler.ts';
 import { WideMode } from '../../framework/ui/WideMode.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -111,6 +112,17 @@ export class RewardElementView extends Node {
       }),
     );
     this.addCleaner(() => meta.removeControl(control));
+  }
+
+  /** Where there is little room, one of the group is seen at a time. */
+  joinGroup(toggler: GroupToggler): void {
+    if (this.hideable) toggler.addToGroup(this.hideable, this.getGroupName());
+  }
+
+  protected showInTurn(toggler: GroupToggler, onShown: () => void): void {
+    const isNarrow = mirvane.wideMode.mode === WideMode.VERTICAL;
+    if (this.hideable && isNarrow) toggler.show(this.hideable, this.getGroupName(), onShown);
+    else onShown();
   }
 
   static rotateAnimation({ icon, text }: RewardElementView, amount: number): void {
