@@ -17,7 +17,6 @@ import {
 import type { Point } from '../../engine/geometry.ts';
 import { Node } from '../../engine/Node.ts';
 import { Sprite } from '../../engine/Sprite.ts';
-import { throwAsync } from '../../engine/util/throwAsync.ts';
 import type { Competition } from '../../features/missions/competition/Competition.ts';
 import type { Competitor, CompetitorId } from '../../features/missions/competition/Competitor.ts';
 import { Avatar } from '../../framework/ui/Avatar.ts';
@@ -26,6 +25,7 @@ import { __generateNotLocalizedText } from '../../framework/ui/kit/texts.ts';
 import type { LabelTTF } from '../../framework/ui/text/LabelTTF.ts';
 import { WideMode } from '../../framework/ui/WideMode.ts';
 import { mirvane } from '../../mirvane.ts';
+import { firstNameOf, pictureOf } from './competitorLook.ts';
 
 /** Whoever is not among them should hurry. */
 const SAFE_PLACES = 3;
@@ -33,17 +33,6 @@ const NARROW = 0.8;
 const NEAR = 1;
 /** Seconds of half an alarm. */
 const BLINK = 0.5;
-
-/** The first name. Who has none is known by the end of his id. */
-export function firstNameOf(player: Competitor): string {
-  const { id, name } = player;
-  if (!name) {
-    throwAsync(`No player name ${JSON.stringify(player)}`);
-    return `Player_${String(id).slice(-3)}`;
-  }
-  const blank = name.indexOf(' ');
-  return blank > 0 ? name.slice(0, blank) : name;
-}
 
 /** One of those who race each other in a level. */
 export class TournamentPlayerView extends Node {
@@ -77,8 +66,8 @@ export class TournamentPlayerView extends Node {
     this.setScale(baseScale);
     colorNode.cascadeColor = true;
     this.addChild(colorNode).setPosition(width / 2, height / 2);
-    const { id, avatar: picture } = player;
-    this.avatar = Avatar.create(picture ? { id, avatar: picture } : undefined, player.player);
+    const { id } = player;
+    this.avatar = Avatar.create(pictureOf(player), player.player);
     this.avatar.setScale(avatar.scale);
     colorNode.addChild(this.avatar, -1).setPositionRound(avatar);
     this.createName();

@@ -6,8 +6,9 @@ import { EventEmitter } from '../../engine/EventEmitter.ts';
 import { Competition } from '../../features/missions/competition/Competition.ts';
 import { CompetitionPlayers } from '../../features/missions/competition/CompetitionPlayers.ts';
 import { mirvane } from '../../mirvane.ts';
+import { firstNameOf } from './competitorLook.ts';
 import { TournamentPlayersView } from './TournamentPlayersView.ts';
-import { firstNameOf, TournamentPlayerView } from './TournamentPlayerView.ts';
+import { TournamentPlayerView } from './TournamentPlayerView.ts';
 
 afterEach(() => vi.restoreAllMocks());
 

@@ -21,7 +21,7 @@ import { HORIZONTAL, VERTICAL } from '../../framework/ui/kit/constants.ts';
 import { __generateNotLocalizedText } from '../../framework/ui/kit/texts.ts';
 import { Layout } from '../../framework/ui/Layout.ts';
 import { mirvane } from '../../mirvane.ts';
-import { firstNameOf } from '../rivals/TournamentPlayerView.ts';
+import { firstNameOf, pictureOf } from '../rivals/competitorLook.ts';
 import { AnimatedCounterComponent } from './AnimatedCounterComponent.ts';
 
 /** Two players, of whom one goes on. */
@@ -79,10 +79,10 @@ export class RoundResultsComponent extends Node {
   }
 
   private createSide(result: Competitor): Side {
-    const { id, amount, avatar: picture, player } = result;
+    const { amount, player } = result;
     const font = this.options.victory ? styles.FONTS.WHITE_TEXT : styles.FONTS.WINDOW_TEXT;
     const name = __generateNotLocalizedText(firstNameOf(result), font);
-    const avatar = Avatar.create(picture ? { id, avatar: picture } : undefined, player);
+    const avatar = Avatar.create(pictureOf(result), player);
     const words = AnimatedCounterComponent.create({
       ...{ from: 0, to: amount, font },
       time: amount ? Math.min(LONGEST, this.countTime / amount) : 0,
