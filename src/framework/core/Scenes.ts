@@ -171,10 +171,13 @@ export function gotoMainScene(done: () => void): void {
 }
 
 function reopenScene(done: () => void): void {
-  const { config, environment, meta } = mirvane;
+  const { config, environment, mainScenes, meta, missionManager, scenes } = mirvane;
   const isGame = environment.isGameScene() && !config.editorMode;
   if (environment.isMainScene() || (isGame && config.type === 'merge')) gotoMainScene(done);
   else if (isGame) meta.wantsToPlay(done);
+  else if (environment.isDailyCupScene()) scenes.replaceScene(new mainScenes.DailyCupScene!(), done);
+  else if (environment.isBonusWorldScene())
+    gotoMainScene(() => missionManager.getMissionWithIntent()!.useMissionIntent(done));
   else done();
 }
 

@@ -20,6 +20,7 @@ import type { GallerySection } from '../GallerySection.ts';
 import { loadBundles } from '../loadBundles.ts';
 import { type PracticeRivals, practiceRivals } from '../practice/practiceRivals.ts';
 import { practiceTypes } from '../practice/practiceTypes.ts';
+import { section as lists } from './lists.ts';
 import { visitLevels } from './visitLevels.ts';
 
 const MATCH = practiceTypes[0]!;
@@ -96,6 +97,7 @@ const collecting = (name: string, type: number, title: string): GallerySection =
 };
 
 export const besideSections: GallerySection[] = [
+  lists,
   visitLevels('levels-wardrobe', {
     type: MATCH,
     extras: () => ({ records: 'wardrobe', missions: [wardrobe], placements: wardrobePlacement }),

@@ -1,6 +1,7 @@
 import { Table } from '../../features/hud/tables/Table.ts';
 import { mirvane } from '../../mirvane.ts';
 import { Cup } from './Cup.ts';
+import { createDailyCupFeature } from './dailyCupFeature.ts';
 
 /** All cups, in the order in which they ask the server. */
 export function createCups(): void {
@@ -13,6 +14,8 @@ export function createCups(): void {
     ...{ clanCupInner, clanCup: new Cup('clan', clanCupInner) },
   };
   Object.assign(mirvane, cups);
+  const dailyCup = createDailyCupFeature(cups.dailyCup);
+  if (dailyCup) mirvane.levelFeatures = { ...mirvane.levelFeatures, dailyCup };
   for (const cup of Object.values(cups)) cup.run();
 }
 
@@ -20,6 +23,7 @@ export function createCups(): void {
 export function stopCups(): void {
   const { dailyCup, weeklyCup, clanCupInner, clanCup } = mirvane;
   for (const cup of [dailyCup, weeklyCup, clanCupInner, clanCup]) cup?.stop();
+  if (mirvane.levelFeatures) delete mirvane.levelFeatures.dailyCup;
   Object.assign(mirvane, { dailyCup: undefined, weeklyCup: undefined });
   Object.assign(mirvane, { clanCupInner: undefined, clanCup: undefined });
 }

@@ -108,6 +108,6 @@ export const listLevelGameIcons = (): StandingIconEntry[] => [
     json('piggy_bank_icon', 'piggybank_icon_json'),
     'piggy_bank_icon',
   ),
-  featureIcon('DailyCupIcon', 'dailyCup', findAnimation('dailycup_icon_json')),
+  featureIcon('DailyCupIcon', 'dailyCup', json('daily_cup', 'dailycup_icon_json'), 'daily_cup'),
   inviteIcon(),
 ];
