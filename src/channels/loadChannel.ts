@@ -57,6 +57,12 @@ function hasClans(source: string): boolean {
 /** Fetches what the page's own channel brings, and nothing of the others. */
 export async function loadChannel(pageSource?: string): Promise<Channel> {
   const source = PlatformManager.getChannel(pageSource);
+  const channel = await loadOwnChannel(source);
+  return isLocalhost() ? (await import('./standIns.ts')).addStandIns(channel, source) : channel;
+}
+
+/** Without what stands in for it at a developer's address. */
+export async function loadOwnChannel(source: string): Promise<Channel> {
   let channel = (await CHANNELS[source]?.())?.channel ?? {};
   if (page.WebViewAdsPlugin && !WITH_OWN_ADVERTS.includes(source)) {
     const { adverts } = channel;
@@ -79,5 +85,5 @@ export async function loadChannel(pageSource?: string): Promise<Channel> {
     const { sides } = await import('./pageSides/pageSides.ts');
     channel = { ...channel, sides };
   }
-  return isLocalhost() ? (await import('./standIns.ts')).addStandIns(channel, source) : channel;
+  return channel;
 }

@@ -56,6 +56,7 @@ function writeScript(visitor: Visitor, tell: PortalScript['tell'] = (answer) => 
       asked.push(`${title} ${picture}`.trim());
       onAnswer(answers.shift() ?? visitor.answer === 'accept');
     },
+    buy() {},
   };
 }
 

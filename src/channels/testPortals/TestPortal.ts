@@ -25,6 +25,8 @@ export interface PortalScript {
   invitable: readonly TestPerson[];
   /** He accepts, declines, or never answers. */
   ask(dialogue: TestDialogue, onAnswer: (isAccepted: boolean) => void): void;
+  /** He buys something, or not. Its key in the catalogue names it. */
+  buy(product: string, onAnswer: (paymentId: string | undefined) => void): void;
   /** What a kit says at its start may be late, or never come. */
   tell(answer: () => void): void;
 }

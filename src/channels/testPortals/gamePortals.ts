@@ -1,5 +1,14 @@
 import { page } from '../../boot/platform/kits.ts';
-import { findPeople, listIds, nameOf, namesOf, type TestPerson, type TestPortal } from './TestPortal.ts';
+import type { KongregateKit, YandexPayment, YandexStore } from '../../boot/platform/portalKits.ts';
+import {
+  findPeople,
+  listIds,
+  nameOf,
+  namesOf,
+  type PortalScript,
+  type TestPerson,
+  type TestPortal,
+} from './TestPortal.ts';
 
 type Data = Record<string, string>;
 
@@ -20,6 +29,8 @@ export const plinga: TestPortal = {
       getOwner: () => ({ ...toPlinga(script.player), guest: !script.isKnown }),
       getUsers: (ids) => findPeople(script, ids).map(toPlinga),
       getFriends: () => script.friends.map(toPlinga),
+      purchasePackage: (product, callback) =>
+        script.buy(product, (id) => callback({ paymentStatus: id ? 'paid' : 'closed' })),
       invite: (message = 'Register') => script.ask({ title: 'Invite friends', text: message }, () => {}),
       post(data, callback) {
         const { body, pic } = data as Data;
@@ -48,7 +59,11 @@ export const kongregate: TestPortal = {
         script.ask({ title: 'Post', text: content!, picture: image_uri }, (success) => callback({ success }));
       },
     };
-    page.kongregateAPI = { loadAPI: (onLoaded) => script.tell(onLoaded), getAPI: () => ({ services }) };
+    const mtx: KongregateKit['mtx'] = {
+      purchaseItemsRemote: (product, callback) =>
+        script.buy(product, (id) => callback({ success: Boolean(id) })),
+    };
+    page.kongregateAPI = { loadAPI: (onLoaded) => script.tell(onLoaded), getAPI: () => ({ services, mtx }) };
   },
 };
 
@@ -69,7 +84,11 @@ export const fotoStrana: TestPortal = {
     page.fsapi = class {
       init() {}
       event(name: string, callback: (answer: unknown) => void, data = {}) {
-        const { message, text = message ?? '', imgUrl: picture, customIds } = data as Data;
+        const { message, text = message ?? '', imgUrl: picture, customIds, forwardData } = data as Data;
+        if (forwardData) {
+          script.buy(forwardData, (id) => callback({ result: id ? 'success' : 'closed' }));
+          return;
+        }
         const title = customIds
           ? `Ask ${namesOf(script, customIds)}`
           : name === 'invite'
@@ -89,6 +108,27 @@ export const fotoStrana: TestPortal = {
     };
   },
 };
+
+function createYandexStore(script: PortalScript): YandexStore {
+  const kept = new Map<string, YandexPayment>();
+  return {
+    getCatalog: async () => [],
+    getPurchases: async () => [...kept.values()],
+    consumePurchase: async (token) => void kept.delete(token),
+    purchase: ({ developerPayload }) =>
+      new Promise((done, decline) =>
+        script.buy(JSON.parse(developerPayload).itemId, (purchaseToken) => {
+          if (!purchaseToken) {
+            decline(new Error('closed'));
+            return;
+          }
+          const payment = { purchaseToken, developerPayload, signature: 'test' };
+          kept.set(purchaseToken, payment);
+          done(payment);
+        }),
+      ),
+  };
+}
 
 export const yandex: TestPortal = {
   install(script) {
@@ -119,7 +159,9 @@ export const yandex: TestPortal = {
         requestReview: async () => ({ feedbackSent: true }),
       },
       adv: { showRewardedVideo() {}, showFullscreenAdv() {} },
+      getPayments: async () => createYandexStore(script),
     };
     page.YaGames = { init: () => new Promise((done) => script.tell(() => done(kit))) };
   },
+  serve: () => 'ok',
 };

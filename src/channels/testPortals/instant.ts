@@ -1,4 +1,9 @@
-import { type InstantPerson, page } from '../../boot/platform/kits.ts';
+import {
+  type InstantPayment,
+  type InstantPerson,
+  type InstantStore,
+  page,
+} from '../../boot/platform/kits.ts';
 import { nameOf, namesOf, type TestPerson, type TestPortal } from './TestPortal.ts';
 
 const describe = (person: TestPerson): InstantPerson => ({
@@ -8,6 +13,7 @@ const describe = (person: TestPerson): InstantPerson => ({
 });
 
 export const instant: TestPortal = {
+  serve: () => 'ok',
   install(script) {
     /** The kit tells nothing of the player before. */
     let hasStarted = false;
@@ -22,7 +28,30 @@ export const instant: TestPortal = {
       );
     const nothing = async () => {};
     const never = async () => false;
+    const kept = new Map<string, InstantPayment>();
+    const payments: InstantStore = {
+      onReady: (callback) => script.tell(callback),
+      getCatalogAsync: async () => [],
+      getSubscribableCatalogAsync: async () => [],
+      getSubscriptionsAsync: async () => [],
+      getPurchasesAsync: async () => [...kept.values()],
+      consumePurchaseAsync: async (token) => void kept.delete(token),
+      purchaseSubscriptionAsync: (productID) => payments.purchaseAsync({ productID }),
+      purchaseAsync: ({ productID }) =>
+        new Promise((done, decline) =>
+          script.buy(productID, (paymentID) => {
+            if (!paymentID) {
+              decline({ code: 'USER_INPUT' });
+              return;
+            }
+            const payment = { productID, paymentID, purchaseToken: paymentID, signedRequest: 'test' };
+            kept.set(paymentID, payment);
+            done(payment);
+          }),
+        ),
+    };
     page.FBInstant = {
+      payments,
       initializeAsync: nothing,
       setLoadingProgress() {},
       startGameAsync: () =>
@@ -32,7 +61,10 @@ export const instant: TestPortal = {
             done();
           }),
         ),
-      getSupportedAPIs: () => Object.keys(page.FBInstant!),
+      getSupportedAPIs: () => [
+        ...Object.keys(page.FBInstant!),
+        ...Object.keys(payments).map((name) => `payments.${name}`),
+      ],
       player: {
         getID: () => afterStart(player.id),
         getName: () => afterStart(nameOf(player)),

@@ -1,4 +1,5 @@
 import { page } from '../../boot/platform/kits.ts';
+import { mirvane } from '../../mirvane.ts';
 import { findPeople, listIds, namesOf, type TestPerson, type TestPortal } from './TestPortal.ts';
 
 const describe = ({ id: uid, firstName: first_name, lastName: last_name, picture }: TestPerson) => ({
@@ -11,6 +12,10 @@ const describe = ({ id: uid, firstName: first_name, lastName: last_name, picture
 type Data = Record<string, string>;
 const bar = (text: string, height: number) =>
   `<div style="height: ${height}px; background: #168de2; color: #fff; font: 14px/${height}px sans-serif; text-align: center">${text}</div>`;
+
+/** The portal has numbers for them. */
+const findProduct = (id: number) =>
+  Object.entries(mirvane.config.products).find(([, product]) => product.id?.mymailru === id)![0];
 
 /** For both kinds of pages: the one on phones shows its bars. */
 export const mailRu: TestPortal = {
@@ -26,11 +31,29 @@ export const mailRu: TestPortal = {
         listeners.get(event)?.(isAccepted ? { status, data } : { status: 'closed', data: [] });
       });
     };
+    // On phones the player pays in a window of its own.
+    window.open = (address) => {
+      const id = new URLSearchParams(String(address).split('?')[1]).get('service_id');
+      const window = { location: { href: 'portal' }, close() {} };
+      script.buy(findProduct(Number(id)), () => {
+        window.location.href = '';
+      });
+      return window as unknown as Window;
+    };
     page.mailru = {
       loader: { require: (_part, onLoaded) => script.tell(onLoaded) },
       events: { listen: (event, callback) => void listeners.set(event, callback) },
       app: {
         init() {},
+        payments: {
+          showDialog(order) {
+            const { service_id } = order as { service_id: number };
+            script.buy(findProduct(service_id), (id) => {
+              if (id) listeners.get('incomingPayment')?.({ status: 'success' });
+              listeners.get('paymentDialogStatus')?.({ status: 'closed' });
+            });
+          },
+        },
         friends: {
           invite: (data) => ask('friendsInvitation', 'Invite friends', data as Data, listIds(invitable)),
           request(data) {
@@ -40,6 +63,8 @@ export const mailRu: TestPortal = {
         },
         utils: { setHeight() {}, hash: { read() {} } },
         events: {
+          paymentDialogStatus: 'paymentDialogStatus',
+          incomingPayment: 'incomingPayment',
           friendsInvitation: 'friendsInvitation',
           friendsRequest: 'friendsRequest',
           readHash: 'readHash',

@@ -1,5 +1,6 @@
 import { page } from '../../boot/platform/kits.ts';
 import type { OpenSocialPerson } from '../../boot/platform/portalKits.ts';
+import { mirvane } from '../../mirvane.ts';
 import { nameOf, namesOf, type PortalScript, type TestPerson, type TestPortal } from './TestPortal.ts';
 
 /** The game's server would fetch this picture. */
@@ -10,6 +11,10 @@ function describe(person: TestPerson, hasApp: boolean): OpenSocialPerson {
   const fields: Record<string, unknown> = { thumbnailUrl: thumbnailOf(person), hasApp: String(hasApp) };
   return { getId: () => person.id, getDisplayName: () => nameOf(person), getField: (name) => fields[name] };
 }
+
+/** The portal has numbers for them. */
+const findProduct = (id: number) =>
+  Object.entries(mirvane.config.products).find(([, product]) => product.id?.mbga === id)![0];
 
 export const mobage: TestPortal = {
   install(script) {
@@ -44,8 +49,17 @@ export const mobage: TestPortal = {
           callback(reply({ recipientIds: isAccepted ? [id] : [] })),
         ),
       requestCreateActivity() {},
+      BillingItem: { Field: { SKU_ID: 'sku', PRICE: 'price', COUNT: 'count' } },
+      Payment: { Field: { ITEMS: 'items', AMOUNT: 'amount' } },
+      newBillingItem: (item) => item,
+      newPayment: (payment) => payment,
+      requestPayment(payment, callback) {
+        const [{ sku }] = (payment as { items: [{ sku: number }] }).items;
+        script.buy(findProduct(sku), (id) => callback(reply({}, !id)));
+      },
     };
     page.mbga = {
+      BillingItem: { Field: { NAME: 'name', IMAGE_URL: 'image' } },
       newCreateDiary: (_title, text) => text,
       requestCreateDiary: (diary, callback) =>
         ask('Write into the diary', diary, (isAccepted) =>
@@ -97,13 +111,24 @@ export const spMobage: TestPortal = {
       },
       ui: {
         show: (name) => script.ask({ title: 'Page of the portal', text: name }, () => {}),
-        open: (name, _options, callback) =>
+        open: (name, options, callback) => {
+          if (name === 'payment') {
+            const { orderId } = options as { orderId: string };
+            script.buy(orderId, (id) => callback(id ? undefined : 'closed'));
+            return;
+          }
           script.ask({ title: 'Dialogue of the portal', text: name }, (isAccepted) =>
             callback(undefined, { response: { result: { channel: isAccepted ? 'mobage' : 'none' } } }),
-          ),
+          );
+        },
       },
     };
     document.dispatchEvent(new Event('mobageReady'));
   },
-  serve: () => ({ accessToken: 'access', refreshToken: 'refresh', expiresIn: 3600 }),
+  serve(_script, path) {
+    const id = new URLSearchParams(path.split('?')[1]).get('id');
+    if (path.startsWith('/spmbgapayments?'))
+      return { orderId: findProduct(Number(id)), transactionId: 'test' };
+    return { accessToken: 'access', refreshToken: 'refresh', expiresIn: 3600 };
+  },
 };

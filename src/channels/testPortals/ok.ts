@@ -25,6 +25,8 @@ export const ok: TestPortal = {
       Util: { getRequestParameters: () => parameters },
       UI: {
         ...FakeFAPI.UI,
+        showPayment: (_text, _title, product) =>
+          script.buy(String(product), (id) => page.API_callback?.('showPayment', id ? 'ok' : 'cancel', '')),
         showInvite: (text) => ask('showInvite', 'Invite friends', text),
         showNotification: (text, _parameters, to = '') => {
           const ids = to.replaceAll(';', ',');

@@ -1,4 +1,5 @@
 import { openTestDialog } from '../../boot/native/openTestDialog.ts';
+import { TestBook } from './TestBook.ts';
 import type { PortalScript, TestPerson } from './TestPortal.ts';
 
 /** Milliseconds. */
@@ -11,9 +12,12 @@ const person = (id: string, firstName: string, lastName: string, face: number): 
   picture: `#avatars/face_${face}.png`,
 });
 
+/** What was paid here, for the test portals' server. */
+export const testBook = new TestBook();
+
 /** Whoever sits at the device plays the player, and answers the portal's dialogues himself. */
 export function playScript(): PortalScript {
-  return {
+  const script: PortalScript = {
     player: person('7', 'Marta', 'Holm', 1),
     token: 'test',
     isKnown: true,
@@ -33,5 +37,10 @@ export function playScript(): PortalScript {
       // At once, the tap that has opened the dialogue would press a button of it, too.
       setTimeout(() => openTestDialog(dialog, onChosen), THINKING);
     },
+    buy: (product, onAnswer) =>
+      script.ask({ title: `Buy ${product}`, text: 'No money is taken.' }, (isAccepted) =>
+        onAnswer(isAccepted ? testBook.pay(product) : undefined),
+      ),
   };
+  return script;
 }

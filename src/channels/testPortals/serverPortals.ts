@@ -1,4 +1,6 @@
+import { portals } from '../../boot/config/portals.ts';
 import { page } from '../../boot/platform/kits.ts';
+import { testBook } from './playScript.ts';
 import { nameOf, namesOf, type TestPerson, type TestPortal } from './TestPortal.ts';
 
 /** Milliseconds. */
@@ -15,6 +17,9 @@ const toDraugiem = ({ id: uid, firstName: name, lastName: surname, picture: img 
 const byIds = (people: readonly TestPerson[]) =>
   Object.fromEntries(people.map((person) => [person.id, toDraugiem(person)]));
 
+const findService = (id: number) =>
+  Object.entries(portals.draugiem.services).find(([, service]) => service === id)![0];
+
 export const draugiem: TestPortal = {
   address: ({ isKnown }): Record<string, string> => (isKnown ? { dr_auth_code: 'code' } : {}),
   install(script) {
@@ -22,9 +27,13 @@ export const draugiem: TestPortal = {
       script.ask({ title: 'Invite friends', text }, callback);
     page.draugiemSendMessage = (id, _title, text, callback) =>
       script.ask({ title: `Ask ${namesOf(script, id)}`, text }, callback);
+    page.draugiemWindowOpen = (product, _width, _height, onClose) => script.buy(product, onClose);
     page.draugiemSay = (title, _link, _linkText, text, callback) => script.ask({ title, text }, callback);
   },
-  serve({ player, token, friends }, _path, { action }) {
+  serve({ player, token, friends }, _path, { action, service }) {
+    if (action === 'transactions/create')
+      return { transaction: { id: '1', link: findService(Number(service)) } };
+    if (action === 'transactions/check') return { status: 'WAITING' };
     if (action === 'authorize') return { apikey: token, uid: Number(player.id), users: byIds([player]) };
     if (action === 'userdata') return { users: byIds([player]) };
     return action === 'app_friends' ? { total: friends.length, users: byIds(friends) } : { status: 'OK' };
@@ -35,6 +44,10 @@ export const draugiem: TestPortal = {
 export const xsolla: TestPortal = {
   install(script) {
     const { origin } = location;
+    window.addEventListener('message', ({ data }) => {
+      const { sku, paymentInfo } = typeof data === 'string' && data[0] === '{' ? JSON.parse(data).data : {};
+      if (paymentInfo?.status === 'done') testBook.pay(sku, paymentInfo.invoice);
+    });
     window.open = () => {
       const frame = document.createElement('iframe');
       frame.hidden = true;
@@ -56,7 +69,11 @@ export const xsolla: TestPortal = {
 export const mygames: TestPortal = {
   address: ({ player, token, isKnown }): Record<string, string> =>
     isKnown ? { sz_pers_id: player.id, sz_token: token, ui_locale: 'de-DE' } : {},
-  serve({ player }, path) {
+  install(script) {
+    page.electronApi = { showPayment: (product) => script.buy(product, () => {}) };
+  },
+  serve({ player }, path, { item_id: url }) {
+    if (path === '/mygamespayments') return { url };
     const { id: uid, picture: avatar } = player;
     return path === '/mygames/share'
       ? { status: 'ok' }

@@ -28,6 +28,9 @@ function address({ player, token, isKnown }: PortalScript): Record<string, strin
   return { platform: 'html5_android', ...(isKnown && { viewer_id: player.id, auth_key: token }) };
 }
 
+/** The second version of a product is the one that is sold. */
+const readOrder = (order: unknown) => (order as { item: string }).item.replace('_v2', '');
+
 export const vk: TestPortal = {
   address,
   install(script) {
@@ -36,7 +39,11 @@ export const vk: TestPortal = {
       init: (onSuccess) => script.tell(onSuccess),
       addCallback: (event, callback) => void listeners.set(event, callback),
       callMethod(method, id, message) {
-        if (method === 'showInviteBox') script.ask({ title: 'Invite friends', text: '' }, () => {});
+        if (method === 'showOrderBox')
+          script.buy(readOrder(id), (order) =>
+            listeners.get(order ? 'onOrderSuccess' : 'onOrderCancel')?.(order),
+          );
+        else if (method === 'showInviteBox') script.ask({ title: 'Invite friends', text: '' }, () => {});
         else if (method === 'showRequestBox')
           script.ask({ title: `Ask ${namesOf(script, id)}`, text: String(message) }, (isAccepted) =>
             listeners.get(isAccepted ? 'onRequestSuccess' : 'onRequestCancel')?.(),
@@ -73,7 +80,11 @@ export const mobileVk: TestPortal = {
         const { method: name, message = '', uid } = parameters as Record<string, string>;
         const succeed = (data: unknown = {}) => answer(`${method}Result`, data);
         const title = uid ? `Ask ${namesOf(script, uid)}` : DIALOGUES[method];
-        if (title)
+        if (method === 'VKWebAppShowOrderBox')
+          script.buy(readOrder(parameters), (order_id) =>
+            order_id ? succeed({ order_id }) : answer(`${method}Failed`),
+          );
+        else if (title)
           script.ask({ title, text: message }, (isAccepted) =>
             isAccepted ? succeed() : answer(`${method}Failed`),
           );

@@ -2,7 +2,8 @@ import { styles } from '../../boot/base/styles.ts';
 import { AutoLoginScreen } from '../../channels/portals/spMobage/AutoLoginScreen.ts';
 import type { PortalSource } from '../../channels/testPortals/testPortals.ts';
 import type { Node } from '../../engine/Node.ts';
-import { Social, type SocialUser } from '../../features/social/Social.ts';
+import { Product } from '../../features/shop/Product.ts';
+import { CODE_SUCCEED, Social, type SocialUser } from '../../features/social/Social.ts';
 import { Avatar } from '../../framework/ui/Avatar.ts';
 import { Button } from '../../framework/ui/Button.ts';
 import { GridLayout } from '../../framework/ui/GridLayout.ts';
@@ -32,6 +33,7 @@ const NAMES: Record<PortalSource, string> = {
   mygames: 'Mygames',
 };
 const CODES = ['accepted', 'failed', 'declined'];
+const PACKS = ['gold500', 'gold1800'];
 const TEXTS = { title: 'My island', message: 'Come and see my island!' };
 const POST = { name: TEXTS.title, description: TEXTS.message, picture: '/res/share/island.png' };
 
@@ -63,6 +65,7 @@ function createButtons(texts: readonly string[], width: number, onClicked: (text
 class PortalView {
   private readonly player = write('…');
   private readonly people = Layout.create([], { direction: HORIZONTAL, margin: 16 });
+  private readonly shop = Layout.create([], { direction: HORIZONTAL, margin: 12 });
   private readonly result = write(' ');
   private readonly column: Layout;
 
@@ -71,7 +74,7 @@ class PortalView {
     const networks = createButtons(Object.values(NAMES), width, choose);
     const actions = createButtons(['Invite', 'Ask friends', 'Post'], width, (text) => this.act(text));
     const signIn = createButtons(['Sign in'], width, () => this.signIn());
-    const items = [networks, this.player, this.people, actions, signIn, this.result];
+    const items = [networks, this.player, this.people, actions, signIn, this.shop, this.result];
     this.column = Layout.create(items, { direction: VERTICAL, margin: 28 });
     stage.addChild(this.column).setPosition(stage.width / 2, stage.height / 2);
   }
@@ -79,6 +82,30 @@ class PortalView {
   private tell(text: string): void {
     this.result.setPlainString(text);
     this.column.reshape();
+  }
+
+  /** What the portal sells, for its own money. */
+  showShop(): void {
+    const buttons = PACKS.flatMap((key) => {
+      const product = Product.Create(key);
+      if (!product) return [];
+      const price = product.getCurrentPrice();
+      const onClicked = () => this.buy(product);
+      return Button.create({ text: `${key}: ${price}`, width: 380, height: 78, onClicked });
+    });
+    this.shop.setItems(buttons);
+    this.column.reshape();
+  }
+
+  private buy(product: Product): void {
+    const { payments } = mirvane;
+    this.tell('Purchase …');
+    payments!.purchase(product, (code, purchase) => {
+      this.tell(`Purchase: ${CODES[code as number] ?? code}`);
+      if (code !== CODE_SUCCEED || !purchase) return;
+      payments!.validate(purchase, () => this.tell('Purchase: confirmed'));
+      payments!.consumePurchase(purchase);
+    });
   }
 
   showPeople(): void {
@@ -145,7 +172,10 @@ export const section: GallerySection = {
     wasAsking = false;
     const { started } = await visit;
     const view = new PortalView(stage);
-    void started.then(() => view.showPeople());
+    void started.then(() => {
+      view.showPeople();
+      view.showShop();
+    });
     stage.addCleaner(() => {
       wasAsking = !!stage.parent?.children.some((child) => child instanceof AutoLoginScreen);
     });

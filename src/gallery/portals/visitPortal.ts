@@ -2,20 +2,21 @@ import { pageLimits } from '../../boot/base/pageLayout.ts';
 import { portals as settings } from '../../boot/config/portals.ts';
 import { page } from '../../boot/platform/kits.ts';
 import { PlatformManager } from '../../boot/platform/PlatformManager.ts';
-import { loadChannel } from '../../channels/loadChannel.ts';
+import { loadChannel, loadOwnChannel } from '../../channels/loadChannel.ts';
 import { kitScripts } from '../../channels/loadKit.ts';
 import { KIT_HOST } from '../../channels/testPortals/gamePortals.ts';
-import { playScript } from '../../channels/testPortals/playScript.ts';
+import { playScript, testBook } from '../../channels/testPortals/playScript.ts';
 import type { TestPortal } from '../../channels/testPortals/TestPortal.ts';
 import { type PortalSource, testPortals } from '../../channels/testPortals/testPortals.ts';
 import { host } from '../../engine/host.ts';
 import { callFunc, wait } from '../../engine/util/callbacks.ts';
+import { PaymentsManager } from '../../features/monetisation/payments/PaymentsManager.ts';
 import { mirvane } from '../../mirvane.ts';
 
 /** There the player can sign in while he plays. */
 const WITH_SIGN_IN: readonly PortalSource[] = ['sp_mbga', 'kongregate', 'yandex', 'xsolla'];
 /** Their pages have the kit already. */
-const WITHOUT_SCRIPT: readonly PortalSource[] = ['web_ok', 'instant', 'mbga', 'xsolla'];
+const WITHOUT_SCRIPT: readonly PortalSource[] = ['web_ok', 'instant', 'mbga', 'mygames', 'xsolla'];
 /** Milliseconds. */
 const ANSWER = 200;
 
@@ -33,13 +34,15 @@ export let leavePortal = (): void => {};
 
 /** Whatever the adapters of portals ask of page and game belongs to the test portal until it is left. */
 function borrowGame(): void {
-  const { config, platform, social, restClient, user, loaderScene } = mirvane;
+  const { channel, config, payments, platform, social, restClient, user, loaderScene } = mirvane;
+  const { products } = config;
   const { id } = user;
   const { search } = location;
   const { load } = kitScripts;
   const { open } = window;
   leavePortal = () => {
-    Object.assign(mirvane, { platform, social, restClient, loaderScene });
+    Object.assign(mirvane, { channel, payments, platform, social, restClient, loaderScene });
+    config.products = products;
     delete config.privateKey;
     user.id = id;
     kitScripts.load = load;
@@ -55,6 +58,8 @@ function useSettings(): void {
   settings.plinga.messages = 'test';
   settings.spMbga.sandboxKit = 'test';
   settings.fotostrana.kitHosts = [KIT_HOST];
+  settings.xsolla.payStation = '/pay-station.html#';
+  settings.draugiem.services = { gold500: 1, gold1800: 2 };
   settings.vk.attachment = 'photo-1_2';
   mirvane.config.privateKey = 'test';
 }
@@ -64,6 +69,7 @@ export async function visitPortal(source: PortalSource): Promise<{ started: Prom
   leavePortal();
   borrowGame();
   useSettings();
+  testBook.clear();
   limits ??= { ...pageLimits };
   const portal: TestPortal = testPortals[source];
   const script = { ...playScript(), isKnown: !WITH_SIGN_IN.includes(source) };
@@ -76,7 +82,13 @@ export async function visitPortal(source: PortalSource): Promise<{ started: Prom
   if (WITHOUT_SCRIPT.includes(source)) portal.install?.(script);
 
   const answer: typeof mirvane.restClient.get = (path, data = {}, onSuccess) =>
-    void host.setTimeout(() => onSuccess?.(portal.serve?.(script, path, { ...data })), ANSWER);
+    void host.setTimeout(() => {
+      const [, room, method = ''] = path.split('/');
+      const question = { ...data };
+      onSuccess?.(
+        room === 'payments' ? testBook.answer(method, question) : portal.serve?.(script, path, question),
+      );
+    }, ANSWER);
   const { config } = mirvane;
   const { source: own } = config;
   config.source = source;
@@ -90,10 +102,13 @@ export async function visitPortal(source: PortalSource): Promise<{ started: Prom
   mirvane.user.id = '__gallery';
   const { social } = await loadChannel(source);
   mirvane.social = social!()!;
+  mirvane.channel = await loadOwnChannel(source);
+  mirvane.payments = PaymentsManager.init();
   const started = new Promise<void>((done) => {
     const goOn = wait(2, done);
     mirvane.platform.initialize(goOn);
     mirvane.social.initialize(goOn);
+    mirvane.payments!.initialize();
   });
   return { started };
 }
