@@ -1,5 +1,6 @@
 import { styles } from '../../boot/base/styles.ts';
 import { frame, json, url } from '../../boot/resources/links.ts';
+import { hasSound } from '../../boot/resources/resolve.ts';
 import type { Action } from '../../engine/actions/Action.ts';
 import { call, delay, moveTo, sequence } from '../../engine/actions/index.ts';
 import type { Color } from '../../engine/Color.ts';
@@ -246,8 +247,12 @@ export class UnitView extends Node {
     const { tank, makesorder } = unit.getData();
     if (tank || makesorder) {
       if (mirvane.config.name === 'zelvora') mirvane.audio.playSound(LANDING);
-      const fall = new PlaySound(url('hero_sound', `${unit.code}_fall`), { throttle: FALL_SOUND_THROTTLE });
-      sprite.runAction(sequence(delay(FALL_SOUND_DELAY), fall));
+      const word = `${unit.code}_fall`;
+      // Heroes of other boards say nothing.
+      if (hasSound('hero_sound', word)) {
+        const fall = new PlaySound(url('hero_sound', word), { throttle: FALL_SOUND_THROTTLE });
+        sprite.runAction(sequence(delay(FALL_SOUND_DELAY), fall));
+      }
     }
     const skin = mirvane.skins.getSlot('unitMoveAnimation');
     if (!skin) return;
