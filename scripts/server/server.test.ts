@@ -84,6 +84,34 @@ it('confirms purchases that it has sold, and no others', async () => {
   expect(await isActive({ subsmonth: month })).toEqual({ active: false });
 });
 
+it('confirms what was paid at a portal once, to the player who has paid, and nothing that is not signed', async () => {
+  const buy = async () =>
+    (await ask('/testportal/buy/', { player: '__me', item: 'gold500' }))[1] as {
+      paymentId: string;
+      signature: string;
+    };
+  const { paymentId, signature } = await buy();
+  const answers = (method: string, body = {}, player = '__me') =>
+    ask(`/payments/${method}/web_ok/${player}`, { itemId: 'gold500', ...body });
+  expect(await answers('open')).toEqual([200, { paymentId }]);
+  expect(await answers('open', {}, '__other')).toEqual([200, {}]);
+  expect((await answers('open', {}, 'somebody'))[0]).toBe(403);
+  expect(await answers('restore', { consumed: [paymentId] })).toEqual([200, {}]);
+  expect(await answers('restore')).toEqual([200, { paymentId, productId: 'gold500' }]);
+  const confirm = (text: string) => ask('/yandexpayments/addPayment', { signature: text });
+  const [text = '', seal] = signature.split('.');
+  const other = { id: paymentId, player: '__other', item: 'gold500' };
+  const forged = Buffer.from(JSON.stringify(other)).toString('base64url');
+  const refused = await Promise.all([confirm(`${forged}.${seal}`), confirm(text)]);
+  expect(refused.map(([status]) => status)).toEqual([403, 403]);
+  expect(await confirm(signature)).toEqual([200, 'ok']);
+  expect(await answers('open')).toEqual([200, {}]);
+  const second = await buy();
+  const { paymentId: secondId } = second;
+  expect(await answers('validate', { paymentId: secondId })).toEqual([200, { paymentId: secondId }]);
+  expect(await answers('open')).toEqual([200, {}]);
+});
+
 it('keeps the game that got further, and takes changes from the latest device alone', async () => {
   const meet = async (session: string, progressCompare: number, token = 'local-me') =>
     (await ask(`/newsync/me/${session}/${token}`, { progressCompare }))[1] as { key?: string; sync?: object };

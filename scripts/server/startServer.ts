@@ -9,6 +9,7 @@ import { answerAsDesk, helpDesk } from './helpDesk.ts';
 import { openDatabase } from './openDatabase.ts';
 import { payments } from './payments.ts';
 import { players } from './players.ts';
+import { portalPayments } from './portalPayments.ts';
 import { print, reports } from './reports.ts';
 import { sync } from './sync.ts';
 import { testStore } from './testStore.ts';
@@ -19,6 +20,7 @@ const rooms: readonly { paths: Paths; tables: readonly string[] }[] = [
   friends,
   helpDesk,
   payments,
+  portalPayments,
   players,
   reports,
   sync,

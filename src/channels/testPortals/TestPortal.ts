@@ -1,3 +1,5 @@
+import type { TestPayment } from './askServer.ts';
+
 /** A person of a network that does not exist. */
 export interface TestPerson {
   id: string;
@@ -26,7 +28,7 @@ export interface PortalScript {
   /** He accepts, declines, or never answers. */
   ask(dialogue: TestDialogue, onAnswer: (isAccepted: boolean) => void): void;
   /** He buys something, or not. Its key in the catalogue names it. */
-  buy(product: string, onAnswer: (paymentId: string | undefined) => void): void;
+  buy(product: string, onAnswer: (payment: TestPayment | undefined) => void): void;
   /** What a kit says at its start may be late, or never come. */
   tell(answer: () => void): void;
 }

@@ -117,12 +117,13 @@ function createYandexStore(script: PortalScript): YandexStore {
     consumePurchase: async (token) => void kept.delete(token),
     purchase: ({ developerPayload }) =>
       new Promise((done, decline) =>
-        script.buy(JSON.parse(developerPayload).itemId, (purchaseToken) => {
-          if (!purchaseToken) {
+        script.buy(JSON.parse(developerPayload).itemId, (paid) => {
+          if (!paid) {
             decline(new Error('closed'));
             return;
           }
-          const payment = { purchaseToken, developerPayload, signature: 'test' };
+          const { paymentId: purchaseToken, signature } = paid;
+          const payment = { purchaseToken, developerPayload, signature };
           kept.set(purchaseToken, payment);
           done(payment);
         }),
@@ -163,5 +164,4 @@ export const yandex: TestPortal = {
     };
     page.YaGames = { init: () => new Promise((done) => script.tell(() => done(kit))) };
   },
-  serve: () => 'ok',
 };

@@ -4,6 +4,7 @@ import {
   type InstantStore,
   page,
 } from '../../boot/platform/kits.ts';
+import { Product } from '../../features/shop/Product.ts';
 import { nameOf, namesOf, type TestPerson, type TestPortal } from './TestPortal.ts';
 
 const describe = (person: TestPerson): InstantPerson => ({
@@ -13,7 +14,6 @@ const describe = (person: TestPerson): InstantPerson => ({
 });
 
 export const instant: TestPortal = {
-  serve: () => 'ok',
   install(script) {
     /** The kit tells nothing of the player before. */
     let hasStarted = false;
@@ -39,12 +39,13 @@ export const instant: TestPortal = {
       purchaseSubscriptionAsync: (productID) => payments.purchaseAsync({ productID }),
       purchaseAsync: ({ productID }) =>
         new Promise((done, decline) =>
-          script.buy(productID, (paymentID) => {
-            if (!paymentID) {
+          script.buy(Product.SearchProductId(productID), (paid) => {
+            if (!paid) {
               decline({ code: 'USER_INPUT' });
               return;
             }
-            const payment = { productID, paymentID, purchaseToken: paymentID, signedRequest: 'test' };
+            const { paymentId: paymentID, signature: signedRequest } = paid;
+            const payment = { productID, paymentID, purchaseToken: paymentID, signedRequest };
             kept.set(paymentID, payment);
             done(payment);
           }),

@@ -1,5 +1,5 @@
 import { openTestDialog } from '../../boot/native/openTestDialog.ts';
-import { TestBook } from './TestBook.ts';
+import { payAtServer } from './askServer.ts';
 import type { PortalScript, TestPerson } from './TestPortal.ts';
 
 /** Milliseconds. */
@@ -11,9 +11,6 @@ const person = (id: string, firstName: string, lastName: string, face: number): 
   lastName,
   picture: `#avatars/face_${face}.png`,
 });
-
-/** What was paid here, for the test portals' server. */
-export const testBook = new TestBook();
 
 /** Whoever sits at the device plays the player, and answers the portal's dialogues himself. */
 export function playScript(): PortalScript {
@@ -39,7 +36,7 @@ export function playScript(): PortalScript {
     },
     buy: (product, onAnswer) =>
       script.ask({ title: `Buy ${product}`, text: 'No money is taken.' }, (isAccepted) =>
-        onAnswer(isAccepted ? testBook.pay(product) : undefined),
+        isAccepted ? payAtServer(product, onAnswer) : onAnswer(undefined),
       ),
   };
   return script;

@@ -1,6 +1,6 @@
 import { portals } from '../../boot/config/portals.ts';
 import { page } from '../../boot/platform/kits.ts';
-import { testBook } from './playScript.ts';
+import { payAtServer } from './askServer.ts';
 import { nameOf, namesOf, type TestPerson, type TestPortal } from './TestPortal.ts';
 
 /** Milliseconds. */
@@ -27,7 +27,7 @@ export const draugiem: TestPortal = {
       script.ask({ title: 'Invite friends', text }, callback);
     page.draugiemSendMessage = (id, _title, text, callback) =>
       script.ask({ title: `Ask ${namesOf(script, id)}`, text }, callback);
-    page.draugiemWindowOpen = (product, _width, _height, onClose) => script.buy(product, onClose);
+    page.draugiemWindowOpen = (product, _width, _height, onClose) => script.buy(product, () => onClose());
     page.draugiemSay = (title, _link, _linkText, text, callback) => script.ask({ title, text }, callback);
   },
   serve({ player, token, friends }, _path, { action, service }) {
@@ -46,7 +46,7 @@ export const xsolla: TestPortal = {
     const { origin } = location;
     window.addEventListener('message', ({ data }) => {
       const { sku, paymentInfo } = typeof data === 'string' && data[0] === '{' ? JSON.parse(data).data : {};
-      if (paymentInfo?.status === 'done') testBook.pay(sku, paymentInfo.invoice);
+      if (paymentInfo?.status === 'done') payAtServer(sku, () => {});
     });
     window.open = () => {
       const frame = document.createElement('iframe');

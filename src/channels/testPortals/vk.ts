@@ -41,7 +41,7 @@ export const vk: TestPortal = {
       callMethod(method, id, message) {
         if (method === 'showOrderBox')
           script.buy(readOrder(id), (order) =>
-            listeners.get(order ? 'onOrderSuccess' : 'onOrderCancel')?.(order),
+            listeners.get(order ? 'onOrderSuccess' : 'onOrderCancel')?.(order?.paymentId),
           );
         else if (method === 'showInviteBox') script.ask({ title: 'Invite friends', text: '' }, () => {});
         else if (method === 'showRequestBox')
@@ -81,8 +81,8 @@ export const mobileVk: TestPortal = {
         const succeed = (data: unknown = {}) => answer(`${method}Result`, data);
         const title = uid ? `Ask ${namesOf(script, uid)}` : DIALOGUES[method];
         if (method === 'VKWebAppShowOrderBox')
-          script.buy(readOrder(parameters), (order_id) =>
-            order_id ? succeed({ order_id }) : answer(`${method}Failed`),
+          script.buy(readOrder(parameters), (order) =>
+            order ? succeed({ order_id: order.paymentId }) : answer(`${method}Failed`),
           );
         else if (title)
           script.ask({ title, text: message }, (isAccepted) =>

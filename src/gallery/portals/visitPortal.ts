@@ -4,8 +4,9 @@ import { page } from '../../boot/platform/kits.ts';
 import { PlatformManager } from '../../boot/platform/PlatformManager.ts';
 import { loadChannel, loadOwnChannel } from '../../channels/loadChannel.ts';
 import { kitScripts } from '../../channels/loadKit.ts';
+import { askServer } from '../../channels/testPortals/askServer.ts';
 import { KIT_HOST } from '../../channels/testPortals/gamePortals.ts';
-import { playScript, testBook } from '../../channels/testPortals/playScript.ts';
+import { playScript } from '../../channels/testPortals/playScript.ts';
 import type { TestPortal } from '../../channels/testPortals/TestPortal.ts';
 import { type PortalSource, testPortals } from '../../channels/testPortals/testPortals.ts';
 import { host } from '../../engine/host.ts';
@@ -17,6 +18,8 @@ import { mirvane } from '../../mirvane.ts';
 const WITH_SIGN_IN: readonly PortalSource[] = ['sp_mbga', 'kongregate', 'yandex', 'xsolla'];
 /** Their pages have the kit already. */
 const WITHOUT_SCRIPT: readonly PortalSource[] = ['web_ok', 'instant', 'mbga', 'mygames', 'xsolla'];
+/** The server of this machine knows what was paid. */
+const PAYMENTS = /^\/(payments|yandexpayments|instantpayments)\//;
 /** Milliseconds. */
 const ANSWER = 200;
 
@@ -69,7 +72,6 @@ export async function visitPortal(source: PortalSource): Promise<{ started: Prom
   leavePortal();
   borrowGame();
   useSettings();
-  testBook.clear();
   limits ??= { ...pageLimits };
   const portal: TestPortal = testPortals[source];
   const script = { ...playScript(), isKnown: !WITH_SIGN_IN.includes(source) };
@@ -81,13 +83,11 @@ export async function visitPortal(source: PortalSource): Promise<{ started: Prom
   };
   if (WITHOUT_SCRIPT.includes(source)) portal.install?.(script);
 
-  const answer: typeof mirvane.restClient.get = (path, data = {}, onSuccess) =>
+  const answer: typeof mirvane.restClient.get = (path, data = {}, onSuccess, onFailure) =>
     void host.setTimeout(() => {
-      const [, room, method = ''] = path.split('/');
       const question = { ...data };
-      onSuccess?.(
-        room === 'payments' ? testBook.answer(method, question) : portal.serve?.(script, path, question),
-      );
+      if (PAYMENTS.test(path)) askServer(path, question).then(onSuccess, onFailure as () => void);
+      else onSuccess?.(portal.serve?.(script, path, question));
     }, ANSWER);
   const { config } = mirvane;
   const { source: own } = config;

@@ -1,0 +1,110 @@
+import { createHmac, randomBytes, randomUUID, timingSafeEqual } from 'node:crypto';
+import { pageConfig } from '../../src/boot/config/page.ts';
+import { createProducts } from '../../src/features/shop/catalogue.ts';
+import { isRecord } from '../../src/framework/core/storage/RecordFields.ts';
+import { type Backend, checkSender, type Paths, type Question, Refusal, textOf } from './Backend.ts';
+
+const products = createProducts({ ...pageConfig('zelvora', ''), name: 'zelvora' });
+
+interface Order {
+  id: string;
+  player: string;
+  item: string;
+}
+
+/** Made at the first start, and known to nobody else. */
+function readKey(db: Backend['db']): string {
+  const find = () => (db.prepare('SELECT key FROM portal_key').get() as { key: string } | undefined)?.key;
+  if (!find()) db.prepare('INSERT INTO portal_key (key) VALUES (?)').run(randomBytes(32).toString('hex'));
+  return find()!;
+}
+
+const seal = (db: Backend['db'], text: string) => createHmac('sha256', readKey(db)).update(text).digest();
+
+/** As portals prove to games what was paid. */
+function sign(db: Backend['db'], order: Order): string {
+  const text = Buffer.from(JSON.stringify(order)).toString('base64url');
+  return `${text}.${seal(db, text).toString('base64url')}`;
+}
+
+/** Nothing of the text is read before the signature is known to be good. */
+function readSigned(db: Backend['db'], signed: string): Order | undefined {
+  const [text = '', signature = ''] = signed.split('.');
+  const [given, expected] = [Buffer.from(signature, 'base64url'), seal(db, text)];
+  if (given.length !== expected.length || !timingSafeEqual(given, expected)) return undefined;
+  return JSON.parse(Buffer.from(text, 'base64url').toString());
+}
+
+const validate = (db: Backend['db'], { id }: Order) =>
+  db.prepare('UPDATE portal_orders SET validated = 1 WHERE id = ?').run(id);
+
+/** What the player has paid for and the game has not confirmed, the oldest first. */
+function listOpen({ db }: Backend, { authorization, rest: [, player = ''] }: Question): Order[] {
+  checkSender(player, authorization);
+  const query = db.prepare(
+    'SELECT id, player, item FROM portal_orders WHERE player = ? AND validated = 0 ORDER BY time',
+  );
+  return query.all(player) as Order[];
+}
+
+function findOrder(question: Question, backend: Backend): Order | undefined {
+  const { itemId, paymentId } = question.body;
+  const open = listOpen(backend, question);
+  return open.find(({ id }) => id === paymentId) ?? open.find(({ item }) => item === itemId);
+}
+
+/** Only the player who has paid confirms his payment. */
+function confirmSigned(signed: unknown, { authorization }: Question, { db }: Backend): string {
+  const order = readSigned(db, textOf(signed));
+  if (!order) throw new Refusal(403, 'Not signed');
+  checkSender(order.player, authorization);
+  validate(db, order);
+  return 'ok';
+}
+
+const paths: Paths = {
+  /** The portal's side: somebody has paid. */
+  '/testportal/buy/': ({ body, authorization }, { db, now }) => {
+    const order = { id: `PORTAL-${randomUUID()}`, player: textOf(body.player), item: textOf(body.item) };
+    checkSender(order.player, authorization);
+    if (!Object.hasOwn(products, order.item)) throw new Refusal(400, 'Not for sale');
+    const insert = db.prepare(
+      'INSERT INTO portal_orders (id, player, item, time, validated) VALUES (?, ?, ?, ?, 0)',
+    );
+    insert.run(order.id, order.player, order.item, now());
+    return { paymentId: order.id, signature: sign(db, order) };
+  },
+
+  '/payments/open/': (question, backend) => {
+    const order = findOrder(question, backend);
+    return order ? { paymentId: order.id } : {};
+  },
+  '/payments/validate/': (question, backend) => {
+    const order = findOrder(question, backend);
+    if (order) validate(backend.db, order);
+    return order ? { paymentId: order.id } : {};
+  },
+  /** One that has brought nothing yet. */
+  '/payments/restore/': (question, backend) => {
+    const { consumed } = question.body;
+    const known = Array.isArray(consumed) ? consumed : [];
+    const order = listOpen(backend, question).find(({ id }) => !known.includes(id));
+    return order ? { productId: order.item, paymentId: order.id } : {};
+  },
+
+  '/yandexpayments/addPayment': (question, backend) =>
+    confirmSigned(question.body.signature, question, backend),
+  '/instantpayments/validate/': (question, backend) =>
+    confirmSigned(question.body.signedRequest, question, backend),
+  '/instantpayments/addpayment/': ({ body }) => ({ isKnown: isRecord(body.purchase) }),
+  '/instantpayments/addsubscriptions/': ({ body }) => ({ isKnown: isRecord(body.subscription) }),
+};
+
+const tables = [
+  `portal_orders (
+    id TEXT PRIMARY KEY, player TEXT NOT NULL, item TEXT NOT NULL, time INTEGER NOT NULL, validated INTEGER NOT NULL
+  )`,
+  'portal_key (key TEXT NOT NULL)',
+];
+
+export const portalPayments = { paths, tables };
