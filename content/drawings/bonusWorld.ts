@@ -33,6 +33,10 @@ export const sets: DrawingSet[] = [
             'light',
           ),
         ),
+        // The last chest stands on an island.
+        k.flat(k.ellipse(416, 240, 104, 44), 'sand', 'dark'),
+        k.flat(k.ellipse(416, 234, 104, 42), 'sand'),
+        k.stroke(k.ellipse(416, 236, 110, 48), 'milk', 7, 'light', 0.9),
         at(92, 470, k.parasol(150, 84, 'red', 'cream')),
         at(712, 420, k.parasol(140, 76, 'sky', 'milk')),
         at(716, 900, k.starfish(34, 'coral')),

@@ -77,7 +77,7 @@ const race = (name: string, kind: PracticeRivals): GallerySection =>
   visitLevels(name, {
     type: WORDS,
     prepare: () => practiceRivals.begin(kind),
-    listDoors: () => [{ text: 'Race', open: (done) => mirvane.meta.wantsToPlay(done) }],
+    listDoors: () => [{ text: 'Race', open: (done) => findFirstLevel().play(done) }],
   });
 
 /** What is collected in levels counts for a tournament. */

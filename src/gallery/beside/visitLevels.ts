@@ -1,3 +1,4 @@
+import { LEVEL_FORCES } from '../../levelgames/levelForces.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { GallerySection } from '../GallerySection.ts';
 import { enterPractice, type PracticeExtras } from '../practice/enterPractice.ts';
@@ -21,7 +22,9 @@ export function visitLevels(name: string, { type, extras, prepare, listDoors }: 
     async build() {
       if (prepare) ends.push(await prepare());
       ends.push(await enterPractice(type, extras?.()));
-      const { meta, scenes } = mirvane;
+      const { forces, meta, scenes } = mirvane;
+      // He knows all that levels have.
+      for (const { id } of Object.values(LEVEL_FORCES)) forces.saveForce(id);
       const doors = listDoors();
       PracticeHome.doors = doors;
       const home = (done: () => void) => scenes.replaceScene(new PracticeHome(), done);

@@ -4,9 +4,9 @@ import { RewardsConfig } from '../../framework/rewards/RewardsConfig.ts';
 import { DailyCupScene } from '../../levelgames/cups/DailyCupScene.ts';
 import { LeadersWindow } from '../../levelgames/leagues/LeadersWindow.ts';
 import { mirvane } from '../../mirvane.ts';
+import { visitLevels } from '../beside/visitLevels.ts';
 import type { GallerySection } from '../GallerySection.ts';
-import { enterPractice } from '../practice/enterPractice.ts';
-import { PracticeHome } from '../practice/PracticeHome.ts';
+import type { PracticeDoor } from '../practice/PracticeHome.ts';
 import { useCupServer } from './useCupServer.ts';
 
 const PRIZES = [{ gold: 50, coins: 100 }, { gold: 30 }, { gold: 10 }, { coins: 20 }, { coins: 10 }];
@@ -20,49 +20,36 @@ function beginCup(): () => void {
     avatar: `#avatars/face_${index + 1}.png`,
   }));
   const time = { begin: host.now(), duration: ONE_MINUTE, pause: ONE_MINUTE / 6 };
-  return useCupServer({ daily: { ...time, rivals, playerId: 'you', stars: {} } });
-}
-
-const { DailyCup } = RewardsConfig;
-
-/** The cup of the day beside levels whose player has come far enough for it. */
-function cup(name: string, open: (done: () => void) => void): GallerySection {
-  let leave: (() => void)[] = [];
-  return {
-    name,
-    async build() {
-      DailyCup.splice(0, DailyCup.length, ...PRIZES);
-      leave.push(beginCup());
-      const start = { episode: 6, level: 3, registered: host.now() - 8 * ONE_DAY };
-      const type = { title: 'Three of a kind', type: 'match3', name: 'brastow' } as const;
-      leave.push(await enterPractice(type, { records: 'cups', episodes: 8, start }));
-      const { meta, scenes } = mirvane;
-      const enter = (done: () => void) => scenes.replaceScene(new DailyCupScene(), done);
-      const leaders = (done: () => void) => meta.openWindow(done, () => new LeadersWindow().open());
-      PracticeHome.doors = [
-        { text: 'Cup of the day', open: enter },
-        { text: 'Leaders', open: leaders },
-      ];
-      meta.display({ focus: 'gallery', action: open });
-    },
-    leave() {
-      for (const end of leave.reverse()) end();
-      leave = [];
-      DailyCup.length = 0;
-    },
+  const { DailyCup } = RewardsConfig;
+  DailyCup.splice(0, DailyCup.length, ...PRIZES);
+  const end = useCupServer({ daily: { ...time, rivals, playerId: 'you', stars: {} } });
+  return () => {
+    DailyCup.length = 0;
+    end();
   };
 }
 
-const goTo = (create: () => PracticeHome | DailyCupScene) => (done: () => void) =>
-  mirvane.scenes.replaceScene(create(), done);
+/** Levels whose player has come far enough for the cup of the day. The next one that he wins leads to another league. */
+const visit = (name: string, isCupFirst: boolean): GallerySection =>
+  visitLevels(name, {
+    type: { title: 'Three of a kind', type: 'match3', name: 'brastow' },
+    extras: () => ({
+      ...{ records: 'cups', episodes: 8 },
+      start: { episode: 6, level: 9, registered: host.now() - 8 * ONE_DAY },
+    }),
+    prepare: beginCup,
+    listDoors() {
+      const { meta, scenes } = mirvane;
+      const cup: PracticeDoor = {
+        text: 'Cup of the day',
+        open: (done) => scenes.replaceScene(new DailyCupScene(), done),
+      };
+      const leaders: PracticeDoor = {
+        text: 'Leaders',
+        open: (done) => meta.openWindow(done, () => new LeadersWindow().open()),
+      };
+      return isCupFirst ? [cup, leaders] : [leaders, cup];
+    },
+  });
 
-export const cupSections: GallerySection[] = [
-  cup(
-    'levels-cup',
-    goTo(() => new DailyCupScene()),
-  ),
-  cup(
-    'levels-leagues',
-    goTo(() => new PracticeHome()),
-  ),
-];
+export const cupSections: GallerySection[] = [visit('levels-cup', true), visit('levels-leagues', false)];
