@@ -10,6 +10,7 @@ import {
 } from '../../features/monetisation/payments/purchaseCodes.ts';
 import { Product } from '../../features/shop/Product.ts';
 import { asPlayer } from '../../framework/core/RestClient.ts';
+import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { isRecord, RecordFields } from '../../framework/core/storage/RecordFields.ts';
 import type { GameTimer } from '../../framework/ui/time/Timeouts.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -171,15 +172,20 @@ export abstract class RestPayments extends Payments {
     };
     const others = () => this.unconfirmed.filter((each) => each !== purchase && each !== record);
     keep([...others(), record]);
-    this.startChecker({
-      check: (confirm) => this.ask('validate', purchase, confirm),
-      onSuccess: (id) => {
-        purchase.paymentId ??= id;
-        this.setConsumed(purchase.paymentId);
-        keep(others());
-        onSuccess();
-      },
-      onEnd: () => keep(others()),
+    const start = () =>
+      this.startChecker({
+        check: (confirm) => this.ask('validate', purchase, confirm),
+        onSuccess: (id) => {
+          purchase.paymentId ??= id;
+          this.setConsumed(purchase.paymentId);
+          keep(others());
+          onSuccess();
+        },
+        onEnd: () => keep(others()),
+      });
+    // What is confirmed the server never offers again: by then the goods are written.
+    DataLoader.onSaved(() => {
+      if (DataLoader.isKeeping()) start();
     });
   }
 

@@ -129,6 +129,7 @@ it('one payment never brings two purchases, and none is offered before the last 
   closeDialogue({ success: true });
   const bought = onResult.mock.lastCall![1];
   payments.validate(bought, () => {});
+  DataLoader.processSaveQueue();
   asked = [];
   pass(30);
   payments.restoreThrottled();
@@ -137,6 +138,7 @@ it('one payment never brings two purchases, and none is offered before the last 
   DataLoader.flushAll();
   answers.validate = { paymentId: 'new' };
   payments = start();
+  DataLoader.processSaveQueue();
   expect(payments.isConsumed('new')).toBe(true);
   pass(30);
   payments.restoreThrottled();
