@@ -162,4 +162,20 @@ const repairs = tower('repairs', 'rapunzel2', [
   { code: 'rpdoll', stage: 3, x: 10, y: 9 },
 ]);
 
-export const guestSections = [pixels, swarm, sea, harbour, parcels, wishes, repairs];
+/** Everybody in the snow can trade at once: for planks, for a part of the plane, and for the next piece of the bridge. */
+const planks = tower('planks', 'xmas', [
+  { code: 'xmlamberjack', stage: 0, x: 6, y: 3 },
+  { code: 'xmgnome', stage: 0, x: 8, y: 5 },
+  { code: 'xmplane', stage: 0, x: 4, y: 7 },
+  { code: 'xmbridge', stage: 0, x: 7, y: 8 },
+  { code: 'xmtoy', stage: 2, x: 10, y: 5 },
+  { code: 'xmgiftball', stage: 2, x: 10, y: 6 },
+  { code: 'xmorder', stage: 0, x: 10, y: 7 },
+  { code: 'xmorder', stage: 0, x: 10, y: 8 },
+  { code: 'xmorder', stage: 3, x: 9, y: 10 },
+  { code: 'xmgiftball', stage: 0, x: 10, y: 9 },
+  { code: 'xmgiftball', stage: 0, x: 10, y: 10 },
+  { code: 'xmgiftball', stage: 5, x: 6, y: 6 },
+]);
+
+export const guestSections = [pixels, swarm, sea, harbour, parcels, wishes, repairs, planks];
