@@ -11,7 +11,7 @@ import { useCupServer } from './useCupServer.ts';
 
 const PRIZES = [{ gold: 50, coins: 100 }, { gold: 30 }, { gold: 10 }, { coins: 20 }, { coins: 10 }];
 /** How many stars they win in a minute. */
-const RIVALS = { Amelie: 4, 'Captain Rust': 3, Noor: 2.2, Balthazar: 2, Yuki: 1.3, Thistle: 0.6, Marta: 0 };
+const RIVALS = { Amelie: 3, 'Captain Rust': 2, Noor: 1.2, Balthazar: 0.9, Yuki: 0.6, Thistle: 0.3, Marta: 0 };
 
 /** A cup lasts a minute, and the next one begins a little later. */
 function beginCup(): () => void {

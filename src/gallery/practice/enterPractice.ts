@@ -87,9 +87,8 @@ function provideLevels(episodes: number, own: readonly string[]): () => void {
     };
   mirvane.episodes.reset();
   return () => {
-    for (const [name, bundle] of before)
-      if (bundle) bundles[name] = bundle;
-      else delete bundles[name];
+    // A level that was left just now is released later.
+    for (const [name, bundle] of before) bundles[name] = bundle ?? { urls: {}, frames: {}, jsons: {} };
     mirvane.episodes.reset();
   };
 }
@@ -126,7 +125,11 @@ export async function enterPractice(
   renewPlayer();
   const { user, menuBar, missionManager } = mirvane;
   Object.assign(menuBar, { items: menuBar.items.filter(({ config }) => COUNTERS.includes(config.name)) });
-  if (user.isNewUser) Object.assign(user, { ...start, gold: 1000 }).save();
+  if (user.isNewUser) {
+    Object.assign(user, { ...start, gold: 1000 });
+    user.league = user.calcLeague();
+    user.save();
+  }
   if (!missionManager.findByType(missionTypes.TYPE_LANTERN)) missionManager.add(missionTypes.TYPE_LANTERN);
   const returnAdverts = useSampleAdverts('ready');
   installSceneBars();
