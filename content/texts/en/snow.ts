@@ -1,8 +1,8 @@
 /** Who lives in the village in the snow, and what is learnt there. */
 export const texts: Record<string, string> = {
   'CustomersWindow.Text.xmrudolf': 'My sleigh is empty! What shall I bring to the children?',
-  'CustomersWindow.Text.xmgnome': 'Planks and a few presents, and I make you a part for the plane.',
-  'CustomersWindow.Text.xmplane': 'One part is missing. The gnome can make it.',
+  'CustomersWindow.Text.xmgnome': 'Bring me these, and you get a new part!',
+  'CustomersWindow.Text.xmplane': 'A part is missing. The gnome makes it!',
   'CustomersWindow.Text.xmlamberjack': 'Give me something nice, and I saw planks for you!',
   'CustomersWindow.Text.xmbridge': 'Planks, and presents for the builders. Then it grows!',
 
