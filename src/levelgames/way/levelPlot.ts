@@ -15,7 +15,7 @@ import { mirvane } from '../../mirvane.ts';
 import { type ComicsRecord, ComicsScene } from './ComicsScene.ts';
 import type { DailyLevel } from './DailyLevel.ts';
 import { FinisherWindow } from './FinisherWindow.ts';
-import { createFilmEffect, removeFilmEffect } from './filmEffect.ts';
+import { createFilmEffect, FILM_ZORDER, removeFilmEffect } from './filmEffect.ts';
 
 /** What persons say after a level. */
 export interface LevelTalk {
@@ -125,7 +125,10 @@ export const levelPlot = {
         const options = { autoClose: true, autoScroll: 3, parentScene: true, showUp: true };
         const talk = new Dialogue(dialogue, options);
         talk.on('afterClose', goOn);
-        new DialogueView(talk, { window: { shadow: false } }).open();
+        const view = new DialogueView(talk, { window: { shadow: false } });
+        // Above the bars.
+        view.zOrder = FILM_ZORDER + 1;
+        view.open();
         talk.run();
       },
       (goOn) => removeFilmEffect(scene, { ...FILM_END, onComplete: goOn }),
