@@ -11,11 +11,18 @@ export interface CostumePiece {
   on: 'head' | 'body';
   at: readonly [x: number, y: number];
   art: k.Art;
+  /** By itself, where it is not seen as it is worn. */
+  icon?: k.Art;
 }
 
 const piece = (on: CostumePiece['on'], x: number, y: number, ...art: k.Art[]): CostumePiece => ({
   ...{ on, at: [x, y], art },
 });
+
+const epaulette: k.Art = [
+  k.body(k.ellipse(0, 0, 30, 17), 'gold', { line: 3.5, gloss: true }),
+  k.times(5, (index) => k.body(k.rect(-25 + index * 11, 9, 7, 20, 3), 'gold', { line: 2.6 })),
+];
 
 /** Each costume adds one to those before. */
 export const pieces: readonly CostumePiece[] = [
@@ -48,14 +55,15 @@ export const pieces: readonly CostumePiece[] = [
       18,
     ),
   ),
-  piece('body', 0, -144, [
-    [-1, 1].map((side) =>
-      at(side * 84, 0, [
-        k.body(k.ellipse(0, 0, 30, 17), 'gold', { line: 3.5, gloss: true }),
-        k.times(5, (index) => k.body(k.rect(-25 + index * 11, 9, 7, 20, 3), 'gold', { line: 2.6 })),
-      ]),
+  {
+    ...piece(
+      'body',
+      0,
+      -144,
+      [-1, 1].map((side) => at(side * 84, 0, epaulette)),
     ),
-  ]),
+    icon: epaulette,
+  },
   piece('body', 0, -150, [
     [-34, -17, 0, 17, 34].map((x) => at(x, 18 - Math.abs(x) * 0.4, k.gem(x ? 9 : 14, x ? 'water' : 'red'))),
   ]),
@@ -82,9 +90,9 @@ export const sets: DrawingSet[] = [
     bundle: 'wardrobe_window',
     frames: {
       ...Object.fromEntries(
-        pieces.map(({ art }, index) => [
+        pieces.map(({ art, icon = art }, index) => [
           `stage${index + 1}_icon`,
-          k.fitted(104, 104, at(0, 0, art, { scale: 5 })),
+          k.fitted(104, 104, at(0, 0, icon, { scale: 5 })),
         ]),
       ),
       window_bg: k.picture(560, 190, [

@@ -132,6 +132,7 @@ export class TournamentPlayerView extends Node {
     const { r, g, b } = styles.TournamentPlayerView.alarm;
     const end = call(() => {
       this.placeAnimationProcessing = false;
+      this.framePulsation!.visible = false;
       this.processPlaceAnimation();
     });
     colorNode.runAction(sequence(tintTo(BLINK, r, g, b), tintTo(BLINK, 255, 255, 255), end));
@@ -139,6 +140,7 @@ export class TournamentPlayerView extends Node {
       this.framePulsation = avatar.addChild(new Sprite(frame('tournament', 'avatar_frame_red_png')), -1);
       this.framePulsation.setPosition(avatar.width / 2, avatar.height / 2);
     }
+    this.framePulsation.visible = true;
     this.framePulsation.runAction(sequence(scaleTo(BLINK, 1.2), scaleTo(BLINK, 1)));
   }
 

@@ -6,7 +6,7 @@ const tables = () => ({
   WardrobeWindow: {
     margin: 20,
     /** The hero reaches so far above it. */
-    banner: { above: 50 },
+    banner: { above: 84 },
     /** From the middle of the banner, and from its lower edge. */
     person: { x: -170, y: 8, width: 210, scale: 0.6 },
     timer: { x: 90, y: 50, width: 240 },
@@ -25,11 +25,11 @@ const tables = () => ({
   },
   WardrobeReceiveWindow: {
     ...{ width: 520, margin: 30, button },
-    hero: { width: 400, height: 380, scale: 0.9 },
+    hero: { width: 400, height: 410, scale: 0.9 },
   },
   WardrobeRulesWindow: {
     ...{ margin: 30, button },
-    hero: { width: 400, height: 400, scale: 0.95 },
+    hero: { width: 400, height: 430, scale: 0.95 },
     strip: { width: 500, height: 110, scale: 0.8, margin: 15 },
     text: { width: 520, height: 260 },
   },
