@@ -2,6 +2,7 @@ import { beforeEach, expect, it } from 'vitest';
 import { type TestClock, useTestClock } from '../../../test/clock.ts';
 import { playLevels, startLevels } from '../../../test/levels.ts';
 import { makeStage } from '../../../test/stage.ts';
+import { showWindows } from '../../../test/windows.ts';
 import { host } from '../../engine/host.ts';
 import { ONE_MINUTE } from '../../engine/util/intervals.ts';
 import { CupTableView } from '../../features/hud/tables/CupTableView.ts';
@@ -117,6 +118,23 @@ it.each([
   const own = cup.listParticipants().findIndex(({ player }) => player);
   expect([cup.calcPlace(), place === undefined ? undefined : own]).toEqual([place, place]);
   expect(cup.state).toBe(place === undefined ? Cup.STATE_RECEIVED : Cup.STATE_FINISHED);
+});
+
+it('the prize is the player’s in the turn in which the cup forgets it', () => {
+  const cup = enter();
+  Object.assign(mirvane, { families: { codes: [], listExpeditionCodes: () => [] } });
+  showWindows();
+  RewardsConfig.DailyCup.push({ gold: 30 });
+  cup.updateCup({ start: 9, participantId: 'you', time: 0, stars: 3, participants: [] });
+  const before = mirvane.user.gold;
+  const claim = (done: () => void) => cup.receiveReward(done);
+  mirvane.meta.display({ focus: 'claim', action: claim });
+  expect([mirvane.user.gold - before, cup.state, cup.getReward()]).toEqual([
+    30,
+    Cup.STATE_RECEIVED,
+    undefined,
+  ]);
+  RewardsConfig.DailyCup.length = 0;
 });
 
 it('moves the rows of a cup, and has another table for the next one', () => {
