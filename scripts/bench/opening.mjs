@@ -22,6 +22,12 @@ export function watchGames() {
 /** Lifts all fog, block by block. */
 export async function openIsland() {
   const { fogs } = window.game;
+  const { meta } = window.mirvane;
+  const display = meta.display.bind(meta);
+  // New land brings new levels and lessons. Nobody is there whom they could wait for.
+  meta.display = (flow) => {
+    if (flow.focus === 'bench') display(flow);
+  };
   // Whoever owns the parent of a block can open the block.
   for (let before = -1; before !== fogs.blocks.size; ) {
     before = fogs.blocks.size;
