@@ -15,7 +15,7 @@ function mergeBeforeGuests() {
   const board = fillBoard(() => 'rpdoll');
   const game = Object.assign(board, { page: { board: gardens } }) as unknown as Merge;
   const library = { listOpenedOfType: () => ['rpdoll'], listCodesByType: () => ['rpdoll'] };
-  mirvane.unitsLibrary ??= library as unknown as typeof mirvane.unitsLibrary;
+  mirvane.unitsLibrary = library as unknown as typeof mirvane.unitsLibrary;
   const customers = new Customers(game);
   const units = board.map.listAvailableUnits();
   for (let x = 0; x < GUESTS; x++) {
