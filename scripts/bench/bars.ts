@@ -2,6 +2,7 @@ import { Environment } from '../../src/boot/Environment.ts';
 import { GameModes } from '../../src/boot/platform/GameModes.ts';
 import { useManifest } from '../../src/boot/resources/bundles.ts';
 import type { PackedManifest } from '../../src/boot/resources/formats.ts';
+import { LateBundles } from '../../src/boot/resources/LateBundles.ts';
 import { json } from '../../src/boot/resources/links.ts';
 import { director } from '../../src/engine/Director.ts';
 import { EventEmitter } from '../../src/engine/EventEmitter.ts';
@@ -120,6 +121,7 @@ function prepareBars(): void {
     gameModes: new GameModes(),
     environment: new Environment(),
     wideMode: new WideMode(),
+    lateBundles: new LateBundles(),
   } as unknown as Partial<Mirvane>);
   mirvane.platform.isFullscreenAvailable = always;
   mirvane.environment.setScene(Environment.SCENE_MAIN);
