@@ -22,7 +22,9 @@ export function watchGames() {
 /** Lifts all fog, block by block. */
 export async function openIsland() {
   const { fogs } = window.game;
-  const { meta } = window.mirvane;
+  const { meta, user } = window.mirvane;
+  // A newcomer's game begins anew each time.
+  user.level = 9;
   const display = meta.display.bind(meta);
   // New land brings new levels and lessons. Nobody is there whom they could wait for.
   meta.display = (flow) => {
@@ -31,8 +33,11 @@ export async function openIsland() {
   // Whoever owns the parent of a block can open the block.
   for (let before = -1; before !== fogs.blocks.size; ) {
     before = fogs.blocks.size;
-    window.game.wands = 1e6;
-    for (const block of [...fogs.blocks.values()]) if (block.isAvailable()) block.open();
+    for (const block of [...fogs.blocks.values()]) {
+      // It asks for levels and units, too.
+      block.canOpen = () => true;
+      if (block.isAvailable()) block.open();
+    }
   }
   await new Promise((resolve) => setTimeout(resolve, 3000));
 }
