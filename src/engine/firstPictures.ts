@@ -11,12 +11,23 @@ export async function openPicture(file: Blob): Promise<OpenedPicture> {
   return { file, bitmap: await createImageBitmap(file) };
 }
 
+/** What `fetch` answers with may be thrown away while the file still comes, and then nobody hears of its end. */
+function request(address: string): Promise<Blob | undefined> {
+  return new Promise((resolve) => {
+    const request = new XMLHttpRequest();
+    request.onloadend = () => resolve(request.status === 200 ? request.response : undefined);
+    request.open('GET', address);
+    request.responseType = 'blob';
+    request.send();
+  });
+}
+
 /** Has the browser unpack pictures while the game's scripts are still on their way. */
 export function openFirstPictures(addresses: readonly string[]): void {
   const pictures: typeof page.firstPictures = {};
   for (const address of addresses)
-    pictures[address] = fetch(address)
-      .then((response) => (response.ok ? response.blob().then(openPicture) : undefined))
+    pictures[address] = request(address)
+      .then((file) => file && openPicture(file))
       .catch(() => undefined);
   page.firstPictures = pictures;
 }

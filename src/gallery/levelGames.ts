@@ -11,13 +11,13 @@ import { HardLevelWindowIcon } from '../levels/views/HardLevelWindowIcon.ts';
 import { RewardElementView } from '../levels/views/RewardElementView.ts';
 import { RewardGoldView } from '../levels/views/RewardGoldView.ts';
 import type { GallerySection } from './GallerySection.ts';
-import { loadBundles } from './loadBundles.ts';
+import { loadLevelPlay } from './practice/enterPractice.ts';
 
 /** What other games of the family show around their levels. */
 export const section: GallerySection = {
   name: 'level-games',
   async build(stage) {
-    await loadBundles(['game']);
+    await loadLevelPlay();
     const layer = stage.addChild(new Node(), 1);
     Object.assign(director.runningScene!, { movingNode: layer });
     const game = { rewards: { gold: 0 }, onGoldRewardAdded() {} };

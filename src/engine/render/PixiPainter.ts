@@ -278,7 +278,17 @@ export class PixiPainter implements Painter {
     }
     if (!this.isStale && !hasChanged(this.root.renderGroup)) return;
     this.isStale = false;
-    this.renderer.render(this.root);
+    this.draw();
+  }
+
+  private draw(): void {
+    try {
+      this.renderer.render(this.root);
+    } catch (error) {
+      if (this.canDraw()) throw error;
+      // The context went away in the middle. When it is back, everything is drawn.
+      this.isStale = true;
+    }
   }
 }
 
