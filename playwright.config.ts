@@ -16,7 +16,7 @@ export default defineConfig({
   ],
   timeout: 60_000,
   // One that passes the second time is named as flaky.
-  retries: process.env.CI ? 1 : 0,
+  retries: 1,
   // On a busy machine a second's work may take long.
   expect: { timeout: 30_000 },
   reporter: [['list'], ['json', { outputFile: 'test-results/browser.json' }]],

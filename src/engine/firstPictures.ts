@@ -15,9 +15,10 @@ export async function openPicture(file: Blob): Promise<OpenedPicture> {
 function request(address: string): Promise<Blob | undefined> {
   return new Promise((resolve) => {
     const request = new XMLHttpRequest();
-    request.onloadend = () => resolve(request.status === 200 ? request.response : undefined);
+    request.onloadend = () => resolve(request.status === 200 ? new Blob([request.response]) : undefined);
     request.open('GET', address);
-    request.responseType = 'blob';
+    // Browsers fetch a blob anew, even if a link has asked for it.
+    request.responseType = 'arraybuffer';
     request.send();
   });
 }
