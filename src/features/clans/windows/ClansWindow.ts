@@ -8,7 +8,7 @@ import { ClansTopTab } from './ClansTopTab.ts';
 /** For a player without a clan: here he finds one. */
 export class ClansWindow extends BaseClanWindow {
   protected override readonly loads = [
-    (onSuccess: () => void, onFailure: () => void) => mirvane.clans!.updateTop(onSuccess, onFailure),
+    (onSuccess: () => void, onFailure: () => void) => mirvane.clans?.updateTop(onSuccess, onFailure),
   ];
 
   protected override onWindowLoaded(): void {

@@ -10,7 +10,7 @@ import { ClansTopTab } from './ClansTopTab.ts';
 /** The player's clan: what its members say, who they are, and how it stands. */
 export class MyClanWindow extends BaseClanWindow {
   protected override readonly loads = [
-    (onSuccess: () => void, onFailure: () => void) => mirvane.clans!.updateTop(onSuccess, onFailure),
+    (onSuccess: () => void, onFailure: () => void) => mirvane.clans?.updateTop(onSuccess, onFailure),
     (onSuccess: () => void) => mirvane.clanMessages!.loadMessages(onSuccess),
   ];
 
