@@ -1,4 +1,5 @@
 import { boards } from '../../content/boards/main.ts';
+import { boards as seaBoards } from '../../content/boards/undersea2.ts';
 import { GameModes } from '../../src/boot/platform/GameModes.ts';
 import { useManifest } from '../../src/boot/resources/bundles.ts';
 import { connectResources } from '../../src/boot/resources/connectResources.ts';
@@ -120,9 +121,9 @@ export function prepareServices(): void {
   Spine.prepare();
 }
 
-/** The main island, full of units. */
-function makeGame(units = UNITS): TestGame {
-  const { map: rows, visibleBox, terrains } = compileBoard(boards[0]!, mirvane.families, []);
+/** The main island or another board, full of units. */
+function makeGame(units = UNITS, board = boards[0]!): TestGame {
+  const { map: rows, visibleBox, terrains } = compileBoard(board, mirvane.families, []);
   const map = new Map2d(rows, { visibleBox, terrains });
   const game = makeTestGame(map);
   const cells: Point[] = [];
@@ -255,6 +256,7 @@ const zoom = (scroll: ScrollView) => {
 export const islandEntries: BenchEntry[] = [
   entry('panning over the island', true, pan),
   entry('zooming the island', true, zoom),
+  entry('panning over the sea', true, pan, () => show(makeGame(UNITS, seaBoards[0]))),
   entry('panning over the island', false, pan),
   entry('zooming the island', false, zoom),
   entry('panning over busy units', true, pan, showBusy),
