@@ -15,6 +15,8 @@ const TEXTS: Record<string, string> = {
   tr: 'Yükleniyor',
   nl: 'bezig met laden',
   fr: 'chargement',
+  pl: 'Ładowanie',
+  lv: 'Notiek ielāde',
 };
 
 export function getLoadingText(): string {

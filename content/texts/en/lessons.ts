@@ -20,7 +20,7 @@ const persons = {
   capitannemo: 'The Captain',
   aviator: 'Amelie',
   rapunzel: 'Rapunzel',
-  rpcentaur: 'Chester',
+  rpcentaur: 'Alvin',
   rpgnomes: 'Big Button',
 };
 

@@ -11,7 +11,7 @@ export const texts = {
   'Units.king.describe':
     'His kingdom was small, his crown is not. He looks for an island that needs a king, or at least for somebody who laughs at his jokes.',
   'Units.bear.describe':
-    'He follows the bees, the bees follow the flowers, and the flowers grow here. Leave a jar of honey open, and he will stay for good.',
+    'She follows the bees, the bees follow the flowers, and the flowers grow here. Leave a jar of honey open, and she will stay for good.',
   'Units.elf.describe':
     'She plays so softly that seeds wake up to listen. Nobody has seen her come; there is only music, and suddenly more flowers.',
   'Units.warlock.describe':
@@ -21,7 +21,7 @@ export const texts = {
   'Units.knight.describe':
     'He has fought nine dragons and sends a card to each of them at midwinter. Now he needs a castle with a good stable.',
   'Units.hunter.describe':
-    'She reads tracks as others read the newspaper, and knows who ate your apples. She never tells; but she will want one, too.',
+    'He reads tracks as others read the newspaper, and knows who ate your apples. He never tells; but he will want one, too.',
   'Units.centaur.describe':
     'Half of him wants to race the wind, the other half wants to finish his book. On your meadows he could do both.',
   'Units.gnomes.describe':

@@ -9,15 +9,22 @@ export const { languages } = projectDefaults(projects.zelvora!);
 
 type Text = string | string[];
 /** Some texts lie in a bundle of their own, for whoever needs them; all others are in the dictionary of each language. */
-type Found = Map<string, { text: Text; from: string; bundle?: string }>;
+interface Entry {
+  text: Text;
+  from: string;
+  bundle?: string;
+  onlyEnglish?: boolean;
+}
+type Found = Map<string, Entry>;
 
-async function read(language: string, problems: string[]): Promise<Found> {
+export async function readTexts(language: string, problems: string[]): Promise<Found> {
   const found: Found = new Map();
   for (const { from, exports } of await importAll(`texts/${language}`)) {
+    const { bundle, onlyEnglish } = exports as { bundle?: string; onlyEnglish?: boolean };
     for (const [key, text] of Object.entries((exports.texts ?? {}) as Record<string, Text>)) {
       const other = found.get(key);
       if (other) problems.push(`${from}: the text "${key}" is also in ${other.from}`);
-      found.set(key, { text, from, bundle: exports.bundle as string | undefined });
+      found.set(key, { text, from, bundle, onlyEnglish });
     }
   }
   return found;
@@ -47,6 +54,13 @@ export function compareTexts(language: string, text: Text, original: Text): stri
   return complaints;
 }
 
+/** The English texts that a translation has to have: all but those that no player reads. */
+export function listUntranslated(own: ReadonlyMap<string, unknown>, english: Found): string[] {
+  return [...english]
+    .filter(([key, { bundle, onlyEnglish }]) => !own.has(key) && !bundle && !onlyEnglish)
+    .map(([key]) => key);
+}
+
 const nameOf = (letter: string) =>
   `"${letter}" (U+${letter.codePointAt(0)!.toString(16).toUpperCase().padStart(4, '0')})`;
 
@@ -56,14 +70,14 @@ function ownTexts(english: Found, bundle: string): Asset {
   return { bundle, id: 'texts_json', from: entries[0]![1].from, kind: 'json', data };
 }
 
-/** Every language has every text: what is not translated yet is in English. */
+/** Every language has every text: what no player reads is in English everywhere. */
 export async function texts(
   problems: string[],
 ): Promise<Sources & { keys: Set<string>; files: Record<string, string> }> {
-  const english = await read('en', problems);
+  const english = await readTexts('en', problems);
   const assets: Asset[] = [];
   for (const language of languages) {
-    const own = language === 'en' ? english : await read(language, problems);
+    const own = language === 'en' ? english : await readTexts(language, problems);
     for (const [key, { text, from }] of own) {
       const original = english.get(key);
       if (!original) problems.push(`${from}: the text "${key}" has no English original`);
@@ -71,6 +85,9 @@ export async function texts(
         for (const complaint of compareTexts(language, text, original.text))
           problems.push(`${from}: the text "${key}" ${complaint}`);
     }
+    if (own.size > 0)
+      for (const key of listUntranslated(own, english))
+        problems.push(`content/texts/${language} lacks the text "${key}" of ${english.get(key)!.from}`);
     const common = [...english].filter(([, { bundle }]) => !bundle).map(([key]) => key);
     const dictionary = Object.fromEntries(
       common.sort().map((key) => [key, (own.get(key) ?? english.get(key))!.text]),
