@@ -1,0 +1,33 @@
+/** Small tasks for a day. */
+export const texts: Record<string, string> = {
+  'DailyTasksWindow.title': 'تحديات اليوم',
+  'DailyTasksWindow.CTA': 'من يكمل الخمسة يفتح صندوق اليوم!',
+  'DailyTasksWindow.TimeToRefresh': 'حتى التحديات الجديدة',
+  'DailyTasksWindow.tooltip': 'جائزتك عن التحديات الخمسة',
+  'DailyTasksWindow.swapTooltip': 'تبديل هذا التحدي',
+  'DailyTaskView.Get': 'استلام',
+
+  'DailyTask.7.Title': 'مشاهدة بعض الفيديوهات',
+  'DailyTask.13.Title': 'إنفاق ياقوت: %{amount}',
+  'DailyTask.28.Title': 'إزالة أشجار أو صخور كبيرة أو عربات تائهة',
+  'DailyTask.29.Title': 'طبخ ما يطلبه الأبطال',
+  'DailyTask.30.Title': 'الدمج ببلورة سحرية',
+  'DailyTask.32.Title': 'حصاد النباتات',
+  'DailyTask.33.Title': 'إنجاز أعمال بيد العمال',
+  'DailyTask.34.Title': 'فتح صناديق',
+  'DailyTask.35.Title': 'التقاط الكائنات الصغيرة الطائرة',
+  'DailyTask.36.Title': 'أشياء تدمج دفعة واحدة: %{amount}',
+  'DailyTask.37.Title': 'شراء شيء من أكشاك الجزيرة',
+  'DailyTask.39.Title': 'إنفاق عملات: %{amount}',
+  'DailyTask.40.Title': 'دمج أشجار وصخور لتصبح أكبر',
+  'DailyTask.41.Title': 'إكمال كل تحديات اليوم',
+  'DailyTask.43.Title': 'إكمال بعض المباني',
+  'DailyTask.44.Title': 'إنبات نباتات جديدة',
+  'DailyTask.52.Title': 'تدوير عجلة الطاقة',
+  'DailyTask.53.Title': 'فتح جزء جديد من الجزيرة',
+  'DailyTask.54.Title': 'إكمال مهمات',
+  'DailyTask.55.Title': 'تشغيل كبير البنائين حتى يتعب',
+
+  'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': 'لم يبق إلا القليل!',
+  'LocalPushes.DAILY_TASKS_UNCOMPLETED': 'بعض تحديات اليوم لم تكتمل بعد. ستتغير بعد خمس ساعات.',
+};

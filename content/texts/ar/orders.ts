@@ -1,0 +1,22 @@
+/** What heroes ask for, and what is missing for it. */
+export const texts = {
+  'OrdersWindow.title': 'الطلبات',
+  'OrdersWindow.placeholder': 'لا أحد جائع الآن. لكن هذا لا يدوم طويلا!',
+  'OrdersWindow.button.make': 'طبخ',
+  'OrdersWindow.button.buyingredients': 'شراء الباقي',
+  'Rewards.list': 'المكافأة:',
+  'BuyIngredientsWindow.title': 'مكونات ناقصة',
+  'BuyIngredientsWindow.text': 'هل أحضر لك الباقي؟',
+  'Quest.find.empty': 'لا شيء كهذا هنا بعد. لنبدد المزيد من الضباب!',
+
+  'OpenChestWindow.question': 'هل نفتحه؟',
+  'OpenChestWindow.questionWithAd': 'فيديو واحد، وتزيد في داخله هدية!',
+  'OpenChestWindow.freeGift': ' هدية إضافية ',
+  'OpenChestWindow.rejectAd': 'فتحه بلا هدية',
+  'OpenChestWindow.button': 'فتح',
+  chest: 'صندوق',
+  sack: 'كيس',
+  ChestContainOnlyOne: 'في داخله واحد من هذه:',
+  ChestContainAmount: 'عدد الأشياء في الداخل: %{min}–%{max}',
+  ChestContainSameItems: 'قد يتكرر الشيء نفسه أكثر من مرة.',
+};

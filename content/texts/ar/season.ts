@@ -1,0 +1,25 @@
+/** The collection of the month. */
+export const texts = {
+  'SeasonWindow.title.season0': 'ألعاب الشتاء',
+  'SeasonWindow.title.season1': 'شهر القلوب',
+  'SeasonWindow.title.season2': 'أزهار الربيع',
+  'SeasonWindow.title.season3': 'عيد الفصح',
+  'SeasonWindow.title.season4': 'حفلة الحديقة',
+  'SeasonWindow.title.season5': 'أيام التخييم',
+  'SeasonWindow.title.season6': 'صيف المثلجات',
+  'SeasonWindow.title.season7': 'ملاهي الصيف',
+  'SeasonWindow.title.season8': 'أيام المدرسة',
+  'SeasonWindow.title.season9': 'حصاد اليقطين',
+  'SeasonWindow.title.season10': 'أمسيات دافئة',
+  'SeasonWindow.title.season11': 'سوق الميلاد',
+  'SeasonWindow.timer': 'حتى المجموعة الجديدة',
+  'SeasonWindow.finished': 'المجموعة التالية في الطريق',
+  'SeasonWindow.description.season': 'لنجد أشياء الشهر وندمجها. كل جديد منها يجلب مكافأة!',
+  'SeasonWindow.taskHeader.button.season': 'الصناديق',
+
+  'SeasonGuideWindow.title': 'مجموعة الشهر',
+  'SeasonGuideWindow.description': 'كل شهر أشياء جديدة نجمعها.',
+  'SeasonGuideWindow.firstStage': 'نجدها في صناديق الموسم.',
+  'SeasonGuideWindow.secondStage': 'ندمجها.',
+  'SeasonGuideWindow.thirdStage': 'كل جديد منها يجلب مكافأة!',
+};

@@ -1,0 +1,34 @@
+/** Small tasks for a day. */
+export const texts: Record<string, string> = {
+  'DailyTasksWindow.title': 'Tagesaufgaben',
+  'DailyTasksWindow.CTA': 'Schaff alle fünf und öffne eine Tagestruhe!',
+  'DailyTasksWindow.TimeToRefresh': 'Neue Aufgaben in',
+  'DailyTasksWindow.tooltip': 'Dein Gewinn für alle fünf Aufgaben',
+  'DailyTasksWindow.swapTooltip': 'Diese Aufgabe tauschen',
+  'DailyTaskView.Get': 'Abholen',
+
+  'DailyTask.7.Title': 'Ein paar Videos ansehen',
+  'DailyTask.13.Title': 'Rubine ausgeben: %{amount}',
+  'DailyTask.28.Title': 'Große Bäume, Felsen oder Wagen abräumen',
+  'DailyTask.29.Title': 'Kochen, was deine Helden bestellen',
+  'DailyTask.30.Title': 'Einen Zauberkristall nutzen',
+  'DailyTask.32.Title': 'Deine Pflanzen ernten',
+  'DailyTask.33.Title': 'Deine Arbeiter ans Werk schicken',
+  'DailyTask.34.Title': 'Truhen öffnen',
+  'DailyTask.35.Title': 'Die kleinen Wesen fangen, die umherfliegen',
+  'DailyTask.36.Title': 'Auf einmal verbinden: %{amount}',
+  'DailyTask.37.Title': 'Etwas an den Ständen der Insel kaufen',
+  'DailyTask.39.Title': 'Münzen ausgeben: %{amount}',
+  'DailyTask.40.Title': 'Bäume und Felsen zu größeren verbinden',
+  'DailyTask.41.Title': 'Alle Aufgaben des Tages schaffen',
+  'DailyTask.43.Title': 'Gebäude fertigstellen',
+  'DailyTask.44.Title': 'Neue Pflanzen sprießen lassen',
+  'DailyTask.52.Title': 'Am Energierad drehen',
+  'DailyTask.53.Title': 'Ein neues Stück der Insel öffnen',
+  'DailyTask.54.Title': 'Aufträge erledigen',
+  'DailyTask.55.Title': 'Einen Baumeister arbeiten lassen, bis er müde ist',
+
+  'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': 'Fast geschafft!',
+  'LocalPushes.DAILY_TASKS_UNCOMPLETED':
+    'Ein paar Tagesaufgaben sind noch offen. In fünf Stunden gibt es neue.',
+};

@@ -1,0 +1,22 @@
+/** What heroes ask for, and what is missing for it. */
+export const texts = {
+  'OrdersWindow.title': 'Bestellungen',
+  'OrdersWindow.placeholder': 'Gerade hat niemand Hunger. Schau gleich noch einmal vorbei!',
+  'OrdersWindow.button.make': 'Kochen',
+  'OrdersWindow.button.buyingredients': 'Rest kaufen',
+  'Rewards.list': 'Du bekommst:',
+  'BuyIngredientsWindow.title': 'Da fehlt noch was',
+  'BuyIngredientsWindow.text': 'Soll ich dir den Rest bringen?',
+  'Quest.find.empty': 'So etwas gibt es hier noch nicht. Lichte mehr Nebel!',
+
+  'OpenChestWindow.question': 'Wollen wir aufmachen?',
+  'OpenChestWindow.questionWithAd': 'Schau ein Video, und es ist noch ein Geschenk drin!',
+  'OpenChestWindow.freeGift': ' Noch ein Geschenk ',
+  'OpenChestWindow.rejectAd': 'Ohne das Geschenk öffnen',
+  'OpenChestWindow.button': 'Öffnen',
+  chest: 'Truhe',
+  sack: 'Sack',
+  ChestContainOnlyOne: 'Eins davon ist drin:',
+  ChestContainAmount: 'So viel ist drin: %{min}–%{max}',
+  ChestContainSameItems: 'Dasselbe kann mehrmals drin sein.',
+};

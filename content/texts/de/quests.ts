@@ -1,0 +1,58 @@
+import { repairs } from '../../data/quests.ts';
+
+/** What quests ask for. Where a title has a colon, a new line begins after it on the notice of a new quest. */
+const titles = {
+  'Quest.spawn.title': 'Machen: %{name}',
+  'Quest.build.title': 'Bauen: %{name}',
+  'Quest.harvest.title': 'Ernten: %{name}',
+  'Quest.mine.title': 'Arbeiten an: %{name}',
+  'Quest.buyfreeunit.title': 'Gratis holen: %{name}',
+  'Quest.openfog.title': 'Nächsten Nebel lichten',
+  'Quest.open_unit.title': 'Finden: %{name}',
+  'Quest.wands.title': 'Zauberstäbe verdienen',
+  'Quest.hero.title': 'Treffen: %{name}',
+  'Quest.crystal_use.title': 'Zauberkristall nutzen',
+  'Quest.kraken_0.title': 'Den Kraken verjagen',
+  'Quest.woodgenerator_1.title': 'Aufbauen: %{name}',
+  'Quest.r_collectfruit.title': 'Ernten: %{name}',
+  'Quest.r_createfruit.title': 'Anpflanzen: %{name}',
+  'Quest.r_bonusmerge.title': 'Fünf auf einmal verbinden',
+  'Quest.r_open_chest.title': 'Öffnen: %{name}',
+  'Quest.r_open_randomchest.title': 'Öffnen: %{name}',
+  'Quest.r_use_randomcastle.title': 'Abholen bei: %{name}',
+  'Quest.r_use_randommine.title': 'Arbeiten an: %{name}',
+  'Quest.r_builditems.title': 'Gebäude fertigstellen',
+};
+
+const windows = {
+  'QuestsWindow.title': 'Aufträge',
+  'QuestsWindow.find': 'Zeig mir',
+  'StartQuestWindow.title': 'Neue Aufträge!',
+  'StartQuestWindow.oneQuest.title': 'Neuer Auftrag!',
+  'FinishQuestWindow.title': 'Gut gemacht!',
+};
+
+/** What is said as one begins that does not explain itself; who speaks stands in `content/data/quests.ts`. */
+const dialogues: Readonly<Record<string, string>> = {
+  dishes_0: 'Reifer Weizen! Ich backe Brot, und dafür bekommst du Zauberstäbe.',
+  woodgenerator_1: 'Ein Försterlager! Das liefert Holz bis in alle Ewigkeit.',
+  crystal_use: 'Ein Zauberkristall verbindet sich mit allem. Sogar mit deinem Mittagessen!',
+};
+
+const repairTitles = Object.fromEntries(
+  repairs.map((id) => [
+    `Quest.${id}.title`,
+    id.startsWith('rpdoorway')
+      ? 'Öffnen: %{name}'
+      : id.startsWith('xmbridge')
+        ? 'Bauen: %{name}'
+        : 'Reparieren: %{name}',
+  ]),
+);
+
+export const texts: Record<string, string> = {
+  ...titles,
+  ...repairTitles,
+  ...windows,
+  ...Object.fromEntries(Object.entries(dialogues).map(([id, line]) => [`Quest.${id}.1`, line])),
+};

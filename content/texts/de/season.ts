@@ -1,0 +1,26 @@
+/** The collection of the month. */
+export const texts = {
+  'SeasonWindow.title.season0': 'Winterspiele',
+  'SeasonWindow.title.season1': 'Monat der Herzen',
+  'SeasonWindow.title.season2': 'Frühlingsblumen',
+  'SeasonWindow.title.season3': 'Ostern',
+  'SeasonWindow.title.season4': 'Gartenfest',
+  'SeasonWindow.title.season5': 'Camping',
+  'SeasonWindow.title.season6': 'Eissommer',
+  'SeasonWindow.title.season7': 'Sommerkirmes',
+  'SeasonWindow.title.season8': 'Schulzeit',
+  'SeasonWindow.title.season9': 'Kürbisernte',
+  'SeasonWindow.title.season10': 'Gemütliche Abende',
+  'SeasonWindow.title.season11': 'Weihnachtsmarkt',
+  'SeasonWindow.timer': 'Neue Sammlung in',
+  'SeasonWindow.finished': 'Die nächste Sammlung ist unterwegs',
+  'SeasonWindow.description.season':
+    'Finde und verbinde die Dinge des Monats. Jedes neue bringt eine Belohnung!',
+  'SeasonWindow.taskHeader.button.season': 'Truhen',
+
+  'SeasonGuideWindow.title': 'Monatssammlung',
+  'SeasonGuideWindow.description': 'Jeden Monat gibt es Neues zu sammeln.',
+  'SeasonGuideWindow.firstStage': 'Such es in den Truhen der Saison.',
+  'SeasonGuideWindow.secondStage': 'Verbinde es.',
+  'SeasonGuideWindow.thirdStage': 'Jedes neue Ding bringt eine Belohnung!',
+};

@@ -1,0 +1,28 @@
+/** Who lives in the village in the snow, and what is learnt there. */
+export const texts: Record<string, string> = {
+  'CustomersWindow.Text.xmrudolf': 'Mein Schlitten ist leer! Was soll ich den Kindern bringen?',
+  'CustomersWindow.Text.xmgnome': 'Bring mir das hier, dann kriegst du ein neues Teil!',
+  'CustomersWindow.Text.xmplane': 'Da fehlt ein Teil. Der Wichtel macht es!',
+  'CustomersWindow.Text.xmlamberjack': 'Gib mir was Schönes, dann säge ich dir Bretter!',
+  'CustomersWindow.Text.xmbridge': 'Bretter, und Geschenke für die Bauleute. Dann wächst sie!',
+
+  'Tutorial.story_xmcookie_0.step1': 'Diese Kisten sind voller Spielzeug. Schick den Arbeiter!',
+  'Tutorial.story_xmcookie_0.step2': 'Drei Formen geben einen Lebkuchenmann. Verbinde sie!',
+  'Tutorial.story_xmcookie_1.step1': 'Vier Zauberstäbe! Puste diese Schneewolken fort.',
+
+  'Quest.find.title': 'Finden: %{name}',
+
+  'moneyFogXmas1.name': 'Kakaoecke',
+  'moneyFogXmas2.name': 'Schneeballhügel',
+  'moneyFogXmas3.name': 'Der warme Ofen',
+  'moneyFogXmas4.name': 'Glöckchenspitze',
+  'moneyFogXmas5.name': 'Kerzeninsel',
+  'moneyFogXmas6.name': 'Eislaufteich',
+  'moneyFogXmas7.name': 'Fäustlingfelsen',
+  'moneyFogXmas8.name': 'Nordlichter',
+  'moneyFogXmas9.name': 'Zuckergipfel',
+  'moneyFogXmas10.name': 'Zimtbucht',
+  'moneyFogXmas11.name': 'Laterneninsel',
+  'moneyFogXmas12.name': 'Garten der Schneekönigin',
+  'factory2FogXmas.name': 'Rudolfs Stall',
+};

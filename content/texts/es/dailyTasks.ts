@@ -1,0 +1,34 @@
+/** Small tasks for a day. */
+export const texts: Record<string, string> = {
+  'DailyTasksWindow.title': 'Tareas del día',
+  'DailyTasksWindow.CTA': '¡Haz las cinco y abre un cofre diario!',
+  'DailyTasksWindow.TimeToRefresh': 'Tareas nuevas en',
+  'DailyTasksWindow.tooltip': 'Tu premio por las cinco tareas',
+  'DailyTasksWindow.swapTooltip': 'Cambiar esta tarea',
+  'DailyTaskView.Get': 'Recoger',
+
+  'DailyTask.7.Title': 'Ver algunos videos',
+  'DailyTask.13.Title': 'Gastar rubíes: %{amount}',
+  'DailyTask.28.Title': 'Despejar árboles grandes, rocas o carros perdidos',
+  'DailyTask.29.Title': 'Cocinar lo que piden tus héroes',
+  'DailyTask.30.Title': 'Combinar con un cristal mágico',
+  'DailyTask.32.Title': 'Cosechar tus plantas',
+  'DailyTask.33.Title': 'Terminar trabajos con tus obreros',
+  'DailyTask.34.Title': 'Abrir cofres',
+  'DailyTask.35.Title': 'Atrapar a los animalitos que vuelan por ahí',
+  'DailyTask.36.Title': 'Cosas combinadas de una vez: %{amount}',
+  'DailyTask.37.Title': 'Comprar algo en los puestos de la isla',
+  'DailyTask.39.Title': 'Gastar monedas: %{amount}',
+  'DailyTask.40.Title': 'Combinar árboles y rocas para que crezcan',
+  'DailyTask.41.Title': 'Terminar todas las tareas del día',
+  'DailyTask.43.Title': 'Terminar edificios',
+  'DailyTask.44.Title': 'Hacer brotar plantas nuevas',
+  'DailyTask.52.Title': 'Girar la ruleta de energía',
+  'DailyTask.53.Title': 'Abrir una parte nueva de la isla',
+  'DailyTask.54.Title': 'Terminar misiones',
+  'DailyTask.55.Title': 'Dejar que un maestro de obras trabaje hasta cansarse',
+
+  'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': '¡Ya casi está!',
+  'LocalPushes.DAILY_TASKS_UNCOMPLETED':
+    'Aún te quedan tareas del día por terminar. Cambian dentro de cinco horas.',
+};

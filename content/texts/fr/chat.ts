@@ -1,0 +1,30 @@
+/** A word with the makers of the game. */
+export const texts: Record<string, string> = {
+  SupportButton: 'Nous écrire',
+  ChatTitle: 'Dis-nous tout',
+  ChatGreetingMessage:
+    'Coucou\u00a0! Quelque chose cloche, ou tu as une idée\u00a0? Écris-nous, on lit tout.',
+  'ChatCategory.Select': 'De quoi s’agit-il\u00a0?',
+  'ChatCategory.ProblemWithPayment': 'Un achat',
+  'ChatCategory.ProblemWithPaymentPlaceholder': 'Qu’as-tu acheté, et quand\u00a0?',
+  'ChatCategory.QuestionAboutTheRules': 'Comment ça marche\u00a0?',
+  'ChatCategory.QuestionAboutTheRulesPlaceholder': 'Qu’aimerais-tu savoir\u00a0?',
+  'ChatCategory.ReportABag': 'Quelque chose cloche',
+  'ChatCategory.ReportABagPlaceholder': 'Qu’as-tu fait, et que s’est-il passé\u00a0?',
+  'ChatCategory.AdsProblem': 'Les vidéos',
+  'ChatCategory.AdsProblemPlaceholder': 'Que s’est-il passé avec la vidéo\u00a0?',
+  'ChatCategory.Suggestions': 'Une idée',
+  'ChatCategory.SuggestionsPlaceholder': 'Qu’est-ce qui rendrait l’île plus belle\u00a0?',
+  'ChatCategory.OtherQuestions': 'Autre chose',
+  'ChatCategory.OtherQuestionsPlaceholder': 'Qu’as-tu sur le cœur\u00a0?',
+  ChatConsoleStreamSwitchOn: 'Pour t’aider, on regarde maintenant ce que le jeu note.',
+  ChatConsoleStreamSwitchOff: 'On ne regarde plus ce que le jeu note.',
+  'LeadersWindow.player': 'Joueur',
+  AdminGiftsText: 'Un cadeau pour toi',
+  AdminGiftsHeroes: 'Tes héros ont grandi',
+  'AdminSetProgress.Text': 'Veux-tu continuer à partir du niveau %{levelNo}\u00a0?',
+  'AdminRestoreProgress.Text':
+    'Voici la partie du joueur %{userId}. Elle prend la place de celle de cet appareil.',
+  'AdminSetMethaProgress.Text.Unavailable': 'Ce cadeau est fait pour un autre jeu. Écris-nous\u00a0!',
+  ItemsFromCompletedExpedition: 'Ce cadeau était pour un voyage déjà fini. Écris-nous\u00a0!',
+};

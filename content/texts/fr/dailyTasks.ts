@@ -1,0 +1,33 @@
+/** Small tasks for a day. */
+export const texts: Record<string, string> = {
+  'DailyTasksWindow.title': 'Tâches du jour',
+  'DailyTasksWindow.CTA': 'Termine les cinq et ouvre un coffre du jour\u00a0!',
+  'DailyTasksWindow.TimeToRefresh': 'Du nouveau dans',
+  'DailyTasksWindow.tooltip': 'Ta récompense pour les cinq tâches',
+  'DailyTasksWindow.swapTooltip': 'Changer de tâche',
+  'DailyTaskView.Get': 'Prendre',
+
+  'DailyTask.7.Title': 'Regarde des vidéos',
+  'DailyTask.13.Title': 'Dépense des rubis\u00a0: %{amount}',
+  'DailyTask.28.Title': 'Déblaie gros arbres, rochers ou chariots perdus',
+  'DailyTask.29.Title': 'Cuisine ce que tes héros commandent',
+  'DailyTask.30.Title': 'Fusionne avec un cristal magique',
+  'DailyTask.32.Title': 'Récolte tes plantes',
+  'DailyTask.33.Title': 'Laisse tes ouvriers finir des travaux',
+  'DailyTask.34.Title': 'Ouvre des coffres',
+  'DailyTask.35.Title': 'Attrape les petites bêtes qui volettent',
+  'DailyTask.36.Title': 'Objets fusionnés d’un coup\u00a0: %{amount}',
+  'DailyTask.37.Title': 'Achète quelque chose aux étals de l’île',
+  'DailyTask.39.Title': 'Dépense des pièces\u00a0: %{amount}',
+  'DailyTask.40.Title': 'Fusionne des arbres et des rochers',
+  'DailyTask.41.Title': 'Termine toutes les tâches du jour',
+  'DailyTask.43.Title': 'Termine des bâtiments',
+  'DailyTask.44.Title': 'Fais germer de nouvelles plantes',
+  'DailyTask.52.Title': 'Tourne la roue de l’énergie',
+  'DailyTask.53.Title': 'Ouvre un nouveau coin de l’île',
+  'DailyTask.54.Title': 'Termine des quêtes',
+  'DailyTask.55.Title': 'Fais travailler un maître bâtisseur jusqu’à la sieste',
+
+  'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': 'Tu y es presque\u00a0!',
+  'LocalPushes.DAILY_TASKS_UNCOMPLETED': 'Il te reste des tâches du jour. Elles changent dans cinq heures.',
+};

@@ -1,0 +1,66 @@
+/** Each guide in three pictures and as few words as possible. */
+export const texts = {
+  'LandmarkGuideWindow.title': 'Monuments',
+  'LandmarkGuideWindow.description': 'Les héros venus de loin laissent de grandes choses derrière eux.',
+  'LandmarkGuideWindow.firstStage': 'En voyage, complète le héros.',
+  'LandmarkGuideWindow.secondStage': 'Il te construit un monument\u00a0!',
+  'LandmarkGuideWindow.thirdStage': 'Chez toi, touche sa place pour en changer.',
+
+  'rpprince_guide_window.title': 'Matériaux',
+  'rpprince_guide_window.description': 'Ici, quelqu’un en rêve.',
+  'rpprince_guide_window.firstStage': 'Fusionne jusqu’au bout.',
+  'rpprince_guide_window.secondStage': 'Apporte-les à qui les demande.',
+  'rpprince_guide_window.thirdStage': 'Fusionne ce que tu reçois\u00a0!',
+
+  'rpthrone_guide_window.title': 'Petits plaisirs',
+  'rpthrone_guide_window.description': 'Le trône en raffole.',
+  'rpthrone_guide_window.firstStage': 'Fusionne jusqu’au bout.',
+  'rpthrone_guide_window.secondStage': 'Dépose-les devant le trône.',
+  'rpthrone_guide_window.thirdStage': 'Petit à petit, quelqu’un prend vie\u00a0!',
+
+  'ImproverGuideWindow.description': 'Les cadeaux en ressortent plus beaux.',
+  'ImproverGuideWindow.firstStage': 'Fais glisser un cadeau ici.',
+  'ImproverGuideWindow.secondStage': 'Attends un peu.',
+  'ImproverGuideWindow.thirdStage': 'Il a grandi\u00a0!',
+
+  'PortalGuideWindow.description': 'Le plus court chemin vers la maison.',
+  'PortalGuideWindow.firstStage': 'Fais glisser un cristal ou un ouvrier ici.',
+  'PortalGuideWindow.secondStage': 'Il t’attend sur ton île.',
+  'PortalGuideWindow.thirdStage': 'Demain, le portail s’ouvre à nouveau.',
+
+  'ExpeditionWandsGuideWindow.title': 'Baguettes',
+  'ExpeditionWandsGuideWindow.description': 'Ici, les héros récoltent la magie.',
+  'ExpeditionWandsGuideWindow.firstStage': 'Fusionne des héros.',
+  'ExpeditionWandsGuideWindow.secondStage': 'Tapote-les pour prendre leurs baguettes.',
+  'ExpeditionWandsGuideWindow.thirdStage': 'Chasse la brume\u00a0!',
+
+  'ExpeditionPassRulesWindow.title': 'Le pass',
+  'ExpeditionPassRulesWindow.description': 'Chaque étoile fait grandir ton arbre.',
+  'ExpeditionPassRulesWindow.firstStage': 'Fusionne et construis.',
+  'ExpeditionPassRulesWindow.secondStage': 'Touche les étoiles pour les ramasser.',
+  'ExpeditionPassRulesWindow.thirdStage': 'À chaque niveau, sa récompense\u00a0!',
+
+  'PassRulesWindow.title': 'Le pass',
+  'PassRulesWindow.description': 'Construire, ça rapporte.',
+  'PassRulesWindow.firstStage': 'Fais construire tes ouvriers.',
+  'PassRulesWindow.secondStage': 'Touche les étoiles pour les ramasser.',
+  'PassRulesWindow.thirdStage': 'À chaque niveau, sa récompense\u00a0!',
+
+  'SalePassRulesWindow.title': 'Le pass',
+  'SalePassRulesWindow.description': 'Tes achats rapportent des cristaux.',
+  'SalePassRulesWindow.firstStage': 'Achète quelque chose dans ces boutiques.',
+  'SalePassRulesWindow.secondStage': 'Touche les cristaux pour les ramasser.',
+  'SalePassRulesWindow.thirdStage': 'À chaque niveau, sa récompense\u00a0!',
+
+  'KrakenFeastGuideWindow.title': 'Fête des krakens',
+  'KrakenFeastGuideWindow.description': 'Qui en chassera le plus\u00a0?',
+  'KrakenFeastGuideWindow.firstStage': 'Touche les krakens et sors tes baguettes.',
+  'KrakenFeastGuideWindow.secondStage': 'Chacun te fait monter.',
+  'KrakenFeastGuideWindow.thirdStage': 'Des cadeaux pour les trois premiers\u00a0!',
+
+  'FeastMissionRulesWindow.ExpeditionFeast.title': 'La fête',
+  'FeastMissionRulesWindow.ExpeditionFeast.description': 'Tout ce que tu fais ici compte\u00a0!',
+  'FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Fusionne, construis et creuse.',
+  'FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Chaque effort te fait monter.',
+  'FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Des cadeaux pour les trois premiers\u00a0!',
+};

@@ -1,0 +1,11 @@
+export const texts = {
+  'Landmark.Replace': 'Changer',
+  'MissionNotStarted.ExpeditionPass': 'Il n’y a rien à faire ici pour l’instant.',
+  'Units.xmrudolf.info': 'Apporte trois cadeaux, et regarde ce que tu reçois\u00a0!',
+  'Units.drrudolf.info': 'Apporte trois cadeaux, et regarde ce que tu reçois\u00a0!',
+  'Units.searudolf.info': 'Apporte trois cadeaux, et regarde ce que tu reçois\u00a0!',
+
+  'LandMarkWindow.title': 'Monuments',
+  'LandMarkDonorWindow.title': 'Un cadeau pour ton île',
+  'LandMarkDonorWindow.description': 'De la part de\u00a0: %{code}',
+};

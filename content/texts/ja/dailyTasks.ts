@@ -1,0 +1,33 @@
+/** Small tasks for a day. */
+export const texts: Record<string, string> = {
+  'DailyTasksWindow.title': '今日のミッション',
+  'DailyTasksWindow.CTA': '5つ全部できたら、今日の宝箱が開く！',
+  'DailyTasksWindow.TimeToRefresh': '次のミッションまで',
+  'DailyTasksWindow.tooltip': '5つ全部できたときのごほうび',
+  'DailyTasksWindow.swapTooltip': 'ほかのミッションにする',
+  'DailyTaskView.Get': '受け取る',
+
+  'DailyTask.7.Title': '動画を見る',
+  'DailyTask.13.Title': 'ルビーを%{amount}個使う',
+  'DailyTask.28.Title': '大きな木や岩、迷子の馬車を片づける',
+  'DailyTask.29.Title': '仲間の注文を料理する',
+  'DailyTask.30.Title': '魔法のクリスタルを使って合わせる',
+  'DailyTask.32.Title': '育てたものを収穫する',
+  'DailyTask.33.Title': '職人に仕事を終わらせてもらう',
+  'DailyTask.34.Title': '宝箱を開ける',
+  'DailyTask.35.Title': '飛びまわる小さな生き物をつかまえる',
+  'DailyTask.36.Title': '一度に%{amount}個合わせる',
+  'DailyTask.37.Title': '島のお店で買い物をする',
+  'DailyTask.39.Title': 'コインを%{amount}枚使う',
+  'DailyTask.40.Title': '木や岩を合わせて大きくする',
+  'DailyTask.41.Title': '今日のミッションを全部終える',
+  'DailyTask.43.Title': '建物を完成させる',
+  'DailyTask.44.Title': '新しい芽を出させる',
+  'DailyTask.52.Title': 'エネルギールーレットを回す',
+  'DailyTask.53.Title': '島の新しい場所を開く',
+  'DailyTask.54.Title': 'クエストを終える',
+  'DailyTask.55.Title': '親方がくたびれるまで働いてもらう',
+
+  'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': 'あとちょっと！',
+  'LocalPushes.DAILY_TASKS_UNCOMPLETED': '今日のミッションがまだ残っています。5時間後に新しくなりますよ。',
+};

@@ -1,0 +1,66 @@
+/** Each guide in three pictures and as few words as possible. */
+export const texts = {
+  'LandmarkGuideWindow.title': '名所',
+  'LandmarkGuideWindow.description': '遠くの仲間が、すごいものを残してくれます。',
+  'LandmarkGuideWindow.firstStage': '旅先で仲間を完成させよう。',
+  'LandmarkGuideWindow.secondStage': 'お礼に名所を建ててくれる！',
+  'LandmarkGuideWindow.thirdStage': '島でその場所をタップすると、変えられる。',
+
+  'rpprince_guide_window.title': '材料',
+  'rpprince_guide_window.description': 'だれかがここで待っています。',
+  'rpprince_guide_window.firstStage': '完成するまで合わせよう。',
+  'rpprince_guide_window.secondStage': 'ほしがっている人に届けよう。',
+  'rpprince_guide_window.thirdStage': 'もらったものを合わせよう！',
+
+  'rpthrone_guide_window.title': 'おやつ',
+  'rpthrone_guide_window.description': '玉座の大好物です。',
+  'rpthrone_guide_window.firstStage': '完成するまで合わせよう。',
+  'rpthrone_guide_window.secondStage': '玉座の前に置こう。',
+  'rpthrone_guide_window.thirdStage': '少しずつ、だれかが動き出す！',
+
+  'ImproverGuideWindow.description': 'プレゼントが、もっといいものになります。',
+  'ImproverGuideWindow.firstStage': 'プレゼントをここへ運ぼう。',
+  'ImproverGuideWindow.secondStage': '少し待とう。',
+  'ImproverGuideWindow.thirdStage': '大きくなった！',
+
+  'PortalGuideWindow.description': '家への一番の近道です。',
+  'PortalGuideWindow.firstStage': 'クリスタルか親方をここへ運ぼう。',
+  'PortalGuideWindow.secondStage': 'ふるさとの島で待っていてくれる。',
+  'PortalGuideWindow.thirdStage': '門は明日また開く。',
+
+  'ExpeditionWandsGuideWindow.title': '杖',
+  'ExpeditionWandsGuideWindow.description': 'ここでは、仲間が魔法を集めます。',
+  'ExpeditionWandsGuideWindow.firstStage': '仲間を合わせよう。',
+  'ExpeditionWandsGuideWindow.secondStage': 'タップして杖を受け取ろう。',
+  'ExpeditionWandsGuideWindow.thirdStage': '霧を晴らそう！',
+
+  'ExpeditionPassRulesWindow.title': 'パス',
+  'ExpeditionPassRulesWindow.description': '星の数だけ、木が育ちます。',
+  'ExpeditionPassRulesWindow.firstStage': '合わせて、建てよう。',
+  'ExpeditionPassRulesWindow.secondStage': '星をタップして集めよう。',
+  'ExpeditionPassRulesWindow.thirdStage': 'レベルごとにごほうび！',
+
+  'PassRulesWindow.title': 'パス',
+  'PassRulesWindow.description': '建てる人には、ごほうびがあります。',
+  'PassRulesWindow.firstStage': '職人に建ててもらおう。',
+  'PassRulesWindow.secondStage': '星をタップして集めよう。',
+  'PassRulesWindow.thirdStage': 'レベルごとにごほうび！',
+
+  'SalePassRulesWindow.title': 'パス',
+  'SalePassRulesWindow.description': '買い物をすると、クリスタルがもらえます。',
+  'SalePassRulesWindow.firstStage': 'ここのお店で何か買おう。',
+  'SalePassRulesWindow.secondStage': 'クリスタルをタップして集めよう。',
+  'SalePassRulesWindow.thirdStage': 'レベルごとにごほうび！',
+
+  'KrakenFeastGuideWindow.title': 'クラーケン祭り',
+  'KrakenFeastGuideWindow.description': '一番多く追いはらうのはだれ？',
+  'KrakenFeastGuideWindow.firstStage': 'クラーケンをタップして、杖を使おう。',
+  'KrakenFeastGuideWindow.secondStage': '追いはらうたびに、順位が上がる。',
+  'KrakenFeastGuideWindow.thirdStage': '3位までプレゼント！',
+
+  'FeastMissionRulesWindow.ExpeditionFeast.title': 'お祭り',
+  'FeastMissionRulesWindow.ExpeditionFeast.description': 'ここですることは、全部ポイントになります！',
+  'FeastMissionRulesWindow.ExpeditionFeast.firstStage': '合わせて、建てて、掘ろう。',
+  'FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'そのたびに順位が上がる。',
+  'FeastMissionRulesWindow.ExpeditionFeast.thirdStage': '3位までプレゼント！',
+};

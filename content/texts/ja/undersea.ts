@@ -1,0 +1,80 @@
+/** What is said differently at the bottom of the sea. */
+const sayings = {
+  'TravelBook.title.undersea': '海の底',
+  'TravelBook.title.undersea2': '深い海',
+  'TravelBook.message.keys.undersea': 'ダイバーたちが杖を見つけました。',
+  'TravelBook.message.keys.undersea2': 'ダイバーたちがおなかをすかせています。',
+
+  'Units.searuins.stage1.name': '沈んだ神殿',
+  'Units.seaworker.stage2.name': 'サンゴのつるはし',
+  'Units.seaworker.stage5.name': '潜水服の親方',
+  'Units.seaenergy.stage1.name': 'びりびりクラゲ',
+  'Units.seaenergy.stage2.name': 'びんづめウナギ',
+  'Units.seaenergy.stage3.name': 'びんづめの雷',
+
+  'Undersea.Fog.clear.notEnoughWands':
+    'この泡を追いはらうには、杖があと%{wands}本いるよ。ダイバーたちが見つけてくれる！',
+  'Undersea.Battle.notEnoughWands': '杖はダイバーたちが見つけてくれるよ。あと%{wands}本！',
+  'Undersea.RudolfGuideWindow.title': '海賊ダコ',
+  'Undersea.RudolfGuideWindow.description': '海賊の好きなものを渡すと、宝をくれます。',
+  'Undersea.RudolfGuideWindow.firstStage': 'いかり、舵、遠めがね、フックを運ぼう。',
+  'Undersea.RudolfGuideWindow.secondStage': '8本の足で数えるから、少し時間がかかる。',
+  'Undersea.RudolfGuideWindow.thirdStage': '宝の分け前をもらおう！',
+  'Undersea.ImproverGuideWindow.firstStage': '見つけたものを大砲へ運ぼう。',
+  'Undersea.ImproverGuideWindow.secondStage': '熱くなるのを待とう。',
+  'Undersea.ImproverGuideWindow.thirdStage': '海賊もうらやむ品になった！',
+  'Undersea.ExpeditionWandsGuideWindow.title': '海の中の杖',
+  'Undersea.ExpeditionWandsGuideWindow.firstStage': 'ダイバーの持ち物を合わせよう。',
+  'Undersea.ExpeditionWandsGuideWindow.secondStage': 'ダイバーをタップして、杖を受け取ろう。',
+  'Undersea.ExpeditionWandsGuideWindow.thirdStage': '泡を追いはらおう！',
+  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.title': '真珠祭り',
+  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.description': 'ここですることは、全部真珠になります！',
+  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.firstStage': '合わせて、建てて、掘ろう。',
+  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.secondStage': '真珠の数だけ、順位が上がる。',
+  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': '3位までプレゼント！',
+  'Undersea.ExpeditionFeastWindow.title': '真珠祭り',
+  'Undersea.ExpeditionFeastWindow.tooltip.amount': '仕事でもらった真珠',
+  'Undersea.ExpeditionPassRulesWindow.title': 'サンゴ',
+  'Undersea.ExpeditionPassRulesWindow.firstStage': 'カニや魚や、海のみんなを合わせよう。',
+  'Undersea.ExpeditionPassRulesWindow.secondStage': '星をタップして集めよう。',
+  'Undersea.ExpeditionPassRulesWindow.thirdStage': 'レベルごとに、サンゴに新しいかざり！',
+  'Undersea.PassWindow.moreItemsToolTip.star': 'もっと星を集めると、サンゴがここまで育ちます',
+
+  'Undersea2.ExpeditionWandsGuideWindow.title': 'イチゴと杖',
+  'Undersea2.ExpeditionWandsGuideWindow.firstStage': 'ダイバーの持ち物を合わせよう。',
+  'Undersea2.ExpeditionWandsGuideWindow.secondStage': 'ダイバーに海イチゴをあげよう。',
+  'Undersea2.ExpeditionWandsGuideWindow.thirdStage': 'お礼に杖をくれる！',
+};
+
+const lessons = {
+  'TravelBookForce.undersea': 'びんに入った手紙だ、それも海の底から！旅の本を開こう！',
+  'TravelBookForce.undersea2': '深い海で何かが光ってる！旅の本を開いて、息を止めて！',
+  'Tutorial.undersea.step1': '水中メガネが3つで、ダイバーになる。合わせよう！',
+  'Tutorial.undersea.step2': 'ダイバーだ！海の底で杖を見つけてくれる。タップ！',
+  'Tutorial.undersea.step3': '杖が4本！これでこの泡を追いはらえる。',
+  'Tutorial.undersea.step4': '砂の中で何か動いてる。職人にたのもう！',
+  'Tutorial.undersea.step5': 'できた！タップして。はさみに気をつけて。',
+  'Tutorial.undersea.step6': 'もう空気がない？ボンベを満タンに。今回は無料！',
+  'Tutorial.undersea2.step1': 'ダイバーが戻ってきた！まず1人目の持ち物を合わせよう。',
+  'Tutorial.undersea2.step2': 'みんな腹ぺこだ。深い海でもイチゴは育つ。合わせよう！',
+  'Tutorial.undersea2.step3': 'イチゴが実ったぞ！タップしよう。',
+  'Tutorial.undersea2.step4': 'イチゴをダイバーに運べば、杖をくれる！',
+  'Tutorial.undersea2.step5': '杖が5本！最初の泡を追いはらおう。',
+};
+
+const islands = {
+  'moneyFogUndersea1.name': 'カキの浅瀬',
+  'moneyFogUndersea2.name': '人魚の岩',
+  'moneyFogUndersea3.name': '真珠の庭',
+  'moneyFogUndersea4.name': '歌姫のステージ',
+  'moneyFogUndersea5.name': 'ヒトデ広場',
+  'moneyFogUndersea6.name': '沈んだ鐘',
+  'moneyFogUndersea7.name': 'サンゴの冠',
+  'moneyFogUndersea8.name': 'こはくのほら穴',
+  'moneyFogUndersea9.name': 'クジラの歌の岩場',
+  'moneyFogUndersea10.name': '迷子の積み荷',
+  'moneyFogUndersea11.name': '船長のかくし場所',
+  'factory2FogUndersea.name': '海賊の浅瀬',
+};
+
+export const texts: Record<string, string> = { ...sayings, ...lessons, ...islands };

@@ -1,0 +1,33 @@
+/** Small tasks for a day. */
+export const texts: Record<string, string> = {
+  'DailyTasksWindow.title': '오늘의 할 일',
+  'DailyTasksWindow.CTA': '다섯 가지를 다 하면 오늘의 상자가 열려요!',
+  'DailyTasksWindow.TimeToRefresh': '새 할 일까지',
+  'DailyTasksWindow.tooltip': '다섯 가지를 다 하면 받는 상',
+  'DailyTasksWindow.swapTooltip': '다른 일로 바꾸기',
+  'DailyTaskView.Get': '받기',
+
+  'DailyTask.7.Title': '동영상 보기',
+  'DailyTask.13.Title': '루비 %{amount}개 쓰기',
+  'DailyTask.28.Title': '큰 나무나 바위, 버려진 마차 치우기',
+  'DailyTask.29.Title': '영웅이 주문한 요리 만들기',
+  'DailyTask.30.Title': '마법 수정으로 합치기',
+  'DailyTask.32.Title': '키운 열매 거두기',
+  'DailyTask.33.Title': '일꾼에게 일 시키기',
+  'DailyTask.34.Title': '상자 열기',
+  'DailyTask.35.Title': '날아다니는 꼬마 친구들 잡기',
+  'DailyTask.36.Title': '한 번에 %{amount}개 합치기',
+  'DailyTask.37.Title': '섬의 가게에서 물건 사기',
+  'DailyTask.39.Title': '코인 %{amount}개 쓰기',
+  'DailyTask.40.Title': '나무와 바위를 합쳐 더 크게 만들기',
+  'DailyTask.41.Title': '오늘의 할 일 모두 끝내기',
+  'DailyTask.43.Title': '건물 완성하기',
+  'DailyTask.44.Title': '새싹 틔우기',
+  'DailyTask.52.Title': '에너지 돌림판 돌리기',
+  'DailyTask.53.Title': '섬의 새 땅 열기',
+  'DailyTask.54.Title': '퀘스트 끝내기',
+  'DailyTask.55.Title': '건축 장인이 지칠 때까지 일 시키기',
+
+  'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': '거의 다 했어요!',
+  'LocalPushes.DAILY_TASKS_UNCOMPLETED': '오늘의 할 일이 조금 남았어요. 다섯 시간 뒤면 새 일로 바뀌어요.',
+};

@@ -1,0 +1,136 @@
+/** What every game of the family says: waiting, leaving, updating, signing in. */
+export const texts: Record<string, string> = {
+  // Single words, mostly on buttons.
+  OK: '확인',
+  AreYouSure: '정말 나갈까요?',
+  Cancel: '취소',
+  Claim: '받기',
+  Continue: '계속',
+  Delete: '삭제',
+  Exit: '나가기',
+  Finished: '끝',
+  Help: '도움',
+  Join: '들어가기',
+  Language: '언어',
+  Loading: '불러오는 중…',
+  Play: '시작',
+  PlayOn: '계속하기',
+  RateUs: '평가하기',
+  SignIn: '로그인',
+  SoldOut: '다 팔렸어요',
+  done: '완료!',
+
+  dayTimeString: '%{day}일 %{hr}시간',
+  daysString: '%{day}일',
+  hoursMinutesString: '%{hr}시간 %{min}분',
+  hoursString: '%{hr}시간',
+  minutesString: '%{min}분',
+
+  // Features that open later.
+  'ClansCupIcon.noConnection': '연결 끊김',
+  'ClansCupIcon.noConnectionTip': '지금은 인터넷에 연결되지 않았어요.',
+  'IconLocked.TextDefault': '레벨 %{levelNo}',
+  'IconLocked.TipDefault': '레벨 %{level}에 열려요',
+
+  // Notices.
+  NotEnoughCoins: '코인이 모자라요',
+  NoAdsFound: '지금은 볼 동영상이 없어요. 나중에 다시 와 주세요!',
+  AdsRunning: '동영상이 오고 있어요',
+  RewardAutoClose: '%{timeout}초 뒤에 저절로 닫혀요',
+  SkipButton: '넘기기',
+  Skip: '넘기기',
+
+  'Window.ClickToClose': '눌러서 계속하기',
+  'Window.ClickToExit': '눌러서 나가기',
+  'UseGoldButton.free': '무료',
+  'Pagination.text': '레벨 %{levelNo}',
+
+  'NoConnectionWindow.title': '연결이 끊겼어요',
+  'NoConnectionWindow.message': '전해지지 않았어요. 인터넷 연결을 살펴보고 잠시 뒤에 다시 해 보세요.',
+
+  'RestartWindow.Title': '다시 해 봐요',
+  'RestartWindow.AnErrorOccured':
+    '뭔가 잘못됐어요. 섬은 무사하니까, 게임을 다시 불러오면 이어서 할 수 있어요.',
+  'RestartWindow.OnError': '게임이 멈췄어요. 섬은 무사하니까, 게임을 다시 불러오면 이어서 할 수 있어요.',
+  'RestartWindow.NotSaved':
+    '뭔가 잘못돼서 마지막에 한 일이 저장되지 않았어요. 게임을 다시 불러오면 그 앞부터 이어서 할 수 있어요.',
+  'RestartWindow.ButtonMessage': '다시 열기',
+  'RestartWindow.NewVersionTitle': '업데이트',
+  'RestartWindow.NewVersionAvailable': '새 버전이 나왔어요. 불러와서 계속 놀아요!',
+
+  'NewVersionWindow.Title': '새 소식이에요!',
+  'NewVersionWindow.text1': '%{title} %{version} 버전이 나왔어요.',
+  'NewVersionWindow.text2': '업데이트하고 섬이 어떻게 달라졌는지 보세요.',
+
+  'ReloadWindow.Title': '어서 오세요!',
+  'ReloadWindow.YouHaveSavedGame': '저장해 둔 게임이 있어요.',
+  'ReloadWindow.WeStoreGames': '%{gameTitle}에서는 하던 게임을 잘 간직해 둬요. 멈춘 곳부터 이어서 놀면 돼요.',
+  'ReloadWindow.UpdateNow': '불러오기',
+
+  'LocalStorageDisabledWindow.title': '저장이 안 돼요',
+  'LocalStorageDisabledWindow.text1': '저장을 허용하거나 저장 공간을 비운 다음, 게임을 다시 불러와 주세요.',
+  'LocalStorageDisabledWindow.text2': '이 기기에는 아무것도 저장할 수 없어요.',
+
+  'ClientSessionExpired.title': '다른 곳에서 노는 중',
+  'ClientSessionExpired.message': '다른 곳에서 게임을 열었어요. 여기서 놀려면 다시 불러와 주세요.',
+
+  'ConfirmExitWindow.title': '나갈까요?',
+  'ConfirmExitWindow.text': '지금 나가면 여태 얻은 걸 잃어버려요:',
+  'ConfirmExitWindow.message': '지금 나가면 목숨 하나를 잃어요.',
+
+  'ConfirmSpeedUpWindow.title': '서두르기',
+  'ConfirmSpeedUpWindow.text': '지금 바로 끝낼까요?',
+
+  'FbConnectWindow.text': '로그인하면 하던 게임을 지키고, 어느 기기에서나 놀 수 있어요!',
+  'FbConnectWindow.TryAgain': '잘 안 됐어요. 다시 해 보세요.',
+  'XsollaLogin.text': '로그인하고 하던 게임을 지키세요!',
+  RestoreProgress: '게임 되찾기',
+  'RestoreProgress.text': '전에 놀던 계정으로 로그인해 주세요.',
+  'RestoreProgress.progressNotFound': '이 계정에는 저장된 게임이 없어요',
+  'SocialManager.Initialization': '잠깐만요…',
+  'SocialManager.Welcome': '%{userName} 님, 어서 오세요!',
+  'SocialManager.Connected': '로그인했어요',
+  'SocialManager.FailedLogging': '로그인이 안 됐어요',
+  'FBLoginOrInvite.Button.Invite': '친구 부르기',
+  'SettingsWindow.title': '설정',
+  'SettingsWindow.UserID.copy': '플레이어 ID 복사',
+  'SettingsWindow.UserID.copied': '플레이어 ID를 복사했어요',
+  'SettingsWindow.InviteFriends.title': '친구 부르기',
+  'SettingsWindow.InviteFriends.message': '내 섬에 놀러 오세요!',
+
+  'RateWindow.title': '섬이 마음에 드나요?',
+  'RateWindow.text': '%{gameTitle} 이야기를 다른 사람들에게도 들려주세요!',
+  'AboutWindow.title': '게임 정보',
+  'AboutWindow.text': '%{gameTitle}\n버전 %{version}',
+  'AboutWindow.terms': '이용약관',
+  'AboutWindow.privacy': '개인정보 보호',
+  'TutorialFinishWindow.title': '잘했어요!',
+  'TutorialFinishWindow.text': '이제 %{gameTitle}에서 노는 법을 다 배웠어요. 나머지는 마음 가는 대로!',
+
+  'Activity.PassLevel.title': '한 걸음 더!',
+  'Activity.PassLevel.body1': '내 섬이 또 자랐어요. 보러 오세요!',
+  'Activity.PassLevel.body2': '다음 레벨에 올랐어요. 따라올 수 있어요?',
+  'Activity.PassLevel.body3': '내 섬에는 날마다 새로운 게 생겨요.',
+  'Activity.DailyTask.title': '오늘 할 일 끝!',
+  'Activity.DailyTask.body1': '오늘의 할 일을 다 했어요. 거기는 어때요?',
+  'Activity.DailyTask.body2': '섬에서 좋은 하루를 보냈어요. 놀러 오세요!',
+
+  DeleteAccount: '계정 삭제',
+  'DeleteAccountWindow.title': '계정 삭제',
+  'DeleteAccountWindow.text1': '계정을 삭제할까요?%{newline}섬에 있는 모든 것이 사라져요.',
+  'DeleteAccountWindow.text2': '당분간은 간직해 둬요. %{days}일 남았어요.',
+  'DeleteAccountWindow.text3': '마음이 바뀌면 그 안에 돌아오세요.',
+  'DeleteAccountConfirmationWindow.title': '정말인가요?',
+  'DeleteAccountConfirmationWindow.text1': '섬과 코인, 그동안 산 것이 모두 삭제돼요.',
+  'DeleteAccountConfirmationWindow.text2': '%{days}일이 지나면 아무도 되돌릴 수 없어요.',
+  'DeleteAccountConfirmationWindow.text3':
+    '%{days}일 안에는 마음을 바꿀 수 있어요.%{newline}게임을 열기만 하면 돼요.',
+  'DeleteAccountInformationWindow.title': '계정 삭제 안내',
+  'DeleteAccountInformationWindow.time': '%{days}일 남았어요',
+  'DeleteAccountInformationWindow.text1': '계정이 곧 삭제돼요.%{newline}지금 하는 일은 저장되지 않아요.',
+  'DeleteAccountInformationWindow.text2': '“취소”를 누르면 섬이 그대로 남고%{newline}계속 놀 수 있어요.',
+  'DeleteAccountInformationWindow.revoke.apple':
+    'Apple ID를 쓰는 앱 목록에서도%{newline}이 게임을 뺄 수 있어요.',
+  'DeleteAccountRestartWindow.title': '계정을 삭제했어요',
+  'DeleteAccountRestartWindow.text1': '계정이 삭제됐어요.%{newline}게임을 닫았다 열면 새로 시작해요.',
+};

@@ -1,0 +1,25 @@
+/** The collection of the month. */
+export const texts = {
+  'SeasonWindow.title.season0': '겨울 놀이',
+  'SeasonWindow.title.season1': '하트의 달',
+  'SeasonWindow.title.season2': '봄꽃',
+  'SeasonWindow.title.season3': '부활절',
+  'SeasonWindow.title.season4': '정원 파티',
+  'SeasonWindow.title.season5': '캠핑',
+  'SeasonWindow.title.season6': '아이스크림 여름',
+  'SeasonWindow.title.season7': '여름 놀이동산',
+  'SeasonWindow.title.season8': '학교 가는 날',
+  'SeasonWindow.title.season9': '호박 거두기',
+  'SeasonWindow.title.season10': '포근한 저녁',
+  'SeasonWindow.title.season11': '크리스마스 시장',
+  'SeasonWindow.timer': '새 수집품까지',
+  'SeasonWindow.finished': '다음 수집품이 오고 있어요',
+  'SeasonWindow.description.season': '이달의 물건을 찾아 합치세요. 새로 얻을 때마다 상이 있어요!',
+  'SeasonWindow.taskHeader.button.season': '상자',
+
+  'SeasonGuideWindow.title': '이달의 수집품',
+  'SeasonGuideWindow.description': '달마다 모을 물건이 새로 나와요.',
+  'SeasonGuideWindow.firstStage': '계절 상자에서 찾아요.',
+  'SeasonGuideWindow.secondStage': '합쳐요.',
+  'SeasonGuideWindow.thirdStage': '새로 얻을 때마다 상이 있어요!',
+};

@@ -1,0 +1,33 @@
+/** Small tasks for a day. */
+export const texts: Record<string, string> = {
+  'DailyTasksWindow.title': 'Дела дня',
+  'DailyTasksWindow.CTA': 'Переделайте все пять — и откройте сундук дня!',
+  'DailyTasksWindow.TimeToRefresh': 'Новые дела через',
+  'DailyTasksWindow.tooltip': 'Приз за все пять дел',
+  'DailyTasksWindow.swapTooltip': 'Поменять это дело',
+  'DailyTaskView.Get': 'Забрать',
+
+  'DailyTask.7.Title': 'Посмотрите пару видео',
+  'DailyTask.13.Title': 'Потратьте рубины: %{amount}',
+  'DailyTask.28.Title': 'Расчистите большие деревья, скалы и повозки',
+  'DailyTask.29.Title': 'Приготовьте то, что заказали герои',
+  'DailyTask.30.Title': 'Соединяйте волшебным кристаллом',
+  'DailyTask.32.Title': 'Соберите урожай',
+  'DailyTask.33.Title': 'Дайте рабочим закончить несколько дел',
+  'DailyTask.34.Title': 'Откройте сундуки',
+  'DailyTask.35.Title': 'Ловите мелюзгу, что летает вокруг',
+  'DailyTask.36.Title': 'Соедините разом вещей: %{amount}',
+  'DailyTask.37.Title': 'Купите что-нибудь в лавках острова',
+  'DailyTask.39.Title': 'Потратьте монеты: %{amount}',
+  'DailyTask.40.Title': 'Соединяйте деревья и скалы в большие',
+  'DailyTask.41.Title': 'Закончите все дела дня',
+  'DailyTask.43.Title': 'Закончите стройки',
+  'DailyTask.44.Title': 'Вырастите новые ростки',
+  'DailyTask.52.Title': 'Крутаните колесо энергии',
+  'DailyTask.53.Title': 'Откройте новый уголок острова',
+  'DailyTask.54.Title': 'Выполните задания',
+  'DailyTask.55.Title': 'Дайте мастеру-строителю наработаться вволю',
+
+  'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': 'Осталось чуть-чуть!',
+  'LocalPushes.DAILY_TASKS_UNCOMPLETED': 'Пара дел дня ещё ждёт вас. Через пять часов они сменятся.',
+};

@@ -1,0 +1,66 @@
+/** Each guide in three pictures and as few words as possible. */
+export const texts = {
+  'LandmarkGuideWindow.title': 'Диковинки',
+  'LandmarkGuideWindow.description': 'Герои издалека оставляют на память нечто великое.',
+  'LandmarkGuideWindow.firstStage': 'Соберите героя в путешествии.',
+  'LandmarkGuideWindow.secondStage': 'Он построит вам диковинку!',
+  'LandmarkGuideWindow.thirdStage': 'Дома нажмите на её место, чтобы сменить.',
+
+  'rpprince_guide_window.title': 'Материалы',
+  'rpprince_guide_window.description': 'Кто-то здесь о них мечтает.',
+  'rpprince_guide_window.firstStage': 'Соединяйте, пока не будет готово.',
+  'rpprince_guide_window.secondStage': 'Отнесите тому, кто просит.',
+  'rpprince_guide_window.thirdStage': 'Соединяйте то, что дали взамен!',
+
+  'rpthrone_guide_window.title': 'Гостинцы',
+  'rpthrone_guide_window.description': 'Трон от них без ума.',
+  'rpthrone_guide_window.firstStage': 'Соединяйте, пока не будет готово.',
+  'rpthrone_guide_window.secondStage': 'Положите к подножию трона.',
+  'rpthrone_guide_window.thirdStage': 'Мало-помалу кто-то оживает!',
+
+  'ImproverGuideWindow.description': 'Подарки выходят лучше, чем вошли.',
+  'ImproverGuideWindow.firstStage': 'Перетащите сюда подарок.',
+  'ImproverGuideWindow.secondStage': 'Чуточку подождите.',
+  'ImproverGuideWindow.thirdStage': 'А он подрос!',
+
+  'PortalGuideWindow.description': 'Кратчайший путь домой.',
+  'PortalGuideWindow.firstStage': 'Перетащите сюда кристалл или рабочего.',
+  'PortalGuideWindow.secondStage': 'Он дождётся вас на острове.',
+  'PortalGuideWindow.thirdStage': 'Завтра врата откроются снова.',
+
+  'ExpeditionWandsGuideWindow.title': 'Палочки',
+  'ExpeditionWandsGuideWindow.description': 'Здесь волшебство собирают герои.',
+  'ExpeditionWandsGuideWindow.firstStage': 'Соединяйте героев.',
+  'ExpeditionWandsGuideWindow.secondStage': 'Нажимайте на них и берите палочки.',
+  'ExpeditionWandsGuideWindow.thirdStage': 'Разгоняйте туман!',
+
+  'ExpeditionPassRulesWindow.title': 'Лестница наград',
+  'ExpeditionPassRulesWindow.description': 'С каждой звездой дерево растёт.',
+  'ExpeditionPassRulesWindow.firstStage': 'Соединяйте и стройте.',
+  'ExpeditionPassRulesWindow.secondStage': 'Нажимайте на звёзды и собирайте их.',
+  'ExpeditionPassRulesWindow.thirdStage': 'Что ни уровень, то награда!',
+
+  'PassRulesWindow.title': 'Лестница наград',
+  'PassRulesWindow.description': 'Кто строит, тому и награда.',
+  'PassRulesWindow.firstStage': 'Пусть рабочие строят.',
+  'PassRulesWindow.secondStage': 'Нажимайте на звёзды и собирайте их.',
+  'PassRulesWindow.thirdStage': 'Что ни уровень, то награда!',
+
+  'SalePassRulesWindow.title': 'Лестница наград',
+  'SalePassRulesWindow.description': 'За покупки — кристаллы.',
+  'SalePassRulesWindow.firstStage': 'Купите что-нибудь в этих лавках.',
+  'SalePassRulesWindow.secondStage': 'Нажимайте на кристаллы и собирайте их.',
+  'SalePassRulesWindow.thirdStage': 'Что ни уровень, то награда!',
+
+  'KrakenFeastGuideWindow.title': 'Праздник кракенов',
+  'KrakenFeastGuideWindow.description': 'Кто прогонит больше всех?',
+  'KrakenFeastGuideWindow.firstStage': 'Нажимайте на кракенов и машите палочками.',
+  'KrakenFeastGuideWindow.secondStage': 'Каждый кракен поднимает вас выше.',
+  'KrakenFeastGuideWindow.thirdStage': 'Первой тройке — подарки!',
+
+  'FeastMissionRulesWindow.ExpeditionFeast.title': 'Праздник',
+  'FeastMissionRulesWindow.ExpeditionFeast.description': 'Здесь всё идёт в зачёт!',
+  'FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Соединяйте, стройте и копайте.',
+  'FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Каждая мелочь поднимает вас выше.',
+  'FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Первой тройке — подарки!',
+};

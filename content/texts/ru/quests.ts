@@ -1,0 +1,58 @@
+import { repairs } from '../../data/quests.ts';
+
+/** What quests ask for. Where a title has a colon, a new line begins after it on the notice of a new quest. */
+const titles = {
+  'Quest.spawn.title': 'Цель: %{name}',
+  'Quest.build.title': 'Стройка: %{name}',
+  'Quest.harvest.title': 'Урожай: %{name}',
+  'Quest.mine.title': 'За работу: %{name}',
+  'Quest.buyfreeunit.title': 'Подарок: %{name}',
+  'Quest.openfog.title': 'Разогнать туман',
+  'Quest.open_unit.title': 'Ищется: %{name}',
+  'Quest.wands.title': 'Заработать палочки',
+  'Quest.hero.title': 'Встреча: %{name}',
+  'Quest.crystal_use.title': 'Пустить в ход кристалл',
+  'Quest.kraken_0.title': 'Прогнать кракена',
+  'Quest.woodgenerator_1.title': 'Растёт: %{name}',
+  'Quest.r_collectfruit.title': 'Урожай: %{name}',
+  'Quest.r_createfruit.title': 'На грядке: %{name}',
+  'Quest.r_bonusmerge.title': 'Соединить пять сразу',
+  'Quest.r_open_chest.title': 'Открыть: %{name}',
+  'Quest.r_open_randomchest.title': 'Открыть: %{name}',
+  'Quest.r_use_randomcastle.title': 'За подарком: %{name}',
+  'Quest.r_use_randommine.title': 'За работу: %{name}',
+  'Quest.r_builditems.title': 'Закончить стройки',
+};
+
+const windows = {
+  'QuestsWindow.title': 'Задания',
+  'QuestsWindow.find': 'Показать',
+  'StartQuestWindow.title': 'Новые задания!',
+  'StartQuestWindow.oneQuest.title': 'Новое задание!',
+  'FinishQuestWindow.title': 'Отлично!',
+};
+
+/** What is said as one begins that does not explain itself; who speaks stands in `content/data/quests.ts`. */
+const dialogues: Readonly<Record<string, string>> = {
+  dishes_0: 'Спелая пшеница! Я испеку хлеб, а вам за это — волшебные палочки.',
+  woodgenerator_1: 'Стоянка лесника! Теперь дров хватит навсегда.',
+  crystal_use: 'Волшебный кристалл соединяется с чем угодно. Даже с вашим обедом!',
+};
+
+const repairTitles = Object.fromEntries(
+  repairs.map((id) => [
+    `Quest.${id}.title`,
+    id.startsWith('rpdoorway')
+      ? 'Открыть: %{name}'
+      : id.startsWith('xmbridge')
+        ? 'Стройка: %{name}'
+        : 'Ремонт: %{name}',
+  ]),
+);
+
+export const texts: Record<string, string> = {
+  ...titles,
+  ...repairTitles,
+  ...windows,
+  ...Object.fromEntries(Object.entries(dialogues).map(([id, line]) => [`Quest.${id}.1`, line])),
+};

@@ -1,0 +1,25 @@
+/** The collection of the month. */
+export const texts = {
+  'SeasonWindow.title.season0': 'Зимние игры',
+  'SeasonWindow.title.season1': 'Месяц сердец',
+  'SeasonWindow.title.season2': 'Весенние цветы',
+  'SeasonWindow.title.season3': 'Пасха',
+  'SeasonWindow.title.season4': 'Праздник в саду',
+  'SeasonWindow.title.season5': 'Поход',
+  'SeasonWindow.title.season6': 'Лето с мороженым',
+  'SeasonWindow.title.season7': 'Летняя ярмарка',
+  'SeasonWindow.title.season8': 'Школьные деньки',
+  'SeasonWindow.title.season9': 'Урожай тыкв',
+  'SeasonWindow.title.season10': 'Уютные вечера',
+  'SeasonWindow.title.season11': 'Новогодняя ярмарка',
+  'SeasonWindow.timer': 'Новая коллекция через',
+  'SeasonWindow.finished': 'Следующая коллекция уже в пути',
+  'SeasonWindow.description.season': 'Находите и соединяйте вещи месяца. За каждую новую — награда!',
+  'SeasonWindow.taskHeader.button.season': 'Сундуки',
+
+  'SeasonGuideWindow.title': 'Коллекция месяца',
+  'SeasonGuideWindow.description': 'Каждый месяц — новые вещи для коллекции.',
+  'SeasonGuideWindow.firstStage': 'Ищите их в сундуках сезона.',
+  'SeasonGuideWindow.secondStage': 'Соединяйте.',
+  'SeasonGuideWindow.thirdStage': 'За каждую новую — награда!',
+};

@@ -1,0 +1,33 @@
+/** Small tasks for a day. */
+export const texts: Record<string, string> = {
+  'DailyTasksWindow.title': '每日任务',
+  'DailyTasksWindow.CTA': '五个全做完，打开每日宝箱！',
+  'DailyTasksWindow.TimeToRefresh': '新任务还要',
+  'DailyTasksWindow.tooltip': '五个任务全做完的奖品',
+  'DailyTasksWindow.swapTooltip': '换一个任务',
+  'DailyTaskView.Get': '领取',
+
+  'DailyTask.7.Title': '看几个视频',
+  'DailyTask.13.Title': '花掉%{amount}颗红宝石',
+  'DailyTask.28.Title': '清理大树、大石头或遗落的货车',
+  'DailyTask.29.Title': '做好英雄们点的菜',
+  'DailyTask.30.Title': '用魔法水晶合成',
+  'DailyTask.32.Title': '收获你种的东西',
+  'DailyTask.33.Title': '让工人干完几件活',
+  'DailyTask.34.Title': '打开宝箱',
+  'DailyTask.35.Title': '抓住飞来飞去的小家伙',
+  'DailyTask.36.Title': '一次合成%{amount}个',
+  'DailyTask.37.Title': '在岛上的小摊买点东西',
+  'DailyTask.39.Title': '花掉%{amount}金币',
+  'DailyTask.40.Title': '把树和石头合成更大的',
+  'DailyTask.41.Title': '做完今天所有的任务',
+  'DailyTask.43.Title': '完成建筑',
+  'DailyTask.44.Title': '让新的植物发芽',
+  'DailyTask.52.Title': '转一转体力转盘',
+  'DailyTask.53.Title': '打开小岛的新地方',
+  'DailyTask.54.Title': '完成岛上的任务',
+  'DailyTask.55.Title': '让一位建筑大师干到收工',
+
+  'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': '就差一点！',
+  'LocalPushes.DAILY_TASKS_UNCOMPLETED': '还有几个每日任务没做完，五小时后就换新的了。',
+};

@@ -1,0 +1,66 @@
+/** Each guide in three pictures and as few words as possible. */
+export const texts = {
+  'LandmarkGuideWindow.title': '地标',
+  'LandmarkGuideWindow.description': '远方的英雄会留下了不起的东西',
+  'LandmarkGuideWindow.firstStage': '在旅程中拼齐这位英雄',
+  'LandmarkGuideWindow.secondStage': '他会为你盖一座地标！',
+  'LandmarkGuideWindow.thirdStage': '在家乡点那块地，就能更换',
+
+  'rpprince_guide_window.title': '材料',
+  'rpprince_guide_window.description': '这儿有人正想要',
+  'rpprince_guide_window.firstStage': '一直合成到完整',
+  'rpprince_guide_window.secondStage': '谁想要，就送给谁',
+  'rpprince_guide_window.thirdStage': '把换来的东西再合成！',
+
+  'rpthrone_guide_window.title': '好吃的',
+  'rpthrone_guide_window.description': '宝座最爱这些',
+  'rpthrone_guide_window.firstStage': '一直合成到完整',
+  'rpthrone_guide_window.secondStage': '摆到宝座跟前',
+  'rpthrone_guide_window.thirdStage': '一块一块，有人活过来了！',
+
+  'ImproverGuideWindow.description': '礼物放进去，出来更好',
+  'ImproverGuideWindow.firstStage': '把礼物拖到这里',
+  'ImproverGuideWindow.secondStage': '等一小会儿',
+  'ImproverGuideWindow.thirdStage': '它变大了！',
+
+  'PortalGuideWindow.description': '回家最近的路',
+  'PortalGuideWindow.firstStage': '把水晶或工人拖到这里',
+  'PortalGuideWindow.secondStage': '它会在你的岛上等你',
+  'PortalGuideWindow.thirdStage': '明天，门会再次打开',
+
+  'ExpeditionWandsGuideWindow.title': '魔杖',
+  'ExpeditionWandsGuideWindow.description': '在这里，英雄会攒魔力',
+  'ExpeditionWandsGuideWindow.firstStage': '合成英雄',
+  'ExpeditionWandsGuideWindow.secondStage': '点他们，拿走魔杖',
+  'ExpeditionWandsGuideWindow.thirdStage': '赶走迷雾！',
+
+  'ExpeditionPassRulesWindow.title': '通行证',
+  'ExpeditionPassRulesWindow.description': '每颗星星都让你的树长高',
+  'ExpeditionPassRulesWindow.firstStage': '合成和建造',
+  'ExpeditionPassRulesWindow.secondStage': '点星星，收进口袋',
+  'ExpeditionPassRulesWindow.thirdStage': '每升一级都有奖励！',
+
+  'PassRulesWindow.title': '通行证',
+  'PassRulesWindow.description': '多盖房子多得奖',
+  'PassRulesWindow.firstStage': '让工人去建造',
+  'PassRulesWindow.secondStage': '点星星，收进口袋',
+  'PassRulesWindow.thirdStage': '每升一级都有奖励！',
+
+  'SalePassRulesWindow.title': '通行证',
+  'SalePassRulesWindow.description': '买东西，得水晶',
+  'SalePassRulesWindow.firstStage': '在这些店里买点东西',
+  'SalePassRulesWindow.secondStage': '点水晶，收进口袋',
+  'SalePassRulesWindow.thirdStage': '每升一级都有奖励！',
+
+  'KrakenFeastGuideWindow.title': '海怪大赛',
+  'KrakenFeastGuideWindow.description': '谁赶跑的海怪最多？',
+  'KrakenFeastGuideWindow.firstStage': '点海怪，用魔杖',
+  'KrakenFeastGuideWindow.secondStage': '每赶跑一只都更靠前',
+  'KrakenFeastGuideWindow.thirdStage': '前三名有礼物！',
+
+  'FeastMissionRulesWindow.ExpeditionFeast.title': '大赛',
+  'FeastMissionRulesWindow.ExpeditionFeast.description': '在这儿做的每件事都算数！',
+  'FeastMissionRulesWindow.ExpeditionFeast.firstStage': '合成、建造、挖掘',
+  'FeastMissionRulesWindow.ExpeditionFeast.secondStage': '每一点都让你更靠前',
+  'FeastMissionRulesWindow.ExpeditionFeast.thirdStage': '前三名有礼物！',
+};

@@ -1,0 +1,25 @@
+/** The collection of the month. */
+export const texts = {
+  'SeasonWindow.title.season0': '冬日运动会',
+  'SeasonWindow.title.season1': '爱心月',
+  'SeasonWindow.title.season2': '春暖花开',
+  'SeasonWindow.title.season3': '复活节',
+  'SeasonWindow.title.season4': '花园派对',
+  'SeasonWindow.title.season5': '露营',
+  'SeasonWindow.title.season6': '冰淇淋之夏',
+  'SeasonWindow.title.season7': '夏日集市',
+  'SeasonWindow.title.season8': '开学季',
+  'SeasonWindow.title.season9': '南瓜丰收',
+  'SeasonWindow.title.season10': '暖暖的夜晚',
+  'SeasonWindow.title.season11': '圣诞集市',
+  'SeasonWindow.timer': '新收藏还要',
+  'SeasonWindow.finished': '下一套收藏正在路上',
+  'SeasonWindow.description.season': '找到本月的东西，把它们合成。每件新东西都有奖励！',
+  'SeasonWindow.taskHeader.button.season': '宝箱',
+
+  'SeasonGuideWindow.title': '本月收藏',
+  'SeasonGuideWindow.description': '每个月都有新东西可收藏',
+  'SeasonGuideWindow.firstStage': '从季节宝箱里找出来',
+  'SeasonGuideWindow.secondStage': '合成它们',
+  'SeasonGuideWindow.thirdStage': '每件新东西都有奖励！',
+};
