@@ -1,6 +1,6 @@
 import * as k from '../drawings/kit.ts';
-import { breathe, float, hop, popIn, poses, show, spin } from './moves.ts';
-import { movement, type Rig, type SkeletonSet, softly } from './rig.ts';
+import { breathe, float, hop, popIn, poses, pulse, rise, show, spin, sway } from './moves.ts';
+import { movement, type Part, type Rig, type SkeletonSet, softly } from './rig.ts';
 
 // A map of its own beside the levels. This game shows it in its gallery only.
 
@@ -102,9 +102,68 @@ const chest: Rig = {
   },
 };
 
+/** A sail far out, and what glitters around it; (0, 0) is the middle of the map. */
+const sea: Rig = {
+  size: [800, 1070],
+  parts: {
+    boat: {
+      at: [-200, -350],
+      art: [
+        k.body(k.path('M-4 -6L-4 -84L-48 -16Z'), 'milk', { line: 4 }),
+        k.body(k.path('M6 -6L6 -70L40 -16Z'), 'red', { line: 4 }),
+        k.body(k.path('M-58 0L58 0L38 26L-38 26Z'), 'timber', { line: 4.5, depth: 6 }),
+      ],
+      reach: 100,
+    },
+    ...Object.fromEntries(
+      [
+        [-330, -480],
+        [-60, -440],
+        [230, -430],
+        [330, -350],
+      ].map(([x, y], index): [string, Part] => [
+        `glint${index}`,
+        { at: [x!, y!], art: k.sparkle(15, 'milk') },
+      ]),
+    ),
+  },
+  animations: {
+    animation: movement(
+      8,
+      sway('boat', { x: 26 }),
+      float('boat', 6, { times: 3 }),
+      sway('boat', { turn: 4 }, { times: 3, late: 0.1 }),
+      [0, 1, 2, 3].map((index) =>
+        rise(`glint${index}`, { at: index * 1.9, length: 1.6, height: 0, turn: 40 }),
+      ),
+    ),
+  },
+};
+
+/** The ball hops over the sand to a chest. */
+const icon: Rig = {
+  size: [150, 150],
+  parts: {
+    beach: {
+      art: k.at(0, 34, [
+        k.body(k.ellipse(0, 0, 68, 28), 'sand', { line: 5, depth: 9 }),
+        k.at(30, 8, coffer('wood', 'vault'), { scale: 0.62 }),
+      ]),
+    },
+    ball: { at: [-30, 6], art: ball },
+  },
+  animations: {
+    animation: movement(1.6, hop('ball', { at: 0.3, height: 34, length: 0.7 }), pulse('beach', 0.03)),
+  },
+};
+
 export const sets: SkeletonSet[] = [
   {
     bundle: 'bonus_world_summer',
-    skeletons: { level_json: level, level_indicator: marker, chest_json: chest },
+    skeletons: {
+      ...{ level_json: level, level_indicator: marker, chest_json: chest },
+      bonus_world_summer_icon_json: icon,
+    },
   },
+  { bundle: 'bonus_world_summer_background', skeletons: { background_spine: sea } },
 ];

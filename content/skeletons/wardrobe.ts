@@ -39,4 +39,23 @@ const hero: Rig = {
   },
 };
 
-export const sets: SkeletonSet[] = [{ bundle: 'wardrobe_hero', skeletons: { hero_json: hero } }];
+/** A chest of clothes, and a hat that cannot wait. */
+const icon: Rig = {
+  size: [150, 150],
+  parts: {
+    hat: { at: [0, 8], art: k.hats.straw(36) },
+    chest: {
+      art: [
+        k.body(k.rect(-56, 4, 112, 60, 9), 'timber', { line: 5, depth: 7 }),
+        k.stroke(k.line([-50, 34], [50, 34]), 'umber', 4),
+        [19, 49].map((y) => k.body(k.circle(0, y, 6), 'gold', { line: 3 })),
+      ],
+    },
+  },
+  animations: { animation: movement(1.6, hop('hat', { at: 0.3, height: 26, length: 0.7 })) },
+};
+
+export const sets: SkeletonSet[] = [
+  { bundle: 'wardrobe_hero', skeletons: { hero_json: hero } },
+  { bundle: 'wardrobe_window', skeletons: { wardrobe_icon_json: icon } },
+];

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { Families } from '../../src/units/families/Families.ts';
 import { texts as boardTexts } from './en/units-boards.ts';
 import { texts as mainTexts } from './en/units-main.ts';
+import { texts as unseenTexts } from './en/units-unseen.ts';
 
 test('every stage of every family has a name, and no name is left over', () => {
   const families = new Families();
@@ -10,5 +11,5 @@ test('every stage of every family has a name, and no name is left over', () => {
     `Units.${code}.name`,
     ...families.get(code)!.units.map((_, stage) => `Units.${code}.stage${stage + 1}.name`),
   ]);
-  expect(Object.keys({ ...mainTexts, ...boardTexts }).sort()).toEqual(wanted.sort());
+  expect(Object.keys({ ...mainTexts, ...boardTexts, ...unseenTexts }).sort()).toEqual(wanted.sort());
 });

@@ -10,6 +10,7 @@ export function useSampleAdverts(state: AdvertState): () => void {
     adsLimits: Object.assign(new EventEmitter(), {
       ...{ initialize() {}, watch() {} },
       state: () => state,
+      getWatchCount: () => 1,
       getLimitLeftTime: () => ONE_DAY / 2,
       getLimitLeftCount: () => 7,
       getLimitLevel: () => 8,

@@ -11,6 +11,7 @@ const costumes = [
 ];
 
 const world = (name: string, season: string) => ({
+  [`${name}.BonusWorld.Force`]: 'A map of its own, and three chests on the way. Come and see!',
   [`${name}.BonusWorld.RewardTooltip`]: 'Pass the levels before it, and it is yours',
   [`${name}.BonusWorldFinishWindow.Title`]: `Goodbye, ${season}!`,
   [`${name}.BonusWorldFinishWindow.Text`]: 'The way ends here. What a lovely time we had!',

@@ -43,6 +43,8 @@ export interface MissionLogic {
   offerBought?(): void;
   /** Its icon has a mark; without it, when the player's place has changed. */
   needsAttention?(): boolean;
+  /** Said as its icon is pointed out, where the force has no text of its own. */
+  forceText?: string;
   /** What the board asks of a pass. */
   localPass?: LocalPass;
   /** A pass has rewards that the player has not been shown. */

@@ -84,7 +84,7 @@ export interface MissionTypeRow {
   nudgeWindow?: MissionOpener;
   lastChanceView?: MissionOpener;
   bundle?: string;
-  /** The skeleton of its icon; with false it has none. */
+  /** The skeleton of its icon, or a link to one that comes with the mission; with false it has none. */
   sideBarJson?: string | false;
   /** The force that points at the icon once. */
   iconForce?: number;

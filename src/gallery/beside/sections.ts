@@ -1,11 +1,13 @@
 import { json } from '../../boot/resources/links.ts';
 import { host } from '../../engine/host.ts';
 import { ONE_DAY } from '../../engine/util/intervals.ts';
+import { FORCES } from '../../features/hud/forces/forcesTable.ts';
 import type { MissionLogic } from '../../features/missions/MissionLogic.ts';
 import type { MissionTypeRow } from '../../features/missions/MissionRecord.ts';
 import { EventManager } from '../../framework/core/calendar/EventManager.ts';
 import { type MissionType, missionTypes } from '../../framework/core/missionTypes.ts';
 import { PersonsLibrary } from '../../framework/ui/persons/PersonsLibrary.ts';
+import { BonusWorldConfig } from '../../levelgames/bonusworld/BonusWorldConfig.ts';
 import { BonusWorldMissionLogic } from '../../levelgames/bonusworld/BonusWorldMissionLogic.ts';
 import { BonusWorldScene } from '../../levelgames/bonusworld/BonusWorldScene.ts';
 import { bonusWorldPlacements } from '../../levelgames/bonusworld/bonusWorldPlacements.ts';
@@ -30,7 +32,8 @@ const findMission = (type: MissionType) =>
   mirvane.missionManager.findByType(type) ?? mirvane.missionManager.add(type);
 
 const wardrobe: MissionTypeRow = {
-  ...{ type: missionTypes.TYPE_WARDROBE, name: 'Wardrobe', duration: '7 days', sideBarJson: false },
+  ...{ type: missionTypes.TYPE_WARDROBE, name: 'Wardrobe', duration: '7 days' },
+  sideBarJson: json('wardrobe_window', 'wardrobe_icon_json'),
   logic: WardRobeMissionLogic,
   view: (mission) => new WardrobeWindow(mission).open(),
 };
@@ -47,7 +50,8 @@ async function dressHero(): Promise<() => void> {
 }
 
 const bonusWorld: MissionTypeRow = {
-  ...{ type: missionTypes.TYPE_BONUS_WORLD, name: 'BonusWorld', duration: '7 days', sideBarJson: false },
+  ...{ type: missionTypes.TYPE_BONUS_WORLD, name: 'BonusWorld', duration: '7 days' },
+  ...{ sideBarJson: BonusWorldConfig.summer.sideBarJson, iconForce: FORCES.BONUS_WORLD.id },
   logic: BonusWorldMissionLogic,
   scene: (mission) => new BonusWorldScene(mission),
 };

@@ -50,7 +50,7 @@ export class PracticeHome extends FixedWidthScene {
     );
     const column = Layout.create(
       [
-        say('Practice: this stands in for a home'),
+        say('Practice, in place of a home'),
         say(`Lives: ${lives.amount}   Lantern: ${Lantern.Get()?.getCurrentStreak() ?? 0}`),
         play,
         ...doors,

@@ -138,12 +138,14 @@ export async function enterPractice(
   installLevelOfferStyles();
   mirvane.flyingAd = new FlyingAd({ kind: 'main' }).start();
   mirvane.mainScenes = { HoseScene: PracticeHome, GameScene: PracticeScene, DailyCupScene };
-  const { animatePassLevel, dailyCupReward, displaySceneIntro, playChangeOutcome } = listPlacements();
+  const { animatePassLevel, dailyCupReward, displaySceneIntro, playChangeOutcome, sideBarForce } =
+    listPlacements();
   mirvane.placements = new Placements({
     displaySceneIntro: displaySceneIntro!,
     playChangeOutcome: playChangeOutcome!,
     animatePassLevel: animatePassLevel!,
     dailyCupReward: dailyCupReward!,
+    sideBarForce: sideBarForce!,
     ...own,
   }).start();
   return () => {

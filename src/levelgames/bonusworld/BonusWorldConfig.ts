@@ -1,5 +1,6 @@
 import { Instant } from '../../boot/platform/channels/Instant.ts';
 import { bundles } from '../../boot/resources/bundles.ts';
+import { json } from '../../boot/resources/links.ts';
 import { mirvane } from '../../mirvane.ts';
 
 export type BonusWorldType = 'valentines' | 'easter' | 'summer';
@@ -11,12 +12,15 @@ export interface BonusWorldTheme {
   /** Its pictures. */
   bundle: string;
   localizationPrefix: string;
+  /** Of its icon. */
+  sideBarJson: string;
 }
 
 /** Only the summer is drawn, and lends its pictures to the others. */
 const SUMMER = 'bonus_world_summer';
 const theme = (name: string, localizationPrefix: string): BonusWorldTheme => ({
   ...{ episode: `bonus_world_${name}`, bundle: SUMMER, localizationPrefix },
+  sideBarJson: json('bonus_world_summer', 'bonus_world_summer_icon_json'),
 });
 
 export const BonusWorldConfig: Readonly<Record<BonusWorldType, BonusWorldTheme>> = {

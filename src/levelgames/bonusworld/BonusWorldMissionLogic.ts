@@ -1,3 +1,5 @@
+import { composed } from '../../boot/resources/names.ts';
+import { FORCES } from '../../features/hud/forces/forcesTable.ts';
 import type { Mission } from '../../features/missions/Mission.ts';
 import type { MissionEvent, MissionLogic } from '../../features/missions/MissionLogic.ts';
 import type { RewardMap } from '../../framework/rewards/RewardsList.ts';
@@ -9,17 +11,31 @@ import { mirvane } from '../../mirvane.ts';
 import { BonusWorld } from './BonusWorld.ts';
 import { BonusWorldConfig, type BonusWorldType } from './BonusWorldConfig.ts';
 
+const forceText = composed(
+  Object.values(BonusWorldConfig).map(({ localizationPrefix }) => localizationPrefix),
+  (prefix) => `${prefix}.BonusWorld.Force`,
+);
+
 const isType = (value: unknown): value is BonusWorldType =>
   typeof value === 'string' && Object.hasOwn(BonusWorldConfig, value);
 
 /** Of the mission for which a bonus world is open. The calendar says how it is dressed. */
 export class BonusWorldMissionLogic implements MissionLogic {
   readonly bonusWorld: BonusWorld;
+  readonly forceText: string;
 
   constructor(mission: Mission, isNew: boolean) {
     const { bonusWorldType } = mirvane.eventManager.getFeatureEvent('bonusworld')?.options ?? {};
     this.bonusWorld = new BonusWorld(mission, isType(bonusWorldType) ? bonusWorldType : 'valentines');
-    if (isNew) this.clearSavedGames();
+    this.forceText = forceText(this.bonusWorld.config.localizationPrefix);
+    if (!isNew) return;
+    this.clearSavedGames();
+    mirvane.forces.clearForce(FORCES.BONUS_WORLD.id);
+  }
+
+  /** It leads to the map whenever the player likes. */
+  needsAttention(): boolean {
+    return true;
   }
 
   /** The levels begin anew. */

@@ -1,23 +1,21 @@
 import { EVENTS } from '../../boot/base/events.ts';
 import { Environment } from '../../boot/Environment.ts';
-import { frame } from '../../boot/resources/links.ts';
-import { composed } from '../../boot/resources/names.ts';
 import { Node } from '../../engine/Node.ts';
 import type { Mission } from '../../features/missions/Mission.ts';
-import { type BackgroundStyles, FixedWidthScene } from '../../framework/ui/windows/FixedWidthScene.ts';
+import {
+  type AudioStyles,
+  type BackgroundStyles,
+  FixedWidthScene,
+} from '../../framework/ui/windows/FixedWidthScene.ts';
 import { Episode } from '../../levels/Episode.ts';
 import { mirvane } from '../../mirvane.ts';
+import { findMusic, getBackground } from '../game/levelStyling.ts';
 import type { BonusWorld } from './BonusWorld.ts';
-import { BonusWorldConfig, backgroundBundleId } from './BonusWorldConfig.ts';
+import { backgroundBundleId } from './BonusWorldConfig.ts';
 import { BonusWorldLevel } from './BonusWorldLevel.ts';
 import { BonusWorldLevelView } from './BonusWorldLevelView.ts';
 import type { BonusWorldMissionLogic } from './BonusWorldMissionLogic.ts';
 import { BonusWorldRewardsView } from './BonusWorldRewardsView.ts';
-
-const backgrounds = composed(
-  [...new Set(Object.values(BonusWorldConfig).map(({ bundle }) => `${bundle}_background`))],
-  (bundle) => frame(bundle, 'background'),
-);
 
 /** Lower levels stand before those above them, and chests before all. */
 const HIGHEST = 100;
@@ -36,8 +34,13 @@ export class BonusWorldScene extends FixedWidthScene {
     return [config.bundle, backgroundBundleId(config)];
   }
 
-  override getBackgroundStyles(): BackgroundStyles {
-    return { background: backgrounds(backgroundBundleId(this.bonusWorld.config)) };
+  override getBackgroundStyles(): BackgroundStyles | undefined {
+    return getBackground({ bundle: backgroundBundleId(this.bonusWorld.config) });
+  }
+
+  override getAudioStyles(): AudioStyles {
+    const music = findMusic({ bundle: backgroundBundleId(this.bonusWorld.config) });
+    return { res: music ?? super.getAudioStyles().res, delay: 1 };
   }
 
   override onSceneLoaded(): void {

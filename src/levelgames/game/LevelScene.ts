@@ -6,7 +6,7 @@ import { call, scaleTo, sequence } from '../../engine/actions/index.ts';
 import { ConfirmExitWindow } from '../../features/hud/windows/ConfirmExitWindow.ts';
 import type { Opener } from '../../framework/core/Metha.ts';
 import { GroupToggler } from '../../framework/ui/views/GroupToggler.ts';
-import type { BackgroundStyles } from '../../framework/ui/windows/FixedWidthScene.ts';
+import type { AudioStyles, BackgroundStyles } from '../../framework/ui/windows/FixedWidthScene.ts';
 import { GameSceneBase } from '../../levels/game/GameSceneBase.ts';
 import { mirvane } from '../../mirvane.ts';
 import { CloversView } from '../clovers/CloversView.ts';
@@ -19,7 +19,7 @@ import { LoseWindow } from '../result/LoseWindow.ts';
 import { VictoryWindow } from '../result/VictoryWindow.ts';
 import { TournamentPlayersView } from '../rivals/TournamentPlayersView.ts';
 import type { LevelGame } from './LevelGame.ts';
-import { chooseStyling, getBackground } from './levelStyling.ts';
+import { chooseStyling, findMusic, getBackground } from './levelStyling.ts';
 
 /** The player comes a little nearer as the level begins, and goes back when it is over. */
 const ZOOM = { factor: 1.05, seconds: 0.8 };
@@ -67,6 +67,11 @@ export abstract class LevelScene<Played extends LevelGame = LevelGame> extends G
 
   override getBackgroundStyles(): BackgroundStyles | undefined {
     return getBackground(chooseStyling(this.level!));
+  }
+
+  override getAudioStyles(): AudioStyles {
+    const usual = super.getAudioStyles();
+    return { ...usual, res: findMusic(chooseStyling(this.level!)) ?? usual.res };
   }
 
   /** In before the end, and out after it. */

@@ -1,6 +1,6 @@
 import { bundles } from '../../boot/resources/bundles.ts';
-import { frame, json } from '../../boot/resources/links.ts';
-import { hasFrame, hasJson } from '../../boot/resources/resolve.ts';
+import { frame, json, url } from '../../boot/resources/links.ts';
+import { hasFrame, hasJson, hasSound } from '../../boot/resources/resolve.ts';
 import { isRumble } from '../../boot/shortcuts.ts';
 import type { BackgroundStyles } from '../../framework/ui/windows/FixedWidthScene.ts';
 import type { Level } from '../../levels/Level.ts';
@@ -44,3 +44,7 @@ export function getBackground({ bundle, skin }: LevelStyling): BackgroundStyles 
   const animation = hasJson(bundle, 'background_spine') ? json(bundle, 'background_spine') : undefined;
   return { background: frame(bundle, 'background'), animation, skin };
 }
+
+/** Some have music of their own. */
+export const findMusic = ({ bundle }: LevelStyling): string | undefined =>
+  hasSound(bundle, 'music') ? url(bundle, 'music') : undefined;

@@ -30,6 +30,8 @@ export interface ForceConfig {
 export const FORCES = {
   DAILY_TASKS: { id: 10, text: 'Forces.DailyTasks', finger: { startY: 100 } },
   PERIODIC_PACK: { id: 26, text: 'PeriodicPack.force' },
+  /** Its text is that of the season. */
+  BONUS_WORLD: { id: 33 },
   BUY_ENERGY_ICON: { id: 36, text: 'BuyEnergy.IconForce', finger: { useForceTarget: true } },
   UNITS_SHOP_ICON: { id: 37, text: 'UnitsShop.IconForce' },
   QUEST_ICON: { id: 39, text: 'Quest.IconForce' },

@@ -1,8 +1,9 @@
-import { json } from '../../../boot/resources/links.ts';
+import { isLink, json, parseLink } from '../../../boot/resources/links.ts';
 import { composed } from '../../../boot/resources/names.ts';
 import { humanReadableNumber } from '../../../engine/util/numbers.ts';
 import type { MissionType } from '../../../framework/core/missionTypes.ts';
 import { mirvane } from '../../../mirvane.ts';
+import type { ForceConfig } from '../../hud/forces/forcesTable.ts';
 import { SideBarIcon } from '../../hud/sideBar/SideBarIcon.ts';
 import { hasProperParent } from '../hasProperParent.ts';
 import type { Mission } from '../Mission.ts';
@@ -14,7 +15,8 @@ const nameOf = (type: MissionType) => `MissionIcon${type}`;
 function* listAnimations(): Iterable<string> {
   for (const { sideBarJson } of new Missions().listExisting()) if (sideBarJson) yield sideBarJson;
 }
-export const missionAnimation = composed(listAnimations, (id) => json('sidebar', id));
+const inSideBar = composed(listAnimations, (id) => json('sidebar', id));
+export const missionAnimation = (id: string) => (isLink(id) ? id : inSideBar(id));
 
 /** The level from which on the player can have such a mission, as he reads it. */
 export function getMissionLevel({ available }: MissionRecord): number | undefined {
@@ -25,9 +27,11 @@ export function getMissionLevel({ available }: MissionRecord): number | undefine
 export class MissionIcon extends SideBarIcon {
   constructor(private readonly mission: Mission) {
     const { type, name, record } = mission;
+    const { sideBarJson } = record;
     super({
       name: nameOf(type),
-      animation: record.sideBarJson ? missionAnimation(record.sideBarJson) : undefined,
+      animation: sideBarJson ? missionAnimation(sideBarJson) : undefined,
+      bundle: isLink(sideBarJson) ? parseLink(sideBarJson as string).bundle : undefined,
       targets: [`mission${type}`, ...(record.kind === 'pass' ? ['battlePass'] : [])],
       control: `${name}MissionIcon`,
       force: record.iconForce,
@@ -59,6 +63,11 @@ export class MissionIcon extends SideBarIcon {
     return logic?.needsAttention?.() ?? runningCompetition?.hasPlaceChanged() ?? false;
   }
 
+  override getForce(): ForceConfig | undefined {
+    const force = super.getForce();
+    return force && { text: this.mission.logic?.forceText, ...force };
+  }
+
   override getLockedLevel(): number | undefined {
     return getMissionLevel(this.mission.record);
   }
@@ -66,11 +75,12 @@ export class MissionIcon extends SideBarIcon {
   override onPressed(): void {
     const { mission } = this;
     const { meta } = mirvane;
-    const { view } = mission.record;
+    const { scene, view } = mission.record;
     meta.display({
       focus: 'MissionIconClicked',
       action(done) {
         if (!mission.isRunning()) mission.displayCompleted(done);
+        else if (scene) mission.useMissionIntent(done);
         else if (view) meta.openWindow(done, () => view(mission));
         else done();
       },
