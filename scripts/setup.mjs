@@ -24,6 +24,15 @@ export function installPackages() {
   }
 }
 
+/** What has not changed is there at once. */
+export function buildContent() {
+  const { status } = spawnSync(process.execPath, ['--import', 'tsx', 'scripts/content.ts'], {
+    cwd: root,
+    stdio: 'inherit',
+  });
+  if (status !== 0) process.exit(1);
+}
+
 const browsers = [
   process.env.CHROMIUM,
   '/usr/bin/chromium',

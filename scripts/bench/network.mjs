@@ -134,7 +134,7 @@ async function measureFirst(browser, address) {
 }
 
 /** The first way from the island to each of the other boards. */
-async function measureJourneys(browser, address) {
+async function measureWays(browser, address) {
   const { context, page, traffic, waitForSilence } = await connect(browser);
   /** Milliseconds until the board is there; the curtains open afterwards. */
   const travelTo = async (id) => {
@@ -172,26 +172,25 @@ async function measureJourneys(browser, address) {
 }
 
 /** Answers how many budgets were missed. */
-export async function measureNetwork(browser, _address, folder) {
+async function measureServed(measure, browser, folder) {
   const server = await serve(folder);
   const address = `http://localhost:${server.address().port}/`;
   const listMissed = (rows) => rows.filter(([, value, , budget]) => value > budget);
-  let missed = 0;
   try {
-    for (const measure of [measureFirst, measureJourneys]) {
-      let rows;
-      for (let attempt = 0; attempt < ATTEMPTS; attempt++) {
-        rows = await measure(browser, address);
-        if (listMissed(rows).length === 0) break;
-      }
-      for (const [name, value, unit, budget] of rows)
-        console.log(
-          `${name}  ${value.toFixed(1)} ${unit}  budget ${budget} ${unit}${value > budget ? '  MISSED' : ''}`,
-        );
-      missed += listMissed(rows).length;
+    let rows;
+    for (let attempt = 0; attempt < ATTEMPTS; attempt++) {
+      rows = await measure(browser, address);
+      if (listMissed(rows).length === 0) break;
     }
-    return missed;
+    for (const [name, value, unit, budget] of rows)
+      console.log(
+        `${name}  ${value.toFixed(1)} ${unit}  budget ${budget} ${unit}${value > budget ? '  MISSED' : ''}`,
+      );
+    return listMissed(rows).length;
   } finally {
     server.close();
   }
 }
+
+export const measureDownload = (browser, _address, folder) => measureServed(measureFirst, browser, folder);
+export const measureJourneys = (browser, _address, folder) => measureServed(measureWays, browser, folder);

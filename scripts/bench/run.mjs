@@ -1,9 +1,9 @@
 // `npm run bench`: what a frame costs in script, beside the same made straight with PixiJS, each against its
 // budget. `npm run bench -- TEXT` runs only the entries whose names contain the text.
 import { join } from 'node:path';
-import { installBrowser, installPackages, root } from '../setup.mjs';
+import { buildContent, installBrowser, installPackages, root } from '../setup.mjs';
 import { measureMemory } from './memory.mjs';
-import { measureNetwork } from './network.mjs';
+import { measureDownload, measureJourneys } from './network.mjs';
 import { measureOpening } from './opening.mjs';
 import { measurePlay } from './play.mjs';
 import { measureScripts } from './scripts.mjs';
@@ -25,6 +25,7 @@ const ASKINGS = 20;
 const SLOW = 30;
 
 installPackages();
+buildContent();
 const { chromium } = await import('@playwright/test');
 const { build, preview } = await import('vite');
 
@@ -109,10 +110,11 @@ async function measureGame() {
   const alone = Object.entries({
     scripts: measureScripts,
     start: measureStart,
-    download: measureNetwork,
+    download: measureDownload,
   }).filter(isWanted);
-  // They take the best of many short times, or none, so they don't disturb one another.
+  // They take the best of many short times, or what is far from its budget, so they don't disturb one another.
   const together = Object.entries({
+    journeys: measureJourneys,
     opening: measureOpening,
     play: measurePlay,
     memory: measureMemory,
@@ -132,7 +134,7 @@ async function measureGame() {
     const results = together.map(async ([, measure]) => {
       const own = await launch();
       try {
-        return await measure(own, address);
+        return await measure(own, address, game.build.outDir);
       } finally {
         await own.close();
       }

@@ -52,6 +52,7 @@ import { section as units, newPlayerSection as unitsOfNewPlayer } from './units.
 import { viewSections } from './views.ts';
 import { waySections } from './way/sections.ts';
 import { windowSections } from './windows.ts';
+import { wordingSections } from './wording.ts';
 import { workerSections } from './workers.ts';
 
 export const sections: GallerySection[] = [
@@ -113,4 +114,5 @@ export const sections: GallerySection[] = [
   ...waySections,
   ...cupSections,
   ...besideSections,
+  ...wordingSections,
 ];

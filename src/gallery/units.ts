@@ -1,5 +1,6 @@
 import { texts as boardTexts } from '../../content/texts/en/units-boards.ts';
 import { texts as mainTexts } from '../../content/texts/en/units-main.ts';
+import { texts as unseenTexts } from '../../content/texts/en/units-unseen.ts';
 import { CanvasNode } from '../engine/CanvasNode.ts';
 import { listenMouse, listenTouch } from '../engine/input/dispatcher.ts';
 import type { Node } from '../engine/Node.ts';
@@ -12,7 +13,7 @@ import type { PrizeSpec } from '../units/prizes/PrizeSpec.ts';
 import { type Prize, Prizes } from '../units/prizes/Prizes.ts';
 import { advancedPlayer, newPlayer } from '../units/samplePlayers.ts';
 
-const texts: Record<string, string> = { ...mainTexts, ...boardTexts };
+const texts: Record<string, string> = { ...mainTexts, ...boardTexts, ...unseenTexts };
 
 const LINE = 30;
 const MARGIN = 30;

@@ -14,7 +14,7 @@ const typefaces: Record<string, string> = {
   zh: '@expo-google-fonts/noto-sans-sc/900Black/NotoSansSC_900Black.ttf',
 };
 /** Line ends, and signs that shape their neighbours: they are never drawn. */
-const UNSEEN = /[\n\u200b-\u200f\u2060]/;
+const UNSEEN = /[\n\u00ad\u200b-\u200f\u2060]/;
 
 const require = createRequire(import.meta.url);
 const own = fontkit.create(readFileSync(gameTypeface)) as fontkit.Font;

@@ -10,12 +10,27 @@ const pieces = new RegExp(
   'gu',
 );
 
+/** Says where a long word may be broken; seen only there. */
+const SOFT_HYPHEN = '\u00ad';
+const joints = new RegExp(`(\\p{L})(-(?=\\p{L})|${SOFT_HYPHEN})`, 'gu');
+
+const splitLine = (line: string): string[] =>
+  (line.match(pieces) ?? []).flatMap((piece) => piece.replace(joints, '$1$2\n').split('\n'));
+
+/** As it is written where a line ends with it. */
+const endLine = (text: string) => (text.endsWith(SOFT_HYPHEN) ? `${text.slice(0, -1)}-` : text);
+
 /** What lines do not break unless it is too wide alone. */
 export function splitWords(text: string): string[] {
-  return (text.match(pieces) ?? []).filter((piece) => piece.trim());
+  return splitLine(text)
+    .filter((piece) => piece.trim())
+    .map(endLine);
 }
 
-/** Breaks a line at its blanks into lines no wider than the limit; a word that is too wide alone breaks anywhere. */
+/**
+ * Breaks a line at its blanks and hyphens into lines no wider than the limit; a word that is too wide alone breaks
+ * anywhere.
+ */
 export function wrapText(line: string, limit: number, measure: (text: string) => number): string[] {
   const text = line.trim();
   if (measure(text) <= limit) return [text];
@@ -24,22 +39,23 @@ export function wrapText(line: string, limit: number, measure: (text: string) =>
   let width = 0;
   let blanks = '';
   const start = (piece: string, pieceWidth: number) => {
-    if (current) lines.push(current);
+    if (current) lines.push(endLine(current));
     current = piece;
     width = pieceWidth;
   };
-  for (const piece of text.match(pieces) ?? []) {
+  for (const piece of splitLine(text)) {
     if (!piece.trim()) {
       blanks = piece;
       continue;
     }
-    const pieceWidth = measure(piece);
+    // Room for its hyphen, in case the line ends there.
+    const pieceWidth = measure(endLine(piece));
     const gap = current ? blanks : '';
     blanks = '';
     const wider = width + (gap ? measure(gap) : 0) + pieceWidth;
     if (wider <= limit) {
       current += gap + piece;
-      width = wider;
+      width = piece.endsWith(SOFT_HYPHEN) ? measure(current) : wider;
     } else if (pieceWidth <= limit) start(piece, pieceWidth);
     else {
       start('', 0);

@@ -106,4 +106,5 @@ export class QuestTile extends Node {
 }
 
 /** The name of what is asked for stands in a line of its own. */
-export const formatQuestTitleText = (quest: Quest): string => quest.getTitle().replace(': ', ':\n');
+export const formatQuestTitleText = (quest: Quest): string =>
+  quest.getTitle().replace(/: |：/, (colon) => `${colon.trim()}\n`);

@@ -1,0 +1,12 @@
+import { expect, it } from 'vitest';
+import { wrapText } from './wrapText.ts';
+
+it.each([
+  ['Sea\u00adhorse\u00adcoach', 9, ['Sea\u00adhorse-', 'coach']],
+  ['Sea\u00adhorse', 8, ['Sea\u00adhorse']],
+  ['Bat-Belfry', 7, ['Bat-', 'Belfry']],
+  ['now -75%', 4, ['now', '-75%']],
+])('breaks "%s" at its hyphens', (text, limit, lines) => {
+  const measure = (part: string) => part.replace(/\u00ad/g, '').length;
+  expect(wrapText(text, limit, measure)).toEqual(lines);
+});
