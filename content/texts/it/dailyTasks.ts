@@ -1,0 +1,34 @@
+/** Small tasks for a day. */
+export const texts: Record<string, string> = {
+  'DailyTasksWindow.title': 'Faccende del giorno',
+  'DailyTasksWindow.CTA': 'Sbrigale tutte e cinque e apri un forziere!',
+  'DailyTasksWindow.TimeToRefresh': 'Nuove faccende tra',
+  'DailyTasksWindow.tooltip': 'Il premio per tutte e cinque le faccende',
+  'DailyTasksWindow.swapTooltip': 'Cambia questa faccenda',
+  'DailyTaskView.Get': 'Ritira',
+
+  'DailyTask.7.Title': 'Guarda qualche video',
+  'DailyTask.13.Title': 'Spendi rubini: %{amount}',
+  'DailyTask.28.Title': 'Sgombera grandi alberi, rocce o carri perduti',
+  'DailyTask.29.Title': 'Cucina quello che ordinano i tuoi eroi',
+  'DailyTask.30.Title': 'Unisci con un Cristallo magico',
+  'DailyTask.32.Title': 'Fai il raccolto dalle tue piante',
+  'DailyTask.33.Title': 'Fai finire qualche lavoro ai tuoi operai',
+  'DailyTask.34.Title': 'Apri qualche forziere',
+  'DailyTask.35.Title': 'Acchiappa le bestioline che svolazzano',
+  'DailyTask.36.Title': 'Pezzi uniti in un colpo solo: %{amount}',
+  'DailyTask.37.Title': 'Compra qualcosa ai banchi dell’isola',
+  'DailyTask.39.Title': 'Spendi monete: %{amount}',
+  'DailyTask.40.Title': 'Unisci alberi e rocce per farne di più grandi',
+  'DailyTask.41.Title': 'Sbriga tutte le faccende del giorno',
+  'DailyTask.43.Title': 'Finisci qualche edificio',
+  'DailyTask.44.Title': 'Fai spuntare nuove piante',
+  'DailyTask.52.Title': 'Gira la Ruota dell’energia',
+  'DailyTask.53.Title': 'Apri una nuova parte dell’isola',
+  'DailyTask.54.Title': 'Completa qualche missione',
+  'DailyTask.55.Title': 'Fai lavorare un capomastro finché non è stanco',
+
+  'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': 'Manca poco!',
+  'LocalPushes.DAILY_TASKS_UNCOMPLETED':
+    'Resta ancora qualche faccenda di oggi. Tra cinque ore arrivano quelle nuove.',
+};

@@ -1,0 +1,66 @@
+/** Each guide in three pictures and as few words as possible. */
+export const texts = {
+  'LandmarkGuideWindow.title': 'Monumenti',
+  'LandmarkGuideWindow.description': 'Gli eroi che vengono da lontano lasciano qualcosa di grande.',
+  'LandmarkGuideWindow.firstStage': 'In viaggio, completa l’eroe.',
+  'LandmarkGuideWindow.secondStage': 'Ti costruisce un monumento!',
+  'LandmarkGuideWindow.thirdStage': 'A casa, tocca il suo posto per cambiarlo.',
+
+  'rpprince_guide_window.title': 'Materiali',
+  'rpprince_guide_window.description': 'Qui c’è qualcuno che li desidera.',
+  'rpprince_guide_window.firstStage': 'Unisci fino all’ultimo pezzo.',
+  'rpprince_guide_window.secondStage': 'Portalo a chi lo chiede.',
+  'rpprince_guide_window.thirdStage': 'Unisci quello che ricevi in cambio!',
+
+  'rpthrone_guide_window.title': 'Leccornie',
+  'rpthrone_guide_window.description': 'Il trono ne va matto.',
+  'rpthrone_guide_window.firstStage': 'Unisci fino all’ultimo pezzo.',
+  'rpthrone_guide_window.secondStage': 'Posalo davanti al trono.',
+  'rpthrone_guide_window.thirdStage': 'Pezzo dopo pezzo, qualcuno prende vita!',
+
+  'ImproverGuideWindow.description': 'I regali escono più belli di come sono entrati.',
+  'ImproverGuideWindow.firstStage': 'Trascina qui un regalo.',
+  'ImproverGuideWindow.secondStage': 'Aspetta un po’.',
+  'ImproverGuideWindow.thirdStage': 'È cresciuto!',
+
+  'PortalGuideWindow.description': 'La via più breve per casa.',
+  'PortalGuideWindow.firstStage': 'Trascina qui un cristallo o un operaio.',
+  'PortalGuideWindow.secondStage': 'Ti aspetta sulla tua isola.',
+  'PortalGuideWindow.thirdStage': 'Domani il portale si riapre.',
+
+  'ExpeditionWandsGuideWindow.title': 'Bacchette',
+  'ExpeditionWandsGuideWindow.description': 'Qui la magia la raccolgono gli eroi.',
+  'ExpeditionWandsGuideWindow.firstStage': 'Unisci gli eroi.',
+  'ExpeditionWandsGuideWindow.secondStage': 'Toccali e prendi le loro bacchette.',
+  'ExpeditionWandsGuideWindow.thirdStage': 'Scaccia la nebbia!',
+
+  'ExpeditionPassRulesWindow.title': 'Il pass',
+  'ExpeditionPassRulesWindow.description': 'Il tuo albero cresce con ogni stella.',
+  'ExpeditionPassRulesWindow.firstStage': 'Unisci e costruisci.',
+  'ExpeditionPassRulesWindow.secondStage': 'Tocca le stelle per raccoglierle.',
+  'ExpeditionPassRulesWindow.thirdStage': 'Ogni livello porta un premio!',
+
+  'PassRulesWindow.title': 'Il pass',
+  'PassRulesWindow.description': 'Chi costruisce viene premiato.',
+  'PassRulesWindow.firstStage': 'Fai costruire i tuoi operai.',
+  'PassRulesWindow.secondStage': 'Tocca le stelle per raccoglierle.',
+  'PassRulesWindow.thirdStage': 'Ogni livello porta un premio!',
+
+  'SalePassRulesWindow.title': 'Il pass',
+  'SalePassRulesWindow.description': 'Chi fa acquisti trova cristalli.',
+  'SalePassRulesWindow.firstStage': 'Compra qualcosa in questi negozi.',
+  'SalePassRulesWindow.secondStage': 'Tocca i cristalli per raccoglierli.',
+  'SalePassRulesWindow.thirdStage': 'Ogni livello porta un premio!',
+
+  'KrakenFeastGuideWindow.title': 'Sagra dei kraken',
+  'KrakenFeastGuideWindow.description': 'Chi ne scaccia di più?',
+  'KrakenFeastGuideWindow.firstStage': 'Tocca i kraken e usa le bacchette.',
+  'KrakenFeastGuideWindow.secondStage': 'Ognuno ti porta più in alto.',
+  'KrakenFeastGuideWindow.thirdStage': 'Regali per i primi tre!',
+
+  'FeastMissionRulesWindow.ExpeditionFeast.title': 'La sagra',
+  'FeastMissionRulesWindow.ExpeditionFeast.description': 'Tutto quello che fai qui conta!',
+  'FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Unisci, costruisci e scava.',
+  'FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Ogni piccola cosa ti porta più in alto.',
+  'FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Regali per i primi tre!',
+};

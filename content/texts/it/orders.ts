@@ -1,0 +1,22 @@
+/** What heroes ask for, and what is missing for it. */
+export const texts = {
+  'OrdersWindow.title': 'Ordini',
+  'OrdersWindow.placeholder': 'Adesso nessuno ha fame. Torna tra un momento!',
+  'OrdersWindow.button.make': 'Cucina',
+  'OrdersWindow.button.buyingredients': 'Compra il resto',
+  'Rewards.list': 'Riceverai:',
+  'BuyIngredientsWindow.title': 'Manca qualcosa',
+  'BuyIngredientsWindow.text': 'Ti porto io gli ingredienti che mancano?',
+  'Quest.find.empty': 'Qui non c’è ancora niente del genere. Scaccia altra nebbia!',
+
+  'OpenChestWindow.question': 'Apriamo?',
+  'OpenChestWindow.questionWithAd': 'Guarda un video, e dentro trovi un regalo in più!',
+  'OpenChestWindow.freeGift': ' Un regalo in più ',
+  'OpenChestWindow.rejectAd': 'Apri senza regalo',
+  'OpenChestWindow.button': 'Apri',
+  chest: 'forziere',
+  sack: 'sacco',
+  ChestContainOnlyOne: 'Dentro c’è una di queste cose:',
+  ChestContainAmount: 'Cose all’interno: %{min}–%{max}',
+  ChestContainSameItems: 'Può capitarti la stessa cosa più di una volta.',
+};

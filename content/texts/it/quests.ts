@@ -1,0 +1,58 @@
+import { repairs } from '../../data/quests.ts';
+
+/** What quests ask for. Where a title has a colon, a new line begins after it on the notice of a new quest. */
+const titles = {
+  'Quest.spawn.title': 'Crea: %{name}',
+  'Quest.build.title': 'Costruisci: %{name}',
+  'Quest.harvest.title': 'Raccogli: %{name}',
+  'Quest.mine.title': 'Lavora qui: %{name}',
+  'Quest.buyfreeunit.title': 'In regalo: %{name}',
+  'Quest.openfog.title': 'Scaccia altra nebbia',
+  'Quest.open_unit.title': 'Trova: %{name}',
+  'Quest.wands.title': 'Guadagna bacchette magiche',
+  'Quest.hero.title': 'Incontra: %{name}',
+  'Quest.crystal_use.title': 'Usa un Cristallo magico',
+  'Quest.kraken_0.title': 'Scaccia il Kraken',
+  'Quest.woodgenerator_1.title': 'Ingrandisci: %{name}',
+  'Quest.r_collectfruit.title': 'Raccogli: %{name}',
+  'Quest.r_createfruit.title': 'Coltiva: %{name}',
+  'Quest.r_bonusmerge.title': 'Unisci cinque pezzi insieme',
+  'Quest.r_open_chest.title': 'Apri: %{name}',
+  'Quest.r_open_randomchest.title': 'Apri: %{name}',
+  'Quest.r_use_randomcastle.title': 'Ritira da: %{name}',
+  'Quest.r_use_randommine.title': 'Lavora qui: %{name}',
+  'Quest.r_builditems.title': 'Finisci qualche edificio',
+};
+
+const windows = {
+  'QuestsWindow.title': 'Missioni',
+  'QuestsWindow.find': 'Mostrami',
+  'StartQuestWindow.title': 'Nuove missioni!',
+  'StartQuestWindow.oneQuest.title': 'Nuova missione!',
+  'FinishQuestWindow.title': 'Ben fatto!',
+};
+
+/** What is said as one begins that does not explain itself; who speaks stands in `content/data/quests.ts`. */
+const dialogues: Readonly<Record<string, string>> = {
+  dishes_0: 'Grano maturo! Io faccio il pane, e tu ci guadagni bacchette magiche.',
+  woodgenerator_1: 'Un bivacco da boscaiolo! Qui la legna non finisce mai.',
+  crystal_use: 'Un cristallo magico si unisce con tutto. Perfino con il tuo pranzo!',
+};
+
+const repairTitles = Object.fromEntries(
+  repairs.map((id) => [
+    `Quest.${id}.title`,
+    id.startsWith('rpdoorway')
+      ? 'Apri: %{name}'
+      : id.startsWith('xmbridge')
+        ? 'Costruisci: %{name}'
+        : 'Ripara: %{name}',
+  ]),
+);
+
+export const texts: Record<string, string> = {
+  ...titles,
+  ...repairTitles,
+  ...windows,
+  ...Object.fromEntries(Object.entries(dialogues).map(([id, line]) => [`Quest.${id}.1`, line])),
+};

@@ -1,0 +1,25 @@
+/** The collection of the month. */
+export const texts = {
+  'SeasonWindow.title.season0': 'Giochi d’inverno',
+  'SeasonWindow.title.season1': 'Mese dei cuori',
+  'SeasonWindow.title.season2': 'Fiori di primavera',
+  'SeasonWindow.title.season3': 'Pasqua',
+  'SeasonWindow.title.season4': 'Festa in giardino',
+  'SeasonWindow.title.season5': 'Campeggio',
+  'SeasonWindow.title.season6': 'Estate al gelato',
+  'SeasonWindow.title.season7': 'Fiera d’estate',
+  'SeasonWindow.title.season8': 'Si torna a scuola',
+  'SeasonWindow.title.season9': 'Tempo di zucche',
+  'SeasonWindow.title.season10': 'Serate al calduccio',
+  'SeasonWindow.title.season11': 'Mercatino di Natale',
+  'SeasonWindow.timer': 'Nuova collezione tra',
+  'SeasonWindow.finished': 'La prossima collezione è in arrivo',
+  'SeasonWindow.description.season': 'Trova e unisci le cose del mese. Ogni novità porta un premio!',
+  'SeasonWindow.taskHeader.button.season': 'Forzieri',
+
+  'SeasonGuideWindow.title': 'Collezione del mese',
+  'SeasonGuideWindow.description': 'Ogni mese ci sono cose nuove da collezionare.',
+  'SeasonGuideWindow.firstStage': 'Trovale nei forzieri di stagione.',
+  'SeasonGuideWindow.secondStage': 'Uniscile.',
+  'SeasonGuideWindow.thirdStage': 'Ogni novità porta un premio!',
+};

@@ -1,0 +1,33 @@
+/** Small tasks for a day. */
+export const texts: Record<string, string> = {
+  'DailyTasksWindow.title': 'Dienas darbi',
+  'DailyTasksWindow.CTA': 'Padari visus piecus un atver dienas lādi!',
+  'DailyTasksWindow.TimeToRefresh': 'Jauni darbi pēc',
+  'DailyTasksWindow.tooltip': 'Tava balva par visiem pieciem darbiem',
+  'DailyTasksWindow.swapTooltip': 'Apmainīt šo darbu',
+  'DailyTaskView.Get': 'Saņemt',
+
+  'DailyTask.7.Title': 'Noskaties dažus video',
+  'DailyTask.13.Title': 'Iztērē rubīnus: %{amount}',
+  'DailyTask.28.Title': 'Novāc lielus kokus, klintis vai pazudušus ratus',
+  'DailyTask.29.Title': 'Pagatavo, ko pasūta varoņi',
+  'DailyTask.30.Title': 'Apvieno ar burvju kristālu',
+  'DailyTask.32.Title': 'Novāc ražu',
+  'DailyTask.33.Title': 'Ļauj strādniekiem pabeigt dažus darbus',
+  'DailyTask.34.Title': 'Atver lādes',
+  'DailyTask.35.Title': 'Noķer mazos radījumus, kas te lidinās',
+  'DailyTask.36.Title': 'Vienā reizē apvienotas lietas: %{amount}',
+  'DailyTask.37.Title': 'Nopērc kaut ko salas bodītēs',
+  'DailyTask.39.Title': 'Iztērē monētas: %{amount}',
+  'DailyTask.40.Title': 'Apvieno kokus un klintis, lai aug lielāki',
+  'DailyTask.41.Title': 'Padari visus dienas darbus',
+  'DailyTask.43.Title': 'Pabeidz būvdarbus',
+  'DailyTask.44.Title': 'Izaudzē jaunus asnus',
+  'DailyTask.52.Title': 'Iegriez enerģijas ratu',
+  'DailyTask.53.Title': 'Atklāj jaunu salas stūrīti',
+  'DailyTask.54.Title': 'Izpildi uzdevumus',
+  'DailyTask.55.Title': 'Nodarbini būvmeistaru, līdz viņš piekūst',
+
+  'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': 'Gandrīz galā!',
+  'LocalPushes.DAILY_TASKS_UNCOMPLETED': 'Daži dienas darbi vēl gaida. Pēc piecām stundām būs jauni.',
+};

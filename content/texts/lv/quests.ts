@@ -1,0 +1,58 @@
+import { repairs } from '../../data/quests.ts';
+
+/** What quests ask for. Where a title has a colon, a new line begins after it on the notice of a new quest. */
+const titles = {
+  'Quest.spawn.title': 'Izveido: %{name}',
+  'Quest.build.title': 'Uzbūvē: %{name}',
+  'Quest.harvest.title': 'Novāc: %{name}',
+  'Quest.mine.title': 'Darbavieta: %{name}',
+  'Quest.buyfreeunit.title': 'Dāvana: %{name}',
+  'Quest.openfog.title': 'Izklīdini nākamo miglu',
+  'Quest.open_unit.title': 'Atrodi: %{name}',
+  'Quest.wands.title': 'Nopelni burvju nūjiņas',
+  'Quest.hero.title': 'Iepazīsti: %{name}',
+  'Quest.crystal_use.title': 'Izmanto burvju kristālu',
+  'Quest.kraken_0.title': 'Aizdzen krakenu',
+  'Quest.woodgenerator_1.title': 'Iekārto: %{name}',
+  'Quest.r_collectfruit.title': 'Novāc: %{name}',
+  'Quest.r_createfruit.title': 'Izaudzē: %{name}',
+  'Quest.r_bonusmerge.title': 'Apvieno piecas lietas reizē',
+  'Quest.r_open_chest.title': 'Atver: %{name}',
+  'Quest.r_open_randomchest.title': 'Atver: %{name}',
+  'Quest.r_use_randomcastle.title': 'Saņem dāvanu: %{name}',
+  'Quest.r_use_randommine.title': 'Darbavieta: %{name}',
+  'Quest.r_builditems.title': 'Pabeidz būvdarbus',
+};
+
+const windows = {
+  'QuestsWindow.title': 'Uzdevumi',
+  'QuestsWindow.find': 'Parādīt',
+  'StartQuestWindow.title': 'Jauni uzdevumi!',
+  'StartQuestWindow.oneQuest.title': 'Jauns uzdevums!',
+  'FinishQuestWindow.title': 'Lieliski!',
+};
+
+/** What is said as one begins that does not explain itself; who speaks stands in `content/data/quests.ts`. */
+const dialogues: Readonly<Record<string, string>> = {
+  dishes_0: 'Gatavi kvieši! Es izcepšu maizi, un par to tu dabūsi burvju nūjiņas.',
+  woodgenerator_1: 'Mežsargs ir klāt! Nu malkas pietiks mūžīgi mūžos.',
+  crystal_use: 'Burvju kristāls apvienojas ar visu. Pat ar tavām pusdienām!',
+};
+
+const repairTitles = Object.fromEntries(
+  repairs.map((id) => [
+    `Quest.${id}.title`,
+    id.startsWith('rpdoorway')
+      ? 'Atver: %{name}'
+      : id.startsWith('xmbridge')
+        ? 'Uzbūvē: %{name}'
+        : 'Salabo: %{name}',
+  ]),
+);
+
+export const texts: Record<string, string> = {
+  ...titles,
+  ...repairTitles,
+  ...windows,
+  ...Object.fromEntries(Object.entries(dialogues).map(([id, line]) => [`Quest.${id}.1`, line])),
+};

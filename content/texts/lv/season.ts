@@ -1,0 +1,25 @@
+/** The collection of the month. */
+export const texts = {
+  'SeasonWindow.title.season0': 'Ziemas prieki',
+  'SeasonWindow.title.season1': 'Siržu mēnesis',
+  'SeasonWindow.title.season2': 'Pavasara ziedi',
+  'SeasonWindow.title.season3': 'Lieldienas',
+  'SeasonWindow.title.season4': 'Dārza svētki',
+  'SeasonWindow.title.season5': 'Telšu laiks',
+  'SeasonWindow.title.season6': 'Saldējuma vasara',
+  'SeasonWindow.title.season7': 'Vasaras gadatirgus',
+  'SeasonWindow.title.season8': 'Skolas dienas',
+  'SeasonWindow.title.season9': 'Ķirbju raža',
+  'SeasonWindow.title.season10': 'Omulīgi vakari',
+  'SeasonWindow.title.season11': 'Ziemassvētku tirdziņš',
+  'SeasonWindow.timer': 'Jauna kolekcija pēc',
+  'SeasonWindow.finished': 'Nākamā kolekcija jau ir ceļā',
+  'SeasonWindow.description.season': 'Atrodi un apvieno mēneša lietas. Katra jauna atnes balvu!',
+  'SeasonWindow.taskHeader.button.season': 'Lādes',
+
+  'SeasonGuideWindow.title': 'Mēneša kolekcija',
+  'SeasonGuideWindow.description': 'Katru mēnesi ir jaunas lietas, ko krāt.',
+  'SeasonGuideWindow.firstStage': 'Atrodi tās sezonas lādēs.',
+  'SeasonGuideWindow.secondStage': 'Apvieno tās.',
+  'SeasonGuideWindow.thirdStage': 'Katra jauna atnes balvu!',
+};

@@ -1,0 +1,34 @@
+/** Small tasks for a day. */
+export const texts: Record<string, string> = {
+  'DailyTasksWindow.title': 'Dagtaken',
+  'DailyTasksWindow.CTA': 'Doe ze alle vijf en open een dagkist!',
+  'DailyTasksWindow.TimeToRefresh': 'Nieuwe taken over',
+  'DailyTasksWindow.tooltip': 'Je prijs voor alle vijf de taken',
+  'DailyTasksWindow.swapTooltip': 'Ruil deze taak',
+  'DailyTaskView.Get': 'Pakken',
+
+  'DailyTask.7.Title': 'Bekijk een paar video’s',
+  'DailyTask.13.Title': 'Geef robijnen uit: %{amount}',
+  'DailyTask.28.Title': 'Ruim grote bomen, rotsen of verloren wagens op',
+  'DailyTask.29.Title': 'Kook wat je helden bestellen',
+  'DailyTask.30.Title': 'Combineer met een toverkristal',
+  'DailyTask.32.Title': 'Oogst je planten',
+  'DailyTask.33.Title': 'Laat je klussers een paar klussen afmaken',
+  'DailyTask.34.Title': 'Open kisten',
+  'DailyTask.35.Title': 'Vang de beestjes die rondvliegen',
+  'DailyTask.36.Title': 'In één keer gecombineerd: %{amount}',
+  'DailyTask.37.Title': 'Koop iets bij de kramen op het eiland',
+  'DailyTask.39.Title': 'Geef munten uit: %{amount}',
+  'DailyTask.40.Title': 'Combineer bomen en rotsen tot grotere',
+  'DailyTask.41.Title': 'Doe alle taken van de dag',
+  'DailyTask.43.Title': 'Maak gebouwen af',
+  'DailyTask.44.Title': 'Laat nieuwe planten opkomen',
+  'DailyTask.52.Title': 'Draai aan het energierad',
+  'DailyTask.53.Title': 'Open een nieuw stuk van het eiland',
+  'DailyTask.54.Title': 'Rond opdrachten af',
+  'DailyTask.55.Title': 'Laat een bouwmeester werken tot hij moe is',
+
+  'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': 'Bijna klaar!',
+  'LocalPushes.DAILY_TASKS_UNCOMPLETED':
+    'Er staan nog een paar dagtaken open. Over vijf uur komen er nieuwe.',
+};

@@ -1,0 +1,22 @@
+/** What heroes ask for, and what is missing for it. */
+export const texts = {
+  'OrdersWindow.title': 'Bestellingen',
+  'OrdersWindow.placeholder': 'Niemand heeft nu trek. Kom zo nog eens terug!',
+  'OrdersWindow.button.make': 'Koken',
+  'OrdersWindow.button.buyingredients': 'Koop de rest',
+  'Rewards.list': 'Je krijgt:',
+  'BuyIngredientsWindow.title': 'Er ontbreekt iets',
+  'BuyIngredientsWindow.text': 'Zal ik de rest voor je halen?',
+  'Quest.find.empty': 'Zoiets is hier nog niet. Verjaag meer mist!',
+
+  'OpenChestWindow.question': 'Zullen we hem openen?',
+  'OpenChestWindow.questionWithAd': 'Bekijk een video, dan zit er een extra cadeau in!',
+  'OpenChestWindow.freeGift': ' Extra cadeau ',
+  'OpenChestWindow.rejectAd': 'Openen zonder cadeau',
+  'OpenChestWindow.button': 'Openen',
+  chest: 'kist',
+  sack: 'zak',
+  ChestContainOnlyOne: 'Een van deze zit erin:',
+  ChestContainAmount: 'Dingen erin: %{min}–%{max}',
+  ChestContainSameItems: 'Hetzelfde kan er vaker in zitten.',
+};

@@ -1,0 +1,58 @@
+import { repairs } from '../../data/quests.ts';
+
+/** What quests ask for. Where a title has a colon, a new line begins after it on the notice of a new quest. */
+const titles = {
+  'Quest.spawn.title': 'Maak: %{name}',
+  'Quest.build.title': 'Bouw: %{name}',
+  'Quest.harvest.title': 'Oogst: %{name}',
+  'Quest.mine.title': 'Aan het werk: %{name}',
+  'Quest.buyfreeunit.title': 'Gratis cadeau: %{name}',
+  'Quest.openfog.title': 'Verjaag de volgende mist',
+  'Quest.open_unit.title': 'Vind: %{name}',
+  'Quest.wands.title': 'Verdien toverstokken',
+  'Quest.hero.title': 'Ontmoet: %{name}',
+  'Quest.crystal_use.title': 'Gebruik een toverkristal',
+  'Quest.kraken_0.title': 'Verjaag de kraken',
+  'Quest.woodgenerator_1.title': 'Laat groeien: %{name}',
+  'Quest.r_collectfruit.title': 'Oogst: %{name}',
+  'Quest.r_createfruit.title': 'Kweek: %{name}',
+  'Quest.r_bonusmerge.title': 'Combineer er vijf tegelijk',
+  'Quest.r_open_chest.title': 'Open: %{name}',
+  'Quest.r_open_randomchest.title': 'Open: %{name}',
+  'Quest.r_use_randomcastle.title': 'Verzamel bij: %{name}',
+  'Quest.r_use_randommine.title': 'Aan het werk: %{name}',
+  'Quest.r_builditems.title': 'Maak gebouwen af',
+};
+
+const windows = {
+  'QuestsWindow.title': 'Opdrachten',
+  'QuestsWindow.find': 'Laat zien',
+  'StartQuestWindow.title': 'Nieuwe opdrachten!',
+  'StartQuestWindow.oneQuest.title': 'Nieuwe opdracht!',
+  'FinishQuestWindow.title': 'Goed gedaan!',
+};
+
+/** What is said as one begins that does not explain itself; who speaks stands in `content/data/quests.ts`. */
+const dialogues: Readonly<Record<string, string>> = {
+  dishes_0: 'Rijpe tarwe! Ik bak er brood van, en daar krijg jij toverstokken voor.',
+  woodgenerator_1: 'Een boswachterskamp! Daar is altijd hout.',
+  crystal_use: 'Een toverkristal past bij alles. Zelfs bij je lunch!',
+};
+
+const repairTitles = Object.fromEntries(
+  repairs.map((id) => [
+    `Quest.${id}.title`,
+    id.startsWith('rpdoorway')
+      ? 'Open: %{name}'
+      : id.startsWith('xmbridge')
+        ? 'Bouw: %{name}'
+        : 'Repareer: %{name}',
+  ]),
+);
+
+export const texts: Record<string, string> = {
+  ...titles,
+  ...repairTitles,
+  ...windows,
+  ...Object.fromEntries(Object.entries(dialogues).map(([id, line]) => [`Quest.${id}.1`, line])),
+};

@@ -1,0 +1,26 @@
+/** The collection of the month. */
+export const texts = {
+  'SeasonWindow.title.season0': 'Winterspelen',
+  'SeasonWindow.title.season1': 'Hartjesmaand',
+  'SeasonWindow.title.season2': 'Lentebloemen',
+  'SeasonWindow.title.season3': 'Pasen',
+  'SeasonWindow.title.season4': 'Tuinfeest',
+  'SeasonWindow.title.season5': 'Kamperen',
+  'SeasonWindow.title.season6': 'IJsjeszomer',
+  'SeasonWindow.title.season7': 'Zomerkermis',
+  'SeasonWindow.title.season8': 'Schooltijd',
+  'SeasonWindow.title.season9': 'Pompoenenoogst',
+  'SeasonWindow.title.season10': 'Knusse avonden',
+  'SeasonWindow.title.season11': 'Kerstmarkt',
+  'SeasonWindow.timer': 'Nieuwe collectie over',
+  'SeasonWindow.finished': 'De volgende collectie is onderweg',
+  'SeasonWindow.description.season':
+    'Vind en combineer de spullen van de maand. Elk nieuw stuk brengt een beloning!',
+  'SeasonWindow.taskHeader.button.season': 'Kisten',
+
+  'SeasonGuideWindow.title': 'Maandcollectie',
+  'SeasonGuideWindow.description': 'Elke maand valt er iets nieuws te verzamelen.',
+  'SeasonGuideWindow.firstStage': 'Zoek het in seizoenskisten.',
+  'SeasonGuideWindow.secondStage': 'Combineer alles.',
+  'SeasonGuideWindow.thirdStage': 'Elk nieuw stuk brengt een beloning!',
+};

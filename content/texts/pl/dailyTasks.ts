@@ -1,0 +1,33 @@
+/** Small tasks for a day. */
+export const texts: Record<string, string> = {
+  'DailyTasksWindow.title': 'Zadania dnia',
+  'DailyTasksWindow.CTA': 'Zrób całą piątkę i otwórz skrzynię dnia!',
+  'DailyTasksWindow.TimeToRefresh': 'Nowe zadania za',
+  'DailyTasksWindow.tooltip': 'Nagroda za całą piątkę',
+  'DailyTasksWindow.swapTooltip': 'Wymień to zadanie',
+  'DailyTaskView.Get': 'Odbierz',
+
+  'DailyTask.7.Title': 'Obejrzyj parę filmików',
+  'DailyTask.13.Title': 'Wydaj rubiny: %{amount}',
+  'DailyTask.28.Title': 'Uprzątnij duże drzewa, skały albo zgubione wozy',
+  'DailyTask.29.Title': 'Ugotuj, co zamówią bohaterowie',
+  'DailyTask.30.Title': 'Połącz coś magicznym kryształem',
+  'DailyTask.32.Title': 'Zbierz swoje plony',
+  'DailyTask.33.Title': 'Niech robotnicy skończą parę prac',
+  'DailyTask.34.Title': 'Otwórz skrzynie',
+  'DailyTask.35.Title': 'Łap stworzonka, które latają dookoła',
+  'DailyTask.36.Title': 'Połącz naraz tyle rzeczy: %{amount}',
+  'DailyTask.37.Title': 'Kup coś na straganach wyspy',
+  'DailyTask.39.Title': 'Wydaj monety: %{amount}',
+  'DailyTask.40.Title': 'Połącz drzewa i skały w większe',
+  'DailyTask.41.Title': 'Zrób wszystkie zadania dnia',
+  'DailyTask.43.Title': 'Dokończ budowy',
+  'DailyTask.44.Title': 'Niech wykiełkują nowe rośliny',
+  'DailyTask.52.Title': 'Zakręć Kołem Energii',
+  'DailyTask.53.Title': 'Odsłoń nową część wyspy',
+  'DailyTask.54.Title': 'Ukończ misje',
+  'DailyTask.55.Title': 'Niech Majster pracuje, aż się zmęczy',
+
+  'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': 'Już prawie!',
+  'LocalPushes.DAILY_TASKS_UNCOMPLETED': 'Zostało jeszcze parę zadań dnia. Zmienią się za pięć godzin.',
+};

@@ -1,0 +1,12 @@
+/** Battles with wands. */
+export const texts = {
+  'Battle.info.regularPrize': 'Walcz',
+  'Battle.info.bonusPrize': 'Lepsza nagroda',
+  'Battle.notEnoughWands': 'Łącz różdżki albo ich poszukaj! Jeszcze brakuje: %{wands}',
+
+  'WandsGuideWindow.title': 'Różdżki',
+  'WandsGuideWindow.description': 'Są za zamówienia, a mgła się ich boi.',
+  'WandsGuideWindow.firstStage': 'Łącz różdżki.',
+  'WandsGuideWindow.secondStage': 'Kliknij je, by zebrać ich magię.',
+  'WandsGuideWindow.thirdStage': 'Przegoń mgłę!',
+};

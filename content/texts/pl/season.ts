@@ -1,0 +1,25 @@
+/** The collection of the month. */
+export const texts = {
+  'SeasonWindow.title.season0': 'Zimowe igrzyska',
+  'SeasonWindow.title.season1': 'Miesiąc serc',
+  'SeasonWindow.title.season2': 'Wiosenne kwiaty',
+  'SeasonWindow.title.season3': 'Wielkanoc',
+  'SeasonWindow.title.season4': 'Piknik w ogrodzie',
+  'SeasonWindow.title.season5': 'Biwak',
+  'SeasonWindow.title.season6': 'Lato pełne lodów',
+  'SeasonWindow.title.season7': 'Letni festyn',
+  'SeasonWindow.title.season8': 'Szkolne dni',
+  'SeasonWindow.title.season9': 'Dyniowe żniwa',
+  'SeasonWindow.title.season10': 'Przytulne wieczory',
+  'SeasonWindow.title.season11': 'Jarmark świąteczny',
+  'SeasonWindow.timer': 'Nowa kolekcja za',
+  'SeasonWindow.finished': 'Następna kolekcja jest już w drodze',
+  'SeasonWindow.description.season': 'Znajduj i łącz rzeczy miesiąca. Za każdą nową jest nagroda!',
+  'SeasonWindow.taskHeader.button.season': 'Skrzynie',
+
+  'SeasonGuideWindow.title': 'Kolekcja miesiąca',
+  'SeasonGuideWindow.description': 'Co miesiąc jest coś nowego do zebrania.',
+  'SeasonGuideWindow.firstStage': 'Szukaj w skrzyniach sezonu.',
+  'SeasonGuideWindow.secondStage': 'Łącz znaleziska.',
+  'SeasonGuideWindow.thirdStage': 'Za każde nowe jest nagroda!',
+};

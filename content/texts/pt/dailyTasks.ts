@@ -1,0 +1,34 @@
+/** Small tasks for a day. */
+export const texts: Record<string, string> = {
+  'DailyTasksWindow.title': 'Tarefas do dia',
+  'DailyTasksWindow.CTA': 'Faça as cinco e abra um baú do dia!',
+  'DailyTasksWindow.TimeToRefresh': 'Novas tarefas em',
+  'DailyTasksWindow.tooltip': 'Seu prêmio pelas cinco tarefas',
+  'DailyTasksWindow.swapTooltip': 'Trocar esta tarefa',
+  'DailyTaskView.Get': 'Receber',
+
+  'DailyTask.7.Title': 'Assista a alguns vídeos',
+  'DailyTask.13.Title': 'Gaste rubis: %{amount}',
+  'DailyTask.28.Title': 'Esgote árvores grandes, rochas ou carroças perdidas',
+  'DailyTask.29.Title': 'Cozinhe o que os heróis pedem',
+  'DailyTask.30.Title': 'Junte com um Cristal Mágico',
+  'DailyTask.32.Title': 'Colha suas plantas',
+  'DailyTask.33.Title': 'Conclua serviços com seus trabalhadores',
+  'DailyTask.34.Title': 'Abra baús',
+  'DailyTask.35.Title': 'Pegue os bichinhos que voam por aí',
+  'DailyTask.36.Title': 'Junte de uma só vez: %{amount}',
+  'DailyTask.37.Title': 'Compre algo nas bancas da ilha',
+  'DailyTask.39.Title': 'Gaste moedas: %{amount}',
+  'DailyTask.40.Title': 'Junte árvores e rochas para ficarem maiores',
+  'DailyTask.41.Title': 'Termine todas as tarefas do dia',
+  'DailyTask.43.Title': 'Termine construções',
+  'DailyTask.44.Title': 'Faça brotar novas plantas',
+  'DailyTask.52.Title': 'Gire a Roda da Energia',
+  'DailyTask.53.Title': 'Abra uma nova parte da ilha',
+  'DailyTask.54.Title': 'Termine missões',
+  'DailyTask.55.Title': 'Faça um Mestre de Obras trabalhar até cansar',
+
+  'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': 'Falta pouco!',
+  'LocalPushes.DAILY_TASKS_UNCOMPLETED':
+    'Algumas das suas tarefas do dia ainda estão em aberto. Elas mudam em cinco horas.',
+};

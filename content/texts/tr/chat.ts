@@ -1,0 +1,30 @@
+/** A word with the makers of the game. */
+export const texts: Record<string, string> = {
+  SupportButton: 'Bize yaz',
+  ChatTitle: 'Söz sende',
+  ChatGreetingMessage:
+    'Merhaba! Ters giden bir şey mi var, yoksa aklına bir fikir mi geldi? Yaz bize, hepsini okuyoruz.',
+  'ChatCategory.Select': 'Konu nedir?',
+  'ChatCategory.ProblemWithPayment': 'Satın alma',
+  'ChatCategory.ProblemWithPaymentPlaceholder': 'Ne aldın, ne zaman aldın?',
+  'ChatCategory.QuestionAboutTheRules': 'Nasıl oynanıyor?',
+  'ChatCategory.QuestionAboutTheRulesPlaceholder': 'Neyi merak ediyorsun?',
+  'ChatCategory.ReportABag': 'Bir şey bozuk',
+  'ChatCategory.ReportABagPlaceholder': 'Ne yaptın, sonra ne oldu?',
+  'ChatCategory.AdsProblem': 'Videolar',
+  'ChatCategory.AdsProblemPlaceholder': 'Videoda ne ters gitti?',
+  'ChatCategory.Suggestions': 'Bir fikrim var',
+  'ChatCategory.SuggestionsPlaceholder': 'Ada ne olsa daha güzel olur?',
+  'ChatCategory.OtherQuestions': 'Başka bir şey',
+  'ChatCategory.OtherQuestionsPlaceholder': 'Aklından ne geçiyor?',
+  ChatConsoleStreamSwitchOn: 'Sana yardım edebilmek için şimdi oyunun tuttuğu notlara bakıyoruz.',
+  ChatConsoleStreamSwitchOff: 'Oyunun tuttuğu notlara artık bakmıyoruz.',
+  'LeadersWindow.player': 'Oyuncu',
+  AdminGiftsText: 'Sana bir hediye',
+  AdminGiftsHeroes: 'Kahramanların büyüdü',
+  'AdminSetProgress.Text': '%{levelNo}. seviyeden devam etmek ister misin?',
+  'AdminRestoreProgress.Text':
+    '%{userId} numaralı oyuncunun oyunu burada. Bu cihazdaki oyunun yerine geçecek.',
+  'AdminSetMethaProgress.Text.Unavailable': 'Bu hediye başka bir oyuna ait. Lütfen bize yaz!',
+  ItemsFromCompletedExpedition: 'Bu hediye bitmiş bir yolculuk içindi. Lütfen bize yaz!',
+};

@@ -1,0 +1,34 @@
+/** Small tasks for a day. */
+export const texts: Record<string, string> = {
+  'DailyTasksWindow.title': 'Günlük görevler',
+  'DailyTasksWindow.CTA': 'Beşini de bitir, günlük sandığı aç!',
+  'DailyTasksWindow.TimeToRefresh': 'Yeni görevlere',
+  'DailyTasksWindow.tooltip': 'Beş görevin birden ödülü',
+  'DailyTasksWindow.swapTooltip': 'Bu görevi değiştir',
+  'DailyTaskView.Get': 'Al',
+
+  'DailyTask.7.Title': 'Birkaç video izle',
+  'DailyTask.13.Title': 'Yakut harca: %{amount}',
+  'DailyTask.28.Title': 'Büyük ağaç, kaya ya da kayıp araba temizle',
+  'DailyTask.29.Title': 'Kahramanlarının siparişlerini pişir',
+  'DailyTask.30.Title': 'Sihirli Kristalle birleştir',
+  'DailyTask.32.Title': 'Ektiklerini topla',
+  'DailyTask.33.Title': 'İşçilerine birkaç iş bitirt',
+  'DailyTask.34.Title': 'Sandık aç',
+  'DailyTask.35.Title': 'Uçuşan minik yaratıkları yakala',
+  'DailyTask.36.Title': 'Bir kerede birleştir: %{amount}',
+  'DailyTask.37.Title': 'Adanın dükkânlarından bir şey al',
+  'DailyTask.39.Title': 'Altın harca: %{amount}',
+  'DailyTask.40.Title': 'Ağaç ve kayaları birleştirip büyüt',
+  'DailyTask.41.Title': 'Günün bütün görevlerini bitir',
+  'DailyTask.43.Title': 'Bina tamamla',
+  'DailyTask.44.Title': 'Yeni bitkiler filizlendir',
+  'DailyTask.52.Title': 'Enerji Çarkını çevir',
+  'DailyTask.53.Title': 'Adanın yeni bir köşesini aç',
+  'DailyTask.54.Title': 'Görev tamamla',
+  'DailyTask.55.Title': 'Bir Yapı Ustasını yorulana kadar çalıştır',
+
+  'LocalPushes.DAILY_TASKS_UNCOMPLETED.Title': 'Az kaldı!',
+  'LocalPushes.DAILY_TASKS_UNCOMPLETED':
+    'Günlük görevlerinden birkaçı hâlâ seni bekliyor. Beş saat sonra değişecekler.',
+};

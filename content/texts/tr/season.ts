@@ -1,0 +1,25 @@
+/** The collection of the month. */
+export const texts = {
+  'SeasonWindow.title.season0': 'Kış Oyunları',
+  'SeasonWindow.title.season1': 'Kalpler Ayı',
+  'SeasonWindow.title.season2': 'Bahar Çiçekleri',
+  'SeasonWindow.title.season3': 'Paskalya',
+  'SeasonWindow.title.season4': 'Bahçe Partisi',
+  'SeasonWindow.title.season5': 'Kamp Zamanı',
+  'SeasonWindow.title.season6': 'Dondurma Yazı',
+  'SeasonWindow.title.season7': 'Yaz Panayırı',
+  'SeasonWindow.title.season8': 'Okul Günleri',
+  'SeasonWindow.title.season9': 'Balkabağı Hasadı',
+  'SeasonWindow.title.season10': 'Sıcacık Akşamlar',
+  'SeasonWindow.title.season11': 'Yılbaşı Pazarı',
+  'SeasonWindow.timer': 'Yeni koleksiyona',
+  'SeasonWindow.finished': 'Sıradaki koleksiyon yolda',
+  'SeasonWindow.description.season': 'Ayın eşyalarını bul ve birleştir. Her yenisi bir ödül getirir!',
+  'SeasonWindow.taskHeader.button.season': 'Sandıklar',
+
+  'SeasonGuideWindow.title': 'Ayın koleksiyonu',
+  'SeasonGuideWindow.description': 'Her ay toplanacak yeni şeyler var.',
+  'SeasonGuideWindow.firstStage': 'Mevsim sandıklarında bul.',
+  'SeasonGuideWindow.secondStage': 'Birleştir.',
+  'SeasonGuideWindow.thirdStage': 'Her yenisi bir ödül getirir!',
+};
