@@ -16,6 +16,7 @@ const ATTEMPTS = 3;
 /** Milliseconds without a request, after which everything is there. */
 const SILENCE = 4000;
 const BUDGET = { bytes: 5 * MEGABYTE, milliseconds: 6000, allBytes: 14 * MEGABYTE, frame: 8 };
+const HEAVIEST = 'zh';
 const JOURNEY = { bytes: 3 * MEGABYTE, milliseconds: 4000 };
 
 const types = {
@@ -76,8 +77,8 @@ async function traceLateFrame(devtools, wait) {
 }
 
 /** A phone that counts what it receives, without the music. */
-async function connect(browser) {
-  const context = await browser.newContext(PHONE);
+async function connect(browser, locale = 'en') {
+  const context = await browser.newContext({ ...PHONE, locale });
   const page = await context.newPage();
   const devtools = await context.newCDPSession(page);
   await devtools.send('Network.enable');
@@ -127,6 +128,21 @@ async function measureFirst(browser, address) {
       ['bytes before the first board', first / MEGABYTE, 'MB', BUDGET.bytes / MEGABYTE],
       ['bytes in all, without the music', traffic.bytes / MEGABYTE, 'MB', BUDGET.allBytes / MEGABYTE],
       ['99 of 100 frames while the rest arrives', late, 'ms', BUDGET.frame],
+    ];
+  } finally {
+    await context.close();
+  }
+}
+
+/** With the language that has the most letters. */
+async function measureHeaviest(browser, address) {
+  const { context, page, traffic } = await connect(browser, HEAVIEST);
+  try {
+    await page.goto(address, { waitUntil: 'commit' });
+    const time = await waitForBoard(page);
+    return [
+      [`first board on a phone in ${HEAVIEST}`, time / 1000, 's', BUDGET.milliseconds / 1000],
+      [`bytes before it in ${HEAVIEST}`, traffic.bytes / MEGABYTE, 'MB', BUDGET.bytes / MEGABYTE],
     ];
   } finally {
     await context.close();
@@ -192,5 +208,7 @@ async function measureServed(measure, browser, folder) {
   }
 }
 
-export const measureDownload = (browser, _address, folder) => measureServed(measureFirst, browser, folder);
+export const measureDownload = async (browser, _address, folder) =>
+  (await measureServed(measureFirst, browser, folder)) +
+  (await measureServed(measureHeaviest, browser, folder));
 export const measureJourneys = (browser, _address, folder) => measureServed(measureWays, browser, folder);

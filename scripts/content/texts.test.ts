@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { compareTexts } from './sources/texts.ts';
+import { compareTexts, listUntranslated } from './sources/texts.ts';
 
 it.each([
   ['fr', 'Ouvrir %{name}\u00a0?', []],
@@ -15,4 +15,15 @@ it.each([
   ],
 ])('looks at a text in %s beside the English one: %s', (language, text, complaints) => {
   expect(compareTexts(language, text, 'Open %{name}?')).toEqual(complaints);
+});
+
+it('misses a text that players read, and no other', () => {
+  const text = (more = {}) => ({ text: 'Open', from: 'en', ...more });
+  const english = new Map([
+    ['Open', text()],
+    ['Close', text()],
+    ['Level', text({ bundle: 'level_game' })],
+    ['Farm', text({ onlyEnglish: true })],
+  ]);
+  expect(listUntranslated(new Map([['Open', 'Öffnen']]), english)).toEqual(['Close']);
 });

@@ -85,9 +85,8 @@ export async function texts(
         for (const complaint of compareTexts(language, text, original.text))
           problems.push(`${from}: the text "${key}" ${complaint}`);
     }
-    if (own.size > 0)
-      for (const key of listUntranslated(own, english))
-        problems.push(`content/texts/${language} lacks the text "${key}" of ${english.get(key)!.from}`);
+    for (const key of language === 'en' ? [] : listUntranslated(own, english))
+      problems.push(`content/texts/${language} lacks the text "${key}" of ${english.get(key)!.from}`);
     const common = [...english].filter(([, { bundle }]) => !bundle).map(([key]) => key);
     const dictionary = Object.fromEntries(
       common.sort().map((key) => [key, (own.get(key) ?? english.get(key))!.text]),
