@@ -71,7 +71,9 @@ interface Tools {
 
 async function open(language: string): Promise<Page> {
   const page = await browser.newPage({ viewport: { width, height }, isMobile: true, hasTouch: true });
-  page.on('pageerror', (error) => console.log(`- ERROR ${error.message.slice(0, 200)}`));
+  page.on('pageerror', ({ message }) =>
+    console.log(`- ERROR ${message.slice(0, 200)} (${new URL(page.url()).hash})`),
+  );
   // What runs this file gives names to functions with a helper that the page lacks.
   await page.addInitScript('window.__name = (named) => named');
   await page.addInitScript(takeFrames);

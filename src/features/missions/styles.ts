@@ -207,7 +207,7 @@ export function installMissionStyles(): void {
     BOOSTTIMEMISSIONWINDOW_TITLE_TEXT: { size: 60, ...light },
     BOOSTTIMEMISSIONWINDOW_DESCRIPTION_TEXT: { size: 42, ...light },
     BOOSTTIMEMISSIONWINDOW_REWARD_TEXT: { size: 40, name: 'default' },
-    BOOSTTIMEMISSIONWINDOW_BADGE_TEXT: { size: 40, ...light },
+    BOOSTTIMEMISSIONWINDOW_BADGE_TEXT: { size: 44, ...light },
     CARAVAN_PROBABILITY: { size: 36, ...light, color: COLORS.WHITE },
     CARAVAN_REWARDS_BLOCK_TEXT: { size: 37, color: COLORS.LIGHT_TEXT_COLOR },
     PERIODIC_LOT_AMOUNT: { size: 65, ...white },

@@ -25,7 +25,7 @@ const tables = () => ({
       place: { width: 84 },
       button: { width: 170 },
       leader: { width: 130 },
-      prize: { width: 124 },
+      prize: { width: 124, inset: 14 },
       data: { width: 136, icon: { width: 34 }, text: { width: 120 } },
       members: { width: 150, text: { width: 90, margin: 3 } },
       top: { margin: 4, people: { width: 44 }, crown: { width: 84 } },

@@ -57,7 +57,7 @@ function waitPage(window: GuideWindow, machine: UnitReference | undefined, durat
     window.addSprite(page, frame('guides', 'light'), { x: 0, y: 40, scale: 1.2 });
     if (machine) window.addUnitIcon(page, machine, { x: 0, y: 40, ...MACHINE });
     const timer = ComponentTimer.create(duration);
-    timer.setScale(1.5);
+    timer.setScale(1.9);
     page.addChild(timer).setPosition(0, -170);
   });
 }
