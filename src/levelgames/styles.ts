@@ -4,6 +4,7 @@ import { installCloverStyles } from './clovers/styles.ts';
 import { installCupStyles } from './cups/styles.ts';
 import { installLeagueStyles } from './leagues/styles.ts';
 import { installLevelMessageStyles } from './messages/styles.ts';
+import { installMiniGameStyles } from './minigames/styles.ts';
 import { installLevelOfferStyles } from './offers/styles.ts';
 import { installProlongationStyles } from './prolongation/styles.ts';
 import { installLevelResultStyles } from './result/styles.ts';
@@ -29,4 +30,5 @@ export function installLevelGameStyles(): void {
   installRoundStyles();
   installWardrobeStyles();
   installBonusWorldStyles();
+  installMiniGameStyles();
 }

@@ -30,7 +30,9 @@ export function answerCups(
 ): object {
   const { begin, duration, pause, rivals, playerId, stars } = state;
   const period = duration + pause;
-  const start = question.start ?? 1 + Math.floor((now - begin) / period);
+  const current = 1 + Math.floor((now - begin) / period);
+  // The player may know one of an earlier visit.
+  const start = Math.min(question.start ?? current, current);
   const passed = now - begin - (start - 1) * period;
   if (question.start === undefined && passed >= duration) return {};
   stars[start] = (stars[start] ?? 0) + (question.delta ?? 0);

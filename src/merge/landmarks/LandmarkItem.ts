@@ -6,6 +6,7 @@ import { Sprite } from '../../engine/Sprite.ts';
 import { fitToBox } from '../../framework/ui/kit/arrange.ts';
 import { getScale9Rect, Scale9Rect } from '../../framework/ui/kit/sprites.ts';
 import { __generateNotLocalizedText } from '../../framework/ui/kit/texts.ts';
+import { fitLines } from '../../framework/ui/text/fitLines.ts';
 import { makeUnitImage } from '../../map2d/view/unitPictures.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
@@ -28,7 +29,7 @@ export class LandmarkItem extends NineSlice {
     this.setContentSize(width, height);
     const name = mirvane.unitsLibrary.getUnitName(landmark);
     const text = __generateNotLocalizedText(name, styles.FONTS.WINDOW_TEXT);
-    text.fitTo(title.width, title.height);
+    fitLines(text, title);
     this.addChild(text).setPositionRound(title);
     this.icon = makeUnitImage(landmark, { preferStatic: true });
     fitToBox(this.icon, picture);

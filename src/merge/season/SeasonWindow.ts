@@ -80,7 +80,9 @@ export class SeasonWindow extends Window {
         icon: frame('season_window', 'timer_icon'),
       });
       time.fitTo(place.text.width);
-      this.timerNode = Layout.create([generateOnlyText('SeasonWindow.timer', font), time], {
+      const text = generateOnlyText('SeasonWindow.timer', font);
+      text.fitTo(this.content.width - time.width - 3 * place.margin);
+      this.timerNode = Layout.create([text, time], {
         direction: HORIZONTAL,
         margin: place.margin,
       });

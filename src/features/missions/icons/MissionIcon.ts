@@ -64,7 +64,7 @@ export class MissionIcon extends SideBarIcon {
   }
 
   override getForce(): ForceConfig | undefined {
-    const force = super.getForce();
+    const force = this.mission.isRunning() ? super.getForce() : undefined;
     return force && { text: this.mission.logic?.forceText, ...force };
   }
 
