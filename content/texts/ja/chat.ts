@@ -2,7 +2,7 @@
 export const texts: Record<string, string> = {
   SupportButton: 'お問い合わせ',
   ChatTitle: 'なんでも相談箱',
-  ChatGreetingMessage: 'こんにちは！困ったことや、いいアイデアはありますか？いただいた声は全部読んでいます。',
+  ChatGreetingMessage: 'こんにちは！困ったことや、いいアイデアはありますか？お便りは全部読んでいます。',
   'ChatCategory.Select': 'どんなご用ですか？',
   'ChatCategory.ProblemWithPayment': 'お買い物',
   'ChatCategory.ProblemWithPaymentPlaceholder': 'いつ、何を買いましたか？',

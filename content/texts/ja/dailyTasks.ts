@@ -2,10 +2,10 @@
 export const texts: Record<string, string> = {
   'DailyTasksWindow.title': '今日のミッション',
   'DailyTasksWindow.CTA': '5つ全部できたら、今日の宝箱が開く！',
-  'DailyTasksWindow.TimeToRefresh': '次のミッションまで',
+  'DailyTasksWindow.TimeToRefresh': '更新まで',
   'DailyTasksWindow.tooltip': '5つ全部できたときのごほうび',
   'DailyTasksWindow.swapTooltip': 'ほかのミッションにする',
-  'DailyTaskView.Get': '受け取る',
+  'DailyTaskView.Get': 'もらう',
 
   'DailyTask.7.Title': '動画を見る',
   'DailyTask.13.Title': 'ルビーを%{amount}個使う',

@@ -45,7 +45,7 @@ export const texts: Record<string, string> = {
   'UseGoldButton.free': '無料',
   'Pagination.text': 'レベル%{levelNo}',
 
-  'NoConnectionWindow.title': 'つながりません',
+  'NoConnectionWindow.title': '通信エラー',
   'NoConnectionWindow.message':
     '通信できませんでした。接続を確かめて、少ししてからもう一度ためしてください。',
 
@@ -55,12 +55,12 @@ export const texts: Record<string, string> = {
   'RestartWindow.OnError': 'ゲームが止まりました。島は無事です。ゲームを読み込み直すと、続きから遊べます。',
   'RestartWindow.NotSaved':
     'エラーが起きて、最後の少しがセーブされていません。ゲームを読み込み直すと、その前から遊べます。',
-  'RestartWindow.ButtonMessage': '読み込み直す',
+  'RestartWindow.ButtonMessage': 'リロード',
   'RestartWindow.NewVersionTitle': 'アップデート',
   'RestartWindow.NewVersionAvailable': '新しいバージョンがあります。読み込んで続きを遊ぼう！',
 
-  'NewVersionWindow.Title': '新しくなりました！',
-  'NewVersionWindow.text1': '%{title}のバージョン%{version}が出ました。',
+  'NewVersionWindow.Title': '新しく\nなりました！',
+  'NewVersionWindow.text1': '%{title}の新しい\nバージョン、\n%{version}です。',
   'NewVersionWindow.text2': 'アップデートして、島がどう変わったか見てみよう。',
 
   'ReloadWindow.Title': 'おかえりなさい！',
@@ -68,7 +68,7 @@ export const texts: Record<string, string> = {
   'ReloadWindow.WeStoreGames': '%{gameTitle}がゲームを預かっているので、続きから遊べます。',
   'ReloadWindow.UpdateNow': '読み込む',
 
-  'LocalStorageDisabledWindow.title': 'セーブできません',
+  'LocalStorageDisabledWindow.title': 'セーブ\nできません',
   'LocalStorageDisabledWindow.text1': '保存を許可するか空きを作って、ゲームを読み込み直してください。',
   'LocalStorageDisabledWindow.text2': 'この端末に、ゲームを保存できません。',
 
@@ -80,7 +80,7 @@ export const texts: Record<string, string> = {
   'ConfirmExitWindow.message': '今やめると、ライフが1つ減ります。',
 
   'ConfirmSpeedUpWindow.title': 'スピードアップ',
-  'ConfirmSpeedUpWindow.text': '今すぐ終わらせますか？',
+  'ConfirmSpeedUpWindow.text': '今すぐ終わらせる？',
 
   'FbConnectWindow.text': 'ログインすればセーブも安心。どの端末でも遊べます！',
   'FbConnectWindow.TryAgain': 'うまくいきませんでした。もう一度ためしてください。',
@@ -99,14 +99,14 @@ export const texts: Record<string, string> = {
   'SettingsWindow.InviteFriends.title': '友だちをさそう',
   'SettingsWindow.InviteFriends.message': 'わたしの島へ遊びに来てね！',
 
-  'RateWindow.title': '楽しんでいますか？',
+  'RateWindow.title': '楽しんで\nいますか？',
   'RateWindow.text': '%{gameTitle}の感想を、ほかの人にも教えてください！',
   'AboutWindow.title': 'このゲームについて',
   'AboutWindow.text': '%{gameTitle}\nバージョン%{version}',
   'AboutWindow.terms': '利用規約',
   'AboutWindow.privacy': 'プライバシー',
-  'TutorialFinishWindow.title': 'よくできました！',
-  'TutorialFinishWindow.text': 'これで%{gameTitle}の遊び方はばっちり。あとは思いのままに！',
+  'TutorialFinishWindow.title': 'やったね！',
+  'TutorialFinishWindow.text': 'これで%{gameTitle}の\n遊び方はばっちり。\nあとは自由に！',
 
   'Activity.PassLevel.title': 'また一歩！',
   'Activity.PassLevel.body1': 'わたしの島がまた大きくなったよ。見に来て！',
@@ -118,23 +118,20 @@ export const texts: Record<string, string> = {
 
   DeleteAccount: 'アカウントの削除',
   'DeleteAccountWindow.title': 'アカウントの削除',
-  'DeleteAccountWindow.text1': 'アカウントを削除しますか？%{newline}島にあるものは全部なくなります。',
-  'DeleteAccountWindow.text2': '今はまだ残っています。あと%{days}日です。',
+  'DeleteAccountWindow.text1': 'アカウントを削除しますか？%{newline}島のものは全部なくなります。',
+  'DeleteAccountWindow.text2': 'あと%{days}日は残しておきます。',
   'DeleteAccountWindow.text3': '気が変わったら、それまでに戻ってきてください。',
   'DeleteAccountConfirmationWindow.title': '本当にいいですか？',
-  'DeleteAccountConfirmationWindow.text1': '島もコインも、買ったものも全部消えます。',
-  'DeleteAccountConfirmationWindow.text2': '%{days}日たつと、だれにも元に戻せません。',
+  'DeleteAccountConfirmationWindow.text1': '島も、コインも、\n買ったものも全部消えます。',
+  'DeleteAccountConfirmationWindow.text2': '%{days}日たつと元に戻せません。',
   'DeleteAccountConfirmationWindow.text3':
-    '考え直せるのは、あと%{days}日です。%{newline}そのときはゲームを開いてください。',
+    'あと%{days}日は考え直せます。%{newline}ゲームを開けば取り消せます。',
   'DeleteAccountInformationWindow.title': 'アカウントの削除',
   'DeleteAccountInformationWindow.time': 'あと%{days}日',
-  'DeleteAccountInformationWindow.text1':
-    'アカウントはもうすぐ削除されます。%{newline}今遊んでもセーブされません。',
-  'DeleteAccountInformationWindow.text2':
-    '「キャンセル」をタップすると、島が残り、%{newline}続きを遊べます。',
+  'DeleteAccountInformationWindow.text1': 'アカウントは削除されます。%{newline}今遊んでもセーブされません。',
+  'DeleteAccountInformationWindow.text2': '「キャンセル」を押せば、%{newline}今の島で続きを遊べます。',
   'DeleteAccountInformationWindow.revoke.apple':
     'Apple IDを使うアプリの一覧から、%{newline}このゲームを外すこともできます。',
   'DeleteAccountRestartWindow.title': '削除しました',
-  'DeleteAccountRestartWindow.text1':
-    'アカウントを削除しました。%{newline}ゲームを閉じて開くと、最初から遊べます。',
+  'DeleteAccountRestartWindow.text1': 'アカウントを削除しました。%{newline}開き直すと最初から遊べます。',
 };

@@ -4,9 +4,9 @@ export const texts = {
   'Battle.info.bonusPrize': 'いいごほうび',
   'Battle.notEnoughWands': '杖を合わせるか、さがそう！あと%{wands}本いるよ。',
 
-  'WandsGuideWindow.title': '杖',
+  'WandsGuideWindow.title': '魔法の杖',
   'WandsGuideWindow.description': '注文をこなすと杖がもらえます。霧は杖がこわいのです。',
   'WandsGuideWindow.firstStage': '杖を合わせよう。',
-  'WandsGuideWindow.secondStage': 'タップして魔法を集めよう。',
+  'WandsGuideWindow.secondStage': 'タップして\n魔法を集めよう。',
   'WandsGuideWindow.thirdStage': '霧を晴らそう！',
 };

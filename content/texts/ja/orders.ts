@@ -1,7 +1,7 @@
 /** What heroes ask for, and what is missing for it. */
 export const texts = {
   'OrdersWindow.title': '注文',
-  'OrdersWindow.placeholder': '今はだれも、おなかがすいていません。またあとで来てね！',
+  'OrdersWindow.placeholder': '今はみんな\nおなかいっぱい。\nあとで来てね！',
   'OrdersWindow.button.make': '料理する',
   'OrdersWindow.button.buyingredients': '残りを買う',
   'Rewards.list': 'もらえるもの：',
@@ -10,7 +10,7 @@ export const texts = {
   'Quest.find.empty': 'ここにはまだない。もっと霧を晴らそう！',
 
   'OpenChestWindow.question': '開けようか？',
-  'OpenChestWindow.questionWithAd': '動画を見ると、プレゼントがもう1つ入るよ！',
+  'OpenChestWindow.questionWithAd': '動画を見ると、\nプレゼントもう1つ！',
   'OpenChestWindow.freeGift': ' プレゼントをもう1つ ',
   'OpenChestWindow.rejectAd': 'このまま開ける',
   'OpenChestWindow.button': '開ける',

@@ -9,7 +9,7 @@ const titles = {
   'Quest.buyfreeunit.title': '無料でもらおう: %{name}',
   'Quest.openfog.title': '次の霧を晴らそう',
   'Quest.open_unit.title': '見つけよう: %{name}',
-  'Quest.wands.title': '魔法の杖をかせごう',
+  'Quest.wands.title': '魔法の杖を集めよう',
   'Quest.hero.title': '会いに行こう: %{name}',
   'Quest.crystal_use.title': '魔法のクリスタルを使おう',
   'Quest.kraken_0.title': 'クラーケンを追いはらおう',
@@ -29,7 +29,7 @@ const windows = {
   'QuestsWindow.find': '見せて',
   'StartQuestWindow.title': '新しいクエスト！',
   'StartQuestWindow.oneQuest.title': '新しいクエスト！',
-  'FinishQuestWindow.title': 'よくできました！',
+  'FinishQuestWindow.title': 'やったね！',
 };
 
 /** What is said as one begins that does not explain itself; who speaks stands in `content/data/quests.ts`. */

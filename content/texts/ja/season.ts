@@ -12,7 +12,7 @@ export const texts = {
   'SeasonWindow.title.season9': 'かぼちゃの収穫',
   'SeasonWindow.title.season10': '秋の夜長',
   'SeasonWindow.title.season11': 'クリスマスマーケット',
-  'SeasonWindow.timer': '次のコレクションまで',
+  'SeasonWindow.timer': '入れかえまで',
   'SeasonWindow.finished': '次のコレクションがもうすぐ届きます',
   'SeasonWindow.description.season':
     '今月のものを見つけて合わせよう！新しいものができるたびに、ごほうびがあります。',
@@ -22,5 +22,5 @@ export const texts = {
   'SeasonGuideWindow.description': '毎月、新しいものが集められます。',
   'SeasonGuideWindow.firstStage': '季節の宝箱から見つけよう。',
   'SeasonGuideWindow.secondStage': '合わせよう。',
-  'SeasonGuideWindow.thirdStage': '新しいものができるたびに、ごほうび！',
+  'SeasonGuideWindow.thirdStage': '新しくできたら\nごほうび！',
 };

@@ -1,10 +1,10 @@
 /** Who lives in the village in the snow, and what is learnt there. */
 export const texts: Record<string, string> = {
-  'CustomersWindow.Text.xmrudolf': 'そりがからっぽ！子どもたちに何を持っていこう？',
-  'CustomersWindow.Text.xmgnome': 'これを持ってきたら、新しい部品をあげるよ！',
-  'CustomersWindow.Text.xmplane': '部品が足りません。ノームが作ってくれます！',
-  'CustomersWindow.Text.xmlamberjack': '何かいいものをくれたら、板を切ってやるよ！',
-  'CustomersWindow.Text.xmbridge': '板と、大工さんへのプレゼント。それで橋がのびます！',
+  'CustomersWindow.Text.xmrudolf': 'そりがからっぽ！\n子どもたちに\n何を持っていこう？',
+  'CustomersWindow.Text.xmgnome': 'これをくれたら、\n部品をあげるよ！',
+  'CustomersWindow.Text.xmplane': '部品が足りません。\nノームが作ります！',
+  'CustomersWindow.Text.xmlamberjack': 'いいものをくれたら\n板を切ってやるよ！',
+  'CustomersWindow.Text.xmbridge': '板と、大工さんへの\nプレゼント。\nそれで橋がのびる！',
 
   'Tutorial.story_xmcookie_0.step1': 'この木箱、おもちゃでいっぱいだ。職人にたのもう！',
   'Tutorial.story_xmcookie_0.step2': '型が3つで、ジンジャーマンになる。合わせよう！',

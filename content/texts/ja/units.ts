@@ -4,7 +4,7 @@ export const texts: Record<string, string> = {
 
   'RudolfGuideWindow.title': 'プレゼント交換',
   'RudolfGuideWindow.description': 'プレゼントを渡すと、宝がもらえます！',
-  'RudolfGuideWindow.firstStage': 'プレゼントを3つ運ぼう。いいものほど値打ちがある。',
+  'RudolfGuideWindow.firstStage': 'プレゼントを\n3つ運ぼう。\nいいものほど得！',
   'RudolfGuideWindow.secondStage': '少し待とう。',
-  'RudolfGuideWindow.thirdStage': 'お返しをもらおう！',
+  'RudolfGuideWindow.thirdStage': 'お返しを\nもらおう！',
 };
