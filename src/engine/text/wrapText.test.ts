@@ -6,7 +6,9 @@ it.each([
   ['Sea\u00adhorse', 8, ['Sea\u00adhorse']],
   ['Bat-Belfry', 7, ['Bat-', 'Belfry']],
   ['now -75%', 4, ['now', '-75%']],
-])('breaks "%s" at its hyphens', (text, limit, lines) => {
+  ['宝箱を開けよう！', 6, ['宝箱を', '開けよう！']],
+  ['重新加载就能接着玩。', 6, ['重新加载就能', '接着玩。']],
+])('keeps the words of "%s" whole', (text, limit, lines) => {
   const measure = (part: string) => part.replace(/\u00ad/g, '').length;
   expect(wrapText(text, limit, measure)).toEqual(lines);
 });

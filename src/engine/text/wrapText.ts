@@ -1,4 +1,4 @@
-/** Chinese and Japanese characters: a line may end between any two of them. */
+/** Chinese and Japanese characters, between whose words there are no blanks. */
 const WIDE = '\\u2e80-\\u9fff\\uf900-\\ufaff\\uff01-\\uffef';
 const CLOSING = '、。，．：；？！）」』】〉》〕ー々ぁぃぅぇぉっゃゅょァィゥェォッャュョ…!?.,:;)\\]”’';
 const OPENING = '（「『【〈《〔(\\[“‘';
@@ -14,8 +14,57 @@ const pieces = new RegExp(
 const SOFT_HYPHEN = '\u00ad';
 const joints = new RegExp(`(\\p{L})(-(?=\\p{L})|${SOFT_HYPHEN})`, 'gu');
 
-const splitLine = (line: string): string[] =>
-  (line.match(pieces) ?? []).flatMap((piece) => piece.replace(joints, '$1$2\n').split('\n'));
+const REMEMBERED = 500;
+const wide = new RegExp(`[${WIDE}]`);
+/** Endings and little words of Japanese stay with what stands before them. */
+const ENDING = /^[ぁ-ゖー]{1,3}$/;
+const LONGEST_WORD = 10;
+/** After such a little word another one begins, unless it is as little. */
+const PARTICLE = /[のがをにはへもで]$/;
+const isEnding = (word: string, before: string) =>
+  ENDING.test(word) && before.length < LONGEST_WORD && (!PARTICLE.test(before) || /^.$/.test(word));
+const STOP = /[、。，．：；？！…\s]$/;
+let segmenter: Intl.Segmenter | undefined;
+
+/** Each word of such a language is one piece, where the browser knows them; else a line may end anywhere. */
+function joinWords(line: string, parts: readonly string[]): string[] {
+  if (!('Segmenter' in Intl)) return [...parts];
+  segmenter ??= new Intl.Segmenter(undefined, { granularity: 'word' });
+  const words = new Map([...segmenter.segment(line)].map(({ index, segment }) => [index, segment]));
+  const joined: string[] = [];
+  let index = 0;
+  for (const part of parts) {
+    const last = joined.at(-1) ?? '';
+    const word = words.get(index);
+    const isGoingOn = word === undefined || isEnding(word, last);
+    if (isGoingOn && wide.test(last) && wide.test(part) && !STOP.test(last))
+      joined[joined.length - 1] += part;
+    else joined.push(part);
+    index += part.length;
+  }
+  return joined;
+}
+
+const splitLine = remember((line: string): string[] => {
+  const parts = line.match(pieces) ?? [];
+  return wide.test(line)
+    ? joinWords(line, parts)
+    : parts.flatMap((part) => part.replace(joints, '$1$2\n').split('\n'));
+});
+
+/** A text is wrapped again and again until it fits. */
+function remember(split: (line: string) => string[]): (line: string) => string[] {
+  const known = new Map<string, string[]>();
+  return (line) => {
+    const found = known.get(line) ?? split(line);
+    if (known.size >= REMEMBERED) known.clear();
+    known.set(line, found);
+    return found;
+  };
+}
+
+/** What is left of a piece that is too wide alone: no line begins with a full stop. */
+const splitPiece = (piece: string): Iterable<string> => (wide.test(piece) ? piece.match(pieces)! : piece);
 
 /** As it is written where a line ends with it. */
 const endLine = (text: string) => (text.endsWith(SOFT_HYPHEN) ? `${text.slice(0, -1)}-` : text);
@@ -59,7 +108,7 @@ export function wrapText(line: string, limit: number, measure: (text: string) =>
     } else if (pieceWidth <= limit) start(piece, pieceWidth);
     else {
       start('', 0);
-      for (const letter of piece) {
+      for (const letter of splitPiece(piece)) {
         const letterWidth = measure(letter);
         if (current && width + letterWidth > limit) start(letter, letterWidth);
         else {

@@ -42,7 +42,12 @@ describe('text', () => {
       ['Prêt\u00a0?', 'Oui\u202f!'],
     ],
     ['at the blanks of Korean', '신선한 꿀을 모으자', 110, ['신선한', '꿀을', '모으자']],
-    ['between characters of languages without blanks', '新鮮な蜂蜜、そして', 100, ['新鮮な蜂', '蜜、そして']],
+    [
+      'between the words of languages without blanks',
+      '新鮮な蜂蜜、そして',
+      100,
+      ['新鮮な', '蜂蜜、', 'そして'],
+    ],
   ])('wraps %s', (_, text, width, lines) => {
     expect(labelOf(text, 40, width).layout!.lines.slice(0, lines.length)).toEqual(lines);
   });
