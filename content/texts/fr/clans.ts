@@ -41,7 +41,7 @@ export const texts: Record<string, string> = {
   'ClansChatTab.silence': 'Personne n’a encore rien dit.',
   'ClansChatTab.phraseButton': 'Dire un mot',
   'ClanMessage.you': 'Toi\u00a0:',
-  'ClanMessage.sendEnergy': 'J’ai besoin d’énergie\u00a0!',
+  'ClanMessage.sendEnergy': 'Besoin d’énergie\u00a0!',
   'ClanMessage.helpYou': 't’aide',
   'ClanMessage.helpButton': 'Aider',
   'ClanMessage.youEarnGift': 'Tu as laissé un cadeau pour tout le monde\u00a0!',

@@ -2,7 +2,7 @@
 export const texts: Record<string, string> = {
   'DailyTasksWindow.title': 'Tâches du jour',
   'DailyTasksWindow.CTA': 'Termine les cinq et ouvre un coffre du jour\u00a0!',
-  'DailyTasksWindow.TimeToRefresh': 'Du nouveau dans',
+  'DailyTasksWindow.TimeToRefresh': 'Suite dans',
   'DailyTasksWindow.tooltip': 'Ta récompense pour les cinq tâches',
   'DailyTasksWindow.swapTooltip': 'Changer de tâche',
   'DailyTaskView.Get': 'Prendre',

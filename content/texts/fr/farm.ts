@@ -6,7 +6,7 @@ export const texts = {
   'UpgradeBuildingWindow.required': 'Il nous faut',
   'UpgradeBuildingWindow.upgrade': 'Agrandir',
 
-  'RefillTankWindow.title': 'Tout est vide\u00a0!',
+  'RefillTankWindow.title': 'À plat\u00a0!',
   'RefillTankWindow.halloween.description':
     'Les lanternes sont éteintes. Je les rallume tout de suite\u00a0?',
   'RefillTankWindow.dragonia.description':

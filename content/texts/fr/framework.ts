@@ -46,13 +46,13 @@ export const texts: Record<string, string> = {
   'Pagination.text': 'Niveau %{levelNo}',
 
   'NoConnectionWindow.title': 'Pas de connexion',
-  'NoConnectionWindow.message': 'Rien n’est passé. Vérifie ta connexion et réessaie dans un instant.',
+  'NoConnectionWindow.message': 'Ça n’est pas passé. Vérifie ta connexion et réessaie dans un instant.',
 
   'RestartWindow.Title': 'On recommence',
   'RestartWindow.AnErrorOccured':
-    'Quelque chose a mal tourné. Ton île est en sécurité\u00a0: recharge le jeu pour continuer.',
+    'Quelque chose a mal tourné. Ton île ne risque rien\u00a0: recharge le jeu pour continuer.',
   'RestartWindow.OnError':
-    'Le jeu s’est coincé. Ton île est en sécurité\u00a0: recharge le jeu pour continuer.',
+    'Le jeu s’est coincé. Ton île ne risque rien\u00a0: recharge le jeu pour continuer.',
   'RestartWindow.NotSaved':
     'Quelque chose a mal tourné, et tes dernières actions ne sont pas enregistrées. Recharge le jeu pour reprendre juste avant.',
   'RestartWindow.ButtonMessage': 'Recharger',
@@ -127,7 +127,7 @@ export const texts: Record<string, string> = {
   'DeleteAccountWindow.text3': 'Reviens à temps si tu changes d’avis.',
   'DeleteAccountConfirmationWindow.title': 'Vraiment\u00a0?',
   'DeleteAccountConfirmationWindow.text1': 'Ton île, tes pièces et tous tes achats vont disparaître.',
-  'DeleteAccountConfirmationWindow.text2': 'Jours avant que ce soit pour toujours\u00a0: %{days}',
+  'DeleteAccountConfirmationWindow.text2': 'Jours avant l’effacement définitif\u00a0: %{days}',
   'DeleteAccountConfirmationWindow.text3':
     'Jours pour changer d’avis\u00a0: %{days}%{newline}Il te suffit d’ouvrir le jeu.',
   'DeleteAccountInformationWindow.title': 'Compte en sursis',

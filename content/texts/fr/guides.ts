@@ -4,7 +4,7 @@ export const texts = {
   'LandmarkGuideWindow.description': 'Les héros venus de loin laissent de grandes choses derrière eux.',
   'LandmarkGuideWindow.firstStage': 'En voyage, complète le héros.',
   'LandmarkGuideWindow.secondStage': 'Il te construit un monument\u00a0!',
-  'LandmarkGuideWindow.thirdStage': 'Chez toi, touche sa place pour en changer.',
+  'LandmarkGuideWindow.thirdStage': 'Chez toi, touche-le pour en changer.',
 
   'rpprince_guide_window.title': 'Matériaux',
   'rpprince_guide_window.description': 'Ici, quelqu’un en rêve.',
@@ -42,7 +42,7 @@ export const texts = {
 
   'PassRulesWindow.title': 'Le pass',
   'PassRulesWindow.description': 'Construire, ça rapporte.',
-  'PassRulesWindow.firstStage': 'Fais construire tes ouvriers.',
+  'PassRulesWindow.firstStage': 'Mets tes ouvriers au travail.',
   'PassRulesWindow.secondStage': 'Touche les étoiles pour les ramasser.',
   'PassRulesWindow.thirdStage': 'À chaque niveau, sa récompense\u00a0!',
 
@@ -55,7 +55,7 @@ export const texts = {
   'KrakenFeastGuideWindow.title': 'Fête des krakens',
   'KrakenFeastGuideWindow.description': 'Qui en chassera le plus\u00a0?',
   'KrakenFeastGuideWindow.firstStage': 'Touche les krakens et sors tes baguettes.',
-  'KrakenFeastGuideWindow.secondStage': 'Chacun te fait monter.',
+  'KrakenFeastGuideWindow.secondStage': 'Chaque kraken te fait monter.',
   'KrakenFeastGuideWindow.thirdStage': 'Des cadeaux pour les trois premiers\u00a0!',
 
   'FeastMissionRulesWindow.ExpeditionFeast.title': 'La fête',

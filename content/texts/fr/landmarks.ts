@@ -7,5 +7,5 @@ export const texts = {
 
   'LandMarkWindow.title': 'Monuments',
   'LandMarkDonorWindow.title': 'Un cadeau pour ton île',
-  'LandMarkDonorWindow.description': 'De la part de\u00a0: %{code}',
+  'LandMarkDonorWindow.description': 'Signé\u00a0: %{code}',
 };

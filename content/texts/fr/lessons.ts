@@ -28,7 +28,7 @@ const persons = {
 const lessons = {
   'Tutorial.dwarf.step1': 'Réunis mes trois bonnets, et j’arrive\u00a0!',
   'Tutorial.wheat_3_tutorial.step1': 'Trois grains font une pousse. Fusionne-les\u00a0!',
-  'Tutorial.wheat_3_tutorial.step2': 'Aux pousses\u00a0! Elles aiment la compagnie.',
+  'Tutorial.wheat_3_tutorial.step2': 'Au tour des pousses\u00a0! Elles aiment la compagnie.',
   'Tutorial.wheat_3_tutorial.step3': 'Encore une fois, et le blé est mûr\u00a0!',
   'Tutorial.dishes_0.step1': 'Le blé est mûr. Touche-le\u00a0!',
   'Tutorial.dishes_0.step2': 'Ramasse toutes les gerbes. Ça sent déjà le pain\u00a0!',
@@ -38,7 +38,7 @@ const lessons = {
   'Tutorial.wood_1.step1': 'Il nous faut du bois. Cet arbre en a\u00a0!',
   'Tutorial.wood_1.step2': 'Fini\u00a0! Touche l’arbre\u00a0: à toi les brindilles.',
   'Tutorial.wood_1.step3': 'Trois brindilles font un fagot. Fusionne-les\u00a0!',
-  'Tutorial.wood_2.step1': 'Il en reste dedans. Renvoie-moi\u00a0!',
+  'Tutorial.wood_2.step1': 'Il en reste dedans. Envoie-moi encore\u00a0!',
   'Tutorial.wood_2.step2': 'Trop long\u00a0? Touche, et c’est fini\u00a0!',
   'Tutorial.wood_2.step3': 'Regarde ce qu’il cachait\u00a0! Touche pour le prendre.',
   'Tutorial.wood_2.step4': 'Toute une caisse\u00a0! Touche pour l’ouvrir.',

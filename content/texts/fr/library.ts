@@ -7,7 +7,7 @@ export const texts = {
     'Quelqu’un est en route vers l’île. Fusionne ce que les autres ont laissé traîner, et vous ferez connaissance.',
 
   'Units.dwarf.describe':
-    'Elle était là avant la brume, et elle a cuisiné d’un bout à l’autre. Rapporte-lui son bonnet, et elle partagera ses recettes.',
+    'Elle était là avant la brume, et elle n’a jamais cessé de cuisiner. Rapporte-lui son bonnet, et elle partagera ses recettes.',
   'Units.king.describe':
     'Son royaume était petit, sa couronne l’est moins. Il cherche une île à qui il manque un roi, ou au moins quelqu’un qui rie de ses blagues.',
   'Units.bear.describe':

@@ -2,11 +2,11 @@
 export const texts = {
   'Spawn.nospace': 'Plus de place\u00a0! Fusionne d’abord. Cases manquantes\u00a0: %{left}',
   cantCollectBuilding: 'Construis d’abord\u00a0: %{target}',
-  Collect: 'Ramasser',
+  Collect: 'Prendre',
   Locked: 'Fermé',
 
   'LevelUpWindow.title': 'Nouveau niveau\u00a0!',
-  'RewardsListComponent.rewardTitle': 'Ta récompense',
+  'RewardsListComponent.rewardTitle': 'Tu gagnes',
   'ConfirmMergeWindow.title': '%{unit}\u00a0: on l’utilise\u00a0?',
   'ConfirmMergeWindow.text': 'Tu donnes\u00a0: %{used}\nTu reçois\u00a0: %{received} × %{amount}',
   Yes: 'Oui',
@@ -26,14 +26,14 @@ export const texts = {
   'RuinsWindow.plateName.costly': 'Un grand trou',
   'RuinsWindow.xmax.title': 'Ruines enneigées',
   'RuinsWindow.xmax.cta': 'Qu’y a-t-il sous la neige\u00a0?',
-  'RuinsWindow.xmax.plateName.cheap': 'Quelques pelletées',
+  'RuinsWindow.xmax.plateName.cheap': 'À la pelle',
   'RuinsWindow.xmax.plateName.costly': 'Un bon feu',
 
   'Workers.busy': 'Tout le monde est occupé\u00a0! Attends que quelqu’un ait fini.',
   'BonusWorkerWindow.title': 'Deux bras de plus',
-  'BonusWorkerWindow.buy.info.text': 'Que de travail\u00a0! Mon ami pourrait nous aider pendant sept jours.',
+  'BonusWorkerWindow.buy.info.text': 'Que de travail\u00a0! Mon ami peut nous aider sept jours.',
   'BonusWorkerWindow.ads.info.watch':
-    'Que de travail\u00a0! Mon ami pourrait nous aider un petit moment, ou pendant sept jours.',
+    'Que de travail\u00a0! Mon ami peut nous aider un petit moment, ou sept jours.',
   'BonusWorkerWindow.buyed.info.text': 'Nous voilà un de plus. Au travail\u00a0!',
   'BonusWorkerWindow.buy.lefttime.text': 'Il reste encore',
   Watch: 'Regarder',
@@ -55,7 +55,7 @@ export const texts = {
   'CastleGuideWindow.secondStage': 'Apporte les morceaux au chantier.',
   'CastleGuideWindow.thirdStage': 'Le château offre des cadeaux chaque jour\u00a0!',
   'GeneratorGuideWindow.description': 'Ici, les réserves sont sans fin.',
-  'GeneratorGuideWindow.firstStage': 'Fais creuser un ouvrier.',
+  'GeneratorGuideWindow.firstStage': 'Envoie un ouvrier creuser.',
   'GeneratorGuideWindow.secondStage': 'Fusionne ce qu’il remonte.',
   'GeneratorGuideWindow.thirdStage': 'Plus c’est grand, plus il y en a.',
   'CrystalGuideWindow.description': 'Le cristal va avec tout.',
@@ -66,8 +66,8 @@ export const texts = {
   'InstantWorkerGuideWindow.firstStage': 'Fusionne ses outils.',
   'InstantWorkerGuideWindow.secondStage': 'Et le voilà en personne.',
   'InstantWorkerGuideWindow.thirdStage': 'Pose-le sur un chantier\u00a0!',
-  'SellUnitWindow.text.sell': 'Veux-tu vendre ça\u00a0?',
-  'SellUnitWindow.text.remove': 'Veux-tu enlever ça de l’île\u00a0?',
+  'SellUnitWindow.text.sell': 'Tu veux vendre ça\u00a0?',
+  'SellUnitWindow.text.remove': 'Tu veux enlever ça de l’île\u00a0?',
 
   FREE: 'Gratuit',
   'ComponentTimer.boost': 'Accélérer',
@@ -81,7 +81,7 @@ export const texts = {
   or: 'ou',
 
   'Fog.pointOfInterest': 'Derrière la brume\u00a0: %{name}',
-  'Fog.clear.clearNow': 'Chasse-la maintenant\u00a0!',
+  'Fog.clear.clearNow': 'À toi d’ouvrir ce coin\u00a0!',
   'Fog.clear.levelCondition': 'Cette brume se lève au niveau %{level}.',
   'Fog.clear.buildCastle': 'Pour que cette brume se lève, construis\u00a0: %{castle}',
   'Fog.clear.notEnoughWands':

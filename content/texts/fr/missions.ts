@@ -14,7 +14,7 @@ export const texts: Record<string, string> = {
   'EnergyLotteryWindow.description': 'Un tour gratuit toutes les trois heures\u00a0!',
   'EnergyLotteryWindow.play': 'Tourner\u00a0!',
 
-  'CaravanMissionWindow.Title': 'Trésors de caravane',
+  'CaravanMissionWindow.Title': 'La caravane passe\u00a0!',
   'Caravan.ItemsAmount': 'Objets à l’intérieur\u00a0: %{amount}',
   'ChestTimeMissionWindow.title': 'L’heure des coffres\u00a0!',
   'ChestTimeMissionWindow.description':
@@ -37,7 +37,7 @@ export const texts: Record<string, string> = {
   'MissionOfferWindow.SalePassOffer.title': 'Grimpe d’un bond\u00a0!',
   'MissionOfferWindow.SalePassOffer.badge1': 'x2',
   'MissionOfferWindow.DragoniaPack.title': 'La nichée de dragons',
-  'MissionOfferWindow.DragoniaPack.badge1': 'Nouveau\u00a0!',
+  'MissionOfferWindow.DragoniaPack.badge1': 'Inédit',
   'MissionOfferWindow.DragoniaPack.footnote': 'Ils te rejoignent aussitôt, et tous savent travailler.',
   'MissionOfferWindow.UnderseaPack.title': 'L’équipe de plongée',
   'MissionOfferWindow.UnderseaPack.footnote': 'Ils te rejoignent aussitôt, et tous savent travailler.',
@@ -63,7 +63,7 @@ export const texts: Record<string, string> = {
   'FeastMissionWindow.KrakenFeast.offer': 'Appeler les krakens',
   'FeastMissionWindow.KrakenFeast.offerBadge': 'x3',
   'FeastMissionWindow.SnailFeast.offer': 'Escargots en plus',
-  'FeastMissionWindow.SnailFeast.offerBadge': 'Nouveau\u00a0!',
+  'FeastMissionWindow.SnailFeast.offerBadge': 'Inédit',
 
   // Tournaments of games with levels.
   'Missions.MagicTournament.Title': 'Tournoi de magie',
@@ -77,7 +77,7 @@ export const texts: Record<string, string> = {
   'AddMovesWindow.missionGiveUp.LetterTournament': 'Tes lettres seraient perdues.',
   'AddMovesWindow.mission.TulpanTournament': 'Continue, et garde tes tulipes\u00a0!',
   'AddMovesWindow.mission.RoseTournament': 'Continue, et garde tes roses\u00a0!',
-  'Missions.windowRunning': 'Joue des niveaux et grimpe au sommet\u00a0!',
+  'Missions.windowRunning': 'Joue et grimpe au sommet\u00a0!',
   'Missions.windowFinished': 'Le tournoi est terminé.',
   'ClaimPrize.Button.text': 'Prendre le lot',
 

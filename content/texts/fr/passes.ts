@@ -13,7 +13,7 @@ export const texts: Record<string, string> = {
   'PassWindow.ticket.hint': 'Double récompense',
   'PassWindow.ticket.freeHint': 'Gratuit pour tous',
   'PassBuyTicketWindow.title': 'Ticket d’or',
-  'PassBuyTicketWindow.lowerText': 'Tout ça vient avec le ticket d’or, niveau après niveau\u00a0!',
+  'PassBuyTicketWindow.lowerText': 'Le ticket d’or t’offre tout ça, niveau après niveau\u00a0!',
   'PassLastChanceWindow.title': 'Si près du but\u00a0!',
   'PassLastChanceWindow.upperText': 'Le temps est écoulé, mais le niveau suivant est à portée de main\u00a0:',
   'PassLastChanceWindow.badgeText': 'Dernière chance',

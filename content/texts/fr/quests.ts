@@ -26,7 +26,7 @@ const titles = {
 
 const windows = {
   'QuestsWindow.title': 'Quêtes',
-  'QuestsWindow.find': 'Montre-moi',
+  'QuestsWindow.find': 'Voir',
   'StartQuestWindow.title': 'Nouvelles quêtes\u00a0!',
   'StartQuestWindow.oneQuest.title': 'Nouvelle quête\u00a0!',
   'FinishQuestWindow.title': 'Bravo\u00a0!',

@@ -12,10 +12,10 @@ export const texts = {
   'SeasonWindow.title.season9': 'Fête des citrouilles',
   'SeasonWindow.title.season10': 'Soirées douillettes',
   'SeasonWindow.title.season11': 'Marché de Noël',
-  'SeasonWindow.timer': 'Nouvelle collection dans',
+  'SeasonWindow.timer': 'Suite dans',
   'SeasonWindow.finished': 'La prochaine collection arrive',
   'SeasonWindow.description.season':
-    'Trouve et fusionne les objets du mois. Chaque nouveauté rapporte une récompense\u00a0!',
+    'Fusionne les objets du mois\u00a0: chaque nouveauté est récompensée\u00a0!',
   'SeasonWindow.taskHeader.button.season': 'Coffres',
 
   'SeasonGuideWindow.title': 'La collection du mois',

@@ -11,7 +11,7 @@ export const texts: Record<string, string> = {
   'FakePayments.Cancelled': 'Les faux billets restent dans ta poche',
 
   'VIPRewardedWindow.title': 'Accueil royal',
-  'VIPRewardedWindow.description': 'Tu as tant fait pour l’île qu’une petite attente suffit.',
+  'VIPRewardedWindow.description': 'Après tout ce que tu as fait pour l’île, une petite attente suffit.',
   'VIPRewardedWindow.note':
     'Dépense %{price} en un mois, et tu ne vois plus de vidéos. Jours restants\u00a0: %{remaining}',
 
@@ -91,7 +91,7 @@ export const texts: Record<string, string> = {
   'ShopWindow.empty': 'Rien à vendre pour le moment',
 
   // Only in games with levels or battles.
-  'Lottery.info': 'Achète n’importe quoi, et te voilà dans la loterie\u00a0!',
+  'Lottery.info': 'Un achat, et tu joues à la loterie\u00a0!',
   'Lottery.infoSaleDay': 'Aujourd’hui, chaque achat te donne deux tickets de loterie\u00a0!',
   'ShopWindow.title.troops': 'Guerriers',
   'UnlimitedLives.Title': 'Énergie sans fin',

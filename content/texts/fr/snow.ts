@@ -8,7 +8,7 @@ export const texts: Record<string, string> = {
 
   'Tutorial.story_xmcookie_0.step1': 'Ces caisses sont pleines de jouets. Envoie l’ouvrier\u00a0!',
   'Tutorial.story_xmcookie_0.step2': 'Trois emporte-pièces font un bonhomme. Fusionne-les\u00a0!',
-  'Tutorial.story_xmcookie_1.step1': 'Quatre baguettes\u00a0! Souffle ces nuages de neige.',
+  'Tutorial.story_xmcookie_1.step1': 'Quatre baguettes\u00a0! Souffle sur ces nuages de neige.',
 
   'Quest.find.title': 'Trouve\u00a0: %{name}',
 

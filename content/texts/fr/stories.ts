@@ -51,7 +51,7 @@ const stories: Record<string, readonly string[]> = {
     'Pas celui-là. Celui-là aura une sonnette. Aide-moi à le faire sortir de terre\u00a0!',
   ],
   asia_10: [
-    'On raconte que terminer le Palais de jade, c’est avoir du thé pour toute la vie.',
+    'On raconte qu’une fois le Palais de jade fini, le thé n’y manque jamais.',
     'Quelqu’un a essayé\u00a0?',
     'Personne avec autant de lanternes que toi.',
   ],

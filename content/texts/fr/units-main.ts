@@ -33,7 +33,7 @@ export const texts = unitTexts({
   wagon: [
     'Chariots',
     'Roue de bois',
-    'Roues sur un essieu',
+    'Paire de roues',
     'Brouette',
     'Charrette de foin',
     'Chariot bâché',
@@ -218,7 +218,7 @@ export const texts = unitTexts({
   snowchest: ['Coffres givrés', 'Caisse givrée', 'Coffre givré', 'Malle aux stalactites'],
   lavachest: ['Coffres ardents', 'Caisse fumante', 'Coffre rougeoyant', 'Malle en flammes'],
   sandchest: ['Coffres du désert', 'Caisse d’argile', 'Coffre du désert', 'Malle à coupole'],
-  asiachest: ['Coffres laqués', 'Boîte laquée', 'Coffre laqué', 'Cabinet laqué à toit'],
+  asiachest: ['Coffres laqués', 'Boîte laquée', 'Coffre laqué', 'Grand cabinet laqué'],
 
   wands: [
     'Baguettes magiques',
@@ -666,7 +666,7 @@ export const texts = unitTexts({
     'Boule de verre',
     'Sucre d’orge',
     'Bonhomme pain d’épices',
-    'Couronne de l’avent',
+    'Couronne de l’Avent',
     'Casse-noisette',
     'Petit train',
     'Pile de cadeaux',
@@ -693,11 +693,11 @@ export const texts = unitTexts({
   cinema: ['Cinéma', 'Bobine de film', 'Caméra', 'Projecteur', 'Cinéma en plein air'],
   landmark: [
     'Monuments',
-    'Fontaine du roi des mers',
-    'Tour à la tresse d’or',
+    'Fontaine de Neptune',
+    'Tour à la tresse',
     'Phare de corail',
     'Horloge aux jouets',
-    'Toboggan des pingouins',
+    'Piste à pingouins',
     'Prince à cheval',
     'Porte au dragon',
   ],
