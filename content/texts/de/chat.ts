@@ -1,7 +1,7 @@
 /** A word with the makers of the game. */
 export const texts: Record<string, string> = {
   SupportButton: 'Schreib uns',
-  ChatTitle: 'Ein Wort mit uns',
+  ChatTitle: 'Schreib uns',
   ChatGreetingMessage: 'Hallo! Stimmt etwas nicht, oder hast du eine Idee? Schreib uns, wir lesen alles.',
   'ChatCategory.Select': 'Worum geht es?',
   'ChatCategory.ProblemWithPayment': 'Ein Kauf',

@@ -7,7 +7,7 @@ export const texts: Record<string, string> = {
   'ClansCupWindow.myclan': 'Unsere Leute',
   'ClansCupWindow.summingUp': 'Die Sterne werden gezählt …',
   'ClanCupGuideWindow.title': 'Pokal der Clans',
-  'ClanCupGuideWindow.description': 'Alle im Clan helfen beim Gewinnen!',
+  'ClanCupGuideWindow.description': 'Der ganze Clan hilft mit!',
   'ClanCupGuideWindow.firstStage': 'Spiel auf der Insel und sammle Sterne.',
   'ClanCupGuideWindow.secondStage': 'Jeder Stern bringt deinen Clan nach oben.',
   'ClanCupGuideWindow.thirdStage': 'In den besten Clans werden alle beschenkt!',

@@ -2,12 +2,12 @@
 export const texts: Record<string, string> = {
   'DailyTasksWindow.title': 'Tagesaufgaben',
   'DailyTasksWindow.CTA': 'Schaff alle fünf und öffne eine Tagestruhe!',
-  'DailyTasksWindow.TimeToRefresh': 'Neue Aufgaben in',
+  'DailyTasksWindow.TimeToRefresh': 'Nächste in',
   'DailyTasksWindow.tooltip': 'Dein Gewinn für alle fünf Aufgaben',
   'DailyTasksWindow.swapTooltip': 'Diese Aufgabe tauschen',
   'DailyTaskView.Get': 'Abholen',
 
-  'DailyTask.7.Title': 'Ein paar Videos ansehen',
+  'DailyTask.7.Title': 'Videos ansehen',
   'DailyTask.13.Title': 'Rubine ausgeben: %{amount}',
   'DailyTask.28.Title': 'Große Bäume, Felsen oder Wagen abräumen',
   'DailyTask.29.Title': 'Kochen, was deine Helden bestellen',
@@ -15,7 +15,7 @@ export const texts: Record<string, string> = {
   'DailyTask.32.Title': 'Deine Pflanzen ernten',
   'DailyTask.33.Title': 'Deine Arbeiter ans Werk schicken',
   'DailyTask.34.Title': 'Truhen öffnen',
-  'DailyTask.35.Title': 'Die kleinen Wesen fangen, die umherfliegen',
+  'DailyTask.35.Title': 'Kleine fliegende Wesen fangen',
   'DailyTask.36.Title': 'Auf einmal verbinden: %{amount}',
   'DailyTask.37.Title': 'Etwas an den Ständen der Insel kaufen',
   'DailyTask.39.Title': 'Münzen ausgeben: %{amount}',

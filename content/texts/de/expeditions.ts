@@ -29,7 +29,7 @@ const book = {
 
 const dragonia = {
   'CustomersWindow.Title': 'Wünsche',
-  'CustomersWindow.Text.rpprince': 'Bring mir das hier, und meine Samen gehören dir!',
+  'CustomersWindow.Text.rpprince': 'Bring mir das hier, dann belohne ich dich fürstlich!',
   'CustomersWindow.Text.rpthrone': 'Etwas Feines für den Thron, und vielleicht nimmt jemand darauf Platz.',
   'CustomersWindow.Text.rpdoorway': 'Damit geht die Tür ein Stück weiter auf.',
   'CustomersWindow.Text.rptrolley': 'Der Lore fehlt ein Teil.',
@@ -50,22 +50,22 @@ const dragonia = {
   'Tutorial.dragonia.step6': 'Schon aus der Puste? Weck sein Feuer: Diesmal ist es gratis!',
   'Rapunzel.DailyTask.33.Title': 'Kisten, Schränke und Büsche leeren',
   'Rapunzel.DailyTask.28.Title': 'Große Kisten, Schränke und Büsche leeren',
-  'Rapunzel.Quest.build.title': 'Machen: %{name}',
+  'Rapunzel.Quest.build.title': 'Herstellen: %{name}',
   'Dragonia.Fog.clear.notEnoughWands':
     'Für diesen Nebel fehlen dir noch Zauberstäbe: %{wands}. Deine Drachen sammeln sie!',
   'Dragonia.Battle.notEnoughWands': 'Deine Drachen sammeln Zauberstäbe für dich. Es fehlen noch: %{wands}',
   'moneyFogDragonia1.name': 'Glutfelsen',
-  'moneyFogDragonia2.name': 'Eierschalenterrasse',
+  'moneyFogDragonia2.name': 'Eierschalen\u00adterrasse',
   'moneyFogDragonia3.name': 'Pfeifender Bogen',
   'moneyFogDragonia4.name': 'Laternensims',
-  'moneyFogDragonia5.name': 'Schuppenwiese',
+  'moneyFogDragonia5.name': 'Schuppen\u00adwiese',
   'moneyFogDragonia6.name': 'Rauchkuhle',
   'moneyFogDragonia7.name': 'Reiterrast',
   'moneyFogDragonia8.name': 'Kupfertreppe',
-  'moneyFogDragonia9.name': 'Heidenest',
+  'moneyFogDragonia9.name': 'Heidekraut\u00adnest',
   'moneyFogDragonia10.name': 'Donnerwarte',
   'moneyFogDragonia11.name': 'Der alte Hort',
-  'factory2FogDragonia.name': 'Schmiedeinsel',
+  'factory2FogDragonia.name': 'Schmiede\u00adinsel',
 };
 
 const rapunzel = {
@@ -77,9 +77,9 @@ const rapunzel = {
   'Tutorial.rapunzel2.step3': 'Da steckt noch mehr drin. Schick ihn noch einmal!',
   'Tutorial.rapunzel2.step4': 'Tipp noch mal hin.',
   'Tutorial.rapunzel2.step5': 'Leg die drei zusammen, dann wacht sie auf!',
-  'moneyFogRapunzel1.name': 'Tautropfenterrasse',
-  'moneyFogRapunzel2.name': 'Lavendelwinkel',
-  'moneyFogRapunzel3.name': 'Sonnenuhrgarten',
+  'moneyFogRapunzel1.name': 'Tautropfen\u00adterrasse',
+  'moneyFogRapunzel2.name': 'Lavendel\u00adwinkel',
+  'moneyFogRapunzel3.name': 'Sonnenuhr\u00adgarten',
   'moneyFogRapunzel4.name': 'Pfauenweg',
   'moneyFogRapunzel5.name': 'Die Silberhecke',
 };

@@ -15,7 +15,7 @@ export const texts = {
   'RefillTankWindow.undersea.description': 'Keine Luftblasen mehr! Soll ich gleich nachfüllen?',
   'RefillTankWindow.undersea2.description': 'Keine Luftblasen mehr! Soll ich gleich nachfüllen?',
 
-  'WatchTellyWindow.question': 'Da läuft etwas! Schau bis zum Schluss, und was es zeigt, gehört dir.',
+  'WatchTellyWindow.question': 'Da läuft was! Bleib bis zum Schluss dran, dann gehört es dir.',
   'WatchTellyWindow.skip': 'Entfernen',
   NoAdsForSource: 'Gerade läuft nichts.',
 };

@@ -14,7 +14,7 @@ export const texts: Record<string, string> = {
   Language: 'Sprache',
   Loading: 'Wird geladen …',
   Play: 'Spielen',
-  PlayOn: 'Weiterspielen',
+  PlayOn: 'Weiter\u00adspielen',
   RateUs: 'Bewerten',
   SignIn: 'Anmelden',
   SoldOut: 'Ausverkauft',
@@ -38,9 +38,9 @@ export const texts: Record<string, string> = {
   AdsRunning: 'Das Video kommt gleich',
   RewardAutoClose: 'Schließt sich von selbst in %{timeout} s',
   SkipButton: 'Überspringen',
-  Skip: 'Überspringen',
+  Skip: 'Sofort',
 
-  'Window.ClickToClose': 'Tippen zum Weitermachen',
+  'Window.ClickToClose': 'Tippen und weiter',
   'Window.ClickToExit': 'Tippen zum Verlassen',
   'UseGoldButton.free': 'Gratis',
   'Pagination.text': 'Level %{levelNo}',
@@ -49,7 +49,7 @@ export const texts: Record<string, string> = {
   'NoConnectionWindow.message':
     'Das ist nicht angekommen. Prüf deine Verbindung und versuch es gleich noch einmal.',
 
-  'RestartWindow.Title': 'Noch einmal',
+  'RestartWindow.Title': 'Hoppla!',
   'RestartWindow.AnErrorOccured':
     'Da ist etwas schiefgegangen. Deiner Insel geht es gut: Lade das Spiel neu, dann geht es weiter.',
   'RestartWindow.OnError':
@@ -108,7 +108,7 @@ export const texts: Record<string, string> = {
   'RateWindow.text': 'Erzähl anderen, wie du %{gameTitle} findest!',
   'AboutWindow.title': 'Über das Spiel',
   'AboutWindow.text': '%{gameTitle}\nVersion %{version}',
-  'AboutWindow.terms': 'Nutzungsbedingungen',
+  'AboutWindow.terms': 'Nutzungs\u00adbedingungen',
   'AboutWindow.privacy': 'Datenschutz',
   'TutorialFinishWindow.title': 'Gut gemacht!',
   'TutorialFinishWindow.text': 'Jetzt weißt du, wie man %{gameTitle} spielt. Der Rest liegt bei dir!',
@@ -125,22 +125,21 @@ export const texts: Record<string, string> = {
   'DeleteAccountWindow.title': 'Konto löschen',
   'DeleteAccountWindow.text1':
     'Möchtest du dein Konto löschen?%{newline}Dann ist alles auf deiner Insel verloren.',
-  'DeleteAccountWindow.text2': 'Noch heben wir es auf. Tage übrig: %{days}',
+  'DeleteAccountWindow.text2': 'Noch heben wir alles auf. Tage übrig: %{days}',
   'DeleteAccountWindow.text3': 'Komm rechtzeitig zurück, wenn du es dir anders überlegst.',
   'DeleteAccountConfirmationWindow.title': 'Bist du sicher?',
   'DeleteAccountConfirmationWindow.text1':
     'Das löscht deine Insel, deine Münzen und alles, was du gekauft hast.',
-  'DeleteAccountConfirmationWindow.text2': 'Tage, bis niemand das mehr zurückholen kann: %{days}',
+  'DeleteAccountConfirmationWindow.text2': 'Tage, bis alles endgültig weg ist: %{days}',
   'DeleteAccountConfirmationWindow.text3':
-    'Tage, um es dir anders zu überlegen: %{days}%{newline}Öffne dazu einfach das Spiel.',
+    'Bedenkzeit in Tagen: %{days}%{newline}Willst du doch bleiben? Öffne einfach das Spiel.',
   'DeleteAccountInformationWindow.title': 'Konto wird gelöscht',
   'DeleteAccountInformationWindow.time': 'Tage übrig: %{days}',
   'DeleteAccountInformationWindow.text1':
     'Dein Konto wird gelöscht.%{newline}Was du jetzt tust, wird nicht gespeichert.',
-  'DeleteAccountInformationWindow.text2':
-    'Tipp auf „Abbrechen“, um deine Insel%{newline}zu behalten und weiterzuspielen.',
+  'DeleteAccountInformationWindow.text2': 'Insel behalten?%{newline}Dann tipp auf „Abbrechen“!',
   'DeleteAccountInformationWindow.revoke.apple':
-    'Du kannst das Spiel auch aus den Apps entfernen,%{newline}die deine Apple-ID verwenden.',
+    'Deine Apple-ID kennt das Spiel noch.%{newline}Dort kannst du es aus der App-Liste entfernen.',
   'DeleteAccountRestartWindow.title': 'Konto gelöscht',
   'DeleteAccountRestartWindow.text1':
     'Dein Konto wurde gelöscht.%{newline}Schließ das Spiel und öffne es, um neu anzufangen.',

@@ -2,7 +2,7 @@
 export const texts = {
   'LandmarkGuideWindow.title': 'Wahrzeichen',
   'LandmarkGuideWindow.description': 'Helden aus der Ferne hinterlassen etwas Großes.',
-  'LandmarkGuideWindow.firstStage': 'Vollende den Helden auf seiner Reise.',
+  'LandmarkGuideWindow.firstStage': 'Mach den Helden auf seiner Reise komplett.',
   'LandmarkGuideWindow.secondStage': 'Er baut dir ein Wahrzeichen!',
   'LandmarkGuideWindow.thirdStage': 'Tipp daheim auf seinen Platz, um es zu wechseln.',
 
@@ -55,7 +55,7 @@ export const texts = {
   'KrakenFeastGuideWindow.title': 'Krakenfest',
   'KrakenFeastGuideWindow.description': 'Wer verjagt die meisten?',
   'KrakenFeastGuideWindow.firstStage': 'Tipp die Kraken an und nutz deine Zauberstäbe.',
-  'KrakenFeastGuideWindow.secondStage': 'Jeder bringt dich nach oben.',
+  'KrakenFeastGuideWindow.secondStage': 'Jeder Krake bringt dich nach oben.',
   'KrakenFeastGuideWindow.thirdStage': 'Die ersten drei werden beschenkt!',
 
   'FeastMissionRulesWindow.ExpeditionFeast.title': 'Das Richtfest',

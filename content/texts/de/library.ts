@@ -4,14 +4,14 @@ export const texts = {
   'UnitLibraryIcon.level.max': 'Level %{level} (max.)',
   'Units.unknownHero.title': 'Wer das wohl ist?',
   'Units.unknownHero.details':
-    'Jemand ist unterwegs zur Insel. Verbinde, was die anderen liegen gelassen haben, und ihr begegnet euch.',
+    'Jemand ist unterwegs zur Insel. Verbinde, was die anderen liegen gelassen haben, dann begegnet ihr euch.',
 
   'Units.dwarf.describe':
     'Sie war schon vor dem Nebel hier und hat die ganze Zeit einfach weitergekocht. Bring ihr eine eigene Mütze, dann verrät sie ihre Rezepte.',
   'Units.king.describe':
     'Sein Reich war klein, seine Krone ist es nicht. Er sucht eine Insel, die einen König braucht, oder wenigstens jemanden, der über seine Witze lacht.',
   'Units.bear.describe':
-    'Sie folgt den Bienen, die Bienen folgen den Blumen, und die Blumen wachsen hier. Lass ein Honigglas offen stehen, und sie bleibt für immer.',
+    'Sie folgt den Bienen, die Bienen folgen den Blumen, und die Blumen wachsen hier. Lass ein Honigglas offen stehen, dann bleibt sie für immer.',
   'Units.elf.describe':
     'Sie spielt so leise, dass die Samen aufwachen, um zuzuhören. Niemand hat sie kommen sehen; da ist nur Musik, und plötzlich blüht es mehr.',
   'Units.warlock.describe':

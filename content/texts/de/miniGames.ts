@@ -16,7 +16,7 @@ export const texts: Record<string, string> = {
 
   'TreasureSearchWindow.Title': 'Im Garten vergraben',
   'TreasureSearchWindow.text':
-    'Vier seltene Blumen schlafen unter diesen Beeten. Jedes Graben kostet eine Schaufel.',
+    'Vier seltene Blumen schlafen unter diesen Beeten. Einmal graben kostet eine Schaufel.',
   'TreasureSearchWindow.Currency.Title': 'Keine Schaufel mehr',
   'TreasureSearchWindow.Currency.Text': 'Schaff ein Level, dann bekommst du eine neue!',
   'TreasureSearchGuideWindow.title': 'Im Garten vergraben',
@@ -26,7 +26,7 @@ export const texts: Record<string, string> = {
   'TreasureSearchGuideWindow.thirdStage': 'Hol den Gewinn',
   'StickersCollectionWindow.Title': 'Stickeralbum',
   'StickersCollectionWindow.text': 'Jedes geschaffte Level bringt Sticker für dein Album.',
-  'MissionRulesWindow.StickersCollection.leftToPrize': 'Unterwegs zum Gewinn',
+  'MissionRulesWindow.StickersCollection.leftToPrize': 'Bis zum Gewinn',
   'StickersCollectionGuideWindow.title': 'Stickeralbum',
   'StickersCollectionGuideWindow.description': 'Mach das ganze Album voll!',
   'StickersCollectionGuideWindow.firstStage': 'Meistere Level',

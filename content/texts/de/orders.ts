@@ -10,7 +10,7 @@ export const texts = {
   'Quest.find.empty': 'So etwas gibt es hier noch nicht. Lichte mehr Nebel!',
 
   'OpenChestWindow.question': 'Wollen wir aufmachen?',
-  'OpenChestWindow.questionWithAd': 'Schau ein Video, und es ist noch ein Geschenk drin!',
+  'OpenChestWindow.questionWithAd': 'Schau ein Video, dann ist noch ein Geschenk drin!',
   'OpenChestWindow.freeGift': ' Noch ein Geschenk ',
   'OpenChestWindow.rejectAd': 'Ohne das Geschenk öffnen',
   'OpenChestWindow.button': 'Öffnen',

@@ -2,7 +2,7 @@ import { repairs } from '../../data/quests.ts';
 
 /** What quests ask for. Where a title has a colon, a new line begins after it on the notice of a new quest. */
 const titles = {
-  'Quest.spawn.title': 'Machen: %{name}',
+  'Quest.spawn.title': 'Herstellen: %{name}',
   'Quest.build.title': 'Bauen: %{name}',
   'Quest.harvest.title': 'Ernten: %{name}',
   'Quest.mine.title': 'Arbeiten an: %{name}',

@@ -12,7 +12,7 @@ export const texts = {
   'SeasonWindow.title.season9': 'Kürbisernte',
   'SeasonWindow.title.season10': 'Gemütliche Abende',
   'SeasonWindow.title.season11': 'Weihnachtsmarkt',
-  'SeasonWindow.timer': 'Neue Sammlung in',
+  'SeasonWindow.timer': 'Neues in',
   'SeasonWindow.finished': 'Die nächste Sammlung ist unterwegs',
   'SeasonWindow.description.season':
     'Finde und verbinde die Dinge des Monats. Jedes neue bringt eine Belohnung!',

@@ -52,7 +52,7 @@ export const texts: Record<string, string> = {
   'LivesShopWindow.products.buyEnergy': '%{restoreAmount} Energie',
   'LivesShopWindow.products.livesForVideo': '%{restoreAmount} Energie',
   'LivesShopWindow.products.livesForVideoShort': '%{restoreAmount} Energie',
-  'LivesForVideoProduct.description': 'Für ein angesehenes Video',
+  'LivesForVideoProduct.description': 'Für ein Video',
   'LivesShopWindow.products.energyLottery': 'Bis zu %{restoreAmount} Energie',
   'LivesShopWindow.products.softCurrencyVerySmall': '%{amount} Münzen',
   'LivesShopWindow.products.softCurrencySmall': '%{amount} Münzen',
@@ -90,7 +90,7 @@ export const texts: Record<string, string> = {
   'ShopWindow.empty': 'Gerade gibt es nichts zu kaufen',
 
   // Only in games with levels or battles.
-  'Lottery.info': 'Kauf irgendetwas, und du bist bei der Lotterie dabei!',
+  'Lottery.info': 'Jeder Kauf bringt ein Los für die Lotterie!',
   'Lottery.infoSaleDay': 'Heute bringt jeder Kauf zwei Lose für die Lotterie!',
   'ShopWindow.title.troops': 'Krieger',
   'UnlimitedLives.Title': 'Endlose Energie',
@@ -105,7 +105,7 @@ export const texts: Record<string, string> = {
   'Rarity.2': 'Episch',
   'TileShop.sweetPack.Title': 'Süßes Paket',
   'TileShop.sweetPack.Description': 'Etwas für einen guten Anfang',
-  'TileShop.jamPack.Title': 'Marmeladenpaket',
+  'TileShop.jamPack.Title': 'Fruchtpaket',
   'TileShop.jamPack.Description': 'Genug für einen langen Abend',
   'TileShop.tastyPack.Title': 'Leckeres Paket',
   'TileShop.tastyPack.Description': 'Hilfe für viele Level',

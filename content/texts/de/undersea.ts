@@ -6,8 +6,8 @@ const sayings = {
   'TravelBook.message.keys.undersea2': 'Deine Taucher haben Hunger.',
 
   'Units.searuins.stage1.name': 'Versunkener Tempel',
-  'Units.seaworker.stage2.name': 'Korallenspitzhacke',
-  'Units.seaworker.stage5.name': 'Tauchbaumeister',
+  'Units.seaworker.stage2.name': 'Korallen\u00adspitzhacke',
+  'Units.seaworker.stage5.name': 'Tauch\u00adbaumeister',
   'Units.seaenergy.stage1.name': 'Zitterqualle',
   'Units.seaenergy.stage2.name': 'Aal in der Flasche',
   'Units.seaenergy.stage3.name': 'Glas voller Blitze',
@@ -59,7 +59,7 @@ const lessons = {
   'Tutorial.undersea2.step1': 'Unsere Taucher sind zurück! Verbinde, was der ersten gehört.',
   'Tutorial.undersea2.step2': 'Sie kommen hungrig an. Erdbeeren wachsen sogar in der Tiefsee: Verbinde sie!',
   'Tutorial.undersea2.step3': 'Ein Busch, und er ist reif! Tipp ihn an.',
-  'Tutorial.undersea2.step4': 'Zieh eine Erdbeere zur Taucherin, und sie gibt dir Zauberstäbe!',
+  'Tutorial.undersea2.step4': 'Zieh eine Erdbeere zur Taucherin, dann gibt sie dir Zauberstäbe!',
   'Tutorial.undersea2.step5': 'Fünf Zauberstäbe! Lass die ersten Blasen steigen.',
 };
 
@@ -68,14 +68,14 @@ const islands = {
   'moneyFogUndersea2.name': 'Nixenfelsen',
   'moneyFogUndersea3.name': 'Perlengarten',
   'moneyFogUndersea4.name': 'Sirenenbühne',
-  'moneyFogUndersea5.name': 'Seesternplatz',
+  'moneyFogUndersea5.name': 'Seestern\u00adplatz',
   'moneyFogUndersea6.name': 'Die versunkene Glocke',
-  'moneyFogUndersea7.name': 'Korallenkrone',
-  'moneyFogUndersea8.name': 'Bernsteinkuhle',
+  'moneyFogUndersea7.name': 'Korallen\u00adkrone',
+  'moneyFogUndersea8.name': 'Bernstein\u00adkuhle',
   'moneyFogUndersea9.name': 'Riff der Walgesänge',
   'moneyFogUndersea10.name': 'Verlorene Fracht',
-  'moneyFogUndersea11.name': 'Kapitänsversteck',
-  'factory2FogUndersea.name': 'Freibeuterbank',
+  'moneyFogUndersea11.name': 'Kapitäns\u00adversteck',
+  'factory2FogUndersea.name': 'Freibeuter\u00adbank',
 };
 
 export const texts: Record<string, string> = { ...sayings, ...lessons, ...islands };

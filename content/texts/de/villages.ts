@@ -9,7 +9,7 @@ export const texts: Record<string, string | string[]> = {
   'TravelBookForce.xmas': 'Hörst du die Glöckchen? Schlag das Reisebuch auf und zieh dich warm an!',
 
   'Units.xmruins.stage1.name': 'Verschneiter Pavillon',
-  'Units.xmworker.stage5.name': 'Winterbaumeister',
+  'Units.xmworker.stage5.name': 'Winter\u00adbaumeister',
 
   'Halloween.FeastMissionRulesWindow.ExpeditionFeast.title': 'Das Mitternachtsfest',
   'Halloween.ExpeditionFeastWindow.title': 'Mitternachtsfest',
@@ -39,7 +39,7 @@ export const texts: Record<string, string | string[]> = {
   'moneyFogHalloween2.name': 'Kürbisbeet',
   'moneyFogHalloween3.name': 'Fährmannsruh',
   'moneyFogHalloween4.name': 'Die schwarze Katze',
-  'moneyFogHalloween5.name': 'Spinnwebwinkel',
+  'moneyFogHalloween5.name': 'Spinnweb\u00adwinkel',
   'moneyFogHalloween6.name': 'Keller des Grafen',
   'moneyFogHalloween7.name': 'Eulenturm',
   'moneyFogHalloween8.name': 'Ballsaal im Mondschein',
@@ -53,7 +53,7 @@ export const texts: Record<string, string | string[]> = {
   ],
   'Xmas.CustomersWindow.Title': 'Wunschzettel',
   'Xmas.RudolfGuideWindow.title': 'Rudolfs Schlitten',
-  'Xmas.RudolfGuideWindow.description': 'Belade seinen Schlitten, und er bringt dir Schätze.',
+  'Xmas.RudolfGuideWindow.description': 'Belade seinen Schlitten, dann bringt er dir Schätze.',
   'Xmas.RudolfGuideWindow.firstStage': 'Zieh Bälle, Puppen und Teddys zu ihm.',
   'Xmas.RudolfGuideWindow.secondStage': 'Er ist unterwegs. Immer der Nase nach.',
   'Xmas.RudolfGuideWindow.thirdStage': 'Nimm, was er dir mitgebracht hat!',
