@@ -9,7 +9,7 @@ export const texts: Record<string, string> = {
   'ClanCupGuideWindow.title': '部落杯',
   'ClanCupGuideWindow.description': '每个人都在为部落出力！',
   'ClanCupGuideWindow.firstStage': '在岛上玩，收集星星',
-  'ClanCupGuideWindow.secondStage': '每颗星星都让部落更靠前',
+  'ClanCupGuideWindow.secondStage': '星星越多，部落越强',
   'ClanCupGuideWindow.thirdStage': '最强的部落，人人有礼物！',
 
   'ClansWindow.chat.title': '部落聊天',

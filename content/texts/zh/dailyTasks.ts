@@ -2,7 +2,7 @@
 export const texts: Record<string, string> = {
   'DailyTasksWindow.title': '每日任务',
   'DailyTasksWindow.CTA': '五个全做完，打开每日宝箱！',
-  'DailyTasksWindow.TimeToRefresh': '新任务还要',
+  'DailyTasksWindow.TimeToRefresh': '新任务还要等',
   'DailyTasksWindow.tooltip': '五个任务全做完的奖品',
   'DailyTasksWindow.swapTooltip': '换一个任务',
   'DailyTaskView.Get': '领取',
@@ -24,7 +24,7 @@ export const texts: Record<string, string> = {
   'DailyTask.43.Title': '完成建筑',
   'DailyTask.44.Title': '让新的植物发芽',
   'DailyTask.52.Title': '转一转体力转盘',
-  'DailyTask.53.Title': '打开小岛的新地方',
+  'DailyTask.53.Title': '开出一片新土地',
   'DailyTask.54.Title': '完成岛上的任务',
   'DailyTask.55.Title': '让一位建筑大师干到收工',
 

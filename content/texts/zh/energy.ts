@@ -1,4 +1,4 @@
 export const texts = {
-  'ExtendUnlimitedLivesWindow.title': '体力继续无限？',
-  'ExtendUnlimitedLivesWindow.unlimitedLivesText': '无限体力用完了。要再续三天吗？',
+  'ExtendUnlimitedLivesWindow.title': '体力永远用不完？',
+  'ExtendUnlimitedLivesWindow.unlimitedLivesText': '无限体力到期了。要再续三天吗？',
 };

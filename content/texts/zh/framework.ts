@@ -46,7 +46,7 @@ export const texts: Record<string, string> = {
   'Pagination.text': '第%{levelNo}关',
 
   'NoConnectionWindow.title': '没有网络',
-  'NoConnectionWindow.message': '没能连上。请看看网络，过一会儿再试。',
+  'NoConnectionWindow.message': '没连上。看看网络，过会儿再试。',
 
   'RestartWindow.Title': '再试一次',
   'RestartWindow.AnErrorOccured': '出了点问题。你的小岛很安全，重新加载就能接着玩。',
@@ -57,12 +57,12 @@ export const texts: Record<string, string> = {
   'RestartWindow.NewVersionAvailable': '游戏有新版本了，加载后就能接着玩！',
 
   'NewVersionWindow.Title': '有新东西！',
-  'NewVersionWindow.text1': '%{title} %{version}版来了。',
+  'NewVersionWindow.text1': '%{title} %{version}来了',
   'NewVersionWindow.text2': '更新游戏，看看岛上有什么变化。',
 
   'ReloadWindow.Title': '欢迎回来！',
-  'ReloadWindow.YouHaveSavedGame': '你有一份存好的进度。',
-  'ReloadWindow.WeStoreGames': '%{gameTitle}会存好你的进度，上次玩到哪儿，这次就从哪儿开始。',
+  'ReloadWindow.YouHaveSavedGame': '你有存好的进度。',
+  'ReloadWindow.WeStoreGames': '%{gameTitle}记得你玩到哪儿，随时接着玩。',
   'ReloadWindow.UpdateNow': '加载',
 
   'LocalStorageDisabledWindow.title': '进度没有保存',
@@ -116,17 +116,17 @@ export const texts: Record<string, string> = {
   DeleteAccount: '删除账号',
   'DeleteAccountWindow.title': '删除账号',
   'DeleteAccountWindow.text1': '要删除你的账号吗？%{newline}岛上的一切都会消失。',
-  'DeleteAccountWindow.text2': '账号会先保留，还剩%{days}天',
-  'DeleteAccountWindow.text3': '要是改了主意，记得按时回来。',
+  'DeleteAccountWindow.text2': '账号会再保留%{days}天',
+  'DeleteAccountWindow.text3': '改了主意，到期前回来就行。',
   'DeleteAccountConfirmationWindow.title': '确定吗？',
-  'DeleteAccountConfirmationWindow.text1': '你的小岛、金币和买过的一切都会删除。',
+  'DeleteAccountConfirmationWindow.text1': '小岛、金币和买过的都会删除。',
   'DeleteAccountConfirmationWindow.text2': '%{days}天后，谁也找不回来了',
-  'DeleteAccountConfirmationWindow.text3': '你有%{days}天可以改主意，%{newline}到时打开游戏就行。',
+  'DeleteAccountConfirmationWindow.text3': '%{days}天内改主意，%{newline}打开游戏就行。',
   'DeleteAccountInformationWindow.title': '账号删除中',
   'DeleteAccountInformationWindow.time': '还剩%{days}天',
   'DeleteAccountInformationWindow.text1': '你的账号将被删除。%{newline}现在做的一切都不会保存。',
   'DeleteAccountInformationWindow.text2': '点“取消”就能留住小岛，%{newline}接着玩下去。',
   'DeleteAccountInformationWindow.revoke.apple': '你也可以在使用Apple ID的应用里%{newline}移除这个游戏。',
   'DeleteAccountRestartWindow.title': '账号已删除',
-  'DeleteAccountRestartWindow.text1': '你的账号已经删除。%{newline}关掉游戏再打开，就能重新开始。',
+  'DeleteAccountRestartWindow.text1': '你的账号已经删除。%{newline}重开游戏，就能从头再来。',
 };

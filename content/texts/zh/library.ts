@@ -1,11 +1,11 @@
 /** The collection, and what makes the player want to meet its heroes. */
 export const texts = {
   'UnitLibraryIcon.level': '%{level}级',
-  'UnitLibraryIcon.level.max': '满级%{level}',
+  'UnitLibraryIcon.level.max': '%{level}级（满）',
   'Units.unknownHero.title': '这会是谁呢？',
   'Units.unknownHero.details': '有人正往岛上赶。把别人落下的东西合成起来，你们就能见面。',
 
-  'Units.dwarf.describe': '雾来之前她就在这儿，雾来之后她照样开火做饭。送她一顶自己的帽子，菜谱就归你了。',
+  'Units.dwarf.describe': '雾来之前她就在这儿，雾来之后她照样开火做饭。给她一顶帽子，菜谱就归你了。',
   'Units.king.describe': '他的王国不大，王冠可不小。他在找一座缺国王的岛，实在没有，有人听他讲笑话也行。',
   'Units.bear.describe': '她跟着蜜蜂走，蜜蜂跟着花走，花正好开在这儿。打开一罐蜂蜜，她就再也不走了。',
   'Units.elf.describe': '她弹得那么轻，连种子都醒过来听。没人见她来过，只听见一阵琴声，然后花就多了。',

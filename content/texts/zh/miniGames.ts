@@ -15,7 +15,7 @@ export const texts: Record<string, string> = {
   'Units.dragonmine.stage1.name': '老矿山',
 
   'TreasureSearchWindow.Title': '花园寻宝',
-  'TreasureSearchWindow.text': '四朵珍奇的花睡在花坛下面，挖一次要一把铲子。',
+  'TreasureSearchWindow.text': '花坛下有四朵奇花，挖一次要一把铲子。',
   'TreasureSearchWindow.Currency.Title': '没有铲子了',
   'TreasureSearchWindow.Currency.Text': '过一关，就有一把新的！',
   'TreasureSearchGuideWindow.title': '花园寻宝',

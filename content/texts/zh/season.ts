@@ -12,14 +12,14 @@ export const texts = {
   'SeasonWindow.title.season9': '南瓜丰收',
   'SeasonWindow.title.season10': '暖暖的夜晚',
   'SeasonWindow.title.season11': '圣诞集市',
-  'SeasonWindow.timer': '新收藏还要',
+  'SeasonWindow.timer': '新收藏还要等',
   'SeasonWindow.finished': '下一套收藏正在路上',
-  'SeasonWindow.description.season': '找到本月的东西，把它们合成。每件新东西都有奖励！',
+  'SeasonWindow.description.season': '本月的东西，找到就合成。每件新的都有奖励！',
   'SeasonWindow.taskHeader.button.season': '宝箱',
 
   'SeasonGuideWindow.title': '本月收藏',
   'SeasonGuideWindow.description': '每个月都有新东西可收藏',
-  'SeasonGuideWindow.firstStage': '从季节宝箱里找出来',
+  'SeasonGuideWindow.firstStage': '在季节宝箱里找',
   'SeasonGuideWindow.secondStage': '合成它们',
   'SeasonGuideWindow.thirdStage': '每件新东西都有奖励！',
 };

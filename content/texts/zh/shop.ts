@@ -11,7 +11,7 @@ export const texts: Record<string, string> = {
   'FakePayments.Cancelled': '玩具钱还在你口袋里',
 
   'VIPRewardedWindow.title': '贵宾待遇',
-  'VIPRewardedWindow.description': '你为小岛出了这么多力，稍等一下就行。',
+  'VIPRewardedWindow.description': '你为小岛出了不少力，\n稍等一下就行。',
   'VIPRewardedWindow.note': '一个月花满%{price}就不用看视频，还剩%{remaining}天',
 
   // For money.
@@ -62,7 +62,7 @@ export const texts: Record<string, string> = {
   'TileShop.tile.range': '%{minAmount}–%{maxAmount}金币',
   'BuyEnergyProduct.description': '够忙上一整天',
   'EnergyLotteryProduct.description': '转动转盘！',
-  'TileShop.tile.left': '还剩%{amount}',
+  'TileShop.tile.left': '剩余：%{amount}',
   'TileShop.tile.level': '%{level}级',
   'ClanGift.Text': '你的部落也有礼物！',
   Claimed: '已领取',
@@ -84,9 +84,9 @@ export const texts: Record<string, string> = {
   'ShopWindow.title.ads': '电影院',
   'ShopWindow.title.ads_vip': '贵宾电影院',
   'ShopWindow.title.expedition.rapunzel': '塔楼小店',
-  'UnitsShop.left': '还剩%{left}',
-  'UnitsShop.newItemsWillAppear': '新货还要',
-  'UnitsShop.reset': '现在换',
+  'UnitsShop.left': '剩余：%{left}',
+  'UnitsShop.newItemsWillAppear': '新货还要等',
+  'UnitsShop.reset': '刷新',
   'ShopWindow.empty': '现在没什么可卖的',
 
   // Only in games with levels or battles.

@@ -2,7 +2,7 @@
 export const texts: Record<string, string> = {
   'CustomersWindow.Text.xmrudolf': '我的雪橇是空的！给孩子们带点什么好呢？',
   'CustomersWindow.Text.xmgnome': '把这些带给我，就送你一个新零件！',
-  'CustomersWindow.Text.xmplane': '缺一个零件，地精会做！',
+  'CustomersWindow.Text.xmplane': '少个零件，\n地精会做！',
   'CustomersWindow.Text.xmlamberjack': '给我点好东西，我就给你锯木板！',
   'CustomersWindow.Text.xmbridge': '要木板，还要送工人的礼物。有了这些，桥就会变长！',
 

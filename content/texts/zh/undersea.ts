@@ -16,12 +16,12 @@ const sayings = {
   'Undersea.Battle.notEnoughWands': '你的潜水员会帮你找魔杖，还差%{wands}根',
   'Undersea.RudolfGuideWindow.title': '海盗章鱼',
   'Undersea.RudolfGuideWindow.description': '海盗喜欢的他都收，拿珍宝来换',
-  'Undersea.RudolfGuideWindow.firstStage': '把船锚、船舵、望远镜或铁钩拖给他',
+  'Undersea.RudolfGuideWindow.firstStage': '船锚、船舵、\n望远镜、铁钩，\n都可以拖给他',
   'Undersea.RudolfGuideWindow.secondStage': '他用八只手数数，得花点时间',
   'Undersea.RudolfGuideWindow.thirdStage': '拿走你那份珍宝！',
   'Undersea.ImproverGuideWindow.firstStage': '把捡到的东西拖到大炮上',
   'Undersea.ImproverGuideWindow.secondStage': '让它发会儿光',
-  'Undersea.ImproverGuideWindow.thirdStage': '哪个海盗见了都眼红！',
+  'Undersea.ImproverGuideWindow.thirdStage': '海盗见了都眼红！',
   'Undersea.ExpeditionWandsGuideWindow.title': '海底的魔杖',
   'Undersea.ExpeditionWandsGuideWindow.firstStage': '合成潜水员的东西',
   'Undersea.ExpeditionWandsGuideWindow.secondStage': '点潜水员，拿走魔杖',
@@ -29,7 +29,7 @@ const sayings = {
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.title': '珍珠大赛',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.description': '在这儿做什么都能得珍珠！',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.firstStage': '合成、建造、挖掘',
-  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.secondStage': '每颗珍珠都让你更靠前',
+  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.secondStage': '珍珠越多，名次越高',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': '前三名有礼物！',
   'Undersea.ExpeditionFeastWindow.title': '珍珠大赛',
   'Undersea.ExpeditionFeastWindow.tooltip.amount': '干活得来的珍珠',
@@ -41,8 +41,8 @@ const sayings = {
 
   'Undersea2.ExpeditionWandsGuideWindow.title': '草莓和魔杖',
   'Undersea2.ExpeditionWandsGuideWindow.firstStage': '合成潜水员的东西',
-  'Undersea2.ExpeditionWandsGuideWindow.secondStage': '给潜水员喂海草莓',
-  'Undersea2.ExpeditionWandsGuideWindow.thirdStage': '他们用魔杖谢你！',
+  'Undersea2.ExpeditionWandsGuideWindow.secondStage': '请潜水员吃海草莓',
+  'Undersea2.ExpeditionWandsGuideWindow.thirdStage': '他们拿魔杖道谢！',
 };
 
 const lessons = {
@@ -54,7 +54,7 @@ const lessons = {
   'Tutorial.undersea.step4': '沙堆里有东西在爬。派工人去！',
   'Tutorial.undersea.step5': '好了！点一下，小心夹手。',
   'Tutorial.undersea.step6': '没气了？给她打满，这次免费！',
-  'Tutorial.undersea2.step1': '潜水员回来了！先合成第一位的东西。',
+  'Tutorial.undersea2.step1': '潜水员回来了！先合成第一位的装备。',
   'Tutorial.undersea2.step2': '他们饿着肚子来的。深海也长草莓，合成吧！',
   'Tutorial.undersea2.step3': '一丛熟透的草莓！点一下。',
   'Tutorial.undersea2.step4': '把草莓拖给潜水员，她就给你魔杖！',

@@ -4,7 +4,7 @@ export const texts: Record<string, string> = {
 
   'RudolfGuideWindow.title': '礼物交换',
   'RudolfGuideWindow.description': '带礼物来，换珍宝走！',
-  'RudolfGuideWindow.firstStage': '拖三件礼物给他，越好越值钱',
+  'RudolfGuideWindow.firstStage': '拖三件礼物来，越好越值钱',
   'RudolfGuideWindow.secondStage': '等一小会儿',
   'RudolfGuideWindow.thirdStage': '拿走换来的东西！',
 };
