@@ -43,7 +43,7 @@ const tables = () => ({
     buttonHeight: 80,
     swap: place({ align: 'right', dx: -275 }, { align: 'center' }),
     /** On the corner of the picture. */
-    narrowSwap: place({ align: 'left', dx: 84 }, { align: 'top', dy: 4 }),
+    narrowSwap: place({ align: 'left', dx: 48 }, { align: 'top', dy: 4 }),
   },
   DailytaskSwapButton: { width: 70, height: 60 },
   DailyTaskTimer: { width: 410, margin: 16, timerWidth: 260 },

@@ -153,7 +153,7 @@ export class MissionOfferWindow extends Window {
     const key = `MissionOfferWindow.${this.offer.record.name}.footnote`;
     if (!Messages.has(key)) return;
     const { enlarged } = this;
-    const { width, height, delay: wait, ...place } = this.layout.footNote;
+    const { width, height, delay: wait, enlargedY, ...place } = this.layout.footNote;
     const font = styles.FONTS.WHITE_TEXT;
     const text = generateOnlyText(key, { ...font, size: enlarged * font.size });
     const room = Math.min(enlarged * width, this.layout.width);
@@ -164,7 +164,8 @@ export class MissionOfferWindow extends Window {
     text.evenLines();
     text.opacity = 0;
     text.runAction(sequence(delay(wait), fadeIn(0.7)));
-    content.addChild(text, 1).setPositionRound(place);
+    const y = (enlarged > 1 && enlargedY) || place.y;
+    content.addChild(text, 1).setPositionRound({ ...place, y });
     if (text.y < 0) text.y -= growth + (text.height > height ? height / 4 : 0);
   }
 }

@@ -23,7 +23,8 @@ export interface OfferLayout {
   /** By kinds of rewards, or by the codes of units. */
   rewards: Readonly<Record<string, RewardPlace>>;
   button: Place & { width: number; height: number };
-  footNote: Place & { width: number; height: number; delay: number };
+  /** On phones held upright it is larger, and may need another place. */
+  footNote: Place & { width: number; height: number; delay: number; enlargedY?: Place['y'] };
   badge?: BadgePlace;
   person?: { role: string; emotion?: string };
 }
@@ -76,7 +77,7 @@ export const offerLayouts = (): Readonly<Record<number, OfferLayout>> => {
     offer: middle(0, 5),
     rewards: { seasnailhouse: late(0, -325), drsnailhouse: late(0, -325) },
     button: { y: bottom(-50) },
-    footNote: { y: centerY(-48), height: 90 },
+    footNote: { y: centerY(-48), enlargedY: centerY(510), height: 90 },
   });
   const rapunzel = layout({
     width: 1650,
