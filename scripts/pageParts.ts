@@ -27,8 +27,9 @@ function listFirstFiles(generated: string): HtmlTagDescriptor[] {
     const path = join(generated, PACKED, folder);
     return existsSync(path) ? readdirSync(path).map((name) => `./${PACKED}/${folder}/${name}`) : [];
   });
+  // The letters of other scripts come with their language.
   return files
-    .filter((file) => !file.includes('_sample'))
+    .filter((file) => !file.includes('/letters_'))
     .map((href) => ({ tag: 'link', attrs: { rel: 'preload', as: 'fetch', crossorigin: true, href } }));
 }
 

@@ -2,8 +2,7 @@ import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import * as fontkit from 'fontkit';
 import subsetFont from 'subset-font';
-import { samples } from '../../../src/gallery/samples.ts';
-import type { Asset, Sources } from '../Asset.ts';
+import type { Asset } from '../Asset.ts';
 import { gameTypeface, NOTICES } from './typeface.ts';
 
 /** What writes the letters that the game's own typeface lacks. */
@@ -34,12 +33,7 @@ function foreignLetters(text: string): string[] {
 }
 
 /** A typeface that has just the letters of these texts, or nothing when the game's own has them all. */
-export async function cutTypeface(
-  bundle: string,
-  language: string,
-  name: string,
-  text: string,
-): Promise<Asset[]> {
+export async function cutTypeface(bundle: string, language: string, text: string): Promise<Asset[]> {
   const foreign = foreignLetters(text).join('');
   const source = typefaces[language];
   if (!foreign || !source) return [];
@@ -48,13 +42,5 @@ export async function cutTypeface(
     preserveNameIds: NOTICES,
   });
   const from = 'scripts/content/sources/letters.ts';
-  return [{ bundle, id: `letters_${name}_ttf`, from, kind: 'font', data, family: `letters_${name}` }];
-}
-
-/** For the developers' samples of scripts in which the game has no texts of its own. */
-export async function sampleTypefaces(): Promise<Sources> {
-  const cut = Object.entries(samples).map(([language, sentences]) =>
-    cutTypeface('dev_resources', language, `${language}_sample`, sentences.join('')),
-  );
-  return { assets: (await Promise.all(cut)).flat() };
+  return [{ bundle, id: `letters_${language}_ttf`, from, kind: 'font', data, family: `letters_${language}` }];
 }

@@ -99,7 +99,7 @@ export async function texts(
       data: dictionary,
     });
     const letters = Object.values(dictionary).flat().join('');
-    assets.push(...(await cutTypeface(`language_${language}`, language, language, letters)));
+    assets.push(...(await cutTypeface(`language_${language}`, language, letters)));
   }
   for (const bundle of new Set([...english.values()].map((entry) => entry.bundle)))
     if (bundle) assets.push(ownTexts(english, bundle));
