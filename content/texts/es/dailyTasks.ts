@@ -2,12 +2,12 @@
 export const texts: Record<string, string> = {
   'DailyTasksWindow.title': 'Tareas del día',
   'DailyTasksWindow.CTA': '¡Haz las cinco y abre un cofre diario!',
-  'DailyTasksWindow.TimeToRefresh': 'Tareas nuevas en',
+  'DailyTasksWindow.TimeToRefresh': 'Cambian en',
   'DailyTasksWindow.tooltip': 'Tu premio por las cinco tareas',
   'DailyTasksWindow.swapTooltip': 'Cambiar esta tarea',
   'DailyTaskView.Get': 'Recoger',
 
-  'DailyTask.7.Title': 'Ver algunos videos',
+  'DailyTask.7.Title': 'Ver videos',
   'DailyTask.13.Title': 'Gastar rubíes: %{amount}',
   'DailyTask.28.Title': 'Despejar árboles grandes, rocas o carros perdidos',
   'DailyTask.29.Title': 'Cocinar lo que piden tus héroes',

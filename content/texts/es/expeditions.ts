@@ -17,7 +17,7 @@ const book = {
   'TravelBook.message.keys.dragonia': 'Tus dragones han reunido varitas.',
   'TravelBook.message.keys.rapunzel': 'Alguien te espera en la torre.',
   'TravelBook.message.keys.rapunzel2': 'Las máquinas de la torre esperan sus piezas.',
-  'TravelBookForce.dragonia': '¡Me ha escrito un dragón! Abre el libro de viajes, ¡y en marcha!',
+  'TravelBookForce.dragonia': '¡Me ha escrito un dragón! Abre el libro de viajes, ¡y\u00a0en marcha!',
   'TravelBookForce.rapunzel':
     '¡Un príncipe pide ayuda, muy por encima de las nubes! ¡Abre el libro de viajes!',
   'TravelBookForce.rapunzel2':
@@ -25,7 +25,7 @@ const book = {
   'ExpeditionProgressHint.remaining': '%{name}: el viaje termina pronto. Días que quedan: %{remaining}',
   'ExpeditionProgressHint.completed': '%{name}: el viaje ha terminado. ¡Ven por tu recompensa!',
   'ExpeditionFinishWindow.text':
-    '¡Qué viaje! Aquí todos te van a extrañar. Déjame hacer tus maletas, ¡y a casa!',
+    '¡Qué viaje! Aquí todos te van a extrañar. Déjame hacer tus maletas, ¡y\u00a0a casa!',
 };
 
 const dragonia = {
@@ -44,7 +44,7 @@ const dragonia = {
   'Customer.Exchange': 'Cambiar',
 
   'Tutorial.dragonia.step1': 'Tres huevos quieren estar juntos. ¡Combínalos!',
-  'Tutorial.dragonia.step2': '¡Un dragón! Él reúne varitas. ¡Tócalo!',
+  'Tutorial.dragonia.step2': '¡Un dragón! Reúne varitas. ¡Tócalo!',
   'Tutorial.dragonia.step3': '¡Cuatro varitas! Bastan para despejar esta niebla.',
   'Tutorial.dragonia.step4': 'Ahí dentro hay madera. ¡Manda al obrero!',
   'Tutorial.dragonia.step5': '¡Listo! Toca ahí y llévate la madera.',
@@ -72,7 +72,7 @@ const dragonia = {
 const rapunzel = {
   'Tutorial.rapunzel.step1': 'Alguien se dejó muñecas ahí dentro. ¡Manda al obrero!',
   'Tutorial.rapunzel.step2': '¡Listo! Toca ahí para sacarlas.',
-  'Tutorial.rapunzel.step3': 'El príncipe esperaba justo esto. ¡Tócalo!',
+  'Tutorial.rapunzel.step3': 'El príncipe esperaba justo esto. ¡Dale un toque!',
   'Tutorial.rapunzel2.step1': 'Oigo una voz ahí dentro. ¡Manda al obrero!',
   'Tutorial.rapunzel2.step2': '¡Toca ahí y mira quién es!',
   'Tutorial.rapunzel2.step3': 'Ahí queda algo más. ¡Mándalo otra vez!',

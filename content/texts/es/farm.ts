@@ -15,7 +15,7 @@ export const texts = {
   'RefillTankWindow.undersea.description': '¡Ni una burbuja! ¿Lleno el tanque ahora mismo?',
   'RefillTankWindow.undersea2.description': '¡Ni una burbuja! ¿Lleno el tanque ahora mismo?',
 
-  'WatchTellyWindow.question': '¡Dan algo en la tele! Míralo hasta el final, y lo que sale es para ti.',
+  'WatchTellyWindow.question': '¡Dan algo en la tele! Míralo hasta el final y lo que salga es para ti.',
   'WatchTellyWindow.skip': 'Quitar',
   NoAdsForSource: 'Ahora mismo no dan nada.',
 };

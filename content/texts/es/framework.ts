@@ -49,7 +49,7 @@ export const texts: Record<string, string> = {
   'NoConnectionWindow.message':
     'No hemos podido conectar. Revisa tu conexión e inténtalo de nuevo en un momento.',
 
-  'RestartWindow.Title': 'Otra vez',
+  'RestartWindow.Title': '¡Uy!',
   'RestartWindow.AnErrorOccured':
     'Algo ha fallado. Tu isla está a salvo: vuelve a cargar el juego para seguir.',
   'RestartWindow.OnError': 'El juego se ha atascado. Tu isla está a salvo: vuelve a cargarlo para seguir.',
@@ -94,8 +94,8 @@ export const texts: Record<string, string> = {
   'SocialManager.FailedLogging': 'No se pudo entrar',
   'FBLoginOrInvite.Button.Invite': 'Invitar amigos',
   'SettingsWindow.title': 'Ajustes',
-  'SettingsWindow.UserID.copy': 'Copiar ID de jugador',
-  'SettingsWindow.UserID.copied': 'ID de jugador copiado',
+  'SettingsWindow.UserID.copy': 'Copiar mi ID',
+  'SettingsWindow.UserID.copied': 'Tu ID está copiado',
   'SettingsWindow.InviteFriends.title': 'Invitar amigos',
   'SettingsWindow.InviteFriends.message': '¡Ven a visitar mi isla!',
 
@@ -123,9 +123,9 @@ export const texts: Record<string, string> = {
   'DeleteAccountWindow.text3': 'Si cambias de idea, vuelve a tiempo.',
   'DeleteAccountConfirmationWindow.title': '¿Seguro?',
   'DeleteAccountConfirmationWindow.text1': 'Esto borra tu isla, tus monedas y todo lo que has comprado.',
-  'DeleteAccountConfirmationWindow.text2': 'Días hasta que ya nadie pueda recuperarlo: %{days}',
+  'DeleteAccountConfirmationWindow.text2': 'Días hasta que se pierda para siempre: %{days}',
   'DeleteAccountConfirmationWindow.text3':
-    'Días para cambiar de idea: %{days}%{newline}Para eso, abre el juego.',
+    'Días para cambiar de idea: %{days}%{newline}Basta con abrir el juego.',
   'DeleteAccountInformationWindow.title': 'Cuenta por borrar',
   'DeleteAccountInformationWindow.time': 'Días que quedan: %{days}',
   'DeleteAccountInformationWindow.text1': 'Tu cuenta se borrará.%{newline}Lo que hagas ahora no se guarda.',

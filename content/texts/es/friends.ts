@@ -24,7 +24,7 @@ export const texts = {
   Accept: 'Aceptar',
   Selected: 'Elegidos',
   'SelectFriendWindow.askLives.title': 'Pedir energía',
-  'SelectFriendWindow.askLives.noFriendsText': 'Aún no hay ningún amigo tuyo por aquí. ¡Enséñales el camino!',
+  'SelectFriendWindow.askLives.noFriendsText': 'Tus amigos aún no están por aquí. ¡Enséñales el camino!',
 
   AskLiveRequest: '¿Me prestas un poco de energía?',
   SendLiveRequest: '¡Aquí tienes un poco de energía!',

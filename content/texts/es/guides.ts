@@ -1,8 +1,8 @@
 /** Each guide in three pictures and as few words as possible. */
 export const texts = {
   'LandmarkGuideWindow.title': 'Monumentos',
-  'LandmarkGuideWindow.description': 'Los héroes de lejos dejan algo grande.',
-  'LandmarkGuideWindow.firstStage': 'Completa al héroe en su viaje.',
+  'LandmarkGuideWindow.description': 'Los héroes de tierras lejanas dejan huella.',
+  'LandmarkGuideWindow.firstStage': 'Consigue al héroe de cada viaje.',
   'LandmarkGuideWindow.secondStage': '¡Te construye un monumento!',
   'LandmarkGuideWindow.thirdStage': 'En casa, toca su lugar para cambiarlo.',
 
@@ -16,7 +16,7 @@ export const texts = {
   'rpthrone_guide_window.description': 'Al trono le encantan.',
   'rpthrone_guide_window.firstStage': 'Combina hasta completarlo.',
   'rpthrone_guide_window.secondStage': 'Ponlo delante del trono.',
-  'rpthrone_guide_window.thirdStage': '¡Parte a parte, alguien cobra vida!',
+  'rpthrone_guide_window.thirdStage': '¡Pieza a pieza, alguien cobra vida!',
 
   'ImproverGuideWindow.description': 'Los regalos salen mejores de lo que entran.',
   'ImproverGuideWindow.firstStage': 'Arrastra un regalo hasta aquí.',
@@ -42,12 +42,12 @@ export const texts = {
 
   'PassRulesWindow.title': 'El pase',
   'PassRulesWindow.description': 'Quien construye tiene recompensa.',
-  'PassRulesWindow.firstStage': 'Pon a construir a tus obreros.',
+  'PassRulesWindow.firstStage': 'Pon a tus obreros a construir.',
   'PassRulesWindow.secondStage': 'Toca las estrellas para reunirlas.',
   'PassRulesWindow.thirdStage': '¡Cada nivel trae una recompensa!',
 
   'SalePassRulesWindow.title': 'El pase',
-  'SalePassRulesWindow.description': 'Ir de compras trae cristales.',
+  'SalePassRulesWindow.description': 'Tus compras traen cristales.',
   'SalePassRulesWindow.firstStage': 'Compra algo en estas tiendas.',
   'SalePassRulesWindow.secondStage': 'Toca los cristales para reunirlos.',
   'SalePassRulesWindow.thirdStage': '¡Cada nivel trae una recompensa!',

@@ -32,7 +32,7 @@ const lessons = {
   'Tutorial.wheat_3_tutorial.step3': '¡Una vez más y tendremos trigo maduro!',
   'Tutorial.dishes_0.step1': 'El trigo está maduro. ¡Dale un toque!',
   'Tutorial.dishes_0.step2': 'Recoge todas las gavillas. ¡Ya huelo el pan!',
-  'Tutorial.dishes_0.step3': 'Tócame: ¡yo horneo y tú ganas varitas mágicas!',
+  'Tutorial.dishes_0.step3': '¡Dame un toque! Yo horneo y tú ganas varitas.',
   'Tutorial.dishes_0.step5': 'Recoge la varita. ¡La niebla le tiene miedo!',
   'Tutorial.dishes_0.step6': 'Ya hay magia suficiente. ¡Fuera niebla!',
   'Tutorial.wood_1.step1': 'Necesitamos madera. ¡La saco de este árbol!',
@@ -62,12 +62,12 @@ const lessons = {
 
 /** What is said about a new button or counter, once. */
 const forces = {
-  'Forces.DailyTasks': 'Cinco tareas cortas al día, ¡y un cofre si las haces todas!',
+  'Forces.DailyTasks': 'Cinco tareas cortas al día, ¡y\u00a0un cofre si las haces todas!',
   'PeriodicPack.force': 'Ha llegado un paquete, ¡pero no se quedará mucho!',
   'BuyEnergy.IconForce': '¿Sin aliento? ¡Aquí hay energía nueva!',
   'UnitsShop.IconForce': '¡Todos los puestos de la isla, sin la caminata!',
   'Quest.IconForce': 'Aquí están todas tus misiones. ¡Pásate cuando quieras!',
-  'Clans.force': 'En la isla nos apoyamos. Aquí tu clan te ayuda, ¡y tú a tu clan!',
+  'Clans.force': 'En la isla nos apoyamos. Aquí tu clan te ayuda, ¡y\u00a0tú a tu clan!',
   'Offer.IconForce': 'Cosas buenas para tu viaje. ¡Echa un vistazo!',
   'LevelPass.force': 'Cada nivel tiene un regalo para ti. ¡Llévatelo!',
   'Landmarks.force': 'Aquí se puede construir algo grande. ¡Mira cómo!',

@@ -7,7 +7,7 @@ export const texts = {
     'Alguien viene de camino a la isla. Combina lo que otros han dejado por ahí y sabrás quién es.',
 
   'Units.dwarf.describe':
-    'Ya estaba aquí antes que la niebla, y no dejó de cocinar ni un solo día. Tráele un gorro propio y compartirá sus recetas.',
+    'Ya estaba aquí antes que la niebla, y no dejó de cocinar ni un solo día. Tráele su gorro y compartirá sus recetas.',
   'Units.king.describe':
     'Su reino era pequeño; su corona, no. Busca una isla que necesite un rey, o al menos a alguien que se ría de sus chistes.',
   'Units.bear.describe':
@@ -15,7 +15,7 @@ export const texts = {
   'Units.elf.describe':
     'Toca tan bajito que las semillas se despiertan para escuchar. Nadie la ha visto llegar: suena la música y, de pronto, hay más flores.',
   'Units.warlock.describe':
-    'Convierte una rana en príncipe, y de vuelta en rana, antes de la merienda. Lo que no logra es encontrar su sombrero, su varita y su libro el mismo día.',
+    'Convierte una rana en príncipe, y otra vez en rana, antes de la merienda. Lo que no logra es encontrar su sombrero, su varita y su libro el mismo día.',
   'Units.troll.describe':
     'Guarda un puente que se cayó hace cien años. Dale uno nuevo y verás con qué delicadeza sabe dar la mano.',
   'Units.knight.describe':

@@ -26,7 +26,7 @@ export const texts: Record<string, string> = {
   'TreasureSearchGuideWindow.thirdStage': 'Llévate el premio',
   'StickersCollectionWindow.Title': 'Álbum de pegatinas',
   'StickersCollectionWindow.text': 'Cada nivel que ganas trae pegatinas para tu álbum.',
-  'MissionRulesWindow.StickersCollection.leftToPrize': 'Camino del premio',
+  'MissionRulesWindow.StickersCollection.leftToPrize': 'Camino al premio',
   'StickersCollectionGuideWindow.title': 'Álbum de pegatinas',
   'StickersCollectionGuideWindow.description': '¡Completa todo el álbum!',
   'StickersCollectionGuideWindow.firstStage': 'Gana niveles',

@@ -17,6 +17,6 @@ export const texts = {
   chest: 'cofre',
   sack: 'saco',
   ChestContainOnlyOne: 'Dentro hay una de estas cosas:',
-  ChestContainAmount: 'Cosas que hay dentro: %{min}–%{max}',
-  ChestContainSameItems: 'Puede que la misma cosa salga más de una vez.',
+  ChestContainAmount: 'Cosas dentro: %{min}–%{max}',
+  ChestContainSameItems: 'Algunas cosas pueden repetirse.',
 };

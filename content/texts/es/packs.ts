@@ -38,9 +38,9 @@ export const texts: Record<string, string> = {
   // Of games with levels.
   'PiggyBankWindow.Title': 'Tu alcancía',
   'PiggyBankWindow.Title.Full': '¡Está llena!',
-  'PiggyBankWindow.text1': 'Cada nivel que ganas le suma rubíes. Todos son tuyos por %{price}.',
+  'PiggyBankWindow.text1': 'Cada nivel que ganas le suma rubíes. Por %{price} son tuyos.',
   'PiggyBankWindow.text1.Full': 'No le cabe ni un rubí más. ¡Llévatelos todos por %{price}!',
-  'PiggyBankWindow.text2': 'Tiempo que queda',
+  'PiggyBankWindow.text2': 'Termina en',
   Balance: 'Ahora hay',
   GetIt: 'Lo quiero',
   'ExpInfoWindow.Title': 'Experiencia',

@@ -20,7 +20,7 @@ export const texts: Record<string, string | string[]> = {
     'En los puestos hay un regalo nuevo para ti.',
     'En el mostrador hay un cofre gratis, y lleva tu nombre.',
   ],
-  'LocalPushes.FRUIT_RIPE.Title': ['¡A cosechar!', 'Madura y redondita'],
+  'LocalPushes.FRUIT_RIPE.Title': ['¡A\u00a0cosechar!', 'Madura y redondita'],
   'LocalPushes.FRUIT_RIPE': [
     'Tus plantas están cargadas de fruta. ¡Trae una cesta!',
     'En el huerto algo huele dulce. ¡Ya está maduro!',
@@ -30,7 +30,7 @@ export const texts: Record<string, string | string[]> = {
     'Las puertas están abiertas: tu castillo tiene algo para ti.',
     'Suenan las campanas del castillo. ¡Su regalo está listo!',
   ],
-  'LocalPushes.ORDER_READY.Title': '¡A la mesa!',
+  'LocalPushes.ORDER_READY.Title': '¡A\u00a0la mesa!',
   'LocalPushes.ORDER_READY': [
     'Lo que pediste está listo, y todavía calentito.',
     'La cocinera toca su campanita: tu pedido está listo.',

@@ -12,15 +12,15 @@ export const texts = {
   'SeasonWindow.title.season9': 'Cosecha de calabazas',
   'SeasonWindow.title.season10': 'Tardes de manta',
   'SeasonWindow.title.season11': 'Mercado navideño',
-  'SeasonWindow.timer': 'Nueva colección en',
+  'SeasonWindow.timer': 'Cambia en',
   'SeasonWindow.finished': 'La próxima colección está en camino',
   'SeasonWindow.description.season':
-    'Encuentra y combina las cosas del mes. ¡Cada una nueva trae una recompensa!',
+    'Encuentra y combina las cosas del mes. ¡Cada cosa nueva trae una recompensa!',
   'SeasonWindow.taskHeader.button.season': 'Cofres',
 
   'SeasonGuideWindow.title': 'La colección del mes',
   'SeasonGuideWindow.description': 'Cada mes hay cosas nuevas que coleccionar.',
   'SeasonGuideWindow.firstStage': 'Búscalas en los cofres de temporada.',
   'SeasonGuideWindow.secondStage': 'Combínalas.',
-  'SeasonGuideWindow.thirdStage': '¡Cada una nueva trae una recompensa!',
+  'SeasonGuideWindow.thirdStage': '¡Cada cosa nueva trae una recompensa!',
 };

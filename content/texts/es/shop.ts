@@ -64,7 +64,7 @@ export const texts: Record<string, string> = {
   'EnergyLotteryProduct.description': '¡Gira la ruleta!',
   'TileShop.tile.left': 'Quedan: %{amount}',
   'TileShop.tile.level': 'Nivel %{level}',
-  'ClanGift.Text': '¡Y un regalo para tu clan!',
+  'ClanGift.Text': '¡Y\u00a0un regalo para tu clan!',
   Claimed: 'Recogido',
   'ShopWindow.title': 'Tienda',
   'ShopWindow.showMore': 'Ver todo',
@@ -90,7 +90,7 @@ export const texts: Record<string, string> = {
   'ShopWindow.empty': 'Ahora mismo no hay nada a la venta',
 
   // Only in games with levels or battles.
-  'Lottery.info': '¡Compra lo que quieras y entras en el sorteo!',
+  'Lottery.info': '¡Cada compra entra en el sorteo!',
   'Lottery.infoSaleDay': '¡Hoy cada compra trae dos boletos para el sorteo!',
   'ShopWindow.title.troops': 'Guerreros',
   'UnlimitedLives.Title': 'Energía sin fin',
@@ -105,7 +105,7 @@ export const texts: Record<string, string> = {
   'Rarity.2': 'Épico',
   'TileShop.sweetPack.Title': 'Paquete dulce',
   'TileShop.sweetPack.Description': 'Algo para empezar bien',
-  'TileShop.jamPack.Title': 'Paquete de mermelada',
+  'TileShop.jamPack.Title': 'Paquete frutal',
   'TileShop.jamPack.Description': 'Para una larga tarde',
   'TileShop.tastyPack.Title': 'Paquete sabroso',
   'TileShop.tastyPack.Description': 'Ayuda para muchos niveles',

@@ -13,7 +13,7 @@ const stories: Record<string, readonly string[]> = {
   wood_8: [
     '¿Ves esas vigas? Mi abuelo empezó este castillo. Luego llegó el almuerzo.',
     'De eso hace sesenta años, Bernabé.',
-    'Fue un gran almuerzo. Tráeme los mejores salones que puedas combinar, ¡y lo terminamos!',
+    'Fue un gran almuerzo. Tráeme los mejores salones que puedas combinar, ¡y\u00a0lo terminamos!',
   ],
   stone_9: [
     '¡Un castillo de piedra! Solo le faltan las paredes. Y el techo. Y la puerta.',
@@ -51,7 +51,7 @@ const stories: Record<string, readonly string[]> = {
     'Este no. Este va a tener timbre. ¡Ayúdame a levantarlo!',
   ],
   asia_10: [
-    'Dicen que a quien termina el Palacio de Jade nunca le falta el té.',
+    'Dicen que a quien termina el palacio de jade nunca le falta el té.',
     '¿Alguien lo ha comprobado?',
     'Nadie con tantos farolillos como tú.',
   ],
@@ -61,7 +61,7 @@ const stories: Record<string, readonly string[]> = {
     '¡Por fin! ¿Sabes cuánto aguanta un rey en la niebla sin pastel?',
     '¿Una semana?',
     'Once minutos. Fue espantoso.',
-    'La mitad de mi isla sigue entre las nubes. Despéjala, ¡y habrá pastel para todos!',
+    'La mitad de mi isla sigue entre las nubes. Despéjala, ¡y\u00a0habrá pastel para todos!',
   ],
   bear_6: [
     '¡Buenos días! ¿O ya es primavera? Solo me acosté un momentito.',
@@ -69,12 +69,12 @@ const stories: Record<string, readonly string[]> = {
     'Entonces tengo hambre de tres. Y detrás de esa niebla huele a miel. ¿Vamos?',
   ],
   elf_6: [
-    'Te oí a tres colinas de aquí. Combinas con muchísimo ruido.',
+    'Te oí a tres colinas de distancia. Combinas con muchísimo ruido.',
     'Estamos espantando la niebla. Esto no es una biblioteca.',
     'El bosque que hay detrás es más viejo que los chistes del rey. Ven, ¡conozco el camino!',
   ],
   warlock_7: [
-    'Ya había previsto que me juntarías. Aunque un martes.',
+    'Ya había previsto que me juntarías. Eso sí, un martes.',
     '¿También ves lo que hay detrás de la niebla?',
     'Naturalmente. Un castillo, un trol y mi otro calcetín. ¡Nos hacen falta los tres!',
   ],
@@ -89,7 +89,7 @@ const stories: Record<string, readonly string[]> = {
     'Por eso me queda tan bien. Y ahora, ¿dónde está esa niebla? ¡La reto a duelo!',
   ],
   hunter_10: [
-    '¡Chis! Llevo años siguiendo este rastro.',
+    '¡Shhh! Llevo años siguiendo este rastro.',
     '¿Qué cazas?',
     'El desayuno. Siempre se me escapa. Pero en la niebla hay luces extrañas. ¡Sígueme!',
   ],
@@ -107,7 +107,7 @@ const stories: Record<string, readonly string[]> = {
     '¡Hay olas! Doctor Aleta, para servirte. ¡Di “aaa”!',
     '¿Eres médico?',
     'De peces. En cuanto llego, todos se sienten de maravilla.',
-    'Detrás de esa niebla hay más mar. ¡A surfear!',
+    'Detrás de esa niebla hay más mar. ¡A\u00a0surfear!',
   ],
 
   // Shops and treasure.
@@ -127,7 +127,7 @@ const stories: Record<string, readonly string[]> = {
     '¡Almuerzo barato! Cada día tienen algo nuevo, así que mañana volvemos.',
   ],
   bank_0: [
-    '¿Oyes ese tintineo? ¡El Banco de la Isla!',
+    '¿Oyes ese tintineo? ¡El banco de la isla!',
     '¿Quién guarda su dinero en una nube?',
     'Quien no se fía de nadie en tierra. Pásate de vez en cuando: junta algo más que polvo.',
   ],
@@ -137,9 +137,9 @@ const stories: Record<string, readonly string[]> = {
     'Los krakens no soportan la magia. ¡Trae las varitas!',
   ],
   caravanship_0: [
-    '¡Una vela! Este año la caravana viene por mar.',
-    'Huelo la canela desde aquí. ¡Y botas nuevas!',
-    'No se quedarán mucho. ¡A ver qué llevan a bordo!',
+    '¡Velas en el horizonte! Este año la caravana viene por mar.',
+    'Huelo la canela desde aquí. ¡Y\u00a0botas nuevas!',
+    'No se quedarán mucho. ¡A\u00a0ver qué llevan a bordo!',
   ],
   fog_fog4_0: [
     '¡Cuántas ramitas! Alguien ha estado ordenando.',
@@ -160,7 +160,7 @@ const stories: Record<string, readonly string[]> = {
   // In the haunted village.
   hlfranky_0: [
     '¿Quién necesita tornillos tan grandes?',
-    'Alguien a quien le faltan unos cuantos. ¡Chis! ¿Qué golpea debajo de esas tumbas?',
+    'Alguien a quien le faltan unos cuantos. ¡Shhh! ¿Qué golpea debajo de esas tumbas?',
   ],
   hlfranky_1: [
     'Es verde, es enorme y nos está saludando.',

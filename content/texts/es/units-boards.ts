@@ -51,7 +51,7 @@ const halloween: Record<string, UnitNames> = {
     'Esqueleto',
   ],
   hlscarecrow: [
-    'Espantapájaros',
+    'Espanta\u00adpájaros',
     'Brizna de paja',
     'Haz de paja',
     'Guantes remendados',
@@ -61,9 +61,9 @@ const halloween: Record<string, UnitNames> = {
     'Abrigo andrajoso',
     'Palos en cruz',
     'Cabeza de calabaza',
-    'Espantapájaros',
+    'Espanta\u00adpájaros',
   ],
-  hlpack: single('Visita con máscara'),
+  hlpack: single('Niños disfrazados'),
   hlgrave: [
     'Tumbas',
     'Tierra suelta',
@@ -301,7 +301,7 @@ const xmas: Record<string, UnitNames> = {
     'Copo de nieve',
     'Cubito de hielo',
     'Bloque de hielo',
-    'Banco de hielo',
+    'Banquito de hielo',
     'Ventana de hielo',
     'Túnel de hielo',
     'Iglú pequeño',
@@ -373,7 +373,7 @@ const xmas: Record<string, UnitNames> = {
   xmgrowing: ['Abetos de invierno', 'Cono de abeto', 'Brote de abeto', 'Abeto joven', 'Abeto alto'],
   xmhouse: ['Casas de invierno', 'Choza de troncos', 'Cabaña de troncos', 'Casona de invierno'],
   xmfactory: single('Fábrica de Papá Noel'),
-  xmrudolf: ['Rodolfo', 'Rodolfo y trineo vacío', 'Rodolfo y trineo lleno'],
+  xmrudolf: ['Rodolfo', 'Rodolfo sin regalos', 'Rodolfo con regalos'],
   xmgiftball: [
     'Pelotas',
     'Canica',
@@ -413,7 +413,7 @@ const xmas: Record<string, UnitNames> = {
     'Avión correo',
     'Avión bajo la nieve',
     'Avión con hélice',
-    'Avión de alas reparadas',
+    'Avión con alas reparadas',
     'Avión con motor nuevo',
     'Avión correo',
   ],
@@ -490,7 +490,7 @@ const dragonia: Record<string, UnitNames> = {
     'Montura de dragón',
     'Jinete de dragones',
   ],
-  dragonpack: single('Camada de dragones'),
+  dragonpack: single('Nidada de dragones'),
   dragonruby: [
     'Dragón de rubí',
     'Huevo de dragón de rubí',
@@ -807,7 +807,7 @@ const divers = {
     'Explorador marino',
   ],
   walrus: ['Morsa de rubí', 'Diente de rubí', 'Pez de rubí', 'Cría de morsa', 'Morsa de rubí'],
-  crew: single('Equipo de buceo'),
+  crew: single('Equipo de buzos'),
 } satisfies Record<string, UnitNames>;
 
 const undersea: Record<string, UnitNames> = {
@@ -1043,7 +1043,7 @@ const undersea: Record<string, UnitNames> = {
     'Garfio de plata',
     'Garfio de oro',
   ],
-  seaportal: single('Portal remolino'),
+  seaportal: single('Portal del remolino'),
   seagiftgenerator: single('Forja pirata'),
   seasnail: snails,
   seatournament: single('Pista de caracoles'),

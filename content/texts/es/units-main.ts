@@ -357,7 +357,7 @@ export const texts = unitTexts({
     'Casa del carretero',
     'Toldo del carretero',
     'Taller del carretero',
-    'Gran nave del carretero',
+    'Gran taller del carretero',
   ],
   bamboogenerator: ['Granja de bambú', 'Huerto de bambú', 'Granja de bambú', 'Granja con molino de agua'],
   sapphiregenerator: ['Mina de gemas', 'Pozo de gemas', 'Mina de gemas', 'Mina de gemas con tren'],
@@ -368,7 +368,7 @@ export const texts = unitTexts({
 
   // Heroes: their belongings, and at last the hero.
   dwarf: ['Enana', 'Gorro de enana', 'Enana'],
-  king: ['Rey', 'Anillo con sello', 'Cetro real', 'Corona real', 'Rey'],
+  king: ['Rey', 'Anillo de sello', 'Cetro real', 'Corona real', 'Rey'],
   bear: [
     'Osa',
     'Cuchara de miel',
@@ -402,7 +402,7 @@ export const texts = unitTexts({
   ],
   troll: [
     'Trol',
-    'Raspa de pescado',
+    'Espina de pescado',
     'Collar de dientes',
     'Bota vieja',
     'Jarra de piedra',
@@ -713,13 +713,13 @@ export const texts = unitTexts({
   cinema: ['Cine', 'Rollo de película', 'Cámara de cine', 'Proyector de cine', 'Cine al aire libre'],
   landmark: [
     'Monumentos',
-    'Fuente del rey del mar',
-    'Torre de la trenza de oro',
+    'Fuente de Neptuno',
+    'Torre de la trenza',
     'Faro de coral',
     'Reloj del juguetero',
-    'Tobogán de pingüinos',
+    'Tobogán polar',
     'Príncipe a caballo',
-    'Arco de los dragones',
+    'Arco del dragón',
   ],
   landmarkspot: ['Sitio para monumento', 'Sitio para monumento'],
   bank: ['Banco de la isla', 'Banco de la isla'],

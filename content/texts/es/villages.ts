@@ -6,7 +6,7 @@ export const texts: Record<string, string | string[]> = {
   'TravelBook.message.keys.xmas': 'Tus héroes han encontrado varitas en la nieve.',
   'TravelBookForce.halloween':
     '¡Alguien ha encendido las calabazas! ¡Abre el libro de viajes, si te atreves!',
-  'TravelBookForce.xmas': '¿Oyes las campanillas? Abre el libro de viajes, ¡y abrígate bien!',
+  'TravelBookForce.xmas': '¿Oyes las campanillas? Abre el libro de viajes, ¡y\u00a0abrígate bien!',
 
   'Units.xmruins.stage1.name': 'Pabellón nevado',
   'Units.xmworker.stage5.name': 'Obrero de invierno',
