@@ -1,7 +1,7 @@
 /** A word with the makers of the game. */
 export const texts: Record<string, string> = {
   SupportButton: 'مراسلتنا',
-  ChatTitle: 'كلمة معنا',
+  ChatTitle: 'لنتحدث',
   ChatGreetingMessage: 'أهلا! هناك مشكلة، أو عندك فكرة؟ نسعد برسالتك، ونقرأ كل شيء.',
   'ChatCategory.Select': 'ما الموضوع؟',
   'ChatCategory.ProblemWithPayment': 'عملية شراء',

@@ -46,7 +46,7 @@ export const texts: Record<string, string> = {
   'Pagination.text': 'المستوى %{levelNo}',
 
   'NoConnectionWindow.title': 'لا يوجد اتصال',
-  'NoConnectionWindow.message': 'لم يصل ذلك إلى وجهته. بعد التأكد من الاتصال، لنجرب مرة أخرى.',
+  'NoConnectionWindow.message': 'لم ينجح الأمر هذه المرة. لنتأكد من الاتصال، ثم نجرب بعد قليل.',
 
   'RestartWindow.Title': 'محاولة أخرى',
   'RestartWindow.AnErrorOccured': 'حدث خطأ ما. جزيرتك بأمان: يكفي تحميل اللعبة من جديد.',
@@ -65,15 +65,15 @@ export const texts: Record<string, string> = {
   'ReloadWindow.WeStoreGames': 'تحفظ %{gameTitle} تقدمك، لنكمل دائما من حيث توقفنا.',
   'ReloadWindow.UpdateNow': 'تحميل',
 
-  'LocalStorageDisabledWindow.title': 'التقدم لا يحفظ',
+  'LocalStorageDisabledWindow.title': 'لا يمكن الحفظ',
   'LocalStorageDisabledWindow.text1': 'الرجاء السماح بالحفظ، أو إفراغ بعض المساحة، ثم تحميل اللعبة من جديد.',
   'LocalStorageDisabledWindow.text2': 'لا تستطيع اللعبة حفظ شيء على هذا الجهاز.',
 
   'ClientSessionExpired.title': 'اللعب في مكان آخر',
   'ClientSessionExpired.message': 'فتحت اللعبة في مكان آخر. للعب هنا يكفي تحميلها من جديد.',
 
-  'ConfirmExitWindow.title': 'هل نغادر؟',
-  'ConfirmExitWindow.text': 'المغادرة الآن تعني خسارة ما كسبته حتى الآن:',
+  'ConfirmExitWindow.title': 'بهذه السرعة؟',
+  'ConfirmExitWindow.text': 'المغادرة الآن تعني خسارة ما كسبته:',
   'ConfirmExitWindow.message': 'المغادرة الآن تكلف حياة واحدة.',
 
   'ConfirmSpeedUpWindow.title': 'تسريع',
@@ -120,7 +120,7 @@ export const texts: Record<string, string> = {
   'DeleteAccountWindow.text3': 'إن تغير رأيك، فباب العودة مفتوح حتى ذلك الحين.',
   'DeleteAccountConfirmationWindow.title': 'قرار نهائي؟',
   'DeleteAccountConfirmationWindow.text1': 'بهذا تحذف جزيرتك وعملاتك وكل ما اشتريته.',
-  'DeleteAccountConfirmationWindow.text2': 'الأيام الباقية حتى لا يستطيع أحد إعادتها: %{days}',
+  'DeleteAccountConfirmationWindow.text2': 'الأيام قبل أن تضيع نهائيا: %{days}',
   'DeleteAccountConfirmationWindow.text3': 'الأيام المتاحة لتغيير الرأي: %{days}%{newline}يكفي فتح اللعبة.',
   'DeleteAccountInformationWindow.title': 'حذف الحساب',
   'DeleteAccountInformationWindow.time': 'الأيام المتبقية: %{days}',

@@ -2,8 +2,8 @@
 export const texts = {
   'LandmarkGuideWindow.title': 'المعالم',
   'LandmarkGuideWindow.description': 'أبطال البلاد البعيدة يتركون أثرا عظيما.',
-  'LandmarkGuideWindow.firstStage': 'نكمل البطل في رحلته.',
-  'LandmarkGuideWindow.secondStage': 'فيبني لنا معلما!',
+  'LandmarkGuideWindow.firstStage': 'ندمج حتى يكتمل بطل الرحلة.',
+  'LandmarkGuideWindow.secondStage': 'فيشيد لنا معلما!',
   'LandmarkGuideWindow.thirdStage': 'نقرة على موقعه في جزيرتنا تبدله.',
 
   'rpprince_guide_window.title': 'المواد',

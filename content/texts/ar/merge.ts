@@ -26,7 +26,7 @@ export const texts = {
   'RuinsWindow.plateName.costly': 'حفر عميق',
   'RuinsWindow.xmax.title': 'أطلال تحت الثلج',
   'RuinsWindow.xmax.cta': 'ماذا يخبئ الثلج؟',
-  'RuinsWindow.xmax.plateName.cheap': 'بضع مجارف',
+  'RuinsWindow.xmax.plateName.cheap': 'مجرفة نشيطة',
   'RuinsWindow.xmax.plateName.costly': 'نار دافئة',
 
   'Workers.busy': 'الجميع مشغول! لننتظر حتى يفرغ أحدهم.',
@@ -56,7 +56,7 @@ export const texts = {
   'GeneratorGuideWindow.description': 'هنا لا تنفد المؤن أبدا.',
   'GeneratorGuideWindow.firstStage': 'نرسل عاملا ليحفر هنا.',
   'GeneratorGuideWindow.secondStage': 'ندمج ما يخرجه.',
-  'GeneratorGuideWindow.thirdStage': 'كلما كبر المكان، اتسع لأكثر.',
+  'GeneratorGuideWindow.thirdStage': 'كلما كبر ما ندمجه، زاد خيره.',
   'CrystalGuideWindow.description': 'البلورة تنسجم مع كل شيء.',
   'CrystalGuideWindow.firstStage': 'ندمج الشظايا.',
   'CrystalGuideWindow.secondStage': 'البلورة المكتملة سحرية:',

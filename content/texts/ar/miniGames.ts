@@ -14,11 +14,11 @@ export const texts: Record<string, string> = {
   'Units.dragonmine.name': 'المنجم',
   'Units.dragonmine.stage1.name': 'المنجم القديم',
 
-  'TreasureSearchWindow.Title': 'دفين الحديقة',
+  'TreasureSearchWindow.Title': 'كنز الحديقة',
   'TreasureSearchWindow.text': 'أربع زهور نادرة تنام تحت هذه الأحواض. كل حفرة تكلف مجرفة.',
   'TreasureSearchWindow.Currency.Title': 'لم تبق مجارف',
   'TreasureSearchWindow.Currency.Text': 'الفوز في مستوى يجلب مجرفة جديدة!',
-  'TreasureSearchGuideWindow.title': 'دفين الحديقة',
+  'TreasureSearchGuideWindow.title': 'كنز الحديقة',
   'TreasureSearchGuideWindow.description': 'لنجد الزهور الأربع!',
   'TreasureSearchGuideWindow.firstStage': 'نفوز في المستويات',
   'TreasureSearchGuideWindow.secondStage': 'نحفر في الحديقة',

@@ -15,7 +15,7 @@ export const texts: Record<string, string> = {
   'EnergyLotteryWindow.play': 'تدوير!',
 
   'CaravanMissionWindow.Title': 'كنوز القافلة',
-  'Caravan.ItemsAmount': 'كم شيئا في الداخل: %{amount}',
+  'Caravan.ItemsAmount': 'عدد الأشياء: %{amount}',
   'ChestTimeMissionWindow.title': 'وقت الصناديق!',
   'ChestTimeMissionWindow.description': 'ثلاثة أيام تحمل فيها الصناديق ذات النجمة طاقة أيضا!',
   'ChestTimeMissionWindow.packTitle': 'صناديق أكثر',
@@ -34,7 +34,7 @@ export const texts: Record<string, string> = {
   'MissionOfferWindow.SalePassOffer.title': 'قفزة على السلم!',
   'MissionOfferWindow.SalePassOffer.badge1': 'x2',
   'MissionOfferWindow.DragoniaPack.title': 'عائلة التنانين',
-  'MissionOfferWindow.DragoniaPack.badge1': 'جديد!',
+  'MissionOfferWindow.DragoniaPack.badge1': 'جديد',
   'MissionOfferWindow.DragoniaPack.footnote': 'تنضم إليك حالا، وكلها جاهزة للعمل.',
   'MissionOfferWindow.UnderseaPack.title': 'طاقم الغطاسين',
   'MissionOfferWindow.UnderseaPack.footnote': 'ينضمون إليك حالا، وكلهم جاهزون للعمل.',
@@ -59,7 +59,7 @@ export const texts: Record<string, string> = {
   'FeastMissionWindow.KrakenFeast.offer': 'نداء الكراكن',
   'FeastMissionWindow.KrakenFeast.offerBadge': 'x3',
   'FeastMissionWindow.SnailFeast.offer': 'حلزونات أكثر',
-  'FeastMissionWindow.SnailFeast.offerBadge': 'جديد!',
+  'FeastMissionWindow.SnailFeast.offerBadge': 'جديد',
 
   // Tournaments of games with levels.
   'Missions.MagicTournament.Title': 'بطولة السحر',

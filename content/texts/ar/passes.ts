@@ -6,7 +6,7 @@ export const texts: Record<string, string> = {
   'PassWindow.header': 'لنجمع النجوم ونصعد!',
   'PassWindow.timer': 'الوقت المتبقي للصعود',
   'PassWindow.finished': 'انتهى الوقت',
-  'PassWindow.progress': 'المستوى التالي:',
+  'PassWindow.progress': 'للمستوى القادم',
   'PassWindow.completed': 'بلغت القمة!',
   'PassWindow.moreItemsToolTip.star': 'الوصول إلى هنا يحتاج إلى نجوم أكثر',
   'PassWindow.moreItemsToolTip.crystal': 'الوصول إلى هنا يحتاج إلى بلورات أكثر',

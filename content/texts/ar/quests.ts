@@ -35,7 +35,7 @@ const windows = {
 /** What is said as one begins that does not explain itself; who speaks stands in `content/data/quests.ts`. */
 const dialogues: Readonly<Record<string, string>> = {
   dishes_0: 'قمح ناضج! سأخبز منه خبزا، ولك عصي سحرية مقابله.',
-  woodgenerator_1: 'مخيم حارس الغابة! يجلب الخشب إلى الأبد.',
+  woodgenerator_1: 'مخيم حارس الغابة! خشبه لا ينفد أبدا.',
   crystal_use: 'البلورة السحرية تندمج مع أي شيء. حتى مع غدائك!',
 };
 

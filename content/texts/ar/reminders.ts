@@ -18,7 +18,7 @@ export const texts: Record<string, string | string[]> = {
   'LocalPushes.CASTLE_PRIZE.Title': 'هدية من القلعة',
   'LocalPushes.CASTLE_PRIZE': ['البوابات مفتوحة: لك في القلعة شيء.', 'أجراس القلعة تدق. هديتها جاهزة!'],
   'LocalPushes.ORDER_READY.Title': 'العشاء جاهز!',
-  'LocalPushes.ORDER_READY': ['ما طلبته جاهز، وما زال ساخنا.', 'الطباخة تقرع جرسها الصغير: تم طلبك.'],
+  'LocalPushes.ORDER_READY': ['ما طلبته جاهز، وما زال ساخنا.', 'الطباخة تقرع جرسها الصغير: طلبك جاهز.'],
   'LocalPushes.TREE_CHOPPED.Title': 'تم!',
   'LocalPushes.TREE_CHOPPED': [
     'عاملك يستند إلى فأسه. ماذا يفعل بعدها؟',

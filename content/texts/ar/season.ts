@@ -12,7 +12,7 @@ export const texts = {
   'SeasonWindow.title.season9': 'حصاد اليقطين',
   'SeasonWindow.title.season10': 'أمسيات دافئة',
   'SeasonWindow.title.season11': 'سوق الميلاد',
-  'SeasonWindow.timer': 'حتى المجموعة الجديدة',
+  'SeasonWindow.timer': 'حتى الشهر الجديد',
   'SeasonWindow.finished': 'المجموعة التالية في الطريق',
   'SeasonWindow.description.season': 'لنجد أشياء الشهر وندمجها. كل جديد منها يجلب مكافأة!',
   'SeasonWindow.taskHeader.button.season': 'الصناديق',

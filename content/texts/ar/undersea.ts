@@ -52,7 +52,7 @@ const lessons = {
   'Tutorial.undersea.step2': 'ها هي! إنها تجد العصي هنا في القاع. لننقر عليها!',
   'Tutorial.undersea.step3': 'أربع عصي! تكفي لإطلاق هذه الفقاعات.',
   'Tutorial.undersea.step4': 'شيء يتحرك في ذلك الكثيب. لنرسل العامل!',
-  'Tutorial.undersea.step5': 'تم! نقرة هناك، مع الحذر من المقصات.',
+  'Tutorial.undersea.step5': 'تم! نقرة هناك، مع الحذر من الكماشات.',
   'Tutorial.undersea.step6': 'نفد هواؤها؟ لنملأ أسطوانتها: هذه المرة مجانا!',
   'Tutorial.undersea2.step1': 'عاد غطاسونا! لندمج عدة أولهم.',
   'Tutorial.undersea2.step2': 'جاؤوا جائعين. والفراولة تنمو حتى في الأعماق: لندمجها!',

@@ -28,7 +28,7 @@ const snails: UnitNames = [
   'حلزون بأشرعة',
   'حلزون بمروحة',
   'حلزون صاروخي',
-  'الحلزون البطل الذهبي',
+  'بطل الحلزونات الذهبي',
 ];
 
 const halloween: Record<string, UnitNames> = {
@@ -108,7 +108,7 @@ const halloween: Record<string, UnitNames> = {
   hlghostchest: chests('الأشباح'),
   hlbatchest: chests('الخفافيش'),
   hlgravegenerator: single('كوخ حفار القبور'),
-  hlcaldrongenerator: single('حدادة مسكونة'),
+  hlcaldrongenerator: single('مسبك مسكون'),
   hlghostgenerator: single('بوابة الأشباح'),
   hlbatgenerator: single('برج الخفافيش'),
   hlshopchest: ['صناديق اليقطين', 'سلة يقطين', 'صندوق يقطين', 'مركبة يقطين'],
@@ -534,7 +534,7 @@ const dragonia: Record<string, UnitNames> = {
   ],
   drgiftshield: ['التروس', 'ترس خشبي', 'ترس بمسامير', 'ترس حديدي', 'ترس ملون', 'ترس الأسد', 'ترس رأس التنين'],
   drportal: single('بوابة التنين'),
-  drgiftgenerator: single('حدادة التنين'),
+  drgiftgenerator: single('مسبك التنين'),
   drmagicplant: [
     'زنبقة النار',
     'بذرة زنبقة النار',
@@ -635,14 +635,14 @@ const divers = {
     'الحورية الصغيرة',
   ],
   granny: [
-    'جدة الغواصة',
+    'الجدة الغواصة',
     'صوف البحر',
     'إبرتا حياكة',
     'نظارة مستديرة',
     'شاي عشب البحر',
     'سمكة محبوكة',
     'كرسي هزاز بزعانف',
-    'جدة الغواصة',
+    'الجدة الغواصة',
   ],
   fisherman: [
     'صياد السمك',
@@ -892,7 +892,7 @@ const undersea: Record<string, UnitNames> = {
     'خطاف ذهبي',
   ],
   seaportal: single('بوابة الدوامة'),
-  seagiftgenerator: single('حدادة القراصنة'),
+  seagiftgenerator: single('مسبك القراصنة'),
   seasnail: snails,
   seatournament: single('مضمار الحلزونات'),
   seastrawberry: [

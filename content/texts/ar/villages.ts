@@ -15,7 +15,7 @@ export const texts: Record<string, string | string[]> = {
   'Halloween.Offer.IconForce': 'شيء للمسافرين الشجعان. يستحق نظرة!',
   'Halloween.ExpeditionPassRulesWindow.title': 'صفصافة الأمنيات',
   'Halloween.ExpeditionPassRulesWindow.secondStage': 'ننقر على النجوم قبل أن تسبقنا الخفافيش.',
-  'Halloween.OpenChestWindow.question': 'شيء يخشخش في داخله. هل نفتحه؟',
+  'Halloween.OpenChestWindow.question': 'شيء يخشخش في الداخل. هل نفتح؟',
   'Halloween.Fog.clear.notEnoughWands': 'العصي الناقصة لتبديد هذا الضباب: %{wands}. وحوشك تجمعها!',
   'Halloween.FeastMissionRulesWindow.ExpeditionFeast.description': 'كل خطوة هنا تحسب لك حتى منتصف الليل!',
   'Halloween.ExpeditionWandsGuideWindow.title': 'عصي الليل',
