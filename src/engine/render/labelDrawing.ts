@@ -14,6 +14,10 @@ const colors = new WeakMap<Sprite, string>();
 /** Labels that are dropped without a clean-up give their place back all the same. */
 const dropped = new FinalizationRegistry<PageSlot>(freeSlot);
 
+/** In parts of the font's size. */
+const REACH = 0.05;
+const ARABIC_REACH = 0.35;
+
 /** Texts wait for the frame, so that a label whose setters are called one by one is drawn once. */
 export const labelDrawing: Drawing<Label, Sprite> = {
   create: () => new Sprite(),
@@ -71,8 +75,9 @@ function draw(label: Label, picture: Sprite): TextPage | undefined {
     return undefined;
   }
   const { width, height } = label;
-  // Letters may reach a little beyond their line, and a blurred shadow beyond the room kept for it.
-  const margin = Math.ceil(2 + format.size * 0.05 + (format.shadow?.blur ?? 0));
+  // Letters may reach beyond their line, and a blurred shadow beyond the room kept for it.
+  const reach = isRightToLeft(label.getString()) ? ARABIC_REACH : REACH;
+  const margin = Math.ceil(2 + format.size * reach + (format.shadow?.blur ?? 0));
   const [fullWidth, fullHeight] = [width + 2 * margin, height + 2 * margin];
   const density = Math.min(screen.density, screen.largestTexture / Math.max(fullWidth, fullHeight));
   const slot = fitSlot(picture, Math.ceil(fullWidth * density), Math.ceil(fullHeight * density));

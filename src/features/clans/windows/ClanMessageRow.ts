@@ -140,12 +140,12 @@ export class ClanMessageRow extends Node {
     const isOwn = message.isUserMessage();
     const avatar = Avatar.create({ avatar: message.getPlayerAvatar() }, isOwn);
     fitToBox(avatar, { height });
-    const font = styles.FONTS.CLAN_CHAT_USERNAME_TEXT;
     const name = isOwn
-      ? generateOnlyText('ClanMessage.you', font)
-      : __generateNotLocalizedText(`${cutPlayerName(message.getPlayerName(), NAME_LENGTH)}:`, font);
-    const wish = message.isHelpMessage() && generateOnlyText('ClanMessage.sendEnergy', font);
-    return row([avatar, name, wish], margin);
+      ? Messages.get('ClanMessage.you')
+      : `${cutPlayerName(message.getPlayerName(), NAME_LENGTH)}:`;
+    // One text, so that it is read in the right direction.
+    const text = message.isHelpMessage() ? `${name} ${Messages.get('ClanMessage.sendEnergy')}` : name;
+    return row([avatar, __generateNotLocalizedText(text, styles.FONTS.CLAN_CHAT_USERNAME_TEXT)], margin);
   }
 
   /** When it has run out, the message leaves the chat. */

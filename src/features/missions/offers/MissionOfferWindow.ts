@@ -166,7 +166,7 @@ export class MissionOfferWindow extends Window {
     text.runAction(sequence(delay(wait), fadeIn(0.7)));
     const y = (enlarged > 1 && enlargedY) || place.y;
     content.addChild(text, 1).setPositionRound({ ...place, y });
-    if (text.y < 0) text.y -= growth + (text.height > height ? height / 4 : 0);
+    if (text.y < 0) text.y -= growth + Math.max(0, (text.height - height) / 2);
   }
 }
 
