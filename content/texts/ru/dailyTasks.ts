@@ -1,13 +1,13 @@
 /** Small tasks for a day. */
 export const texts: Record<string, string> = {
   'DailyTasksWindow.title': 'Дела дня',
-  'DailyTasksWindow.CTA': 'Переделайте все пять — и откройте сундук дня!',
-  'DailyTasksWindow.TimeToRefresh': 'Новые дела через',
+  'DailyTasksWindow.CTA': 'Сделайте все пять\u00a0— и откройте сундук дня!',
+  'DailyTasksWindow.TimeToRefresh': 'До новых',
   'DailyTasksWindow.tooltip': 'Приз за все пять дел',
   'DailyTasksWindow.swapTooltip': 'Поменять это дело',
   'DailyTaskView.Get': 'Забрать',
 
-  'DailyTask.7.Title': 'Посмотрите пару видео',
+  'DailyTask.7.Title': 'Посмотрите видео',
   'DailyTask.13.Title': 'Потратьте рубины: %{amount}',
   'DailyTask.28.Title': 'Расчистите большие деревья, скалы и повозки',
   'DailyTask.29.Title': 'Приготовьте то, что заказали герои',
@@ -15,7 +15,7 @@ export const texts: Record<string, string> = {
   'DailyTask.32.Title': 'Соберите урожай',
   'DailyTask.33.Title': 'Дайте рабочим закончить несколько дел',
   'DailyTask.34.Title': 'Откройте сундуки',
-  'DailyTask.35.Title': 'Ловите мелюзгу, что летает вокруг',
+  'DailyTask.35.Title': 'Поймайте летающих малышей',
   'DailyTask.36.Title': 'Соедините разом вещей: %{amount}',
   'DailyTask.37.Title': 'Купите что-нибудь в лавках острова',
   'DailyTask.39.Title': 'Потратьте монеты: %{amount}',

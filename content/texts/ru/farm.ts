@@ -6,14 +6,14 @@ export const texts = {
   'UpgradeBuildingWindow.required': 'Что нужно',
   'UpgradeBuildingWindow.upgrade': 'Расширить',
 
-  'RefillTankWindow.title': 'Всё кончилось!',
+  'RefillTankWindow.title': 'Кончилось!',
   'RefillTankWindow.halloween.description': 'Фонари погасли. Зажечь их снова прямо сейчас?',
   'RefillTankWindow.dragonia.description': 'Даже драконы выдыхаются. Разжечь огонь снова прямо сейчас?',
   'RefillTankWindow.dragonia2.description': 'Даже драконы выдыхаются. Разжечь огонь снова прямо сейчас?',
   'RefillTankWindow.undersea.description': 'Пузырьки кончились! Наполнить баллон прямо сейчас?',
   'RefillTankWindow.undersea2.description': 'Пузырьки кончились! Наполнить баллон прямо сейчас?',
 
-  'WatchTellyWindow.question': 'Что-то показывают! Досмотрите до конца — и всё с экрана ваше.',
+  'WatchTellyWindow.question': 'Что-то показывают! Досмотрите до конца\u00a0— и всё с экрана ваше.',
   'WatchTellyWindow.skip': 'Убрать',
   NoAdsForSource: 'Сейчас ничего не показывают.',
 };

@@ -14,7 +14,7 @@ export const texts: Record<string, string> = {
   Language: 'Язык',
   Loading: 'Загрузка…',
   Play: 'Играть',
-  PlayOn: 'Дальше',
+  PlayOn: 'Играть',
   RateUs: 'Оценить',
   SignIn: 'Войти',
   SoldOut: 'Раскупили',
@@ -38,7 +38,7 @@ export const texts: Record<string, string> = {
   AdsRunning: 'Видео уже в пути',
   RewardAutoClose: 'Само закроется через %{timeout} с',
   SkipButton: 'Пропустить',
-  Skip: 'Пропустить',
+  Skip: 'Сразу',
 
   'Window.ClickToClose': 'Нажмите, чтобы продолжить',
   'Window.ClickToExit': 'Нажмите, чтобы выйти',
@@ -46,7 +46,7 @@ export const texts: Record<string, string> = {
   'Pagination.text': 'Уровень %{levelNo}',
 
   'NoConnectionWindow.title': 'Нет связи',
-  'NoConnectionWindow.message': 'Не дошло. Проверьте связь и попробуйте ещё раз чуть позже.',
+  'NoConnectionWindow.message': 'Не вышло. Проверьте связь и попробуйте ещё раз чуть позже.',
 
   'RestartWindow.Title': 'Ещё разок',
   'RestartWindow.AnErrorOccured':
@@ -62,7 +62,7 @@ export const texts: Record<string, string> = {
   'NewVersionWindow.text1': '%{title}: вышла версия %{version}.',
   'NewVersionWindow.text2': 'Обновите игру и посмотрите, что изменилось на острове.',
 
-  'ReloadWindow.Title': 'С возвращением!',
+  'ReloadWindow.Title': 'А вот и вы!',
   'ReloadWindow.YouHaveSavedGame': 'У вас есть сохранённая игра.',
   'ReloadWindow.WeStoreGames': '%{gameTitle} хранит ваши успехи, чтобы вы продолжили с того же места.',
   'ReloadWindow.UpdateNow': 'Загрузить',
@@ -119,13 +119,13 @@ export const texts: Record<string, string> = {
   DeleteAccount: 'Удалить аккаунт',
   'DeleteAccountWindow.title': 'Удалить аккаунт',
   'DeleteAccountWindow.text1': 'Хотите удалить аккаунт?%{newline}Всё, что есть на острове, пропадёт.',
-  'DeleteAccountWindow.text2': 'Пока он хранится. Осталось дней: %{days}',
-  'DeleteAccountWindow.text3': 'Передумаете — возвращайтесь вовремя.',
+  'DeleteAccountWindow.text2': 'Пока мы его храним. Осталось дней: %{days}',
+  'DeleteAccountWindow.text3': 'Передумаете\u00a0— возвращайтесь вовремя.',
   'DeleteAccountConfirmationWindow.title': 'Вы уверены?',
   'DeleteAccountConfirmationWindow.text1': 'Исчезнут остров, монеты и все ваши покупки.',
-  'DeleteAccountConfirmationWindow.text2': 'Дней, пока их ещё можно вернуть: %{days}',
+  'DeleteAccountConfirmationWindow.text2': 'Дней до удаления: %{days}',
   'DeleteAccountConfirmationWindow.text3':
-    'Дней, чтобы передумать: %{days}%{newline}Для этого просто откройте игру.',
+    'Дней на раздумья: %{days}%{newline}Передумаете\u00a0— просто откройте игру.',
   'DeleteAccountInformationWindow.title': 'Удаление аккаунта',
   'DeleteAccountInformationWindow.time': 'Осталось дней: %{days}',
   'DeleteAccountInformationWindow.text1':

@@ -1,10 +1,10 @@
 /** Each guide in three pictures and as few words as possible. */
 export const texts = {
   'LandmarkGuideWindow.title': 'Диковинки',
-  'LandmarkGuideWindow.description': 'Герои издалека оставляют на память нечто великое.',
+  'LandmarkGuideWindow.description': 'Герои издалека любят оставить след.',
   'LandmarkGuideWindow.firstStage': 'Соберите героя в путешествии.',
   'LandmarkGuideWindow.secondStage': 'Он построит вам диковинку!',
-  'LandmarkGuideWindow.thirdStage': 'Дома нажмите на её место, чтобы сменить.',
+  'LandmarkGuideWindow.thirdStage': 'Дома её можно сменить: нажмите на площадку.',
 
   'rpprince_guide_window.title': 'Материалы',
   'rpprince_guide_window.description': 'Кто-то здесь о них мечтает.',
@@ -47,8 +47,8 @@ export const texts = {
   'PassRulesWindow.thirdStage': 'Что ни уровень, то награда!',
 
   'SalePassRulesWindow.title': 'Лестница наград',
-  'SalePassRulesWindow.description': 'За покупки — кристаллы.',
-  'SalePassRulesWindow.firstStage': 'Купите что-нибудь в этих лавках.',
+  'SalePassRulesWindow.description': 'За покупки\u00a0— кристаллы.',
+  'SalePassRulesWindow.firstStage': 'Покупайте в этих лавках.',
   'SalePassRulesWindow.secondStage': 'Нажимайте на кристаллы и собирайте их.',
   'SalePassRulesWindow.thirdStage': 'Что ни уровень, то награда!',
 
@@ -56,11 +56,11 @@ export const texts = {
   'KrakenFeastGuideWindow.description': 'Кто прогонит больше всех?',
   'KrakenFeastGuideWindow.firstStage': 'Нажимайте на кракенов и машите палочками.',
   'KrakenFeastGuideWindow.secondStage': 'Каждый кракен поднимает вас выше.',
-  'KrakenFeastGuideWindow.thirdStage': 'Первой тройке — подарки!',
+  'KrakenFeastGuideWindow.thirdStage': 'Первой тройке\u00a0— подарки!',
 
   'FeastMissionRulesWindow.ExpeditionFeast.title': 'Праздник',
   'FeastMissionRulesWindow.ExpeditionFeast.description': 'Здесь всё идёт в зачёт!',
   'FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Соединяйте, стройте и копайте.',
   'FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Каждая мелочь поднимает вас выше.',
-  'FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Первой тройке — подарки!',
+  'FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Первой тройке\u00a0— подарки!',
 };

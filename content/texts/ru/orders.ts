@@ -10,7 +10,7 @@ export const texts = {
   'Quest.find.empty': 'Здесь такого пока нет. Откройте ещё кусочек тумана!',
 
   'OpenChestWindow.question': 'Ну что, открываем?',
-  'OpenChestWindow.questionWithAd': 'Посмотрите видео — и внутри будет на подарок больше!',
+  'OpenChestWindow.questionWithAd': 'Посмотрите видео\u00a0— и внутри будет на подарок больше!',
   'OpenChestWindow.freeGift': ' Ещё подарок ',
   'OpenChestWindow.rejectAd': 'Открыть без подарка',
   'OpenChestWindow.button': 'Открыть',

@@ -8,7 +8,7 @@ const titles = {
   'Quest.mine.title': 'За работу: %{name}',
   'Quest.buyfreeunit.title': 'Подарок: %{name}',
   'Quest.openfog.title': 'Разогнать туман',
-  'Quest.open_unit.title': 'Ищется: %{name}',
+  'Quest.open_unit.title': 'Поиск: %{name}',
   'Quest.wands.title': 'Заработать палочки',
   'Quest.hero.title': 'Встреча: %{name}',
   'Quest.crystal_use.title': 'Пустить в ход кристалл',
@@ -34,7 +34,7 @@ const windows = {
 
 /** What is said as one begins that does not explain itself; who speaks stands in `content/data/quests.ts`. */
 const dialogues: Readonly<Record<string, string>> = {
-  dishes_0: 'Спелая пшеница! Я испеку хлеб, а вам за это — волшебные палочки.',
+  dishes_0: 'Спелая пшеница! Я испеку хлеб, а вам за это\u00a0— волшебные палочки.',
   woodgenerator_1: 'Стоянка лесника! Теперь дров хватит навсегда.',
   crystal_use: 'Волшебный кристалл соединяется с чем угодно. Даже с вашим обедом!',
 };

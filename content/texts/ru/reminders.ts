@@ -14,7 +14,7 @@ export const texts: Record<string, string | string[]> = {
   'LocalPushes.FREE_CHEST.Title': 'За счёт заведения!',
   'LocalPushes.FREE_CHEST': [
     'В лавках для вас новый подарок.',
-    'На прилавке стоит бесплатный сундук, а на нём — ваше имя.',
+    'На прилавке стоит бесплатный сундук, а на нём\u00a0— ваше имя.',
   ],
   'LocalPushes.FRUIT_RIPE.Title': ['Пора собирать урожай!', 'Спелое да сладкое'],
   'LocalPushes.FRUIT_RIPE': [

@@ -12,14 +12,14 @@ export const texts = {
   'SeasonWindow.title.season9': 'Урожай тыкв',
   'SeasonWindow.title.season10': 'Уютные вечера',
   'SeasonWindow.title.season11': 'Новогодняя ярмарка',
-  'SeasonWindow.timer': 'Новая коллекция через',
+  'SeasonWindow.timer': 'Обновится через',
   'SeasonWindow.finished': 'Следующая коллекция уже в пути',
-  'SeasonWindow.description.season': 'Находите и соединяйте вещи месяца. За каждую новую — награда!',
+  'SeasonWindow.description.season': 'Находите и соединяйте вещи месяца. За каждую новинку\u00a0— награда!',
   'SeasonWindow.taskHeader.button.season': 'Сундуки',
 
   'SeasonGuideWindow.title': 'Коллекция месяца',
-  'SeasonGuideWindow.description': 'Каждый месяц — новые вещи для коллекции.',
+  'SeasonGuideWindow.description': 'Каждый месяц\u00a0— новые вещи для коллекции.',
   'SeasonGuideWindow.firstStage': 'Ищите их в сундуках сезона.',
   'SeasonGuideWindow.secondStage': 'Соединяйте.',
-  'SeasonGuideWindow.thirdStage': 'За каждую новую — награда!',
+  'SeasonGuideWindow.thirdStage': 'За каждую новинку\u00a0— награда!',
 };

@@ -1,16 +1,16 @@
 /** Who lives in the village in the snow, and what is learnt there. */
 export const texts: Record<string, string> = {
   'CustomersWindow.Text.xmrudolf': 'Мои сани пусты! Что же я привезу детям?',
-  'CustomersWindow.Text.xmgnome': 'Принесите мне вот это — и новая деталь ваша!',
+  'CustomersWindow.Text.xmgnome': 'Принесите мне вот это\u00a0— и новая деталь ваша!',
   'CustomersWindow.Text.xmplane': 'Не хватает детали. Её сделает гном!',
-  'CustomersWindow.Text.xmlamberjack': 'С вас что-нибудь приятное, с меня — доски!',
-  'CustomersWindow.Text.xmbridge': 'Доски да подарки строителям — и мост растёт!',
+  'CustomersWindow.Text.xmlamberjack': 'С вас что-нибудь приятное, с меня\u00a0— доски!',
+  'CustomersWindow.Text.xmbridge': 'Доски да подарки строителям\u00a0— и мост растёт!',
 
   'Tutorial.story_xmcookie_0.step1': 'В этих ящиках полно игрушек. Отправьте рабочего!',
-  'Tutorial.story_xmcookie_0.step2': 'Три формочки — пряничный человечек. Соедините!',
+  'Tutorial.story_xmcookie_0.step2': 'Три формочки\u00a0— пряничный человечек. Соедините!',
   'Tutorial.story_xmcookie_1.step1': 'Четыре палочки! Сдуйте эти снежные тучи.',
 
-  'Quest.find.title': 'Ищется: %{name}',
+  'Quest.find.title': 'Поиск: %{name}',
 
   'moneyFogXmas1.name': 'Уголок какао',
   'moneyFogXmas2.name': 'Снежковая горка',

@@ -31,7 +31,7 @@ const sayings = {
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.description': 'Здесь за всё дают жемчуг!',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Соединяйте, стройте и копайте.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Каждая жемчужина поднимает вас выше.',
-  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Первой тройке — подарки!',
+  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Первой тройке\u00a0— подарки!',
   'Undersea.ExpeditionFeastWindow.title': 'Праздник жемчуга',
   'Undersea.ExpeditionFeastWindow.tooltip.amount': 'Жемчуг за вашу работу',
   'Undersea.ExpeditionPassRulesWindow.title': 'Коралл',
@@ -43,22 +43,22 @@ const sayings = {
   'Undersea2.ExpeditionWandsGuideWindow.title': 'Клубника и палочки',
   'Undersea2.ExpeditionWandsGuideWindow.firstStage': 'Соединяйте вещи ныряльщиков.',
   'Undersea2.ExpeditionWandsGuideWindow.secondStage': 'Кормите ныряльщиков морской клубникой.',
-  'Undersea2.ExpeditionWandsGuideWindow.thirdStage': 'Их «спасибо» — это палочки!',
+  'Undersea2.ExpeditionWandsGuideWindow.thirdStage': 'Вместо «спасибо»\u00a0— палочки!',
 };
 
 const lessons = {
   'TravelBookForce.undersea': 'Письмо в бутылке, с самого морского дна! Открывайте книгу путешествий!',
   'TravelBookForce.undersea2': 'В пучине что-то светится! Открывайте книгу путешествий и задержите дыхание!',
-  'Tutorial.undersea.step1': 'Очки да трубка — вот и ныряльщица. Соедините три!',
+  'Tutorial.undersea.step1': 'Маска да трубка\u00a0— вот и ныряльщица. Соедините три!',
   'Tutorial.undersea.step2': 'А вот и она! Она ищет тут палочки. Нажмите на неё!',
   'Tutorial.undersea.step3': 'Четыре палочки! Эти пузыри можно выпустить.',
   'Tutorial.undersea.step4': 'В той дюне кто-то копошится. Отправьте рабочего!',
   'Tutorial.undersea.step5': 'Готово! Нажмите туда, но берегитесь клешней.',
   'Tutorial.undersea.step6': 'Воздух кончился? Наполните баллон: на этот раз даром!',
-  'Tutorial.undersea2.step1': 'Ныряльщики вернулись! Соедините вещи первой из них.',
+  'Tutorial.undersea2.step1': 'Ныряльщики вернулись! Соедините вещи первой ныряльщицы.',
   'Tutorial.undersea2.step2': 'Они с дороги голодные. Клубника растёт и в пучине: соединяйте!',
-  'Tutorial.undersea2.step3': 'Куст, и уже спелый! Нажмите на него.',
-  'Tutorial.undersea2.step4': 'Отнесите ныряльщице клубнику — она даст вам палочки!',
+  'Tutorial.undersea2.step3': 'На кусте спелые ягоды! Нажмите на него.',
+  'Tutorial.undersea2.step4': 'Отнесите ныряльщице клубнику\u00a0— она даст вам палочки!',
   'Tutorial.undersea2.step5': 'Пять палочек! Выпустите первые пузыри.',
 };
 
