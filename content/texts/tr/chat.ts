@@ -9,7 +9,7 @@ export const texts: Record<string, string> = {
   'ChatCategory.ProblemWithPaymentPlaceholder': 'Ne aldın, ne zaman aldın?',
   'ChatCategory.QuestionAboutTheRules': 'Nasıl oynanıyor?',
   'ChatCategory.QuestionAboutTheRulesPlaceholder': 'Neyi merak ediyorsun?',
-  'ChatCategory.ReportABag': 'Bir şey bozuk',
+  'ChatCategory.ReportABag': 'Bir sorun var',
   'ChatCategory.ReportABagPlaceholder': 'Ne yaptın, sonra ne oldu?',
   'ChatCategory.AdsProblem': 'Videolar',
   'ChatCategory.AdsProblemPlaceholder': 'Videoda ne ters gitti?',

@@ -2,7 +2,7 @@
 export const texts: Record<string, string> = {
   'DailyTasksWindow.title': 'Günlük görevler',
   'DailyTasksWindow.CTA': 'Beşini de bitir, günlük sandığı aç!',
-  'DailyTasksWindow.TimeToRefresh': 'Yeni görevlere',
+  'DailyTasksWindow.TimeToRefresh': 'Yenilenmeye',
   'DailyTasksWindow.tooltip': 'Beş görevin birden ödülü',
   'DailyTasksWindow.swapTooltip': 'Bu görevi değiştir',
   'DailyTaskView.Get': 'Al',
@@ -13,7 +13,7 @@ export const texts: Record<string, string> = {
   'DailyTask.29.Title': 'Kahramanlarının siparişlerini pişir',
   'DailyTask.30.Title': 'Sihirli Kristalle birleştir',
   'DailyTask.32.Title': 'Ektiklerini topla',
-  'DailyTask.33.Title': 'İşçilerine birkaç iş bitirt',
+  'DailyTask.33.Title': 'İşçilerin birkaç iş bitirsin',
   'DailyTask.34.Title': 'Sandık aç',
   'DailyTask.35.Title': 'Uçuşan minik yaratıkları yakala',
   'DailyTask.36.Title': 'Bir kerede birleştir: %{amount}',

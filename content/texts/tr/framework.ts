@@ -46,7 +46,7 @@ export const texts: Record<string, string> = {
   'Pagination.text': 'Seviye %{levelNo}',
 
   'NoConnectionWindow.title': 'Bağlantı yok',
-  'NoConnectionWindow.message': 'Bu seferki ulaşmadı. Bağlantına bir bak, birazdan yine dene.',
+  'NoConnectionWindow.message': 'Bu sefer olmadı. Bağlantına bir bak, birazdan yine dene.',
 
   'RestartWindow.Title': 'Yeniden dene',
   'RestartWindow.AnErrorOccured':
@@ -59,10 +59,10 @@ export const texts: Record<string, string> = {
   'RestartWindow.NewVersionAvailable': 'Oyunun yeni sürümü çıktı. Yükle, oynamaya devam et!',
 
   'NewVersionWindow.Title': 'Yenilik var!',
-  'NewVersionWindow.text1': '%{title} oyununun %{version} sürümü geldi.',
+  'NewVersionWindow.text1': '%{title} %{version} geldi!',
   'NewVersionWindow.text2': 'Oyunu güncelle, adada neler değişmiş gör.',
 
-  'ReloadWindow.Title': 'Yine hoş geldin!',
+  'ReloadWindow.Title': 'Tekrar hoş geldin!',
   'ReloadWindow.YouHaveSavedGame': 'Kayıtlı bir oyunun var.',
   'ReloadWindow.WeStoreGames': '%{gameTitle} ilerlemeni saklar, sen de kaldığın yerden devam edersin.',
   'ReloadWindow.UpdateNow': 'Yükle',
@@ -99,7 +99,7 @@ export const texts: Record<string, string> = {
   'SettingsWindow.InviteFriends.message': 'Gel de adacığımı gör!',
 
   'RateWindow.title': 'Burayı sevdin mi?',
-  'RateWindow.text': '%{gameTitle} hakkında ne düşündüğünü başkalarına da anlat!',
+  'RateWindow.text': '%{gameTitle} sence nasıl? Başkalarına da anlat!',
   'AboutWindow.title': 'Oyun hakkında',
   'AboutWindow.text': '%{gameTitle}\nSürüm %{version}',
   'AboutWindow.terms': 'Kullanım koşulları',
@@ -119,7 +119,7 @@ export const texts: Record<string, string> = {
   'DeleteAccountWindow.title': 'Hesabı sil',
   'DeleteAccountWindow.text1': 'Hesabını silmek istiyor musun?%{newline}Adandaki her şey kaybolur.',
   'DeleteAccountWindow.text2': 'Şimdilik saklıyoruz. Kalan gün: %{days}',
-  'DeleteAccountWindow.text3': 'Fikrini değiştirirsen vaktinde dön.',
+  'DeleteAccountWindow.text3': 'Fikrini değiştirirsen süre dolmadan dön.',
   'DeleteAccountConfirmationWindow.title': 'Emin misin?',
   'DeleteAccountConfirmationWindow.text1': 'Adan, altınların ve satın aldığın her şey silinecek.',
   'DeleteAccountConfirmationWindow.text2': 'Tamamen silinmesine kalan gün: %{days}',

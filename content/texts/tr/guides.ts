@@ -2,7 +2,7 @@
 export const texts = {
   'LandmarkGuideWindow.title': 'Şaheserler',
   'LandmarkGuideWindow.description': 'Uzaklardan gelen kahramanlar arkalarında büyük bir şey bırakır.',
-  'LandmarkGuideWindow.firstStage': 'Yolculuğunda kahramanı tamamla.',
+  'LandmarkGuideWindow.firstStage': 'Yolculukta kahramanı tamamla.',
   'LandmarkGuideWindow.secondStage': 'Sana bir şaheser yapsın!',
   'LandmarkGuideWindow.thirdStage': 'Değiştirmek için adadaki yerine dokun.',
 
@@ -42,7 +42,7 @@ export const texts = {
 
   'PassRulesWindow.title': 'Ödül merdiveni',
   'PassRulesWindow.description': 'İnşa eden kazanır.',
-  'PassRulesWindow.firstStage': 'İşçilerine inşa ettir.',
+  'PassRulesWindow.firstStage': 'İşçilerin inşa etsin.',
   'PassRulesWindow.secondStage': 'Toplamak için yıldızlara dokun.',
   'PassRulesWindow.thirdStage': 'Her seviyede bir ödül var!',
 

@@ -6,6 +6,6 @@ export const texts = {
   'Units.searudolf.info': 'Üç hediye getir, bakalım karşılığında ne alacaksın!',
 
   'LandMarkWindow.title': 'Şaheserler',
-  'LandMarkDonorWindow.title': 'Adana bir hediye',
+  'LandMarkDonorWindow.title': 'Adan için bir hediye',
   'LandMarkDonorWindow.description': 'Yapan: %{code}',
 };

@@ -24,7 +24,7 @@ export const texts = {
   'Units.centaur.describe':
     'Bir yarısı rüzgârla yarışmak ister, öbür yarısı kitabını bitirmek. Senin çayırlarında ikisi de olur.',
   'Units.gnomes.describe':
-    'Birinin fikri var, birinin merdiveni, biri de “Bu iş olmaz,” diyor. Birlikte her şeyi onarırlar, aralarındaki kavgalar hariç.',
+    'Birinin fikri var, birinin merdiveni, biri de “Bu iş olmaz” diyor. Birlikte her şeyi onarırlar, aralarındaki kavgalar hariç.',
   'Units.shark.describe':
     'Bir dondurma yemeye karaya çıktı, bir baktı ki burası pek hoş. Dişlerine aldırma: onları yalnız keyfi yerindeyken gösterir.',
 };

@@ -31,7 +31,7 @@ export const texts = {
 
   'Workers.busy': 'Herkesin işi başından aşkın! Biri bitirene kadar bekle.',
   'BonusWorkerWindow.title': 'Bir çift el daha',
-  'BonusWorkerWindow.buy.info.text': 'İş çok! Arkadaşım yedi gün bize yardım edebilir.',
+  'BonusWorkerWindow.buy.info.text': 'İş çok! Arkadaşım bize yedi gün yardım edebilir.',
   'BonusWorkerWindow.ads.info.watch': 'İş çok! Arkadaşım bize yardım edebilir: ister azıcık, ister yedi gün.',
   'BonusWorkerWindow.buyed.info.text': 'Artık bir kişi daha varız. Hadi iş başına!',
   'BonusWorkerWindow.buy.lefttime.text': 'Kalacağı süre:',
@@ -63,7 +63,7 @@ export const texts = {
   'CrystalGuideWindow.thirdStage': 'hangi parça eksikse onun yerine geçer!',
   'InstantWorkerGuideWindow.description': 'Kimse ondan hızlı inşa edemez.',
   'InstantWorkerGuideWindow.firstStage': 'Aletlerini birleştir.',
-  'InstantWorkerGuideWindow.secondStage': 'Arkasından kendisi gelir.',
+  'InstantWorkerGuideWindow.secondStage': 'Ardından usta gelir.',
   'InstantWorkerGuideWindow.thirdStage': 'Onu bir inşaat alanına koy!',
   'SellUnitWindow.text.sell': 'Bunu satmak istiyor musun?',
   'SellUnitWindow.text.remove': 'Bunu adadan kaldırmak istiyor musun?',
@@ -73,7 +73,7 @@ export const texts = {
   'ComponentTimer.complete': 'Bitir',
   'SpeedUpWindow.title': 'Acelen mi var?',
   'SpeedUpWindow.text': 'Bunu hemen bitirebilirim!',
-  'SpeedUpWindow.coinsText': 'Bugün altın karşılığında bitirebilirim!',
+  'SpeedUpWindow.coinsText': 'Bugün altınla da bitiririm!',
   'SpeedUpWindow.nothanks': 'Yok, sağ ol',
   'SpeedUpWindow.rubyHint': 'Bütün işi hemen bitir',
   'SpeedUpWindow.watchHint': 'İşi 15 dakika kısalt',
@@ -111,7 +111,7 @@ export const texts = {
   'Merge.MaxStage': 'Bunun daha iyisi yok!',
 
   // Seals on things for sale.
-  'Badge.discount': '%{amount} indirim',
+  'Badge.discount': '%{amount}\nindirim',
   'Badge.save': 'Kârlı!',
   'Badge.bestSeller': 'Çok satan',
   'Badge.Value': '%{amount}\ndeğer',

@@ -15,7 +15,7 @@ export const texts: Record<string, string> = {
   'EnergyLotteryWindow.play': 'Çevir!',
 
   'CaravanMissionWindow.Title': 'Kervan hazineleri',
-  'Caravan.ItemsAmount': 'İçinde kaç tane var: %{amount}',
+  'Caravan.ItemsAmount': 'İçindeki adet: %{amount}',
   'ChestTimeMissionWindow.title': 'Sandık zamanı!',
   'ChestTimeMissionWindow.description': 'Üç gün boyunca yıldızlı sandıklardan enerji de çıkar!',
   'ChestTimeMissionWindow.packTitle': 'Daha çok sandık',

@@ -1,7 +1,7 @@
 /** What is bought once and pays again and again. */
 export const texts: Record<string, string> = {
-  'TileShop.growthFund.info': 'İlkinden başlayarak her seviyede yakut',
-  'TileShop.growthFund.ready': 'Bir seviye sana yakut getirdi!',
+  'TileShop.growthFund.info': 'İlk seviyeden itibaren hep yakut',
+  'TileShop.growthFund.ready': 'Yeni seviye yakut getirdi!',
   'TileShop.growthFund.reachLevel': '%{level}. seviyede yine yakut var',
   'TileShop.growthFund.allReceived': 'Hepsini topladın',
   'TileShop.growthFund.button': 'Ayrıntılar',
@@ -10,7 +10,7 @@ export const texts: Record<string, string> = {
   'GrowthFundWindow.cta2': 'Bir kez al, 2. seviyeden 50. seviyeye kadar topla',
   'GrowthFundWindow.reached': '%{level}. seviyeye ulaştın',
   'GrowthFundWindow.reach': '%{level}. seviyeye ulaş',
-  'GrowthFundWindow.insufficient': 'Oraya henüz varmadın',
+  'GrowthFundWindow.insufficient': 'O seviyeye daha gelmedin',
   'GrowthFundWindow.getPrevious': 'Önce %{level}. seviyeninkini al',
   'GrowthFundBuyWindow.title': 'Kasayı aç!',
   'GrowthFundBuyWindow.text1': 'Hemen şimdi',
@@ -38,7 +38,7 @@ export const texts: Record<string, string> = {
   // Of games with levels.
   'PiggyBankWindow.Title': 'Kumbaran',
   'PiggyBankWindow.Title.Full': 'Kumbara doldu!',
-  'PiggyBankWindow.text1': 'Kazandığın her bölüm buna yakut atar. Hepsini almanın bedeli: %{price}.',
+  'PiggyBankWindow.text1': 'Kazandığın her bölümde içine yakut düşer. Hepsi senin olsun: %{price}.',
   'PiggyBankWindow.text1.Full': 'Artık bir yakut daha sığmaz. Hepsini al: %{price}!',
   'PiggyBankWindow.text2': 'Kalan süre',
   Balance: 'Şu an içinde',

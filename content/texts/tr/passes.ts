@@ -10,7 +10,7 @@ export const texts: Record<string, string> = {
   'PassWindow.completed': 'Tepeye ulaştın!',
   'PassWindow.moreItemsToolTip.star': 'Buraya çıkmak için daha çok yıldız topla',
   'PassWindow.moreItemsToolTip.crystal': 'Buraya çıkmak için daha çok kristal topla',
-  'PassWindow.ticket.hint': 'Ödüller ikiye katlanır',
+  'PassWindow.ticket.hint': 'İki kat ödül',
   'PassWindow.ticket.freeHint': 'Herkese bedava',
   'PassBuyTicketWindow.title': 'Altın bilet',
   'PassBuyTicketWindow.lowerText': 'Altın biletle bunların hepsi seviye seviye senin!',

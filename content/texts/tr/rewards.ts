@@ -1,6 +1,6 @@
 /** What the player gets: windows, periods and names of rewards. */
 export const texts: Record<string, string> = {
-  'RewardWindow.title': 'Bu sana!',
+  'RewardWindow.title': 'Senin için!',
   'PurchaseRewardWindow.title': 'Teşekkürler!',
   'StarChestRewardWindow.title': 'Yıldızlı sandık!',
   'DailyTaskRewardWindow.title': 'Görev tamam!',
@@ -12,8 +12,8 @@ export const texts: Record<string, string> = {
   'Cups.daily.reward': 'En iyiler arasındaki yerin sana bunu getirdi:',
   'Cups.weekly.title': 'Haftanın kupası',
   'Cups.weekly.reward': 'En iyiler arasındaki yerin sana bunu getirdi:',
-  'Cups.clan.title': 'Klanlar kupası',
-  'Cups.clan.reward': 'Klanının birlikte kazandığı:',
+  'Cups.clan.title': 'Klan kupası',
+  'Cups.clan.reward': 'Klanının birlikte kazandıkları:',
 
   RewardGoldTooltip: 'Bu bölümde bulduğun',
 

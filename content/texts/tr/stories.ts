@@ -6,7 +6,7 @@ const stories: Record<string, readonly string[]> = {
   dwarf_1: [
     'Oh be! Üç külah, bir kafa. Beni bir araya getirdiğin için sağ ol!',
     'Fındık! Biz de seni sis yuttu sanmıştık.',
-    'Denedi. Ama sis taze ekmeğe dayanamaz. Bana biraz buğday bul, gör bak!',
+    'Denedi. Ama sis taze ekmek kokusuna gelemez. Bana biraz buğday bul, gör bak!',
   ],
 
   // Castles that somebody has begun.
@@ -26,7 +26,7 @@ const stories: Record<string, readonly string[]> = {
     'Acele edin o zaman! Ben kaşığımı çoktan bavula koydum.',
   ],
   bamboo_9: [
-    'Bambu öyle hızlı uzuyor ki ben inşaata yetişemiyorum.',
+    'Bambu, benim inşaattan hızlı yükseliyor.',
     'Otur da bekle o zaman.',
     'Oturdum. Sandalyem şimdi üçüncü katta. Hadi, bari saray yapalım!',
   ],
@@ -71,7 +71,7 @@ const stories: Record<string, readonly string[]> = {
   elf_6: [
     'Seni üç tepe öteden duydum. Çok gürültülü birleştiriyorsun.',
     'Burada sis kovalıyoruz. Kütüphane mi burası?',
-    'Arkasındaki orman, kralın fıkralarından bile yaşlıdır. Gelin, yolu biliyorum.',
+    'Sisin ardındaki orman, kralın fıkralarından bile eskidir. Gelin, yolu biliyorum.',
   ],
   warlock_7: [
     'Beni bir araya getireceğini önceden görmüştüm. Gerçi salı günü görünüyordu.',
@@ -164,7 +164,7 @@ const stories: Record<string, readonly string[]> = {
   ],
   hlfranky_1: [
     'Yeşil, kocaman, bir de bize el sallıyor.',
-    'Sen de ona salla. Franki karanlıkta asa görür. Dokun, hemen eline versin.',
+    'Sen de ona el salla! Franki karanlıkta asaları görür. Dokun, hemen eline versin.',
   ],
 };
 

@@ -418,7 +418,7 @@ const dragonia: Record<string, UnitNames> = {
     'Kızıl Ejderha',
   ],
   dryeti: [
-    'Dağ Yetisi',
+    'Dağlı Yeti',
     'Bir Tutam Boz Kürk',
     'Dağ Çakılı',
     'Dev Ayak İzi',
@@ -426,7 +426,7 @@ const dragonia: Record<string, UnitNames> = {
     'Deri Kolluklar',
     'Taş Çekiç',
     'Dağ Davulu',
-    'Dağ Yetisi',
+    'Dağlı Yeti',
   ],
   drelf: [
     'Ejder Binicisi',

@@ -63,7 +63,7 @@ export const texts = unitTexts({
     'Safir Kırıntısı',
     'Safir Çakılları',
     'Safir Parçası',
-    'Safir Salkımı',
+    'Safir Kümesi',
     'Safir Fener',
     'Safir Çeşme',
     'Safir Kameriye',
@@ -119,7 +119,7 @@ export const texts = unitTexts({
     'Kumtaşı Saray',
   ],
   asia: [
-    'Fener Bahçesi',
+    'Yeşim Bahçe',
     'Kâğıt Fener',
     'Fener Dizisi',
     'Taş Fener',
@@ -240,7 +240,7 @@ export const texts = unitTexts({
     'Bakır Sikke',
     'Gümüş Sikke',
     'Altın Sikke',
-    'Altın Destesi',
+    'Altın İstifi',
     'Altın Yığını',
     'Altın Kesesi',
     'Altın Kavanozu',
@@ -262,7 +262,7 @@ export const texts = unitTexts({
   ],
 
   worker: ['Yapı Ustaları', 'Çekiç', 'Çekiç ve Testere', 'Alet Çantası', 'Marangoz Tezgâhı', 'Yapı Ustası'],
-  crystal: ['Kristaller', 'Kristal Kıymığı', 'Kristal', 'Kristal Salkımı', 'Sihirli Kristal'],
+  crystal: ['Kristaller', 'Kristal Kıymığı', 'Kristal', 'Kristal Kümesi', 'Sihirli Kristal'],
 
   // Sources: every second stage is big enough to be worked.
   woodsource: ['Ağaçlar', 'Köknar Fidanı', 'Köknar', 'Çam Fidanı', 'Çam', 'Meşe Fidanı', 'Ulu Meşe'],
@@ -544,8 +544,8 @@ export const texts = unitTexts({
     'Paskalya Çelengi',
     'Çikolata Tavşan',
     'Paskalya Ağacı',
-    'Yumurta Taşıyan Tavşan',
-    'Yumurta Atlıkarınca',
+    'Yumurtacı Tavşan',
+    'Yumurtalı Atlıkarınca',
     'Yumurta Ev',
   ],
   season4: [
@@ -663,9 +663,9 @@ export const texts = unitTexts({
     'Şaheserler',
     'Deniz Kralı Çeşmesi',
     'Altın Örgü Kulesi',
-    'Mercan Deniz Feneri',
+    'Mercan Feneri',
     'Oyuncakçı Saat Kulesi',
-    'Penguen Buz Kaydırağı',
+    'Penguen Kaydırağı',
     'Atlı Prens',
     'Taş Ejder Kapısı',
   ],

@@ -6,5 +6,5 @@ export const texts: Record<string, string> = {
   'RudolfGuideWindow.description': 'Hediye getir, karşılığında hazine al!',
   'RudolfGuideWindow.firstStage': 'Ona üç hediye sürükle: ne kadar iyiyse o kadar değerli.',
   'RudolfGuideWindow.secondStage': 'Biraz bekle.',
-  'RudolfGuideWindow.thirdStage': 'Karşılığında geleni al!',
+  'RudolfGuideWindow.thirdStage': 'Karşılığını al!',
 };

@@ -4,7 +4,7 @@ export const texts: Record<string, string | string[]> = {
   'TravelBook.title.xmas': 'Karlı Köy',
   'TravelBook.message.keys.halloween': 'Canavarların asa toplamış.',
   'TravelBook.message.keys.xmas': 'Kahramanların karda asa bulmuş.',
-  'TravelBookForce.halloween': 'Biri balkabaklarını yakmış! Cesaretin varsa aç seyahatnameyi!',
+  'TravelBookForce.halloween': 'Balkabaklarının içinde ışık yanıyor! Cesaretin varsa aç seyahatnameyi!',
   'TravelBookForce.xmas': 'Çanları duyuyor musun? Aç seyahatnameyi, sıkı giyin!',
 
   'Units.xmruins.stage1.name': 'Kara Gömülü Köşk',
@@ -24,7 +24,7 @@ export const texts: Record<string, string | string[]> = {
   'Halloween.ExpeditionWandsGuideWindow.secondStage': 'Asalarını almak için canavarlara dokun.',
   'Halloween.ExpeditionWandsGuideWindow.thirdStage': 'Köye biraz ışık girsin!',
   'Halloween.LocalPushes.PUMPKIN_RIPE': [
-    'Canavarların artık asa taşıyamıyor. Karanlıkta seni bekliyorlar!',
+    'Canavarların daha fazla asa taşıyamıyor. Karanlıkta seni bekliyorlar!',
     'Balkabağı torbaları doldu. Böö!',
   ],
   'Halloween.Battle.notEnoughWands': 'Canavarların sana asa topluyor. Eksik: %{wands}',
