@@ -149,15 +149,15 @@ export class Spine extends Node {
   // ---- questions
 
   hasAnimation(name: string): boolean {
-    return Object.hasOwn(this.data.animations, name);
+    return this.spine.data.animations.has(name);
   }
 
   hasSkin(name: string): boolean {
-    return Object.hasOwn(this.data.skins, name);
+    return this.spine.data.skins.has(name);
   }
 
   listAnimations(): string[] {
-    return Object.keys(this.data.animations);
+    return [...this.spine.data.animations.keys()];
   }
 
   getAnimationData(name: string): Animation | undefined {
