@@ -1,7 +1,7 @@
 /** A word with the makers of the game. */
 export const texts: Record<string, string> = {
   SupportButton: '문의하기',
-  ChatTitle: '우리 이야기해요',
+  ChatTitle: '문의하기',
   ChatGreetingMessage:
     '안녕하세요! 불편한 점이 있거나 좋은 생각이 떠올랐나요? 편하게 적어 주세요. 하나도 빠짐없이 읽어요.',
   'ChatCategory.Select': '무슨 이야기인가요?',
@@ -9,11 +9,11 @@ export const texts: Record<string, string> = {
   'ChatCategory.ProblemWithPaymentPlaceholder': '언제, 무엇을 샀나요?',
   'ChatCategory.QuestionAboutTheRules': '게임 방법',
   'ChatCategory.QuestionAboutTheRulesPlaceholder': '무엇이 궁금한가요?',
-  'ChatCategory.ReportABag': '뭔가 고장 났어요',
+  'ChatCategory.ReportABag': '뭔가 이상해요',
   'ChatCategory.ReportABagPlaceholder': '무엇을 하다가 어떤 일이 생겼나요?',
   'ChatCategory.AdsProblem': '동영상',
   'ChatCategory.AdsProblemPlaceholder': '동영상이 어떻게 이상했나요?',
-  'ChatCategory.Suggestions': '좋은 생각',
+  'ChatCategory.Suggestions': '아이디어',
   'ChatCategory.SuggestionsPlaceholder': '섬이 어떻게 바뀌면 더 좋을까요?',
   'ChatCategory.OtherQuestions': '다른 이야기',
   'ChatCategory.OtherQuestionsPlaceholder': '무슨 이야기든 들려주세요',
@@ -24,6 +24,6 @@ export const texts: Record<string, string> = {
   AdminGiftsHeroes: '영웅들이 자랐어요',
   'AdminSetProgress.Text': '레벨 %{levelNo}부터 이어서 할까요?',
   'AdminRestoreProgress.Text': '플레이어 %{userId}의 게임이에요. 이 기기의 게임이 이걸로 바뀌어요.',
-  'AdminSetMethaProgress.Text.Unavailable': '다른 게임에 갈 선물이에요. 우리에게 알려 주세요!',
-  ItemsFromCompletedExpedition: '이미 끝난 여행의 선물이에요. 우리에게 알려 주세요!',
+  'AdminSetMethaProgress.Text.Unavailable': '다른 게임에 갈 선물이에요. 저희에게 알려 주세요!',
+  ItemsFromCompletedExpedition: '이미 끝난 여행의 선물이에요. 저희에게 알려 주세요!',
 };

@@ -1,7 +1,7 @@
 /** Players who help one another. */
 export const texts: Record<string, string> = {
   Create: '만들기',
-  Edit: '고치기',
+  Edit: '편집',
 
   'ClansCupWindow.top': '클랜',
   'ClansCupWindow.myclan': '우리 식구들',
@@ -28,8 +28,8 @@ export const texts: Record<string, string> = {
   'ClansConfirmActionWindow.leaveClan': '클랜 나가기',
 
   'AddClanWindow.creatingTeam.title': '새 클랜',
-  'AddClanWindow.editingTeam.title': '클랜 고치기',
-  'AddClanWindow.edit': '고치기',
+  'AddClanWindow.editingTeam.title': '클랜 편집',
+  'AddClanWindow.edit': '바꾸기',
   'AddClanWindow.teamNameLabel': '이름',
   'AddClanWindow.teamNamePlaceholder': '이름을 적어 주세요',
   'AddClanWindow.requiredLevel': '필요 레벨',
@@ -55,7 +55,7 @@ export const texts: Record<string, string> = {
   'ClanMessage.phrase_5': '오늘도 힘내요!',
   'ClanMessage.phrase_6': '내일 또 만나요!',
 
-  'ClanErrors.connectionError': '클랜에서 대답이 없어요. 다시 해 보세요.',
+  'ClanErrors.connectionError': '클랜에 연결되지 않아요. 다시 해 보세요.',
   'ClanErrors.duplicateNames': '벌써 다른 클랜이 쓰는 이름이에요.',
   'ClanErrors.clanIsFull': '이 클랜에는 더 들어갈 자리가 없어요.',
   'ClanErrors.lowLevel': '이 클랜에 들어가려면 레벨이 더 높아야 해요.',

@@ -3,7 +3,7 @@ export const texts: Record<string, string> = {
   'DailyTasksWindow.title': '오늘의 할 일',
   'DailyTasksWindow.CTA': '다섯 가지를 다 하면 오늘의 상자가 열려요!',
   'DailyTasksWindow.TimeToRefresh': '새 할 일까지',
-  'DailyTasksWindow.tooltip': '다섯 가지를 다 하면 받는 상',
+  'DailyTasksWindow.tooltip': '다섯 가지를 다 하면 받는 보상',
   'DailyTasksWindow.swapTooltip': '다른 일로 바꾸기',
   'DailyTaskView.Get': '받기',
 

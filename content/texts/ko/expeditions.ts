@@ -30,7 +30,7 @@ const book = {
 
 const dragonia = {
   'CustomersWindow.Title': '소원',
-  'CustomersWindow.Text.rpprince': '이것들을 가져다주시면 제 씨앗을 드리겠습니다!',
+  'CustomersWindow.Text.rpprince': '이걸 가져다주시면 제 씨앗을 드리겠습니다!',
   'CustomersWindow.Text.rpthrone': '왕좌에 좋은 걸 바치면 누가 와서 앉을지도 몰라요.',
   'CustomersWindow.Text.rpdoorway': '이게 있으면 문이 조금 더 열려요.',
   'CustomersWindow.Text.rptrolley': '수레에 부품이 하나 모자라요.',
@@ -40,7 +40,7 @@ const dragonia = {
   'CustomersWindow.Text.rpcentaur': '재료 좀 주세요! 뚝딱 부품으로 만들어 줄게요.',
   'CustomersWindow.Text.rprapuncust': '저랑 바꾸실래요?',
   'Customer.Ingredients': '원하는 것',
-  'Customer.Orders': '주는 것',
+  'Customer.Orders': '답례',
   'Customer.Exchange': '바꾸기',
 
   // The king says these.

@@ -10,5 +10,5 @@ export const texts = {
   'Tutorial.dragonia2.step2': '용은 과일이라면 사족을 못 써. 씨앗을 합쳐!',
   'Tutorial.dragonia2.step3': '열매가 열렸어. 따자!',
   'Tutorial.dragonia2.step4': '이제 용에게 먹여 주시오.',
-  'Tutorial.dragonia2.step5': '용이 요술봉을 주었소! 안개를 쫓아내시오!',
+  'Tutorial.dragonia2.step5': '용이 요술봉을 주었소! 안개를 걷어 내시오!',
 };

@@ -9,8 +9,8 @@ export const texts: Record<string, string> = {
   Delete: '삭제',
   Exit: '나가기',
   Finished: '끝',
-  Help: '도움',
-  Join: '들어가기',
+  Help: '도움말',
+  Join: '가입',
   Language: '언어',
   Loading: '불러오는 중…',
   Play: '시작',
@@ -46,7 +46,7 @@ export const texts: Record<string, string> = {
   'Pagination.text': '레벨 %{levelNo}',
 
   'NoConnectionWindow.title': '연결이 끊겼어요',
-  'NoConnectionWindow.message': '전해지지 않았어요. 인터넷 연결을 살펴보고 잠시 뒤에 다시 해 보세요.',
+  'NoConnectionWindow.message': '연결하지 못했어요. 인터넷을 확인하고 잠시 뒤에 다시 해 보세요.',
 
   'RestartWindow.Title': '다시 해 봐요',
   'RestartWindow.AnErrorOccured':
@@ -64,7 +64,7 @@ export const texts: Record<string, string> = {
 
   'ReloadWindow.Title': '어서 오세요!',
   'ReloadWindow.YouHaveSavedGame': '저장해 둔 게임이 있어요.',
-  'ReloadWindow.WeStoreGames': '%{gameTitle}에서는 하던 게임을 잘 간직해 둬요. 멈춘 곳부터 이어서 놀면 돼요.',
+  'ReloadWindow.WeStoreGames': '하던 게임은 %{gameTitle}에 잘 간직해 뒀어요. 멈춘 곳부터 이어서 하면 돼요.',
   'ReloadWindow.UpdateNow': '불러오기',
 
   'LocalStorageDisabledWindow.title': '저장이 안 돼요',
@@ -75,10 +75,10 @@ export const texts: Record<string, string> = {
   'ClientSessionExpired.message': '다른 곳에서 게임을 열었어요. 여기서 놀려면 다시 불러와 주세요.',
 
   'ConfirmExitWindow.title': '나갈까요?',
-  'ConfirmExitWindow.text': '지금 나가면 여태 얻은 걸 잃어버려요:',
+  'ConfirmExitWindow.text': '지금 나가면 여기서 얻은 걸 잃어요:',
   'ConfirmExitWindow.message': '지금 나가면 목숨 하나를 잃어요.',
 
-  'ConfirmSpeedUpWindow.title': '서두르기',
+  'ConfirmSpeedUpWindow.title': '빨리 끝내기',
   'ConfirmSpeedUpWindow.text': '지금 바로 끝낼까요?',
 
   'FbConnectWindow.text': '로그인하면 하던 게임을 지키고, 어느 기기에서나 놀 수 있어요!',
@@ -103,7 +103,7 @@ export const texts: Record<string, string> = {
   'AboutWindow.title': '게임 정보',
   'AboutWindow.text': '%{gameTitle}\n버전 %{version}',
   'AboutWindow.terms': '이용약관',
-  'AboutWindow.privacy': '개인정보 보호',
+  'AboutWindow.privacy': '개인정보 처리방침',
   'TutorialFinishWindow.title': '잘했어요!',
   'TutorialFinishWindow.text': '이제 %{gameTitle}에서 노는 법을 다 배웠어요. 나머지는 마음 가는 대로!',
 
@@ -112,13 +112,13 @@ export const texts: Record<string, string> = {
   'Activity.PassLevel.body2': '다음 레벨에 올랐어요. 따라올 수 있어요?',
   'Activity.PassLevel.body3': '내 섬에는 날마다 새로운 게 생겨요.',
   'Activity.DailyTask.title': '오늘 할 일 끝!',
-  'Activity.DailyTask.body1': '오늘의 할 일을 다 했어요. 거기는 어때요?',
+  'Activity.DailyTask.body1': '오늘의 할 일을 다 했어요. 그쪽 섬은 어때요?',
   'Activity.DailyTask.body2': '섬에서 좋은 하루를 보냈어요. 놀러 오세요!',
 
   DeleteAccount: '계정 삭제',
   'DeleteAccountWindow.title': '계정 삭제',
   'DeleteAccountWindow.text1': '계정을 삭제할까요?%{newline}섬에 있는 모든 것이 사라져요.',
-  'DeleteAccountWindow.text2': '당분간은 간직해 둬요. %{days}일 남았어요.',
+  'DeleteAccountWindow.text2': '앞으로 %{days}일 동안은 간직해 둘게요.',
   'DeleteAccountWindow.text3': '마음이 바뀌면 그 안에 돌아오세요.',
   'DeleteAccountConfirmationWindow.title': '정말인가요?',
   'DeleteAccountConfirmationWindow.text1': '섬과 코인, 그동안 산 것이 모두 삭제돼요.',

@@ -42,7 +42,7 @@ const lessons = {
   'Tutorial.wood_1.step2': '다 했어요! 나무를 눌러 나뭇가지를 받으세요.',
   'Tutorial.wood_1.step3': '나뭇가지 셋이면 장작이 돼요. 합쳐 보세요!',
   'Tutorial.wood_2.step1': '아직 남았어요. 저를 한 번 더 보내 주세요!',
-  'Tutorial.wood_2.step2': '못 기다리겠죠? 한 번만 누르면 끝나요!',
+  'Tutorial.wood_2.step2': '기다리기 힘들죠? 한 번만 누르면 끝나요!',
   'Tutorial.wood_2.step3': '뒤에 이런 게 있었네요! 눌러서 가지세요.',
   'Tutorial.wood_2.step4': '상자가 통째로! 톡 눌러 열어 보세요.',
   'Tutorial.merge5.step1.1': '이거 다섯 개',

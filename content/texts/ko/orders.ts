@@ -10,7 +10,7 @@ export const texts = {
   'Quest.find.empty': '아직 여기엔 그런 게 없어요. 안개를 더 걷어 보세요!',
 
   'OpenChestWindow.question': '열어 볼까요?',
-  'OpenChestWindow.questionWithAd': '동영상을 보면 선물이 하나 더 들어 있어요!',
+  'OpenChestWindow.questionWithAd': '동영상을 보면 선물을 하나 더 드려요!',
   'OpenChestWindow.freeGift': ' 선물 하나 더 ',
   'OpenChestWindow.rejectAd': '선물 없이 열기',
   'OpenChestWindow.button': '열기',

@@ -26,7 +26,7 @@ const titles = {
 
 const windows = {
   'QuestsWindow.title': '퀘스트',
-  'QuestsWindow.find': '보여 주기',
+  'QuestsWindow.find': '보러 가기',
   'StartQuestWindow.title': '새 퀘스트!',
   'StartQuestWindow.oneQuest.title': '새 퀘스트!',
   'FinishQuestWindow.title': '잘했어요!',

@@ -6,14 +6,14 @@ export const texts: Record<string, string> = {
   'DailyTaskRewardWindow.title': '할 일 끝!',
   'DailyTaskRewardWindow.text': '오늘 이만큼 벌었어요:',
   'MiniGameRewardWindow.title': '잘했어요!',
-  'MiniGameRewardWindow.text': '받은 상:',
+  'MiniGameRewardWindow.text': '받은 보상:',
   WardrobePrizeRewardTitle: '새 옷이에요!',
   'Cups.daily.title': '오늘의 컵',
-  'Cups.daily.reward': '이 등수로 받는 상이에요:',
+  'Cups.daily.reward': '이 등수로 받는 보상이에요:',
   'Cups.weekly.title': '이번 주의 컵',
-  'Cups.weekly.reward': '이 등수로 받는 상이에요:',
+  'Cups.weekly.reward': '이 등수로 받는 보상이에요:',
   'Cups.clan.title': '클랜 컵',
-  'Cups.clan.reward': '클랜이 함께 얻은 상이에요:',
+  'Cups.clan.reward': '클랜이 함께 얻은 보상이에요:',
 
   RewardGoldTooltip: '이 레벨에서 찾은 것',
 

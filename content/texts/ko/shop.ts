@@ -1,7 +1,7 @@
 /** What is sold, and what is said of it. */
 export const texts: Record<string, string> = {
   // Buying.
-  ProcessingInProgress: '상점의 대답을 기다려요…',
+  ProcessingInProgress: '상점에 확인하고 있어요…',
   ProductLoginNeeded: '물건을 사려면 로그인해 주세요',
   'Product.PurchaseCancelled': '구매가 완료되지 않았어요',
   'Product.PurchaseProcessing': '잠깐만요, 지난번에 산 것이 아직 오는 중이에요',
@@ -13,13 +13,13 @@ export const texts: Record<string, string> = {
   // The king says the description.
   'VIPRewardedWindow.title': '왕실 대접',
   'VIPRewardedWindow.description': '섬을 위해 이토록 애써 주었으니, 잠깐만 기다리면 되오.',
-  'VIPRewardedWindow.note': '한 달에 %{price}만큼 사면 동영상이 안 나와요. %{remaining}일 남았어요.',
+  'VIPRewardedWindow.note': '한 달에 %{price}어치 사면 동영상이 안 나와요. %{remaining}일 남았어요.',
 
   // For money.
   'Shop.Gold500.Title': '루비 한 줌',
   'Shop.Gold500.Description': '가는 길에 작은 보탬',
   'Shop.Gold1800.Title': '루비 한 주머니',
-  'Shop.Gold1800.Description': '좋은 생각 몇 가지는 이룰 만큼',
+  'Shop.Gold1800.Description': '하고 싶은 일 몇 가지는 거뜬할 만큼',
   'Shop.Gold3800.Title': '루비 한 무더기',
   'Shop.Gold3800.Description': '섬이 반짝반짝해질 만큼',
   'Shop.Gold6000.Title': '루비 한 상자',
@@ -54,7 +54,7 @@ export const texts: Record<string, string> = {
   'LivesShopWindow.products.livesForVideo': '에너지 %{restoreAmount}',
   'LivesShopWindow.products.livesForVideoShort': '에너지 %{restoreAmount}',
   'LivesForVideoProduct.description': '동영상을 보면 드려요',
-  'LivesShopWindow.products.energyLottery': '에너지 %{restoreAmount}까지',
+  'LivesShopWindow.products.energyLottery': '에너지 최대 %{restoreAmount}',
   'LivesShopWindow.products.softCurrencyVerySmall': '코인 %{amount}',
   'LivesShopWindow.products.softCurrencySmall': '코인 %{amount}',
   'LivesShopWindow.products.softCurrencyMedium': '코인 %{amount}',
@@ -91,7 +91,7 @@ export const texts: Record<string, string> = {
   'ShopWindow.empty': '지금은 파는 게 없어요',
 
   // Only in games with levels or battles.
-  'Lottery.info': '무엇이든 사면 제비뽑기에 참여해요!',
+  'Lottery.info': '무엇이든 사면 제비뽑기 표를 드려요!',
   'Lottery.infoSaleDay': '오늘은 하나 살 때마다 제비뽑기 표를 두 장 드려요!',
   'ShopWindow.title.troops': '전사',
   'UnlimitedLives.Title': '끝없는 에너지',

@@ -4,7 +4,7 @@ export const texts: Record<string, string> = {
 
   'RudolfGuideWindow.title': '선물 바꾸기',
   'RudolfGuideWindow.description': '선물을 가져오면 보물로 바꿔 줘요!',
-  'RudolfGuideWindow.firstStage': '선물 셋을 끌어다 줘요. 좋은 선물일수록 더 쳐줘요.',
+  'RudolfGuideWindow.firstStage': '선물 세 개를 끌어다 놓아요. 좋을수록 값을 더 쳐줘요.',
   'RudolfGuideWindow.secondStage': '조금만 기다려요.',
-  'RudolfGuideWindow.thirdStage': '바꿔 온 걸 받아요!',
+  'RudolfGuideWindow.thirdStage': '바꾼 보물을 받아요!',
 };
