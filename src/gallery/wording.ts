@@ -18,6 +18,9 @@ import { isRightToLeft } from '../engine/text/direction.ts';
 import { Messages } from '../framework/core/Messages.ts';
 import { generateOnlyText } from '../framework/ui/kit/texts.ts';
 import { fitLines } from '../framework/ui/text/fitLines.ts';
+import type { HintItem } from '../map2d/BoardGame.ts';
+import type { CenterHint } from '../merge/hints/CenterHint.ts';
+import { CenterHintView } from '../merge/hints/CenterHintView.ts';
 import { readUnitStories } from '../merge/stories/UnitStoriesData.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { loadBundles } from './loadBundles.ts';
@@ -158,5 +161,53 @@ const longest: GallerySection = {
   },
 };
 
+const unit = (code: string, stage: number): HintItem => ({ unit: { code, stage } });
+const say = (text: string, amount?: string): HintItem => ({
+  text,
+  parameters: amount ? { amount } : undefined,
+});
+const HINTS: readonly HintItem[][] = [
+  [
+    ...[say('CenterHint.merge.begins', ' x5'), unit('wheat', 0)],
+    ...[say('CenterHint.merge.ends', ' x2'), unit('wheat', 1)],
+  ],
+  [
+    ...[say('CenterHint.merge.beginsExtra'), unit('coins', 2)],
+    ...[say('CenterHint.merge.endsExtra'), unit('coins', 3)],
+  ],
+  [
+    ...[say('CenterHint.merge.beginsProduced'), unit('woodsource', 1)],
+    ...[say('CenterHint.merge.endsProduced'), unit('wood', 0)],
+  ],
+  [
+    ...[say('Tutorial.merge5.step1.1'), unit('wood', 0)],
+    ...[say('Tutorial.merge5.step1.2'), unit('wood', 1)],
+  ],
+  [
+    ...[say('Tutorial.crystal.step1.1'), unit('crystal', 2)],
+    ...[say('Tutorial.crystal.step1.2'), unit('crystal', 3)],
+  ],
+  [
+    ...[say('Tutorial.crystal.step2.1'), unit('crystal', 3), say('Tutorial.crystal.step2.2')],
+    ...[unit('woodchest', 1), say('Tutorial.crystal.step2.3'), unit('woodchest', 2)],
+  ],
+];
+
+/** What is said with pictures between the words. */
+const hints: GallerySection = {
+  name: 'hints',
+  async build(stage) {
+    await loadBundles(['game', 'merge', 'centerhint', 'dialogues_minimal']);
+    const height = stage.height / HINTS.length;
+    for (const [index, messages] of HINTS.entries()) {
+      const hint = { onShowHint() {}, onHideHint() {}, onCompleteAnimation() {} } as unknown as CenterHint;
+      const view = CenterHintView.create(hint);
+      view.setContentSize(stage.width, height);
+      stage.addChild(view).setPosition(stage.width / 2, stage.height - (index + 1) * height);
+      hint.onShowHint(messages, 'bottom');
+    }
+  },
+};
+
 /** All names and all that is said, to be read in one go. */
-export const wordingSections: GallerySection[] = [...sayingSections, ...nameSections, longest];
+export const wordingSections: GallerySection[] = [hints, ...sayingSections, ...nameSections, longest];

@@ -105,8 +105,8 @@ export const texts = {
   // A bubble that says how many more would pay, with pictures between the words.
   'CenterHint.merge.begins': 'Fusionne%{amount}',
   'CenterHint.merge.ends': 'et reçois%{amount}',
-  'CenterHint.merge.beginsExtra': 'Encore plus de',
-  'CenterHint.merge.endsExtra': 'pour encore plus de',
+  'CenterHint.merge.beginsExtra': 'Plus de',
+  'CenterHint.merge.endsExtra': 'pour encore plus',
   'CenterHint.merge.beginsProduced': 'Utilise',
   'CenterHint.merge.endsProduced': 'pour obtenir',
   'CenterHint.merge.unmergeableUnit': 'Ça ne se fusionne pas.',

@@ -30,7 +30,7 @@ const table = {
   padding: { left: 40, right: 40, top: 12, bottom: 35 },
   itemMargin: 10,
   iconHeight: 110,
-  minWidth: 500,
+  minWidth: 640,
   maxPaddingX: 500,
   maxTextWidth: 1000,
 };
