@@ -2,7 +2,7 @@
 export const texts: Record<string, string> = {
   'DailyTasksWindow.title': 'Tarefas do dia',
   'DailyTasksWindow.CTA': 'Faça as cinco e abra um baú do dia!',
-  'DailyTasksWindow.TimeToRefresh': 'Novas tarefas em',
+  'DailyTasksWindow.TimeToRefresh': 'Novas em',
   'DailyTasksWindow.tooltip': 'Seu prêmio pelas cinco tarefas',
   'DailyTasksWindow.swapTooltip': 'Trocar esta tarefa',
   'DailyTaskView.Get': 'Receber',
@@ -13,7 +13,7 @@ export const texts: Record<string, string> = {
   'DailyTask.29.Title': 'Cozinhe o que os heróis pedem',
   'DailyTask.30.Title': 'Junte com um Cristal Mágico',
   'DailyTask.32.Title': 'Colha suas plantas',
-  'DailyTask.33.Title': 'Conclua serviços com seus trabalhadores',
+  'DailyTask.33.Title': 'Ponha seus trabalhadores para trabalhar',
   'DailyTask.34.Title': 'Abra baús',
   'DailyTask.35.Title': 'Pegue os bichinhos que voam por aí',
   'DailyTask.36.Title': 'Junte de uma só vez: %{amount}',

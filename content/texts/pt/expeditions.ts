@@ -20,7 +20,7 @@ const book = {
   'TravelBookForce.dragonia': 'Um dragão me escreveu! Abra o Livro de Viagens, e pé na estrada!',
   'TravelBookForce.rapunzel': 'Um príncipe pede ajuda, bem acima das nuvens! Abra o Livro de Viagens!',
   'TravelBookForce.rapunzel2':
-    'Na torre, um centauro conserta suas máquinas e precisa de você! Abra o Livro de Viagens!',
+    'Na torre, um centauro conserta máquinas e precisa de você! Abra o Livro de Viagens!',
   'ExpeditionProgressHint.remaining': '%{name}: a viagem está quase no fim. Dias restantes: %{remaining}',
   'ExpeditionProgressHint.completed': '%{name}: a viagem acabou. Venha buscar sua recompensa!',
   'ExpeditionFinishWindow.text':
@@ -29,7 +29,7 @@ const book = {
 
 const dragonia = {
   'CustomersWindow.Title': 'Desejos',
-  'CustomersWindow.Text.rpprince': 'Traga isto para mim, e minhas sementes são suas!',
+  'CustomersWindow.Text.rpprince': 'Traga isto, e minhas sementes são suas!',
   'CustomersWindow.Text.rpthrone': 'Um mimo para o trono, e talvez alguém se sente nele.',
   'CustomersWindow.Text.rpdoorway': 'Com isto a porta abre mais um pouquinho.',
   'CustomersWindow.Text.rptrolley': 'Falta uma peça no vagonete.',

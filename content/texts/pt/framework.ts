@@ -46,14 +46,14 @@ export const texts: Record<string, string> = {
   'Pagination.text': 'Nível %{levelNo}',
 
   'NoConnectionWindow.title': 'Sem conexão',
-  'NoConnectionWindow.message': 'A mensagem não chegou. Confira sua conexão e tente de novo daqui a pouco.',
+  'NoConnectionWindow.message': 'Não deu certo. Confira sua conexão e tente de novo daqui a pouco.',
 
   'RestartWindow.Title': 'Tentar de novo',
   'RestartWindow.AnErrorOccured':
     'Alguma coisa deu errado. Sua ilha está a salvo: carregue o jogo de novo para continuar.',
   'RestartWindow.OnError': 'O jogo empacou. Sua ilha está a salvo: carregue o jogo de novo para continuar.',
   'RestartWindow.NotSaved':
-    'Alguma coisa deu errado, e seus últimos passos não foram salvos. Carregue o jogo de novo para continuar de onde eles estavam.',
+    'Alguma coisa deu errado, e o que você fez por último não foi salvo. Carregue o jogo de novo para continuar de um pouco antes.',
   'RestartWindow.ButtonMessage': 'Recarregar',
   'RestartWindow.NewVersionTitle': 'Atualização',
   'RestartWindow.NewVersionAvailable': 'Há uma nova versão do jogo. Recarregue para continuar jogando!',
@@ -93,8 +93,8 @@ export const texts: Record<string, string> = {
   'SocialManager.FailedLogging': 'Não foi possível entrar',
   'FBLoginOrInvite.Button.Invite': 'Convidar amigos',
   'SettingsWindow.title': 'Ajustes',
-  'SettingsWindow.UserID.copy': 'Copiar ID do jogador',
-  'SettingsWindow.UserID.copied': 'O ID do jogador foi copiado',
+  'SettingsWindow.UserID.copy': 'Copiar meu ID',
+  'SettingsWindow.UserID.copied': 'Seu ID foi copiado',
   'SettingsWindow.InviteFriends.title': 'Convidar amigos',
   'SettingsWindow.InviteFriends.message': 'Venha visitar a minha ilha!',
 
@@ -111,7 +111,7 @@ export const texts: Record<string, string> = {
   'Activity.PassLevel.body1': 'Minha ilha cresceu de novo. Venha ver!',
   'Activity.PassLevel.body2': 'Cheguei ao próximo nível. Você me alcança?',
   'Activity.PassLevel.body3': 'Todo dia tem novidade na minha ilha.',
-  'Activity.DailyTask.title': 'Por hoje, tudo feito!',
+  'Activity.DailyTask.title': 'Tudo feito por hoje!',
   'Activity.DailyTask.body1': 'Terminei minhas tarefas do dia. E você?',
   'Activity.DailyTask.body2': 'O dia foi bom para a minha ilha. Venha visitar!',
 
@@ -122,7 +122,7 @@ export const texts: Record<string, string> = {
   'DeleteAccountWindow.text3': 'Se mudar de ideia, volte a tempo.',
   'DeleteAccountConfirmationWindow.title': 'Tem certeza?',
   'DeleteAccountConfirmationWindow.text1': 'Isto apaga sua ilha, suas moedas e tudo o que você comprou.',
-  'DeleteAccountConfirmationWindow.text2': 'Dias até que nada disso possa voltar: %{days}',
+  'DeleteAccountConfirmationWindow.text2': 'Dias até tudo sumir para sempre: %{days}',
   'DeleteAccountConfirmationWindow.text3':
     'Dias para mudar de ideia: %{days}%{newline}Para isso, basta abrir o jogo.',
   'DeleteAccountInformationWindow.title': 'Apagando a conta',

@@ -1,7 +1,7 @@
 /** Each guide in three pictures and as few words as possible. */
 export const texts = {
   'LandmarkGuideWindow.title': 'Monumentos',
-  'LandmarkGuideWindow.description': 'Heróis de longe deixam algo grandioso para trás.',
+  'LandmarkGuideWindow.description': 'Heróis de longe deixam lembranças grandiosas.',
   'LandmarkGuideWindow.firstStage': 'Complete o herói durante a viagem.',
   'LandmarkGuideWindow.secondStage': 'Ele constrói um monumento para você!',
   'LandmarkGuideWindow.thirdStage': 'Em casa, toque no lugar dele para trocar.',

@@ -31,10 +31,10 @@ export const texts = {
 
   'Workers.busy': 'Está todo mundo ocupado! Espere até alguém terminar.',
   'BonusWorkerWindow.title': 'Mais uma mãozinha',
-  'BonusWorkerWindow.buy.info.text': 'Quanta coisa para fazer! Meu amigo pode nos ajudar durante sete dias.',
+  'BonusWorkerWindow.buy.info.text': 'Quanto trabalho! Meu amigo pode nos ajudar por sete dias.',
   'BonusWorkerWindow.ads.info.watch':
-    'Quanta coisa para fazer! Meu amigo pode nos ajudar um pouquinho, ou durante sete dias.',
-  'BonusWorkerWindow.buyed.info.text': 'Agora somos mais um. Mãos à obra!',
+    'Quanto trabalho! Meu amigo pode ajudar um pouquinho, ou por sete dias.',
+  'BonusWorkerWindow.buyed.info.text': 'Mais um na equipe. Mãos à obra!',
   'BonusWorkerWindow.buy.lefttime.text': 'Ele fica por',
   Watch: 'Assistir',
   'TileShop.tile.leftTime': 'Volta em',
@@ -115,6 +115,6 @@ export const texts = {
   // Seals on things for sale.
   'Badge.discount': '-%{amount}',
   'Badge.save': 'Oferta!',
-  'Badge.bestSeller': 'Mais vendido',
+  'Badge.bestSeller': 'Sucesso!',
   'Badge.Value': 'Vale\n%{amount}',
 };

@@ -9,7 +9,7 @@ export const texts: Record<string, string> = {
   'MineVictoryWindow.title': 'A mina está limpa!',
   'MineGuideWindow.description': 'Cave, e olho nas bombas!',
   'MineGuideWindow.firstStage': 'Abra as pedras',
-  'MineGuideWindow.secondStage': 'Os números contam bombas',
+  'MineGuideWindow.secondStage': 'Os números contam as bombas',
   'MineGuideWindow.thirdStage': 'Fique com o que achar',
   'Units.dragonmine.name': 'Mina',
   'Units.dragonmine.stage1.name': 'Mina Antiga',

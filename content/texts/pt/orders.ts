@@ -11,12 +11,12 @@ export const texts = {
 
   'OpenChestWindow.question': 'Vamos abrir?',
   'OpenChestWindow.questionWithAd': 'Assista a um vídeo, e vem mais um presente dentro!',
-  'OpenChestWindow.freeGift': ' Mais um presente ',
+  'OpenChestWindow.freeGift': ' +1 presente ',
   'OpenChestWindow.rejectAd': 'Abrir sem o presente',
   'OpenChestWindow.button': 'Abrir',
   chest: 'baú',
   sack: 'saco',
   ChestContainOnlyOne: 'Dentro há um destes:',
-  ChestContainAmount: 'Coisas dentro: %{min}–%{max}',
+  ChestContainAmount: 'Itens: %{min}–%{max}',
   ChestContainSameItems: 'A mesma coisa pode vir mais de uma vez.',
 };

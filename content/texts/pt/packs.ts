@@ -1,12 +1,12 @@
 /** What is bought once and pays again and again. */
 export const texts: Record<string, string> = {
-  'TileShop.growthFund.info': 'Rubis em cada nível, desde o primeiro',
+  'TileShop.growthFund.info': 'Rubis a cada nível, desde o primeiro',
   'TileShop.growthFund.ready': 'Um nível rendeu rubis para você!',
   'TileShop.growthFund.reachLevel': 'Mais rubis no nível %{level}',
   'TileShop.growthFund.allReceived': 'Você já recebeu tudo',
   'TileShop.growthFund.button': 'Detalhes',
   'GrowthFundWindow.title': 'Poupança da ilha',
-  'GrowthFundWindow.cta1': 'Rubis em cada nível!',
+  'GrowthFundWindow.cta1': 'Rubis a cada nível!',
   'GrowthFundWindow.cta2': 'Compre uma vez e receba dos níveis 2 a 50',
   'GrowthFundWindow.reached': 'Nível %{level} alcançado',
   'GrowthFundWindow.reach': 'Chegue ao nível %{level}',
@@ -21,7 +21,7 @@ export const texts: Record<string, string> = {
   'SubscriptionWindow.Title': 'Conforto',
   'SubscriptionRewardsList.subtitle': 'Todo dia para você',
   'SubscriptionWindow.MainText':
-    'Continua sozinho até você cancelar. Dá para cancelar quando quiser, na sua conta da loja de apps.',
+    'A assinatura continua até você cancelar. Cancele quando quiser, na sua conta da loja de apps.',
   'SubscriptionWindow.OneDayAdditional': 'Um dia grátis,%{newline}depois duas semanas',
   'SubscriptionWindow.ThreeDaysAdditional': 'Três dias grátis,%{newline}depois semana a semana',
   'SubscriptionWindow.iOSThreeDaysAdditional': 'Três dias grátis, depois %{price} por semana',
@@ -41,7 +41,7 @@ export const texts: Record<string, string> = {
   'PiggyBankWindow.text1': 'Cada fase vencida põe rubis nele. Todos são seus por %{price}.',
   'PiggyBankWindow.text1.Full': 'Não cabe mais nenhum rubi. Leve todos por %{price}!',
   'PiggyBankWindow.text2': 'Tempo restante',
-  Balance: 'Dentro dele',
+  Balance: 'No cofrinho',
   GetIt: 'Levar',
   'ExpInfoWindow.Title': 'Experiência',
   'ExpInfoWindow.Message': 'Experiência abre novos níveis.',

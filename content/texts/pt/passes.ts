@@ -14,7 +14,7 @@ export const texts: Record<string, string> = {
   'PassWindow.ticket.freeHint': 'Grátis para todos',
   'PassBuyTicketWindow.title': 'Bilhete dourado',
   'PassBuyTicketWindow.lowerText': 'Tudo isto vem com o bilhete dourado, nível por nível!',
-  'PassLastChanceWindow.title': 'Por um triz!',
+  'PassLastChanceWindow.title': 'Quase lá!',
   'PassLastChanceWindow.upperText': 'O tempo acabou, mas o próximo nível está logo ali:',
   'PassLastChanceWindow.badgeText': 'Última chance',
   'PassLastChanceWindow.lowerText': 'Complete agora e leve as recompensas!',

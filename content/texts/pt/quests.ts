@@ -35,7 +35,7 @@ const windows = {
 /** What is said as one begins that does not explain itself; who speaks stands in `content/data/quests.ts`. */
 const dialogues: Readonly<Record<string, string>> = {
   dishes_0: 'Trigo maduro! Eu asso o pão, e você ganha varinhas mágicas por isso.',
-  woodgenerator_1: 'Um acampamento de lenhador! Dali sai madeira para sempre.',
+  woodgenerator_1: 'Um acampamento de lenhador! Madeira que não acaba mais.',
   crystal_use: 'Um cristal mágico se junta com qualquer coisa. Até com o seu almoço!',
 };
 

@@ -57,7 +57,7 @@ export const texts: Record<string, string | string[]> = {
     'Seus heróis não aguentam carregar mais nada. Venha ver o que eles acharam!',
     'Os heróis recolheram tudo o que podiam. Hora de abrir as sacolas!',
   ],
-  'LocalPushes.UNITLOCK_OPEN.Title': 'Clique!',
+  'LocalPushes.UNITLOCK_OPEN.Title': 'Clac!',
   'LocalPushes.UNITLOCK_OPEN': [
     'O cadeado se abriu. O que tem dentro?',
     'Aquele baú está aberto. Quer olhar antes de todo mundo?',

@@ -1,7 +1,7 @@
 /** What the player gets: windows, periods and names of rewards. */
 export const texts: Record<string, string> = {
   'RewardWindow.title': 'Para você!',
-  'PurchaseRewardWindow.title': 'Agradecemos!',
+  'PurchaseRewardWindow.title': 'Obrigado!',
   'StarChestRewardWindow.title': 'Abriu o baú estrelado!',
   'DailyTaskRewardWindow.title': 'Tarefa feita!',
   'DailyTaskRewardWindow.text': 'Hoje você ganhou isto:',

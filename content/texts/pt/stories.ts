@@ -6,7 +6,7 @@ const stories: Record<string, readonly string[]> = {
   dwarf_1: [
     'Ufa! Três gorros, uma cabeça só. Obrigada por me juntar!',
     'Avelã! A gente achou que a névoa tinha engolido você.',
-    'Bem que ela tentou. Mas névoa não aguenta pão quentinho. Arranje um trigo, e eu mostro!',
+    'Bem que ela tentou. Mas névoa não aguenta pão quentinho. Arranje um pouco de trigo, e eu mostro!',
   ],
 
   // Castles that somebody has begun.
@@ -69,7 +69,7 @@ const stories: Record<string, readonly string[]> = {
     'Então estou com fome de três. E sinto cheiro de mel atrás daquela névoa. Vamos?',
   ],
   elf_6: [
-    'Ouvi vocês a três colinas daqui. Vocês juntam as coisas muito alto.',
+    'Ouvi vocês a três colinas daqui. Que barulho vocês fazem para juntar as coisas.',
     'A gente está espantando névoa. Isto aqui não é biblioteca.',
     'A floresta atrás dela é mais velha que as piadas do rei. Venham, eu sei o caminho!',
   ],

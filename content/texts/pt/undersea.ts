@@ -24,7 +24,7 @@ const sayings = {
   'Undersea.ImproverGuideWindow.secondStage': 'Deixe ficar em brasa.',
   'Undersea.ImproverGuideWindow.thirdStage': 'Qualquer pirata ia morrer de inveja!',
   'Undersea.ExpeditionWandsGuideWindow.title': 'Varinhas no mar',
-  'Undersea.ExpeditionWandsGuideWindow.firstStage': 'Junte o que é de um mergulhador.',
+  'Undersea.ExpeditionWandsGuideWindow.firstStage': 'Junte as coisas de mergulho.',
   'Undersea.ExpeditionWandsGuideWindow.secondStage': 'Toque nos mergulhadores para pegar as varinhas.',
   'Undersea.ExpeditionWandsGuideWindow.thirdStage': 'Deixe as bolhas subirem!',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.title': 'A festa das pérolas',
@@ -41,7 +41,7 @@ const sayings = {
   'Undersea.PassWindow.moreItemsToolTip.star': 'Colete mais estrelas, e seu coral cresce até aqui',
 
   'Undersea2.ExpeditionWandsGuideWindow.title': 'Morangos e varinhas',
-  'Undersea2.ExpeditionWandsGuideWindow.firstStage': 'Junte o que é de um mergulhador.',
+  'Undersea2.ExpeditionWandsGuideWindow.firstStage': 'Junte as coisas de mergulho.',
   'Undersea2.ExpeditionWandsGuideWindow.secondStage': 'Alimente os mergulhadores com morangos-do-mar.',
   'Undersea2.ExpeditionWandsGuideWindow.thirdStage': 'Eles agradecem com varinhas!',
 };
@@ -55,7 +55,7 @@ const lessons = {
   'Tutorial.undersea.step4': 'Algo se mexe naquela duna. Mande o trabalhador!',
   'Tutorial.undersea.step5': 'Pronto! Toque ali, e cuidado com as pinças.',
   'Tutorial.undersea.step6': 'Já sem ar? Encha o tanque dela: desta vez é grátis!',
-  'Tutorial.undersea2.step1': 'Nossos mergulhadores voltaram! Junte o que é da primeira.',
+  'Tutorial.undersea2.step1': 'Nossos mergulhadores voltaram! Junte as máscaras.',
   'Tutorial.undersea2.step2': 'Eles chegam com fome. Até no fundo do mar dá morango: junte!',
   'Tutorial.undersea2.step3': 'Um arbusto, e já maduro! Toque nele.',
   'Tutorial.undersea2.step4': 'Arraste um morango até a mergulhadora e ganhe varinhas!',

@@ -747,7 +747,7 @@ const rapunzel: Record<string, UnitNames> = {
 
 /** Heroes of the deep, who visit both undersea boards. */
 const divers = {
-  lisa: ['Mergulhadora Lisa', 'Máscara de Mergulho', 'Mergulhadora Lisa'],
+  lisa: ['Mergulhadora Marina', 'Máscara de Mergulho', 'Mergulhadora Marina'],
   lumberjack: [
     'Lenhador de Algas',
     'Corda de Alga',

@@ -21,7 +21,7 @@ export const texts: Record<string, string | string[]> = {
   'Halloween.FeastMissionRulesWindow.ExpeditionFeast.description':
     'Até a meia-noite, tudo o que você faz aqui conta!',
   'Halloween.ExpeditionWandsGuideWindow.title': 'Varinhas da noite',
-  'Halloween.ExpeditionWandsGuideWindow.firstStage': 'Junte o que é de um monstro.',
+  'Halloween.ExpeditionWandsGuideWindow.firstStage': 'Junte as coisas dos monstros.',
   'Halloween.ExpeditionWandsGuideWindow.secondStage': 'Toque nos monstros para pegar as varinhas.',
   'Halloween.ExpeditionWandsGuideWindow.thirdStage': 'Deixe entrar um pouco de luz na vila!',
   'Halloween.LocalPushes.PUMPKIN_RIPE': [
@@ -75,7 +75,7 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.ExpeditionPassRulesWindow.firstStage': 'Junte brinquedos, meias e tudo o que esquenta.',
   'Xmas.ExpeditionPassRulesWindow.secondStage': 'Toque nas estrelas para coletar.',
   'Xmas.ExpeditionPassRulesWindow.thirdStage': 'A cada nível, sua árvore ganha um enfeite novo!',
-  'Xmas.PassWindow.moreItemsToolTip.star': 'Colete mais estrelas, e sua árvore se enfeita até aqui',
+  'Xmas.PassWindow.moreItemsToolTip.star': 'Colete mais estrelas, e sua árvore ganha enfeites até aqui',
 
   'RefillTankWindow.xmas.description':
     'O chocolate esfriou, e os pés deles também. Quer que eu esquente tudo agora mesmo?',
