@@ -13,7 +13,11 @@ test('the test advert says what it is, and pays only who sees it to its end', as
       const plugin = game.WebViewAdsPlugin as Record<'cache' | 'show', (type: string) => void>;
       const answers = {
         onInit() {},
-        onAdLoaded: () => plugin.show('rewarded'),
+        // The game may have asked for one, too.
+        onAdLoaded() {
+          answers.onAdLoaded = () => {};
+          plugin.show('rewarded');
+        },
         onAdOpened: note('opened'),
         onReward: note('reward'),
         onAdClosed: note('closed'),
