@@ -8,7 +8,7 @@ export const texts: Record<string, string> = {
   'ChatCategory.ProblemWithPaymentPlaceholder': 'Che cosa hai comprato, e quando?',
   'ChatCategory.QuestionAboutTheRules': 'Come funziona?',
   'ChatCategory.QuestionAboutTheRulesPlaceholder': 'Che cosa vorresti sapere?',
-  'ChatCategory.ReportABag': 'Qualcosa si è rotto',
+  'ChatCategory.ReportABag': 'Non funziona',
   'ChatCategory.ReportABagPlaceholder': 'Che cosa hai fatto, e che cosa è successo poi?',
   'ChatCategory.AdsProblem': 'I video',
   'ChatCategory.AdsProblemPlaceholder': 'Che cosa è andato storto con il video?',

@@ -4,7 +4,7 @@ export const texts: Record<string, string> = {
   Edit: 'Modifica',
 
   'ClansCupWindow.top': 'Clan',
-  'ClansCupWindow.myclan': 'I nostri membri',
+  'ClansCupWindow.myclan': 'I nostri',
   'ClansCupWindow.summingUp': 'Stiamo contando le stelle…',
   'ClanCupGuideWindow.title': 'Coppa dei clan',
   'ClanCupGuideWindow.description': 'Ogni membro aiuta il clan a vincere!',
@@ -39,7 +39,7 @@ export const texts: Record<string, string> = {
 
   'ClansChatTab.requestButton': 'Chiedi energia',
   'ClansChatTab.silence': 'Nessuno ha ancora detto niente.',
-  'ClansChatTab.phraseButton': 'Di’ qualcosa',
+  'ClansChatTab.phraseButton': 'Scrivi',
   'ClanMessage.you': 'Tu:',
   'ClanMessage.sendEnergy': 'Mi serve energia!',
   'ClanMessage.helpYou': 'ti aiuta',

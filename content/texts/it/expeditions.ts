@@ -1,7 +1,7 @@
 /** The travel book and its worlds. */
 const book = {
   'TravelBookWindow.Title': 'Diario di viaggio',
-  'TravelBook.title.main': 'Isola di casa',
+  'TravelBook.title.main': 'La tua isola',
   'TravelBook.title.dragonia': 'Terra dei draghi',
   'TravelBook.title.rapunzel': 'Giardini tra le nuvole',
   'TravelBook.title.rapunzel2': 'Torre delle stelle',
@@ -76,7 +76,7 @@ const rapunzel = {
   'Tutorial.rapunzel2.step2': 'Tocca lì, e guarda chi è!',
   'Tutorial.rapunzel2.step3': 'C’è dell’altro. Mandalo ancora una volta!',
   'Tutorial.rapunzel2.step4': 'Tocca di nuovo lì.',
-  'Tutorial.rapunzel2.step5': 'Metti insieme le tre, e lei si sveglia!',
+  'Tutorial.rapunzel2.step5': 'Mettile insieme tutte e tre, e lei si sveglia!',
   'moneyFogRapunzel1.name': 'Terrazza di rugiada',
   'moneyFogRapunzel2.name': 'Angolo della lavanda',
   'moneyFogRapunzel3.name': 'Giardino della meridiana',

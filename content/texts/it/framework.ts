@@ -81,7 +81,7 @@ export const texts: Record<string, string> = {
   'ConfirmExitWindow.text': 'Se vai via adesso, perdi quello che hai vinto finora:',
   'ConfirmExitWindow.message': 'Se vai via adesso, perdi una vita.',
 
-  'ConfirmSpeedUpWindow.title': 'Più in fretta',
+  'ConfirmSpeedUpWindow.title': 'Accelera',
   'ConfirmSpeedUpWindow.text': 'Vuoi finire subito?',
 
   'FbConnectWindow.text': 'Accedi per conservare i tuoi progressi e giocare su ogni dispositivo!',

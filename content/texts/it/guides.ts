@@ -2,7 +2,7 @@
 export const texts = {
   'LandmarkGuideWindow.title': 'Monumenti',
   'LandmarkGuideWindow.description': 'Gli eroi che vengono da lontano lasciano qualcosa di grande.',
-  'LandmarkGuideWindow.firstStage': 'In viaggio, completa l’eroe.',
+  'LandmarkGuideWindow.firstStage': 'Completa l’eroe durante il viaggio.',
   'LandmarkGuideWindow.secondStage': 'Ti costruisce un monumento!',
   'LandmarkGuideWindow.thirdStage': 'A casa, tocca il suo posto per cambiarlo.',
 
@@ -42,7 +42,7 @@ export const texts = {
 
   'PassRulesWindow.title': 'Il pass',
   'PassRulesWindow.description': 'Chi costruisce viene premiato.',
-  'PassRulesWindow.firstStage': 'Fai costruire i tuoi operai.',
+  'PassRulesWindow.firstStage': 'Metti al lavoro gli operai.',
   'PassRulesWindow.secondStage': 'Tocca le stelle per raccoglierle.',
   'PassRulesWindow.thirdStage': 'Ogni livello porta un premio!',
 

@@ -7,7 +7,7 @@ export const texts = {
 
   'LevelUpWindow.title': 'Nuovo livello!',
   'RewardsListComponent.rewardTitle': 'Il tuo premio',
-  'ConfirmMergeWindow.title': 'Usare %{unit}?',
+  'ConfirmMergeWindow.title': '%{unit}: sì o no?',
   'ConfirmMergeWindow.text': 'Dai: %{used}\nRicevi: %{received} × %{amount}',
   Yes: 'Sì',
   No: 'No',
@@ -42,7 +42,7 @@ export const texts = {
   'Creatable.info.title': 'Non c’è ancora',
 
   'InfoView.generator': 'Livello %{progress} di %{total}',
-  'InfoView.button.build': 'Costruisci',
+  'InfoView.button.build': 'Inizia',
   'InfoView.button.instant': 'Subito',
   'InfoView.button.energy': 'Vai',
   'InfoView.button.feed': 'Nutri',
@@ -64,8 +64,8 @@ export const texts = {
   'CrystalGuideWindow.thirdStage': 'prende il posto di ogni pezzo che manca!',
   'InstantWorkerGuideWindow.description': 'Nessuno costruisce più in fretta.',
   'InstantWorkerGuideWindow.firstStage': 'Unisci i suoi attrezzi.',
-  'InstantWorkerGuideWindow.secondStage': 'Allora arriva lui in persona.',
-  'InstantWorkerGuideWindow.thirdStage': 'Mettilo su un cantiere!',
+  'InstantWorkerGuideWindow.secondStage': 'Ed ecco che arriva lui.',
+  'InstantWorkerGuideWindow.thirdStage': 'Mandalo in cantiere!',
   'SellUnitWindow.text.sell': 'Vuoi vendere questo pezzo?',
   'SellUnitWindow.text.remove': 'Vuoi togliere questo pezzo dall’isola?',
 
@@ -76,12 +76,12 @@ export const texts = {
   'SpeedUpWindow.text': 'Posso finire anche subito!',
   'SpeedUpWindow.coinsText': 'Oggi posso finire in cambio di monete!',
   'SpeedUpWindow.nothanks': 'No, grazie',
-  'SpeedUpWindow.rubyHint': 'Finisci subito tutto il lavoro',
-  'SpeedUpWindow.watchHint': 'Togli 15 minuti al lavoro',
-  or: 'oppure',
+  'SpeedUpWindow.rubyHint': 'Finisci tutto subito',
+  'SpeedUpWindow.watchHint': '15 minuti in meno',
+  or: 'o',
 
   'Fog.pointOfInterest': 'Dietro la nebbia: %{name}',
-  'Fog.clear.clearNow': 'Aprila subito!',
+  'Fog.clear.clearNow': 'Apri subito!',
   'Fog.clear.levelCondition': 'Questa nebbia si dirada al livello %{level}.',
   'Fog.clear.buildCastle': 'Per diradare questa nebbia costruisci: %{castle}',
   'Fog.clear.notEnoughWands':

@@ -15,7 +15,7 @@ export const texts: Record<string, string> = {
   'EnergyLotteryWindow.play': 'Gira!',
 
   'CaravanMissionWindow.Title': 'Tesori della carovana',
-  'Caravan.ItemsAmount': 'Quanti ce ne sono dentro: %{amount}',
+  'Caravan.ItemsAmount': 'Pezzi all’interno: %{amount}',
   'ChestTimeMissionWindow.title': 'Tempo di forzieri!',
   'ChestTimeMissionWindow.description': 'Per tre giorni, nei forzieri con la stella c’è anche energia!',
   'ChestTimeMissionWindow.packTitle': 'Altri forzieri',
@@ -34,7 +34,7 @@ export const texts: Record<string, string> = {
   'MissionOfferWindow.SalePassOffer.title': 'Un balzo in alto!',
   'MissionOfferWindow.SalePassOffer.badge1': 'x2',
   'MissionOfferWindow.DragoniaPack.title': 'La covata di draghi',
-  'MissionOfferWindow.DragoniaPack.badge1': 'Nuovo!',
+  'MissionOfferWindow.DragoniaPack.badge1': 'Nuovo',
   'MissionOfferWindow.DragoniaPack.footnote': 'Arrivano subito da te, e sanno lavorare tutti.',
   'MissionOfferWindow.UnderseaPack.title': 'La squadra di sub',
   'MissionOfferWindow.UnderseaPack.footnote': 'Arrivano subito da te, e sanno lavorare tutti.',
@@ -54,12 +54,12 @@ export const texts: Record<string, string> = {
   'FeastMissionWindow.tap': 'Tocca!',
   'FeastMissionWindow.LivesFeast.offer': 'Più energia',
   'FeastMissionWindow.LivesFeast.offerBadge': '+250',
-  'FeastMissionWindow.SoftFeast.offer': 'Monete ed energia',
+  'FeastMissionWindow.SoftFeast.offer': 'Fai scorta',
   'FeastMissionWindow.SoftFeast.offerBadge': 'x2',
   'FeastMissionWindow.KrakenFeast.offer': 'Chiama i kraken',
   'FeastMissionWindow.KrakenFeast.offerBadge': 'x3',
-  'FeastMissionWindow.SnailFeast.offer': 'Più lumache',
-  'FeastMissionWindow.SnailFeast.offerBadge': 'Nuovo!',
+  'FeastMissionWindow.SnailFeast.offer': 'Altre lumache',
+  'FeastMissionWindow.SnailFeast.offerBadge': 'Nuovo',
 
   // Tournaments of games with levels.
   'Missions.MagicTournament.Title': 'Torneo magico',

@@ -6,7 +6,7 @@ export const texts = {
   'OrdersWindow.button.buyingredients': 'Compra il resto',
   'Rewards.list': 'Riceverai:',
   'BuyIngredientsWindow.title': 'Manca qualcosa',
-  'BuyIngredientsWindow.text': 'Ti porto io gli ingredienti che mancano?',
+  'BuyIngredientsWindow.text': 'Ti porto io il resto?',
   'Quest.find.empty': 'Qui non c’è ancora niente del genere. Scaccia altra nebbia!',
 
   'OpenChestWindow.question': 'Apriamo?',
@@ -17,6 +17,6 @@ export const texts = {
   chest: 'forziere',
   sack: 'sacco',
   ChestContainOnlyOne: 'Dentro c’è una di queste cose:',
-  ChestContainAmount: 'Cose all’interno: %{min}–%{max}',
+  ChestContainAmount: 'Dentro: %{min}–%{max} pezzi',
   ChestContainSameItems: 'Può capitarti la stessa cosa più di una volta.',
 };

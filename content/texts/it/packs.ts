@@ -40,7 +40,7 @@ export const texts: Record<string, string> = {
   'PiggyBankWindow.Title.Full': 'È pieno!',
   'PiggyBankWindow.text1': 'Ogni livello che vinci ci mette dei rubini. Con %{price} sono tutti tuoi.',
   'PiggyBankWindow.text1.Full': 'Non ci sta più neanche un rubino. Prendili tutti per %{price}!',
-  'PiggyBankWindow.text2': 'Tempo rimasto',
+  'PiggyBankWindow.text2': 'Scade tra',
   Balance: 'Ora contiene',
   GetIt: 'Prendi',
   'ExpInfoWindow.Title': 'Esperienza',

@@ -16,7 +16,7 @@ export const texts: Record<string, string> = {
   'PassBuyTicketWindow.lowerText': 'Tutto questo con il biglietto d’oro, livello dopo livello!',
   'PassLastChanceWindow.title': 'Manca un soffio!',
   'PassLastChanceWindow.upperText': 'Il tempo è scaduto, ma il prossimo livello è a portata di mano:',
-  'PassLastChanceWindow.badgeText': 'Ultima occasione',
+  'PassLastChanceWindow.badgeText': 'Ultima chance',
   'PassLastChanceWindow.lowerText': 'Completalo adesso e prendi i suoi premi!',
   'PassRewardIcon.ribbonText': 'D’oro',
   'LocalPushes.PASS_UNCOMPLETED.Title': 'Manca un soffio!',

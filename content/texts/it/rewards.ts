@@ -26,7 +26,7 @@ export const texts: Record<string, string> = {
   'UnlimitedLives.ThreeHours': '3 ore',
   'UnlimitedLives.6 hours': '6 ore',
   'UnlimitedLives.12 hours': '12 ore',
-  'UnlimitedLives.1 day': '1 giorno',
+  'UnlimitedLives.1 day': '24 ore',
   'UnlimitedLives.2 day': '2 giorni',
   'UnlimitedLives.3 day': '3 giorni',
   'UnlimitedLives.5 day': '5 giorni',

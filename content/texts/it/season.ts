@@ -12,7 +12,7 @@ export const texts = {
   'SeasonWindow.title.season9': 'Tempo di zucche',
   'SeasonWindow.title.season10': 'Serate al calduccio',
   'SeasonWindow.title.season11': 'Mercatino di Natale',
-  'SeasonWindow.timer': 'Nuova collezione tra',
+  'SeasonWindow.timer': 'Novità tra',
   'SeasonWindow.finished': 'La prossima collezione è in arrivo',
   'SeasonWindow.description.season': 'Trova e unisci le cose del mese. Ogni novità porta un premio!',
   'SeasonWindow.taskHeader.button.season': 'Forzieri',

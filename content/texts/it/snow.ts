@@ -2,9 +2,9 @@
 export const texts: Record<string, string> = {
   'CustomersWindow.Text.xmrudolf': 'La mia slitta è vuota! Che cosa porto ai bambini?',
   'CustomersWindow.Text.xmgnome': 'Portami queste cose, e avrai un pezzo nuovo!',
-  'CustomersWindow.Text.xmplane': 'Manca un pezzo. Lo fa lo gnomo!',
+  'CustomersWindow.Text.xmplane': 'Manca un pezzo. Ci pensa lo gnomo!',
   'CustomersWindow.Text.xmlamberjack': 'Dammi qualcosa di bello, e io ti sego delle assi!',
-  'CustomersWindow.Text.xmbridge': 'Assi, e regali per chi costruisce. Allora cresce!',
+  'CustomersWindow.Text.xmbridge': 'Con assi e regali per i costruttori, il ponte cresce!',
 
   'Tutorial.story_xmcookie_0.step1': 'Queste casse sono piene di giocattoli. Manda l’operaio!',
   'Tutorial.story_xmcookie_0.step2': 'Tre formine fanno un omino di pan di zenzero. Uniscile!',

@@ -51,7 +51,7 @@ const halloween: Record<string, UnitNames> = {
     'Scheletro',
   ],
   hlscarecrow: [
-    'Spaventapasseri',
+    'Spaventa\u00adpasseri',
     'Filo di paglia',
     'Fascio di paglia',
     'Guanti rattoppati',
@@ -61,7 +61,7 @@ const halloween: Record<string, UnitNames> = {
     'Cappotto sbrindellato',
     'Palo a croce',
     'Testa di zucca',
-    'Spaventapasseri',
+    'Spaventa\u00adpasseri',
   ],
   hlpack: single('Banda in maschera'),
   hlgrave: [
@@ -100,7 +100,7 @@ const halloween: Record<string, UnitNames> = {
   hlbat: [
     'Pipistrelli',
     'Orecchio di pipistrello',
-    'Pipistrellino',
+    'Pipistrel\u00adlino',
     'Pipistrello appeso',
     'Pipistrello in volo',
     'Pipistrello elegante',
@@ -900,7 +900,7 @@ const undersea: Record<string, UnitNames> = {
     'Scaglia verde',
     'Uovo strano',
     'Uovo strano schiuso',
-    'Mostriciattolo',
+    'Mostriciat\u00adtolo',
     'Mostro curioso',
     'Mostro col fiocco',
     'Mostro con la sciarpa',

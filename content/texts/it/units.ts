@@ -6,5 +6,5 @@ export const texts: Record<string, string> = {
   'RudolfGuideWindow.description': 'Porta regali e ricevi tesori!',
   'RudolfGuideWindow.firstStage': 'Trascina da lui tre regali: più sono belli, più valgono.',
   'RudolfGuideWindow.secondStage': 'Aspetta un po’.',
-  'RudolfGuideWindow.thirdStage': 'Prendi quello che ricevi in cambio!',
+  'RudolfGuideWindow.thirdStage': 'Ritira i tesori!',
 };
