@@ -2,8 +2,8 @@
 export const texts: Record<string, string> = {
   'DailyTasksWindow.title': 'Dagtaken',
   'DailyTasksWindow.CTA': 'Doe ze alle vijf en open een dagkist!',
-  'DailyTasksWindow.TimeToRefresh': 'Nieuwe taken over',
-  'DailyTasksWindow.tooltip': 'Je prijs voor alle vijf de taken',
+  'DailyTasksWindow.TimeToRefresh': 'Nieuwe over',
+  'DailyTasksWindow.tooltip': 'Je beloning voor alle vijf de taken',
   'DailyTasksWindow.swapTooltip': 'Ruil deze taak',
   'DailyTaskView.Get': 'Pakken',
 

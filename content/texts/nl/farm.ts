@@ -9,9 +9,9 @@ export const texts = {
   'RefillTankWindow.title': 'Helemaal op!',
   'RefillTankWindow.halloween.description': 'De lantaarns zijn uit. Zal ik ze meteen weer aansteken?',
   'RefillTankWindow.dragonia.description':
-    'Zelfs een draak raakt weleens buiten adem. Zal ik het vuur meteen weer wekken?',
+    'Zelfs een draak raakt weleens buiten adem. Zal ik het vuur meteen weer opstoken?',
   'RefillTankWindow.dragonia2.description':
-    'Zelfs een draak raakt weleens buiten adem. Zal ik het vuur meteen weer wekken?',
+    'Zelfs een draak raakt weleens buiten adem. Zal ik het vuur meteen weer opstoken?',
   'RefillTankWindow.undersea.description': 'Geen bubbel meer te zien! Zal ik meteen bijvullen?',
   'RefillTankWindow.undersea2.description': 'Geen bubbel meer te zien! Zal ik meteen bijvullen?',
 

@@ -55,7 +55,7 @@ export const texts: Record<string, string> = {
     'Het spel is vastgelopen. Je eiland is veilig: laad het spel opnieuw om verder te gaan.',
   'RestartWindow.NotSaved':
     'Er ging iets mis, en je laatste stappen zijn niet bewaard. Laad het spel opnieuw om verder te gaan vanaf het punt dat wel bewaard is.',
-  'RestartWindow.ButtonMessage': 'Herladen',
+  'RestartWindow.ButtonMessage': 'Opnieuw',
   'RestartWindow.NewVersionTitle': 'Update',
   'RestartWindow.NewVersionAvailable': 'Er is een nieuwe versie van het spel. Laad die om verder te spelen!',
 
@@ -64,8 +64,8 @@ export const texts: Record<string, string> = {
   'NewVersionWindow.text2': 'Werk het spel bij en kijk wat er op het eiland is veranderd.',
 
   'ReloadWindow.Title': 'Welkom terug!',
-  'ReloadWindow.YouHaveSavedGame': 'Je hebt een bewaard spel.',
-  'ReloadWindow.WeStoreGames': '%{gameTitle} onthoudt hoever je was, zodat je daar weer verder kunt.',
+  'ReloadWindow.YouHaveSavedGame': 'Er staat nog een spel van je klaar.',
+  'ReloadWindow.WeStoreGames': '%{gameTitle} bewaart je voortgang: je gaat verder waar je was gebleven.',
   'ReloadWindow.UpdateNow': 'Laden',
 
   'LocalStorageDisabledWindow.title': 'Niets wordt bewaard',
@@ -85,7 +85,7 @@ export const texts: Record<string, string> = {
   'FbConnectWindow.text': 'Log in om je voortgang te bewaren en op elk apparaat te spelen!',
   'FbConnectWindow.TryAgain': 'Dat is niet gelukt. Probeer het nog eens.',
   'XsollaLogin.text': 'Log in om je voortgang te bewaren!',
-  RestoreProgress: 'Voortgang terughalen',
+  RestoreProgress: 'Voortgang herstellen',
   'RestoreProgress.text': 'Log in met het account waarmee je eerder speelde.',
   'RestoreProgress.progressNotFound': 'Bij dit account is geen voortgang bewaard',
   'SocialManager.Initialization': 'Een ogenblikje…',
@@ -133,7 +133,7 @@ export const texts: Record<string, string> = {
   'DeleteAccountInformationWindow.text1':
     'Je account wordt verwijderd.%{newline}Wat je nu doet, wordt niet bewaard.',
   'DeleteAccountInformationWindow.text2':
-    'Tik op “Annuleren” om je eiland te houden%{newline}en verder te spelen.',
+    'Tik op “Annuleren” om je eiland%{newline}te houden en verder te spelen.',
   'DeleteAccountInformationWindow.revoke.apple':
     'Je kunt het spel ook weghalen%{newline}bij de apps die je Apple ID gebruiken.',
   'DeleteAccountRestartWindow.title': 'Account verwijderd',

@@ -21,9 +21,9 @@ export const texts = {
 
   Ask: 'Vragen',
   Send: 'Sturen',
-  Accept: 'Aannemen',
+  Accept: 'Pakken',
   Selected: 'Gekozen',
-  'SelectFriendWindow.askLives.title': 'Vraag om energie',
+  'SelectFriendWindow.askLives.title': 'Vraag energie',
   'SelectFriendWindow.askLives.noFriendsText': 'Je vrienden zijn hier nog niet. Wijs ze de weg!',
 
   AskLiveRequest: 'Kun je wat energie missen?',

@@ -4,7 +4,7 @@ export const texts = {
   'LandmarkGuideWindow.description': 'Helden van ver laten iets groots achter.',
   'LandmarkGuideWindow.firstStage': 'Maak de held op zijn reis compleet.',
   'LandmarkGuideWindow.secondStage': 'Hij bouwt een pronkstuk voor je!',
-  'LandmarkGuideWindow.thirdStage': 'Tik thuis op de plek om het te wisselen.',
+  'LandmarkGuideWindow.thirdStage': 'Tik thuis op de plek om te wisselen.',
 
   'rpprince_guide_window.title': 'Bouwmateriaal',
   'rpprince_guide_window.description': 'Er is hier iemand die het graag wil hebben.',

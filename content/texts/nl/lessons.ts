@@ -66,7 +66,7 @@ const forces = {
   'PeriodicPack.force': 'Er is een pakje bezorgd, maar het blijft niet lang staan!',
   'BuyEnergy.IconForce': 'Buiten adem? Hier is nieuwe energie!',
   'UnitsShop.IconForce': 'Alle kramen van het eiland, en je hoeft er niet eens heen te lopen!',
-  'Quest.IconForce': 'Hier staan al je opdrachten. Kijk erin wanneer je wilt!',
+  'Quest.IconForce': 'Hier staan al je opdrachten. Kijk maar wanneer je wilt!',
   'Clans.force': 'Eilanders helpen elkaar. Hier helpt je clan jou, en jij je clan!',
   'Offer.IconForce': 'Handige dingen voor onderweg. Kijk maar eens!',
   'LevelPass.force': 'Bij elk level hoort een cadeau. Pak het!',

@@ -1,7 +1,7 @@
 /** Battles with wands. */
 export const texts = {
   'Battle.info.regularPrize': 'Vechten',
-  'Battle.info.bonusPrize': 'Betere prijs',
+  'Battle.info.bonusPrize': 'Grotere buit',
   'Battle.notEnoughWands': 'Combineer toverstokken, of ga ze zoeken! Nog nodig: %{wands}',
 
   'WandsGuideWindow.title': 'Toverstokken',

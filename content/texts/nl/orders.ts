@@ -9,7 +9,7 @@ export const texts = {
   'BuyIngredientsWindow.text': 'Zal ik de rest voor je halen?',
   'Quest.find.empty': 'Zoiets is hier nog niet. Verjaag meer mist!',
 
-  'OpenChestWindow.question': 'Zullen we hem openen?',
+  'OpenChestWindow.question': 'Zullen we kijken wat erin zit?',
   'OpenChestWindow.questionWithAd': 'Bekijk een video, dan zit er een extra cadeau in!',
   'OpenChestWindow.freeGift': ' Extra cadeau ',
   'OpenChestWindow.rejectAd': 'Openen zonder cadeau',
@@ -17,6 +17,6 @@ export const texts = {
   chest: 'kist',
   sack: 'zak',
   ChestContainOnlyOne: 'Een van deze zit erin:',
-  ChestContainAmount: 'Dingen erin: %{min}–%{max}',
-  ChestContainSameItems: 'Hetzelfde kan er vaker in zitten.',
+  ChestContainAmount: 'Inhoud: %{min}–%{max} stuks',
+  ChestContainSameItems: 'Er kunnen dubbele bij zitten.',
 };

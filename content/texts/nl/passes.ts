@@ -14,11 +14,11 @@ export const texts: Record<string, string> = {
   'PassWindow.ticket.freeHint': 'Gratis voor iedereen',
   'PassBuyTicketWindow.title': 'Gouden ticket',
   'PassBuyTicketWindow.lowerText': 'Dit hoort allemaal bij het gouden ticket, level voor level!',
-  'PassLastChanceWindow.title': 'Zo dichtbij!',
+  'PassLastChanceWindow.title': 'Bijna!',
   'PassLastChanceWindow.upperText': 'De tijd is om, maar het volgende level ligt voor het grijpen:',
   'PassLastChanceWindow.badgeText': 'Laatste kans',
   'PassLastChanceWindow.lowerText': 'Maak het nu af en pak de beloningen!',
   'PassRewardIcon.ribbonText': 'Goud',
-  'LocalPushes.PASS_UNCOMPLETED.Title': 'Zo dichtbij!',
+  'LocalPushes.PASS_UNCOMPLETED.Title': 'Bijna boven!',
   'LocalPushes.PASS_UNCOMPLETED': 'Het volgende level van je ladder wacht. Klim je verder?',
 };

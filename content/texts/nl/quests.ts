@@ -7,7 +7,7 @@ const titles = {
   'Quest.harvest.title': 'Oogst: %{name}',
   'Quest.mine.title': 'Aan het werk: %{name}',
   'Quest.buyfreeunit.title': 'Gratis cadeau: %{name}',
-  'Quest.openfog.title': 'Verjaag de volgende mist',
+  'Quest.openfog.title': 'Verjaag meer mist',
   'Quest.open_unit.title': 'Vind: %{name}',
   'Quest.wands.title': 'Verdien toverstokken',
   'Quest.hero.title': 'Ontmoet: %{name}',
@@ -19,7 +19,7 @@ const titles = {
   'Quest.r_bonusmerge.title': 'Combineer er vijf tegelijk',
   'Quest.r_open_chest.title': 'Open: %{name}',
   'Quest.r_open_randomchest.title': 'Open: %{name}',
-  'Quest.r_use_randomcastle.title': 'Verzamel bij: %{name}',
+  'Quest.r_use_randomcastle.title': 'Cadeau van: %{name}',
   'Quest.r_use_randommine.title': 'Aan het werk: %{name}',
   'Quest.r_builditems.title': 'Maak gebouwen af',
 };

@@ -7,7 +7,7 @@ export const texts: Record<string, string | string[]> = {
   ],
   'LocalPushes.LETS_PLAY': [
     'De dwerg heeft thee gezet. Kom je even rondkijken?',
-    'Er is iets nieuws opgekomen sinds je weg was. Wil je het zien?',
+    'Er is iets nieuws opgekomen terwijl je weg was. Wil je het zien?',
     'De zon schijnt, de bootjes zijn binnen, en bij het vuur is nog een plekje vrij.',
   ],
   'LocalPushes.LIVES.Title': ['Vol energie!', 'Lekker uitgerust'],

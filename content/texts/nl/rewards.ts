@@ -6,7 +6,7 @@ export const texts: Record<string, string> = {
   'DailyTaskRewardWindow.title': 'Taak gedaan!',
   'DailyTaskRewardWindow.text': 'Dit heb je vandaag verdiend:',
   'MiniGameRewardWindow.title': 'Goed gespeeld!',
-  'MiniGameRewardWindow.text': 'Je prijs:',
+  'MiniGameRewardWindow.text': 'Je beloning:',
   WardrobePrizeRewardTitle: 'Nieuwe kleren!',
   'Cups.daily.title': 'Beker van de dag',
   'Cups.daily.reward': 'Jouw plek bij de besten levert je dit op:',

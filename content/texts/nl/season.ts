@@ -12,7 +12,7 @@ export const texts = {
   'SeasonWindow.title.season9': 'Pompoenenoogst',
   'SeasonWindow.title.season10': 'Knusse avonden',
   'SeasonWindow.title.season11': 'Kerstmarkt',
-  'SeasonWindow.timer': 'Nieuwe collectie over',
+  'SeasonWindow.timer': 'Duurt nog',
   'SeasonWindow.finished': 'De volgende collectie is onderweg',
   'SeasonWindow.description.season':
     'Vind en combineer de spullen van de maand. Elk nieuw stuk brengt een beloning!',

@@ -13,8 +13,7 @@ export const texts: Record<string, string> = {
   'VIPRewardedWindow.title': 'Koninklijk onthaal',
   'VIPRewardedWindow.description':
     'Je hebt al zoveel voor het eiland gedaan dat je alleen even hoeft te wachten.',
-  'VIPRewardedWindow.note':
-    'Geef in een maand %{price} uit, en je ziet geen video’s. Dagen te gaan: %{remaining}',
+  'VIPRewardedWindow.note': 'Na %{price} in een maand geen video’s meer. Dagen te gaan: %{remaining}',
 
   // For money.
   'Shop.Gold500.Title': 'Handje robijnen',
@@ -67,7 +66,7 @@ export const texts: Record<string, string> = {
   'TileShop.tile.left': 'Nog over: %{amount}',
   'TileShop.tile.level': 'Level %{level}',
   'ClanGift.Text': 'Je clan krijgt ook een cadeau!',
-  Claimed: 'Gepakt',
+  Claimed: 'Binnen!',
   'ShopWindow.title': 'Winkel',
   'ShopWindow.showMore': 'Toon alles',
   'ShopWindow.title.ruby': 'Robijnen',
@@ -87,7 +86,7 @@ export const texts: Record<string, string> = {
   'ShopWindow.title.ads_vip': 'Bioscoop voor eregasten',
   'ShopWindow.title.expedition.rapunzel': 'Torenwinkel',
   'UnitsShop.left': 'Nog over: %{left}',
-  'UnitsShop.newItemsWillAppear': 'Nieuwe waar over',
+  'UnitsShop.newItemsWillAppear': 'Wisselt over',
   'UnitsShop.reset': 'Nu',
   'ShopWindow.empty': 'Er is nu even niets te koop',
 
@@ -105,7 +104,7 @@ export const texts: Record<string, string> = {
   'Rarity.0': 'Gewoon',
   'Rarity.1': 'Zeldzaam',
   'Rarity.2': 'Episch',
-  'TileShop.sweetPack.Title': 'Zoet pakket',
+  'TileShop.sweetPack.Title': 'Snoeppakket',
   'TileShop.sweetPack.Description': 'Iets voor een goed begin',
   'TileShop.jamPack.Title': 'Jampakket',
   'TileShop.jamPack.Description': 'Genoeg voor een lange avond',

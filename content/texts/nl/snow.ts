@@ -1,10 +1,10 @@
 /** Who lives in the village in the snow, and what is learnt there. */
 export const texts: Record<string, string> = {
   'CustomersWindow.Text.xmrudolf': 'Mijn slee is leeg! Wat moet ik nu naar de kinderen brengen?',
-  'CustomersWindow.Text.xmgnome': 'Breng me deze, en je krijgt een nieuw onderdeel!',
-  'CustomersWindow.Text.xmplane': 'Er ontbreekt een onderdeel. De kabouter maakt het!',
+  'CustomersWindow.Text.xmgnome': 'Breng me dit, en je krijgt een nieuw onderdeel!',
+  'CustomersWindow.Text.xmplane': 'Onderdeel kwijt? De kabouter maakt er een!',
   'CustomersWindow.Text.xmlamberjack': 'Geef me iets leuks, dan zaag ik planken voor je!',
-  'CustomersWindow.Text.xmbridge': 'Planken, en cadeaus voor de bouwers. Dan groeit hij!',
+  'CustomersWindow.Text.xmbridge': 'Planken, en cadeaus voor de bouwers. Dan groeit de brug!',
 
   'Tutorial.story_xmcookie_0.step1': 'Deze kratten zitten vol speelgoed. Stuur de klusser!',
   'Tutorial.story_xmcookie_0.step2': 'Drie uitsteekvormpjes worden een peperkoekman. Combineer ze!',
@@ -12,17 +12,17 @@ export const texts: Record<string, string> = {
 
   'Quest.find.title': 'Vind: %{name}',
 
-  'moneyFogXmas1.name': 'Chocomelkhoekje',
-  'moneyFogXmas2.name': 'Sneeuwbalheuvel',
+  'moneyFogXmas1.name': 'Chocomelk\u00adhoekje',
+  'moneyFogXmas2.name': 'Sneeuwbal\u00adheuvel',
   'moneyFogXmas3.name': 'De Warme Kachel',
-  'moneyFogXmas4.name': 'Belletjeskaap',
-  'moneyFogXmas5.name': 'Kaarsjeseiland',
-  'moneyFogXmas6.name': 'Schaatsvijver',
+  'moneyFogXmas4.name': 'Belletjes\u00adkaap',
+  'moneyFogXmas5.name': 'Kaarsjes\u00adeiland',
+  'moneyFogXmas6.name': 'Schaats\u00advijver',
   'moneyFogXmas7.name': 'Wantenrots',
-  'moneyFogXmas8.name': 'Noorderlicht',
+  'moneyFogXmas8.name': 'Noorder\u00adlicht',
   'moneyFogXmas9.name': 'Suikerpiek',
   'moneyFogXmas10.name': 'Kaneelbaai',
-  'moneyFogXmas11.name': 'Lantaarneiland',
-  'moneyFogXmas12.name': 'Sneeuwkoninginnetuin',
+  'moneyFogXmas11.name': 'Lantaarn\u00adeiland',
+  'moneyFogXmas12.name': 'Sneeuwkoninginne\u00adtuin',
   'factory2FogXmas.name': 'Stal van Rudolf',
 };

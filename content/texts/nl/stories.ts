@@ -4,7 +4,7 @@
  */
 const stories: Record<string, readonly string[]> = {
   dwarf_1: [
-    'Poeh! Drie mutsen, één hoofd. Bedankt voor het in elkaar zetten!',
+    'Poeh! Drie mutsen, één hoofd. Fijn dat je me in elkaar hebt gezet!',
     'Saar! We dachten dat de mist je had opgeslokt.',
     'Dat heeft hij geprobeerd. Maar mist kan niet tegen vers brood. Zoek wat tarwe voor me, dan laat ik het zien!',
   ],
@@ -61,7 +61,7 @@ const stories: Record<string, readonly string[]> = {
     'Eindelijk! Weet je wel hoelang een koning zonder taart in de mist kan zitten?',
     'Een week?',
     'Elf minuten. Het was verschrikkelijk.',
-    'Mijn halve eiland hangt nog in de wolken. Maak het vrij, en er is taart voor iedereen!',
+    'Mijn halve eiland hangt nog in de wolken. Maak het vrij, dan is er taart voor iedereen!',
   ],
   bear_6: [
     'Goedemorgen! Of is het al lente? Ik was maar heel even gaan liggen.',
@@ -104,7 +104,7 @@ const stories: Record<string, readonly string[]> = {
     'Dan zijn we compleet! Wijs maar waar het mistig is. Daar planten we iets vrolijks.',
   ],
   shark_10: [
-    'Surf’s up! Dokter Vin, tot je dienst. Zeg eens aaa!',
+    'Surf’s up! Dokter Vin, aangenaam. Zeg eens aaa!',
     'Ben jij dokter?',
     'Voor vissen. Zodra ik eraan kom, voelt iedereen zich kiplekker.',
     'Achter die mist ligt nog meer zee. Pak die golf!',

@@ -2,7 +2,7 @@
 const sayings = {
   'TravelBook.title.undersea': 'Zeebodem',
   'TravelBook.title.undersea2': 'Diepzee',
-  'TravelBook.message.keys.undersea': 'Je duikers hebben toverstokken gevonden.',
+  'TravelBook.message.keys.undersea': 'Je duikers vonden toverstokken.',
   'TravelBook.message.keys.undersea2': 'Je duikers hebben trek.',
 
   'Units.searuins.stage1.name': 'Gezonken tempel',
@@ -64,17 +64,17 @@ const lessons = {
 
 const islands = {
   'moneyFogUndersea1.name': 'Oesterbank',
-  'moneyFogUndersea2.name': 'Zeemeerminrots',
+  'moneyFogUndersea2.name': 'Zeemeermin\u00adrots',
   'moneyFogUndersea3.name': 'Pareltuin',
-  'moneyFogUndersea4.name': 'Sirenenpodium',
-  'moneyFogUndersea5.name': 'Zeesterplein',
+  'moneyFogUndersea4.name': 'Sirenen\u00adpodium',
+  'moneyFogUndersea5.name': 'Zeester\u00adplein',
   'moneyFogUndersea6.name': 'De Gezonken Klok',
-  'moneyFogUndersea7.name': 'Koraalkroon',
-  'moneyFogUndersea8.name': 'Barnsteenkuil',
-  'moneyFogUndersea9.name': 'Walvisliedrif',
+  'moneyFogUndersea7.name': 'Koraal\u00adkroon',
+  'moneyFogUndersea8.name': 'Barnsteen\u00adkuil',
+  'moneyFogUndersea9.name': 'Walvislied\u00adrif',
   'moneyFogUndersea10.name': 'Verloren Lading',
-  'moneyFogUndersea11.name': 'Kapiteinsgeheim',
-  'factory2FogUndersea.name': 'Boekaniersbank',
+  'moneyFogUndersea11.name': 'Kapiteins\u00adgeheim',
+  'factory2FogUndersea.name': 'Boekaniers\u00adbank',
 };
 
 export const texts: Record<string, string> = { ...sayings, ...lessons, ...islands };

@@ -2,20 +2,20 @@
 export const texts: Record<string, string | string[]> = {
   'TravelBook.title.halloween': 'Spookdorp',
   'TravelBook.title.xmas': 'Sneeuwdorp',
-  'TravelBook.message.keys.halloween': 'Je monsters hebben toverstokken verzameld.',
-  'TravelBook.message.keys.xmas': 'Je helden hebben toverstokken in de sneeuw gevonden.',
+  'TravelBook.message.keys.halloween': 'Je monsters vonden toverstokken.',
+  'TravelBook.message.keys.xmas': 'Je helden vonden toverstokken in de sneeuw.',
   'TravelBookForce.halloween': 'Iemand heeft de pompoenen aangestoken! Open het reisboek, als je durft!',
   'TravelBookForce.xmas': 'Hoor je de belletjes? Open het reisboek, en trek iets warms aan!',
 
   'Units.xmruins.stage1.name': 'Ingesneeuwd paviljoen',
-  'Units.xmworker.stage5.name': 'Winterklusser',
+  'Units.xmworker.stage5.name': 'Winter\u00adklusser',
 
   'Halloween.FeastMissionRulesWindow.ExpeditionFeast.title': 'Middernachtfeest',
   'Halloween.ExpeditionFeastWindow.title': 'Middernachtfeest',
   'Halloween.Offer.IconForce': 'Iets voor dappere reizigers. Kijk maar eens!',
   'Halloween.ExpeditionPassRulesWindow.title': 'De wenswilg',
   'Halloween.ExpeditionPassRulesWindow.secondStage': 'Tik op de sterren voordat de vleermuizen het doen.',
-  'Halloween.OpenChestWindow.question': 'Er rammelt iets. Zullen we hem openen?',
+  'Halloween.OpenChestWindow.question': 'Er rammelt iets. Zullen we kijken?',
   'Halloween.Fog.clear.notEnoughWands':
     'Voor deze mist heb je nog toverstokken nodig: %{wands}. Je monsters verzamelen ze!',
   'Halloween.FeastMissionRulesWindow.ExpeditionFeast.description':
@@ -31,17 +31,16 @@ export const texts: Record<string, string | string[]> = {
   'Halloween.Battle.notEnoughWands': 'Je monsters verzamelen toverstokken voor je. Nog nodig: %{wands}',
 
   'Tutorial.story_hlfranky_0.step1': 'Daar beneden zit iemand. Stuur de klusser!',
-  'Tutorial.story_hlfranky_0.step2':
-    'Drie bouten: meer heeft hij niet nodig. Combineer ze, en doe een stap terug!',
+  'Tutorial.story_hlfranky_0.step2': 'Drie bouten: meer heeft hij niet nodig. Combineer ze, en stap opzij!',
   'Tutorial.story_hlfranky_1.step1': 'Vier toverstokken! Genoeg voor deze mist.',
-  'moneyFogHalloween1.name': 'Kaarsenrots',
-  'moneyFogHalloween2.name': 'Pompoenveldje',
-  'moneyFogHalloween3.name': 'Veermansrust',
+  'moneyFogHalloween1.name': 'Kaarsen\u00adrots',
+  'moneyFogHalloween2.name': 'Pompoen\u00adveldje',
+  'moneyFogHalloween3.name': 'Veermans\u00adrust',
   'moneyFogHalloween4.name': 'De Zwarte Kat',
-  'moneyFogHalloween5.name': 'Spinraghoekje',
-  'moneyFogHalloween6.name': 'Gravenkelder',
+  'moneyFogHalloween5.name': 'Spinrag\u00adhoekje',
+  'moneyFogHalloween6.name': 'Graven\u00adkelder',
   'moneyFogHalloween7.name': 'Uilentoren',
-  'moneyFogHalloween8.name': 'Maanlichtbalzaal',
+  'moneyFogHalloween8.name': 'Maanlicht\u00adbalzaal',
 
   'Xmas.Fog.clear.notEnoughWands':
     'Voor deze sneeuwwolken heb je nog toverstokken nodig: %{wands}. Je helden verzamelen ze!',
