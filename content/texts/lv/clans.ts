@@ -17,7 +17,7 @@ export const texts: Record<string, string> = {
   'ClansWindow.top.title': 'Labākie klani',
   'ClansWindow.joiningTeam.title': 'Atrodi klanu',
 
-  'ClansRow.teamLeader': 'Klana galva',
+  'ClansRow.teamLeader': 'Līderis',
   'ClansRow.prizeTooltip': 'Visam klanam',
   'ClansJoinRow.full': 'Pilns',
   'ClansJoinRow.level': 'Līmenis',
@@ -53,7 +53,7 @@ export const texts: Record<string, string> = {
   'ClanMessage.phrase_3': 'Malači!',
   'ClanMessage.phrase_4': 'Kam vajag enerģiju?',
   'ClanMessage.phrase_5': 'Lai šodien veicas!',
-  'ClanMessage.phrase_6': 'Līdz rītam!',
+  'ClanMessage.phrase_6': 'Līdz rītdienai!',
 
   'ClanErrors.connectionError': 'Klans neatbild. Lūdzu, pamēģini vēlreiz.',
   'ClanErrors.duplicateNames': 'Šāds nosaukums jau ir citam klanam.',

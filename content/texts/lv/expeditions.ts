@@ -13,7 +13,7 @@ const book = {
   'TravelBook.message.welcome': 'Tevi gaida jauna pasaule!',
   'TravelBook.message.finished': 'Ceļojums beidzies. Nāc apskatīt, ko tas atnesa!',
   'TravelBook.message.built': 'Tava ēka ir gatava.',
-  'TravelBook.message.energy': 'Tava enerģija atkal ir pilna.',
+  'TravelBook.message.energy': 'Enerģijas atkal ir papilnam.',
   'TravelBook.message.keys.dragonia': 'Tavi pūķi savāca nūjiņas.',
   'TravelBook.message.keys.rapunzel': 'Pie torņa kāds tevi gaida.',
   'TravelBook.message.keys.rapunzel2': 'Mašīnas pie torņa gaida savas detaļas.',
@@ -21,7 +21,7 @@ const book = {
   'TravelBookForce.rapunzel': 'Augstu virs mākoņiem princis lūdz palīdzību! Atver ceļojumu grāmatu!',
   'TravelBookForce.rapunzel2':
     'Pie torņa kentaurs labo savas mašīnas, un bez tevis neiet! Atver ceļojumu grāmatu!',
-  'ExpeditionProgressHint.remaining': '%{name}: ceļojums drīz beigsies. Atlikušas dienas: %{remaining}',
+  'ExpeditionProgressHint.remaining': '%{name}: ceļojums drīz beigsies. Atlikušās dienas: %{remaining}',
   'ExpeditionProgressHint.completed': '%{name}: ceļojums beidzies. Nāc pēc balvas!',
   'ExpeditionFinishWindow.text':
     'Kas par ceļojumu! Visiem te tevis pietrūks. Es sakravāšu tavas mantas, un tad brauksim mājās!',
@@ -37,7 +37,7 @@ const dragonia = {
   'CustomersWindow.Text.rppress': 'Presei trūkst dažu detaļu.',
   'CustomersWindow.Text.rptelescope': 'Vēl viena lēca, un mēs redzēsim zvaigznes!',
   'CustomersWindow.Text.rpcentaur': 'Materiālus, lūdzu! Es no tiem uztaisīšu detaļu.',
-  'CustomersWindow.Text.rprapuncust': 'Vai mainīsies ar mani?',
+  'CustomersWindow.Text.rprapuncust': 'Mainīsimies?',
   'Customer.Ingredients': 'Vajag',
   'Customer.Orders': 'Pretī',
   'Customer.Exchange': 'Mainīt',

@@ -54,7 +54,7 @@ export const texts: Record<string, string> = {
     'Kaut kas nogāja greizi. Tava sala ir drošībā: ielādē spēli vēlreiz, un varēsi turpināt.',
   'RestartWindow.OnError': 'Spēle iestrēga. Tava sala ir drošībā: ielādē spēli vēlreiz, un varēsi turpināt.',
   'RestartWindow.NotSaved':
-    'Kaut kas nogāja greizi, un pēdējie soļi nav saglabāti. Ielādē spēli vēlreiz un turpini no vietas, kas saglabājās.',
+    'Kaut kas nogāja greizi, un pēdējie soļi nav saglabāti. Ielādē spēli vēlreiz un turpini no pēdējās saglabātās vietas.',
   'RestartWindow.ButtonMessage': 'Ielādēt',
   'RestartWindow.NewVersionTitle': 'Jauna versija',
   'RestartWindow.NewVersionAvailable': 'Spēlei ir jauna versija. Ielādē to, un spēlēsim tālāk!',
@@ -106,7 +106,7 @@ export const texts: Record<string, string> = {
   'AboutWindow.terms': 'Noteikumi',
   'AboutWindow.privacy': 'Privātums',
   'TutorialFinishWindow.title': 'Lieliski!',
-  'TutorialFinishWindow.text': 'Nu tu zini, kā spēlēt %{gameTitle}. Pārējais ir tavās rokās!',
+  'TutorialFinishWindow.text': 'Nu tu zini, kas un kā. %{gameTitle} ir tavās rokās!',
 
   'Activity.PassLevel.title': 'Vēl viens solis!',
   'Activity.PassLevel.body1': 'Mana sala atkal ir izaugusi. Nāc apskatīt!',
@@ -119,15 +119,15 @@ export const texts: Record<string, string> = {
   DeleteAccount: 'Dzēst kontu',
   'DeleteAccountWindow.title': 'Dzēst kontu',
   'DeleteAccountWindow.text1': 'Vai gribi dzēst savu kontu?%{newline}Viss, kas ir uz tavas salas, pazudīs.',
-  'DeleteAccountWindow.text2': 'Pagaidām tas tiek glabāts. Atlikušas dienas: %{days}',
+  'DeleteAccountWindow.text2': 'Pagaidām viss vēl tiek glabāts. Atlikušās dienas: %{days}',
   'DeleteAccountWindow.text3': 'Ja pārdomāsi, atgriezies laikus.',
   'DeleteAccountConfirmationWindow.title': 'Vai tiešām?',
   'DeleteAccountConfirmationWindow.text1': 'Tiks dzēsta tava sala, tavas monētas un viss, ko nopirki.',
-  'DeleteAccountConfirmationWindow.text2': 'Dienas, pēc kurām neviens to vairs neatgūs: %{days}',
+  'DeleteAccountConfirmationWindow.text2': 'Dienas, līdz to vairs nevarēs atgūt: %{days}',
   'DeleteAccountConfirmationWindow.text3':
-    'Dienas, kurās vari pārdomāt: %{days}%{newline}Tad vienkārši atver spēli.',
+    'Dienas pārdomām: %{days}%{newline}Ja pārdomāsi, vienkārši atver spēli.',
   'DeleteAccountInformationWindow.title': 'Konta dzēšana',
-  'DeleteAccountInformationWindow.time': 'Atlikušas dienas: %{days}',
+  'DeleteAccountInformationWindow.time': 'Atlikušās dienas: %{days}',
   'DeleteAccountInformationWindow.text1':
     'Tavs konts tiks dzēsts.%{newline}Tas, ko dari tagad, netiek saglabāts.',
   'DeleteAccountInformationWindow.text2': 'Pieskaries „Atcelt”, lai paturētu salu%{newline}un spēlētu tālāk.',

@@ -14,7 +14,7 @@ export const texts = {
   'Share.reward.description': 'Tādi dārgumi te mētājas pa visu salu.',
   'Share.achievement.name': 'Man izdevās!',
   'Share.achievement.description': 'Tur bija ko apvienot. Vai tu arī tā vari?',
-  'Share.tournament.name': 'Es starp labākajiem!',
+  'Share.tournament.name': 'Esmu starp labākajiem!',
   'Share.tournament.description': 'Nāc uz nākamajiem svētkiem un pamēģini mani noķert.',
   'Share.journey.name': 'Kas par ceļojumu!',
   'Share.journey.description': 'Es redzēju zemi aiz miglas. Nākamreiz brauc līdzi!',

@@ -6,7 +6,7 @@ export const texts = {
   'Units.unknownHero.details': 'Kāds ir ceļā uz salu. Apvieno to, ko citi te atstājuši, un jūs satiksieties.',
 
   'Units.dwarf.describe':
-    'Viņa te bija jau pirms miglas un visu miglas laiku vārīja zupu. Atdod viņai cepuri, un viņa padalīsies ar receptēm.',
+    'Viņa te bija jau pirms miglas un visu miglas laiku vārīja zupu. Atdod viņai cepuri, un viņa tev uzticēs receptes.',
   'Units.king.describe':
     'Karaļvalsts viņam bija maza, toties kronis – ne. Viņš meklē salu, kurai vajag karali, vai vismaz kādu, kas smejas par viņa jokiem.',
   'Units.bear.describe':
@@ -22,7 +22,7 @@ export const texts = {
   'Units.hunter.describe':
     'Viņš lasa pēdas kā citi avīzi un zina, kurš apēda tavus ābolus. Nevienam neteiks, bet vienu ābolu gribēs arī pats.',
   'Units.centaur.describe':
-    'Viena viņa puse grib skrieties ar vēju, otra – izlasīt grāmatu līdz galam. Tavās pļavās izdotos abas lietas.',
+    'Viena viņa puse grib skrieties ar vēju, otra – izlasīt grāmatu līdz galam. Tavās pļavās viņš pagūtu gan vienu, gan otru.',
   'Units.gnomes.describe':
     'Vienam ir ideja, otram ir kāpnes, un trešais saka, ka nekas nesanāks. Kopā viņi salabos visu, izņemot savus strīdus.',
   'Units.shark.describe':

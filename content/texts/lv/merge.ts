@@ -18,7 +18,7 @@ export const texts = {
   'SpecialOfferView.buy': 'Pirkt',
   'SpecialOfferWindow.title': 'Gaisa pasts',
   'SpecialOfferWindow.timer': 'Aizlidos pēc',
-  'SpecialOfferWindow.text': 'Svaigs, tikko no debesīm! Vai izsaiņot to tev?',
+  'SpecialOfferWindow.text': 'Tikko no debesīm! Vai tev to izsaiņot?',
   'SpecialOfferWindow.pass': 'Nē, paldies',
   'RuinsWindow.title': 'Senās drupas',
   'RuinsWindow.cta': 'Cik dziļi raksim?',
@@ -83,7 +83,7 @@ export const texts = {
   'Fog.pointOfInterest': 'Aiz miglas: %{name}',
   'Fog.clear.clearNow': 'Atver tūlīt!',
   'Fog.clear.levelCondition': 'Šī migla izklīdīs %{level}. līmenī.',
-  'Fog.clear.buildCastle': 'Uzbūvē šo, un migla izklīdīs: %{castle}',
+  'Fog.clear.buildCastle': 'Migla izklīdīs, kad uzbūvēsi: %{castle}',
   'Fog.clear.notEnoughWands': 'Lai izklīdinātu šo miglu, vēl vajag nūjiņas: %{wands}. Tās nes pasūtījumi!',
   OPEN: 'ATVĒRT',
   'BuyFogWindow.tiles': 'Jauni lauciņi: %{tiles}. Uz tiem:',
@@ -114,6 +114,6 @@ export const texts = {
   // Seals on things for sale.
   'Badge.discount': '-%{amount}',
   'Badge.save': 'Ietaupi!',
-  'Badge.bestSeller': 'Pirktākais',
+  'Badge.bestSeller': 'Hits!',
   'Badge.Value': '%{amount}\nvērtība',
 };

@@ -15,7 +15,7 @@ export const texts: Record<string, string> = {
   'Units.dragonmine.stage1.name': 'Vecās raktuves',
 
   'TreasureSearchWindow.Title': 'Aprakts dārzā',
-  'TreasureSearchWindow.text': 'Zem šīm dobēm guļ četras retas puķes. Katram rakumam vajag lāpstu.',
+  'TreasureSearchWindow.text': 'Zem šīm dobēm guļ četras retas puķes. Katrai dobei vajag savu lāpstu.',
   'TreasureSearchWindow.Currency.Title': 'Lāpstu vairs nav',
   'TreasureSearchWindow.Currency.Text': 'Uzvari līmenī, un saņemsi jaunu!',
   'TreasureSearchGuideWindow.title': 'Aprakts dārzā',

@@ -11,7 +11,7 @@ export const texts = {
 
   'OpenChestWindow.question': 'Vērsim vaļā?',
   'OpenChestWindow.questionWithAd': 'Noskaties video, un iekšā būs vēl viena dāvana!',
-  'OpenChestWindow.freeGift': ' Vēl viena dāvana ',
+  'OpenChestWindow.freeGift': ' Ar dāvanu ',
   'OpenChestWindow.rejectAd': 'Atvērt bez dāvanas',
   'OpenChestWindow.button': 'Atvērt',
   chest: 'lāde',

@@ -21,8 +21,8 @@ export const texts: Record<string, string> = {
   'SubscriptionWindow.Title': 'Komforts',
   'SubscriptionRewardsList.subtitle': 'Katru dienu tev',
   'SubscriptionWindow.MainText':
-    'Abonements turpinās pats, līdz tu to pārtrauksi. To vari izdarīt jebkurā brīdī savā veikala kontā.',
-  'SubscriptionWindow.OneDayAdditional': 'Viena diena bez maksas,%{newline}tad divas nedēļas',
+    'Abonements atjaunojas pats, līdz tu to pārtrauksi. To vari izdarīt jebkurā brīdī savā veikala kontā.',
+  'SubscriptionWindow.OneDayAdditional': 'Diena bez maksas,%{newline}tad divas nedēļas',
   'SubscriptionWindow.ThreeDaysAdditional': 'Trīs dienas bez maksas,%{newline}tad nedēļu pēc nedēļas',
   'SubscriptionWindow.iOSThreeDaysAdditional': 'Trīs dienas bez maksas, tad %{price} nedēļā',
   'SubscriptionWindow.MonthlyAdditional': 'Mēnesi pēc mēneša',
@@ -38,7 +38,7 @@ export const texts: Record<string, string> = {
   // Of games with levels.
   'PiggyBankWindow.Title': 'Tava krājkasīte',
   'PiggyBankWindow.Title.Full': 'Tā ir pilna!',
-  'PiggyBankWindow.text1': 'Katrs līmenis, kurā uzvari, iemet tajā rubīnus. Visi būs tavi par %{price}.',
+  'PiggyBankWindow.text1': 'Katrs līmenis, kurā uzvari, iemet tajā rubīnus. Par %{price} tie visi būs tavi.',
   'PiggyBankWindow.text1.Full': 'Vairāk rubīnu tajā neiet. Ņem visus par %{price}!',
   'PiggyBankWindow.text2': 'Atlicis laiks',
   Balance: 'Tagad iekšā',

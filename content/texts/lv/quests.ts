@@ -5,7 +5,7 @@ const titles = {
   'Quest.spawn.title': 'Izveido: %{name}',
   'Quest.build.title': 'Uzbūvē: %{name}',
   'Quest.harvest.title': 'Novāc: %{name}',
-  'Quest.mine.title': 'Darbavieta: %{name}',
+  'Quest.mine.title': 'Pastrādā te: %{name}',
   'Quest.buyfreeunit.title': 'Dāvana: %{name}',
   'Quest.openfog.title': 'Izklīdini nākamo miglu',
   'Quest.open_unit.title': 'Atrodi: %{name}',
@@ -20,7 +20,7 @@ const titles = {
   'Quest.r_open_chest.title': 'Atver: %{name}',
   'Quest.r_open_randomchest.title': 'Atver: %{name}',
   'Quest.r_use_randomcastle.title': 'Saņem dāvanu: %{name}',
-  'Quest.r_use_randommine.title': 'Darbavieta: %{name}',
+  'Quest.r_use_randommine.title': 'Pastrādā te: %{name}',
   'Quest.r_builditems.title': 'Pabeidz būvdarbus',
 };
 

@@ -67,7 +67,7 @@ export const texts: Record<string, string | string[]> = {
   'LocalPushes.EXPEDITION_TREE_CHOPPED': 'Tavs strādnieks ceļojumā ir pabeidzis. Ko viņam darīt tālāk?',
   'LocalPushes.EXPEDITION_PERIODIC.Title': 'Vēstule no tālienes',
   'LocalPushes.EXPEDITION_PERIODIC': [
-    'Tavā ceļojumā zem miglas vēl ir zeme.',
+    'Tavā ceļojumā zem miglas vēl slēpjas zeme.',
     'Ceļabiedri atraduši pēdas. Kurp gan tās ved?',
   ],
 };

@@ -13,9 +13,9 @@ export const texts: Record<string, string> = {
   'Cups.weekly.title': 'Nedēļas kauss',
   'Cups.weekly.reward': 'Tava vieta starp labākajiem tev nes:',
   'Cups.clan.title': 'Klanu kauss',
-  'Cups.clan.reward': 'Ko tavs klans kopā laimēja:',
+  'Cups.clan.reward': 'To kopā laimēja tavs klans:',
 
-  RewardGoldTooltip: 'Ko tu atradi šajā līmenī',
+  RewardGoldTooltip: 'Tas, ko atradi šajā līmenī',
 
   'UnlimitedLives.10 minutes': '10 minūtes',
   'UnlimitedLives.15 minutes': '15 minūtes',

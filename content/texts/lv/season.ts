@@ -12,7 +12,7 @@ export const texts = {
   'SeasonWindow.title.season9': 'Ķirbju raža',
   'SeasonWindow.title.season10': 'Omulīgi vakari',
   'SeasonWindow.title.season11': 'Ziemassvētku tirdziņš',
-  'SeasonWindow.timer': 'Jauna kolekcija pēc',
+  'SeasonWindow.timer': 'Jaunas lietas pēc',
   'SeasonWindow.finished': 'Nākamā kolekcija jau ir ceļā',
   'SeasonWindow.description.season': 'Atrodi un apvieno mēneša lietas. Katra jauna atnes balvu!',
   'SeasonWindow.taskHeader.button.season': 'Lādes',

@@ -1,7 +1,7 @@
 /** What is sold, and what is said of it. */
 export const texts: Record<string, string> = {
   // Buying.
-  ProcessingInProgress: 'Gaidām veikalu…',
+  ProcessingInProgress: 'Gaidām veikala atbildi…',
   ProductLoginNeeded: 'Lūdzu, piesakies, lai kaut ko nopirktu',
   'Product.PurchaseCancelled': 'Pirkums netika pabeigts',
   'Product.PurchaseProcessing': 'Vienu mirklīti: iepriekšējais pirkums vēl ir ceļā',
@@ -12,7 +12,7 @@ export const texts: Record<string, string> = {
 
   'VIPRewardedWindow.title': 'Karaliska uzņemšana',
   'VIPRewardedWindow.description': 'Tu salai tik daudz palīdzēji, ka pietiks ar īsu gaidīšanu.',
-  'VIPRewardedWindow.note': 'Iztērē %{price} mēnesī, un video tev nerādīs. Atlikušas dienas: %{remaining}',
+  'VIPRewardedWindow.note': 'Iztērē %{price} mēnesī, un video tev nerādīs. Atlikušās dienas: %{remaining}',
 
   // For money.
   'Shop.Gold500.Title': 'Sauja rubīnu',
@@ -105,7 +105,7 @@ export const texts: Record<string, string> = {
   'Rarity.2': 'Episks',
   'TileShop.sweetPack.Title': 'Saldā paka',
   'TileShop.sweetPack.Description': 'Mazumiņš labam sākumam',
-  'TileShop.jamPack.Title': 'Ievārījuma paka',
+  'TileShop.jamPack.Title': 'Zaptes paka',
   'TileShop.jamPack.Description': 'Pietiks garam vakaram',
   'TileShop.tastyPack.Title': 'Gardā paka',
   'TileShop.tastyPack.Description': 'Palīgs daudziem līmeņiem',

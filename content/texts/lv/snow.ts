@@ -4,9 +4,9 @@ export const texts: Record<string, string> = {
   'CustomersWindow.Text.xmgnome': 'Atnes man šo, un dabūsi jaunu detaļu!',
   'CustomersWindow.Text.xmplane': 'Trūkst vienas detaļas. To uztaisīs gnoms!',
   'CustomersWindow.Text.xmlamberjack': 'Iedod man kaut ko jauku, un es tev sazāģēšu dēļus!',
-  'CustomersWindow.Text.xmbridge': 'Dēļi un dāvanas būvniekiem. Tad tilts aug!',
+  'CustomersWindow.Text.xmbridge': 'Dēļi un dāvanas būvniekiem. Tad tilts augs!',
 
-  'Tutorial.story_xmcookie_0.step1': 'Šīs kastes ir pilnas ar rotaļlietām. Sūti strādnieku!',
+  'Tutorial.story_xmcookie_0.step1': 'Šīs kastes ir pilnas rotaļlietu. Sūti strādnieku!',
   'Tutorial.story_xmcookie_0.step2': 'No trim formiņām būs piparkūku vīriņš. Apvieno tās!',
   'Tutorial.story_xmcookie_1.step1': 'Četras nūjiņas! Aizpūt šos sniega mākoņus.',
 

@@ -5,7 +5,7 @@
 const stories: Record<string, readonly string[]> = {
   dwarf_1: [
     'Uh! Trīs cepures, viena galva. Paldies, ka saliki mani kopā!',
-    'Madara! Mēs jau domājām, ka migla tevi apēda.',
+    'Madara! Mēs jau domājām, ka migla tevi apēdusi.',
     'Mēģināja. Bet svaigu maizi migla nevar ciest. Atrodi man kviešus, un es parādīšu!',
   ],
 
@@ -38,7 +38,7 @@ const stories: Record<string, readonly string[]> = {
   snow_10: [
     'Šo sniega pili vēl neviens nav pabeidzis.',
     'Jo visi iegāja iekšā sasildīties.',
-    'Mēs neiesim. Nu, varbūt uz minūtīti. Nes sniegu, un nežēlo!',
+    'Mēs neiesim. Nu, varbūt uz minūtīti. Nes sniegu un nežēlo!',
   ],
   lava_10: [
     'Lavas pils? Vai tas ir droši?',
@@ -64,7 +64,7 @@ const stories: Record<string, readonly string[]> = {
     'Puse manas salas vēl ir mākoņos. Izklīdini tos, un kūka būs visiem!',
   ],
   bear_6: [
-    'Labrīt! Vai arī jau pavasaris? Es taču apgūlos tikai uz brītiņu.',
+    'Labrīt! Vai varbūt jau pavasaris? Es taču apgūlos tikai uz brītiņu.',
     'Tu nogulēji divas ziemas, Bērta.',
     'Tad es gribu ēst par trim. Un aiz tās miglas smaržo medus. Ejam?',
   ],
@@ -86,7 +86,7 @@ const stories: Record<string, readonly string[]> = {
   knight_10: [
     'Stāt! Kas tur nāk? Pag, es šajā ķiverē neko neredzu.',
     'Draugi! Mēs tikko salikām tavas bruņas.',
-    'Tāpēc jau tās der. Nu rādiet to miglu! Es saucu to uz divkauju!',
+    'Tāpēc jau tās der. Nu rādiet to miglu! Es to izaicinu uz divkauju!',
   ],
   hunter_10: [
     'Kuš! Es šīm pēdām sekoju jau gadiem.',
@@ -100,7 +100,7 @@ const stories: Record<string, readonly string[]> = {
   ],
   gnomes_10: [
     'Viens! Divi! Trīs! Vai kāds ir redzējis mazo?',
-    'Viņš stāv uz tavas bārdas.',
+    'Viņš stāv jums uz bārdas.',
     'Tātad visi klāt! Rādiet, kur ir migla. Mēs tur iestādīsim kaut ko jautru.',
   ],
   shark_10: [

@@ -243,7 +243,7 @@ export const texts = unitTexts({
     'Lielā rubīna sirds',
   ],
 
-  worker: ['Būvnieki', 'Āmurs', 'Āmurs un zāģis', 'Darbarīku kaste', 'Darbgalds', 'Būvmeistars'],
+  worker: ['Būvnieki', 'Āmurs', 'Āmurs un zāģis', 'Darbarīku kaste', 'Darbgalds', 'Būv\u00admeistars'],
   crystal: ['Kristāli', 'Kristāla šķemba', 'Kristāls', 'Kristālu drūza', 'Burvju kristāls'],
 
   // Sources: every second stage is big enough to be worked.
@@ -255,7 +255,7 @@ export const texts = unitTexts({
     'Sūnains laukakmens',
     'Klinšu grēda',
     'Laukakmeņu aplis',
-    'Akmeņlauztuves',
+    'Akmeņ\u00adlauztuves',
   ],
   wagonsource: [
     'Pazudušie rati',
@@ -324,7 +324,7 @@ export const texts = unitTexts({
   woodgenerator: ['Mežsarga māja', 'Mežsarga nometne', 'Mežsarga namiņš', 'Mežsarga muiža'],
   stonegenerator: ['Akmeņkaļa sēta', 'Akmeņkaļa bedre', 'Akmeņkaļa darbnīca', 'Akmeņkaļa celtnis'],
   wagongenerator: ['Ratnieka māja', 'Ratnieka telts', 'Ratnieka darbnīca', 'Ratnieka lielais nams'],
-  bamboogenerator: ['Bambusa ferma', 'Bambusa dārzs', 'Bambusa ferma', 'Bambusa ūdensdzirnavas'],
+  bamboogenerator: ['Bambusa ferma', 'Bambusa dārzs', 'Bambusa ferma', 'Bambusa ūdens\u00addzirnavas'],
   sapphiregenerator: [
     'Dārgakmeņu raktuves',
     'Dārgakmeņu šahta',
@@ -536,7 +536,7 @@ export const texts = unitTexts({
   ],
   season2: [
     'Pavasara ziedi',
-    'Sniegpulkstenīte',
+    'Snieg\u00adpulkstenīte',
     'Krokusi podiņā',
     'Tulpju pušķis',
     'Narcišu grozs',
@@ -632,7 +632,7 @@ export const texts = unitTexts({
     'Mazs ķirbis',
     'Ķirbja laterna',
     'Ķirbju pīrāgs',
-    'Ķirbja putnubiedēklis',
+    'Ķirbja putnu\u00adbiedēklis',
     'Ķirbju rati',
     'Ķirbju tornis',
     'Ķirbja kariete',
@@ -670,7 +670,7 @@ export const texts = unitTexts({
   coinscup: ['Monētu kausi', 'Koka monētu kauss', 'Sudraba monētu kauss', 'Zelta monētu kauss'],
   caravanbox: ['Karavānas kastes', 'Karavānas kaste', 'Karavānas lāde', 'Karavānas seifs'],
   caravanship: ['Karavānas kuģis', 'Karavānas kuģis'],
-  cinema: ['Kino', 'Filmas rullis', 'Kinokamera', 'Kinoprojektors', 'Brīvdabas kino'],
+  cinema: ['Kino', 'Filmas rullis', 'Kinokamera', 'Kino\u00adprojektors', 'Brīvdabas kino'],
   landmark: [
     'Dižbūves',
     'Jūras karaļa strūklaka',

@@ -51,7 +51,7 @@ export const texts: Record<string, string | string[]> = {
   ],
   'Xmas.CustomersWindow.Title': 'Vēlmju saraksti',
   'Xmas.RudolfGuideWindow.title': 'Rūdolfs un kamanas',
-  'Xmas.RudolfGuideWindow.description': 'Piekrauj viņa kamanas, un viņš tev vedīs dārgumus.',
+  'Xmas.RudolfGuideWindow.description': 'Piekrauj viņa kamanas, un viņš tev atvedīs dārgumus.',
   'Xmas.RudolfGuideWindow.firstStage': 'Aizvelc viņam bumbas, lelles un lācīšus.',
   'Xmas.RudolfGuideWindow.secondStage': 'Viņš ir ceļā. Virzienu rāda deguns.',
   'Xmas.RudolfGuideWindow.thirdStage': 'Paņem to, ko viņš tev atveda!',
