@@ -9,7 +9,7 @@ export const texts: Record<string, string> = {
   'ChatCategory.QuestionAboutTheRules': 'Jak to działa?',
   'ChatCategory.QuestionAboutTheRulesPlaceholder': 'O co chcesz zapytać?',
   'ChatCategory.ReportABag': 'Coś się zepsuło',
-  'ChatCategory.ReportABagPlaceholder': 'Co się działo i co było potem?',
+  'ChatCategory.ReportABagPlaceholder': 'Co się stało i w jakiej chwili?',
   'ChatCategory.AdsProblem': 'Filmiki',
   'ChatCategory.AdsProblemPlaceholder': 'Co było nie tak z filmikiem?',
   'ChatCategory.Suggestions': 'Pomysł',

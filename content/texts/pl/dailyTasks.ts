@@ -2,7 +2,7 @@
 export const texts: Record<string, string> = {
   'DailyTasksWindow.title': 'Zadania dnia',
   'DailyTasksWindow.CTA': 'Zrób całą piątkę i otwórz skrzynię dnia!',
-  'DailyTasksWindow.TimeToRefresh': 'Nowe zadania za',
+  'DailyTasksWindow.TimeToRefresh': 'Nowe za',
   'DailyTasksWindow.tooltip': 'Nagroda za całą piątkę',
   'DailyTasksWindow.swapTooltip': 'Wymień to zadanie',
   'DailyTaskView.Get': 'Odbierz',
@@ -23,7 +23,7 @@ export const texts: Record<string, string> = {
   'DailyTask.41.Title': 'Zrób wszystkie zadania dnia',
   'DailyTask.43.Title': 'Dokończ budowy',
   'DailyTask.44.Title': 'Niech wykiełkują nowe rośliny',
-  'DailyTask.52.Title': 'Zakręć Kołem Energii',
+  'DailyTask.52.Title': 'Zakręć kołem energii',
   'DailyTask.53.Title': 'Odsłoń nową część wyspy',
   'DailyTask.54.Title': 'Ukończ misje',
   'DailyTask.55.Title': 'Niech Majster pracuje, aż się zmęczy',

@@ -1,5 +1,5 @@
 export const texts = {
   'ExtendUnlimitedLivesWindow.title': 'Energia bez końca?',
   'ExtendUnlimitedLivesWindow.unlimitedLivesText':
-    'Twoja niekończąca się energia właśnie się skończyła. Przedłużyć ją o trzy dni?',
+    'Twoja niekończąca się energia właśnie się skończyła. Przedłużyć ją o\u00a0trzy dni?',
 };

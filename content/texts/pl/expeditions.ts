@@ -1,7 +1,7 @@
 /** The travel book and its worlds. */
 const book = {
   'TravelBookWindow.Title': 'Księga wypraw',
-  'TravelBook.title.main': 'Rodzinna wyspa',
+  'TravelBook.title.main': 'Twoja wyspa',
   'TravelBook.title.dragonia': 'Kraina smoków',
   'TravelBook.title.rapunzel': 'Ogrody w chmurach',
   'TravelBook.title.rapunzel2': 'Gwiezdna wieża',
@@ -28,9 +28,9 @@ const book = {
 
 const dragonia = {
   'CustomersWindow.Title': 'Życzenia',
-  'CustomersWindow.Text.rpprince': 'Przynieś mi to, a moje nasiona będą twoje!',
+  'CustomersWindow.Text.rpprince': 'Przynieś mi to, a\u00a0moje nasiona będą twoje!',
   'CustomersWindow.Text.rpthrone': 'Coś pysznego dla tronu, a może ktoś na nim usiądzie.',
-  'CustomersWindow.Text.rpdoorway': 'Dzięki temu przejście trochę się uchyli.',
+  'CustomersWindow.Text.rpdoorway': 'Dzięki temu drzwi trochę się uchylą.',
   'CustomersWindow.Text.rptrolley': 'Wózkowi brakuje części.',
   'CustomersWindow.Text.rpcrane': 'Dźwigowi brakuje części.',
   'CustomersWindow.Text.rppress': 'Prasie brakuje paru części.',

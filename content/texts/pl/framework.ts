@@ -46,12 +46,13 @@ export const texts: Record<string, string> = {
   'Pagination.text': 'Poziom %{levelNo}',
 
   'NoConnectionWindow.title': 'Brak połączenia',
-  'NoConnectionWindow.message': 'To nie doszło. Sprawdź połączenie i spróbuj za chwilę jeszcze raz.',
+  'NoConnectionWindow.message': 'Nie udało się. Sprawdź połączenie i spróbuj za chwilę jeszcze raz.',
 
   'RestartWindow.Title': 'Jeszcze raz',
   'RestartWindow.AnErrorOccured':
-    'Coś poszło nie tak. Twoja wyspa jest bezpieczna: wczytaj grę ponownie i graj dalej.',
-  'RestartWindow.OnError': 'Gra się zacięła. Twoja wyspa jest bezpieczna: wczytaj grę ponownie i graj dalej.',
+    'Coś poszło nie tak. Twoja wyspa jest bezpieczna: wczytaj grę ponownie i\u00a0graj dalej.',
+  'RestartWindow.OnError':
+    'Gra się zacięła. Twoja wyspa jest bezpieczna: wczytaj grę ponownie i\u00a0graj dalej.',
   'RestartWindow.NotSaved':
     'Coś poszło nie tak i ostatnie kroki się nie zapisały. Wczytaj grę ponownie i zacznij od miejsca tuż przed nimi.',
   'RestartWindow.ButtonMessage': 'Wczytaj',
@@ -59,13 +60,12 @@ export const texts: Record<string, string> = {
   'RestartWindow.NewVersionAvailable': 'Jest nowa wersja gry. Wczytaj ją i graj dalej!',
 
   'NewVersionWindow.Title': 'Coś nowego!',
-  'NewVersionWindow.text1': 'Jest już %{title} w wersji %{version}.',
-  'NewVersionWindow.text2': 'Zaktualizuj grę i zobacz, co się zmieniło na wyspie.',
+  'NewVersionWindow.text1': 'Jest już %{title} w\u00a0wersji %{version}.',
+  'NewVersionWindow.text2': 'Zaktualizuj grę i\u00a0zobacz, co się zmieniło na wyspie.',
 
-  'ReloadWindow.Title': 'Witaj z powrotem!',
+  'ReloadWindow.Title': 'Witaj z\u00a0powrotem!',
   'ReloadWindow.YouHaveSavedGame': 'Masz zapisaną grę.',
-  'ReloadWindow.WeStoreGames':
-    '%{gameTitle} pamięta twoje postępy, więc możesz grać od miejsca, na którym stanęło.',
+  'ReloadWindow.WeStoreGames': '%{gameTitle} pamięta twoje postępy. Zagrasz dalej od tego samego miejsca.',
   'ReloadWindow.UpdateNow': 'Wczytaj',
 
   'LocalStorageDisabledWindow.title': 'Nic się nie zapisuje',
@@ -77,7 +77,7 @@ export const texts: Record<string, string> = {
   'ClientSessionExpired.message': 'Gra działa teraz w innym miejscu. Wczytaj ją ponownie, żeby grać tutaj.',
 
   'ConfirmExitWindow.title': 'Już uciekasz?',
-  'ConfirmExitWindow.text': 'Jeśli teraz wyjdziesz, przepadną twoje dotychczasowe wygrane:',
+  'ConfirmExitWindow.text': 'Jeśli teraz wyjdziesz, stracisz te wygrane:',
   'ConfirmExitWindow.message': 'Jeśli teraz wyjdziesz, stracisz życie.',
 
   'ConfirmSpeedUpWindow.title': 'Przyspiesz',
@@ -107,7 +107,7 @@ export const texts: Record<string, string> = {
   'AboutWindow.terms': 'Regulamin',
   'AboutWindow.privacy': 'Prywatność',
   'TutorialFinishWindow.title': 'Brawo!',
-  'TutorialFinishWindow.text': 'Już wiesz, jak się gra w %{gameTitle}. Reszta należy do ciebie!',
+  'TutorialFinishWindow.text': 'Już wiesz, jak działa %{gameTitle}. Reszta należy do ciebie!',
 
   'Activity.PassLevel.title': 'Kolejny krok!',
   'Activity.PassLevel.body1': 'Moja wyspa znowu urosła. Wpadnij zobaczyć!',
@@ -120,11 +120,11 @@ export const texts: Record<string, string> = {
   DeleteAccount: 'Usuń konto',
   'DeleteAccountWindow.title': 'Usuwanie konta',
   'DeleteAccountWindow.text1': 'Chcesz usunąć swoje konto?%{newline}Przepadnie wszystko, co masz na wyspie.',
-  'DeleteAccountWindow.text2': 'Na razie je przechowamy. Pozostało dni: %{days}',
+  'DeleteAccountWindow.text2': 'Na razie to przechowamy. Pozostało dni: %{days}',
   'DeleteAccountWindow.text3': 'Jeśli zmienisz zdanie, wróć na czas.',
   'DeleteAccountConfirmationWindow.title': 'Na pewno?',
   'DeleteAccountConfirmationWindow.text1': 'To usunie twoją wyspę, monety i wszystkie zakupy.',
-  'DeleteAccountConfirmationWindow.text2': 'Dni, zanim przepadną na zawsze: %{days}',
+  'DeleteAccountConfirmationWindow.text2': 'Do usunięcia na zawsze zostało dni: %{days}',
   'DeleteAccountConfirmationWindow.text3': 'Dni na zmianę zdania: %{days}%{newline}Wystarczy otworzyć grę.',
   'DeleteAccountInformationWindow.title': 'Konto do usunięcia',
   'DeleteAccountInformationWindow.time': 'Pozostało dni: %{days}',

@@ -2,9 +2,9 @@
 export const texts = {
   'LandmarkGuideWindow.title': 'Cuda wyspy',
   'LandmarkGuideWindow.description': 'Bohaterowie z daleka zostawiają po sobie coś wielkiego.',
-  'LandmarkGuideWindow.firstStage': 'Złóż bohatera na jego wyprawie.',
+  'LandmarkGuideWindow.firstStage': 'Złóż w całość bohatera wyprawy.',
   'LandmarkGuideWindow.secondStage': 'Postawi ci prawdziwe cudo!',
-  'LandmarkGuideWindow.thirdStage': 'Kliknij jego miejsce na wyspie, by je zmienić.',
+  'LandmarkGuideWindow.thirdStage': 'Kliknij je na wyspie, by wybrać inne.',
 
   'rpprince_guide_window.title': 'Materiały',
   'rpprince_guide_window.description': 'Ktoś tu o nich marzy.',
@@ -31,7 +31,7 @@ export const texts = {
   'ExpeditionWandsGuideWindow.title': 'Różdżki',
   'ExpeditionWandsGuideWindow.description': 'Tutaj magię zbierają bohaterowie.',
   'ExpeditionWandsGuideWindow.firstStage': 'Łącz bohaterów.',
-  'ExpeditionWandsGuideWindow.secondStage': 'Kliknij ich, by zabrać różdżki.',
+  'ExpeditionWandsGuideWindow.secondStage': 'Kliknij bohaterów, by zabrać różdżki.',
   'ExpeditionWandsGuideWindow.thirdStage': 'Przegoń mgłę!',
 
   'ExpeditionPassRulesWindow.title': 'Karnet',
@@ -41,20 +41,20 @@ export const texts = {
   'ExpeditionPassRulesWindow.thirdStage': 'Każdy szczebel to nagroda!',
 
   'PassRulesWindow.title': 'Karnet',
-  'PassRulesWindow.description': 'Kto buduje, ten ma nagrody.',
+  'PassRulesWindow.description': 'Kto buduje, ten zbiera nagrody.',
   'PassRulesWindow.firstStage': 'Niech robotnicy budują.',
   'PassRulesWindow.secondStage': 'Klikaj gwiazdki, by je zebrać.',
   'PassRulesWindow.thirdStage': 'Każdy szczebel to nagroda!',
 
   'SalePassRulesWindow.title': 'Karnet',
-  'SalePassRulesWindow.description': 'Za zakupy są kryształy.',
+  'SalePassRulesWindow.description': 'Za zakupy dostajesz kryształy.',
   'SalePassRulesWindow.firstStage': 'Kup coś na tych straganach.',
   'SalePassRulesWindow.secondStage': 'Klikaj kryształy, by je zebrać.',
   'SalePassRulesWindow.thirdStage': 'Każdy szczebel to nagroda!',
 
   'KrakenFeastGuideWindow.title': 'Święto krakenów',
   'KrakenFeastGuideWindow.description': 'Kto przegoni ich najwięcej?',
-  'KrakenFeastGuideWindow.firstStage': 'Klikaj krakeny i używaj różdżek.',
+  'KrakenFeastGuideWindow.firstStage': 'Klikaj krakeny i\u00a0używaj różdżek.',
   'KrakenFeastGuideWindow.secondStage': 'Każdy niesie cię wyżej.',
   'KrakenFeastGuideWindow.thirdStage': 'Pierwsza trójka dostaje prezenty!',
 

@@ -10,7 +10,7 @@ export const texts: Record<string, string> = {
 
   'SpecialEnergyOfferWindow.title': 'Słój pełen energii!',
 
-  'EnergyLotteryWindow.title': 'Koło Energii',
+  'EnergyLotteryWindow.title': 'Koło energii',
   'EnergyLotteryWindow.description': 'Co trzy godziny kręcisz gratis!',
   'EnergyLotteryWindow.play': 'Zakręć!',
 
@@ -27,7 +27,7 @@ export const texts: Record<string, string> = {
   'MissionOfferWindow.LivesFeastOffer.title': 'Energii w bród!',
   'MissionOfferWindow.SoftFeastOffer.title': 'Monety i energia!',
   'MissionOfferWindow.KrakenFeastOffer.title': 'Ahoj, krakeny!',
-  'MissionOfferWindow.KrakenFeastOffer.footnote': 'Trzy krakeny naraz i różdżki, żeby je pokonać.',
+  'MissionOfferWindow.KrakenFeastOffer.footnote': 'Trzy krakeny naraz i\u00a0różdżki, żeby je pokonać.',
   'MissionOfferWindow.BuildPassOffer.title': 'Skok w górę drabiny!',
   'MissionOfferWindow.BuildPassOffer.badge1': 'x250',
   'MissionOfferWindow.BuildPassOffer.footnote': 'Dwa kryształy i punkty do karnetu.',
@@ -41,7 +41,8 @@ export const texts: Record<string, string> = {
   'MissionOfferWindow.Undersea2Pack.title': 'Nurkowie wrócili',
   'MissionOfferWindow.Undersea2Pack.footnote': 'Przychodzą od razu i każdy umie pracować.',
   'MissionOfferWindow.SnailPack.title': 'Dom dla ślimaków',
-  'MissionOfferWindow.SnailPack.footnote': 'Wprowadzą się ślimaki małe i duże, a ty dostaniesz punkty.',
+  'MissionOfferWindow.SnailPack.footnote':
+    'Wprowadzą się ślimaki małe i\u00a0duże, a\u00a0ty dostaniesz punkty.',
   'MissionOfferWindow.HalloweenPack.title': 'Goście w maskach',
   'MissionOfferWindow.HalloweenPack.footnote': 'Przychodzą od razu i każdy umie pracować.',
   'MissionOfferWindow.RapunzelPack.title': 'Prowiant do wieży',
@@ -99,7 +100,7 @@ export const texts: Record<string, string> = {
   'SnailFeastGuideWindow.title': 'Wyścig ślimaków',
   'SnailFeastGuideWindow.description': 'Czyj ślimak zajdzie najdalej?',
   'SnailFeastGuideWindow.firstStage': 'Łącz ślimaki.',
-  'SnailFeastGuideWindow.secondStage': 'Im większe, tym dalej pobiegnie twój.',
+  'SnailFeastGuideWindow.secondStage': 'Im większe, tym szybszy twój ślimak.',
   'SnailFeastGuideWindow.thirdStage': 'Pierwsza trójka dostaje prezenty!',
   'ExpeditionFeastWindow.title': 'Święto budowniczych',
   'ExpeditionFeastWindow.tooltip.amount': 'Punkty za twoją pracę',

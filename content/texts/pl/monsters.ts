@@ -5,7 +5,7 @@ export const texts = {
   'Battle.notEnoughWands': 'Łącz różdżki albo ich poszukaj! Jeszcze brakuje: %{wands}',
 
   'WandsGuideWindow.title': 'Różdżki',
-  'WandsGuideWindow.description': 'Są za zamówienia, a mgła się ich boi.',
+  'WandsGuideWindow.description': 'Dostajesz je za zamówienia, a mgła się ich boi.',
   'WandsGuideWindow.firstStage': 'Łącz różdżki.',
   'WandsGuideWindow.secondStage': 'Kliknij je, by zebrać ich magię.',
   'WandsGuideWindow.thirdStage': 'Przegoń mgłę!',

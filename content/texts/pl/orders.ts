@@ -10,8 +10,8 @@ export const texts = {
   'Quest.find.empty': 'Niczego takiego tu jeszcze nie ma. Rozwiej więcej mgły!',
 
   'OpenChestWindow.question': 'Otwieramy?',
-  'OpenChestWindow.questionWithAd': 'Obejrzyj filmik, a w środku będzie jeszcze jeden prezent!',
-  'OpenChestWindow.freeGift': ' Jeszcze jeden prezent ',
+  'OpenChestWindow.questionWithAd': 'Obejrzyj filmik, a\u00a0w\u00a0środku będzie jeszcze jeden prezent!',
+  'OpenChestWindow.freeGift': ' Dodaj prezent ',
   'OpenChestWindow.rejectAd': 'Otwórz bez prezentu',
   'OpenChestWindow.button': 'Otwórz',
   chest: 'skrzynia',

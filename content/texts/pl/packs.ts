@@ -1,7 +1,7 @@
 /** What is bought once and pays again and again. */
 export const texts: Record<string, string> = {
   'TileShop.growthFund.info': 'Rubiny za każdy poziom, od samego początku',
-  'TileShop.growthFund.ready': 'Są rubiny za poziom!',
+  'TileShop.growthFund.ready': 'Rubiny za poziom czekają!',
   'TileShop.growthFund.reachLevel': 'Więcej rubinów na poziomie %{level}',
   'TileShop.growthFund.allReceived': 'Wszystko odebrane',
   'TileShop.growthFund.button': 'Więcej',
@@ -39,7 +39,7 @@ export const texts: Record<string, string> = {
   'PiggyBankWindow.Title': 'Twoja skarbonka',
   'PiggyBankWindow.Title.Full': 'Pełniutka!',
   'PiggyBankWindow.text1': 'Każdy wygrany poziom dorzuca do niej rubiny. Wszystkie są twoje za %{price}.',
-  'PiggyBankWindow.text1.Full': 'Ani jeden rubin więcej się nie zmieści. Weź wszystkie za %{price}!',
+  'PiggyBankWindow.text1.Full': 'Więcej się nie zmieści. Weź wszystkie za %{price}!',
   'PiggyBankWindow.text2': 'Pozostały czas',
   Balance: 'Teraz w środku',
   GetIt: 'Biorę',

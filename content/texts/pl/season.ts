@@ -14,12 +14,12 @@ export const texts = {
   'SeasonWindow.title.season11': 'Jarmark świąteczny',
   'SeasonWindow.timer': 'Nowa kolekcja za',
   'SeasonWindow.finished': 'Następna kolekcja jest już w drodze',
-  'SeasonWindow.description.season': 'Znajduj i łącz rzeczy miesiąca. Za każdą nową jest nagroda!',
+  'SeasonWindow.description.season': 'Znajduj i łącz rzeczy miesiąca. Za każdą nową czeka nagroda!',
   'SeasonWindow.taskHeader.button.season': 'Skrzynie',
 
   'SeasonGuideWindow.title': 'Kolekcja miesiąca',
-  'SeasonGuideWindow.description': 'Co miesiąc jest coś nowego do zebrania.',
-  'SeasonGuideWindow.firstStage': 'Szukaj w skrzyniach sezonu.',
+  'SeasonGuideWindow.description': 'Co miesiąc zbieramy coś nowego.',
+  'SeasonGuideWindow.firstStage': 'Szukaj w\u00a0skrzyniach sezonu.',
   'SeasonGuideWindow.secondStage': 'Łącz znaleziska.',
-  'SeasonGuideWindow.thirdStage': 'Za każde nowe jest nagroda!',
+  'SeasonGuideWindow.thirdStage': 'Każda nowość to nagroda!',
 };

@@ -11,9 +11,8 @@ export const texts: Record<string, string> = {
   'FakePayments.Cancelled': 'Pieniądze na niby zostają w kieszeni',
 
   'VIPRewardedWindow.title': 'Po królewsku',
-  'VIPRewardedWindow.description': 'Wyspa tyle ci zawdzięcza, że wystarczy krótka chwila czekania.',
-  'VIPRewardedWindow.note':
-    'Wydaj %{price} w ciągu miesiąca, a filmików nie będzie. Pozostało dni: %{remaining}',
+  'VIPRewardedWindow.description': 'Wyspa tyle ci zawdzięcza, że poczekasz tylko chwilkę.',
+  'VIPRewardedWindow.note': 'Wydaj %{price} w ciągu miesiąca, a filmiki znikną. Zostało dni: %{remaining}',
 
   // For money.
   'Shop.Gold500.Title': 'Garść rubinów',
@@ -37,7 +36,7 @@ export const texts: Record<string, string> = {
   'Shop.expeditionPack.description': 'Wszystko, co przyda się w drodze',
   'Shop.expeditionPack.boughtMessage': 'Twój plecak na wyprawę już tu jest!',
   'Shop.growthFund.description': 'Rubiny za każdy zdobyty poziom',
-  'Shop.growthFund.boughtMessage': 'Od teraz za każdy poziom są rubiny!',
+  'Shop.growthFund.boughtMessage': 'Od teraz za każdy poziom dostajesz rubiny!',
   'Shop.SubsWeek.Title': 'Dwa tygodnie wygody',
   'Shop.SubsWeek.Description': 'Dodatkowy robotnik i codzienne prezenty',
   'Shop.SubsWeek.BoughtMessage': 'Witaj! Od teraz prezenty przychodzą codziennie',
@@ -92,7 +91,7 @@ export const texts: Record<string, string> = {
 
   // Only in games with levels or battles.
   'Lottery.info': 'Kup cokolwiek i weź udział w loterii!',
-  'Lottery.infoSaleDay': 'Dziś za każdy zakup są dwa losy na loterię!',
+  'Lottery.infoSaleDay': 'Dziś za każdy zakup dostajesz dwa losy na loterię!',
   'ShopWindow.title.troops': 'Wojownicy',
   'UnlimitedLives.Title': 'Energia bez końca',
   'UnlimitedLives.Description': 'Graj, jak długo chcesz',

@@ -1,10 +1,10 @@
 /** Who lives in the village in the snow, and what is learnt there. */
 export const texts: Record<string, string> = {
   'CustomersWindow.Text.xmrudolf': 'Moje sanie są puste! Co zawiozę dzieciom?',
-  'CustomersWindow.Text.xmgnome': 'Przynieś mi to, a dostaniesz nową część!',
-  'CustomersWindow.Text.xmplane': 'Brakuje części. Skrzat ją zrobi!',
-  'CustomersWindow.Text.xmlamberjack': 'Daj mi coś ładnego, a natnę ci desek!',
-  'CustomersWindow.Text.xmbridge': 'Deski i prezenty dla budowniczych. Wtedy rośnie!',
+  'CustomersWindow.Text.xmgnome': 'Przynieś mi to, a\u00a0dostaniesz nową część!',
+  'CustomersWindow.Text.xmplane': 'Brakuje jednej części. Skrzat ją zrobi!',
+  'CustomersWindow.Text.xmlamberjack': 'Daj mi coś ładnego, a\u00a0natnę ci desek!',
+  'CustomersWindow.Text.xmbridge': 'Deski i prezenty dla budowniczych, a most urośnie!',
 
   'Tutorial.story_xmcookie_0.step1': 'Te skrzynki są pełne zabawek. Poślij robotnika!',
   'Tutorial.story_xmcookie_0.step2': 'Z trzech foremek będzie piernikowy ludek. Połącz je!',

@@ -148,7 +148,7 @@ const stories: Record<string, readonly string[]> = {
   ],
 
   // In the village in the snow.
-  xmcookie_0: ['Brr! Foremki do ciastek w samym środku śniegu?', 'Ktoś tu piekł. A czyje są te zabawki?'],
+  xmcookie_0: ['Brr! Foremki do ciastek w zaspie?', 'Ktoś tu piekł. A czyje są te zabawki?'],
   xmcookie_1: [
     'Chodzi! Pachnie cynamonem! Mogę go ugryźć?',
     'Nie możesz. On znajduje różdżki w śniegu. Klikaj go, aż opróżni kieszenie!',

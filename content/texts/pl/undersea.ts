@@ -8,7 +8,7 @@ const sayings = {
   'Units.searuins.stage1.name': 'Zatopiona świątynia',
   'Units.seaworker.stage2.name': 'Koralowy kilof',
   'Units.seaworker.stage5.name': 'Nurkujący robotnik',
-  'Units.seaenergy.stage1.name': 'Strzelająca meduza',
+  'Units.seaenergy.stage1.name': 'Iskrząca meduza',
   'Units.seaenergy.stage2.name': 'Węgorz w butelce',
   'Units.seaenergy.stage3.name': 'Słój błyskawic',
 
@@ -28,7 +28,8 @@ const sayings = {
   'Undersea.ExpeditionWandsGuideWindow.secondStage': 'Kliknij nurków, by zabrać różdżki.',
   'Undersea.ExpeditionWandsGuideWindow.thirdStage': 'Wypuść bąbelki w górę!',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.title': 'Święto pereł',
-  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.description': 'Za wszystko, co tu robisz, są perły!',
+  'Undersea.FeastMissionRulesWindow.ExpeditionFeast.description':
+    'Za wszystko, co tu robisz, dostajesz perły!',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Łącz, buduj i kop.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Każda perła niesie cię wyżej.',
   'Undersea.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Pierwsza trójka dostaje prezenty!',
@@ -49,7 +50,7 @@ const sayings = {
 const lessons = {
   'TravelBookForce.undersea': 'List w butelce, prosto z dna morza! Otwórz księgę wypraw!',
   'TravelBookForce.undersea2': 'Coś świeci w głębinach! Otwórz księgę wypraw i wstrzymaj oddech!',
-  'Tutorial.undersea.step1': 'Maska i fajka, i mamy nurka. Połącz trzy!',
+  'Tutorial.undersea.step1': 'Maska, fajka i mamy nurka. Połącz trzy!',
   'Tutorial.undersea.step2': 'Oto i Liza! Znajduje tu różdżki. Kliknij ją!',
   'Tutorial.undersea.step3': 'Cztery różdżki! Wypuść te bąbelki w górę.',
   'Tutorial.undersea.step4': 'Coś drepcze w tej wydmie. Poślij robotnika!',

@@ -63,7 +63,8 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.ExpeditionWandsGuideWindow.secondStage': 'Kliknij bohaterów, by zabrać różdżki.',
   'Xmas.ExpeditionWandsGuideWindow.thirdStage': 'Oczyść niebo nad wioską!',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.title': 'Święto śnieżynek',
-  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.description': 'Za wszystko, co tu robisz, są śnieżynki!',
+  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.description':
+    'Za wszystko, co tu robisz, dostajesz śnieżynki!',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.firstStage': 'Łącz, buduj i kop w śniegu.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.secondStage': 'Każda śnieżynka niesie cię wyżej.',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': 'Pierwsza trójka dostaje prezenty!',
