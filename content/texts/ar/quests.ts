@@ -1,4 +1,4 @@
-import { repairs } from '../../data/quests.ts';
+import { questLines, repairTitles } from '../sayings.ts';
 
 /** What quests ask for. Where a title has a colon, a new line begins after it on the notice of a new quest. */
 const titles = {
@@ -33,26 +33,15 @@ const windows = {
 };
 
 /** What is said as one begins that does not explain itself; who speaks stands in `content/data/quests.ts`. */
-const dialogues: Readonly<Record<string, string>> = {
+const dialogues = {
   dishes_0: 'قمح ناضج! سأخبز منه خبزا، ولك عصي سحرية مقابله.',
   woodgenerator_1: 'مخيم حارس الغابة! خشبه لا ينفد أبدا.',
   crystal_use: 'البلورة السحرية تندمج مع أي شيء. حتى مع غدائك!',
 };
 
-const repairTitles = Object.fromEntries(
-  repairs.map((id) => [
-    `Quest.${id}.title`,
-    id.startsWith('rpdoorway')
-      ? 'فتح: %{name}'
-      : id.startsWith('xmbridge')
-        ? 'بناء: %{name}'
-        : 'إصلاح: %{name}',
-  ]),
-);
-
 export const texts: Record<string, string> = {
   ...titles,
-  ...repairTitles,
+  ...repairTitles({ open: 'فتح: %{name}', build: 'بناء: %{name}', repair: 'إصلاح: %{name}' }),
   ...windows,
-  ...Object.fromEntries(Object.entries(dialogues).map(([id, line]) => [`Quest.${id}.1`, line])),
+  ...questLines(dialogues),
 };

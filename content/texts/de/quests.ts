@@ -1,4 +1,4 @@
-import { repairs } from '../../data/quests.ts';
+import { questLines, repairTitles } from '../sayings.ts';
 
 /** What quests ask for. Where a title has a colon, a new line begins after it on the notice of a new quest. */
 const titles = {
@@ -33,26 +33,15 @@ const windows = {
 };
 
 /** What is said as one begins that does not explain itself; who speaks stands in `content/data/quests.ts`. */
-const dialogues: Readonly<Record<string, string>> = {
+const dialogues = {
   dishes_0: 'Reifer Weizen! Ich backe Brot, und dafür bekommst du Zauberstäbe.',
   woodgenerator_1: 'Ein Försterlager! Das liefert Holz bis in alle Ewigkeit.',
   crystal_use: 'Ein Zauberkristall verbindet sich mit allem. Sogar mit deinem Mittagessen!',
 };
 
-const repairTitles = Object.fromEntries(
-  repairs.map((id) => [
-    `Quest.${id}.title`,
-    id.startsWith('rpdoorway')
-      ? 'Öffnen: %{name}'
-      : id.startsWith('xmbridge')
-        ? 'Bauen: %{name}'
-        : 'Reparieren: %{name}',
-  ]),
-);
-
 export const texts: Record<string, string> = {
   ...titles,
-  ...repairTitles,
+  ...repairTitles({ open: 'Öffnen: %{name}', build: 'Bauen: %{name}', repair: 'Reparieren: %{name}' }),
   ...windows,
-  ...Object.fromEntries(Object.entries(dialogues).map(([id, line]) => [`Quest.${id}.1`, line])),
+  ...questLines(dialogues),
 };

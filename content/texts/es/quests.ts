@@ -1,4 +1,4 @@
-import { repairs } from '../../data/quests.ts';
+import { questLines, repairTitles } from '../sayings.ts';
 
 /** What quests ask for. Where a title has a colon, a new line begins after it on the notice of a new quest. */
 const titles = {
@@ -33,26 +33,15 @@ const windows = {
 };
 
 /** What is said as one begins that does not explain itself; who speaks stands in `content/data/quests.ts`. */
-const dialogues: Readonly<Record<string, string>> = {
+const dialogues = {
   dishes_0: '¡Trigo maduro! Yo horneo pan y tú recibes varitas mágicas.',
   woodgenerator_1: '¡Un campamento forestal! De ahí sale madera para siempre.',
   crystal_use: 'Un cristal mágico combina con todo. ¡Hasta con tu almuerzo!',
 };
 
-const repairTitles = Object.fromEntries(
-  repairs.map((id) => [
-    `Quest.${id}.title`,
-    id.startsWith('rpdoorway')
-      ? 'Abrir: %{name}'
-      : id.startsWith('xmbridge')
-        ? 'Construir: %{name}'
-        : 'Reparar: %{name}',
-  ]),
-);
-
 export const texts: Record<string, string> = {
   ...titles,
-  ...repairTitles,
+  ...repairTitles({ open: 'Abrir: %{name}', build: 'Construir: %{name}', repair: 'Reparar: %{name}' }),
   ...windows,
-  ...Object.fromEntries(Object.entries(dialogues).map(([id, line]) => [`Quest.${id}.1`, line])),
+  ...questLines(dialogues),
 };

@@ -1,4 +1,4 @@
-import { repairs } from '../../data/quests.ts';
+import { questLines, repairTitles } from '../sayings.ts';
 
 /** What quests ask for. Where a title has a colon, a new line begins after it on the notice of a new quest. */
 const titles = {
@@ -33,27 +33,20 @@ const windows = {
 };
 
 /** What is said as one begins that does not explain itself; who speaks stands in `content/data/quests.ts`. */
-const dialogues: Readonly<Record<string, string>> = {
+const dialogues = {
   dishes_0:
     'Du blé mûr\u00a0! Moi, je fais le pain, et toi, tu gagnes des baguettes. Magiques, bien sûr\u00a0!',
   woodgenerator_1: 'Un camp de forestier\u00a0! Du bois, pour toujours.',
   crystal_use: 'Un cristal magique fusionne avec tout. Même avec ton déjeuner\u00a0!',
 };
 
-const repairTitles = Object.fromEntries(
-  repairs.map((id) => [
-    `Quest.${id}.title`,
-    id.startsWith('rpdoorway')
-      ? 'Ouvre\u00a0: %{name}'
-      : id.startsWith('xmbridge')
-        ? 'Construis\u00a0: %{name}'
-        : 'Répare\u00a0: %{name}',
-  ]),
-);
-
 export const texts: Record<string, string> = {
   ...titles,
-  ...repairTitles,
+  ...repairTitles({
+    open: 'Ouvre\u00a0: %{name}',
+    build: 'Construis\u00a0: %{name}',
+    repair: 'Répare\u00a0: %{name}',
+  }),
   ...windows,
-  ...Object.fromEntries(Object.entries(dialogues).map(([id, line]) => [`Quest.${id}.1`, line])),
+  ...questLines(dialogues),
 };

@@ -1,4 +1,4 @@
-import { repairs } from '../../data/quests.ts';
+import { questLines, repairTitles } from '../sayings.ts';
 
 /** What quests ask for. Where a title has a colon, a new line begins after it on the notice of a new quest. */
 const titles = {
@@ -33,26 +33,15 @@ const windows = {
 };
 
 /** What is said as one begins that does not explain itself; who speaks stands in `content/data/quests.ts`. */
-const dialogues: Readonly<Record<string, string>> = {
+const dialogues = {
   dishes_0: 'Grano maturo! Io faccio il pane, e tu ci guadagni bacchette magiche.',
   woodgenerator_1: 'Un bivacco da boscaiolo! Qui la legna non finisce mai.',
   crystal_use: 'Un cristallo magico si unisce con tutto. Perfino con il tuo pranzo!',
 };
 
-const repairTitles = Object.fromEntries(
-  repairs.map((id) => [
-    `Quest.${id}.title`,
-    id.startsWith('rpdoorway')
-      ? 'Apri: %{name}'
-      : id.startsWith('xmbridge')
-        ? 'Costruisci: %{name}'
-        : 'Ripara: %{name}',
-  ]),
-);
-
 export const texts: Record<string, string> = {
   ...titles,
-  ...repairTitles,
+  ...repairTitles({ open: 'Apri: %{name}', build: 'Costruisci: %{name}', repair: 'Ripara: %{name}' }),
   ...windows,
-  ...Object.fromEntries(Object.entries(dialogues).map(([id, line]) => [`Quest.${id}.1`, line])),
+  ...questLines(dialogues),
 };

@@ -1,4 +1,4 @@
-import { repairs } from '../../data/quests.ts';
+import { questLines, repairTitles } from '../sayings.ts';
 
 /** What quests ask for. Where a title has a colon, a new line begins after it on the notice of a new quest. */
 const titles = {
@@ -33,26 +33,15 @@ const windows = {
 };
 
 /** What is said as one begins that does not explain itself; who speaks stands in `content/data/quests.ts`. */
-const dialogues: Readonly<Record<string, string>> = {
+const dialogues = {
   dishes_0: '小麦が実ってる！パンを焼くわ。お礼は魔法の杖よ。',
   woodgenerator_1: '森番のキャンプだ！木がいつまでも出てくるぞ。',
   crystal_use: '魔法のクリスタルは、何とでも合うの。お昼ごはんともね！',
 };
 
-const repairTitles = Object.fromEntries(
-  repairs.map((id) => [
-    `Quest.${id}.title`,
-    id.startsWith('rpdoorway')
-      ? '開けよう: %{name}'
-      : id.startsWith('xmbridge')
-        ? '建てよう: %{name}'
-        : '直そう: %{name}',
-  ]),
-);
-
 export const texts: Record<string, string> = {
   ...titles,
-  ...repairTitles,
+  ...repairTitles({ open: '開けよう: %{name}', build: '建てよう: %{name}', repair: '直そう: %{name}' }),
   ...windows,
-  ...Object.fromEntries(Object.entries(dialogues).map(([id, line]) => [`Quest.${id}.1`, line])),
+  ...questLines(dialogues),
 };

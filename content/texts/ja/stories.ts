@@ -1,8 +1,10 @@
+import { storyTexts } from '../sayings.ts';
+
 /**
  * What the islanders say when something new comes to the island: the speaker of each line stands in
  * `content/data/unitStories.ts`.
  */
-const stories: Record<string, readonly string[]> = {
+const stories = {
   dwarf_1: [
     'ふうっ！ぼうし3つに、頭は1つ。組み立ててくれてありがと！',
     'ヘーゼル！霧に飲みこまれたかと思ったよ。',
@@ -168,8 +170,4 @@ const stories: Record<string, readonly string[]> = {
   ],
 };
 
-export const texts: Record<string, string> = Object.fromEntries(
-  Object.entries(stories).flatMap(([key, lines]) =>
-    lines.map((line, index) => [`Story.${key}.${index + 1}`, line]),
-  ),
-);
+export const texts = storyTexts(stories);

@@ -1,4 +1,4 @@
-import { repairs } from '../../data/quests.ts';
+import { questLines, repairTitles } from '../sayings.ts';
 
 /** What quests ask for. Where a title has a colon, a new line begins after it on the notice of a new quest. */
 const titles = {
@@ -33,26 +33,15 @@ const windows = {
 };
 
 /** What is said as one begins that does not explain itself; who speaks stands in `content/data/quests.ts`. */
-const dialogues: Readonly<Record<string, string>> = {
+const dialogues = {
   dishes_0: '밀이 다 익었네! 내가 빵을 구우면 너한테는 요술봉이 생겨.',
   woodgenerator_1: '산지기 야영지예요! 나무가 끝도 없이 나오죠.',
   crystal_use: '마법 수정은 뭐하고든 합쳐져. 네 도시락하고도!',
 };
 
-const repairTitles = Object.fromEntries(
-  repairs.map((id) => [
-    `Quest.${id}.title`,
-    id.startsWith('rpdoorway')
-      ? '열기: %{name}'
-      : id.startsWith('xmbridge')
-        ? '짓기: %{name}'
-        : '고치기: %{name}',
-  ]),
-);
-
 export const texts: Record<string, string> = {
   ...titles,
-  ...repairTitles,
+  ...repairTitles({ open: '열기: %{name}', build: '짓기: %{name}', repair: '고치기: %{name}' }),
   ...windows,
-  ...Object.fromEntries(Object.entries(dialogues).map(([id, line]) => [`Quest.${id}.1`, line])),
+  ...questLines(dialogues),
 };

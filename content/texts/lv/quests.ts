@@ -1,4 +1,4 @@
-import { repairs } from '../../data/quests.ts';
+import { questLines, repairTitles } from '../sayings.ts';
 
 /** What quests ask for. Where a title has a colon, a new line begins after it on the notice of a new quest. */
 const titles = {
@@ -33,26 +33,15 @@ const windows = {
 };
 
 /** What is said as one begins that does not explain itself; who speaks stands in `content/data/quests.ts`. */
-const dialogues: Readonly<Record<string, string>> = {
+const dialogues = {
   dishes_0: 'Gatavi kvieši! Es izcepšu maizi, un par to tu dabūsi burvju nūjiņas.',
   woodgenerator_1: 'Mežsargs ir klāt! Nu malkas pietiks mūžīgi mūžos.',
   crystal_use: 'Burvju kristāls apvienojas ar visu. Pat ar tavām pusdienām!',
 };
 
-const repairTitles = Object.fromEntries(
-  repairs.map((id) => [
-    `Quest.${id}.title`,
-    id.startsWith('rpdoorway')
-      ? 'Atver: %{name}'
-      : id.startsWith('xmbridge')
-        ? 'Uzbūvē: %{name}'
-        : 'Salabo: %{name}',
-  ]),
-);
-
 export const texts: Record<string, string> = {
   ...titles,
-  ...repairTitles,
+  ...repairTitles({ open: 'Atver: %{name}', build: 'Uzbūvē: %{name}', repair: 'Salabo: %{name}' }),
   ...windows,
-  ...Object.fromEntries(Object.entries(dialogues).map(([id, line]) => [`Quest.${id}.1`, line])),
+  ...questLines(dialogues),
 };

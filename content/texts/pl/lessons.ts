@@ -1,3 +1,5 @@
+import { personTexts } from '../sayings.ts';
+
 /** Who speaks, on the plate above his words. */
 const persons = {
   hero: 'Barnaba',
@@ -76,6 +78,6 @@ const forces = {
 export const texts = {
   ...forces,
   ...lessons,
-  ...Object.fromEntries(Object.entries(persons).map(([role, name]) => [`Dialogue.person.${role}`, name])),
+  ...personTexts(persons),
   Next: 'Dalej',
 };

@@ -1,4 +1,4 @@
-import { repairs } from '../../data/quests.ts';
+import { questLines, repairTitles } from '../sayings.ts';
 
 /** What quests ask for. Where a title has a colon, a new line begins after it on the notice of a new quest. */
 const titles = {
@@ -33,26 +33,15 @@ const windows = {
 };
 
 /** What is said as one begins that does not explain itself; who speaks stands in `content/data/quests.ts`. */
-const dialogues: Readonly<Record<string, string>> = {
+const dialogues = {
   dishes_0: 'Dojrzała pszenica! Ja upiekę chleb, a ty dostaniesz za to różdżki.',
   woodgenerator_1: 'Obóz leśniczego! Tu drewno nie skończy się nigdy.',
   crystal_use: 'Magiczny kryształ łączy się ze wszystkim. Nawet z twoim obiadem!',
 };
 
-const repairTitles = Object.fromEntries(
-  repairs.map((id) => [
-    `Quest.${id}.title`,
-    id.startsWith('rpdoorway')
-      ? 'Otwórz: %{name}'
-      : id.startsWith('xmbridge')
-        ? 'Zbuduj: %{name}'
-        : 'Napraw: %{name}',
-  ]),
-);
-
 export const texts: Record<string, string> = {
   ...titles,
-  ...repairTitles,
+  ...repairTitles({ open: 'Otwórz: %{name}', build: 'Zbuduj: %{name}', repair: 'Napraw: %{name}' }),
   ...windows,
-  ...Object.fromEntries(Object.entries(dialogues).map(([id, line]) => [`Quest.${id}.1`, line])),
+  ...questLines(dialogues),
 };

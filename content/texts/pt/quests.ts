@@ -1,4 +1,4 @@
-import { repairs } from '../../data/quests.ts';
+import { questLines, repairTitles } from '../sayings.ts';
 
 /** What quests ask for. Where a title has a colon, a new line begins after it on the notice of a new quest. */
 const titles = {
@@ -33,26 +33,15 @@ const windows = {
 };
 
 /** What is said as one begins that does not explain itself; who speaks stands in `content/data/quests.ts`. */
-const dialogues: Readonly<Record<string, string>> = {
+const dialogues = {
   dishes_0: 'Trigo maduro! Eu asso o pão, e você ganha varinhas mágicas por isso.',
   woodgenerator_1: 'Um acampamento de lenhador! Madeira que não acaba mais.',
   crystal_use: 'Um cristal mágico se junta com qualquer coisa. Até com o seu almoço!',
 };
 
-const repairTitles = Object.fromEntries(
-  repairs.map((id) => [
-    `Quest.${id}.title`,
-    id.startsWith('rpdoorway')
-      ? 'Abra: %{name}'
-      : id.startsWith('xmbridge')
-        ? 'Construa: %{name}'
-        : 'Conserte: %{name}',
-  ]),
-);
-
 export const texts: Record<string, string> = {
   ...titles,
-  ...repairTitles,
+  ...repairTitles({ open: 'Abra: %{name}', build: 'Construa: %{name}', repair: 'Conserte: %{name}' }),
   ...windows,
-  ...Object.fromEntries(Object.entries(dialogues).map(([id, line]) => [`Quest.${id}.1`, line])),
+  ...questLines(dialogues),
 };

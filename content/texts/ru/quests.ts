@@ -1,4 +1,4 @@
-import { repairs } from '../../data/quests.ts';
+import { questLines, repairTitles } from '../sayings.ts';
 
 /** What quests ask for. Where a title has a colon, a new line begins after it on the notice of a new quest. */
 const titles = {
@@ -33,26 +33,15 @@ const windows = {
 };
 
 /** What is said as one begins that does not explain itself; who speaks stands in `content/data/quests.ts`. */
-const dialogues: Readonly<Record<string, string>> = {
+const dialogues = {
   dishes_0: 'Спелая пшеница! Я испеку хлеб, а вам за это\u00a0— волшебные палочки.',
   woodgenerator_1: 'Стоянка лесника! Теперь дров хватит навсегда.',
   crystal_use: 'Волшебный кристалл соединяется с чем угодно. Даже с вашим обедом!',
 };
 
-const repairTitles = Object.fromEntries(
-  repairs.map((id) => [
-    `Quest.${id}.title`,
-    id.startsWith('rpdoorway')
-      ? 'Открыть: %{name}'
-      : id.startsWith('xmbridge')
-        ? 'Стройка: %{name}'
-        : 'Ремонт: %{name}',
-  ]),
-);
-
 export const texts: Record<string, string> = {
   ...titles,
-  ...repairTitles,
+  ...repairTitles({ open: 'Открыть: %{name}', build: 'Стройка: %{name}', repair: 'Ремонт: %{name}' }),
   ...windows,
-  ...Object.fromEntries(Object.entries(dialogues).map(([id, line]) => [`Quest.${id}.1`, line])),
+  ...questLines(dialogues),
 };

@@ -1,4 +1,4 @@
-import { repairs } from '../../data/quests.ts';
+import { questLines, repairTitles } from '../sayings.ts';
 
 /** What quests ask for. Where a title has a colon, a new line begins after it on the notice of a new quest. */
 const titles = {
@@ -33,26 +33,15 @@ const windows = {
 };
 
 /** What is said as one begins that does not explain itself; who speaks stands in `content/data/quests.ts`. */
-const dialogues: Readonly<Record<string, string>> = {
+const dialogues = {
   dishes_0: 'Olgun buğday! Ben ekmek yapayım, sana da sihirli asalar çıksın.',
   woodgenerator_1: 'Ormancı kampı! Odunu hiç tükenmez.',
   crystal_use: 'Sihirli kristal her şeyle birleşir. Öğle yemeğinle bile!',
 };
 
-const repairTitles = Object.fromEntries(
-  repairs.map((id) => [
-    `Quest.${id}.title`,
-    id.startsWith('rpdoorway')
-      ? 'Aç: %{name}'
-      : id.startsWith('xmbridge')
-        ? 'İnşa et: %{name}'
-        : 'Onar: %{name}',
-  ]),
-);
-
 export const texts: Record<string, string> = {
   ...titles,
-  ...repairTitles,
+  ...repairTitles({ open: 'Aç: %{name}', build: 'İnşa et: %{name}', repair: 'Onar: %{name}' }),
   ...windows,
-  ...Object.fromEntries(Object.entries(dialogues).map(([id, line]) => [`Quest.${id}.1`, line])),
+  ...questLines(dialogues),
 };

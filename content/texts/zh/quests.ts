@@ -1,4 +1,4 @@
-import { repairs } from '../../data/quests.ts';
+import { questLines, repairTitles } from '../sayings.ts';
 
 /** What quests ask for. */
 const titles = {
@@ -33,26 +33,15 @@ const windows = {
 };
 
 /** What is said as one begins that does not explain itself; who speaks stands in `content/data/quests.ts`. */
-const dialogues: Readonly<Record<string, string>> = {
+const dialogues = {
   dishes_0: '小麦熟了！我来烤面包，你来拿魔杖。',
   woodgenerator_1: '是个林场！木头一辈子都用不完。',
   crystal_use: '魔法水晶跟什么都能合成，跟你的午饭也行！',
 };
 
-const repairTitles = Object.fromEntries(
-  repairs.map((id) => [
-    `Quest.${id}.title`,
-    id.startsWith('rpdoorway')
-      ? '打开：%{name}'
-      : id.startsWith('xmbridge')
-        ? '建造：%{name}'
-        : '修理：%{name}',
-  ]),
-);
-
 export const texts: Record<string, string> = {
   ...titles,
-  ...repairTitles,
+  ...repairTitles({ open: '打开：%{name}', build: '建造：%{name}', repair: '修理：%{name}' }),
   ...windows,
-  ...Object.fromEntries(Object.entries(dialogues).map(([id, line]) => [`Quest.${id}.1`, line])),
+  ...questLines(dialogues),
 };

@@ -1,8 +1,10 @@
+import { storyTexts } from '../sayings.ts';
+
 /**
  * What the islanders say when something new comes to the island: the speaker of each line stands in
  * `content/data/unitStories.ts`.
  */
-const stories: Record<string, readonly string[]> = {
+const stories = {
   dwarf_1: [
     '呼！三顶帽子，一个脑袋。谢谢你把我拼齐了！',
     '榛子！我们还以为你让雾给吞了。',
@@ -147,8 +149,4 @@ const stories: Record<string, readonly string[]> = {
   ],
 };
 
-export const texts: Record<string, string> = Object.fromEntries(
-  Object.entries(stories).flatMap(([key, lines]) =>
-    lines.map((line, index) => [`Story.${key}.${index + 1}`, line]),
-  ),
-);
+export const texts = storyTexts(stories);

@@ -70,6 +70,13 @@ function ownTexts(english: Found, bundle: string): Asset {
   return { bundle, id: 'texts_json', from: entries[0]![1].from, kind: 'json', data };
 }
 
+const hold = (text: string) => text.replace(/(?<=^|[\s(„])([aiouwz]) /giu, '$1\u00a0');
+/** No line of Polish ends with a word of one letter. */
+const holdTogether = (language: string, text: Text): Text => {
+  if (language !== 'pl') return text;
+  return Array.isArray(text) ? text.map(hold) : hold(text);
+};
+
 /** Every language has every text: what no player reads is in English everywhere. */
 export async function texts(
   problems: string[],
@@ -89,7 +96,7 @@ export async function texts(
       problems.push(`content/texts/${language} lacks the text "${key}" of ${english.get(key)!.from}`);
     const common = [...english].filter(([, { bundle }]) => !bundle).map(([key]) => key);
     const dictionary = Object.fromEntries(
-      common.sort().map((key) => [key, (own.get(key) ?? english.get(key))!.text]),
+      common.sort().map((key) => [key, holdTogether(language, (own.get(key) ?? english.get(key))!.text)]),
     );
     assets.push({
       bundle: `language_${language}`,
