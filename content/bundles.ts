@@ -227,6 +227,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   tactical_extend_window: {},
   daily_cup: {},
   dailycupruleswindow: {},
+  languageswindow: {},
   wardrobe_window: {},
   wardrobe_hero: {},
   bonus_world_summer: {},

@@ -27,9 +27,9 @@ function listFirstFiles(generated: string): HtmlTagDescriptor[] {
     const path = join(generated, PACKED, folder);
     return existsSync(path) ? readdirSync(path).map((name) => `./${PACKED}/${folder}/${name}`) : [];
   });
-  // The letters of other scripts come with their language.
+  // The letters of other scripts come with their language, and with the list of all.
   return files
-    .filter((file) => !file.includes('/letters_'))
+    .filter((file) => !/\/(letters|name)_/.test(file))
     .map((href) => ({ tag: 'link', attrs: { rel: 'preload', as: 'fetch', crossorigin: true, href } }));
 }
 

@@ -22,9 +22,9 @@ const limbs: k.Limbs = {
         [-20, 14],
         [-30, 4],
       ],
-      'red',
+      'cream',
       'skin',
-      { width: 17, cuff: 'coral' },
+      { width: 17, cuff: 'milk' },
     ),
   },
   rightArm: {
@@ -36,9 +36,9 @@ const limbs: k.Limbs = {
         [20, 15],
         [12, 31],
       ],
-      'red',
+      'cream',
       'skin',
-      { width: 17, cuff: 'coral' },
+      { width: 17, cuff: 'milk' },
     ),
   },
 };

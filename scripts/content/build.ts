@@ -25,6 +25,7 @@ import { Pictures } from './pictures.ts';
 import { boards } from './sources/boards.ts';
 import { data } from './sources/data.ts';
 import { drawings } from './sources/drawings.ts';
+import { nameTypefaces } from './sources/letters.ts';
 import { skeletons } from './sources/skeletons.ts';
 import { sounds } from './sources/sounds.ts';
 import { languages, texts } from './sources/texts.ts';
@@ -41,7 +42,7 @@ const start = performance.now();
 const problems: string[] = [];
 
 const words = await texts(problems);
-const kinds = [drawings(), sounds(), data(), boards(problems), typeface(), skeletons()];
+const kinds = [drawings(), sounds(), data(), boards(problems), typeface(), skeletons(), nameTypefaces()];
 const sources = [...(await Promise.all(kinds)), words];
 const families = new Families();
 families.initialize({ debugMode: true });

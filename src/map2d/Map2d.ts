@@ -115,6 +115,7 @@ export class Map2d extends EventEmitter {
   zoom: number | undefined;
   /** The cells on screen, once there is a view. */
   screenRect: IsoRect | undefined;
+  private screenCenter: Point | undefined;
   dragging: Unit | undefined;
   stopped = false;
 
@@ -233,12 +234,14 @@ export class Map2d extends EventEmitter {
     return { x: round(this.width / 2), y: round(this.height / 2) };
   }
 
-  setScreenRect(rect: IsoRect): void {
+  /** The rectangle is rounded, and so its middle may lie beside the cell that is in the middle of the screen. */
+  setScreenRect(rect: IsoRect, center: Point = isoRectGetCenter(rect)): void {
     this.screenRect = rect;
+    this.screenCenter = center;
   }
 
   getScreenCenterCell(): Point | undefined {
-    return this.screenRect && isoRectGetCenter(this.screenRect);
+    return this.screenCenter;
   }
 
   isScreenCell(x: number, y: number): boolean {

@@ -662,25 +662,6 @@ const crystal = [
   ),
 ];
 
-const helmet = (r: number) =>
-  at(0, -r * 0.34, [
-    k.body(
-      k.path(
-        `M${-r * 1.04} 0C${-r * 1.1} ${-r * 1.24} ${r * 1.1} ${-r * 1.24} ${r * 1.04} 0C${r * 0.4} ${r * 0.12} ${-r * 0.4} ${r * 0.12} ${-r * 1.04} 0Z`,
-      ),
-      'lemon',
-      { gloss: true },
-    ),
-    k.body(k.rect(-r * 0.16, -r * 0.98, r * 0.32, r * 0.9, r * 0.14), 'gold', { line: 2.6 }),
-    k.body(
-      k.path(
-        `M${-r * 1.26} ${r * 0.02}C${-r * 0.5} ${-r * 0.2} ${r * 0.5} ${-r * 0.2} ${r * 1.26} ${r * 0.02}C${r * 0.6} ${r * 0.3} ${-r * 0.6} ${r * 0.3} ${-r * 1.26} ${r * 0.02}Z`,
-      ),
-      'gold',
-      { line: 2.8 },
-    ),
-  ]);
-
 /** The worker with his hammer. */
 export const workman: k.Limbs = {
   shadow: { art: shadow(4, 3, 72, 22) },
@@ -693,26 +674,26 @@ export const workman: k.Limbs = {
             [side * 13, -32],
             [side * 15, -11],
           ],
-          'blue',
+          'sea',
           20,
         ),
       ),
       k.feet(17, 15, 'timber'),
-      k.gown([-82, 25], [-22, 34], 'blue', k.flat(k.rect(-50, -100, 100, 57), 'red')),
+      k.gown([-82, 25], [-22, 34], 'sea', k.flat(k.rect(-50, -100, 100, 57), 'cream')),
       [-1, 1].map((side) =>
         k.tube(
           [
             [side * 21, -80],
             [side * 15, -56],
           ],
-          'blue',
+          'sea',
           7,
           2.6,
         ),
       ),
-      k.body(k.rect(-21, -68, 42, 28, 6), 'blue', {
+      k.body(k.rect(-21, -68, 42, 28, 6), 'sea', {
         line: 3,
-        on: k.stroke(k.path('M-10 -58L-10 -49L10 -49L10 -58'), 'blue', 2.6, 'light'),
+        on: k.stroke(k.path('M-10 -58L-10 -49L10 -49L10 -58'), 'sea', 2.6, 'light'),
       }),
       [-15, 15].map((x) => k.body(k.circle(x, -63, 4.6), 'gold', { line: 2.2 })),
       k.body(k.path('M-34 -45C-12 -38 12 -38 34 -45L35 -36C12 -29 -12 -29 -35 -36Z'), 'timber', {
@@ -730,9 +711,9 @@ export const workman: k.Limbs = {
         [-20, 15],
         [-12, 31],
       ],
-      'red',
+      'cream',
       'skin',
-      { width: 17, cuff: 'coral' },
+      { width: 17, cuff: 'milk' },
     ),
   },
   rightArm: {
@@ -744,34 +725,32 @@ export const workman: k.Limbs = {
         [20, 14],
         [30, 4],
       ],
-      'red',
+      'cream',
       'skin',
-      { width: 17, cuff: 'coral' },
+      { width: 17, cuff: 'milk' },
     ),
   },
   head: {
     on: 'body',
     at: [0, -82],
     art: at(0, -37, [
+      k.body(k.ellipse(0, -4, 46, 42), 'timber'),
       k.skull(43),
-      k.body(
-        k.path('M-42 2C-36 16 -28 17 -18 15L18 15C28 17 36 16 42 2C48 30 30 54 0 55C-30 54 -48 30 -42 2Z'),
-        'copper',
+      [-1, 1].map((side) =>
+        k.body(
+          k.path(`M${side * 44} -26Q${side * 30} -14 ${side * 38} 8Q${side * 50} -4 ${side * 44} -26Z`),
+          'timber',
+          { line: 2.6 },
+        ),
       ),
-      at(0, 27, k.smile(18, true)),
-      k.body(
-        k.path('M0 18C10 13 24 16 32 27C20 31 8 29 0 24C-8 29 -20 31 -32 27C-24 16 -10 13 0 18Z'),
-        'copper',
-        {
-          line: 2.6,
-        },
-      ),
-      at(0, 12, k.nose(9)),
-      k.brows(43, 'copper', -0.2),
+      at(0, 20, k.smile(15, true)),
+      at(0, 9, k.nose(8)),
+      k.brows(43, 'timber', -0.1),
+      at(0, 46, k.body(k.path('M-25 -7Q0 5 25 -7L22 8L0 17L-22 8Z'), 'red', { line: 3 })),
     ]),
   },
-  eyes: { on: 'head', at: [0, -119], art: k.eyes(43, 'sea') },
-  helmet: { on: 'head', at: [0, -125], art: helmet(43) },
+  eyes: { on: 'head', at: [0, -119], art: k.eyes(43, 'leaf') },
+  helmet: { on: 'head', at: [0, -125], art: at(0, -6, k.hats.straw(43, 'straw', 'red'), { rotate: -4 }) },
 };
 
 const worker = [

@@ -43,7 +43,7 @@ const lessons = {
   'Tutorial.wood_2.step1': 'بقي فيها المزيد. هل أذهب مرة أخرى؟',
   'Tutorial.wood_2.step2': 'نفد الصبر؟ نقرة واحدة وأنتهي!',
   'Tutorial.wood_2.step3': 'مفاجأة خلف الشجرة! نقرة، وهي لنا.',
-  'Tutorial.wood_2.step4': 'علبة كاملة! نقرة تفتحها.',
+  'Tutorial.wood_2.step4': 'صندوق كامل! نقرة تفتحه.',
   'Tutorial.merge5.step1.1': 'ندمج 5',
   'Tutorial.merge5.step1.2': 'فنكسب 2',
   'Tutorial.build_wood_2.step1': 'الجذوع لا تتكدس وحدها. هذا عملي!',

@@ -3,7 +3,7 @@ export const texts: Record<string, string> = {
   'DailyTasksWindow.title': 'Tagesaufgaben',
   'DailyTasksWindow.CTA': 'Schaff alle fünf und öffne eine Tagestruhe!',
   'DailyTasksWindow.TimeToRefresh': 'Nächste in',
-  'DailyTasksWindow.tooltip': 'Dein Gewinn für alle fünf Aufgaben',
+  'DailyTasksWindow.tooltip': 'Deine Belohnung für alle fünf Aufgaben',
   'DailyTasksWindow.swapTooltip': 'Diese Aufgabe tauschen',
   'DailyTaskView.Get': 'Abholen',
 

@@ -40,7 +40,7 @@ export const texts: Record<string, string> = {
   SkipButton: 'Überspringen',
   Skip: 'Sofort',
 
-  'Window.ClickToClose': 'Tippen und weiter',
+  'Window.ClickToClose': 'Zum Fortfahren tippen',
   'Window.ClickToExit': 'Tippen zum Verlassen',
   'UseGoldButton.free': 'Gratis',
   'Pagination.text': 'Level %{levelNo}',

@@ -6,7 +6,7 @@ export const texts = {
   Locked: 'Verschlossen',
 
   'LevelUpWindow.title': 'Neues Level!',
-  'RewardsListComponent.rewardTitle': 'Dein Gewinn',
+  'RewardsListComponent.rewardTitle': 'Belohnung',
   'ConfirmMergeWindow.title': '%{unit}: einsetzen?',
   'ConfirmMergeWindow.text': 'Du gibst: %{used}\nDu bekommst: %{received} × %{amount}',
   Yes: 'Ja',

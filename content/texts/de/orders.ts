@@ -9,7 +9,7 @@ export const texts = {
   'BuyIngredientsWindow.text': 'Soll ich dir den Rest bringen?',
   'Quest.find.empty': 'So etwas gibt es hier noch nicht. Lichte mehr Nebel!',
 
-  'OpenChestWindow.question': 'Wollen wir aufmachen?',
+  'OpenChestWindow.question': 'Machen wir auf?',
   'OpenChestWindow.questionWithAd': 'Schau ein Video, dann ist noch ein Geschenk drin!',
   'OpenChestWindow.freeGift': ' Noch ein Geschenk ',
   'OpenChestWindow.rejectAd': 'Ohne das Geschenk öffnen',

@@ -10,7 +10,7 @@ const titles = {
   'Quest.openfog.title': 'Nächsten Nebel lichten',
   'Quest.open_unit.title': 'Finden: %{name}',
   'Quest.wands.title': 'Zauberstäbe verdienen',
-  'Quest.hero.title': 'Treffen: %{name}',
+  'Quest.hero.title': 'Kennenlernen: %{name}',
   'Quest.crystal_use.title': 'Zauberkristall nutzen',
   'Quest.kraken_0.title': 'Den Kraken verjagen',
   'Quest.woodgenerator_1.title': 'Aufbauen: %{name}',
@@ -26,7 +26,7 @@ const titles = {
 
 const windows = {
   'QuestsWindow.title': 'Aufträge',
-  'QuestsWindow.find': 'Zeig mir',
+  'QuestsWindow.find': 'Zeig’s mir',
   'StartQuestWindow.title': 'Neue Aufträge!',
   'StartQuestWindow.oneQuest.title': 'Neuer Auftrag!',
   'FinishQuestWindow.title': 'Gut gemacht!',

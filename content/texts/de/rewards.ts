@@ -6,7 +6,7 @@ export const texts: Record<string, string> = {
   'DailyTaskRewardWindow.title': 'Aufgabe geschafft!',
   'DailyTaskRewardWindow.text': 'Das hast du dir heute verdient:',
   'MiniGameRewardWindow.title': 'Gut gespielt!',
-  'MiniGameRewardWindow.text': 'Dein Gewinn:',
+  'MiniGameRewardWindow.text': 'Deine Belohnung:',
   WardrobePrizeRewardTitle: 'Neue Kleider!',
   'Cups.daily.title': 'Pokal des Tages',
   'Cups.daily.reward': 'Dein Platz unter den Besten bringt dir:',

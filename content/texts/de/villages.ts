@@ -16,7 +16,7 @@ export const texts: Record<string, string | string[]> = {
   'Halloween.Offer.IconForce': 'Etwas für mutige Reisende. Schau mal rein!',
   'Halloween.ExpeditionPassRulesWindow.title': 'Die Wunschweide',
   'Halloween.ExpeditionPassRulesWindow.secondStage': 'Tipp die Sterne an, bevor die Fledermäuse es tun.',
-  'Halloween.OpenChestWindow.question': 'Da drin klappert etwas. Wollen wir aufmachen?',
+  'Halloween.OpenChestWindow.question': 'Da drin klappert etwas. Machen wir auf?',
   'Halloween.Fog.clear.notEnoughWands':
     'Für diesen Nebel fehlen dir noch Zauberstäbe: %{wands}. Deine Monster sammeln sie!',
   'Halloween.FeastMissionRulesWindow.ExpeditionFeast.description':

@@ -57,7 +57,7 @@ const lessons = {
   'Tutorial.undersea.step6': 'もう空気がない？ボンベを満タンに。今回は無料！',
   'Tutorial.undersea2.step1': 'ダイバーが戻ってきた！まず1人目の持ち物を合わせよう。',
   'Tutorial.undersea2.step2': 'みんな腹ぺこだ。深い海でもイチゴは育つ。合わせよう！',
-  'Tutorial.undersea2.step3': 'イチゴが実ったぞ！タップしよう。',
+  'Tutorial.undersea2.step3': 'イチゴが実ったよ！タップしよう。',
   'Tutorial.undersea2.step4': 'イチゴをダイバーに運べば、杖をくれる！',
   'Tutorial.undersea2.step5': '杖が5本！最初の泡を追いはらおう。',
 };

@@ -2,7 +2,8 @@ import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import * as fontkit from 'fontkit';
 import subsetFont from 'subset-font';
-import type { Asset } from '../Asset.ts';
+import { languageNames } from '../../../src/framework/ui/buttons/languageNames.ts';
+import type { Asset, Sources } from '../Asset.ts';
 import { gameTypeface, NOTICES } from './typeface.ts';
 
 /** What writes the letters that the game's own typeface lacks. */
@@ -32,8 +33,21 @@ function foreignLetters(text: string): string[] {
   );
 }
 
+/** For those who look for their language while the game speaks another one. */
+export async function nameTypefaces(): Promise<Sources> {
+  const cut = Object.entries(languageNames).map(([language, name]) =>
+    cutTypeface('languageswindow', language, name, `name_${language}`),
+  );
+  return { assets: (await Promise.all(cut)).flat() };
+}
+
 /** A typeface that has just the letters of these texts, or nothing when the game's own has them all. */
-export async function cutTypeface(bundle: string, language: string, text: string): Promise<Asset[]> {
+export async function cutTypeface(
+  bundle: string,
+  language: string,
+  text: string,
+  family = `letters_${language}`,
+): Promise<Asset[]> {
   const foreign = foreignLetters(text).join('');
   const source = typefaces[language];
   if (!foreign || !source) return [];
@@ -42,5 +56,5 @@ export async function cutTypeface(bundle: string, language: string, text: string
     preserveNameIds: NOTICES,
   });
   const from = 'scripts/content/sources/letters.ts';
-  return [{ bundle, id: `letters_${language}_ttf`, from, kind: 'font', data, family: `letters_${language}` }];
+  return [{ bundle, id: `${family}_ttf`, from, kind: 'font', data, family }];
 }

@@ -11,3 +11,7 @@ const LANGUAGE = /^ar/;
 export function isRightToLeft(text: string): boolean {
   return RIGHT_TO_LEFT.test(text) && (LANGUAGE.test(typefaces.language) || !OTHER_LETTERS.test(text));
 }
+
+/** What stands beside the words of a row, in the order in which it is read. */
+export const inReadingOrder = <T>(parts: readonly T[], words: string): T[] =>
+  isRightToLeft(words) ? [...parts].reverse() : [...parts];

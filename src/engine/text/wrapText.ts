@@ -16,6 +16,7 @@ const joints = new RegExp(`(\\p{L})(-(?=\\p{L})|${SOFT_HYPHEN})`, 'gu');
 
 const REMEMBERED = 500;
 const wide = new RegExp(`[${WIDE}]`);
+const KANA = /[ぁ-ヿ]/;
 /** Endings and little words of Japanese stay with what stands before them. */
 const ENDING = /^[ぁ-ゖー]{1,3}$/;
 const LONGEST_WORD = 10;
@@ -31,12 +32,15 @@ function joinWords(line: string, parts: readonly string[]): string[] {
   if (!('Segmenter' in Intl)) return [...parts];
   segmenter ??= new Intl.Segmenter(undefined, { granularity: 'word' });
   const words = new Map([...segmenter.segment(line)].map(({ index, segment }) => [index, segment]));
+  const isJapanese = KANA.test(line);
   const joined: string[] = [];
   let index = 0;
   for (const part of parts) {
     const last = joined.at(-1) ?? '';
     const word = words.get(index);
-    const isGoingOn = word === undefined || isEnding(word, last);
+    // A single character is no word of its own in Japanese.
+    const isBit = last.length === 1 || (word?.length === 1 && !PARTICLE.test(last));
+    const isGoingOn = word === undefined || (isJapanese && isBit) || isEnding(word, last);
     if (isGoingOn && wide.test(last) && wide.test(part) && !STOP.test(last))
       joined[joined.length - 1] += part;
     else joined.push(part);

@@ -5,7 +5,7 @@ import type { Picture } from '../../engine/FramedNode.ts';
 import type { Size } from '../../engine/geometry.ts';
 import { Node } from '../../engine/Node.ts';
 import { Sprite } from '../../engine/Sprite.ts';
-import { isRightToLeft } from '../../engine/text/direction.ts';
+import { inReadingOrder } from '../../engine/text/direction.ts';
 import { mirvane } from '../../mirvane.ts';
 import { fitToBox } from './kit/arrange.ts';
 import { HORIZONTAL } from './kit/constants.ts';
@@ -125,7 +125,7 @@ export class TextWithIcon extends Layout implements Fittable {
     );
     this.resizeItems();
     const nodes = this.parts.map(({ node }) => node);
-    this.setItems(isRightToLeft(this.text) ? nodes.reverse() : nodes);
+    this.setItems(inReadingOrder(nodes, this.text));
     if (width) this.fitTo(width, height);
   }
 

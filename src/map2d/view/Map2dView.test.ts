@@ -292,3 +292,20 @@ it('draws the ground in advance, and itself again after an error of the graphics
   expect(ground.cacheNode).toBeUndefined();
   Map2dStaticLayersView.isBakingBroken = false;
 });
+
+it.each([
+  [375, 667],
+  [390, 844],
+  [1334, 750],
+])('finds the cell in the middle of a screen of %i × %i again', (width, height) => {
+  const { map, view } = showBoard();
+  for (const cell of [
+    { x: 9, y: 9 },
+    { x: 10, y: 9 },
+    { x: 7, y: 12 },
+  ]) {
+    const { x, y } = view.alignInIsometricGrid(cell.x, cell.y);
+    view.setVisibleRect({ x: x - width / 2, y: y - height / 2, width, height });
+    expect(map.getScreenCenterCell()).toEqual(cell);
+  }
+});

@@ -1,6 +1,6 @@
 import { styles } from '../../boot/base/styles.ts';
 import { json } from '../../boot/resources/links.ts';
-import { getCenter, type Point, type Rect, rectScale } from '../../engine/geometry.ts';
+import { getCenter, type Point, type Rect, rectGetCenter, rectScale } from '../../engine/geometry.ts';
 import type { Touch } from '../../engine/input/Touch.ts';
 import { Node } from '../../engine/Node.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
@@ -237,7 +237,7 @@ export class Map2dView extends Node {
   /** The scroll view tells what it shows. */
   setVisibleRect(rect: Rect): void {
     this.visibleRect = rect;
-    this.map2d.setScreenRect(this.screenRectToIso(rect));
+    this.map2d.setScreenRect(this.screenRectToIso(rect), this.getCellByCoordinates(rectGetCenter(rect)));
     this.staticLayersView.setVisibleRect(rect);
     this.seaView?.setVisibleRect(rect);
     this.dynamicLayersViews.setVisibleRect(rect);

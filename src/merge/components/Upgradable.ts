@@ -6,6 +6,7 @@ import type { UpgradableData } from '../../units/families/StageRecord.ts';
 import { succeed } from '../game/spawning.ts';
 import type { Component } from './Component.ts';
 import { gameOf } from './gameOf.ts';
+import type { UnitInfo } from './UnitInfo.ts';
 
 const BUILD_DELAY = 1500;
 const LEVEL_DELAY = 500;
@@ -66,6 +67,16 @@ export class Upgradable implements Component {
 
   isFactory(): boolean {
     return this.unit.findComponent('Factory') !== undefined;
+  }
+
+  /** A site tells what it waits for. */
+  getInfo(): UnitInfo | undefined {
+    const { collectedStage, moveToNextStage } = this.data;
+    if (!moveToNextStage || collectedStage === undefined) return undefined;
+    return {
+      title: { code: this.unit.code, stage: collectedStage, icon: true },
+      remains: { value: this.progress, total: this.stages },
+    };
   }
 
   canCollect(stage: number): boolean {

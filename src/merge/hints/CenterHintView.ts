@@ -7,7 +7,7 @@ import { Label } from '../../engine/Label.ts';
 import type { NineSlice } from '../../engine/NineSlice.ts';
 import { Node } from '../../engine/Node.ts';
 import type { Place } from '../../engine/position.ts';
-import { isRightToLeft } from '../../engine/text/direction.ts';
+import { inReadingOrder } from '../../engine/text/direction.ts';
 import { fitToBox } from '../../framework/ui/kit/arrange.ts';
 import { HORIZONTAL } from '../../framework/ui/kit/constants.ts';
 import { createScale9Sprite, Scale9Rect } from '../../framework/ui/kit/sprites.ts';
@@ -92,8 +92,8 @@ export class CenterHintView extends Node {
   private makeBubble(messages: readonly HintItem[]): NineSlice {
     const { padding, itemMargin } = styles.CenterHintView;
     const items = messages.map((item) => this.makeItem(item));
-    const isToLeft = items.some((item) => item instanceof Label && isRightToLeft(item.getString()));
-    const line = Layout.create(isToLeft ? items.reverse() : items, {
+    const words = items.map((item) => (item instanceof Label ? item.getString() : '')).join(' ');
+    const line = Layout.create(inReadingOrder(items, words), {
       direction: HORIZONTAL,
       margin: itemMargin,
       padding,

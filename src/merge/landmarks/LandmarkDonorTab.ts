@@ -1,6 +1,7 @@
 import { styles } from '../../boot/base/styles.ts';
 import { frame } from '../../boot/resources/links.ts';
 import type { Node } from '../../engine/Node.ts';
+import { formatPercent } from '../../framework/core/formatPercent.ts';
 import { Button } from '../../framework/ui/Button.ts';
 import { HelpButton } from '../../framework/ui/buttons/HelpButton.ts';
 import { fitToBox } from '../../framework/ui/kit/arrange.ts';
@@ -67,7 +68,7 @@ export class LandmarkDonorTab extends Layout {
     const percentage = Math.round(100 * share);
     if (atOnce) this.bar.setPercentage(percentage);
     else this.bar.animatedChange(percentage);
-    this.bar.updateBarText(`${percentage}%`);
+    this.bar.updateBarText(formatPercent(percentage));
   }
 }
 

@@ -3,6 +3,8 @@ import { styles } from '../../boot/base/styles.ts';
 import { easeInOut } from '../../engine/actions/index.ts';
 import { type Padding, type Point, type Rect, rectContains, rectUnion } from '../../engine/geometry.ts';
 import { Node } from '../../engine/Node.ts';
+import { inReadingOrder } from '../../engine/text/direction.ts';
+import { Messages } from '../../framework/core/Messages.ts';
 import { MinimalDialogue } from '../../framework/ui/dialogues/MinimalDialogue.ts';
 import { fitToBox } from '../../framework/ui/kit/arrange.ts';
 import { HORIZONTAL } from '../../framework/ui/kit/constants.ts';
@@ -203,7 +205,9 @@ export class MergeTutorialView extends Node {
       fitToBox(picture, { height, maxScale: PICTURE.scale });
       return picture;
     });
-    return Layout.create(nodes, { direction: HORIZONTAL, margin: styles.MergeTutorialView.margin, y: 0 });
+    const words = parts.map((part) => (typeof part === 'string' ? Messages.get(part) : '')).join(' ');
+    const { margin } = styles.MergeTutorialView;
+    return Layout.create(inReadingOrder(nodes, words), { direction: HORIZONTAL, margin, y: 0 });
   }
 }
 

@@ -43,6 +43,10 @@ export class UnitsLibraryWindow extends Window {
     return ['unitslibrarywindow', 'landmarks'];
   }
 
+  protected override remake(): UnitsLibraryWindow {
+    return new UnitsLibraryWindow(this.searchUnit);
+  }
+
   protected override onWindowLoaded(): void {
     // What is collected flies there.
     mirvane.meta.showControlsWhileFocused('MenuBarCoinsItem');

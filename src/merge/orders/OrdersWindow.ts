@@ -37,6 +37,10 @@ export class OrdersWindow extends BaseOrdersWindow {
     return { content: this.createContent(), foreground: frame('windows', 'window_foreground_png') };
   }
 
+  protected override remake(): OrdersWindow {
+    return new OrdersWindow(this.game, this.maker);
+  }
+
   protected override onWindowLoaded(): void {
     super.onWindowLoaded();
     for (const card of this.cards) card.updateSelection(this.maker);

@@ -3,6 +3,7 @@ import { frame } from '../../boot/resources/links.ts';
 import { Node } from '../../engine/Node.ts';
 import type { Place } from '../../engine/position.ts';
 import { Sprite } from '../../engine/Sprite.ts';
+import { inReadingOrder } from '../../engine/text/direction.ts';
 import { RewardsListComponent } from '../../framework/rewards/RewardsListComponent.ts';
 import { Button } from '../../framework/ui/Button.ts';
 import { GridLayout } from '../../framework/ui/GridLayout.ts';
@@ -86,7 +87,11 @@ export class QuestDetails extends Node {
       noShowControls: true,
     });
     const title = generateOnlyText('RewardsListComponent.rewardTitle', font);
-    const row = Layout.create([title, list], { direction: HORIZONTAL, margin, y: 0 });
+    const row = Layout.create(inReadingOrder([title, list], title.getString()), {
+      direction: HORIZONTAL,
+      margin,
+      y: 0,
+    });
     fitToBox(row, { width });
     return row;
   }

@@ -26,6 +26,10 @@ export class QuestsWindow extends Window {
     return ['questswindow'];
   }
 
+  protected override remake(): QuestsWindow {
+    return new QuestsWindow(this.game);
+  }
+
   protected override onWindowLoaded(): void {
     super.onWindowLoaded({
       name: 'QuestsWindow',

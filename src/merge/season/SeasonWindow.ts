@@ -42,6 +42,10 @@ export class SeasonWindow extends Window {
     return ['season_window'];
   }
 
+  protected override remake(): SeasonWindow {
+    return new SeasonWindow(this.season);
+  }
+
   protected override onWindowLoaded(): void {
     super.onWindowLoaded({
       name: 'seasonwindow',

@@ -2,6 +2,7 @@ import { styles } from '../../boot/base/styles.ts';
 import { frame } from '../../boot/resources/links.ts';
 import { textKey } from '../../boot/resources/names.ts';
 import type { Node } from '../../engine/Node.ts';
+import { formatPercent } from '../../framework/core/formatPercent.ts';
 import { GridLayout } from '../../framework/ui/GridLayout.ts';
 import { fitToBox } from '../../framework/ui/kit/arrange.ts';
 import { VERTICAL } from '../../framework/ui/kit/constants.ts';
@@ -83,7 +84,7 @@ export class ChestPrizeProbWindow extends Window {
     const image = makeUnitImage(content, { preferStatic: true });
     fitToBox(image, picture);
     tile.addChild(image).setPositionRound(picture);
-    const string = 'amount' in content ? `x${content.amount}` : `${content.prob}%`;
+    const string = 'amount' in content ? `x${content.amount}` : formatPercent(content.prob);
     tile.addChild(generateTTFText(string, styles.FONTS.CHEST_ODDS_TEXT), 1).setPositionRound(place);
     return tile;
   }

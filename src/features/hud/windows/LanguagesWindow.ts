@@ -14,6 +14,14 @@ import { mirvane } from '../../../mirvane.ts';
 export class LanguagesWindow extends Window {
   private languageButtons: readonly LanguageButton[] = [];
 
+  override listBundles(): readonly string[] {
+    return ['languageswindow'];
+  }
+
+  protected override remake(): LanguagesWindow {
+    return new LanguagesWindow();
+  }
+
   protected override onWindowLoaded(): void {
     super.onWindowLoaded({
       title: textKey('Language'),

@@ -63,6 +63,10 @@ export class SettingsWindow extends Window {
     return ['social_buttons'];
   }
 
+  protected override remake(): SettingsWindow {
+    return new SettingsWindow();
+  }
+
   protected override onWindowLoaded(): void {
     const { version, Window: own } = styles.SettingsWindow;
     const hasHelp = mirvane.platform.oneOf(FacebookCanvas, AndroidPlatform);

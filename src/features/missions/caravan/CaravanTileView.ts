@@ -6,6 +6,7 @@ import { NineSlice } from '../../../engine/NineSlice.ts';
 import type { Node } from '../../../engine/Node.ts';
 import type { Place } from '../../../engine/position.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
+import { formatPercent } from '../../../framework/core/formatPercent.ts';
 import type { RewardMap } from '../../../framework/rewards/RewardsList.ts';
 import { RewardsListComponent } from '../../../framework/rewards/RewardsListComponent.ts';
 import { HelpButton } from '../../../framework/ui/buttons/HelpButton.ts';
@@ -106,7 +107,7 @@ export class CaravanTileView extends NineSlice {
   /** Everything that may come out, each as likely as the others. */
   private createGrid(): Node {
     const { columns, margin, slot, picture, chance } = mirvane.wideMode.read(styles.CaravanTileView).grid;
-    const likelihood = `${Math.round(100 / this.cup.units.length)}%`;
+    const likelihood = formatPercent(Math.round(100 / this.cup.units.length));
     const units = Prizes.Generate([{ units: this.cup.units }], { listOnly: true });
     const slots = units.flatMap((unit) => {
       if (!('code' in unit)) return [];

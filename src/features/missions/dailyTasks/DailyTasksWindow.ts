@@ -42,6 +42,10 @@ export class DailyTasksWindow extends Window {
     return ['dailytasks', `person_${this.person.role}`];
   }
 
+  protected override remake(): DailyTasksWindow {
+    return new DailyTasksWindow();
+  }
+
   protected override onWindowLoaded(): void {
     const { dailyTasks, playSession } = mirvane;
     dailyTasks.processResults();

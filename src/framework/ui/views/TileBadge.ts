@@ -6,6 +6,7 @@ import type { Node } from '../../../engine/Node.ts';
 import type { Place } from '../../../engine/position.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
 import { mirvane } from '../../../mirvane.ts';
+import { formatPercent } from '../../core/formatPercent.ts';
 import { generateOnlyText } from '../kit/texts.ts';
 import type { TooltipLocation } from './Tooltip.ts';
 
@@ -102,7 +103,10 @@ export class TileBadge extends Sprite {
 }
 
 function chooseText({ type, text, value }: BadgeRecord): { key: string; amount?: string } {
-  if (type === 'discount') return { key: 'Badge.discount', amount: text };
+  if (type === 'discount') {
+    const percent = /^\d+(?=%$)/.exec(text ?? '');
+    return { key: 'Badge.discount', amount: percent ? formatPercent(Number(percent[0])) : text };
+  }
   if (type === 'save') return { key: 'Badge.save' };
   if (type === 'bestSeller') return { key: 'Badge.bestSeller' };
   if (type === 'value') return { key: 'Badge.Value', amount: value };

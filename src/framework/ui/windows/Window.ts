@@ -36,7 +36,7 @@ import { type Items, Layout } from '../Layout.ts';
 import type { Tabs } from '../Tabs.ts';
 import { TapToContinue } from '../TapToContinue.ts';
 
-import { WideMode } from '../WideMode.ts';
+import { WideMode, type WideModeValue } from '../WideMode.ts';
 import { BaseWindow } from './BaseWindow.ts';
 import { BottomButton } from './BottomButton.ts';
 import { Decors } from './Decors.ts';
@@ -135,6 +135,7 @@ class WindowBody extends Node {
 export class Window extends BaseWindow implements AnimatedWindow {
   styles: WindowStyles = styles.Window;
   onWindowLoadedOptions: WindowOptions = {};
+  private builtMode: WideModeValue | undefined;
   withBg = false;
   showSound: string | undefined;
   window: Node | undefined;
@@ -170,6 +171,7 @@ export class Window extends BaseWindow implements AnimatedWindow {
 
   protected override onWindowLoaded(options: WindowOptions = {}): void {
     this.onWindowLoadedOptions = options;
+    this.builtMode = mirvane.wideMode.mode;
     this.alwaysOnTop = options.alwaysOnTop ?? false;
     this.displayDelay = options.displayDelay;
     this.showSound = options.showSound;
@@ -465,8 +467,26 @@ export class Window extends BaseWindow implements AnimatedWindow {
     return area;
   }
 
+  /** The same window once more, for those that are laid out in another way when the device is turned. */
+  protected remake(): Window | undefined {
+    return undefined;
+  }
+
+  /** The flow that waits for this window waits for the next one. */
+  private giveWay(next: Window): void {
+    next.closeAnimationCallbacks.push(...this.closeAnimationCallbacks.splice(0));
+    next.open();
+    this.deleteSelf();
+  }
+
   protected onChangeSceneSize(): void {
     const { closeButton, windowFooter } = this;
+    const isTurned = this.builtMode !== mirvane.wideMode.mode && this.isCurrent() && !this.closed;
+    const next = isTurned ? this.remake() : undefined;
+    if (next) {
+      this.giveWay(next);
+      return;
+    }
     // The content goes by the places of the others.
     if (closeButton instanceof BandButton) closeButton.updatePosition();
     windowFooter?.setPositionRound(this.styles.Footer);
