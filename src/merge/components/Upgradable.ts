@@ -1,3 +1,4 @@
+import { textKey } from '../../boot/resources/names.ts';
 import { host, type TimerId } from '../../engine/host.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { UnitRecord } from '../../map2d/UnitRecord.ts';
@@ -75,7 +76,7 @@ export class Upgradable implements Component {
     if (!moveToNextStage || collectedStage === undefined) return undefined;
     return {
       title: { code: this.unit.code, stage: collectedStage, icon: true },
-      remains: { value: this.progress, total: this.stages },
+      description: textKey('Customer.Ingredients'),
     };
   }
 
