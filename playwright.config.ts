@@ -11,8 +11,8 @@ export default defineConfig({
   workers: 4,
   projects: [
     // What watches the clock has no other like it beside it.
-    { name: 'journeys', testIgnore: 'gallery.spec.ts', workers: 1 },
-    { name: 'gallery', testMatch: 'gallery.spec.ts' },
+    { name: 'journeys', testIgnore: 'gallery*.spec.ts', workers: 1 },
+    { name: 'gallery', testMatch: 'gallery*.spec.ts' },
   ],
   timeout: 60_000,
   // One that passes the second time is named as flaky.

@@ -1,7 +1,6 @@
 import { styles } from '../../boot/base/styles.ts';
 import { frame } from '../../boot/resources/links.ts';
 import type { Node } from '../../engine/Node.ts';
-import { formatPercent } from '../../framework/core/formatPercent.ts';
 import { Button } from '../../framework/ui/Button.ts';
 import { HelpButton } from '../../framework/ui/buttons/HelpButton.ts';
 import { fitToBox } from '../../framework/ui/kit/arrange.ts';
@@ -9,6 +8,7 @@ import { VERTICAL } from '../../framework/ui/kit/constants.ts';
 import { createScale9Sprite, Scale9Rect } from '../../framework/ui/kit/sprites.ts';
 import { Layout } from '../../framework/ui/Layout.ts';
 import { ScaledProgressBar } from '../../framework/ui/ScaledProgressBar.ts';
+import { formatPercent } from '../../framework/ui/text/formatPercent.ts';
 import { createMessage } from '../../framework/ui/windows/message.ts';
 import { makeUnitImage } from '../../map2d/view/unitPictures.ts';
 import { mirvane } from '../../mirvane.ts';

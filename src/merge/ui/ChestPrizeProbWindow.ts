@@ -2,7 +2,6 @@ import { styles } from '../../boot/base/styles.ts';
 import { frame } from '../../boot/resources/links.ts';
 import { textKey } from '../../boot/resources/names.ts';
 import type { Node } from '../../engine/Node.ts';
-import { formatPercent } from '../../framework/core/formatPercent.ts';
 import { GridLayout } from '../../framework/ui/GridLayout.ts';
 import { fitToBox } from '../../framework/ui/kit/arrange.ts';
 import { VERTICAL } from '../../framework/ui/kit/constants.ts';
@@ -10,6 +9,7 @@ import { createScale9Sprite, Scale9Rect } from '../../framework/ui/kit/sprites.t
 import { generateOnlyText, generateTTFText } from '../../framework/ui/kit/texts.ts';
 import { Layout } from '../../framework/ui/Layout.ts';
 import { ScrollView } from '../../framework/ui/scroll/ScrollView.ts';
+import { formatPercent } from '../../framework/ui/text/formatPercent.ts';
 import { WideMode } from '../../framework/ui/WideMode.ts';
 import { Window } from '../../framework/ui/windows/Window.ts';
 import { UnitOnCell } from '../../map2d/view/UnitOnCell.ts';

@@ -163,13 +163,14 @@ it('the switches show what is on', () => {
 describe('another language', () => {
   /** Lets the texts arrive, or not. */
   function choose(language: string): { arrive(): void; fail(): void; onReload: ReturnType<typeof vi.fn> } {
+    const window = open(new LanguagesWindow());
     let request: BundleRequest = {};
     vi.spyOn(mirvane.bundleLoader, 'loadBundle').mockImplementation((_name, given = {}) => {
       request = given;
     });
     const onReload = vi.fn();
     mirvane.travelBook.gotoMainScene = onReload;
-    press(open(new LanguagesWindow()), language);
+    press(window, language);
     return {
       onReload,
       arrive: () => request.onSuccess?.({ jsons: {} } as BundleEntry),
@@ -179,7 +180,7 @@ describe('another language', () => {
   const stored = () => DataLoader.loadFields(DataLoaderTypes.SETTINGS)?.text('language');
 
   it('is stored when its texts are there, and the scene is built anew', () => {
-    const { arrive, onReload } = choose('fr');
+    const { arrive, onReload } = choose('Français (fr)');
     expect([mirvane.settings.language, stored()]).toEqual(['en', undefined]);
     arrive();
     pass(500);
@@ -192,12 +193,12 @@ describe('another language', () => {
   });
 
   it('is not taken when its texts do not come, and can be chosen again', () => {
-    const { fail, onReload } = choose('fr');
+    const { fail, onReload } = choose('Français (fr)');
     fail();
     expect([mirvane.settings.language, stored(), notices.length]).toEqual(['en', undefined, 1]);
     expect(onReload).not.toHaveBeenCalled();
     const button = listButtons(mirvane.windows.currentWindow()!).find(
-      ({ settings }) => settings.text === 'fr',
+      ({ settings }) => settings.text === 'Français (fr)',
     )!;
     expect([button.disabled, mirvane.meta.checkEventNode(button)]).toEqual([false, true]);
   });

@@ -6,7 +6,6 @@ import { NineSlice } from '../../../engine/NineSlice.ts';
 import type { Node } from '../../../engine/Node.ts';
 import type { Place } from '../../../engine/position.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
-import { formatPercent } from '../../../framework/core/formatPercent.ts';
 import type { RewardMap } from '../../../framework/rewards/RewardsList.ts';
 import { RewardsListComponent } from '../../../framework/rewards/RewardsListComponent.ts';
 import { HelpButton } from '../../../framework/ui/buttons/HelpButton.ts';
@@ -20,6 +19,7 @@ import {
   generateOnlyText,
   generateTTFText,
 } from '../../../framework/ui/kit/texts.ts';
+import { formatPercent } from '../../../framework/ui/text/formatPercent.ts';
 import { TileBadge } from '../../../framework/ui/views/TileBadge.ts';
 import { makeUnitImage } from '../../../map2d/view/unitPictures.ts';
 import { mirvane } from '../../../mirvane.ts';

@@ -6,8 +6,8 @@ import type { Node } from '../../../engine/Node.ts';
 import type { Place } from '../../../engine/position.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
 import { mirvane } from '../../../mirvane.ts';
-import { formatPercent } from '../../core/formatPercent.ts';
 import { generateOnlyText } from '../kit/texts.ts';
+import { formatPercent } from '../text/formatPercent.ts';
 import type { TooltipLocation } from './Tooltip.ts';
 
 const besides: Place = { x: { align: 'center', dx: -75 }, y: { align: 'top', dy: 50 } };

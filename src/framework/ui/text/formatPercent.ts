@@ -1,4 +1,4 @@
-import { mirvane } from '../../mirvane.ts';
+import { mirvane } from '../../../mirvane.ts';
 
 /** As the player's language writes it: "93.75%", "93,75 %" or "%93,75". */
 export function formatPercent(percent: number): string {

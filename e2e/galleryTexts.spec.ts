@@ -1,0 +1,34 @@
+import { expect, test } from '@playwright/test';
+
+test.describe.configure({ mode: 'parallel' });
+
+const PHONE = { width: 390, height: 844 };
+const SECTIONS = [
+  ...['settings', 'leave-with-rewards', 'level-up', 'orders', 'daily-tasks', 'quests-many', 'pass', 'sale'],
+  ...['shop-resource', 'season', 'guide-castle', 'unit-panels'],
+];
+
+interface Tools {
+  inspectScreen(): { text: string; what: string }[];
+}
+
+for (const language of ['de', 'ar', 'zh'])
+  test(`every text of the gallery has its place in "${language}"`, async ({ page }) => {
+    await page.setViewportSize(PHONE);
+    const complaints: string[] = [];
+    page.on('pageerror', ({ message }) => complaints.push(message));
+    await page.goto(`gallery.html?language=${language}`);
+    const shown = page.locator('body');
+    await expect(shown).toHaveAttribute('data-section');
+    for (const name of SECTIONS) {
+      await page.getByTitle('Section').selectOption(name);
+      await expect(shown).toHaveAttribute('data-section', name);
+      // What slides in has come.
+      await page.waitForTimeout(1200);
+      await page.screenshot({ path: `test-results/languages/${language}-${name}.png` });
+      const found = await page.evaluate(() => (window as unknown as Tools).inspectScreen());
+      const isMisplaced = ({ what }: { what: string }) => /cut off|broken/.test(what);
+      complaints.push(...found.filter(isMisplaced).map(({ text, what }) => `${name}: "${text}" is ${what}`));
+    }
+    expect(complaints).toEqual([]);
+  });
