@@ -38,6 +38,8 @@ export const texts: Record<string, string> = {
   AdsRunning: 'الفيديو في الطريق',
   RewardAutoClose: 'تغلق وحدها بعد %{timeout} ث',
   SkipButton: 'تخطي',
+  'TestAdvert.title': 'إعلان تجريبي',
+  'TestAdvert.text': 'لم يدفع أحد ثمن هذا الفيلم.',
   Skip: 'تخطي',
 
   'Window.ClickToClose': 'نقرة للمتابعة',

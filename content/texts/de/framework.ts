@@ -38,6 +38,8 @@ export const texts: Record<string, string> = {
   AdsRunning: 'Das Video kommt gleich',
   RewardAutoClose: 'Schließt sich von selbst in %{timeout} s',
   SkipButton: 'Überspringen',
+  'TestAdvert.title': 'Test-Werbung',
+  'TestAdvert.text': 'Für diesen Film hat niemand bezahlt.',
   Skip: 'Sofort',
 
   'Window.ClickToClose': 'Zum Fortfahren tippen',

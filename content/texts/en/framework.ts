@@ -38,6 +38,8 @@ export const texts: Record<string, string> = {
   AdsRunning: 'The video is on its way',
   RewardAutoClose: 'Closes by itself in %{timeout} s',
   SkipButton: 'Skip',
+  'TestAdvert.title': 'Test advert',
+  'TestAdvert.text': 'Nobody has paid for this film.',
   Skip: 'Skip',
 
   'Window.ClickToClose': 'Tap to continue',

@@ -38,6 +38,8 @@ export const texts: Record<string, string> = {
   AdsRunning: 'El video ya viene',
   RewardAutoClose: 'Se cierra solo en %{timeout} s',
   SkipButton: 'Saltar',
+  'TestAdvert.title': 'Anuncio de prueba',
+  'TestAdvert.text': 'Nadie ha pagado por este vídeo.',
   Skip: 'Saltar',
 
   'Window.ClickToClose': 'Toca para continuar',

@@ -38,6 +38,8 @@ export const texts: Record<string, string> = {
   AdsRunning: 'La vidéo arrive',
   RewardAutoClose: 'Se ferme tout seul dans %{timeout}\u00a0s',
   SkipButton: 'Passer',
+  'TestAdvert.title': 'Pub d’essai',
+  'TestAdvert.text': 'Personne n’a payé pour ce film.',
   Skip: 'Passer',
 
   'Window.ClickToClose': 'Touche pour continuer',

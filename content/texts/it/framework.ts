@@ -38,6 +38,8 @@ export const texts: Record<string, string> = {
   AdsRunning: 'Il video sta arrivando',
   RewardAutoClose: 'Si chiude da sé tra %{timeout} s',
   SkipButton: 'Salta',
+  'TestAdvert.title': 'Pubblicità di prova',
+  'TestAdvert.text': 'Nessuno ha pagato per questo video.',
   Skip: 'Salta',
 
   'Window.ClickToClose': 'Tocca per continuare',

@@ -38,6 +38,8 @@ export const texts: Record<string, string> = {
   AdsRunning: 'もうすぐ動画が始まります',
   RewardAutoClose: '%{timeout}秒で閉じます',
   SkipButton: 'スキップ',
+  'TestAdvert.title': 'テスト広告',
+  'TestAdvert.text': 'この映像にお金を払った人はいません。',
   Skip: 'スキップ',
 
   'Window.ClickToClose': 'タップで次へ',

@@ -38,6 +38,8 @@ export const texts: Record<string, string> = {
   AdsRunning: '동영상이 오고 있어요',
   RewardAutoClose: '%{timeout}초 뒤에 저절로 닫혀요',
   SkipButton: '넘기기',
+  'TestAdvert.title': '시험 광고',
+  'TestAdvert.text': '이 영상에 돈을 낸 사람은 없어요.',
   Skip: '넘기기',
 
   'Window.ClickToClose': '눌러서 계속하기',

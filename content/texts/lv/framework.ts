@@ -38,6 +38,8 @@ export const texts: Record<string, string> = {
   AdsRunning: 'Video jau ir ceļā',
   RewardAutoClose: 'Aizvērsies pēc %{timeout} s',
   SkipButton: 'Izlaist',
+  'TestAdvert.title': 'Izmēģinājuma reklāma',
+  'TestAdvert.text': 'Par šo filmu neviens nav maksājis.',
   Skip: 'Izlaist',
 
   'Window.ClickToClose': 'Pieskaries, lai turpinātu',

@@ -38,6 +38,8 @@ export const texts: Record<string, string> = {
   AdsRunning: 'De video komt eraan',
   RewardAutoClose: 'Sluit vanzelf over %{timeout} s',
   SkipButton: 'Overslaan',
+  'TestAdvert.title': 'Proefreclame',
+  'TestAdvert.text': 'Niemand heeft voor dit filmpje betaald.',
   Skip: 'Overslaan',
 
   'Window.ClickToClose': 'Tik om verder te gaan',

@@ -38,6 +38,8 @@ export const texts: Record<string, string> = {
   AdsRunning: 'Filmik już się rozkręca',
   RewardAutoClose: 'Zamknie się za %{timeout} s',
   SkipButton: 'Pomiń',
+  'TestAdvert.title': 'Reklama testowa',
+  'TestAdvert.text': 'Nikt nie zapłacił za ten film.',
   Skip: 'Pomiń',
 
   'Window.ClickToClose': 'Kliknij, by grać dalej',

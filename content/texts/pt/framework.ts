@@ -38,6 +38,8 @@ export const texts: Record<string, string> = {
   AdsRunning: 'O vídeo já vem',
   RewardAutoClose: 'Fecha sozinho em %{timeout} s',
   SkipButton: 'Pular',
+  'TestAdvert.title': 'Anúncio de teste',
+  'TestAdvert.text': 'Ninguém pagou por este vídeo.',
   Skip: 'Pular',
 
   'Window.ClickToClose': 'Toque para continuar',

@@ -38,6 +38,8 @@ export const texts: Record<string, string> = {
   AdsRunning: 'Видео уже в пути',
   RewardAutoClose: 'Само закроется через %{timeout} с',
   SkipButton: 'Пропустить',
+  'TestAdvert.title': 'Пробная реклама',
+  'TestAdvert.text': 'За этот ролик никто не платил.',
   Skip: 'Сразу',
 
   'Window.ClickToClose': 'Нажмите, чтобы продолжить',

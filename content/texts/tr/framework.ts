@@ -38,6 +38,8 @@ export const texts: Record<string, string> = {
   AdsRunning: 'Video yolda',
   RewardAutoClose: '%{timeout} sn sonra kendiliğinden kapanır',
   SkipButton: 'Atla',
+  'TestAdvert.title': 'Deneme reklamı',
+  'TestAdvert.text': 'Bu film için kimse para ödemedi.',
   Skip: 'Atla',
 
   'Window.ClickToClose': 'Devam için dokun',

@@ -38,6 +38,8 @@ export const texts: Record<string, string> = {
   AdsRunning: '视频马上就来',
   RewardAutoClose: '%{timeout}秒后自动关闭',
   SkipButton: '跳过',
+  'TestAdvert.title': '测试广告',
+  'TestAdvert.text': '没有人为这段视频付钱。',
   Skip: '跳过',
 
   'Window.ClickToClose': '点一下继续',

@@ -1,4 +1,6 @@
+import { engineHooks } from '../../engine/hooks.ts';
 import { page } from '../platform/kits.ts';
+import { textKey } from '../resources/names.ts';
 
 /** Milliseconds. */
 const LENGTH = 3000;
@@ -29,10 +31,14 @@ export function showTestFilm(type: string): void {
   const film = document.createElement('div');
   film.className = 'test-advert';
   film.setAttribute('role', 'dialog');
-  film.setAttribute('aria-label', 'Test advert');
+  const title = engineHooks.localize(textKey('TestAdvert.title'));
+  film.setAttribute('aria-label', title);
   film.innerHTML = `<style>${STYLE}</style><div class="sun"></div>${BOAT}
-    <p><strong>Test advert</strong>Nobody has paid for this film.</p><button disabled>Skip</button>`;
+    <p><strong></strong><span></span></p><button disabled></button>`;
+  film.querySelector('strong')!.textContent = title;
+  film.querySelector('span')!.textContent = engineHooks.localize(textKey('TestAdvert.text'));
   const skip = film.querySelector('button')!;
+  skip.textContent = engineHooks.localize(textKey('SkipButton'));
   const end = (isSeen: boolean) => {
     clearTimeout(timeout);
     film.remove();

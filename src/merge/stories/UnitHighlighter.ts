@@ -42,14 +42,16 @@ export class UnitHighlighter extends Node implements Light {
 
   /** It comes back however this one ends. */
   private hideUnit(): void {
-    const view = this.unit.onGetView();
+    const { unit } = this;
+    const view = unit.onGetView();
     if (!view) return;
     view.stopAllActions();
     view.setScale(1);
     view.visible = false;
     this.addCleaner(() => {
       view.visible = true;
-      if (view.parent) view.showPrizeView();
+      // The board may have gone with its scene.
+      if (view.parent && unit.game.map.getView()) view.showPrizeView();
     });
   }
 
