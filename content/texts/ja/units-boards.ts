@@ -496,7 +496,7 @@ const dragonia: Record<string, UnitNames> = {
   drstonegenerator: single('ルーンの石切り場'),
   drsapphiregenerator: single('サファイアの鉱山'),
   drsledgenerator: single('ドラゴンそり工房'),
-  drcastlegenerator: single('ドラゴンれんがのかま'),
+  drcastlegenerator: single('ドラゴンのかま'),
   drwoodchest: chests('木材'),
   drstonechest: chests('ルーン'),
   drsapphirechest: chests('サファイア'),

@@ -112,7 +112,7 @@ export const offerLayouts = (): Readonly<Record<number, OfferLayout>> => {
       width: 1350,
       rewards: { dragonpack: late(-440, -370, 4), gold: late(440, -350, -2) },
       button: { y: bottom(-40) },
-      badge: { ...middle(596, -236), width: 158 },
+      badge: { ...middle(590, -232), width: 172 },
     }),
     7: undersea,
     8: undersea,
