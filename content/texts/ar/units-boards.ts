@@ -1,4 +1,4 @@
-import { single, type UnitNames, unitTexts } from '../unitTexts.ts';
+import { onBothSeas, single, type UnitNames, unitTexts } from '../unitTexts.ts';
 
 /** Three chests of one make, each larger than the one before. What they are of has its article. */
 const chests = (of: string): UnitNames => [`صناديق ${of}`, `علبة ${of}`, `صندوق ${of}`, `صندوق ${of} الكبير`];
@@ -674,20 +674,7 @@ const divers = {
 } satisfies Record<string, UnitNames>;
 
 const undersea: Record<string, UnitNames> = {
-  sealisa: divers.lisa,
-  sealumberjack: divers.lumberjack,
-  sealittlegirl: divers.littlegirl,
-  seagranny: divers.granny,
-  seafisherman: divers.fisherman,
-  seascout: divers.scout,
-  walrusruby: divers.walrus,
-  underseapack: divers.crew,
-  sea2lisa: divers.lisa,
-  sea2lumberjack: divers.lumberjack,
-  sea2littlegirl: divers.littlegirl,
-  sea2granny: divers.granny,
-  sea2fisherman: divers.fisherman,
-  sea2scout: divers.scout,
+  ...onBothSeas(divers),
   sea2capitannemo: [
     'القبطان نيمو',
     'برشام نحاسي',
@@ -704,8 +691,6 @@ const undersea: Record<string, UnitNames> = {
     'غواصة',
     'القبطان نيمو',
   ],
-  sea2walrusruby: divers.walrus,
-  sea2pack: divers.crew,
   seacrab: ['السلطعونات', 'بيضة سلطعون', 'سلطعون رضيع', 'سلطعون ناسك', 'سلطعون بخشخيشتين', 'ملك السلطعونات'],
   seafishes: [
     'الأسماك',

@@ -1,4 +1,4 @@
-import { single, type UnitNames, unitTexts } from '../unitTexts.ts';
+import { onBothSeas, single, type UnitNames, unitTexts } from '../unitTexts.ts';
 
 /** Three chests of one make, each larger than the one before. */
 export const chests = (of: string): UnitNames => [
@@ -746,20 +746,7 @@ const divers = {
 } satisfies Record<string, UnitNames>;
 
 const undersea: Record<string, UnitNames> = {
-  sealisa: divers.lisa,
-  sealumberjack: divers.lumberjack,
-  sealittlegirl: divers.littlegirl,
-  seagranny: divers.granny,
-  seafisherman: divers.fisherman,
-  seascout: divers.scout,
-  walrusruby: divers.walrus,
-  underseapack: divers.crew,
-  sea2lisa: divers.lisa,
-  sea2lumberjack: divers.lumberjack,
-  sea2littlegirl: divers.littlegirl,
-  sea2granny: divers.granny,
-  sea2fisherman: divers.fisherman,
-  sea2scout: divers.scout,
+  ...onBothSeas(divers),
   sea2capitannemo: [
     'Captain Nemo',
     'Brass Rivet',
@@ -776,8 +763,6 @@ const undersea: Record<string, UnitNames> = {
     'Submarine',
     'Captain Nemo',
   ],
-  sea2walrusruby: divers.walrus,
-  sea2pack: divers.crew,
   seacrab: ['Crabs', 'Crab Egg', 'Baby Crab', 'Hermit Crab', 'Crab with Maracas', 'King Crab'],
   seafishes: [
     'Fish',

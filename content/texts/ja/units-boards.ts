@@ -1,4 +1,4 @@
-import { single, type UnitNames, unitTexts } from '../unitTexts.ts';
+import { onBothSeas, single, type UnitNames, unitTexts } from '../unitTexts.ts';
 
 /** Three chests of one make, each larger than the one before. */
 const chests = (of: string): UnitNames => [`${of}の宝箱`, `${of}の小箱`, `${of}の宝箱`, `${of}の大宝箱`];
@@ -710,20 +710,7 @@ const divers = {
 } satisfies Record<string, UnitNames>;
 
 const undersea: Record<string, UnitNames> = {
-  sealisa: divers.lisa,
-  sealumberjack: divers.lumberjack,
-  sealittlegirl: divers.littlegirl,
-  seagranny: divers.granny,
-  seafisherman: divers.fisherman,
-  seascout: divers.scout,
-  walrusruby: divers.walrus,
-  underseapack: divers.crew,
-  sea2lisa: divers.lisa,
-  sea2lumberjack: divers.lumberjack,
-  sea2littlegirl: divers.littlegirl,
-  sea2granny: divers.granny,
-  sea2fisherman: divers.fisherman,
-  sea2scout: divers.scout,
+  ...onBothSeas(divers),
   sea2capitannemo: [
     'ネモ船長',
     '真ちゅうのびょう',
@@ -740,8 +727,6 @@ const undersea: Record<string, UnitNames> = {
     '潜水艦',
     'ネモ船長',
   ],
-  sea2walrusruby: divers.walrus,
-  sea2pack: divers.crew,
   seacrab: ['カニ', 'カニの卵', '赤ちゃんカニ', 'ヤドカリ', 'マラカスのカニ', 'カニの王さま'],
   seafishes: ['魚', '魚の卵', '小さな魚', 'イソギンチャクの魚', 'エンゼルフィッシュ', 'フグ', '魚の群れ'],
   seashark: [

@@ -1,4 +1,4 @@
-import { single, type UnitNames, unitTexts } from '../unitTexts.ts';
+import { onBothSeas, single, type UnitNames, unitTexts } from '../unitTexts.ts';
 
 /** Three chests of one make, each larger than the one before. */
 const chests = (of: string): UnitNames => [`${of} 상자`, `작은 ${of} 상자`, `${of} 상자`, `큰 ${of} 상자`];
@@ -627,20 +627,7 @@ const divers = {
 } satisfies Record<string, UnitNames>;
 
 const undersea: Record<string, UnitNames> = {
-  sealisa: divers.lisa,
-  sealumberjack: divers.lumberjack,
-  sealittlegirl: divers.littlegirl,
-  seagranny: divers.granny,
-  seafisherman: divers.fisherman,
-  seascout: divers.scout,
-  walrusruby: divers.walrus,
-  underseapack: divers.crew,
-  sea2lisa: divers.lisa,
-  sea2lumberjack: divers.lumberjack,
-  sea2littlegirl: divers.littlegirl,
-  sea2granny: divers.granny,
-  sea2fisherman: divers.fisherman,
-  sea2scout: divers.scout,
+  ...onBothSeas(divers),
   sea2capitannemo: [
     '네모 선장',
     '놋쇠 못',
@@ -657,8 +644,6 @@ const undersea: Record<string, UnitNames> = {
     '잠수함',
     '네모 선장',
   ],
-  sea2walrusruby: divers.walrus,
-  sea2pack: divers.crew,
   seacrab: ['꽃게', '꽃게 알', '아기 꽃게', '소라게', '마라카스 든 꽃게', '꽃게 임금님'],
   seafishes: ['물고기', '물고기 알', '꼬마 물고기', '말미잘 속 물고기', '천사 물고기', '복어', '물고기 떼'],
   seashark: [

@@ -1,4 +1,4 @@
-import { single, type UnitNames, unitTexts } from '../unitTexts.ts';
+import { onBothSeas, single, type UnitNames, unitTexts } from '../unitTexts.ts';
 
 const lower = (name: string) => name.charAt(0).toLowerCase() + name.slice(1);
 
@@ -760,20 +760,7 @@ const divers = {
 } satisfies Record<string, UnitNames>;
 
 const undersea: Record<string, UnitNames> = {
-  sealisa: divers.lisa,
-  sealumberjack: divers.lumberjack,
-  sealittlegirl: divers.littlegirl,
-  seagranny: divers.granny,
-  seafisherman: divers.fisherman,
-  seascout: divers.scout,
-  walrusruby: divers.walrus,
-  underseapack: divers.crew,
-  sea2lisa: divers.lisa,
-  sea2lumberjack: divers.lumberjack,
-  sea2littlegirl: divers.littlegirl,
-  sea2granny: divers.granny,
-  sea2fisherman: divers.fisherman,
-  sea2scout: divers.scout,
+  ...onBothSeas(divers),
   sea2capitannemo: [
     'Kapteinis Nemo',
     'Misiņa kniede',
@@ -790,8 +777,6 @@ const undersea: Record<string, UnitNames> = {
     'Zemūdene',
     'Kapteinis Nemo',
   ],
-  sea2walrusruby: divers.walrus,
-  sea2pack: divers.crew,
   seacrab: [
     'Krabji',
     'Krabja ola',

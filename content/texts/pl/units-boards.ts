@@ -1,4 +1,4 @@
-import { single, type UnitNames, unitTexts } from '../unitTexts.ts';
+import { onBothSeas, single, type UnitNames, unitTexts } from '../unitTexts.ts';
 
 /** Three chests of one make, each larger than the one before. What they hold follows as it stands: "z wełną". */
 export const chests = (withWhat: string): UnitNames => [
@@ -804,20 +804,7 @@ const divers = {
 } satisfies Record<string, UnitNames>;
 
 const undersea: Record<string, UnitNames> = {
-  sealisa: divers.lisa,
-  sealumberjack: divers.lumberjack,
-  sealittlegirl: divers.littlegirl,
-  seagranny: divers.granny,
-  seafisherman: divers.fisherman,
-  seascout: divers.scout,
-  walrusruby: divers.walrus,
-  underseapack: divers.crew,
-  sea2lisa: divers.lisa,
-  sea2lumberjack: divers.lumberjack,
-  sea2littlegirl: divers.littlegirl,
-  sea2granny: divers.granny,
-  sea2fisherman: divers.fisherman,
-  sea2scout: divers.scout,
+  ...onBothSeas(divers),
   sea2capitannemo: [
     'Kapitan Nemo',
     'Mosiężny nit',
@@ -834,8 +821,6 @@ const undersea: Record<string, UnitNames> = {
     'Łódź podwodna',
     'Kapitan Nemo',
   ],
-  sea2walrusruby: divers.walrus,
-  sea2pack: divers.crew,
   seacrab: ['Kraby', 'Jajko kraba', 'Krabik', 'Krab pustelnik', 'Krab z marakasami', 'Król krabów'],
   seafishes: ['Ryby', 'Rybie jajeczko', 'Rybka', 'Rybka w ukwiale', 'Skalar', 'Rozdymka', 'Ławica ryb'],
   seashark: [

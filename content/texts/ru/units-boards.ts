@@ -1,4 +1,4 @@
-import { single, type UnitNames, unitTexts } from '../unitTexts.ts';
+import { onBothSeas, single, type UnitNames, unitTexts } from '../unitTexts.ts';
 
 /** Three chests of one make, each larger than the one before. */
 export const chests = (withWhat: string): UnitNames => [
@@ -779,20 +779,7 @@ const divers = {
 } satisfies Record<string, UnitNames>;
 
 const undersea: Record<string, UnitNames> = {
-  sealisa: divers.lisa,
-  sealumberjack: divers.lumberjack,
-  sealittlegirl: divers.littlegirl,
-  seagranny: divers.granny,
-  seafisherman: divers.fisherman,
-  seascout: divers.scout,
-  walrusruby: divers.walrus,
-  underseapack: divers.crew,
-  sea2lisa: divers.lisa,
-  sea2lumberjack: divers.lumberjack,
-  sea2littlegirl: divers.littlegirl,
-  sea2granny: divers.granny,
-  sea2fisherman: divers.fisherman,
-  sea2scout: divers.scout,
+  ...onBothSeas(divers),
   sea2capitannemo: [
     'Капитан Немо',
     'Медная заклёпка',
@@ -809,8 +796,6 @@ const undersea: Record<string, UnitNames> = {
     'Подводная лодка',
     'Капитан Немо',
   ],
-  sea2walrusruby: divers.walrus,
-  sea2pack: divers.crew,
   seacrab: ['Крабы', 'Икринка краба', 'Крабик', 'Рак-отшельник', 'Краб с маракасами', 'Король крабов'],
   seafishes: ['Рыбы', 'Рыбья икринка', 'Рыбка', 'Рыбка в актинии', 'Рыба-ангел', 'Рыба-ёж', 'Стайка рыб'],
   seashark: [

@@ -1,4 +1,4 @@
-import { single, type UnitNames, unitTexts } from '../unitTexts.ts';
+import { onBothSeas, single, type UnitNames, unitTexts } from '../unitTexts.ts';
 
 /** Three chests of one make, each larger than the one before. */
 const chests = (of: string): UnitNames => [`${of}宝箱`, `${of}小宝箱`, `${of}宝箱`, `${of}大宝箱`];
@@ -501,20 +501,7 @@ const divers = {
 } satisfies Record<string, UnitNames>;
 
 const undersea: Record<string, UnitNames> = {
-  sealisa: divers.lisa,
-  sealumberjack: divers.lumberjack,
-  sealittlegirl: divers.littlegirl,
-  seagranny: divers.granny,
-  seafisherman: divers.fisherman,
-  seascout: divers.scout,
-  walrusruby: divers.walrus,
-  underseapack: divers.crew,
-  sea2lisa: divers.lisa,
-  sea2lumberjack: divers.lumberjack,
-  sea2littlegirl: divers.littlegirl,
-  sea2granny: divers.granny,
-  sea2fisherman: divers.fisherman,
-  sea2scout: divers.scout,
+  ...onBothSeas(divers),
   sea2capitannemo: [
     '尼摩船长',
     '铜铆钉',
@@ -531,8 +518,6 @@ const undersea: Record<string, UnitNames> = {
     '潜艇',
     '尼摩船长',
   ],
-  sea2walrusruby: divers.walrus,
-  sea2pack: divers.crew,
   seacrab: ['螃蟹', '螃蟹蛋', '螃蟹宝宝', '寄居蟹', '沙锤螃蟹', '螃蟹国王'],
   seafishes: ['鱼', '鱼卵', '小鱼', '海葵里的鱼', '神仙鱼', '河豚', '鱼群'],
   seashark: ['鲨鱼', '鲨鱼牙', '鲨鱼蛋', '鲨鱼宝宝', '礁鲨', '锤头鲨', '大白鲨', '王冠鲨鱼'],
