@@ -55,6 +55,17 @@ it.each([
   expect(drop(rows, x, y).game.listUnits()).toEqual(expected);
 });
 
+it.each([
+  ['a game', false, ['0_1: wood_0', '1_0: wood_0']],
+  ['a lesson', true, ['1_0: wood_1']],
+])('in %s, the one between two others is dropped on one of them', (_, isLesson, expected) => {
+  const { game } = drop(['ww', 'w.'], 1, 0, (board) => {
+    board.game.tutorial.isActive = () => isLesson;
+  });
+  expect(game.listUnits()).toEqual(expect.arrayContaining(expected));
+  expect(game.listUnits()).toHaveLength(isLesson ? 1 : 3);
+});
+
 it('lets a crystal join any group, after the player has agreed', () => {
   const rows = ['c.ww'];
   const asked = (answer: boolean, meanwhile?: (board: ReturnType<typeof makeBoard>) => void) =>

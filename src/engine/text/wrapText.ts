@@ -46,6 +46,10 @@ function joinWords(line: string, parts: readonly string[]): string[] {
     else joined.push(part);
     index += part.length;
   }
+  // No character stands alone in the last line.
+  const end = joined.at(-1)!;
+  if (joined.length > 1 && /^.[。！？…]?$/u.test(end) && !STOP.test(joined.at(-2)!))
+    joined.splice(-2, 2, joined.at(-2)! + end);
   return joined;
 }
 

@@ -41,7 +41,15 @@ export function listMergeAtPoint(unit: Unit, x: number, y: number): Point[] | un
   const { map } = unit.game;
   const target = map.getUnit(x, y);
   if (!target || !map.isGround(x, y) || map.getFog(x, y) || !unit.isMergeable(target, true)) return undefined;
-  return asGroup(map.bfs(x, y, (cellX, cellY) => map.compareMergeable(target, cellX, cellY)));
+  // In a lesson any of the three may be dragged onto any other, even the one between them.
+  const isLesson = Boolean(unit.game.tutorial.isActive());
+  const isOrigin = (cellX: number, cellY: number) => isLesson && cellX === unit.x && cellY === unit.y;
+  const cells = map.bfs(
+    x,
+    y,
+    (cellX, cellY) => isOrigin(cellX, cellY) || map.compareMergeable(target, cellX, cellY),
+  );
+  return asGroup(cells.filter((cell) => !isOrigin(cell.x, cell.y)));
 }
 
 /** Units equal to this one, whether they can merge or not. */

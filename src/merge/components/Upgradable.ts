@@ -75,8 +75,8 @@ export class Upgradable implements Component {
     const { collectedStage, moveToNextStage } = this.data;
     if (!moveToNextStage || collectedStage === undefined) return undefined;
     return {
-      title: { code: this.unit.code, stage: collectedStage, icon: true },
-      description: textKey('Customer.Ingredients'),
+      title: textKey('UpgradeBuildingWindow.required'),
+      description: mirvane.unitsLibrary.getUnitName({ code: this.unit.code, stage: collectedStage }),
     };
   }
 

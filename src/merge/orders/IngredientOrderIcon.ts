@@ -66,6 +66,11 @@ export class IngredientOrderIcon extends Node {
     this.text = text;
   }
 
+  hideAmount(): void {
+    this.text?.removeFromParent();
+    this.text = undefined;
+  }
+
   setEnabled(isEnabled: boolean): void {
     const isBright = isEnabled && this.ingredient.code !== undefined;
     const { COLORS, IngredientOrderIcon: own } = styles;

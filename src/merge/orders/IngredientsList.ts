@@ -38,10 +38,12 @@ export class IngredientsList extends Layout {
     this.cascadeOpacity = true;
   }
 
-  /** What is in the pot already stays as it was. */
+  /** What is in the pot already is not counted any more. */
   updateAmounts(): void {
-    if (this.maker.state !== MakesOrder.STATE_RECIPE) return;
-    for (const icon of this.icons) icon.updateAmount();
+    const isAsked = this.maker.state === MakesOrder.STATE_RECIPE;
+    for (const icon of this.icons)
+      if (isAsked) icon.updateAmount();
+      else icon.hideAmount();
   }
 
   /** Leaves to the right. */

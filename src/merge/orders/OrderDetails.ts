@@ -175,6 +175,7 @@ export class OrderDetails extends Node {
     if (maker !== this.maker) return;
     this.changeButton();
     this.changeTimer();
+    this.ingredients?.updateAmounts();
   }
 
   private updateIngredients(): void {
