@@ -6,7 +6,7 @@ export const texts = {
   Locked: 'Fermé',
 
   'LevelUpWindow.title': 'Nouveau niveau\u00a0!',
-  'RewardsListComponent.rewardTitle': 'Tu gagnes',
+  'RewardsListComponent.rewardTitle': 'Tu gagneras',
   'ConfirmMergeWindow.title': '%{unit}\u00a0: on l’utilise\u00a0?',
   'ConfirmMergeWindow.text': 'Tu donnes\u00a0: %{used}\nTu reçois\u00a0: %{received} × %{amount}',
   Yes: 'Oui',

@@ -347,7 +347,7 @@ export const texts = unitTexts({
   asiagenerator: ['Maison du jardinier', 'Table à bonsaïs', 'Jardin de bonsaïs', 'Jardin de l’empereur'],
 
   // Heroes: their belongings, and at last the hero.
-  dwarf: ['Naine', 'Bonnet de naine', 'Naine'],
+  dwarf: ['Lutine', 'Bonnet de lutine', 'Lutine'],
   king: ['Roi', 'Bague du roi', 'Sceptre du roi', 'Couronne du roi', 'Roi'],
   bear: [
     'Ourse',

@@ -34,7 +34,7 @@ const lessons = {
   'Tutorial.wheat_3_tutorial.step3': 'Ещё разок\u00a0— и пшеница поспеет!',
   'Tutorial.dishes_0.step1': 'Пшеница поспела. Нажмите на неё!',
   'Tutorial.dishes_0.step2': 'Соберите все снопы. Уже пахнет хлебом!',
-  'Tutorial.dishes_0.step3': 'Нажмите на меня: мне\u00a0— печь, вам\u00a0— палочки!',
+  'Tutorial.dishes_0.step3': 'Нажмите на меня: я\u00a0пеку, а\u00a0вам\u00a0— палочки!',
   'Tutorial.dishes_0.step5': 'Возьмите палочку. Туман её боится!',
   'Tutorial.dishes_0.step6': 'Волшебства хватит. Разгоните туман!',
   'Tutorial.wood_1.step1': 'Нужны ветки. Наломаю вот с этого дерева!',
