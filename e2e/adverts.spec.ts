@@ -25,7 +25,8 @@ test('the test advert says what it is, and pays only who sees it to its end', as
       Object.assign(game, { advertAnswers: answers, advertCalls: calls });
       plugin.cache('rewarded');
     });
-    await page.clock.runFor(1500);
+    // Its loading takes a moment, which may have begun already.
+    for (let step = 0; step < 30 && !(await film.isVisible()); step++) await page.clock.runFor(100);
     await expect(film).toBeVisible();
   };
   const listCalls = () => page.evaluate(() => (window as unknown as { advertCalls: string[] }).advertCalls);
