@@ -3,6 +3,7 @@ import { frame } from '../../boot/resources/links.ts';
 import type { Point, Size } from '../../engine/geometry.ts';
 import { applyHover, onClick } from '../../engine/listeners.ts';
 import { Node } from '../../engine/Node.ts';
+import { inReadingOrder } from '../../engine/text/direction.ts';
 import { Button } from '../../framework/ui/Button.ts';
 import { HelpButton } from '../../framework/ui/buttons/HelpButton.ts';
 import { fitToBox } from '../../framework/ui/kit/arrange.ts';
@@ -63,7 +64,11 @@ export class UpgradeBuildingWindow extends Window {
     const panel = makePanel(size);
     const level = generateOnlyText('UpgradeBuildingWindow.level', styles.FONTS.WINDOW_TEXT, { level: stage });
     const more = generateTTFText('+1', styles.FONTS.UPGRADE_MORE_TEXT);
-    const row = Layout.create([level, more], { direction: HORIZONTAL, margin: title.margin, y: 0 });
+    const row = Layout.create(inReadingOrder([level, more], level.getString()), {
+      direction: HORIZONTAL,
+      margin: title.margin,
+      y: 0,
+    });
     panel.addChild(row).setPositionRound(title);
     const image = makeUnitImage({ code, stage: stage + 1 }, { preferStatic: true });
     fitToBox(image, picture);
@@ -82,7 +87,11 @@ export class UpgradeBuildingWindow extends Window {
         mirvane.unitsLibrary.getUnitName(prize),
         styles.FONTS.UPGRADE_RECIPE_TEXT,
       );
-      const line = Layout.create([text, name], { direction: HORIZONTAL, margin, y: 0 });
+      const line = Layout.create(inReadingOrder([text, name], text.getString()), {
+        direction: HORIZONTAL,
+        margin,
+        y: 0,
+      });
       fitToBox(line, { width });
       return line;
     });

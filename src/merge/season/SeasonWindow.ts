@@ -5,6 +5,7 @@ import { backInOut } from '../../engine/actions/index.ts';
 import { onClick } from '../../engine/listeners.ts';
 import { Node } from '../../engine/Node.ts';
 import { Sprite } from '../../engine/Sprite.ts';
+import { inReadingOrder } from '../../engine/text/direction.ts';
 import { Button } from '../../framework/ui/Button.ts';
 import { HORIZONTAL, VERTICAL } from '../../framework/ui/kit/constants.ts';
 import { createScale9Sprite, Scale9Rect } from '../../framework/ui/kit/sprites.ts';
@@ -86,7 +87,7 @@ export class SeasonWindow extends Window {
       time.fitTo(place.text.width);
       const text = generateOnlyText('SeasonWindow.timer', font);
       text.fitTo(this.content.width - time.width - 3 * place.margin);
-      this.timerNode = Layout.create([text, time], {
+      this.timerNode = Layout.create(inReadingOrder([text, time], text.getString()), {
         direction: HORIZONTAL,
         margin: place.margin,
       });

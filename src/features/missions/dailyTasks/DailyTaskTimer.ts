@@ -1,4 +1,5 @@
 import { styles } from '../../../boot/base/styles.ts';
+import { inReadingOrder } from '../../../engine/text/direction.ts';
 import { HORIZONTAL } from '../../../framework/ui/kit/constants.ts';
 import { generateOnlyText } from '../../../framework/ui/kit/texts.ts';
 import { Layout } from '../../../framework/ui/Layout.ts';
@@ -15,9 +16,7 @@ export class DailyTaskTimer extends Layout {
     const { width, timerWidth } = styles.DailyTaskTimer;
     const label = generateOnlyText('DailyTasksWindow.TimeToRefresh', styles.FONTS.DAILY_TASK_CTA);
     label.fitTo(width);
-    this.setItems([
-      label,
-      Timer.create(mirvane.dailyTasks.getTimeLeft(), this.onFinish, { width: timerWidth }),
-    ]);
+    const timer = Timer.create(mirvane.dailyTasks.getTimeLeft(), this.onFinish, { width: timerWidth });
+    this.setItems(inReadingOrder([label, timer], label.getString()));
   }
 }

@@ -3,6 +3,7 @@ import { frame } from '../../../boot/resources/links.ts';
 import type { NineSlice } from '../../../engine/NineSlice.ts';
 import { Node } from '../../../engine/Node.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
+import { inReadingOrder } from '../../../engine/text/direction.ts';
 import { RewardsListComponent } from '../../../framework/rewards/RewardsListComponent.ts';
 import { Button } from '../../../framework/ui/Button.ts';
 import { fitToBox } from '../../../framework/ui/kit/arrange.ts';
@@ -100,7 +101,7 @@ export class DailyTaskView extends Node {
     fitLines(title, { width, height: titleHeight });
     title.setHorizontalAlignment('left');
     const label = generateOnlyText('RewardsListComponent.rewardTitle', DAILY_TASK_REWARD_FONT);
-    const rewards = Layout.create([label, this.rewards], {
+    const rewards = Layout.create(inReadingOrder([label, this.rewards], label.getString()), {
       direction: HORIZONTAL,
       margin: reward.margin,
       y: 0,

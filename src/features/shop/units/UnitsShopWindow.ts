@@ -5,6 +5,7 @@ import { frame } from '../../../boot/resources/links.ts';
 import { composed } from '../../../boot/resources/names.ts';
 import { delay, fadeIn, fadeOut, sequence } from '../../../engine/actions/index.ts';
 import { Node } from '../../../engine/Node.ts';
+import { inReadingOrder } from '../../../engine/text/direction.ts';
 import { Messages } from '../../../framework/core/Messages.ts';
 import { Button } from '../../../framework/ui/Button.ts';
 import { FingerView } from '../../../framework/ui/dialogues/FingerView.ts';
@@ -167,7 +168,7 @@ export class UnitsShopWindow extends ShopWindow<UnitsShopTileModel, UnitsShopTil
       icon: frame('tile_shop', 'units_shop_timer'),
     });
     const isNarrow = mirvane.wideMode.mode === WideMode.VERTICAL;
-    return Layout.create([label, time], {
+    return Layout.create(isNarrow ? [label, time] : inReadingOrder([label, time], label.getString()), {
       direction: isNarrow ? VERTICAL : HORIZONTAL,
       margin: isNarrow ? 0 : margin,
       ...(isNarrow ? { x: 0 } : { y: 0 }),
