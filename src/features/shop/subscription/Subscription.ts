@@ -2,10 +2,6 @@ import { isLocalhost } from '../../../boot/address.ts';
 import { EVENTS } from '../../../boot/base/events.ts';
 import type { SubscriptionToken } from '../../../boot/doors.ts';
 import { logEvent } from '../../../boot/logEvent.ts';
-import { AndroidPlatform } from '../../../boot/platform/channels/AndroidPlatform.ts';
-import { IOS } from '../../../boot/platform/channels/IOS.ts';
-import { MacOS } from '../../../boot/platform/channels/MacOS.ts';
-import { Xsolla } from '../../../boot/platform/channels/Xsolla.ts';
 import { EventEmitter } from '../../../engine/EventEmitter.ts';
 import { host } from '../../../engine/host.ts';
 import { parseInterval } from '../../../engine/util/intervals.ts';
@@ -41,8 +37,8 @@ export class Subscription extends EventEmitter<{ update: [] }> {
 
   /** Two sites of one network share the subscription. */
   static calcSource(): string {
-    const { source } = mirvane.platform;
-    return source === 'mobile_ok' ? 'web_ok' : source;
+    const { source, subscriptionSource } = mirvane.platform;
+    return subscriptionSource ?? source;
   }
 
   static get REWARD_INTERVAL(): number {
@@ -108,7 +104,7 @@ export class Subscription extends EventEmitter<{ update: [] }> {
   reload(): void {
     const { config, payments, platform } = mirvane;
     this.scheduleReload();
-    if (platform.oneOf(Xsolla)) {
+    if (platform.traits.subscription === 'trial') {
       if (this.active && !config.debugMode) this.setActive(false);
       return;
     }
@@ -143,14 +139,14 @@ export class Subscription extends EventEmitter<{ update: [] }> {
       this.begin();
       onBought();
     };
-    if (platform.oneOf(Xsolla)) finish(Boolean(config.debugMode));
+    if (platform.traits.subscription === 'trial') finish(Boolean(config.debugMode));
     else product.buy(finish);
   }
 
   /** It is paid for, and the first gift comes at once. */
   private begin(): void {
     this.purchases++;
-    if (mirvane.platform.oneOf(IOS, MacOS, AndroidPlatform))
+    if (mirvane.platform.traits.subscription === 'store')
       for (const delay of pace(BUY_RELOADS, BUY_RELOADS_IN_DEBUG_MODE))
         new LongTimeout(() => this.reload(), parseInterval(delay));
     this.scheduleReload();
@@ -183,7 +179,7 @@ export class Subscription extends EventEmitter<{ update: [] }> {
   }
 
   static CalcReward(): RewardMap {
-    return Subscription.calcSource() === 'instant'
+    return mirvane.platform.traits.subscription === 'small'
       ? RewardsConfig.SubscriptionInstant
       : RewardsConfig.Subscription;
   }

@@ -1,6 +1,5 @@
 import { EVENTS } from '../../../boot/base/events.ts';
 import { logEvent } from '../../../boot/logEvent.ts';
-import { Yandex } from '../../../boot/platform/channels/Yandex.ts';
 import { url } from '../../../boot/resources/links.ts';
 import { director } from '../../../engine/Director.ts';
 import { EventEmitter } from '../../../engine/EventEmitter.ts';
@@ -367,10 +366,7 @@ export abstract class User<Own = never> extends EventEmitter<UserEvents | Own> {
 function readId(record: RecordFields): string | undefined {
   const id = record.text('id');
   const isOld = Versions.compare(record.text('version'), FIRST_WITH_PLAIN_IDS) < 0;
-  if (!id || !isOld || !mirvane.platform.oneOf(Yandex)) return id;
-  const plain = id.replaceAll('~', '/');
-  console.log(`replace ya id ${id} -> ${plain}`);
-  return plain;
+  return id && isOld ? mirvane.platform.renewId(id) : id;
 }
 
 export function showNotEnough(): void {

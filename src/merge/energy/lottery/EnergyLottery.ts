@@ -1,5 +1,3 @@
-import { Mobage } from '../../../boot/platform/channels/Mobage.ts';
-import { SPMobage } from '../../../boot/platform/channels/SPMobage.ts';
 import { runCleaners } from '../../../engine/cleaners.ts';
 import { EventEmitter } from '../../../engine/EventEmitter.ts';
 import { host } from '../../../engine/host.ts';
@@ -50,7 +48,7 @@ export class EnergyLottery extends EventEmitter<LotteryEvents> {
   tries = EnergyLottery.TRIES;
   isAnimating = false;
   /** In a window that is open, more draws can be had for gold. */
-  canBuyWithGold = !mirvane.platform.oneOf(Mobage, SPMobage);
+  canBuyWithGold = mirvane.platform.traits.sellsChances;
   /** When the player last drew for nothing; 0 if never. */
   private last = 0;
   private ready = false;
