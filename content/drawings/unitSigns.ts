@@ -40,6 +40,22 @@ const patch = (soil: k.Paint, grain: k.Paint) => {
   ]);
 };
 
+const plot = k.poly(
+  [
+    [-87, 0],
+    [0, -50],
+    [87, 0],
+    [0, 50],
+  ],
+  22,
+);
+
+/** Levelled ground on which something will be built, with pale air over it: the grass shines through nowhere. */
+const site = k.icon(180, 250, [
+  k.body(plot, k.mix('milk', 'parchment', 0.4), { line: 0, depth: 5 }),
+  k.glow(0, -42, 78, 'milk', 0.9, 76),
+]);
+
 const arrow = k.icon(
   80,
   80,
@@ -94,6 +110,7 @@ export const sets: DrawingSet[] = [
       grounded_blue: patch(k.mix('teal', 'earth', 0.5), 'mint'),
     },
   },
+  { bundle: 'buildable', injectTo: ['game'], frames: { buildable_site: site } },
   {
     bundle: 'guides',
     frames: {
