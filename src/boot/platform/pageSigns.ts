@@ -1,6 +1,6 @@
 import type { Config } from '../config/Config.ts';
 import type { OperatingSystem } from '../native/system.ts';
-import type { Source } from './PlatformManager.ts';
+import type { Source } from './platforms.ts';
 
 /** By what a page is known to be one of the channel. What its own configuration says comes before all of it. */
 export interface PageSigns {

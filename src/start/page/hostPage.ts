@@ -1,6 +1,6 @@
 import type { HostPageSettings } from '../../boot/config/page.ts';
-import type { Source } from '../../boot/platform/PlatformManager.ts';
 import { type PageSigns, pageSigns } from '../../boot/platform/pageSigns.ts';
+import type { Source } from '../../boot/platform/platforms.ts';
 
 export interface HostPage {
   ccConfig?: HostPageSettings;
