@@ -3,7 +3,6 @@ import type { Padding, Size } from '../../engine/geometry.ts';
 import { engineHooks } from '../../engine/hooks.ts';
 import { host, type TimerId } from '../../engine/host.ts';
 import { mirvane } from '../../mirvane.ts';
-import { effectiveSource } from '../config/Config.ts';
 import { system } from '../native/system.ts';
 import { resolutions, selectResolution } from '../resources/bundles.ts';
 import type { ImageResolution } from '../resources/formats.ts';
@@ -23,7 +22,6 @@ function currentResolution(): ImageResolution | undefined {
   return resolutions[mirvane.settings?.calcResolution() ?? 'high'];
 }
 
-const MOBILE_NETWORKS = ['mobile_ok', 'mobile_mm', 'sp_mbga'];
 const LARGEST_PIXEL_RATIO = 2;
 /** Milliseconds. */
 const CHECK_PAUSES = [300, 700, 3000];
@@ -158,6 +156,5 @@ export function afterResolutionChanged(listener: () => void): void {
 
 /** Whether the game may stop behind a notice until the device is turned. */
 export function canBlockOrientation(): boolean {
-  if (MOBILE_NETWORKS.includes(effectiveSource(mirvane.config))) return true;
-  return system.isMobile && !system.isNative;
+  return mirvane.platform.traits.asksToTurn || (system.isMobile && !system.isNative);
 }

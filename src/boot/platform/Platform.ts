@@ -5,11 +5,20 @@ import { getRequestParameters } from '../../engine/util/page.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
 import { system } from '../native/system.ts';
 import { Readiness } from './Readiness.ts';
+import type { Traits } from './Traits.ts';
 
 /** Who sends the player's local notifications. */
 export type PushSender = 'android' | 'ios' | 'windows' | 'server';
 
 export type PlatformClass = abstract new () => Platform;
+
+/** A platform that a page can have. */
+export interface ChannelClass {
+  new (): Platform;
+  readonly source: string;
+  readonly storagePrefix: string;
+  readonly traits: Traits;
+}
 
 export interface ChannelOptions {
   isNewUser?: boolean;
@@ -63,8 +72,12 @@ export class Platform extends Readiness {
   readonly source: string;
   /** Pages narrower or lower than this, in pixels, are not laid out. */
   readonly minFrameSize: number = 150;
-  /** The height of the game's page where the portal fixes it. */
-  readonly pageHeight: number | undefined = undefined;
+  /** The picture of players, where the portal gives all of them the same. */
+  readonly avatar?: string;
+  /** How many rivals at a time are asked of the server, where its own choice does not do. */
+  readonly rivalsAmount?: number;
+  /** Whose subscription holds here as well. */
+  readonly subscriptionSource?: string;
 
   constructor() {
     super();
@@ -72,8 +85,13 @@ export class Platform extends Readiness {
     console.log(`Choosing ${this.source} platform`);
   }
 
-  private get type(): typeof Platform {
-    return this.constructor as typeof Platform;
+  private get type(): typeof Platform & Pick<ChannelClass, 'traits'> {
+    return this.constructor as typeof Platform & Pick<ChannelClass, 'traits'>;
+  }
+
+  /** What differs here from other channels. */
+  get traits(): Traits {
+    return this.type.traits;
   }
 
   oneOf(...platforms: PlatformClass[]): boolean {
@@ -122,6 +140,17 @@ export class Platform extends Readiness {
 
   /** Only platforms with a community group have it. */
   joinGroup?(): void;
+
+  /** Only platforms that open their other games themselves have it. */
+  switchGame?(link: string): Promise<void>;
+
+  /** Only platforms that show by themselves how far the game has come have it. */
+  showLoading?(percent: number): void;
+
+  /** An id from a record of old versions, as it is written now. */
+  renewId(id: string): string {
+    return id;
+  }
 
   canCreateShortcut(): boolean {
     return false;

@@ -30,7 +30,8 @@ import { VKPlatform } from './channels/VKPlatform.ts';
 import { Xsolla } from './channels/Xsolla.ts';
 import { Yandex } from './channels/Yandex.ts';
 import { Zezeze } from './channels/Zezeze.ts';
-import type { Platform } from './Platform.ts';
+import type { ChannelClass, Platform } from './Platform.ts';
+import { type PageSigns, pageSigns } from './pageSigns.ts';
 
 const PLATFORMS = [
   Microsoft,
@@ -62,30 +63,12 @@ const PLATFORMS = [
   Zezeze,
   Playable,
   FacebookCanvas,
-];
+] satisfies ChannelClass[];
 
-/** Sources that the page's address may ask for. */
-const ADDRESS_SOURCES = [
-  'android',
-  'amazon',
-  'ios',
-  'plng',
-  'ravave',
-  'rustore',
-  'ios_ch',
-  'gdcom',
-  'mygames',
-  'kongregate',
-];
+/** The codes of all channels. */
+export type Source = (typeof PLATFORMS)[number]['source'];
 
-const APP_SOURCES: Record<string, string> = { Android: 'android', iOS: 'ios', 'OS X': 'macos' };
-
-/** Texts by which the address of a portal's page is known. */
-const MARKERS = {
-  vkApi: 'api.vk.com',
-  fotostrana: 'fotostrana.ru',
-  mobage: 'mbga-platform.jp',
-};
+const SOURCES = Object.keys(pageSigns) as Source[];
 
 /** What the choice of the platform reads from the page. */
 export interface PageLocation {
@@ -98,25 +81,17 @@ function currentPage(): PageLocation {
   return { href: location.href, framed: window.parent !== window };
 }
 
-function portalSource({ href, framed }: PageLocation): string {
+function portalSource({ href, framed }: PageLocation): Source {
   const { config } = mirvane;
   const has = (text: string) => href.includes(text);
-  if (has('microsoft')) return 'microsoft';
-  if (has('dr_auth_code')) return 'draugiem';
-  if (has('logged_user_id')) return has('mob=true') ? 'mobile_ok' : 'web_ok';
-  if (has(MARKERS.vkApi)) return has('vkmobile=true') ? 'mobile_vk' : 'web_vk';
-  if (config.myMailRu && has(`app_id=${config.myMailRu.appId}`))
-    return has('view=app_mobile') ? 'mobile_mm' : 'web_mm';
-  if (has('yandex')) return 'yandex';
-  if (has(MARKERS.fotostrana)) return 'fotostrana';
-  if (has('source=spmobage')) return 'sp_mbga';
-  if (has(MARKERS.mobage)) return 'mbga';
-  if (config.xsollaProjectId && !isLocalhost() && (has('Xsolla') || !framed)) return 'xsolla';
-  return 'facebook';
-}
-
-function findPlatform(source: string) {
-  return PLATFORMS.find((candidate) => candidate.source === source) ?? FacebookCanvas;
+  const isHere = ({ address, appId }: PageSigns) => {
+    const id = appId?.(config);
+    return !!address?.every(has) && (!appId || (id !== undefined && has(`app_id=${id}`)));
+  };
+  const portal = SOURCES.find((source) => isHere(pageSigns[source]));
+  if (portal) return portal;
+  const isOwnSite = config.xsollaProjectId && !isLocalhost() && (has('Xsolla') || !framed);
+  return isOwnSite ? 'xsolla' : 'facebook';
 }
 
 /** Finds out through which channel the game runs. */
@@ -124,24 +99,27 @@ export const PlatformManager = {
   create(): Platform {
     const source = PlatformManager.getSource();
     console.log(`Source ${source}`);
-    const platform = findPlatform(source);
+    const platform = PlatformManager.getClass(source);
     return new platform();
   },
 
-  /** The channel that serves a page of this source. */
-  getChannel(source?: string): string {
-    return findPlatform(source ?? PlatformManager.getSource()).source;
+  /** The platform of pages with this source. Whoever needs to know of it before there is one asks the class. */
+  getClass(source: string): (typeof PLATFORMS)[number] {
+    return PLATFORMS.find((candidate) => candidate.source === source) ?? FacebookCanvas;
   },
 
   /** The first rule that gives an answer counts. */
   getSource(page?: PageLocation): string {
     const { config } = mirvane;
     if (config.source) return config.source;
-    const asked = config.requestParamSource ?? '';
-    if (ADDRESS_SOURCES.includes(asked)) return asked;
-    if (config.debugMode && asked === 'plinga') return 'plng';
-    const app = system.isNative ? APP_SOURCES[system.os] : undefined;
-    return app ?? portalSource(page ?? currentPage());
+    const asked = config.requestParamSource;
+    const named = SOURCES.find((source) => {
+      const { isAskedFor, testName } = pageSigns[source];
+      return (isAskedFor && asked === source) || (config.debugMode && testName && asked === testName);
+    });
+    if (named) return named;
+    const app = system.isNative && SOURCES.find((source) => pageSigns[source].app === system.os);
+    return app || portalSource(page ?? currentPage());
   },
 
   /** Storage prefixes of all channels but those that have none. */

@@ -2,6 +2,7 @@ import { mirvane } from '../../../mirvane.ts';
 import { logEvent } from '../../logEvent.ts';
 import { windowsMessage } from '../../native/windowsMessage.ts';
 import { Platform, type PushSender } from '../Platform.ts';
+import type { Traits } from '../Traits.ts';
 
 /** Requests to the Windows app around the game. */
 export const MicrosoftPlugin = {
@@ -15,6 +16,47 @@ export const MicrosoftPlugin = {
 export class Microsoft extends Platform {
   static override readonly source = 'microsoft';
   static override readonly pushes: PushSender = 'windows';
+
+  static readonly traits: Traits = {
+    server: 'deployment',
+    files: 'app',
+    canReload: false,
+    pageHeight: 'screen',
+    asksToTurn: false,
+    rebuildsUnturned: true,
+    bakesGround: true,
+    soundFromApp: false,
+    accounts: 'network',
+    signIn: 'button',
+    canAskFriends: false,
+    canShare: false,
+    isForPassersBy: false,
+    helpDesk: 'open',
+    hasCommunity: false,
+    hasAbout: false,
+    likeButtons: 'none',
+    storeLinks: 'atEnd',
+    rewardsVisits: true,
+    sells: 'goods',
+    sellsChances: true,
+    priceShare: 1,
+    canLeaveStore: false,
+    store: 'other',
+    storeClosedFor: undefined,
+    subscription: 'testProducts',
+    subscriptionOffers: '3 day',
+    spellsOutPrices: false,
+    lottery: 'own',
+    livesOnAdverts: false,
+    hasOnlyOwnAdverts: false,
+    advertKits: [],
+    tellsAdvertEnd: false,
+    rewardsLeftAdverts: true,
+    listeners: ['game'],
+    adjust: 'shared',
+  };
+
+  override readonly rivalsAmount = 30;
 
   private deviceId: string | undefined;
   private deviceIdListener: (() => void) | undefined;

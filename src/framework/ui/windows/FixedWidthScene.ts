@@ -1,8 +1,6 @@
 import { styles } from '../../../boot/base/styles.ts';
 import { Environment } from '../../../boot/Environment.ts';
 import { system } from '../../../boot/native/system.ts';
-import { MobileMyMailRu } from '../../../boot/platform/channels/MobileMyMailRu.ts';
-import { MobileOK } from '../../../boot/platform/channels/MobileOK.ts';
 import { bundles } from '../../../boot/resources/bundles.ts';
 import { url } from '../../../boot/resources/links.ts';
 import { loadingHooks } from '../../../boot/resources/loadingHooks.ts';
@@ -404,7 +402,7 @@ export class FixedWidthScene extends Scene {
   onChangeSize(isOtherOrientation = false): void {
     const orientation = this.calcOrientation();
     if (orientation !== this.currentOrientation || isOtherOrientation) {
-      if (orientation === this.currentOrientation && mirvane.platform.oneOf(MobileOK, MobileMyMailRu)) return;
+      if (orientation === this.currentOrientation && !mirvane.platform.traits.rebuildsUnturned) return;
       this.currentOrientation = orientation;
       const action = this.getRefreshSceneActionOnChangeSize();
       if (action) {
