@@ -22,7 +22,7 @@ export interface SettingsRecord {
 function nothing(): void {}
 
 /** The player's choices of sound, music, vibration and language, and the pictures' resolution. */
-export class Settings extends EventEmitter {
+export class Settings extends EventEmitter<{ updateLanguage: [] }> {
   sound = true;
   music = true;
   vibro = true;

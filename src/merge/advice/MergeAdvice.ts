@@ -46,13 +46,19 @@ const LEVELS = { short: 5, long: 15 };
 /** What players of an advert may see. */
 const PLAYABLE = [SPAWN, HARVEST, START_MINING, SPEED_UP, START_BUILDING];
 
+interface AdviceEvents {
+  showHint: [move: AdviceMove];
+  hideHint: [atOnce?: boolean];
+  stopArrowHint: [atOnce: boolean];
+  scrollTo: [cell: Point];
+  lookAt: [cell: Point];
+}
+
 /**
  * Looks for a move and shows it again and again, until somebody stops it: for lessons, for whoever looks for something,
  * and for a player who does nothing.
- *
- * Events: "showHint" with the move, "hideHint" (at once with true), "stopArrowHint", "scrollTo" and "lookAt" with a cell.
  */
-export class MergeAdvice extends EventEmitter {
+export class MergeAdvice extends EventEmitter<AdviceEvents> {
   /** The player has just done something else. */
   static readonly SCARED_TIMEOUT = 1000;
   static readonly ONE_ITERATION_DURATION = 2000;

@@ -26,7 +26,7 @@ const BUY_RELOADS_IN_DEBUG_MODE = [5, 10, 15, 20, 30, 40].map((seconds) => `${se
 type Token = Omit<SubscriptionToken, 'name'>;
 
 /** Brings a gift every day and one more worker, until the server says that it has ended. */
-export class Subscription extends EventEmitter {
+export class Subscription extends EventEmitter<{ update: [] }> {
   private active = false;
   /** When the last gift was taken; 0 when none was since the purchase. */
   private rewardTime = 0;

@@ -15,7 +15,7 @@ import { currentMerge } from '../../../merge/game/Merge.ts';
 import { Harvested } from '../../../merge/save/Harvested.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { isApplicable } from './ChatGift.ts';
-import { ChatMessage, MESSAGE_TYPE } from './ChatMessage.ts';
+import { ChatMessage, MESSAGE_TYPE, type MessageType } from './ChatMessage.ts';
 import { PresentsFromDesk } from './PresentsFromDesk.ts';
 
 const RELOAD_INTERVAL = ONE_MINUTE;
@@ -36,11 +36,20 @@ function formatDate(time: number): string {
   return format.format(time);
 }
 
+interface ChatEvents {
+  loaded: [];
+  messagesUpdated: [];
+  removeMessagesByType: [type: MessageType];
+  updatePlaceholder: [text?: string];
+  /** It could not be sent. */
+  returnMessageBack: [text: string];
+}
+
 /**
  * The player's conversation with the help desk. The server keeps it; the game asks for it again and again, and tells
  * its views what has changed.
  */
-export class Chat extends EventEmitter {
+export class Chat extends EventEmitter<ChatEvents> {
   /** What is shown: messages, and the lines that the game puts between them. */
   messages: ChatMessage[] = [];
   hasUnread = false;

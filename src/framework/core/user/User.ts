@@ -26,8 +26,14 @@ const OLD_SOURCES = ['zaviz1', 'plinga'];
 /** Before this version one channel wrote its ids in another way. */
 const FIRST_WITH_PLAIN_IDS = '1.300.0';
 
+interface UserEvents {
+  changeSoft: [];
+  /** By how much there is less. */
+  changeExp: [difference: number];
+}
+
 /** The player's own record: who he is, what he owns, since when he plays. What he plays stands in the levels' `User`. */
-export abstract class User extends EventEmitter {
+export abstract class User<Own = never> extends EventEmitter<UserEvents | Own> {
   cheater?: boolean;
   id = '';
   gold = 0;
