@@ -1,6 +1,5 @@
 import { logEvent } from '../../boot/logEvent.ts';
 import { system } from '../../boot/native/system.ts';
-import { Mobage } from '../../boot/platform/channels/Mobage.ts';
 import { BakedNode } from '../../engine/BakedNode.ts';
 import type { Rect } from '../../engine/geometry.ts';
 import { checkGLErrorDebug } from '../../engine/graphicsErrors.ts';
@@ -71,7 +70,7 @@ export class Map2dStaticLayersView extends Node {
     const { config, platform } = mirvane;
     if (config.adminMode || config.editorMode || config.wysiwygMode || Map2dStaticLayersView.isBakingBroken)
       return false;
-    return system.deviceOs !== 'iOS' && system.deviceOs !== 'OS X' && !platform.oneOf(Mobage);
+    return system.deviceOs !== 'iOS' && system.deviceOs !== 'OS X' && platform.traits.bakesGround;
   }
 
   cacheAsBitmap(on: boolean): void {

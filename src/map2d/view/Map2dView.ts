@@ -101,7 +101,7 @@ export class Map2dView extends Node {
     this.controls = new BoardControls(this);
     this.setVisibleRect(rectScale({ x: 0, y: 0, ...this.getContentSize() }, 2));
     this.isBuilt = true;
-    map2d.on('showMergeBonus', (cells: readonly Point[]) => this.showMergeBonus(cells), this);
+    map2d.on('showMergeBonus', (cells) => this.showMergeBonus(cells), this);
     this.staticLayersView.cacheAsBitmap(true);
     mirvane.aims?.registerTarget('units', this, {
       noTargetDelta: true,
