@@ -4,8 +4,6 @@ import { styles } from '../boot/base/styles.ts';
 import { Environment } from '../boot/Environment.ts';
 import { system } from '../boot/native/system.ts';
 import { offerReload } from '../boot/pageNotice.ts';
-import { Instant } from '../boot/platform/channels/Instant.ts';
-import { page } from '../boot/platform/kits.ts';
 import { bundles } from '../boot/resources/bundles.ts';
 import { url } from '../boot/resources/links.ts';
 import { processVirtualUrl } from '../boot/resources/resolve.ts';
@@ -146,7 +144,7 @@ export class LoaderScene extends Scene {
     const showAnimations = wait(2, () => this.showAnimations());
     this.loadBackground(showAnimations);
     this.loadAnimations(showAnimations);
-    if (mirvane.platform.oneOf(Instant)) return;
+    if (mirvane.platform.showLoading) return;
     this.loadMessage();
     this.loadProgressBar();
   }
@@ -272,8 +270,8 @@ export class LoaderScene extends Scene {
       const percent = Math.floor(loader.getProgress(this.urls) * 100);
       if (this.drawPercent === percent) return;
       this.drawPercent += Math.min(percent - this.drawPercent, PERCENT_STEP);
-      if (mirvane.platform.oneOf(Instant)) page.FBInstant?.setLoadingProgress?.(this.drawPercent);
-      else this.progressBar?.setPercentage(this.drawPercent);
+      mirvane.platform.showLoading?.(this.drawPercent);
+      this.progressBar?.setPercentage(this.drawPercent);
     };
     this.percentInterval = host.setTimeout(tick, PERCENT_PERIOD);
   }

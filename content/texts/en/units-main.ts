@@ -207,8 +207,8 @@ export const texts = unitTexts({
 
   wands: [
     'Magic Wands',
-    'Twig Wand',
     'Star Wand',
+    'Flower Wand',
     'Moon Wand',
     'Crystal Wand',
     'Winged Wand',

@@ -2,14 +2,6 @@ import { EVENTS } from '../../boot/base/events.ts';
 import { styles } from '../../boot/base/styles.ts';
 import { logEvent } from '../../boot/logEvent.ts';
 import { system } from '../../boot/native/system.ts';
-import { GDCom } from '../../boot/platform/channels/GDCom.ts';
-import { IOSCh } from '../../boot/platform/channels/IOSCh.ts';
-import { MobileVk } from '../../boot/platform/channels/MobileVk.ts';
-import { Plinga } from '../../boot/platform/channels/Plinga.ts';
-import { Ravave } from '../../boot/platform/channels/Ravave.ts';
-import { Rustore } from '../../boot/platform/channels/Rustore.ts';
-import { VKPlatform } from '../../boot/platform/channels/VKPlatform.ts';
-import { Zezeze } from '../../boot/platform/channels/Zezeze.ts';
 import { frame } from '../../boot/resources/links.ts';
 import { textKey } from '../../boot/resources/names.ts';
 import { inviteFriends } from '../../boot/shortcuts.ts';
@@ -78,8 +70,6 @@ const signInType: ButtonType = {
   button_off_png: frame('buttons', 'sign_in_button_png'),
 };
 
-const withoutLogin = [MobileVk, VKPlatform, GDCom, Plinga, Zezeze, Ravave, Rustore, IOSCh];
-
 export interface FbButtonOptions extends Pick<ButtonSettings, 'type' | 'width' | 'height'> {
   /** Signs in even where the platform could invite friends. */
   login?: boolean;
@@ -99,7 +89,7 @@ export class FbButton extends Button {
   private readonly isLogin: boolean;
 
   static LoginAvailable(): boolean {
-    return !mirvane.social.isLoggedIn() && !mirvane.platform.oneOf(...withoutLogin);
+    return !mirvane.social.isLoggedIn() && mirvane.platform.traits.signIn === 'button';
   }
 
   constructor(readonly social: FbButtonOptions = {}) {

@@ -1,6 +1,4 @@
 import { styles } from '../../../boot/base/styles.ts';
-import { OKPlatform } from '../../../boot/platform/channels/OKPlatform.ts';
-import { VKPlatform } from '../../../boot/platform/channels/VKPlatform.ts';
 import { frame } from '../../../boot/resources/links.ts';
 import { hasFrame } from '../../../boot/resources/resolve.ts';
 import type { Node } from '../../../engine/Node.ts';
@@ -51,7 +49,7 @@ const getLotteryOptions = (): LotteryOptions =>
   mirvane.eventManager.getFeatureEvent('lottery')?.options ?? {};
 
 export const isVkSaleDay = (): boolean =>
-  mirvane.platform.oneOf(VKPlatform) && Boolean(getLotteryOptions().vkSaleDay);
+  mirvane.platform.traits.lottery === 'vk' && Boolean(getLotteryOptions().vkSaleDay);
 
 export type LotteryPosition = keyof typeof styles.LotteryIcon;
 
@@ -76,7 +74,7 @@ export class LotteryIcon extends LateImage {
 function choosePicture(isLargePrize: boolean): string {
   if (isVkSaleDay()) return frame('lottery', 'vk_lottery');
   const { okLottery, lottery10k } = getLotteryOptions();
-  if (mirvane.platform.oneOf(OKPlatform) && okLottery !== false)
+  if (mirvane.platform.traits.lottery === 'ok' && okLottery !== false)
     return isLargePrize && lottery10k ? frame('lottery', 'ok_lottery_10k') : frame('lottery', 'ok_lottery');
   const own = `lottery_${mirvane.settings.language}`;
   return hasFrame('lottery', own) ? frame('lottery', own) : frame('lottery', 'lottery_en');
