@@ -1,7 +1,8 @@
 import { isLocalhost } from '../boot/address.ts';
 import { system } from '../boot/native/system.ts';
 import { page } from '../boot/platform/kits.ts';
-import { PlatformManager, type Source } from '../boot/platform/PlatformManager.ts';
+import { PlatformManager } from '../boot/platform/PlatformManager.ts';
+import type { Source } from '../boot/platform/platforms.ts';
 import { hasServer } from '../boot/platform/Traits.ts';
 import { toArray } from '../engine/util/collections.ts';
 import { Availables } from '../framework/core/Availables.ts';
@@ -48,14 +49,16 @@ function hasClans(source: Source): boolean {
 
 /** Fetches what the page's own channel brings, and nothing of the others. */
 export async function loadChannel(pageSource = PlatformManager.getSource()): Promise<Channel> {
-  const { source } = PlatformManager.getClass(pageSource);
+  const { findPlatform } = await PlatformManager.load();
+  const { source } = findPlatform(pageSource);
   const channel = await loadOwnChannel(source);
   return isLocalhost() ? (await import('./standIns.ts')).addStandIns(channel, source) : channel;
 }
 
 /** Without what stands in for it at a developer's address. */
 export async function loadOwnChannel(pageSource: string): Promise<Channel> {
-  const { source, traits } = PlatformManager.getClass(pageSource);
+  const { findPlatform } = await PlatformManager.load();
+  const { source, traits } = findPlatform(pageSource);
   let channel = (await CHANNELS[source]?.())?.channel ?? {};
   if (page.WebViewAdsPlugin && !traits.hasOnlyOwnAdverts) {
     const { adverts } = channel;

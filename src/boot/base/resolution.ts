@@ -104,7 +104,7 @@ export interface LayoutOptions {
 export function setupDesignResolution(options: LayoutOptions = {}): void {
   const frame = pageFrame();
   currentWindow = describeWindow();
-  if (Math.min(frame.width, frame.height) < (mirvane.platform?.minFrameSize ?? 0)) return;
+  if (Math.min(frame.width, frame.height) < (mirvane.platform?.traits.minFrameSize ?? 0)) return;
   if (rightOrientation !== undefined) {
     rightOrientation = isRightOrientation(frame);
     showRotationNotice(!rightOrientation);

@@ -1,5 +1,4 @@
 import { mirvane } from '../../mirvane.ts';
-import { Instant } from './channels/Instant.ts';
 import { hasServer } from './Traits.ts';
 
 /** What the game does without on some channels, or does there alone. */
@@ -59,10 +58,10 @@ export class Flags {
 
   /** Adds what follows from the player. It only ever sets switches; `reset` clears them. */
   update(): void {
-    const { payments, paymentsHistory, user, config } = mirvane;
+    const { payments, paymentsHistory, platform, user } = mirvane;
     if (!payments.isAvailable()) this.videoAdsMainMonetization = true;
     if (paymentsHistory.isPayer() || user.getProgress() < Flags.MIN_PROGRESS_VIRAL_ADS) this.stopViral();
-    if (!this.noviral && config.platform === Instant.PLATFORM_WEB) this.stopViral();
+    if (!this.noviral && !platform.canAskFriends()) this.stopViral();
     if (user.cheater) this.norest = true;
     mirvane.adsLimits.initialize();
   }

@@ -16,7 +16,6 @@ export type PlatformClass = abstract new () => Platform;
 export interface ChannelClass {
   new (): Platform;
   readonly source: string;
-  readonly storagePrefix: string;
   readonly traits: Traits;
 }
 
@@ -61,17 +60,10 @@ function attempt(request: () => unknown): void {
 export class Platform extends Readiness {
   /** The channel's code. */
   static readonly source: string = '';
-  /** Stands between the project's name and the rest of every storage key: stored games depend on it. */
-  static readonly storagePrefix: string = '';
-  /** In order of preference. */
-  static readonly languages: readonly string[] = ['en'];
-  static readonly pushes: PushSender | undefined = undefined;
-  /** By it the server tells the networks' players apart when it sends reminders. */
-  static readonly playerPrefix: string = '';
 
   readonly source: string;
-  /** Pages narrower or lower than this, in pixels, are not laid out. */
-  readonly minFrameSize: number = 150;
+  /** What differs here from other channels. */
+  readonly traits: Traits;
   /** The picture of players, where the portal gives all of them the same. */
   readonly avatar?: string;
   /** How many rivals at a time are asked of the server, where its own choice does not do. */
@@ -81,17 +73,10 @@ export class Platform extends Readiness {
 
   constructor() {
     super();
-    this.source = this.type.source;
-    console.log(`Choosing ${this.source} platform`);
-  }
-
-  private get type(): typeof Platform & Pick<ChannelClass, 'traits'> {
-    return this.constructor as typeof Platform & Pick<ChannelClass, 'traits'>;
-  }
-
-  /** What differs here from other channels. */
-  get traits(): Traits {
-    return this.type.traits;
+    const { source, traits } = this.constructor as ChannelClass;
+    this.source = source;
+    this.traits = traits;
+    console.log(`Choosing ${source} platform`);
   }
 
   oneOf(...platforms: PlatformClass[]): boolean {
@@ -99,19 +84,15 @@ export class Platform extends Readiness {
   }
 
   getLocalStoragePreffix(): string {
-    return this.type.storagePrefix;
+    return this.traits.storagePrefix;
   }
 
   getSuggestedLanguage(): readonly string[] {
-    return this.type.languages;
+    return this.traits.languages;
   }
 
   pushSender(): PushSender | undefined {
-    return this.type.pushes;
-  }
-
-  getPlayerPrefix(): string {
-    return this.type.playerPrefix;
+    return this.traits.pushes;
   }
 
   /** The id that the app around the game gives the device. */
@@ -130,6 +111,11 @@ export class Platform extends Readiness {
   }
 
   requestReview(): void {}
+
+  /** Whether the player's friends may hear of the game. Some platforms know it only after their start. */
+  canAskFriends(): boolean {
+    return this.traits.canAskFriends;
+  }
 
   /** Whether invitations go through the platform instead of the social network. */
   canInviteFriends(): boolean {

@@ -1,3 +1,5 @@
+import type { PushSender } from './Platform.ts';
+
 /** Who else hears what players do. */
 export type Listener =
   /** The game's own analytics. */
@@ -16,7 +18,21 @@ export type Listener =
  * that no trait tells yet adds one, named after what it means.
  */
 export interface Traits {
+  // ---- names and habits
+
+  /** Stands between the project's name and the rest of every storage key: stored games depend on it. */
+  storagePrefix: string;
+  /** In order of preference. */
+  languages: readonly string[];
+  /** By it the server tells the networks' players apart when it sends reminders. */
+  playerPrefix: string;
+  /** Who sends the player's notifications. */
+  pushes: PushSender | undefined;
+
   // ---- the page
+
+  /** Pages narrower or lower than this, in pixels, are not laid out. */
+  minFrameSize: number;
 
   /**
    * Which server the game asks: the one that its page comes from, or the one that the configuration names. With

@@ -21,8 +21,10 @@ export function installAvatarStyles(): void {
   styles.UI.Avatar = table();
 }
 
-const frameOf = composed<string>(['avatar'], (bundle) => frame(bundle, 'avatar_frame'));
-const playerFrameOf = composed<string>(['avatar'], (bundle) => frame(bundle, 'avatar_frame2'));
+/** Those of the sea come with its boards. */
+const FRAMES = ['avatar', 'undersea'];
+const frameOf = composed<string>(FRAMES, (bundle) => frame(bundle, 'avatar_frame'));
+const playerFrameOf = composed<string>(FRAMES, (bundle) => frame(bundle, 'avatar_frame2'));
 /** What social networks give for people without a picture. */
 const EMPTY = ['stub_128x128.gif', 'camera_200.png'];
 

@@ -1,3 +1,4 @@
+import { isPlayableAdvert } from '../../boot/shortcuts.ts';
 import { runCleaners } from '../../engine/cleaners.ts';
 import { director } from '../../engine/Director.ts';
 import { EventEmitter } from '../../engine/EventEmitter.ts';
@@ -259,7 +260,7 @@ export class MergeAdvice extends EventEmitter<AdviceEvents> {
     if (gift) return gift.cells?.[0];
     if (!fogs.isOpened('fog3') && this.tryLogic(START_MINING)) return undefined;
     const merge = this.tryLogic(MERGE);
-    if (mirvane.config.source === 'playable')
+    if (isPlayableAdvert())
       this.logics = [...this.logics, ...PLAYABLE.flatMap((type) => makeLogic(this.game, type) ?? [])];
     else if (!merge && !this.tryLogic(START_MINING)) this.setLogic(SPAWN);
     return undefined;

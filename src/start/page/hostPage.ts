@@ -1,6 +1,5 @@
 import type { HostPageSettings } from '../../boot/config/page.ts';
-import type { Source } from '../../boot/platform/PlatformManager.ts';
-import { type PageSigns, pageSigns } from '../../boot/platform/pageSigns.ts';
+import { findPageSigns } from '../../boot/platform/pageSigns.ts';
 
 export interface HostPage {
   ccConfig?: HostPageSettings;
@@ -13,17 +12,15 @@ export const hostPage = globalThis as HostPage;
 /** Those that the address alone tells apart. All other pages report as Facebook's. */
 const PORTALS = ['mobile_ok', 'web_ok', 'mobile_vk', 'web_vk', 'mbga', 'draugiem', 'yandex'] as const;
 
-const signsOf = (source: string): PageSigns => pageSigns[source as Source] || {};
-
 /** Through which channel the page was opened, as far as it can tell. */
 export function mirvaneCalcSource(): string {
   const { source = '' } = hostPage.ccConfig || {};
-  if (signsOf(source).hasOwnPage) return source;
+  if (findPageSigns(source).hasOwnPage) return source;
   const { href, hostname } = location;
   const [portal = 'facebook'] = PORTALS.filter((each) => {
     // Other pages name this host in their addresses.
     const text = each === 'mbga' ? hostname : href;
-    return signsOf(each).address!.every((sign) => text.indexOf(sign) >= 0);
+    return findPageSigns(each).address!.every((sign) => text.indexOf(sign) >= 0);
   });
   return portal;
 }
@@ -32,7 +29,7 @@ export function mirvaneCalcSource(): string {
 function serverAddress(): string | undefined {
   const { ccConfig } = hostPage;
   if (!ccConfig) return '';
-  const { server } = signsOf(mirvaneCalcSource());
+  const { server } = findPageSigns(mirvaneCalcSource());
   if (server === 'none') return undefined;
   if (/^(localhost|127\.0\.0\.1)$/.test(location.hostname)) return '';
   return `${(server && ccConfig.deployment) || ''}/${ccConfig.projectName}-rest`;

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { PlatformManager } from '../../boot/platform/PlatformManager.ts';
 import { pageSigns } from '../../boot/platform/pageSigns.ts';
+import { findPlatform } from '../../boot/platform/platforms.ts';
 import { finishReturn } from './finishReturn.ts';
 import { hostPage, mirvaneCalcSource } from './hostPage.ts';
 import { LogTimeStart } from './LogTimeStart.ts';
@@ -63,7 +63,7 @@ it.each([
 it('a page reports to the server that its platform names', () => {
   const ofPage = { page: undefined, deployment: 'deployment', reports: 'none', none: 'none' };
   const known = Object.entries(pageSigns).filter(([, { address, hasOwnPage }]) => address || hasOwnPage);
-  const expected = known.map(([source]) => [source, ofPage[PlatformManager.getClass(source).traits.server]]);
+  const expected = known.map(([source]) => [source, ofPage[findPlatform(source).traits.server]]);
   expect(known.map(([source, { server }]) => [source, server])).toEqual(expected);
 });
 

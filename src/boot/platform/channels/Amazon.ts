@@ -7,6 +7,9 @@ export class Amazon extends AndroidBase {
 
   static readonly traits: Traits = {
     ...AndroidBase.shared,
+    storagePrefix: '',
+    languages: ['en'],
+    pushes: 'android',
     server: 'deployment',
     soundFromApp: true,
     accounts: 'network',

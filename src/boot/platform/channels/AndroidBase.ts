@@ -1,15 +1,15 @@
 import { logEvent } from '../../logEvent.ts';
 import { page } from '../kits.ts';
-import type { ChannelOptions, InvitationData, PushSender } from '../Platform.ts';
+import type { ChannelOptions, InvitationData } from '../Platform.ts';
 import type { Traits } from '../Traits.ts';
 import { NativeApp } from './NativeApp.ts';
 
 /** What all Android apps share. */
 export abstract class AndroidBase extends NativeApp {
-  static override readonly pushes: PushSender | undefined = 'android';
-
   /** What each of them says the same. */
   static readonly shared = {
+    playerPrefix: '',
+    minFrameSize: 150,
     files: 'app',
     canReload: false,
     pageHeight: 'screen',

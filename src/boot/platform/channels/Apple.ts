@@ -1,16 +1,19 @@
 import { director } from '../../../engine/Director.ts';
 import type { Node } from '../../../engine/Node.ts';
 import { webkitMessage } from '../../native/webkitMessage.ts';
-import type { InvitationData, PushSender } from '../Platform.ts';
+import type { InvitationData } from '../Platform.ts';
 import type { Traits } from '../Traits.ts';
 import { NativeApp } from './NativeApp.ts';
 
 /** What the iOS and macOS apps share. */
 export abstract class Apple extends NativeApp {
-  static override readonly pushes: PushSender = 'ios';
-
   /** What each of them says the same. */
   static readonly shared = {
+    storagePrefix: '',
+    languages: ['en'],
+    playerPrefix: '',
+    pushes: 'ios',
+    minFrameSize: 150,
     server: 'deployment',
     files: 'app',
     canReload: false,

@@ -3,10 +3,13 @@ import type { Traits } from '../Traits.ts';
 
 export class Draugiem extends Platform {
   static override readonly source = 'draugiem';
-  static override readonly storagePrefix = '_draugiem';
-  static override readonly languages = ['lv', 'ru'];
 
   static readonly traits: Traits = {
+    storagePrefix: '_draugiem',
+    languages: ['lv', 'ru'],
+    playerPrefix: '',
+    pushes: undefined,
+    minFrameSize: 150,
     server: 'page',
     files: 'server',
     canReload: true,

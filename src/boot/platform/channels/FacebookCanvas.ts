@@ -4,10 +4,13 @@ import type { Traits } from '../Traits.ts';
 /** The game's page on Facebook, and any page whose channel is unknown. */
 export class FacebookCanvas extends Platform {
   static override readonly source = 'facebook';
-  static override readonly playerPrefix = 'fb_';
-  static override readonly pushes = 'server';
 
   static readonly traits: Traits = {
+    storagePrefix: '',
+    languages: ['en'],
+    playerPrefix: 'fb_',
+    pushes: 'server',
+    minFrameSize: 150,
     server: 'page',
     files: 'server',
     canReload: true,

@@ -3,10 +3,13 @@ import type { Traits } from '../Traits.ts';
 
 export class FotoStrana extends Platform {
   static override readonly source = 'fotostrana';
-  static override readonly storagePrefix = '_FS';
-  static override readonly languages = ['ru'];
 
   static readonly traits: Traits = {
+    storagePrefix: '_FS',
+    languages: ['ru'],
+    playerPrefix: '',
+    pushes: undefined,
+    minFrameSize: 350,
     server: 'page',
     files: 'server',
     canReload: true,
@@ -44,6 +47,4 @@ export class FotoStrana extends Platform {
     listeners: ['game', 'firebase', 'facebook'],
     adjust: 'shared',
   };
-
-  override readonly minFrameSize = 350;
 }

@@ -15,9 +15,13 @@ export interface PortalEvent {
 /** The GameDistribution portal. */
 export class GDCom extends Platform {
   static override readonly source = 'gdcom';
-  static override readonly storagePrefix = '_plinga';
 
   static readonly traits: Traits = {
+    storagePrefix: '_plinga',
+    languages: ['en'],
+    playerPrefix: '',
+    pushes: undefined,
+    minFrameSize: 150,
     server: 'deployment',
     files: 'host',
     canReload: true,

@@ -4,10 +4,12 @@ import { AndroidBase } from './AndroidBase.ts';
 /** Google Play Games on a computer. */
 export class GPG extends AndroidBase {
   static override readonly source = 'gpg';
-  static override readonly pushes = undefined;
 
   static readonly traits: Traits = {
     ...AndroidBase.shared,
+    storagePrefix: '',
+    languages: ['en'],
+    pushes: undefined,
     server: 'deployment',
     soundFromApp: false,
     accounts: 'network',

@@ -4,9 +4,13 @@ import type { Traits } from '../Traits.ts';
 /** The iOS app of the Chinese store. */
 export class IOSCh extends Platform {
   static override readonly source = 'ios_ch';
-  static override readonly storagePrefix = '_nosocial';
 
   static readonly traits: Traits = {
+    storagePrefix: '_nosocial',
+    languages: ['en'],
+    playerPrefix: '',
+    pushes: undefined,
+    minFrameSize: 150,
     server: 'page',
     files: 'server',
     canReload: true,

@@ -4,7 +4,7 @@ import { loadSdk } from '../../../engine/util/page.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { logEvent } from '../../logEvent.ts';
 import { type InstantKit, KIT_URLS, page } from '../kits.ts';
-import { Platform, type PushSender } from '../Platform.ts';
+import { Platform } from '../Platform.ts';
 import { countPendingRequests } from '../pendingRequests.ts';
 import type { Traits } from '../Traits.ts';
 
@@ -20,10 +20,13 @@ const CHANNEL_FIELDS = [
 /** Facebook Instant Games. */
 export class Instant extends Platform {
   static override readonly source = 'instant';
-  static override readonly playerPrefix = 'in_';
-  static override readonly pushes: PushSender = 'server';
 
   static readonly traits: Traits = {
+    storagePrefix: '',
+    languages: ['en'],
+    playerPrefix: 'in_',
+    pushes: 'server',
+    minFrameSize: 150,
     server: 'deployment',
     files: 'package',
     canReload: true,
@@ -106,6 +109,10 @@ export class Instant extends Platform {
     );
     logEvent(`instant_locale-${kit.getLocale() || 'empty'}`);
     logEvent(`instant_platform-${platform || 'empty'}`);
+  }
+
+  override canAskFriends(): boolean {
+    return mirvane.config.platform !== Instant.PLATFORM_WEB;
   }
 
   override async switchGame(link: string): Promise<void> {

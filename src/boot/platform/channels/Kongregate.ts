@@ -3,9 +3,13 @@ import type { Traits } from '../Traits.ts';
 
 export class Kongregate extends Platform {
   static override readonly source = 'kongregate';
-  static override readonly storagePrefix = '_kongregate';
 
   static readonly traits: Traits = {
+    storagePrefix: '_kongregate',
+    languages: ['en'],
+    playerPrefix: '',
+    pushes: undefined,
+    minFrameSize: 150,
     server: 'page',
     files: 'server',
     canReload: true,

@@ -1,7 +1,7 @@
 import { mirvane } from '../../../mirvane.ts';
 import { logEvent } from '../../logEvent.ts';
 import { windowsMessage } from '../../native/windowsMessage.ts';
-import { Platform, type PushSender } from '../Platform.ts';
+import { Platform } from '../Platform.ts';
 import type { Traits } from '../Traits.ts';
 
 /** Requests to the Windows app around the game. */
@@ -15,9 +15,13 @@ export const MicrosoftPlugin = {
 /** The Windows app from the Microsoft Store. Its answers come back through the methods that begin with "on". */
 export class Microsoft extends Platform {
   static override readonly source = 'microsoft';
-  static override readonly pushes: PushSender = 'windows';
 
   static readonly traits: Traits = {
+    storagePrefix: '',
+    languages: ['en'],
+    playerPrefix: '',
+    pushes: 'windows',
+    minFrameSize: 150,
     server: 'deployment',
     files: 'app',
     canReload: false,

@@ -4,12 +4,13 @@ import type { Traits } from '../Traits.ts';
 /** Mobage in a browser. */
 export class Mobage extends Platform {
   static override readonly source = 'mbga';
-  static override readonly storagePrefix = '_mbga';
-  static override readonly playerPrefix = 'mb_';
-  static override readonly languages = ['ja'];
-  static override readonly pushes = 'server';
 
   static readonly traits: Traits = {
+    storagePrefix: '_mbga',
+    languages: ['ja'],
+    playerPrefix: 'mb_',
+    pushes: 'server',
+    minFrameSize: 150,
     server: 'deployment',
     files: 'server',
     canReload: true,

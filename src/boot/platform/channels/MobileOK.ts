@@ -7,10 +7,10 @@ import { OKPlatform } from './OKPlatform.ts';
 /** OK on phones. */
 export class MobileOK extends OKPlatform {
   static override readonly source = 'mobile_ok';
-  static override readonly languages = ['ru'];
 
   static override readonly traits: Traits = {
     ...OKPlatform.traits,
+    languages: ['ru'],
     asksToTurn: true,
     rebuildsUnturned: false,
   };

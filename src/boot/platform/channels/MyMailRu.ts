@@ -1,15 +1,16 @@
-import { type ChannelOptions, Platform, type PushSender } from '../Platform.ts';
+import { type ChannelOptions, Platform } from '../Platform.ts';
 import type { Traits } from '../Traits.ts';
 
 /** My.Mail.Ru in a browser. */
 export class MyMailRu extends Platform {
   static override readonly source: 'web_mm' | 'mobile_mm' = 'web_mm';
-  static override readonly storagePrefix = '_MM';
-  static override readonly playerPrefix = 'mw_';
-  static override readonly languages = ['ru'];
-  static override readonly pushes: PushSender = 'server';
 
   static readonly traits: Traits = {
+    storagePrefix: '_MM',
+    languages: ['ru'],
+    playerPrefix: 'mw_',
+    pushes: 'server',
+    minFrameSize: 150,
     server: 'page',
     files: 'server',
     canReload: true,

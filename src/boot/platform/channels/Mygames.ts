@@ -7,9 +7,13 @@ import type { Traits } from '../Traits.ts';
 /** The Mygames desktop launcher. */
 export class Mygames extends Platform {
   static override readonly source = 'mygames';
-  static override readonly languages = ['ru'];
 
   static readonly traits: Traits = {
+    storagePrefix: '',
+    languages: ['ru'],
+    playerPrefix: '',
+    pushes: undefined,
+    minFrameSize: 150,
     server: 'deployment',
     files: 'app',
     canReload: false,

@@ -7,7 +7,7 @@ import { mirvane } from '../../../mirvane.ts';
 import { logEvent } from '../../logEvent.ts';
 import { FakeFAPI } from '../FakeFAPI.ts';
 import { KIT_URLS, type OkCallback, page } from '../kits.ts';
-import { Platform, type PushSender } from '../Platform.ts';
+import { Platform } from '../Platform.ts';
 import type { Traits } from '../Traits.ts';
 
 const SESSION_EXPIRED = 102;
@@ -39,12 +39,13 @@ function innerHeight(data: unknown): number {
 /** OK in a browser. */
 export class OKPlatform extends Platform {
   static override readonly source: 'web_ok' | 'mobile_ok' = 'web_ok';
-  static override readonly storagePrefix = '_OK';
-  static override readonly playerPrefix = 'ok_';
-  static override readonly languages: readonly string[] = ['en'];
-  static override readonly pushes: PushSender = 'server';
 
   static readonly traits: Traits = {
+    storagePrefix: '_OK',
+    languages: ['en'],
+    playerPrefix: 'ok_',
+    pushes: 'server',
+    minFrameSize: 150,
     server: 'page',
     files: 'server',
     canReload: true,

@@ -4,9 +4,13 @@ import type { Traits } from '../Traits.ts';
 /** A playable advert. */
 export class Playable extends Platform {
   static override readonly source = 'playable';
-  static override readonly storagePrefix = '_nosocial';
 
   static readonly traits: Traits = {
+    storagePrefix: '_nosocial',
+    languages: ['en'],
+    playerPrefix: '',
+    pushes: undefined,
+    minFrameSize: 150,
     server: 'none',
     files: 'server',
     canReload: true,

@@ -5,9 +5,13 @@ import type { Traits } from '../Traits.ts';
 
 export class Plinga extends Platform {
   static override readonly source = 'plng';
-  static override readonly storagePrefix = '_plinga';
 
   static readonly traits: Traits = {
+    storagePrefix: '_plinga',
+    languages: ['en'],
+    playerPrefix: '',
+    pushes: undefined,
+    minFrameSize: 150,
     server: 'page',
     files: 'server',
     canReload: true,

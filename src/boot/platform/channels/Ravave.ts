@@ -4,10 +4,12 @@ import { AndroidBase } from './AndroidBase.ts';
 /** The Android app without a server and a social network. */
 export class Ravave extends AndroidBase {
   static override readonly source = 'ravave';
-  static override readonly storagePrefix = '_nosocial';
 
   static readonly traits: Traits = {
     ...AndroidBase.shared,
+    storagePrefix: '_nosocial',
+    languages: ['en'],
+    pushes: 'android',
     server: 'reports',
     soundFromApp: true,
     accounts: 'none',

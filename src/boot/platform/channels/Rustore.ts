@@ -4,11 +4,12 @@ import { AndroidBase } from './AndroidBase.ts';
 /** The Android app from RuStore. */
 export class Rustore extends AndroidBase {
   static override readonly source = 'rustore';
-  static override readonly storagePrefix = '_nosocial';
-  static override readonly languages = ['ru'];
 
   static readonly traits: Traits = {
     ...AndroidBase.shared,
+    storagePrefix: '_nosocial',
+    languages: ['ru'],
+    pushes: 'android',
     server: 'deployment',
     soundFromApp: true,
     accounts: 'none',

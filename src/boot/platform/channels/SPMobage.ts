@@ -4,11 +4,13 @@ import type { Traits } from '../Traits.ts';
 /** Mobage on phones. */
 export class SPMobage extends Platform {
   static override readonly source = 'sp_mbga';
-  static override readonly storagePrefix = '_sp_mbga';
-  static override readonly playerPrefix = 'mb_';
-  static override readonly languages = ['ja'];
 
   static readonly traits: Traits = {
+    storagePrefix: '_sp_mbga',
+    languages: ['ja'],
+    playerPrefix: 'mb_',
+    pushes: undefined,
+    minFrameSize: 150,
     server: 'page',
     files: 'server',
     canReload: true,

@@ -1,6 +1,6 @@
 import { mirvane } from '../../../mirvane.ts';
 import { page } from '../kits.ts';
-import { type ChannelOptions, Platform, type PushSender } from '../Platform.ts';
+import { type ChannelOptions, Platform } from '../Platform.ts';
 import type { Traits } from '../Traits.ts';
 
 /** The permission for a link in the player's menu. */
@@ -9,12 +9,13 @@ const MENU_PERMISSION = 256;
 /** VK in a browser. */
 export class VKPlatform extends Platform {
   static override readonly source: 'web_vk' | 'mobile_vk' = 'web_vk';
-  static override readonly storagePrefix = '_VK';
-  static override readonly playerPrefix = 'vk_';
-  static override readonly languages = ['ru'];
-  static override readonly pushes: PushSender = 'server';
 
   static readonly traits: Traits = {
+    storagePrefix: '_VK',
+    languages: ['ru'],
+    playerPrefix: 'vk_',
+    pushes: 'server',
+    minFrameSize: 150,
     server: 'page',
     files: 'server',
     canReload: true,

@@ -4,9 +4,13 @@ import type { Traits } from '../Traits.ts';
 /** The site with its own sign-in. */
 export class Xsolla extends Platform {
   static override readonly source = 'xsolla';
-  static override readonly storagePrefix = '_xsolla';
 
   static readonly traits: Traits = {
+    storagePrefix: '_xsolla',
+    languages: ['en'],
+    playerPrefix: '',
+    pushes: undefined,
+    minFrameSize: 150,
     server: 'page',
     files: 'server',
     canReload: true,

@@ -17,11 +17,13 @@ const REMINDING = [
 /** Yandex Games. */
 export class Yandex extends Platform {
   static override readonly source = 'yandex';
-  static override readonly storagePrefix = '_yandex';
-  static override readonly playerPrefix = 'ya_';
-  static override readonly languages = ['ru'];
 
   static readonly traits: Traits = {
+    storagePrefix: '_yandex',
+    languages: ['ru'],
+    playerPrefix: 'ya_',
+    pushes: undefined,
+    minFrameSize: 150,
     server: 'deployment',
     files: 'server',
     canReload: false,

@@ -4,9 +4,13 @@ import type { Traits } from '../Traits.ts';
 /** The build for partner portals, without a server. */
 export class Zezeze extends Platform {
   static override readonly source = 'zezeze';
-  static override readonly storagePrefix = '_nosocial';
 
   static readonly traits: Traits = {
+    storagePrefix: '_nosocial',
+    languages: ['en'],
+    playerPrefix: '',
+    pushes: undefined,
+    minFrameSize: 150,
     server: 'reports',
     files: 'host',
     canReload: true,

@@ -4,6 +4,7 @@ import { system } from '../../../boot/native/system.ts';
 import { bundles } from '../../../boot/resources/bundles.ts';
 import { url } from '../../../boot/resources/links.ts';
 import { loadingHooks } from '../../../boot/resources/loadingHooks.ts';
+import { isPlayableAdvert } from '../../../boot/shortcuts.ts';
 import type { Color } from '../../../engine/Color.ts';
 import { director } from '../../../engine/Director.ts';
 import { type Point, rectGetCenter } from '../../../engine/geometry.ts';
@@ -229,7 +230,7 @@ export class FixedWidthScene extends Scene {
   }
 
   private startMusic(): void {
-    if (mirvane.config.source === 'playable') return;
+    if (isPlayableAdvert()) return;
     const { res, delay = 0, fadeIn = 0 } = this.getAudioStyles();
     this.scheduleOnce(() => {
       mirvane.audio.insertDisk(res);
