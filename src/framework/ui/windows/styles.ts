@@ -68,6 +68,8 @@ export interface TitleLook {
   background?: { image: string; height: number; minWidth: number };
   /** The room that a title leaves free on both sides of the window. */
   windowOffsetX?: number;
+  /** The room that it has on the narrowest window and phone. */
+  leastRoom: number;
   padding: { x: number };
   textPosition: Place;
   position: Place;
@@ -82,6 +84,7 @@ const titles = () => ({
     default: {
       background: { image: frame('windows', 'window_title_bg_png'), height: 147, minWidth: 350 },
       windowOffsetX: 190,
+      leastRoom: 310,
       padding: { x: 60 },
       textPosition: { x: { align: 'center' }, y: { align: 'center', dy: 12 } },
       position: { x: { align: 'center' }, y: { align: 'top', anchor: 'center', dy: -2 } },
@@ -90,6 +93,7 @@ const titles = () => ({
     /** At the top of the screen. */
     alternative: {
       background: { image: frame('windows', 'window_title_bg_secondary_png'), height: 122, minWidth: 600 },
+      leastRoom: 440,
       padding: { x: 195 },
       textPosition: { x: { align: 'center' }, y: { align: 'center', dy: 8 } },
       position: { x: { align: 'center' }, y: { align: 'top', dy: -165 } },
