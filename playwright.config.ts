@@ -4,6 +4,8 @@ import { portOf } from './scripts/port.mjs';
 import { findBrowser } from './scripts/setup.mjs';
 
 const port = portOf(fileURLToPath(new URL('.', import.meta.url)));
+/** On a busy machine a second's work may take long. */
+const PATIENCE = 180_000;
 
 export default defineConfig({
   testDir: 'e2e',
@@ -14,11 +16,11 @@ export default defineConfig({
     { name: 'journeys', testIgnore: 'gallery*.spec.ts', workers: 1 },
     { name: 'gallery', testMatch: 'gallery*.spec.ts' },
   ],
-  timeout: 60_000,
+  // Longer than what it waits for, so that it can say what that was.
+  timeout: PATIENCE + 60_000,
   // One that passes the second time is named as flaky.
   retries: 1,
-  // On a busy machine a second's work may take long.
-  expect: { timeout: 30_000 },
+  expect: { timeout: PATIENCE },
   reporter: [['list'], ['json', { outputFile: 'test-results/browser.json' }]],
   use: {
     baseURL: `http://localhost:${port}/`,

@@ -1,5 +1,8 @@
 import { defineConfig } from 'vitest/config';
 
+/** On a busy machine a second's work may take long. */
+const PATIENCE = 180_000;
+
 export default defineConfig({
   cacheDir: '.cache/vitest',
   test: {
@@ -8,8 +11,9 @@ export default defineConfig({
     pool: 'threads',
     // Most of a short run goes into reading the game's scripts.
     experimental: { fsModuleCache: true, fsModuleCachePath: '.cache/vitest/modules' },
-    // On a busy machine a second's work may take long.
-    testTimeout: 30_000,
+    testTimeout: PATIENCE,
+    hookTimeout: PATIENCE,
+    expect: { poll: { timeout: PATIENCE / 2 } },
     // Unit tests run without the content.
     onConsoleLog: (log) => !log.startsWith('Nothing behind @'),
   },

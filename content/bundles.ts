@@ -133,6 +133,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   ...Object.fromEntries(journeyPasses.map((name) => [name, {}])),
   landmarkwindow: {},
   landmarkdonor_window: {},
+  offer_icons: {},
   lives_offer: {},
   soft_offer: {},
   kraken_offer: {},

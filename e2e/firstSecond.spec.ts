@@ -1,5 +1,8 @@
 import { expect, type Page, test } from '@playwright/test';
 
+/** Each takes a tenth of a second where nothing else runs. */
+const ATTEMPTS = 40;
+
 interface Point {
   x: number;
   y: number;
@@ -80,5 +83,5 @@ test('a new player can hold his first units as soon as he sees them', async ({ p
   await page.addInitScript(watchGame);
   await openGame(page);
   // The board may still be on its way to them.
-  await expect.poll(() => holdUnit(page), { timeout: 5000, intervals: [100] }).toBe(true);
+  for (let attempt = 0; !(await holdUnit(page)); attempt++) expect(attempt).toBeLessThan(ATTEMPTS);
 });

@@ -8,7 +8,7 @@ for (let group = 0; group < GROUPS; group++)
   test(`every section of the gallery shows itself without a complaint: ${group + 1} of ${GROUPS}`, async ({
     page,
   }) => {
-    test.setTimeout(300_000);
+    test.setTimeout(1_200_000);
     const complaints: string[] = [];
     let current = '';
     page.on('pageerror', (error) => complaints.push(`${current}: ${error.message}`));

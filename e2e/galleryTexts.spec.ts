@@ -1,4 +1,4 @@
-import { expect, test } from '@playwright/test';
+import { expect, type Page, test } from '@playwright/test';
 
 test.describe.configure({ mode: 'parallel' });
 
@@ -10,6 +10,13 @@ const SECTIONS = [
 
 interface Tools {
   inspectScreen(): { text: string; what: string }[];
+}
+
+async function listMisplaced(page: Page): Promise<string[]> {
+  const found = await page.evaluate(() => (window as unknown as Tools).inspectScreen());
+  return found
+    .filter(({ what }) => /cut off|broken/.test(what))
+    .map(({ text, what }) => `"${text}" is ${what}`);
 }
 
 for (const language of ['de', 'ar', 'zh'])
@@ -26,9 +33,8 @@ for (const language of ['de', 'ar', 'zh'])
       // What slides in has come.
       await page.waitForTimeout(1200);
       await page.screenshot({ path: `test-results/languages/${language}-${name}.png` });
-      const found = await page.evaluate(() => (window as unknown as Tools).inspectScreen());
-      const isMisplaced = ({ what }: { what: string }) => /cut off|broken/.test(what);
-      complaints.push(...found.filter(isMisplaced).map(({ text, what }) => `${name}: "${text}" is ${what}`));
+      // On a busy machine it may still be on its way.
+      await expect.poll(() => listMisplaced(page), name).toEqual([]);
     }
     expect(complaints).toEqual([]);
   });

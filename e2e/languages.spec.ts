@@ -25,7 +25,9 @@ test.describe('a player in China', () => {
     await expect.poll(() => readScreen(page)).toMatch(/\p{Script=Han}/u);
     await page.evaluate(() => (window as unknown as Tools).mirvane.settings.setLanguage('ar'));
     // The choice is written a moment later.
-    await page.waitForTimeout(1500);
+    await page.waitForFunction(() =>
+      Object.values(localStorage).some((text: string) => text.includes('"language":"ar"')),
+    );
     await page.reload();
     await expect.poll(() => readScreen(page)).toMatch(/\p{Script=Arabic}/u);
     expect(await readScreen(page)).not.toMatch(/\p{Script=Han}/u);

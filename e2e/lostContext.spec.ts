@@ -5,9 +5,13 @@ for (const section of ['pictures', 'texts'])
   test(`draws everything again after the graphics context was lost: ${section}`, async ({ page }) => {
     await page.goto(`gallery.html#${section}`);
     await expect(page.locator('body')).toHaveAttribute('data-section', section);
-    await page.waitForTimeout(500);
     const canvas = page.locator('canvas').first();
-    const before = await canvas.screenshot();
+    let before: Buffer = await canvas.screenshot();
+    // Pictures and letters come one after the other.
+    for (let last: Buffer | undefined; !last?.equals(before); before = await canvas.screenshot()) {
+      last = before;
+      await page.waitForTimeout(500);
+    }
     for (let time = 0; time < 2; time++) {
       const restored = await canvas.evaluate(async (element: HTMLCanvasElement) => {
         const context = element.getContext('webgl2')!;

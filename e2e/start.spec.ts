@@ -30,9 +30,9 @@ test('opens the first scene, which follows the window', async ({ page }) => {
     [768, 1024],
   ] as const) {
     await page.setViewportSize({ width, height });
-    // The curtains have opened, and a frame in the new size is drawn.
+    await expect.poll(() => page.locator('#gameCanvas').boundingBox()).toEqual({ x: 0, y: 0, width, height });
+    // The curtains open, and a frame in the new size is drawn.
     await page.waitForTimeout(1200);
-    expect(await page.locator('#gameCanvas').boundingBox()).toEqual({ x: 0, y: 0, width, height });
     await page.screenshot({ path: `test-results/start/${width}x${height}.png` });
   }
   expect(complaints).toEqual([]);

@@ -1,4 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
+import { texts } from '../content/texts/en/framework.ts';
 
 const notice = (page: Page) => page.locator('.page-notice');
 
@@ -33,7 +34,7 @@ test('offers to load again when a script does not come at all', async ({ page })
   const [script] = (await startScripts(page)).slice(-1);
   await page.route(`**/${script}`, (route) => route.abort());
   await page.goto('./');
-  await expect(notice(page)).toHaveText('An error occurredReload', { timeout: 20_000 });
+  await expect(notice(page)).toHaveText('An error occurredReload');
   await page.screenshot({ path: 'test-results/start/noScript.png' });
   await page.unrouteAll();
   await notice(page).getByRole('button').click();
@@ -100,5 +101,5 @@ test('offers to load again when the graphics do not come back', async ({ page })
 test('offers to load again when the first scene cannot be built', async ({ page }) => {
   await page.route('**/episode_0/**/*.json', (route) => route.fulfill({ json: {} }));
   await page.goto('./');
-  await expect(notice(page)).toContainText('load the game again', { timeout: 20_000 });
+  await expect(notice(page)).toContainText(texts['RestartWindow.AnErrorOccured']!);
 });

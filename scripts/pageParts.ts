@@ -18,8 +18,8 @@ async function inlinePicture(generated: string, source: string, width: number, h
   const file = existsSync(folder) && readdirSync(folder).find((name) => name.startsWith(`${source}-`));
   if (!file) return 'data:,';
   const picture = sharp(join(folder, file)).resize(width, height, { fit: 'cover' });
-  const data = await picture.png({ palette: true, colours: 16, dither: 0, effort: 10 }).toBuffer();
-  return `data:image/png;base64,${data.toString('base64')}`;
+  const data = await picture.webp({ quality: 60, effort: 6 }).toBuffer();
+  return `data:image/webp;base64,${data.toString('base64')}`;
 }
 
 function listFirstFiles(generated: string): HtmlTagDescriptor[] {

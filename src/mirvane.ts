@@ -86,6 +86,7 @@ import type { Episodes } from './levels/Episodes.ts';
 import type { Placements } from './levels/placements/Placements.ts';
 import type { ServerFlags } from './levels/ServerFlags.ts';
 import type { User } from './levels/User.ts';
+import type { GameEvents } from './map2d/gameEvents.ts';
 import type { ComponentsFactory } from './merge/components/ComponentsFactory.ts';
 import type { MiniGamesDoor } from './merge/components/MiniGame.ts';
 import type { Lives } from './merge/energy/Lives.ts';
@@ -97,7 +98,25 @@ import type { UnitSaver } from './merge/save/UnitSaver.ts';
 import type { UserDelete } from './start/UserDelete.ts';
 import type { SceneDebugger } from './tools/SceneDebugger.ts';
 import type { Families } from './units/families/Families.ts';
+import type { UnitReference } from './units/families/StageRecord.ts';
 import type { PlayerProgress } from './units/prizes/PlayerProgress.ts';
+
+/** What everybody may hear, wherever it happens. */
+interface SharedEvents {
+  gamePause: [];
+  gameResume: [];
+  /** Also when the phone is turned. */
+  changeSceneSize: [];
+  /** The player does something, which is told now and then. */
+  notifyActive: [];
+  openInfoView: [];
+  closeInfoView: [];
+  /** The player has got such a unit for the first time. */
+  unitAvailable: [unit: UnitReference];
+  unitStatusChanged: [];
+  gameCount: [type: keyof GameEvents, data: GameEvents[keyof GameEvents]];
+  gameEvent: [type: keyof GameEvents, data: GameEvents[keyof GameEvents]];
+}
 
 /**
  * The long-lived services of the game. Start-up creates them in the order of `services.ts`;
@@ -110,7 +129,7 @@ export interface Mirvane {
   channel: Channel;
   bundleLoader: BundleLoader;
   lateBundles: LateBundles;
-  eventBus: EventEmitter;
+  eventBus: EventEmitter<SharedEvents>;
   /** The channel through which the game runs. */
   platform: Platform;
   flags: Flags;

@@ -41,6 +41,8 @@ import { UnlimitedLives } from '../src/merge/energy/UnlimitedLives.ts';
 import { type Mirvane, mirvane } from '../src/mirvane.ts';
 import { UserDelete } from '../src/start/UserDelete.ts';
 
+await PlatformManager.load();
+
 /** Nothing runs, and nothing begins. */
 const noMissions = {
   run() {},

@@ -73,6 +73,9 @@ export function radial(shape: Shape, stops: Stop[]): string {
   return `<radialGradient id="${name}">${text}</radialGradient><path class="soft" d="${shape.d}" fill="url(#${name})"/>`;
 }
 
+/** What is solid of a drawing: no shadow, no light. */
+export const withoutSoftness = (svg: string): string => svg.replace(/<path class="soft"[^>]*\/>/g, '');
+
 /** Plain area in one plane of a colour: details on a body. */
 export const flat = (shape: Shape, paint: Paint, plane: Plane = 'base', opacity = 1): string =>
   `<path d="${shape.d}" fill="${tone(paint)[plane]}"${opacity < 1 ? ` opacity="${opacity}"` : ''}/>`;

@@ -12,34 +12,49 @@ const level = k.icon(70, 74, [
   k.body(k.circle(0, 0, 23), 'pine', { line: 3, depth: 3 }),
 ]);
 
-/** Loose ground, in the colour of what it lies in. */
-const patch = (soil: k.Paint, grain: k.Paint) =>
-  k.icon(168, 98, [
-    k.body(
-      k.blob([
-        [-74, 2],
-        [-46, -26],
-        [0, -37],
-        [48, -25],
-        [75, 1],
-        [44, 27],
-        [2, 37],
-        [-45, 25],
-      ]),
-      soil,
-      { line: 2.4, depth: 4 },
-    ),
+/** Loose ground, in the colour of what it lies in: it has no edge, but thins out. */
+const patch = (soil: k.Paint, grain: k.Paint) => {
+  const spread = (part: number) =>
+    k.blob(
+      k.around(13, 0, 0, 72 * part, 37 * part).map(([x, y], index): k.Point => {
+        const reach = 1 + Math.sin(index * 2.3) * 0.07;
+        return [x * reach, y * reach];
+      }),
+    );
+  return k.icon(168, 98, [
+    k.flat(spread(1.03), soil, 'base', 0.3),
+    k.flat(spread(0.94), soil, 'base', 0.5),
+    k.flat(spread(0.84), soil),
+    at(-5, -4, k.flat(spread(0.6), soil, 'light', 0.4)),
     [
-      [-40, -6],
-      [-12, -20],
-      [24, -14],
-      [46, 4],
-      [10, 14],
-      [-24, 16],
-    ].map(([x, y], index) =>
-      k.body(k.ellipse(x!, y!, 6 + (index % 3) * 2, 4 + (index % 3)), grain, { line: 1.8, depth: 1.5 }),
-    ),
+      [-46, 12, 6],
+      [-28, 22, 5],
+      [40, 17, 6],
+      [53, 2, 5],
+      [-58, -3, 4],
+    ].map(([x, y, r]) => [
+      k.flat(k.ellipse(x! + 1.5, y! + 2, r!, r! * 0.7), soil, 'dark', 0.9),
+      k.flat(k.ellipse(x!, y!, r!, r! * 0.7), grain),
+      k.flat(k.ellipse(x! - r! * 0.25, y! - r! * 0.2, r! * 0.5, r! * 0.3), grain, 'light'),
+    ]),
   ]);
+};
+
+const plot = k.poly(
+  [
+    [-87, 0],
+    [0, -50],
+    [87, 0],
+    [0, 50],
+  ],
+  22,
+);
+
+/** Levelled ground on which something will be built, with pale air over it: the grass shines through nowhere. */
+const site = k.icon(180, 250, [
+  k.body(plot, k.mix('milk', 'parchment', 0.4), { line: 0, depth: 5 }),
+  k.glow(0, -42, 78, 'milk', 0.9, 76),
+]);
 
 const arrow = k.icon(
   80,
@@ -95,6 +110,7 @@ export const sets: DrawingSet[] = [
       grounded_blue: patch(k.mix('teal', 'earth', 0.5), 'mint'),
     },
   },
+  { bundle: 'buildable', injectTo: ['game'], frames: { buildable_site: site } },
   {
     bundle: 'guides',
     frames: {

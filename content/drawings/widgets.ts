@@ -19,6 +19,8 @@ import {
   rect,
   type Shape,
   shade,
+  snailBody,
+  snailShell,
   stroke,
 } from './kit.ts';
 
@@ -131,7 +133,7 @@ export const portrait = (sky: Paint, person: Art): Drawing =>
     glow(60, 54, 62, 'milk', 0.6),
     clip(rect(0, 0, 120, 120), at(60, 196, person)),
   ]);
-const ring = (paint: Paint): Drawing => {
+const ring = (paint: Paint, on?: Art): Drawing => {
   const [outer, inner] = [rect(3, 3, 130, 130, 26), rect(14, 14, 108, 108, 16)];
   const both: Shape = { ...outer, d: outer.d + inner.d };
   return picture(136, 136, [
@@ -139,8 +141,12 @@ const ring = (paint: Paint): Drawing => {
     stroke(rect(7, 7, 122, 122, 22), paint, 3, 'light'),
     stroke(inner, paint, 3.5),
     stroke(outer, paint, 5),
+    on,
   ]);
 };
+/** It creeps along the lower edge. */
+const snail = (skin: Paint, shell: Paint, band: Paint): Art =>
+  at(98, 127, [snailBody(skin), at(-10, -38, snailShell(37, shell, band))], { scale: 0.42 });
 
 const board = rect(4, 4, 192, 188, 40);
 const sheet = rect(20, 20, 160, 154, 26);
@@ -237,6 +243,13 @@ export const sets: DrawingSet[] = [
       ),
       avatar_frame: ring('wood'),
       avatar_frame2: ring('gold'),
+    },
+  },
+  {
+    bundle: 'undersea',
+    frames: {
+      avatar_frame: ring('teal', snail('lime', 'violet', 'lilac')),
+      avatar_frame2: ring('gold', snail('lime', 'coral', 'lemon')),
     },
   },
   // White, to be coloured by whoever stretches them.

@@ -1,339 +1,266 @@
 import type { LayoutCoordinate } from '../../src/engine/position.ts';
 import { type OfferLayout, offerLayouts } from '../../src/features/missions/offers/offerLayouts.ts';
-import { signs } from '../drawings/buttons.ts';
 import * as k from '../drawings/kit.ts';
-import { tentacle } from '../drawings/units/heroes/kraken.ts';
-import { grotto } from '../drawings/units/snailHouses.ts';
-import { after, breathe, float, hop, popIn, poses, pulse, rise, spin, sway } from './moves.ts';
+import { sized } from '../drawings/offers/goods.ts';
+import { openCrate } from '../drawings/offers/openCrate.ts';
+import { type Pack, packs } from '../drawings/offers/packs.ts';
+import { after, breathe, hop, popIn, poses, pulse, rise, spin, sway } from './moves.ts';
+import { reachOf } from './parts/unit.ts';
 import { type Moves, movement, type Part, type Rig, type SkeletonSet, softly } from './rig.ts';
 
-// Packs that are sold beside an event: a crate in the colours of the event, out of which its emblem comes.
-
-/** A sign around the middle, with the radius that is given. */
-type Emblem = (r: number) => k.Art;
-
-const sign =
-  (name: string): Emblem =>
-  (r) =>
-    signs[name]!(r);
-
-const shell: Emblem = (r) => k.scallop(r);
-
-const snail: Emblem = (r) =>
-  k.at(0, r * 0.8, [k.snailBody('honey'), k.at(-12, -46, k.snailShell(44))], { scale: r / 62 });
-
-const snailHouse: Emblem = (r) => k.at(0, r * 0.84, grotto, { scale: r / 84 });
-
-const kraken: Emblem = (r) =>
-  [-1, 0, 1].map((side) =>
-    tentacle(
-      [
-        [side * r * 0.5, r],
-        [side * r * 0.62, r * 0.2],
-        [side * r * 0.34 + r * 0.1, -r * 0.46],
-        [side * r * 0.8 + r * 0.2, -r * (side ? 0.8 : 1)],
-      ],
-      r * 0.46,
-      side < 0 ? 1 : -1,
-    ),
-  );
-
-const sized =
-  (size: number, dy: number, make: () => k.Art): Emblem =>
-  (r) =>
-    k.at(0, r * dy, make(), { scale: r / size });
-
-const gems: Emblem = (r) => [
-  k.at(-r * 0.5, r * 0.24, signs.gold!(r * 0.56)),
-  k.at(r * 0.52, r * 0.26, signs.coin!(r * 0.56)),
-  k.at(0, -r * 0.22, signs.gold!(r * 0.74)),
-];
-
-interface Pack {
-  /** One of the offers that show it. */
-  offer: number;
-  bundle: string;
-  icon: string;
-  crate: k.Paint;
-  ribbon: k.Paint;
-  emblem: Emblem;
-  /** A note lies across the middle: the crate stands above it. */
-  above?: true;
-  /** The window beside which it stands, and what looks out of it there. */
-  feast?: { bundle: string; heap: readonly Emblem[] };
-}
-
-const sack: Emblem = (r) => k.at(0, r * 0.9, k.sack(r * 1.7));
-const egg = sized(58, 0.7, () => k.egg(48, 'leaf', 'gold'));
-const tower = sized(92, 0.95, () => k.tower(34, 84, { roof: 'rose', flag: 'gold' }));
-const pumpkin = sized(56, 0.75, () => k.pumpkin(104, 'flame', true));
-const snowman = sized(70, 0.95, () => k.snowman(132));
-
-const packs: readonly Pack[] = [
-  {
-    offer: 1,
-    bundle: 'lives_offer',
-    icon: 'lives_feast_offer',
-    crate: 'sky',
-    ribbon: 'gold',
-    emblem: sign('energy'),
-    feast: { bundle: 'livesfeast_window', heap: [sign('energy'), sign('worker'), sign('energy')] },
-  },
-  {
-    offer: 2,
-    bundle: 'soft_offer',
-    icon: 'soft_feast_offer',
-    crate: 'honey',
-    ribbon: 'red',
-    emblem: sign('coin'),
-    feast: { bundle: 'softfeast_window', heap: [sign('coin'), sign('energy'), sign('coin')] },
-  },
-  {
-    offer: 3,
-    bundle: 'kraken_offer',
-    icon: 'kraken_offer',
-    crate: 'teal',
-    ribbon: 'violet',
-    emblem: kraken,
-    feast: { bundle: 'krakenfeast_window', heap: [sign('wand'), kraken, sack] },
-  },
-  {
-    offer: 4,
-    bundle: 'buildpass_offer',
-    icon: 'buildpass_offer',
-    crate: 'wood',
-    ribbon: 'blue',
-    emblem: (r) => k.goldStar(r),
-  },
-  {
-    offer: 5,
-    bundle: 'salepass_offer',
-    icon: 'salepass_offer',
-    crate: 'lilac',
-    ribbon: 'berry',
-    emblem: (r) => k.at(0, r * 0.9, k.crystal(r * 1.9, r * 0.8, 'violet')),
-  },
-  { offer: 6, bundle: 'dragonia_offer', icon: 'dragonia_offer', crate: 'brick', ribbon: 'lime', emblem: egg },
-  {
-    offer: 7,
-    bundle: 'undersea_offer',
-    icon: 'undersea_offer',
-    crate: 'sea',
-    ribbon: 'coral',
-    emblem: shell,
-  },
-  {
-    offer: 9,
-    bundle: 'snailhouse_offer',
-    icon: 'snailhouse_offer',
-    crate: 'mint',
-    ribbon: 'honey',
-    emblem: snail,
-    above: true,
-    feast: { bundle: 'snail_feast', heap: [snail, snailHouse, snail] },
-  },
-  {
-    offer: 10,
-    bundle: 'halloween_offer',
-    icon: 'halloween_offer',
-    crate: 'plum',
-    ribbon: 'flame',
-    emblem: pumpkin,
-  },
-  {
-    offer: 12,
-    bundle: 'rapunzel_offer',
-    icon: 'rapunzel_offer',
-    crate: 'rose',
-    ribbon: 'gold',
-    emblem: tower,
-  },
-  { offer: 13, bundle: 'xmas_offer', icon: 'xmas_offer', crate: 'red', ribbon: 'milk', emblem: snowman },
-  {
-    offer: 15,
-    bundle: 'periodic_pack',
-    icon: 'periodic_pack_json',
-    crate: 'violet',
-    ribbon: 'gold',
-    emblem: gems,
-  },
-];
-
-/** Boards with a band of cloth, seen from the front; (0, 0) is the middle of its foot. */
-const crateFront = (width: number, height: number, { crate, ribbon, emblem }: Pack): k.Art => [
-  k.body(k.rect(-width / 2, -height, width, height, 14), crate, {
-    line: 6,
-    depth: 10,
-    on: k.at(0, 0, k.planks(crate, width, height, height / 4)),
-  }),
-  [-1, 1].map((side) =>
-    k.body(k.rect(side * width * 0.42 - 22, -height - 6, 44, height + 10, 10), crate, { line: 6 }),
-  ),
-  k.body(k.rect(-width / 2 - 14, -height - 22, width + 28, 44, 14), k.shade(crate, 0.1), { line: 6 }),
-  k.body(k.rect(-width * 0.5, -height * 0.66, width, height * 0.3, 6), ribbon, { line: 5 }),
-  k.at(0, -height * 0.5, [
-    k.body(k.circle(0, 0, height * 0.34), ribbon, { line: 6, gloss: true }),
-    k.body(k.circle(0, 0, height * 0.26), 'cream', { line: 4 }),
-    emblem(height * 0.17),
-  ]),
-];
+// Packs that are sold beside an event: an open crate, out of which the things of its board spill.
 
 const offsetOf = (axis: OfferLayout['offer']['x']): number =>
   (axis as LayoutCoordinate).dx ?? (axis as LayoutCoordinate).dy ?? 0;
-const goods: Record<string, Emblem> = {
-  energy: sign('energy'),
-  worker: sign('worker'),
-  coins: (r) => k.at(0, r * 0.8, k.coinHeap(r * 2.1)),
-  gold: sign('gold'),
-  seasnailhouse: snailHouse,
-  bppointscrystal: (r) => k.at(0, r * 0.9, k.crystal(r * 1.8, r * 0.76, 'violet')),
+
+const part = (x: number, y: number, art: k.Art, more: Partial<Part> = {}): Part => ({
+  at: [x, y],
+  art,
+  reach: reachOf(art),
+  ...more,
+});
+
+/** Parts and how they come and live, to be put together. */
+interface Scene {
+  parts: Record<string, Part>;
+  open: Moves[];
+  idle: Moves[];
+}
+
+const join = (...scenes: Scene[]): Scene => ({
+  parts: Object.assign({}, ...scenes.map(({ parts }) => parts)),
+  open: scenes.map(({ open }) => open),
+  idle: scenes.map(({ idle }) => idle),
+});
+
+/** Warm light behind a pack, and on the ground around it. */
+const shine = (x: number, y: number, size: number): Scene => ({
+  parts: {
+    light: part(
+      x,
+      y,
+      [k.glow(0, 0, 230, 'flame', 0.6), k.glow(0, 0, 170, 'honey', 0.8), k.glow(0, 0, 110, 'lemon', 0.9)],
+      { scale: [size * 1.1, size] },
+    ),
+    rays: part(x, y, k.rays(215, 14, 'lemon', 0.3), { scale: size }),
+    pool: part(x, y + 62 * size, k.glow(0, 0, 230, 'honey', 0.9), { scale: [size, size * 0.26] }),
+  },
+  open: [popIn('light', { length: 0.5 }), popIn('rays', { at: 0.2, length: 0.5 })],
+  idle: [pulse('light', 0.04, { times: 2 }), spin('rays', 1 / 14)],
+});
+
+/** Jumps out of the crate and lands at its place. */
+const leap = (name: string, [x, y]: k.Point, at: number): Moves =>
+  poses(
+    name,
+    [0, { x, y, scale: 0 }, 'hold'],
+    [at, { x, y, scale: 0.3 }, 'out'],
+    [at + 0.2, { x: x * 0.5, y: Math.min(0, y) - 70, turn: x < 0 ? 14 : -14 }, 'in'],
+    [at + 0.38, { squash: 0.14 }],
+    [at + 0.55, {}],
+  );
+
+interface Place {
+  /** Of the crate's front corner. */
+  at: k.Point;
+  scale: number;
+  /** Where things lie that have fallen out: across and down from there, and how large. */
+  around?: readonly (readonly [x: number, y: number, size: number])[];
+}
+
+/** The crate with all that is in it and around it; its front corner stands at (x, y). */
+function fullCrate(
+  { crate, middle, inside, around }: Pack,
+  { at: [x, y], scale, around: places = [] }: Place,
+): Scene {
+  const { behind, before, mouth, front } = openCrate(crate);
+  const [footY, mouthY] = [y - front * scale, y - (front + mouth) * scale];
+  const scene: Scene = { parts: {}, open: [], idle: [] };
+  const { parts, open, idle } = scene;
+  parts.crate = { at: [x, y] };
+  parts.behind = part(x, footY, k.at(0, 0, behind, { scale }), { on: 'crate' });
+  open.push(hop('crate', { height: 50, length: 0.5 }));
+  const spread = 62 * scale;
+  inside.forEach((good, index) => {
+    const side = inside.length > 1 ? (2 * index) / (inside.length - 1) - 1 : 0;
+    const name = `inside${index}`;
+    parts[name] = part(x + side * spread, mouthY + 20 * scale, sized(good, 110 * scale), {
+      on: 'crate',
+      turn: side * 24,
+    });
+    open.push(leap(name, [-side * spread, 60 * scale], 0.4 + index * 0.08));
+    idle.push(sway(name, { turn: 1.6 }, { times: 2, late: index * 0.3 }));
+  });
+  parts.middle = part(x, mouthY + 41 * scale, sized(middle, 155 * scale), { on: 'crate' });
+  open.push(leap('middle', [0, 80 * scale], 0.5));
+  idle.push(breathe('middle', 0.02, { times: 2 }));
+  parts.before = part(x, footY, k.at(0, 0, before, { scale }), { on: 'crate' });
+  places.forEach(([dx, dy, size], index) => {
+    const good = around[index];
+    if (!good) return;
+    const name = `around${index}`;
+    parts[name] = part(x + dx, y + dy, [k.shadow(0, 0, size * 0.4, size * 0.11), sized(good, size)]);
+    open.push(leap(name, [-dx, mouthY - y - dy], 0.55 + index * 0.07));
+  });
+  return scene;
+}
+
+/** What is sold stands beside the crate, each behind the sign with its amount. */
+function soldGoods({ sign, sold = {} }: Pack, rewards: OfferLayout['rewards']): Scene {
+  const scene: Scene = { parts: {}, open: [], idle: [] };
+  Object.entries(sold).forEach(([kind, [good, size]], index) => {
+    const { x, y, width, rotation: turn, delay } = rewards[kind]!;
+    const place = [offsetOf(x), -offsetOf(y)] as const;
+    const [plate, thing] = [`plate${index}`, `thing${index}`];
+    const [w, h] = [width * 1.12, width > 200 ? 100 : 84];
+    scene.parts[thing] = part(place[0], place[1] - 10, [
+      k.shadow(0, 0, size * 0.42, size * 0.12),
+      sized(good, size),
+    ]);
+    scene.parts[plate] = part(
+      ...place,
+      [
+        k.body(k.rect(-w / 2, -h / 2, w, h, 32), sign, { line: 6, depth: 6 }),
+        k.stroke(k.rect(-w / 2 + 13, -h / 2 + 12, w - 26, h - 24, 22), sign, 4, 'light'),
+      ],
+      { turn },
+    );
+    const at = delay ? delay - 0.35 : 0;
+    scene.open.push(popIn(plate, { at, length: 0.35 }), popIn(thing, { at: at + 0.1, length: 0.4 }));
+    scene.idle.push(breathe(thing, 0.025, { times: 2, late: index * 0.2 }));
+  });
+  return scene;
+}
+
+/** The crate stands on it, and a note is written on its edge. */
+const table: Scene = {
+  parts: {
+    table: part(0, 48, [
+      k.body(
+        k.poly(
+          [
+            [-420, -250],
+            [420, -250],
+            [490, -30],
+            [-490, -30],
+          ],
+          16,
+        ),
+        'wood',
+        { line: 6, on: k.at(0, 0, k.planks('wood', 1000, 260, 54)) },
+      ),
+      k.body(k.rect(-492, -50, 984, 102, 20), 'timber', { line: 6 }),
+    ]),
+  },
+  open: [popIn('table', { length: 0.35 })],
+  idle: [],
 };
 
-/** What is in the pack stands beside it, each above the plate for its amount. */
-function makeGoods(pack: Pack): { parts: Record<string, Part>; open: Moves[]; idle: Moves[] } {
-  const { offer, rewards } = offerLayouts()[pack.offer]!;
-  const places = Object.entries(rewards);
-  const parts: Record<string, Part> = {};
-  const open: Moves[] = [];
-  const idle: Moves[] = [];
-  const taken = new Set<number>();
-  for (const [kind, spot] of places) {
-    const x = offsetOf(spot.x) - offsetOf(offer.x);
-    const y = offsetOf(offer.y) - offsetOf(spot.y);
-    // Two units of the same place belong to two offers.
-    if (taken.has(x)) continue;
-    taken.add(x);
-    const [plate, thing] = [`plate${taken.size}`, `thing${taken.size}`];
-    parts[thing] = { at: [x, y - 50], art: k.at(0, -84, (goods[kind] ?? pack.emblem)(84)), reach: 280 };
-    parts[plate] = {
-      at: [x, y],
-      art: [
-        k.body(k.rect(-135, -50, 270, 100, 34), pack.ribbon, { line: 6, depth: 6 }),
-        k.stroke(k.rect(-121, -37, 242, 74, 24), pack.ribbon, 4, 'light'),
-      ],
-      turn: spot.rotation,
-    };
-    const at = spot.delay ? spot.delay - 0.35 : 0;
-    open.push(popIn(plate, { at, length: 0.35 }), popIn(thing, { at: at + 0.1, length: 0.4 }));
-    idle.push(breathe(thing, 0.03, { times: 2, late: taken.size * 0.2 }));
-  }
-  return { parts, open, idle };
+const glints = (x: number, y: number): Scene => ({
+  parts: {
+    glint: part(x + 190, y, k.sparkle(38, 'cream'), { hidden: true }),
+    glint2: part(x - 200, y + 70, k.sparkle(30, 'cream'), { hidden: true }),
+  },
+  open: [
+    rise('glint', { at: 0.6, length: 0.6, height: 40, turn: 50 }),
+    rise('glint2', { at: 0.7, length: 0.5, height: 30, turn: -50 }),
+  ],
+  idle: [
+    rise('glint', { at: 0.5, length: 1, height: 40, turn: 50 }),
+    rise('glint2', { at: 2.3, length: 1, height: 30, turn: -50 }),
+  ],
+});
+
+/** Half the height of the button, and some room above it. */
+const ABOVE_PRICE = 95;
+const LOWEST = 420;
+const WIDE = 1000;
+
+/** The crate stands above its price, and what has fallen out between it and the signs. */
+function placeCrate({ above }: Pack, { width, height, button, rewards }: OfferLayout): Place {
+  const x = offsetOf(button.x);
+  const y = Math.min(height / 2 - offsetOf(button.y) - ABOVE_PRICE, LOWEST);
+  const onBothSides = (...places: [x: number, y: number, size: number][]) =>
+    places.flatMap(([dx, dy, size]) => [-1, 1].map((side) => [side * dx, dy, size] as const));
+  if (above) return { at: [x, -18], scale: 1.5, around: onBothSides([610, 330, 330], [640, -60, 250]) };
+  if (width < WIDE) return { at: [x, y], scale: 2.5, around: onBothSides([285, -40, 190]) };
+  const around = onBothSides([400, -120, 220], [0, -190, 200]).map(([dx, dy, size], index) => {
+    const side = index % 2 ? 1 : -1;
+    const sign = Object.values(rewards).find((spot) => (offsetOf(spot.x) - x) * side > 0);
+    return [dx || (side * 400 + offsetOf(sign!.x) - x) / 2, dy, size] as const;
+  });
+  return { at: [x, y], scale: 3, around };
 }
 
 function makePack(pack: Pack): Rig {
-  const { parts, open, idle } = makeGoods(pack);
-  // The crate stands in the middle of the window, wherever that has the middle of the picture.
-  const down = offsetOf(offerLayouts()[pack.offer]!.offer.y) - (pack.above ? 295 : 0);
-  const place = (x: number, y: number) => ({ on: 'pack', at: [x, y + down] as const });
+  const layout = offerLayouts()[pack.offer]!;
+  const place = placeCrate(pack, layout);
+  const [x] = place.at;
+  const { parts, open, idle } = join(
+    shine(x, -40, layout.width < WIDE ? 3 : 3.8),
+    ...(pack.above ? [table] : []),
+    fullCrate(pack, place),
+    soldGoods(pack, layout.rewards),
+    glints(x, -230),
+  );
+  // The middle of the window, wherever that has the middle of the picture.
+  const [dx, dy] = [-offsetOf(layout.offer.x), offsetOf(layout.offer.y)];
   return {
     size: [1700, 1000],
-    parts: {
-      pack: { at: [0, 290 + down], scale: pack.above ? 0.7 : 1 },
-      light: {
-        ...place(0, -80),
-        art: [k.glow(0, 0, 250, 'lemon', 0.7), k.rays(250, 14, 'lemon', 0.4)],
-        reach: 260,
-      },
-      emblem: { ...place(0, 0), art: k.at(0, -150, pack.emblem(150)), reach: [330, 360] },
-      crate: { ...place(0, 290), art: crateFront(460, 250, pack), reach: [300, 320] },
-      glint: { ...place(150, -190), art: k.sparkle(34, 'cream'), hidden: true, reach: 80 },
-      glint2: { ...place(-160, -130), art: k.sparkle(26, 'cream'), hidden: true, reach: 80 },
-      ...parts,
-    },
-    animations: {
-      open: movement(
-        1.2,
-        hop('crate', { height: 50, length: 0.5 }),
-        popIn('light', { at: 0.35, length: 0.5 }),
-        poses(
-          'emblem',
-          [0, { scale: 0, y: 160 }],
-          [0.3, { scale: 0, y: 160 }, 'out'],
-          [0.6, { scale: 1.12, y: -24 }],
-          [0.85, {}],
-        ),
-        rise('glint', { at: 0.6, length: 0.6, height: 40, turn: 50 }),
-        rise('glint2', { at: 0.7, length: 0.5, height: 30, turn: -50 }),
-        ...open,
-      ),
-      idle: softly(
-        4,
-        float('emblem', 12, { times: 2 }),
-        pulse('light', 0.05, { times: 2 }),
-        spin('light', 1 / 14),
-        rise('glint', { at: 0.5, length: 1, height: 40, turn: 50 }),
-        rise('glint2', { at: 2.3, length: 1, height: 30, turn: -50 }),
-        ...idle,
-      ),
-    },
+    parts: Object.fromEntries(
+      Object.entries(parts).map(([name, each]): [string, Part] => [
+        name,
+        { ...each, at: [each.at![0] + dx, each.at![1] + dy] },
+      ]),
+    ),
+    animations: { open: movement(1.3, ...open), idle: softly(4, ...idle) },
   };
 }
 
-/** The same pack, small: its emblem jumps out for a moment. */
-const makeIcon = ({ crate, ribbon, emblem }: Pack): Rig => ({
-  size: [150, 150],
-  parts: {
-    emblem: { at: [0, 14], art: k.at(0, -36, emblem(38)) },
-    crate: {
-      at: [0, 60],
-      art: [
-        k.body(k.rect(-46, -44, 92, 44, 7), crate, { on: k.planks(crate, 92, 44, 15) }),
-        k.body(k.rect(-52, -52, 104, 17, 6), k.shade(crate, 0.1)),
-        k.body(k.rect(-9, -52, 18, 52, 3), ribbon, { line: 3 }),
-      ],
-    },
-  },
-  animations: {
-    animation: movement(
-      1.4,
-      poses('crate', [0, {}], [0.18, { squash: 0.1 }], [0.4, { squash: -0.06 }], [0.6, {}]),
-      after(0.2, hop('emblem', { height: 20, length: 0.6 })),
-      poses('emblem', [0.3, {}], [0.5, { turn: -10 }], [0.7, { turn: 10 }], [0.95, {}]),
-    ),
-  },
-});
-
-/** The pack beside the feast's window, full to the brim. */
-const makeBeside = (pack: Pack): Rig => {
-  const places = [
-    { at: [-104, 20], r: 66 },
-    { at: [104, 20], r: 66 },
-    { at: [0, 0], r: 92 },
-  ] as const;
-  const [left, middle, right] = pack.feast!.heap;
-  const things = [left!, right!, middle!];
+/** The same pack, small: what is in it jumps out for a moment. */
+const makeIcon = ({ crate, middle }: Pack): Rig => {
+  const { behind, before, mouth, front } = openCrate(
+    { ...crate, over: undefined, size: [0.64, 0.54, 36] },
+    5,
+  );
+  const y = 62 - front;
   return {
-    size: [420, 440],
+    size: [150, 150],
     parts: {
-      light: { at: [0, -20], art: [k.glow(0, 0, 230, 'lemon', 0.7), k.rays(230, 14, 'lemon', 0.45)] },
-      ...Object.fromEntries(
-        places.map(({ at, r }, index) => [
-          `thing${index}`,
-          { at, art: k.at(0, -r * 0.9, things[index]!(r)) },
-        ]),
-      ),
-      shade: { at: [0, 206], art: k.shadow(0, 0, 210, 22) },
-      crate: { at: [0, 206], art: crateFront(350, 184, pack) },
-      glint: { at: [140, -60], art: k.sparkle(28, 'cream'), hidden: true, reach: 60 },
-      glint2: { at: [-130, -90], art: k.sparkle(22, 'cream'), hidden: true, reach: 60 },
+      crate: { at: [0, 62] },
+      behind: part(0, y, behind, { on: 'crate' }),
+      middle: part(0, y - mouth + 16, sized(middle, 84), { on: 'crate' }),
+      before: part(0, y, before, { on: 'crate' }),
     },
     animations: {
       animation: movement(
-        4,
-        spin('light', 1 / 14),
-        pulse('light', 0.05, { times: 2 }),
-        places.map((_, index) => float(`thing${index}`, 12, { times: 2, late: index * 0.3 })),
-        poses('crate', [0, {}], [0.15, { squash: 0.06 }], [0.35, { squash: -0.04 }], [0.55, {}]),
-        rise('glint', { at: 0.6, length: 1, height: 40, turn: 50 }),
-        rise('glint2', { at: 2.4, length: 1, height: 30, turn: -50 }),
+        1.4,
+        poses('crate', [0, {}], [0.18, { squash: 0.1 }], [0.4, { squash: -0.06 }], [0.6, {}]),
+        after(0.2, hop('middle', { height: 16, length: 0.6 })),
+        poses('middle', [0.3, {}], [0.5, { turn: -8 }], [0.7, { turn: 8 }], [0.95, {}]),
       ),
     },
   };
 };
 
+/** The pack beside the feast's window, full to the brim. */
+const makeBeside = (pack: Pack): Rig => {
+  const { parts, idle } = join(shine(0, -10, 1), fullCrate(pack, { at: [0, 206], scale: 1.65 }));
+  return {
+    size: [420, 440],
+    parts,
+    animations: {
+      animation: movement(
+        4,
+        ...idle,
+        poses('crate', [0, {}], [0.15, { squash: 0.06 }], [0.35, { squash: -0.04 }], [0.55, {}]),
+      ),
+    },
+  };
+};
 /** A bubble over the pack. It is shown the other way round; the text keeps its side. */
-const makeTap = ({ above }: Pack): Rig => {
-  const y = above ? -46 : -24;
+const makeTap = ({ offer }: Pack): Rig => {
+  const y = offer === 9 ? -46 : -24;
   const bubble = k.path(
     `M-96 ${y - 62}H130C154 ${y - 62} 162 ${y - 40} 162 ${y}C162 ${y + 40} 154 ${y + 62} 130 ${y + 62}H-20C-34 ${y + 96} -62 ${y + 108} -88 ${y + 110}C-72 ${y + 94} -68 ${y + 80} -70 ${y + 62}H-96C-120 ${y + 62} -128 ${y + 40} -128 ${y}C-128 ${y - 40} -120 ${y - 62} -96 ${y - 62}Z`,
   );
@@ -355,9 +282,9 @@ const makeTap = ({ above }: Pack): Rig => {
 export const sets: SkeletonSet[] = [
   ...packs.flatMap((pack) =>
     pack.feast
-      ? [{ bundle: pack.feast.bundle, skeletons: { pack: makeBeside(pack), pack_tap: makeTap(pack) } }]
+      ? [{ bundle: pack.feast, skeletons: { pack: makeBeside(pack), pack_tap: makeTap(pack) } }]
       : [],
   ),
   ...packs.map((pack) => ({ bundle: pack.bundle, skeletons: { offer_json: makePack(pack) } })),
-  { bundle: 'sidebar', skeletons: Object.fromEntries(packs.map((pack) => [pack.icon, makeIcon(pack)])) },
+  { bundle: 'offer_icons', skeletons: Object.fromEntries(packs.map((pack) => [pack.icon, makeIcon(pack)])) },
 ];

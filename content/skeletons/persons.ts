@@ -1,4 +1,5 @@
 import * as k from '../drawings/kit.ts';
+import { halfHelmet } from '../drawings/units/undersea/worker.ts';
 import { HEAD, type Look, personMovements, personParts } from './parts/person.ts';
 import type { Rig, SkeletonSet } from './rig.ts';
 
@@ -255,12 +256,14 @@ export const dwarfLook: Look = {
 };
 
 const worker = person(workerLook);
+/** On a journey below the sea he keeps his head dry. */
+const traveller: Rig = { ...worker, skins: { regular: {}, undersea: { hat: halfHelmet(HEAD) } } };
 const dwarf = person(dwarfLook);
 const injectTo = ['windows'];
 
 export const sets: SkeletonSet[] = [
-  { bundle: 'person_worker', injectTo, skeletons: { worker_json: worker } },
+  { bundle: 'person_worker', injectTo, skeletons: { worker_json: traveller } },
   { bundle: 'person_hero', injectTo, skeletons: { hero_json: worker } },
-  { bundle: 'person_narrator', injectTo, skeletons: { narrator_json: worker } },
+  { bundle: 'person_narrator', injectTo, skeletons: { narrator_json: traveller } },
   { bundle: 'person_dwarf', injectTo, skeletons: { dwarf_json: dwarf } },
 ];

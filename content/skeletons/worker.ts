@@ -5,7 +5,7 @@ import { gardenersWear, mechanicsWear } from '../drawings/units/rapunzel/worker.
 import { diversWear } from '../drawings/units/undersea/worker.ts';
 import { workman } from '../drawings/units/valuables.ts';
 import { winterWear } from '../drawings/units/xmas/worker.ts';
-import { blink, breathe, poses, sway, visit } from './moves.ts';
+import { blink, breathe, float, poses, rise, show, sway, swing, visit } from './moves.ts';
 import { character } from './parts/unit.ts';
 import { type Moves, movement, type SkeletonSet, softly } from './rig.ts';
 
@@ -181,29 +181,59 @@ const worker = character(
 /** In the window he is this large. */
 const LARGE = 1.7;
 
+const BUBBLES = [
+  [-56, -118, 9],
+  [48, -136, 7],
+  [66, -104, 10],
+] as const;
+/** He waves: here I am. */
+const waving: Moves = [
+  sway('head', { turn: 2 }, { times: 2, late: 0.12 }),
+  sway('rightArm', { turn: 3 }, { times: 2, late: 0.2 }),
+  poses(
+    'leftArm',
+    [0.4, {}],
+    [0.8, { turn: 118 }],
+    [1.05, { turn: 96 }],
+    [1.3, { turn: 122 }],
+    [1.55, { turn: 96 }],
+    [1.8, { turn: 118 }],
+    [2.3, {}],
+  ),
+  blink('eyes', 0.5, 2.6),
+];
 const friend = character(
-  workman,
   {
-    animation: softly(
+    ...workman,
+    helmet: { ...workman.helmet, art: { dry: workman.helmet!.art as k.Art, wet: diversWear.helmet } },
+  },
+  {
+    animation: softly(3.6, breathe('body', 0.02, { times: 2 }), waving),
+    // Below the sea he floats.
+    animation2: softly(
       3.6,
-      breathe('body', 0.02, { times: 2 }),
-      sway('head', { turn: 2 }, { times: 2, late: 0.12 }),
-      sway('rightArm', { turn: 3 }, { times: 2, late: 0.2 }),
-      // He waves: here I am.
-      poses(
-        'leftArm',
-        [0.4, {}],
-        [0.8, { turn: 118 }],
-        [1.05, { turn: 96 }],
-        [1.3, { turn: 122 }],
-        [1.55, { turn: 96 }],
-        [1.8, { turn: 118 }],
-        [2.3, {}],
+      show('helmet', [0, 'wet']),
+      float('body', 14),
+      swing('shadow', { scale: 1 }, { scale: 0.86 }),
+      waving,
+      BUBBLES.map((_, index) =>
+        rise(`bubble${index}`, { at: 0.3 + index * 0.8, length: 1.5, height: 70, x: 6 }),
       ),
-      blink('eyes', 0.5, 2.6),
     ),
   },
-  { scale: LARGE },
+  {
+    scale: LARGE,
+    more: Object.fromEntries(
+      BUBBLES.map(([x, y, r], index) => [
+        `bubble${index}`,
+        {
+          at: [x, y] as const,
+          art: k.body(k.circle(0, 0, r), 'ice', { gloss: true, line: 2.4 }),
+          hidden: true,
+        },
+      ]),
+    ),
+  },
 );
 
 export const sets: SkeletonSet[] = [

@@ -1,9 +1,10 @@
 import sharp from 'sharp';
 import { boundsOf } from '../../content/drawings/bounds.ts';
 import type { Drawing } from '../../content/drawings/Drawing.ts';
+import { withoutSoftness } from '../../content/drawings/paint.ts';
 import { toLch, tone } from '../../content/drawings/palette.ts';
 import type { Ground } from '../../content/drawings/terrain/Ground.ts';
-import { sized, withoutSoftness } from './outline.ts';
+import { sized } from './outline.ts';
 
 /** How far art may reach over the edge of its picture: the outermost part of a soft line is not missed. */
 const OVER = 2;

@@ -1,5 +1,6 @@
 import sharp from 'sharp';
 import type { Drawing } from '../../content/drawings/Drawing.ts';
+import { withoutSoftness } from '../../content/drawings/paint.ts';
 import { svgOf } from '../content/pictures.ts';
 
 /** What is solid of a picture, without shadows and light, as bits of a square in which it stands on the lower edge. */
@@ -9,8 +10,6 @@ const SIDE = 40;
 /** The longer side of the picture from which the outline is taken. */
 const RENDERED = 120;
 const SOLID = 128;
-
-export const withoutSoftness = (svg: string): string => svg.replace(/<path class="soft"[^>]*\/>/g, '');
 
 /** The picture at another size: vector text needs no second scaling. */
 export function sized(drawing: Drawing, longest: number): Buffer {

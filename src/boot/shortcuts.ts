@@ -8,6 +8,9 @@ export function byPlatform<T>(table: Record<string, T> & { default?: T }): T | u
   return Object.hasOwn(table, source) ? table[source] : table.default;
 }
 
+/** The game is an advert for itself, played for a minute in a page that holds all its files. */
+export const isPlayableAdvert = (): boolean => mirvane.config?.source === 'playable';
+
 /** Some networks have their own way to it. */
 export const shortcutHooks = {
   openPage: (address: string): void => void window.open(address, '_blank', 'noopener'),

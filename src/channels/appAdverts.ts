@@ -1,10 +1,5 @@
 import { system } from '../boot/native/system.ts';
 import { webkitMessage } from '../boot/native/webkitMessage.ts';
-import { Amazon } from '../boot/platform/channels/Amazon.ts';
-import { AndroidPlatform } from '../boot/platform/channels/AndroidPlatform.ts';
-import { IOS } from '../boot/platform/channels/IOS.ts';
-import { IOSCh } from '../boot/platform/channels/IOSCh.ts';
-import { Rustore } from '../boot/platform/channels/Rustore.ts';
 import { type AdvertAnswers, type AdvertPlugin, page } from '../boot/platform/kits.ts';
 import {
   AdsPlugin,
@@ -116,9 +111,11 @@ class WebViewAds extends AdsPlugin implements AdvertAnswers {
 function choosePlugin(): AdvertPlugin | undefined {
   const { config, platform, settings } = mirvane;
   const named = (plugin: AdvertPlugin | undefined, code: string) => plugin && Object.assign(plugin, { code });
-  const isRussian = platform.oneOf(AndroidPlatform) && settings.language === 'ru';
-  const hasMyTarget = config.myTarget?.rewarded && (platform.oneOf(Rustore) || isRussian);
-  const hasAdMob = platform.oneOf(IOS, IOSCh, Amazon, AndroidPlatform);
+  const { advertKits, storeClosedFor } = platform.traits;
+  const hasAdMob = advertKits.includes('adMob');
+  const wantsMyTarget =
+    advertKits.includes('myTarget') && (!hasAdMob || storeClosedFor === settings.language);
+  const hasMyTarget = config.myTarget?.rewarded && wantsMyTarget;
   const adMob = page.AdMobPlugin ?? (system.os === 'iOS' ? iosPlugin : undefined);
   page.WebViewAdsPlugin ??=
     (hasMyTarget && named(page.MyTargetPlugin, MY_TARGET)) ||

@@ -1,6 +1,4 @@
 import { system } from '../boot/native/system.ts';
-import { GPG } from '../boot/platform/channels/GPG.ts';
-import { MacOS } from '../boot/platform/channels/MacOS.ts';
 import { page } from '../boot/platform/kits.ts';
 import type { Payments } from '../features/monetisation/payments/Payments.ts';
 import type { Social } from '../features/social/Social.ts';
@@ -22,8 +20,7 @@ function createSocial(): Social {
     onInit: (details) => current().onInit?.(details),
     onLogin: (code, details) => current().onLogin?.(code, details),
   };
-  if (platform.oneOf(GPG)) return androidsocial.create();
-  if (platform.oneOf(MacOS)) return applesocial.create();
+  if (!system.isMobile) return (platform.traits.store === 'apple' ? applesocial : androidsocial).create();
   const canChoose = androidsocial.isAvailable() || applesocial.isAvailable();
   return canChoose ? new SelectSocial() : facebook.create();
 }

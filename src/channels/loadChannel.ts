@@ -2,6 +2,8 @@ import { isLocalhost } from '../boot/address.ts';
 import { system } from '../boot/native/system.ts';
 import { page } from '../boot/platform/kits.ts';
 import { PlatformManager } from '../boot/platform/PlatformManager.ts';
+import type { Source } from '../boot/platform/platforms.ts';
+import { hasServer } from '../boot/platform/Traits.ts';
 import { toArray } from '../engine/util/collections.ts';
 import { Availables } from '../framework/core/Availables.ts';
 import { mirvane } from '../mirvane.ts';
@@ -16,8 +18,8 @@ const myMailRu: ChannelFile = () => import('./myMailRu.ts');
 const ok: ChannelFile = () => import('./ok.ts');
 const vk: ChannelFile = () => import('./vk.ts');
 
-/** By the sources of their platforms. All others bring nothing of their own. */
-const CHANNELS: Partial<Record<string, ChannelFile>> = {
+/** By the sources of their platforms. Some bring nothing of their own. */
+const CHANNELS: Readonly<Record<Source, ChannelFile | undefined>> = {
   ...{ android: apps, amazon: apps, gpg: apps, ios: apps, macos: apps },
   ...{ ravave: plainApps, rustore: plainApps, ios_ch: plainApps },
   draugiem: () => import('./draugiem.ts'),
@@ -36,44 +38,38 @@ const CHANNELS: Partial<Record<string, ChannelFile>> = {
   sp_mbga: () => import('./spMobage.ts'),
   xsolla: () => import('./xsolla.ts'),
   yandex: () => import('./yandex.ts'),
+  ...{ playable: undefined, zezeze: undefined },
 };
 
-/** These two show no others. */
-const WITH_OWN_ADVERTS = ['gdcom', 'plng'];
-
-/** They have no server that could keep the player's progress. */
-const WITHOUT_SERVER = ['ravave', 'zezeze', 'playable'];
-
-/** Nobody has an account there. */
-const WITHOUT_ACCOUNTS = [...WITHOUT_SERVER, 'rustore', 'ios_ch', 'gdcom'];
-
-function hasClans(source: string): boolean {
-  const rule = Availables.CLANS;
-  return (
-    mirvane.config.type === 'merge' && (source === 'xsolla' || toArray(rule?.source ?? []).includes(source))
-  );
+function hasClans(source: Source): boolean {
+  const rule = Availables.CLANS ?? {};
+  const isNamed = Object.hasOwn(rule, source) || toArray(rule.source ?? []).includes(source);
+  return mirvane.config.type === 'merge' && isNamed;
 }
 
 /** Fetches what the page's own channel brings, and nothing of the others. */
-export async function loadChannel(pageSource?: string): Promise<Channel> {
-  const source = PlatformManager.getChannel(pageSource);
+export async function loadChannel(pageSource = PlatformManager.getSource()): Promise<Channel> {
+  const { findPlatform } = await PlatformManager.load();
+  const { source } = findPlatform(pageSource);
   const channel = await loadOwnChannel(source);
   return isLocalhost() ? (await import('./standIns.ts')).addStandIns(channel, source) : channel;
 }
 
 /** Without what stands in for it at a developer's address. */
-export async function loadOwnChannel(source: string): Promise<Channel> {
+export async function loadOwnChannel(pageSource: string): Promise<Channel> {
+  const { findPlatform } = await PlatformManager.load();
+  const { source, traits } = findPlatform(pageSource);
   let channel = (await CHANNELS[source]?.())?.channel ?? {};
-  if (page.WebViewAdsPlugin && !WITH_OWN_ADVERTS.includes(source)) {
+  if (page.WebViewAdsPlugin && !traits.hasOnlyOwnAdverts) {
     const { adverts } = channel;
     const { createAppAdverts } = await import('./appAdverts.ts');
     channel = { ...channel, adverts: () => createAppAdverts() ?? adverts?.() };
   }
-  if (!WITHOUT_SERVER.includes(source)) {
+  if (hasServer(traits)) {
     const { createChat, createSynchronizer } = await import('./withServer.ts');
     channel = { ...channel, synchronizer: createSynchronizer, chat: createChat };
   }
-  if (!WITHOUT_ACCOUNTS.includes(source)) {
+  if (traits.accounts !== 'none') {
     const { createFriendship } = await import('../features/social/friendship.ts');
     channel = { ...channel, friendship: createFriendship() };
   }
@@ -81,7 +77,7 @@ export async function loadOwnChannel(source: string): Promise<Channel> {
     const { clanServices } = await import('../features/clans/clanServices.ts');
     channel = { ...channel, clans: clanServices };
   }
-  if (!system.isMobile && !WITHOUT_SERVER.includes(source)) {
+  if (!system.isMobile && hasServer(traits)) {
     const { sides } = await import('./pageSides/pageSides.ts');
     channel = { ...channel, sides };
   }

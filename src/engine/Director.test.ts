@@ -11,7 +11,8 @@ it('announces only real changes of the pause, and stands still meanwhile', () =>
   const { scene, frame } = makeStage();
   mirvane.eventBus = new EventEmitter();
   const calls: string[] = [];
-  for (const event of ['gamePause', 'gameResume']) mirvane.eventBus.on(event, () => calls.push(event));
+  for (const event of ['gamePause', 'gameResume'] as const)
+    mirvane.eventBus.on(event, () => calls.push(event));
   scene.update = () => calls.push('update');
   scene.scheduleUpdate();
   director.resume();

@@ -8,12 +8,23 @@ import type { Scene } from './Scene.ts';
 import { scheduler } from './Scheduler.ts';
 import { sortChangedNodes, stage, visitNodes } from './stage.ts';
 
-/**
- * Runs the frames and the scenes. Events: "afterUpdate" once a frame, before drawing; "sceneChanged" with the
- * new scene; "sizeChanged" when the design window has another size; "hide" and "show" of the page;
- * "contextRestored" when the graphics card had lost all pictures; "contextMissing" when it stays away.
- */
-export class Director extends EventEmitter {
+interface DirectorEvents {
+  /** Once a frame, before drawing. */
+  afterUpdate: [seconds: number];
+  sceneChanged: [scene: Scene];
+  /** The design window has another size. */
+  sizeChanged: [size: Size];
+  /** The page. */
+  hide: [];
+  show: [];
+  /** The graphics card had lost all pictures. */
+  contextRestored: [];
+  /** It stays away. */
+  contextMissing: [];
+}
+
+/** Runs the frames and the scenes. */
+export class Director extends EventEmitter<DirectorEvents> {
   /** Set once the game has its canvas and its frames run. */
   isStarted = false;
   /** How many have been drawn. */

@@ -3,7 +3,7 @@ import { runCleaners } from './cleaners.ts';
 import { EventEmitter } from './EventEmitter.ts';
 
 it('keeps to the handlers that were subscribed when a trigger began', () => {
-  const emitter = new EventEmitter();
+  const emitter = new EventEmitter<{ move: [] }>();
   const calls: string[] = [];
   const first = emitter.on('move', () => {
     calls.push('first');
@@ -19,7 +19,7 @@ it('keeps to the handlers that were subscribed when a trigger began', () => {
 });
 
 it('drops the subscriptions of an owner that is cleaned up', () => {
-  const emitter = new EventEmitter();
+  const emitter = new EventEmitter<{ move: [where: string] }>();
   const owner = {};
   const calls: string[] = [];
   emitter.on('move', (where) => calls.push(`owned ${where}`), owner);

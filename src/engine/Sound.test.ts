@@ -31,7 +31,7 @@ it('starts music that has failed anew at the next press', async () => {
   sound.playMusic('track.mp3', true);
   for (let press = 1; press <= 2; press++) {
     for (const listener of presses) listener();
-    await vi.waitFor(() => expect(elements).toHaveLength(press));
+    await expect.poll(() => elements).toHaveLength(press);
     expect(elements[press - 1]!.play).toHaveBeenCalled();
     await Promise.resolve();
   }

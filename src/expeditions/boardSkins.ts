@@ -1,3 +1,4 @@
+import { styles } from '../boot/base/styles.ts';
 import { frame, json, url } from '../boot/resources/links.ts';
 import { hasFrame } from '../boot/resources/resolve.ts';
 import type { PositionSpec } from '../engine/position.ts';
@@ -54,6 +55,9 @@ const undersea = (page: 'undersea' | 'undersea2') =>
       fog: () => ({ bundle: page === 'undersea2' ? 'game_undersea2' : 'undersea' }),
       workerJson: () => json('undersea', 'worker_json'),
       workerSkin: () => 'undersea',
+      bonusWorkerPersonSkin: () => 'undersea',
+      bonusWorkerProductAnimation: () => 'animation2',
+      avatarFramesBundle: () => 'undersea',
       unit: seaUnits,
       unitMoveAnimation: () => ({
         json: json('undersea', 'move_animation'),
@@ -182,6 +186,7 @@ export const boardSkins: Readonly<Record<string, Skin>> = {
       infoWorker: () => 'game_halloween',
       workerSound: () => url('game_halloween', 'worker_sound'),
       bonusWorkerWindowSkin: () => 'halloween',
+      pixelView: () => ({ ...styles.PixelView, collect: { x: 0, y: 0, delay: 150 } }),
       fog: () => ({ bundle: 'game_halloween', isStill: true }),
       workerJson: () => json('game_halloween', 'worker_json'),
       workerSkin: () => 'halloween',

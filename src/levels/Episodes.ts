@@ -1,5 +1,5 @@
 import { bundles } from '../boot/resources/bundles.ts';
-import { mirvane } from '../mirvane.ts';
+import { isPlayableAdvert } from '../boot/shortcuts.ts';
 import { Episode } from './Episode.ts';
 
 /** Knows which episodes there are. */
@@ -25,7 +25,7 @@ export class Episodes {
   }
 
   listEpisodes(): Episode[] {
-    const isPlayable = mirvane.config.source === 'playable';
+    const isPlayable = isPlayableAdvert();
     return Object.entries(bundles).flatMap(([name, { episodeNo }]) =>
       episodeNo === undefined || (isPlayable && name !== 'episode_playable_ads')
         ? []

@@ -25,7 +25,7 @@ const DAYS = [1, 3, 5];
 const { TARGET_FOR_BUYING } = EVENTS;
 
 /** The player, with his place in the game. */
-export class User extends BaseUser {
+export class User extends BaseUser<{ incLevel: []; heroSkinUpdated: [skin: string] }> {
   /** In the merge game the level is the player's, and the episode stays the first. */
   episode = 0;
   level = 0;

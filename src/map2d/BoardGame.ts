@@ -102,7 +102,7 @@ export interface BoardGame {
     isReady(): boolean;
   };
   /** The wheel that gives energy now and then. */
-  energyLottery?: EventEmitter & {
+  energyLottery?: EventEmitter<{ changeReady: [] }> & {
     /** The most that it gives. */
     readonly maxValue: number;
     isReady(): boolean;

@@ -89,8 +89,15 @@ export interface BoardDecorations {
   createViews?(view: Map2dView): void;
 }
 
+interface MapEvents {
+  setValue: [layer: Layer, x: number, y: number];
+  changeDragging: [unit: Unit | undefined];
+  showMergeBonus: [cells: readonly Point[]];
+  stop: [];
+}
+
 /** The isometric board of a game: its ground, what stands and lies on it, and what the player sees of it. */
-export class Map2d extends EventEmitter {
+export class Map2d extends EventEmitter<MapEvents> {
   /** The board made last. */
   static LATEST_MAP: Map2d | undefined;
   /** Fog views order their drawing by cell numbers up to this width. */

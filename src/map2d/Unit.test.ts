@@ -186,7 +186,7 @@ it('hands out its prizes as far as there is room', () => {
   map.getUnit(1, 1)!.remove();
   map.getUnit(2, 1)!.remove();
   const events: unknown[] = [];
-  mirvane.eventBus.on('gameEvent', (type) => events.push(type));
+  mirvane.eventBus.on('gameEvent', (type) => void events.push(type));
   unit.handleClick();
   expect([unit.prizes, game.rewards, events]).toEqual([undefined, [{ exp: 9 }], ['prizeharvested']]);
   unit.setPrizes({ sprite: 'picture' });

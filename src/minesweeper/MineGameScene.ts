@@ -72,10 +72,10 @@ export class MineGameScene extends FixedWidthScene {
     this.createCellsToOpen();
     this.gameNode = scene.addChild(MineSweeperNode.create(mineGame));
     this.place();
-    mineGame.on('cellsToOpen', (left: number) => this.cellsToOpenChange(left), this);
-    mineGame.on('askContinue', (cell: Cell) => this.askContinue(cell), this);
+    mineGame.on('cellsToOpen', (left) => this.cellsToOpenChange(left), this);
+    mineGame.on('askContinue', (cell) => this.askContinue(cell), this);
     mineGame.on('win', () => this.gameFinish(), this);
-    for (const event of ['lose', 'victory']) mineGame.on(event, () => this.hideCellsToOpen(), this);
+    for (const event of ['lose', 'victory'] as const) mineGame.on(event, () => this.hideCellsToOpen(), this);
     logEvent(EVENTS.MINESWEEPER_START);
   }
 

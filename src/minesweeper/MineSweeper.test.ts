@@ -20,8 +20,17 @@ function start(): { game: MineSweeper; log: [string, never][]; bombs: Cell[] } {
   const game = new MineSweeper({ saver });
   const log: [string, never][] = [];
   const bombs: Cell[] = [];
-  const names = ['open', 'prize', 'askContinue', 'explodePrize', 'lose', 'win', 'victory', 'showBomb'];
-  for (const name of names) game.on(name, (info) => void log.push([name, info as never]));
+  const names = [
+    'open',
+    'prize',
+    'askContinue',
+    'explodePrize',
+    'lose',
+    'win',
+    'victory',
+    'showBomb',
+  ] as const;
+  for (const name of names) game.on(name, (...[info]) => void log.push([name, info as never]));
   return { game, log, bombs };
 }
 

@@ -26,6 +26,8 @@ type Element =
 
 const OPEN: readonly Element[] = [ELEMENT_OPENED, ELEMENT_OPENED_BOMB, ELEMENT_EXPLODED_BOMB];
 const BOMBS: readonly Element[] = [ELEMENT_BOMB, ELEMENT_OPENED_BOMB, ELEMENT_EXPLODED_BOMB];
+const isPrize = (element: Element): element is MinePrize =>
+  (PRIZE_KINDS as readonly Element[]).includes(element);
 
 /** From, to. */
 const AMOUNTS: Readonly<Record<MinePrize, readonly [number, number]>> = {
@@ -49,11 +51,32 @@ const AROUND: readonly Point[] = [-1, 0, 1].flatMap((y) =>
   [-1, 0, 1].flatMap((x) => (x || y ? [{ x, y }] : [])),
 );
 
+interface MineEvents {
+  /** Of the safe ones. */
+  cellsToOpen: [left: number];
+  open: [cell: Cell & { bombs?: number; bomb?: boolean }];
+  prize: [cell: Cell & { prize: { type: MinePrize; amount: number } }];
+  addFlag: [cell: Cell];
+  removeFlag: [cell: Cell & { silent?: boolean }];
+  /** After a bomb, whether the player wants to go on. */
+  askContinue: [cell: Cell];
+  /** Goes on when it has gone off. */
+  bomb: [cell: Cell & { callback(): void }];
+  explodePrize: [prize: { type: MinePrize; amount: number }];
+  openField: [];
+  showPrize: [cell: Cell & { prize: { type: MinePrize } }];
+  showBomb: [cell: Cell];
+  lose: [];
+  win: [];
+  /** The player has seen that he has won. */
+  victory: [];
+}
+
 /**
  * A field with bombs and prizes below it. An open cell tells how many bombs lie around it. Columns come first, and row
  * 0 is at the bottom.
  */
-export class MineSweeper extends BaseMiniGame {
+export class MineSweeper extends BaseMiniGame<MineEvents> {
   static readonly WIDTH = 8;
   static readonly HEIGHT = 7;
   /** How many cells of each kind there are. */
@@ -112,7 +135,7 @@ export class MineSweeper extends BaseMiniGame {
       const element = isSafe(cell.col, cell.row) ? ELEMENT_EMPTY : shuffled.pop()!;
       this.board[cell.row]!.push(element);
       if (element === ELEMENT_BOMB) this.bombs.push(cell);
-      else if (element !== ELEMENT_EMPTY) this.prizes.push(cell);
+      else if (isPrize(element)) this.prizes.push(cell);
     }
     this.setCellsToOpen(cells.length - this.bombs.length);
   }
@@ -159,7 +182,7 @@ export class MineSweeper extends BaseMiniGame {
     this.setCellsToOpen(this.cellsToOpen - 1);
     this.trigger('open', { row, col, bombs });
     if (bombs === 0) for (const { x, y } of AROUND) this.openCell(col + x, row + y);
-    if (element !== ELEMENT_EMPTY) this.keepPrize(col, row, element as MinePrize);
+    if (isPrize(element)) this.keepPrize(col, row, element);
   }
 
   private keepPrize(col: number, row: number, type: MinePrize): void {
@@ -228,8 +251,8 @@ export class MineSweeper extends BaseMiniGame {
       this.trigger('removeFlag', { row: Math.floor(key / this.width), col: key % this.width, silent: true });
     }
     for (const { col, row } of this.prizes) {
-      const element = this.board![row]![col]!;
-      if (element !== ELEMENT_OPENED) this.trigger('showPrize', { col, row, prize: { type: element } });
+      const type = this.board![row]![col]!;
+      if (isPrize(type)) this.trigger('showPrize', { col, row, prize: { type } });
     }
     for (const { col, row } of this.bombs)
       if (this.board![row]![col] !== ELEMENT_OPENED_BOMB) this.trigger('showBomb', { col, row });

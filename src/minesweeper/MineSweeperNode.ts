@@ -222,20 +222,19 @@ export class MineSweeperNode extends Node {
       onDragEnd: ({ touch }) => this.dropFlag(this.cellUnder(touch.location)),
     });
     const { game } = this;
-    const on = <T>(event: string, handler: (info: T) => void) => game.on(event, handler, this);
-    on('open', (info: Cell & { bombs?: number; bomb?: boolean }) => this.open(info));
-    on('prize', (info: Cell & { prize: { type: MinePrize; amount: number } }) => this.collect(info));
-    on('addFlag', (cell: Cell) => this.addFlag(cell));
-    on('removeFlag', (info: Cell & { silent?: boolean }) => this.removeFlag(info));
-    on('bomb', (info: Cell & { callback(): void }) => this.explode(info));
-    on('explodePrize', (info: { type: MinePrize; amount: number }) => this.losePrize(info));
-    on('openField', () => this.openField());
-    on('showPrize', (info: Cell & { prize: { type: MinePrize } }) => this.showPrize(info));
-    on('showBomb', (cell: Cell) => this.showBomb(cell));
-    on('resumed', () => this.onContinue());
-    on('win', () => this.onWin());
-    on('victory', () => this.onVictory());
-    on('lose', () => this.onLose());
+    game.on('open', (info) => this.open(info), this);
+    game.on('prize', (info) => this.collect(info), this);
+    game.on('addFlag', (cell) => this.addFlag(cell), this);
+    game.on('removeFlag', (info) => this.removeFlag(info), this);
+    game.on('bomb', (info) => this.explode(info), this);
+    game.on('explodePrize', (info) => this.losePrize(info), this);
+    game.on('openField', () => this.openField(), this);
+    game.on('showPrize', (info) => this.showPrize(info), this);
+    game.on('showBomb', (cell) => this.showBomb(cell), this);
+    game.on('resumed', () => this.onContinue(), this);
+    game.on('win', () => this.onWin(), this);
+    game.on('victory', () => this.onVictory(), this);
+    game.on('lose', () => this.onLose(), this);
   }
 
   private hover(cell: Cell | undefined): void {

@@ -4,8 +4,6 @@ import { styles } from '../boot/base/styles.ts';
 import { Environment } from '../boot/Environment.ts';
 import { system } from '../boot/native/system.ts';
 import { offerReload } from '../boot/pageNotice.ts';
-import { Instant } from '../boot/platform/channels/Instant.ts';
-import { page } from '../boot/platform/kits.ts';
 import { bundles } from '../boot/resources/bundles.ts';
 import { url } from '../boot/resources/links.ts';
 import { processVirtualUrl } from '../boot/resources/resolve.ts';
@@ -26,35 +24,7 @@ import { mirvane } from '../mirvane.ts';
 import { getLoadingText } from './loadingText.ts';
 import { takePagePicture } from './pagePicture.ts';
 import { preload } from './preload.ts';
-
-/** A skeleton that moves while the game loads. Names of animations are given by language. */
-interface LoadingAnimation {
-  json: string;
-  name?: Partial<Record<'start' | 'idle' | 'finish', Record<string, string>>>;
-  onBg?: boolean;
-  zOrder?: number;
-  pos?: { x: number; y: number };
-  /** The scene's width that it was drawn for. */
-  width?: number;
-}
-
-const table = () => ({
-  bar: { y: 70, scale9: { width: 400, wideWidth: undefined as number | undefined } },
-  message: { y: 60 },
-  animations: [] as LoadingAnimation[],
-  /** The picture is repeated over the window instead of covering it. */
-  pattern: false,
-});
-
-declare module '../boot/base/styles.ts' {
-  interface Styles {
-    LoadingScene: ReturnType<typeof table>;
-  }
-}
-
-export function installLoadingStyles(): void {
-  styles.LoadingScene = table();
-}
+import type { LoadingAnimation } from './styles.ts';
 
 const PERCENT_PERIOD = 50;
 const PERCENT_STEP = 20;
@@ -146,7 +116,7 @@ export class LoaderScene extends Scene {
     const showAnimations = wait(2, () => this.showAnimations());
     this.loadBackground(showAnimations);
     this.loadAnimations(showAnimations);
-    if (mirvane.platform.oneOf(Instant)) return;
+    if (mirvane.platform.showLoading) return;
     this.loadMessage();
     this.loadProgressBar();
   }
@@ -272,8 +242,8 @@ export class LoaderScene extends Scene {
       const percent = Math.floor(loader.getProgress(this.urls) * 100);
       if (this.drawPercent === percent) return;
       this.drawPercent += Math.min(percent - this.drawPercent, PERCENT_STEP);
-      if (mirvane.platform.oneOf(Instant)) page.FBInstant?.setLoadingProgress?.(this.drawPercent);
-      else this.progressBar?.setPercentage(this.drawPercent);
+      mirvane.platform.showLoading?.(this.drawPercent);
+      this.progressBar?.setPercentage(this.drawPercent);
     };
     this.percentInterval = host.setTimeout(tick, PERCENT_PERIOD);
   }

@@ -1,5 +1,3 @@
-import { IOS } from '../boot/platform/channels/IOS.ts';
-import { MacOS } from '../boot/platform/channels/MacOS.ts';
 import { host } from '../engine/host.ts';
 import { waitNoMore } from '../engine/util/callbacks.ts';
 import { parseInterval } from '../engine/util/intervals.ts';
@@ -57,7 +55,7 @@ export class UserDelete {
 
   isAvailable(): boolean {
     const { config, platform, social } = mirvane;
-    return platform.oneOf(IOS, MacOS) ? social.isLoggedIn() : Boolean(config.debugMode);
+    return platform.traits.store === 'apple' ? social.isLoggedIn() : Boolean(config.debugMode);
   }
 
   getFullTime(): number {

@@ -42,38 +42,28 @@ const rainbow = (r: number) =>
 const cloudlet = (r: number) => k.body(k.cloud(0, 0, r, r * 0.7, 7), 'milk', { line: 2.8 });
 
 const wands = [
+  // The one that stands for all of them in bars and windows.
   wand(
-    24,
+    36,
     'lilac',
     26,
-    k.tube(
-      [
-        [-2, 2],
-        [3, -22],
-        [-3, -44],
-        [2, -68],
-      ],
-      'wood',
-      8,
-    ),
-    k.tube(
-      [
-        [-2, -40],
-        [-16, -54],
-      ],
-      'wood',
-      5.5,
-    ),
-    at(-16, -54, k.leaf(20, 12), { rotate: -40 }),
-    at(2, -28, k.moving('leaf', at(0, 0, k.leaf(20, 12), { rotate: 62 }))),
-    at(2, -72, [k.moving('jewel', k.sparkle(22)), glitter(30, 'lilac')]),
+    k.tube(k.line([0, 0], [0, -46]), 'violet', 11),
+    rings(11, [5]),
+    at(0, -56, [k.moving('jewel', k.goldStar(25)), glitter(34, 'lemon')], { rotate: -36 }),
   ),
   wand(
     22,
     'lilac',
     30,
-    shaft(70, 9, 'violet'),
-    at(0, -84, [k.moving('jewel', k.goldStar(27)), glitter(40, 'lemon')]),
+    shaft(74, 9, 'teal'),
+    at(0, -36, [
+      at(-4, 0, k.leaf(28, 16), { rotate: -52 }),
+      at(4, -8, k.moving('leaf', at(0, 0, k.leaf(28, 16), { rotate: 52 }))),
+    ]),
+    at(0, -88, [
+      k.moving('jewel', k.blossom(32, 'pink', { petals: 6, heart: 'lemon' })),
+      glitter(42, 'rose'),
+    ]),
   ),
   wand(
     20,

@@ -10,7 +10,7 @@ export const unitSkeletons = (code: string, stages: Record<number, Rig>): Skelet
 });
 
 /** No larger than the art: both sides of the joint are as wide as the wider one. */
-function reachOf(art: k.Art | Record<string, k.Art>): [number, number] {
+export function reachOf(art: k.Art | Record<string, k.Art>): [number, number] {
   const text = typeof art === 'object' && !Array.isArray(art) ? Object.values(art) : art;
   const { left, top, right, bottom } = boundsOf(k.art(text));
   return [Math.ceil(Math.max(-left, right)) + 2, Math.ceil(Math.max(-top, bottom)) + 2];

@@ -47,45 +47,33 @@ const wand = (stage: number, crown: Moves, more: Record<string, Movement> = { an
   alive(drawingOf(valuables, 'wands', stage), { idle: softly(3.2, hovering, crown), ...more });
 
 const wands = {
-  1: wand(
-    1,
-    [swing('jewel', { scale: 1 }, { scale: 0.7, turn: 24 }, { times: 2 }), sway('leaf', { turn: 5 })],
-    {
-      animation: waved,
-      // Only a twig after all: it hops about.
-      animation2: softly(
-        1.5,
-        hop('wand', { at: 0.1, height: 18, length: 0.55 }),
-        hop('wand', { at: 0.65, height: 26, length: 0.6 }),
-        poses(
-          'leaf',
-          [0.2, {}],
-          [0.4, { turn: -34 }],
-          [0.6, { turn: 12 }],
-          [0.95, { turn: -38 }],
-          [1.2, { turn: 8 }],
-          [1.45, {}],
-        ),
+  1: wand(1, swing('jewel', { scale: 1 }, { scale: 0.84, turn: 24 }, { times: 2 }), {
+    animation: waved,
+    // Nobody holds it, so it hops about.
+    animation2: softly(
+      1.5,
+      hop('wand', { at: 0.1, height: 18, length: 0.55 }),
+      hop('wand', { at: 0.65, height: 26, length: 0.6 }),
+      poses('jewel', [0.2, {}, 'out'], [1.3, { turn: 360 }]),
+    ),
+    // The light goes out, and comes back larger.
+    animation3: softly(
+      1.9,
+      hovering,
+      poses(
+        'jewel',
+        [0.1, {}],
+        [0.25, { scale: 0.4 }],
+        [0.35, { scale: 0.8 }],
+        [0.5, { scale: 0.05 }, 'hold'],
+        [1, { scale: 0.05 }, 'backOut'],
+        [1.3, { scale: 1.45, turn: 360 }],
+        [1.7, { turn: 360 }],
       ),
-      // The light goes out, and comes back larger.
-      animation3: softly(
-        1.9,
-        hovering,
-        poses(
-          'jewel',
-          [0.1, {}],
-          [0.25, { scale: 0.4 }],
-          [0.35, { scale: 0.8 }],
-          [0.5, { scale: 0.05 }, 'hold'],
-          [1, { scale: 0.05 }, 'backOut'],
-          [1.3, { scale: 1.45, turn: 360 }],
-          [1.7, { turn: 360 }],
-        ),
-        bursting(1.02),
-      ),
-    },
-  ),
-  2: wand(2, sway('jewel', { turn: 7 }, { times: 1, late: 0.2 })),
+      bursting(1.02),
+    ),
+  }),
+  2: wand(2, [sway('jewel', { turn: 7 }, { times: 1, late: 0.2 }), sway('leaf', { turn: 5 })]),
   3: wand(3, [
     sway('jewel', { turn: 5 }, { late: 0.2 }),
     swing('star', { scale: 1 }, { scale: 0.75, turn: 36 }, { times: 2 }),

@@ -16,7 +16,7 @@ export const texts: Record<string, string> = {
   'DailyTask.33.Title': 'أعمال ينجزها العمال',
   'DailyTask.34.Title': 'فتح صناديق',
   'DailyTask.35.Title': 'التقاط الكائنات الطائرة الصغيرة',
-  'DailyTask.36.Title': 'أشياء تدمج دفعة واحدة: %{amount}',
+  'DailyTask.36.Title': 'دمج الكثير دفعة واحدة: %{amount} أو أكثر',
   'DailyTask.37.Title': 'شراء شيء من أكشاك الجزيرة',
   'DailyTask.39.Title': 'إنفاق عملات: %{amount}',
   'DailyTask.40.Title': 'دمج أشجار وصخور لتصبح أكبر',

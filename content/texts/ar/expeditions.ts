@@ -27,7 +27,7 @@ const book = {
 
 const dragonia = {
   'CustomersWindow.Title': 'الأمنيات',
-  'CustomersWindow.Text.rpprince': 'هذا ما أتمناه، وبذوري لك مقابله!',
+  'CustomersWindow.Text.rpprince': 'هذا ما أتمناه، وله عندي مكافأة ملكية!',
   'CustomersWindow.Text.rpthrone': 'شيء لذيذ للعرش، وقد يجلس عليه أحدهم.',
   'CustomersWindow.Text.rpdoorway': 'بهذه ينفتح الباب أكثر قليلا.',
   'CustomersWindow.Text.rptrolley': 'العربة تنقصها قطعة.',

@@ -24,7 +24,7 @@ export const texts = {
   'ImproverGuideWindow.thirdStage': 'لقد كبرت!',
 
   'PortalGuideWindow.description': 'أقصر طريق إلى البيت.',
-  'PortalGuideWindow.firstStage': 'نسحب بلورة أو عاملا إلى هنا.',
+  'PortalGuideWindow.firstStage': 'نسحب بلورة أو كبير البنائين إلى هنا.',
   'PortalGuideWindow.secondStage': 'وما نرسله ينتظرنا على الجزيرة.',
   'PortalGuideWindow.thirdStage': 'غدا تفتح البوابة من جديد.',
 

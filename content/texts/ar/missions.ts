@@ -10,8 +10,8 @@ export const texts: Record<string, string> = {
 
   'SpecialEnergyOfferWindow.title': 'مرطبان مليء بالطاقة!',
 
-  'EnergyLotteryWindow.title': 'عجلة الطاقة',
-  'EnergyLotteryWindow.description': 'دورة مجانية كل ثلاث ساعات!',
+  'EnergyLotteryWindow.title': 'لنجرب حظنا!',
+  'EnergyLotteryWindow.description': 'محاولة مجانية كل ثلاث ساعات!',
   'EnergyLotteryWindow.play': 'تدوير!',
 
   'CaravanMissionWindow.Title': 'كنوز القافلة',

@@ -7,7 +7,7 @@ export const texts: Record<string, string> = {
   'Product.PurchaseProcessing': 'لحظة: مشترياتك الأخيرة ما زالت في الطريق',
   'Product.YouBought': 'شكرا لك! الياقوت المشترى: %{coins}',
   'Product.SoftCurrencyBought': 'شكرا لك! العملات المشتراة: %{coins}',
-  'FakePayments.Buying': 'نقود لعب! السعر',
+  'FakePayments.Buying': 'نقود لعب! هل نشتري «%{title}»؟ السعر: %{price}',
   'FakePayments.Cancelled': 'بقيت نقود اللعب في جيبك',
 
   'VIPRewardedWindow.title': 'معاملة ملكية',

@@ -16,7 +16,7 @@ export const texts: Record<string, string> = {
   'DailyTask.33.Title': 'Deine Arbeiter ans Werk schicken',
   'DailyTask.34.Title': 'Truhen öffnen',
   'DailyTask.35.Title': 'Kleine fliegende Wesen fangen',
-  'DailyTask.36.Title': 'Auf einmal verbinden: %{amount}',
+  'DailyTask.36.Title': 'Viele auf einmal verbinden: %{amount} oder mehr',
   'DailyTask.37.Title': 'Etwas an den Ständen der Insel kaufen',
   'DailyTask.39.Title': 'Münzen ausgeben: %{amount}',
   'DailyTask.40.Title': 'Bäume und Felsen zu größeren verbinden',

@@ -10,8 +10,8 @@ export const texts: Record<string, string> = {
 
   'SpecialEnergyOfferWindow.title': 'Ein Glas voll Energie!',
 
-  'EnergyLotteryWindow.title': 'Energierad',
-  'EnergyLotteryWindow.description': 'Alle drei Stunden einmal gratis drehen!',
+  'EnergyLotteryWindow.title': 'Versuch dein Glück!',
+  'EnergyLotteryWindow.description': 'Alle drei Stunden einmal gratis!',
   'EnergyLotteryWindow.play': 'Drehen!',
 
   'CaravanMissionWindow.Title': 'Karawanenschätze',

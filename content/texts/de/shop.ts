@@ -7,7 +7,7 @@ export const texts: Record<string, string> = {
   'Product.PurchaseProcessing': 'Einen Moment: Dein letzter Kauf ist noch unterwegs',
   'Product.YouBought': 'Danke! Gekaufte Rubine: %{coins}',
   'Product.SoftCurrencyBought': 'Danke! Gekaufte Münzen: %{coins}',
-  'FakePayments.Buying': 'Spielgeld! Du zahlst:',
+  'FakePayments.Buying': 'Spielgeld! „%{title}“ für %{price} kaufen?',
   'FakePayments.Cancelled': 'Das Spielgeld bleibt in deiner Tasche',
 
   'VIPRewardedWindow.title': 'Königlich verwöhnt',

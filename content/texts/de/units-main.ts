@@ -222,8 +222,8 @@ export const texts = unitTexts({
 
   wands: [
     'Zauberstäbe',
-    'Zauberzweig',
     'Sternenstab',
+    'Blumenstab',
     'Mondstab',
     'Kristallstab',
     'Flügelstab',

@@ -2,40 +2,40 @@
 export const bundle = 'level_game';
 
 const costumes = [
-  ...['A star! Now everybody knows who is the hero here.', 'A flower for my hat. How it smells!'],
+  ...['A star! Now everybody knows who the hero is.', 'A flower for my hat. It smells wonderful!'],
   ...['This belt holds a hammer, a spade and a sandwich.', 'A feather! I feel as light as a bird.'],
-  ...['My first medal. I shall never take it off.', 'With these glasses I see every single grain of sand.'],
-  ...['A sash, as mayors wear it. Good day to you!', 'Gold on my shoulders. Attention!'],
-  ...['Jewels, in the middle of the week!', 'A moustache takes years. This one took a minute.'],
-  ...['Now even my hat is rich.', 'A crown! King of the levels, that is me.'],
+  ...['My first medal. I’m never taking it off.', 'With these glasses I can see every grain of sand.'],
+  ...['A sash, just like the mayor’s. Good day to you!', 'Gold on my shoulders. Attention!'],
+  ...['Jewels, and on a weekday!', 'A moustache takes years. This one took a minute.'],
+  ...['Now even my hat is rich.', 'A crown! King of the levels, that’s me.'],
 ];
 
 const world = (name: string, season: string) => ({
-  [`${name}.BonusWorld.Force`]: 'A map of its own, and three chests on the way. Come and see!',
-  [`${name}.BonusWorld.RewardTooltip`]: 'Pass the levels before it, and it is yours',
+  [`${name}.BonusWorld.Force`]: 'A whole new map, with three chests along the way. Come and see!',
+  [`${name}.BonusWorld.RewardTooltip`]: 'Pass the levels before it, and it’s yours',
   [`${name}.BonusWorldFinishWindow.Title`]: `Goodbye, ${season}!`,
-  [`${name}.BonusWorldFinishWindow.Text`]: 'The way ends here. What a lovely time we had!',
+  [`${name}.BonusWorldFinishWindow.Text`]: 'This is where the road ends. What a lovely time we had!',
 });
 
 export const texts: Record<string, string> = {
   WardrobeDescText: 'Win new levels, and dress the hero piece by piece!',
   WardrobeRulesText:
-    'Each new level that you win is a point. With enough points the hero gets another piece of his costume, and every fourth one brings a gift.',
-  WardrobeRecieveText: 'Look what I am wearing!',
+    'Every new level you win is worth a point. Collect enough points, and the hero gets another piece of his costume. Every fourth piece comes with a gift!',
+  WardrobeRecieveText: 'Look what I’m wearing!',
   WardrobeCompleteText: 'Done!',
   WardrobeStageTaskText: 'Levels: %{amount}',
   WardrobeCurrentText: 'Levels',
-  WardrobeBuyText: 'Have it now',
+  WardrobeBuyText: 'Get it now',
   ...Object.fromEntries(costumes.map((text, stage) => [`WardrobeDialogue.stage${stage}.text0`, text])),
 
-  BonusWorldPassedLevelTooltip: 'You have passed this level',
-  BonusWorldNotPassedLevelTooltip: 'First pass the levels before it',
+  BonusWorldPassedLevelTooltip: 'You’ve already passed this level',
+  BonusWorldNotPassedLevelTooltip: 'Pass the levels before this one first',
   ...world('Valentines', 'month of hearts'),
   ...world('Easter', 'spring'),
   ...world('Summer', 'summer'),
 
   'RoundCountdownComponent.text': 'The next round begins!',
-  'KnockoutWindow.Title.Final': 'You have won the final!',
+  'KnockoutWindow.Title.Final': 'You’ve won the final!',
   'KnockoutWindow.Title.Round': 'Round %{roundId}',
-  CloversTooltip: 'So many you have found in this level',
+  CloversTooltip: 'Found in this level',
 };

@@ -2,10 +2,10 @@
 export const texts = {
   'Battle.info.regularPrize': 'Fight',
   'Battle.info.bonusPrize': 'Better prize',
-  'Battle.notEnoughWands': 'Merge wands, or look for them! Still needed: %{wands}',
+  'Battle.notEnoughWands': 'Wands still needed: %{wands}. Merge some, or look for more!',
 
   'WandsGuideWindow.title': 'Wands',
-  'WandsGuideWindow.description': 'Orders bring wands, and fog is afraid of them.',
+  'WandsGuideWindow.description': 'Orders earn you wands, and fog’s afraid of them.',
   'WandsGuideWindow.firstStage': 'Merge wands.',
   'WandsGuideWindow.secondStage': 'Tap them to collect their magic.',
   'WandsGuideWindow.thirdStage': 'Drive the fog away!',

@@ -14,12 +14,12 @@ export const texts = {
   'SeasonWindow.title.season11': 'Christmas Market',
   'SeasonWindow.timer': 'New collection in',
   'SeasonWindow.finished': 'The next collection is on its way',
-  'SeasonWindow.description.season': 'Find and merge the things of the month. Each new one brings a reward!',
+  'SeasonWindow.description.season': 'Find and merge this month’s treasures. Every new one brings a reward!',
   'SeasonWindow.taskHeader.button.season': 'Chests',
 
-  'SeasonGuideWindow.title': 'The collection of the month',
-  'SeasonGuideWindow.description': 'Every month there are new things to collect.',
-  'SeasonGuideWindow.firstStage': 'Find them in chests of the season.',
+  'SeasonGuideWindow.title': 'This month’s collection',
+  'SeasonGuideWindow.description': 'There are new things to collect every month.',
+  'SeasonGuideWindow.firstStage': 'Find them in season chests.',
   'SeasonGuideWindow.secondStage': 'Merge them.',
-  'SeasonGuideWindow.thirdStage': 'Each new one brings a reward!',
+  'SeasonGuideWindow.thirdStage': 'Every new one brings a reward!',
 };

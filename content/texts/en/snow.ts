@@ -1,10 +1,10 @@
 /** Who lives in the village in the snow, and what is learnt there. */
 export const texts: Record<string, string> = {
-  'CustomersWindow.Text.xmrudolf': 'My sleigh is empty! What shall I bring to the children?',
-  'CustomersWindow.Text.xmgnome': 'Bring me these, and you get a new part!',
-  'CustomersWindow.Text.xmplane': 'A part is missing. The gnome makes it!',
-  'CustomersWindow.Text.xmlamberjack': 'Give me something nice, and I saw planks for you!',
-  'CustomersWindow.Text.xmbridge': 'Planks, and presents for the builders. Then it grows!',
+  'CustomersWindow.Text.xmrudolf': 'My sleigh’s empty! What am I going to bring the children?',
+  'CustomersWindow.Text.xmgnome': 'Bring me these, and I’ll make you a new part!',
+  'CustomersWindow.Text.xmplane': 'There’s a part missing. The gnome can make one!',
+  'CustomersWindow.Text.xmlamberjack': 'Give me something nice, and I’ll saw you some planks!',
+  'CustomersWindow.Text.xmbridge': 'Planks for the bridge, presents for the builders, and it’ll grow!',
 
   'Tutorial.story_xmcookie_0.step1': 'These crates are full of toys. Send the worker!',
   'Tutorial.story_xmcookie_0.step2': 'Three cutters make a gingerbread man. Merge them!',
@@ -23,6 +23,6 @@ export const texts: Record<string, string> = {
   'moneyFogXmas9.name': 'Sugar Peak',
   'moneyFogXmas10.name': 'Cinnamon Bay',
   'moneyFogXmas11.name': 'Lantern Isle',
-  'moneyFogXmas12.name': "The Snow Queen's Garden",
-  'factory2FogXmas.name': "Rudolf's Stable",
+  'moneyFogXmas12.name': 'The Snow Queen’s Garden',
+  'factory2FogXmas.name': 'Rudolf’s Stable',
 };

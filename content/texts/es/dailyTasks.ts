@@ -16,7 +16,7 @@ export const texts: Record<string, string> = {
   'DailyTask.33.Title': 'Terminar trabajos con tus obreros',
   'DailyTask.34.Title': 'Abrir cofres',
   'DailyTask.35.Title': 'Atrapar a los animalitos que vuelan por ahí',
-  'DailyTask.36.Title': 'Cosas combinadas de una vez: %{amount}',
+  'DailyTask.36.Title': 'Combinar muchas cosas a la vez: %{amount} o más',
   'DailyTask.37.Title': 'Comprar algo en los puestos de la isla',
   'DailyTask.39.Title': 'Gastar monedas: %{amount}',
   'DailyTask.40.Title': 'Combinar árboles y rocas para que crezcan',

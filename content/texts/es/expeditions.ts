@@ -30,7 +30,7 @@ const book = {
 
 const dragonia = {
   'CustomersWindow.Title': 'Deseos',
-  'CustomersWindow.Text.rpprince': '¡Tráeme esto y mis semillas son tuyas!',
+  'CustomersWindow.Text.rpprince': '¡Tráeme esto y te recompensaré como a un rey!',
   'CustomersWindow.Text.rpthrone': 'Un capricho para el trono, y quizá alguien se siente en él.',
   'CustomersWindow.Text.rpdoorway': 'Con esto la puerta se abre un poco más.',
   'CustomersWindow.Text.rptrolley': 'A la vagoneta le falta una pieza.',

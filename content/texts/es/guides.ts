@@ -24,7 +24,7 @@ export const texts = {
   'ImproverGuideWindow.thirdStage': '¡Ha crecido!',
 
   'PortalGuideWindow.description': 'El camino más corto a casa.',
-  'PortalGuideWindow.firstStage': 'Arrastra aquí un cristal o un obrero.',
+  'PortalGuideWindow.firstStage': 'Arrastra aquí un cristal o un maestro de obras.',
   'PortalGuideWindow.secondStage': 'Te espera en tu isla.',
   'PortalGuideWindow.thirdStage': 'Mañana el portal se abre otra vez.',
 

@@ -10,8 +10,8 @@ export const texts: Record<string, string> = {
 
   'SpecialEnergyOfferWindow.title': '¡Un tarro de energía!',
 
-  'EnergyLotteryWindow.title': 'Ruleta de energía',
-  'EnergyLotteryWindow.description': '¡Un giro gratis cada tres horas!',
+  'EnergyLotteryWindow.title': '¡Prueba suerte!',
+  'EnergyLotteryWindow.description': '¡Un intento gratis cada tres horas!',
   'EnergyLotteryWindow.play': '¡Girar!',
 
   'CaravanMissionWindow.Title': 'Tesoros de caravana',

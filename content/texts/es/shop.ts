@@ -7,7 +7,7 @@ export const texts: Record<string, string> = {
   'Product.PurchaseProcessing': 'Un momento: tu última compra aún está en camino',
   'Product.YouBought': '¡Gracias! Rubíes comprados: %{coins}',
   'Product.SoftCurrencyBought': '¡Gracias! Monedas compradas: %{coins}',
-  'FakePayments.Buying': '¡Dinero de juguete! Pagar',
+  'FakePayments.Buying': '¡Dinero de juguete! ¿Comprar “%{title}” por %{price}?',
   'FakePayments.Cancelled': 'El dinero de juguete se queda en tu bolsillo',
 
   'VIPRewardedWindow.title': 'Trato de reyes',

@@ -230,8 +230,8 @@ export const texts = unitTexts({
 
   wands: [
     'Varitas mágicas',
-    'Varita de ramita',
     'Varita de estrella',
+    'Varita de flor',
     'Varita de luna',
     'Varita de cristal',
     'Varita alada',

@@ -16,7 +16,7 @@ export const texts: Record<string, string> = {
   'DailyTask.33.Title': 'Laisse tes ouvriers finir des travaux',
   'DailyTask.34.Title': 'Ouvre des coffres',
   'DailyTask.35.Title': 'Attrape les petites bêtes qui volettent',
-  'DailyTask.36.Title': 'Objets fusionnés d’un coup\u00a0: %{amount}',
+  'DailyTask.36.Title': 'Fusionne beaucoup d’objets d’un coup\u00a0: %{amount} ou plus',
   'DailyTask.37.Title': 'Achète quelque chose aux étals de l’île',
   'DailyTask.39.Title': 'Dépense des pièces\u00a0: %{amount}',
   'DailyTask.40.Title': 'Fusionne des arbres et des rochers',

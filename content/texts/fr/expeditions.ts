@@ -32,7 +32,7 @@ const book = {
 
 const dragonia = {
   'CustomersWindow.Title': 'Souhaits',
-  'CustomersWindow.Text.rpprince': 'Apporte-moi ça, et mes graines sont à toi\u00a0!',
+  'CustomersWindow.Text.rpprince': 'Apporte-moi ça, et je te récompenserai royalement\u00a0!',
   'CustomersWindow.Text.rpthrone':
     'Un petit plaisir pour le trône, et quelqu’un viendra peut-être s’y asseoir.',
   'CustomersWindow.Text.rpdoorway': 'Avec ça, la porte s’ouvre un peu plus.',

@@ -24,7 +24,7 @@ export const texts = {
   'ImproverGuideWindow.thirdStage': 'Il a grandi\u00a0!',
 
   'PortalGuideWindow.description': 'Le plus court chemin vers la maison.',
-  'PortalGuideWindow.firstStage': 'Fais glisser un cristal ou un ouvrier ici.',
+  'PortalGuideWindow.firstStage': 'Fais glisser un cristal ou un maître bâtisseur ici.',
   'PortalGuideWindow.secondStage': 'Il t’attend sur ton île.',
   'PortalGuideWindow.thirdStage': 'Demain, le portail s’ouvre à nouveau.',
 

@@ -10,8 +10,8 @@ export const texts: Record<string, string> = {
 
   'SpecialEnergyOfferWindow.title': 'Un bocal d’énergie\u00a0!',
 
-  'EnergyLotteryWindow.title': 'Roue de l’énergie',
-  'EnergyLotteryWindow.description': 'Un tour gratuit toutes les trois heures\u00a0!',
+  'EnergyLotteryWindow.title': 'Tente ta chance\u00a0!',
+  'EnergyLotteryWindow.description': 'Un essai gratuit toutes les trois heures\u00a0!',
   'EnergyLotteryWindow.play': 'Tourner\u00a0!',
 
   'CaravanMissionWindow.Title': 'La caravane passe\u00a0!',

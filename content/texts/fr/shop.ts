@@ -7,7 +7,7 @@ export const texts: Record<string, string> = {
   'Product.PurchaseProcessing': 'Un instant\u00a0: ton dernier achat est encore en route',
   'Product.YouBought': 'Merci\u00a0! Rubis achetés\u00a0: %{coins}',
   'Product.SoftCurrencyBought': 'Merci\u00a0! Pièces achetées\u00a0: %{coins}',
-  'FakePayments.Buying': 'C’est pour de faux\u00a0! À payer\u00a0:',
+  'FakePayments.Buying': 'C’est pour de faux\u00a0! Acheter «\u00a0%{title}\u00a0» pour %{price}\u00a0?',
   'FakePayments.Cancelled': 'Les faux billets restent dans ta poche',
 
   'VIPRewardedWindow.title': 'Accueil royal',

@@ -222,8 +222,8 @@ export const texts = unitTexts({
 
   wands: [
     'Baguettes magiques',
-    'Baguette de bois',
     'Baguette étoile',
+    'Baguette fleur',
     'Baguette lune',
     'Baguette de cristal',
     'Baguette ailée',

@@ -16,7 +16,7 @@ export const texts: Record<string, string> = {
   'DailyTask.33.Title': 'Fai finire qualche lavoro ai tuoi operai',
   'DailyTask.34.Title': 'Apri qualche forziere',
   'DailyTask.35.Title': 'Acchiappa le bestioline che svolazzano',
-  'DailyTask.36.Title': 'Pezzi uniti in un colpo solo: %{amount}',
+  'DailyTask.36.Title': 'Unisci tanti pezzi in una volta: %{amount} o più',
   'DailyTask.37.Title': 'Compra qualcosa ai banchi dell’isola',
   'DailyTask.39.Title': 'Spendi monete: %{amount}',
   'DailyTask.40.Title': 'Unisci alberi e rocce per farne di più grandi',

@@ -29,7 +29,7 @@ const book = {
 
 const dragonia = {
   'CustomersWindow.Title': 'Desideri',
-  'CustomersWindow.Text.rpprince': 'Portami queste cose, e i miei semi sono tuoi!',
+  'CustomersWindow.Text.rpprince': 'Portami queste cose, e ti ricompenserò da principe!',
   'CustomersWindow.Text.rpthrone': 'Una leccornia per il trono, e chissà che qualcuno non ci si sieda.',
   'CustomersWindow.Text.rpdoorway': 'Con queste cose la porta si apre un altro po’.',
   'CustomersWindow.Text.rptrolley': 'Al carrello manca un pezzo.',

@@ -24,7 +24,7 @@ export const texts = {
   'ImproverGuideWindow.thirdStage': 'È cresciuto!',
 
   'PortalGuideWindow.description': 'La via più breve per casa.',
-  'PortalGuideWindow.firstStage': 'Trascina qui un cristallo o un operaio.',
+  'PortalGuideWindow.firstStage': 'Trascina qui un cristallo o un capomastro.',
   'PortalGuideWindow.secondStage': 'Ti aspetta sulla tua isola.',
   'PortalGuideWindow.thirdStage': 'Domani il portale si riapre.',
 

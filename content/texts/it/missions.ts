@@ -10,8 +10,8 @@ export const texts: Record<string, string> = {
 
   'SpecialEnergyOfferWindow.title': 'Energia in barattolo!',
 
-  'EnergyLotteryWindow.title': 'Ruota dell’energia',
-  'EnergyLotteryWindow.description': 'Un giro gratis ogni tre ore!',
+  'EnergyLotteryWindow.title': 'Tenta la fortuna!',
+  'EnergyLotteryWindow.description': 'Un tentativo gratis ogni tre ore!',
   'EnergyLotteryWindow.play': 'Gira!',
 
   'CaravanMissionWindow.Title': 'Tesori della carovana',

@@ -7,7 +7,7 @@ export const texts: Record<string, string> = {
   'Product.PurchaseProcessing': 'Un momento: il tuo ultimo acquisto è ancora per strada',
   'Product.YouBought': 'Grazie! Rubini comprati: %{coins}',
   'Product.SoftCurrencyBought': 'Grazie! Monete comprate: %{coins}',
-  'FakePayments.Buying': 'Soldi finti! Acquisto:',
+  'FakePayments.Buying': 'Soldi finti! Comprare “%{title}” per %{price}?',
   'FakePayments.Cancelled': 'I soldi finti restano in tasca',
 
   'VIPRewardedWindow.title': 'Trattamento da re',

@@ -224,8 +224,8 @@ export const texts = unitTexts({
 
   wands: [
     'Bacchette magiche',
-    'Bacchetta di legno',
     'Bacchetta stellata',
+    'Bacchetta fiorita',
     'Bacchetta lunare',
     'Bacchetta di cristallo',
     'Bacchetta alata',

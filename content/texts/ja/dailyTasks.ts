@@ -16,7 +16,7 @@ export const texts: Record<string, string> = {
   'DailyTask.33.Title': '職人に仕事を終わらせてもらう',
   'DailyTask.34.Title': '宝箱を開ける',
   'DailyTask.35.Title': '飛びまわる小さな生き物をつかまえる',
-  'DailyTask.36.Title': '一度に%{amount}個合わせる',
+  'DailyTask.36.Title': '一度に%{amount}個以上合わせる',
   'DailyTask.37.Title': '島のお店で買い物をする',
   'DailyTask.39.Title': 'コインを%{amount}枚使う',
   'DailyTask.40.Title': '木や岩を合わせて大きくする',

@@ -28,7 +28,7 @@ const book = {
 
 const dragonia = {
   'CustomersWindow.Title': 'お願い',
-  'CustomersWindow.Text.rpprince': 'これをくれたら、\n種をさしあげよう！',
+  'CustomersWindow.Text.rpprince': 'これをくれたら、\nおれいをはずもう！',
   'CustomersWindow.Text.rpthrone': '玉座におやつを。\nだれか来るかも？',
   'CustomersWindow.Text.rpdoorway': 'これで、扉が\nもう少し開きます。',
   'CustomersWindow.Text.rptrolley': 'トロッコの部品が\n足りません。',

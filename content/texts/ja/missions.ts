@@ -10,7 +10,7 @@ export const texts: Record<string, string> = {
 
   'SpecialEnergyOfferWindow.title': 'びんいっぱいのエネルギー！',
 
-  'EnergyLotteryWindow.title': 'エネルギールーレット',
+  'EnergyLotteryWindow.title': '運だめし！',
   'EnergyLotteryWindow.description': '3時間ごとに1回無料！',
   'EnergyLotteryWindow.play': '回す！',
 

@@ -7,7 +7,7 @@ export const texts: Record<string, string> = {
   'Product.PurchaseProcessing': '少々お待ちください。前のお買い物がまだ届いていません',
   'Product.YouBought': 'ありがとう！ルビーを%{coins}個買いました',
   'Product.SoftCurrencyBought': 'ありがとう！コインを%{coins}枚買いました',
-  'FakePayments.Buying': 'おもちゃのお金です！お支払い：',
+  'FakePayments.Buying': 'おもちゃのお金です！「%{title}」を%{price}で買いますか？',
   'FakePayments.Cancelled': 'おもちゃのお金は、ポケットに残りました',
 
   'VIPRewardedWindow.title': '王さま気分',

@@ -16,7 +16,7 @@ export const texts: Record<string, string> = {
   'DailyTask.33.Title': '일꾼에게 일 시키기',
   'DailyTask.34.Title': '상자 열기',
   'DailyTask.35.Title': '날아다니는 꼬마 친구들 잡기',
-  'DailyTask.36.Title': '한 번에 %{amount}개 합치기',
+  'DailyTask.36.Title': '한 번에 %{amount}개 이상 합치기',
   'DailyTask.37.Title': '섬의 가게에서 물건 사기',
   'DailyTask.39.Title': '코인 %{amount}개 쓰기',
   'DailyTask.40.Title': '나무와 바위를 합쳐 더 크게 만들기',

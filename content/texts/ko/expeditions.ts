@@ -30,7 +30,7 @@ const book = {
 
 const dragonia = {
   'CustomersWindow.Title': '소원',
-  'CustomersWindow.Text.rpprince': '이걸 가져다주시면 제 씨앗을 드리겠습니다!',
+  'CustomersWindow.Text.rpprince': '이걸 가져다주시면 후하게 보답하겠습니다!',
   'CustomersWindow.Text.rpthrone': '왕좌에 좋은 걸 바치면 누가 와서 앉을지도 몰라요.',
   'CustomersWindow.Text.rpdoorway': '이게 있으면 문이 조금 더 열려요.',
   'CustomersWindow.Text.rptrolley': '수레에 부품이 하나 모자라요.',

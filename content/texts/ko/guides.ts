@@ -24,7 +24,7 @@ export const texts = {
   'ImproverGuideWindow.thirdStage': '쑥 자랐어요!',
 
   'PortalGuideWindow.description': '집으로 가는 지름길이에요.',
-  'PortalGuideWindow.firstStage': '수정이나 일꾼을 여기로 끌어다 놓아요.',
+  'PortalGuideWindow.firstStage': '수정이나 건축 장인을 여기로 끌어다 놓아요.',
   'PortalGuideWindow.secondStage': '우리 섬에서 기다리고 있어요.',
   'PortalGuideWindow.thirdStage': '문은 내일 다시 열려요.',
 

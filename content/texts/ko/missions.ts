@@ -10,7 +10,7 @@ export const texts: Record<string, string> = {
 
   'SpecialEnergyOfferWindow.title': '에너지 한 병!',
 
-  'EnergyLotteryWindow.title': '에너지 돌림판',
+  'EnergyLotteryWindow.title': '운을 시험해 봐요!',
   'EnergyLotteryWindow.description': '세 시간마다 한 번은 공짜!',
   'EnergyLotteryWindow.play': '돌리기!',
 

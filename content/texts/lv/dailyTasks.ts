@@ -16,7 +16,7 @@ export const texts: Record<string, string> = {
   'DailyTask.33.Title': 'Ļauj strādniekiem pabeigt dažus darbus',
   'DailyTask.34.Title': 'Atver lādes',
   'DailyTask.35.Title': 'Noķer mazos radījumus, kas te lidinās',
-  'DailyTask.36.Title': 'Apvieno vienā reizē: %{amount}',
+  'DailyTask.36.Title': 'Apvieno daudz vienā reizē: %{amount} vai vairāk',
   'DailyTask.37.Title': 'Nopērc kaut ko salas bodītēs',
   'DailyTask.39.Title': 'Iztērē monētas: %{amount}',
   'DailyTask.40.Title': 'Apvieno kokus un klintis, lai tie aug',

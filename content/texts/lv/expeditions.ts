@@ -29,7 +29,7 @@ const book = {
 
 const dragonia = {
   'CustomersWindow.Title': 'Vēlmes',
-  'CustomersWindow.Text.rpprince': 'Atnes man šo, un manas sēklas ir tavas!',
+  'CustomersWindow.Text.rpprince': 'Atnes man šo, un es tevi karaliski atalgošu!',
   'CustomersWindow.Text.rpthrone': 'Cienasts tronim – un varbūt kāds tajā apsēdīsies.',
   'CustomersWindow.Text.rpdoorway': 'Ar šo durvis pavērsies vēl mazliet.',
   'CustomersWindow.Text.rptrolley': 'Vagonetei trūkst detaļas.',

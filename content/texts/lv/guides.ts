@@ -24,7 +24,7 @@ export const texts = {
   'ImproverGuideWindow.thirdStage': 'Tā ir izaugusi!',
 
   'PortalGuideWindow.description': 'Īsākais ceļš uz mājām.',
-  'PortalGuideWindow.firstStage': 'Atvelc šurp kristālu vai strādnieku.',
+  'PortalGuideWindow.firstStage': 'Atvelc šurp kristālu vai būvmeistaru.',
   'PortalGuideWindow.secondStage': 'Tas gaidīs tevi uz salas.',
   'PortalGuideWindow.thirdStage': 'Rīt vārti atvērsies atkal.',
 

@@ -10,8 +10,8 @@ export const texts: Record<string, string> = {
 
   'SpecialEnergyOfferWindow.title': 'Burka ar enerģiju!',
 
-  'EnergyLotteryWindow.title': 'Enerģijas rats',
-  'EnergyLotteryWindow.description': 'Ik pēc trim stundām griez par velti!',
+  'EnergyLotteryWindow.title': 'Izmēģini laimi!',
+  'EnergyLotteryWindow.description': 'Ik pēc trim stundām viena reize par velti!',
   'EnergyLotteryWindow.play': 'Griezt!',
 
   'CaravanMissionWindow.Title': 'Karavānas dārgumi',

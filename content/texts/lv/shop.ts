@@ -7,7 +7,7 @@ export const texts: Record<string, string> = {
   'Product.PurchaseProcessing': 'Vienu mirklīti: iepriekšējais pirkums vēl ir ceļā',
   'Product.YouBought': 'Paldies! Nopirktie rubīni: %{coins}',
   'Product.SoftCurrencyBought': 'Paldies! Nopirktās monētas: %{coins}',
-  'FakePayments.Buying': 'Rotaļu nauda! Samaksā',
+  'FakePayments.Buying': 'Rotaļu nauda! Vai pirkt „%{title}” par %{price}?',
   'FakePayments.Cancelled': 'Rotaļu nauda paliek tavā kabatā',
 
   'VIPRewardedWindow.title': 'Karaliska uzņemšana',

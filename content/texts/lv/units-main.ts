@@ -207,8 +207,8 @@ export const texts = unitTexts({
 
   wands: [
     'Burvju nūjiņas',
-    'Zariņa nūjiņa',
     'Zvaigznes nūjiņa',
+    'Zieda nūjiņa',
     'Mēness nūjiņa',
     'Kristāla nūjiņa',
     'Spārnota nūjiņa',

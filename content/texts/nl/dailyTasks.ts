@@ -16,7 +16,7 @@ export const texts: Record<string, string> = {
   'DailyTask.33.Title': 'Laat je klussers een paar klussen afmaken',
   'DailyTask.34.Title': 'Open kisten',
   'DailyTask.35.Title': 'Vang de beestjes die rondvliegen',
-  'DailyTask.36.Title': 'In één keer gecombineerd: %{amount}',
+  'DailyTask.36.Title': 'Combineer veel in één keer: %{amount} of meer',
   'DailyTask.37.Title': 'Koop iets bij de kramen op het eiland',
   'DailyTask.39.Title': 'Geef munten uit: %{amount}',
   'DailyTask.40.Title': 'Combineer bomen en rotsen tot grotere',

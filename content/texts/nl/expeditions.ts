@@ -29,7 +29,7 @@ const book = {
 
 const dragonia = {
   'CustomersWindow.Title': 'Wensen',
-  'CustomersWindow.Text.rpprince': 'Breng me dit, en mijn zaadjes zijn van jou!',
+  'CustomersWindow.Text.rpprince': 'Breng me dit, en ik beloon je vorstelijk!',
   'CustomersWindow.Text.rpthrone': 'Iets lekkers voor de troon, en wie weet gaat er iemand op zitten.',
   'CustomersWindow.Text.rpdoorway': 'Hiermee gaat de deur weer een stukje verder open.',
   'CustomersWindow.Text.rptrolley': 'De mijnkar mist een onderdeel.',

@@ -24,7 +24,7 @@ export const texts = {
   'ImproverGuideWindow.thirdStage': 'Het is gegroeid!',
 
   'PortalGuideWindow.description': 'De kortste weg naar huis.',
-  'PortalGuideWindow.firstStage': 'Sleep hier een kristal of een klusser heen.',
+  'PortalGuideWindow.firstStage': 'Sleep hier een kristal of een bouwmeester heen.',
   'PortalGuideWindow.secondStage': 'Dan staat die thuis op je te wachten.',
   'PortalGuideWindow.thirdStage': 'Morgen gaat de poort weer open.',
 

@@ -10,8 +10,8 @@ export const texts: Record<string, string> = {
 
   'SpecialEnergyOfferWindow.title': 'Een pot vol energie!',
 
-  'EnergyLotteryWindow.title': 'Energierad',
-  'EnergyLotteryWindow.description': 'Elke drie uur gratis draaien!',
+  'EnergyLotteryWindow.title': 'Beproef je geluk!',
+  'EnergyLotteryWindow.description': 'Elke drie uur één keer gratis!',
   'EnergyLotteryWindow.play': 'Draaien!',
 
   'CaravanMissionWindow.Title': 'Karavaanschatten',

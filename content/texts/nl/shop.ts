@@ -7,7 +7,7 @@ export const texts: Record<string, string> = {
   'Product.PurchaseProcessing': 'Een ogenblikje: je vorige aankoop is nog onderweg',
   'Product.YouBought': 'Dank je wel! Gekochte robijnen: %{coins}',
   'Product.SoftCurrencyBought': 'Dank je wel! Gekochte munten: %{coins}',
-  'FakePayments.Buying': 'Speelgeld! Betaal voor',
+  'FakePayments.Buying': 'Speelgeld! “%{title}” kopen voor %{price}?',
   'FakePayments.Cancelled': 'Het speelgeld blijft in je zak',
 
   'VIPRewardedWindow.title': 'Koninklijk onthaal',

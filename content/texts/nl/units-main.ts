@@ -230,8 +230,8 @@ export const texts = unitTexts({
 
   wands: [
     'Tover\u00adstokken',
-    'Tovertakje',
     'Toverstok met ster',
+    'Toverstok met bloem',
     'Toverstok met maan',
     'Toverstok met kristal',
     'Toverstok met vleugels',

@@ -16,7 +16,7 @@ export const texts: Record<string, string> = {
   'DailyTask.33.Title': 'Niech robotnicy skończą parę prac',
   'DailyTask.34.Title': 'Otwórz skrzynie',
   'DailyTask.35.Title': 'Łap stworzonka, które latają dookoła',
-  'DailyTask.36.Title': 'Połącz naraz tyle rzeczy: %{amount}',
+  'DailyTask.36.Title': 'Połącz naraz wiele rzeczy: %{amount} lub więcej',
   'DailyTask.37.Title': 'Kup coś na straganach wyspy',
   'DailyTask.39.Title': 'Wydaj monety: %{amount}',
   'DailyTask.40.Title': 'Połącz drzewa i skały w większe',

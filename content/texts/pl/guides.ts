@@ -24,7 +24,7 @@ export const texts = {
   'ImproverGuideWindow.thirdStage': 'Ale urósł!',
 
   'PortalGuideWindow.description': 'Najkrótsza droga do domu.',
-  'PortalGuideWindow.firstStage': 'Przeciągnij tu kryształ albo robotnika.',
+  'PortalGuideWindow.firstStage': 'Przeciągnij tu kryształ albo Majstra.',
   'PortalGuideWindow.secondStage': 'Poczeka na ciebie na wyspie.',
   'PortalGuideWindow.thirdStage': 'Jutro brama znów się otworzy.',
 

@@ -10,8 +10,8 @@ export const texts: Record<string, string> = {
 
   'SpecialEnergyOfferWindow.title': 'Słój pełen energii!',
 
-  'EnergyLotteryWindow.title': 'Koło energii',
-  'EnergyLotteryWindow.description': 'Co trzy godziny kręcisz gratis!',
+  'EnergyLotteryWindow.title': 'Spróbuj szczęścia!',
+  'EnergyLotteryWindow.description': 'Co trzy godziny jedna próba gratis!',
   'EnergyLotteryWindow.play': 'Zakręć!',
 
   'CaravanMissionWindow.Title': 'Skarby karawany',

@@ -7,7 +7,7 @@ export const texts: Record<string, string> = {
   'Product.PurchaseProcessing': 'Chwileczkę: poprzedni zakup jest jeszcze w drodze',
   'Product.YouBought': 'Dziękujemy! Kupione rubiny: %{coins}',
   'Product.SoftCurrencyBought': 'Dziękujemy! Kupione monety: %{coins}',
-  'FakePayments.Buying': 'Pieniądze na niby! Kupujesz:',
+  'FakePayments.Buying': 'Pieniądze na niby! Kupić „%{title}” za %{price}?',
   'FakePayments.Cancelled': 'Pieniądze na niby zostają w kieszeni',
 
   'VIPRewardedWindow.title': 'Po królewsku',

@@ -230,8 +230,8 @@ export const texts = unitTexts({
 
   wands: [
     'Magiczne różdżki',
-    'Różdżka z gałązki',
     'Gwiezdna różdżka',
+    'Kwiatowa różdżka',
     'Księżycowa różdżka',
     'Kryształowa różdżka',
     'Skrzydlata różdżka',

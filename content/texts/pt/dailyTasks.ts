@@ -16,7 +16,7 @@ export const texts: Record<string, string> = {
   'DailyTask.33.Title': 'Ponha seus trabalhadores para trabalhar',
   'DailyTask.34.Title': 'Abra baús',
   'DailyTask.35.Title': 'Pegue os bichinhos que voam por aí',
-  'DailyTask.36.Title': 'Junte de uma só vez: %{amount}',
+  'DailyTask.36.Title': 'Junte muitos de uma só vez: %{amount} ou mais',
   'DailyTask.37.Title': 'Compre algo nas bancas da ilha',
   'DailyTask.39.Title': 'Gaste moedas: %{amount}',
   'DailyTask.40.Title': 'Junte árvores e rochas para ficarem maiores',

@@ -29,7 +29,7 @@ const book = {
 
 const dragonia = {
   'CustomersWindow.Title': 'Desejos',
-  'CustomersWindow.Text.rpprince': 'Traga isto, e minhas sementes são suas!',
+  'CustomersWindow.Text.rpprince': 'Traga isto, e vou recompensar você como um rei!',
   'CustomersWindow.Text.rpthrone': 'Um mimo para o trono, e talvez alguém se sente nele.',
   'CustomersWindow.Text.rpdoorway': 'Com isto a porta abre mais um pouquinho.',
   'CustomersWindow.Text.rptrolley': 'Falta uma peça no vagonete.',

@@ -24,7 +24,7 @@ export const texts = {
   'ImproverGuideWindow.thirdStage': 'Ele cresceu!',
 
   'PortalGuideWindow.description': 'O caminho mais curto para casa.',
-  'PortalGuideWindow.firstStage': 'Arraste um cristal ou um trabalhador até aqui.',
+  'PortalGuideWindow.firstStage': 'Arraste um cristal ou um Mestre de Obras até aqui.',
   'PortalGuideWindow.secondStage': 'Ele espera por você na sua ilha.',
   'PortalGuideWindow.thirdStage': 'Amanhã o portal abre de novo.',
 

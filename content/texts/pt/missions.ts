@@ -10,8 +10,8 @@ export const texts: Record<string, string> = {
 
   'SpecialEnergyOfferWindow.title': 'Energia em pote!',
 
-  'EnergyLotteryWindow.title': 'Roda da Energia',
-  'EnergyLotteryWindow.description': 'Um giro grátis a cada três horas!',
+  'EnergyLotteryWindow.title': 'Tente a sorte!',
+  'EnergyLotteryWindow.description': 'Uma tentativa grátis a cada três horas!',
   'EnergyLotteryWindow.play': 'Girar!',
 
   'CaravanMissionWindow.Title': 'Tesouros da caravana',

@@ -7,7 +7,7 @@ export const texts: Record<string, string> = {
   'Product.PurchaseProcessing': 'Só um momento: sua última compra ainda está a caminho',
   'Product.YouBought': 'Obrigado! Rubis comprados: %{coins}',
   'Product.SoftCurrencyBought': 'Obrigado! Moedas compradas: %{coins}',
-  'FakePayments.Buying': 'Dinheiro de brinquedo! Pagar',
+  'FakePayments.Buying': 'Dinheiro de brinquedo! Comprar “%{title}” por %{price}?',
   'FakePayments.Cancelled': 'O dinheiro de brinquedo fica no seu bolso',
 
   'VIPRewardedWindow.title': 'Tratamento de rei',

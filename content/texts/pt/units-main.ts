@@ -225,8 +225,8 @@ export const texts = unitTexts({
 
   wands: [
     'Varinhas Mágicas',
-    'Varinha de Graveto',
     'Varinha da Estrela',
+    'Varinha da Flor',
     'Varinha da Lua',
     'Varinha de Cristal',
     'Varinha Alada',

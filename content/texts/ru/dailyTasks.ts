@@ -16,7 +16,7 @@ export const texts: Record<string, string> = {
   'DailyTask.33.Title': 'Дайте рабочим закончить несколько дел',
   'DailyTask.34.Title': 'Откройте сундуки',
   'DailyTask.35.Title': 'Поймайте летающих малышей',
-  'DailyTask.36.Title': 'Соедините разом вещей: %{amount}',
+  'DailyTask.36.Title': 'Соедините много вещей разом: %{amount} или больше',
   'DailyTask.37.Title': 'Купите что-нибудь в лавках острова',
   'DailyTask.39.Title': 'Потратьте монеты: %{amount}',
   'DailyTask.40.Title': 'Соединяйте деревья и скалы в большие',

@@ -29,7 +29,7 @@ const book = {
 
 const dragonia = {
   'CustomersWindow.Title': 'Желания',
-  'CustomersWindow.Text.rpprince': 'Принесите мне вот это, и мои семена\u00a0— ваши!',
+  'CustomersWindow.Text.rpprince': 'Принесите мне вот это, и я награжу вас по-королевски!',
   'CustomersWindow.Text.rpthrone': 'Побалуйте трон\u00a0— глядишь, кто-нибудь на него и сядет.',
   'CustomersWindow.Text.rpdoorway': 'С этим проход приоткроется ещё чуть-чуть.',
   'CustomersWindow.Text.rptrolley': 'Вагонетке не хватает детали.',

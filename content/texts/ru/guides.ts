@@ -24,7 +24,7 @@ export const texts = {
   'ImproverGuideWindow.thirdStage': 'А он подрос!',
 
   'PortalGuideWindow.description': 'Кратчайший путь домой.',
-  'PortalGuideWindow.firstStage': 'Перетащите сюда кристалл или рабочего.',
+  'PortalGuideWindow.firstStage': 'Перетащите сюда кристалл или мастера-строителя.',
   'PortalGuideWindow.secondStage': 'Он дождётся вас на острове.',
   'PortalGuideWindow.thirdStage': 'Завтра врата откроются снова.',
 

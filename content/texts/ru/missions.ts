@@ -10,8 +10,8 @@ export const texts: Record<string, string> = {
 
   'SpecialEnergyOfferWindow.title': 'Банка энергии!',
 
-  'EnergyLotteryWindow.title': 'Колесо энергии',
-  'EnergyLotteryWindow.description': 'Раз в три часа крутите даром!',
+  'EnergyLotteryWindow.title': 'Испытайте удачу!',
+  'EnergyLotteryWindow.description': 'Раз в три часа\u00a0— бесплатно!',
   'EnergyLotteryWindow.play': 'Крутить!',
 
   'CaravanMissionWindow.Title': 'Сокровища каравана',

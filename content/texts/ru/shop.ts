@@ -7,7 +7,7 @@ export const texts: Record<string, string> = {
   'Product.PurchaseProcessing': 'Минутку: прошлая покупка ещё в пути',
   'Product.YouBought': 'Спасибо! Куплено рубинов: %{coins}',
   'Product.SoftCurrencyBought': 'Спасибо! Куплено монет: %{coins}',
-  'FakePayments.Buying': 'Деньги понарошку! Купить:',
+  'FakePayments.Buying': 'Деньги понарошку! Купить «%{title}» за %{price}?',
   'FakePayments.Cancelled': 'Деньги понарошку остались в кармане',
 
   'VIPRewardedWindow.title': 'Королевский приём',

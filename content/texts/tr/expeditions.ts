@@ -29,7 +29,7 @@ const book = {
 
 const dragonia = {
   'CustomersWindow.Title': 'Dilekler',
-  'CustomersWindow.Text.rpprince': 'Bunları getir, tohumlarım senin olsun!',
+  'CustomersWindow.Text.rpprince': 'Bunları getir, seni krallar gibi ödüllendireyim!',
   'CustomersWindow.Text.rpthrone': 'Tahtın gönlünü bir ikramla al, belki biri gelip oturur.',
   'CustomersWindow.Text.rpdoorway': 'Bunlarla kapı biraz daha aralanır.',
   'CustomersWindow.Text.rptrolley': 'Vagonetin bir parçası eksik.',

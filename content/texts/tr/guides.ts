@@ -24,7 +24,7 @@ export const texts = {
   'ImproverGuideWindow.thirdStage': 'Büyümüş!',
 
   'PortalGuideWindow.description': 'Eve giden en kısa yol.',
-  'PortalGuideWindow.firstStage': 'Buraya bir kristal ya da işçi sürükle.',
+  'PortalGuideWindow.firstStage': 'Buraya bir kristal ya da Yapı Ustası sürükle.',
   'PortalGuideWindow.secondStage': 'Seni adanda bekler.',
   'PortalGuideWindow.thirdStage': 'Geçit yarın yine açılır.',
 

@@ -10,8 +10,8 @@ export const texts: Record<string, string> = {
 
   'SpecialEnergyOfferWindow.title': 'Kavanoz dolusu enerji!',
 
-  'EnergyLotteryWindow.title': 'Enerji Çarkı',
-  'EnergyLotteryWindow.description': 'Üç saatte bir bedava çevir!',
+  'EnergyLotteryWindow.title': 'Şansını dene!',
+  'EnergyLotteryWindow.description': 'Üç saatte bir deneme bedava!',
   'EnergyLotteryWindow.play': 'Çevir!',
 
   'CaravanMissionWindow.Title': 'Kervan hazineleri',

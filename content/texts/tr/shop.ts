@@ -7,7 +7,7 @@ export const texts: Record<string, string> = {
   'Product.PurchaseProcessing': 'Bir saniye: son aldığın hâlâ yolda',
   'Product.YouBought': 'Teşekkürler! Aldığın yakut: %{coins}',
   'Product.SoftCurrencyBought': 'Teşekkürler! Aldığın altın: %{coins}',
-  'FakePayments.Buying': 'Oyuncak para! Ödenecek:',
+  'FakePayments.Buying': 'Oyuncak para! “%{title}” satın alınsın mı? Fiyatı: %{price}',
   'FakePayments.Cancelled': 'Oyuncak para cebinde kaldı',
 
   'VIPRewardedWindow.title': 'Krallara layık',

@@ -225,8 +225,8 @@ export const texts = unitTexts({
 
   wands: [
     'Sihirli Asalar',
-    'Dal Asa',
     'Yıldızlı Asa',
+    'Çiçekli Asa',
     'Aylı Asa',
     'Kristal Asa',
     'Kanatlı Asa',

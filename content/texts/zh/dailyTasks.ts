@@ -16,7 +16,7 @@ export const texts: Record<string, string> = {
   'DailyTask.33.Title': '让工人干完几件活',
   'DailyTask.34.Title': '打开宝箱',
   'DailyTask.35.Title': '抓住飞来飞去的小家伙',
-  'DailyTask.36.Title': '一次合成%{amount}个',
+  'DailyTask.36.Title': '一次合成至少%{amount}个',
   'DailyTask.37.Title': '在岛上的小摊买点东西',
   'DailyTask.39.Title': '花掉%{amount}金币',
   'DailyTask.40.Title': '把树和石头合成更大的',

@@ -27,7 +27,7 @@ const book = {
 
 const dragonia = {
   'CustomersWindow.Title': '心愿',
-  'CustomersWindow.Text.rpprince': '把这些带给我，我的种子就归你！',
+  'CustomersWindow.Text.rpprince': '把这些带给我，我定有重谢！',
   'CustomersWindow.Text.rpthrone': '给宝座供点好吃的，说不定就有人坐上来了。',
   'CustomersWindow.Text.rpdoorway': '有了这些，门就能再开一点。',
   'CustomersWindow.Text.rptrolley': '矿车缺一个零件。',

@@ -24,7 +24,7 @@ export const texts = {
   'ImproverGuideWindow.thirdStage': '它变大了！',
 
   'PortalGuideWindow.description': '回家最近的路',
-  'PortalGuideWindow.firstStage': '水晶或工人，拖到这里',
+  'PortalGuideWindow.firstStage': '水晶或建筑大师，拖到这里',
   'PortalGuideWindow.secondStage': '它会在你的岛上等你',
   'PortalGuideWindow.thirdStage': '明天，门会再次打开',
 

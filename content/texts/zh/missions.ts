@@ -10,8 +10,8 @@ export const texts: Record<string, string> = {
 
   'SpecialEnergyOfferWindow.title': '满满一罐体力！',
 
-  'EnergyLotteryWindow.title': '体力转盘',
-  'EnergyLotteryWindow.description': '三小时免费转一次',
+  'EnergyLotteryWindow.title': '试试手气！',
+  'EnergyLotteryWindow.description': '每三小时免费一次',
   'EnergyLotteryWindow.play': '转！',
 
   'CaravanMissionWindow.Title': '商队珍宝',

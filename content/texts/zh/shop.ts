@@ -7,7 +7,7 @@ export const texts: Record<string, string> = {
   'Product.PurchaseProcessing': '稍等，上次买的还在路上',
   'Product.YouBought': '谢谢！买到%{coins}颗红宝石',
   'Product.SoftCurrencyBought': '谢谢！买到%{coins}金币',
-  'FakePayments.Buying': '这是玩具钱！付钱买',
+  'FakePayments.Buying': '玩具钱！用%{price}买“%{title}”吗？',
   'FakePayments.Cancelled': '玩具钱还在你口袋里',
 
   'VIPRewardedWindow.title': '贵宾待遇',

@@ -3,7 +3,6 @@ import type { Padding, Size } from '../../engine/geometry.ts';
 import { engineHooks } from '../../engine/hooks.ts';
 import { host, type TimerId } from '../../engine/host.ts';
 import { mirvane } from '../../mirvane.ts';
-import { effectiveSource } from '../config/Config.ts';
 import { system } from '../native/system.ts';
 import { resolutions, selectResolution } from '../resources/bundles.ts';
 import type { ImageResolution } from '../resources/formats.ts';
@@ -23,7 +22,6 @@ function currentResolution(): ImageResolution | undefined {
   return resolutions[mirvane.settings?.calcResolution() ?? 'high'];
 }
 
-const MOBILE_NETWORKS = ['mobile_ok', 'mobile_mm', 'sp_mbga'];
 const LARGEST_PIXEL_RATIO = 2;
 /** Milliseconds. */
 const CHECK_PAUSES = [300, 700, 3000];
@@ -106,7 +104,7 @@ export interface LayoutOptions {
 export function setupDesignResolution(options: LayoutOptions = {}): void {
   const frame = pageFrame();
   currentWindow = describeWindow();
-  if (Math.min(frame.width, frame.height) < (mirvane.platform?.minFrameSize ?? 0)) return;
+  if (Math.min(frame.width, frame.height) < (mirvane.platform?.traits.minFrameSize ?? 0)) return;
   if (rightOrientation !== undefined) {
     rightOrientation = isRightOrientation(frame);
     showRotationNotice(!rightOrientation);
@@ -158,6 +156,5 @@ export function afterResolutionChanged(listener: () => void): void {
 
 /** Whether the game may stop behind a notice until the device is turned. */
 export function canBlockOrientation(): boolean {
-  if (MOBILE_NETWORKS.includes(effectiveSource(mirvane.config))) return true;
-  return system.isMobile && !system.isNative;
+  return mirvane.platform.traits.asksToTurn || (system.isMobile && !system.isNative);
 }

@@ -1,5 +1,6 @@
 import type { Config, PageAddress } from '../config/Config.ts';
 import { effectiveSource } from '../config/Config.ts';
+import { findPageSigns } from '../platform/pageSigns.ts';
 import { setUpAndroid } from './android.ts';
 
 export type OperatingSystem = 'Android' | 'iOS' | 'OS X' | 'Windows' | 'Linux' | 'Unknown';
@@ -45,10 +46,6 @@ export const system: SystemInfo = {
 /** The apps for Apple's systems take messages where others have plugins. */
 export const isAppleApp = () => system.isNative && (system.os === 'iOS' || system.os === 'OS X');
 
-const mobileApps = ['android', 'amazon', 'ios', 'ravave', 'rustore'];
-const desktopApps = ['microsoft', 'gpg', 'mygames'];
-const androidFamily = ['android', 'amazon', 'ravave', 'rustore', 'gpg'];
-
 function operatingSystem(agent: string, touchPoints = 0): OperatingSystem {
   if (/android/i.test(agent)) return 'Android';
   if (/iphone|ipad|ipod/i.test(agent)) return 'iOS';
@@ -60,13 +57,13 @@ function operatingSystem(agent: string, touchPoints = 0): OperatingSystem {
 }
 
 export function detectSystem(config: Config, address: PageAddress, browser: Partial<Navigator>): void {
-  const source = effectiveSource(config);
+  const { device, isAndroid } = findPageSigns(effectiveSource(config));
   const agent = browser.userAgent ?? '';
   const os = operatingSystem(agent, browser.maxTouchPoints);
-  const isNative = mobileApps.includes(source) || desktopApps.includes(source);
+  const isNative = device !== undefined;
   Object.assign(system, {
     isNative,
-    isMobile: isNative ? mobileApps.includes(source) : os === 'Android' || os === 'iOS',
+    isMobile: isNative ? device === 'phone' : os === 'Android' || os === 'iOS',
     isNativeFlight: isNative && config.requestParamSource !== undefined,
     os,
     deviceOs: os,
@@ -75,5 +72,5 @@ export function detectSystem(config: Config, address: PageAddress, browser: Part
     totalMemory: 0,
     closeApplication: undefined,
   });
-  if (androidFamily.includes(source)) setUpAndroid(config, address, system);
+  if (isAndroid) setUpAndroid(config, address, system);
 }

@@ -5,11 +5,19 @@ import { getRequestParameters } from '../../engine/util/page.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
 import { system } from '../native/system.ts';
 import { Readiness } from './Readiness.ts';
+import type { Traits } from './Traits.ts';
 
 /** Who sends the player's local notifications. */
 export type PushSender = 'android' | 'ios' | 'windows' | 'server';
 
 export type PlatformClass = abstract new () => Platform;
+
+/** A platform that a page can have. */
+export interface ChannelClass {
+  new (): Platform;
+  readonly source: string;
+  readonly traits: Traits;
+}
 
 export interface ChannelOptions {
   isNewUser?: boolean;
@@ -52,28 +60,23 @@ function attempt(request: () => unknown): void {
 export class Platform extends Readiness {
   /** The channel's code. */
   static readonly source: string = '';
-  /** Stands between the project's name and the rest of every storage key: stored games depend on it. */
-  static readonly storagePrefix: string = '';
-  /** In order of preference. */
-  static readonly languages: readonly string[] = ['en'];
-  static readonly pushes: PushSender | undefined = undefined;
-  /** By it the server tells the networks' players apart when it sends reminders. */
-  static readonly playerPrefix: string = '';
 
   readonly source: string;
-  /** Pages narrower or lower than this, in pixels, are not laid out. */
-  readonly minFrameSize: number = 150;
-  /** The height of the game's page where the portal fixes it. */
-  readonly pageHeight: number | undefined = undefined;
+  /** What differs here from other channels. */
+  readonly traits: Traits;
+  /** The picture of players, where the portal gives all of them the same. */
+  readonly avatar?: string;
+  /** How many rivals at a time are asked of the server, where its own choice does not do. */
+  readonly rivalsAmount?: number;
+  /** Whose subscription holds here as well. */
+  readonly subscriptionSource?: string;
 
   constructor() {
     super();
-    this.source = this.type.source;
-    console.log(`Choosing ${this.source} platform`);
-  }
-
-  private get type(): typeof Platform {
-    return this.constructor as typeof Platform;
+    const { source, traits } = this.constructor as ChannelClass;
+    this.source = source;
+    this.traits = traits;
+    console.log(`Choosing ${source} platform`);
   }
 
   oneOf(...platforms: PlatformClass[]): boolean {
@@ -81,19 +84,15 @@ export class Platform extends Readiness {
   }
 
   getLocalStoragePreffix(): string {
-    return this.type.storagePrefix;
+    return this.traits.storagePrefix;
   }
 
   getSuggestedLanguage(): readonly string[] {
-    return this.type.languages;
+    return this.traits.languages;
   }
 
   pushSender(): PushSender | undefined {
-    return this.type.pushes;
-  }
-
-  getPlayerPrefix(): string {
-    return this.type.playerPrefix;
+    return this.traits.pushes;
   }
 
   /** The id that the app around the game gives the device. */
@@ -113,6 +112,11 @@ export class Platform extends Readiness {
 
   requestReview(): void {}
 
+  /** Whether the player's friends may hear of the game. Some platforms know it only after their start. */
+  canAskFriends(): boolean {
+    return this.traits.canAskFriends;
+  }
+
   /** Whether invitations go through the platform instead of the social network. */
   canInviteFriends(): boolean {
     return false;
@@ -122,6 +126,17 @@ export class Platform extends Readiness {
 
   /** Only platforms with a community group have it. */
   joinGroup?(): void;
+
+  /** Only platforms that open their other games themselves have it. */
+  switchGame?(link: string): Promise<void>;
+
+  /** Only platforms that show by themselves how far the game has come have it. */
+  showLoading?(percent: number): void;
+
+  /** An id from a record of old versions, as it is written now. */
+  renewId(id: string): string {
+    return id;
+  }
 
   canCreateShortcut(): boolean {
     return false;

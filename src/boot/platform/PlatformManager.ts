@@ -1,91 +1,17 @@
 import { mirvane } from '../../mirvane.ts';
 import { isLocalhost } from '../address.ts';
 import { system } from '../native/system.ts';
-import { Amazon } from './channels/Amazon.ts';
-import { AndroidPlatform } from './channels/AndroidPlatform.ts';
-import { Draugiem } from './channels/Draugiem.ts';
-import { FacebookCanvas } from './channels/FacebookCanvas.ts';
-import { FotoStrana } from './channels/FotoStrana.ts';
-import { GDCom } from './channels/GDCom.ts';
-import { GPG } from './channels/GPG.ts';
-import { Instant } from './channels/Instant.ts';
-import { IOS } from './channels/IOS.ts';
-import { IOSCh } from './channels/IOSCh.ts';
-import { Kongregate } from './channels/Kongregate.ts';
-import { MacOS } from './channels/MacOS.ts';
-import { Microsoft } from './channels/Microsoft.ts';
-import { Mobage } from './channels/Mobage.ts';
-import { MobileMyMailRu } from './channels/MobileMyMailRu.ts';
-import { MobileOK } from './channels/MobileOK.ts';
-import { MobileVk } from './channels/MobileVk.ts';
-import { Mygames } from './channels/Mygames.ts';
-import { MyMailRu } from './channels/MyMailRu.ts';
-import { OKPlatform } from './channels/OKPlatform.ts';
-import { Playable } from './channels/Playable.ts';
-import { Plinga } from './channels/Plinga.ts';
 import { Ravave } from './channels/Ravave.ts';
-import { Rustore } from './channels/Rustore.ts';
-import { SPMobage } from './channels/SPMobage.ts';
-import { VKPlatform } from './channels/VKPlatform.ts';
-import { Xsolla } from './channels/Xsolla.ts';
-import { Yandex } from './channels/Yandex.ts';
-import { Zezeze } from './channels/Zezeze.ts';
 import type { Platform } from './Platform.ts';
+import { type PageSigns, pageSigns } from './pageSigns.ts';
+import type { Source } from './platforms.ts';
 
-const PLATFORMS = [
-  Microsoft,
-  GDCom,
-  Instant,
-  MobileOK,
-  OKPlatform,
-  MobileMyMailRu,
-  MyMailRu,
-  MobileVk,
-  VKPlatform,
-  SPMobage,
-  Mobage,
-  Draugiem,
-  FotoStrana,
-  Xsolla,
-  Yandex,
-  MacOS,
-  IOS,
-  GPG,
-  AndroidPlatform,
-  Ravave,
-  Plinga,
-  Kongregate,
-  Rustore,
-  Amazon,
-  Mygames,
-  IOSCh,
-  Zezeze,
-  Playable,
-  FacebookCanvas,
-];
+const SOURCES = Object.keys(pageSigns) as Source[];
 
-/** Sources that the page's address may ask for. */
-const ADDRESS_SOURCES = [
-  'android',
-  'amazon',
-  'ios',
-  'plng',
-  'ravave',
-  'rustore',
-  'ios_ch',
-  'gdcom',
-  'mygames',
-  'kongregate',
-];
+type Platforms = typeof import('./platforms.ts');
 
-const APP_SOURCES: Record<string, string> = { Android: 'android', iOS: 'ios', 'OS X': 'macos' };
-
-/** Texts by which the address of a portal's page is known. */
-const MARKERS = {
-  vkApi: 'api.vk.com',
-  fotostrana: 'fotostrana.ru',
-  mobage: 'mbga-platform.jp',
-};
+/** The platforms of all channels. The product's pages need no other than their own, and go without. */
+let all: Platforms | undefined;
 
 /** What the choice of the platform reads from the page. */
 export interface PageLocation {
@@ -98,54 +24,52 @@ function currentPage(): PageLocation {
   return { href: location.href, framed: window.parent !== window };
 }
 
-function portalSource({ href, framed }: PageLocation): string {
+function portalSource({ href, framed }: PageLocation): Source {
   const { config } = mirvane;
   const has = (text: string) => href.includes(text);
-  if (has('microsoft')) return 'microsoft';
-  if (has('dr_auth_code')) return 'draugiem';
-  if (has('logged_user_id')) return has('mob=true') ? 'mobile_ok' : 'web_ok';
-  if (has(MARKERS.vkApi)) return has('vkmobile=true') ? 'mobile_vk' : 'web_vk';
-  if (config.myMailRu && has(`app_id=${config.myMailRu.appId}`))
-    return has('view=app_mobile') ? 'mobile_mm' : 'web_mm';
-  if (has('yandex')) return 'yandex';
-  if (has(MARKERS.fotostrana)) return 'fotostrana';
-  if (has('source=spmobage')) return 'sp_mbga';
-  if (has(MARKERS.mobage)) return 'mbga';
-  if (config.xsollaProjectId && !isLocalhost() && (has('Xsolla') || !framed)) return 'xsolla';
-  return 'facebook';
-}
-
-function findPlatform(source: string) {
-  return PLATFORMS.find((candidate) => candidate.source === source) ?? FacebookCanvas;
+  const isHere = ({ address, appId }: PageSigns) => {
+    const id = appId?.(config);
+    return !!address?.every(has) && (!appId || (id !== undefined && has(`app_id=${id}`)));
+  };
+  const portal = SOURCES.find((source) => isHere(pageSigns[source]));
+  if (portal) return portal;
+  const isOwnSite = config.xsollaProjectId && !isLocalhost() && (has('Xsolla') || !framed);
+  return isOwnSite ? 'xsolla' : 'facebook';
 }
 
 /** Finds out through which channel the game runs. */
 export const PlatformManager = {
+  /** Pages of other channels cannot do anything before. */
+  async load(): Promise<Platforms> {
+    all ??= await import('./platforms.ts');
+    return all;
+  },
+
   create(): Platform {
     const source = PlatformManager.getSource();
     console.log(`Source ${source}`);
-    const platform = findPlatform(source);
+    if (!all && source !== Ravave.source) throw new Error(`No platform of ${source} has been loaded`);
+    const platform = all?.findPlatform(source) ?? Ravave;
     return new platform();
-  },
-
-  /** The channel that serves a page of this source. */
-  getChannel(source?: string): string {
-    return findPlatform(source ?? PlatformManager.getSource()).source;
   },
 
   /** The first rule that gives an answer counts. */
   getSource(page?: PageLocation): string {
     const { config } = mirvane;
     if (config.source) return config.source;
-    const asked = config.requestParamSource ?? '';
-    if (ADDRESS_SOURCES.includes(asked)) return asked;
-    if (config.debugMode && asked === 'plinga') return 'plng';
-    const app = system.isNative ? APP_SOURCES[system.os] : undefined;
-    return app ?? portalSource(page ?? currentPage());
+    const asked = config.requestParamSource;
+    const named = SOURCES.find((source) => {
+      const { isAskedFor, testName } = pageSigns[source];
+      return (isAskedFor && asked === source) || (config.debugMode && testName && asked === testName);
+    });
+    if (named) return named;
+    const app = system.isNative && SOURCES.find((source) => pageSigns[source].app === system.os);
+    return app || portalSource(page ?? currentPage());
   },
 
-  /** Storage prefixes of all channels but those that have none. */
+  /** Storage prefixes of all channels but those that have none. No other begins like that of the product. */
   storagePrefixes(): string[] {
-    return [...new Set(PLATFORMS.map((platform) => platform.storagePrefix))].filter(Boolean);
+    const { PLATFORMS = [Ravave] } = all ?? {};
+    return [...new Set(PLATFORMS.map(({ traits }) => traits.storagePrefix))].filter(Boolean);
   },
 };

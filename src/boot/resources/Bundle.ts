@@ -1,6 +1,6 @@
 import { loader } from '../../engine/Loader.ts';
-import { mirvane } from '../../mirvane.ts';
 import { system } from '../native/system.ts';
+import { isPlayableAdvert } from '../shortcuts.ts';
 import { addFrames } from './addFrames.ts';
 import { type BundleEntry, bundles } from './bundles.ts';
 import type { PackedJson, UrlValue } from './formats.ts';
@@ -32,7 +32,7 @@ export class Bundle {
 
   listUrls(): string[] {
     let values = Object.values(this.data.urls).filter((value) => !isResourceSound(value));
-    if (mirvane.config.source === 'playable')
+    if (isPlayableAdvert())
       values = values.filter(
         (value) => typeof value === 'string' && !value.includes('.json') && !loader.has(value),
       );

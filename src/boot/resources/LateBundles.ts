@@ -48,7 +48,7 @@ export class LateBundles {
   private pause = RETRY_PAUSE;
 
   start(): this {
-    director.on('afterUpdate', (seconds: number) => this.update(seconds));
+    director.on('afterUpdate', (seconds) => this.update(seconds));
     return this;
   }
 

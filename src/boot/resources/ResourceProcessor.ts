@@ -1,6 +1,7 @@
 import { unique } from '../../engine/util/collections.ts';
 import { mirvane } from '../../mirvane.ts';
 import { system } from '../native/system.ts';
+import { isPlayableAdvert } from '../shortcuts.ts';
 import { bundles } from './bundles.ts';
 import type { UrlValue } from './formats.ts';
 import { isLink } from './links.ts';
@@ -60,7 +61,7 @@ export function calcAlwaysNeed(): string[] {
 
 /** The bundles whose files are worth fetching behind the loader scene. */
 export function calcProbablyNeed(): string[] {
-  if (mirvane.config.source === 'playable') return [];
+  if (isPlayableAdvert()) return [];
   const names = [
     ...calcAlwaysNeed(),
     ...loadingHooks.firstSceneBundles(),

@@ -1,9 +1,5 @@
 import { EXCHANGE_RATES } from '../../boot/exchangeRates.ts';
 import { logEvent } from '../../boot/logEvent.ts';
-import { AndroidPlatform } from '../../boot/platform/channels/AndroidPlatform.ts';
-import { GPG } from '../../boot/platform/channels/GPG.ts';
-import { IOS } from '../../boot/platform/channels/IOS.ts';
-import { MacOS } from '../../boot/platform/channels/MacOS.ts';
 import {
   type PurchaseAnswers,
   type PurchaseKind,
@@ -56,7 +52,7 @@ export class WebViewPayments extends Payments {
   }
 
   protected get isApple(): boolean {
-    return mirvane.platform.oneOf(IOS, MacOS);
+    return mirvane.platform.traits.store === 'apple';
   }
 
   /** The app sees these operations alone. */
@@ -88,7 +84,7 @@ export class WebViewPayments extends Payments {
   /** There are countries where this store sells nothing. */
   override isAvailable(): boolean {
     const { platform, settings } = mirvane;
-    return !platform.oneOf(AndroidPlatform) || settings.language !== 'ru';
+    return platform.traits.storeClosedFor !== settings.language;
   }
 
   // ---- the start of the store
@@ -98,7 +94,7 @@ export class WebViewPayments extends Payments {
     this.onStarted = done;
     director.on('show', () => this.continueStart(), this);
     timeouts.setInterval(() => this.continueStart(), RETRY);
-    if (platform.oneOf(AndroidPlatform))
+    if (platform.traits.storeClosedFor)
       settings.on('updateLanguage', () => {
         flags.videoAdsMainMonetization = false;
         flags.update();
@@ -156,7 +152,7 @@ export class WebViewPayments extends Payments {
   }
 
   protected addSubscriptionTokens(purchases: readonly StorePurchase[]): void {
-    if (!mirvane.platform.oneOf(AndroidPlatform, IOS, MacOS)) return;
+    if (mirvane.platform.traits.subscription !== 'store') return;
     const tokens = purchases.map(toToken).filter((token) => token !== undefined);
     if (tokens.length > 0) mirvane.subscription.addPurchaseTokens(tokens);
   }
@@ -221,7 +217,7 @@ export class WebViewPayments extends Payments {
     onFailure: () => void = () => {},
   ): void {
     const { platform, restClient, user } = mirvane;
-    if (!platform.oneOf(AndroidPlatform, IOS, MacOS, GPG)) {
+    if (!['google', 'apple'].includes(platform.traits.store)) {
       onSuccess();
       return;
     }
@@ -250,7 +246,7 @@ export class WebViewPayments extends Payments {
   // ---- what was paid for and got lost
 
   protected override _restore(): void {
-    if (!mirvane.platform.oneOf(AndroidPlatform, GPG)) return;
+    if (mirvane.platform.traits.store !== 'google') return;
     const [purchase] = readPurchases(this.plugin.restore?.());
     const product = purchase && Product.Create(purchase.name);
     if (!product || !purchase.paymentId) return;
@@ -275,8 +271,11 @@ export class WebViewPayments extends Payments {
       'USD',
     ];
     const price = { value: value!, currency: String(currency) };
-    if (platform.oneOf(MacOS)) logEvent('purchase', { ...price, transaction_id: `${user.id}_${host.now()}` });
-    if (platform.oneOf(AndroidPlatform)) page.FacebookPlugin?.logPurchase?.(price.value, price.currency);
+    const { listeners } = platform.traits;
+    if (listeners.includes('webFirebase'))
+      logEvent('purchase', { ...price, transaction_id: `${user.id}_${host.now()}` });
+    if (listeners.includes('facebookPurchases'))
+      page.FacebookPlugin?.logPurchase?.(price.value, price.currency);
     adjust?.logPurchase(purchase.paymentId ?? '', price.value, price.currency);
   }
 

@@ -1,8 +1,4 @@
 import { isAppleApp, system } from '../../boot/native/system.ts';
-import { AndroidPlatform } from '../../boot/platform/channels/AndroidPlatform.ts';
-import { GPG } from '../../boot/platform/channels/GPG.ts';
-import { IOS } from '../../boot/platform/channels/IOS.ts';
-import { MacOS } from '../../boot/platform/channels/MacOS.ts';
 import type { Social } from '../../features/social/Social.ts';
 import { mirvane } from '../../mirvane.ts';
 import { AndroidSocial } from './AndroidSocial.ts';
@@ -26,13 +22,13 @@ export const signIns: Record<'facebook' | 'androidsocial' | 'applesocial', SignI
   facebook: { create: () => new MobileFacebook(), isAvailable: () => true },
   androidsocial: {
     create: () => new AndroidSocial(),
-    isAvailable: () => system.os === 'Android' && mirvane.platform.oneOf(AndroidPlatform, GPG),
+    isAvailable: () => system.os === 'Android' && mirvane.platform.traits.store === 'google',
   },
   applesocial: {
     create: () => new AppleSocial(),
     isAvailable: () =>
       isAppleApp() &&
       Boolean(mirvane.webViewData?.appleSocialAvailable) &&
-      mirvane.platform.oneOf(IOS, MacOS),
+      mirvane.platform.traits.store === 'apple',
   },
 };

@@ -1,6 +1,4 @@
 import { isLocalhost } from '../../boot/address.ts';
-import { FacebookCanvas } from '../../boot/platform/channels/FacebookCanvas.ts';
-import { OKPlatform } from '../../boot/platform/channels/OKPlatform.ts';
 import { KIT_URLS, page } from '../../boot/platform/kits.ts';
 import { loadSdk } from '../../engine/util/page.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -69,13 +67,14 @@ function processCodeOK(width: number): void {
 
 /** The community and its buttons, on the right of the canvas. */
 export const FBLike = {
-  isAppropriate: () => mirvane.platform.oneOf(FacebookCanvas, OKPlatform),
+  isAppropriate: () => mirvane.platform.traits.likeButtons !== 'none',
 
   createLikeButtons(): void {
     const side = document.getElementById('RightBg');
     if (!FBLike.isAppropriate() || !side || document.getElementById('social')) return;
     const { helpURL, web_ok } = mirvane.config;
-    const isOK = (isLocalhost() || mirvane.platform.oneOf(OKPlatform)) && web_ok?.url && helpURL.web_ok;
+    const isOK =
+      (isLocalhost() || mirvane.platform.traits.likeButtons === 'ok') && web_ok?.url && helpURL.web_ok;
     const block = isOK ? prepareCodeOK() : prepareCode(WIDTH);
     if (!block) return;
     fillSide(side, block, WIDTH);

@@ -1,24 +1,7 @@
 import { system } from '../../boot/native/system.ts';
-import { GDCom } from '../../boot/platform/channels/GDCom.ts';
-import { Instant } from '../../boot/platform/channels/Instant.ts';
-import { MacOS } from '../../boot/platform/channels/MacOS.ts';
-import { Microsoft } from '../../boot/platform/channels/Microsoft.ts';
-import { MobileMyMailRu } from '../../boot/platform/channels/MobileMyMailRu.ts';
-import { MobileOK } from '../../boot/platform/channels/MobileOK.ts';
-import { MobileVk } from '../../boot/platform/channels/MobileVk.ts';
-import { MyMailRu } from '../../boot/platform/channels/MyMailRu.ts';
-import { OKPlatform } from '../../boot/platform/channels/OKPlatform.ts';
-import { Ravave } from '../../boot/platform/channels/Ravave.ts';
-import { Rustore } from '../../boot/platform/channels/Rustore.ts';
-import { VKPlatform } from '../../boot/platform/channels/VKPlatform.ts';
-import { Yandex } from '../../boot/platform/channels/Yandex.ts';
-import { Zezeze } from '../../boot/platform/channels/Zezeze.ts';
 import { bundles } from '../../boot/resources/bundles.ts';
 import { mirvane } from '../../mirvane.ts';
 import { fillSide } from './fillSide.ts';
-
-const PORTALS = [MyMailRu, MobileMyMailRu, OKPlatform, MobileOK, VKPlatform, MobileVk, Zezeze, GDCom, Yandex];
-const APPS = [Ravave, Rustore, Microsoft, MacOS, Instant];
 
 /** The last one stands on top. */
 const STORES = ['amazon', 'android', 'ios'] as const;
@@ -35,7 +18,7 @@ function createLink(url: string, picture: string, name: string): HTMLElement {
 
 /** Ways to the game's apps, on the left of the canvas. */
 export const NativeLinks = {
-  isAppropriate: () => !system.isMobile && !mirvane.platform.oneOf(...PORTALS, ...APPS),
+  isAppropriate: () => !system.isMobile && mirvane.platform.traits.storeLinks === 'beside',
 
   createLinks(): void {
     const side = document.getElementById('LeftBg');

@@ -66,12 +66,12 @@ async function play(id: string): Promise<void> {
   mirvane.clanMessages = clanServices.createMessages();
   const loaded = vi.fn();
   mirvane.clanMessages.onMessagesUpdated = loaded;
-  await vi.waitFor(() => expect(loaded).toHaveBeenCalled());
+  await until(() => loaded.mock.calls.length);
 }
 
 const ofType = (type: number) =>
   mirvane.clanMessages!.listMessages().find((message) => message.type === type)!;
-const until = (happened: () => unknown) => vi.waitFor(() => expect(happened()).toBeTruthy());
+const until = (happened: () => unknown) => expect.poll(happened).toBeTruthy();
 const passMoment = () => new Promise((done) => setTimeout(done, 30));
 
 /** Loses the answer to the question that follows, and tells when the server has given it. */

@@ -13,21 +13,20 @@ import { GrowthFundTile } from './tiles/GrowthFundTile.ts';
 import { LivesProductTile } from './tiles/LivesProductTile.ts';
 import { MoreTile } from './tiles/MoreTile.ts';
 import { PackProductTile } from './tiles/PackProductTile.ts';
-import type { BuyListener } from './tiles/ShopTile.ts';
 import { SoftCurrencyTile } from './tiles/SoftCurrencyTile.ts';
 import { SubscriptionTile } from './tiles/SubscriptionTile.ts';
 import { TroopProductTile } from './tiles/TroopProductTile.ts';
 
-const TILES: Readonly<Record<string, new (model: ProductTileModel, onBuy: BuyListener) => BaseProductTile>> =
-  {
-    CoinsProductTile,
-    GrowthFundTile,
-    LivesProductTile,
-    PackProductTile,
-    SoftCurrencyTile,
-    SubscriptionTile,
-    TroopProductTile,
-  };
+const TILES = {
+  CoinsProductTile,
+  GrowthFundTile,
+  LivesProductTile,
+  PackProductTile,
+  SoftCurrencyTile,
+  SubscriptionTile,
+  TroopProductTile,
+};
+export type ViewClassName = keyof typeof TILES;
 
 export type CurrencyTileModel = ProductTileModel | MoreTileModel;
 export type CurrencyTile = BaseProductTile | MoreTile;
@@ -69,8 +68,7 @@ export class CurrencyShopWindow extends ShopWindow<CurrencyTileModel, CurrencyTi
   protected override createTile(model: CurrencyTileModel): CurrencyTile {
     const onBuy = () => this.buyProduct(model);
     if (model instanceof MoreTileModel) return MoreTile.create(model, onBuy);
-    const Tile = TILES[model.getViewClassName()] ?? CoinsProductTile;
-    const tile = new Tile(model, onBuy);
+    const tile = new TILES[model.getViewClassName()](model, onBuy);
     tile.build();
     return tile;
   }

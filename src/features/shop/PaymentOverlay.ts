@@ -1,9 +1,4 @@
 import { styles } from '../../boot/base/styles.ts';
-import { Amazon } from '../../boot/platform/channels/Amazon.ts';
-import { Draugiem } from '../../boot/platform/channels/Draugiem.ts';
-import { IOS } from '../../boot/platform/channels/IOS.ts';
-import { MacOS } from '../../boot/platform/channels/MacOS.ts';
-import { Microsoft } from '../../boot/platform/channels/Microsoft.ts';
 import { textKey } from '../../boot/resources/names.ts';
 import { fadeTo } from '../../engine/actions/index.ts';
 import type { Node } from '../../engine/Node.ts';
@@ -33,7 +28,7 @@ export class PaymentOverlay extends ScreenOverlay {
 
   /** Some stores let nobody go before they have answered. */
   static isCancelAvailable(): boolean {
-    return !mirvane.platform.oneOf(Draugiem, Microsoft, IOS, MacOS, Amazon);
+    return mirvane.platform.traits.canLeaveStore;
   }
 
   override build(): void {

@@ -2,7 +2,6 @@ import { isLocalhost } from '../../boot/address.ts';
 import { EVENTS } from '../../boot/base/events.ts';
 import { getRunningScene } from '../../boot/base/runningScene.ts';
 import { logEvent } from '../../boot/logEvent.ts';
-import { Instant } from '../../boot/platform/channels/Instant.ts';
 import { url } from '../../boot/resources/links.ts';
 import { composed, textKey } from '../../boot/resources/names.ts';
 import { loader } from '../../engine/Loader.ts';
@@ -222,7 +221,7 @@ export class Product extends Fields {
       ...(moves !== undefined && { moves }),
       ...(typeof coins === 'number' && { coins }),
     };
-    const isBesidePage = isLocalhost() || platform.oneOf(Instant) || !config.deployment;
+    const isBesidePage = isLocalhost() || platform.traits.files === 'package' || !config.deployment;
     const image = isBesidePage ? this.image.slice(1) : config.deployment + this.image;
     loader.load([image], {
       onDone: (errors) =>

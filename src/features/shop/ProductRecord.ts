@@ -1,6 +1,8 @@
 import type { Availability } from '../../framework/core/Availables.ts';
 import type { RewardMap } from '../../framework/rewards/RewardsList.ts';
 import type { AdvertAim } from '../monetisation/ads/advertAims.ts';
+import type { ViewClassName } from './CurrencyShopWindow.ts';
+import type { TileModelClass } from './ShopProductSource.ts';
 
 /** The stores and networks that know a product by an id of their own. */
 export type StoreIds = Partial<
@@ -45,8 +47,8 @@ export interface ProductRecord {
   moves?: number;
   bonus?: number;
   animation?: string;
-  TileModelClass?: string;
-  ViewClassName?: string;
+  TileModelClass?: TileModelClass;
+  ViewClassName?: ViewClassName;
 
   // What the store has said.
   loadedId?: string;

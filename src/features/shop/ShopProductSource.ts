@@ -66,7 +66,7 @@ const BY_PAYER_CLASS = [
   },
 ];
 
-const MODELS: Readonly<Record<string, new (product: Product) => ProductTileModel>> = {
+const MODELS = {
   AskLivesTileModel,
   BuyEnergyTileModel,
   EnergyLotteryTileModel,
@@ -78,9 +78,11 @@ const MODELS: Readonly<Record<string, new (product: Product) => ProductTileModel
   TroopTileModel,
   UnlimitedLivesTileModel,
 };
+export type TileModelClass = keyof typeof MODELS;
 
 export function createTileModel(product: Product): ProductTileModel {
-  return new (MODELS[product.TileModelClass ?? ''] ?? ProductTileModel)(product);
+  const { TileModelClass: name } = product;
+  return new (name ? MODELS[name] : ProductTileModel)(product);
 }
 
 /** Says what gold, coins and energy the player can get now. */

@@ -10,6 +10,7 @@ import { BandButton } from '../../framework/ui/buttons/BandButton.ts';
 import { Lottery } from '../../framework/ui/views/Lottery.ts';
 import { Window } from '../../framework/ui/windows/Window.ts';
 import { mirvane } from '../../mirvane.ts';
+import type { ViewClassName } from './CurrencyShopWindow.ts';
 import type { PurchaseOptions, TileModel } from './models/TileModel.ts';
 import { ShopStrip } from './ShopStrip.ts';
 import { getShopTitle, TABS, type Tab } from './shopTabs.ts';
@@ -26,7 +27,7 @@ export interface ShopOptions {
   /** Points at the tile to which the strip glides. */
   finger?: boolean;
   /** The class of the tile to which it glides first. */
-  priorityType?: string;
+  priorityType?: ViewClassName;
   /** As many tiles as there are, which may be scrolled; else only what fits. */
   showAll?: boolean;
   /** The tiles stand below one another. */

@@ -239,7 +239,13 @@ function findBoosters({ type, name }: GameKind): { ids: readonly number[]; amoun
 
 function packs(game: GameKind): Products {
   const boosters = findBoosters(game);
-  const product = (name: string, index: number, price: number, amount: number, image: string) => ({
+  const product = (
+    name: string,
+    index: number,
+    price: number,
+    amount: number,
+    image: string,
+  ): ProductRecord => ({
     title: `TileShop.${name}Pack.Title`,
     description: `TileShop.${name}Pack.Description`,
     reward: {

@@ -3,7 +3,6 @@ import { TestPlayer } from '../../../test/TestPlayer.ts';
 import { passTime, showWindows } from '../../../test/windows.ts';
 import { type AdvertPlugin, page } from '../../boot/platform/kits.ts';
 import { director } from '../../engine/Director.ts';
-import type { EventEmitter } from '../../engine/EventEmitter.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import type { Window } from '../../framework/ui/windows/Window.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -71,12 +70,7 @@ function visit(make: () => Window): void {
 /** What listens to the services that outlive every window. */
 function countListeners(): number {
   const { adsLimits, eventBus, rewardedAdsManager, unitsShop } = mirvane;
-  const sources: EventEmitter[] = [
-    adsLimits,
-    eventBus,
-    rewardedAdsManager,
-    unitsShop.getTab(TABS.UNITS_FRUIT),
-  ];
+  const sources = [adsLimits, eventBus, rewardedAdsManager, unitsShop.getTab(TABS.UNITS_FRUIT)];
   const bindings = sources.flatMap((source) => [
     ...(source as unknown as { bindings: Map<string, unknown[]> }).bindings.values(),
   ]);

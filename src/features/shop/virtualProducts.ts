@@ -16,7 +16,7 @@ const LIVES: Readonly<Record<string, AdvertAim>> = { 1: 'LIVES_1', 2: 'LIVES_2' 
 const LIVES_SHORT: Readonly<Record<string, AdvertAim>> = { 1: 'LIVES_1_SHORT', 2: 'LIVES_2_SHORT' };
 
 function energy(isMerge: boolean): Products {
-  const tile = { ViewClassName: 'LivesProductTile' };
+  const tile = { ViewClassName: 'LivesProductTile' } as const;
   const forCoins = (price: number, own: ProductRecord): ProductRecord => ({
     ...tile,
     title: 'LivesShopWindow.products.buyEnergy',

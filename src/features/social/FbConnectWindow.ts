@@ -1,5 +1,4 @@
 import { styles } from '../../boot/base/styles.ts';
-import { Xsolla } from '../../boot/platform/channels/Xsolla.ts';
 import { textKey } from '../../boot/resources/names.ts';
 import { host } from '../../engine/host.ts';
 import { once, wait, waitNoMore } from '../../engine/util/callbacks.ts';
@@ -69,7 +68,7 @@ export class FbConnectWindow extends Window {
 
   private chooseText(): string {
     if (this.signIn.restoreProgress) return 'RestoreProgress.text';
-    return mirvane.platform.oneOf(Xsolla) ? 'XsollaLogin.text' : 'FbConnectWindow.text';
+    return mirvane.platform.traits.accounts === 'site' ? 'XsollaLogin.text' : 'FbConnectWindow.text';
   }
 
   /** The player has signed in. What he has played elsewhere may be on its way. */

@@ -1,9 +1,4 @@
 import { logEvent } from '../../boot/logEvent.ts';
-import { system } from '../../boot/native/system.ts';
-import { GDCom } from '../../boot/platform/channels/GDCom.ts';
-import { Plinga } from '../../boot/platform/channels/Plinga.ts';
-import { VKPlatform } from '../../boot/platform/channels/VKPlatform.ts';
-import { Yandex } from '../../boot/platform/channels/Yandex.ts';
 import { host } from '../../engine/host.ts';
 import { PlainText } from '../../engine/text/PlainText.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
@@ -40,7 +35,7 @@ export const SocialManager = {
     } else if (user.id !== id) {
       console.log(`second login! old - ${user.id}, new - ${id}`);
       logEvent('second_login');
-      if (!system.isNative && !platform.oneOf(Yandex)) {
+      if (platform.traits.canReload) {
         DataLoader.cleanAndReload();
         return true;
       }
@@ -60,9 +55,7 @@ export const SocialManager = {
   },
 
   onLoginRefreshes(): void {
-    // These show their own greeting.
-    if (!mirvane.platform.oneOf(VKPlatform, GDCom, Plinga))
-      mirvane.notification.create('SocialManager.Connected');
+    if (mirvane.platform.traits.signIn !== 'portal') mirvane.notification.create('SocialManager.Connected');
     mirvane.social.aboutMe(SocialManager.onLoadUserInfo);
     mirvane.localPushes.initSender();
     mirvane.user.calcIdfa();

@@ -1,4 +1,3 @@
-import { GDCom } from '../../boot/platform/channels/GDCom.ts';
 import { host } from '../../engine/host.ts';
 import { accumulate } from '../../engine/util/callbacks.ts';
 import { ONE_DAY } from '../../engine/util/intervals.ts';
@@ -123,7 +122,7 @@ export class SyncOut {
     const { config, paymentsHistory, platform, user } = mirvane;
     const isNew = user.registered + NEW_FOR > host.now();
     if (config.debugMode || isNew || paymentsHistory.isPayer()) return FAST_ACCUMULATE_TIMEOUT;
-    const isSlow = this.synchronizer.zeroSession || platform.oneOf(GDCom);
+    const isSlow = this.synchronizer.zeroSession || platform.traits.isForPassersBy;
     return isSlow ? SLOW_ACCUMULATE_TIMEOUT : MEDIUM_ACCUMULATE_TIMEOUT;
   }
 }

@@ -1,6 +1,7 @@
 import { getRunningScene } from '../../boot/base/runningScene.ts';
 import { system } from '../../boot/native/system.ts';
 import { loadingHooks } from '../../boot/resources/loadingHooks.ts';
+import { isPlayableAdvert } from '../../boot/shortcuts.ts';
 import { engineHooks } from '../../engine/hooks.ts';
 import { host, type TimerId } from '../../engine/host.ts';
 import type { Node } from '../../engine/Node.ts';
@@ -432,8 +433,8 @@ export class Metha {
   // ---- what is around the levels
 
   getType(): number {
-    const { source, meta } = mirvane.config;
-    if (source === 'playable') return Metha.NONE;
+    const { meta } = mirvane.config;
+    if (isPlayableAdvert()) return Metha.NONE;
     return Math.max(
       TYPES.findIndex((type) => type.meta === meta),
       Metha.HOSE,
@@ -441,7 +442,7 @@ export class Metha {
   }
 
   getMainScene(): MainSceneClass {
-    const name = mirvane.config.source === 'playable' ? 'PlayableAdsScene' : TYPES[this.getType()]!.scene;
+    const name = isPlayableAdvert() ? 'PlayableAdsScene' : TYPES[this.getType()]!.scene;
     const scene = mirvane.mainScenes[name];
     if (!scene) throw new Error(`No main scene ${name}`);
     return scene;

@@ -1,14 +1,3 @@
-import { system } from '../../boot/native/system.ts';
-import { AndroidPlatform } from '../../boot/platform/channels/AndroidPlatform.ts';
-import { GDCom } from '../../boot/platform/channels/GDCom.ts';
-import { Instant } from '../../boot/platform/channels/Instant.ts';
-import { Microsoft } from '../../boot/platform/channels/Microsoft.ts';
-import { Mobage } from '../../boot/platform/channels/Mobage.ts';
-import { Mygames } from '../../boot/platform/channels/Mygames.ts';
-import { Ravave } from '../../boot/platform/channels/Ravave.ts';
-import { Rustore } from '../../boot/platform/channels/Rustore.ts';
-import { Yandex } from '../../boot/platform/channels/Yandex.ts';
-import { Zezeze } from '../../boot/platform/channels/Zezeze.ts';
 import { host, type TimerId } from '../../engine/host.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -57,10 +46,8 @@ export class RestClient {
   /** Some pages do not come from the game's server. */
   getBase(): string {
     const { config, platform } = mirvane;
-    const isElsewhere = platform.oneOf(
-      ...[Instant, Mobage, AndroidPlatform, GDCom, Zezeze, Ravave, Rustore, Yandex, Microsoft, Mygames],
-    );
-    return system.isNative || isElsewhere ? (config.deployment ?? '') : '';
+    const isElsewhere = ['deployment', 'reports'].includes(platform.traits.server);
+    return isElsewhere ? (config.deployment ?? '') : '';
   }
 
   get(

@@ -1,6 +1,5 @@
 import { styles } from '../../boot/base/styles.ts';
 import { system } from '../../boot/native/system.ts';
-import { Instant } from '../../boot/platform/channels/Instant.ts';
 import { resolutions } from '../../boot/resources/bundles.ts';
 import type { ImageResolution } from '../../boot/resources/formats.ts';
 import { EventEmitter } from '../../engine/EventEmitter.ts';
@@ -23,7 +22,7 @@ export interface SettingsRecord {
 function nothing(): void {}
 
 /** The player's choices of sound, music, vibration and language, and the pictures' resolution. */
-export class Settings extends EventEmitter {
+export class Settings extends EventEmitter<{ updateLanguage: [] }> {
   sound = true;
   music = true;
   vibro = true;
@@ -59,9 +58,10 @@ export class Settings extends EventEmitter {
 
   /** Of the screen, in its own units. */
   static calcHeight(): number {
-    const { platform } = mirvane;
-    if (platform.pageHeight) return platform.pageHeight;
-    return platform.oneOf(Instant) ? window.innerHeight : Math.max(window.innerHeight, window.screen.height);
+    const { pageHeight } = mirvane.platform.traits;
+    if (typeof pageHeight === 'number') return pageHeight;
+    const { innerHeight, screen } = window;
+    return pageHeight === 'window' ? innerHeight : Math.max(innerHeight, screen.height);
   }
 
   /** The pictures that fit the screen best; too small ones blur, so they cost most. */

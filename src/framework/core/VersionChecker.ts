@@ -1,8 +1,4 @@
 import { isLocalhost } from '../../boot/address.ts';
-import { system } from '../../boot/native/system.ts';
-import { GDCom } from '../../boot/platform/channels/GDCom.ts';
-import { Instant } from '../../boot/platform/channels/Instant.ts';
-import { Zezeze } from '../../boot/platform/channels/Zezeze.ts';
 import { mirvane } from '../../mirvane.ts';
 import { DataLoader } from './storage/DataLoader.ts';
 import { DataLoaderTypes } from './storage/DataLoaderTypes.ts';
@@ -43,7 +39,7 @@ export class VersionChecker {
   /** Calls back in any case, as files that are missing wait for it. */
   loadClientVersion(done: () => void = () => {}): void {
     const { config, flags, platform, restClient } = mirvane;
-    if (system.isNative || isLocalhost() || platform.oneOf(Instant, GDCom, Zezeze)) {
+    if (isLocalhost() || platform.traits.files !== 'server') {
       this.clientVersion = config.version;
       done();
       return;

@@ -1,10 +1,4 @@
 import { system } from '../../boot/native/system.ts';
-import { Amazon } from '../../boot/platform/channels/Amazon.ts';
-import { AndroidPlatform } from '../../boot/platform/channels/AndroidPlatform.ts';
-import { IOS } from '../../boot/platform/channels/IOS.ts';
-import { IOSCh } from '../../boot/platform/channels/IOSCh.ts';
-import { Ravave } from '../../boot/platform/channels/Ravave.ts';
-import { Rustore } from '../../boot/platform/channels/Rustore.ts';
 import { page } from '../../boot/platform/kits.ts';
 import { host } from '../../engine/host.ts';
 import type { AudioEngine, PlayingEffect } from '../../engine/Sound.ts';
@@ -46,7 +40,7 @@ export class WebViewAudioEngine implements AudioEngine {
       page.AudioPlugin?.sendBatch !== undefined &&
       system.isNative &&
       !system.isNativeFlight &&
-      mirvane.platform.oneOf(AndroidPlatform, Amazon, Ravave, Rustore, IOS, IOSCh)
+      mirvane.platform.traits.soundFromApp
     );
   }
 

@@ -66,7 +66,7 @@ function createCards(game: PracticeGame): LevelGameParts['cards'] {
   const card = (x: number, isOpen: boolean): Card => ({ x, y: 0, rotation: 0, value: Math.abs(x), isOpen });
   const table = [card(-100, false), card(-50, true), card(50, true), card(100, false)];
   const open: Card[] = [card(0, true)];
-  const log = Object.assign(new EventEmitter(), {
+  const log = Object.assign(new EventEmitter<{ change: [] }>(), {
     isEmpty: () => game.moves === game.beginMoves,
     executeUndo: tell('The last move is taken back'),
   });

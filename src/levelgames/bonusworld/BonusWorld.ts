@@ -19,12 +19,14 @@ export interface RewardStep {
   reward: RewardMap;
 }
 
-/**
- * A map beside the others, on which the player goes from level to level for as long as its mission runs.
- *
- * Events: "changeProgress"; "giveReward" with the chest, and a callback for when it stands open.
- */
-export class BonusWorld extends EventEmitter {
+interface BonusWorldEvents {
+  changeProgress: [];
+  /** Goes on when the chest stands open. */
+  giveReward: [step: RewardStep, done: () => void];
+}
+
+/** A map beside the others, on which the player goes from level to level for as long as its mission runs. */
+export class BonusWorld extends EventEmitter<BonusWorldEvents> {
   readonly config: BonusWorldTheme;
   /** The player has won a level, and has not seen the step on the map. */
   levelPassed = false;

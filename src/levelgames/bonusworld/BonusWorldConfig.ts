@@ -1,4 +1,3 @@
-import { Instant } from '../../boot/platform/channels/Instant.ts';
 import { bundles } from '../../boot/resources/bundles.ts';
 import { json } from '../../boot/resources/links.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -36,5 +35,5 @@ export const getConfigByEpisode = (episode: number | string): BonusWorldTheme | 
 export function backgroundBundleId({ bundle }: BonusWorldTheme): string {
   const name = `${bundle}_background`;
   const small = `${name}_instant`;
-  return mirvane.platform.oneOf(Instant) && bundles[small] ? small : name;
+  return mirvane.platform.traits.files === 'package' && bundles[small] ? small : name;
 }

@@ -3,8 +3,8 @@ import { Episode } from '../../levels/Episode.ts';
 import { pressLevel } from '../way/pressLevel.ts';
 import type { BonusWorld } from './BonusWorld.ts';
 
-/** A level's place on the map. Event: "changeType". */
-export class BonusWorldLevel extends EventEmitter {
+/** A level's place on the map. */
+export class BonusWorldLevel extends EventEmitter<{ changeType: [] }> {
   static readonly TYPE_PASSED = 0;
   static readonly TYPE_CURRENT = 1;
   static readonly TYPE_NOT_PASSED = 2;

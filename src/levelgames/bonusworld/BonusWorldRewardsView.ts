@@ -31,7 +31,7 @@ export class BonusWorldRewardsView extends Node {
     const steps: readonly RewardStep[] = RewardsConfig.BonusWorld;
     this.rewards = steps.map((step, index) => this.createChest(step, index));
     mirvane.aims.registerTarget(`finalPrizeTarget${bonusWorld.type}`, this.rewards.at(-1)!);
-    bonusWorld.on('giveReward', (step: RewardStep, done: () => void) => this.giveReward(step, done), this);
+    bonusWorld.on('giveReward', (step, done) => this.giveReward(step, done), this);
   }
 
   private createChest(step: RewardStep, index: number): Chest {

@@ -22,12 +22,8 @@ export interface BoosterSettings {
 
 export type BoosterClass = new (id: number, settings: BoosterSettings) => BaseBooster;
 
-/**
- * A kind of booster, for as long as the program runs. It pays for itself and changes the level that is played.
- *
- * Events: "changeAmount".
- */
-export abstract class BaseBooster extends EventEmitter {
+/** A kind of booster, for as long as the program runs. It pays for itself and changes the level that is played. */
+export abstract class BaseBooster<Own = never> extends EventEmitter<{ changeAmount: [] } | Own> {
   /** What gold spent on it is reported as. */
   protected readonly spentEvent: string = EVENTS.SPENT.BOOSTER;
   /** The level that began last. */

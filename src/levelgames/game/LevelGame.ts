@@ -45,13 +45,17 @@ const SECONDARY = [TYPE_COMBO, TYPE_COLLECT_MARK, TYPE_BURN_NEARBY, TYPE_LETTER]
 const SAVED_TYPES = ['match3', 'board'];
 const NO_LIMIT = -1;
 
+interface LevelEvents {
+  outcome: [outcome: Outcome];
+  /** Coins were collected. */
+  rewardSoft: [amount: number, source?: unknown];
+}
+
 /**
  * A game on a level that is won or lost. What its end brings and costs is in the player's records in the turn in which
  * it ends; the scene shows it afterwards.
- *
- * Events: "outcome", "stop", "rewardSoft" with the coins that were collected.
  */
-export abstract class LevelGame extends GameBase {
+export abstract class LevelGame extends GameBase<LevelEvents> {
   /** What games of its type can do. */
   abstract readonly parts: LevelGameParts;
   outcome: Outcome | undefined;

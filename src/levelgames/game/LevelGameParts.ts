@@ -1,4 +1,5 @@
 import type { EventEmitter } from '../../engine/EventEmitter.ts';
+import type { Point } from '../../engine/geometry.ts';
 
 /**
  * What boosters and their kind ask of a game, by its type. Games bring what they have, and nobody else needs to know them.
@@ -67,8 +68,7 @@ export interface HintPosition {
 }
 
 export interface WordGame {
-  /** Events: "WrongWord_Booster", "DiscoveredWord". */
-  events: EventEmitter;
+  events: EventEmitter<{ WrongWord_Booster: []; DiscoveredWord: [] }>;
   words: readonly string[];
   countDiscoveredWords(): number;
   addHint(row: number, column: number): void;
@@ -96,6 +96,13 @@ export interface Card {
   isFeatureShown?: boolean;
 }
 
+interface TableEvents {
+  replaceCardWithAnother: [old: Card, card: Card];
+  demonstrateBoosterBefore: [card: Card, done: () => void];
+  /** It flies in from so far away. */
+  insertCard: [card: Card, offset: Point];
+}
+
 export interface CardGame {
   /** Those that the player has played; the last one counts. */
   open: readonly Card[];
@@ -104,8 +111,7 @@ export interface CardGame {
   listReplaceable(): readonly Card[];
   /** Below which there is room for one more. */
   listWithRoomBelow(): readonly Card[];
-  /** Events: "replaceCardWithAnother", "demonstrateBoosterBefore", "insertCard". */
-  table: EventEmitter;
+  table: EventEmitter<TableEvents>;
   replaceCard(old: Card, card: Card): void;
   insertBeforeCard(card: Card, next: Card): void;
   flip(card: Card): void;
@@ -113,8 +119,7 @@ export interface CardGame {
   /** In a row without a mistake, and how many bring a prize. */
   combo: { level: number; prizeLevel: number };
   isTeaching(): boolean;
-  /** Events: "change". */
-  log: EventEmitter & { isEmpty(): boolean; executeUndo(): void };
+  log: EventEmitter<{ change: [] }> & { isEmpty(): boolean; executeUndo(): void };
   shiftWildcard(card: Card): void;
   push3CardsToStack(): void;
   /** Answers what it shows. */

@@ -34,9 +34,9 @@ export class Lantern {
   }
 
   /** How many boosters of the kind it gives before the level: the first kinds of the list, as far as the streak goes. */
-  static GetBoosterBonus(level: Level, booster: BaseBoosterBefore): number {
+  static GetBoosterBonus(level: Level, booster: Pick<BaseBoosterBefore, 'id'>): number {
     const lantern = Lantern.Get();
-    const place = mirvane.boosters!.listBoostersBefore().indexOf(booster);
+    const place = mirvane.boosters!.listBoostersBefore().findIndex(({ id }) => id === booster.id);
     return lantern?.isActive(level) && place >= 0 && place < lantern.shownStreak ? 1 : 0;
   }
 

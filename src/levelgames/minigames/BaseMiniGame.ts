@@ -3,7 +3,7 @@ import { EventEmitter } from '../../engine/EventEmitter.ts';
 import { mirvane } from '../../mirvane.ts';
 
 /** A small game beside the large one. */
-export class BaseMiniGame extends EventEmitter {
+export class BaseMiniGame<Own = never> extends EventEmitter<{ resumed: []; finish: [result: object] } | Own> {
   running = true;
   paused = false;
 

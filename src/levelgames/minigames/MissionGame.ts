@@ -3,7 +3,7 @@ import type { RewardMap } from '../../framework/rewards/RewardsList.ts';
 import { BaseMiniGame } from './BaseMiniGame.ts';
 
 /** The small game of a mission, which is played with the mission's own currency. */
-export abstract class MissionGame extends BaseMiniGame {
+export abstract class MissionGame<Own = never> extends BaseMiniGame<Own> {
   constructor(readonly mission: Mission) {
     super();
   }

@@ -17,7 +17,10 @@ const PAUSE = { found: 3000, empty: 1000 };
 type Field = string[][];
 
 /** Four treasures lie below twenty cells. Each dig costs a shovel. */
-export class TreasureSearch extends MissionGame {
+export class TreasureSearch extends MissionGame<{
+  noCurrency: [];
+  open: [cell: { row: number; col: number }];
+}> {
   static readonly WIDTH = 5;
   static readonly HEIGHT = 4;
   static readonly GEMS = 4;

@@ -69,12 +69,18 @@ const OFFERS: readonly Offer[] = [
   },
 ];
 
-/**
- * A small bonus that flies over the screen now and then. Whoever taps it sees an advert, and has what fits the screen.
- *
- * Events: "enable", "disable", "activate", "toggle" with whether it may be seen, "changeType".
- */
-export class FlyingAd extends EventEmitter {
+interface FlyingAdEvents {
+  changeType: [];
+  enable: [];
+  disable: [];
+  /** The player has tapped it. */
+  activate: [];
+  /** Whether it may be seen. */
+  toggle: [isVisible: boolean];
+}
+
+/** A small bonus that flies over the screen now and then. Whoever taps it sees an advert, and has what fits the screen. */
+export class FlyingAd extends EventEmitter<FlyingAdEvents> {
   private offer: Offer | undefined;
   private nextTime = 0;
   private leaving: TimerId | undefined;

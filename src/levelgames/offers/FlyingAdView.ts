@@ -41,7 +41,7 @@ export class FlyingAdView extends Node {
     model.on('enable', () => this.enable(), this);
     model.on('disable', () => this.disable(), this);
     model.on('activate', () => this.activate(), this);
-    model.on('toggle', (isVisible: boolean) => this.toggle(isVisible), this);
+    model.on('toggle', (isVisible) => this.toggle(isVisible), this);
     this.visible = false;
     if (!model.enabled) return;
     this.changeSkin();

@@ -52,7 +52,7 @@ export class TournamentPlayersView extends Node {
   }
 
   /** Stands at the left edge, and leaves with the other controls. */
-  addTo(scene: Node, game: EventEmitter): this {
+  addTo(scene: Node, game: EventEmitter<{ stop: [] }>): this {
     const { competition } = this;
     const { meta } = mirvane;
     const { x, y } = styles.TournamentPlayersView;

@@ -70,7 +70,7 @@ export class BoosterBeforeView extends Node {
     }
     choice.on('update', () => this.refresh(), this);
     choice.on('changeAmount', () => this.refresh(), this);
-    choice.on('showForce', (next: () => void) => this.showForce(next), this);
+    choice.on('showForce', (next) => this.showForce(next), this);
     this.addCleaner(() => choice.onExit());
     this.refresh();
   }

@@ -13,12 +13,12 @@ import { Lantern } from '../lantern/Lantern.ts';
  */
 export type ChoiceState = 'active' | 'selected' | 'disabled' | 'upcoming' | 'ad' | 'lantern';
 
-/**
- * A booster that the player may take along to a level. Choosing takes nothing from him: the level does, as it begins.
- *
- * Events: "update", "changeAmount", "showForce" with what follows the force.
- */
-export class WindowBoosterBefore extends EventEmitter {
+/** A booster that the player may take along to a level. Choosing takes nothing from him: the level does, as it begins. */
+export class WindowBoosterBefore extends EventEmitter<{
+  update: [];
+  changeAmount: [];
+  showForce: [next: () => void];
+}> {
   state: ChoiceState = 'active';
   readonly adBubble: AdBubble;
   private subscription: Subscription | undefined;

@@ -1,12 +1,5 @@
 import { styles } from '../../boot/base/styles.ts';
 import { system } from '../../boot/native/system.ts';
-import { Instant } from '../../boot/platform/channels/Instant.ts';
-import { MobileMyMailRu } from '../../boot/platform/channels/MobileMyMailRu.ts';
-import { MobileOK } from '../../boot/platform/channels/MobileOK.ts';
-import { MobileVk } from '../../boot/platform/channels/MobileVk.ts';
-import { MyMailRu } from '../../boot/platform/channels/MyMailRu.ts';
-import { OKPlatform } from '../../boot/platform/channels/OKPlatform.ts';
-import { VKPlatform } from '../../boot/platform/channels/VKPlatform.ts';
 import { frame, url } from '../../boot/resources/links.ts';
 import { composed } from '../../boot/resources/names.ts';
 import { hasFrame } from '../../boot/resources/resolve.ts';
@@ -49,9 +42,7 @@ export class FinisherWindow extends Window {
 
   private generateContent(): Node {
     const { platform } = mirvane;
-    const isAlone =
-      system.isNative ||
-      platform.oneOf(Instant, OKPlatform, MobileOK, VKPlatform, MobileVk, MyMailRu, MobileMyMailRu);
+    const isAlone = system.isNative || platform.traits.storeLinks === 'none';
     const rows = isAlone ? this.createOwnStore(platform.source) : this.createStores();
     return Layout.create([this.createText('FinisherWindow.GroupText'), ...rows], {
       direction: VERTICAL,

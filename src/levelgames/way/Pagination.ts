@@ -1,10 +1,15 @@
 import { EventEmitter } from '../../engine/EventEmitter.ts';
 
-/**
- * Counts the pages of a level that is played page after page. It triggers "changePage" and "removePage" with the page,
- * "addPage", and "lastPage" where there is no next one.
- */
-export class Pagination extends EventEmitter {
+interface PageEvents {
+  changePage: [page: number];
+  /** There is no next one. */
+  lastPage: [];
+  addPage: [];
+  removePage: [page: number];
+}
+
+/** Counts the pages of a level that is played page after page. */
+export class Pagination extends EventEmitter<PageEvents> {
   private page = 0;
 
   constructor(private total: number) {

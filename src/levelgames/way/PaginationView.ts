@@ -44,7 +44,7 @@ export class PaginationView extends Layout {
   override build(): void {
     super.build();
     if (!mirvane.config.editorMode) this.createProgressBar();
-    this.pagination.on('changePage', (page: number) => this.changePage(page), this);
+    this.pagination.on('changePage', (page) => this.changePage(page), this);
   }
 
   /** Leaves with the other controls, from the place that it has by then. */

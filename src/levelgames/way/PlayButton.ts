@@ -4,8 +4,8 @@ import { Episode } from '../../levels/Episode.ts';
 import type { Level } from '../../levels/Level.ts';
 import { mirvane } from '../../mirvane.ts';
 
-/** Leads to the player's next level. It triggers "update" and "animatePassLevel". */
-export class PlayButton extends EventEmitter {
+/** Leads to the player's next level. */
+export class PlayButton extends EventEmitter<{ update: []; animatePassLevel: [] }> {
   currentLevel!: Level;
   previousLevel: Level | undefined;
   /** A level was won, and the button has not counted it yet. */

@@ -2,6 +2,7 @@ import { isLocalhost } from '../../boot/address.ts';
 import { getRunningScene } from '../../boot/base/runningScene.ts';
 import { styles } from '../../boot/base/styles.ts';
 import { logEvent } from '../../boot/logEvent.ts';
+import { isPlayableAdvert } from '../../boot/shortcuts.ts';
 import type { LevelPlot } from '../../features/hud/Plot.ts';
 import type { Step } from '../../framework/core/ActionPlayer.ts';
 import { Metha } from '../../framework/core/Metha.ts';
@@ -27,7 +28,6 @@ const FILM = { scale: 1.2, layerTimeout: 0, scaleTimeout: 1 };
 const FILM_SHIFT = 0.2;
 const FILM_END = { scaleTimeout: 0.4, scaleLayerSameTime: true, layerSlide: true };
 
-const isPlayable = () => mirvane.config.source === 'playable';
 const tell =
   (comics: ComicsRecord): Step =>
   (done) =>
@@ -36,11 +36,11 @@ const tell =
 /** The meta leads from the loader straight into the first level. */
 function playsAtOnce(): boolean {
   const type = mirvane.meta.getType();
-  return !isPlayable() && (type === Metha.HOSE || type === Metha.SIMPLE);
+  return !isPlayableAdvert() && (type === Metha.HOSE || type === Metha.SIMPLE);
 }
 
 const isFirstStart = () => mirvane.user.episode === 0 && mirvane.user.level === 0;
-const openingComics = () => (isPlayable() ? undefined : styles.comicses.begin);
+const openingComics = () => (isPlayableAdvert() ? undefined : styles.comicses.begin);
 
 /** What the player sees between the levels of a game that has them. */
 export const levelPlot = {

@@ -59,7 +59,7 @@ it('turns pages only after a clear pull, and stops at both ends', () => {
 it('tells of each page that comes and goes', () => {
   const log: unknown[] = [];
   const pagination = new Pagination(3);
-  for (const name of ['changePage', 'lastPage', 'addPage', 'removePage'])
+  for (const name of ['changePage', 'lastPage', 'addPage', 'removePage'] as const)
     pagination.on(name, (page?: number) => log.push(page === undefined ? name : `${name} ${page}`));
   const after = (act: () => void) => {
     log.length = 0;

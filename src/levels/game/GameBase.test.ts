@@ -10,7 +10,7 @@ it('tells that the player does nothing, until he acts or the game ends', () => {
   useServices('ravave', { environment: new Environment() });
   const game = new GameBase({ episode: { episodeNo: 0, slot: '' }, levelNo: 0 } as Level);
   const told: string[] = [];
-  for (const event of ['inactive_very_short', 'inactive_short', 'inactive_long'])
+  for (const event of ['inactive_very_short', 'inactive_short', 'inactive_long'] as const)
     game.userStatus.on(event, () => void told.push(event.replace('inactive_', '')));
   game.on('stop', () => void told.push('stop'));
   game.setTimeout(() => void told.push('late'), 60_000);

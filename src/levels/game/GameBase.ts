@@ -15,7 +15,7 @@ export type GameOptions = object;
  * The base of the game on a level or board. It keeps to the page and slot that it was made with. Its counter is off until
  * the game is ready to play.
  */
-export class GameBase extends EventEmitter {
+export class GameBase<Own = never> extends EventEmitter<{ stop: [] } | Own> {
   savedGame: SavedGame;
   readonly timer = new GameTimer();
   readonly counter = new Counter();

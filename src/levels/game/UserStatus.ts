@@ -3,15 +3,16 @@ import { parseInterval } from '../../engine/util/intervals.ts';
 import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
 import { mirvane } from '../../mirvane.ts';
 
-const INACTIVE = {
-  inactive_very_short: parseInterval('10 seconds'),
-  inactive_short: parseInterval('20 seconds'),
-  inactive_long: parseInterval('60 seconds'),
-};
+const INACTIVE = [
+  ['inactive_very_short', parseInterval('10 seconds')],
+  ['inactive_short', parseInterval('20 seconds')],
+  ['inactive_long', parseInterval('60 seconds')],
+] as const;
+type Inactivity = (typeof INACTIVE)[number][0];
 
 /** Tells when the player has done nothing for a while, again and again until he acts. */
-export class UserStatus extends EventEmitter {
-  private timeouts = new Map<string, LongTimeout>();
+export class UserStatus extends EventEmitter<Record<'active' | Inactivity, []>> {
+  private timeouts = new Map<Inactivity, LongTimeout>();
 
   start(): this {
     const { config, environment } = mirvane;
@@ -25,10 +26,10 @@ export class UserStatus extends EventEmitter {
   }
 
   private restart(): void {
-    for (const [event, time] of Object.entries(INACTIVE)) this.wait(event, time);
+    for (const [event, time] of INACTIVE) this.wait(event, time);
   }
 
-  private wait(event: string, time: number): void {
+  private wait(event: Inactivity, time: number): void {
     this.timeouts.get(event)?.remove();
     const onFinish = () => {
       this.wait(event, time);

@@ -1,8 +1,5 @@
 import { getRunningScene } from '../../boot/base/runningScene.ts';
 import { system } from '../../boot/native/system.ts';
-import { GDCom } from '../../boot/platform/channels/GDCom.ts';
-import { MobileOK } from '../../boot/platform/channels/MobileOK.ts';
-import { OKPlatform } from '../../boot/platform/channels/OKPlatform.ts';
 import { Availables } from '../../framework/core/Availables.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { runPendingChangeSize } from '../../framework/ui/windows/runPendingChangeSize.ts';
@@ -27,7 +24,8 @@ const hasNetwork = () => !mirvane.bundleLoader.isCutOff;
 
 /** All scheduled features. Among those of one priority the order of the table decides. */
 export function listPlacements(): Record<string, Placement> {
-  const { config, platform } = mirvane;
+  const { config } = mirvane;
+  const { traits } = mirvane.platform;
   const { debugMode } = config;
   return {
     recalculateFlags: of('flags', {
@@ -60,7 +58,7 @@ export function listPlacements(): Record<string, Placement> {
     }),
     interstitialMerge: of('rewardedAdsManager', {
       type: FREE_FOCUS,
-      interval: platform.oneOf(GDCom) ? '5 minutes' : '30 minutes',
+      interval: traits.isForPassersBy ? '5 minutes' : '30 minutes',
       filter: isMerge,
       action: (adverts) => adverts.showInterstitial(),
     }),
@@ -92,7 +90,7 @@ export function listPlacements(): Record<string, Placement> {
     showRestore: of('payments', { type: FREE_FOCUS, action: (payments) => payments.showRestore() }),
     subscriptionOffer: of('subscription', {
       type: FREE_FOCUS_MAIN,
-      interval: platform.oneOf(MobileOK, OKPlatform) ? '1 day' : '3 day',
+      interval: traits.subscriptionOffers,
       filter: (subscription) => subscription.isAvailable() && !subscription.isActive(),
       flow: { focus: 'SubscriptionWindow', windows: ['SubscriptionWindow'] },
     }),

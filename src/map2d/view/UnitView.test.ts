@@ -9,6 +9,7 @@ import type { Point } from '../../engine/geometry.ts';
 import { loader } from '../../engine/Loader.ts';
 import { Node } from '../../engine/Node.ts';
 import type { SkeletonFile } from '../../engine/skeleton/format.ts';
+import type { LateImage } from '../../framework/ui/views/LateImage.ts';
 import { Spine } from '../../framework/ui/views/Spine.ts';
 import { installBoardViews } from '../../merge/ui/installBoardViews.ts';
 import type { Mirvane } from '../../mirvane.ts';
@@ -109,13 +110,18 @@ it('stands on the board before its picture has come', () => {
   expect([unitView.getContentSize(), unitView.anchorY]).toEqual([{ width: 200, height: 300 }, 0.2]);
   expect([unit.onDragStart(), unitView.getAnimation()]).toEqual([true, undefined]);
 
+  const ground = unitView.addChild(new Node());
+  ground.opacity = 130;
+  (unitView.sprite as LateImage).bring(ground);
+  expect(ground.opacity).toBe(0);
+
   const [bundle, picture] = want.mock.calls[0]!;
   expect(bundle).toBe('unit_lava');
   loaded.add(bundle);
   picture.onArrived();
   expect(unitView.getAnimation()!.opacity).toBe(0);
   stage.frame(0.2, 3);
-  expect(unitView.getAnimation()!.opacity).toBe(255);
+  expect([unitView.getAnimation()!.opacity, ground.opacity]).toEqual([255, 130]);
 });
 
 it('jumps from its source to its cell, one after another', () => {

@@ -1,6 +1,7 @@
 import { styles } from '../../boot/base/styles.ts';
 import { frame, json, url } from '../../boot/resources/links.ts';
 import { hasSound } from '../../boot/resources/resolve.ts';
+import { isPlayableAdvert } from '../../boot/shortcuts.ts';
 import type { Action } from '../../engine/actions/Action.ts';
 import { call, delay, moveTo, sequence } from '../../engine/actions/index.ts';
 import type { Color } from '../../engine/Color.ts';
@@ -179,7 +180,7 @@ export class UnitView extends Node {
     const layer = this.getAnimationsLayer();
     if (layer) this.replaceParentSamePlace(layer);
     const hasTrail = (['Shine', 'Chest', 'Fruit'] as const).some((kind) => unit.findComponent(kind));
-    if (hasTrail && mirvane.config.source !== 'playable') this.addDragTrail();
+    if (hasTrail && !isPlayableAdvert()) this.addDragTrail();
     const spine = this.getAnimation();
     if (spine?.hasAnimation('fly')) {
       spine.setCompleteListener();

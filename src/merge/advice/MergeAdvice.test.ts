@@ -88,7 +88,7 @@ it.each([
 it('brings back whoever sees nothing of his land any more', () => {
   open(['ttt...', '......']);
   const goals: unknown[] = [];
-  game.advice.on('scrollTo', (cell: unknown) => goals.push(cell));
+  game.advice.on('scrollTo', (cell) => goals.push(cell));
   game.map.setScreenRect({ x: 9, y: 0, width: 3, height: 1 });
   game.userStatus.reportUserAction();
   clock.advance(11_000);

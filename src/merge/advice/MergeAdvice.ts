@@ -1,3 +1,4 @@
+import { isPlayableAdvert } from '../../boot/shortcuts.ts';
 import { runCleaners } from '../../engine/cleaners.ts';
 import { director } from '../../engine/Director.ts';
 import { EventEmitter } from '../../engine/EventEmitter.ts';
@@ -46,13 +47,19 @@ const LEVELS = { short: 5, long: 15 };
 /** What players of an advert may see. */
 const PLAYABLE = [SPAWN, HARVEST, START_MINING, SPEED_UP, START_BUILDING];
 
+interface AdviceEvents {
+  showHint: [move: AdviceMove];
+  hideHint: [atOnce?: boolean];
+  stopArrowHint: [atOnce: boolean];
+  scrollTo: [cell: Point];
+  lookAt: [cell: Point];
+}
+
 /**
  * Looks for a move and shows it again and again, until somebody stops it: for lessons, for whoever looks for something,
  * and for a player who does nothing.
- *
- * Events: "showHint" with the move, "hideHint" (at once with true), "stopArrowHint", "scrollTo" and "lookAt" with a cell.
  */
-export class MergeAdvice extends EventEmitter {
+export class MergeAdvice extends EventEmitter<AdviceEvents> {
   /** The player has just done something else. */
   static readonly SCARED_TIMEOUT = 1000;
   static readonly ONE_ITERATION_DURATION = 2000;
@@ -253,7 +260,7 @@ export class MergeAdvice extends EventEmitter {
     if (gift) return gift.cells?.[0];
     if (!fogs.isOpened('fog3') && this.tryLogic(START_MINING)) return undefined;
     const merge = this.tryLogic(MERGE);
-    if (mirvane.config.source === 'playable')
+    if (isPlayableAdvert())
       this.logics = [...this.logics, ...PLAYABLE.flatMap((type) => makeLogic(this.game, type) ?? [])];
     else if (!merge && !this.tryLogic(START_MINING)) this.setLogic(SPAWN);
     return undefined;

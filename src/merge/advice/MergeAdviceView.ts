@@ -54,11 +54,11 @@ export class MergeAdviceView {
   /** For as long as the board is shown. */
   start(): this {
     const { advice, mapView } = this;
-    advice.on('showHint', (move: AdviceMove) => this.showHint(move), mapView);
-    advice.on('hideHint', (atOnce?: boolean) => this.hideHint(atOnce), mapView);
-    advice.on('stopArrowHint', (atOnce?: boolean) => this.removeArrow(atOnce), mapView);
-    advice.on('lookAt', (cell: Point) => this.lookAt(cell), mapView);
-    advice.on('scrollTo', (cell: Point) => this.scrollTo(cell), mapView);
+    advice.on('showHint', (move) => this.showHint(move), mapView);
+    advice.on('hideHint', (atOnce) => this.hideHint(atOnce), mapView);
+    advice.on('stopArrowHint', (atOnce) => this.removeArrow(atOnce), mapView);
+    advice.on('lookAt', (cell) => this.lookAt(cell), mapView);
+    advice.on('scrollTo', (cell) => this.scrollTo(cell), mapView);
     mapView.map2d.onAddTarget = mapView.createListener((x, y) => this.pointAt({ x, y }));
     return this;
   }

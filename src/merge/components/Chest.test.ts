@@ -42,7 +42,7 @@ it('gives all that is in a chest, or nothing when a cell is missing', () => {
       legend: { d: 'dwarf_1', c: 'sacks_2' },
     });
     mirvane.user.id = 'player';
-    mirvane.eventBus.on('gameEvent', (type: string) => void events.push(type));
+    mirvane.eventBus.on('gameEvent', (type) => void events.push(type));
     const chest = player.unitAt(1, 0).findComponent('Chest')!;
     chest.setExtraPrizes({ code: 'coins', stage: 2 });
     return { player, chest };

@@ -25,7 +25,7 @@ export class UnitsShopComponent implements Component {
   constructor(readonly unit: Unit) {
     this.subscriptions = [
       this.shop.on('stateChanged', () => this.assignProduct()),
-      mirvane.eventBus.on('unitAvailable', (other: UnitReference) => this.onNewUnit(other)),
+      mirvane.eventBus.on('unitAvailable', (other) => this.onNewUnit(other)),
     ];
     this.assignProduct();
     if (mirvane.travelBook.isExpedition()) mirvane.sideBar.resetByClassName('ExpeditionShopIcon');

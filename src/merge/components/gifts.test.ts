@@ -15,7 +15,7 @@ it('pays for three gifts with what they are worth, and the same after each resta
   const points: unknown[] = [];
   const listen = () =>
     mirvane.eventBus.on('gameCount', (type, event) => {
-      if (type === 'rudolfcompleted') points.push((event as { points: number }).points);
+      if (type === 'rudolfcompleted' && event && 'points' in event) points.push(event.points);
     });
   for (const x of [0, 1, 2]) {
     player.drag(player.unitAt(x, 2), 0, 0);

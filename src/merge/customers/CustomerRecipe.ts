@@ -19,8 +19,7 @@ export interface Amount {
 export class CustomerIngredient implements Amount {
   /** In the order in which they have come. */
   private readonly units = new Set<Unit>();
-  /** "amountChanged". */
-  readonly changes = new EventEmitter();
+  readonly changes = new EventEmitter<{ amountChanged: [] }>();
 
   constructor(
     readonly unit: UnitReference,

@@ -300,11 +300,6 @@ export class FogTileView extends Node {
     this.mist = mist;
     mist.cascadeOpacity = true;
     this.addShred(mist);
-    if (this.getHiddenUnit()?.grounded) {
-      const ground = getGroundImage(this.tile.game.map, x, y);
-      ground.opacity = HIDDEN_GROUND;
-      mist.addChild(ground).setPosition(mist.width / 2, mist.height / 2);
-    }
     if (!this.block.isMoney()) return;
     mist.color = ISLAND_GROUND;
     const sparkle = new Spine(json('fog', 'buy_fog_tile_json'));
@@ -341,6 +336,10 @@ export class FogTileView extends Node {
     const center = getShapeCenter(GetShape(unit));
     picture.setPosition(this.clouds.width / 2 + center.x, this.clouds.height / 2 + center.y);
     this.hidden = this.clouds.addChild(picture);
+    const { mist } = this;
+    if (!mist || !unit.grounded) return;
+    const ground = getGroundImage(this.tile.game.map, unit.x, unit.y, picture, HIDDEN_GROUND);
+    mist.addChild(ground).setPosition(mist.width / 2, mist.height / 2);
   }
 
   // ---- touches, and the end

@@ -51,8 +51,8 @@ export class IslandForSale extends Node {
     if (ground && this.isEdge(tile)) add(makeShine(this.block), GROUND + 0.5);
     const unit = tile.getFakeUnit();
     if (!unit || unit.head) return;
-    if (unit.grounded) add(getGroundImage(tile.game.map, tile.x, tile.y), GROUND + 0.7);
     const picture = makeUnitImage(unit, { preferStatic: true });
+    if (unit.grounded) add(getGroundImage(tile.game.map, tile.x, tile.y, picture), GROUND + 0.7);
     const { anchorX, anchorY } = getUnitStyles(unit);
     picture.setAnchorPoint(anchorX, anchorY);
     picture.setPosition(getShapeCenter(GetShape(unit)));

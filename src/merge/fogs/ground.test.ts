@@ -30,7 +30,7 @@ it('keeps newcomers busy for most of their first hour', () => {
     return minutes;
   });
   expect(idle.filter((minutes) => minutes >= 25)).toEqual([]);
-}, 60_000);
+});
 
 /** The day on which each block has opened. */
 function explore(days: number): Record<string, number> {

@@ -65,7 +65,7 @@ it('merges a group, tells of it, and finds the same board again', () => {
   let game = openMergeGame(meadow);
   clock.advance(1000);
   const events: string[] = [];
-  mirvane.eventBus.on('gameEvent', (type: string) => void events.push(type));
+  mirvane.eventBus.on('gameEvent', (type) => void events.push(type));
   const cells = [0, 1, 2, 3].map((x) => game.map.getUnit(x, 0)!);
   const dragged = game.put({ code: 'wood', stage: 0 }, { x: 3, y: 2 });
   game.merge(

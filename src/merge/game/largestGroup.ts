@@ -6,6 +6,7 @@ import type { Unit } from '../../map2d/Unit.ts';
 import { GetPositionKey } from '../../map2d/unitKeys.ts';
 import { boardViews } from '../../map2d/view/boardViews.ts';
 import { mirvane } from '../../mirvane.ts';
+import { cellOf } from '../advice/logics/MergeAdviceBaseLogic.ts';
 import type { GroupRequest } from '../fogs/FogBlock.ts';
 import type { Merge } from './Merge.ts';
 
@@ -29,7 +30,7 @@ export function showLargestGroup(
   const [nearest] = findLargestGroup(game.map, units);
   for (const unit of units) unit.highlight({ duration: 2 * Highlight.ONE_PULSE });
   if (nearest) {
-    game.advice.trigger('lookAt', nearest);
+    game.advice.trigger('lookAt', cellOf(nearest));
     game.setTimeout(() => boardViews.info.display(nearest), INFO_DELAY);
   }
   if (nearest || !unitsLibrary.listTabCodes(game.page).includes(code)) {

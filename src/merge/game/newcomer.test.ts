@@ -40,7 +40,7 @@ it('leads newcomers to the magic crystals within half an hour, with something to
   const isFine = ({ fog2 = 99, fog5 = 99, wait }: (typeof all)[number] & Record<string, number>) =>
     fog2 <= 4 && fog5 >= 10 && fog5 <= 25 && wait < 2;
   expect(all.filter((times) => !isFine(times))).toEqual([]);
-}, 60_000);
+});
 
 it('always has a quest that is reached before the next fog is lifted', () => {
   const newcomer = new Newcomer(7, { isPatient: true });

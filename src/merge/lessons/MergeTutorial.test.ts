@@ -8,7 +8,7 @@ import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { AdviceMove } from '../advice/AdviceMove.ts';
 import type { Merge } from '../game/Merge.ts';
-import { MergeTutorials, type TutorialStep } from './MergeTutorials.ts';
+import { MergeTutorials } from './MergeTutorials.ts';
 
 let clock: TestClock;
 let game: Merge;
@@ -32,7 +32,7 @@ function open(board: MergeBoard): void {
   game = openMergeGame(board);
   // They would begin lessons of their own.
   mirvane.gameModes.skipQuests = true;
-  game.tutorial.on('showTutorialStep', (step: TutorialStep, shown?: AdviceMove) => {
+  game.tutorial.on('showTutorialStep', (step, shown) => {
     told.push(step.text);
     move = shown;
   });

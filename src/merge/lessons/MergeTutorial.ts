@@ -28,6 +28,7 @@ import {
   SPEED_UP,
 } from '../game/events.ts';
 import type { Merge } from '../game/Merge.ts';
+import type { QuestEvent } from '../quests/Quest.ts';
 import { type MergeLesson, MergeTutorials, type TutorialStep } from './MergeTutorials.ts';
 
 /** The board, as a control of the interface. */
@@ -56,19 +57,16 @@ const TYPES: Readonly<Record<string, Judgement>> = {
   [BUY_FREE_UNIT]: { affected: true, types: [] },
 };
 
-/** What events of the game say about the units that they concern. */
-interface EventData {
-  affected?: unknown;
-  unit?: UnitReference;
+interface TutorialEvents {
+  showTutorialStep: [step: TutorialStep, move: AdviceMove | undefined];
+  finishTutorialStep: [];
 }
 
 /**
  * Leads the player through lessons, step by step: points at a move, says why, and goes on when he has done it and the
  * board is at rest.
- *
- * Events: "showTutorialStep" with the step and its move, "finishTutorialStep".
  */
-export class MergeTutorial extends EventEmitter {
+export class MergeTutorial extends EventEmitter<TutorialEvents> {
   /** How long there may be nothing to show before the lesson is given up. */
   static readonly WAIT_MOVE = '10 seconds';
 
@@ -94,7 +92,7 @@ export class MergeTutorial extends EventEmitter {
   }
 
   start(): this {
-    mirvane.eventBus.on('gameEvent', (type: string, data?: EventData) => this.onGameEvent(type, data), this);
+    mirvane.eventBus.on('gameEvent', (type, data) => this.onGameEvent(type, data), this);
     mirvane.windows.on('openWindow', () => this.onOpenWindow(), this);
     mirvane.windows.on('closeWindows', () => this.onCloseWindows(), this);
     mirvane.windows.on('missWindow', () => this.onMissWindow(), this);
@@ -256,7 +254,7 @@ export class MergeTutorial extends EventEmitter {
 
   // ---- the end of a step
 
-  private onGameEvent(type: string, { affected, unit }: EventData = {}): void {
+  private onGameEvent(type: string, { affected, unit }: QuestEvent = {}): void {
     const { step } = this;
     if (!this.isActive() || !step || this.stepFinished) return;
     const judgement = TYPES[step.type];

@@ -71,8 +71,8 @@ export class OrderDetails extends Node {
     this.timer = this.createTimer();
     this.ingredients = this.createIngredients();
     this.button = this.createButton();
-    orders.on('makerSelected', (maker: MakesOrder) => this.updateMaker(maker), this);
-    orders.on('orderStateChanged', (maker: MakesOrder) => this.updateOrder(maker), this);
+    orders.on('makerSelected', (maker) => this.updateMaker(maker), this);
+    orders.on('orderStateChanged', (maker) => this.updateOrder(maker), this);
     harvested.on('onChangeItems', () => this.updateIngredients(), this);
   }
 

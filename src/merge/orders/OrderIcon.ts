@@ -54,8 +54,8 @@ export class OrderIcon extends Node {
     this.updateState(this.maker);
     applyHover(this.sheet);
     onClick(this.sheet, () => this.select(), { swallowTouches: false, ignoreOnTouchMoved: true });
-    orders.on('makerSelected', (maker: MakesOrder) => this.updateSelection(maker), this);
-    orders.on('orderStateChanged', (maker: MakesOrder) => this.updateState(maker), this);
+    orders.on('makerSelected', (maker) => this.updateSelection(maker), this);
+    orders.on('orderStateChanged', (maker) => this.updateState(maker), this);
     harvested.on('onChangeItems', () => this.updateState(), this);
     this.scheduleUpdate();
   }

@@ -4,8 +4,10 @@ import { gameOf } from '../components/gameOf.ts';
 import { MakesOrder } from '../components/MakesOrder.ts';
 import type { Merge } from '../game/Merge.ts';
 
+type OrderEvent = 'makerSelected' | 'orderStateChanged' | 'ingredientsConsumed' | 'orderClaimed';
+
 /** The heroes who take orders. Whoever shows their orders follows them through its events. */
-export class Orders extends EventEmitter {
+export class Orders extends EventEmitter<Record<OrderEvent, [maker: MakesOrder]>> {
   private subscription: Subscription | undefined;
 
   constructor(private readonly game: Merge) {

@@ -44,7 +44,7 @@ export class OrdersWindow extends BaseOrdersWindow {
   protected override onWindowLoaded(): void {
     super.onWindowLoaded();
     for (const card of this.cards) card.updateSelection(this.maker);
-    this.game.orders.on('ingredientsConsumed', (maker: MakesOrder) => this.showIngredientsFly(maker), this);
+    this.game.orders.on('ingredientsConsumed', (maker) => this.showIngredientsFly(maker), this);
   }
 
   /** Without a network the tap on a hero lets him cook. */

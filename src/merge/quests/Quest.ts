@@ -32,6 +32,7 @@ export interface QuestEvent {
   unit?: UnitReference;
   affected?: unknown;
   tab?: string | number;
+  fog?: string;
   /** How much it counts. */
   amount?: number;
 }
@@ -51,12 +52,8 @@ const title = composed(
   (type) => `Quest.${type}.title`,
 );
 
-/**
- * A small goal of the player's.
- *
- * Events: "updateProgress", "select", "unselect".
- */
-export class Quest extends EventEmitter {
+/** A small goal of the player's. */
+export class Quest extends EventEmitter<{ updateProgress: []; select: []; unselect: [] }> {
   readonly id: string;
   readonly config: QuestGoal;
   readonly unit: UnitPattern | undefined;

@@ -35,10 +35,8 @@ type Trigger = { unit?: UnitReference; fog?: string };
 /**
  * The quests of a board. Units and fog begin them, the events of the game count for them, and whenever the game is at
  * rest, reached ones are paid and new ones announced.
- *
- * Event: "select" when the player follows another one.
  */
-export class Quests extends EventEmitter {
+export class Quests extends EventEmitter<{ select: [index: number] }> {
   static readonly CONCURRENT_REPEATED_QUESTS = 2;
   static readonly REPEATED_AVAILABLE = { level: 5 };
   static readonly START_REPEATED_TIMEOUT = '1 minute';
@@ -63,8 +61,8 @@ export class Quests extends EventEmitter {
     InitConfig(game.page);
     const { eventBus } = mirvane;
     this.subscriptions = [
-      eventBus.on('unitAvailable', (unit: UnitReference) => this.unitAvailable(unit)),
-      eventBus.on('gameCount', (type: string, event?: QuestEvent) => this.onGameEvent(type, event)),
+      eventBus.on('unitAvailable', (unit) => this.unitAvailable(unit)),
+      eventBus.on('gameCount', (type, event) => this.onGameEvent(type, event)),
     ];
     if (isNewGame) this.save();
     else this.load();
@@ -206,7 +204,7 @@ export class Quests extends EventEmitter {
   onGameEvent(type: string, event?: QuestEvent): void {
     for (const quest of this.quests) if (quest.isApplicable(type, event)) quest.addProgress(event?.amount);
     this.finishHeroChestQuests();
-    if (type === OPENFOG) this.create(event as Trigger);
+    if (type === OPENFOG && event) this.create(event);
   }
 
   /** There is no hero left whom such a chest could bring. */

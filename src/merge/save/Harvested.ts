@@ -13,7 +13,7 @@ export type Ingredients = Readonly<Record<string, number>>;
 const SHOWN_STAGE = { main: 4, expedition: 0 };
 
 /** Fruit and crops that the player has picked on the boards of one slot. */
-export class Harvested extends EventEmitter {
+export class Harvested extends EventEmitter<{ onChangeItems: [] }> {
   private items = new Map<string, number>();
 
   private constructor(private readonly slot: string) {

@@ -73,7 +73,7 @@ it('pays for a building once, whoever finishes it', () => {
   const player = new TestPlayer(yard);
   const { game, clock } = player;
   const built = vi.fn();
-  mirvane.eventBus.on('gameEvent', (type: string) => {
+  mirvane.eventBus.on('gameEvent', (type) => {
     if (type === 'build') built();
   });
   player.tap(0, 4);

@@ -1,4 +1,5 @@
 import type { HostPageSettings } from '../../boot/config/page.ts';
+import { findPageSigns } from '../../boot/platform/pageSigns.ts';
 
 export interface HostPage {
   ccConfig?: HostPageSettings;
@@ -8,36 +9,30 @@ export interface HostPage {
 
 export const hostPage = globalThis as HostPage;
 
-/** Pages of these are the page of one channel. */
-const NAMED = ['instant', 'zezeze', 'gdcom', 'playable', 'microsoft', 'mygames', 'ravave'];
-/** They have no server that wants to hear of them. */
-const SILENT = ['zezeze', 'ravave', 'playable'];
-/** Somebody else hosts their pages. */
-const ELSEWHERE = ['instant', 'mbga', 'gdcom', 'yandex', 'microsoft', 'mygames'];
-const MOBAGE_HOST = 'mbga-platform.jp';
+/** Those that the address alone tells apart. All other pages report as Facebook's. */
+const PORTALS = ['mobile_ok', 'web_ok', 'mobile_vk', 'web_vk', 'mbga', 'draugiem', 'yandex'] as const;
 
 /** Through which channel the page was opened, as far as it can tell. */
 export function mirvaneCalcSource(): string {
   const { source = '' } = hostPage.ccConfig || {};
+  if (findPageSigns(source).hasOwnPage) return source;
   const { href, hostname } = location;
-  const has = (text: string) => href.indexOf(text) >= 0;
-  if (NAMED.indexOf(source) >= 0) return source;
-  if (has('logged_user_id')) return has('mob=true') ? 'mobile_ok' : 'web_ok';
-  if (has('api.vk.')) return has('vkmobile=true') ? 'mobile_vk' : 'web_vk';
-  if (hostname.indexOf(MOBAGE_HOST) >= 0) return 'mbga';
-  if (has('dr_auth_code')) return 'draugiem';
-  return has('yandex') ? 'yandex' : 'facebook';
+  const [portal = 'facebook'] = PORTALS.filter((each) => {
+    // Other pages name this host in their addresses.
+    const text = each === 'mbga' ? hostname : href;
+    return findPageSigns(each).address!.every((sign) => text.indexOf(sign) >= 0);
+  });
+  return portal;
 }
 
 /** Where the game's server hears of this page; nothing where none wants to. */
 function serverAddress(): string | undefined {
   const { ccConfig } = hostPage;
   if (!ccConfig) return '';
-  const source = mirvaneCalcSource();
-  if (SILENT.indexOf(source) >= 0) return undefined;
+  const { server } = findPageSigns(mirvaneCalcSource());
+  if (server === 'none') return undefined;
   if (/^(localhost|127\.0\.0\.1)$/.test(location.hostname)) return '';
-  const deployment = ELSEWHERE.indexOf(source) >= 0 ? ccConfig.deployment || '' : '';
-  return `${deployment}/${ccConfig.projectName}-rest`;
+  return `${(server && ccConfig.deployment) || ''}/${ccConfig.projectName}-rest`;
 }
 
 /** Tells the game's server something. Nobody hears whether it has arrived. */

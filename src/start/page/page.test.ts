@@ -1,4 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { pageSigns } from '../../boot/platform/pageSigns.ts';
+import { findPlatform } from '../../boot/platform/platforms.ts';
 import { finishReturn } from './finishReturn.ts';
 import { hostPage, mirvaneCalcSource } from './hostPage.ts';
 import { LogTimeStart } from './LogTimeStart.ts';
@@ -57,6 +59,13 @@ it.each([
     expect(sent).toEqual(server === undefined ? [] : [`${server}/timestart/5/3/${expected} 1`]);
   },
 );
+
+it('a page reports to the server that its platform names', () => {
+  const ofPage = { page: undefined, deployment: 'deployment', reports: 'none', none: 'none' };
+  const known = Object.entries(pageSigns).filter(([, { address, hasOwnPage }]) => address || hasOwnPage);
+  const expected = known.map(([source]) => [source, ofPage[findPlatform(source).traits.server]]);
+  expect(known.map(([source, { server }]) => [source, server])).toEqual(expected);
+});
 
 it('one error in six minutes is reported, in one line', () => {
   openPage('https://game.test/');

@@ -17,7 +17,7 @@ const TIMEOUT = 30_000;
 const CONFIRMATION = 'Are you sure to revert all local changes?';
 
 /** Publishes what has changed in a folder of the content, or takes it back, through the server of its editor. */
-export class GitButtons extends EventEmitter {
+export class GitButtons extends EventEmitter<{ statusChanged: [status: number] }> {
   static readonly NO_CHANGES = 0;
   static readonly CAN_PUSH = 1;
   static readonly NEED_PUSH = 2;

@@ -314,8 +314,8 @@ const flames = (isFront: boolean) =>
   });
 
 const golden = at(
-  104,
-  -384,
+  0,
+  -30,
   [
     k.glow(0, -26, 80, 'lemon', 0.8),
     [-1, 1].map((side) =>
@@ -335,41 +335,112 @@ const golden = at(
     }),
     at(2, -20, carvedHead(36, 'gold', { horn: 'cream', eye: 'red', fin: 'honey' })),
   ],
-  { scale: 1.35 },
+  { scale: 1.9 },
 );
+
+const scarf = [
+  k.band(
+    k.curve([
+      [-27, -70],
+      [0, -58],
+      [27, -70],
+    ]),
+    'red',
+    25,
+  ),
+  [-58, -14].map((turn) =>
+    at(
+      18,
+      -68,
+      body(path('M-9 0L13 0C22 22 14 40 28 66L-2 70C-10 46 -2 22 -9 0Z'), 'red', {
+        line: 2.8,
+        on: [38, 54].map((y) => flat(k.rect(-20, y, 60, 8), 'cream')),
+      }),
+      { rotate: turn, scale: 1.5 },
+    ),
+  ),
+];
+const fallenScale = body(
+  path('M-36 -40C-14 -54 14 -54 36 -40C40 0 24 30 0 48C-24 30 -40 0 -36 -40Z'),
+  'teal',
+  {
+    gloss: true,
+    on: [-17, 0, 17].map((x) => stroke(k.line([x, -56], [x * 0.4, 50]), 'teal', 3.4, 'light')),
+  },
+);
+const spottedEgg = k.dragonEgg(82, 'cream', {
+  on: [
+    [-10, -14],
+    [11, 3],
+    [-7, 20],
+    [13, -23],
+  ].map(([x, y]) => flat(k.circle(x!, y!, 6), 'berry')),
+});
+const ladder = [
+  [40, 78].map((x) =>
+    k.tube(
+      [
+        [x, -182],
+        [x + 6, 16],
+      ],
+      'straw',
+      5,
+      2.4,
+    ),
+  ),
+  k.times(8, (index) =>
+    k.tube(
+      [
+        [39 + index * 0.7, -158 + index * 22],
+        [81 + index * 0.7, -158 + index * 22],
+      ],
+      'wood',
+      8,
+      2.4,
+    ),
+  ),
+];
+const perch = at(124, 16, [
+  k.tube(
+    [
+      [0, 4],
+      [0, -84],
+    ],
+    'timber',
+    12,
+  ),
+  k.tube(
+    [
+      [-34, -86],
+      [34, -86],
+    ],
+    'clay',
+    13,
+  ),
+]);
+const rubyHeart = [
+  at(0, -104, [
+    body(k.heart(0, 0, 31), 'red', { gloss: true }),
+    k.highlight(
+      [
+        [-16, -12],
+        [-7, -17],
+      ],
+      5,
+    ),
+  ]),
+];
 
 const nest = (content?: k.Art) => at(0, -268, k.nest(58, content, 'clay'));
 
 type Layer = 'far' | 'above' | 'hanging' | 'trunk' | 'near';
 
-/** With which level an ornament comes, up to which it stays, and what it lies before. */
+/**
+ * With which level an ornament comes, up to which it stays, and what it lies before.
+ * Old ones leave when new ones come, so that the trunk stays free and each has its place.
+ */
 const ornaments: readonly (readonly [from: number, layer: Layer, art: k.Art, to?: number])[] = [
-  [
-    2,
-    'trunk',
-    [
-      k.band(
-        k.curve([
-          [-27, -70],
-          [0, -58],
-          [27, -70],
-        ]),
-        'red',
-        25,
-      ),
-      [-58, -14].map((turn) =>
-        at(
-          18,
-          -68,
-          body(path('M-9 0L13 0C22 22 14 40 28 66L-2 70C-10 46 -2 22 -9 0Z'), 'red', {
-            line: 2.8,
-            on: [38, 54].map((y) => flat(k.rect(-20, y, 60, 8), 'cream')),
-          }),
-          { rotate: turn, scale: 1.5 },
-        ),
-      ),
-    ],
-  ],
+  [2, 'trunk', scarf, 8],
   [
     3,
     'hanging',
@@ -388,73 +459,22 @@ const ornaments: readonly (readonly [from: number, layer: Layer, art: k.Art, to?
       at(-84, -216, plumes(['flame', 'pink', 'blue']), { rotate: -36 }),
       at(84, -216, plumes(['lemon', 'violet', 'red']), { rotate: 36 }),
     ],
-  ],
-  [
-    5,
-    'near',
-    at(
-      -46,
-      -14,
-      body(path('M-36 -40C-14 -54 14 -54 36 -40C40 0 24 30 0 48C-24 30 -40 0 -36 -40Z'), 'teal', {
-        gloss: true,
-        on: [-17, 0, 17].map((x) => stroke(k.line([x, -56], [x * 0.4, 50]), 'teal', 3.4, 'light')),
-      }),
-      { rotate: 10 },
-    ),
-  ],
-  [6, 'hanging', prayerFlags],
-  [7, 'above', nest(), 7],
-  [
-    8,
-    'above',
-    nest(
-      k.dragonEgg(82, 'cream', {
-        on: [
-          [-10, -14],
-          [11, 3],
-          [-7, 20],
-          [13, -23],
-        ].map(([x, y]) => flat(k.circle(x!, y!, 6), 'berry')),
-      }),
-    ),
     12,
   ],
-  [
-    9,
-    'hanging',
-    [
-      [40, 78].map((x) =>
-        k.tube(
-          [
-            [x, -182],
-            [x + 6, 16],
-          ],
-          'straw',
-          5,
-          2.4,
-        ),
-      ),
-      k.times(8, (index) =>
-        k.tube(
-          [
-            [39 + index * 0.7, -158 + index * 22],
-            [81 + index * 0.7, -158 + index * 22],
-          ],
-          'wood',
-          8,
-          2.4,
-        ),
-      ),
-    ],
-  ],
+  [5, 'near', at(-66, -14, fallenScale, { rotate: 12 }), 11],
+  [6, 'hanging', prayerFlags, 13],
+  [7, 'above', nest(), 7],
+  [8, 'above', nest(spottedEgg), 12],
+  [9, 'hanging', ladder, 13],
   [
     10,
     'hanging',
     [
-      hung(-76, -180, 34, k.paperLantern(56, 'red')),
-      hung(4, -180, 12, k.paperLantern(50, 'lemon')),
-      hung(102, -180, 36, k.paperLantern(56, 'flame')),
+      hung(-98, -180, 16, k.paperLantern(56, 'red')),
+      hung(-36, -180, 6, k.paperLantern(46, 'lemon')),
+      hung(104, -180, 18, k.paperLantern(56, 'flame')),
     ],
+    17,
   ],
   [
     11,
@@ -464,69 +484,35 @@ const ornaments: readonly (readonly [from: number, layer: Layer, art: k.Art, to?
       beads([-44, -212], [44, -212], 30),
       beads([44, -212], [128, -196], 26),
     ],
+    16,
   ],
   [
     12,
     'near',
-    at(-104, 20, [
+    at(-112, 20, [
       k.crystal(132, 50, 'blue'),
       at(-32, 8, k.crystal(84, 36, 'water'), { rotate: -18 }),
       at(30, 10, k.crystal(78, 34, 'water'), { rotate: 18 }),
     ]),
+    22,
   ],
-  [13, 'above', nest(at(0, -50, hatchling(31, 'teal')))],
-  [
-    14,
-    'near',
-    at(124, 16, [
-      k.tube(
-        [
-          [0, 4],
-          [0, -84],
-        ],
-        'timber',
-        12,
-      ),
-      k.tube(
-        [
-          [-34, -86],
-          [34, -86],
-        ],
-        'clay',
-        13,
-      ),
-    ]),
-  ],
+  [13, 'above', nest(at(0, -50, hatchling(31, 'teal'))), 24],
+  [14, 'near', perch],
   [
     15,
     'near',
     [
-      at(44, 16, k.shield(62, bronze, 'gold', undefined, true)),
-      at(84, 32, k.shield(56, bronze, 'gold', undefined, true)),
+      at(62, 22, k.shield(62, bronze, 'gold', undefined, true)),
+      at(96, 40, k.shield(56, bronze, 'gold', undefined, true)),
     ],
+    16,
   ],
-  [16, 'near', at(-66, 58, fireBowl(32, 36, 'flame', 'iron'))],
-  [17, 'near', at(6, 64, drum, { scale: 1.4 })],
-  [18, 'hanging', [ribbon(-112, 'pink', -1), ribbon(112, 'violet', 1), ribbon(-30, 'mint', 1)]],
-  [19, 'far', lookout],
+  [16, 'near', at(-50, 58, fireBowl(32, 36, 'flame', 'iron')), 21],
+  [17, 'near', at(66, 58, drum, { scale: 1.4 }), 22],
+  [18, 'hanging', [ribbon(-112, 'pink', -1), ribbon(112, 'violet', 1), ribbon(-58, 'mint', -1)], 21],
+  [19, 'far', lookout, 24],
   [20, 'near', at(124, -112, hatchling(25, 'flame'))],
-  [
-    21,
-    'trunk',
-    [
-      k.glow(0, -96, 70, 'red', 0.8),
-      at(0, -104, [
-        body(k.heart(0, 0, 31), 'red', { gloss: true }),
-        k.highlight(
-          [
-            [-16, -12],
-            [-7, -17],
-          ],
-          5,
-        ),
-      ]),
-    ],
-  ],
+  [21, 'trunk', rubyHeart],
   [
     22,
     'far',
@@ -537,10 +523,10 @@ const ornaments: readonly (readonly [from: number, layer: Layer, art: k.Art, to?
       }),
     ),
   ],
-  [23, 'near', at(0, 64, asleep, { scale: 1.12 })],
-  [24, 'far', flames(false)],
-  [24, 'near', flames(true)],
-  [25, 'above', golden],
+  [23, 'near', at(0, 72, asleep, { scale: 1.12 })],
+  [24, 'far', flames(false), 24],
+  [24, 'near', flames(true), 24],
+  [25, 'above', nest(golden)],
 ];
 
 const LAST = 25;
@@ -555,7 +541,7 @@ function tree(level: number) {
   return k.scaled(
     0.72 + (0.26 * level) / LAST,
     unit(
-      level >= 21 && k.glow(0, -170, 210, 'honey', 0.35),
+      level >= 25 && k.glow(0, -330, 210, 'honey', 0.5),
       shadow(4, 6, 92, 44),
       layer('far'),
       branches,

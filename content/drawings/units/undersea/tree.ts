@@ -170,12 +170,12 @@ const fountain = [
 
 /** What is "near" lies on the ground; everything else rises with the reef under the coral. */
 type Layer = 'far' | 'above' | 'hanging' | 'trunk' | 'front' | 'near';
-/** From which level it is there, where, and up to which level. */
+/** From which level it is there, where, and up to which level: old ones make room for new ones. */
 type Ornament = [from: number, layer: Layer, art: k.Art, to?: number];
 
 const ornaments: Ornament[] = [
-  [1, 'near', at(-58, 12, k.scallop(36, 'lemon', false))],
-  [2, 'trunk', at(0, -66, k.starfish(52, 'honey'))],
+  [1, 'near', at(-58, 12, k.scallop(36, 'lemon', false)), 10],
+  [2, 'trunk', at(0, -66, k.starfish(52, 'honey')), 9],
   [
     3,
     'far',
@@ -186,7 +186,7 @@ const ornaments: Ornament[] = [
       [100, -14, 112, -3],
     ].map(([x, y, h, turn], index) => at(x!, y!, kelp(h!, index % 2 ? 'leaf' : weed), { rotate: turn! })),
   ],
-  [4, 'near', at(78, 0, urchin, { scale: 1.16 })],
+  [4, 'near', at(78, 0, urchin, { scale: 1.16 }), 10],
   [
     5,
     'trunk',
@@ -197,6 +197,7 @@ const ornaments: Ornament[] = [
         scale: 0.72,
       }),
     ),
+    14,
   ],
   [6, 'above', [polyp(-44, -244, 'blue'), polyp(4, -232, 'blue'), polyp(52, -254, 'blue')]],
   [
@@ -211,6 +212,7 @@ const ornaments: Ornament[] = [
       at(14, 2, k.conch(78, 'lilac', { band: 'violet' }), { rotate: 16 }),
       at(-10, 4, crab(0.54, undefined, { eyes: 1.4 })),
     ]),
+    13,
   ],
   [
     9,
@@ -222,10 +224,11 @@ const ornaments: Ornament[] = [
       [114, -296, 15],
       [26, -292, 17],
     ].map(([x, y, r]) => body(k.circle(x!, y!, r!), k.mix('ice', 'sky', 0.5), { gloss: true, line: 3 })),
+    15,
   ],
-  [10, 'front', at(164, -98, at(0, 0, k.reefFish(96, 'flame'), { rotate: -8 }))],
-  [11, 'near', [at(26, 40, anemone(92, 'pink', 'berry')), at(-24, 50, anemone(72, 'mint', 'teal'))]],
-  [12, 'above', at(2, -276, [k.scallop(46, 'rose', false), at(0, 8, pearl(24))])],
+  [10, 'front', at(164, -98, at(0, 0, k.reefFish(96, 'flame'), { rotate: -8 })), 17],
+  [11, 'near', [at(92, 30, anemone(92, 'pink', 'berry')), at(42, 48, anemone(72, 'mint', 'teal'))], 16],
+  [12, 'above', at(2, -276, [k.scallop(46, 'rose', false), at(0, 8, pearl(24))]), 23],
   [
     13,
     'trunk',
@@ -239,8 +242,9 @@ const ornaments: Ornament[] = [
         );
       }),
     ),
+    18,
   ],
-  [14, 'near', at(-158, -104, k.anchor(134, 'iron', 'straw'), { rotate: -8 })],
+  [14, 'near', at(-158, -104, k.anchor(134, 'iron', 'straw'), { rotate: -8 }), 21],
   [
     15,
     'hanging',
@@ -249,18 +253,20 @@ const ornaments: Ornament[] = [
       hung(48, -106, 6, floatBall('blue')),
       hung(132, -126, 4, floatBall('pink')),
     ],
+    17,
   ],
-  [16, 'above', at(-158, -232, jellyfish(42, 'lilac'))],
+  [16, 'above', at(-158, -232, jellyfish(42, 'lilac')), 24],
   [17, 'near', at(148, 22, seahorse(0.82, { paint: 'gold' }))],
   [
     18,
     'front',
     [k.glow(88, -84, 58, 'lemon', 0.8), hung(88, -122, 8, at(0, 36, k.lantern(72, 'lemon', brass)))],
+    20,
   ],
-  [19, 'near', at(-6, 78, bottle, { scale: 1.2 })],
-  [20, 'above', [k.glow(160, -250, 80, 'lemon', 0.9), at(160, -246, jellyfish(45, 'lemon'))]],
-  [21, 'front', hung(-88, -116, 4, bell)],
-  [22, 'near', at(-66, 52, at(0, 0, fountain, { scale: 1.1 }))],
+  [19, 'near', at(-6, 78, bottle, { scale: 1.2 }), 22],
+  [20, 'above', [k.glow(160, -250, 80, 'lemon', 0.9), at(160, -246, jellyfish(45, 'lemon'))], 24],
+  [21, 'front', hung(-88, -116, 4, bell), 24],
+  [22, 'near', at(-84, 46, at(0, 0, fountain, { scale: 1.1 }))],
   [
     23,
     'near',
@@ -277,17 +283,8 @@ const ornaments: Ornament[] = [
       ),
     ],
   ],
-  [24, 'far', [at(0, -40, trident(322, 'silver'))], 24],
-  [
-    25,
-    'far',
-    [
-      k.glow(0, -300, 130, 'honey', 0.8),
-      at(-74, -30, trident(286, 'gold'), { rotate: -16 }),
-      at(74, -30, trident(286, 'gold'), { rotate: 16 }),
-      at(0, -40, trident(346, 'gold')),
-    ],
-  ],
+  [24, 'far', at(0, -40, trident(346, 'silver')), 24],
+  [25, 'far', [k.glow(0, -340, 150, 'honey', 0.8), at(0, -40, trident(400, 'gold'))]],
 ];
 
 const LAST = 25;
@@ -308,7 +305,6 @@ const reef = (height: number) => [
         [-60, 50],
       ]),
       rock,
-      { gloss: true },
     ),
     [
       [-74, 4 - height * 0.4, 13],
@@ -328,12 +324,11 @@ function coral(level: number) {
     ornaments
       .filter(([from, where, , to = LAST]) => where === name && level >= from && level <= to)
       .map(([, , art]) => art);
-  const height = level < 11 ? 0 : level < 18 ? 40 : 76;
+  const height = level < 11 ? 0 : 40;
   const risen = (...art: k.Art[]) => at(0, -height, art);
   return k.scaled(
     0.7 + (0.18 * level) / LAST,
     unit(
-      level >= 20 && k.glow(0, -170 - height, 210, 'honey', 0.3),
       shadow(4, 8, 104, 50),
       risen(layer('far'), branches, layer('above'), layer('hanging')),
       height > 0 ? reef(height) : at(0, 24, k.stone(168, 52, rock)),

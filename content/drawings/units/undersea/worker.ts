@@ -4,7 +4,7 @@ import { brass } from './parts.ts';
 const { at, body, path, stroke, tube } = k;
 
 /** The upper half of a diver's helmet: he has to breathe, and to talk. */
-const halfHelmet = (r: number) =>
+export const halfHelmet = (r: number) =>
   at(0, -r * 0.3, [
     tube(
       [

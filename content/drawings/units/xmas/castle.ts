@@ -152,38 +152,53 @@ const palace = unit(
   ]),
 );
 
-// Where it has snowed all night.
+// Snow is cut there, as others cut peat.
 
-const drift = (width: number, height: number, on?: k.Art) => k.drift(width, height, snow, on);
+/** Cut block of snow at a place of the stack; its size is one everywhere. */
+const cut = (u: number, v: number, layer = 0, paint: k.Paint = snow) =>
+  k.box({ u, v, w: 0.3, d: 0.3, h: 27, z: layer * 27 }, paint, {
+    left: stroke(k.line([-9, -19], [-9, -8]), paint, 3.4, 'dark'),
+  });
+/** One layer after another, each row from back to front. */
+const stack = (layers: readonly (readonly (readonly [number, number])[])[]) =>
+  layers.map((places, layer) =>
+    places.map(([u, v], index) => cut(u, v, layer, k.shade(snow, ((index + layer) % 2) * -0.07))),
+  );
+const grid = (size: number, step = 0.31, u = 0, v = 0) =>
+  Array.from(
+    { length: size * size },
+    (_, index) =>
+      [
+        u + ((index % size) - (size - 1) / 2) * step,
+        v + (Math.floor(index / size) - (size - 1) / 2) * step,
+      ] as const,
+  );
+
 const small = unit(
-  shadow(2, 4, 52, 20),
-  drift(96, 40),
-  at(20, -28, k.sparkle(10, 'milk')),
-  at(-26, -10, tube(k.line([0, 0], [-8, -32]), pineWood, 6)),
+  shadow({ w: 0.64, d: 0.36 }),
+  stack([
+    [
+      [-0.16, 0],
+      [0.16, 0],
+    ],
+  ]),
+  at(...iso(-0.06, 0.02, 30), k.saw(66, 'silver', lacquer), { rotate: -62 }),
 );
 const middle = unit(
-  shadow(2, 4, 70, 28),
-  drift(130, 72),
-  at(26, -50, k.spade(74, flagBlue, pineWood), { rotate: 194 }),
-  at(-34, 6, ballOf(14)),
-  at(-50, 10, ballOf(10)),
+  shadow({ w: 0.64, d: 0.64 }),
+  stack([
+    grid(2),
+    [
+      [-0.155, -0.155],
+      [-0.155, 0.155],
+    ],
+  ]),
+  at(...iso(0.2, 0.02, 26), k.spade(62, flagBlue, pineWood), { rotate: 192 }),
 );
 const large = unit(
-  shadow(2, 6, 86, 38),
-  at(-30, -96, [tube(k.line([0, 40], [0, -26]), 'iron', 7), at(0, -34, k.lantern(32, 'lemon'))]),
-  drift(168, 116),
-  at(
-    40,
-    -72,
-    [
-      body(path('M-22 4L-22 -14L22 -14L22 4Z'), lacquer, { line: 3 }),
-      stroke(k.line([0, 4], [0, 24]), pineWood, 6),
-    ],
-    { rotate: 8 },
-  ),
-  at(-38, -6, ballOf(17)),
-  at(40, 12, [ballOf(14), at(20, 2, ballOf(11))]),
-  at(-14, -58, k.sparkle(12, 'milk')),
+  shadow({ w: 0.94, d: 0.94 }),
+  stack([grid(3), grid(2), [[0, 0]]]),
+  at(...iso(0, 0, 80), [tube(k.line([0, 0], [0, -30]), 'iron', 7), at(0, -38, k.lantern(38, 'lemon'))]),
 );
 
 export const sets = [

@@ -225,20 +225,36 @@ const striped = (paint: k.Paint, width: number, height: number) =>
     ),
   );
 const candyChests = [
+  // A bonbon dish on its foot.
   unit(
-    shadow(0, 4, 52, 20),
-    pair((side) =>
-      at(side * 30, -30, body(path('M0 -10L30 -26L25 -9L33 0L25 9L30 26L0 10Z'), sugar), { flip: side < 0 }),
-    ),
-    body(path('M-38 -30C-38 -62 38 -62 38 -30C38 2 -38 2 -38 -30Z'), sugar, {
+    shadow(0, 4, 40, 17),
+    k.cylinder(25, 7, 'gold'),
+    k.cylinder(9, 18, 'gold'),
+    body(path('M-44 -50C-42 -16 -18 -12 0 -12C18 -12 42 -16 44 -50C24 -38 -24 -38 -44 -50Z'), sugar, {
       gloss: true,
-      on: [-22, 0, 22].map((x) =>
-        stroke(path(`M${x - 6} -64Q${x + 10} -30 ${x - 6} 4`), 'cream', 8, 'light'),
-      ),
+      on: [-30, -10, 10, 30].map((x) => stroke(k.line([x * 1.3, -52], [x * 0.5, -8]), 'cream', 6, 'light')),
     }),
-    k.band(path('M-38 -30Q0 -16 38 -30'), 'gold', 8),
-    at(0, -28, k.lock(20, 'gold', 'pink')),
-    opening([-38, -30], [0, -23], [38, -30]),
+    moving(
+      'lid',
+      [
+        body(path('M-44 -50C-42 -92 42 -92 44 -50C24 -36 -24 -36 -44 -50Z'), k.mix('ice', 'cream', 0.4), {
+          gloss: true,
+          on: (
+            [
+              [-26, -52, 'lime'],
+              [0, -48, 'lemon'],
+              [26, -52, 'sky'],
+              [-13, -66, 'flame'],
+              [13, -66, 'red'],
+            ] as const
+          ).map(([x, y, paint]) => body(k.circle(x, y, 12), paint, { line: 2.6 })),
+        }),
+        body(k.circle(0, -90, 9), 'gold', { gloss: true }),
+      ],
+      [0, -50],
+    ),
+    k.band(path('M-44 -50Q0 -32 44 -50'), 'gold', 8),
+    opening([-44, -50], [0, -41], [44, -50]),
   ),
   // A cake whose top comes off.
   unit(
@@ -463,25 +479,29 @@ const iced = (_: k.Paint, width: number, height: number) => [
   ),
 ];
 const breadChests = [
+  // A tin for biscuits.
   unit(
-    shadow(0, 4, 46),
-    at(0, -6, [
-      body(path('M0 12C-40 -6 -54 -26 -46 -44L46 -44C54 -26 40 -6 0 12Z'), k.shade(ginger, -0.1)),
-      moving(
-        'lid',
-        at(0, -26, [
-          body(k.heart(0, -6, 46), ginger, { depth: 8 }),
-          at(
-            0,
-            -6,
-            icing('M0 32C-28 12 -34 0 -32 -14C-30 -30 -10 -32 0 -18C10 -32 30 -30 32 -14C34 0 28 12 0 32', 5),
-          ),
-          at(0, -10, k.loveHeart(11, 'red')),
+    shadow(0, 4, 50, 24),
+    k.cylinder(48, 34, spruce, {
+      lid: 'umber',
+      on: [
+        [-31, 0, 31].map((x, index) =>
+          at(x, 8 - Math.abs(x) * 0.2, k.loveHeart(index === 1 ? 12 : 9, 'cream')),
+        ),
+      ],
+    }),
+    moving(
+      'lid',
+      at(0, -34, [
+        k.cylinder(52, 12, lacquer, { lid: k.shade(lacquer, -0.2) }),
+        at(0, -12, [
+          icing('M-40 0C-40 -29 40 -29 40 0C40 29 -40 29 -40 0', 4.4),
+          at(0, 4, k.bow(46, 'gold')),
         ]),
-        [0, -50],
-      ),
-    ]),
-    opening([-44, -44], [0, -6], [44, -44]),
+      ]),
+      [0, -40],
+    ),
+    opening([-52, -34], [-26, -10], [0, -4], [26, -10], [52, -34]),
   ),
   unit(
     shadow(middle),

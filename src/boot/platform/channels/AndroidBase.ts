@@ -1,11 +1,33 @@
 import { logEvent } from '../../logEvent.ts';
 import { page } from '../kits.ts';
-import type { ChannelOptions, InvitationData, PushSender } from '../Platform.ts';
+import type { ChannelOptions, InvitationData } from '../Platform.ts';
+import type { Traits } from '../Traits.ts';
 import { NativeApp } from './NativeApp.ts';
 
 /** What all Android apps share. */
 export abstract class AndroidBase extends NativeApp {
-  static override readonly pushes: PushSender | undefined = 'android';
+  /** What each of them says the same. */
+  static readonly shared = {
+    playerPrefix: '',
+    minFrameSize: 150,
+    files: 'app',
+    canReload: false,
+    pageHeight: 'screen',
+    asksToTurn: false,
+    rebuildsUnturned: true,
+    bakesGround: true,
+    isForPassersBy: false,
+    likeButtons: 'none',
+    rewardsVisits: true,
+    sellsChances: true,
+    priceShare: 1,
+    subscriptionOffers: '3 day',
+    spellsOutPrices: false,
+    lottery: 'own',
+    hasOnlyOwnAdverts: false,
+    tellsAdvertEnd: false,
+    rewardsLeftAdverts: true,
+  } satisfies Partial<Traits>;
 
   private reviewListener: ((result: unknown) => void) | undefined;
 

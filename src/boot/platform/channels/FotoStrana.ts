@@ -1,9 +1,50 @@
 import { Platform } from '../Platform.ts';
+import type { Traits } from '../Traits.ts';
 
 export class FotoStrana extends Platform {
   static override readonly source = 'fotostrana';
-  static override readonly storagePrefix = '_FS';
-  static override readonly languages = ['ru'];
 
-  override readonly minFrameSize = 350;
+  static readonly traits: Traits = {
+    storagePrefix: '_FS',
+    languages: ['ru'],
+    playerPrefix: '',
+    pushes: undefined,
+    minFrameSize: 350,
+    server: 'page',
+    files: 'server',
+    canReload: true,
+    pageHeight: 'screen',
+    asksToTurn: false,
+    rebuildsUnturned: true,
+    bakesGround: true,
+    soundFromApp: false,
+    accounts: 'network',
+    signIn: 'button',
+    canAskFriends: true,
+    canShare: true,
+    isForPassersBy: false,
+    helpDesk: 'open',
+    hasCommunity: true,
+    hasAbout: false,
+    likeButtons: 'none',
+    storeLinks: 'beside',
+    rewardsVisits: true,
+    sells: 'goods',
+    sellsChances: true,
+    priceShare: 0.4,
+    canLeaveStore: true,
+    store: 'other',
+    storeClosedFor: undefined,
+    subscription: 'server',
+    subscriptionOffers: '3 day',
+    spellsOutPrices: false,
+    lottery: 'own',
+    livesOnAdverts: false,
+    hasOnlyOwnAdverts: false,
+    advertKits: [],
+    tellsAdvertEnd: false,
+    rewardsLeftAdverts: true,
+    listeners: ['game', 'firebase', 'facebook'],
+    adjust: 'shared',
+  };
 }

@@ -5,6 +5,7 @@ import { isLocalhost, isStaging } from '../../address.ts';
 import { logEvent } from '../../logEvent.ts';
 import { KIT_URLS, page } from '../kits.ts';
 import { Platform } from '../Platform.ts';
+import type { Traits } from '../Traits.ts';
 
 export interface PortalEvent {
   name: string;
@@ -14,7 +15,52 @@ export interface PortalEvent {
 /** The GameDistribution portal. */
 export class GDCom extends Platform {
   static override readonly source = 'gdcom';
-  static override readonly storagePrefix = '_plinga';
+
+  static readonly traits: Traits = {
+    storagePrefix: '_plinga',
+    languages: ['en'],
+    playerPrefix: '',
+    pushes: undefined,
+    minFrameSize: 150,
+    server: 'deployment',
+    files: 'host',
+    canReload: true,
+    pageHeight: 'screen',
+    asksToTurn: false,
+    rebuildsUnturned: true,
+    bakesGround: true,
+    soundFromApp: false,
+    accounts: 'none',
+    signIn: 'portal',
+    canAskFriends: false,
+    canShare: true,
+    isForPassersBy: true,
+    helpDesk: 'none',
+    hasCommunity: false,
+    hasAbout: false,
+    likeButtons: 'none',
+    storeLinks: 'atEnd',
+    rewardsVisits: true,
+    sells: 'goods',
+    sellsChances: true,
+    priceShare: 1,
+    canLeaveStore: true,
+    store: 'other',
+    storeClosedFor: undefined,
+    subscription: 'server',
+    subscriptionOffers: '3 day',
+    spellsOutPrices: false,
+    lottery: 'own',
+    livesOnAdverts: true,
+    hasOnlyOwnAdverts: true,
+    advertKits: [],
+    tellsAdvertEnd: true,
+    rewardsLeftAdverts: false,
+    listeners: ['game', 'firebase', 'facebook'],
+    adjust: 'shared',
+  };
+
+  override readonly avatar = '#avatars/game_distribution.png';
 
   /** Receives every event of the portal; the adverts take it over. */
   eventListener: (event: PortalEvent) => void = () => {};

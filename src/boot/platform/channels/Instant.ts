@@ -4,8 +4,9 @@ import { loadSdk } from '../../../engine/util/page.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { logEvent } from '../../logEvent.ts';
 import { type InstantKit, KIT_URLS, page } from '../kits.ts';
-import { Platform, type PushSender } from '../Platform.ts';
+import { Platform } from '../Platform.ts';
 import { countPendingRequests } from '../pendingRequests.ts';
+import type { Traits } from '../Traits.ts';
 
 const PLAYER_POLL = 100;
 const PLAYER_LIMIT = parseInterval('30 seconds');
@@ -19,8 +20,50 @@ const CHANNEL_FIELDS = [
 /** Facebook Instant Games. */
 export class Instant extends Platform {
   static override readonly source = 'instant';
-  static override readonly playerPrefix = 'in_';
-  static override readonly pushes: PushSender = 'server';
+
+  static readonly traits: Traits = {
+    storagePrefix: '',
+    languages: ['en'],
+    playerPrefix: 'in_',
+    pushes: 'server',
+    minFrameSize: 150,
+    server: 'deployment',
+    files: 'package',
+    canReload: true,
+    pageHeight: 'window',
+    asksToTurn: false,
+    rebuildsUnturned: true,
+    bakesGround: true,
+    soundFromApp: false,
+    accounts: 'network',
+    signIn: 'button',
+    canAskFriends: true,
+    canShare: true,
+    isForPassersBy: false,
+    helpDesk: 'early',
+    hasCommunity: false,
+    hasAbout: false,
+    likeButtons: 'none',
+    storeLinks: 'none',
+    rewardsVisits: true,
+    sells: 'goods',
+    sellsChances: true,
+    priceShare: 1,
+    canLeaveStore: true,
+    store: 'other',
+    storeClosedFor: undefined,
+    subscription: 'small',
+    subscriptionOffers: '3 day',
+    spellsOutPrices: false,
+    lottery: 'own',
+    livesOnAdverts: false,
+    hasOnlyOwnAdverts: false,
+    advertKits: [],
+    tellsAdvertEnd: true,
+    rewardsLeftAdverts: true,
+    listeners: ['game', 'firebase', 'facebook'],
+    adjust: 'shared',
+  };
 
   /** Names that the kit gives its own platforms. */
   static readonly PLATFORM_WEB = 'WEB';
@@ -66,6 +109,18 @@ export class Instant extends Platform {
     );
     logEvent(`instant_locale-${kit.getLocale() || 'empty'}`);
     logEvent(`instant_platform-${platform || 'empty'}`);
+  }
+
+  override canAskFriends(): boolean {
+    return mirvane.config.platform !== Instant.PLATFORM_WEB;
+  }
+
+  override async switchGame(link: string): Promise<void> {
+    await page.FBInstant?.switchGameAsync(link, { channel: mirvane.config.name });
+  }
+
+  override showLoading(percent: number): void {
+    page.FBInstant?.setLoadingProgress?.(percent);
   }
 
   override canCreateShortcut(): boolean {

@@ -1,7 +1,8 @@
 import { mirvane } from '../../../mirvane.ts';
 import { logEvent } from '../../logEvent.ts';
 import { windowsMessage } from '../../native/windowsMessage.ts';
-import { Platform, type PushSender } from '../Platform.ts';
+import { Platform } from '../Platform.ts';
+import type { Traits } from '../Traits.ts';
 
 /** Requests to the Windows app around the game. */
 export const MicrosoftPlugin = {
@@ -14,7 +15,52 @@ export const MicrosoftPlugin = {
 /** The Windows app from the Microsoft Store. Its answers come back through the methods that begin with "on". */
 export class Microsoft extends Platform {
   static override readonly source = 'microsoft';
-  static override readonly pushes: PushSender = 'windows';
+
+  static readonly traits: Traits = {
+    storagePrefix: '',
+    languages: ['en'],
+    playerPrefix: '',
+    pushes: 'windows',
+    minFrameSize: 150,
+    server: 'deployment',
+    files: 'app',
+    canReload: false,
+    pageHeight: 'screen',
+    asksToTurn: false,
+    rebuildsUnturned: true,
+    bakesGround: true,
+    soundFromApp: false,
+    accounts: 'network',
+    signIn: 'button',
+    canAskFriends: false,
+    canShare: false,
+    isForPassersBy: false,
+    helpDesk: 'open',
+    hasCommunity: false,
+    hasAbout: false,
+    likeButtons: 'none',
+    storeLinks: 'atEnd',
+    rewardsVisits: true,
+    sells: 'goods',
+    sellsChances: true,
+    priceShare: 1,
+    canLeaveStore: false,
+    store: 'other',
+    storeClosedFor: undefined,
+    subscription: 'testProducts',
+    subscriptionOffers: '3 day',
+    spellsOutPrices: false,
+    lottery: 'own',
+    livesOnAdverts: false,
+    hasOnlyOwnAdverts: false,
+    advertKits: [],
+    tellsAdvertEnd: false,
+    rewardsLeftAdverts: true,
+    listeners: ['game'],
+    adjust: 'shared',
+  };
+
+  override readonly rivalsAmount = 30;
 
   private deviceId: string | undefined;
   private deviceIdListener: (() => void) | undefined;

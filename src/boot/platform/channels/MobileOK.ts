@@ -1,12 +1,21 @@
 import { mirvane } from '../../../mirvane.ts';
 import { isOkApp } from '../../address.ts';
 import { logEvent } from '../../logEvent.ts';
+import type { Traits } from '../Traits.ts';
 import { OKPlatform } from './OKPlatform.ts';
 
 /** OK on phones. */
 export class MobileOK extends OKPlatform {
   static override readonly source = 'mobile_ok';
-  static override readonly languages = ['ru'];
+
+  static override readonly traits: Traits = {
+    ...OKPlatform.traits,
+    languages: ['ru'],
+    asksToTurn: true,
+    rebuildsUnturned: false,
+  };
+
+  override readonly subscriptionSource = 'web_ok';
 
   isAndroid(): boolean {
     return this.kit.Util.getRequestParameters().mob_platform === 'android';

@@ -7,7 +7,8 @@ import { mirvane } from '../../../mirvane.ts';
 import { logEvent } from '../../logEvent.ts';
 import { FakeFAPI } from '../FakeFAPI.ts';
 import { KIT_URLS, type OkCallback, page } from '../kits.ts';
-import { Platform, type PushSender } from '../Platform.ts';
+import { Platform } from '../Platform.ts';
+import type { Traits } from '../Traits.ts';
 
 const SESSION_EXPIRED = 102;
 const PAGE_WIDTH = 760;
@@ -37,11 +38,51 @@ function innerHeight(data: unknown): number {
 
 /** OK in a browser. */
 export class OKPlatform extends Platform {
-  static override readonly source: string = 'web_ok';
-  static override readonly storagePrefix = '_OK';
-  static override readonly playerPrefix = 'ok_';
-  static override readonly languages: readonly string[] = ['en'];
-  static override readonly pushes: PushSender = 'server';
+  static override readonly source: 'web_ok' | 'mobile_ok' = 'web_ok';
+
+  static readonly traits: Traits = {
+    storagePrefix: '_OK',
+    languages: ['en'],
+    playerPrefix: 'ok_',
+    pushes: 'server',
+    minFrameSize: 150,
+    server: 'page',
+    files: 'server',
+    canReload: true,
+    pageHeight: 'screen',
+    asksToTurn: false,
+    rebuildsUnturned: true,
+    bakesGround: true,
+    soundFromApp: false,
+    accounts: 'network',
+    signIn: 'button',
+    canAskFriends: true,
+    canShare: true,
+    isForPassersBy: false,
+    helpDesk: 'open',
+    hasCommunity: true,
+    hasAbout: false,
+    likeButtons: 'ok',
+    storeLinks: 'none',
+    rewardsVisits: true,
+    sells: 'goods',
+    sellsChances: true,
+    priceShare: 20 / 75,
+    canLeaveStore: true,
+    store: 'other',
+    storeClosedFor: undefined,
+    subscription: 'account',
+    subscriptionOffers: '1 day',
+    spellsOutPrices: false,
+    lottery: 'ok',
+    livesOnAdverts: false,
+    hasOnlyOwnAdverts: false,
+    advertKits: [],
+    tellsAdvertEnd: false,
+    rewardsLeftAdverts: true,
+    listeners: ['game', 'firebase', 'facebook'],
+    adjust: 'shared',
+  };
 
   /** One-shot answers of the kit's dialogues by method; payments, adverts and invitations add their own. */
   readonly listeners = new Map<string, (result: unknown, data: unknown) => void>();

@@ -1,9 +1,51 @@
 import { Platform } from '../Platform.ts';
+import type { Traits } from '../Traits.ts';
 
 /** Mobage on phones. */
 export class SPMobage extends Platform {
   static override readonly source = 'sp_mbga';
-  static override readonly storagePrefix = '_sp_mbga';
-  static override readonly playerPrefix = 'mb_';
-  static override readonly languages = ['ja'];
+
+  static readonly traits: Traits = {
+    storagePrefix: '_sp_mbga',
+    languages: ['ja'],
+    playerPrefix: 'mb_',
+    pushes: undefined,
+    minFrameSize: 150,
+    server: 'page',
+    files: 'server',
+    canReload: true,
+    pageHeight: 'screen',
+    asksToTurn: true,
+    rebuildsUnturned: true,
+    bakesGround: true,
+    soundFromApp: false,
+    accounts: 'network',
+    signIn: 'button',
+    canAskFriends: true,
+    canShare: false,
+    isForPassersBy: false,
+    helpDesk: 'answers',
+    hasCommunity: false,
+    hasAbout: false,
+    likeButtons: 'none',
+    storeLinks: 'beside',
+    rewardsVisits: true,
+    sells: 'goodsAndCoins',
+    sellsChances: false,
+    priceShare: 1,
+    canLeaveStore: true,
+    store: 'other',
+    storeClosedFor: undefined,
+    subscription: 'server',
+    subscriptionOffers: '3 day',
+    spellsOutPrices: false,
+    lottery: 'own',
+    livesOnAdverts: false,
+    hasOnlyOwnAdverts: false,
+    advertKits: [],
+    tellsAdvertEnd: false,
+    rewardsLeftAdverts: true,
+    listeners: ['game', 'firebase', 'facebook'],
+    adjust: 'shared',
+  };
 }

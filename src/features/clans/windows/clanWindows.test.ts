@@ -111,10 +111,11 @@ it('founds a clan for gold that is taken once the clan is there', async () => {
   isOnline = true;
   expect(found('Skip', 3490)).toEqual([0, true, ['AddClanWindow']]);
   // Its scripts come with the first who needs them.
-  await vi.waitFor(() => {
+  const passSecond = () => {
     passTime(clock, stage, 1);
-    expect(mirvane.windows.listNames).toEqual(['MyClanWindow']);
-  });
+    return mirvane.windows.listNames;
+  };
+  await expect.poll(passSecond).toEqual(['MyClanWindow']);
 });
 
 it('shows names as they were written, and the first emblem for one that it does not know', () => {

@@ -1,8 +1,5 @@
 import { styles } from '../../../boot/base/styles.ts';
 import { system } from '../../../boot/native/system.ts';
-import { IOS } from '../../../boot/platform/channels/IOS.ts';
-import { IOSCh } from '../../../boot/platform/channels/IOSCh.ts';
-import { MacOS } from '../../../boot/platform/channels/MacOS.ts';
 import { frame } from '../../../boot/resources/links.ts';
 import { textKey } from '../../../boot/resources/names.ts';
 import type { Node } from '../../../engine/Node.ts';
@@ -113,7 +110,7 @@ export class DeleteAccountConfirmationWindow extends AccountWindow {
 export class DeleteAccountInformationWindow extends AccountWindow {
   protected override onWindowLoaded(): void {
     const { platform, userDelete } = mirvane;
-    const isApple = platform.oneOf(IOS, MacOS, IOSCh);
+    const isApple = ['apple', 'appleInChina'].includes(platform.traits.store);
     const texts = ['time', 'text1', 'text2', ...(isApple ? ['revoke.apple'] : [])];
     const days = Math.floor((userDelete.getTimeLeft() - 1000) / ONE_DAY) + 1;
     const cancel = createButton(textKey('Cancel'), false, () => {

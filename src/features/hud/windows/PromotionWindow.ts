@@ -1,9 +1,6 @@
 import { EVENTS } from '../../../boot/base/events.ts';
 import { styles } from '../../../boot/base/styles.ts';
 import { logEvent } from '../../../boot/logEvent.ts';
-import { Instant } from '../../../boot/platform/channels/Instant.ts';
-import { MobileVk } from '../../../boot/platform/channels/MobileVk.ts';
-import { page } from '../../../boot/platform/kits.ts';
 import { frame, url } from '../../../boot/resources/links.ts';
 import { textKey } from '../../../boot/resources/names.ts';
 import { openPage } from '../../../boot/shortcuts.ts';
@@ -77,14 +74,14 @@ export class PromotionWindow extends Window {
   }
 
   private isRewardAvailable(): boolean {
-    return !mirvane.platform.oneOf(MobileVk);
+    return mirvane.platform.traits.rewardsVisits;
   }
 
   private onPressed(): void {
     const { id, sources } = this.game;
     const { platform } = mirvane;
     const link = sources[platform.source as keyof typeof sources] ?? '';
-    if (platform.oneOf(Instant)) void this.switchGame(link);
+    if (platform.switchGame) void this.switchGame(link);
     else openPage(link);
     logEvent(EVENTS.STATS.PROMO + id);
     if (this.isRewardAvailable())
@@ -94,7 +91,7 @@ export class PromotionWindow extends Window {
 
   private async switchGame(link: string): Promise<void> {
     try {
-      await page.FBInstant?.switchGameAsync(link, { channel: mirvane.config.name });
+      await mirvane.platform.switchGame?.(link);
     } catch (error) {
       console.error(error);
       const { PROMO } = EVENTS.STATS;

@@ -1,21 +1,6 @@
 import { styles } from '../../../boot/base/styles.ts';
 import { copyText } from '../../../boot/copyText.ts';
 import { system } from '../../../boot/native/system.ts';
-import { Amazon } from '../../../boot/platform/channels/Amazon.ts';
-import { AndroidPlatform } from '../../../boot/platform/channels/AndroidPlatform.ts';
-import { FacebookCanvas } from '../../../boot/platform/channels/FacebookCanvas.ts';
-import { GDCom } from '../../../boot/platform/channels/GDCom.ts';
-import { Instant } from '../../../boot/platform/channels/Instant.ts';
-import { IOSCh } from '../../../boot/platform/channels/IOSCh.ts';
-import { Microsoft } from '../../../boot/platform/channels/Microsoft.ts';
-import { Mobage } from '../../../boot/platform/channels/Mobage.ts';
-import { Mygames } from '../../../boot/platform/channels/Mygames.ts';
-import { Plinga } from '../../../boot/platform/channels/Plinga.ts';
-import { Ravave } from '../../../boot/platform/channels/Ravave.ts';
-import { Rustore } from '../../../boot/platform/channels/Rustore.ts';
-import { SPMobage } from '../../../boot/platform/channels/SPMobage.ts';
-import { Yandex } from '../../../boot/platform/channels/Yandex.ts';
-import { Zezeze } from '../../../boot/platform/channels/Zezeze.ts';
 import { late } from '../../../boot/resources/lateScripts.ts';
 import { frame } from '../../../boot/resources/links.ts';
 import { byPlatform, openPage } from '../../../boot/shortcuts.ts';
@@ -36,11 +21,6 @@ import { askToLeaveApp } from './ConfirmExitWindow.ts';
 import { LanguagesWindow } from './LanguagesWindow.ts';
 
 const VERSION_OPACITY = 170;
-const withoutHelp = [
-  ...[Mobage, SPMobage, GDCom, Plinga, Zezeze, Instant, Amazon],
-  ...[Ravave, Rustore, IOSCh, Yandex, Microsoft, Mygames],
-];
-
 const deleteAccount = late(
   () => import('../account/DeleteAccountWindow.ts'),
   () => mirvane.userDelete.isAvailable(),
@@ -69,7 +49,7 @@ export class SettingsWindow extends Window {
 
   protected override onWindowLoaded(): void {
     const { version, Window: own } = styles.SettingsWindow;
-    const hasHelp = mirvane.platform.oneOf(FacebookCanvas, AndroidPlatform);
+    const hasHelp = mirvane.platform.traits.hasAbout;
     this.account = this.createGroup([
       this.createInviteButton(),
       this.addHelpButton(),
@@ -135,7 +115,7 @@ export class SettingsWindow extends Window {
 
   private addHelpButton(): Node | undefined {
     const page = byPlatform(mirvane.config.helpURL);
-    if (!page || mirvane.platform.oneOf(...withoutHelp)) return undefined;
+    if (!page || !mirvane.platform.traits.hasCommunity) return undefined;
     return this.createButton({
       text: '%% Help',
       icons: { '%%': icon('community_icon') },
@@ -146,7 +126,7 @@ export class SettingsWindow extends Window {
 
   private createSupportButton(): Node | undefined {
     const { chat, meta, platform } = mirvane;
-    if (!chat?.isAvailable() || platform.oneOf(GDCom, Zezeze, Ravave)) return undefined;
+    if (!chat?.isAvailable() || platform.traits.helpDesk === 'none') return undefined;
     return this.createButton({
       text: '%% SupportButton',
       icons: { '%%': icon('support_icon') },

@@ -1,4 +1,3 @@
-import { Microsoft } from '../../../boot/platform/channels/Microsoft.ts';
 import { parseInterval } from '../../../engine/util/intervals.ts';
 import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../../framework/core/storage/DataLoaderTypes.ts';
@@ -67,7 +66,8 @@ export class CompetitionPlayers {
     if (this.isReloading) return;
     this.isReloading = true;
     const { platform, restClient, settings } = mirvane;
-    const amount = platform.oneOf(Microsoft) ? '&amountPlayers=30' : '';
+    const { rivalsAmount } = platform;
+    const amount = rivalsAmount ? `&amountPlayers=${rivalsAmount}` : '';
     const end = (profiles?: unknown) => {
       this.isReloading = false;
       if (Array.isArray(profiles)) this.replacePlayers(profiles);

@@ -51,7 +51,7 @@ it('counts whatever the player does on his island', () => {
     ...(['HARVEST_FRUITS', 'MERGE', 'OPEN_CHEST', 'OPEN_FOG', 'SPEND_COINS', 'USE_WORKER'] as const),
   ];
   expect(usual.filter((name) => !counted.has(name))).toEqual([]);
-}, 60_000);
+});
 
 const smallestGoal = (name: DailyTaskName) => {
   const { dynamic } = DailyTasksConfig[dailyTaskTypes[name]]!;

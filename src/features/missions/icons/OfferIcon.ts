@@ -7,8 +7,10 @@ import type { Offer } from '../offers/Offer.ts';
 import { listOffers } from '../offers/offerRecords.ts';
 import { openOffer } from '../offers/openOffer.ts';
 
+/** Comes with the first icon: many players never see one. */
+export const OFFER_ICONS = 'offer_icons';
 const nameOf = ({ record }: Offer) => `OfferIcon${record.type}`;
-const animationOf = composed(listOffers, ({ sideBarJson }) => json('sidebar', sideBarJson));
+export const offerAnimation = composed(listOffers, ({ sideBarJson }) => json(OFFER_ICONS, sideBarJson));
 
 /** Leads to what can be bought beside a mission, for as long as that runs. */
 export class OfferIcon extends SideBarIcon {
@@ -16,7 +18,8 @@ export class OfferIcon extends SideBarIcon {
     const { record } = offer;
     super({
       name: nameOf(offer),
-      animation: animationOf(record),
+      animation: offerAnimation(record),
+      bundle: OFFER_ICONS,
       force: record.force,
       priority: PRIORITY_REDUNDANT,
     });

@@ -44,6 +44,12 @@ const goOn = (...parameters: unknown[]) => (parameters.at(-1) as () => void)();
 const bitsOf = (levels: unknown): number =>
   Array.isArray(levels) ? levels.reduce((bits: number, level) => bits | (1 << Number(level)), 0) : 0;
 
+/** The unit that has come from outside, or was built. */
+const findNew: { readonly [Type in keyof GameEvents]?: (event: GameEvents[Type]) => Unit | undefined } = {
+  [SPAWN]: ({ unit, affected }) => (Array.isArray(affected) ? undefined : unit),
+  [BUILD]: ({ affected }) => affected,
+};
+
 /**
  * A ladder of levels. Points lead upwards, and each level has a reward for everybody and one for whoever has bought the
  * ticket. The window plays what has changed since the player looked, step by step, through the hooks.
@@ -85,8 +91,10 @@ export class PassMissionLogic implements MissionLogic, LocalPass {
     this.load(mission.details);
     if (this.checkComplete()) mission.complete();
     if (getChildType(mission.type) === TYPE_EXPEDITION_PASS)
-      this.subscription = mirvane.eventBus.on('gameCount', (type: string, event: unknown) =>
-        this.onGameEvent(type, event),
+      this.subscription = mirvane.eventBus.on(
+        'gameCount',
+        <Type extends keyof GameEvents>(type: Type, event: GameEvents[Type]) =>
+          this.putPoints(findNew[type]?.(event)),
       );
   }
 
@@ -206,14 +214,10 @@ export class PassMissionLogic implements MissionLogic, LocalPass {
   }
 
   /** On an expedition, what comes from outside and what is built carries points. */
-  private onGameEvent(type: string, event: unknown): void {
+  private putPoints(unit: Unit | undefined): void {
     const { mission } = this;
-    if (type !== SPAWN && type !== BUILD) return;
-    if (!mirvane.travelBook.isExpedition() || !hasProperParent(mission.record)) return;
+    if (!unit || !mirvane.travelBook.isExpedition() || !hasProperParent(mission.record)) return;
     if (!mission.isRunning() || this.isAllTasksCompleted()) return;
-    const spawned = event as GameEvents[typeof SPAWN];
-    if (type === SPAWN && Array.isArray(spawned.affected)) return;
-    const unit = type === SPAWN ? spawned.unit : (event as GameEvents[typeof BUILD]).affected;
     const { bpPoints } = unit.getData();
     if (bpPoints) unit.setPoints(bpPoints);
   }

@@ -19,8 +19,9 @@ import { Window } from '../../../framework/ui/windows/Window.ts';
 import { listPersonBundles } from '../../../framework/ui/windows/WindowPersons.ts';
 import { type GuideName, openGuide } from '../../../merge/ui/guides/openGuide.ts';
 import { mirvane } from '../../../mirvane.ts';
+import { OFFER_ICONS, offerAnimation } from '../icons/OfferIcon.ts';
 import type { Mission } from '../Mission.ts';
-import { listOffers } from '../offers/offerRecords.ts';
+import type { Offer } from '../offers/Offer.ts';
 import { openOffer } from '../offers/openOffer.ts';
 import { PassMissionLogic } from './PassMissionLogic.ts';
 import { PassProgress } from './PassProgress.ts';
@@ -33,7 +34,6 @@ const MAIN: Partial<Record<string, string>> = { BuildPass: 'pass', SalePass: 'sa
 const listOwn = () =>
   Object.keys(bundles).filter((name) => name.startsWith(EXPEDITION) || Object.values(MAIN).includes(name));
 const picture = composed(listOwn, (bundle) => json(bundle, 'top_bg'));
-const packPicture = composed(listOffers, ({ sideBarJson }) => json('sidebar', sideBarJson));
 
 const GUIDES: Partial<Record<string, GuideName>> = {
   BuildPass: 'PassRulesWindow',
@@ -64,7 +64,11 @@ export class PassWindow extends Window {
   }
 
   override listBundles(): readonly string[] {
-    return [this.bundle, ...(this.person ? listPersonBundles(this.person) : [])];
+    return [
+      this.bundle,
+      ...(this.person ? listPersonBundles(this.person) : []),
+      ...(this.findOffer() ? [OFFER_ICONS] : []),
+    ];
   }
 
   protected override onWindowLoaded(): void {
@@ -114,12 +118,16 @@ export class PassWindow extends Window {
     return header;
   }
 
+  private findOffer(): Offer | undefined {
+    return mirvane.offerManager.findOffer({ mission: this.mission.type });
+  }
+
   /** What is sold beside the pass, with its price. */
   private createPack(): Node | undefined {
-    const offer = mirvane.offerManager.findOffer({ mission: this.mission.type });
+    const offer = this.findOffer();
     if (!offer) return undefined;
     const { picture: box, margin } = styles.PassWindow.pack;
-    const picture = new Spine(packPicture(offer.record));
+    const picture = new Spine(offerAnimation(offer.record));
     picture.setAnimation(0, 'animation', true);
     fitToBox(picture, box);
     const price = TextWithIcon.create(offer.getPriceText(), { font: styles.FONTS.PASS_REWARD });

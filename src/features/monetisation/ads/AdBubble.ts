@@ -13,8 +13,8 @@ export interface AdBubbleOptions {
   skin?: string;
 }
 
-/** The offer to have something for an advert. Its events are "update", "adsUpdate" and "pop". */
-export class AdBubble extends EventEmitter {
+/** The offer to have something for an advert. */
+export class AdBubble extends EventEmitter<{ update: [isActive: boolean]; adsUpdate: []; pop: [] }> {
   private active = false;
 
   constructor(private readonly options: AdBubbleOptions) {

@@ -23,7 +23,7 @@ export class AdBubbleView extends Node {
     this.addChild(this.spine).setPosition(width / 2, height / 2);
     onClick(this, () => bubble.onClick());
     applyHover(this);
-    bubble.on('update', (isActive: boolean) => this.updateVisibility(isActive), this);
+    bubble.on('update', (isActive) => this.updateVisibility(isActive), this);
     bubble.on('pop', () => this.pop(), this);
     this.updateVisibility(bubble.isActive());
     this.addCleaner(() => bubble.onExit());

@@ -22,7 +22,7 @@ interface Counter {
 }
 
 /** Says for what adverts pay now, and counts them. Its event "update" tells that this may have changed. */
-export class AdsLimits extends EventEmitter {
+export class AdsLimits extends EventEmitter<{ update: [] }> {
   private limits: LimitTable = {};
   private counters = new Map<AdvertAim, Counter>();
   /** A period has ended since the last event. */

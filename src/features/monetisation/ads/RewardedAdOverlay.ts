@@ -1,7 +1,4 @@
 import { styles } from '../../../boot/base/styles.ts';
-import { FacebookCanvas } from '../../../boot/platform/channels/FacebookCanvas.ts';
-import { GDCom } from '../../../boot/platform/channels/GDCom.ts';
-import { Instant } from '../../../boot/platform/channels/Instant.ts';
 import { textKey } from '../../../boot/resources/names.ts';
 import { call, fadeIn, fadeOut, removeSelf, sequence } from '../../../engine/actions/index.ts';
 import { parseInterval } from '../../../engine/util/intervals.ts';
@@ -59,7 +56,7 @@ export class RewardedAdOverlay extends ScreenOverlay {
 
   /** Some kits always say when they are done. */
   private isAutoCloseAvailable(): boolean {
-    return this.isCloseAvailable() && !mirvane.platform.oneOf(Instant, GDCom);
+    return this.isCloseAvailable() && !mirvane.platform.traits.tellsAdvertEnd;
   }
 
   private onTick(left: number): void {
@@ -85,6 +82,6 @@ export class RewardedAdOverlay extends ScreenOverlay {
   }
 
   protected onTap(): void {
-    if (this.isCloseAvailable()) this.onClose(mirvane.platform.oneOf(GDCom, FacebookCanvas));
+    if (this.isCloseAvailable()) this.onClose(!mirvane.platform.traits.rewardsLeftAdverts);
   }
 }

@@ -37,7 +37,7 @@ const WATCHED: Readonly<Record<number, string>> = {
 function ignore(): void {}
 
 /** Keeps adverts ready and plays them. Its event "changeLoaderState:rewarded" tells that there is one, or none any more. */
-export class RewardedAdsManager extends EventEmitter {
+export class RewardedAdsManager extends EventEmitter<Record<`changeLoaderState:${AdvertType}`, []>> {
   /** Without one there are no adverts in this run. */
   plugin: AdsPlugin | undefined;
   private baseWatchCounter = 0;

@@ -15,8 +15,9 @@ export class FakePayments extends Payments {
 
   protected override _purchase(product: Product, onResult: PurchaseCallback): void {
     host.setTimeout(() => {
-      const question = `${Messages.get('FakePayments.Buying')} ${product.title} for ${product.price}`;
-      const isConfirmed = this.ask(question);
+      const { title = '' } = product;
+      const price = product.getCurrentPrice();
+      const isConfirmed = this.ask(Messages.get('FakePayments.Buying', { title, price }));
       if (!isConfirmed) console.log(Messages.get('FakePayments.Cancelled'));
       host.setTimeout(() => onResult(isConfirmed ? CODE_SUCCEED : CODE_CANCELLED, product), PROCESS_TIMEOUT);
     }, OPENING);

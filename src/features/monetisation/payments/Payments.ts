@@ -319,11 +319,12 @@ export abstract class Payments extends Readiness {
     { tokens = {} }: { tokens?: Readonly<Record<string, Omit<SubscriptionToken, 'name'>>> },
     callback: (answer: unknown) => void,
   ): void {
-    const { restClient, user } = mirvane;
-    const source = Subscription.calcSource();
-    if (['android', 'ios', 'macos'].includes(source) && Object.keys(tokens).length === 0) return;
-    if (['facebook', 'web_ok'].includes(source) && user.haveTmpId()) return;
-    restClient.post(`/subscriptions/get/${encodeURIComponent(user.id)}`, { source, tokens }, callback);
+    const { platform, restClient, user } = mirvane;
+    const { subscription } = platform.traits;
+    if (subscription === 'store' && Object.keys(tokens).length === 0) return;
+    if (subscription === 'account' && user.haveTmpId()) return;
+    const question = { source: Subscription.calcSource(), tokens };
+    restClient.post(`/subscriptions/get/${encodeURIComponent(user.id)}`, question, callback);
   }
 }
 

@@ -1,6 +1,4 @@
 import { effectiveSource } from '../../../boot/config/Config.ts';
-import { Mobage } from '../../../boot/platform/channels/Mobage.ts';
-import { SPMobage } from '../../../boot/platform/channels/SPMobage.ts';
 import { isRecord } from '../../../framework/core/storage/RecordFields.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { createCoinProducts, createProducts } from '../../shop/catalogue.ts';
@@ -26,7 +24,7 @@ export const PaymentsManager = {
     const { channel, config, platform } = mirvane;
     const all = {
       ...createProducts({ ...config, source: effectiveSource(config) }),
-      ...(config.type === 'merge' && platform.oneOf(Mobage, SPMobage) && createCoinProducts()),
+      ...(config.type === 'merge' && platform.traits.sells === 'goodsAndCoins' && createCoinProducts()),
     };
     const products = Object.entries(merge(all, config.products)).filter(([, product]) => product);
     config.products = Object.fromEntries(products) as ProductTable;

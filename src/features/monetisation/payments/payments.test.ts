@@ -120,7 +120,10 @@ it('waits with packs of the main board until the player is back there', () => {
 });
 
 it('gives up a purchase that nobody answers where the player cannot', () => {
-  vi.spyOn(mirvane.platform, 'oneOf').mockReturnValue(true);
+  const { platform } = mirvane;
+  mirvane.platform = Object.assign(Object.create(platform), {
+    traits: { ...platform.traits, canLeaveStore: false },
+  });
   buy();
   pass(14 * 60);
   expect(log).toEqual([]);

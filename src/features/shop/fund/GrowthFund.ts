@@ -23,7 +23,7 @@ export interface FundLevel {
 }
 
 /** Is bought once, and pays gold for each level that the player has reached, one after the other. */
-export class GrowthFund extends EventEmitter {
+export class GrowthFund extends EventEmitter<{ updateState: [] }> {
   static readonly PRODUCT = 'growthFund';
   static readonly STATE = {
     /** The player is not there yet. */

@@ -3,12 +3,12 @@ import { composed, textKey } from '../../../boot/resources/names.ts';
 import { hasFrame } from '../../../boot/resources/resolve.ts';
 import type { TextParameters } from '../../../engine/text/PlainText.ts';
 import type { SkinSlots } from '../../../expeditions/SkinSlots.ts';
-
 import { Messages } from '../../../framework/core/Messages.ts';
 import { isRecord } from '../../../framework/core/storage/RecordFields.ts';
 import type { RewardMap } from '../../../framework/rewards/RewardsList.ts';
 import type { BadgeRecord } from '../../../framework/ui/views/TileBadge.ts';
 import { mirvane } from '../../../mirvane.ts';
+import type { ViewClassName } from '../CurrencyShopWindow.ts';
 import type { Product } from '../Product.ts';
 import { hasOnlyLargeTiles } from '../tilePatterns.ts';
 import { createVirtualProducts } from '../virtualProducts.ts';
@@ -56,7 +56,7 @@ export class ProductTileModel extends TileModel<Product> {
   // ---- what the tile says
 
   /** The class that shows it. */
-  getViewClassName(): string {
+  getViewClassName(): ViewClassName {
     return this.product.ViewClassName ?? 'CoinsProductTile';
   }
 

@@ -1,5 +1,6 @@
 import { RewardWindow } from '../../../framework/rewards/RewardWindow.ts';
 import { mirvane } from '../../../mirvane.ts';
+import type { ViewClassName } from '../CurrencyShopWindow.ts';
 import { Product } from '../Product.ts';
 import { ProductTileModel } from './ProductTileModel.ts';
 
@@ -19,7 +20,7 @@ export class SoftCurrencyTileModel extends ProductTileModel {
     return Number(this.product.reward);
   }
 
-  override getViewClassName(): string {
+  override getViewClassName(): ViewClassName {
     return 'SoftCurrencyTile';
   }
 

@@ -1,6 +1,6 @@
 import { EVENTS } from '../../../boot/base/events.ts';
 import { logEvent } from '../../../boot/logEvent.ts';
-import type { EventEmitter } from '../../../engine/EventEmitter.ts';
+import type { EventEmitter, EventNames } from '../../../engine/EventEmitter.ts';
 import type { Node } from '../../../engine/Node.ts';
 import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../../framework/core/storage/DataLoaderTypes.ts';
@@ -75,7 +75,12 @@ export abstract class TileModel<Product extends Sold = Sold> {
   }
 
   /** Many events change nothing that can be seen: only when the answer is another one, the view hears of it. */
-  protected watch(source: EventEmitter, event: string, read: () => unknown, onChange: () => void): void {
+  protected watch<Events>(
+    source: EventEmitter<Events>,
+    event: EventNames<Events>,
+    read: () => unknown,
+    onChange: () => void,
+  ): void {
     let before = read();
     const check = () => {
       const now = read();

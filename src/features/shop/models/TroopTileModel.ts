@@ -1,4 +1,5 @@
 import { mirvane } from '../../../mirvane.ts';
+import type { ViewClassName } from '../CurrencyShopWindow.ts';
 import { ProductTileModel } from './ProductTileModel.ts';
 
 /** Warriors for coins. */
@@ -7,7 +8,7 @@ export class TroopTileModel extends ProductTileModel {
     return mirvane.troopCards !== undefined;
   }
 
-  override getViewClassName(): string {
+  override getViewClassName(): ViewClassName {
     return 'TroopProductTile';
   }
 

@@ -2,10 +2,6 @@ import { isLocalhost } from '../../../boot/address.ts';
 import { EVENTS } from '../../../boot/base/events.ts';
 import type { SubscriptionToken } from '../../../boot/doors.ts';
 import { logEvent } from '../../../boot/logEvent.ts';
-import { AndroidPlatform } from '../../../boot/platform/channels/AndroidPlatform.ts';
-import { IOS } from '../../../boot/platform/channels/IOS.ts';
-import { MacOS } from '../../../boot/platform/channels/MacOS.ts';
-import { Xsolla } from '../../../boot/platform/channels/Xsolla.ts';
 import { EventEmitter } from '../../../engine/EventEmitter.ts';
 import { host } from '../../../engine/host.ts';
 import { parseInterval } from '../../../engine/util/intervals.ts';
@@ -30,7 +26,7 @@ const BUY_RELOADS_IN_DEBUG_MODE = [5, 10, 15, 20, 30, 40].map((seconds) => `${se
 type Token = Omit<SubscriptionToken, 'name'>;
 
 /** Brings a gift every day and one more worker, until the server says that it has ended. */
-export class Subscription extends EventEmitter {
+export class Subscription extends EventEmitter<{ update: [] }> {
   private active = false;
   /** When the last gift was taken; 0 when none was since the purchase. */
   private rewardTime = 0;
@@ -41,8 +37,8 @@ export class Subscription extends EventEmitter {
 
   /** Two sites of one network share the subscription. */
   static calcSource(): string {
-    const { source } = mirvane.platform;
-    return source === 'mobile_ok' ? 'web_ok' : source;
+    const { source, subscriptionSource } = mirvane.platform;
+    return subscriptionSource ?? source;
   }
 
   static get REWARD_INTERVAL(): number {
@@ -108,7 +104,7 @@ export class Subscription extends EventEmitter {
   reload(): void {
     const { config, payments, platform } = mirvane;
     this.scheduleReload();
-    if (platform.oneOf(Xsolla)) {
+    if (platform.traits.subscription === 'trial') {
       if (this.active && !config.debugMode) this.setActive(false);
       return;
     }
@@ -143,14 +139,14 @@ export class Subscription extends EventEmitter {
       this.begin();
       onBought();
     };
-    if (platform.oneOf(Xsolla)) finish(Boolean(config.debugMode));
+    if (platform.traits.subscription === 'trial') finish(Boolean(config.debugMode));
     else product.buy(finish);
   }
 
   /** It is paid for, and the first gift comes at once. */
   private begin(): void {
     this.purchases++;
-    if (mirvane.platform.oneOf(IOS, MacOS, AndroidPlatform))
+    if (mirvane.platform.traits.subscription === 'store')
       for (const delay of pace(BUY_RELOADS, BUY_RELOADS_IN_DEBUG_MODE))
         new LongTimeout(() => this.reload(), parseInterval(delay));
     this.scheduleReload();
@@ -183,7 +179,7 @@ export class Subscription extends EventEmitter {
   }
 
   static CalcReward(): RewardMap {
-    return Subscription.calcSource() === 'instant'
+    return mirvane.platform.traits.subscription === 'small'
       ? RewardsConfig.SubscriptionInstant
       : RewardsConfig.Subscription;
   }

@@ -1,5 +1,4 @@
 import { styles } from '../../../boot/base/styles.ts';
-import { IOS } from '../../../boot/platform/channels/IOS.ts';
 import type { Node } from '../../../engine/Node.ts';
 import { Messages } from '../../../framework/core/Messages.ts';
 import { Button } from '../../../framework/ui/Button.ts';
@@ -21,9 +20,9 @@ const priceOf = (product: Product) => ({ price: Product.ReplaceIconCodes(product
 export const SubscriptionButtons = {
   create({ week, month, onBuy }: Offer): Node {
     const { button_blue, button_green } = styles.UI.Button.Images;
-    const isIOS = mirvane.platform.oneOf(IOS);
-    const weekText = isIOS ? 'SubscriptionWindow.iosWeekButton' : 'SubscriptionWindow.Free';
-    const monthText = isIOS
+    const { spellsOutPrices } = mirvane.platform.traits;
+    const weekText = spellsOutPrices ? 'SubscriptionWindow.iosWeekButton' : 'SubscriptionWindow.Free';
+    const monthText = spellsOutPrices
       ? Messages.get('SubscriptionWindow.iosMonthButton', priceOf(month))
       : month.getCurrentPrice();
     const { width, height, margin } = styles.SubscriptionButtons;
@@ -33,7 +32,7 @@ export const SubscriptionButtons = {
     Lottery.addIcon(monthButton, 'subscription')?.setScale(0.7);
     return GridLayout.create(
       [
-        createTitle(findWeekTitle(week, isIOS)),
+        createTitle(findWeekTitle(week, spellsOutPrices)),
         createTitle(Messages.get('SubscriptionWindow.MonthlyAdditional')),
         createButton(week, button_green, Messages.get(weekText, priceOf(week))),
         monthButton,
@@ -43,8 +42,8 @@ export const SubscriptionButtons = {
   },
 };
 
-function findWeekTitle(week: Product, isIOS: boolean): string {
-  if (isIOS) return Messages.get('SubscriptionWindow.iOSThreeDaysAdditional', priceOf(week));
+function findWeekTitle(week: Product, spellsOutPrices: boolean): string {
+  if (spellsOutPrices) return Messages.get('SubscriptionWindow.iOSThreeDaysAdditional', priceOf(week));
   const newline = { newline: '\n' };
   return week.trial?.startsWith('3 day')
     ? Messages.get('SubscriptionWindow.ThreeDaysAdditional', newline)

@@ -1,9 +1,6 @@
 import { EVENTS } from '../../../boot/base/events.ts';
 import { styles } from '../../../boot/base/styles.ts';
 import { logEvent } from '../../../boot/logEvent.ts';
-import { IOS } from '../../../boot/platform/channels/IOS.ts';
-import { MacOS } from '../../../boot/platform/channels/MacOS.ts';
-import { Microsoft } from '../../../boot/platform/channels/Microsoft.ts';
 import { frame } from '../../../boot/resources/links.ts';
 import type { Node } from '../../../engine/Node.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
@@ -92,7 +89,7 @@ export class SubscriptionWindow extends Window {
   private createButtons(): Node {
     const { config, platform } = mirvane;
     // There the store sells products that are meant for trying.
-    const suffix = platform.oneOf(Microsoft) && config.debugMode ? 'Test' : '';
+    const suffix = platform.traits.subscription === 'testProducts' && config.debugMode ? 'Test' : '';
     return SubscriptionButtons.create({
       week: Product.Create(`subsWeek${suffix}`)!,
       month: Product.Create(`subsMonth${suffix}`)!,
@@ -109,7 +106,7 @@ export class SubscriptionWindow extends Window {
 
   private createFooter(): Node | undefined {
     const { platform, subscription } = mirvane;
-    const isApple = platform.oneOf(IOS, MacOS);
+    const isApple = platform.traits.store === 'apple';
     const restore =
       isApple && !subscription.isActive() ? createRestoreLink(() => this.openAnew()) : undefined;
     const items = [createTerms(), restore];

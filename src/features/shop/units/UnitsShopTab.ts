@@ -27,7 +27,7 @@ export interface UnitsShopProduct extends UnitOffer {
 export const isFree = ({ price = 0 }: UnitOffer): boolean => price <= 0;
 
 /** One shop with units. Its goods last for a period, of which they are made anew whenever somebody asks. */
-export class UnitsShopTab extends EventEmitter {
+export class UnitsShopTab extends EventEmitter<{ stateChanged: [] }> {
   /** There are new goods that the player has not seen. */
   fresh = false;
   /** When the period began. */

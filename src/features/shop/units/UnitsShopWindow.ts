@@ -1,6 +1,4 @@
 import { styles } from '../../../boot/base/styles.ts';
-import { Mobage } from '../../../boot/platform/channels/Mobage.ts';
-import { SPMobage } from '../../../boot/platform/channels/SPMobage.ts';
 import { frame } from '../../../boot/resources/links.ts';
 import { composed } from '../../../boot/resources/names.ts';
 import { delay, fadeIn, fadeOut, sequence } from '../../../engine/actions/index.ts';
@@ -142,13 +140,13 @@ export class UnitsShopWindow extends ShopWindow<UnitsShopTileModel, UnitsShopTil
     });
     line.setCascadeOpacityEnabledRecursively(true);
     if (tabsBelow) this.addChild(tabsBelow, 2).setPositionRound(styles.RoundTabs.position);
-    this.refreshButton = mirvane.platform.oneOf(Mobage, SPMobage)
-      ? undefined
-      : Button.create({
+    this.refreshButton = mirvane.platform.traits.sellsChances
+      ? Button.create({
           text: `${Messages.get('UnitsShop.reset')} $$${this.unitsShopTab.refreshPrice}`,
           ...refresh,
           onClicked: () => this.refresh(),
-        });
+        })
+      : undefined;
     const parts = [cart, this.createClock(), this.refreshButton, !tabsBelow && roundTabs];
     const row = Layout.create(parts, { direction: HORIZONTAL, margin, y: 0 });
     fitToBox(row, { width: 0.94 * this.width });

@@ -1,7 +1,4 @@
 import { Environment } from '../../../boot/Environment.ts';
-import { Instant } from '../../../boot/platform/channels/Instant.ts';
-import { Mobage } from '../../../boot/platform/channels/Mobage.ts';
-import { SPMobage } from '../../../boot/platform/channels/SPMobage.ts';
 import { url } from '../../../boot/resources/links.ts';
 import { textKey } from '../../../boot/resources/names.ts';
 import { EventEmitter } from '../../../engine/EventEmitter.ts';
@@ -18,12 +15,12 @@ import { currentMerge } from '../../../merge/game/Merge.ts';
 import { Harvested } from '../../../merge/save/Harvested.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { isApplicable } from './ChatGift.ts';
-import { ChatMessage, MESSAGE_TYPE } from './ChatMessage.ts';
+import { ChatMessage, MESSAGE_TYPE, type MessageType } from './ChatMessage.ts';
 import { PresentsFromDesk } from './PresentsFromDesk.ts';
 
 const RELOAD_INTERVAL = ONE_MINUTE;
 /** The player's first levels leave him alone with the island. */
-const FIRST_LEVEL = { usual: 9, instant: 6 };
+const FIRST_LEVEL = { usual: 9, early: 6 };
 const DISABLE_STREAM = { text: 'Disable console stream', tag: 'stream_off' };
 
 const dates = new Map<string, Intl.DateTimeFormat>();
@@ -39,11 +36,20 @@ function formatDate(time: number): string {
   return format.format(time);
 }
 
+interface ChatEvents {
+  loaded: [];
+  messagesUpdated: [];
+  removeMessagesByType: [type: MessageType];
+  updatePlaceholder: [text?: string];
+  /** It could not be sent. */
+  returnMessageBack: [text: string];
+}
+
 /**
  * The player's conversation with the help desk. The server keeps it; the game asks for it again and again, and tells
  * its views what has changed.
  */
-export class Chat extends EventEmitter {
+export class Chat extends EventEmitter<ChatEvents> {
   /** What is shown: messages, and the lines that the game puts between them. */
   messages: ChatMessage[] = [];
   hasUnread = false;
@@ -81,13 +87,14 @@ export class Chat extends EventEmitter {
   /** Whether the player is offered to write. Whoever was written to always is. */
   isAvailable(): boolean {
     const { config, paymentsHistory, platform, user } = mirvane;
+    const { helpDesk } = platform.traits;
     if (config.wysiwygMode) return false;
     if (this.hasUnread) return true;
-    if (platform.oneOf(Mobage, SPMobage)) return false;
+    if (helpDesk === 'answers') return false;
     if (paymentsHistory.classify() > 0) return true;
     const isMerge = config.type === 'merge';
     const game = isMerge ? currentMerge() : undefined;
-    const first = platform.oneOf(Instant) ? FIRST_LEVEL.instant : FIRST_LEVEL.usual;
+    const first = helpDesk === 'early' ? FIRST_LEVEL.early : FIRST_LEVEL.usual;
     if (game && game.gameLevel.getLevel() < first) return false;
     return user.checkAvailable({ registered: '3 days', ...(!isMerge && { level: 1 }) });
   }

@@ -44,7 +44,7 @@ export class ChatInput extends Node {
     for (const node of [this.background, this.field, this.counter, this.button]) this.addChild(node);
     this.place();
     const { chat } = this;
-    chat.on('returnMessageBack', (text: string) => this.takeBack(text), this);
+    chat.on('returnMessageBack', (text) => this.takeBack(text), this);
     chat.on('updatePlaceholder', (text = '') => this.setPlaceholder(text), this);
     mirvane.eventBus.on('changeSceneSize', () => this.place(), this);
   }

@@ -24,7 +24,7 @@ export class ChatView extends Node {
     this.updateMessages();
     const { chat } = this;
     chat.on('messagesUpdated', () => this.updateMessages(), this);
-    chat.on('removeMessagesByType', (type: MessageType) => this.removeMessagesByType(type), this);
+    chat.on('removeMessagesByType', (type) => this.removeMessagesByType(type), this);
     mirvane.eventBus.on('changeSceneSize', () => this.onChangeSize(), this);
   }
 

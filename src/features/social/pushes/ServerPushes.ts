@@ -28,7 +28,7 @@ export class ServerPushes implements LocalPushSender {
     const path = `${restClient.getBase()}/${config.name}-push/sendBatch`;
     restClient.post(
       path,
-      { userId: platform.getPlayerPrefix() + user.id, language: settings.language, batch },
+      { userId: platform.traits.playerPrefix + user.id, language: settings.language, batch },
       () => console.log('Success push', batch),
       () => console.log('Failure push', batch),
       { fullPath: true, ...asPlayer() },

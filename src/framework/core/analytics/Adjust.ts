@@ -1,7 +1,5 @@
 import type { AdjustSettings } from '../../../boot/config/operator.ts';
 import { system } from '../../../boot/native/system.ts';
-import { Amazon } from '../../../boot/platform/channels/Amazon.ts';
-import { GPG } from '../../../boot/platform/channels/GPG.ts';
 import { page } from '../../../boot/platform/kits.ts';
 import { mirvane } from '../../../mirvane.ts';
 
@@ -22,7 +20,7 @@ export class Adjust {
     const section = (config as unknown as Record<string, { adjust?: Partial<AdjustSettings> } | undefined>)[
       platform.source
     ];
-    const settings = section?.adjust ?? (platform.oneOf(Amazon, GPG) ? undefined : config.adjust);
+    const settings = section?.adjust ?? (platform.traits.adjust === 'own' ? undefined : config.adjust);
     const isThere = system.isNative && page.AdjustPlugin && !flags.noadjust;
     return isThere && settings?.token ? new Adjust(settings) : undefined;
   }

@@ -1,8 +1,6 @@
 import { isLocalhost } from '../../../boot/address.ts';
 import { logEvent } from '../../../boot/logEvent.ts';
 import { isAppleApp, system } from '../../../boot/native/system.ts';
-import { Amazon } from '../../../boot/platform/channels/Amazon.ts';
-import { AndroidPlatform } from '../../../boot/platform/channels/AndroidPlatform.ts';
 import { page } from '../../../boot/platform/kits.ts';
 import { decodeWebViewData } from '../../../engine/util/page.ts';
 import { mirvane } from '../../../mirvane.ts';
@@ -29,7 +27,7 @@ export const Adversting = {
   postbackUnity(id: string): void {
     const { config, platform, restClient } = mirvane;
     const game = config.android?.unityGameId;
-    if (!game || !platform.oneOf(Amazon, AndroidPlatform)) return;
+    if (!game || !platform.traits.listeners.includes('unity')) return;
     restClient.get(`${UNITY_ADS}/games/${game}/install?advertisingTrackingId=${encodeURIComponent(id)}`);
   },
 

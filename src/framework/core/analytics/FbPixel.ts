@@ -1,4 +1,3 @@
-import { Xsolla } from '../../../boot/platform/channels/Xsolla.ts';
 import { loadSdk } from '../../../engine/util/page.ts';
 import { mirvane } from '../../../mirvane.ts';
 
@@ -24,7 +23,8 @@ export class FbPixel {
 
   static create(): FbPixel | undefined {
     const { config, platform } = mirvane;
-    const isThere = platform.oneOf(Xsolla) && config.fbPixelId && !config.debugMode;
+    const isThere =
+      platform.traits.listeners.includes('facebookPixel') && config.fbPixelId && !config.debugMode;
     return isThere ? new FbPixel(config.fbPixelId!) : undefined;
   }
 

@@ -1,5 +1,4 @@
 import { system } from '../../../boot/native/system.ts';
-import { GDCom } from '../../../boot/platform/channels/GDCom.ts';
 import { host, type TimerId } from '../../../engine/host.ts';
 import { screen } from '../../../engine/render/screen.ts';
 import { decodeWebViewData } from '../../../engine/util/page.ts';
@@ -93,7 +92,7 @@ export class Information {
       if (!this.data.name && !social.isLoggedIn())
         this.setKeyValue('name', `${system.os}_${user.id.slice(-3)}`);
     }
-    if (platform.oneOf(GDCom)) this.setKeyValue('avatar', '#avatars/game_distribution.png');
+    if (platform.avatar) this.setKeyValue('avatar', platform.avatar);
   }
 
   private reportUserAgent(): void {

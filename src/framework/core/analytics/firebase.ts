@@ -1,7 +1,5 @@
 import { isAppleApp, system } from '../../../boot/native/system.ts';
 import { webkitMessage } from '../../../boot/native/webkitMessage.ts';
-import { MacOS } from '../../../boot/platform/channels/MacOS.ts';
-import { Xsolla } from '../../../boot/platform/channels/Xsolla.ts';
 import { page } from '../../../boot/platform/kits.ts';
 import { loadSdk } from '../../../engine/util/page.ts';
 import { mirvane } from '../../../mirvane.ts';
@@ -59,7 +57,7 @@ export const FirebaseManager = {
     if (flags.nofirebase) return undefined;
     if (system.isNative && page.FirebasePlugin) return createWebViewAndroidFirebase();
     // Without an account of the operator foreign scripts have no business on the page.
-    if (platform.oneOf(Xsolla, MacOS) && config.webFirebase?.apiKey) return WebFirebase;
+    if (platform.traits.listeners.includes('webFirebase') && config.webFirebase?.apiKey) return WebFirebase;
     if (system.isNative) console.log('No firebase plugin found!');
     return undefined;
   },

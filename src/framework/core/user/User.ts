@@ -1,6 +1,5 @@
 import { EVENTS } from '../../../boot/base/events.ts';
 import { logEvent } from '../../../boot/logEvent.ts';
-import { Yandex } from '../../../boot/platform/channels/Yandex.ts';
 import { url } from '../../../boot/resources/links.ts';
 import { director } from '../../../engine/Director.ts';
 import { EventEmitter } from '../../../engine/EventEmitter.ts';
@@ -27,8 +26,14 @@ const OLD_SOURCES = ['zaviz1', 'plinga'];
 /** Before this version one channel wrote its ids in another way. */
 const FIRST_WITH_PLAIN_IDS = '1.300.0';
 
+interface UserEvents {
+  changeSoft: [];
+  /** By how much there is less. */
+  changeExp: [difference: number];
+}
+
 /** The player's own record: who he is, what he owns, since when he plays. What he plays stands in the levels' `User`. */
-export abstract class User extends EventEmitter {
+export abstract class User<Own = never> extends EventEmitter<UserEvents | Own> {
   cheater?: boolean;
   id = '';
   gold = 0;
@@ -361,10 +366,7 @@ export abstract class User extends EventEmitter {
 function readId(record: RecordFields): string | undefined {
   const id = record.text('id');
   const isOld = Versions.compare(record.text('version'), FIRST_WITH_PLAIN_IDS) < 0;
-  if (!id || !isOld || !mirvane.platform.oneOf(Yandex)) return id;
-  const plain = id.replaceAll('~', '/');
-  console.log(`replace ya id ${id} -> ${plain}`);
-  return plain;
+  return id && isOld ? mirvane.platform.renewId(id) : id;
 }
 
 export function showNotEnough(): void {

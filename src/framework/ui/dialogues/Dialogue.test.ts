@@ -4,7 +4,7 @@ import { useServices } from '../../../../test/services.ts';
 import { BundleLoader } from '../../../boot/resources/BundleLoader.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { Metha } from '../../core/Metha.ts';
-import { type ActivePerson, Dialogue, type DialogueData, type DialogueOptions } from './Dialogue.ts';
+import { Dialogue, type DialogueData, type DialogueOptions } from './Dialogue.ts';
 
 let clock: TestClock;
 let trace: string[];
@@ -18,9 +18,9 @@ beforeEach(() => {
 function run(data: DialogueData, options?: DialogueOptions): Dialogue {
   const dialogue = new Dialogue(data, options);
   trace = [];
-  const persons = ['showPerson', 'hidePerson', 'updateActive', 'changeText', 'close', 'afterClose'];
-  for (const event of persons)
-    dialogue.on(event, (value: string | ActivePerson | undefined) => {
+  const told = ['showPerson', 'hidePerson', 'updateActive', 'changeText', 'close', 'afterClose'] as const;
+  for (const event of told)
+    dialogue.on(event, (...[value]) => {
       trace.push([event, typeof value === 'object' ? value.role : value].filter(Boolean).join(' '));
     });
   dialogue.run();

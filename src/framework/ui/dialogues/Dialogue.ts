@@ -38,11 +38,31 @@ const AUTO_SCROLL = 3;
 const isSamePerson = (a: ActivePerson | undefined, b: ActivePerson | undefined) =>
   a?.role === b?.role && a?.orientation === b?.orientation;
 
+interface DialogueEvents {
+  showUp: [];
+  showPerson: [person: ActivePerson];
+  hidePerson: [side: Orientation];
+  updateActive: [side: Orientation];
+  updateButton: [isVisible: boolean, isLast: boolean];
+  changeText: [text: string, person: ActivePerson];
+  updatePersonTitle: [person: ActivePerson];
+  /** The next stage is shown. */
+  changedStage: [];
+  screenClicked: [];
+  buttonClicked: [];
+  /** Instantly when the player did not wait for it. */
+  finishTyping: [instant: boolean];
+  close: [];
+  /** It has slid out, and is about to go. */
+  beforeClose: [];
+  afterClose: [];
+}
+
 /**
  * A conversation, stage by stage. It decides who comes and leaves, what is typed and when it goes on; its view is told
  * by events and says when the player taps and when a text is typed to its end.
  */
-export class Dialogue extends EventEmitter {
+export class Dialogue extends EventEmitter<DialogueEvents> {
   /** Places of the small bubble that do not depend on what it speaks of. */
   static readonly POSITIONS = {
     TOP: 'top',

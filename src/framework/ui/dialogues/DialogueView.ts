@@ -89,13 +89,13 @@ export class DialogueView extends Window {
   private follow(): void {
     const { model } = this;
     model.on('showUp', () => this.slideIn(), this);
-    model.on('showPerson', (person: ActivePerson) => this.showPerson(person), this);
-    model.on('hidePerson', (side: Orientation) => this.hidePerson(side), this);
-    model.on('updateActive', (side: Orientation) => this.updateActive(side), this);
-    model.on('updateButton', (visible: boolean, last: boolean) => this.updateButton(visible, last), this);
-    model.on('changeText', (text: string, person?: ActivePerson) => this.changeText(text, person), this);
-    model.on('updatePersonTitle', (person?: ActivePerson) => this.updatePersonTitle(person), this);
-    model.on('finishTyping', (instant: boolean) => this.finishTyping(instant), this);
+    model.on('showPerson', (person) => this.showPerson(person), this);
+    model.on('hidePerson', (side) => this.hidePerson(side), this);
+    model.on('updateActive', (side) => this.updateActive(side), this);
+    model.on('updateButton', (visible, last) => this.updateButton(visible, last), this);
+    model.on('changeText', (text, person) => this.changeText(text, person), this);
+    model.on('updatePersonTitle', (person) => this.updatePersonTitle(person), this);
+    model.on('finishTyping', (instant) => this.finishTyping(instant), this);
     model.on('close', () => this.slideOut(), this);
   }
 

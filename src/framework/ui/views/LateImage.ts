@@ -16,6 +16,7 @@ export class LateImage extends Sprite implements LatePicture {
   shown: Node | undefined;
   private timeScale: number | undefined;
   private idle: string | undefined;
+  private readonly company: { node: Node; opacity: number }[] = [];
 
   constructor(
     size: Size,
@@ -52,9 +53,17 @@ export class LateImage extends Sprite implements LatePicture {
     if (this.timeScale !== undefined && picture instanceof Spine) picture.setTimeScale(this.timeScale);
     if (this.idle && picture instanceof Spine) picture.setIdle(this.idle);
     this.addChild(picture);
-    if (seconds === 0) return;
-    picture.opacity = 0;
-    picture.runAction(fadeTo(seconds, 255));
+    for (const { node, opacity } of [{ node: picture, opacity: 255 }, ...this.company.splice(0)]) {
+      node.opacity = seconds === 0 ? opacity : 0;
+      if (seconds > 0) node.runAction(fadeTo(seconds, opacity));
+    }
+  }
+
+  /** What belongs to the picture is not seen before it. */
+  bring(node: Node): void {
+    if (this.shown) return;
+    this.company.push({ node, opacity: node.opacity });
+    node.opacity = 0;
   }
 
   setTimeScale(factor: number): void {

@@ -1,4 +1,5 @@
 import { late } from '../../../boot/resources/lateScripts.ts';
+import { isPlayableAdvert } from '../../../boot/shortcuts.ts';
 import { director } from '../../../engine/Director.ts';
 import type { Picture } from '../../../engine/FramedNode.ts';
 import type { Node } from '../../../engine/Node.ts';
@@ -41,8 +42,8 @@ export class Notification {
 
   /** Notices from before the first scene are dropped. */
   create(msg: string, options: NoticeOptions = {}): void {
-    const { allInitialized, environment, config } = mirvane;
-    if (!msg || !allInitialized || environment.isLoaderScene() || config.source === 'playable') return;
+    const { allInitialized, environment } = mirvane;
+    if (!msg || !allInitialized || environment.isLoaderScene() || isPlayableAdvert()) return;
     const { progress } = options;
     if (this.current?.msg === msg) {
       if (progress) this.onUpdateProgress(progress.newAmount ?? progress.amount, progress.total);

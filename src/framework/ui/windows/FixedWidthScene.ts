@@ -1,12 +1,9 @@
 import { styles } from '../../../boot/base/styles.ts';
 import { Environment } from '../../../boot/Environment.ts';
 import { system } from '../../../boot/native/system.ts';
-import { MobileMyMailRu } from '../../../boot/platform/channels/MobileMyMailRu.ts';
-import { MobileOK } from '../../../boot/platform/channels/MobileOK.ts';
 import { bundles } from '../../../boot/resources/bundles.ts';
-import { url } from '../../../boot/resources/links.ts';
 import { loadingHooks } from '../../../boot/resources/loadingHooks.ts';
-import type { Color } from '../../../engine/Color.ts';
+import { isPlayableAdvert } from '../../../boot/shortcuts.ts';
 import { director } from '../../../engine/Director.ts';
 import { type Point, rectGetCenter } from '../../../engine/geometry.ts';
 import { host } from '../../../engine/host.ts';
@@ -52,22 +49,6 @@ export interface AudioStyles {
   /** Seconds. */
   delay?: number;
   fadeIn?: number;
-}
-
-const table = () => ({
-  background: undefined as BackgroundStyles | undefined,
-  sound: { res: url('main', 'background_music_map'), delay: 0.5 } as AudioStyles,
-  clearColor: undefined as Color | undefined,
-});
-
-declare module '../../../boot/base/styles.ts' {
-  interface Styles {
-    FixedWidthScene: ReturnType<typeof table>;
-  }
-}
-
-export function installSceneStyles(): void {
-  styles.FixedWidthScene = table();
 }
 
 const BACKGROUND_ZORDER = -10;
@@ -231,7 +212,7 @@ export class FixedWidthScene extends Scene {
   }
 
   private startMusic(): void {
-    if (mirvane.config.source === 'playable') return;
+    if (isPlayableAdvert()) return;
     const { res, delay = 0, fadeIn = 0 } = this.getAudioStyles();
     this.scheduleOnce(() => {
       mirvane.audio.insertDisk(res);
@@ -404,7 +385,7 @@ export class FixedWidthScene extends Scene {
   onChangeSize(isOtherOrientation = false): void {
     const orientation = this.calcOrientation();
     if (orientation !== this.currentOrientation || isOtherOrientation) {
-      if (orientation === this.currentOrientation && mirvane.platform.oneOf(MobileOK, MobileMyMailRu)) return;
+      if (orientation === this.currentOrientation && !mirvane.platform.traits.rebuildsUnturned) return;
       this.currentOrientation = orientation;
       const action = this.getRefreshSceneActionOnChangeSize();
       if (action) {

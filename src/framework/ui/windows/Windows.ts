@@ -14,7 +14,7 @@ const FORCE_DELAY = 150;
  * Events: "openWindow" when the first one opens, "closeWindows" when the last one has gone, "missWindow" when one has
  * left before it was seen.
  */
-export class Windows extends EventEmitter {
+export class Windows extends EventEmitter<{ openWindow: []; closeWindows: []; missWindow: [] }> {
   /** From the bottom up. */
   list: BaseWindow[] = [];
 

@@ -128,7 +128,8 @@ afterAll(() => {
 describe('the stack', () => {
   it('shows the window on top, and the one below again', async () => {
     const events: string[] = [];
-    for (const name of ['openWindow', 'closeWindows']) mirvane.windows.on(name, () => events.push(name));
+    for (const name of ['openWindow', 'closeWindows'] as const)
+      mirvane.windows.on(name, () => events.push(name));
     const first = new Sample();
     const slow = new Sample({ alwaysOnTop: true }, ['slow']);
     const third = new Sample();

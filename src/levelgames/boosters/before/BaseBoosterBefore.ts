@@ -6,7 +6,7 @@ import { BaseBooster } from '../BaseBooster.ts';
 const DURATION = 0.3;
 
 /** A booster that is chosen before a level and has its effect as it begins. */
-export abstract class BaseBoosterBefore extends BaseBooster {
+export abstract class BaseBoosterBefore<Own = never> extends BaseBooster<Own> {
   protected override readonly spentEvent = EVENTS.SPENT.BOOSTER_BEFORE;
 
   /** Answers whether it has found room for its effect. */

@@ -2,8 +2,8 @@ import { BaseBoosterBefore } from './BaseBoosterBefore.ts';
 
 const DURATION = 5;
 
-/** Lets the player see all letters for a moment. Its event "giveBonus" asks the board's view for it. */
-export class EyeBooster extends BaseBoosterBefore {
+/** Lets the player see all letters for a moment. The board's view shows it. */
+export class EyeBooster extends BaseBoosterBefore<{ giveBonus: [] }> {
   protected override apply(): boolean {
     this.trigger('giveBonus');
     return true;

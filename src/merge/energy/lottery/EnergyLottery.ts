@@ -1,5 +1,3 @@
-import { Mobage } from '../../../boot/platform/channels/Mobage.ts';
-import { SPMobage } from '../../../boot/platform/channels/SPMobage.ts';
 import { runCleaners } from '../../../engine/cleaners.ts';
 import { EventEmitter } from '../../../engine/EventEmitter.ts';
 import { host } from '../../../engine/host.ts';
@@ -12,6 +10,7 @@ import { LongTimeout } from '../../../framework/ui/time/LongTimeout.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { Merge } from '../../game/Merge.ts';
 import type { MergeWindows } from '../../game/MergeWindows.ts';
+import type { Box } from './EnergyLotteryWindow.ts';
 
 /** What there is to win, by how full the player's energy is at least. */
 const AMOUNTS: readonly (readonly [fullness: number, amounts: readonly number[]])[] = [
@@ -24,13 +23,22 @@ const AMOUNTS: readonly (readonly [fullness: number, amounts: readonly number[]]
 export interface LotteryPrize {
   amount: number;
   reward: RewardsList;
+  /** Where the player had a choice. */
+  icon?: Box;
 }
 
-/**
- * Gives energy on the main board, every three hours for nothing. Its windows hear "play" with what was drawn,
- * "prepareNext" when there can be another draw, and "finish" when there cannot; "changeReady" is for whoever leads to them.
- */
-export class EnergyLottery extends EventEmitter {
+interface LotteryEvents {
+  /** For whoever leads to its windows. */
+  changeReady: [];
+  play: [prize: LotteryPrize];
+  /** There can be another draw. */
+  prepareNext: [];
+  /** There can be none. */
+  finish: [];
+}
+
+/** Gives energy on the main board, every three hours for nothing. */
+export class EnergyLottery extends EventEmitter<LotteryEvents> {
   private static readonly AVAILABLE = { level: 5.5 };
   private static readonly TRIES = 1;
 
@@ -40,7 +48,7 @@ export class EnergyLottery extends EventEmitter {
   tries = EnergyLottery.TRIES;
   isAnimating = false;
   /** In a window that is open, more draws can be had for gold. */
-  canBuyWithGold = !mirvane.platform.oneOf(Mobage, SPMobage);
+  canBuyWithGold = mirvane.platform.traits.sellsChances;
   /** When the player last drew for nothing; 0 if never. */
   private last = 0;
   private ready = false;
@@ -128,7 +136,7 @@ export class EnergyLottery extends EventEmitter {
   }
 
   /** The energy belongs to the player at once. */
-  play(options: object = {}): void {
+  play(options: Pick<LotteryPrize, 'icon'> = {}): void {
     if (this.isAnimating || !this.canPlay()) return;
     this.isAnimating = true;
     const amount = this.nextValue();
@@ -141,7 +149,7 @@ export class EnergyLottery extends EventEmitter {
       this.update();
       mirvane.dailyTasks.addProgress('ENERGY_LOTTERY');
     }
-    this.trigger('play', { ...options, amount, reward } satisfies LotteryPrize);
+    this.trigger('play', { ...options, amount, reward });
     if (!this.canPlay()) this.trigger('finish');
   }
 

@@ -19,7 +19,7 @@ const FLIGHT = 0.5667;
 const PAUSE = 0.3;
 
 /** A closed box, and what it looks like. */
-class Box extends Node {
+export class Box extends Node {
   isOpened = false;
   readonly look = new Spine(json('energylottery', 'energy_lottery_icon_json'));
 }
@@ -46,7 +46,7 @@ export class EnergyLotteryWindow extends Window {
       notCloseByTouchInShadow: true,
       person: 'worker',
     });
-    lottery.on('play', (prize: LotteryPrize & { icon: Box }) => this.play(prize), this);
+    lottery.on('play', (prize) => this.play(prize.icon!, prize), this);
     lottery.on('finish', () => this.finish(), this);
     lottery.on('prepareNext', () => this.prepareAxe(), this);
     this.prepareAxe();
@@ -101,7 +101,7 @@ export class EnergyLotteryWindow extends Window {
     );
   }
 
-  private play({ icon, amount, reward }: LotteryPrize & { icon: Box }): void {
+  private play(icon: Box, { amount, reward }: LotteryPrize): void {
     const { axe, lottery } = this;
     inputDispatcher.removeNode(icon);
     icon.isOpened = true;

@@ -68,8 +68,9 @@ export class WheelLotteryWindow extends Window {
     // Where the screen is narrow, the king stands before his stage.
     const king = this.persons?.leftPerson;
     if (king) king.zOrder = 2;
-    lottery.on('play', (prize: LotteryPrize) => this.play(prize), this);
-    for (const event of ['finish', 'prepareNext']) lottery.on(event, () => this.updateButton(), this);
+    lottery.on('play', (prize) => this.play(prize), this);
+    for (const event of ['finish', 'prepareNext'] as const)
+      lottery.on(event, () => this.updateButton(), this);
     const { meta } = mirvane;
     this.bringsGold = !meta.isControlEnabled(GOLD);
     meta.showControlsWhileFocused(GOLD);

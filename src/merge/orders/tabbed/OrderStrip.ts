@@ -59,8 +59,8 @@ export class OrderStrip extends Node {
     }
     this.showMaker();
     this.button = this.createButton();
-    orders.on('makerSelected', (maker: MakesOrder) => this.updateMaker(maker), this);
-    orders.on('orderStateChanged', (maker: MakesOrder) => maker === this.maker && this.changeButton(), this);
+    orders.on('makerSelected', (maker) => this.updateMaker(maker), this);
+    orders.on('orderStateChanged', (maker) => maker === this.maker && this.changeButton(), this);
     harvested.on('onChangeItems', () => this.updateIngredients(), this);
   }
 

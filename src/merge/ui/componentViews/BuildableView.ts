@@ -1,9 +1,19 @@
 import { styles } from '../../../boot/base/styles.ts';
-import { json, url } from '../../../boot/resources/links.ts';
-import { delay, fadeTo, scaleTo, sequence, tintTo } from '../../../engine/actions/index.ts';
+import { frame, json, url } from '../../../boot/resources/links.ts';
+import {
+  delay,
+  fadeOut,
+  fadeTo,
+  removeSelf,
+  scaleTo,
+  sequence,
+  tintTo,
+} from '../../../engine/actions/index.ts';
 import { Color } from '../../../engine/Color.ts';
 import { applyHover, onClick } from '../../../engine/listeners.ts';
+import { Sprite } from '../../../engine/Sprite.ts';
 import type { Spine } from '../../../framework/ui/views/Spine.ts';
+import { CELL_WIDTH } from '../../../map2d/iso.ts';
 import { bindHooks } from '../../../map2d/view/bindHooks.ts';
 import { makeSpine, playEffect } from '../../../map2d/view/effects.ts';
 import type { UnitView } from '../../../map2d/view/UnitView.ts';
@@ -16,12 +26,15 @@ import { popIn, popOut } from './popping.ts';
 
 type Site = Buildable | Creatable;
 
-export const WAITING = new Color(160, 160, 160);
-/** Pictures that would move are tinted as well. */
-const OPACITY = { moving: 200, still: 180 };
+/** The opacity of a still picture. */
+export const PALE = 180;
+/** One that would move is grey as well. */
+const FROZEN = { opacity: 200, color: new Color(160, 160, 160) };
 
 /** The marks over sites at which nobody works. */
 const marks = new WeakMap<UnitView, Spine>();
+/** Pale ground under the pictures through which one sees. */
+const plots = new WeakMap<UnitView, Sprite>();
 
 const bind = bindHooks<Site, UnitView>({
   onCompletion: burstIntoColour,
@@ -34,12 +47,25 @@ export function BuildableView(component: Site, view: UnitView): void {
   if (component.isCompleted()) return;
   const { sprite, unit } = view;
   bind(component, view);
-  const isMoving = UnitIconJson(unit) !== undefined;
-  view.setPictureSpeed(0);
-  sprite.opacity = isMoving ? OPACITY.moving : OPACITY.still;
-  sprite.normalColor = WAITING;
-  sprite.color = WAITING;
+  if (UnitIconJson(unit)) {
+    view.setPictureSpeed(0);
+    sprite.opacity = FROZEN.opacity;
+    sprite.normalColor = FROZEN.color;
+    sprite.color = FROZEN.color;
+  } else {
+    sprite.opacity = PALE;
+    layPlot(view);
+  }
   showMark(view);
+}
+
+/** As wide as what will stand there, and no wider than its cells. */
+function layPlot(view: UnitView): void {
+  const plot = new Sprite(frame('buildable', 'buildable_site'));
+  const cells = view.unit.isMultiCell() ? 2 : 1;
+  plot.setScale(Math.min(1.05 * view.sprite.width, cells * CELL_WIDTH) / plot.width);
+  plot.setPosition(view.width / 2, view.height * view.anchorY);
+  plots.set(view, view.addChild(plot, -1));
 }
 
 function showMark(view: UnitView): void {
@@ -67,6 +93,7 @@ function burstIntoColour(view: UnitView): void {
   const { WHITE } = styles.COLORS;
   hideMark(view);
   unhighlight(unit);
+  plots.get(view)?.runAction(sequence(fadeOut(0.2), removeSelf()));
   sprite.normalColor = undefined;
   view.setPictureSpeed(1);
   sprite.runAction(fadeTo(0.2, 255));

@@ -24,7 +24,7 @@ it('shows a site as it is, whenever its view is made, and lets it burst into col
   const board = new ShownBoard({ rows: ['s....'], legend: { s: site } });
   const unit = board.unitAt(0, 0);
   expect([look(board.viewAt(0, 0)), listEffects(board.viewAt(0, 0))]).toEqual([
-    [180, 160, 160],
+    [180, 255, 255],
     ['buildable_icon_json idle'],
   ]);
   board.game.workers.findFree()!.assign(unit);
@@ -36,7 +36,7 @@ it('shows a site as it is, whenever its view is made, and lets it burst into col
   const view = View.create(unit);
   old.parent!.addChild(view);
   old.onRemove();
-  expect([unit.onGetView() === view, look(view), listEffects(view)]).toEqual([true, [180, 160, 160], []]);
+  expect([unit.onGetView() === view, look(view), listEffects(view)]).toEqual([true, [180, 255, 255], []]);
   board.game.workers.findAssigned(unit)!.speedUp();
   board.pass(1.5);
   expect([look(view), listEffects(view)]).toEqual([[255, 255, 255], []]);

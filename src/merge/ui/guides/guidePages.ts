@@ -2,6 +2,7 @@ import { frame } from '../../../boot/resources/links.ts';
 import type { Node } from '../../../engine/Node.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { UnitReference } from '../../../units/families/StageRecord.ts';
+import { PALE } from '../componentViews/BuildableView.ts';
 import type { GuidePlace, GuideWindow } from './GuideWindow.ts';
 
 const GROUND = frame('merge', 'stand_ground');
@@ -18,6 +19,13 @@ export function addStanding(
   if (unit.stage < 0) return;
   window.addSprite(page, GROUND, { x, y: y - 34 });
   window.addUnitIcon(page, unit, { width: 130, height: 130, ...box, x, y });
+}
+
+/** A house that is still to be built. */
+export function addSite(window: GuideWindow, page: Node, place: GuidePlace & { height: number }): void {
+  const { x, y, height } = place;
+  window.addSprite(page, frame('buildable', 'buildable_site'), { x, y: y - 0.25 * height });
+  window.addUnitIcon(page, { code: 'wood', stage: 7 }, place).opacity = PALE;
 }
 
 /** Three of a kind below, and what comes of them above, in a light. */

@@ -3,10 +3,9 @@ import type { Node } from '../../../engine/Node.ts';
 import { fitToBox } from '../../../framework/ui/kit/arrange.ts';
 import { makeUnitImage } from '../../../map2d/view/unitPictures.ts';
 import { mirvane } from '../../../mirvane.ts';
-import { WAITING } from '../componentViews/BuildableView.ts';
 import { heapPage, tapPage } from './expeditionGuides.ts';
 import type { Guide, GuideWindow } from './GuideWindow.ts';
-import { gloryPage, mergePage } from './guidePages.ts';
+import { addSite, gloryPage, mergePage } from './guidePages.ts';
 
 /** The places on the podium, from the first to the third. */
 const STEPS = [
@@ -30,8 +29,7 @@ export const missionGuides = {
     stagesContent: (window) => [
       window.initStage((page) => {
         window.addSprite(page, frame('guides', 'light'), { x: 0, y: 60 });
-        const site = { code: 'wood', stage: 7 };
-        window.addUnitIcon(page, site, { x: 0, y: 80, width: 270, height: 260 }).color = WAITING;
+        addSite(window, page, { x: 0, y: 80, width: 270, height: 260 });
         window.addUnitIcon(page, { code: 'worker', stage: 4 }, { x: 0, y: -150, width: 180, height: 170 });
       }),
       tapPage(window, { code: 'wood', stage: 6 }, frame('guides', 'star')),

@@ -3,11 +3,10 @@ import { mirvane } from '../../../mirvane.ts';
 import * as names from '../../../units/families/names.ts';
 import type { UnitReference } from '../../../units/families/StageRecord.ts';
 import { currentMerge } from '../../game/Merge.ts';
-import { WAITING } from '../componentViews/BuildableView.ts';
 import { expeditionGuides } from './expeditionGuides.ts';
 import { type Guide, GuideWindow } from './GuideWindow.ts';
 import { guestGuides } from './guestGuides.ts';
-import { addStanding, gloryPage, lastStage, mergePage } from './guidePages.ts';
+import { addSite, addStanding, gloryPage, lastStage, mergePage } from './guidePages.ts';
 import { missionGuides } from './missionGuides.ts';
 import type { GuideName } from './openGuide.ts';
 
@@ -100,8 +99,7 @@ const InstantWorkerGuide: Guide = {
       mergePage(window, code, stage - 2, stage - 1),
       gloryPage(window, unit!),
       window.initStage((page) => {
-        const site = { code: 'wood', stage: 7 };
-        window.addUnitIcon(page, site, { x: 0, y: 110, width: 230, height: 230 }).color = WAITING;
+        addSite(window, page, { x: 0, y: 110, width: 230, height: 230 });
         window.addSprite(page, frame('guides', 'guide_attention'), { x: 80, y: 40 });
         window.addSprite(page, frame('guides', 'white_arrow_up'), { x: 0, y: -55 });
         window.addUnitIcon(page, unit!, { x: -20, y: -165, width: 170, height: 170 });
