@@ -1,0 +1,125 @@
+import { type SpriteFrame, spriteFrames } from '../../../engine/frames.ts';
+import type { Point } from '../../../engine/geometry.ts';
+import { CELL_HEIGHT, CELL_WIDTH } from '../../iso.ts';
+import { LAYER_GROUND, TILE_GREEN_LEVEL_2 } from '../../layers.ts';
+import type { Map2d } from '../../Map2d.ts';
+import { TERRAIN_EMPTY } from '../../terrains.ts';
+import type { Map2dView } from '../Map2dView.ts';
+import { findSeaFrame } from '../SeaView.ts';
+import { getTerrainPicture } from '../terrainFrames.ts';
+
+/** How far the grounds go on under the sea, in cells, so that shores find theirs. */
+const REACH = 2;
+
+const AROUND = [-1, 0, 1].flatMap((y) => [-1, 0, 1].map((x) => ({ x, y })));
+/** Those at the sides before those at the corners. */
+const NEAREST = AROUND.sort((a, b) => Math.hypot(a.x, a.y) - Math.hypot(b.x, b.y)).slice(1);
+
+/** The board on which land is made: what lies where, and the pictures for it. Cells here begin at their left corner. */
+export class Site {
+  /** All cells, from the uppermost to the lowest. */
+  readonly cells: readonly Point[];
+  private readonly map: Map2d;
+  private readonly terrains: readonly (readonly string[])[];
+  private readonly origin: Point;
+  private readonly frames = new Map<string, SpriteFrame | undefined>();
+
+  constructor(view: Map2dView) {
+    this.map = view.map2d;
+    const { width, height, terrains } = this.map;
+    const middle = view.alignInIsometricGrid(0, 0);
+    this.origin = { x: middle.x - CELL_WIDTH / 2, y: middle.y };
+    this.terrains = spread(terrains);
+    const cells: Point[] = [];
+    for (let line = 1 - width; line < height; line++)
+      for (let y = Math.max(0, line); y < Math.min(height, width + line); y++) cells.push({ x: y - line, y });
+    this.cells = cells;
+  }
+
+  get width(): number {
+    return this.map.width;
+  }
+
+  get height(): number {
+    return this.map.height;
+  }
+
+  readonly isLand = (x: number, y: number) => this.map.getValue(LAYER_GROUND, x, y) !== undefined;
+  readonly isRaised = (x: number, y: number) => this.map.getValue(LAYER_GROUND, x, y) === TILE_GREEN_LEVEL_2;
+
+  // ---- places
+
+  xOf(x: number, y: number): number {
+    return this.origin.x + ((x + y) * CELL_WIDTH) / 2;
+  }
+
+  yOf(x: number, y: number): number {
+    return this.origin.y + ((x - y) * CELL_HEIGHT) / 2;
+  }
+
+  /** The place in cells of a point of the board's view. */
+  placeOf(x: number, y: number): Point {
+    const across = (x - this.origin.x) / CELL_WIDTH;
+    const up = (y - this.origin.y) / CELL_HEIGHT;
+    return { x: across + up, y: across - up };
+  }
+
+  isAt(x: number, y: number, isWanted: (x: number, y: number) => boolean): boolean {
+    const place = this.placeOf(x, y);
+    return isWanted(Math.floor(place.x), Math.floor(place.y));
+  }
+
+  // ---- grounds
+
+  /** The letter of the ground there, also a little out in the sea. */
+  codeAt(x: number, y: number): string {
+    return this.terrains[y]?.[x] ?? TERRAIN_EMPTY;
+  }
+
+  isNear(code: string, { x, y }: Point): boolean {
+    return AROUND.some((step) => this.codeAt(x + step.x, y + step.y) === code);
+  }
+
+  // ---- pictures
+
+  findFrame(code: string, name: string): SpriteFrame | undefined {
+    return this.find(code + name, () =>
+      code === TERRAIN_EMPTY ? undefined : getTerrainPicture(this.map, code, name),
+    );
+  }
+
+  /** As the ground has it at a point of the board's view. */
+  frameAt({ x, y }: Point, name: string): SpriteFrame | undefined {
+    const place = this.placeOf(x, y);
+    return this.findFrame(this.codeAt(Math.floor(place.x), Math.floor(place.y)), name);
+  }
+
+  /** One that all grounds of the board share. */
+  findCommon(name: string): SpriteFrame | undefined {
+    return this.find(`#${name}`, () => findSeaFrame(name));
+  }
+
+  private find(key: string, findLink: () => string | undefined): SpriteFrame | undefined {
+    if (!this.frames.has(key)) {
+      const link = findLink();
+      this.frames.set(key, link === undefined ? undefined : spriteFrames.get(link));
+    }
+    return this.frames.get(key);
+  }
+}
+
+function spread(terrains: readonly (readonly string[])[]): readonly (readonly string[])[] {
+  let wider = terrains;
+  for (let round = 0; round < REACH; round++) {
+    const last = wider;
+    const at = (x: number, y: number) => last[y]?.[x] ?? TERRAIN_EMPTY;
+    wider = last.map((row, y) =>
+      row.map((code, x) => {
+        if (code !== TERRAIN_EMPTY) return code;
+        const near = NEAREST.find((step) => at(x + step.x, y + step.y) !== TERRAIN_EMPTY);
+        return near ? at(x + near.x, y + near.y) : TERRAIN_EMPTY;
+      }),
+    );
+  }
+  return wider;
+}
