@@ -37,12 +37,6 @@ const hills = (height: number, paint: k.Paint, top: number, wave: number): k.Art
 const SIZE = { width: 800, height: 600 };
 const layer = (art: k.Art): Drawing => k.picture(SIZE.width, SIZE.height, art);
 
-const house = (paint: k.Paint): k.Art => [
-  k.body(k.rect(-46, -70, 92, 70, 6), 'cream', { line: 5 }),
-  k.body(k.path('M-62 -64L0 -122L62 -64Z'), paint, { line: 5 }),
-  k.body(k.rect(-14, -40, 28, 40, 6), 'wood', { line: 4 }),
-];
-
 export const sets: DrawingSet[] = [
   {
     bundle: 'level_way',
@@ -76,27 +70,6 @@ export const sets: DrawingSet[] = [
       point_completed: k.icon(56, 56, [k.body(k.circle(0, 0, 22), 'leaf', { line: 5 }), k.goldStar(13)]),
       bar_pagination: k.picture(60, 24, k.flat(k.rect(1, 1, 58, 22, 11), 'lime')),
       bg_pagination: k.picture(60, 24, k.flat(k.rect(0, 0, 60, 24, 12), 'slate', 'dark')),
-    },
-  },
-  {
-    bundle: 'world_map',
-    frames: {
-      map: k.picture(1000, 700, [
-        k.flat(k.rect(-2, -2, 1004, 704), 'grass'),
-        k.stroke(k.path('M-10 520C220 470 300 620 520 520S820 330 1010 380'), 'sand', 54, 'light'),
-        k.flat(k.ellipse(760, 560, 150, 70), 'sky'),
-        [
-          [80, 160],
-          [250, 90],
-          [900, 170],
-          [640, 110],
-          [120, 640],
-          [430, 660],
-        ].map(([x, y]) => at(x!, y!, k.tree(120))),
-      ]),
-      building_red: k.fitted(170, 170, house('red')),
-      building_blue: k.fitted(170, 170, house('sky')),
-      building_gold: k.fitted(170, 170, house('honey')),
     },
   },
   {

@@ -104,6 +104,14 @@ const standing: Record<string, k.Art> = {
   mound: k.mound(110),
   stone: k.stone(80),
   pebbles: k.pebbles(70),
+  trodden: k.trodden(
+    [
+      [-70, 20],
+      [0, -16],
+      [70, 10],
+    ],
+    30,
+  ),
   crystal: k.crystal(100),
   crystals: k.crystals(100, 'violet', 6),
   pool: k.pool(60),

@@ -1,7 +1,7 @@
 import { FLAT } from '../iso.ts';
 import { type Art, art, at, body, flat, glow, highlight, stroke, times } from '../paint.ts';
 import { type Paint, shade, tone } from '../palette.ts';
-import { circle, ellipse, line, type Point, poly } from '../shapes.ts';
+import { circle, curve, ellipse, line, type Point, poly } from '../shapes.ts';
 
 /** Rounded stone on the ground at (0, 0), with two facets. */
 export function stone(width = 50, height = width * 0.7, paint: Paint = 'stone', on?: Art): string {
@@ -228,3 +228,33 @@ export const orb = (r: number, paint: Paint = 'violet', on?: Art): string =>
     }),
     `<circle r="${r + 3}" fill="none" stroke="${tone(paint).light}" stroke-width="1.6" opacity="0.7"/>`,
   );
+
+/** Path that many feet have trodden, with stones at its edges. */
+export const trodden = (way: Point[], width: number, soil: Paint = 'sand'): string => {
+  const line = curve(way);
+  const STEPS = 9;
+  const steps = way.slice(1).flatMap(([x, y], index) =>
+    Array.from({ length: STEPS }, (_, step): Point => {
+      const [fromX, fromY] = way[index]!;
+      return [fromX + ((x - fromX) * step) / STEPS, fromY + ((y - fromY) * step) / STEPS];
+    }),
+  );
+  const stones = steps.slice(1).flatMap(([x, y], index): Point[] => {
+    if (index % 5) return [];
+    const [beforeX, beforeY] = steps[index]!;
+    const off = (width * (index % 2 ? 0.54 : -0.54)) / Math.hypot(x - beforeX, y - beforeY);
+    const place: Point = [x - (y - beforeY) * off, y + (x - beforeX) * off];
+    // None lies in the way where this bends.
+    const isFree = steps.every(([ownX, ownY]) => Math.hypot(place[0] - ownX, place[1] - ownY) > width * 0.5);
+    return isFree ? [place] : [];
+  });
+  return art(
+    stroke(line, soil, width * 1.16, 'dark', 0.55),
+    stroke(line, soil, width, 'base'),
+    at(-width * 0.04, -width * 0.07, stroke(line, soil, width * 0.56, 'light', 0.6)),
+    stones.map(([x, y], index) => {
+      const size = width * (0.13 + 0.05 * (index % 3));
+      return at(x, y, stone(size * 1.5, size));
+    }),
+  );
+};

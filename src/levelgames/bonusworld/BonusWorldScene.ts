@@ -1,6 +1,7 @@
 import { EVENTS } from '../../boot/base/events.ts';
 import { Environment } from '../../boot/Environment.ts';
 import { Node } from '../../engine/Node.ts';
+import { Sprite } from '../../engine/Sprite.ts';
 import type { Mission } from '../../features/missions/Mission.ts';
 import {
   type AudioStyles,
@@ -16,6 +17,7 @@ import { BonusWorldLevel } from './BonusWorldLevel.ts';
 import { BonusWorldLevelView } from './BonusWorldLevelView.ts';
 import type { BonusWorldMissionLogic } from './BonusWorldMissionLogic.ts';
 import { BonusWorldRewardsView } from './BonusWorldRewardsView.ts';
+import { worldPath } from './worldLinks.ts';
 
 /** Lower levels stand before those above them, and chests before all. */
 const HIGHEST = 100;
@@ -49,6 +51,7 @@ export class BonusWorldScene extends FixedWidthScene {
     const { environment, playSession } = mirvane;
     const map = scene.addChild(new Node());
     map.setPosition(scene.width / 2, scene.height / 2);
+    map.addChild(new Sprite(worldPath(bonusWorld.config.bundle)));
     let before: BonusWorldLevelView | undefined;
     for (let levelNo = 0; levelNo < Episode.LEVELS_PER_EPISODE; levelNo++) {
       const level = new BonusWorldLevel(bonusWorld, levelNo);

@@ -1,4 +1,4 @@
-import { json, url } from '../../boot/resources/links.ts';
+import { frame, json, url } from '../../boot/resources/links.ts';
 import { composed } from '../../boot/resources/names.ts';
 import { BonusWorldConfig } from './BonusWorldConfig.ts';
 
@@ -6,6 +6,8 @@ const worlds = [...new Set(Object.values(BonusWorldConfig).map(({ bundle }) => b
 const inAll = <const Id extends string>(ids: readonly Id[]) =>
   worlds.flatMap((bundle) => ids.map((id) => ({ bundle, id })));
 
+/** The path under the stones. */
+export const worldPath = composed(worlds, (bundle) => frame(bundle, 'way'));
 /** What moves on the map, and what is heard there. */
 export const worldJson = composed(inAll(['level_json', 'level_indicator', 'chest_json']), ({ bundle, id }) =>
   json(bundle, id),
