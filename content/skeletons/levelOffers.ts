@@ -60,16 +60,15 @@ const piggy: Rig = {
         'rose',
         9,
       ),
-      reach: 60,
     },
-    full: { at: [0, 20], art: { rubies }, hidden: true, reach: [150, 170] },
-    legs: { at: [0, 116], art: [-84, -30, 30, 84].map((x) => k.at(x, 0, trotter)), reach: [140, 60] },
-    drop: { at: [0, -104], art: signs.gold!(24), reach: 170 },
-    belly: { at: [0, 20], art: belly, reach: [150, 130] },
-    left: { on: 'belly', at: [-78, -70], art: ear(-34), reach: 80 },
-    right: { on: 'belly', at: [64, -76], art: ear(30), reach: 80 },
-    eyes: { on: 'belly', at: [-12, -24], art: { open: eyes, closed: shut }, reach: 60 },
-    snout: { on: 'belly', at: [-12, 16], art: snout, reach: 50 },
+    full: { at: [0, 20], art: { rubies }, hidden: true },
+    legs: { at: [0, 116], art: [-84, -30, 30, 84].map((x) => k.at(x, 0, trotter)) },
+    drop: { at: [0, -104], art: signs.gold!(24) },
+    belly: { at: [0, 20], art: belly },
+    left: { on: 'belly', at: [-78, -70], art: ear(-34) },
+    right: { on: 'belly', at: [64, -76], art: ear(30) },
+    eyes: { on: 'belly', at: [-12, -24], art: { open: eyes, closed: shut } },
+    snout: { on: 'belly', at: [-12, 16], art: snout },
   },
   animations: {
     piggy_bank: softly(
@@ -114,7 +113,7 @@ const piggy: Rig = {
 const icon: Rig = {
   size: [150, 150],
   parts: {
-    drop: { at: [0, -44], art: signs.gold!(15), reach: 60 },
+    drop: { at: [0, -44], art: signs.gold!(15) },
     belly: {
       at: [0, 12],
       art: k.at(0, 0, [belly, k.at(-12, -24, eyes), k.at(-12, 16, snout)], { scale: 0.46 }),
@@ -157,8 +156,8 @@ const withLight = (art: k.Art): k.Art => [k.glow(0, 0, 42, 'white', 0.9), art];
 const flyer: Rig = {
   size: [200, 200],
   parts: {
-    left: { at: [-44, -8], art: wing(-1), reach: 80 },
-    right: { at: [44, -8], art: wing(1), reach: 80 },
+    left: { at: [-44, -8], art: wing(-1) },
+    right: { at: [44, -8], art: wing(1) },
     parcel: {
       at: [0, 4],
       art: [
@@ -166,9 +165,9 @@ const flyer: Rig = {
         k.body(k.circle(0, 0, 38), 'parchment', { line: 4 }),
       ],
     },
-    goods: { on: 'parcel', art: goods.hint!, reach: 42 },
-    sign: { on: 'parcel', at: [34, 38], art: signs.ad!(21), reach: 24 },
-    glint: { at: [-30, -34], art: k.sparkle(16, 'cream'), hidden: true, reach: 40 },
+    goods: { on: 'parcel', art: goods.hint! },
+    sign: { on: 'parcel', at: [34, 38], art: signs.ad!(21) },
+    glint: { at: [-30, -34], art: k.sparkle(16, 'cream'), hidden: true },
   },
   skins: Object.fromEntries(
     Object.entries(goods).flatMap(([name, art]) => [

@@ -98,8 +98,8 @@ const journey = (ground: k.Paint, left: [k.Art, k.Art], right: [k.Art, k.Art]): 
   return {
     size: [880, 190],
     parts: {
-      hill: { at: [-352, 88], art: hill, reach: [140, 30] },
-      hill2: { at: [352, 88], art: hill, reach: [140, 30] },
+      hill: { at: [-352, 88], art: hill },
+      hill2: { at: [352, 88], art: hill },
       left: { at: [-398, 80], art: left[0] },
       left2: { at: [-318, 84], art: left[1] },
       right: { at: [398, 80], art: right[0] },
