@@ -7,9 +7,6 @@ import { pageParts } from './scripts/pageParts.ts';
 import { portOf } from './scripts/port.mjs';
 import { getServerAddress } from './scripts/server/address.ts';
 import { sourcesPlugin } from './scripts/sourcesPlugin.ts';
-import { tablesAlone } from './scripts/tablesAlone.ts';
-import { unusedEvents } from './scripts/unusedEvents.ts';
-import { unusedMethods } from './scripts/unusedMethods.ts';
 import { unusedParts } from './scripts/unusedParts.ts';
 import { completeSettings } from './src/boot/config/operator.ts';
 import { pageConfig, VERSION } from './src/boot/config/page.ts';
@@ -56,9 +53,6 @@ export default defineConfig(({ mode }) => ({
   plugins: [
     watchSources,
     unusedParts(),
-    unusedEvents(path('src')),
-    tablesAlone(),
-    unusedMethods(),
     developersPages,
     versionFile,
     manifestPlugin(path('generated')),

@@ -265,6 +265,9 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   // What takes gifts, makes them and sends things home, on the boards that have it.
   machines: { injectTo: ['game_dragonia', 'undersea', 'game_halloween', 'game_xmas'] },
 
+  // Those who come with wishes.
+  guests: { injectTo: ['game_rapunzel', 'game_xmas'] },
+
   // What surrounds every board.
   controlbuttons: inMain,
   finger: inMain,

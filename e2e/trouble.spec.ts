@@ -1,4 +1,5 @@
 import { expect, type Page, test } from '@playwright/test';
+import { texts } from '../content/texts/en/framework.ts';
 
 const notice = (page: Page) => page.locator('.page-notice');
 
@@ -100,5 +101,5 @@ test('offers to load again when the graphics do not come back', async ({ page })
 test('offers to load again when the first scene cannot be built', async ({ page }) => {
   await page.route('**/episode_0/**/*.json', (route) => route.fulfill({ json: {} }));
   await page.goto('./');
-  await expect(notice(page)).toContainText('load the game again');
+  await expect(notice(page)).toContainText(texts['RestartWindow.AnErrorOccured']!);
 });

@@ -7,7 +7,7 @@ import { changeThemeFonts } from './expeditions/theme/fonts.ts';
 import { installTravelBookStyles } from './expeditions/travelBook/styles.ts';
 import { installMissionStyles } from './features/missions/styles.ts';
 import { installShopStyles } from './features/shop/styles.ts';
-import { installFbButtonStyles } from './features/social/FbButton.ts';
+import { installFbButtonStyles } from './features/social/fbButtonStyles.ts';
 import { installCustomerStyles } from './merge/customers/styles.ts';
 import { installEnergyLotteryStyles } from './merge/energy/lottery/styles.ts';
 import { installEnergyStyles } from './merge/energy/styles.ts';

@@ -4,14 +4,14 @@ import { fileURLToPath } from 'node:url';
 
 export const src = fileURLToPath(new URL('../src', import.meta.url));
 
-/** The files that a file brings along. Types are free, and of a widget whose table is installed comes the table alone. */
+/** The files that a file brings along. Types are free. */
 export function listImports(file: string): string[] {
   const text = readFileSync(join(src, file), 'utf8');
   const imports = [
     ...text.matchAll(/^(?:import|export) (?!type )(?:\{([^}]*)\}|[^;{]*?) ?(?:from )?'(\.[^']+)'/gm),
   ];
   return imports
-    .filter(([, names]) => !names || !/^(\s*(type \w+|install\w*Styles)\b[^,]*,?)+\s*$/.test(names))
+    .filter(([, names]) => !names || !/^(\s*type \w+\b[^,]*,?)+\s*$/.test(names))
     .map(([, , path]) => relative(src, join(src, dirname(file), path!)));
 }
 

@@ -88,22 +88,20 @@ const piggy: Rig = {
         skin,
         10,
       ),
-      reach: 60,
     },
-    full: { at: [0, 20], art: { rubies }, hidden: true, reach: [150, 170] },
+    full: { at: [0, 20], art: { rubies }, hidden: true },
     farLegs: {
       at: [0, 104],
       art: [-30, 104].map((x) => k.at(x, 0, trotter(k.shade(skin, -0.18)))),
-      reach: [140, 60],
     },
-    legs: { at: [0, 114], art: [-62, 70].map((x) => k.at(x, 0, trotter(skin))), reach: [140, 60] },
-    drop: { at: [50, -104], art: signs.gold!(24), reach: 170 },
-    belly: { at: [0, 20], art: belly, reach: [170, 130] },
-    head: { on: 'belly', at: [-74, -8], art: head, reach: 100 },
-    left: { on: 'head', at: [-126, -64], art: ear(-30), reach: 80 },
-    right: { on: 'head', at: [-24, -68], art: ear(24), reach: 80 },
-    eyes: { on: 'head', at: [-84, -26], art: { open: eyes, closed: shut }, reach: 60 },
-    snout: { on: 'head', at: [-88, 12], art: snout, reach: 60 },
+    legs: { at: [0, 114], art: [-62, 70].map((x) => k.at(x, 0, trotter(skin))) },
+    drop: { at: [50, -104], art: signs.gold!(24) },
+    belly: { at: [0, 20], art: belly },
+    head: { on: 'belly', at: [-74, -8], art: head },
+    left: { on: 'head', at: [-126, -64], art: ear(-30) },
+    right: { on: 'head', at: [-24, -68], art: ear(24) },
+    eyes: { on: 'head', at: [-84, -26], art: { open: eyes, closed: shut } },
+    snout: { on: 'head', at: [-88, 12], art: snout },
   },
   animations: {
     piggy_bank: softly(
@@ -149,7 +147,7 @@ const piggy: Rig = {
 const icon: Rig = {
   size: [150, 150],
   parts: {
-    drop: { at: [0, -44], art: signs.gold!(15), reach: 60 },
+    drop: { at: [0, -44], art: signs.gold!(15) },
     belly: {
       at: [0, 12],
       art: k.at(
@@ -207,8 +205,8 @@ const withLight = (art: k.Art): k.Art => [k.glow(0, 0, 42, 'white', 0.9), art];
 const flyer: Rig = {
   size: [200, 200],
   parts: {
-    left: { at: [-44, -8], art: wing(-1), reach: 80 },
-    right: { at: [44, -8], art: wing(1), reach: 80 },
+    left: { at: [-44, -8], art: wing(-1) },
+    right: { at: [44, -8], art: wing(1) },
     parcel: {
       at: [0, 4],
       art: [
@@ -216,9 +214,9 @@ const flyer: Rig = {
         k.body(k.circle(0, 0, 38), 'parchment', { line: 4 }),
       ],
     },
-    goods: { on: 'parcel', art: goods.hint!, reach: 42 },
-    sign: { on: 'parcel', at: [34, 38], art: signs.ad!(21), reach: 24 },
-    glint: { at: [-30, -34], art: k.sparkle(16, 'cream'), hidden: true, reach: 40 },
+    goods: { on: 'parcel', art: goods.hint! },
+    sign: { on: 'parcel', at: [34, 38], art: signs.ad!(21) },
+    glint: { at: [-30, -34], art: k.sparkle(16, 'cream'), hidden: true },
   },
   skins: Object.fromEntries(
     Object.entries(goods).flatMap(([name, art]) => [

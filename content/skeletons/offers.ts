@@ -5,7 +5,6 @@ import { sized } from '../drawings/offers/goods.ts';
 import { openCrate } from '../drawings/offers/openCrate.ts';
 import { type Pack, packs } from '../drawings/offers/packs.ts';
 import { after, breathe, hop, popIn, poses, pulse, rise, spin, sway } from './moves.ts';
-import { reachOf } from './parts/unit.ts';
 import { type Moves, movement, type Part, type Rig, type SkeletonSet, softly } from './rig.ts';
 
 // Packs that are sold beside an event: an open crate, out of which the things of its board spill.
@@ -16,7 +15,6 @@ const offsetOf = (axis: OfferLayout['offer']['x']): number =>
 const part = (x: number, y: number, art: k.Art, more: Partial<Part> = {}): Part => ({
   at: [x, y],
   art,
-  reach: reachOf(art),
   ...more,
 });
 
@@ -270,7 +268,6 @@ const makeTap = ({ offer }: Pack): Rig => {
       bubble: {
         at: [-40, 86],
         art: k.at(40, -86, k.body(bubble, 'flame', { line: 6, depth: 9 })),
-        reach: 260,
       },
     },
     animations: {

@@ -104,8 +104,8 @@ const journey = (ground: k.Paint, left: [k.Art, k.Art], right: [k.Art, k.Art]): 
   return {
     size: [880, 190],
     parts: {
-      hill: { at: [-334, 88], art: hill, reach: [120, 30] },
-      hill2: { at: [334, 88], art: hill, reach: [120, 30] },
+      hill: { at: [-334, 88], art: hill },
+      hill2: { at: [334, 88], art: hill },
       left: { at: [-EDGE - boundsOf(k.art(left[0])).left, 80], art: left[0] },
       left2: { at: [-298, 84], art: left[1] },
       right: { at: [EDGE - boundsOf(k.art(right[0])).right, 80], art: right[0] },

@@ -25,6 +25,20 @@ const push = (pitches: string) => ({
 
 export const sets: SoundSet[] = [
   {
+    bundle: 'guests',
+    sounds: {
+      // Into the basket: one for each thing that is taken.
+      exchange_effect: {
+        notes: [
+          { at: 0, voice: 'knock', pitch: 'D5', length: 0.05, gain: 0.14 },
+          ...run('A5 D6', { voice: 'marimba', at: 0.02, step: 0.06, gain: 0.16 }),
+        ],
+        length: 0.6,
+        room: 0.2,
+      },
+    },
+  },
+  {
     bundle: 'monster',
     sounds: {
       push_effect_0: push('D5 A5 F#5'),

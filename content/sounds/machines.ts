@@ -38,6 +38,15 @@ export const sounds: Record<string, Sound> = {
     length: 1.7,
     room: 0.35,
   },
+  // The old tree has gone, and leaves still fall.
+  battlepasstree_remove_effect: {
+    notes: [
+      air(0, 'A5', 'D5', 0.14),
+      ...run('A5 F#5 E5 D5', { voice: 'pluck', at: 0.05, step: 0.08, gain: 0.12 }),
+    ],
+    length: 1,
+    room: 0.3,
+  },
   // Heard every minute: hardly more than a cart on its rails.
   toyfactory_effect: {
     notes: [

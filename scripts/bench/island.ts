@@ -19,7 +19,7 @@ import { installStyles } from '../../src/installStyles.ts';
 import { Map2d } from '../../src/map2d/Map2d.ts';
 import { TERRAINS } from '../../src/map2d/terrains.ts';
 import type { Unit } from '../../src/map2d/Unit.ts';
-import { TERRAIN_FRAMES } from '../../src/map2d/view/frameNames.ts';
+import { LAND_FRAMES } from '../../src/map2d/view/frameNames.ts';
 import { Map2dStaticLayersView } from '../../src/map2d/view/Map2dStaticLayersView.ts';
 import { Map2dView } from '../../src/map2d/view/Map2dView.ts';
 import { MergeAdviceMergeLogic } from '../../src/merge/advice/logics/MergeAdviceMergeLogic.ts';
@@ -61,7 +61,7 @@ export function prepareServices(): void {
   const signs = Object.assign({}, ...Object.values(SIGNS)) as Record<string, SkeletonFile>;
   const tiles = Object.values(TERRAINS).map((terrain) => ({
     bundle: `tiles_${terrain}`,
-    ids: TERRAIN_FRAMES.map((name) => `${name}_${terrain}`),
+    ids: ['green_ground_1', 'green_ground_2', ...LAND_FRAMES].map((name) => `${name}_${terrain}`),
   }));
   const woods = Array.from({ length: UNIT_STAGES }, (_, stage) => `unit_wood${stage + 1}`);
   const crops = Array.from({ length: UNIT_STAGES }, (_, stage) => `unit_wheat${stage + 1}`);
@@ -69,7 +69,18 @@ export function prepareServices(): void {
     tiles: {
       urls: {},
       frames: makeAtlas('tiles', ATLAS_SIDE)(
-        ['water', 'shoal', 'foam', 'wave1', 'wave2', ...tiles.flatMap(({ ids }) => ids)],
+        [
+          'water',
+          'shallows',
+          'surf',
+          'facing',
+          'shade',
+          'sunlight',
+          'foam',
+          'wave1',
+          'wave2',
+          ...tiles.flatMap(({ ids }) => ids),
+        ],
         { width: 176, height: 102 },
       ),
     },

@@ -148,7 +148,6 @@ export function compileBoard(source: BoardSource, families: Families, problems: 
         const letter = terrains[y]?.[x];
         return (letter && letter !== EMPTY ? letter : TERRAIN_GREEN) + tileAt(x, y);
       },
-      isLand: (x, y) => '12'.includes(tileAt(x, y) ?? ' '),
       isTaken: (x, y) => ornaments.has(x + y * width),
     },
     source.page ? `tiles_${source.page}` : 'tiles',

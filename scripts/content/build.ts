@@ -22,6 +22,7 @@ import { contentSources } from './contentSources.ts';
 import { cacheFolder, hash, outputFolder, removeOthers, root, walk, write } from './files.ts';
 import { ornamentsWithoutPicture } from './ornamentPictures.ts';
 import { Pictures } from './pictures.ts';
+import { beginSounds } from './sound.ts';
 import { boards } from './sources/boards.ts';
 import { data } from './sources/data.ts';
 import { drawings } from './sources/drawings.ts';
@@ -41,9 +42,18 @@ const BUILDERS = 8;
 const start = performance.now();
 const problems: string[] = [];
 
-const words = await texts(problems);
-const kinds = [drawings(), sounds(), data(), boards(problems), typeface(), skeletons(), nameTypefaces()];
-const sources = [...(await Promise.all(kinds)), words];
+const heard = await sounds();
+beginSounds(heard.assets.flatMap((asset) => (asset.kind === 'sound' ? [asset.sound] : [])));
+const [words, ...others] = await Promise.all([
+  texts(problems),
+  drawings(),
+  data(),
+  boards(problems),
+  typeface(),
+  skeletons(),
+  nameTypefaces(),
+]);
+const sources = [...others, heard, words];
 const families = new Families();
 families.initialize({ debugMode: true });
 const assets = inLightOfBoards(

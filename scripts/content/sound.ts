@@ -3,11 +3,13 @@ import { availableParallelism } from 'node:os';
 import { join } from 'node:path';
 import { Worker } from 'node:worker_threads';
 import type { Sound } from '../../content/sounds/Sound.ts';
-import { bitrateOf } from './encodeSound.ts';
 import { cacheFolder, hash, write } from './files.ts';
 
 const instruments = readFileSync(new URL('./synth.ts', import.meta.url), 'utf8');
 const WORKERS = Math.min(4, availableParallelism());
+
+/** Kilobits a second. Music is soft, and there is much of it. */
+const bitrateOf = ({ length }: Sound) => (length > 60 ? 96 : 112);
 
 export const soundHash = (sound: Sound) => hash(JSON.stringify(sound), instruments, String(bitrateOf(sound)));
 
@@ -17,16 +19,24 @@ const START = `import('tsx/esm/api').then(({ register }) => {
   return import(${JSON.stringify(new URL('./soundWorker.ts', import.meta.url).href)});
 });`;
 
-/** Music takes seconds, and there is much of it: others make it, one sound after the other. */
+interface Musician {
+  worker: Worker;
+  /** Seconds of sound that it was asked for. */
+  ordered: number;
+}
+
+/** Music takes seconds, and there is much of it: others make it, each one sound after the other. */
 class Studio {
-  private readonly workers: Worker[] = [];
+  private readonly musicians: Musician[] = [];
   private readonly orders = new Map<number, (data: Buffer) => void>();
   private count = 0;
 
   encode(sound: Sound): Promise<Buffer> {
     const id = this.count++;
-    if (this.workers.length < WORKERS) this.workers.push(this.hire());
-    this.workers[id % this.workers.length]!.postMessage({ id, sound });
+    if (this.musicians.length < WORKERS) this.musicians.push({ worker: this.hire(), ordered: 0 });
+    const musician = this.musicians.reduce((a, b) => (b.ordered < a.ordered ? b : a));
+    musician.ordered += sound.length;
+    musician.worker.postMessage({ id, sound, bitrate: bitrateOf(sound) });
     return new Promise((done) => this.orders.set(id, done));
   }
 
@@ -44,17 +54,18 @@ class Studio {
   }
 
   private close(): void {
-    for (const worker of this.workers.splice(0)) void worker.terminate();
+    for (const { worker } of this.musicians.splice(0)) void worker.terminate();
   }
 }
 
 const studio = new Studio();
 const running = new Map<string, Promise<Buffer>>();
+const fileOf = (key: string) => join(cacheFolder, 'sounds', `${key}.mp3`);
 
 /** The sound as MP3, made once for the same score and instruments. */
 export function encodeSound(sound: Sound): Promise<Buffer> {
   const key = soundHash(sound);
-  const file = join(cacheFolder, 'sounds', `${key}.mp3`);
+  const file = fileOf(key);
   if (existsSync(file)) return Promise.resolve(readFileSync(file));
   let encoded = running.get(key);
   if (!encoded) {
@@ -65,4 +76,10 @@ export function encodeSound(sound: Sound): Promise<Buffer> {
     running.set(key, encoded);
   }
   return encoded;
+}
+
+/** Lets the sounds that are new be made while nobody waits for them yet, the longest first. */
+export function beginSounds(sounds: Sound[]): void {
+  const missing = sounds.filter((sound) => !existsSync(fileOf(soundHash(sound))));
+  for (const sound of missing.sort((a, b) => b.length - a.length)) void encodeSound(sound);
 }

@@ -24,35 +24,7 @@ import { mirvane } from '../mirvane.ts';
 import { getLoadingText } from './loadingText.ts';
 import { takePagePicture } from './pagePicture.ts';
 import { preload } from './preload.ts';
-
-/** A skeleton that moves while the game loads. Names of animations are given by language. */
-interface LoadingAnimation {
-  json: string;
-  name?: Partial<Record<'start' | 'idle' | 'finish', Record<string, string>>>;
-  onBg?: boolean;
-  zOrder?: number;
-  pos?: { x: number; y: number };
-  /** The scene's width that it was drawn for. */
-  width?: number;
-}
-
-const table = () => ({
-  bar: { y: 70, scale9: { width: 400, wideWidth: undefined as number | undefined } },
-  message: { y: 60 },
-  animations: [] as LoadingAnimation[],
-  /** The picture is repeated over the window instead of covering it. */
-  pattern: false,
-});
-
-declare module '../boot/base/styles.ts' {
-  interface Styles {
-    LoadingScene: ReturnType<typeof table>;
-  }
-}
-
-export function installLoadingStyles(): void {
-  styles.LoadingScene = table();
-}
+import type { LoadingAnimation } from './styles.ts';
 
 const PERCENT_PERIOD = 50;
 const PERCENT_STEP = 20;

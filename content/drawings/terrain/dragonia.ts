@@ -14,6 +14,7 @@ export const dragonia = {
     shallow: k.mix('teal', 'mint', 0.4),
     foam: 'cream',
   },
+  light: 'honey',
   grounds: {
     green: {
       tone: earth,

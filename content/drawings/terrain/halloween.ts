@@ -13,6 +13,7 @@ export const halloween = {
     shallow: k.mix('teal', 'mint', 0.25),
     foam: 'mint',
   },
+  light: 'rose',
   grounds: {
     purple: {
       tone: turf,

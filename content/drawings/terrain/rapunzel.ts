@@ -16,6 +16,7 @@ const gardens = (sky: k.ColorName, light: k.ColorName, depth: number) => {
       foam: k.mix(light, 'milk', 0.8),
       isAir: true,
     },
+    light: 'cream',
     grounds: {
       purple: {
         tone: lavender,

@@ -10,6 +10,7 @@ const pavement = k.shade(k.calm(k.mix('slate', 'violet', 0.3), 0.7), 0.12);
 /** Sand under clear water: the sun still draws its nets on it. */
 export const undersea = {
   sea: { deep: k.mix('sea', 'teal', 0.3), shallow: 'water', foam: 'ice', isBelow: true },
+  light: 'cream',
   grounds: {
     green: {
       tone: shallow,
@@ -39,6 +40,7 @@ export const undersea2 = {
     foam: 'lilac',
     isBelow: true,
   },
+  light: 'lilac',
   grounds: {
     green: {
       tone: deep,

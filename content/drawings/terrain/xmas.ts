@@ -13,6 +13,7 @@ export const xmas = {
     shallow: k.mix('water', 'ice', 0.5),
     foam: 'ice',
   },
+  light: 'milk',
   grounds: {
     ice: {
       tone: snow,

@@ -99,7 +99,7 @@ export const texts: Record<string, string> = {
   'SettingsWindow.InviteFriends.title': 'Invite friends',
   'SettingsWindow.InviteFriends.message': 'Come and visit my island!',
 
-  'RateWindow.title': 'Enjoying the island?',
+  'RateWindow.title': 'Having fun?',
   'RateWindow.text': 'Tell others what you think of %{gameTitle}!',
   'AboutWindow.title': 'About the game',
   'AboutWindow.text': '%{gameTitle}\nVersion %{version}',
@@ -120,7 +120,7 @@ export const texts: Record<string, string> = {
   'DeleteAccountWindow.title': 'Delete account',
   'DeleteAccountWindow.text1':
     'Do you want to delete your account?%{newline}Everything on your island will be lost.',
-  'DeleteAccountWindow.text2': 'We’ll keep it for now. Days left: %{days}',
+  'DeleteAccountWindow.text2': 'We’ll keep it for now.\nDays left: %{days}',
   'DeleteAccountWindow.text3': 'If you change your mind, come back before then.',
   'DeleteAccountConfirmationWindow.title': 'Are you sure?',
   'DeleteAccountConfirmationWindow.text1':
@@ -131,11 +131,11 @@ export const texts: Record<string, string> = {
   'DeleteAccountInformationWindow.title': 'Account deletion',
   'DeleteAccountInformationWindow.time': 'Days left: %{days}',
   'DeleteAccountInformationWindow.text1':
-    'Your account will be deleted.%{newline}Nothing you do now will be saved.',
-  'DeleteAccountInformationWindow.text2': 'Tap “Cancel” to keep your island%{newline}and carry on playing.',
+    'Your account will be deleted.%{newline}Nothing you do now is saved.',
+  'DeleteAccountInformationWindow.text2': 'Tap “Cancel” to keep it%{newline}and carry on playing.',
   'DeleteAccountInformationWindow.revoke.apple':
     'You can also remove the game%{newline}from the apps using your Apple ID.',
   'DeleteAccountRestartWindow.title': 'Account deleted',
   'DeleteAccountRestartWindow.text1':
-    'Your account has been deleted.%{newline}Close the game and reopen it to start afresh.',
+    'Your account was deleted.%{newline}Close the game and reopen it to start afresh.',
 };

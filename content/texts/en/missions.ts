@@ -17,7 +17,7 @@ export const texts: Record<string, string> = {
   'CaravanMissionWindow.Title': 'Caravan treasures',
   'Caravan.ItemsAmount': 'Items inside: %{amount}',
   'ChestTimeMissionWindow.title': 'Chest time!',
-  'ChestTimeMissionWindow.description': 'For three days, chests with a star hold energy, too!',
+  'ChestTimeMissionWindow.description': 'Starred chests hold energy for three days!',
   'ChestTimeMissionWindow.packTitle': 'More chests',
   'BoostTimeMissionWindow.title': 'Boost time!',
   'BoostTimeMissionWindow.description': 'For three days, you can hurry your workers along with coins.',

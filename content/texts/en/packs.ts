@@ -7,7 +7,7 @@ export const texts: Record<string, string> = {
   'TileShop.growthFund.button': 'Details',
   'GrowthFundWindow.title': 'Growth fund',
   'GrowthFundWindow.cta1': 'Rubies for every level!',
-  'GrowthFundWindow.cta2': 'Buy it once, and collect at every level from 2 to 50',
+  'GrowthFundWindow.cta2': 'Buy it once, and collect at levels 2 to 50',
   'GrowthFundWindow.reached': 'Level %{level} reached',
   'GrowthFundWindow.reach': 'Reach level %{level}',
   'GrowthFundWindow.insufficient': 'You’re not there yet',
@@ -38,7 +38,7 @@ export const texts: Record<string, string> = {
   // Of games with levels.
   'PiggyBankWindow.Title': 'Your piggy bank',
   'PiggyBankWindow.Title.Full': 'It’s full!',
-  'PiggyBankWindow.text1': 'Every level you win puts rubies in it. They’re all yours for %{price}.',
+  'PiggyBankWindow.text1': 'Every level you win puts rubies in it. Yours for %{price}!',
   'PiggyBankWindow.text1.Full': 'There’s no room for another ruby. Take them all for %{price}!',
   'PiggyBankWindow.text2': 'Time left',
   Balance: 'Inside now',

@@ -1,10 +1,9 @@
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import * as fontkit from 'fontkit';
-import subsetFont from 'subset-font';
 import { languageNames } from '../../../src/framework/ui/buttons/languageNames.ts';
 import type { Asset, Sources } from '../Asset.ts';
-import { gameTypeface, NOTICES } from './typeface.ts';
+import { cutLetters, gameTypeface } from './typeface.ts';
 
 /** What writes the letters that the game's own typeface lacks. */
 const typefaces: Record<string, string> = {
@@ -18,13 +17,23 @@ const UNSEEN = /[\n\u00ad\u200b-\u200f\u2060]/;
 
 const require = createRequire(import.meta.url);
 const own = fontkit.create(readFileSync(gameTypeface)) as fontkit.Font;
+const companions = new Map<string, fontkit.Font>();
+
+/** Reading a typeface takes much longer than looking up letters in it. */
+function companionOf(language: string): fontkit.Font | undefined {
+  const source = typefaces[language];
+  if (source && !companions.has(language))
+    companions.set(language, fontkit.create(readFileSync(require.resolve(source))) as fontkit.Font);
+  return companions.get(language);
+}
 
 /** The letters of a text that no typeface of the language has. */
 export function findUnknownLetters(language: string, text: string): string[] {
   const foreign = foreignLetters(text);
-  if (foreign.length === 0 || !typefaces[language]) return foreign;
-  const companion = fontkit.create(readFileSync(require.resolve(typefaces[language]))) as fontkit.Font;
-  return foreign.filter((letter) => !companion.hasGlyphForCodePoint(letter.codePointAt(0)!));
+  const companion = foreign.length > 0 && companionOf(language);
+  return companion
+    ? foreign.filter((letter) => !companion.hasGlyphForCodePoint(letter.codePointAt(0)!))
+    : foreign;
 }
 
 function foreignLetters(text: string): string[] {
@@ -51,10 +60,7 @@ export async function cutTypeface(
   const foreign = foreignLetters(text).join('');
   const source = typefaces[language];
   if (!foreign || !source) return [];
-  const data = await subsetFont(readFileSync(require.resolve(source)), foreign, {
-    targetFormat: 'woff2',
-    preserveNameIds: NOTICES,
-  });
+  const data = await cutLetters(source, foreign);
   const from = 'scripts/content/sources/letters.ts';
   return [{ bundle, id: `${family}_ttf`, from, kind: 'font', data, family }];
 }

@@ -1,5 +1,6 @@
-import { readFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
+import { join } from 'node:path';
 import * as fontkit from 'fontkit';
 import subsetFont from 'subset-font';
 import { bundles } from '../../../content/bundles.ts';
@@ -7,11 +8,12 @@ import type { Drawing } from '../../../content/drawings/Drawing.ts';
 import { projectDefaults } from '../../../src/boot/config/projectDefaults.ts';
 import { type ImageFontEntry, projects } from '../../../src/boot/config/projects.ts';
 import type { Asset, Sources } from '../Asset.ts';
+import { cacheFolder, hash, write } from '../files.ts';
 
 const require = createRequire(import.meta.url);
 export const gameTypeface = require.resolve('@expo-google-fonts/nunito/900Black/Nunito_900Black.ttf');
 /** Names in a font's file that tell whose it is and what its licence allows. */
-export const NOTICES = [0, 7, 8, 9, 13, 14];
+const NOTICES = [0, 7, 8, 9, 13, 14];
 const from = 'scripts/content/sources/typeface.ts';
 
 const CHARACTERS = '0123456789:/+-x *%';
@@ -62,14 +64,21 @@ function letters({ name, bundle, size, descent }: ImageFontEntry, typeface: font
   });
 }
 
+/** Some letters out of a package's typeface, cut only once. */
+export async function cutLetters(path: string, letters: string): Promise<Uint8Array> {
+  const whole = readFileSync(require.resolve(path));
+  const file = join(cacheFolder, 'typefaces', `${hash(whole, letters)}.woff2`);
+  if (existsSync(file)) return readFileSync(file);
+  const cut = await subsetFont(whole, letters, { targetFormat: 'woff2', preserveNameIds: NOTICES });
+  write(file, cut);
+  return cut;
+}
+
 /** For what people write to one another: Latin and Cyrillic letters. */
 function strictTypeface(): Promise<Uint8Array> {
   const letters = [...range(0x20, 0x17f), ...range(0x400, 0x45f), ...range(0x2010, 0x203a)];
-  const path = require.resolve('@expo-google-fonts/nunito/600SemiBold/Nunito_600SemiBold.ttf');
-  return subsetFont(readFileSync(path), String.fromCodePoint(...letters), {
-    targetFormat: 'woff2',
-    preserveNameIds: NOTICES,
-  });
+  const path = '@expo-google-fonts/nunito/600SemiBold/Nunito_600SemiBold.ttf';
+  return cutLetters(path, String.fromCodePoint(...letters));
 }
 
 const range = (first: number, last: number) =>

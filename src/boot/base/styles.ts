@@ -13,7 +13,8 @@ export interface UIStyles {
 }
 
 /**
- * Every visual number of the game, in design pixels of a scene 1334 high. A class keeps its table beside itself:
+ * Every visual number of the game, in design pixels of a scene 1334 high. A room has the tables of its classes in its
+ * `styles.ts`:
  *
  *     const table = () => ({ margin: 20, font: FONTS.TEXT, image: frame('tabs', 'shop_tab_on') });
  *     declare module '…/boot/base/styles.ts' {

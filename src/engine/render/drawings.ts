@@ -1,13 +1,14 @@
 import { Mesh, MeshGeometry, Sprite as PixiSprite, Texture } from 'pixi.js';
 import type { CanvasNode } from '../CanvasNode.ts';
 import type { ClippingNode } from '../ClippingNode.ts';
+import type { MeshNode, MeshPart } from '../MeshNode.ts';
 import type { NineSlice } from '../NineSlice.ts';
 import type { Node } from '../Node.ts';
 import type { Sprite } from '../Sprite.ts';
 import type { TiledSprite } from '../TiledSprite.ts';
 import { bakedDrawing } from './bakedDrawing.ts';
 import { canvasDrawing } from './canvasDrawing.ts';
-import { frameTexture } from './gpuTextures.ts';
+import { frameTexture, wholeTexture } from './gpuTextures.ts';
 import { labelDrawing } from './labelDrawing.ts';
 import type { View } from './Painter.ts';
 import { piecesDrawing } from './piecesDrawing.ts';
@@ -68,6 +69,28 @@ function meshDrawing<N extends Node>(
   };
 }
 
+/** The shapes of all parts, in the texture that they share. */
+function joinParts(parts: readonly MeshPart[]): Quads {
+  const count = parts.reduce((sum, { positions }) => sum + positions.length, 0);
+  const positions = new Float32Array(count);
+  const uvs = new Float32Array(count);
+  const indices = new Uint32Array(parts.reduce((sum, part) => sum + part.indices.length, 0));
+  let [corner, index] = [0, 0];
+  for (const part of parts) {
+    positions.set(part.positions, corner);
+    const { width, height } = part.frame.originalSize;
+    const { a, b, c, d, tx, ty } = frameTexture(part.frame).textureMatrix.mapCoord;
+    for (let at = 0; at < part.places.length; at += 2) {
+      const [x, y] = [part.places[at]! / width, part.places[at + 1]! / height];
+      uvs[corner + at] = a * x + c * y + tx;
+      uvs[corner + at + 1] = b * x + d * y + ty;
+    }
+    for (const own of part.indices) indices[index++] = corner / 2 + own;
+    corner += part.positions.length;
+  }
+  return { positions, uvs, indices };
+}
+
 const rect = (node: Node) => rectQuads(node.getContentSize());
 
 const sprite: Drawing<Sprite, PixiSprite> = {
@@ -93,6 +116,11 @@ const tiled = meshDrawing<TiledSprite>(
   (node) => frameTexture(node.getSpriteFrame()),
 );
 
+const mesh = meshDrawing<MeshNode>(
+  ({ parts }) => joinParts(parts),
+  ({ parts }) => (parts[0] ? wholeTexture(parts[0].frame) : Texture.EMPTY),
+);
+
 const color = meshDrawing(rect, () => Texture.WHITE);
 
 const mask = meshDrawing(rect, () => Texture.WHITE);
@@ -113,6 +141,7 @@ const drawings = new Map<string, Drawing<any, any>>([
   ['sprite', sprite],
   ['nineSlice', nineSlice],
   ['tiled', tiled],
+  ['mesh', mesh],
   ['color', color],
   ['clipping', clipping],
   ['canvas', canvasDrawing as Drawing<CanvasNode>],

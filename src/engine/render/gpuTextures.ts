@@ -47,6 +47,15 @@ export function frameTexture(frame: SpriteFrame | null, flippedX = false, flippe
   return textures[index];
 }
 
+const wholeTextures = new WeakMap<Texture, PixiTexture>();
+
+/** The whole texture in which a frame lies. */
+export function wholeTexture({ texture }: SpriteFrame): PixiTexture {
+  const whole = wholeTextures.get(texture) ?? new PixiTexture({ source: sourceOf(texture) });
+  wholeTextures.set(texture, whole);
+  return whole;
+}
+
 function makeTexture(frame: SpriteFrame, flippedX: boolean, flippedY: boolean): PixiTexture {
   const { rect, originalSize, rotated } = frame;
   const corner = frame.trimmedCorner;

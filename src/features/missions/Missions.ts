@@ -55,6 +55,8 @@ export class Missions {
       Object.assign(record, {
         manualStart: undefined,
         semaphore: semaphores.SEMAPHORE_ALWAYS,
+        // Whoever has finished it has the ticket no more.
+        oneShot: true,
         available: { fogId: parent.pass.fog },
         levels: parent.pass.levels,
       });

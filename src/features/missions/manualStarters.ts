@@ -1,8 +1,9 @@
 import { host } from '../../engine/host.ts';
 import { ONE_MINUTE, parseInterval } from '../../engine/util/intervals.ts';
-import type { MissionType } from '../../framework/core/missionTypes.ts';
+import { getChildType, type MissionType } from '../../framework/core/missionTypes.ts';
 import { currentMerge } from '../../merge/game/Merge.ts';
 import { mirvane } from '../../mirvane.ts';
+import type { StageRecord } from '../../units/families/StageRecord.ts';
 import type { Mission } from './Mission.ts';
 import type { ManualStarter, MissionRecord } from './MissionRecord.ts';
 
@@ -40,7 +41,8 @@ export const ExpeditionFeastStarter: ManualStarter = (record) => {
 /** The first one begins at the tree on the board, the others follow by themselves. */
 export const SnailFeastStarter: ManualStarter = (record, { fromMissionTree }) => {
   const parent = findParent(record);
-  const isTree = ({ mission }: { mission?: MissionType }) => mission === record.type;
+  const kind = getChildType(record.type);
+  const isTree = ({ mission }: StageRecord) => mission === kind;
   if (!parent || !currentMerge()?.map.listAvailableUnits((unit) => isTree(unit.getData())).length)
     return false;
   const lastEnd = mirvane.missionManager.getRemovalTime(record.type) ?? 0;

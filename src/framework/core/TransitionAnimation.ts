@@ -1,13 +1,8 @@
-import { COLORS } from '../../boot/base/colors.ts';
-import { DECORATORS } from '../../boot/base/decorators.ts';
-import { FONTS, type FontStyle } from '../../boot/base/fonts.ts';
-import { overrideFonts } from '../../boot/base/overriding.ts';
 import { styles } from '../../boot/base/styles.ts';
 import { json, url } from '../../boot/resources/links.ts';
 import { call, delay, removeSelf, scaleTo, sequence, show } from '../../engine/actions/index.ts';
 import { director } from '../../engine/Director.ts';
 import { Node } from '../../engine/Node.ts';
-import type { Place } from '../../engine/position.ts';
 import { once } from '../../engine/util/callbacks.ts';
 import { mirvane } from '../../mirvane.ts';
 import { generateTTFText } from '../ui/kit/texts.ts';
@@ -21,34 +16,6 @@ const OPENING = url('main', 'transition_open_effect');
 
 const SHOW_DELAY = 0.2;
 const GROW_DURATION = 0.3;
-
-const table = () => ({
-  loading: {
-    SKIP_RESOLUTION: { hideDelay: 0.3 },
-    x: { align: 'center' },
-    y: { align: 'center', dy: -400 },
-    textPos: { x: { align: 'center' }, y: { align: 'center', dy: 60 } },
-  } as Place & { SKIP_RESOLUTION: { hideDelay: number }; textPos: Place },
-  /** Curtains that never tell that they have come to rest hold nobody up for longer. */
-  open: { delay: 1.5 },
-});
-
-declare module '../../boot/base/styles.ts' {
-  interface Styles {
-    TransitionAnimation: ReturnType<typeof table>;
-  }
-}
-declare module '../../boot/base/fonts.ts' {
-  interface Fonts {
-    TRANSITION_LOADING_TEXT: FontStyle;
-  }
-}
-
-export function installTransitionStyles(): void {
-  styles.TransitionAnimation = table();
-  const stroke = DECORATORS.IMAGE_FONT_STROKE;
-  overrideFonts(FONTS, { TRANSITION_LOADING_TEXT: { size: 50, color: COLORS.WHITE, stroke } });
-}
 
 /** The curtains between two scenes, and somebody who draws them. */
 export class TransitionAnimation extends Node {

@@ -247,8 +247,9 @@ export function isRewardType(name: string): name is RewardTypeName {
   return Object.hasOwn(RewardTypes, name);
 }
 
-function findMissionIcon(value: RewardValue): string | undefined {
-  const icon = findMission(value)?.record.collectIcon;
+/** Also when the mission has ended by the time they fly. */
+function findMissionIcon({ missionType }: RewardValue): string | undefined {
+  const icon = missionType === undefined ? undefined : mirvane.missions.get(missionType)?.collectIcon;
   return icon && hasFrame('reward_icons', icon) ? frame('reward_icons', icon) : undefined;
 }
 

@@ -7,16 +7,6 @@ import { Node } from '../../engine/Node.ts';
 import { mirvane } from '../../mirvane.ts';
 import { Spine } from './views/Spine.ts';
 
-const table = () => ({ sfx: { delay: 0.7 } });
-declare module '../../boot/base/styles.ts' {
-  interface Styles {
-    Actor: ReturnType<typeof table>;
-  }
-}
-export function installActorStyles(): void {
-  styles.Actor = table();
-}
-
 const ANIMATIONS = {
   ENEMY_ATTACK: 'attack',
   ATTACK1: 'attack1',

@@ -3,25 +3,8 @@ import { styles } from '../../boot/base/styles.ts';
 import { call, delay, repeatForever, sequence } from '../../engine/actions/index.ts';
 import { onClick } from '../../engine/listeners.ts';
 import { Node } from '../../engine/Node.ts';
-import type { PositionSpec } from '../../engine/position.ts';
 import { generateOnlyText } from './kit/texts.ts';
 import type { LabelTTF } from './text/LabelTTF.ts';
-
-const table = () => ({
-  arrow: {
-    width: 40,
-    height: 40,
-    place: { x: { align: 'right', dx: 0 }, y: { align: 'bottom', dy: -30 } } as PositionSpec,
-  },
-});
-declare module '../../boot/base/styles.ts' {
-  interface Styles {
-    AutoScrollText: ReturnType<typeof table>;
-  }
-}
-export function installAutoScrollTextStyles(): void {
-  styles.AutoScrollText = table();
-}
 
 const SHOWN_FOR = 5;
 

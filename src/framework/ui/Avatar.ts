@@ -11,16 +11,6 @@ import { Sprite } from '../../engine/Sprite.ts';
 import { mirvane } from '../../mirvane.ts';
 import { AVATARS_BUNDLE, findOwnAvatar, readAvatar } from './avatars.ts';
 
-const table = () => ({ x: 8, top: 8, bottom: 8 });
-declare module '../../boot/base/styles.ts' {
-  interface UIStyles {
-    Avatar: ReturnType<typeof table>;
-  }
-}
-export function installAvatarStyles(): void {
-  styles.UI.Avatar = table();
-}
-
 /** Those of the sea come with its boards. */
 const FRAMES = ['avatar', 'undersea'];
 const frameOf = composed<string>(FRAMES, (bundle) => frame(bundle, 'avatar_frame'));

@@ -1,7 +1,6 @@
 import type { FontStyle } from '../../boot/base/fonts.ts';
-import { overrideTemplates } from '../../boot/base/overriding.ts';
 import { styles } from '../../boot/base/styles.ts';
-import { frame, url } from '../../boot/resources/links.ts';
+import { url } from '../../boot/resources/links.ts';
 import { director } from '../../engine/Director.ts';
 import type { Picture } from '../../engine/FramedNode.ts';
 import type { Padding, Rect, Size } from '../../engine/geometry.ts';
@@ -38,33 +37,6 @@ export interface ButtonType {
   SKIP_RESOLUTION?: { padding: Padding };
 }
 
-function images(bundle: string, normal: string, pressed: string, off?: string): ButtonType {
-  return {
-    button_png: frame(bundle, normal),
-    button_on_png: frame(bundle, pressed),
-    ...(off ? { button_off_png: frame(bundle, off) } : {}),
-  };
-}
-
-const table = () => ({
-  maxFontSize: 65,
-  SKIP_RESOLUTION: { padding: { left: 0.3, right: 0.3, top: 0.05, bottom: 0.05 } },
-  /** The height at which a text has the size of `BUTTON_TEXT`. */
-  defaultSize: 90,
-  tooltipSize: { width: 300, height: 80 },
-  mark: { x: { align: 'right', dx: 15 }, y: { align: 'top', dy: 10 } } as PositionSpec,
-  Images: overrideTemplates({} as ButtonImages, {
-    button_green: images('buttons', 'button_png', 'button_on_png', 'button_disabled_png'),
-    button_blue: images('buttons', 'blue_button_png', 'blue_button_on_png', 'button_disabled_png'),
-    button_red: images('buttons', 'red_button', 'red_button_on', 'button_disabled_png'),
-    button_purple: images('buttons', 'purple_button_png', 'purple_button_on_png', 'button_disabled_png'),
-    small_button_blue: images('buttons', 'small_blue_button', 'small_blue_button_on', 'small_button_off'),
-    small_button_green: images('buttons', 'small_button', 'small_button_on', 'small_button_off'),
-    field_button_green: images('buttons', 'field_green_button', 'field_green_button_on', 'field_button_off'),
-    field_button_blue: images('buttons', 'field_blue_button', 'field_blue_button_on', 'field_button_off'),
-  }),
-});
-
 /** The named types. A module that adds one declares it here by merging. */
 export interface ButtonImages {
   button_green: ButtonType;
@@ -77,36 +49,20 @@ export interface ButtonImages {
   field_button_blue: ButtonType;
 }
 
-declare module '../../boot/base/styles.ts' {
-  interface UIStyles {
-    Button: ReturnType<typeof table>;
-  }
-}
-export function installButtonStyles(): void {
-  styles.UI.Button = table();
-  variants = undefined;
-}
-
 export const TEXT_REGULAR = 'regular';
 export const TEXT_EMPHASIS = 'emphasis';
 export type TextVariant =
   typeof TEXT_REGULAR | typeof TEXT_EMPHASIS | 'strict' | 'strict_white' | 'strict_black';
 
-let variants: Record<TextVariant, FontStyle> | undefined;
-
-/** Made when first asked for: by then the theme has set the fonts. */
 function textVariants(): Record<TextVariant, FontStyle> {
   const { FONTS, COLORS } = styles;
-  // Buttons write in the game's own typeface, whatever the style says.
-  const copy = (style: FontStyle): FontStyle => ({ ...style, font: undefined });
-  variants ??= {
-    regular: copy(FONTS.BUTTON_TEXT),
-    emphasis: { ...copy(FONTS.BUTTON_TEXT), color: COLORS.COLOR_RED },
-    strict: copy(FONTS.STRICT_TEXT),
-    strict_white: copy(FONTS.STRICT_WHITE_TEXT),
-    strict_black: copy(FONTS.STRICT_BLACK_TEXT),
+  return {
+    regular: FONTS.BUTTON_TEXT,
+    emphasis: { ...FONTS.BUTTON_TEXT, color: COLORS.COLOR_RED },
+    strict: FONTS.STRICT_TEXT,
+    strict_white: FONTS.STRICT_WHITE_TEXT,
+    strict_black: FONTS.STRICT_BLACK_TEXT,
   };
-  return variants;
 }
 
 export interface ButtonSettings
@@ -151,7 +107,9 @@ const WIDEST = 0.9;
 export class Button extends Node {
   /** The shared style of a text variant. */
   static WorkFont(variant: TextVariant = TEXT_REGULAR): FontStyle {
-    return textVariants()[variant] ?? textVariants().regular;
+    const variants = textVariants();
+    // Buttons write in the game's own typeface, whatever the style says.
+    return { ...(variants[variant] ?? variants.regular), font: undefined };
   }
 
   background?: NineSlice | Spine;

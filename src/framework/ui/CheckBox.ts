@@ -12,16 +12,7 @@ import { generateTTFText } from './kit/texts.ts';
 import { Layout } from './Layout.ts';
 import type { TextNode } from './text/ImageFont.ts';
 
-const table = () => ({ margin: 10, label: { offsetY: 0 } });
-type CheckBoxStyles = ReturnType<typeof table> & { padding?: number };
-declare module '../../boot/base/styles.ts' {
-  interface UIStyles {
-    CheckBox: CheckBoxStyles;
-  }
-}
-export function installCheckBoxStyles(): void {
-  styles.UI.CheckBox = table();
-}
+type CheckBoxStyles = typeof styles.UI.CheckBox;
 
 export interface CheckBoxOptions {
   bgImage?: Picture;

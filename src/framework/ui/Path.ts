@@ -1,22 +1,11 @@
 import { resolutionScale } from '../../boot/base/resolution.ts';
 import { styles } from '../../boot/base/styles.ts';
-import { frame } from '../../boot/resources/links.ts';
 import type { Color } from '../../engine/Color.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { host, type TimerId } from '../../engine/host.ts';
 import type { NineSlice } from '../../engine/NineSlice.ts';
 import { Node } from '../../engine/Node.ts';
 import { createScale9Sprite } from './kit/sprites.ts';
-
-const table = () => ({ lineWidth: 17, image: frame('game', 'line_png') });
-declare module '../../boot/base/styles.ts' {
-  interface Styles {
-    Path: ReturnType<typeof table>;
-  }
-}
-export function installPathStyles(): void {
-  styles.Path = table();
-}
 
 const MAX_SEGMENTS = 10;
 const STEP = 16;

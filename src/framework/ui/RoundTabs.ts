@@ -6,23 +6,9 @@ import type { Picture } from '../../engine/FramedNode.ts';
 import type { TouchListener } from '../../engine/input/TouchListener.ts';
 import { applyHover, onClick, removeHover } from '../../engine/listeners.ts';
 import type { Node } from '../../engine/Node.ts';
-import type { Place } from '../../engine/position.ts';
 import { Sprite } from '../../engine/Sprite.ts';
 import { HORIZONTAL } from './kit/constants.ts';
 import { Layout } from './Layout.ts';
-
-const table = () => ({
-  position: { x: { align: 'center', dx: 0 }, y: { align: 'bottom', dy: 40 } } as Place,
-  margin: 50,
-});
-declare module '../../boot/base/styles.ts' {
-  interface Styles {
-    RoundTabs: ReturnType<typeof table>;
-  }
-}
-export function installRoundTabsStyles(): void {
-  styles.RoundTabs = table();
-}
 
 export interface RoundTab {
   id: string;

@@ -1,5 +1,3 @@
-import type { FontStyle } from '../../boot/base/fonts.ts';
-import { overrideFonts } from '../../boot/base/overriding.ts';
 import { styles } from '../../boot/base/styles.ts';
 import { frame, url } from '../../boot/resources/links.ts';
 import type { Picture } from '../../engine/FramedNode.ts';
@@ -7,7 +5,6 @@ import { type PaddingSpec, padding, rectSubPadding, type Size } from '../../engi
 import { applyHover, applyInteractiveScale, onClick } from '../../engine/listeners.ts';
 import { NineSlice } from '../../engine/NineSlice.ts';
 import type { Node } from '../../engine/Node.ts';
-import type { Place } from '../../engine/position.ts';
 import { Sprite } from '../../engine/Sprite.ts';
 import { mirvane } from '../../mirvane.ts';
 import { Attention } from './Attention.ts';
@@ -29,41 +26,6 @@ const images = (name: string): TabImages => ({
   off_png: frame('tabs', `${name}_tab_off`),
   on_png: frame('tabs', `${name}_tab_on`),
 });
-
-const table = () => ({
-  margin: 0,
-  direction: HORIZONTAL as number,
-  attention: { x: 0, y: 0 } as Place,
-  buttons: {
-    width: 135,
-    height: 240,
-    margin: 5,
-    padding: { x: 15, y: 10 } as PaddingSpec,
-    disabled: { opacity: 127, colorIconOpacity: 127 },
-  },
-});
-declare module '../../boot/base/styles.ts' {
-  interface Styles {
-    Tabs: ReturnType<typeof table>;
-  }
-}
-declare module '../../boot/base/fonts.ts' {
-  interface Fonts {
-    TABS_TEXT_FONT: FontStyle;
-    TABS_TEXT_FONT_DISABLED: FontStyle;
-  }
-}
-export function installTabsStyles(): void {
-  const { COLORS, DECORATORS, FONTS } = styles;
-  styles.Tabs = table();
-  const font = () => ({
-    size: 40,
-    color: COLORS.WHITE,
-    stroke: DECORATORS.LIGHT_TEXT_STROKE,
-    shadow: DECORATORS.LIGHT_TEXT_SHADOW,
-  });
-  overrideFonts(FONTS, { TABS_TEXT_FONT: font(), TABS_TEXT_FONT_DISABLED: font() });
-}
 
 /** What a tab shows; it may follow its tab. */
 export interface TabPage extends Node {

@@ -16,16 +16,6 @@ import { type Fittable, fitText } from './text/fitText.ts';
 import type { TextNode } from './text/ImageFont.ts';
 import { LabelTTF } from './text/LabelTTF.ts';
 
-const table = () => ({ margin: 0 });
-declare module '../../boot/base/styles.ts' {
-  interface Styles {
-    TextWithIcon: ReturnType<typeof table>;
-  }
-}
-export function installTextWithIconStyles(): void {
-  styles.TextWithIcon = table();
-}
-
 interface Variant {
   bundle: string;
   id: string;

@@ -2,7 +2,6 @@ import { EVENTS } from '../../boot/base/events.ts';
 import { styles } from '../../boot/base/styles.ts';
 import { Environment } from '../../boot/Environment.ts';
 import { logEvent } from '../../boot/logEvent.ts';
-import { url } from '../../boot/resources/links.ts';
 import {
   type AudioStyles,
   FixedWidthScene,
@@ -11,18 +10,6 @@ import {
 import { mirvane } from '../../mirvane.ts';
 import type { Level } from '../Level.ts';
 import type { GameBase, GameOptions } from './GameBase.ts';
-
-const table = () => ({ sound: { res: url('game', 'background_music_game'), delay: 1 } as AudioStyles });
-
-declare module '../../boot/base/styles.ts' {
-  interface Styles {
-    GameScene: ReturnType<typeof table>;
-  }
-}
-
-export function installGameSceneStyles(): void {
-  styles.GameScene = table();
-}
 
 export interface GameSceneOptions extends SceneOptions {
   gameOptions?: GameOptions;

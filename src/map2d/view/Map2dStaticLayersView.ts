@@ -5,19 +5,18 @@ import type { Rect } from '../../engine/geometry.ts';
 import { checkGLErrorDebug } from '../../engine/graphicsErrors.ts';
 import { host } from '../../engine/host.ts';
 import { Node } from '../../engine/Node.ts';
-import { Sprite } from '../../engine/Sprite.ts';
 import type { Matrix } from '../../engine/transform.ts';
 import { mirvane } from '../../mirvane.ts';
 import { LAYER_BORDERS, LAYER_GROUND, LAYER_WATER, type Layer } from '../layers.ts';
-import { isNear, type Map2dCellView } from './Map2dCellView.ts';
+import { LandView } from './land/LandView.ts';
+import type { Map2dCellView } from './Map2dCellView.ts';
 import { Map2dLayerView } from './Map2dLayerView.ts';
 import type { Map2dView } from './Map2dView.ts';
-import { findSeaFrame, isOpen } from './SeaView.ts';
 
 /** Pixels along each side of the baked picture. */
 const LARGEST_BAKE = 4096;
-/** Between water and shores. */
-const SHOALS_ZORDER = 0.5;
+/** Between the water and all that stands in it. */
+const LAND_ZORDER = 0.5;
 /** Seconds until all is drawn: whoever asks for errors earlier waits for the graphics card. */
 const BAKING_TIME = 5;
 /** Milliseconds in which a graphics error is put down to baking. */
@@ -41,8 +40,8 @@ export class Map2dStaticLayersView extends Node {
 
   /** By layer. */
   layersViews: readonly Map2dLayerView[] = [];
-  /** Shallow water around the land. */
-  private readonly shoals = new Node();
+  /** The whole ground, where it is drawn as one. */
+  land: LandView | undefined;
   cacheNode: BakedNode | undefined;
 
   constructor(private readonly mapView: Map2dView) {
@@ -54,17 +53,7 @@ export class Map2dStaticLayersView extends Node {
     this.layersViews = [LAYER_WATER, LAYER_BORDERS, LAYER_GROUND].map((layer) =>
       this.addChild(Map2dLayerView.create(this.mapView, [layer as Layer]), layer),
     );
-    this.addChild(this.shoals, SHOALS_ZORDER);
-    const shoal = findSeaFrame('shoal');
-    if (shoal) this.addShoals(shoal);
-  }
-
-  private addShoals(picture: string): void {
-    const { mapView } = this;
-    mapView.map2d.iterateLayerCells(LAYER_BORDERS, (x, y, water) => {
-      if (water === undefined || isOpen(mapView.map2d, x, y)) return;
-      this.shoals.addChild(new Sprite(picture)).setPosition(mapView.alignInIsometricGrid(x, y));
-    });
+    if (this.mapView.isOneLand) this.land = this.addChild(LandView.create(this.mapView), LAND_ZORDER);
   }
 
   getCell(layer: Layer, x: number, y: number): Map2dCellView | undefined {
@@ -99,8 +88,7 @@ export class Map2dStaticLayersView extends Node {
   /** The cells that the view shows whole move into the picture; those at its edges go on drawing themselves. */
   private createCacheNode(): void {
     const content = new Node();
-    this.shoals.removeFromParent(false);
-    content.addChild(this.shoals, SHOALS_ZORDER);
+    this.moveLand(content);
     const baked: Map2dCellView[] = [];
     for (const [index, view] of this.layersViews.entries()) {
       const layer = content.addChild(new BakedLayer(this.mapView), index);
@@ -119,7 +107,7 @@ export class Map2dStaticLayersView extends Node {
         cell.visible = cell.reachesInto(part);
         if (cell.visible) this.mapView.fillCell(cell);
       }
-      for (const shoal of this.shoals.children) shoal.visible = isNear(shoal, part);
+      this.land?.showPart(part);
     };
     this.cacheNode.addCleaner(() => content.cleanup());
     this.addChild(this.cacheNode, -1);
@@ -127,17 +115,23 @@ export class Map2dStaticLayersView extends Node {
     logEvent(`bake_start_${getPageId()}`);
   }
 
+  private moveLand(target: Node): void {
+    if (!this.land) return;
+    this.land.removeFromParent(false);
+    target.addChild(this.land, LAND_ZORDER);
+  }
+
   private removeCacheNode(): void {
     const node = this.cacheNode!;
     this.cacheNode = undefined;
-    this.shoals.removeFromParent(false);
-    for (const shoal of this.shoals.children) shoal.visible = true;
-    this.addChild(this.shoals, SHOALS_ZORDER);
+    this.land?.removeFromParent(false);
+    this.land?.showAll();
     for (const [index, view] of this.layersViews.entries()) {
       const cells = node.content.children[index]!.children.slice() as Map2dCellView[];
       for (const cell of cells) cell.removeFromParent(false);
       view.takeBack(cells);
     }
+    this.moveLand(this);
     this.fillCells();
     node.removeFromParent();
   }

@@ -25,6 +25,7 @@ import { Unit } from '../Unit.ts';
 import { BoardControls } from './BoardControls.ts';
 import { boardViews } from './boardViews.ts';
 import { playEffect } from './effects.ts';
+import { LandView } from './land/LandView.ts';
 import type { Map2dCellView } from './Map2dCellView.ts';
 import type { Map2dDecoratorView } from './Map2dDecoratorView.ts';
 import { Map2dDynamicLayersView } from './Map2dDynamicLayersView.ts';
@@ -56,6 +57,8 @@ export class Map2dView extends Node {
   /** What the visible box cuts away, in points. */
   cutLeft = 0;
   cutBottom = 0;
+  /** The ground is drawn as a whole, and not cell by cell. */
+  isOneLand = false;
   staticLayersView!: Map2dStaticLayersView;
   private seaView?: SeaView;
   readonly decorations = new Node();
@@ -80,6 +83,7 @@ export class Map2dView extends Node {
     const { map2d } = this;
     map2d.onDiscoverView = () => this;
     this.measure();
+    this.isOneLand = LandView.canShow(map2d);
     this.staticLayersView = this.addChild(Map2dStaticLayersView.create(this), 0);
     this.addLayer(this.decorations, 1);
     this.dynamicLayersViews = this.addChild(Map2dDynamicLayersView.create(this), 2);
@@ -170,6 +174,7 @@ export class Map2dView extends Node {
     const value = map2d.getValue(layer, x, y);
     map2d.setPointer(x, y);
     if (map2d.decorators?.hasView?.(map2d, layer, x, y)) return true;
+    if (layer === LAYER_BORDERS && this.isOneLand) return false;
     // What a shore looks like is found out when it is drawn.
     if (layer === LAYER_FOG || layer === LAYER_BORDERS) return value !== undefined;
     if (value instanceof Unit) return !map2d.getFog(value.x!, value.y!) && hasOwnView(value);
@@ -180,6 +185,7 @@ export class Map2dView extends Node {
   fillCell(cell: Map2dCellView): void {
     if (cell.isFilled) return;
     cell.isFilled = true;
+    if (this.isOneLand && cell.layerId !== LAYER_WATER) return;
     const { x, y } = cell.cell;
     const value = this.map2d.getValue(cell.layerId, x, y);
     this.map2d.setPointer(x, y);

@@ -5,14 +5,15 @@ import { type Point, type Rect, rectOverlaps } from '../../engine/geometry.ts';
 import { Piece, PiecesNode } from '../../engine/PiecesNode.ts';
 import { mirvane } from '../../mirvane.ts';
 import { CELL_WIDTH, Iso, isoRectIterate } from '../iso.ts';
-import { LAYER_GROUND, LAYER_WATER, TILE_GREEN_LEVEL_2, TILE_GROW } from '../layers.ts';
+import { LAYER_GROUND, LAYER_WATER } from '../layers.ts';
 import type { Map2d } from '../Map2d.ts';
 import type { Map2dView } from './Map2dView.ts';
 
 /** Something on the water that comes, moves and fades away, over and over. */
 interface Ripple extends Point {
   frame: SpriteFrame;
-  mirrored: boolean;
+  /** The way of its right side. */
+  along: Point;
   /** How far it moves meanwhile. */
   way: Point;
   seconds: number;
@@ -21,15 +22,8 @@ interface Ripple extends Point {
   opacity: number;
 }
 
-/** Where surf breaks at a cell of water, and what decides how it ends there. */
-const SHORES = [
-  { land: Iso.UP_LEFT, opposite: Iso.UP_RIGHT, below: Iso.DOWN_LEFT, beside: Iso.HORIZONTAL_LEFT },
-  { land: Iso.UP_RIGHT, opposite: Iso.UP_LEFT, below: Iso.DOWN_RIGHT, beside: Iso.HORIZONTAL_RIGHT },
-] as const;
-/** The cliffs of raised land go down so much further. */
-const RAISED = 32;
-/** It runs out from the shore. */
-const EBB = { x: 0, y: -8 };
+/** How far foam runs out from the shore. */
+const EBB = 8;
 
 const SURF_SECONDS = 4.6;
 const WAVE_SECONDS = 7.5;
@@ -43,6 +37,7 @@ const MARGIN = 3 * CELL_WIDTH;
 export class SeaView extends PiecesNode {
   /** Those of the cells that have been near the screen. */
   private readonly ripples = new Map<string, readonly Ripple[]>();
+  private surf: ReadonlyMap<string, readonly Ripple[]> | undefined;
   /** Those near the screen; each has its piece. */
   private shown: readonly Ripple[] = [];
   private waves: SpriteFrame[] = [];
@@ -63,68 +58,61 @@ export class SeaView extends PiecesNode {
   }
 
   private listRipples(x: number, y: number): readonly Ripple[] {
-    const key = `${x}_${y}`;
+    const key = keyOf({ x, y });
     let ripples = this.ripples.get(key);
     if (!ripples) {
-      ripples = this.makeRipples(x, y);
+      this.surf ??= this.makeSurf();
+      ripples = [...(this.surf.get(key) ?? []), ...this.makeWaves(x, y)];
       this.ripples.set(key, ripples);
     }
     return ripples;
   }
 
-  private makeRipples(x: number, y: number): Ripple[] {
+  private makeWaves(x: number, y: number): readonly Ripple[] {
     const { map2d } = this.mapView;
     if (map2d.getValue(LAYER_WATER, x, y) === undefined) return [];
-    this.obstacles ??= this.listObstacles();
-    const ripples = this.makeSurf(map2d, x, y, this.obstacles);
     const number = Math.abs(x * 7 + y * 11);
     const wave = this.waves[number % this.waves.length];
-    if (wave && number % WAVES_APART === 0 && isOpen(map2d, x, y))
-      ripples.push(...this.makeWave(x, y, wave, this.obstacles));
-    return ripples;
+    return wave && number % WAVES_APART === 0 && isOpen(map2d, x, y) ? this.makeWave(x, y, wave) : [];
   }
 
   /** Still ornaments in the water, and on land, whose tops may rise before the water behind them. */
-  private listObstacles(): Rect[] {
-    return this.mapView.ornaments.map((ornament) => {
+  private listObstacles(): readonly Rect[] {
+    this.obstacles ??= this.mapView.ornaments.map((ornament) => {
       const box = ornament.getBoundingBox();
       const { x, y } = ornament.cell;
       return { ...box, x: box.x + x, y: box.y + y };
     });
+    return this.obstacles;
   }
 
-  private makeSurf(map: Map2d, x: number, y: number, obstacles: readonly Rect[]): Ripple[] {
-    const ripples: Ripple[] = [];
-    const isLand = (step: Point) => map.getValue(LAYER_GROUND, x + step.x, y + step.y) !== undefined;
-    for (const { land, opposite, below, beside } of SHORES) {
-      const ground = map.getValue(LAYER_GROUND, x + land.x, y + land.y);
-      // Slopes have no cliff over the water.
-      if (ground === undefined || ground === TILE_GROW) continue;
-      const isRaised = ground === TILE_GREEN_LEVEL_2;
-      const low = isLand(below) ? (isRaised ? 'cut2' : 'cut1') : isLand(beside) ? 'on' : 'cape';
-      const high = isLand(opposite) ? 'bay' : isLand(Iso.UP_ABOVE) ? 'on' : 'cape';
-      const surf = loadSeaFrame(`surf_${low}_${high}`);
-      if (!surf) continue;
-      const place = this.mapView.alignInIsometricGrid(x, y);
-      const aside = (land === Iso.UP_LEFT ? -1 : 1) * (CELL_WIDTH / 4);
-      const middle = { x: place.x + aside, y: place.y, width: 0, height: 0 };
-      if (obstacles.some((box) => contains(box, middle))) continue;
+  /** Foam that comes and goes along the shores. */
+  private makeSurf(): Map<string, Ripple[]> {
+    const surf = new Map<string, Ripple[]>();
+    const frame = loadSeaFrame('foam');
+    const breakers = this.mapView.staticLayersView.land?.breakers;
+    if (!frame || !breakers) return surf;
+    for (const [index, { x, y, normal }] of breakers.entries()) {
+      if (this.listObstacles().some((box) => contains(box, { x, y, width: 0, height: 0 }))) continue;
+      const cell = this.mapView.getCellByCoordinates({ x, y });
+      const ripples = surf.get(keyOf(cell)) ?? [];
+      surf.set(keyOf(cell), ripples);
       ripples.push({
-        x: place.x,
-        y: place.y - (isRaised ? RAISED : 0),
-        frame: surf,
-        mirrored: land === Iso.UP_RIGHT,
-        way: EBB,
+        x,
+        y,
+        frame,
+        along: { x: -normal.y, y: normal.x },
+        way: { x: normal.x * EBB, y: normal.y * EBB },
         seconds: SURF_SECONDS,
         // It runs along the shore, so slowly that no joint is seen.
-        start: (((x + y) * 0.03) % 1) + 1,
+        start: (index * 0.02) % 1,
         opacity: 0.9,
       });
     }
-    return ripples;
+    return surf;
   }
 
-  private makeWave(x: number, y: number, wave: SpriteFrame, obstacles: readonly Rect[]): Ripple[] {
+  private makeWave(x: number, y: number, wave: SpriteFrame): Ripple[] {
     const cell = this.mapView.alignInIsometricGrid(x, y);
     const start = { x: cell.x - DRIFT.x / 2 + ((x * 31) % 23), y: cell.y - DRIFT.y / 2 + ((y * 17) % 19) };
     const { width, height } = wave.originalSize;
@@ -134,10 +122,10 @@ export class SeaView extends PiecesNode {
       width: width + DRIFT.x,
       height: height - DRIFT.y,
     };
-    if (obstacles.some((box) => rectOverlaps(room, box))) return [];
+    if (this.listObstacles().some((box) => rectOverlaps(room, box))) return [];
     const seconds = WAVE_SECONDS + (Math.abs(x - y) % 5);
     const begin = (Math.abs(x * 13 + y * 29) % 17) / 17;
-    return [{ ...start, frame: wave, mirrored: false, way: DRIFT, seconds, start: begin, opacity: 0.5 }];
+    return [{ ...start, frame: wave, along: UPRIGHT, way: DRIFT, seconds, start: begin, opacity: 0.5 }];
   }
 
   setVisibleRect(rect: Rect): void {
@@ -165,9 +153,10 @@ export class SeaView extends PiecesNode {
       const { width, height } = ripple.frame.originalSize;
       const part = (this.time / ripple.seconds + ripple.start) % 1;
       piece.frame = ripple.frame;
-      piece.a = ripple.mirrored ? -1 : 1;
-      piece.x = ripple.x + ripple.way.x * part + (ripple.mirrored ? width / 2 : -width / 2);
-      piece.y = ripple.y + ripple.way.y * part - height / 2;
+      const { x, y } = ripple.along;
+      [piece.a, piece.b, piece.c, piece.d] = [x, y, -y, x];
+      piece.x = ripple.x + ripple.way.x * part - (x * width - y * height) / 2;
+      piece.y = ripple.y + ripple.way.y * part - (y * width + x * height) / 2;
       piece.alpha = ripple.opacity * Math.sin(Math.PI * part) ** 1.5;
     }
     this.updatePicture();
@@ -180,6 +169,8 @@ function contains(outer: Rect, { x, y, width, height }: Rect): boolean {
   );
 }
 
+const UPRIGHT: Point = { x: 1, y: 0 };
+const keyOf = ({ x, y }: Point) => `${x}_${y}`;
 const AROUND = Object.values(Iso);
 
 /** Whether no land lies beside a cell. */
@@ -204,4 +195,4 @@ function loadSeaFrame(id: string): SpriteFrame | undefined {
   return found === undefined ? undefined : spriteFrames.get(found);
 }
 
-export const hasOwnSea = () => findSeaFrame('shoal') !== undefined;
+export const hasOwnSea = () => findSeaFrame('shallows') !== undefined;

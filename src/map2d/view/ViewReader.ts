@@ -148,12 +148,18 @@ export class TopYAnchorElement extends Node {
   }
 }
 
+function parseGround(map: Map2d): Node[] {
+  const { x, y } = map.pointer;
+  const frame = getTerrainFrameData(map, `green_ground_${(x + y) % 2 ? 1 : 2}`);
+  return frame ? [new Sprite(frame.res)] : [];
+}
+
 /** The pictures of a tile, from back to front. */
 export function parse(value: Content | undefined, map: Map2d): Node[] {
   switch (value) {
     case TILE_GROW: {
       const frame = calcGrowFrame(map);
-      return frame ? [new TopYAnchorElement(frame)] : [];
+      return frame ? [new TopYAnchorElement(frame)] : parseGround(map);
     }
     case TILE_WATER:
     case TILE_WATER_UNIT: {
@@ -163,11 +169,8 @@ export function parse(value: Content | undefined, map: Map2d): Node[] {
     case TILE_BORDER:
       return calcBorderType(map).map((frame) => new TopYAnchorElement(frame));
     case TILE_GREEN_LEVEL_1:
-    case TILE_GREEN_LEVEL_2: {
-      const { x, y } = map.pointer;
-      const frame = getTerrainFrameData(map, `green_ground_${(x + y) % 2 ? 1 : 2}`);
-      return frame ? [new Sprite(frame.res)] : [];
-    }
+    case TILE_GREEN_LEVEL_2:
+      return parseGround(map);
     default:
       return [];
   }

@@ -52,4 +52,10 @@ export const TERRAIN_FRAMES = [
   'level1_right_corner',
 ] as const;
 
+/**
+ * A terrain that has these needs none of the shores and slopes above. They are strips that are bent along the edges of
+ * its land: the side towards the sea, that of raised land, what hangs over both, and where other ground begins.
+ */
+export const LAND_FRAMES = ['cliff', 'wall', 'rim', 'fringe'] as const;
+
 export type TerrainFrame = (typeof TERRAIN_FRAMES)[number];

@@ -82,11 +82,11 @@ function getTerrainSkin(map: Map2d): TerrainSkin | undefined {
   return known.terrain;
 }
 
-/** The bundle with the terrain of the cell in that direction from the board's pointer. */
-function getTerrainBundle(map: Map2d, direction?: Direction): string {
+/** The bundle with the pictures of a terrain. */
+function getTerrainBundle(map: Map2d, code: string): string {
   const { page, fallback } = getTerrainSkin(map) ?? { page: undefined, fallback: 'green' };
   const prefix = page ? `tiles_${page}_` : 'tiles_';
-  const bundle = `${prefix}${TERRAINS[getTerrainCode(map, direction)]}`;
+  const bundle = `${prefix}${TERRAINS[code]}`;
   return bundles[bundle] ? bundle : prefix + fallback;
 }
 
@@ -117,13 +117,17 @@ function listFrames(name: string): FrameSet {
   return frames;
 }
 
+/** A link to the picture of a terrain by its short name; nothing when it has none. */
+export const getTerrainPicture = (map: Map2d, code: string, name: string): string | undefined =>
+  listFrames(getTerrainBundle(map, code))[name];
+
 /** The picture as the terrain in that direction has it; nothing when it has none. */
 export function getTerrainFrameData(
   map: Map2d,
   name: TerrainFrame,
   direction?: Direction,
 ): FrameData | undefined {
-  const res = listFrames(getTerrainBundle(map, direction))[name];
+  const res = getTerrainPicture(map, getTerrainCode(map, direction), name);
   return res === undefined
     ? undefined
     : { name, res, options: getTerrainConfig(map, direction).frames[name] ?? {} };

@@ -36,7 +36,10 @@ export interface LocatorOptions {
 /** Something on a cell: a unit, what lies under fog, or the fog itself. */
 type Place = Point & Partial<UnitReference>;
 
-const PRODUCERS = ['chest', 'source', 'generator', 'rpchest', 'seasource', 'seachest'];
+const PRODUCERS = [
+  ...['chest', 'source', 'generator', 'rpchest'],
+  ...['dr', 'sea', 'xm', 'hl'].flatMap((board) => [`${board}source`, `${board}chest`]),
+];
 /** Whoever makes the unit comes after the unit itself. */
 const PRODUCER_RANK: Readonly<Record<string, number>> = { chest: 1, source: 2, generator: 3 };
 const MAGIC_CRYSTAL = { code: 'crystal', stage: 3 };

@@ -1,3 +1,5 @@
+import { EVENTS } from '../../boot/base/events.ts';
+import { logEvent } from '../../boot/logEvent.ts';
 import { composed } from '../../boot/resources/names.ts';
 import { host } from '../../engine/host.ts';
 import { parseInterval } from '../../engine/util/intervals.ts';
@@ -119,6 +121,7 @@ export class Rudolf implements Component {
     if (isFull) {
       this.wait();
       this.onExchangeStart();
+      logEvent(EVENTS.UNIT_VALUE + this.unit.code, { value: this.value });
     } else this.onStateChanged();
   }
 

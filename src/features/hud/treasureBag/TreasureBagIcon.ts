@@ -3,25 +3,11 @@ import { frame, json } from '../../../boot/resources/links.ts';
 import { backOut, hide, moveTo, sequence } from '../../../engine/actions/index.ts';
 import type { Point } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/Node.ts';
-import type { Place } from '../../../engine/position.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
 import { Spine } from '../../../framework/ui/views/Spine.ts';
 import { WINDOWS_ZORDER } from '../../../framework/ui/windows/zOrders.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { calcSlotRoom } from '../sideBar/calcSlotRoom.ts';
-
-const table = () => ({
-  offsetY: 160,
-  animation: { x: { align: 'center', dx: -2 }, y: { align: 'center', dy: -8 } } as Place,
-});
-declare module '../../../boot/base/styles.ts' {
-  interface Styles {
-    TreasureBag: ReturnType<typeof table>;
-  }
-}
-export function installTreasureBagStyles(): void {
-  styles.TreasureBag = table();
-}
 
 /** The bag at the right edge. */
 export class TreasureBagIcon extends Sprite {

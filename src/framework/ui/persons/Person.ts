@@ -1,7 +1,5 @@
 import { styles } from '../../../boot/base/styles.ts';
 import { backOut, call, moveTo, scaleTo, sequence } from '../../../engine/actions/index.ts';
-import { Color } from '../../../engine/Color.ts';
-import type { LayoutCoordinate } from '../../../engine/position.ts';
 import { Spine } from '../views/Spine.ts';
 import { PersonsLibrary } from './PersonsLibrary.ts';
 
@@ -15,24 +13,6 @@ export interface PersonOptions {
   orientation?: Orientation;
   skin?: string;
   active?: boolean;
-}
-
-const table = () => ({
-  /** Where `show` begins. */
-  hidden: {
-    left: { align: 'left', dx: -50 } as LayoutCoordinate,
-    right: { align: 'right', dx: 50 } as LayoutCoordinate,
-  },
-  inactive: { scale: 0.9, color: new Color(180, 180, 180) },
-});
-declare module '../../../boot/base/styles.ts' {
-  interface Styles {
-    Person: ReturnType<typeof table>;
-  }
-}
-export function installPersonStyles(): void {
-  styles.Person = table();
-  styles.PersonsLibrary = {};
 }
 
 /** A character who looks at the player from a window or a dialogue. */

@@ -13,16 +13,6 @@ import { mirvane } from '../../../mirvane.ts';
 import { type Fittable, fitText, getFontSizeThreshold } from './fitText.ts';
 import { getFontName } from './fontName.ts';
 
-const table = () => ({ fixedNumberWidth: { stretch: 1 } });
-declare module '../../../boot/base/styles.ts' {
-  interface UIStyles {
-    ImageFont: ReturnType<typeof table>;
-  }
-}
-export function installImageFontStyles(): void {
-  styles.UI.ImageFont = table();
-}
-
 export interface ImageFontParameters {
   /** All digits take the same width, so that running numbers do not shift. */
   fixedNumberWidth?: boolean;

@@ -12,18 +12,6 @@ import { mirvane } from '../../../mirvane.ts';
 import { findWidth } from './findWidth.ts';
 import { type Fittable, fitText } from './fitText.ts';
 
-const table = () => ({ wrapWidth: 1000 });
-declare module '../../../boot/base/styles.ts' {
-  interface UIStyles {
-    TTFText: ReturnType<typeof table>;
-    /** Enlarges Japanese, Chinese and Korean texts. */
-    glyphScale?: { scale: number };
-  }
-}
-export function installLabelStyles(): void {
-  styles.UI.TTFText = table();
-}
-
 export type TextValue = string | number | boolean | null | undefined;
 
 export interface ByLetterOptions {

@@ -12,17 +12,6 @@ import type { ScaledProgressBar } from '../ScaledProgressBar.ts';
 import { ImageFont, type TextNode } from '../text/ImageFont.ts';
 import { Spine } from './Spine.ts';
 
-/** Clocks show hours from so many milliseconds on. */
-const table = () => ({ textOffsetX: -2, hoursFrom: 0 });
-declare module '../../../boot/base/styles.ts' {
-  interface Styles {
-    CountDownView: ReturnType<typeof table>;
-  }
-}
-export function installCountDownViewStyles(): void {
-  styles.CountDownView = table();
-}
-
 /** What a view of the time left needs: a countdown, or a timer of another kind. */
 export interface TimeSource {
   getTimeLeft(): number;

@@ -5,38 +5,10 @@ import type { Node } from '../../../engine/Node.ts';
 import type { Place } from '../../../engine/position.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
 import { mirvane } from '../../../mirvane.ts';
-import { bottom, centerX, left, right, top } from '../kit/places.ts';
 import { LateImage } from './LateImage.ts';
 
 /** Where a ticket hangs. */
-type TicketPlace = Place & { scale?: number };
-
-const tables = () => ({
-  /** The tickets of a lottery, and what is said of it at the foot of a window. */
-  Lottery: { x: centerX(), y: bottom(5) } as Place,
-  LotteryIcon: {
-    bottom: { x: centerX(), y: bottom(-70) },
-    top: { x: centerX(), y: top(55) },
-    icon: { x: centerX(), y: bottom(-20) },
-    small_tile: { x: centerX(), y: bottom(-42), scale: 0.6 },
-    icon_top: { x: centerX(), y: top(0) },
-    subscription: { x: right(45), y: top(40) },
-    bottom_right: { x: right(30), y: bottom(-70) },
-  } satisfies Record<string, TicketPlace>,
-  /** On days of sale the network's own tickets hang elsewhere. */
-  VkLotteryIcon: {
-    icon: { x: centerX(-65), y: bottom(-40) },
-    subscription: { x: left(-10), y: bottom(-40) },
-  } as Readonly<Partial<Record<string, TicketPlace>>>,
-});
-type Tables = ReturnType<typeof tables>;
-declare module '../../../boot/base/styles.ts' {
-  interface Styles extends Tables {}
-}
-
-export function installLotteryStyles(): void {
-  Object.assign(styles, tables());
-}
+export type TicketPlace = Place & { scale?: number };
 
 /** What the running lottery wants of its tickets. */
 interface LotteryOptions {

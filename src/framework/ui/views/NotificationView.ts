@@ -1,5 +1,3 @@
-import { FONTS, type FontStyle } from '../../../boot/base/fonts.ts';
-import { overrideFonts } from '../../../boot/base/overriding.ts';
 import { styles } from '../../../boot/base/styles.ts';
 import { frame, json, url } from '../../../boot/resources/links.ts';
 import { call, delay, moveTo, sequence } from '../../../engine/actions/index.ts';
@@ -7,7 +5,6 @@ import { director } from '../../../engine/Director.ts';
 import type { Point } from '../../../engine/geometry.ts';
 import { NineSlice } from '../../../engine/NineSlice.ts';
 import { Node } from '../../../engine/Node.ts';
-import type { PositionSpec } from '../../../engine/position.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { fitToBox } from '../kit/arrange.ts';
@@ -20,40 +17,6 @@ import { ScaledProgressBar } from '../ScaledProgressBar.ts';
 import { fitLines } from '../text/fitLines.ts';
 import type { NoticeOptions, NoticeProgress, Notification } from './Notification.ts';
 import { Spine } from './Spine.ts';
-
-const table = () => ({
-  zOrder: 22,
-  /** How far the panel's middle hangs below the scene's upper edge. */
-  offsetY: 10,
-  text: { height: 100 },
-  image: { margin: 20, width: 200, height: 100, maxScale: 1.5 },
-  minWidth: 300,
-  minHeight: 200,
-  maxWidth: 750,
-  padding: { x: 30, y: 40 },
-  progress: {
-    margin: 10,
-    width: 350,
-    height: 30,
-    type: 'green' as keyof typeof ScaledProgressBar.Types,
-    /** The flash of a bar that is full. */
-    animation: { x: { align: 'center' }, y: { align: 'center', dy: -2 } } as PositionSpec,
-  },
-});
-declare module '../../../boot/base/styles.ts' {
-  interface Styles {
-    NotificationView: ReturnType<typeof table>;
-  }
-}
-declare module '../../../boot/base/fonts.ts' {
-  interface Fonts {
-    NOTIFICATION_PROGRESS_FONT: FontStyle;
-  }
-}
-export function installNotificationStyles(): void {
-  styles.NotificationView = table();
-  overrideFonts(FONTS, { NOTIFICATION_PROGRESS_FONT: { name: 'default', size: 26 } });
-}
 
 /** The part of the scene's width that a text may take. */
 const TEXT_WIDTH = 0.85;

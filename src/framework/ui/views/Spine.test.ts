@@ -11,7 +11,8 @@ import { Node } from '../../../engine/Node.ts';
 import type { SkeletonFile } from '../../../engine/skeleton/format.ts';
 import { textures } from '../../../engine/textures.ts';
 import { Particles } from './Particles.ts';
-import { installSpineStyles, Spine } from './Spine.ts';
+import { Spine } from './Spine.ts';
+import { installViewStyles } from './styles.ts';
 
 const animation = (duration: number) => ({ duration });
 const hero = (): SkeletonFile => ({
@@ -44,7 +45,7 @@ let stage: Stage;
 beforeEach(() => {
   clock = useTestClock();
   useServices('ravave', { bundleLoader: { isLoaded: () => true } as never });
-  installSpineStyles();
+  installViewStyles();
   useManifest(manifest(), { resolutions: {} } as never);
   textures.add('main/main.png', null, { width: 64, height: 64 });
   loader.put('main/main.atlas', atlas);

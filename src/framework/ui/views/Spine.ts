@@ -15,20 +15,9 @@ import type { TrackEntry } from '../../../engine/skeleton/Track.ts';
 import { throwAsync } from '../../../engine/util/throwAsync.ts';
 import { mirvane } from '../../../mirvane.ts';
 
-interface SkinChoice {
+export interface SkinChoice {
   json: string;
   skin: string;
-}
-
-declare module '../../../boot/base/styles.ts' {
-  interface Styles {
-    /** Which skin every new skeleton of a json takes, by a key of whoever says so. */
-    SpineSkins: Record<string, SkinChoice>;
-  }
-}
-
-export function installSpineStyles(): void {
-  styles.SpineSkins = {};
 }
 
 type CompleteListener = (entry: TrackEntry) => void;

@@ -1,55 +1,10 @@
-import type { FontStyle } from '../../../boot/base/fonts.ts';
-import { overrideFonts } from '../../../boot/base/overriding.ts';
 import { styles } from '../../../boot/base/styles.ts';
 import { frame } from '../../../boot/resources/links.ts';
 import type { Node } from '../../../engine/Node.ts';
-import type { Place } from '../../../engine/position.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { generateOnlyText } from '../kit/texts.ts';
 import { formatPercent } from '../text/formatPercent.ts';
-import type { TooltipLocation } from './Tooltip.ts';
-
-const besides: Place = { x: { align: 'center', dx: -75 }, y: { align: 'top', dy: 50 } };
-
-const table = () => ({
-  text: {
-    width: 96,
-    x: { align: 'center', dx: 2 },
-    y: { align: 'center', dy: 7 },
-    rotation: 12,
-  } as Place & {
-    width: number;
-    rotation: number;
-  },
-  rotation: 0,
-  tooltip: {
-    position: { ...besides, rewards: besides } as TooltipLocation,
-    size: { width: 500, height: 100 },
-  },
-  clanGift: { x: { align: 'center', dx: -10 }, y: { align: 'center', dy: 10 } } as Place,
-});
-declare module '../../../boot/base/styles.ts' {
-  interface Styles {
-    TileBadge: ReturnType<typeof table>;
-  }
-}
-declare module '../../../boot/base/fonts.ts' {
-  interface Fonts {
-    TILE_SHOP_BADGE_TEXT: FontStyle;
-    TILE_SHOP_BADGE_BIG: FontStyle;
-  }
-}
-
-export function installTileBadgeStyles(): void {
-  styles.TileBadge = table();
-  const { WHITE, DARK_TEXT_COLOR } = styles.COLORS;
-  const stroke = { color: DARK_TEXT_COLOR, size: 2 };
-  overrideFonts(styles.FONTS, {
-    TILE_SHOP_BADGE_TEXT: { size: 25, color: WHITE, stroke },
-    TILE_SHOP_BADGE_BIG: { size: 50, color: WHITE, stroke },
-  });
-}
 
 export interface BadgeRecord {
   type?: 'clangift' | 'discount' | 'save' | 'bestSeller' | 'value';

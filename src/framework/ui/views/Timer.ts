@@ -1,37 +1,11 @@
-import { FONTS, type FontStyle } from '../../../boot/base/fonts.ts';
-import { overrideFonts } from '../../../boot/base/overriding.ts';
 import { styles } from '../../../boot/base/styles.ts';
 import { frame } from '../../../boot/resources/links.ts';
-import type { PositionSpec } from '../../../engine/position.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
 import { HORIZONTAL } from '../kit/constants.ts';
 import { createSprite, Scale9Rect } from '../kit/sprites.ts';
 import { Layout } from '../Layout.ts';
 import { CountDown } from '../time/CountDown.ts';
 import { CountDownView } from './CountDownView.ts';
-
-const table = () => ({
-  width: 300,
-  height: 60,
-  margin: -40,
-  /** The time within the background. */
-  timer: { x: { align: 'center', dx: 16 }, y: { align: 'center' } } as PositionSpec,
-  padding: { x: 36 },
-});
-declare module '../../../boot/base/styles.ts' {
-  interface Styles {
-    Timer: ReturnType<typeof table>;
-  }
-}
-declare module '../../../boot/base/fonts.ts' {
-  interface Fonts {
-    TIMER_TEXT: FontStyle;
-  }
-}
-export function installTimerStyles(): void {
-  styles.Timer = table();
-  overrideFonts(FONTS, { TIMER_TEXT: { size: 40, color: styles.COLORS.COLOR_BROWN, name: 'nostroke' } });
-}
 
 /** A clock and the time left, which ends with the widget. */
 export class Timer extends Layout {

@@ -24,45 +24,6 @@ export interface TooltipArrow extends Place {
   rotation: number;
 }
 
-const centre = { align: 'center', dx: 0 } as const;
-const table = () => ({
-  content: { padding: 40, offset: { y: -4 } },
-  /** From the edge of the window. */
-  bgPadding: 10,
-  rewards: { extraWidth: 0, extraHeight: 110, margin: 10, iconDimensions: { width: 60, height: 60 } },
-  SIZE: {
-    short: { width: 360, height: 100 } as Size,
-    medium: { width: 480, height: 100 } as Size,
-    long: { width: 600, height: 100 } as Size,
-  },
-  LOCATION: {
-    above: {
-      x: centre,
-      y: { align: 'top', dy: 60 },
-      rewards: { x: centre, y: { align: 'top', dy: 120 } },
-    } as TooltipLocation,
-    below: {
-      x: centre,
-      y: { align: 'bottom', dy: -72 },
-      rewards: { x: centre, y: { align: 'bottom', dy: -142 } },
-    } as TooltipLocation,
-  },
-  ARROW: {
-    top: { x: centre, y: { align: 'top', dy: 18 }, rotation: 180 } as TooltipArrow,
-    bottom: { x: centre, y: { align: 'bottom', dy: -16 }, rotation: 0 } as TooltipArrow,
-    left: { x: { align: 'left', dx: -22 }, y: { align: 'center' }, rotation: 90 } as TooltipArrow,
-    right: { x: { align: 'right', dx: 22 }, y: { align: 'center' }, rotation: -90 } as TooltipArrow,
-  },
-});
-declare module '../../../boot/base/styles.ts' {
-  interface UIStyles {
-    Tooltip: ReturnType<typeof table>;
-  }
-}
-export function installTooltipStyles(): void {
-  styles.UI.Tooltip = table();
-}
-
 const APPEAR = 0.1;
 const DISAPPEAR = 0.2;
 const FIRST_SCALE = 0.2;
@@ -125,7 +86,7 @@ export class Tooltip extends Node {
     this.drawArrow(options.arrow ?? (options.position === LOCATION.below ? ARROW.top : ARROW.bottom));
     const inner = content ? this.fitContent(content) : this.createText();
     this.bg.addChild(inner);
-    inner.setPositionRound({ x: centre, y: { align: 'center', dy: contentStyle.offset.y } });
+    inner.setPositionRound({ x: { align: 'center' }, y: { align: 'center', dy: contentStyle.offset.y } });
   }
 
   get hasRewards(): boolean {

@@ -49,16 +49,6 @@ export interface DecoratorRecord {
   fearHigh?: boolean;
 }
 
-declare module '../../../boot/base/styles.ts' {
-  interface Styles {
-    /** The ornaments by name; the theme brings them. */
-    Decorators: Record<string, DecoratorRecord>;
-  }
-}
-export function installDecorsStyles(): void {
-  styles.Decorators = {};
-}
-
 const TALL = 0.8;
 
 function byMode<T>(value: T | readonly T[]): T {

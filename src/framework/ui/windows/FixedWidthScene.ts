@@ -2,10 +2,8 @@ import { styles } from '../../../boot/base/styles.ts';
 import { Environment } from '../../../boot/Environment.ts';
 import { system } from '../../../boot/native/system.ts';
 import { bundles } from '../../../boot/resources/bundles.ts';
-import { url } from '../../../boot/resources/links.ts';
 import { loadingHooks } from '../../../boot/resources/loadingHooks.ts';
 import { isPlayableAdvert } from '../../../boot/shortcuts.ts';
-import type { Color } from '../../../engine/Color.ts';
 import { director } from '../../../engine/Director.ts';
 import { type Point, rectGetCenter } from '../../../engine/geometry.ts';
 import { host } from '../../../engine/host.ts';
@@ -51,22 +49,6 @@ export interface AudioStyles {
   /** Seconds. */
   delay?: number;
   fadeIn?: number;
-}
-
-const table = () => ({
-  background: undefined as BackgroundStyles | undefined,
-  sound: { res: url('main', 'background_music_map'), delay: 0.5 } as AudioStyles,
-  clearColor: undefined as Color | undefined,
-});
-
-declare module '../../../boot/base/styles.ts' {
-  interface Styles {
-    FixedWidthScene: ReturnType<typeof table>;
-  }
-}
-
-export function installSceneStyles(): void {
-  styles.FixedWidthScene = table();
 }
 
 const BACKGROUND_ZORDER = -10;

@@ -8,21 +8,6 @@ import { Layout } from '../Layout.ts';
 import { Spine } from '../views/Spine.ts';
 import { Window } from './Window.ts';
 
-const table = () => ({
-  margin: 30,
-  animation: { width: 400, height: 400 },
-  text: { width: 480 },
-  button: { width: 200, height: 100 },
-});
-declare module '../../../boot/base/styles.ts' {
-  interface Styles {
-    NoConnectionWindow: ReturnType<typeof table>;
-  }
-}
-export function installNoConnectionStyles(): void {
-  styles.NoConnectionWindow = table();
-}
-
 /** A request to the server has failed. */
 export class NoConnectionWindow extends Window {
   override listBundles(): readonly string[] {

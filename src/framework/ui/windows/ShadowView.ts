@@ -6,16 +6,6 @@ import { Node } from '../../../engine/Node.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { WINDOWS_ZORDER } from './zOrders.ts';
 
-const table = () => ({ duration: 0.3, opacity: 150 });
-declare module '../../../boot/base/styles.ts' {
-  interface Styles {
-    ShadowView: ReturnType<typeof table>;
-  }
-}
-export function installShadowStyles(): void {
-  styles.ShadowView = table();
-}
-
 const BELOW_WINDOWS = WINDOWS_ZORDER - 2;
 /** Between a window and the tutorial force that points at it. */
 const ABOVE_WINDOWS = WINDOWS_ZORDER + 8;

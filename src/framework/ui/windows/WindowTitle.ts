@@ -100,20 +100,19 @@ export class WindowTitle extends Node {
     const { owner, type, background, helpButton, font } = this;
     const { text, toReplace } = this.shown;
     const helpRoom = helpButton ? (type.helpButton?.padding.x ?? 0) : 0;
-    const leastPlate = (type.background?.minWidth ?? 0) - 2 * type.padding.x;
-    const room = owner.withBg
-      ? Math.max(owner.window!.width - 2 * (type.windowOffsetX ?? 0) - 2 * helpRoom, leastPlate)
-      : WIDEST * getSceneSize().width - (background ? 2 * type.padding.x : 0);
+    const widest = WIDEST * getSceneSize().width;
+    const free = owner.withBg
+      ? owner.window!.width - 2 * (type.windowOffsetX ?? 0)
+      : widest - (background ? 2 * type.padding.x : 0);
+    const room = Math.max(free, type.leastRoom) - 2 * helpRoom;
     this.text.setFont(font);
     if (typeof this.title === 'object' && this.title.isPlain) this.text.setPlainString(text);
     else this.text.setString(text, toReplace);
     fitLines(this.text, { width: room, height: this.maxTextHeight });
     if (background && type.background) {
       const { minWidth, height } = type.background;
-      const width = Math.max(
-        this.text.width * this.text.scaleX + 2 * type.padding.x + 2 * helpRoom,
-        minWidth,
-      );
+      const wanted = this.text.width * this.text.scaleX + 2 * type.padding.x + 2 * helpRoom;
+      const width = Math.max(Math.min(wanted, widest), minWidth);
       this.setContentSize2(width, height);
       background.setContentSize(this.getContentSize());
       background.setPosition(this.width / 2, this.height / 2);

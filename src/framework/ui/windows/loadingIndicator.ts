@@ -1,36 +1,11 @@
-import type { FontStyle } from '../../../boot/base/fonts.ts';
-import { overrideFonts } from '../../../boot/base/overriding.ts';
 import { styles } from '../../../boot/base/styles.ts';
 import { json } from '../../../boot/resources/links.ts';
 import { textKey } from '../../../boot/resources/names.ts';
 import { delay, sequence, show } from '../../../engine/actions/index.ts';
 import { Node } from '../../../engine/Node.ts';
-import type { PositionSpec } from '../../../engine/position.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { generateOnlyText } from '../kit/texts.ts';
 import { Spine } from '../views/Spine.ts';
-
-const table = () => ({
-  /** Seconds that a wait may take before it is seen. */
-  delay: 0.2,
-  text: { x: 0, y: 0 } as PositionSpec | undefined,
-});
-declare module '../../../boot/base/styles.ts' {
-  interface Styles {
-    WaitWindow: ReturnType<typeof table>;
-  }
-}
-declare module '../../../boot/base/fonts.ts' {
-  interface Fonts {
-    WAIT_WINDOW_TEXT: FontStyle;
-  }
-}
-export function installWaitStyles(): void {
-  styles.WaitWindow = table();
-  overrideFonts(styles.FONTS, {
-    WAIT_WINDOW_TEXT: { size: 50, color: styles.COLORS.WHITE, stroke: styles.DECORATORS.IMAGE_FONT_STROKE },
-  });
-}
 
 /** The word "Loading" below a spinner. */
 export function createLoadingIndicator(): Node {

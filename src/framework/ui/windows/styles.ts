@@ -1,10 +1,13 @@
 import type { FontStyle } from '../../../boot/base/fonts.ts';
 import { type Override, overrideFonts } from '../../../boot/base/overriding.ts';
 import { styles } from '../../../boot/base/styles.ts';
-import { frame } from '../../../boot/resources/links.ts';
+import { frame, url } from '../../../boot/resources/links.ts';
+import type { Color } from '../../../engine/Color.ts';
 import type { PaddingSpec, Size } from '../../../engine/geometry.ts';
 import type { Place, PositionSpec } from '../../../engine/position.ts';
 import { type Scale9Kind, Scale9Rect } from '../kit/sprites.ts';
+import type { DecoratorRecord } from './Decors.ts';
+import type { AudioStyles, BackgroundStyles } from './FixedWidthScene.ts';
 
 export interface WindowStyles {
   /** What is different on an upright phone, where windows take the whole width. */
@@ -65,6 +68,8 @@ export interface TitleLook {
   background?: { image: string; height: number; minWidth: number };
   /** The room that a title leaves free on both sides of the window. */
   windowOffsetX?: number;
+  /** The room that it has on the narrowest window and phone. */
+  leastRoom: number;
   padding: { x: number };
   textPosition: Place;
   position: Place;
@@ -79,6 +84,7 @@ const titles = () => ({
     default: {
       background: { image: frame('windows', 'window_title_bg_png'), height: 147, minWidth: 350 },
       windowOffsetX: 190,
+      leastRoom: 310,
       padding: { x: 60 },
       textPosition: { x: { align: 'center' }, y: { align: 'center', dy: 12 } },
       position: { x: { align: 'center' }, y: { align: 'top', anchor: 'center', dy: -2 } },
@@ -87,6 +93,7 @@ const titles = () => ({
     /** At the top of the screen. */
     alternative: {
       background: { image: frame('windows', 'window_title_bg_secondary_png'), height: 122, minWidth: 600 },
+      leastRoom: 440,
       padding: { x: 195 },
       textPosition: { x: { align: 'center' }, y: { align: 'center', dy: 8 } },
       position: { x: { align: 'center' }, y: { align: 'top', dy: -165 } },
@@ -101,8 +108,31 @@ const persons = () => ({
   },
 });
 
+const tables = () => ({
+  FixedWidthScene: {
+    background: undefined as BackgroundStyles | undefined,
+    sound: { res: url('main', 'background_music_map'), delay: 0.5 } as AudioStyles,
+    clearColor: undefined as Color | undefined,
+  },
+  NoConnectionWindow: {
+    margin: 30,
+    animation: { width: 400, height: 400 },
+    text: { width: 480 },
+    button: { width: 200, height: 100 },
+  },
+  ShadowView: { duration: 0.3, opacity: 150 },
+  WaitWindow: {
+    /** Seconds that a wait may take before it is seen. */
+    delay: 0.2,
+    text: { x: 0, y: 0 } as PositionSpec | undefined,
+  },
+  /** The ornaments by name; the theme brings them. */
+  Decorators: {} as Record<string, DecoratorRecord>,
+});
+
+type Tables = ReturnType<typeof tables>;
 declare module '../../../boot/base/styles.ts' {
-  interface Styles {
+  interface Styles extends Tables {
     Window: WindowStyles;
     WindowTitle: ReturnType<typeof titles>;
     WindowPersons: ReturnType<typeof persons>;
@@ -113,11 +143,13 @@ declare module '../../../boot/base/fonts.ts' {
     WINDOW_TITLE_TEXT: FontStyle;
     /** "Tap to continue". */
     CLOSE_TEXT: FontStyle;
+    WAIT_WINDOW_TEXT: FontStyle;
   }
 }
 
 export function installWindowStyles(): void {
   const { FONTS, COLORS, DECORATORS } = styles;
+  Object.assign(styles, tables());
   styles.Window = table();
   styles.WindowTitle = titles();
   styles.WindowPersons = persons();
@@ -129,5 +161,6 @@ export function installWindowStyles(): void {
       stroke: DECORATORS.LIGHT_TEXT_STROKE,
       shadow: DECORATORS.LIGHT_TEXT_SHADOW,
     },
+    WAIT_WINDOW_TEXT: { size: 50, color: COLORS.WHITE, stroke: DECORATORS.IMAGE_FONT_STROKE },
   });
 }

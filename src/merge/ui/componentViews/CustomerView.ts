@@ -1,7 +1,9 @@
 import { styles } from '../../../boot/base/styles.ts';
+import { url } from '../../../boot/resources/links.ts';
 import { delay, easeOut, moveTo, removeSelf, sequence } from '../../../engine/actions/index.ts';
 import { getDistance } from '../../../engine/geometry.ts';
 import { onClick } from '../../../engine/listeners.ts';
+import { PlaySound } from '../../../framework/ui/animations/PlaySound.ts';
 import type { Unit } from '../../../map2d/Unit.ts';
 import { bindHooks } from '../../../map2d/view/bindHooks.ts';
 import type { UnitView } from '../../../map2d/view/UnitView.ts';
@@ -52,7 +54,8 @@ function takeIn(view: UnitView, taken: readonly Unit[]): void {
       each.stopAllActions();
       const rate = Math.max(1, getDistance(each.getPosition(), goal) / FLIGHT.distance);
       const fly = moveTo(FLIGHT.length, goal.x, goal.y).easing(easeOut(rate));
-      each.runAction(sequence(delay(FLIGHT.apart * index), fly, removeSelf()));
+      const arrive = new PlaySound(url('guests', 'exchange_effect'));
+      each.runAction(sequence(delay(FLIGHT.apart * index), fly, arrive, removeSelf()));
     }
   }, FLIGHT.begin);
 }

@@ -55,6 +55,7 @@ function replace(view: UnitView, successor: Unit): void {
     sequence(
       new PlaySound(url('merge', 'unit_desturction_effect')),
       scaleTo(SECONDS, SMALL).easing(backIn),
+      new PlaySound(url('machines', 'battlepasstree_remove_effect')),
       delay(SECONDS),
       call(() => {
         map.onAdd(LAYER_UNITS, successor.x!, successor.y!, successor);

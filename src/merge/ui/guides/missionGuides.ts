@@ -1,5 +1,6 @@
 import { frame } from '../../../boot/resources/links.ts';
 import type { Node } from '../../../engine/Node.ts';
+import { missionTypes } from '../../../framework/core/missionTypes.ts';
 import { fitToBox } from '../../../framework/ui/kit/arrange.ts';
 import { makeUnitImage } from '../../../map2d/view/unitPictures.ts';
 import { mirvane } from '../../../mirvane.ts';
@@ -67,11 +68,12 @@ export const missionGuides = {
     name: 'FeastMissionRulesWindow.ExpeditionFeast',
     stagesContent: (window) => {
       const { board, id } = mirvane.travelBook.getCurrentPage();
+      const type = String(missionTypes.TYPE_EXPEDITION_FEAST);
       const [code = ''] = mirvane.unitsLibrary.listCodesByType(board.collection[1] ?? [], id);
       const isMerged = mirvane.families.getStage(code, 3) !== undefined;
       return [
         isMerged ? mergePage(window, code, 2, 3) : heapPage(window),
-        podiumPage(window, frame('guides', 'star')),
+        podiumPage(window, mirvane.skins.getSlot('missionTableRowIcon', { type }) ?? frame('guides', 'star')),
         gloryPage(window, { code: 'treasure', stage: 2 }),
       ];
     },

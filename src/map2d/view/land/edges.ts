@@ -1,0 +1,174 @@
+import type { SpriteFrame } from '../../../engine/frames.ts';
+import type { Point } from '../../../engine/geometry.ts';
+import { Edge } from './Edge.ts';
+import type { MeshPile } from './MeshPile.ts';
+import type { Relief } from './Relief.ts';
+import type { Site } from './Site.ts';
+
+// What lies along the edges of land: strips that are bent along them.
+
+/** How high land lies over the sea, and raised land over what lies before it. */
+export const SHORE = 30;
+export const BANK = 62;
+/** Whoever draws a part of a picture reads a little beyond its edges. */
+const SPARE = 0.5;
+/** What lies before the foot of raised land lies so many points further. */
+const BEFORE = 8;
+
+interface Bend {
+  /** Where the upper and the lower side of the picture lie at a step. */
+  upper(step: number): Point;
+  lower(step: number): Point;
+  /** Nothing leaves a gap. */
+  frame(step: number): SpriteFrame | undefined;
+}
+
+/** Lays pictures one after the other along an edge. */
+function bend(pile: MeshPile, edge: Edge, { upper, lower, frame }: Bend): void {
+  const count = edge.points.length;
+  for (let step = 0; step < count; step++) {
+    const picture = frame(step);
+    if (!picture) continue;
+    const { rect, trimmedCorner, originalSize } = picture;
+    // What is empty at the picture's edges is not drawn.
+    const [low, high] = [trimmedCorner.y + SPARE, trimmedCorner.y + rect.height - SPARE];
+    const columnOf = (part: number) =>
+      trimmedCorner.x + Math.min(Math.max((part / Edge.PERIOD) * rect.width, SPARE), rect.width - SPARE);
+    const { x, y } = edge.point(step);
+    const shape = pile.begin(x, y, picture);
+    const add = (at: number, column: number, level: number) => {
+      const [from, to] = [lower(at), upper(at)];
+      const part = level / originalSize.height;
+      shape.corner(from.x + (to.x - from.x) * part, from.y + (to.y - from.y) * part, column, level);
+    };
+    const [from, to] = [columnOf(step % Edge.PERIOD), columnOf((step % Edge.PERIOD) + 1)];
+    add(step, from, high);
+    add(step + 1, to, high);
+    add(step + 1, to, low);
+    add(step, from, low);
+  }
+}
+
+const down = ({ x, y }: Point, by: number): Point => ({ x, y: y - by });
+
+/** The ground that ends between a step and the next one. */
+function findGround(site: Site, edge: Edge, step: number): string {
+  const [from, to] = [edge.beside(step, -10), edge.beside(step + 1, -10)];
+  return site.findCode({ x: (from.x + to.x) / 2, y: (from.y + to.y) / 2 });
+}
+
+const isFront = (edge: Edge, step: number) => edge.front(step) > 0 || edge.front(step + 1) > 0;
+
+/** The side of the land, as far as it is seen. */
+export function addSides(pile: MeshPile, site: Site, edge: Edge, height: number): void {
+  bend(pile, edge, {
+    upper: (step) => edge.point(step),
+    lower: (step) => down(edge.point(step), height * edge.front(step)),
+    frame: (step) =>
+      isFront(edge, step)
+        ? site.findFrame(findGround(site, edge, step), height === BANK ? 'wall' : 'cliff')
+        : undefined,
+  });
+}
+
+/** Light and shade on the sides, by the way in which they look. */
+export function addFacing(pile: MeshPile, site: Site, edge: Edge, height: number): void {
+  const light = site.findCommon('facing');
+  if (!light) return;
+  const { width } = light.originalSize;
+  for (let step = 0; step < edge.points.length; step++) {
+    if (!isFront(edge, step)) continue;
+    const { x, y } = edge.point(step);
+    const shape = pile.begin(x, y, light);
+    const add = (at: number, place: Point) =>
+      shape.corner(place.x, place.y, (0.5 + 0.48 * edge.normal(at).x) * width, light.originalSize.height / 2);
+    add(step, edge.point(step));
+    add(step + 1, edge.point(step + 1));
+    add(step + 1, down(edge.point(step + 1), height * edge.front(step + 1)));
+    add(step, down(edge.point(step), height * edge.front(step)));
+  }
+}
+
+/** What grows or lies over the edge. */
+export function addRim(pile: MeshPile, site: Site, edge: Edge): void {
+  bend(pile, edge, {
+    upper: (step) => edge.beside(step, -12),
+    lower: (step) => edge.beside(step, 4 + 8 * edge.front(step)),
+    frame: (step) => site.findFrame(findGround(site, edge, step), 'rim'),
+  });
+}
+
+/** A place where the sea breaks, at the foot of the land. */
+export interface Breaker extends Point {
+  /** Out to the sea. */
+  normal: Point;
+}
+
+/** Steps between two of them. */
+const BREAKERS_APART = 2;
+
+/** The foot of the land, or a place so far before it. */
+const footAt = (edge: Edge, height: number, step: number, far = 0) =>
+  down(edge.beside(step, far * edge.foot(step)), height * edge.front(step));
+
+const isAtSea = (site: Site, land: Relief, { x, y }: Point): boolean => {
+  const place = site.placeOf(x, y);
+  return land.heightAt(place.x, place.y) <= 0;
+};
+
+/** Foam at the foot of the land. Answers where it moves. */
+export function addSurf(pile: MeshPile, site: Site, land: Relief, edge: Edge, height: number): Breaker[] {
+  const surf = site.findCommon('surf');
+  if (!surf) return [];
+  const isWet = (step: number) => {
+    if (edge.foot(step) === 0) return false;
+    if (height === BANK) return isAtSea(site, land, footAt(edge, height, step, BEFORE));
+    // The wall of raised land stands before it.
+    const { x, y } = edge.point(step);
+    return !site.isAt(x, y + SHORE, site.isRaised) && !site.isAt(x, y + BANK, site.isRaised);
+  };
+  bend(pile, edge, {
+    upper: (step) => footAt(edge, height, step, -16),
+    lower: (step) => footAt(edge, height, step, 16),
+    frame: (step) => (isWet(step) ? surf : undefined),
+  });
+  return edge.points.flatMap((_, step) =>
+    step % BREAKERS_APART === 0 && edge.normal(step).y < -0.5 && isWet(step)
+      ? [{ ...footAt(edge, height, step, 4), normal: edge.normal(step) }]
+      : [],
+  );
+}
+
+/** On the ground before raised land. */
+export function addShade(pile: MeshPile, site: Site, land: Relief, edge: Edge): void {
+  const shade = site.findCommon('shade');
+  if (!shade) return;
+  bend(pile, edge, {
+    upper: (step) => down(footAt(edge, BANK, step), -8),
+    lower: (step) => {
+      const { x, y } = footAt(edge, BANK + 20, step);
+      return { x: x + 6 * edge.foot(step), y: y - 4 };
+    },
+    frame: (step) =>
+      edge.foot(step) > 0 && !isAtSea(site, land, footAt(edge, BANK, step, BEFORE)) ? shade : undefined,
+  });
+}
+
+/** Closer to the sea a ground ends with the land. */
+const INLAND = 0.06;
+
+/** Where a kind of ground ends on land. */
+export function addFringe(pile: MeshPile, site: Site, land: Relief, edge: Edge, code: string): void {
+  const fringe = site.findFrame(code, 'fringe');
+  const isSeen = (step: number) => {
+    const point = edge.point(step);
+    const place = site.placeOf(point.x, point.y);
+    if (land.heightAt(place.x, place.y) <= INLAND) return false;
+    return site.findCode(edge.beside(step, -8)) === code;
+  };
+  bend(pile, edge, {
+    upper: (step) => edge.beside(step, -8),
+    lower: (step) => edge.beside(step, 8),
+    frame: (step) => (isSeen(step) || isSeen(step + 1) ? fringe : undefined),
+  });
+}
