@@ -104,13 +104,15 @@ function fullCrate(
 }
 
 /** What is sold stands beside the crate, each behind the sign with its amount. */
-function soldGoods({ sign, sold = {} }: Pack, rewards: OfferLayout['rewards']): Scene {
+function soldGoods({ sign, sold = {} }: Pack, { width: whole, rewards }: OfferLayout): Scene {
   const scene: Scene = { parts: {}, open: [], idle: [] };
   Object.entries(sold).forEach(([kind, [good, size]], index) => {
     const { x, y, width, rotation: turn, delay } = rewards[kind]!;
     const place = [offsetOf(x), -offsetOf(y)] as const;
     const [plate, thing] = [`plate${index}`, `thing${index}`];
-    const [w, h] = [width * 1.12, width > 200 ? 100 : 84];
+    // No wider than an upright phone shows of it.
+    const room = whole - 2 * Math.abs(place[0]) + 18;
+    const [w, h] = [Math.min(width * 1.12, room), width > 200 ? 100 : 84];
     scene.parts[thing] = part(place[0], place[1] - 10, [
       k.shadow(0, 0, size * 0.42, size * 0.12),
       sized(good, size),
@@ -198,7 +200,7 @@ function makePack(pack: Pack): Rig {
     shine(x, -40, layout.width < WIDE ? 3 : 3.8),
     ...(pack.above ? [table] : []),
     fullCrate(pack, place),
-    soldGoods(pack, layout.rewards),
+    soldGoods(pack, layout),
     glints(x, -230),
   );
   // The middle of the window, wherever that has the middle of the picture.

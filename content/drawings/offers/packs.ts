@@ -187,7 +187,7 @@ export const packs: readonly Pack[] = [
     bundle: 'undersea_offer',
     icon: 'undersea_offer',
     crate: {
-      paint: k.mix('umber', 'sea', 0.35),
+      paint: k.mix('teal', 'umber', 0.3),
       trim: brass,
       over: (width, height, isLeft) =>
         isLeft
