@@ -90,5 +90,8 @@ it('tells the server what the player has seen, and not what comes from there', (
 it('leaves room for the next one when the player goes to another scene', () => {
   forces.show(button, { id: 37 }, vi.fn());
   mirvane.windows.reset();
-  expect([forces.isRunningForce(), forces.create(NO_ELEMENT, { id: 10 })]).toEqual([false, expect.anything()]);
+  expect([forces.isRunningForce(), forces.create(NO_ELEMENT, { id: 10 })]).toEqual([
+    false,
+    expect.anything(),
+  ]);
 });
