@@ -29,6 +29,8 @@ export class Synchronizer {
   zeroSession = false;
   /** The player has to sign in before the server speaks to him. */
   private isRefused = false;
+  /** Once after each start is enough: whoever wants something that needs it is asked there. */
+  private hasAskedToSignIn = false;
   private inProgress = false;
   private needResync = false;
   /** Answers to earlier exchanges than this one come too late. */
@@ -186,7 +188,7 @@ export class Synchronizer {
         this.syncWhenReady();
         return;
       }
-      this.isRefused = !mirvane.social.isLoggedIn();
+      this.isRefused = !this.hasAskedToSignIn && !mirvane.social.isLoggedIn();
       if (this.isRefused) mirvane.meta.whenFreeFocus(() => this.displaySocialConnectWindow());
     }
     this.needResync = false;
@@ -257,6 +259,7 @@ export class Synchronizer {
     mirvane.meta.display({
       focus: 'SynchronizerCheckConnection',
       action: (done) => {
+        this.hasAskedToSignIn = true;
         const finish = () => {
           done();
           this.syncWhenReady();

@@ -242,3 +242,14 @@ it('gives what was paid for after the game that takes the place of this one', ()
   expect(mirvane.user.gold).toBeGreaterThan(gold + 200);
   expect(payments.isConsumed('order')).toBe(true);
 });
+
+it('asks whom the server refuses to sign in once after each start', () => {
+  const checkConnection = vi.fn((_onSuccess: () => void, onFailure: () => void) => onFailure());
+  for (const start of [1, 2]) {
+    fates = Array(5).fill(403);
+    visit();
+    Object.assign(mirvane.social, { checkConnection, isLoggedIn: () => false });
+    player.pass(300);
+    expect(checkConnection).toHaveBeenCalledTimes(start);
+  }
+});
