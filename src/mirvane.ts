@@ -204,6 +204,7 @@ export interface Mirvane {
   /** Levels begin anew with other progress. */
   levels?: { reset(): void };
   bonusWorlds?: { getConfigByEpisode(episodeNo: number | string): object | undefined };
+  /** Other games of the maker. */
   promotion?: Promotion;
   /** Asks first, where an app can close itself; elsewhere nothing happens. */
   askToLeaveApp?(): void;
@@ -253,7 +254,6 @@ export interface Mirvane {
   gameMessage?: GameMessage;
   /** Only some games have it. */
   growthFund?: GrowthFund;
-  /** Other games of the maker. */
   dailyCup?: Cup;
   weeklyCup?: Cup;
   clanCup?: Cup;

@@ -224,7 +224,10 @@ export const packs: readonly Pack[] = [
       unitGood(snails, 'seasnail', 14),
       unitGood(snails, 'seasnail', 15),
     ],
-    sold: { seasnailhouse: [unitGood(snailHouses, 'seasnailhouse'), 210] },
+    sold: {
+      seasnailhouse: [unitGood(snailHouses, 'seasnailhouse'), 190],
+      drsnailhouse: [unitGood(snailHouses, 'drsnailhouse'), 190],
+    },
     feast: 'snail_feast',
     above: true,
   },

@@ -40,6 +40,7 @@ export const SocialManager = {
         return true;
       }
       user.setId(id);
+      mirvane.payments.forgetPayer();
       mirvane.synchronizer?.reset();
       mirvane.localPushes.onIdChanged();
       mirvane.userClan?.load();

@@ -6,6 +6,7 @@ import { EXPEDITION_SLOT1, EXPEDITION_SLOT2, SLOT_MAIN } from '../../levels/slot
 import { compactUnits, expandUnits } from '../../merge/pocket/compactUnits.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
+import { sendOrders, takeOrders } from './keepOrders.ts';
 
 /** What a feature sends; nothing where it does not exist. */
 type Extractor = () => unknown;
@@ -91,6 +92,7 @@ const syncers: Record<string, Syncer> = {
     extract: () => mirvane.unitsLibrary.getInfo(),
     take: (info) => mirvane.unitsLibrary.updateInfo(info),
   },
+  payments: { extract: sendOrders, take: takeOrders },
   paymentshistory: {
     extract: () => mirvane.paymentsHistory.getInfo(),
     take: (info) => mirvane.paymentsHistory.updateInfo(info),

@@ -6,6 +6,7 @@ import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts
 import { isRecord } from '../../framework/core/storage/RecordFields.ts';
 import type { UnitSaver } from '../../merge/save/UnitSaver.ts';
 import { mirvane } from '../../mirvane.ts';
+import { meetOrders } from './keepOrders.ts';
 import { type ServerRecords, SyncIn } from './SyncIn.ts';
 import { SyncOut } from './SyncOut.ts';
 import { UnitSyncer } from './UnitSyncer.ts';
@@ -130,7 +131,7 @@ export class Synchronizer {
     if (!this.synced || this.minutes! % CALM_PERIOD === 0) this.syncWhenReady();
   }
 
-  private onAnswer({ key, sync, zeroSession, cheater, deleted }: ServerRecords): void {
+  private onAnswer({ key, sync, payments, zeroSession, cheater, deleted }: ServerRecords): void {
     const { flags, user } = mirvane;
     this.isChecksumDifferent = false;
     mirvane.userDelete.updateDeleted(deleted);
@@ -142,7 +143,11 @@ export class Synchronizer {
     const session = key === undefined ? undefined : String(key);
     if (session !== undefined && isRecord(sync)) this.import(sync, session);
     else {
-      if (session !== undefined) this.syncOut.sendAllData();
+      if (session !== undefined) {
+        // Of the game that this one replaces.
+        meetOrders(payments);
+        this.syncOut.sendAllData();
+      }
       this.on(session);
     }
     this.onHandled();
@@ -177,6 +182,8 @@ export class Synchronizer {
   private import(records: ServerRecords, session: string, onDone: () => void = () => {}): void {
     this.syncIn.process(records, () => {
       this.syncOut.reset();
+      // The server does not know yet what its game owes to the player.
+      this.addUpdateTask('payments');
       onDone();
       this.on(session);
     });
@@ -223,11 +230,6 @@ export class Synchronizer {
     if (!this.needResync) return;
     this.needResync = false;
     this.syncWhenReady();
-  }
-
-  /** The server may be about to send another game. */
-  isAsking(): boolean {
-    return this.inProgress;
   }
 
   /** Calls back when the server has answered, or failed to. */
