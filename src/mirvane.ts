@@ -225,7 +225,7 @@ export interface Mirvane {
   competitionStatistics: CompetitionStatistics;
   /** How often adverts pay. */
   adsLimits: AdsLimits;
-  /** Where the channel has accounts, as all that concerns friends. */
+  /** This, and all that concerns friends, exists only on channels with accounts. */
   friends?: FriendsCache;
   invitalbleFriends?: FriendsCache;
   friendSorter?: FriendSorter;
@@ -288,7 +288,7 @@ export interface Mirvane {
   /** Where rewards fly to. */
   aims: Aims;
   treasureBag: TreasureBag;
-  /** By slots. */
+  /** What keeps the units of boards, and the units that found no cell there: one of each for every slot. */
   unitSavers: Readonly<Record<string, UnitSaver>>;
   pockets: Readonly<Record<string, Pocket>>;
   boardRewards: BoardRewards;
@@ -296,7 +296,7 @@ export interface Mirvane {
   unitsShop: UnitsShop;
   /** The player's collection. */
   unitsLibrary: UnitsLibrary;
-  /** What else prizes ask about the player. */
+  /** How far the player has come, for whoever draws his prizes. */
   progress: PlayerProgress;
 }
 
