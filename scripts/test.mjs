@@ -79,6 +79,8 @@ const special = {
   },
 };
 const all = { ...checks, ...special };
+/** What these wait for; all others run beside one another. */
+const needs = { browser: ['content'], browsers: ['content', 'browser'] };
 
 installPackages();
 mkdirSync(results, { recursive: true });
@@ -89,16 +91,22 @@ if (unknown.length > 0) {
   process.exit(1);
 }
 
-let passed = 0;
-let failed = 0;
-for (const name of wanted.length > 0 ? wanted : Object.keys(checks)) {
+const counts = { passed: 0, failed: 0 };
+const running = {};
+
+async function check(name) {
+  for (const other of needs[name] ?? []) await running[other];
   const start = Date.now();
-  const result = await all[name]();
-  passed += result.passed;
-  failed += result.failed;
-  if (result.output) console.log(result.output);
+  const { passed, failed, output } = await all[name]();
+  counts.passed += passed;
+  counts.failed += failed;
+  if (output) console.log(output);
   const seconds = ((Date.now() - start) / 1000).toFixed(1);
-  console.log(`${result.failed ? 'FAILED' : 'ok    '} ${name}: ${result.passed} passed in ${seconds} s`);
+  console.log(`${failed ? 'FAILED' : 'ok    '} ${name}: ${passed} passed in ${seconds} s`);
 }
-console.log(`${passed} passed, ${failed} failed`);
-process.exit(failed ? 1 : 0);
+
+for (const name of Object.keys(all))
+  if (wanted.length > 0 ? wanted.includes(name) : name in checks) running[name] = check(name);
+await Promise.all(Object.values(running));
+console.log(`${counts.passed} passed, ${counts.failed} failed`);
+process.exit(counts.failed ? 1 : 0);

@@ -62,13 +62,16 @@ const cubic = places.map(([s, t]) => [s ** 3, 3 * s * s * t, 3 * s * t * t, t **
 
 function follow(d: string, reach: Reach): void {
   let [x, y] = [0, 0];
+  /** The end of the last curve's handle, which S takes over. */
+  let handle = [0, 0];
   const to = (nextX: number, nextY: number) => {
     [x, y] = [nextX, nextY];
+    handle = [x, y];
     reach(x, y);
   };
   for (const [, letter, rest] of d.matchAll(/([a-zA-Z])([^a-zA-Z]*)/g)) {
     const command = letter!.toUpperCase();
-    const size = { M: 2, L: 2, H: 1, V: 1, Q: 4, C: 6, A: 7 }[command];
+    const size = { M: 2, L: 2, H: 1, V: 1, Q: 4, S: 4, C: 6, A: 7 }[command];
     const values = numbers(rest!);
     for (let at = 0; size && at + size <= values.length; at += size) {
       const part = values.slice(at, at + size);
@@ -84,9 +87,10 @@ function follow(d: string, reach: Reach): void {
         arc([x, y], part, reach);
         to(part[5]!, part[6]!);
       } else {
-        const points = [x, y, ...part];
+        const mirrored = command === 'S' ? [2 * x - handle[0]!, 2 * y - handle[1]!] : [];
+        const points = [x, y, ...mirrored, ...part];
         if (size > 2)
-          for (const weights of size === 4 ? quadratic : cubic) {
+          for (const weights of points.length === 6 ? quadratic : cubic) {
             let [alongX, alongY] = [0, 0];
             for (let i = 0; i < weights.length; i++) {
               alongX += weights[i]! * points[i * 2]!;
@@ -95,6 +99,7 @@ function follow(d: string, reach: Reach): void {
             reach(alongX, alongY);
           }
         to(part.at(-2)!, part.at(-1)!);
+        if (size > 2) handle = part.slice(-4, -2);
       }
     }
   }
@@ -175,8 +180,8 @@ export function boundsOf(svg: string): Box {
       clips.set(outer.defines, own);
       continue;
     }
-    // The outermost part of a glow or a shadow cannot be seen.
-    const fade = attributes!.includes('class="soft"') ? 0.02 : 0;
+    // The outermost part of what fades outwards cannot be seen.
+    const fade = /class="soft".* fill="url/.test(attributes!) ? 0.02 : 0;
     const [fadeX, fadeY] = [(own.right - own.left) * fade, (own.bottom - own.top) * fade];
     const faded = {
       left: own.left + fadeX,

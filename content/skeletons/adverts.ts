@@ -29,7 +29,7 @@ const bubble: Rig = {
 /** At the bank, which has a coin for an advert. */
 const bankSign: Rig = {
   size: [72, 72],
-  parts: { sign: { art: signs.ad!(26), reach: 36 } },
+  parts: { sign: { art: signs.ad!(26) } },
   animations: {
     animation: movement(0.4, popIn('sign')),
     idle: softly(2, breathe('sign', 0.06), sway('sign', { turn: 4 })),

@@ -28,7 +28,7 @@ function burst(
   const all = Array.from({ length: count }, (_, index) => `${name}${index}`);
   return {
     parts: Object.fromEntries(
-      all.map((part, index): [string, Part] => [part, { art: art(index), opacity: 1, reach: 90 }]),
+      all.map((part, index): [string, Part] => [part, { art: art(index), opacity: 1 }]),
     ),
     moves: all.map((part, index) => {
       const angle = ((index + (index % 2) * 0.3) / count) * 2 * Math.PI - 1.2;
@@ -127,13 +127,12 @@ const merge: Rig = {
             k.flat(k.cloud(0, 0, 17 - index * 3, 12 - index * 2, 7), 'parchment', 'light', 0.95),
           ],
           opacity: 1,
-          reach: 30,
         },
       ]),
     ),
     plane: { at: [0, -26], scale: [1, 0.62] },
-    far: { on: 'plane', at: [0, -26], art: gust(74, 'lemon'), reach: 90 },
-    near: { on: 'plane', at: [0, -26], art: at(0, 0, gust(52, 'honey'), { rotate: 180 }), reach: 90 },
+    far: { on: 'plane', at: [0, -26], art: gust(74, 'lemon') },
+    near: { on: 'plane', at: [0, -26], art: at(0, 0, gust(52, 'honey'), { rotate: 180 }) },
     beams: { at: [0, -26], art: rays(8, 128, 22, 'cream') },
     heart: {
       at: [0, -26],
@@ -384,12 +383,12 @@ const risingSparks: Moves = rising.map((part, index) => {
 const above: Rig = {
   size: [200, 300],
   parts: {
-    column: { at: [0, 20], art: column, light: true, reach: [100, 260] },
+    column: { at: [0, 20], art: column, light: true },
     ring: { at: [0, 20], art: ripple(74, 'lemon') },
     ...Object.fromEntries(
       rising.map((part, index): [string, Part] => [
         part,
-        { at: [((index * 37) % 110) - 55, 16 - (index % 3) * 12], art: sparks(index + 1), reach: 60 },
+        { at: [((index * 37) % 110) - 55, 16 - (index % 3) * 12], art: sparks(index + 1) },
       ]),
     ),
   },

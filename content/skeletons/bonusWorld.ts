@@ -14,8 +14,8 @@ const stone = (paint: k.Paint): k.Art => [
 const level: Rig = {
   size: [75, 105],
   parts: {
-    stone: { art: { not_passed: stone('silver'), current: stone('leaf'), passed: stone('gold') }, reach: 60 },
-    number: { on: 'stone', at: [0, 8], art: k.letters('1', 30), reach: 40 },
+    stone: { art: { not_passed: stone('silver'), current: stone('leaf'), passed: stone('gold') } },
+    number: { on: 'stone', at: [0, 8], art: k.letters('1', 30) },
   },
   skins: Object.fromEntries(
     Array.from({ length: LEVELS }, (_, number) => [
@@ -53,7 +53,7 @@ const turn = (way: number) =>
 /** A ball shows where the player is. */
 const marker: Rig = {
   size: [75, 105],
-  parts: { ball: { at: [0, -36], art: ball, reach: 40 } },
+  parts: { ball: { at: [0, -36], art: ball } },
   animations: {
     idle: softly(1.6, float('ball', 10)),
     idle_invert: softly(1.6, float('ball', 10)),
@@ -77,9 +77,9 @@ const paints: readonly k.Paint[] = ['wood', 'blue', 'violet'];
 const chest: Rig = {
   size: [150, 150],
   parts: {
-    light: { hidden: true, art: k.rays(90, 14, 'lemon', 0.6), light: true, reach: 110 },
-    closed: { art: coffer('wood', 'vault'), reach: 120 },
-    open: { hidden: true, art: coffer('wood', 'open'), reach: 120 },
+    light: { hidden: true, art: k.rays(90, 14, 'lemon', 0.6), light: true },
+    closed: { art: coffer('wood', 'vault') },
+    open: { hidden: true, art: coffer('wood', 'open') },
   },
   skins: Object.fromEntries(
     paints.map((paint, index) => [
@@ -113,7 +113,6 @@ const sea: Rig = {
         k.body(k.path('M6 -6L6 -70L40 -16Z'), 'red', { line: 4 }),
         k.body(k.path('M-58 0L58 0L38 26L-38 26Z'), 'timber', { line: 4.5, depth: 6 }),
       ],
-      reach: 100,
     },
     ...Object.fromEntries(
       [

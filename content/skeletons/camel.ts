@@ -70,7 +70,6 @@ const camel: Rig = {
           k.stroke(k.line([-170, 44], [14, 44]), 'teal', 14, 'base'),
         ],
       }),
-      reach: [180, 170],
     },
     neck: {
       on: 'body',
@@ -108,13 +107,12 @@ const camel: Rig = {
         ),
       ],
     },
-    tassel: { on: 'neck', at: [76, -94], art: tassel('teal'), reach: 60 },
-    tassel2: { on: 'neck', at: [100, -100], art: tassel('flame'), reach: 60 },
+    tassel: { on: 'neck', at: [76, -94], art: tassel('teal') },
+    tassel2: { on: 'neck', at: [100, -100], art: tassel('flame') },
     ear: {
       on: 'head',
       at: [34, -264],
       art: k.body(k.ellipse(-12, -16, 13, 23), fur, { on: k.flat(k.ellipse(-11, -13, 5, 13), 'rose') }),
-      reach: 60,
     },
     head: {
       on: 'neck',
@@ -172,7 +170,6 @@ const camel: Rig = {
           ),
         ),
       ],
-      reach: 150,
     },
     mouth: {
       on: 'head',
@@ -192,7 +189,6 @@ const camel: Rig = {
           k.flat(k.rect(-10, -4, 18, 8, 2), 'milk'),
         ],
       },
-      reach: 40,
     },
     eyes: {
       on: 'head',
@@ -221,7 +217,6 @@ const camel: Rig = {
           k.stroke(k.line([12, 1], [22, 5]), 'ink', 3.5),
         ],
       },
-      reach: 40,
     },
   },
   animations: {
@@ -267,12 +262,10 @@ const icon: Rig = {
     sun: {
       at: [0, -6],
       art: [k.body(k.circle(0, 0, 50), 'gold', { line: 3.5 }), k.glow(0, 0, 44, 'lemon', 0.8)],
-      reach: 64,
     },
     box: {
       at: [0, 44],
       art: k.at(-foot.x * 0.74, -foot.y * 0.74, box.svg, { scale: 0.74 }),
-      reach: [90, 150],
     },
     dune: {
       at: [0, 54],
@@ -287,7 +280,6 @@ const icon: Rig = {
         ]),
         'sand',
       ),
-      reach: 80,
     },
   },
   animations: {

@@ -31,9 +31,9 @@ const morning = vapour(k.mix('milk', 'rose', 0.2), k.mix('sky', 'lilac', 0.5));
 const clouds: Rig = {
   size: [SIDE, SIDE],
   parts: Object.fromEntries(
-    drifting.map(({ part, y, r, opacity }): [string, Part] => [
+    drifting.map(({ part, y, opacity }): [string, Part] => [
       part,
-      { at: [0, y], art: morning[part]!, opacity, reach: [r * 1.05, r * 0.5] },
+      { at: [0, y], art: morning[part]!, opacity },
     ]),
   ),
   skins: { morning: {}, evening: vapour(k.mix('rose', 'lilac', 0.5), k.mix('violet', 'night', 0.4)) },

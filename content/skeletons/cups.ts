@@ -8,7 +8,7 @@ export const bundle = 'daily_cup';
 
 const icon: Rig = {
   size: [120, 120],
-  parts: { cup: { at: [0, 44], art: k.goblet(86, 'gold'), reach: 100 } },
+  parts: { cup: { at: [0, 44], art: k.goblet(86, 'gold') } },
   animations: { animation: softly(2.6, breathe('cup', 0.04), sway('cup', { turn: 3 })) },
 };
 

@@ -133,13 +133,12 @@ const table: Rig = {
       at: [0, -120],
       art: k.body(k.rect(-11, -7, 22, 14, 3), paint, { line: 2 }),
       hidden: true,
-      reach: 20,
     })),
-    ring: { art: ring, reach: 350 },
-    lamps: { art: lamps, reach: 340 },
-    podium: { at: [0, 440], art: k.at(0, -440, podium), reach: [360, 170] },
-    glint: { at: [-240, -240], art: k.sparkle(44, 'cream'), hidden: true, reach: 60 },
-    glint2: { at: [262, -196], art: k.sparkle(34, 'cream'), hidden: true, reach: 60 },
+    ring: { art: ring },
+    lamps: { art: lamps },
+    podium: { at: [0, 440], art: k.at(0, -440, podium) },
+    glint: { at: [-240, -240], art: k.sparkle(44, 'cream'), hidden: true },
+    glint2: { at: [262, -196], art: k.sparkle(34, 'cream'), hidden: true },
   },
   animations: {
     idle: softly(
@@ -185,7 +184,6 @@ const arrow: Rig = {
         k.body(pointer, 'gold', { line: 6, gloss: true }),
         k.body(k.circle(0, -16, 17), 'red', { line: 4, gloss: true }),
       ]),
-      reach: 110,
     },
   },
   animations: {
@@ -202,12 +200,10 @@ const highlight: Rig = {
       at: [0, -160],
       art: k.at(0, 160, k.flat(field, 'lemon', 'light', 0.8)),
       light: true,
-      reach: 130,
     },
     frame: {
       at: [0, -160],
       art: k.at(0, 160, [k.stroke(field, 'honey', 15), k.stroke(field, 'lemon', 9, 'light')]),
-      reach: 130,
     },
   },
   animations: {
@@ -296,9 +292,8 @@ const curtain: Record<string, Part> = {
     at: [0, TOP],
     scale: 2,
     art: k.at(0, 0, cloth([-60, 165], [-60, 62], [0, (TIE - TOP) / 2], 0.62)),
-    reach: [180, 600],
   },
-  skirt: { at: [0, TIE], scale: 2, art: cloth([-60, 62], [-60, 104], [0, 330], 0.3), reach: [130, 340] },
+  skirt: { at: [0, TIE], scale: 2, art: cloth([-60, 62], [-60, 104], [0, 330], 0.3) },
   rope: {
     at: [0, TIE],
     art: [
@@ -322,9 +317,8 @@ const curtain: Record<string, Part> = {
         ),
       ),
     ],
-    reach: 170,
   },
-  tassel: { at: [118, TIE - 4], art: tassel, reach: 130 },
+  tassel: { at: [118, TIE - 4], art: tassel },
 };
 
 const drawn = (side: 1 | -1): Rig => ({
@@ -378,10 +372,7 @@ const balloons: Rig = {
       const top = [side * x, y - size * 0.45] as const;
       return [
         [name, { at: knot }],
-        [
-          `${name}Top`,
-          { on: name, at: [knot[0] + side * x, knot[1] + y], art: k.balloon(size, paint), reach: [120, 320] },
-        ],
+        [`${name}Top`, { on: name, at: [knot[0] + side * x, knot[1] + y], art: k.balloon(size, paint) }],
         [
           `${name}Cord`,
           {
@@ -390,7 +381,6 @@ const balloons: Rig = {
             turn: (Math.atan2(top[0], -top[1]) * 180) / Math.PI,
             scale: [1, Math.hypot(...top) / CORD],
             art: k.stroke(k.line([0, 0], [0, -CORD]), 'cream', 3, 'dark'),
-            reach: [6, CORD + 4],
           },
         ],
       ];
@@ -425,7 +415,6 @@ const wall: Rig = {
   parts: {
     wall: {
       scale: 2,
-      reach: [230, 250],
       art: [
         k.body(k.rect(-212, -232, 424, 464, 30), 'wood', { line: 4, depth: 7 }),
         k.body(k.rect(-196, -216, 392, 432, 22), 'plum', { line: 3, depth: 5 }),
@@ -446,7 +435,7 @@ const wall: Rig = {
         ]),
       ],
     },
-    glint: { at: [-330, -360], art: k.sparkle(40, 'cream'), hidden: true, reach: 60 },
+    glint: { at: [-330, -360], art: k.sparkle(40, 'cream'), hidden: true },
   },
   animations: { animation: movement(3, rise('glint', { at: 0.8, length: 1, height: 20, turn: 50 })) },
 };
@@ -455,7 +444,7 @@ const SPLINTERS = [-150, -110, -60, -20, 30].map((angle) => (angle * Math.PI) / 
 const box: Rig = {
   size: [150, 150],
   parts: {
-    light: { art: [k.glow(0, 0, 72, 'lemon', 0.9), k.rays(74, 12, 'lemon', 0.6)], hidden: true, reach: 80 },
+    light: { art: [k.glow(0, 0, 72, 'lemon', 0.9), k.rays(74, 12, 'lemon', 0.6)], hidden: true },
     crate: {
       art: [
         k.body(k.rect(-72, -72, 144, 144, 14), 'honey', {
@@ -470,15 +459,13 @@ const box: Rig = {
         k.stroke(k.circle(0, 0, 30), 'gold', 4, 'base'),
         k.at(0, 0, k.bolt(26)),
       ],
-      reach: 80,
     },
     ...named(SPLINTERS, 'splinter', (_, index) => ({
       art: k.body(k.rect(-24, -7, 48, 14, 4), 'honey', { line: 3 }),
       turn: index * 40,
       hidden: true,
-      reach: 30,
     })),
-    shutter: { art: k.flat(k.rect(-74, -74, 148, 148, 15), 'dusk', 'dark', 0.6), hidden: true, reach: 80 },
+    shutter: { art: k.flat(k.rect(-74, -74, 148, 148, 15), 'dusk', 'dark', 0.6), hidden: true },
   },
   skins: { lottery: {} },
   animations: {
@@ -505,7 +492,7 @@ const box: Rig = {
 
 const thrown: Rig = {
   size: [220, 220],
-  parts: { axe: { at: [0, 30], art: k.at(0, 60, k.axe(170)), turn: 20, reach: 200 } },
+  parts: { axe: { at: [0, 30], art: k.at(0, 60, k.axe(170)), turn: 20 } },
   animations: {
     axe_emergence: movement(0.5, popIn('axe', { length: 0.5 })),
     axe_idle: softly(2, sway('axe', { turn: 5 })),

@@ -36,10 +36,7 @@ const FREE = [
 
 const bolts = (name: string, places: readonly (readonly [number, number, number])[]): Record<string, Part> =>
   Object.fromEntries(
-    places.map(([x, y, r], index) => [
-      `${name}${index}`,
-      { at: [x, y] as const, art: signs.energy!(r), reach: 120 },
-    ]),
+    places.map(([x, y, r], index) => [`${name}${index}`, { at: [x, y] as const, art: signs.energy!(r) }]),
   );
 
 /** A jar whose cork flies off, because there is so much in it. */
@@ -49,12 +46,10 @@ const jar: Rig = {
     light: {
       at: [0, 60],
       art: [k.glow(0, 0, 360, 'lemon', 0.75), k.rays(370, 16, 'lemon', 0.4)],
-      reach: 380,
     },
     jar: {
       at: [0, 330],
       art: [k.shadow(0, 0, 250, 40), k.flat(glass, 'ice', 'base', 0.42), k.glow(0, -180, 210, 'lemon', 0.8)],
-      reach: [290, 520],
     },
     ...bolts('bolt', BOLTS),
     front: {
@@ -93,7 +88,6 @@ const jar: Rig = {
         ),
         k.at(0, -400, k.bow(76, 'red')),
       ],
-      reach: [270, 530],
     },
     cork: {
       at: [0, -160],
@@ -110,10 +104,9 @@ const jar: Rig = {
         'tan',
         { line: 6 },
       ),
-      reach: 130,
     },
     ...bolts('free', FREE),
-    glint: { at: [180, -60], art: k.sparkle(40, 'cream'), hidden: true, reach: 90 },
+    glint: { at: [180, -60], art: k.sparkle(40, 'cream'), hidden: true },
   },
   animations: {
     open: movement(

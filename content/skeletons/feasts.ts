@@ -65,7 +65,7 @@ function embrace(): Trim {
       66,
       side,
     );
-    parts[name] = { at: [side * 464, 470], art, reach: [140, 320] };
+    parts[name] = { at: [side * 464, 470], art };
     parts[`${name}Wave`] = {
       at: [side * 448, 494],
       art: [
@@ -86,7 +86,6 @@ function embrace(): Trim {
           'shine',
         ),
       ],
-      reach: 140,
     };
   }
   const moves = [
@@ -190,10 +189,8 @@ const makeBoard = ({ paint, ribbon, disc, emblem, trim }: Feast): Rig => ({
     rays: {
       at: [0, -462],
       art: [k.glow(0, 0, 150, 'lemon', 0.75), k.rays(150, 14, 'lemon', 0.55)],
-      reach: 160,
     },
     board: {
-      reach: [500, 500],
       art: [
         k.body(k.rect(LEFT, TOP, WIDTH, HEIGHT, 58), 'wood', {
           line: 7,
@@ -238,7 +235,6 @@ const makeBoard = ({ paint, ribbon, disc, emblem, trim }: Feast): Rig => ({
         {
           at: [x, y],
           art: [k.glow(0, 0, 26, 'lemon', 1), k.flat(k.circle(0, 0, 7), 'lemon', 'shine')],
-          reach: 30,
         },
       ]),
     ),
@@ -249,10 +245,8 @@ const makeBoard = ({ paint, ribbon, disc, emblem, trim }: Feast): Rig => ({
         k.body(k.circle(0, 0, 40), disc, { line: 4, depth: 4 }),
         k.at(0, -5, emblem(27)),
       ],
-      reach: 100,
     },
     ribbon: {
-      reach: [500, 500],
       art: [
         k.body(k.rect(-196, -328, 392, 92, 30), ribbon, { line: 5, depth: 6 }),
         k.stroke(k.rect(-185, -318, 370, 72, 22), 'gold', 3, 'base', 0.8),
@@ -262,9 +256,9 @@ const makeBoard = ({ paint, ribbon, disc, emblem, trim }: Feast): Rig => ({
         k.stroke(k.line([-392, -334], [392, -334]), 'gold', 6, 'base'),
       ],
     },
-    clock: { at: [-198, -280], art: clock(34), reach: 60 },
+    clock: { at: [-198, -280], art: clock(34) },
     ...trim?.parts,
-    glint: { on: 'crest', at: [34, -492], art: k.sparkle(22, 'cream'), hidden: true, reach: 60 },
+    glint: { on: 'crest', at: [34, -492], art: k.sparkle(22, 'cream'), hidden: true },
   },
   animations: {
     animation: movement(
@@ -298,7 +292,7 @@ const makeIcon = ({ emblem, disc }: Pick<Feast, 'emblem' | 'disc'>): Rig => ({
       at: [0, -20],
       art: [k.body(k.circle(0, 0, 42), disc, { line: 4, depth: 4 }), emblem(30)],
     },
-    glint: { on: 'cup', at: [34, -104], art: k.sparkle(17, 'cream'), reach: 40 },
+    glint: { on: 'cup', at: [34, -104], art: k.sparkle(17, 'cream') },
   },
   animations: {
     animation: movement(
@@ -326,22 +320,21 @@ const BUBBLES = [
 const reef: Rig = {
   size: [940, 980],
   parts: {
-    weed: { at: [-384, 522], art: k.leaves(5, 70, 90, 'teal'), reach: 180 },
-    weed2: { at: [386, 522], art: k.leaves(5, 64, 90, 'pine'), reach: 180 },
-    coral: { at: [-512, 526], art: [k.at(38, 0, k.coral(70, 'honey')), k.coral(112, 'pink')], reach: 240 },
+    weed: { at: [-384, 522], art: k.leaves(5, 70, 90, 'teal') },
+    weed2: { at: [386, 522], art: k.leaves(5, 64, 90, 'pine') },
+    coral: { at: [-512, 526], art: [k.at(38, 0, k.coral(70, 'honey')), k.coral(112, 'pink')] },
     coral2: {
       at: [520, 526],
       art: [k.at(-42, 0, k.coral(66, 'flame')), k.coral(104, 'violet')],
-      reach: 240,
     },
-    shell: { at: [-330, 500], art: k.scallop(36, 'rose'), turn: -12, reach: 60 },
-    star: { at: [320, 496], art: k.starfish(44, 'flame'), turn: 14, reach: 70 },
-    fish: { at: [-500, -70], art: k.reefFish(92, 'lemon'), reach: 80 },
-    fish2: { at: [508, 130], art: k.at(0, 0, k.reefFish(104, 'flame'), { flip: true }), reach: 80 },
+    shell: { at: [-330, 500], art: k.scallop(36, 'rose'), turn: -12 },
+    star: { at: [320, 496], art: k.starfish(44, 'flame'), turn: 14 },
+    fish: { at: [-500, -70], art: k.reefFish(92, 'lemon') },
+    fish2: { at: [508, 130], art: k.at(0, 0, k.reefFish(104, 'flame'), { flip: true }) },
     ...Object.fromEntries(
       BUBBLES.map(({ x, y }, index): [string, Part] => [
         `bubble${index}`,
-        { at: [x, y], art: k.airBubble(11 + (index % 3) * 4), hidden: true, reach: 30 },
+        { at: [x, y], art: k.airBubble(11 + (index % 3) * 4), hidden: true },
       ]),
     ),
   },
@@ -366,15 +359,12 @@ const hearth: Rig = {
   parts: {
     ...Object.fromEntries(
       [-1, 1].flatMap((side): [string, Part][] => [
-        [
-          `bush${side}`,
-          { at: [side * 366, 534], art: k.bush(110, 62, k.mix('berry', 'lilac', 0.35)), reach: 90 },
-        ],
-        [`fire${side}`, { at: [side * 440, 534], art: fireBowl(46, 40, 'flame', 'copper'), reach: 150 }],
-        [`spark${side}`, { at: [side * 440, 424], art: k.sparkle(15, 'lemon'), hidden: true, reach: 30 }],
+        [`bush${side}`, { at: [side * 366, 534], art: k.bush(110, 62, k.mix('berry', 'lilac', 0.35)) }],
+        [`fire${side}`, { at: [side * 440, 534], art: fireBowl(46, 40, 'flame', 'copper') }],
+        [`spark${side}`, { at: [side * 440, 424], art: k.sparkle(15, 'lemon'), hidden: true }],
       ]),
     ),
-    brood: { at: [0, 592], art: k.at(0, 0, k.posed(brood), { scale: 0.9 }), reach: 190 },
+    brood: { at: [0, 592], art: k.at(0, 0, k.posed(brood), { scale: 0.9 }) },
   },
   animations: {
     animation: movement(
@@ -394,17 +384,11 @@ const carols: Rig = {
   parts: {
     ...Object.fromEntries(
       [-1, 1].flatMap((side): [string, Part][] => [
-        [
-          `fir${side}`,
-          { at: [side * 436, 540], art: k.fir(side < 0 ? 150 : 128, 90, 'pine', true), reach: 170 },
-        ],
-        [
-          `flake${side}`,
-          { at: [side * 488, side * 90 - 60], art: k.snowflake(side < 0 ? 30 : 24, 'milk'), reach: 50 },
-        ],
+        [`fir${side}`, { at: [side * 436, 540], art: k.fir(side < 0 ? 150 : 128, 90, 'pine', true) }],
+        [`flake${side}`, { at: [side * 488, side * 90 - 60], art: k.snowflake(side < 0 ? 30 : 24, 'milk') }],
       ]),
     ),
-    singers: { at: [0, 604], art: k.at(0, 0, k.posed(singers), { scale: 0.9 }), reach: 190 },
+    singers: { at: [0, 604], art: k.at(0, 0, k.posed(singers), { scale: 0.9 }) },
   },
   animations: {
     animation: movement(
@@ -424,14 +408,11 @@ const masquerade: Rig = {
   parts: {
     ...Object.fromEntries(
       [-1, 1].flatMap((side): [string, Part][] => [
-        [
-          `pumpkin${side}`,
-          { at: [side * 430, 540], art: k.pumpkin(side < 0 ? 128 : 108, 'flame', true), reach: 120 },
-        ],
-        [`bat${side}`, { at: [side * 490, side * 90 - 60], art: flyingBat(side < 0 ? 26 : 21), reach: 110 }],
+        [`pumpkin${side}`, { at: [side * 430, 540], art: k.pumpkin(side < 0 ? 128 : 108, 'flame', true) }],
+        [`bat${side}`, { at: [side * 490, side * 90 - 60], art: flyingBat(side < 0 ? 26 : 21) }],
       ]),
     ),
-    maskers: { at: [0, 604], art: k.at(0, 0, k.posed(maskers), { scale: 0.9 }), reach: 190 },
+    maskers: { at: [0, 604], art: k.at(0, 0, k.posed(maskers), { scale: 0.9 }) },
   },
   animations: {
     animation: movement(

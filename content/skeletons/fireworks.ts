@@ -24,12 +24,9 @@ const wayOf = (index: number) => ({ angle: (index / RAYS) * 360 + 7, far: WAYS[i
 const partsOf = (burst: Burst): Record<string, Part> => {
   const at = [burst.x, burst.y] as const;
   return {
-    [`${burst.name}Rocket`]: { at, art: k.at(0, 0, streak, { rotate: -90 }), reach: 64 },
+    [`${burst.name}Rocket`]: { at, art: k.at(0, 0, streak, { rotate: -90 }) },
     ...Object.fromEntries(
-      rays(burst).map((ray, index): [string, Part] => [
-        ray,
-        { at, turn: wayOf(index).angle, art: streak, reach: 64 },
-      ]),
+      rays(burst).map((ray, index): [string, Part] => [ray, { at, turn: wayOf(index).angle, art: streak }]),
     ),
     [`${burst.name}Flash`]: { at, art: k.glow(0, 0, 200, 'white', 0.9), light: true },
   };

@@ -45,20 +45,18 @@ const whirlwind = ({ gust: air, cloud, shaded, carries }: Wind): Rig => ({
             k.flat(k.cloud(-r * 0.2, -r * 0.16, r * 0.55, r * 0.26, 7, 0.4), cloud, 'shine'),
           ],
           opacity: 1,
-          reach: 64,
         },
       ]),
     ),
     plane: { at: [-20, 10], scale: [1, 0.5] },
-    wide: { on: 'plane', at: [-20, 10], art: gust(92, air), reach: 110 },
-    narrow: { on: 'plane', at: [-20, 10], art: at(0, 0, gust(64, air), { rotate: 160 }), reach: 90 },
+    wide: { on: 'plane', at: [-20, 10], art: gust(92, air) },
+    narrow: { on: 'plane', at: [-20, 10], art: at(0, 0, gust(64, air), { rotate: 160 }) },
     ...Object.fromEntries(
       twinkling.map(({ part, x, y }, index): [string, Part] => [
         part,
         {
           at: [x - 20, y + 20],
           art: carries[index % 2]!,
-          reach: 24,
         },
       ]),
     ),

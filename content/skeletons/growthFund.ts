@@ -12,29 +12,25 @@ const safe = (width: number, height: number): Rig => {
     parts: {
       light: {
         art: [k.glow(0, 0, height * 0.8, 'lemon', 0.7), k.rays(height * 0.82, 16, 'lemon', 0.4)],
-        reach: height * 0.85,
       },
       shade: { at: [0, height / 2 + 10], art: k.shadow(0, 0, width * 0.74, 16) },
-      box: { at: [0, height / 2], art: k.safe(width, height), reach: [width, height * 1.2] },
-      plant: { on: 'box', at: [0, height / 2 - width * 0.15], art: growing(height / 205), reach: height },
-      heap: { at: [width * 0.52, height / 2 + 16], art: rubyHeap(width * 0.5, 2), reach: width },
+      box: { at: [0, height / 2], art: k.safe(width, height) },
+      plant: { on: 'box', at: [0, height / 2 - width * 0.15], art: growing(height / 205) },
+      heap: { at: [width * 0.52, height / 2 + 16], art: rubyHeap(width * 0.5, 2) },
       door: {
         on: 'box',
         at: hinge,
         art: k.safeDoor(width * 0.9, height * 0.92),
-        reach: [width, height * 0.6],
       },
       glint: {
         at: [width * 0.2, -height * 0.3],
         art: k.sparkle(height * 0.09, 'cream'),
         hidden: true,
-        reach: 60,
       },
       glint2: {
         at: [-width * 0.1, -height * 0.1],
         art: k.sparkle(height * 0.07, 'cream'),
         hidden: true,
-        reach: 60,
       },
     },
     animations: {

@@ -44,16 +44,16 @@ const spending = (target: k.Art, emblem: k.Art): Page => {
   return {
     duration: 2.6,
     parts: {
-      light: { at: [0, -120], art: k.glow(0, 0, 150, 'lemon', 0.75), reach: 160 },
-      cup: { at: [0, -50], art: [k.goblet(170, 'gold'), k.at(0, -112, emblem, { scale: 1.1 })], reach: 200 },
-      target: { at: [0, 172], art: target, reach: 200 },
+      light: { at: [0, -120], art: k.glow(0, 0, 150, 'lemon', 0.75) },
+      cup: { at: [0, -50], art: [k.goblet(170, 'gold'), k.at(0, -112, emblem, { scale: 1.1 })] },
+      target: { at: [0, 172], art: target },
       ...Object.fromEntries(
         flying.map((x, index) => [
           `point${index}`,
-          { at: [x * 0.6, 90] as const, art: k.at(0, 0, emblem, { scale: 0.9 }), hidden: true, reach: 60 },
+          { at: [x * 0.6, 90] as const, art: k.at(0, 0, emblem, { scale: 0.9 }), hidden: true },
         ]),
       ),
-      hand: { at: [48, 122], art: hand, reach: 160 },
+      hand: { at: [48, 122], art: hand },
     },
     moves: [
       pulse('light', 0.12),
@@ -96,7 +96,6 @@ const climbing = (emblem: k.Art): Page => {
             ]),
           ),
         ],
-        reach: [200, 230],
       },
       ...Object.fromEntries(
         RIVALS.map((hair, place) => [
@@ -104,11 +103,10 @@ const climbing = (emblem: k.Art): Page => {
           {
             at: [32, top + place * STEP] as const,
             art: line('clay', hair, emblem),
-            reach: [130, 50] as const,
           },
         ]),
       ),
-      you: { at: [32, top + 3 * STEP], art: line('leaf', 'copper', emblem), reach: [130, 50] },
+      you: { at: [32, top + 3 * STEP], art: line('leaf', 'copper', emblem) },
     },
     moves: [
       poses(
@@ -138,14 +136,13 @@ const winning = (): Page => {
   return {
     duration: 3,
     parts: {
-      rays: { at: [0, -70], art: k.rays(190, 14, 'lemon', 0.7), reach: 200 },
+      rays: { at: [0, -70], art: k.rays(190, 14, 'lemon', 0.7) },
       steps: {
         at: [0, 190],
         art: places.map(({ x, height }, index) => [
           k.body(k.rect(x - 58, -height, 116, height, 10), METALS[index]!, { line: 5, depth: 8 }),
           k.at(x, -height / 2, k.letters(String(index + 1), 46, 'milk')),
         ]),
-        reach: 200,
       },
       ...Object.fromEntries(
         places.map(({ x, height, size }, index) => [
@@ -153,11 +150,10 @@ const winning = (): Page => {
           {
             at: [x, 178 - height] as const,
             art: k.gift(size, (['violet', 'blue', 'teal'] as const)[index], 'gold'),
-            reach: 130,
           },
         ]),
       ),
-      stars: { at: [0, -80], art: k.sparkles(150, 110, 8, 'lemon', 16), reach: 200 },
+      stars: { at: [0, -80], art: k.sparkles(150, 110, 8, 'lemon', 16) },
     },
     moves: [
       sway('rays', { turn: 8 }),
@@ -191,18 +187,17 @@ const breeding = (): Page => {
   return {
     duration: 3,
     parts: {
-      shine: { at: [0, 40], art: k.glow(0, 0, 170, 'lemon', 0.8), hidden: true, reach: 180 },
+      shine: { at: [0, 40], art: k.glow(0, 0, 170, 'lemon', 0.8), hidden: true },
       ...Object.fromEntries(
         small.map((at, index) => [
           `small${index}`,
-          { at, art: k.at(0, 0, crawler('blue', 'sky'), { scale: 0.8 }), reach: 90 },
+          { at, art: k.at(0, 0, crawler('blue', 'sky'), { scale: 0.8 }) },
         ]),
       ),
       large: {
         at: [0, 110],
         art: k.at(0, 0, crawler('blue', 'sky'), { scale: 1.9 }),
         hidden: true,
-        reach: 190,
       },
     },
     moves: [
@@ -243,7 +238,6 @@ const racing = (): Page => {
             k.flat(k.rect(mark % 2 ? 142 : 154, y - 48 + mark * 16, 12, 16), 'ink', 'line'),
           ),
         ]),
-        reach: [200, 200],
       },
       ...Object.fromEntries(
         lanes.map((y, lane) => [
@@ -251,7 +245,6 @@ const racing = (): Page => {
           {
             at: [-110, y + 36] as const,
             art: lane === 1 ? crawler('blue', 'sky') : crawler('red', 'rose'),
-            reach: 100,
           },
         ]),
       ),

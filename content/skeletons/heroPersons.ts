@@ -230,7 +230,7 @@ function sharkPerson(): Rig {
     const own = isNamed
       ? Object.fromEntries(Object.entries(art).map(([picture, one]) => [picture, each(one)]))
       : each(art as k.Art);
-    return { on: name === 'body' ? undefined : 'body', at: place(at!), art: own, reach: 480 };
+    return { on: name === 'body' ? undefined : 'body', at: place(at!), art: own };
   };
   const still = k.flat(k.circle(0, 0, 0.6), 'berry', 'dark', 0.1);
   return {

@@ -125,7 +125,7 @@ const rewardShine: Rig = {
         [10, -150],
       ].map(([x, y], index) => [
         `spark${index}`,
-        { on: 'light', at: [x!, y!] as const, art: k.sparkle(20 + (index % 3) * 6, 'cream'), reach: 48 },
+        { on: 'light', at: [x!, y!] as const, art: k.sparkle(20 + (index % 3) * 6, 'cream') },
       ]),
     ),
   },
@@ -172,8 +172,8 @@ const waitTransition: Rig = {
     Object.entries(jumpers).flatMap(([name, art], index) => {
       const at = [(index - 1) * 84, 30] as const;
       return [
-        [`${name}Shadow`, { at: [at[0], 34] as const, art: k.shadow(0, 0, 32, 10, 0.6), reach: 40 }],
-        [name, { at, art: k.at(0, -27, art), reach: 70 }],
+        [`${name}Shadow`, { at: [at[0], 34] as const, art: k.shadow(0, 0, 32, 10, 0.6) }],
+        [name, { at, art: k.at(0, -27, art) }],
       ];
     }),
   ),

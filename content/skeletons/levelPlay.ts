@@ -41,7 +41,7 @@ const exclamations: Rig = {
     ...Object.fromEntries(
       Array.from({ length: STARS }, (_, index) => [
         `star${index}`,
-        { art: k.goldStar(26, index % 2 ? 'lemon' : 'gold'), reach: 40 },
+        { art: k.goldStar(26, index % 2 ? 'lemon' : 'gold') },
       ]),
     ),
   },
@@ -69,7 +69,6 @@ const victory: Rig = {
         ),
         k.at(0, -108, k.goldStar(24, 'milk')),
       ],
-      reach: 170,
     },
   },
   animations: {
@@ -100,9 +99,7 @@ const lantern: Rig = {
         k.body(k.rect(-66, 60, 132, 26, 11), 'copper', { line: 5 }),
       ],
     },
-    ...Object.fromEntries(
-      names.map((name, index) => [name, { at: [FLAMES[index]!, 48], art: k.flame(62), reach: 80 }]),
-    ),
+    ...Object.fromEntries(names.map((name, index) => [name, { at: [FLAMES[index]!, 48], art: k.flame(62) }])),
   },
   animations: Object.fromEntries(
     [0, 1, 2, 3].flatMap((streak) => {
@@ -139,7 +136,7 @@ const lantern: Rig = {
 
 const prize = (art: k.Art): Rig => ({
   size: [130, 130],
-  parts: { thing: { art, reach: 70 } },
+  parts: { thing: { art } },
   animations: {
     open: movement(0.5, popIn('thing')),
     idle: softly(2, float('thing', 5)),
@@ -149,7 +146,7 @@ const prize = (art: k.Art): Rig => ({
 
 const gift: Rig = {
   size: [120, 120],
-  parts: { gift: { at: [0, 44], art: k.gift(0.5, 'violet'), reach: 90 } },
+  parts: { gift: { at: [0, 44], art: k.gift(0.5, 'violet') } },
   animations: { showUp: movement(0.5, popIn('gift')), idle: softly(2, hop('gift', { at: 1, height: 12 })) },
 };
 
@@ -157,14 +154,11 @@ const gift: Rig = {
 const lost: Rig = {
   size: [420, 260],
   parts: {
-    flower: { at: [0, 112], art: k.flower(120, k.blossom(34, 'rose')), reach: 140 },
+    flower: { at: [0, 112], art: k.flower(120, k.blossom(34, 'rose')) },
     ...Object.fromEntries(
-      [-70, -24, 24, 70].map((x, index) => [
-        `drop${index}`,
-        { at: [x, -20], art: k.waterDrop(10), reach: 20 },
-      ]),
+      [-70, -24, 24, 70].map((x, index) => [`drop${index}`, { at: [x, -20], art: k.waterDrop(10) }]),
     ),
-    cloud: { at: [0, -60], art: k.body(k.cloud(0, 0, 120, 46), 'silver', { line: 5 }), reach: 140 },
+    cloud: { at: [0, -60], art: k.body(k.cloud(0, 0, 120, 46), 'silver', { line: 5 }) },
   },
   animations: {
     open: movement(0.6, popIn('cloud'), popIn('flower', { at: 0.2 })),
@@ -191,7 +185,7 @@ const half = (side: 1 | -1): k.Art =>
 
 const brokenHeart: Rig = {
   size: [100, 100],
-  parts: { left: { art: half(-1), reach: 60 }, right: { art: half(1), reach: 60 } },
+  parts: { left: { art: half(-1) }, right: { art: half(1) } },
   animations: {
     animation: movement(
       0.9,
@@ -205,7 +199,7 @@ const brokenHeart: Rig = {
 const stars: Rig = {
   size: [300, 300],
   parts: Object.fromEntries(
-    Array.from({ length: STARS }, (_, index) => [`star${index}`, { art: k.sparkle(22), reach: 30 }]),
+    Array.from({ length: STARS }, (_, index) => [`star${index}`, { art: k.sparkle(22) }]),
   ),
   animations: {
     animation: movement(
@@ -245,7 +239,6 @@ const arrow: Rig = {
         'lime',
         { line: 5, gloss: true },
       ),
-      reach: 60,
     },
   },
   animations: { animation: movement(0.8, float('arrow', 12)) },
@@ -258,7 +251,6 @@ const eye: Rig = {
     light: { art: k.glow(0, 0, 160, 'lemon', 0.7), light: true },
     white: {
       art: k.body(k.path('M-150 0C-80 -110 80 -110 150 0C80 110 -80 110 -150 0Z'), 'milk', { line: 7 }),
-      reach: 170,
     },
     iris: {
       art: [
@@ -266,7 +258,6 @@ const eye: Rig = {
         k.flat(k.circle(0, 0, 26), 'ink'),
         k.flat(k.circle(-18, -18, 10), 'white'),
       ],
-      reach: 70,
     },
   },
   animations: {

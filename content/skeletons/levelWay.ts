@@ -7,11 +7,11 @@ import { movement, type Rig, type SkeletonSet, softly } from './rig.ts';
 const burst: Rig = {
   size: [340, 160],
   parts: {
-    rays: { art: k.rays(80, 14, 'gold', 0.6), reach: 90, light: true },
+    rays: { art: k.rays(80, 14, 'gold', 0.6), light: true },
     ...Object.fromEntries(
       [-110, -40, 40, 110].map((x, index) => [
         `spark${index}`,
-        { at: [x, index % 2 ? -30 : 24] as const, art: k.sparkle(22), reach: 30 },
+        { at: [x, index % 2 ? -30 : 24] as const, art: k.sparkle(22) },
       ]),
     ),
   },
@@ -33,7 +33,7 @@ const box = (paint: k.Paint): k.Art => k.at(0, 56, k.gift(1.1, paint));
 /** One box in three colours. */
 const boxes: Rig = {
   size: [150, 150],
-  parts: { box: { at: [0, 60], art: k.at(0, -60, box('leaf')), reach: 75 } },
+  parts: { box: { at: [0, 60], art: k.at(0, -60, box('leaf')) } },
   skins: {
     green: { box: k.at(0, -60, box('leaf')) },
     blue: { box: k.at(0, -60, box('sky')) },
@@ -46,10 +46,10 @@ const boxes: Rig = {
 const story: Rig = {
   size: [1000, 750],
   parts: {
-    night: { art: k.scenery(980, 730, { sky: 'violet', glow: 'sky', ground: 'pine' }), reach: [490, 365] },
-    day: { hidden: true, art: k.scenery(980, 730), reach: [490, 365] },
-    lantern: { at: [0, 120], art: k.lantern(130), reach: 120 },
-    light: { at: [0, 60], art: k.glow(0, 0, 170, 'gold', 0.6), light: true, reach: 170 },
+    night: { art: k.scenery(980, 730, { sky: 'violet', glow: 'sky', ground: 'pine' }) },
+    day: { hidden: true, art: k.scenery(980, 730) },
+    lantern: { at: [0, 120], art: k.lantern(130) },
+    light: { at: [0, 60], art: k.glow(0, 0, 170, 'gold', 0.6), light: true },
   },
   animations: {
     find: movement(
@@ -72,8 +72,8 @@ const story: Rig = {
 const moves: Rig = {
   size: [300, 300],
   parts: {
-    rays: { art: k.rays(120, 16, 'lemon', 0.5), reach: 130, light: true },
-    plus: { art: k.letters('+3', 120, 'leaf'), reach: 110 },
+    rays: { art: k.rays(120, 16, 'lemon', 0.5), light: true },
+    plus: { art: k.letters('+3', 120, 'leaf') },
   },
   animations: {
     addmoves: softly(

@@ -19,7 +19,7 @@ const cover = (paint: k.Paint): k.Art => [
 const cell: Rig = {
   size: [SIDE * 2, SIDE * 2],
   parts: {
-    ground: { art: k.flat(k.rect(-SIDE, -SIDE, SIDE * 2, SIDE * 2, 10), 'umber', 'dark', 0.55), reach: 60 },
+    ground: { art: k.flat(k.rect(-SIDE, -SIDE, SIDE * 2, SIDE * 2, 10), 'umber', 'dark', 0.55) },
     bomb: {
       hidden: true,
       art: [
@@ -35,9 +35,8 @@ const cell: Rig = {
         ),
         k.at(34, -38, k.sparkle(16, 'lemon')),
       ],
-      reach: 60,
     },
-    cover: { art: cover('stone'), reach: 62 },
+    cover: { art: cover('stone') },
     ...Object.fromEntries(
       DEBRIS.map((index) => [
         `piece${index}`,
@@ -56,11 +55,10 @@ const cell: Rig = {
             'slate',
             { line: 3 },
           ),
-          reach: 20,
         },
       ]),
     ),
-    blast: { hidden: true, art: k.rays(90, 12, 'flame', 0.9), reach: 110 },
+    blast: { hidden: true, art: k.rays(90, 12, 'flame', 0.9) },
   },
   skins: { '1': { cover: cover('stone') }, '2': { cover: cover('clay') } },
   animations: {
@@ -94,7 +92,7 @@ const cell: Rig = {
 
 const strike: Rig = {
   size: [100, 100],
-  parts: { hammer: { at: [46, 30], art: k.at(-46, -30, k.pickaxe(120), { rotate: -20 }), reach: 150 } },
+  parts: { hammer: { at: [46, 30], art: k.at(-46, -30, k.pickaxe(120), { rotate: -20 }) } },
   animations: {
     animation: movement(
       0.35,
@@ -106,7 +104,7 @@ const strike: Rig = {
 const treasure: Rig = {
   size: [600, 420],
   parts: {
-    light: { art: k.rays(210, 16, 'lemon', 0.6), reach: 250, light: true },
+    light: { art: k.rays(210, 16, 'lemon', 0.6), light: true },
     heap: {
       at: [0, 150],
       art: [
@@ -114,7 +112,6 @@ const treasure: Rig = {
         k.at(-70, -66, k.gem(42, 'red')),
         k.at(74, -60, k.gem(38, 'sky')),
       ],
-      reach: [250, 190],
     },
   },
   animations: {
@@ -133,7 +130,6 @@ const air: Rig = {
         at: [x, 60 + ((index * 137) % 260)] as const,
         art: k.glow(0, 0, 16, 'honey', 0.7),
         light: true,
-        reach: 20,
       },
     ]),
   ),

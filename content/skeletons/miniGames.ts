@@ -15,16 +15,14 @@ const holder: Rig = {
         k.body(k.ellipse(0, 58, 40, 12), 'wood', { line: 4 }),
         k.body(k.ellipse(0, 50, 34, 9), 'gold', { line: 3 }),
       ],
-      reach: [60, 80],
     },
-    flower: { at: [0, 46], art: bloom(), reach: [60, 100] },
+    flower: { at: [0, 46], art: bloom() },
     glass: {
       art: [
         k.flat(k.path('M-34 48L-34 -10C-34 -58 34 -58 34 -10L34 48Z'), 'ice', 'light', 0.32),
         k.stroke(k.path('M-34 48L-34 -10C-34 -58 34 -58 34 -10L34 48Z'), 'ice', 4, 'light'),
         k.stroke(k.line([-22, 20], [-22, -14]), 'milk', 6, 'shine', 0.8),
       ],
-      reach: [60, 80],
     },
   },
   animations: {
@@ -42,7 +40,6 @@ const clouds: Rig = {
       {
         at: [x, 10 - (index % 2) * 16] as const,
         art: k.body(k.cloud(0, 0, 46, 30, 7), 'sand', { line: 3 }),
-        reach: 60,
       },
     ]),
   ),
@@ -75,7 +72,6 @@ const book: Rig = {
         sticker(-186, 40, k.gem(22, 'sky'), 4),
         sticker(-88, 46, k.at(0, 22, k.mushroom(44)), -5),
       ],
-      reach: [280, 180],
     },
     right: {
       art: [
@@ -88,9 +84,8 @@ const book: Rig = {
           [178, 48],
         ].map(([x, y]) => k.stroke(k.rect(x! - 32, y! - 32, 64, 64, 12), 'sand', 4, 'base')),
       ],
-      reach: [280, 180],
     },
-    fresh: { at: [70, -66], art: sticker(0, 0, k.at(0, 20, k.tulip(40, 'red')), 4), reach: 60 },
+    fresh: { at: [70, -66], art: sticker(0, 0, k.at(0, 20, k.tulip(40, 'red')), 4) },
   },
   animations: {
     animation: movement(
@@ -109,7 +104,7 @@ const book: Rig = {
 
 const light: Rig = {
   size: [600, 400],
-  parts: { rays: { art: k.rays(230, 18, 'lemon', 0.5), reach: 250, light: true } },
+  parts: { rays: { art: k.rays(230, 18, 'lemon', 0.5), light: true } },
   animations: { animation: movement(1, popIn('rays')), idle: softly(6, spin('rays', 0.1)) },
 };
 
@@ -126,8 +121,8 @@ const guide = (tool: k.Art, place: k.Art): Rig => {
   return {
     size: [400, 400],
     parts: {
-      ...Object.fromEntries(pages.map((art, index) => [`page${index}`, { hidden: true, art, reach: 190 }])),
-      tool: { at: [0, -10], hidden: true, art: tool, reach: 120 },
+      ...Object.fromEntries(pages.map((art, index) => [`page${index}`, { hidden: true, art }])),
+      tool: { at: [0, -10], hidden: true, art: tool },
     },
     animations: Object.fromEntries(
       pages.map((_, index) => [

@@ -26,7 +26,7 @@ const flash: Rig = {
     ...Object.fromEntries(
       sparks.map(({ x, turn }, index): [string, Part] => [
         `spark${index}`,
-        { at: [x, 0], turn, art: k.body(k.star(0, 0, 13, 5), 'gold', { line: 2.5 }), reach: 40 },
+        { at: [x, 0], turn, art: k.body(k.star(0, 0, 13, 5), 'gold', { line: 2.5 }) },
       ]),
     ),
   },

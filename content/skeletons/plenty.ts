@@ -28,7 +28,6 @@ const energyChest: Rig = {
     light: {
       at: [0, 40],
       art: [k.glow(0, 0, 300, 'lemon', 0.7), k.rays(300, 14, 'lemon', 0.35)],
-      reach: 310,
     },
     chest: {
       at: [0, 250],
@@ -50,13 +49,12 @@ const energyChest: Rig = {
           { scale: 3.4 },
         ),
       },
-      reach: [340, 620],
     },
-    star: { at: [120, 10], art: star(70), reach: 110 },
+    star: { at: [120, 10], art: star(70) },
     ...Object.fromEntries(
       BOLTS.map((_, index): [string, Part] => [
         `bolt${index}`,
-        { at: [0, 20], art: signs.energy!(62), hidden: true, reach: 80 },
+        { at: [0, 20], art: signs.energy!(62), hidden: true },
       ]),
     ),
   },
@@ -112,16 +110,14 @@ const energyPack: Rig = {
     light: {
       at: [0, -20],
       art: [k.glow(0, 0, 150, 'lemon', 0.7), k.rays(150, 12, 'lemon', 0.4)],
-      reach: 160,
     },
-    back: { at: [-62, 6], art: k.at(0, 0, royalChest(), { scale: 1.15 }), reach: [120, 190] },
-    back2: { at: [70, 12], art: k.at(0, 0, royalChest(), { scale: 1.15 }), reach: [120, 190] },
+    back: { at: [-62, 6], art: k.at(0, 0, royalChest(), { scale: 1.15 }) },
+    back2: { at: [70, 12], art: k.at(0, 0, royalChest(), { scale: 1.15 }) },
     front: {
       at: [0, 54],
       art: k.at(0, 0, royalChest({ lid: 'open', filling: k.at(0, 12, k.coinHeap(112)) }), { scale: 1.3 }),
-      reach: [140, 240],
     },
-    glint: { at: [70, -60], art: k.sparkle(24, 'cream'), hidden: true, reach: 60 },
+    glint: { at: [70, -60], art: k.sparkle(24, 'cream'), hidden: true },
   },
   animations: {
     animation: softly(
@@ -157,22 +153,20 @@ const boostClock: Rig = {
     light: {
       at: [110, 0],
       art: [k.glow(0, 0, 330, 'lemon', 0.7), k.rays(330, 14, 'lemon', 0.35)],
-      reach: 340,
     },
     heap: {
       at: [-330, 210],
       art: [k.shadow(0, 10, 150, 26), k.coinHeap(280)],
-      reach: [190, 200],
     },
-    clock: { at: [110, 10], art: face(220), reach: 290 },
-    hours: { on: 'clock', at: [110, 10], art: hand(96, 24), reach: 130 },
-    minutes: { on: 'clock', at: [110, 10], art: hand(148, 17), reach: 170 },
-    pin: { on: 'clock', at: [110, 10], art: k.body(k.circle(0, 0, 19), 'gold', { line: 5 }), reach: 30 },
-    hurry: { at: [425, 20], art: signs.speedup!(84), reach: 110 },
+    clock: { at: [110, 10], art: face(220) },
+    hours: { on: 'clock', at: [110, 10], art: hand(96, 24) },
+    minutes: { on: 'clock', at: [110, 10], art: hand(148, 17) },
+    pin: { on: 'clock', at: [110, 10], art: k.body(k.circle(0, 0, 19), 'gold', { line: 5 }) },
+    hurry: { at: [425, 20], art: signs.speedup!(84) },
     ...Object.fromEntries(
       COINS.map((_, index): [string, Part] => [
         `coin${index}`,
-        { at: [-330, 90], art: k.coin(46), hidden: true, reach: 60 },
+        { at: [-330, 90], art: k.coin(46), hidden: true },
       ]),
     ),
   },
@@ -213,8 +207,8 @@ const boostClock: Rig = {
 const chestIcon: Rig = {
   size: [150, 150],
   parts: {
-    chest: { at: [0, 56], art: royalChest(), reach: [80, 130] },
-    star: { at: [32, -22], art: k.at(0, 0, star(32)), reach: 52 },
+    chest: { at: [0, 56], art: royalChest() },
+    star: { at: [32, -22], art: k.at(0, 0, star(32)) },
   },
   animations: {
     animation: movement(
@@ -228,10 +222,10 @@ const chestIcon: Rig = {
 const clockIcon: Rig = {
   size: [150, 150],
   parts: {
-    clock: { at: [-6, -2], art: face(54), reach: 76 },
-    hours: { on: 'clock', at: [-6, -2], art: hand(23, 7), turn: -60, reach: 34 },
-    minutes: { on: 'clock', at: [-6, -2], art: hand(36, 5), reach: 44 },
-    coin: { at: [42, 40], art: k.coin(26), reach: 36 },
+    clock: { at: [-6, -2], art: face(54) },
+    hours: { on: 'clock', at: [-6, -2], art: hand(23, 7), turn: -60 },
+    minutes: { on: 'clock', at: [-6, -2], art: hand(36, 5) },
+    coin: { at: [42, 40], art: k.coin(26) },
   },
   animations: {
     animation: movement(1.6, spin('minutes', 2), hop('coin', { at: 0.3, height: 20, length: 0.6 })),

@@ -4,7 +4,6 @@ import { fadeOut, float, popIn, popOut, poses, rise, spin } from './moves.ts';
 import { movement, type Rig, type SkeletonSet, softly } from './rig.ts';
 
 const SHEET = k.rect(-450, -176, 900, 352, 46);
-const REACH = [520, 240] as const;
 const nails = [
   [-414, -140],
   [414, -140],
@@ -23,7 +22,6 @@ const notice: Rig = {
         k.body(k.rect(-486, -210, 972, 420, 64), 'wood', { line: 7, depth: 14 }),
         k.stroke(k.rect(-466, -190, 932, 380, 52), 'timber', 5, 'base'),
       ],
-      reach: REACH,
     },
     sheet: {
       art: [
@@ -32,12 +30,11 @@ const notice: Rig = {
         k.stroke(SHEET, 'clay', 4),
         nails.map(([x, y]) => k.at(x, y, k.body(k.circle(0, 0, 13), 'gold', { line: 3.5, gloss: true }))),
       ],
-      reach: REACH,
     },
     ...Object.fromEntries(
       [-420, -180, 160, 430].map((x, index) => [
         `spark${index}`,
-        { at: [x, index % 2 ? 190 : -190], art: k.sparkle(34, 'cream'), hidden: true, reach: 60 } as const,
+        { at: [x, index % 2 ? 190 : -190], art: k.sparkle(34, 'cream'), hidden: true } as const,
       ]),
     ),
   },

@@ -10,8 +10,9 @@ import {
   type SlotChannel,
 } from '../../src/engine/skeleton/format.ts';
 import { valueAt } from '../../src/engine/skeleton/SkeletonData.ts';
+import { boundsOf } from '../drawings/bounds.ts';
 import type { Drawing } from '../drawings/Drawing.ts';
-import { type Art, at, picture } from '../drawings/paint.ts';
+import { type Art, art, at, picture } from '../drawings/paint.ts';
 
 /** What moves of a part, in the space of drawings: y downwards, angles clockwise. */
 export type Channel = BoneChannel | SlotChannel;
@@ -54,8 +55,6 @@ export interface Part {
   light?: boolean;
   /** Nothing is shown before a movement picks a picture. */
   hidden?: boolean;
-  /** How far the art reaches from the joint at most, to the sides and up and down. */
-  reach?: number | readonly [x: number, y: number];
 }
 
 /** A figure of parts, each drawn over those before it, and how it moves. */
@@ -90,7 +89,6 @@ export interface SkeletonSet {
   skeletons: Record<string, Rig>;
 }
 
-const REACH = 256;
 const REST = 'rest';
 const isMultiplied = (channel: Channel) =>
   channel.startsWith('scale') || !(BONE_CHANNELS as readonly string[]).includes(channel);
@@ -102,9 +100,12 @@ export function makeSkeleton(
 ): { file: SkeletonFile; pictures: Record<string, Drawing> } {
   const { size, origin = 'center', parts, skins = {}, animations } = rig;
   const pictures: Record<string, Drawing> = {};
-  const draw = (region: string, art: Art, reach: Part['reach'] = REACH): PictureRecord => {
-    const [x, y] = typeof reach === 'number' ? [reach, reach] : reach;
-    pictures[`${name}/${region}`] = picture(x * 2, y * 2, at(x, y, art));
+  /** The picture is as large as the art, with its joint in the middle. */
+  const draw = (region: string, content: Art): PictureRecord => {
+    const { left, top, right, bottom } = boundsOf(art(content));
+    // Large curves may bulge a little out of the box.
+    const [x, y] = [Math.max(-left, right), Math.max(-top, bottom)].map((far) => Math.ceil(far * 1.02) + 2);
+    pictures[`${name}/${region}`] = picture(x! * 2, y! * 2, at(x!, y!, content));
     return { region: `${name}/${region}` };
   };
   const partOf = (part: string, user: string): Part => {
@@ -143,7 +144,7 @@ export function makeSkeleton(
     skins: { default: {} },
     animations: {},
   };
-  for (const [part, { art, opacity, light, hidden, reach }] of Object.entries(parts)) {
+  for (const [part, { art, opacity, light, hidden }] of Object.entries(parts)) {
     if (!art) continue;
     const byName = typeof art === 'object' && !Array.isArray(art) ? art : { [REST]: art };
     file.slots.push({
@@ -156,7 +157,7 @@ export function makeSkeleton(
     file.skins.default![part] = Object.fromEntries(
       Object.entries(byName).map(([picture, each]) => [
         picture,
-        draw(picture === REST ? part : `${part}.${picture}`, each, reach),
+        draw(picture === REST ? part : `${part}.${picture}`, each),
       ]),
     );
   }
@@ -166,7 +167,7 @@ export function makeSkeleton(
         const first = Object.keys(file.skins.default![part] ?? {})[0] ?? REST;
         // Skins that show the same share its picture.
         const owner = Object.keys(skins).find((other) => skins[other]![part] === art)!;
-        return [part, { [first]: draw(`${owner}.${part}`, art, partOf(part, `the skin "${skin}"`).reach) }];
+        return [part, { [first]: draw(`${owner}.${part}`, art) }];
       }),
     );
   for (const [animation, record] of Object.entries(animations))

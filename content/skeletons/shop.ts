@@ -19,7 +19,7 @@ const sparkles: Rig = {
   parts: Object.fromEntries(
     PLACES.map(([x, y, r], index) => [
       `spark${index}`,
-      { at: [x, y] as const, art: k.sparkle(r, 'cream'), reach: 40, hidden: true },
+      { at: [x, y] as const, art: k.sparkle(r, 'cream'), hidden: true },
     ]),
   ),
   animations: {

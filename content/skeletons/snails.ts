@@ -55,7 +55,6 @@ const course: Rig = {
   size: [1420, 1240],
   parts: {
     sea: {
-      reach: [680, 640],
       art: [
         k.body(k.rect(-632, -588, 1244, 1200, 66), 'wood', { line: 7, depth: 12 }),
         k.body(k.rect(-606, -562, 1192, 1148, 46), 'gold', { line: 5, depth: 5 }),
@@ -87,7 +86,6 @@ const course: Rig = {
       ],
     },
     ribbon: {
-      reach: [480, 640],
       art: [
         ([-1, 1] as const).map((side) =>
           k.body(
@@ -110,16 +108,16 @@ const course: Rig = {
         k.stroke(k.line([-322, -509], [362, -509]), 'gold', 6, 'base'),
       ],
     },
-    coral: { at: [-616, 606], art: [k.at(26, 0, k.coral(96, 'berry')), k.coral(124, 'pink')], reach: 200 },
-    coral2: { at: [600, 608], art: [k.at(-40, 0, k.coral(84, 'honey')), k.coral(118, 'violet')], reach: 200 },
-    weed: { at: [-516, 616], art: k.leaves(5, 66, 80, 'teal'), reach: 180 },
-    weed2: { at: [486, 616], art: k.leaves(5, 66, 80, 'pine'), reach: 180 },
-    star: { at: [-634, 66], art: k.starfish(58, 'flame'), turn: -16, reach: 80 },
-    fish: { at: [530, -470], art: k.at(0, 0, k.reefFish(96, 'flame'), { flip: true }), reach: 100 },
+    coral: { at: [-616, 606], art: [k.at(26, 0, k.coral(96, 'berry')), k.coral(124, 'pink')] },
+    coral2: { at: [600, 608], art: [k.at(-40, 0, k.coral(84, 'honey')), k.coral(118, 'violet')] },
+    weed: { at: [-516, 616], art: k.leaves(5, 66, 80, 'teal') },
+    weed2: { at: [486, 616], art: k.leaves(5, 66, 80, 'pine') },
+    star: { at: [-634, 66], art: k.starfish(58, 'flame'), turn: -16 },
+    fish: { at: [530, -470], art: k.at(0, 0, k.reefFish(96, 'flame'), { flip: true }) },
     ...Object.fromEntries(
       BUBBLES.map(({ x, y }, index): [string, Part] => [
         `bubble${index}`,
-        { at: [x, y], art: k.airBubble(12 + (index % 3) * 4), hidden: true, reach: 30 },
+        { at: [x, y], art: k.airBubble(12 + (index % 3) * 4), hidden: true },
       ]),
     ),
   },

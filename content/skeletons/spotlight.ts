@@ -33,7 +33,7 @@ const beam = (): k.Art => {
 
 const dust = DUST.map(([x, y, r], index) => ({
   name: `dust${index}`,
-  part: { on: 'all', at: [x, y] as const, art: k.sparkle(r, 'cream'), reach: 30 },
+  part: { on: 'all', at: [x, y] as const, art: k.sparkle(r, 'cream') },
   start: 0.2 + index * 0.6,
 }));
 
@@ -64,7 +64,7 @@ const spotlight: Rig = {
   parts: {
     all: {},
     pool: { on: 'all', art: k.at(0, 8, k.glow(0, 0, WIDTH * 1.1, 'lemon', 0.55, WIDTH * 0.55)), light: true },
-    beam: { on: 'all', art: beam(), light: true, reach: [WIDTH + 10, HEIGHT + 10] },
+    beam: { on: 'all', art: beam(), light: true },
     ...Object.fromEntries(dust.map(({ name, part }) => [name, part])),
   },
   animations: {

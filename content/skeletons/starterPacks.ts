@@ -18,8 +18,8 @@ const icon = ({ closed, open, mouth }: StarterPack): Rig => {
       light: { at: [0, -8], art: k.glow(0, 0, 66, 'lemon', 0.8), hidden: true },
       closed: { at: [0, 60], art: k.at(0, 0, closed, { scale }) },
       open: { at: [0, 60], art: k.at(0, 0, open, { scale }), hidden: true },
-      glint: { at: [26, -30], art: k.sparkle(17, 'cream'), hidden: true, reach: 40 },
-      glint2: { at: [-24, -16], art: k.sparkle(13, 'cream'), hidden: true, reach: 40 },
+      glint: { at: [26, -30], art: k.sparkle(17, 'cream'), hidden: true },
+      glint2: { at: [-24, -16], art: k.sparkle(13, 'cream'), hidden: true },
     },
     animations: {
       animation: movement(
@@ -47,10 +47,10 @@ const pack: Rig = {
   parts: {
     light: { at: [0, -10], art: [k.glow(0, 0, 230, 'lemon', 0.75), k.rays(235, 16, 'lemon', 0.45)] },
     shade: { at: [0, 206], art: k.shadow(0, 0, 150, 20) },
-    closed: { at: [0, 200], art: inWindow(first!.closed), reach: [260, 420] },
-    open: { at: [0, 200], art: inWindow(first!.open), hidden: true, reach: [260, 420] },
-    glint: { at: [120, -70], art: k.sparkle(30, 'cream'), hidden: true, reach: 70 },
-    glint2: { at: [-116, -20], art: k.sparkle(24, 'cream'), hidden: true, reach: 70 },
+    closed: { at: [0, 200], art: inWindow(first!.closed) },
+    open: { at: [0, 200], art: inWindow(first!.open), hidden: true },
+    glint: { at: [120, -70], art: k.sparkle(30, 'cream'), hidden: true },
+    glint2: { at: [-116, -20], art: k.sparkle(24, 'cream'), hidden: true },
   },
   skins: Object.fromEntries(
     others.map(({ closed, open }, index) => [

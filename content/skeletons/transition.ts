@@ -137,11 +137,8 @@ const curtains: Rig = {
         const x = from * STEP;
         return [
           [name, { at: [x, 0] }],
-          [
-            `${name}Cloth`,
-            { on: name, at: [x, 0], scale: [1, HEIGHT / FOLD], art: fold(FOLD), reach: [80, FOLD / 2] },
-          ],
-          [`${name}Hem`, { on: name, at: [x, HEIGHT / 2 - 4], art: hem, reach: 90 }],
+          [`${name}Cloth`, { on: name, at: [x, 0], scale: [1, HEIGHT / FOLD], art: fold(FOLD) }],
+          [`${name}Hem`, { on: name, at: [x, HEIGHT / 2 - 4], art: hem }],
         ];
       }),
     ),
@@ -149,7 +146,7 @@ const curtains: Rig = {
     ...Object.fromEntries(
       scallops.map(({ name, from }): [string, Part] => [
         name,
-        { on: 'valance', at: [from * 220, -600], art: scallop, reach: [140, 340] },
+        { on: 'valance', at: [from * 220, -600], art: scallop },
       ]),
     ),
   },

@@ -76,7 +76,7 @@ interface Water {
   ray: k.Paint;
   air: number;
   /** Who passes by in the distance, and how many seconds he takes. */
-  passers: readonly { art: k.Art; y: number; seconds: number; opacity: number; reach: number }[];
+  passers: readonly { art: k.Art; y: number; seconds: number; opacity: number }[];
 }
 
 const SECONDS = 60;
@@ -98,14 +98,13 @@ const water = ({ ray, air, passers }: Water): Rig => ({
           at: [x, -460],
           art: k.art(k.at(60, 380, k.glow(0, 0, 74 + index * 16, ray, 0.5, 460), { rotate: -9 })),
           opacity: 0.6,
-          reach: [300, 900],
         },
       ]),
     ),
     ...Object.fromEntries(
-      passers.map(({ art, y, opacity, reach }, index): [string, Part] => [
+      passers.map(({ art, y, opacity }, index): [string, Part] => [
         `passer${index}`,
-        { at: [0, y], art, opacity, reach },
+        { at: [0, y], art, opacity },
       ]),
     ),
     ...Object.fromEntries(
@@ -115,7 +114,6 @@ const water = ({ ray, air, passers }: Water): Rig => ({
           at: [x, 0],
           art: k.art(bubbles([0, 0, 8], [12, -22, 5], [-6, -40, 6], [6, -64, 4])),
           opacity: air,
-          reach: 80,
         },
       ]),
     ),
@@ -192,7 +190,6 @@ const weeds = (paint: k.Paint, other: k.Paint): Rig => {
           at: [x, 20],
           art: at(index % 3 === 1 ? 150 : 210 - (index % 4) * 26, index % 2 ? paint : other),
           opacity: 0.72,
-          reach: [70, 250],
         },
       ]),
     ),
@@ -236,7 +233,6 @@ const upwards: Rig = {
             k.stroke(k.circle(0, 0, r), 'milk', 3, 'base'),
             k.flat(k.ellipse(-r * 0.34, -r * 0.4, r * 0.26, r * 0.18), 'milk', 'shine'),
           ),
-          reach: r + 6,
         },
       ]),
     ),
@@ -283,12 +279,11 @@ const landing: Rig = {
       {
         at: [x!, 70 + y!],
         art: k.art(k.flat(k.cloud(0, 0, r!, r! * 0.76, 8, 0.4), k.mix('sand', 'sky', 0.2), 'light', 0.85)),
-        reach: r! * 1.3,
       },
     ]),
     ...[0, 1, 2].map((index): [string, Part] => [
       `air${index}`,
-      { at: [index * 30 - 30, 44], art: k.art(k.airBubble(6 + index * 2)), reach: 14 },
+      { at: [index * 30 - 30, 44], art: k.art(k.airBubble(6 + index * 2)) },
     ]),
   ]),
   animations: {
@@ -333,9 +328,9 @@ export const sets: SkeletonSet[] = [
         ray: 'milk',
         air: 0.9,
         passers: [
-          { art: k.at(0, 0, whale(far), { flip: true }), y: 40, seconds: 26, opacity: 0.45, reach: 190 },
-          { art: school(k.mix('water', 'milk', 0.4)), y: -180, seconds: 14, opacity: 0.7, reach: 130 },
-          { art: school(k.mix('honey', 'sky', 0.5)), y: 220, seconds: 18, opacity: 0.6, reach: 130 },
+          { art: k.at(0, 0, whale(far), { flip: true }), y: 40, seconds: 26, opacity: 0.45 },
+          { art: school(k.mix('water', 'milk', 0.4)), y: -180, seconds: 14, opacity: 0.7 },
+          { art: school(k.mix('honey', 'sky', 0.5)), y: 220, seconds: 18, opacity: 0.6 },
         ],
       }),
       bg_animation_top: weeds(k.mix('pine', 'sea', 0.4), k.mix('teal', 'sea', 0.4)),
@@ -354,16 +349,14 @@ export const sets: SkeletonSet[] = [
             y: 90,
             seconds: 34,
             opacity: 0.7,
-            reach: 240,
           },
           {
             art: k.at(0, 0, jellyfish(40, k.mix('sky', 'lilac', 0.5))),
             y: -140,
             seconds: 30,
             opacity: 0.6,
-            reach: 90,
           },
-          { art: school(k.mix('mint', 'sky', 0.4)), y: 240, seconds: 16, opacity: 0.5, reach: 130 },
+          { art: school(k.mix('mint', 'sky', 0.4)), y: 240, seconds: 16, opacity: 0.5 },
         ],
       }),
       bg_animation_top: weeds(k.mix('night', 'plum', 0.4), k.mix('night', 'teal', 0.4)),

@@ -23,7 +23,7 @@ function sparkling(sparks: readonly Spark[]): { parts: Record<string, Part>; mov
     parts: Object.fromEntries(
       sparks.map(({ at: place, size, paint }, index): [string, Part] => [
         name(index),
-        { at: place, art: k.sparkle(size, paint), opacity: 1, reach: 40 },
+        { at: place, art: k.sparkle(size, paint), opacity: 1 },
       ]),
     ),
     moves: sparks.map(({ from, length = 0.9, height = 10 }, index) =>
@@ -48,7 +48,7 @@ const flickering: Rig = {
   size: [170, 130],
   origin: [85, 100],
   parts: {
-    glow: { at: [0, -44], art: k.glow(0, 0, 66, 'honey', 0.5), light: true, reach: 70 },
+    glow: { at: [0, -44], art: k.glow(0, 0, 66, 'honey', 0.5), light: true },
     ...invitation.parts,
   },
   animations: { yellow: movement(2.6, pulse('glow', 0.16, { times: 2 }), invitation.moves) },
@@ -120,8 +120,8 @@ const site: Rig = {
 const below: Rig = {
   size: [320, 260],
   parts: {
-    rays: { at: [0, -30], art: k.rays(150, 10, 'lemon', 0.9), light: true, reach: 160 },
-    glow: { at: [0, -20], art: k.glow(0, 0, 130, 'gold', 0.95, 100), light: true, reach: 140 },
+    rays: { at: [0, -30], art: k.rays(150, 10, 'lemon', 0.9), light: true },
+    glow: { at: [0, -20], art: k.glow(0, 0, 130, 'gold', 0.95, 100), light: true },
   },
   animations: {
     animation: movement(
@@ -161,10 +161,8 @@ const growth = (width: number, height: number, seed: k.Art, light: k.Paint): Rig
   return {
     size: [width, height],
     parts: {
-      flash: { art: k.glow(0, 0, width * 0.5, light, 0.9, height * 0.5), light: true, reach: width * 0.55 },
-      ...Object.fromEntries(
-        seeds.map(({ name, place }): [string, Part] => [name, { at: place, art: seed, reach: 30 }]),
-      ),
+      flash: { art: k.glow(0, 0, width * 0.5, light, 0.9, height * 0.5), light: true },
+      ...Object.fromEntries(seeds.map(({ name, place }): [string, Part] => [name, { at: place, art: seed }])),
       ...ripe.parts,
     },
     animations: {
@@ -263,8 +261,8 @@ const dust = sparkling([
 const magic: Rig = {
   size: [240, 180],
   parts: {
-    swirl: { art: k.rays(110, 8, 'lemon', 0.8), light: true, reach: 120 },
-    glow: { art: k.glow(0, 0, 100, 'honey', 0.9, 66), light: true, reach: 110 },
+    swirl: { art: k.rays(110, 8, 'lemon', 0.8), light: true },
+    glow: { art: k.glow(0, 0, 100, 'honey', 0.9, 66), light: true },
     ...dust.parts,
   },
   animations: { building: movement(1, spin('swirl', 0.125), pulse('glow', 0.12, { times: 2 }), dust.moves) },
@@ -334,9 +332,7 @@ const way = (turn: number): k.Art =>
 const turns = { horizontal: 0, vertical: 90, diagonal: 135 };
 const arrows: Rig = {
   size: [100, 100],
-  parts: Object.fromEntries(
-    Object.entries(turns).map(([name, turn]) => [name, { art: way(turn), reach: 60 }]),
-  ),
+  parts: Object.fromEntries(Object.entries(turns).map(([name, turn]) => [name, { art: way(turn) }])),
   animations: Object.fromEntries(
     Object.keys(turns).map((name) => [
       name,

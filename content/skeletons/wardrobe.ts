@@ -17,10 +17,7 @@ const hero: Rig = {
   parts: personParts({
     ...workerLook,
     hanging: Object.fromEntries(
-      pieces.map(({ on, at }, index): [string, Part] => [
-        nameOf(index),
-        { on, at, art: nothing, reach: 130 },
-      ]),
+      pieces.map(({ on, at }, index): [string, Part] => [nameOf(index), { on, at, art: nothing }]),
     ),
   }),
   skins: Object.fromEntries(

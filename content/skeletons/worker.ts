@@ -244,7 +244,7 @@ export const sets: SkeletonSet[] = [
         ...friend,
         size: [420, 320],
         origin: [210, 300],
-        parts: { light: { at: [0, -140], art: k.aura(170, 'lemon'), reach: 180 }, ...friend.parts },
+        parts: { light: { at: [0, -140], art: k.aura(170, 'lemon') }, ...friend.parts },
         skins: { regular: {}, halloween: dressed({ helmet: nightWear.helmet! }, LARGE) },
       },
     },

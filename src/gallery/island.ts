@@ -111,6 +111,48 @@ export const section: GallerySection = {
   },
 };
 
+/** Every way in which land ends: wide and narrow, with bays, ponds, islets and tongues, low and raised. */
+export const coasts: GallerySection = {
+  name: 'coasts',
+  async build(stage: Node) {
+    const map = [
+      '0000000000000000000000',
+      '0000000000000000000000',
+      '0001111000110011110000',
+      '0011111110111111111000',
+      '0111101110011111011000',
+      '0111111111111111111100',
+      '0011111111100111111100',
+      '0001122221110011222100',
+      '0011122221111012222000',
+      '0111222222111012222000',
+      '0111112222111111111000',
+      '0000111111111111001000',
+      '0011001122111110011000',
+      '0111001222211000011100',
+      '0110011022111001001000',
+      '0110111111110011100000',
+      '0000011111100001000000',
+      '0010000111001100000000',
+      '0000110010011110010000',
+      '0000110000001100000000',
+      '0000000000000000000000',
+      '0000000000000000000000',
+    ];
+    const terrains = map.map((_, y) =>
+      y > 11 ? 'ssssssssssssggggpppppp' : y > 5 ? 'gggggsssssggggbbbbbbbb' : 'iiiiiiiiggggggpppppppp',
+    );
+    await openBoard(stage, {
+      map,
+      terrains: terrains.map((row, y) =>
+        row.replace(/./g, (letter, x) => (map[y]![x] === '0' ? '.' : letter)),
+      ),
+      visibleBox: { width: 1, height: 1 },
+      field: [],
+    });
+  },
+};
+
 /** The whole main island as its author drew it, without fog and units. */
 export const wholeIsland: GallerySection = {
   name: 'whole-island',

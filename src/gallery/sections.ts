@@ -18,7 +18,7 @@ import { section as gitButtons } from './git.ts';
 import { guestSections } from './guests.ts';
 import { helpDeskSections } from './helpDesk.ts';
 import { section as input } from './input.ts';
-import { abroadSections, section as island, moments, wholeIsland } from './island.ts';
+import { abroadSections, coasts, section as island, moments, wholeIsland } from './island.ts';
 import { landmarkSections } from './landmarks.ts';
 import { section as lessons } from './lessons.ts';
 import { section as levelGames } from './levelGames.ts';
@@ -72,6 +72,7 @@ export const sections: GallerySection[] = [
   ...boardSections,
   island,
   ...abroadSections,
+  coasts,
   wholeIsland,
   moments,
   ...fogSections,

@@ -14,7 +14,7 @@ export const island = {
     shallow: k.mix('water', 'mint', 0.6),
     foam: 'ice',
   },
-  light: k.mix('lemon', 'cream', 0.5),
+  light: k.mix('lemon', 'cream', 0.25),
   grounds: {
     green: {
       tone: grass,

@@ -7,7 +7,7 @@ const crown: Rig = {
   size: [64, 50],
   parts: {
     crown: { at: [0, 16], art: k.at(0, 0, k.hats.crown(25, 'gold', 'red')) },
-    glint: { on: 'crown', at: [13, -22], art: k.sparkle(13, 'cream'), reach: 30 },
+    glint: { on: 'crown', at: [13, -22], art: k.sparkle(13, 'cream') },
   },
   animations: {
     idle: softly(
@@ -44,7 +44,7 @@ const sparks: Rig = {
   parts: Object.fromEntries(
     places.map((_, index) => [
       `spark${index}`,
-      { art: k.sparkle(15 + (index % 3) * 5, index % 2 ? 'lemon' : 'cream'), hidden: true, reach: 90 },
+      { art: k.sparkle(15 + (index % 3) * 5, index % 2 ? 'lemon' : 'cream'), hidden: true },
     ]),
   ),
   animations: {

@@ -30,7 +30,7 @@ const sale: Rig = {
         k.at(0, 17, k.letters('%', 34, 'milk', { line: 0 })),
       ]),
     },
-    glint: { on: 'tag', at: [40, -18], art: k.sparkle(15, 'cream'), hidden: true, reach: 40 },
+    glint: { on: 'tag', at: [40, -18], art: k.sparkle(15, 'cream'), hidden: true },
   },
   animations: {
     animation: movement(

@@ -140,7 +140,7 @@ const energy: Rig = {
   parts: {
     light: { art: k.glow(0, 0, 66, 'lemon', 0.9) },
     bolt: { art: k.bolt(52) },
-    glint: { at: [34, -36], art: k.sparkle(20, 'cream'), hidden: true, reach: 40 },
+    glint: { at: [34, -36], art: k.sparkle(20, 'cream'), hidden: true },
   },
   animations: {
     animation: movement(
@@ -165,7 +165,7 @@ const bag: Rig = {
   size: [150, 150],
   parts: {
     bag: { at: [0, 56], art: k.sack(104, 'brick', { band: 'gold', filling: k.coinHeap(50) }) },
-    glint: { on: 'bag', at: [16, -100], art: k.sparkle(17, 'cream'), reach: 40 },
+    glint: { on: 'bag', at: [16, -100], art: k.sparkle(17, 'cream') },
   },
   animations: {
     animation: movement(

@@ -44,7 +44,7 @@ export function heroParts(
         .filter((name) => limbs[name]!.on === head && names.indexOf(name) < names.indexOf(head) === isBehind)
         .map((name): [string, Part] => [
           /eyes$/i.test(name) ? 'eyes' : name,
-          { on: 'head', at: place(limbs[name]!.at!), art: grown(limbs[name]!.art), reach: 400 },
+          { on: 'head', at: place(limbs[name]!.at!), art: grown(limbs[name]!.art) },
         ]),
     );
   const {
@@ -64,7 +64,7 @@ export function heroParts(
   return {
     ...onHead(true),
     ...body,
-    head: { ...body.head, art: grown(limbs[head]!.art), reach: 400 },
+    head: { ...body.head, art: grown(limbs[head]!.art) },
     mouth: {
       on: 'head',
       at: place([jointX, jointY - mouth]),

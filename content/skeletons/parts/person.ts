@@ -241,11 +241,10 @@ export function personParts(look: Look): Record<string, Part> {
     0.85,
   );
   const { open, closed } = eyes(look);
-  const head = (art: Part['art'], at: readonly [number, number] = [0, 0], reach?: number): Part => ({
+  const head = (art: Part['art'], at: readonly [number, number] = [0, 0]): Part => ({
     on: 'head',
     at: [at[0], HEAD_Y + at[1]],
     art,
-    reach,
   });
   return {
     ...(back ? { back: { on: 'head', at: [0, HEAD_Y], art: back } } : {}),

@@ -1,4 +1,4 @@
-import { boundsOf, type Matrix, multiply, transformOf } from '../../drawings/bounds.ts';
+import { type Matrix, multiply, transformOf } from '../../drawings/bounds.ts';
 import type { Drawing } from '../../drawings/Drawing.ts';
 import * as k from '../../drawings/kit.ts';
 import { type Movement, type Part, partsMovedBy, type Rig, type SkeletonSet } from '../rig.ts';
@@ -8,13 +8,6 @@ export const unitSkeletons = (code: string, stages: Record<number, Rig>): Skelet
   bundle: `unit_${code}`,
   skeletons: Object.fromEntries(Object.entries(stages).map(([stage, rig]) => [`unit_${code}${stage}`, rig])),
 });
-
-/** No larger than the art: both sides of the joint are as wide as the wider one. */
-export function reachOf(art: k.Art | Record<string, k.Art>): [number, number] {
-  const text = typeof art === 'object' && !Array.isArray(art) ? Object.values(art) : art;
-  const { left, top, right, bottom } = boundsOf(k.art(text));
-  return [Math.ceil(Math.max(-left, right)) + 2, Math.ceil(Math.max(-top, bottom)) + 2];
-}
 
 /**
  * A character of the drawings with its movements. `more` are parts that the still picture lacks: notes, hearts,
@@ -33,7 +26,7 @@ export function character(
       typeof art === 'object' && !Array.isArray(art)
         ? Object.fromEntries(Object.entries(art).map(([picture, each]) => [picture, sized(each)]))
         : sized(art);
-    return [name, { ...part, at: [x * scale, y * scale], art: ownArt, reach: reachOf(ownArt) }];
+    return [name, { ...part, at: [x * scale, y * scale], art: ownArt }];
   });
   return {
     size: [width, height],
@@ -100,7 +93,7 @@ export function alive({ width, height, svg }: Drawing, animations: Record<string
   const addPiece = (text: string, owner?: string) => {
     if (!owner) {
       const middle = [width / 2, height / 2] as const;
-      parts[freeName('still')] = { at: middle, art: k.at(-middle[0], -middle[1], text), reach: middle };
+      parts[freeName('still')] = { at: middle, art: k.at(-middle[0], -middle[1], text) };
       return;
     }
     const { at: [x, y] = [0, 0], turn } = parts[owner]!;
@@ -110,8 +103,8 @@ export function alive({ width, height, svg }: Drawing, animations: Record<string
       // Drawn after what was drawn until now.
       const own = parts[owner]!;
       delete parts[owner];
-      parts[owner] = { ...own, art, reach: reachOf(art) };
-    } else parts[name] = { on: owner, at: [x, y], art, reach: reachOf(art) };
+      parts[owner] = { ...own, art };
+    } else parts[name] = { on: owner, at: [x, y], art };
   };
 
   const open = (tag: string) => {

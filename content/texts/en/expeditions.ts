@@ -20,7 +20,7 @@ const book = {
   'TravelBookForce.dragonia': 'A dragon has written to me! Open the travel book, and off you go!',
   'TravelBookForce.rapunzel': 'A prince needs our help, high above the clouds! Open the travel book!',
   'TravelBookForce.rapunzel2':
-    'There’s a centaur at the tower mending his machines, and he needs you! Open the travel book!',
+    'At the tower, a centaur’s mending his machines, and he needs you! Open the travel book!',
   'ExpeditionProgressHint.remaining': '%{name}: this journey ends soon. Days left: %{remaining}',
   'ExpeditionProgressHint.completed': '%{name}: the journey is over. Come and collect your reward!',
   'ExpeditionFinishWindow.text':

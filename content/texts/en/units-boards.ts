@@ -470,11 +470,11 @@ const dragonia: Record<string, UnitNames> = {
   drstone: [
     'Dragon Stone',
     'Hot Pebble',
-    'Rune Stone',
+    'Runestone',
     'Rune Slab',
     'Rune Pillar',
     'Rune Arch',
-    'Rune Stone Circle',
+    'Runestone Circle',
   ],
   drsapphire: [
     'Dragon Sapphires',
@@ -892,7 +892,7 @@ const undersea: Record<string, UnitNames> = {
   seabattlepass: passTree('Coral Tree', 'Coral', [
     'a Small Shell',
     'a Starfish',
-    'Sea Grass',
+    'Seagrass',
     'a Sea Urchin',
     'a Snail',
     'Blue Polyps',

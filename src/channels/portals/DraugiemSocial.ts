@@ -109,7 +109,7 @@ export class DraugiemSocial extends PortalSocial<DraugiemKit> {
     });
   }
 
-  /** Nobody knows them. */
+  /** The portal does not tell who could be invited. */
   override listInvitableFriends(callback: FriendsCallback): void {
     callback(CODE_FAILED);
   }

@@ -11,7 +11,7 @@ export const main: Board = {
   bundles: ['game', 'tiles', 'landmarks'],
   fog: mainFogs,
   isWindy: false,
-  // They come with a level of the player.
+  // On the island no fog keeps them away, but the player's level.
   creatures: { fog: undefined, prize: oneOf({ type: 'fruit', stage: 0 }) },
   growings: undefined,
   telly: [

@@ -38,7 +38,7 @@ export const board: Board = {
   creatures: { fog: 'fog3', prize: oneOf({ currentType: 'rpresource', stage: 0 }) },
   growings: undefined,
   telly: [],
-  // There are none.
+  // Never asked for: no ruins stand on this board.
   ruins: main.ruins,
   shops: [{ tab: TABS.UNITS_EXPEDITION_RAPUNZEL, unit: 'rpshop' }],
   sale: [],

@@ -46,7 +46,7 @@ export const board: Board = {
   creatures: rapunzel.creatures,
   growings: undefined,
   telly: [],
-  // There are none.
+  // Never asked for: no ruins stand on this board.
   ruins: rapunzel.ruins,
   shops: rapunzel.shops,
   sale: [],

@@ -117,7 +117,7 @@ export class Avatar extends Node implements LatePicture {
       const address = readAvatar(picture?.data.url);
       if (!address || address === lost) return;
       show(address);
-      // Others see it, too.
+      // The server shows it to other players as well.
       if (String(id) === mirvane.user.id) mirvane.info.setKeyValue('avatar', address);
     });
   }

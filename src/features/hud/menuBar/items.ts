@@ -23,7 +23,7 @@ const withHelpers = () =>
 
 const withLives = () => mirvane.travelBook.getCurrentPage().withLives();
 
-/** What was bought once and pays again and again, at home. */
+/** Whether the growth fund or the subscription has something for the player. They pay at home alone. */
 function hasGiftInShop(): boolean {
   const { growthFund, subscription, travelBook } = mirvane;
   const hasGold = growthFund?.isBought() && growthFund.isRewardReady();

@@ -84,7 +84,7 @@ export class PassWindow extends Window {
     mirvane.meta.showControlsWhileFocused(CONTROLS);
   }
 
-  /** The short journeys have none. */
+  /** Opens the guide behind the question mark. The passes of short journeys have none. */
   private findHelp(): (() => void) | undefined {
     const { name, record } = this.mission;
     const guide = GUIDES[name];

@@ -71,7 +71,8 @@ function divide(outline: readonly Point[]): Point[] {
   const next = (index: number) => outline[(index + 1) % outline.length]!;
   const ways = outline.map(({ x, y }, index) => Math.hypot(next(index).x - x, next(index).y - y));
   const length = ways.reduce((sum, way) => sum + way, 0);
-  const count = Edge.PERIOD * Math.max(1, Math.round(length / STEP / Edge.PERIOD));
+  // Ponds are to be round.
+  const count = Edge.PERIOD * Math.max(2, Math.round(length / STEP / Edge.PERIOD));
   const points: Point[] = [];
   let [index, passed] = [0, 0];
   for (let step = 0; step < count; step++) {

@@ -8,7 +8,7 @@ import { TERRAIN_EMPTY } from '../../terrains.ts';
 import { LAND_FRAMES } from '../frameNames.ts';
 import type { Map2dView } from '../Map2dView.ts';
 import { getTerrainPicture } from '../terrainFrames.ts';
-import { addGround, addLight, addShallows, addWater, listGrounds, traceLand } from './areas.ts';
+import { addGround, addLight, addShallows, addWater, traceLand } from './areas.ts';
 import type { Edge } from './Edge.ts';
 import { addFacing, addRim, addShade, addSides, addSurf, BANK, type Breaker, SHORE } from './edges.ts';
 import { MeshPile } from './MeshPile.ts';
@@ -56,8 +56,7 @@ export class LandView extends Node {
     });
     this.layAlong(shores, (pile, edge) => addSides(pile, site, edge, SHORE));
     this.layAlong(shores, (pile, edge) => addFacing(pile, site, edge, SHORE));
-    for (const [index, code] of listGrounds(site).entries())
-      this.lay((pile) => addGround(pile, site, land, code, index === 0));
+    for (const ground of site.grounds) this.lay((pile) => addGround(pile, site, land, ground));
     this.layAlong(shores, (pile, edge) => addRim(pile, site, edge));
 
     this.layAlong(banks, (pile, edge) => addShade(pile, site, land, edge));

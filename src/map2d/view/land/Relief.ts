@@ -3,7 +3,7 @@ export const STEPS = 4;
 /** Points of the net in a cell, with those on its edges. */
 export const ALL = (STEPS + 1) ** 2;
 /** Cells around the board that belong to the net. */
-const MARGIN = 2;
+export const MARGIN = 4;
 
 /** How much a cell counts at a distance of so many cells from its middle. */
 function influence(distance: number): number {
@@ -12,8 +12,8 @@ function influence(distance: number): number {
   return far < 1 ? (4 - 6 * far ** 2 + 3 * far ** 3) / 6 : (2 - far) ** 3 / 6;
 }
 
-/** A line between cells leaves room for what stands on either side: narrow land and narrow water count more. */
-const PEG = { inside: 0.8, outside: 0.25, strength: 1.5 };
+/** Whatever stands in the middle of a cell has room: narrow land and narrow water are made to count more. */
+const LEAST = { inside: 0.72, outside: 0.23 };
 
 /** Nothing that has grown runs straight. */
 const unevenness = (x: number, y: number) =>
@@ -157,24 +157,32 @@ function readCells(width: number, height: number, isInside: (x: number, y: numbe
 }
 
 /** A new number for each cell, from its own and what comes together there. */
-function mapCells({ values, columns, rows }: Cells, map: (own: number, all: number) => number): Cells {
+function mapCells(
+  { values, columns, rows }: Cells,
+  map: (own: number, all: number, at: number) => number,
+): Cells {
   const [own, near] = [influence(0), influence(1)];
   const row = (at: number) => near * (values[at - 1]! + values[at + 1]!) + own * values[at]!;
   const mapped = values.slice();
   for (let y = 1; y < rows - 1; y++)
     for (let x = 1; x < columns - 1; x++) {
       const at = y * columns + x;
-      mapped[at] = map(values[at]!, near * (row(at - columns) + row(at + columns)) + own * row(at));
+      mapped[at] = map(values[at]!, near * (row(at - columns) + row(at + columns)) + own * row(at), at);
     }
   return { values: mapped, columns, rows };
 }
 
-const weigh = (cells: Cells) =>
-  mapCells(cells, (own, all) =>
-    own > 0
-      ? 1 + PEG.strength * Math.max(0, PEG.inside - all)
-      : -PEG.strength * Math.max(0, all - PEG.outside),
-  );
+const ROUNDS = 4;
+
+function weigh(cells: Cells): Cells {
+  let weighed = cells;
+  for (let round = 0; round < ROUNDS; round++)
+    weighed = mapCells(weighed, (own, all, at) => {
+      const lack = cells.values[at] ? Math.max(0, LEAST.inside - all) : Math.min(0, LEAST.outside - all);
+      return own + lack / influence(0) ** 2;
+    });
+  return weighed;
+}
 
 const BLURS = 3;
 

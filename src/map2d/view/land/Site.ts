@@ -7,7 +7,10 @@ import { TERRAIN_EMPTY } from '../../terrains.ts';
 import type { Map2dView } from '../Map2dView.ts';
 import { findSeaFrame } from '../SeaView.ts';
 import { getTerrainPicture } from '../terrainFrames.ts';
+import { Relief } from './Relief.ts';
 
+/** Kinds of ground, each over those before it: grass hangs over a path. */
+const ORDER = 'sbgpi';
 /** How far the grounds go on under the sea, in cells, so that shores find theirs. */
 const REACH = 2;
 
@@ -15,10 +18,17 @@ const AROUND = [-1, 0, 1].flatMap((y) => [-1, 0, 1].map((x) => ({ x, y })));
 /** Those at the sides before those at the corners. */
 const NEAREST = AROUND.sort((a, b) => Math.hypot(a.x, a.y) - Math.hypot(b.x, b.y)).slice(1);
 
+export interface Ground {
+  code: string;
+  /** Where it lies, or one above it. The lowest lies everywhere. */
+  relief?: Relief;
+}
+
 /** The board on which land is made: what lies where, and the pictures for it. Cells here begin at their left corner. */
 export class Site {
-  /** All cells, from the uppermost to the lowest. */
   readonly cells: readonly Point[];
+  /** From the lowest kind. */
+  readonly grounds: readonly Ground[];
   private readonly map: Map2d;
   private readonly terrains: readonly (readonly string[])[];
   private readonly origin: Point;
@@ -30,10 +40,15 @@ export class Site {
     const middle = view.alignInIsometricGrid(0, 0);
     this.origin = { x: middle.x - CELL_WIDTH / 2, y: middle.y };
     this.terrains = spread(terrains);
-    const cells: Point[] = [];
-    for (let line = 1 - width; line < height; line++)
-      for (let y = Math.max(0, line); y < Math.min(height, width + line); y++) cells.push({ x: y - line, y });
-    this.cells = cells;
+    this.cells = listCells(width, height);
+    this.grounds = [...ORDER]
+      .filter((code) => this.terrains.some((row) => row.includes(code)))
+      .map((code, index) => (index === 0 ? { code } : { code, relief: this.makeRelief(code) }));
+  }
+
+  private makeRelief(code: string): Relief {
+    const rank = ORDER.indexOf(code);
+    return new Relief(this.width, this.height, (x, y) => ORDER.indexOf(this.codeAt(x, y)) >= rank);
   }
 
   get width(): number {
@@ -71,13 +86,21 @@ export class Site {
 
   // ---- grounds
 
-  /** The letter of the ground there, also a little out in the sea. */
-  codeAt(x: number, y: number): string {
+  private codeAt(x: number, y: number): string {
     return this.terrains[y]?.[x] ?? TERRAIN_EMPTY;
   }
 
+  /** Whether a kind of ground lies in a cell or beside it. */
   isNear(code: string, { x, y }: Point): boolean {
     return AROUND.some((step) => this.codeAt(x + step.x, y + step.y) === code);
+  }
+
+  /** The letter of the ground that is seen at a point of the board's view, also a little out in the sea. */
+  findCode({ x, y }: Point): string {
+    const place = this.placeOf(x, y);
+    const isThere = ({ relief }: Ground) => !relief || relief.heightAt(place.x, place.y) > 0;
+    const ground = this.grounds.filter(isThere).at(-1);
+    return ground?.code ?? TERRAIN_EMPTY;
   }
 
   // ---- pictures
@@ -86,12 +109,6 @@ export class Site {
     return this.find(code + name, () =>
       code === TERRAIN_EMPTY ? undefined : getTerrainPicture(this.map, code, name),
     );
-  }
-
-  /** As the ground has it at a point of the board's view. */
-  frameAt({ x, y }: Point, name: string): SpriteFrame | undefined {
-    const place = this.placeOf(x, y);
-    return this.findFrame(this.codeAt(Math.floor(place.x), Math.floor(place.y)), name);
   }
 
   /** One that all grounds of the board share. */
@@ -106,6 +123,16 @@ export class Site {
     }
     return this.frames.get(key);
   }
+}
+
+/** All cells of a board from the uppermost to the lowest, with so many around it. */
+export function listCells(width: number, height: number, around = 0): Point[] {
+  const cells: Point[] = [];
+  const [from, right, down] = [-around, width + around, height + around];
+  for (let line = from - right + 1; line < down - from; line++)
+    for (let y = Math.max(from, from + line); y < Math.min(down, right + line); y++)
+      cells.push({ x: y - line, y });
+  return cells;
 }
 
 function spread(terrains: readonly (readonly string[])[]): readonly (readonly string[])[] {

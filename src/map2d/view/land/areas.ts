@@ -4,14 +4,12 @@ import { CELL_HEIGHT } from '../../iso.ts';
 import { Edge } from './Edge.ts';
 import { addFringe } from './edges.ts';
 import type { MeshPile } from './MeshPile.ts';
-import { ALL, Relief, STEPS } from './Relief.ts';
-import type { Site } from './Site.ts';
+import { ALL, MARGIN, Relief, STEPS } from './Relief.ts';
+import { type Ground, listCells, type Site } from './Site.ts';
 import { listPieces, traceEdges } from './tracing.ts';
 
 // What covers cells, as far as the land reaches.
 
-/** Kinds of ground, each over those before it: grass hangs over a path. */
-const ORDER = 'sbgpi';
 /** Neighbouring pieces overlap by so many points, or the sea would shine through between them. */
 const OVERLAP = 1.2;
 
@@ -49,22 +47,16 @@ export const traceLand = (site: Site, relief: Relief, heights?: Float32Array): E
     Edge.along(outline.map(({ x, y }) => ({ x: site.xOf(x, y), y: site.yOf(x, y) }))),
   );
 
-export const listGrounds = (site: Site): string[] =>
-  [...ORDER].filter((code) => site.cells.some(({ x, y }) => site.codeAt(x, y) === code));
-
-/** A kind of ground, also where those after it in the list will cover it. */
-export function addGround(pile: MeshPile, site: Site, land: Relief, code: string, isLowest: boolean): void {
-  const rank = ORDER.indexOf(code);
-  const isOver = (x: number, y: number) => ORDER.indexOf(site.codeAt(x, y)) >= rank;
-  const heights = isLowest ? land.heights : new Relief(site.width, site.height, isOver).within(land);
+/** A kind of ground, also where others will cover it. */
+export function addGround(pile: MeshPile, site: Site, land: Relief, { code, relief }: Ground): void {
+  const heights = relief ? relief.within(land) : land.heights;
   const frames = [1, 2].map((number) => site.findFrame(code, `green_ground_${number}`));
   for (const cell of site.cells) {
     const frame = frames[chance(cell)];
     // Elsewhere nothing of it is seen.
     if (frame && site.isNear(code, cell)) addPieces(pile, site, cell, frame, cut(land, cell, heights));
   }
-  if (isLowest) return;
-  for (const edge of traceLand(site, land, heights)) addFringe(pile, site, land, edge, code);
+  if (relief) for (const edge of traceLand(site, land, heights)) addFringe(pile, site, land, edge, code);
 }
 
 /** 0 or 1, always the same for a cell: what lies on the ground does not stand in rows. */
@@ -134,7 +126,7 @@ export function addShallows(pile: MeshPile, site: Site, land: Relief): void {
   const { width, height } = shallows.originalSize;
   const ground = new Relief(site.width, site.height, site.isLand, { level: 0, isSoft: true });
   const depthAt = ({ x, y }: Point) => Math.min(1, 2 * ground.heightAt(x, y));
-  for (const { x, y } of site.cells) {
+  for (const { x, y } of listCells(site.width, site.height, MARGIN - 1)) {
     const highest = Math.max(...rectangle(x, y, 1, 1).map(depthAt));
     if (highest < SHALLOW || land.countInside(x, y) === ALL) continue;
     const parts = highest > CLOSE ? 2 : 1;

@@ -51,6 +51,12 @@ function bend(pile: MeshPile, edge: Edge, { upper, lower, frame }: Bend): void {
 
 const down = ({ x, y }: Point, by: number): Point => ({ x, y: y - by });
 
+/** The ground that ends between a step and the next one. */
+function findGround(site: Site, edge: Edge, step: number): string {
+  const [from, to] = [edge.beside(step, -10), edge.beside(step + 1, -10)];
+  return site.findCode({ x: (from.x + to.x) / 2, y: (from.y + to.y) / 2 });
+}
+
 const isFront = (edge: Edge, step: number) => edge.front(step) > 0 || edge.front(step + 1) > 0;
 
 /** The side of the land, as far as it is seen. */
@@ -60,7 +66,7 @@ export function addSides(pile: MeshPile, site: Site, edge: Edge, height: number)
     lower: (step) => down(edge.point(step), height * edge.front(step)),
     frame: (step) =>
       isFront(edge, step)
-        ? site.frameAt(edge.beside(step, -20), height === BANK ? 'wall' : 'cliff')
+        ? site.findFrame(findGround(site, edge, step), height === BANK ? 'wall' : 'cliff')
         : undefined,
   });
 }
@@ -88,7 +94,7 @@ export function addRim(pile: MeshPile, site: Site, edge: Edge): void {
   bend(pile, edge, {
     upper: (step) => edge.beside(step, -12),
     lower: (step) => edge.beside(step, 4 + 8 * edge.front(step)),
-    frame: (step) => site.frameAt(edge.beside(step, -20), 'rim'),
+    frame: (step) => site.findFrame(findGround(site, edge, step), 'rim'),
   });
 }
 
@@ -117,9 +123,9 @@ export function addSurf(pile: MeshPile, site: Site, land: Relief, edge: Edge, he
   const isWet = (step: number) => {
     if (edge.foot(step) === 0) return false;
     if (height === BANK) return isAtSea(site, land, footAt(edge, height, step, BEFORE));
-    // The foot of raised land lies lower.
-    const behind = edge.beside(step, -30);
-    return !site.isAt(behind.x, behind.y, site.isRaised);
+    // The wall of raised land stands before it.
+    const { x, y } = edge.point(step);
+    return !site.isAt(x, y + SHORE, site.isRaised) && !site.isAt(x, y + BANK, site.isRaised);
   };
   bend(pile, edge, {
     upper: (step) => footAt(edge, height, step, -16),
@@ -158,8 +164,7 @@ export function addFringe(pile: MeshPile, site: Site, land: Relief, edge: Edge, 
     const point = edge.point(step);
     const place = site.placeOf(point.x, point.y);
     if (land.heightAt(place.x, place.y) <= INLAND) return false;
-    const inside = edge.beside(step, -20);
-    return site.isAt(inside.x, inside.y, (x, y) => site.isNear(code, { x, y }));
+    return site.findCode(edge.beside(step, -8)) === code;
   };
   bend(pile, edge, {
     upper: (step) => edge.beside(step, -8),
