@@ -81,6 +81,7 @@ import type { GameMessage } from './levelgames/messages/GameMessage.ts';
 import type { FlyingAd } from './levelgames/offers/FlyingAd.ts';
 import type { PiggyBank } from './levelgames/offers/PiggyBank.ts';
 import type { Round } from './levelgames/rounds/RoundResultsComponent.ts';
+import type { MiniGame } from './levelgames/way/MiniGame.ts';
 import type { PlayButton } from './levelgames/way/PlayButton.ts';
 import type { Episodes } from './levels/Episodes.ts';
 import type { Placements } from './levels/placements/Placements.ts';
@@ -268,7 +269,7 @@ export interface Mirvane {
   /** What is beside the levels of other games. */
   levelFeatures?: Partial<Record<LevelFeatureName, LevelFeature>>;
   travelBookHint: TravelBookHint;
-  periodicBonus?: { refreshItems(): void };
+  periodicBonus?: MiniGame;
   travelBook: TravelBook;
   menuBar: MenuBar;
   toolbar: Toolbar;

@@ -38,6 +38,14 @@ const syncers: Record<string, Syncer> = {
     },
     take: (info: object) => mirvane.user.updateInfo(info),
   },
+  bonuses: {
+    extract: () => mirvane.periodicBonus?.getInfo(),
+    take: (info) => mirvane.periodicBonus?.updateInfo(info),
+  },
+  piggybank: {
+    extract: () => mirvane.piggyBank?.getInfo(),
+    take: (info) => mirvane.piggyBank?.updateInfo(info, FROM_SERVER),
+  },
   // The device keeps its own.
   settings: { extract: () => mirvane.settings.getSaveInfo(), take: () => {} },
   serverflags: {
