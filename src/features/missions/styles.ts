@@ -53,8 +53,9 @@ const tables = () => ({
   MissionWindow: { margin: 20, button: { width: 260, height: 100 }, table: { height: 725 } },
   PeriodicSaleWindow: {
     lotsMargin: 65,
-    lotsPadding: { top: 40, bottom: 45 },
-    badge: place(right(45), top(40)),
+    /** At the sides there is room for the frames of the lots. */
+    lotsPadding: { top: 40, bottom: 45, left: 50, right: 50 },
+    badge: place(right(18), top(52)),
     footer: {
       margin: 20,
       padding: { top: 20 },
