@@ -9,6 +9,7 @@ const PATIENCE = 180_000;
 
 export default defineConfig({
   testDir: 'e2e',
+  globalSetup: './e2e/serveGame.ts',
   outputDir: 'test-results/browser',
   workers: 4,
   projects: [
@@ -30,5 +31,4 @@ export default defineConfig({
       args: ['--no-sandbox', '--use-gl=angle', '--use-angle=swiftshader', '--enable-unsafe-swiftshader'],
     },
   },
-  webServer: { command: 'npx vite preview', port, reuseExistingServer: false },
 });

@@ -39,7 +39,7 @@ const tables = [
 
 let areInstalled = false;
 
-/** The tables of windows that come late. They come with them. */
+/** Installs the tables of windows whose scripts come late, together with these scripts. */
 export function installLateStyles(): void {
   if (areInstalled) return;
   areInstalled = true;

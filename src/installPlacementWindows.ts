@@ -14,10 +14,10 @@ import { currentMerge } from './merge/game/Merge.ts';
 import { openGuide } from './merge/ui/guides/openGuide.ts';
 import { mirvane } from './mirvane.ts';
 
-/** Only there something is sold for money. */
+/** Nothing is sold for money where players pay with adverts. */
 const canPay = () => !mirvane.flags.videoAdsMainMonetization;
 
-/** Only there somebody may ask for a newer game. */
+/** Only a server asks for a newer game. */
 const hasServer = () => !mirvane.flags.norest;
 
 const currencyShop = late(() => import('./features/shop/CurrencyShopWindow.ts'));

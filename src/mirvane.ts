@@ -81,6 +81,7 @@ import type { GameMessage } from './levelgames/messages/GameMessage.ts';
 import type { FlyingAd } from './levelgames/offers/FlyingAd.ts';
 import type { PiggyBank } from './levelgames/offers/PiggyBank.ts';
 import type { Round } from './levelgames/rounds/RoundResultsComponent.ts';
+import type { MiniGame } from './levelgames/way/MiniGame.ts';
 import type { PlayButton } from './levelgames/way/PlayButton.ts';
 import type { Episodes } from './levels/Episodes.ts';
 import type { Placements } from './levels/placements/Placements.ts';
@@ -204,6 +205,7 @@ export interface Mirvane {
   /** Levels begin anew with other progress. */
   levels?: { reset(): void };
   bonusWorlds?: { getConfigByEpisode(episodeNo: number | string): object | undefined };
+  /** Other games of the maker. */
   promotion?: Promotion;
   /** Asks first, where an app can close itself; elsewhere nothing happens. */
   askToLeaveApp?(): void;
@@ -224,7 +226,7 @@ export interface Mirvane {
   competitionStatistics: CompetitionStatistics;
   /** How often adverts pay. */
   adsLimits: AdsLimits;
-  /** Where the channel has accounts, as all that concerns friends. */
+  /** This, and all that concerns friends, exists only on channels with accounts. */
   friends?: FriendsCache;
   invitalbleFriends?: FriendsCache;
   friendSorter?: FriendSorter;
@@ -253,7 +255,6 @@ export interface Mirvane {
   gameMessage?: GameMessage;
   /** Only some games have it. */
   growthFund?: GrowthFund;
-  /** Other games of the maker. */
   dailyCup?: Cup;
   weeklyCup?: Cup;
   clanCup?: Cup;
@@ -268,7 +269,7 @@ export interface Mirvane {
   /** What is beside the levels of other games. */
   levelFeatures?: Partial<Record<LevelFeatureName, LevelFeature>>;
   travelBookHint: TravelBookHint;
-  periodicBonus?: { refreshItems(): void };
+  periodicBonus?: MiniGame;
   travelBook: TravelBook;
   menuBar: MenuBar;
   toolbar: Toolbar;
@@ -288,7 +289,7 @@ export interface Mirvane {
   /** Where rewards fly to. */
   aims: Aims;
   treasureBag: TreasureBag;
-  /** By slots. */
+  /** What keeps the units of boards, and the units that found no cell there: one of each for every slot. */
   unitSavers: Readonly<Record<string, UnitSaver>>;
   pockets: Readonly<Record<string, Pocket>>;
   boardRewards: BoardRewards;
@@ -296,7 +297,7 @@ export interface Mirvane {
   unitsShop: UnitsShop;
   /** The player's collection. */
   unitsLibrary: UnitsLibrary;
-  /** What else prizes ask about the player. */
+  /** How far the player has come, for whoever draws his prizes. */
   progress: PlayerProgress;
 }
 

@@ -34,13 +34,14 @@ export class ScriptedPayments extends Payments {
 }
 
 /** Everything can be bought. */
-export function usePayments(): ScriptedPayments {
+export const usePayments = (): ScriptedPayments => startPayments(new ScriptedPayments());
+
+export function startPayments(payments: ScriptedPayments): ScriptedPayments {
   PaymentsManager.init();
   mirvane.flags.videoAdsMainMonetization = false;
   mirvane.notification = { create() {} } as unknown as typeof mirvane.notification;
   mirvane.paymentsHistory = new PaymentsHistory().load();
-  const payments = new ScriptedPayments().load();
-  mirvane.payments = payments;
+  mirvane.payments = payments.load();
   payments.initialize();
   return payments;
 }

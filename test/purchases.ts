@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
 import { Product } from '../src/features/shop/Product.ts';
+import { CustomSyncers } from '../src/features/sync/CustomSyncers.ts';
 import { DataLoader } from '../src/framework/core/storage/DataLoader.ts';
 import { mirvane } from '../src/mirvane.ts';
 import { TestPlayer } from './TestPlayer.ts';
@@ -35,11 +36,23 @@ function openStore(player: TestPlayer, store: StoreOnTrial): void {
 const MOMENTS = ['before he pays', 'before the game hears of it', 'before the goods are written'];
 const LATER_MOMENTS = ['before the store hears of them', 'after that'];
 
-/** Whenever the page dies, the player gets what he has paid for, and gets it once. */
+const ARRIVALS = ['never', 'before that', 'after that'];
+
+/** What another device has played, which knows nothing of the purchase. */
+function takeOtherGame(gold: number): void {
+  const { users, payments } = CustomSyncers.importerData;
+  users!({ gold } as never);
+  payments!({} as never);
+}
+
+/** Whenever the page dies, and whatever game comes from elsewhere, the player gets what he has paid for, and gets it once. */
 export function itDeliversOnce(name: string, createStore: () => StoreOnTrial): void {
-  it.each([...MOMENTS, ...LATER_MOMENTS].map((moment, step) => [moment, step] as const))(
-    `${name} delivers once when the page dies %s`,
-    (_, step) => {
+  const moments = [...MOMENTS, ...LATER_MOMENTS].flatMap((moment, step) =>
+    ARRIVALS.map((arrival) => [moment, arrival, step] as const),
+  );
+  it.each(moments)(
+    `${name} delivers once when the page dies %s, and another device’s game arrives %s`,
+    (_, arrival, step) => {
       const store = createStore();
       const player = visit(store);
       const { gold } = mirvane.user;
@@ -49,11 +62,17 @@ export function itDeliversOnce(name: string, createStore: () => StoreOnTrial): v
       if (step > 1) store.confirm();
       store.isCut = step < 4;
       if (step > 2) DataLoader.processSaveQueue();
+      if (arrival === 'before that') {
+        takeOtherGame(gold);
+        DataLoader.processSaveQueue();
+      }
       store.isCut = true;
       player.crash();
       store.isCut = false;
       openStore(player, store);
+      if (arrival === 'after that') takeOtherGame(gold);
       player.pass(700);
+      mirvane.payments.showRestore();
       expectGold();
       player.reopen();
       openStore(player, store);

@@ -44,12 +44,13 @@ function evening(width: number, height: number, light: k.Point): Drawing {
       ),
       paint,
     );
-  const firs = (count: number, size: number, foot: number, paint: k.Paint) =>
-    k.times(count, (index) => {
-      const x = ((index + 0.5) / count) * width;
-      const tall = size * (0.75 + 0.35 * Math.abs(Math.sin(index * 2.3 + count)));
+  const size = height * 0.38;
+  /** At these parts of the width. */
+  const firs = (places: readonly number[], foot: number, paint: k.Paint) =>
+    places.map((place, index) => {
+      const tall = size * (0.8 + 0.2 * Math.abs(Math.sin(index * 2.3 + places.length)));
       return k.at(
-        x,
+        place * width,
         foot + (index % 3) * 5,
         [0, 0.3, 0.58].map((from) => {
           const half = tall * 0.3 * (1 - from * 0.75);
@@ -67,16 +68,22 @@ function evening(width: number, height: number, light: k.Point): Drawing {
         }),
       );
     });
+  const far = Math.round(width / (size * 0.17));
   const flies = k.times(16, (index) => {
-    const [x, y] = [((index * 0.381966) % 1) * width, height * (0.16 + 0.72 * ((index * 0.618) % 1))];
+    const [x, y] = [((index * 0.7549) % 1) * width, height * (0.16 + 0.72 * ((index * 0.5698) % 1))];
     return [k.glow(x, y, 7, 'lemon', 0.7), k.flat(k.circle(x, y, 1.5), 'lemon', 'shine')];
   });
   return k.picture(width, height, [
     k.clip(frame, [
       downwards(frame, [k.shade(dusk, -0.3), 'base', 0], [dusk, 'base', 0.62], ['copper', 'dark', 1]),
-      firs(Math.round(width / 34), height * 0.34, ground, k.shade(dusk, -0.16)),
+      // Closer than they are wide: what shows between firs that stand apart looks like others, upside down.
+      firs(
+        Array.from({ length: far }, (_, index) => (index + 0.5) / far),
+        ground,
+        k.shade(dusk, -0.16),
+      ),
       ridge(ground, height * 0.04, k.shade(dusk, -0.2)),
-      firs(Math.round(width / 62), height * 0.42, ground + height * 0.16, k.shade(dusk, -0.34)),
+      firs([0.02, 0.17, 0.8, 0.96], ground + height * 0.17, k.shade(dusk, -0.34)),
       ridge(ground + height * 0.15, height * 0.05, k.shade(dusk, -0.38)),
       k.glow(light[0], light[1], Math.min(width, height) * 0.62, 'honey', 0.55),
       flies,

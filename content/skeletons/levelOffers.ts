@@ -5,40 +5,67 @@ import { movement, type Rig, type SkeletonSet, softly } from './rig.ts';
 
 // What games with levels offer beside them. This one shows it in its gallery only.
 
-const trotter = k.body(k.rect(-17, -6, 34, 44, 12), 'rose', { line: 4 });
+const skin = k.mix('rose', 'pink', 0.25);
+/** Far legs lie in the shade of the belly. */
+const trotter = (paint: k.Paint): k.Art => [
+  k.body(k.path('M-24 -34C-26 -8 -19 14 -21 34L21 34C19 14 26 -8 24 -34Z'), paint, { line: 4.5 }),
+  k.body(k.path('M-23 24L23 24L24 42C10 48 -10 48 -24 42Z'), 'berry', { line: 4 }),
+  k.stroke(k.line([0, 28], [0, 45]), 'berry', 3.5),
+];
 const ear = (turn: number): k.Art =>
   k.at(
     0,
     0,
-    k.body(k.petal(62, 50, 0.4), 'coral', { line: 4, on: k.flat(k.petal(40, 26, 0.4), 'rose', 'dark') }),
-    {
-      rotate: turn,
-    },
+    k.body(k.path('M-28 6C-40 -26 -22 -58 4 -66C26 -48 34 -18 24 8Z'), skin, {
+      line: 4.5,
+      on: k.flat(k.path('M-14 4C-22 -20 -10 -42 4 -50C16 -36 20 -14 14 6Z'), 'pink', 'dark', 0.7),
+    }),
+    { rotate: turn },
   );
-const eyes = [-34, 34].map((x) =>
-  k.at(x, 0, [k.body(k.ellipse(0, 0, 9, 12), 'ink', { line: 0 }), k.flat(k.circle(-3, -4, 3.4), 'white')]),
+const eyes = [-36, 36].map((x) =>
+  k.at(x, 0, [
+    k.body(k.ellipse(0, 0, 11, 14), 'ink', { line: 0 }),
+    k.flat(k.circle(-3.6, -5, 4.4), 'white'),
+    k.flat(k.circle(4, 5, 2), 'white'),
+  ]),
 );
-const shut = [-34, 34].map((x) =>
+const shut = [-36, 36].map((x) =>
   k.stroke(
     k.curve([
-      [x - 10, 0],
-      [x, 6],
-      [x + 10, 0],
+      [x - 12, 0],
+      [x, 7],
+      [x + 12, 0],
     ]),
     'ink',
-    5,
+    5.5,
   ),
 );
 const snout = [
-  k.body(k.ellipse(0, 0, 34, 25), 'coral', { line: 4, gloss: true }),
-  [-12, 12].map((x) => k.flat(k.ellipse(x, 1, 5, 8), 'brick', 'dark')),
+  k.stroke(k.path('M-30 26Q0 50 30 26'), 'berry', 5),
+  k.body(k.ellipse(0, 0, 36, 26), 'pink', { line: 4.5, gloss: true }),
+  [-13, 13].map((x) => k.flat(k.ellipse(x, 1, 5.5, 9), 'berry', 'dark')),
 ];
+/** It looks to the left; its head is the larger half of it. */
 const belly = [
-  k.body(k.ellipse(0, 0, 132, 112), 'rose', { line: 5, gloss: true }),
-  k.body(k.rect(-34, -110, 68, 13, 6), 'berry', { line: 3 }),
+  k.body(
+    k.path(
+      'M-66 -74C-28 -112 60 -116 108 -78C150 -42 156 26 122 66C92 98 -14 104 -62 84C-96 66 -96 -44 -66 -74Z',
+    ),
+    skin,
+    { line: 5, depth: 16 },
+  ),
+  k.body(k.rect(14, -104, 72, 15, 7), 'berry', { line: 3.5 }),
 ];
+const head = k.body(
+  k.path('M-74 -4C-76 -56 -40 -78 0 -78C40 -78 76 -56 74 -4C74 46 40 66 0 66C-40 66 -74 46 -74 -4Z'),
+  skin,
+  {
+    ...{ line: 5, gloss: true, depth: 10 },
+    on: [-58, 58].map((x) => k.flat(k.ellipse(x, 22, 17, 11), 'coral', 'base', 0.6)),
+  },
+);
 const rubies = [-58, -20, 22, 60].map((x, index) =>
-  k.at(x, index % 2 ? -122 : -108, signs.gold!(24), { rotate: index * 23 - 30 }),
+  k.at(x + 48, index % 2 ? -112 : -100, signs.gold!(24), { rotate: index * 23 - 30 }),
 );
 
 /** Rubies fall into it; when it is full, they look out. */
@@ -46,29 +73,35 @@ const piggy: Rig = {
   size: [600, 450],
   parts: {
     light: { at: [0, 0], art: k.rays(225, 16, 'lemon', 0.5) },
-    shade: { at: [0, 158], art: k.shadow(0, 0, 150, 22) },
+    shade: { at: [16, 158], art: k.shadow(0, 0, 165, 24) },
     tail: {
-      at: [126, 6],
+      at: [138, 2],
       art: k.tube(
         k.curve([
           [0, 0],
-          [26, -18],
-          [40, 2],
-          [22, 12],
-          [34, -26],
+          [24, -14],
+          [38, 4],
+          [22, 16],
+          [16, -6],
+          [42, -26],
         ]),
-        'rose',
-        9,
+        skin,
+        10,
       ),
     },
     full: { at: [0, 20], art: { rubies }, hidden: true },
-    legs: { at: [0, 116], art: [-84, -30, 30, 84].map((x) => k.at(x, 0, trotter)) },
-    drop: { at: [0, -104], art: signs.gold!(24) },
+    farLegs: {
+      at: [0, 104],
+      art: [-30, 104].map((x) => k.at(x, 0, trotter(k.shade(skin, -0.18)))),
+    },
+    legs: { at: [0, 114], art: [-62, 70].map((x) => k.at(x, 0, trotter(skin))) },
+    drop: { at: [50, -104], art: signs.gold!(24) },
     belly: { at: [0, 20], art: belly },
-    left: { on: 'belly', at: [-78, -70], art: ear(-34) },
-    right: { on: 'belly', at: [64, -76], art: ear(30) },
-    eyes: { on: 'belly', at: [-12, -24], art: { open: eyes, closed: shut } },
-    snout: { on: 'belly', at: [-12, 16], art: snout },
+    head: { on: 'belly', at: [-74, -8], art: head },
+    left: { on: 'head', at: [-126, -64], art: ear(-30) },
+    right: { on: 'head', at: [-24, -68], art: ear(24) },
+    eyes: { on: 'head', at: [-84, -26], art: { open: eyes, closed: shut } },
+    snout: { on: 'head', at: [-88, 12], art: snout },
   },
   animations: {
     piggy_bank: softly(
@@ -91,6 +124,7 @@ const piggy: Rig = {
         [1.2, {}],
         [3, {}],
       ),
+      sway('head', { turn: 1.5 }, { times: 2, late: 0.1 }),
       sway('tail', { turn: 9 }, { times: 3 }),
       blink('eyes', 1.9),
     ),
@@ -116,7 +150,22 @@ const icon: Rig = {
     drop: { at: [0, -44], art: signs.gold!(15) },
     belly: {
       at: [0, 12],
-      art: k.at(0, 0, [belly, k.at(-12, -24, eyes), k.at(-12, 16, snout)], { scale: 0.46 }),
+      art: k.at(
+        0,
+        0,
+        [
+          [-46, 84].map((x) => k.at(x, 84, trotter(skin))),
+          belly,
+          k.at(-74, -28, [
+            k.at(-52, -56, ear(-30)),
+            k.at(50, -60, ear(24)),
+            head,
+            k.at(-10, -18, eyes),
+            k.at(-14, 20, snout),
+          ]),
+        ],
+        { scale: 0.42 },
+      ),
     },
   },
   animations: {

@@ -103,18 +103,29 @@ function fullCrate(
   return scene;
 }
 
-/** What is sold stands beside the crate, each behind the sign with its amount. */
-function soldGoods({ sign, sold = {} }: Pack, rewards: OfferLayout['rewards']): Scene {
+/**
+ * What is sold stands beside the crate, each behind the sign with its amount. Units of the same place belong to two
+ * offers: the second is a skin that bears its code.
+ */
+function soldGoods({ sign, sold = {} }: Pack, { width: whole, rewards }: OfferLayout) {
   const scene: Scene = { parts: {}, open: [], idle: [] };
+  const skins: NonNullable<Rig['skins']> = {};
+  const taken = new Map<string, string>();
   Object.entries(sold).forEach(([kind, [good, size]], index) => {
     const { x, y, width, rotation: turn, delay } = rewards[kind]!;
     const place = [offsetOf(x), -offsetOf(y)] as const;
+    const art = [k.shadow(0, 0, size * 0.42, size * 0.12), sized(good, size)];
+    const other = taken.get(place.join());
+    if (other) {
+      skins[kind] = { [other]: art };
+      return;
+    }
     const [plate, thing] = [`plate${index}`, `thing${index}`];
-    const [w, h] = [width * 1.12, width > 200 ? 100 : 84];
-    scene.parts[thing] = part(place[0], place[1] - 10, [
-      k.shadow(0, 0, size * 0.42, size * 0.12),
-      sized(good, size),
-    ]);
+    taken.set(place.join(), thing);
+    // No wider than an upright phone shows of it.
+    const room = whole - 2 * Math.abs(place[0]) + 18;
+    const [w, h] = [Math.min(width * 1.12, room), width > 200 ? 100 : 84];
+    scene.parts[thing] = part(place[0], place[1] - 36, art);
     scene.parts[plate] = part(
       ...place,
       [
@@ -127,7 +138,7 @@ function soldGoods({ sign, sold = {} }: Pack, rewards: OfferLayout['rewards']): 
     scene.open.push(popIn(plate, { at, length: 0.35 }), popIn(thing, { at: at + 0.1, length: 0.4 }));
     scene.idle.push(breathe(thing, 0.025, { times: 2, late: index * 0.2 }));
   });
-  return scene;
+  return { scene, skins };
 }
 
 /** The crate stands on it, and a note is written on its edge. */
@@ -194,11 +205,12 @@ function makePack(pack: Pack): Rig {
   const layout = offerLayouts()[pack.offer]!;
   const place = placeCrate(pack, layout);
   const [x] = place.at;
+  const { scene: goods, skins } = soldGoods(pack, layout);
   const { parts, open, idle } = join(
     shine(x, -40, layout.width < WIDE ? 3 : 3.8),
     ...(pack.above ? [table] : []),
     fullCrate(pack, place),
-    soldGoods(pack, layout.rewards),
+    goods,
     glints(x, -230),
   );
   // The middle of the window, wherever that has the middle of the picture.
@@ -211,6 +223,7 @@ function makePack(pack: Pack): Rig {
         { ...each, at: [each.at![0] + dx, each.at![1] + dy] },
       ]),
     ),
+    skins,
     animations: { open: movement(1.3, ...open), idle: softly(4, ...idle) },
   };
 }

@@ -1,3 +1,4 @@
+import { boundsOf } from '../drawings/bounds.ts';
 import type { DrawingSet } from '../drawings/Drawing.ts';
 import * as k from '../drawings/kit.ts';
 import { sets as fireDragons } from '../drawings/units/dragonia/red.ts';
@@ -73,10 +74,10 @@ const ticket: Rig = {
 const land = (left: k.Art, right: k.Art): Rig => ({
   size: [880, 190],
   parts: {
-    tree: { at: [-400, 90], art: k.tree(120) },
-    tree2: { at: [404, 90], art: k.tree(104) },
-    left: { at: [-320, 84], art: left },
-    right: { at: [322, 84], art: right },
+    tree: { at: [-382, 90], art: k.tree(120) },
+    tree2: { at: [388, 90], art: k.tree(104) },
+    left: { at: [-318, 84], art: left },
+    right: { at: [320, 84], art: right },
   },
   animations: {
     animation: movement(5, sway('tree', { turn: 1.5 }), sway('tree2', { turn: -1.5 }), pulse('left', 0.02)),
@@ -92,18 +93,23 @@ function unitOf(sets: readonly DrawingSet[], code: string, stage: number, height
   return k.at(-x * scale, -y * scale, drawing.svg, { scale });
 }
 
-/** Who is met on a journey stands on both sides of the way up, two each, on a strip of its ground. */
+/** Nothing at the sides reaches further from the middle: on phones the frame begins there. */
+const EDGE = 430;
+/**
+ * Who is met on a journey stands on both sides of the way up, two each, on a strip of its ground. The first is the
+ * outer one.
+ */
 const journey = (ground: k.Paint, left: [k.Art, k.Art], right: [k.Art, k.Art]): Rig => {
-  const hill = k.body(k.path('M-132 3C-84 -20 84 -20 132 3Z'), ground);
+  const hill = k.body(k.path('M-112 3C-72 -20 72 -20 112 3Z'), ground);
   return {
     size: [880, 190],
     parts: {
-      hill: { at: [-352, 88], art: hill },
-      hill2: { at: [352, 88], art: hill },
-      left: { at: [-398, 80], art: left[0] },
-      left2: { at: [-318, 84], art: left[1] },
-      right: { at: [398, 80], art: right[0] },
-      right2: { at: [318, 84], art: right[1] },
+      hill: { at: [-334, 88], art: hill },
+      hill2: { at: [334, 88], art: hill },
+      left: { at: [-EDGE - boundsOf(k.art(left[0])).left, 80], art: left[0] },
+      left2: { at: [-298, 84], art: left[1] },
+      right: { at: [EDGE - boundsOf(k.art(right[0])).right, 80], art: right[0] },
+      right2: { at: [298, 84], art: right[1] },
     },
     animations: {
       animation: movement(

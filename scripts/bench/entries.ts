@@ -24,7 +24,7 @@ export interface BenchEntry {
   budget: {
     /** Milliseconds of script. */
     milliseconds?: number;
-    /** Milliseconds that one frame in a hundred may exceed. */
+    /** What one frame in a hundred may exceed: times a frame in which PixiJS moves ten thousand rectangles. */
     late?: number;
     /** Times the cost of the same thing made straight with PixiJS. */
     ratio?: number;

@@ -111,7 +111,10 @@ export function prepareServices(): void {
     manifest[bundle] = { urls: {}, virtual: true, injectTo: ['tiles'], frameIds: ids };
   mirvane.config = { name: 'zelvora' } as Mirvane['config'];
   mirvane.bundleLoader = { isLoaded: () => true } as unknown as Mirvane['bundleLoader'];
-  mirvane.platform = { oneOf: () => false } as unknown as Mirvane['platform'];
+  mirvane.platform = {
+    oneOf: () => false,
+    traits: { bakesGround: true },
+  } as unknown as Mirvane['platform'];
   mirvane.dataLoader = { load: () => undefined, save() {} } as unknown as Mirvane['dataLoader'];
   mirvane.travelBook = { getCurrentExpedition: () => undefined } as unknown as Mirvane['travelBook'];
   mirvane.localPushes = { hasSender: () => false, sendPush() {} } as unknown as Mirvane['localPushes'];
@@ -230,7 +233,7 @@ function entry(
 ): BenchEntry {
   return {
     name: `${name}${isBaked ? '' : ', not baked'}`,
-    budget: { milliseconds: 3, late: 8 },
+    budget: { milliseconds: 3, late: 6 },
     prepare(): BenchFrames {
       prepareServices();
       Map2dStaticLayersView.isBakingBroken = !isBaked;

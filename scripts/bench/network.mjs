@@ -3,6 +3,7 @@ import { existsSync, readFileSync } from 'node:fs';
 import { createServer } from 'node:http';
 import { extname, join, normalize } from 'node:path';
 import { brotliCompressSync, constants } from 'node:zlib';
+import { getPlainFrame } from './rectangle.mjs';
 
 const MEGABYTE = 1_000_000;
 const LATENCY = 60;
@@ -15,7 +16,9 @@ const FRAME = 1000 / 60;
 const ATTEMPTS = 3;
 /** Milliseconds without a request, after which everything is there. */
 const SILENCE = 4000;
-const BUDGET = { bytes: 5 * MEGABYTE, milliseconds: 6000, allBytes: 14 * MEGABYTE, frame: 8 };
+const BUDGET = { bytes: 5 * MEGABYTE, milliseconds: 6000, allBytes: 14 * MEGABYTE };
+/** Times a frame in which PixiJS moves ten thousand rectangles. */
+const LATE_FRAME = 6;
 const HEAVIEST = 'zh';
 const JOURNEY = { bytes: 3 * MEGABYTE, milliseconds: 4000 };
 
@@ -117,6 +120,7 @@ async function waitForBoard(page, since = 0) {
 
 /** One row for each budget. */
 async function measureFirst(browser, address) {
+  const plain = await getPlainFrame(browser);
   const { context, page, devtools, traffic, waitForSilence } = await connect(browser);
   try {
     await page.goto(address, { waitUntil: 'commit' });
@@ -127,7 +131,7 @@ async function measureFirst(browser, address) {
       ['first board on a phone', time / 1000, 's', BUDGET.milliseconds / 1000],
       ['bytes before the first board', first / MEGABYTE, 'MB', BUDGET.bytes / MEGABYTE],
       ['bytes in all, without the music', traffic.bytes / MEGABYTE, 'MB', BUDGET.allBytes / MEGABYTE],
-      ['99 of 100 frames while the rest arrives', late, 'ms', BUDGET.frame],
+      ['99 of 100 frames while the rest arrives', late, 'ms', plain * LATE_FRAME],
     ];
   } finally {
     await context.close();
@@ -200,7 +204,7 @@ async function measureServed(measure, browser, folder) {
     }
     for (const [name, value, unit, budget] of rows)
       console.log(
-        `${name}  ${value.toFixed(1)} ${unit}  budget ${budget} ${unit}${value > budget ? '  MISSED' : ''}`,
+        `${name}  ${value.toFixed(1)} ${unit}  budget ${Number(budget.toFixed(1))} ${unit}${value > budget ? '  MISSED' : ''}`,
       );
     return listMissed(rows).length;
   } finally {

@@ -6,6 +6,7 @@ import { measureMemory } from './memory.mjs';
 import { measureDownload, measureJourneys } from './network.mjs';
 import { measureOpening } from './opening.mjs';
 import { measurePlay } from './play.mjs';
+import { getPlainFrame } from './rectangle.mjs';
 import { measureScripts } from './scripts.mjs';
 import { measureStart } from './start.mjs';
 
@@ -166,12 +167,13 @@ try {
     }
     if (ratio) worst = Math.max(worst, ratio);
     const late = budget.late && (await measureLate());
-    const isMissed = own > budget.milliseconds || ratio > budget.ratio || late > budget.late;
+    const latest = budget.late && budget.late * (await getPlainFrame(browser));
+    const isMissed = own > budget.milliseconds || ratio > budget.ratio || late > latest;
     if (isMissed) missed++;
     const limits = [
       budget.milliseconds && `${budget.milliseconds} ms`,
       budget.ratio && `ratio ${budget.ratio}`,
-      budget.late && `1 in 100 over ${budget.late} ms`,
+      latest && `1 in 100 over ${latest.toFixed(1)} ms`,
     ];
     const beside = late
       ? `99 of 100 under ${late.toFixed(1)} ms`

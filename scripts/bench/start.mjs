@@ -1,10 +1,12 @@
-// How long the built game takes from the navigation to its first scene, with the share of each step.
+// How long the built game takes from the navigation to its first scene, with the share of each step, beside a page on
+// which PixiJS draws a single rectangle.
+import { serveRectangle } from './rectangle.mjs';
 
-const RUNS = 5;
-/** What the processor is slowed down by, and what the start may then take, in milliseconds. */
+const RUNS = 7;
+/** What the processor is slowed down by, and how many times as long as the rectangle the start may then take. */
 const CASES = [
-  { name: 'start on a desk', slowdown: 1, budget: 1000 },
-  { name: 'start on a phone', slowdown: 4, budget: 2500 },
+  { name: 'start on a desk', slowdown: 1, budget: 3.6 },
+  { name: 'start on a phone', slowdown: 4, budget: 3.6 },
 ];
 
 function sum(steps) {
@@ -37,27 +39,42 @@ async function measureOnce(browserContext, address, slowdown) {
   return steps;
 }
 
+/** Both in turns, so that whatever else the machine does lengthens both. */
+async function measureTurns(browser, addresses, slowdown) {
+  const contexts = [];
+  for (const _ of addresses)
+    contexts.push(await browser.newContext({ viewport: { width: 1334, height: 750 } }));
+  const runs = addresses.map(() => []);
+  // The first run fills the browser's cache.
+  for (let run = -1; run < RUNS; run++)
+    for (const [index, address] of addresses.entries()) {
+      const steps = await measureOnce(contexts[index], address, slowdown);
+      if (run >= 0) runs[index].push(steps);
+    }
+  for (const context of contexts) await context.close();
+  // The start waits a lot, so other programs on the machine lengthen it: the quickest run is its own time.
+  return runs.map((all) => all.reduce((a, b) => (sum(b) < sum(a) ? b : a)));
+}
+
 /** Answers how many budgets were missed. */
 export async function measureStart(browser, address) {
+  const rectangle = await serveRectangle();
   let missed = 0;
-  for (const { name, slowdown, budget } of CASES) {
-    const context = await browser.newContext({ viewport: { width: 1334, height: 750 } });
-    const runs = [];
-    // The first run fills the browser's cache.
-    for (let run = -1; run < RUNS; run++) {
-      const steps = await measureOnce(context, address, slowdown);
-      if (run >= 0) runs.push(steps);
+  try {
+    for (const { name, slowdown, budget } of CASES) {
+      const [own, plain] = await measureTurns(browser, [address, rectangle.address], slowdown);
+      const total = sum(own);
+      const ratio = total / sum(plain);
+      const shares = [...own].map(([step, time]) => `${step} ${Math.round(time)}`);
+      const isMissed = ratio > budget;
+      if (isMissed) missed++;
+      console.log(
+        `${name}  ${Math.round(total)} ms  (${shares.join(', ')})  a rectangle ${Math.round(sum(plain))} ms, ` +
+          `ratio ${ratio.toFixed(2)}  budget ratio ${budget}${isMissed ? '  MISSED' : ''}`,
+      );
     }
-    await context.close();
-    // The start waits a lot, so other programs on the machine lengthen it: the quickest run is its own time.
-    const best = runs.reduce((a, b) => (sum(b) < sum(a) ? b : a));
-    const total = sum(best);
-    const shares = [...best].map(([step, time]) => `${step} ${Math.round(time)}`);
-    const isMissed = total > budget;
-    if (isMissed) missed++;
-    console.log(
-      `${name}  ${Math.round(total)} ms  (${shares.join(', ')})  budget ${budget} ms${isMissed ? '  MISSED' : ''}`,
-    );
+  } finally {
+    await rectangle.close();
   }
   return missed;
 }

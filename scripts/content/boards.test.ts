@@ -94,7 +94,7 @@ it.each<[string, Partial<BoardSource>, string[]]>([
   [
     'a unit of another board',
     { page: 'xmas', ...units('......\n.w....\n......\n......\n......') },
-    ['row 2, column 2: wood_0 lives on other boards'],
+    ['row 2, column 2: wood_0 lives on other boards; its family\'s "expeditions" say where'],
   ],
   [
     'an unknown unit',
@@ -107,7 +107,9 @@ it.each<[string, Partial<BoardSource>, string[]]>([
 
 it('keeps room above the last buildings', () => {
   const { problems } = compile({ visibleBox: { width: 1, height: 1 } });
-  expect(problems).toContain('row 2, column 2: the view ends less than 300 points above woodgenerator_0');
+  expect(problems).toContain(
+    'row 2, column 2: the view ("visibleBox") ends less than 300 points above woodgenerator_0',
+  );
 });
 
 it('gives every place for a landmark its spot', () => {

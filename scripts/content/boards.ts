@@ -121,9 +121,13 @@ export function compileBoard(source: BoardSource, families: Families, problems: 
         if (!stage) complain(cell.x, cell.y, `there is no unit ${name}`);
         else if (stage.deleted) complain(cell.x, cell.y, `${name} is made no more`);
         else if (!families.get(unit.code)!.expeditions.includes(page))
-          complain(cell.x, cell.y, `${name} lives on other boards`);
+          complain(cell.x, cell.y, `${name} lives on other boards; its family's "expeditions" say where`);
         if (shape.some(({ x, y }) => !isRoomAbove(cell.x + x, cell.y + y)))
-          complain(cell.x, cell.y, `the view ends less than ${FREE_ABOVE} points above ${name}`);
+          complain(
+            cell.x,
+            cell.y,
+            `the view ("visibleBox") ends less than ${FREE_ABOVE} points above ${name}`,
+          );
         claim(name, cell, shape, isGround);
         field.push({ ...unit, ...cell });
       },

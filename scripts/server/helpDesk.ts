@@ -64,13 +64,27 @@ const paths: Paths = {
   },
 };
 
-const isGift = (line: string) => {
+function readGift(line: string): Record<string, unknown> | undefined {
   try {
-    return isRecord(JSON.parse(line));
+    const gift: unknown = JSON.parse(line);
+    return isRecord(gift) ? gift : undefined;
   } catch {
-    return false;
+    return undefined;
   }
-};
+}
+
+/** A gift may be another player's game. */
+function give(line: string, player: string, backend: Backend): void {
+  const gift = readGift(line);
+  if (!gift) {
+    console.log('This gift is no JSON.');
+    return;
+  }
+  const { restoreProgressId: source } = gift;
+  if (source)
+    backend.db.prepare('REPLACE INTO released (player, source) VALUES (?, ?)').run(player, String(source));
+  add(backend, player, { message: line, tag: 'gift', isResponse: true });
+}
 
 /** A line from the terminal: an answer, a gift as JSON, or the end of the conversation. */
 export function answerAsDesk(line: string, backend: Backend): void {
@@ -81,8 +95,8 @@ export function answerAsDesk(line: string, backend: Backend): void {
   if (line.trim() === RESOLVED) {
     const last = findLast(db, lastPlayer);
     if (last) db.prepare('UPDATE chat SET status = ? WHERE id = ?').run(RESOLVED, last.id);
-  } else if (line.startsWith('{') && !isGift(line)) console.log('This gift is no JSON.');
-  else add(backend, lastPlayer, { message: line, tag: line.startsWith('{') ? 'gift' : '', isResponse: true });
+  } else if (line.startsWith('{')) give(line, lastPlayer, backend);
+  else add(backend, lastPlayer, { message: line, isResponse: true });
 }
 
 const tables = [

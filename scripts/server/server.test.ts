@@ -170,9 +170,16 @@ it('takes messages to the help desk from the player alone, and its gifts from th
     { isResponse: 0, readByUser: 1, tag: 'gift' },
     { id: 2, isResponse: 1, readByUser: 0, tag: 'gift' },
   ]);
+  // The game of another account of his, too, comes only as a gift.
+  const { key } = (await ask('/newsync/__old/a/undefined'))[1] as { key: string };
+  await ask(`/sync/__old/${key}`, { quests: [1] });
+  const takeOld = async () => (await ask('/getprogress/1/__old'))[0];
+  expect(await takeOld()).toBe(403);
+  server.answerAsDesk('{"restoreProgressId":"__old"}');
+  expect(await takeOld()).toBe(200);
   expect((await ask('/chat/acceptGift', { id: 2 }, { authorization: 'local-2' }))[0]).toBe(403);
   for (const id of [1, 2]) await ask('/chat/acceptGift', { id }, mine);
-  expect(await read()).toMatchObject([{ tag: 'gift' }, { tag: 'takengift' }]);
+  expect(await read()).toMatchObject([{ tag: 'gift' }, { tag: 'takengift' }, { tag: 'gift' }]);
   expect(await read({ authorization: 'local-2' })).toBe('Not signed in');
 });
 

@@ -52,7 +52,10 @@ const paths: Paths = {
     if (progress && progress.session === session) return {};
     const isFurther = compareOf(progress?.records.users) > compareOf(body);
     const key = begin(db, player, !isFurther);
-    return isFurther ? { key, sync: gatherUnits(progress!.records) } : { key };
+    // The other game goes, and what was paid for in it is still the player's.
+    return isFurther
+      ? { key, sync: gatherUnits(progress!.records) }
+      : { key, payments: progress?.records.payments };
   },
 
   '/sync/': ({ rest: [player = '', session], body: { version: _, ...changed } }, { db }) => {

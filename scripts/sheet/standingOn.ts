@@ -2,6 +2,7 @@ import type { BoardSource } from '../../content/boards/BoardSource.ts';
 import { terrains as looks } from '../../content/drawings/terrain/boards.ts';
 import type { Ground } from '../../content/drawings/terrain/Ground.ts';
 import { boardSkins } from '../../src/expeditions/boardSkins.ts';
+import type { Skin } from '../../src/expeditions/SkinSlots.ts';
 import { TERRAIN_EMPTY, TERRAINS } from '../../src/map2d/terrains.ts';
 import type { Families } from '../../src/units/families/Families.ts';
 import type { PageId } from '../../src/units/families/Family.ts';
@@ -33,8 +34,9 @@ export async function groundsOfFamilies(
     }
 
   const grounds: Readonly<Record<string, Ground>> = looks.main.grounds;
+  const skins: Readonly<Record<string, Skin>> = boardSkins;
   return (code, page = homeOf(families, code)) => {
-    const skin = boardSkins[`${page}_expedition`]?.slots.terrain?.();
+    const skin = skins[`${page}_expedition`]?.slots.terrain?.();
     const [terrain = skin?.fallback ?? FIRST] =
       [...(counts.get(code) ?? [])].sort((a, b) => b[1] - a[1])[0] ?? [];
     return looks[page as PageId]?.grounds[terrain] ?? grounds[terrain] ?? looks.main.grounds[FIRST];

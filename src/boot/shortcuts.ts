@@ -11,7 +11,7 @@ export function byPlatform<T>(table: Record<string, T> & { default?: T }): T | u
 /** The game is an advert for itself, played for a minute in a page that holds all its files. */
 export const isPlayableAdvert = (): boolean => mirvane.config?.source === 'playable';
 
-/** Some networks have their own way to it. */
+/** How a page is opened. Networks that do it themselves put their own function here. */
 export const shortcutHooks = {
   openPage: (address: string): void => void window.open(address, '_blank', 'noopener'),
 };

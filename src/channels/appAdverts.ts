@@ -85,7 +85,7 @@ class WebViewAds extends AdsPlugin implements AdvertAnswers {
     done?.(code, true);
   }
 
-  /** By now all earlier ones are over, whether the app has said so or not. */
+  /** An advert opens: all earlier ones are over, whether the app has said so or not. */
   onAdOpened(): void {
     this.plays = this.plays.slice(-1);
   }

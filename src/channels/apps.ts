@@ -14,7 +14,7 @@ import type { Channel } from './Channel.ts';
 function createSocial(): Social {
   const { platform } = mirvane;
   const { facebook, androidsocial, applesocial } = signIns;
-  // The one that is in use by then gets the answer.
+  // The app answers late: whichever network is in use by then gets the answer.
   const current = () => mirvane.social as AppSocial;
   page.socialAnswers = {
     onInit: (details) => current().onInit?.(details),

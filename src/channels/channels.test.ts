@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { useTestClock } from '../../test/clock.ts';
 import { useServices } from '../../test/services.ts';
+import { settled } from '../../test/settled.ts';
 import { system } from '../boot/native/system.ts';
 import type { GDCom } from '../boot/platform/channels/GDCom.ts';
 import type { OKPlatform } from '../boot/platform/channels/OKPlatform.ts';
@@ -19,7 +20,6 @@ vi.mock('../engine/util/page.ts', async (load) => ({
   loadSdk: (_url: string, { onSuccess }: { onSuccess(): void }) => onSuccess(),
 }));
 
-const settle = () => new Promise((done) => setTimeout(done, 0));
 const told: string[] = [];
 
 beforeEach(() => void useTestClock());
@@ -50,7 +50,7 @@ async function prepare(source: string): Promise<AdsPlugin> {
     plugin.inited = true;
   });
   plugin.cache('rewarded');
-  await settle();
+  await settled();
   return plugin;
 }
 
@@ -139,7 +139,7 @@ it.each(Object.keys(kits))('plays the adverts of %s', async (source) => {
     const onEnd = vi.fn();
     plugin.playAd('rewarded', onEnd);
     end();
-    await settle();
+    await settled();
     expect(onEnd.mock.calls).toEqual([[isSeen]]);
     expect(plugin.getECPM()).toBeGreaterThan(0.5);
   }

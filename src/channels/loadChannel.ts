@@ -11,9 +11,18 @@ import type { Channel } from './Channel.ts';
 
 type ChannelFile = () => Promise<{ channel: Channel }>;
 
-const apps: ChannelFile = () => import('./apps.ts');
+/** The app around the game tells things of its own accord, too. */
+const inApp =
+  (load: ChannelFile): ChannelFile =>
+  async () => {
+    const [file, { listenToApp }] = await Promise.all([load(), import('./apps/listenToApp.ts')]);
+    listenToApp();
+    return file;
+  };
+
+const apps = inApp(() => import('./apps.ts'));
 /** Apps that sell nothing for money, and where nobody signs in. */
-const plainApps: ChannelFile = () => import('./appAdverts.ts');
+const plainApps = inApp(() => import('./appAdverts.ts'));
 const myMailRu: ChannelFile = () => import('./myMailRu.ts');
 const ok: ChannelFile = () => import('./ok.ts');
 const vk: ChannelFile = () => import('./vk.ts');

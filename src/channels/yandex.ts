@@ -15,7 +15,7 @@ import { YandexSocial } from './portals/YandexSocial.ts';
 
 class YandexAds extends AdsPlugin {
   override readonly types = [REWARDED, INTERSTITIAL] as const;
-  /** Only what the kit has opened can be earned. */
+  /** The kit has opened the advert; without that there is no reward for it. */
   private isOpen = false;
 
   override init(done: () => void): void {

@@ -14,12 +14,12 @@ interface DirectorEvents {
   sceneChanged: [scene: Scene];
   /** The design window has another size. */
   sizeChanged: [size: Size];
-  /** The page. */
+  /** The page is no longer seen, or is seen again. */
   hide: [];
   show: [];
   /** The graphics card had lost all pictures. */
   contextRestored: [];
-  /** It stays away. */
+  /** The browser does not give the graphics card back. */
   contextMissing: [];
 }
 

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { settled } from '../../test/settled.ts';
 import { type LoadError, Loader, loader } from './Loader.ts';
 
 /** Answers when the test says so. */
@@ -69,7 +70,7 @@ it('fetches first what somebody waits for, and music last', async () => {
   files.readers = { mp3: read, png: read };
   const answer = async (url: string) => {
     answers.get(url)!();
-    await new Promise((resolve) => setTimeout(resolve));
+    await settled();
     return log.splice(0);
   };
   const done = vi.fn();

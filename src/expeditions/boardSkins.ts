@@ -117,7 +117,7 @@ const rapunzel = (page: PageId, hour: 'morning' | 'evening') =>
   );
 
 /** What differs between the boards of the travel book. */
-export const boardSkins: Readonly<Record<string, Skin>> = {
+export const boardSkins: Readonly<Record<`${Exclude<PageId, 'main'>}_expedition`, Skin>> = {
   dragonia_expedition: skin(
     'dragonia',
     { fallback: 'green' },

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { type TestClock, useTestClock } from '../../test/clock.ts';
 import { useServices } from '../../test/services.ts';
+import { settled } from '../../test/settled.ts';
 import { BundleLoader } from '../boot/resources/BundleLoader.ts';
 import { bundles, useManifest } from '../boot/resources/bundles.ts';
 import type { BuildConfig } from '../boot/resources/formats.ts';
@@ -25,7 +26,6 @@ const episode = (name: string) => ({
 let clock: TestClock;
 /** How often the server refuses, and with which status. */
 let refusals: number[];
-const settled = () => new Promise<void>((resolve) => setTimeout(resolve));
 const [openWaitWindow, openRestartWindow, close] = [vi.fn(), vi.fn(), vi.fn()];
 
 beforeEach(() => {

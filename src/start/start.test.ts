@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { type TestClock, useTestClock } from '../../test/clock.ts';
 import { useServices } from '../../test/services.ts';
+import { settled } from '../../test/settled.ts';
 import { makeStage } from '../../test/stage.ts';
 import { Environment } from '../boot/Environment.ts';
 import { system } from '../boot/native/system.ts';
@@ -25,8 +26,6 @@ import { afterAllLoadingFinish, onStart } from './onStart.ts';
 import { preload } from './preload.ts';
 
 let clock: TestClock;
-const settled = () => new Promise<void>((resolve) => setTimeout(resolve));
-
 beforeEach(() => {
   clock = useTestClock();
 });

@@ -187,7 +187,7 @@ export const packs: readonly Pack[] = [
     bundle: 'undersea_offer',
     icon: 'undersea_offer',
     crate: {
-      paint: k.mix('umber', 'sea', 0.35),
+      paint: k.mix('teal', 'umber', 0.3),
       trim: brass,
       over: (width, height, isLeft) =>
         isLeft
@@ -224,7 +224,10 @@ export const packs: readonly Pack[] = [
       unitGood(snails, 'seasnail', 14),
       unitGood(snails, 'seasnail', 15),
     ],
-    sold: { seasnailhouse: [unitGood(snailHouses, 'seasnailhouse'), 210] },
+    sold: {
+      seasnailhouse: [unitGood(snailHouses, 'seasnailhouse'), 190],
+      drsnailhouse: [unitGood(snailHouses, 'drsnailhouse'), 190],
+    },
     feast: 'snail_feast',
     above: true,
   },

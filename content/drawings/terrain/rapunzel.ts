@@ -4,9 +4,9 @@ import type { Terrain } from './tiles.ts';
 
 /** Gardens on the rocks around a tower that stands higher than the clouds. */
 const gardens = (sky: k.ColorName, light: k.ColorName, depth: number) => {
-  const lavender = k.shade(k.calm(k.mix('lilac', 'slate', 0.36), 0.8), depth);
-  const flags = k.shade(k.calm(k.mix('slate', 'sky', 0.5), 0.8), depth + 0.06);
-  const lawn = k.shade(k.calm(k.mix('mint', 'moss', 0.5), 0.8), depth);
+  const lavender = k.shade(k.calm(k.mix('lilac', 'violet', 0.4), 0.72), depth);
+  const flags = k.shade(k.calm(k.mix('cloth', 'stone', 0.3), 0.9), depth + 0.1);
+  const lawn = k.shade(k.calm(k.mix('grass', 'mint', 0.3), 0.8), depth);
   const rock = k.shade(k.mix('stone', 'rose', 0.34), depth);
   const bed = k.shade(k.mix('cloth', 'rose', 0.2), depth);
   return {

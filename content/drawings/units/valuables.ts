@@ -42,14 +42,21 @@ const rainbow = (r: number) =>
 const cloudlet = (r: number) => k.body(k.cloud(0, 0, r, r * 0.7, 7), 'milk', { line: 2.8 });
 
 const wands = [
-  // The one that stands for all of them in bars and windows.
-  wand(
-    36,
-    'lilac',
-    26,
-    k.tube(k.line([0, 0], [0, -46]), 'violet', 11),
-    rings(11, [5]),
-    at(0, -56, [k.moving('jewel', k.goldStar(25)), glitter(34, 'lemon')], { rotate: -36 }),
+  // The one that stands for all of them in bars and windows. Its star spins, and takes its light along.
+  unit(
+    shadow(0, 2, 31, 16),
+    k.moving('pool', k.glow(0, 0, 36, 'lilac', 0.6, 21)),
+    at(
+      0,
+      -6,
+      k.moving('wand', [
+        k.lit('lilac', k.tube(k.line([0, 0], [0, -46]), 'violet', 11), rings(11, [5])),
+        at(0, -56, [k.moving('jewel', k.lit('lilac', k.goldStar(25))), glitter(34, 'lemon')], {
+          rotate: -36,
+        }),
+      ]),
+      { rotate: 36 },
+    ),
   ),
   wand(
     22,

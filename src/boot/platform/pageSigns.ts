@@ -58,7 +58,7 @@ export const pageSigns: Readonly<Record<Source, PageSigns>> = {
   zezeze: { hasOwnPage: true, server: 'none' },
   playable: { hasOwnPage: true, server: 'none' },
   gpg: { device: 'computer', isAndroid: true },
-  // These two have the pages that are left.
+  // Pages that no other channel claims are those of the game's own site, or else Facebook's.
   xsolla: {},
   facebook: {},
 };

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { type TestClock, useTestClock } from '../../../test/clock.ts';
+import { settled } from '../../../test/settled.ts';
 import { spriteFrames } from '../../engine/frames.ts';
 import { LoadError, loader } from '../../engine/Loader.ts';
 import { textures } from '../../engine/textures.ts';
@@ -57,7 +58,6 @@ const read = async (address: string) => {
   return file;
 };
 
-const settled = () => new Promise<void>((resolve) => setTimeout(resolve));
 let clock: TestClock;
 
 beforeEach(() => {

@@ -51,7 +51,7 @@ export class AppleSocial extends Social implements AppSocial {
     webkitMessage('appleSocial', { action: 'login' });
   }
 
-  /** Whoever declines stays who he is. */
+  /** A player who declines keeps the account that he had. */
   onLogin(code: number, details?: string): void {
     console.log(`AppleSocial.onLogin - ${code}`);
     const answer = () => this.pending.answer('login', code);

@@ -107,7 +107,7 @@ export class MobileFacebook extends BaseFB implements AppSocial {
     this.plugin?.login?.(this.getPermissions());
   }
 
-  /** Whoever declines stays who he is. */
+  /** A player who declines keeps the account that he had. */
   onLogin(code: number, details?: string): void {
     if (code === CODE_SUCCEED) this.take(details);
     this.pending.answer('login', code);

@@ -9,7 +9,7 @@ import { mirvane } from '../../mirvane.ts';
 import { PortalPayments } from './PortalPayments.ts';
 import { inCurrency } from './priceTexts.ts';
 
-/** The page names it. One without a rate would cost the bare number of dollars. */
+/** The page's address names the currency. In one without an exchange rate a price of 5 dollars would stand as 5. */
 function readCurrency(): string {
   const { ui_currency: currency = '' } = getRequestParameters();
   return currency === 'USD' || Object.hasOwn(EXCHANGE_RATES, currency) ? currency : 'RUB';

@@ -43,7 +43,7 @@ interface CheckerOptions {
   /** Asks once more whether the money has come. */
   check(confirm: Confirm): void;
   onSuccess: Confirm;
-  /** Nobody asks any more. */
+  /** The server was asked for the last time. */
   onEnd?(): void;
 }
 

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { type TestClock, useTestClock } from '../../../test/clock.ts';
 import { usePageStorage } from '../../../test/pageStorage.ts';
 import { useServices } from '../../../test/services.ts';
+import { settled } from '../../../test/settled.ts';
 import { portals } from '../../boot/config/portals.ts';
 import { page } from '../../boot/platform/kits.ts';
 import type { Payments } from '../../features/monetisation/payments/Payments.ts';
@@ -145,8 +146,6 @@ it('one payment never brings two purchases, and none is offered before the last 
   pass(30);
   expect(asked).toContain('restore');
 });
-
-const settled = () => new Promise<void>((done) => setTimeout(done));
 
 it('a purchase at Yandex stays at the store until its goods are kept, and the next one has its turn', async () => {
   const used: string[] = [];

@@ -69,7 +69,7 @@ export abstract class BaseVK<Kit> extends PortalSocial<Kit> {
 
   protected abstract requestToOne(id: string, data: SocialRequest, callback: ResultCallback): void;
 
-  /** Most of them must agree. */
+  /** A request to several friends has succeeded when most of them accept it. */
   override request(data: SocialRequest, callback?: ResultCallback): void {
     const { to } = data;
     askInTurn(

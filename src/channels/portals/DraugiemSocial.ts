@@ -109,7 +109,7 @@ export class DraugiemSocial extends PortalSocial<DraugiemKit> {
     });
   }
 
-  /** Nobody knows them. */
+  /** The portal does not tell who could be invited. */
   override listInvitableFriends(callback: FriendsCallback): void {
     callback(CODE_FAILED);
   }
@@ -146,7 +146,7 @@ export class DraugiemSocial extends PortalSocial<DraugiemKit> {
     );
   }
 
-  /** Once a day at most. */
+  /** Tells the player's friends what he has done, once a day at most. */
   override sendActivity(kind: Activity, parameters: Record<string, string | number>): void {
     if (host.now() - this.lastActivitySent < ONE_DAY) return;
     const activity = pickActivity(kind, parameters);

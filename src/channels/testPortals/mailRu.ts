@@ -13,7 +13,7 @@ type Data = Record<string, string>;
 const bar = (text: string, height: number) =>
   `<div style="height: ${height}px; background: #168de2; color: #fff; font: 14px/${height}px sans-serif; text-align: center">${text}</div>`;
 
-/** The portal has numbers for them. */
+/** The portal names products by numbers. */
 const findProduct = (id: number) =>
   Object.entries(mirvane.config.products).find(([, product]) => product.id?.mymailru === id)![0];
 

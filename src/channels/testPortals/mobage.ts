@@ -12,7 +12,7 @@ function describe(person: TestPerson, hasApp: boolean): OpenSocialPerson {
   return { getId: () => person.id, getDisplayName: () => nameOf(person), getField: (name) => fields[name] };
 }
 
-/** The portal has numbers for them. */
+/** The portal names products by numbers. */
 const findProduct = (id: number) =>
   Object.entries(mirvane.config.products).find(([, product]) => product.id?.mbga === id)![0];
 

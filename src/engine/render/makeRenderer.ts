@@ -56,6 +56,14 @@ class NoMeshAdaptor {
   destroy(): void {}
 }
 
+/** Of the extensions only those are enabled that the game draws with: the page waits for each of them. */
+class NoExtensions extends GlContextSystem {
+  protected override getExtensions(): void {
+    // The first generation lacks what later ones have built in.
+    if (this.webGLVersion === 1) super.getExtensions();
+  }
+}
+
 /** When unused textures are freed. The renderer's own would have the browser call it with every frame. */
 class Schedule {
   static readonly extension = { name: 'scheduler' };
@@ -77,7 +85,7 @@ const systems = [
   Schedule,
   GlobalUniformSystem,
   RenderGroupSystem,
-  GlContextSystem,
+  NoExtensions,
   GlLimitsSystem,
   GlBufferSystem,
   GlTextureSystem,

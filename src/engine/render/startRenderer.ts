@@ -1,4 +1,4 @@
-import { DOMAdapter, type ICanvas, type WebGLRenderer } from 'pixi.js';
+import { DOMAdapter, getMaxFragmentPrecision, type ICanvas, type WebGLRenderer } from 'pixi.js';
 import { director } from '../Director.ts';
 import type { Size } from '../geometry.ts';
 import { stage } from '../stage.ts';
@@ -79,6 +79,8 @@ async function createRenderer(
   // It would open a second context, only to ask what the device can do.
   DOMAdapter.set({ ...adapter, createCanvas: () => ({ getContext: () => context }) as unknown as ICanvas });
   try {
+    // Its first shader wants to know that, and it keeps the answer.
+    getMaxFragmentPrecision();
     await created.init({
       canvas,
       context: context as WebGL2RenderingContext,

@@ -27,7 +27,7 @@ const GUARDS: readonly (readonly [from: number, family: string | undefined])[] =
   [0, undefined],
 ];
 
-/** For the end of two ways. */
+/** Experience for the last blocks of the two ways through the deep. */
 const EXP: Readonly<Record<number, number>> = { 40: 100, 51: 100 };
 
 const forSale = (

@@ -9,9 +9,10 @@ import { oneOf, reward } from './prizes.ts';
 /** The island, where everything begins. */
 export const main: Board = {
   bundles: ['game', 'tiles', 'landmarks'],
+  hasHelpers: true,
   fog: mainFogs,
   isWindy: false,
-  // They come with a level of the player.
+  // On the island no fog keeps them away, but the player's level.
   creatures: { fog: undefined, prize: oneOf({ type: 'fruit', stage: 0 }) },
   growings: undefined,
   telly: [
@@ -72,6 +73,7 @@ export const main: Board = {
   gifts: undefined,
   exchange: undefined,
   treeGifts: [],
+  race: undefined,
   donors: undefined,
   guests: undefined,
   climbers: {},

@@ -34,11 +34,12 @@ const fog: FogTable = {
 export const board: Board = {
   bundles: ['game', 'game_rapunzel', 'tiles_rapunzel'],
   fog,
+  hasHelpers: false,
   isWindy: true,
   creatures: { fog: 'fog3', prize: oneOf({ currentType: 'rpresource', stage: 0 }) },
   growings: undefined,
   telly: [],
-  // There are none.
+  // Never asked for: no ruins stand on this board.
   ruins: main.ruins,
   shops: [{ tab: TABS.UNITS_EXPEDITION_RAPUNZEL, unit: 'rpshop' }],
   sale: [],
@@ -49,6 +50,7 @@ export const board: Board = {
   treeGifts: [],
   guests: { type: 'rpcustomer', order: 'rporder', hasButton: true, recipes: prince },
   climbers: {},
+  race: undefined,
   donors: { fog: 'fog1', landmarks: { rprapunzel: 1 } },
   lesson: undefined,
   lessons: gardenLessons,

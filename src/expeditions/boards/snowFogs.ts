@@ -15,7 +15,7 @@ const PARENTS = [
 ];
 /** From this one on, the ids of what is sold come before. */
 const LATE = { block: 41, id: 55 };
-/** For the last one. */
+/** Experience for the last block. */
 const EXP = 100;
 
 const story = PRICES.map((price, number): [string, FogRecord] => {
@@ -37,7 +37,7 @@ const crystal = (stage: number) => reward('crystal', stage);
 
 export const snowFogs: FogTable = {
   ...Object.fromEntries(story),
-  // Beyond the bridge.
+  // The land beyond the bridge opens when that stands.
   fog51: { id: 65, price: 0, exp: 0, parentFogId: 'fog9', conditions: { family: 'xmbridge' } },
   factoryFogXmas: { id: 51, price: 0, exp: 5, parentFogId: 'fog8' },
   moneyFogXmas1: forGold(41, 99, 4, small),

@@ -6,7 +6,7 @@ const PRICES = [
   ...[0, 4, 6, 10, 15, 20, 25, 25, 30, 35, 35, 40, 40, 40, 45, 45, 45, 55, 60, 65, 70, 75, 85, 90, 90, 95],
   ...[100, 110, 120, 130, 150, 175, 200, 225, 250, 300, 350, 450, 600, 850, 1000],
 ];
-/** For the last one. */
+/** Experience for the last block. */
 const EXP = 100;
 
 type Sale = Required<Pick<FogRecord, 'id' | 'price' | 'bubbles'>>;

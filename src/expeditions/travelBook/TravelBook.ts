@@ -54,7 +54,7 @@ export class TravelBook {
     return [...active, ...this.listUpcoming().slice(0, DISPLAYED_PAGES - active.length)];
   }
 
-  /** One that comes for good and one that comes with an event. */
+  /** The next journeys: one that comes with the player's level, and one that waits for an event of the calendar. */
   listUpcoming(): ExpeditionPage[] {
     const upcoming = this.pages.filter((page) => page.isUpcoming());
     const next = [false, true].map((seasonal) => upcoming.find((page) => page.isSeasonal() === seasonal));

@@ -46,7 +46,7 @@ export class ClanCollector {
         onRefused: (error) => {
           this.underWay.delete(key);
           tellRefusal(error);
-          // Refused may mean that an earlier question has done it.
+          // The server also refuses a present that an earlier question has brought already, whose answer was lost.
           if (wasAsked) onUnclear();
           else userClan.settle(key);
         },

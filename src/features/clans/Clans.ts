@@ -55,9 +55,10 @@ export class Clans {
   /** Set by whoever shows the list. */
   onClansListRefreshed: () => void = () => {};
 
-  /** Only members see where the clans are. */
+  /** Only members see where the clans are, and only where the server speaks with the player. */
   isAvailable(): boolean {
-    const { user, userClan } = mirvane;
+    const { flags, user, userClan } = mirvane;
+    if (flags.norest) return false;
     const isInReach = user.level < LAST_LEVEL || isLocalhost();
     return isInReach && userClan?.id !== undefined && user.checkAvailable(Availables.CLANS);
   }

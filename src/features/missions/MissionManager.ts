@@ -24,12 +24,12 @@ import { openOffer } from './offers/openOffer.ts';
 import { type AvailableOptions, canCreateTypes, isOpenToPlayer } from './planMissions.ts';
 import { migrateOldData, readMission, type StoredEntry } from './storedMissions.ts';
 
-/** Whoever has come arrives first. */
+/** Milliseconds in which the unit that a mission brings arrives, before its story is told. */
 const STORY_DELAY = 2000;
 
 /** Begins missions when their time has come, keeps them, and lets them go. */
 export class MissionManager {
-  /** Also those that are over and were not taken leave of. */
+  /** Those that run, and those that have ended while the player has not seen how. */
   missions: readonly Mission[] = [];
   /** What the player last saw of the competitions, by their types. */
   readonly table = new Table();

@@ -18,7 +18,7 @@ import { MissionRow } from './tables/MissionRow.ts';
 const TOURNAMENTS = ['MagicTournament', 'RoseTournament', 'TulpanTournament', 'LetterTournament'];
 const titleOf = composed(TOURNAMENTS, (name) => `Missions.${name}.Title`);
 
-/** Those whose end was heard in this run. */
+/** Missions whose closing sound was played in this run. */
 const heard = new WeakSet<Mission>();
 
 /** How a tournament of the games with levels stands, and the way to its next level or to its prize. */

@@ -44,7 +44,7 @@ const tables = () => ({
     timer: middle(20, 450),
     button: atBottom(0, -30),
     /** From the middle of the window. */
-    avatar: { x: -510, nameWidth: 230, nameY: 4 },
+    avatar: { x: -510, nameWidth: 140, nameY: 4 },
     cup: { width: 100 },
     lane: { x: 88, y: -62, width: 800, height: 120, margin: 46 },
     /** From the snail. */

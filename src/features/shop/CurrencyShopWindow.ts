@@ -57,7 +57,7 @@ export class CurrencyShopWindow extends ShopWindow<CurrencyTileModel, CurrencyTi
     return chosen?.models ?? [];
   }
 
-  /** Who leads here may have one of the tiles in mind. */
+  /** The first tile of the kind that whoever opens the shop has asked for. */
   protected override selectTileForScroll(): CurrencyTile | undefined {
     const { priorityType } = this.options;
     const isWanted = ({ tileModel }: CurrencyTile) =>

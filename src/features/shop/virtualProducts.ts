@@ -128,7 +128,7 @@ function forVideo(isMerge: boolean): Products {
 
 const caravanTitle = composed([0, 1, 2], (order) => `Caravan.Title${order}`);
 
-/** Their pictures come with the ship. */
+/** The pictures of the caravan's boxes are loaded with its ship, and missing before. */
 function findCaravanPicture(id: string): string | undefined {
   return hasFrame('caravan', id) ? frame('caravan', id) : undefined;
 }

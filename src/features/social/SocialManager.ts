@@ -40,7 +40,9 @@ export const SocialManager = {
         return true;
       }
       user.setId(id);
+      mirvane.payments.forgetPayer();
       mirvane.synchronizer?.reset();
+      mirvane.localPushes.onIdChanged();
       mirvane.userClan?.load();
     }
     DataLoader.processSaveQueue();
@@ -93,5 +95,6 @@ function retireId(old: string, id: string): void {
   mirvane.user.setId(id);
   mirvane.synchronizer?.reset();
   mirvane.info.onChangeUserId();
+  mirvane.localPushes.onIdChanged();
   mirvane.userClan?.changeUserId(old, id);
 }

@@ -16,7 +16,7 @@ import { Share } from './sharing/Share.ts';
 import { ShareCheckBox } from './sharing/ShareCheckBox.ts';
 import { installFriendshipStyles } from './styles.ts';
 
-/** Only there friends are chosen, and their requests are read. */
+/** Friends are chosen, and their requests are read, only in games with levels. */
 const isAroundLevels = () => mirvane.config.type !== 'merge';
 const selection = late(() => import('./selection/SelectFriendWindow.ts'), isAroundLevels);
 const requests = late(() => import('./requests/FriendRequestsWindow.ts'), isAroundLevels);

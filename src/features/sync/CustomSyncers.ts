@@ -6,6 +6,7 @@ import { EXPEDITION_SLOT1, EXPEDITION_SLOT2, SLOT_MAIN } from '../../levels/slot
 import { compactUnits, expandUnits } from '../../merge/pocket/compactUnits.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
+import { sendOrders, takeOrders } from './keepOrders.ts';
 
 /** What a feature sends; nothing where it does not exist. */
 type Extractor = () => unknown;
@@ -36,6 +37,14 @@ const syncers: Record<string, Syncer> = {
       };
     },
     take: (info: object) => mirvane.user.updateInfo(info),
+  },
+  bonuses: {
+    extract: () => mirvane.periodicBonus?.getInfo(),
+    take: (info) => mirvane.periodicBonus?.updateInfo(info),
+  },
+  piggybank: {
+    extract: () => mirvane.piggyBank?.getInfo(),
+    take: (info) => mirvane.piggyBank?.updateInfo(info, FROM_SERVER),
   },
   // The device keeps its own.
   settings: { extract: () => mirvane.settings.getSaveInfo(), take: () => {} },
@@ -91,6 +100,7 @@ const syncers: Record<string, Syncer> = {
     extract: () => mirvane.unitsLibrary.getInfo(),
     take: (info) => mirvane.unitsLibrary.updateInfo(info),
   },
+  payments: { extract: sendOrders, take: takeOrders },
   paymentshistory: {
     extract: () => mirvane.paymentsHistory.getInfo(),
     take: (info) => mirvane.paymentsHistory.updateInfo(info),

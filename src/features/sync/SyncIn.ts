@@ -72,7 +72,8 @@ export class SyncIn {
   }
 
   private executeSync(records: ServerRecords): void {
-    for (const [key, info] of Object.entries(records))
+    // What older versions have sent says nothing of payments: whatever this device knows of is owed.
+    for (const [key, info] of Object.entries({ payments: {}, ...records }))
       if (!Object.hasOwn(CustomSyncers.importerData, key)) console.log(`No importer for ${key}`);
       else this.take(() => CustomSyncers.importerData[key]!(info as never));
     GameDataSaver.Reset();

@@ -6,6 +6,7 @@ import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts
 import { isRecord } from '../../framework/core/storage/RecordFields.ts';
 import type { UnitSaver } from '../../merge/save/UnitSaver.ts';
 import { mirvane } from '../../mirvane.ts';
+import { meetOrders } from './keepOrders.ts';
 import { type ServerRecords, SyncIn } from './SyncIn.ts';
 import { SyncOut } from './SyncOut.ts';
 import { UnitSyncer } from './UnitSyncer.ts';
@@ -29,6 +30,8 @@ export class Synchronizer {
   zeroSession = false;
   /** The player has to sign in before the server speaks to him. */
   private isRefused = false;
+  /** Once after each start is enough: whoever wants something that needs it is asked there. */
+  private hasAskedToSignIn = false;
   private inProgress = false;
   private needResync = false;
   /** Answers to earlier exchanges than this one come too late. */
@@ -128,7 +131,7 @@ export class Synchronizer {
     if (!this.synced || this.minutes! % CALM_PERIOD === 0) this.syncWhenReady();
   }
 
-  private onAnswer({ key, sync, zeroSession, cheater, deleted }: ServerRecords): void {
+  private onAnswer({ key, sync, payments, zeroSession, cheater, deleted }: ServerRecords): void {
     const { flags, user } = mirvane;
     this.isChecksumDifferent = false;
     mirvane.userDelete.updateDeleted(deleted);
@@ -140,7 +143,11 @@ export class Synchronizer {
     const session = key === undefined ? undefined : String(key);
     if (session !== undefined && isRecord(sync)) this.import(sync, session);
     else {
-      if (session !== undefined) this.syncOut.sendAllData();
+      if (session !== undefined) {
+        // Of the game that this one replaces.
+        meetOrders(payments);
+        this.syncOut.sendAllData();
+      }
       this.on(session);
     }
     this.onHandled();
@@ -175,6 +182,8 @@ export class Synchronizer {
   private import(records: ServerRecords, session: string, onDone: () => void = () => {}): void {
     this.syncIn.process(records, () => {
       this.syncOut.reset();
+      // The server does not know yet what its game owes to the player.
+      this.addUpdateTask('payments');
       onDone();
       this.on(session);
     });
@@ -186,7 +195,7 @@ export class Synchronizer {
         this.syncWhenReady();
         return;
       }
-      this.isRefused = !mirvane.social.isLoggedIn();
+      this.isRefused = !this.hasAskedToSignIn && !mirvane.social.isLoggedIn();
       if (this.isRefused) mirvane.meta.whenFreeFocus(() => this.displaySocialConnectWindow());
     }
     this.needResync = false;
@@ -223,11 +232,6 @@ export class Synchronizer {
     this.syncWhenReady();
   }
 
-  /** The server may be about to send another game. */
-  isAsking(): boolean {
-    return this.inProgress;
-  }
-
   /** Calls back when the server has answered, or failed to. */
   whenAnswered(callback: () => void): void {
     this.answerListeners.push(callback);
@@ -257,6 +261,7 @@ export class Synchronizer {
     mirvane.meta.display({
       focus: 'SynchronizerCheckConnection',
       action: (done) => {
+        this.hasAskedToSignIn = true;
         const finish = () => {
           done();
           this.syncWhenReady();

@@ -48,6 +48,10 @@ const DISABLED_PROPERTIES = new Set(['x', 'y', 'stage', 'code', '_compact', '_un
 /** The signs of the text itself. */
 const SIGNS = /[,:{}[\]]/;
 const HEAD = 3;
+/** One unit, where it begins. */
+const UNIT = /[^,:{}[\]]{3}(\{[^{}]*\})?(?![,:{}\]])/y;
+/** No family has it, so the unit keeps its text. */
+const UNREADABLE_STAGE = -1;
 
 /** The units of a family as a text, which the server keeps. */
 export const UnitPacker = {
@@ -80,7 +84,8 @@ export const UnitPacker = {
   },
 
   expandUnit(text: string, code: string): PlacedRecord {
-    const [x = 0, y = 0, stage = 0] = [...text.slice(0, HEAD)].map((digit) => Base80.expandNumber(digit));
+    const [x = 0, y = 0, digit = 0] = [...text.slice(0, HEAD)].map((digit) => Base80.expandNumber(digit));
+    const stage = Number.isNaN(digit) ? UNREADABLE_STAGE : digit;
     const data = mirvane.families.getStage(code, stage);
     if (!data) return { x, y, stage, code, _unknown: true };
     const record: PlacedRecord = { x, y, stage, code };
@@ -90,7 +95,9 @@ export const UnitPacker = {
         ? property.split(':')
         : [property.slice(0, 1), property.slice(1)];
       const field = DECODE_KEYS[key] ?? key;
-      if (value && !DISABLED_PROPERTIES.has(field)) record[field] = readValue(code, field, value);
+      if (!value || DISABLED_PROPERTIES.has(field)) continue;
+      const read = readValue(code, field, value);
+      if (!Number.isNaN(read)) record[field] = read;
     }
     if (data.mineable) {
       record.state ??= 0;
@@ -100,19 +107,29 @@ export const UnitPacker = {
     return record;
   },
 
-  /** Of a damaged text the sound beginning. */
+  /** Behind a damaged place the units go on with the next one that has properties. */
   splitUnits(list: string): string[] {
     const units: string[] = [];
     for (let start = 0; start + HEAD <= list.length; ) {
-      const hasProperties = list[start + HEAD] === '{';
-      const end = hasProperties ? list.indexOf('}', start) + 1 : start + HEAD;
-      if (end === 0) break;
-      units.push(list.slice(start, end));
+      UNIT.lastIndex = start;
+      const unit = UNIT.exec(list)?.[0];
+      const next = list.indexOf('{', start + HEAD + 1);
+      const end = unit ? start + unit.length : next < 0 ? list.length : next - HEAD;
+      const found = unit ?? mend(list.slice(start, end));
+      if (found) units.push(found);
       start = end;
     }
     return units;
   },
 };
+
+/** The properties have no end: the last one may be anything. */
+function mend(text: string): string {
+  const head = text.slice(0, HEAD);
+  if (SIGNS.test(head) || text[HEAD] !== '{') return '';
+  const end = text.lastIndexOf(',');
+  return end < 0 ? head : `${text.slice(0, end)}}`;
+}
 
 const isHero = (code: string) => mirvane.families.get(code)?.type === 'hero';
 

@@ -57,11 +57,14 @@ export class UnitSyncer {
 
   // ---- the server's board
 
-  /** Families that it lacks have no units. */
+  /** Families that it lacks have no units. Of a damaged one comes what can be read, and nothing goes for nothing. */
   private updateInfo(info: unknown): void {
     if (!isRecord(info)) return;
     const { saver } = this;
-    const units = listUnits(info, saver.slot).filter(
+    const all = listUnits(info, saver.slot);
+    if (all.length === 0 && Object.values(info).some(Boolean))
+      throw new Error('A board that nobody can read');
+    const units = all.filter(
       ({ code }) => isSent(code) && (!mirvane.families.get(code) || saver.families.has(code)),
     );
     for (const { x, y } of saver.loadMap()) saver.remove(x, y);
@@ -88,8 +91,29 @@ function listUnits(info: Readonly<Record<string, unknown>>, slot: string): Place
     const code = FamiliesMigrator.migrateCode(family);
     // Units that were sent under the family's old name, too, are older.
     if (slot === EXPEDITION_SLOT2 && code !== family && info[code]) return [];
-    return typeof value === 'string' ? UnitPacker.expandUnits(value, code) : [];
+    return readFamily(value, code).filter(({ x, y }) => x >= 0 && y >= 0);
   });
+}
+
+/** A text of units, or their records by cells, which may be a text as well. */
+function readFamily(value: unknown, code: string): PlacedRecord[] {
+  if (typeof value === 'string' && !value.startsWith('{')) return UnitPacker.expandUnits(value, code);
+  return Object.entries(readRecord(value)).flatMap(([key, record]) => {
+    const [, x, y] = /^(\d+)_(\d+)$/.exec(key) ?? [];
+    if (!x || !isRecord(record) || !Number.isInteger(record.stage)) return [];
+    const unit = { ...record, x: Number(x), y: Number(y), code } as PlacedRecord;
+    const text = typeof unit._compact === 'string' ? unit._compact : UnitPacker.compactUnit(unit);
+    return [{ ...UnitPacker.expandUnit(text, code), x: unit.x, y: unit.y, _compact: text }];
+  });
+}
+
+function readRecord(value: unknown): Readonly<Record<string, unknown>> {
+  try {
+    const record: unknown = typeof value === 'string' ? JSON.parse(value) : value;
+    return isRecord(record) ? record : {};
+  } catch {
+    return {};
+  }
 }
 
 /** Its cell is part of the record's name. */

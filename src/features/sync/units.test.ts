@@ -6,7 +6,7 @@ import type { UnitRecord } from '../../map2d/UnitRecord.ts';
 import { mirvane } from '../../mirvane.ts';
 import { Recipes } from '../../units/prizes/Recipes.ts';
 import { CustomSyncers } from './CustomSyncers.ts';
-import { UnitPacker } from './UnitPacker.ts';
+import { type PlacedRecord, UnitPacker } from './UnitPacker.ts';
 import { UnitSyncer } from './UnitSyncer.ts';
 
 const TIME = Date.UTC(2026, 0, 5, 10, 30);
@@ -47,7 +47,7 @@ it('writes what units have in common once, and everything else in letters', () =
   const read = UnitPacker.expandUnits(text, 'coins').map(({ _compact, ...unit }) => unit);
   expect(read).toEqual(expect.arrayContaining(units));
   // The rest of a damaged text is no unit.
-  expect(UnitPacker.expandUnits('CFD{P2,tBKHFD', 'coins')).toEqual([]);
+  expect(UnitPacker.expandUnits('CFD{P2,tBKHFD', 'coins')).toMatchObject([{ x: 2, y: 5, prizesCount: 2 }]);
   expect(UnitPacker.expandUnits('', 'coins')).toEqual([]);
 });
 
@@ -85,6 +85,40 @@ it('brings a board to another device, where the more important of two units keep
   expect(listUnits(player.game)).toEqual(expect.arrayContaining(board));
   new UnitSyncer(mirvane.unitSavers['']!).start();
   expect(send().coins).toContain('CAz{P3,zz:1}');
+});
+
+it('reads boards in every form that a server may have', () => {
+  const player = play(['hh.', 't..'], { h: 'coins_1', t: 'king_2' });
+  const board = listUnits(player.game);
+  player.game.stop();
+  const cells = { '0_0': { stage: 1, prizesCount: 2 }, '1_0': { x: 1, y: 0, stage: 1, _compact: 'BAB' } };
+  receive({ king: send().king, coins: JSON.stringify(cells) });
+  receive({ king: send().king, coins: { ...cells, broken: 7, '2_0': 'broken' } });
+  expect(send().coins).toBe('AAB{P2}BAB');
+  expect(() => receive({ coins: '~~~' })).toThrow();
+  DataLoader.flushAll();
+  player.reopen();
+  expect(listUnits(player.game)).toEqual(board);
+});
+
+it('loses no more of a damaged board than what nobody can read', () => {
+  play(['.'], {});
+  const units = Array.from({ length: 12 }, (_, i) => ({
+    ...{ x: i, y: i % 5, stage: i % 4, code: 'coins' },
+    ...(i % 3 > 0 && { prizesCount: i % 3, time: 1000 * i }),
+  }));
+  const text = UnitPacker.compactUnits(units, 'coins');
+  const isOfBoard = ({ x, y, stage, _unknown }: PlacedRecord) =>
+    units.some((unit) => unit.x === x && unit.y === y && (_unknown || unit.stage === stage));
+  const texts = [...text].flatMap((_, at) => [
+    text.slice(0, at),
+    ...['~', ',', '{', '}', '[', ']'].map((sign) => text.slice(0, at) + sign + text.slice(at + 1)),
+  ]);
+  for (const damaged of texts) {
+    const read = UnitPacker.expandUnits(damaged, 'coins').filter(({ x, y }) => x >= 0 && y >= 0);
+    expect([damaged, read.filter((unit) => !isOfBoard(unit))]).toEqual([damaged, []]);
+    if (damaged.includes('~')) expect(read.length).toBeGreaterThanOrEqual(units.length - 2);
+  }
 });
 
 it('has the texts of all units ready whenever they are asked for', () => {

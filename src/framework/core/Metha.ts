@@ -106,7 +106,7 @@ export class Metha {
   private updateTimeout: TimerId | undefined;
   private lastActive = Number.NEGATIVE_INFINITY;
 
-  /** From now on input asks here. */
+  /** From now on the running flow decides which nodes take input. */
   start(): this {
     engineHooks.mayTakeInput = (node) => this.checkEventNode(node);
     return this;

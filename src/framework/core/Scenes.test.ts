@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { type TestClock, useTestClock } from '../../../test/clock.ts';
 import { useServices } from '../../../test/services.ts';
+import { settled } from '../../../test/settled.ts';
 import { makeStage } from '../../../test/stage.ts';
 import { Environment } from '../../boot/Environment.ts';
 import { GameModes } from '../../boot/platform/GameModes.ts';
@@ -26,8 +27,6 @@ import { Scenes } from './Scenes.ts';
 
 let clock: TestClock;
 let requests: string[];
-const settled = () => new Promise<void>((resolve) => setTimeout(resolve));
-
 class Place extends FixedWidthScene {
   readonly sizes: string[] = [];
   constructor(private readonly names: string[]) {

@@ -63,7 +63,7 @@ export interface ActorAnimationOptions {
 /** A character who fights, gets hurt and recovers. */
 export class Actor extends Node {
   static readonly ANIMATIONS = ANIMATIONS;
-  /** The level games tell. */
+  /** How many boosters the running game offers; level games put their own function here. */
   static countBoosters = (): number => 0;
 
   readonly spine: Spine;

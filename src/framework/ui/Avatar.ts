@@ -11,7 +11,7 @@ import { Sprite } from '../../engine/Sprite.ts';
 import { mirvane } from '../../mirvane.ts';
 import { AVATARS_BUNDLE, findOwnAvatar, readAvatar } from './avatars.ts';
 
-/** Those of the sea come with its boards. */
+/** The bundles with frames for pictures; boards under the sea have frames of their own. */
 const FRAMES = ['avatar', 'undersea'];
 const frameOf = composed<string>(FRAMES, (bundle) => frame(bundle, 'avatar_frame'));
 const playerFrameOf = composed<string>(FRAMES, (bundle) => frame(bundle, 'avatar_frame2'));
@@ -117,7 +117,7 @@ export class Avatar extends Node implements LatePicture {
       const address = readAvatar(picture?.data.url);
       if (!address || address === lost) return;
       show(address);
-      // Others see it, too.
+      // The server shows it to other players as well.
       if (String(id) === mirvane.user.id) mirvane.info.setKeyValue('avatar', address);
     });
   }

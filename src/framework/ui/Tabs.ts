@@ -139,7 +139,7 @@ export class Tabs extends Layout {
   readonly direction: number;
   readonly images: TabImages;
   selectedId: string | undefined;
-  /** The owner's. */
+  /** Called after another tab was selected; set by whoever owns the bar. */
   onTabChanged: () => void = () => {};
 
   constructor(

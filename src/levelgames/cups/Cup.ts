@@ -31,7 +31,7 @@ export interface CupRowRecord extends RowRecord {
 }
 
 const RELOAD_INTERVAL = parseInterval('30 seconds');
-/** Where no server is asked, nobody says that there is none. */
+/** Without a server nothing is sent, and nothing answered: after this time a question counts as failed. */
 const PATIENCE = parseInterval('15 seconds');
 /** The levels before are too easy for a cup. */
 const FIRST_EPISODE = 5;
@@ -354,7 +354,7 @@ export class Cup {
 
   // ---- its levels
 
-  /** Every star leads to another level. */
+  /** Leads to a level for the cup; which one follows from the stars that the player has. */
   wantsToPlay(done: () => void): void {
     const { levelDoors, lives, meta } = mirvane;
     if (this.withLives() && lives.isEmpty()) {

@@ -246,7 +246,7 @@ export abstract class LevelGame extends GameBase<LevelEvents> {
 
   // ---- its end
 
-  /** The first one holds. */
+  /** Says how the level has ended. Only the first call counts. */
   setOutcome(outcome: Outcome): void {
     if (this.outcome) return;
     this.outcome = outcome;

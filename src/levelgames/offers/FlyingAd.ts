@@ -27,7 +27,7 @@ interface Offer {
   skin: string;
   isWanted(place: FlyingAdPlace): boolean;
   reward: RewardMap | ((watched: number) => RewardMap);
-  /** A booster that would be of no use later. */
+  /** The id of a booster that is used at once, as it would be of no use later. */
   use?: number;
 }
 

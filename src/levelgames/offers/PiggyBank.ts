@@ -36,9 +36,15 @@ export class PiggyBank {
     return mirvane.config.type === 'board' ? 5 : 10;
   }
 
+  /** It was paid for in an earlier run. */
+  static OnRestoreSuccess(): void {
+    mirvane.piggyBank?.stop();
+  }
+
   // ---- the record
 
   load(): this {
+    mirvane.restoreLogics.PiggyBank = PiggyBank;
     this.readInfo(DataLoader.load(DataLoaderTypes.PIGGY_BANK));
     this.updateState();
     return this;

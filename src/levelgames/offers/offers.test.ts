@@ -5,6 +5,7 @@ import { usePayments } from '../../../test/payments.ts';
 import { useServices } from '../../../test/services.ts';
 import { GameModes } from '../../boot/platform/GameModes.ts';
 import { ONE_DAY } from '../../engine/util/intervals.ts';
+import { Product } from '../../features/shop/Product.ts';
 import { Metha } from '../../framework/core/Metha.ts';
 import { Settings } from '../../framework/core/Settings.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
@@ -30,7 +31,7 @@ beforeEach(() => {
   });
   mirvane.config.type = 'match3';
   mirvane.meta.focus = false;
-  mirvane.user = { id: 'me', checkAvailable: () => true } as unknown as User;
+  mirvane.user = { id: 'me', checkAvailable: () => true, incProgressCompare() {} } as unknown as User;
   DataLoader.init();
   usePayments();
 });
@@ -45,6 +46,10 @@ it('fills a piggy bank win by win, and begins the next when it was bought or its
   // It ended with its third day, not when the player came back.
   expect(later.getInfo()).toEqual({ active: false, when: clock.now() - ONE_DAY, level: 0, amount: 700 });
   expect([later.isActive(), later.amount]).toEqual([true, 500]);
+  mirvane.piggyBank = later;
+  mirvane.audio = { playSound() {} } as unknown as typeof mirvane.audio;
+  Product.Create('piggybank500')!.restore({ paymentId: 'late' });
+  expect(later.getInfo()).toMatchObject({ active: false, when: clock.now() });
 });
 
 it('offers for an advert what fits the screen, and comes back after a while', () => {

@@ -18,7 +18,7 @@ const REASONS_TO_STAY: Partial<Record<number, (around: MainObjects, level: Level
     const furniture = home && !home.isCompleted() ? home.getFurnitureToUpgrade() : undefined;
     if (!home || !furniture) return false;
     const { cost } = furniture.getInfo();
-    // This level has made the difference.
+    // Only with the stars of this level can the player pay for the next piece of furniture.
     return cost <= home.stars && home.stars - home.amountLevelStars(level) < cost;
   },
   [Metha.SIMPLE]: ({ simple }) => simple?.canMoveNext() ?? false,

@@ -9,7 +9,7 @@ import { NewLeagueWindowAction } from '../leagues/newLeagueStep.ts';
 /** What the player sees after a level, one after another; all of it has happened already. */
 export type OutcomeStep = (scene: LevelScene, done: () => void) => void;
 
-/** They praise in another way. */
+/** These games call out their praise, the others show it on a band. */
 const SHOUTING_PROJECTS = ['quendal', 'taldric', 'morvish'];
 const SHOUT_DURATION = 1200;
 

@@ -33,7 +33,7 @@ export function settleOutcome(game: LevelGame): void {
   else if (outcome === 'lost') {
     ownLantern?.onLose();
     game.takeLife();
-    // There the window of prizes opens all the same.
+    // In battles the window of prizes opens after a defeat, too.
     if (config.type === 'battlefield') game.receivePrizes();
   } else {
     ownLantern?.onWin();
@@ -42,7 +42,7 @@ export function settleOutcome(game: LevelGame): void {
     if (wasCurrent && !isKnockoutGame()) user.incLevel();
     game.receivePrizes();
   }
-  // In one piece, too.
+  // Everything that was changed here is written together.
   queueMicrotask(() => mirvane.dataLoader.processSaveQueue());
 }
 

@@ -23,7 +23,7 @@ export interface ProlongationOffer {
   force?: ForceConfig;
   /** Prizes on top of it. */
   bonus?: number;
-  /** While there is a lottery, it has a ticket for it. */
+  /** Bears a lottery ticket while there is a lottery. */
   lottery?: true;
 }
 

@@ -38,7 +38,7 @@ export class ProlongationWindow extends Window {
   private offers: readonly ProlongationOfferView[] = [];
   private finger: FingerView | undefined;
   private alert: MinimalDialogue | undefined;
-  /** The player knows what he would lose, or goes on. */
+  /** The player was told what he would lose, or has paid to go on: the window may close. */
   private mayClose = false;
   private goesOn = false;
 

@@ -2,7 +2,7 @@ import { frame } from '../../boot/resources/links.ts';
 import { delay, scaleTo, sequence } from '../../engine/actions/index.ts';
 import { Sprite } from '../../engine/Sprite.ts';
 
-/** Until the lantern has been there. */
+/** Seconds until the lantern has flown in and given the booster. */
 const DELAY = 1.1;
 
 /** The lantern gives this one. */

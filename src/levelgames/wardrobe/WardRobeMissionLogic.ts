@@ -18,7 +18,7 @@ import { listGifts, stages } from './costumes.ts';
 export type CostumeStage =
   { stage: number; progress: number; finished?: undefined } | { stage: 12; finished: true };
 
-/** They have costumes of their own; the last one wins. */
+/** Seasons in which the hero wears a costume of their own. Of several that run, the last one of the list counts. */
 const SEASONS = ['valentines', 'xmas', 'memorial'];
 const seasonHero = composed(
   () => SEASONS.filter((season) => hasJson(season, 'hero_json')),

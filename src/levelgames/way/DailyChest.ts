@@ -56,6 +56,20 @@ export class DailyChest extends Chest<{ nextTime: number }> {
     this.resetUnlockCountdown();
   }
 
+  /** For the player's other devices. */
+  getInfo(): { event: number } {
+    return { event: this.when };
+  }
+
+  /** It was opened on another device. No chest stays closed for longer than its time. */
+  updateInfo(info: unknown): void {
+    const time = isRecord(info) ? (new RecordFields(info).number('event') ?? 0) : 0;
+    if (time <= this.when || time > host.now() + this.interval) return;
+    this.locked = true;
+    this.setWhenUnlock(time);
+    this.changeLockedListener();
+  }
+
   protected resetUnlockCountdown(): void {
     const left = this.when - host.now();
     if (this.countdown) this.countdown.resetTimeLeft(left);

@@ -56,7 +56,7 @@ export class DailyLevel {
   levelsToPass = LEVELS_A_DAY;
   private startFromPortlet = false;
 
-  /** For this game's own levels of the day. */
+  /** The rule says to whom levels of the day are open. */
   constructor(private readonly rule: Availability = DailyLevel.AVAILABLE) {}
 
   load(): this {

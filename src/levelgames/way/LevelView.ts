@@ -23,7 +23,7 @@ export interface EpisodeView {
   episode: { isComingSoon(): boolean; getBundle(): { levelPositions?: string } };
 }
 
-/** Some themes have one. */
+/** The animation of a level on the map, in themes that have one. */
 const animated = composed(
   () => ['level_json'].filter((id) => hasJson('level_way', id)),
   (id) => json('level_way', id),
@@ -70,7 +70,7 @@ export class LevelView extends Node {
     this.customize();
   }
 
-  /** For themes. */
+  /** Themes add here what else their levels show. */
   protected customize(): void {}
 
   // ---- what it looks like

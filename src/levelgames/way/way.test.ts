@@ -108,6 +108,18 @@ it('three boxes are there once a day, whatever the clock says', () => {
   expect([again.locked, again.when - host.now()]).toEqual([true, day]);
 });
 
+it('what was opened on one device is closed on the others', () => {
+  useTestClock();
+  const hour = parseInterval('1 hour');
+  const bonus = new MiniGame(true, { MiniGame: [{ coins: 5 }] }).start();
+  const take = (hours: number) => {
+    bonus.updateInfo({ event: host.now() + hours * hour });
+    return bonus.locked;
+  };
+  expect([take(-1), take(25), take(7)]).toEqual([false, false, true]);
+  expect(bonus.getInfo()).toEqual({ event: host.now() + 7 * hour });
+});
+
 it.each([
   ['191217', 0],
   ['200115', 29],

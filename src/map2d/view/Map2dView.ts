@@ -62,7 +62,7 @@ export class Map2dView extends Node {
   staticLayersView!: Map2dStaticLayersView;
   private seaView?: SeaView;
   readonly decorations = new Node();
-  /** Those in cells. */
+  /** The views of the board's ornaments, each in its cell. */
   readonly ornaments: Map2dDecoratorView[] = [];
   dynamicLayersViews!: Map2dDynamicLayersView;
   /** Dragged units, lights, effects and what hangs above units. */

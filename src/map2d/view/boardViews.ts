@@ -38,7 +38,7 @@ export interface SpotlightWindow extends Node {
 
 /** The panel that tells about a unit. */
 export interface InfoPanel {
-  /** Its scripts have come. */
+  /** Set once the scripts of the panel are loaded: until then a stand-in waits for them. */
   isThere?: true;
   squeezeAndDisplay(unit: Unit): void;
   display(unit: Unit): void;

@@ -44,7 +44,7 @@ export interface InactiveHint {
 /** Up to the first level a short pause is enough, up to the last one a long pause. */
 const LEVELS = { short: 5, long: 15 };
 
-/** What players of an advert may see. */
+/** The moves that the playable advert shows. */
 const PLAYABLE = [SPAWN, HARVEST, START_MINING, SPEED_UP, START_BUILDING];
 
 interface AdviceEvents {
@@ -60,7 +60,7 @@ interface AdviceEvents {
  * and for a player who does nothing.
  */
 export class MergeAdvice extends EventEmitter<AdviceEvents> {
-  /** The player has just done something else. */
+  /** Milliseconds until the finger comes back after the board has changed under it. */
   static readonly SCARED_TIMEOUT = 1000;
   static readonly ONE_ITERATION_DURATION = 2000;
 

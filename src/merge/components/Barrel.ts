@@ -49,7 +49,7 @@ export class Barrel implements Component {
   openWindow(): unknown {
     return undefined;
   }
-  // What the planner keeps.
+  // The planner of barrels puts functions of its own in place of these.
   onRemove(): void {}
   onReward(): void {}
   onPrizeChanged(): void {}

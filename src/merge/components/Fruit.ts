@@ -84,7 +84,7 @@ export class Fruit implements Component {
 
   private planPush(): void {
     const { localPush } = this.data;
-    // A ripe one asks while it is made, perhaps for a bare board.
+    // A plant that is ripe from the start asks while it is being made: the game may have no reminders yet.
     const { pushes } = this.unit.game as Partial<Merge>;
     if (localPush) pushes?.updateFruits(localPush);
   }

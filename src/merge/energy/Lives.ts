@@ -39,7 +39,7 @@ export class Lives {
   onFullListener: () => void = () => {};
   /** Shows the player where there is more, unless he knows. */
   teachWhereToBuy: () => void = () => {};
-  /** For a while there is no end to it. */
+  /** The player has got unlimited energy for a while. */
   onBuyUnlimitedLivesListener: () => void = () => {};
   private finishRegenerateTimeout: LongTimeout | undefined;
 

@@ -12,7 +12,7 @@ import { OPENDRAGON, OPENFOG } from '../game/events.ts';
 import type { Merge } from '../game/Merge.ts';
 import type { FogRecord } from './FogTable.ts';
 
-/** The later, the nearer to open. */
+/** States of a block: the higher the number, the nearer it is to opening. In this one its parent is closed. */
 export const UNAVAILABLE = 0;
 /** A condition is not met. */
 export const NOTREADY = 1;

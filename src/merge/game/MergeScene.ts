@@ -42,7 +42,7 @@ import type { SweepWay } from './sweep.ts';
 /** The board opens a little farther away, and comes nearer. */
 const OPENING_ZOOM = 0.8;
 const OPENING_SECONDS = 1;
-/** To something new. */
+/** How the board moves in on a unit that is new to the player. */
 const APPROACH = { seconds: 1, factor: 1.25, most: 1.35 };
 /** The board is swept: the player sees it from afar, and follows from near. Seconds, but for the zooms. */
 const SWEEP = { far: 0.5, near: 0.9, pause: 1, end: 1.4, wayOverBoard: 2.4, easing: 1.4 };

@@ -58,7 +58,7 @@ function compareForLoading(a: UnitReference, b: UnitReference): number {
   return rank(a) - rank(b) || a.code.localeCompare(b.code) || a.stage - b.stage;
 }
 
-/** They are never stored. */
+/** Ornaments are never stored: each start puts them where the level has them. */
 function placeOrnaments(game: Merge): void {
   const { map } = game;
   for (const record of listLevelUnits(game.fogs.fakeUnits)) {

@@ -21,7 +21,8 @@ type Types = readonly string[];
 
 /** The types of units behind each tab. */
 export type CollectionTabs = readonly [
-  heroes: Types,
+  /** First the board's own. */
+  heroes: readonly [string, ...Types],
   materials: Types,
   fruit: Types,
   sources: Types,

@@ -32,7 +32,7 @@ import type { Merge } from '../game/Merge.ts';
 import { IngredientsList } from './IngredientsList.ts';
 import { makeOrderButton } from './orderButtons.ts';
 
-/** Whoever has nothing to ask for yet. */
+/** Sits at the table as long as no hero has an order. */
 const HOST = 'dwarf';
 const SMALL = 0.1;
 const TURN = 0.15;

@@ -5,9 +5,9 @@ import type { Merge } from '../game/Merge.ts';
 
 /** Some units do something when the player gets another one. They take turns. */
 export class UnitGreeter {
-  /** About to do it. */
+  /** Those whose turn comes next. */
   private readonly fresh: Unit[] = [];
-  /** Waiting for what they need. */
+  /** All that wait for a unit that is still to come. */
   private readonly greeters = new Set<Unit>();
   private subscription: Subscription | undefined;
 

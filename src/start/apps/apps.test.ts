@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { type TestClock, useTestClock } from '../../../test/clock.ts';
 import { useServices } from '../../../test/services.ts';
+import { settled } from '../../../test/settled.ts';
 import { browserStore, gameStore, useStore } from '../../boot/native/KeyValueStore.ts';
 import { ASIDE_KEY } from '../../boot/native/NativeStore.ts';
 import { system } from '../../boot/native/system.ts';
@@ -15,9 +16,6 @@ const ownConsole = methods.map((method) => [method, console[method]] as const);
 let clock: TestClock;
 let isInvited: boolean;
 let sent: [handler: string, message: Record<string, unknown>][];
-
-/** Lets what follows an answer happen. */
-const settled = () => new Promise<void>((done) => setTimeout(done));
 
 beforeEach(() => {
   clock = useTestClock();

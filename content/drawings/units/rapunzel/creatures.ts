@@ -664,6 +664,6 @@ const fawn = unit(
 
 export const sets = [
   k.family('rpchameleon', [chameleonEgg, babyChameleon, onTwig, rainbow]),
-  k.family('rpchameleonsource', [jungleBush, tangled]),
+  k.family('rpchameleonsource', [k.scaled(0.78, jungleBush), k.scaled(0.74, tangled)]),
   k.family('rpanimals', [mouse, squirrel, rabbit, fawn]),
 ];

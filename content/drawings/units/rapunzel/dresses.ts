@@ -254,12 +254,16 @@ const ballGown = unit(
 const panel = (x: number, y: number, w: number, h: number, paint: k.Paint) =>
   stroke(k.rect(x, y, w, h, 6), paint, 3.4, 'dark');
 
+/** Wardrobes hide nobody who stands behind them: their walls are drawn for a higher one. */
+const LOW = 0.6;
+const lower = (content: k.Art) => at(0, 0, content, { scale: [1, LOW] });
+
 const chestnut = k.mix('wood', 'brick', 0.3);
 const oldWardrobe = unit(
   shadow({ w: 0.82, d: 0.52 }),
   [-0.32, 0.32].map((u) => k.box({ u, v: 0.14, w: 0.1, d: 0.1, h: 10 }, 'timber')),
-  k.box({ w: 0.74, d: 0.42, h: 112, z: 8 }, chestnut, {
-    left: [
+  k.box({ w: 0.74, d: 0.42, h: 112 * LOW, z: 8 }, chestnut, {
+    left: lower([
       k.planks(chestnut, 80, 120, 40),
       // One door has never closed.
       flat(k.rect(-4, -104, 32, 98), 'ink', 'line'),
@@ -268,16 +272,16 @@ const oldWardrobe = unit(
       panel(-28, -98, 21, 38, chestnut),
       panel(-28, -52, 21, 40, chestnut),
       body(k.circle(-7, -54, 3.4), 'gold', { line: 2 }),
-    ],
-    right: [panel(-15, -100, 30, 86, chestnut)],
+    ]),
+    right: lower(panel(-15, -100, 30, 86, chestnut)),
   }),
   // The open door and a sleeve that wants out.
   at(...k.iso(0.34, 0.22, 8), [
     body(
       k.poly(
         [
-          [0, -102],
-          [-26, -84],
+          [0, -60],
+          [-26, -42],
           [-26, 16],
           [0, -6],
         ],
@@ -306,21 +310,21 @@ const oldWardrobe = unit(
   ]),
   k.taper(
     [
-      [-6, -44],
-      [-16, -18],
-      [-34, 2],
+      [-6, -30],
+      [-16, -10],
+      [-34, 4],
       [-30, 18],
     ],
+    14,
     18,
-    22,
     'pink',
   ),
-  k.box({ w: 0.82, d: 0.5, h: 9, z: 120 }, k.shade(chestnut, 0.1)),
-  at(-8, -156, [k.box({ w: 0.3, d: 0.22, h: 20 }, 'sand'), at(0, -22, k.bow(20, 'red'))]),
+  k.box({ w: 0.82, d: 0.5, h: 9, z: 8 + 112 * LOW }, k.shade(chestnut, 0.1)),
+  at(-8, -96, [k.box({ w: 0.3, d: 0.22, h: 14 }, 'sand'), at(0, -16, k.bow(17, 'red'))]),
   // Moths live in it.
   [
-    [-62, -92, 22],
-    [54, -150, 18],
+    [-62, -62, 22],
+    [54, -98, 18],
   ].map(([x, y, size]) => at(x!, y!, k.butterfly(size!, 'cloth', 'clay'))),
 );
 
@@ -332,8 +336,8 @@ const royalWardrobe = unit(
     [0.4, 0.2],
     [0.4, -0.2],
   ].map(([u, v]) => at(...k.iso(u!, v!), body(k.circle(0, -5, 9), 'gold', { gloss: true }))),
-  k.box({ w: 0.86, d: 0.46, h: 132, z: 12 }, lacquer, {
-    left: [
+  k.box({ w: 0.86, d: 0.46, h: 132 * LOW, z: 12 }, lacquer, {
+    left: lower([
       flat(k.rect(-38, -126, 76, 118, 3), 'plum', 'line'),
       [
         [-27, 'pink'],
@@ -351,8 +355,11 @@ const royalWardrobe = unit(
         ),
       ]),
       [-24, 0, 22].map((x) => at(x, -10, body(k.ellipse(0, 0, 9, 6), x ? 'red' : 'gold', { line: 2.2 }))),
+    ]),
+    right: [
+      stroke(k.rect(-17, -120 * LOW, 34, 106 * LOW, 8), 'gold', 3.4, 'base'),
+      at(0, -66 * LOW, k.rose(12, 'pink')),
     ],
-    right: [stroke(k.rect(-17, -120, 34, 106, 8), 'gold', 3.4, 'base'), at(0, -66, k.rose(12, 'pink'))],
   }),
   // Both doors stand open.
   [
@@ -365,8 +372,8 @@ const royalWardrobe = unit(
         side! < 0
           ? k.poly(
               [
-                [0, -130],
-                [-30, -106],
+                [0, -78],
+                [-30, -54],
                 [-30, 26],
                 [0, 0],
               ],
@@ -374,8 +381,8 @@ const royalWardrobe = unit(
             )
           : k.poly(
               [
-                [0, -130],
-                [-16, -108],
+                [0, -78],
+                [-16, -56],
                 [-16, 26],
                 [0, 0],
               ],
@@ -388,19 +395,19 @@ const royalWardrobe = unit(
               side! < 0
                 ? k.poly(
                     [
-                      [-5, -116],
-                      [-25, -98],
-                      [-25, 10],
+                      [-5, -66],
+                      [-25, -48],
+                      [-25, 12],
                       [-5, -8],
                     ],
                     3,
                   )
                 : k.poly(
                     [
-                      [-4, -116],
-                      [-12, -102],
-                      [-12, 10],
-                      [-4, -8],
+                      [-4, -64],
+                      [-12, -52],
+                      [-12, 12],
+                      [-4, -6],
                     ],
                     2,
                   ),
@@ -408,24 +415,29 @@ const royalWardrobe = unit(
               3.4,
               'base',
             ),
-            side! < 0 && at(-15, -50, k.loveHeart(7, 'pink')),
+            side! < 0 && at(-15, -26, k.loveHeart(7, 'pink')),
           ],
         },
       ),
     ),
   ),
-  k.box({ w: 0.94, d: 0.54, h: 10, z: 144 }, 'gold'),
-  at(0, -158, [
-    body(
-      path('M-52 8C-46 -18 -20 -12 -14 -30C-8 -42 8 -42 14 -30C20 -12 46 -18 52 8C24 20 -24 20 -52 8Z'),
-      lacquer,
-      {
-        on: stroke(path('M-44 6C-36 -10 -14 -6 -8 -24'), 'gold', 3.4, 'base'),
-      },
-    ),
-    at(0, -10, k.cabochon(9, 10, 'pink')),
-    at(0, -46, k.goldStar(14)),
-  ]),
+  k.box({ w: 0.94, d: 0.54, h: 10, z: 12 + 132 * LOW }, 'gold'),
+  at(
+    0,
+    -104,
+    [
+      body(
+        path('M-52 8C-46 -18 -20 -12 -14 -30C-8 -42 8 -42 14 -30C20 -12 46 -18 52 8C24 20 -24 20 -52 8Z'),
+        lacquer,
+        {
+          on: stroke(path('M-44 6C-36 -10 -14 -6 -8 -24'), 'gold', 3.4, 'base'),
+        },
+      ),
+      at(0, -10, k.cabochon(9, 10, 'pink')),
+      at(0, -46, k.goldStar(14)),
+    ],
+    { scale: 0.86 },
+  ),
 );
 
 export const sets = [

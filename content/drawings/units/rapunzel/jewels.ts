@@ -287,51 +287,55 @@ const drawer = (z: number, out: number, filling: k.Art) => {
 const cabinet = unit(
   shadow({ w: 0.8, d: 0.66 }),
   k.box({ w: 0.76, d: 0.5, h: 10 }, 'gold'),
-  k.box({ w: 0.7, d: 0.42, h: 88, z: 10 }, velvet, {
+  k.box({ w: 0.7, d: 0.42, h: 60, z: 10 }, velvet, {
     left: [
-      [12, 38, 64].map((y) => [
+      [10, 36].map((y) => [
         flat(k.rect(-31, -y - 20, 62, 21, 3), velvet, 'line'),
         stroke(k.rect(-31, -y - 20, 62, 21, 3), 'gold', 3, 'base'),
       ]),
     ],
-    right: [stroke(k.rect(-15, -80, 30, 70, 6), 'gold', 3, 'base'), at(0, -44, k.gem(10, 'sky'))],
+    right: [stroke(k.rect(-15, -52, 30, 44, 6), 'gold', 3, 'base'), at(0, -30, k.gem(10, 'sky'))],
   }),
-  drawer(20, 0.34, [
+  drawer(18, 0.34, [
     k.times(6, (index) => at(-24 + index * 10, -2 + ((index * 7) % 9), pearl(6.4))),
     at(-4, -6, k.gem(12, 'red')),
   ]),
-  drawer(48, 0.22, [at(-12, -4, k.gem(11, 'leaf')), at(12, 0, k.gem(12, 'water'))]),
-  at(...k.iso(0, 0.2, 84), body(k.circle(0, 2, 4.6), 'gold', { line: 2.2 })),
-  k.box({ w: 0.78, d: 0.5, h: 8, z: 98 }, 'gold'),
+  drawer(44, 0.2, [at(-12, -4, k.gem(11, 'leaf')), at(12, 0, k.gem(12, 'water'))]),
+  k.box({ w: 0.78, d: 0.5, h: 8, z: 70 }, 'gold'),
   // The lid is a crown.
-  at(0, -112, [
-    body(path('M-34 6C-50 -30 -16 -48 0 -50C16 -48 50 -30 34 6C20 16 -20 16 -34 6Z'), velvet),
-    [-1, 0, 1].map((side) =>
+  at(
+    0,
+    -80,
+    [
+      body(path('M-34 6C-50 -30 -16 -48 0 -50C16 -48 50 -30 34 6C20 16 -20 16 -34 6Z'), velvet),
+      [-1, 0, 1].map((side) =>
+        tube(
+          [
+            [side * 34, 6],
+            [side * 34, -24],
+            [0, -50],
+          ],
+          'gold',
+          7,
+          2.6,
+        ),
+      ),
+      at(0, -60, [body(k.circle(0, 0, 10), 'gold', { gloss: true }), at(0, -13, k.gem(7, 'red'))]),
       tube(
         [
-          [side * 34, 6],
-          [side * 34, -24],
-          [0, -50],
+          [-36, 6],
+          [0, 17],
+          [36, 6],
         ],
         'gold',
-        7,
-        2.6,
+        10,
       ),
-    ),
-    at(0, -60, [body(k.circle(0, 0, 10), 'gold', { gloss: true }), at(0, -13, k.gem(7, 'red'))]),
-    tube(
-      [
-        [-36, 6],
-        [0, 17],
-        [36, 6],
-      ],
-      'gold',
-      10,
-    ),
-  ]),
+    ],
+    { scale: 0.72 },
+  ),
   // Somebody could not decide.
   at(-48, 34, [[-18, -9, 0, 9, 18].map((x, index) => at(x, (index % 2) * 5, pearl(6)))]),
-  at(60, -124, k.sparkle(14, 'milk')),
+  at(56, -92, k.sparkle(14, 'milk')),
 );
 
 /** Teeth of a comb below a line, from the left to the right. */

@@ -249,11 +249,11 @@ const corner = unit(
     right: k.planks(plank, 90, 9, 9),
   }),
   // Two walls that meet in the back.
-  k.box({ u: -0.37, v: 0, w: 0.08, d: 0.82, h: 108, z: 9 }, 'tan', { right: k.planks('tan', 90, 90, 21) }),
-  k.box({ u: 0, v: -0.37, w: 0.82, d: 0.08, h: 74, z: 9 }, 'tan', { left: k.planks('tan', 90, 90, 21) }),
+  k.box({ u: -0.37, v: 0, w: 0.08, d: 0.82, h: 70, z: 9 }, 'tan', { right: k.planks('tan', 90, 70, 18) }),
+  k.box({ u: 0, v: -0.37, w: 0.82, d: 0.08, h: 50, z: 9 }, 'tan', { left: k.planks('tan', 90, 50, 17) }),
   at(
     0,
-    -50,
+    -36,
     web(
       [
         [-58, -6],
@@ -267,14 +267,15 @@ const corner = unit(
       ],
       3,
     ),
+    { scale: 0.76 },
   ),
-  at(20, -40, spider(10)),
+  at(16, -28, spider(9)),
   at(-26, 6, k.bucket(32, 'water', false)),
   // The broom knows why it stays outside.
   tube(
     [
       [66, 6],
-      [44, -96],
+      [48, -62],
     ],
     'wood',
     8,
@@ -295,37 +296,41 @@ const attic = unit(
     right: k.planks('tan', 100, 16, 8),
   }),
   // The gable is open towards us.
-  body(k.poly([k.iso(-0.47, 0.42, 16), k.iso(0.47, 0.42, 16), k.iso(0, 0.42, 138)], 3), 'ink', {
+  body(k.poly([k.iso(-0.47, 0.42, 16), k.iso(0.47, 0.42, 16), k.iso(0, 0.42, 94)], 3), 'ink', {
     on: [flat(k.circle(-40, -20, 40), 'plum', 'base', 0.6)],
   }),
   k.slope(
     [k.iso(0.54, 0.5, 10), k.iso(0.54, -0.46, 10)],
-    [k.iso(0, 0.5, 146), k.iso(0, -0.46, 146)],
+    [k.iso(0, 0.5, 100), k.iso(0, -0.46, 100)],
     slates,
     { shaded: true, rows: 6 },
   ),
-  at(...k.iso(0, 0.42, 62), [
-    web(
-      [
-        [-34, -26],
-        [-38, 12],
-        [-4, 40],
-        [30, 56],
-        [32, 18],
-        [10, -38],
-        [-6, -66],
-      ],
-      3,
-    ),
-    at(2, 2, spider(14)),
-  ]),
-  at(...k.iso(-0.22, 0.42, 18), k.candle(22, 'cream', 'gold')),
-  at(...k.iso(0.26, 0.5, 14), at(0, 0, k.chest(38, 'teal'))),
-  tube([k.iso(-0.54, 0.5, 10), k.iso(0, 0.5, 146)], plank, 12),
-  tube([k.iso(0.54, 0.5, 10), k.iso(0, 0.5, 146)], plank, 12),
-  tube([k.iso(-0.28, 0.5, 78), k.iso(0.28, 0.5, 78)], plank, 9),
-  at(...k.iso(0, 0.5, 146), body(k.circle(0, -4, 9), 'gold', { gloss: true })),
-  threads('milk', [k.iso(0.3, 0.5, 78), [k.iso(0.3, 0.5, 78)[0], k.iso(0.3, 0.5, 78)[1] + 22]]),
+  at(
+    ...k.iso(0, 0.42, 46),
+    [
+      web(
+        [
+          [-34, -26],
+          [-38, 12],
+          [-4, 40],
+          [30, 56],
+          [32, 18],
+          [10, -38],
+          [-6, -66],
+        ],
+        3,
+      ),
+      at(2, 2, spider(14)),
+    ],
+    { scale: 0.66 },
+  ),
+  at(...k.iso(-0.22, 0.42, 18), k.candle(17, 'cream', 'gold')),
+  at(...k.iso(0.26, 0.5, 14), at(0, 0, k.chest(32, 'teal'))),
+  tube([k.iso(-0.54, 0.5, 10), k.iso(0, 0.5, 100)], plank, 12),
+  tube([k.iso(0.54, 0.5, 10), k.iso(0, 0.5, 100)], plank, 12),
+  tube([k.iso(-0.28, 0.5, 56), k.iso(0.28, 0.5, 56)], plank, 9),
+  at(...k.iso(0, 0.5, 100), body(k.circle(0, -4, 9), 'gold', { gloss: true })),
+  threads('milk', [k.iso(0.3, 0.5, 56), [k.iso(0.3, 0.5, 56)[0], k.iso(0.3, 0.5, 56)[1] + 22]]),
 );
 
 // ---- mushrooms that shine
@@ -690,37 +695,37 @@ const peeping = (x: number, y: number, r: number, paint: k.Paint = 'lemon') =>
 
 const cranny = unit(
   shadow(2, 6, 62, 28),
-  k.crag(112, 108, rock, -0.1, [
+  k.crag(112, 78, rock, -0.1, [
     flat(
-      path('M-6 8C-22 -14 -10 -34 -18 -54C-12 -66 4 -76 6 -88C14 -70 22 -56 14 -38C24 -18 20 -4 14 8Z'),
+      path('M-8 8C-24 -8 -12 -22 -20 -36C-12 -46 4 -52 6 -60C14 -50 22 -40 14 -26C26 -12 20 -2 14 8Z'),
       'ink',
       'line',
     ),
   ]),
-  peeping(1, -36, 4.6),
-  peeping(3, -14, 3.6, 'flame'),
+  peeping(0, -28, 4.6),
+  peeping(3, -9, 3.6, 'flame'),
   at(-54, 8, k.stone(30, 20, rock)),
   at(50, 12, k.grass(24)),
 );
 
 const darkCave = unit(
   shadow(2, 8, 84, 38),
-  k.crag(116, 156, rock, 0.14),
-  at(-34, 4, k.crag(92, 116, k.shade(rock, 0.08), -0.14)),
-  at(26, 10, k.crag(88, 92, rock, 0.1)),
-  body(path('M-46 14C-52 -30 -34 -70 -2 -74C30 -72 46 -34 42 14C14 22 -18 22 -46 14Z'), 'ink', {
+  k.crag(116, 110, rock, 0.14),
+  at(-34, 4, k.crag(92, 84, k.shade(rock, 0.08), -0.14)),
+  at(26, 10, k.crag(88, 68, rock, 0.1)),
+  body(path('M-46 14C-52 -18 -34 -48 -2 -51C30 -49 46 -22 42 14C14 22 -18 22 -46 14Z'), 'ink', {
     on: flat(k.ellipse(0, 22, 40, 20), 'plum', 'base', 0.6),
   }),
   // Teeth of stone.
   [
-    [-24, -56, 18],
-    [-8, -69, 24],
-    [12, -68, 18],
-    [26, -56, 15],
+    [-24, -38, 14],
+    [-8, -47, 18],
+    [12, -46, 14],
+    [26, -38, 12],
   ].map(([x, y, length]) => at(x!, y!, body(k.petal(length!, 9, 1), rock, { line: 2.6 }), { rotate: 180 })),
-  peeping(-20, -18, 5),
-  peeping(16, -30, 4.4, 'flame'),
-  peeping(8, 0, 5.4),
+  peeping(-20, -12, 5),
+  peeping(16, -18, 4.4, 'flame'),
+  peeping(6, 4, 5.4),
   at(-70, 12, k.stone(38, 26, rock)),
   at(66, 16, k.grass(28)),
 );
@@ -729,7 +734,7 @@ export const sets = [
   k.family('rpspider', [tinySpider, onThread, inWeb, seamstress]),
   k.family('rpspidersource', [corner, attic]),
   k.family('rpmushroom', [mushroomButton, paleMushroom, glowingMushroom, mushroomLantern]),
-  k.family('rpmushroomsource', [dampLog, hollowLog]),
+  k.family('rpmushroomsource', [k.scaled(0.9, dampLog), k.scaled(0.84, hollowLog)]),
   k.family('rpbat', [sleepingBat, wakingBat, flyingBat, postBat]),
   k.family('rpbatsource', [cranny, darkCave]),
 ];

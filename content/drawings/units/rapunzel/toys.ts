@@ -440,5 +440,5 @@ const overflowing = unit(
 
 export const sets = [
   k.family('rpdoll', [straw, cloth, porcelain, royal]),
-  k.family('rpdollsource', [dusty, overflowing]),
+  k.family('rpdollsource', [k.scaled(0.84, dusty), k.scaled(0.82, overflowing)]),
 ];

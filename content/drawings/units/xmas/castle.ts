@@ -193,7 +193,7 @@ const middle = unit(
       [-0.155, 0.155],
     ],
   ]),
-  at(...iso(0.2, 0.02, 26), k.spade(62, flagBlue, pineWood), { rotate: 192 }),
+  at(...iso(0.16, 0.16, 22), k.saw(74, 'silver', lacquer), { rotate: -64 }),
 );
 const large = unit(
   shadow({ w: 0.94, d: 0.94 }),

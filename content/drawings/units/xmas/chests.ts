@@ -27,6 +27,15 @@ const large = { w: 0.78, d: 0.54, h: 48 };
 const crest = (block: k.Block, lift = 0) => iso(0, -0.02, block.h + block.d * 74 + lift);
 const azure = k.mix('blue', 'sky', 0.25);
 
+/** What is round opens along the near half of its rim. */
+const roundOpening = (r: number, y: number, depth: number) =>
+  opening(
+    ...Array.from({ length: 11 }, (_, index): k.Point => {
+      const angle = (index / 10) * Math.PI;
+      return [-Math.cos(angle) * r, y + Math.sin(angle) * depth];
+    }),
+  );
+
 // Toys guard toys.
 
 const toyChests = [
@@ -254,7 +263,7 @@ const candyChests = [
       [0, -50],
     ),
     k.band(path('M-44 -50Q0 -32 44 -50'), 'gold', 8),
-    opening([-44, -50], [0, -41], [44, -50]),
+    roundOpening(44, -50, 11),
   ),
   // A cake whose top comes off.
   unit(
@@ -278,7 +287,7 @@ const candyChests = [
       ),
     ]),
     at(0, -16, k.loveHeart(10, lacquer)),
-    opening([-46, -42], [-24, -26], [0, -20], [24, -26], [46, -42]),
+    roundOpening(46, -42, 22),
   ),
   unit(
     k.glow(0, -70, 116, 'pink', 0.5),
@@ -479,29 +488,30 @@ const iced = (_: k.Paint, width: number, height: number) => [
   ),
 ];
 const breadChests = [
-  // A tin for biscuits.
+  // A tin for biscuits; one of them is its knob.
   unit(
-    shadow(0, 4, 50, 24),
-    k.cylinder(48, 34, spruce, {
-      lid: 'umber',
+    shadow(0, 4, 46, 22),
+    k.cylinder(40, 46, ginger, {
       on: [
-        [-31, 0, 31].map((x, index) =>
-          at(x, 8 - Math.abs(x) * 0.2, k.loveHeart(index === 1 ? 12 : 9, 'cream')),
-        ),
+        icing('M-44 -6Q-33 20 -22 4Q-11 28 0 10Q11 28 22 4Q33 20 44 -6', 5),
+        [-24, 0, 24].map((x) => at(x, -9 + 4 * Math.cos(x / 15), k.loveHeart(9, 'red'))),
       ],
     }),
     moving(
       'lid',
-      at(0, -34, [
-        k.cylinder(52, 12, lacquer, { lid: k.shade(lacquer, -0.2) }),
-        at(0, -12, [
-          icing('M-40 0C-40 -29 40 -29 40 0C40 29 -40 29 -40 0', 4.4),
-          at(0, 4, k.bow(46, 'gold')),
+      at(0, -44, [
+        k.cylinder(45, 13, lacquer, { lid: k.shade(lacquer, -0.2) }),
+        at(0, -13, [
+          icing('M-35 0C-35 -25 35 -25 35 0C35 25 -35 25 -35 0', 4.4),
+          at(0, -13, [
+            body(k.heart(0, 0, 23), ginger),
+            icing('M0 15C-12 7 -15 0 -14 -7C-13 -13 -5 -14 0 -8C5 -14 13 -13 14 -7C15 0 12 7 0 15', 4),
+          ]),
         ]),
       ]),
-      [0, -40],
+      [0, -50],
     ),
-    opening([-52, -34], [-26, -10], [0, -4], [26, -10], [52, -34]),
+    roundOpening(45, -44, 25),
   ),
   unit(
     shadow(middle),

@@ -106,9 +106,9 @@ const ornaments: readonly (readonly [from: number, layer: Layer, art: k.Art, to?
         on: at(0, 40, k.scales('umber', 70, 80, 15)),
       }),
     ),
-    8,
+    4,
   ],
-  [3, 'tree', hang(second, () => k.fruit(29, 'red')), 9],
+  [3, 'tree', hang(second, () => k.fruit(29, 'red')), 6],
   [
     4,
     'tree',
@@ -118,7 +118,7 @@ const ornaments: readonly (readonly [from: number, layer: Layer, art: k.Art, to?
       7,
       28,
     ),
-    10,
+    5,
   ],
   [
     5,
@@ -137,7 +137,7 @@ const ornaments: readonly (readonly [from: number, layer: Layer, art: k.Art, to?
         30,
       ),
     ),
-    11,
+    7,
   ],
   [
     6,
@@ -177,7 +177,7 @@ const ornaments: readonly (readonly [from: number, layer: Layer, art: k.Art, to?
           14,
         ),
     ),
-    12,
+    9,
   ],
   [
     8,
@@ -191,10 +191,10 @@ const ornaments: readonly (readonly [from: number, layer: Layer, art: k.Art, to?
       ],
       () => jingle(22),
     ),
-    14,
+    10,
   ],
-  [9, 'tree', hang(first, () => bauble(25, azure))],
-  [10, 'tree', hang(second, () => bauble(25, 'red'))],
+  [9, 'tree', hang(first, () => bauble(25, azure)), 14],
+  [10, 'tree', hang(second, () => bauble(25, 'red')), 17],
   [11, 'tree', hang(third, () => bauble(24, 'gold'))],
   [
     12,
@@ -210,7 +210,7 @@ const ornaments: readonly (readonly [from: number, layer: Layer, art: k.Art, to?
         icing('M0 25C-22 10 -28 0 -26 -11C-23 -26 -8 -26 0 -15C8 -26 23 -26 26 -11C28 0 22 10 0 25', 4),
       ],
     ),
-    20,
+    14,
   ],
   [
     13,
@@ -226,12 +226,13 @@ const ornaments: readonly (readonly [from: number, layer: Layer, art: k.Art, to?
       ],
       () => k.candle(40, 'cream', 'gold'),
     ),
+    20,
   ],
   [
     14,
     'tree',
     [1, 3].map((row) => chain(row, () => flat(k.star(0, 0, 13, 6, 0.4), silvery, 'light'), 13 - row * 2, 34)),
-    22,
+    17,
   ],
   [
     15,
@@ -243,7 +244,7 @@ const ornaments: readonly (readonly [from: number, layer: Layer, art: k.Art, to?
       ],
       (index) => at(0, 30, mitten(62, [wool, mustard][index]!, 'cream')),
     ),
-    19,
+    17,
   ],
   [
     16,
@@ -264,6 +265,7 @@ const ornaments: readonly (readonly [from: number, layer: Layer, art: k.Art, to?
         at(turn * 0.4, -48, tube(k.line([0, 0], [0, -38]), 'wood', 7, 2.4), { rotate: turn }),
       ),
     ]),
+    22,
   ],
   [
     17,
@@ -297,6 +299,7 @@ const ornaments: readonly (readonly [from: number, layer: Layer, art: k.Art, to?
       ],
       (index) => at(0, -8, stocking(66, index ? mustard : wool)),
     ),
+    22,
   ],
   [
     21,
@@ -307,6 +310,7 @@ const ornaments: readonly (readonly [from: number, layer: Layer, art: k.Art, to?
         k.icicles([side * width * 0.5, y + 4], [side * width * 0.2, y + 14], 4, 34, 'rose'),
       );
     }),
+    23,
   ],
   [
     22,
@@ -353,7 +357,7 @@ function tree(level: number) {
   return k.scaled(
     0.58 + (0.2 * level) / LAST,
     unit(
-      level > 20 && k.glow(0, -180, 230, 'gold', 0.35),
+      level === LAST && k.glow(0, -300, 230, 'gold', 0.35),
       shadow(4, 8, 124, 56),
       layer('behind'),
       at(0, 0, [

@@ -5,6 +5,7 @@ import type { Node } from '../../../engine/Node.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
 import { Messages } from '../../../framework/core/Messages.ts';
 import type { Button } from '../../../framework/ui/Button.ts';
+import { fitToBox } from '../../../framework/ui/kit/arrange.ts';
 import { HORIZONTAL } from '../../../framework/ui/kit/constants.ts';
 import { generateTTFText } from '../../../framework/ui/kit/texts.ts';
 import { Layout } from '../../../framework/ui/Layout.ts';
@@ -53,13 +54,14 @@ export class ClansJoinRow extends ClansRow {
   }
 
   protected override createData(): Node {
-    const { width, height, text } = this.getLook().members;
+    const { width, height, icon: room, text } = this.getLook().members;
     const amount = generateTTFText(
       `${this.clan.membersCount}/${ClansConfig.MAX_SIZE}`,
       styles.FONTS.CLANS_ROW_DATA_TEXT,
     );
     amount.fitTo(text.width);
     const icon = new Sprite(frame('clan_table', 'players_icon'));
+    fitToBox(icon, room);
     const content = Layout.create([icon, amount], { direction: HORIZONTAL, margin: text.margin, y: 0 });
     const box = this.createBox(content, width, height);
     if (this.clan.isFull()) this.explain(box, 'ClanErrors.clanIsFull');

@@ -18,7 +18,7 @@ const tables = () => ({
     prize: { width: 220, inset: 24, height: 60 },
     data: { ...row.data, width: 200, height: 80, text: { width: 160, loneWidth: 160, height: 60 } },
     level: { width: 85, margin: 20 },
-    members: { width: 235, height: 74, text: { width: 140, margin: 7 } },
+    members: { width: 235, height: 74, icon: { width: 64 }, text: { width: 140, margin: 7 } },
     top: { margin: 10, padding: { x: 15, y: 5 }, people: { width: 65 }, crown: { width: 120 } },
     vertical: {
       width: 704,
@@ -27,7 +27,7 @@ const tables = () => ({
       leader: { width: 130 },
       prize: { width: 130, inset: 14 },
       data: { width: 130, icon: { width: 34 }, text: { width: 120 } },
-      members: { width: 150, text: { width: 90, margin: 3 } },
+      members: { width: 150, icon: { width: 38 }, text: { width: 94, margin: 3 } },
       top: { margin: 4, people: { width: 44 }, crown: { width: 84 } },
     },
   },

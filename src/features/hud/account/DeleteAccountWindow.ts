@@ -83,7 +83,7 @@ function createExit(): Button | undefined {
 
 const countAllDays = () => Math.floor(mirvane.userDelete.getFullTime() / ONE_DAY);
 
-/** The first question. */
+/** Asks whether the player wants his account deleted. */
 export class DeleteAccountWindow extends AccountWindow {
   protected override onWindowLoaded(): void {
     this.show('DeleteAccountWindow', ['text1', 'text2', 'text3'], countAllDays(), [
@@ -96,7 +96,7 @@ export class DeleteAccountWindow extends AccountWindow {
   }
 }
 
-/** The second one. */
+/** Asks once more, and tells what is lost. */
 export class DeleteAccountConfirmationWindow extends AccountWindow {
   protected override onWindowLoaded(): void {
     this.show('DeleteAccountConfirmationWindow', ['text1', 'text2', 'text3'], countAllDays(), [

@@ -34,7 +34,7 @@ export class LivesMenuBarItem extends LimitedMenuBarItem {
     return mirvane.unlimitedLives.checkBuyed() ? frame('menubar', 'unlim_png') : undefined;
   }
 
-  /** The clock has its place. */
+  /** A clock that runs stands where the lottery's ticket would hang. */
   override hasTicket(): boolean {
     return super.hasTicket() && !this.timer;
   }

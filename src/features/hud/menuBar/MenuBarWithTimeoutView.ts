@@ -26,7 +26,7 @@ export class MenuBarWithTimeoutView extends MenuBarItemView<LimitedMenuBarItem> 
     this.item.onChangeLook = this.createListener(() => this.reset(this.bg.width));
   }
 
-  /** There is no room to give away. */
+  /** These plates stay as wide as they are: amount and maximum fill them. */
   override updateToSmallSize(): void {}
 
   protected override reset(width: number): void {

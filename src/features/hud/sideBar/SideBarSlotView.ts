@@ -63,7 +63,7 @@ export class SideBarSlotView extends Node implements HideSettings {
     mirvane.meta.registerControl(this.control, this.toggle);
   }
 
-  /** Although no flow has named it. */
+  /** Shows the icon although the running flow hides all others. */
   showAtOnce(): void {
     mirvane.meta.showControlsWhileFocused(this.control, true);
   }

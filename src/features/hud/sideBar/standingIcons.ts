@@ -16,7 +16,7 @@ import { PRIORITY_REDUNDANT } from './SideBarIcon.ts';
 import type { StandingIconEntry } from './StandingIcon.ts';
 
 const PRESSED = 300;
-/** So many that they are worth a window. */
+/** From so many quests on, the icon that leads to them is pointed out. */
 const MANY_QUESTS = 5;
 const isOnMainBoard = () => mirvane.environment.isMainScene() && !mirvane.travelBook.isExpedition();
 

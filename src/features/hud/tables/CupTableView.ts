@@ -7,7 +7,7 @@ import type { TableView } from './TableView.ts';
 /** What the table asks of its cup. */
 export interface ListedCup {
   type: string;
-  /** Another one for each new cup. */
+  /** The time at which the cup began: it tells a new cup from the last one. */
   start: number;
   listParticipants(): readonly RowRecord[];
   onChangedTable: () => void;

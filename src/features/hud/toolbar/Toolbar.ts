@@ -9,7 +9,7 @@ export type ToolbarType =
   | 'travelbook'
   | 'clans'
   | 'customers'
-  // Beside levels.
+  // In games with levels.
   | 'requests'
   | 'bonus'
   | 'leaders'
@@ -25,7 +25,7 @@ export class Toolbar {
   /** Those that the player sees. */
   visible: readonly ToolbarItem[] = [];
   onUpdateItems: () => void = () => {};
-  /** Shows the bar at once. */
+  /** Brings the hidden bar back, so that one of its buttons can be pointed out. */
   onForceItem: () => void = () => {};
   /** A button has been lifted out: the others stay where they are. */
   private frozen = false;

@@ -4,6 +4,7 @@ import { Random } from '../../../framework/core/Random.ts';
 import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../../framework/core/storage/DataLoaderTypes.ts';
 import { isRecord, RecordFields } from '../../../framework/core/storage/RecordFields.ts';
+import { addressOfFace } from '../../../framework/ui/avatars.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { Mission } from '../Mission.ts';
 import { type AlgorithmOptions, CompetitionAlgorithm } from './CompetitionAlgorithm.ts';
@@ -199,7 +200,13 @@ export class Competition {
 
   private addFakePlayers(count: number): void {
     for (let index = 0; index < count; index++)
-      this.results.push({ id: this.drawFakeId(), name: `player${index}`, fake: true, amount: 0 });
+      this.results.push({
+        id: this.drawFakeId(),
+        name: `player${index}`,
+        avatar: addressOfFace(index),
+        fake: true,
+        amount: 0,
+      });
   }
 
   /** Equal ids would share a row of the table. */
@@ -234,7 +241,7 @@ export class Competition {
       // A pool that was filled again may bring somebody who takes part already.
       if (this.results.some(({ id }) => id === profile.id)) continue;
       const fake = this.results.find((competitor) => competitor.fake);
-      if (fake) Object.assign(fake, profile, { fake: undefined });
+      if (fake) Object.assign(fake, { avatar: undefined }, profile, { fake: undefined });
     }
     this.save();
   }

@@ -130,7 +130,7 @@ export const DailyTasksConfig: Readonly<Record<number, DailyTaskRow>> = {
   [types.COLLECT_PIXEL]: {
     reward: dayWage,
     dynamic: between(LONG, 40, 55),
-    // Other swarms are too small for it.
+    // Only while there is a collection of the month are swarms large enough for these goals.
     filter: () => Game.currentGame?.season?.isRunning() ?? false,
   },
   [types.MERGE]: { reward: coins(20), dynamic: drawMerge },

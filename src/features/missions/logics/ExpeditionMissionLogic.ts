@@ -115,7 +115,11 @@ export class ExpeditionMissionLogic implements MissionLogic {
     meta.compound(done, [
       (next) => game.unitStories.showUnitStory(next, FAREWELL),
       (next) => sweepBoard(game, next),
-      ...children.map((child) => (next: () => void) => child.displayCompleted(next)),
+      ...children.map((child) => (next: () => void) => {
+        // Nobody can go on with it, or buy a ticket for levels that he cannot reach any more.
+        child.complete();
+        child.displayCompleted(next);
+      }),
       (next) => {
         // At home the fog of this board is out of sight.
         this.mission.details.explored = findExplored(game);

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { listUnits } from '../../../../test/mergeGame.ts';
-import { startMissions } from '../../../../test/missions.ts';
+import { startJourneys } from '../../../../test/missions.ts';
 import { TestPlayer } from '../../../../test/TestPlayer.ts';
 import type { BundleEntry } from '../../../boot/resources/bundles.ts';
 import { bundles } from '../../../boot/resources/bundles.ts';
@@ -35,12 +35,9 @@ const dragons = abroad('dragonia', 'drwood_3');
 let player: TestPlayer;
 
 /** What start-up does beside opening the board, on a developer's machine. */
-function begin(events: Parameters<typeof startMissions>[1] = []) {
+function begin(events: Parameters<typeof startJourneys>[0] = []) {
   mirvane.config.debugMode = true;
-  const manager = startMissions(undefined, events);
-  const page = mirvane.travelBook.getCurrentPage();
-  mirvane.travelBook.init();
-  mirvane.travelBook.setCurrentPage(mirvane.travelBook.getPageById(page.id)!);
+  const manager = startJourneys(events);
   mirvane.travelBook.gotoMainScene = (done) => {
     mirvane.travelBook.setCurrentPage(mirvane.travelBook.getPageById('main')!);
     done();
@@ -57,7 +54,7 @@ beforeEach(() => {
 });
 
 afterEach(() => {
-  for (const name of episodes) delete bundles[name];
+  for (const name of [...episodes, 'episode_rapunzel']) delete bundles[name];
   DataLoader.flushAll();
 });
 
@@ -287,4 +284,20 @@ it('begins the pass of a journey once, however often its tree is seen again', ()
   manager.remove(manager.findByType(DRAGONIA)!);
   manager.add(DRAGONIA);
   expect(plant()).toBeDefined();
+});
+
+it('begins the pass of a tower once, though no tree stands for it', () => {
+  bundles.episode_rapunzel = { levelsAmount: 1, frames: {} } as BundleEntry;
+  let manager = begin();
+  manager.add(missionTypes.TYPE_RAPUNZEL_EXPEDITION);
+  manager.save();
+  player.travel(abroad('rapunzel', 'rpdoll_0'));
+  manager = begin();
+  player.game.setWands(100);
+  player.game.fogs.getBlockById('fog1')!.open();
+  player.clock.advance(2000);
+  manager.run();
+  manager.remove(manager.findLocalPass()!);
+  manager.run();
+  expect(manager.findLocalPass()).toBeUndefined();
 });

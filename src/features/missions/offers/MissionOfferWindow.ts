@@ -119,6 +119,7 @@ export class MissionOfferWindow extends Window {
     pack.setAnimationAndIdleAfter('open', 'idle');
     content.addChild(pack).setPositionRound(place);
     for (const [kind, amount] of listAmounts(record.reward)) {
+      if (pack.hasSkin(kind)) pack.setSkin(kind);
       const spot = places[kind];
       if (!spot) continue;
       const own = `MissionOfferWindow.${record.name}.reward.${kind}`;

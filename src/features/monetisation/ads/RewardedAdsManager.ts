@@ -83,7 +83,7 @@ export class RewardedAdsManager extends EventEmitter<Record<`changeLoaderState:$
 
   // ---- keeping them ready
 
-  /** The player is known. */
+  /** Called once the player's record is there, on which it depends whether he gets adverts. */
   init(): void {
     if (!this.isEnabled()) this.plugin = undefined;
     const { plugin } = this;

@@ -23,7 +23,7 @@ import { mirvane } from '../../../mirvane.ts';
 
 const BASE_DURATION = parseInterval('12 seconds');
 const LEVEL_DURATION = parseInterval('2 seconds');
-/** One level is forgotten in this time. */
+/** The waiting time grows by a level with each visit, and shrinks by one after so long a pause. */
 const LEVEL_INTERVAL = parseInterval('300 seconds');
 /** Gold for a second. */
 const SKIP_SECOND_PRICE = 1 / 7;

@@ -1,7 +1,7 @@
 import { mirvane } from '../../../mirvane.ts';
 import { Payments } from './Payments.ts';
 
-/** Where nothing can be bought, whatever else there is. */
+/** The store of channels that sell nothing. */
 export class NoPayments extends Payments {
   static isAppropriate(): boolean {
     return mirvane.platform.traits.sells === 'nothing';

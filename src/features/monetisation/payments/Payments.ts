@@ -15,6 +15,7 @@ import { mirvane } from '../../../mirvane.ts';
 import { PaymentOverlay } from '../../shop/PaymentOverlay.ts';
 import { Product } from '../../shop/Product.ts';
 import { Subscription } from '../../shop/subscription/Subscription.ts';
+import { type PaidOrders, readOrders, writeOrders } from './paidOrders.ts';
 import {
   CODE_CANCELLED,
   CODE_FAILED,
@@ -23,10 +24,10 @@ import {
   type PurchaseCallback,
   type PurchaseCode,
   type PurchaseRecord,
-  RESTORE_CHECK,
 } from './purchaseCodes.ts';
 
-const CONSUMED_STORAGE_LIMIT = 30;
+/** Where the store has no name for a payment, or tells it only later. */
+const OWN_ID = 'own';
 /** Between two looks for lost purchases, and from an answer to the next look. */
 const RESTORE_PAUSE = parseInterval('10 seconds');
 /** Whoever cannot give a purchase up himself is free again after this. */
@@ -50,10 +51,7 @@ export abstract class Payments extends Readiness {
   private cancelTimeout: GameTimer | undefined;
   private found: FoundPurchase | undefined;
   private showRestoreRunning = false;
-  /** The payments whose goods have been delivered, the oldest first. */
-  private consumed: string[] = [];
-  /** Paid for, but not when a purchase was open that it belongs to. The player gets it as soon as he is free. */
-  private late: readonly PurchaseRecord[] = [];
+  private orders: PaidOrders = { given: new Map(), owed: [] };
 
   /** Looks for lost purchases now, or as soon as the last look is long enough ago. */
   readonly restoreThrottled = timeredThrottle(RESTORE_PAUSE, () => this.restore());
@@ -62,6 +60,11 @@ export abstract class Payments extends Readiness {
 
   /** Whether the player can buy something now. */
   abstract isAvailable(): boolean;
+
+  /** Some stores sell goods alone. */
+  isSubscriptionsAvailable(): boolean {
+    return true;
+  }
 
   protected _purchase(product: Product, onResult: PurchaseCallback): void {
     onResult(CODE_FAILED, product);
@@ -95,8 +98,7 @@ export abstract class Payments extends Readiness {
 
   load(): this {
     const record = DataLoader.loadFields(DataLoaderTypes.PAYMENTS);
-    this.consumed = record?.texts('consumed') ?? [];
-    this.late = record?.records('late')?.filter(({ paymentId }) => typeof paymentId === 'string') ?? [];
+    this.orders = readOrders(record);
     this.readUnconfirmed(record?.records('unconfirmed') ?? []);
     return this;
   }
@@ -124,13 +126,28 @@ export abstract class Payments extends Readiness {
   // ---- delivered payments
 
   protected save(): void {
-    const { consumed, late } = this;
     const unconfirmed = this.listUnconfirmed();
     DataLoader.save(DataLoaderTypes.PAYMENTS, {
-      consumed: consumed.slice(-CONSUMED_STORAGE_LIMIT),
-      ...(late.length > 0 && { late }),
+      ...writeOrders(this.orders),
       ...(unconfirmed.length > 0 && { unconfirmed }),
     });
+  }
+
+  getOrders(): PaidOrders {
+    return this.orders;
+  }
+
+  /** The player's game has changed as a whole, or what is known of its payments. */
+  setOrders(orders: PaidOrders): void {
+    this.orders = orders;
+    this.save();
+    mirvane.synchronizer?.addUpdateTask('payments');
+  }
+
+  /** Somebody else plays on: what was paid for stays in this game, and is not owed to any other. */
+  forgetPayer(): void {
+    const { given, owed } = this.orders;
+    this.setOrders({ given: new Map([...given.keys()].map((id) => [id, ''])), owed });
   }
 
   /**
@@ -138,25 +155,30 @@ export abstract class Payments extends Readiness {
    * then the store hears of it: a page that dies in between finds the purchase again, and knows it.
    */
   consumePurchase(purchase: PurchaseRecord): void {
-    this.setConsumed(purchase.paymentId);
+    const { paymentId = `${OWN_ID}${host.now()}_${Math.floor(host.random() * 1e9)}` } = purchase;
+    const product = findProduct(purchase);
+    this.setConsumed(paymentId, isKnownByProof(product) ? '' : product?.itemId);
     DataLoader.onSaved(() => {
       if (DataLoader.isKeeping()) this._consume(purchase);
     });
   }
 
-  setConsumed(paymentId: string | undefined): void {
+  /** Without its product the payment is known, and never owed. */
+  setConsumed(paymentId: string | undefined, itemId = ''): void {
     if (!paymentId || this.isConsumed(paymentId)) return;
-    this.consumed.push(paymentId);
-    this.late = this.late.filter((purchase) => purchase.paymentId !== paymentId);
-    this.save();
+    const { given, owed } = this.orders;
+    this.setOrders({
+      given: new Map([...given, [paymentId, itemId]]),
+      owed: owed.filter((purchase) => purchase.paymentId !== paymentId),
+    });
   }
 
   protected listConsumed(): readonly string[] {
-    return this.consumed;
+    return [...this.orders.given.keys()];
   }
 
   isConsumed(paymentId: string | undefined): boolean {
-    return paymentId !== undefined && this.consumed.includes(paymentId);
+    return paymentId !== undefined && this.orders.given.has(paymentId);
   }
 
   // ---- buying
@@ -203,12 +225,7 @@ export abstract class Payments extends Readiness {
       this.consumePurchase(purchase!);
       return;
     }
-    if (isSuccess && this.isLate(paymentId)) return;
-    const { synchronizer } = mirvane;
-    if (isSuccess && synchronizer?.isAsking()) {
-      synchronizer.whenAnswered(() => this.onPurchaseResult(code, purchase, error));
-      return;
-    }
+    if (isSuccess && this.isOwed(paymentId)) return;
     const id = purchase && (purchase.itemId ?? purchase.productId ?? purchase.loadedId);
     const itemId = id && Product.SearchProductId(id);
     console.log(`Purchase result ${code} for ${itemId}, open: ${purchaseProduct?.itemId}`);
@@ -217,24 +234,20 @@ export abstract class Payments extends Readiness {
       this.purchaseProduct = undefined;
       this.purchaseHandler = undefined;
       this.clearCancelTimeout();
-      // The server's game would take the place of the one that has the goods.
-      if (isSuccess && synchronizer?.needShowReloadWindow()) {
-        this.deliverLater(paymentId ? purchase! : { itemId, paymentId: `late${host.now()}` });
-        purchaseHandler?.(RESTORE_CHECK);
-      } else purchaseHandler?.(code, purchase, error);
-    } else if (isSuccess && paymentId) this.deliverLater(purchase!);
+      purchaseHandler?.(code, purchase, error);
+    } else if (isSuccess && paymentId) this.deliverLater({ ...purchase, itemId });
     if (!isAccepted || !isSuccess) this.restoreLater();
   }
 
-  private isLate(paymentId: string | undefined): boolean {
-    return paymentId !== undefined && this.late.some((purchase) => purchase.paymentId === paymentId);
+  private isOwed(paymentId: string | undefined): boolean {
+    return paymentId !== undefined && this.orders.owed.some((purchase) => purchase.paymentId === paymentId);
   }
 
+  /** It was not paid for in a purchase that is open. The player gets it as soon as he is free. */
   private deliverLater(purchase: PurchaseRecord): void {
-    // A subscription is known by its proof.
-    if (findProduct(purchase)?.type === 'subscription') return;
-    this.late = [...this.late, purchase];
-    this.save();
+    if (isKnownByProof(findProduct(purchase))) return;
+    const { given, owed } = this.orders;
+    this.setOrders({ given, owed: [...owed, purchase] });
     this.showWhenFree();
   }
 
@@ -285,13 +298,9 @@ export abstract class Payments extends Readiness {
     if (this.showRestoreRunning || meta.isFocused() || !environment.isMainScene()) return;
     // The next start would begin a new game, and take back what was delivered.
     if (Game.currentGame?.isKept() === false) return;
-    const { synchronizer } = mirvane;
-    if (synchronizer?.needShowReloadWindow()) return;
-    if (synchronizer?.isAsking()) {
-      synchronizer.whenAnswered(() => this.showWhenFree());
-      return;
-    }
-    const found = [this.found, ...this.late.map(toFound)].find((each) => each && canDeliver(each.product));
+    const found = [this.found, ...this.orders.owed.map(toFound)].find(
+      (each) => each && canDeliver(each.product),
+    );
     if (!found) return;
     const { product, purchase } = found;
     this.showRestoreRunning = true;
@@ -305,6 +314,12 @@ export abstract class Payments extends Readiness {
       return;
     }
     product.restore(purchase);
+    if (purchase.isReported) {
+      // This game's history lacks it as well.
+      mirvane.paymentsHistory.addPayment(product);
+      release();
+      return;
+    }
     this.validate(purchase, () => {
       product.logPurchase(purchase);
       logEvent(EVENTS.STATS.PRODUCT.RESTORE, { value: product.price });
@@ -331,6 +346,9 @@ export abstract class Payments extends Readiness {
 function findProduct({ itemId, productId, loadedId }: PurchaseRecord): Product | undefined {
   return Product.Create(itemId ?? productId ?? loadedId ?? '');
 }
+
+/** A subscription is there as long as the store or the server says so. */
+const isKnownByProof = (product: Product | undefined) => product?.type === 'subscription';
 
 /** A product that this version does not know waits for the next one. */
 function toFound(purchase: PurchaseRecord): FoundPurchase | undefined {

@@ -131,12 +131,13 @@ it('gives up a purchase that nobody answers where the player cannot', () => {
   expect(log).toEqual(['Product.PurchaseCancelled', CODE_CANCELLED]);
 });
 
-it('keeps the last payments that were delivered', () => {
+it('knows every payment that was delivered, also those of older versions', () => {
+  DataLoader.save(DataLoaderTypes.PAYMENTS, { consumed: ['old'] });
+  payments.load();
   for (let i = 0; i < 31; i++) payments.setConsumed(`id${i}`);
-  payments.setConsumed('id30');
-  const { consumed } = DataLoader.load(DataLoaderTypes.PAYMENTS) as { consumed: string[] };
-  expect([consumed.length, consumed[0], consumed.at(-1)]).toEqual([30, 'id1', 'id30']);
-  expect([payments.isConsumed('id0'), payments.isConsumed(undefined)]).toEqual([true, false]);
+  payments.load();
+  const known = ['old', 'id0', 'id30', undefined].map((id) => payments.isConsumed(id));
+  expect(known).toEqual([true, true, true, false]);
 });
 
 it('lets the player give up after a while, above all windows', () => {

@@ -33,6 +33,8 @@ export interface PurchaseRecord {
   openTime?: number;
   /** It was found again, and not opened in this run. */
   isRestored?: boolean;
+  /** It has brought its goods to another game, and whoever counts payments has heard of it. */
+  isReported?: boolean;
 }
 
 export type PurchaseCallback = (code: PurchaseCode, purchase?: PurchaseRecord, error?: unknown) => void;

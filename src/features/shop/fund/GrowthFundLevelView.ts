@@ -24,7 +24,7 @@ const FAR_AWAY = { color: new Color(180, 180, 180), opacity: 140 };
 export class GrowthFundLevelView extends Node {
   private state: number | undefined;
   private heap!: Node;
-  /** What there is to be done with the level. */
+  /** At the end of the line: the button that pays, a check mark, or a lock. */
   private end!: Node;
 
   constructor(

@@ -9,6 +9,7 @@ import type { RewardMap } from '../../../framework/rewards/RewardsList.ts';
 import type { BadgeRecord } from '../../../framework/ui/views/TileBadge.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { ViewClassName } from '../CurrencyShopWindow.ts';
+import { createProducts } from '../catalogue.ts';
 import type { Product } from '../Product.ts';
 import { hasOnlyLargeTiles } from '../tilePatterns.ts';
 import { createVirtualProducts } from '../virtualProducts.ts';
@@ -30,6 +31,8 @@ const ICONS_OF_PRODUCTS = () =>
     .map(({ rewardsIcon }) => rewardsIcon)
     .filter((icon) => icon !== undefined);
 const rewardsIcon = composed(ICONS_OF_PRODUCTS, (icon) => frame('reward_icons', icon));
+const ICONS_FOR_MONEY = () => Object.values(createProducts(mirvane.config)).flatMap(({ icon }) => icon ?? []);
+const shopIcon = composed(ICONS_FOR_MONEY, (icon) => frame('tile_shop', icon));
 
 /** A skin may have a picture of its own. */
 function skinned(icon: string): string | undefined {
@@ -70,7 +73,7 @@ export class ProductTileModel extends TileModel<Product> {
 
   getIcon(): string {
     const { icon = '' } = this.product;
-    return skinned(icon) ?? frame(hasFrame('tile_shop', icon) ? 'tile_shop' : 'level_shops', icon);
+    return skinned(icon) ?? (hasFrame('tile_shop', icon) ? shopIcon(icon) : frame('level_shops', icon));
   }
 
   /** Before the title. */

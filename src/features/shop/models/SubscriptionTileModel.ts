@@ -12,7 +12,7 @@ import { ProductTileModel } from './ProductTileModel.ts';
 export class SubscriptionTileModel extends ProductTileModel {
   protected override listen(): void {
     const { subscription } = mirvane;
-    // The time that is left shows itself.
+    // The clock on the tile runs by itself, so only these two change its look.
     const read = () => `${subscription.isActive()} ${this.isAvailable()}`;
     this.watch(subscription, 'update', read, () => this.updateModelState());
   }
@@ -58,7 +58,7 @@ export class SubscriptionTileModel extends ProductTileModel {
     return textKey('Claim');
   }
 
-  /** The clan has had its gift. */
+  /** Whoever has subscribed is not told again that his clan gets a gift for it. */
   override getBadge(): BadgeRecord | undefined {
     return mirvane.subscription.isActive() ? this.badge : super.getBadge();
   }

@@ -19,7 +19,7 @@ export class PackManager {
   private lastShown = 0;
   /** When the last one was bought. */
   private whenBuy = -1;
-  /** So many are done. */
+  /** How many of the packs were bought. */
   private used = 0;
   private wait: LongTimeout | undefined;
 

@@ -8,7 +8,7 @@ import { FriendRequest } from './FriendRequest.ts';
 import type { FriendRequests } from './FriendRequests.ts';
 import { REQUESTS } from './requestKinds.ts';
 
-/** As many may wait at once. */
+/** So many made-up requests may wait for the player's answer at once. */
 const MAX_REQUESTS = 2;
 const ASKED_FRIENDS = 10;
 const LARGEST_ID = 1e15;

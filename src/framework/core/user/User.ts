@@ -28,7 +28,7 @@ const FIRST_WITH_PLAIN_IDS = '1.300.0';
 
 interface UserEvents {
   changeSoft: [];
-  /** By how much there is less. */
+  /** The experience before, less that of now: below 0 when the player has won some. */
   changeExp: [difference: number];
 }
 

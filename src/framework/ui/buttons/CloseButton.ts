@@ -24,7 +24,7 @@ export class CloseButton extends Button {
     this.setPositionRound(this.place ?? styles.CloseButton);
   }
 
-  /** There is no way but at once. */
+  /** The cross never fades out: it goes at once, whatever is asked. */
   hide(_atOnce?: boolean): void {
     this.stopAllActions();
     this.visible = false;

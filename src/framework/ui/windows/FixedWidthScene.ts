@@ -371,7 +371,7 @@ export class FixedWidthScene extends Scene {
 
   // ---- the window's size
 
-  /** Apps keep theirs. */
+  /** Apps never turn: they count as wide. */
   calcOrientation(): number {
     if (system.isNative || typeof window === 'undefined') return LANDSCAPE;
     return window.innerHeight < window.innerWidth ? LANDSCAPE : PORTRAIT;

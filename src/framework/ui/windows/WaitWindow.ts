@@ -62,7 +62,7 @@ export class WaitWindow extends Node {
   close(): void {
     const isInScene = this.isRunning;
     this.finish();
-    // Whoever has chosen others meanwhile knows better.
+    // If somebody has named other nodes that take input since, these stay.
     if (isInScene && WaitWindow.openWindows === 0 && mirvane.meta.eventNodes === nobody)
       mirvane.meta.setEventNodes(WaitWindow.oldEventNodes);
     this.removeFromParent();

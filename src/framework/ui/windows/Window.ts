@@ -17,7 +17,6 @@ import {
   rectOverlaps,
   rectSubPadding,
   rectUnion,
-  type Size,
 } from '../../../engine/geometry.ts';
 import type { Touch } from '../../../engine/input/Touch.ts';
 import type { NineSlice } from '../../../engine/NineSlice.ts';
@@ -314,24 +313,6 @@ export class Window extends BaseWindow implements AnimatedWindow {
   }
 
   // ---- placing
-
-  /**
-   * How large a content may be before the window shrinks it. Whoever lays it out asks before, with the styles that he
-   * will hand on and the height of what stands below the content.
-   */
-  getRoom({ styles: own, below = 0 }: { styles?: Override<WindowStyles>; below?: number } = {}): Size {
-    this.styles = readWindowStyles(own);
-    const { padding: inner, margin } = this.styles;
-    const around = padding(inner);
-    const { width, height } = this.getAvailableArea();
-    const { background, position } = styles.WindowTitle.Types.default;
-    const rise = typeof position.y === 'object' ? (position.y.dy ?? 0) : 0;
-    const title = (background?.height ?? 0) / 2 + rise;
-    return {
-      width: width - around.left - around.right,
-      height: height - title - around.top - around.bottom - (below && below + margin),
-    };
-  }
 
   /** Lets plate, title and all that belongs to them follow a content that has changed its size. */
   fitToContent(): void {

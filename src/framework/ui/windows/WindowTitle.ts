@@ -70,7 +70,7 @@ export class WindowTitle extends Node {
       this.background = createScale9Sprite(image, Scale9Rect.TwoPixelXY);
       this.addChild(this.background);
       if (owner.decors) {
-        // They ask the window for its title.
+        // The ornaments ask the window for its title, so it has to stand there by now.
         owner.windowTitle = this;
         owner.decors.initTitleDecorators();
       }

@@ -1,6 +1,7 @@
 import { afterAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { type TestClock, useTestClock } from '../../../../test/clock.ts';
 import { useServices } from '../../../../test/services.ts';
+import { settled } from '../../../../test/settled.ts';
 import { makeStage, type Stage } from '../../../../test/stage.ts';
 import { touches } from '../../../../test/touches.ts';
 import { Environment } from '../../../boot/Environment.ts';
@@ -35,8 +36,6 @@ let stage: Stage;
 let clock: TestClock;
 /** Lets the bundle "slow" arrive. */
 let deliver: () => void;
-const settled = () => new Promise<void>((resolve) => setTimeout(resolve));
-
 function box(width: number, height: number): Node {
   const node = new Node();
   node.setContentSize(width, height);

@@ -28,7 +28,7 @@ export interface LotteryPrize {
 }
 
 interface LotteryEvents {
-  /** For whoever leads to its windows. */
+  /** A free draw has become due, or was used up: buttons that lead to the lottery show it. */
   changeReady: [];
   play: [prize: LotteryPrize];
   /** There can be another draw. */

@@ -17,6 +17,9 @@ function listEffects(view: UnitView): string[] {
     .sort();
 }
 
+/** The pale ground lies behind the picture. */
+const hasPlot = ({ children }: UnitView) => children.some(({ zOrder }) => zOrder < 0);
+
 const look = ({ sprite }: UnitView) => [sprite.opacity, sprite.color.r, sprite.color.b];
 
 it('shows a site as it is, whenever its view is made, and lets it burst into colour', () => {
@@ -36,10 +39,15 @@ it('shows a site as it is, whenever its view is made, and lets it burst into col
   const view = View.create(unit);
   old.parent!.addChild(view);
   old.onRemove();
-  expect([unit.onGetView() === view, look(view), listEffects(view)]).toEqual([true, [180, 255, 255], []]);
+  expect([unit.onGetView() === view, look(view), listEffects(view), hasPlot(view)]).toEqual([
+    true,
+    [180, 255, 255],
+    [],
+    true,
+  ]);
   board.game.workers.findAssigned(unit)!.speedUp();
   board.pass(1.5);
-  expect([look(view), listEffects(view)]).toEqual([[255, 255, 255], []]);
+  expect([look(view), listEffects(view), hasPlot(view)]).toEqual([[255, 255, 255], [], false]);
 });
 
 it('shows where a padlock and a crop stand', () => {

@@ -37,7 +37,7 @@ function findFood({ code, stage }: UnitReference): UnitReference | undefined {
   return fruit && ripe >= 0 ? { code: fruit, stage: ripe } : undefined;
 }
 
-/** Something is put into the machine. */
+/** A machine, and what the player puts into it. */
 export function feedPage(
   window: GuideWindow,
   machine: UnitReference | undefined,
@@ -51,7 +51,7 @@ export function feedPage(
   });
 }
 
-/** It takes its time. */
+/** A machine at work, with its clock above it. */
 function waitPage(window: GuideWindow, machine: UnitReference | undefined, duration: number): Node {
   return window.initStage((page) => {
     window.addSprite(page, frame('guides', 'light'), { x: 0, y: 40, scale: 1.2 });

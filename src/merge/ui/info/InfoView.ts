@@ -33,7 +33,7 @@ export class InfoView extends NineSlice {
   /** Squeezed by a tap: its panel opens or closes right after. */
   private static blocked: Unit | undefined;
 
-  /** One button of a panel is enough. */
+  /** A button was pressed: the others of the panel do nothing any more. */
   private isChosen = false;
   private countdown: CountDown | undefined;
 

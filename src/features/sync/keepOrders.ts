@@ -1,0 +1,47 @@
+import { isRecord, RecordFields } from '../../framework/core/storage/RecordFields.ts';
+import { mirvane } from '../../mirvane.ts';
+import { type PaidOrders, readOrders, writeOrders } from '../monetisation/payments/paidOrders.ts';
+import type { PurchaseRecord } from '../monetisation/payments/purchaseCodes.ts';
+
+/**
+ * One game takes the place of another. Its own list says which payments it contains; those that only the other one
+ * knows of are owed, and bring their goods once more. So each payment is once in every game, in whatever order devices
+ * play, send and receive.
+ */
+function keepOrders(game: PaidOrders, other: PaidOrders): PaidOrders {
+  const given = new Map(game.given);
+  const owed = new Map<string, PurchaseRecord>();
+  const owe = (purchase: PurchaseRecord) => {
+    const id = purchase.paymentId!;
+    // Of two records the one that is still to be reported has more in it.
+    if (!given.has(id) && !(purchase.isReported && owed.has(id))) owed.set(id, purchase);
+  };
+  for (const purchase of [...game.owed, ...other.owed]) owe(purchase);
+  for (const [paymentId, itemId] of other.given)
+    if (itemId) owe({ paymentId, itemId, isReported: true });
+    else if (!owed.has(paymentId) && !given.has(paymentId)) given.set(paymentId, '');
+  return { given, owed: [...owed.values()] };
+}
+
+const read = (info: unknown) => readOrders(isRecord(info) ? new RecordFields(info) : undefined);
+
+/** What proves a payment stays on its device. */
+export function sendOrders(): object {
+  const { given, owed } = mirvane.payments.getOrders();
+  return writeOrders({
+    given,
+    owed: owed.map(({ itemId, paymentId }) => ({ itemId, paymentId, isReported: true })),
+  });
+}
+
+/** The server's game takes the place of the device's. */
+export function takeOrders(info: unknown): void {
+  const { payments } = mirvane;
+  payments.setOrders(keepOrders(read(info), payments.getOrders()));
+}
+
+/** The device's game takes the place of the server's. */
+export function meetOrders(info: unknown): void {
+  const { payments } = mirvane;
+  payments.setOrders(keepOrders(payments.getOrders(), read(info)));
+}
