@@ -246,8 +246,7 @@ export class ExpeditionPage {
         },
       ],
     };
-    if (meta.isFocused()) meta.distract(flow);
-    else meta.display(flow);
+    meta.displayNow(flow);
   }
 
   private travel(done: () => void): void {
