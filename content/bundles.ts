@@ -112,6 +112,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   exp_window: {},
   flying_ad: {},
   lottery: {},
+  premium_sticker: {},
   vip_window: {},
   travel_book: {},
   rate_window: {},

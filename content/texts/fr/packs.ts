@@ -16,6 +16,7 @@ export const texts: Record<string, string> = {
   'GrowthFundBuyWindow.text1': 'Tout de suite',
   'GrowthFundBuyWindow.text2': 'À chaque niveau',
   'TileShop.subscription.title': 'Confort',
+  'WorkersMenuBarItem.subscription': 'Confort',
   'TileShop.subscription.details': 'Détails',
   'TileShop.subscription.next': 'Prochain cadeau dans',
   'SubscriptionWindow.Title': 'Confort',

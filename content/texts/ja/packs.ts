@@ -16,6 +16,7 @@ export const texts: Record<string, string> = {
   'GrowthFundBuyWindow.text1': '今すぐ',
   'GrowthFundBuyWindow.text2': 'レベルが上がるたび',
   'TileShop.subscription.title': 'らくらくプラン',
+  'WorkersMenuBarItem.subscription': 'らくらくプラン',
   'TileShop.subscription.details': 'くわしく',
   'TileShop.subscription.next': '次のプレゼントまで',
   'SubscriptionWindow.Title': 'らくらくプラン',

@@ -16,7 +16,10 @@ const cases: Partial<Record<keyof GameModes, [UnitRecord, (unit: Unit, player: T
       return stages - progress === 2;
     },
   ],
-  skipOpenChestWindow: [{ code: 'sacks', stage: 0 }, (unit, player) => unit.handleClick() && player.unitAt(3, 3) !== unit],
+  skipOpenChestWindow: [
+    { code: 'sacks', stage: 0 },
+    (unit, player) => unit.handleClick() && player.unitAt(3, 3) !== unit,
+  ],
   easyChop: [
     { code: 'woodsource', stage: 1 },
     (unit, player) => {
