@@ -27,7 +27,7 @@ export interface CompetitionOptions {
   playerResult?: number;
   /** The number of the level that is played, as the player reads it. */
   level?: number;
-  /** Nobody minds when all rivals have finished. */
+  /** With false the player has not lost when all rivals have finished. */
   lose?: false;
   algo: AlgorithmOptions;
 }

@@ -21,7 +21,7 @@ import type { MissionLogic } from '../MissionLogic.ts';
 /** The player is called back when he has stayed away for so long, and every so often besides. */
 const getAttentionTimeout = () => parseInterval(mirvane.config.debugMode ? '10 minutes' : '2 days');
 const PERIODIC_PUSH_TIMEOUT = parseInterval('3 days');
-/** Nobody has come back by then. */
+/** After this time a journey that is over goes without a farewell. */
 const AUTO_REMOVE_TIMEOUT = parseInterval('14 days');
 
 /** What the player brings home: the last of these blocks that he has opened decides. */
