@@ -70,3 +70,13 @@ it('leads to young plants that can be merged while the ripe one still grows', ()
   UnitLocator.find(game, 'harvest', { code: 'wheat', stage: 4 });
   expect(led.mock.lastCall?.[0]).toBeGreaterThan(1);
 });
+
+it.each([
+  ['dragonia', 'dryeti', 'drwoodsource'],
+  ['xmas', 'xmelf', 'xmtoysource'],
+])('leads on %s to what brings the pieces of a hero', (page, hero, source) => {
+  game.stop();
+  game = openMergeGame({ page, rows: ['s...'], legend: { s: `${source}_0` } });
+  clock.advance(3000);
+  expect(UnitLocator.find(game, 'spawn', { code: hero, stage: 3 }, { minUnits: 1 })).toBe(true);
+});
