@@ -203,7 +203,7 @@ export class Competition {
       this.results.push({
         id: this.drawFakeId(),
         name: `player${index}`,
-        avatar: addressOfFace(index),
+        avatar: addressOfFace(index + 1),
         fake: true,
         amount: 0,
       });
