@@ -38,6 +38,8 @@ const dialogues = {
     'Du blé mûr\u00a0! Moi, je fais le pain, et toi, tu gagnes des baguettes. Magiques, bien sûr\u00a0!',
   woodgenerator_1: 'Un camp de forestier\u00a0! Du bois, pour toujours.',
   crystal_use: 'Un cristal magique fusionne avec tout. Même avec ton déjeuner\u00a0!',
+  bear_6:
+    'Ça sent le miel\u00a0! Quand Berthe, l’ourse, se réveillera, elle nous ouvrira de nouvelles terres derrière la brume.',
 };
 
 export const texts: Record<string, string> = {

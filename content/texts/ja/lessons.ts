@@ -64,7 +64,8 @@ const lessons = {
 
 /** What is said about a new button or counter, once. */
 const forces = {
-  'Forces.DailyTasks': '1日5つの小さなミッション。全部できたら宝箱だ！',
+  'Forces.DailyTasks':
+    '1日5つの小さなミッション。全部できたら宝箱だ！エネルギールーレットも、3時間ごとに無料で回せるぞ。',
   'PeriodicPack.force': '荷物が届いたぞ。急がないと、行ってしまう！',
   'BuyEnergy.IconForce': '息切れした？新しいエネルギーだ！',
   'UnitsShop.IconForce': '島のお店が全部ここに。歩かなくていいんだ！',

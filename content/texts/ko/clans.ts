@@ -26,6 +26,7 @@ export const texts: Record<string, string> = {
   'ClansJoinTab.autoFitButton': '골라 주세요',
   'ClansInfoTab.leave': '나가기',
   'ClansConfirmActionWindow.leaveClan': '클랜 나가기',
+  'ClansConfirmActionWindow.leaveClan.warning': '클랜은 멤버에게만 보여요. 나가면 다시 들어올 수 없어요.',
 
   'AddClanWindow.creatingTeam.title': '새 클랜',
   'AddClanWindow.editingTeam.title': '클랜 편집',

@@ -37,6 +37,7 @@ const dialogues = {
   dishes_0: 'Dojrzała pszenica! Ja upiekę chleb, a ty dostaniesz za to różdżki.',
   woodgenerator_1: 'Obóz leśniczego! Tu drewno nie skończy się nigdy.',
   crystal_use: 'Magiczny kryształ łączy się ze wszystkim. Nawet z twoim obiadem!',
+  bear_6: 'Pachnie miodem! Gdy niedźwiedzica Berta się obudzi, otworzy nam nowe ziemie za mgłą.',
 };
 
 export const texts: Record<string, string> = {
