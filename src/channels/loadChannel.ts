@@ -65,7 +65,7 @@ export async function loadChannel(pageSource = PlatformManager.getSource()): Pro
   return isLocalhost() ? (await import('./standIns.ts')).addStandIns(channel, source) : channel;
 }
 
-/** Without what stands in for it at a developer's address. */
+/** The channel itself, without the stand-ins that it gets at a developer's address. */
 export async function loadOwnChannel(pageSource: string): Promise<Channel> {
   const { findPlatform } = await PlatformManager.load();
   const { source, traits } = findPlatform(pageSource);

@@ -26,7 +26,7 @@ export const texts: Record<string, string> = {
   'SubscriptionWindow.OneDayAdditional': 'Un jour gratuit,%{newline}puis deux semaines',
   'SubscriptionWindow.ThreeDaysAdditional': 'Trois jours gratuits,%{newline}puis semaine par semaine',
   'SubscriptionWindow.iOSThreeDaysAdditional': 'Trois jours gratuits, puis %{price} par semaine',
-  'SubscriptionWindow.MonthlyAdditional': 'Mois par mois',
+  'SubscriptionWindow.MonthlyAdditional': 'Chaque mois',
   'SubscriptionWindow.Free': 'Gratuit, puis %{price}',
   'SubscriptionWindow.iosWeekButton': '%{price} par semaine',
   'SubscriptionWindow.iosMonthButton': '%{price} par mois',

@@ -34,7 +34,7 @@ export const texts: Record<string, string> = {
   'Terms.TermsOfService': 'Условия',
   'Terms.and': 'и',
   'Terms.PrivacyPolicy': 'Конфиденциальность',
-  RestorePurchases: 'Вернуть покупки',
+  RestorePurchases: 'Восстановить покупки',
 
   // Of games with levels.
   'PiggyBankWindow.Title': 'Ваша копилка',

@@ -133,6 +133,12 @@ export class Metha {
     this.display(flow);
   }
 
+  /** Starts the flow at once, whether one runs or not. What a window opens while it closes takes this way. */
+  displayNow(flow: Flow): void {
+    if (this.isFocused()) this.distract(flow);
+    else this.display(flow);
+  }
+
   displayWhenFreeFocus(flow: Flow): void {
     this.whenFreeFocus(() => this.display(flow));
   }
