@@ -30,7 +30,8 @@ const vk: ChannelFile = () => import('./vk.ts');
 /** By the sources of their platforms. Some bring nothing of their own. */
 const CHANNELS: Readonly<Record<Source, ChannelFile | undefined>> = {
   ...{ android: apps, amazon: apps, gpg: apps, ios: apps, macos: apps },
-  ...{ ravave: plainApps, rustore: plainApps, ios_ch: plainApps },
+  ...{ ravave: plainApps, rustore: plainApps },
+  ios_ch: inApp(() => import('./appInChina.ts')),
   draugiem: () => import('./draugiem.ts'),
   facebook: () => import('./facebook.ts'),
   fotostrana: () => import('./fotostrana.ts'),
@@ -64,7 +65,7 @@ export async function loadChannel(pageSource = PlatformManager.getSource()): Pro
   return isLocalhost() ? (await import('./standIns.ts')).addStandIns(channel, source) : channel;
 }
 
-/** Without what stands in for it at a developer's address. */
+/** The channel itself, without the stand-ins that it gets at a developer's address. */
 export async function loadOwnChannel(pageSource: string): Promise<Channel> {
   const { findPlatform } = await PlatformManager.load();
   const { source, traits } = findPlatform(pageSource);

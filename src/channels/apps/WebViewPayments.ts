@@ -54,7 +54,7 @@ export class WebViewPayments extends Payments {
     return mirvane.platform.traits.store === 'apple';
   }
 
-  /** The app sees these operations alone. */
+  /** What the app may call: nothing else of the payments is open to it. */
   protected getAnswers(): PurchaseAnswers {
     return {
       onInitialized: (success, error) => this.onInitialized(success, error),

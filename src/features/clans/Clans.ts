@@ -14,7 +14,7 @@ import { ClansConfig } from './ClansConfig.ts';
 import { getShownLevel } from './getShownLevel.ts';
 import { request, requestAndWait, tellFailure, tellRefusal } from './requests.ts';
 
-/** From here on clans are too far behind. */
+/** Players from this level on see nothing of clans. */
 const LAST_LEVEL = 100;
 /** The player sees that something was looked for. */
 const LEAST_SEARCH = parseInterval('1 second');
@@ -55,7 +55,7 @@ export class Clans {
   /** Set by whoever shows the list. */
   onClansListRefreshed: () => void = () => {};
 
-  /** Only members see where the clans are, and only where the server speaks with the player. */
+  /** Whether the player sees anything of clans: only members do, and only where the server speaks with him. */
   isAvailable(): boolean {
     const { flags, user, userClan } = mirvane;
     if (flags.norest) return false;
