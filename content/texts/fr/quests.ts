@@ -5,7 +5,7 @@ const titles = {
   'Quest.spawn.title': 'Obtiens\u00a0: %{name}',
   'Quest.build.title': 'Construis\u00a0: %{name}',
   'Quest.harvest.title': 'Récolte\u00a0: %{name}',
-  'Quest.mine.title': 'Au travail\u00a0: %{name}',
+  'Quest.mine.title': 'Envoie un ouvrier\u00a0: %{name}',
   'Quest.buyfreeunit.title': 'Cadeau\u00a0: %{name}',
   'Quest.openfog.title': 'Chasse la prochaine brume',
   'Quest.open_unit.title': 'Trouve\u00a0: %{name}',
@@ -20,7 +20,7 @@ const titles = {
   'Quest.r_open_chest.title': 'Ouvre\u00a0: %{name}',
   'Quest.r_open_randomchest.title': 'Ouvre\u00a0: %{name}',
   'Quest.r_use_randomcastle.title': 'Cadeau à prendre\u00a0: %{name}',
-  'Quest.r_use_randommine.title': 'Au travail\u00a0: %{name}',
+  'Quest.r_use_randommine.title': 'Envoie un ouvrier\u00a0: %{name}',
   'Quest.r_builditems.title': 'Termine des bâtiments',
 };
 
