@@ -4,7 +4,8 @@ export const texts: Record<string, string> = {
   'CustomersWindow.Text.xmgnome': 'Bring mir das hier, dann kriegst du ein neues Teil!',
   'CustomersWindow.Text.xmplane': 'Da fehlt ein Teil. Der Wichtel kann eins machen!',
   'CustomersWindow.Text.xmlamberjack': 'Gib mir was Schönes, dann säge ich dir Bretter!',
-  'CustomersWindow.Text.xmbridge': 'Bretter für die Brücke, Geschenke für die Bauleute, und schon wächst sie!',
+  'CustomersWindow.Text.xmbridge':
+    'Bretter für die Brücke, Geschenke für die Bauleute, und schon wächst sie!',
 
   'Tutorial.story_xmcookie_0.step1': 'Diese Kisten sind voller Spielzeug. Schick den Arbeiter!',
   'Tutorial.story_xmcookie_0.step2': 'Aus drei Formen wird ein Lebkuchenmann. Verbinde sie!',
