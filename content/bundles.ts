@@ -112,6 +112,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   exp_window: {},
   flying_ad: {},
   lottery: {},
+  premium_sticker: {},
   vip_window: {},
   travel_book: {},
   rate_window: {},
@@ -185,6 +186,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
 
   // At the side of the screen, where there are packs for money.
   pack_icons: {},
+  free_rubies_icon: {},
 
   // Flies over any board, from a certain level on.
   specialoffer: {},

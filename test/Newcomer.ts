@@ -48,7 +48,7 @@ const DRAG = 1000;
 const BEST_WITHOUT_MAGIC = 5;
 /** From this level on he knows his way. */
 const LEVEL_AT_HOME = 5;
-const LEVEL_OF_TRAVELLERS = 7;
+export const LEVEL_OF_TRAVELLERS = 7;
 /** Cells that he leaves free for what they hold. */
 const ROOM_FOR_CHESTS = 30;
 /** And for his hands. */
@@ -118,7 +118,7 @@ export class Newcomer {
   task: DailyTaskName | undefined;
   private readonly player: TestPlayer;
   private readonly chance: () => number;
-  private readonly start: number;
+  private start: number;
   /** How long he has had nothing to do by now. */
   wait = 0;
   /** What he still has to read, in milliseconds. */
@@ -135,7 +135,7 @@ export class Newcomer {
   constructor(
     seed: number,
     /** He lifts the next fog only after he has reached a quest without it. The page is the board that he plays. */
-    private readonly options: { isPatient?: boolean; page?: PageId } = {},
+    private readonly options: { isPatient?: boolean; page?: PageId; onOpen?: () => void } = {},
   ) {
     provideData(quests, stories);
     const { page = 'main' } = options;
@@ -149,6 +149,7 @@ export class Newcomer {
     // Nobody trades before he has looked round.
     this.player.onReopen = ({ windows }) => {
       windows.openCustomers = () => {};
+      options.onOpen?.();
     };
     this.start = this.player.clock.now();
     this.watch();
@@ -218,6 +219,12 @@ export class Newcomer {
     this.round = [];
     this.wait = 0;
     this.watch();
+  }
+
+  /** His journey begins at that time, with the records of somebody at home. */
+  travel(time: number, records: Record<string, string>): void {
+    this.reopen(time - this.player.clock.now(), records);
+    this.start = this.player.clock.now();
   }
 
   /** What takes long is built while he is away: first what somebody waits for, then the best. */

@@ -22,3 +22,28 @@ export function startMissions(
   mirvane.missionManager.init();
   return mirvane.missionManager;
 }
+
+/** The same with the travel book, in which the player stands where his board is. */
+export function startJourneys(events?: readonly EventRecord[]): MissionManager {
+  const manager = startMissions(undefined, events);
+  const { travelBook } = mirvane;
+  const { id } = travelBook.getCurrentPage();
+  travelBook.init();
+  travelBook.setCurrentPage(travelBook.getPageById(id)!);
+  return manager;
+}
+
+/** A free moment, as the scheduled features use it: what is over ends, and what is due begins. */
+export function processMissions(): void {
+  const { meta, missionManager } = mirvane;
+  if (meta.isFocused()) return;
+  missionManager.removeSilents();
+  const ended = missionManager.wantsToShowCompleted();
+  if (!ended) {
+    missionManager.run();
+    return;
+  }
+  // The scripts of its window would come later than the test goes on.
+  ended.wasEndSeen = true;
+  meta.display({ focus: ended.name, action: (done) => ended.displayCompleted(done) });
+}

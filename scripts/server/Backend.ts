@@ -38,8 +38,11 @@ export function textOf(value: unknown): string {
   return typeof value === 'string' ? value : '';
 }
 
-/** Players whom no network knows have only an id that nobody can guess. No one else may be told it. */
-export const isGuest = (player: string) => player.startsWith('__');
+/**
+ * Players whom no network knows, and those of the Windows app, have only an id that nobody can guess. No one else may be
+ * told it.
+ */
+export const isGuest = (player: string) => /^(__|device_)/.test(player);
 
 /** Nobody acts in another player's name: for this he would need the token that the local networks give out. */
 export function checkSender(player: string, token = ''): void {

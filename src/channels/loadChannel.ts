@@ -11,9 +11,18 @@ import type { Channel } from './Channel.ts';
 
 type ChannelFile = () => Promise<{ channel: Channel }>;
 
-const apps: ChannelFile = () => import('./apps.ts');
+/** The app around the game tells things of its own accord, too. */
+const inApp =
+  (load: ChannelFile): ChannelFile =>
+  async () => {
+    const [file, { listenToApp }] = await Promise.all([load(), import('./apps/listenToApp.ts')]);
+    listenToApp();
+    return file;
+  };
+
+const apps = inApp(() => import('./apps.ts'));
 /** Apps that sell nothing for money, and where nobody signs in. */
-const plainApps: ChannelFile = () => import('./appAdverts.ts');
+const plainApps = inApp(() => import('./appAdverts.ts'));
 const myMailRu: ChannelFile = () => import('./myMailRu.ts');
 const ok: ChannelFile = () => import('./ok.ts');
 const vk: ChannelFile = () => import('./vk.ts');
@@ -21,7 +30,8 @@ const vk: ChannelFile = () => import('./vk.ts');
 /** By the sources of their platforms. Some bring nothing of their own. */
 const CHANNELS: Readonly<Record<Source, ChannelFile | undefined>> = {
   ...{ android: apps, amazon: apps, gpg: apps, ios: apps, macos: apps },
-  ...{ ravave: plainApps, rustore: plainApps, ios_ch: plainApps },
+  ...{ ravave: plainApps, rustore: plainApps },
+  ios_ch: inApp(() => import('./appInChina.ts')),
   draugiem: () => import('./draugiem.ts'),
   facebook: () => import('./facebook.ts'),
   fotostrana: () => import('./fotostrana.ts'),
@@ -55,7 +65,7 @@ export async function loadChannel(pageSource = PlatformManager.getSource()): Pro
   return isLocalhost() ? (await import('./standIns.ts')).addStandIns(channel, source) : channel;
 }
 
-/** Without what stands in for it at a developer's address. */
+/** The channel itself, without the stand-ins that it gets at a developer's address. */
 export async function loadOwnChannel(pageSource: string): Promise<Channel> {
   const { findPlatform } = await PlatformManager.load();
   const { source, traits } = findPlatform(pageSource);

@@ -1,5 +1,4 @@
 import type { SpriteFrame } from './frames.ts';
-import type { Rect } from './geometry.ts';
 import { Node } from './Node.ts';
 
 /** Shapes that all show parts of one frame. */
@@ -39,19 +38,5 @@ export class MeshNode extends Node {
   /** From back to front. */
   constructor(readonly parts: readonly MeshPart[]) {
     super();
-  }
-
-  /** What its shapes cover. */
-  measure(): Rect {
-    let [left, bottom, right, top] = [Infinity, Infinity, -Infinity, -Infinity];
-    for (const { positions } of this.parts)
-      for (let at = 0; at < positions.length; at += 2) {
-        const [x, y] = [positions[at]!, positions[at + 1]!];
-        if (x < left) left = x;
-        if (x > right) right = x;
-        if (y < bottom) bottom = y;
-        if (y > top) top = y;
-      }
-    return { x: left, y: bottom, width: right - left, height: top - bottom };
   }
 }

@@ -26,6 +26,7 @@ export const texts: Record<string, string> = {
   'ClansJoinTab.autoFitButton': 'اختيار تلقائي',
   'ClansInfoTab.leave': 'مغادرة',
   'ClansConfirmActionWindow.leaveClan': 'مغادرة العشيرة',
+  'ClansConfirmActionWindow.leaveClan.warning': 'لا يرى العشائر إلا أعضاؤها: لن تجد طريق العودة.',
 
   'AddClanWindow.creatingTeam.title': 'عشيرة جديدة',
   'AddClanWindow.editingTeam.title': 'تعديل العشيرة',

@@ -26,6 +26,8 @@ export const texts: Record<string, string> = {
   'ClansJoinTab.autoFitButton': 'Such mir einen',
   'ClansInfoTab.leave': 'Verlassen',
   'ClansConfirmActionWindow.leaveClan': 'Clan verlassen',
+  'ClansConfirmActionWindow.leaveClan.warning':
+    'Nur Mitglieder sehen die Clans: Danach findest du keinen Weg zurück.',
 
   'AddClanWindow.creatingTeam.title': 'Ein neuer Clan',
   'AddClanWindow.editingTeam.title': 'Clan ändern',

@@ -64,7 +64,8 @@ const lessons = {
 
 /** What is said about a new button or counter, once. */
 const forces = {
-  'Forces.DailyTasks': 'Fünf kleine Aufgaben am Tag, und eine Truhe, wenn du alle schaffst!',
+  'Forces.DailyTasks':
+    'Fünf kleine Aufgaben am Tag, und eine Truhe, wenn du alle schaffst! Und alle drei Stunden dreht sich das Energierad umsonst.',
   'PeriodicPack.force': 'Ein Paket ist da, aber lange bleibt es nicht!',
   'BuyEnergy.IconForce': 'Außer Puste? Hier gibt es neue Energie!',
   'UnitsShop.IconForce': 'Alle Stände der Insel, ganz ohne Fußweg!',

@@ -16,6 +16,7 @@ export const texts: Record<string, string> = {
   'GrowthFundBuyWindow.text1': 'Sofort',
   'GrowthFundBuyWindow.text2': 'Für jedes Level',
   'TileShop.subscription.title': 'Komfort',
+  'WorkersMenuBarItem.subscription': 'Komfort',
   'TileShop.subscription.details': 'Details',
   'TileShop.subscription.next': 'Neues Geschenk in',
   'SubscriptionWindow.Title': 'Komfort',

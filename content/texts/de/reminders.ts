@@ -37,7 +37,7 @@ export const texts: Record<string, string | string[]> = {
   ],
   'LocalPushes.TREE_CHOPPED.Title': 'Fertig!',
   'LocalPushes.TREE_CHOPPED': [
-    'Dein Arbeiter lehnt auf seiner Axt. Was soll er als Nächstes tun?',
+    'Dein Arbeiter stützt sich auf seine Axt. Was soll er als Nächstes tun?',
     'Alles abgeräumt! Komm und schau, was darunter war.',
   ],
   'LocalPushes.BUILDING_BUILT.Title': 'Frisch gestrichen',

@@ -56,7 +56,7 @@ const lessons = {
   'Tutorial.undersea.step4': 'In der Düne krabbelt etwas. Schick den Arbeiter!',
   'Tutorial.undersea.step5': 'Fertig! Tipp dorthin, aber Achtung: Scheren!',
   'Tutorial.undersea.step6': 'Schon keine Luft mehr? Füll ihre Flasche: Diesmal ist es gratis!',
-  'Tutorial.undersea2.step1': 'Unsere Taucher sind zurück! Verbinde, was der ersten gehört.',
+  'Tutorial.undersea2.step1': 'Unsere Taucher sind zurück! Verbinde, was der ersten Taucherin gehört.',
   'Tutorial.undersea2.step2': 'Sie kommen hungrig an. Erdbeeren wachsen sogar in der Tiefsee: Verbinde sie!',
   'Tutorial.undersea2.step3': 'Ein Busch, und er ist reif! Tipp ihn an.',
   'Tutorial.undersea2.step4': 'Zieh eine Erdbeere zur Taucherin, dann gibt sie dir Zauberstäbe!',

@@ -26,6 +26,7 @@ export const texts: Record<string, string> = {
   'ClansJoinTab.autoFitButton': 'Choose for me',
   'ClansInfoTab.leave': 'Leave',
   'ClansConfirmActionWindow.leaveClan': 'Leave the clan',
+  'ClansConfirmActionWindow.leaveClan.warning': 'Only members can see the clans, so there’s no way back in.',
 
   'AddClanWindow.creatingTeam.title': 'New clan',
   'AddClanWindow.editingTeam.title': 'Edit clan',

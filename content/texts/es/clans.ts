@@ -26,6 +26,7 @@ export const texts: Record<string, string> = {
   'ClansJoinTab.autoFitButton': 'Elige por mí',
   'ClansInfoTab.leave': 'Salir',
   'ClansConfirmActionWindow.leaveClan': 'Salir del clan',
+  'ClansConfirmActionWindow.leaveClan.warning': 'Solo los miembros ven los clanes: después no podrás volver.',
 
   'AddClanWindow.creatingTeam.title': 'Un clan nuevo',
   'AddClanWindow.editingTeam.title': 'Cambiar el clan',

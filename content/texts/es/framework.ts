@@ -39,7 +39,7 @@ export const texts: Record<string, string> = {
   RewardAutoClose: 'Se cierra solo en %{timeout} s',
   SkipButton: 'Saltar',
   'TestAdvert.title': 'Anuncio de prueba',
-  'TestAdvert.text': 'Nadie ha pagado por este vídeo.',
+  'TestAdvert.text': 'Nadie ha pagado por este video.',
   Skip: 'Saltar',
 
   'Window.ClickToClose': 'Toca para continuar',

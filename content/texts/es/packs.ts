@@ -16,6 +16,7 @@ export const texts: Record<string, string> = {
   'GrowthFundBuyWindow.text1': 'Al momento',
   'GrowthFundBuyWindow.text2': 'Por cada nuevo nivel',
   'TileShop.subscription.title': 'Comodidad',
+  'WorkersMenuBarItem.subscription': 'Comodidad',
   'TileShop.subscription.details': 'Detalles',
   'TileShop.subscription.next': 'Otro regalo en',
   'SubscriptionWindow.Title': 'Comodidad',

@@ -26,6 +26,8 @@ export const texts: Record<string, string> = {
   'ClansJoinTab.autoFitButton': 'Choisis pour moi',
   'ClansInfoTab.leave': 'Quitter',
   'ClansConfirmActionWindow.leaveClan': 'Quitter le clan',
+  'ClansConfirmActionWindow.leaveClan.warning':
+    'Seuls les membres voient les clans\u00a0: tu ne pourras plus y revenir.',
 
   'AddClanWindow.creatingTeam.title': 'Nouveau clan',
   'AddClanWindow.editingTeam.title': 'Modifier le clan',

@@ -15,7 +15,7 @@ const stories = {
   wood_8: [
     'Tu vois ces poutres\u00a0? C’est mon grand-père qui a commencé ce château. Puis midi a sonné.',
     'C’était il y a soixante ans, Barnabé.',
-    'Un très bon déjeuner. Apporte-moi les plus belles halles de l’île, et on termine le travail\u00a0!',
+    'Un très bon déjeuner. Apporte-moi les plus beaux manoirs de l’île, et on termine le travail\u00a0!',
   ],
   stone_9: [
     'Un château de pierre\u00a0! Il ne lui manque que les murs. Et le toit. Et la porte.',

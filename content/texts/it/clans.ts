@@ -26,6 +26,8 @@ export const texts: Record<string, string> = {
   'ClansJoinTab.autoFitButton': 'Scegli per me',
   'ClansInfoTab.leave': 'Esci',
   'ClansConfirmActionWindow.leaveClan': 'Lascia il clan',
+  'ClansConfirmActionWindow.leaveClan.warning':
+    'Solo chi ne fa parte vede i clan: poi non potrai più tornare.',
 
   'AddClanWindow.creatingTeam.title': 'Un nuovo clan',
   'AddClanWindow.editingTeam.title': 'Modifica il clan',

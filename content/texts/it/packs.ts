@@ -16,6 +16,7 @@ export const texts: Record<string, string> = {
   'GrowthFundBuyWindow.text1': 'Subito',
   'GrowthFundBuyWindow.text2': 'A ogni nuovo livello',
   'TileShop.subscription.title': 'Vita comoda',
+  'WorkersMenuBarItem.subscription': 'Vita comoda',
   'TileShop.subscription.details': 'Dettagli',
   'TileShop.subscription.next': 'Prossimo regalo tra',
   'SubscriptionWindow.Title': 'Vita comoda',

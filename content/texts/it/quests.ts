@@ -37,6 +37,7 @@ const dialogues = {
   dishes_0: 'Grano maturo! Io faccio il pane, e tu ci guadagni bacchette magiche.',
   woodgenerator_1: 'Un bivacco da boscaiolo! Qui la legna non finisce mai.',
   crystal_use: 'Un cristallo magico si unisce con tutto. Perfino con il tuo pranzo!',
+  bear_6: 'Profumo di miele! Quando Berta, l’orsa, si sveglierà, ci aprirà nuove terre dietro la nebbia.',
 };
 
 export const texts: Record<string, string> = {

@@ -38,7 +38,7 @@ export const texts: Record<string, string | string[]> = {
   'LocalPushes.TREE_CHOPPED.Title': 'Fatto!',
   'LocalPushes.TREE_CHOPPED': [
     'Il tuo operaio si riposa appoggiato all’ascia. Che cosa gli fai fare adesso?',
-    'Tutto sgombero! Vieni a vedere che cosa c’era sotto.',
+    'Tutto sgombro! Vieni a vedere che cosa c’era sotto.',
   ],
   'LocalPushes.BUILDING_BUILT.Title': 'Vernice fresca',
   'LocalPushes.BUILDING_BUILT': [

@@ -26,6 +26,8 @@ export const texts: Record<string, string> = {
   'ClansJoinTab.autoFitButton': 'おまかせ',
   'ClansInfoTab.leave': 'ぬける',
   'ClansConfirmActionWindow.leaveClan': 'クランをぬける',
+  'ClansConfirmActionWindow.leaveClan.warning':
+    'クランが見えるのはメンバーだけ。一度ぬけると、もう戻れません。',
 
   'AddClanWindow.creatingTeam.title': '新しいクラン',
   'AddClanWindow.editingTeam.title': 'クランの編集',

@@ -26,6 +26,7 @@ export const texts: Record<string, string> = {
   'ClansJoinTab.autoFitButton': 'Piemeklēt',
   'ClansInfoTab.leave': 'Pamest',
   'ClansConfirmActionWindow.leaveClan': 'Pamest klanu',
+  'ClansConfirmActionWindow.leaveClan.warning': 'Klanus redz tikai to biedri: atpakaļceļa vairs nebūs.',
 
   'AddClanWindow.creatingTeam.title': 'Jauns klans',
   'AddClanWindow.editingTeam.title': 'Mainīt klanu',

@@ -26,6 +26,7 @@ export const texts: Record<string, string> = {
   'ClansJoinTab.autoFitButton': 'Kies voor mij',
   'ClansInfoTab.leave': 'Verlaten',
   'ClansConfirmActionWindow.leaveClan': 'Clan verlaten',
+  'ClansConfirmActionWindow.leaveClan.warning': 'Alleen leden zien de clans: daarna kun je niet meer terug.',
 
   'AddClanWindow.creatingTeam.title': 'Een nieuwe clan',
   'AddClanWindow.editingTeam.title': 'Clan aanpassen',

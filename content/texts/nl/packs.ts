@@ -16,6 +16,7 @@ export const texts: Record<string, string> = {
   'GrowthFundBuyWindow.text1': 'Meteen',
   'GrowthFundBuyWindow.text2': 'Voor elk nieuw level',
   'TileShop.subscription.title': 'Comfort',
+  'WorkersMenuBarItem.subscription': 'Comfort',
   'TileShop.subscription.details': 'Details',
   'TileShop.subscription.next': 'Volgend cadeau over',
   'SubscriptionWindow.Title': 'Comfort',

@@ -37,6 +37,8 @@ const dialogues = {
   dishes_0: 'Rijpe tarwe! Ik bak er brood van, en daar krijg jij toverstokken voor.',
   woodgenerator_1: 'Een boswachterskamp! Daar is altijd hout.',
   crystal_use: 'Een toverkristal past bij alles. Zelfs bij je lunch!',
+  bear_6:
+    'Het ruikt hier naar honing! Als Berta de berin wakker wordt, opent ze nieuw land voor ons achter de mist.',
 };
 
 export const texts: Record<string, string> = {

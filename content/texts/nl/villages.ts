@@ -74,7 +74,7 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.ExpeditionPassRulesWindow.firstStage': 'Combineer speelgoed, sokken en alles wat warm is.',
   'Xmas.ExpeditionPassRulesWindow.secondStage': 'Tik op de sterren om ze te pakken.',
   'Xmas.ExpeditionPassRulesWindow.thirdStage': 'Bij elk level komt er iets nieuws in je boom te hangen!',
-  'Xmas.PassWindow.moreItemsToolTip.star': 'Verzamel meer sterren, dan is je boom versierd tot hier',
+  'Xmas.PassWindow.moreItemsToolTip.star': 'Verzamel meer sterren, dan is je boom tot hier versierd',
 
   'RefillTankWindow.xmas.description':
     'De chocolademelk is koud, en hun voeten ook. Zal ik ze meteen opwarmen?',

@@ -26,6 +26,7 @@ export const texts: Record<string, string> = {
   'ClansJoinTab.autoFitButton': 'Escolher por mim',
   'ClansInfoTab.leave': 'Sair',
   'ClansConfirmActionWindow.leaveClan': 'Sair do clã',
+  'ClansConfirmActionWindow.leaveClan.warning': 'Só quem é membro vê os clãs: depois não dá para voltar.',
 
   'AddClanWindow.creatingTeam.title': 'Um novo clã',
   'AddClanWindow.editingTeam.title': 'Mudar o clã',

@@ -16,6 +16,7 @@ export const texts: Record<string, string> = {
   'GrowthFundBuyWindow.text1': 'Na hora',
   'GrowthFundBuyWindow.text2': 'A cada novo nível',
   'TileShop.subscription.title': 'Conforto',
+  'WorkersMenuBarItem.subscription': 'Conforto',
   'TileShop.subscription.details': 'Detalhes',
   'TileShop.subscription.next': 'Próximo presente em',
   'SubscriptionWindow.Title': 'Conforto',

@@ -37,6 +37,7 @@ const dialogues = {
   dishes_0: 'Trigo maduro! Eu asso o pão, e você ganha varinhas mágicas por isso.',
   woodgenerator_1: 'Um acampamento de lenhador! Madeira que não acaba mais.',
   crystal_use: 'Um cristal mágico se junta com qualquer coisa. Até com o seu almoço!',
+  bear_6: 'Cheiro de mel! Quando a ursa Berta acordar, ela vai abrir terras novas para nós atrás da névoa.',
 };
 
 export const texts: Record<string, string> = {

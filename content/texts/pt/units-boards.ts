@@ -107,7 +107,7 @@ const halloween: Record<string, UnitNames> = {
     'Campanário dos Morcegos',
     'Castelo dos Morcegos',
   ],
-  hlgravesource: ['Terra de Cemitério', 'Cova Rasa', 'Cova Funda', 'Cemitério Velho'],
+  hlgravesource: ['Terra de Cemitério', 'Cova Recente', 'Cova Funda', 'Cemitério Velho'],
   hlcaldronsource: [
     'Ferro-Velho',
     'Panelas Enferrujadas',

@@ -26,6 +26,8 @@ export const texts: Record<string, string> = {
   'ClansJoinTab.autoFitButton': 'Подобрать',
   'ClansInfoTab.leave': 'Уйти',
   'ClansConfirmActionWindow.leaveClan': 'Уйти из клана',
+  'ClansConfirmActionWindow.leaveClan.warning':
+    'Кланы видят только их участники: вернуться потом не получится.',
 
   'AddClanWindow.creatingTeam.title': 'Новый клан',
   'AddClanWindow.editingTeam.title': 'Изменить клан',

@@ -26,6 +26,8 @@ export const texts: Record<string, string> = {
   'ClansJoinTab.autoFitButton': 'Benim için seç',
   'ClansInfoTab.leave': 'Ayrıl',
   'ClansConfirmActionWindow.leaveClan': 'Klandan ayrıl',
+  'ClansConfirmActionWindow.leaveClan.warning':
+    'Klanları yalnızca üyeleri görür: ayrılırsan geri dönemezsin.',
 
   'AddClanWindow.creatingTeam.title': 'Yeni klan',
   'AddClanWindow.editingTeam.title': 'Klanı değiştir',

@@ -26,6 +26,7 @@ export const texts: Record<string, string> = {
   'ClansJoinTab.autoFitButton': '帮我选',
   'ClansInfoTab.leave': '离开',
   'ClansConfirmActionWindow.leaveClan': '离开部落',
+  'ClansConfirmActionWindow.leaveClan.warning': '只有成员才能看到部落：离开后就回不来了。',
 
   'AddClanWindow.creatingTeam.title': '新部落',
   'AddClanWindow.editingTeam.title': '修改部落',

@@ -43,7 +43,7 @@ const defaults = {
   repository: '',
   /** The game server's address without a "/" at its end. */
   deployment: '',
-  stand: { staticUrl: '', deployment: '' },
+  stand: { staticUrl: '', deployment: '', xsollaLoginProject: '' },
   /** The ids of players whose console goes to the server. */
   debugUsers: [] as string[],
   fakeRestApiURL: 'http://localhost:3012',

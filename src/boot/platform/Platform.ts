@@ -68,6 +68,8 @@ export class Platform extends Readiness {
   readonly avatar?: string;
   /** How many rivals at a time are asked of the server, where its own choice does not do. */
   readonly rivalsAmount?: number;
+  /** How many moves a player of levels can buy at once, where it is not the usual number. */
+  readonly tacticalMoves?: number;
   /** Whose subscription holds here as well. */
   readonly subscriptionSource?: string;
 

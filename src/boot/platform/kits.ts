@@ -210,6 +210,16 @@ export interface SocialAnswers {
   onRequest?(code: number): void;
 }
 
+/** What apps for phones tell and answer besides. */
+export interface AppAnswers {
+  /** The parameters of the link that led to the store, written as parts of addresses are. */
+  onInstallReferrerReceived(referrer: string): void;
+  /** What the player of an Apple device has allowed. */
+  logAppTrackingStatus(status: number): void;
+  onRequestReview(result: unknown): void;
+  onInviteFriends(result: unknown): void;
+}
+
 interface PageObjects extends PortalObjects {
   FB?: FacebookKit;
   /** Called by Facebook's kit once it is there. */
@@ -230,6 +240,7 @@ interface PageObjects extends PortalObjects {
   plingaPause?: () => void;
   plingaResume?: () => void;
   ReviewPlugin?: { requestReview(): void };
+  appAnswers?: AppAnswers;
   MessagesPlugin?: { sendMessageAllVariants(message: string): void };
   /** The Android apps take the list as JSON text. */
   AudioPlugin?: { sendBatch(batch: unknown): void };

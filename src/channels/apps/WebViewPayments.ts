@@ -1,5 +1,4 @@
 import { EXCHANGE_RATES } from '../../boot/exchangeRates.ts';
-import { logEvent } from '../../boot/logEvent.ts';
 import {
   type PurchaseAnswers,
   type PurchaseKind,
@@ -55,7 +54,7 @@ export class WebViewPayments extends Payments {
     return mirvane.platform.traits.store === 'apple';
   }
 
-  /** The app sees these operations alone. */
+  /** What the app may call: nothing else of the payments is open to it. */
   protected getAnswers(): PurchaseAnswers {
     return {
       onInitialized: (success, error) => this.onInitialized(success, error),
@@ -273,7 +272,7 @@ export class WebViewPayments extends Payments {
     const price = { value: value!, currency: String(currency) };
     const { listeners } = platform.traits;
     if (listeners.includes('webFirebase'))
-      logEvent('purchase', { ...price, transaction_id: `${user.id}_${host.now()}` });
+      mirvane.firebase?.logEvent('purchase', { ...price, transaction_id: `${user.id}_${host.now()}` });
     if (listeners.includes('facebookPurchases'))
       page.FacebookPlugin?.logPurchase?.(price.value, price.currency);
     adjust?.logPurchase(purchase.paymentId ?? '', price.value, price.currency);

@@ -87,7 +87,7 @@ export abstract class BaseFB extends Social {
     return `${deployment}${restApiURL}/share/?${query}`;
   }
 
-  /** Those that the player has answered, or never will. */
+  /** Facebook keeps requests until they are deleted. By now the player has answered them, or never will. */
   override deleteAllRequests(): void {
     this.api('me/apprequests', 'get', (code, response) => {
       const { data } = (isRecord(response) ? response : {}) as GraphPage;

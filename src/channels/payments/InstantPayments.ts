@@ -65,7 +65,7 @@ export class InstantPayments extends Payments {
     return this.store !== undefined;
   }
 
-  isSubscriptionsAvailable(): boolean {
+  override isSubscriptionsAvailable(): boolean {
     return supports('purchaseSubscriptionAsync');
   }
 

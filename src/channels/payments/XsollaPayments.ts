@@ -5,9 +5,10 @@ import {
   CODE_CANCELLED,
   CODE_SUCCEED,
   type PurchaseCallback,
+  type PurchaseRecord,
 } from '../../features/monetisation/payments/purchaseCodes.ts';
 import { PaymentOverlay } from '../../features/shop/PaymentOverlay.ts';
-import type { Product } from '../../features/shop/Product.ts';
+import { Product } from '../../features/shop/Product.ts';
 import { isRecord, RecordFields } from '../../framework/core/storage/RecordFields.ts';
 import { mirvane } from '../../mirvane.ts';
 import { PortalPayments } from './PortalPayments.ts';
@@ -75,8 +76,13 @@ export class XsollaPayments extends PortalPayments {
     this.station ??= createPayStation();
     const { button, container, frame, shadow } = this.station;
     const state = { isPending: false, isPaid: false };
+    const openTime = host.now();
     const close = () => {
-      if (state.isPending) return;
+      if (state.isPending) {
+        // The overlay below lets him give up by now. What is paid after all arrives later.
+        if (host.now() - openTime >= PaymentOverlay.CLOSE_AVAILABLE) container.style.display = 'none';
+        return;
+      }
       shadow.style.opacity = '0';
       frame.onload = null;
       frame.src = 'about:blank';
@@ -91,6 +97,7 @@ export class XsollaPayments extends PortalPayments {
       if (!status) return;
       if (status !== 'troubled') product.paymentId ??= payment?.text('invoice');
       Object.assign(state, { isPending: status === 'invoice', isPaid: status === 'done' });
+      if (container.style.display === 'none') close();
     };
     this.stopListening();
     window.addEventListener('message', listen);
@@ -100,6 +107,16 @@ export class XsollaPayments extends PortalPayments {
       shadow.style.opacity = SHADOW;
     };
     frame.src = this.getAddress(product);
+  }
+
+  override logPurchase({ itemId = '' }: PurchaseRecord): void {
+    const { config, firebase, user } = mirvane;
+    if (config.debugMode) return;
+    const value = Product.Create(itemId)?.price ?? 0;
+    firebase?.logEvent('purchase', {
+      ...{ currency: 'USD', value },
+      transaction_id: `${user.id}_${host.now()}`,
+    });
   }
 
   override onPurchaseResult(...result: Parameters<PurchaseCallback>): void {

@@ -146,7 +146,7 @@ export class DraugiemSocial extends PortalSocial<DraugiemKit> {
     );
   }
 
-  /** Once a day at most. */
+  /** Tells the player's friends what he has done, once a day at most. */
   override sendActivity(kind: Activity, parameters: Record<string, string | number>): void {
     if (host.now() - this.lastActivitySent < ONE_DAY) return;
     const activity = pickActivity(kind, parameters);

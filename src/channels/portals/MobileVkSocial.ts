@@ -118,7 +118,7 @@ export class MobileVkSocial extends BaseVK<VkBridge> {
     this.post('VKWebAppShowWallPostBox', data, callback);
   }
 
-  showLeaderBoardBox({ userResult }: { userResult: number }, callback?: ApiCallback): void {
+  override showLeaderBoardBox({ userResult }: { userResult: number }, callback?: ApiCallback): void {
     this.api('VKWebAppShowLeaderBoardBox', { user_result: userResult }, callback);
   }
 

@@ -6,6 +6,15 @@ import { showMessage } from './shell.ts';
 /** Milliseconds. */
 const THINKING = 200;
 
+const DEVICE_KEY = 'test_device_id';
+
+/** By it alone the server knows the player. */
+function getDeviceId(): string {
+  const id = localStorage.getItem(DEVICE_KEY) ?? `device_${crypto.randomUUID()}`;
+  localStorage.setItem(DEVICE_KEY, id);
+  return id;
+}
+
 const PRODUCTS = { gold500: '9TESTGOLD500', gold1800: '9TESTGOLD180' };
 const store = (method: string, fields: object) => ({ handler: 'payments', method, ...fields });
 
@@ -30,7 +39,7 @@ function answerWith(answer: object): void {
 
 /** By handler and method of the game's message. Nobody signs in at a test app. */
 const ANSWERS: Partial<Record<string, object>> = {
-  'social getDeviceId': { handler: 'platform', method: 'onRequestDeviceId', deviceId: 'test_computer' },
+  'social getDeviceId': { handler: 'platform', method: 'onRequestDeviceId', deviceId: getDeviceId() },
   'social getCampaignId': { handler: 'platform', method: 'onReceiveCampaignId', campaignId: '' },
   'social FBLogin': { handler: 'social', method: 'onFbLogin', authUrl: '' },
   'store init': store('onInit', {

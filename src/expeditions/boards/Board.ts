@@ -21,6 +21,8 @@ export interface Board {
   isDraft?: true;
   /** What the scene fetches beside the map. */
   bundles: readonly string[];
+  /** The player has wands and workers there, and their counters with them. */
+  hasHelpers: boolean;
   /** The blocks of fog, by the regions of the map that they cover. */
   fog: FogTable;
   /** The wind blows the fog of an open block away. */
@@ -46,6 +48,8 @@ export interface Board {
   exchange: Exchange | undefined;
   /** What falls from the tree of the pass with each of its stages. */
   treeGifts: PrizeSpec;
+  /** Who races there, and the type of what they turn into when the race is over. */
+  race: { snail: string; resource: string } | undefined;
   /** Heroes who build a landmark at home when they are finished, told of once the block is open. */
   donors: Donors | undefined;
   /** Types of units that come with wishes, and of what they hand out for the next ones. */

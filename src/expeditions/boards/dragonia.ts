@@ -8,6 +8,7 @@ import { voyageFogs } from './voyageFogs.ts';
 /** The land of the dragons: islands that float in the evening sky. */
 export const board: Board = {
   bundles: ['game', 'game_dragonia', 'tiles_dragonia'],
+  hasHelpers: true,
   fog: voyageFogs({
     land: 'Dragonia',
     parents: [
@@ -48,6 +49,7 @@ export const board: Board = {
     [],
   ],
   tanks: 'RefillTankWindow.dragonia.description',
+  race: undefined,
   donors: { fog: 'fog5', landmarks: { dryeti: 6 } },
   guests: undefined,
   climbers: {},

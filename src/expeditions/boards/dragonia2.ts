@@ -26,6 +26,7 @@ export const board: Board = {
       units: [1, 1, 1, 1, 2].map((stage) => ({ code: 'drgrowing', stage })),
     },
   ],
+  race: { snail: 'drsnail', resource: 'drresource' },
   gifts: dragonia.gifts,
   growings: dragonia.growings,
   telly: dragonia.telly,

@@ -7,6 +7,7 @@ import { villageLessons } from './villageLessons.ts';
 /** The haunted village: graves and cauldrons, ghosts and bats. */
 export const board: Board = {
   bundles: ['game', 'game_halloween', 'tiles_halloween'],
+  hasHelpers: true,
   fog: hauntedFogs,
   isWindy: false,
   creatures: { fog: 'fog4', prize: firstOf('hlmagicplant', 'hlgrowing') },
@@ -34,6 +35,7 @@ export const board: Board = {
   gifts: undefined,
   exchange: undefined,
   treeGifts: [],
+  race: undefined,
   donors: undefined,
   guests: undefined,
   climbers: {},

@@ -1,6 +1,11 @@
 import { expect, it } from 'vitest';
-import { Newcomer } from '../../../test/Newcomer.ts';
+import { inline } from '../../../content/data/schedule.ts';
+import { processMissions, startJourneys } from '../../../test/missions.ts';
+import { LEVEL_OF_TRAVELLERS, Newcomer } from '../../../test/Newcomer.ts';
+import { TestPlayer } from '../../../test/TestPlayer.ts';
+import { type BundleEntry, bundles } from '../../boot/resources/bundles.ts';
 import { ONE_DAY, ONE_MINUTE, parseInterval } from '../../engine/util/intervals.ts';
+import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { ParseKey } from '../../map2d/unitKeys.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { PageId } from '../../units/families/Family.ts';
@@ -35,14 +40,62 @@ const VISIT = 10 * ONE_MINUTE;
  */
 const { JOURNEY, SEED } = process.env;
 
-/** Plays until the block is open, or all that can be had without gold; answers the day of each. */
+const { friday_schedule: schedule } = inline;
+
+/** When a journey begins, and what the page of its player holds by then. */
+interface Beginning {
+  time: number;
+  records: Record<string, string>;
+}
+
+/** All boards are there. */
+function start(): void {
+  for (const { episode } of PAGES)
+    bundles[`episode_${episode}`] = { levelsAmount: 2, frames: {} } as BundleEntry;
+  startJourneys(schedule);
+}
+
+/** Somebody stays at home for a year, whatever the travel book offers. */
+function waitForJourneys(): Map<PageId, Beginning> {
+  const beginnings = new Map<PageId, Beginning>();
+  const player = new TestPlayer({ rows: ['d....'], legend: { d: 'dwarf_1' } });
+  mirvane.user.level = LEVEL_OF_TRAVELLERS;
+  mirvane.user.save();
+  player.reopen(Date.parse(schedule[0]!.start) - player.clock.now());
+  for (let day = 0; day < 365; day += 10) {
+    player.reopen(10 * ONE_DAY);
+    start();
+    // A mission that has gone makes room after a minute.
+    for (let moment = 0; moment < 5; moment++) {
+      processMissions();
+      player.clock.advance(2 * ONE_MINUTE);
+    }
+    DataLoader.flushAll();
+    for (const { id } of mirvane.travelBook.pages.filter((page) => page.findMission()))
+      if (!beginnings.has(id)) beginnings.set(id, { time: player.clock.now(), records: { ...localStorage } });
+  }
+  player.game.stop();
+  return beginnings;
+}
+
+const journeys = waitForJourneys();
+
+/**
+ * Plays until the block is open, or all that can be had without gold; answers the day of each. On the way every pass and
+ * feast of the journey has to begin.
+ */
 function travel(page: PageId, seed: number, last?: string): Record<string, number> {
-  const newcomer = new Newcomer(seed, { page });
+  expect([...journeys.keys()]).toContain(page);
+  const { time, records } = journeys.get(page)!;
+  const row = PAGES.find(({ id }) => id === page)!;
+  const newcomer = new Newcomer(seed, { page, onOpen: start });
+  newcomer.travel(time, records);
+  const missions = new Set<string>();
   const { fog } = newcomer.game.page.board;
   const ending = ENDINGS[page];
   const story = [...Object.keys(fog).filter((key) => !fog[key]!.money), ...(ending ? [ending] : [])];
   const wanted = last ? [last] : story;
-  const end = parseInterval(PAGES.find(({ id }) => id === page)!.duration ?? SEASON);
+  const end = parseInterval(row.duration ?? SEASON);
   const days: Record<string, number> = {};
   const now = () => newcomer.minutes * ONE_MINUTE;
   const isReached = (key: string) =>
@@ -50,15 +103,25 @@ function travel(page: PageId, seed: number, last?: string): Record<string, numbe
       ? mirvane.unitsLibrary.isOpened(ParseKey(key) as UnitReference)
       : newcomer.game.fogs.isExplored(key);
   const isOver = () => wanted.every((key) => key in days);
+  const play = () => {
+    newcomer.play();
+    processMissions();
+    for (const { type } of mirvane.missionManager.missions) missions.add(String(type));
+  };
   for (let visit = 0; !isOver() && visit < end; visit += BETWEEN_VISITS) {
     if (visit > 0) newcomer.reopen(visit - now());
     while (!isOver() && now() < visit + VISIT) {
-      newcomer.play();
+      play();
       for (const key of story) if (isReached(key)) days[key] ??= now() / ONE_DAY;
     }
   }
+  // What the last block brings begins a moment later.
+  for (let moment = 0; moment < 10; moment++) play();
   newcomer.leave();
   expect(wanted.filter((key) => !(key in days))).toEqual([]);
+  expect([...missions]).toEqual(
+    expect.arrayContaining((row.childMissions ?? []).map((child) => `${child}_${row.missionType}`)),
+  );
   return days;
 }
 

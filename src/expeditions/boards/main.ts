@@ -9,6 +9,7 @@ import { oneOf, reward } from './prizes.ts';
 /** The island, where everything begins. */
 export const main: Board = {
   bundles: ['game', 'tiles', 'landmarks'],
+  hasHelpers: true,
   fog: mainFogs,
   isWindy: false,
   // On the island no fog keeps them away, but the player's level.
@@ -72,6 +73,7 @@ export const main: Board = {
   gifts: undefined,
   exchange: undefined,
   treeGifts: [],
+  race: undefined,
   donors: undefined,
   guests: undefined,
   climbers: {},

@@ -34,6 +34,7 @@ const fog: FogTable = {
 export const board: Board = {
   bundles: ['game', 'game_rapunzel', 'tiles_rapunzel'],
   fog,
+  hasHelpers: false,
   isWindy: true,
   creatures: { fog: 'fog3', prize: oneOf({ currentType: 'rpresource', stage: 0 }) },
   growings: undefined,
@@ -49,6 +50,7 @@ export const board: Board = {
   treeGifts: [],
   guests: { type: 'rpcustomer', order: 'rporder', hasButton: true, recipes: prince },
   climbers: {},
+  race: undefined,
   donors: { fog: 'fog1', landmarks: { rprapunzel: 1 } },
   lesson: undefined,
   lessons: gardenLessons,

@@ -42,6 +42,7 @@ const fog: FogTable = {
 export const board: Board = {
   bundles: ['game', 'game_rapunzel', 'tiles_rapunzel2'],
   fog,
+  hasHelpers: false,
   isWindy: rapunzel.isWindy,
   creatures: rapunzel.creatures,
   growings: undefined,
@@ -62,6 +63,7 @@ export const board: Board = {
     rpcrane_0: unit('rptrolley', 4),
     rppress_0: unit('rpcrane', 2),
   },
+  race: undefined,
   donors: { fog: 'fog2', landmarks: { rpprincehero: 5 } },
   lesson: undefined,
   lessons: towerLessons,

@@ -8,7 +8,7 @@ const pieces = (stage: number, amount: number): Short => ['rphero', stage, amoun
 const part = (stage: number, amount = 1): Short => ['campaignorder', stage, amount];
 const coins = (stage: number, amount: number): Short => ['coins', stage, amount];
 
-/** Whoever lives on materials, and hands out what others want. */
+/** The wishes of guests who take materials and hand out seeds, which other guests want. */
 const trader = [
   recipe([material(1)], [seeds(0, 5)]),
   recipe([material(1)], [seeds(0, 10)]),

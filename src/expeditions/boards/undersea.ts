@@ -8,6 +8,7 @@ import { voyageFogs } from './voyageFogs.ts';
 /** The bottom of the sea: a reef that winds round a lagoon of wrecks. */
 export const board: Board = {
   bundles: ['game', 'undersea', 'game_undersea', 'tiles_undersea'],
+  hasHelpers: true,
   fog: voyageFogs({
     land: 'Undersea',
     parents: [
@@ -48,6 +49,7 @@ export const board: Board = {
     [],
   ],
   tanks: 'RefillTankWindow.undersea.description',
+  race: undefined,
   donors: { fog: 'fog5', landmarks: { seafisherman: 2 } },
   guests: undefined,
   climbers: {},

@@ -8,6 +8,7 @@ import { board as undersea } from './undersea.ts';
 /** The deep, where a town has sunk: divers are hungry there, and snails race. */
 export const board: Board = {
   bundles: ['game', 'undersea', 'game_undersea2', 'tiles_undersea2'],
+  hasHelpers: true,
   fog: deepFogs,
   isWindy: false,
   creatures: {
@@ -38,6 +39,7 @@ export const board: Board = {
   gifts: undefined,
   exchange: undefined,
   treeGifts: [{ amount: 5, units: [1, 1, 1, 2].map((stage) => ({ code: 'seasnail', stage })) }],
+  race: { snail: 'seasnail', resource: 'searesource' },
   donors: { fog: 'fog5', landmarks: { sea2fisherman: 0 } },
   guests: undefined,
   climbers: {},

@@ -10,6 +10,7 @@ import { voyageFinds } from './voyageFinds.ts';
 /** The village in the snow, where gifts are made, and a bridge of them. */
 export const board: Board = {
   bundles: ['game', 'game_xmas', 'tiles_xmas'],
+  hasHelpers: true,
   fog: snowFogs,
   isWindy: true,
   creatures: { fog: 'fog5', prize: firstOf('xmmagicplant', 'xmgrowing', 'worker') },
@@ -32,6 +33,7 @@ export const board: Board = {
     [],
   ],
   tanks: 'RefillTankWindow.xmas.description',
+  race: undefined,
   donors: { fog: 'fog3', landmarks: { xmelf: 3, xmpenguin: 4 } },
   guests: { type: 'xmcustomer', recipes: villagers },
   climbers: {},

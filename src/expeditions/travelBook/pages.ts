@@ -1,4 +1,5 @@
-import type { PassLevel } from '../../features/missions/passes/passLevels.ts';
+import type { MissionRecord } from '../../features/missions/MissionRecord.ts';
+import { TABS, type Tab } from '../../features/shop/shopTabs.ts';
 import type { Availability } from '../../framework/core/Availables.ts';
 import { type MissionType, missionTypes, semaphores } from '../../framework/core/missionTypes.ts';
 import { EXPEDITION_SLOT1, EXPEDITION_SLOT2, SLOT_MAIN } from '../../levels/slots.ts';
@@ -29,8 +30,16 @@ export interface PageRow {
   feature?: string;
   /** Its pass and its feast. */
   childMissions?: readonly MissionType[];
-  /** The pass does not begin at a tree, but with a block of fog, and has levels of its own. */
-  pass?: { fog: string; levels: readonly PassLevel[] };
+  /** What its pass has of its own. */
+  pass?: PagePass;
+  /** The shop that stands there: it forgets its goods when the journey is over. */
+  stall?: Tab;
+}
+
+export interface PagePass
+  extends Pick<MissionRecord, 'levels' | 'ticketPrice' | 'guide' | 'person' | 'isShownInCollection'> {
+  /** It does not begin at a tree, but with this block. */
+  fog?: string;
 }
 
 const {
@@ -49,6 +58,15 @@ const FIRST_SLOT = {
   level: 0,
 } as const;
 
+/** A tower has no tree, and little time: its pass is short. */
+const TOWER_PASS: PagePass = {
+  fog: 'fog1',
+  levels: towerLevels,
+  ticketPrice: 499,
+  guide: undefined,
+  isShownInCollection: true,
+};
+
 /** The main page first. */
 export const PAGES: readonly PageRow[] = [
   { id: 'main', episode: '0', level: 0, slot: SLOT_MAIN },
@@ -61,6 +79,7 @@ export const PAGES: readonly PageRow[] = [
     duration: '20 days',
     oneShot: true,
     childMissions: [PASS, FEAST],
+    stall: TABS.UNITS_EXPEDITION_DRAGONIA,
   },
   {
     ...SECOND_SLOT,
@@ -72,7 +91,8 @@ export const PAGES: readonly PageRow[] = [
     lives: true,
     oneShot: true,
     childMissions: [PASS],
-    pass: { fog: 'fog1', levels: towerLevels },
+    pass: TOWER_PASS,
+    stall: TABS.UNITS_EXPEDITION_RAPUNZEL,
   },
   {
     ...SECOND_SLOT,
@@ -83,6 +103,7 @@ export const PAGES: readonly PageRow[] = [
     duration: '20 days',
     oneShot: true,
     childMissions: [PASS, FEAST],
+    stall: TABS.UNITS_EXPEDITION_UNDERSEA,
   },
   {
     ...SECOND_SLOT,
@@ -95,6 +116,7 @@ export const PAGES: readonly PageRow[] = [
     oneShot: true,
     available: { level: 7, debugMode: true },
     childMissions: [PASS, SNAIL_FEAST],
+    stall: TABS.UNITS_EXPEDITION_DRAGONIA,
   },
   {
     ...SECOND_SLOT,
@@ -107,7 +129,8 @@ export const PAGES: readonly PageRow[] = [
     lives: true,
     oneShot: true,
     childMissions: [PASS],
-    pass: { fog: 'fog1', levels: towerLevels },
+    pass: TOWER_PASS,
+    stall: TABS.UNITS_EXPEDITION_RAPUNZEL,
   },
   {
     ...SECOND_SLOT,
@@ -118,6 +141,8 @@ export const PAGES: readonly PageRow[] = [
     duration: '20 days',
     oneShot: true,
     childMissions: [PASS, SNAIL_FEAST],
+    pass: { person: 'capitannemo' },
+    stall: TABS.UNITS_EXPEDITION_UNDERSEA,
   },
   {
     ...FIRST_SLOT,
@@ -128,6 +153,7 @@ export const PAGES: readonly PageRow[] = [
     available: { level: 7, projectName: ['drovane', 'zelvora', 'fennick'] },
     feature: 'xmas_expedition',
     childMissions: [PASS, FEAST],
+    stall: TABS.UNITS_EXPEDITION_XMAS,
   },
   {
     ...FIRST_SLOT,
@@ -137,6 +163,7 @@ export const PAGES: readonly PageRow[] = [
     episode: 'halloween',
     feature: 'halloween',
     childMissions: [PASS, FEAST],
+    stall: TABS.UNITS_EXPEDITION_HALLOWEEN,
   },
   {
     ...FIRST_SLOT,

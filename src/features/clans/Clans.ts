@@ -14,7 +14,7 @@ import { ClansConfig } from './ClansConfig.ts';
 import { getShownLevel } from './getShownLevel.ts';
 import { request, requestAndWait, tellFailure, tellRefusal } from './requests.ts';
 
-/** From here on clans are too far behind. */
+/** Players from this level on see nothing of clans. */
 const LAST_LEVEL = 100;
 /** The player sees that something was looked for. */
 const LEAST_SEARCH = parseInterval('1 second');
@@ -55,9 +55,10 @@ export class Clans {
   /** Set by whoever shows the list. */
   onClansListRefreshed: () => void = () => {};
 
-  /** Only members see where the clans are. */
+  /** Whether the player sees anything of clans: only members do, and only where the server speaks with him. */
   isAvailable(): boolean {
-    const { user, userClan } = mirvane;
+    const { flags, user, userClan } = mirvane;
+    if (flags.norest) return false;
     const isInReach = user.level < LAST_LEVEL || isLocalhost();
     return isInReach && userClan?.id !== undefined && user.checkAvailable(Availables.CLANS);
   }

@@ -1,7 +1,9 @@
+import type { PagePass } from '../../expeditions/travelBook/pages.ts';
 import type { Availability } from '../../framework/core/Availables.ts';
 import type { MissionType } from '../../framework/core/missionTypes.ts';
 import type { RewardMap } from '../../framework/rewards/RewardsList.ts';
 import type { FixedWidthScene } from '../../framework/ui/windows/FixedWidthScene.ts';
+import type { GuideName } from '../../merge/ui/guides/openGuide.ts';
 import type { Mission } from './Mission.ts';
 import type { MissionLogicClass } from './MissionLogic.ts';
 import type { PassLevel } from './passes/passLevels.ts';
@@ -102,13 +104,22 @@ export interface MissionTypeRow {
   level?: number;
   /** Its board plays with energy. */
   lives?: true;
-  /** Its pass does not wait for a tree, and has levels of its own. */
-  pass?: { fog: string; levels: readonly PassLevel[] };
+  /** What its pass has of its own. */
+  pass?: PagePass;
+
+  // Of a pass.
+  /** In place of those that its kind has. */
+  levels?: readonly PassLevel[];
+  /** In gold. */
+  ticketPrice?: number;
+  guide?: GuideName | undefined;
+  /** Stands beside its window. */
+  person?: string;
+  /** The collection marks what brings points. */
+  isShownInCollection?: true;
 }
 
 export interface MissionRecord extends MissionTypeRow {
   /** The mission inside which it runs. */
   parentType?: number;
-  /** Of a pass, in place of those that its kind has. */
-  levels?: readonly PassLevel[];
 }

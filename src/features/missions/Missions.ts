@@ -51,15 +51,18 @@ export class Missions {
     if (!row) return;
     const type = compoundMissionType(child, parent.type);
     const record: MissionRecord = { ...row, type, parentType: getChildType(parent.type) };
-    if (child === missionTypes.TYPE_EXPEDITION_PASS && parent.pass)
-      Object.assign(record, {
-        manualStart: undefined,
-        semaphore: semaphores.SEMAPHORE_ALWAYS,
-        // Whoever has finished it has the ticket no more.
-        oneShot: true,
-        available: { fogId: parent.pass.fog },
-        levels: parent.pass.levels,
-      });
+    if (child === missionTypes.TYPE_EXPEDITION_PASS && parent.pass) {
+      const { fog, ...own } = parent.pass;
+      Object.assign(record, own);
+      // Whoever has finished it has the ticket no more.
+      if (fog)
+        Object.assign(record, {
+          manualStart: undefined,
+          semaphore: semaphores.SEMAPHORE_ALWAYS,
+          oneShot: true,
+          available: { fogId: fog },
+        });
+    }
     this.records.set(type, record);
   }
 

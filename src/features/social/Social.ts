@@ -154,6 +154,8 @@ export class Social extends Readiness {
   /** What the network itself runs in. */
   getPlatform?(): string | undefined;
   canReviewGame?(): boolean;
+  /** Shows how far the player and his friends are, in the network's own window. */
+  showLeaderBoardBox?(data: { userResult: number }): void;
 
   /** The code of the network in use. */
   getCode(): string {

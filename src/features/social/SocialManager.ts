@@ -42,6 +42,7 @@ export const SocialManager = {
       user.setId(id);
       mirvane.payments.forgetPayer();
       mirvane.synchronizer?.reset();
+      mirvane.localPushes.onIdChanged();
       mirvane.userClan?.load();
     }
     DataLoader.processSaveQueue();
@@ -94,5 +95,6 @@ function retireId(old: string, id: string): void {
   mirvane.user.setId(id);
   mirvane.synchronizer?.reset();
   mirvane.info.onChangeUserId();
+  mirvane.localPushes.onIdChanged();
   mirvane.userClan?.changeUserId(old, id);
 }

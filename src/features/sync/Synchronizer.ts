@@ -30,6 +30,8 @@ export class Synchronizer {
   zeroSession = false;
   /** The player has to sign in before the server speaks to him. */
   private isRefused = false;
+  /** Once after each start is enough: whoever wants something that needs it is asked there. */
+  private hasAskedToSignIn = false;
   private inProgress = false;
   private needResync = false;
   /** Answers to earlier exchanges than this one come too late. */
@@ -193,7 +195,7 @@ export class Synchronizer {
         this.syncWhenReady();
         return;
       }
-      this.isRefused = !mirvane.social.isLoggedIn();
+      this.isRefused = !this.hasAskedToSignIn && !mirvane.social.isLoggedIn();
       if (this.isRefused) mirvane.meta.whenFreeFocus(() => this.displaySocialConnectWindow());
     }
     this.needResync = false;
@@ -259,6 +261,7 @@ export class Synchronizer {
     mirvane.meta.display({
       focus: 'SynchronizerCheckConnection',
       action: (done) => {
+        this.hasAskedToSignIn = true;
         const finish = () => {
           done();
           this.syncWhenReady();

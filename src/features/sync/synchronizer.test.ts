@@ -160,3 +160,14 @@ it('leaves out a feature that fails', () => {
   player.pass(5);
   expect(look(leave())).toEqual(game);
 });
+
+it('asks whom the server refuses to sign in once after each start', () => {
+  const checkConnection = vi.fn((_onSuccess: () => void, onFailure: () => void) => onFailure());
+  for (const start of [1, 2]) {
+    server.fates = Array(5).fill(403);
+    visit();
+    Object.assign(mirvane.social, { checkConnection, isLoggedIn: () => false });
+    player.pass(300);
+    expect(checkConnection).toHaveBeenCalledTimes(start);
+  }
+});

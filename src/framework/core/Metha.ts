@@ -106,7 +106,7 @@ export class Metha {
   private updateTimeout: TimerId | undefined;
   private lastActive = Number.NEGATIVE_INFINITY;
 
-  /** From now on input asks here. */
+  /** From now on the running flow decides which nodes take input. */
   start(): this {
     engineHooks.mayTakeInput = (node) => this.checkEventNode(node);
     return this;
@@ -131,6 +131,12 @@ export class Metha {
     }
     this.focus = false;
     this.display(flow);
+  }
+
+  /** Starts the flow at once, whether one runs or not. What a window opens while it closes takes this way. */
+  displayNow(flow: Flow): void {
+    if (this.isFocused()) this.distract(flow);
+    else this.display(flow);
   }
 
   displayWhenFreeFocus(flow: Flow): void {

@@ -145,8 +145,7 @@ export class Scenes {
   /** Opens the running scene anew; a key of the developers. */
   refreshScene(): void {
     const flow = { focus: 'sceneRefresh', action: reopenScene };
-    if (mirvane.meta.isFocused()) mirvane.meta.distract(flow);
-    else mirvane.meta.display(flow);
+    mirvane.meta.displayNow(flow);
   }
 
   private adjustWidth(scene: AnyScene, old: AnyScene | null): void {

@@ -11,7 +11,7 @@ import { Sprite } from '../../engine/Sprite.ts';
 import { mirvane } from '../../mirvane.ts';
 import { AVATARS_BUNDLE, findOwnAvatar, readAvatar } from './avatars.ts';
 
-/** Those of the sea come with its boards. */
+/** The bundles with frames for pictures; boards under the sea have frames of their own. */
 const FRAMES = ['avatar', 'undersea'];
 const frameOf = composed<string>(FRAMES, (bundle) => frame(bundle, 'avatar_frame'));
 const playerFrameOf = composed<string>(FRAMES, (bundle) => frame(bundle, 'avatar_frame2'));

@@ -13,6 +13,9 @@ export function findOwnAvatar(address: string): string | undefined {
   return NAMES.includes(name) ? portrait(name) : undefined;
 }
 
+/** A face for somebody who has no picture: others beside him look different. */
+export const addressOfFace = (index: number) => `#avatars/${FACES[index % FACES.length]}.png`;
+
 /** What others say of their pictures is not loaded unseen: it has to be one of the game's own, or on the web. */
 export function readAvatar(value: unknown): string | undefined {
   if (typeof value !== 'string') return undefined;

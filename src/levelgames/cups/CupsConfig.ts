@@ -39,7 +39,7 @@ const DAILY_PROJECTS = [
   ...['brastow', 'quendal', 'morvish', 'taldric', 'plenwick', 'dustane'],
   ...['hollisk', 'varnoth', 'kepsile', 'sornel', 'ulmarin'],
 ];
-/** There a cup of the day takes longer. */
+/** Projects in which a cup of the day takes longer. */
 const SLOW_PROJECTS = ['plenwick', 'kepsile', 'hollisk', 'dustane'];
 
 function createTypes(): Record<CupType, CupRecord> {

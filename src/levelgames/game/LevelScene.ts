@@ -74,7 +74,7 @@ export abstract class LevelScene<Played extends LevelGame = LevelGame> extends G
     return { ...usual, res: findMusic(chooseStyling(this.level!)) ?? usual.res };
   }
 
-  /** In before the end, and out after it. */
+  /** Moves in on the level as it begins, and back out when it is over. */
   zoom(done: () => void): void {
     const { game, scene, bgScaleMargin } = this;
     const scale = scene.resizeScale / (game.outcome ? bgScaleMargin : 1);

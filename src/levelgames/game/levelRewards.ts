@@ -29,7 +29,7 @@ const MISSION_ITEMS = new Map<MissionType, ByDifficulty>([
 ]);
 const ONE: ByDifficulty = [1, 1, 1];
 
-/** Where gold is what levels are played for. */
+/** Games whose levels pay gold, as there is something to buy around them. */
 const PAYING_METAS: readonly number[] = [
   ...[Metha.HOMEFIX, Metha.SIMPLE, Metha.SHORTMETA, Metha.HOSE, Metha.FARM],
 ];

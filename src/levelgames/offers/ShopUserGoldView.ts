@@ -18,7 +18,7 @@ import { WindowBoostersBefore } from '../start/WindowBoostersBefore.ts';
 const ICON = 60;
 const MARGIN = { item: 5, text: 10, grid: 15 };
 const COLUMNS = 3;
-/** There the boosters that are used in a level are sold, too. */
+/** Types of games whose shops also sell the boosters that are used in a level. */
 const ALL_TYPES = ['match3', 'differences'];
 
 const listBoosters = (): BaseBooster[] => {

@@ -28,7 +28,7 @@ const REST = 100;
 /** Seconds: the cheering goes on for as long as the player looks. */
 const CHEERS = { start: 2, period: 4 };
 const SILENT_TYPES = ['background_clover', 'lantern'];
-/** They name the level that was won. */
+/** Projects whose window names the level that was won. */
 const COUNTING_PROJECTS = ['brastow', 'morvish'];
 
 /** Shows what the level has brought; all of it is the player's already. */

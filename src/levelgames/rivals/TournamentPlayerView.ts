@@ -27,7 +27,7 @@ import { WideMode } from '../../framework/ui/WideMode.ts';
 import { mirvane } from '../../mirvane.ts';
 import { firstNameOf, pictureOf } from './competitorLook.ts';
 
-/** Whoever is not among them should hurry. */
+/** So many places are safe: behind them the player's card blinks. */
 const SAFE_PLACES = 3;
 const NARROW = 0.8;
 const NEAR = 1;

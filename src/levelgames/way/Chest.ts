@@ -14,7 +14,7 @@ export interface ChestOptions {
 /** Something that is open until the player has taken what is in it. */
 export class Chest<Stored = boolean> {
   locked = false;
-  /** For its icon. */
+  /** The chest has opened or closed: its icon follows. */
   changeLockedListener: () => void = () => {};
 
   constructor(protected readonly options: ChestOptions) {}

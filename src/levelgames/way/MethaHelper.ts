@@ -14,13 +14,13 @@ const LAST = 'Final';
 
 /** What the places around levels have in common. */
 export const MethaHelper = {
-  /** Each item of a quest has a picture. */
+  /** Throws when an item of a quest has no picture. */
   validateQuestItems({ questItems = [] }: MethaConfig): void {
     for (const [index, item] of questItems.entries())
       if (!hasFrame('farm_windows', `item${index}`)) throw new Error(`No questItem resource - ${item}`);
   },
 
-  /** Whoever speaks is known. */
+  /** Throws when somebody speaks who is not among the persons of the project. */
   validateDialogues({ dialogues = {} }: MethaConfig): void {
     for (const phrase of Object.values(dialogues).flatMap((phrases) => phrases ?? [])) {
       const [role = ''] = typeof phrase.person === 'string' ? phrase.person.split('_') : [];

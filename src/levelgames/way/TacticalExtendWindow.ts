@@ -25,8 +25,9 @@ const AVAILABLE: Availability = { level: 0.6 };
 
 /** Now and then a few moves are for sale while a level goes on. */
 export class TacticalExtendWindow extends Window {
-  /** Some networks' players get more for the same. */
-  static AMOUNT = 3;
+  static get AMOUNT(): number {
+    return mirvane.platform.tacticalMoves ?? 3;
+  }
 
   static canShow(): boolean {
     const { config, user } = mirvane;

@@ -1,6 +1,7 @@
 import { logEvent } from '../../boot/logEvent.ts';
 import { system } from '../../boot/native/system.ts';
 import { BakedNode } from '../../engine/BakedNode.ts';
+import { director } from '../../engine/Director.ts';
 import type { Rect } from '../../engine/geometry.ts';
 import { checkGLErrorDebug } from '../../engine/graphicsErrors.ts';
 import { host } from '../../engine/host.ts';
@@ -42,6 +43,8 @@ export class Map2dStaticLayersView extends Node {
   layersViews: readonly Map2dLayerView[] = [];
   /** The whole ground, where it is drawn as one. */
   land: LandView | undefined;
+  /** Where the land is to be shown with the end of the frame. */
+  private landPart: Rect | undefined;
   cacheNode: BakedNode | undefined;
 
   constructor(private readonly mapView: Map2dView) {
@@ -53,7 +56,10 @@ export class Map2dStaticLayersView extends Node {
     this.layersViews = [LAYER_WATER, LAYER_BORDERS, LAYER_GROUND].map((layer) =>
       this.addChild(Map2dLayerView.create(this.mapView, [layer as Layer]), layer),
     );
-    if (this.mapView.isOneLand) this.land = this.addChild(LandView.create(this.mapView), LAND_ZORDER);
+    if (!this.mapView.isOneLand) return;
+    this.land = LandView.create(this.mapView);
+    this.moveLand(this);
+    director.on('afterUpdate', () => this.showLand(), this);
   }
 
   getCell(layer: Layer, x: number, y: number): Map2dCellView | undefined {
@@ -62,6 +68,14 @@ export class Map2dStaticLayersView extends Node {
 
   setVisibleRect(rect: Rect): void {
     for (const view of this.layersViews) view.setVisibleRect(rect);
+    this.landPart = rect;
+  }
+
+  /** Land that is drawn in advance is shown part by part. */
+  private showLand(): void {
+    if (this.cacheNode || !this.landPart) return;
+    this.land!.showPart(this.landPart);
+    this.landPart = undefined;
   }
 
   // ---- baking
@@ -118,6 +132,7 @@ export class Map2dStaticLayersView extends Node {
   private moveLand(target: Node): void {
     if (!this.land) return;
     this.land.removeFromParent(false);
+    this.land.renderGroup = target === this;
     target.addChild(this.land, LAND_ZORDER);
   }
 
@@ -125,13 +140,13 @@ export class Map2dStaticLayersView extends Node {
     const node = this.cacheNode!;
     this.cacheNode = undefined;
     this.land?.removeFromParent(false);
-    this.land?.showAll();
     for (const [index, view] of this.layersViews.entries()) {
       const cells = node.content.children[index]!.children.slice() as Map2dCellView[];
       for (const cell of cells) cell.removeFromParent(false);
       view.takeBack(cells);
     }
     this.moveLand(this);
+    this.landPart = this.mapView.visibleRect;
     this.fillCells();
     node.removeFromParent();
   }

@@ -16,7 +16,7 @@ const NEIGHBOURS = [
   { x: 0, y: 1 },
   { x: 0, y: -1 },
 ];
-/** From this stage on valuables are worth a second thought. */
+/** From this stage on the player is asked before valuables are collected. */
 const PRECIOUS_STAGE = 2;
 /** Goes to heroes, not into the stock. */
 const HERO_FOOD = ['drfruit', 'seafruit'];

@@ -81,7 +81,7 @@ export class CustomerRecipe {
     this.order = chooseUnits(order, choose);
   }
 
-  /** Whoever has no wishes gets none. */
+  /** Chooses what the guest asks for. Nothing for guests without a list of wishes. */
   static draw(game: Merge, customer: Unit, { seed, time }: Draw): CustomerRecipe | undefined {
     const templates = game.page.board.guests?.recipes[customer.getKey()];
     if (!templates?.length) return undefined;

@@ -49,7 +49,7 @@ export class Customers {
     for (const customer of this.listActive()) customer.onUnitRemoved(unit);
   }
 
-  /** Whoever has got everything says so by himself. */
+  /** Opens the window of a guest who has just got all that he asks for, when the player is free. */
   processReady(): void {
     const { game } = this;
     const { meta } = mirvane;
@@ -60,7 +60,7 @@ export class Customers {
     meta.display({ focus: 'ShowCustomersWindow', action });
   }
 
-  /** There the player sees what all of them have got. */
+  /** The window shows all guests, so none of them has to open it once more. */
   openWindow(customer: Customer): unknown {
     for (const each of this.list) each.wantsWindow = false;
     return this.game.windows.openCustomers(customer);

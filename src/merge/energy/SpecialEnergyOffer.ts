@@ -79,7 +79,7 @@ export class SpecialEnergyOffer {
 
   displayWindow(): void {
     const { lives, meta } = mirvane;
-    // That lesson goes first.
+    // The lesson about buying energy goes first, if the player has not had it.
     lives.teachWhereToBuy();
     meta.display({
       focus: FOCUS,

@@ -106,7 +106,7 @@ export class BuyFogWindow extends Window {
     );
   }
 
-  /** On the main board land is worth something by itself. */
+  /** The main board sells land: there the title counts the cells. Elsewhere it speaks of what lies on them. */
   private makeGoodsTitle(): Node {
     const { WHITE_TEXT: font } = styles.FONTS;
     const { game, tiles } = this.block;

@@ -43,7 +43,7 @@ export class BoardRewards {
     return () => workers?.onChangeTotalAmount();
   }
 
-  /** They take all free places at once. */
+  /** The reward that calls monsters: they rise at once, at all free places. */
   summonMonsters(): undefined {
     currentMerge()?.monstersPlanner.spawnToAllSlots();
   }
@@ -98,7 +98,7 @@ export class BoardRewards {
   }
 }
 
-/** Those that no flight has brought. */
+/** Shows the units that no flight has brought to the board. */
 function showUnits(game: Merge, units: Unit[]): void {
   if (game.stopped) return;
   for (const unit of units.splice(0)) {

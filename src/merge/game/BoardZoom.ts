@@ -18,7 +18,7 @@ export function getScreenZoom(): number {
  * closed one way and opened the other, the game shows as much as before.
  */
 export class BoardZoom {
-  /** Of the screen that the board was last zoomed for. */
+  /** The zoom that suited the screen when it was last looked at. */
   private screenZoom = getScreenZoom();
 
   constructor(

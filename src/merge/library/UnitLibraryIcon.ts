@@ -2,7 +2,6 @@ import { frame } from '../../boot/resources/links.ts';
 import { onClick } from '../../engine/listeners.ts';
 import type { Node } from '../../engine/Node.ts';
 import { Sprite } from '../../engine/Sprite.ts';
-import { getParentType, missionTypes } from '../../framework/core/missionTypes.ts';
 import { fitToBox } from '../../framework/ui/kit/arrange.ts';
 import { VERTICAL } from '../../framework/ui/kit/constants.ts';
 import { Layout } from '../../framework/ui/Layout.ts';
@@ -15,12 +14,6 @@ import type { LibraryUnit } from './libraryTabs.ts';
 import { getIconStyles } from './styles.ts';
 import { UnitLibraryIconBg } from './UnitLibraryIconBg.ts';
 import { UnitLibraryIconFooter } from './UnitLibraryIconFooter.ts';
-
-const { TYPE_RAPUNZEL_EXPEDITION, TYPE_RAPUNZEL2_EXPEDITION } = missionTypes;
-const WITH_PASS_POINTS: readonly (number | undefined)[] = [
-  TYPE_RAPUNZEL_EXPEDITION,
-  TYPE_RAPUNZEL2_EXPEDITION,
-];
 
 const dataOf = ({ code, stage }: LibraryUnit): Partial<StageRecord> =>
   mirvane.families.getStage(code, stage) ?? {};
@@ -114,8 +107,7 @@ export class UnitLibraryIcon extends Layout {
   /** Merging it counts for the pass of this board. */
   private addPassIcon(): void {
     if (this.unit.unknown || !dataOf(this.unit).bpPoints) return;
-    const pass = mirvane.missionManager.findLocalPass();
-    if (!pass || !WITH_PASS_POINTS.includes(getParentType(pass.type))) return;
+    if (!mirvane.missionManager.findLocalPass()?.record.isShownInCollection) return;
     const star = this.background.addChild(new Sprite(frame('unitslibrarywindow', 'progress_star')), 1);
     star.setPositionRound(getIconStyles().passIcon);
   }

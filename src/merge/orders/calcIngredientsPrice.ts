@@ -1,7 +1,7 @@
 import { FactoriesPrizes } from '../../units/prizes/Factories.ts';
 import type { Ingredients } from '../save/Harvested.ts';
 
-/** Of whatever grows or is dug out. */
+/** The price of an ingredient that grows or is dug out. */
 const UNIT_PRICE = 3;
 
 /** In gold. What a building makes costs as much as all that goes into it. */

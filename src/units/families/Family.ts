@@ -1,3 +1,4 @@
+import type { MissionType } from '../../framework/core/missionTypes.ts';
 import type { FamilyCode } from './FamiliesIds.ts';
 import type { StageRecord } from './StageRecord.ts';
 
@@ -36,6 +37,8 @@ export interface FamilyDefinition extends FamilyOptions {
   parallelDrop?: true;
   oneViewForStages?: true;
   source?: true;
+  /** Comes out of others only while this mission runs. */
+  feast?: MissionType;
 }
 
 /** A family that has no number yet gets one in `FamiliesIds.ts` first. */

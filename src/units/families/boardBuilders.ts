@@ -398,9 +398,15 @@ export function MissionWindowOpener(options: MissionWindowOpenerOptions): Family
   };
 }
 
-export function SnailFeastFamily(options: GrowingOptions): FamilyDefinition {
+export interface SnailOptions extends GrowingOptions {
+  /** The expedition on which they race. */
+  missionType: MissionType;
+}
+
+export function SnailFeastFamily(options: SnailOptions): FamilyDefinition {
   return {
     type: options.type,
+    feast: compoundMissionType(missionTypes.TYPE_SNAIL_FEAST, options.missionType),
     units: stages(options.total, (stage) => ({
       draggable: true,
       createPrize: { exp: fibonacciExp[stage] },

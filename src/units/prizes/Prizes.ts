@@ -1,5 +1,4 @@
 import { throwAsync } from '../../engine/util/throwAsync.ts';
-import { compoundMissionType, missionTypes } from '../../framework/core/missionTypes.ts';
 import { Random } from '../../framework/core/Random.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../families/StageRecord.ts';
@@ -88,17 +87,12 @@ function chooseStage({ stage, maxStage = 1 }: UnitEntry, cap: number, last: numb
   return Math.min(Math.floor(Random.nextDouble() * Math.min(maxStage, cap)), last);
 }
 
-const snailFeasts: ReadonlyMap<string, string> = new Map([
-  ['seasnail', compoundMissionType(missionTypes.TYPE_SNAIL_FEAST, missionTypes.TYPE_UNDERSEA2_EXPEDITION)],
-  ['drsnail', compoundMissionType(missionTypes.TYPE_SNAIL_FEAST, missionTypes.TYPE_DRAGONIA2_EXPEDITION)],
-]);
-
 function isAllowed({ code }: UnitPrize): boolean {
   const { progress } = mirvane;
-  if (mirvane.families.get(code)?.type === 'hero' && progress.gameLevel() < 3) return false;
+  const { type, feast } = mirvane.families.get(code) ?? {};
+  if (type === 'hero' && progress.gameLevel() < 3) return false;
   if (code === 'magicplant' && progress.gameLevel() < 6) return false;
   if (code === 'cinema') return isCinemaWanted();
-  const feast = snailFeasts.get(code);
   return !feast || progress.isMissionRunning(feast);
 }
 

@@ -49,6 +49,8 @@ export class Mobage extends Platform {
     adjust: 'shared',
   };
 
+  override readonly tacticalMoves = 5;
+
   override isFullscreenAvailable(): boolean {
     return false;
   }

@@ -48,4 +48,6 @@ export class SPMobage extends Platform {
     listeners: ['game', 'firebase', 'facebook'],
     adjust: 'shared',
   };
+
+  override readonly tacticalMoves = 5;
 }

@@ -123,7 +123,11 @@ export class ClansInfoTab extends ClanTab {
       type: styles.UI.Button.Images.button_red,
       text: 'ClansInfoTab.leave',
       onClicked: () =>
-        new ClanConfirmActionWindow({ title: 'ClansConfirmActionWindow.leaveClan', action }).open(),
+        new ClanConfirmActionWindow({
+          title: 'ClansConfirmActionWindow.leaveClan',
+          warning: 'ClansConfirmActionWindow.leaveClan.warning',
+          action,
+        }).open(),
     });
   }
 

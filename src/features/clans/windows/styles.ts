@@ -146,7 +146,7 @@ const tables = () => ({
     vertical: { width: 740, height: 940, tab: { width: 330 } },
   },
 
-  ClanConfirmActionWindow: { text: { width: 560 }, button: { width: 230, height: 100 } },
+  ClanConfirmActionWindow: { text: { width: 560, margin: 20 }, button: { width: 230, height: 100 } },
 });
 
 declare module '../../../boot/base/styles.ts' {

@@ -86,3 +86,12 @@ it('tells the server what the player has seen, and not what comes from there', (
   forces.updateInfo({ forces: 2 ** 37 });
   expect([forces.isShown(10), forces.isShown(37), addUpdateTask.mock.calls.length]).toEqual([false, true, 2]);
 });
+
+it('leaves room for the next one when the player goes to another scene', () => {
+  forces.show(button, { id: 37 }, vi.fn());
+  mirvane.windows.reset();
+  expect([forces.isRunningForce(), forces.create(NO_ELEMENT, { id: 10 })]).toEqual([
+    false,
+    expect.anything(),
+  ]);
+});

@@ -44,7 +44,8 @@ export class Forces {
 
   isRunningForce(config?: ForceConfig): boolean {
     const { runningForceWindow } = this;
-    if (!runningForceWindow) return false;
+    // It may have gone with its scene.
+    if (!runningForceWindow || !mirvane.windows.list.includes(runningForceWindow)) return false;
     return !config || runningForceWindow.forceConfig.id === config.id;
   }
 

@@ -1,6 +1,5 @@
 import { Environment, type SceneName } from '../../../boot/Environment.ts';
 import { frame, url } from '../../../boot/resources/links.ts';
-import { missionTypes } from '../../../framework/core/missionTypes.ts';
 import { currentMerge } from '../../../merge/game/Merge.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { FORCES } from '../forces/forcesTable.ts';
@@ -13,14 +12,7 @@ const { SCENE_MAIN, SCENE_GAME, SCENE_BONUS_WORLD, SCENE_DAILY_CUP, SCENE_HEROES
   Environment;
 const onMain = (): readonly SceneName[] => [SCENE_MAIN];
 
-/** Expeditions of these kinds are played without wands and workers. */
-const WITHOUT_HELPERS: readonly unknown[] = [
-  missionTypes.TYPE_RAPUNZEL_EXPEDITION,
-  missionTypes.TYPE_RAPUNZEL2_EXPEDITION,
-];
-const withHelpers = () =>
-  WITHOUT_HELPERS.includes(mirvane.travelBook.getCurrentExpedition()?.missionType) ? [] : onMain();
-
+const withHelpers = () => (mirvane.travelBook.getCurrentPage().board.hasHelpers ? onMain() : []);
 const withLives = () => mirvane.travelBook.getCurrentPage().withLives();
 
 /** Whether the growth fund or the subscription has something for the player. They pay at home alone. */

@@ -3,6 +3,8 @@ import { type TestClock, useTestClock } from '../../../../test/clock.ts';
 import { openMergeGame } from '../../../../test/mergeGame.ts';
 import { usePageStorage } from '../../../../test/pageStorage.ts';
 import { Environment } from '../../../boot/Environment.ts';
+import { ExpeditionPage } from '../../../expeditions/travelBook/ExpeditionPage.ts';
+import { PAGES } from '../../../expeditions/travelBook/pages.ts';
 import { placementWindows } from '../../../levels/placements/placementWindows.ts';
 import { currentMerge } from '../../../merge/game/Merge.ts';
 import { mirvane } from '../../../mirvane.ts';
@@ -31,11 +33,7 @@ it('shows on each scene and board the counters that matter there', () => {
   expect(listNames()).toEqual([
     ...['GameLevelItem', 'GoldItem', 'LivesItem', 'CoinsItem', 'WandsItem', 'WorkersItem'],
   ]);
-  const page = { missionType: 48, withLives: () => false } as ReturnType<
-    typeof mirvane.travelBook.getCurrentPage
-  >;
-  vi.spyOn(mirvane.travelBook, 'getCurrentPage').mockReturnValue(page);
-  vi.spyOn(mirvane.travelBook, 'getCurrentExpedition').mockReturnValue(page);
+  mirvane.travelBook.setCurrentPage(new ExpeditionPage(PAGES.find(({ id }) => id === 'rapunzel')!));
   expect(listNames()).toEqual(['GameLevelItem', 'GoldItem', 'CoinsItem']);
   mirvane.environment.setScene(Environment.SCENE_GAME);
   expect(listNames()).toEqual(['GoldItem']);

@@ -152,5 +152,6 @@ const listMergeIcons = (): StandingIconEntry[] => [
 ];
 
 export function listStandingIcons(): StandingIconEntry[] {
-  return mirvane.config.type === 'merge' ? listMergeIcons() : listLevelGameIcons();
+  if (mirvane.config.type !== 'merge') return listLevelGameIcons();
+  return [...(mirvane.channel?.icons?.() ?? []), ...listMergeIcons()];
 }

@@ -2,6 +2,7 @@ import { EVENTS } from '../../../boot/base/events.ts';
 import { frame } from '../../../boot/resources/links.ts';
 import { host } from '../../../engine/host.ts';
 import { ONE_MINUTE } from '../../../engine/util/intervals.ts';
+import { humanReadableNumber } from '../../../engine/util/numbers.ts';
 import { Availables } from '../../../framework/core/Availables.ts';
 import { RewardWindow } from '../../../framework/rewards/RewardWindow.ts';
 import { display } from '../../../levels/placements/Placement.ts';
@@ -60,6 +61,11 @@ export const listLevelGameItems = (): ToolbarEntry[] => [
     type: 'leaders',
     icon: undefined,
     link: { window: 'LeadersWindow', focus: 'LeadersWindow' },
+    get press() {
+      const { social, user } = mirvane;
+      const userResult = humanReadableNumber(user.episode, user.level);
+      return social.showLeaderBoardBox && (() => social.showLeaderBoardBox!({ userResult }));
+    },
     isVisible: () => !mirvane.flags.norest && mirvane.user.checkAvailable(Availables.LEADER_BOARD),
   },
   {

@@ -78,6 +78,5 @@ export function askToLeaveApp(): void {
     focus: 'ConfirmExitWindow',
     action: (done: () => void) => meta.openWindow(done, () => new ConfirmExitWindow({ action }).open()),
   };
-  if (meta.isFocused()) meta.distract(flow);
-  else meta.display(flow);
+  meta.displayNow(flow);
 }

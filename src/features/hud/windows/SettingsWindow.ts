@@ -134,7 +134,7 @@ export class SettingsWindow extends Window {
       mark: chat.hasUnread,
       onClicked: () => {
         this.close();
-        meta.display({ focus: 'ChatScene', action: (done) => chat.openScene(done) });
+        meta.displayNow({ focus: 'ChatScene', action: (done) => chat.openScene(done) });
       },
     });
   }

@@ -152,6 +152,16 @@ function enterApp(): void {
   Object.assign(system, { os: 'Android', isNative: true, closeApplication: vi.fn() });
 }
 
+it('leads from the settings to the help desk', () => {
+  start('android');
+  const openScene = vi.fn();
+  mirvane.chat = { isAvailable: () => true, hasUnread: false, openScene } as unknown as typeof mirvane.chat;
+  press(open(new SettingsWindow()), 'SupportButton');
+  pass(1000);
+  expect(openScene).toHaveBeenCalledOnce();
+  delete mirvane.chat;
+});
+
 it('the switches show what is on', () => {
   const window = open(new SettingsWindow());
   press(window, '%%');

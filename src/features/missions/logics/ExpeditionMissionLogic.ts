@@ -9,18 +9,19 @@ import { DataLoaderTypes } from '../../../framework/core/storage/DataLoaderTypes
 import { loadPastTime } from '../../../framework/core/storage/loadPastTime.ts';
 import type { RewardMap } from '../../../framework/rewards/RewardsList.ts';
 import { currentMerge, type Merge } from '../../../merge/game/Merge.ts';
-import { forgetBoard } from '../../../merge/game/storedBoard.ts';
+import { forgetBoard, isOtherJourney } from '../../../merge/game/storedBoard.ts';
 import { sweepBoard } from '../../../merge/game/sweep.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { PageId } from '../../../units/families/Family.ts';
 import { findDonorForce } from '../../hud/forces/forcesTable.ts';
+import { isLostJourney } from '../isLostJourney.ts';
 import type { Mission } from '../Mission.ts';
 import type { MissionLogic } from '../MissionLogic.ts';
 
 /** The player is called back when he has stayed away for so long, and every so often besides. */
 const getAttentionTimeout = () => parseInterval(mirvane.config.debugMode ? '10 minutes' : '2 days');
 const PERIODIC_PUSH_TIMEOUT = parseInterval('3 days');
-/** Nobody has come back by then. */
+/** After this time a journey that is over goes without a farewell. */
 const AUTO_REMOVE_TIMEOUT = parseInterval('14 days');
 
 /** What the player brings home: the last of these blocks that he has opened decides. */
@@ -50,8 +51,10 @@ export class ExpeditionMissionLogic implements MissionLogic {
   private begin(): void {
     const { mission, page } = this;
     const { forces, offerManager, travelBook, unitsLibrary } = mirvane;
-    forgetBoard(mission.record.slot!);
-    unitsLibrary.resetFamilies(this.listOwnFamilies());
+    if (!isLostJourney(mission.record)) {
+      forgetBoard(mission.record.slot!);
+      unitsLibrary.resetFamilies(this.listOwnFamilies());
+    }
     travelBook.onNewExpedition(mission.type);
     offerManager.clearForceByMission(mission.type);
     forces.clearForce(findDonorForce(mission.record.slot!));
@@ -90,8 +93,11 @@ export class ExpeditionMissionLogic implements MissionLogic {
 
   // ---- home again
 
+  /** A board that the player never saw has nothing to give. */
   canRemoveSilently(): boolean {
-    return this.mission.finishTime() + AUTO_REMOVE_TIMEOUT < host.now();
+    const { page: id, mission } = this;
+    const isVisited = !isOtherJourney({ id, slot: mission.record.slot! });
+    return mission.finishTime() + (isVisited ? AUTO_REMOVE_TIMEOUT : 0) < host.now();
   }
 
   /** The farewell is said on its board. Whoever has heard it and closed the page finds his prize at home. */
@@ -115,7 +121,11 @@ export class ExpeditionMissionLogic implements MissionLogic {
     meta.compound(done, [
       (next) => game.unitStories.showUnitStory(next, FAREWELL),
       (next) => sweepBoard(game, next),
-      ...children.map((child) => (next: () => void) => child.displayCompleted(next)),
+      ...children.map((child) => (next: () => void) => {
+        // Nobody can go on with it, or buy a ticket for levels that he cannot reach any more.
+        child.complete();
+        child.displayCompleted(next);
+      }),
       (next) => {
         // At home the fog of this board is out of sight.
         this.mission.details.explored = findExplored(game);

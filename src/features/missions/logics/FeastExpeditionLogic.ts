@@ -33,11 +33,6 @@ const MERGED: readonly (readonly [least: number, most: number])[] = [
 /** Coins and experience fly first. */
 const AFTER_PRIZE = 500;
 
-/** The snails of each board, and what they turn into when their race is over. */
-const SNAILS: Readonly<Record<number, { code: string; resource: string }>> = {
-  [missionTypes.TYPE_DRAGONIA2_EXPEDITION]: { code: 'drsnail', resource: 'drresource' },
-  [missionTypes.TYPE_UNDERSEA2_EXPEDITION]: { code: 'seasnail', resource: 'searesource' },
-};
 const LAST_RESOURCE_STAGE = 3;
 
 /** The longer the work took, the more it is worth. */
@@ -70,7 +65,7 @@ const builders: Scores = {
 
 const racers: Scores = {
   [SPAWN]: ({ unit }) =>
-    Object.values(SNAILS).some(({ code }) => code === unit.code)
+    unit.code === mirvane.travelBook.getCurrentPage().board.race?.snail
       ? [getSnailPoints(unit.stage), unit]
       : undefined,
 };
@@ -112,10 +107,10 @@ export class FeastExpeditionLogic implements MissionLogic {
   /** Without a race there are no snails. */
   beforeRemove(): void {
     const game = currentMerge();
-    const snails = SNAILS[this.mission.record.parentType ?? 0];
-    if (!game || !snails || !this.isRace() || mirvane.gameModes.multipleHeroes) return;
-    for (const unit of game.map.listAvailableUnits({ code: snails.code })) {
-      const code = Random.mathChoose(mirvane.unitsLibrary.listAvailableByType(snails.resource));
+    const race = game?.page.board.race;
+    if (!race || !this.isRace() || mirvane.gameModes.multipleHeroes) return;
+    for (const unit of game.map.listAvailableUnits({ code: race.snail })) {
+      const code = Random.mathChoose(mirvane.unitsLibrary.listAvailableByType(race.resource));
       if (code) replace(game, unit, { code, stage: Math.min(unit.stage, LAST_RESOURCE_STAGE) });
     }
   }

@@ -17,7 +17,7 @@ import { WideMode } from '../../../framework/ui/WideMode.ts';
 import { Window } from '../../../framework/ui/windows/Window.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { UnitReference } from '../../../units/families/StageRecord.ts';
-import { PassMissionLogic } from './PassMissionLogic.ts';
+import type { PassMissionLogic } from './PassMissionLogic.ts';
 import { showTicket } from './showTicket.ts';
 
 const BADGE_TURN = -15;
@@ -81,7 +81,7 @@ export class PassBuyTicketWindow extends Window {
     const { logic } = this;
     return UseGoldButton.create({
       ...styles.PassBuyTicketWindow.button,
-      price: PassMissionLogic.GetPrice(logic.mission),
+      price: logic.mission.record.ticketPrice!,
       eventName: EVENTS.SPENT.BATTLE_PASS,
       filter: () => logic.canBuyPremium(),
       onClicked: () => {

@@ -22,8 +22,6 @@ import type { MissionEvent, MissionLogic } from '../MissionLogic.ts';
 import { findPassLevels, type PassLevel } from './passLevels.ts';
 
 const { TYPE_BUILDPASS, TYPE_SALEPASS, TYPE_EXPEDITION_PASS } = missionTypes;
-const { TYPE_RAPUNZEL_EXPEDITION, TYPE_RAPUNZEL2_EXPEDITION } = missionTypes;
-const SHORT_EXPEDITIONS: readonly unknown[] = [TYPE_RAPUNZEL_EXPEDITION, TYPE_RAPUNZEL2_EXPEDITION];
 
 /** By the stage of a building; higher ones bring as much as the last. */
 const BUILDING_POINTS = [0, 0, 5, 10, 20, 60, 300, 600, 2000, 2500, 3000, 4000];
@@ -96,12 +94,6 @@ export class PassMissionLogic implements MissionLogic, LocalPass {
         <Type extends keyof GameEvents>(type: Type, event: GameEvents[Type]) =>
           this.putPoints(findNew[type]?.(event)),
       );
-  }
-
-  /** What the ticket costs in gold. */
-  static GetPrice({ type, record }: Mission): number {
-    if (getChildType(type) !== TYPE_EXPEDITION_PASS) return 750;
-    return SHORT_EXPEDITIONS.includes(record.parentType) ? 499 : 1000;
   }
 
   // ---- the record

@@ -12,7 +12,7 @@ import { generateOnlyText } from '../../../framework/ui/kit/texts.ts';
 import { Layout } from '../../../framework/ui/Layout.ts';
 import { fitLines } from '../../../framework/ui/text/fitLines.ts';
 import { offerTicket } from './offerTicket.ts';
-import { PassMissionLogic } from './PassMissionLogic.ts';
+import type { PassMissionLogic } from './PassMissionLogic.ts';
 import { showTicket } from './showTicket.ts';
 
 /** Beside the two rows of rewards: the ticket that each needs. Everybody has the one for the lower row. */
@@ -66,7 +66,7 @@ export class PassTickets extends Node {
     return UseGoldButton.create({
       ...styles.PassTicket.button,
       type: styles.UI.Button.Images.small_button_green,
-      price: PassMissionLogic.GetPrice(logic.mission),
+      price: logic.mission.record.ticketPrice!,
       eventName: EVENTS.SPENT.BATTLE_PASS,
       disabled: !logic.canBuyPremium(),
       filter: () => logic.canBuyPremium(),

@@ -4,7 +4,6 @@ import { frame, json } from '../../../boot/resources/links.ts';
 import { composed } from '../../../boot/resources/names.ts';
 import { onClick } from '../../../engine/listeners.ts';
 import type { Node } from '../../../engine/Node.ts';
-import { missionTypes } from '../../../framework/core/missionTypes.ts';
 import { fitToBox } from '../../../framework/ui/kit/arrange.ts';
 import { HORIZONTAL, VERTICAL } from '../../../framework/ui/kit/constants.ts';
 import { getSafeArea } from '../../../framework/ui/kit/scene.ts';
@@ -17,7 +16,7 @@ import { Spine } from '../../../framework/ui/views/Spine.ts';
 import { Timer } from '../../../framework/ui/views/Timer.ts';
 import { Window } from '../../../framework/ui/windows/Window.ts';
 import { listPersonBundles } from '../../../framework/ui/windows/WindowPersons.ts';
-import { type GuideName, openGuide } from '../../../merge/ui/guides/openGuide.ts';
+import { openGuide } from '../../../merge/ui/guides/openGuide.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { OFFER_ICONS, offerAnimation } from '../icons/OfferIcon.ts';
 import type { Mission } from '../Mission.ts';
@@ -35,15 +34,6 @@ const listOwn = () =>
   Object.keys(bundles).filter((name) => name.startsWith(EXPEDITION) || Object.values(MAIN).includes(name));
 const picture = composed(listOwn, (bundle) => json(bundle, 'top_bg'));
 
-const GUIDES: Partial<Record<string, GuideName>> = {
-  BuildPass: 'PassRulesWindow',
-  SalePass: 'SalePassRulesWindow',
-  ExpeditionPass: 'ExpeditionPassRulesWindow',
-};
-const SHORT: readonly unknown[] = [
-  missionTypes.TYPE_RAPUNZEL_EXPEDITION,
-  missionTypes.TYPE_RAPUNZEL2_EXPEDITION,
-];
 const PASSES = ['BuildPass', 'SalePass', 'ExpeditionPass'];
 const titleOf = composed(PASSES, (name) => `${name}Window.title`);
 const CONTROLS = ['MenuBarGoldItem', 'MenuBarLivesItem'];
@@ -58,9 +48,9 @@ export class PassWindow extends Window {
     super();
     if (!(mission.logic instanceof PassMissionLogic)) throw new Error(`No pass: ${mission.name}`);
     this.logic = mission.logic;
-    const { parentType = '' } = mission.record;
+    const { parentType = '', person } = mission.record;
     this.bundle = MAIN[mission.name] ?? `${EXPEDITION}${mirvane.missions.get(parentType)?.id}`;
-    this.person = parentType === missionTypes.TYPE_UNDERSEA2_EXPEDITION ? 'capitannemo' : undefined;
+    this.person = person;
   }
 
   override listBundles(): readonly string[] {
@@ -84,12 +74,10 @@ export class PassWindow extends Window {
     mirvane.meta.showControlsWhileFocused(CONTROLS);
   }
 
-  /** Opens the guide behind the question mark. The passes of short journeys have none. */
+  /** Opens the guide behind the question mark. */
   private findHelp(): (() => void) | undefined {
-    const { name, record } = this.mission;
-    const guide = GUIDES[name];
-    if (!guide || SHORT.includes(record.parentType)) return undefined;
-    return () => mirvane.meta.openAnytime(guide, () => openGuide(guide));
+    const { guide } = this.mission.record;
+    return guide && (() => mirvane.meta.openAnytime(guide, () => openGuide(guide)));
   }
 
   private createContent(): Node {

@@ -21,7 +21,7 @@ const EXPEDITION_PASS = `${TYPE_EXPEDITION_PASS}_${TYPE_UNDERSEA_EXPEDITION}`;
 const view = () => {};
 const pass = { kind: 'pass', logic: PassMissionLogic, view, sideBarJson: false } as const;
 const rows: MissionTypeRow[] = [
-  { ...pass, type: BUILD_PASS, name: 'BuildPass', duration: '3 days' },
+  { ...pass, type: BUILD_PASS, name: 'BuildPass', duration: '3 days', ticketPrice: 750 },
   { ...pass, type: TYPE_EXPEDITION_PASS, name: 'ExpeditionPass', manualFinish: true, mainWorldReward: true },
   {
     type: TYPE_UNDERSEA_EXPEDITION,

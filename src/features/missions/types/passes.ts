@@ -21,6 +21,7 @@ const PASS = {
   semaphore: semaphores.SEMAPHORE_PRIMARY,
   duration: '3 days',
   teaser: true,
+  ticketPrice: 750,
 } satisfies Partial<MissionTypeRow>;
 
 /** Ladders of rewards. Those of the main board are never begun any more; whoever has one can finish it. */
@@ -31,6 +32,7 @@ export const passes: readonly MissionTypeRow[] = [
     name: 'BuildPass',
     sideBarJson: 'buildpass_icon_json',
     collectItemName: 'star',
+    guide: 'PassRulesWindow',
   },
   {
     ...PASS,
@@ -38,6 +40,7 @@ export const passes: readonly MissionTypeRow[] = [
     name: 'SalePass',
     sideBarJson: 'salepass_icon_json',
     collectItemName: 'crystal',
+    guide: 'SalePassRulesWindow',
   },
   {
     kind: 'pass',
@@ -50,5 +53,7 @@ export const passes: readonly MissionTypeRow[] = [
     mainWorldReward: true,
     sideBarJson: 'expedition_buildpass_icon_json',
     collectItemName: 'star',
+    ticketPrice: 1000,
+    guide: 'ExpeditionPassRulesWindow',
   },
 ];

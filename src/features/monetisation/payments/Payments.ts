@@ -61,6 +61,11 @@ export abstract class Payments extends Readiness {
   /** Whether the player can buy something now. */
   abstract isAvailable(): boolean;
 
+  /** Some stores sell goods alone. */
+  isSubscriptionsAvailable(): boolean {
+    return true;
+  }
+
   protected _purchase(product: Product, onResult: PurchaseCallback): void {
     onResult(CODE_FAILED, product);
   }

@@ -30,7 +30,7 @@ export class AskLivesTileModel extends ProductTileModel {
   }
 }
 
-/** Whoever plays himself finds the request in the game, too. */
+/** Friends who play find the request in their game as well, not only on the network. */
 function askPlayers(ids: readonly string[]): void {
   const players = mirvane.friends?.listIds() ?? [];
   for (const id of ids) if (players.includes(id)) mirvane.friendRequests?.askForLife(id);

@@ -1,7 +1,7 @@
 import { mirvane } from '../../../mirvane.ts';
 import { ProductTileModel, type TileDescription } from './ProductTileModel.ts';
 
-/** For some days there is no end to it. */
+/** Unlimited lives for some days. */
 export class UnlimitedLivesTileModel extends ProductTileModel {
   override isEnabled(): boolean {
     return !mirvane.flags.videoAdsMainMonetization;

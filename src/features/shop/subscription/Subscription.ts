@@ -96,7 +96,10 @@ export class Subscription extends EventEmitter<{ update: [] }> {
     const { payments, user } = mirvane;
     return (
       isSubscriptionSold() &&
-      (this.active || (payments.isAvailable() && user.checkAvailable(Subscription.AVAILABLE)))
+      (this.active ||
+        (payments.isAvailable() &&
+          payments.isSubscriptionsAvailable() &&
+          user.checkAvailable(Subscription.AVAILABLE)))
     );
   }
 

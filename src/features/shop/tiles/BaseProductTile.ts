@@ -24,7 +24,7 @@ import { TileButton } from './TileButton.ts';
 import { TileIcon } from './TileIcon.ts';
 
 const TITLE_ICON = '[]';
-/** With the dearest one the player may win more. */
+/** The product whose lottery ticket shows the larger prize. */
 const LARGE_PRIZE = 'gold25000';
 const WIDEST_TITLE = 0.75;
 const WIDEST_LIST = 0.84;

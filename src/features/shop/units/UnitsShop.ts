@@ -1,10 +1,10 @@
-import { missionTypes } from '../../../framework/core/missionTypes.ts';
+import { PAGES } from '../../../expeditions/travelBook/pages.ts';
 import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../../framework/core/storage/DataLoaderTypes.ts';
 import { isRecord } from '../../../framework/core/storage/RecordFields.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { FORCES } from '../../hud/forces/forcesTable.ts';
-import { TABS, type Tab } from '../shopTabs.ts';
+import type { Tab } from '../shopTabs.ts';
 import { ShoppingCart } from './ShoppingCart.ts';
 import { UnitsShopTab } from './UnitsShopTab.ts';
 import { UNITS_SHOP_PRODUCTS } from './unitsShopProducts.ts';
@@ -20,21 +20,6 @@ export interface UnitsShopVisit {
   /** The strip glides to it. */
   priorityUnit?: { code: string; stage?: number };
 }
-
-/** Shops that are there as long as one of these expeditions. */
-const MISSIONS: Partial<Record<Tab, readonly (typeof missionTypes)[keyof typeof missionTypes][]>> = {
-  [TABS.UNITS_EXPEDITION_HALLOWEEN]: [missionTypes.TYPE_HALLOWEEN_EXPEDITION],
-  [TABS.UNITS_EXPEDITION_XMAS]: [missionTypes.TYPE_XMAS_EXPEDITION],
-  [TABS.UNITS_EXPEDITION_DRAGONIA]: [missionTypes.TYPE_DRAGONIA_EXPEDITION],
-  [TABS.UNITS_EXPEDITION_UNDERSEA]: [
-    missionTypes.TYPE_UNDERSEA_EXPEDITION,
-    missionTypes.TYPE_UNDERSEA2_EXPEDITION,
-  ],
-  [TABS.UNITS_EXPEDITION_RAPUNZEL]: [
-    missionTypes.TYPE_RAPUNZEL_EXPEDITION,
-    missionTypes.TYPE_RAPUNZEL2_EXPEDITION,
-  ],
-};
 
 /** The shops that sell units: those of the island, the cinema, and the stalls of expeditions. */
 export class UnitsShop {
@@ -64,9 +49,12 @@ export class UnitsShop {
     return this.getAvailableShops().length === 2 && !mirvane.forces.isShown(FORCES.UNITS_SHOP_ICON.id);
   }
 
+  /** The stall of a journey keeps its goods as long as that. */
   private isActiveTab(tab: Tab): boolean {
-    const missions = MISSIONS[tab];
-    return !missions || missions.some((type) => mirvane.missionManager.findByType(type) !== undefined);
+    const journeys = PAGES.filter(({ stall }) => stall === tab);
+    return (
+      !journeys.length || journeys.some(({ missionType }) => mirvane.missionManager.findByType(missionType!))
+    );
   }
 
   // ---- the record

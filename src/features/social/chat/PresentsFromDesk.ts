@@ -10,7 +10,7 @@ import type { ChatGift } from './ChatGift.ts';
 
 type Presents = Extract<ChatGift, { kind: 'presents' }>;
 
-/** Whoever has not met these can still use them. */
+/** Units that a player can use although he has not met their families yet. */
 const FOR_EVERYBODY = ['landmark', 'dragonpack', 'underseapack', 'sea2pack', 'hlpack', 'xmpack'];
 
 /** Rewards of the help desk: the player accepts them in the chat and gets them on his board. */

@@ -106,3 +106,16 @@ it('lets the server of a network know all changes of some seconds at once', () =
   clock.advance(10_000);
   expect(post).toHaveBeenCalledOnce();
 });
+
+it('plans anew for who has signed in: the server has heard of nothing that was planned before', () => {
+  const post = vi.fn();
+  const restClient = { getBase: () => '', get() {}, post, sendRaw() {} };
+  const pushes = start('web_ok', { restClient });
+  mirvane.user.haveTmpId = () => true;
+  pushes.sendPush(FRUIT_RIPE, ONE_HOUR);
+  mirvane.user.haveTmpId = () => false;
+  pushes.onIdChanged();
+  pushes.sendPush(FRUIT_RIPE, ONE_HOUR);
+  clock.advance(10_000);
+  expect(post.mock.calls.map(([, { batch }]) => Object.keys(batch))).toEqual([['5', '8']]);
+});

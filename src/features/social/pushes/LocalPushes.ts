@@ -8,6 +8,7 @@ import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../../framework/core/storage/DataLoaderTypes.ts';
 import { isRecord, RecordFields } from '../../../framework/core/storage/RecordFields.ts';
 import { mirvane } from '../../../mirvane.ts';
+import { ServerPushes } from './ServerPushes.ts';
 import { createSender, type LocalPushSender } from './senders.ts';
 
 const LETS_PLAY_TIMEOUT = 23 * ONE_HOUR;
@@ -46,6 +47,17 @@ export class LocalPushes {
   /** Who sends them depends on the channel, and on whether the player is signed in. */
   initSender(): void {
     this.sender = createSender() ?? this.debugSender;
+  }
+
+  /**
+   * The player has another id. The server was told of nothing that was planned before, so everybody plans anew; apps
+   * keep what they have, and need the times to call it off.
+   */
+  onIdChanged(): void {
+    if (!(this.sender instanceof ServerPushes)) return;
+    this.times.clear();
+    this.save();
+    this.onShow();
   }
 
   /** Developers have somebody on the page itself, who remembers nothing after a restart. */

@@ -201,7 +201,7 @@ export class MinimalDialogue extends Node {
       return true;
     }
     const targets = this.listTargets();
-    // It may be wanted at the same time.
+    // The button that looks for an older game may be on the screen, too: the bubble keeps clear of it.
     const { restoreProgress } = getRunningScene() ?? {};
     const offer = restoreProgress?.isDisplayed() ? [restoreProgress.getBoundingBoxToWorld()] : [];
     const { covered, center } = this.chooseCandidate(targets, [...targets, ...offer]);

@@ -161,8 +161,7 @@ export class FixedWidthScene extends Scene {
         const { meta } = mirvane;
         // The flow ends with the page: nothing else may start.
         const flow = { focus: 'loadSceneBundlesFailure', action: () => loadingHooks.openRestartWindow() };
-        if (meta.isFocused()) meta.distract(flow);
-        else meta.display(flow);
+        meta.displayNow(flow);
       },
     });
   }
@@ -407,8 +406,7 @@ export class FixedWidthScene extends Scene {
       return;
     }
     FixedWidthScene.canDistractChangeSize = false;
-    if (meta.isFocused()) meta.distract(flow);
-    else meta.display(flow);
+    meta.displayNow(flow);
   }
 
   private resize(): void {

@@ -1,5 +1,5 @@
 import { spriteFrames } from '../../../engine/frames.ts';
-import { type Rect, rectOverlaps } from '../../../engine/geometry.ts';
+import type { Rect } from '../../../engine/geometry.ts';
 import type { MeshNode } from '../../../engine/MeshNode.ts';
 import { Node } from '../../../engine/Node.ts';
 import { mirvane } from '../../../mirvane.ts';
@@ -9,14 +9,41 @@ import { LAND_FRAMES } from '../frameNames.ts';
 import type { Map2dView } from '../Map2dView.ts';
 import { getTerrainPicture } from '../terrainFrames.ts';
 import { addGround, addLight, addShallows, addWater, traceLand } from './areas.ts';
+import { Cells, MARGIN } from './cells.ts';
 import type { Edge } from './Edge.ts';
-import { addFacing, addRim, addShade, addSides, addSurf, BANK, type Breaker, SHORE } from './edges.ts';
+import {
+  addFacing,
+  addFringe,
+  addRim,
+  addShade,
+  addSides,
+  addSurf,
+  BANK,
+  type Breaker,
+  listBreakers,
+  SHORE,
+} from './edges.ts';
+import { type Field, Fields } from './Field.ts';
 import { MeshPile } from './MeshPile.ts';
 import { Relief } from './Relief.ts';
-import { Site } from './Site.ts';
+import { type Ground, Site } from './Site.ts';
 
 /** Land reaches a little over its cells, so that whatever stands there has room. */
 const SHORE_LEVEL = 0.45;
+/** Cells around the board up to which the sea may be shallow. */
+const AROUND = MARGIN - 1;
+
+/** So often each cell takes over a part of its neighbours until the sea is deep far from the land. */
+const BLURS = 4;
+
+function blur(cells: Cells): Cells {
+  let blurred = cells;
+  for (let round = 0; round < BLURS; round++) blurred = blurred.map((_, all) => all);
+  return blurred;
+}
+
+/** What lies in a field, over all that came before it. */
+type Lay = (pile: MeshPile, field: Field) => void;
 
 /**
  * The ground of a whole board as one land. Its shores, the borders between its grounds and the edges of what is raised
@@ -24,8 +51,9 @@ const SHORE_LEVEL = 0.45;
  */
 export class LandView extends Node {
   /** Where foam comes and goes. */
-  readonly breakers: Breaker[] = [];
-  private readonly boxes = new Map<MeshNode, Rect>();
+  breakers: readonly Breaker[] = [];
+  private readonly fields = new Fields();
+  private readonly lays: { lay: Lay; layer: Node }[] = [];
 
   constructor(private readonly mapView: Map2dView) {
     super();
@@ -41,50 +69,80 @@ export class LandView extends Node {
   override build(): void {
     const site = new Site(this.mapView);
     const { width, height } = site;
-    const land = new Relief(width, height, site.isLand, { level: SHORE_LEVEL });
-    const shores = traceLand(site, land);
-    const raised = new Relief(width, height, site.isRaised);
-    const banks = traceLand(site, raised);
+    const land = Relief.of(width, height, site.isLand, SHORE_LEVEL);
+    const shores = this.trace(site, land);
+    const raised = Relief.of(width, height, site.isRaised);
+    const banks = this.trace(site, raised);
+    this.breakers = [
+      ...shores.flatMap((edge) => listBreakers(site, land, edge, SHORE)),
+      ...banks.flatMap((edge) => listBreakers(site, land, edge, BANK)),
+    ];
+    for (let y = -AROUND; y < height + AROUND; y++)
+      for (let x = -AROUND; x < width + AROUND; x++)
+        this.fields.at(site.xOf(x + 0.5, y + 0.5), site.yOf(x + 0.5, y + 0.5)).cells.push({ x, y });
 
     const water = mirvane.skins.getSlot('water');
     const waterFrame = water && spriteFrames.get(water);
-    if (waterFrame) this.lay((pile) => addWater(pile, site, land, waterFrame));
-    this.lay((pile) => addShallows(pile, site, land));
-    this.lay((pile) => {
-      for (const edge of shores) this.breakers.push(...addSurf(pile, site, land, edge, SHORE));
-      for (const edge of banks) this.breakers.push(...addSurf(pile, site, land, edge, BANK));
+    if (waterFrame) this.lay((pile, field) => addWater(pile, field, site, land, waterFrame));
+    const ground = blur(Cells.of(width, height, site.isLand));
+    this.lay((pile, field) => addShallows(pile, field, site, land, ground));
+    this.lay((pile, field) => {
+      for (const edge of shores) addSurf(pile, field, site, land, edge, SHORE);
+      for (const edge of banks) addSurf(pile, field, site, land, edge, BANK);
     });
-    this.layAlong(shores, (pile, edge) => addSides(pile, site, edge, SHORE));
-    this.layAlong(shores, (pile, edge) => addFacing(pile, site, edge, SHORE));
-    for (const ground of site.grounds) this.lay((pile) => addGround(pile, site, land, ground));
-    this.layAlong(shores, (pile, edge) => addRim(pile, site, edge));
+    this.layAlong(shores, (pile, field, edge) => addSides(pile, field, site, edge, SHORE));
+    this.layAlong(shores, (pile, field, edge) => addFacing(pile, field, site, edge, SHORE));
+    for (const kind of site.grounds) this.layGround(site, land, kind);
+    this.layAlong(shores, (pile, field, edge) => addRim(pile, field, site, edge));
 
-    this.layAlong(banks, (pile, edge) => addShade(pile, site, land, edge));
-    this.layAlong(banks, (pile, edge) => addSides(pile, site, edge, BANK));
-    this.layAlong(banks, (pile, edge) => addFacing(pile, site, edge, BANK));
-    this.layAlong(banks, (pile, edge) => addRim(pile, site, edge));
-    this.lay((pile) => addLight(pile, site, raised));
+    this.layAlong(banks, (pile, field, edge) => addShade(pile, field, site, land, edge));
+    this.layAlong(banks, (pile, field, edge) => addSides(pile, field, site, edge, BANK));
+    this.layAlong(banks, (pile, field, edge) => addFacing(pile, field, site, edge, BANK));
+    this.layAlong(banks, (pile, field, edge) => addRim(pile, field, site, edge));
+    this.lay((pile, field) => addLight(pile, field, site, raised));
   }
 
-  private layAlong(edges: readonly Edge[], add: (pile: MeshPile, edge: Edge) => void): void {
-    this.lay((pile) => {
-      for (const edge of edges) add(pile, edge);
+  private trace(site: Site, relief: Relief): Edge[] {
+    const edges = traceLand(site, relief);
+    for (const edge of edges) this.fields.addEdge(edge);
+    return edges;
+  }
+
+  private lay(lay: Lay): void {
+    this.lays.push({ lay, layer: this.addChild(new Node()) });
+  }
+
+  private layAlong(edges: readonly Edge[], add: (pile: MeshPile, field: Field, edge: Edge) => void): void {
+    if (edges.length > 0)
+      this.lay((pile, field) => {
+        for (const edge of edges) add(pile, field, edge);
+      });
+  }
+
+  private layGround(site: Site, land: Relief, { code, relief }: Ground): void {
+    const own = relief ? relief.within(land) : land;
+    this.lay((pile, field) => addGround(pile, field, site, code, own));
+    // The lowest kind ends where others begin.
+    if (!relief) return;
+    this.layAlong(this.trace(site, own), (pile, field, edge) =>
+      addFringe(pile, field, site, land, edge, code),
+    );
+  }
+
+  private make(field: Field): readonly MeshNode[] {
+    return this.lays.flatMap(({ lay, layer }) => {
+      const pile = new MeshPile();
+      lay(pile, field);
+      return pile.makeNodes().map((node) => layer.addChild(node));
     });
   }
 
-  /** Over all that lies there already. */
-  private lay(fill: (pile: MeshPile) => void): void {
-    const pile = new MeshPile();
-    fill(pile);
-    for (const node of pile.makeNodes()) this.boxes.set(this.addChild(node), node.measure());
-  }
-
-  /** Shows what may lie in a part of the board. */
+  /** Makes what may lie in a part of the board, and hides the rest. */
   showPart(part: Rect): void {
-    for (const [node, box] of this.boxes) node.visible = rectOverlaps(box, part);
-  }
-
-  showAll(): void {
-    for (const node of this.boxes.keys()) node.visible = true;
+    for (const field of this.fields.list()) {
+      const isSeen = field.reachesInto(part);
+      if (isSeen) field.nodes ??= this.make(field);
+      for (const node of field.nodes ?? []) node.visible = isSeen;
+    }
   }
 }

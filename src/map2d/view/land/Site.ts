@@ -26,7 +26,6 @@ export interface Ground {
 
 /** The board on which land is made: what lies where, and the pictures for it. Cells here begin at their left corner. */
 export class Site {
-  readonly cells: readonly Point[];
   /** From the lowest kind. */
   readonly grounds: readonly Ground[];
   private readonly map: Map2d;
@@ -36,11 +35,9 @@ export class Site {
 
   constructor(view: Map2dView) {
     this.map = view.map2d;
-    const { width, height, terrains } = this.map;
     const middle = view.alignInIsometricGrid(0, 0);
     this.origin = { x: middle.x - CELL_WIDTH / 2, y: middle.y };
-    this.terrains = spread(terrains);
-    this.cells = listCells(width, height);
+    this.terrains = spread(this.map.terrains);
     this.grounds = [...ORDER]
       .filter((code) => this.terrains.some((row) => row.includes(code)))
       .map((code, index) => (index === 0 ? { code } : { code, relief: this.makeRelief(code) }));
@@ -48,7 +45,7 @@ export class Site {
 
   private makeRelief(code: string): Relief {
     const rank = ORDER.indexOf(code);
-    return new Relief(this.width, this.height, (x, y) => ORDER.indexOf(this.codeAt(x, y)) >= rank);
+    return Relief.of(this.width, this.height, (x, y) => ORDER.indexOf(this.codeAt(x, y)) >= rank);
   }
 
   get width(): number {
@@ -123,16 +120,6 @@ export class Site {
     }
     return this.frames.get(key);
   }
-}
-
-/** All cells of a board from the uppermost to the lowest, with so many around it. */
-export function listCells(width: number, height: number, around = 0): Point[] {
-  const cells: Point[] = [];
-  const [from, right, down] = [-around, width + around, height + around];
-  for (let line = from - right + 1; line < down - from; line++)
-    for (let y = Math.max(from, from + line); y < Math.min(down, right + line); y++)
-      cells.push({ x: y - line, y });
-  return cells;
 }
 
 function spread(terrains: readonly (readonly string[])[]): readonly (readonly string[])[] {

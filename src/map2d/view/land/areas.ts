@@ -1,11 +1,12 @@
 import type { SpriteFrame } from '../../../engine/frames.ts';
 import type { Point } from '../../../engine/geometry.ts';
 import { CELL_HEIGHT } from '../../iso.ts';
+import type { Cells } from './cells.ts';
 import { Edge } from './Edge.ts';
-import { addFringe } from './edges.ts';
+import type { Field } from './Field.ts';
 import type { MeshPile } from './MeshPile.ts';
-import { ALL, MARGIN, Relief, STEPS } from './Relief.ts';
-import { type Ground, listCells, type Site } from './Site.ts';
+import { type Relief, ROW, STEPS } from './Relief.ts';
+import type { Site } from './Site.ts';
 import { listPieces, traceEdges } from './tracing.ts';
 
 // What covers cells, as far as the land reaches.
@@ -21,42 +22,38 @@ const rectangle = (x: number, y: number, width: number, height: number): Point[]
 ];
 
 /** A cell as far as it lies inside, in pieces without dents: as a whole where it can be. */
-function cut(relief: Relief, { x, y }: Point, heights = relief.heights): readonly (readonly Point[])[] {
-  const count = relief.countInside(x, y, heights);
-  if (count === 0) return [];
-  if (count === ALL) return [rectangle(x, y, 1, 1)];
+function cut(relief: Relief, { x, y }: Point): readonly (readonly Point[])[] {
+  const heights = relief.at(x, y);
+  if (typeof heights === 'boolean') return heights ? [rectangle(x, y, 1, 1)] : [];
   const pieces: (readonly Point[])[] = [];
   for (let row = 0; row < STEPS; row++) {
-    const start = relief.indexOf(x, y) + row * relief.columns;
     const isFull = (step: number) =>
-      [0, 1, relief.columns, relief.columns + 1].every((next) => heights[start + step + next]! > 0);
+      [0, 1, ROW, ROW + 1].every((next) => heights[row * ROW + step + next]! > 0);
     for (let step = 0; step < STEPS; step++) {
       let end = step;
       while (end < STEPS && isFull(end)) end++;
       if (end > step)
         pieces.push(rectangle(x + step / STEPS, y + row / STEPS, (end - step) / STEPS, 1 / STEPS));
-      if (end < STEPS) pieces.push(...listPieces(relief, start + end, heights));
+      if (end < STEPS) pieces.push(...listPieces(x, y, heights, end, row));
       step = end;
     }
   }
   return pieces;
 }
 
-export const traceLand = (site: Site, relief: Relief, heights?: Float32Array): Edge[] =>
-  traceEdges(relief, heights).map((outline) =>
+export const traceLand = (site: Site, relief: Relief): Edge[] =>
+  traceEdges(relief).map((outline) =>
     Edge.along(outline.map(({ x, y }) => ({ x: site.xOf(x, y), y: site.yOf(x, y) }))),
   );
 
 /** A kind of ground, also where others will cover it. */
-export function addGround(pile: MeshPile, site: Site, land: Relief, { code, relief }: Ground): void {
-  const heights = relief ? relief.within(land) : land.heights;
+export function addGround(pile: MeshPile, field: Field, site: Site, code: string, relief: Relief): void {
   const frames = [1, 2].map((number) => site.findFrame(code, `green_ground_${number}`));
-  for (const cell of site.cells) {
+  for (const cell of field.cells) {
     const frame = frames[chance(cell)];
     // Elsewhere nothing of it is seen.
-    if (frame && site.isNear(code, cell)) addPieces(pile, site, cell, frame, cut(land, cell, heights));
+    if (frame && site.isNear(code, cell)) addPieces(pile, site, cell, frame, cut(relief, cell));
   }
-  if (relief) for (const edge of traceLand(site, land, heights)) addFringe(pile, site, land, edge, code);
 }
 
 /** 0 or 1, always the same for a cell: what lies on the ground does not stand in rows. */
@@ -73,7 +70,7 @@ function addPieces(
   const { width, height } = frame.originalSize;
   const [middleX, middleY] = [site.xOf(x + 0.5, y + 0.5), site.yOf(x + 0.5, y + 0.5)];
   for (const piece of pieces) {
-    const shape = pile.begin(middleX, middleY, frame);
+    const shape = pile.begin(frame);
     let [sumX, sumY] = [0, 0];
     for (const corner of piece) {
       sumX += corner.x;
@@ -92,24 +89,24 @@ function addPieces(
 }
 
 /** The sun lies on what is raised. */
-export function addLight(pile: MeshPile, site: Site, raised: Relief): void {
+export function addLight(pile: MeshPile, field: Field, site: Site, raised: Relief): void {
   const light = site.findCommon('sunlight');
   if (!light) return;
   const { width, height } = light.originalSize;
-  for (const cell of site.cells)
+  for (const cell of field.cells)
     for (const piece of cut(raised, cell)) {
-      const shape = pile.begin(site.xOf(cell.x, cell.y), site.yOf(cell.x, cell.y), light);
+      const shape = pile.begin(light);
       for (const { x, y } of piece) shape.corner(site.xOf(x, y), site.yOf(x, y), width / 2, height / 2);
     }
 }
 
 /** The sea reaches into cells of land. */
-export function addWater(pile: MeshPile, site: Site, land: Relief, water: SpriteFrame): void {
+export function addWater(pile: MeshPile, field: Field, site: Site, land: Relief, water: SpriteFrame): void {
   const { width, height } = water.originalSize;
-  for (const { x, y } of site.cells) {
-    if (!site.isLand(x, y) || land.countInside(x, y) === ALL) continue;
+  for (const { x, y } of field.cells) {
+    if (!site.isLand(x, y) || land.at(x, y) === true) continue;
     const [left, bottom] = [site.xOf(x + 0.5, y + 0.5) - width / 2, site.yOf(x + 0.5, y + 0.5) - height / 2];
-    const shape = pile.begin(left, bottom, water);
+    const shape = pile.begin(water);
     for (const corner of rectangle(0, 0, width, height))
       shape.corner(left + corner.x, bottom + corner.y, corner.x, corner.y);
   }
@@ -119,19 +116,18 @@ export function addWater(pile: MeshPile, site: Site, land: Relief, water: Sprite
 const SHALLOW = 0.02;
 const CLOSE = 0.6;
 
-/** The sea is paler around the land. */
-export function addShallows(pile: MeshPile, site: Site, land: Relief): void {
+/** The sea is paler around the land, whose neighbourhood `ground` tells. */
+export function addShallows(pile: MeshPile, field: Field, site: Site, land: Relief, ground: Cells): void {
   const shallows = site.findCommon('shallows');
   if (!shallows) return;
   const { width, height } = shallows.originalSize;
-  const ground = new Relief(site.width, site.height, site.isLand, { level: 0, isSoft: true });
-  const depthAt = ({ x, y }: Point) => Math.min(1, 2 * ground.heightAt(x, y));
-  for (const { x, y } of listCells(site.width, site.height, MARGIN - 1)) {
+  const depthAt = ({ x, y }: Point) => Math.min(1, 2 * ground.valueAt(x, y));
+  for (const { x, y } of field.cells) {
     const highest = Math.max(...rectangle(x, y, 1, 1).map(depthAt));
-    if (highest < SHALLOW || land.countInside(x, y) === ALL) continue;
+    if (highest < SHALLOW || land.at(x, y) === true) continue;
     const parts = highest > CLOSE ? 2 : 1;
     for (const from of parts === 1 ? [{ x, y }] : rectangle(x, y, 0.5, 0.5)) {
-      const shape = pile.begin(site.xOf(x, y), site.yOf(x, y), shallows);
+      const shape = pile.begin(shallows);
       for (const corner of rectangle(from.x, from.y, 1 / parts, 1 / parts))
         shape.corner(
           site.xOf(corner.x, corner.y),

@@ -1,6 +1,7 @@
 import type { SpriteFrame } from '../../../engine/frames.ts';
 import type { Point } from '../../../engine/geometry.ts';
 import { Edge } from './Edge.ts';
+import type { Field } from './Field.ts';
 import type { MeshPile } from './MeshPile.ts';
 import type { Relief } from './Relief.ts';
 import type { Site } from './Site.ts';
@@ -23,10 +24,9 @@ interface Bend {
   frame(step: number): SpriteFrame | undefined;
 }
 
-/** Lays pictures one after the other along an edge. */
-function bend(pile: MeshPile, edge: Edge, { upper, lower, frame }: Bend): void {
-  const count = edge.points.length;
-  for (let step = 0; step < count; step++) {
+/** Lays pictures one after the other along a part of an edge. */
+function bend(pile: MeshPile, steps: readonly number[], { upper, lower, frame }: Bend): void {
+  for (const step of steps) {
     const picture = frame(step);
     if (!picture) continue;
     const { rect, trimmedCorner, originalSize } = picture;
@@ -34,8 +34,7 @@ function bend(pile: MeshPile, edge: Edge, { upper, lower, frame }: Bend): void {
     const [low, high] = [trimmedCorner.y + SPARE, trimmedCorner.y + rect.height - SPARE];
     const columnOf = (part: number) =>
       trimmedCorner.x + Math.min(Math.max((part / Edge.PERIOD) * rect.width, SPARE), rect.width - SPARE);
-    const { x, y } = edge.point(step);
-    const shape = pile.begin(x, y, picture);
+    const shape = pile.begin(picture);
     const add = (at: number, column: number, level: number) => {
       const [from, to] = [lower(at), upper(at)];
       const part = level / originalSize.height;
@@ -60,8 +59,8 @@ function findGround(site: Site, edge: Edge, step: number): string {
 const isFront = (edge: Edge, step: number) => edge.front(step) > 0 || edge.front(step + 1) > 0;
 
 /** The side of the land, as far as it is seen. */
-export function addSides(pile: MeshPile, site: Site, edge: Edge, height: number): void {
-  bend(pile, edge, {
+export function addSides(pile: MeshPile, field: Field, site: Site, edge: Edge, height: number): void {
+  bend(pile, field.stepsOf(edge), {
     upper: (step) => edge.point(step),
     lower: (step) => down(edge.point(step), height * edge.front(step)),
     frame: (step) =>
@@ -72,14 +71,13 @@ export function addSides(pile: MeshPile, site: Site, edge: Edge, height: number)
 }
 
 /** Light and shade on the sides, by the way in which they look. */
-export function addFacing(pile: MeshPile, site: Site, edge: Edge, height: number): void {
+export function addFacing(pile: MeshPile, field: Field, site: Site, edge: Edge, height: number): void {
   const light = site.findCommon('facing');
   if (!light) return;
   const { width } = light.originalSize;
-  for (let step = 0; step < edge.points.length; step++) {
+  for (const step of field.stepsOf(edge)) {
     if (!isFront(edge, step)) continue;
-    const { x, y } = edge.point(step);
-    const shape = pile.begin(x, y, light);
+    const shape = pile.begin(light);
     const add = (at: number, place: Point) =>
       shape.corner(place.x, place.y, (0.5 + 0.48 * edge.normal(at).x) * width, light.originalSize.height / 2);
     add(step, edge.point(step));
@@ -90,8 +88,8 @@ export function addFacing(pile: MeshPile, site: Site, edge: Edge, height: number
 }
 
 /** What grows or lies over the edge. */
-export function addRim(pile: MeshPile, site: Site, edge: Edge): void {
-  bend(pile, edge, {
+export function addRim(pile: MeshPile, field: Field, site: Site, edge: Edge): void {
+  bend(pile, field.stepsOf(edge), {
     upper: (step) => edge.beside(step, -12),
     lower: (step) => edge.beside(step, 4 + 8 * edge.front(step)),
     frame: (step) => site.findFrame(findGround(site, edge, step), 'rim'),
@@ -116,34 +114,46 @@ const isAtSea = (site: Site, land: Relief, { x, y }: Point): boolean => {
   return land.heightAt(place.x, place.y) <= 0;
 };
 
-/** Foam at the foot of the land. Answers where it moves. */
-export function addSurf(pile: MeshPile, site: Site, land: Relief, edge: Edge, height: number): Breaker[] {
-  const surf = site.findCommon('surf');
-  if (!surf) return [];
-  const isWet = (step: number) => {
-    if (edge.foot(step) === 0) return false;
-    if (height === BANK) return isAtSea(site, land, footAt(edge, height, step, BEFORE));
-    // The wall of raised land stands before it.
-    const { x, y } = edge.point(step);
-    return !site.isAt(x, y + SHORE, site.isRaised) && !site.isAt(x, y + BANK, site.isRaised);
-  };
-  bend(pile, edge, {
-    upper: (step) => footAt(edge, height, step, -16),
-    lower: (step) => footAt(edge, height, step, 16),
-    frame: (step) => (isWet(step) ? surf : undefined),
-  });
-  return edge.points.flatMap((_, step) =>
-    step % BREAKERS_APART === 0 && edge.normal(step).y < -0.5 && isWet(step)
+/** Whether the sea reaches the foot of land that is so high. */
+function isWet(site: Site, land: Relief, edge: Edge, height: number, step: number): boolean {
+  if (edge.foot(step) === 0) return false;
+  if (height === BANK) return isAtSea(site, land, footAt(edge, height, step, BEFORE));
+  // The wall of raised land stands before it.
+  const { x, y } = edge.point(step);
+  return !site.isAt(x, y + SHORE, site.isRaised) && !site.isAt(x, y + BANK, site.isRaised);
+}
+
+/** Where foam comes and goes along an edge. */
+export const listBreakers = (site: Site, land: Relief, edge: Edge, height: number): Breaker[] =>
+  edge.points.flatMap((_, step) =>
+    step % BREAKERS_APART === 0 && edge.normal(step).y < -0.5 && isWet(site, land, edge, height, step)
       ? [{ ...footAt(edge, height, step, 4), normal: edge.normal(step) }]
       : [],
   );
+
+/** Foam at the foot of the land. */
+export function addSurf(
+  pile: MeshPile,
+  field: Field,
+  site: Site,
+  land: Relief,
+  edge: Edge,
+  height: number,
+): void {
+  const surf = site.findCommon('surf');
+  if (!surf) return;
+  bend(pile, field.stepsOf(edge), {
+    upper: (step) => footAt(edge, height, step, -16),
+    lower: (step) => footAt(edge, height, step, 16),
+    frame: (step) => (isWet(site, land, edge, height, step) ? surf : undefined),
+  });
 }
 
 /** On the ground before raised land. */
-export function addShade(pile: MeshPile, site: Site, land: Relief, edge: Edge): void {
+export function addShade(pile: MeshPile, field: Field, site: Site, land: Relief, edge: Edge): void {
   const shade = site.findCommon('shade');
   if (!shade) return;
-  bend(pile, edge, {
+  bend(pile, field.stepsOf(edge), {
     upper: (step) => down(footAt(edge, BANK, step), -8),
     lower: (step) => {
       const { x, y } = footAt(edge, BANK + 20, step);
@@ -158,7 +168,14 @@ export function addShade(pile: MeshPile, site: Site, land: Relief, edge: Edge): 
 const INLAND = 0.06;
 
 /** Where a kind of ground ends on land. */
-export function addFringe(pile: MeshPile, site: Site, land: Relief, edge: Edge, code: string): void {
+export function addFringe(
+  pile: MeshPile,
+  field: Field,
+  site: Site,
+  land: Relief,
+  edge: Edge,
+  code: string,
+): void {
   const fringe = site.findFrame(code, 'fringe');
   const isSeen = (step: number) => {
     const point = edge.point(step);
@@ -166,7 +183,7 @@ export function addFringe(pile: MeshPile, site: Site, land: Relief, edge: Edge, 
     if (land.heightAt(place.x, place.y) <= INLAND) return false;
     return site.findCode(edge.beside(step, -8)) === code;
   };
-  bend(pile, edge, {
+  bend(pile, field.stepsOf(edge), {
     upper: (step) => edge.beside(step, -8),
     lower: (step) => edge.beside(step, 8),
     frame: (step) => (isSeen(step) || isSeen(step + 1) ? fringe : undefined),

@@ -5,7 +5,7 @@ import { traceEdges } from './tracing.ts';
 const reliefOf = (drawing: string) => {
   const rows = drawing.trim().split(/\s+/);
   const isLand = (x: number, y: number) => rows[y]?.[x] === '#';
-  return { isLand, relief: new Relief(rows[0]!.length, rows.length, isLand, { level: 0.45 }) };
+  return { isLand, relief: Relief.of(rows[0]!.length, rows.length, isLand, 0.45) };
 };
 
 it.each([

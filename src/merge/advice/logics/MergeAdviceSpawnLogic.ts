@@ -12,7 +12,7 @@ import { cellOf, MergeAdviceBaseLogic } from './MergeAdviceBaseLogic.ts';
 
 /** These give something whenever they are tapped. */
 const GIVING_TYPES = ['chest', 'unitsshop', 'rpcustomer'];
-/** Only now bushes ripen for a lesson. */
+/** At this level of the game a bush ripens as soon as a hint looks for fruit. */
 const RIPENING_LEVEL = 2;
 /** The window in which the units of a type give. */
 const WINDOWS: Readonly<Record<string, string>> = {

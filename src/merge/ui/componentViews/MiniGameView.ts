@@ -14,7 +14,7 @@ const bind = bindHooks<MiniGame, UnitView>({
   onCompleteWait: (view) => clocks.get(view)?.setAnimationAndIdleAfter('blink', 'ready'),
 });
 
-/** It is seen whether a game is waiting. */
+/** Shows at the unit whether its small game can be played. */
 export function MiniGameView(component: MiniGame, view: UnitView): void {
   const spine = makeSpine(json('fruit', 'castle_animation_json'));
   if (!spine) return;

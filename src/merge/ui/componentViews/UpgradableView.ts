@@ -125,7 +125,7 @@ export class UpgradableView extends Node {
     mirvane.audio.playSound(url('merge', 'upgradable_build_effect'), { throttle: SOUND_THROTTLE });
   }
 
-  /** They end over whatever stands here next. */
+  /** Hands the clouds to the layer above, where they end although this view goes. */
   leaveClouds(): void {
     const layer = this.unitView.getAnimationsLayer();
     if (layer) for (const cloud of this.clouds) cloud.replaceParentSamePlace(layer, { keepScale: true });

@@ -30,7 +30,7 @@ const tradeGuide = (name: string, taken: string, given: string) =>
     },
   }) satisfies Guide;
 
-/** What the guests of the tower live on. */
+/** The guides behind the question marks of the tower's guests. */
 export const guestGuides = {
   rpprince_guide_window: tradeGuide('rpprince_guide_window', 'rpresource', 'rporder'),
   rpthrone_guide_window: tradeGuide('rpthrone_guide_window', 'rporder', 'rphero'),

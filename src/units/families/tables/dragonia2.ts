@@ -52,7 +52,11 @@ export function installDragonia2Families(families: Families): void {
         mission: missionTypes.TYPE_SNAIL_FEAST,
         multicell: ShapeSquare,
       }),
-      drsnail: SnailFeastFamily({ type: 'snailfeast', total: 16 }),
+      drsnail: SnailFeastFamily({
+        type: 'snailfeast',
+        total: 16,
+        missionType: missionTypes.TYPE_DRAGONIA2_EXPEDITION,
+      }),
       drsnailhouse: SnailHouseFamily({
         amount: 5,
         maxStage: 10,

@@ -132,7 +132,12 @@ export function installUnderseaFamilies(families: Families): void {
       seapiratehook: gift(),
       seaportal: portal(both),
       seagiftgenerator: SpecialUnitFamily({ price: 5222, improver: true }),
-      seasnail: SnailFeastFamily({ type: 'snailfeast', total: 16, ...second }),
+      seasnail: SnailFeastFamily({
+        type: 'snailfeast',
+        total: 16,
+        missionType: missionTypes.TYPE_UNDERSEA2_EXPEDITION,
+        ...second,
+      }),
       seatournament: MissionWindowOpener({
         type: 'seatournament',
         total: 1,
