@@ -23,7 +23,7 @@ export const texts: Record<string, string> = {
   'SubscriptionRewardsList.subtitle': 'Todo dia para você',
   'SubscriptionWindow.MainText':
     'A assinatura continua até você cancelar. Cancele quando quiser, na sua conta da loja de apps.',
-  'SubscriptionWindow.OneDayAdditional': 'Um dia grátis,%{newline}depois duas semanas',
+  'SubscriptionWindow.OneDayAdditional': 'Um dia grátis,%{newline}depois a cada quinzena',
   'SubscriptionWindow.ThreeDaysAdditional': 'Três dias grátis,%{newline}depois semana a semana',
   'SubscriptionWindow.iOSThreeDaysAdditional': 'Três dias grátis, depois %{price} por semana',
   'SubscriptionWindow.MonthlyAdditional': 'Mês a mês',
