@@ -213,7 +213,7 @@ const rows = [
   { name: 'dailyCup' },
   { name: 'weeklyCup' },
   { name: 'clanCupInner' },
-  { name: 'clanCup' },
+  { name: 'clanCup', create: () => mirvane.channel.clans?.createCup?.() },
   { name: 'dailyLevel' },
   { call: () => mirvane.user.calcIdfa() },
   { name: 'rewardedAdsManager', create: () => new RewardedAdsManager().load() },
