@@ -14,6 +14,8 @@ import { Exclamation } from './messages/Exclamation.ts';
 import { GameMessage } from './messages/GameMessage.ts';
 import { seasonSkins } from './seasons/seasonSkins.ts';
 import { installLevelGameStyles } from './styles.ts';
+import { DailyLevel } from './way/DailyLevel.ts';
+import { offerDailyLevel } from './way/dailyLevelFeature.ts';
 import { levelPlot } from './way/levelPlot.ts';
 
 /** What a game with levels has besides the services of every game. Its type and the player are known by then. */
@@ -34,5 +36,6 @@ export function installLevelGames(): void {
   mirvane.leagueLeadersTable = new Table();
   placementWindows.LeadersWindow = { open: () => new LeadersWindow().open() };
   createCups();
+  offerDailyLevel(new DailyLevel());
   Actor.countBoosters = () => boosters.listBoosters().length;
 }

@@ -36,12 +36,15 @@ export interface PracticeExtras {
   ownEpisodes?: readonly string[];
   /** Of a new player. */
   start?: object;
+  /** What is around the levels. */
+  meta?: string;
 }
 
 const USUAL = {
   ...{ records: 'practice', episodes: 3, ownEpisodes: [] },
   /** Every booster is open from there on, and the first episodes lie behind. */
   start: { episode: 1, level: 8 },
+  meta: 'hose',
 };
 
 /** What knows the player. Here he is another one than in the rest of the gallery. */
@@ -102,12 +105,12 @@ export async function enterPractice(
   { type, name = 'zelvora', subtype }: PracticeType,
   extras: PracticeExtras = {},
 ): Promise<() => void> {
-  const { records, episodes, ownEpisodes, start } = { ...USUAL, ...extras };
+  const { records, episodes, ownEpisodes, start, meta } = { ...USUAL, ...extras };
   const { config, flags, missions, placements } = mirvane;
   const before = { type: config.type, meta: config.meta, name: config.name, subtype: config.subtype };
   const { noTransitionAnimation } = flags;
   await loadLevelPlay();
-  Object.assign(config, { type, name, subtype, meta: 'hose' });
+  Object.assign(config, { type, name, subtype, meta });
   flags.noTransitionAnimation = true;
   const returnBoard = provideLevels(episodes, ownEpisodes);
   useRecords(records);
@@ -127,7 +130,12 @@ export async function enterPractice(
   installLevelGames();
   installLevelOfferStyles();
   mirvane.flyingAd = new FlyingAd({ kind: 'main' }).start();
-  mirvane.mainScenes = { HoseScene: PracticeHome, GameScene: PracticeScene, DailyCupScene };
+  mirvane.mainScenes = {
+    HoseScene: PracticeHome,
+    SimpleMainScene: PracticeHome,
+    GameScene: PracticeScene,
+    DailyCupScene,
+  };
   const wanted = Object.entries(listLevelPlacements()).filter(([name]) => PLACEMENTS.includes(name));
   mirvane.placements = new Placements(Object.fromEntries(wanted)).start();
   return () => {
