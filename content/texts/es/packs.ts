@@ -23,7 +23,7 @@ export const texts: Record<string, string> = {
   'SubscriptionRewardsList.subtitle': 'Para ti, cada día',
   'SubscriptionWindow.MainText':
     'Se renueva sola hasta que la canceles. Puedes hacerlo en cualquier momento, en tu cuenta de la tienda.',
-  'SubscriptionWindow.OneDayAdditional': 'Un día gratis,%{newline}luego dos semanas',
+  'SubscriptionWindow.OneDayAdditional': 'Un día gratis,%{newline}luego cada dos semanas',
   'SubscriptionWindow.ThreeDaysAdditional': 'Tres días gratis,%{newline}luego semana a semana',
   'SubscriptionWindow.iOSThreeDaysAdditional': 'Tres días gratis, luego %{price} por semana',
   'SubscriptionWindow.MonthlyAdditional': 'Mes a mes',
