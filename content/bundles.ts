@@ -224,6 +224,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   // Games that are played in levels; the gallery has one to practise.
   level_game: {},
   level_way: {},
+  level_toolbar: {},
   minigame: {},
   comicses: {},
   pagination: inLevels,
