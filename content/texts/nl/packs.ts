@@ -23,7 +23,7 @@ export const texts: Record<string, string> = {
   'SubscriptionRewardsList.subtitle': 'Elke dag voor jou',
   'SubscriptionWindow.MainText':
     'Het loopt vanzelf door tot je het opzegt. Dat kan altijd, bij je account in de appwinkel.',
-  'SubscriptionWindow.OneDayAdditional': 'Eén dag gratis,%{newline}daarna twee weken',
+  'SubscriptionWindow.OneDayAdditional': 'Eén dag gratis,%{newline}daarna elke twee weken',
   'SubscriptionWindow.ThreeDaysAdditional': 'Drie dagen gratis,%{newline}daarna week voor week',
   'SubscriptionWindow.iOSThreeDaysAdditional': 'Drie dagen gratis, daarna %{price} per week',
   'SubscriptionWindow.MonthlyAdditional': 'Maand voor maand',
