@@ -26,10 +26,6 @@ export class QuestsWindow extends Window {
     return ['questswindow'];
   }
 
-  protected override remake(): QuestsWindow {
-    return new QuestsWindow(this.game);
-  }
-
   protected override onWindowLoaded(): void {
     super.onWindowLoaded({
       name: 'QuestsWindow',
@@ -37,6 +33,9 @@ export class QuestsWindow extends Window {
       content: this.createContent(),
       foreground: frame('windows', 'window_foreground_png'),
     });
+  }
+
+  protected override onOpened(): void {
     this.game.quests.on('select', () => this.createDetails(), this);
   }
 
