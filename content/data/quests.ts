@@ -13,6 +13,8 @@ const speakers: Readonly<Record<string, string>> = {
   dishes_0: 'dwarf',
   woodgenerator_1: 'worker',
   crystal_use: 'dwarf',
+  // On quiet days this is what the player is after.
+  bear_6: 'worker',
 };
 
 /** Until the fifth block of fog each prize is weighed: the player shall always have enough for the next block. */

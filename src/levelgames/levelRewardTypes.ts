@@ -1,7 +1,10 @@
 import { frame, json } from '../boot/resources/links.ts';
+import { Sprite } from '../engine/Sprite.ts';
 import { once } from '../engine/util/callbacks.ts';
 import type { Mission } from '../features/missions/Mission.ts';
+import { getTableRowIcon } from '../features/missions/tables/createMissionTable.ts';
 import { type RewardType, type RewardTypeName, RewardTypes } from '../framework/rewards/RewardTypes.ts';
+import { readPlain } from '../framework/rewards/RewardValue.ts';
 import { Spine } from '../framework/ui/views/Spine.ts';
 import { mirvane } from '../mirvane.ts';
 import { boosterIcon } from './boosters/boosterTable.ts';
@@ -32,15 +35,6 @@ const rows: Partial<Record<RewardTypeName, Partial<RewardType>>> = {
       return undefined;
     },
   },
-  cup: {
-    handler(reward) {
-      const { dailyCup, weeklyCup, clanCup } = mirvane;
-      const cup = [dailyCup, weeklyCup, clanCup].find((each) => each?.type === reward.value.type);
-      cup?.addAmount(reward.getAmount());
-      cup?.innerCup?.addAmount(reward.getAmount());
-      return undefined;
-    },
-  },
   wardrobe: {
     handler(reward) {
       WardRobeMissionLogic.find()?.reachStage(reward.getAmount());
@@ -50,6 +44,12 @@ const rows: Partial<Record<RewardTypeName, Partial<RewardType>>> = {
   stars: { icon: () => frame('level_game', 'stars_png') },
   clover: {
     expand: (value) => (findSecondary() ? [value] : []),
+    // It is shown when the level has ended.
+    read: (type, value) => ({ ...readPlain(type, value), missionType: findSecondary()?.type }),
+    icon({ missionType }) {
+      const icon = missionType === undefined ? undefined : getTableRowIcon(missionType);
+      return icon && new Sprite(icon);
+    },
     handler(reward) {
       const mission = findSecondary();
       const amount = reward.getAmount();

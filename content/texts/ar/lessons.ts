@@ -64,7 +64,7 @@ const lessons = {
 
 /** What is said about a new button or counter, once. */
 const forces = {
-  'Forces.DailyTasks': 'خمسة تحديات صغيرة كل يوم، وصندوق لمن يتمها!',
+  'Forces.DailyTasks': 'خمسة تحديات صغيرة كل يوم، وصندوق لمن يتمها! وكل ثلاث ساعات تدور عجلة الطاقة مجانا.',
   'PeriodicPack.force': 'وصل طرد، لكنه لن يبقى طويلا!',
   'BuyEnergy.IconForce': 'انقطع النفس؟ هنا طاقة جديدة!',
   'UnitsShop.IconForce': 'كل أكشاك الجزيرة هنا، بلا مشي!',

@@ -8,6 +8,7 @@ export const texts = {
   'BuyIngredientsWindow.title': 'مكونات ناقصة',
   'BuyIngredientsWindow.text': 'هل أحضر لك الباقي؟',
   'Quest.find.empty': 'لا شيء كهذا هنا بعد. لنبدد المزيد من الضباب!',
+  'Quest.find.few': 'لا يوجد ما يكفي منها بعد. لنبحث عن المزيد!',
 
   'OpenChestWindow.question': 'هل نفتح؟',
   'OpenChestWindow.questionWithAd': 'مشاهدة واحدة، وهدية أخرى في الداخل!',

@@ -37,7 +37,7 @@ export const texts: Record<string, string> = {
   'AddClanWindow.requiredLevel': 'Ab Level',
   'AddClanWindow.emptyNameTooltip': 'Dein Clan braucht einen Namen',
   'AddClanWindow.invalidNameTooltip': 'Bitte nur Buchstaben und Zahlen',
-  'AddClanWindow.noChangesToEdit': 'Noch hat sich nichts geändert',
+  'AddClanWindow.noChangesToEdit': 'Du hast noch nichts geändert',
 
   'ClansChatTab.requestButton': 'Um Energie bitten',
   'ClansChatTab.silence': 'Noch hat niemand etwas gesagt.',

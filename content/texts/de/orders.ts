@@ -8,6 +8,7 @@ export const texts = {
   'BuyIngredientsWindow.title': 'Da fehlt noch was',
   'BuyIngredientsWindow.text': 'Soll ich dir den Rest bringen?',
   'Quest.find.empty': 'So etwas gibt es hier noch nicht. Lichte mehr Nebel!',
+  'Quest.find.few': 'Davon gibt es noch nicht genug. Such noch ein paar!',
 
   'OpenChestWindow.question': 'Machen wir auf?',
   'OpenChestWindow.questionWithAd': 'Schau ein Video, dann ist noch ein Geschenk drin!',

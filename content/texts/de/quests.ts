@@ -37,6 +37,8 @@ const dialogues = {
   dishes_0: 'Reifer Weizen! Ich backe Brot, und dafür bekommst du Zauberstäbe.',
   woodgenerator_1: 'Ein Försterlager! Das liefert Holz bis in alle Ewigkeit.',
   crystal_use: 'Ein Zauberkristall verbindet sich mit allem. Sogar mit deinem Mittagessen!',
+  bear_6:
+    'Hier riecht’s nach Honig! Wenn Berta, die Bärin, aufwacht, öffnet sie uns neues Land hinter dem Nebel.',
 };
 
 export const texts: Record<string, string> = {

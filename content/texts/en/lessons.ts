@@ -64,7 +64,8 @@ const lessons = {
 
 /** What is said about a new button or counter, once. */
 const forces = {
-  'Forces.DailyTasks': 'Five small tasks a day, and a chest if you do them all!',
+  'Forces.DailyTasks':
+    'Five small tasks a day, and a chest if you do them all! And every three hours, the energy wheel turns for free.',
   'PeriodicPack.force': 'A parcel’s arrived, but it won’t be here for long!',
   'BuyEnergy.IconForce': 'Out of breath? Here’s some fresh energy!',
   'UnitsShop.IconForce': 'All the island’s stalls, without the walk!',

@@ -8,6 +8,7 @@ export const texts = {
   'BuyIngredientsWindow.title': 'Missing ingredients',
   'BuyIngredientsWindow.text': 'Shall I fetch you the rest?',
   'Quest.find.empty': 'There’s nothing like that here yet. Lift more fog!',
+  'Quest.find.few': 'There aren’t enough of them yet. Find some more!',
 
   'OpenChestWindow.question': 'Shall we open it?',
   'OpenChestWindow.questionWithAd': 'Watch a video, and there’ll be an extra gift inside!',

@@ -37,6 +37,7 @@ const dialogues = {
   dishes_0: 'Ripe wheat! I’ll bake some bread, and you’ll get magic wands for it.',
   woodgenerator_1: 'A forester’s camp! That’ll give us wood for ever.',
   crystal_use: 'A Magic Crystal merges with anything. Even your lunch!',
+  bear_6: 'It smells of honey! When Berta the bear wakes up, she’ll open new land for us behind the fog.',
 };
 
 export const texts: Record<string, string> = {

@@ -64,7 +64,8 @@ const lessons = {
 
 /** What is said about a new button or counter, once. */
 const forces = {
-  'Forces.DailyTasks': 'Cinco tareas cortas al día, ¡y\u00a0un cofre si las haces todas!',
+  'Forces.DailyTasks':
+    'Cinco tareas cortas al día, ¡y\u00a0un cofre si las haces todas! Y cada tres horas, la ruleta de energía gira gratis.',
   'PeriodicPack.force': 'Ha llegado un paquete, ¡pero no se quedará mucho!',
   'BuyEnergy.IconForce': '¿Sin aliento? ¡Aquí hay energía nueva!',
   'UnitsShop.IconForce': '¡Todos los puestos de la isla, sin la caminata!',

@@ -8,6 +8,7 @@ export const texts = {
   'BuyIngredientsWindow.title': 'Faltan ingredientes',
   'BuyIngredientsWindow.text': '¿Te traigo lo que falta?',
   'Quest.find.empty': 'Aquí no hay nada así todavía. ¡Despeja más niebla!',
+  'Quest.find.few': 'Todavía no hay suficientes. ¡Hacen falta más!',
 
   'OpenChestWindow.question': '¿Lo abrimos?',
   'OpenChestWindow.questionWithAd': '¡Mira un video y habrá un regalo más dentro!',

@@ -37,6 +37,7 @@ const dialogues = {
   dishes_0: '¡Trigo maduro! Yo horneo pan y tú recibes varitas mágicas.',
   woodgenerator_1: '¡Un campamento forestal! De ahí sale madera para siempre.',
   crystal_use: 'Un cristal mágico combina con todo. ¡Hasta con tu almuerzo!',
+  bear_6: '¡Huele a miel! Cuando Berta, la osa, despierte, nos abrirá tierras nuevas tras la niebla.',
 };
 
 export const texts: Record<string, string> = {

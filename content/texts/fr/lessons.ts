@@ -64,7 +64,8 @@ const lessons = {
 
 /** What is said about a new button or counter, once. */
 const forces = {
-  'Forces.DailyTasks': 'Cinq petites tâches par jour, et un coffre si tu les fais toutes\u00a0!',
+  'Forces.DailyTasks':
+    'Cinq petites tâches par jour, et un coffre si tu les fais toutes\u00a0! Et toutes les trois heures, la roue de l’énergie tourne gratuitement.',
   'PeriodicPack.force': 'Un colis est arrivé, mais il ne restera pas longtemps\u00a0!',
   'BuyEnergy.IconForce': 'À bout de souffle\u00a0? Voilà de l’énergie toute fraîche\u00a0!',
   'UnitsShop.IconForce': 'Tous les étals de l’île, sans la promenade\u00a0!',

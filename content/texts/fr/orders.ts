@@ -8,6 +8,7 @@ export const texts = {
   'BuyIngredientsWindow.title': 'Il en manque\u00a0!',
   'BuyIngredientsWindow.text': 'Je t’apporte le reste\u00a0?',
   'Quest.find.empty': 'Il n’y a encore rien de tel ici. Chasse un peu plus de brume\u00a0!',
+  'Quest.find.few': 'Il n’y en a pas encore assez. Il en faut d’autres\u00a0!',
 
   'OpenChestWindow.question': 'On l’ouvre\u00a0?',
   'OpenChestWindow.questionWithAd': 'Une vidéo, et il y aura un cadeau de plus dedans\u00a0!',

@@ -64,7 +64,8 @@ const lessons = {
 
 /** What is said about a new button or counter, once. */
 const forces = {
-  'Forces.DailyTasks': 'Cinque piccole faccende al giorno, e un forziere se le sbrighi tutte!',
+  'Forces.DailyTasks':
+    'Cinque piccole faccende al giorno, e un forziere se le sbrighi tutte! E ogni tre ore la Ruota dell’energia gira gratis.',
   'PeriodicPack.force': 'È arrivato un pacco, ma non resterà qui a lungo!',
   'BuyEnergy.IconForce': 'Senza fiato? Ecco nuova energia!',
   'UnitsShop.IconForce': 'Tutti i banchi dell’isola, senza fare un passo!',

@@ -5,7 +5,7 @@ const titles = {
   'Quest.spawn.title': 'Crea: %{name}',
   'Quest.build.title': 'Costruisci: %{name}',
   'Quest.harvest.title': 'Raccogli: %{name}',
-  'Quest.mine.title': 'Lavora qui: %{name}',
+  'Quest.mine.title': 'Manda un operaio: %{name}',
   'Quest.buyfreeunit.title': 'In regalo: %{name}',
   'Quest.openfog.title': 'Scaccia altra nebbia',
   'Quest.open_unit.title': 'Trova: %{name}',
@@ -13,14 +13,14 @@ const titles = {
   'Quest.hero.title': 'Incontra: %{name}',
   'Quest.crystal_use.title': 'Usa un cristallo magico',
   'Quest.kraken_0.title': 'Scaccia il kraken',
-  'Quest.woodgenerator_1.title': 'Ingrandisci: %{name}',
+  'Quest.woodgenerator_1.title': 'Crea: %{name}',
   'Quest.r_collectfruit.title': 'Raccogli: %{name}',
   'Quest.r_createfruit.title': 'Coltiva: %{name}',
   'Quest.r_bonusmerge.title': 'Unisci cinque pezzi insieme',
   'Quest.r_open_chest.title': 'Apri: %{name}',
   'Quest.r_open_randomchest.title': 'Apri: %{name}',
   'Quest.r_use_randomcastle.title': 'Ritira da: %{name}',
-  'Quest.r_use_randommine.title': 'Lavora qui: %{name}',
+  'Quest.r_use_randommine.title': 'Manda un operaio: %{name}',
   'Quest.r_builditems.title': 'Finisci qualche edificio',
 };
 
@@ -37,6 +37,7 @@ const dialogues = {
   dishes_0: 'Grano maturo! Io faccio il pane, e tu ci guadagni bacchette magiche.',
   woodgenerator_1: 'Un bivacco da boscaiolo! Qui la legna non finisce mai.',
   crystal_use: 'Un cristallo magico si unisce con tutto. Perfino con il tuo pranzo!',
+  bear_6: 'Profumo di miele! Quando Berta, l’orsa, si sveglierà, ci aprirà nuove terre dietro la nebbia.',
 };
 
 export const texts: Record<string, string> = {

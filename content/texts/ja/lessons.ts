@@ -30,7 +30,7 @@ const persons = {
 const lessons = {
   'Tutorial.dwarf.step1': 'ぼうしを3つ合わせて。すぐ行くわ！',
   'Tutorial.wheat_3_tutorial.step1': '3つぶで芽が出る。合わせよう！',
-  'Tutorial.wheat_3_tutorial.step2': '次は芽だ。さびしがり屋なんだよ！',
+  'Tutorial.wheat_3_tutorial.step2': '次は芽よ。さびしがり屋なの！',
   'Tutorial.wheat_3_tutorial.step3': 'もう一度やれば、小麦が実るわ！',
   'Tutorial.dishes_0.step1': '小麦が実ったわ。タップしてみて！',
   'Tutorial.dishes_0.step2': '束を全部集めて。もうパンのにおいがする！',
@@ -64,7 +64,8 @@ const lessons = {
 
 /** What is said about a new button or counter, once. */
 const forces = {
-  'Forces.DailyTasks': '1日5つの小さなミッション。全部できたら宝箱だ！',
+  'Forces.DailyTasks':
+    '1日5つの小さなミッション。全部できたら宝箱だ！エネルギールーレットも、3時間ごとに無料で回せるぞ。',
   'PeriodicPack.force': '荷物が届いたぞ。急がないと、行ってしまう！',
   'BuyEnergy.IconForce': '息切れした？新しいエネルギーだ！',
   'UnitsShop.IconForce': '島のお店が全部ここに。歩かなくていいんだ！',

@@ -8,6 +8,7 @@ export const texts = {
   'BuyIngredientsWindow.title': '足りない食材',
   'BuyIngredientsWindow.text': '残りを持ってこようか？',
   'Quest.find.empty': 'ここにはまだない。もっと霧を晴らそう！',
+  'Quest.find.few': 'まだ数が足りない。もう少し集めよう！',
 
   'OpenChestWindow.question': '開けようか？',
   'OpenChestWindow.questionWithAd': '動画を見ると、\nプレゼントもう1つ！',

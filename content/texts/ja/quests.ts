@@ -37,6 +37,7 @@ const dialogues = {
   dishes_0: '小麦が実ってる！パンを焼くわ。お礼は魔法の杖よ。',
   woodgenerator_1: '森番のキャンプだ！木がいつまでも出てくるぞ。',
   crystal_use: '魔法のクリスタルは、何とでも合うの。お昼ごはんともね！',
+  bear_6: 'はちみつの匂いだ！クマのベルタが起きれば、霧の向こうの新しい土地を開いてくれるぞ。',
 };
 
 export const texts: Record<string, string> = {

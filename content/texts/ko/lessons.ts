@@ -67,7 +67,8 @@ const lessons = {
 
 /** What is said about a new button or counter, once. */
 const forces = {
-  'Forces.DailyTasks': '하루에 작은 일 다섯 가지. 다 하면 상자가 생겨요!',
+  'Forces.DailyTasks':
+    '하루에 작은 일 다섯 가지. 다 하면 상자가 생겨요! 에너지 돌림판도 세 시간마다 공짜로 돌아요.',
   'PeriodicPack.force': '소포가 왔어요. 그런데 금방 가 버린대요!',
   'BuyEnergy.IconForce': '힘이 다 빠졌나요? 새 에너지는 여기 있어요!',
   'UnitsShop.IconForce': '섬의 가게가 다 모였어요. 걸어갈 필요도 없죠!',

@@ -5,7 +5,7 @@ const titles = {
   'Quest.spawn.title': '만들기: %{name}',
   'Quest.build.title': '짓기: %{name}',
   'Quest.harvest.title': '거두기: %{name}',
-  'Quest.mine.title': '일하기: %{name}',
+  'Quest.mine.title': '일꾼 보내기: %{name}',
   'Quest.buyfreeunit.title': '공짜 선물: %{name}',
   'Quest.openfog.title': '다음 안개 걷기',
   'Quest.open_unit.title': '찾기: %{name}',
@@ -20,7 +20,7 @@ const titles = {
   'Quest.r_open_chest.title': '열기: %{name}',
   'Quest.r_open_randomchest.title': '열기: %{name}',
   'Quest.r_use_randomcastle.title': '선물 받기: %{name}',
-  'Quest.r_use_randommine.title': '일하기: %{name}',
+  'Quest.r_use_randommine.title': '일꾼 보내기: %{name}',
   'Quest.r_builditems.title': '건물 완성하기',
 };
 
@@ -37,6 +37,7 @@ const dialogues = {
   dishes_0: '밀이 다 익었네! 내가 빵을 구우면 너한테는 요술봉이 생겨.',
   woodgenerator_1: '산지기 야영지예요! 나무가 끝도 없이 나오죠.',
   crystal_use: '마법 수정은 뭐하고든 합쳐져. 네 도시락하고도!',
+  bear_6: '꿀 냄새가 나네요! 곰 몽실 씨가 깨어나면 안개 너머 새 땅을 열어 줄 거예요.',
 };
 
 export const texts: Record<string, string> = {

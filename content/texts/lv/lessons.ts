@@ -64,7 +64,8 @@ const lessons = {
 
 /** What is said about a new button or counter, once. */
 const forces = {
-  'Forces.DailyTasks': 'Pieci mazi darbiņi dienā, un par visiem kopā – lāde!',
+  'Forces.DailyTasks':
+    'Pieci mazi darbiņi dienā, un par visiem kopā – lāde! Un ik pa trim stundām enerģijas rats griežas par velti.',
   'PeriodicPack.force': 'Pienākusi paka, bet ilgi tā te nestāvēs!',
   'BuyEnergy.IconForce': 'Pietrūka elpas? Te ir jauna enerģija!',
   'UnitsShop.IconForce': 'Visas salas bodītes vienuviet, un nekur nav jāiet!',

@@ -8,6 +8,7 @@ export const texts = {
   'BuyIngredientsWindow.title': 'Trūkst sastāvdaļu',
   'BuyIngredientsWindow.text': 'Vai atnest tev pārējo?',
   'Quest.find.empty': 'Nekā tāda te vēl nav. Izklīdini vēl mazliet miglas!',
+  'Quest.find.few': 'Vēl nav gana. Sameklē vēl dažus!',
 
   'OpenChestWindow.question': 'Vērsim vaļā?',
   'OpenChestWindow.questionWithAd': 'Noskaties video, un iekšā būs vēl viena dāvana!',

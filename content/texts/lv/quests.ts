@@ -37,6 +37,7 @@ const dialogues = {
   dishes_0: 'Gatavi kvieši! Es izcepšu maizi, un par to tu dabūsi burvju nūjiņas.',
   woodgenerator_1: 'Mežsargs ir klāt! Nu malkas pietiks mūžīgi mūžos.',
   crystal_use: 'Burvju kristāls apvienojas ar visu. Pat ar tavām pusdienām!',
+  bear_6: 'Smaržo pēc medus! Kad lācene Bērta pamodīsies, viņa mums atvērs jaunu zemi aiz miglas.',
 };
 
 export const texts: Record<string, string> = {

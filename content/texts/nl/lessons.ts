@@ -64,7 +64,8 @@ const lessons = {
 
 /** What is said about a new button or counter, once. */
 const forces = {
-  'Forces.DailyTasks': 'Vijf taakjes per dag, en een kist als je ze allemaal doet!',
+  'Forces.DailyTasks':
+    'Vijf taakjes per dag, en een kist als je ze allemaal doet! En elke drie uur draait het energierad gratis.',
   'PeriodicPack.force': 'Er is een pakje bezorgd, maar het blijft niet lang staan!',
   'BuyEnergy.IconForce': 'Buiten adem? Hier is nieuwe energie!',
   'UnitsShop.IconForce': 'Alle kramen van het eiland, en je hoeft er niet eens heen te lopen!',

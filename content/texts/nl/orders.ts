@@ -8,6 +8,7 @@ export const texts = {
   'BuyIngredientsWindow.title': 'Er ontbreekt iets',
   'BuyIngredientsWindow.text': 'Zal ik de rest voor je halen?',
   'Quest.find.empty': 'Zoiets is hier nog niet. Verjaag meer mist!',
+  'Quest.find.few': 'Daar zijn er nog niet genoeg van. Zoek er nog een paar!',
 
   'OpenChestWindow.question': 'Zullen we kijken wat erin zit?',
   'OpenChestWindow.questionWithAd': 'Bekijk een video, dan zit er een extra cadeau in!',

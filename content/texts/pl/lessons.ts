@@ -64,7 +64,8 @@ const lessons = {
 
 /** What is said about a new button or counter, once. */
 const forces = {
-  'Forces.DailyTasks': 'Pięć małych zadań dziennie, a za komplet skrzynia!',
+  'Forces.DailyTasks':
+    'Pięć małych zadań dziennie, a za komplet skrzynia! A co trzy godziny koło energii kręci się za darmo.',
   'PeriodicPack.force': 'Przyszła paczka, ale długo tu nie poleży!',
   'BuyEnergy.IconForce': 'Zadyszka? Tu jest nowa energia!',
   'UnitsShop.IconForce': 'Wszystkie stragany wyspy, i to bez chodzenia!',

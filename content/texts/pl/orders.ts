@@ -8,6 +8,7 @@ export const texts = {
   'BuyIngredientsWindow.title': 'Brakuje składników',
   'BuyIngredientsWindow.text': 'Przynieść ci resztę?',
   'Quest.find.empty': 'Niczego takiego tu jeszcze nie ma. Rozwiej więcej mgły!',
+  'Quest.find.few': 'Jest ich jeszcze za mało. Poszukaj kolejnych!',
 
   'OpenChestWindow.question': 'Otwieramy?',
   'OpenChestWindow.questionWithAd': 'Obejrzyj filmik, a\u00a0w\u00a0środku będzie jeszcze jeden prezent!',

@@ -22,7 +22,7 @@ export const texts = {
   Ask: 'Pedir',
   Send: 'Enviar',
   Accept: 'Pegar',
-  Selected: 'Escolhido',
+  Selected: 'Escolhidos',
   'SelectFriendWindow.askLives.title': 'Pedir energia',
   'SelectFriendWindow.askLives.noFriendsText':
     'Nenhum dos seus amigos chegou ainda. Mostre o caminho a eles!',

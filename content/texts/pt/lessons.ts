@@ -64,7 +64,8 @@ const lessons = {
 
 /** What is said about a new button or counter, once. */
 const forces = {
-  'Forces.DailyTasks': 'Cinco tarefinhas por dia, e um baú para quem fizer todas!',
+  'Forces.DailyTasks':
+    'Cinco tarefinhas por dia, e um baú para quem fizer todas! E a cada três horas, a Roda da Energia gira de graça.',
   'PeriodicPack.force': 'Chegou uma encomenda, mas ela não fica muito tempo!',
   'BuyEnergy.IconForce': 'Sem fôlego? Aqui tem energia nova!',
   'UnitsShop.IconForce': 'Todas as bancas da ilha, sem gastar a sola do sapato!',

@@ -5,7 +5,7 @@ const titles = {
   'Quest.spawn.title': 'Consiga: %{name}',
   'Quest.build.title': 'Construa: %{name}',
   'Quest.harvest.title': 'Colha: %{name}',
-  'Quest.mine.title': 'Trabalhe em: %{name}',
+  'Quest.mine.title': 'Mande um trabalhador: %{name}',
   'Quest.buyfreeunit.title': 'De presente: %{name}',
   'Quest.openfog.title': 'Espante mais névoa',
   'Quest.open_unit.title': 'Encontre: %{name}',
@@ -13,14 +13,14 @@ const titles = {
   'Quest.hero.title': 'Conheça: %{name}',
   'Quest.crystal_use.title': 'Use um Cristal Mágico',
   'Quest.kraken_0.title': 'Expulse o Kraken',
-  'Quest.woodgenerator_1.title': 'Amplie: %{name}',
+  'Quest.woodgenerator_1.title': 'Consiga: %{name}',
   'Quest.r_collectfruit.title': 'Colha: %{name}',
   'Quest.r_createfruit.title': 'Cultive: %{name}',
   'Quest.r_bonusmerge.title': 'Junte cinco de uma vez',
   'Quest.r_open_chest.title': 'Abra: %{name}',
   'Quest.r_open_randomchest.title': 'Abra: %{name}',
   'Quest.r_use_randomcastle.title': 'Colete de: %{name}',
-  'Quest.r_use_randommine.title': 'Trabalhe em: %{name}',
+  'Quest.r_use_randommine.title': 'Mande um trabalhador: %{name}',
   'Quest.r_builditems.title': 'Termine construções',
 };
 
@@ -37,6 +37,7 @@ const dialogues = {
   dishes_0: 'Trigo maduro! Eu asso o pão, e você ganha varinhas mágicas por isso.',
   woodgenerator_1: 'Um acampamento de lenhador! Madeira que não acaba mais.',
   crystal_use: 'Um cristal mágico se junta com qualquer coisa. Até com o seu almoço!',
+  bear_6: 'Cheiro de mel! Quando a ursa Berta acordar, ela vai abrir terras novas para nós atrás da névoa.',
 };
 
 export const texts: Record<string, string> = {

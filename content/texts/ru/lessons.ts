@@ -64,7 +64,8 @@ const lessons = {
 
 /** What is said about a new button or counter, once. */
 const forces = {
-  'Forces.DailyTasks': 'Пять небольших дел на день, а за все сразу\u00a0— сундук!',
+  'Forces.DailyTasks':
+    'Пять небольших дел на день, а за все сразу\u00a0— сундук! А каждые три часа колесо энергии крутится бесплатно.',
   'PeriodicPack.force': 'Пришла посылка, но долго она ждать не будет!',
   'BuyEnergy.IconForce': 'Выдохлись? Вот свежая энергия!',
   'UnitsShop.IconForce': 'Все лавки острова, и ходить никуда не надо!',

@@ -8,6 +8,7 @@ export const texts = {
   'BuyIngredientsWindow.title': 'Чего не хватает',
   'BuyIngredientsWindow.text': 'Принести вам остальное?',
   'Quest.find.empty': 'Здесь такого пока нет. Откройте ещё кусочек тумана!',
+  'Quest.find.few': 'Таких пока не хватает. Нужно ещё несколько!',
 
   'OpenChestWindow.question': 'Ну что, открываем?',
   'OpenChestWindow.questionWithAd': 'Посмотрите видео\u00a0— и внутри будет на подарок больше!',

@@ -13,7 +13,7 @@ const titles = {
   'Quest.hero.title': 'Встреча: %{name}',
   'Quest.crystal_use.title': 'Пустить в ход кристалл',
   'Quest.kraken_0.title': 'Прогнать кракена',
-  'Quest.woodgenerator_1.title': 'Растёт: %{name}',
+  'Quest.woodgenerator_1.title': 'Расширение: %{name}',
   'Quest.r_collectfruit.title': 'Урожай: %{name}',
   'Quest.r_createfruit.title': 'На грядке: %{name}',
   'Quest.r_bonusmerge.title': 'Соединить пять сразу',
@@ -37,6 +37,7 @@ const dialogues = {
   dishes_0: 'Спелая пшеница! Я испеку хлеб, а вам за это\u00a0— волшебные палочки.',
   woodgenerator_1: 'Стоянка лесника! Теперь дров хватит навсегда.',
   crystal_use: 'Волшебный кристалл соединяется с чем угодно. Даже с вашим обедом!',
+  bear_6: 'Пахнет мёдом! Когда проснётся медведица Соня, она откроет нам новые земли за туманом.',
 };
 
 export const texts: Record<string, string> = {

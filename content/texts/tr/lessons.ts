@@ -64,7 +64,8 @@ const lessons = {
 
 /** What is said about a new button or counter, once. */
 const forces = {
-  'Forces.DailyTasks': 'Günde beş küçük görev, hepsini yapana bir sandık!',
+  'Forces.DailyTasks':
+    'Günde beş küçük görev, hepsini yapana bir sandık! Enerji Çarkı da üç saatte bir bedava döner.',
   'PeriodicPack.force': 'Bir paket geldi ama çok kalmayacak!',
   'BuyEnergy.IconForce': 'Soluğun mu kesildi? Al sana taze enerji!',
   'UnitsShop.IconForce': 'Adanın bütün çarşısı ayağına geldi!',

@@ -37,6 +37,7 @@ const dialogues = {
   dishes_0: 'Olgun buğday! Ben ekmek yapayım, sana da sihirli asalar çıksın.',
   woodgenerator_1: 'Ormancı kampı! Odunu hiç tükenmez.',
   crystal_use: 'Sihirli kristal her şeyle birleşir. Öğle yemeğinle bile!',
+  bear_6: 'Bal kokusu! Ayı Balkız uyanınca bize sisin ardında yeni topraklar açacak.',
 };
 
 export const texts: Record<string, string> = {

@@ -64,7 +64,7 @@ const lessons = {
 
 /** What is said about a new button or counter, once. */
 const forces = {
-  'Forces.DailyTasks': '每天五件小事，全做完就有宝箱！',
+  'Forces.DailyTasks': '每天五件小事，全做完就有宝箱！体力转盘每三小时还能免费转一次。',
   'PeriodicPack.force': '来了个包裹，不过它待不久！',
   'BuyEnergy.IconForce': '喘不上气了？这儿有新体力！',
   'UnitsShop.IconForce': '岛上所有的小摊都在这儿，不用跑腿！',

@@ -37,6 +37,7 @@ const dialogues = {
   dishes_0: '小麦熟了！我来烤面包，你来拿魔杖。',
   woodgenerator_1: '是个林场！木头一辈子都用不完。',
   crystal_use: '魔法水晶跟什么都能合成，跟你的午饭也行！',
+  bear_6: '有蜂蜜的香味！等大熊贝姐醒了，就会为我们打开迷雾后面的新土地。',
 };
 
 export const texts: Record<string, string> = {

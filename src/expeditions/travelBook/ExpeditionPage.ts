@@ -2,6 +2,7 @@ import { frame } from '../../boot/resources/links.ts';
 import { composed } from '../../boot/resources/names.ts';
 import { host } from '../../engine/host.ts';
 import { parseInterval } from '../../engine/util/intervals.ts';
+import { humanReadableNumber } from '../../engine/util/numbers.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
@@ -133,6 +134,13 @@ export class ExpeditionPage {
     const event = eventManager.getNextFeatureEvent(this.getTypeRecord()!.feature!);
     if (!event || event.getTimeBeforeStart() > parseInterval(ANNOUNCED)) return false;
     return missionManager.isAvailableByType(this.missionType!, { skipFeatures: true });
+  }
+
+  /** The level from which the player can go there, while he has not reached it. */
+  getLockedLevel(): number | undefined {
+    const { level: floatLevel } = this.getTypeRecord()?.available ?? {};
+    const isReached = floatLevel === undefined || mirvane.user.getFloatLevel() >= floatLevel;
+    return isReached ? undefined : humanReadableNumber({ floatLevel });
   }
 
   isActive(): boolean {

@@ -7,10 +7,12 @@ import { onClick } from '../../engine/listeners.ts';
 import { NineSlice } from '../../engine/NineSlice.ts';
 import type { Node } from '../../engine/Node.ts';
 import { Sprite } from '../../engine/Sprite.ts';
+import { Messages } from '../../framework/core/Messages.ts';
 import { Button } from '../../framework/ui/Button.ts';
 import { FingerView } from '../../framework/ui/dialogues/FingerView.ts';
 import { fitToBox } from '../../framework/ui/kit/arrange.ts';
 import { HORIZONTAL } from '../../framework/ui/kit/constants.ts';
+import { centerX } from '../../framework/ui/kit/places.ts';
 import { createScale9Sprite, getScale9Rect, Scale9Rect } from '../../framework/ui/kit/sprites.ts';
 import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
 import { Layout } from '../../framework/ui/Layout.ts';
@@ -86,9 +88,12 @@ export class ExpeditionPageView extends NineSlice {
     const { page, table } = this;
     const { width, height } = table.button;
     const isSoon = page.isUpcoming();
+    const level = isSoon ? page.getLockedLevel() : undefined;
+    const soon =
+      level === undefined ? textKey('Soon') : Messages.get('IconLocked.TextDefault', { levelNo: level });
     const button = Button.create({
       ...{ width, height },
-      text: isSoon ? textKey('Soon') : textKey('Go'),
+      text: isSoon ? soon : textKey('Go'),
       mark: page.attention !== undefined,
       disabled: isSoon,
       onClicked: () => this.travel(),
@@ -96,7 +101,8 @@ export class ExpeditionPageView extends NineSlice {
     this.addChild(button, 2).setPositionRound(table.button);
     if (isSoon) {
       const { LOCATION, SIZE } = styles.UI.Tooltip;
-      const text = 'TravelBook.soonTooltip';
+      const text =
+        level === undefined ? 'TravelBook.soonTooltip' : Messages.get('IconLocked.TipDefault', { level });
       mirvane.tooltipManager.create(button, { text, position: LOCATION.above, size: SIZE.medium });
     } else if (mirvane.travelBook.isChosenForForce(page)) this.pointAt(button);
   }
@@ -110,16 +116,18 @@ export class ExpeditionPageView extends NineSlice {
     this.runAction(sequence(delay(FINGER_DELAY), call(point)));
   }
 
-  /** What the player should know of it, in a bubble beside a picture. */
+  /** What the player should know of it, in a bubble beside a picture; without one the words have all of the bubble. */
   private addMessage({ text, icon }: PageMessage): void {
     const { message } = this.table;
+    const { height, y } = message.text;
+    const box = icon ? message.text : { width: message.width - 2 * message.air, height, x: centerX(), y };
     const bubble = createScale9Sprite(frame('travel_book', 'key_text_bg_png'), Scale9Rect.TwoPixelXY);
     bubble.setContentSize(message.width, message.height);
     const label = generateOnlyText(text, styles.FONTS.TRAVEL_BOOK_MESSAGE_TEXT);
     label.setHorizontalAlignment('center');
-    label.setWrapWidth(message.text.width);
-    label.fitTo(message.text.width, message.text.height);
-    bubble.addChild(label).setPositionRound(message.text);
+    label.setWrapWidth(box.width);
+    label.fitTo(box.width, box.height);
+    bubble.addChild(label).setPositionRound(box);
     if (icon) {
       const plate = new Sprite(frame('travel_book', 'key_icon_bg_png'));
       const picture = new Sprite(icon);

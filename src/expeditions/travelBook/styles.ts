@@ -35,6 +35,7 @@ const tables = () => ({
     message: {
       width: 260,
       height: 90,
+      air: 18,
       ...atTop(28, -92),
       text: { width: 210, height: 76, ...middle(10, 2) },
       icon: { width: 70, height: 70, ...place(left(-50), centerY()) },
@@ -52,6 +53,7 @@ const tables = () => ({
         ...place(right(-14), top(-97)),
         width: 256,
         height: 138,
+        air: 18,
         text: { width: 194, height: 128, ...middle(18, 2) },
       },
       timer: { width: 190, ...place(left(46), bottom(24)) },

@@ -53,8 +53,9 @@ const tables = () => ({
   MissionWindow: { margin: 20, button: { width: 260, height: 100 }, table: { height: 725 } },
   PeriodicSaleWindow: {
     lotsMargin: 65,
-    lotsPadding: { top: 40, bottom: 45 },
-    badge: place(right(45), top(40)),
+    /** At the sides there is room for the frames of the lots. */
+    lotsPadding: { top: 40, bottom: 45, left: 50, right: 50 },
+    badge: place(right(18), top(52)),
     footer: {
       margin: 20,
       padding: { top: 20 },
@@ -130,7 +131,7 @@ const tables = () => ({
         scale: 1,
       },
     },
-    help: place(left(-10), top(10)),
+    help: { ...place(left(-10), top(10)), scale: 1 },
     badge: { ...place(right(13), top(30)), scale: 1.35 },
     button: { ...atBottom(0, 30), width: 300, height: 86 },
     /** There two stand side by side. */
@@ -146,6 +147,7 @@ const tables = () => ({
         list: { icon: { height: 54 }, text: { height: 54 }, scale: 1.5 },
       },
       button: { ...atBottom(0, 24), width: 420, height: 138 },
+      help: { ...place(left(-24), top(24)), scale: 1.7 },
     },
   },
   PeriodicSaleLot: {

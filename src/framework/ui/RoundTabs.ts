@@ -1,7 +1,6 @@
 import { styles } from '../../boot/base/styles.ts';
 import { frame } from '../../boot/resources/links.ts';
 import { delay, scaleTo, sequence } from '../../engine/actions/index.ts';
-import { Color } from '../../engine/Color.ts';
 import type { Picture } from '../../engine/FramedNode.ts';
 import type { TouchListener } from '../../engine/input/TouchListener.ts';
 import { applyHover, onClick, removeHover } from '../../engine/listeners.ts';
@@ -23,7 +22,8 @@ interface Entry extends RoundTab {
   listener?: TouchListener;
 }
 
-const SELECTED = { color: new Color(180, 180, 180), opacity: 180 };
+/** The page that is open has the largest picture. */
+const SELECTED = 1.25;
 
 /** A short row of round tabs at the lower edge of a window. */
 export class RoundTabs extends Layout {
@@ -71,16 +71,14 @@ export class RoundTabs extends Layout {
     if (!tab || tab === old) return;
     if (old) {
       old.button.setSpriteFrame(frame('tabs', 'round_tab_bg'));
-      old.picture.color = styles.COLORS.WHITE;
-      old.picture.opacity = 255;
+      old.picture.setScale(1);
       this.listen(old);
       const page = this.contentByTab.get(old.id);
       if (page) page.visible = false;
     }
     this.currentTab = id;
     tab.button.setSpriteFrame(frame('tabs', 'round_tab_bg_selected'));
-    tab.picture.color = SELECTED.color;
-    tab.picture.opacity = SELECTED.opacity;
+    tab.picture.setScale(SELECTED);
     tab.listener?.remove();
     removeHover(tab.button);
     const page = this.contentByTab.get(id) ?? tab.generator();

@@ -21,7 +21,6 @@ import { Pagination } from '../../levelgames/way/Pagination.ts';
 import { PaginationView } from '../../levelgames/way/PaginationView.ts';
 import { TacticalExtendWindow } from '../../levelgames/way/TacticalExtendWindow.ts';
 import type { Level } from '../../levels/Level.ts';
-import { RewardGoldView } from '../../levels/views/RewardGoldView.ts';
 import { mirvane } from '../../mirvane.ts';
 import { FieldBoard } from './FieldBoard.ts';
 import { PracticeGame } from './PracticeGame.ts';
@@ -57,8 +56,7 @@ export class PracticeScene extends LevelScene<PracticeGame> {
       fitToBox(board, { width: 0.9 * width, height: (isWide ? 0.74 : 0.44) * height });
       place(board, isWide ? 0.72 : 0.5, isWide ? 0.5 : 0.26);
     }
-    RewardGoldView.create(this.game).addTo(scene).joinGroup(this.groupToggler);
-    PaginationView.create(this.pages).addTo(scene, { x: width / 2, y: height - 60 });
+    PaginationView.create(this.pages).addTo(scene, { x: width / 2, y: height - (isWide ? 60 : 140) });
     this.addBoosters();
   }
 

@@ -70,3 +70,36 @@ it('leads to young plants that can be merged while the ripe one still grows', ()
   UnitLocator.find(game, 'harvest', { code: 'wheat', stage: 4 });
   expect(led.mock.lastCall?.[0]).toBeGreaterThan(1);
 });
+
+it.each([
+  ['dragonia', 'dryeti', 'drwoodsource'],
+  ['xmas', 'xmelf', 'xmtoysource'],
+])('leads on %s to %s through what brings others before him', (page, hero, source) => {
+  game.stop();
+  game = openMergeGame({ page, rows: ['s...'], legend: { s: `${source}_0` } });
+  clock.advance(3000);
+  expect(UnitLocator.find(game, 'spawn', { code: hero, stage: 3 }, { minUnits: 1, isFarOff: true })).toBe(
+    true,
+  );
+});
+
+it.each<[string, UnitPattern, string | undefined, string]>([
+  ['build', { code: 'stone', stage: 2 }, 'stonesource_1', 'empty'],
+  ['spawn', { code: 'magicplant', stage: 1 }, 'wheat_5', 'empty'],
+  ['spawn', { code: 'king', stage: 2 }, undefined, 'few'],
+  ['spawn', { code: 'elf', stage: 1 }, undefined, 'empty'],
+])('%s of %j leads past those who make other things, to %s', (type, target, key, answer) => {
+  game.stop();
+  game = openMergeGame({
+    rows: ['g...o.s', '.......', 'w.r....'],
+    legend: { g: 'woodgenerator_2', o: 'woodsource_1', s: 'stonesource_1', w: 'wheat_5', r: 'king_0' },
+  });
+  clock.advance(3000);
+  const led = vi.fn();
+  game.map.onAddTarget = led;
+  mirvane.notification = { create: notify } as unknown as typeof mirvane.notification;
+  UnitLocator.find(game, type, target);
+  const [x, y] = led.mock.lastCall ?? [];
+  expect(x === undefined ? undefined : game.map.getUnit(x, y)?.getKey()).toBe(key);
+  if (!key) expect(notify).toHaveBeenCalledWith(`Quest.find.${answer}`);
+});

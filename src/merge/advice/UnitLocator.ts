@@ -4,6 +4,7 @@ import { Equals, GetKey, getAllStagesTargets, getPreviousStagesTargets } from '.
 import { IsApplicable, type UnitPattern } from '../../map2d/unitPatterns.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
+import { mayYield } from '../../units/prizes/mayYield.ts';
 import {
   BUILD,
   BUY_FREE_UNIT,
@@ -29,6 +30,8 @@ export interface LocatorOptions {
   monster?: string;
   /** The families in which the wanted unit is found. */
   getFindTargets?(target: UnitPattern): readonly string[];
+  /** Others have to come before the unit: whatever produces any brings it nearer. */
+  isFarOff?: boolean;
   /** A customer who wants the very stage comes before the unit itself. */
   useStageForCustomerSearch?: boolean;
 }
@@ -39,6 +42,8 @@ type Place = Point & Partial<UnitReference>;
 const PRODUCERS = [
   ...['chest', 'source', 'generator', 'rpchest'],
   ...['dr', 'sea', 'xm', 'hl'].flatMap((board) => [`${board}source`, `${board}chest`]),
+  // Magic plants grow from what is left of others.
+  ...['fruit', 'drfruit', 'seafruit'],
 ];
 /** Whoever makes the unit comes after the unit itself. */
 const PRODUCER_RANK: Readonly<Record<string, number>> = { chest: 1, source: 2, generator: 3 };
@@ -73,7 +78,8 @@ export const UnitLocator = {
     );
     const best = found[0];
     if (!best) {
-      mirvane.notification.create('Quest.find.empty');
+      const isFound = places.some(({ code }) => code !== undefined && code === target.code);
+      mirvane.notification.create(isFound ? 'Quest.find.few' : 'Quest.find.empty');
       return false;
     }
     if (goal === MERGE) {
@@ -108,10 +114,13 @@ export const UnitLocator = {
 
   getTargetUnits(game: Merge, type: string, target: UnitPattern, options: LocatorOptions = {}): Place[] {
     const { map, fogs, orders, workers } = game;
-    const { getFindTargets, useStageForCustomerSearch } = options;
+    const { getFindTargets, isFarOff, useStageForCustomerSearch } = options;
     const matching = () => map.listAvailableUnits(target).filter(isOnCell);
     const makers = (offset: number) =>
-      map.listAvailableUnits(UnitLocator.getSpawnTargets(target, offset, getFindTargets)).filter(isOnCell);
+      map
+        .listAvailableUnits(UnitLocator.getSpawnTargets(target, offset, getFindTargets))
+        .filter(isOnCell)
+        .filter((unit) => getFindTargets || isFarOff || isOrigin(unit, target));
     const sight = () => {
       const hidden = fogs.findFakeUnit(target);
       return hidden && mirvane.families.getStage(hidden.code, hidden.stage)?.pointOfInterest ? [hidden] : [];
@@ -197,10 +206,17 @@ export const UnitLocator = {
     const units = game.map
       .listAvailableUnits(patterns)
       .filter((unit) => !unit.findComponent('Buildable')?.isCompleted())
-      .filter(isOnCell);
+      .filter(isOnCell)
+      .filter((unit) => getFindTargets || isOrigin(unit, target));
     return [...units, ...findCustomer(game, target)];
   },
 };
+
+/** Whoever makes only other things is no place to look for this one. */
+function isOrigin(unit: Unit, { code }: UnitPattern): boolean {
+  const isKin = code === undefined || baseOf(unit.code) === baseOf(code);
+  return isKin || mayYield(unit, code, unit.findComponent('Mineable')?.mined);
+}
 
 function findCustomer({ customers }: Merge, target: UnitPattern, withStage = false): (Unit & Point)[] {
   const wanted = { type: target.type ?? typeOf(target.code), ...(withStage && { stage: target.stage }) };

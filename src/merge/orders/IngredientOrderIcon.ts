@@ -74,11 +74,9 @@ export class IngredientOrderIcon extends Node {
   setEnabled(isEnabled: boolean): void {
     const isBright = isEnabled && this.ingredient.code !== undefined;
     const { COLORS, IngredientOrderIcon: own } = styles;
-    for (const part of [this.icon, this.text]) {
-      if (!part) continue;
-      part.color = isBright ? COLORS.WHITE : own.missing.color;
-      part.opacity = isBright ? 255 : own.missing.opacity;
-    }
+    if (!this.icon) return;
+    this.icon.color = isBright ? COLORS.WHITE : own.missing.color;
+    this.icon.opacity = isBright ? 255 : own.missing.opacity;
   }
 
   beforeRemoveAnimated(): void {

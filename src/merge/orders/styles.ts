@@ -54,9 +54,9 @@ const orderIcon = {
     picture: { width: 65, height: 76, maxScale: 1.5 },
     missing: { color: grey, opacity: 160 },
   },
-  timer: { ...atTop(0, -12), width: 200 },
-  rewards: { ...middle(0, 22), width: 200, height: 100 },
-  button: { ...atBottom(0, 14), width: 180, height: 72 },
+  timer: { ...atTop(0, -2), width: 190 },
+  rewards: { ...middle(0, 18), width: 200, height: 76 },
+  button: { ...atBottom(0, 10), width: 206, height: 90 },
 };
 
 const ingredientOrderIcon = {

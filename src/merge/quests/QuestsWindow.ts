@@ -5,6 +5,7 @@ import { HORIZONTAL } from '../../framework/ui/kit/constants.ts';
 import { Layout } from '../../framework/ui/Layout.ts';
 import { DIR_HORIZONTAL, ScrollView } from '../../framework/ui/scroll/ScrollView.ts';
 import { Window } from '../../framework/ui/windows/Window.ts';
+import { mirvane } from '../../mirvane.ts';
 import type { Merge } from '../game/Merge.ts';
 import { QuestDetails } from './QuestDetails.ts';
 import { QuestIcon } from './QuestIcon.ts';
@@ -37,6 +38,8 @@ export class QuestsWindow extends Window {
 
   protected override onOpened(): void {
     this.game.quests.on('select', () => this.createDetails(), this);
+    // It lies over all windows, and a lesson or a new quest may have brought it into sight.
+    mirvane.meta.hideControlsWhileFocused('QuestsSideBarIcon');
   }
 
   private createContent(): Node {

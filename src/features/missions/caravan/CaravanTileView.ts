@@ -77,6 +77,8 @@ export class CaravanTileView extends NineSlice {
       put(seal, badge, this.front);
     }
     put(this.title, title);
+    this.helpButton.baseScale = help.scale;
+    this.helpButton.setScale(help.scale);
     put(this.helpButton, help);
     const buy = UseGoldButton.create({
       width: button.width,

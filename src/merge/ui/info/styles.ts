@@ -17,7 +17,7 @@ const infoView = {
   bar: { width: 170, text: { y: 2 } },
   button: { width: 170, height: 70 },
   ingredients: { margin: 10 },
-  help: { x: { align: 'right', dx: 35 }, y: { align: 'top', dy: 35 } } as Place,
+  help: { x: { align: 'right', dx: 50 }, y: { align: 'top', dy: 50 } } as Place,
 };
 
 const sellUnitWindow = {

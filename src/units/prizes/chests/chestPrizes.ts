@@ -44,6 +44,11 @@ interface Candidate {
   chance: number;
 }
 
+/** The families of which something may be in a chest. */
+export function listChestCodes(chest: UnitReference): string[] {
+  return Object.entries(ListPrizes(chest)).flatMap(([key, rule]) => listCodes(key, rule, 0));
+}
+
 /** The stages that take part in a rule. */
 function candidatesOf({ basic, itemsProb }: ChestRule): Candidate[] {
   const taking = basic.flatMap((amount, stage) => (amount >= 0 ? [{ stage, basic: amount }] : []));
