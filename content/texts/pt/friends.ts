@@ -28,11 +28,11 @@ export const texts = {
     'Nenhum dos seus amigos chegou ainda. Mostre o caminho a eles!',
 
   AskLiveRequest: 'Você me arranja um pouco de energia?',
-  SendLiveRequest: 'Aqui tem um pouco de energia para você!',
+  SendLiveRequest: 'Aqui vai um pouco de energia para você!',
   AskHelpRequest: 'Uma ajudinha cairia bem.',
   SentHelpRequest: 'É um prazer ajudar você!',
   AskCoinsRequest: 'Você me arranja uns rubis?',
-  SendCoinsRequest: 'Aqui tem uns rubis para você!',
+  SendCoinsRequest: 'Aqui vão uns rubis para você!',
   SendStuckHelpRequest: 'Empacou? Com isto você vai em frente.',
 
   'sendLiveRequest.title': 'Enviar energia',
