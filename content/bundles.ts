@@ -187,6 +187,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   // At the side of the screen, where there are packs for money.
   pack_icons: {},
   free_rubies_icon: {},
+  clans_cup_icon: {},
 
   // Flies over any board, from a certain level on.
   specialoffer: {},
@@ -223,6 +224,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   // Games that are played in levels; the gallery has one to practise.
   level_game: {},
   level_way: {},
+  level_toolbar: {},
   minigame: {},
   comicses: {},
   pagination: inLevels,

@@ -43,15 +43,6 @@ const rows: Partial<Record<RewardTypeName, Partial<RewardType>>> = {
       return undefined;
     },
   },
-  cup: {
-    handler(reward) {
-      const { dailyCup, weeklyCup, clanCup } = mirvane;
-      const cup = [dailyCup, weeklyCup, clanCup].find((each) => each?.type === reward.value.type);
-      cup?.addAmount(reward.getAmount());
-      cup?.innerCup?.addAmount(reward.getAmount());
-      return undefined;
-    },
-  },
   wardrobe: {
     handler(reward) {
       WardRobeMissionLogic.find()?.reachStage(reward.getAmount());

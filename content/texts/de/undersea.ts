@@ -50,7 +50,7 @@ const lessons = {
   'TravelBookForce.undersea': 'Eine Flaschenpost, direkt vom Meeresgrund! Schlag das Reisebuch auf!',
   'TravelBookForce.undersea2':
     'In der Tiefsee leuchtet etwas! Schlag das Reisebuch auf und halt die Luft an!',
-  'Tutorial.undersea.step1': 'Brille und Schnorchel geben eine Taucherin. Verbinde drei!',
+  'Tutorial.undersea.step1': 'Aus Brille und Schnorchel wird eine Taucherin. Verbinde drei!',
   'Tutorial.undersea.step2': 'Da ist sie! Sie findet hier unten Zauberstäbe. Tipp sie an!',
   'Tutorial.undersea.step3': 'Vier Zauberstäbe! Das reicht: Lass die Blasen steigen.',
   'Tutorial.undersea.step4': 'In der Düne krabbelt etwas. Schick den Arbeiter!',

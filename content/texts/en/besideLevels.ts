@@ -38,4 +38,5 @@ export const texts: Record<string, string> = {
   'KnockoutWindow.Title.Final': 'You’ve won the final!',
   'KnockoutWindow.Title.Round': 'Round %{roundId}',
   CloversTooltip: 'Found in this level',
+  'Forces.PeriodicBonus': 'Three boxes, and one of them is yours! Come back every day.',
 };

@@ -1,7 +1,7 @@
 /** What is bought once and pays again and again. */
 export const texts: Record<string, string> = {
   'TileShop.growthFund.info': 'Des rubis à chaque niveau, dès le premier',
-  'TileShop.growthFund.ready': 'Un niveau t’a rapporté des rubis\u00a0!',
+  'TileShop.growthFund.ready': 'Ton nouveau niveau te rapporte des rubis\u00a0!',
   'TileShop.growthFund.reachLevel': 'D’autres rubis au niveau %{level}',
   'TileShop.growthFund.allReceived': 'Tu as tout récolté',
   'TileShop.growthFund.button': 'Détails',
@@ -23,8 +23,8 @@ export const texts: Record<string, string> = {
   'SubscriptionRewardsList.subtitle': 'Chaque jour pour toi',
   'SubscriptionWindow.MainText':
     'L’abonnement continue tout seul jusqu’à ce que tu l’arrêtes. Tu peux le faire à tout moment, dans ton compte sur la boutique d’applis.',
-  'SubscriptionWindow.OneDayAdditional': 'Un jour gratuit,%{newline}puis deux semaines',
-  'SubscriptionWindow.ThreeDaysAdditional': 'Trois jours gratuits,%{newline}puis semaine par semaine',
+  'SubscriptionWindow.OneDayAdditional': 'Un jour gratuit,%{newline}puis tous les quinze jours',
+  'SubscriptionWindow.ThreeDaysAdditional': 'Trois jours gratuits,%{newline}puis chaque semaine',
   'SubscriptionWindow.iOSThreeDaysAdditional': 'Trois jours gratuits, puis %{price} par semaine',
   'SubscriptionWindow.MonthlyAdditional': 'Chaque mois',
   'SubscriptionWindow.Free': 'Gratuit, puis %{price}',

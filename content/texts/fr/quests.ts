@@ -13,7 +13,7 @@ const titles = {
   'Quest.hero.title': 'Rencontre\u00a0: %{name}',
   'Quest.crystal_use.title': 'Utilise un cristal magique',
   'Quest.kraken_0.title': 'Chasse le kraken',
-  'Quest.woodgenerator_1.title': 'Vois plus grand\u00a0: %{name}',
+  'Quest.woodgenerator_1.title': 'Obtiens\u00a0: %{name}',
   'Quest.r_collectfruit.title': 'Récolte\u00a0: %{name}',
   'Quest.r_createfruit.title': 'Fais pousser\u00a0: %{name}',
   'Quest.r_bonusmerge.title': 'Fusionne cinq objets d’un coup',

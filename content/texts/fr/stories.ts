@@ -131,7 +131,7 @@ const stories = {
   bank_0: [
     'Tu entends ce tintement\u00a0? La Banque de l’île\u00a0!',
     'Qui met son argent dans un nuage\u00a0?',
-    'Quelqu’un qui se méfie de tout le monde sur terre. Passe de temps en temps\u00a0: elle n’amasse pas que la poussière.',
+    'Quelqu’un qui se méfie de tout le monde sur terre. Passe de temps en temps\u00a0: elle n’amasse pas que de la poussière.',
   ],
   kraken_0: [
     'La mer bouillonne\u00a0! Noisette, tu as quelque chose sur le feu\u00a0?',

@@ -1,7 +1,7 @@
 /** What is bought once and pays again and again. */
 export const texts: Record<string, string> = {
   'TileShop.growthFund.info': 'Rubini per ogni livello, dal primo in poi',
-  'TileShop.growthFund.ready': 'Un livello ti ha portato rubini!',
+  'TileShop.growthFund.ready': 'Il nuovo livello ti ha portato rubini!',
   'TileShop.growthFund.reachLevel': 'Altri rubini al livello %{level}',
   'TileShop.growthFund.allReceived': 'Hai già ritirato tutto',
   'TileShop.growthFund.button': 'Dettagli',
@@ -23,10 +23,10 @@ export const texts: Record<string, string> = {
   'SubscriptionRewardsList.subtitle': 'Ogni giorno per te',
   'SubscriptionWindow.MainText':
     'Si rinnova da sé finché non lo disdici. Puoi farlo quando vuoi, dal tuo account nello store.',
-  'SubscriptionWindow.OneDayAdditional': 'Un giorno gratis,%{newline}poi due settimane',
-  'SubscriptionWindow.ThreeDaysAdditional': 'Tre giorni gratis,%{newline}poi di settimana in settimana',
+  'SubscriptionWindow.OneDayAdditional': 'Un giorno gratis,%{newline}poi ogni due settimane',
+  'SubscriptionWindow.ThreeDaysAdditional': 'Tre giorni gratis,%{newline}poi ogni settimana',
   'SubscriptionWindow.iOSThreeDaysAdditional': 'Tre giorni gratis, poi %{price} a settimana',
-  'SubscriptionWindow.MonthlyAdditional': 'Di mese in mese',
+  'SubscriptionWindow.MonthlyAdditional': 'Ogni mese',
   'SubscriptionWindow.Free': 'Gratis, poi %{price}',
   'SubscriptionWindow.iosWeekButton': '%{price} a settimana',
   'SubscriptionWindow.iosMonthButton': '%{price} al mese',

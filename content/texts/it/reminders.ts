@@ -32,8 +32,8 @@ export const texts: Record<string, string | string[]> = {
   ],
   'LocalPushes.ORDER_READY.Title': 'È pronto! A tavola!',
   'LocalPushes.ORDER_READY': [
-    'Quello che hai ordinato è pronto, e ancora caldo.',
-    'Drin! Dalla cucina suonano il campanello: il tuo ordine è pronto.',
+    'Il piatto è pronto, e ancora caldo.',
+    'Drin! La cuoca suona il campanello: si mangia!',
   ],
   'LocalPushes.TREE_CHOPPED.Title': 'Fatto!',
   'LocalPushes.TREE_CHOPPED': [

@@ -1,5 +1,7 @@
 import { bundles } from '../../boot/resources/bundles.ts';
+import { host } from '../../engine/host.ts';
 import { loader } from '../../engine/Loader.ts';
+import { ONE_DAY } from '../../engine/util/intervals.ts';
 import { installSceneBars } from '../../features/hud/installSceneBars.ts';
 import { Plot } from '../../features/hud/Plot.ts';
 import { Missions } from '../../features/missions/Missions.ts';
@@ -119,7 +121,8 @@ export async function enterPractice(
   const { user, menuBar, missionManager } = mirvane;
   Object.assign(menuBar, { items: menuBar.items.filter(({ config }) => COUNTERS.includes(config.name)) });
   if (user.isNewUser) {
-    Object.assign(user, { ...start, gold: 1000 });
+    // He began yesterday.
+    Object.assign(user, { ...start, gold: 1000, registered: host.now() - ONE_DAY });
     user.league = user.calcLeague();
     user.save();
   }

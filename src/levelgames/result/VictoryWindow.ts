@@ -24,6 +24,8 @@ import { ExtraPrizeView } from './ExtraPrizeView.ts';
 const STEP = 300;
 const LOOK = 500;
 const REST = 100;
+/** Seconds until the second tune answers the first. */
+const ANSWER = 0.9;
 /** Seconds: the cheering goes on for as long as the player looks. */
 const CHEERS = { start: 2, period: 4 };
 const SILENT_TYPES = ['background_clover', 'lantern'];
@@ -51,6 +53,10 @@ export class VictoryWindow extends Window {
 
   override listBundles(): readonly string[] {
     return ['victorywindow', ...this.game.prizes!.listBundles()];
+  }
+
+  override isUnderWay(): boolean {
+    return true;
   }
 
   protected override onWindowLoaded(): void {
@@ -127,6 +133,7 @@ export class VictoryWindow extends Window {
   private showUp(isWon: boolean): void {
     const { audio } = mirvane;
     audio.playSound(url('victorywindow', 'win_effect'));
+    this.scheduleOnce(() => audio.playSound(url('victorywindow', 'win_effect_2')), ANSWER);
     const cheer = () => audio.playSound(url('victorywindow', 'victory_looped_effect'));
     this.scheduleOnce(() => {
       cheer();
