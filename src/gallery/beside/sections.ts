@@ -103,6 +103,11 @@ export const besideSections: GallerySection[] = [
       return [{ text: 'Pass', open: (done) => mirvane.meta.openWindow(done, open) }];
     },
   }),
+  visitLevels('levels-newcomer', {
+    type: MATCH,
+    extras: () => ({ records: 'newcomer', start: { episode: 0, level: 0 } }),
+    listDoors: () => [],
+  }),
   race('levels-rivals', 'tournament'),
   race('levels-knockout', 'knockout'),
   visitLevels('levels-of-the-day', {

@@ -60,7 +60,7 @@ const COUNTERS = ['GoldItem', 'LivesItem'];
 /** What leads from level to level. Offers and prompts would only come between. */
 const PLACEMENTS: readonly string[] = [
   ...['displaySceneIntro', 'playChangeOutcome', 'animatePassLevel', 'dailyCupReward', 'sideBarForce'],
-  'displayPassWindow',
+  ...['displayPassWindow', 'unlimitedLivesStart'],
   ...['wardrobeItemReceived', 'bonusWorldReward', 'bonusWorldProgress', 'bonusWorldFinished'],
 ];
 
