@@ -231,6 +231,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   world_map: {},
   tactical_extend_window: {},
   daily_cup: {},
+  daily_level: {},
   dailycupruleswindow: {},
   levelpassruleswindow: {},
   languageswindow: {},

@@ -15,7 +15,7 @@ export const texts: Record<string, string> = {
   'EnergyLotteryWindow.play': '¡Girar!',
 
   'CaravanMissionWindow.Title': 'Tesoros de caravana',
-  'Caravan.ItemsAmount': 'Cuántos hay dentro: %{amount}',
+  'Caravan.ItemsAmount': 'Cosas dentro: %{amount}',
   'ChestTimeMissionWindow.title': '¡Hora de cofres!',
   'ChestTimeMissionWindow.description': '¡Durante tres días, los cofres con estrella también traen energía!',
   'ChestTimeMissionWindow.packTitle': 'Más cofres',
