@@ -105,7 +105,7 @@ export function installPlacementWindows(): void {
     TravelBookWindow: {
       open: () => travelBook(({ TravelBookWindow }) => new TravelBookWindow().open()),
       // A book about home alone is not worth opening.
-      isWanted: () => mirvane.travelBook.pages.length > 1,
+      isWanted: () => mirvane.travelBook.pages.some((page) => !page.isMain() && page.state !== 'skip'),
       hasNews: () => mirvane.travelBook.needsAttention(),
     },
     SubscriptionOfferInShop: {

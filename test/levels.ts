@@ -1,7 +1,6 @@
 import './styles.ts';
 import { bundles } from '../src/boot/resources/bundles.ts';
 import { loader } from '../src/engine/Loader.ts';
-import type { MissionTypeRow } from '../src/features/missions/MissionRecord.ts';
 import { Metha } from '../src/framework/core/Metha.ts';
 import { missionTypes } from '../src/framework/core/missionTypes.ts';
 import { DataLoader } from '../src/framework/core/storage/DataLoader.ts';
@@ -9,7 +8,7 @@ import { Timeouts } from '../src/framework/ui/time/Timeouts.ts';
 import { LevelGame, type LevelGameOptions } from '../src/levelgames/game/LevelGame.ts';
 import type { LevelGameParts } from '../src/levelgames/game/LevelGameParts.ts';
 import { installLevelGames } from '../src/levelgames/installLevelGames.ts';
-import { LanternMissionLogic } from '../src/levelgames/lantern/Lantern.ts';
+import { levelMissions } from '../src/levelgames/levelMissions.ts';
 import { Episode } from '../src/levels/Episode.ts';
 import { Episodes } from '../src/levels/Episodes.ts';
 import type { Level } from '../src/levels/Level.ts';
@@ -25,10 +24,14 @@ import { useServices } from './services.ts';
 const EPISODES = 3;
 const LEVELS = 15;
 
-const lantern: MissionTypeRow = {
-  ...{ type: missionTypes.TYPE_LANTERN, name: 'Lantern', duration: '5 days', sideBarJson: false },
-  logic: LanternMissionLogic,
-};
+/** Levels without content. */
+export function provideEpisodes(): void {
+  loader.put('levels', Array(LEVELS).fill({}));
+  for (const name of [...Array(EPISODES).keys(), 'daily_levels'])
+    bundles[`episode_${name}`] = {
+      ...{ urls: {}, frames: {}, jsons: { levels: 'levels' }, levelsAmount: LEVELS },
+    };
+}
 
 /** The player of a game with levels, as his records say. Whoever begins stands on a level of the second episode. */
 export function startLevels(config: Partial<Mirvane['config']> = {}, level = 8): void {
@@ -37,23 +40,19 @@ export function startLevels(config: Partial<Mirvane['config']> = {}, level = 8):
   const isNew = !DataLoader.haveSavedData();
   Object.assign(mirvane.config, { type: 'match3', meta: 'hose', lives: true }, config);
   Object.assign(mirvane, {
-    audio: { playSound() {}, fadeOut() {} },
+    audio: { playSound() {}, fadeOut() {}, fadeIn() {}, insertDisk() {} },
     notification: { create() {} },
     settings: { language: 'en' },
     bundleLoader: { clearUnusedResources() {} },
-    families: { listExpeditionCodes: () => [] },
-    rewardedAdsManager: { isAvailable: () => false, on() {} },
+    families: { listExpeditionCodes: () => [], codes: [] },
+    rewardedAdsManager: { isAvailable: () => false, on() {}, showInterstitial() {} },
   });
-  loader.put('levels', Array(LEVELS).fill({}));
-  for (let episode = 0; episode < EPISODES; episode++)
-    bundles[`episode_${episode}`] = {
-      ...{ urls: {}, frames: {}, jsons: { levels: 'levels' }, levelsAmount: LEVELS },
-    };
+  provideEpisodes();
   mirvane.episodes = new Episodes();
   mirvane.user = new User(isNew).start();
   if (isNew) Object.assign(mirvane.user, { episode: 1, level, gold: 400 }).save();
   mirvane.lives = Lives.create(isNew, '');
-  const missions = startMissions([lantern]);
+  const missions = startMissions(levelMissions);
   if (!missions.findByType(missionTypes.TYPE_LANTERN)) missions.add(missionTypes.TYPE_LANTERN);
   installLevelGames();
   mirvane.meta.focus = false;

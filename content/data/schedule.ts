@@ -3,9 +3,9 @@ import type { EventRecord } from '../../src/framework/core/calendar/Event.ts';
 export const bundle = 'main';
 
 const DAY = 24 * 60 * 60 * 1000;
-/** The year of the build and the two after it. */
+/** The year of the build and the ten after it: who keeps the game online need not build it anew. */
 const FIRST_YEAR = new Date().getUTCFullYear();
-const LAST_YEAR = FIRST_YEAR + 2;
+const LAST_YEAR = FIRST_YEAR + 10;
 /** Days of a turn. */
 const TURN = 5;
 
@@ -28,14 +28,15 @@ function toDay(time: number): string {
 
 /** Packs and sales by turns, all year. A turn ends with the last second of its last day. */
 function turns(): EventRecord[] {
-  const events: EventRecord[] = [];
-  for (let start = Date.UTC(FIRST_YEAR, 0, 1); start < Date.UTC(LAST_YEAR + 1, 0, 1); start += TURN * DAY)
-    events.push({
-      features: [events.length % 2 ? 'periodic_sale' : 'periodic_pack'],
+  return ['periodic_pack', 'periodic_sale'].map((feature, index, { length }) => {
+    const start = Date.UTC(FIRST_YEAR, 0, 1) + index * TURN * DAY;
+    return {
+      features: [feature],
       start: toDay(start),
       finish: `${toDay(start + (TURN - 1) * DAY)}T23:59:59Z`,
-    });
-  return events;
+      repeat: { days: length * TURN, until: `${LAST_YEAR + 1}-01-01` },
+    };
+  });
 }
 
 const schedule: EventRecord[] = [

@@ -1,15 +1,10 @@
+import { RIVAL_NAMES } from '../../src/features/missions/competition/rivalNames.ts';
 import { checkSender, isGuest, type Paths, Refusal, textOf } from './Backend.ts';
 
-const NAMES = [
-  ...['Amara', 'Bruno', 'Chiara', 'Dmitri', 'Elif', 'Finn', 'Grace', 'Hugo', 'Ines', 'Jonas'],
-  ...['Kaya', 'Leon', 'Mila', 'Noah', 'Olga', 'Pablo', 'Quinn', 'Rosa', 'Sven', 'Tomoko'],
-  ...['Uma', 'Victor', 'Wanda', 'Xaver', 'Yara', 'Zoe', 'Anton', 'Bella', 'Carlos', 'Daria'],
-  ...['Emil', 'Fatima', 'Gustav', 'Hana', 'Igor', 'Julia', 'Karim', 'Lotte', 'Mateo', 'Nina'],
-];
 const FACES = 12;
 
 /** Nobody has played on this server yet, so feasts are held with made-up people. */
-const madeUpPlayers = NAMES.map((name, index) => ({
+const madeUpPlayers = RIVAL_NAMES.map((name, index) => ({
   id: `made_up_${index}`,
   name,
   avatar: `#avatars/face_${(index % FACES) + 1}.png`,

@@ -18,12 +18,17 @@ function travelFor(...times: readonly number[]): Mission[] {
   const missions = times.map((left, index) => {
     const page = new ExpeditionPage(PAGES[index + 1]!);
     mirvane.travelBook.pages.push(page);
-    const mission = { type: page.missionType, getTimeLeft: () => left, isCompleted: () => left === 0 };
+    const mission = {
+      type: page.missionType,
+      getTimeLeft: () => left,
+      isCompleted: () => left === 0,
+      canRemoveSilently: () => false,
+    };
     page.findMission = () => mission as Mission;
     return mission as Mission;
   });
   hints = [];
-  mirvane.travelBookHint.load().onShowHint = (text) => void hints.push(text);
+  mirvane.travelBookHint.load().onShowHint = (text) => hints.push(text) > 0;
   mirvane.travelBookHint.onHideHint = () => void hints.push('');
   return missions;
 }
@@ -51,6 +56,23 @@ it('speaks once a day, over restarts, and again when the clock was set back', ()
     return hints.length;
   };
   expect([0, ONE_DAY - ONE_MINUTE, ONE_MINUTE, -2 * ONE_DAY].map(speak)).toEqual([1, 0, 1, 1]);
+});
+
+it('counts as shown when it stands, and keeps still of a journey that ends without a word', () => {
+  const [mission] = travelFor(0);
+  const { travelBookHint: hint } = mirvane;
+  const show = vi.fn(() => false);
+  hint.onShowHint = show;
+  hint.check();
+  hint.check();
+  show.mockReturnValue(true);
+  hint.check();
+  hint.check();
+  expect(show).toHaveBeenCalledTimes(3);
+  player.clock.advance(2 * ONE_DAY);
+  mission!.canRemoveSilently = () => true;
+  hint.check();
+  expect(show).toHaveBeenCalledTimes(3);
 });
 
 it('ends with its game, and leaves the next one free to speak', () => {

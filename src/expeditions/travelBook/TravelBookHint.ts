@@ -19,7 +19,8 @@ export class TravelBookHint {
   /** The game over whose board the hint is seen; it ends with it. */
   private game: Merge | undefined;
 
-  onShowHint: (text: string) => void = () => {};
+  /** Answers whether the player sees it. */
+  onShowHint: (text: string) => boolean = () => true;
   onHideHint: () => void = () => {};
 
   load(): this {
@@ -52,7 +53,8 @@ export class TravelBookHint {
 
   checkMission(mission: Mission): void {
     const page = mirvane.travelBook.findExpeditionByMission(mission);
-    if (!page || !this.canShow()) return;
+    // What goes without a word is not worth one.
+    if (!page || !this.canShow() || (mission.isCompleted() && mission.canRemoveSilently())) return;
     const remaining = Math.ceil(mission.getTimeLeft() / ONE_DAY);
     const name = page.title;
     if (mission.isCompleted()) this.show(Messages.get('ExpeditionProgressHint.completed', { name }));
@@ -62,9 +64,9 @@ export class TravelBookHint {
 
   private show(text: string): void {
     this.hide();
+    if (!this.onShowHint(text)) return;
     const game = currentMerge()!;
     this.game = game;
-    this.onShowHint(text);
     game.setTimeout(() => this.hide(), DURATION);
     this.nextTime = host.now() + PAUSE;
     DataLoader.save(DataLoaderTypes.TRAVEL_BOOK_HINT_TIME, this.nextTime);

@@ -5,6 +5,8 @@ import type { TravelBookHint } from './TravelBookHint.ts';
 
 /** Seconds. */
 const POINTING = 4;
+/** The bundle with the king's small figure. */
+const FIGURE = 'windows';
 
 /** The king says it above the toolbar, and a finger shows where the book is. */
 export function bindTravelBookHint(hint: TravelBookHint): void {
@@ -12,11 +14,16 @@ export function bindTravelBookHint(hint: TravelBookHint): void {
   hint.onShowHint = (text) => {
     const scene = getRunningScene();
     const toolbar = scene?.downToolBar;
-    if (!scene?.scene || !toolbar) return;
+    if (!scene?.scene || !toolbar) return false;
+    if (!mirvane.bundleLoader.isLoaded(FIGURE)) {
+      mirvane.lateBundles.want(FIGURE, { isDisplayed: () => true, onArrived: () => hint.check() });
+      return false;
+    }
     dialogue = MinimalDialogue.create({ text, person: 'king', rects: [toolbar.getGlobalBoundingBox()] });
     scene.scene.addChild(dialogue);
     dialogue.display();
     mirvane.toolbar.pointAt('travelbook', POINTING);
+    return true;
   };
   hint.onHideHint = () => {
     dialogue?.remove();

@@ -19,6 +19,8 @@ import type { MissionOpener, MissionRecord } from './MissionRecord.ts';
 /** What is stored of a mission. */
 export interface SavedMission {
   started?: number;
+  /** Its beginning for as long as the clock shows a time before the real one. */
+  earlier?: number;
   result?: number;
   currency?: number;
   /** Whatever its logic keeps. */
@@ -36,7 +38,8 @@ const SHARED_PLACES = 3;
 export class Mission {
   readonly type: MissionType;
   readonly name: string;
-  started: number;
+  readonly began: number;
+  readonly earlier: number | undefined;
   /** The player's points, or whatever its logic counts. */
   result: number;
   /** Pays for the plays of a small game. */
@@ -69,8 +72,8 @@ export class Mission {
     this.type = record.type;
     this.name = record.name;
     this.needShowStartWindow = saved ? undefined : true;
-    // The clock may have been set back.
-    this.started = Math.min(saved?.started ?? now, now);
+    this.began = saved?.started ?? now;
+    this.earlier = now < this.began ? Math.min(saved?.earlier ?? now, now) : undefined;
     this.result = saved?.result ?? 0;
     this.currency = record.minigame && (saved?.currency ?? record.startCurrency ?? record.minigame.price);
     this.details = saved?.details ?? {};
@@ -94,6 +97,11 @@ export class Mission {
   }
 
   // ---- its time
+
+  /** When the clock was set back, it begins where that was first seen, until the clock is right again. */
+  get started(): number {
+    return this.earlier !== undefined && host.now() < this.began ? this.earlier : this.began;
+  }
 
   private findEventFinish(): number {
     const { feature, oncePerEvent, duration = '0' } = this.record;
@@ -229,9 +237,9 @@ export class Mission {
   }
 
   save(): SavedMission & { type: MissionType } {
-    const { started, type, result, currency, details } = this;
+    const { began: started, earlier, type, result, currency, details } = this;
     this.logic?.save?.(details);
-    return { started, type, result, currency, details };
+    return { started, ...(earlier !== undefined && { earlier }), type, result, currency, details };
   }
 
   // ---- its end

@@ -85,8 +85,8 @@ export class MissionManager {
     else if (entry.started === -1) this.teaser = type;
     else
       try {
-        const { started } = this.add(type, readMission(entry), fromServer);
-        if (started !== entry.started) this.save();
+        const { began, earlier } = this.add(type, readMission(entry), fromServer);
+        if (began !== entry.started || earlier !== entry.earlier) this.save();
       } catch (error) {
         throwAsync(error);
         this.handleUnknownType(entry);

@@ -169,6 +169,18 @@ it('takes a time to come as now, after the clock was set back', () => {
   expect(canCreateTypes(manager).missions).toEqual([3, 2]);
 });
 
+it('loses no time of a mission while the clock is set back', () => {
+  const rows = [row(1, { duration: '20 days' })];
+  startMissions(rows).run();
+  const days = (pause: number) => {
+    const left = reopen(pause * ONE_DAY, rows)
+      .findByType(1)!
+      .getTimeLeft();
+    return Math.round(left / ONE_DAY);
+  };
+  expect([2, -12, 3, 9].map(days)).toEqual([18, 20, 17, 18]);
+});
+
 it('ends a mission whose time was up while the page was closed, and keeps its prize until there is room', () => {
   const units = ['treasure', 'energytree', 'coinstree', 'sacks'].map((code) => ({ code, stage: 0 }));
   const stop = vi.fn();

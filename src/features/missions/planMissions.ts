@@ -3,6 +3,7 @@ import { parseInterval } from '../../engine/util/intervals.ts';
 import { type MissionType, missionTypes, SEMAPHORE_COOLDOWNS } from '../../framework/core/missionTypes.ts';
 import { mirvane } from '../../mirvane.ts';
 import { hasProperParent } from './hasProperParent.ts';
+import { isLostJourney } from './isLostJourney.ts';
 import type { MissionManager } from './MissionManager.ts';
 import type { MissionRecord } from './MissionRecord.ts';
 
@@ -29,7 +30,10 @@ export function isOpenToPlayer(record: MissionRecord, options: AvailableOptions 
   return user.checkAvailable({ ...rule, level: level && Math.max(0, level - ahead) });
 }
 
-/** What could begin now, and what could be announced: the teaser first, then whatever was away the longest. */
+/**
+ * What could begin now, and what could be announced: a journey whose board still lies there before all others, then the
+ * teaser, then whatever was away the longest.
+ */
 export function canCreateTypes(manager: MissionManager): { missions: MissionType[]; teasers: MissionType[] } {
   const removed = new Set((mirvane.skins.getSlot('removeMissions') ?? []).map(String));
   const existing = manager.getExistingTypes();
@@ -41,12 +45,15 @@ export function canCreateTypes(manager: MissionManager): { missions: MissionType
     (bits, { record }) => bits | (record.semaphore ?? 0),
     manager.semaphoresOnHold,
   );
-  const order = ({ type }: MissionRecord) =>
-    type === manager.teaser ? Number.NEGATIVE_INFINITY : (manager.getRemovalTime(type) ?? 0);
+  const order = (record: MissionRecord) => {
+    if (isLostJourney(record)) return Number.NEGATIVE_INFINITY;
+    return record.type === manager.teaser ? -1 : (manager.getRemovalTime(record.type) ?? 0);
+  };
   const choose = (records: readonly MissionRecord[]) =>
     records
       .filter((record) => canBegin(record, manager, busy))
-      .sort((a, b) => order(a) - order(b))
+      .map((record) => ({ type: record.type, order: order(record) }))
+      .sort((a, b) => a.order - b.order)
       .map(({ type }) => type);
   return { missions: choose(available), teasers: choose(announced) };
 }

@@ -37,6 +37,7 @@ export function readMission(entry: StoredEntry): SavedMission {
   const fields = new RecordFields(entry);
   return {
     started: fields.number('started'),
+    earlier: fields.number('earlier'),
     result: fields.number('result'),
     currency: fields.number('currency'),
     details: isRecord(entry.details) ? entry.details : {},

@@ -1,22 +1,13 @@
 import { json } from '../../boot/resources/links.ts';
 import { host } from '../../engine/host.ts';
 import { ONE_DAY } from '../../engine/util/intervals.ts';
-import { FORCES } from '../../features/hud/forces/forcesTable.ts';
-import type { MissionLogic } from '../../features/missions/MissionLogic.ts';
-import type { MissionTypeRow } from '../../features/missions/MissionRecord.ts';
 import { EventManager } from '../../framework/core/calendar/EventManager.ts';
 import { type MissionType, missionTypes } from '../../framework/core/missionTypes.ts';
 import { PersonsLibrary } from '../../framework/ui/persons/PersonsLibrary.ts';
-import { BonusWorldConfig } from '../../levelgames/bonusworld/BonusWorldConfig.ts';
-import { BonusWorldMissionLogic } from '../../levelgames/bonusworld/BonusWorldMissionLogic.ts';
-import { BonusWorldScene } from '../../levelgames/bonusworld/BonusWorldScene.ts';
-import { bonusWorldPlacements } from '../../levelgames/bonusworld/bonusWorldPlacements.ts';
-import { WardRobeMissionLogic } from '../../levelgames/wardrobe/WardRobeMissionLogic.ts';
 import { WardrobeRulesWindow } from '../../levelgames/wardrobe/WardrobeRulesWindow.ts';
 import { WardrobeWindow } from '../../levelgames/wardrobe/WardrobeWindow.ts';
-import { wardrobePlacement } from '../../levelgames/wardrobe/wardrobePlacement.ts';
-import { Episode } from '../../levels/Episode.ts';
-import type { Level } from '../../levels/Level.ts';
+import { DailyLevel } from '../../levelgames/way/DailyLevel.ts';
+import { offerDailyLevel } from '../../levelgames/way/dailyLevelFeature.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { GallerySection } from '../GallerySection.ts';
 import { loadBundles } from '../loadBundles.ts';
@@ -26,17 +17,11 @@ import { section as lists } from './lists.ts';
 import { visitLevels } from './visitLevels.ts';
 
 const MATCH = practiceTypes[0]!;
+const CARDS = practiceTypes[1]!;
 const WORDS = practiceTypes[2]!;
 
 const findMission = (type: MissionType) =>
   mirvane.missionManager.findByType(type) ?? mirvane.missionManager.add(type);
-
-const wardrobe: MissionTypeRow = {
-  ...{ type: missionTypes.TYPE_WARDROBE, name: 'Wardrobe', duration: '7 days' },
-  sideBarJson: json('wardrobe_window', 'wardrobe_icon_json'),
-  logic: WardRobeMissionLogic,
-  view: (mission) => new WardrobeWindow(mission).open(),
-};
 
 /** The hero has costumes only here. */
 async function dressHero(): Promise<() => void> {
@@ -47,21 +32,6 @@ async function dressHero(): Promise<() => void> {
   return () => {
     hero.json = usual;
   };
-}
-
-const bonusWorld: MissionTypeRow = {
-  ...{ type: missionTypes.TYPE_BONUS_WORLD, name: 'BonusWorld', duration: '7 days' },
-  ...{ sideBarJson: BonusWorldConfig.summer.sideBarJson, iconForce: FORCES.BONUS_WORLD.id },
-  logic: BonusWorldMissionLogic,
-  scene: (mission) => new BonusWorldScene(mission),
-};
-
-/** Only counts. */
-class Collecting implements MissionLogic {}
-
-function findFirstLevel(): Level {
-  const { episodeNo, levelNo } = mirvane.user.getCurrentLevel();
-  return new Episode(episodeNo).getLevel(levelNo)!;
 }
 
 /** It is summer. */
@@ -80,31 +50,28 @@ function beginSummer(): () => void {
 const race = (name: string, kind: PracticeRivals): GallerySection =>
   visitLevels(name, {
     type: WORDS,
+    // Duels are played one after another, whatever the way from level to level is.
+    extras: () => (kind === 'knockout' ? { records: kind, meta: 'simple' } : {}),
     prepare: () => practiceRivals.begin(kind),
-    listDoors: () => [{ text: 'Race', open: (done) => findFirstLevel().play(done) }],
+    listDoors: () => [{ text: 'Race', open: (done) => mirvane.meta.wantsToPlay(done) }],
   });
 
 /** What is collected in levels counts for a tournament. */
-const collecting = (name: string, type: number, title: string): GallerySection => {
-  const row: MissionTypeRow = {
-    ...{ type, name: title, duration: '2 days', sideBarJson: false },
-    logic: Collecting,
-  };
-  return visitLevels(name, {
+const collecting = (name: string, type: number): GallerySection =>
+  visitLevels(name, {
     type: MATCH,
-    extras: () => ({ records: name, missions: [row] }),
+    extras: () => ({ records: name }),
     listDoors() {
       findMission(type);
-      return [{ text: 'Level', open: (done) => findFirstLevel().play(done) }];
+      return [{ text: 'Level', open: (done) => mirvane.meta.wantsToPlay(done) }];
     },
   });
-};
 
 export const besideSections: GallerySection[] = [
   lists,
   visitLevels('levels-wardrobe', {
     type: MATCH,
-    extras: () => ({ records: 'wardrobe', missions: [wardrobe], placements: wardrobePlacement }),
+    extras: () => ({ records: 'wardrobe' }),
     prepare: dressHero,
     listDoors() {
       const { meta } = mirvane;
@@ -120,19 +87,46 @@ export const besideSections: GallerySection[] = [
   }),
   visitLevels('levels-bonus-world', {
     type: MATCH,
-    extras: () => ({
-      ...{ records: 'summer', missions: [bonusWorld], placements: bonusWorldPlacements },
-      ownEpisodes: ['bonus_world_summer'],
-    }),
+    extras: () => ({ records: 'summer', ownEpisodes: ['bonus_world_summer'] }),
     prepare: beginSummer,
     listDoors() {
       const mission = findMission(missionTypes.TYPE_BONUS_WORLD);
       return [{ text: 'Bonus world', open: (done) => mission.useMissionIntent(done) }];
     },
   }),
+  visitLevels('levels-pass', {
+    type: MATCH,
+    extras: () => ({ records: 'pass', episodes: 8, start: { episode: 6, level: 2 } }),
+    listDoors() {
+      const mission = findMission(missionTypes.TYPE_LEVELPASS);
+      const open = () => mission.record.view!(mission);
+      return [{ text: 'Pass', open: (done) => mirvane.meta.openWindow(done, open) }];
+    },
+  }),
+  visitLevels('levels-newcomer', {
+    type: MATCH,
+    extras: () => ({ records: 'newcomer', start: { episode: 0, level: 0 } }),
+    listDoors: () => [],
+  }),
   race('levels-rivals', 'tournament'),
   race('levels-knockout', 'knockout'),
-  collecting('levels-clovers', missionTypes.TYPE_COMBO, 'MagicTournament'),
-  collecting('levels-roses', missionTypes.TYPE_COLLECT_MARK, 'RoseTournament'),
-  collecting('levels-tulips', missionTypes.TYPE_BURN_NEARBY, 'TulpanTournament'),
+  visitLevels('levels-of-the-day', {
+    // A project that explains them.
+    type: { ...CARDS, name: 'varnoth' },
+    extras: () => ({ records: 'day', ownEpisodes: ['daily_levels'] }),
+    listDoors() {
+      // Here they are open to everybody.
+      const dailyLevel = new DailyLevel({});
+      offerDailyLevel(dailyLevel);
+      return [
+        {
+          text: 'Level of the day',
+          open: (done) => (dailyLevel.isActive() ? dailyLevel.start(done) : done()),
+        },
+      ];
+    },
+  }),
+  collecting('levels-clovers', missionTypes.TYPE_COMBO),
+  collecting('levels-roses', missionTypes.TYPE_COLLECT_MARK),
+  collecting('levels-tulips', missionTypes.TYPE_BURN_NEARBY),
 ];

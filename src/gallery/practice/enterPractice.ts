@@ -1,8 +1,9 @@
 import { bundles } from '../../boot/resources/bundles.ts';
+import { host } from '../../engine/host.ts';
 import { loader } from '../../engine/Loader.ts';
+import { ONE_DAY } from '../../engine/util/intervals.ts';
 import { installSceneBars } from '../../features/hud/installSceneBars.ts';
 import { Plot } from '../../features/hud/Plot.ts';
-import type { MissionTypeRow } from '../../features/missions/MissionRecord.ts';
 import { Missions } from '../../features/missions/Missions.ts';
 import { type Dictionary, Messages } from '../../framework/core/Messages.ts';
 import { missionTypes } from '../../framework/core/missionTypes.ts';
@@ -11,12 +12,11 @@ import { installPlacementWindows } from '../../installPlacementWindows.ts';
 import { stopCups } from '../../levelgames/cups/createCups.ts';
 import { DailyCupScene } from '../../levelgames/cups/DailyCupScene.ts';
 import { installLevelGames } from '../../levelgames/installLevelGames.ts';
-import { LanternMissionLogic } from '../../levelgames/lantern/Lantern.ts';
+import { levelMissions } from '../../levelgames/levelMissions.ts';
+import { listLevelPlacements } from '../../levelgames/levelPlacements.ts';
 import { FlyingAd } from '../../levelgames/offers/FlyingAd.ts';
 import { installLevelOfferStyles } from '../../levelgames/offers/styles.ts';
-import type { Placement } from '../../levels/placements/Placement.ts';
 import { Placements } from '../../levels/placements/Placements.ts';
-import { listPlacements } from '../../levels/placements/table.ts';
 import { mirvane } from '../../mirvane.ts';
 import { services } from '../../services.ts';
 import { createGlobalObjects } from '../../start/createGlobalObjects.ts';
@@ -38,28 +38,31 @@ export interface PracticeExtras {
   ownEpisodes?: readonly string[];
   /** Of a new player. */
   start?: object;
-  missions?: readonly MissionTypeRow[];
-  placements?: Readonly<Record<string, Placement>>;
+  /** What is around the levels. */
+  meta?: string;
 }
 
 const USUAL = {
-  ...{ records: 'practice', episodes: 3, ownEpisodes: [], missions: [], placements: {} },
+  ...{ records: 'practice', episodes: 3, ownEpisodes: [] },
   /** Every booster is open from there on, and the first episodes lie behind. */
   start: { episode: 1, level: 8 },
+  meta: 'hose',
 };
 
 /** What knows the player. Here he is another one than in the rest of the gallery. */
 const OF_PLAYER: readonly string[] = [
   ...['user', 'unlimitedLives', 'livesBySlots', 'lives', 'dailyTasks', 'forces', 'adsLimits'],
-  ...['toolbar', 'sideBar', 'menuBar', 'missionManager'],
+  ...['toolbar', 'sideBar', 'menuBar', 'offerManager', 'missionManager'],
 ];
 
 const COUNTERS = ['GoldItem', 'LivesItem'];
 
-const lantern: MissionTypeRow = {
-  ...{ type: missionTypes.TYPE_LANTERN, name: 'Lantern', duration: '5 days', sideBarJson: false },
-  logic: LanternMissionLogic,
-};
+/** What leads from level to level. Offers and prompts would only come between. */
+const PLACEMENTS: readonly string[] = [
+  ...['displaySceneIntro', 'playChangeOutcome', 'animatePassLevel', 'dailyCupReward', 'sideBarForce'],
+  ...['displayPassWindow', 'unlimitedLivesStart'],
+  ...['wardrobeItemReceived', 'bonusWorldReward', 'bonusWorldProgress', 'bonusWorldFinished'],
+];
 
 function useRecords(prefix: string): void {
   DataLoader.flushAll();
@@ -67,8 +70,10 @@ function useRecords(prefix: string): void {
   DataLoader.init();
 }
 
-const renewPlayer = () =>
+function renewPlayer(): void {
   createGlobalObjects(services.filter((row) => 'name' in row && OF_PLAYER.includes(row.name)));
+  mirvane.offerManager.initialize();
+}
 
 /** Levels without any content, some of them hard. Answers how the island's board comes back. */
 function provideLevels(episodes: number, own: readonly string[]): () => void {
@@ -105,28 +110,22 @@ export async function enterPractice(
   { type, name = 'zelvora', subtype }: PracticeType,
   extras: PracticeExtras = {},
 ): Promise<() => void> {
-  const {
-    records,
-    episodes,
-    ownEpisodes,
-    start,
-    missions: beside,
-    placements: own,
-  } = { ...USUAL, ...extras };
+  const { records, episodes, ownEpisodes, start, meta } = { ...USUAL, ...extras };
   const { config, flags, missions, placements } = mirvane;
   const before = { type: config.type, meta: config.meta, name: config.name, subtype: config.subtype };
   const { noTransitionAnimation } = flags;
   await loadLevelPlay();
-  Object.assign(config, { type, name, subtype, meta: 'hose' });
+  Object.assign(config, { type, name, subtype, meta });
   flags.noTransitionAnimation = true;
   const returnBoard = provideLevels(episodes, ownEpisodes);
   useRecords(records);
-  mirvane.missions = new Missions([lantern, ...beside]);
+  mirvane.missions = new Missions(levelMissions);
   renewPlayer();
   const { user, menuBar, missionManager } = mirvane;
   Object.assign(menuBar, { items: menuBar.items.filter(({ config }) => COUNTERS.includes(config.name)) });
   if (user.isNewUser) {
-    Object.assign(user, { ...start, gold: 1000 });
+    // He began yesterday.
+    Object.assign(user, { ...start, gold: 1000, registered: host.now() - ONE_DAY });
     user.league = user.calcLeague();
     user.save();
   }
@@ -137,17 +136,14 @@ export async function enterPractice(
   installLevelGames();
   installLevelOfferStyles();
   mirvane.flyingAd = new FlyingAd({ kind: 'main' }).start();
-  mirvane.mainScenes = { HoseScene: PracticeHome, GameScene: PracticeScene, DailyCupScene };
-  const { animatePassLevel, dailyCupReward, displaySceneIntro, playChangeOutcome, sideBarForce } =
-    listPlacements();
-  mirvane.placements = new Placements({
-    displaySceneIntro: displaySceneIntro!,
-    playChangeOutcome: playChangeOutcome!,
-    animatePassLevel: animatePassLevel!,
-    dailyCupReward: dailyCupReward!,
-    sideBarForce: sideBarForce!,
-    ...own,
-  }).start();
+  mirvane.mainScenes = {
+    HoseScene: PracticeHome,
+    SimpleMainScene: PracticeHome,
+    GameScene: PracticeScene,
+    DailyCupScene,
+  };
+  const wanted = Object.entries(listLevelPlacements()).filter(([name]) => PLACEMENTS.includes(name));
+  mirvane.placements = new Placements(Object.fromEntries(wanted)).start();
   return () => {
     mirvane.scenes.stopGame();
     stopCups();

@@ -14,7 +14,6 @@ export const PLACEMENT_WINDOWS = [
   'LeadersWindow',
   'LivesShopWindow',
   'LocalStorageDisabledWindow',
-  'MiniGameWindow',
   'NewVersionWindow',
   'OrdersWindow',
   'PackWindow',

@@ -22,11 +22,22 @@ export function forgetBoard(slot: string): void {
   mirvane.synchronizer?.addUpdateTask(`games${slot}`);
 }
 
+type Journey = Pick<ExpeditionPage, 'id' | 'slot'>;
+
+const loadJourney = (slot: string) => GameSaver.loadProperty(GameBase.storeKeyOf(slot, 0), 'expedition');
+
 /** What the slot holds belongs to another journey. */
-export function isOtherJourney({ id, slot }: ExpeditionPage): boolean {
+export function isOtherJourney({ id, slot }: Journey): boolean {
   if (slot === SLOT_MAIN) return false;
-  const expedition = GameSaver.loadProperty(GameBase.storeKeyOf(slot, 0), 'expedition');
+  const expedition = loadJourney(slot);
   return expedition !== undefined && expedition !== id;
+}
+
+/** The board of that journey still lies in its slot, with units on it. */
+export function isBoardLeft({ id, slot }: Journey): boolean {
+  if (loadJourney(slot) !== id) return false;
+  const families = mirvane.families.listExpeditionCodes(id);
+  return mirvane.unitSavers[slot]!.loadMap().some(({ data }) => families.has(data.code));
 }
 
 /** The units that the player left on the board. Those of another expedition, or of a game that hardly began, go. */

@@ -10,6 +10,7 @@ import type { Mission } from '../Mission.ts';
 import { type AlgorithmOptions, CompetitionAlgorithm } from './CompetitionAlgorithm.ts';
 import type { PlayerProfile } from './CompetitionPlayers.ts';
 import { type Competitor, type CompetitorId, compareCompetitors, readCompetitor } from './Competitor.ts';
+import { RIVAL_NAMES } from './rivalNames.ts';
 
 /** Placeholders draw their ids from 0 to here. */
 const LAST_FAKE_ID = 1_000_000;
@@ -115,8 +116,7 @@ export class Competition {
     if (!stored) this.results.push(player);
     player.id = id;
     for (const rival of this.results)
-      if (rival !== player && rival.id === id)
-        Object.assign(rival, { id: this.drawFakeId(), name: 'player', avatar: undefined, fake: true });
+      if (rival !== player && rival.id === id) Object.assign(rival, this.inventRival());
     return player;
   }
 
@@ -199,14 +199,16 @@ export class Competition {
   // ---- placeholders
 
   private addFakePlayers(count: number): void {
-    for (let index = 0; index < count; index++)
-      this.results.push({
-        id: this.drawFakeId(),
-        name: `player${index}`,
-        avatar: addressOfFace(index),
-        fake: true,
-        amount: 0,
-      });
+    for (let index = 0; index < count; index++) this.results.push({ ...this.inventRival(), amount: 0 });
+  }
+
+  /** Nobody else here has his name. */
+  private inventRival(): Omit<Competitor, 'amount'> {
+    const taken = new Set(this.results.map(({ name }) => name));
+    const free = RIVAL_NAMES.filter((name) => !taken.has(name));
+    const names = free.length > 0 ? free : RIVAL_NAMES;
+    const name = names[Random.random(0, names.length - 1, false)]!;
+    return { id: this.drawFakeId(), name, avatar: addressOfFace(RIVAL_NAMES.indexOf(name)), fake: true };
   }
 
   /** Equal ids would share a row of the table. */

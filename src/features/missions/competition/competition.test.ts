@@ -126,7 +126,9 @@ it('gives placeholders the names of real players, of each only once', () => {
     return drawn;
   };
   const mission = begin();
-  expect(new Set(mission.runningCompetition!.results.map(({ id }) => id)).size).toBe(26);
+  const { results: field } = mission.runningCompetition!;
+  expect(new Set(field.map(({ id }) => id)).size).toBe(26);
+  expect(new Set(field.map(({ name }) => name)).size).toBe(26);
   const pool = mirvane.competitionPlayers;
   const profile = (id: number) => ({ id: `id${id}`, name: `Ann ${id}`, avatar: undefined });
   const names = () => rivalsOf(mission).filter(({ fake, name }) => !fake && name?.startsWith('Ann')).length;

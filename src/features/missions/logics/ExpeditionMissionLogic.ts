@@ -9,11 +9,12 @@ import { DataLoaderTypes } from '../../../framework/core/storage/DataLoaderTypes
 import { loadPastTime } from '../../../framework/core/storage/loadPastTime.ts';
 import type { RewardMap } from '../../../framework/rewards/RewardsList.ts';
 import { currentMerge, type Merge } from '../../../merge/game/Merge.ts';
-import { forgetBoard } from '../../../merge/game/storedBoard.ts';
+import { forgetBoard, isOtherJourney } from '../../../merge/game/storedBoard.ts';
 import { sweepBoard } from '../../../merge/game/sweep.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { PageId } from '../../../units/families/Family.ts';
 import { findDonorForce } from '../../hud/forces/forcesTable.ts';
+import { isLostJourney } from '../isLostJourney.ts';
 import type { Mission } from '../Mission.ts';
 import type { MissionLogic } from '../MissionLogic.ts';
 
@@ -50,8 +51,10 @@ export class ExpeditionMissionLogic implements MissionLogic {
   private begin(): void {
     const { mission, page } = this;
     const { forces, offerManager, travelBook, unitsLibrary } = mirvane;
-    forgetBoard(mission.record.slot!);
-    unitsLibrary.resetFamilies(this.listOwnFamilies());
+    if (!isLostJourney(mission.record)) {
+      forgetBoard(mission.record.slot!);
+      unitsLibrary.resetFamilies(this.listOwnFamilies());
+    }
     travelBook.onNewExpedition(mission.type);
     offerManager.clearForceByMission(mission.type);
     forces.clearForce(findDonorForce(mission.record.slot!));
@@ -90,8 +93,11 @@ export class ExpeditionMissionLogic implements MissionLogic {
 
   // ---- home again
 
+  /** A board that the player never saw has nothing to give. */
   canRemoveSilently(): boolean {
-    return this.mission.finishTime() + AUTO_REMOVE_TIMEOUT < host.now();
+    const { page: id, mission } = this;
+    const isVisited = !isOtherJourney({ id, slot: mission.record.slot! });
+    return mission.finishTime() + (isVisited ? AUTO_REMOVE_TIMEOUT : 0) < host.now();
   }
 
   /** The farewell is said on its board. Whoever has heard it and closed the page finds his prize at home. */

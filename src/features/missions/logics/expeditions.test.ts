@@ -7,8 +7,10 @@ import { bundles } from '../../../boot/resources/bundles.ts';
 import { ONE_DAY, ONE_MINUTE } from '../../../engine/util/intervals.ts';
 import { missionTypes } from '../../../framework/core/missionTypes.ts';
 import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
+import { DataLoaderTypes } from '../../../framework/core/storage/DataLoaderTypes.ts';
 import { gameEvent } from '../../../map2d/gameEvents.ts';
 import { BUILD, COMPLETE_MINING, SPAWN } from '../../../merge/game/events.ts';
+import { UnitSaver } from '../../../merge/save/UnitSaver.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { PassMissionLogic } from '../passes/PassMissionLogic.ts';
 import { canCreateTypes } from '../planMissions.ts';
@@ -85,7 +87,7 @@ it('leads a journey from the first day to what the player brings home, wherever 
   player.travel(island, 17 * ONE_DAY);
   const hints: string[] = [];
   manager = begin();
-  mirvane.travelBookHint.onShowHint = (text) => void hints.push(text);
+  mirvane.travelBookHint.onShowHint = (text) => hints.push(text) > 0;
   mirvane.travelBookHint.check();
   expect([manager.wantsToShowCompleted(), hints]).toEqual([undefined, ['ExpeditionProgressHint.completed']]);
 
@@ -127,6 +129,34 @@ it('leaves nothing of one journey to the next one in its slot', () => {
     ['fog1', 'fog2', 'fog5', 'fog16'],
   ]);
   expect([game.pocket!.listUnits(), game.harvested.get('wheat')]).toEqual([[], 0]);
+});
+
+it('takes up a journey whose record was damaged, and forgets one that nobody has been to', () => {
+  begin().add(UNDERSEA);
+  mirvane.missionManager.save();
+  player.travel(abroad('undersea', 'sealisa_0'));
+  begin();
+  player.travel(island);
+  DataLoader.save(DataLoaderTypes.MISSIONS, 'damaged');
+  let manager = begin();
+  const sea = UnitSaver.create('2', { width: 5, height: 3, page: 'undersea' });
+  mirvane.unitSavers = { ...mirvane.unitSavers, 2: sea };
+  for (let moment = 0; moment < 3; moment++) manager.run();
+  expect([manager.findByType(UNDERSEA)?.isRunning(), manager.findByType(DRAGONIA)]).toEqual([
+    true,
+    undefined,
+  ]);
+  player.travel(abroad('undersea', 'seacrab_3'));
+  expect(listUnits(player.game)).toEqual(['0_0: sealisa_0']);
+
+  manager = begin();
+  manager.remove(manager.findByType(UNDERSEA)!);
+  manager.add(DRAGONIA);
+  manager.save();
+  player.travel(island, 21 * ONE_DAY);
+  manager = begin();
+  manager.removeSilents();
+  expect(manager.findByType(DRAGONIA)).toBeUndefined();
 });
 
 it('ends a season with its season, and begins the next one anew', () => {
@@ -234,6 +264,29 @@ it('turns snails into sea dwellers when their race is over, also the one in the 
   expect(listUnits(player.game)).toEqual(['0_0: seacrab_3', '0_1: seacrab_1']);
   // There will be another race.
   expect(pocket!.listUnits()).toEqual([{ code: 'seasnail', stage: 2 }]);
+});
+
+it('lets the first race begin at its house and the next ones by themselves, with pauses as long as a race', () => {
+  const { TYPE_UNDERSEA2_EXPEDITION: DEEP, TYPE_SNAIL_FEAST: RACE } = missionTypes;
+  begin().add(DEEP);
+  mirvane.missionManager.save();
+  player.travel({ page: 'undersea2', rows: ['......', '......', '......'], legend: {} });
+  const manager = begin();
+  mirvane.config.debugMode = false;
+  const { clock, game } = player;
+  const findRace = () => manager.findByType(`${RACE}_${DEEP}`);
+  /** Lets so many hours pass, and tells whether snails race by then. */
+  const raceAfter = (hours: number) => {
+    clock.advance(hours * 60 * ONE_MINUTE);
+    manager.run();
+    return findRace()?.isRunning() ?? false;
+  };
+  const races = [raceAfter(1)];
+  game.put({ code: 'seatournament', stage: 0 }, { x: 1, y: 0 });
+  races.push(raceAfter(0.1), raceAfter(6));
+  manager.remove(findRace()!);
+  races.push(raceAfter(5), raceAfter(2));
+  expect(races).toEqual([false, true, false, false, true]);
 });
 
 it.each([

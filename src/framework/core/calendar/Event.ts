@@ -1,4 +1,5 @@
 import { host } from '../../../engine/host.ts';
+import { ONE_DAY } from '../../../engine/util/intervals.ts';
 import { mirvane } from '../../../mirvane.ts';
 
 const ONE_MINUTE = 60 * 1000;
@@ -12,10 +13,26 @@ export interface EventRecord {
   networks?: readonly string[];
   start: string;
   finish: string;
+  /** It comes again after so many days each time, and begins for the last time before that day. */
+  repeat?: { days: number; until: string };
   /** Only with the developer tools. */
   debug?: boolean;
   /** With the developer tools this alone decides, whatever the day is. */
   toolApplicable?: boolean;
+}
+
+/** The entry by itself for each time that it comes. */
+export function listRepeats(record: EventRecord): EventRecord[] {
+  const { repeat, start, finish } = record;
+  if (!repeat) return [record];
+  const first = Date.parse(start);
+  const step = repeat.days * ONE_DAY;
+  const later = (text: string, times: number) => new Date(Date.parse(text) + times * step).toISOString();
+  return Array.from({ length: Math.ceil((Date.parse(repeat.until) - first) / step) }, (_, times) => ({
+    ...record,
+    start: later(start, times),
+    finish: later(finish, times),
+  }));
 }
 
 /** A time in which some features are on, both ends included. */

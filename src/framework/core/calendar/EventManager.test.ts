@@ -2,7 +2,7 @@ import { afterEach, expect, it, vi } from 'vitest';
 import { inline } from '../../../../content/data/schedule.ts';
 import { useTestClock } from '../../../../test/clock.ts';
 import { useServices } from '../../../../test/services.ts';
-import { Event, type EventRecord } from './Event.ts';
+import { Event, type EventRecord, listRepeats } from './Event.ts';
 import { EventManager } from './EventManager.ts';
 
 const DAY = 24 * 60 * 60 * 1000;
@@ -75,8 +75,11 @@ it('lets developers choose what runs', () => {
 
 it('offers packs and sales by turns on every day of the schedule, never both', () => {
   const turns = inline.friday_schedule
+    .flatMap(listRepeats)
     .map((record) => new Event(record))
-    .filter(({ features }) => features.some((feature) => feature.startsWith('periodic')));
+    .filter(({ features }) => features.some((feature) => feature.startsWith('periodic')))
+    .sort((a, b) => a.start - b.start);
+  expect(turns.at(-1)!.finish - turns[0]!.start).toBeGreaterThan(10 * 365 * DAY);
   for (const [index, { start, features }] of turns.entries()) {
     const before = turns[index - 1];
     if (!before) continue;

@@ -2,18 +2,21 @@ import { bundles } from '../../../boot/resources/bundles.ts';
 import { loader } from '../../../engine/Loader.ts';
 import { ONE_DAY } from '../../../engine/util/intervals.ts';
 import { mirvane } from '../../../mirvane.ts';
-import { Event, type EventRecord } from './Event.ts';
+import { Event, type EventRecord, listRepeats } from './Event.ts';
 
 /** Knows which features the calendar has switched on. New ones come with the next scene; each ends on its moment. */
 export class EventManager {
   /** By features. */
   private currentFeatures = new Map<string, Event>();
+  private readonly events: readonly Event[];
 
-  constructor(private readonly events: readonly EventRecord[] = readSchedule()) {}
+  constructor(schedule: readonly EventRecord[] = readSchedule()) {
+    this.events = schedule.flatMap(listRepeats).map((record) => new Event(record));
+  }
 
   /** Finds out what runs now. Of two events with the same feature the later one in the schedule counts. */
   setCurrentFeatures(): this {
-    const current = this.listEvents().filter((event) => this.isEventApplicable(event));
+    const current = this.events.filter((event) => this.isEventApplicable(event));
     this.currentFeatures = new Map(
       current.flatMap((event) => event.features.map((feature) => [feature, event] as const)),
     );
@@ -35,7 +38,7 @@ export class EventManager {
 
   /** No event brings it, ever. */
   isMissing(feature: string): boolean {
-    return !this.events.some(({ features }) => features?.includes(feature));
+    return !this.events.some(({ features }) => features.includes(feature));
   }
 
   isEventApplicable(event: Event): boolean {
@@ -56,12 +59,8 @@ export class EventManager {
     );
   }
 
-  private listEvents(): Event[] {
-    return this.events.map((record) => new Event(record));
-  }
-
   private listFeatureEvents(feature: string): Event[] {
-    return this.listEvents().filter((event) => event.features.includes(feature) && event.isAvailable());
+    return this.events.filter((event) => event.features.includes(feature) && event.isAvailable());
   }
 }
 

@@ -1,0 +1,14 @@
+import { json } from '../../boot/resources/links.ts';
+import type { MissionTypeRow } from '../../features/missions/MissionRecord.ts';
+import { missionTypes, semaphores } from '../../framework/core/missionTypes.ts';
+import { WardRobeMissionLogic } from './WardRobeMissionLogic.ts';
+import { WardrobeWindow } from './WardrobeWindow.ts';
+
+export const wardrobeMission: MissionTypeRow = {
+  ...{ type: missionTypes.TYPE_WARDROBE, name: 'Wardrobe', duration: '7 days' },
+  available: { level: 1.73, projectName: ['plenwick', 'dustane', 'kepsile'] },
+  semaphore: semaphores.SEMAPHORE_CUSTOM_WARDROBE,
+  sideBarJson: json('wardrobe_window', 'wardrobe_icon_json'),
+  logic: WardRobeMissionLogic,
+  view: (mission) => new WardrobeWindow(mission).open(),
+};
