@@ -112,6 +112,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   exp_window: {},
   flying_ad: {},
   lottery: {},
+  premium_sticker: {},
   vip_window: {},
   travel_book: {},
   rate_window: {},
@@ -185,6 +186,8 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
 
   // At the side of the screen, where there are packs for money.
   pack_icons: {},
+  free_rubies_icon: {},
+  clans_cup_icon: {},
 
   // Flies over any board, from a certain level on.
   specialoffer: {},
@@ -221,13 +224,16 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   // Games that are played in levels; the gallery has one to practise.
   level_game: {},
   level_way: {},
+  level_toolbar: {},
   minigame: {},
   comicses: {},
   pagination: inLevels,
   world_map: {},
   tactical_extend_window: {},
   daily_cup: {},
+  daily_level: {},
   dailycupruleswindow: {},
+  levelpassruleswindow: {},
   languageswindow: {},
   wardrobe_window: {},
   wardrobe_hero: {},

@@ -9,6 +9,5 @@ test('every window of the bars and placements opens, but for those that are stil
     'ClansCupWindow',
     'FriendRequestsWindow',
     'LeadersWindow',
-    'MiniGameWindow',
   ]);
 });

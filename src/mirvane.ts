@@ -80,7 +80,7 @@ import type { Exclamation } from './levelgames/messages/Exclamation.ts';
 import type { GameMessage } from './levelgames/messages/GameMessage.ts';
 import type { FlyingAd } from './levelgames/offers/FlyingAd.ts';
 import type { PiggyBank } from './levelgames/offers/PiggyBank.ts';
-import type { Round } from './levelgames/rounds/RoundResultsComponent.ts';
+import type { Rumble } from './levelgames/rounds/Rumble.ts';
 import type { MiniGame } from './levelgames/way/MiniGame.ts';
 import type { PlayButton } from './levelgames/way/PlayButton.ts';
 import type { Episodes } from './levels/Episodes.ts';
@@ -284,8 +284,8 @@ export interface Mirvane {
   families: Families;
   componentsFactory: typeof ComponentsFactory;
   playSession: PlaySession;
-  /** Only games of the knockout regime have it. */
-  knockout?: { isRumble(): boolean; getPreviousRound?(): Round | undefined };
+  /** The duels that the player is in, in games of the knockout regime. */
+  knockout?: Rumble;
   /** Where rewards fly to. */
   aims: Aims;
   treasureBag: TreasureBag;

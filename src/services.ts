@@ -87,8 +87,8 @@ const speedUp = late(() => import('./merge/ui/speedUp/ConfirmSpeedUpWindow.ts'))
 
 /**
  * The services in the order in which they are made. Each has read its records before the next one begins, and may
- * ask those above it only; a row without a name lets earlier ones go on. A row without `create` is a service that is
- * still to come. The game starts without an optional one that fails.
+ * ask those above it only; a row without a name lets earlier ones go on. The game starts without an optional one that
+ * fails.
  */
 const rows = [
   { name: 'bundleLoader', create: () => new BundleLoader() },
@@ -207,14 +207,7 @@ const rows = [
   { name: 'eventManager', create: () => new EventManager().setCurrentFeatures() },
   { name: 'competitionPlayers', create: () => new CompetitionPlayers().load().start() },
   { name: 'competitionStatistics', create: () => new CompetitionStatistics().load() },
-  { name: 'leagueLeadersTable' },
-  { name: 'cupsLeadersTable' },
-  { name: 'cupsTopTable' },
-  { name: 'dailyCup' },
-  { name: 'weeklyCup' },
-  { name: 'clanCupInner' },
-  { name: 'clanCup' },
-  { name: 'dailyLevel' },
+  { name: 'clanCup', create: () => mirvane.channel.clans?.createCup?.() },
   { call: () => mirvane.user.calcIdfa() },
   { name: 'rewardedAdsManager', create: () => new RewardedAdsManager().load() },
   { name: 'travelBook', create: () => new TravelBook().watchLives() },
@@ -253,13 +246,10 @@ const rows = [
   { name: 'userClan', create: () => mirvane.channel.clans?.createUserClan() },
   { name: 'clans', create: () => mirvane.channel.clans?.createClans() },
   { name: 'clanMessages', create: () => mirvane.channel.clans?.createMessages() },
-  { name: 'exclamation' },
-  { name: 'gameMessage' },
   { name: 'tooltipManager', create: () => new TooltipManager().start() },
   { name: 'chat', create: () => mirvane.channel.chat?.() },
   { name: 'keyboardController', create: () => new KeyboardController().start(), optional: true },
   { name: 'wideMode', create: () => new WideMode() },
-  { name: 'boosters' },
   { call: () => mirvane.offerManager.initialize() },
 ] satisfies readonly ServiceRow[];
 

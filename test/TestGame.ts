@@ -1,10 +1,10 @@
 import type { AssignedWorker, BoardGame } from '../src/map2d/BoardGame.ts';
 import type { Map2d } from '../src/map2d/Map2d.ts';
-import { quietAnswers } from '../src/map2d/quietAnswers.ts';
 import { Unit } from '../src/map2d/Unit.ts';
 import type { UnitRecord } from '../src/map2d/UnitRecord.ts';
 import { GetKey } from '../src/map2d/unitKeys.ts';
 import type { UnitReference } from '../src/units/families/StageRecord.ts';
+import { quietAnswers } from './quietAnswers.ts';
 
 export interface TestGame extends BoardGame {
   /** What is saved, by "x_y". */

@@ -24,6 +24,15 @@ import { useServices } from './services.ts';
 const EPISODES = 3;
 const LEVELS = 15;
 
+/** Levels without content. */
+export function provideEpisodes(): void {
+  loader.put('levels', Array(LEVELS).fill({}));
+  for (const name of [...Array(EPISODES).keys(), 'daily_levels'])
+    bundles[`episode_${name}`] = {
+      ...{ urls: {}, frames: {}, jsons: { levels: 'levels' }, levelsAmount: LEVELS },
+    };
+}
+
 /** The player of a game with levels, as his records say. Whoever begins stands on a level of the second episode. */
 export function startLevels(config: Partial<Mirvane['config']> = {}, level = 8): void {
   useServices('ravave', { meta: new Metha(), timeouts: new Timeouts(), placements: new Placements({}) });
@@ -31,18 +40,14 @@ export function startLevels(config: Partial<Mirvane['config']> = {}, level = 8):
   const isNew = !DataLoader.haveSavedData();
   Object.assign(mirvane.config, { type: 'match3', meta: 'hose', lives: true }, config);
   Object.assign(mirvane, {
-    audio: { playSound() {}, fadeOut() {} },
+    audio: { playSound() {}, fadeOut() {}, fadeIn() {}, insertDisk() {} },
     notification: { create() {} },
     settings: { language: 'en' },
     bundleLoader: { clearUnusedResources() {} },
-    families: { listExpeditionCodes: () => [] },
-    rewardedAdsManager: { isAvailable: () => false, on() {} },
+    families: { listExpeditionCodes: () => [], codes: [] },
+    rewardedAdsManager: { isAvailable: () => false, on() {}, showInterstitial() {} },
   });
-  loader.put('levels', Array(LEVELS).fill({}));
-  for (let episode = 0; episode < EPISODES; episode++)
-    bundles[`episode_${episode}`] = {
-      ...{ urls: {}, frames: {}, jsons: { levels: 'levels' }, levelsAmount: LEVELS },
-    };
+  provideEpisodes();
   mirvane.episodes = new Episodes();
   mirvane.user = new User(isNew).start();
   if (isNew) Object.assign(mirvane.user, { episode: 1, level, gold: 400 }).save();

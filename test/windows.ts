@@ -62,7 +62,10 @@ export function showWindows(skeletons: Readonly<Record<string, readonly string[]
     wideMode: new WideMode(),
     bundleLoader: {
       loadBundles: (_names: string[], { onSuccess }: { onSuccess(): void }) => onSuccess(),
+      deleteBundle() {},
       deleteBundles() {},
+      loadBundle: (_name: string, { onSuccess }: { onSuccess?(): void }) => onSuccess?.(),
+      cacheBundles() {},
       clearUnusedResources() {},
       isLoaded: () => true,
     },

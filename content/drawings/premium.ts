@@ -45,7 +45,21 @@ export const comfort: k.Art = [
   at(8, -2, k.hats.crown(42, 'gold', 'red')),
 ];
 
+/** A label on a slant, for what subscribers have more of. */
+const label = k.rect(-88, -22, 176, 40, 15);
+const sticker: k.Art = at(
+  95,
+  40,
+  [
+    flat(k.rect(-88, -18, 176, 42, 15), 'timber'),
+    downwards(label, ['gold', 'light', 0], ['gold', 'base', 1]),
+    stroke(label, 'timber', 4),
+  ],
+  { rotate: -7 },
+);
+
 export const sets: DrawingSet[] = [
+  { bundle: 'premium_sticker', frames: { premium_sticker: k.picture(190, 80, sticker) } },
   {
     bundle: 'tile_shop',
     frames: {

@@ -36,6 +36,19 @@ const bankSign: Rig = {
   },
 };
 
+/** A ruby that an advert brings. */
+const freeRubies: Rig = {
+  size: [150, 150],
+  parts: {
+    light: { art: k.glow(0, 0, 66, 'cream', 0.8) },
+    ruby: { at: [-8, -8], art: signs.gold!(46) },
+    sign: { at: [34, 32], art: signs.ad!(27) },
+  },
+  animations: {
+    animation: movement(1.2, sway('ruby', { turn: 6 }), breathe('sign', 0.12, { times: 2 })),
+  },
+};
+
 const crown = k.path('M-58 34L-66 -30L-32 0L0 -48L32 0L66 -30L58 34Z');
 
 /** For whoever need not watch anything. */
@@ -63,5 +76,6 @@ export const sets: SkeletonSet[] = [
   // No window lists it: it comes with the pictures of the shop.
   { bundle: 'ads_bubble', injectTo: ['tile_shop', 'level_game'], skeletons: { ads_bubble_json: bubble } },
   { bundle: 'bank', skeletons: { bank_ads_icon: bankSign } },
+  { bundle: 'free_rubies_icon', skeletons: { free_rubies_json: freeRubies } },
   { bundle: 'vip_window', skeletons: { vip_icon_json: vip } },
 ];

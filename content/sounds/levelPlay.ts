@@ -31,6 +31,7 @@ export const sets: SoundSet[] = [
     bundle: 'victorywindow',
     sounds: {
       win_effect: bells('D4 F#4 A4 D5 - D5 F#5', 0.12, 2.2),
+      win_effect_2: bells('F#5 A5 D6 F#6', 0.08, 1.6),
       victory_looped_effect: bells('A5 F#5 A5', 0.2, 1.6),
       win_reward_effect: tune('D5 F#5 A5 D6', 0.06),
     },

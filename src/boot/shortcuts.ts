@@ -28,9 +28,9 @@ export function isKnockoutGame(): boolean {
   return mirvane.config.regime === 'knockout';
 }
 
-/** A round between several players is being played. */
+/** The player is in a row of duels. */
 export function isRumble(): boolean {
-  return isKnockoutGame() && mirvane.knockout?.isRumble() === true;
+  return isKnockoutGame() && mirvane.knockout !== undefined;
 }
 
 /** Through the platform where it can, else through the social network. */

@@ -1,4 +1,5 @@
 import type { ClanServices } from '../features/clans/clanServices.ts';
+import type { StandingIconEntry } from '../features/hud/sideBar/StandingIcon.ts';
 import type { AdsPlugin } from '../features/monetisation/ads/AdsPlugin.ts';
 import type { Payments } from '../features/monetisation/payments/Payments.ts';
 import type { Chat } from '../features/social/chat/Chat.ts';
@@ -19,6 +20,8 @@ export interface Channel {
   synchronizer?(): Synchronizer;
   clans?: ClanServices;
   chat?(): Chat;
+  /** At the sides of the board, before those that everybody has. */
+  icons?(): StandingIconEntry[];
   /** What stands beside the game on a wide page. */
   sides?: { createLinks(): void; createLikeButtons(): void };
 }

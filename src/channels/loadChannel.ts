@@ -30,7 +30,8 @@ const vk: ChannelFile = () => import('./vk.ts');
 /** By the sources of their platforms. Some bring nothing of their own. */
 const CHANNELS: Readonly<Record<Source, ChannelFile | undefined>> = {
   ...{ android: apps, amazon: apps, gpg: apps, ios: apps, macos: apps },
-  ...{ ravave: plainApps, rustore: plainApps, ios_ch: plainApps },
+  ...{ ravave: plainApps, rustore: plainApps },
+  ios_ch: inApp(() => import('./appInChina.ts')),
   draugiem: () => import('./draugiem.ts'),
   facebook: () => import('./facebook.ts'),
   fotostrana: () => import('./fotostrana.ts'),

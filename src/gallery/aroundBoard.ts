@@ -1,11 +1,13 @@
 import { styles } from '../boot/base/styles.ts';
 import { frame } from '../boot/resources/links.ts';
+import { host } from '../engine/host.ts';
 import type { Node } from '../engine/Node.ts';
 import { Sprite } from '../engine/Sprite.ts';
 import { ExpeditionPage } from '../expeditions/travelBook/ExpeditionPage.ts';
 import { PAGES } from '../expeditions/travelBook/pages.ts';
 import { FORCES } from '../features/hud/forces/forcesTable.ts';
 import { installSceneBars } from '../features/hud/installSceneBars.ts';
+import { Subscription } from '../features/shop/subscription/Subscription.ts';
 import { animateCollect } from '../framework/ui/animations/animateCollect.ts';
 import { Button } from '../framework/ui/Button.ts';
 import { GridLayout } from '../framework/ui/GridLayout.ts';
@@ -99,6 +101,7 @@ class FramedScene extends MergeScene {
         create('Energy -9', () => void this.game.useEnergy(9, this.game.map.getUnit(8, 7)!)),
         create('Endless energy', () => this.game.addReward('unlimitedLives', '1 minute'), earn),
         create('Forces', () => this.pointOut()),
+        create('Comfort', () => this.subscribe(), earn),
       ],
       { columns: 2, margin: { x: 16, y: 14 } },
     );
@@ -117,6 +120,14 @@ class FramedScene extends MergeScene {
     const index = PAGES.findIndex(({ id }) => id === travelBook.getCurrentPage().id) + 1;
     travelBook.setCurrentPage(index in PAGES ? new ExpeditionPage(PAGES[index]!) : travelBook.pages[0]!);
     this.addMenuBar();
+  }
+
+  /** Brings one more worker, or ends. */
+  private subscribe(): void {
+    const { subscription } = mirvane;
+    const active = !subscription.isActive();
+    subscription.updateInfo({ [Subscription.calcSource()]: { active, rewardTime: host.now() } });
+    this.game.workers.adjustRegularIfNeeded();
   }
 
   /** A button of each bar. */

@@ -32,10 +32,8 @@ export const section: GallerySection = {
     for (const name of WINDOWS) placementWindows[name] = { open };
     installLevelGameStyles();
     const bonus = new MiniGame(true, { MiniGame: [{ gold: 20 }, { gold: 10, coins: 30 }] }).start();
-    placementWindows.MiniGameWindow = {
-      open: () => mirvane.meta.openWindow(open, () => bonus.createWindow()),
-      hasNews: () => !bonus.locked,
-    };
+    bonus.changeLockedListener = () => mirvane.toolbar.resetByType('bonus');
+    mirvane.periodicBonus = bonus;
     const dailyLevel = new DailyLevel({});
     mirvane.levelFeatures = {
       ...features,
@@ -47,9 +45,8 @@ export const section: GallerySection = {
     SideBarView.create().show(stage);
     stage.addCleaner(() => {
       for (const name of WINDOWS) delete placementWindows[name];
-      delete placementWindows.MiniGameWindow;
       config.type = type;
-      Object.assign(mirvane, { toolbar, sideBar, levelFeatures: undefined });
+      Object.assign(mirvane, { toolbar, sideBar, levelFeatures: undefined, periodicBonus: undefined });
     });
   },
 };

@@ -29,6 +29,7 @@ import { machineSections } from './machines.ts';
 import { section as mine } from './mine.ts';
 import { miniGameSections } from './miniGames.ts';
 import { missionSections } from './missions.ts';
+import { section as movements } from './movements.ts';
 import { section as nodes } from './nodes.ts';
 import { orderSections } from './orders.ts';
 import { packSections } from './packs.ts';
@@ -66,6 +67,7 @@ export const sections: GallerySection[] = [
   purse,
   ...scrollSections,
   flights,
+  movements,
   ...viewSections,
   ...skeletonSections,
   ...livingUnitsSections,

@@ -14,7 +14,11 @@ import { Exclamation } from './messages/Exclamation.ts';
 import { GameMessage } from './messages/GameMessage.ts';
 import { seasonSkins } from './seasons/seasonSkins.ts';
 import { installLevelGameStyles } from './styles.ts';
+import { DailyLevel } from './way/DailyLevel.ts';
+import { offerDailyLevel } from './way/dailyLevelFeature.ts';
 import { levelPlot } from './way/levelPlot.ts';
+import { MiniGame } from './way/MiniGame.ts';
+import { miniGameRewards } from './way/miniGameRewards.ts';
 
 /** What a game with levels has besides the services of every game. Its type and the player are known by then. */
 export function installLevelGames(): void {
@@ -34,5 +38,9 @@ export function installLevelGames(): void {
   mirvane.leagueLeadersTable = new Table();
   placementWindows.LeadersWindow = { open: () => new LeadersWindow().open() };
   createCups();
+  offerDailyLevel(new DailyLevel());
+  const bonus = new MiniGame(mirvane.user.isNewUser, miniGameRewards).start();
+  bonus.changeLockedListener = () => mirvane.toolbar.resetByType('bonus');
+  mirvane.periodicBonus = bonus;
   Actor.countBoosters = () => boosters.listBoosters().length;
 }

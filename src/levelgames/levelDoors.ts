@@ -1,3 +1,4 @@
+import { isKnockoutGame } from '../boot/shortcuts.ts';
 import { Plot } from '../features/hud/Plot.ts';
 import type { LevelDoors } from '../framework/core/mainObject.ts';
 import { Episode } from '../levels/Episode.ts';
@@ -5,12 +6,19 @@ import type { Level } from '../levels/Level.ts';
 import { placementWindows } from '../levels/placements/placementWindows.ts';
 import { mirvane } from '../mirvane.ts';
 import { ShopUserGoldView } from './offers/ShopUserGoldView.ts';
+import { Rumble } from './rounds/Rumble.ts';
 import { LevelStartWindow } from './start/LevelStartWindow.ts';
 import { WindowBoostersBefore } from './start/WindowBoostersBefore.ts';
 import { levelPlot } from './way/levelPlot.ts';
 
-function findCurrentLevel(): Level {
-  const { episodeNo, levelNo } = mirvane.user.getCurrentLevel();
+/** In duels the player's next level is another one, however this one ends. */
+function chooseLevel(): Level {
+  const { user } = mirvane;
+  const { episodeNo, levelNo } = user.getCurrentLevel();
+  if (isKnockoutGame()) {
+    mirvane.knockout ??= new Rumble();
+    user.incLevel();
+  }
   return new Episode(episodeNo).getLevel(levelNo)!;
 }
 
@@ -19,7 +27,7 @@ export const levelDoors: LevelDoors = {
   openLivesShop: () => void placementWindows.LivesShopWindow?.open(),
 
   /** The step goes on only when the player does not play: the window hands the focus over. */
-  start(done, { level = findCurrentLevel() }, { level: before, playNext }) {
+  start(done, { level = chooseLevel() }, { level: before, playNext }) {
     const { meta, user } = mirvane;
     levelPlot.isPassedAllEpisodes = user.isPassedAll();
     if (!LevelStartWindow.isAvailable(level) || !WindowBoostersBefore.isAvailable()) {

@@ -19,7 +19,7 @@ interface Call {
 }
 
 /** A service by its name on `mirvane`, with what makes it once it exists. */
-export type ServiceRow = Created | { name: string; create?: undefined; optional?: true } | Call;
+export type ServiceRow = Created | Call;
 
 /** What is there before the services, or comes after them. */
 type OfStartUp =
@@ -42,7 +42,7 @@ export type Complete<Rows extends readonly ServiceRow[]> = Record<Unmade<Rows[nu
 export function createGlobalObjects(services: readonly ServiceRow[]): boolean {
   for (const row of services)
     if ('call' in row) row.call();
-    else if (row.create) make(row);
+    else make(row);
   return mirvane.user.isNewUser;
 }
 

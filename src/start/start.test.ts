@@ -42,10 +42,9 @@ it('starts a service where all can find it, and lets earlier ones go on in betwe
   createGlobalObjects([
     { name: 'aims', create: () => new Aims(), onCreated: (aims) => order.push(`${aims === mirvane.aims}`) },
     { call: () => order.push('call') },
-    { name: 'lives' },
     { name: 'user', create: () => new User(true) },
   ]);
-  expect([order, 'lives' in mirvane]).toEqual([['true', 'call'], false]);
+  expect(order).toEqual(['true', 'call']);
 });
 
 it('starts without a service that fails when the game can do without it, and not without another', () => {

@@ -16,6 +16,7 @@ export const texts: Record<string, string> = {
   'GrowthFundBuyWindow.text1': 'حالا',
   'GrowthFundBuyWindow.text2': 'لكل مستوى جديد',
   'TileShop.subscription.title': 'راحة البال',
+  'WorkersMenuBarItem.subscription': 'راحة البال',
   'TileShop.subscription.details': 'التفاصيل',
   'TileShop.subscription.next': 'الهدية التالية بعد',
   'SubscriptionWindow.Title': 'راحة البال',

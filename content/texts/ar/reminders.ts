@@ -14,7 +14,7 @@ export const texts: Record<string, string | string[]> = {
   'LocalPushes.FREE_CHEST.Title': 'على حساب المحل!',
   'LocalPushes.FREE_CHEST': ['في الأكشاك هدية جديدة لك.', 'صندوق مجاني على الطاولة، وعليه اسمك.'],
   'LocalPushes.FRUIT_RIPE.Title': ['حان الحصاد!', 'ناضجة ومدورة'],
-  'LocalPushes.FRUIT_RIPE': ['شجيراتك مثقلة بالثمار. أين السلة؟', 'في الحديقة رائحة حلوة. لقد نضجت!'],
+  'LocalPushes.FRUIT_RIPE': ['شجيراتك مثقلة بالثمار. أين السلة؟', 'في الحديقة رائحة حلوة. لقد نضجت الثمار!'],
   'LocalPushes.CASTLE_PRIZE.Title': 'هدية من القلعة',
   'LocalPushes.CASTLE_PRIZE': ['البوابات مفتوحة: لك في القلعة شيء.', 'أجراس القلعة تدق. هديتها جاهزة!'],
   'LocalPushes.ORDER_READY.Title': 'العشاء جاهز!',

@@ -62,7 +62,7 @@ const lessons = {
 };
 
 const islands = {
-  'moneyFogUndersea1.name': 'ضفة المحار',
+  'moneyFogUndersea1.name': 'ضحضاح المحار',
   'moneyFogUndersea2.name': 'صخرة الحورية',
   'moneyFogUndersea3.name': 'حديقة اللؤلؤ',
   'moneyFogUndersea4.name': 'مسرح الحوريات',
@@ -73,7 +73,7 @@ const islands = {
   'moneyFogUndersea9.name': 'شعاب غناء الحيتان',
   'moneyFogUndersea10.name': 'الحمولة الضائعة',
   'moneyFogUndersea11.name': 'مخبأ القبطان',
-  'factory2FogUndersea.name': 'ضفة القراصنة',
+  'factory2FogUndersea.name': 'ضحضاح القراصنة',
 };
 
 export const texts: Record<string, string> = { ...sayings, ...lessons, ...islands };

@@ -6,7 +6,7 @@ export const texts: Record<string, string> = {
   'ClansCupWindow.top': 'Clans',
   'ClansCupWindow.myclan': 'Unsere Leute',
   'ClansCupWindow.summingUp': 'Die Sterne werden gezählt …',
-  'ClanCupGuideWindow.title': 'Pokal der Clans',
+  'ClanCupGuideWindow.title': 'Clan-Pokal',
   'ClanCupGuideWindow.description': 'Der ganze Clan hilft mit!',
   'ClanCupGuideWindow.firstStage': 'Spiel auf der Insel und sammle Sterne.',
   'ClanCupGuideWindow.secondStage': 'Jeder Stern bringt deinen Clan nach oben.',
@@ -37,7 +37,7 @@ export const texts: Record<string, string> = {
   'AddClanWindow.requiredLevel': 'Ab Level',
   'AddClanWindow.emptyNameTooltip': 'Dein Clan braucht einen Namen',
   'AddClanWindow.invalidNameTooltip': 'Bitte nur Buchstaben und Zahlen',
-  'AddClanWindow.noChangesToEdit': 'Noch hat sich nichts geändert',
+  'AddClanWindow.noChangesToEdit': 'Du hast noch nichts geändert',
 
   'ClansChatTab.requestButton': 'Um Energie bitten',
   'ClansChatTab.silence': 'Noch hat niemand etwas gesagt.',

@@ -2,7 +2,7 @@
 export const texts = {
   'LandmarkGuideWindow.title': 'Wahrzeichen',
   'LandmarkGuideWindow.description': 'Helden aus der Ferne hinterlassen etwas Großes.',
-  'LandmarkGuideWindow.firstStage': 'Mach den Helden auf seiner Reise komplett.',
+  'LandmarkGuideWindow.firstStage': 'Mach den Helden auf deiner Reise komplett.',
   'LandmarkGuideWindow.secondStage': 'Er baut dir ein Wahrzeichen!',
   'LandmarkGuideWindow.thirdStage': 'Tipp daheim auf seinen Platz, um es zu wechseln.',
 

@@ -39,7 +39,7 @@ const lessons = {
   'Tutorial.dishes_0.step6': 'Das reicht zum Zaubern. Lichte den Nebel!',
   'Tutorial.wood_1.step1': 'Wir brauchen Holz. Ich hole welches vom Baum!',
   'Tutorial.wood_1.step2': 'Fertig! Tipp den Baum an und hol die Zweige.',
-  'Tutorial.wood_1.step3': 'Drei Zweige geben Brennholz. Verbinde sie!',
+  'Tutorial.wood_1.step3': 'Aus drei Zweigen wird Brennholz. Verbinde sie!',
   'Tutorial.wood_2.step1': 'Da steckt noch mehr drin. Schick mich noch mal!',
   'Tutorial.wood_2.step2': 'Keine Geduld? Einmal tippen, und ich bin fertig!',
   'Tutorial.wood_2.step3': 'Schau, was dahinter war! Tipp es an.',
@@ -65,7 +65,7 @@ const lessons = {
 /** What is said about a new button or counter, once. */
 const forces = {
   'Forces.DailyTasks':
-    'Fünf kleine Aufgaben am Tag, und eine Truhe, wenn du alle schaffst! Und alle drei Stunden dreht sich das Energierad umsonst.',
+    'Fünf kleine Aufgaben am Tag, und eine Truhe, wenn du alle schaffst! Und alle drei Stunden drehst du gratis am Energierad.',
   'PeriodicPack.force': 'Ein Paket ist da, aber lange bleibt es nicht!',
   'BuyEnergy.IconForce': 'Außer Puste? Hier gibt es neue Energie!',
   'UnitsShop.IconForce': 'Alle Stände der Insel, ganz ohne Fußweg!',

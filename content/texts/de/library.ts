@@ -13,9 +13,9 @@ export const texts = {
   'Units.bear.describe':
     'Sie folgt den Bienen, die Bienen folgen den Blumen, und die Blumen wachsen hier. Lass ein Honigglas offen stehen, dann bleibt sie für immer.',
   'Units.elf.describe':
-    'Sie spielt so leise, dass die Samen aufwachen, um zuzuhören. Niemand hat sie kommen sehen; da ist nur Musik, und plötzlich blüht es mehr.',
+    'Sie spielt so leise, dass die Samen aufwachen, um zuzuhören. Niemand hat sie kommen sehen; da ist nur Musik, und plötzlich blüht es überall.',
   'Units.warlock.describe':
-    'Vor dem Tee verwandelt er einen Frosch in einen Prinzen und wieder zurück. Nur Hut, Zauberstab und Buch am selben Tag zu finden, das schafft er nicht.',
+    'Noch vor dem Frühstück verwandelt er einen Frosch in einen Prinzen und wieder zurück. Nur Hut, Zauberstab und Buch am selben Tag zu finden, das schafft er nicht.',
   'Units.troll.describe':
     'Er bewacht eine Brücke, die vor hundert Jahren eingestürzt ist. Gib ihm eine neue, und du wirst sehen, wie sanft er eine Hand halten kann.',
   'Units.knight.describe':

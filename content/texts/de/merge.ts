@@ -7,7 +7,7 @@ export const texts = {
 
   'LevelUpWindow.title': 'Neues Level!',
   'RewardsListComponent.rewardTitle': 'Belohnung',
-  'ConfirmMergeWindow.title': '%{unit}: einsetzen?',
+  'ConfirmMergeWindow.title': '%{unit} einsetzen?',
   'ConfirmMergeWindow.text': 'Du gibst: %{used}\nDu bekommst: %{received} × %{amount}',
   Yes: 'Ja',
   No: 'Nein',

@@ -1,14 +1,14 @@
 /** Small games that the island does not have. */
 export const texts: Record<string, string> = {
-  'minesweeper.prize': 'Du hast gefunden',
+  'minesweeper.prize': 'Dein Fund',
   'MineContinueWindow.title': 'Eine Bombe!',
   'MineContinueWindow.description': 'Wenn du jetzt aufgibst, behältst du nur einen Teil davon:',
   'MineContinueWindow.continue.caption': 'Weiter',
   'MineContinueWindow.giveup.caption': 'Genug',
   GiveUp: 'Aufgeben',
   'MineVictoryWindow.title': 'Die Mine ist frei!',
-  'MineGuideWindow.description': 'Grabe, aber pass auf die Bomben auf!',
-  'MineGuideWindow.firstStage': 'Öffne die Steine',
+  'MineGuideWindow.description': 'Grab los, aber pass auf die Bomben auf!',
+  'MineGuideWindow.firstStage': 'Heb die Steine an',
   'MineGuideWindow.secondStage': 'Zahlen zählen Bomben',
   'MineGuideWindow.thirdStage': 'Behalt, was du findest',
   'Units.dragonmine.name': 'Mine',

@@ -15,7 +15,7 @@ export const texts: Record<string, string> = {
   'EnergyLotteryWindow.play': 'Drehen!',
 
   'CaravanMissionWindow.Title': 'Karawanenschätze',
-  'Caravan.ItemsAmount': 'So viel steckt drin: %{amount}',
+  'Caravan.ItemsAmount': 'Inhalt: %{amount} Stück',
   'ChestTimeMissionWindow.title': 'Truhenzeit!',
   'ChestTimeMissionWindow.description': 'Drei Tage lang steckt in Truhen mit Stern auch Energie!',
   'ChestTimeMissionWindow.packTitle': 'Mehr Truhen',

@@ -1,7 +1,7 @@
 /** Battles with wands. */
 export const texts = {
   'Battle.info.regularPrize': 'Kämpfen',
-  'Battle.info.bonusPrize': 'Mehr Gewinn',
+  'Battle.info.bonusPrize': 'Mehr Beute',
   'Battle.notEnoughWands': 'Verbinde Zauberstäbe oder such welche! Es fehlen noch: %{wands}',
 
   'WandsGuideWindow.title': 'Zauberstäbe',

@@ -8,7 +8,7 @@ export const texts = {
   'BuyIngredientsWindow.title': 'Da fehlt noch was',
   'BuyIngredientsWindow.text': 'Soll ich dir den Rest bringen?',
   'Quest.find.empty': 'So etwas gibt es hier noch nicht. Lichte mehr Nebel!',
-  'Quest.find.few': 'Davon gibt es noch nicht genug. Es braucht noch ein paar!',
+  'Quest.find.few': 'Davon gibt es noch nicht genug. Such noch ein paar!',
 
   'OpenChestWindow.question': 'Machen wir auf?',
   'OpenChestWindow.questionWithAd': 'Schau ein Video, dann ist noch ein Geschenk drin!',
@@ -18,6 +18,6 @@ export const texts = {
   chest: 'Truhe',
   sack: 'Sack',
   ChestContainOnlyOne: 'Eins davon ist drin:',
-  ChestContainAmount: 'So viel ist drin: %{min}–%{max}',
+  ChestContainAmount: 'Inhalt: %{min}–%{max} Stück',
   ChestContainSameItems: 'Dasselbe kann mehrmals drin sein.',
 };

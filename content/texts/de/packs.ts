@@ -1,7 +1,7 @@
 /** What is bought once and pays again and again. */
 export const texts: Record<string, string> = {
   'TileShop.growthFund.info': 'Rubine für jedes Level, vom ersten an',
-  'TileShop.growthFund.ready': 'Ein Level hat dir Rubine gebracht!',
+  'TileShop.growthFund.ready': 'Dein neues Level bringt dir Rubine!',
   'TileShop.growthFund.reachLevel': 'Mehr Rubine auf Level %{level}',
   'TileShop.growthFund.allReceived': 'Du hast alles abgeholt',
   'TileShop.growthFund.button': 'Details',
@@ -16,16 +16,17 @@ export const texts: Record<string, string> = {
   'GrowthFundBuyWindow.text1': 'Sofort',
   'GrowthFundBuyWindow.text2': 'Für jedes Level',
   'TileShop.subscription.title': 'Komfort',
+  'WorkersMenuBarItem.subscription': 'Komfort',
   'TileShop.subscription.details': 'Details',
   'TileShop.subscription.next': 'Neues Geschenk in',
   'SubscriptionWindow.Title': 'Komfort',
   'SubscriptionRewardsList.subtitle': 'Jeden Tag für dich',
   'SubscriptionWindow.MainText':
     'Das Abo verlängert sich von selbst, bis du kündigst. Das geht jederzeit in deinem Store-Konto.',
-  'SubscriptionWindow.OneDayAdditional': 'Ein Tag gratis,%{newline}dann zwei Wochen',
-  'SubscriptionWindow.ThreeDaysAdditional': 'Drei Tage gratis,%{newline}dann Woche für Woche',
+  'SubscriptionWindow.OneDayAdditional': 'Ein Tag gratis,%{newline}dann alle zwei Wochen',
+  'SubscriptionWindow.ThreeDaysAdditional': 'Drei Tage gratis,%{newline}dann jede Woche',
   'SubscriptionWindow.iOSThreeDaysAdditional': 'Drei Tage gratis, dann %{price} pro Woche',
-  'SubscriptionWindow.MonthlyAdditional': 'Monat für Monat',
+  'SubscriptionWindow.MonthlyAdditional': 'Jeden Monat',
   'SubscriptionWindow.Free': 'Gratis, dann %{price}',
   'SubscriptionWindow.iosWeekButton': '%{price} pro Woche',
   'SubscriptionWindow.iosMonthButton': '%{price} pro Monat',
@@ -41,7 +42,7 @@ export const texts: Record<string, string> = {
   'PiggyBankWindow.text1':
     'Jedes geschaffte Level füttert es mit Rubinen. Für %{price} gehören sie alle dir.',
   'PiggyBankWindow.text1.Full': 'Da passt kein Rubin mehr hinein. Nimm sie alle für %{price}!',
-  'PiggyBankWindow.text2': 'Zeit übrig',
+  'PiggyBankWindow.text2': 'Restzeit',
   Balance: 'Jetzt drin',
   GetIt: 'Holen',
   'ExpInfoWindow.Title': 'Erfahrung',

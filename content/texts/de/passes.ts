@@ -1,7 +1,7 @@
 /** Ladders of rewards. */
 export const texts: Record<string, string> = {
   'ExpeditionPassWindow.title': 'Sternenleiter',
-  'BuildPassWindow.title': 'Bauleiter',
+  'BuildPassWindow.title': 'Bau-Leiter',
   'SalePassWindow.title': 'Kristall-Leiter',
   'PassWindow.header': 'Sammle Sterne und kletter los!',
   'PassWindow.timer': 'Zeit zum Klettern',

@@ -6,7 +6,7 @@ export const texts: Record<string, string | string[]> = {
     'Ein ruhiger Tag auf der Insel',
   ],
   'LocalPushes.LETS_PLAY': [
-    'Die Zwergin hat Tee aufgesetzt. Komm und schau dich ein bisschen um!',
+    'Nelke hat Tee aufgesetzt. Komm und schau dich ein bisschen um!',
     'Seit du weg bist, ist etwas Neues gewachsen. Magst du es sehen?',
     'Die Sonne scheint, die Boote sind im Hafen, und am Feuer ist noch Platz.',
   ],
@@ -18,7 +18,7 @@ export const texts: Record<string, string | string[]> = {
   'LocalPushes.FREE_CHEST.Title': 'Geht aufs Haus!',
   'LocalPushes.FREE_CHEST': [
     'An den Ständen liegt ein neues Geschenk für dich.',
-    'Auf der Theke steht eine Gratistruhe, und dein Name steht drauf.',
+    'Auf der Theke wartet eine Gratistruhe, und dein Name steht drauf.',
   ],
   'LocalPushes.FRUIT_RIPE.Title': ['Erntezeit!', 'Prall und reif'],
   'LocalPushes.FRUIT_RIPE': [
@@ -32,12 +32,12 @@ export const texts: Record<string, string | string[]> = {
   ],
   'LocalPushes.ORDER_READY.Title': 'Essen ist fertig!',
   'LocalPushes.ORDER_READY': [
-    'Was du bestellt hast, ist fertig und noch warm.',
-    'Aus der Küche klingelt das Glöckchen: Deine Bestellung ist fertig.',
+    'Das Gericht ist fertig und noch warm.',
+    'Die Köchin bimmelt mit ihrem Glöckchen: Es ist angerichtet!',
   ],
   'LocalPushes.TREE_CHOPPED.Title': 'Fertig!',
   'LocalPushes.TREE_CHOPPED': [
-    'Dein Arbeiter lehnt auf seiner Axt. Was soll er als Nächstes tun?',
+    'Dein Arbeiter stützt sich auf seine Axt. Was soll er als Nächstes tun?',
     'Alles abgeräumt! Komm und schau, was darunter war.',
   ],
   'LocalPushes.BUILDING_BUILT.Title': 'Frisch gestrichen',

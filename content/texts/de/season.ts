@@ -15,12 +15,12 @@ export const texts = {
   'SeasonWindow.timer': 'Neues in',
   'SeasonWindow.finished': 'Die nächste Sammlung ist unterwegs',
   'SeasonWindow.description.season':
-    'Finde und verbinde die Dinge des Monats. Jedes neue bringt eine Belohnung!',
+    'Finde und verbinde die Schätze des Monats. Jeder neue bringt eine Belohnung!',
   'SeasonWindow.taskHeader.button.season': 'Truhen',
 
   'SeasonGuideWindow.title': 'Monatssammlung',
   'SeasonGuideWindow.description': 'Jeden Monat gibt es Neues zu sammeln.',
-  'SeasonGuideWindow.firstStage': 'Such es in den Truhen der Saison.',
-  'SeasonGuideWindow.secondStage': 'Verbinde es.',
-  'SeasonGuideWindow.thirdStage': 'Jedes neue Ding bringt eine Belohnung!',
+  'SeasonGuideWindow.firstStage': 'Such in den Saisontruhen.',
+  'SeasonGuideWindow.secondStage': 'Verbinde, was du findest.',
+  'SeasonGuideWindow.thirdStage': 'Jeder neue Schatz bringt eine Belohnung!',
 };

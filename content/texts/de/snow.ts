@@ -2,12 +2,13 @@
 export const texts: Record<string, string> = {
   'CustomersWindow.Text.xmrudolf': 'Mein Schlitten ist leer! Was soll ich den Kindern bringen?',
   'CustomersWindow.Text.xmgnome': 'Bring mir das hier, dann kriegst du ein neues Teil!',
-  'CustomersWindow.Text.xmplane': 'Da fehlt ein Teil. Der Wichtel macht es!',
+  'CustomersWindow.Text.xmplane': 'Da fehlt ein Teil. Der Wichtel kann eins machen!',
   'CustomersWindow.Text.xmlamberjack': 'Gib mir was Schönes, dann säge ich dir Bretter!',
-  'CustomersWindow.Text.xmbridge': 'Bretter, und Geschenke für die Bauleute. Dann wächst sie!',
+  'CustomersWindow.Text.xmbridge':
+    'Bretter für die Brücke, Geschenke für die Bauleute, und schon wächst sie!',
 
   'Tutorial.story_xmcookie_0.step1': 'Diese Kisten sind voller Spielzeug. Schick den Arbeiter!',
-  'Tutorial.story_xmcookie_0.step2': 'Drei Formen geben einen Lebkuchenmann. Verbinde sie!',
+  'Tutorial.story_xmcookie_0.step2': 'Aus drei Formen wird ein Lebkuchenmann. Verbinde sie!',
   'Tutorial.story_xmcookie_1.step1': 'Vier Zauberstäbe! Puste diese Schneewolken fort.',
 
   'Quest.find.title': 'Finden: %{name}',

@@ -59,7 +59,7 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.RudolfGuideWindow.thirdStage': 'Nimm, was er dir mitgebracht hat!',
   'Xmas.ImproverGuideWindow.firstStage': 'Zieh ein Geschenk hierher.',
   'Xmas.ImproverGuideWindow.secondStage': 'Lass es neu verpacken.',
-  'Xmas.ImproverGuideWindow.thirdStage': 'Es ist ein besseres geworden!',
+  'Xmas.ImproverGuideWindow.thirdStage': 'Jetzt ist es noch schöner!',
   'Xmas.ExpeditionWandsGuideWindow.title': 'Magie im Schnee',
   'Xmas.ExpeditionWandsGuideWindow.firstStage': 'Verbinde, was einen Helden warm hält.',
   'Xmas.ExpeditionWandsGuideWindow.secondStage': 'Tipp deine Helden an und nimm ihre Zauberstäbe.',

@@ -16,6 +16,7 @@ export const texts: Record<string, string> = {
   'GrowthFundBuyWindow.text1': 'Right away',
   'GrowthFundBuyWindow.text2': 'For every new level',
   'TileShop.subscription.title': 'Comfort',
+  'WorkersMenuBarItem.subscription': 'Comfort',
   'TileShop.subscription.details': 'Details',
   'TileShop.subscription.next': 'Next gift in',
   'SubscriptionWindow.Title': 'Comfort',

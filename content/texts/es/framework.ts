@@ -39,7 +39,7 @@ export const texts: Record<string, string> = {
   RewardAutoClose: 'Se cierra solo en %{timeout} s',
   SkipButton: 'Saltar',
   'TestAdvert.title': 'Anuncio de prueba',
-  'TestAdvert.text': 'Nadie ha pagado por este vídeo.',
+  'TestAdvert.text': 'Nadie ha pagado por este video.',
   Skip: 'Saltar',
 
   'Window.ClickToClose': 'Toca para continuar',
@@ -56,7 +56,7 @@ export const texts: Record<string, string> = {
     'Algo ha fallado. Tu isla está a salvo: vuelve a cargar el juego para seguir.',
   'RestartWindow.OnError': 'El juego se ha atascado. Tu isla está a salvo: vuelve a cargarlo para seguir.',
   'RestartWindow.NotSaved':
-    'Algo ha fallado, y tus últimos pasos no se han guardado. Vuelve a cargar el juego para seguir desde donde estaban.',
+    'Algo ha fallado, y tus últimos pasos no se han guardado. Vuelve a cargar el juego para seguir desde lo último que se guardó.',
   'RestartWindow.ButtonMessage': 'Recargar',
   'RestartWindow.NewVersionTitle': 'Actualización',
   'RestartWindow.NewVersionAvailable': 'Hay una versión nueva del juego. ¡Cárgala para seguir jugando!',
@@ -71,7 +71,8 @@ export const texts: Record<string, string> = {
   'ReloadWindow.UpdateNow': 'Cargarla',
 
   'LocalStorageDisabledWindow.title': 'No se guarda nada',
-  'LocalStorageDisabledWindow.text1': 'Permítelo, o libera algo de espacio, y vuelve a cargar el juego.',
+  'LocalStorageDisabledWindow.text1':
+    'Permite guardar datos o libera algo de espacio, y vuelve a cargar el juego.',
   'LocalStorageDisabledWindow.text2': 'El juego no puede guardar nada en este dispositivo.',
 
   'ClientSessionExpired.title': 'Abierto en otro lado',

@@ -41,7 +41,7 @@ export const texts = {
   'ExpeditionPassRulesWindow.thirdStage': '¡Cada nivel trae una recompensa!',
 
   'PassRulesWindow.title': 'El pase',
-  'PassRulesWindow.description': 'Quien construye tiene recompensa.',
+  'PassRulesWindow.description': 'Construir tiene premio.',
   'PassRulesWindow.firstStage': 'Pon a tus obreros a construir.',
   'PassRulesWindow.secondStage': 'Toca las estrellas para reunirlas.',
   'PassRulesWindow.thirdStage': '¡Cada nivel trae una recompensa!',

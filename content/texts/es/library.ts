@@ -13,7 +13,7 @@ export const texts = {
   'Units.bear.describe':
     'Ella sigue a las abejas, las abejas siguen a las flores, y las flores crecen aquí. Deja abierto un tarro de miel y se quedará para siempre.',
   'Units.elf.describe':
-    'Toca tan bajito que las semillas se despiertan para escuchar. Nadie la ha visto llegar: suena la música y, de pronto, hay más flores.',
+    'Toca tan bajito que las semillas se despiertan para escuchar. Nadie la ha visto llegar: suena la música y, de pronto, hay flores por todas partes.',
   'Units.warlock.describe':
     'Convierte una rana en príncipe, y otra vez en rana, antes de la merienda. Lo que no logra es encontrar su sombrero, su varita y su libro el mismo día.',
   'Units.troll.describe':

@@ -82,7 +82,7 @@ export const texts = {
   'Fog.pointOfInterest': 'Detrás de la niebla: %{name}',
   'Fog.clear.clearNow': '¡Ábrelo ahora!',
   'Fog.clear.levelCondition': 'Esta niebla se va en el nivel %{level}.',
-  'Fog.clear.buildCastle': 'Constrúyelo para despejar esta niebla: %{castle}',
+  'Fog.clear.buildCastle': 'Para despejar esta niebla, construye: %{castle}',
   'Fog.clear.notEnoughWands':
     'Para despejar esta niebla aún faltan varitas: %{wands}. ¡Los pedidos las traen!',
   OPEN: 'ABRIR',

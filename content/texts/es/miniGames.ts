@@ -30,6 +30,6 @@ export const texts: Record<string, string> = {
   'StickersCollectionGuideWindow.title': 'Álbum de pegatinas',
   'StickersCollectionGuideWindow.description': '¡Completa todo el álbum!',
   'StickersCollectionGuideWindow.firstStage': 'Gana niveles',
-  'StickersCollectionGuideWindow.secondStage': 'Pega las pegatinas',
+  'StickersCollectionGuideWindow.secondStage': 'Pégalas en el álbum',
   'StickersCollectionGuideWindow.thirdStage': 'Llévate el premio',
 };

@@ -6,7 +6,7 @@ export const texts: Record<string, string | string[]> = {
     'Un día tranquilo en la isla',
   ],
   'LocalPushes.LETS_PLAY': [
-    'La enana ha puesto el agua para el té. ¡Ven a dar una vuelta!',
+    'Avellana ha puesto el agua para el té. ¡Ven a dar una vuelta!',
     'Desde que te fuiste ha crecido algo nuevo. ¿Quieres verlo?',
     'Hace sol, las barcas han vuelto y hay sitio junto al fuego.',
   ],
@@ -32,8 +32,8 @@ export const texts: Record<string, string | string[]> = {
   ],
   'LocalPushes.ORDER_READY.Title': '¡A\u00a0la mesa!',
   'LocalPushes.ORDER_READY': [
-    'Lo que pediste está listo, y todavía calentito.',
-    'La cocinera toca su campanita: tu pedido está listo.',
+    'El plato está listo, y todavía calentito.',
+    'La cocinera toca su campanita: ¡a comer!',
   ],
   'LocalPushes.TREE_CHOPPED.Title': '¡Listo!',
   'LocalPushes.TREE_CHOPPED': [

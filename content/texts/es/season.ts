@@ -15,12 +15,12 @@ export const texts = {
   'SeasonWindow.timer': 'Cambia en',
   'SeasonWindow.finished': 'La próxima colección está en camino',
   'SeasonWindow.description.season':
-    'Encuentra y combina las cosas del mes. ¡Cada cosa nueva trae una recompensa!',
+    'Encuentra y combina los tesoros del mes. ¡Cada novedad trae una recompensa!',
   'SeasonWindow.taskHeader.button.season': 'Cofres',
 
   'SeasonGuideWindow.title': 'La colección del mes',
   'SeasonGuideWindow.description': 'Cada mes hay cosas nuevas que coleccionar.',
   'SeasonGuideWindow.firstStage': 'Búscalas en los cofres de temporada.',
   'SeasonGuideWindow.secondStage': 'Combínalas.',
-  'SeasonGuideWindow.thirdStage': '¡Cada cosa nueva trae una recompensa!',
+  'SeasonGuideWindow.thirdStage': '¡Cada novedad trae una recompensa!',
 };

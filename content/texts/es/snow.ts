@@ -2,9 +2,9 @@
 export const texts: Record<string, string> = {
   'CustomersWindow.Text.xmrudolf': '¡Mi trineo está vacío! ¿Qué les llevo a los niños?',
   'CustomersWindow.Text.xmgnome': '¡Tráeme esto y tendrás una pieza nueva!',
-  'CustomersWindow.Text.xmplane': 'Falta una pieza. ¡La hace el gnomo!',
+  'CustomersWindow.Text.xmplane': 'Falta una pieza. ¡El gnomo puede hacerla!',
   'CustomersWindow.Text.xmlamberjack': '¡Dame algo bonito y te sierro unas tablas!',
-  'CustomersWindow.Text.xmbridge': 'Tablas, y regalos para los obreros. ¡Así crece!',
+  'CustomersWindow.Text.xmbridge': 'Tablas para el puente, regalos para los obreros, ¡y\u00a0a crecer!',
 
   'Tutorial.story_xmcookie_0.step1': 'Estos cajones están llenos de juguetes. ¡Manda al obrero!',
   'Tutorial.story_xmcookie_0.step2': 'Tres moldes hacen un hombrecito de jengibre. ¡Combínalos!',

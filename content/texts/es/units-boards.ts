@@ -223,7 +223,7 @@ const xmas: Record<string, UnitNames> = {
     'Duende navideño',
   ],
   xmhunter: [
-    'Cazador de invierno',
+    'Cazadora de invierno',
     'Hilo de lana',
     'Calcetines de lana',
     'Manoplas de piel',
@@ -235,7 +235,7 @@ const xmas: Record<string, UnitNames> = {
     'Abrigo de piel',
     'Esquís',
     'Cuerno de caza',
-    'Cazador de invierno',
+    'Cazadora de invierno',
   ],
   xmpenguin: [
     'Pingüino de rubí',

@@ -361,7 +361,7 @@ export const texts = unitTexts({
   ],
   bamboogenerator: ['Granja de bambú', 'Huerto de bambú', 'Granja de bambú', 'Granja con molino de agua'],
   sapphiregenerator: ['Mina de gemas', 'Pozo de gemas', 'Mina de gemas', 'Mina de gemas con tren'],
-  snowgenerator: ['Máquina de nieve', 'Molino de nieve', 'Máquina de nieve', 'Gran bola de cristal'],
+  snowgenerator: ['Máquina de nieve', 'Molino de nieve', 'Máquina de nieve', 'Bola de nieve gigante'],
   lavagenerator: ['Bomba de lava', 'Pozo de lava', 'Bomba de lava', 'Volcán con tuberías'],
   sandgenerator: ['Fábrica de arena', 'Hoyo de arena', 'Tamiz de arena', 'Reloj de arena gigante'],
   asiagenerator: ['Casa del jardinero', 'Mesa de bonsáis', 'Jardín de bonsáis', 'Jardín del emperador'],

@@ -58,7 +58,7 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.RudolfGuideWindow.thirdStage': '¡Llévate lo que te ha traído!',
   'Xmas.ImproverGuideWindow.firstStage': 'Arrastra un regalo hasta aquí.',
   'Xmas.ImproverGuideWindow.secondStage': 'Deja que lo envuelvan de nuevo.',
-  'Xmas.ImproverGuideWindow.thirdStage': '¡Ahora es uno mejor!',
+  'Xmas.ImproverGuideWindow.thirdStage': '¡Ahora es aún mejor!',
   'Xmas.ExpeditionWandsGuideWindow.title': 'Varitas en la nieve',
   'Xmas.ExpeditionWandsGuideWindow.firstStage': 'Combina lo que abriga a un héroe.',
   'Xmas.ExpeditionWandsGuideWindow.secondStage': 'Toca a tus héroes para recoger sus varitas.',

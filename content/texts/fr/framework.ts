@@ -54,9 +54,9 @@ export const texts: Record<string, string> = {
   'RestartWindow.AnErrorOccured':
     'Quelque chose a mal tourné. Ton île ne risque rien\u00a0: recharge le jeu pour continuer.',
   'RestartWindow.OnError':
-    'Le jeu s’est coincé. Ton île ne risque rien\u00a0: recharge le jeu pour continuer.',
+    'Le jeu s’est bloqué. Ton île ne risque rien\u00a0: recharge le jeu pour continuer.',
   'RestartWindow.NotSaved':
-    'Quelque chose a mal tourné, et tes dernières actions ne sont pas enregistrées. Recharge le jeu pour reprendre juste avant.',
+    'Quelque chose a mal tourné, et tes dernières actions ne sont pas enregistrées. Recharge le jeu pour repartir de la dernière sauvegarde.',
   'RestartWindow.ButtonMessage': 'Recharger',
   'RestartWindow.NewVersionTitle': 'Mise à jour',
   'RestartWindow.NewVersionAvailable':
@@ -119,7 +119,7 @@ export const texts: Record<string, string> = {
   'Activity.PassLevel.body3': 'Chaque jour, il y a du nouveau sur mon île.',
   'Activity.DailyTask.title': 'Fini pour aujourd’hui\u00a0!',
   'Activity.DailyTask.body1': 'J’ai terminé mes tâches du jour. Et toi\u00a0?',
-  'Activity.DailyTask.body2': 'C’était une belle journée sur mon île. Viens la visiter\u00a0!',
+  'Activity.DailyTask.body2': 'C’était une belle journée sur mon île. Viens faire un tour\u00a0!',
 
   DeleteAccount: 'Supprimer le compte',
   'DeleteAccountWindow.title': 'Supprimer le compte',

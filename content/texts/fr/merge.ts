@@ -6,7 +6,7 @@ export const texts = {
   Locked: 'Fermé',
 
   'LevelUpWindow.title': 'Nouveau niveau\u00a0!',
-  'RewardsListComponent.rewardTitle': 'Tu gagneras',
+  'RewardsListComponent.rewardTitle': 'Ta récompense',
   'ConfirmMergeWindow.title': '%{unit}\u00a0: on l’utilise\u00a0?',
   'ConfirmMergeWindow.text': 'Tu donnes\u00a0: %{used}\nTu reçois\u00a0: %{received} × %{amount}',
   Yes: 'Oui',
@@ -87,7 +87,7 @@ export const texts = {
   'Fog.clear.notEnoughWands':
     'Il te manque des baguettes pour chasser cette brume\u00a0: %{wands}. Les commandes en rapportent\u00a0!',
   OPEN: 'OUVRIR',
-  'BuyFogWindow.tiles': 'Nouvelles cases de terre\u00a0: %{tiles}. Dessus\u00a0:',
+  'BuyFogWindow.tiles': 'Nouvelles cases\u00a0: %{tiles}. On y trouve\u00a0:',
   'BuyFogWindow.valuables': 'Tu y trouveras\u00a0:',
   'moneyFog1.name': 'Plage aux galets',
   'moneyFog2.name': 'Colline aux digitales',
@@ -105,8 +105,8 @@ export const texts = {
   // A bubble that says how many more would pay, with pictures between the words.
   'CenterHint.merge.begins': 'Fusionne%{amount}',
   'CenterHint.merge.ends': 'et reçois%{amount}',
-  'CenterHint.merge.beginsExtra': 'Plus de',
-  'CenterHint.merge.endsExtra': 'pour encore plus',
+  'CenterHint.merge.beginsExtra': 'Encore plus de',
+  'CenterHint.merge.endsExtra': 'donnent encore plus de',
   'CenterHint.merge.beginsProduced': 'Utilise',
   'CenterHint.merge.endsProduced': 'pour obtenir',
   'CenterHint.merge.unmergeableUnit': 'Ça ne se fusionne pas.',

@@ -8,7 +8,7 @@ export const texts: Record<string, string> = {
   GiveUp: 'Arrêter',
   'MineVictoryWindow.title': 'Mine nettoyée\u00a0!',
   'MineGuideWindow.description': 'Creuse, et gare aux bombes\u00a0!',
-  'MineGuideWindow.firstStage': 'Ouvre les pierres',
+  'MineGuideWindow.firstStage': 'Soulève les pierres',
   'MineGuideWindow.secondStage': 'Les chiffres comptent les bombes',
   'MineGuideWindow.thirdStage': 'Garde ce que tu trouves',
   'Units.dragonmine.name': 'Mine',

@@ -32,8 +32,8 @@ export const texts: Record<string, string | string[]> = {
   ],
   'LocalPushes.ORDER_READY.Title': 'À table\u00a0!',
   'LocalPushes.ORDER_READY': [
-    'Ce que tu as commandé est prêt, et encore chaud.',
-    'Ding\u00a0! En cuisine, la clochette sonne\u00a0: ta commande est prête.',
+    'Le plat est prêt, et encore chaud.',
+    'Ding\u00a0! La cuisinière agite sa clochette\u00a0: c’est prêt\u00a0!',
   ],
   'LocalPushes.TREE_CHOPPED.Title': 'Fini\u00a0!',
   'LocalPushes.TREE_CHOPPED': [

@@ -2,7 +2,7 @@
 export const texts: Record<string, string> = {
   'CustomersWindow.Text.xmrudolf': 'Mon traîneau est vide\u00a0! Que vais-je apporter aux enfants\u00a0?',
   'CustomersWindow.Text.xmgnome': 'Apporte-moi ça, et je te donne une nouvelle pièce\u00a0!',
-  'CustomersWindow.Text.xmplane': 'Il manque une pièce. Le gnome la fabrique\u00a0!',
+  'CustomersWindow.Text.xmplane': 'Il manque une pièce. Le gnome peut en fabriquer une\u00a0!',
   'CustomersWindow.Text.xmlamberjack': 'Offre-moi quelque chose de joli, et je te scie des planches\u00a0!',
   'CustomersWindow.Text.xmbridge': 'Des planches, des cadeaux pour les bâtisseurs, et ça avance\u00a0!',
 

@@ -15,7 +15,7 @@ const stories = {
   wood_8: [
     'Tu vois ces poutres\u00a0? C’est mon grand-père qui a commencé ce château. Puis midi a sonné.',
     'C’était il y a soixante ans, Barnabé.',
-    'Un très bon déjeuner. Apporte-moi les plus belles halles de l’île, et on termine le travail\u00a0!',
+    'Un très bon déjeuner. Apporte-moi les plus beaux manoirs de l’île, et on termine le travail\u00a0!',
   ],
   stone_9: [
     'Un château de pierre\u00a0! Il ne lui manque que les murs. Et le toit. Et la porte.',
@@ -131,7 +131,7 @@ const stories = {
   bank_0: [
     'Tu entends ce tintement\u00a0? La Banque de l’île\u00a0!',
     'Qui met son argent dans un nuage\u00a0?',
-    'Quelqu’un qui se méfie de tout le monde sur terre. Passe de temps en temps\u00a0: elle n’amasse pas que la poussière.',
+    'Quelqu’un qui se méfie de tout le monde sur terre. Passe de temps en temps\u00a0: elle n’amasse pas que de la poussière.',
   ],
   kraken_0: [
     'La mer bouillonne\u00a0! Noisette, tu as quelque chose sur le feu\u00a0?',

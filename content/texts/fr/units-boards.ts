@@ -223,7 +223,7 @@ const xmas: Record<string, UnitNames> = {
     'Lutin de Noël',
   ],
   xmhunter: [
-    'Chasseur d’hiver',
+    'Chasseuse d’hiver',
     'Fil de laine',
     'Chaussettes de laine',
     'Moufles fourrées',
@@ -235,7 +235,7 @@ const xmas: Record<string, UnitNames> = {
     'Manteau de fourrure',
     'Skis',
     'Cor de chasse',
-    'Chasseur d’hiver',
+    'Chasseuse d’hiver',
   ],
   xmpenguin: ['Pingouin rubis', 'Œuf rubis', 'Œuf rubis qui éclot', 'Bébé pingouin', 'Pingouin rubis'],
   xmpack: single('Chanteurs de Noël'),

@@ -59,7 +59,7 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.RudolfGuideWindow.secondStage': 'Il est en route. Son nez éclaire le chemin.',
   'Xmas.RudolfGuideWindow.thirdStage': 'Prends ce qu’il t’a rapporté\u00a0!',
   'Xmas.ImproverGuideWindow.firstStage': 'Fais glisser un cadeau ici.',
-  'Xmas.ImproverGuideWindow.secondStage': 'Laisse-le se faire remballer.',
+  'Xmas.ImproverGuideWindow.secondStage': 'Laisse-le changer d’emballage.',
   'Xmas.ImproverGuideWindow.thirdStage': 'Le voilà encore plus beau\u00a0!',
   'Xmas.ExpeditionWandsGuideWindow.title': 'Baguettes sous la neige',
   'Xmas.ExpeditionWandsGuideWindow.firstStage': 'Fusionne ce qui tient chaud aux héros.',

@@ -37,7 +37,7 @@ export const texts: Record<string, string> = {
   'AddClanWindow.requiredLevel': 'Livello minimo',
   'AddClanWindow.emptyNameTooltip': 'Al clan serve un nome',
   'AddClanWindow.invalidNameTooltip': 'Solo lettere e numeri, per favore',
-  'AddClanWindow.noChangesToEdit': 'Non è ancora cambiato niente',
+  'AddClanWindow.noChangesToEdit': 'Non hai ancora cambiato niente',
 
   'ClansChatTab.requestButton': 'Chiedi energia',
   'ClansChatTab.silence': 'Nessuno ha ancora detto niente.',

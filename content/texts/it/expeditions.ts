@@ -40,7 +40,7 @@ const dragonia = {
   'CustomersWindow.Text.rpcrane': 'Alla gru manca un pezzo.',
   'CustomersWindow.Text.rppress': 'Alla pressa manca qualche pezzo.',
   'CustomersWindow.Text.rptelescope': 'Ancora una lente, e vedremo le stelle!',
-  'CustomersWindow.Text.rpcentaur': 'Materiali, prego! Ci faccio un pezzo di ricambio.',
+  'CustomersWindow.Text.rpcentaur': 'Materiali, per favore! Ci faccio un pezzo di ricambio.',
   'CustomersWindow.Text.rprapuncust': 'Facciamo uno scambio?',
   'Customer.Ingredients': 'Richiesta',
   'Customer.Orders': 'In cambio',

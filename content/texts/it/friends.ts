@@ -39,7 +39,7 @@ export const texts = {
   'sendLiveRequest.message': 'Ti ho mandato un po’ di energia. Buon divertimento!',
   'thanksForLiveRequest.title': 'Di’ grazie',
   'thanksForLiveRequest.message': 'Grazie per l’energia!',
-  'sentHelpRequest.title': 'Manda aiuto',
+  'sentHelpRequest.title': 'Invia aiuto',
   'sentHelpRequest.message': 'L’aiuto è in viaggio verso di te!',
   'thanksForHelpRequest.title': 'Di’ grazie',
   'thanksForHelpRequest.message': 'Grazie per l’aiuto!',

@@ -13,7 +13,7 @@ export const texts = {
   'Units.bear.describe':
     'Lei segue le api, le api seguono i fiori, e i fiori crescono qui. Lascia aperto un vasetto di miele, e non se ne andrà più.',
   'Units.elf.describe':
-    'Suona così piano che i semi si svegliano per ascoltarla. Nessuno l’ha vista arrivare: solo una musica e, d’un tratto, più fiori.',
+    'Suona così piano che i semi si svegliano per ascoltarla. Nessuno l’ha vista arrivare: solo una musica e, d’un tratto, fiori dappertutto.',
   'Units.warlock.describe':
     'Trasforma una rana in principe e di nuovo in rana prima di cena. Quello che non gli riesce è trovare cappello, bacchetta e libro nello stesso giorno.',
   'Units.troll.describe':

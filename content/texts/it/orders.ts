@@ -8,7 +8,7 @@ export const texts = {
   'BuyIngredientsWindow.title': 'Manca qualcosa',
   'BuyIngredientsWindow.text': 'Ti porto io il resto?',
   'Quest.find.empty': 'Qui non c’è ancora niente del genere. Scaccia altra nebbia!',
-  'Quest.find.few': 'Non ce n’è ancora abbastanza. Ne serve ancora!',
+  'Quest.find.few': 'Per ora non bastano. Trova quel che manca!',
 
   'OpenChestWindow.question': 'Apriamo?',
   'OpenChestWindow.questionWithAd': 'Guarda un video, e dentro trovi un regalo in più!',

@@ -32,13 +32,13 @@ export const texts: Record<string, string | string[]> = {
   ],
   'LocalPushes.ORDER_READY.Title': 'È pronto! A tavola!',
   'LocalPushes.ORDER_READY': [
-    'Quello che hai ordinato è pronto, e ancora caldo.',
-    'Drin! Dalla cucina suonano il campanello: il tuo ordine è pronto.',
+    'Il piatto è pronto, e ancora caldo.',
+    'Drin! La cuoca suona il campanello: si mangia!',
   ],
   'LocalPushes.TREE_CHOPPED.Title': 'Fatto!',
   'LocalPushes.TREE_CHOPPED': [
     'Il tuo operaio si riposa appoggiato all’ascia. Che cosa gli fai fare adesso?',
-    'Tutto sgombero! Vieni a vedere che cosa c’era sotto.',
+    'Tutto sgombro! Vieni a vedere che cosa c’era sotto.',
   ],
   'LocalPushes.BUILDING_BUILT.Title': 'Vernice fresca',
   'LocalPushes.BUILDING_BUILT': [

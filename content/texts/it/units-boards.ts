@@ -222,7 +222,7 @@ const xmas: Record<string, UnitNames> = {
     'Elfo di Natale',
   ],
   xmhunter: [
-    'Cacciatore d’inverno',
+    'Cacciatrice d’inverno',
     'Filo di lana',
     'Calzini di lana',
     'Muffole di pelliccia',
@@ -234,7 +234,7 @@ const xmas: Record<string, UnitNames> = {
     'Pelliccia',
     'Sci',
     'Corno da caccia',
-    'Cacciatore d’inverno',
+    'Cacciatrice d’inverno',
   ],
   xmpenguin: [
     'Pinguino di rubino',

@@ -5,7 +5,7 @@ export const texts: Record<string, string | string[]> = {
   'TravelBook.message.keys.halloween': 'I tuoi mostri hanno raccolto delle bacchette.',
   'TravelBook.message.keys.xmas': 'I tuoi eroi hanno trovato delle bacchette nella neve.',
   'TravelBookForce.halloween': 'Qualcuno ha acceso le zucche! Apri il diario di viaggio, se hai coraggio!',
-  'TravelBookForce.xmas': 'Senti le campane? Apri il diario di viaggio, e copriti bene!',
+  'TravelBookForce.xmas': 'Senti i sonagli? Apri il diario di viaggio, e copriti bene!',
 
   'Units.xmruins.stage1.name': 'Padiglione innevato',
   'Units.xmworker.stage5.name': 'Operaio d’inverno',

@@ -63,9 +63,9 @@ export const texts: Record<string, string> = {
 
   'NewVersionWindow.Title': '新しく\nなりました！',
   'NewVersionWindow.text1': '%{title}の新しい\nバージョン、\n%{version}です。',
-  'NewVersionWindow.text2': 'アップデートして、島がどう変わったか見てみよう。',
+  'NewVersionWindow.text2': 'アップデートして、\n島がどう変わったか見てみよう。',
 
-  'ReloadWindow.Title': 'おかえりなさい！',
+  'ReloadWindow.Title': 'おかえり\nなさい！',
   'ReloadWindow.YouHaveSavedGame': 'セーブしたゲームがあります。',
   'ReloadWindow.WeStoreGames': '%{gameTitle}がゲームを預かっているので、続きから遊べます。',
   'ReloadWindow.UpdateNow': '読み込む',

@@ -30,7 +30,7 @@ const persons = {
 const lessons = {
   'Tutorial.dwarf.step1': 'ぼうしを3つ合わせて。すぐ行くわ！',
   'Tutorial.wheat_3_tutorial.step1': '3つぶで芽が出る。合わせよう！',
-  'Tutorial.wheat_3_tutorial.step2': '次は芽だ。さびしがり屋なんだよ！',
+  'Tutorial.wheat_3_tutorial.step2': '次は芽よ。さびしがり屋なの！',
   'Tutorial.wheat_3_tutorial.step3': 'もう一度やれば、小麦が実るわ！',
   'Tutorial.dishes_0.step1': '小麦が実ったわ。タップしてみて！',
   'Tutorial.dishes_0.step2': '束を全部集めて。もうパンのにおいがする！',

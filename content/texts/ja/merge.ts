@@ -78,7 +78,7 @@ export const texts = {
   'SpeedUpWindow.nothanks': 'また今度',
   'SpeedUpWindow.rubyHint': '今すぐ終わらせる',
   'SpeedUpWindow.watchHint': '15分早める',
-  or: 'か',
+  or: 'または',
 
   'Fog.pointOfInterest': '霧の向こう：%{name}',
   'Fog.clear.clearNow': '今すぐ開こう！',
@@ -102,8 +102,8 @@ export const texts = {
   'FogBlockedGround.clickMessage': '何かがじゃまをしてる。先に片づけよう！',
 
   // A bubble that says how many more would pay, with pictures between the words.
-  'CenterHint.merge.begins': 'これを%{amount}',
-  'CenterHint.merge.ends': '合わせると%{amount}',
+  'CenterHint.merge.begins': '同じもの%{amount}',
+  'CenterHint.merge.ends': 'を合わせると%{amount}',
   'CenterHint.merge.beginsExtra': 'もっと',
   'CenterHint.merge.endsExtra': 'で、もっと',
   'CenterHint.merge.beginsProduced': 'この',

@@ -11,7 +11,7 @@ export const texts: Record<string, string> = {
   'SpecialEnergyOfferWindow.title': 'びんいっぱいのエネルギー！',
 
   'EnergyLotteryWindow.title': '運だめし！',
-  'EnergyLotteryWindow.description': '3時間ごとに1回無料！',
+  'EnergyLotteryWindow.description': '3時間ごとに\n1回無料！',
   'EnergyLotteryWindow.play': '回す！',
 
   'CaravanMissionWindow.Title': 'キャラバンの宝',

@@ -16,6 +16,7 @@ export const texts: Record<string, string> = {
   'GrowthFundBuyWindow.text1': '今すぐ',
   'GrowthFundBuyWindow.text2': 'レベルが上がるたび',
   'TileShop.subscription.title': 'らくらくプラン',
+  'WorkersMenuBarItem.subscription': 'らくらくプラン',
   'TileShop.subscription.details': 'くわしく',
   'TileShop.subscription.next': '次のプレゼントまで',
   'SubscriptionWindow.Title': 'らくらくプラン',
@@ -38,7 +39,7 @@ export const texts: Record<string, string> = {
   // Of games with levels.
   'PiggyBankWindow.Title': 'ブタの貯金箱',
   'PiggyBankWindow.Title.Full': 'いっぱいです！',
-  'PiggyBankWindow.text1': 'レベルをクリアするたびに、ルビーがたまります。%{price}で全部もらえます。',
+  'PiggyBankWindow.text1': 'レベルをクリアするたびに、\nルビーがたまります。\n%{price}で全部もらえます。',
   'PiggyBankWindow.text1.Full': 'もう入りません！\n%{price}で全部もらおう！',
   'PiggyBankWindow.text2': '残り時間',
   Balance: '今の中身',

@@ -61,7 +61,7 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.ExpeditionWandsGuideWindow.secondStage': '仲間を\nタップして、\n杖を受け取ろう。',
   'Xmas.ExpeditionWandsGuideWindow.thirdStage': '村の空を\n晴らそう！',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.title': '雪の結晶祭り',
-  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.description': '何をしても、雪の結晶になります！',
+  'Xmas.FeastMissionRulesWindow.ExpeditionFeast.description': '何をしても、雪の結晶がもらえます！',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.firstStage': '雪の中で合わせて\n建てて、掘ろう。',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.secondStage': '結晶の数だけ、順位が上がる。',
   'Xmas.FeastMissionRulesWindow.ExpeditionFeast.thirdStage': '3位までに\nプレゼント！',

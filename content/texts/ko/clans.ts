@@ -43,7 +43,7 @@ export const texts: Record<string, string> = {
   'ClansChatTab.phraseButton': '한마디 하기',
   'ClanMessage.you': '나:',
   'ClanMessage.sendEnergy': '에너지가 필요해요!',
-  'ClanMessage.helpYou': '님이 도와줘요',
+  'ClanMessage.helpYou': '님이 도와줬어요',
   'ClanMessage.helpButton': '돕기',
   'ClanMessage.youEarnGift': '모두에게 선물을 남겼어요!',
   'ClanMessage.earnedGift': '여러분 선물을 가져왔어요!',

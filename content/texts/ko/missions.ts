@@ -110,6 +110,6 @@ export const texts: Record<string, string> = {
   Cup1PlaceTooltip: '1등에게',
   Cup2PlaceTooltip: '2등에게',
   Cup3PlaceTooltip: '3등에게',
-  CupRewardTooltip: '이 등수에게',
+  CupRewardTooltip: '이 등수의 보상',
   ResultTooltip: '지금까지 점수',
 };

@@ -16,6 +16,7 @@ export const texts: Record<string, string> = {
   'GrowthFundBuyWindow.text1': '바로',
   'GrowthFundBuyWindow.text2': '새 레벨마다',
   'TileShop.subscription.title': '여유 회원권',
+  'WorkersMenuBarItem.subscription': '여유 회원권',
   'TileShop.subscription.details': '자세히',
   'TileShop.subscription.next': '다음 선물까지',
   'SubscriptionWindow.Title': '여유 회원권',

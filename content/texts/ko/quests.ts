@@ -5,7 +5,7 @@ const titles = {
   'Quest.spawn.title': '만들기: %{name}',
   'Quest.build.title': '짓기: %{name}',
   'Quest.harvest.title': '거두기: %{name}',
-  'Quest.mine.title': '일하기: %{name}',
+  'Quest.mine.title': '일꾼 보내기: %{name}',
   'Quest.buyfreeunit.title': '공짜 선물: %{name}',
   'Quest.openfog.title': '다음 안개 걷기',
   'Quest.open_unit.title': '찾기: %{name}',
@@ -20,7 +20,7 @@ const titles = {
   'Quest.r_open_chest.title': '열기: %{name}',
   'Quest.r_open_randomchest.title': '열기: %{name}',
   'Quest.r_use_randomcastle.title': '선물 받기: %{name}',
-  'Quest.r_use_randommine.title': '일하기: %{name}',
+  'Quest.r_use_randommine.title': '일꾼 보내기: %{name}',
   'Quest.r_builditems.title': '건물 완성하기',
 };
 

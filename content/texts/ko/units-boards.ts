@@ -93,7 +93,7 @@ const halloween: Record<string, UnitNames> = {
     '등불 든 유령',
     '쇠사슬 유령',
     '왕관 쓴 유령',
-    '피리 부는 유령',
+    '백파이프 부는 유령',
     '유령 저택',
   ],
   hlbat: [
@@ -689,7 +689,7 @@ const undersea: Record<string, UnitNames> = {
     '리본 호수 괴물',
     '목도리 호수 괴물',
     '체크 모자 호수 괴물',
-    '피리 부는 호수 괴물',
+    '백파이프 부는 호수 괴물',
     '거대한 호수 괴물',
   ],
   seaturtle: [

@@ -16,6 +16,7 @@ export const texts: Record<string, string> = {
   'GrowthFundBuyWindow.text1': 'Uzreiz',
   'GrowthFundBuyWindow.text2': 'Par katru jaunu līmeni',
   'TileShop.subscription.title': 'Komforts',
+  'WorkersMenuBarItem.subscription': 'Komforts',
   'TileShop.subscription.details': 'Sīkāk',
   'TileShop.subscription.next': 'Nākamā dāvana pēc',
   'SubscriptionWindow.Title': 'Komforts',

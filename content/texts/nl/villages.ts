@@ -57,7 +57,7 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.RudolfGuideWindow.thirdStage': 'Pak wat hij voor je heeft meegebracht!',
   'Xmas.ImproverGuideWindow.firstStage': 'Sleep hier een cadeau heen.',
   'Xmas.ImproverGuideWindow.secondStage': 'Laat het opnieuw inpakken.',
-  'Xmas.ImproverGuideWindow.thirdStage': 'Nu is het een mooier cadeau!',
+  'Xmas.ImproverGuideWindow.thirdStage': 'Nu is het nog mooier!',
   'Xmas.ExpeditionWandsGuideWindow.title': 'Toverij in de sneeuw',
   'Xmas.ExpeditionWandsGuideWindow.firstStage': 'Combineer wat een held warm houdt.',
   'Xmas.ExpeditionWandsGuideWindow.secondStage': 'Tik je helden aan voor hun toverstokken.',
@@ -74,7 +74,7 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.ExpeditionPassRulesWindow.firstStage': 'Combineer speelgoed, sokken en alles wat warm is.',
   'Xmas.ExpeditionPassRulesWindow.secondStage': 'Tik op de sterren om ze te pakken.',
   'Xmas.ExpeditionPassRulesWindow.thirdStage': 'Bij elk level komt er iets nieuws in je boom te hangen!',
-  'Xmas.PassWindow.moreItemsToolTip.star': 'Verzamel meer sterren, dan is je boom versierd tot hier',
+  'Xmas.PassWindow.moreItemsToolTip.star': 'Verzamel meer sterren, dan is je boom tot hier versierd',
 
   'RefillTankWindow.xmas.description':
     'De chocolademelk is koud, en hun voeten ook. Zal ik ze meteen opwarmen?',

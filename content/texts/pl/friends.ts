@@ -22,7 +22,7 @@ export const texts = {
   Ask: 'Poproś',
   Send: 'Wyślij',
   Accept: 'Przyjmij',
-  Selected: 'Wybrane',
+  Selected: 'Wybrani',
   'SelectFriendWindow.askLives.title': 'Poproś o energię',
   'SelectFriendWindow.askLives.noFriendsText': 'Nie ma tu jeszcze nikogo z twoich znajomych. Pokaż im drogę!',
 

@@ -16,6 +16,7 @@ export const texts: Record<string, string> = {
   'GrowthFundBuyWindow.text1': 'Od razu',
   'GrowthFundBuyWindow.text2': 'Za każdy nowy poziom',
   'TileShop.subscription.title': 'Wygoda',
+  'WorkersMenuBarItem.subscription': 'Wygoda',
   'TileShop.subscription.details': 'Więcej',
   'TileShop.subscription.next': 'Następny prezent za',
   'SubscriptionWindow.Title': 'Wygoda',

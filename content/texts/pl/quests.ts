@@ -5,7 +5,7 @@ const titles = {
   'Quest.spawn.title': 'Zrób: %{name}',
   'Quest.build.title': 'Zbuduj: %{name}',
   'Quest.harvest.title': 'Zbierz plony: %{name}',
-  'Quest.mine.title': 'Do roboty: %{name}',
+  'Quest.mine.title': 'Poślij robotnika: %{name}',
   'Quest.buyfreeunit.title': 'Weź gratis: %{name}',
   'Quest.openfog.title': 'Rozwiej następną mgłę',
   'Quest.open_unit.title': 'Znajdź: %{name}',
@@ -20,7 +20,7 @@ const titles = {
   'Quest.r_open_chest.title': 'Otwórz: %{name}',
   'Quest.r_open_randomchest.title': 'Otwórz: %{name}',
   'Quest.r_use_randomcastle.title': 'Odbierz prezent: %{name}',
-  'Quest.r_use_randommine.title': 'Do roboty: %{name}',
+  'Quest.r_use_randommine.title': 'Poślij robotnika: %{name}',
   'Quest.r_builditems.title': 'Dokończ budowy',
 };
 

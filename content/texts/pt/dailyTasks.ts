@@ -9,7 +9,7 @@ export const texts: Record<string, string> = {
 
   'DailyTask.7.Title': 'Assista a alguns vídeos',
   'DailyTask.13.Title': 'Gaste rubis: %{amount}',
-  'DailyTask.28.Title': 'Esgote árvores grandes, rochas ou carroças perdidas',
+  'DailyTask.28.Title': 'Limpe árvores grandes, rochas ou carroças perdidas',
   'DailyTask.29.Title': 'Cozinhe o que os heróis pedem',
   'DailyTask.30.Title': 'Junte com um Cristal Mágico',
   'DailyTask.32.Title': 'Colha suas plantas',

@@ -15,7 +15,7 @@ export const texts: Record<string, string> = {
   'EnergyLotteryWindow.play': 'Girar!',
 
   'CaravanMissionWindow.Title': 'Tesouros da caravana',
-  'Caravan.ItemsAmount': 'Quantos vêm dentro: %{amount}',
+  'Caravan.ItemsAmount': 'Itens dentro: %{amount}',
   'ChestTimeMissionWindow.title': 'Hora dos baús!',
   'ChestTimeMissionWindow.description': 'Por três dias, baús com estrela também trazem energia!',
   'ChestTimeMissionWindow.packTitle': 'Mais baús',

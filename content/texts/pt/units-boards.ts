@@ -107,7 +107,7 @@ const halloween: Record<string, UnitNames> = {
     'Campanário dos Morcegos',
     'Castelo dos Morcegos',
   ],
-  hlgravesource: ['Terra de Cemitério', 'Cova Rasa', 'Cova Funda', 'Cemitério Velho'],
+  hlgravesource: ['Terra de Cemitério', 'Cova Recente', 'Cova Funda', 'Cemitério Velho'],
   hlcaldronsource: [
     'Ferro-Velho',
     'Panelas Enferrujadas',
@@ -217,7 +217,7 @@ const xmas: Record<string, UnitNames> = {
     'Duende de Natal',
   ],
   xmhunter: [
-    'Caçador de Inverno',
+    'Caçadora de Inverno',
     'Novelo de Lã',
     'Meias de Lã',
     'Luvas de Pele',
@@ -229,7 +229,7 @@ const xmas: Record<string, UnitNames> = {
     'Casaco de Pele',
     'Esquis',
     'Trompa de Caça',
-    'Caçador de Inverno',
+    'Caçadora de Inverno',
   ],
   xmpenguin: [
     'Pinguim de Rubi',

@@ -16,6 +16,7 @@ export const texts: Record<string, string> = {
   'GrowthFundBuyWindow.text1': 'Сразу',
   'GrowthFundBuyWindow.text2': 'За уровень',
   'TileShop.subscription.title': 'Уют',
+  'WorkersMenuBarItem.subscription': 'Уют',
   'TileShop.subscription.details': 'Подробнее',
   'TileShop.subscription.next': 'Подарок через',
   'SubscriptionWindow.Title': 'Уют',
@@ -33,7 +34,7 @@ export const texts: Record<string, string> = {
   'Terms.TermsOfService': 'Условия',
   'Terms.and': 'и',
   'Terms.PrivacyPolicy': 'Конфиденциальность',
-  RestorePurchases: 'Вернуть покупки',
+  RestorePurchases: 'Восстановить покупки',
 
   // Of games with levels.
   'PiggyBankWindow.Title': 'Ваша копилка',

@@ -12,7 +12,7 @@ export const texts = {
   'SeasonWindow.title.season9': 'Урожай тыкв',
   'SeasonWindow.title.season10': 'Уютные вечера',
   'SeasonWindow.title.season11': 'Новогодняя ярмарка',
-  'SeasonWindow.timer': 'Обновится через',
+  'SeasonWindow.timer': 'Новая через',
   'SeasonWindow.finished': 'Следующая коллекция уже в пути',
   'SeasonWindow.description.season': 'Находите и соединяйте вещи месяца. За каждую новинку\u00a0— награда!',
   'SeasonWindow.taskHeader.button.season': 'Сундуки',

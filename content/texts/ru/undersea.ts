@@ -63,7 +63,7 @@ const lessons = {
 };
 
 const islands = {
-  'moneyFogUndersea1.name': 'Устричная банка',
+  'moneyFogUndersea1.name': 'Устричная отмель',
   'moneyFogUndersea2.name': 'Скала русалок',
   'moneyFogUndersea3.name': 'Жемчужный сад',
   'moneyFogUndersea4.name': 'Сцена сирен',

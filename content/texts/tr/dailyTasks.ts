@@ -9,7 +9,7 @@ export const texts: Record<string, string> = {
 
   'DailyTask.7.Title': 'Birkaç video izle',
   'DailyTask.13.Title': 'Yakut harca: %{amount}',
-  'DailyTask.28.Title': 'Büyük ağaç, kaya ya da kayıp araba temizle',
+  'DailyTask.28.Title': 'Büyük ağaç, kaya ya da kayıp at arabası temizle',
   'DailyTask.29.Title': 'Kahramanlarının siparişlerini pişir',
   'DailyTask.30.Title': 'Sihirli Kristalle birleştir',
   'DailyTask.32.Title': 'Ektiklerini topla',

@@ -69,7 +69,7 @@ export const texts = {
   'SellUnitWindow.text.remove': 'Bunu adadan kaldırmak istiyor musun?',
 
   FREE: 'Bedava',
-  'ComponentTimer.boost': 'Hızlan',
+  'ComponentTimer.boost': 'Hızlandır',
   'ComponentTimer.complete': 'Bitir',
   'SpeedUpWindow.title': 'Acelen mi var?',
   'SpeedUpWindow.text': 'Bunu hemen bitirebilirim!',

@@ -16,6 +16,7 @@ export const texts: Record<string, string> = {
   'GrowthFundBuyWindow.text1': 'Hemen şimdi',
   'GrowthFundBuyWindow.text2': 'Her yeni seviyede',
   'TileShop.subscription.title': 'Keyif paketi',
+  'WorkersMenuBarItem.subscription': 'Keyif paketi',
   'TileShop.subscription.details': 'Ayrıntılar',
   'TileShop.subscription.next': 'Yeni hediyeye',
   'SubscriptionWindow.Title': 'Keyif paketi',

@@ -63,7 +63,7 @@ const stories = {
     'Nihayet! Bir kral siste pastasız ne kadar dayanır, biliyor musun?',
     'Bir hafta mı?',
     'On bir dakika. Korkunçtu.',
-    'Benim güzelim adanın yarısı hâlâ bulutların içinde. Aç şuraları, pastalar benden!',
+    'Güzelim adanın yarısı hâlâ bulutların içinde. Aç şuraları, pastalar benden!',
   ],
   bear_6: [
     'Günaydın! Yoksa bahar mı geldi? Şöyle bir uzanmıştım sadece.',

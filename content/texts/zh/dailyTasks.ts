@@ -1,7 +1,7 @@
 /** Small tasks for a day. */
 export const texts: Record<string, string> = {
   'DailyTasksWindow.title': '每日任务',
-  'DailyTasksWindow.CTA': '五个全做完，打开每日宝箱！',
+  'DailyTasksWindow.CTA': '五个全做完，\n打开每日宝箱！',
   'DailyTasksWindow.TimeToRefresh': '新任务还要等',
   'DailyTasksWindow.tooltip': '五个任务全做完的奖品',
   'DailyTasksWindow.swapTooltip': '换一个任务',
@@ -9,7 +9,7 @@ export const texts: Record<string, string> = {
 
   'DailyTask.7.Title': '看几个视频',
   'DailyTask.13.Title': '花掉%{amount}颗红宝石',
-  'DailyTask.28.Title': '清理大树、大石头或遗落的货车',
+  'DailyTask.28.Title': '清理大树、大石头或遗落的马车',
   'DailyTask.29.Title': '做好英雄们点的菜',
   'DailyTask.30.Title': '用魔法水晶合成',
   'DailyTask.32.Title': '收获你种的东西',

@@ -20,10 +20,10 @@ export const texts: Record<string, string> = {
   SoldOut: '卖完了',
   done: '完成！',
 
-  dayTimeString: '%{day}天%{hr}时',
+  dayTimeString: '%{day}天%{hr}小时',
   daysString: '%{day}天',
-  hoursMinutesString: '%{hr}时%{min}分',
-  hoursString: '%{hr}时',
+  hoursMinutesString: '%{hr}小时%{min}分',
+  hoursString: '%{hr}小时',
   minutesString: '%{min}分',
 
   // Features that open later.

@@ -70,7 +70,7 @@ export const texts: Record<string, string> = {
   'MissionRulesWindow.LetterTournament.text2': '字母越多，名次越高',
   'MissionRulesWindow.LetterTournament.text3': '名次最高的有礼物！',
   'AddMovesWindow.mission.LetterTournament': '接着来，留住你的字母！',
-  'AddMovesWindow.missionGiveUp.LetterTournament': '你的字母会丢掉。',
+  'AddMovesWindow.missionGiveUp.LetterTournament': '你的字母就没了。',
   'AddMovesWindow.mission.TulpanTournament': '接着来，留住你的郁金香！',
   'AddMovesWindow.mission.RoseTournament': '接着来，留住你的玫瑰！',
   'Missions.windowRunning': '去闯关，冲向第一名！',

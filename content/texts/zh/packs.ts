@@ -16,6 +16,7 @@ export const texts: Record<string, string> = {
   'GrowthFundBuyWindow.text1': '马上到手',
   'GrowthFundBuyWindow.text2': '每升一级',
   'TileShop.subscription.title': '舒心卡',
+  'WorkersMenuBarItem.subscription': '舒心卡',
   'TileShop.subscription.details': '详情',
   'TileShop.subscription.next': '下份礼物还要等',
   'SubscriptionWindow.Title': '舒心卡',

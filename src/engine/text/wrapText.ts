@@ -1,3 +1,5 @@
+import { Cache } from '../Cache.ts';
+
 /** Chinese and Japanese characters, between whose words there are no blanks. */
 const WIDE = '\\u2e80-\\u9fff\\uf900-\\ufaff\\uff01-\\uffef';
 const CLOSING = '、。，．：；？！）」』】〉》〕ー々ぁぃぅぇぉっゃゅょァィゥェォッャュョ…!?.,:;)\\]”’';
@@ -62,10 +64,9 @@ const splitLine = remember((line: string): string[] => {
 
 /** A text is wrapped again and again until it fits. */
 function remember(split: (line: string) => string[]): (line: string) => string[] {
-  const known = new Map<string, string[]>();
+  const known = new Cache<string, string[]>(REMEMBERED);
   return (line) => {
     const found = known.get(line) ?? split(line);
-    if (known.size >= REMEMBERED) known.clear();
     known.set(line, found);
     return found;
   };

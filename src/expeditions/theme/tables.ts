@@ -7,10 +7,7 @@ import { WINDOW_DECORS } from './ornaments.ts';
 /** Changes of style tables by the names of their classes. */
 export type Changes = { [Name in keyof Styles]?: Override<Styles[Name]> };
 
-/**
- * The theme's numbers for views that have tables of their own. What it wants of views that are still to come waits
- * in `waiting.ts`.
- */
+/** The theme's numbers for views that have tables of their own. */
 export const tables = (): Changes => ({
   CloseButton: { x: right(20), y: top(20) },
   Window: {

@@ -31,9 +31,12 @@ export function createFriendship() {
       : undefined;
   };
   placementWindows.FriendRequestsWindow = {
-    open: () => requests(({ FriendRequestsWindow }) => new FriendRequestsWindow().open()),
+    open() {
+      mirvane.friendRequests?.markViewed();
+      return requests(({ FriendRequestsWindow }) => new FriendRequestsWindow().open());
+    },
     isWanted: () => mirvane.friendRequests?.existNotProcessed() ?? false,
-    hasNews: () => true,
+    hasNews: () => mirvane.friendRequests?.hasNews() ?? false,
   };
   return {
     createRestoreProgress: () => new RestoreProgress(),

@@ -132,6 +132,8 @@ it.each(Object.entries(stores))('brings each payment once to every device, from 
     open(0);
     player.pass(5);
     for (const step of sequence) steps[step]!();
+    // In the end the line is good.
+    server.fates = [];
     const counted = [1, 0, 1, 0].map((device) => {
       die(device);
       for (let visit = 0; visit < 4; visit++) {

@@ -7,6 +7,7 @@ import { host, type TimerId } from '../../engine/host.ts';
 import type { Node } from '../../engine/Node.ts';
 import { once } from '../../engine/util/callbacks.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
+import type { Rumble } from '../../levelgames/rounds/Rumble.ts';
 import type { Level } from '../../levels/Level.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { Step } from './ActionPlayer.ts';
@@ -475,11 +476,11 @@ export class Metha {
     else this.openWindow(done, () => levelDoors.openLevelStart(options));
   }
 
-  getRumble(): unknown {
-    return this.getMainObject().knockoutGame?.getRumble();
+  getRumble(): Rumble | undefined {
+    return mirvane.knockout;
   }
 
   stopRumble(): void {
-    this.getMainObject().knockoutGame?.stopRumble();
+    mirvane.knockout = undefined;
   }
 }

@@ -27,12 +27,8 @@ export interface MainObject {
   /** The player's place, where levels are counted apart from the player's record. */
   getPlace?(): { episode: number; level: number };
   wantsToReplay?(done: () => void, options: PlayOptions): void;
-  /** Rounds against other players. */
-  knockoutGame?: {
-    wantsToPlay(done: () => void, options: PlayOptions): void;
-    getRumble(): unknown;
-    stopRumble(): void;
-  };
+  /** Leads to duels against other players. */
+  knockoutGame?: { wantsToPlay(done: () => void, options: PlayOptions): void };
 }
 
 /** An episode as a map of levels shows it. */

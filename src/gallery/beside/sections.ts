@@ -6,8 +6,8 @@ import { type MissionType, missionTypes } from '../../framework/core/missionType
 import { PersonsLibrary } from '../../framework/ui/persons/PersonsLibrary.ts';
 import { WardrobeRulesWindow } from '../../levelgames/wardrobe/WardrobeRulesWindow.ts';
 import { WardrobeWindow } from '../../levelgames/wardrobe/WardrobeWindow.ts';
-import { Episode } from '../../levels/Episode.ts';
-import type { Level } from '../../levels/Level.ts';
+import { DailyLevel } from '../../levelgames/way/DailyLevel.ts';
+import { offerDailyLevel } from '../../levelgames/way/dailyLevelFeature.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { GallerySection } from '../GallerySection.ts';
 import { loadBundles } from '../loadBundles.ts';
@@ -17,6 +17,7 @@ import { section as lists } from './lists.ts';
 import { visitLevels } from './visitLevels.ts';
 
 const MATCH = practiceTypes[0]!;
+const CARDS = practiceTypes[1]!;
 const WORDS = practiceTypes[2]!;
 
 const findMission = (type: MissionType) =>
@@ -31,11 +32,6 @@ async function dressHero(): Promise<() => void> {
   return () => {
     hero.json = usual;
   };
-}
-
-function findFirstLevel(): Level {
-  const { episodeNo, levelNo } = mirvane.user.getCurrentLevel();
-  return new Episode(episodeNo).getLevel(levelNo)!;
 }
 
 /** It is summer. */
@@ -54,8 +50,10 @@ function beginSummer(): () => void {
 const race = (name: string, kind: PracticeRivals): GallerySection =>
   visitLevels(name, {
     type: WORDS,
+    // Duels are played one after another, whatever the way from level to level is.
+    extras: () => (kind === 'knockout' ? { records: kind, meta: 'simple' } : {}),
     prepare: () => practiceRivals.begin(kind),
-    listDoors: () => [{ text: 'Race', open: (done) => findFirstLevel().play(done) }],
+    listDoors: () => [{ text: 'Race', open: (done) => mirvane.meta.wantsToPlay(done) }],
   });
 
 /** What is collected in levels counts for a tournament. */
@@ -65,7 +63,7 @@ const collecting = (name: string, type: number): GallerySection =>
     extras: () => ({ records: name }),
     listDoors() {
       findMission(type);
-      return [{ text: 'Level', open: (done) => findFirstLevel().play(done) }];
+      return [{ text: 'Level', open: (done) => mirvane.meta.wantsToPlay(done) }];
     },
   });
 
@@ -96,8 +94,38 @@ export const besideSections: GallerySection[] = [
       return [{ text: 'Bonus world', open: (done) => mission.useMissionIntent(done) }];
     },
   }),
+  visitLevels('levels-pass', {
+    type: MATCH,
+    extras: () => ({ records: 'pass', episodes: 8, start: { episode: 6, level: 2 } }),
+    listDoors() {
+      const mission = findMission(missionTypes.TYPE_LEVELPASS);
+      const open = () => mission.record.view!(mission);
+      return [{ text: 'Pass', open: (done) => mirvane.meta.openWindow(done, open) }];
+    },
+  }),
+  visitLevels('levels-newcomer', {
+    type: MATCH,
+    extras: () => ({ records: 'newcomer', start: { episode: 0, level: 0 } }),
+    listDoors: () => [],
+  }),
   race('levels-rivals', 'tournament'),
   race('levels-knockout', 'knockout'),
+  visitLevels('levels-of-the-day', {
+    // A project that explains them.
+    type: { ...CARDS, name: 'varnoth' },
+    extras: () => ({ records: 'day', ownEpisodes: ['daily_levels'] }),
+    listDoors() {
+      // Here they are open to everybody.
+      const dailyLevel = new DailyLevel({});
+      offerDailyLevel(dailyLevel);
+      return [
+        {
+          text: 'Level of the day',
+          open: (done) => (dailyLevel.isActive() ? dailyLevel.start(done) : done()),
+        },
+      ];
+    },
+  }),
   collecting('levels-clovers', missionTypes.TYPE_COMBO),
   collecting('levels-roses', missionTypes.TYPE_COLLECT_MARK),
   collecting('levels-tulips', missionTypes.TYPE_BURN_NEARBY),

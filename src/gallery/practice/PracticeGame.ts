@@ -1,9 +1,4 @@
-import {
-  LevelGame,
-  type LevelGameOptions,
-  type MovesOptions,
-  type Outcome,
-} from '../../levelgames/game/LevelGame.ts';
+import { LevelGame, type LevelGameOptions, type MovesOptions } from '../../levelgames/game/LevelGame.ts';
 import type { LevelGameParts } from '../../levelgames/game/LevelGameParts.ts';
 import type { Level } from '../../levels/Level.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -16,6 +11,7 @@ const KEYS = 5;
 
 /** Has no rules: it does what it is told, and tells what it was asked for. */
 export class PracticeGame extends LevelGame {
+  override levelWithCoins = true;
   readonly parts: LevelGameParts;
   /** What the game would show now. */
   onTell: (what: string) => void = () => {};
@@ -40,11 +36,6 @@ export class PracticeGame extends LevelGame {
     return this;
   }
 
-  override setOutcome(outcome: Outcome): void {
-    if (this.competition && !this.outcome) practiceRivals.endRound(this.competition, outcome === 'victory');
-    super.setOutcome(outcome);
-  }
-
   /** The next rivals are as fast as the player was. */
   findWord(): void {
     const { competition, lastWord, timer } = this;
@@ -63,7 +54,8 @@ export class PracticeGame extends LevelGame {
 
   override setMoves(moves: number, options?: MovesOptions): void {
     super.setMoves(moves, options);
-    this.tell(`Moves: ${moves}`);
+    const { bonus } = options ?? {};
+    this.tell(`Moves: ${moves}${bonus ? `, and presents: ${bonus}` : ''}`);
   }
 
   override getPercentOfCompletion(): number {

@@ -9,6 +9,7 @@ import { VERTICAL } from '../../framework/ui/kit/constants.ts';
 import { onPlate } from '../../framework/ui/kit/plates.ts';
 import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
 import { Layout } from '../../framework/ui/Layout.ts';
+import { WideMode } from '../../framework/ui/WideMode.ts';
 import { BaseButtonBooster } from '../../levelgames/boosters/BaseButtonBooster.ts';
 import type { EyeBooster } from '../../levelgames/boosters/before/EyeBooster.ts';
 import { boosterTypes } from '../../levelgames/boosters/boosterTypes.ts';
@@ -21,7 +22,6 @@ import { Pagination } from '../../levelgames/way/Pagination.ts';
 import { PaginationView } from '../../levelgames/way/PaginationView.ts';
 import { TacticalExtendWindow } from '../../levelgames/way/TacticalExtendWindow.ts';
 import type { Level } from '../../levels/Level.ts';
-import { RewardGoldView } from '../../levels/views/RewardGoldView.ts';
 import { mirvane } from '../../mirvane.ts';
 import { FieldBoard } from './FieldBoard.ts';
 import { PracticeGame } from './PracticeGame.ts';
@@ -57,8 +57,7 @@ export class PracticeScene extends LevelScene<PracticeGame> {
       fitToBox(board, { width: 0.9 * width, height: (isWide ? 0.74 : 0.44) * height });
       place(board, isWide ? 0.72 : 0.5, isWide ? 0.5 : 0.26);
     }
-    RewardGoldView.create(this.game).addTo(scene).joinGroup(this.groupToggler);
-    PaginationView.create(this.pages).addTo(scene, { x: width / 2, y: height - 60 });
+    PaginationView.create(this.pages).addTo(scene, { x: width / 2, y: height - (isWide ? 60 : 140) });
     this.addBoosters();
   }
 
@@ -148,10 +147,12 @@ export class PracticeScene extends LevelScene<PracticeGame> {
 
   private addBoosters(): void {
     const { scene } = this;
+    // There the gold is counted at that edge.
+    const edge = mirvane.wideMode.mode === WideMode.SQUARE ? 280 : 130;
     const boosters = mirvane.boosters!.listBoosters().filter((booster) => booster instanceof Booster);
     for (const [index, booster] of boosters.entries()) {
       const button = scene.addChild(BaseButtonBooster.create(booster), 1);
-      button.setPosition(scene.width - 130 - 210 * index, 130);
+      button.setPosition(scene.width - edge - 210 * index, 130);
       button.placed();
     }
   }

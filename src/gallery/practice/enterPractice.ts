@@ -1,5 +1,7 @@
 import { bundles } from '../../boot/resources/bundles.ts';
+import { host } from '../../engine/host.ts';
 import { loader } from '../../engine/Loader.ts';
+import { ONE_DAY } from '../../engine/util/intervals.ts';
 import { installSceneBars } from '../../features/hud/installSceneBars.ts';
 import { Plot } from '../../features/hud/Plot.ts';
 import { Missions } from '../../features/missions/Missions.ts';
@@ -36,18 +38,21 @@ export interface PracticeExtras {
   ownEpisodes?: readonly string[];
   /** Of a new player. */
   start?: object;
+  /** What is around the levels. */
+  meta?: string;
 }
 
 const USUAL = {
   ...{ records: 'practice', episodes: 3, ownEpisodes: [] },
   /** Every booster is open from there on, and the first episodes lie behind. */
   start: { episode: 1, level: 8 },
+  meta: 'hose',
 };
 
 /** What knows the player. Here he is another one than in the rest of the gallery. */
 const OF_PLAYER: readonly string[] = [
   ...['user', 'unlimitedLives', 'livesBySlots', 'lives', 'dailyTasks', 'forces', 'adsLimits'],
-  ...['toolbar', 'sideBar', 'menuBar', 'missionManager'],
+  ...['toolbar', 'sideBar', 'menuBar', 'offerManager', 'missionManager'],
 ];
 
 const COUNTERS = ['GoldItem', 'LivesItem'];
@@ -55,6 +60,7 @@ const COUNTERS = ['GoldItem', 'LivesItem'];
 /** What leads from level to level. Offers and prompts would only come between. */
 const PLACEMENTS: readonly string[] = [
   ...['displaySceneIntro', 'playChangeOutcome', 'animatePassLevel', 'dailyCupReward', 'sideBarForce'],
+  ...['displayPassWindow', 'unlimitedLivesStart'],
   ...['wardrobeItemReceived', 'bonusWorldReward', 'bonusWorldProgress', 'bonusWorldFinished'],
 ];
 
@@ -64,8 +70,10 @@ function useRecords(prefix: string): void {
   DataLoader.init();
 }
 
-const renewPlayer = () =>
+function renewPlayer(): void {
   createGlobalObjects(services.filter((row) => 'name' in row && OF_PLAYER.includes(row.name)));
+  mirvane.offerManager.initialize();
+}
 
 /** Levels without any content, some of them hard. Answers how the island's board comes back. */
 function provideLevels(episodes: number, own: readonly string[]): () => void {
@@ -102,12 +110,12 @@ export async function enterPractice(
   { type, name = 'zelvora', subtype }: PracticeType,
   extras: PracticeExtras = {},
 ): Promise<() => void> {
-  const { records, episodes, ownEpisodes, start } = { ...USUAL, ...extras };
+  const { records, episodes, ownEpisodes, start, meta } = { ...USUAL, ...extras };
   const { config, flags, missions, placements } = mirvane;
   const before = { type: config.type, meta: config.meta, name: config.name, subtype: config.subtype };
   const { noTransitionAnimation } = flags;
   await loadLevelPlay();
-  Object.assign(config, { type, name, subtype, meta: 'hose' });
+  Object.assign(config, { type, name, subtype, meta });
   flags.noTransitionAnimation = true;
   const returnBoard = provideLevels(episodes, ownEpisodes);
   useRecords(records);
@@ -116,7 +124,8 @@ export async function enterPractice(
   const { user, menuBar, missionManager } = mirvane;
   Object.assign(menuBar, { items: menuBar.items.filter(({ config }) => COUNTERS.includes(config.name)) });
   if (user.isNewUser) {
-    Object.assign(user, { ...start, gold: 1000 });
+    // He began yesterday.
+    Object.assign(user, { ...start, gold: 1000, registered: host.now() - ONE_DAY });
     user.league = user.calcLeague();
     user.save();
   }
@@ -127,7 +136,12 @@ export async function enterPractice(
   installLevelGames();
   installLevelOfferStyles();
   mirvane.flyingAd = new FlyingAd({ kind: 'main' }).start();
-  mirvane.mainScenes = { HoseScene: PracticeHome, GameScene: PracticeScene, DailyCupScene };
+  mirvane.mainScenes = {
+    HoseScene: PracticeHome,
+    SimpleMainScene: PracticeHome,
+    GameScene: PracticeScene,
+    DailyCupScene,
+  };
   const wanted = Object.entries(listLevelPlacements()).filter(([name]) => PLACEMENTS.includes(name));
   mirvane.placements = new Placements(Object.fromEntries(wanted)).start();
   return () => {

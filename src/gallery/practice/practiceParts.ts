@@ -34,6 +34,7 @@ function createMatch3(game: PracticeGame): LevelGameParts['match3'] {
       return amount;
     },
     getStars: () => Math.min(3, 1 + Math.floor(game.moves / 7)),
+    getScore: () => 100 * game.moves,
     shakeField() {},
     onExecuteBooster() {},
     setTimeout: (callback, milliseconds) => game.counter.setTimeout(callback, milliseconds),
@@ -44,7 +45,7 @@ function createWords(game: PracticeGame): LevelGameParts['words'] {
   const tell = tellOf(game);
   let shown = 0;
   return {
-    ...{ events: new EventEmitter(), words: WORDS },
+    ...{ events: new EventEmitter(), words: WORDS, base: WORDS[0] },
     countDiscoveredWords: () => 1,
     addHint: (row, column) => game.tell(`The letter ${WORDS[row]?.[column]} is shown`),
     selectHintPosition() {
@@ -72,6 +73,7 @@ function createCards(game: PracticeGame): LevelGameParts['cards'] {
   });
   return {
     ...{ open, log, table: new EventEmitter(), cardWidth: 100, combo: { level: 2, prizeLevel: 3 } },
+    ...{ beginCards: table.length, cardsInHand: 5 },
     listMissed: () => [],
     listReplaceable: () => table,
     listWithRoomBelow: () => table,

@@ -4,6 +4,7 @@ import { scaleTo, sequence } from '../../engine/actions/index.ts';
 import { Node } from '../../engine/Node.ts';
 import { Sprite } from '../../engine/Sprite.ts';
 import { installLevelGameStyles } from '../../levelgames/styles.ts';
+import { MethaHelper } from '../../levelgames/way/MethaHelper.ts';
 import { type Building, type BuildingView, WorldMap } from '../../levelgames/way/WorldMap.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { GallerySection } from '../GallerySection.ts';
@@ -17,13 +18,17 @@ const PLACES = [
   { x: 2060, y: 1250 },
 ];
 
-/** A place with buildings, and a finger at the one whose turn it is. */
+const WORDS = { dialogues: { Final: [{ person: 'hero', text: 'message.YouWin' }] } };
+
+/** A place with buildings, and a finger at the one whose turn it is. Once all had theirs, nothing is left to do. */
 export const section: GallerySection = {
   name: 'levels-place',
   async build(stage) {
     installLevelGameStyles();
     await loadBundles(['world_map', 'guides']);
+    MethaHelper.validateDialogues(WORDS);
     const { meta } = mirvane;
+    const done = new Set<string>();
     const map = stage.addChild(WorldMap.create());
     const buildings = COLORS.map((color, index): Building => {
       const view: BuildingView = new Node();
@@ -33,12 +38,18 @@ export const section: GallerySection = {
       house.setPosition(view.width / 2, view.height / 2);
       return {
         ...{ name: color, amountStages: 3, ...PLACES[index]! },
-        ...{ isComplete: () => false, canTouch: () => true, createView: () => view },
+        ...{ isComplete: () => done.has(color), canTouch: () => true, createView: () => view },
         onClick() {
           house.runAction(sequence(scaleTo(0.1, 1.15), scaleTo(0.2, 1)));
+          done.add(color);
           const next = buildings[(index + 1) % buildings.length]!;
           map.addTarget(next);
-          meta.display({ focus: 'place', action: (done) => map.scrollTo(next, false, done) });
+          const actions = [(goOn: () => void) => map.scrollTo(next, false, goOn)];
+          if (done.size === buildings.length) {
+            actions.push((goOn) => MethaHelper.allIsComplete(goOn, WORDS));
+            done.clear();
+          }
+          meta.display({ focus: 'place', actions });
         },
       };
     });

@@ -13,7 +13,7 @@ import { MiniGame } from '../../levelgames/way/MiniGame.ts';
 import { MiniGameWindow } from '../../levelgames/way/MiniGameWindow.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { GallerySection } from '../GallerySection.ts';
-import { enterPractice, loadLevelPlay } from '../practice/enterPractice.ts';
+import { enterPractice, loadLevelPlay, type PracticeExtras } from '../practice/enterPractice.ts';
 import { practiceTypes } from '../practice/practiceTypes.ts';
 import { windowSection } from '../windows.ts';
 import { LevelMapScene } from './LevelMapScene.ts';
@@ -25,6 +25,9 @@ const comics = () => ({
   dialogue: ['Comics.begin.1', 'Comics.begin.2', 'Comics.begin.3'].map((text) => ({ text })),
 });
 
+/** Whoever plays there has all that is around the levels. */
+const FAR: PracticeExtras = { records: 'map', episodes: 3, start: { episode: 2, level: 13 } };
+
 /** From level to level on a map. A new player hears how it all began, and somebody talks after his first level. */
 function way(name: string, isNew: boolean): GallerySection {
   let leave: (() => void) | undefined;
@@ -32,7 +35,7 @@ function way(name: string, isNew: boolean): GallerySection {
     name,
     async build() {
       const { meta } = mirvane;
-      leave = await enterPractice(practiceTypes[0]!);
+      leave = await enterPractice(practiceTypes[0]!, isNew ? {} : FAR);
       mirvane.mainScenes.HoseScene = LevelMapScene;
       if (isNew) {
         Object.assign(mirvane.user, { episode: 0, level: 0 }).save();

@@ -34,6 +34,8 @@ export interface MovesOptions {
   delay?: number;
   animate?: boolean;
   boosterBefore?: boolean;
+  /** Presents that come along with bought ones. */
+  bonus?: number;
 }
 
 const { TYPE_TREASURE_SEARCH, TYPE_STICKERS_COLLECTION, TYPE_SLOT_MACHINE, TYPE_LEVELPASS } = missionTypes;
@@ -62,6 +64,10 @@ export abstract class LevelGame extends GameBase<LevelEvents> {
   readonly boostersBefore: readonly BaseBoosterBefore[];
   primaryMission: Mission | undefined;
   secondaryMission: Mission | undefined;
+  /** The last duel of a row: it looks hard. */
+  isLastRound = false;
+  /** Gold can be collected in the level, and is counted beside it. */
+  levelWithCoins = false;
   /** Gold that the level brings even if none is collected. */
   basicGold = 0;
   rewards: LevelRewards = {};
@@ -94,6 +100,7 @@ export abstract class LevelGame extends GameBase<LevelEvents> {
     runningLevel.game = this;
     level.lastPlay = undefined;
     if (isRumble()) this.savedGame = {};
+    this.isLastRound = mirvane.knockout?.isLastRound() ?? false;
     this.userStatus.start();
     if (level.isRegular() && level.isNew()) {
       this.primaryMission = missionManager.findRunningMission(PRIMARY);

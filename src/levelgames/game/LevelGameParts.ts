@@ -51,6 +51,7 @@ export interface Match3Game {
   addRandomMulticolor(amount: number, options: PlaceOptions): number;
   /** From 0 to 3. */
   getStars(): number;
+  getScore(): number;
   shakeField(power?: number): void;
   onExecuteBooster(): void;
   /** In the time of the field, which rests while something falls. */
@@ -70,6 +71,8 @@ export interface HintPosition {
 export interface WordGame {
   events: EventEmitter<{ WrongWord_Booster: []; DiscoveredWord: [] }>;
   words: readonly string[];
+  /** The letters that the player has make this word. */
+  base?: string;
   countDiscoveredWords(): number;
   addHint(row: number, column: number): void;
   /** On the board, or among the letters of the player; nothing when all are known. */
@@ -79,6 +82,8 @@ export interface WordGame {
   showMagnifiers(): void;
   highlight(): void;
   resetKeypad(): void;
+  /** The level is won: what it brings may depend on how. */
+  updateRewards?(): void;
 }
 
 // ---- cards and tiles
@@ -106,6 +111,9 @@ interface TableEvents {
 export interface CardGame {
   /** Those that the player has played; the last one counts. */
   open: readonly Card[];
+  /** How many there were, and how many the player has left to draw. */
+  beginCards?: number;
+  cardsInHand?: number;
   /** Cards of the table that the player could have played. */
   listMissed(card: Card | undefined): readonly Card[];
   listReplaceable(): readonly Card[];

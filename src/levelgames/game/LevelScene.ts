@@ -8,6 +8,7 @@ import type { Opener } from '../../framework/core/Metha.ts';
 import { GroupToggler } from '../../framework/ui/views/GroupToggler.ts';
 import type { AudioStyles, BackgroundStyles } from '../../framework/ui/windows/FixedWidthScene.ts';
 import { GameSceneBase } from '../../levels/game/GameSceneBase.ts';
+import { RewardGoldView } from '../../levels/views/RewardGoldView.ts';
 import { mirvane } from '../../mirvane.ts';
 import { CloversView } from '../clovers/CloversView.ts';
 import { GameMessageView } from '../messages/GameMessageView.ts';
@@ -17,9 +18,11 @@ import { outcomeSteps } from '../outcome/outcomeSteps.ts';
 import { createBreakViews } from '../prolongation/BreakViews.ts';
 import { LoseWindow } from '../result/LoseWindow.ts';
 import { VictoryWindow } from '../result/VictoryWindow.ts';
-import { TournamentPlayersView } from '../rivals/TournamentPlayersView.ts';
+import { PLAYERS_CONTROL, TournamentPlayersView } from '../rivals/TournamentPlayersView.ts';
+import { explainDailyLevel } from '../way/DailyLevelWindow.ts';
 import type { LevelGame } from './LevelGame.ts';
 import { chooseStyling, findMusic, getBackground } from './levelStyling.ts';
+import { measureFrames } from './measureFrames.ts';
 
 /** The player comes a little nearer as the level begins, and goes back when it is over. */
 const ZOOM = { factor: 1.05, seconds: 0.8 };
@@ -30,6 +33,7 @@ export abstract class LevelScene<Played extends LevelGame = LevelGame> extends G
   override isGame = true;
   boatswain!: Boatswain;
   readonly groupToggler = new GroupToggler();
+  private playersView: TournamentPlayersView | undefined;
 
   override listBundles(): readonly string[] {
     const styling = this.level ? [chooseStyling(this.level).bundle] : [];
@@ -56,8 +60,10 @@ export abstract class LevelScene<Played extends LevelGame = LevelGame> extends G
     if (flyingAd) flyOverLevel(flyingAd, game, scene);
     if (game.secondaryMission)
       CloversView.create(game, game.secondaryMission, this.groupToggler).addTo(scene);
+    if (game.levelWithCoins && mirvane.config.type !== 'tile3')
+      RewardGoldView.create(game, this.groupToggler).addTo(scene);
     if (game.competition && !isKnockoutGame())
-      TournamentPlayersView.create(game.competition).addTo(scene, game);
+      this.playersView = TournamentPlayersView.create(game.competition).addTo(scene, game);
     if (!exclamation) return;
     exclamation.setGame(game);
     scene.addChild(exclamation.createView(), MESSAGE_ZORDER).setPosition(scene.width / 2, scene.height / 2);
@@ -88,6 +94,7 @@ export abstract class LevelScene<Played extends LevelGame = LevelGame> extends G
   }
 
   override playIntro(done: () => void): void {
+    if (this.level!.isRegular()) measureFrames(this.level!);
     mirvane.meta.compound(done, [
       (next) => this.zoom(next),
       (next) => {
@@ -95,6 +102,7 @@ export abstract class LevelScene<Played extends LevelGame = LevelGame> extends G
         next();
       },
       (next) => this.game.showUp(next),
+      explainDailyLevel,
     ]);
   }
 
@@ -117,7 +125,11 @@ export abstract class LevelScene<Played extends LevelGame = LevelGame> extends G
   }
 
   private onChangeOutcome(): void {
-    mirvane.audio.fadeOut(1);
+    const { outcome, rewards } = this.game;
+    const { audio, config } = mirvane;
+    audio.fadeOut(1);
+    if (outcome === 'victory' && config.type === 'board' && rewards.background_clover)
+      this.playersView?.animateResults(rewards.background_clover);
     this.wantsOutcome = true;
     this.playChangeOutcome();
   }
@@ -126,7 +138,7 @@ export abstract class LevelScene<Played extends LevelGame = LevelGame> extends G
   override playChangeOutcome(): void {
     mirvane.meta.display({
       focus: 'ChangeOutcome',
-      control: this.introControls(),
+      control: [...this.introControls(), ...(this.playersView ? [PLAYERS_CONTROL] : [])],
       filter: () => this.wantsOutcome,
       actions: outcomeSteps.map((step) => (done: () => void) => step(this, done)),
     });

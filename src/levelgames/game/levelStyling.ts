@@ -1,9 +1,9 @@
 import { bundles } from '../../boot/resources/bundles.ts';
 import { frame, json, url } from '../../boot/resources/links.ts';
 import { hasFrame, hasJson, hasSound } from '../../boot/resources/resolve.ts';
-import { isRumble } from '../../boot/shortcuts.ts';
 import type { BackgroundStyles } from '../../framework/ui/windows/FixedWidthScene.ts';
 import type { Level } from '../../levels/Level.ts';
+import { mirvane } from '../../mirvane.ts';
 import { backgroundBundleId, getConfigByEpisode } from '../bonusworld/BonusWorldConfig.ts';
 
 /** What lies behind a level. */
@@ -34,7 +34,7 @@ export function chooseStyling(level: Level): LevelStyling {
   const own = level.episode.bundleId();
   if (hasFrame(own, 'background')) return { bundle: own };
   if (level.episode.isBonusRound()) return BONUS;
-  if (level.isHard() || isRumble()) return HARD;
+  if (level.isHard() || mirvane.knockout?.isLastRound()) return HARD;
   const regular = listRegular();
   return regular[level.getHumanReadableNumber() % regular.length]!;
 }

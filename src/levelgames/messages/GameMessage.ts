@@ -1,4 +1,3 @@
-import { isRumble } from '../../boot/shortcuts.ts';
 import { host } from '../../engine/host.ts';
 import { runningLevel } from '../game/runningLevel.ts';
 
@@ -41,8 +40,8 @@ export class GameMessage {
   }
 
   getSkin(): MessageSkin | undefined {
-    const level = runningLevel.game?.level;
-    if (isRumble() || level?.isHard()) return 'hard';
+    const { level, isLastRound } = runningLevel.game ?? {};
+    if (isLastRound || level?.isHard()) return 'hard';
     if (level?.isTricky()) return 'tricky';
     return level?.episode.isBonusRound() ? 'bonus_round' : undefined;
   }

@@ -4,6 +4,7 @@ import { Metha } from '../../framework/core/Metha.ts';
 import type { MainObjects } from '../../framework/core/mainObject.ts';
 import type { Level } from '../../levels/Level.ts';
 import { mirvane } from '../../mirvane.ts';
+import { levelPlot } from '../way/levelPlot.ts';
 
 /** What can follow a level. */
 export type Intent = 'exit' | 'next' | 'replay' | 'dailyCup';
@@ -23,7 +24,10 @@ const REASONS_TO_STAY: Partial<Record<number, (around: MainObjects, level: Level
   },
   [Metha.SIMPLE]: ({ simple }) => simple?.canMoveNext() ?? false,
   [Metha.HOSE]: ({ hose }, level) =>
-    !level.isCurrentLevel() || level.isLastLevelOnEpisode() || (hose?.isStarChestFull?.() ?? false),
+    !level.isCurrentLevel() ||
+    level.isLastLevelOnEpisode() ||
+    levelPlot.getDialogueAfterLevel(level) !== undefined ||
+    (hose?.isStarChestFull?.() ?? false),
 };
 
 /** Knows what follows the level that is played, and leads there. */

@@ -3,11 +3,14 @@ import { logEvent } from '../../boot/logEvent.ts';
 import { isKnockoutGame } from '../../boot/shortcuts.ts';
 import { parseInterval } from '../../engine/util/intervals.ts';
 import { Activity } from '../../features/social/Social.ts';
+import { Metha } from '../../framework/core/Metha.ts';
 import { missionTypes } from '../../framework/core/missionTypes.ts';
+import type { Level } from '../../levels/Level.ts';
 import { AFTER_GAME_FINISH } from '../../levels/placements/moments.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { LevelGame } from '../game/LevelGame.ts';
 import { Lantern } from '../lantern/Lantern.ts';
+import { levelPlot } from '../way/levelPlot.ts';
 import { gameHints } from '../words/gameHints.ts';
 
 const { STATS } = EVENTS;
@@ -20,13 +23,14 @@ const LONG_GAME = parseInterval('5 minutes');
  */
 export function settleOutcome(game: LevelGame): void {
   const { level, outcome } = game;
-  const { config, meta, placements, user } = mirvane;
+  const { config, knockout, meta, placements, user } = mirvane;
   const wasCurrent = level.isCurrentLevel();
   level.lastPlay = { isPassed: outcome === 'victory', wasCurrent };
   placements.run(AFTER_GAME_FINISH);
   game.giveLife();
   if (level.isRegular()) meta.getMainObject().gamePlayed(outcome, game);
   if (meta.focus === 'KeypadControl') game.parts.words?.resetKeypad();
+  if (level.isRegular()) knockout?.moveNextRound(game);
   const lantern = Lantern.Get();
   const ownLantern = lantern?.isActive(level) ? lantern : undefined;
   if (outcome === 'gaveUp') ownLantern?.restoreSavedStreak();
@@ -38,6 +42,7 @@ export function settleOutcome(game: LevelGame): void {
   } else {
     ownLantern?.onWin();
     reportVictory(game);
+    advanceShortMeta(level);
     countVictory(game);
     if (wasCurrent && !isKnockoutGame()) user.incLevel();
     game.receivePrizes();
@@ -55,6 +60,15 @@ function reportVictory({ level, moves, timer }: LevelGame): void {
   if (moves >= 0) logEvent(STATS.LEVEL_LEFT_MOVES, { hash, leftMoves: moves });
   if (config.type !== 'board' || passedTime <= LONG_GAME) logEvent(STATS.LEVEL_FINISH, { hash });
   if (level.isNew() || level.episode.isBonusWorldLevel()) logEvent(STATS.UNIQUE_FINISH, { hash });
+}
+
+/** There levels are counted apart from the player's record, and duels only when all are won. */
+function advanceShortMeta(level: Level): void {
+  const { knockout, mainObjects, meta } = mirvane;
+  const shortmeta = meta.getType() === Metha.SHORTMETA ? mainObjects?.shortmeta : undefined;
+  if (!shortmeta || !level.isRegular() || (isKnockoutGame() && knockout?.outcome !== 'win')) return;
+  shortmeta.multiplyRewards();
+  shortmeta.incLevel();
 }
 
 /** What is counted beside the levels. */
@@ -75,14 +89,23 @@ function countVictory(game: LevelGame): void {
     missionManager.dispatchEvent(missionTypes.TYPE_WARDROBE, { amount: 1 });
   if (episode.isBonusWorldLevel())
     missionManager.dispatchEvent(missionTypes.TYPE_BONUS_WORLD, { amount: 1, level });
-  if (config.type === 'board') gameHints.reset();
+  if (episode.isDailyLevel()) levelPlot.dailyLevel?.onWin(parts);
+  if (config.type === 'board') countWords(game);
   if (parts.match3) {
     const stars = parts.match3.getStars();
     if ((level.isRegular() && level.isNew()) || episode.isDailyCup()) rewards.stars = stars;
     if (level.isRegular()) logEvent(STATS.LEVEL_STARS, { hash: level.hash, stars });
     const userName = friends?.getPlayer().name;
     const levelNo = level.getHumanReadableNumber();
-    if (userName) social.sendActivity?.(Activity.LVL_PASSED, { userName, levelNo });
+    const score = parts.match3.getScore();
+    if (userName) social.sendActivity?.(Activity.LVL_PASSED, { userName, levelNo, score });
   }
   if (rewards.boosters) logEvent(EVENTS.BOOSTER_CELL_RECEIVED);
+}
+
+function countWords({ competition, level, parts }: LevelGame): void {
+  gameHints.reset();
+  if (competition && !isKnockoutGame() && level.isCurrentLevel())
+    logEvent(`${EVENTS.TOURNAMENT_LEVEL_PLACE}_${competition.calcPlace() + 1}`);
+  parts.words?.updateRewards?.();
 }

@@ -1,5 +1,6 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { playLevels, TestLevel } from '../../../test/levels.ts';
+import { Product } from '../../features/shop/Product.ts';
 import { mirvane } from '../../mirvane.ts';
 
 afterEach(() => vi.unstubAllGlobals());
@@ -48,4 +49,21 @@ it.each([
     return [game.moves, gold - user.gold];
   });
   expect(bought).toEqual(expected);
+});
+
+it('brings the presents that come along with bought moves', () => {
+  playLevels();
+  Object.assign(mirvane.user, { episode: 2, level: 0 });
+  const product = {
+    moves: 5,
+    bonus: 1,
+    getCurrentPrice: () => '$1',
+    buy: (done: (ok: boolean) => void) => done(true),
+  };
+  vi.spyOn(Product, 'Create').mockReturnValue(product as unknown as Product);
+  const game = new TestLevel().begin();
+  const setMoves = vi.spyOn(game, 'setMoves');
+  game.prolongation.getOffers('moves').at(-1)!.onClick();
+  expect(setMoves).toHaveBeenCalledWith(5, expect.objectContaining({ bonus: 1 }));
+  vi.restoreAllMocks();
 });

@@ -131,15 +131,15 @@ export class Prolongation {
     const { bonus, moves } = product;
     const onClick = () =>
       product.buy((isBought) => {
-        if (isBought) this.addMoves(moves);
+        if (isBought) this.addMoves(moves, bonus);
       });
     const text = `${Messages.get('PlayOn')} ${product.getCurrentPrice()}`;
     return [{ moves, bonus, text, lottery: true, onClick }];
   }
 
   /** They count at once, and are seen a little later. */
-  private addMoves(moves = 0): void {
-    const options = { delay: mirvane.config.type === 'solitaire' ? DELAY.cards : DELAY.usual };
+  private addMoves(moves = 0, bonus?: number): void {
+    const options = { delay: mirvane.config.type === 'solitaire' ? DELAY.cards : DELAY.usual, bonus };
     if (moves && !this.game.stopped) this.game.setMoves(moves, options);
     this.onAddMoves(moves, options);
   }

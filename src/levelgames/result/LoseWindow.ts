@@ -15,10 +15,11 @@ import type { LevelGame } from '../game/LevelGame.ts';
 import type { Boatswain } from '../outcome/Boatswain.ts';
 import { LifeHearts } from './LifeHearts.ts';
 
-const LISTENER = 'losewindow.TryAgain';
-
 /** Shows the lives that are left, and lets the player try again. */
 export class LoseWindow extends Window {
+  /** The player wants to try again, and looks for lives in the shop. */
+  private isShopping = false;
+
   constructor(
     private readonly game: LevelGame,
     private readonly boatswain: Boatswain,
@@ -65,29 +66,24 @@ export class LoseWindow extends Window {
     });
   }
 
-  /** Without lives the player has to get some first; with the first one it goes on. */
+  /** Without lives the player has to get some first. */
   private tryAgain(): void {
     const { levelDoors, lives } = mirvane;
-    if (!lives.isEmpty()) {
-      this.replay();
-      return;
-    }
-    lives.onChangeAmountListeners.set(
-      LISTENER,
-      this.createListener(() => {
-        if (!lives.isEmpty()) this.replay();
-      }),
-    );
-    levelDoors!.openLivesShop();
+    this.isShopping = lives.isEmpty();
+    if (this.isShopping) levelDoors!.openLivesShop();
+    else this.replay();
+  }
+
+  /** Whoever comes back from the shop with lives goes on; without any he stays here. */
+  override onShow(): void {
+    super.onShow();
+    if (!this.isShopping) return;
+    this.isShopping = false;
+    if (!mirvane.lives.isEmpty()) mirvane.aims.whenAllHidden(this.createListener(() => this.replay()));
   }
 
   private readonly replay = once(() => {
     this.boatswain.setIntent('replay');
     this.close();
   });
-
-  override cleanup(): void {
-    super.cleanup();
-    mirvane.lives.onChangeAmountListeners.delete(LISTENER);
-  }
 }

@@ -3,7 +3,6 @@ import { getRunningScene } from '../../boot/base/runningScene.ts';
 import { styles } from '../../boot/base/styles.ts';
 import { frame, url } from '../../boot/resources/links.ts';
 import { textKey } from '../../boot/resources/names.ts';
-import { isRumble } from '../../boot/shortcuts.ts';
 import { Sprite } from '../../engine/Sprite.ts';
 import { RewardsListComponent } from '../../framework/rewards/RewardsListComponent.ts';
 import { Button } from '../../framework/ui/Button.ts';
@@ -25,6 +24,8 @@ import { ExtraPrizeView } from './ExtraPrizeView.ts';
 const STEP = 300;
 const LOOK = 500;
 const REST = 100;
+/** Seconds until the second tune answers the first. */
+const ANSWER = 0.9;
 /** Seconds: the cheering goes on for as long as the player looks. */
 const CHEERS = { start: 2, period: 4 };
 const SILENT_TYPES = ['background_clover', 'lantern'];
@@ -38,7 +39,7 @@ export class VictoryWindow extends Window {
   private extraPrizes: readonly ExtraPrizeView[] = [];
   private fireworks: Fireworks | undefined;
   /** Between two rounds of a knockout. */
-  private readonly round = isRumble() ? mirvane.knockout?.getPreviousRound?.() : undefined;
+  private readonly round = mirvane.knockout?.getPreviousRound();
   /** The counters do not show the rewards yet. */
   private isWaiting = true;
 
@@ -52,6 +53,10 @@ export class VictoryWindow extends Window {
 
   override listBundles(): readonly string[] {
     return ['victorywindow', ...this.game.prizes!.listBundles()];
+  }
+
+  override isUnderWay(): boolean {
+    return true;
   }
 
   protected override onWindowLoaded(): void {
@@ -101,10 +106,9 @@ export class VictoryWindow extends Window {
     const next = () => {
       if (!this.closed) this.close();
     };
-    const duel = round
-      ? [RoundResultsComponent.create(round, { victory: true }), RoundCountdownComponent.create(next)]
-      : [];
-    return Layout.create([this.rewards, row, ...duel], { direction: VERTICAL, margin, x: 0 });
+    const duel = round && RoundResultsComponent.create(round, { victory: true });
+    const countdown = round && !round.isLast && RoundCountdownComponent.create(next);
+    return Layout.create([this.rewards, row, duel, countdown], { direction: VERTICAL, margin, x: 0 });
   }
 
   /** Whoever has enough for now goes home instead of on. */
@@ -129,6 +133,7 @@ export class VictoryWindow extends Window {
   private showUp(isWon: boolean): void {
     const { audio } = mirvane;
     audio.playSound(url('victorywindow', 'win_effect'));
+    this.scheduleOnce(() => audio.playSound(url('victorywindow', 'win_effect_2')), ANSWER);
     const cheer = () => audio.playSound(url('victorywindow', 'victory_looped_effect'));
     this.scheduleOnce(() => {
       cheer();

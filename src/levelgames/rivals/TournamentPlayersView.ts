@@ -15,7 +15,7 @@ import { mirvane } from '../../mirvane.ts';
 import { TournamentPlayerView } from './TournamentPlayerView.ts';
 
 const LISTENER = 'tournamentPlayers';
-const CONTROL = 'tournamentPlayersView';
+export const PLAYERS_CONTROL = 'tournamentPlayersView';
 /** Milliseconds: several results that come together move the cards once. */
 const TOGETHER = 10;
 /** Of half the scene. */
@@ -69,8 +69,8 @@ export class TournamentPlayersView extends Node {
     this.addCleaner(() => competition.onChangeResultsListeners.delete(LISTENER));
     this.onChangeResults();
     game.on('stop', () => this.afterOnChangeOutcome(), this);
-    meta.registerControl(CONTROL, makeHideable<Node>(this, HORIZONTAL));
-    this.addCleaner(() => meta.removeControl(CONTROL));
+    meta.registerControl(PLAYERS_CONTROL, makeHideable<Node>(this, HORIZONTAL));
+    this.addCleaner(() => meta.removeControl(PLAYERS_CONTROL));
     return this;
   }
 

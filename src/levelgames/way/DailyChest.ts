@@ -17,7 +17,7 @@ export class DailyChest extends Chest<{ nextTime: number }> {
   readonly interval: number;
   /** When it opens. */
   when = 0;
-  private countdown: CountDown | undefined;
+  protected countdown: CountDown | undefined;
   onUnlockingStarted: () => void = () => {};
 
   constructor({ interval, ...options }: DailyChestOptions) {

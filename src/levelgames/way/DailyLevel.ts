@@ -12,6 +12,7 @@ import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
 import { Episode } from '../../levels/Episode.ts';
 import { mirvane } from '../../mirvane.ts';
+import type { LevelGameParts } from '../game/LevelGameParts.ts';
 import { LevelStartWindow } from '../start/LevelStartWindow.ts';
 import { WindowBoostersBefore } from '../start/WindowBoostersBefore.ts';
 
@@ -21,15 +22,13 @@ const LEVELS_A_DAY = 1;
 
 const wordsAmount = composed(['1', '234', '5'], (form) => `DailyLevel.Status.wordsAmount${form}`);
 
-/** The game that was won, as far as the news of it tells. */
-export interface DailyResult {
-  words?: readonly string[];
-  base?: string;
-  beginCards?: number;
-  movesLeft?: number;
-}
-
 const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+/** In the player's own time. */
+function findToday(): string {
+  const now = new Date(host.now());
+  return [now.getFullYear() % 100, now.getMonth() + 1, now.getDate()].map(twoDigits).join('');
+}
 
 /** Milliseconds of the day that an event is named after, as in "260314"; nothing where it is none. */
 function readDay(event: string): number | undefined {
@@ -64,7 +63,7 @@ export class DailyLevel {
     const { event = '' } = getRequestParameters();
     const asked = event.startsWith(EVENT_NAME) ? event.slice(EVENT_NAME.length) : '';
     this.startFromPortlet = readDay(asked) !== undefined;
-    this.currentEvent = this.startFromPortlet ? asked : this.getCurrentEvent();
+    this.currentEvent = this.startFromPortlet ? asked : findToday();
     const record = DataLoader.loadFields(DataLoaderTypes.DAILY_LEVEL);
     const left = record?.number('levelsToPass') ?? 0;
     this.passed = record?.text('event') === this.currentEvent && left === 0;
@@ -83,18 +82,23 @@ export class DailyLevel {
   }
 
   isActive(): boolean {
-    return this.isAvailable() && !this.passed;
+    if (!this.isAvailable()) return false;
+    // The player has only now chosen the language that has these levels.
+    if (!this.currentEvent) this.load();
+    return !this.passed || this.isOver();
+  }
+
+  /** The next day has begun. Whoever plays still wins the level of the last one. */
+  private isOver(): boolean {
+    return !this.startFromPortlet && this.currentEvent !== findToday();
   }
 
   isStartFromPortlet(): boolean {
     return this.isAvailable() && this.startFromPortlet;
   }
 
-  /** In the player's own time. */
   getCurrentEvent(): string {
-    if (this.currentEvent) return this.currentEvent;
-    const now = new Date(host.now());
-    return [now.getFullYear() % 100, now.getMonth() + 1, now.getDate()].map(twoDigits).join('');
+    return this.currentEvent ?? findToday();
   }
 
   /** The levels follow one another, and begin anew after the last one. */
@@ -108,6 +112,7 @@ export class DailyLevel {
   }
 
   start(done: () => void): void {
+    if (this.isOver()) this.load();
     const { DAILY_LEVELS } = Episode.Types;
     const level = new Episode(DAILY_LEVELS, this.getCurrentLevel(), { type: DAILY_LEVELS }).levels[0]!;
     const { episodeNo, levelNo } = mirvane.user.getCurrentLevel();
@@ -117,13 +122,13 @@ export class DailyLevel {
     else level.play(done);
   }
 
-  onWin(result: DailyResult): void {
+  onWin(game: LevelGameParts): void {
     const event = this.getCurrentEvent();
     this.levelsToPass--;
     DataLoader.save(DataLoaderTypes.DAILY_LEVEL, { event, levelsToPass: this.levelsToPass });
     if (this.levelsToPass > 0) return;
     this.passed = true;
-    mirvane.social.setStatus?.(EVENT_NAME + event, this.getStatus(result));
+    mirvane.social.setStatus?.(EVENT_NAME + event, this.getStatus(game));
     logEvent(`daily_level_passed_${event}`);
   }
 
@@ -134,7 +139,8 @@ export class DailyLevel {
   }
 
   /** What the player's friends read. */
-  getStatus({ words = [], base = '', beginCards, movesLeft }: DailyResult): string {
+  getStatus({ words: game, cards }: LevelGameParts): string {
+    const { base = '', words = [] } = game ?? {};
     const count = (amount: number) =>
       Messages.get(wordsAmount(amount === 1 ? '1' : amount < 5 ? '234' : '5'), { amount });
     const values: TextParameters =
@@ -146,7 +152,7 @@ export class DailyLevel {
             baseLength: base.length,
             wordsAmount: count(words.length),
           }
-        : { cardsCount: beginCards ?? 0, movesLeft: movesLeft ?? 0 };
+        : { cardsCount: cards?.beginCards ?? 0, movesLeft: cards?.cardsInHand ?? 0 };
     return Messages.get('DailyLevel.Status.common', values);
   }
 }

@@ -6,6 +6,7 @@ import { createMessage } from '../../framework/ui/windows/message.ts';
 import { Window } from '../../framework/ui/windows/Window.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { DailyLevel } from './DailyLevel.ts';
+import { levelPlot } from './levelPlot.ts';
 
 const PROJECTS = ['varnoth', 'dustane', 'sornel', 'ulmarin'];
 
@@ -28,18 +29,17 @@ export class DailyLevelWindow extends Window {
   }
 }
 
-/** A step before the level of the day. */
-export const DailyLevelWindowAction = {
-  shown: false,
+let wasShown = false;
 
-  run(done: () => void, dailyLevel: DailyLevel, projects: readonly string[] = PROJECTS): void {
-    const { config, meta } = mirvane;
-    const isDaily = getRunningScene()?.level?.episode.isDailyLevel();
-    if (!isDaily || this.shown || config.wysiwygMode || !projects.includes(config.name)) {
-      done();
-      return;
-    }
-    this.shown = true;
-    meta.openWindow(done, () => new DailyLevelWindow(dailyLevel).open());
-  },
-};
+/** A step before the level of the day: once, the player is told what it is. */
+export function explainDailyLevel(done: () => void): void {
+  const { config, meta } = mirvane;
+  const { dailyLevel } = levelPlot;
+  const isDaily = getRunningScene()?.level?.episode.isDailyLevel();
+  if (!dailyLevel || !isDaily || wasShown || config.wysiwygMode || !PROJECTS.includes(config.name)) {
+    done();
+    return;
+  }
+  wasShown = true;
+  meta.openWindow(done, () => new DailyLevelWindow(dailyLevel).open());
+}

@@ -4,6 +4,7 @@ import type { Availability } from '../../framework/core/Availables.ts';
 import { localPushTypes } from '../../framework/core/localPushTypes.ts';
 import { Random } from '../../framework/core/Random.ts';
 import type { RewardMap } from '../../framework/rewards/RewardsList.ts';
+import type { CountDown } from '../../framework/ui/time/CountDown.ts';
 import { mirvane } from '../../mirvane.ts';
 import { DailyChest } from './DailyChest.ts';
 import { MiniGameWindow } from './MiniGameWindow.ts';
@@ -42,8 +43,18 @@ export class MiniGame extends DailyChest {
   /** A network has told who the player is. */
   refreshItems(): void {}
 
+  /** The player has come far enough. */
+  isReached(): boolean {
+    return mirvane.user.checkAvailable(MiniGame.AVAILABLE);
+  }
+
   isAvailable(): boolean {
-    return mirvane.user.checkAvailable(MiniGame.AVAILABLE) && !this.locked;
+    return this.isReached() && !this.locked;
+  }
+
+  /** While it is locked. */
+  getTimer(): CountDown | undefined {
+    return this.locked ? this.countdown : undefined;
   }
 
   getReward(): RewardMap {
@@ -53,10 +64,6 @@ export class MiniGame extends DailyChest {
     return prepareRewardByRich(Random.mathChoose(list)!);
   }
 
-  createWindow(): MiniGameWindow {
-    return new MiniGameWindow(this, this.getReward()).open();
-  }
-
   openWindow(done: () => void): void {
     if (this.locked) {
       mirvane.notification.create(this.closedText);
@@ -64,6 +71,6 @@ export class MiniGame extends DailyChest {
       return;
     }
     mirvane.dailyTasks.addProgress('PLAY_MINI_GAME');
-    mirvane.meta.openWindow(done, () => this.createWindow());
+    mirvane.meta.openWindow(done, () => new MiniGameWindow(this, this.getReward()).open());
   }
 }

@@ -40,7 +40,8 @@ export class PlayButtonView extends Node {
 
   /** Stands at the lower edge, and leaves with the other controls. */
   addTo(scene: Node): this {
-    scene.addChild(this, 2).setPosition(scene.width / 2, styles.PlayButtonView.bottom);
+    const { bottom, height } = styles.PlayButtonView;
+    scene.addChild(this, 2).setPosition(scene.width / 2, bottom + height / 2);
     mirvane.meta.registerControl('play_button', makeHideable<Node>(this, VERTICAL));
     return this;
   }

@@ -91,7 +91,7 @@ export const levelPlot = {
   },
 
   GameLeave(done: () => void, { level }: { level: Level }): void {
-    const { mainObjects, meta, user } = mirvane;
+    const { knockout, mainObjects, meta, user } = mirvane;
     const hose = mainObjects?.hose;
     const isFinished = levelPlot.isEpisodeFinished(level) && !levelPlot.isPassedAllEpisodes;
     const episode = user.episode - 1;
@@ -102,7 +102,11 @@ export const levelPlot = {
     const home = mission?.logic?.willUseIntent?.(level)
       ? (goOn: () => void) => mission.useMissionIntent(goOn)
       : goHome;
-    const steps: Step[] = [...(comics ? [tell(comics)] : []), home];
+    const isDuel = knockout !== undefined && level.isRegular();
+    if (isDuel && knockout.outcome) meta.stopRumble();
+    // Whoever has won goes on to the next duel at once.
+    const next: Step = isDuel && !knockout.outcome ? (goOn) => meta.wantsToPlay(goOn) : home;
+    const steps: Step[] = [...(comics ? [tell(comics)] : []), next];
     if (changes) steps.push((goOn) => changeEpisode(goOn, episode));
     const talk = (level.lastPlay?.isPassed ?? false) && levelPlot.getDialogueAfterLevel(level);
     if (talk && level.isCurrentLevel()) steps.push((goOn) => levelPlot.finishLevelDialogue(goOn, talk));

@@ -147,7 +147,7 @@ it('the level of the day is done for today, and an address without a day is igno
   daily.onWin({});
   expect([daily.isActive(), new DailyLevel({}).load().isActive()]).toEqual([false, false]);
   clock.advance(parseInterval('1 day'));
-  expect(new DailyLevel({}).load().isActive()).toBe(true);
+  expect([daily.isActive(), new DailyLevel({}).load().isActive()]).toEqual([true, true]);
   vi.unstubAllGlobals();
 });
 

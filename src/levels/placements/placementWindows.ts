@@ -15,7 +15,6 @@ export const PLACEMENT_WINDOWS = [
   'LeadersWindow',
   'LivesShopWindow',
   'LocalStorageDisabledWindow',
-  'MiniGameWindow',
   'NewVersionWindow',
   'OrdersWindow',
   'PackWindow',

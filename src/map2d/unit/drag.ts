@@ -1,4 +1,5 @@
 import type { Point } from '../../engine/geometry.ts';
+import { mirvane } from '../../mirvane.ts';
 import { round } from '../iso.ts';
 import type { Map2d } from '../Map2d.ts';
 import type { Unit } from '../Unit.ts';
@@ -38,11 +39,19 @@ export function dragMove(unit: Unit, fx: number, fy: number): void {
   if (group) {
     light?.hide();
     unit.highlightMerge([group], { wrongMerged });
-  }
+  } else if (mirvane.gameModes?.lightUpOnHoveredUnit) lightUp(unit, cell);
   light?.move(x, y);
   if (unit.findComponent('Draggable')?.handleDragMove(x, y)) return;
   if (!light || light.error) unit.onMarkError();
   else unit.onMarkDragging();
+}
+
+/** What lies below it. */
+function lightUp(unit: Unit, cell: Point): void {
+  const other = unit.game.map.getUnit(cell.x, cell.y);
+  if (!other || other === unit) return;
+  unit.clusters = [[cell]];
+  other.highlight();
 }
 
 /** The cells that the finger may mean, the likeliest first. A large unit is held at its middle. */

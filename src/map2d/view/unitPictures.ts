@@ -118,13 +118,18 @@ function makeImage(unit: PicturedUnit, options: UnitImageOptions): Sprite | Spin
     ...styles.UnitView.minimalSize,
     ...(shown?.width && { width: shown.width, height: shown.height }),
   };
+  // When it comes, the player may have gone to another board with another skin.
+  const pictures = findPictures(unit);
   return LateImage.create(size, bundle, () =>
-    makeOrReport(GetKey(unit), () => makeLoadedImage(unit, options)),
+    makeOrReport(GetKey(unit), () => makeLoadedImage(unit, options, pictures)),
   );
 }
 
-function makeLoadedImage(unit: PicturedUnit, options: UnitImageOptions): Sprite | Spine | undefined {
-  const { frame, json } = findPictures(unit);
+function makeLoadedImage(
+  unit: PicturedUnit,
+  options: UnitImageOptions,
+  { frame, json } = findPictures(unit),
+): Sprite | Spine | undefined {
   if (!json || (frame && options.preferStatic)) return frame ? new Sprite(frame) : undefined;
   const spine = new Spine(json);
   const { defaultAnimation } = options;

@@ -71,6 +71,18 @@ it('leads to young plants that can be merged while the ripe one still grows', ()
   expect(led.mock.lastCall?.[0]).toBeGreaterThan(1);
 });
 
+it.each([
+  ['dragonia', 'dryeti', 'drwoodsource'],
+  ['xmas', 'xmelf', 'xmtoysource'],
+])('leads on %s to %s through what brings others before him', (page, hero, source) => {
+  game.stop();
+  game = openMergeGame({ page, rows: ['s...'], legend: { s: `${source}_0` } });
+  clock.advance(3000);
+  expect(UnitLocator.find(game, 'spawn', { code: hero, stage: 3 }, { minUnits: 1, isFarOff: true })).toBe(
+    true,
+  );
+});
+
 it.each<[string, UnitPattern, string | undefined, string]>([
   ['build', { code: 'stone', stage: 2 }, 'stonesource_1', 'empty'],
   ['spawn', { code: 'magicplant', stage: 1 }, 'wheat_5', 'empty'],

@@ -30,6 +30,8 @@ export interface LocatorOptions {
   monster?: string;
   /** The families in which the wanted unit is found. */
   getFindTargets?(target: UnitPattern): readonly string[];
+  /** Others have to come before the unit: whatever produces any brings it nearer. */
+  isFarOff?: boolean;
   /** A customer who wants the very stage comes before the unit itself. */
   useStageForCustomerSearch?: boolean;
 }
@@ -112,13 +114,13 @@ export const UnitLocator = {
 
   getTargetUnits(game: Merge, type: string, target: UnitPattern, options: LocatorOptions = {}): Place[] {
     const { map, fogs, orders, workers } = game;
-    const { getFindTargets, useStageForCustomerSearch } = options;
+    const { getFindTargets, isFarOff, useStageForCustomerSearch } = options;
     const matching = () => map.listAvailableUnits(target).filter(isOnCell);
     const makers = (offset: number) =>
       map
         .listAvailableUnits(UnitLocator.getSpawnTargets(target, offset, getFindTargets))
         .filter(isOnCell)
-        .filter((unit) => getFindTargets || isOrigin(unit, target));
+        .filter((unit) => getFindTargets || isFarOff || isOrigin(unit, target));
     const sight = () => {
       const hidden = fogs.findFakeUnit(target);
       return hidden && mirvane.families.getStage(hidden.code, hidden.stage)?.pointOfInterest ? [hidden] : [];

@@ -92,6 +92,10 @@ export class Chest implements Component {
     const { unit } = this;
     unit.squeeze();
     mirvane.audio.playSound(url('main', 'coins_fly_finish_effect'));
+    if (mirvane.gameModes?.skipOpenChestWindow) {
+      this.unpack();
+      return true;
+    }
     const options = {
       focus: 'openChestWindow',
       delay: WINDOW_DELAY,

@@ -4,6 +4,7 @@ import { Random } from '../../framework/core/Random.ts';
 import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { Prizes as ShownPrizes, UnitRecord } from '../../map2d/UnitRecord.ts';
+import { mirvane } from '../../mirvane.ts';
 import type { FruitData } from '../../units/families/StageRecord.ts';
 import type { PrizeSpec } from '../../units/prizes/PrizeSpec.ts';
 import { Prizes } from '../../units/prizes/Prizes.ts';
@@ -43,7 +44,8 @@ export class Fruit implements Component {
     this.data = fruit!;
     this.harvestDuration = parseInterval(this.data.duration);
     const stored = record.sinceLastHarvest ?? (magicplant && record.lastHarvested);
-    this.sinceLastHarvest = pastTime(unit, stored);
+    const isUnripe = stored === undefined && mirvane.gameModes?.initFruitWithoutPrizes;
+    this.sinceLastHarvest = isUnripe ? host.now() : pastTime(unit, stored);
     unit.onPrizeHarvested = () => this.restartGrowth();
     if (!unit.isBuilt() || !Breakable.IsIntact(unit)) return;
     const isLesson = unit.game.tutorial.isActive() && !HERO_FOOD.includes(unit.getType() ?? '');

@@ -41,7 +41,8 @@ export class Mineable implements Component {
     this.positions = unit.getData().mineable!;
     this.endless = this.positions[0]?.endless === true;
     this.mined = Math.max(0, Math.floor(Number(record.mined) || 0));
-    this.state = record.state === FINISHED ? FINISHED : WAIT;
+    const isFinished = record.state === FINISHED || mirvane.gameModes?.initMineableWithPrizes;
+    this.state = isFinished ? FINISHED : WAIT;
     this.time = Number(record.time) || undefined;
     unit.onPrizeHarvested = () => this.nextPosition();
     unit.onInfoOpened = () => this.onHideDetails();
@@ -153,6 +154,9 @@ export class Mineable implements Component {
       unit.setPrizes(prizes, task.exp);
     }
     gameEvent(COMPLETE_MINING, { unit, task });
+    if (!mirvane.gameModes?.easyChop || this.endless) return;
+    this.mined = this.total - 1;
+    unit.takePrizes();
   }
 
   /** A position always gives the same, also after a restart; only endless sources draw anew. */

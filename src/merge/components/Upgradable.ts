@@ -28,7 +28,7 @@ export class Upgradable implements Component {
   ) {
     this.data = unit.getData().upgradable!;
     this.level = Number(record.level) || this.data.level;
-    this.progress = Number(record.progress) || 0;
+    this.progress = Number(record.progress) || this.firstProgress;
     if (this.progress >= this.stages) this.after(0, () => this.moveToNextLevel());
   }
 
@@ -42,6 +42,10 @@ export class Upgradable implements Component {
   get stages(): number {
     const { stages, stagesByLevel = 0 } = this.data;
     return stages + stagesByLevel * this.level;
+  }
+
+  private get firstProgress(): number {
+    return mirvane.gameModes?.upgradeInTwoTurns ? Math.max(0, this.stages - 2) : 0;
   }
 
   save(record: UnitRecord): void {
@@ -117,7 +121,7 @@ export class Upgradable implements Component {
       return;
     }
     this.level++;
-    this.progress = 0;
+    this.progress = this.firstProgress;
     this.onUpdateLevel();
     this.onChangeProgress(true);
     unit.save();

@@ -103,7 +103,7 @@ function createSearch(donor: UnitReference): Node {
     onClicked: () => {
       mirvane.windows.currentWindow()?.close();
       const game = currentMerge();
-      if (game) UnitLocator.find(game, SPAWN, donor, { minUnits: 1 });
+      if (game) UnitLocator.find(game, SPAWN, donor, { minUnits: 1, isFarOff: true });
     },
   });
 }

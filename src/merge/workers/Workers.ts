@@ -101,7 +101,7 @@ export class Workers {
   }
 
   /** Subscribers have one more at home. */
-  private isSubscribed(): boolean {
+  isSubscribed(): boolean {
     return this.game.page.isMain() && mirvane.subscription.isActive();
   }
 

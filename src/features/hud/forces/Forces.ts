@@ -117,6 +117,11 @@ export class Forces {
 
   /** Whether the player has yet to be shown one of the large features. */
   checkMainForces(): boolean {
-    return mirvane.user.checkAvailable(Availables.DAILY_TASKS) && !this.isShown(FORCES.DAILY_TASKS.id);
+    const { periodicBonus, user } = mirvane;
+    const isNew = ({ id }: ForceConfig) => !this.isShown(id);
+    return (
+      (user.checkAvailable(Availables.DAILY_TASKS) && isNew(FORCES.DAILY_TASKS)) ||
+      (periodicBonus?.isAvailable() === true && isNew(FORCES.PERIODIC_BONUS))
+    );
   }
 }

@@ -29,6 +29,8 @@ export interface ForceConfig {
 /** The numbers that are missing belong to other games of the family. */
 export const FORCES = {
   DAILY_TASKS: { id: 10, text: 'Forces.DailyTasks', finger: { startY: 100 } },
+  /** Only games with levels have it. */
+  PERIODIC_BONUS: { id: 12, text: 'Forces.PeriodicBonus', finger: { startY: 100 } },
   PERIODIC_PACK: { id: 26, text: 'PeriodicPack.force' },
   /** Its text is that of the season. */
   BONUS_WORLD: { id: 33 },

@@ -9,6 +9,9 @@ export abstract class LimitedMenuBarItem extends MenuBarItem {
   /** Silent when a clock has only taken the place of another. */
   onChangeTimer: (silent: boolean) => void = () => {};
 
+  /** The sticker of subscribers may have come or gone. */
+  onChangeSticker: () => void = () => {};
+
   /** The counter has got another look. */
   onChangeLook: () => void = () => {};
 
@@ -17,6 +20,11 @@ export abstract class LimitedMenuBarItem extends MenuBarItem {
   /** Stands in place of the amount. */
   getTotalIcon(): string | undefined {
     return undefined;
+  }
+
+  /** A subscription adds to it. */
+  hasSticker(): boolean {
+    return false;
   }
 
   /** The maximum is larger than usual. */

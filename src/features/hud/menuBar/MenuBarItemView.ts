@@ -33,7 +33,7 @@ const GROWING = 0.2;
 export class MenuBarItemView<Item extends MenuBarItem = MenuBarItem> extends MenuBarControl<Item> {
   protected bg!: NineSlice;
   protected icon!: Sprite;
-  protected text!: Node;
+  text!: Node;
   private attention: Attention | undefined;
   private ticket: Node | undefined;
   readonly forceTarget = true;

@@ -1,5 +1,6 @@
 import type { FontStyle } from '../../../boot/base/fonts.ts';
 import { styles } from '../../../boot/base/styles.ts';
+import { late } from '../../../boot/resources/lateScripts.ts';
 import { frame } from '../../../boot/resources/links.ts';
 import { fadeIn, fadeOut, removeSelf, sequence } from '../../../engine/actions/index.ts';
 import type { Node } from '../../../engine/Node.ts';
@@ -9,8 +10,11 @@ import { createSprite, Scale9Rect } from '../../../framework/ui/kit/sprites.ts';
 import { generateTTFText } from '../../../framework/ui/kit/texts.ts';
 import { Layout } from '../../../framework/ui/Layout.ts';
 import { CountDownView } from '../../../framework/ui/views/CountDownView.ts';
+import { isSubscriptionSold } from '../../shop/subscription/isSubscriptionSold.ts';
 import type { LimitedMenuBarItem } from './LimitedMenuBarItem.ts';
 import { MenuBarItemView } from './MenuBarItemView.ts';
+
+const stickers = late(() => import('./PremiumSticker.ts'), isSubscriptionSold);
 
 const FADING = 0.3;
 /** Below this part of the maximum the amount is a warning. */
@@ -19,10 +23,12 @@ const LOW = 0.1;
 /** A counter with its maximum, and a clock that hangs below it while time runs. */
 export class MenuBarWithTimeoutView extends MenuBarItemView<LimitedMenuBarItem> {
   private timerBlock: Node | undefined;
+  sticker: Node | undefined;
 
   override build(): void {
     super.build();
     this.item.onChangeTimer = this.createListener((silent) => this.changeTimer(silent));
+    this.item.onChangeSticker = this.createListener(() => this.changeSticker());
     this.item.onChangeLook = this.createListener(() => this.reset(this.bg.width));
   }
 
@@ -33,6 +39,18 @@ export class MenuBarWithTimeoutView extends MenuBarItemView<LimitedMenuBarItem> 
     super.reset(width);
     this.timerBlock = undefined;
     this.changeTimer(true);
+    this.sticker = undefined;
+    this.changeSticker(true);
+  }
+
+  private changeSticker(silent = false): void {
+    if (!this.item.hasSticker() && !this.sticker) return;
+    stickers(({ changeSticker }) => {
+      this.sticker = changeSticker(this, { isWanted: this.item.hasSticker(), silent });
+    })?.then(
+      (change) => change(),
+      () => {},
+    );
   }
 
   protected override createText(): Node {

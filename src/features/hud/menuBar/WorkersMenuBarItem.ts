@@ -14,6 +14,7 @@ export class WorkersMenuBarItem extends LimitedMenuBarItem {
     workers.onChangeTotalAmount = () => {
       this.changeText();
       this.updateTimer();
+      this.onChangeSticker();
       this.updateAttention();
     };
     addCleaner(this, () => {
@@ -29,6 +30,10 @@ export class WorkersMenuBarItem extends LimitedMenuBarItem {
 
   override highlightTotal(): boolean {
     return currentMerge()?.workers.hasHelper() ?? false;
+  }
+
+  override hasSticker(): boolean {
+    return currentMerge()?.workers.isSubscribed() ?? false;
   }
 
   private updateTimer(): void {

@@ -20,6 +20,13 @@ const tables = () => ({
     sparks: { x: -7, y: 5 },
     plusButton: { x: -10, y: 8 },
     attention: { x: { align: 'right', dx: 2 }, y: { align: 'bottom', dy: -8 } } as Place,
+    premiumSticker: {
+      x: 30,
+      y: -56,
+      /** Below the clock of a hired worker. */
+      timerY: -108,
+      text: { width: 160, rotation: -7 },
+    },
     timer: {
       x: { align: 'center', dx: 16 },
       y: { align: 'bottom', dy: -49 },

@@ -11,7 +11,7 @@ import { QuestIcon } from '../../../merge/quests/QuestIcon.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { FORCES, findDonorForce } from '../forces/forcesTable.ts';
 import { canOpen, hasNews, openLinked, type WindowLink } from '../windowLink.ts';
-import { findAnimation, inviteIcon, listLevelGameIcons, packIcon } from './levelGameIcons.ts';
+import { inviteIcon, listLevelGameIcons, packIcon } from './levelGameIcons.ts';
 import { PRIORITY_REDUNDANT } from './SideBarIcon.ts';
 import type { StandingIconEntry } from './StandingIcon.ts';
 
@@ -68,7 +68,9 @@ function clansCupIcon(): StandingIconEntry {
   const link: WindowLink = { window: 'ClansCupWindow', focus: 'ClansCupIcon' };
   return {
     name: 'ClansCupIcon',
-    animation: findAnimation('clans_cup_icon_json'),
+    animation: json('clans_cup_icon', 'clans_cup_icon_json'),
+    bundle: 'clans_cup_icon',
+    targets: 'cupclan',
     control: 'ClansCupIcon',
     press: () => openLinked(link),
     update(icon) {
@@ -163,5 +165,6 @@ const listMergeIcons = (): StandingIconEntry[] => [
 ];
 
 export function listStandingIcons(): StandingIconEntry[] {
-  return mirvane.config.type === 'merge' ? listMergeIcons() : listLevelGameIcons();
+  if (mirvane.config.type !== 'merge') return listLevelGameIcons();
+  return [...(mirvane.channel?.icons?.() ?? []), ...listMergeIcons()];
 }

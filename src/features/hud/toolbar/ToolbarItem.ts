@@ -20,9 +20,9 @@ export class ToolbarItem {
   }
 
   resetState(): void {
-    const { link } = this.config;
-    const marked = !link || hasNews(link);
-    if (marked === this.marked) return;
+    const { link, isLocked, getTimer } = this.config;
+    const marked = link ? hasNews(link) : !isLocked?.();
+    if (marked === this.marked && !getTimer) return;
     this.marked = marked;
     this.onChangeState();
   }

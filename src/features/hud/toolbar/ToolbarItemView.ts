@@ -24,6 +24,7 @@ import { FingerView } from '../../../framework/ui/dialogues/FingerView.ts';
 import { fitToBox } from '../../../framework/ui/kit/arrange.ts';
 import { createScale9Sprite, Scale9Rect } from '../../../framework/ui/kit/sprites.ts';
 import { generateOnlyText } from '../../../framework/ui/kit/texts.ts';
+import { CountDownView, type TimeSource } from '../../../framework/ui/views/CountDownView.ts';
 import { LateImage } from '../../../framework/ui/views/LateImage.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { ToolbarItem } from './ToolbarItem.ts';
@@ -59,6 +60,8 @@ export class ToolbarItemView extends Node {
 
   private readonly content = new Node();
   private readonly mark = new Attention();
+  private icon!: Node;
+  private timer: Node | undefined;
   private isShaking = false;
 
   constructor(readonly item: ToolbarItem) {
@@ -69,6 +72,7 @@ export class ToolbarItemView extends Node {
   override build(): void {
     const { content, item, mark } = this;
     const icon = createIcon(item.config);
+    this.icon = icon;
     const { width, height } = icon;
     this.setContentSize(width, height);
     content.setContentSize(width, height);
@@ -121,8 +125,23 @@ export class ToolbarItemView extends Node {
   }
 
   private showState(): void {
-    this.mark.visible = this.item.marked;
-    if (this.item.marked && !this.isShaking) this.shake();
+    const { config, marked } = this.item;
+    this.mark.visible = marked;
+    if (marked && !this.isShaking) this.shake();
+    this.icon.setGray(config.isLocked?.() === true);
+    this.showTimer(config.getTimer?.());
+  }
+
+  private showTimer(source: TimeSource | undefined): void {
+    this.timer?.removeFromParent();
+    this.timer = undefined;
+    if (!source) return;
+    const { place, width, height, padding } = styles.ToolbarItemView.timer;
+    const background = { frame: frame('sidebar', 'icon_text_bg'), width, height };
+    const timer = CountDownView.create(source, { font: styles.FONTS.SIDEBAR_ICON_TEXT, background });
+    timer.fitTo(width - 2 * padding, height - padding);
+    this.timer = this.content.addChild(timer);
+    timer.setPositionRound(place);
   }
 
   private shake(): void {

@@ -5,6 +5,7 @@ import { ONE_MINUTE } from '../../../engine/util/intervals.ts';
 import { humanReadableNumber } from '../../../engine/util/numbers.ts';
 import { Availables } from '../../../framework/core/Availables.ts';
 import { RewardWindow } from '../../../framework/rewards/RewardWindow.ts';
+import { CountDown } from '../../../framework/ui/time/CountDown.ts';
 import { display } from '../../../levels/placements/Placement.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { FORCES } from '../forces/forcesTable.ts';
@@ -17,6 +18,14 @@ const GOLD = [
   { below: 21, gold: 5 },
 ];
 const LEAST_GOLD = 2;
+const BUNDLE = 'level_toolbar';
+
+/** Until the tasks of today make room for new ones. */
+function createTasksTimer(): CountDown | undefined {
+  const { dailyTasks, toolbar } = mirvane;
+  const onFinish = () => toolbar.resetByType('tasks');
+  return dailyTasks.isRunning() ? new CountDown(dailyTasks.getTimeLeft(), { onFinish }) : undefined;
+}
 
 /** Adverts for gold, one a minute. */
 function advertItem(): ToolbarEntry {
@@ -32,7 +41,8 @@ function advertItem(): ToolbarEntry {
   };
   return {
     type: 'advert',
-    icon: undefined,
+    icon: frame(BUNDLE, 'toolbar_rewarded_video_icon_png'),
+    bundle: BUNDLE,
     press: () => mirvane.rewardedAdsManager.loadAndPlay(EVENTS.ADS.TOOLBAR, reward),
     isVisible: () => host.now() >= next && mirvane.adsLimits.state('TOOLBAR') === 'ready',
   };
@@ -53,13 +63,21 @@ export const listLevelGameItems = (): ToolbarEntry[] => [
   },
   {
     type: 'bonus',
-    icon: undefined,
-    link: { window: 'MiniGameWindow', focus: 'MiniGameWindowFromToolbar' },
-    isVisible: () => true,
+    icon: frame(BUNDLE, 'toolbar_dailybonus_icon_png'),
+    bundle: BUNDLE,
+    press() {
+      const action = (done: () => void) => mirvane.periodicBonus!.openWindow(done);
+      mirvane.meta.display({ focus: 'MiniGameWindowFromToolbar', action });
+    },
+    isLocked: () => mirvane.periodicBonus?.locked === true,
+    getTimer: () => mirvane.periodicBonus?.getTimer(),
+    force: () => (mirvane.periodicBonus?.isAvailable() ? FORCES.PERIODIC_BONUS : undefined),
+    isVisible: () => mirvane.periodicBonus?.isReached() === true,
   },
   {
     type: 'leaders',
-    icon: undefined,
+    icon: frame(BUNDLE, 'toolbar_leader_board_icon_png'),
+    bundle: BUNDLE,
     link: { window: 'LeadersWindow', focus: 'LeadersWindow' },
     get press() {
       const { social, user } = mirvane;
@@ -70,8 +88,10 @@ export const listLevelGameItems = (): ToolbarEntry[] => [
   },
   {
     type: 'tasks',
-    icon: undefined,
+    icon: frame(BUNDLE, 'toolbar_daily_tasks_icon_png'),
+    bundle: BUNDLE,
     link: { window: 'DailyTasksWindow', focus: 'DailyTasksWindow' },
+    getTimer: createTasksTimer,
     force: () => FORCES.DAILY_TASKS,
     isVisible: () => mirvane.user.checkAvailable(Availables.DAILY_TASKS),
   },

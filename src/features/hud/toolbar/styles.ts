@@ -7,6 +7,10 @@ const tables = () => ({
     mark: { x: { align: 'center', dx: -30 }, y: { align: 'center', dy: 30 } } as Place,
     /** Of all pictures. */
     size: { width: 140, height: 140 },
+    timer: {
+      ...{ width: 120, height: 48, padding: 12 },
+      place: { x: { align: 'center' }, y: { align: 'bottom' } } as Place,
+    },
   },
 });
 

@@ -1,5 +1,6 @@
 import { frame } from '../../../boot/resources/links.ts';
 import { TravelBook } from '../../../expeditions/travelBook/TravelBook.ts';
+import type { TimeSource } from '../../../framework/ui/views/CountDownView.ts';
 import { currentMerge } from '../../../merge/game/Merge.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { FORCES, type ForceConfig } from '../forces/forcesTable.ts';
@@ -17,6 +18,10 @@ export interface ToolbarEntry {
   link?: WindowLink;
   /** In place of opening a window. */
   press?(): void;
+  /** Grey until its time has come. */
+  isLocked?(): boolean;
+  /** Tells how long something stays or is away. */
+  getTimer?(): TimeSource | undefined;
   /** The kind of reward that flies here. */
   targets?: string;
   /** Points the button out, once. */

@@ -91,14 +91,14 @@ const DUELS: Readonly<Record<KnockoutKind, ReturnType<typeof duel>>> = {
 };
 const ROUNDS = [0.6, 0.8, 1];
 
-/** One rival in one level; the next round brings a stronger one. */
+/** One rival in one level; the next round brings a stronger one. Without any, somebody is made up. */
 export function optionsForKnockoutGame(
   game: SolvedLevel,
   {
     opponent,
     round,
     kind,
-  }: { opponent: Pick<Competitor, 'id' | 'name' | 'avatar'>; round: number; kind: KnockoutKind },
+  }: { opponent?: Pick<Competitor, 'id' | 'name' | 'avatar'>; round: number; kind: KnockoutKind },
 ): CompetitionOptions {
   const { competitionStatistics: statistics } = mirvane;
   const seconds =
@@ -114,6 +114,6 @@ export function optionsForKnockoutGame(
     playerAheadBotBigDifferenceCoef: 2,
     offlineProcess: false,
   };
-  const rival = { ...opponent, amount: 0, force: ROUNDS[round] };
-  return { type: 'knockout', amount: 1, players: [rival], algo };
+  const players = opponent && [{ ...opponent, amount: 0, force: ROUNDS[round] }];
+  return { type: 'knockout', amount: 1, players, algo };
 }

@@ -91,7 +91,7 @@ export class DailyTask {
     if (this.isFinished()) this.set.taskWasFinished(this);
     showCount(() => {
       this.onUpdateListener();
-      if (this.isFinished()) mirvane.sideBar.resetByClassName('DailyTasksIcon');
+      if (this.isFinished()) this.set.refreshButtons();
       // What comes in the same moment is told at once.
       if (this.type !== COMPLETE_ALL) host.setTimeout(() => this.notifyProgress(), 0);
     });
@@ -114,7 +114,7 @@ export class DailyTask {
     this.collected = true;
     this.set.save();
     this.onUpdateListener();
-    mirvane.sideBar.resetByClassName('DailyTasksIcon');
+    this.set.refreshButtons();
   }
 
   // ---- what the player sees

@@ -116,7 +116,7 @@ export class DailyTasks {
     this.whenStart = host.now();
     this.save();
     this.processFinishState();
-    mirvane.sideBar.resetByClassName('DailyTasksIcon');
+    this.refreshButtons();
     logEvent(EVENTS.DAILY_TASKS_START);
   }
 
@@ -136,13 +136,19 @@ export class DailyTasks {
     return new DailyTask(this, type, data[slot]!, data);
   }
 
+  /** The window has news, or none any more. */
+  refreshButtons(): void {
+    mirvane.sideBar.resetByClassName('DailyTasksIcon');
+    mirvane.toolbar.resetByType('tasks');
+  }
+
   private processFinishState(): void {
     this.finishTimeout?.remove();
     this.finishTimeout = undefined;
     const left = this.getTimeLeft();
     if (left <= 0) return;
     this.finishTimeout = new LongTimeout(() => {
-      mirvane.sideBar.resetByClassName('DailyTasksIcon');
+      this.refreshButtons();
       this.processFinishState();
     }, left);
   }

@@ -42,13 +42,8 @@ export class DailyTasksWindow extends Window {
     return ['dailytasks', `person_${this.person.role}`];
   }
 
-  protected override remake(): DailyTasksWindow {
-    return new DailyTasksWindow();
-  }
-
   protected override onWindowLoaded(): void {
-    const { dailyTasks, playSession } = mirvane;
-    dailyTasks.processResults();
+    mirvane.dailyTasks.processResults();
     super.onWindowLoaded({
       name: 'dailytaskswindow',
       title: 'DailyTasksWindow.title',
@@ -57,6 +52,10 @@ export class DailyTasksWindow extends Window {
       noPadding: true,
       person: this.person,
     });
+  }
+
+  protected override onOpened(): void {
+    const { dailyTasks, playSession } = mirvane;
     this.showTasks();
     logEvent(EVENTS.DAILY_TASKS_OPEN_WINDOW);
     playSession.set(EVENTS.SESSION_DAILY_TASK_OPEN_WINDOW, true);

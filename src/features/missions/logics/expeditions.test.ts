@@ -266,6 +266,29 @@ it('turns snails into sea dwellers when their race is over, also the one in the 
   expect(pocket!.listUnits()).toEqual([{ code: 'seasnail', stage: 2 }]);
 });
 
+it('lets the first race begin at its house and the next ones by themselves, with pauses as long as a race', () => {
+  const { TYPE_UNDERSEA2_EXPEDITION: DEEP, TYPE_SNAIL_FEAST: RACE } = missionTypes;
+  begin().add(DEEP);
+  mirvane.missionManager.save();
+  player.travel({ page: 'undersea2', rows: ['......', '......', '......'], legend: {} });
+  const manager = begin();
+  mirvane.config.debugMode = false;
+  const { clock, game } = player;
+  const findRace = () => manager.findByType(`${RACE}_${DEEP}`);
+  /** Lets so many hours pass, and tells whether snails race by then. */
+  const raceAfter = (hours: number) => {
+    clock.advance(hours * 60 * ONE_MINUTE);
+    manager.run();
+    return findRace()?.isRunning() ?? false;
+  };
+  const races = [raceAfter(1)];
+  game.put({ code: 'seatournament', stage: 0 }, { x: 1, y: 0 });
+  races.push(raceAfter(0.1), raceAfter(6));
+  manager.remove(findRace()!);
+  races.push(raceAfter(5), raceAfter(2));
+  expect(races).toEqual([false, true, false, false, true]);
+});
+
 it.each([
   [false, 2],
   [true, 4],

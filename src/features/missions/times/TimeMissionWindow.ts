@@ -66,13 +66,6 @@ export abstract class TimeMissionWindow extends Window {
     this.plate.setPosition(box.x + box.width / 2, box.y + box.height / 2);
   }
 
-  protected override onChangeSceneSize(): void {
-    this.arrange();
-    this.onWindowLoadedOptions.contentPadding = this.getInset();
-    this.fitToContent();
-    super.onChangeSceneSize();
-  }
-
   protected getInset(): PaddingSpec | undefined {
     return mirvane.wideMode.mode === WideMode.VERTICAL ? undefined : styles.TimeMissionWindow.inset;
   }

@@ -12,6 +12,7 @@ import { FriendRequest } from './FriendRequest.ts';
 import { REQUESTS } from './requestKinds.ts';
 
 const RELOAD_INTERVAL = parseInterval('10 minutes');
+const LAST_VIEWED = DataLoaderTypes.LAST_VIEWED_FRIEND_REQUEST;
 
 /** What friends ask of the player and have sent him, until he answers. */
 export class FriendRequests {
@@ -59,6 +60,20 @@ export class FriendRequests {
 
   existNotProcessed(): boolean {
     return this.notProcessed.length > 0;
+  }
+
+  /** There is one that came after the player last looked. Without friends he can do little about it. */
+  hasNews(): boolean {
+    const newest = this.notProcessed.at(-1)?.record.id;
+    const hasFriends = [mirvane.friends, mirvane.invitalbleFriends].some((list) => list?.listIds().length);
+    return hasFriends && newest !== undefined && newest !== DataLoader.load(LAST_VIEWED, { raw: true });
+  }
+
+  /** The player looks at them. */
+  markViewed(): void {
+    const newest = this.notProcessed.at(-1)?.record.id;
+    if (newest !== undefined) DataLoader.save(LAST_VIEWED, newest, { raw: true });
+    mirvane.toolbar.resetByType('requests');
   }
 
   existRequestFrom(friend: string): boolean {

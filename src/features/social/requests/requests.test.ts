@@ -131,11 +131,14 @@ it('makes friends ask by themselves now and then, but only around levels', () =>
   const { notProcessed } = mirvane.friendRequests!;
   expect(notProcessed.length).toBe(2);
   expect(new Set(notProcessed.map(({ record }) => record.from)).size).toBe(2);
+  const isMarked = () => mirvane.friendRequests!.hasNews();
+  expect(isMarked()).toBe(true);
+  mirvane.friendRequests!.markViewed();
   notProcessed[0]!.cancel();
   player.pass(11 * 3600);
-  expect(listTypes().length).toBe(1);
+  expect([listTypes().length, isMarked()]).toEqual([1, false]);
   player.pass(2 * 3600);
-  expect(listTypes().length).toBe(2);
+  expect([listTypes().length, isMarked()]).toEqual([2, true]);
   mirvane.flags.noviral = true;
   visit('ann');
   mirvane.flags.noviral = true;

@@ -3,10 +3,10 @@ import type { MeshNode } from '../../../engine/MeshNode.ts';
 import type { Edge } from './Edge.ts';
 
 /** Points along each side. */
-const SIDE = 1024;
+const SIDE = 512;
 const COLUMNS = 64;
 /** What belongs to a field reaches so far over its sides. */
-const REACH = 160;
+const REACH = 112;
 
 /** A square of the board, whose land is made when it is about to be seen. */
 export class Field {

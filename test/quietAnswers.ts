@@ -1,4 +1,4 @@
-import type { BoardGame } from './BoardGame.ts';
+import type { BoardGame } from '../src/map2d/BoardGame.ts';
 
 /**
  * What a game answers that has nothing but a board: no workers, quests, fog, energy or records. Games without the rest
