@@ -28,10 +28,6 @@ export class JourneyWindow extends Window {
     });
   }
 
-  protected override remake(): JourneyWindow {
-    return new JourneyWindow(this.game);
-  }
-
   private createContent(): Node {
     const { game } = this;
     const { margin, text } = mirvane.wideMode.read(styles.JourneyWindow);
