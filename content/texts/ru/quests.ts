@@ -13,7 +13,7 @@ const titles = {
   'Quest.hero.title': 'Встреча: %{name}',
   'Quest.crystal_use.title': 'Пустить в ход кристалл',
   'Quest.kraken_0.title': 'Прогнать кракена',
-  'Quest.woodgenerator_1.title': 'Расширение: %{name}',
+  'Quest.woodgenerator_1.title': 'Цель: %{name}',
   'Quest.r_collectfruit.title': 'Урожай: %{name}',
   'Quest.r_createfruit.title': 'На грядке: %{name}',
   'Quest.r_bonusmerge.title': 'Соединить пять сразу',
