@@ -69,7 +69,7 @@ const tables = () => ({
   },
   TimeMissionWindow: {
     inset: { left: 200, right: 200 },
-    narrow: { width: 950, height: 1560 },
+    narrow: { width: 950, height: 1560, clock: { scale: 1.6 } },
     /** Between the text and the edge of its plate. */
     air: { width: 44, height: 24 },
   },
@@ -77,6 +77,7 @@ const tables = () => ({
     width: 1200,
     height: 550,
     animation: { ...middle(20, 0), vertical: middle(0, 400) },
+    clock: { ...middle(0, 310), vertical: middle(0, 750) },
     description: { ...middle(0, -450), vertical: middle(0, -80), height: 180 },
     pack: { ...middle(580, 0), vertical: middle(0, -460), width: 360, height: 600 },
     ribbon: { ...middle(0, 175), text: { ...middle(0, 17), width: 280 } },
@@ -88,6 +89,7 @@ const tables = () => ({
     height: 1000,
     person: 'worker',
     animation: { ...middle(-20, 0), vertical: middle(0, 400) },
+    clock: { ...middle(0, 310), vertical: middle(0, 750) },
     description: { ...middle(0, -400), vertical: middle(0, -80), height: 180 },
     ribbon: {
       ...place(right(260), centerY(220)),
