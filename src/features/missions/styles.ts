@@ -32,10 +32,10 @@ const tables = () => ({
     timer: middle(0, 280),
     finished: { width: 415, height: 80 },
     button: { width: 400, height: 95 },
-    batteries: { left: middle(-420, -470), right: middle(450, -450) },
-    coins: { left: middle(-410, -440), right: middle(420, -440) },
+    batteries: { left: middle(-440, -505), right: middle(455, -505) },
+    coins: { left: middle(-420, -510), right: middle(425, -510) },
   },
-  ExpeditionFeastWindow: { decor: middle(0, 24) },
+  ExpeditionFeastWindow: { decor: middle(0, -4) },
   SnailFeastWindow: {
     padding: { bottom: 100 },
     size: { width: 1420, height: 1240 },
