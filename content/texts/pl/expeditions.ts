@@ -22,6 +22,10 @@ const book = {
   'TravelBookForce.rapunzel2': 'Przy wieży centaur naprawia maszyny i liczy na ciebie! Otwórz księgę wypraw!',
   'ExpeditionProgressHint.remaining': '%{name}: wyprawa niedługo się skończy. Pozostało dni: %{remaining}',
   'ExpeditionProgressHint.completed': '%{name}: wyprawa skończona. Wpadnij po nagrodę!',
+  'JourneyWindow.text': 'Odkryj, ile zdołasz! Im dalej dotrzesz, tym więcej przywieziesz do domu.',
+  'JourneyWindow.now': 'Już twoje',
+  'JourneyWindow.most': 'Cała nagroda',
+  'ExitExpeditionIcon.title': 'Do domu',
   'ExpeditionFinishWindow.text':
     'Co to była za wyprawa! Wszyscy tu będą za tobą tęsknić. Spakuję twoje rzeczy i wracamy do domu!',
 };
