@@ -8,13 +8,14 @@ import { onPlate } from '../../framework/ui/kit/plates.ts';
 import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
 import { Layout } from '../../framework/ui/Layout.ts';
 import { Timer } from '../../framework/ui/views/Timer.ts';
+import { WideMode } from '../../framework/ui/WideMode.ts';
 import { Window } from '../../framework/ui/windows/Window.ts';
 import type { Merge } from '../../merge/game/Merge.ts';
 import { mirvane } from '../../mirvane.ts';
 
 /** What a journey is for: how the player earns its prize, what he would bring home now, and how long it lasts. */
 export class JourneyWindow extends Window {
-  constructor(private readonly game: Merge) {
+  constructor(private readonly game: Pick<Merge, 'page' | 'fogs'>) {
     super();
   }
 
@@ -29,29 +30,29 @@ export class JourneyWindow extends Window {
 
   private createContent(): Node {
     const { game } = this;
-    const { margin, text } = styles.JourneyWindow;
+    const { margin, text } = mirvane.wideMode.read(styles.JourneyWindow);
+    const isUpright = mirvane.wideMode.mode === WideMode.VERTICAL;
     const goal = generateOnlyText('JourneyWindow.text', styles.FONTS.WINDOW_TEXT);
     goal.setHorizontalAlignment('center');
     goal.setWrapWidth(text.width);
     goal.evenLines();
     const now = getPrizeOf(findExplored(game));
     const most = findGreatestPrize(game);
-    const timeLeft = mirvane.missionManager.findLocalExpedition()?.getTimeLeft() ?? 0;
-    return Layout.create(
+    const prizes = Layout.create(
       [
-        goal,
         now && now !== most && this.createPrize('JourneyWindow.now', now),
         most && this.createPrize('JourneyWindow.most', most),
-        Timer.create(timeLeft),
       ],
-      { direction: VERTICAL, margin, x: 0 },
+      isUpright ? { direction: VERTICAL, margin, x: 0 } : { direction: HORIZONTAL, margin, y: 0 },
     );
+    const timer = Timer.create(game.page.getTimeLeft());
+    return Layout.create([goal, prizes, timer], { direction: VERTICAL, margin, x: 0 });
   }
 
   private createPrize(title: string, prize: RewardMap): Node {
-    const { air, text, prizes } = styles.JourneyWindow;
+    const { air, prizes } = styles.JourneyWindow;
     const label = generateOnlyText(title, styles.FONTS.GUIDEWINDOW_DESCRIPTION_TEXT);
-    label.fitTo(text.width);
+    label.fitTo(prizes.width);
     const list = RewardsListComponent.create(prize, {
       font: styles.FONTS.GUIDEWINDOW_DESCRIPTION_TEXT,
       iconDimensions: prizes.icon,

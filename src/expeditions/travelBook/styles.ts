@@ -30,8 +30,9 @@ const tables = () => ({
   JourneyWindow: {
     margin: 26,
     air: { width: 30, height: 16 },
-    text: { width: 520 },
-    prizes: { icon: { width: 70, height: 70 }, margin: 14 },
+    text: { width: 820 },
+    prizes: { width: 460, icon: { width: 70, height: 70 }, margin: 14 },
+    vertical: { text: { width: 520 } },
   },
   ExpeditionPageView: {
     width: 380,

@@ -15,9 +15,9 @@ const BLOCKS = [...PRIZES.keys()];
 export const getPrizeOf = (fog: unknown): RewardMap | undefined => PRIZES.get(String(fog));
 
 /** The farthest of the blocks that bring a prize; an empty text when the player has opened none. */
-export const findExplored = ({ fogs }: Merge): string =>
+export const findExplored = ({ fogs }: Pick<Merge, 'fogs'>): string =>
   findLast(BLOCKS, (fog) => fogs.isExplored(fog)) ?? '';
 
 /** What the board can bring at most. */
-export const findGreatestPrize = ({ fogs }: Merge): RewardMap | undefined =>
+export const findGreatestPrize = ({ fogs }: Pick<Merge, 'fogs'>): RewardMap | undefined =>
   getPrizeOf(findLast(BLOCKS, (fog) => fogs.blocks.has(fog)));
