@@ -233,6 +233,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   daily_cup: {},
   daily_level: {},
   dailycupruleswindow: {},
+  levelpassruleswindow: {},
   languageswindow: {},
   wardrobe_window: {},
   wardrobe_hero: {},

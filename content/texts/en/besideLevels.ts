@@ -18,6 +18,13 @@ const world = (name: string, season: string) => ({
 });
 
 export const texts: Record<string, string> = {
+  'LevelPassWindow.title': 'Star Ladder',
+  'LevelPassRulesWindow.title': 'The pass',
+  'LevelPassRulesWindow.description': 'Playing pays off.',
+  'LevelPassRulesWindow.firstStage': 'Every level you win brings stars, hard ones twice as many.',
+  'LevelPassRulesWindow.secondStage': 'The stars lead you up the ladder.',
+  'LevelPassRulesWindow.thirdStage': 'There’s a present on every step!',
+
   WardrobeDescText: 'Win new levels, and dress the hero piece by piece!',
   WardrobeRulesText:
     'Every new level you win is worth a point. Collect enough points, and the hero gets another piece of his costume. Every fourth piece comes with a gift!',
