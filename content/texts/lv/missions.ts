@@ -15,7 +15,7 @@ export const texts: Record<string, string> = {
   'EnergyLotteryWindow.play': 'Griezt!',
 
   'CaravanMissionWindow.Title': 'Karavānas dārgumi',
-  'Caravan.ItemsAmount': 'Cik ir iekšā: %{amount}',
+  'Caravan.ItemsAmount': 'Lietas iekšā: %{amount}',
   'ChestTimeMissionWindow.title': 'Lāžu laiks!',
   'ChestTimeMissionWindow.description': 'Tagad lādēs ar zvaigzni ir arī enerģija!',
   'ChestTimeMissionWindow.packTitle': 'Vairāk lāžu',

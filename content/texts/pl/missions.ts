@@ -15,7 +15,7 @@ export const texts: Record<string, string> = {
   'EnergyLotteryWindow.play': 'Zakręć!',
 
   'CaravanMissionWindow.Title': 'Skarby karawany',
-  'Caravan.ItemsAmount': 'Ile jest w środku: %{amount}',
+  'Caravan.ItemsAmount': 'Rzeczy w środku: %{amount}',
   'ChestTimeMissionWindow.title': 'Czas skrzyń!',
   'ChestTimeMissionWindow.description': 'Teraz w skrzyniach z gwiazdką jest też energia!',
   'ChestTimeMissionWindow.packTitle': 'Więcej skrzyń',

@@ -1,5 +1,4 @@
 import { styles } from '../../boot/base/styles.ts';
-import { system } from '../../boot/native/system.ts';
 import { director } from '../../engine/Director.ts';
 import { getDistance, type Rect } from '../../engine/geometry.ts';
 import { Node } from '../../engine/Node.ts';
@@ -10,7 +9,6 @@ import {
   type ScrollContent,
   ScrollView,
 } from '../../framework/ui/scroll/ScrollView.ts';
-import { WideMode } from '../../framework/ui/WideMode.ts';
 import { mirvane } from '../../mirvane.ts';
 import { TileLayout } from './TileLayout.ts';
 import type { TilePattern } from './tilePatterns.ts';
@@ -96,9 +94,7 @@ export class ShopStrip extends Node {
   }
 }
 
-/** On a phone held across everything is small: there the tiles are as large as they can be. */
 function getTileScale(): number {
-  const { mode } = mirvane.wideMode;
-  const isPhoneAcross = mode === WideMode.HORIZONTAL && system.isMobile;
-  return styles.ShopWindow.wideModeScales[mode]! * (isPhoneAcross ? PHONE_SCALE : 1);
+  const { wideMode } = mirvane;
+  return styles.ShopWindow.wideModeScales[wideMode.mode]! * (wideMode.isPhoneAcross() ? PHONE_SCALE : 1);
 }
