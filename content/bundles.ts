@@ -187,6 +187,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   // At the side of the screen, where there are packs for money.
   pack_icons: {},
   free_rubies_icon: {},
+  clans_cup_icon: {},
 
   // Flies over any board, from a certain level on.
   specialoffer: {},
@@ -230,7 +231,9 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   world_map: {},
   tactical_extend_window: {},
   daily_cup: {},
+  daily_level: {},
   dailycupruleswindow: {},
+  levelpassruleswindow: {},
   languageswindow: {},
   wardrobe_window: {},
   wardrobe_hero: {},

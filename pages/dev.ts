@@ -13,6 +13,7 @@ async function surround(): Promise<void> {
     installTestSignIns();
   } else if (source === 'ios') await (await import('../src/channels/testApps/apple.ts')).install();
   else if (source === 'microsoft') (await import('../src/channels/testApps/windows.ts')).install();
+  if (source) (await import('../src/channels/testClanCup.ts')).letClansCompete();
 }
 
 const APPS: Partial<Record<string, string>> = { ios: 'iOS', microsoft: 'Windows' };

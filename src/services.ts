@@ -207,6 +207,7 @@ const rows = [
   { name: 'eventManager', create: () => new EventManager().setCurrentFeatures() },
   { name: 'competitionPlayers', create: () => new CompetitionPlayers().load().start() },
   { name: 'competitionStatistics', create: () => new CompetitionStatistics().load() },
+  { name: 'clanCup', create: () => mirvane.channel.clans?.createCup?.() },
   { call: () => mirvane.user.calcIdfa() },
   { name: 'rewardedAdsManager', create: () => new RewardedAdsManager().load() },
   { name: 'travelBook', create: () => new TravelBook().watchLives() },

@@ -36,7 +36,7 @@ export const infinity = (r: number) => {
 /** Energy that does not run out. */
 const endless = (r: number) => [at(0, -r * 0.14, k.bolt(r * 0.9)), at(0, r * 0.5, infinity(r))];
 
-const cup = (r: number) => [
+export const cup = (r: number) => [
   [-1, 1].map((side) =>
     k.tube(
       [

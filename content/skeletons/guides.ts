@@ -164,6 +164,43 @@ const winning = (): Page => {
   };
 };
 
+/** A star goes up, step by step. */
+const ascending = (): Page => ({
+  duration: 3,
+  parts: {
+    ladder: { at: [0, 190], art: k.at(-65, 0, k.ladder(152, 0, 52), { scale: 2.5 }) },
+    star: { at: [0, 120], art: k.goldStar(66) },
+  },
+  moves: [
+    poses(
+      'star',
+      [0, {}],
+      [0.4, {}],
+      [0.7, { y: -80 }],
+      [1.1, { y: -80 }],
+      [1.4, { y: -160 }],
+      [1.8, { y: -160 }],
+      [2.1, { y: -240 }],
+      [2.7, { y: -240 }],
+      [3, {}],
+    ),
+  ],
+});
+
+/** One for each step. */
+const giving = (): Page => ({
+  duration: 3,
+  parts: {
+    rays: { art: k.glow(0, 0, 190, 'lemon', 0.7) },
+    large: { at: [0, 100], art: k.gift(1.6, 'violet', 'gold') },
+    small: { at: [-88, 150], art: k.gift(0.95, 'teal', 'red') },
+    small2: { at: [90, 150], art: k.gift(0.95, 'blue', 'gold') },
+  },
+  moves: ['large', 'small', 'small2'].map((gift, index) =>
+    hop(gift, { at: 0.3 + index * 0.5, height: 24, length: 0.6 }),
+  ),
+});
+
 const crawler = (paint: k.Paint, band: k.Paint): k.Art => [
   k.snailBody('lime'),
   k.at(-12, -44, k.snailShell(40, paint, band)),
@@ -291,6 +328,12 @@ export const sets: SkeletonSet[] = [
   ofLevels('rosetournamentguidewindow', emblems.collect_mark),
   ofLevels('tulpantournamentguidewindow', emblems.burn_nearby),
   ofLevels('lettertournamentguidewindow', emblems.letter_mission),
+  {
+    bundle: 'levelpassruleswindow',
+    skeletons: {
+      guide_stages: guide([spending(k.at(0, 20, k.sign(150, 'wood', star)), star), ascending(), giving()]),
+    },
+  },
   {
     bundle: 'snailfeastguidewindow',
     skeletons: { guide_stages: guide([breeding(), racing(), winning()]) },

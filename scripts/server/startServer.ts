@@ -4,6 +4,7 @@ import { pageConfig, VERSION } from '../../src/boot/config/page.ts';
 import { isRecord } from '../../src/framework/core/storage/RecordFields.ts';
 import { type Backend, type Path, type Paths, Refusal } from './Backend.ts';
 import { clans } from './clans/clans.ts';
+import { cups } from './clans/cups.ts';
 import { friends } from './friends.ts';
 import { answerAsDesk, helpDesk } from './helpDesk.ts';
 import { openDatabase } from './openDatabase.ts';
@@ -17,6 +18,7 @@ import { testStore } from './testStore.ts';
 /** Each brings its paths and its tables. */
 const rooms: readonly { paths: Paths; tables: readonly string[] }[] = [
   clans,
+  cups,
   friends,
   helpDesk,
   payments,

@@ -22,6 +22,7 @@ import { listLanguages, loadLanguage } from './languages.ts';
 import { loadBundles } from './loadBundles.ts';
 import { provideServices, renewServices } from './provideServices.ts';
 import { sections } from './sections.ts';
+import { turnWindow } from './turnWindow.ts';
 
 let shown: GallerySection | undefined;
 
@@ -39,6 +40,19 @@ async function show(section: GallerySection): Promise<void> {
   document.title = `zelvora: ${section.name}`;
   document.body.dataset.section = section.name;
   document.querySelector('select')!.value = section.name;
+}
+
+/** Open windows see what they see in the game when the device is turned. */
+function followScreen(): void {
+  const scene = director.runningScene!;
+  scene.setContentSize(director.size);
+  scene.children[0]!.setContentSize(director.size);
+  mirvane.eventBus.trigger('changeSceneSize');
+}
+
+function turnSection(name: string): Promise<string[]> {
+  const section = sections.find((each) => each.name === name)!;
+  return turnWindow(() => show(section));
 }
 
 function showAddressed(): Promise<void> {
@@ -102,7 +116,7 @@ export async function startGallery(): Promise<void> {
   await fetchAllBoards();
   provideServices();
   addLanguages();
-  Object.assign(window, { inspectScreen });
+  Object.assign(window, { inspectScreen, turnWindow: turnSection });
   const canvas = document.getElementById(mirvane.config.id) as HTMLCanvasElement;
   resolutionHooks.resizeScreen = resizeRenderer;
   setupResolution();
@@ -114,7 +128,8 @@ export async function startGallery(): Promise<void> {
   installTools();
   afterResolutionChanged(() => {
     mirvane.wideMode.refresh();
-    void showAddressed();
+    if (mirvane.windows.isActive()) followScreen();
+    else void showAddressed();
   });
   window.addEventListener('hashchange', () => void showAddressed());
   await showAddressed();

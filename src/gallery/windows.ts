@@ -51,8 +51,13 @@ export function prepareForWindows(stage: Node): Node {
   const scene = director.runningScene!;
   scene.addChild(ShadowView.create());
   const bar = new ColorLayer(new Color(74, 112, 116), 255, stage.width, 84);
-  bar.setPosition(0, stage.height - 100);
+  const place = () => {
+    bar.setContentSize(stage.width, 84);
+    bar.setPosition(0, stage.height - 100);
+  };
+  place();
   stage.addChild(bar);
+  mirvane.eventBus.on('changeSceneSize', place, bar);
   Object.assign(scene, { upMenuBar: bar });
   return bar;
 }

@@ -3,6 +3,7 @@ import { missionTypes, semaphores } from '../framework/core/missionTypes.ts';
 import { bonusWorldMission } from './bonusworld/bonusWorldMission.ts';
 import { LanternMissionLogic } from './lantern/Lantern.ts';
 import { miniGameMissions } from './minigames/miniGameMissions.ts';
+import { levelPassMission } from './pass/levelPassMission.ts';
 import { tournaments } from './tournaments/tournaments.ts';
 import { wardrobeMission } from './wardrobe/wardrobeMission.ts';
 
@@ -16,6 +17,7 @@ export const levelMissions: readonly MissionTypeRow[] = [
     logic: LanternMissionLogic,
   },
   ...miniGameMissions,
+  levelPassMission,
   wardrobeMission,
   bonusWorldMission,
 ];

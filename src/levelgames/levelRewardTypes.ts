@@ -3,6 +3,7 @@ import { Sprite } from '../engine/Sprite.ts';
 import { once } from '../engine/util/callbacks.ts';
 import type { Mission } from '../features/missions/Mission.ts';
 import { getTableRowIcon } from '../features/missions/tables/createMissionTable.ts';
+import { type MissionType, missionTypes } from '../framework/core/missionTypes.ts';
 import { type RewardType, type RewardTypeName, RewardTypes } from '../framework/rewards/RewardTypes.ts';
 import { readPlain } from '../framework/rewards/RewardValue.ts';
 import { Spine } from '../framework/ui/views/Spine.ts';
@@ -13,6 +14,13 @@ import { WardRobeMissionLogic } from './wardrobe/WardRobeMissionLogic.ts';
 
 const running = (mission: Mission | undefined) => (mission?.isRunning() ? mission : undefined);
 const findSecondary = () => running(runningLevel.game?.secondaryMission);
+
+/** What is found in levels, by the tournaments that it counts for. */
+const COLLECTED = new Map<MissionType, string>([
+  [missionTypes.TYPE_COMBO, frame('tournament_icon', 'fly_clover_png')],
+  [missionTypes.TYPE_COLLECT_MARK, frame('tournament_icon', 'fly_rose_png')],
+  [missionTypes.TYPE_BURN_NEARBY, frame('tournament_icon', 'fly_tulip_png')],
+]);
 
 const rows: Partial<Record<RewardTypeName, Partial<RewardType>>> = {
   boosters: {
@@ -35,15 +43,6 @@ const rows: Partial<Record<RewardTypeName, Partial<RewardType>>> = {
       return undefined;
     },
   },
-  cup: {
-    handler(reward) {
-      const { dailyCup, weeklyCup, clanCup } = mirvane;
-      const cup = [dailyCup, weeklyCup, clanCup].find((each) => each?.type === reward.value.type);
-      cup?.addAmount(reward.getAmount());
-      cup?.innerCup?.addAmount(reward.getAmount());
-      return undefined;
-    },
-  },
   wardrobe: {
     handler(reward) {
       WardRobeMissionLogic.find()?.reachStage(reward.getAmount());
@@ -56,7 +55,9 @@ const rows: Partial<Record<RewardTypeName, Partial<RewardType>>> = {
     // It is shown when the level has ended.
     read: (type, value) => ({ ...readPlain(type, value), missionType: findSecondary()?.type }),
     icon({ missionType }) {
-      const icon = missionType === undefined ? undefined : getTableRowIcon(missionType);
+      if (missionType === undefined) return undefined;
+      const own = mirvane.skins.getSlot('missionIcon', { type: String(missionType) });
+      const icon = own ?? COLLECTED.get(missionType) ?? getTableRowIcon(missionType);
       return icon && new Sprite(icon);
     },
     handler(reward) {

@@ -6,7 +6,7 @@ export const texts: Record<string, string> = {
   'ClansCupWindow.top': 'Clans',
   'ClansCupWindow.myclan': 'Unsere Leute',
   'ClansCupWindow.summingUp': 'Die Sterne werden gezählt …',
-  'ClanCupGuideWindow.title': 'Pokal der Clans',
+  'ClanCupGuideWindow.title': 'Clan-Pokal',
   'ClanCupGuideWindow.description': 'Der ganze Clan hilft mit!',
   'ClanCupGuideWindow.firstStage': 'Spiel auf der Insel und sammle Sterne.',
   'ClanCupGuideWindow.secondStage': 'Jeder Stern bringt deinen Clan nach oben.',

@@ -57,7 +57,7 @@ export const texts: Record<string, string> = {
   'RestartWindow.OnError':
     'Das Spiel hat sich verhakt. Deiner Insel geht es gut: Lade es neu, dann geht es weiter.',
   'RestartWindow.NotSaved':
-    'Da ist etwas schiefgegangen, und deine letzten Schritte sind nicht gespeichert. Lade das Spiel neu, dann geht es mit dem letzten gespeicherten Stand weiter.',
+    'Da ist etwas schiefgegangen, und deine letzten Schritte sind weg. Lade das Spiel neu, dann geht es beim letzten Speicherstand weiter.',
   'RestartWindow.ButtonMessage': 'Neu laden',
   'RestartWindow.NewVersionTitle': 'Neue Version',
   'RestartWindow.NewVersionAvailable': 'Es gibt eine neue Version des Spiels. Lade sie, dann geht es weiter!',
@@ -74,7 +74,7 @@ export const texts: Record<string, string> = {
 
   'LocalStorageDisabledWindow.title': 'Nichts wird gespeichert',
   'LocalStorageDisabledWindow.text1':
-    'Bitte erlaube es oder schaff etwas Platz, und lade das Spiel dann neu.',
+    'Bitte erlaube das Speichern oder schaff etwas Platz, und lade das Spiel dann neu.',
   'LocalStorageDisabledWindow.text2': 'Das Spiel kann auf diesem Gerät nichts speichern.',
 
   'ClientSessionExpired.title': 'Du spielst woanders',

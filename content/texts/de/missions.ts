@@ -15,12 +15,12 @@ export const texts: Record<string, string> = {
   'EnergyLotteryWindow.play': 'Drehen!',
 
   'CaravanMissionWindow.Title': 'Karawanenschätze',
-  'Caravan.ItemsAmount': 'So viel steckt drin: %{amount}',
+  'Caravan.ItemsAmount': 'Inhalt: %{amount} Stück',
   'ChestTimeMissionWindow.title': 'Truhenzeit!',
-  'ChestTimeMissionWindow.description': 'Drei Tage lang steckt in Truhen mit Stern auch Energie!',
+  'ChestTimeMissionWindow.description': 'In Truhen mit Stern steckt jetzt auch Energie!',
   'ChestTimeMissionWindow.packTitle': 'Mehr Truhen',
   'BoostTimeMissionWindow.title': 'Turbozeit!',
-  'BoostTimeMissionWindow.description': 'Drei Tage lang genügen Münzen, um deinen Arbeitern Beine zu machen.',
+  'BoostTimeMissionWindow.description': 'Jetzt genügen Münzen, um deinen Arbeitern Beine zu machen.',
   'BoostTimeMissionWindow.packTitle': 'Mehr Münzen',
   'BoostTimeMissionWindow.offerBadge': 'x5',
 

@@ -18,6 +18,6 @@ export const texts = {
   chest: 'Truhe',
   sack: 'Sack',
   ChestContainOnlyOne: 'Eins davon ist drin:',
-  ChestContainAmount: 'So viel ist drin: %{min}–%{max}',
+  ChestContainAmount: 'Inhalt: %{min}–%{max} Stück',
   ChestContainSameItems: 'Dasselbe kann mehrmals drin sein.',
 };

@@ -1,7 +1,7 @@
 /** What is bought once and pays again and again. */
 export const texts: Record<string, string> = {
   'TileShop.growthFund.info': 'Rubine für jedes Level, vom ersten an',
-  'TileShop.growthFund.ready': 'Ein Level hat dir Rubine gebracht!',
+  'TileShop.growthFund.ready': 'Dein neues Level bringt dir Rubine!',
   'TileShop.growthFund.reachLevel': 'Mehr Rubine auf Level %{level}',
   'TileShop.growthFund.allReceived': 'Du hast alles abgeholt',
   'TileShop.growthFund.button': 'Details',
@@ -24,9 +24,9 @@ export const texts: Record<string, string> = {
   'SubscriptionWindow.MainText':
     'Das Abo verlängert sich von selbst, bis du kündigst. Das geht jederzeit in deinem Store-Konto.',
   'SubscriptionWindow.OneDayAdditional': 'Ein Tag gratis,%{newline}dann alle zwei Wochen',
-  'SubscriptionWindow.ThreeDaysAdditional': 'Drei Tage gratis,%{newline}dann Woche für Woche',
+  'SubscriptionWindow.ThreeDaysAdditional': 'Drei Tage gratis,%{newline}dann jede Woche',
   'SubscriptionWindow.iOSThreeDaysAdditional': 'Drei Tage gratis, dann %{price} pro Woche',
-  'SubscriptionWindow.MonthlyAdditional': 'Monat für Monat',
+  'SubscriptionWindow.MonthlyAdditional': 'Jeden Monat',
   'SubscriptionWindow.Free': 'Gratis, dann %{price}',
   'SubscriptionWindow.iosWeekButton': '%{price} pro Woche',
   'SubscriptionWindow.iosMonthButton': '%{price} pro Monat',

@@ -5,7 +5,7 @@ const titles = {
   'Quest.spawn.title': 'Herstellen: %{name}',
   'Quest.build.title': 'Bauen: %{name}',
   'Quest.harvest.title': 'Ernten: %{name}',
-  'Quest.mine.title': 'Arbeiten an: %{name}',
+  'Quest.mine.title': 'Arbeiter schicken: %{name}',
   'Quest.buyfreeunit.title': 'Gratis holen: %{name}',
   'Quest.openfog.title': 'Nächsten Nebel lichten',
   'Quest.open_unit.title': 'Finden: %{name}',
@@ -20,7 +20,7 @@ const titles = {
   'Quest.r_open_chest.title': 'Öffnen: %{name}',
   'Quest.r_open_randomchest.title': 'Öffnen: %{name}',
   'Quest.r_use_randomcastle.title': 'Abholen bei: %{name}',
-  'Quest.r_use_randommine.title': 'Arbeiten an: %{name}',
+  'Quest.r_use_randommine.title': 'Arbeiter schicken: %{name}',
   'Quest.r_builditems.title': 'Gebäude fertigstellen',
 };
 

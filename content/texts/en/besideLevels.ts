@@ -50,6 +50,12 @@ export const texts: Record<string, string> = {
   'LetterTournamentGuideWindow.thirdStage': 'The top three get presents!',
   'Missions.CommonText': 'The more you play, the higher you climb!',
   'AddMovesWindow.mission.MagicTournament': 'Carry on, and keep your stars!',
+  'LevelPassWindow.title': 'Star Ladder',
+  'LevelPassRulesWindow.title': 'The pass',
+  'LevelPassRulesWindow.description': 'Playing pays off.',
+  'LevelPassRulesWindow.firstStage': 'Every level you win brings stars, hard ones twice as many.',
+  'LevelPassRulesWindow.secondStage': 'The stars lead you up the ladder.',
+  'LevelPassRulesWindow.thirdStage': 'There’s a present on every step!',
 
   WardrobeDescText: 'Win new levels, and dress the hero piece by piece!',
   WardrobeRulesText:

@@ -71,7 +71,8 @@ export const texts: Record<string, string> = {
   'ReloadWindow.UpdateNow': 'Cargarla',
 
   'LocalStorageDisabledWindow.title': 'No se guarda nada',
-  'LocalStorageDisabledWindow.text1': 'Permítelo, o libera algo de espacio, y vuelve a cargar el juego.',
+  'LocalStorageDisabledWindow.text1':
+    'Permite guardar datos o libera algo de espacio, y vuelve a cargar el juego.',
   'LocalStorageDisabledWindow.text2': 'El juego no puede guardar nada en este dispositivo.',
 
   'ClientSessionExpired.title': 'Abierto en otro lado',

@@ -15,13 +15,12 @@ export const texts: Record<string, string> = {
   'EnergyLotteryWindow.play': '¡Girar!',
 
   'CaravanMissionWindow.Title': 'Tesoros de caravana',
-  'Caravan.ItemsAmount': 'Cuántos hay dentro: %{amount}',
+  'Caravan.ItemsAmount': 'Cosas dentro: %{amount}',
   'ChestTimeMissionWindow.title': '¡Hora de cofres!',
-  'ChestTimeMissionWindow.description': '¡Durante tres días, los cofres con estrella también traen energía!',
+  'ChestTimeMissionWindow.description': '¡Ahora los cofres con estrella también traen energía!',
   'ChestTimeMissionWindow.packTitle': 'Más cofres',
   'BoostTimeMissionWindow.title': '¡A\u00a0toda marcha!',
-  'BoostTimeMissionWindow.description':
-    'Durante tres días, bastan unas monedas para que tus obreros se den prisa.',
+  'BoostTimeMissionWindow.description': 'Ahora bastan unas monedas para que tus obreros se den prisa.',
   'BoostTimeMissionWindow.packTitle': 'Más monedas',
   'BoostTimeMissionWindow.offerBadge': 'x5',
 

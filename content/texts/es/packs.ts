@@ -1,7 +1,7 @@
 /** What is bought once and pays again and again. */
 export const texts: Record<string, string> = {
   'TileShop.growthFund.info': 'Rubíes por cada nivel, desde el primero',
-  'TileShop.growthFund.ready': '¡Un nivel te ha traído rubíes!',
+  'TileShop.growthFund.ready': '¡Tu nuevo nivel te ha traído rubíes!',
   'TileShop.growthFund.reachLevel': 'Más rubíes en el nivel %{level}',
   'TileShop.growthFund.allReceived': 'Ya lo has recogido todo',
   'TileShop.growthFund.button': 'Detalles',
@@ -24,9 +24,9 @@ export const texts: Record<string, string> = {
   'SubscriptionWindow.MainText':
     'Se renueva sola hasta que la canceles. Puedes hacerlo en cualquier momento, en tu cuenta de la tienda.',
   'SubscriptionWindow.OneDayAdditional': 'Un día gratis,%{newline}luego cada dos semanas',
-  'SubscriptionWindow.ThreeDaysAdditional': 'Tres días gratis,%{newline}luego semana a semana',
+  'SubscriptionWindow.ThreeDaysAdditional': 'Tres días gratis,%{newline}luego cada semana',
   'SubscriptionWindow.iOSThreeDaysAdditional': 'Tres días gratis, luego %{price} por semana',
-  'SubscriptionWindow.MonthlyAdditional': 'Mes a mes',
+  'SubscriptionWindow.MonthlyAdditional': 'Cada mes',
   'SubscriptionWindow.Free': 'Gratis, luego %{price}',
   'SubscriptionWindow.iosWeekButton': '%{price} por semana',
   'SubscriptionWindow.iosMonthButton': '%{price} al mes',

@@ -5,7 +5,7 @@ const titles = {
   'Quest.spawn.title': 'Hacer: %{name}',
   'Quest.build.title': 'Construir: %{name}',
   'Quest.harvest.title': 'Cosechar: %{name}',
-  'Quest.mine.title': 'Trabajar en: %{name}',
+  'Quest.mine.title': 'Mandar un obrero: %{name}',
   'Quest.buyfreeunit.title': 'Regalo: %{name}',
   'Quest.openfog.title': 'Despejar más niebla',
   'Quest.open_unit.title': 'Encontrar: %{name}',
@@ -20,7 +20,7 @@ const titles = {
   'Quest.r_open_chest.title': 'Abrir: %{name}',
   'Quest.r_open_randomchest.title': 'Abrir: %{name}',
   'Quest.r_use_randomcastle.title': 'Recoger de: %{name}',
-  'Quest.r_use_randommine.title': 'Trabajar en: %{name}',
+  'Quest.r_use_randommine.title': 'Mandar un obrero: %{name}',
   'Quest.r_builditems.title': 'Terminar edificios',
 };
 

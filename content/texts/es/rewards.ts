@@ -9,9 +9,9 @@ export const texts: Record<string, string> = {
   'MiniGameRewardWindow.text': 'Tu premio:',
   WardrobePrizeRewardTitle: '¡Un traje nuevo!',
   'Cups.daily.title': 'Copa del día',
-  'Cups.daily.reward': 'Tu puesto entre los mejores te trae:',
+  'Cups.daily.reward': 'Terminaste entre los mejores y ganas:',
   'Cups.weekly.title': 'Copa de la semana',
-  'Cups.weekly.reward': 'Tu puesto entre los mejores te trae:',
+  'Cups.weekly.reward': 'Terminaste entre los mejores y ganas:',
   'Cups.clan.title': 'Copa de los clanes',
   'Cups.clan.reward': 'Lo que tu clan ha ganado en equipo:',
 

@@ -15,7 +15,7 @@ export const texts = {
   'Units.elf.describe':
     'Elle joue si doucement que les graines se réveillent pour l’écouter. Personne ne l’a vue venir\u00a0: un air de musique, et soudain, des fleurs partout.',
   'Units.warlock.describe':
-    'Changer une grenouille en prince, et retour, avant le goûter\u00a0: facile. Retrouver son chapeau, sa baguette et son livre le même jour\u00a0: impossible.',
+    'Changer une grenouille en prince, et inversement, avant le goûter\u00a0: facile. Retrouver son chapeau, sa baguette et son livre le même jour\u00a0: impossible.',
   'Units.troll.describe':
     'Il garde un pont qui s’est écroulé il y a cent ans. Offre-lui-en un neuf, et tu verras avec quelle douceur il tient une main.',
   'Units.knight.describe':

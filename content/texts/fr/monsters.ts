@@ -1,7 +1,7 @@
 /** Battles with wands. */
 export const texts = {
   'Battle.info.regularPrize': 'Combattre',
-  'Battle.info.bonusPrize': 'Plus gros lot',
+  'Battle.info.bonusPrize': 'Meilleur lot',
   'Battle.notEnoughWands': 'Fusionne des baguettes, ou cherches-en\u00a0! Il en manque\u00a0: %{wands}',
 
   'WandsGuideWindow.title': 'Baguettes',

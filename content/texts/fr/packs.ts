@@ -1,7 +1,7 @@
 /** What is bought once and pays again and again. */
 export const texts: Record<string, string> = {
   'TileShop.growthFund.info': 'Des rubis à chaque niveau, dès le premier',
-  'TileShop.growthFund.ready': 'Un niveau t’a rapporté des rubis\u00a0!',
+  'TileShop.growthFund.ready': 'Ton nouveau niveau te rapporte des rubis\u00a0!',
   'TileShop.growthFund.reachLevel': 'D’autres rubis au niveau %{level}',
   'TileShop.growthFund.allReceived': 'Tu as tout récolté',
   'TileShop.growthFund.button': 'Détails',

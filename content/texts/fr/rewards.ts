@@ -9,9 +9,9 @@ export const texts: Record<string, string> = {
   'MiniGameRewardWindow.text': 'Ta récompense\u00a0:',
   WardrobePrizeRewardTitle: 'Une nouvelle tenue\u00a0!',
   'Cups.daily.title': 'Coupe du jour',
-  'Cups.daily.reward': 'Ta place parmi les meilleurs te rapporte\u00a0:',
+  'Cups.daily.reward': 'Tu finis parmi les meilleurs et tu gagnes\u00a0:',
   'Cups.weekly.title': 'Coupe de la semaine',
-  'Cups.weekly.reward': 'Ta place parmi les meilleurs te rapporte\u00a0:',
+  'Cups.weekly.reward': 'Tu finis parmi les meilleurs et tu gagnes\u00a0:',
   'Cups.clan.title': 'Coupe des clans',
   'Cups.clan.reward': 'Ce que vous avez gagné ensemble\u00a0:',
 

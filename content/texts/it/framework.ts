@@ -73,7 +73,7 @@ export const texts: Record<string, string> = {
 
   'LocalStorageDisabledWindow.title': 'Progressi non salvati',
   'LocalStorageDisabledWindow.text1':
-    'Per favore, dagli il permesso o libera un po’ di spazio, poi ricarica il gioco.',
+    'Permetti il salvataggio o libera un po’ di spazio, poi ricarica il gioco.',
   'LocalStorageDisabledWindow.text2': 'Il gioco non può salvare niente su questo dispositivo.',
 
   'ClientSessionExpired.title': 'Aperto altrove',
@@ -129,7 +129,7 @@ export const texts: Record<string, string> = {
   'DeleteAccountConfirmationWindow.title': 'Confermi?',
   'DeleteAccountConfirmationWindow.text1':
     'Così elimini la tua isola, le tue monete e tutto ciò che hai comprato.',
-  'DeleteAccountConfirmationWindow.text2': 'Giorni in cui si possono ancora recuperare: %{days}',
+  'DeleteAccountConfirmationWindow.text2': 'Giorni prima che spariscano per sempre: %{days}',
   'DeleteAccountConfirmationWindow.text3':
     'Giorni per cambiare idea: %{days}%{newline}Basta aprire il gioco.',
   'DeleteAccountInformationWindow.title': 'Eliminazione account',

@@ -1,7 +1,7 @@
 /** What is bought once and pays again and again. */
 export const texts: Record<string, string> = {
   'TileShop.growthFund.info': 'Rubini per ogni livello, dal primo in poi',
-  'TileShop.growthFund.ready': 'Un livello ti ha portato rubini!',
+  'TileShop.growthFund.ready': 'Il nuovo livello ti ha portato rubini!',
   'TileShop.growthFund.reachLevel': 'Altri rubini al livello %{level}',
   'TileShop.growthFund.allReceived': 'Hai già ritirato tutto',
   'TileShop.growthFund.button': 'Dettagli',

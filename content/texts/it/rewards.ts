@@ -9,9 +9,9 @@ export const texts: Record<string, string> = {
   'MiniGameRewardWindow.text': 'Il tuo premio:',
   WardrobePrizeRewardTitle: 'Un vestito nuovo!',
   'Cups.daily.title': 'Coppa del giorno',
-  'Cups.daily.reward': 'Il tuo posto tra i migliori ti porta:',
+  'Cups.daily.reward': 'Hai finito tra i migliori e vinci:',
   'Cups.weekly.title': 'Coppa della settimana',
-  'Cups.weekly.reward': 'Il tuo posto tra i migliori ti porta:',
+  'Cups.weekly.reward': 'Hai finito tra i migliori e vinci:',
   'Cups.clan.title': 'Coppa dei clan',
   'Cups.clan.reward': 'Ecco che cosa avete vinto insieme:',
 

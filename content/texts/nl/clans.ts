@@ -36,7 +36,7 @@ export const texts: Record<string, string> = {
   'AddClanWindow.requiredLevel': 'Vanaf level',
   'AddClanWindow.emptyNameTooltip': 'Je clan heeft een naam nodig',
   'AddClanWindow.invalidNameTooltip': 'Alleen letters en cijfers, alsjeblieft',
-  'AddClanWindow.noChangesToEdit': 'Er is nog niets veranderd',
+  'AddClanWindow.noChangesToEdit': 'Je hebt nog niets veranderd',
 
   'ClansChatTab.requestButton': 'Vraag energie',
   'ClansChatTab.silence': 'Niemand heeft nog iets gezegd.',

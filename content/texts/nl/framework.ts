@@ -48,7 +48,7 @@ export const texts: Record<string, string> = {
   'Pagination.text': 'Level %{levelNo}',
 
   'NoConnectionWindow.title': 'Geen verbinding',
-  'NoConnectionWindow.message': 'Dat kwam niet aan. Kijk je verbinding na en probeer het zo nog eens.',
+  'NoConnectionWindow.message': 'Dat kwam niet aan. Controleer je verbinding en probeer het zo nog eens.',
 
   'RestartWindow.Title': 'Nog een keer',
   'RestartWindow.AnErrorOccured':
@@ -71,7 +71,7 @@ export const texts: Record<string, string> = {
   'ReloadWindow.UpdateNow': 'Laden',
 
   'LocalStorageDisabledWindow.title': 'Niets wordt bewaard',
-  'LocalStorageDisabledWindow.text1': 'Sta het toe of maak wat ruimte vrij, en laad het spel opnieuw.',
+  'LocalStorageDisabledWindow.text1': 'Sta opslaan toe of maak wat ruimte vrij, en laad het spel opnieuw.',
   'LocalStorageDisabledWindow.text2': 'Het spel kan op dit apparaat niets opslaan.',
 
   'ClientSessionExpired.title': 'Elders geopend',
@@ -127,7 +127,7 @@ export const texts: Record<string, string> = {
   'DeleteAccountConfirmationWindow.title': 'Weet je het zeker?',
   'DeleteAccountConfirmationWindow.text1':
     'Hiermee verdwijnen je eiland, je munten en alles wat je hebt gekocht.',
-  'DeleteAccountConfirmationWindow.text2': 'Dagen tot niemand ze meer kan terughalen: %{days}',
+  'DeleteAccountConfirmationWindow.text2': 'Dagen tot alles voorgoed weg is: %{days}',
   'DeleteAccountConfirmationWindow.text3':
     'Dagen om je te bedenken: %{days}%{newline}Open daarvoor gewoon het spel.',
   'DeleteAccountInformationWindow.title': 'Account verwijderen',

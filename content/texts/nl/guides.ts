@@ -2,7 +2,7 @@
 export const texts = {
   'LandmarkGuideWindow.title': 'Pronkstukken',
   'LandmarkGuideWindow.description': 'Helden van ver laten iets groots achter.',
-  'LandmarkGuideWindow.firstStage': 'Maak de held op zijn reis compleet.',
+  'LandmarkGuideWindow.firstStage': 'Maak de held op je reis compleet.',
   'LandmarkGuideWindow.secondStage': 'Hij bouwt een pronkstuk voor je!',
   'LandmarkGuideWindow.thirdStage': 'Tik thuis op de plek om te wisselen.',
 

@@ -4,7 +4,7 @@ export const texts = {
   'UnitLibraryIcon.level.max': 'Level %{level} (top)',
   'Units.unknownHero.title': 'Wie zou dat zijn?',
   'Units.unknownHero.details':
-    'Er is iemand onderweg naar het eiland. Combineer wat de anderen hebben laten liggen, dan leer je hem of haar vanzelf kennen.',
+    'Er is iemand onderweg naar het eiland. Combineer wat de anderen hebben laten liggen, dan maken jullie vanzelf kennis.',
 
   'Units.dwarf.describe':
     'Ze was hier al vóór de mist, en ze kookte er dwars doorheen. Breng haar een eigen muts, dan deelt ze haar recepten.',
@@ -13,9 +13,9 @@ export const texts = {
   'Units.bear.describe':
     'Zij loopt achter de bijen aan, de bijen achter de bloemen, en de bloemen groeien hier. Laat een pot honing openstaan, en je raakt haar nooit meer kwijt.',
   'Units.elf.describe':
-    'Ze speelt zo zacht dat zaadjes wakker worden om te luisteren. Niemand heeft haar zien komen: er was alleen muziek, en ineens stonden er meer bloemen.',
+    'Ze speelt zo zacht dat zaadjes wakker worden om te luisteren. Niemand heeft haar zien komen: er was alleen muziek, en ineens stond alles in bloei.',
   'Units.warlock.describe':
-    'Nog voor de thee tovert hij een kikker om in een prins, en weer terug. Maar zijn hoed, zijn toverstok en zijn boek vinden op één dag, dat lukt hem niet.',
+    'Nog voor het ontbijt tovert hij een kikker om in een prins, en weer terug. Maar zijn hoed, zijn toverstok en zijn boek vinden op één dag, dat lukt hem niet.',
   'Units.troll.describe':
     'Hij bewaakt een brug die honderd jaar geleden is ingestort. Geef hem een nieuwe, en je zult zien hoe voorzichtig hij een hand kan vasthouden.',
   'Units.knight.describe':

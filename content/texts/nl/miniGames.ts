@@ -8,7 +8,7 @@ export const texts: Record<string, string> = {
   GiveUp: 'Opgeven',
   'MineVictoryWindow.title': 'De mijn is leeg!',
   'MineGuideWindow.description': 'Graaf, en pas op voor de bommen!',
-  'MineGuideWindow.firstStage': 'Open de stenen',
+  'MineGuideWindow.firstStage': 'Til de stenen op',
   'MineGuideWindow.secondStage': 'Cijfers verraden bommen',
   'MineGuideWindow.thirdStage': 'Houd wat je vindt',
   'Units.dragonmine.name': 'Mijn',

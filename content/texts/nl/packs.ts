@@ -1,7 +1,7 @@
 /** What is bought once and pays again and again. */
 export const texts: Record<string, string> = {
   'TileShop.growthFund.info': 'Robijnen voor elk level, vanaf het allereerste',
-  'TileShop.growthFund.ready': 'Een level heeft je robijnen opgeleverd!',
+  'TileShop.growthFund.ready': 'Je nieuwe level levert robijnen op!',
   'TileShop.growthFund.reachLevel': 'Meer robijnen op level %{level}',
   'TileShop.growthFund.allReceived': 'Je hebt alles binnen',
   'TileShop.growthFund.button': 'Details',
@@ -23,10 +23,10 @@ export const texts: Record<string, string> = {
   'SubscriptionRewardsList.subtitle': 'Elke dag voor jou',
   'SubscriptionWindow.MainText':
     'Het loopt vanzelf door tot je het opzegt. Dat kan altijd, bij je account in de appwinkel.',
-  'SubscriptionWindow.OneDayAdditional': 'Eén dag gratis,%{newline}daarna twee weken',
-  'SubscriptionWindow.ThreeDaysAdditional': 'Drie dagen gratis,%{newline}daarna week voor week',
+  'SubscriptionWindow.OneDayAdditional': 'Eén dag gratis,%{newline}daarna elke twee weken',
+  'SubscriptionWindow.ThreeDaysAdditional': 'Drie dagen gratis,%{newline}daarna elke week',
   'SubscriptionWindow.iOSThreeDaysAdditional': 'Drie dagen gratis, daarna %{price} per week',
-  'SubscriptionWindow.MonthlyAdditional': 'Maand voor maand',
+  'SubscriptionWindow.MonthlyAdditional': 'Elke maand',
   'SubscriptionWindow.Free': 'Gratis, daarna %{price}',
   'SubscriptionWindow.iosWeekButton': '%{price} per week',
   'SubscriptionWindow.iosMonthButton': '%{price} per maand',

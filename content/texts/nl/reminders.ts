@@ -6,7 +6,7 @@ export const texts: Record<string, string | string[]> = {
     'Een rustig dagje op het eiland',
   ],
   'LocalPushes.LETS_PLAY': [
-    'De dwerg heeft thee gezet. Kom je even rondkijken?',
+    'Saar heeft thee gezet. Kom je even rondkijken?',
     'Er is iets nieuws opgekomen terwijl je weg was. Wil je het zien?',
     'De zon schijnt, de bootjes zijn binnen, en bij het vuur is nog een plekje vrij.',
   ],
@@ -32,8 +32,8 @@ export const texts: Record<string, string | string[]> = {
   ],
   'LocalPushes.ORDER_READY.Title': 'Aan tafel!',
   'LocalPushes.ORDER_READY': [
-    'Je bestelling is klaar, en nog warm.',
-    'In de keuken rinkelt het belletje: je bestelling is klaar.',
+    'Het eten is klaar, en nog warm.',
+    'De kok rinkelt met haar belletje: opscheppen maar!',
   ],
   'LocalPushes.TREE_CHOPPED.Title': 'Klaar!',
   'LocalPushes.TREE_CHOPPED': [

@@ -15,7 +15,7 @@ export const texts = {
   'SeasonWindow.timer': 'Duurt nog',
   'SeasonWindow.finished': 'De volgende collectie is onderweg',
   'SeasonWindow.description.season':
-    'Vind en combineer de spullen van de maand. Elk nieuw stuk brengt een beloning!',
+    'Vind en combineer de schatten van de maand. Elk nieuw stuk brengt een beloning!',
   'SeasonWindow.taskHeader.button.season': 'Kisten',
 
   'SeasonGuideWindow.title': 'Maandcollectie',

@@ -13,7 +13,8 @@ export const texts: Record<string, string> = {
   'VIPRewardedWindow.title': 'Koninklijk onthaal',
   'VIPRewardedWindow.description':
     'Je hebt al zoveel voor het eiland gedaan dat je alleen even hoeft te wachten.',
-  'VIPRewardedWindow.note': 'Na %{price} in een maand geen video’s meer. Dagen te gaan: %{remaining}',
+  'VIPRewardedWindow.note':
+    'Geef %{price} uit in een maand en sla de video’s over. Dagen te gaan: %{remaining}',
 
   // For money.
   'Shop.Gold500.Title': 'Handje robijnen',

@@ -106,7 +106,7 @@ const stories = {
     'Dan zijn we compleet! Wijs maar waar het mistig is. Daar planten we iets vrolijks.',
   ],
   shark_10: [
-    'Surf’s up! Dokter Vin, aangenaam. Zeg eens aaa!',
+    'Wat een golven! Dokter Vin, aangenaam. Zeg eens aaa!',
     'Ben jij dokter?',
     'Voor vissen. Zodra ik eraan kom, voelt iedereen zich kiplekker.',
     'Achter die mist ligt nog meer zee. Pak die golf!',
@@ -145,7 +145,7 @@ const stories = {
   ],
   fog_fog4_0: [
     'Wat veel twijgjes! Hier heeft iemand opgeruimd.',
-    'Wacht, niet maar drie! Wie er vijf combineert, krijgt er eentje voor niets bij.',
+    'Wacht, niet bij drie stoppen! Wie er vijf combineert, krijgt er eentje voor niets bij.',
     'Voor niets? Mijn lievelingsprijs!',
   ],
 

@@ -229,7 +229,7 @@ const xmas: Record<string, UnitNames> = {
     'Kerstelf',
   ],
   xmhunter: [
-    'Winter\u00adjager',
+    'Winter\u00adjaagster',
     'Streng wol',
     'Wollen sokken',
     'Bontwanten',
@@ -241,7 +241,7 @@ const xmas: Record<string, UnitNames> = {
     'Bontjas',
     'Ski’s',
     'Jachthoorn',
-    'Winter\u00adjager',
+    'Winter\u00adjaagster',
   ],
   xmpenguin: [
     'Robijn\u00adpinguïn',

@@ -378,14 +378,14 @@ export const texts = unitTexts({
   dwarf: ['Dwerg', 'Dwergen\u00admuts', 'Dwerg'],
   king: ['Koning', 'Zegelring', 'Koninklijke scepter', 'Konings\u00adkroon', 'Koning'],
   bear: [
-    'Beer',
+    'Berin',
     'Honing\u00adlepel',
     'Honingraat',
     'Honingpot',
     'Bijenkorf',
     'Honingkoek',
     'Honingvat',
-    'Beer',
+    'Berin',
   ],
   elf: [
     'Elf',

@@ -57,7 +57,7 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.RudolfGuideWindow.thirdStage': 'Pak wat hij voor je heeft meegebracht!',
   'Xmas.ImproverGuideWindow.firstStage': 'Sleep hier een cadeau heen.',
   'Xmas.ImproverGuideWindow.secondStage': 'Laat het opnieuw inpakken.',
-  'Xmas.ImproverGuideWindow.thirdStage': 'Nu is het een mooier cadeau!',
+  'Xmas.ImproverGuideWindow.thirdStage': 'Nu is het nog mooier!',
   'Xmas.ExpeditionWandsGuideWindow.title': 'Toverij in de sneeuw',
   'Xmas.ExpeditionWandsGuideWindow.firstStage': 'Combineer wat een held warm houdt.',
   'Xmas.ExpeditionWandsGuideWindow.secondStage': 'Tik je helden aan voor hun toverstokken.',

@@ -36,7 +36,7 @@ export const texts: Record<string, string> = {
   'AddClanWindow.requiredLevel': 'Nível mínimo',
   'AddClanWindow.emptyNameTooltip': 'Seu clã precisa de um nome',
   'AddClanWindow.invalidNameTooltip': 'Só letras e números, por favor',
-  'AddClanWindow.noChangesToEdit': 'Nada mudou ainda',
+  'AddClanWindow.noChangesToEdit': 'Você ainda não mudou nada',
 
   'ClansChatTab.requestButton': 'Pedir energia',
   'ClansChatTab.silence': 'Ninguém disse nada ainda.',
@@ -61,7 +61,7 @@ export const texts: Record<string, string> = {
   'ClanErrors.clanIsFull': 'Não cabe mais ninguém neste clã.',
   'ClanErrors.lowLevel': 'Este clã pede um nível mais alto.',
   'ClanErrors.noneFits': 'Nenhum clã tem lugar para você agora.',
-  'ClanErrors.enoughHelp': 'Já há ajuda suficiente.',
+  'ClanErrors.enoughHelp': 'Já chegou ajuda de sobra.',
   'ClanErrors.tooLate': 'Isso já faz muito tempo.',
   'ClanErrors.alreadyCollected': 'Você já pegou isso.',
   'ClanErrors.unusable': 'Não deu certo.',

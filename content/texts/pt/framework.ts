@@ -55,7 +55,7 @@ export const texts: Record<string, string> = {
     'Alguma coisa deu errado. Sua ilha está a salvo: carregue o jogo de novo para continuar.',
   'RestartWindow.OnError': 'O jogo empacou. Sua ilha está a salvo: carregue o jogo de novo para continuar.',
   'RestartWindow.NotSaved':
-    'Alguma coisa deu errado, e o que você fez por último não foi salvo. Carregue o jogo de novo para continuar de um pouco antes.',
+    'Alguma coisa deu errado, e o que você fez por último não foi salvo. Carregue o jogo de novo para continuar do último ponto salvo.',
   'RestartWindow.ButtonMessage': 'Recarregar',
   'RestartWindow.NewVersionTitle': 'Atualização',
   'RestartWindow.NewVersionAvailable': 'Há uma nova versão do jogo. Recarregue para continuar jogando!',

@@ -22,17 +22,17 @@ export const texts = {
   Ask: 'Pedir',
   Send: 'Enviar',
   Accept: 'Pegar',
-  Selected: 'Escolhido',
+  Selected: 'Escolhidos',
   'SelectFriendWindow.askLives.title': 'Pedir energia',
   'SelectFriendWindow.askLives.noFriendsText':
     'Nenhum dos seus amigos chegou ainda. Mostre o caminho a eles!',
 
   AskLiveRequest: 'Você me arranja um pouco de energia?',
-  SendLiveRequest: 'Aqui tem um pouco de energia para você!',
+  SendLiveRequest: 'Aqui vai um pouco de energia para você!',
   AskHelpRequest: 'Uma ajudinha cairia bem.',
   SentHelpRequest: 'É um prazer ajudar você!',
   AskCoinsRequest: 'Você me arranja uns rubis?',
-  SendCoinsRequest: 'Aqui tem uns rubis para você!',
+  SendCoinsRequest: 'Aqui vão uns rubis para você!',
   SendStuckHelpRequest: 'Empacou? Com isto você vai em frente.',
 
   'sendLiveRequest.title': 'Enviar energia',

@@ -13,7 +13,7 @@ export const texts = {
   'Units.bear.describe':
     'Ela segue as abelhas, as abelhas seguem as flores, e as flores crescem aqui. Deixe um pote de mel aberto, e ela fica para sempre.',
   'Units.elf.describe':
-    'Toca tão baixinho que as sementes acordam para ouvir. Ninguém a viu chegar: só há música e, de repente, mais flores.',
+    'Toca tão baixinho que as sementes acordam para ouvir. Ninguém a viu chegar: só há música e, de repente, flores por toda parte.',
   'Units.warlock.describe':
     'Transforma um sapo em príncipe e de volta em sapo antes do café. Só não consegue achar o chapéu, a varinha e o livro no mesmo dia.',
   'Units.troll.describe':

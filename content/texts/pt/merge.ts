@@ -83,7 +83,7 @@ export const texts = {
   'Fog.pointOfInterest': 'Atrás da névoa: %{name}',
   'Fog.clear.clearNow': 'Abra agora!',
   'Fog.clear.levelCondition': 'Esta névoa some no nível %{level}.',
-  'Fog.clear.buildCastle': 'Construa para espantar esta névoa: %{castle}',
+  'Fog.clear.buildCastle': 'Para espantar esta névoa, construa: %{castle}',
   'Fog.clear.notEnoughWands':
     'Varinhas que faltam para espantar esta névoa: %{wands}. Os pedidos trazem mais!',
   OPEN: 'ABRIR',

@@ -8,7 +8,7 @@ export const texts: Record<string, string> = {
   GiveUp: 'Desistir',
   'MineVictoryWindow.title': 'A mina está limpa!',
   'MineGuideWindow.description': 'Cave, e olho nas bombas!',
-  'MineGuideWindow.firstStage': 'Abra as pedras',
+  'MineGuideWindow.firstStage': 'Levante as pedras',
   'MineGuideWindow.secondStage': 'Os números contam as bombas',
   'MineGuideWindow.thirdStage': 'Fique com o que achar',
   'Units.dragonmine.name': 'Mina',

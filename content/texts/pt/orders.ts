@@ -8,7 +8,7 @@ export const texts = {
   'BuyIngredientsWindow.title': 'Ingredientes em falta',
   'BuyIngredientsWindow.text': 'Quer que eu traga o que falta?',
   'Quest.find.empty': 'Ainda não há nada assim por aqui. Espante mais névoa!',
-  'Quest.find.few': 'Ainda não há o bastante. Faltam mais alguns!',
+  'Quest.find.few': 'Ainda não há o bastante. Procure mais!',
 
   'OpenChestWindow.question': 'Vamos abrir?',
   'OpenChestWindow.questionWithAd': 'Assista a um vídeo, e vem mais um presente dentro!',

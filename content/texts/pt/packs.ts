@@ -1,7 +1,7 @@
 /** What is bought once and pays again and again. */
 export const texts: Record<string, string> = {
   'TileShop.growthFund.info': 'Rubis a cada nível, desde o primeiro',
-  'TileShop.growthFund.ready': 'Um nível rendeu rubis para você!',
+  'TileShop.growthFund.ready': 'Seu novo nível rendeu rubis!',
   'TileShop.growthFund.reachLevel': 'Mais rubis no nível %{level}',
   'TileShop.growthFund.allReceived': 'Você já recebeu tudo',
   'TileShop.growthFund.button': 'Detalhes',
@@ -23,10 +23,10 @@ export const texts: Record<string, string> = {
   'SubscriptionRewardsList.subtitle': 'Todo dia para você',
   'SubscriptionWindow.MainText':
     'A assinatura continua até você cancelar. Cancele quando quiser, na sua conta da loja de apps.',
-  'SubscriptionWindow.OneDayAdditional': 'Um dia grátis,%{newline}depois duas semanas',
-  'SubscriptionWindow.ThreeDaysAdditional': 'Três dias grátis,%{newline}depois semana a semana',
+  'SubscriptionWindow.OneDayAdditional': 'Um dia grátis,%{newline}depois a cada quinzena',
+  'SubscriptionWindow.ThreeDaysAdditional': 'Três dias grátis,%{newline}depois toda semana',
   'SubscriptionWindow.iOSThreeDaysAdditional': 'Três dias grátis, depois %{price} por semana',
-  'SubscriptionWindow.MonthlyAdditional': 'Mês a mês',
+  'SubscriptionWindow.MonthlyAdditional': 'Todo mês',
   'SubscriptionWindow.Free': 'Grátis, depois %{price}',
   'SubscriptionWindow.iosWeekButton': '%{price} por semana',
   'SubscriptionWindow.iosMonthButton': '%{price} por mês',

@@ -32,8 +32,8 @@ export const texts: Record<string, string | string[]> = {
   ],
   'LocalPushes.ORDER_READY.Title': 'Está na mesa!',
   'LocalPushes.ORDER_READY': [
-    'O que você pediu está pronto, e ainda quentinho.',
-    'A cozinha tocou a sineta: seu pedido saiu.',
+    'O prato está pronto, e ainda quentinho.',
+    'A cozinheira tocou a sineta: pode vir comer!',
   ],
   'LocalPushes.TREE_CHOPPED.Title': 'Pronto!',
   'LocalPushes.TREE_CHOPPED': [

@@ -9,9 +9,9 @@ export const texts: Record<string, string> = {
   'MiniGameRewardWindow.text': 'Seu prêmio:',
   WardrobePrizeRewardTitle: 'Roupa nova!',
   'Cups.daily.title': 'Taça do dia',
-  'Cups.daily.reward': 'Seu lugar entre os melhores rende:',
+  'Cups.daily.reward': 'Você ficou entre os melhores e ganhou:',
   'Cups.weekly.title': 'Taça da semana',
-  'Cups.weekly.reward': 'Seu lugar entre os melhores rende:',
+  'Cups.weekly.reward': 'Você ficou entre os melhores e ganhou:',
   'Cups.clan.title': 'Taça dos clãs',
   'Cups.clan.reward': 'O que seu clã ganhou em conjunto:',
 

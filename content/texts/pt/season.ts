@@ -14,7 +14,8 @@ export const texts = {
   'SeasonWindow.title.season11': 'Mercado de Natal',
   'SeasonWindow.timer': 'Nova coleção em',
   'SeasonWindow.finished': 'A próxima coleção está a caminho',
-  'SeasonWindow.description.season': 'Encontre e junte as coisas do mês. Cada novidade traz uma recompensa!',
+  'SeasonWindow.description.season':
+    'Encontre e junte os tesouros do mês. Cada novidade traz uma recompensa!',
   'SeasonWindow.taskHeader.button.season': 'Baús',
 
   'SeasonGuideWindow.title': 'A coleção do mês',

@@ -2,9 +2,9 @@
 export const texts: Record<string, string> = {
   'CustomersWindow.Text.xmrudolf': 'Meu trenó está vazio! O que eu levo para as crianças?',
   'CustomersWindow.Text.xmgnome': 'Traga isto para mim e ganhe uma peça nova!',
-  'CustomersWindow.Text.xmplane': 'Falta uma peça. O gnomo faz!',
+  'CustomersWindow.Text.xmplane': 'Falta uma peça. O gnomo sabe fazer!',
   'CustomersWindow.Text.xmlamberjack': 'Um agrado para mim, e eu serro tábuas para você!',
-  'CustomersWindow.Text.xmbridge': 'Tábuas, e presentes para quem constrói. Aí ela cresce!',
+  'CustomersWindow.Text.xmbridge': 'Tábuas para a ponte, presentes para quem constrói, e ela cresce!',
 
   'Tutorial.story_xmcookie_0.step1': 'Estas caixas estão cheias de brinquedos. Mande o trabalhador!',
   'Tutorial.story_xmcookie_0.step2': 'Três cortadores dão um boneco de gengibre. Junte todos!',

@@ -217,7 +217,7 @@ const xmas: Record<string, UnitNames> = {
     'Duende de Natal',
   ],
   xmhunter: [
-    'Caçador de Inverno',
+    'Caçadora de Inverno',
     'Novelo de Lã',
     'Meias de Lã',
     'Luvas de Pele',
@@ -229,7 +229,7 @@ const xmas: Record<string, UnitNames> = {
     'Casaco de Pele',
     'Esquis',
     'Trompa de Caça',
-    'Caçador de Inverno',
+    'Caçadora de Inverno',
   ],
   xmpenguin: [
     'Pinguim de Rubi',

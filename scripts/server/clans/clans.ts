@@ -5,7 +5,7 @@ import { beginClans, type ClansState } from './ClansState.ts';
 import { clanRules, findSender } from './clanRules.ts';
 import type { World } from './describe.ts';
 
-function load(db: Backend['db']): ClansState {
+export function load(db: Backend['db']): ClansState {
   const row = db.prepare('SELECT state FROM clans').get() as { state: string } | undefined;
   return row ? JSON.parse(row.state) : beginClans();
 }

@@ -58,6 +58,10 @@ export class TextInput extends Node {
     this.element?.blur();
   }
 
+  isFocused(): boolean {
+    return this.element !== null && document.activeElement === this.element;
+  }
+
   /** What the player's typing does. */
   type(text: string): void {
     this.value = text;

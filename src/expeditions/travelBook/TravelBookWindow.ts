@@ -44,10 +44,4 @@ export class TravelBookWindow extends Window {
   override onClose(): void {
     mirvane.travelBook.chosenForForce = undefined;
   }
-
-  protected override onChangeSceneSize(): void {
-    this.arrange();
-    this.fitToContent();
-    super.onChangeSceneSize();
-  }
 }

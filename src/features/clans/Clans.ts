@@ -1,6 +1,6 @@
 import { isLocalhost } from '../../boot/address.ts';
 import { EVENTS } from '../../boot/base/events.ts';
-import { late } from '../../boot/resources/lateScripts.ts';
+import { type Late, late } from '../../boot/resources/lateScripts.ts';
 import { loadingHooks } from '../../boot/resources/loadingHooks.ts';
 import { host } from '../../engine/host.ts';
 import { parseInterval } from '../../engine/util/intervals.ts';
@@ -66,6 +66,10 @@ export class Clans {
   // ---- windows
 
   /** The player's clan as it is now, or the way into one. The answer opens it. */
+  openCup(): Late {
+    return windows(({ ClansCupWindow }) => new ClansCupWindow().open());
+  }
+
   visit(): Promise<() => unknown> {
     const userClan = mirvane.userClan!;
     return new Promise((answer) => {

@@ -35,9 +35,14 @@ export type CurrencyTile = BaseProductTile | MoreTile;
 export class CurrencyShopWindow extends ShopWindow<CurrencyTileModel, CurrencyTile> {
   constructor({ tab, showAll, ...options }: ShopOptions) {
     const isMerge = mirvane.config.type === 'merge';
-    const isVertical = !isMerge && mirvane.wideMode.mode === WideMode.VERTICAL;
     const showsAll = isMerge || (tab === TABS.HARD_CURRENCY && hasLargeTheme());
-    super({ ...options, tab, isVertical, showAll: showAll ?? showsAll });
+    super({ ...options, tab, showAll: showAll ?? showsAll });
+  }
+
+  protected override onWindowLoaded(): void {
+    const isUpright = mirvane.wideMode.mode === WideMode.VERTICAL;
+    this.options.isVertical = isUpright && mirvane.config.type !== 'merge';
+    super.onWindowLoaded();
   }
 
   protected override listTileModels(): readonly CurrencyTileModel[] {

@@ -75,7 +75,6 @@ export abstract class ShopWindow<
       mirvane.notification.create('ShopWindow.empty');
       return;
     }
-    logEvent(EVENTS.STATS.SHOP_OPEN + tab);
     super.onWindowLoaded({
       name: this.getName(),
       title: isVertical && showAll ? undefined : getShopTitle(tab),
@@ -91,6 +90,10 @@ export abstract class ShopWindow<
     this.strip = this.addChild(ShopStrip.create(this.tiles, { ...this.options, pattern: this.pattern }), 1);
     this.strip.fit(this.getAvailableArea());
     this.scheduleOnce(() => this.glide(), GLIDE_DELAY);
+  }
+
+  protected override onOpened(): void {
+    logEvent(EVENTS.STATS.SHOP_OPEN + this.options.tab);
   }
 
   /** In games with boosters the player sees what he has. */

@@ -43,6 +43,10 @@ export class FbConnectWindow extends Window {
     return ['social_buttons'];
   }
 
+  override isUnderWay(): boolean {
+    return this.isWaiting;
+  }
+
   protected override onWindowLoaded(): void {
     const { margin, text, button } = styles.FbConnectWindow;
     const { restoreProgress, errorMessage } = this.signIn;

@@ -3,6 +3,7 @@ import { textKey } from '../../boot/resources/names.ts';
 import { delay, fadeIn, fadeOut, hide, sequence } from '../../engine/actions/index.ts';
 import type { Node } from '../../engine/Node.ts';
 import { Button } from '../../framework/ui/Button.ts';
+import { mirvane } from '../../mirvane.ts';
 import type { RestoreProgress } from './RestoreProgress.ts';
 
 const FADE = 0.3;
@@ -32,7 +33,10 @@ export class RestoreProgressButton extends Button {
     this.setCascadeOpacityEnabledRecursively(true);
     this.visible = false;
     this.opacity = 0;
-    scene.addChild(this, ZORDER).setPositionRound(styles.RestoreProgressButton);
+    const place = () => this.setPositionRound(styles.RestoreProgressButton);
+    scene.addChild(this, ZORDER);
+    place();
+    mirvane.eventBus.on('changeSceneSize', place, this);
     model.onShow = this.createListener(() => this.fadeTo(true));
     model.onHide = this.createListener(() => this.fadeTo(false));
     model.update();

@@ -49,6 +49,7 @@ export class RewardWindow extends Window {
   readonly reward: RewardsList;
   /** They are in the player's record, and the counters do not show it yet. */
   private isWaiting = true;
+  private isDoubled = false;
   private rewardsList!: RewardsListComponent;
   private content!: Layout;
 
@@ -156,13 +157,15 @@ export class RewardWindow extends Window {
   }
 
   private getButtons(): Items {
-    const isReady = this.options.canDouble && mirvane.adsLimits.state('DOUBLE_MINI_GAME') === 'ready';
+    const isReady =
+      this.options.canDouble && !this.isDoubled && mirvane.adsLimits.state('DOUBLE_MINI_GAME') === 'ready';
     return isReady ? [DoubleRewardButton.create(() => this.doubleReward())] : [];
   }
 
   /** An advert was watched for it, perhaps until after the window had closed. */
   doubleReward(): void {
     this.reward.doubleRewards();
+    this.isDoubled = true;
     mirvane.adsLimits.watch('DOUBLE_MINI_GAME');
     saveSoon();
     if (!this.isWaiting) {

@@ -85,6 +85,20 @@ export const besideSections: GallerySection[] = [
     }),
     prepare: () => beginEvent('bonusworld', { bonusWorldType: 'summer' }),
   }),
+  visitLevels('levels-pass', {
+    type: MATCH,
+    extras: () => ({ records: 'pass', episodes: 8, start: { episode: 6, level: 2 } }),
+    listDoors() {
+      const mission = findMission(missionTypes.TYPE_LEVELPASS);
+      const open = () => mission.record.view!(mission);
+      return [{ text: 'Pass', open: (done) => mirvane.meta.openWindow(done, open) }];
+    },
+  }),
+  visitLevels('levels-newcomer', {
+    type: MATCH,
+    extras: () => ({ records: 'newcomer', start: { episode: 0, level: 0 } }),
+    listDoors: () => [],
+  }),
   race('levels-rivals', 'tournament'),
   race('levels-knockout', 'knockout'),
   visitLevels('levels-of-the-day', {

@@ -1,7 +1,7 @@
+import { answerCups, type CupState } from '../../../scripts/server/clans/answerCups.ts';
 import { host } from '../../engine/host.ts';
 import type { CupType } from '../../levelgames/cups/CupsConfig.ts';
 import { mirvane } from '../../mirvane.ts';
-import { answerCups, type CupState } from './answerCups.ts';
 
 const ANSWER = 300;
 const NAMES = ['Balthazar', 'Amelie', 'Captain Rust', 'Noor', 'Old Pete', 'Yuki', 'Thistle', 'Marta'];

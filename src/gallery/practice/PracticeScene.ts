@@ -9,6 +9,7 @@ import { VERTICAL } from '../../framework/ui/kit/constants.ts';
 import { onPlate } from '../../framework/ui/kit/plates.ts';
 import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
 import { Layout } from '../../framework/ui/Layout.ts';
+import { WideMode } from '../../framework/ui/WideMode.ts';
 import { BaseButtonBooster } from '../../levelgames/boosters/BaseButtonBooster.ts';
 import type { EyeBooster } from '../../levelgames/boosters/before/EyeBooster.ts';
 import { boosterTypes } from '../../levelgames/boosters/boosterTypes.ts';
@@ -146,10 +147,12 @@ export class PracticeScene extends LevelScene<PracticeGame> {
 
   private addBoosters(): void {
     const { scene } = this;
+    // There the gold is counted at that edge.
+    const edge = mirvane.wideMode.mode === WideMode.SQUARE ? 280 : 130;
     const boosters = mirvane.boosters!.listBoosters().filter((booster) => booster instanceof Booster);
     for (const [index, booster] of boosters.entries()) {
       const button = scene.addChild(BaseButtonBooster.create(booster), 1);
-      button.setPosition(scene.width - 130 - 210 * index, 130);
+      button.setPosition(scene.width - edge - 210 * index, 130);
       button.placed();
     }
   }

@@ -50,7 +50,7 @@ const USUAL = {
 /** What knows the player. Here he is another one than in the rest of the gallery. */
 const OF_PLAYER: readonly string[] = [
   ...['user', 'unlimitedLives', 'livesBySlots', 'lives', 'dailyTasks', 'forces', 'adsLimits'],
-  ...['toolbar', 'sideBar', 'menuBar', 'missionManager'],
+  ...['toolbar', 'sideBar', 'menuBar', 'offerManager', 'missionManager'],
 ];
 
 const COUNTERS = ['GoldItem', 'LivesItem'];
@@ -59,6 +59,7 @@ const COUNTERS = ['GoldItem', 'LivesItem'];
 const PLACEMENTS: readonly string[] = [
   ...['displaySceneIntro', 'playChangeOutcome', 'animatePassLevel', 'dailyCupReward', 'sideBarForce'],
   ...['missionFinished', 'missionManagerProcess', 'missionStartWindow', 'flyingAd'],
+  ...['displayPassWindow', 'unlimitedLivesStart'],
   ...['wardrobeItemReceived', 'bonusWorldReward', 'bonusWorldProgress', 'bonusWorldFinished'],
 ];
 
@@ -68,8 +69,10 @@ function useRecords(prefix: string): void {
   DataLoader.init();
 }
 
-const renewPlayer = () =>
+function renewPlayer(): void {
   createGlobalObjects(services.filter((row) => 'name' in row && OF_PLAYER.includes(row.name)));
+  mirvane.offerManager.initialize();
+}
 
 /** Levels without any content, some of them hard. Answers how the island's board comes back. */
 function provideLevels(episodes: number, own: readonly string[]): () => void {

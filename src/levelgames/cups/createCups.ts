@@ -1,7 +1,17 @@
 import { Table } from '../../features/hud/tables/Table.ts';
+import type { Reward } from '../../framework/rewards/Reward.ts';
+import { type RewardType, RewardTypes } from '../../framework/rewards/RewardTypes.ts';
 import { mirvane } from '../../mirvane.ts';
 import { Cup } from './Cup.ts';
 import { createDailyCupFeature } from './dailyCupFeature.ts';
+
+/** Stars that were earned belong to the cup of their kind, and to the one within. */
+function addStars(reward: Reward): undefined {
+  const { dailyCup, weeklyCup, clanCup } = mirvane;
+  const cup = [dailyCup, weeklyCup, clanCup].find((each) => each?.type === reward.value.type);
+  cup?.addAmount(reward.getAmount());
+  cup?.innerCup?.addAmount(reward.getAmount());
+}
 
 /** All cups, in the order in which they ask the server. */
 export function createCups(): void {
@@ -16,6 +26,7 @@ export function createCups(): void {
   Object.assign(mirvane, cups);
   const dailyCup = createDailyCupFeature(cups.dailyCup);
   if (dailyCup) mirvane.levelFeatures = { ...mirvane.levelFeatures, dailyCup };
+  Object.assign(RewardTypes.cup, { handler: addStars } satisfies Partial<RewardType>);
   for (const cup of Object.values(cups)) cup.run();
 }
 

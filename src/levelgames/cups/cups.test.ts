@@ -1,4 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
+import { answerCups, type CupState } from '../../../scripts/server/clans/answerCups.ts';
 import { type TestClock, useTestClock } from '../../../test/clock.ts';
 import { playLevels, startLevels } from '../../../test/levels.ts';
 import { makeStage } from '../../../test/stage.ts';
@@ -11,7 +12,6 @@ import { Row } from '../../features/hud/tables/Row.ts';
 import type { TableView } from '../../features/hud/tables/TableView.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { RewardsConfig } from '../../framework/rewards/RewardsConfig.ts';
-import { answerCups, type CupState } from '../../gallery/cups/answerCups.ts';
 import { mirvane } from '../../mirvane.ts';
 import { listLeaders } from '../leagues/leaders.ts';
 import { Cup } from './Cup.ts';

@@ -22,6 +22,7 @@ import { PLAYERS_CONTROL, TournamentPlayersView } from '../rivals/TournamentPlay
 import { explainDailyLevel } from '../way/DailyLevelWindow.ts';
 import type { LevelGame } from './LevelGame.ts';
 import { chooseStyling, findMusic, getBackground } from './levelStyling.ts';
+import { measureFrames } from './measureFrames.ts';
 
 /** The player comes a little nearer as the level begins, and goes back when it is over. */
 const ZOOM = { factor: 1.05, seconds: 0.8 };
@@ -93,6 +94,7 @@ export abstract class LevelScene<Played extends LevelGame = LevelGame> extends G
   }
 
   override playIntro(done: () => void): void {
+    if (this.level!.isRegular()) measureFrames(this.level!);
     mirvane.meta.compound(done, [
       (next) => this.zoom(next),
       (next) => {

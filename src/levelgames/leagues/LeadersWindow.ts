@@ -40,7 +40,6 @@ export class LeadersWindow extends Window {
   }
 
   protected override onWindowLoaded(): void {
-    logEvent(EVENTS.LEADERS_WINDOW_OPEN);
     const { holder } = this;
     const { width, height, margin } = styles.LeadersWindow;
     holder.setContentSize(width, height);
@@ -53,6 +52,10 @@ export class LeadersWindow extends Window {
     });
     this.buildTable();
     this.updateArrows();
+  }
+
+  protected override onOpened(): void {
+    logEvent(EVENTS.LEADERS_WINDOW_OPEN);
     this.ask();
   }
 

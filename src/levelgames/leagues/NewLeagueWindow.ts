@@ -13,7 +13,6 @@ import { leagueName } from './leagueName.ts';
 /** The player plays among better ones from now on. */
 export class NewLeagueWindow extends Window {
   protected override onWindowLoaded(): void {
-    logEvent(EVENTS.NEW_LEAGUE);
     const { width, height, button } = styles.NewLeagueWindow;
     const league = Messages.get(leagueName(mirvane.user.league));
     const text = createMessage('NewLeagueWindow.text', width, { league });
@@ -26,6 +25,10 @@ export class NewLeagueWindow extends Window {
       person: { role: 'hero', emotion: 'happy' },
       button: { ...button, text: 'OK' },
     });
+  }
+
+  protected override onOpened(): void {
+    logEvent(EVENTS.NEW_LEAGUE);
     const fireworks = getRunningScene()?.scene?.addChild(Fireworks.create(), WINDOWS_ZORDER + 1);
     this.addCleaner(() => fireworks?.removeFromParent());
   }

@@ -31,7 +31,7 @@ export class TreasureSearchWindow extends Window {
   }
 
   protected override onWindowLoaded(): void {
-    const { game, mission } = this;
+    const { game } = this;
     const { margin, text } = styles.TreasureSearchWindow;
     const content = Layout.create(
       [TreasureSearchView.create(game), createMessage('TreasureSearchWindow.text', text.width)],
@@ -44,6 +44,10 @@ export class TreasureSearchWindow extends Window {
       showSound: url('treasuresearch', 'treasure_search_effect'),
       help: () => void new GuideWindow({ name: 'TreasureSearchGuideWindow' }).open(),
     });
+  }
+
+  protected override onOpened(): void {
+    const { game, mission } = this;
     game.on('noCurrency', () => this.onNoCurrency(), this);
     game.on('finish', () => this.closeAfter(LAST_LOOK), this);
     closeWithMission(this, mission);

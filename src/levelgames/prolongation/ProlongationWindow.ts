@@ -54,6 +54,10 @@ export class ProlongationWindow extends Window {
     return ['prolongation_window', 'dialogues_minimal'];
   }
 
+  override isUnderWay(): boolean {
+    return true;
+  }
+
   protected override onWindowLoaded(): void {
     const { game, prolongation, prolonging } = this;
     const { type = 'moves', title = 'ProlongationWindow.title' } = prolonging;

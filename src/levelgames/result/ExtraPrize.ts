@@ -1,5 +1,6 @@
 import { json } from '../../boot/resources/links.ts';
 import type { Mission } from '../../features/missions/Mission.ts';
+import { PassMissionLogic } from '../../features/missions/passes/PassMissionLogic.ts';
 import { Metha } from '../../framework/core/Metha.ts';
 import { type MissionType, missionTypes } from '../../framework/core/missionTypes.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -24,7 +25,11 @@ const CURRENCIES = new Map<MissionType, ExtraPrize['icon']>([
   [missionTypes.TYPE_STICKERS_COLLECTION, opening(json('extra_prizes', 'sticker_json'))],
 ]);
 
-function ofMission({ currency, record, result, type }: Mission): ExtraPrize {
+function ofMission({ currency, logic, record, result, type }: Mission): ExtraPrize {
+  if (logic instanceof PassMissionLogic) {
+    const { level, progress } = logic.progress;
+    return { icon: STAR, current: progress, total: logic.levels[level]?.goal };
+  }
   const own = CURRENCIES.get(type);
   if (own) return { icon: own, current: currency ?? 0 };
   const icon = { json: record.sideBarJson || undefined, idle: 'animation', playsOnce: true } as const;

@@ -55,6 +55,10 @@ export class VictoryWindow extends Window {
     return ['victorywindow', ...this.game.prizes!.listBundles()];
   }
 
+  override isUnderWay(): boolean {
+    return true;
+  }
+
   protected override onWindowLoaded(): void {
     const { game } = this;
     const isWon = game.outcome === 'victory';

@@ -39,6 +39,10 @@ export class MiniGameWindow extends Window {
     return ['minigame'];
   }
 
+  override isUnderWay(): boolean {
+    return true;
+  }
+
   protected override onWindowLoaded(): void {
     const { margin, text: textStyle, width, height } = styles.MiniGameWindow;
     const field = new Node();

@@ -58,7 +58,9 @@ export class CustomersWindow extends Window implements SpotlightWindow {
     });
     for (const customer of this.game.customers.listActive()) customer.hideWishes(true);
     const first = this.customers.find(({ recipe }) => recipe?.isReady()) ?? this.customers[0];
-    const shown = this.asked && this.customers.includes(this.asked) ? this.asked : first;
+    this.highlighter = undefined;
+    const wanted = this.shown ?? this.asked;
+    const shown = wanted && this.customers.includes(wanted) ? wanted : first;
     if (this.guestTabs) this.guestTabs.activateTab(this.customers.indexOf(shown!));
     else if (shown) this.showCustomer(shown);
   }

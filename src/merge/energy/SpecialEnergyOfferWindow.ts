@@ -16,20 +16,11 @@ import { SpecialEnergyOffer } from './SpecialEnergyOffer.ts';
 
 /** A large portion of energy for gold. */
 export class SpecialEnergyOfferWindow extends Window {
-  private content!: Layout;
-  private readonly box = new Node();
-  private readonly buyButton: Node;
-  private readonly reward: Node;
+  private buyButton!: Node;
+  private reward!: Node;
 
   constructor(private readonly offer: Pick<SpecialEnergyOffer, 'onBuy'>) {
     super();
-    this.buyButton = UseGoldButton.create({
-      ...styles.SpecialEnergyOfferWindow.button,
-      price: SpecialEnergyOffer.ENERGY_PRICE,
-      eventName: EVENTS.SPENT.GENIE_ENERGY,
-      onClicked: () => this.buyEnergy(),
-    });
-    this.reward = new Node();
   }
 
   override listBundles(): readonly string[] {
@@ -50,35 +41,28 @@ export class SpecialEnergyOfferWindow extends Window {
   }
 
   private createContent(): Node {
-    const { box } = this;
-    const { margin, reward } = styles.SpecialEnergyOfferWindow;
+    const { margin, reward, animation, narrow, button } = styles.SpecialEnergyOfferWindow;
+    const box = new Node();
+    box.setContentSize(mirvane.wideMode.mode === WideMode.VERTICAL ? narrow : animation);
     box.setAnchorPoint(0.5, 0.5);
-    this.arrange();
     const jar = new Spine(json('specialenergyofferwindow', 'energy_offer_json'));
     const skin = mirvane.travelBook.isExpedition() ? 'expedition' : 'normal';
     if (jar.hasSkin(skin)) jar.setSkin(skin);
     jar.setAnimationAndIdleAfter('open', 'idle');
     jar.setPositionRound({ x: { align: 'center' }, y: { align: 'center' } });
     box.addChild(jar);
+    this.reward = new Node();
     this.reward.addChild(this.createReward());
     this.reward.rotation = reward.rotation;
     this.reward.setPositionRound(reward);
     box.addChild(this.reward, 1);
-    this.content = Layout.create([box, this.buyButton], { direction: VERTICAL, margin, x: 0 });
-    return this.content;
-  }
-
-  private arrange(): void {
-    const { animation, narrow } = styles.SpecialEnergyOfferWindow;
-    this.box.setContentSize(mirvane.wideMode.mode === WideMode.VERTICAL ? narrow : animation);
-    this.box.alignChildren();
-  }
-
-  protected override onChangeSceneSize(): void {
-    this.arrange();
-    this.content.reshape();
-    this.fitToContent();
-    super.onChangeSceneSize();
+    this.buyButton = UseGoldButton.create({
+      ...button,
+      price: SpecialEnergyOffer.ENERGY_PRICE,
+      eventName: EVENTS.SPENT.GENIE_ENERGY,
+      onClicked: () => this.buyEnergy(),
+    });
+    return Layout.create([box, this.buyButton], { direction: VERTICAL, margin, x: 0 });
   }
 
   private createReward(): Node {

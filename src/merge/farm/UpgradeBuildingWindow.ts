@@ -38,6 +38,9 @@ export class UpgradeBuildingWindow extends Window {
       noPadding: true,
     });
     this.updateCounts();
+  }
+
+  protected override onOpened(): void {
     gameOf(this.unit).harvested.on('onChangeItems', () => this.updateCounts(), this);
   }
 

@@ -447,7 +447,11 @@ export class Merge extends GameBase implements BoardGame {
     return mirvane.missionManager.findLocalPass()?.logic?.localPass;
   }
 
-  findClanCup(): undefined {}
+  /** Counts stars as long as its icon is there. */
+  findClanCup(): string | undefined {
+    const { clanCup } = mirvane;
+    return this.page.isMain() && clanCup?.isRunning() && clanCup.hasConnection() ? clanCup.type : undefined;
+  }
 
   // ---- beginning and end
 

@@ -43,10 +43,6 @@ export class UnitsLibraryWindow extends Window {
     return ['unitslibrarywindow', 'landmarks'];
   }
 
-  protected override remake(): UnitsLibraryWindow {
-    return new UnitsLibraryWindow(this.searchUnit);
-  }
-
   protected override onWindowLoaded(): void {
     // What is collected flies there.
     mirvane.meta.showControlsWhileFocused('MenuBarCoinsItem');
@@ -71,8 +67,11 @@ export class UnitsLibraryWindow extends Window {
     const first = findTab(this.codes, this.searchUnit);
     tabs.activateTab(first, this.searchUnit);
     this.updateAttention();
-    mirvane.eventBus.on('unitStatusChanged', () => this.updateAttention(), this);
     return this.content;
+  }
+
+  protected override onOpened(): void {
+    mirvane.eventBus.on('unitStatusChanged', () => this.updateAttention(), this);
   }
 
   private createTabs(): Tabs {

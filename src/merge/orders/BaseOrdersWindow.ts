@@ -13,7 +13,7 @@ export abstract class BaseOrdersWindow extends Window {
   constructor(
     protected readonly game: Merge,
     /** Whose order is selected; the one that wants the player first when not given. */
-    protected readonly maker: MakesOrder | undefined = game.orders.findNext(),
+    protected maker: MakesOrder | undefined = game.orders.findNext(),
   ) {
     super();
   }
@@ -27,12 +27,20 @@ export abstract class BaseOrdersWindow extends Window {
       noPadding: true,
       ...this.createOptions(),
     });
+  }
+
+  protected override onOpened(): void {
     const claim = (maker: MakesOrder) => {
       if (this.closed) return;
       this.claimed = maker;
       this.close();
     };
-    this.game.orders.on('orderClaimed', claim, this);
+    const { orders } = this.game;
+    orders.on('orderClaimed', claim, this);
+    const select = (maker: MakesOrder) => {
+      this.maker = maker;
+    };
+    orders.on('makerSelected', select, this);
   }
 
   override beforeCloseAnimation(done: () => void): void {

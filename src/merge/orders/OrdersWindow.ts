@@ -37,13 +37,13 @@ export class OrdersWindow extends BaseOrdersWindow {
     return { content: this.createContent(), foreground: frame('windows', 'window_foreground_png') };
   }
 
-  protected override remake(): OrdersWindow {
-    return new OrdersWindow(this.game, this.maker);
-  }
-
   protected override onWindowLoaded(): void {
     super.onWindowLoaded();
     for (const card of this.cards) card.updateSelection(this.maker);
+  }
+
+  protected override onOpened(): void {
+    super.onOpened();
     this.game.orders.on('ingredientsConsumed', (maker) => this.showIngredientsFly(maker), this);
   }
 

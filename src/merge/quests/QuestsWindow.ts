@@ -27,10 +27,6 @@ export class QuestsWindow extends Window {
     return ['questswindow'];
   }
 
-  protected override remake(): QuestsWindow {
-    return new QuestsWindow(this.game);
-  }
-
   protected override onWindowLoaded(): void {
     super.onWindowLoaded({
       name: 'QuestsWindow',
@@ -38,6 +34,9 @@ export class QuestsWindow extends Window {
       content: this.createContent(),
       foreground: frame('windows', 'window_foreground_png'),
     });
+  }
+
+  protected override onOpened(): void {
     this.game.quests.on('select', () => this.createDetails(), this);
     // It lies over all windows, and a lesson or a new quest may have brought it into sight.
     mirvane.meta.hideControlsWhileFocused('QuestsSideBarIcon');

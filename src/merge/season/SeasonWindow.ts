@@ -43,10 +43,6 @@ export class SeasonWindow extends Window {
     return ['season_window'];
   }
 
-  protected override remake(): SeasonWindow {
-    return new SeasonWindow(this.season);
-  }
-
   protected override onWindowLoaded(): void {
     super.onWindowLoaded({
       name: 'seasonwindow',

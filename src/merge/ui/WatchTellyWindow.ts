@@ -34,6 +34,9 @@ export class WatchTellyWindow extends Window {
       notCloseByTouchInShadow: true,
     });
     this.updateWatchButton();
+  }
+
+  protected override onOpened(): void {
     mirvane.rewardedAdsManager.on('changeLoaderState:rewarded', () => this.updateWatchButton(), this);
   }
 

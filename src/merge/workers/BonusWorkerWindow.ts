@@ -55,6 +55,9 @@ export class BonusWorkerWindow extends Window {
       notCloseByTouchInShadow: true,
       closeButtonDelay: true,
     });
+  }
+
+  protected override onOpened(): void {
     mirvane.rewardedAdsManager.on('changeLoaderState:rewarded', () => this.updateWatchButton(), this);
   }
 

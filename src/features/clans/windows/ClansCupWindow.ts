@@ -71,11 +71,14 @@ export class ClansCupWindow extends Window {
   }
 
   protected override onWindowLoaded(): void {
-    const { cup, inner } = this;
     super.onWindowLoaded({
       ...{ name: 'ClansCupWindow', title: 'Cups.clan.title', content: this.createContent() },
       help: () => new GuideWindow({ name: GUIDE }).open(),
     });
+  }
+
+  protected override onOpened(): void {
+    const { cup, inner } = this;
     cup.onChangedView = this.createListener(() => this.updateState());
     cup.reload();
     inner.reload(true);

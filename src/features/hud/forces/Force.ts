@@ -47,6 +47,10 @@ export class Force extends Window {
     return ['dialogues_minimal'];
   }
 
+  override isUnderWay(): boolean {
+    return true;
+  }
+
   protected override onWindowLoaded(): void {
     const { element, forceConfig } = this;
     super.onWindowLoaded({

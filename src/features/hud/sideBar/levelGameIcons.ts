@@ -98,7 +98,7 @@ export const inviteIcon = (isHere = () => true): StandingIconEntry => ({
 
 /** What games with levels have at the sides. */
 export const listLevelGameIcons = (): StandingIconEntry[] => [
-  featureIcon('DailyLevelIcon', 'dailyLevel', findAnimation('daily_level_json')),
+  featureIcon('DailyLevelIcon', 'dailyLevel', json('daily_level', 'daily_level_icon_json'), 'daily_level'),
   featureIcon('StarChestIcon', 'starChest', findAnimation('star_chest_icon_json')),
   featureIcon('HeroesIcon', 'heroes', findAnimation('heroes_icon_json')),
   packIcon(),

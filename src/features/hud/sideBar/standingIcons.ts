@@ -11,7 +11,7 @@ import { QuestIcon } from '../../../merge/quests/QuestIcon.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { FORCES, findDonorForce } from '../forces/forcesTable.ts';
 import { canOpen, hasNews, openLinked, type WindowLink } from '../windowLink.ts';
-import { findAnimation, inviteIcon, listLevelGameIcons, packIcon } from './levelGameIcons.ts';
+import { inviteIcon, listLevelGameIcons, packIcon } from './levelGameIcons.ts';
 import { PRIORITY_REDUNDANT } from './SideBarIcon.ts';
 import type { StandingIconEntry } from './StandingIcon.ts';
 
@@ -68,7 +68,9 @@ function clansCupIcon(): StandingIconEntry {
   const link: WindowLink = { window: 'ClansCupWindow', focus: 'ClansCupIcon' };
   return {
     name: 'ClansCupIcon',
-    animation: findAnimation('clans_cup_icon_json'),
+    animation: json('clans_cup_icon', 'clans_cup_icon_json'),
+    bundle: 'clans_cup_icon',
+    targets: 'cupclan',
     control: 'ClansCupIcon',
     press: () => openLinked(link),
     update(icon) {
@@ -94,9 +96,20 @@ const listMergeIcons = (): StandingIconEntry[] => [
     control: 'ExitExpeditionIcon',
     press: goHome,
     update(icon) {
-      icon.setTitle('Exit');
+      icon.setTitle('ExitExpeditionIcon.title');
       icon.setAttention(mirvane.pockets[SLOT_MAIN]!.bubbles.length > 0);
       return mirvane.travelBook.isExpedition();
+    },
+  },
+  {
+    name: 'JourneyIcon',
+    animation: json('travel_book', 'journey_icon_json'),
+    bundle: 'travel_book',
+    link: { window: 'JourneyWindow', focus: 'JourneyIconClicked' },
+    update(icon) {
+      const left = mirvane.missionManager.findLocalExpedition()?.getTimeLeft() ?? 0;
+      icon.setLeftTime(left);
+      return left > 0;
     },
   },
   questsIcon(),

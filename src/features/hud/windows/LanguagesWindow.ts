@@ -18,10 +18,6 @@ export class LanguagesWindow extends Window {
     return ['languageswindow'];
   }
 
-  protected override remake(): LanguagesWindow {
-    return new LanguagesWindow();
-  }
-
   protected override onWindowLoaded(): void {
     super.onWindowLoaded({
       title: textKey('Language'),

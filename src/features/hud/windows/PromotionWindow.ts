@@ -31,8 +31,6 @@ export class PromotionWindow extends Window {
   protected override onWindowLoaded(): void {
     const { game } = this;
     const { button, margin } = styles.PromotionWindow;
-    logEvent(EVENTS.STATS.PROMO_SHOW + game.id);
-    mirvane.promotion?.setProcessed(game);
     super.onWindowLoaded({
       title: game.title,
       name: 'promotionwindow',
@@ -44,6 +42,12 @@ export class PromotionWindow extends Window {
       button: { ...button, text: textKey('Play'), onPressed: () => this.onPressed() },
     });
     if (this.isRewardAvailable()) this.addBadge();
+  }
+
+  protected override onOpened(): void {
+    const { game } = this;
+    logEvent(EVENTS.STATS.PROMO_SHOW + game.id);
+    mirvane.promotion?.setProcessed(game);
   }
 
   private createPicture(): Node {

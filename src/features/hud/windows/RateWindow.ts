@@ -26,7 +26,6 @@ export class RateWindow extends Window {
 
   protected override onWindowLoaded(): void {
     const { button, contentPadding, stars } = styles.RateWindow;
-    logEvent(EVENTS.STATS.RATE_WINDOW);
     super.onWindowLoaded({
       title: 'RateWindow.title',
       name: 'ratewindow',
@@ -38,6 +37,10 @@ export class RateWindow extends Window {
     const picture = new Sprite(frame('rate_window', 'stars_png'));
     picture.setPositionRound(stars);
     this.window!.addChild(picture, STARS_ZORDER);
+  }
+
+  protected override onOpened(): void {
+    logEvent(EVENTS.STATS.RATE_WINDOW);
   }
 
   private createContent(): Node {

@@ -11,7 +11,7 @@ import { GridLayout } from '../../../framework/ui/GridLayout.ts';
 import { ALIGN_END, HORIZONTAL, VERTICAL } from '../../../framework/ui/kit/constants.ts';
 import { createScale9Sprite, Scale9Rect } from '../../../framework/ui/kit/sprites.ts';
 import { __generateNotLocalizedText } from '../../../framework/ui/kit/texts.ts';
-import { type Items, Layout, reshapeAround } from '../../../framework/ui/Layout.ts';
+import { type Items, Layout } from '../../../framework/ui/Layout.ts';
 import { WideMode } from '../../../framework/ui/WideMode.ts';
 import { Window } from '../../../framework/ui/windows/Window.ts';
 import { mirvane } from '../../../mirvane.ts';
@@ -41,10 +41,6 @@ export class SettingsWindow extends Window {
 
   override listBundles(): readonly string[] {
     return ['social_buttons'];
-  }
-
-  protected override remake(): SettingsWindow {
-    return new SettingsWindow();
   }
 
   protected override onWindowLoaded(): void {
@@ -90,12 +86,6 @@ export class SettingsWindow extends Window {
       : { direction: HORIZONTAL, x: undefined, y: 0 };
     Object.assign(groups.options, { ...line, align: ALIGN_END, margin: styles.SettingsWindow.margin });
     groups.setItems(isNarrow ? [switches, account] : [account, switches]);
-  }
-
-  protected override onChangeSceneSize(): void {
-    this.arrangeGroups();
-    reshapeAround(this.groups);
-    super.onChangeSceneSize();
   }
 
   private createButton(settings: Omit<ButtonSettings, 'width' | 'height'>): Button {

@@ -67,12 +67,6 @@ export class CaravanMissionWindow extends Window {
     }
   }
 
-  protected override onChangeSceneSize(): void {
-    this.arrange();
-    this.fitToContent();
-    super.onChangeSceneSize();
-  }
-
   /** What is bought after the caravan's last hour still comes. */
   private buyProduct(product: Product): void {
     const { logic } = this.mission;

@@ -12,7 +12,7 @@ import { listOffers, type OfferRecord } from './offerRecords.ts';
 
 /** Keeps the offers that the player can have now, each with its icon. */
 export class OfferManager {
-  private readonly records = listOffers();
+  private readonly records = mirvane.config.type === 'merge' ? listOffers() : [];
   private readonly offers = new Map<number, Offer>();
   private inited = false;
 

@@ -41,10 +41,10 @@ const CONTROLS = ['MenuBarGoldItem', 'MenuBarLivesItem'];
 /** A ladder of levels: what the player has earned is shown, and waits for him. */
 export class PassWindow extends Window {
   private readonly logic: PassMissionLogic;
-  private readonly bundle: string;
+  protected bundle: string;
   private readonly person: string | undefined;
 
-  constructor(private readonly mission: Mission) {
+  constructor(protected readonly mission: Mission) {
     super();
     if (!(mission.logic instanceof PassMissionLogic)) throw new Error(`No pass: ${mission.name}`);
     this.logic = mission.logic;
@@ -75,7 +75,7 @@ export class PassWindow extends Window {
   }
 
   /** Opens the guide behind the question mark. */
-  private findHelp(): (() => void) | undefined {
+  protected findHelp(): (() => void) | undefined {
     const { guide } = this.mission.record;
     return guide && (() => mirvane.meta.openAnytime(guide, () => openGuide(guide)));
   }
@@ -96,14 +96,19 @@ export class PassWindow extends Window {
     const { height, text: place, amount } = styles.PassWindow.header;
     const header = createScale9Sprite(frame('passheader', 'details_background'), Scale9Rect.TwoPixelXY);
     header.setContentSize(width, height);
-    const scene = new Spine(picture(this.bundle));
-    scene.setAnimation(0, 'animation', true);
-    header.addChild(scene).setPosition(width / 2, height / 2);
+    this.addScene(header);
     header.addChild(this.createHeadline(), 1).setPositionRound(place);
     header.addChild(PassProgressAmount.create(this.logic), 1).setPositionRound(amount);
     const pack = this.createPack();
     if (pack) header.addChild(pack, 2).setPositionRound(styles.PassWindow.pack.place);
     return header;
+  }
+
+  /** What the header shows behind its texts. */
+  protected addScene(header: Node): void {
+    const scene = new Spine(picture(this.bundle));
+    scene.setAnimation(0, 'animation', true);
+    header.addChild(scene).setPosition(header.width / 2, header.height / 2);
   }
 
   private findOffer(): Offer | undefined {

@@ -24,7 +24,7 @@ const GOLD = 'MenuBarGoldItem';
 /** Sells each lot of the sale once. Whoever has bought them all gets a prize as the window closes. */
 export class PeriodicSaleWindow extends Window {
   private readonly logic: PeriodicSaleLogic;
-  private readonly bar: ScaledProgressBar;
+  private bar!: ScaledProgressBar;
   private readonly person = findPerson('warlock');
   private lots: PeriodicSaleLot[] = [];
   /** What the bar shows, or is on its way to. */
@@ -34,11 +34,6 @@ export class PeriodicSaleWindow extends Window {
     super();
     if (!(mission.logic instanceof PeriodicSaleLogic)) throw new Error(`No sale: ${mission.name}`);
     this.logic = mission.logic;
-    this.bar = ScaledProgressBar.create({
-      progress: frame('progress_bar', 'bar_red_dailytask'),
-      background: frame('progress_bar', 'bg_dailytask'),
-      barText: {},
-    });
   }
 
   override listBundles(): readonly string[] {
@@ -74,6 +69,11 @@ export class PeriodicSaleWindow extends Window {
 
   private createFooter(): Node {
     const { margin, padding, bar, prize: place, text: box } = styles.PeriodicSaleWindow.footer;
+    this.bar = ScaledProgressBar.create({
+      progress: frame('progress_bar', 'bar_red_dailytask'),
+      background: frame('progress_bar', 'bg_dailytask'),
+      barText: {},
+    });
     this.bar.setLength(bar.width);
     const prize = new Sprite(frame('prize', 'prize_png'));
     fitToBox(prize, place);

@@ -40,6 +40,9 @@ export class GrowthFundWindow extends Window {
       showSound: url('growth_fund', 'safe_effect'),
     });
     mirvane.meta.showControlsWhileFocused('MenuBarGoldItem');
+  }
+
+  protected override onOpened(): void {
     this.fund.on('updateState', () => this.updateOffer(), this);
     this.levels.showNext();
   }

@@ -29,7 +29,6 @@ export class PackWindow extends Window {
   protected override onWindowLoaded(): void {
     const { pack } = this;
     const { packManager } = mirvane;
-    packManager.updateShowTime();
     const close = this.createListener(() => {
       if (!this.closed) this.close();
     });
@@ -48,9 +47,13 @@ export class PackWindow extends Window {
       closeButtonDelay: true,
       showSound: url('starter_pack', 'starter_pack_effect'),
     });
-    logEvent(EVENTS.PACKWINDOW_OPENED);
     if (this.button) Lottery.addIcon(this.button);
     Lottery.addText(this);
+  }
+
+  protected override onOpened(): void {
+    mirvane.packManager.updateShowTime();
+    logEvent(EVENTS.PACKWINDOW_OPENED);
   }
 
   private createContent(): Node {

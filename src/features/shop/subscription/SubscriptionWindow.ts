@@ -37,8 +37,11 @@ export class SubscriptionWindow extends Window {
       notCloseByTouchInShadow: true,
       closeButtonDelay: true,
     });
-    logEvent(EVENTS.SUBSCRIPTION_WINDOW_OPEN);
     Lottery.addText(this);
+  }
+
+  protected override onOpened(): void {
+    logEvent(EVENTS.SUBSCRIPTION_WINDOW_OPEN);
   }
 
   private createContent(): Node {

@@ -23,6 +23,8 @@ export class ShoppingCart {
   private freeTabs: number[] = [];
   /** Spent in this visit. */
   coins = 0;
+  /** The cup of clans counts what was bought. */
+  hasStars = false;
   /** Also what did not find a cell. */
   amount = 0;
 
@@ -46,6 +48,7 @@ export class ShoppingCart {
     this.units = [];
     this.freeTabs = [];
     this.coins = 0;
+    this.hasStars = false;
     this.amount = 0;
     const game = currentMerge();
     // Another board is played by now: they are seen when this one is opened again.

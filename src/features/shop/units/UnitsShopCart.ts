@@ -25,6 +25,7 @@ import { makeUnitImage } from '../../../map2d/view/unitPictures.ts';
 import { currentMerge } from '../../../merge/game/Merge.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { UnitReference } from '../../../units/families/StageRecord.ts';
+import { flyCupStars } from './cupStars.ts';
 
 const STEP = 0.1;
 const FLIGHT = 0.7;
@@ -118,7 +119,8 @@ export class UnitsShopCart extends Node {
   /** Rolls from the closing shop over the board, tips out what is in it, and is gone. The board shows the last of it. */
   processItems(done: () => void): void {
     const { cart } = mirvane.unitsShop;
-    const [last] = cart.coins > 0 ? cart.listLast(1) : [];
+    const [last] = cart.coins > 0 || cart.hasStars ? cart.listLast(1) : [];
+    const starred = cart.hasStars ? cart.listLast(cart.amount) : [];
     const view = currentMerge()?.map.getView();
     const finish = once(done);
     if (!view) {
@@ -146,8 +148,7 @@ export class UnitsShopCart extends Node {
             view.scroll?.runAction(new CellScrollAction(last, { duration: LOOK }).easing(easeInOut(2)));
         }),
         delay(last ? LOOK : 0),
-        call(finish),
-        removeSelf(),
+        call(() => void this.runAction(sequence(delay(flyCupStars(starred) / 1000), removeSelf()))),
       ),
     );
   }

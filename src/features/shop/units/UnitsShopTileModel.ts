@@ -6,6 +6,7 @@ import { mirvane } from '../../../mirvane.ts';
 import { ListPrizeProb } from '../../../units/prizes/chests/chestPrizes.ts';
 import { CLAIMED } from '../models/ProductTileModel.ts';
 import { type PurchaseOptions, TileModel, type TileView } from '../models/TileModel.ts';
+import { earnCupStars } from './cupStars.ts';
 import { isFree, type UnitsShopProduct, type UnitsShopTab } from './UnitsShopTab.ts';
 
 /** Their report tells them from what can be earned as well. */
@@ -111,6 +112,7 @@ export class UnitsShopTileModel extends TileModel<UnitsShopProduct> {
   private receiveItem({ videoBonus, afterBuy }: PurchaseOptions): void {
     const { product } = this;
     const times = videoBonus ? 2 : 1;
+    earnCupStars(product.unit, product.amount * times);
     this.tab.buy(product, times);
     product.left--;
     this.view?.showPurchase(product.amount * times);

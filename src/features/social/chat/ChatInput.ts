@@ -22,8 +22,7 @@ export class ChatInput extends Node {
   private readonly field = createScale9Sprite(frame('chat', 'textbox'), Scale9Rect.TwoPixelXY);
   private readonly counter = __generateNotLocalizedText('', styles.ChatMessageView.fonts.time);
   private button!: Button;
-  private input: TextInput | undefined;
-  private placeholder = '';
+  private input!: TextInput;
 
   constructor(private readonly chat: Chat) {
     super();
@@ -41,6 +40,7 @@ export class ChatInput extends Node {
       disabled: true,
       onClicked: () => this.send(),
     });
+    this.input = this.createInput();
     for (const node of [this.background, this.field, this.counter, this.button]) this.addChild(node);
     this.place();
     const { chat } = this;
@@ -60,18 +60,16 @@ export class ChatInput extends Node {
     this.field.setPosition((area.width - button.width) / 2, height / 2);
     this.button.setPosition(area.width - button.width / 2 - 10, height / 2);
     this.counter.setPosition(area.width - counter.right - counter.width / 2, counter.bottom);
-    this.createInput();
+    // It stays the same one: the keyboard changes the page's size, and would go with it.
+    this.input.setContentSize(this.field.width - field.insetX, field.height - field.insetY);
   }
 
-  /** The page's field is made for one size. */
-  private createInput(): void {
+  private createInput(): TextInput {
     const { field } = styles.ChatScene.input;
-    const before = this.input;
     const input = new TextInput({
-      width: this.field.width - field.insetX,
+      width: this.field.width,
       height: field.height - field.insetY,
       maxLength: MAX_LENGTH,
-      placeholder: this.placeholder,
       fontSize: field.fontSize,
       fontFamily: 'strict, sans-serif',
       color: '#2e363c',
@@ -84,14 +82,12 @@ export class ChatInput extends Node {
       onChange: () => this.refresh(),
       onReturn: () => this.send(),
     });
-    input.value = before?.value ?? '';
-    before?.removeFromParent();
-    this.input = input;
     this.field.addChild(input).setPosition(field.insetX / 2, field.insetY / 2);
+    return input;
   }
 
   private refresh(): void {
-    const text = this.input!.value;
+    const text = this.input.value;
     if (cleanText(text)) this.button.enable();
     else this.button.disable();
     this.counter.visible = text.length >= COUNTED;
@@ -101,21 +97,20 @@ export class ChatInput extends Node {
   }
 
   private send(): void {
-    const text = cleanText(this.input!.value);
+    const text = cleanText(this.input.value);
     if (!text) return;
-    this.input!.value = '';
+    this.input.value = '';
     this.refresh();
     this.chat.postMessage(text);
   }
 
   /** It could not be sent. What was typed since then comes after it. */
   private takeBack(text: string): void {
-    this.input!.value = [text, this.input!.value].filter(Boolean).join(' ');
+    this.input.value = [text, this.input.value].filter(Boolean).join(' ');
     this.refresh();
   }
 
   private setPlaceholder(text: string): void {
-    this.placeholder = text;
-    this.input!.setPlaceholder(text);
+    this.input.setPlaceholder(text);
   }
 }

@@ -62,6 +62,10 @@ export class DialogueView extends Window {
     return this.model.bundlesToLoad;
   }
 
+  override isUnderWay(): boolean {
+    return true;
+  }
+
   protected override onWindowLoaded(): void {
     const { model, options, box } = this;
     const content = new Node();

@@ -46,6 +46,7 @@ export class ScrollAction extends IntervalAction<ScrollView> {
     this.start = view.getContainerPosition();
     this.end = this.start;
     const { goal, options } = this;
+    if (view.isKept()) return;
     if (goal instanceof Node && !goal.isRunning) {
       ScrollAction.freezeAll();
       return;

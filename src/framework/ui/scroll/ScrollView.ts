@@ -3,6 +3,8 @@ import { ClippingNode } from '../../../engine/ClippingNode.ts';
 import type { Point, Rect, Size } from '../../../engine/geometry.ts';
 import { rectContains } from '../../../engine/geometry.ts';
 import { engineHooks } from '../../../engine/hooks.ts';
+import { host } from '../../../engine/host.ts';
+import { inputDispatcher } from '../../../engine/input/dispatcher.ts';
 import type { Touch } from '../../../engine/input/Touch.ts';
 import { Node } from '../../../engine/Node.ts';
 import { type ChildrenVisibility, fullCheckVisibility, linearVisibility } from './childrenVisibility.ts';
@@ -89,6 +91,7 @@ export class ScrollView extends ClippingNode {
   scrollActionRunning = false;
   onUpdatePositionListener: () => void = () => {};
   onUpdateZoomListener: () => void = () => {};
+  private keptSince = Number.NEGATIVE_INFINITY;
 
   private readonly strategy: ChildrenVisibility | undefined;
   private visibilityCheckList: readonly Node[] = [];
@@ -353,6 +356,15 @@ export class ScrollView extends ClippingNode {
     if (x === 0 && y === 0) return false;
     this.scrollToPoint({ x: position.x + x, y: position.y + y });
     return true;
+  }
+
+  /** The player has been here before: until he touches something, nothing leads him away. */
+  keepPlace(): void {
+    this.keptSince = host.now();
+  }
+
+  isKept(): boolean {
+    return this.keptSince > inputDispatcher.lastTouchEnd;
   }
 
   // ---- moving by itself

@@ -57,7 +57,7 @@ export abstract class BaseWindow extends Node {
   private isAskedFor = false;
 
   abstract readonly styles: { shadow?: boolean };
-  /** Builds the content. */
+  /** Builds the content, and does so again when the device is turned. */
   protected abstract onWindowLoaded(): void;
   protected abstract popUpAnimation(): void;
   abstract closeAnimation(done: () => void): void;
@@ -98,7 +98,11 @@ export abstract class BaseWindow extends Node {
       onBegan: (touch) => this.onTouchStart(touch),
       onEnded: (touch) => this.onTouchEnd(touch),
     });
-    mirvane.eventBus.on('changeSceneSize', () => this.adjustBaseWindow(), this);
+    const follow = () => {
+      this.adjustBaseWindow();
+      if (this.hasAppeared()) this.onChangeSceneSize();
+    };
+    mirvane.eventBus.on('changeSceneSize', follow, this);
     const names = [...this.listBundles(), ...(mirvane.skins.getBundles() ?? []), 'windows'];
     this.bundles = unique(names).filter((name) => bundles[name]);
     this.load(
@@ -138,7 +142,7 @@ export abstract class BaseWindow extends Node {
   }
 
   /** A window with an error in it leaves, and the flow that waits for it goes on. */
-  private guard(build: () => void): void {
+  protected guard(build: () => void): void {
     try {
       build();
     } catch (error) {
@@ -164,6 +168,9 @@ export abstract class BaseWindow extends Node {
     this.loading?.setPosition(this.width / 2, this.height / 2);
   }
 
+  /** The screen has another size, or another shape. */
+  protected onChangeSceneSize(): void {}
+
   isCurrent(): boolean {
     return mirvane.windows.currentWindow() === this;
   }
@@ -180,8 +187,12 @@ export abstract class BaseWindow extends Node {
   private runWindow(): void {
     this.isBundlesLoaded = true;
     this.onWindowLoaded();
-    if (!this.initializedSuccess) this.deleteSelf();
-    else if (this.displayDelay) {
+    if (!this.initializedSuccess) {
+      this.deleteSelf();
+      return;
+    }
+    this.onOpened();
+    if (this.displayDelay) {
       this.hideSelf();
       this.scheduleOnce(() => this.displaySelf(), this.displayDelay / 1000);
     } else this.displaySelf();
@@ -218,6 +229,9 @@ export abstract class BaseWindow extends Node {
 
   onShow(): void {}
   onHide(): void {}
+
+  /** The content stands for the first time: whatever the window listens to, counts or asks for begins here. */
+  protected onOpened(): void {}
 
   // ---- touches beside the content
 

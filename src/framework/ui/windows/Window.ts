@@ -39,6 +39,7 @@ import { WideMode, type WideModeValue } from '../WideMode.ts';
 import { BaseWindow } from './BaseWindow.ts';
 import { BottomButton } from './BottomButton.ts';
 import { Decors } from './Decors.ts';
+import { applyChoice, type Choice, isWrittenIn, readChoice } from './keepChoice.ts';
 import type { WindowStyles } from './styles.ts';
 import { type PersonsSpec, WindowPersons } from './WindowPersons.ts';
 import { type TitleText, WindowTitle } from './WindowTitle.ts';
@@ -90,6 +91,8 @@ const CLOSE_DELAY = 1.5;
 const FOOTER_DELAY = 0.5;
 const FADE = 0.3;
 const SHARE_OPACITY = 180;
+/** As large as a window may grow on a phone that is held across. */
+const PHONE_SCALE = 1.5;
 
 const MENU_BAR_CONTROLS = ['Gold', 'GameLevel', 'Lives', 'Coins', 'Wands', 'Workers'].map(
   (name) => `MenuBar${name}Item`,
@@ -112,6 +115,35 @@ function fadeInLater(node: Node | undefined, seconds: number): void {
   node.runAction(sequence(delay(seconds), show(), fadeIn(0.4).easing(easeOut(1.2))));
 }
 
+/** Nodes that a window keeps for itself are empty again. */
+function takeApart(node: Node): void {
+  for (const child of node.children.slice()) {
+    takeApart(child);
+    child.removeFromParent();
+  }
+}
+
+/** What a window has before it is built. */
+const NO_PARTS: Partial<Window> = {
+  window: undefined,
+  bg: undefined,
+  foreground: undefined,
+  button: undefined,
+  buttons: undefined,
+  closeButton: undefined,
+  tapToContinue: undefined,
+  windowFooter: undefined,
+  windowTitle: undefined,
+  helpButton: undefined,
+  shareCheckBox: undefined,
+  decors: undefined,
+  persons: undefined,
+  tabs: undefined,
+  goldInfo: undefined,
+  bottomLine: undefined,
+  homeButton: undefined,
+};
+
 /** What is scaled, placed and animated as one: the content, and around it plate, title and close button. */
 class WindowBody extends Node {
   constructor(private readonly owner: Window) {
@@ -129,12 +161,16 @@ class WindowBody extends Node {
  * The window that nearly all others extend: content on a plate with title, buttons and close button, placed where
  * the bars of the scene leave room. A subclass makes its content in `onWindowLoaded` and hands it to this one. When
  * something in it changes its size later, `reshapeAround` lets the window follow, or `fitToContent` itself. Parts of
- * its own that get their place before they are added keep it when the window grows or the device is turned.
+ * its own that get their place before they are added keep it when the window grows.
+ *
+ * When the device is turned, the window is built anew in the shape of the screen, with the same call, and what the
+ * player has chosen, typed and scrolled to comes back. What must not begin twice begins in `onOpened`.
  */
 export class Window extends BaseWindow implements AnimatedWindow {
   styles: WindowStyles = styles.Window;
   onWindowLoadedOptions: WindowOptions = {};
   private builtMode: WideModeValue | undefined;
+  private choice: Choice | undefined;
   withBg = false;
   showSound: string | undefined;
   window: Node | undefined;
@@ -179,9 +215,8 @@ export class Window extends BaseWindow implements AnimatedWindow {
     const { title } = options;
     this.name = options.name ?? (typeof title === 'string' ? title : title?.text) ?? 'window';
     if (options.content) this.createParts(options);
-    mirvane.eventBus.on('changeSceneSize', () => this.onChangeSceneSize(), this);
     if (options.closeButton !== false || options.closeByBackButton)
-      this.closeByBackButton = this.createListener(() => {
+      this.closeByBackButton ??= this.createListener(() => {
         if (!this.closed && mirvane.meta.checkEventNode(this)) this.close();
       });
     if (options.person) this.persons = new WindowPersons(options.person, this);
@@ -378,7 +413,8 @@ export class Window extends BaseWindow implements AnimatedWindow {
     else {
       area = this.getAvailableArea();
       const whole = this.measureBounds();
-      this.windowScale = Math.min(area.width / whole.width, area.height / whole.height, 1);
+      const largest = mirvane.wideMode.isPhoneAcross() ? PHONE_SCALE : 1;
+      this.windowScale = Math.min(area.width / whole.width, area.height / whole.height, largest);
       window.setScale(this.windowScale);
       const bounds = this.measureBounds();
       const [x, y] = [bounds.width / 2, bounds.height / 2];
@@ -448,24 +484,56 @@ export class Window extends BaseWindow implements AnimatedWindow {
     return area;
   }
 
-  /** The same window once more, for those that are laid out in another way when the device is turned. */
-  protected remake(): Window | undefined {
-    return undefined;
+  /** Whether something goes on in it that cannot begin anew: it only gets another place then. */
+  isUnderWay(): boolean {
+    return false;
   }
 
-  /** The flow that waits for this window waits for the next one. */
-  private giveWay(next: Window): void {
-    next.closeAnimationCallbacks.push(...this.closeAnimationCallbacks.splice(0));
-    next.open();
-    this.deleteSelf();
+  /** The keyboard changes the screen's shape, too, and would go with the field. */
+  private wantsOtherShape(): boolean {
+    const isTurned = this.hasAppeared() && this.builtMode !== mirvane.wideMode.mode;
+    return isTurned && !this.closed && !this.isUnderWay() && !isWrittenIn(this);
   }
 
-  protected onChangeSceneSize(): void {
+  private remake(): void {
+    const choice = readChoice(this, this.choice);
+    this.choice = choice;
+    this.guard(() => {
+      this.empty();
+      this.initializedSuccess = false;
+      this.onWindowLoaded();
+      if (this.initializedSuccess) applyChoice(this, choice);
+      else this.deleteSelf();
+    });
+  }
+
+  /** Nothing is heard of it, and it is there at once. */
+  private showRemade(): void {
+    const { audio } = mirvane;
+    const { muted } = audio;
+    audio.muted = true;
+    this.remake();
+    if (this.parent) {
+      this.adjustWindow();
+      this.persons?.update();
+      this.onPopUpAnimationFinished();
+      this.onShow();
+    }
+    audio.muted = muted;
+  }
+
+  private empty(): void {
+    for (const child of this.children.slice()) {
+      child.removeFromParent();
+      takeApart(child);
+    }
+    Object.assign(this, NO_PARTS);
+  }
+
+  protected override onChangeSceneSize(): void {
     const { closeButton, windowFooter } = this;
-    const isTurned = this.builtMode !== mirvane.wideMode.mode && this.isCurrent() && !this.closed;
-    const next = isTurned ? this.remake() : undefined;
-    if (next) {
-      this.giveWay(next);
+    if (this.visible && this.wantsOtherShape()) {
+      this.showRemade();
       return;
     }
     // The content goes by the places of the others.
@@ -478,6 +546,8 @@ export class Window extends BaseWindow implements AnimatedWindow {
 
   override displaySelf(): void {
     if (this.canBeShown()) {
+      if (this.wantsOtherShape()) this.remake();
+      if (!this.parent) return;
       this.adjustWindow();
       this.persons?.update();
     }

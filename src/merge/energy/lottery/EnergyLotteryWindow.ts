@@ -37,8 +37,11 @@ export class EnergyLotteryWindow extends Window {
     return ['energylottery'];
   }
 
+  override isUnderWay(): boolean {
+    return this.boxes.some(({ isOpened }) => isOpened);
+  }
+
   protected override onWindowLoaded(): void {
-    const { lottery } = this;
     super.onWindowLoaded({
       name: 'EnergyLotteryWindow',
       content: this.createContent(),
@@ -46,10 +49,14 @@ export class EnergyLotteryWindow extends Window {
       notCloseByTouchInShadow: true,
       person: 'worker',
     });
+    this.prepareAxe();
+  }
+
+  protected override onOpened(): void {
+    const { lottery } = this;
     lottery.on('play', (prize) => this.play(prize.icon!, prize), this);
     lottery.on('finish', () => this.finish(), this);
     lottery.on('prepareNext', () => this.prepareAxe(), this);
-    this.prepareAxe();
     lottery.start();
   }
 

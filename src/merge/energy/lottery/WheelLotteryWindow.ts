@@ -53,6 +53,10 @@ export class WheelLotteryWindow extends Window {
     return ['energylottery', 'person_lotteryking'];
   }
 
+  override isUnderWay(): boolean {
+    return true;
+  }
+
   protected override onWindowLoaded(): void {
     const { lottery } = this;
     lottery.start();

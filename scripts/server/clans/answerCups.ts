@@ -1,4 +1,4 @@
-import { ONE_MINUTE } from '../../engine/util/intervals.ts';
+import { ONE_MINUTE } from '../../../src/engine/util/intervals.ts';
 
 /** Plays for the script; his stars grow with the time. */
 export interface ScriptedRival {

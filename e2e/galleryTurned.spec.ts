@@ -1,0 +1,31 @@
+import { expect, test } from '@playwright/test';
+
+/** They are looked through at the same time. */
+const GROUPS = 3;
+test.describe.configure({ mode: 'parallel' });
+
+interface Tools {
+  turnWindow(section: string): Promise<string[]>;
+}
+
+for (let group = 0; group < GROUPS; group++)
+  test(`every window of the gallery follows a device that is turned: ${group + 1} of ${GROUPS}`, async ({
+    page,
+  }) => {
+    test.setTimeout(1_200_000);
+    await page.setViewportSize({ width: 375, height: 667 });
+    const complaints: string[] = [];
+    let current = '';
+    page.on('pageerror', ({ message }) => complaints.push(`${current}: ${message}`));
+    await page.route('**/zelvora-rest/**', (route) => route.fulfill({ json: [] }));
+    await page.goto('gallery.html');
+    await expect(page.locator('body')).toHaveAttribute('data-section');
+    const all = await page.getByTitle('Section').locator('option').allTextContents();
+    const names = all.filter((_, index) => index % GROUPS === group);
+    for (current of names) {
+      const found = await page.evaluate((name) => (window as unknown as Tools).turnWindow(name), current);
+      complaints.push(...found.map((what) => `${current}: ${what}`));
+    }
+    expect(names.length).toBeGreaterThan(0);
+    expect(complaints).toEqual([]);
+  });

@@ -1,0 +1,168 @@
+import { setupDesignResolution } from '../boot/base/resolution.ts';
+import { actionManager } from '../engine/actions/ActionManager.ts';
+import { director } from '../engine/Director.ts';
+import { host } from '../engine/host.ts';
+import { TextInput } from '../engine/input/TextInput.ts';
+import { Node } from '../engine/Node.ts';
+import { scheduler } from '../engine/Scheduler.ts';
+import { Random } from '../framework/core/Random.ts';
+import { Attention } from '../framework/ui/Attention.ts';
+import { FingerView } from '../framework/ui/dialogues/FingerView.ts';
+import { Person } from '../framework/ui/persons/Person.ts';
+import { DIR_VERTICAL, ScrollView } from '../framework/ui/scroll/ScrollView.ts';
+import { Tabs } from '../framework/ui/Tabs.ts';
+import { Spine } from '../framework/ui/views/Spine.ts';
+import type { BaseWindow } from '../framework/ui/windows/BaseWindow.ts';
+import { Window } from '../framework/ui/windows/Window.ts';
+import { UnitHighlighter } from '../merge/stories/UnitHighlighter.ts';
+import { mirvane } from '../mirvane.ts';
+
+const UPRIGHT = { width: 375, height: 667 };
+const LYING = { width: 667, height: 375 };
+/** Design pixels. */
+const TOLERANCE = 12;
+/** Milliseconds. */
+const PATIENCE = 500;
+const TYPED = 'Otters';
+
+/** What slides in has come, and what waits for a moment has had it. */
+async function settle(patience = 20): Promise<void> {
+  const end = host.now() + patience;
+  do {
+    await new Promise((resolve) => setTimeout(resolve, 20));
+    for (let step = 0; step < 30; step++) {
+      scheduler.step(0.1);
+      actionManager.step(0.1);
+      scheduler.stepUpdates(0.1);
+    }
+  } while (host.now() < end);
+}
+
+function turn(): void {
+  setupDesignResolution(director.size.width < director.size.height ? LYING : UPRIGHT);
+}
+
+/** They move by themselves, or with the board. */
+const RESTLESS = [Spine, Person, FingerView, UnitHighlighter, Attention];
+
+function visit(node: Node, look: (node: Node) => void): void {
+  if (!node.visible || node.opacity === 0 || RESTLESS.some((kind) => node instanceof kind)) return;
+  look(node);
+  for (const child of node.children) visit(child, look);
+}
+
+function list<T extends Node>(root: Node, kind: new (...options: never[]) => T): T[] {
+  const found: T[] = [];
+  visit(root, (node) => void (node instanceof kind && found.push(node)));
+  return found;
+}
+
+interface Part {
+  name: string;
+  box: number[];
+}
+
+/** Lists stand at their beginning. */
+function listParts(window: Node): Part[] {
+  const parts: Part[] = [];
+  for (const scroll of list(window, ScrollView)) scroll.scrollToDefault();
+  visit(window, (node) => {
+    const { x, y, width, height } = node.getBoundingBoxToWorld();
+    const text = 'getString' in node ? String((node as { getString(): string }).getString()) : '';
+    parts.push({ name: text.replace(/\d+/g, '#'), box: [x, y, x + width, y + height] });
+  });
+  return parts;
+}
+
+/** What stands elsewhere in the other window, or is missing there. */
+function listMisplaced(parts: readonly Part[], others: readonly Part[]): Part[] {
+  const left = [...others];
+  return parts.filter(({ name, box }) => {
+    const index = left.findIndex(
+      (other) => other.name === name && other.box.every((edge, i) => Math.abs(edge - box[i]!) < TOLERANCE),
+    );
+    if (index >= 0) left.splice(index, 1);
+    return index < 0;
+  });
+}
+
+const describe = (parts: readonly Part[]) =>
+  JSON.stringify(parts.slice(0, 3).map(({ name, box }) => `${name} ${box.map(Math.round)}`));
+
+function compare(parts: readonly Part[], wanted: readonly Part[]): string[] {
+  const misplaced = listMisplaced(parts, wanted);
+  const missing = listMisplaced(wanted, parts);
+  if (misplaced.length + missing.length === 0) return [];
+  return [`${misplaced.length} out of place: ${describe(misplaced)}, missing: ${describe(missing)}`];
+}
+
+/** The player takes the last tab, goes to the middle of each list and writes something. */
+async function play(window: Node): Promise<void> {
+  for (const tabs of list(window, Tabs)) tabs.activateTab([...tabs.buttons.keys()].at(-1)!);
+  await settle();
+  for (const input of list(window, TextInput)) input.type(TYPED);
+  for (const scroll of list(window, ScrollView)) scroll.scrollToPercent(50);
+}
+
+function describeChoice(window: Node): string {
+  const places = list(window, ScrollView).map(({ dir, min, max, innerContent }) => {
+    const axis = dir & DIR_VERTICAL ? 'y' : 'x';
+    const length = max[axis] - min[axis];
+    return length < TOLERANCE ? 'whole' : Math.round((10 * (innerContent![axis] - min[axis])) / length);
+  });
+  const tabs = list(window, Tabs).map((bar) => bar.getActive());
+  return JSON.stringify({ tabs, texts: list(window, TextInput).map(({ value }) => value), places });
+}
+
+const current = () => mirvane.windows.currentWindow();
+
+/** Each time with the same chances. */
+async function open(show: () => Promise<void>): Promise<BaseWindow | undefined> {
+  const { random } = host;
+  let draws = 0;
+  host.random = () => (++draws * 0.618034) % 1;
+  Random.seed(1);
+  await show();
+  for (let wait = 0; wait < (current() ? 200 : 10) && !current()?.hasAppeared(); wait++)
+    await new Promise((resolve) => setTimeout(resolve, 20));
+  await settle();
+  host.random = random;
+  return current();
+}
+
+/** Turns a window, and holds it against one that is opened in that shape. */
+async function findMisplaced(show: () => Promise<void>, patience: number): Promise<string[]> {
+  if (!(await open(show))) return [];
+  if (patience > 0) await settle(patience);
+  turn();
+  await settle(patience);
+  const turned = current();
+  if (!turned) return ['is gone'];
+  const parts = listParts(turned);
+  const fresh = await open(show);
+  if (patience > 0) await settle(patience);
+  // Some open once, and others have begun something that goes on.
+  return !fresh || (fresh instanceof Window && fresh.isUnderWay()) ? [] : compare(parts, listParts(fresh));
+}
+
+/** Turns the open window to and fro: it has to keep what the player has done in it. */
+async function findForgotten(): Promise<string[]> {
+  const window = current();
+  if (!window) return [];
+  await play(window);
+  const before = describeChoice(window);
+  turn();
+  await settle();
+  turn();
+  await settle();
+  const after = describeChoice(current() ?? new Node());
+  return before === after ? [] : [`loses ${before}, and has ${after}`];
+}
+
+/** Answers what went wrong with the window of a section; nothing where none opens. */
+export async function turnWindow(show: () => Promise<void>): Promise<string[]> {
+  const misplaced = await findMisplaced(show, 0);
+  // What comes from a server, or plays for long, gets more time.
+  const complaints = misplaced.length > 0 ? await findMisplaced(show, PATIENCE) : [];
+  return [...complaints, ...(await findForgotten())];
+}
