@@ -1,6 +1,7 @@
 import type { Drawing, DrawingSet } from './Drawing.ts';
 import { downwards, tick } from './interface.ts';
 import * as k from './kit.ts';
+import { standGround } from './standGround.ts';
 
 const { at, body, clip, flat, icon, picture, stroke } = k;
 
@@ -33,40 +34,6 @@ const tip = (fill: k.Paint, rim: k.Paint, width = 34): Drawing => {
     stroke(k.line([left, -5], [-2, 12.5], [2, 12.5], [right, -5]), rim, 4),
   ]);
 };
-
-/** Ground under a unit that is shown outside the board. */
-const ground = icon(186, 118, [
-  k.shadow(-6, 10, 86, 44, 0.3),
-  at(0, 8, k.box({ w: 0.94, d: 0.94, h: 12 }, k.mix('earth', 'clay', 0.4), { round: 8 })),
-  flat(
-    k.poly(
-      [
-        [-86, -4],
-        [0, -52],
-        [86, -4],
-        [0, 44],
-      ],
-      12,
-    ),
-    k.mix('grass', 'leaf', 0.2),
-  ),
-  flat(k.ellipse(-20, -18, 46, 18), 'grass', 'light', 0.3),
-  stroke(
-    k.poly(
-      [
-        [-86, -4],
-        [0, -52],
-        [86, -4],
-        [0, 44],
-      ],
-      12,
-    ),
-    k.mix('grass', 'leaf', 0.5),
-    3.5,
-  ),
-  at(-44, 0, k.grass(16)),
-  at(40, 10, k.grass(18)),
-]);
 
 const unknown = k.unit(
   k.shadow(0, 0, 52),
@@ -133,7 +100,11 @@ export const sets: DrawingSet[] = [
       ),
       customer_check_mark_bg: icon(64, 64, [body(k.circle(0, 0, 28), 'parchment')]),
       customer_check_mark: icon(64, 64, tick(20)),
-      stand_ground: ground,
+      stand_ground: standGround(k.mix('grass', 'leaf', 0.2), {
+        rim: k.mix('grass', 'leaf', 0.5),
+        cliff: k.mix('earth', 'clay', 0.4),
+        growing: [k.at(-44, 0, k.grass(16)), k.at(40, 10, k.grass(18))],
+      }),
       unit_unknown: unknown,
     },
   },

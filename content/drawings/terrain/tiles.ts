@@ -1,5 +1,6 @@
 import type { Drawing, DrawingSet } from '../Drawing.ts';
 import * as k from '../kit.ts';
+import { standGround } from '../standGround.ts';
 import { commonEdges, edges } from './edges.ts';
 import type { Ground } from './Ground.ts';
 import { type Sea, sea as seaFrames } from './sea.ts';
@@ -40,8 +41,11 @@ export interface Terrain {
 /** All pictures of them, in the bundles in which a board looks for them. */
 export function terrainSets({ sea, light, grounds }: Terrain, page: string): DrawingSet[] {
   const bundle = page === 'main' ? 'tiles' : `tiles_${page}`;
+  const first = Object.values(grounds)[0]!;
   return [
     { bundle, frames: { ...seaFrames(sea), ...commonEdges(sea, light) } },
+    // The island's own is wanted before its tiles.
+    ...(page === 'main' ? [] : [{ bundle, frames: { stand_ground: standGround(first.tone, first) } }]),
     ...Object.entries(grounds).map(([name, ground]) => ({
       bundle: `${bundle}_${name}`,
       injectTo: [bundle],

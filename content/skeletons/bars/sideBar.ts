@@ -79,18 +79,26 @@ const dailyTasks: Rig = {
   },
 };
 
-/** A coin jumps out of the goods. */
+/** A coin jumps out of the goods. The stall stands for all shops at once, in the toolbar; this is the journey's own. */
 const shop: Rig = {
   size: [150, 150],
   parts: {
     coin: { at: [0, -10], art: k.coin(15), hidden: true },
-    stall: { at: [0, 58], art: k.stall(108, { goods: k.coinHeap(46) }) },
+    cart: {
+      at: [7, 52],
+      art: k.cart(
+        98,
+        'wood',
+        [k.at(-20, 0, k.gift(0.32, 'red', 'gold')), k.at(20, 0, k.sack(40, 'leaf'))],
+        'honey',
+      ),
+    },
   },
   animations: {
     animation: movement(
       1.3,
       poses(
-        'stall',
+        'cart',
         [0, {}],
         [0.18, { squash: 0.07 }],
         [0.4, { squash: -0.05 }],

@@ -1,5 +1,6 @@
 import { styles } from '../../boot/base/styles.ts';
 import { frame, json } from '../../boot/resources/links.ts';
+import { hasFrame } from '../../boot/resources/resolve.ts';
 import { delay, easeIn, easeOut, repeatForever, scaleTo, sequence } from '../../engine/actions/index.ts';
 import { onClick } from '../../engine/listeners.ts';
 import { Node } from '../../engine/Node.ts';
@@ -46,7 +47,9 @@ export class UnitOnCell extends Node {
       this.addChild(node);
     };
 
-    place(new Sprite(frame('merge', 'stand_ground')), table.ground);
+    const tiles = `tiles_${page}`;
+    const bundle = hasFrame(tiles, 'stand_ground') ? tiles : 'merge';
+    place(new Sprite(frame(bundle, 'stand_ground')), table.ground);
     const shine = options.shining && makeSpine(json('merge', 'prize_shining_json'));
     if (shine) {
       shine.setScale(table.shine.scale);
