@@ -22,6 +22,10 @@ const book = {
   'TravelBookForce.rapunzel2': '塔でケンタウロスが機械を直してる。手を貸してほしいって！旅の本を開こう！',
   'ExpeditionProgressHint.remaining': '%{name}：旅はもうすぐ終わり。あと%{remaining}日',
   'ExpeditionProgressHint.completed': '%{name}：旅が終わりました。ごほうびを取りに行こう！',
+  'JourneyWindow.text': '行けるところまで探検しよう！遠くへ行くほど、おみやげが増えます。',
+  'JourneyWindow.now': '手に入れたおみやげ',
+  'JourneyWindow.most': '最後まで行くと',
+  'ExitExpeditionIcon.title': '帰る',
   'ExpeditionFinishWindow.text':
     'いい旅だったな！ここのみんなも、さびしがるよ。荷物をまとめるから、そしたら家に帰ろう！',
 };

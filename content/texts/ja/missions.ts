@@ -17,10 +17,10 @@ export const texts: Record<string, string> = {
   'CaravanMissionWindow.Title': 'キャラバンの宝',
   'Caravan.ItemsAmount': '中身は%{amount}個',
   'ChestTimeMissionWindow.title': '宝箱タイム！',
-  'ChestTimeMissionWindow.description': '3日間、星つきの宝箱にはエネルギーも入っています！',
+  'ChestTimeMissionWindow.description': '今だけ、星つきの宝箱にはエネルギーも入っています！',
   'ChestTimeMissionWindow.packTitle': '宝箱をもっと',
   'BoostTimeMissionWindow.title': 'スピードタイム！',
-  'BoostTimeMissionWindow.description': '3日間、コインで職人に急いでもらえます。',
+  'BoostTimeMissionWindow.description': '今だけ、コインで職人に急いでもらえます。',
   'BoostTimeMissionWindow.packTitle': 'コインをもっと',
   'BoostTimeMissionWindow.offerBadge': 'x5',
 

@@ -13,7 +13,7 @@ export const texts = {
   'Share.reward.name': 'Смотрите, что нашлось!',
   'Share.reward.description': 'На острове таких сокровищ полным-полно.',
   'Share.achievement.name': 'Получилось!',
-  'Share.achievement.description': 'Пришлось посоединять как следует. А вы так сможете?',
+  'Share.achievement.description': 'Столько всего пришлось соединить! А вы так сможете?',
   'Share.tournament.name': 'Я среди лучших!',
   'Share.tournament.description': 'Попробуйте догнать меня на следующем празднике.',
   'Share.journey.name': 'Вот это путешествие!',

@@ -18,7 +18,7 @@ export const texts = {
   'rpthrone_guide_window.secondStage': 'Положите к подножию трона.',
   'rpthrone_guide_window.thirdStage': 'Мало-помалу кто-то оживает!',
 
-  'ImproverGuideWindow.description': 'Подарки выходят лучше, чем вошли.',
+  'ImproverGuideWindow.description': 'Подарки выходят отсюда лучше прежнего.',
   'ImproverGuideWindow.firstStage': 'Перетащите сюда подарок.',
   'ImproverGuideWindow.secondStage': 'Чуточку подождите.',
   'ImproverGuideWindow.thirdStage': 'А он подрос!',

@@ -82,7 +82,7 @@ export const texts = {
   'Fog.pointOfInterest': 'За туманом: %{name}',
   'Fog.clear.clearNow': 'Уже можно открыть!',
   'Fog.clear.levelCondition': 'Этот туман рассеется на уровне %{level}.',
-  'Fog.clear.buildCastle': 'Постройте, и туман рассеется: %{castle}',
+  'Fog.clear.buildCastle': 'Чтобы разогнать туман, постройте: %{castle}',
   'Fog.clear.notEnoughWands': 'Чтобы разогнать туман, не хватает палочек: %{wands}. Их дают за заказы!',
   OPEN: 'ОТКРЫТЬ',
   'BuyFogWindow.tiles': 'Новых клеток земли: %{tiles}. А на них:',

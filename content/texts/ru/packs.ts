@@ -23,8 +23,8 @@ export const texts: Record<string, string> = {
   'SubscriptionRewardsList.subtitle': 'Для вас каждый день',
   'SubscriptionWindow.MainText':
     'Подписка продлевается сама, пока вы её не отмените. Это можно сделать в любой момент в аккаунте магазина.',
-  'SubscriptionWindow.OneDayAdditional': 'Один день бесплатно,%{newline}потом две недели',
-  'SubscriptionWindow.ThreeDaysAdditional': 'Три дня бесплатно,%{newline}потом по неделям',
+  'SubscriptionWindow.OneDayAdditional': 'Один день бесплатно,%{newline}потом раз в две недели',
+  'SubscriptionWindow.ThreeDaysAdditional': 'Три дня бесплатно,%{newline}потом раз в неделю',
   'SubscriptionWindow.iOSThreeDaysAdditional': 'Три дня бесплатно, потом %{price} в неделю',
   'SubscriptionWindow.MonthlyAdditional': 'Помесячно',
   'SubscriptionWindow.Free': 'Бесплатно, потом %{price}',

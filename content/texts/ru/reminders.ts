@@ -27,7 +27,7 @@ export const texts: Record<string, string | string[]> = {
     'В замке звонят колокола. Подарок готов!',
   ],
   'LocalPushes.ORDER_READY.Title': 'Кушать подано!',
-  'LocalPushes.ORDER_READY': ['Ваш заказ готов и ещё тёплый.', 'Плюшка звонит в колокольчик: заказ готов.'],
+  'LocalPushes.ORDER_READY': ['Блюдо готово и ещё не остыло.', 'Плюшка звонит в колокольчик: блюдо готово!'],
   'LocalPushes.TREE_CHOPPED.Title': 'Готово!',
   'LocalPushes.TREE_CHOPPED': [
     'Рабочий опёрся на топор. Что ему делать дальше?',
@@ -61,7 +61,7 @@ export const texts: Record<string, string | string[]> = {
   'LocalPushes.EXPEDITION_TREE_CHOPPED': 'Ваш рабочий в путешествии закончил. Что ему делать дальше?',
   'LocalPushes.EXPEDITION_PERIODIC.Title': 'Письмо издалека',
   'LocalPushes.EXPEDITION_PERIODIC': [
-    'Под туманом вашего путешествия ещё осталась земля.',
+    'В вашем путешествии туман ещё скрывает новые земли.',
     'Спутники нашли следы. Куда же они ведут?',
   ],
 };

@@ -23,7 +23,7 @@ export const texts: Record<string, string> = {
   'Shop.Gold3800.Title': 'Горка рубинов',
   'Shop.Gold3800.Description': 'Остров засияет',
   'Shop.Gold6000.Title': 'Сундук рубинов',
-  'Shop.Gold6000.Description': 'Вам\u00a0— и подарок вашему клану',
+  'Shop.Gold6000.Description': 'Вам\u00a0— с лихвой, клану\u00a0— подарок',
   'Shop.Gold25000.Title': 'Рубиновый клад',
   'Shop.Gold25000.Description': 'У дракона и то меньше. И подарок вашему клану',
   'StarterPack0.Title': 'Первые шаги',

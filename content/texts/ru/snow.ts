@@ -13,7 +13,7 @@ export const texts: Record<string, string> = {
   'Quest.find.title': 'Поиск: %{name}',
 
   'moneyFogXmas1.name': 'Уголок какао',
-  'moneyFogXmas2.name': 'Снежковая горка',
+  'moneyFogXmas2.name': 'Холм снежков',
   'moneyFogXmas3.name': 'Тёплая печка',
   'moneyFogXmas4.name': 'Мыс бубенцов',
   'moneyFogXmas5.name': 'Остров свечей',

@@ -1,6 +1,7 @@
 import type { FontStyle } from '../../boot/base/fonts.ts';
 import { type Override, overrideStyles } from '../../boot/base/overriding.ts';
 import { styles } from '../../boot/base/styles.ts';
+import { system } from '../../boot/native/system.ts';
 import { director } from '../../engine/Director.ts';
 import { engineHooks } from '../../engine/hooks.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -32,6 +33,11 @@ export class WideMode {
       ? width > HORIZONTAL_MODE_WIDTH
       : SCENE_HORIZONTAL_WIDTH !== undefined && width === SCENE_HORIZONTAL_WIDTH;
     this.mode = isHorizontal ? HORIZONTAL : width > SQUARE_MODE_WIDTH ? SQUARE : VERTICAL;
+  }
+
+  /** There everything is small, and whatever can should use the room at its sides. */
+  isPhoneAcross(): boolean {
+    return this.mode === HORIZONTAL && system.isMobile;
   }
 
   /** A style table, and laid over it what it wants of an upright phone. */

@@ -39,11 +39,14 @@ export class DailyTasksCompleteAllView extends Node {
     const { margin, padding, icon: iconBox } = styles.DailyTasksCompleteAllView;
     const icon = this.task.getIcon();
     fitToBox(icon, iconBox);
+    // On a phone that is held across it stands beside the tasks.
+    const line = mirvane.wideMode.isPhoneAcross()
+      ? { direction: VERTICAL, x: 0 }
+      : { direction: HORIZONTAL, y: 0 };
     const row = Layout.create([icon, this.createTextLayout(), this.createPrize()], {
-      direction: HORIZONTAL,
+      ...line,
       margin,
       padding,
-      y: 0,
     });
     const plate = createScale9Sprite(frame('dailytasks', 'complete_all_bg_png'), Scale9Rect.TwoPixelXY);
     plate.setContentSize(row.width, row.height);
@@ -57,7 +60,9 @@ export class DailyTasksCompleteAllView extends Node {
 
   private createTextLayout(): Node {
     const { text: box, barHeight } = styles.DailyTasksCompleteAllView;
-    const width = mirvane.wideMode.mode === WideMode.VERTICAL ? box.width : box.wideWidth;
+    const { wideMode } = mirvane;
+    const isNarrow = wideMode.mode === WideMode.VERTICAL || wideMode.isPhoneAcross();
+    const width = isNarrow ? box.width : box.wideWidth;
     const text = generateOnlyText('DailyTasksWindow.CTA', styles.FONTS.DAILY_TASK_CTA);
     text.setHorizontalAlignment('center');
     text.setWrapWidth(width);

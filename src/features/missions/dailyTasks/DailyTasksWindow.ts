@@ -15,7 +15,7 @@ import {
   sequence,
 } from '../../../engine/actions/index.ts';
 import type { Node } from '../../../engine/Node.ts';
-import { VERTICAL } from '../../../framework/ui/kit/constants.ts';
+import { HORIZONTAL, VERTICAL } from '../../../framework/ui/kit/constants.ts';
 import { Layout } from '../../../framework/ui/Layout.ts';
 import { ScrollAction } from '../../../framework/ui/scroll/ScrollAction.ts';
 import { DIR_VERTICAL, SCROLLS, ScrollView } from '../../../framework/ui/scroll/ScrollView.ts';
@@ -63,9 +63,12 @@ export class DailyTasksWindow extends Window {
   }
 
   private createContent(): Node {
-    const { margin, padding } = styles.DailyTasksWindow;
+    const { margin, padding, across } = styles.DailyTasksWindow;
     const all = DailyTasksCompleteAllView.create(() => this.close());
-    return Layout.create([all, this.createScroll()], { direction: VERTICAL, margin, padding, x: 0 });
+    const line = mirvane.wideMode.isPhoneAcross()
+      ? { ...across, direction: HORIZONTAL, y: 0 }
+      : { margin, padding, direction: VERTICAL, x: 0 };
+    return Layout.create([all, this.createScroll()], line);
   }
 
   private createScroll(): Node {

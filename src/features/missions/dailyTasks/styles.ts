@@ -10,6 +10,8 @@ const tables = () => ({
   DailyTasksWindow: {
     margin: 0,
     padding: { top: 35, x: 20, bottom: 24 },
+    /** On a phone that is held across. */
+    across: { margin: 0, padding: { top: 35, left: 48, right: 20, bottom: 24 } },
     /** The rows share their borders. */
     tasksMargin: -3,
     /** Upright screens have room for all of them. */

@@ -91,6 +91,8 @@ const CLOSE_DELAY = 1.5;
 const FOOTER_DELAY = 0.5;
 const FADE = 0.3;
 const SHARE_OPACITY = 180;
+/** As large as a window may grow on a phone that is held across. */
+const PHONE_SCALE = 1.5;
 
 const MENU_BAR_CONTROLS = ['Gold', 'GameLevel', 'Lives', 'Coins', 'Wands', 'Workers'].map(
   (name) => `MenuBar${name}Item`,
@@ -411,7 +413,8 @@ export class Window extends BaseWindow implements AnimatedWindow {
     else {
       area = this.getAvailableArea();
       const whole = this.measureBounds();
-      this.windowScale = Math.min(area.width / whole.width, area.height / whole.height, 1);
+      const largest = mirvane.wideMode.isPhoneAcross() ? PHONE_SCALE : 1;
+      this.windowScale = Math.min(area.width / whole.width, area.height / whole.height, largest);
       window.setScale(this.windowScale);
       const bounds = this.measureBounds();
       const [x, y] = [bounds.width / 2, bounds.height / 2];
