@@ -50,7 +50,6 @@ const tables = () => ({
     /** From the snail. */
     points: { x: -36, y: 6 },
   },
-  MissionWindow: { margin: 20, button: { width: 260, height: 100 }, table: { height: 725 } },
   PeriodicSaleWindow: {
     lotsMargin: 65,
     /** At the sides there is room for the frames of the lots. */
