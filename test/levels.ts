@@ -40,9 +40,10 @@ export function startLevels(config: Partial<Mirvane['config']> = {}, level = 8):
   const isNew = !DataLoader.haveSavedData();
   Object.assign(mirvane.config, { type: 'match3', meta: 'hose', lives: true }, config);
   Object.assign(mirvane, {
-    audio: { playSound() {}, fadeOut() {}, fadeIn() {}, insertDisk() {} },
+    audio: { playSound() {}, stopSound() {}, fadeOut() {}, fadeIn() {}, insertDisk() {} },
     notification: { create() {} },
     settings: { language: 'en' },
+    gameModes: {},
     bundleLoader: { clearUnusedResources() {} },
     families: { listExpeditionCodes: () => [], codes: [] },
     rewardedAdsManager: { isAvailable: () => false, on() {}, showInterstitial() {} },

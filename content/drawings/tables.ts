@@ -12,25 +12,30 @@ const board = k.picture(80, 80, [
 
 const icon = (...art: k.Art[]): Drawing => k.fitted(64, 64, art);
 
+/** What is collected for each tournament. */
+export const emblems = {
+  combo: k.body(k.star(0, 0, 28), 'violet', { line: 4, gloss: true }),
+  collect_mark: [
+    k.times(5, (petal) =>
+      k.at(0, 0, k.body(k.circle(0, -15, 11), 'rose', { line: 3 }), { rotate: petal * 72 }),
+    ),
+    k.body(k.circle(0, 0, 9), 'gold', { line: 3 }),
+  ],
+  burn_nearby: k.at(0, 30, k.flower(38, k.tulip(30, 'red'))),
+  letter_mission: [
+    k.body(k.rect(-27, -20, 54, 40, 6), 'cream', { line: 4 }),
+    k.stroke(k.line([-25, -17], [0, 4], [25, -17]), 'tan', 4, 'line'),
+    k.body(k.circle(0, 5, 8), 'red', { line: 3 }),
+  ],
+} satisfies Record<string, k.Art>;
+
 export const sets: DrawingSet[] = [
   { bundle: 'table', frames: { table_bg_png: board } },
   {
     bundle: 'tablerow_icons',
     frames: {
-      combo: icon(k.body(k.star(0, 0, 28), 'violet', { line: 4, gloss: true })),
-      collect_mark: icon(
-        k.times(5, (petal) =>
-          k.at(0, 0, k.body(k.circle(0, -15, 11), 'rose', { line: 3 }), { rotate: petal * 72 }),
-        ),
-        k.body(k.circle(0, 0, 9), 'gold', { line: 3 }),
-      ),
-      burn_nearby: icon(k.at(0, 28, k.flame(54))),
+      ...Object.fromEntries(Object.entries(emblems).map(([name, art]) => [name, icon(art)])),
       dailycup: icon(k.at(0, 27, k.goblet(54, 'gold'))),
-      letter_mission: icon(
-        k.body(k.rect(-27, -20, 54, 40, 6), 'cream', { line: 4 }),
-        k.stroke(k.line([-25, -17], [0, 4], [25, -17]), 'tan', 4, 'line'),
-        k.body(k.circle(0, 5, 8), 'red', { line: 3 }),
-      ),
     },
   },
 ];

@@ -1,5 +1,6 @@
 import { signs } from '../drawings/buttons.ts';
 import * as k from '../drawings/kit.ts';
+import { emblems } from '../drawings/tables.ts';
 import { after, float, hop, poses, pulse, rise, show, sway } from './moves.ts';
 import { type Moves, movement, type Part, type Rig, type SkeletonSet } from './rig.ts';
 
@@ -297,6 +298,18 @@ const coin = signs.coin!(34);
 const energy = signs.energy!(34);
 const star = k.goldStar(30);
 
+/** What lies in the levels counts. */
+const ofLevels = (bundle: string, emblem: k.Art): SkeletonSet => ({
+  bundle,
+  skeletons: {
+    guide_stages: guide([
+      spending(k.at(0, 20, k.sign(150, 'wood', emblem)), emblem),
+      climbing(emblem),
+      winning(),
+    ]),
+  },
+});
+
 export const sets: SkeletonSet[] = [
   {
     bundle: 'softfeastguidewindow',
@@ -310,16 +323,11 @@ export const sets: SkeletonSet[] = [
     bundle: 'clancupguidewindow',
     skeletons: { guide_stages: guide([spending(source, star), climbing(star), winning()]) },
   },
-  {
-    bundle: 'dailycupruleswindow',
-    skeletons: {
-      guide_stages: guide([
-        spending(k.at(0, 20, k.sign(150, 'wood', star)), star),
-        climbing(star),
-        winning(),
-      ]),
-    },
-  },
+  ofLevels('dailycupruleswindow', star),
+  ofLevels('magictournamentguidewindow', emblems.combo),
+  ofLevels('rosetournamentguidewindow', emblems.collect_mark),
+  ofLevels('tulpantournamentguidewindow', emblems.burn_nearby),
+  ofLevels('lettertournamentguidewindow', emblems.letter_mission),
   {
     bundle: 'levelpassruleswindow',
     skeletons: {

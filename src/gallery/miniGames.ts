@@ -5,12 +5,14 @@ import { levelMissions } from '../levelgames/levelMissions.ts';
 import { installMiniGameStyles } from '../levelgames/minigames/styles.ts';
 import { mirvane } from '../mirvane.ts';
 import type { GallerySection } from './GallerySection.ts';
+import { loadLevelPlay } from './practice/enterPractice.ts';
 import { prepareForWindows } from './windows.ts';
 
 /** A mission with its window; a button stands for the levels that bring its currency. */
 const section = (name: string, type: number, earned: number): GallerySection => ({
   name,
-  build(stage) {
+  async build(stage) {
+    await loadLevelPlay();
     installMiniGameStyles();
     prepareForWindows(stage);
     const record = levelMissions.find((row) => row.type === type)!;

@@ -3,8 +3,6 @@ import { Node } from '../engine/Node.ts';
 import { ONE_HOUR } from '../engine/util/intervals.ts';
 import { CaravanMissionWindow } from '../features/missions/caravan/CaravanMissionWindow.ts';
 import { DailyTasksWindow } from '../features/missions/dailyTasks/DailyTasksWindow.ts';
-import { Mission } from '../features/missions/Mission.ts';
-import { MissionWindow } from '../features/missions/MissionWindow.ts';
 import { MissionOfferWindow } from '../features/missions/offers/MissionOfferWindow.ts';
 import { Offer } from '../features/missions/offers/Offer.ts';
 import { offerLayouts } from '../features/missions/offers/offerLayouts.ts';
@@ -96,22 +94,6 @@ const journeys = [
   ['xmas', missionTypes.TYPE_XMAS_EXPEDITION],
 ] as const;
 
-/** One of the games with levels. */
-const tournament: GallerySection = {
-  name: 'tournament',
-  build(stage) {
-    const mission = new Mission({
-      type: missionTypes.TYPE_COMBO,
-      name: 'MagicTournament',
-      duration: '1 day',
-      competition: { amount: [20, 30], step: [5, 20] },
-      prize: [{ gold: 50 }, { gold: 30 }, { gold: 10 }],
-    }).start(true);
-    stage.addCleaner(() => mission.beforeRemove());
-    return windowSection('tournament', () => new MissionWindow(mission)).build(stage);
-  },
-};
-
 /** The wheel only asks it to save. */
 const boardOfLottery = { storeSave() {}, windows: { openEnergyLottery() {} } };
 
@@ -138,7 +120,6 @@ export const missionSections: GallerySection[] = [
   windowSection('caravan', () => new CaravanMissionWindow(beginMission(missionTypes.TYPE_CARAVAN))),
   windowSection('chest-time', () => new ChestTimeMissionWindow(beginMission(missionTypes.TYPE_CHESTTIME))),
   windowSection('boost-time', () => new BoostTimeMissionWindow(beginMission(missionTypes.TYPE_BOOSTTIME))),
-  tournament,
   windowSection('pack-offer', () => new WindowWithOffer()),
   ...Object.keys(offerLayouts()).map(offerSection),
 ];

@@ -12,6 +12,7 @@ import { levelDoors } from './levelDoors.ts';
 import { installLevelRewardTypes } from './levelRewardTypes.ts';
 import { Exclamation } from './messages/Exclamation.ts';
 import { GameMessage } from './messages/GameMessage.ts';
+import { FlyingAd } from './offers/FlyingAd.ts';
 import { seasonSkins } from './seasons/seasonSkins.ts';
 import { installLevelGameStyles } from './styles.ts';
 import { DailyLevel } from './way/DailyLevel.ts';
@@ -35,6 +36,7 @@ export function installLevelGames(): void {
     bonusWorlds: { getConfigByEpisode },
   });
   boosters.start(mirvane.user.isNewUser);
+  mirvane.flyingAd = new FlyingAd({ kind: 'main' }).start();
   mirvane.leagueLeadersTable = new Table();
   placementWindows.LeadersWindow = { open: () => new LeadersWindow().open() };
   createCups();

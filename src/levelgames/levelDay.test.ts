@@ -6,6 +6,7 @@ import { passTime, pressButton, showWindows } from '../../test/windows.ts';
 import { getRunningScene } from '../boot/base/runningScene.ts';
 import { ONE_DAY } from '../engine/util/intervals.ts';
 import { Aims } from '../features/hud/Aims.ts';
+import { FORCES } from '../features/hud/forces/forcesTable.ts';
 import type { Step } from '../framework/core/ActionPlayer.ts';
 import { missionTypes } from '../framework/core/missionTypes.ts';
 import { gotoMainScene } from '../framework/core/Scenes.ts';
@@ -59,6 +60,11 @@ const SKELETONS = {
   extra_prizes: ['shovel_json'],
   fireworks: ['fireworks_json'],
   exclamations: ['exclamations_json'],
+  flying_ad: ['flying_ad_json'],
+  guides: ['arrows'],
+  magic_tournament: ['tournament_icon_json'],
+  magictournamentguidewindow: ['guide_stages'],
+  treasuresearch: ['holder', 'clouds', 'prize'],
 };
 
 let clock: TestClock;
@@ -78,7 +84,8 @@ beforeEach(() => {
   mirvane.flags.noTransitionAnimation = true;
   mirvane.timeouts.start();
   Object.assign(mirvane, { aims: new Aims(), tooltipManager: new TooltipManager().start() });
-  for (const { id } of Object.values(LEVEL_FORCES)) mirvane.forces.saveForce(id);
+  mirvane.offerManager.findOffer = () => undefined;
+  for (const { id } of Object.values({ ...FORCES, ...LEVEL_FORCES })) mirvane.forces.saveForce(id);
   mirvane.mainScenes = { HoseScene: Home, SimpleMainScene: Home, GameScene: Play };
   mirvane.placements = new Placements(listLevelPlacements()).start();
 });
@@ -122,7 +129,12 @@ it('leads through a day', () => {
   offerDailyLevel(new DailyLevel({}));
   const { levelFeatures, lives, missionManager, user } = mirvane;
   const { dailyLevel } = levelFeatures!;
-  expect(go(gotoMainScene)).toBe('Home');
+  const rivals = Array.from({ length: 30 }, (_, id) => ({ id: `rival${id}`, name: 'Somebody' }));
+  mirvane.competitionPlayers.replacePlayers(rivals);
+  user.episode = 2;
+  expect([go(gotoMainScene), close(), close()]).toEqual([
+    ...['MagicTournamentGuideWindow', 'treasuresearchwindow', 'Home'],
+  ]);
   expect(missionManager.missions.map(({ name }) => name)).toEqual([
     'Lantern',
     'MagicTournament',

@@ -11,6 +11,7 @@ import { installLevelResultStyles } from './result/styles.ts';
 import { installRivalStyles } from './rivals/styles.ts';
 import { installRoundStyles } from './rounds/styles.ts';
 import { installLevelStartStyles } from './start/styles.ts';
+import { installTournamentStyles } from './tournaments/styles.ts';
 import { installWardrobeStyles } from './wardrobe/styles.ts';
 import { installWayStyles } from './way/styles.ts';
 
@@ -28,6 +29,7 @@ export function installLevelGameStyles(): void {
   installCloverStyles();
   installRivalStyles();
   installRoundStyles();
+  installTournamentStyles();
   installWardrobeStyles();
   installBonusWorldStyles();
   installMiniGameStyles();

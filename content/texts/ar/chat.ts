@@ -2,7 +2,7 @@
 export const texts: Record<string, string> = {
   SupportButton: 'مراسلتنا',
   ChatTitle: 'لنتحدث',
-  ChatGreetingMessage: 'أهلا! هناك مشكلة، أو عندك فكرة؟ نسعد برسالتك، ونقرأ كل شيء.',
+  ChatGreetingMessage: 'أهلا! هل هناك مشكلة، أم عندك فكرة؟ نسعد برسالتك، ونقرأ كل شيء.',
   'ChatCategory.Select': 'ما الموضوع؟',
   'ChatCategory.ProblemWithPayment': 'عملية شراء',
   'ChatCategory.ProblemWithPaymentPlaceholder': 'ماذا اشتريت، ومتى؟',

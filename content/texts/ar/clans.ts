@@ -26,7 +26,7 @@ export const texts: Record<string, string> = {
   'ClansJoinTab.autoFitButton': 'اختيار تلقائي',
   'ClansInfoTab.leave': 'مغادرة',
   'ClansConfirmActionWindow.leaveClan': 'مغادرة العشيرة',
-  'ClansConfirmActionWindow.leaveClan.warning': 'لا يرى العشائر إلا أعضاؤها: لن تجد طريق العودة.',
+  'ClansConfirmActionWindow.leaveClan.warning': 'لا يرى العشائر إلا أعضاؤها، فلا طريق للعودة بعدها.',
 
   'AddClanWindow.creatingTeam.title': 'عشيرة جديدة',
   'AddClanWindow.editingTeam.title': 'تعديل العشيرة',

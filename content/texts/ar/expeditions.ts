@@ -22,6 +22,10 @@ const book = {
   'TravelBookForce.rapunzel2': 'عند البرج قنطور يصلح آلاته، ويحتاج إليك! لنفتح كتاب الرحلات!',
   'ExpeditionProgressHint.remaining': '%{name}: الرحلة تقترب من نهايتها. الأيام المتبقية: %{remaining}',
   'ExpeditionProgressHint.completed': '%{name}: انتهت الرحلة. مكافأتك تنتظرك!',
+  'JourneyWindow.text': 'لنستكشف قدر ما نستطيع! كلما ابتعدنا، زاد ما نعود به إلى البيت.',
+  'JourneyWindow.now': 'لك حتى الآن',
+  'JourneyWindow.most': 'المكافأة كاملة',
+  'ExitExpeditionIcon.title': 'إلى البيت',
   'ExpeditionFinishWindow.text': 'يا لها من رحلة! سيشتاق إليك الجميع هنا. سأحزم أمتعتك، ثم نعود إلى البيت!',
 };
 

@@ -10,8 +10,8 @@ export const texts = {
   'RefillTankWindow.halloween.description': 'انطفأت الفوانيس. هل أشعلها من جديد حالا؟',
   'RefillTankWindow.dragonia.description': 'حتى التنانين ينقطع نفسها. هل أوقظ النار من جديد حالا؟',
   'RefillTankWindow.dragonia2.description': 'حتى التنانين ينقطع نفسها. هل أوقظ النار من جديد حالا؟',
-  'RefillTankWindow.undersea.description': 'لم تبق فقاعات! هل أملؤها حالا؟',
-  'RefillTankWindow.undersea2.description': 'لم تبق فقاعات! هل أملؤها حالا؟',
+  'RefillTankWindow.undersea.description': 'لم تبق فقاعات! هل أملأ الأسطوانة حالا؟',
+  'RefillTankWindow.undersea2.description': 'لم تبق فقاعات! هل أملأ الأسطوانة حالا؟',
 
   'WatchTellyWindow.question': 'بدأ العرض! من يشاهد حتى النهاية يأخذ ما يظهر فيه.',
   'WatchTellyWindow.skip': 'إزالة',

@@ -53,7 +53,7 @@ export const texts: Record<string, string> = {
   'RestartWindow.Title': 'محاولة أخرى',
   'RestartWindow.AnErrorOccured': 'حدث خطأ ما. جزيرتك بأمان: يكفي تحميل اللعبة من جديد.',
   'RestartWindow.OnError': 'تعثرت اللعبة. جزيرتك بأمان: يكفي تحميل اللعبة من جديد.',
-  'RestartWindow.NotSaved': 'حدث خطأ ما، ولم تحفظ خطواتك الأخيرة. بعد التحميل من جديد نكمل من حيث كنا قبلها.',
+  'RestartWindow.NotSaved': 'حدث خطأ ما، ولم تحفظ خطواتك الأخيرة. بعد التحميل من جديد نكمل من آخر حفظ.',
   'RestartWindow.ButtonMessage': 'تحميل',
   'RestartWindow.NewVersionTitle': 'تحديث',
   'RestartWindow.NewVersionAvailable': 'وصلت نسخة جديدة من اللعبة. لنحملها ونكمل اللعب!',

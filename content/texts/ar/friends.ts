@@ -22,7 +22,7 @@ export const texts = {
   Ask: 'طلب',
   Send: 'إرسال',
   Accept: 'قبول',
-  Selected: 'مختار',
+  Selected: 'المختارون',
   'SelectFriendWindow.askLives.title': 'طلب طاقة',
   'SelectFriendWindow.askLives.noFriendsText': 'لا أحد من أصدقائك هنا بعد. دعوة صغيرة تدلهم على الطريق!',
 

@@ -17,10 +17,10 @@ export const texts: Record<string, string> = {
   'CaravanMissionWindow.Title': 'كنوز القافلة',
   'Caravan.ItemsAmount': 'عدد الأشياء: %{amount}',
   'ChestTimeMissionWindow.title': 'وقت الصناديق!',
-  'ChestTimeMissionWindow.description': 'ثلاثة أيام تحمل فيها الصناديق ذات النجمة طاقة أيضا!',
+  'ChestTimeMissionWindow.description': 'الصناديق ذات النجمة تحمل الآن طاقة أيضا!',
   'ChestTimeMissionWindow.packTitle': 'صناديق أكثر',
   'BoostTimeMissionWindow.title': 'وقت السرعة!',
-  'BoostTimeMissionWindow.description': 'ثلاثة أيام تكفي فيها العملات لاستعجال عمالك.',
+  'BoostTimeMissionWindow.description': 'العملات تكفي الآن لاستعجال عمالك.',
   'BoostTimeMissionWindow.packTitle': 'عملات أكثر',
   'BoostTimeMissionWindow.offerBadge': 'x5',
 

@@ -23,10 +23,10 @@ export const texts: Record<string, string> = {
   'SubscriptionRewardsList.subtitle': 'لك كل يوم',
   'SubscriptionWindow.MainText':
     'يتجدد الاشتراك تلقائيا حتى إلغائه. والإلغاء ممكن في أي وقت، من حسابك في المتجر.',
-  'SubscriptionWindow.OneDayAdditional': 'يوم مجاني،%{newline}ثم أسبوعان',
-  'SubscriptionWindow.ThreeDaysAdditional': 'ثلاثة أيام مجانية،%{newline}ثم أسبوعا بعد أسبوع',
+  'SubscriptionWindow.OneDayAdditional': 'يوم مجاني،%{newline}ثم كل أسبوعين',
+  'SubscriptionWindow.ThreeDaysAdditional': 'ثلاثة أيام مجانية،%{newline}ثم كل أسبوع',
   'SubscriptionWindow.iOSThreeDaysAdditional': 'ثلاثة أيام مجانية، ثم %{price} في الأسبوع',
-  'SubscriptionWindow.MonthlyAdditional': 'شهرا بعد شهر',
+  'SubscriptionWindow.MonthlyAdditional': 'كل شهر',
   'SubscriptionWindow.Free': 'مجانا، ثم %{price}',
   'SubscriptionWindow.iosWeekButton': '%{price} في الأسبوع',
   'SubscriptionWindow.iosMonthButton': '%{price} في الشهر',

@@ -2,7 +2,7 @@
 export const texts: Record<string, string | string[]> = {
   'LocalPushes.LETS_PLAY.Title': ['الجزيرة اشتاقت إليك', 'الجميع يسأل عنك', 'يوم هادئ على الجزيرة'],
   'LocalPushes.LETS_PLAY': [
-    'وضعت القزمة إبريق الشاي على النار. ما رأيك في جولة؟',
+    'بندقة وضعت إبريق الشاي على النار. ما رأيك في جولة؟',
     'نما شيء جديد في غيابك. هل نراه معا؟',
     'الشمس مشرقة، والقوارب عادت، وحول النار متسع لك.',
   ],
@@ -18,7 +18,7 @@ export const texts: Record<string, string | string[]> = {
   'LocalPushes.CASTLE_PRIZE.Title': 'هدية من القلعة',
   'LocalPushes.CASTLE_PRIZE': ['البوابات مفتوحة: لك في القلعة شيء.', 'أجراس القلعة تدق. هديتها جاهزة!'],
   'LocalPushes.ORDER_READY.Title': 'العشاء جاهز!',
-  'LocalPushes.ORDER_READY': ['ما طلبته جاهز، وما زال ساخنا.', 'الطباخة تقرع جرسها الصغير: طلبك جاهز.'],
+  'LocalPushes.ORDER_READY': ['الطبق جاهز، وما زال ساخنا.', 'الطباخة تقرع جرسها الصغير: الطبق جاهز!'],
   'LocalPushes.TREE_CHOPPED.Title': 'تم!',
   'LocalPushes.TREE_CHOPPED': [
     'عاملك يستند إلى فأسه. ماذا يفعل بعدها؟',
@@ -46,7 +46,7 @@ export const texts: Record<string, string | string[]> = {
   'LocalPushes.EXPEDITION_TREE_CHOPPED': 'أنهى عاملك في الرحلة عمله. ماذا يفعل بعدها؟',
   'LocalPushes.EXPEDITION_PERIODIC.Title': 'رسالة من بعيد',
   'LocalPushes.EXPEDITION_PERIODIC': [
-    'ما زالت في رحلتك أرض تحت الضباب.',
+    'ما زال الضباب يخفي أرضا في رحلتك.',
     'وجد رفاقك آثارا. إلى أين تقود يا ترى؟',
   ],
 };

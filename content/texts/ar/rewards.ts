@@ -4,7 +4,7 @@ export const texts: Record<string, string> = {
   'PurchaseRewardWindow.title': 'شكرا لك!',
   'StarChestRewardWindow.title': 'انفتح صندوق النجوم!',
   'DailyTaskRewardWindow.title': 'تم التحدي!',
-  'DailyTaskRewardWindow.text': 'كسبت هذا اليوم:',
+  'DailyTaskRewardWindow.text': 'ما كسبته اليوم:',
   'MiniGameRewardWindow.title': 'لعب رائع!',
   'MiniGameRewardWindow.text': 'جائزتك:',
   WardrobePrizeRewardTitle: 'زي جديد!',

@@ -22,7 +22,7 @@ export const texts: Record<string, string> = {
   'Shop.Gold3800.Title': 'كومة ياقوت',
   'Shop.Gold3800.Description': 'ستلمع الجزيرة',
   'Shop.Gold6000.Title': 'صندوق ياقوت',
-  'Shop.Gold6000.Description': 'لك، ومعه هدية لعشيرتك',
+  'Shop.Gold6000.Description': 'الكثير لك، وهدية لعشيرتك',
   'Shop.Gold25000.Title': 'كنز ياقوت',
   'Shop.Gold25000.Description': 'أكثر مما يحرسه تنين، وهدية لعشيرتك',
   'StarterPack0.Title': 'الخطوات الأولى',

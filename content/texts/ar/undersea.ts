@@ -54,7 +54,7 @@ const lessons = {
   'Tutorial.undersea.step4': 'شيء يتحرك في ذلك الكثيب. لنرسل العامل!',
   'Tutorial.undersea.step5': 'تم! نقرة هناك، مع الحذر من الكماشات.',
   'Tutorial.undersea.step6': 'نفد هواؤها؟ لنملأ أسطوانتها: هذه المرة مجانا!',
-  'Tutorial.undersea2.step1': 'عاد غطاسونا! لندمج عدة أولهم.',
+  'Tutorial.undersea2.step1': 'عاد غطاسونا! لندمج عدة ليزا أولا.',
   'Tutorial.undersea2.step2': 'جاؤوا جائعين. والفراولة تنمو حتى في الأعماق: لندمجها!',
   'Tutorial.undersea2.step3': 'شجيرة، وثمارها ناضجة! لننقر عليها.',
   'Tutorial.undersea2.step4': 'لنسحب حبة فراولة إلى الغطاسة، فتعطينا عصيا!',

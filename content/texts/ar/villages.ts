@@ -29,7 +29,7 @@ export const texts: Record<string, string | string[]> = {
   'Halloween.Battle.notEnoughWands': 'وحوشك تجمع لك العصي. العدد الناقص: %{wands}',
 
   'Tutorial.story_hlfranky_0.step1': 'هناك أحد في الأسفل. لنرسل العامل!',
-  'Tutorial.story_hlfranky_0.step2': 'ثلاثة مسامير: هذا كل ما يحتاج إليه. لندمجها ونبتعد قليلا!',
+  'Tutorial.story_hlfranky_0.step2': 'هذه البراغي الثلاثة كل ما يحتاج إليه. لندمجها ونبتعد قليلا!',
   'Tutorial.story_hlfranky_1.step1': 'أربع عصي! تكفي لتبديد هذا الضباب.',
   'moneyFogHalloween1.name': 'صخرة الشموع',
   'moneyFogHalloween2.name': 'حقل اليقطين',
@@ -50,7 +50,7 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.RudolfGuideWindow.title': 'رودولف وزلاجته',
   'Xmas.RudolfGuideWindow.description': 'نملأ زلاجته، فيعود إلينا بالكنوز.',
   'Xmas.RudolfGuideWindow.firstStage': 'نسحب إليه الكرات والدمى والدباديب.',
-  'Xmas.RudolfGuideWindow.secondStage': 'إنه في الطريق. وأنفه يدله.',
+  'Xmas.RudolfGuideWindow.secondStage': 'إنه في الطريق. وأنفه ينير الدرب.',
   'Xmas.RudolfGuideWindow.thirdStage': 'نأخذ ما جلبه لنا!',
   'Xmas.ImproverGuideWindow.firstStage': 'نسحب هدية إلى هنا.',
   'Xmas.ImproverGuideWindow.secondStage': 'نتركها لتغلف من جديد.',

@@ -23,6 +23,10 @@ const book = {
     'Am Turm repariert ein Zentaur seine Maschinen, und er braucht dich! Schlag das Reisebuch auf!',
   'ExpeditionProgressHint.remaining': '%{name}: Die Reise endet bald. Tage übrig: %{remaining}',
   'ExpeditionProgressHint.completed': '%{name}: Die Reise ist vorbei. Komm und hol deine Belohnung!',
+  'JourneyWindow.text': 'Erkunde so viel, wie du kannst! Je weiter du kommst, desto mehr bringst du heim.',
+  'JourneyWindow.now': 'Schon deins',
+  'JourneyWindow.most': 'Die ganze Belohnung',
+  'ExitExpeditionIcon.title': 'Nach Hause',
   'ExpeditionFinishWindow.text':
     'Was für eine Reise! Hier werden dich alle vermissen. Ich packe noch deine Sachen, und dann geht es heim!',
 };

@@ -17,10 +17,10 @@ export const texts: Record<string, string> = {
   'CaravanMissionWindow.Title': 'Karawanenschätze',
   'Caravan.ItemsAmount': 'Inhalt: %{amount} Stück',
   'ChestTimeMissionWindow.title': 'Truhenzeit!',
-  'ChestTimeMissionWindow.description': 'Drei Tage lang steckt in Truhen mit Stern auch Energie!',
+  'ChestTimeMissionWindow.description': 'In Truhen mit Stern steckt jetzt auch Energie!',
   'ChestTimeMissionWindow.packTitle': 'Mehr Truhen',
   'BoostTimeMissionWindow.title': 'Turbozeit!',
-  'BoostTimeMissionWindow.description': 'Drei Tage lang genügen Münzen, um deinen Arbeitern Beine zu machen.',
+  'BoostTimeMissionWindow.description': 'Jetzt genügen Münzen, um deinen Arbeitern Beine zu machen.',
   'BoostTimeMissionWindow.packTitle': 'Mehr Münzen',
   'BoostTimeMissionWindow.offerBadge': 'x5',
 

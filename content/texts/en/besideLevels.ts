@@ -17,7 +17,39 @@ const world = (name: string, season: string) => ({
   [`${name}.BonusWorldFinishWindow.Text`]: 'This is where the road ends. What a lovely time we had!',
 });
 
+/** What is found in the levels, what is done with it there, and what else is said in the tournament's window. */
+const tournament = (name: string, title: string, found: string, first: string, then: string) => ({
+  [`${name}TournamentGuideWindow.title`]: title,
+  [`${name}TournamentGuideWindow.description`]: `Who’ll find the most ${found}?`,
+  [`${name}TournamentGuideWindow.firstStage`]: first,
+  [`${name}TournamentGuideWindow.secondStage`]: then,
+  [`${name}TournamentGuideWindow.thirdStage`]: 'The top three get presents!',
+  [`Missions.${name}Tournament.AnimationMainTextInfo0`]: first,
+  [`Missions.${name}Tournament.AnimationMainTextInfo1`]: then,
+  [`Missions.${name}Tournament.AnimationMainTextWin`]: `So many ${found}! The prize is yours.`,
+  [`Missions.${name}Tournament.AnimationMainTextLose`]: `Others had more ${found} this time. Try again!`,
+});
+
 export const texts: Record<string, string> = {
+  ...tournament(
+    ...(['Magic', 'Magic Tournament', 'stars'] as const),
+    ...(['Make large combinations in the levels.', 'Each of them brings stars.'] as const),
+  ),
+  ...tournament(
+    ...(['Rose', 'Rose Tournament', 'roses'] as const),
+    ...(['Clear the pieces with a rose on them.', 'Every rose moves you up.'] as const),
+  ),
+  ...tournament(
+    ...(['Tulpan', 'Tulip Tournament', 'tulips'] as const),
+    ...(['Clear the pieces beside a tulip.', 'Every tulip moves you up.'] as const),
+  ),
+  'LetterTournamentGuideWindow.title': 'Letter Tournament',
+  'LetterTournamentGuideWindow.description': 'Who’ll find the most letters?',
+  'LetterTournamentGuideWindow.firstStage': 'Collect letters in the levels.',
+  'LetterTournamentGuideWindow.secondStage': 'Every letter moves you up.',
+  'LetterTournamentGuideWindow.thirdStage': 'The top three get presents!',
+  'Missions.CommonText': 'The more you play, the higher you climb!',
+  'AddMovesWindow.mission.MagicTournament': 'Carry on, and keep your stars!',
   'LevelPassWindow.title': 'Star Ladder',
   'LevelPassRulesWindow.title': 'The pass',
   'LevelPassRulesWindow.description': 'Playing pays off.',
@@ -40,6 +72,10 @@ export const texts: Record<string, string> = {
   ...world('Valentines', 'month of hearts'),
   ...world('Easter', 'spring'),
   ...world('Summer', 'summer'),
+
+  'TreasureSearch.prizeTooltip': 'Find all four flowers, and it’s yours!',
+  ShovelsTooltip: 'Win levels to get more shovels',
+  'StickersCollectionWindow.prizeTooltip': 'For a full album',
 
   'RoundCountdownComponent.text': 'The next round begins!',
   'KnockoutWindow.Title.Final': 'You’ve won the final!',

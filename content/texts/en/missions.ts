@@ -17,10 +17,10 @@ export const texts: Record<string, string> = {
   'CaravanMissionWindow.Title': 'Caravan treasures',
   'Caravan.ItemsAmount': 'Items inside: %{amount}',
   'ChestTimeMissionWindow.title': 'Chest time!',
-  'ChestTimeMissionWindow.description': 'Starred chests hold energy for three days!',
+  'ChestTimeMissionWindow.description': 'Starred chests hold energy now, too!',
   'ChestTimeMissionWindow.packTitle': 'More chests',
   'BoostTimeMissionWindow.title': 'Boost time!',
-  'BoostTimeMissionWindow.description': 'For three days, you can hurry your workers along with coins.',
+  'BoostTimeMissionWindow.description': 'For now, you can hurry your workers along with coins.',
   'BoostTimeMissionWindow.packTitle': 'More coins',
   'BoostTimeMissionWindow.offerBadge': 'x5',
 

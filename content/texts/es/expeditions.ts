@@ -24,6 +24,10 @@ const book = {
     '¡En la torre, un centauro repara sus máquinas y te necesita! ¡Abre el libro de viajes!',
   'ExpeditionProgressHint.remaining': '%{name}: el viaje termina pronto. Días que quedan: %{remaining}',
   'ExpeditionProgressHint.completed': '%{name}: el viaje ha terminado. ¡Ven por tu recompensa!',
+  'JourneyWindow.text': '¡Explora todo lo que puedas! Cuanto más lejos llegues, más te llevarás a casa.',
+  'JourneyWindow.now': 'Ya es tuyo',
+  'JourneyWindow.most': 'La recompensa completa',
+  'ExitExpeditionIcon.title': 'A casa',
   'ExpeditionFinishWindow.text':
     '¡Qué viaje! Aquí todos te van a extrañar. Déjame hacer tus maletas, ¡y\u00a0a casa!',
 };

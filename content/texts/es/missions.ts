@@ -17,11 +17,10 @@ export const texts: Record<string, string> = {
   'CaravanMissionWindow.Title': 'Tesoros de caravana',
   'Caravan.ItemsAmount': 'Cosas dentro: %{amount}',
   'ChestTimeMissionWindow.title': '¡Hora de cofres!',
-  'ChestTimeMissionWindow.description': '¡Durante tres días, los cofres con estrella también traen energía!',
+  'ChestTimeMissionWindow.description': '¡Ahora los cofres con estrella también traen energía!',
   'ChestTimeMissionWindow.packTitle': 'Más cofres',
   'BoostTimeMissionWindow.title': '¡A\u00a0toda marcha!',
-  'BoostTimeMissionWindow.description':
-    'Durante tres días, bastan unas monedas para que tus obreros se den prisa.',
+  'BoostTimeMissionWindow.description': 'Ahora bastan unas monedas para que tus obreros se den prisa.',
   'BoostTimeMissionWindow.packTitle': 'Más monedas',
   'BoostTimeMissionWindow.offerBadge': 'x5',
 

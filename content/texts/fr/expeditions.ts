@@ -26,6 +26,11 @@ const book = {
     '%{name}\u00a0: le voyage se termine bientôt. Jours restants\u00a0: %{remaining}',
   'ExpeditionProgressHint.completed':
     '%{name}\u00a0: le voyage est fini. Viens chercher ta récompense\u00a0!',
+  'JourneyWindow.text':
+    'Explore tout ce que tu peux\u00a0! Plus tu iras loin, plus tu rapporteras à la maison.',
+  'JourneyWindow.now': 'Déjà à toi',
+  'JourneyWindow.most': 'La récompense complète',
+  'ExitExpeditionIcon.title': 'Rentrer',
   'ExpeditionFinishWindow.text':
     'Quel voyage\u00a0! Tu vas manquer à tout le monde, ici. Je fais tes valises, et on rentre à la maison\u00a0!',
 };

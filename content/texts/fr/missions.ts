@@ -18,11 +18,10 @@ export const texts: Record<string, string> = {
   'Caravan.ItemsAmount': 'Objets à l’intérieur\u00a0: %{amount}',
   'ChestTimeMissionWindow.title': 'L’heure des coffres\u00a0!',
   'ChestTimeMissionWindow.description':
-    'Pendant trois jours, les coffres à étoile contiennent aussi de l’énergie\u00a0!',
+    'En ce moment, les coffres à étoile contiennent aussi de l’énergie\u00a0!',
   'ChestTimeMissionWindow.packTitle': 'Coffres en plus',
   'BoostTimeMissionWindow.title': 'Vite, vite, vite\u00a0!',
-  'BoostTimeMissionWindow.description':
-    'Pendant trois jours, quelques pièces suffisent pour presser tes ouvriers.',
+  'BoostTimeMissionWindow.description': 'En ce moment, quelques pièces suffisent pour presser tes ouvriers.',
   'BoostTimeMissionWindow.packTitle': 'Pièces en plus',
   'BoostTimeMissionWindow.offerBadge': 'x5',
 

@@ -23,6 +23,10 @@ const book = {
     'Alla torre un centauro ripara le sue macchine, e ha bisogno di te! Apri il diario di viaggio!',
   'ExpeditionProgressHint.remaining': '%{name}: il viaggio sta per finire. Giorni rimasti: %{remaining}',
   'ExpeditionProgressHint.completed': '%{name}: il viaggio è finito. Vieni a prendere il tuo premio!',
+  'JourneyWindow.text': 'Esplora più che puoi! Più vai lontano, più porterai a casa.',
+  'JourneyWindow.now': 'Già tuo',
+  'JourneyWindow.most': 'Il premio completo',
+  'ExitExpeditionIcon.title': 'A casa',
   'ExpeditionFinishWindow.text':
     'Che viaggio! Qui mancherai a tutti. Ti preparo i bagagli, e poi si torna a casa!',
 };

@@ -17,10 +17,10 @@ export const texts: Record<string, string> = {
   'CaravanMissionWindow.Title': 'Tesori della carovana',
   'Caravan.ItemsAmount': 'Pezzi all’interno: %{amount}',
   'ChestTimeMissionWindow.title': 'Tempo di forzieri!',
-  'ChestTimeMissionWindow.description': 'Per tre giorni, nei forzieri con la stella c’è anche energia!',
+  'ChestTimeMissionWindow.description': 'Adesso nei forzieri con la stella c’è anche energia!',
   'ChestTimeMissionWindow.packTitle': 'Altri forzieri',
   'BoostTimeMissionWindow.title': 'Tutti di corsa!',
-  'BoostTimeMissionWindow.description': 'Per tre giorni bastano le monete per mettere fretta agli operai.',
+  'BoostTimeMissionWindow.description': 'Adesso bastano le monete per mettere fretta agli operai.',
   'BoostTimeMissionWindow.packTitle': 'Altre monete',
   'BoostTimeMissionWindow.offerBadge': 'x5',
 

@@ -6,7 +6,7 @@ export const texts: Record<string, string> = {
   'PeriodicSaleWindow.line1': 'セール！',
   'PeriodicSaleWindow.footer2': '3つ全部買うと、プレゼントつき！',
   'PeriodicSaleWindow.tooltip': '3つ全部買ったときのプレゼント',
-  'PeriodicSale.force': 'セールが始まったよ！数日だけ安いものを見てみよう。',
+  'PeriodicSale.force': 'セールが始まったぞ！数日だけ安いものを見てみよう。',
 
   'SpecialEnergyOfferWindow.title': 'びんいっぱいのエネルギー！',
 
@@ -17,10 +17,10 @@ export const texts: Record<string, string> = {
   'CaravanMissionWindow.Title': 'キャラバンの宝',
   'Caravan.ItemsAmount': '中身は%{amount}個',
   'ChestTimeMissionWindow.title': '宝箱タイム！',
-  'ChestTimeMissionWindow.description': '3日間、星つきの宝箱にはエネルギーも入っています！',
+  'ChestTimeMissionWindow.description': '今だけ、星つきの宝箱にはエネルギーも入っています！',
   'ChestTimeMissionWindow.packTitle': '宝箱をもっと',
   'BoostTimeMissionWindow.title': 'スピードタイム！',
-  'BoostTimeMissionWindow.description': '3日間、コインで職人に急いでもらえます。',
+  'BoostTimeMissionWindow.description': '今だけ、コインで職人に急いでもらえます。',
   'BoostTimeMissionWindow.packTitle': 'コインをもっと',
   'BoostTimeMissionWindow.offerBadge': 'x5',
 

@@ -24,6 +24,10 @@ const book = {
     '탑에서 켄타우로스가 기계를 고치는데 일손이 모자라다 하오! 여행 수첩을 펴 보시오!',
   'ExpeditionProgressHint.remaining': '%{name}: 여행이 이제 %{remaining}일 남았소!',
   'ExpeditionProgressHint.completed': '%{name}: 여행이 끝났소. 어서 상을 받으시오!',
+  'JourneyWindow.text': '갈 수 있는 데까지 가 보세요! 멀리 갈수록 집에 가져갈 것이 많아져요.',
+  'JourneyWindow.now': '지금까지 얻은 상',
+  'JourneyWindow.most': '끝까지 가면',
+  'ExitExpeditionIcon.title': '집으로',
   'ExpeditionFinishWindow.text':
     '참으로 멋진 여행이었소! 여기 모두가 그리워할 거요. 짐은 내가 꾸릴 테니, 이제 집으로 갑시다!',
 };

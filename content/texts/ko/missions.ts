@@ -17,10 +17,10 @@ export const texts: Record<string, string> = {
   'CaravanMissionWindow.Title': '카라반의 보물',
   'Caravan.ItemsAmount': '%{amount}개 들어 있어요',
   'ChestTimeMissionWindow.title': '상자 타임!',
-  'ChestTimeMissionWindow.description': '사흘 동안 별이 그려진 상자에 에너지도 들어 있어요!',
+  'ChestTimeMissionWindow.description': '지금은 별이 그려진 상자에 에너지도 들어 있어요!',
   'ChestTimeMissionWindow.packTitle': '상자 더 사기',
   'BoostTimeMissionWindow.title': '후다닥 타임!',
-  'BoostTimeMissionWindow.description': '사흘 동안 코인만 있으면 일꾼들이 서둘러요.',
+  'BoostTimeMissionWindow.description': '지금은 코인만 있으면 일꾼들이 서둘러요.',
   'BoostTimeMissionWindow.packTitle': '코인 더 사기',
   'BoostTimeMissionWindow.offerBadge': 'x5',
 

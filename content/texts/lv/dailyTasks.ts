@@ -11,7 +11,7 @@ export const texts: Record<string, string> = {
   'DailyTask.13.Title': 'Iztērē rubīnus: %{amount}',
   'DailyTask.28.Title': 'Novāc lielus kokus, klintis vai pazudušus ratus',
   'DailyTask.29.Title': 'Pagatavo, ko pasūta varoņi',
-  'DailyTask.30.Title': 'Apvieno ar burvju kristālu',
+  'DailyTask.30.Title': 'Apvieno kaut ko ar burvju kristālu',
   'DailyTask.32.Title': 'Novāc ražu',
   'DailyTask.33.Title': 'Ļauj strādniekiem pabeigt dažus darbus',
   'DailyTask.34.Title': 'Atver lādes',

@@ -23,6 +23,10 @@ const book = {
     'Pie torņa kentaurs labo savas mašīnas, un bez tevis neiet! Atver ceļojumu grāmatu!',
   'ExpeditionProgressHint.remaining': '%{name}: ceļojums drīz beigsies. Atlikušās dienas: %{remaining}',
   'ExpeditionProgressHint.completed': '%{name}: ceļojums beidzies. Nāc pēc balvas!',
+  'JourneyWindow.text': 'Izpēti, cik vien vari! Jo tālāk tiksi, jo vairāk atvedīsi mājās.',
+  'JourneyWindow.now': 'Jau tavs',
+  'JourneyWindow.most': 'Visa balva',
+  'ExitExpeditionIcon.title': 'Mājās',
   'ExpeditionFinishWindow.text':
     'Kas par ceļojumu! Visiem te tevis pietrūks. Es sakravāšu tavas mantas, un tad brauksim mājās!',
 };

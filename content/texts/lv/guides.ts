@@ -18,7 +18,7 @@ export const texts = {
   'rpthrone_guide_window.secondStage': 'Noliec troņa priekšā.',
   'rpthrone_guide_window.thirdStage': 'Pa gabaliņam kāds atdzīvojas!',
 
-  'ImproverGuideWindow.description': 'Dāvanas iznāk labākas, nekā iegāja.',
+  'ImproverGuideWindow.description': 'No šejienes dāvanas iznāk vēl labākas.',
   'ImproverGuideWindow.firstStage': 'Atvelc šurp dāvanu.',
   'ImproverGuideWindow.secondStage': 'Mazliet pagaidi.',
   'ImproverGuideWindow.thirdStage': 'Tā ir izaugusi!',

@@ -15,12 +15,12 @@ export const texts: Record<string, string> = {
   'EnergyLotteryWindow.play': 'Griezt!',
 
   'CaravanMissionWindow.Title': 'Karavānas dārgumi',
-  'Caravan.ItemsAmount': 'Cik ir iekšā: %{amount}',
+  'Caravan.ItemsAmount': 'Lietas iekšā: %{amount}',
   'ChestTimeMissionWindow.title': 'Lāžu laiks!',
-  'ChestTimeMissionWindow.description': 'Trīs dienas lādēs ar zvaigzni ir arī enerģija!',
+  'ChestTimeMissionWindow.description': 'Tagad lādēs ar zvaigzni ir arī enerģija!',
   'ChestTimeMissionWindow.packTitle': 'Vairāk lāžu',
   'BoostTimeMissionWindow.title': 'Žigli pie darba!',
-  'BoostTimeMissionWindow.description': 'Trīs dienas strādniekus var pasteidzināt par monētām.',
+  'BoostTimeMissionWindow.description': 'Tagad strādniekus var pasteidzināt par monētām.',
   'BoostTimeMissionWindow.packTitle': 'Vairāk monētu',
   'BoostTimeMissionWindow.offerBadge': 'x5',
 

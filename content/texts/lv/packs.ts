@@ -23,10 +23,10 @@ export const texts: Record<string, string> = {
   'SubscriptionRewardsList.subtitle': 'Katru dienu tev',
   'SubscriptionWindow.MainText':
     'Abonements atjaunojas pats, līdz tu to pārtrauksi. To vari izdarīt jebkurā brīdī savā veikala kontā.',
-  'SubscriptionWindow.OneDayAdditional': 'Diena bez maksas,%{newline}tad divas nedēļas',
-  'SubscriptionWindow.ThreeDaysAdditional': 'Trīs dienas bez maksas,%{newline}tad nedēļu pēc nedēļas',
+  'SubscriptionWindow.OneDayAdditional': 'Diena bez maksas,%{newline}tad ik pēc divām nedēļām',
+  'SubscriptionWindow.ThreeDaysAdditional': 'Trīs dienas bez maksas,%{newline}tad katru nedēļu',
   'SubscriptionWindow.iOSThreeDaysAdditional': 'Trīs dienas bez maksas, tad %{price} nedēļā',
-  'SubscriptionWindow.MonthlyAdditional': 'Mēnesi pēc mēneša',
+  'SubscriptionWindow.MonthlyAdditional': 'Katru mēnesi',
   'SubscriptionWindow.Free': 'Bez maksas, tad %{price}',
   'SubscriptionWindow.iosWeekButton': '%{price} nedēļā',
   'SubscriptionWindow.iosMonthButton': '%{price} mēnesī',

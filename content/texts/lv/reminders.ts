@@ -2,7 +2,7 @@
 export const texts: Record<string, string | string[]> = {
   'LocalPushes.LETS_PLAY.Title': ['Salai tevis pietrūkst', 'Visi prasa pēc tevis', 'Klusa diena uz salas'],
   'LocalPushes.LETS_PLAY': [
-    'Rūķenīte uzlikusi tējkannu. Ienāc un apskaties, kas jauns!',
+    'Madara uzlikusi tējkannu. Ienāc un apskaties, kas jauns!',
     'Kopš tavas pēdējās reizes te kaut kas ir izaudzis. Gribi redzēt?',
     'Saule spīd, laivas ir krastā, un pie ugunskura ir brīva vieta.',
   ],
@@ -27,10 +27,7 @@ export const texts: Record<string, string | string[]> = {
     'Pilī zvana zvani. Dāvana ir gatava!',
   ],
   'LocalPushes.ORDER_READY.Title': 'Lūdzu pie galda!',
-  'LocalPushes.ORDER_READY': [
-    'Tavs pasūtījums ir gatavs un vēl silts.',
-    'Virtuvē šķind zvaniņš: pasūtījums gatavs.',
-  ],
+  'LocalPushes.ORDER_READY': ['Ēdiens ir gatavs un vēl silts.', 'Pavāre šķindina zvaniņu: ēdiens ir gatavs!'],
   'LocalPushes.TREE_CHOPPED.Title': 'Gatavs!',
   'LocalPushes.TREE_CHOPPED': [
     'Tavs strādnieks atspiedies uz cirvja. Ko viņam darīt tālāk?',

@@ -23,6 +23,10 @@ const book = {
     'Bij de toren repareert een centaur zijn machines, en hij heeft je nodig! Open het reisboek!',
   'ExpeditionProgressHint.remaining': '%{name}: de reis is bijna voorbij. Dagen te gaan: %{remaining}',
   'ExpeditionProgressHint.completed': '%{name}: de reis is voorbij. Kom je beloning halen!',
+  'JourneyWindow.text': 'Verken zoveel je kunt! Hoe verder je komt, hoe meer je mee naar huis neemt.',
+  'JourneyWindow.now': 'Al van jou',
+  'JourneyWindow.most': 'De hele beloning',
+  'ExitExpeditionIcon.title': 'Naar huis',
   'ExpeditionFinishWindow.text':
     'Wat een reis! Iedereen hier zal je missen. Ik pak je spullen in, en dan gaan we naar huis!',
 };

@@ -17,11 +17,10 @@ export const texts: Record<string, string> = {
   'CaravanMissionWindow.Title': 'Karavaanschatten',
   'Caravan.ItemsAmount': 'Zoveel zit erin: %{amount}',
   'ChestTimeMissionWindow.title': 'Kistentijd!',
-  'ChestTimeMissionWindow.description': 'Drie dagen lang zit er in kisten met een ster ook energie!',
+  'ChestTimeMissionWindow.description': 'In kisten met een ster zit nu ook energie!',
   'ChestTimeMissionWindow.packTitle': 'Meer kisten',
   'BoostTimeMissionWindow.title': 'Turbotijd!',
-  'BoostTimeMissionWindow.description':
-    'Drie dagen lang heb je aan munten genoeg om je klussers sneller te laten werken.',
+  'BoostTimeMissionWindow.description': 'Nu heb je aan munten genoeg om je klussers sneller te laten werken.',
   'BoostTimeMissionWindow.packTitle': 'Meer munten',
   'BoostTimeMissionWindow.offerBadge': 'x5',
 

@@ -26,7 +26,7 @@ export const texts: Record<string, string> = {
   'ClansJoinTab.autoFitButton': 'Wybierz za mnie',
   'ClansInfoTab.leave': 'Odejdź',
   'ClansConfirmActionWindow.leaveClan': 'Odejdź z klanu',
-  'ClansConfirmActionWindow.leaveClan.warning': 'Klany widzą tylko ich członkowie: potem nie ma już powrotu.',
+  'ClansConfirmActionWindow.leaveClan.warning': 'Tylko członkowie widzą klany, więc powrotu już nie będzie.',
 
   'AddClanWindow.creatingTeam.title': 'Nowy klan',
   'AddClanWindow.editingTeam.title': 'Zmień klan',

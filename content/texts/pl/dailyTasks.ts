@@ -11,7 +11,7 @@ export const texts: Record<string, string> = {
   'DailyTask.13.Title': 'Wydaj rubiny: %{amount}',
   'DailyTask.28.Title': 'Uprzątnij duże drzewa, skały albo zgubione wozy',
   'DailyTask.29.Title': 'Ugotuj, co zamówią bohaterowie',
-  'DailyTask.30.Title': 'Połącz coś magicznym kryształem',
+  'DailyTask.30.Title': 'Połącz coś z magicznym kryształem',
   'DailyTask.32.Title': 'Zbierz swoje plony',
   'DailyTask.33.Title': 'Niech robotnicy skończą parę prac',
   'DailyTask.34.Title': 'Otwórz skrzynie',

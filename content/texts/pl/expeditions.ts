@@ -22,6 +22,10 @@ const book = {
   'TravelBookForce.rapunzel2': 'Przy wieży centaur naprawia maszyny i liczy na ciebie! Otwórz księgę wypraw!',
   'ExpeditionProgressHint.remaining': '%{name}: wyprawa niedługo się skończy. Pozostało dni: %{remaining}',
   'ExpeditionProgressHint.completed': '%{name}: wyprawa skończona. Wpadnij po nagrodę!',
+  'JourneyWindow.text': 'Odkryj, ile zdołasz! Im dalej dotrzesz, tym więcej przywieziesz do domu.',
+  'JourneyWindow.now': 'Już twoje',
+  'JourneyWindow.most': 'Cała nagroda',
+  'ExitExpeditionIcon.title': 'Do domu',
   'ExpeditionFinishWindow.text':
     'Co to była za wyprawa! Wszyscy tu będą za tobą tęsknić. Spakuję twoje rzeczy i wracamy do domu!',
 };
@@ -29,7 +33,7 @@ const book = {
 const dragonia = {
   'CustomersWindow.Title': 'Życzenia',
   'CustomersWindow.Text.rpprince': 'Przynieś mi to, a\u00a0wynagrodzę cię po królewsku!',
-  'CustomersWindow.Text.rpthrone': 'Coś pysznego dla tronu, a może ktoś na nim usiądzie.',
+  'CustomersWindow.Text.rpthrone': 'Coś pysznego na tron, a może ktoś na nim usiądzie.',
   'CustomersWindow.Text.rpdoorway': 'Dzięki temu drzwi trochę się uchylą.',
   'CustomersWindow.Text.rptrolley': 'Wózkowi brakuje części.',
   'CustomersWindow.Text.rpcrane': 'Dźwigowi brakuje części.',

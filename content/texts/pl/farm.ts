@@ -10,8 +10,8 @@ export const texts = {
   'RefillTankWindow.halloween.description': 'Lampiony zgasły. Zapalić je od razu?',
   'RefillTankWindow.dragonia.description': 'Nawet smoki miewają zadyszkę. Rozpalić ogień od razu?',
   'RefillTankWindow.dragonia2.description': 'Nawet smoki miewają zadyszkę. Rozpalić ogień od razu?',
-  'RefillTankWindow.undersea.description': 'Koniec bąbelków! Napełnić od razu?',
-  'RefillTankWindow.undersea2.description': 'Koniec bąbelków! Napełnić od razu?',
+  'RefillTankWindow.undersea.description': 'Koniec bąbelków! Napełnić butlę od razu?',
+  'RefillTankWindow.undersea2.description': 'Koniec bąbelków! Napełnić butlę od razu?',
 
   'WatchTellyWindow.question': 'Coś leci! Obejrzyj do końca, a to, co pokażą, będzie twoje.',
   'WatchTellyWindow.skip': 'Usuń',

@@ -56,7 +56,7 @@ export const texts: Record<string, string> = {
   'RestartWindow.OnError':
     'Gra się zacięła. Twoja wyspa jest bezpieczna: wczytaj grę ponownie i\u00a0graj dalej.',
   'RestartWindow.NotSaved':
-    'Coś poszło nie tak i ostatnie kroki się nie zapisały. Wczytaj grę ponownie i zacznij od miejsca tuż przed nimi.',
+    'Coś poszło nie tak i ostatnie kroki się nie zapisały. Wczytaj grę ponownie i graj dalej od ostatniego zapisu.',
   'RestartWindow.ButtonMessage': 'Wczytaj',
   'RestartWindow.NewVersionTitle': 'Nowa wersja',
   'RestartWindow.NewVersionAvailable': 'Jest nowa wersja gry. Wczytaj ją i graj dalej!',
@@ -98,7 +98,7 @@ export const texts: Record<string, string> = {
   'FBLoginOrInvite.Button.Invite': 'Zaproś znajomych',
   'SettingsWindow.title': 'Ustawienia',
   'SettingsWindow.UserID.copy': 'Kopiuj ID gracza',
-  'SettingsWindow.UserID.copied': 'Twoje ID gracza jest skopiowane',
+  'SettingsWindow.UserID.copied': 'ID gracza skopiowane',
   'SettingsWindow.InviteFriends.title': 'Zaproś znajomych',
   'SettingsWindow.InviteFriends.message': 'Wpadnij z wizytą na moją wyspę!',
 

@@ -9,7 +9,7 @@ export const texts = {
   'Units.dwarf.describe':
     'Była tu przed mgłą i przez całą mgłę nie przestała gotować. Przynieś jej własną czapkę, a podzieli się przepisami.',
   'Units.king.describe':
-    'Królestwo miał małe, ale korony już nie. Szuka wyspy, której brakuje króla, albo chociaż kogoś, kto śmieje się z jego żartów.',
+    'Królestwo miał małe, za to koronę wielką. Szuka wyspy, której brakuje króla, albo chociaż kogoś, kto śmieje się z jego żartów.',
   'Units.bear.describe':
     'Ona idzie za pszczołami, pszczoły za kwiatami, a kwiaty rosną tutaj. Zostaw otwarty słoik miodu, a zostanie na zawsze.',
   'Units.elf.describe':

@@ -83,7 +83,7 @@ export const texts = {
   'Fog.pointOfInterest': 'Za mgłą: %{name}',
   'Fog.clear.clearNow': 'Odsłoń teraz!',
   'Fog.clear.levelCondition': 'Ta mgła rozwieje się na poziomie %{level}.',
-  'Fog.clear.buildCastle': 'Zbuduj to, a mgła się rozwieje: %{castle}',
+  'Fog.clear.buildCastle': 'Żeby rozwiać tę mgłę, zbuduj: %{castle}',
   'Fog.clear.notEnoughWands': 'Na tę mgłę brakuje ci jeszcze różdżek: %{wands}. Dostaniesz je za zamówienia!',
   OPEN: 'ODSŁOŃ',
   'BuyFogWindow.tiles': 'Nowe pola: %{tiles}. A na nich:',

@@ -15,12 +15,12 @@ export const texts: Record<string, string> = {
   'EnergyLotteryWindow.play': 'Zakręć!',
 
   'CaravanMissionWindow.Title': 'Skarby karawany',
-  'Caravan.ItemsAmount': 'Ile jest w środku: %{amount}',
+  'Caravan.ItemsAmount': 'Rzeczy w środku: %{amount}',
   'ChestTimeMissionWindow.title': 'Czas skrzyń!',
-  'ChestTimeMissionWindow.description': 'Przez trzy dni w skrzyniach z gwiazdką jest też energia!',
+  'ChestTimeMissionWindow.description': 'Teraz w skrzyniach z gwiazdką jest też energia!',
   'ChestTimeMissionWindow.packTitle': 'Więcej skrzyń',
   'BoostTimeMissionWindow.title': 'Czas na pośpiech!',
-  'BoostTimeMissionWindow.description': 'Przez trzy dni robotnicy przyspieszą nawet za monety.',
+  'BoostTimeMissionWindow.description': 'Teraz robotnicy przyspieszą nawet za monety.',
   'BoostTimeMissionWindow.packTitle': 'Więcej monet',
   'BoostTimeMissionWindow.offerBadge': 'x5',
 

@@ -23,7 +23,7 @@ export const texts: Record<string, string> = {
   'SubscriptionRewardsList.subtitle': 'Codziennie dla ciebie',
   'SubscriptionWindow.MainText':
     'Subskrypcja odnawia się sama, dopóki jej nie zakończysz. Możesz to zrobić w każdej chwili na swoim koncie w sklepie z aplikacjami.',
-  'SubscriptionWindow.OneDayAdditional': 'Jeden dzień gratis,%{newline}potem dwa tygodnie',
+  'SubscriptionWindow.OneDayAdditional': 'Jeden dzień gratis,%{newline}potem co dwa tygodnie',
   'SubscriptionWindow.ThreeDaysAdditional': 'Trzy dni gratis,%{newline}potem co tydzień',
   'SubscriptionWindow.iOSThreeDaysAdditional': 'Trzy dni gratis, potem %{price} za tydzień',
   'SubscriptionWindow.MonthlyAdditional': 'Co miesiąc',

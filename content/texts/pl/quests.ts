@@ -13,7 +13,7 @@ const titles = {
   'Quest.hero.title': 'Poznaj: %{name}',
   'Quest.crystal_use.title': 'Użyj magicznego kryształu',
   'Quest.kraken_0.title': 'Przegoń krakena',
-  'Quest.woodgenerator_1.title': 'Rozbuduj: %{name}',
+  'Quest.woodgenerator_1.title': 'Zrób: %{name}',
   'Quest.r_collectfruit.title': 'Zbierz plony: %{name}',
   'Quest.r_createfruit.title': 'Wyhoduj: %{name}',
   'Quest.r_bonusmerge.title': 'Połącz pięć naraz',

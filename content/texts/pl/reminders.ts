@@ -13,7 +13,7 @@ export const texts: Record<string, string | string[]> = {
   'LocalPushes.LIVES.Title': ['Pełno energii!', 'Jak po dobrej drzemce'],
   'LocalPushes.LIVES': [
     'Cała energia wróciła. Dokąd idziemy najpierw?',
-    'Rękawy w górę! Energii wystarczy na cały nowy kąt wyspy.',
+    'Rękawy w górę! Energii wystarczy na cały nowy zakątek wyspy.',
   ],
   'LocalPushes.FREE_CHEST.Title': 'Na koszt firmy!',
   'LocalPushes.FREE_CHEST': [
@@ -32,8 +32,8 @@ export const texts: Record<string, string | string[]> = {
   ],
   'LocalPushes.ORDER_READY.Title': 'Podano do stołu!',
   'LocalPushes.ORDER_READY': [
-    'Twoje zamówienie jest gotowe i jeszcze ciepłe.',
-    'Słychać kuchenny dzwoneczek: zamówienie gotowe.',
+    'Danie gotowe, i to jeszcze ciepłe.',
+    'Kucharka dzwoni dzwoneczkiem: danie gotowe!',
   ],
   'LocalPushes.TREE_CHOPPED.Title': 'Gotowe!',
   'LocalPushes.TREE_CHOPPED': [
@@ -48,14 +48,14 @@ export const texts: Record<string, string | string[]> = {
   'LocalPushes.MAGIC_PLANT_READY.Title': 'Świeci!',
   'LocalPushes.MAGIC_PLANT_READY': [
     'Twoja magiczna roślina zakwitła.',
-    'Magiczna roślina nuci sobie piosenkę. Można ją zrywać.',
+    'Magiczna roślina nuci sobie piosenkę. Można ją już zerwać.',
   ],
   'LocalPushes.MINI_GAME_PRIZE.Title': 'Kopalnia otwarta',
   'LocalPushes.MINI_GAME_PRIZE': 'Kurz już opadł. Kto wie, co dziś leży tam na dole?',
   'LocalPushes.PUMPKIN_RIPE.Title': 'Torby pełne!',
   'LocalPushes.PUMPKIN_RIPE': [
     'Twoi bohaterowie więcej nie uniosą. Zobacz, co znaleźli!',
-    'Bohaterowie zebrali, ile mogli. Pora na rozpakowanie!',
+    'Bohaterowie zebrali, ile mogli. Pora wszystko rozpakować!',
   ],
   'LocalPushes.UNITLOCK_OPEN.Title': 'Klik!',
   'LocalPushes.UNITLOCK_OPEN': [

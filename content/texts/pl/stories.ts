@@ -71,7 +71,7 @@ const stories = {
     'To jestem głodna za trzy. A zza tej mgły pachnie miodem. Idziemy?',
   ],
   elf_6: [
-    'Słychać was trzy wzgórza stąd. Bardzo głośno łączycie.',
+    'Słychać was za trzema wzgórzami. Bardzo głośno łączycie.',
     'Przeganiamy mgłę. To nie czytelnia.',
     'Las za nią jest starszy niż żarty króla. Chodźcie, znam drogę!',
   ],

@@ -56,7 +56,7 @@ const lessons = {
   'Tutorial.undersea.step4': 'Coś drepcze w tej wydmie. Poślij robotnika!',
   'Tutorial.undersea.step5': 'Gotowe! Kliknij tam i uważaj na szczypce.',
   'Tutorial.undersea.step6': 'Już brak powietrza? Napełnij jej butlę: tym razem gratis!',
-  'Tutorial.undersea2.step1': 'Nurkowie wrócili! Połącz rzeczy pierwszego z nich.',
+  'Tutorial.undersea2.step1': 'Nurkowie wrócili! Najpierw połącz rzeczy Lizy.',
   'Tutorial.undersea2.step2': 'Przypłynęli głodni. Truskawki rosną nawet w głębinach: połącz je!',
   'Tutorial.undersea2.step3': 'Krzaczek, i to dojrzały! Kliknij go.',
   'Tutorial.undersea2.step4': 'Przeciągnij truskawkę do Lizy, a da ci różdżki!',

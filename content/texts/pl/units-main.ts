@@ -529,7 +529,7 @@ export const texts = unitTexts({
     'Beczka z flagą',
     'Beczka z żaglem',
     'Tratwa z beczek',
-    'Tratwa z beczek i skarbem',
+    'Tratwa z beczek ze skarbem',
   ],
   unknown: ['Tajemniczy przedmiot', 'Tajemniczy przedmiot'],
   ruins: ['Stare ruiny', 'Stare ruiny'],

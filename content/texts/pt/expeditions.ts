@@ -23,6 +23,10 @@ const book = {
     'Na torre, um centauro conserta máquinas e precisa de você! Abra o Livro de Viagens!',
   'ExpeditionProgressHint.remaining': '%{name}: a viagem está quase no fim. Dias restantes: %{remaining}',
   'ExpeditionProgressHint.completed': '%{name}: a viagem acabou. Venha buscar sua recompensa!',
+  'JourneyWindow.text': 'Explore o quanto puder! Quanto mais longe você for, mais vai levar para casa.',
+  'JourneyWindow.now': 'Já é seu',
+  'JourneyWindow.most': 'A recompensa completa',
+  'ExitExpeditionIcon.title': 'Para casa',
   'ExpeditionFinishWindow.text':
     'Que viagem! Todo mundo aqui vai sentir sua falta. Eu faço as malas, e vamos para casa!',
 };

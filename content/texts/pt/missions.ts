@@ -17,10 +17,10 @@ export const texts: Record<string, string> = {
   'CaravanMissionWindow.Title': 'Tesouros da caravana',
   'Caravan.ItemsAmount': 'Itens dentro: %{amount}',
   'ChestTimeMissionWindow.title': 'Hora dos baús!',
-  'ChestTimeMissionWindow.description': 'Por três dias, baús com estrela também trazem energia!',
+  'ChestTimeMissionWindow.description': 'Agora, baús com estrela também trazem energia!',
   'ChestTimeMissionWindow.packTitle': 'Mais baús',
   'BoostTimeMissionWindow.title': 'Hora da pressa!',
-  'BoostTimeMissionWindow.description': 'Por três dias, bastam moedas para apressar seus trabalhadores.',
+  'BoostTimeMissionWindow.description': 'Agora bastam moedas para apressar seus trabalhadores.',
   'BoostTimeMissionWindow.packTitle': 'Mais moedas',
   'BoostTimeMissionWindow.offerBadge': 'x5',
 

@@ -23,6 +23,10 @@ const book = {
     'У башни кентавр чинит машины, и без вас ему никак! Открывайте книгу путешествий!',
   'ExpeditionProgressHint.remaining': '%{name}: путешествие скоро закончится. Осталось дней: %{remaining}',
   'ExpeditionProgressHint.completed': '%{name}: путешествие позади. Заберите награду!',
+  'JourneyWindow.text': 'Исследуйте всё, что успеете! Чем дальше вы зайдёте, тем больше привезёте домой.',
+  'JourneyWindow.now': 'Уже ваше',
+  'JourneyWindow.most': 'Вся награда',
+  'ExitExpeditionIcon.title': 'Домой',
   'ExpeditionFinishWindow.text':
     'Вот это путешествие! Здесь все будут по вам скучать. Сейчас соберу ваши вещи\u00a0— и домой!',
 };

@@ -17,10 +17,10 @@ export const texts: Record<string, string> = {
   'CaravanMissionWindow.Title': 'Сокровища каравана',
   'Caravan.ItemsAmount': 'Сколько внутри: %{amount}',
   'ChestTimeMissionWindow.title': 'Час сундуков!',
-  'ChestTimeMissionWindow.description': 'Три дня в сундуках со звездой есть и энергия!',
+  'ChestTimeMissionWindow.description': 'Сейчас в сундуках со звездой есть и энергия!',
   'ChestTimeMissionWindow.packTitle': 'Ещё сундуков',
   'BoostTimeMissionWindow.title': 'Час спешки!',
-  'BoostTimeMissionWindow.description': 'Три дня подряд торопите рабочих просто за монеты!',
+  'BoostTimeMissionWindow.description': 'Сейчас рабочих можно поторопить просто за монеты!',
   'BoostTimeMissionWindow.packTitle': 'Ещё монет',
   'BoostTimeMissionWindow.offerBadge': 'x5',
 

@@ -5,7 +5,7 @@ const titles = {
   'Quest.spawn.title': 'Цель: %{name}',
   'Quest.build.title': 'Стройка: %{name}',
   'Quest.harvest.title': 'Урожай: %{name}',
-  'Quest.mine.title': 'За работу: %{name}',
+  'Quest.mine.title': 'Послать рабочего: %{name}',
   'Quest.buyfreeunit.title': 'Подарок: %{name}',
   'Quest.openfog.title': 'Разогнать туман',
   'Quest.open_unit.title': 'Поиск: %{name}',
@@ -20,7 +20,7 @@ const titles = {
   'Quest.r_open_chest.title': 'Открыть: %{name}',
   'Quest.r_open_randomchest.title': 'Открыть: %{name}',
   'Quest.r_use_randomcastle.title': 'За подарком: %{name}',
-  'Quest.r_use_randommine.title': 'За работу: %{name}',
+  'Quest.r_use_randommine.title': 'Послать рабочего: %{name}',
   'Quest.r_builditems.title': 'Закончить стройки',
 };
 

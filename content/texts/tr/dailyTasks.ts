@@ -16,7 +16,7 @@ export const texts: Record<string, string> = {
   'DailyTask.33.Title': 'İşçilerin birkaç iş bitirsin',
   'DailyTask.34.Title': 'Sandık aç',
   'DailyTask.35.Title': 'Uçuşan minik yaratıkları yakala',
-  'DailyTask.36.Title': 'Bir kerede çok şey birleştir: %{amount} ya da fazla',
+  'DailyTask.36.Title': 'Bir kerede çok şey birleştir: en az %{amount}',
   'DailyTask.37.Title': 'Adanın dükkânlarından bir şey al',
   'DailyTask.39.Title': 'Altın harca: %{amount}',
   'DailyTask.40.Title': 'Ağaç ve kayaları birleştirip büyüt',

@@ -23,6 +23,11 @@ const book = {
     'Kulede bir sentor makinelerini onarıyor, sana da ihtiyacı var! Aç seyahatnameyi!',
   'ExpeditionProgressHint.remaining': '%{name}: yolculuk bitmek üzere. Kalan gün: %{remaining}',
   'ExpeditionProgressHint.completed': '%{name}: yolculuk bitti. Gel, ödülünü al!',
+  'JourneyWindow.text':
+    'Keşfedebildiğin kadar keşfet! Ne kadar ileri gidersen, eve o kadar çok şey götürürsün.',
+  'JourneyWindow.now': 'Şimdiden senin',
+  'JourneyWindow.most': 'Ödülün tamamı',
+  'ExitExpeditionIcon.title': 'Eve dön',
   'ExpeditionFinishWindow.text':
     'Ne yolculuktu ama! Buradaki herkes seni özleyecek. Dur, eşyalarını toplayayım da eve dönelim!',
 };

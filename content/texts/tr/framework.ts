@@ -106,7 +106,7 @@ export const texts: Record<string, string> = {
   'AboutWindow.text': '%{gameTitle}\nSürüm %{version}',
   'AboutWindow.terms': 'Kullanım koşulları',
   'AboutWindow.privacy': 'Gizlilik',
-  'TutorialFinishWindow.title': 'Aferin sana!',
+  'TutorialFinishWindow.title': 'Harika!',
   'TutorialFinishWindow.text': '%{gameTitle} nasıl oynanır, artık biliyorsun. Gerisi sende!',
 
   'Activity.PassLevel.title': 'Bir adım daha!',

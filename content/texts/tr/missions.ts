@@ -17,10 +17,10 @@ export const texts: Record<string, string> = {
   'CaravanMissionWindow.Title': 'Kervan hazineleri',
   'Caravan.ItemsAmount': 'İçindeki adet: %{amount}',
   'ChestTimeMissionWindow.title': 'Sandık zamanı!',
-  'ChestTimeMissionWindow.description': 'Üç gün boyunca yıldızlı sandıklardan enerji de çıkar!',
+  'ChestTimeMissionWindow.description': 'Şimdi yıldızlı sandıklardan enerji de çıkıyor!',
   'ChestTimeMissionWindow.packTitle': 'Daha çok sandık',
   'BoostTimeMissionWindow.title': 'Hız zamanı!',
-  'BoostTimeMissionWindow.description': 'Üç gün boyunca işçilerini hızlandırmaya altın yeter.',
+  'BoostTimeMissionWindow.description': 'Şimdi işçilerini hızlandırmaya altın yeter.',
   'BoostTimeMissionWindow.packTitle': 'Daha çok altın',
   'BoostTimeMissionWindow.offerBadge': 'x5',
 

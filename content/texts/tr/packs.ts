@@ -23,7 +23,7 @@ export const texts: Record<string, string> = {
   'SubscriptionRewardsList.subtitle': 'Her gün sana',
   'SubscriptionWindow.MainText':
     'Sen iptal edene kadar kendiliğinden yenilenir. Mağazadaki hesabından istediğin zaman iptal edebilirsin.',
-  'SubscriptionWindow.OneDayAdditional': 'Bir gün bedava,%{newline}sonra iki hafta',
+  'SubscriptionWindow.OneDayAdditional': 'Bir gün bedava,%{newline}sonra iki haftada bir',
   'SubscriptionWindow.ThreeDaysAdditional': 'Üç gün bedava,%{newline}sonra her hafta',
   'SubscriptionWindow.iOSThreeDaysAdditional': 'Üç gün bedava, sonra haftada %{price}',
   'SubscriptionWindow.MonthlyAdditional': 'Her ay yenilenir',

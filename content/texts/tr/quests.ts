@@ -13,7 +13,7 @@ const titles = {
   'Quest.hero.title': 'Tanış: %{name}',
   'Quest.crystal_use.title': 'Sihirli Kristal kullan',
   'Quest.kraken_0.title': 'Krakeni kov',
-  'Quest.woodgenerator_1.title': 'Büyüt: %{name}',
+  'Quest.woodgenerator_1.title': 'Yap: %{name}',
   'Quest.r_collectfruit.title': 'Hasat et: %{name}',
   'Quest.r_createfruit.title': 'Yetiştir: %{name}',
   'Quest.r_bonusmerge.title': 'Beş taneyi birden birleştir',

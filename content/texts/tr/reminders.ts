@@ -27,10 +27,7 @@ export const texts: Record<string, string | string[]> = {
     'Kalenin çanları çalıyor. Hediyesi hazır!',
   ],
   'LocalPushes.ORDER_READY.Title': 'Sofra hazır!',
-  'LocalPushes.ORDER_READY': [
-    'Siparişin hazır, üstelik hâlâ sıcak.',
-    'Aşçı küçük zilini çalıyor: siparişin tamam.',
-  ],
+  'LocalPushes.ORDER_READY': ['Yemek hazır, üstelik hâlâ sıcak.', 'Aşçı küçük zilini çalıyor: yemek hazır!'],
   'LocalPushes.TREE_CHOPPED.Title': 'Bitti!',
   'LocalPushes.TREE_CHOPPED': [
     'İşçin baltasına yaslanmış bekliyor. Sırada ne var?',
@@ -67,7 +64,7 @@ export const texts: Record<string, string | string[]> = {
   'LocalPushes.EXPEDITION_TREE_CHOPPED': 'Yolculuktaki işçin işini bitirdi. Sırada ne var?',
   'LocalPushes.EXPEDITION_PERIODIC.Title': 'Uzaklardan bir mektup',
   'LocalPushes.EXPEDITION_PERIODIC': [
-    'Yolculuğunda sisin altında hâlâ toprak var.',
+    'Yolculuğunda sisin altında hâlâ gizli topraklar var.',
     'Yol arkadaşların izler bulmuş. Nereye gidiyor acaba?',
   ],
 };

@@ -22,7 +22,7 @@ export const texts: Record<string, string> = {
   'Shop.Gold3800.Title': 'Bir yığın yakut',
   'Shop.Gold3800.Description': 'Ada ışıl ışıl olacak',
   'Shop.Gold6000.Title': 'Bir sandık yakut',
-  'Shop.Gold6000.Description': 'Sana, bir de klanına hediye',
+  'Shop.Gold6000.Description': 'Sana bol bol, klanına da hediye',
   'Shop.Gold25000.Title': 'Yakut hazinesi',
   'Shop.Gold25000.Description': 'Ejderhanın bile bu kadarı yok; klanına da hediye var',
   'StarterPack0.Title': 'İlk adımlar',

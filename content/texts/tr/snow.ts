@@ -2,7 +2,7 @@
 export const texts: Record<string, string> = {
   'CustomersWindow.Text.xmrudolf': 'Kızağım bomboş! Çocuklara ne götüreyim ben?',
   'CustomersWindow.Text.xmgnome': 'Bunları getir, yeni bir parça al!',
-  'CustomersWindow.Text.xmplane': 'Bir parça eksik. Onu bücür yapıyor!',
+  'CustomersWindow.Text.xmplane': 'Bir parça eksik. Onu bücür yapar!',
   'CustomersWindow.Text.xmlamberjack': 'Bana güzel bir şey ver, sana tahta biçeyim!',
   'CustomersWindow.Text.xmbridge': 'Tahta getir, ustalara da hediye. Bak nasıl uzuyor!',
 

@@ -102,7 +102,7 @@ const stories = {
   ],
   gnomes_10: [
     'Bir! İki! Üç! Ufaklığı gören var mı?',
-    'Sakalının üstünde duruyor.',
+    'Sakalınızın üstünde duruyor.',
     'Tamam, herkes burada! Gösterin, sis nerede? Oraya neşeli bir şeyler ekeceğiz.',
   ],
   shark_10: [

@@ -31,7 +31,7 @@ export const texts = unitTexts({
     'Taş Kale',
   ],
   wagon: [
-    'Araba',
+    'At Arabaları',
     'Tahta Tekerlek',
     'Dingilli Tekerlekler',
     'El Arabası',
@@ -276,7 +276,7 @@ export const texts = unitTexts({
     'Taş Ocağı',
   ],
   wagonsource: [
-    'Kayıp Arabalar',
+    'Kayıp At Arabaları',
     'Kayıp Kasa',
     'Kırık Araba',
     'Kayıp Kasa Yığını',

@@ -8,7 +8,7 @@ export const texts: Record<string, string | string[]> = {
   'TravelBookForce.xmas': 'Çanları duyuyor musun? Aç seyahatnameyi, sıkı giyin!',
 
   'Units.xmruins.stage1.name': 'Kara Gömülü Köşk',
-  'Units.xmworker.stage5.name': 'Kışlık Usta',
+  'Units.xmworker.stage5.name': 'Kış Ustası',
 
   'Halloween.FeastMissionRulesWindow.ExpeditionFeast.title': 'Gece yarısı şenliği',
   'Halloween.ExpeditionFeastWindow.title': 'Gece yarısı şenliği',
@@ -51,7 +51,7 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.RudolfGuideWindow.title': 'Rudolf ve kızağı',
   'Xmas.RudolfGuideWindow.description': 'Kızağını doldur, sana hazine getirsin.',
   'Xmas.RudolfGuideWindow.firstStage': 'Ona top, oyuncak bebek ve ayıcık sürükle.',
-  'Xmas.RudolfGuideWindow.secondStage': 'Yola çıktı. Burnu ona yolu gösterir.',
+  'Xmas.RudolfGuideWindow.secondStage': 'Yola çıktı. Yolunu burnu aydınlatıyor.',
   'Xmas.RudolfGuideWindow.thirdStage': 'Sana getirdiklerini al!',
   'Xmas.ImproverGuideWindow.firstStage': 'Buraya bir hediye sürükle.',
   'Xmas.ImproverGuideWindow.secondStage': 'Bırak, yeniden paketlensin.',

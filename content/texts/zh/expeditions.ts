@@ -22,6 +22,10 @@ const book = {
   'TravelBookForce.rapunzel2': '塔楼那儿有个半人马在修机器，正缺你帮忙！打开旅行手册吧！',
   'ExpeditionProgressHint.remaining': '%{name}：旅程快结束了，还剩%{remaining}天',
   'ExpeditionProgressHint.completed': '%{name}：旅程结束了，来领奖励吧！',
+  'JourneyWindow.text': '尽量多探索！走得越远，带回家的就越多。',
+  'JourneyWindow.now': '已经到手',
+  'JourneyWindow.most': '全部奖励',
+  'ExitExpeditionIcon.title': '回家',
   'ExpeditionFinishWindow.text': '这一路真精彩！这儿的人都会想你的。我来收拾行李，咱们回家！',
 };
 

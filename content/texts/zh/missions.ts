@@ -17,10 +17,10 @@ export const texts: Record<string, string> = {
   'CaravanMissionWindow.Title': '商队珍宝',
   'Caravan.ItemsAmount': '里面有%{amount}件',
   'ChestTimeMissionWindow.title': '宝箱时间！',
-  'ChestTimeMissionWindow.description': '三天里，带星星的宝箱还会开出体力！',
+  'ChestTimeMissionWindow.description': '现在，带星星的宝箱还会开出体力！',
   'ChestTimeMissionWindow.packTitle': '更多宝箱',
   'BoostTimeMissionWindow.title': '加速时间！',
-  'BoostTimeMissionWindow.description': '三天里，花金币就能让工人快点干',
+  'BoostTimeMissionWindow.description': '现在花金币就能让工人快点干',
   'BoostTimeMissionWindow.packTitle': '更多金币',
   'BoostTimeMissionWindow.offerBadge': 'x5',
 

@@ -19,7 +19,7 @@ export function heroLesson({ hero, source, texts }: Beginning): MergeLesson {
   const steps: TutorialStep[] = [
     { type: MERGE, targets: { code: hero, stage: 0 }, text: merge, tankAmount: 'beginner' },
     { type: HARVEST, targets: finished, text: harvest },
-    { type: HARVEST, targets: finished, noScroll: true },
+    { type: HARVEST, targets: finished, noScroll: true, text: harvest },
     { type: OPENFOG, targets: 'fog1', wait: '10 seconds', controls: 'MenuBarWandsItem', text: fog },
     { type: START_MINING, targets: sources, text: mine },
     { type: SPAWN, targets: sources, wait: '15 seconds', text: take },

@@ -7,6 +7,8 @@ import { throwAsync } from '../../engine/util/throwAsync.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
 import { Episode } from '../../levels/Episode.ts';
+import { placementWindows } from '../../levels/placements/placementWindows.ts';
+import { isOtherJourney } from '../../merge/game/storedBoard.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { PageId } from '../../units/families/Family.ts';
 import type { Board } from '../boards/Board.ts';
@@ -277,9 +279,12 @@ export class ExpeditionPage {
       return;
     }
     const level = new Episode(this.episode, this.level).getLevel(0)!;
+    const isFirstVisit = isOtherJourney(this);
     scenes.replaceScene(new (meta.getMainScene())({ level }), () => {
       const mission = this.findMission();
+      const { JourneyWindow } = placementWindows;
       if (mission?.isCompleted()) mission.displayCompleted(done);
+      else if (isFirstVisit && JourneyWindow?.isWanted?.()) meta.openWindow(done, JourneyWindow.open);
       else done();
     });
   }

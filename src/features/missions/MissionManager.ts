@@ -78,8 +78,10 @@ export class MissionManager {
 
   private loadEntry(entry: StoredEntry, fromServer: boolean): void {
     const type = readMissionType(entry.type);
-    if (type !== undefined && OBSOLETE_TYPES.includes(getChildType(type))) return;
-    if (type === undefined || !this.canCreateType(type)) this.handleUnknownType(entry);
+    const isKnown = type !== undefined && this.canCreateType(type);
+    // Another game of the family may still have them.
+    if (type !== undefined && !isKnown && OBSOLETE_TYPES.includes(getChildType(type))) return;
+    if (!isKnown) this.handleUnknownType(entry);
     else if (this.findByType(type)) return;
     else if (entry.lastRemoved !== undefined) this.lastRemoved.set(type, Number(entry.lastRemoved) || 0);
     else if (entry.started === -1) this.teaser = type;

@@ -27,12 +27,13 @@ function isBuilt({
   sideBarJson,
   logic,
   view,
+  scene,
 }: MissionRecord): boolean {
   if (kind === 'expedition' && episode && !((bundles[`episode_${episode}`]?.levelsAmount ?? 0) > level))
     return false;
   // Its icon needs a view to open, and one without an icon lives by its logic. Nobody scores without one.
   if (competition) return logic !== undefined && view !== undefined;
-  return sideBarJson === false ? logic !== undefined : view !== undefined;
+  return (sideBarJson === false ? logic : (view ?? scene)) !== undefined;
 }
 
 /** Every kind of mission that there is. */

@@ -32,10 +32,10 @@ const tables = () => ({
     timer: middle(0, 280),
     finished: { width: 415, height: 80 },
     button: { width: 400, height: 95 },
-    batteries: { left: middle(-420, -470), right: middle(450, -450) },
-    coins: { left: middle(-410, -440), right: middle(420, -440) },
+    batteries: { left: middle(-440, -505), right: middle(455, -505) },
+    coins: { left: middle(-420, -510), right: middle(425, -510) },
   },
-  ExpeditionFeastWindow: { decor: middle(0, 24) },
+  ExpeditionFeastWindow: { decor: middle(0, -4) },
   SnailFeastWindow: {
     padding: { bottom: 100 },
     size: { width: 1420, height: 1240 },
@@ -50,7 +50,6 @@ const tables = () => ({
     /** From the snail. */
     points: { x: -36, y: 6 },
   },
-  MissionWindow: { margin: 20, button: { width: 260, height: 100 }, table: { height: 725 } },
   PeriodicSaleWindow: {
     lotsMargin: 65,
     /** At the sides there is room for the frames of the lots. */
@@ -69,7 +68,7 @@ const tables = () => ({
   },
   TimeMissionWindow: {
     inset: { left: 200, right: 200 },
-    narrow: { width: 950, height: 1560 },
+    narrow: { width: 950, height: 1560, clock: { scale: 1.6 } },
     /** Between the text and the edge of its plate. */
     air: { width: 44, height: 24 },
   },
@@ -77,6 +76,7 @@ const tables = () => ({
     width: 1200,
     height: 550,
     animation: { ...middle(20, 0), vertical: middle(0, 400) },
+    clock: { ...middle(0, 310), vertical: middle(0, 750) },
     description: { ...middle(0, -450), vertical: middle(0, -80), height: 180 },
     pack: { ...middle(580, 0), vertical: middle(0, -460), width: 360, height: 600 },
     ribbon: { ...middle(0, 175), text: { ...middle(0, 17), width: 280 } },
@@ -88,6 +88,7 @@ const tables = () => ({
     height: 1000,
     person: 'worker',
     animation: { ...middle(-20, 0), vertical: middle(0, 400) },
+    clock: { ...middle(0, 310), vertical: middle(0, 750) },
     description: { ...middle(0, -400), vertical: middle(0, -80), height: 180 },
     ribbon: {
       ...place(right(260), centerY(220)),

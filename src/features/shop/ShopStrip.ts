@@ -1,6 +1,6 @@
 import { styles } from '../../boot/base/styles.ts';
 import { director } from '../../engine/Director.ts';
-import type { Rect } from '../../engine/geometry.ts';
+import { getDistance, type Rect } from '../../engine/geometry.ts';
 import { Node } from '../../engine/Node.ts';
 import { SCROLLS } from '../../framework/ui/scroll/directions.ts';
 import {
@@ -53,6 +53,7 @@ export class ShopStrip extends Node {
   fit(area: Rect): void {
     const { layout, content, scroll } = this;
     const { isVertical, showAll } = this.options;
+    const seen = scroll.innerContent ? this.findMiddleTile() : undefined;
     const { width, height } = director.size;
     const isColumn = showAll && isVertical;
     const isRow = showAll && !isVertical;
@@ -65,11 +66,27 @@ export class ShopStrip extends Node {
     layout.setPosition(area.x + size.width / 2, area.y + (area.height + outside) / 2);
     scroll.setContentSize(width, height);
     scroll.setPosition(this.convertToNodeSpace({ x: width / 2, y: height / 2 }));
-    if (scroll.innerContent) scroll.updateInnerContent();
-    else {
+    if (scroll.innerContent) {
+      scroll.updateInnerContent();
+      scroll.scrollTo(seen);
+    } else {
       scroll.setInnerContent(content);
       scroll.scrollTo(SCROLLS.LOWER_RIGHT);
     }
+  }
+
+  /** The one that the player looks at, and still does when the device has been turned. */
+  private findMiddleTile(): ShopTile | undefined {
+    const { scroll, tiles } = this;
+    const middle = { x: scroll.width / 2, y: scroll.height / 2 };
+    const distance = (tile: ShopTile) => {
+      const place = tile.convertToWorldSpace({ x: tile.width / 2, y: tile.height / 2 });
+      return getDistance(middle, scroll.convertToNodeSpace(place));
+    };
+    return tiles.reduce<ShopTile | undefined>(
+      (best, tile) => (best && distance(best) <= distance(tile) ? best : tile),
+      undefined,
+    );
   }
 
   glideTo(tile: ShopTile | undefined): void {

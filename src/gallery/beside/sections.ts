@@ -4,8 +4,6 @@ import { ONE_DAY } from '../../engine/util/intervals.ts';
 import { EventManager } from '../../framework/core/calendar/EventManager.ts';
 import { type MissionType, missionTypes } from '../../framework/core/missionTypes.ts';
 import { PersonsLibrary } from '../../framework/ui/persons/PersonsLibrary.ts';
-import { WardrobeRulesWindow } from '../../levelgames/wardrobe/WardrobeRulesWindow.ts';
-import { WardrobeWindow } from '../../levelgames/wardrobe/WardrobeWindow.ts';
 import { DailyLevel } from '../../levelgames/way/DailyLevel.ts';
 import { offerDailyLevel } from '../../levelgames/way/dailyLevelFeature.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -34,13 +32,12 @@ async function dressHero(): Promise<() => void> {
   };
 }
 
-/** It is summer. */
-function beginSummer(): () => void {
+/** The calendar has something for this week. */
+function beginEvent(feature: string, options?: Record<string, unknown>): () => void {
   const { eventManager } = mirvane;
   const day = (distance: number) => new Date(host.now() + distance * ONE_DAY).toISOString();
-  const summer = { features: ['bonusworld'], options: { bonusWorldType: 'summer' } };
   mirvane.eventManager = new EventManager([
-    { ...summer, start: day(-2), finish: day(5) },
+    { features: [feature], options, start: day(-2), finish: day(5) },
   ]).setCurrentFeatures();
   return () => {
     mirvane.eventManager = eventManager;
@@ -60,39 +57,33 @@ const race = (name: string, kind: PracticeRivals): GallerySection =>
 const collecting = (name: string, type: number): GallerySection =>
   visitLevels(name, {
     type: MATCH,
-    extras: () => ({ records: name }),
+    extras: () => ({ records: name, start: { episode: 2, level: 8 } }),
     listDoors() {
+      // Which of them it is, changes from time to time.
       findMission(type);
-      return [{ text: 'Level', open: (done) => mirvane.meta.wantsToPlay(done) }];
+      return [];
     },
   });
 
 export const besideSections: GallerySection[] = [
   lists,
   visitLevels('levels-wardrobe', {
-    type: MATCH,
-    extras: () => ({ records: 'wardrobe' }),
-    prepare: dressHero,
-    listDoors() {
-      const { meta } = mirvane;
-      const mission = findMission(missionTypes.TYPE_WARDROBE);
-      return [
-        { text: 'Wardrobe', open: (done) => meta.openWindow(done, () => new WardrobeWindow(mission).open()) },
-        {
-          text: 'All costumes',
-          open: (done) => meta.openWindow(done, () => new WardrobeRulesWindow(mission).open()),
-        },
-      ];
+    type: { ...MATCH, name: 'plenwick' },
+    extras: () => ({ records: 'wardrobe', start: { episode: 2, level: 0 } }),
+    async prepare() {
+      const ends = [await dressHero(), beginEvent('wardrobe')];
+      return () => {
+        for (const end of ends) end();
+      };
     },
   }),
   visitLevels('levels-bonus-world', {
-    type: MATCH,
-    extras: () => ({ records: 'summer', ownEpisodes: ['bonus_world_summer'] }),
-    prepare: beginSummer,
-    listDoors() {
-      const mission = findMission(missionTypes.TYPE_BONUS_WORLD);
-      return [{ text: 'Bonus world', open: (done) => mission.useMissionIntent(done) }];
-    },
+    type: { ...MATCH, name: 'brastow' },
+    extras: () => ({
+      ...{ records: 'summer', start: { episode: 5, level: 10 } },
+      ...{ episodes: 7, ownEpisodes: ['bonus_world_summer'] },
+    }),
+    prepare: () => beginEvent('bonusworld', { bonusWorldType: 'summer' }),
   }),
   visitLevels('levels-pass', {
     type: MATCH,

@@ -11,8 +11,8 @@ export interface LevelVisit {
   extras?: () => PracticeExtras;
   /** Comes before the levels. Answers how it ends. */
   prepare?(): (() => void) | Promise<() => void>;
-  /** The first one is gone through at once. */
-  listDoors(): PracticeDoor[];
+  /** The first one is gone through at once. What has an icon needs none. */
+  listDoors?(): PracticeDoor[];
 }
 
 export function visitLevels(name: string, { type, extras, prepare, listDoors }: LevelVisit): GallerySection {
@@ -25,7 +25,7 @@ export function visitLevels(name: string, { type, extras, prepare, listDoors }: 
       const { forces, meta, scenes } = mirvane;
       // He knows all that levels have.
       for (const { id } of Object.values(LEVEL_FORCES)) forces.saveForce(id);
-      const doors = listDoors();
+      const doors = listDoors?.() ?? [];
       PracticeHome.doors = doors;
       const home = (done: () => void) => scenes.replaceScene(new PracticeHome(), done);
       meta.display({ focus: 'gallery', actions: [home, ...doors.slice(0, 1).map(({ open }) => open)] });

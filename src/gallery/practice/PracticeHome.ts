@@ -5,8 +5,8 @@ import { Button } from '../../framework/ui/Button.ts';
 import { VERTICAL } from '../../framework/ui/kit/constants.ts';
 import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
 import { Layout } from '../../framework/ui/Layout.ts';
-import { FixedWidthScene } from '../../framework/ui/windows/FixedWidthScene.ts';
 import { Lantern } from '../../levelgames/lantern/Lantern.ts';
+import { MainScene } from '../../levelgames/way/MainScene.ts';
 import { mirvane } from '../../mirvane.ts';
 import { findPracticeType, nextPractice } from './practiceTypes.ts';
 
@@ -18,7 +18,7 @@ export interface PracticeDoor {
 }
 
 /** Stands in for what is around the levels: from here the player goes to the next one. */
-export class PracticeHome extends FixedWidthScene {
+export class PracticeHome extends MainScene {
   static doors: readonly PracticeDoor[] = [];
 
   override getBackgroundStyles(): undefined {}
@@ -50,7 +50,7 @@ export class PracticeHome extends FixedWidthScene {
     );
     const column = Layout.create(
       [
-        say('Practice, in place of a home'),
+        say('In place of a home'),
         say(`Lives: ${lives.amount}   Lantern: ${Lantern.Get()?.getCurrentStreak() ?? 0}`),
         play,
         ...doors,

@@ -14,8 +14,6 @@ import { DailyCupScene } from '../../levelgames/cups/DailyCupScene.ts';
 import { installLevelGames } from '../../levelgames/installLevelGames.ts';
 import { levelMissions } from '../../levelgames/levelMissions.ts';
 import { listLevelPlacements } from '../../levelgames/levelPlacements.ts';
-import { FlyingAd } from '../../levelgames/offers/FlyingAd.ts';
-import { installLevelOfferStyles } from '../../levelgames/offers/styles.ts';
 import { Placements } from '../../levels/placements/Placements.ts';
 import { mirvane } from '../../mirvane.ts';
 import { services } from '../../services.ts';
@@ -57,9 +55,10 @@ const OF_PLAYER: readonly string[] = [
 
 const COUNTERS = ['GoldItem', 'LivesItem'];
 
-/** What leads from level to level. Offers and prompts would only come between. */
+/** What leads from level to level, and missions. Offers and prompts would only come between. */
 const PLACEMENTS: readonly string[] = [
   ...['displaySceneIntro', 'playChangeOutcome', 'animatePassLevel', 'dailyCupReward', 'sideBarForce'],
+  ...['missionFinished', 'missionManagerProcess', 'missionStartWindow', 'flyingAd'],
   ...['displayPassWindow', 'unlimitedLivesStart'],
   ...['wardrobeItemReceived', 'bonusWorldReward', 'bonusWorldProgress', 'bonusWorldFinished'],
 ];
@@ -134,8 +133,6 @@ export async function enterPractice(
   installSceneBars();
   installPlacementWindows();
   installLevelGames();
-  installLevelOfferStyles();
-  mirvane.flyingAd = new FlyingAd({ kind: 'main' }).start();
   mirvane.mainScenes = {
     HoseScene: PracticeHome,
     SimpleMainScene: PracticeHome,

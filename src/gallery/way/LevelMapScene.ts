@@ -32,7 +32,7 @@ export class LevelMapScene extends MainScene {
   private pager!: PagingScrollView;
 
   override listBundles(): readonly string[] {
-    return ['level_way', 'level_game'];
+    return [...super.listBundles(), 'level_way', 'level_game'];
   }
 
   override getBackgroundStyles(): undefined {}

@@ -15,8 +15,9 @@ export abstract class MissionGame<Own = never> extends BaseMiniGame<Own> {
     if (this.isFinished() && this.mission.isRunning()) this.mission.complete();
   }
 
+  /** What can be won. */
   getReward(): RewardMap | undefined {
-    return this.mission.getPrize();
+    return this.mission.record.prize?.[0];
   }
 
   getResult(): number {

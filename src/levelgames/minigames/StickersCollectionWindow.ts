@@ -1,5 +1,6 @@
 import { styles } from '../../boot/base/styles.ts';
 import { frame, json, url } from '../../boot/resources/links.ts';
+import { applyHover } from '../../engine/listeners.ts';
 import { Node } from '../../engine/Node.ts';
 import { Sprite } from '../../engine/Sprite.ts';
 import type { Mission } from '../../features/missions/Mission.ts';
@@ -11,6 +12,7 @@ import { Spine } from '../../framework/ui/views/Spine.ts';
 import { createMessage } from '../../framework/ui/windows/message.ts';
 import { Window } from '../../framework/ui/windows/Window.ts';
 import { GuideWindow } from '../../merge/ui/guides/GuideWindow.ts';
+import { mirvane } from '../../mirvane.ts';
 import { closeWithMission } from './missionWindowTime.ts';
 import { StickersCollection } from './StickersCollection.ts';
 
@@ -73,6 +75,13 @@ export class StickersCollectionWindow extends Window {
     bar.addChild(text, 2).setPosition(bar.width / 2, bar.height / 2);
     const gift = bar.addChild(new Sprite(frame('stickers_collection', 'gift')), 3);
     gift.setPosition(bar.width + progressBar.giftX, bar.height / 2);
+    mirvane.tooltipManager.create(gift, {
+      text: 'StickersCollectionWindow.prizeTooltip',
+      rewards: this.game.getReward(),
+      position: styles.UI.Tooltip.LOCATION.above,
+      size: progressBar.tooltip,
+    });
+    applyHover(gift);
     const title = createMessage('MissionRulesWindow.StickersCollection.leftToPrize', barTitle.width);
     return Layout.create([title, bar], { direction: VERTICAL, x: 0 });
   }

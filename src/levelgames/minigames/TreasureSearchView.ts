@@ -1,19 +1,22 @@
 import { styles } from '../../boot/base/styles.ts';
 import { frame, json, url } from '../../boot/resources/links.ts';
-import { composed } from '../../boot/resources/names.ts';
+import { composed, textKey } from '../../boot/resources/names.ts';
 import {
   backOut,
+  call,
   delay,
   easeInOut,
   hide,
   moveTo,
+  parallel,
   removeSelf,
   scaleTo,
   sequence,
 } from '../../engine/actions/index.ts';
-import { applyHover, onClick } from '../../engine/listeners.ts';
+import { applyHover, onClick, removeHover } from '../../engine/listeners.ts';
 import { Node } from '../../engine/Node.ts';
 import { Sprite } from '../../engine/Sprite.ts';
+import { fitToBox } from '../../framework/ui/kit/arrange.ts';
 import { HORIZONTAL } from '../../framework/ui/kit/constants.ts';
 import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
 import { Layout } from '../../framework/ui/Layout.ts';
@@ -28,6 +31,7 @@ const HOLDER = json('treasuresearch', 'holder');
 
 /** Seconds. */
 const COVER_GONE = 0.05;
+const PRIZE = { wait: 2.7, flight: 0.6, scale: 1.6 };
 const FLOWER = { delay: 0.5, rest: 1.5, flight: 0.7 };
 
 /** The garden with its twenty beds, and above it the glasses for what was found there. */
@@ -36,6 +40,7 @@ export class TreasureSearchView extends Node {
   private readonly holders: Spine[] = [];
   private readonly field = new Node();
   private shovels!: LabelTTF;
+  private readonly prize = new Spine(json('treasuresearch', 'prize'));
 
   constructor(private readonly game: TreasureSearch) {
     super();
@@ -50,6 +55,7 @@ export class TreasureSearchView extends Node {
     for (let row = 0; row < height; row++) for (let col = 0; col < width; col++) this.createCell(col, row);
     this.createTop();
     this.game.on('open', ({ col, row }: { col: number; row: number }) => this.open(col, row), this);
+    this.game.on('finish', () => this.bringPrize(), this);
   }
 
   private placeOf(col: number, row: number) {
@@ -91,8 +97,45 @@ export class TreasureSearchView extends Node {
       direction: HORIZONTAL,
       y: 0,
     });
-    const line = Layout.create([...this.holders, tools], { direction: HORIZONTAL, margin: top.margin, y: 0 });
-    this.addChild(line).setPosition(this.width / 2, this.height - top.height / 2);
+    this.prize.setAnimation(0, 'red_idle_closed', true);
+    const items = [this.prize, ...this.holders, tools];
+    const line = Layout.create(items, { direction: HORIZONTAL, margin: top.margin, y: 0 });
+    this.addChild(line, 1).setPosition(this.width / 2, this.height - top.height / 2);
+    fitToBox(line, { width: this.width });
+    this.explainTop(tools);
+  }
+
+  private explainTop(tools: Node): void {
+    const { LOCATION, SIZE } = styles.UI.Tooltip;
+    const { tooltipManager } = mirvane;
+    tooltipManager.create(this.prize, {
+      text: 'TreasureSearch.prizeTooltip',
+      rewards: this.game.getReward(),
+      position: LOCATION.below,
+    });
+    applyHover(this.prize);
+    tooltipManager.create(tools, {
+      text: textKey('ShovelsTooltip'),
+      position: LOCATION.below,
+      size: SIZE.long,
+    });
+  }
+
+  /** The chest comes to the middle of the garden and opens. */
+  private bringPrize(): void {
+    const { field, prize } = this;
+    removeHover(prize);
+    mirvane.tooltipManager.remove(prize);
+    const middle = field.convertToWorldSpace({ x: field.width / 2, y: field.height / 2 });
+    const { x, y } = prize.parent!.convertToNodeSpace(middle);
+    prize.zOrder = 1;
+    prize.runAction(
+      sequence(
+        delay(PRIZE.wait),
+        parallel(moveTo(PRIZE.flight, x, y).easing(easeInOut(2)), scaleTo(PRIZE.flight, PRIZE.scale)),
+        call(() => prize.setAnimation(0, 'red_open')),
+      ),
+    );
   }
 
   private open(col: number, row: number): void {

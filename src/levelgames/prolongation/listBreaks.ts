@@ -1,4 +1,7 @@
 import { frame } from '../../boot/resources/links.ts';
+import { composed } from '../../boot/resources/names.ts';
+import type { Picture } from '../../engine/FramedNode.ts';
+import { getTableRowIcon } from '../../features/missions/tables/createMissionTable.ts';
 import { boosterIcon } from '../boosters/boosterTable.ts';
 import type { LevelGame } from '../game/LevelGame.ts';
 import { Lantern } from '../lantern/Lantern.ts';
@@ -7,8 +10,11 @@ import { Lantern } from '../lantern/Lantern.ts';
 export interface Break {
   text: string;
   amount: number;
-  icon: string;
+  icon: Picture;
 }
+
+const TOURNAMENTS = ['MagicTournament', 'RoseTournament', 'TulpanTournament', 'LetterTournament'];
+const goOnFor = composed(TOURNAMENTS, (name) => `AddMovesWindow.mission.${name}`);
 
 export function listBreaks({ basicGold, level, rewards, secondaryMission }: LevelGame): Break[] {
   const breaks: Break[] = [];
@@ -16,13 +22,9 @@ export function listBreaks({ basicGold, level, rewards, secondaryMission }: Leve
   if (booster !== undefined)
     breaks.push({ text: 'AddMovesWindow.booster', amount: 1, icon: boosterIcon(Number(booster)) });
   const { clover = 0, gold = 0 } = rewards;
-  const { collectIcon, name } = secondaryMission?.record ?? {};
-  if (clover > 0 && collectIcon && secondaryMission!.isRunning())
-    breaks.push({
-      text: `AddMovesWindow.mission.${name}`,
-      amount: clover,
-      icon: frame('reward_icons', collectIcon),
-    });
+  const icon = secondaryMission && getTableRowIcon(secondaryMission.type);
+  if (clover > 0 && icon && secondaryMission.isRunning())
+    breaks.push({ text: goOnFor(secondaryMission.name), amount: clover, icon });
   const lantern = Lantern.Get();
   const streak = lantern?.isActive(level) ? lantern.getCurrentStreak() : 0;
   if (streak > 0)

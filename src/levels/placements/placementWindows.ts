@@ -10,6 +10,7 @@ export const PLACEMENT_WINDOWS = [
   'FriendRequestsWindow',
   'GrowthFundWindow',
   'HardCurrencyShopWindow',
+  'JourneyWindow',
   'LandMarkDonorWindow',
   'LeadersWindow',
   'LivesShopWindow',

@@ -44,11 +44,11 @@ export function installCustomerStyles(): void {
   styles.CustomersWindow = customersWindow;
   styles.CustomerUnitTile = unitTile;
   const text = styles.FONTS.WINDOW_TEXT;
-  // Over the picture it counts.
+  // Over the picture it counts, which may be red itself.
   const amount = { size: 35, color: COLORS.WHITE, stroke: DECORATORS.REWARDS_TEXT_STROKE };
   overrideFonts(styles.FONTS, {
     CUSTOMER_INGREDIENT_TEXT: amount,
-    CUSTOMER_INGREDIENT_NOT_READY_TEXT: { ...amount, color: new Color(250, 79, 75) },
+    CUSTOMER_INGREDIENT_NOT_READY_TEXT: { ...amount, color: new Color(255, 208, 74) },
     CUSTOMER_INGREDIENT_READY_TEXT: { ...amount, color: new Color(60, 212, 33) },
     CUSTOMER_INGREDIENTS_TEXT: { ...text, size: 40 },
   });

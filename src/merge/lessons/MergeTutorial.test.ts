@@ -109,7 +109,7 @@ it('welcomes the player to the land of the dragons, and leads him to its first f
   });
   game.windows.openRefillTank = (tank) => tank.refill();
   for (let second = 0; second < 100; second++) doAsTold();
-  const texts = [1, 2, undefined, 3, 4, 5, 6].map((step) => step && `Tutorial.dragonia.step${step}`);
+  const texts = [1, 2, 2, 3, 4, 5, 6].map((step) => `Tutorial.dragonia.step${step}`);
   expect(told).toEqual(texts.flatMap((text) => [text, 'done']));
   expect([game.fogs.isOpened('fog1'), mirvane.meta.focus]).toEqual([true, false]);
 });

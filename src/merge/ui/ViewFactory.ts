@@ -15,6 +15,7 @@ import { GroundedView } from './componentViews/GroundedView.ts';
 import { InstantWorkerView } from './componentViews/InstantWorkerView.ts';
 import { LandmarkSpotView, LandmarkView } from './componentViews/LandmarkView.ts';
 import { LockedComponentView } from './componentViews/LockedComponentView.ts';
+import { whenPlaced } from './componentViews/later.ts';
 import { MineableView } from './componentViews/MineableView.ts';
 import { MonsterView } from './componentViews/MonsterView.ts';
 import { PulsingView } from './componentViews/PulsingView.ts';
@@ -39,7 +40,11 @@ const makers: Makers = {
   Bubble: BubbleView,
   Chest: ChestView,
   Generator: GeneratorView,
-  Upgradable: (component, view) => void view.addChild(UpgradableView.create(component, view), 1),
+  // Above its neighbours: what stands before a castle is as tall as its counter.
+  Upgradable: (component, view) =>
+    whenPlaced(view, () => {
+      view.insertAdditionalView('upgradable', UpgradableView.create(component, view), true);
+    }),
   Grounded: GroundedView,
   InstantWorker: InstantWorkerView,
   LockedComponent: LockedComponentView,

@@ -19,7 +19,7 @@ const tables = () => ({
     deltaAnimation: { dy: -5 },
     sparks: { x: -7, y: 5 },
     plusButton: { x: -10, y: 8 },
-    attention: { x: { align: 'right', dx: 2 }, y: { align: 'bottom', dy: -8 } } as Place,
+    attention: { x: { align: 'right', dx: 7 }, y: { align: 'bottom', dy: -18 } } as Place,
     premiumSticker: {
       x: 30,
       y: -56,

@@ -96,9 +96,20 @@ const listMergeIcons = (): StandingIconEntry[] => [
     control: 'ExitExpeditionIcon',
     press: goHome,
     update(icon) {
-      icon.setTitle('Exit');
+      icon.setTitle('ExitExpeditionIcon.title');
       icon.setAttention(mirvane.pockets[SLOT_MAIN]!.bubbles.length > 0);
       return mirvane.travelBook.isExpedition();
+    },
+  },
+  {
+    name: 'JourneyIcon',
+    animation: json('travel_book', 'journey_icon_json'),
+    bundle: 'travel_book',
+    link: { window: 'JourneyWindow', focus: 'JourneyIconClicked' },
+    update(icon) {
+      const left = mirvane.missionManager.findLocalExpedition()?.getTimeLeft() ?? 0;
+      icon.setLeftTime(left);
+      return left > 0;
     },
   },
   questsIcon(),

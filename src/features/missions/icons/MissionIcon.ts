@@ -16,7 +16,13 @@ function* listAnimations(): Iterable<string> {
   for (const { sideBarJson } of new Missions().listExisting()) if (sideBarJson) yield sideBarJson;
 }
 const inSideBar = composed(listAnimations, (id) => json('sidebar', id));
-export const missionAnimation = (id: string) => (isLink(id) ? id : inSideBar(id));
+/** What its icon shows, and the bundle that this comes with when it does not lie with the side bar. */
+export function missionAnimation({ sideBarJson }: MissionRecord): { animation?: string; bundle?: string } {
+  if (!sideBarJson) return {};
+  return isLink(sideBarJson)
+    ? { animation: sideBarJson, bundle: parseLink(sideBarJson).bundle }
+    : { animation: inSideBar(sideBarJson) };
+}
 
 /** The level from which on the player can have such a mission, as he reads it. */
 export function getMissionLevel({ available }: MissionRecord): number | undefined {
@@ -27,11 +33,9 @@ export function getMissionLevel({ available }: MissionRecord): number | undefine
 export class MissionIcon extends SideBarIcon {
   constructor(private readonly mission: Mission) {
     const { type, name, record } = mission;
-    const { sideBarJson } = record;
     super({
       name: nameOf(type),
-      animation: sideBarJson ? missionAnimation(sideBarJson) : undefined,
-      bundle: isLink(sideBarJson) ? parseLink(sideBarJson as string).bundle : undefined,
+      ...missionAnimation(record),
       targets: [`mission${type}`, ...(record.kind === 'pass' ? ['battlePass'] : [])],
       control: `${name}MissionIcon`,
       force: record.iconForce,

@@ -8,10 +8,9 @@ import { getMissionLevel, missionAnimation } from './MissionIcon.ts';
 /** Announces a mission that the player will have a level later. */
 export class TeaserIcon extends SideBarIcon {
   constructor(readonly record: MissionRecord) {
-    const { sideBarJson } = record;
     super({
       name: 'TeaserIcon',
-      animation: sideBarJson ? missionAnimation(sideBarJson) : undefined,
+      ...missionAnimation(record),
       priority: PRIORITY_REDUNDANT,
     });
   }

@@ -12,6 +12,7 @@ import { UseGoldButton, type UseGoldSettings } from '../../../framework/ui/butto
 import { createScale9Sprite, Scale9Rect } from '../../../framework/ui/kit/sprites.ts';
 import { generateOnlyText } from '../../../framework/ui/kit/texts.ts';
 import type { LabelTTF } from '../../../framework/ui/text/LabelTTF.ts';
+import { Timer } from '../../../framework/ui/views/Timer.ts';
 import { WideMode } from '../../../framework/ui/WideMode.ts';
 import { Window } from '../../../framework/ui/windows/Window.ts';
 import { mirvane } from '../../../mirvane.ts';
@@ -23,13 +24,14 @@ export interface TimePack {
   prizes: RewardMap;
 }
 
-/** Explains days on which something is better than usual, and sells a small pack that suits them. */
+/** Explains days on which something is better than usual and how long they last, and sells what suits them. */
 export abstract class TimeMissionWindow extends Window {
   protected abstract readonly pack: TimePack;
-  protected abstract readonly look: Size & { description: Place & { height: number } };
+  protected abstract readonly look: Size & { description: Place & { height: number }; clock: Place };
   private content!: Node;
   private text!: LabelTTF;
   private plate!: NineSlice;
+  private clock!: Timer;
 
   constructor(protected readonly mission: Mission) {
     super();
@@ -41,7 +43,9 @@ export abstract class TimeMissionWindow extends Window {
     content.setAnchorPoint(0.5, 0.5);
     text.setHorizontalAlignment('center');
     this.plate = content.addChild(createScale9Sprite(frame('windows', 'plate'), Scale9Rect.TwoPixelXY));
-    for (const [part, place] of [...parts, [text, this.look.description] as const]) {
+    this.clock = Timer.create(this.mission.getTimeLeft());
+    const all = [...parts, [this.clock, this.look.clock], [text, this.look.description]] as const;
+    for (const [part, place] of all) {
       part.setPositionRound(place);
       content.addChild(part);
     }
@@ -56,6 +60,7 @@ export abstract class TimeMissionWindow extends Window {
     const { content, text, look } = this;
     const isNarrow = mirvane.wideMode.mode === WideMode.VERTICAL;
     const { width, height } = isNarrow ? styles.TimeMissionWindow.narrow : look;
+    this.clock.setScale(isNarrow ? styles.TimeMissionWindow.narrow.clock.scale : 1);
     content.setContentSize(width, height);
     text.setWrapWidth(width);
     text.fitTo(width, look.description.height);

@@ -15,6 +15,7 @@ import {
   OVERLAY_CANCEL,
   PENDING_PURCHASE,
   PURCHASE_PROCESSING,
+  type PurchaseRecord,
 } from './purchaseCodes.ts';
 
 vi.mock('../../../framework/rewards/RewardWindow.ts', () => import('../../../../test/unseenRewards.ts'));
@@ -105,6 +106,26 @@ it('waits with what comes late until the next start would keep it', () => {
   mirvane.user.level = 2;
   payments.showRestore();
   expect(countGold()).toBe(gold + 1000);
+});
+
+it('brings all that a new island has waited for, one after the other', () => {
+  const gold = countGold();
+  mirvane.user.level = 1;
+  const ids = Array.from({ length: 28 }, (_, index) => `order${index}`);
+  payments.undelivered = ids.map((paymentId) => ({ itemId: 'gold500', paymentId }));
+  const _consume = ({ paymentId }: PurchaseRecord) => {
+    payments.undelivered = payments.undelivered.filter((purchase) => purchase.paymentId !== paymentId);
+  };
+  Object.assign(payments, { _consume });
+  pass(60);
+  expect(countGold()).toBe(gold);
+  mirvane.user.level = 2;
+  // Ten minutes, in which the player is free now and then.
+  for (let moment = 0; moment < 60; moment++) {
+    payments.showRestore();
+    pass(10);
+  }
+  expect([countGold() - gold, payments.undelivered]).toEqual([28 * 200, []]);
 });
 
 it('waits with packs of the main board until the player is back there', () => {

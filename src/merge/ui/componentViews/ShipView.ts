@@ -2,6 +2,7 @@ import { styles } from '../../../boot/base/styles.ts';
 import { url } from '../../../boot/resources/links.ts';
 import { parseInterval } from '../../../engine/util/intervals.ts';
 import { ScaledProgressBar } from '../../../framework/ui/ScaledProgressBar.ts';
+import { CountDown } from '../../../framework/ui/time/CountDown.ts';
 import type { Unit } from '../../../map2d/Unit.ts';
 import { bindHooks } from '../../../map2d/view/bindHooks.ts';
 import type { UnitView } from '../../../map2d/view/UnitView.ts';
@@ -29,12 +30,11 @@ function sailIn(view: UnitView, seconds = 0): void {
   });
 }
 
-/** The figure stands still until the ship is shown anew. */
 function showTimer(view: UnitView): void {
   const mission = view.unit.findComponent('Ship')?.getMission();
   const left = mission?.getTimeLeft();
   if (!mission || !left || !view.visible) return;
-  const timer = ComponentTimer.create(left, {
+  const timer = ComponentTimer.create(new CountDown(left), {
     type: ScaledProgressBar.Types.blue,
     fullValue: parseInterval(mission.record.duration ?? 0),
   });

@@ -126,7 +126,7 @@ const SeasonGuide: Guide = {
           { x: 0, y: -145, width: 230, height: 210 },
         );
       }),
-      mergePage(window, code, 0, 4),
+      mergePage(window, code, 0, 1),
       window.initStage((page) => {
         window.addSprite(page, frame('guides', 'light'), { x: 0, y: 20, scale: 1.35 });
         window.addSprite(page, frame('guides', 'prizes_heap'), { x: 0, y: 10 });
