@@ -158,6 +158,7 @@ export const boardSkins: Readonly<Record<`${Exclude<PageId, 'main'>}_expedition`
       fog: () => ({ bundle: 'game_xmas' }),
       workerJson: () => json('game_xmas', 'worker_json'),
       workerSkin: () => 'xmas',
+      special_offer: () => 'special_offer_xmas',
       ruinsWindow: () => ({
         bundle: 'ruinswindow_xmas',
         dictionaryKey: 'RuinsWindow.xmax.',
@@ -190,6 +191,7 @@ export const boardSkins: Readonly<Record<`${Exclude<PageId, 'main'>}_expedition`
       fog: () => ({ bundle: 'game_halloween', isStill: true }),
       workerJson: () => json('game_halloween', 'worker_json'),
       workerSkin: () => 'halloween',
+      special_offer: () => 'special_offer_hall',
       missionTableRowIcon: ({ type }) =>
         getChildType(type) === missionTypes.TYPE_EXPEDITION_FEAST
           ? frame('tablerow_icons', 'feast_leaf')
