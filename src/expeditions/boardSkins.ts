@@ -1,4 +1,5 @@
 import { styles } from '../boot/base/styles.ts';
+import { bundles } from '../boot/resources/bundles.ts';
 import { frame, json, url } from '../boot/resources/links.ts';
 import { hasFrame } from '../boot/resources/resolve.ts';
 import type { PositionSpec } from '../engine/position.ts';
@@ -28,10 +29,11 @@ const meadow: TerrainConfig = {
 };
 
 const skin = (page: PageId, terrain: Omit<TerrainSkin, 'page'>, slots: SkinAnswers = {}): Skin => {
-  const ground = { page, ...terrain };
-  // Until it has been drawn, the sea of the island.
+  const own = { page, ...terrain };
+  // Until they have been drawn, the ground and the sea of the island.
+  const ground = () => (bundles[`tiles_${page}_${terrain.fallback}`] ? own : undefined);
   const water = () => (hasFrame(`tiles_${page}`, 'water') ? frame(`tiles_${page}`, 'water') : undefined);
-  return { slots: { terrain: () => ground, water, ...slots } };
+  return { slots: { terrain: ground, water, ...slots } };
 };
 
 const seaUnits = unitsDressedAs('sea');
