@@ -7,7 +7,7 @@ export const texts = {
 
   'LevelUpWindow.title': '레벨 업!',
   'RewardsListComponent.rewardTitle': '보상',
-  'ConfirmMergeWindow.title': '%{unit}: 쓸까요?',
+  'ConfirmMergeWindow.title': '%{unit} 쓸까요?',
   'ConfirmMergeWindow.text': '주는 것: %{used}\n받는 것: %{received} × %{amount}',
   Yes: '네',
   No: '아니요',
@@ -80,7 +80,7 @@ export const texts = {
   or: '또는',
 
   'Fog.pointOfInterest': '안개 너머: %{name}',
-  'Fog.clear.clearNow': '지금 열기!',
+  'Fog.clear.clearNow': '지금 열어요!',
   'Fog.clear.levelCondition': '이 안개는 레벨 %{level}에 걷혀요.',
   'Fog.clear.buildCastle': '이걸 지으면 안개가 걷혀요: %{castle}',
   'Fog.clear.notEnoughWands':
