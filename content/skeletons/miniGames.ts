@@ -195,7 +195,7 @@ export const sets: SkeletonSet[] = [
     bundle: 'treasuresearch',
     skeletons: {
       ...{ holder, clouds, prize },
-      treasure_icon_json: icon(k.at(10, -40, k.spade(100), { rotate: 20 })),
+      treasure_icon_json: icon(k.at(-16, 34, k.spade(86), { rotate: 20 })),
     },
   },
   {
