@@ -110,7 +110,7 @@ function describeChoice(window: Node): string {
   const places = list(window, ScrollView).map(({ dir, min, max, innerContent }) => {
     const axis = dir & DIR_VERTICAL ? 'y' : 'x';
     const length = max[axis] - min[axis];
-    return length < TOLERANCE ? 'whole' : Math.round((10 * (innerContent![axis] - min[axis])) / length);
+    return length < TOLERANCE ? 'whole' : Math.round((4 * (innerContent![axis] - min[axis])) / length);
   });
   const tabs = list(window, Tabs).map((bar) => bar.getActive());
   return JSON.stringify({ tabs, texts: list(window, TextInput).map(({ value }) => value), places });

@@ -75,19 +75,26 @@ function findTail(site: Site, edge: Edge, step: number): { code: string; end: nu
 /** A side of a picture at a step, where so much of it is left. */
 type Border = (step: number, part: number) => Point;
 
-/** What each ground has along the edge. Higher ones grow thinner where they end. */
+/** Grounds as far as they reach, and what is left of higher ones where they run out, which lies over the others. */
+export const EDGE_LAYERS = ['whole', 'tails'] as const;
+type EdgeLayer = (typeof EDGE_LAYERS)[number];
+
+/** What each ground has along the edge. */
 function bendGrounds(
   pile: MeshPile,
   steps: readonly number[],
-  [site, edge]: readonly [Site, Edge],
+  [site, edge, layer]: readonly [Site, Edge, EdgeLayer],
   name: string,
   [upper, lower]: readonly [Border, Border],
 ): void {
-  bend(pile, steps, {
-    upper: (step) => upper(step, 1),
-    lower: (step) => lower(step, 1),
-    frame: (step) => site.findFrame(findGround(site, edge, step), name),
-  });
+  if (layer === 'whole') {
+    bend(pile, steps, {
+      upper: (step) => upper(step, 1),
+      lower: (step) => lower(step, 1),
+      frame: (step) => site.findFrame(findGround(site, edge, step), name),
+    });
+    return;
+  }
   for (const step of steps) {
     const tail = findTail(site, edge, step);
     if (!tail) continue;
@@ -104,9 +111,16 @@ function bendGrounds(
 const isFront = (edge: Edge, step: number) => edge.front(step) > 0 || edge.front(step + 1) > 0;
 
 /** The side of the land, as far as it is seen. */
-export function addSides(pile: MeshPile, field: Field, site: Site, edge: Edge, height: number): void {
+export function addSides(
+  pile: MeshPile,
+  field: Field,
+  site: Site,
+  edge: Edge,
+  height: number,
+  layer: EdgeLayer,
+): void {
   const steps = field.stepsOf(edge).filter((step) => isFront(edge, step));
-  bendGrounds(pile, steps, [site, edge], height === BANK ? 'wall' : 'cliff', [
+  bendGrounds(pile, steps, [site, edge, layer], height === BANK ? 'wall' : 'cliff', [
     (step) => edge.point(step),
     (step, part) => down(edge.point(step), height * edge.front(step) * part),
   ]);
@@ -130,8 +144,8 @@ export function addFacing(pile: MeshPile, field: Field, site: Site, edge: Edge, 
 }
 
 /** What grows or lies over the edge. */
-export function addRim(pile: MeshPile, field: Field, site: Site, edge: Edge): void {
-  bendGrounds(pile, field.stepsOf(edge), [site, edge], 'rim', [
+export function addRim(pile: MeshPile, field: Field, site: Site, edge: Edge, layer: EdgeLayer): void {
+  bendGrounds(pile, field.stepsOf(edge), [site, edge, layer], 'rim', [
     (step, part) => edge.beside(step, -12 * part),
     (step, part) => edge.beside(step, (4 + 8 * edge.front(step)) * part),
   ]);
