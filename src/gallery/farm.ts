@@ -67,7 +67,9 @@ async function addWarehouse(stage: Node, { harvested }: Merge): Promise<void> {
   picture.setPosition(stage.width - 100, stage.height - 90);
   mirvane.aims.registerTarget('fmresource', picture);
   applyHover(picture);
-  onClick(picture, () => void new WarehouseWindow(harvested).open());
+  const open = () => new WarehouseWindow(harvested).open();
+  const { meta } = mirvane;
+  onClick(picture, () => meta.display({ focus: 'Warehouse', action: (done) => meta.openWindow(done, open) }));
 }
 
 /** Fields to sow and reap, buildings that work with the harvest, and a tree whose gems vanish by threes. */
@@ -77,6 +79,12 @@ export const farmMachines: GallerySection = {
     know({ debugMode: true });
     stage.addCleaner(() => know());
     await goAbroad(stage, 'farm');
+    const { travelBook } = mirvane;
+    const { pages } = travelBook;
+    travelBook.pages = [...pages, travelBook.getCurrentPage()];
+    stage.addCleaner(() => {
+      travelBook.pages = pages;
+    });
     const level = {
       map,
       visibleBox: { width: 1, height: 1 },

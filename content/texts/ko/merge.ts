@@ -21,7 +21,7 @@ export const texts = {
   'SpecialOfferWindow.text': '하늘에서 막 도착했어요! 제가 풀어 볼까요?',
   'SpecialOfferWindow.pass': '괜찮아요',
   'RuinsWindow.title': '오래된 유적',
-  'RuinsWindow.cta': '얼마나 깊이 파 볼까요?',
+  'RuinsWindow.cta': '얼마나 깊이 파 볼까?',
   'RuinsWindow.plateName.cheap': '살짝 파기',
   'RuinsWindow.plateName.costly': '깊이 파기',
   'RuinsWindow.xmax.title': '눈 덮인 유적',
