@@ -21,8 +21,8 @@ for (let group = 0; group < GROUPS; group++)
     await page.goto('gallery.html');
     await expect(page.locator('body')).toHaveAttribute('data-section');
     const all = await page.getByTitle('Section').locator('option').allTextContents();
-    // Levels go on by themselves. The shop for gold still loses its place by some tiles.
-    const windows = all.filter((name) => !name.startsWith('levels-') && name !== 'shop-gold');
+    // Levels go on by themselves, and shops have other goods each time.
+    const windows = all.filter((name) => !/^(levels|shop)-/.test(name));
     const names = windows.filter((_, index) => index % GROUPS === group);
     for (current of names) {
       const turn = () => page.evaluate((name) => (window as unknown as Tools).turnWindow(name), current);
