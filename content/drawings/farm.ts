@@ -1,6 +1,7 @@
 import type { DrawingSet } from './Drawing.ts';
 import { downwards, woodFrame } from './interface.ts';
 import * as k from './kit.ts';
+import { warehouse } from './units/farm/buildings.ts';
 
 const SIZE = 240;
 const outer = k.rect(4, 4, SIZE - 8, SIZE - 10, 46);
@@ -101,6 +102,7 @@ export const sets: DrawingSet[] = [
       awning,
       ...Object.fromEntries(lumbers.map((drawing, index) => [`lumber${index + 1}`, drawing])),
       cat,
+      warehouse,
     },
   },
 ];

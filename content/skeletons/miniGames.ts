@@ -183,9 +183,28 @@ const guide = (tool: k.Art, place: k.Art): Rig => {
   };
 };
 
+/** At the side of the screen. */
+const icon = (art: k.Art): Rig => ({
+  size: [150, 150],
+  parts: { tool: { art } },
+  animations: { animation: movement(1.4, hop('tool', { at: 0.2, height: 20, length: 0.7 })) },
+});
+
 export const sets: SkeletonSet[] = [
-  { bundle: 'treasuresearch', skeletons: { holder, clouds, prize } },
-  { bundle: 'stickers_collection', skeletons: { book, light } },
+  {
+    bundle: 'treasuresearch',
+    skeletons: {
+      ...{ holder, clouds, prize },
+      treasure_icon_json: icon(k.at(-16, 34, k.spade(86), { rotate: 20 })),
+    },
+  },
+  {
+    bundle: 'stickers_collection',
+    skeletons: {
+      ...{ book, light },
+      stickers_icon_json: icon(k.at(0, 0, sticker(0, 0, k.goldStar(26), -6), { scale: 1.3 })),
+    },
+  },
   {
     bundle: 'treasuresearchguidewindow',
     skeletons: {

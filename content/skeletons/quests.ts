@@ -11,12 +11,28 @@ const nails = [
   [414, 140],
 ] as const;
 
+/** Behind a notice, and behind those beside it. */
+const light: Rig = {
+  size: [1300, 900],
+  parts: {
+    glow: { art: k.glow(0, 0, 170, 'lemon', 0.8), scale: [3.6, 2] },
+    rays: { art: k.rays(230, 14, 'cream', 0.5), light: true, scale: 2.2 },
+  },
+  animations: {
+    open: movement(
+      1.2,
+      popIn('glow', { at: 0.3, length: 0.5 }),
+      popIn('rays', { at: 0.3, length: 0.6 }),
+      poses('rays', [0, {}], [1.2, { turn: 18 }]),
+    ),
+    close: movement(0.4, fadeOut('glow'), fadeOut('rays')),
+  },
+};
+
 /** A notice on a board, with room for a picture on the left and the task beside it. */
 const notice: Rig = {
   size: [1300, 900],
   parts: {
-    light: { art: k.glow(0, 0, 170, 'lemon', 0.8), scale: [3.6, 2] },
-    rays: { art: k.rays(230, 14, 'cream', 0.5), light: true, scale: 2.2 },
     board: {
       art: [
         k.body(k.rect(-486, -210, 972, 420, 64), 'wood', { line: 7, depth: 14 }),
@@ -43,20 +59,11 @@ const notice: Rig = {
       1.2,
       popIn('board', { length: 0.45 }),
       popIn('sheet', { at: 0.15, length: 0.45 }),
-      popIn('light', { at: 0.3, length: 0.5 }),
-      popIn('rays', { at: 0.3, length: 0.6 }),
-      poses('rays', [0, {}], [1.2, { turn: 18 }]),
       [0, 1, 2, 3].map((index) =>
         rise(`spark${index}`, { at: 0.45 + index * 0.08, length: 0.6, height: 46 }),
       ),
     ),
-    close: movement(
-      0.4,
-      popOut('board', { length: 0.4 }),
-      popOut('sheet', { length: 0.34 }),
-      fadeOut('light'),
-      fadeOut('rays'),
-    ),
+    close: movement(0.4, popOut('board', { length: 0.4 }), popOut('sheet', { length: 0.34 })),
   },
 };
 
@@ -79,5 +86,8 @@ const checkmark: Rig = {
 };
 
 export const sets: SkeletonSet[] = [
-  { bundle: 'startquest', skeletons: { quest_tile_json: notice, quest_checkmark: checkmark } },
+  {
+    bundle: 'startquest',
+    skeletons: { quest_light_json: light, quest_tile_json: notice, quest_checkmark: checkmark },
+  },
 ];

@@ -28,6 +28,7 @@ it('starts music that has failed anew at the next press', async () => {
   });
   loader.put('track.mp3', { file: new Blob() });
   const sound = new Sound().start();
+  const onPlay = vi.spyOn(sound, 'onPlay');
   sound.playMusic('track.mp3', true);
   for (let press = 1; press <= 2; press++) {
     for (const listener of presses) listener();
@@ -35,5 +36,6 @@ it('starts music that has failed anew at the next press', async () => {
     expect(elements[press - 1]!.play).toHaveBeenCalled();
     await Promise.resolve();
   }
+  expect(onPlay.mock.calls).toEqual([['track.mp3'], ['track.mp3']]);
   vi.unstubAllGlobals();
 });

@@ -93,6 +93,8 @@ interface AudioSession {
  * starts with the first press. A hidden page is silent.
  */
 export class Sound implements AudioEngine {
+  /** Hears of every start. */
+  onPlay: (url: string) => void = () => {};
   private context: AudioContext | undefined;
   private musicGain: GainNode | undefined;
   private musicVolume = 1;
@@ -154,6 +156,7 @@ export class Sound implements AudioEngine {
     this.effects.add(effect);
     source.addEventListener('ended', () => this.effects.delete(effect));
     source.start();
+    this.onPlay(url);
     return effect;
   }
 
@@ -189,11 +192,12 @@ export class Sound implements AudioEngine {
     music.element ??= this.createTrack(music);
     const { element } = music;
     // An element that has failed once may stay silent for ever: the next press tries again with a new one.
-    if (element?.paused)
-      element.play().catch(() => {
-        if (music.element === element) music.element = undefined;
-        dropTrack(element);
-      });
+    if (!element?.paused) return;
+    element.play().catch(() => {
+      if (music.element === element) music.element = undefined;
+      dropTrack(element);
+    });
+    this.onPlay(music.url);
   }
 
   /** Its volume goes through the context: phones ignore that of the element. */

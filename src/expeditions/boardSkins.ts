@@ -1,4 +1,5 @@
 import { styles } from '../boot/base/styles.ts';
+import { bundles } from '../boot/resources/bundles.ts';
 import { frame, json, url } from '../boot/resources/links.ts';
 import { hasFrame } from '../boot/resources/resolve.ts';
 import type { PositionSpec } from '../engine/position.ts';
@@ -28,10 +29,11 @@ const meadow: TerrainConfig = {
 };
 
 const skin = (page: PageId, terrain: Omit<TerrainSkin, 'page'>, slots: SkinAnswers = {}): Skin => {
-  const ground = { page, ...terrain };
-  // Until it has been drawn, the sea of the island.
+  const own = { page, ...terrain };
+  // Until they have been drawn, the ground and the sea of the island.
+  const ground = () => (bundles[`tiles_${page}_${terrain.fallback}`] ? own : undefined);
   const water = () => (hasFrame(`tiles_${page}`, 'water') ? frame(`tiles_${page}`, 'water') : undefined);
-  return { slots: { terrain: () => ground, water, ...slots } };
+  return { slots: { terrain: ground, water, ...slots } };
 };
 
 const seaUnits = unitsDressedAs('sea');
@@ -158,6 +160,7 @@ export const boardSkins: Readonly<Record<`${Exclude<PageId, 'main'>}_expedition`
       fog: () => ({ bundle: 'game_xmas' }),
       workerJson: () => json('game_xmas', 'worker_json'),
       workerSkin: () => 'xmas',
+      special_offer: () => 'special_offer_xmas',
       ruinsWindow: () => ({
         bundle: 'ruinswindow_xmas',
         dictionaryKey: 'RuinsWindow.xmax.',
@@ -190,6 +193,7 @@ export const boardSkins: Readonly<Record<`${Exclude<PageId, 'main'>}_expedition`
       fog: () => ({ bundle: 'game_halloween', isStill: true }),
       workerJson: () => json('game_halloween', 'worker_json'),
       workerSkin: () => 'halloween',
+      special_offer: () => 'special_offer_hall',
       missionTableRowIcon: ({ type }) =>
         getChildType(type) === missionTypes.TYPE_EXPEDITION_FEAST
           ? frame('tablerow_icons', 'feast_leaf')

@@ -32,7 +32,15 @@ const garlands = {
 /** The season's windows and bars, on every board. */
 export const christmas = {
   slots: {
-    windowDecors: ({ decors }) => ({ ...decors, ...garlands }),
+    // A window may do without some, where they would cover what matters.
+    windowDecors: ({ decors = {} }) => ({
+      ...decors,
+      ...garlands,
+      ...switched(
+        false,
+        Object.keys(decors).filter((name) => !decors[name]),
+      ),
+    }),
     menuBarItem: () => styles.SceneDecors.xmas_menubar,
     menuBarLevelItem: () => styles.SceneDecors.xmas_menubar_level,
     sidebarBg: () => frame('sidebar', 'xmas_sidebar_bg'),

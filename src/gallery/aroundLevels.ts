@@ -1,3 +1,5 @@
+import { host } from '../engine/host.ts';
+import { ONE_DAY } from '../engine/util/intervals.ts';
 import type { LevelFeature } from '../features/hud/sideBar/levelGameIcons.ts';
 import { SideBar } from '../features/hud/sideBar/SideBar.ts';
 import { SideBarView } from '../features/hud/sideBar/SideBarView.ts';
@@ -26,7 +28,9 @@ const features: Record<string, LevelFeature> = {
 export const section: GallerySection = {
   name: 'around-levels',
   build(stage) {
-    const { config, toolbar, sideBar } = mirvane;
+    const { config, toolbar, sideBar, user } = mirvane;
+    const { episode, registered } = user;
+    Object.assign(user, { episode: 3, registered: host.now() - ONE_DAY });
     const { type } = config;
     config.type = 'match3';
     for (const name of WINDOWS) placementWindows[name] = { open };
@@ -46,6 +50,7 @@ export const section: GallerySection = {
     stage.addCleaner(() => {
       for (const name of WINDOWS) delete placementWindows[name];
       config.type = type;
+      Object.assign(user, { episode, registered });
       Object.assign(mirvane, { toolbar, sideBar, levelFeatures: undefined, periodicBonus: undefined });
     });
   },

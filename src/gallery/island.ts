@@ -69,9 +69,9 @@ function tellUnits({ map }: Merge): void {
   document.body.dataset.units = units.map((unit) => `${unit.getKey()} ${unit.x} ${unit.y}`).join(', ');
 }
 
-/** A level that keeps nothing. */
-export function demonstrate(content: LevelContent): Level {
-  const name = 'demo_0';
+/** A level that keeps nothing. The families of that episode live there. */
+export function demonstrate(content: LevelContent, episode: number | string = 0): Level {
+  const name = `demo_${episode}`;
   bundles[Episode.BundleId(name)] = bundles[Episode.BundleId(0)]!;
   const level = new Episode(name).getLevel(0)!;
   level.content = content;
@@ -79,11 +79,11 @@ export function demonstrate(content: LevelContent): Level {
 }
 
 /** A running game on a small board that fills the stage. */
-export async function openBoard(stage: Node, level: LevelContent): Promise<Merge> {
+export async function openBoard(stage: Node, level: LevelContent, episode?: number | string): Promise<Merge> {
   await loadBundles(['game', 'tiles', 'particle']);
   installBoardViews();
   installInfoPanel();
-  const game = Merge.open(demonstrate(level));
+  const game = Merge.open(demonstrate(level, episode));
   const view = Map2dView.create(game.map);
   const scroll = ScrollView.create(view, { scrollBarEnabled: false, zoom: true });
   view.setScroll(scroll);

@@ -4,6 +4,7 @@ import type { Mission } from '../features/missions/Mission.ts';
 import { getChildType, missionTypes } from '../framework/core/missionTypes.ts';
 import type { UnitRecord } from '../map2d/UnitRecord.ts';
 import { mirvane } from '../mirvane.ts';
+import { farmMachines } from './farm.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { goAbroad, openBoard } from './island.ts';
 
@@ -82,4 +83,4 @@ const tree: GallerySection = {
   },
 };
 
-export const machineSections = [machines, tree];
+export const machineSections = [machines, farmMachines, tree];

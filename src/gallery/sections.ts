@@ -10,6 +10,7 @@ import { buttonSections } from './buttons.ts';
 import { clanSections } from './clans.ts';
 import { commonWindowSections } from './commonWindows.ts';
 import { cupSections } from './cups/sections.ts';
+import { section as effects } from './effects.ts';
 import { section as flights } from './flights.ts';
 import { fogSections } from './fog.ts';
 import { section as friends } from './friends.ts';
@@ -64,6 +65,7 @@ export const sections: GallerySection[] = [
   texts,
   ...buttonSections,
   bars,
+  effects,
   purse,
   ...scrollSections,
   flights,

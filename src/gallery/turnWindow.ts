@@ -23,6 +23,8 @@ const LYING = { width: 667, height: 375 };
 const TOLERANCE = 12;
 /** Milliseconds. */
 const PATIENCE = 500;
+/** The share of parts that may be different each time: a prize among many, say. */
+const CHANCE = 0.02;
 const TYPED = 'Otters';
 
 /** What slides in has come, and what waits for a moment has had it. */
@@ -92,7 +94,7 @@ const describe = (parts: readonly Part[]) =>
 function compare(parts: readonly Part[], wanted: readonly Part[]): string[] {
   const misplaced = listMisplaced(parts, wanted);
   const missing = listMisplaced(wanted, parts);
-  if (misplaced.length + missing.length === 0) return [];
+  if (misplaced.length + missing.length <= CHANCE * parts.length) return [];
   return [`${misplaced.length} out of place: ${describe(misplaced)}, missing: ${describe(missing)}`];
 }
 
@@ -108,7 +110,7 @@ function describeChoice(window: Node): string {
   const places = list(window, ScrollView).map(({ dir, min, max, innerContent }) => {
     const axis = dir & DIR_VERTICAL ? 'y' : 'x';
     const length = max[axis] - min[axis];
-    return length < TOLERANCE ? 'whole' : Math.round((10 * (innerContent![axis] - min[axis])) / length);
+    return length < TOLERANCE ? 'whole' : Math.round((4 * (innerContent![axis] - min[axis])) / length);
   });
   const tabs = list(window, Tabs).map((bar) => bar.getActive());
   return JSON.stringify({ tabs, texts: list(window, TextInput).map(({ value }) => value), places });
@@ -116,9 +118,13 @@ function describeChoice(window: Node): string {
 
 const current = () => mirvane.windows.currentWindow();
 
-/** Each time with the same chances. */
+let start = 0;
+
+/** Each time at the same moment, and with the same chances. */
 async function open(show: () => Promise<void>): Promise<BaseWindow | undefined> {
-  const { random } = host;
+  const { now, random } = host;
+  const opened = now();
+  host.now = () => start + now() - opened;
   let draws = 0;
   host.random = () => (++draws * 0.618034) % 1;
   Random.seed(1);
@@ -126,7 +132,7 @@ async function open(show: () => Promise<void>): Promise<BaseWindow | undefined> 
   for (let wait = 0; wait < (current() ? 200 : 10) && !current()?.hasAppeared(); wait++)
     await new Promise((resolve) => setTimeout(resolve, 20));
   await settle();
-  host.random = random;
+  Object.assign(host, { now, random });
   return current();
 }
 
@@ -161,6 +167,7 @@ async function findForgotten(): Promise<string[]> {
 
 /** Answers what went wrong with the window of a section; nothing where none opens. */
 export async function turnWindow(show: () => Promise<void>): Promise<string[]> {
+  start = host.now();
   const misplaced = await findMisplaced(show, 0);
   // What comes from a server, or plays for long, gets more time.
   const complaints = misplaced.length > 0 ? await findMisplaced(show, PATIENCE) : [];

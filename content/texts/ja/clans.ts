@@ -44,7 +44,7 @@ export const texts: Record<string, string> = {
   'ClansChatTab.phraseButton': 'ひとこと',
   'ClanMessage.you': '自分：',
   'ClanMessage.sendEnergy': 'エネルギーください！',
-  'ClanMessage.helpYou': 'が助けてくれます',
+  'ClanMessage.helpYou': 'が助けてくれました',
   'ClanMessage.helpButton': '助ける',
   'ClanMessage.youEarnGift': 'みんなにプレゼントを置いてきました！',
   'ClanMessage.earnedGift': 'みんなに\nプレゼント！',

@@ -13,7 +13,7 @@ export const texts: Record<string, string> = {
   'DailyTask.29.Title': '仲間の注文を料理する',
   'DailyTask.30.Title': '魔法のクリスタルを使って合わせる',
   'DailyTask.32.Title': '育てたものを収穫する',
-  'DailyTask.33.Title': '職人に仕事を終わらせてもらう',
+  'DailyTask.33.Title': '職人に仕事を仕上げてもらう',
   'DailyTask.34.Title': '宝箱を開ける',
   'DailyTask.35.Title': '飛びまわる小さな生き物をつかまえる',
   'DailyTask.36.Title': '一度に%{amount}個以上合わせる',

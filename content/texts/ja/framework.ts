@@ -56,7 +56,7 @@ export const texts: Record<string, string> = {
     'エラーが起きました。島は無事です。ゲームを読み込み直すと、続きから遊べます。',
   'RestartWindow.OnError': 'ゲームが止まりました。島は無事です。ゲームを読み込み直すと、続きから遊べます。',
   'RestartWindow.NotSaved':
-    'エラーが起きて、最後の少しがセーブされていません。ゲームを読み込み直すと、その前から遊べます。',
+    'エラーが起きて、直前の分がセーブされていません。ゲームを読み込み直すと、最後のセーブから遊べます。',
   'RestartWindow.ButtonMessage': 'リロード',
   'RestartWindow.NewVersionTitle': 'アップデート',
   'RestartWindow.NewVersionAvailable': '新しいバージョンがあります。読み込んで続きを遊ぼう！',

@@ -29,7 +29,7 @@ const persons = {
 /** What lessons say: one short sentence beside the finger, which has room for half as much again. */
 const lessons = {
   'Tutorial.dwarf.step1': 'ぼうしを3つ合わせて。すぐ行くわ！',
-  'Tutorial.wheat_3_tutorial.step1': '3つぶで芽が出る。合わせよう！',
+  'Tutorial.wheat_3_tutorial.step1': '3つぶで芽が出るの。合わせて！',
   'Tutorial.wheat_3_tutorial.step2': '次は芽よ。さびしがり屋なの！',
   'Tutorial.wheat_3_tutorial.step3': 'もう一度やれば、小麦が実るわ！',
   'Tutorial.dishes_0.step1': '小麦が実ったわ。タップしてみて！',
@@ -57,7 +57,7 @@ const lessons = {
   'Tutorial.crystal.step2.2': 'を2つの',
   'Tutorial.crystal.step2.3': 'に重ねると',
   'Tutorial.story_fruitshop_0.step1': '苗の袋を1つ選んで。最初は無料！',
-  'Tutorial.story_resourceshop_0.step1': '箱を1つ選ぼう。最初は無料！',
+  'Tutorial.story_resourceshop_0.step1': '箱を1つ選んで。最初は無料よ！',
   'Tutorial.story_discountshop_0.step1': 'お買い得品を1つ選んで。最初は無料！',
   'Tutorial.salepass.step1': '今日は何でも安いの。入ってみて！',
 };
@@ -69,7 +69,7 @@ const forces = {
   'PeriodicPack.force': '荷物が届いたぞ。急がないと、行ってしまう！',
   'BuyEnergy.IconForce': '息切れした？新しいエネルギーだ！',
   'UnitsShop.IconForce': '島のお店が全部ここに。歩かなくていいんだ！',
-  'Quest.IconForce': 'クエストは全部ここにある。いつでものぞいてね！',
+  'Quest.IconForce': 'クエストは全部ここにある。いつでものぞいてくれ！',
   'Clans.force': 'この島は助け合いだ。クランのみんなと手を貸し合おう！',
   'Offer.IconForce': '旅に役立つものがあるぞ。見てみよう！',
   'LevelPass.force': 'レベルごとにプレゼントがある。もらっておこう！',

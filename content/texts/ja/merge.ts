@@ -21,7 +21,7 @@ export const texts = {
   'SpecialOfferWindow.text': '空から届いたばかりだ！\n荷ほどきしようか？',
   'SpecialOfferWindow.pass': 'また今度',
   'RuinsWindow.title': '古い遺跡',
-  'RuinsWindow.cta': 'どこまで掘ろうか？',
+  'RuinsWindow.cta': 'どこまで掘る？',
   'RuinsWindow.plateName.cheap': 'ちょっとだけ',
   'RuinsWindow.plateName.costly': 'じっくり深く',
   'RuinsWindow.xmax.title': '雪にうもれた遺跡',

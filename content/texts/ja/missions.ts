@@ -6,7 +6,7 @@ export const texts: Record<string, string> = {
   'PeriodicSaleWindow.line1': 'セール！',
   'PeriodicSaleWindow.footer2': '3つ全部買うと、プレゼントつき！',
   'PeriodicSaleWindow.tooltip': '3つ全部買ったときのプレゼント',
-  'PeriodicSale.force': 'セールが始まったよ！数日だけ安いものを見てみよう。',
+  'PeriodicSale.force': 'セールが始まったぞ！数日だけ安いものを見てみよう。',
 
   'SpecialEnergyOfferWindow.title': 'びんいっぱいのエネルギー！',
 

@@ -13,7 +13,7 @@ const titles = {
   'Quest.hero.title': '会いに行こう: %{name}',
   'Quest.crystal_use.title': '魔法のクリスタルを使おう',
   'Quest.kraken_0.title': 'クラーケンを追いはらおう',
-  'Quest.woodgenerator_1.title': '育てよう: %{name}',
+  'Quest.woodgenerator_1.title': '作ろう: %{name}',
   'Quest.r_collectfruit.title': '収穫しよう: %{name}',
   'Quest.r_createfruit.title': '育てよう: %{name}',
   'Quest.r_bonusmerge.title': '一度に5つ合わせよう',
@@ -37,7 +37,7 @@ const dialogues = {
   dishes_0: '小麦が実ってる！パンを焼くわ。お礼は魔法の杖よ。',
   woodgenerator_1: '森番のキャンプだ！木がいつまでも出てくるぞ。',
   crystal_use: '魔法のクリスタルは、何とでも合うの。お昼ごはんともね！',
-  bear_6: 'はちみつの匂いだ！クマのベルタが起きれば、霧の向こうの新しい土地を開いてくれるぞ。',
+  bear_6: 'はちみつのにおいだ！クマのベルタが起きれば、霧の向こうの新しい土地を開いてくれるぞ。',
 };
 
 export const texts: Record<string, string> = {

@@ -2,7 +2,7 @@
 export const texts: Record<string, string | string[]> = {
   'LocalPushes.LETS_PLAY.Title': ['島がさびしがっています', 'みんなが会いたがっています', '静かな島の一日'],
   'LocalPushes.LETS_PLAY': [
-    'ドワーフがお茶をいれました。ちょっと寄っていきませんか？',
+    'ヘーゼルがお茶をいれました。ちょっと寄っていきませんか？',
     'お留守の間に、何か新しいものが育ちました。見てみますか？',
     'いい天気で、船も戻りました。たき火のそばが空いていますよ。',
   ],
@@ -28,8 +28,8 @@ export const texts: Record<string, string | string[]> = {
   ],
   'LocalPushes.ORDER_READY.Title': 'ごはんですよ！',
   'LocalPushes.ORDER_READY': [
-    'ご注文の品ができました。まだほかほかです。',
-    '料理人が小さな鐘を鳴らしています。ご注文の品ができました！',
+    '料理ができました。まだほかほかです。',
+    '料理人が小さな鐘を鳴らしています。できあがりです！',
   ],
   'LocalPushes.TREE_CHOPPED.Title': 'できました！',
   'LocalPushes.TREE_CHOPPED': [

@@ -11,7 +11,7 @@ export const texts: Record<string, string> = {
   'FakePayments.Cancelled': 'おもちゃのお金は、ポケットに残りました',
 
   'VIPRewardedWindow.title': '王さま気分',
-  'VIPRewardedWindow.description': 'いつも島をありがとう！\n動画のかわりに、\nちょっと待つだけです。',
+  'VIPRewardedWindow.description': '島のためによくやった！\n動画のかわりに、\nちょっと待てばよいぞ。',
   'VIPRewardedWindow.note': '1か月に%{price}使うと、動画が出なくなります。あと%{remaining}日',
 
   // For money.

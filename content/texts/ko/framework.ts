@@ -55,7 +55,7 @@ export const texts: Record<string, string> = {
     '뭔가 잘못됐어요. 섬은 무사하니까, 게임을 다시 불러오면 이어서 할 수 있어요.',
   'RestartWindow.OnError': '게임이 멈췄어요. 섬은 무사하니까, 게임을 다시 불러오면 이어서 할 수 있어요.',
   'RestartWindow.NotSaved':
-    '뭔가 잘못돼서 마지막에 한 일이 저장되지 않았어요. 게임을 다시 불러오면 그 앞부터 이어서 할 수 있어요.',
+    '뭔가 잘못돼서 마지막에 한 일이 저장되지 않았어요. 게임을 다시 불러오면 마지막으로 저장한 곳부터 이어서 할 수 있어요.',
   'RestartWindow.ButtonMessage': '다시 열기',
   'RestartWindow.NewVersionTitle': '업데이트',
   'RestartWindow.NewVersionAvailable': '새 버전이 나왔어요. 불러와서 계속 놀아요!',

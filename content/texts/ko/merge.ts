@@ -7,7 +7,7 @@ export const texts = {
 
   'LevelUpWindow.title': '레벨 업!',
   'RewardsListComponent.rewardTitle': '보상',
-  'ConfirmMergeWindow.title': '%{unit}: 쓸까요?',
+  'ConfirmMergeWindow.title': '%{unit} 쓸까요?',
   'ConfirmMergeWindow.text': '주는 것: %{used}\n받는 것: %{received} × %{amount}',
   Yes: '네',
   No: '아니요',
@@ -21,7 +21,7 @@ export const texts = {
   'SpecialOfferWindow.text': '하늘에서 막 도착했어요! 제가 풀어 볼까요?',
   'SpecialOfferWindow.pass': '괜찮아요',
   'RuinsWindow.title': '오래된 유적',
-  'RuinsWindow.cta': '얼마나 깊이 파 볼까요?',
+  'RuinsWindow.cta': '얼마나 깊이 파 볼까?',
   'RuinsWindow.plateName.cheap': '살짝 파기',
   'RuinsWindow.plateName.costly': '깊이 파기',
   'RuinsWindow.xmax.title': '눈 덮인 유적',
@@ -80,7 +80,7 @@ export const texts = {
   or: '또는',
 
   'Fog.pointOfInterest': '안개 너머: %{name}',
-  'Fog.clear.clearNow': '지금 열기!',
+  'Fog.clear.clearNow': '지금 열어요!',
   'Fog.clear.levelCondition': '이 안개는 레벨 %{level}에 걷혀요.',
   'Fog.clear.buildCastle': '이걸 지으면 안개가 걷혀요: %{castle}',
   'Fog.clear.notEnoughWands':

@@ -13,7 +13,7 @@ const titles = {
   'Quest.hero.title': '만나기: %{name}',
   'Quest.crystal_use.title': '마법 수정 쓰기',
   'Quest.kraken_0.title': '크라켄 쫓아내기',
-  'Quest.woodgenerator_1.title': '키우기: %{name}',
+  'Quest.woodgenerator_1.title': '만들기: %{name}',
   'Quest.r_collectfruit.title': '거두기: %{name}',
   'Quest.r_createfruit.title': '키우기: %{name}',
   'Quest.r_bonusmerge.title': '한 번에 다섯 개 합치기',

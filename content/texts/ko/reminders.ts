@@ -28,7 +28,7 @@ export const texts: Record<string, string | string[]> = {
   ],
   'LocalPushes.ORDER_READY.Title': '밥 다 됐어요!',
   'LocalPushes.ORDER_READY': [
-    '주문한 요리가 나왔어요. 아직 따끈따끈해요.',
+    '요리가 나왔어요. 아직 따끈따끈해요.',
     '부엌에서 딸랑딸랑 종이 울려요. 요리가 다 됐대요.',
   ],
   'LocalPushes.TREE_CHOPPED.Title': '다 했어요!',

@@ -7,7 +7,7 @@ export const texts: Record<string, string> = {
   'Product.PurchaseProcessing': '잠깐만요, 지난번에 산 것이 아직 오는 중이에요',
   'Product.YouBought': '고마워요! 루비 %{coins}개를 샀어요',
   'Product.SoftCurrencyBought': '고마워요! 코인 %{coins}개를 샀어요',
-  'FakePayments.Buying': '장난감 돈이에요! 살 물건: “%{title}”, 값: %{price}',
+  'FakePayments.Buying': '장난감 돈이에요! “%{title}”, %{price}에 살까요?',
   'FakePayments.Cancelled': '장난감 돈은 주머니에 그대로 있어요',
 
   // The king says the description.

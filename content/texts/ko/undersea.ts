@@ -64,7 +64,7 @@ const lessons = {
 };
 
 const islands = {
-  'moneyFogUndersea1.name': '굴조개 언덕',
+  'moneyFogUndersea1.name': '굴조개 모래톱',
   'moneyFogUndersea2.name': '인어 바위',
   'moneyFogUndersea3.name': '진주 정원',
   'moneyFogUndersea4.name': '세이렌 무대',
@@ -75,7 +75,7 @@ const islands = {
   'moneyFogUndersea9.name': '고래 노래 암초',
   'moneyFogUndersea10.name': '잃어버린 뱃짐',
   'moneyFogUndersea11.name': '선장의 비밀 창고',
-  'factory2FogUndersea.name': '해적 언덕',
+  'factory2FogUndersea.name': '해적 모래톱',
 };
 
 export const texts: Record<string, string> = { ...sayings, ...lessons, ...islands };

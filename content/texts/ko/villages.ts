@@ -37,7 +37,7 @@ export const texts: Record<string, string | string[]> = {
   'moneyFogHalloween1.name': '촛불 바위',
   'moneyFogHalloween2.name': '호박밭',
   'moneyFogHalloween3.name': '뱃사공 쉼터',
-  'moneyFogHalloween4.name': '검은 고양이',
+  'moneyFogHalloween4.name': '검은 고양이네',
   'moneyFogHalloween5.name': '거미줄 모퉁이',
   'moneyFogHalloween6.name': '백작의 지하실',
   'moneyFogHalloween7.name': '부엉이 탑',

@@ -33,7 +33,7 @@ const book = {
 const dragonia = {
   'CustomersWindow.Title': 'Życzenia',
   'CustomersWindow.Text.rpprince': 'Przynieś mi to, a\u00a0wynagrodzę cię po królewsku!',
-  'CustomersWindow.Text.rpthrone': 'Połóż na tronie coś pysznego, a może ktoś na nim usiądzie.',
+  'CustomersWindow.Text.rpthrone': 'Coś pysznego na tron, a może ktoś na nim usiądzie.',
   'CustomersWindow.Text.rpdoorway': 'Dzięki temu drzwi trochę się uchylą.',
   'CustomersWindow.Text.rptrolley': 'Wózkowi brakuje części.',
   'CustomersWindow.Text.rpcrane': 'Dźwigowi brakuje części.',

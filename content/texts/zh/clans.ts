@@ -26,7 +26,7 @@ export const texts: Record<string, string> = {
   'ClansJoinTab.autoFitButton': '帮我选',
   'ClansInfoTab.leave': '离开',
   'ClansConfirmActionWindow.leaveClan': '离开部落',
-  'ClansConfirmActionWindow.leaveClan.warning': '只有成员才能看到部落：离开后就回不来了。',
+  'ClansConfirmActionWindow.leaveClan.warning': '只有成员才能看到部落，离开后就回不来了。',
 
   'AddClanWindow.creatingTeam.title': '新部落',
   'AddClanWindow.editingTeam.title': '修改部落',
@@ -46,7 +46,7 @@ export const texts: Record<string, string> = {
   'ClanMessage.helpYou': '来帮你了',
   'ClanMessage.helpButton': '帮忙',
   'ClanMessage.youEarnGift': '你给大家留了一份礼物！',
-  'ClanMessage.earnedGift': '我给你带了礼物！',
+  'ClanMessage.earnedGift': '我给大家带了礼物！',
   'ClanMessage.claimGiftButton': '领取',
   'ClanMessage.giftClaimed': '已领取',
   'ClanMessage.phrase_1': '大家好！',

@@ -17,7 +17,7 @@ const book = {
   'TravelBook.message.keys.dragonia': '你的龙攒了些魔杖',
   'TravelBook.message.keys.rapunzel': '有人在塔下等你',
   'TravelBook.message.keys.rapunzel2': '塔楼的机器在等零件',
-  'TravelBookForce.dragonia': '有条龙给我写信了！打开旅行手册，出发吧！',
+  'TravelBookForce.dragonia': '有条龙给本王写信了！打开旅行手册，出发吧！',
   'TravelBookForce.rapunzel': '云上有位王子在求助！打开旅行手册吧！',
   'TravelBookForce.rapunzel2': '塔楼那儿有个半人马在修机器，正缺你帮忙！打开旅行手册吧！',
   'ExpeditionProgressHint.remaining': '%{name}：旅程快结束了，还剩%{remaining}天',
@@ -26,7 +26,7 @@ const book = {
   'JourneyWindow.now': '已经到手',
   'JourneyWindow.most': '全部奖励',
   'ExitExpeditionIcon.title': '回家',
-  'ExpeditionFinishWindow.text': '这一路真精彩！这儿的人都会想你的。我来收拾行李，咱们回家！',
+  'ExpeditionFinishWindow.text': '这一路真精彩！这儿的人都会想你的。本王来收拾行李，咱们回家！',
 };
 
 const dragonia = {

@@ -1,5 +1,5 @@
 export const texts = {
-  'Factory.info.upgrade': '先把建筑扩大！',
+  'Factory.info.upgrade': '先扩建这座建筑！',
   'Tutorial.farm.step1': '小麦熟了，收割吧！',
   'Tutorial.farm.step2': '地空着？种点什么吧！',
   'Tutorial.farm.step3': '现在来烤面包。',

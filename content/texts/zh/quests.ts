@@ -13,7 +13,7 @@ const titles = {
   'Quest.hero.title': '结识：%{name}',
   'Quest.crystal_use.title': '使用魔法水晶',
   'Quest.kraken_0.title': '赶跑海怪',
-  'Quest.woodgenerator_1.title': '扩建：%{name}',
+  'Quest.woodgenerator_1.title': '合成：%{name}',
   'Quest.r_collectfruit.title': '收获：%{name}',
   'Quest.r_createfruit.title': '种出：%{name}',
   'Quest.r_bonusmerge.title': '一次合成五个',

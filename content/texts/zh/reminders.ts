@@ -15,7 +15,7 @@ export const texts: Record<string, string | string[]> = {
   'LocalPushes.CASTLE_PRIZE.Title': '城堡送礼',
   'LocalPushes.CASTLE_PRIZE': ['大门开了，城堡有东西要给你。', '城堡的钟响了，礼物准备好了！'],
   'LocalPushes.ORDER_READY.Title': '开饭了！',
-  'LocalPushes.ORDER_READY': ['你的订单做好了，还热着呢。', '厨房的小铃铛响了，订单做好了。'],
+  'LocalPushes.ORDER_READY': ['菜做好了，还热着呢。', '厨房的小铃铛响了，菜做好了！'],
   'LocalPushes.TREE_CHOPPED.Title': '干完了！',
   'LocalPushes.TREE_CHOPPED': ['工人靠着斧子歇着呢。接下来干什么？', '全清干净了！来看看底下有什么。'],
   'LocalPushes.BUILDING_BUILT.Title': '油漆还没干',
@@ -36,5 +36,5 @@ export const texts: Record<string, string | string[]> = {
   'LocalPushes.EXPEDITION_TREE_CHOPPED.Title': '路通了',
   'LocalPushes.EXPEDITION_TREE_CHOPPED': '旅程中的工人干完了。接下来干什么？',
   'LocalPushes.EXPEDITION_PERIODIC.Title': '远方来信',
-  'LocalPushes.EXPEDITION_PERIODIC': ['旅程的迷雾底下还有土地呢。', '伙伴们发现了脚印。会通向哪儿？'],
+  'LocalPushes.EXPEDITION_PERIODIC': ['旅程中，迷雾底下还藏着土地呢。', '伙伴们发现了脚印。会通向哪儿？'],
 };

@@ -7,7 +7,7 @@ export const texts = {
   'SeasonWindow.title.season4': '花园派对',
   'SeasonWindow.title.season5': '露营',
   'SeasonWindow.title.season6': '冰淇淋之夏',
-  'SeasonWindow.title.season7': '夏日集市',
+  'SeasonWindow.title.season7': '夏日游乐园',
   'SeasonWindow.title.season8': '开学季',
   'SeasonWindow.title.season9': '南瓜丰收',
   'SeasonWindow.title.season10': '暖暖的夜晚',

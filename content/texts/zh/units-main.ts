@@ -209,7 +209,7 @@ export const texts = unitTexts({
     '遗落的货箱',
     '坏掉的推车',
     '一堆遗落的货箱',
-    '翻倒的货车',
+    '翻倒的马车',
     '货箱和木桶',
     '废弃车队营地',
   ],
@@ -222,7 +222,7 @@ export const texts = unitTexts({
 
   woodgenerator: ['林场', '林场营地', '林场木屋', '林场庄园'],
   stonegenerator: ['石匠场', '石匠坑', '石匠作坊', '石匠大吊车'],
-  wagongenerator: ['车匠之家', '车匠帐篷', '车匠作坊', '车匠大厅'],
+  wagongenerator: ['车匠之家', '车匠帐篷', '车匠作坊', '车匠大宅'],
   bamboogenerator: ['竹子农场', '竹子花园', '竹子农场', '水车竹子农场'],
   sapphiregenerator: ['宝石矿', '宝石矿井', '宝石矿场', '铁轨宝石矿场'],
   snowgenerator: ['造雪机', '雪磨坊', '造雪机', '巨型雪景球'],
@@ -309,7 +309,7 @@ export const texts = unitTexts({
   kraken: ['海怪', '海怪宝宝', '小海怪', '大海怪'],
 
   multiCellBody: ['建筑', '建筑'],
-  specialoffer: ['特别优惠', '包好的包裹', '大蝴蝶结包裹'],
+  specialoffer: ['特别快递', '包好的包裹', '大蝴蝶结包裹'],
   decorator: ['小岛景观', '小岛景观'],
 
   magicplant: [
@@ -434,7 +434,7 @@ export const texts = unitTexts({
     '冰淇淋店',
   ],
   season7: [
-    '夏日集市',
+    '夏日游乐园',
     '气球',
     '纸风车',
     '棉花糖',

@@ -34,7 +34,7 @@ export const texts: Record<string, string | string[]> = {
   'moneyFogHalloween1.name': '蜡烛岩',
   'moneyFogHalloween2.name': '南瓜地',
   'moneyFogHalloween3.name': '船夫歇脚处',
-  'moneyFogHalloween4.name': '黑猫',
+  'moneyFogHalloween4.name': '黑猫小馆',
   'moneyFogHalloween5.name': '蛛网角',
   'moneyFogHalloween6.name': '伯爵的地窖',
   'moneyFogHalloween7.name': '猫头鹰塔',

@@ -9,14 +9,10 @@ const each = (anchorX: number, anchorY: number, stages = 4): Anchors =>
 const rising = (...heights: readonly number[]): Anchors =>
   Object.fromEntries(heights.map((anchorY, index) => [`stage${index + 1}`, { anchorY }]));
 
-/** Where the farm's units stand. They have no drawings yet that could say so. */
+/** Where those of the farm's units stand that have no drawings yet, which would say so. */
 const farmAnchors: typeof styles.UnitAnchors = {
   fmwoodsource: rising(0.08, 0.08, 0.08),
   fmcoalsource: rising(0.38, 0.28, 0.28),
-  fmfield: each(0.5, 0.4, 1),
-  fmmine: each(0.4, 0.29),
-  fmbakery: each(0.47, 0.27, 3),
-  fmfeedmill: { ...each(0.36, 0.17), ...each(0.58, 0.25, 1) },
   fmanimalfarm: each(0.5, 0.32),
   fmsmithy: each(0.46, 0.26),
   fmsawmill: each(0.54, 0.23),

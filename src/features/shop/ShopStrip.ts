@@ -1,6 +1,6 @@
 import { styles } from '../../boot/base/styles.ts';
 import { director } from '../../engine/Director.ts';
-import { getDistance, type Rect } from '../../engine/geometry.ts';
+import { getDistance, type Point, type Rect } from '../../engine/geometry.ts';
 import { Node } from '../../engine/Node.ts';
 import { SCROLLS } from '../../framework/ui/scroll/directions.ts';
 import {
@@ -28,6 +28,8 @@ export class ShopStrip extends Node {
   readonly layout: TileLayout;
   private readonly content: ScrollContent = new Node();
   scroll!: ScrollView;
+  /** Where the strip was left by the last turn. At its ends the tile is not in the middle. */
+  private kept: { tile: ShopTile; place: Point } | undefined;
 
   constructor(
     private readonly tiles: readonly ShopTile[],
@@ -53,7 +55,7 @@ export class ShopStrip extends Node {
   fit(area: Rect): void {
     const { layout, content, scroll } = this;
     const { isVertical, showAll } = this.options;
-    const seen = scroll.innerContent ? this.findMiddleTile() : undefined;
+    const seen = scroll.innerContent ? this.findSeenTile() : undefined;
     const { width, height } = director.size;
     const isColumn = showAll && isVertical;
     const isRow = showAll && !isVertical;
@@ -69,13 +71,20 @@ export class ShopStrip extends Node {
     if (scroll.innerContent) {
       scroll.updateInnerContent();
       scroll.scrollTo(seen);
+      this.kept = seen && { tile: seen, place: scroll.getContainerPosition() };
     } else {
       scroll.setInnerContent(content);
       scroll.scrollTo(SCROLLS.LOWER_RIGHT);
     }
   }
 
-  /** The one that the player looks at, and still does when the device has been turned. */
+  /** The one that the player looks at, and still does when the device has been turned and back. */
+  private findSeenTile(): ShopTile | undefined {
+    const { kept, scroll } = this;
+    const { x, y } = scroll.getContainerPosition();
+    return kept?.place.x === x && kept.place.y === y ? kept.tile : this.findMiddleTile();
+  }
+
   private findMiddleTile(): ShopTile | undefined {
     const { scroll, tiles } = this;
     const middle = { x: scroll.width / 2, y: scroll.height / 2 };

@@ -1,3 +1,5 @@
+import { EVENTS } from '../../boot/base/events.ts';
+import { logEvent } from '../../boot/logEvent.ts';
 import { system } from '../../boot/native/system.ts';
 import { loadingHooks } from '../../boot/resources/loadingHooks.ts';
 import { processVirtualUrl } from '../../boot/resources/resolve.ts';
@@ -5,6 +7,7 @@ import { director } from '../../engine/Director.ts';
 import { host } from '../../engine/host.ts';
 import { loader } from '../../engine/Loader.ts';
 import { type AudioEngine, type PlayingEffect, sound } from '../../engine/Sound.ts';
+import { throwAsync } from '../../engine/util/throwAsync.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { GameTimer } from '../ui/time/Timeouts.ts';
 import { countVariants, variantOf } from './soundVariants.ts';
@@ -20,6 +23,13 @@ const FADE_DURATION = 0.4;
 export interface SoundOptions {
   throttle?: number;
   loop?: boolean;
+}
+
+/** A paused game is silent. */
+function reportPaused(url: string): void {
+  if (!director.isPaused) return;
+  throwAsync(`Play audio error: game is paused - ${url}`);
+  logEvent(EVENTS.DEBUG.AUDIO_PLAY_PAUSED_GAME);
 }
 
 /** Music and sounds: one track at a time, which each scene inserts like a disk, and any number of short effects. */
@@ -51,6 +61,7 @@ export class Audio {
     eventBus.on('gamePause', () => this.onChangeMusic());
     eventBus.on('gameResume', () => this.onChangeMusic());
     loadingHooks.onSoundsLoaded = (urls) => this.onSoundsLoaded(urls);
+    sound.onPlay = reportPaused;
     return this;
   }
 

@@ -1,6 +1,7 @@
 import { styles } from '../../boot/base/styles.ts';
 import { json } from '../../boot/resources/links.ts';
 import { Plot } from '../../features/hud/Plot.ts';
+import { RIVAL_NAMES } from '../../features/missions/competition/rivalNames.ts';
 import { gotoMainScene } from '../../framework/core/Scenes.ts';
 import type { Window } from '../../framework/ui/windows/Window.ts';
 import { installLevelGameStyles } from '../../levelgames/styles.ts';
@@ -37,6 +38,8 @@ function way(name: string, isNew: boolean): GallerySection {
       const { meta } = mirvane;
       leave = await enterPractice(practiceTypes[0]!, isNew ? {} : FAR);
       mirvane.mainScenes.HoseScene = LevelMapScene;
+      // Enough of them for a tournament.
+      if (!isNew) mirvane.competitionPlayers.replacePlayers(RIVAL_NAMES.map((id) => ({ id, name: id })));
       if (isNew) {
         Object.assign(mirvane.user, { episode: 0, level: 0 }).save();
         styles.comicses.begin = comics();

@@ -2,6 +2,8 @@ import { beforeEach, expect, it } from 'vitest';
 import { useTestClock } from '../../../test/clock.ts';
 import { playLevels } from '../../../test/levels.ts';
 import { startMissions } from '../../../test/missions.ts';
+import { host } from '../../engine/host.ts';
+import { ONE_DAY } from '../../engine/util/intervals.ts';
 import { Mission } from '../../features/missions/Mission.ts';
 import type { MissionTypeRow } from '../../features/missions/MissionRecord.ts';
 import { missionTypes } from '../../framework/core/missionTypes.ts';
@@ -9,6 +11,7 @@ import { mirvane } from '../../mirvane.ts';
 import type { BonusWorld } from './BonusWorld.ts';
 import { BonusWorldLevel } from './BonusWorldLevel.ts';
 import { BonusWorldMissionLogic } from './BonusWorldMissionLogic.ts';
+import { bonusWorldMission } from './bonusWorldMission.ts';
 
 const row: MissionTypeRow = {
   ...{ type: missionTypes.TYPE_BONUS_WORLD, name: 'BonusWorld', duration: '5 days', sideBarJson: false },
@@ -58,4 +61,22 @@ it('leads back to its map after a level of its own', () => {
   const manager = startMissions([row]);
   const mission = manager.add(row.type);
   expect(mirvane.missionManager.getMissionWithIntent()).toBe(mission);
+});
+
+it('comes once with its event, and goes on after the page was closed', () => {
+  const day = (distance: number) => new Date(host.now() + distance * ONE_DAY).toISOString();
+  const events = [{ features: ['bonusworld'], start: day(-2), finish: day(5) }];
+  const begin = () => {
+    const manager = startMissions([bonusWorldMission], events);
+    manager.run();
+    return manager;
+  };
+  Object.assign(mirvane.config, { name: 'brastow' });
+  expect(begin().missions).toEqual([]);
+  mirvane.user.episode = 6;
+  begin().missions[0]!.update(2);
+  const manager = begin();
+  expect(manager.missions.map(({ result }) => result)).toEqual([2]);
+  manager.remove(manager.missions[0]!);
+  expect(begin().missions).toEqual([]);
 });

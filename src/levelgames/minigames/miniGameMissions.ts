@@ -1,3 +1,4 @@
+import { json } from '../../boot/resources/links.ts';
 import type { MissionOpener, MissionTypeRow } from '../../features/missions/MissionRecord.ts';
 import { missionTypes, semaphores } from '../../framework/core/missionTypes.ts';
 import { RewardsConfig } from '../../framework/rewards/RewardsConfig.ts';
@@ -18,12 +19,14 @@ export const miniGameMissions: readonly MissionTypeRow[] = [
       level: 2.47,
       projectName: ['brastow', 'quendal', 'varnoth', 'sornel', 'lumiset', 'kepsile', 'ulmarin'],
     },
+    sideBarJson: json('treasuresearch', 'treasure_icon_json'),
     ...{ prize: RewardsConfig.TreasureSearch, logic: TreasureSearchMissionLogic },
     ...seenIn((mission) => new TreasureSearchWindow(mission).open()),
   },
   {
     ...{ ...common, type: missionTypes.TYPE_STICKERS_COLLECTION, name: 'StickersCollection' },
     available: { level: 2.47, projectName: ['plenwick', 'dustane', 'hollisk'] },
+    sideBarJson: json('stickers_collection', 'stickers_icon_json'),
     ...{ startCurrency: 0, prize: RewardsConfig.StickersCollection, logic: StickersCollectionLogic },
     ...seenIn((mission) => new StickersCollectionWindow(mission).open()),
   },

@@ -68,7 +68,7 @@ export function display(
   meta.display({ focus, control, actions });
 }
 
-/** Keeps the place of a feature that comes with games or parts of the game which are not there yet. */
+/** Keeps the place of a feature of other games: its turn depends on the order of the rows. */
 export function toCome(type: number, priority = 0, interval?: string): Placement {
   return { type, priority, interval, isReady: () => false, action() {} };
 }

@@ -80,7 +80,7 @@ export function listPlacements(): Record<string, Placement> {
       filter: (channel) => !!channel.joinGroup && mirvane.user.checkAvailable(Availables.JOIN_GROUP),
       action: (channel) => channel.joinGroup!(),
     }),
-    canUpgradeHeroes: toCome(FREE_FOCUS_MAIN, -1, '10 minutes'),
+    canUpgradeHeroes: toCome(FREE_FOCUS_MAIN, -1, '10 minutes'), // Match-3 games with heroes.
     piggyBankFull: of('levelFeatures', {
       type: FREE_FOCUS_MAIN,
       interval: '1 hour',
@@ -101,8 +101,8 @@ export function listPlacements(): Record<string, Placement> {
       filter: (promotion) => promotion.isReady(),
       action: (promotion) => display('PromotionWindow', [() => promotion.showFirstAvailable()]),
     }),
-    starChest: toCome(FREE_FOCUS_MAIN),
-    unlimitedLivesStart: toCome(ONSHOW_OR_STARTUP),
+    starChest: toCome(FREE_FOCUS_MAIN), // Games with star chests.
+    unlimitedLivesStart: toCome(ONSHOW_OR_STARTUP), // Games with levels put their own in its place.
     unlimitedLivesWindow: of('unlimitedLives', {
       type: FREE_FOCUS,
       filter: () => isMainScene() || mirvane.environment.isDailyCupScene(),
@@ -144,24 +144,24 @@ export function listPlacements(): Record<string, Placement> {
       filter: (sideBar) => isMainScene() && hasNetwork() && sideBar.findIconWithForce() !== undefined,
       action: (sideBar) => sideBar.showAnyForce(),
     }),
-    cryptexForce: toCome(FREE_FOCUS_GAME, -1001),
+    cryptexForce: toCome(FREE_FOCUS_GAME, -1001), // Word games.
     // A level may end while something else is open.
     playChangeOutcome: {
       type: FREE_FOCUS_GAME,
       filter: () => getRunningScene()?.wantsOutcome === true,
       action: () => getRunningScene()!.playChangeOutcome!(),
     },
-    heroesUnlockTutorial: toCome(FREE_FOCUS_OTHER),
-    heroesUpgradeTutorial: toCome(FREE_FOCUS_OTHER),
-    homefixNewTask: toCome(FREE_FOCUS_MAIN),
+    heroesUnlockTutorial: toCome(FREE_FOCUS_OTHER), // Match-3 games with heroes.
+    heroesUpgradeTutorial: toCome(FREE_FOCUS_OTHER), // Match-3 games with heroes.
+    homefixNewTask: toCome(FREE_FOCUS_MAIN), // Games around a home.
     toolbarForce: of('toolbar', {
       type: FREE_FOCUS_MAIN,
       filter: (toolbar) => hasNetwork() && toolbar.anyItemWithForce() !== undefined,
       action: (toolbar) => toolbar.showAnyForce(),
     }),
-    keypadForce: toCome(FREE_FOCUS_GAME, -1001),
-    keypadTrickyForce: toCome(FREE_FOCUS_GAME, -1001),
-    knockoutTutorial: toCome(FREE_FOCUS, -1001),
+    keypadForce: toCome(FREE_FOCUS_GAME, -1001), // Word games.
+    keypadTrickyForce: toCome(FREE_FOCUS_GAME, -1001), // Word games.
+    knockoutTutorial: toCome(FREE_FOCUS, -1001), // Knockout games.
     missionFinished: of('missionManager', {
       type: FREE_FOCUS,
       priority: 5,
@@ -240,7 +240,7 @@ export function listPlacements(): Record<string, Placement> {
       type: ONSHOW_OR_STARTUP,
       action: (subscription) => subscription.reload(),
     }),
-    wardrobeItemReceived: toCome(FREE_FOCUS_MAIN, 8),
+    wardrobeItemReceived: toCome(FREE_FOCUS_MAIN, 8), // Games with levels put their own in its place.
     appleRestore: of('subscription', {
       type: FREE_FOCUS_MAIN,
       interval: '1 month',
@@ -254,12 +254,12 @@ export function listPlacements(): Record<string, Placement> {
       filter: (button) => button.passedLevel,
       action: (button) => button.animatePassLevel(),
     }),
-    simpleForce: toCome(FREE_FOCUS_MAIN, 9),
-    simpleUpdateProgress: toCome(FREE_FOCUS_MAIN, -2),
-    simpleMoveNext: toCome(FREE_FOCUS_MAIN, 9),
-    bonusWorldFinished: toCome(FREE_FOCUS),
-    bonusWorldReward: toCome(FREE_FOCUS, 2),
-    bonusWorldProgress: toCome(FREE_FOCUS, 1),
+    simpleForce: toCome(FREE_FOCUS_MAIN, 9), // Games with no more than a chain of levels.
+    simpleUpdateProgress: toCome(FREE_FOCUS_MAIN, -2), // Games with no more than a chain of levels.
+    simpleMoveNext: toCome(FREE_FOCUS_MAIN, 9), // Games with no more than a chain of levels.
+    bonusWorldFinished: toCome(FREE_FOCUS), // Games with levels put their own in its place.
+    bonusWorldReward: toCome(FREE_FOCUS, 2), // Games with levels put their own in its place.
+    bonusWorldProgress: toCome(FREE_FOCUS, 1), // Games with levels put their own in its place.
     runCounterStages: {
       type: FREE_FOCUS,
       priority: 1,
@@ -276,8 +276,8 @@ export function listPlacements(): Record<string, Placement> {
       filter: () => isMerge() && isMainScene() && !!Game.currentGame?.quests?.isRepeatedQuestsAvailable(),
       action: () => Game.currentGame!.quests!.runRepeatedQuests(),
     },
-    slotMachineForce: toCome(FREE_FOCUS_OTHER),
-    slotMachineHelpForce: toCome(FREE_FOCUS_OTHER, -10),
+    slotMachineForce: toCome(FREE_FOCUS_OTHER), // Games with a slot machine.
+    slotMachineHelpForce: toCome(FREE_FOCUS_OTHER, -10), // Games with a slot machine.
     runSpecialEnergyOffer: {
       type: FREE_FOCUS,
       filter: () => isMerge() && isMainScene() && !!Game.currentGame?.specialEnergyOffer?.showPlacement,
@@ -339,7 +339,7 @@ export function listPlacements(): Record<string, Placement> {
       filter: (cup) => cup.wantsToShow,
       flow: { focus: 'ClansCupIcon', windows: ['ClanCupGuideWindow', 'ClansCupWindow'] },
     }),
-    playSnapshot: toCome(FREE_FOCUS, 10_000),
+    playSnapshot: toCome(FREE_FOCUS, 10_000), // The developers’ snapshots.
     travelBook: of('travelBook', {
       type: FREE_FOCUS,
       priority: 5,

@@ -30,6 +30,8 @@ export class Factory implements Component {
     { recipe, time }: UnitRecord,
   ) {
     unit.onPrizeHarvested = () => this.reset();
+    unit.onInfoOpened = () => this.onHideDetails();
+    unit.onInfoClosed = () => this.onShowDetails();
     const stored = this.recipes[Number(recipe ?? -1)];
     if (!stored || stored.stage > unit.stage) return;
     this.recipe = stored;
@@ -39,6 +41,8 @@ export class Factory implements Component {
 
   onStart(): void {}
   onComplete(): void {}
+  onHideDetails(): void {}
+  onShowDetails(): void {}
 
   private get recipes(): readonly FactoryRecipe[] {
     return FactoriesRecipes[this.unit.code] ?? [];

@@ -12,6 +12,9 @@ import { gameOf } from './gameOf.ts';
 import { pastTime } from './pastTime.ts';
 import { ACTION_HARVEST, ACTION_PLANT, type UnitAction, type UnitInfo } from './UnitInfo.ts';
 
+/** Milliseconds. */
+const HINT_DELAY = 1500;
+
 interface Crop {
   prize: UnitReference;
   /** Milliseconds. */
@@ -52,6 +55,7 @@ export class FieldComponent implements Component {
   ) {
     this.recipe = FieldComponent.RECIPES[fresh ? 0 : Number(recipe ?? -1)];
     if (this.recipe && !fresh && time) this.time = pastTime(unit, time);
+    unit.onInfoOpened = () => this.showHint();
     this.update();
   }
 
@@ -105,6 +109,12 @@ export class FieldComponent implements Component {
     this.timeout = new LongTimeout(() => this.update(), left);
     const half = left - this.recipe.duration / 2;
     if (half > 0) this.changeCropsTimeout = new LongTimeout(() => this.onUpdate(), half);
+  }
+
+  /** Whoever looks at the panel and does nothing is shown how it is used. */
+  private showHint(): void {
+    if (!this.isEmpty() && !this.isReady()) return;
+    gameOf(this.unit).advice.startInactiveHint({ logic: FIELD_HARVEST, once: false, delay: HINT_DELAY });
   }
 
   private isAvailable({ fog }: Crop): boolean {

@@ -10,12 +10,12 @@ import { fitToBox } from '../../framework/ui/kit/arrange.ts';
 import { HORIZONTAL, VERTICAL } from '../../framework/ui/kit/constants.ts';
 import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
 import { Layout } from '../../framework/ui/Layout.ts';
-import { PersonsLibrary } from '../../framework/ui/persons/PersonsLibrary.ts';
 import { Spine } from '../../framework/ui/views/Spine.ts';
 import { TileBadge } from '../../framework/ui/views/TileBadge.ts';
 import { Window } from '../../framework/ui/windows/Window.ts';
 import { makeUnitImage } from '../../map2d/view/unitPictures.ts';
 import { mirvane } from '../../mirvane.ts';
+import { chooseSeller } from '../ui/chooseSeller.ts';
 import { makeBalloons } from './balloons.ts';
 import type { FogBlock } from './FogBlock.ts';
 import { IslandForSale, makeGround, makeShine } from './IslandForSale.ts';
@@ -64,7 +64,7 @@ export class BuyFogWindow extends Window {
       noBackground: true,
       notCloseByTouchInShadow: true,
       closeButtonDelay: true,
-      person: PersonsLibrary.hasRole('seller') ? 'seller' : 'worker',
+      person: chooseSeller(),
     });
     block.hideBalloons();
     mirvane.meta.showControlsWhileFocused(block.isSoftMoney() ? 'MenuBarCoinsItem' : 'MenuBarGoldItem');

@@ -50,7 +50,13 @@ export class UnitsLibraryWindow extends Window {
       name: 'UnitsLibraryWindow',
       content: this.createContent(),
       noPadding: true,
-      styles: { Background: { image: frame('unitslibrarywindow', 'window_background') } },
+      styles: {
+        Background: { image: frame('unitslibrarywindow', 'window_background') },
+        // Here the tabs stand in a row on the upper edge.
+        ...(mirvane.wideMode.mode === WideMode.VERTICAL && {
+          decors: { xmas_window_left_top: false, xmas_window_right_top: false },
+        }),
+      },
       foreground: frame('windows', 'window_foreground_png'),
       openSound: url('main', 'new_unit_window_effect'),
     });

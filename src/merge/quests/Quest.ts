@@ -155,6 +155,8 @@ export class Quest extends EventEmitter<{ updateProgress: []; select: []; unsele
 
   /** Leads the player to where he can act. */
   find(): void {
+    // It is paid as soon as its window has closed.
+    if (this.isFinished()) return;
     const { config, entry, game, type, unit = {} } = this;
     const { getFindTargets } = entry.dynamic ?? {};
     if (entry.campaign)

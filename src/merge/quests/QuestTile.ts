@@ -27,6 +27,7 @@ const END_SCALE = 1 / 1.4;
 
 /** A notice with a new quest. */
 export class QuestTile extends Node {
+  private readonly light = new Spine(json('startquest', 'quest_light_json'));
   private readonly notice = new Spine(json('startquest', 'quest_tile_json'));
   private icon!: QuestIcon;
   private task!: Node;
@@ -56,18 +57,34 @@ export class QuestTile extends Node {
     this.task.setPositionRound(task);
   }
 
+  /** The light of one notice does not fall on another: it lies below all of them. */
+  layLight(below: Node): void {
+    const { light, notice, scaleX } = this;
+    light.setScale(scaleX);
+    light.setPosition(
+      this.x + (notice.x - this.width / 2) * scaleX,
+      this.y + (notice.y - this.height / 2) * scaleX,
+    );
+    below.addChild(light, -1);
+  }
+
   /** It is put up after so many seconds. */
   open(wait: number): void {
-    const { notice, icon, task } = this;
-    notice.visible = false;
-    notice.runAction(
+    const { icon, light, notice, task } = this;
+    for (const part of [light, notice]) {
+      part.visible = false;
+      part.runAction(
+        sequence(
+          delay(wait),
+          show(),
+          call(() => part.setAnimation(0, 'open')),
+        ),
+      );
+    }
+    this.runAction(
       sequence(
         delay(wait),
-        show(),
-        call(() => {
-          mirvane.audio.playSound(url('startquest', 'quest_new_effect'));
-          notice.setAnimation(0, 'open');
-        }),
+        call(() => mirvane.audio.playSound(url('startquest', 'quest_new_effect'))),
       ),
     );
     task.opacity = 0;
@@ -80,17 +97,18 @@ export class QuestTile extends Node {
 
   /** The picture flies to where quests are counted. */
   leave(wait: number, onArrived: () => void): void {
-    const { notice, icon, task } = this;
+    const { icon, light, notice, task } = this;
     task.stopAllActions();
     task.runAction(sequence(delay(wait), fadeOut(0.2)));
-    notice.runAction(
-      sequence(
-        delay(wait),
-        call(() => notice.setAnimation(0, 'close')),
-        delay(0.4),
-        removeSelf(),
-      ),
-    );
+    for (const part of [light, notice])
+      part.runAction(
+        sequence(
+          delay(wait),
+          call(() => part.setAnimation(0, 'close')),
+          delay(0.4),
+          removeSelf(),
+        ),
+      );
     icon.stopAllActions();
     icon.runAction(
       sequence(

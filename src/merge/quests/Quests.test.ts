@@ -71,7 +71,7 @@ it('leads a quest from its unit to its prize, which is paid once, whenever the p
 it('pays when the window of a reached quest closes, not before', () => {
   open();
   clock.advance(3000);
-  const stage = showWindows({ startquest: ['quest_tile_json', 'quest_checkmark'] });
+  const stage = showWindows({ startquest: ['quest_light_json', 'quest_tile_json', 'quest_checkmark'] });
   bindWindows(game);
   const wait = (seconds: number) => passTime(clock, stage, seconds);
   const gold = mirvane.user.gold;

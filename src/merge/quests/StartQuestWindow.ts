@@ -59,6 +59,7 @@ export class StartQuestWindow extends Window {
       mirvane.wideMode.mode === WideMode.VERTICAL
         ? Layout.create(this.tiles, { direction: VERTICAL, margin: tiles.uprightMargin, x: 0 })
         : Layout.create(this.tiles, { direction: HORIZONTAL, margin: tiles.margin, y: 0 });
+    for (const tile of this.tiles) tile.layLight(notices);
     return Layout.create([caption, notices], { direction: VERTICAL, margin, x: 0 });
   }
 

@@ -6,13 +6,12 @@ import { HORIZONTAL, VERTICAL } from '../../framework/ui/kit/constants.ts';
 import { createScale9Sprite, Scale9Rect } from '../../framework/ui/kit/sprites.ts';
 import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
 import { Layout } from '../../framework/ui/Layout.ts';
-import { PersonsLibrary } from '../../framework/ui/persons/PersonsLibrary.ts';
 import { CountDown } from '../../framework/ui/time/CountDown.ts';
 import { CountDownView } from '../../framework/ui/views/CountDownView.ts';
 import { Window } from '../../framework/ui/windows/Window.ts';
 import { UnitOnCell } from '../../map2d/view/UnitOnCell.ts';
-import { mirvane } from '../../mirvane.ts';
 import type { SpecialOffer } from '../components/SpecialOffer.ts';
+import { chooseSeller } from './chooseSeller.ts';
 
 const BUNDLE = 'specialoffer';
 
@@ -29,14 +28,13 @@ export class SpecialOfferWindow extends Window {
   }
 
   protected override onWindowLoaded(): void {
-    const emotion = mirvane.skins.getSlot('special_offer') ?? 'special_offer';
     super.onWindowLoaded({
       name: 'SpecialOfferWindow',
       title: 'SpecialOfferWindow.title',
       content: this.createContent(),
       closeButtonDelay: true,
       notCloseByTouchInShadow: true,
-      person: PersonsLibrary.getPerson('seller') ? { role: 'seller', emotion } : { role: 'worker' },
+      person: chooseSeller(),
       openSound: url(BUNDLE, 'specialoffer_window_effect'),
     });
   }

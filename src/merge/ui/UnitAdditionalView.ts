@@ -28,6 +28,8 @@ const HIDE_SECONDS = 0.1;
 const SMALL = 0.5;
 const EASING = easeIn(2);
 
+const STANDING = new Set(['timer', 'upgradable']);
+
 /** Keeps a view at a unit but above the units around it: it stands in the board's layer of animations. */
 export class UnitAdditionalView extends Node implements AdditionalView {
   private basePosition: Point = { x: 0, y: 0 };
@@ -62,7 +64,7 @@ export class UnitAdditionalView extends Node implements AdditionalView {
     this.hide(undefined, true);
   }
 
-  /** Lower ones are drawn over higher ones. Timers lie below all others, and there the higher ones win. */
+  /** Lower ones are drawn over higher ones. Those that always stand there lie below, and there the higher ones win. */
   updatePosition(): void {
     const { unitView, mapView, parent } = this;
     const place = unitView.convertToWorldSpace(this.basePosition);
@@ -70,7 +72,7 @@ export class UnitAdditionalView extends Node implements AdditionalView {
     const cell = unitView.parent ? undefined : unitView.getCell();
     if (cell) this.setPosition(cell.x + place.x, cell.y + place.y);
     else if (parent) this.setPosition(parent.convertToNodeSpace(place));
-    this.zOrder = this.type === 'timer' ? this.y - 2 * mapView.height : -this.y;
+    this.zOrder = STANDING.has(this.type) ? this.y - 2 * mapView.height : -this.y;
   }
 
   show(done: () => void = () => {}, instant = false, delay = 0): void {

@@ -110,7 +110,8 @@ it('founds a clan for gold that is taken once the clan is there', async () => {
   expect(found('Skip', 3490)).toEqual([3490, true, ['AddClanWindow', 'noconnectionwindow']]);
   isOnline = true;
   expect(found('Skip', 3490)).toEqual([0, true, ['AddClanWindow']]);
-  // Its scripts come with the first who needs them.
+  // Its scripts come with the first who needs them. The game would give them up if its time went on meanwhile.
+  await import('./index.ts');
   const passSecond = () => {
     passTime(clock, stage, 1);
     return mirvane.windows.listNames;

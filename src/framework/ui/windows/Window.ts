@@ -413,7 +413,8 @@ export class Window extends BaseWindow implements AnimatedWindow {
     else {
       area = this.getAvailableArea();
       const whole = this.measureBounds();
-      const largest = mirvane.wideMode.isPhoneAcross() ? PHONE_SCALE : 1;
+      // Without a plate, things may stand beyond the content.
+      const largest = this.withBg && mirvane.wideMode.isPhoneAcross() ? PHONE_SCALE : 1;
       this.windowScale = Math.min(area.width / whole.width, area.height / whole.height, largest);
       window.setScale(this.windowScale);
       const bounds = this.measureBounds();

@@ -28,12 +28,15 @@ function findPlace({ dir, min, max, innerContent }: ScrollView): number | undefi
   return axis === 'y' ? share : 1 - share;
 }
 
-/** The places of before count for lists that have none at present. */
+/** The places of before count for lists that have none at present, or are none because all of it is in sight. */
 export function readChoice(window: Node, before?: Choice): Choice {
+  const places = listShown(window, ScrollView).map(
+    (scroll, index) => findPlace(scroll) ?? before?.places[index],
+  );
   return {
     tabs: listShown(window, Tabs).map((tabs) => tabs.getActive()),
     texts: listShown(window, TextInput).map((input) => input.value),
-    places: listShown(window, ScrollView).map((scroll, index) => findPlace(scroll) ?? before?.places[index]),
+    places: [...places, ...(before?.places.slice(places.length) ?? [])],
   };
 }
 

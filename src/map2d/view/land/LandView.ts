@@ -20,6 +20,7 @@ import {
   addSurf,
   BANK,
   type Breaker,
+  EDGE_LAYERS,
   listBreakers,
   SHORE,
 } from './edges.ts';
@@ -90,15 +91,19 @@ export class LandView extends Node {
       for (const edge of shores) addSurf(pile, field, site, land, edge, SHORE);
       for (const edge of banks) addSurf(pile, field, site, land, edge, BANK);
     });
-    this.layAlong(shores, (pile, field, edge) => addSides(pile, field, site, edge, SHORE));
+    for (const layer of EDGE_LAYERS)
+      this.layAlong(shores, (pile, field, edge) => addSides(pile, field, site, edge, SHORE, layer));
     this.layAlong(shores, (pile, field, edge) => addFacing(pile, field, site, edge, SHORE));
     for (const kind of site.grounds) this.layGround(site, land, kind);
-    this.layAlong(shores, (pile, field, edge) => addRim(pile, field, site, edge));
+    for (const layer of EDGE_LAYERS)
+      this.layAlong(shores, (pile, field, edge) => addRim(pile, field, site, edge, layer));
 
     this.layAlong(banks, (pile, field, edge) => addShade(pile, field, site, land, edge));
-    this.layAlong(banks, (pile, field, edge) => addSides(pile, field, site, edge, BANK));
+    for (const layer of EDGE_LAYERS)
+      this.layAlong(banks, (pile, field, edge) => addSides(pile, field, site, edge, BANK, layer));
     this.layAlong(banks, (pile, field, edge) => addFacing(pile, field, site, edge, BANK));
-    this.layAlong(banks, (pile, field, edge) => addRim(pile, field, site, edge));
+    for (const layer of EDGE_LAYERS)
+      this.layAlong(banks, (pile, field, edge) => addRim(pile, field, site, edge, layer));
     this.lay((pile, field) => addLight(pile, field, site, raised));
   }
 

@@ -44,8 +44,8 @@ export class Site {
   }
 
   private makeRelief(code: string): Relief {
-    const rank = ORDER.indexOf(code);
-    return Relief.of(this.width, this.height, (x, y) => ORDER.indexOf(this.codeAt(x, y)) >= rank);
+    const rank = this.rankOf(code);
+    return Relief.of(this.width, this.height, (x, y) => this.rankOf(this.codeAt(x, y)) >= rank);
   }
 
   get width(): number {
@@ -98,6 +98,11 @@ export class Site {
     const isThere = ({ relief }: Ground) => !relief || relief.heightAt(place.x, place.y) > 0;
     const ground = this.grounds.filter(isThere).at(-1);
     return ground?.code ?? TERRAIN_EMPTY;
+  }
+
+  /** Higher kinds lie over lower ones. */
+  rankOf(code: string): number {
+    return ORDER.indexOf(code);
   }
 
   // ---- pictures

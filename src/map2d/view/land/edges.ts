@@ -56,18 +56,74 @@ function findGround(site: Site, edge: Edge, step: number): string {
   return site.findCode({ x: (from.x + to.x) / 2, y: (from.y + to.y) / 2 });
 }
 
+/** Steps within which a ground runs out along the edge, over a lower one beside it. */
+const TAIL = 3;
+
+/** The higher ground that ends near a step, and where it does. */
+function findTail(site: Site, edge: Edge, step: number): { code: string; end: number } | undefined {
+  const rankAt = (at: number) => site.rankOf(findGround(site, edge, at));
+  const own = rankAt(step);
+  // No step comes before the first one.
+  const from = step + edge.points.length;
+  for (let far = 1; far <= TAIL; far++) {
+    if (rankAt(from - far) > own) return { code: findGround(site, edge, from - far), end: step - far + 1 };
+    if (rankAt(step + far) > own) return { code: findGround(site, edge, step + far), end: step + far };
+  }
+  return undefined;
+}
+
+/** A side of a picture at a step, where so much of it is left. */
+type Border = (step: number, part: number) => Point;
+
+/** Grounds as far as they reach, and what is left of higher ones where they run out, which lies over the others. */
+export const EDGE_LAYERS = ['whole', 'tails'] as const;
+type EdgeLayer = (typeof EDGE_LAYERS)[number];
+
+/** What each ground has along the edge. */
+function bendGrounds(
+  pile: MeshPile,
+  steps: readonly number[],
+  [site, edge, layer]: readonly [Site, Edge, EdgeLayer],
+  name: string,
+  [upper, lower]: readonly [Border, Border],
+): void {
+  if (layer === 'whole') {
+    bend(pile, steps, {
+      upper: (step) => upper(step, 1),
+      lower: (step) => lower(step, 1),
+      frame: (step) => site.findFrame(findGround(site, edge, step), name),
+    });
+    return;
+  }
+  for (const step of steps) {
+    const tail = findTail(site, edge, step);
+    if (!tail) continue;
+    // Its end is round.
+    const partAt = (at: number) => 1 - ((at - tail.end) / TAIL) ** 2;
+    bend(pile, [step], {
+      upper: (at) => upper(at, partAt(at)),
+      lower: (at) => lower(at, partAt(at)),
+      frame: () => site.findFrame(tail.code, name),
+    });
+  }
+}
+
 const isFront = (edge: Edge, step: number) => edge.front(step) > 0 || edge.front(step + 1) > 0;
 
 /** The side of the land, as far as it is seen. */
-export function addSides(pile: MeshPile, field: Field, site: Site, edge: Edge, height: number): void {
-  bend(pile, field.stepsOf(edge), {
-    upper: (step) => edge.point(step),
-    lower: (step) => down(edge.point(step), height * edge.front(step)),
-    frame: (step) =>
-      isFront(edge, step)
-        ? site.findFrame(findGround(site, edge, step), height === BANK ? 'wall' : 'cliff')
-        : undefined,
-  });
+export function addSides(
+  pile: MeshPile,
+  field: Field,
+  site: Site,
+  edge: Edge,
+  height: number,
+  layer: EdgeLayer,
+): void {
+  const steps = field.stepsOf(edge).filter((step) => isFront(edge, step));
+  bendGrounds(pile, steps, [site, edge, layer], height === BANK ? 'wall' : 'cliff', [
+    (step) => edge.point(step),
+    (step, part) => down(edge.point(step), height * edge.front(step) * part),
+  ]);
 }
 
 /** Light and shade on the sides, by the way in which they look. */
@@ -88,12 +144,11 @@ export function addFacing(pile: MeshPile, field: Field, site: Site, edge: Edge, 
 }
 
 /** What grows or lies over the edge. */
-export function addRim(pile: MeshPile, field: Field, site: Site, edge: Edge): void {
-  bend(pile, field.stepsOf(edge), {
-    upper: (step) => edge.beside(step, -12),
-    lower: (step) => edge.beside(step, 4 + 8 * edge.front(step)),
-    frame: (step) => site.findFrame(findGround(site, edge, step), 'rim'),
-  });
+export function addRim(pile: MeshPile, field: Field, site: Site, edge: Edge, layer: EdgeLayer): void {
+  bendGrounds(pile, field.stepsOf(edge), [site, edge, layer], 'rim', [
+    (step, part) => edge.beside(step, -12 * part),
+    (step, part) => edge.beside(step, (4 + 8 * edge.front(step)) * part),
+  ]);
 }
 
 /** A place where the sea breaks, at the foot of the land. */
