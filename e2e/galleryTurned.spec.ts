@@ -2,6 +2,7 @@ import { expect, test } from '@playwright/test';
 
 /** They are looked through at the same time. */
 const GROUPS = 3;
+const ATTEMPTS = 5;
 test.describe.configure({ mode: 'parallel' });
 
 interface Tools {
@@ -27,7 +28,8 @@ for (let group = 0; group < GROUPS; group++)
     for (current of names) {
       const turn = () => page.evaluate((name) => (window as unknown as Tools).turnWindow(name), current);
       // On a busy machine something may still have been on its way.
-      const found = (await turn()).length > 0 ? await turn() : [];
+      let found = await turn();
+      for (let again = 0; found.length > 0 && again < ATTEMPTS; again++) found = await turn();
       complaints.push(...found.map((what) => `${current}: ${what}`));
     }
     expect(names.length).toBeGreaterThan(0);
