@@ -72,5 +72,5 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.ExpeditionPassRulesWindow.thirdStage': 'مع كل مستوى تكسب شجرتك زينة جديدة!',
   'Xmas.PassWindow.moreItemsToolTip.star': 'بنجوم أكثر تصل زينة شجرتك إلى هنا',
 
-  'RefillTankWindow.xmas.description': 'برد الكاكاو، وبردت أقدامهم. هل أدفئهم حالا؟',
+  'RefillTankWindow.xmas.description': 'برد الكاكاو، وبردت الأقدام. هل أدفئها حالا؟',
 };

@@ -79,5 +79,5 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.PassWindow.moreItemsToolTip.star': 'Sammle mehr Sterne, dann ist dein Baum bis hierher geschmückt',
 
   'RefillTankWindow.xmas.description':
-    'Der Kakao ist kalt, und ihre Füße sind es auch. Soll ich sie gleich aufwärmen?',
+    'Der Kakao ist kalt, und die Füße sind es auch. Soll ich sie gleich aufwärmen?',
 };

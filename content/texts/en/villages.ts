@@ -76,5 +76,5 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.PassWindow.moreItemsToolTip.star': 'Collect more stars to decorate your tree this far',
 
   'RefillTankWindow.xmas.description':
-    'The cocoa’s cold, and so are their feet. Shall I warm them up right away?',
+    'The cocoa’s cold, and so are those toes. Shall I warm them up right away?',
 };

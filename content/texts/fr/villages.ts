@@ -81,5 +81,5 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.PassWindow.moreItemsToolTip.star': 'Récolte des étoiles, et ton sapin sera décoré jusqu’ici',
 
   'RefillTankWindow.xmas.description':
-    'Le cacao est froid, et leurs pieds aussi. Je réchauffe tout ça tout de suite\u00a0?',
+    'Le cacao est froid, et les pieds aussi. Je réchauffe tout ça tout de suite\u00a0?',
 };

@@ -76,5 +76,5 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.ExpeditionPassRulesWindow.thirdStage': 'A ogni livello il tuo albero ha un addobbo nuovo!',
   'Xmas.PassWindow.moreItemsToolTip.star': 'Raccogli altre stelle, e il tuo albero è addobbato fin qui',
 
-  'RefillTankWindow.xmas.description': 'La cioccolata è fredda, e i loro piedi pure. Li scaldo subito?',
+  'RefillTankWindow.xmas.description': 'La cioccolata è fredda, e i piedi pure. Li scaldo subito?',
 };

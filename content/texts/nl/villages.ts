@@ -77,5 +77,5 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.PassWindow.moreItemsToolTip.star': 'Verzamel meer sterren, dan is je boom tot hier versierd',
 
   'RefillTankWindow.xmas.description':
-    'De chocolademelk is koud, en hun voeten ook. Zal ik ze meteen opwarmen?',
+    'De chocolademelk is koud, en de voeten ook. Zal ik ze meteen opwarmen?',
 };

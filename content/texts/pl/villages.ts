@@ -76,5 +76,5 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.ExpeditionPassRulesWindow.thirdStage': 'Na każdym szczeblu choinka dostaje nową ozdobę!',
   'Xmas.PassWindow.moreItemsToolTip.star': 'Zbierz więcej gwiazdek, a choinka będzie ubrana aż dotąd',
 
-  'RefillTankWindow.xmas.description': 'Kakao wystygło, a im marzną stopy. Rozgrzać ich od razu?',
+  'RefillTankWindow.xmas.description': 'Kakao wystygło, a stopy marzną. Rozgrzać je od razu?',
 };

@@ -78,5 +78,5 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.PassWindow.moreItemsToolTip.star': 'Colete mais estrelas, e sua árvore ganha enfeites até aqui',
 
   'RefillTankWindow.xmas.description':
-    'O chocolate esfriou, e os pés deles também. Quer que eu esquente tudo agora mesmo?',
+    'O chocolate esfriou, e os pés também. Quer que eu esquente tudo agora mesmo?',
 };

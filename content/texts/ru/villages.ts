@@ -74,5 +74,5 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.ExpeditionPassRulesWindow.thirdStage': 'Что ни уровень, то новая игрушка на ёлке!',
   'Xmas.PassWindow.moreItemsToolTip.star': 'Соберите ещё звёзд, и ёлку украсят досюда',
 
-  'RefillTankWindow.xmas.description': 'Какао остыло, ноги тоже. Согреть всех прямо сейчас?',
+  'RefillTankWindow.xmas.description': 'Какао остыло, ноги тоже. Согреть прямо сейчас?',
 };

@@ -72,5 +72,5 @@ export const texts: Record<string, string | string[]> = {
   'Xmas.ExpeditionPassRulesWindow.thirdStage': '每升一级，圣诞树都多一件装饰！',
   'Xmas.PassWindow.moreItemsToolTip.star': '再收集些星星，圣诞树就能打扮到这儿',
 
-  'RefillTankWindow.xmas.description': '热可可凉了，他们的脚也凉了。要我马上给他们暖暖吗？',
+  'RefillTankWindow.xmas.description': '热可可凉了，脚也凉了。要我马上暖暖吗？',
 };
