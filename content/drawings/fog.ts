@@ -247,7 +247,11 @@ export const frames: Record<string, Drawing> = {
     96,
     k.radial(
       k.circle(0, 0, 48),
-      [0.86, 0.84, 0.74, 0.5, 0.2, 0].map((opacity, index) => ({ at: index / 5, color: white.light, opacity })),
+      [0.86, 0.84, 0.74, 0.5, 0.2, 0].map((opacity, index) => ({
+        at: index / 5,
+        color: white.light,
+        opacity,
+      })),
     ),
   ),
   /** Runs over the ground of a block that opens. */
