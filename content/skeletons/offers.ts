@@ -4,8 +4,9 @@ import * as k from '../drawings/kit.ts';
 import { sized } from '../drawings/offers/goods.ts';
 import { openCrate } from '../drawings/offers/openCrate.ts';
 import { type Pack, packs } from '../drawings/offers/packs.ts';
-import { after, breathe, hop, popIn, poses, pulse, rise, spin, sway } from './moves.ts';
+import { after, breathe, hop, popIn, poses, pulse, rise, sway } from './moves.ts';
 import { type Moves, movement, type Part, type Rig, type SkeletonSet, softly } from './rig.ts';
+import { type Scene, shine } from './shine.ts';
 
 // Packs that are sold beside an event: an open crate, out of which the things of its board spill.
 
@@ -18,33 +19,10 @@ const part = (x: number, y: number, art: k.Art, more: Partial<Part> = {}): Part 
   ...more,
 });
 
-/** Parts and how they come and live, to be put together. */
-interface Scene {
-  parts: Record<string, Part>;
-  open: Moves[];
-  idle: Moves[];
-}
-
 const join = (...scenes: Scene[]): Scene => ({
   parts: Object.assign({}, ...scenes.map(({ parts }) => parts)),
   open: scenes.map(({ open }) => open),
   idle: scenes.map(({ idle }) => idle),
-});
-
-/** Warm light behind a pack, and on the ground around it. */
-const shine = (x: number, y: number, size: number): Scene => ({
-  parts: {
-    light: part(
-      x,
-      y,
-      [k.glow(0, 0, 230, 'flame', 0.6), k.glow(0, 0, 170, 'honey', 0.8), k.glow(0, 0, 110, 'lemon', 0.9)],
-      { scale: [size * 1.1, size] },
-    ),
-    rays: part(x, y, k.rays(215, 14, 'lemon', 0.3), { scale: size }),
-    pool: part(x, y + 62 * size, k.glow(0, 0, 230, 'honey', 0.9), { scale: [size, size * 0.26] }),
-  },
-  open: [popIn('light', { length: 0.5 }), popIn('rays', { at: 0.2, length: 0.5 })],
-  idle: [pulse('light', 0.04, { times: 2 }), spin('rays', 1 / 14)],
 });
 
 /** Jumps out of the crate and lands at its place. */
