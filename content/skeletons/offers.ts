@@ -126,8 +126,8 @@ const table: Scene = {
       k.body(
         k.poly(
           [
-            [-420, -250],
-            [420, -250],
+            [-440, -190],
+            [440, -190],
             [490, -30],
             [-490, -30],
           ],
@@ -169,7 +169,7 @@ function placeCrate({ above }: Pack, { width, height, button, rewards }: OfferLa
   const y = Math.min(height / 2 - offsetOf(button.y) - ABOVE_PRICE, LOWEST);
   const onBothSides = (...places: [x: number, y: number, size: number][]) =>
     places.flatMap(([dx, dy, size]) => [-1, 1].map((side) => [side * dx, dy, size] as const));
-  if (above) return { at: [x, -18], scale: 1.5, around: onBothSides([610, 330, 330], [640, -60, 250]) };
+  if (above) return { at: [x, -18], scale: 1.75, around: onBothSides([610, 330, 330], [370, -50, 230]) };
   if (width < WIDE) return { at: [x, y], scale: 2.5, around: onBothSides([285, -40, 190]) };
   const around = onBothSides([400, -120, 220], [0, -190, 200]).map(([dx, dy, size], index) => {
     const side = index % 2 ? 1 : -1;
