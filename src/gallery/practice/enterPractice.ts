@@ -50,7 +50,7 @@ const USUAL = {
 /** What knows the player. Here he is another one than in the rest of the gallery. */
 const OF_PLAYER: readonly string[] = [
   ...['user', 'unlimitedLives', 'livesBySlots', 'lives', 'dailyTasks', 'forces', 'adsLimits'],
-  ...['toolbar', 'sideBar', 'menuBar', 'offerManager', 'missionManager'],
+  ...['toolbar', 'sideBar', 'menuBar', 'offerManager', 'missionManager', 'virtualProducts'],
 ];
 
 const COUNTERS = ['GoldItem', 'LivesItem'];
@@ -77,7 +77,7 @@ function renewPlayer(): void {
 /** Levels without any content, some of them hard. Answers how the island's board comes back. */
 function provideLevels(episodes: number, own: readonly string[]): () => void {
   const numbers = Array.from({ length: episodes }, (_, number) => String(number));
-  const names = [...numbers, ...own].map((name) => `episode_${name}`);
+  const names = [...numbers, ...own, 'coming_soon'].map((name) => `episode_${name}`);
   const before = names.map((name) => [name, bundles[name]] as const);
   const levels = 'practice/levels';
   loader.put(
@@ -89,6 +89,7 @@ function provideLevels(episodes: number, own: readonly string[]): () => void {
       ...{ urls: {}, frames: {}, jsons: { levels }, levelsAmount: LEVELS },
       ...{ hard: [4, 9, 14], tricky: [6, 11] },
     };
+  bundles.episode_coming_soon!.jsons = {};
   mirvane.episodes.reset();
   return () => {
     // A level that was left just now is released later.
