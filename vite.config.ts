@@ -94,6 +94,9 @@ export default defineConfig(({ mode }) => ({
         .filter((name) => isForPlayers(name) === (mode !== DEVELOPERS))
         .map((name) => path(`pages/${name}`)),
       output: {
+        // Nearly half of its functions run before the first board stands. Browsers that know this line compile them
+        // while the script is on its way, and not one by one when the game calls them.
+        postBanner: ({ name }) => (name === 'start' ? '//# allFunctionsCalledOnLoad' : ''),
         codeSplitting: {
           groups: [
             { name: 'start', tags: ['$initial'], test: (id) => !id.startsWith(path('pages')) },
