@@ -2,11 +2,12 @@ import { expect, test } from '@playwright/test';
 
 /** They are looked through at the same time. */
 const GROUPS = 3;
-const ATTEMPTS = 5;
+/** Milliseconds: on a busy machine something may still be on its way. */
+const PATIENCE = [0, 500, 1000, 2000, 4000, 8000];
 test.describe.configure({ mode: 'parallel' });
 
 interface Tools {
-  turnWindow(section: string): Promise<string[]>;
+  turnWindow(section: string, patience: number): Promise<string[]>;
 }
 
 for (let group = 0; group < GROUPS; group++)
@@ -26,10 +27,14 @@ for (let group = 0; group < GROUPS; group++)
     const windows = all.filter((name) => !/^(levels|shop)-/.test(name));
     const names = windows.filter((_, index) => index % GROUPS === group);
     for (current of names) {
-      const turn = () => page.evaluate((name) => (window as unknown as Tools).turnWindow(name), current);
-      // On a busy machine something may still have been on its way.
-      let found = await turn();
-      for (let again = 0; found.length > 0 && again < ATTEMPTS; again++) found = await turn();
+      let found: string[] = [];
+      for (const patience of PATIENCE) {
+        found = await page.evaluate(
+          ([name, patience]) => (window as unknown as Tools).turnWindow(name, patience),
+          [current, patience] as const,
+        );
+        if (found.length === 0) break;
+      }
       complaints.push(...found.map((what) => `${current}: ${what}`));
     }
     expect(names.length).toBeGreaterThan(0);

@@ -1,25 +1,11 @@
 import type { Drawing, DrawingSet } from './Drawing.ts';
 import * as k from './kit.ts';
+import { emblems } from './tables.ts';
 
 // Those who race the player in a level, and what he collects there. This game shows them in its gallery only.
 
 const mark = (paint: k.Paint): Drawing =>
   k.icon(56, 52, k.body(k.rect(-25, -22, 50, 44, 16), paint, { line: 4, gloss: true }));
-
-const clover: k.Art = [
-  k.tube(
-    [
-      [0, 10],
-      [6, 40],
-    ],
-    'pine',
-    6,
-    2.5,
-  ),
-  [0, 90, 180, 270].map((rotate) =>
-    k.at(0, 0, k.body(k.heart(0, -17, 17), 'leaf', { line: 3.5 }), { rotate: rotate + 180 }),
-  ),
-];
 
 export const sets: DrawingSet[] = [
   {
@@ -42,7 +28,7 @@ export const sets: DrawingSet[] = [
   {
     bundle: 'tournament_icon',
     frames: {
-      fly_clover_png: k.icon(96, 96, clover),
+      fly_clover_png: k.icon(96, 96, k.at(0, 0, emblems.combo, { scale: 1.4 })),
       fly_rose_png: k.icon(96, 96, k.at(0, 40, k.flower(62, k.blossom(26, 'red')))),
       fly_tulip_png: k.icon(96, 96, k.at(0, 40, k.flower(62, k.blossom(24, 'violet')))),
     },

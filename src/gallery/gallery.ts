@@ -50,9 +50,9 @@ function followScreen(): void {
   mirvane.eventBus.trigger('changeSceneSize');
 }
 
-function turnSection(name: string): Promise<string[]> {
+function turnSection(name: string, patience?: number): Promise<string[]> {
   const section = sections.find((each) => each.name === name)!;
-  return turnWindow(() => show(section));
+  return turnWindow(() => show(section), patience);
 }
 
 function showAddressed(): Promise<void> {

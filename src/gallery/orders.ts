@@ -7,6 +7,7 @@ import { ResourceIcon } from '../merge/farm/ResourceIcon.ts';
 import { ResourceView } from '../merge/farm/ResourceView.ts';
 import { UpgradeBuildingWindow } from '../merge/farm/UpgradeBuildingWindow.ts';
 import { WarehouseWindow } from '../merge/farm/WarehouseWindow.ts';
+import { updateAvailableUnits } from '../merge/game/availability.ts';
 import type { Merge } from '../merge/game/Merge.ts';
 import { UnitsLibraryWindow } from '../merge/library/UnitsLibraryWindow.ts';
 import { BuyIngredientsWindow } from '../merge/orders/BuyIngredientsWindow.ts';
@@ -79,13 +80,15 @@ const onIsland = (
 });
 
 /** A player who has seen about half of everything. */
-function openCollection(searchUnit?: UnitReference): void {
+function openCollection(game: Merge, searchUnit?: UnitReference): void {
   const { families, travelBook, unitsLibrary } = mirvane;
   unitsLibrary.reset();
   unitsLibrary.openTogether(() => {
     for (const code of unitsLibrary.listTabCodes(travelBook.pages[0]!))
       for (let stage = 0; stage < families.get(code)!.units.length / 2; stage++)
         unitsLibrary.openUnit({ code, stage });
+    // The board would tell of its own a little later.
+    updateAvailableUnits(game);
   });
   const { opened, fresh } = unitsLibrary.getInfo();
   unitsLibrary.load({ opened, fresh: { bear: fresh.bear, stone: fresh.stone, woodchest: fresh.woodchest } });
@@ -153,9 +156,9 @@ export const orderSections: GallerySection[] = [
   onIsland('orders', (game) => new OrdersWindow(game).open()),
   onIsland('orders-few', (game) => new OrdersWindow(game).open(), 2),
   onIsland('orders-none', (game) => new OrdersWindow(game).open(), 0),
-  onIsland('collection', () => openCollection()),
-  onIsland('collection-unknown', () => openCollection({ code: 'shark', stage: 0 })),
-  onIsland('collection-wood', () => openCollection({ code: 'wood', stage: 5 })),
+  onIsland('collection', (game) => openCollection(game)),
+  onIsland('collection-unknown', (game) => openCollection(game, { code: 'shark', stage: 0 })),
+  onIsland('collection-wood', (game) => openCollection(game, { code: 'wood', stage: 5 })),
   onIsland('buy-ingredients', (game) => new BuyIngredientsWindow(game, { wheat: 2, candies: 12 }).open()),
   onIsland('chest', ({ map }) => {
     new OpenChestWindow(map.listAvailableUnits(CHEST)[0]!.findComponent('Chest')!).open();

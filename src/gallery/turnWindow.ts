@@ -21,8 +21,6 @@ const UPRIGHT = { width: 375, height: 667 };
 const LYING = { width: 667, height: 375 };
 /** Design pixels. */
 const TOLERANCE = 12;
-/** Milliseconds. */
-const PATIENCE = 500;
 /** The share of parts that may be different each time: a prize among many, say. */
 const CHANCE = 0.02;
 const TYPED = 'Otters';
@@ -165,11 +163,12 @@ async function findForgotten(): Promise<string[]> {
   return before === after ? [] : [`loses ${before}, and has ${after}`];
 }
 
-/** Answers what went wrong with the window of a section; nothing where none opens. */
-export async function turnWindow(show: () => Promise<void>): Promise<string[]> {
+/**
+ * Answers what went wrong with the window of a section; nothing where none opens. What comes from a server, or plays for
+ * long, needs patience: milliseconds at each step.
+ */
+export async function turnWindow(show: () => Promise<void>, patience = 0): Promise<string[]> {
   start = host.now();
-  const misplaced = await findMisplaced(show, 0);
-  // What comes from a server, or plays for long, gets more time.
-  const complaints = misplaced.length > 0 ? await findMisplaced(show, PATIENCE) : [];
+  const complaints = await findMisplaced(show, patience);
   return [...complaints, ...(await findForgotten())];
 }

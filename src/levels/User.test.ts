@@ -185,6 +185,8 @@ it('leads from level to level, and goes on after the last one', () => {
   player.incLevel();
   expect([player.progress, player.level]).toEqual([1, 10]);
   expect(player.getCurrentLevel()).toEqual(player.getCurrentLevel());
+  vi.spyOn(mirvane.episodes, 'getAmountEpisodes').mockReturnValue(3);
+  expect(player.getCurrentLevel().episodeNo).toBeLessThan(3);
   const starts = [3, 3, 4, 3].map((level) => player.isUniqueStart(0, level, 1));
   expect(starts).toEqual([true, false, true, true]);
 });

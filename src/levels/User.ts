@@ -66,7 +66,8 @@ export class User extends BaseUser<{ incLevel: []; heroSkinUpdated: [skin: strin
 
   getCurrentLevel(): { episodeNo: number; levelNo: number } {
     if (!this.isPassedAll()) return { episodeNo: this.episode, levelNo: this.level };
-    return Episode.LevelChooseAlgorithm({ start: FIRST_TO_REPEAT, seed: this.progress });
+    const start = Math.min(FIRST_TO_REPEAT, mirvane.episodes.getAmountEpisodes() - 1);
+    return Episode.LevelChooseAlgorithm({ start, seed: this.progress });
   }
 
   /** Answers whether another level was started in between. */

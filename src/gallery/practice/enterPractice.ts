@@ -9,6 +9,7 @@ import { type Dictionary, Messages } from '../../framework/core/Messages.ts';
 import { missionTypes } from '../../framework/core/missionTypes.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { installPlacementWindows } from '../../installPlacementWindows.ts';
+import { installLevelBars } from '../../levelgames/bars/installLevelBars.ts';
 import { stopCups } from '../../levelgames/cups/createCups.ts';
 import { DailyCupScene } from '../../levelgames/cups/DailyCupScene.ts';
 import { installLevelGames } from '../../levelgames/installLevelGames.ts';
@@ -50,7 +51,7 @@ const USUAL = {
 /** What knows the player. Here he is another one than in the rest of the gallery. */
 const OF_PLAYER: readonly string[] = [
   ...['user', 'unlimitedLives', 'livesBySlots', 'lives', 'dailyTasks', 'forces', 'adsLimits'],
-  ...['toolbar', 'sideBar', 'menuBar', 'offerManager', 'missionManager'],
+  ...['toolbar', 'sideBar', 'menuBar', 'offerManager', 'missionManager', 'virtualProducts'],
 ];
 
 const COUNTERS = ['GoldItem', 'LivesItem'];
@@ -77,7 +78,7 @@ function renewPlayer(): void {
 /** Levels without any content, some of them hard. Answers how the island's board comes back. */
 function provideLevels(episodes: number, own: readonly string[]): () => void {
   const numbers = Array.from({ length: episodes }, (_, number) => String(number));
-  const names = [...numbers, ...own].map((name) => `episode_${name}`);
+  const names = [...numbers, ...own, 'coming_soon'].map((name) => `episode_${name}`);
   const before = names.map((name) => [name, bundles[name]] as const);
   const levels = 'practice/levels';
   loader.put(
@@ -89,6 +90,7 @@ function provideLevels(episodes: number, own: readonly string[]): () => void {
       ...{ urls: {}, frames: {}, jsons: { levels }, levelsAmount: LEVELS },
       ...{ hard: [4, 9, 14], tricky: [6, 11] },
     };
+  bundles.episode_coming_soon!.jsons = {};
   mirvane.episodes.reset();
   return () => {
     // A level that was left just now is released later.
@@ -119,6 +121,7 @@ export async function enterPractice(
   const returnBoard = provideLevels(episodes, ownEpisodes);
   useRecords(records);
   mirvane.missions = new Missions(levelMissions);
+  installLevelBars();
   renewPlayer();
   const { user, menuBar, missionManager } = mirvane;
   Object.assign(menuBar, { items: menuBar.items.filter(({ config }) => COUNTERS.includes(config.name)) });

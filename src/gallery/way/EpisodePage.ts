@@ -1,7 +1,9 @@
+import { styles } from '../../boot/base/styles.ts';
 import { call, moveBy, scaleTo, sequence } from '../../engine/actions/index.ts';
 import type { Size } from '../../engine/geometry.ts';
 import { Node } from '../../engine/Node.ts';
 import type { EpisodeOnMap } from '../../framework/core/mainObject.ts';
+import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
 import { LevelView } from '../../levelgames/way/LevelView.ts';
 import type { Episode } from '../../levels/Episode.ts';
 import { CurrentEpisodeLabel } from '../../levels/views/CurrentEpisodeLabel.ts';
@@ -28,6 +30,13 @@ export class EpisodePage extends Node implements EpisodeOnMap {
 
   override build(): void {
     for (const level of this.levels) this.addChild(level, 1);
+    if (this.isComingSoon()) {
+      const sign = this.addChild(
+        generateOnlyText('LevelStartWindow.ComingSoonTitle', styles.FONTS.WINDOW_TEXT),
+      );
+      sign.setPosition(this.width / 2, this.height * 0.6);
+      return;
+    }
     const label = this.addChild(CurrentEpisodeLabel.create(this.episode));
     label.setPosition(this.width / 2, this.height * 0.86);
     label.addLevelsLabel();

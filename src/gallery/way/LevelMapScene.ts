@@ -12,6 +12,8 @@ import { mirvane } from '../../mirvane.ts';
 import { EpisodePage } from './EpisodePage.ts';
 
 const LAYERS = { layers: [3, 3, 3], speed: [0, 0.25, 0.6], zIndex: [-5, -4, -3] };
+/** Of the layers' pictures, whose edges meet. */
+const RATIO = 4 / 3;
 const LEVELS = 15;
 
 /** A winding way over the page. */
@@ -42,12 +44,13 @@ export class LevelMapScene extends MainScene {
     const { scene } = this;
     const { width, height } = scene;
     const { episodes, user } = mirvane;
-    const amountPages = episodes.getAmountEpisodes();
+    // The last one is still to come.
+    const amountPages = episodes.getAmountEpisodes() + 1;
     styles.LevelView.layouts.levels_1 = placeLevels({ width, height });
     styles.CurrentEpisodeLabel = {
-      background: { image: frame('tooltip', 'tooltip_bg_png'), width: 520, height: 130 },
-      islandText: { ...place(centerX(), centerY(18)), font: styles.FONTS.WINDOW_TEXT, padding: -60 },
-      levelsText: { ...place(centerX(), centerY(-26)), font: styles.FONTS.WINDOW_TEXT },
+      background: { image: frame('tooltip', 'tooltip_bg_png'), width: 520, height: 150 },
+      islandText: { ...place(centerX(), centerY(32)), font: styles.FONTS.WINDOW_TEXT, padding: -60 },
+      levelsText: { ...place(centerX(), centerY(-24)), font: styles.FONTS.WINDOW_TEXT },
     };
     const view = scene.addChild(
       PagingScrollView.create({
@@ -58,7 +61,8 @@ export class LevelMapScene extends MainScene {
     );
     view.setContentSize(width, height);
     this.pager = view;
-    new PagesViewParallax({ ...LAYERS, width, height }, view.container, DIRECTIONS.Horizontal);
+    const layers = { ...LAYERS, width: Math.max(width, height * RATIO), height };
+    new PagesViewParallax(layers, view.container, DIRECTIONS.Horizontal);
     this.pages = Array.from({ length: amountPages }, (_, page) =>
       EpisodePage.create(page, new Episode(page), { width, height }),
     );

@@ -28,6 +28,8 @@ const FINGER = { start: 0.5, zOrder: 14 };
 /** The large button that counts the levels. */
 export class PlayButtonView extends Node {
   private button: Button | undefined;
+  /** Counts for itself: whatever hides the view stops its actions. */
+  private readonly face = new Node();
 
   constructor(
     private readonly model: PlayButton,
@@ -47,6 +49,9 @@ export class PlayButtonView extends Node {
   }
 
   override build(): void {
+    this.face.setContentSize(this.getContentSize());
+    this.face.setAnchorPoint(0.5, 0.5);
+    this.addChild(this.face).setPosition(this.width / 2, this.height / 2);
     this.rebuild();
     this.model.on('update', () => this.rebuild(), this);
     this.model.on('animatePassLevel', () => this.animatePassLevel(), this);
@@ -83,27 +88,28 @@ export class PlayButtonView extends Node {
     const type = isHard ? button_red : isTricky ? button_blue : button_green;
     this.button?.removeFromParent();
     const onClicked = () => this.model.onClick();
-    this.button = this.addChild(Button.create({ text: this.getText(), type, width, height, onClicked }));
+    this.button = this.face.addChild(Button.create({ text: this.getText(), type, width, height, onClicked }));
     this.button.setPosition(width / 2, height / 2);
   }
 
   private animatePassLevel(): void {
-    this.stopAllActions();
+    const { face } = this;
+    face.stopAllActions();
+    face.setScale(1);
     const count = call(() => this.rebuild());
     if (this.noLevelNumber) {
-      this.runAction(sequence(delay(COUNT), count));
+      face.runAction(sequence(delay(COUNT), count));
       return;
     }
     if (!this.options.isSmall)
-      this.runAction(
+      face.runAction(
         sequence(
           delay(LOOK),
           call(() => this.sparkle()),
         ),
       );
-    const { scaleX } = this;
     const sound = call(() => mirvane.audio.playSound(url('level_way', 'play_button_effect')));
-    this.runAction(sequence(delay(COUNT), scaleTo(0.15, GROWN * scaleX), count, sound, scaleTo(0.2, scaleX)));
+    face.runAction(sequence(delay(COUNT), scaleTo(0.15, GROWN), count, sound, scaleTo(0.2, 1)));
   }
 
   private sparkle(): void {

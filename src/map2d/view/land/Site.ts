@@ -1,7 +1,8 @@
 import { type SpriteFrame, spriteFrames } from '../../../engine/frames.ts';
-import type { Point } from '../../../engine/geometry.ts';
+import type { Point, Rect } from '../../../engine/geometry.ts';
+import { findLast } from '../../../engine/util/collections.ts';
 import { CELL_HEIGHT, CELL_WIDTH } from '../../iso.ts';
-import { LAYER_GROUND, TILE_GREEN_LEVEL_2 } from '../../layers.ts';
+import { LAYER_GROUND, LAYER_WATER, TILE_GREEN_LEVEL_2 } from '../../layers.ts';
 import type { Map2d } from '../../Map2d.ts';
 import { TERRAIN_EMPTY } from '../../terrains.ts';
 import type { Map2dView } from '../Map2dView.ts';
@@ -30,6 +31,7 @@ export class Site {
   readonly grounds: readonly Ground[];
   private readonly map: Map2d;
   private readonly terrains: readonly (readonly string[])[];
+  private readonly ranks: readonly (readonly number[])[];
   private readonly origin: Point;
   private readonly frames = new Map<string, SpriteFrame | undefined>();
 
@@ -38,6 +40,7 @@ export class Site {
     const middle = view.alignInIsometricGrid(0, 0);
     this.origin = { x: middle.x - CELL_WIDTH / 2, y: middle.y };
     this.terrains = spread(this.map.terrains);
+    this.ranks = this.terrains.map((row) => row.map((code) => this.rankOf(code)));
     this.grounds = [...ORDER]
       .filter((code) => this.terrains.some((row) => row.includes(code)))
       .map((code, index) => (index === 0 ? { code } : { code, relief: this.makeRelief(code) }));
@@ -45,7 +48,7 @@ export class Site {
 
   private makeRelief(code: string): Relief {
     const rank = this.rankOf(code);
-    return Relief.of(this.width, this.height, (x, y) => this.rankOf(this.codeAt(x, y)) >= rank);
+    return Relief.of(this.width, this.height, (x, y) => this.ranks[y]![x]! >= rank);
   }
 
   get width(): number {
@@ -58,6 +61,11 @@ export class Site {
 
   readonly isLand = (x: number, y: number) => this.map.getValue(LAYER_GROUND, x, y) !== undefined;
   readonly isRaised = (x: number, y: number) => this.map.getValue(LAYER_GROUND, x, y) === TILE_GREEN_LEVEL_2;
+
+  /** Whether the sea covers a cell, also around the board. */
+  isSea(x: number, y: number): boolean {
+    return this.map.getValue(LAYER_WATER, x, y) !== undefined;
+  }
 
   // ---- places
 
@@ -74,6 +82,20 @@ export class Site {
     const across = (x - this.origin.x) / CELL_WIDTH;
     const up = (y - this.origin.y) / CELL_HEIGHT;
     return { x: across + up, y: across - up };
+  }
+
+  /** The cells whose middles lie in a rectangle of the board's view, from the uppermost down. */
+  listCells({ x, y, width, height }: Rect): Point[] {
+    const [left, right] = [x, x + width].map((side) => (2 * (side - this.origin.x)) / CELL_WIDTH - 1);
+    const [bottom, top] = [y, y + height].map((side) => (2 * (side - this.origin.y)) / CELL_HEIGHT);
+    const cells: Point[] = [];
+    for (let up = Math.ceil(top!) - 1; up >= bottom!; up--) {
+      let across = Math.ceil(left!);
+      // Every other row begins half a cell later.
+      if ((across + up) % 2) across++;
+      for (; across < right!; across += 2) cells.push({ x: (across + up) / 2, y: (across - up) / 2 });
+    }
+    return cells;
   }
 
   isAt(x: number, y: number, isWanted: (x: number, y: number) => boolean): boolean {
@@ -96,8 +118,7 @@ export class Site {
   findCode({ x, y }: Point): string {
     const place = this.placeOf(x, y);
     const isThere = ({ relief }: Ground) => !relief || relief.heightAt(place.x, place.y) > 0;
-    const ground = this.grounds.filter(isThere).at(-1);
-    return ground?.code ?? TERRAIN_EMPTY;
+    return findLast(this.grounds, isThere)?.code ?? TERRAIN_EMPTY;
   }
 
   /** Higher kinds lie over lower ones. */
