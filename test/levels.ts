@@ -44,7 +44,7 @@ export function startLevels(config: Partial<Mirvane['config']> = {}, level = 8):
     notification: { create() {} },
     settings: { language: 'en' },
     gameModes: {},
-    bundleLoader: { clearUnusedResources() {} },
+    bundleLoader: { clearUnusedResources() {}, isLoaded: () => true },
     families: { listExpeditionCodes: () => [], codes: [] },
     rewardedAdsManager: { isAvailable: () => false, on() {}, showInterstitial() {} },
   });

@@ -79,7 +79,7 @@ export const sets: DrawingSet[] = [
     bundle: 'unit_dragonmine',
     frames: {
       unit_dragonmine1: k.unit(
-        k.shadow({ w: 1.6, d: 1.6 }),
+        k.shadow(0, -8, 168, 44),
         stone(-80, -30, 80),
         stone(76, -26, 84, 0.1),
         stone(0, -120, 96, 0.12),

@@ -69,7 +69,11 @@ export const starterPacks: readonly StarterPack[] = [
     open: k.coffer(basket, {
       ...wicker,
       lid: 'open',
-      filling: [at(-22, -6, goods.energy!(25), { rotate: -14 }), at(20, -4, goods.gold!(21), { rotate: 10 })],
+      filling: [
+        at(2, -26, goods.gold!(22)),
+        at(-24, -10, goods.energy!(30), { rotate: -16 }),
+        at(24, -8, goods.gold!(26), { rotate: 12 }),
+      ],
     }),
     mouth: 78,
   },
@@ -79,9 +83,9 @@ export const starterPacks: readonly StarterPack[] = [
       ...striped,
       lid: 'open',
       filling: [
-        at(4, -30, goods.worker!(28)),
-        at(-32, -8, goods.energy!(23), { rotate: -16 }),
-        at(34, -8, goods.wands!(24), { rotate: 14 }),
+        at(2, -30, goods.worker!(32)),
+        at(-32, -8, goods.energy!(29), { rotate: -16 }),
+        at(34, -8, goods.wands!(29), { rotate: 14 }),
       ],
     }),
     mouth: 96,

@@ -4,8 +4,9 @@ import * as k from '../drawings/kit.ts';
 import { sized } from '../drawings/offers/goods.ts';
 import { openCrate } from '../drawings/offers/openCrate.ts';
 import { type Pack, packs } from '../drawings/offers/packs.ts';
-import { after, breathe, hop, popIn, poses, pulse, rise, spin, sway } from './moves.ts';
+import { after, breathe, hop, popIn, poses, pulse, rise, sway } from './moves.ts';
 import { type Moves, movement, type Part, type Rig, type SkeletonSet, softly } from './rig.ts';
+import { type Scene, shine } from './shine.ts';
 
 // Packs that are sold beside an event: an open crate, out of which the things of its board spill.
 
@@ -18,33 +19,10 @@ const part = (x: number, y: number, art: k.Art, more: Partial<Part> = {}): Part 
   ...more,
 });
 
-/** Parts and how they come and live, to be put together. */
-interface Scene {
-  parts: Record<string, Part>;
-  open: Moves[];
-  idle: Moves[];
-}
-
 const join = (...scenes: Scene[]): Scene => ({
   parts: Object.assign({}, ...scenes.map(({ parts }) => parts)),
   open: scenes.map(({ open }) => open),
   idle: scenes.map(({ idle }) => idle),
-});
-
-/** Warm light behind a pack, and on the ground around it. */
-const shine = (x: number, y: number, size: number): Scene => ({
-  parts: {
-    light: part(
-      x,
-      y,
-      [k.glow(0, 0, 230, 'flame', 0.6), k.glow(0, 0, 170, 'honey', 0.8), k.glow(0, 0, 110, 'lemon', 0.9)],
-      { scale: [size * 1.1, size] },
-    ),
-    rays: part(x, y, k.rays(215, 14, 'lemon', 0.3), { scale: size }),
-    pool: part(x, y + 62 * size, k.glow(0, 0, 230, 'honey', 0.9), { scale: [size, size * 0.26] }),
-  },
-  open: [popIn('light', { length: 0.5 }), popIn('rays', { at: 0.2, length: 0.5 })],
-  idle: [pulse('light', 0.04, { times: 2 }), spin('rays', 1 / 14)],
 });
 
 /** Jumps out of the crate and lands at its place. */
@@ -148,8 +126,8 @@ const table: Scene = {
       k.body(
         k.poly(
           [
-            [-420, -250],
-            [420, -250],
+            [-440, -190],
+            [440, -190],
             [490, -30],
             [-490, -30],
           ],
@@ -191,7 +169,7 @@ function placeCrate({ above }: Pack, { width, height, button, rewards }: OfferLa
   const y = Math.min(height / 2 - offsetOf(button.y) - ABOVE_PRICE, LOWEST);
   const onBothSides = (...places: [x: number, y: number, size: number][]) =>
     places.flatMap(([dx, dy, size]) => [-1, 1].map((side) => [side * dx, dy, size] as const));
-  if (above) return { at: [x, -18], scale: 1.5, around: onBothSides([610, 330, 330], [640, -60, 250]) };
+  if (above) return { at: [x, -18], scale: 1.75, around: onBothSides([610, 330, 330], [370, -50, 230]) };
   if (width < WIDE) return { at: [x, y], scale: 2.5, around: onBothSides([285, -40, 190]) };
   const around = onBothSides([400, -120, 220], [0, -190, 200]).map(([dx, dy, size], index) => {
     const side = index % 2 ? 1 : -1;

@@ -1,7 +1,8 @@
 import * as k from '../drawings/kit.ts';
 import { type StarterPack, starterPacks } from '../drawings/starterPacks.ts';
-import { breathe, hop, popIn, poses, pulse, rise, show, spin } from './moves.ts';
+import { breathe, hop, poses, rise, show } from './moves.ts';
 import { type Moves, movement, type Rig, type SkeletonSet, softly } from './rig.ts';
+import { shine } from './shine.ts';
 
 /** The lid is off from this moment on. */
 const openFrom = (time: number): Moves => [
@@ -37,32 +38,34 @@ const icon = ({ closed, open, mouth }: StarterPack): Rig => {
   };
 };
 
-const SCALE = 1.75;
-const inWindow = (art: k.Art) => k.at(0, 0, art, { scale: SCALE });
+/** By stages. */
+const SCALES = [2.35, 2.3, 2.05];
+const light = shine(0, 40, 1.5);
+const inWindow = (art: k.Art, stage: number) => k.at(0, 0, art, { scale: SCALES[stage] });
 const [first, ...others] = starterPacks;
 
 /** In its window the pack opens, and stays so. */
 const pack: Rig = {
   size: [520, 460],
   parts: {
-    light: { at: [0, -10], art: [k.glow(0, 0, 230, 'lemon', 0.75), k.rays(235, 16, 'lemon', 0.45)] },
-    shade: { at: [0, 206], art: k.shadow(0, 0, 150, 20) },
-    closed: { at: [0, 200], art: inWindow(first!.closed) },
-    open: { at: [0, 200], art: inWindow(first!.open), hidden: true },
-    glint: { at: [120, -70], art: k.sparkle(30, 'cream'), hidden: true },
-    glint2: { at: [-116, -20], art: k.sparkle(24, 'cream'), hidden: true },
+    ...light.parts,
+    shade: { at: [0, 206], art: k.shadow(0, 0, 210, 28) },
+    closed: { at: [0, 200], art: inWindow(first!.closed, 0) },
+    open: { at: [0, 200], art: inWindow(first!.open, 0), hidden: true },
+    glint: { at: [170, -80], art: k.sparkle(30, 'cream'), hidden: true },
+    glint2: { at: [-166, -20], art: k.sparkle(24, 'cream'), hidden: true },
   },
   skins: Object.fromEntries(
     others.map(({ closed, open }, index) => [
       `${index + 1}`,
-      { closed: inWindow(closed), open: inWindow(open) },
+      { closed: inWindow(closed, index + 1), open: inWindow(open, index + 1) },
     ]),
   ),
   animations: {
     open: movement(
       1.2,
       openFrom(0.62),
-      popIn('light', { at: 0.5, length: 0.5 }),
+      ...light.open,
       poses(
         'closed',
         [0, { y: -260, opacity: 0 }, 'in'],
@@ -78,8 +81,7 @@ const pack: Rig = {
     idle: softly(
       4,
       openFrom(0),
-      spin('light', 1 / 16),
-      pulse('light', 0.04, { times: 2 }),
+      ...light.idle,
       breathe('open', 0.012, { times: 2 }),
       rise('glint', { at: 0.5, length: 1.1, height: 50, turn: 50 }),
       rise('glint2', { at: 2.3, length: 1.1, height: 44, turn: -50 }),

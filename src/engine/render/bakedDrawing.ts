@@ -13,7 +13,7 @@ import { stage } from '../stage.ts';
 import type { Drawing } from './drawings.ts';
 import { screen } from './screen.ts';
 
-/** Pixels along each side of what is drawn at once. */
+/** Pixels along each side of what is drawn at once while nobody waits for it. */
 const PART = 512;
 
 interface Part {
@@ -23,8 +23,8 @@ interface Part {
   area: Rectangle;
 }
 
-/** What has not been drawn yet. */
-const waiting = new Map<BakedNode, Part[]>();
+/** What has not been drawn yet. The first frame tells what is in sight, and only then it is divided. */
+const waiting = new Map<BakedNode, { whole: readonly Part[]; parts?: Part[] }>();
 
 /** One sprite for each texture's worth of the area. */
 export const bakedDrawing: Drawing<BakedNode, Container<Sprite>> = {
@@ -34,7 +34,7 @@ export const bakedDrawing: Drawing<BakedNode, Container<Sprite>> = {
     clear(picture);
     const { area, density } = node;
     const side = Math.floor(screen.largestTexture / density);
-    const parts: Part[] = [];
+    const whole: Part[] = [];
     for (let x = 0; x < area.width; x += side)
       for (let y = 0; y < area.height; y += side) {
         const width = Math.min(side, area.width - x);
@@ -45,12 +45,16 @@ export const bakedDrawing: Drawing<BakedNode, Container<Sprite>> = {
           resolution: density,
           textureOptions: { rotate: 8 },
         });
-        parts.push(...divide(texture, { x: area.x + x, y: area.y + y, width, height }, PART / density));
+        whole.push({
+          source: texture.source,
+          frame: new Rectangle(0, 0, width, height),
+          area: new Rectangle(area.x + x, area.y + y, width, height),
+        });
         const sprite = new Sprite(texture);
         sprite.position.set(x, y);
         picture.addChild(sprite);
       }
-    waiting.set(node, parts);
+    waiting.set(node, { whole });
   },
   shade(_node, picture, alpha, tint) {
     picture.alpha = alpha;
@@ -70,56 +74,61 @@ function clear(picture: Container<Sprite>): void {
   for (const sprite of picture.removeChildren()) sprite.destroy({ texture: true, textureSource: true });
 }
 
-/** The texture's first line is the uppermost one, as everywhere else. */
-function divide({ source }: PixiTexture, { x, y, width, height }: Rect, side: number): Part[] {
+/** What is in sight of a texture is one part, and around it lie small ones. The first line is the uppermost one. */
+function divide({ source, area }: Part, sight: Rect, density: number): Part[] {
+  const { x, y, width, height } = area;
   const parts: Part[] = [];
-  for (let left = 0; left < width; left += side)
-    for (let top = 0; top < height; top += side) {
-      const frame = new Rectangle(left, top, Math.min(side, width - left), Math.min(side, height - top));
-      const area = new Rectangle(x + left, y + height - top - frame.height, frame.width, frame.height);
-      parts.push({ source, frame, area });
+  const top = y + height;
+  const rows = cut(height, top - sight.y - sight.height, top - sight.y, density);
+  const columns = cut(width, sight.x - x, sight.x + sight.width - x, density);
+  for (const [left, right] of columns)
+    for (const [upper, lower] of rows) {
+      const frame = new Rectangle(left, upper, right - left, lower - upper);
+      parts.push({ source, frame, area: new Rectangle(x + left, top - lower, frame.width, frame.height) });
     }
   return parts;
+}
+
+/** Pieces of a length in points, one of them from one place to another. All end between two pixels. */
+function cut(length: number, from: number, to: number, density: number): [number, number][] {
+  const last = length * density;
+  const clamp = (pixel: number) => Math.min(Math.max(pixel, 0), last);
+  const [start, end] = [clamp(Math.floor(from * density)), clamp(Math.ceil(to * density))];
+  const pieces: [number, number][] = [];
+  const add = (first: number, end: number, step: number) => {
+    for (let pixel = first; pixel < end; pixel += step)
+      pieces.push([pixel / density, Math.min(pixel + step, end) / density]);
+  };
+  add(0, start, PART);
+  add(start, end, last);
+  add(end, last, PART);
+  return pieces;
 }
 
 /** Draws all that is in sight, and then the rest part by part. Answers whether there was any. */
 export function drawWaitingParts(): boolean {
   const [entry] = waiting;
   if (!entry) return false;
-  const [node, parts] = entry;
+  const [node, waits] = entry;
   const sight = findSight(node);
+  waits.parts ??= waits.whole.flatMap((part) => divide(part, sight, node.density));
+  const { parts } = waits;
   const center = getCenter([sight, { x: sight.x + sight.width, y: sight.y + sight.height }])!;
   const distance = ({ area }: Part) =>
     Math.hypot(area.x + area.width / 2 - center.x, area.y + area.height / 2 - center.y);
   parts.sort((a, b) => distance(a) - distance(b));
   const seen = parts.filter(({ area }) => rectOverlaps(area, sight));
   const next = seen.length > 0 ? seen : parts.slice(0, 1);
-  for (const part of next) parts.splice(parts.indexOf(part), 1);
-  for (const part of join(next)) drawPart(node, part);
+  for (const part of next) {
+    parts.splice(parts.indexOf(part), 1);
+    drawPart(node, part);
+  }
   if (parts.length === 0) stop(node);
   return true;
 }
 
 function stop(node: BakedNode): void {
   if (waiting.delete(node)) stage.painter!.finishDrawing(node.content);
-}
-
-/**
- * Each time that something is drawn goes through all of the content, so what fills a rectangle of one texture is drawn
- * in one go. Nothing may be drawn twice: shadows would darken.
- */
-function join(parts: readonly Part[]): readonly Part[] {
-  const [first] = parts;
-  const frame = first!.frame.clone();
-  const area = first!.area.clone();
-  let size = 0;
-  for (const part of parts) {
-    if (part.source !== first!.source) return parts;
-    frame.enlarge(part.frame);
-    area.enlarge(part.area);
-    size += part.frame.width * part.frame.height;
-  }
-  return size > frame.width * frame.height - 1 ? [{ source: first!.source, frame, area }] : parts;
 }
 
 /** The part of the node's content that the window shows. */

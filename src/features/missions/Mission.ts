@@ -220,7 +220,7 @@ export class Mission {
         id,
         player,
         text: player ? (name ?? Messages.get(textKey('Friends.You'))) : name,
-        avatar: avatar === undefined ? undefined : { id, avatar },
+        avatar: { id, avatar },
         amount,
         place: index + 1,
       };

@@ -8,8 +8,9 @@ import type { SpriteFrame } from '../../engine/frames.ts';
 import { loader } from '../../engine/Loader.ts';
 import { Node } from '../../engine/Node.ts';
 import { Sprite } from '../../engine/Sprite.ts';
+import { hashCode32 } from '../../engine/util/numbers.ts';
 import { mirvane } from '../../mirvane.ts';
-import { AVATARS_BUNDLE, findOwnAvatar, readAvatar } from './avatars.ts';
+import { AVATARS_BUNDLE, addressOfFace, findOwnAvatar, readAvatar } from './avatars.ts';
 
 /** The bundles with frames for pictures; boards under the sea have frames of their own. */
 const FRAMES = ['avatar', 'undersea'];
@@ -23,12 +24,12 @@ const FRAME_SECONDS = 0.075;
 
 export interface AvatarSource {
   id?: string | number;
-  avatar: string;
+  avatar?: string;
   /** Another one than everybody's. */
   frame?: Picture;
 }
 
-/** Somebody's picture in its frame. Until it has come, and for whoever has none, there is a drawn one. */
+/** Somebody's picture in its frame. Until it has come there is a drawn one; others without any have a face by their id. */
 export class Avatar extends Node implements LatePicture {
   private readonly image: Sprite;
   /** One of the game's own, which come late. */
@@ -38,7 +39,7 @@ export class Avatar extends Node implements LatePicture {
 
   constructor(
     private readonly source: AvatarSource | undefined,
-    isPlayer = false,
+    private readonly isPlayer = false,
     /** Room between the frame's edge and the picture. */
     private readonly look = styles.UI.Avatar,
   ) {
@@ -59,8 +60,9 @@ export class Avatar extends Node implements LatePicture {
 
   override onEnter(): void {
     super.onEnter();
-    const address = this.source?.avatar;
-    if (address && !EMPTY.some((name) => address.includes(name))) this.setImage(address);
+    const { id, avatar } = this.source ?? {};
+    if (avatar && !EMPTY.some((name) => avatar.includes(name))) this.setImage(avatar);
+    else if (id !== undefined && !this.isPlayer) this.setImage(addressOfFace(Math.abs(hashCode32(id))));
   }
 
   /** A picture of the game's bundles, or one on the web. */

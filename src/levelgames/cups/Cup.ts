@@ -307,7 +307,7 @@ export class Cup {
   private describe({ id, name, avatar, amount, player }: Participant & { player?: true }) {
     const look = this.config.participateAsClan
       ? { emblem: Number(avatar) || 1 }
-      : { avatar: readAvatar(avatar) ? { id, avatar: avatar! } : undefined };
+      : { avatar: { id, avatar: readAvatar(avatar) } };
     return { id, text: name, amount, player, ...look };
   }
 

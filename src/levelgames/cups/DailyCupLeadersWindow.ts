@@ -79,16 +79,15 @@ function readLeaders(reply: unknown): MedalsRecord[] {
   const rows = (new RecordFields(answer).records('leaders') ?? []).map((record) => {
     const fields = new RecordFields(record);
     const id = fields.text('id') ?? '';
-    const avatar = readAvatar(record.avatar);
     return {
-      ...{ id, text: fields.text('text'), avatar: avatar ? { id, avatar } : undefined },
+      ...{ id, text: fields.text('text'), avatar: { id, avatar: readAvatar(record.avatar) } },
       ...{ amount: 0, player: id === user.id ? (true as const) : undefined, ...readMedals(fields) },
     };
   });
   const player = friends?.getPlayer();
   const last = {
     ...{ id: user.id, text: player?.name ?? Messages.get(textKey('Friends.You')) },
-    ...{ avatar: player?.avatar ? { id: user.id, avatar: player.avatar } : undefined },
+    ...{ avatar: { id: user.id, avatar: player?.avatar } },
     ...{ amount: 0, player: true as const, notInTop: true, ...readMedals(new RecordFields(own)) },
   };
   const all = rows.some(({ player: isOwn }) => isOwn) ? rows : [...rows, last];

@@ -59,6 +59,6 @@ export function listLeaders(
   return all.map(({ id, name, avatar, rating, you }, index) => ({
     ...{ id, place: index + 1, amount: rating, player: you },
     text: name ?? (you && Messages.get(textKey('Friends.You'))),
-    avatar: avatar === undefined ? undefined : { id, avatar },
+    avatar: { id, avatar },
   }));
 }

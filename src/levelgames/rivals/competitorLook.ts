@@ -18,7 +18,7 @@ export function firstNameOf(competitor: Competitor): string {
   return blank > 0 ? name.slice(0, blank) : name;
 }
 
-export function pictureOf({ id, avatar: stored, player }: Competitor): AvatarSource | undefined {
+export function pictureOf({ id, avatar: stored, player }: Competitor): AvatarSource {
   const avatar = player ? mirvane.friends?.getPlayer().avatar : stored;
-  return avatar ? { id, avatar } : undefined;
+  return { id, avatar };
 }

@@ -12,13 +12,17 @@ import type { Map2dView } from './Map2dView.ts';
 const SMILE_INTERVAL = 400;
 const SMILE_CHANCE = 0.4;
 
+/** Boards and the sea around them are smaller. */
+const SIDE = 1024;
+const keyOf = (layer: Layer, x: number, y: number) => (layer * SIDE + y) * SIDE + x;
+
 /** All ornaments of a board. */
 export class Map2dDecorators implements BoardDecorations {
   readonly decorators: readonly Map2dDecorator[];
   readonly smileDecorators: readonly Map2dDecorator[];
   private map: Map2d | undefined;
   private smileInterval: GameTimer | undefined;
-  private occupied: Set<string> | undefined;
+  private occupied: Set<number> | undefined;
 
   constructor(records: readonly DecoratorRecord[]) {
     this.decorators = records
@@ -46,11 +50,11 @@ export class Map2dDecorators implements BoardDecorations {
   /** Whether one stands in that cell of that layer. */
   hasView(map: Map2d, layer: Layer, x: number, y: number): boolean {
     this.occupied ??= new Set(
-      this.decorators.map(
-        (decorator) => `${decorator.getLayerId(map)}_${decorator.record.x}_${decorator.record.y}`,
+      this.decorators.map((decorator) =>
+        keyOf(decorator.getLayerId(map), decorator.record.x, decorator.record.y),
       ),
     );
-    return this.occupied.has(`${layer}_${x}_${y}`);
+    return this.occupied.has(keyOf(layer, x, y));
   }
 
   createViews(view: Map2dView): void {

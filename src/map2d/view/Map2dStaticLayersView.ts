@@ -16,8 +16,8 @@ import type { Map2dView } from './Map2dView.ts';
 
 /** Pixels along each side of the baked picture. */
 const LARGEST_BAKE = 4096;
-/** Between the water and all that stands in it. */
-const LAND_ZORDER = 0.5;
+/** Below all that stands on it. */
+const LAND_ZORDER = -0.5;
 /** Seconds until all is drawn: whoever asks for errors earlier waits for the graphics card. */
 const BAKING_TIME = 5;
 /** Milliseconds in which a graphics error is put down to baking. */
@@ -46,6 +46,8 @@ export class Map2dStaticLayersView extends Node {
   /** Where the land is to be shown with the end of the frame. */
   private landPart: Rect | undefined;
   cacheNode: BakedNode | undefined;
+  /** The cells in that picture. */
+  private baked: Map2dCellView[] = [];
 
   constructor(private readonly mapView: Map2dView) {
     super();
@@ -58,7 +60,8 @@ export class Map2dStaticLayersView extends Node {
     );
     if (!this.mapView.isOneLand) return;
     this.land = LandView.create(this.mapView);
-    this.moveLand(this);
+    this.land.renderGroup = true;
+    this.addChild(this.land, LAND_ZORDER);
     director.on('afterUpdate', () => this.showLand(), this);
   }
 
@@ -102,8 +105,8 @@ export class Map2dStaticLayersView extends Node {
   /** The cells that the view shows whole move into the picture; those at its edges go on drawing themselves. */
   private createCacheNode(): void {
     const content = new Node();
-    this.moveLand(content);
-    const baked: Map2dCellView[] = [];
+    const ground = content.addChild(new Node(), LAND_ZORDER);
+    this.baked = [];
     for (const [index, view] of this.layersViews.entries()) {
       const layer = content.addChild(new BakedLayer(this.mapView), index);
       const cells = view.listInnerCells();
@@ -112,40 +115,32 @@ export class Map2dStaticLayersView extends Node {
         cell.isBaked = true;
         layer.addChild(cell);
       }
-      baked.push(...cells);
+      this.baked.push(...cells);
     }
     const { width, height } = this;
     this.cacheNode = new BakedNode(content, { x: 0, y: 0, width, height }, calcDensity(width, height));
     this.cacheNode.onDrawPart = (part) => {
-      for (const cell of baked) {
+      for (const cell of this.baked) {
         cell.visible = cell.reachesInto(part);
         if (cell.visible) this.mapView.fillCell(cell);
       }
-      this.land?.showPart(part);
+      ground.removeAllChildren();
+      for (const node of this.land?.makePart(part) ?? []) ground.addChild(node);
     };
     this.cacheNode.addCleaner(() => content.cleanup());
+    if (this.land) this.land.visible = false;
     this.addChild(this.cacheNode, -1);
     this.watchErrors();
     logEvent(`bake_start_${getPageId()}`);
   }
 
-  private moveLand(target: Node): void {
-    if (!this.land) return;
-    this.land.removeFromParent(false);
-    this.land.renderGroup = target === this;
-    target.addChild(this.land, LAND_ZORDER);
-  }
-
   private removeCacheNode(): void {
     const node = this.cacheNode!;
     this.cacheNode = undefined;
-    this.land?.removeFromParent(false);
-    for (const [index, view] of this.layersViews.entries()) {
-      const cells = node.content.children[index]!.children.slice() as Map2dCellView[];
-      for (const cell of cells) cell.removeFromParent(false);
-      view.takeBack(cells);
-    }
-    this.moveLand(this);
+    for (const cell of this.baked) cell.removeFromParent(false);
+    for (const view of this.layersViews)
+      view.takeBack(this.baked.filter(({ layerView }) => layerView === view));
+    if (this.land) this.land.visible = true;
     this.landPart = this.mapView.visibleRect;
     this.fillCells();
     node.removeFromParent();

@@ -174,7 +174,7 @@ export class Map2dView extends Node {
     const value = map2d.getValue(layer, x, y);
     map2d.setPointer(x, y);
     if (map2d.decorators?.hasView?.(map2d, layer, x, y)) return true;
-    if (layer === LAYER_BORDERS && this.isOneLand) return false;
+    if (this.isOneLand && layer < LAYER_UNITS) return false;
     // What a shore looks like is found out when it is drawn.
     if (layer === LAYER_FOG || layer === LAYER_BORDERS) return value !== undefined;
     if (value instanceof Unit) return !map2d.getFog(value.x!, value.y!) && hasOwnView(value);
@@ -185,7 +185,7 @@ export class Map2dView extends Node {
   fillCell(cell: Map2dCellView): void {
     if (cell.isFilled) return;
     cell.isFilled = true;
-    if (this.isOneLand && cell.layerId !== LAYER_WATER) return;
+    if (this.isOneLand) return;
     const { x, y } = cell.cell;
     const value = this.map2d.getValue(cell.layerId, x, y);
     this.map2d.setPointer(x, y);

@@ -61,6 +61,9 @@ const BELOW = 1_000_000;
 const BORDERS_ZORDER = -2 * BELOW;
 /** The patch from which a source grows. */
 const HIDDEN_GROUND = 130;
+/** How far the mist behind a hidden unit reaches beyond it. */
+const VEIL = 1.3;
+const ISLAND_MIST = new Color(255, 226, 244);
 const WIND_SPEED = 1.5;
 /** Milliseconds from a tap to its sound. */
 const TAP_SOUND_DELAY = 500;
@@ -335,11 +338,20 @@ export class FogTileView extends Node {
     picture.opacity = opacity;
     const center = getShapeCenter(GetShape(unit));
     picture.setPosition(this.clouds.width / 2 + center.x, this.clouds.height / 2 + center.y);
+    this.addVeil(picture);
     this.hidden = this.clouds.addChild(picture);
     const { mist } = this;
     if (!mist || !unit.grounded) return;
     const ground = getGroundImage(this.tile.game.map, unit.x, unit.y, picture, HIDDEN_GROUND);
     mist.addChild(ground).setPosition(mist.width / 2, mist.height / 2);
+  }
+
+  /** Mist behind it hides whoever stands farther back: where many are hidden, one would shine through another. */
+  private addVeil(picture: Node): void {
+    const veil = this.clouds.addChild(new Sprite(frame('fog', 'veil')));
+    veil.setPosition(picture.getCenterPos());
+    veil.setScale((VEIL * picture.width) / veil.width, (VEIL * picture.height) / veil.height);
+    if (this.block.isMoney()) veil.color = ISLAND_MIST;
   }
 
   // ---- touches, and the end

@@ -331,7 +331,7 @@ export class MergeScene extends GameSceneBase<Merge> {
     const { map2d } = this.map;
     const { x, y } = map2d.scrollCell ?? map2d.getMapCenterCell();
     this.showBasicZoom();
-    this.scroll.scrollTo(this.map.getCellAny(x, y));
+    this.scroll.scrollTo(this.map.alignInIsometricGrid(x, y));
   }
 
   private showBasicZoom(): void {

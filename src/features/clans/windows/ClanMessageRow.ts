@@ -138,7 +138,7 @@ export class ClanMessageRow extends Node {
     const { message } = this;
     const { margin, avatar: height } = this.look.title;
     const isOwn = message.isUserMessage();
-    const avatar = Avatar.create({ avatar: message.getPlayerAvatar() }, isOwn);
+    const avatar = Avatar.create({ id: message.playerId, avatar: message.getPlayerAvatar() }, isOwn);
     fitToBox(avatar, { height });
     const name = isOwn
       ? Messages.get('ClanMessage.you')
@@ -211,7 +211,7 @@ export class ClanMessageRow extends Node {
   private createAnswer(help: ClanHelp): Node {
     const { message } = this;
     const { answer: places, content } = this.look;
-    const avatar = Avatar.create({ avatar: help.senderAvatar });
+    const avatar = Avatar.create({ id: help.senderId, avatar: help.senderAvatar });
     fitToBox(avatar, { height: places.avatar });
     const font = styles.FONTS.CLAN_PROPERTY_TEXT;
     const text = Layout.create(

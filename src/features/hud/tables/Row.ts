@@ -20,7 +20,7 @@ export interface RowRecord {
   id: string | number;
   player?: true;
   text?: string;
-  avatar?: { id: string | number; avatar: string };
+  avatar?: { id: string | number; avatar?: string };
   amount: number;
   /** From 1. */
   place: number;

@@ -77,7 +77,7 @@ export const offerLayouts = (): Readonly<Record<number, OfferLayout>> => {
     offer: middle(0, 5),
     rewards: { seasnailhouse: late(0, -325), drsnailhouse: late(0, -325) },
     button: { y: bottom(-50) },
-    footNote: { y: centerY(-48), enlargedY: centerY(510), height: 90 },
+    footNote: { y: centerY(-48), enlargedY: centerY(560), height: 90 },
   });
   const rapunzel = layout({
     width: 1650,

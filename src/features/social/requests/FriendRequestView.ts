@@ -51,7 +51,7 @@ export class FriendRequestView extends Node {
 
   private createAvatar(): Node {
     const { id, avatar } = mirvane.friends?.getById(this.model.record.from) ?? {};
-    return Avatar.create(avatar ? { id, avatar } : undefined);
+    return Avatar.create({ id, avatar });
   }
 
   private createText(): Node {

@@ -33,7 +33,7 @@ export class FriendCell extends Node {
   ) {
     super();
     const { id, avatar, name = '' } = friend;
-    this.avatar = Avatar.create(avatar ? { id, avatar } : undefined);
+    this.avatar = Avatar.create({ id, avatar });
     this.label = __generateNotLocalizedText(name, styles.FONTS.WINDOW_SMALL_TEXT);
   }
 

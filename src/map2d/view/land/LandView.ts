@@ -9,7 +9,7 @@ import { LAND_FRAMES } from '../frameNames.ts';
 import type { Map2dView } from '../Map2dView.ts';
 import { getTerrainPicture } from '../terrainFrames.ts';
 import { addGround, addLight, addShallows, addWater, traceLand } from './areas.ts';
-import { Cells, MARGIN } from './cells.ts';
+import { Cells } from './cells.ts';
 import type { Edge } from './Edge.ts';
 import {
   addFacing,
@@ -24,15 +24,18 @@ import {
   listBreakers,
   SHORE,
 } from './edges.ts';
-import { type Field, Fields } from './Field.ts';
+import { Field } from './Field.ts';
 import { MeshPile } from './MeshPile.ts';
 import { Relief } from './Relief.ts';
 import { type Ground, Site } from './Site.ts';
 
 /** Land reaches a little over its cells, so that whatever stands there has room. */
 const SHORE_LEVEL = 0.45;
-/** Cells around the board up to which the sea may be shallow. */
-const AROUND = MARGIN - 1;
+/** Points along each side of what is shown or hidden at once. */
+const SIDE = 512;
+const COLUMNS = 64;
+/** What begins in a field may end so far outside of it. */
+const REACH = 112;
 
 /** So often each cell takes over a part of its neighbours until the sea is deep far from the land. */
 const BLURS = 4;
@@ -53,8 +56,12 @@ type Lay = (pile: MeshPile, field: Field) => void;
 export class LandView extends Node {
   /** Where foam comes and goes. */
   breakers: readonly Breaker[] = [];
-  private readonly fields = new Fields();
-  private readonly lays: { lay: Lay; layer: Node }[] = [];
+  private site!: Site;
+  private readonly lays: Lay[] = [];
+  /** One for what each of them lays. */
+  private readonly layers: Node[] = [];
+  /** What lies in those fields that have been near the screen. */
+  private readonly fields = new Map<number, readonly MeshNode[]>();
 
   constructor(private readonly mapView: Map2dView) {
     super();
@@ -69,18 +76,16 @@ export class LandView extends Node {
 
   override build(): void {
     const site = new Site(this.mapView);
+    this.site = site;
     const { width, height } = site;
     const land = Relief.of(width, height, site.isLand, SHORE_LEVEL);
-    const shores = this.trace(site, land);
+    const shores = traceLand(site, land);
     const raised = Relief.of(width, height, site.isRaised);
-    const banks = this.trace(site, raised);
+    const banks = traceLand(site, raised);
     this.breakers = [
       ...shores.flatMap((edge) => listBreakers(site, land, edge, SHORE)),
       ...banks.flatMap((edge) => listBreakers(site, land, edge, BANK)),
     ];
-    for (let y = -AROUND; y < height + AROUND; y++)
-      for (let x = -AROUND; x < width + AROUND; x++)
-        this.fields.at(site.xOf(x + 0.5, y + 0.5), site.yOf(x + 0.5, y + 0.5)).cells.push({ x, y });
 
     const water = mirvane.skins.getSlot('water');
     const waterFrame = water && spriteFrames.get(water);
@@ -107,14 +112,8 @@ export class LandView extends Node {
     this.lay((pile, field) => addLight(pile, field, site, raised));
   }
 
-  private trace(site: Site, relief: Relief): Edge[] {
-    const edges = traceLand(site, relief);
-    for (const edge of edges) this.fields.addEdge(edge);
-    return edges;
-  }
-
   private lay(lay: Lay): void {
-    this.lays.push({ lay, layer: this.addChild(new Node()) });
+    this.lays.push(lay);
   }
 
   private layAlong(edges: readonly Edge[], add: (pile: MeshPile, field: Field, edge: Edge) => void): void {
@@ -129,25 +128,45 @@ export class LandView extends Node {
     this.lay((pile, field) => addGround(pile, field, site, code, own));
     // The lowest kind ends where others begin.
     if (!relief) return;
-    this.layAlong(this.trace(site, own), (pile, field, edge) =>
+    this.layAlong(traceLand(site, own), (pile, field, edge) =>
       addFringe(pile, field, site, land, edge, code),
     );
   }
 
-  private make(field: Field): readonly MeshNode[] {
-    return this.lays.flatMap(({ lay, layer }) => {
-      const pile = new MeshPile();
+  /** All that may lie in a part of the board, in as few pieces as there can be. */
+  makePart({ x, y, width, height }: Rect): readonly MeshNode[] {
+    const box = { x: x - REACH, y: y - REACH, width: width + 2 * REACH, height: height + 2 * REACH };
+    const field = new Field(this.site, box);
+    const pile = new MeshPile();
+    for (const lay of this.lays) {
+      pile.beginLayer();
       lay(pile, field);
-      return pile.makeNodes().map((node) => layer.addChild(node));
-    });
+    }
+    return pile.makeNodes();
   }
 
-  /** Makes what may lie in a part of the board, and hides the rest. */
-  showPart(part: Rect): void {
-    for (const field of this.fields.list()) {
-      const isSeen = field.reachesInto(part);
-      if (isSeen) field.nodes ??= this.make(field);
-      for (const node of field.nodes ?? []) node.visible = isSeen;
-    }
+  /** Shows what may lie in a part of the board, and hides the rest. */
+  showPart({ x, y, width, height }: Rect): void {
+    const seen = new Set<number>();
+    const [left, right, bottom, top] = [x - REACH, x + width + REACH, y - REACH, y + height + REACH].map(
+      (side) => Math.floor(side / SIDE),
+    );
+    for (let row = bottom!; row <= top!; row++)
+      for (let column = left!; column <= right!; column++) {
+        const key = row * COLUMNS + column;
+        seen.add(key);
+        if (!this.fields.has(key)) this.fields.set(key, this.makeField(column, row));
+      }
+    for (const [key, nodes] of this.fields) for (const node of nodes) node.visible = seen.has(key);
+  }
+
+  private makeField(column: number, row: number): readonly MeshNode[] {
+    const field = new Field(this.site, { x: column * SIDE, y: row * SIDE, width: SIDE, height: SIDE });
+    return this.lays.flatMap((lay, index) => {
+      const pile = new MeshPile();
+      lay(pile, field);
+      this.layers[index] ??= this.addChild(new Node());
+      return pile.makeNodes().map((node) => this.layers[index]!.addChild(node));
+    });
   }
 }

@@ -2,27 +2,36 @@ import type { SpriteFrame } from '../../../engine/frames.ts';
 import { MeshNode, MeshPart } from '../../../engine/MeshNode.ts';
 import type { Texture } from '../../../engine/textures.ts';
 
-/** Pieces of pictures that lie beside one another. What has to lie over them is a pile of its own. */
+/** Pieces of pictures, layer over layer. Within a layer they lie beside one another. */
 export class MeshPile {
-  private readonly parts = new Map<SpriteFrame, MeshPart>();
+  private readonly parts: MeshPart[] = [];
+  private layer = new Map<SpriteFrame, MeshPart>();
+
+  /** What follows lies over all that came before it. */
+  beginLayer(): void {
+    this.layer = new Map();
+  }
 
   /** Takes a shape. */
   begin(frame: SpriteFrame): MeshPart {
-    let part = this.parts.get(frame);
+    let part = this.layer.get(frame);
     if (!part) {
       part = new MeshPart(frame);
-      this.parts.set(frame, part);
+      this.layer.set(frame, part);
+      this.parts.push(part);
     }
     return part.begin();
   }
 
-  /** One for each texture. */
+  /** One for all that lies in one texture, until another one comes between. */
   makeNodes(): MeshNode[] {
-    const textures = new Map<Texture, MeshPart[]>();
-    for (const part of this.parts.values()) {
-      const { texture } = part.frame;
-      textures.set(texture, [...(textures.get(texture) ?? []), part]);
+    const groups: MeshPart[][] = [];
+    let texture: Texture | undefined;
+    for (const part of this.parts) {
+      if (part.frame.texture !== texture) groups.push([]);
+      texture = part.frame.texture;
+      groups.at(-1)!.push(part);
     }
-    return [...textures.values()].map((parts) => new MeshNode(parts));
+    return groups.map((parts) => new MeshNode(parts));
   }
 }

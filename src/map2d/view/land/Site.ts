@@ -1,7 +1,7 @@
 import { type SpriteFrame, spriteFrames } from '../../../engine/frames.ts';
-import type { Point } from '../../../engine/geometry.ts';
+import type { Point, Rect } from '../../../engine/geometry.ts';
 import { CELL_HEIGHT, CELL_WIDTH } from '../../iso.ts';
-import { LAYER_GROUND, TILE_GREEN_LEVEL_2 } from '../../layers.ts';
+import { LAYER_GROUND, LAYER_WATER, TILE_GREEN_LEVEL_2 } from '../../layers.ts';
 import type { Map2d } from '../../Map2d.ts';
 import { TERRAIN_EMPTY } from '../../terrains.ts';
 import type { Map2dView } from '../Map2dView.ts';
@@ -59,6 +59,11 @@ export class Site {
   readonly isLand = (x: number, y: number) => this.map.getValue(LAYER_GROUND, x, y) !== undefined;
   readonly isRaised = (x: number, y: number) => this.map.getValue(LAYER_GROUND, x, y) === TILE_GREEN_LEVEL_2;
 
+  /** Whether the sea covers a cell, also around the board. */
+  isSea(x: number, y: number): boolean {
+    return this.map.getValue(LAYER_WATER, x, y) !== undefined;
+  }
+
   // ---- places
 
   xOf(x: number, y: number): number {
@@ -74,6 +79,20 @@ export class Site {
     const across = (x - this.origin.x) / CELL_WIDTH;
     const up = (y - this.origin.y) / CELL_HEIGHT;
     return { x: across + up, y: across - up };
+  }
+
+  /** The cells whose middles lie in a rectangle of the board's view, from the uppermost down. */
+  listCells({ x, y, width, height }: Rect): Point[] {
+    const [left, right] = [x, x + width].map((side) => (2 * (side - this.origin.x)) / CELL_WIDTH - 1);
+    const [bottom, top] = [y, y + height].map((side) => (2 * (side - this.origin.y)) / CELL_HEIGHT);
+    const cells: Point[] = [];
+    for (let up = Math.ceil(top!) - 1; up >= bottom!; up--) {
+      let across = Math.ceil(left!);
+      // Every other row begins half a cell later.
+      if ((across + up) % 2) across++;
+      for (; across < right!; across += 2) cells.push({ x: (across + up) / 2, y: (across - up) / 2 });
+    }
+    return cells;
   }
 
   isAt(x: number, y: number, isWanted: (x: number, y: number) => boolean): boolean {

@@ -100,11 +100,11 @@ export function addLight(pile: MeshPile, field: Field, site: Site, raised: Relie
     }
 }
 
-/** The sea reaches into cells of land. */
+/** The open sea, which reaches into cells of land. */
 export function addWater(pile: MeshPile, field: Field, site: Site, land: Relief, water: SpriteFrame): void {
   const { width, height } = water.originalSize;
   for (const { x, y } of field.cells) {
-    if (!site.isLand(x, y) || land.at(x, y) === true) continue;
+    if (land.at(x, y) === true || !(site.isLand(x, y) || site.isSea(x, y))) continue;
     const [left, bottom] = [site.xOf(x + 0.5, y + 0.5) - width / 2, site.yOf(x + 0.5, y + 0.5) - height / 2];
     const shape = pile.begin(water);
     for (const corner of rectangle(0, 0, width, height))
@@ -123,6 +123,7 @@ export function addShallows(pile: MeshPile, field: Field, site: Site, land: Reli
   const { width, height } = shallows.originalSize;
   const depthAt = ({ x, y }: Point) => Math.min(1, 2 * ground.valueAt(x, y));
   for (const { x, y } of field.cells) {
+    if (!ground.reaches(x, y)) continue;
     const highest = Math.max(...rectangle(x, y, 1, 1).map(depthAt));
     if (highest < SHALLOW || land.at(x, y) === true) continue;
     const parts = highest > CLOSE ? 2 : 1;

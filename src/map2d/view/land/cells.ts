@@ -26,6 +26,12 @@ export class Cells {
     return new Cells(columns, rows, values);
   }
 
+  /** Whether the cell and all its neighbours are known. */
+  reaches(x: number, y: number): boolean {
+    const [column, row] = [x + EDGE, y + EDGE];
+    return column > 0 && column < this.columns - 1 && row > 0 && row < this.rows - 1;
+  }
+
   indexOf(x: number, y: number): number {
     return (y + EDGE) * this.columns + x + EDGE;
   }
