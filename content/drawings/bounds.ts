@@ -19,9 +19,16 @@ export const multiply = ([a, b, c, d, e, f]: Matrix, [g, h, i, j, k, l]: Matrix)
 
 const numbers = (text: string): number[] => (text.match(/-?\d*\.?\d+(?:e-?\d+)?/g) ?? []).map(Number);
 
+const attribute = (attributes: string, name: string): string => {
+  const start = attributes.indexOf(` ${name}="`) + name.length + 3;
+  return start < name.length + 3 ? '' : attributes.slice(start, attributes.indexOf('"', start));
+};
+const numberOf = (attributes: string, name: string): number => Number(attribute(attributes, name));
+
 export function transformOf(attributes: string): Matrix {
   let matrix: Matrix = [1, 0, 0, 1, 0, 0];
-  const text = /transform="([^"]*)"/.exec(attributes)?.[1] ?? '';
+  const text = attribute(attributes, 'transform');
+  if (!text) return matrix;
   for (const [, kind, inner] of text.matchAll(/(\w+)\(([^)]*)\)/g)) {
     const values = numbers(inner!);
     const [x = 0, y] = values;
@@ -105,6 +112,27 @@ function follow(d: string, reach: Reach): void {
   }
 }
 
+/** The points of outlines, x and y in turn. Most of them return in many places. */
+const outlines = new Map<string, Float64Array>();
+
+function pointsOf(d: string): Float64Array {
+  let points = outlines.get(d);
+  if (!points) {
+    const found: number[] = [];
+    follow(d, (x, y) => found.push(x, y));
+    points = Float64Array.from(found);
+    outlines.set(d, points);
+  }
+  return points;
+}
+
+/** Where an ellipse or a circle is widest. */
+function endsOf(attributes: string): number[] {
+  const [x, y, r] = [numberOf(attributes, 'cx'), numberOf(attributes, 'cy'), numberOf(attributes, 'r')];
+  const [rx, ry] = [numberOf(attributes, 'rx') || r, numberOf(attributes, 'ry') || r];
+  return [x - rx, y, x + rx, y, x, y - ry, x, y + ry];
+}
+
 const nothing = (): Box => ({ left: Infinity, top: Infinity, right: -Infinity, bottom: -Infinity });
 const shared = (a: Box, b: Box): Box => ({
   left: Math.max(a.left, b.left),
@@ -114,10 +142,6 @@ const shared = (a: Box, b: Box): Box => ({
 });
 const holds = (a: Box, b: Box) =>
   a.left <= b.left && a.top <= b.top && a.right >= b.right && a.bottom >= b.bottom;
-const attribute = (attributes: string, name: string): string => {
-  const start = attributes.indexOf(` ${name}="`) + name.length + 3;
-  return start < name.length + 3 ? '' : attributes.slice(start, attributes.indexOf('"', start));
-};
 
 /** What a group passes on to everything in it. */
 interface Surroundings {
@@ -154,27 +178,18 @@ export function boundsOf(svg: string): Box {
       continue;
     }
     if (outer.isHidden || !['path', 'ellipse', 'circle'].includes(tag!)) continue;
-    const value = (name: string) => Number(attribute(attributes!, name));
     const scale = Math.sqrt(Math.abs(matrix[0] * matrix[3] - matrix[1] * matrix[2]));
-    const line = (value('stroke-width') / 2 + outer.rim) * scale;
+    const line = (numberOf(attributes!, 'stroke-width') / 2 + outer.rim) * scale;
     const own = nothing();
-    const reach: Reach = (x, y) => {
-      const [px, py] = [matrix[0] * x + matrix[2] * y + matrix[4], matrix[1] * x + matrix[3] * y + matrix[5]];
+    const points = tag === 'path' ? pointsOf(attribute(attributes!, 'd')) : endsOf(attributes!);
+    for (let at = 0; at < points.length; at += 2) {
+      const [x, y] = [points[at]!, points[at + 1]!];
+      const px = matrix[0] * x + matrix[2] * y + matrix[4];
+      const py = matrix[1] * x + matrix[3] * y + matrix[5];
       own.left = Math.min(own.left, px - line);
       own.right = Math.max(own.right, px + line);
       own.top = Math.min(own.top, py - line);
       own.bottom = Math.max(own.bottom, py + line);
-    };
-    if (tag === 'path') follow(attribute(attributes!, 'd'), reach);
-    else {
-      const [rx, ry] = [value('rx') || value('r'), value('ry') || value('r')];
-      for (const [x, y] of [
-        [-rx, 0],
-        [rx, 0],
-        [0, -ry],
-        [0, ry],
-      ])
-        reach(value('cx') + x!, value('cy') + y!);
     }
     if (outer.defines) {
       clips.set(outer.defines, own);

@@ -1,5 +1,4 @@
 // Builds every bundle whose sources have changed, and checks that code and content fit together.
-import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { bundles as listed, type RealBundle, type VirtualBundle } from '../../content/bundles.ts';
 import { postFiles } from '../../content/drawings/friends.ts';
@@ -13,13 +12,14 @@ import { PAGES } from '../../src/expeditions/travelBook/pages.ts';
 import type { TravelBook } from '../../src/expeditions/travelBook/TravelBook.ts';
 import { mirvane } from '../../src/mirvane.ts';
 import { Families } from '../../src/units/families/Families.ts';
+import type { Asset } from './Asset.ts';
 import { assemble } from './assemble.ts';
 import { inLightOfBoards } from './boardLight.ts';
 import { listMissing } from './boardRecords.ts';
 import { buildBundle, RESOLUTION } from './bundle.ts';
 import { assetsInCode, assetsInStyles, composedInCode, textsInCode } from './codeNames.ts';
 import { contentSources } from './contentSources.ts';
-import { cacheFolder, hash, outputFolder, removeOthers, root, walk, write } from './files.ts';
+import { cacheFolder, outputFolder, removeOthers, write } from './files.ts';
 import { ornamentsWithoutPicture } from './ornamentPictures.ts';
 import { Pictures } from './pictures.ts';
 import { beginSounds } from './sound.ts';
@@ -36,8 +36,8 @@ import { unitsWithoutPicture } from './unitPictures.ts';
 import { rememberBuild } from './upToDate.ts';
 import { wornPictures } from './wornPictures.ts';
 
-/** Bundles that are built at the same time. */
-const BUILDERS = 8;
+/** Bundles that are built at the same time: enough for all cores, although some wait for music. */
+const BUILDERS = 24;
 
 const start = performance.now();
 const problems: string[] = [];
@@ -80,9 +80,15 @@ const manifestFile = join(outputFolder, MANIFEST_FILE);
 const wanted = new Set([manifestFile]);
 const manifest: PackedManifest = {};
 const pictures = new Pictures();
-const tools = hash(...walk(join(root, 'scripts/content')).map((path) => readFileSync(path)));
 const names = Object.keys(bundles).sort();
 for (const name of names) manifest[name] = assembly.virtual.get(name) ?? { urls: {} };
+
+/** How much there is to draw. */
+const sizeOf = (content: readonly Asset[]) =>
+  content.reduce(
+    (sum, asset) => sum + ('drawing' in asset ? asset.drawing.width * asset.drawing.height : 0),
+    0,
+  );
 
 /** Takes one bundle after the other. While its pictures are drawn, others go on. */
 async function buildNext(rest: Iterator<string>): Promise<void> {
@@ -91,7 +97,7 @@ async function buildNext(rest: Iterator<string>): Promise<void> {
     const content = assembly.held.get(name);
     if (!content) continue;
     try {
-      const { entry, files } = await buildBundle(name, bundles[name] as RealBundle, content, pictures, tools);
+      const { entry, files } = await buildBundle(name, bundles[name] as RealBundle, content, pictures);
       manifest[name] = entry;
       for (const file of files) wanted.add(join(packed, file));
     } catch (error) {
@@ -99,43 +105,23 @@ async function buildNext(rest: Iterator<string>): Promise<void> {
     }
   }
 }
-const rest = names.values();
-await Promise.all(Array.from({ length: BUILDERS }, () => buildNext(rest)));
+// The largest come first, or everybody would wait for them at the end.
+const sizes = new Map([...assembly.held].map(([name, content]) => [name, sizeOf(content)]));
+const rest = [...names].sort((a, b) => (sizes.get(b) ?? 0) - (sizes.get(a) ?? 0)).values();
+const building = Promise.all([
+  // The page and the networks find these by their names alone.
+  ...Object.entries({ ...pageFiles, ...postFiles }).map(async ([path, drawing]) => {
+    const file = join(outputFolder, path);
+    const picture = await pictures.png(drawing);
+    write(file, picture);
+    wanted.add(file);
+    // Some take no addresses, and want the picture itself as a text.
+    if (path in postFiles) write(file.replace(/png$/, 'txt'), picture.toString('base64'));
+  }),
+  ...Array.from({ length: BUILDERS }, () => buildNext(rest)),
+]);
 
-// The page and the networks find these by their names alone.
-for (const [path, drawing] of Object.entries({ ...pageFiles, ...postFiles })) {
-  const file = join(outputFolder, path);
-  write(file, readFileSync((await pictures.get(drawing)).file));
-  wanted.add(file);
-}
-// Some take no addresses, and want the picture itself as a text.
-for (const path of Object.keys(postFiles)) {
-  const file = join(outputFolder, path);
-  write(file.replace(/png$/, 'txt'), readFileSync(file).toString('base64'));
-}
-
-const buildConfig: BuildConfig = {
-  resolutions: { [RESOLUTION]: { scale: 1, id: RESOLUTION, height: 1334, depth: 6, webp: true } },
-  target: 'android|amazon|ravave|ayodo1|gpg|rustore',
-  env: 'release',
-  textureFormat: 'high-webp',
-  publishDir: 'publish/android-high-webp',
-  onlyMp3: 1,
-};
-write(
-  manifestFile,
-  [
-    `bundles = ${JSON.stringify(manifest)};`,
-    `buildConfig = ${JSON.stringify(buildConfig)};`,
-    'resolutions = buildConfig.resolutions;',
-    `unitAnchors = ${JSON.stringify(unitAnchors(assets))};\n`,
-  ].join('\n'),
-);
-removeOthers(packed, wanted);
-const origins = contentSources(manifest, assembly.held, words.files);
-const sourcesFile = join(cacheFolder, 'sources.json');
-write(sourcesFile, JSON.stringify(origins));
-
+// While all that is drawn, code and content are compared.
 mirvane.config = deriveConfig(productPage(), { search: '', hash: '' });
 mirvane.families = families;
 const pages = await Promise.all(PAGES.map(async ({ id }) => ({ id, board: await fetchBoard(id) })));
@@ -168,6 +154,29 @@ const undrawn = unitsWithoutPicture(
 );
 problems.push(...undrawn.map((id) => `The unit "${id}" has no picture`));
 problems.push(...ornamentsWithoutPicture(assets).map((code) => `The ornament "${code}" has no picture`));
+
+await building;
+const buildConfig: BuildConfig = {
+  resolutions: { [RESOLUTION]: { scale: 1, id: RESOLUTION, height: 1334, depth: 6, webp: true } },
+  target: 'android|amazon|ravave|ayodo1|gpg|rustore',
+  env: 'release',
+  textureFormat: 'high-webp',
+  publishDir: 'publish/android-high-webp',
+  onlyMp3: 1,
+};
+write(
+  manifestFile,
+  [
+    `bundles = ${JSON.stringify(manifest)};`,
+    `buildConfig = ${JSON.stringify(buildConfig)};`,
+    'resolutions = buildConfig.resolutions;',
+    `unitAnchors = ${JSON.stringify(unitAnchors(assets))};\n`,
+  ].join('\n'),
+);
+removeOthers(packed, wanted);
+const origins = contentSources(manifest, assembly.held, words.files);
+const sourcesFile = join(cacheFolder, 'sources.json');
+write(sourcesFile, JSON.stringify(origins));
 
 const seconds = ((performance.now() - start) / 1000).toFixed(1);
 const counts = `${Object.keys(bundles).length} bundles, ${assets.length} assets`;

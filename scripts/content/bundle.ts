@@ -11,6 +11,13 @@ import { encodeSound, soundHash } from './sound.ts';
 export const RESOLUTION = 'high';
 const packed = join(outputFolder, 'res/packed');
 
+/** What makes files of assets: when it changes, so may every file. */
+const tools = hash(
+  ...['bundle', 'atlas', 'pictures', 'files'].map((name) =>
+    readFileSync(new URL(`./${name}.ts`, import.meta.url)),
+  ),
+);
+
 /** A bundle as it stands on the disk. */
 export interface BuiltBundle {
   entry: PackedRealBundle;
@@ -45,7 +52,6 @@ export async function buildBundle(
   options: RealBundle,
   assets: Asset[],
   pictures: Pictures,
-  tools: string,
 ): Promise<BuiltBundle> {
   const content = assets.map((asset) => [asset.bundle, asset.id, asset.kind, contentHash(asset)]);
   const key = hash(JSON.stringify([tools, name, options, content])).slice(0, 32);

@@ -1,5 +1,8 @@
-import { existsSync, mkdirSync, readdirSync } from 'node:fs';
+import { mkdirSync, readdirSync } from 'node:fs';
+import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
+import { promisify } from 'node:util';
+import { deflateRaw, inflateRaw, type ZlibOptions } from 'node:zlib';
 import sharp, { type Sharp } from 'sharp';
 import type { Drawing } from '../../content/drawings/Drawing.ts';
 import { cacheFolder, hash, write } from './files.ts';
@@ -24,6 +27,12 @@ export interface Pixels {
 }
 
 const folder = join(cacheFolder, 'pictures');
+// Both get room for all they write: in small pieces they take twice as long.
+const press = promisify<Buffer, ZlibOptions, Buffer>(deflateRaw);
+const unfold = promisify<Buffer, ZlibOptions, Buffer>(inflateRaw);
+
+// Many pictures are drawn at the same time, each by one thread.
+sharp.concurrency(1);
 
 export function svgOf({ width, height, svg }: Drawing): string {
   const [w, h] = [Math.round(width), Math.round(height)];
@@ -34,7 +43,14 @@ export function svgOf({ width, height, svg }: Drawing): string {
 export const toWebp = (image: Sharp): Promise<Buffer> =>
   image.webp({ quality: 90, alphaQuality: 100 }).toBuffer();
 
-export const drawingHash = (drawing: Drawing) => hash(svgOf(drawing)).slice(0, 32);
+/** Bundles and pictures ask for the same ones several times. */
+const hashes = new WeakMap<Drawing, string>();
+
+export function drawingHash(drawing: Drawing): string {
+  const known = hashes.get(drawing) ?? hash(svgOf(drawing)).slice(0, 32);
+  hashes.set(drawing, known);
+  return known;
+}
 
 /** The smallest rectangle that holds everything visible; one pixel for an empty picture. */
 function visiblePart({ data, width, height }: Pixels) {
@@ -52,18 +68,30 @@ function visiblePart({ data, width, height }: Pixels) {
   return { left, top, width: right - left + 1, height: bottom - top + 1 };
 }
 
-async function pixelsOf(image: Sharp): Promise<Pixels> {
-  const { data, info } = await image.ensureAlpha().raw().toBuffer({ resolveWithObject: true });
+async function draw(drawing: Drawing): Promise<Pixels> {
+  const image = sharp(Buffer.from(svgOf(drawing)))
+    .ensureAlpha()
+    .raw();
+  const { data, info } = await image.toBuffer({ resolveWithObject: true });
   return { data, width: info.width, height: info.height };
+}
+
+function cut({ data, width: whole }: Pixels, { left, top, width, height }: ReturnType<typeof visiblePart>) {
+  const part = Buffer.allocUnsafeSlow(width * height * 4);
+  for (let y = 0; y < height; y++) {
+    const start = ((top + y) * whole + left) * 4;
+    data.copy(part, y * width * 4, start, start + width * 4);
+  }
+  return part;
 }
 
 /** A file's name tells all that is known of the picture, so a folder of files is the whole cache. */
 const nameOf = (p: Omit<Picture, 'file'>) =>
-  `${p.hash}_${p.x}_${p.y}_${p.width}_${p.height}_${p.sourceWidth}_${p.sourceHeight}.png`;
+  `${p.hash}_${p.x}_${p.y}_${p.width}_${p.height}_${p.sourceWidth}_${p.sourceHeight}.raw`;
 
 function fromName(name: string): Picture | undefined {
-  const [key, x, y, width, height, sourceWidth, sourceHeight] = name.replace(/\.png$/, '').split('_');
-  if (!key || !sourceHeight || !name.endsWith('.png')) return undefined;
+  const [key, x, y, width, height, sourceWidth, sourceHeight] = name.replace(/\.raw$/, '').split('_');
+  if (!key || !sourceHeight || !name.endsWith('.raw')) return undefined;
   return {
     hash: key,
     file: join(folder, name),
@@ -80,6 +108,8 @@ function fromName(name: string): Picture | undefined {
 export class Pictures {
   rendered = 0;
   private readonly known = new Map<string, Promise<Picture>>();
+  /** Pixels of new pictures, for whoever wants them first: that is soon, and most are wanted once. */
+  private readonly fresh = new Map<Picture, Buffer>();
 
   constructor() {
     mkdirSync(folder, { recursive: true });
@@ -100,7 +130,11 @@ export class Pictures {
   }
 
   async pixels(picture: Picture): Promise<Pixels> {
-    return pixelsOf(sharp(picture.file));
+    const { width, height, file } = picture;
+    const fresh = this.fresh.get(picture);
+    this.fresh.delete(picture);
+    const data = fresh ?? (await unfold(await readFile(file), { chunkSize: width * height * 4 + 64 }));
+    return { data, width, height };
   }
 
   /** The whole picture as a file of its own. */
@@ -109,16 +143,19 @@ export class Pictures {
     return toWebp(sharp(Buffer.from(svgOf(drawing))));
   }
 
-  private async render(key: string, drawing: Drawing): Promise<Picture> {
-    this.rendered++;
-    const whole = await pixelsOf(sharp(Buffer.from(svgOf(drawing))));
-    const part = visiblePart(whole);
-    const trimmed = await sharp(whole.data, {
-      raw: { width: whole.width, height: whole.height, channels: 4 },
-    })
-      .extract(part)
+  /** The picture without its border, in a form that everybody can read. */
+  async png(drawing: Drawing): Promise<Buffer> {
+    const { data, width, height } = await this.pixels(await this.get(drawing));
+    return sharp(data, { raw: { width, height, channels: 4 } })
       .png({ compressionLevel: 4 })
       .toBuffer();
+  }
+
+  private async render(key: string, drawing: Drawing): Promise<Picture> {
+    this.rendered++;
+    const whole = await draw(drawing);
+    const part = visiblePart(whole);
+    const pixels = cut(whole, part);
     const known = {
       hash: key,
       x: part.left,
@@ -128,8 +165,9 @@ export class Pictures {
       sourceWidth: whole.width,
       sourceHeight: whole.height,
     };
-    const file = join(folder, nameOf(known));
-    if (!existsSync(file)) write(file, trimmed);
-    return { ...known, file };
+    const picture = { ...known, file: join(folder, nameOf(known)) };
+    write(picture.file, await press(pixels, { level: 1, chunkSize: Math.max(1024, pixels.length >> 1) }));
+    this.fresh.set(picture, pixels);
+    return picture;
   }
 }

@@ -6,7 +6,7 @@ import type { Sound } from '../../content/sounds/Sound.ts';
 import { cacheFolder, hash, write } from './files.ts';
 
 const instruments = readFileSync(new URL('./synth.ts', import.meta.url), 'utf8');
-const WORKERS = Math.min(4, availableParallelism());
+const WORKERS = availableParallelism();
 
 /** Kilobits a second. Music is soft, and there is much of it. */
 const bitrateOf = ({ length }: Sound) => (length > 60 ? 96 : 112);

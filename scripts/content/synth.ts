@@ -188,59 +188,78 @@ function play(note: Note, seed: number): Float32Array {
 }
 
 const COMBS = [1557, 1617, 1491, 1422, 1277, 1356, 1188, 1116];
+const SHARE = 1 / COMBS.length;
 const ALL_PASSES = [556, 441, 341, 225];
 
-/** A small wooden room. */
+/** A small wooden room. Each echo goes round in a line as long as its way. */
 function reverberate(input: Float32Array, spread: number): Float32Array {
-  const out = new Float32Array(input.length);
+  const samples = input.length;
+  const out = new Float32Array(samples);
   for (const length of COMBS) {
     const line = new Float32Array(length + spread);
-    let at = 0;
     let dull = 0;
-    for (let i = 0; i < input.length; i++) {
-      const heard = line[at]!;
-      dull = heard * 0.65 + dull * 0.35;
-      line[at] = input[i]! + dull * 0.8;
-      out[i]! += heard / COMBS.length;
-      at = (at + 1) % line.length;
+    for (let start = 0; start < samples; start += line.length) {
+      const count = Math.min(line.length, samples - start);
+      for (let at = 0; at < count; at++) {
+        const heard = line[at]!;
+        dull = heard * 0.65 + dull * 0.35;
+        line[at] = input[start + at]! + dull * 0.8;
+        out[start + at]! += heard * SHARE;
+      }
     }
   }
   for (const length of ALL_PASSES) {
     const line = new Float32Array(length + spread);
-    let at = 0;
-    for (let i = 0; i < out.length; i++) {
-      const heard = line[at]!;
-      const value = out[i]! + heard * 0.5;
-      line[at] = value;
-      out[i] = heard - value * 0.5;
-      at = (at + 1) % line.length;
+    for (let start = 0; start < samples; start += line.length) {
+      const count = Math.min(line.length, samples - start);
+      for (let at = 0; at < count; at++) {
+        const heard = line[at]!;
+        const value = out[start + at]! + heard * 0.5;
+        line[at] = value;
+        out[start + at] = heard - value * 0.5;
+      }
     }
   }
   return out;
 }
 
-/** Left and right channel of a sound. */
-export function synthesize(sound: Sound): [Float32Array, Float32Array] {
-  const length = Math.ceil(sound.length * SAMPLE_RATE);
-  const dry = [new Float32Array(length), new Float32Array(length)] as const;
-  sound.notes.forEach((note, index) => {
-    const samples = play(note, index + 1);
+/** Adds a note to a channel. */
+function mix(channel: Float32Array, samples: Float32Array, start: number, gain: number) {
+  const end = Math.min(samples.length, channel.length - start);
+  for (let i = 0; i < end; i++) channel[start + i]! += samples[i]! * gain;
+}
+
+/** Bars, strings and pads sound the same each time; in all others there is noise. */
+const isPure = ({ voice }: Note) => voice in struck || voice === 'pad';
+
+/** All notes, left and right, without the room. Music repeats its notes: those that are pure are made once. */
+function perform({ notes, length }: Sound): [Float32Array, Float32Array] {
+  const samples = Math.ceil(length * SAMPLE_RATE);
+  const [left, right] = [new Float32Array(samples), new Float32Array(samples)];
+  const known = new Map<string, Float32Array>();
+  notes.forEach((note, index) => {
+    const name = `${note.voice} ${note.pitch} ${note.length}`;
+    const played = known.get(name) ?? play(note, index + 1);
+    if (isPure(note)) known.set(name, played);
     const start = Math.round(note.at * SAMPLE_RATE);
     const angle = (((note.pan ?? 0) + 1) * Math.PI) / 4;
-    const [left, right] = [Math.cos(angle) * note.gain, Math.sin(angle) * note.gain];
-    const end = Math.min(samples.length, length - start);
-    for (let i = 0; i < end; i++) {
-      dry[0][start + i]! += samples[i]! * left;
-      dry[1][start + i]! += samples[i]! * right;
-    }
+    mix(left, played, start, Math.cos(angle) * note.gain);
+    mix(right, played, start, Math.sin(angle) * note.gain);
   });
-  const fade = Math.min(length, Math.round(0.06 * SAMPLE_RATE));
-  const [left, right] = dry.map((channel, side) => {
+  return [left, right];
+}
+
+/** Left and right channel of a sound. */
+export function synthesize(sound: Sound): [Float32Array, Float32Array] {
+  const channels = perform(sound);
+  for (const [side, channel] of channels.entries()) {
     const room = reverberate(channel, side * 23);
-    return channel.map((value, i) => {
-      const out = Math.tanh(value + room[i]! * sound.room * 2.2);
-      return i < length - fade ? out : (out * (length - i)) / fade;
-    });
-  });
-  return [left!, right!];
+    const { length } = channel;
+    const fade = Math.min(length, Math.round(0.06 * SAMPLE_RATE));
+    for (let i = 0; i < length; i++) {
+      const out = Math.tanh(channel[i]! + room[i]! * sound.room * 2.2);
+      channel[i] = i < length - fade ? out : (out * (length - i)) / fade;
+    }
+  }
+  return channels;
 }

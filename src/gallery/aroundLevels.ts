@@ -1,10 +1,11 @@
 import { host } from '../engine/host.ts';
 import { ONE_DAY } from '../engine/util/intervals.ts';
-import type { LevelFeature } from '../features/hud/sideBar/levelGameIcons.ts';
 import { SideBar } from '../features/hud/sideBar/SideBar.ts';
 import { SideBarView } from '../features/hud/sideBar/SideBarView.ts';
 import { Toolbar } from '../features/hud/toolbar/Toolbar.ts';
 import { ToolbarView } from '../features/hud/toolbar/ToolbarView.ts';
+import { installLevelBars } from '../levelgames/bars/installLevelBars.ts';
+import type { LevelFeature } from '../levelgames/bars/levelIcons.ts';
 import { installLevelGameStyles } from '../levelgames/styles.ts';
 import { DailyLevel } from '../levelgames/way/DailyLevel.ts';
 import { DailyLevelWindow } from '../levelgames/way/DailyLevelWindow.ts';
@@ -35,6 +36,7 @@ export const section: GallerySection = {
     config.type = 'match3';
     for (const name of WINDOWS) placementWindows[name] = { open };
     installLevelGameStyles();
+    installLevelBars();
     const bonus = new MiniGame(true, { MiniGame: [{ gold: 20 }, { gold: 10, coins: 30 }] }).start();
     bonus.changeLockedListener = () => mirvane.toolbar.resetByType('bonus');
     mirvane.periodicBonus = bonus;

@@ -98,7 +98,7 @@ export const texts: Record<string, string> = {
   'SoftFeastGuideWindow.thirdStage': 'هدايا للثلاثة الأوائل!',
   'SnailFeastGuideWindow.title': 'سباق الحلزونات',
   'SnailFeastGuideWindow.description': 'أي حلزون يصل أبعد؟',
-  'SnailFeastGuideWindow.firstStage': 'ندمج الحلزونات.',
+  'SnailFeastGuideWindow.firstStage': 'يجد العمال حلزونات، فندمجها.',
   'SnailFeastGuideWindow.secondStage': 'كلما كبرت، ركض حلزونك أبعد.',
   'SnailFeastGuideWindow.thirdStage': 'هدايا للثلاثة الأوائل!',
   'ExpeditionFeastWindow.title': 'مهرجان البنائين',

@@ -98,7 +98,7 @@ export const texts: Record<string, string> = {
   'SoftFeastGuideWindow.thirdStage': 'Die ersten drei werden beschenkt!',
   'SnailFeastGuideWindow.title': 'Schneckenrennen',
   'SnailFeastGuideWindow.description': 'Wessen Schnecke kommt am weitesten?',
-  'SnailFeastGuideWindow.firstStage': 'Verbinde Schnecken.',
+  'SnailFeastGuideWindow.firstStage': 'Arbeiter finden Schnecken. Verbinde sie!',
   'SnailFeastGuideWindow.secondStage': 'Je größer, desto weiter rennt deine.',
   'SnailFeastGuideWindow.thirdStage': 'Die ersten drei werden beschenkt!',
   'ExpeditionFeastWindow.title': 'Richtfest',

@@ -98,7 +98,7 @@ export const texts: Record<string, string> = {
   'SoftFeastGuideWindow.thirdStage': 'The top three get presents!',
   'SnailFeastGuideWindow.title': 'Snail Race',
   'SnailFeastGuideWindow.description': 'Whose snail will get furthest?',
-  'SnailFeastGuideWindow.firstStage': 'Merge snails.',
+  'SnailFeastGuideWindow.firstStage': 'Your workers find snails. Merge them!',
   'SnailFeastGuideWindow.secondStage': 'The bigger they are, the further yours gets.',
   'SnailFeastGuideWindow.thirdStage': 'The top three get presents!',
   'ExpeditionFeastWindow.title': 'Builders’ Festival',

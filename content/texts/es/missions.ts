@@ -98,7 +98,7 @@ export const texts: Record<string, string> = {
   'SoftFeastGuideWindow.thirdStage': '¡Hay regalos para los tres primeros!',
   'SnailFeastGuideWindow.title': 'Carrera de caracoles',
   'SnailFeastGuideWindow.description': '¿Qué caracol llega más lejos?',
-  'SnailFeastGuideWindow.firstStage': 'Combina caracoles.',
+  'SnailFeastGuideWindow.firstStage': 'Los obreros encuentran caracoles. ¡Combínalos!',
   'SnailFeastGuideWindow.secondStage': 'Cuanto más grandes, más lejos llega el tuyo.',
   'SnailFeastGuideWindow.thirdStage': '¡Hay regalos para los tres primeros!',
   'ExpeditionFeastWindow.title': 'Fiesta de obras',

@@ -101,7 +101,7 @@ export const texts: Record<string, string> = {
   'SoftFeastGuideWindow.thirdStage': 'Des cadeaux pour les trois premiers\u00a0!',
   'SnailFeastGuideWindow.title': 'Course d’escargots',
   'SnailFeastGuideWindow.description': 'Quel escargot ira le plus loin\u00a0?',
-  'SnailFeastGuideWindow.firstStage': 'Fusionne des escargots.',
+  'SnailFeastGuideWindow.firstStage': 'Les ouvriers trouvent des escargots. Fusionne-les\u00a0!',
   'SnailFeastGuideWindow.secondStage': 'Plus ils sont grands, plus le tien file loin.',
   'SnailFeastGuideWindow.thirdStage': 'Des cadeaux pour les trois premiers\u00a0!',
   'ExpeditionFeastWindow.title': 'Fête des bâtisseurs',

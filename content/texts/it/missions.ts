@@ -98,7 +98,7 @@ export const texts: Record<string, string> = {
   'SoftFeastGuideWindow.thirdStage': 'Regali per i primi tre!',
   'SnailFeastGuideWindow.title': 'Corsa delle lumache',
   'SnailFeastGuideWindow.description': 'Quale lumaca arriva più lontano?',
-  'SnailFeastGuideWindow.firstStage': 'Unisci le lumache.',
+  'SnailFeastGuideWindow.firstStage': 'Gli operai trovano lumache. Uniscile!',
   'SnailFeastGuideWindow.secondStage': 'Più sono grandi, più la tua corre lontano.',
   'SnailFeastGuideWindow.thirdStage': 'Regali per i primi tre!',
   'ExpeditionFeastWindow.title': 'Sagra dei costruttori',

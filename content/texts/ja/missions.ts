@@ -98,7 +98,7 @@ export const texts: Record<string, string> = {
   'SoftFeastGuideWindow.thirdStage': '3位までに\nプレゼント！',
   'SnailFeastGuideWindow.title': 'カタツムリレース',
   'SnailFeastGuideWindow.description': '一番遠くまで行くのは、だれのカタツムリ？',
-  'SnailFeastGuideWindow.firstStage': 'カタツムリを合わせよう。',
+  'SnailFeastGuideWindow.firstStage': '職人が見つけた\nカタツムリを\n合わせよう。',
   'SnailFeastGuideWindow.secondStage': '大きいほど、\n遠くまで走る。',
   'SnailFeastGuideWindow.thirdStage': '3位までに\nプレゼント！',
   'ExpeditionFeastWindow.title': '職人祭り',

@@ -98,7 +98,7 @@ export const texts: Record<string, string> = {
   'SoftFeastGuideWindow.thirdStage': '3등까지 선물을 받아요!',
   'SnailFeastGuideWindow.title': '달팽이 경주',
   'SnailFeastGuideWindow.description': '누구 달팽이가 가장 멀리 갈까요?',
-  'SnailFeastGuideWindow.firstStage': '달팽이를 합쳐요.',
+  'SnailFeastGuideWindow.firstStage': '일꾼이 찾은 달팽이를 합쳐요.',
   'SnailFeastGuideWindow.secondStage': '크게 키울수록 멀리 달려요.',
   'SnailFeastGuideWindow.thirdStage': '3등까지 선물을 받아요!',
   'ExpeditionFeastWindow.title': '일꾼 잔치',

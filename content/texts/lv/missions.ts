@@ -98,7 +98,7 @@ export const texts: Record<string, string> = {
   'SoftFeastGuideWindow.thirdStage': 'Pirmie trīs saņem dāvanas!',
   'SnailFeastGuideWindow.title': 'Gliemežu skrējiens',
   'SnailFeastGuideWindow.description': 'Kura gliemezis tiks vistālāk?',
-  'SnailFeastGuideWindow.firstStage': 'Apvieno gliemežus.',
+  'SnailFeastGuideWindow.firstStage': 'Strādnieki atrod gliemežus. Apvieno tos!',
   'SnailFeastGuideWindow.secondStage': 'Jo lielāki tie ir, jo tālāk skrien tavējais.',
   'SnailFeastGuideWindow.thirdStage': 'Pirmie trīs saņem dāvanas!',
   'ExpeditionFeastWindow.title': 'Spāru svētki',

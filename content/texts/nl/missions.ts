@@ -99,7 +99,7 @@ export const texts: Record<string, string> = {
   'SoftFeastGuideWindow.thirdStage': 'De eerste drie krijgen cadeaus!',
   'SnailFeastGuideWindow.title': 'Slakkenrace',
   'SnailFeastGuideWindow.description': 'Wiens slak komt het verst?',
-  'SnailFeastGuideWindow.firstStage': 'Combineer slakken.',
+  'SnailFeastGuideWindow.firstStage': 'Klussers vinden slakken. Combineer ze!',
   'SnailFeastGuideWindow.secondStage': 'Hoe groter, hoe verder jouw slak komt.',
   'SnailFeastGuideWindow.thirdStage': 'De eerste drie krijgen cadeaus!',
   'ExpeditionFeastWindow.title': 'Bouwfeest',

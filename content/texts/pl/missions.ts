@@ -99,7 +99,7 @@ export const texts: Record<string, string> = {
   'SoftFeastGuideWindow.thirdStage': 'Pierwsza trójka dostaje prezenty!',
   'SnailFeastGuideWindow.title': 'Wyścig ślimaków',
   'SnailFeastGuideWindow.description': 'Czyj ślimak zajdzie najdalej?',
-  'SnailFeastGuideWindow.firstStage': 'Łącz ślimaki.',
+  'SnailFeastGuideWindow.firstStage': 'Robotnicy znajdują ślimaki. Łącz je!',
   'SnailFeastGuideWindow.secondStage': 'Im większe, tym szybszy twój ślimak.',
   'SnailFeastGuideWindow.thirdStage': 'Pierwsza trójka dostaje prezenty!',
   'ExpeditionFeastWindow.title': 'Święto budowniczych',

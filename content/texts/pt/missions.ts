@@ -98,7 +98,7 @@ export const texts: Record<string, string> = {
   'SoftFeastGuideWindow.thirdStage': 'Os três primeiros ganham presentes!',
   'SnailFeastGuideWindow.title': 'Corrida de caracóis',
   'SnailFeastGuideWindow.description': 'Qual caracol chega mais longe?',
-  'SnailFeastGuideWindow.firstStage': 'Junte caracóis.',
+  'SnailFeastGuideWindow.firstStage': 'Os trabalhadores acham caracóis. Junte-os!',
   'SnailFeastGuideWindow.secondStage': 'Quanto maiores, mais longe o seu corre.',
   'SnailFeastGuideWindow.thirdStage': 'Os três primeiros ganham presentes!',
   'ExpeditionFeastWindow.title': 'Festa da construção',

@@ -98,7 +98,7 @@ export const texts: Record<string, string> = {
   'SoftFeastGuideWindow.thirdStage': 'Первой тройке\u00a0— подарки!',
   'SnailFeastGuideWindow.title': 'Гонки улиток',
   'SnailFeastGuideWindow.description': 'Чья улитка уползёт дальше всех?',
-  'SnailFeastGuideWindow.firstStage': 'Соединяйте улиток.',
+  'SnailFeastGuideWindow.firstStage': 'Рабочие находят улиток. Соединяйте их!',
   'SnailFeastGuideWindow.secondStage': 'Чем они больше, тем дальше умчится ваша.',
   'SnailFeastGuideWindow.thirdStage': 'Первой тройке\u00a0— подарки!',
   'ExpeditionFeastWindow.title': 'Праздник стройки',

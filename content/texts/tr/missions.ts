@@ -98,7 +98,7 @@ export const texts: Record<string, string> = {
   'SoftFeastGuideWindow.thirdStage': 'İlk üçe hediye var!',
   'SnailFeastGuideWindow.title': 'Salyangoz yarışı',
   'SnailFeastGuideWindow.description': 'Kimin salyangozu en uzağa gidecek?',
-  'SnailFeastGuideWindow.firstStage': 'Salyangozları birleştir.',
+  'SnailFeastGuideWindow.firstStage': 'İşçiler salyangoz bulur. Onları birleştir!',
   'SnailFeastGuideWindow.secondStage': 'Onlar büyüdükçe seninki yol alır.',
   'SnailFeastGuideWindow.thirdStage': 'İlk üçe hediye var!',
   'ExpeditionFeastWindow.title': 'Ustalar şenliği',

@@ -98,7 +98,7 @@ export const texts: Record<string, string> = {
   'SoftFeastGuideWindow.thirdStage': '前三名有礼物！',
   'SnailFeastGuideWindow.title': '蜗牛赛跑',
   'SnailFeastGuideWindow.description': '谁的蜗牛跑得最远？',
-  'SnailFeastGuideWindow.firstStage': '合成蜗牛',
+  'SnailFeastGuideWindow.firstStage': '工人会找到蜗牛，\n把它们合成',
   'SnailFeastGuideWindow.secondStage': '蜗牛越大，跑得越远',
   'SnailFeastGuideWindow.thirdStage': '前三名有礼物！',
   'ExpeditionFeastWindow.title': '建造大赛',

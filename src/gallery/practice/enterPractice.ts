@@ -9,6 +9,7 @@ import { type Dictionary, Messages } from '../../framework/core/Messages.ts';
 import { missionTypes } from '../../framework/core/missionTypes.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { installPlacementWindows } from '../../installPlacementWindows.ts';
+import { installLevelBars } from '../../levelgames/bars/installLevelBars.ts';
 import { stopCups } from '../../levelgames/cups/createCups.ts';
 import { DailyCupScene } from '../../levelgames/cups/DailyCupScene.ts';
 import { installLevelGames } from '../../levelgames/installLevelGames.ts';
@@ -120,6 +121,7 @@ export async function enterPractice(
   const returnBoard = provideLevels(episodes, ownEpisodes);
   useRecords(records);
   mirvane.missions = new Missions(levelMissions);
+  installLevelBars();
   renewPlayer();
   const { user, menuBar, missionManager } = mirvane;
   Object.assign(menuBar, { items: menuBar.items.filter(({ config }) => COUNTERS.includes(config.name)) });

@@ -1,5 +1,5 @@
-import type { LevelFeature } from '../../features/hud/sideBar/levelGameIcons.ts';
 import { mirvane } from '../../mirvane.ts';
+import type { LevelFeature } from '../bars/levelIcons.ts';
 import type { Cup } from './Cup.ts';
 import { CupsConfig } from './CupsConfig.ts';
 

@@ -82,15 +82,18 @@ export class BuyFogWindow extends Window {
   }
 
   private addIsland(): void {
-    const { island, badge, balloons } = styles.BuyFogWindow;
+    const { island, badge, balloons, margin } = styles.BuyFogWindow;
     this.island = IslandForSale.create(this.block);
-    fitToBox(this.island, { width: island.width * this.narrowness, height: island.height });
+    fitToBox(this.island, {
+      width: Math.min(island.width, director.size.width - margin),
+      height: island.height,
+    });
     this.place(this.island, island);
     this.badge = TileBadge.create({ type: 'value', value: '200%' });
     this.place(this.badge, badge);
     if (!this.block.getBalloonsCell()) return;
     this.balloons = makeBalloons(this.block);
-    this.balloons.setScale(balloons.scale);
+    this.balloons.setScale(balloons.scale * this.narrowness);
     // Where the island reaches to both edges they float above it.
     this.place(this.balloons, { x: balloons.x, y: balloons.y + (1 - this.narrowness) * balloons.rise });
   }

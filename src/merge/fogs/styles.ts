@@ -26,10 +26,12 @@ const fogBlockView = {
 const buyFogWindow = {
   width: 1100,
   height: 1000,
+  /** The island keeps away from the edges of the screen. */
+  margin: 30,
   /** All places are from the middle. */
   island: { width: 1300, height: 580, x: 0, y: 190 },
   badge: { x: 430, y: 380 },
-  balloons: { x: -430, y: 250, rise: 250, scale: 1.3 },
+  balloons: { x: -430, y: 250, rise: 370, scale: 1.3 },
   goods: { x: 0, y: -240, margin: 20, itemMargin: 40, tile: { width: 100, height: 60 } },
   valuable: { size: 130, maxScale: 1.45, shine: { scale: 0.6 } },
   button: { width: 250, height: 100 },

@@ -29,6 +29,8 @@ const SMALL = 0.5;
 const EASING = easeIn(2);
 
 const STANDING = new Set(['timer', 'upgradable']);
+/** What the player has just opened. */
+const PANEL = 'info';
 
 /** Keeps a view at a unit but above the units around it: it stands in the board's layer of animations. */
 export class UnitAdditionalView extends Node implements AdditionalView {
@@ -64,7 +66,10 @@ export class UnitAdditionalView extends Node implements AdditionalView {
     this.hide(undefined, true);
   }
 
-  /** Lower ones are drawn over higher ones. Those that always stand there lie below, and there the higher ones win. */
+  /**
+   * Lower ones are drawn over higher ones, and an open panel over all. Those that always stand there lie below, and there
+   * the higher ones win.
+   */
   updatePosition(): void {
     const { unitView, mapView, parent } = this;
     const place = unitView.convertToWorldSpace(this.basePosition);
@@ -72,7 +77,9 @@ export class UnitAdditionalView extends Node implements AdditionalView {
     const cell = unitView.parent ? undefined : unitView.getCell();
     if (cell) this.setPosition(cell.x + place.x, cell.y + place.y);
     else if (parent) this.setPosition(parent.convertToNodeSpace(place));
-    this.zOrder = STANDING.has(this.type) ? this.y - 2 * mapView.height : -this.y;
+    const { height } = mapView;
+    if (STANDING.has(this.type)) this.zOrder = this.y - 2 * height;
+    else this.zOrder = (this.type === PANEL ? height : 0) - this.y;
   }
 
   show(done: () => void = () => {}, instant = false, delay = 0): void {

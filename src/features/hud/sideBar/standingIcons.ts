@@ -10,10 +10,11 @@ import type { Quest } from '../../../merge/quests/Quest.ts';
 import { QuestIcon } from '../../../merge/quests/QuestIcon.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { FORCES, findDonorForce } from '../forces/forcesTable.ts';
+import { levelBars } from '../levelBars.ts';
 import { canOpen, hasNews, openLinked, type WindowLink } from '../windowLink.ts';
-import { inviteIcon, listLevelGameIcons, packIcon } from './levelGameIcons.ts';
 import { PRIORITY_REDUNDANT } from './SideBarIcon.ts';
 import type { StandingIconEntry } from './StandingIcon.ts';
+import { inviteIcon, packIcon } from './sharedIcons.ts';
 
 const PRESSED = 300;
 /** From so many quests on, the icon that leads to them is pointed out. */
@@ -165,6 +166,6 @@ const listMergeIcons = (): StandingIconEntry[] => [
 ];
 
 export function listStandingIcons(): StandingIconEntry[] {
-  if (mirvane.config.type !== 'merge') return listLevelGameIcons();
+  if (mirvane.config.type !== 'merge') return levelBars.listIcons();
   return [...(mirvane.channel?.icons?.() ?? []), ...listMergeIcons()];
 }

@@ -4,8 +4,8 @@ import type { TimeSource } from '../../../framework/ui/views/CountDownView.ts';
 import { currentMerge } from '../../../merge/game/Merge.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { FORCES, type ForceConfig } from '../forces/forcesTable.ts';
+import { levelBars } from '../levelBars.ts';
 import type { WindowLink } from '../windowLink.ts';
-import { listLevelGameItems } from './levelGameItems.ts';
 import type { ToolbarType } from './Toolbar.ts';
 
 export interface ToolbarEntry {
@@ -93,5 +93,5 @@ const listMergeItems = (): ToolbarEntry[] => [
 ];
 
 export function listToolbarItems(): ToolbarEntry[] {
-  return mirvane.config.type === 'merge' ? listMergeItems() : listLevelGameItems();
+  return mirvane.config.type === 'merge' ? listMergeItems() : levelBars.listItems();
 }

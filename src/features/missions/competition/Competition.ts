@@ -202,13 +202,16 @@ export class Competition {
     for (let index = 0; index < count; index++) this.results.push({ ...this.inventRival(), amount: 0 });
   }
 
-  /** Nobody else here has his name. */
+  /** Nobody else here has his name, nor his face as long as there are others. */
   private inventRival(): Omit<Competitor, 'amount'> {
-    const taken = new Set(this.results.map(({ name }) => name));
-    const free = RIVAL_NAMES.filter((name) => !taken.has(name));
-    const names = free.length > 0 ? free : RIVAL_NAMES;
-    const name = names[Random.random(0, names.length - 1, false)]!;
-    return { id: this.drawFakeId(), name, avatar: addressOfFace(RIVAL_NAMES.indexOf(name)), fake: true };
+    const faceOf = (name: string) => addressOfFace(RIVAL_NAMES.indexOf(name));
+    const names = new Set(this.results.map(({ name }) => name));
+    const faces = new Set(this.results.map(({ avatar }) => avatar));
+    const free = RIVAL_NAMES.filter((name) => !names.has(name));
+    const strangers = free.filter((name) => !faces.has(faceOf(name)));
+    const choice = [strangers, free, RIVAL_NAMES].find((list) => list.length > 0)!;
+    const name = choice[Random.random(0, choice.length - 1, false)]!;
+    return { id: this.drawFakeId(), name, avatar: faceOf(name), fake: true };
   }
 
   /** Equal ids would share a row of the table. */

@@ -1,15 +1,15 @@
-import { EVENTS } from '../../../boot/base/events.ts';
-import { frame } from '../../../boot/resources/links.ts';
-import { host } from '../../../engine/host.ts';
-import { ONE_MINUTE } from '../../../engine/util/intervals.ts';
-import { humanReadableNumber } from '../../../engine/util/numbers.ts';
-import { Availables } from '../../../framework/core/Availables.ts';
-import { RewardWindow } from '../../../framework/rewards/RewardWindow.ts';
-import { CountDown } from '../../../framework/ui/time/CountDown.ts';
-import { display } from '../../../levels/placements/Placement.ts';
-import { mirvane } from '../../../mirvane.ts';
-import { FORCES } from '../forces/forcesTable.ts';
-import type { ToolbarEntry } from './toolbarItems.ts';
+import { EVENTS } from '../../boot/base/events.ts';
+import { frame } from '../../boot/resources/links.ts';
+import { host } from '../../engine/host.ts';
+import { ONE_MINUTE } from '../../engine/util/intervals.ts';
+import { humanReadableNumber } from '../../engine/util/numbers.ts';
+import { FORCES } from '../../features/hud/forces/forcesTable.ts';
+import type { ToolbarEntry } from '../../features/hud/toolbar/toolbarItems.ts';
+import { Availables } from '../../framework/core/Availables.ts';
+import { RewardWindow } from '../../framework/rewards/RewardWindow.ts';
+import { CountDown } from '../../framework/ui/time/CountDown.ts';
+import { display } from '../../levels/placements/Placement.ts';
+import { mirvane } from '../../mirvane.ts';
 
 /** Gold for an advert, by how many the player has watched lately, this one included. */
 const GOLD = [
@@ -49,7 +49,7 @@ function advertItem(): ToolbarEntry {
 }
 
 /** What games with levels have along the bottom. */
-export const listLevelGameItems = (): ToolbarEntry[] => [
+export const listLevelItems = (): ToolbarEntry[] => [
   {
     type: 'requests',
     icon: frame('request_center', 'toolbar_requests_icon_png'),
