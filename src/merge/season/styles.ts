@@ -32,7 +32,7 @@ const seasonWindow = {
     width: 740,
     height: 1290,
     // At Christmas twigs hang down beside it.
-    timer: { y: { dy: -62 }, inset: 66 },
+    timer: { y: { dy: -62 }, inset: 80 },
     top: {
       width: 690,
       height: 290,
