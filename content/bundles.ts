@@ -232,6 +232,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   tactical_extend_window: {},
   daily_cup: {},
   daily_level: {},
+  level_icons: {},
   dailycupruleswindow: {},
   levelpassruleswindow: {},
   languageswindow: {},

@@ -127,7 +127,7 @@ export async function enterPractice(
   Object.assign(menuBar, { items: menuBar.items.filter(({ config }) => COUNTERS.includes(config.name)) });
   if (user.isNewUser) {
     // He began yesterday.
-    Object.assign(user, { ...start, gold: 1000, registered: host.now() - ONE_DAY });
+    Object.assign(user, { gold: 1000, registered: host.now() - ONE_DAY, ...start });
     user.league = user.calcLeague();
     user.save();
   }

@@ -11,7 +11,7 @@ import { PRIORITY_REDUNDANT } from './SideBarIcon.ts';
 import type { StandingIconEntry } from './StandingIcon.ts';
 
 /** Some skeletons come with their features. */
-export const findAnimation = (id: string) => (hasJson('sidebar', id) ? json('sidebar', id) : undefined);
+const findAnimation = (id: string) => (hasJson('sidebar', id) ? json('sidebar', id) : undefined);
 
 const PACKS = [
   json('pack_icons', 'pack_icon_json'),

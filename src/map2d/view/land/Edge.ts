@@ -22,6 +22,8 @@ export class Edge {
   /** Away from the land. */
   private readonly normals: readonly Point[];
   private readonly fronts: readonly number[];
+  /** The ground that ends at each step, as far as somebody has asked for it. */
+  readonly grounds: string[] = [];
 
   private constructor(readonly points: readonly Point[]) {
     const { length } = points;

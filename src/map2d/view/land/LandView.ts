@@ -40,12 +40,6 @@ const REACH = 112;
 /** So often each cell takes over a part of its neighbours until the sea is deep far from the land. */
 const BLURS = 4;
 
-function blur(cells: Cells): Cells {
-  let blurred = cells;
-  for (let round = 0; round < BLURS; round++) blurred = blurred.map((_, all) => all);
-  return blurred;
-}
-
 /** What lies in a field, over all that came before it. */
 type Lay = (pile: MeshPile, field: Field) => void;
 
@@ -90,7 +84,8 @@ export class LandView extends Node {
     const water = mirvane.skins.getSlot('water');
     const waterFrame = water && spriteFrames.get(water);
     if (waterFrame) this.lay((pile, field) => addWater(pile, field, site, land, waterFrame));
-    const ground = blur(Cells.of(width, height, site.isLand));
+    const ground = new Cells(width, height, site.isLand);
+    for (let round = 0; round < BLURS; round++) ground.blur();
     this.lay((pile, field) => addShallows(pile, field, site, land, ground));
     this.lay((pile, field) => {
       for (const edge of shores) addSurf(pile, field, site, land, edge, SHORE);

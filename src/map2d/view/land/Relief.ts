@@ -3,6 +3,7 @@ import { Cells, influence, MARGIN } from './cells.ts';
 /** Steps of the net along each side of a cell, and points in a row with those at both ends. */
 export const STEPS = 4;
 export const ROW = STEPS + 1;
+const NET = ROW * ROW;
 
 /** Whatever stands in the middle of a cell has room: narrow land and narrow water are made to count more. */
 const LEAST = { inside: 0.72, outside: 0.23 };
@@ -18,46 +19,60 @@ const unevenness = (x: number, y: number) =>
 /** Higher and lower nobody sees it. */
 const NEAR_EDGE = 0.2;
 
-/** The heights of a cell's net, row by row. Most cells lie wholly inside or outside. */
-export type Heights = readonly number[] | boolean;
+/** Most cells lie wholly inside or outside, and have no net. */
+export const INSIDE = -1;
+export const OUTSIDE = -2;
 
 /**
  * The cells of a kind as land that has grown there. Its height is known at every point of a net over the board: above
  * zero inside, and so smooth that rows of corners become one line through their middles.
  */
 export class Relief {
-  private readonly columns: number;
-
   private constructor(
-    readonly width: number,
-    readonly height: number,
-    private readonly heights: readonly Heights[],
-  ) {
-    this.columns = width + 2 * MARGIN;
-  }
+    /** Cells in a row, with those around the board. */
+    readonly columns: number,
+    /** For each cell where its net begins among the heights, or where it lies. */
+    readonly nets: Int32Array,
+    /** Of each net, row by row. */
+    readonly heights: Float32Array,
+  ) {}
 
   /** Below a half, `level` lets it reach further out. */
   static of(width: number, height: number, isInside: (x: number, y: number) => boolean, level = 0.5): Relief {
-    const cells = weigh(Cells.of(width, height, isInside));
-    const heights: Heights[] = [];
-    for (let y = -MARGIN; y < height + MARGIN; y++)
-      for (let x = -MARGIN; x < width + MARGIN; x++) heights.push(measure(cells, x, y, level));
-    return new Relief(width, height, heights);
+    const cells = new Cells(width, height, isInside);
+    const { values } = cells;
+    const nets = new Int32Array(values.length);
+    for (let at = 0; at < nets.length; at++) nets[at] = values[at] ? INSIDE : OUTSIDE;
+    weigh(cells, listBorder(cells));
+    const near = listBorder(cells);
+    const heights = new Float32Array(near.length * NET);
+    let end = 0;
+    for (const at of near) {
+      const inside = measure(cells, at, level, heights, end);
+      if (inside % NET === 0) nets[at] = inside ? INSIDE : OUTSIDE;
+      else {
+        nets[at] = end;
+        end += NET;
+      }
+    }
+    return new Relief(cells.columns, nets, heights);
   }
 
-  /** Nothing lies beyond the margin. */
-  at(x: number, y: number): Heights {
-    const isKnown = x >= -MARGIN && x < this.width + MARGIN && y >= -MARGIN && y < this.height + MARGIN;
-    return isKnown && this.heights[(y + MARGIN) * this.columns + x + MARGIN]!;
+  /** Where the net of a cell begins. */
+  netAt(x: number, y: number): number {
+    const column = x + MARGIN;
+    if (column < 0 || column >= this.columns) return OUTSIDE;
+    return this.nets[(y + MARGIN) * this.columns + column] ?? OUTSIDE;
   }
 
   /** At a place in cells. */
   heightAt(x: number, y: number): number {
     const [left, top] = [Math.floor(x), Math.floor(y)];
-    const heights = this.at(left, top);
-    if (typeof heights === 'boolean') return heights ? 1 : -1;
+    const net = this.netAt(left, top);
+    if (net < 0) return net === INSIDE ? 1 : -1;
+    const { heights } = this;
     const [column, row] = [(x - left) * STEPS, (y - top) * STEPS];
-    const at = Math.floor(row) * ROW + Math.floor(column);
+    const at = net + Math.floor(row) * ROW + Math.floor(column);
     const [right, down] = [column % 1, row % 1];
     const upper = heights[at]! * (1 - right) + heights[at + 1]! * right;
     const lower = heights[at + ROW]! * (1 - right) + heights[at + ROW + 1]! * right;
@@ -66,68 +81,86 @@ export class Relief {
 
   /** Where other land of the same board lies as well. */
   within(other: Relief): Relief {
-    const heights = this.heights.map((own, at): Heights => {
-      const others = other.heights[at]!;
-      if (typeof own === 'boolean') return own && others;
-      if (typeof others === 'boolean') return others && own;
-      const both = own.map((height, point) => Math.min(height, others[point]!));
-      return both.some((height) => height > 0) && both;
+    const start = this.heights.length;
+    const heights = new Float32Array(start + other.heights.length);
+    heights.set(this.heights);
+    heights.set(other.heights, start);
+    const nets = this.nets.map((own, at) => {
+      const others = other.nets[at]!;
+      if (own === OUTSIDE || others === OUTSIDE) return OUTSIDE;
+      if (others === INSIDE) return own;
+      if (own === INSIDE) return start + others;
+      for (let point = 0; point < NET; point++)
+        heights[own + point] = Math.min(heights[own + point]!, other.heights[others + point]!);
+      return own;
     });
-    return new Relief(this.width, this.height, heights);
-  }
-
-  /** The cells through which its edge may run. */
-  forEachCut(callback: (x: number, y: number, heights: readonly number[]) => void): void {
-    for (const [at, heights] of this.heights.entries())
-      if (typeof heights !== 'boolean')
-        callback((at % this.columns) - MARGIN, Math.floor(at / this.columns) - MARGIN, heights);
+    return new Relief(this.columns, nets, heights);
   }
 }
 
-function weigh(cells: Cells): Cells {
-  let weighed = cells;
-  for (let round = 0; round < ROUNDS; round++)
-    weighed = weighed.map((own, all, at) => {
-      const lack = cells.values[at] ? Math.max(0, LEAST.inside - all) : Math.min(0, LEAST.outside - all);
-      return own + lack / influence(0) ** 2;
+/** The cells that differ from one beside them. */
+function listBorder({ values, columns }: Cells): number[] {
+  const marks = new Uint8Array(values.length);
+  for (let at = 0; at < values.length - columns - 1; at++) {
+    const [own, right, down, corner] = [
+      values[at],
+      values[at + 1],
+      values[at + columns],
+      values[at + columns + 1],
+    ];
+    // Four cells around a point.
+    if (own !== right || own !== down || own !== corner)
+      marks[at] = marks[at + 1] = marks[at + columns] = marks[at + columns + 1] = 1;
+  }
+  const list: number[] = [];
+  for (let at = 0; at < marks.length; at++) if (marks[at]) list.push(at);
+  return list;
+}
+
+function weigh(cells: Cells, border: readonly number[]): void {
+  const { values } = cells;
+  const kinds = border.map((at) => values[at]);
+  for (let round = 0; round < ROUNDS; round++) {
+    const lacks = border.map((at, index) => {
+      const all = cells.sumAt(at);
+      return kinds[index] ? Math.max(0, LEAST.inside - all) : Math.min(0, LEAST.outside - all);
     });
-  return weighed;
+    for (const [index, at] of border.entries()) values[at]! += lacks[index]! / influence(0) ** 2;
+  }
 }
 
 /** Of the five cells in a row around a cell, how much those from the first on count at each point of the net. */
-const SHARES = Array.from({ length: ROW }, (_, point) =>
-  [-2, -1, 0, 1, 2].map((cell) => influence(point / STEPS - 0.5 - cell)),
+const SHARES = Float32Array.from({ length: 5 * ROW }, (_, at) =>
+  influence(Math.floor(at / 5) / STEPS - 0.5 - ((at % 5) - 2)),
 );
 /** What comes together at the points of a net, for the five rows around a cell. */
-const lines: number[] = Array(5 * ROW).fill(0);
+const lines = new Float32Array(5 * ROW);
 
-function measure({ values, columns }: Cells, x: number, y: number, level: number): Heights {
-  const start = (y + MARGIN) * columns + x + MARGIN;
-  const own = values[start + 2 * columns + 2]!;
-  // No edge runs through a cell among its like.
-  let isUniform = own === 0 || own === 1;
-  for (let row = 1; row < 4 && isUniform; row++)
-    for (let column = 1; column < 4; column++)
-      if (values[start + row * columns + column] !== own) isUniform = false;
-  if (isUniform) return own === 1;
-
+/** Writes the heights of a cell's net, and answers how many of them lie inside. */
+function measure(
+  { values, columns }: Cells,
+  at: number,
+  level: number,
+  heights: Float32Array,
+  net: number,
+): number {
+  const start = at - 2 * columns - 2;
   for (let row = 0; row < 5; row++)
     for (let point = 0; point < ROW; point++) {
-      const shares = SHARES[point]!;
       let sum = 0;
-      for (let cell = 0; cell < 5; cell++) sum += shares[cell]! * values[start + row * columns + cell]!;
+      for (let cell = 0; cell < 5; cell++)
+        sum += SHARES[point * 5 + cell]! * values[start + row * columns + cell]!;
       lines[row * ROW + point] = sum;
     }
+  const [x, y] = [(at % columns) - MARGIN, Math.floor(at / columns) - MARGIN];
   let inside = 0;
-  const heights: number[] = [];
   for (let row = 0; row < ROW; row++)
     for (let point = 0; point < ROW; point++) {
-      const shares = SHARES[row]!;
       let sum = -level;
-      for (let cell = 0; cell < 5; cell++) sum += shares[cell]! * lines[cell * ROW + point]!;
+      for (let cell = 0; cell < 5; cell++) sum += SHARES[row * 5 + cell]! * lines[cell * ROW + point]!;
       if (Math.abs(sum) < NEAR_EDGE) sum += unevenness(x + point / STEPS, y + row / STEPS);
-      heights.push(sum);
+      heights[net + row * ROW + point] = sum;
       if (sum > 0) inside++;
     }
-  return inside === 0 || inside === heights.length ? inside > 0 : heights;
+  return inside;
 }

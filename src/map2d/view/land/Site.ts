@@ -1,5 +1,6 @@
 import { type SpriteFrame, spriteFrames } from '../../../engine/frames.ts';
 import type { Point, Rect } from '../../../engine/geometry.ts';
+import { findLast } from '../../../engine/util/collections.ts';
 import { CELL_HEIGHT, CELL_WIDTH } from '../../iso.ts';
 import { LAYER_GROUND, LAYER_WATER, TILE_GREEN_LEVEL_2 } from '../../layers.ts';
 import type { Map2d } from '../../Map2d.ts';
@@ -30,6 +31,7 @@ export class Site {
   readonly grounds: readonly Ground[];
   private readonly map: Map2d;
   private readonly terrains: readonly (readonly string[])[];
+  private readonly ranks: readonly (readonly number[])[];
   private readonly origin: Point;
   private readonly frames = new Map<string, SpriteFrame | undefined>();
 
@@ -38,6 +40,7 @@ export class Site {
     const middle = view.alignInIsometricGrid(0, 0);
     this.origin = { x: middle.x - CELL_WIDTH / 2, y: middle.y };
     this.terrains = spread(this.map.terrains);
+    this.ranks = this.terrains.map((row) => row.map((code) => this.rankOf(code)));
     this.grounds = [...ORDER]
       .filter((code) => this.terrains.some((row) => row.includes(code)))
       .map((code, index) => (index === 0 ? { code } : { code, relief: this.makeRelief(code) }));
@@ -45,7 +48,7 @@ export class Site {
 
   private makeRelief(code: string): Relief {
     const rank = this.rankOf(code);
-    return Relief.of(this.width, this.height, (x, y) => this.rankOf(this.codeAt(x, y)) >= rank);
+    return Relief.of(this.width, this.height, (x, y) => this.ranks[y]![x]! >= rank);
   }
 
   get width(): number {
@@ -115,8 +118,7 @@ export class Site {
   findCode({ x, y }: Point): string {
     const place = this.placeOf(x, y);
     const isThere = ({ relief }: Ground) => !relief || relief.heightAt(place.x, place.y) > 0;
-    const ground = this.grounds.filter(isThere).at(-1);
-    return ground?.code ?? TERRAIN_EMPTY;
+    return findLast(this.grounds, isThere)?.code ?? TERRAIN_EMPTY;
   }
 
   /** Higher kinds lie over lower ones. */

@@ -5,7 +5,7 @@ import type { Cells } from './cells.ts';
 import { Edge } from './Edge.ts';
 import type { Field } from './Field.ts';
 import type { MeshPile } from './MeshPile.ts';
-import { type Relief, ROW, STEPS } from './Relief.ts';
+import { INSIDE, type Relief, ROW, STEPS } from './Relief.ts';
 import type { Site } from './Site.ts';
 import { listPieces, traceEdges } from './tracing.ts';
 
@@ -22,19 +22,25 @@ const rectangle = (x: number, y: number, width: number, height: number): Point[]
 ];
 
 /** A cell as far as it lies inside, in pieces without dents: as a whole where it can be. */
-function cut(relief: Relief, { x, y }: Point): readonly (readonly Point[])[] {
-  const heights = relief.at(x, y);
-  if (typeof heights === 'boolean') return heights ? [rectangle(x, y, 1, 1)] : [];
+function cut(relief: Relief, cell: Point): readonly (readonly Point[])[] {
+  const { x, y } = cell;
+  const net = relief.netAt(x, y);
+  if (net < 0) return net === INSIDE ? [rectangle(x, y, 1, 1)] : [];
+  const { heights } = relief;
   const pieces: (readonly Point[])[] = [];
   for (let row = 0; row < STEPS; row++) {
+    const at = row * ROW;
     const isFull = (step: number) =>
-      [0, 1, ROW, ROW + 1].every((next) => heights[row * ROW + step + next]! > 0);
+      heights[net + at + step]! > 0 &&
+      heights[net + at + step + 1]! > 0 &&
+      heights[net + at + ROW + step]! > 0 &&
+      heights[net + at + ROW + step + 1]! > 0;
     for (let step = 0; step < STEPS; step++) {
       let end = step;
       while (end < STEPS && isFull(end)) end++;
       if (end > step)
         pieces.push(rectangle(x + step / STEPS, y + row / STEPS, (end - step) / STEPS, 1 / STEPS));
-      if (end < STEPS) pieces.push(...listPieces(x, y, heights, end, row));
+      if (end < STEPS) pieces.push(...listPieces(cell, relief, net, at + end));
       step = end;
     }
   }
@@ -104,7 +110,7 @@ export function addLight(pile: MeshPile, field: Field, site: Site, raised: Relie
 export function addWater(pile: MeshPile, field: Field, site: Site, land: Relief, water: SpriteFrame): void {
   const { width, height } = water.originalSize;
   for (const { x, y } of field.cells) {
-    if (land.at(x, y) === true || !(site.isLand(x, y) || site.isSea(x, y))) continue;
+    if (land.netAt(x, y) === INSIDE || !(site.isLand(x, y) || site.isSea(x, y))) continue;
     const [left, bottom] = [site.xOf(x + 0.5, y + 0.5) - width / 2, site.yOf(x + 0.5, y + 0.5) - height / 2];
     const shape = pile.begin(water);
     for (const corner of rectangle(0, 0, width, height))
@@ -125,7 +131,7 @@ export function addShallows(pile: MeshPile, field: Field, site: Site, land: Reli
   for (const { x, y } of field.cells) {
     if (!ground.reaches(x, y)) continue;
     const highest = Math.max(...rectangle(x, y, 1, 1).map(depthAt));
-    if (highest < SHALLOW || land.at(x, y) === true) continue;
+    if (highest < SHALLOW || land.netAt(x, y) === INSIDE) continue;
     const parts = highest > CLOSE ? 2 : 1;
     for (const from of parts === 1 ? [{ x, y }] : rectangle(x, y, 0.5, 0.5)) {
       const shape = pile.begin(shallows);

@@ -1,6 +1,5 @@
 /** Cells around the board that belong to its land, and two more that count there. */
-export const MARGIN = 4;
-const EDGE = MARGIN + 2;
+export const MARGIN = 6;
 
 /** How much a cell counts at a distance of so many cells from its middle. */
 export function influence(distance: number): number {
@@ -9,43 +8,60 @@ export function influence(distance: number): number {
   return far < 1 ? (4 - 6 * far ** 2 + 3 * far ** 3) / 6 : (2 - far) ** 3 / 6;
 }
 
+const OWN = influence(0);
+const NEAR = influence(1);
+
 /** A number for each cell of a board and around it. */
 export class Cells {
-  constructor(
-    readonly columns: number,
-    readonly rows: number,
-    readonly values: Float32Array,
-  ) {}
+  readonly columns: number;
+  readonly rows: number;
+  readonly values: Float32Array;
 
   /** 1 for those of a kind, and 0 for all others. */
-  static of(width: number, height: number, isInside: (x: number, y: number) => boolean): Cells {
-    const [columns, rows] = [width + 2 * EDGE, height + 2 * EDGE];
-    const values = new Float32Array(columns * rows);
+  constructor(width: number, height: number, isInside: (x: number, y: number) => boolean) {
+    this.columns = width + 2 * MARGIN;
+    this.rows = height + 2 * MARGIN;
+    this.values = new Float32Array(this.columns * this.rows);
     for (let y = 0; y < height; y++)
-      for (let x = 0; x < width; x++) if (isInside(x, y)) values[(y + EDGE) * columns + x + EDGE] = 1;
-    return new Cells(columns, rows, values);
+      for (let x = 0, at = this.indexOf(0, y); x < width; x++, at++) if (isInside(x, y)) this.values[at] = 1;
+  }
+
+  indexOf(x: number, y: number): number {
+    return (y + MARGIN) * this.columns + x + MARGIN;
   }
 
   /** Whether the cell and all its neighbours are known. */
   reaches(x: number, y: number): boolean {
-    const [column, row] = [x + EDGE, y + EDGE];
+    const [column, row] = [x + MARGIN, y + MARGIN];
     return column > 0 && column < this.columns - 1 && row > 0 && row < this.rows - 1;
   }
 
-  indexOf(x: number, y: number): number {
-    return (y + EDGE) * this.columns + x + EDGE;
+  /** What comes together in the middle of a cell. */
+  sumAt(at: number): number {
+    const { values, columns } = this;
+    const [up, down] = [at - columns, at + columns];
+    return (
+      OWN * OWN * values[at]! +
+      OWN * NEAR * (values[at - 1]! + values[at + 1]! + values[up]! + values[down]!) +
+      NEAR * NEAR * (values[up - 1]! + values[up + 1]! + values[down - 1]! + values[down + 1]!)
+    );
   }
 
-  /** A new number for each cell, from its own and from what comes together there. */
-  map(change: (own: number, all: number, at: number) => number): Cells {
-    const { values, columns, rows } = this;
-    const [own, near] = [influence(0), influence(1)];
-    const row = (at: number) => near * (values[at - 1]! + values[at + 1]!) + own * values[at]!;
-    const mapped = values.slice();
-    for (let y = 1; y < rows - 1; y++)
-      for (let at = y * columns + 1; at < (y + 1) * columns - 1; at++)
-        mapped[at] = change(values[at]!, near * (row(at - columns) + row(at + columns)) + own * row(at), at);
-    return new Cells(columns, rows, mapped);
+  /** Each cell takes over a part of its neighbours. */
+  blur(): void {
+    const { values, columns } = this;
+    const { length } = values;
+    // Along the rows, which nothing leaves at their ends, and then along the columns.
+    for (const [step, lines] of [
+      [1, 1],
+      [columns, columns],
+    ] as const)
+      for (let start = 0; start < lines; start++)
+        for (let at = start, last = 0; at < length; at += step) {
+          const own = values[at]!;
+          values[at] = OWN * own + NEAR * (last + (values[at + step] ?? 0));
+          last = own;
+        }
   }
 
   /** At a place between the middles of cells. */

@@ -26,25 +26,30 @@ interface Bend {
 
 /** Lays pictures one after the other along a part of an edge. */
 function bend(pile: MeshPile, steps: readonly number[], { upper, lower, frame }: Bend): void {
+  /** The sides of the picture at a step: the last one ends where the next one begins. */
+  const sidesAt = (step: number) => ({ step, low: lower(step), high: upper(step) });
+  let to: ReturnType<typeof sidesAt> | undefined;
   for (const step of steps) {
     const picture = frame(step);
     if (!picture) continue;
+    const from = to?.step === step ? to : sidesAt(step);
+    to = sidesAt(step + 1);
     const { rect, trimmedCorner, originalSize } = picture;
     // What is empty at the picture's edges is not drawn.
     const [low, high] = [trimmedCorner.y + SPARE, trimmedCorner.y + rect.height - SPARE];
     const columnOf = (part: number) =>
       trimmedCorner.x + Math.min(Math.max((part / Edge.PERIOD) * rect.width, SPARE), rect.width - SPARE);
     const shape = pile.begin(picture);
-    const add = (at: number, column: number, level: number) => {
-      const [from, to] = [lower(at), upper(at)];
+    const add = (at: typeof from, column: number, level: number) => {
       const part = level / originalSize.height;
-      shape.corner(from.x + (to.x - from.x) * part, from.y + (to.y - from.y) * part, column, level);
+      const { low, high } = at;
+      shape.corner(low.x + (high.x - low.x) * part, low.y + (high.y - low.y) * part, column, level);
     };
-    const [from, to] = [columnOf(step % Edge.PERIOD), columnOf((step % Edge.PERIOD) + 1)];
-    add(step, from, high);
-    add(step + 1, to, high);
-    add(step + 1, to, low);
-    add(step, from, low);
+    const [left, right] = [columnOf(step % Edge.PERIOD), columnOf((step % Edge.PERIOD) + 1)];
+    add(from, left, high);
+    add(to, right, high);
+    add(to, right, low);
+    add(from, left, low);
   }
 }
 
@@ -52,8 +57,13 @@ const down = ({ x, y }: Point, by: number): Point => ({ x, y: y - by });
 
 /** The ground that ends between a step and the next one. */
 function findGround(site: Site, edge: Edge, step: number): string {
-  const [from, to] = [edge.beside(step, -10), edge.beside(step + 1, -10)];
-  return site.findCode({ x: (from.x + to.x) / 2, y: (from.y + to.y) / 2 });
+  const own = step % edge.points.length;
+  const known = edge.grounds[own];
+  if (known !== undefined) return known;
+  const [from, to] = [edge.beside(own, -10), edge.beside(own + 1, -10)];
+  const ground = site.findCode({ x: (from.x + to.x) / 2, y: (from.y + to.y) / 2 });
+  edge.grounds[own] = ground;
+  return ground;
 }
 
 /** Steps within which a ground runs out along the edge, over a lower one beside it. */

@@ -5,7 +5,8 @@ import { traceEdges } from './tracing.ts';
 const reliefOf = (drawing: string) => {
   const rows = drawing.trim().split(/\s+/);
   const isLand = (x: number, y: number) => rows[y]?.[x] === '#';
-  return { isLand, relief: Relief.of(rows[0]!.length, rows.length, isLand, 0.45) };
+  const [width, height] = [rows[0]!.length, rows.length];
+  return { width, height, isLand, relief: Relief.of(width, height, isLand, 0.45) };
 };
 
 it.each([
@@ -16,10 +17,10 @@ it.each([
     3,
   ],
 ])('keeps the middle of every cell on its side: %s', (_, drawing, edges) => {
-  const { isLand, relief } = reliefOf(drawing);
+  const { width, height, isLand, relief } = reliefOf(drawing);
   const wrong: string[] = [];
-  for (let y = 0; y < relief.height; y++)
-    for (let x = 0; x < relief.width; x++)
+  for (let y = 0; y < height; y++)
+    for (let x = 0; x < width; x++)
       if (relief.heightAt(x + 0.5, y + 0.5) > 0 !== isLand(x, y)) wrong.push(`${x} ${y}`);
   expect(wrong).toEqual([]);
   expect(traceEdges(relief)).toHaveLength(edges);
