@@ -79,7 +79,7 @@ it('speaks again when a window has come over it', () => {
   travelFor(0);
   const { travelBookHint: hint, meta } = mirvane;
   hint.check();
-  meta.focus = true;
+  meta.focus = 'window';
   player.clock.advance(5000);
   meta.focus = false;
   hint.check();
