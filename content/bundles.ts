@@ -161,6 +161,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   unitslibrarywindow: {},
   zoom_sounds: {},
   warehousewindow: {},
+  invite_icon: {},
   ruinswindow: {},
   ruinswindow_xmas: {},
 
@@ -225,6 +226,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   level_game: {},
   level_way: {},
   level_toolbar: {},
+  level_icons: {},
   minigame: {},
   comicses: {},
   pagination: inLevels,
