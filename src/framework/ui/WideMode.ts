@@ -13,6 +13,7 @@ export type WideModeValue = typeof VERTICAL | typeof SQUARE | typeof HORIZONTAL;
 
 /** Texts are smaller where the window is narrow. */
 const fontScales = [0.625, 0.85, 1] as const;
+const PHONE_SCALE = 1.3;
 
 /** How wide the window is. Style values given as lists are read by this. */
 export class WideMode {
@@ -49,7 +50,8 @@ export class WideMode {
   }
 
   resizeFont({ name, color, stroke, size }: FontStyle): FontStyle {
-    return { name, color, stroke, size: size * fontScales[this.mode] };
+    const scale = fontScales[this.mode] * (this.isPhoneAcross() ? PHONE_SCALE : 1);
+    return { name, color, stroke, size: size * scale };
   }
 }
 

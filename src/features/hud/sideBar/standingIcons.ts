@@ -118,6 +118,7 @@ const listMergeIcons = (): StandingIconEntry[] => [
     name: 'DailyTasksIcon',
     force: FORCES.DAILY_TASKS.id,
     animation: json('sidebar', 'dailytasks_json'),
+    heading: 'DailyTasksWindow.title',
     link: { window: 'DailyTasksWindow', focus: 'DailyTasksWindow' },
     available: Availables.DAILY_TASKS,
     update(icon) {
