@@ -66,6 +66,11 @@ export class Map2dLayerView extends Node {
     return list;
   }
 
+  override showLate(cell: Node): void {
+    (cell as Map2dCellView).complete();
+    super.showLate(cell);
+  }
+
   getCell(layer: Layer, x: number, y: number): Map2dCellView | undefined {
     return this.cells[this.layerIds.indexOf(layer)]?.get(keyOf(x, y));
   }
