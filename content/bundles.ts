@@ -161,6 +161,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   unitslibrarywindow: {},
   zoom_sounds: {},
   warehousewindow: {},
+  invite_icon: {},
   ruinswindow: {},
   ruinswindow_xmas: {},
 

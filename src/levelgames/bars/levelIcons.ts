@@ -21,8 +21,8 @@ export type LevelFeatureName = 'dailyLevel' | 'starChest' | 'heroes' | 'piggyBan
 function featureIcon(
   name: string,
   key: LevelFeatureName,
-  animation: string | undefined,
-  bundle?: string,
+  animation: string,
+  bundle: string,
 ): StandingIconEntry {
   const find = () => mirvane.levelFeatures?.[key];
   return {

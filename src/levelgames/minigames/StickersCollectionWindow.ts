@@ -96,7 +96,11 @@ export class StickersCollectionWindow extends Window {
     });
     applyHover(gift);
     const title = createMessage('MissionRulesWindow.StickersCollection.leftToPrize', barTitle.width);
-    return Layout.create([title, bar], { direction: VERTICAL, x: 0 });
+    return Layout.create([title, bar], {
+      direction: VERTICAL,
+      margin: styles.StickersCollectionWindow.margin,
+      x: 0,
+    });
   }
 
   override onClose(): void {

@@ -137,6 +137,8 @@ const listMergeIcons = (): StandingIconEntry[] => [
   },
   {
     name: 'WarehouseIcon',
+    animation: json('warehousewindow', 'warehouse_icon_json'),
+    bundle: 'warehousewindow',
     targets: 'fmresource',
     control: 'WarehouseIcon',
     link: { window: 'WarehouseWindow', focus: 'WarehouseIconClicked' },
