@@ -115,7 +115,8 @@ export async function enterPractice(
   extras: PracticeExtras = {},
 ): Promise<() => void> {
   const { records, episodes, ownEpisodes, start, meta, isMarket } = { ...USUAL, ...extras };
-  const { config, flags, missions, placements } = mirvane;
+  const { config, flags, missions, placements, skins } = mirvane;
+  const { active } = skins;
   const before = { type: config.type, meta: config.meta, name: config.name, subtype: config.subtype };
   const { noTransitionAnimation } = flags;
   await loadLevelPlay();
@@ -159,6 +160,7 @@ export async function enterPractice(
     for (const end of ends.reverse()) end();
     PracticeHome.doors = [];
     Object.assign(config, before);
+    skins.active = active;
     flags.noTransitionAnimation = noTransitionAnimation;
     returnBoard();
     useRecords('gallery');
