@@ -182,7 +182,6 @@ export class Map2dView extends Node {
     const value = map2d.getValue(layer, x, y);
     map2d.setPointer(x, y);
     if (map2d.decorators?.hasView?.(map2d, layer, x, y)) return true;
-    if (this.isOneLand && layer < LAYER_UNITS) return false;
     // What a shore looks like is found out when it is drawn.
     if (layer === LAYER_FOG || layer === LAYER_BORDERS) return value !== undefined;
     if (value instanceof Unit) return !map2d.getFog(value.x!, value.y!) && hasOwnView(value);
