@@ -94,11 +94,17 @@ export default defineConfig(({ mode }) => ({
         .filter((name) => isForPlayers(name) === (mode !== DEVELOPERS))
         .map((name) => path(`pages/${name}`)),
       output: {
-        // Nearly half of its functions run before the first board stands. Browsers that know this line compile them
-        // while the script is on its way, and not one by one when the game calls them.
-        postBanner: ({ name }) => (name === 'start' ? '//# allFunctionsCalledOnLoad' : ''),
+        // Nearly half of their functions run before the first board stands. Browsers that know this line compile them
+        // while the scripts are on their way, side by side, and not one by one when the game calls them.
+        postBanner: ({ name }) => (/^(framework|start)$/.test(name) ? '//# allFunctionsCalledOnLoad' : ''),
         codeSplitting: {
           groups: [
+            {
+              name: 'framework',
+              tags: ['$initial'],
+              test: /node_modules|src[\\/](engine|boot|framework)[\\/]/,
+              priority: 1,
+            },
             { name: 'start', tags: ['$initial'], test: (id) => !id.startsWith(path('pages')) },
             {
               name: 'late',

@@ -161,6 +161,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   unitslibrarywindow: {},
   zoom_sounds: {},
   warehousewindow: {},
+  invite_icon: {},
   ruinswindow: {},
   ruinswindow_xmas: {},
 
@@ -232,6 +233,7 @@ export const bundles: Record<string, RealBundle | VirtualBundle> = {
   tactical_extend_window: {},
   daily_cup: {},
   daily_level: {},
+  level_icons: {},
   dailycupruleswindow: {},
   levelpassruleswindow: {},
   languageswindow: {},

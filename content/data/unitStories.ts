@@ -32,6 +32,7 @@ const speakers: Record<string, readonly string[]> = {
   kraken_0: talk('worker', 'dwarf'),
   caravanship_0: talk('dwarf', 'worker'),
   fog_fog4_0: talk('dwarf', 'worker'),
+  seatournament_0: talk('capitannemo', 'worker'),
   xmcookie_0: talk('dwarf', 'worker', 2),
   xmcookie_1: talk('worker', 'dwarf', 2),
   hlfranky_0: talk('dwarf', 'worker', 2),

@@ -129,6 +129,21 @@ const bank = ({ white }: Vapour, parts: Art): Drawing =>
     parts,
   ]);
 
+/** Mist behind what waits in it. */
+const veil = ({ white }: Vapour): Drawing =>
+  icon(
+    96,
+    96,
+    k.radial(
+      k.circle(0, 0, 48),
+      [0.86, 0.84, 0.74, 0.5, 0.2, 0].map((opacity, index) => ({
+        at: index / 5,
+        color: white.light,
+        opacity,
+      })),
+    ),
+  );
+
 /** Clouds of every form, and the light at their borders. */
 const cover = (vapour: Vapour): Record<string, Drawing> => ({
   fog1_png: cloud(fogs[0]!, vapour),
@@ -142,6 +157,7 @@ const cover = (vapour: Vapour): Record<string, Drawing> => ({
     vapour,
     steps.map(({ x, y, rx, ry, index }) => billow(x, y, rx, ry, 8 + index, vapour)),
   ),
+  veil: veil(vapour),
 });
 
 const surf: Vapour = {
@@ -241,19 +257,6 @@ export const frames: Record<string, Drawing> = {
     [-40, -6, 60],
     [44, 8, 78],
   ]),
-  /** Stands behind what waits in the mist. */
-  veil: icon(
-    96,
-    96,
-    k.radial(
-      k.circle(0, 0, 48),
-      [0.86, 0.84, 0.74, 0.5, 0.2, 0].map((opacity, index) => ({
-        at: index / 5,
-        color: white.light,
-        opacity,
-      })),
-    ),
-  ),
   /** Runs over the ground of a block that opens. */
   gleam: icon(330, 190, [k.glow(0, 0, 160, 'lemon', 0.85, 92), k.glow(0, 0, 92, 'milk', 0.8, 53)]),
   glint: icon(48, 48, k.sparkle(22, 'milk')),

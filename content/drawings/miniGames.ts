@@ -50,7 +50,7 @@ export const sets: DrawingSet[] = [
   {
     bundle: 'stickers_collection',
     frames: {
-      gift: k.icon(90, 90, k.at(0, 34, k.gift(0.42, 'sky'))),
+      gift: k.fitted(90, 90, k.gift(0.42, 'sky')),
     },
   },
 ];

@@ -7,6 +7,9 @@ import { emblems } from './tables.ts';
 const mark = (paint: k.Paint): Drawing =>
   k.icon(56, 52, k.body(k.rect(-25, -22, 50, 44, 16), paint, { line: 4, gloss: true }));
 
+/** As it stands in the tables. */
+const collected = (emblem: k.Art): Drawing => k.icon(96, 96, k.at(0, 0, emblem, { scale: 1.4 }));
+
 export const sets: DrawingSet[] = [
   {
     bundle: 'tournament',
@@ -28,9 +31,9 @@ export const sets: DrawingSet[] = [
   {
     bundle: 'tournament_icon',
     frames: {
-      fly_clover_png: k.icon(96, 96, k.at(0, 0, emblems.combo, { scale: 1.4 })),
-      fly_rose_png: k.icon(96, 96, k.at(0, 40, k.flower(62, k.blossom(26, 'red')))),
-      fly_tulip_png: k.icon(96, 96, k.at(0, 40, k.flower(62, k.blossom(24, 'violet')))),
+      fly_clover_png: collected(emblems.combo),
+      fly_rose_png: collected(emblems.collect_mark),
+      fly_tulip_png: collected(emblems.burn_nearby),
     },
   },
 ];

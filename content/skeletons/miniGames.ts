@@ -95,45 +95,51 @@ const sticker = (x: number, y: number, art: k.Art, turn: number) =>
     rotate: turn,
   });
 
+/** Of the album: it fills up from the first page on. */
+const stickers = [
+  sticker(-190, -70, k.blossom(24, 'pink'), -6),
+  sticker(-90, -64, k.goldStar(24), 5),
+  sticker(-186, 40, k.gem(22, 'sky'), 4),
+  sticker(-88, 46, k.at(0, 22, k.mushroom(44)), -5),
+  sticker(70, -66, k.at(0, 20, k.tulip(40, 'red')), 4),
+  sticker(176, -60, k.body(k.heart(0, 0, 20), 'red', { line: 3 }), -4),
+  sticker(72, 44, k.moon(24), -3),
+  sticker(178, 48, k.at(0, 22, k.bush(50)), 6),
+];
+const partOf = (index: number) => `sticker${index}`;
+
+const page = (side: number): k.Art => [
+  k.body(k.rect(side < 0 ? -262 : 2, -150, 260, 300, 18), 'berry', { line: 6, depth: 10 }),
+  k.flat(k.rect(side < 0 ? -248 : 8, -136, 240, 272, 10), 'parchment', 'light'),
+  [-1, 1].map((row) =>
+    [70, 176].map((x) =>
+      k.stroke(k.rect((side < 0 ? x - 260 : x) - 32, row * 55 - 40, 64, 64, 12), 'sand', 4, 'base'),
+    ),
+  ),
+];
+
 const book: Rig = {
   size: [600, 400],
   parts: {
-    left: {
-      art: [
-        k.body(k.rect(-262, -150, 260, 300, 18), 'berry', { line: 6, depth: 10 }),
-        k.flat(k.rect(-248, -136, 240, 272, 10), 'parchment', 'light'),
-        sticker(-190, -70, k.blossom(24, 'pink'), -6),
-        sticker(-90, -64, k.goldStar(24), 5),
-        sticker(-186, 40, k.gem(22, 'sky'), 4),
-        sticker(-88, 46, k.at(0, 22, k.mushroom(44)), -5),
-      ],
-    },
-    right: {
-      art: [
-        k.body(k.rect(2, -150, 260, 300, 18), 'berry', { line: 6, depth: 10 }),
-        k.flat(k.rect(8, -136, 240, 272, 10), 'parchment', 'light'),
-        [
-          [70, -66],
-          [176, -60],
-          [72, 44],
-          [178, 48],
-        ].map(([x, y]) => k.stroke(k.rect(x! - 32, y! - 32, 64, 64, 12), 'sand', 4, 'base')),
-      ],
-    },
-    fresh: { at: [70, -66], art: sticker(0, 0, k.at(0, 20, k.tulip(40, 'red')), 4) },
+    left: { art: page(-1) },
+    right: { art: page(1) },
+    ...Object.fromEntries(stickers.map((art, index) => [partOf(index), { art, hidden: true }])),
   },
   animations: {
     animation: movement(
-      1,
-      poses(
-        'fresh',
-        [0, { scale: 2, opacity: 0 }],
-        [0.35, { scale: 2 }, 'in'],
-        [0.6, { scale: 0.92 }],
-        [0.75, {}],
-      ),
+      1.2,
+      stickers.map((_sticker, index) => popIn(partOf(index), { at: 0.1 * index })),
     ),
-    idle: softly(3, pulse('fresh', 0.04)),
+    idle: softly(3, pulse(partOf(0), 0.04)),
+    ...Object.fromEntries(
+      Array.from({ length: stickers.length + 1 }, (_, amount) => [
+        `stickers_${amount}`,
+        movement(
+          1,
+          stickers.slice(0, amount).map((_sticker, index) => show(partOf(index), [0, 'rest'])),
+        ),
+      ]),
+    ),
   },
 };
 

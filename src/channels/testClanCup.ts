@@ -24,6 +24,8 @@ export function createTestCup(): Cup {
   };
   placementWindows.ClansCupWindow = {
     open: () => mirvane.clans!.openCup(),
+    // Whoever has no clan competes for none.
+    isWanted: () => mirvane.clans?.isAvailable() === true,
     hasNews: () => mirvane.clanCup!.needsAttention(),
   };
   const cup = mirvane.clanCup!;

@@ -27,6 +27,8 @@ interface DirectorEvents {
 export class Director extends EventEmitter<DirectorEvents> {
   /** Set once the game has its canvas and its frames run. */
   isStarted = false;
+  /** The page still hides the canvas behind a picture of its own. */
+  isCovered = false;
   /** How many have been drawn. */
   frames = 0;
   private paused = false;
@@ -104,7 +106,7 @@ export class Director extends EventEmitter<DirectorEvents> {
     }
     visitNodes();
     sortChangedNodes();
-    stage.painter?.render();
+    if (!this.isCovered) stage.painter?.render();
     this.frames++;
     throwKeptErrors();
   }

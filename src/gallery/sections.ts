@@ -28,7 +28,6 @@ import { levelShopSections } from './levelShops.ts';
 import { livingUnitsSections } from './livingUnits.ts';
 import { machineSections } from './machines.ts';
 import { section as mine } from './mine.ts';
-import { miniGameSections } from './miniGames.ts';
 import { missionSections } from './missions.ts';
 import { section as movements } from './movements.ts';
 import { section as nodes } from './nodes.ts';
@@ -113,7 +112,6 @@ export const sections: GallerySection[] = [
   avatars,
   gitButtons,
   mine,
-  ...miniGameSections,
   levelGames,
   ...practiceSections,
   ...waySections,

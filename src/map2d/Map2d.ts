@@ -86,6 +86,8 @@ export interface Map2dOptions {
 export interface BoardDecorations {
   destructor(): void;
   hasView?(map: Map2d, layer: Layer, x: number, y: number): boolean;
+  /** The cells of the layer on which one stands. */
+  listPlaces?(map: Map2d, layer: Layer): Iterable<Point>;
   createViews?(view: Map2dView): void;
 }
 
@@ -338,6 +340,11 @@ export class Map2d extends EventEmitter<MapEvents> {
     }
     for (let y = 0; y < this.height; y++)
       for (let x = 0; x < this.width; x++) callback(x, y, this.getValue(layer, x, y));
+  }
+
+  hasCell(layer: Layer, x: number, y: number): boolean {
+    if (layer === LAYER_WATER) return !this.isHiddenCorner(x, y);
+    return x >= 0 && y >= 0 && x < this.width && y < this.height;
   }
 
   iterateWaterCells(callback: (x: number, y: number, value: Tile | undefined) => void): void {

@@ -71,8 +71,14 @@ export class LoaderScene extends Scene {
     for (const callback of callbacks) callback();
   }
 
+  /** Until then nothing is drawn behind the page's own picture. */
+  static keepCanvasHidden(): void {
+    director.isCovered = document.getElementById(PAGE_PICTURE) !== null;
+  }
+
   /** Takes away the page's own picture, once the game has drawn its first one. */
   static readonly showCanvas = once(() => {
+    director.isCovered = false;
     const picture = document.getElementById(PAGE_PICTURE);
     if (!picture) return;
     const drawn = director.on('afterUpdate', () => {

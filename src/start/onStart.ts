@@ -105,6 +105,7 @@ export async function onStart(services: readonly ServiceRow[]): Promise<boolean>
   Spine.prepare();
   const urls = calcProbablyNeed().flatMap((name) => new Bundle(name).listUrls());
   const loadBundles = orOfferReload(() => loadNeededBundles(ready));
+  LoaderScene.keepCanvasHidden();
   director.runSceneNow(new LoaderScene(urls, loadBundles).start());
   return true;
 }

@@ -5,9 +5,8 @@ export async function takePagePicture(id: string): Promise<void> {
   const image = document.getElementById(id) as HTMLImageElement | null;
   if (!image) throw new Error(`No picture ${id} on the page`);
   await image.decode();
-  const canvas = document.createElement('canvas');
-  canvas.width = image.naturalWidth;
-  canvas.height = image.naturalHeight;
-  canvas.getContext('2d')!.drawImage(image, 0, 0);
-  textures.add(id, canvas);
+  // A file is unpacked beside the game, an image by the game's own thread. Drawings cannot be had as files.
+  const { currentSrc } = image;
+  const source = currentSrc.startsWith('data:image/webp') ? await (await fetch(currentSrc)).blob() : image;
+  textures.add(id, await createImageBitmap(source));
 }

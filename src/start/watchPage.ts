@@ -1,7 +1,7 @@
 import { noticeTexts } from '../boot/noticeTexts.ts';
 import { offerReload, speakingPage } from '../boot/pageNotice.ts';
 import { openFirstPictures } from '../engine/firstPictures.ts';
-import { contextOptions } from '../engine/render/contextOptions.ts';
+import { contextOptions, LARGEST_PIXEL_RATIO } from '../engine/render/contextOptions.ts';
 import { reportErrors } from './page/reportErrors.ts';
 import { retryPause } from './retryPause.ts';
 import { watchedPage } from './startWatch.ts';
@@ -73,7 +73,21 @@ function openPictures(): void {
 /** The browser prepares its graphics while the game's scripts are still on their way. */
 function openGraphics(): void {
   const canvas = document.querySelector('canvas');
-  if (canvas) canvas.getContext('webgl2', contextOptions);
+  if (!canvas) return;
+  // In most windows the game fills the whole page. Each change of the size would have the pixels made anew.
+  const ratio = Math.min(window.devicePixelRatio || 1, LARGEST_PIXEL_RATIO);
+  canvas.width = Math.round(window.innerWidth * ratio);
+  canvas.height = Math.round(window.innerHeight * ratio);
+  canvas.getContext('webgl2', contextOptions);
+}
+
+/** The browser has to read the player's records from the disk before it can answer. */
+function openStorage(): void {
+  try {
+    localStorage.getItem('');
+  } catch {
+    // The game tells the player.
+  }
 }
 
 // The whole page is there by then, and its own picture comes first.
@@ -83,6 +97,7 @@ document.addEventListener(
     setTimeout(() => {
       openPictures();
       openGraphics();
+      openStorage();
     }),
   { once: true },
 );

@@ -3,14 +3,14 @@ import { paved, snowfield } from './Ground.ts';
 import type { Terrain } from './tiles.ts';
 
 const snow = k.shade(k.calm(k.mix('sky', 'slate', 0.22), 0.8), 0.02);
-const trodden = k.shade(k.calm(k.mix('slate', 'ice', 0.42), 0.8), 0.04);
+const trodden = k.shade(k.calm(k.mix('lilac', 'ice', 0.55), 0.5), -0.03);
 const rock = k.mix('slate', 'sea', 0.3);
 
 /** Snow in the blue hour, so that everything warm shines on it, between arms of a frozen sea. */
 export const xmas = {
   sea: {
-    deep: k.mix('sea', 'slate', 0.4),
-    shallow: k.mix('water', 'ice', 0.5),
+    deep: k.calm(k.mix('sea', 'night', 0.5), 0.88),
+    shallow: k.mix('water', 'sky', 0.3),
     foam: 'ice',
   },
   light: 'milk',

@@ -17,7 +17,7 @@ export const texts: Record<string, string | string[]> = {
   'Halloween.ExpeditionPassRulesWindow.secondStage': 'ننقر على النجوم قبل أن تسبقنا الخفافيش.',
   'Halloween.OpenChestWindow.question': 'شيء يخشخش في الداخل. هل نفتح؟',
   'Halloween.Fog.clear.notEnoughWands': 'العصي الناقصة لتبديد هذا الضباب: %{wands}. وحوشك تجمعها!',
-  'Halloween.FeastMissionRulesWindow.ExpeditionFeast.description': 'كل خطوة هنا تحسب لك حتى منتصف الليل!',
+  'Halloween.FeastMissionRulesWindow.ExpeditionFeast.description': 'كل خطوة هنا تحسب لك خلال هذه الساعة!',
   'Halloween.ExpeditionWandsGuideWindow.title': 'عصي الليل',
   'Halloween.ExpeditionWandsGuideWindow.firstStage': 'ندمج أغراض الوحوش.',
   'Halloween.ExpeditionWandsGuideWindow.secondStage': 'ننقر على الوحوش لنأخذ عصيها.',

@@ -159,6 +159,13 @@ const stories = {
     'Darfst du nicht. Er findet Zauberstäbe im Schnee. Tipp ihn an, bis seine Taschen leer sind!',
   ],
 
+  // Where snails race.
+  seatournament_0: [
+    'Willkommen beim Schneckenrennen! Deine steht schon am Start.',
+    'Ein Schneckenrennen? Dann reicht es noch für die Brotzeit.',
+    'Bei der Arbeit findest du kleine Schnecken. Verbinde sie, und deine zieht davon!',
+  ],
+
   // In the haunted village.
   hlfranky_0: [
     'Wer braucht denn so riesige Schrauben?',

@@ -20,7 +20,7 @@ export const texts: Record<string, string | string[]> = {
   'Halloween.Fog.clear.notEnoughWands':
     'Für diesen Nebel fehlen dir noch Zauberstäbe: %{wands}. Deine Monster sammeln sie!',
   'Halloween.FeastMissionRulesWindow.ExpeditionFeast.description':
-    'Alles, was du hier tust, zählt bis Mitternacht!',
+    'Eine Stunde lang zählt alles, was du hier tust!',
   'Halloween.ExpeditionWandsGuideWindow.title': 'Magie der Nacht',
   'Halloween.ExpeditionWandsGuideWindow.firstStage': 'Verbinde, was einem Monster gehört.',
   'Halloween.ExpeditionWandsGuideWindow.secondStage': 'Tipp deine Monster an und nimm ihre Zauberstäbe.',

@@ -159,6 +159,13 @@ const stories = {
     'You may not. He finds wands in the snow. Tap him until his pockets are empty!',
   ],
 
+  // Where snails race.
+  seatournament_0: [
+    'Welcome to the snail race! Yours is at the start already.',
+    'A snail race? So there’s time for lunch.',
+    'You’ll find little snails at work. Merge them, and yours races ahead!',
+  ],
+
   // In the haunted village.
   hlfranky_0: [
     'Who needs bolts this big?',

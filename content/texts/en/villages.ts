@@ -19,7 +19,7 @@ export const texts: Record<string, string | string[]> = {
   'Halloween.Fog.clear.notEnoughWands':
     'Wands still needed to lift this fog: %{wands}. Your monsters gather them!',
   'Halloween.FeastMissionRulesWindow.ExpeditionFeast.description':
-    'Everything you do here counts until midnight!',
+    'For one hour, everything you do here counts!',
   'Halloween.ExpeditionWandsGuideWindow.title': 'Wands of the night',
   'Halloween.ExpeditionWandsGuideWindow.firstStage': 'Merge a monster’s belongings.',
   'Halloween.ExpeditionWandsGuideWindow.secondStage': 'Tap your monsters to take their wands.',

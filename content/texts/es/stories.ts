@@ -159,6 +159,13 @@ const stories = {
     'Ni se te ocurra. Encuentra varitas en la nieve. ¡Tócalo hasta vaciarle los bolsillos!',
   ],
 
+  // Where snails race.
+  seatournament_0: [
+    '¡Bienvenidos a la carrera de caracoles! El tuyo ya está en la salida.',
+    '¿Una carrera de caracoles? Entonces me da tiempo a almorzar.',
+    'Trabajando hallarás caracoles pequeños. Combínalos, ¡y el tuyo saldrá disparado!',
+  ],
+
   // In the haunted village.
   hlfranky_0: [
     '¿Quién necesita tornillos tan grandes?',

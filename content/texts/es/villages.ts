@@ -20,7 +20,7 @@ export const texts: Record<string, string | string[]> = {
   'Halloween.Fog.clear.notEnoughWands':
     'Para despejar esta niebla aún faltan varitas: %{wands}. ¡Tus monstruos las reúnen!',
   'Halloween.FeastMissionRulesWindow.ExpeditionFeast.description':
-    '¡Todo lo que haces aquí cuenta hasta medianoche!',
+    '¡Durante una hora, todo lo que haces aquí cuenta!',
   'Halloween.ExpeditionWandsGuideWindow.title': 'Varitas de la noche',
   'Halloween.ExpeditionWandsGuideWindow.firstStage': 'Combina las cosas de un monstruo.',
   'Halloween.ExpeditionWandsGuideWindow.secondStage': 'Toca a tus monstruos para recoger sus varitas.',

@@ -159,6 +159,13 @@ const stories = {
     'Pas question. Il trouve des baguettes dans la neige. Tapote-le jusqu’à ce qu’il ait les poches vides\u00a0!',
   ],
 
+  // Where snails race.
+  seatournament_0: [
+    'Bienvenue à la course d’escargots\u00a0! Le tien est déjà au départ.',
+    'Une course d’escargots\u00a0? J’ai donc le temps de déjeuner.',
+    'Au travail, tu trouveras de petits escargots. Fusionne-les, et le tien filera devant\u00a0!',
+  ],
+
   // In the haunted village.
   hlfranky_0: [
     'Qui a besoin de boulons aussi gros\u00a0?',

@@ -21,7 +21,7 @@ export const texts: Record<string, string | string[]> = {
   'Halloween.Fog.clear.notEnoughWands':
     'Il te manque des baguettes pour chasser cette brume\u00a0: %{wands}. Tes monstres en ramassent\u00a0!',
   'Halloween.FeastMissionRulesWindow.ExpeditionFeast.description':
-    'Tout ce que tu fais ici compte jusqu’à minuit\u00a0!',
+    'Pendant une heure, tout ce que tu fais ici compte\u00a0!',
   'Halloween.ExpeditionWandsGuideWindow.title': 'Baguettes de la nuit',
   'Halloween.ExpeditionWandsGuideWindow.firstStage': 'Fusionne les affaires d’un monstre.',
   'Halloween.ExpeditionWandsGuideWindow.secondStage': 'Tapote tes monstres pour prendre leurs baguettes.',

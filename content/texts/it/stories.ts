@@ -159,6 +159,13 @@ const stories = {
     'No che non puoi. Trova bacchette nella neve. Toccalo finché non ha le tasche vuote!',
   ],
 
+  // Where snails race.
+  seatournament_0: [
+    'Benvenuti alla corsa delle lumache! La tua è già alla partenza.',
+    'Una corsa di lumache? Allora c’è tempo per il pranzo.',
+    'Lavorando troverai delle lumachine. Uniscile, e la tua volerà in testa!',
+  ],
+
   // In the haunted village.
   hlfranky_0: [
     'A chi servono dei bulloni così grossi?',

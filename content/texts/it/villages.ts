@@ -19,7 +19,7 @@ export const texts: Record<string, string | string[]> = {
   'Halloween.Fog.clear.notEnoughWands':
     'La nebbia non si muove! Bacchette che mancano: %{wands}. Le raccolgono i tuoi mostri!',
   'Halloween.FeastMissionRulesWindow.ExpeditionFeast.description':
-    'Fino a mezzanotte conta tutto quello che fai qui!',
+    'Per un’ora conta tutto quello che fai qui!',
   'Halloween.ExpeditionWandsGuideWindow.title': 'Bacchette di notte',
   'Halloween.ExpeditionWandsGuideWindow.firstStage': 'Unisci quello che serve a un mostro.',
   'Halloween.ExpeditionWandsGuideWindow.secondStage': 'Tocca i mostri e prendi le loro bacchette.',

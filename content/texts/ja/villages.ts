@@ -18,7 +18,7 @@ export const texts: Record<string, string | string[]> = {
   'Halloween.OpenChestWindow.question': '中でカタカタいってる。開けようか？',
   'Halloween.Fog.clear.notEnoughWands':
     'この霧を晴らすには、杖があと%{wands}本いるよ。おばけたちが集めてくれる！',
-  'Halloween.FeastMissionRulesWindow.ExpeditionFeast.description': '真夜中まで、何をしてもポイントです！',
+  'Halloween.FeastMissionRulesWindow.ExpeditionFeast.description': '1時間、何をしてもポイントです！',
   'Halloween.ExpeditionWandsGuideWindow.title': '夜の杖',
   'Halloween.ExpeditionWandsGuideWindow.firstStage': 'おばけの\n持ち物を\n合わせよう。',
   'Halloween.ExpeditionWandsGuideWindow.secondStage': 'おばけを\nタップして、\n杖を受け取ろう。',

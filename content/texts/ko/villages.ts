@@ -20,7 +20,7 @@ export const texts: Record<string, string | string[]> = {
   'Halloween.Fog.clear.notEnoughWands':
     '이 안개를 걷으려면 요술봉이 %{wands}개 더 있어야 해요. 괴물들이 모아 줘요!',
   'Halloween.FeastMissionRulesWindow.ExpeditionFeast.description':
-    '자정까지는 여기서 하는 일이 다 점수가 돼요!',
+    '한 시간 동안 여기서 하는 일이 다 점수가 돼요!',
   'Halloween.ExpeditionWandsGuideWindow.title': '밤의 요술봉',
   'Halloween.ExpeditionWandsGuideWindow.firstStage': '괴물의 물건을 합쳐요.',
   'Halloween.ExpeditionWandsGuideWindow.secondStage': '괴물을 눌러 요술봉을 받아요.',

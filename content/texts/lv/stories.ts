@@ -156,6 +156,13 @@ const stories = {
     'Nedrīkst. Viņš sniegā atrod nūjiņas. Pieskaries viņam, līdz kabatas ir tukšas!',
   ],
 
+  // Where snails race.
+  seatournament_0: [
+    'Laipni lūgti gliemežu skrējienā! Tavējais jau ir pie starta.',
+    'Gliemežu skrējiens? Tad vēl ir laiks pusdienām.',
+    'Strādājot atradīsi mazus gliemežus. Apvieno tos, un tavējais aizjoņos pa priekšu!',
+  ],
+
   // In the haunted village.
   hlfranky_0: [
     'Kam vajag tik lielas skrūves?',

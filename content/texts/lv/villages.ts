@@ -18,8 +18,7 @@ export const texts: Record<string, string | string[]> = {
   'Halloween.OpenChestWindow.question': 'Tur iekšā kaut kas grab. Vērsim vaļā?',
   'Halloween.Fog.clear.notEnoughWands':
     'Lai izklīdinātu šo miglu, vēl vajag nūjiņas: %{wands}. Tās savāks tavi briesmoņi!',
-  'Halloween.FeastMissionRulesWindow.ExpeditionFeast.description':
-    'Viss, ko te dari, skaitās – līdz pusnaktij!',
+  'Halloween.FeastMissionRulesWindow.ExpeditionFeast.description': 'Vienu stundu skaitās viss, ko te dari!',
   'Halloween.ExpeditionWandsGuideWindow.title': 'Nakts nūjiņas',
   'Halloween.ExpeditionWandsGuideWindow.firstStage': 'Apvieno briesmoņu mantas.',
   'Halloween.ExpeditionWandsGuideWindow.secondStage': 'Pieskaries briesmoņiem un paņem nūjiņas.',

@@ -159,6 +159,13 @@ const stories = {
     'Nee. Hij vindt toverstokken in de sneeuw. Tik hem aan tot zijn zakken leeg zijn!',
   ],
 
+  // Where snails race.
+  seatournament_0: [
+    'Welkom bij de slakkenrace! Die van jou staat al aan de start.',
+    'Een slakkenrace? Dan is er nog tijd voor de lunch.',
+    'Tijdens het klussen vind je kleine slakken. Combineer ze, en die van jou schiet vooruit!',
+  ],
+
   // In the haunted village.
   hlfranky_0: [
     'Wie heeft er nou zulke grote bouten nodig?',

@@ -19,7 +19,7 @@ export const texts: Record<string, string | string[]> = {
   'Halloween.Fog.clear.notEnoughWands':
     'Voor deze mist heb je nog toverstokken nodig: %{wands}. Je monsters verzamelen ze!',
   'Halloween.FeastMissionRulesWindow.ExpeditionFeast.description':
-    'Alles wat je hier doet, telt mee tot middernacht!',
+    'Een uur lang telt alles mee wat je hier doet!',
   'Halloween.ExpeditionWandsGuideWindow.title': 'Nachtelijke toverij',
   'Halloween.ExpeditionWandsGuideWindow.firstStage': 'Combineer de spullen van een monster.',
   'Halloween.ExpeditionWandsGuideWindow.secondStage': 'Tik je monsters aan voor hun toverstokken.',

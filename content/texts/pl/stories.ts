@@ -156,6 +156,13 @@ const stories = {
     'Nie możesz. On znajduje różdżki w śniegu. Klikaj go, aż opróżni kieszenie!',
   ],
 
+  // Where snails race.
+  seatournament_0: [
+    'Witaj na wyścigu ślimaków! Twój już stoi na starcie.',
+    'Wyścig ślimaków? To jeszcze zdążę zjeść obiad.',
+    'Przy pracy znajdziesz małe ślimaki. Łącz je, a twój wysunie się na prowadzenie!',
+  ],
+
   // In the haunted village.
   hlfranky_0: [
     'Komu potrzebne takie wielkie śruby?',

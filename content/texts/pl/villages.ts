@@ -19,7 +19,7 @@ export const texts: Record<string, string | string[]> = {
   'Halloween.Fog.clear.notEnoughWands':
     'Na tę mgłę brakuje ci jeszcze różdżek: %{wands}. Zbierają je twoje potwory!',
   'Halloween.FeastMissionRulesWindow.ExpeditionFeast.description':
-    'Wszystko, co tu robisz, liczy się do północy!',
+    'Przez godzinę liczy się wszystko, co tu robisz!',
   'Halloween.ExpeditionWandsGuideWindow.title': 'Różdżki nocy',
   'Halloween.ExpeditionWandsGuideWindow.firstStage': 'Łącz rzeczy potworów.',
   'Halloween.ExpeditionWandsGuideWindow.secondStage': 'Kliknij potwory, by zabrać różdżki.',

@@ -159,6 +159,13 @@ const stories = {
     'Não pode, não. Ele acha varinhas na neve. Toque nele até esvaziar os bolsos!',
   ],
 
+  // Where snails race.
+  seatournament_0: [
+    'Que venha a corrida de caracóis! O seu já está na largada.',
+    'Corrida de caracóis? Então dá tempo de almoçar.',
+    'No trabalho aparecem caracóis pequenos. Junte-os, e o seu dispara na frente!',
+  ],
+
   // In the haunted village.
   hlfranky_0: [
     'Quem precisa de parafusos deste tamanho?',

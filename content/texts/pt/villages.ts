@@ -19,7 +19,7 @@ export const texts: Record<string, string | string[]> = {
   'Halloween.Fog.clear.notEnoughWands':
     'Varinhas que faltam para espantar esta névoa: %{wands}. Seus monstros recolhem mais!',
   'Halloween.FeastMissionRulesWindow.ExpeditionFeast.description':
-    'Até a meia-noite, tudo o que você faz aqui conta!',
+    'Durante uma hora, tudo o que você faz aqui conta!',
   'Halloween.ExpeditionWandsGuideWindow.title': 'Varinhas da noite',
   'Halloween.ExpeditionWandsGuideWindow.firstStage': 'Junte as coisas dos monstros.',
   'Halloween.ExpeditionWandsGuideWindow.secondStage': 'Toque nos monstros para pegar as varinhas.',

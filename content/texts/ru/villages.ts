@@ -18,7 +18,7 @@ export const texts: Record<string, string | string[]> = {
   'Halloween.OpenChestWindow.question': 'Там что-то гремит. Открываем?',
   'Halloween.Fog.clear.notEnoughWands':
     'Чтобы разогнать туман, не хватает палочек: %{wands}. Их собирают ваши монстры!',
-  'Halloween.FeastMissionRulesWindow.ExpeditionFeast.description': 'До полуночи всё идёт в зачёт!',
+  'Halloween.FeastMissionRulesWindow.ExpeditionFeast.description': 'Целый час всё идёт в зачёт!',
   'Halloween.ExpeditionWandsGuideWindow.title': 'Палочки ночи',
   'Halloween.ExpeditionWandsGuideWindow.firstStage': 'Соединяйте вещи монстров.',
   'Halloween.ExpeditionWandsGuideWindow.secondStage': 'Нажимайте на монстров и берите палочки.',

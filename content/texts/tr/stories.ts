@@ -159,6 +159,13 @@ const stories = {
     'Olmaz. O, karda asa buluyor. Cepleri boşalana kadar dokun!',
   ],
 
+  // Where snails race.
+  seatournament_0: [
+    'Salyangoz yarışına hoş geldin! Seninki çoktan başlangıçta.',
+    'Salyangoz yarışı mı? Demek öğle yemeğine vakit var.',
+    'Çalışırken küçük salyangozlar çıkar. Onları birleştir, seninki öne fırlasın!',
+  ],
+
   // In the haunted village.
   hlfranky_0: [
     'Bu kadar büyük cıvatalar kime lazım olur?',

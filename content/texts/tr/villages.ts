@@ -18,7 +18,7 @@ export const texts: Record<string, string | string[]> = {
   'Halloween.OpenChestWindow.question': 'İçinde bir şey tıkırdıyor. Açalım mı?',
   'Halloween.Fog.clear.notEnoughWands': 'Bu sis için eksik asa: %{wands}. Canavarların toplasın!',
   'Halloween.FeastMissionRulesWindow.ExpeditionFeast.description':
-    'Burada yaptığın her şey gece yarısına kadar sayılır!',
+    'Bir saat boyunca burada yaptığın her şey sayılır!',
   'Halloween.ExpeditionWandsGuideWindow.title': 'Gecenin asaları',
   'Halloween.ExpeditionWandsGuideWindow.firstStage': 'Bir canavarın eşyalarını birleştir.',
   'Halloween.ExpeditionWandsGuideWindow.secondStage': 'Asalarını almak için canavarlara dokun.',

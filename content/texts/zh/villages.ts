@@ -17,7 +17,7 @@ export const texts: Record<string, string | string[]> = {
   'Halloween.ExpeditionPassRulesWindow.secondStage': '赶在蝙蝠前点星星',
   'Halloween.OpenChestWindow.question': '里面咔咔响。打开看看？',
   'Halloween.Fog.clear.notEnoughWands': '赶走这片雾，还差%{wands}根魔杖。你的怪物会帮你攒！',
-  'Halloween.FeastMissionRulesWindow.ExpeditionFeast.description': '午夜之前，在这儿做的都算数！',
+  'Halloween.FeastMissionRulesWindow.ExpeditionFeast.description': '一小时之内，在这儿做的都算数！',
   'Halloween.ExpeditionWandsGuideWindow.title': '黑夜的魔杖',
   'Halloween.ExpeditionWandsGuideWindow.firstStage': '合成怪物的东西',
   'Halloween.ExpeditionWandsGuideWindow.secondStage': '点怪物，拿走魔杖',

@@ -2,6 +2,7 @@ import { director } from '../../engine/Director.ts';
 import type { Padding, Size } from '../../engine/geometry.ts';
 import { engineHooks } from '../../engine/hooks.ts';
 import { host, type TimerId } from '../../engine/host.ts';
+import { LARGEST_PIXEL_RATIO } from '../../engine/render/contextOptions.ts';
 import { mirvane } from '../../mirvane.ts';
 import { system } from '../native/system.ts';
 import { resolutions, selectResolution } from '../resources/bundles.ts';
@@ -22,7 +23,6 @@ function currentResolution(): ImageResolution | undefined {
   return resolutions[mirvane.settings?.calcResolution() ?? 'high'];
 }
 
-const LARGEST_PIXEL_RATIO = 2;
 /** Milliseconds. */
 const CHECK_PAUSES = [300, 700, 3000];
 
@@ -66,7 +66,8 @@ function describeWindow(): string {
 export function setupResolutionScale(): void {
   const { scale, id } = currentResolution() ?? { scale: 1, id: 'high' };
   resolutionScale = scale;
-  updateSizes(scale, styles, mirvane.config.fonts);
+  // At their own size lengths stay as they are, and only developers want to hear of those that are not whole.
+  if (scale !== 1 || mirvane.config.debugMode) updateSizes(scale, styles, mirvane.config.fonts);
   selectResolution(id);
 }
 

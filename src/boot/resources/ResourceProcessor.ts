@@ -32,7 +32,7 @@ export function addStaticUrl(staticUrl = mirvane.config.staticUrl, entries = bun
     ? staticUrl.replace('html5-staging', 'external-staging').replace('html5', 'external')
     : '';
   for (const { urls, jsons, external: isExternal } of Object.values(entries)) {
-    for (const [id, value] of Object.entries(urls)) {
+    for (const [id, value] of web || external ? Object.entries(urls) : []) {
       const isPicture = typeof value === 'string' && ['.png', '.jpg', '.webp'].includes(extensionOf(value));
       const prefix = (isExternal && isPicture && external) || web;
       if (prefix) urls[id] = withPrefix(prefix, value);
@@ -47,7 +47,8 @@ export function addStaticUrl(staticUrl = mirvane.config.staticUrl, entries = bun
         if (isFile) jsons[id] = addPrefix(web, path);
       }
     for (const [id, value] of Object.entries(urls))
-      if (typeof value === 'string' && ['.plist', '.atlas'].includes(extensionOf(value))) jsons[id] = value;
+      if (typeof value === 'string' && (value.endsWith('.plist') || value.endsWith('.atlas')))
+        jsons[id] = value;
   }
 }
 

@@ -26,6 +26,8 @@ export interface TextInputOptions {
  * `covered` hides it while something of the game lies over it.
  */
 export class TextInput extends Node {
+  /** A window that is made anew writes it down again. */
+  readonly keeps = 'text';
   covered = false;
   private text = '';
   private element: HTMLInputElement | null = null;

@@ -16,7 +16,6 @@ import {
   GlLimitsSystem,
   GlobalUniformSystem,
   GlRenderTargetSystem,
-  GlShaderSystem,
   GlStateSystem,
   GlStencilSystem,
   GlTextureSystem,
@@ -32,6 +31,7 @@ import {
   ViewSystem,
   type WebGLRenderer,
 } from 'pixi.js';
+import { EarlyShader } from './EarlyShader.ts';
 import { GreyMeshPipe, GreySpritePipe } from './grey.ts';
 import { PiecesPipe } from './piecesDrawing.ts';
 
@@ -64,6 +64,25 @@ class NoExtensions extends GlContextSystem {
   }
 }
 
+/** Whether a shader may have a branch for each texture is tried out, which only old graphics make necessary. */
+class Limits extends GlLimitsSystem {
+  constructor(private readonly renderer: WebGLRenderer) {
+    super(renderer);
+  }
+
+  override contextChange(): void {
+    const { gl, context } = this.renderer;
+    if (context.webGLVersion === 1) {
+      super.contextChange();
+      return;
+    }
+    this.maxTextures = gl.getParameter(gl.MAX_TEXTURE_IMAGE_UNITS);
+    this.maxBatchableTextures = this.maxTextures;
+    this.maxUniformBindings = gl.getParameter(gl.MAX_UNIFORM_BUFFER_BINDINGS);
+    this.minUniformBufferOffsetAlignment = gl.getParameter(gl.UNIFORM_BUFFER_OFFSET_ALIGNMENT);
+  }
+}
+
 /** When unused textures are freed. The renderer's own would have the browser call it with every frame. */
 class Schedule {
   static readonly extension = { name: 'scheduler' };
@@ -86,13 +105,13 @@ const systems = [
   GlobalUniformSystem,
   RenderGroupSystem,
   NoExtensions,
-  GlLimitsSystem,
+  Limits,
   GlBufferSystem,
   GlTextureSystem,
   GlRenderTargetSystem,
   GlGeometrySystem,
   GlUniformGroupSystem,
-  GlShaderSystem,
+  EarlyShader,
   GlEncoderSystem,
   GlStateSystem,
   GlStencilSystem,

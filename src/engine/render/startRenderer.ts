@@ -3,6 +3,7 @@ import { director } from '../Director.ts';
 import type { Size } from '../geometry.ts';
 import { stage } from '../stage.ts';
 import { sendChangesOnly } from './changedVertices.ts';
+import { EarlyShader } from './EarlyShader.ts';
 import { FileSource } from './FileSource.ts';
 import { type GraphicsContext, openContext, watchContext, whenThere } from './graphicsContext.ts';
 import { makeRenderer } from './makeRenderer.ts';
@@ -39,8 +40,10 @@ export async function startRenderer(canvas: HTMLCanvasElement): Promise<boolean>
   screenSize ??= { canvas: size, design: size };
   // Each change of its size would have the browser make the picture behind it anew.
   const { canvas: shown, pixelRatio = 1 } = screenSize;
-  canvas.width = Math.round(shown.width * pixelRatio);
-  canvas.height = Math.round(shown.height * pixelRatio);
+  const width = Math.round(shown.width * pixelRatio);
+  const height = Math.round(shown.height * pixelRatio);
+  if (canvas.width !== width) canvas.width = width;
+  if (canvas.height !== height) canvas.height = height;
   const context = openContext(canvas);
   if (!context) return false;
   watchContext(canvas);
@@ -93,6 +96,8 @@ async function createRenderer(
       manageImports: false,
     });
     sendChangesOnly(created.renderPipes.batch);
+    if (created.context.webGLVersion === 2 && created.shader instanceof EarlyShader)
+      created.shader.prepare(created.limits.maxBatchableTextures);
     return created;
   } catch (error) {
     if (context.isContextLost()) return createRenderer(canvas, context);

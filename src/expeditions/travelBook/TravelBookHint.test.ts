@@ -75,6 +75,19 @@ it('counts as shown when it stands, and keeps still of a journey that ends witho
   expect(show).toHaveBeenCalledTimes(3);
 });
 
+it('speaks again when a window has come over it', () => {
+  travelFor(0);
+  const { travelBookHint: hint, meta } = mirvane;
+  hint.check();
+  meta.focus = 'window';
+  player.clock.advance(5000);
+  meta.focus = false;
+  hint.check();
+  player.clock.advance(5000);
+  hint.check();
+  expect(hints).toEqual(['ExpeditionProgressHint.completed', '', 'ExpeditionProgressHint.completed', '']);
+});
+
 it('ends with its game, and leaves the next one free to speak', () => {
   const [mission] = travelFor(0);
   const { travelBookHint: hint } = mirvane;

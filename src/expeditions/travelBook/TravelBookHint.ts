@@ -67,9 +67,17 @@ export class TravelBookHint {
     if (!this.onShowHint(text)) return;
     const game = currentMerge()!;
     this.game = game;
-    game.setTimeout(() => this.hide(), DURATION);
-    this.nextTime = host.now() + PAUSE;
-    DataLoader.save(DataLoaderTypes.TRAVEL_BOOK_HINT_TIME, this.nextTime);
+    this.waitUntil(host.now() + PAUSE);
+    game.setTimeout(() => {
+      this.hide();
+      // A window has come over it: he says it again.
+      if (mirvane.meta.isFocused()) this.waitUntil(0);
+    }, DURATION);
+  }
+
+  private waitUntil(time: number): void {
+    this.nextTime = time;
+    DataLoader.save(DataLoaderTypes.TRAVEL_BOOK_HINT_TIME, time);
   }
 
   private hide(): void {

@@ -41,6 +41,8 @@ export interface MissionTypeRow {
   type: MissionType;
   /** Texts, reports and flows are named after it. */
   name: string;
+  /** What the player calls it; with a teaser it is told before he may have it. */
+  title?: string;
   /** What those are that the framework treats apart. */
   kind?: 'pass' | 'expedition';
 

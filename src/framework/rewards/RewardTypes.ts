@@ -2,6 +2,7 @@ import { EVENTS } from '../../boot/base/events.ts';
 import { frame, url } from '../../boot/resources/links.ts';
 import { hasFrame } from '../../boot/resources/resolve.ts';
 import type { Node } from '../../engine/Node.ts';
+import { Sprite } from '../../engine/Sprite.ts';
 import { once } from '../../engine/util/callbacks.ts';
 import { mirvane } from '../../mirvane.ts';
 import { Messages } from '../core/Messages.ts';
@@ -47,6 +48,8 @@ const expandAmounts = (name: string) => (value: unknown) =>
     ? Object.entries(value).flatMap(([key, amount]) => (amount ? [{ [name]: key, amount }] : []))
     : [];
 
+/** Those of tables are small. */
+const ROW_ICON_SCALE = 1.4;
 const COIN = frame('reward_icons', 'reward_coin_png');
 const SMALL_COIN = frame('reward_icons', 'coin_small_png');
 
@@ -247,9 +250,16 @@ export function isRewardType(name: string): name is RewardTypeName {
   return Object.hasOwn(RewardTypes, name);
 }
 
-/** Also when the mission has ended by the time they fly. */
-function findMissionIcon({ missionType }: RewardValue): string | undefined {
-  const icon = missionType === undefined ? undefined : mirvane.missions.get(missionType)?.collectIcon;
+/** Points of a journey's feast look as in its table. Also when the mission has ended by the time they fly. */
+function findMissionIcon({ missionType }: RewardValue): string | Node | undefined {
+  if (missionType === undefined) return undefined;
+  const counted = mirvane.skins.getSlot('missionTableRowIcon', { type: String(missionType) });
+  if (counted && mirvane.bundleLoader.isLoaded('tablerow_icons')) {
+    const point = new Sprite(counted);
+    point.setScale(ROW_ICON_SCALE);
+    return point;
+  }
+  const icon = mirvane.missions.get(missionType)?.collectIcon;
   return icon && hasFrame('reward_icons', icon) ? frame('reward_icons', icon) : undefined;
 }
 

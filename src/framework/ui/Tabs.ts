@@ -129,6 +129,8 @@ class TabButton extends NineSlice {
 
 /** A bar of tabs that turn the pages of a window. None is selected at first. */
 export class Tabs extends Layout {
+  /** A window that is made anew chooses the same one again. */
+  readonly keeps = 'tab';
   static readonly Types = {
     tabs_vertical: images('vertical_shop'),
     tabs_horizontal: images('shop'),

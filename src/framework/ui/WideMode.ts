@@ -13,6 +13,9 @@ export type WideModeValue = typeof VERTICAL | typeof SQUARE | typeof HORIZONTAL;
 
 /** Texts are smaller where the window is narrow. */
 const fontScales = [0.625, 0.85, 1] as const;
+const PHONE_SCALE = 1.3;
+/** Of the page, across. */
+const TABLET_HEIGHT = 600;
 
 /** How wide the window is. Style values given as lists are read by this. */
 export class WideMode {
@@ -37,7 +40,7 @@ export class WideMode {
 
   /** There everything is small, and whatever can should use the room at its sides. */
   isPhoneAcross(): boolean {
-    return this.mode === HORIZONTAL && system.isMobile;
+    return this.mode === HORIZONTAL && system.isMobile && !(globalThis.innerHeight >= TABLET_HEIGHT);
   }
 
   /** A style table, and laid over it what it wants of an upright phone. */
@@ -49,7 +52,8 @@ export class WideMode {
   }
 
   resizeFont({ name, color, stroke, size }: FontStyle): FontStyle {
-    return { name, color, stroke, size: size * fontScales[this.mode] };
+    const scale = fontScales[this.mode] * (this.isPhoneAcross() ? PHONE_SCALE : 1);
+    return { name, color, stroke, size: size * scale };
   }
 }
 

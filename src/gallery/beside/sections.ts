@@ -65,6 +65,19 @@ const collecting = (name: string, type: number): GallerySection =>
     },
   });
 
+/** Levels bring what its small game is played with, and there is some already. */
+const miniGame = (name: string, type: MissionType, project: string, earned: number): GallerySection =>
+  visitLevels(name, {
+    type: { ...MATCH, name: project },
+    extras: () => ({ records: name, episodes: 5, start: { episode: 3, level: 8 } }),
+    listDoors() {
+      const mission = findMission(type);
+      if (!mission.currency && !mission.result) mission.updateCurrency(earned);
+      const open = () => mission.record.view!(mission);
+      return [{ text: 'Small game', open: (done) => mirvane.meta.openWindow(done, open) }];
+    },
+  });
+
 export const besideSections: GallerySection[] = [
   lists,
   visitLevels('levels-wardrobe', {
@@ -99,6 +112,10 @@ export const besideSections: GallerySection[] = [
     extras: () => ({ records: 'newcomer', start: { episode: 0, level: 0 } }),
     listDoors: () => [],
   }),
+  visitLevels('levels-moves', {
+    type: MATCH,
+    extras: () => ({ records: 'moves', isMarket: true }),
+  }),
   race('levels-rivals', 'tournament'),
   race('levels-knockout', 'knockout'),
   visitLevels('levels-of-the-day', {
@@ -117,6 +134,8 @@ export const besideSections: GallerySection[] = [
       ];
     },
   }),
+  miniGame('treasure-search', missionTypes.TYPE_TREASURE_SEARCH, 'brastow', 3),
+  miniGame('sticker-album', missionTypes.TYPE_STICKERS_COLLECTION, 'plenwick', 7),
   collecting('levels-clovers', missionTypes.TYPE_COMBO),
   collecting('levels-roses', missionTypes.TYPE_COLLECT_MARK),
   collecting('levels-tulips', missionTypes.TYPE_BURN_NEARBY),

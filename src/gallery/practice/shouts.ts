@@ -27,7 +27,9 @@ export const shouts: GallerySection = {
     mirvane.exclamation = new Exclamation();
     const views = LOOKS.map((View, index) => {
       const view = stage.addChild(View.create(new Exclamation()));
-      view.setPosition(stage.width * (index % 2 ? 0.75 : 0.25), stage.height * (index < 2 ? 0.72 : 0.28));
+      if (stage.width < stage.height) view.setPosition(stage.width / 2, stage.height * (0.86 - 0.24 * index));
+      else
+        view.setPosition(stage.width * (index % 2 ? 0.75 : 0.25), stage.height * (index < 2 ? 0.72 : 0.28));
       return view;
     });
     let turn = 0;

@@ -1,7 +1,7 @@
 import { json } from '../../boot/resources/links.ts';
 import { textKey } from '../../boot/resources/names.ts';
 import type { StandingIconEntry } from '../../features/hud/sideBar/StandingIcon.ts';
-import { findAnimation, inviteIcon, packIcon } from '../../features/hud/sideBar/sharedIcons.ts';
+import { inviteIcon, packIcon } from '../../features/hud/sideBar/sharedIcons.ts';
 import type { Availability } from '../../framework/core/Availables.ts';
 import { mirvane } from '../../mirvane.ts';
 
@@ -21,8 +21,8 @@ export type LevelFeatureName = 'dailyLevel' | 'starChest' | 'heroes' | 'piggyBan
 function featureIcon(
   name: string,
   key: LevelFeatureName,
-  animation: string | undefined,
-  bundle?: string,
+  animation: string,
+  bundle: string,
 ): StandingIconEntry {
   const find = () => mirvane.levelFeatures?.[key];
   return {
@@ -48,8 +48,8 @@ function featureIcon(
 /** What games with levels have at the sides. */
 export const listLevelIcons = (): StandingIconEntry[] => [
   featureIcon('DailyLevelIcon', 'dailyLevel', json('daily_level', 'daily_level_icon_json'), 'daily_level'),
-  featureIcon('StarChestIcon', 'starChest', findAnimation('star_chest_icon_json')),
-  featureIcon('HeroesIcon', 'heroes', findAnimation('heroes_icon_json')),
+  featureIcon('StarChestIcon', 'starChest', json('level_icons', 'star_chest_icon_json'), 'level_icons'),
+  featureIcon('HeroesIcon', 'heroes', json('level_icons', 'heroes_icon_json'), 'level_icons'),
   packIcon(),
   featureIcon(
     'PiggyBankIcon',

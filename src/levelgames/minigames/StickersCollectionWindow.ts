@@ -16,6 +16,9 @@ import { mirvane } from '../../mirvane.ts';
 import { closeWithMission } from './missionWindowTime.ts';
 import { StickersCollection } from './StickersCollection.ts';
 
+/** In the picture of the album. */
+const PLACES = 8;
+
 /** An album, into which the player has just glued what he had in his hands. */
 export class StickersCollectionWindow extends Window {
   private readonly game: StickersCollection;
@@ -52,19 +55,29 @@ export class StickersCollectionWindow extends Window {
     const { book } = styles.StickersCollectionWindow;
     const node = new Node();
     node.setContentSize(book.width, book.height);
-    for (const id of ['light', 'book']) {
+    const [, album] = ['light', 'book'].map((id) => {
       const spine = node.addChild(new Spine(json('stickers_collection', id)));
       spine.setPosition(book.width / 2, book.height / 2);
       spine.setAnimationAndIdleAfter('animation', 'idle');
-    }
+      return spine;
+    });
     this.game.open();
+    album!.setAnimation(
+      1,
+      `stickers_${Math.ceil(this.countGems() * (PLACES / StickersCollection.GEMS))}`,
+      true,
+    );
     return node;
+  }
+
+  private countGems(): number {
+    return Math.min(this.game.getResult(), StickersCollection.GEMS);
   }
 
   private createProgress(): Node {
     const { progressBar, barTitle } = styles.StickersCollectionWindow;
     const { GEMS } = StickersCollection;
-    const count = Math.min(this.game.getResult(), GEMS);
+    const count = this.countGems();
     const bar = ScaledProgressBar.create({
       progress: frame('progress_bar', 'bar_dailytask'),
       background: frame('progress_bar', 'bg_dailytask'),
@@ -83,7 +96,11 @@ export class StickersCollectionWindow extends Window {
     });
     applyHover(gift);
     const title = createMessage('MissionRulesWindow.StickersCollection.leftToPrize', barTitle.width);
-    return Layout.create([title, bar], { direction: VERTICAL, x: 0 });
+    return Layout.create([title, bar], {
+      direction: VERTICAL,
+      margin: styles.StickersCollectionWindow.margin,
+      x: 0,
+    });
   }
 
   override onClose(): void {

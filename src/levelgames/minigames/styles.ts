@@ -7,7 +7,7 @@ const tables = () => ({
     margin: 20,
     book: { width: 600, height: 400 },
     progressBar: { width: 405, giftX: 30, tooltip: { width: 260, height: 100 } },
-    barTitle: { width: 500 },
+    barTitle: { width: 600 },
   },
   TellWindow: { text: { width: 650, height: 400 } },
 });

@@ -16,6 +16,8 @@ it('leads up with the stars of won levels, to boosters that the player keeps', (
     new TestLevel().begin().win();
     mirvane.user.incLevel();
   }
+  // Victory comes first.
+  expect(mirvane.meta.isFocused()).toBe(false);
   DataLoader.flushAll();
   startLevels();
   const pass = findPass().logic as PassMissionLogic;

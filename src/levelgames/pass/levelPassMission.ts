@@ -1,12 +1,12 @@
 import { FORCES } from '../../features/hud/forces/forcesTable.ts';
 import type { MissionTypeRow } from '../../features/missions/MissionRecord.ts';
 import { PassLastChanceWindow } from '../../features/missions/passes/PassLastChanceWindow.ts';
-import { PassMissionLogic } from '../../features/missions/passes/PassMissionLogic.ts';
 import type { PassLevel } from '../../features/missions/passes/passLevels.ts';
 import { seenIn } from '../../features/missions/types/seenIn.ts';
 import { missionTypes, semaphores } from '../../framework/core/missionTypes.ts';
 import type { RewardMap } from '../../framework/rewards/RewardsList.ts';
 import { boosterTypes } from '../boosters/boosterTypes.ts';
+import { LevelPassLogic } from './LevelPassLogic.ts';
 import { LevelPassWindow } from './LevelPassWindow.ts';
 
 const { CELL, LINE, COLOR, COMBO, MOVES, MULTICOLOR } = boosterTypes;
@@ -35,7 +35,7 @@ export const levelPassMission: MissionTypeRow = {
   ...{ type: missionTypes.TYPE_LEVELPASS, name: 'LevelPass', kind: 'pass', duration: '7 days' },
   available: { level: 7, types: 'match3' },
   semaphore: semaphores.SEMAPHORE_PRIMARY,
-  ...{ logic: PassMissionLogic, levels, ticketPrice: 750, collectItemName: 'star' },
+  ...{ logic: LevelPassLogic, levels, ticketPrice: 750, collectItemName: 'star' },
   ...seenIn((mission) => new LevelPassWindow(mission).open()),
   lastChanceView: (mission) => new PassLastChanceWindow(mission).open(),
   ...{ sideBarJson: 'expedition_buildpass_icon_json', iconForce: FORCES.LEVELPASS.id },

@@ -30,6 +30,6 @@ export function installProlongationStyles(): void {
   const white = { color: COLORS.WHITE, stroke: DECORATORS.IMAGE_FONT_STROKE, name: 'default' };
   overrideFonts(FONTS, {
     BREAK_AMOUNT_TEXT: { size: 36, color: COLORS.COLOR_BROWN, name: 'nostroke' },
-    PROLONGATION_MOVES_TEXT: { size: 70, ...white },
+    PROLONGATION_MOVES_TEXT: { size: 56, ...white },
   });
 }

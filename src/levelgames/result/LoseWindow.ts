@@ -47,7 +47,7 @@ export class LoseWindow extends Window {
     });
     if (!this.game.level.isHard()) return;
     const icon = this.window!.addChild(new HardLevelWindowIcon(), 2);
-    icon.setPositionRound(styles.LevelStartWindow.hardIcon);
+    icon.setPositionRound(styles.LoseWindow.hardIcon);
     icon.pulseAnimation();
   }
 

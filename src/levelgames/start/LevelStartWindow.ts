@@ -94,7 +94,8 @@ export class LevelStartWindow extends Window {
       const isBeyondLast = isOnMap && user.isPassedAll() && level.isCurrentLevel();
       return isBeyondLast ? 'LevelStartWindow.ComingSoonTitle' : 'LevelStartWindow.title';
     };
-    return { text: findText(), toReplace: { levelNo: level.isRegular() ? number : '' } };
+    const levelNo = level.isRegular() ? number : episode.isBonusWorldLevel() ? level.levelNo + 1 : '';
+    return { text: findText(), toReplace: { levelNo } };
   }
 
   private addWarning(): void {

@@ -12,7 +12,8 @@ const tables = () => ({
     price: place(centerX(), top(16)),
     /** The amount, the gift or the advert. */
     badge: place(right(14), bottom(-14)),
-    adBubble: { ...place(right(-6), bottom(6)), scale: 0.6 },
+    /** Its tip points at the picture. */
+    adBubble: { ...place(right(42), top(42)), scale: 0.6 },
     unlock: { width: 176, height: 60, textWidth: 145, ...place(centerX(), bottom(-15)) },
   },
   BoostersBeforeComponent: { margin: 25, contentMargin: 50 },

@@ -28,8 +28,9 @@ export class Map2dCellView extends Node {
   private readonly largeBoxes: Rect[] = [];
   /** Drawn in advance: it stays as it is, and only its followers come and go. */
   isBaked = false;
-  /** It has the pictures of its tile. */
+  /** It has what its layer shows there. */
   isFilled = false;
+  isPostponed = false;
   private isInSight = true;
 
   constructor(
@@ -43,12 +44,31 @@ export class Map2dCellView extends Node {
     this.cascadeOpacity = true;
   }
 
+  /** What it shows is made when it comes into sight, or when there is time. */
+  postpone(): void {
+    this.isPostponed = true;
+    this.isInSight = false;
+    this.visible = false;
+  }
+
+  complete(): void {
+    if (!this.isPostponed) return;
+    this.isPostponed = false;
+    this.layerView.mapView.fillCell(this);
+    if (!this.isInSight) this.tellFollowers();
+  }
+
   setInSight(value: boolean): void {
     if (value === this.isInSight) return;
     this.isInSight = value;
+    if (value) this.complete();
     if (!this.isBaked) this.visible = value;
+    this.tellFollowers();
+  }
+
+  private tellFollowers(): void {
     for (const child of this.children)
-      child.performRecursive((node) => (node as CellFollower).onCellSetVisible?.(value));
+      child.performRecursive((node) => (node as CellFollower).onCellSetVisible?.(this.isInSight));
   }
 
   leaveBake(): void {

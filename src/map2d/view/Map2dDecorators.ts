@@ -1,3 +1,4 @@
+import type { Point } from '../../engine/geometry.ts';
 import { host } from '../../engine/host.ts';
 import type { GameTimer } from '../../framework/ui/time/Timeouts.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -55,6 +56,15 @@ export class Map2dDecorators implements BoardDecorations {
       ),
     );
     return this.occupied.has(keyOf(layer, x, y));
+  }
+
+  listPlaces(map: Map2d, layer: Layer): Point[] {
+    const places = new Map<number, Point>();
+    for (const decorator of this.decorators) {
+      const { x, y } = decorator.record;
+      if (decorator.getLayerId(map) === layer) places.set(keyOf(layer, x, y), { x, y });
+    }
+    return [...places.values()];
   }
 
   createViews(view: Map2dView): void {

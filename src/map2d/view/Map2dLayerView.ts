@@ -55,15 +55,29 @@ export class Map2dLayerView extends Node {
     const { mapView, layerIds } = this;
     const { map2d } = mapView;
     const list: Map2dCellView[] = [];
-    for (const [index, layer] of layerIds.entries())
-      map2d.iterateLayerCells(layer, (x, y) => {
-        const canHoldUnit = layer === LAYER_UNITS && (map2d.isGround(x, y) || map2d.isWaterUnit(x, y));
-        if (!canHoldUnit && !mapView.hasView(layer, x, y)) return;
+    for (const [index, layer] of layerIds.entries()) {
+      const add = (x: number, y: number) => {
         const cell = new Map2dCellView({ x, y }, layer, this);
         this.cells[index]!.set(keyOf(x, y), cell);
         list.push(cell);
+      };
+      // Where the land is drawn as a whole, nothing but ornaments has a cell of its own.
+      if (mapView.isOneLand && layer < LAYER_UNITS) {
+        for (const { x, y } of map2d.decorators?.listPlaces?.(map2d, layer) ?? [])
+          if (map2d.hasCell(layer, x, y)) add(x, y);
+        continue;
+      }
+      map2d.iterateLayerCells(layer, (x, y) => {
+        const canHoldUnit = layer === LAYER_UNITS && (map2d.isGround(x, y) || map2d.isWaterUnit(x, y));
+        if (canHoldUnit || mapView.hasView(layer, x, y)) add(x, y);
       });
+    }
     return list;
+  }
+
+  override showLate(cell: Node): void {
+    (cell as Map2dCellView).complete();
+    super.showLate(cell);
   }
 
   getCell(layer: Layer, x: number, y: number): Map2dCellView | undefined {

@@ -89,12 +89,18 @@ export class Map2dView extends Node {
     this.dynamicLayersViews = this.addChild(Map2dDynamicLayersView.create(this), 2);
     this.addLayer(this.animations, 3);
 
-    for (const layer of [LAYER_UNITS, LAYER_FOG] as const)
-      map2d.iterateLayerCells(layer, (x, y, value) => {
-        if (value === undefined) return;
-        map2d.setPointer(x, y);
-        this.createView(value, this.getCell(layer, x, y));
-      });
+    map2d.iterateLayerCells(LAYER_UNITS, (x, y, value) => {
+      if (value === undefined) return;
+      map2d.setPointer(x, y);
+      this.createView(value, this.getCell(LAYER_UNITS, x, y));
+    });
+    map2d.iterateLayerCells(LAYER_FOG, (x, y, tile) => {
+      const cell = tile && this.getCell(LAYER_FOG, x, y);
+      if (!cell) return;
+      // It carries the signs of its block, which can be pointed at from afar.
+      if (tile.isHead) this.fillCell(cell);
+      else cell.postpone();
+    });
     map2d.decorators?.createViews?.(this);
     if (hasOwnSea()) this.seaView = this.addChild(SeaView.create(this), 0);
     this.takeHooks();
@@ -133,7 +139,9 @@ export class Map2dView extends Node {
     const { map2d } = this;
     map2d.onAdd = (layer, x, y, item) => {
       map2d.setPointer(x, y);
-      this.createView(item, this.getCell(layer, x, y));
+      const cell = this.getCell(layer, x, y);
+      if (cell?.isPostponed) cell.complete();
+      else this.createView(item, cell);
     };
     map2d.onDecorationsAdd = (item) => this.createView(item as Item, this.decorations);
     map2d.onAnimationsAdd = (item) => this.createView(item as Item, this.animations);
@@ -174,18 +182,20 @@ export class Map2dView extends Node {
     const value = map2d.getValue(layer, x, y);
     map2d.setPointer(x, y);
     if (map2d.decorators?.hasView?.(map2d, layer, x, y)) return true;
-    if (this.isOneLand && layer < LAYER_UNITS) return false;
     // What a shore looks like is found out when it is drawn.
     if (layer === LAYER_FOG || layer === LAYER_BORDERS) return value !== undefined;
     if (value instanceof Unit) return !map2d.getFog(value.x!, value.y!) && hasOwnView(value);
     return ViewReader.hasView(value, map2d);
   }
 
-  /** Gives a cell of the ground its pictures. There are thousands, so those drawn in advance get them only then. */
+  /**
+   * Gives a cell its pictures. There are thousands, so ground that is drawn in advance gets them only then, and fog when
+   * it comes into sight.
+   */
   fillCell(cell: Map2dCellView): void {
     if (cell.isFilled) return;
     cell.isFilled = true;
-    if (this.isOneLand) return;
+    if (this.isOneLand && cell.layerId < LAYER_UNITS) return;
     const { x, y } = cell.cell;
     const value = this.map2d.getValue(cell.layerId, x, y);
     this.map2d.setPointer(x, y);
@@ -262,6 +272,7 @@ export class Map2dView extends Node {
   /** Where hints point at a cell, in the layer of animations. */
   getUnitCenterPos(x: number, y: number): Point {
     const unit = this.map2d.getUnitWithHead(x, y);
+    this.getCell(LAYER_FOG, x, y)?.complete();
     const fog = this.map2d.getFog(x, y)?.onGetView() as (Node & { fogUnit?: Node }) | undefined;
     const node = (unit?.isMultiCell() && unit.onGetView()) || fog?.fogUnit;
     if (!node?.parent) return this.alignInIsometricGrid(x, y);

@@ -28,6 +28,8 @@ const FADE = 0.2;
 /** How the finger rests before it comes, while it holds something, and before it is gone. */
 const PAUSES = { before: 0.2, holding: 0.3, after: 0.8 };
 const BOUNCE = 0.5;
+/** The middle of the arrow is so far above a low unit, and its tip reaches into the picture. */
+const LOW_ARROW = 25;
 /** Far enough towards the middle for the bars to cover nothing. */
 const INACTIVE_SCROLL = { duration: 2, visibleBox: { left: 0.3, right: 0.3, top: 0.5, bottom: 0.6 } };
 
@@ -213,7 +215,8 @@ export class MergeAdviceView {
     const { rotation, offsetX, offsetY, deltaX, deltaY } = isCovered ? skewArrow : straightArrow;
     const arrow = new Sprite(frame('merge', 'tutorial_arrow'));
     const { x, y } = this.centerOf(cell);
-    arrow.setPosition(x + offsetX, y + offsetY);
+    const top = unit && !isCovered ? this.topOf(unit) : undefined;
+    arrow.setPosition((top?.x ?? x) + offsetX, Math.min(y + offsetY, (top?.y ?? Infinity) + LOW_ARROW));
     arrow.rotation = rotation;
     const box = arrow.getBoundingBox();
     const room = rectUnion(box, { ...box, x: box.x - deltaX, y: box.y + deltaY });
@@ -225,6 +228,14 @@ export class MergeAdviceView {
     this.arrow.cascadeOpacity = true;
     this.arrow.addChild(arrow);
     arrow.setPosition(arrow.x - room.x, arrow.y - room.y);
+  }
+
+  /** Of its picture, where that is in the middle. */
+  private topOf(unit: Unit): Point | undefined {
+    const box = unit.onGetView()?.sprite.getGlobalBoundingBox();
+    return (
+      box && this.mapView.animations.convertToNodeSpace({ x: box.x + box.width / 2, y: box.y + box.height })
+    );
   }
 
   removeArrow(atOnce = false): void {

@@ -116,8 +116,9 @@ export class Customer implements Component {
 
   handleClick(): boolean {
     const { recipe, unit } = this;
-    if (!recipe) return false;
+    // Who has no wish greets all the same.
     unit.squeeze();
+    if (!recipe) return false;
     openAtUnit(unit, { focus: 'CustomersWindow' }, () => gameOf(unit).customers.openWindow(this));
     return true;
   }

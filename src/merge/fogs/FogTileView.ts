@@ -348,7 +348,7 @@ export class FogTileView extends Node {
 
   /** Mist behind it hides whoever stands farther back: where many are hidden, one would shine through another. */
   private addVeil(picture: Node): void {
-    const veil = this.clouds.addChild(new Sprite(frame('fog', 'veil')));
+    const veil = this.clouds.addChild(new Sprite(frame(getFogBundle(), 'veil')));
     veil.setPosition(picture.getCenterPos());
     veil.setScale((VEIL * picture.width) / veil.width, (VEIL * picture.height) / veil.height);
     if (this.block.isMoney()) veil.color = ISLAND_MIST;
@@ -403,5 +403,5 @@ export class FogTileView extends Node {
 /** Light and shade wander over the clouds in areas larger than a cell. */
 function shadeAt(x: number, y: number): Color {
   const light = (2 + Math.sin(0.62 * x + 0.21 * y) + Math.sin(0.47 * y - 0.33 * x + 1)) / 4;
-  return new Color(222 + 33 * light, 234 + 21 * light, 255);
+  return new Color(190 + 65 * light, 212 + 43 * light, 255);
 }

@@ -2,7 +2,7 @@ import { styles } from '../../boot/base/styles.ts';
 
 /** Beside the middle of a unit, and how far it jumps away from it. */
 const mergeAdviceView = {
-  straightArrow: { rotation: 0, offsetX: -5, offsetY: 120, deltaX: 0, deltaY: 60 },
+  straightArrow: { rotation: 0, offsetX: -5, offsetY: 120, deltaX: 0, deltaY: 40 },
   /** Leaves room for what hangs above the unit. */
   skewArrow: { rotation: -60, offsetX: -110, offsetY: 70, deltaX: 50, deltaY: 29 },
 };

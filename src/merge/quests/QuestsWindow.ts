@@ -63,14 +63,19 @@ export class QuestsWindow extends Window {
   }
 
   private createSelect(): Node {
-    const { margin, padding, maxWidth } = getQuestsWindowStyles().select;
+    const { margin, padding, maxWidth, scale } = getQuestsWindowStyles().select;
     const { quests } = this.game;
     const icons = quests.quests.map((quest) => QuestIcon.create(quest, { images: 'small', clickable: true }));
     const row = Layout.create(icons, { direction: HORIZONTAL, margin, padding, y: 0 });
     for (const icon of icons) icon.createLayers(row);
-    if (row.width <= maxWidth) return row;
+    const width = Math.round(maxWidth / scale);
+    if (row.width <= width) {
+      row.setScale(scale);
+      return row;
+    }
     const scroll = ScrollView.create(row, { direction: DIR_HORIZONTAL, scrollBarEnabled: false });
-    scroll.setContentSize(maxWidth, row.height);
+    scroll.setScale(scale);
+    scroll.setContentSize(width, row.height);
     scroll.scrollToDefault();
     const selected = icons.find(({ quest }) => quest === quests.getSelectedQuest());
     scroll.scrollTo(selected, SCROLL, { easing: backInOut });

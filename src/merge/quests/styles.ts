@@ -50,6 +50,7 @@ const questsWindow = {
   select: {
     ...({ x: { align: 'left', dx: -70 }, y: { align: 'top', dy: -480 } } as Place),
     maxWidth: 1980,
+    scale: 1,
     margin: 60,
     padding: { x: 80, y: 70 },
   },
@@ -71,7 +72,12 @@ const uprightQuestsWindow: typeof questsWindow = {
     items: { ...details.items, ...middle(0, -60), scale: 0.74 },
     button: { ...middle(0, -300), width: 420, height: 150, noItemsDelta: 0 },
   },
-  select: { ...select, x: { align: 'left', dx: -20 }, y: { align: 'top', dy: -950 }, maxWidth: 1080 },
+  select: {
+    ...select,
+    ...{ x: { align: 'left', dx: -20 }, y: { align: 'top', dy: -980 } },
+    // Four of them, and enough of a fifth to see that there are more.
+    ...{ maxWidth: 1080, scale: 0.75, padding: { x: 60, y: 70 } },
+  },
 };
 
 /** How the window of quests looks on this screen. */

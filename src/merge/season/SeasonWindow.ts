@@ -82,7 +82,7 @@ export class SeasonWindow extends Window {
       });
       time.fitTo(place.text.width);
       const text = generateOnlyText('SeasonWindow.timer', font);
-      text.fitTo(this.content.width - time.width - 3 * place.margin);
+      text.fitTo(this.content.width - time.width - place.margin - 2 * place.inset);
       this.timerNode = Layout.create(inReadingOrder([text, time], text.getString()), {
         direction: HORIZONTAL,
         margin: place.margin,

@@ -11,6 +11,8 @@ const seasonWindow = {
     x: { align: 'center' },
     y: { align: 'top', dy: -52 },
     margin: 24,
+    /** At both ends of the line. */
+    inset: 24,
     width: 270,
     height: 58,
     text: { width: 200 },
@@ -29,7 +31,8 @@ const seasonWindow = {
   vertical: {
     width: 740,
     height: 1290,
-    timer: { y: { dy: -62 } },
+    // At Christmas twigs hang down beside it.
+    timer: { y: { dy: -62 }, inset: 80 },
     top: {
       width: 690,
       height: 290,

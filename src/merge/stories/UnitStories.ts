@@ -20,7 +20,7 @@ export interface StoryOptions {
 }
 
 /** These bring their stories with the events that send them. */
-const TOLD_ELSEWHERE = ['caravanship', 'kraken'];
+const TOLD_ELSEWHERE = ['caravanship', 'kraken', 'seatournament'];
 const SHOPS = ['fruitshop', 'resourceshop', 'discountshop'];
 /** Without anything to look at the player needs a moment. */
 const PAUSE = 600;

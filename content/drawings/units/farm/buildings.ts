@@ -130,9 +130,7 @@ export const sets = [
 ];
 
 /** Where everything that was harvested lies. */
-export const warehouse = k.icon(
-  150,
-  140,
+export const barn = k.art(
   at(0, 36, [
     k.house(
       { w: 0.66, d: 0.7, h: 40 },
@@ -144,3 +142,4 @@ export const warehouse = k.icon(
     at(44, 14, goods.fmchickenfeed, { scale: 0.6 }),
   ]),
 );
+export const warehouse = k.icon(150, 140, barn);

@@ -288,7 +288,9 @@ const corner = unit(
   ]),
 );
 
-const slates = k.mix('blue', 'plum', 0.24);
+const slates = k.mix('slate', 'violet', 0.4);
+/** On its roof: from the ridge down to the eaves, and from its front to its back, both from 0 to 1. */
+const onRoof = (down: number, back: number) => k.iso(0.54 * down, 0.5 - 0.96 * back, 100 - 90 * down);
 const attic = unit(
   shadow({ w: 1, d: 0.9 }),
   k.box({ w: 0.94, d: 0.84, h: 16 }, 'tan', {
@@ -305,6 +307,13 @@ const attic = unit(
     slates,
     { shaded: true, rows: 6 },
   ),
+  // Somebody is up.
+  body(k.poly([onRoof(0.26, 0.3), onRoof(0.26, 0.66), onRoof(0.66, 0.66), onRoof(0.66, 0.3)], 3), 'lemon', {
+    line: 4,
+    on: k.glow(...onRoof(0.46, 0.48), 26, 'milk', 0.8),
+  }),
+  stroke(k.line(onRoof(0.26, 0.48), onRoof(0.66, 0.48)), 'timber', 4),
+  stroke(k.line(onRoof(0.46, 0.3), onRoof(0.46, 0.66)), 'timber', 4),
   at(
     ...k.iso(0, 0.42, 46),
     [

@@ -30,16 +30,19 @@ const flake = unit(
   at(0, -36, body(k.circle(0, 0, 8), lamp, { line: 2.6 })),
 );
 
-const cubeOf = (size: number, height = size * 90, inside?: k.Art) =>
-  k.box({ w: size, d: size, h: height }, glowIce, {
-    left: [
-      k.glow(0, -height * 0.4, height * 0.7, 'flame', 0.5),
-      inside,
-      stroke(k.line([-size * 30, -height * 0.8], [-size * 30, -height * 0.4]), 'milk', 5, 'light', 0.8),
-    ],
-    right: k.glow(0, -height * 0.4, height * 0.6, 'flame', 0.45),
-  });
-const cube = unit(shadow({ w: 0.4, d: 0.4 }), cubeOf(0.4, 36), at(26, 12, k.waterDrop(8, 'honey')));
+/** Tongs hold it, or it would slip away. */
+const cube = unit(
+  shadow({ w: 0.38, d: 0.38 }),
+  k.box({ w: 0.36, d: 0.36, h: 32 }, glowIce, {
+    left: [k.glow(0, -13, 24, 'flame', 0.5), stroke(k.line([-11, -26], [-11, -13]), 'milk', 5, 'light', 0.8)],
+    right: k.glow(0, -13, 20, 'flame', 0.45),
+  }),
+  pair((side) => [
+    tube(path(`M${side * 27} -22C${side * 46} -34 ${side * 36} -56 0 -62L${side * -18} -78`), 'iron', 7),
+    body(k.circle(side * 22, -84, 8), lacquer, { line: 2.6 }),
+  ]),
+  body(k.circle(0, -63, 5), 'gold', { line: 2.4 }),
+);
 
 /** Somebody has frozen in his scarf. */
 const block = unit(

@@ -17,7 +17,7 @@ const tables = () => ({
     leader: { width: 320, margin: 10 },
     prize: { width: 220, inset: 24, height: 60 },
     data: { ...row.data, width: 200, height: 80, text: { width: 160, loneWidth: 160, height: 60 } },
-    level: { width: 85, margin: 20 },
+    level: { width: 54, margin: 20 },
     members: { width: 235, height: 74, icon: { width: 64 }, text: { width: 140, margin: 7 } },
     top: { margin: 10, padding: { x: 15, y: 5 }, people: { width: 65 }, crown: { width: 120 } },
     vertical: {

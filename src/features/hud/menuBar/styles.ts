@@ -33,7 +33,7 @@ const tables = () => ({
       width: 219,
       height: 59,
       icon: { x: { align: 'left', dx: 31 }, y: { align: 'center', dy: -2 } } as Place,
-      text: { x: 21, y: -1, width: 125 },
+      text: { x: 28, y: -1, width: 108 },
     } as const,
   },
   MenuBarGameLevelView: {

@@ -12,6 +12,8 @@ export interface SideBarIconOptions {
   /** Fetched when the icon is seen, for skeletons that few players ever see. */
   bundle?: string;
   skin?: string;
+  /** The title of what it leads to, which a locked one tells. */
+  heading?: string;
   /** The kinds of reward that fly here; then it has a control, too. */
   targets?: string | readonly string[];
   /** By this name a flow keeps the icon on the screen. */

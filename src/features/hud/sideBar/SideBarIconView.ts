@@ -84,11 +84,16 @@ export class SideBarIconView extends Node {
       model.onPressed();
       return;
     }
+    const { LOCATION, SIZE } = styles.UI.Tooltip;
+    const { heading } = model.options;
     const text = model.looks.locked
       ? Messages.get('IconLocked.TipDefault', { level: model.getLockedLevel() ?? '' })
       : 'ClansCupIcon.noConnectionTip';
-    const { LOCATION, SIZE } = styles.UI.Tooltip;
-    mirvane.tooltipManager.onClick(this, { text, position: LOCATION.above, size: SIZE.medium });
+    const tip =
+      model.looks.locked && heading
+        ? { text: `${Messages.get(heading)}\n${text}`, position: LOCATION.aboveLines, size: SIZE.lines }
+        : { text, position: LOCATION.above, size: SIZE.medium };
+    mirvane.tooltipManager.onClick(this, tip);
   }
 
   // ---- its picture

@@ -1,7 +1,6 @@
 import { EVENTS } from '../../../boot/base/events.ts';
 import { logEvent } from '../../../boot/logEvent.ts';
 import { json } from '../../../boot/resources/links.ts';
-import { hasJson } from '../../../boot/resources/resolve.ts';
 import { inviteFriends } from '../../../boot/shortcuts.ts';
 import { Availables } from '../../../framework/core/Availables.ts';
 import { Messages } from '../../../framework/core/Messages.ts';
@@ -9,9 +8,6 @@ import { mirvane } from '../../../mirvane.ts';
 import { CODE_SUCCEED } from '../../social/Social.ts';
 import { PRIORITY_REDUNDANT } from './SideBarIcon.ts';
 import type { StandingIconEntry } from './StandingIcon.ts';
-
-/** Some skeletons come with their features. */
-export const findAnimation = (id: string) => (hasJson('sidebar', id) ? json('sidebar', id) : undefined);
 
 const PACKS = [
   json('pack_icons', 'pack_icon_json'),
@@ -41,7 +37,8 @@ export const packIcon = (): StandingIconEntry => ({
 
 export const inviteIcon = (isHere = () => true): StandingIconEntry => ({
   name: 'InviteIcon',
-  animation: findAnimation('invite_icon_json'),
+  animation: json('invite_icon', 'invite_icon_json'),
+  bundle: 'invite_icon',
   priority: PRIORITY_REDUNDANT,
   press() {
     const message = Messages.get('SettingsWindow.InviteFriends.message');

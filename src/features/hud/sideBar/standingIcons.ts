@@ -118,6 +118,7 @@ const listMergeIcons = (): StandingIconEntry[] => [
     name: 'DailyTasksIcon',
     force: FORCES.DAILY_TASKS.id,
     animation: json('sidebar', 'dailytasks_json'),
+    heading: 'DailyTasksWindow.title',
     link: { window: 'DailyTasksWindow', focus: 'DailyTasksWindow' },
     available: Availables.DAILY_TASKS,
     update(icon) {
@@ -136,6 +137,8 @@ const listMergeIcons = (): StandingIconEntry[] => [
   },
   {
     name: 'WarehouseIcon',
+    animation: json('warehousewindow', 'warehouse_icon_json'),
+    bundle: 'warehousewindow',
     targets: 'fmresource',
     control: 'WarehouseIcon',
     link: { window: 'WarehouseWindow', focus: 'WarehouseIconClicked' },

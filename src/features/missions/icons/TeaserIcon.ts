@@ -11,6 +11,7 @@ export class TeaserIcon extends SideBarIcon {
     super({
       name: 'TeaserIcon',
       ...missionAnimation(record),
+      heading: record.title,
       priority: PRIORITY_REDUNDANT,
     });
   }

@@ -6,6 +6,7 @@ import { Random } from '../../../framework/core/Random.ts';
 import { Reward } from '../../../framework/rewards/Reward.ts';
 import { type GameEvents, showCount } from '../../../map2d/gameEvents.ts';
 import type { Unit } from '../../../map2d/Unit.ts';
+import { GetKey } from '../../../map2d/unitKeys.ts';
 import { BUILD, COMPLETE_MINING, RUDOLF_COMPLETED, SPAWN } from '../../../merge/game/events.ts';
 import { currentMerge } from '../../../merge/game/Merge.ts';
 import { replace } from '../../../merge/game/spawning.ts';
@@ -14,6 +15,8 @@ import type { UnitReference } from '../../../units/families/StageRecord.ts';
 import { hasProperParent } from '../hasProperParent.ts';
 import type { Mission } from '../Mission.ts';
 import type { MissionLogic } from '../MissionLogic.ts';
+
+const { TYPE_SNAIL_FEAST } = missionTypes;
 
 /** Points, and the unit that has earned them. */
 type Score = readonly [points: number, unit: Unit] | undefined;
@@ -70,14 +73,29 @@ const racers: Scores = {
       : undefined,
 };
 
+/** What is said where they race. */
+function findRaceStory(): MissionLogic['unitStory'] {
+  const game = currentMerge();
+  const [unit] = game?.map.listAvailableUnits((each) => each.getData().mission === TYPE_SNAIL_FEAST) ?? [];
+  const story = unit && game?.unitStories.findStory(GetKey(unit));
+  return story && { story, unit };
+}
+
 /** A feast on the board of an expedition: whatever the player does there counts against his rivals. */
 export class FeastExpeditionLogic implements MissionLogic {
   private readonly scores: Scores;
   private readonly subscription: Subscription | undefined;
 
-  constructor(private readonly mission: Mission) {
+  unitStory: MissionLogic['unitStory'];
+
+  constructor(
+    private readonly mission: Mission,
+    isNew = false,
+  ) {
     this.scores = this.isRace() ? racers : builders;
     if (!mission.isRunning()) return;
+    const isFirst = isNew && mirvane.missionManager.getRemovalTime(mission.type) === undefined;
+    if (isFirst && this.isRace()) this.unitStory = findRaceStory();
     this.subscription = mirvane.eventBus.on(
       'gameCount',
       <Type extends keyof GameEvents>(type: Type, event: GameEvents[Type]) =>
@@ -86,7 +104,7 @@ export class FeastExpeditionLogic implements MissionLogic {
   }
 
   private isRace(): boolean {
-    return getChildType(this.mission.type) === missionTypes.TYPE_SNAIL_FEAST;
+    return getChildType(this.mission.type) === TYPE_SNAIL_FEAST;
   }
 
   stop(): void {
@@ -109,9 +127,13 @@ export class FeastExpeditionLogic implements MissionLogic {
     const game = currentMerge();
     const race = game?.page.board.race;
     if (!race || !this.isRace() || mirvane.gameModes.multipleHeroes) return;
-    for (const unit of game.map.listAvailableUnits({ code: race.snail })) {
+    const snails = game.map.listAvailableUnits({ code: race.snail });
+    for (const unit of snails) {
       const code = Random.mathChoose(mirvane.unitsLibrary.listAvailableByType(race.resource));
       if (code) replace(game, unit, { code, stage: Math.min(unit.stage, LAST_RESOURCE_STAGE) });
     }
+    const tell = () => void game.centerHint.create({ text: 'SnailFeast.snailsLeft' });
+    // Still behind the window with the prize.
+    if (snails.length > 0) mirvane.meta.whenFreeFocus(tell);
   }
 }

@@ -266,7 +266,7 @@ it('turns snails into sea dwellers when their race is over, also the one in the 
   expect(pocket!.listUnits()).toEqual([{ code: 'seasnail', stage: 2 }]);
 });
 
-it('lets the first race begin at its house and the next ones by themselves, with pauses as long as a race', () => {
+it('explains the first race, which begins at its house; the next ones follow by themselves after a pause', () => {
   const { TYPE_UNDERSEA2_EXPEDITION: DEEP, TYPE_SNAIL_FEAST: RACE } = missionTypes;
   begin().add(DEEP);
   mirvane.missionManager.save();
@@ -274,7 +274,9 @@ it('lets the first race begin at its house and the next ones by themselves, with
   const manager = begin();
   mirvane.config.debugMode = false;
   const { clock, game } = player;
+  game.unitStories.findStory = (key) => (key === 'seatournament_0' ? { dialogue: [] } : undefined);
   const findRace = () => manager.findByType(`${RACE}_${DEEP}`);
+  const isExplained = () => findRace()!.logic!.unitStory !== undefined;
   /** Lets so many hours pass, and tells whether snails race by then. */
   const raceAfter = (hours: number) => {
     clock.advance(hours * 60 * ONE_MINUTE);
@@ -283,10 +285,10 @@ it('lets the first race begin at its house and the next ones by themselves, with
   };
   const races = [raceAfter(1)];
   game.put({ code: 'seatournament', stage: 0 }, { x: 1, y: 0 });
-  races.push(raceAfter(0.1), raceAfter(6));
+  races.push(raceAfter(0.1), isExplained(), raceAfter(6));
   manager.remove(findRace()!);
-  races.push(raceAfter(5), raceAfter(2));
-  expect(races).toEqual([false, true, false, false, true]);
+  races.push(raceAfter(5), raceAfter(2), isExplained());
+  expect(races).toEqual([false, true, true, false, false, true, false]);
 });
 
 it.each([

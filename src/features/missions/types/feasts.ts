@@ -33,6 +33,7 @@ export const feasts: readonly MissionTypeRow[] = [
     ...FEAST,
     type: missionTypes.TYPE_LIVESFEAST,
     name: 'LivesFeast',
+    title: 'LivesFeastMissionWindow.title',
     logic: LivesFeast,
     ...seenIn((mission) =>
       boards(({ LivesFeastMissionWindow }) => new LivesFeastMissionWindow(mission).open()),
@@ -51,6 +52,7 @@ export const feasts: readonly MissionTypeRow[] = [
     ...FEAST,
     type: missionTypes.TYPE_SOFTFEAST,
     name: 'SoftFeast',
+    title: 'SoftFeastMissionWindow.title',
     logic: SoftFeast,
     ...seenIn((mission) =>
       boards(({ SoftFeastMissionWindow }) => new SoftFeastMissionWindow(mission).open()),
@@ -64,6 +66,7 @@ export const feasts: readonly MissionTypeRow[] = [
     ...FEAST,
     type: missionTypes.TYPE_KRAKENFEAST,
     name: 'KrakenFeast',
+    title: 'KrakenFeastMissionWindow.title',
     logic: KrakenFeast,
     ...seenIn((mission) =>
       boards(({ KrakenFeastMissionWindow }) => new KrakenFeastMissionWindow(mission).open()),

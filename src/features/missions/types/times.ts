@@ -14,6 +14,7 @@ export const times: readonly MissionTypeRow[] = [
   {
     type: missionTypes.TYPE_BOOSTTIME,
     name: 'BoostTime',
+    title: 'BoostTimeMissionWindow.title',
     available: { level: 9.5 },
     semaphore: semaphores.SEMAPHORE_SECONDARY,
     duration: '3 day',
@@ -28,6 +29,7 @@ export const times: readonly MissionTypeRow[] = [
   {
     type: missionTypes.TYPE_CHESTTIME,
     name: 'ChestTime',
+    title: 'ChestTimeMissionWindow.title',
     available: { level: 9.5 },
     semaphore: semaphores.SEMAPHORE_SECONDARY,
     duration: '3 day',
@@ -40,6 +42,7 @@ export const times: readonly MissionTypeRow[] = [
   {
     type: missionTypes.TYPE_CARAVAN,
     name: 'Caravan',
+    title: 'CaravanMissionWindow.Title',
     available: { level: 8 },
     semaphore: semaphores.SEMAPHORE_CUSTOM_SALE,
     duration: '3 day',

@@ -2,12 +2,15 @@ import { styles } from '../../../boot/base/styles.ts';
 import { call, fadeIn, fadeOut, hide, sequence } from '../../../engine/actions/index.ts';
 import { NineSlice } from '../../../engine/NineSlice.ts';
 import type { Node } from '../../../engine/Node.ts';
+import { mirvane } from '../../../mirvane.ts';
 import { getScale9Rect } from '../kit/sprites.ts';
 import { generateOnlyText } from '../kit/texts.ts';
 import type { Orientation, Person } from '../persons/Person.ts';
 import type { LabelTTF } from '../text/LabelTTF.ts';
 
 const FADE = 0.2;
+/** On a phone that lies. */
+const PHONE_SCALE = 1.5;
 
 /** The plate with the name of who speaks. */
 export class DialoguePersonTitleView extends NineSlice {
@@ -71,7 +74,8 @@ export class DialoguePersonTitleView extends NineSlice {
   /** On the upper edge of the text, within its ends. */
   private placeAt(person: Node): void {
     const { offsetX, y } = styles.DialoguePersonTitleView;
-    const reach = this.width / 2 + offsetX;
+    this.setScale(mirvane.wideMode.isPhoneAcross() ? PHONE_SCALE : 1);
+    const reach = (this.width * this.scaleX) / 2 + offsetX;
     const { width, height } = this.parent!;
     this.setPosition(Math.max(reach, Math.min(width - reach, person.x)), height + y);
   }

@@ -38,6 +38,8 @@ const nameOf = composed(
 
 /** A wide text is laid out smaller and drawn larger. */
 const ENLARGEMENT = 1.5;
+/** On a phone that lies there is room for larger letters, and need of them. */
+const PHONE_SCALE = 1.75;
 
 /** The box along the lower edge of the screen, and those who stand on it and speak. */
 export class DialogueView extends Window {
@@ -254,7 +256,8 @@ export class DialogueView extends Window {
     const factor = right - left > optimization.width ? ENLARGEMENT : 1;
     const width = (right - left) / factor;
     const font = styles.FONTS.FORCE_MESSAGE_TEXT;
-    const label = generateOnlyText(text, { ...font, size: Math.round(font.size / factor) });
+    const size = font.size * (mirvane.wideMode.isPhoneAcross() ? PHONE_SCALE : 1);
+    const label = generateOnlyText(text, { ...font, size: Math.round(size / factor) });
     label.setHorizontalAlignment('left');
     label.setAnchorPoint(0, 1);
     label.setWrapWidth(width);

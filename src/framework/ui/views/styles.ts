@@ -79,9 +79,12 @@ const tooltip = () => ({
     short: { width: 360, height: 100 } as Size,
     medium: { width: 480, height: 100 } as Size,
     long: { width: 600, height: 100 } as Size,
+    /** For two lines. */
+    lines: { width: 480, height: 150 } as Size,
   },
   LOCATION: {
     above: { ...atTop(0, 60), rewards: atTop(0, 120) } as TooltipLocation,
+    aboveLines: { ...atTop(0, 85), rewards: atTop(0, 145) } as TooltipLocation,
     below: { ...atBottom(0, -72), rewards: atBottom(0, -142) } as TooltipLocation,
   },
   ARROW: {

@@ -1,7 +1,7 @@
-import { TextInput } from '../../../engine/input/TextInput.ts';
+import type { TextInput } from '../../../engine/input/TextInput.ts';
 import type { Node } from '../../../engine/Node.ts';
 import { DIR_VERTICAL, ScrollView } from '../scroll/ScrollView.ts';
-import { Tabs } from '../Tabs.ts';
+import type { Tabs } from '../Tabs.ts';
 
 /** What the player has done in a window: the tabs that he chose, what he typed, and how far he has scrolled. */
 export interface Choice {
@@ -11,10 +11,17 @@ export interface Choice {
   places: (number | undefined)[];
 }
 
-function listShown<T extends Node>(root: Node, kind: new (...options: never[]) => T): T[] {
+type Keeper = Node & { keeps?: string };
+
+const isScroll = (node: Node): node is ScrollView => node instanceof ScrollView;
+// Nothing that is there from the start has tabs or lines to write in, so they come with the first window that does.
+const isTabs = (node: Node): node is Tabs => (node as Keeper).keeps === 'tab';
+const isInput = (node: Node): node is TextInput => (node as Keeper).keeps === 'text';
+
+function listShown<T extends Node>(root: Node, isWanted: (node: Node) => node is T): T[] {
   const found: T[] = [];
   const visit = (node: Node) => {
-    if (node instanceof kind) found.push(node);
+    if (isWanted(node)) found.push(node);
     for (const child of node.children) if (child.visible) visit(child);
   };
   visit(root);
@@ -30,22 +37,22 @@ function findPlace({ dir, min, max, innerContent }: ScrollView): number | undefi
 
 /** The places of before count for lists that have none at present, or are none because all of it is in sight. */
 export function readChoice(window: Node, before?: Choice): Choice {
-  const places = listShown(window, ScrollView).map(
+  const places = listShown(window, isScroll).map(
     (scroll, index) => findPlace(scroll) ?? before?.places[index],
   );
   return {
-    tabs: listShown(window, Tabs).map((tabs) => tabs.getActive()),
-    texts: listShown(window, TextInput).map((input) => input.value),
+    tabs: listShown(window, isTabs).map((tabs) => tabs.getActive()),
+    texts: listShown(window, isInput).map((input) => input.value),
     places: [...places, ...(before?.places.slice(places.length) ?? [])],
   };
 }
 
 export function applyChoice(window: Node, { tabs, texts, places }: Choice): void {
-  for (const [index, bar] of listShown(window, Tabs).entries())
+  for (const [index, bar] of listShown(window, isTabs).entries())
     if (tabs[index] !== undefined) bar.activateTab(tabs[index]);
-  for (const [index, input] of listShown(window, TextInput).entries())
+  for (const [index, input] of listShown(window, isInput).entries())
     if (texts[index]) input.type(texts[index]);
-  for (const [index, scroll] of listShown(window, ScrollView).entries()) {
+  for (const [index, scroll] of listShown(window, isScroll).entries()) {
     const place = places[index];
     if (place === undefined) continue;
     scroll.stopAllActions();
@@ -55,4 +62,4 @@ export function applyChoice(window: Node, { tabs, texts, places }: Choice): void
 }
 
 export const isWrittenIn = (window: Node): boolean =>
-  listShown(window, TextInput).some((input) => input.isFocused());
+  listShown(window, isInput).some((input) => input.isFocused());
