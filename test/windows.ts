@@ -19,9 +19,10 @@ const skeleton = {
   slots: [],
   skins: {},
   animations: Object.fromEntries(
-    [...['animation', 'idle', 'open', 'close', 'happy', 'showup'], ...['horizontal', 'diagonal']].map(
-      (name) => [name, { duration: 1 }],
-    ),
+    [
+      ...['animation', 'idle', 'open', 'close', 'happy', 'showup', 'horizontal', 'diagonal'],
+      ...['stage1', 'stage2', 'stage3'],
+    ].map((name) => [name, { duration: 1 }]),
   ),
 };
 

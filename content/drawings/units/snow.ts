@@ -19,7 +19,7 @@ const flake = unit(
 const ball = unit(
   shadow(0, 3, 54, 26),
   at(0, 4, [
-    k.snowball(42),
+    k.snowball(42, shaded),
     at(0, -36, [
       [-14, 12].map((x) => k.body(k.circle(x, -6, 5.5), 'ink', { line: 2 })),
       k.body(k.path('M-4 2L34 10L-4 17C-8 13 -8 6 -4 2Z'), 'flame', { line: 2.8 }),
@@ -36,7 +36,7 @@ const ball = unit(
     ]),
     at(-4, -66, k.hats.cap(26, 'red')),
   ]),
-  at(42, 6, k.snowball(12)),
+  at(42, 6, k.snowball(12, shaded)),
 );
 
 const balls = unit(

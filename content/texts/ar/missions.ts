@@ -105,6 +105,7 @@ export const texts: Record<string, string> = {
   'ExpeditionFeastWindow.tooltip.amount': 'نقاط عملك',
   'SnailFeastWindow.title': 'سباق الحلزونات',
   'SnailFeastWindow.finished': 'انتهى السباق!',
+  'SnailFeast.snailsLeft': 'عادت الحلزونات إلى بيوتها. لننظر من حل مكانها!',
   'FeastMissionWindow.finished': 'انتهى!',
   PrizeTooltip: 'جائزة هذا المركز',
   Cup1PlaceTooltip: 'للفائز الأول',

@@ -105,6 +105,7 @@ export const texts: Record<string, string> = {
   'ExpeditionFeastWindow.tooltip.amount': 'Points for your work',
   'SnailFeastWindow.title': 'Snail Race',
   'SnailFeastWindow.finished': 'The race is over!',
+  'SnailFeast.snailsLeft': 'The snails have gone home. Look who’s taken their places!',
   'FeastMissionWindow.finished': 'Finished!',
   PrizeTooltip: 'The prize for this place',
   Cup1PlaceTooltip: 'For the winner',

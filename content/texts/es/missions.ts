@@ -105,6 +105,7 @@ export const texts: Record<string, string> = {
   'ExpeditionFeastWindow.tooltip.amount': 'Puntos por tu trabajo',
   'SnailFeastWindow.title': 'Carrera de caracoles',
   'SnailFeastWindow.finished': '¡Terminó la carrera!',
+  'SnailFeast.snailsLeft': 'Los caracoles se han ido a casa. ¡Mira quién ocupa su lugar!',
   'FeastMissionWindow.finished': '¡Se acabó!',
   PrizeTooltip: 'El premio de este puesto',
   Cup1PlaceTooltip: 'Para quien gane',

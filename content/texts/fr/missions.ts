@@ -108,6 +108,7 @@ export const texts: Record<string, string> = {
   'ExpeditionFeastWindow.tooltip.amount': 'Points pour ton travail',
   'SnailFeastWindow.title': 'Course d’escargots',
   'SnailFeastWindow.finished': 'La course est finie\u00a0!',
+  'SnailFeast.snailsLeft': 'Les escargots sont rentrés chez eux. Regarde qui a pris leur place\u00a0!',
   'FeastMissionWindow.finished': 'Terminé\u00a0!',
   PrizeTooltip: 'Le lot pour cette place',
   Cup1PlaceTooltip: 'Pour la première place',

@@ -105,6 +105,7 @@ export const texts: Record<string, string> = {
   'ExpeditionFeastWindow.tooltip.amount': 'Punti per il tuo lavoro',
   'SnailFeastWindow.title': 'Corsa delle lumache',
   'SnailFeastWindow.finished': 'La corsa è finita!',
+  'SnailFeast.snailsLeft': 'Le lumache sono tornate a casa. Guarda chi ha preso il loro posto!',
   'FeastMissionWindow.finished': 'È finita!',
   PrizeTooltip: 'Il premio per questo posto',
   Cup1PlaceTooltip: 'Per chi vince',

@@ -105,6 +105,7 @@ export const texts: Record<string, string> = {
   'ExpeditionFeastWindow.tooltip.amount': '仕事でもらったポイント',
   'SnailFeastWindow.title': 'カタツムリレース',
   'SnailFeastWindow.finished': 'レース終了！',
+  'SnailFeast.snailsLeft': 'カタツムリたちは帰りました。代わりに来たのはだれかな？',
   'FeastMissionWindow.finished': '終了！',
   PrizeTooltip: 'この順位のごほうび',
   Cup1PlaceTooltip: '優勝のごほうび',

@@ -105,6 +105,7 @@ export const texts: Record<string, string> = {
   'ExpeditionFeastWindow.tooltip.amount': '일해서 얻은 점수',
   'SnailFeastWindow.title': '달팽이 경주',
   'SnailFeastWindow.finished': '경주가 끝났어요!',
+  'SnailFeast.snailsLeft': '달팽이들은 집으로 돌아갔어요. 대신 누가 왔는지 보세요!',
   'FeastMissionWindow.finished': '끝났어요!',
   PrizeTooltip: '이 등수의 보상',
   Cup1PlaceTooltip: '1등에게',

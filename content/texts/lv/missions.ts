@@ -105,6 +105,7 @@ export const texts: Record<string, string> = {
   'ExpeditionFeastWindow.tooltip.amount': 'Punkti par tavu darbu',
   'SnailFeastWindow.title': 'Gliemežu skrējiens',
   'SnailFeastWindow.finished': 'Skrējiens beidzies!',
+  'SnailFeast.snailsLeft': 'Gliemeži devās mājās. Paskaties, kas nācis viņu vietā!',
   'FeastMissionWindow.finished': 'Beigas!',
   PrizeTooltip: 'Balva par šo vietu',
   Cup1PlaceTooltip: 'Uzvarētājam',

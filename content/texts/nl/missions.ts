@@ -106,6 +106,7 @@ export const texts: Record<string, string> = {
   'ExpeditionFeastWindow.tooltip.amount': 'Punten voor je werk',
   'SnailFeastWindow.title': 'Slakkenrace',
   'SnailFeastWindow.finished': 'De race is voorbij!',
+  'SnailFeast.snailsLeft': 'De slakken zijn naar huis. Kijk eens wie er nu zitten!',
   'FeastMissionWindow.finished': 'Afgelopen!',
   PrizeTooltip: 'De prijs voor deze plaats',
   Cup1PlaceTooltip: 'Voor de winnaar',

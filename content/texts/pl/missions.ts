@@ -106,6 +106,7 @@ export const texts: Record<string, string> = {
   'ExpeditionFeastWindow.tooltip.amount': 'Punkty za twoją pracę',
   'SnailFeastWindow.title': 'Wyścig ślimaków',
   'SnailFeastWindow.finished': 'Wyścig skończony!',
+  'SnailFeast.snailsLeft': 'Ślimaki wróciły do domu. Zobacz, kto zajął ich miejsca!',
   'FeastMissionWindow.finished': 'Koniec!',
   PrizeTooltip: 'Nagroda za to miejsce',
   Cup1PlaceTooltip: 'Za pierwsze miejsce',

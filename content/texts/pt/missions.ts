@@ -105,6 +105,7 @@ export const texts: Record<string, string> = {
   'ExpeditionFeastWindow.tooltip.amount': 'Pontos pelo seu trabalho',
   'SnailFeastWindow.title': 'Corrida de caracóis',
   'SnailFeastWindow.finished': 'A corrida acabou!',
+  'SnailFeast.snailsLeft': 'Os caracóis voltaram para casa. Veja quem ficou no lugar deles!',
   'FeastMissionWindow.finished': 'Acabou!',
   PrizeTooltip: 'O prêmio deste lugar',
   Cup1PlaceTooltip: 'Para o primeiro lugar',

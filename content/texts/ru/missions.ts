@@ -105,6 +105,7 @@ export const texts: Record<string, string> = {
   'ExpeditionFeastWindow.tooltip.amount': 'Очки за вашу работу',
   'SnailFeastWindow.title': 'Гонки улиток',
   'SnailFeastWindow.finished': 'Гонка окончена!',
+  'SnailFeast.snailsLeft': 'Улитки ушли домой. Смотрите, кто занял их места!',
   'FeastMissionWindow.finished': 'Финиш!',
   PrizeTooltip: 'Приз за это место',
   Cup1PlaceTooltip: 'Победителю',

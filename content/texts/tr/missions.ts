@@ -105,6 +105,7 @@ export const texts: Record<string, string> = {
   'ExpeditionFeastWindow.tooltip.amount': 'Emeğinin puanı',
   'SnailFeastWindow.title': 'Salyangoz yarışı',
   'SnailFeastWindow.finished': 'Yarış bitti!',
+  'SnailFeast.snailsLeft': 'Salyangozlar evlerine döndü. Bak, yerlerine kimler geldi!',
   'FeastMissionWindow.finished': 'Bitti!',
   PrizeTooltip: 'Bu sıranın ödülü',
   Cup1PlaceTooltip: 'Birinciye',

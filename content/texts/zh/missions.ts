@@ -105,6 +105,7 @@ export const texts: Record<string, string> = {
   'ExpeditionFeastWindow.tooltip.amount': '干活得来的点数',
   'SnailFeastWindow.title': '蜗牛赛跑',
   'SnailFeastWindow.finished': '比赛结束了！',
+  'SnailFeast.snailsLeft': '蜗牛都回家了。看看谁来了！',
   'FeastMissionWindow.finished': '结束了！',
   PrizeTooltip: '这个名次的奖品',
   Cup1PlaceTooltip: '送给冠军',

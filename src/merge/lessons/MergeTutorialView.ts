@@ -12,6 +12,7 @@ import { getSafeArea } from '../../framework/ui/kit/scene.ts';
 import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
 import { Layout } from '../../framework/ui/Layout.ts';
 import { CellScrollAction } from '../../framework/ui/scroll/CellScrollAction.ts';
+import { WideMode } from '../../framework/ui/WideMode.ts';
 import { LAYER_UNITS } from '../../map2d/layers.ts';
 import type { Map2dView } from '../../map2d/view/Map2dView.ts';
 import { makeUnitImage } from '../../map2d/view/unitPictures.ts';
@@ -25,6 +26,8 @@ const ZORDER = 12;
 /** Near enough to the middle for a bubble to have room on some side. */
 const VISIBLE_BOX = { left: 0.3, right: 0.4, top: 0.15, bottom: 0.1 };
 const PICTURE = { scale: 1.5, lines: 2 };
+/** So many words and pictures. */
+const NARROW_ROW = 4;
 /** Seconds without a touch after which a lesson comes back that was swiped away. */
 const PATIENCE = 3;
 /** So near to the edge of the screen, in shares of it, nothing is seen well: there are the bars. */
@@ -188,15 +191,15 @@ export class MergeTutorialView extends Node {
 
   private createDialogue({ text, person }: TutorialStep, rects: readonly Rect[]): void {
     if (!text) return;
-    const items = [typeof text === 'string' ? text : this.createRow(text)];
+    const items = typeof text === 'string' ? [text] : this.createRows(text);
     const hided = this.isInfoOpen || mirvane.windows.isActive();
     this.dialogue = MinimalDialogue.create({ items, person, rects, hided });
     this.addChild(this.dialogue);
     this.dialogue.display();
   }
 
-  /** Words and pictures of units side by side. */
-  private createRow(parts: Exclude<TutorialStep['text'], string | undefined>): Node {
+  /** Words and pictures of units side by side; an upright phone is too narrow for many. */
+  private createRows(parts: Exclude<TutorialStep['text'], string | undefined>): Node[] {
     const font = mirvane.wideMode.resizeFont(styles.FONTS.FORCE_MESSAGE_TEXT);
     const height = PICTURE.lines * generateOnlyText('12345', font).height;
     const nodes = parts.map((part) => {
@@ -207,7 +210,10 @@ export class MergeTutorialView extends Node {
     });
     const words = parts.map((part) => (typeof part === 'string' ? Messages.get(part) : '')).join(' ');
     const { margin } = styles.MergeTutorialView;
-    return Layout.create(inReadingOrder(nodes, words), { direction: HORIZONTAL, margin, y: 0 });
+    const end = mirvane.wideMode.mode === WideMode.VERTICAL ? NARROW_ROW : nodes.length;
+    return [nodes.slice(0, end), nodes.slice(end)]
+      .filter((row) => row.length > 0)
+      .map((row) => Layout.create(inReadingOrder(row, words), { direction: HORIZONTAL, margin, y: 0 }));
   }
 }
 

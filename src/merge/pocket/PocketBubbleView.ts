@@ -15,7 +15,7 @@ import type { PocketBubble } from './PocketBubble.ts';
 
 const DISAPPEARANCE_DELAY = 0.1;
 /** How much of the bubble the unit fills. */
-const UNIT_SHARE = 0.7;
+const UNIT_SHARE = 0.84;
 
 /** A unit in a bubble, as a picture alone. */
 export class UnitBubble extends Node {

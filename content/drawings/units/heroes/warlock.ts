@@ -59,7 +59,7 @@ const rune = (r: number, paint: k.Paint = 'violet') => [
 const flask = unit(
   glimmer(-44, 62),
   shadow(0, 3, 52, 24),
-  at(0, 2, k.bottle(102, 'lime', { cork: 'gold', full: 0.72 })),
+  at(0, 2, k.bottle(112, 'pink', { cork: 'gold', full: 0.72 })),
   k.tube(
     [
       [-11, -70],
@@ -79,8 +79,8 @@ const flask = unit(
     }),
     { rotate: -8 },
   ),
-  at(-10, -112, k.body(k.circle(0, 0, 7), 'lime', { line: 2.4, gloss: true })),
-  at(9, -124, k.body(k.circle(0, 0, 4.6), 'lime', { line: 2.2 })),
+  at(-10, -122, k.body(k.circle(0, 0, 7), 'pink', { line: 2.4, gloss: true })),
+  at(9, -134, k.body(k.circle(0, 0, 4.6), 'pink', { line: 2.2 })),
 );
 
 const scroll = unit(

@@ -127,9 +127,13 @@ export class FeastExpeditionLogic implements MissionLogic {
     const game = currentMerge();
     const race = game?.page.board.race;
     if (!race || !this.isRace() || mirvane.gameModes.multipleHeroes) return;
-    for (const unit of game.map.listAvailableUnits({ code: race.snail })) {
+    const snails = game.map.listAvailableUnits({ code: race.snail });
+    for (const unit of snails) {
       const code = Random.mathChoose(mirvane.unitsLibrary.listAvailableByType(race.resource));
       if (code) replace(game, unit, { code, stage: Math.min(unit.stage, LAST_RESOURCE_STAGE) });
     }
+    const tell = () => void game.centerHint.create({ text: 'SnailFeast.snailsLeft' });
+    // Still behind the window with the prize.
+    if (snails.length > 0) mirvane.meta.whenFreeFocus(tell);
   }
 }

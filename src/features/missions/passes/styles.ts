@@ -15,7 +15,7 @@ const tables = () => ({
     border: { x: 26, top: 14, bottom: 24 },
     header: {
       height: 210,
-      text: { width: 580, height: 70, ...middle(0, 12) },
+      text: { width: 540, height: 70, ...middle(0, 12) },
       amount: middle(0, -56),
     },
     /** At the right end of the header. */

@@ -38,7 +38,11 @@ it.each(PAGES.map(({ id }) => id))('explains everything on the board %s with uni
   const clock = useTestClock();
   usePageStorage();
   const game = openMergeGame({ rows: ['...', '...'], page });
-  const stage = showWindows({ guides: ['arrows'], merge: ['timer_icon_json'] });
+  const stage = showWindows({
+    guides: ['arrows'],
+    merge: ['timer_icon_json'],
+    snailfeastguidewindow: ['guide_stages'],
+  });
   mirvane.meta.focus = 'Guides';
   const shown: UnitReference[] = [];
   const { addUnitIcon } = GuideWindow.prototype;

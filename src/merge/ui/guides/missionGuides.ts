@@ -78,4 +78,5 @@ export const missionGuides = {
       ];
     },
   },
+  SnailFeastGuideWindow: { name: 'SnailFeastGuideWindow' },
 } satisfies Record<string, Guide>;

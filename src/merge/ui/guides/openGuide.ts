@@ -22,6 +22,7 @@ const NAMES = [
   'RudolfGuideWindow',
   'SalePassRulesWindow',
   'SeasonGuideWindow',
+  'SnailFeastGuideWindow',
   'WandsGuideWindow',
   'rpprince_guide_window',
   'rpthrone_guide_window',
