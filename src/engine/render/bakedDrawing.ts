@@ -8,13 +8,15 @@ import {
   type TextureSource,
 } from 'pixi.js';
 import type { BakedNode } from '../BakedNode.ts';
-import { getCenter, type Rect, rectOverlaps } from '../geometry.ts';
+import { getDistance, type Rect, rectGetCenter, rectOverlaps } from '../geometry.ts';
 import { stage } from '../stage.ts';
 import type { Drawing } from './drawings.ts';
 import { screen } from './screen.ts';
 
 /** Pixels along each side of what is drawn at once while nobody waits for it. */
 const PART = 512;
+/** Milliseconds of a frame that go into these. */
+const SPARE_TIME = 4;
 
 interface Part {
   source: TextureSource;
@@ -105,24 +107,25 @@ function cut(length: number, from: number, to: number, density: number): [number
   return pieces;
 }
 
-/** Draws all that is in sight, and then the rest part by part. Answers whether there was any. */
-export function drawWaitingParts(): boolean {
+/** Draws all that is in sight, and the rest with frames that have time. Answers whether there was any. */
+export function drawWaitingParts(hasTime: boolean): boolean {
   const [entry] = waiting;
   if (!entry) return false;
+  const end = performance.now() + SPARE_TIME;
   const [node, waits] = entry;
   const sight = findSight(node);
   waits.parts ??= waits.whole.flatMap((part) => divide(part, sight, node.density));
   const { parts } = waits;
-  const center = getCenter([sight, { x: sight.x + sight.width, y: sight.y + sight.height }])!;
-  const distance = ({ area }: Part) =>
-    Math.hypot(area.x + area.width / 2 - center.x, area.y + area.height / 2 - center.y);
-  parts.sort((a, b) => distance(a) - distance(b));
+  const center = rectGetCenter(sight);
+  const distance = ({ area }: Part) => getDistance(rectGetCenter(area), center);
+  // The next one comes last.
+  parts.sort((a, b) => distance(b) - distance(a));
   const seen = parts.filter(({ area }) => rectOverlaps(area, sight));
-  const next = seen.length > 0 ? seen : parts.slice(0, 1);
-  for (const part of next) {
+  for (const part of seen) {
     parts.splice(parts.indexOf(part), 1);
     drawPart(node, part);
   }
+  while (hasTime && parts.length > 0 && performance.now() < end) drawPart(node, parts.pop()!);
   if (parts.length === 0) stop(node);
   return true;
 }
