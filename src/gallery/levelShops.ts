@@ -21,7 +21,10 @@ interface Market {
 }
 
 /** Sells what another game of the family has. */
-export function useMarket(stage: Node, { type = 'match3', adverts, hasLottery }: Market): void {
+export function useMarket(
+  stage: Pick<Node, 'addCleaner'>,
+  { type = 'match3', adverts, hasLottery }: Market,
+): void {
   const { config, eventManager, flags, payments, virtualProducts } = mirvane;
   const before = { type: config.type, ui: config.ui, products: config.products };
   const { noviral, videoAdsMainMonetization } = flags;

@@ -81,5 +81,21 @@ export const texts: Record<string, string> = {
   'KnockoutWindow.Title.Final': 'You’ve won the final!',
   'KnockoutWindow.Title.Round': 'Round %{roundId}',
   CloversTooltip: 'Found in this level',
+
+  // Sold in levels.
+  ...Object.fromEntries(
+    ['', '1', '2', '3', '5'].flatMap((id) => [
+      [`Shop.AddMoves${id}.Title`, 'More moves'],
+      [`Shop.AddMoves${id}.Description`, 'Carry on with this level'],
+    ]),
+  ),
+  'Shop.AddMoves.BoughtMessage': 'On you go!',
+  ...Object.fromEntries(
+    ['sweet', 'jam', 'tasty', 'honey', 'epic'].map((name) => [
+      `Shop.${name}Pack.boughtMessage`,
+      'It’s all yours!',
+    ]),
+  ),
+
   'Forces.PeriodicBonus': 'Three boxes, and one of them is yours! Come back every day.',
 };

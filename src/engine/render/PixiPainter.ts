@@ -266,10 +266,10 @@ export class PixiPainter implements Painter {
         if (node.picture) this.updateShade(node);
       });
     }
+    const hasNewTexts = drawWaitingLabels();
     // One piece of work with each frame, and none while the player waits.
-    if (drawWaitingParts()) this.isStale = true;
+    if (drawWaitingParts(!hasNewTexts) || hasNewTexts) this.isStale = true;
     else if (!loader.isAwaited() && !FileSource.proceed()) this.prepareHidden();
-    if (drawWaitingLabels()) this.isStale = true;
     const background = stage.scene?.clearColor?.toHex() ?? 0;
     if (background !== this.background) {
       this.background = background;

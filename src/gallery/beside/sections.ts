@@ -112,6 +112,10 @@ export const besideSections: GallerySection[] = [
     extras: () => ({ records: 'newcomer', start: { episode: 0, level: 0 } }),
     listDoors: () => [],
   }),
+  visitLevels('levels-moves', {
+    type: MATCH,
+    extras: () => ({ records: 'moves', isMarket: true }),
+  }),
   race('levels-rivals', 'tournament'),
   race('levels-knockout', 'knockout'),
   visitLevels('levels-of-the-day', {

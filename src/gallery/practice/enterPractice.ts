@@ -20,6 +20,7 @@ import { mirvane } from '../../mirvane.ts';
 import { services } from '../../services.ts';
 import { createGlobalObjects } from '../../start/createGlobalObjects.ts';
 import { useSampleAdverts } from '../adverts.ts';
+import { useMarket } from '../levelShops.ts';
 import { loadBundles } from '../loadBundles.ts';
 import { PracticeHome } from './PracticeHome.ts';
 import { PracticeScene } from './PracticeScene.ts';
@@ -39,6 +40,8 @@ export interface PracticeExtras {
   start?: object;
   /** What is around the levels. */
   meta?: string;
+  /** Adverts are used up, and something is sold in their place. */
+  isMarket?: boolean;
 }
 
 const USUAL = {
@@ -111,8 +114,9 @@ export async function enterPractice(
   { type, name = 'zelvora', subtype }: PracticeType,
   extras: PracticeExtras = {},
 ): Promise<() => void> {
-  const { records, episodes, ownEpisodes, start, meta } = { ...USUAL, ...extras };
-  const { config, flags, missions, placements } = mirvane;
+  const { records, episodes, ownEpisodes, start, meta, isMarket } = { ...USUAL, ...extras };
+  const { config, flags, missions, placements, skins } = mirvane;
+  const { active } = skins;
   const before = { type: config.type, meta: config.meta, name: config.name, subtype: config.subtype };
   const { noTransitionAnimation } = flags;
   await loadLevelPlay();
@@ -132,7 +136,16 @@ export async function enterPractice(
     user.save();
   }
   if (!missionManager.findByType(missionTypes.TYPE_LANTERN)) missionManager.add(missionTypes.TYPE_LANTERN);
-  const returnAdverts = useSampleAdverts('ready');
+  const { adsLimits } = mirvane;
+  const ends = [useSampleAdverts('ready')];
+  // What can be had for them is up to the game.
+  mirvane.adsLimits = adsLimits;
+  if (isMarket) {
+    const { gold } = user;
+    useMarket({ addCleaner: (end) => void ends.push(end) }, {});
+    ends.push(useSampleAdverts('limited'));
+    user.gold = gold;
+  }
   installSceneBars();
   installPlacementWindows();
   installLevelGames();
@@ -147,11 +160,12 @@ export async function enterPractice(
   return () => {
     mirvane.scenes.stopGame();
     stopCups();
+    for (const end of ends.reverse()) end();
     PracticeHome.doors = [];
     Object.assign(config, before);
+    skins.active = active;
     flags.noTransitionAnimation = noTransitionAnimation;
     returnBoard();
-    returnAdverts();
     useRecords('gallery');
     Object.assign(mirvane, { missions, placements, levelDoors: undefined, boosters: undefined });
     Object.assign(mirvane, { exclamation: undefined, gameMessage: undefined, flyingAd: undefined });

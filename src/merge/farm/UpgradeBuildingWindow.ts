@@ -19,6 +19,8 @@ import { FactoriesRecipes } from '../../units/prizes/Factories.ts';
 import { gameOf } from '../components/gameOf.ts';
 import { findIngredientSource } from '../orders/findIngredientSource.ts';
 
+const getLook = () => mirvane.wideMode.read(styles.UpgradeBuildingWindow);
+
 /** A farm building asks for harvested goods before it grows. */
 export class UpgradeBuildingWindow extends Window {
   private readonly needed: Readonly<Record<string, number>>;
@@ -45,13 +47,13 @@ export class UpgradeBuildingWindow extends Window {
   }
 
   private createContent(): Node {
-    const { width, height, recipes, button } = styles.UpgradeBuildingWindow;
+    const { width, height, preview, recipes, resources, button } = getLook();
     const content = new Node();
     content.setContentSize(width, height);
     content.setAnchorPoint(0.5, 0.5);
-    content.addChild(this.createPreview()).setPositionRound(styles.UpgradeBuildingWindow.preview);
+    content.addChild(this.createPreview()).setPositionRound(preview);
     content.addChild(this.createRecipes()).setPositionRound(recipes);
-    content.addChild(this.createResources()).setPositionRound(styles.UpgradeBuildingWindow.resources);
+    content.addChild(this.createResources()).setPositionRound(resources);
     const upgrade = Button.create({
       ...{ width: button.width, height: button.height },
       text: 'UpgradeBuildingWindow.upgrade',
@@ -62,7 +64,7 @@ export class UpgradeBuildingWindow extends Window {
   }
 
   private createPreview(): Node {
-    const { title, picture, ...size } = styles.UpgradeBuildingWindow.preview;
+    const { title, picture, ...size } = getLook().preview;
     const { code, stage } = this.unit;
     const panel = makePanel(size);
     const level = generateOnlyText('UpgradeBuildingWindow.level', styles.FONTS.WINDOW_TEXT, { level: stage });
@@ -82,7 +84,7 @@ export class UpgradeBuildingWindow extends Window {
   /** What the building will be able to make. */
   private createRecipes(): Node {
     const { code, stage } = this.unit;
-    const { width, margin } = styles.UpgradeBuildingWindow.recipes;
+    const { width, margin } = getLook().recipes;
     const next = (FactoriesRecipes[code] ?? []).filter((recipe) => recipe.stage === stage + 1);
     const lines = next.map(({ prize }) => {
       const text = generateOnlyText('UpgradeBuildingWindow.nextRecipe', styles.FONTS.WINDOW_TEXT);
@@ -102,7 +104,7 @@ export class UpgradeBuildingWindow extends Window {
   }
 
   private createResources(): Node {
-    const { title, row, ...size } = styles.UpgradeBuildingWindow.resources;
+    const { title, row, ...size } = getLook().resources;
     const panel = makePanel(size);
     const text = generateOnlyText('UpgradeBuildingWindow.required', styles.FONTS.WINDOW_TEXT);
     text.fitTo(size.width);
@@ -114,7 +116,7 @@ export class UpgradeBuildingWindow extends Window {
   }
 
   private createItem(code: string): Node {
-    const { width, height, picture, help } = styles.UpgradeBuildingWindow.item;
+    const { width, height, picture, help } = getLook().item;
     const item = new Node();
     item.setContentSize(width, height);
     item.setAnchorPoint(0.5, 0.5);
@@ -134,7 +136,7 @@ export class UpgradeBuildingWindow extends Window {
 
   private updateCounts(): void {
     const { harvested } = gameOf(this.unit);
-    const { item } = styles.UpgradeBuildingWindow;
+    const { item } = getLook();
     const { UPGRADE_ENOUGH_TEXT, UPGRADE_MISSING_TEXT, UPGRADE_NEEDED_TEXT } = styles.FONTS;
     for (const [code, place] of this.counts) {
       const [stored, needed] = [harvested.get(code), this.needed[code]!];

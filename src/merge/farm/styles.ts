@@ -100,6 +100,17 @@ const upgradeBuildingWindow = {
     },
   },
   button: { ...middle(225, -240), width: 300, height: 110 },
+  vertical: {
+    width: 690,
+    height: 1100,
+    preview: {
+      ...{ x: { align: 'center', dx: 0 }, y: { dy: 250 }, width: 580, height: 420 },
+      picture: { y: { dy: -40 }, height: 300, maxScale: 1.5 },
+    },
+    recipes: middle(0, 0),
+    resources: middle(0, -180),
+    button: middle(0, -410),
+  },
 };
 
 declare module '../../boot/base/styles.ts' {

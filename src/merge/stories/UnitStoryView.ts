@@ -3,6 +3,7 @@ import { call, delay, easeInOut, sequence } from '../../engine/actions/index.ts'
 import type { DialogueData } from '../../framework/ui/dialogues/Dialogue.ts';
 import { ScrollAction } from '../../framework/ui/scroll/ScrollAction.ts';
 import { ZoomAction } from '../../framework/ui/scroll/ZoomAction.ts';
+import { WideMode } from '../../framework/ui/WideMode.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { Map2dView } from '../../map2d/view/Map2dView.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -11,6 +12,8 @@ import type { UnitStories } from './UnitStories.ts';
 const scripts = late(() => import('./openUnitStory.ts'));
 
 const ZOOM = { seconds: 0.5, factor: 2.1, most: 2 };
+/** On an upright phone those who speak reach to the middle of the screen. */
+const LIFT = 130;
 
 /** Moves in on the units of a story, and puts them into the light while it is told. */
 export class UnitStoryView {
@@ -40,8 +43,11 @@ export class UnitStoryView {
       board.getUnitCenterPos(unit.x!, unit.y!),
     ];
     const place = board.animations.convertToWorldSpace({ x: middle.x, y: cell.y });
-    const target = scroll.innerContent!.convertToNodeSpace(place);
-    const zoom = { zoomKoef: ZOOM.factor, maxZoom: Math.max(ZOOM.most, this.zoom), zoomFocus: target };
+    const { x, y } = scroll.innerContent!.convertToNodeSpace(place);
+    const maxZoom = Math.max(ZOOM.most, this.zoom);
+    const lift = mirvane.wideMode.mode === WideMode.VERTICAL ? LIFT : 0;
+    const target = { x, y: y - lift / Math.min(maxZoom, this.zoom * ZOOM.factor) };
+    const zoom = { zoomKoef: ZOOM.factor, maxZoom, zoomFocus: target };
     scroll.runAction(
       sequence(new ScrollAction(target).easing(easeInOut(2)), new ZoomAction(ZOOM.seconds, zoom), call(next)),
     );
