@@ -23,9 +23,11 @@ function watchFrames() {
       callback(time);
     });
   };
-  window.holdFrames = () => {
+  window.holdFrames = async () => {
     isHeld = true;
-    return new Promise((resolve) => setTimeout(resolve, 200));
+    // On a busy machine the frame that is under way may take longer.
+    do await new Promise((resolve) => setTimeout(resolve, 200));
+    while (!waiting);
   };
   window.runFrame = () => {
     const callback = waiting;
