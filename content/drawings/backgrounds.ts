@@ -94,35 +94,52 @@ const overTheClouds = ({ sky, lit, shaded }: Hour) => {
         { opacity },
       ),
     );
-  const tower = (x: number, y: number, size: number) =>
-    k.at(
+  /** A slender tower with a smaller one at its side, and a lamp in its window. */
+  const tower = (x: number, y: number, size: number) => {
+    const spire = (dx: number, foot: number, top: number, width: number) => [
+      flat(
+        k.poly([
+          [dx - width * 0.5, foot],
+          [dx - width * 0.4, top],
+          [dx + width * 0.4, top],
+          [dx + width * 0.5, foot],
+        ]),
+        shaded,
+      ),
+      flat(k.rect(dx - width * 0.62, top - width * 0.3, width * 1.24, width * 0.5, width * 0.12), shaded),
+      flat(
+        k.path(
+          `M${dx - width * 0.8} ${top - width * 0.2}Q${dx - width * 0.2} ${top - width} ${dx} ${top - width * 2.5}Q${dx + width * 0.2} ${top - width} ${dx + width * 0.8} ${top - width * 0.2}Z`,
+        ),
+        shaded,
+        'dark',
+      ),
+    ];
+    return k.at(
       x,
       y,
       [
-        flat(k.rect(-size * 0.16, -size, size * 0.32, size * 1.2), shaded),
-        flat(
-          k.poly([
-            [-size * 0.28, -size],
-            [0, -size * 1.6],
-            [size * 0.28, -size],
-          ]),
-          shaded,
-          'dark',
-        ),
+        spire(size * 0.24, size * 0.3, -size * 0.3, size * 0.17),
+        spire(0, size * 0.3, -size, size * 0.26),
+        flat(k.ellipse(0, -size * 0.78, size * 0.045, size * 0.075), 'lemon', 'light'),
+        flat(k.cloud(size * 0.06, size * 0.28, size * 0.62, size * 0.2, 9, 0.5), lit, 'light'),
       ],
-      { opacity: 0.35 },
+      { opacity: 0.55 },
     );
+  };
   return k.picture(SIDE, SIDE, [
     k.gradient(
       k.rect(0, 0, SIDE, SIDE),
       sky.map((paint, index) => ({ at: index / (sky.length - 1), color: k.tone(paint).base })),
       90,
     ),
-    tower(206, 250, 60),
-    tower(700, 330, 44),
     Array.from({ length: 22 }, (_, index) => {
       const depth = index / 21;
-      return bank((index * 347 + 90) % SIDE, 190 + depth * 690, 90 + depth * 130, 0.4 + depth * 0.4);
+      return [
+        bank((index * 347 + 90) % SIDE, 190 + depth * 690, 90 + depth * 130, 0.4 + depth * 0.4),
+        // Among the banks of that height, so that none lies over them.
+        index === 3 && [tower(206, 232, 96), tower(700, 300, 66)],
+      ];
     }),
   ]);
 };

@@ -190,6 +190,21 @@ export const sets: DrawingSet[] = [
         k.body(k.circle(0, -14, 10), 'sky', { line: 4 }),
       ]),
       stars_png: k.icon(130, 130, k.goldStar(56)),
+      cards_png: k.icon(
+        130,
+        130,
+        [-12, 10].map((rotate, index) =>
+          at(
+            index ? 22 : -22,
+            index ? 6 : 0,
+            [
+              k.body(k.rect(-32, -44, 64, 88, 11), 'milk', { line: 5 }),
+              k.goldStar(20, index ? 'sky' : 'gold'),
+            ],
+            { rotate },
+          ),
+        ),
+      ),
       lantern_streak_icon: k.icon(60, 66, k.lantern(50)),
       collected_gold_png: k.icon(60, 56, k.gem(24, 'red')),
     },

@@ -23,11 +23,12 @@ function watchFrames() {
       callback(time);
     });
   };
-  window.holdFrames = async () => {
+  window.holdFrames = () => {
     isHeld = true;
-    // On a busy machine the frame that is under way may take longer.
-    do await new Promise((resolve) => setTimeout(resolve, 200));
-    while (!waiting);
+    return new Promise((resolve) => {
+      const wait = () => (waiting ? resolve() : setTimeout(wait, 20));
+      wait();
+    });
   };
   window.runFrame = () => {
     const callback = waiting;

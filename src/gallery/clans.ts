@@ -34,8 +34,9 @@ function openClans(stage: Node): Ask {
     ago = time;
     return answerAtOnce(state, path, body, world);
   };
+  let isHere = true;
   const answer: RestClient['post'] = (path, data = {}, onSuccess = () => {}) =>
-    void host.setTimeout(() => onSuccess(ask(path, data)), ANSWER);
+    void host.setTimeout(() => isHere && onSuccess(ask(path, data)), ANSWER);
   mirvane.restClient = { getBase: () => '', sendRaw() {}, get: answer, post: answer };
   flags.norest = false;
   user.level = 11;
@@ -43,6 +44,7 @@ function openClans(stage: Node): Ask {
   mirvane.clans = clanServices.createClans();
   mirvane.clanMessages = clanServices.createMessages();
   stage.addCleaner(() => {
+    isHere = false;
     flags.norest = true;
     user.level = level;
     Object.assign(mirvane, { restClient, userClan: undefined, clans: undefined, clanMessages: undefined });

@@ -14,7 +14,7 @@ import { goAbroad, openBoard } from './island.ts';
 import { loadBundles } from './loadBundles.ts';
 
 const WIDTH = 14;
-const HEIGHT = 12;
+const HEIGHT = 18;
 
 const map = Array.from({ length: HEIGHT + 2 }, (_, y) =>
   y % (HEIGHT + 1) ? `0${'1'.repeat(WIDTH)}0` : '0'.repeat(WIDTH + 2),
@@ -26,6 +26,17 @@ const gems = Array.from({ length: 6 * 4 }, (_, index) => ({
   y: 8 + Math.floor(index / 6),
 }));
 const GEM_TREE = { x: 12, y: 8 };
+
+/** Each of them makes something, at one of its stages. */
+const WORKSHOPS = [
+  ...['fmanimalfarm', 'fmsmithy', 'fmsawmill', 'fmdairy'],
+  ...['fmtextilefactory', 'fmrestaurant', 'fmcafe'],
+];
+const listWorkshops = () =>
+  WORKSHOPS.map((code, index) => ({
+    ...{ code, stage: 1 + (index % 3), x: 2 + 3 * (index % 4), y: 14 + 3 * Math.floor(index / 4) },
+    ...{ recipe: 0, time: host.now() - ONE_MINUTE },
+  }));
 
 /** Each building at rest, at work, and with something to give. */
 const listBuildings = () => {
@@ -41,6 +52,7 @@ const listBuildings = () => {
     { code: 'fmmine', stage: 3, x: 11, y: 5, recipe: 0, time: now - 5 * ONE_MINUTE },
     ...[0, 1, 2].map((x) => ({ code: 'fmbread', stage: 0, x: 2 + x, y: 12 })),
     { code: 'match3factory', stage: 0, ...GEM_TREE },
+    ...listWorkshops(),
   ];
 };
 

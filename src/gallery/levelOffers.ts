@@ -1,5 +1,6 @@
 import { host } from '../engine/host.ts';
 import type { Window } from '../framework/ui/windows/Window.ts';
+import { installLevelRewardTypes } from '../levelgames/levelRewardTypes.ts';
 import { ExpInfoWindow } from '../levelgames/offers/ExpInfoWindow.ts';
 import { FlyingAd, type FlyingAdPlace } from '../levelgames/offers/FlyingAd.ts';
 import { FlyingAdView } from '../levelgames/offers/FlyingAdView.ts';
@@ -34,6 +35,7 @@ const flyingAd: GallerySection = {
   name: 'flying-ad',
   async build(stage) {
     installLevelOfferStyles();
+    installLevelRewardTypes();
     useMarket(stage, { adverts: 'ready' });
     await loadBundles(['flying_ad']);
     const level: FlyingAdPlace = {

@@ -5,6 +5,7 @@ import type { GallerySection } from './GallerySection.ts';
 import { windowSection } from './windows.ts';
 
 const offer = (left = 0): BonusWorkerOffer => ({
+  findFree: () => undefined,
   isAdsWorkerAvailable: () => left === 0,
   bonusWorkerLeftTime: () => left,
 });

@@ -50,6 +50,24 @@ const rows: Partial<Record<RewardTypeName, Partial<RewardType>>> = {
     },
   },
   stars: { icon: () => frame('level_game', 'stars_png') },
+  /** Of the way from level to level. */
+  simpleStar: {
+    bundle: 'level_game',
+    icon: () => frame('level_game', 'stars_png'),
+    handler(reward) {
+      const { simple } = mirvane.mainObjects ?? {};
+      if (simple) simple.stars += reward.getAmount();
+      return undefined;
+    },
+  },
+  cards: {
+    bundle: 'level_game',
+    icon: () => frame('level_game', 'cards_png'),
+    handler(reward) {
+      runningLevel.game?.parts.cards?.addToHand(reward.getAmount());
+      return undefined;
+    },
+  },
   clover: {
     expand: (value) => (findSecondary() ? [value] : []),
     // It is shown when the level has ended.

@@ -82,7 +82,7 @@ it('takes money and gives it, whatever form the amount has', () => {
   expect([player.gold, player.soft]).toEqual([15, 5]);
 
   expect([player.spendHard('worker', 16), player.spendSoft('unit', 6)]).toEqual([false, false]);
-  expect(notify.mock.calls).toEqual([['NotEnoughCoins'], ['NotEnoughCoins']]);
+  expect(notify.mock.calls).toEqual([['NotEnoughRubies'], ['NotEnoughCoins']]);
   const broken = Number.NaN;
   player.earnHard('chest', broken);
   player.setSoft(broken);

@@ -34,6 +34,7 @@ export const texts: Record<string, string> = {
 
   // Notices.
   NotEnoughCoins: 'العملات لا تكفي',
+  NotEnoughRubies: 'الياقوت لا يكفي',
   NoAdsFound: 'لا فيديوهات الآن. لنجرب لاحقا!',
   AdsRunning: 'الفيديو في الطريق',
   RewardAutoClose: 'تغلق وحدها بعد %{timeout} ث',

@@ -34,6 +34,7 @@ export const texts: Record<string, string> = {
 
   // Notices.
   NotEnoughCoins: 'Nicht genug Münzen',
+  NotEnoughRubies: 'Nicht genug Rubine',
   NoAdsFound: 'Gerade gibt es keine Videos. Versuch es später noch einmal!',
   AdsRunning: 'Das Video kommt gleich',
   RewardAutoClose: 'Schließt sich von selbst in %{timeout} s',

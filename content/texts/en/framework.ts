@@ -34,6 +34,7 @@ export const texts: Record<string, string> = {
 
   // Notices.
   NotEnoughCoins: 'Not enough coins',
+  NotEnoughRubies: 'Not enough rubies',
   NoAdsFound: 'No videos right now. Please try again later!',
   AdsRunning: 'The video is on its way',
   RewardAutoClose: 'Closes by itself in %{timeout} s',

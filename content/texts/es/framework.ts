@@ -34,6 +34,7 @@ export const texts: Record<string, string> = {
 
   // Notices.
   NotEnoughCoins: 'Faltan monedas',
+  NotEnoughRubies: 'Faltan rubíes',
   NoAdsFound: 'Ahora no hay videos. ¡Prueba más tarde!',
   AdsRunning: 'El video ya viene',
   RewardAutoClose: 'Se cierra solo en %{timeout} s',

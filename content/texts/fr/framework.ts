@@ -34,6 +34,7 @@ export const texts: Record<string, string> = {
 
   // Notices.
   NotEnoughCoins: 'Pas assez de pièces',
+  NotEnoughRubies: 'Pas assez de rubis',
   NoAdsFound: 'Pas de vidéo pour l’instant. Réessaie plus tard\u00a0!',
   AdsRunning: 'La vidéo arrive',
   RewardAutoClose: 'Se ferme tout seul dans %{timeout}\u00a0s',

@@ -34,6 +34,7 @@ export const texts: Record<string, string> = {
 
   // Notices.
   NotEnoughCoins: 'Monete insufficienti',
+  NotEnoughRubies: 'Rubini insufficienti',
   NoAdsFound: 'Niente video per ora. Riprova più tardi!',
   AdsRunning: 'Il video sta arrivando',
   RewardAutoClose: 'Si chiude da sé tra %{timeout} s',

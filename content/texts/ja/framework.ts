@@ -34,6 +34,7 @@ export const texts: Record<string, string> = {
 
   // Notices.
   NotEnoughCoins: 'コインが足りません',
+  NotEnoughRubies: 'ルビーが足りません',
   NoAdsFound: '今は動画がありません。またあとで！',
   AdsRunning: 'もうすぐ動画が始まります',
   RewardAutoClose: '%{timeout}秒で閉じます',

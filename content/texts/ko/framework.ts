@@ -34,6 +34,7 @@ export const texts: Record<string, string> = {
 
   // Notices.
   NotEnoughCoins: '코인이 모자라요',
+  NotEnoughRubies: '루비가 모자라요',
   NoAdsFound: '지금은 볼 동영상이 없어요. 나중에 다시 와 주세요!',
   AdsRunning: '동영상이 오고 있어요',
   RewardAutoClose: '%{timeout}초 뒤에 저절로 닫혀요',

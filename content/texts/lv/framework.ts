@@ -34,6 +34,7 @@ export const texts: Record<string, string> = {
 
   // Notices.
   NotEnoughCoins: 'Nepietiek monētu',
+  NotEnoughRubies: 'Nepietiek rubīnu',
   NoAdsFound: 'Pašlaik video nav. Lūdzu, pamēģini vēlāk!',
   AdsRunning: 'Video jau ir ceļā',
   RewardAutoClose: 'Aizvērsies pēc %{timeout} s',

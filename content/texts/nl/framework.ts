@@ -34,6 +34,7 @@ export const texts: Record<string, string> = {
 
   // Notices.
   NotEnoughCoins: 'Niet genoeg munten',
+  NotEnoughRubies: 'Niet genoeg robijnen',
   NoAdsFound: 'Nu even geen video’s. Probeer het later nog eens!',
   AdsRunning: 'De video komt eraan',
   RewardAutoClose: 'Sluit vanzelf over %{timeout} s',

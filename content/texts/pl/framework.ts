@@ -34,6 +34,7 @@ export const texts: Record<string, string> = {
 
   // Notices.
   NotEnoughCoins: 'Za mało monet',
+  NotEnoughRubies: 'Za mało rubinów',
   NoAdsFound: 'Teraz nie ma żadnych filmików. Spróbuj później!',
   AdsRunning: 'Filmik już się rozkręca',
   RewardAutoClose: 'Zamknie się za %{timeout} s',

@@ -34,6 +34,7 @@ export const texts: Record<string, string> = {
 
   // Notices.
   NotEnoughCoins: 'Faltam moedas',
+  NotEnoughRubies: 'Faltam rubis',
   NoAdsFound: 'Nenhum vídeo por enquanto. Tente mais tarde!',
   AdsRunning: 'O vídeo já vem',
   RewardAutoClose: 'Fecha sozinho em %{timeout} s',

@@ -34,6 +34,7 @@ export const texts: Record<string, string> = {
 
   // Notices.
   NotEnoughCoins: 'Не хватает монет',
+  NotEnoughRubies: 'Не хватает рубинов',
   NoAdsFound: 'Сейчас видео нет. Загляните попозже!',
   AdsRunning: 'Видео уже в пути',
   RewardAutoClose: 'Само закроется через %{timeout} с',

@@ -34,6 +34,7 @@ export const texts: Record<string, string> = {
 
   // Notices.
   NotEnoughCoins: 'Altının yetmiyor',
+  NotEnoughRubies: 'Yakutun yetmiyor',
   NoAdsFound: 'Şu anda video yok. Biraz sonra yine dene!',
   AdsRunning: 'Video yolda',
   RewardAutoClose: '%{timeout} sn sonra kendiliğinden kapanır',

@@ -34,6 +34,7 @@ export const texts: Record<string, string> = {
 
   // Notices.
   NotEnoughCoins: '金币不够',
+  NotEnoughRubies: '红宝石不够',
   NoAdsFound: '现在没有视频，晚点再来看看吧！',
   AdsRunning: '视频马上就来',
   RewardAutoClose: '%{timeout}秒后自动关闭',

@@ -78,33 +78,31 @@ function clear(picture: Container<Sprite>): void {
 
 /** What is in sight of a texture is one part, and around it lie small ones. The first line is the uppermost one. */
 function divide({ source, area }: Part, sight: Rect, density: number): Part[] {
-  const { x, y, width, height } = area;
+  const top = area.y + area.height;
+  const columns = findBorders(area.width, sight.x - area.x, sight.width, density);
+  const rows = findBorders(area.height, top - sight.y - sight.height, sight.height, density);
   const parts: Part[] = [];
-  const top = y + height;
-  const rows = cut(height, top - sight.y - sight.height, top - sight.y, density);
-  const columns = cut(width, sight.x - x, sight.x + sight.width - x, density);
-  for (const [left, right] of columns)
-    for (const [upper, lower] of rows) {
-      const frame = new Rectangle(left, upper, right - left, lower - upper);
-      parts.push({ source, frame, area: new Rectangle(x + left, top - lower, frame.width, frame.height) });
+  for (let column = 0; column < 3; column++)
+    for (let row = 0; row < 3; row++) {
+      const [left, right] = [columns[column]!, columns[column + 1]!];
+      const [upper, lower] = [rows[row]!, rows[row + 1]!];
+      const side = column === 1 && row === 1 ? Number.POSITIVE_INFINITY : PART;
+      for (let x = left; x < right; x += side)
+        for (let y = upper; y < lower; y += side) {
+          const [width, height] = [Math.min(side, right - x), Math.min(side, lower - y)];
+          const frame = new Rectangle(x / density, y / density, width / density, height / density);
+          const place = new Rectangle(area.x + frame.x, top - frame.bottom, frame.width, frame.height);
+          parts.push({ source, frame, area: place });
+        }
     }
   return parts;
 }
 
-/** Pieces of a length in points, one of them from one place to another. All end between two pixels. */
-function cut(length: number, from: number, to: number, density: number): [number, number][] {
+/** The pixels between which a length is in sight, and those at its ends. */
+function findBorders(length: number, start: number, seen: number, density: number): number[] {
   const last = length * density;
   const clamp = (pixel: number) => Math.min(Math.max(pixel, 0), last);
-  const [start, end] = [clamp(Math.floor(from * density)), clamp(Math.ceil(to * density))];
-  const pieces: [number, number][] = [];
-  const add = (first: number, end: number, step: number) => {
-    for (let pixel = first; pixel < end; pixel += step)
-      pieces.push([pixel / density, Math.min(pixel + step, end) / density]);
-  };
-  add(0, start, PART);
-  add(start, end, last);
-  add(end, last, PART);
-  return pieces;
+  return [0, clamp(Math.floor(start * density)), clamp(Math.ceil((start + seen) * density)), last];
 }
 
 /** Draws all that is in sight, and the rest with frames that have time. Answers whether there was any. */

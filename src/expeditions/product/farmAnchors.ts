@@ -13,13 +13,6 @@ const rising = (...heights: readonly number[]): Anchors =>
 const farmAnchors: typeof styles.UnitAnchors = {
   fmwoodsource: rising(0.08, 0.08, 0.08),
   fmcoalsource: rising(0.38, 0.28, 0.28),
-  fmanimalfarm: each(0.5, 0.32),
-  fmsmithy: each(0.46, 0.26),
-  fmsawmill: each(0.54, 0.23),
-  fmdairy: each(0.5, 0.34),
-  fmtextilefactory: each(0.5, 0.34),
-  fmrestaurant: each(0.5, 0.41),
-  fmcafe: each(0.5, 0.3),
   fmking: each(0.56, 0.14, 1),
 };
 

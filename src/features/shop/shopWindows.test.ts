@@ -150,3 +150,20 @@ it('keeps one cart on the way through the shops, and tips all of it out at the e
   const count = (code: string) => player.game.map.listAvailableUnits({ code }).length;
   expect(['wheat', 'sacks', 'wood'].map(count)).toEqual([5, 1, 1]);
 });
+
+it('has new goods for whoever is still there when their time comes', () => {
+  const { meta, unitsShop, windows } = mirvane;
+  const open = () => new UnitsShopWindow({ tab: TABS.UNITS_FRUIT }).open();
+  meta.display({ focus: 'shop', action: (done) => meta.openWindow(done, open) });
+  wait(3);
+  const { tiles } = windows.currentWindow() as unknown as { tiles: readonly UnitsShopTile[] };
+  tiles.find(({ tileModel }) => tileModel.isFree())!.tileModel.buy(() => {});
+  const offersGift = () => {
+    const shown = windows.currentWindow() as unknown as { tiles: readonly UnitsShopTile[] };
+    return shown.tiles.some(({ tileModel }) => tileModel.isFree() && !tileModel.isLocked());
+  };
+  const gifts = [offersGift()];
+  player.clock.advance(unitsShop.getTab(TABS.UNITS_FRUIT).getLeftTime());
+  wait(5);
+  expect([...gifts, offersGift(), windows.list.length]).toEqual([false, true, 1]);
+});

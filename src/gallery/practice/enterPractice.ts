@@ -136,7 +136,10 @@ export async function enterPractice(
     user.save();
   }
   if (!missionManager.findByType(missionTypes.TYPE_LANTERN)) missionManager.add(missionTypes.TYPE_LANTERN);
+  const { adsLimits } = mirvane;
   const ends = [useSampleAdverts('ready')];
+  // What can be had for them is up to the game.
+  mirvane.adsLimits = adsLimits;
   if (isMarket) {
     const { gold } = user;
     useMarket({ addCleaner: (end) => void ends.push(end) }, {});

@@ -79,6 +79,7 @@ function createCards(game: PracticeGame): LevelGameParts['cards'] {
     listWithRoomBelow: () => table,
     replaceCard: tell('A magnet lies on the table'),
     insertBeforeCard: tell('A joker lies on the table'),
+    addToHand: (amount) => game.tell(`${amount} more cards to draw`),
     flip() {},
     shuffle: tell('The tiles are shuffled'),
     isTeaching: () => false,

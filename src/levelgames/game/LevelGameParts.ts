@@ -122,6 +122,8 @@ export interface CardGame {
   table: EventEmitter<TableEvents>;
   replaceCard(old: Card, card: Card): void;
   insertBeforeCard(card: Card, next: Card): void;
+  /** Plain ones join those that the player has left to draw. */
+  addToHand(amount: number): void;
   flip(card: Card): void;
   shuffle(): void;
   /** In a row without a mistake, and how many bring a prize. */

@@ -1,3 +1,4 @@
+import { textKey } from '../../boot/resources/names.ts';
 import { mirvane } from '../../mirvane.ts';
 import { type PlacementWindow, placementWindows } from './placementWindows.ts';
 
@@ -5,7 +6,9 @@ import { type PlacementWindow, placementWindows } from './placementWindows.ts';
 export function leadToShop(window: PlacementWindow, controls: readonly string[]): void {
   const { meta, notification } = mirvane;
   const shop = placementWindows[window];
-  if (!shop || shop.isWanted?.() === false) notification.create('NotEnoughCoins');
+  const message =
+    window === 'HardCurrencyShopWindow' ? textKey('NotEnoughRubies') : textKey('NotEnoughCoins');
+  if (!shop || shop.isWanted?.() === false) notification.create(message);
   else {
     meta.showControlsWhileFocused(controls);
     meta.openAnytime('ShopWindow', () => shop.open(), controls);

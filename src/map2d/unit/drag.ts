@@ -92,8 +92,11 @@ export function dragEnd(unit: Unit): void {
   }
   const group = unit.listMergeAtPoint(x, y);
   if (!group) {
+    const other = game.map.getUnit(x, y);
+    const isPair = other !== undefined && unit.isMergeable(other);
     unit.move(x, y);
     unit.afterDragEnd();
+    if (isPair) game.centerHint.create({ amount: 2, unit });
     return;
   }
   const target = game.map.getUnit(x, y)!;

@@ -7,7 +7,7 @@ import { HORIZONTAL, VERTICAL } from '../../framework/ui/kit/constants.ts';
 import { createScale9Sprite, Scale9Rect } from '../../framework/ui/kit/sprites.ts';
 import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
 import { Layout } from '../../framework/ui/Layout.ts';
-import { createMessage } from '../../framework/ui/windows/message.ts';
+import { fitLines } from '../../framework/ui/text/fitLines.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { UnitLocator } from '../advice/UnitLocator.ts';
@@ -47,9 +47,11 @@ export class CustomerPage extends Node {
       onClicked: () => this.exchange(),
     });
     Object.assign(this.button, { adviceTarget: SPAWN });
+    const message = generateOnlyText(textOf(customer.unit.code), styles.FONTS.WINDOW_TEXT);
+    fitLines(message, text);
     const column = Layout.create(
       [
-        createMessage(textOf(customer.unit.code), text),
+        message,
         createPanel('Customer.Ingredients', ingredients, (unit) => this.find(unit)),
         createPanel('Customer.Orders', customer.recipe?.getOrder() ?? []),
         this.button,

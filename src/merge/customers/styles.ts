@@ -11,7 +11,8 @@ const customersWindow = {
   width: 600,
   height: 740,
   margin: 16,
-  text: 560,
+  /** Above the two panels and the button. */
+  text: { width: 560, height: 165 },
   tabs: { width: 150, height: 120, margin: 10 },
   panel: { width: 580, height: 216, title: atTop(0, -30), tiles: { margin: 30, y: 76 } },
   button: { width: 280, height: 90 },

@@ -85,6 +85,7 @@ export class CenterHintView extends Node {
     label.setHorizontalAlignment('center');
     const room = Math.min(WRAP_SHARE * this.width, maxTextWidth);
     if (label.width > room) label.setWrapWidth(room);
+    label.evenLines();
     return label;
   }
 

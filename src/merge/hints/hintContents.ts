@@ -19,6 +19,8 @@ export interface HintContent {
 
 /** From this level on the player is told how many more would pay. */
 const BONUS_LEVEL = 4;
+/** So many merge, which everybody knows from that level on. */
+const ENOUGH = { units: 3, level: 7 };
 /** Larger merges are so rare that the numbers would say nothing. */
 const LARGEST_BONUS = 17;
 
@@ -31,7 +33,11 @@ export function makeHintContent(game: Merge, request: HintRequest): HintContent 
     };
   }
   if (game.tutorial.isActive()) return undefined;
-  const messages = request.wrongMerged ? explainRefusal(request.unit) : promiseBonus(game, request);
+  const messages = request.wrongMerged
+    ? explainRefusal(request.unit)
+    : request.amount < ENOUGH.units
+      ? askForMore(game, request)
+      : promiseBonus(game, request);
   if (!messages) return undefined;
   const { unit } = request;
   const doNotBlock = { x: unit.dragX ?? unit.x ?? 0, y: unit.dragY ?? unit.y ?? 0 };
@@ -56,6 +62,18 @@ function explainRefusal(unit: Unit): HintItem[] {
       { unit: next },
     ];
   return [{ text: unit.isLast() ? 'Merge.MaxStage' : 'CenterHint.merge.unmergeableUnit' }];
+}
+
+/** He has put one upon another, and wonders why they stay as they are. */
+function askForMore(game: Merge, { unit }: MergeHint): HintItem[] | undefined {
+  const merged = unit.getMergeUnit();
+  if (!merged || game.gameLevel.getLevel() >= ENOUGH.level) return undefined;
+  return [
+    { text: 'CenterHint.merge.begins', parameters: { amount: ` x${ENOUGH.units}` } },
+    { unit: { code: unit.code, stage: unit.stage } },
+    { text: 'CenterHint.merge.ends', parameters: { amount: ' ' } },
+    { unit: merged },
+  ];
 }
 
 /** With a few more of them there would be more to gain. */

@@ -89,7 +89,9 @@ export class UnitHighlighter extends Node implements Light {
 
   private followBoard(): void {
     if (!this.parent) return;
-    this.setPosition(this.parent.convertToNodeSpace(this.board.convertToWorldSpace()));
+    const { parent, board } = this;
+    this.setPosition(parent.convertToNodeSpace(board.convertToWorldSpace()));
+    this.setScale(Node.GetHierarchyScale(board).x / Node.GetHierarchyScale(parent).x);
   }
 
   unhighlight(): void {

@@ -18,7 +18,7 @@ import { mirvane } from '../../mirvane.ts';
 import { Workers } from './Workers.ts';
 
 /** What the window asks of the workers. */
-export type BonusWorkerOffer = Pick<Workers, 'isAdsWorkerAvailable' | 'bonusWorkerLeftTime'>;
+export type BonusWorkerOffer = Pick<Workers, 'isAdsWorkerAvailable' | 'bonusWorkerLeftTime' | 'findFree'>;
 type State = AdvertState | 'bought';
 
 /** Offers one more worker: for gold, or for a while for an advert. While he is there it shows how long he stays. */
@@ -41,10 +41,13 @@ export class BonusWorkerWindow extends Window {
 
   protected override onWindowLoaded(): void {
     const { padding, margin } = styles.BonusWorkerWindow;
+    // Mostly the window comes in place of what the player wanted done.
+    const isBusy = this.state !== 'bought' && !this.workers.findFree();
+    const reason = isBusy && this.createText('Workers.busy');
     super.onWindowLoaded({
       name: 'BonusWorkerWindow',
       title: 'BonusWorkerWindow.title',
-      content: Layout.create([this.createAnimation(), this.createInfo(), this.createActions()], {
+      content: Layout.create([this.createAnimation(), reason, this.createInfo(), this.createActions()], {
         direction: VERTICAL,
         margin,
         padding,

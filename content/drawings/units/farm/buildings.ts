@@ -3,7 +3,7 @@ import { goods } from './goods.ts';
 
 const { at, body, iso, moving, shadow, unit } = k;
 
-const ground = k.art(shadow({ w: 1.6, d: 1.6 }), k.plot(1.6, 'stone', 'straw'));
+export const ground = k.art(shadow({ w: 1.6, d: 1.6 }), k.plot(1.6, 'stone', 'straw'));
 const sign = (one: string) =>
   at(...iso(0.6, 0.56, 12), [
     k.tube(
@@ -17,7 +17,7 @@ const sign = (one: string) =>
     at(0, -44, [body(k.rect(-27, -24, 54, 44, 7), 'parchment'), at(0, 16, one, { scale: 0.52 })]),
   ]);
 /** What will stand here is written on a board. */
-const site = (one: string) =>
+export const site = (one: string) =>
   unit(
     ground,
     k.scaffold({ u: -0.14, v: -0.14, w: 0.94, d: 0.94, h: 74, z: 12 }),

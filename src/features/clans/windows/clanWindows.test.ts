@@ -105,7 +105,7 @@ it('founds a clan for gold that is taken once the clan is there', async () => {
   expect(found('', 3490)).toEqual([3490, false, ['AddClanWindow']]);
   expect(found('A – B', 3490)).toEqual([3490, false, ['AddClanWindow']]);
   expect(found('Treehouse', 3490)).toEqual([3490, true, ['AddClanWindow']]);
-  expect(notices).toEqual(['NotEnoughCoins', 'ClanErrors.duplicateNames']);
+  expect(notices).toEqual(['NotEnoughRubies', 'ClanErrors.duplicateNames']);
   isOnline = false;
   expect(found('Skip', 3490)).toEqual([3490, true, ['AddClanWindow', 'noconnectionwindow']]);
   isOnline = true;

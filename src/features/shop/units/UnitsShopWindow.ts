@@ -30,6 +30,9 @@ import { UnitsShopTileModel } from './UnitsShopTileModel.ts';
 /** Over everything else in the window, and the seconds between its rounds. */
 const FINGER = { zOrder: 10, rest: 2.5 };
 
+/** Seconds. */
+const LOOK_AGAIN = 1;
+
 const tabIcon = composed(
   () => mirvane.travelBook.pages.flatMap(({ board }) => board.shops.map(({ unit }) => unit)),
   (code) => frame('tile_shop', `tab_${code}`),
@@ -161,7 +164,8 @@ export class UnitsShopWindow extends ShopWindow<UnitsShopTileModel, UnitsShopTil
     label.setWrapWidth(text.width);
     label.setHorizontalAlignment('right');
     label.fitTo(text.width, height);
-    const time = CountDownView.create(new CountDown(this.unitsShopTab.getLeftTime()), {
+    const onFinish = this.createListener(() => this.showNewGoods());
+    const time = CountDownView.create(new CountDown(this.unitsShopTab.getLeftTime(), { onFinish }), {
       font: styles.FONTS.UNITSSHOP_TIMER,
       icon: frame('tile_shop', 'units_shop_timer'),
     });
@@ -171,6 +175,13 @@ export class UnitsShopWindow extends ShopWindow<UnitsShopTileModel, UnitsShopTil
       margin: isNarrow ? 0 : margin,
       ...(isNarrow ? { x: 0 } : { y: 0 }),
     });
+  }
+
+  /** They come in the same moment. The player may still look at a window above this one. */
+  private showNewGoods(): void {
+    if (this.closed) return;
+    if (this.isCurrent() && this.unitsShopTab.getLeftTime() > 0) this.replace({ tab: this.destination.tab });
+    else this.scheduleOnce(() => this.showNewGoods(), LOOK_AGAIN);
   }
 
   private updateRefreshButton(): void {

@@ -38,7 +38,11 @@ export class DialoguePersonTitleView extends NineSlice {
     const orientation = person.getOrientation();
     const before = this.shown;
     this.shown = { title, orientation };
-    if (before?.title === title && before.orientation === orientation) return;
+    if (before?.title === title && before.orientation === orientation) {
+      // On a turned phone it has another place.
+      this.placeAt(person);
+      return;
+    }
     this.stopAllActions();
     const change = call(() => {
       this.setTitle(title);

@@ -1,4 +1,4 @@
-import { Cells, influence, MARGIN } from './cells.ts';
+import { Cells, influence, MARGIN, OWN } from './cells.ts';
 
 /** Steps of the net along each side of a cell, and points in a row with those at both ends. */
 export const STEPS = 4;
@@ -119,13 +119,15 @@ function listBorder({ values, columns }: Cells): number[] {
 
 function weigh(cells: Cells, border: readonly number[]): void {
   const { values } = cells;
-  const kinds = border.map((at) => values[at]);
+  const kinds = values.slice();
+  const lacks = new Float32Array(border.length);
   for (let round = 0; round < ROUNDS; round++) {
-    const lacks = border.map((at, index) => {
+    for (let index = 0; index < lacks.length; index++) {
+      const at = border[index]!;
       const all = cells.sumAt(at);
-      return kinds[index] ? Math.max(0, LEAST.inside - all) : Math.min(0, LEAST.outside - all);
-    });
-    for (const [index, at] of border.entries()) values[at]! += lacks[index]! / influence(0) ** 2;
+      lacks[index] = kinds[at] ? Math.max(0, LEAST.inside - all) : Math.min(0, LEAST.outside - all);
+    }
+    for (let index = 0; index < lacks.length; index++) values[border[index]!]! += lacks[index]! / OWN ** 2;
   }
 }
 

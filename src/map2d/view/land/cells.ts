@@ -8,7 +8,7 @@ export function influence(distance: number): number {
   return far < 1 ? (4 - 6 * far ** 2 + 3 * far ** 3) / 6 : (2 - far) ** 3 / 6;
 }
 
-const OWN = influence(0);
+export const OWN = influence(0);
 const NEAR = influence(1);
 
 /** A number for each cell of a board and around it. */
@@ -50,16 +50,16 @@ export class Cells {
   /** Each cell takes over a part of its neighbours. */
   blur(): void {
     const { values, columns } = this;
-    const { length } = values;
+    const end = values.length - columns;
     // Along the rows, which nothing leaves at their ends, and then along the columns.
     for (const [step, lines] of [
       [1, 1],
       [columns, columns],
     ] as const)
       for (let start = 0; start < lines; start++)
-        for (let at = start, last = 0; at < length; at += step) {
+        for (let at = start, last = 0; at < end; at += step) {
           const own = values[at]!;
-          values[at] = OWN * own + NEAR * (last + (values[at + step] ?? 0));
+          values[at] = OWN * own + NEAR * (last + values[at + step]!);
           last = own;
         }
   }

@@ -1,0 +1,20 @@
+import { expect, it, vi } from 'vitest';
+import { TestPlayer } from '../../../test/TestPlayer.ts';
+import { mirvane } from '../../mirvane.ts';
+
+it.each([
+  { what: 'a newcomer who puts one upon another', level: 3, x: 1, says: ' x3' },
+  { what: 'nobody who moves one aside', level: 3, x: 2, says: undefined },
+  { what: 'nobody who has merged for days', level: 9, x: 1, says: undefined },
+])('tells $what how many it takes', ({ level, x, says }) => {
+  const player = new TestPlayer({ rows: ['tt..'], legend: { t: 'wood_0' } });
+  mirvane.user.level = level;
+  // Beside a lesson nobody else speaks.
+  vi.spyOn(player.game.tutorial, 'isActive').mockReturnValue(undefined);
+  let said: unknown;
+  player.game.centerHint.onShowHint = ([first]) => {
+    said = first && 'parameters' in first && first.parameters?.amount;
+  };
+  player.drag(player.unitAt(0, 0), x, 0);
+  expect(said).toBe(says);
+});
