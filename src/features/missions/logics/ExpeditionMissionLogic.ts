@@ -79,7 +79,11 @@ export class ExpeditionMissionLogic implements MissionLogic {
   }
 
   stop(isRemoved: boolean): void {
-    if (!isRemoved) mirvane.travelBookHint.checkMission(this.mission);
+    if (isRemoved) return;
+    mirvane.travelBookHint.checkMission(this.mission);
+    // Whoever is on its board sees the farewell now, and not only when he has closed the next window.
+    if (mirvane.travelBook.getCurrentPage().id === this.page)
+      currentMerge()?.setTimeout(() => mirvane.meta.trigger(), 0);
   }
 
   // ---- home again

@@ -110,6 +110,17 @@ it('leads a journey from the first day to what the player brings home, wherever 
   expect([page().state, canCreateTypes(manager).missions[0]]).toEqual(['skip', UNDERSEA]);
 });
 
+it('says farewell to whoever is on the board when the time is up', () => {
+  begin().add(DRAGONIA);
+  mirvane.missionManager.save();
+  player.travel(dragons, 19 * ONE_DAY);
+  const manager = begin();
+  const ended: unknown[] = [];
+  mirvane.meta.onFocusLostListenerPlacements = () => ended.push(manager.wantsToShowCompleted()?.type);
+  player.clock.advance(ONE_DAY + ONE_MINUTE);
+  expect(ended).toContain(DRAGONIA);
+});
+
 it('leaves nothing of one journey to the next one in its slot', () => {
   const manager = begin();
   manager.add(DRAGONIA);
