@@ -110,6 +110,7 @@ export const texts = {
   'CenterHint.merge.beginsProduced': 'Mit',
   'CenterHint.merge.endsProduced': 'machst du',
   'CenterHint.merge.unmergeableUnit': 'Die lassen sich nicht verbinden.',
+  'CenterHint.merge.buildFirst': 'Erst fertig bauen, dann verbinden.',
   'Merge.MaxStage': 'Besser geht es nicht!',
 
   // Seals on things for sale.

@@ -109,6 +109,7 @@ export const texts = {
   'CenterHint.merge.beginsProduced': 'Use the',
   'CenterHint.merge.endsProduced': 'to make the',
   'CenterHint.merge.unmergeableUnit': 'These don’t merge.',
+  'CenterHint.merge.buildFirst': 'Build it first, then it merges.',
   'Merge.MaxStage': 'This is the best there is!',
 
   // Seals on things for sale.

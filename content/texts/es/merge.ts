@@ -109,6 +109,7 @@ export const texts = {
   'CenterHint.merge.beginsProduced': 'Con',
   'CenterHint.merge.endsProduced': 'se hace',
   'CenterHint.merge.unmergeableUnit': 'Estos no se combinan.',
+  'CenterHint.merge.buildFirst': 'Primero hay que terminar la obra.',
   'Merge.MaxStage': '¡Mejor no lo hay!',
 
   // Seals on things for sale.

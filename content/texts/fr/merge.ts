@@ -110,6 +110,7 @@ export const texts = {
   'CenterHint.merge.beginsProduced': 'Utilise',
   'CenterHint.merge.endsProduced': 'pour obtenir',
   'CenterHint.merge.unmergeableUnit': 'Ça ne se fusionne pas.',
+  'CenterHint.merge.buildFirst': 'Il faut d’abord finir de construire.',
   'Merge.MaxStage': 'On ne fait pas mieux\u00a0!',
 
   // Seals on things for sale.

@@ -110,6 +110,7 @@ export const texts = {
   'CenterHint.merge.beginsProduced': 'Usa',
   'CenterHint.merge.endsProduced': 'per fare',
   'CenterHint.merge.unmergeableUnit': 'Questi non si uniscono.',
+  'CenterHint.merge.buildFirst': 'Prima bisogna finire di costruire.',
   'Merge.MaxStage': 'Meglio di così non si può!',
 
   // Seals on things for sale.

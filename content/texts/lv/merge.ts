@@ -109,6 +109,7 @@ export const texts = {
   'CenterHint.merge.beginsProduced': 'Izmanto',
   'CenterHint.merge.endsProduced': 'un iegūsti',
   'CenterHint.merge.unmergeableUnit': 'Šīs lietas apvienot nevar.',
+  'CenterHint.merge.buildFirst': 'Vispirms jāpabeidz būvēt.',
   'Merge.MaxStage': 'Labāk vairs nevar būt!',
 
   // Seals on things for sale.

@@ -110,6 +110,7 @@ export const texts = {
   'CenterHint.merge.beginsProduced': 'Gebruik',
   'CenterHint.merge.endsProduced': 'en maak',
   'CenterHint.merge.unmergeableUnit': 'Deze kun je niet combineren.',
+  'CenterHint.merge.buildFirst': 'Eerst afbouwen, dan combineren.',
   'Merge.MaxStage': 'Mooier dan dit wordt het niet!',
 
   // Seals on things for sale.

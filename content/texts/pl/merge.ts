@@ -109,6 +109,7 @@ export const texts = {
   'CenterHint.merge.beginsProduced': 'Z',
   'CenterHint.merge.endsProduced': 'zrobisz',
   'CenterHint.merge.unmergeableUnit': 'Tego się nie łączy.',
+  'CenterHint.merge.buildFirst': 'Najpierw dokończ budowę.',
   'Merge.MaxStage': 'Lepszych już nie ma!',
 
   // Seals on things for sale.

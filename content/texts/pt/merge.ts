@@ -110,6 +110,7 @@ export const texts = {
   'CenterHint.merge.beginsProduced': 'Use',
   'CenterHint.merge.endsProduced': 'para fazer',
   'CenterHint.merge.unmergeableUnit': 'Estes não se juntam.',
+  'CenterHint.merge.buildFirst': 'Primeiro é preciso acabar a obra.',
   'Merge.MaxStage': 'Melhor do que isto não há!',
 
   // Seals on things for sale.

@@ -108,6 +108,7 @@ export const texts = {
   'CenterHint.merge.beginsProduced': 'Bununla',
   'CenterHint.merge.endsProduced': 'şunu yap:',
   'CenterHint.merge.unmergeableUnit': 'Bunlar birleşmez.',
+  'CenterHint.merge.buildFirst': 'Önce inşaatı bitir.',
   'Merge.MaxStage': 'Bunun daha iyisi yok!',
 
   // Seals on things for sale.
