@@ -82,7 +82,7 @@ async function loseContext(page: Page, atCall: number, back = 0): Promise<void> 
 }
 
 // While the renderer is made, and while the first pictures are drawn.
-for (const call of [10, 400])
+for (const call of [6, 400])
   test(`starts though the graphics go away for a moment, at their call ${call}`, async ({ page }) => {
     await loseContext(page, call, 1000);
     await page.goto('./');

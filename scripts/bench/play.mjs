@@ -25,7 +25,10 @@ function watchFrames() {
   };
   window.holdFrames = () => {
     isHeld = true;
-    return new Promise((resolve) => setTimeout(resolve, 200));
+    return new Promise((resolve) => {
+      const wait = () => (waiting ? resolve() : setTimeout(wait, 20));
+      wait();
+    });
   };
   window.runFrame = () => {
     const callback = waiting;

@@ -84,10 +84,8 @@ export class CenterHintView extends Node {
     const label = generateOnlyText(item.text, font, item.parameters);
     label.setHorizontalAlignment('center');
     const room = Math.min(WRAP_SHARE * this.width, maxTextWidth);
-    if (label.width > room) {
-      label.setWrapWidth(room);
-      label.evenLines();
-    }
+    if (label.width > room) label.setWrapWidth(room);
+    label.evenLines();
     return label;
   }
 

@@ -189,11 +189,11 @@ export class MergeTutorialView extends Node {
       : shifted;
   }
 
-  private createDialogue({ text, person }: TutorialStep, rects: readonly Rect[]): void {
+  private createDialogue({ text, person, saidByUnit }: TutorialStep, rects: readonly Rect[]): void {
     if (!text) return;
     const items = typeof text === 'string' ? [text] : this.createRows(text);
     const hided = this.isInfoOpen || mirvane.windows.isActive();
-    this.dialogue = MinimalDialogue.create({ items, person, rects, hided });
+    this.dialogue = MinimalDialogue.create({ items, person, noPerson: saidByUnit, rects, hided });
     this.addChild(this.dialogue);
     this.dialogue.display();
   }

@@ -21,6 +21,8 @@ export interface TutorialStep extends AdviceOptions {
   type: string;
   /** Who says the text. */
   person?: string;
+  /** The unit on the board says it: nobody else stands beside the bubble. */
+  saidByUnit?: boolean;
   /** Texts and pictures of units stand side by side. */
   text?: string | readonly (string | UnitReference)[];
   /** What of the interface is there meanwhile. */
@@ -81,6 +83,7 @@ export const MergeTutorials: Readonly<Record<string, MergeLesson>> = {
         type: SPAWN,
         targets: unit('dwarf', 1),
         prizes: unit('wands', 0),
+        saidByUnit: true,
         text: 'Tutorial.dishes_0.step3',
       },
     ]),

@@ -9,7 +9,6 @@ import { Equals } from '../../map2d/unitKeys.ts';
 import { IsApplicable, type UnitPattern } from '../../map2d/unitPatterns.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
-import { UnitLocator } from '../advice/UnitLocator.ts';
 import {
   BUILD,
   BUY_FREE_UNIT,
@@ -151,23 +150,6 @@ export class Quest extends EventEmitter<{ updateProgress: []; select: []; unsele
     if (!this.selected) return;
     this.selected = false;
     this.trigger('unselect');
-  }
-
-  /** Leads the player to where he can act. */
-  find(): void {
-    // It is paid as soon as its window has closed.
-    if (this.isFinished()) return;
-    const { config, entry, game, type, unit = {} } = this;
-    const { getFindTargets } = entry.dynamic ?? {};
-    if (entry.campaign)
-      UnitLocator.find(
-        game,
-        type,
-        { ...unit, stage: (unit.stage ?? 0) - 1 },
-        { useStageForCustomerSearch: true },
-      );
-    else UnitLocator.find(game, type, unit, { ...config, getFindTargets });
-    if (type === OPENFOG) game.fogs.findAvailableFogBlock()?.tellMissingWands();
   }
 
   // ---- what is said and shown of it

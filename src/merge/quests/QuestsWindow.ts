@@ -7,6 +7,7 @@ import { DIR_HORIZONTAL, ScrollView } from '../../framework/ui/scroll/ScrollView
 import { Window } from '../../framework/ui/windows/Window.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { Merge } from '../game/Merge.ts';
+import { leadToGoal } from './leadToGoal.ts';
 import { QuestDetails } from './QuestDetails.ts';
 import { QuestIcon } from './QuestIcon.ts';
 import { getQuestsWindowStyles } from './styles.ts';
@@ -56,7 +57,7 @@ export class QuestsWindow extends Window {
     const quest = this.game.quests.getSelectedQuest();
     this.details?.removeFromParent();
     this.details = QuestDetails.create(quest, () => {
-      quest?.find();
+      if (quest) leadToGoal(quest, this.game);
       this.close();
     });
     this.content.addChild(this.details).setPositionRound(getQuestsWindowStyles().details);

@@ -38,6 +38,8 @@ export interface MinimalDialogueOptions {
   items?: readonly (string | Node)[];
   /** Who says it; the hero when not given. */
   person?: string;
+  /** Whoever says it can be seen already. */
+  noPerson?: boolean | undefined;
   /** What the bubble leaves free, in the world. */
   rects?: readonly Rect[];
   forcePosition?: BubblePosition;
@@ -87,7 +89,7 @@ export class MinimalDialogue extends Node {
   /** Finds its place and appears there. */
   display(): void {
     const { maxHeight, maxHeightSmall } = styles.MinimalDialogue.text;
-    this.createContent(maxHeight, true);
+    this.createContent(maxHeight, !this.settings.noPerson);
     if (!this.findPlace()) {
       this.createContent(maxHeightSmall, false);
       if (!this.findPlace()) this.reportCovering();
