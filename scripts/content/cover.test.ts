@@ -16,7 +16,8 @@ function cover(drawing: string) {
 }
 
 it.each([
-  ['a patch hangs in the lowest of its cells', 'gggg gggg gggg gggg', /patch2_green/, 1],
+  ['a patch hangs in the lowest of its cells', 'ggg ggg ggg', /patch2_green 0 2/, 1],
+  ['where there is room, another one lies half on it', 'gggg gggg gggg gggg', /patch2_green/, 2],
   ['nothing lies over water, ornaments or other ground', 'gg. g*g sgg', /patch/, 0],
 ])('%s', (_, drawing, picture, count) => {
   const found = cover(drawing);

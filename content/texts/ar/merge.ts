@@ -80,6 +80,7 @@ export const texts = {
   or: 'أو',
 
   'Fog.pointOfInterest': 'خلف الضباب: %{name}',
+  'Fog.onTheWay': 'لنفتح أولا الأرض التي في الطريق!',
   'Fog.clear.clearNow': 'لنفتحه الآن!',
   'Fog.clear.levelCondition': 'ينقشع هذا الضباب عند المستوى %{level}.',
   'Fog.clear.buildCastle': 'ينقشع هذا الضباب حين نبني: %{castle}',

@@ -81,6 +81,7 @@ export const texts = {
   or: 'oder',
 
   'Fog.pointOfInterest': 'Hinter dem Nebel: %{name}',
+  'Fog.onTheWay': 'Öffne erst das Land auf dem Weg hierher!',
   'Fog.clear.clearNow': 'Jetzt öffnen!',
   'Fog.clear.levelCondition': 'Dieser Nebel lichtet sich ab Level %{level}.',
   'Fog.clear.buildCastle': 'Bau das, dann lichtet sich der Nebel: %{castle}',

@@ -81,6 +81,7 @@ export const texts = {
   or: 'or',
 
   'Fog.pointOfInterest': 'Behind the fog: %{name}',
+  'Fog.onTheWay': 'First open the land on the way here!',
   'Fog.clear.clearNow': 'Lift it now!',
   'Fog.clear.levelCondition': 'This fog lifts at level %{level}.',
   'Fog.clear.buildCastle': 'To lift this fog, build: %{castle}',

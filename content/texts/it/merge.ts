@@ -81,6 +81,7 @@ export const texts = {
   or: 'o',
 
   'Fog.pointOfInterest': 'Dietro la nebbia: %{name}',
+  'Fog.onTheWay': 'Prima apri la terra lungo la strada!',
   'Fog.clear.clearNow': 'Apri subito!',
   'Fog.clear.levelCondition': 'Questa nebbia si dirada al livello %{level}.',
   'Fog.clear.buildCastle': 'Per diradare questa nebbia costruisci: %{castle}',

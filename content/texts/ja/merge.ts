@@ -81,6 +81,7 @@ export const texts = {
   or: 'または',
 
   'Fog.pointOfInterest': '霧の向こう：%{name}',
+  'Fog.onTheWay': '先に手前の土地を開こう！',
   'Fog.clear.clearNow': '今すぐ開こう！',
   'Fog.clear.levelCondition': 'この霧は、レベル%{level}で晴れるよ。',
   'Fog.clear.buildCastle': '%{castle}を建てると、この霧が晴れるよ。',

@@ -80,6 +80,7 @@ export const texts = {
   or: '또는',
 
   'Fog.pointOfInterest': '안개 너머: %{name}',
+  'Fog.onTheWay': '먼저 앞쪽 땅을 열어 주세요!',
   'Fog.clear.clearNow': '지금 열어요!',
   'Fog.clear.levelCondition': '이 안개는 레벨 %{level}에 걷혀요.',
   'Fog.clear.buildCastle': '이걸 지으면 안개가 걷혀요: %{castle}',

@@ -81,6 +81,7 @@ export const texts = {
   or: 'of',
 
   'Fog.pointOfInterest': 'Achter de mist: %{name}',
+  'Fog.onTheWay': 'Open eerst het land op de weg hierheen!',
   'Fog.clear.clearNow': 'Open het nu!',
   'Fog.clear.levelCondition': 'Deze mist trekt op als je level %{level} haalt.',
   'Fog.clear.buildCastle': 'Bouw dit, en de mist trekt op: %{castle}',

@@ -81,6 +81,7 @@ export const texts = {
   or: 'albo',
 
   'Fog.pointOfInterest': 'Za mgłą: %{name}',
+  'Fog.onTheWay': 'Najpierw otwórz ziemie po drodze!',
   'Fog.clear.clearNow': 'Odsłoń teraz!',
   'Fog.clear.levelCondition': 'Ta mgła rozwieje się na poziomie %{level}.',
   'Fog.clear.buildCastle': 'Żeby rozwiać tę mgłę, zbuduj: %{castle}',

@@ -81,6 +81,7 @@ export const texts = {
   or: 'ou',
 
   'Fog.pointOfInterest': 'Atrás da névoa: %{name}',
+  'Fog.onTheWay': 'Primeiro, abra as terras no caminho!',
   'Fog.clear.clearNow': 'Abra agora!',
   'Fog.clear.levelCondition': 'Esta névoa some no nível %{level}.',
   'Fog.clear.buildCastle': 'Para espantar esta névoa, construa: %{castle}',

@@ -80,6 +80,7 @@ export const texts = {
   or: 'или',
 
   'Fog.pointOfInterest': 'За туманом: %{name}',
+  'Fog.onTheWay': 'Сначала откройте земли по пути сюда!',
   'Fog.clear.clearNow': 'Уже можно открыть!',
   'Fog.clear.levelCondition': 'Этот туман рассеется на уровне %{level}.',
   'Fog.clear.buildCastle': 'Чтобы разогнать туман, постройте: %{castle}',

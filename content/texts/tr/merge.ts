@@ -80,6 +80,7 @@ export const texts = {
   or: 'ya da',
 
   'Fog.pointOfInterest': 'Sisin ardında: %{name}',
+  'Fog.onTheWay': 'Önce yol üstündeki toprakları aç!',
   'Fog.clear.clearNow': 'Hemen aç!',
   'Fog.clear.levelCondition': 'Bu sis %{level}. seviyede dağılır.',
   'Fog.clear.buildCastle': 'Sisi dağıtmak için inşa et: %{castle}',

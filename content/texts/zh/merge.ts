@@ -80,6 +80,7 @@ export const texts = {
   or: '或者',
 
   'Fog.pointOfInterest': '迷雾后面：%{name}',
+  'Fog.onTheWay': '先打开前面的土地！',
   'Fog.clear.clearNow': '现在就打开！',
   'Fog.clear.levelCondition': '到了%{level}级，这片雾就会散',
   'Fog.clear.buildCastle': '盖好它，雾就会散：%{castle}',

@@ -203,9 +203,10 @@ export class FogBlock {
   // ---- a tap explains it
 
   click(unit?: UnitReference): void {
-    const { centerHint } = this.game;
+    const { centerHint, tutorial } = this.game;
     if (this.state === UNAVAILABLE) {
       if (unit) centerHint.create({ text: 'Fog.pointOfInterest', name: this.nameOf(unit) });
+      else if (!tutorial.isActive()) centerHint.create({ text: 'Fog.onTheWay' });
       return;
     }
     const condition = this.listNotFinishedConditions().at(-1);

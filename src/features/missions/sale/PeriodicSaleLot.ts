@@ -10,6 +10,7 @@ import { generateTTFText } from '../../../framework/ui/kit/texts.ts';
 import { Layout } from '../../../framework/ui/Layout.ts';
 import { TextWithIcon } from '../../../framework/ui/TextWithIcon.ts';
 import { makeUnitImage } from '../../../map2d/view/unitPictures.ts';
+import { mirvane } from '../../../mirvane.ts';
 import type { SaleLot } from './PeriodicSaleLogic.ts';
 
 const SOLD = 160;
@@ -56,6 +57,8 @@ export class PeriodicSaleLot extends Node {
     const plate = lay(row, new Node(), frame('periodic_sale', 'itemsBg'), itemsBg);
     const text = generateTTFText(`x${units.amount}`, styles.FONTS.PERIODIC_LOT_AMOUNT);
     plate.addChild(text, 1).setPositionRound(amount);
+    const position = styles.UI.Tooltip.LOCATION.above;
+    mirvane.tooltipManager.create(plate, { text: mirvane.unitsLibrary.getUnitName(units), position });
     return plate;
   }
 
