@@ -1,6 +1,6 @@
 /** What the game on the board says. */
 export const texts = {
-  'Spawn.nospace': 'لا مكان! لندمج شيئا أولا. الخانات اللازمة: %{left}',
+  'Spawn.nospace': 'لا مكان! لندمج شيئا أولا. الخانات\u00a0اللازمة:\u00a0%{left}',
   cantCollectBuilding: 'علينا أن نبني أولا: %{target}',
   Collect: 'جمع',
   Locked: 'مقفل',

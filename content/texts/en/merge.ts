@@ -1,6 +1,6 @@
 /** What the game on the board says. */
 export const texts = {
-  'Spawn.nospace': 'No room! Merge something first. Cells needed: %{left}',
+  'Spawn.nospace': 'No room! Merge something first. Cells\u00a0needed:\u00a0%{left}',
   cantCollectBuilding: 'Build this first: %{target}',
   Collect: 'Collect',
   Locked: 'Locked',

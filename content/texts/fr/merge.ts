@@ -1,6 +1,6 @@
 /** What the game on the board says. */
 export const texts = {
-  'Spawn.nospace': 'Plus de place\u00a0! Fusionne d’abord. Cases manquantes\u00a0: %{left}',
+  'Spawn.nospace': 'Plus de place\u00a0! Fusionne d’abord. Cases\u00a0manquantes\u00a0:\u00a0%{left}',
   cantCollectBuilding: 'Construis d’abord\u00a0: %{target}',
   Collect: 'Prendre',
   Locked: 'Fermé',

@@ -1,6 +1,6 @@
 /** What the game on the board says. */
 export const texts = {
-  'Spawn.nospace': 'Nav vietas! Vispirms kaut ko apvieno. Vajag lauciņus: %{left}',
+  'Spawn.nospace': 'Nav vietas! Vispirms kaut ko apvieno. Vajag\u00a0lauciņus:\u00a0%{left}',
   cantCollectBuilding: 'Vispirms uzbūvē šo: %{target}',
   Collect: 'Savākt',
   Locked: 'Aizslēgts',

@@ -1,6 +1,6 @@
 /** What the game on the board says. */
 export const texts = {
-  'Spawn.nospace': 'Geen plek! Combineer eerst iets. Vakjes nodig: %{left}',
+  'Spawn.nospace': 'Geen plek! Combineer eerst iets. Vakjes\u00a0nodig:\u00a0%{left}',
   cantCollectBuilding: 'Bouw dit eerst: %{target}',
   Collect: 'Pakken',
   Locked: 'Op slot',

@@ -1,6 +1,6 @@
 /** What the game on the board says. */
 export const texts = {
-  'Spawn.nospace': 'Brak miejsca! Najpierw coś połącz. Potrzebne pola: %{left}',
+  'Spawn.nospace': 'Brak miejsca! Najpierw coś połącz. Potrzebne\u00a0pola:\u00a0%{left}',
   cantCollectBuilding: 'Najpierw zbuduj: %{target}',
   Collect: 'Zbierz',
   Locked: 'Zamknięte',

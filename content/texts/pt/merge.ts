@@ -1,6 +1,6 @@
 /** What the game on the board says. */
 export const texts = {
-  'Spawn.nospace': 'Não cabe! Junte algo antes. Espaço necessário: %{left}',
+  'Spawn.nospace': 'Não cabe! Junte algo antes. Espaço\u00a0necessário:\u00a0%{left}',
   cantCollectBuilding: 'Construa isto antes: %{target}',
   Collect: 'Coletar',
   Locked: 'Trancado',

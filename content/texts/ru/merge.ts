@@ -1,6 +1,6 @@
 /** What the game on the board says. */
 export const texts = {
-  'Spawn.nospace': 'Нет места! Сначала что-нибудь соедините. Нужно клеток: %{left}',
+  'Spawn.nospace': 'Нет места! Сначала что-нибудь соедините. Нужно\u00a0клеток:\u00a0%{left}',
   cantCollectBuilding: 'Ещё не построено: %{target}',
   Collect: 'Забрать',
   Locked: 'Заперто',

@@ -1,6 +1,6 @@
 /** What the game on the board says. */
 export const texts = {
-  'Spawn.nospace': 'Yer yok! Önce bir şeyler birleştir. Gereken boş kare: %{left}',
+  'Spawn.nospace': 'Yer yok! Önce bir şeyler birleştir. Gereken\u00a0boş\u00a0kare:\u00a0%{left}',
   cantCollectBuilding: 'Önce şunu inşa et: %{target}',
   Collect: 'Topla',
   Locked: 'Kilitli',
