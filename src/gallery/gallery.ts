@@ -1,5 +1,6 @@
 import { pageLimits } from '../boot/base/pageLayout.ts';
 import { afterResolutionChanged, resolutionHooks, setupResolution } from '../boot/base/resolution.ts';
+import { getRunningScene } from '../boot/base/runningScene.ts';
 import { productPage } from '../boot/config/page.ts';
 import { loadChannel } from '../channels/loadChannel.ts';
 import { configure } from '../configure.ts';
@@ -128,8 +129,10 @@ export async function startGallery(): Promise<void> {
   installTools();
   afterResolutionChanged(() => {
     mirvane.wideMode.refresh();
-    if (mirvane.windows.isActive()) followScreen();
-    else void showAddressed();
+    const isFollowing = getRunningScene()?.onChangeSize !== undefined;
+    const isBusy = mirvane.windows.isActive() || (isFollowing && mirvane.environment.isGameScene());
+    if (isBusy && !isFollowing) followScreen();
+    else if (!isBusy) void showAddressed();
   });
   window.addEventListener('hashchange', () => void showAddressed());
   await showAddressed();

@@ -1,6 +1,6 @@
 /** What the game on the board says. */
 export const texts = {
-  'Spawn.nospace': 'لا مكان! لندمج شيئا أولا. الخانات اللازمة: %{left}',
+  'Spawn.nospace': 'لا مكان! لندمج شيئا أولا. الخانات\u00a0اللازمة:\u00a0%{left}',
   cantCollectBuilding: 'علينا أن نبني أولا: %{target}',
   Collect: 'جمع',
   Locked: 'مقفل',
@@ -109,6 +109,7 @@ export const texts = {
   'CenterHint.merge.beginsProduced': 'نستخدم',
   'CenterHint.merge.endsProduced': 'لنصنع',
   'CenterHint.merge.unmergeableUnit': 'هذه لا تندمج.',
+  'CenterHint.merge.buildFirst': 'أكمل البناء أولًا.',
   'Merge.MaxStage': 'لا شيء أفضل من هذا!',
 
   // Seals on things for sale.

@@ -1,6 +1,6 @@
 /** What the game on the board says. */
 export const texts = {
-  'Spawn.nospace': 'Kein Platz! Verbinde erst etwas. Nötige Felder: %{left}',
+  'Spawn.nospace': 'Kein Platz! Verbinde erst etwas. Nötige\u00a0Felder:\u00a0%{left}',
   cantCollectBuilding: 'Bau erst das hier: %{target}',
   Collect: 'Sammeln',
   Locked: 'Verschlossen',
@@ -111,6 +111,7 @@ export const texts = {
   'CenterHint.merge.beginsProduced': 'Mit',
   'CenterHint.merge.endsProduced': 'machst du',
   'CenterHint.merge.unmergeableUnit': 'Die lassen sich nicht verbinden.',
+  'CenterHint.merge.buildFirst': 'Erst fertig bauen, dann verbinden.',
   'Merge.MaxStage': 'Besser geht es nicht!',
 
   // Seals on things for sale.

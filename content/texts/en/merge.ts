@@ -1,6 +1,6 @@
 /** What the game on the board says. */
 export const texts = {
-  'Spawn.nospace': 'No room! Merge something first. Cells needed: %{left}',
+  'Spawn.nospace': 'No room! Merge something first. Cells\u00a0needed:\u00a0%{left}',
   cantCollectBuilding: 'Build this first: %{target}',
   Collect: 'Collect',
   Locked: 'Locked',
@@ -110,6 +110,7 @@ export const texts = {
   'CenterHint.merge.beginsProduced': 'Use the',
   'CenterHint.merge.endsProduced': 'to make the',
   'CenterHint.merge.unmergeableUnit': 'These don’t merge.',
+  'CenterHint.merge.buildFirst': 'Build it first, then it merges.',
   'Merge.MaxStage': 'This is the best there is!',
 
   // Seals on things for sale.

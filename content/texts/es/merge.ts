@@ -1,6 +1,6 @@
 /** What the game on the board says. */
 export const texts = {
-  'Spawn.nospace': '¡No hay sitio! Combina algo primero. Casillas que faltan: %{left}',
+  'Spawn.nospace': '¡No hay sitio! Combina algo primero. Casillas\u00a0que\u00a0faltan:\u00a0%{left}',
   cantCollectBuilding: 'Construye esto primero: %{target}',
   Collect: 'Recoger',
   Locked: 'Cerrado',
@@ -110,6 +110,7 @@ export const texts = {
   'CenterHint.merge.beginsProduced': 'Con',
   'CenterHint.merge.endsProduced': 'se hace',
   'CenterHint.merge.unmergeableUnit': 'Estos no se combinan.',
+  'CenterHint.merge.buildFirst': 'Primero hay que terminar la obra.',
   'Merge.MaxStage': '¡Mejor no lo hay!',
 
   // Seals on things for sale.

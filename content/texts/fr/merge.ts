@@ -1,6 +1,6 @@
 /** What the game on the board says. */
 export const texts = {
-  'Spawn.nospace': 'Plus de place\u00a0! Fusionne d’abord. Cases manquantes\u00a0: %{left}',
+  'Spawn.nospace': 'Plus de place\u00a0! Fusionne d’abord. Cases\u00a0manquantes\u00a0:\u00a0%{left}',
   cantCollectBuilding: 'Construis d’abord\u00a0: %{target}',
   Collect: 'Prendre',
   Locked: 'Fermé',
@@ -111,6 +111,7 @@ export const texts = {
   'CenterHint.merge.beginsProduced': 'Utilise',
   'CenterHint.merge.endsProduced': 'pour obtenir',
   'CenterHint.merge.unmergeableUnit': 'Ça ne se fusionne pas.',
+  'CenterHint.merge.buildFirst': 'Il faut d’abord finir de construire.',
   'Merge.MaxStage': 'On ne fait pas mieux\u00a0!',
 
   // Seals on things for sale.

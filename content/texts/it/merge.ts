@@ -1,6 +1,6 @@
 /** What the game on the board says. */
 export const texts = {
-  'Spawn.nospace': 'Non c’è posto! Prima unisci qualcosa. Caselle che servono: %{left}',
+  'Spawn.nospace': 'Non c’è posto! Prima unisci qualcosa. Caselle\u00a0che\u00a0servono:\u00a0%{left}',
   cantCollectBuilding: 'Prima costruisci: %{target}',
   Collect: 'Raccogli',
   Locked: 'Sotto chiave',
@@ -111,6 +111,7 @@ export const texts = {
   'CenterHint.merge.beginsProduced': 'Usa',
   'CenterHint.merge.endsProduced': 'per fare',
   'CenterHint.merge.unmergeableUnit': 'Questi non si uniscono.',
+  'CenterHint.merge.buildFirst': 'Prima bisogna finire di costruire.',
   'Merge.MaxStage': 'Meglio di così non si può!',
 
   // Seals on things for sale.

@@ -110,6 +110,7 @@ export const texts = {
   'CenterHint.merge.beginsProduced': 'この',
   'CenterHint.merge.endsProduced': 'で作れるのは',
   'CenterHint.merge.unmergeableUnit': 'これは合わせられない。',
+  'CenterHint.merge.buildFirst': 'まずは建ててしまおう。',
   'Merge.MaxStage': 'これが一番いいものだ！',
 
   // Seals on things for sale.

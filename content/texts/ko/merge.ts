@@ -110,6 +110,7 @@ export const texts = {
   'CenterHint.merge.beginsProduced': '이걸로',
   'CenterHint.merge.endsProduced': '만들어요:',
   'CenterHint.merge.unmergeableUnit': '이건 합쳐지지 않아요.',
+  'CenterHint.merge.buildFirst': '먼저 다 지어야 해요.',
   'Merge.MaxStage': '이보다 좋은 건 없어요!',
 
   // Seals on things for sale.

@@ -1,6 +1,6 @@
 /** What the game on the board says. */
 export const texts = {
-  'Spawn.nospace': 'Nav vietas! Vispirms kaut ko apvieno. Vajag lauciņus: %{left}',
+  'Spawn.nospace': 'Nav vietas! Vispirms kaut ko apvieno. Vajag\u00a0lauciņus:\u00a0%{left}',
   cantCollectBuilding: 'Vispirms uzbūvē šo: %{target}',
   Collect: 'Savākt',
   Locked: 'Aizslēgts',
@@ -110,6 +110,7 @@ export const texts = {
   'CenterHint.merge.beginsProduced': 'Izmanto',
   'CenterHint.merge.endsProduced': 'un iegūsti',
   'CenterHint.merge.unmergeableUnit': 'Šīs lietas apvienot nevar.',
+  'CenterHint.merge.buildFirst': 'Vispirms jāpabeidz būvēt.',
   'Merge.MaxStage': 'Labāk vairs nevar būt!',
 
   // Seals on things for sale.

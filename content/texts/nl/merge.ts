@@ -1,6 +1,6 @@
 /** What the game on the board says. */
 export const texts = {
-  'Spawn.nospace': 'Geen plek! Combineer eerst iets. Vakjes nodig: %{left}',
+  'Spawn.nospace': 'Geen plek! Combineer eerst iets. Vakjes\u00a0nodig:\u00a0%{left}',
   cantCollectBuilding: 'Bouw dit eerst: %{target}',
   Collect: 'Pakken',
   Locked: 'Op slot',
@@ -111,6 +111,7 @@ export const texts = {
   'CenterHint.merge.beginsProduced': 'Gebruik',
   'CenterHint.merge.endsProduced': 'en maak',
   'CenterHint.merge.unmergeableUnit': 'Deze kun je niet combineren.',
+  'CenterHint.merge.buildFirst': 'Eerst afbouwen, dan combineren.',
   'Merge.MaxStage': 'Mooier dan dit wordt het niet!',
 
   // Seals on things for sale.

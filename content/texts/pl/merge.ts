@@ -1,6 +1,6 @@
 /** What the game on the board says. */
 export const texts = {
-  'Spawn.nospace': 'Brak miejsca! Najpierw coś połącz. Potrzebne pola: %{left}',
+  'Spawn.nospace': 'Brak miejsca! Najpierw coś połącz. Potrzebne\u00a0pola:\u00a0%{left}',
   cantCollectBuilding: 'Najpierw zbuduj: %{target}',
   Collect: 'Zbierz',
   Locked: 'Zamknięte',
@@ -110,6 +110,7 @@ export const texts = {
   'CenterHint.merge.beginsProduced': 'Z',
   'CenterHint.merge.endsProduced': 'zrobisz',
   'CenterHint.merge.unmergeableUnit': 'Tego się nie łączy.',
+  'CenterHint.merge.buildFirst': 'Najpierw dokończ budowę.',
   'Merge.MaxStage': 'Lepszych już nie ma!',
 
   // Seals on things for sale.

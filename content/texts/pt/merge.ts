@@ -1,6 +1,6 @@
 /** What the game on the board says. */
 export const texts = {
-  'Spawn.nospace': 'Não cabe! Junte algo antes. Espaço necessário: %{left}',
+  'Spawn.nospace': 'Não cabe! Junte algo antes. Espaço\u00a0necessário:\u00a0%{left}',
   cantCollectBuilding: 'Construa isto antes: %{target}',
   Collect: 'Coletar',
   Locked: 'Trancado',
@@ -111,6 +111,7 @@ export const texts = {
   'CenterHint.merge.beginsProduced': 'Use',
   'CenterHint.merge.endsProduced': 'para fazer',
   'CenterHint.merge.unmergeableUnit': 'Estes não se juntam.',
+  'CenterHint.merge.buildFirst': 'Primeiro é preciso acabar a obra.',
   'Merge.MaxStage': 'Melhor do que isto não há!',
 
   // Seals on things for sale.

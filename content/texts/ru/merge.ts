@@ -1,6 +1,6 @@
 /** What the game on the board says. */
 export const texts = {
-  'Spawn.nospace': 'Нет места! Сначала что-нибудь соедините. Нужно клеток: %{left}',
+  'Spawn.nospace': 'Нет места! Сначала что-нибудь соедините. Нужно\u00a0клеток:\u00a0%{left}',
   cantCollectBuilding: 'Ещё не построено: %{target}',
   Collect: 'Забрать',
   Locked: 'Заперто',
@@ -109,6 +109,7 @@ export const texts = {
   'CenterHint.merge.beginsProduced': 'Несите сюда',
   'CenterHint.merge.endsProduced': 'и получите',
   'CenterHint.merge.unmergeableUnit': 'Это не соединяется.',
+  'CenterHint.merge.buildFirst': 'Сначала дострой, потом соединяй.',
   'Merge.MaxStage': 'Лучше уже не бывает!',
 
   // Seals on things for sale.

@@ -1,6 +1,6 @@
 /** What the game on the board says. */
 export const texts = {
-  'Spawn.nospace': 'Yer yok! Önce bir şeyler birleştir. Gereken boş kare: %{left}',
+  'Spawn.nospace': 'Yer yok! Önce bir şeyler birleştir. Gereken\u00a0boş\u00a0kare:\u00a0%{left}',
   cantCollectBuilding: 'Önce şunu inşa et: %{target}',
   Collect: 'Topla',
   Locked: 'Kilitli',
@@ -109,6 +109,7 @@ export const texts = {
   'CenterHint.merge.beginsProduced': 'Bununla',
   'CenterHint.merge.endsProduced': 'şunu yap:',
   'CenterHint.merge.unmergeableUnit': 'Bunlar birleşmez.',
+  'CenterHint.merge.buildFirst': 'Önce inşaatı bitir.',
   'Merge.MaxStage': 'Bunun daha iyisi yok!',
 
   // Seals on things for sale.

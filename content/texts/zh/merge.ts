@@ -109,6 +109,7 @@ export const texts = {
   'CenterHint.merge.beginsProduced': '用',
   'CenterHint.merge.endsProduced': '来做',
   'CenterHint.merge.unmergeableUnit': '这些不能合成',
+  'CenterHint.merge.buildFirst': '先建好才能合成',
   'Merge.MaxStage': '这已经是最好的了！',
 
   // Seals on things for sale.

@@ -69,6 +69,9 @@ export abstract class LevelScene<Played extends LevelGame = LevelGame> extends G
     scene.addChild(exclamation.createView(), MESSAGE_ZORDER).setPosition(scene.width / 2, scene.height / 2);
   }
 
+  /** Its outcome is still to be shown over it, however the device is turned. */
+  protected override onStop(): void {}
+
   // ---- its look
 
   override getBackgroundStyles(): BackgroundStyles | undefined {

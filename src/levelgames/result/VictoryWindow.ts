@@ -59,6 +59,11 @@ export class VictoryWindow extends Window {
     return true;
   }
 
+  protected override onChangeSceneSize(): void {
+    this.homeButton?.setPositionRound(styles.VictoryWindow.homeButton);
+    super.onChangeSceneSize();
+  }
+
   protected override onWindowLoaded(): void {
     const { game } = this;
     const isWon = game.outcome === 'victory';

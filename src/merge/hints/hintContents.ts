@@ -61,7 +61,14 @@ function explainRefusal(unit: Unit): HintItem[] {
       { text: 'CenterHint.merge.endsProduced' },
       { unit: next },
     ];
-  return [{ text: unit.isLast() ? 'Merge.MaxStage' : 'CenterHint.merge.unmergeableUnit' }];
+  if (unit.isLast()) return [{ text: 'Merge.MaxStage' }];
+  return [{ text: isAboutSite(unit) ? 'CenterHint.merge.buildFirst' : 'CenterHint.merge.unmergeableUnit' }];
+}
+
+/** It or what it was put upon is not built yet. */
+function isAboutSite(unit: Unit): boolean {
+  const isBuiltThere = ({ x, y }: Point) => unit.game.map.getUnit(x, y)?.isBuilt() ?? true;
+  return !unit.isBuilt() || !(unit.clusters ?? []).flat().every(isBuiltThere);
 }
 
 /** He has put one upon another, and wonders why they stay as they are. */

@@ -48,9 +48,10 @@ const questsWindow = {
     },
   },
   select: {
-    ...({ x: { align: 'left', dx: -70 }, y: { align: 'top', dy: -480 } } as Place),
+    ...({ x: { align: 'left', dx: -70 }, y: { align: 'top', dy: -500 } } as Place),
+    // Six of them, and enough of a seventh to see that there are more.
     maxWidth: 1980,
-    scale: 1,
+    scale: 0.92,
     margin: 60,
     padding: { x: 80, y: 70 },
   },

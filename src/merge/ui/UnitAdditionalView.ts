@@ -28,7 +28,7 @@ const HIDE_SECONDS = 0.1;
 const SMALL = 0.5;
 const EASING = easeIn(2);
 
-const STANDING = new Set(['timer', 'upgradable']);
+const STANDING = new Set(['timer', 'upgradable', 'site']);
 /** What the player has just opened. */
 const PANEL = 'info';
 

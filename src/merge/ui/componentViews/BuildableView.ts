@@ -12,7 +12,6 @@ import {
 import { Color } from '../../../engine/Color.ts';
 import { applyHover, onClick } from '../../../engine/listeners.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
-import type { Spine } from '../../../framework/ui/views/Spine.ts';
 import { CELL_WIDTH } from '../../../map2d/iso.ts';
 import { bindHooks } from '../../../map2d/view/bindHooks.ts';
 import { makeSpine, playEffect } from '../../../map2d/view/effects.ts';
@@ -22,7 +21,6 @@ import { mirvane } from '../../../mirvane.ts';
 import type { Buildable } from '../../components/Buildable.ts';
 import type { Creatable } from '../../components/Creatable.ts';
 import { unhighlight } from './DraggableView.ts';
-import { popIn, popOut } from './popping.ts';
 
 type Site = Buildable | Creatable;
 
@@ -31,8 +29,8 @@ export const PALE = 180;
 /** One that would move is grey as well. */
 const FROZEN = { opacity: 200, color: new Color(160, 160, 160) };
 
-/** The marks over sites at which nobody works. */
-const marks = new WeakMap<UnitView, Spine>();
+/** The mark over a site at which nobody works. */
+const MARK = 'site';
 /** Pale ground under the pictures through which one sees. */
 const plots = new WeakMap<UnitView, Sprite>();
 
@@ -70,7 +68,7 @@ function layPlot(view: UnitView): void {
 
 function showMark(view: UnitView): void {
   const { unit } = view;
-  if (unit.isBuilt() || marks.has(view) || unit.game.workers.findAssigned(unit)) return;
+  if (unit.isBuilt() || view.getAdditionalView(MARK) || unit.game.workers.findAssigned(unit)) return;
   const mark = makeSpine(json('buildable', 'buildable_icon_json'));
   if (!mark) return;
   const { mark: place, largeMark } = styles.BuildableView;
@@ -79,13 +77,11 @@ function showMark(view: UnitView): void {
   mark.setAnimationAndIdleAfter('animation', 'idle');
   applyHover(mark);
   onClick(mark, () => view.handleClick());
-  marks.set(view, view.addChild(mark, 1));
-  popIn(mark);
+  view.insertAdditionalView(MARK, mark);
 }
 
 function hideMark(view: UnitView): void {
-  popOut(marks.get(view));
-  marks.delete(view);
+  view.removeAdditionalView(MARK);
 }
 
 function burstIntoColour(view: UnitView): void {

@@ -4,6 +4,7 @@ import { ONE_MINUTE } from '../../../engine/util/intervals.ts';
 import { Spine } from '../../../framework/ui/views/Spine.ts';
 import type { UnitView } from '../../../map2d/view/UnitView.ts';
 import { UnitView as View } from '../../../map2d/view/UnitView.ts';
+import type { UnitAdditionalView } from '../UnitAdditionalView.ts';
 
 afterEach(() => {
   vi.unstubAllGlobals();
@@ -11,7 +12,8 @@ afterEach(() => {
 
 /** What moves at a unit: its effects, and what each plays. */
 function listEffects(view: UnitView): string[] {
-  return view.children
+  const signs = view.listAdditionalViews().flatMap((sign) => (sign as UnitAdditionalView).children);
+  return [...view.children, ...signs]
     .filter((child) => child instanceof Spine && child !== view.sprite)
     .map((child) => `${(child as Spine).spine.jsonName} ${(child as Spine).getCurrentAnimationName()}`)
     .sort();
