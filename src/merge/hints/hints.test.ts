@@ -18,3 +18,16 @@ it.each([
   player.drag(player.unitAt(0, 0), x, 0);
   expect(said).toBe(says);
 });
+
+it('tells who holds a unit over building sites why they stay apart', () => {
+  const site = { code: 'wood', stage: 2, unbuilt: true };
+  const player = new TestPlayer({ rows: ['t.ss'], legend: { t: 'wood_2', s: site } });
+  vi.spyOn(player.game.tutorial, 'isActive').mockReturnValue(undefined);
+  const said: unknown[] = [];
+  player.game.centerHint.onShowHint = ([first]) => said.push(first && 'text' in first && first.text);
+  const unit = player.unitAt(0, 0);
+  unit.handleDragStart();
+  unit.handleDragMove(2, 0);
+  player.pass(2);
+  expect(said).toEqual(['CenterHint.merge.buildFirst']);
+});
