@@ -30,6 +30,7 @@ export interface SavedMission {
 const nothing = () => {};
 /** The best places are worth sharing. */
 const SHARED_PLACES = 3;
+const UNITS_PER_WINDOW = 6;
 
 /**
  * An event of the game with its beginning and end. That it is over is never stored, nor what was shown of its end: after a
@@ -277,8 +278,17 @@ export class Mission {
     const isShared = runningCompetition && place !== undefined && place < SHARED_PLACES;
     const shareId = isShared ? 'tournament' : undefined;
     const { mainWorldReward: toMainWorld } = record;
-    for (let prize = this.receiveReward(); prize; prize = this.receiveReward())
-      RewardWindow.createMissionWindow(prize, { ...record, toMainWorld }, { shareId }).open();
+    const prizes: RewardMap[] = [];
+    const openAll = () => {
+      for (const prize of joinUnits(prizes.splice(0)))
+        RewardWindow.createMissionWindow(prize, { ...record, toMainWorld }, { shareId }).open();
+    };
+    for (let prize = this.receiveReward(); prize; prize = this.receiveReward()) {
+      prizes.push(prize);
+      // Whether there is room for the next one shows when this one stands.
+      if (!toMainWorld) openAll();
+    }
+    openAll();
     if (!this.canRemove() && !record.manualFinish) return;
     this.logic?.beforeRemove?.();
     mirvane.missionManager.remove(this);
@@ -352,4 +362,15 @@ export class Mission {
     const { currency, record } = this;
     return !!record.minigame && !!currency && currency >= record.minigame.price;
   }
+}
+
+/** A ladder may leave dozens of single units: some of them share a window. */
+function joinUnits(prizes: readonly RewardMap[]): RewardMap[] {
+  const isUnit = (prize: RewardMap) => Object.keys(prize).join() === 'unit';
+  const units = prizes.filter(isUnit).flatMap(({ unit }) => unit);
+  const others = prizes.filter((prize) => !isUnit(prize));
+  const windows = Array.from({ length: Math.ceil(units.length / UNITS_PER_WINDOW) }, (_, index) => ({
+    unit: units.slice(index * UNITS_PER_WINDOW, (index + 1) * UNITS_PER_WINDOW),
+  }));
+  return [...windows, ...others];
 }

@@ -345,7 +345,12 @@ it('begins the pass of a journey once, however often its tree is seen again', ()
     player.clock.advance(100);
     return manager.findLocalPass();
   };
-  manager.remove(plant()!);
+  const pass = plant()!;
+  // What was left on it comes in few windows.
+  (pass.logic as PassMissionLogic).addProgress(1e9);
+  pass.complete();
+  pass.handOutPrizes();
+  expect(prizes.map((prize) => (prize as { unit: unknown[] }).unit.length)).toEqual([6, 6, 6, 6, 1]);
   expect(plant()).toBeUndefined();
   manager.remove(manager.findByType(DRAGONIA)!);
   manager.add(DRAGONIA);
