@@ -413,11 +413,11 @@ export class FixedWidthScene extends Scene {
     if (mirvane.meta.isFocused() && !FixedWidthScene.canDistractChangeSize)
       FixedWidthScene.changedSize = true;
     this.setContentSize(director.size);
+    mirvane.wideMode.refresh();
     if (this.changeSizeResizeScale) {
       this.placeInnerScene(Math.min(getSceneScale(), getSafeArea().width / this.scene.width));
     } else {
       this.fitInnerScene();
-      mirvane.wideMode.refresh();
       this.addSideBar();
     }
     if (!mirvane.gameModes.noBg) {
