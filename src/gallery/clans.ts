@@ -18,7 +18,8 @@ import { useCupServer } from './cups/useCupServer.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { prepareForWindows, windowSection } from './windows.ts';
 
-const ANSWER = 200;
+/** Seconds. */
+const ANSWER = 0.2;
 const FRIEND = 'islander7-0';
 
 type Ask = (path: string, body: object, ago?: number) => unknown;
@@ -34,9 +35,9 @@ function openClans(stage: Node): Ask {
     ago = time;
     return answerAtOnce(state, path, body, world);
   };
-  let isHere = true;
+  // By the same clock as those who wait for it, and nothing once the section was left.
   const answer: RestClient['post'] = (path, data = {}, onSuccess = () => {}) =>
-    void host.setTimeout(() => isHere && onSuccess(ask(path, data)), ANSWER);
+    void stage.scheduleOnce(() => onSuccess(ask(path, data)), ANSWER);
   mirvane.restClient = { getBase: () => '', sendRaw() {}, get: answer, post: answer };
   flags.norest = false;
   user.level = 11;
@@ -44,7 +45,6 @@ function openClans(stage: Node): Ask {
   mirvane.clans = clanServices.createClans();
   mirvane.clanMessages = clanServices.createMessages();
   stage.addCleaner(() => {
-    isHere = false;
     flags.norest = true;
     user.level = level;
     Object.assign(mirvane, { restClient, userClan: undefined, clans: undefined, clanMessages: undefined });
