@@ -2,8 +2,8 @@ import { expect, test } from '@playwright/test';
 
 /** They are looked through at the same time. */
 const GROUPS = 3;
-/** Milliseconds: on a busy machine something may still be on its way. */
-const PATIENCE = [0, 500, 1000, 2000, 4000, 8000];
+/** Milliseconds: on a busy machine something may still be on its way, while clocks want no time to pass. */
+const PATIENCE = [0, 500, 0, 2000, 0, 8000];
 test.describe.configure({ mode: 'parallel' });
 
 interface Tools {
