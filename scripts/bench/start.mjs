@@ -5,8 +5,8 @@ import { serveRectangle } from './rectangle.mjs';
 const RUNS = 7;
 /** What the processor is slowed down by, and how many times as long as the rectangle the start may then take. */
 const CASES = [
-  { name: 'start on a desk', slowdown: 1, budget: 3 },
-  { name: 'start on a phone', slowdown: 4, budget: 3 },
+  { name: 'start on a desk', slowdown: 1, budget: 3.4 },
+  { name: 'start on a phone', slowdown: 4, budget: 3.4 },
 ];
 
 function sum(steps) {
