@@ -1,5 +1,6 @@
 import * as k from '../drawings/kit.ts';
-import { breathe, float, hop, popIn, poses, pulse, rise, show, spin, sway } from './moves.ts';
+import { chestOpens, chestParts, chestWaits, coffer } from './levelChest.ts';
+import { breathe, float, hop, popIn, poses, pulse, rise, show, sway } from './moves.ts';
 import { movement, type Part, type Rig, type SkeletonSet, softly } from './rig.ts';
 
 // A map of its own beside the levels. This game shows it in its gallery only.
@@ -63,24 +64,11 @@ const marker: Rig = {
   },
 };
 
-const coffer = (paint: k.Paint, lid: 'vault' | 'open'): k.Art =>
-  k.at(
-    0,
-    42,
-    k.coffer(
-      { w: 0.72, d: 0.5, h: 46 },
-      { paint, lid, filling: lid === 'open' && [k.glow(0, -10, 50, 'lemon', 0.9), k.sparkles(30, 40, 4)] },
-    ),
-  );
 const paints: readonly k.Paint[] = ['wood', 'blue', 'violet'];
 
 const chest: Rig = {
   size: [150, 150],
-  parts: {
-    light: { hidden: true, art: k.rays(90, 14, 'lemon', 0.6), light: true },
-    closed: { art: coffer('wood', 'vault') },
-    open: { hidden: true, art: coffer('wood', 'open') },
-  },
+  parts: chestParts('wood'),
   skins: Object.fromEntries(
     paints.map((paint, index) => [
       `skin_${index}`,
@@ -88,16 +76,8 @@ const chest: Rig = {
     ]),
   ),
   animations: {
-    idle: softly(2.6, show('closed', [0, 'rest']), breathe('closed', 0.03)),
-    open: movement(
-      1.2,
-      show('closed', [0, 'rest'], [0.5, null]),
-      show('open', [0.5, 'rest']),
-      show('light', [0.5, 'rest']),
-      hop('closed', { at: 0, height: 20, length: 0.5 }),
-      popIn('light', { at: 0.5, length: 0.4 }),
-      spin('light', 0.3),
-    ),
+    idle: chestWaits,
+    open: chestOpens,
     idle_open: softly(2.6, show('closed', [0, null]), show('open', [0, 'rest'])),
   },
 };

@@ -1,4 +1,5 @@
 import * as k from '../drawings/kit.ts';
+import { chestOpens, chestParts, chestWaits } from './levelChest.ts';
 import { breathe, fadeOut, hop, popIn, poses, pulse, show, spin, sway } from './moves.ts';
 import { movement, type Rig, type SkeletonSet, softly } from './rig.ts';
 
@@ -31,38 +32,13 @@ const holder: Rig = {
   },
 };
 
-const coffer = (lid: 'vault' | 'open'): k.Art =>
-  k.at(
-    0,
-    42,
-    k.coffer(
-      { w: 0.72, d: 0.5, h: 46 },
-      {
-        ...{ paint: 'red', lid },
-        filling: lid === 'open' && [k.glow(0, -10, 50, 'lemon', 0.9), k.sparkles(30, 40, 4)],
-      },
-    ),
-  );
-
 /** Waits beside the garden until all is found. */
 const prize: Rig = {
   size: [150, 150],
-  parts: {
-    light: { hidden: true, art: k.rays(90, 14, 'lemon', 0.6), light: true },
-    closed: { art: coffer('vault') },
-    open: { hidden: true, art: coffer('open') },
-  },
+  parts: chestParts('red'),
   animations: {
-    red_idle_closed: softly(2.6, show('closed', [0, 'rest']), breathe('closed', 0.03)),
-    red_open: movement(
-      1.2,
-      show('closed', [0, 'rest'], [0.5, null]),
-      show('open', [0.5, 'rest']),
-      show('light', [0.5, 'rest']),
-      hop('closed', { at: 0, height: 20, length: 0.5 }),
-      popIn('light', { at: 0.5, length: 0.4 }),
-      spin('light', 0.3),
-    ),
+    red_idle_closed: chestWaits,
+    red_open: chestOpens,
   },
 };
 
