@@ -16,4 +16,5 @@ export const formatPrice = (price: number, currency: string) =>
   format(price, {
     ...{ style: 'currency', currency, currencyDisplay: 'narrowSymbol' },
     ...(Number.isInteger(price) && { maximumFractionDigits: 0 }),
-  });
+    // Arabic has no shorter one, and would turn it into "$US".
+  }).replace('US$', '$');
