@@ -11,6 +11,7 @@ import { isRecord } from '../../framework/core/storage/RecordFields.ts';
 import { calcPriceCoef } from '../../framework/core/user/calcPriceCoef.ts';
 import type { RewardMap } from '../../framework/rewards/RewardsList.ts';
 import { RewardWindow } from '../../framework/rewards/RewardWindow.ts';
+import { formatPrice } from '../../framework/ui/text/formatNumbers.ts';
 import { mirvane } from '../../mirvane.ts';
 import {
   CODE_SUCCEED,
@@ -122,7 +123,7 @@ export class Product extends Fields {
   }
 
   getCurrentPrice(): string {
-    return this.loadedPrice ?? `${shopCurrency.sign} ${this.price}`;
+    return this.loadedPrice ?? formatPrice(this.price ?? 0, shopCurrency.code);
   }
 
   private getRewardMap(): RewardMap | undefined {
