@@ -3,17 +3,22 @@
 import { serveRectangle } from './rectangle.mjs';
 
 const RUNS = 7;
+/** Milliseconds that the curtains need to close. */
+const CURTAINS = 560;
 /** What the processor is slowed down by, and how many times as long as the rectangle the start may then take. */
 const CASES = [
-  { name: 'start on a desk', slowdown: 1, budget: 3.4 },
-  { name: 'start on a phone', slowdown: 4, budget: 3.4 },
+  { name: 'start on a desk', slowdown: 1, budget: 3 },
+  { name: 'start on a phone', slowdown: 4, budget: 3 },
 ];
 
 function sum(steps) {
   return [...steps.values()].reduce((total, time) => total + time, 0);
 }
 
-/** The length of each step in the order of the steps; the curtains' own movement is no part of the start. */
+/**
+ * The length of each step in the order of the steps. The curtains' own movement is no part of the start, but what is
+ * made meanwhile may not hold them up.
+ */
 async function measureOnce(browserContext, address, slowdown) {
   const page = await browserContext.newPage();
   const devtools = await browserContext.newCDPSession(page);
@@ -34,7 +39,7 @@ async function measureOnce(browserContext, address, slowdown) {
     steps.set(name, time - last);
     last = time;
   }
-  steps.delete('curtains');
+  if (steps.has('curtains')) steps.set('curtains', Math.max(0, steps.get('curtains') - CURTAINS));
   await page.close();
   return steps;
 }

@@ -10,8 +10,7 @@ import { windowSection } from './windows.ts';
 
 const energy = windowSection(
   'energy-offer',
-  () =>
-    new ExtendUnlimitedLivesWindow({ getCurrentPrice: () => '$ 4.99', buy: (onResult) => onResult(true) }),
+  () => new ExtendUnlimitedLivesWindow({ getCurrentPrice: () => '$4.99', buy: (onResult) => onResult(true) }),
 );
 
 /** The collection of this month with so many things, of which some are new. */

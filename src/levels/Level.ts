@@ -19,17 +19,23 @@ export class Level {
   type = Level.TYPE_CURRENT;
   stars = 0;
   content: LevelContent | undefined;
-  /** Names the content in analytics. */
-  hash: string | undefined;
   /** How it has ended, and whether it was the player's next one then: his place may have moved on since. */
   lastPlay: { isPassed: boolean; wasCurrent: boolean } | undefined;
   private version: number | undefined;
+  private hashed: { content: LevelContent; hash: string } | undefined;
 
   constructor(
     readonly episode: Episode,
     readonly levelNo: number,
   ) {
     this.episodeNo = episode.episodeNo;
+  }
+
+  /** Names the content in analytics. */
+  get hash(): string | undefined {
+    const { content } = this;
+    if (content && content !== this.hashed?.content) this.hashed = { content, hash: hashContent(content) };
+    return content && this.hashed?.hash;
   }
 
   /** Compares the level with the player's place, where levels follow one another. */
@@ -52,7 +58,6 @@ export class Level {
     this.episode.loadData();
     this.episode.whenLoaded(() => {
       this.content = this.episode.getLevelContent(this.levelNo);
-      this.hash = this.content && hashContent(this.content);
       callback?.(this);
     }, withoutBlock);
   }

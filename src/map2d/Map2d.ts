@@ -77,8 +77,6 @@ export interface Map2dOptions {
   /** Names the record of what the player sees of the board; empty on the main board. */
   slot?: string;
   regions?: Record<string, Region>;
-  /** The ornaments, which end with the board. */
-  decorators?: BoardDecorations;
   /** One letter for each cell. */
   terrains?: readonly string[];
 }
@@ -110,7 +108,8 @@ export class Map2d extends EventEmitter<MapEvents> {
   readonly visibleBox: PreparedVisibleBox;
   readonly waterBorder: number;
   readonly regions: Record<string, Region>;
-  readonly decorators: BoardDecorations | undefined;
+  /** The ornaments, which end with the board. */
+  decorators: BoardDecorations | undefined;
   readonly slot: string;
   readonly layers: Layers;
   /** The kind of special ground; only units made for it may stand there, and nowhere else. */
@@ -133,7 +132,6 @@ export class Map2d extends EventEmitter<MapEvents> {
     this.visibleBox = prepareVisibleBox(options.visibleBox ?? VISIBLE_BOX);
     this.waterBorder = options.waterBorder ?? WATER_BORDER;
     this.regions = options.regions ?? {};
-    this.decorators = options.decorators;
     this.slot = options.slot ?? '';
     const tiles = rows.map((row) => (typeof row === 'string' ? [...row].map(readTile) : row));
     this.width = tiles[0]!.length;

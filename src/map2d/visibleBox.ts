@@ -1,6 +1,8 @@
+import type { Rect } from '../engine/geometry.ts';
 import { findLast } from '../engine/util/collections.ts';
 import type { Availability } from '../framework/core/Availables.ts';
 import { mirvane } from '../mirvane.ts';
+import { CELL_HEIGHT, CELL_WIDTH } from './iso.ts';
 
 /** The part of the board's diamond that is shown, in fractions of its width and height. */
 export interface VisibleBox {
@@ -28,6 +30,25 @@ export function prepareVisibleBox(boxes: VisibleBox | readonly VisibleBox[]): Pr
   const across = cutLeft || cutRight ? {} : { cutLeft: (1 - width) / 2, cutRight: (1 - width) / 2 };
   const up = cutTop || cutBottom ? {} : { cutTop: (1 - height) / 2, cutBottom: (1 - height) / 2 };
   return { ...box, cutLeft, cutRight, cutTop, cutBottom, ...across, ...up };
+}
+
+/** The part of a board's diamond that is shown, in points. */
+export function measureVisiblePart({
+  width,
+  height,
+  visibleBox: { cutLeft, cutRight, cutTop, cutBottom },
+}: {
+  width: number;
+  height: number;
+  visibleBox: PreparedVisibleBox;
+}): Rect {
+  const [fullWidth, fullHeight] = [CELL_WIDTH, CELL_HEIGHT].map((side) => ((width + height) * side) / 2);
+  return {
+    x: fullWidth! * cutLeft,
+    y: fullHeight! * cutBottom,
+    width: fullWidth! * (1 - cutLeft - cutRight),
+    height: fullHeight! * (1 - cutBottom - cutTop),
+  };
 }
 
 /** Whether a cell lies so far outside the visible box, widened by the border, that the board leaves it away. */

@@ -109,7 +109,7 @@ export const texts = {
   'CenterHint.merge.beginsProduced': 'نستخدم',
   'CenterHint.merge.endsProduced': 'لنصنع',
   'CenterHint.merge.unmergeableUnit': 'هذه لا تندمج.',
-  'CenterHint.merge.buildFirst': 'أكمل البناء أولًا.',
+  'CenterHint.merge.buildFirst': 'لنكمل البناء أولا.',
   'Merge.MaxStage': 'لا شيء أفضل من هذا!',
 
   // Seals on things for sale.

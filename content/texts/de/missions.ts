@@ -105,7 +105,7 @@ export const texts: Record<string, string> = {
   'ExpeditionFeastWindow.tooltip.amount': 'Punkte für deine Arbeit',
   'SnailFeastWindow.title': 'Schneckenrennen',
   'SnailFeastWindow.finished': 'Das Rennen ist vorbei!',
-  'SnailFeast.snailsLeft': 'Die Schnecken sind nach Hause gekrochen. Schau, wer nun da ist!',
+  'SnailFeast.snailsLeft': 'Die Schnecken sind nach Hause gekrochen. Schau, wer jetzt da ist!',
   'FeastMissionWindow.finished': 'Vorbei!',
   PrizeTooltip: 'Der Gewinn für diesen Platz',
   Cup1PlaceTooltip: 'Für den ersten Platz',

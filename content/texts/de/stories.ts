@@ -163,7 +163,7 @@ const stories = {
   seatournament_0: [
     'Willkommen beim Schneckenrennen! Deine steht schon am Start.',
     'Ein Schneckenrennen? Dann reicht es noch für die Brotzeit.',
-    'Bei der Arbeit findest du kleine Schnecken. Verbinde sie, und deine zieht davon!',
+    'Bei der Arbeit findest du kleine Schnecken. Verbinde sie, dann zieht deine davon!',
   ],
 
   // In the haunted village.

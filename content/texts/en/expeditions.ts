@@ -23,7 +23,7 @@ const book = {
     'At the tower, a centaur’s mending his machines, and he needs you! Open the travel book!',
   'ExpeditionProgressHint.remaining': '%{name}: this journey ends soon. Days left: %{remaining}',
   'ExpeditionProgressHint.completed': '%{name}: the journey is over. Come and collect your reward!',
-  'JourneyWindow.text': 'Explore as much as you can! The farther you get, the more you’ll bring home.',
+  'JourneyWindow.text': 'Explore as much as you can! The further you get, the more you’ll bring home.',
   'JourneyWindow.now': 'Yours so far',
   'JourneyWindow.most': 'The full prize',
   'ExitExpeditionIcon.title': 'Home',

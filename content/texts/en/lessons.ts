@@ -65,7 +65,7 @@ const lessons = {
 /** What is said about a new button or counter, once. */
 const forces = {
   'Forces.DailyTasks':
-    'Five small tasks a day, and a chest if you do them all! And every three hours, the energy wheel turns for free.',
+    'Five small tasks a day, and a chest if you do them all! And every three hours, a free spin of the energy wheel.',
   'PeriodicPack.force': 'A parcel’s arrived, but it won’t be here for long!',
   'BuyEnergy.IconForce': 'Out of breath? Here’s some fresh energy!',
   'UnitsShop.IconForce': 'All the island’s stalls, without the walk!',

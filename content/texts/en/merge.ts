@@ -81,7 +81,7 @@ export const texts = {
   or: 'or',
 
   'Fog.pointOfInterest': 'Behind the fog: %{name}',
-  'Fog.onTheWay': 'First open the land on the way here!',
+  'Fog.onTheWay': 'Open the land on the way here first!',
   'Fog.clear.clearNow': 'Lift it now!',
   'Fog.clear.levelCondition': 'This fog lifts at level %{level}.',
   'Fog.clear.buildCastle': 'To lift this fog, build: %{castle}',
@@ -110,7 +110,7 @@ export const texts = {
   'CenterHint.merge.beginsProduced': 'Use the',
   'CenterHint.merge.endsProduced': 'to make the',
   'CenterHint.merge.unmergeableUnit': 'These don’t merge.',
-  'CenterHint.merge.buildFirst': 'Build it first, then it merges.',
+  'CenterHint.merge.buildFirst': 'Build it first, then merge it.',
   'Merge.MaxStage': 'This is the best there is!',
 
   // Seals on things for sale.

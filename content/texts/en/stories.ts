@@ -161,9 +161,9 @@ const stories = {
 
   // Where snails race.
   seatournament_0: [
-    'Welcome to the snail race! Yours is at the start already.',
+    'Welcome to the snail race! Yours is already at the start.',
     'A snail race? So there’s time for lunch.',
-    'You’ll find little snails at work. Merge them, and yours races ahead!',
+    'You’ll find little snails as you work. Merge them, and yours races ahead!',
   ],
 
   // In the haunted village.

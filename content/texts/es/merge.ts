@@ -80,7 +80,7 @@ export const texts = {
   or: 'o',
 
   'Fog.pointOfInterest': 'Detrás de la niebla: %{name}',
-  'Fog.onTheWay': '¡Abre primero la tierra del camino!',
+  'Fog.onTheWay': '¡Abre primero las tierras del camino!',
   'Fog.clear.clearNow': '¡Ábrelo ahora!',
   'Fog.clear.levelCondition': 'Esta niebla se va en el nivel %{level}.',
   'Fog.clear.buildCastle': 'Para despejar esta niebla, construye: %{castle}',

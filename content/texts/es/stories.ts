@@ -161,9 +161,9 @@ const stories = {
 
   // Where snails race.
   seatournament_0: [
-    '¡Bienvenidos a la carrera de caracoles! El tuyo ya está en la salida.',
+    '¡Hoy hay carrera de caracoles! El tuyo ya está en la salida.',
     '¿Una carrera de caracoles? Entonces me da tiempo a almorzar.',
-    'Trabajando hallarás caracoles pequeños. Combínalos, ¡y el tuyo saldrá disparado!',
+    'Al trabajar encontrarás caracolitos. Combínalos, ¡y\u00a0el tuyo saldrá disparado!',
   ],
 
   // In the haunted village.

@@ -81,7 +81,7 @@ export const texts = {
   or: 'ou',
 
   'Fog.pointOfInterest': 'Derrière la brume\u00a0: %{name}',
-  'Fog.onTheWay': 'Ouvre d’abord les terres en chemin\u00a0!',
+  'Fog.onTheWay': 'Ouvre d’abord les terres sur le chemin\u00a0!',
   'Fog.clear.clearNow': 'À toi d’ouvrir ce coin\u00a0!',
   'Fog.clear.levelCondition': 'Cette brume se lève au niveau %{level}.',
   'Fog.clear.buildCastle': 'Pour que cette brume se lève, construis\u00a0: %{castle}',

@@ -163,7 +163,7 @@ const stories = {
   seatournament_0: [
     'Bienvenue à la course d’escargots\u00a0! Le tien est déjà au départ.',
     'Une course d’escargots\u00a0? J’ai donc le temps de déjeuner.',
-    'Au travail, tu trouveras de petits escargots. Fusionne-les, et le tien filera devant\u00a0!',
+    'En travaillant, tu trouveras de petits escargots. Fusionne-les, et le tien filera en tête\u00a0!',
   ],
 
   // In the haunted village.

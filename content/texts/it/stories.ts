@@ -161,7 +161,7 @@ const stories = {
 
   // Where snails race.
   seatournament_0: [
-    'Benvenuti alla corsa delle lumache! La tua è già alla partenza.',
+    'Oggi corrono le lumache! La tua è già alla partenza.',
     'Una corsa di lumache? Allora c’è tempo per il pranzo.',
     'Lavorando troverai delle lumachine. Uniscile, e la tua volerà in testa!',
   ],

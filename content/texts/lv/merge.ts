@@ -81,7 +81,7 @@ export const texts = {
   or: 'vai',
 
   'Fog.pointOfInterest': 'Aiz miglas: %{name}',
-  'Fog.onTheWay': 'Vispirms atver zemi pa ceļam!',
+  'Fog.onTheWay': 'Vispirms atver zemi, kas ir pa ceļam!',
   'Fog.clear.clearNow': 'Atver tūlīt!',
   'Fog.clear.levelCondition': 'Šī migla izklīdīs %{level}. līmenī.',
   'Fog.clear.buildCastle': 'Migla izklīdīs, kad uzbūvēsi: %{castle}',

@@ -109,7 +109,7 @@ export const texts = {
   'CenterHint.merge.beginsProduced': 'Несите сюда',
   'CenterHint.merge.endsProduced': 'и получите',
   'CenterHint.merge.unmergeableUnit': 'Это не соединяется.',
-  'CenterHint.merge.buildFirst': 'Сначала дострой, потом соединяй.',
+  'CenterHint.merge.buildFirst': 'Сначала нужно достроить.',
   'Merge.MaxStage': 'Лучше уже не бывает!',
 
   // Seals on things for sale.

@@ -1,6 +1,6 @@
 /** What the game on the board says. */
 export const texts = {
-  'Spawn.nospace': '没地方了！先合成点什么吧，还缺%{left}格',
+  'Spawn.nospace': '没地方了！先合成点什么吧，还缺%{left}格。',
   cantCollectBuilding: '先把它盖好：%{target}',
   Collect: '领取',
   Locked: '未解锁',

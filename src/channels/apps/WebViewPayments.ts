@@ -23,6 +23,7 @@ import {
 } from '../../features/monetisation/payments/purchaseCodes.ts';
 import { Product } from '../../features/shop/Product.ts';
 import { isRecord } from '../../framework/core/storage/RecordFields.ts';
+import { formatPrice } from '../../framework/ui/text/formatNumbers.ts';
 import { mirvane } from '../../mirvane.ts';
 import {
   getProof,
@@ -281,6 +282,6 @@ export class WebViewPayments extends Payments {
   override calcLoadedPrice(amount: number): string {
     const rates: Partial<Record<string, number>> = EXCHANGE_RATES;
     const rate = rates[this.currencyCode ?? ''];
-    return rate ? `${Math.ceil(amount * rate)}.00 ${this.currencyCode}` : `$ ${amount}`;
+    return rate ? `${Math.ceil(amount * rate)}.00 ${this.currencyCode}` : formatPrice(amount, 'USD');
   }
 }

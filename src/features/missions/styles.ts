@@ -35,7 +35,7 @@ const tables = () => ({
     batteries: { left: middle(-440, -505), right: middle(455, -505) },
     coins: { left: middle(-420, -510), right: middle(425, -510) },
   },
-  ExpeditionFeastWindow: { decor: middle(0, -4) },
+  ExpeditionFeastWindow: { decor: middle(0, -4), margin: 115, padding: { top: 40, bottom: 25 } },
   SnailFeastWindow: {
     padding: { bottom: 100 },
     size: { width: 1420, height: 1240 },

@@ -12,6 +12,7 @@ import { calcPriceCoef } from '../../framework/core/user/calcPriceCoef.ts';
 import { occasions } from '../../framework/rewards/occasions.ts';
 import { openRewards } from '../../framework/rewards/openRewards.ts';
 import type { RewardMap } from '../../framework/rewards/RewardsList.ts';
+import { formatPrice } from '../../framework/ui/text/formatNumbers.ts';
 import { mirvane } from '../../mirvane.ts';
 import {
   CODE_SUCCEED,
@@ -123,7 +124,7 @@ export class Product extends Fields {
   }
 
   getCurrentPrice(): string {
-    return this.loadedPrice ?? `${shopCurrency.sign} ${this.price}`;
+    return this.loadedPrice ?? formatPrice(this.price ?? 0, shopCurrency.code);
   }
 
   private getRewardMap(): RewardMap | undefined {

@@ -57,7 +57,9 @@ it('makes products that their sellers may change', () => {
   PaymentsManager.init();
   mirvane.virtualProducts = createVirtualProducts();
   const pack = Product.Create('gold500')!;
-  expect([pack.getCurrentPrice(), pack.videoProduct]).toEqual(['$ 2.99', false]);
+  expect([pack.getCurrentPrice(), pack.videoProduct]).toEqual(['$2.99', false]);
+  mirvane.settings.language = 'de';
+  expect(pack.getCurrentPrice()).toBe('2,99\u00a0$');
   pack.reward = { gold: 1 };
   mirvane.config.products.gold500!.loadedId = 'store.gold';
   expect(Product.Create('store.gold')).toMatchObject({ itemId: 'gold500', reward: { gold: 200 } });

@@ -1,14 +1,11 @@
-/** How prices are written that no store has given. */
-const SIGNS: Readonly<Record<string, string>> = { USD: '$', EUR: '€', GBP: '£', RUB: '₽' };
+const CURRENCIES = ['USD', 'EUR', 'GBP', 'RUB'];
 
+/** What prices are in that no store has given. */
 export const shopCurrency = {
   code: 'USD',
-  sign: '$',
 
   /** Some networks know what the player pays with. */
   adopt(code: string): void {
-    if (!Object.hasOwn(SIGNS, code)) return;
-    shopCurrency.code = code;
-    shopCurrency.sign = SIGNS[code]!;
+    if (CURRENCIES.includes(code)) shopCurrency.code = code;
   },
 };

@@ -24,6 +24,7 @@ import { Windows } from '../ui/windows/Windows.ts';
 import type { Audio } from './Audio.ts';
 import { Metha } from './Metha.ts';
 import { Scenes } from './Scenes.ts';
+import { TransitionAnimation } from './TransitionAnimation.ts';
 
 let clock: TestClock;
 let requests: string[];
@@ -204,6 +205,37 @@ it('releases the level of a scene that another one came before', async () => {
   await settled();
   // Both hold the same level.
   expect([director.runningScene === next, level.counter]).toEqual([true, 1]);
+});
+
+it('makes a scene ahead while the curtains close, and what is left when they are closed', async () => {
+  await goTo(new Place(['first']));
+  mirvane.flags.noTransitionAnimation = false;
+  let onClosed = () => {};
+  const closeCurtains = (done: () => void) => {
+    onClosed = done;
+  };
+  const curtains = Object.assign(new Node(), { closeCurtains, openCurtains: (done: () => void) => done() });
+  vi.spyOn(TransitionAnimation, 'create').mockReturnValue(curtains as never);
+  const made: string[] = [];
+  class Prepared extends Place {
+    override *makeAhead() {
+      for (const piece of ['map', 'coast', 'grass']) {
+        made.push(piece);
+        yield;
+      }
+    }
+    override onSceneLoaded() {
+      super.onSceneLoaded();
+      made.push('scene');
+    }
+  }
+  await goTo(new Prepared(['second']));
+  expect(made).toEqual([]);
+  director.step(0.1);
+  expect(made).toEqual(['map']);
+  onClosed();
+  await settled();
+  expect(made).toEqual(['map', 'coast', 'grass', 'scene']);
 });
 
 it('finds the layer for flying pictures of a window before that of the scene', async () => {

@@ -9,6 +9,7 @@ import { director } from '../../engine/Director.ts';
 import { inputDispatcher } from '../../engine/input/dispatcher.ts';
 import type { Node } from '../../engine/Node.ts';
 import type { Scene } from '../../engine/Scene.ts';
+import { finish, type Pieces } from '../../engine/util/pieces.ts';
 import { mirvane } from '../../mirvane.ts';
 import { Spine } from '../ui/views/Spine.ts';
 import { FixedWidthScene } from '../ui/windows/FixedWidthScene.ts';
@@ -48,6 +49,7 @@ export class Scenes {
       old.addChild(this.transition);
     }
 
+    let finishAhead = () => {};
     meta.compound(done, [
       (next) => {
         mirvane.aims.clear();
@@ -72,11 +74,13 @@ export class Scenes {
           mirvane.bundleLoader.cacheBundles(scene.bundles, { waitNoSounds: true });
         if (canSkipCurtains(old, scene)) this.reset();
         if (!this.transition) return next();
+        if (scene.makeAhead) finishAhead = workWithFrames(scene.makeAhead());
         this.transition.closeCurtains(next);
         old?.onTransitionAnimationDidStart?.();
       },
       (next) => {
         mark('curtains');
+        finishAhead();
         const { transition } = this;
         if (transition) {
           transition.removeFromParent(false);
@@ -178,6 +182,17 @@ function reopenScene(done: () => void): void {
   else if (environment.isBonusWorldScene())
     gotoMainScene(() => missionManager.getMissionWithIntent()!.useMissionIntent(done));
   else done();
+}
+
+/** Does a piece with each frame. Answers how to do the rest at once. */
+function workWithFrames(work: Pieces): () => void {
+  const frames = director.on('afterUpdate', () => {
+    if (work.next().done) frames.clear();
+  });
+  return () => {
+    frames.clear();
+    finish(work);
+  };
 }
 
 /** Nothing in the scene reacts or moves any more. */

@@ -22,10 +22,12 @@ import {
 } from '../layers.ts';
 import type { Map2d } from '../Map2d.ts';
 import { Unit } from '../Unit.ts';
+import { measureVisiblePart } from '../visibleBox.ts';
 import { BoardControls } from './BoardControls.ts';
 import { boardViews } from './boardViews.ts';
 import { playEffect } from './effects.ts';
 import { LandView } from './land/LandView.ts';
+import type { LandShapes } from './land/shapes.ts';
 import type { Map2dCellView } from './Map2dCellView.ts';
 import type { Map2dDecoratorView } from './Map2dDecoratorView.ts';
 import { Map2dDynamicLayersView } from './Map2dDynamicLayersView.ts';
@@ -54,9 +56,8 @@ type Item = Content | Highlight | undefined;
  * later goes into these, or into the layers for decorations and for whatever moves across the cells.
  */
 export class Map2dView extends Node {
-  /** What the visible box cuts away, in points. */
-  cutLeft = 0;
-  cutBottom = 0;
+  /** What of the board is shown, in points. */
+  private readonly part: Rect;
   /** The ground is drawn as a whole, and not cell by cell. */
   isOneLand = false;
   staticLayersView!: Map2dStaticLayersView;
@@ -75,14 +76,20 @@ export class Map2dView extends Node {
   private controls!: BoardControls;
   private isBuilt = false;
 
-  constructor(readonly map2d: Map2d) {
+  /** The shapes of its land may have been made ahead. */
+  constructor(
+    readonly map2d: Map2d,
+    readonly landShapes?: LandShapes,
+  ) {
     super();
+    this.part = measureVisiblePart(map2d);
   }
 
   override build(): void {
     const { map2d } = this;
     map2d.onDiscoverView = () => this;
-    this.measure();
+    this.setContentSize2(this.part);
+    this.setAnchorPoint2();
     this.isOneLand = LandView.canShow(map2d);
     this.staticLayersView = this.addChild(Map2dStaticLayersView.create(this), 0);
     this.addLayer(this.decorations, 1);
@@ -114,19 +121,6 @@ export class Map2dView extends Node {
       flyingUnderShadow: true,
       flyingAnimation: SPAWN_UNITS_ANIMATION,
     });
-  }
-
-  private measure(): void {
-    const { width, height, visibleBox } = this.map2d;
-    const fullWidth = ((width + height) * CELL_WIDTH) / 2;
-    const fullHeight = ((width + height) * CELL_HEIGHT) / 2;
-    this.cutLeft = fullWidth * visibleBox.cutLeft;
-    this.cutBottom = fullHeight * visibleBox.cutBottom;
-    this.setContentSize2(
-      fullWidth - this.cutLeft - fullWidth * visibleBox.cutRight,
-      fullHeight - this.cutBottom - fullHeight * visibleBox.cutTop,
-    );
-    this.setAnchorPoint2();
   }
 
   private addLayer(layer: Node, zOrder: number): void {
@@ -229,8 +223,8 @@ export class Map2dView extends Node {
 
   alignInIsometricGrid(x: number, y: number): Point {
     return {
-      x: ((x + y + 1) * CELL_WIDTH) / 2 - this.cutLeft,
-      y: ((x - y + this.map2d.height) * CELL_HEIGHT) / 2 - this.cutBottom,
+      x: ((x + y + 1) * CELL_WIDTH) / 2 - this.part.x,
+      y: ((x - y + this.map2d.height) * CELL_HEIGHT) / 2 - this.part.y,
     };
   }
 

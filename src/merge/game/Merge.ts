@@ -84,7 +84,6 @@ const ENERGY_CONTROLS = ['Gold', 'GameLevel', 'Lives', 'Coins'].map((name) => `M
 /** The game on a merge board. It keeps to the page and the slot that it was opened with. */
 export class Merge extends GameBase implements BoardGame {
   readonly page = mirvane.travelBook.getCurrentPage();
-  readonly map: Map2d;
   readonly unitSaver: UnitSaver;
   /** Boards that keep nothing have none. */
   readonly pocket: Pocket | undefined;
@@ -192,21 +191,30 @@ export class Merge extends GameBase implements BoardGame {
   onChangeWandsListener: () => void = () => {};
   onSubstractEnergy: (amount: number, source: Unit) => void = () => {};
 
-  private constructor(level: Level, options?: GameOptions) {
+  private constructor(
+    level: Level,
+    options: GameOptions | undefined,
+    readonly map: Map2d,
+  ) {
     super(level, options);
     const { content = {}, episode } = level;
     const decorators = new Map2dDecorators((content.decorators ?? []) as readonly DecoratorRecord[]);
-    this.map = new Map2d(content.map ?? [], { ...(content as Map2dOptions), decorators, slot: episode.slot });
-    decorators.start(this.map);
+    map.decorators = decorators;
+    decorators.start(map);
     this.unitSaver = mirvane.unitSavers[episode.slot]!;
     this.pocket = episode.isStorage ? mirvane.pockets[episode.slot] : undefined;
     this.windows = withoutWindows();
   }
 
+  /** The board of a level, on which nothing stands yet. */
+  static makeMap({ content = {}, episode }: Level): Map2d {
+    return new Map2d(content.map ?? [], { ...(content as Map2dOptions), slot: episode.slot });
+  }
+
   /** Opens a board as the player left it, and makes it the running game. */
-  static open(level: Level, options?: GameOptions): Merge {
+  static open(level: Level, options?: GameOptions, map?: Map2d): Merge {
     level.load();
-    const game = new Merge(level, options);
+    const game = new Merge(level, options, map ?? Merge.makeMap(level));
     Game.currentGame = game;
     Map2d.LATEST_MAP = game.map;
     game.start();

@@ -5,6 +5,7 @@ import { call, delay, easeIn, easeInOut, sequence } from '../../engine/actions/i
 import { director } from '../../engine/Director.ts';
 import type { Point } from '../../engine/geometry.ts';
 import { Node } from '../../engine/Node.ts';
+import type { Pieces } from '../../engine/util/pieces.ts';
 import { animateDelta } from '../../framework/ui/animations/AnimateDelta.ts';
 import { getSafeArea } from '../../framework/ui/kit/scene.ts';
 import { CellScrollAction } from '../../framework/ui/scroll/CellScrollAction.ts';
@@ -17,7 +18,10 @@ import { Episode } from '../../levels/Episode.ts';
 import type { GameOptions } from '../../levels/game/GameBase.ts';
 import { GameSceneBase, type GameSceneOptions } from '../../levels/game/GameSceneBase.ts';
 import type { Level } from '../../levels/Level.ts';
+import type { Map2d } from '../../map2d/Map2d.ts';
 import type { Unit } from '../../map2d/Unit.ts';
+import { LandView } from '../../map2d/view/land/LandView.ts';
+import { type LandShapes, shapeLand } from '../../map2d/view/land/shapes.ts';
 import { Map2dView } from '../../map2d/view/Map2dView.ts';
 import { mirvane } from '../../mirvane.ts';
 import { MergeAdviceView } from '../advice/MergeAdviceView.ts';
@@ -80,6 +84,7 @@ export class MergeScene extends GameSceneBase<Merge> {
   private lessons!: MergeTutorialView;
   /** The board has come near. */
   private isShownUp = false;
+  private readonly ahead: { map?: Map2d; land?: LandShapes } = {};
 
   constructor({ level = new Episode(0).getLevel(0), ...options }: GameSceneOptions = {}) {
     super({ level, ...options });
@@ -94,6 +99,13 @@ export class MergeScene extends GameSceneBase<Merge> {
     const units =
       this.level && listBundlesInSight(this.level, { width: width / zoom, height: height / zoom });
     return [...bundles, ...(units ?? [])];
+  }
+
+  override *makeAhead(): Pieces {
+    const map = Merge.makeMap(this.level!);
+    this.ahead.map = map;
+    yield;
+    if (LandView.canShow(map)) this.ahead.land = yield* shapeLand(map);
   }
 
   override findLateBundle(isMissing: (name: string) => boolean): string | undefined {
@@ -135,12 +147,12 @@ export class MergeScene extends GameSceneBase<Merge> {
 
   protected override openGame(level: Level, options: GameOptions): Merge {
     installBoardViews();
-    return Merge.open(level, options);
+    return Merge.open(level, options, this.ahead.map);
   }
 
   override onSceneLoaded(sceneName: string = Environment.SCENE_MAIN): void {
     super.onSceneLoaded(sceneName);
-    this.map = Map2dView.create(this.game.map);
+    this.map = Map2dView.create(this.game.map, this.ahead.land);
     this.addScroll();
     this.addForeground();
     this.addPocket();

@@ -1,6 +1,8 @@
 import * as k from '../../kit.ts';
+import { dishes } from './dishes.ts';
+import { wares } from './wares.ts';
 
-const { at, body, flat, iso, shadow, stroke, unit } = k;
+const { at, body, flat, iso, path, stroke } = k;
 
 /** Root and leaves from its tip at (0, 0) upwards. */
 export const carrot = (height = 60): string => {
@@ -9,7 +11,7 @@ export const carrot = (height = 60): string => {
   return k.art(
     at(0, top + 4, k.leaves(5, height * 0.44, 90)),
     body(
-      k.path(
+      path(
         `M0 0C${-w * 0.7} ${top * 0.3} ${-w * 1.7} ${top} 0 ${top}C${w * 1.7} ${top} ${w * 0.7} ${top * 0.3} 0 0Z`,
       ),
       'flame',
@@ -27,10 +29,53 @@ export const carrot = (height = 60): string => {
   );
 };
 
-const feed = (band: k.Paint, mark: k.Art) => k.art(k.sack(60, 'cloth', { band, on: at(0, -12, mark) }));
+// Who shall eat it looks from the sack; what he likes looks out of it.
+
+const eyes = (x: number, y: number) =>
+  [-1, 1].map((side) => flat(k.ellipse(side * x, y, 1.9, 2.4), 'ink', 'line'));
+const hen = [
+  [-5, 0, 5].map((x) => body(k.circle(x, -12 + Math.abs(x) * 0.3, 4), 'red', { line: 2 })),
+  body(k.circle(0, 0, 11.5), 'milk', { line: 2.6 }),
+  eyes(5.4, -2),
+  body(
+    k.poly(
+      [
+        [-4.5, 1],
+        [4.5, 1],
+        [0, 8],
+      ],
+      1,
+    ),
+    'gold',
+    { line: 2 },
+  ),
+];
+const cow = [
+  [-1, 1].map((side) => [
+    body(path(`M${side * 6} -9Q${side * 13} -12 ${side * 11} -18Q${side * 5} -15 ${side * 3} -10Z`), 'sand', {
+      line: 2,
+    }),
+    body(k.ellipse(side * 13, -4, 5.5, 3.4), 'ink', { line: 2 }),
+  ]),
+  body(k.ellipse(0, 0, 10.5, 12), 'milk', { line: 2.6, on: flat(k.ellipse(7, -6, 7, 8), 'ink') }),
+  flat(k.ellipse(4.6, -3, 1.9, 2.4), 'milk'),
+  flat(k.ellipse(-4.6, -3, 1.9, 2.4), 'ink', 'line'),
+  body(k.ellipse(0, 8, 10, 6), 'rose', { line: 2.4 }),
+  [-3.4, 3.4].map((x) => flat(k.ellipse(x, 8, 1.4, 1.8), 'rose', 'line')),
+];
+const sheep = [
+  body(k.cloud(0, -2, 14, 13, 9, 0.2), 'milk', { line: 2.6 }),
+  [-1, 1].map((side) => body(k.ellipse(side * 11, 1, 5, 3), 'slate', { line: 2 })),
+  body(k.ellipse(0, 3, 8, 9.5), 'slate', { line: 2.4 }),
+  [-1, 1].map((side) => flat(k.circle(side * 3.4, 1, 2), 'milk')),
+  [-1, 1].map((side) => flat(k.circle(side * 3.4, 1.4, 1), 'ink', 'line')),
+];
+
+const feed = (paint: k.Paint, eater: k.Art, filling: k.Art) =>
+  k.art(k.sack(64, paint, { filling, on: at(0, 2, eater) }));
 
 const loaf = k.art(
-  body(k.path('M-34 -4C-40 -30 -20 -36 0 -36C20 -36 40 -30 34 -4C22 6 -22 6 -34 -4Z'), 'tan', {
+  body(path('M-34 -4C-40 -30 -20 -36 0 -36C20 -36 40 -30 34 -4C22 6 -22 6 -34 -4Z'), 'tan', {
     gloss: true,
     on: [-18, 0, 18].map((x) => stroke(k.line([x - 6, -38], [x + 7, -14]), 'parchment', 6, 'light')),
   }),
@@ -118,21 +163,106 @@ const table = k.art(
 
 const coal = k.shade('slate', -0.55);
 
+export const rust = k.mix('brick', 'umber', 0.5);
+/** A broken rock, as wide as it says, with bright metal in its cracks. */
+export const ore = (width: number, metal: k.Paint = 'silver', rock: k.Paint = rust): string => {
+  const s = width / 64;
+  const shape = (points: k.Point[], round = 3) =>
+    k.poly(
+      points.map(([x, y]) => [x * s, y * s]),
+      round * s,
+    );
+  return k.art(
+    body(
+      shape([
+        [-32, 0],
+        [-30, -22],
+        [-15, -44],
+        [9, -46],
+        [27, -30],
+        [32, -4],
+        [14, 7],
+        [-18, 7],
+      ]),
+      rock,
+      {
+        on: [
+          flat(
+            shape(
+              [
+                [-30, -20],
+                [-15, -44],
+                [9, -46],
+                [-2, -28],
+                [-16, -16],
+              ],
+              1,
+            ),
+            rock,
+            'light',
+            0.9,
+          ),
+          flat(
+            shape(
+              [
+                [32, -4],
+                [27, -30],
+                [14, -14],
+                [14, 8],
+              ],
+              1,
+            ),
+            rock,
+            'dark',
+          ),
+        ],
+      },
+    ),
+    k.faceted(
+      [
+        [-22, -16],
+        [-9, -33],
+        [5, -29],
+        [0, -13],
+        [-12, -4],
+      ].map(([x, y]) => [x! * s, y! * s]),
+      metal,
+    ),
+    k.faceted(
+      [
+        [9, -9],
+        [13, -25],
+        [23, -22],
+        [23, -8],
+        [15, 0],
+      ].map(([x, y]) => [x! * s, y! * s]),
+      metal,
+    ),
+  );
+};
+
 /** One piece of everything, about as high as a hand is wide, on the ground at (0, 0). */
 export const goods = {
   fmwheat: k.sheaf(66, 5, 'straw', k.ear(26)),
   fmcorn: at(-3, 2, k.cob(64), { rotate: 8 }),
   fmcarrot: at(6, 4, carrot(68), { rotate: 14 }),
   fmwood: at(0, -6, k.logPile(2, 46, 12)),
-  fmiron: k.art(
-    k.box({ w: 0.4, d: 0.22, h: 17 }, 'silver'),
-    k.box({ w: 0.3, d: 0.16, h: 14, z: 18 }, 'silver'),
-  ),
+  fmiron: k.art(at(-8, -2, ore(52)), at(22, 4, ore(30), { flip: true })),
   fmcoal: k.art(at(-14, 0, k.stone(40, 32, coal)), at(14, 4, k.stone(36, 26, k.shade(coal, 0.12)))),
   fmdiamond: at(0, -24, k.gem(27, 'sky')),
-  fmchickenfeed: feed('red', k.grain(20)),
-  fmcowfeed: feed('blue', at(0, 12, k.cob(30))),
-  fmsheepfeed: feed('leaf', at(0, 12, carrot(30))),
+  fmchickenfeed: feed('honey', hen, [
+    body(k.ellipse(0, -4, 17, 10), 'lemon', { line: 2.6 }),
+    [-9, 0, 9].map((x) => at(x, -6 - (x ? 0 : 4), k.grain(11), { rotate: x * 4 })),
+  ]),
+  fmcowfeed: feed('water', cow, [
+    at(-9, 14, k.cob(38), { rotate: -14 }),
+    at(9, 14, k.cob(38), { rotate: 14 }),
+  ]),
+  fmsheepfeed: feed(
+    'leaf',
+    sheep,
+    [-11, 11, 0].map((x) => at(x, 26, carrot(46), { rotate: x * 1.4 })),
+  ),
   fmbread: loaf,
   fmpizza: pizza,
   fmcookie: biscuit,
@@ -140,26 +270,6 @@ export const goods = {
   fmcheese: cheese,
   fmbutter: butter,
   fmeggs: k.nest(30, k.art(at(-11, -12, k.egg(13)), at(11, -12, k.egg(13, 'parchment')))),
+  ...wares,
+  ...dishes({ carrot: carrot(44), cheese }),
 } satisfies Record<string, string>;
-
-/** One, three, and a tray full of them. */
-const amounts = (one: string) => [
-  unit(shadow(0, 2, 36, 17), one),
-  unit(shadow(0, 4, 60, 30), at(-25, -10, one), at(25, -10, one), at(0, 14, one)),
-  unit(
-    shadow({ w: 0.84, d: 0.72 }),
-    k.box({ w: 0.84, d: 0.72, h: 18 }, 'wood', {
-      left: k.planks('wood', 84, 18, 9),
-      right: k.planks('wood', 72, 18, 9),
-    }),
-    [
-      [-0.2, -0.2],
-      [0.2, -0.2],
-      [-0.2, 0.2],
-      [0.2, 0.2],
-    ].map(([u, v]) => at(...iso(u!, v!, 18), one)),
-    at(0, -46, one),
-  ),
-];
-
-export const sets = Object.entries(goods).map(([code, one]) => k.family(code, amounts(one)));

@@ -2,6 +2,7 @@ import { styles } from '../../../boot/base/styles.ts';
 import { bundles } from '../../../boot/resources/bundles.ts';
 import { json } from '../../../boot/resources/links.ts';
 import { composed } from '../../../boot/resources/names.ts';
+import type { PaddingSpec } from '../../../engine/geometry.ts';
 import { Node } from '../../../engine/Node.ts';
 import { VERTICAL } from '../../../framework/ui/kit/constants.ts';
 import { generateOnlyText } from '../../../framework/ui/kit/texts.ts';
@@ -36,6 +37,11 @@ export abstract class FeastMissionWindow extends FeastWindow {
     return `${this.mission.name.toLowerCase()}_window`;
   }
 
+  /** Between the board and the button at its end, and around both. */
+  protected get room(): { margin: number; padding: PaddingSpec } {
+    return styles.FeastMissionWindow;
+  }
+
   override listBundles(): readonly string[] {
     return [this.bundle, ...listPersonBundles(this.person)];
   }
@@ -45,7 +51,7 @@ export abstract class FeastMissionWindow extends FeastWindow {
     super.onWindowLoaded({
       name: this.windowName,
       content: this.createContent(),
-      contentPadding: styles.FeastMissionWindow.padding,
+      contentPadding: this.room.padding,
       noBackground: true,
       person: this.person,
     });
@@ -70,7 +76,7 @@ export abstract class FeastMissionWindow extends FeastWindow {
     plate.addChild(finished, 1).setPositionRound(places.timer);
     return Layout.create([plate, this.createFinishButton()], {
       direction: VERTICAL,
-      margin: places.margin,
+      margin: this.room.margin,
       x: 0,
     });
   }

@@ -64,6 +64,11 @@ export class ExpeditionFeastWindow extends FeastMissionWindow {
     return `expedition_feast_${mirvane.missions.get(parentType)?.id}`;
   }
 
+  /** Little figures stand below the middle of the board, and the button below them. */
+  protected override get room() {
+    return this.mission.isRunning() ? super.room : styles.ExpeditionFeastWindow;
+  }
+
   protected override decorate(plate: Node): void {
     if (!hasJson(this.bundle, 'win_decors')) return;
     const decor = new Spine(json(this.bundle, 'win_decors'));

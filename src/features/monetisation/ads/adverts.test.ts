@@ -168,7 +168,7 @@ it('loads the next one a while after the last', () => {
 it('lets whoever has paid a lot wait in place of an advert, longer each time', async () => {
   const { paymentsHistory, user, windows } = mirvane;
   vi.spyOn(paymentsHistory, 'isVIP').mockReturnValue(true);
-  vi.spyOn(paymentsHistory, 'calculateMinimalVipSum').mockReturnValue('$ 30');
+  vi.spyOn(paymentsHistory, 'calculateMinimalVipSum').mockReturnValue('$30');
   const wait = async (seconds: number) => {
     told();
     ask();

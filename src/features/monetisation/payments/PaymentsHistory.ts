@@ -3,6 +3,7 @@ import { compactTime, expandTime, ONE_DAY, parseInterval } from '../../../engine
 import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../../framework/core/storage/DataLoaderTypes.ts';
 import { isRecord } from '../../../framework/core/storage/RecordFields.ts';
+import { formatPrice } from '../../../framework/ui/text/formatNumbers.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { DELETED_PRODUCTS } from '../../shop/catalogue.ts';
 import { Product } from '../../shop/Product.ts';
@@ -137,7 +138,7 @@ export class PaymentsHistory {
     const { loadedPriceAmount, loadedCurrencyCode, price = 0 } = product;
     const above = (amount: number) => Math.ceil(amount + 0.01);
     if (loadedPriceAmount && loadedCurrencyCode) return `${above(loadedPriceAmount)} ${loadedCurrencyCode}`;
-    const text = mirvane.payments.calcLoadedPrice?.(above(price)) ?? `$ ${above(price)}`;
+    const text = mirvane.payments.calcLoadedPrice?.(above(price)) ?? formatPrice(above(price), 'USD');
     return Product.ReplaceIconCodes(text);
   }
 }

@@ -4,7 +4,7 @@ import type { Node } from '../../../engine/Node.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { generateOnlyText } from '../kit/texts.ts';
-import { formatPercent } from '../text/formatPercent.ts';
+import { formatPercent } from '../text/formatNumbers.ts';
 
 export interface BadgeRecord {
   type?: 'clangift' | 'discount' | 'save' | 'bestSeller' | 'value';

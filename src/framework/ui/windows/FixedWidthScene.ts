@@ -12,6 +12,7 @@ import { Node } from '../../../engine/Node.ts';
 import { Scene } from '../../../engine/Scene.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
 import { unique } from '../../../engine/util/collections.ts';
+import type { Pieces } from '../../../engine/util/pieces.ts';
 import type { Level } from '../../../levels/Level.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { HORIZONTAL } from '../kit/constants.ts';
@@ -151,6 +152,9 @@ export class FixedWidthScene extends Scene {
     const names = [...this.listBundles(), 'main', ...tools, ...(mirvane.skins.getBundles() ?? [])];
     return unique(names).filter((name) => bundles[name]);
   }
+
+  /** What can be made while the curtains close. The scene's files may still be on their way. */
+  *makeAhead(): Pieces {}
 
   load(done: () => void): void {
     const missing = this.bundles.filter((name) => !this.prevSceneBundles.includes(name));

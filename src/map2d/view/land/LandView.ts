@@ -2,14 +2,14 @@ import { spriteFrames } from '../../../engine/frames.ts';
 import type { Rect } from '../../../engine/geometry.ts';
 import type { MeshNode } from '../../../engine/MeshNode.ts';
 import { Node } from '../../../engine/Node.ts';
+import { finish } from '../../../engine/util/pieces.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { Map2d } from '../../Map2d.ts';
 import { TERRAIN_EMPTY } from '../../terrains.ts';
 import { LAND_FRAMES } from '../frameNames.ts';
 import type { Map2dView } from '../Map2dView.ts';
 import { getTerrainPicture } from '../terrainFrames.ts';
-import { addGround, addLight, addShallows, addWater, traceLand } from './areas.ts';
-import { Cells } from './cells.ts';
+import { addGround, addLight, addShallows, addWater } from './areas.ts';
 import type { Edge } from './Edge.ts';
 import {
   addFacing,
@@ -21,24 +21,19 @@ import {
   BANK,
   type Breaker,
   EDGE_LAYERS,
-  listBreakers,
   SHORE,
 } from './edges.ts';
 import { Field } from './Field.ts';
 import { MeshPile } from './MeshPile.ts';
-import { Relief } from './Relief.ts';
-import { type Ground, Site } from './Site.ts';
+import type { Relief } from './Relief.ts';
+import type { Site } from './Site.ts';
+import { type GroundShape, shapeLand } from './shapes.ts';
 
-/** Land reaches a little over its cells, so that whatever stands there has room. */
-const SHORE_LEVEL = 0.45;
 /** Points along each side of what is shown or hidden at once. */
 const SIDE = 512;
 const COLUMNS = 64;
 /** What begins in a field may end so far outside of it. */
 const REACH = 112;
-
-/** So often each cell takes over a part of its neighbours until the sea is deep far from the land. */
-const BLURS = 4;
 
 /** What lies in a field, over all that came before it. */
 type Lay = (pile: MeshPile, field: Field) => void;
@@ -69,24 +64,15 @@ export class LandView extends Node {
   }
 
   override build(): void {
-    const site = new Site(this.mapView);
+    const shapes = this.mapView.landShapes ?? finish(shapeLand(this.mapView.map2d));
+    const { site, land, raised, shores, banks } = shapes;
     this.site = site;
-    const { width, height } = site;
-    const land = Relief.of(width, height, site.isLand, SHORE_LEVEL);
-    const shores = traceLand(site, land);
-    const raised = Relief.of(width, height, site.isRaised);
-    const banks = traceLand(site, raised);
-    this.breakers = [
-      ...shores.flatMap((edge) => listBreakers(site, land, edge, SHORE)),
-      ...banks.flatMap((edge) => listBreakers(site, land, edge, BANK)),
-    ];
+    this.breakers = shapes.breakers;
 
     const water = mirvane.skins.getSlot('water');
     const waterFrame = water && spriteFrames.get(water);
     if (waterFrame) this.lay((pile, field) => addWater(pile, field, site, land, waterFrame));
-    const ground = new Cells(width, height, site.isLand);
-    for (let round = 0; round < BLURS; round++) ground.blur();
-    this.lay((pile, field) => addShallows(pile, field, site, land, ground));
+    this.lay((pile, field) => addShallows(pile, field, site, land, shapes.nearness));
     this.lay((pile, field) => {
       for (const edge of shores) addSurf(pile, field, site, land, edge, SHORE);
       for (const edge of banks) addSurf(pile, field, site, land, edge, BANK);
@@ -94,7 +80,7 @@ export class LandView extends Node {
     for (const layer of EDGE_LAYERS)
       this.layAlong(shores, (pile, field, edge) => addSides(pile, field, site, edge, SHORE, layer));
     this.layAlong(shores, (pile, field, edge) => addFacing(pile, field, site, edge, SHORE));
-    for (const kind of site.grounds) this.layGround(site, land, kind);
+    for (const ground of shapes.grounds) this.layGround(site, land, ground);
     for (const layer of EDGE_LAYERS)
       this.layAlong(shores, (pile, field, edge) => addRim(pile, field, site, edge, layer));
 
@@ -118,14 +104,9 @@ export class LandView extends Node {
       });
   }
 
-  private layGround(site: Site, land: Relief, { code, relief }: Ground): void {
-    const own = relief ? relief.within(land) : land;
-    this.lay((pile, field) => addGround(pile, field, site, code, own));
-    // The lowest kind ends where others begin.
-    if (!relief) return;
-    this.layAlong(traceLand(site, own), (pile, field, edge) =>
-      addFringe(pile, field, site, land, edge, code),
-    );
+  private layGround(site: Site, land: Relief, { code, relief, edges }: GroundShape): void {
+    this.lay((pile, field) => addGround(pile, field, site, code, relief));
+    this.layAlong(edges, (pile, field, edge) => addFringe(pile, field, site, land, edge, code));
   }
 
   /** All that may lie in a part of the board, in as few pieces as there can be. */

@@ -67,13 +67,16 @@ export class Relief {
 
   /** At a place in cells. */
   heightAt(x: number, y: number): number {
-    const [left, top] = [Math.floor(x), Math.floor(y)];
+    const left = Math.floor(x);
+    const top = Math.floor(y);
     const net = this.netAt(left, top);
     if (net < 0) return net === INSIDE ? 1 : -1;
     const { heights } = this;
-    const [column, row] = [(x - left) * STEPS, (y - top) * STEPS];
+    const column = (x - left) * STEPS;
+    const row = (y - top) * STEPS;
     const at = net + Math.floor(row) * ROW + Math.floor(column);
-    const [right, down] = [column % 1, row % 1];
+    const right = column % 1;
+    const down = row % 1;
     const upper = heights[at]! * (1 - right) + heights[at + 1]! * right;
     const lower = heights[at + ROW]! * (1 - right) + heights[at + ROW + 1]! * right;
     return upper * (1 - down) + lower * down;
@@ -102,14 +105,9 @@ export class Relief {
 function listBorder({ values, columns }: Cells): number[] {
   const marks = new Uint8Array(values.length);
   for (let at = 0; at < values.length - columns - 1; at++) {
-    const [own, right, down, corner] = [
-      values[at],
-      values[at + 1],
-      values[at + columns],
-      values[at + columns + 1],
-    ];
+    const own = values[at];
     // Four cells around a point.
-    if (own !== right || own !== down || own !== corner)
+    if (own !== values[at + 1] || own !== values[at + columns] || own !== values[at + columns + 1])
       marks[at] = marks[at + 1] = marks[at + columns] = marks[at + columns + 1] = 1;
   }
   const list: number[] = [];

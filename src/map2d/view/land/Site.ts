@@ -5,7 +5,7 @@ import { CELL_HEIGHT, CELL_WIDTH } from '../../iso.ts';
 import { LAYER_GROUND, LAYER_WATER, TILE_GREEN_LEVEL_2 } from '../../layers.ts';
 import type { Map2d } from '../../Map2d.ts';
 import { TERRAIN_EMPTY } from '../../terrains.ts';
-import type { Map2dView } from '../Map2dView.ts';
+import { measureVisiblePart } from '../../visibleBox.ts';
 import { findSeaFrame } from '../SeaView.ts';
 import { getTerrainPicture } from '../terrainFrames.ts';
 import { Relief } from './Relief.ts';
@@ -29,24 +29,22 @@ export interface Ground {
 export class Site {
   /** From the lowest kind. */
   readonly grounds: readonly Ground[];
-  private readonly map: Map2d;
   private readonly terrains: readonly (readonly string[])[];
   private readonly ranks: readonly (readonly number[])[];
   private readonly origin: Point;
   private readonly frames = new Map<string, SpriteFrame | undefined>();
 
-  constructor(view: Map2dView) {
-    this.map = view.map2d;
-    const middle = view.alignInIsometricGrid(0, 0);
-    this.origin = { x: middle.x - CELL_WIDTH / 2, y: middle.y };
-    this.terrains = spread(this.map.terrains);
+  constructor(private readonly map: Map2d) {
+    const shown = measureVisiblePart(map);
+    this.origin = { x: -shown.x, y: (map.height * CELL_HEIGHT) / 2 - shown.y };
+    this.terrains = spread(map.terrains);
     this.ranks = this.terrains.map((row) => row.map((code) => this.rankOf(code)));
     this.grounds = [...ORDER]
       .filter((code) => this.terrains.some((row) => row.includes(code)))
-      .map((code, index) => (index === 0 ? { code } : { code, relief: this.makeRelief(code) }));
+      .map((code) => ({ code }));
   }
 
-  private makeRelief(code: string): Relief {
+  makeRelief(code: string): Relief {
     const rank = this.rankOf(code);
     return Relief.of(this.width, this.height, (x, y) => this.ranks[y]![x]! >= rank);
   }

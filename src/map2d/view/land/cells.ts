@@ -39,7 +39,8 @@ export class Cells {
   /** What comes together in the middle of a cell. */
   sumAt(at: number): number {
     const { values, columns } = this;
-    const [up, down] = [at - columns, at + columns];
+    const up = at - columns;
+    const down = at + columns;
     return (
       OWN * OWN * values[at]! +
       OWN * NEAR * (values[at - 1]! + values[at + 1]! + values[up]! + values[down]!) +
@@ -66,8 +67,10 @@ export class Cells {
 
   /** At a place between the middles of cells. */
   valueAt(x: number, y: number): number {
-    const [left, top] = [Math.floor(x - 0.5), Math.floor(y - 0.5)];
-    const [right, down] = [x - 0.5 - left, y - 0.5 - top];
+    const left = Math.floor(x - 0.5);
+    const top = Math.floor(y - 0.5);
+    const right = x - 0.5 - left;
+    const down = y - 0.5 - top;
     const at = this.indexOf(left, top);
     const { values, columns } = this;
     return (

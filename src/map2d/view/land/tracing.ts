@@ -4,6 +4,9 @@ import { type Relief, ROW, STEPS } from './Relief.ts';
 
 /** Where the corners of a square lie in a net, clockwise on screen. */
 const CORNERS = [0, 1, ROW + 1, ROW] as const;
+/** And in the square itself. */
+const RIGHT = [0, 1, 1, 0];
+const DOWN = [0, 0, 1, 1];
 
 /**
  * The land in one square of a cell's net, in pieces without dents, clockwise on screen. Where two pieces meet only at a
@@ -60,13 +63,9 @@ export function traceEdges({ columns, nets, heights }: Relief): Point[][] {
       let next = side + 1;
       while (isInside(next) || !isInside(next + 1)) next++;
       const part = heightOf(side) / (heightOf(side) - heightOf(side + 1));
-      const [right, down] = [
-        [part, 0],
-        [1, part],
-        [1 - part, 1],
-        [0, 1 - part],
-      ][side]!;
-      points.push({ x: (x + right!) / STEPS - MARGIN, y: (y + down!) / STEPS - MARGIN });
+      const along = (places: readonly number[]) =>
+        places[side]! + part * (places[(side + 1) & 3]! - places[side]!);
+      points.push({ x: (x + along(RIGHT)) / STEPS - MARGIN, y: (y + along(DOWN)) / STEPS - MARGIN });
       ways.push(sideAt(point, areApart ? (side + 3) & 3 : next & 3));
       found[sideAt(point, side)] = points.length;
     }
@@ -74,7 +73,8 @@ export function traceEdges({ columns, nets, heights }: Relief): Point[][] {
   for (let cell = 0; cell < nets.length; cell++) {
     const net = nets[cell]!;
     if (net < 0) continue;
-    const [x, y] = [(cell % columns) * STEPS, Math.floor(cell / columns) * STEPS];
+    const x = (cell % columns) * STEPS;
+    const y = Math.floor(cell / columns) * STEPS;
     for (let row = 0; row < STEPS; row++) {
       let at = net + row * ROW;
       // The corners at the left, and then those at the right.
