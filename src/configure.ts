@@ -11,19 +11,18 @@ import { loadingHooks } from './boot/resources/loadingHooks.ts';
 import { addStaticUrl } from './boot/resources/ResourceProcessor.ts';
 import { loader } from './engine/Loader.ts';
 import { installUnitStyles } from './expeditions/product/units.ts';
-import { Tooltip } from './framework/ui/views/Tooltip.ts';
 import { installStyles } from './installStyles.ts';
 import { areJourneysNear, fetchJourneyFiles } from './journeyFiles.ts';
 import { mirvane } from './mirvane.ts';
 
 async function prepareLateScripts(): Promise<void> {
-  const [{ installLateStyles }, { RewardsListComponent }] = await Promise.all([
+  const [{ installLateStyles }, { installLateWidgets }] = await Promise.all([
     import('./installLateStyles.ts'),
-    import('./framework/rewards/RewardsListComponent.ts'),
+    import('./installLateWidgets.ts'),
     fetchJourneyFiles(),
   ]);
   installLateStyles();
-  Tooltip.createRewards = (rewards, look) => RewardsListComponent.create({ ...rewards }, look);
+  installLateWidgets();
 }
 
 /** What happens while the game script loads: everything is known afterwards, nothing has been made or fetched. */
