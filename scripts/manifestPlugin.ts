@@ -2,6 +2,7 @@ import { type Dirent, existsSync, readdirSync, readFileSync, statSync } from 'no
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import type { Plugin } from 'vite';
+import { bundles as listed } from '../content/bundles.ts';
 import { shortenAnchors } from '../src/boot/resources/briefAnchors.ts';
 import { type BriefBundles, readBundles, readIds } from '../src/boot/resources/briefBundles.ts';
 import { fillDigits, MARK } from '../src/boot/resources/briefDigits.ts';
@@ -46,12 +47,14 @@ function listBoardBundles(): Set<string> {
   );
 }
 
-/** Answers which bundles only journeys need; a virtual one, when all do that carry it. */
+/** Answers which bundles the start does without; a virtual one, when all do that carry it. */
 function findFarBundles(brief: BriefBundles, isTraveller: (code: string) => boolean) {
   const ofBoards = listBoardBundles();
   const isFar = (name: string): boolean => {
     const carriers = readIds(brief[name]?.injectTo, name);
     if (carriers.length > 0) return carriers.every(isFar);
+    const bundle = listed[name];
+    if (bundle && 'late' in bundle) return true;
     return ofBoards.has(name) || (name.startsWith(UNIT) && isTraveller(name.slice(UNIT.length)));
   };
   return isFar;
@@ -91,7 +94,7 @@ function divide<Value>(record: Record<string, Value>, isSecond: (key: string) =>
 
 /**
  * Gives the game script its own copy of the manifest that the content build wrote, as short as it can be said. What
- * it says of other boards and of units that do not live on the island is a module of its own.
+ * it says of other boards, of units that do not live on the island and of windows is a module of its own.
  */
 export function manifestPlugin(generated: string): Plugin {
   const file = join(generated, MANIFEST_FILE);

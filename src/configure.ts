@@ -11,15 +11,18 @@ import { loadingHooks } from './boot/resources/loadingHooks.ts';
 import { addStaticUrl } from './boot/resources/ResourceProcessor.ts';
 import { loader } from './engine/Loader.ts';
 import { installUnitStyles } from './expeditions/product/units.ts';
-import { RewardsListComponent } from './framework/rewards/RewardsListComponent.ts';
-import { Tooltip } from './framework/ui/views/Tooltip.ts';
 import { installStyles } from './installStyles.ts';
 import { areJourneysNear, fetchJourneyFiles } from './journeyFiles.ts';
 import { mirvane } from './mirvane.ts';
 
 async function prepareLateScripts(): Promise<void> {
-  const [{ installLateStyles }] = await Promise.all([import('./installLateStyles.ts'), fetchJourneyFiles()]);
+  const [{ installLateStyles }, { installLateWidgets }] = await Promise.all([
+    import('./installLateStyles.ts'),
+    import('./installLateWidgets.ts'),
+    fetchJourneyFiles(),
+  ]);
   installLateStyles();
+  installLateWidgets();
 }
 
 /** What happens while the game script loads: everything is known afterwards, nothing has been made or fetched. */
@@ -36,5 +39,4 @@ export function configure(page: PageConfig): void {
   loadingHooks.prepareLateScripts = prepareLateScripts;
   installStyles(mirvane.config.orientation);
   installUnitStyles(readAnchors(unitAnchors));
-  Tooltip.createRewards = (rewards, look) => RewardsListComponent.create({ ...rewards }, look);
 }

@@ -1,8 +1,7 @@
 import { late } from './boot/resources/lateScripts.ts';
 import { findLast } from './engine/util/collections.ts';
 import { canRate } from './features/hud/windows/canRate.ts';
-import { LocalStorageDisabledWindow } from './features/hud/windows/LocalStorageDisabledWindow.ts';
-import { DailyTasksWindow } from './features/missions/dailyTasks/DailyTasksWindow.ts';
+import { openNoStorage } from './features/hud/windows/installSessionWindows.ts';
 import { findChestTimeWindow } from './features/missions/times/findChestTimeWindow.ts';
 import { Product } from './features/shop/Product.ts';
 import type { ShopOptions } from './features/shop/ShopWindow.ts';
@@ -21,6 +20,7 @@ const canPay = () => !mirvane.flags.videoAdsMainMonetization;
 const hasServer = () => !mirvane.flags.norest;
 
 const currencyShop = late(() => import('./features/shop/CurrencyShopWindow.ts'));
+const dailyTasks = late(() => import('./features/missions/dailyTasks/DailyTasksWindow.ts'));
 const growthFund = late(() => import('./features/shop/fund/GrowthFundWindow.ts'), canPay);
 const livesShop = late(() => import('./features/shop/LivesShopWindow.ts'));
 const newVersion = late(() => import('./features/hud/account/NewVersionWindow.ts'), hasServer);
@@ -61,7 +61,7 @@ export function installPlacementWindows(): void {
       hasNews: () => (currentMerge()?.customers.listReady().length ?? 0) > 0,
     },
     DailyTasksWindow: {
-      open: () => new DailyTasksWindow().open(),
+      open: () => dailyTasks(({ DailyTasksWindow }) => new DailyTasksWindow().open()),
       hasNews: () => !mirvane.dailyTasks.isRunning() || mirvane.dailyTasks.getNotCollectedTasks().length > 0,
     },
     ExtendUnlimitedLivesWindow: {
@@ -89,7 +89,7 @@ export function installPlacementWindows(): void {
       hasNews: () => LandmarkDonor.pendingStages.size > 0,
     },
     LivesShopWindow: { open: () => livesShop(({ LivesShopWindow }) => new LivesShopWindow().open()) },
-    LocalStorageDisabledWindow: { open: () => new LocalStorageDisabledWindow().open() },
+    LocalStorageDisabledWindow: { open: openNoStorage },
     NewVersionWindow: { open: () => newVersion(({ NewVersionWindow }) => new NewVersionWindow().open()) },
     OrdersWindow: {
       open: () => orders(({ OrdersWindow }) => new OrdersWindow(currentMerge()!).open()),

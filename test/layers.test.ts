@@ -43,25 +43,12 @@ it('keeps every import within its layer or below', () => {
   expect(wrong).toEqual([]);
 });
 
-/** They hand out what the player has earned, or speak when nothing more can be fetched. */
-const EARLY_WINDOWS = [
-  'features/hud/windows/ConfirmExitWindow.ts',
-  'features/hud/windows/LocalStorageDisabledWindow.ts',
-  'features/hud/windows/RestartWindow.ts',
-  'features/missions/dailyTasks/DailyTasksWindow.ts',
-  'features/missions/passes/PassWindow.ts',
-  'framework/rewards/RewardWindow.ts',
-  'framework/ui/windows/BaseWindow.ts',
-  'framework/ui/windows/WaitWindow.ts',
-  'framework/ui/windows/Window.ts',
-  'merge/quests/FinishQuestWindow.ts',
-  'merge/ui/LevelUpWindow.ts',
-  'merge/ui/OpenChestWindow.ts',
-];
+/** Holds the game while scripts come, and is none of the player's windows. */
+const WAIT_WINDOW = 'framework/ui/windows/WaitWindow.ts';
 
-it('opens all windows that can wait with `late`, and those on the way to other boards with them', () => {
+it('opens all windows with `late`, and those on the way to other boards with them', () => {
   const windows = startFiles.filter((file) => /\/[A-Z]\w*Window\.ts$/.test(file));
-  expect(windows.filter((file) => !EARLY_WINDOWS.includes(file))).toEqual([]);
+  expect(windows).toEqual([WAIT_WINDOW]);
   const parts = listImports('merge/journeyParts.ts').filter(
     (file) => !/(Factory|boardViews)\.ts$/.test(file),
   );

@@ -96,6 +96,15 @@ const village = [
   ['hlpack', 1],
 ] as const;
 
+const farmers = [
+  ['fmking', 1],
+  ['fmbear', 3],
+  ['fmelf', 4],
+  ['fmwarlock', 5],
+  ['fmtroll', 6],
+  ['fmknight', 7],
+] as const;
+
 const machines = [
   ['rprapuncust', 1],
   ['rprapuncust', 2],
@@ -106,6 +115,8 @@ const machines = [
 
 export const livingUnitsSections = [
   rows('village', village, 250, 290),
+  rows('farmers-1', farmers.slice(0, 3), 280, 330),
+  rows('farmers-2', farmers.slice(3), 280, 330),
   rows('snow-1', snowed.slice(0, 4), 250, 290),
   rows('snow-2', snowed.slice(4, 8), 250, 290),
   rows('snow-3', snowed.slice(8), 250, 290),

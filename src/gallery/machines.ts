@@ -4,7 +4,8 @@ import type { Mission } from '../features/missions/Mission.ts';
 import { getChildType, missionTypes } from '../framework/core/missionTypes.ts';
 import type { UnitRecord } from '../map2d/UnitRecord.ts';
 import { mirvane } from '../mirvane.ts';
-import { farmMachines } from './farm.ts';
+import { farmSections } from './farm.ts';
+import { farmWindowSections } from './farmWindows.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { goAbroad, openBoard } from './island.ts';
 
@@ -83,4 +84,4 @@ const tree: GallerySection = {
   },
 };
 
-export const machineSections = [machines, farmMachines, tree];
+export const machineSections = [machines, ...farmSections, ...farmWindowSections, tree];

@@ -2,11 +2,6 @@ import type { Node } from '../engine/Node.ts';
 import { ExpeditionPage } from '../expeditions/travelBook/ExpeditionPage.ts';
 import { PAGES } from '../expeditions/travelBook/pages.ts';
 import type { Unit } from '../map2d/Unit.ts';
-import { ACTION_HARVEST, ACTION_PLANT } from '../merge/components/UnitInfo.ts';
-import { ResourceIcon } from '../merge/farm/ResourceIcon.ts';
-import { ResourceView } from '../merge/farm/ResourceView.ts';
-import { UpgradeBuildingWindow } from '../merge/farm/UpgradeBuildingWindow.ts';
-import { WarehouseWindow } from '../merge/farm/WarehouseWindow.ts';
 import { updateAvailableUnits } from '../merge/game/availability.ts';
 import type { Merge } from '../merge/game/Merge.ts';
 import { UnitsLibraryWindow } from '../merge/library/UnitsLibraryWindow.ts';
@@ -95,43 +90,6 @@ function openCollection(game: Merge, searchUnit?: UnitReference): void {
   new UnitsLibraryWindow(searchUnit).open();
 }
 
-/** Stands in for a building of the farm. */
-function makeBuilding({ map }: Merge): Unit {
-  const unit = map.listAvailableUnits({ code: 'dwarf' })[0]!;
-  const resources = { wheat: 3, apple: 6, candies: 20 };
-  return Object.create(unit, {
-    code: { value: 'wood' },
-    stage: { value: 4 },
-    getData: { value: () => ({ upgradable: { resources } }) },
-  });
-}
-
-/** Jobs to do, one that takes much, and one for later. */
-async function showJobs(stage: Node): Promise<void> {
-  const game = await openIsland(stage, 3);
-  const [unit] = game.map.listAvailableUnits({ code: 'dwarf' });
-  const goods = (code: string) => ({ code, stage: 4 });
-  const cake = {
-    type: 'produce',
-    unit: goods('candies'),
-    duration: 90_000,
-    resources: { wheat: 3, apple: 9 },
-  };
-  const panel = ResourceView.create(
-    [
-      { type: ACTION_HARVEST },
-      { type: ACTION_PLANT, unit: goods('wheat') },
-      cake,
-      { type: ACTION_PLANT, unit: goods('apple'), locked: true },
-    ],
-    unit!,
-  );
-  stage.addChild(panel).setPosition(stage.width / 2, stage.height / 2 - 100);
-  panel.performRecursive((node) => {
-    if (node instanceof ResourceIcon && node.action === cake) panel.showDetails(node);
-  });
-}
-
 const tank = {
   unit: { code: 'wood', stage: 3 },
   ...{ getTimeLeft: () => 60_000, getRefillPrice: () => 7, refill() {} },
@@ -171,9 +129,6 @@ export const orderSections: GallerySection[] = [
     window.open();
   }),
   onIsland('orders-tabbed', (game) => new TabbedOrdersWindow(game).open()),
-  onIsland('upgrade-building', (game) => new UpgradeBuildingWindow(makeBuilding(game)).open()),
-  onIsland('warehouse', ({ harvested }) => new WarehouseWindow(harvested).open()),
-  { name: 'jobs', build: showJobs },
   onIsland('telly', (game) => {
     const bringBack = useSampleAdverts('ready');
     const window = new WatchTellyWindow(putUnit(game, 'telly').findComponent('Telly')!);

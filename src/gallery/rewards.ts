@@ -1,3 +1,4 @@
+import { occasions } from '../framework/rewards/occasions.ts';
 import { RewardWindow } from '../framework/rewards/RewardWindow.ts';
 import { GameLevel } from '../merge/game/GameLevel.ts';
 import { ConfirmMergeWindow } from '../merge/ui/ConfirmMergeWindow.ts';
@@ -41,11 +42,14 @@ export const rewardSections: GallerySection[] = [
     'confirm-merge',
     () => new ConfirmMergeWindow({ code: 'crystal', stage: 3 }, { code: 'wood', stage: 4 }, 2, () => {}),
   ),
-  windowSection('rewards', () => RewardWindow.createPurchaseWindow({ gold: 50, coins: 300, energy: 40 })),
-  windowSection('rewards-many', () =>
-    RewardWindow.createDailyTaskWindow({
-      reward: { gold: 50, coins: 300, exp: 20, wands: 30, worker: '3 day', units },
-    }),
+  windowSection('rewards', () => new RewardWindow({ gold: 50, coins: 300, energy: 40 }, occasions.purchase)),
+  windowSection(
+    'rewards-many',
+    () =>
+      new RewardWindow(
+        { gold: 50, coins: 300, exp: 20, wands: 30, worker: '3 day', units },
+        occasions.dailyTask,
+      ),
   ),
   windowSection('rewards-double', () => {
     useSampleAdverts('ready');

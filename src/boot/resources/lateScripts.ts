@@ -9,6 +9,12 @@ const LONGEST_WAIT = 15_000;
 /** Answers nothing where the scripts were there, else what is still to be called when they have come. */
 export type Late = undefined | Promise<() => unknown>;
 
+interface LateScripts<Module> {
+  (use: (module: Module) => unknown): Late;
+  /** For what is not worth waiting for. */
+  areThere(): boolean;
+}
+
 interface Fetch {
   fetch(): Promise<unknown>;
   isWanted(): boolean;
@@ -23,17 +29,14 @@ const fetches: Fetch[] = [];
  *
  * `meta` opens such windows as it does all others. What some players never see comes only where it is wanted.
  */
-export function late<Module>(
-  load: () => Promise<Module>,
-  isWanted = () => true,
-): (use: (module: Module) => unknown) => Late {
+export function late<Module>(load: () => Promise<Module>, isWanted = () => true): LateScripts<Module> {
   let module: Module | undefined;
   const fetch = async () => {
     if (!module) [module] = await Promise.all([load(), loadingHooks.prepareLateScripts()]);
     return module;
   };
   fetches.push({ fetch, isWanted });
-  return (use) => {
+  const open = (use: (module: Module) => unknown): Late => {
     if (module) {
       use(module);
       return undefined;
@@ -43,6 +46,7 @@ export function late<Module>(
     });
     return Promise.race([fetch(), tooLong]).then((loaded) => () => use(loaded));
   };
+  return Object.assign(open, { areThere: () => module !== undefined });
 }
 
 /** Fetches all of them, so that a network that is lost later closes nothing. */

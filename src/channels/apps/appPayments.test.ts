@@ -14,7 +14,7 @@ import { mirvane } from '../../mirvane.ts';
 import { channel } from '../apps.ts';
 import type { IOSPayments } from './IOSPayments.ts';
 
-vi.mock('../../framework/rewards/RewardWindow.ts', () => import('../../../test/unseenRewards.ts'));
+vi.mock('../../framework/rewards/openRewards.ts', () => import('../../../test/unseenRewards.ts'));
 
 interface Order {
   name: string;

@@ -7,7 +7,7 @@ import type { Social } from '../../features/social/Social.ts';
 import { mirvane } from '../../mirvane.ts';
 import { KongregatePayments } from './gamePortals.ts';
 
-vi.mock('../../framework/rewards/RewardWindow.ts', () => import('../../../test/unseenRewards.ts'));
+vi.mock('../../framework/rewards/openRewards.ts', () => import('../../../test/unseenRewards.ts'));
 
 interface Order {
   paymentId: string;

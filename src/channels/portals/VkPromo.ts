@@ -2,8 +2,8 @@ import { portals } from '../../boot/config/portals.ts';
 import { logEvent } from '../../boot/logEvent.ts';
 import { host } from '../../engine/host.ts';
 import { CODE_SUCCEED, type Social } from '../../features/social/Social.ts';
+import { openRewards } from '../../framework/rewards/openRewards.ts';
 import type { RewardMap } from '../../framework/rewards/RewardsList.ts';
-import { RewardWindow } from '../../framework/rewards/RewardWindow.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { ApiCallback } from './PortalSocial.ts';
 
@@ -54,7 +54,7 @@ export class VkPromo {
           return;
         }
         logEvent('vk_promo_reward');
-        meta.openWindow(done, () => new RewardWindow(getReward()).open());
+        meta.openWindow(done, () => openRewards(getReward()));
       });
     meta.displayWhenFreeFocus({ focus: 'VKPromoRewardWindow', action: give });
   }

@@ -1,7 +1,7 @@
 import { overrideStyles } from '../../boot/base/overriding.ts';
 import { styles } from '../../boot/base/styles.ts';
 import { installThemeTexts } from './fonts.ts';
-import { installOrnaments } from './ornaments.ts';
+import { installSceneDecors } from './sceneDecors.ts';
 import { type Changes, tables } from './tables.ts';
 
 export function overrideTables(changes: Changes): void {
@@ -12,9 +12,9 @@ export function overrideTables(changes: Changes): void {
   }
 }
 
-/** The look of this game: its colours, fonts and ornaments, and its numbers for the framework's views. */
+/** The look of this game: its colours and fonts, and its numbers for the framework's views. */
 export function installTheme(): void {
-  installOrnaments();
+  installSceneDecors();
   installThemeTexts();
   overrideTables(tables());
 }

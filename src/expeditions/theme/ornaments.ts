@@ -5,19 +5,11 @@ import type { LayoutCoordinate } from '../../engine/position.ts';
 import { HORIZONTAL, VERTICAL } from '../../framework/ui/kit/constants.ts';
 import { bottom, centerX, left, right, top } from '../../framework/ui/kit/places.ts';
 import { type DecoratorRecord, Decors } from '../../framework/ui/windows/Decors.ts';
-import type { SceneDecors } from '../SkinSlots.ts';
 
 const MIRRORED = { x: -1, y: 1 };
 
 /** An ornament of the shop's tiles fits into a box. */
 type TileDecorator = DecoratorRecord & { fitToBox?: { width: number; height: number; maxScale: number } };
-
-declare module '../../boot/base/styles.ts' {
-  interface Styles {
-    /** Decorations of the scenes by name; skins answer with them. */
-    SceneDecors: Record<string, SceneDecors>;
-  }
-}
 
 const at = (x: LayoutCoordinate, y: LayoutCoordinate) => ({ x, y });
 
@@ -113,18 +105,6 @@ export const WINDOW_DECORS: Record<string, boolean> = Object.fromEntries(
     .map((name) => [name, true]),
 );
 
-const sceneDecors = (): Record<string, SceneDecors> => ({
-  xmas_menubar: { image: frame('menubar', 'xmas_menubar'), ...at(left(17), top(38)) },
-  xmas_menubar_level: { image: frame('menubar', 'xmas_menubar_level'), ...at(left(79), top(45)) },
-  xmas_control_buttons: { image: frame('controlbuttons', 'xmas_control_buttons'), ...at(centerX(), top(11)) },
-  xmas_sidebar: { image: frame('sidebar', 'xmas_sidebar'), ...at(centerX(-3), bottom(-8)) },
-  xmas_toolbar: [
-    { image: frame('toolbar', 'xmas_toolbar'), ...at(left(-29), top(33)) },
-    { image: frame('toolbar', 'xmas_toolbar'), ...at(right(29), top(33)), scale: MIRRORED },
-  ],
-});
-
 export function installOrnaments(): void {
   overrideStyles(styles.Decorators, windowDecorators());
-  styles.SceneDecors = overrideStyles(styles.SceneDecors ?? {}, sceneDecors());
 }

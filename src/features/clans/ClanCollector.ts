@@ -1,5 +1,5 @@
+import { openRewards } from '../../framework/rewards/openRewards.ts';
 import type { RewardMap } from '../../framework/rewards/RewardsList.ts';
-import { RewardWindow } from '../../framework/rewards/RewardWindow.ts';
 import { mirvane } from '../../mirvane.ts';
 import { requestAndWait, tellFailure, tellRefusal } from './requests.ts';
 
@@ -72,7 +72,7 @@ export class ClanCollector {
     if (missed.length === 0) return;
     for (const { key } of missed) this.underWay.add(key);
     const open = () => {
-      new RewardWindow(add(missed.map(({ reward }) => reward!))).open();
+      openRewards(add(missed.map(({ reward }) => reward!)));
       for (const { key } of missed) {
         this.underWay.delete(key);
         userClan.settle(key);

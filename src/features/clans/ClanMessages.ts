@@ -5,8 +5,8 @@ import { host } from '../../engine/host.ts';
 import type { Node } from '../../engine/Node.ts';
 import { findLast } from '../../engine/util/collections.ts';
 import { RecordFields } from '../../framework/core/storage/RecordFields.ts';
+import { openRewards } from '../../framework/rewards/openRewards.ts';
 import { RewardsList } from '../../framework/rewards/RewardsList.ts';
-import { RewardWindow } from '../../framework/rewards/RewardWindow.ts';
 import { mirvane } from '../../mirvane.ts';
 import { ClanCollector, type ClanPresent } from './ClanCollector.ts';
 import type { ClanGift } from './ClanGift.ts';
@@ -169,7 +169,7 @@ export class ClanMessages {
   collectGift(message: ClanMessage, gift: ClanGift): void {
     const give = () => {
       if (gift.reward) {
-        new RewardWindow(gift.reward).open();
+        openRewards(gift.reward);
         logEvent(EVENTS.STATS.GIFT_COINS_EARNED, { value: gift.getAmount() });
       }
       message.onGiftUpdated();

@@ -5,8 +5,8 @@ import { host } from '../../engine/host.ts';
 import { ONE_DAY, parseInterval } from '../../engine/util/intervals.ts';
 import { Messages } from '../../framework/core/Messages.ts';
 import { compoundMissionType, type MissionType } from '../../framework/core/missionTypes.ts';
+import { openRewards } from '../../framework/rewards/openRewards.ts';
 import type { RewardMap } from '../../framework/rewards/RewardsList.ts';
-import { RewardWindow } from '../../framework/rewards/RewardWindow.ts';
 import { CountDown } from '../../framework/ui/time/CountDown.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { RowRecord } from '../hud/tables/Row.ts';
@@ -276,12 +276,16 @@ export class Mission {
   handOutPrizes(): void {
     const { record, runningCompetition, place } = this;
     const isShared = runningCompetition && place !== undefined && place < SHARED_PLACES;
-    const shareId = isShared ? 'tournament' : undefined;
     const { mainWorldReward: toMainWorld } = record;
     const prizes: RewardMap[] = [];
     const openAll = () => {
       for (const prize of joinUnits(prizes.splice(0)))
-        RewardWindow.createMissionWindow(prize, { ...record, toMainWorld }, { shareId }).open();
+        openRewards(prize, {
+          title: record.rewardTitle,
+          text: record.rewardText,
+          shareId: isShared ? 'tournament' : record.rewardShareId,
+          toMainWorld,
+        });
     };
     for (let prize = this.receiveReward(); prize; prize = this.receiveReward()) {
       prizes.push(prize);

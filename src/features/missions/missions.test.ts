@@ -14,8 +14,8 @@ import type { MissionTypeRow } from './MissionRecord.ts';
 import { canCreateTypes } from './planMissions.ts';
 
 const { prizes } = vi.hoisted(() => ({ prizes: [] as unknown[] }));
-vi.mock('../../framework/rewards/RewardWindow.ts', () => ({
-  RewardWindow: { createMissionWindow: (prize: unknown) => ({ open: () => void prizes.push(prize) }) },
+vi.mock('../../framework/rewards/openRewards.ts', () => ({
+  openRewards: (rewards: unknown) => void prizes.push(rewards),
 }));
 
 class Logic {

@@ -9,8 +9,9 @@ import { once } from '../../engine/util/callbacks.ts';
 import { Messages } from '../../framework/core/Messages.ts';
 import { isRecord } from '../../framework/core/storage/RecordFields.ts';
 import { calcPriceCoef } from '../../framework/core/user/calcPriceCoef.ts';
+import { occasions } from '../../framework/rewards/occasions.ts';
+import { openRewards } from '../../framework/rewards/openRewards.ts';
 import type { RewardMap } from '../../framework/rewards/RewardsList.ts';
-import { RewardWindow } from '../../framework/rewards/RewardWindow.ts';
 import { formatPrice } from '../../framework/ui/text/formatNumbers.ts';
 import { mirvane } from '../../mirvane.ts';
 import {
@@ -202,9 +203,8 @@ export class Product extends Fields {
   /** The window gives as it opens, and what was given counts as given whatever becomes of the window. */
   private openRewardWindow(reward: RewardMap, onGiven: () => void): void {
     mirvane.meta.openAnytime('purchaseRewardWindow', () => {
-      const window = RewardWindow.createPurchaseWindow(reward);
       try {
-        window.open();
+        openRewards(reward, occasions.purchase);
       } finally {
         onGiven();
       }

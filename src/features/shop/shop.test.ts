@@ -15,16 +15,9 @@ import { createVirtualProducts } from './virtualProducts.ts';
 
 const given: unknown[] = [];
 
-vi.mock('../../framework/rewards/RewardWindow.ts', () => {
-  class RewardWindow {
-    constructor(private readonly reward: unknown) {}
-    static createPurchaseWindow = (reward: unknown) => new RewardWindow(reward);
-    open() {
-      given.push(this.reward);
-    }
-  }
-  return { RewardWindow };
-});
+vi.mock('../../framework/rewards/openRewards.ts', () => ({
+  openRewards: (rewards: unknown) => void given.push(rewards),
+}));
 
 let player: TestPlayer;
 let level: number;

@@ -25,6 +25,7 @@ export interface SignInOptions extends LoginOptions {
 
 /** Offers to sign in, with each network that there is. */
 export class FbConnectWindow extends Window {
+  override name = 'fbconnectwindow';
   private readonly onSuccess: () => void;
   private onFailure: () => void;
   private isWaiting = false;
@@ -56,7 +57,7 @@ export class FbConnectWindow extends Window {
       FbButton.create({ ...button, source, login: true, multiSocials: codes.length > 1, onSuccess }),
     );
     super.onWindowLoaded({
-      name: 'fbconnectwindow',
+      name: this.name,
       title: restoreProgress ? textKey('RestoreProgress') : textKey('SignIn'),
       content: Layout.create(
         [

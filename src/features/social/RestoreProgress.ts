@@ -1,7 +1,5 @@
-import { DialogueView } from '../../framework/ui/dialogues/DialogueView.ts';
 import { mirvane } from '../../mirvane.ts';
-import { Force } from '../hud/forces/Force.ts';
-import { FbConnectWindow } from './FbConnectWindow.ts';
+import { openSignIn } from './openSignIn.ts';
 
 /** Types of games that show the offer at rest, and those that show it while something else goes on. */
 const AT_REST = ['board', 'solitaire', 'differences'];
@@ -39,20 +37,18 @@ export class RestoreProgress {
     const window = windows.currentWindow();
     if (!meta.isFocused() && !window) return environment.isGameScene() && AT_REST.includes(config.type);
     if (window && (!window.closed || windows.list.length > 1))
-      return window instanceof Force || window instanceof DialogueView;
+      return window.isForce || window.name === 'DialogueViewWindow';
     return !scenes.transition && meta.focus !== 'ChangeOutcome' && IN_FLOWS.includes(config.type);
   }
 
   /** The flow that runs waits until the player has signed in, or changed his mind. */
   restore(): void {
     const { meta, windows } = mirvane;
-    if (windows.currentWindow() instanceof FbConnectWindow || meta.isLocked()) return;
-    const open = (onEnd: () => void) => new FbConnectWindow(onEnd, onEnd, { restoreProgress: true }).open();
+    if (windows.currentWindow()?.name === 'fbconnectwindow' || meta.isLocked()) return;
+    const open = (onEnd: () => void) =>
+      openSignIn('RestoreProgress', onEnd, onEnd, { restoreProgress: true });
     if (!meta.isFocused()) {
-      meta.display({
-        focus: 'RestoreProgress',
-        action: (done) => meta.openWindow(done, () => open(() => {})),
-      });
+      open(() => {});
       return;
     }
     const { eventNodes } = meta;

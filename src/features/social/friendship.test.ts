@@ -7,6 +7,7 @@ import type { Stage } from '../../../test/stage.ts';
 import { touches } from '../../../test/touches.ts';
 import { passTime, pressButton, showWindows } from '../../../test/windows.ts';
 import { system } from '../../boot/native/system.ts';
+import { fetchLateScripts } from '../../boot/resources/lateScripts.ts';
 import { loader } from '../../engine/Loader.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { RewardWindow } from '../../framework/rewards/RewardWindow.ts';
@@ -54,7 +55,7 @@ const pass = (seconds: number) => passTime(clock, stage, seconds);
 const named = (count: number): SocialUser[] =>
   Array.from({ length: count }, (_, index) => ({ id: `f${index}`, first_name: 'Skip' }));
 
-beforeEach(() => {
+beforeEach(async () => {
   clock = useTestClock();
   usePageStorage();
   vi.restoreAllMocks();
@@ -74,6 +75,7 @@ beforeEach(() => {
   });
   Object.assign(mirvane.flags, { nologin: false, noshares: false, noviral: false, norest: true });
   mirvane.friendRequests = friendship.createFriendRequests();
+  await fetchLateScripts();
 });
 
 it('keeps the friends that it knows when the network fails, and takes no picture from just anywhere', () => {

@@ -4,9 +4,9 @@ import type { Window } from '../../framework/ui/windows/Window.ts';
 import { placementWindows } from '../../levels/placements/placementWindows.ts';
 import { mirvane } from '../../mirvane.ts';
 import { FBLoginOrInvite } from './FBLoginOrInvite.ts';
-import { FbConnectWindow } from './FbConnectWindow.ts';
 import { FriendSorter } from './FriendSorter.ts';
 import { FriendsCache } from './FriendsCache.ts';
+import { openSignIn } from './openSignIn.ts';
 import { RestoreProgress } from './RestoreProgress.ts';
 import { RestoreProgressButton } from './RestoreProgressButton.ts';
 import { FriendRequests } from './requests/FriendRequests.ts';
@@ -49,9 +49,7 @@ export function createFriendship() {
     },
     createLoginOrInvite: () => FBLoginOrInvite.createIfWanted(),
     openSignInWindow: (onSuccess: () => void, onFailure: () => void, options: LoginOptions) =>
-      mirvane.meta.openAnytime('FbConnectWindow', () =>
-        new FbConnectWindow(onSuccess, onFailure, options).open(),
-      ),
+      openSignIn('FbConnectWindow', onSuccess, onFailure, options),
     selectFriends: (kind: AskKind, onChosen: OnChosen) =>
       mirvane.meta.openAnytime('SelectFriendWindow', () =>
         selection(({ SelectFriendWindow }) => new SelectFriendWindow(kind, onChosen).open()),

@@ -8,7 +8,7 @@ import { CODE_SUCCEED, type PurchaseRecord } from '../monetisation/payments/purc
 import { Product } from '../shop/Product.ts';
 import { CustomSyncers } from './CustomSyncers.ts';
 
-vi.mock('../../framework/rewards/RewardWindow.ts', () => import('../../../test/unseenRewards.ts'));
+vi.mock('../../framework/rewards/openRewards.ts', () => import('../../../test/unseenRewards.ts'));
 vi.mock('../hud/windows/ReloadWindow.ts', () => ({
   ReloadWindow: class {
     constructor(readonly open: () => void) {}

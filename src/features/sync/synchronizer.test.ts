@@ -6,7 +6,7 @@ import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { mirvane } from '../../mirvane.ts';
 import { CustomSyncers } from './CustomSyncers.ts';
 
-vi.mock('../../framework/rewards/RewardWindow.ts', () => import('../../../test/unseenRewards.ts'));
+vi.mock('../../framework/rewards/openRewards.ts', () => import('../../../test/unseenRewards.ts'));
 /** The player presses its button as soon as he may. */
 const reloading = vi.hoisted(() => ({ isAccepted: true }));
 vi.mock('../hud/windows/ReloadWindow.ts', () => ({

@@ -157,7 +157,7 @@ export class Metha {
     const { windows } = mirvane;
     const before = [...windows.list];
     this.runOpener(open, () => {
-      if (windows.list.every((window) => before.includes(window))) done();
+      if (!this.isOpening && windows.list.every((window) => before.includes(window))) done();
       else this.onceNoWindowsListeners.push(done);
     });
   }

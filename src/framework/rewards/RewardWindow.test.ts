@@ -8,6 +8,7 @@ import { Node } from '../../engine/Node.ts';
 import { mirvane } from '../../mirvane.ts';
 import { DataLoader } from '../core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../core/storage/DataLoaderTypes.ts';
+import { openRewards } from './openRewards.ts';
 import { RewardWindow, type RewardWindowOptions } from './RewardWindow.ts';
 
 let clock: TestClock;
@@ -46,6 +47,31 @@ it('is stored with what was claimed, both in the turn of the claim', async () =>
   expect(storage.zelvora_claimed).toBe('true');
   const stored = JSON.parse(String(storage[DataLoaderTypes.ID]));
   expect(stored.gold).toBe(gold + 30);
+});
+
+it('gives rewards before its scripts are there, and the flow waits for it', async () => {
+  const { gold } = mirvane.user;
+  const done = vi.fn();
+  mirvane.meta.display({
+    focus: 'prize',
+    actions: [
+      (next) => mirvane.meta.openWindow(next, () => openRewards({ gold: 30 })),
+      (next) => {
+        done();
+        next();
+      },
+    ],
+  });
+  clock.advance(1000);
+  expect([mirvane.user.gold - gold, mirvane.windows.list.length, done.mock.calls.length]).toEqual([30, 0, 0]);
+  await vi.waitFor(() => expect(mirvane.windows.currentWindow()).toBeInstanceOf(RewardWindow));
+  expect(mirvane.user.gold - gold).toBe(30);
+  clock.advance(1000);
+  expect(done).not.toHaveBeenCalled();
+  mirvane.windows.currentWindow()!.close();
+  stage.frame(0.1, 30);
+  clock.advance(1000);
+  expect([done.mock.calls.length, mirvane.meta.isFocused()]).toEqual([1, false]);
 });
 
 it('lets the counters follow when it is closed from above, and tells its owner once', () => {

@@ -14,6 +14,7 @@ import type { TitleText } from '../ui/windows/WindowTitle.ts';
 import type { RewardOptions } from './Reward.ts';
 import { type RewardMap, RewardsList } from './RewardsList.ts';
 import { RewardsListComponent } from './RewardsListComponent.ts';
+import { saveSoon } from './saveSoon.ts';
 
 export interface RewardWindowOptions extends RewardOptions {
   title?: string | TitleText;
@@ -27,14 +28,6 @@ export interface RewardWindowOptions extends RewardOptions {
   canDouble?: boolean;
 }
 
-/** What a mission says of its prize. */
-export interface MissionPrize {
-  rewardTitle?: string;
-  rewardText?: string;
-  rewardShareId?: string;
-  toMainWorld?: boolean;
-}
-
 export type CupKind = 'daily' | 'weekly' | 'clan';
 const CUPS = ['daily', 'weekly', 'clan'] as const;
 const cupTitle = composed(CUPS, (cup) => `Cups.${cup}.title`);
@@ -43,7 +36,7 @@ const cupText = composed(CUPS, (cup) => `Cups.${cup}.reward`);
 /** Milliseconds that the player has for each reward before he may go on. */
 const LOOK = 300;
 
-/** Gives rewards as it opens, shows them one after another, and lets them fly to their counters as it closes. */
+/** Gives rewards as it opens, if the player has not got them yet, shows them one after another, and lets them fly to their counters as it closes. */
 export class RewardWindow extends Window {
   override pointsAtBars = true;
   readonly reward: RewardsList;
@@ -54,15 +47,11 @@ export class RewardWindow extends Window {
   private content!: Layout;
 
   constructor(
-    map: RewardMap,
+    rewards: RewardMap | RewardsList,
     private readonly options: RewardWindowOptions = {},
   ) {
     super();
-    this.reward = new RewardsList(map, options);
-  }
-
-  static createPurchaseWindow(map: RewardMap): RewardWindow {
-    return new RewardWindow(map, { title: 'PurchaseRewardWindow.title', name: 'purchaserewardwindow' });
+    this.reward = rewards instanceof RewardsList ? rewards : new RewardsList(rewards, options);
   }
 
   static createStarChestWindow(map: RewardMap): RewardWindow {
@@ -71,14 +60,6 @@ export class RewardWindow extends Window {
 
   static createCupsWindow(map: RewardMap, cup: CupKind): RewardWindow {
     return new RewardWindow(map, { title: cupTitle(cup), name: 'cupsrewardwindow', text: cupText(cup) });
-  }
-
-  static createDailyTaskWindow({ reward }: { reward: RewardMap }): RewardWindow {
-    return new RewardWindow(reward, {
-      title: 'DailyTaskRewardWindow.title',
-      name: 'dailytaskrewardwindow',
-      text: 'DailyTaskRewardWindow.text',
-    });
   }
 
   static createMiniGameWindow(map: RewardMap): RewardWindow {
@@ -92,16 +73,6 @@ export class RewardWindow extends Window {
 
   static createWardRobeWindow(map: RewardMap): RewardWindow {
     return new RewardWindow(map, { title: { text: textKey('WardrobePrizeRewardTitle') } });
-  }
-
-  static createMissionWindow(
-    map: RewardMap,
-    mission: MissionPrize,
-    options: RewardWindowOptions = {},
-  ): RewardWindow {
-    const { rewardTitle: title, rewardText: text, rewardShareId, toMainWorld } = mission;
-    const shareId = options.shareId ?? rewardShareId;
-    return new RewardWindow(map, Object.assign(options, { title, text, shareId, toMainWorld }));
   }
 
   override open(): this {
@@ -208,9 +179,4 @@ export class RewardWindow extends Window {
     this.isWaiting = false;
     this.reward.onAnimationFinished();
   }
-}
-
-/** Together with what the caller books in the same turn: a page that dies then keeps both or neither. */
-function saveSoon(): void {
-  queueMicrotask(() => mirvane.dataLoader.processSaveQueue());
 }

@@ -1,4 +1,3 @@
-import { installButtonKindStyles } from './buttons/styles.ts';
 import { installDialogueStyles } from './dialogues/styles.ts';
 import { installPersonStyles } from './persons/styles.ts';
 import { installKitStyles } from './styles.ts';
@@ -12,5 +11,4 @@ export function installWidgetStyles(): void {
   installViewStyles();
   installDialogueStyles();
   installPersonStyles();
-  installButtonKindStyles();
 }

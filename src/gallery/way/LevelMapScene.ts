@@ -1,6 +1,8 @@
 import { styles } from '../../boot/base/styles.ts';
 import { frame } from '../../boot/resources/links.ts';
+import { director } from '../../engine/Director.ts';
 import type { Point, Size } from '../../engine/geometry.ts';
+import { Node } from '../../engine/Node.ts';
 import { centerX, centerY, place } from '../../framework/ui/kit/places.ts';
 import { MainScene } from '../../levelgames/way/MainScene.ts';
 import { PagesViewParallax } from '../../levelgames/way/PagesViewParallax.ts';
@@ -14,6 +16,7 @@ import { EpisodePage } from './EpisodePage.ts';
 const LAYERS = { layers: [3, 3, 3], speed: [0, 0.25, 0.6], zIndex: [-5, -4, -3] };
 /** Of the layers' pictures, whose edges meet. */
 const RATIO = 4 / 3;
+const BEHIND = -10;
 const LEVELS = 15;
 
 /** A winding way over the page. */
@@ -32,6 +35,7 @@ function placeLevels({ width, height }: Size): Point[] {
 export class LevelMapScene extends MainScene {
   private pages: EpisodePage[] = [];
   private pager!: PagingScrollView;
+  private layers: Node | undefined;
 
   override listBundles(): readonly string[] {
     return [...super.listBundles(), 'level_way', 'level_game'];
@@ -61,8 +65,8 @@ export class LevelMapScene extends MainScene {
     );
     view.setContentSize(width, height);
     this.pager = view;
-    const layers = { ...LAYERS, width: Math.max(width, height * RATIO), height };
-    new PagesViewParallax(layers, view.container, DIRECTIONS.Horizontal);
+    this.addLayers();
+    mirvane.eventBus.on('changeSceneSize', () => this.addLayers(), scene);
     this.pages = Array.from({ length: amountPages }, (_, page) =>
       EpisodePage.create(page, new Episode(page), { width, height }),
     );
@@ -75,6 +79,22 @@ export class LevelMapScene extends MainScene {
     view.scrollToCurrentPage(true);
     this.leadOn();
     this.addPlayButton();
+  }
+
+  /** They begin at the window's corner, wherever a turned device has put the map until it is built anew. */
+  private addLayers(): void {
+    const { pager, scene } = this;
+    const { width, height } = director.size;
+    const description = { ...LAYERS, width: Math.max(width, height * RATIO), height };
+    this.layers?.removeFromParent();
+    this.layers = scene.addChild(new Node(), BEHIND);
+    this.layers.setScale(1 / scene.resizeScale);
+    this.layers.setPosition(scene.convertToNodeSpace({ x: 0, y: 0 }));
+    const scrolled = this.layers.addChild(new Node());
+    const follow = () => scrolled.setPosition(pager.container.x * scene.resizeScale, 0);
+    follow();
+    scrolled.schedule(follow);
+    new PagesViewParallax(description, scrolled, DIRECTIONS.Horizontal);
   }
 
   /** After the last level of an episode the map goes on. */

@@ -6,7 +6,7 @@ import { humanReadableNumber } from '../../engine/util/numbers.ts';
 import { FORCES } from '../../features/hud/forces/forcesTable.ts';
 import type { ToolbarEntry } from '../../features/hud/toolbar/toolbarItems.ts';
 import { Availables } from '../../framework/core/Availables.ts';
-import { RewardWindow } from '../../framework/rewards/RewardWindow.ts';
+import { openRewards } from '../../framework/rewards/openRewards.ts';
 import { CountDown } from '../../framework/ui/time/CountDown.ts';
 import { display } from '../../levels/placements/Placement.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -37,7 +37,7 @@ function advertItem(): ToolbarEntry {
     toolbar.updateItems();
     const watched = adsLimits.getWatchCount('TOOLBAR');
     const gold = GOLD.find(({ below }) => watched < below)?.gold ?? LEAST_GOLD;
-    display('RewardedAdToolbarReward', [() => void new RewardWindow({ gold }).open()]);
+    display('RewardedAdToolbarReward', [() => openRewards({ gold })]);
   };
   return {
     type: 'advert',

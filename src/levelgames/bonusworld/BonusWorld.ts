@@ -4,9 +4,9 @@ import { EventEmitter } from '../../engine/EventEmitter.ts';
 import type { Mission } from '../../features/missions/Mission.ts';
 import { gotoMainScene } from '../../framework/core/Scenes.ts';
 import { isRecord } from '../../framework/core/storage/RecordFields.ts';
+import { openRewards } from '../../framework/rewards/openRewards.ts';
 import { RewardsConfig } from '../../framework/rewards/RewardsConfig.ts';
 import type { RewardMap } from '../../framework/rewards/RewardsList.ts';
-import { RewardWindow } from '../../framework/rewards/RewardWindow.ts';
 import { Episode } from '../../levels/Episode.ts';
 import type { Level } from '../../levels/Level.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -102,7 +102,7 @@ export class BonusWorld extends EventEmitter<BonusWorldEvents> {
       (next) => this.trigger('giveReward', step, next),
       (next) =>
         meta.openWindow(next, () => {
-          new RewardWindow(step.reward).open();
+          openRewards(step.reward);
           this.markReceived(step);
         }),
     ]);

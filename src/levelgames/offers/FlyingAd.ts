@@ -3,8 +3,8 @@ import { EventEmitter } from '../../engine/EventEmitter.ts';
 import { host, type TimerId } from '../../engine/host.ts';
 import { parseInterval } from '../../engine/util/intervals.ts';
 import type { AdvertAim } from '../../features/monetisation/ads/advertAims.ts';
+import { openRewards } from '../../framework/rewards/openRewards.ts';
 import type { RewardMap } from '../../framework/rewards/RewardsList.ts';
-import { RewardWindow } from '../../framework/rewards/RewardWindow.ts';
 import { mirvane } from '../../mirvane.ts';
 import { boosterTypes } from '../boosters/boosterTypes.ts';
 
@@ -175,7 +175,7 @@ export class FlyingAd extends EventEmitter<FlyingAdEvents> {
           done();
           if (use !== undefined) place.use?.(use);
         };
-        meta.openWindow(finish, () => new RewardWindow(map, { event: EARN.FLYING }).open());
+        meta.openWindow(finish, () => openRewards(map, { event: EARN.FLYING }));
       },
     });
   }

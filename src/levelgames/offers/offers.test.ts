@@ -17,7 +17,7 @@ import { boosterTypes } from '../boosters/boosterTypes.ts';
 import { FlyingAd } from './FlyingAd.ts';
 import { PiggyBank } from './PiggyBank.ts';
 
-vi.mock('../../framework/rewards/RewardWindow.ts', () => import('../../../test/unseenRewards.ts'));
+vi.mock('../../framework/rewards/openRewards.ts', () => import('../../../test/unseenRewards.ts'));
 
 let clock: TestClock;
 

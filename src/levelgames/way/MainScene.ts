@@ -1,5 +1,5 @@
 import { Environment } from '../../boot/Environment.ts';
-import { askToLeaveApp } from '../../features/hud/windows/ConfirmExitWindow.ts';
+import { askToLeaveApp } from '../../features/hud/windows/askToLeaveApp.ts';
 import { gotoMainScene } from '../../framework/core/Scenes.ts';
 import { FixedWidthScene } from '../../framework/ui/windows/FixedWidthScene.ts';
 import { INTERMEDIATE } from '../../levels/placements/moments.ts';

@@ -1,6 +1,6 @@
 import { EVENTS } from '../../boot/base/events.ts';
 import { logEvent } from '../../boot/logEvent.ts';
-import { RewardWindow } from '../../framework/rewards/RewardWindow.ts';
+import { openRewards } from '../../framework/rewards/openRewards.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
@@ -65,7 +65,7 @@ export class LandmarkDonor implements Component {
     if (gift) {
       this.gift = undefined;
       pendingStages.delete(code);
-      meta.openWindow(done, () => new RewardWindow({ units: [gift] }, { toMainWorld: true }).open());
+      meta.openWindow(done, () => openRewards({ units: [gift] }, { toMainWorld: true }));
     } else {
       if (landmark && !unitsLibrary.isOpened(landmark) && unitsLibrary.getLastOpenStage(code) === stage)
         pendingStages.set(code, (pendingStages.get(code) ?? 0) + 1);

@@ -4,13 +4,8 @@ import { ONE_DAY, ONE_HOUR, ONE_MINUTE } from '../../engine/util/intervals.ts';
 import { mirvane } from '../../mirvane.ts';
 
 const { given } = vi.hoisted(() => ({ given: [] as unknown[] }));
-vi.mock('../../framework/rewards/RewardWindow.ts', () => ({
-  RewardWindow: class {
-    constructor(private readonly map: unknown) {}
-    open() {
-      given.push(this.map);
-    }
-  },
+vi.mock('../../framework/rewards/openRewards.ts', () => ({
+  openRewards: (rewards: unknown) => void given.push(rewards),
 }));
 
 it('comes to whoever lacks energy for a tree, once a day, and not again at once after a purchase', () => {

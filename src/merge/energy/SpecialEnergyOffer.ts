@@ -3,7 +3,7 @@ import { ONE_DAY, ONE_MINUTE } from '../../engine/util/intervals.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
 import { isRecord, RecordFields } from '../../framework/core/storage/RecordFields.ts';
-import { RewardWindow } from '../../framework/rewards/RewardWindow.ts';
+import { openRewards } from '../../framework/rewards/openRewards.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { Merge } from '../game/Merge.ts';
 
@@ -95,6 +95,6 @@ export class SpecialEnergyOffer {
   onBuy(): void {
     this.save(host.now() - this.iconDuration);
     this.refreshIcon();
-    new RewardWindow({ energy: SpecialEnergyOffer.getEnergyAmount() }, { event: 'special_offer' }).open();
+    openRewards({ energy: SpecialEnergyOffer.getEnergyAmount() }, { event: 'special_offer' });
   }
 }

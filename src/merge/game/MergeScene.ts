@@ -34,7 +34,7 @@ import { PocketBubbleView } from '../pocket/PocketBubbleView.ts';
 import { UnitStoryView } from '../stories/UnitStoryView.ts';
 import { bindWindows } from '../ui/bindWindows.ts';
 import { installBoardViews } from '../ui/installBoardViews.ts';
-import { findGuest } from '../ui/LevelUpWindow.ts';
+import { findGuest } from '../ui/levelUpGuest.ts';
 import type { Worker } from '../workers/Worker.ts';
 import { WorkerView } from '../workers/WorkerView.ts';
 import { BoardZoom, getScreenZoom } from './BoardZoom.ts';

@@ -4,11 +4,7 @@ import { TestPlayer } from '../../../test/TestPlayer.ts';
 import { mirvane } from '../../mirvane.ts';
 import { LandmarkDonor } from '../components/LandmarkDonor.ts';
 
-vi.mock('../../framework/rewards/RewardWindow.ts', () => ({
-  RewardWindow: class {
-    open() {}
-  },
-}));
+vi.mock('../../framework/rewards/openRewards.ts', () => ({ openRewards() {} }));
 
 const landmark = (stage: number) => ({ code: 'landmark', stage });
 const places = (...cells: readonly [x: number, y: number][]) => ({

@@ -19,7 +19,7 @@ import type { Quest } from './Quest.ts';
 import { QuestIcon } from './QuestIcon.ts';
 import { formatQuestTitleText } from './QuestTile.ts';
 import { listStrip, type StripUnit } from './stageStrip.ts';
-import { getQuestsWindowStyles } from './styles.ts';
+import { getQuestsWindowStyles } from './windowStyles.ts';
 
 /** The quest that the player follows: what it asks for, what it pays, and the way there. */
 export class QuestDetails extends Node {

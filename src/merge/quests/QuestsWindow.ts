@@ -10,7 +10,7 @@ import type { Merge } from '../game/Merge.ts';
 import { leadToGoal } from './leadToGoal.ts';
 import { QuestDetails } from './QuestDetails.ts';
 import { QuestIcon } from './QuestIcon.ts';
-import { getQuestsWindowStyles } from './styles.ts';
+import { getQuestsWindowStyles } from './windowStyles.ts';
 
 /** Seconds. */
 const SCROLL = 0.8;

@@ -1,6 +1,6 @@
 import { host } from '../../engine/host.ts';
 import type { Availability } from '../../framework/core/Availables.ts';
-import { RewardWindow } from '../../framework/rewards/RewardWindow.ts';
+import { openRewards } from '../../framework/rewards/openRewards.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
@@ -185,7 +185,7 @@ export class Season {
     this.game.storeSave();
     const prize = this.getReward(stage);
     const next = () => this.giveRewards(done);
-    if (prize) mirvane.meta.openWindow(next, () => void new RewardWindow(prize).open());
+    if (prize) mirvane.meta.openWindow(next, () => openRewards(prize));
     else next();
   }
 }

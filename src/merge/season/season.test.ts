@@ -5,13 +5,8 @@ import { mirvane } from '../../mirvane.ts';
 
 const given: unknown[] = [];
 
-vi.mock('../../framework/rewards/RewardWindow.ts', () => ({
-  RewardWindow: class {
-    constructor(private readonly prize: unknown) {}
-    open() {
-      given.push(this.prize);
-    }
-  },
+vi.mock('../../framework/rewards/openRewards.ts', () => ({
+  openRewards: (rewards: unknown) => void given.push(rewards),
 }));
 
 let player: TestPlayer;

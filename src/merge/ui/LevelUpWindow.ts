@@ -7,20 +7,13 @@ import { RewardsListComponent } from '../../framework/rewards/RewardsListCompone
 import { HORIZONTAL, VERTICAL } from '../../framework/ui/kit/constants.ts';
 import { generateOnlyText, generateTTFText } from '../../framework/ui/kit/texts.ts';
 import { Layout } from '../../framework/ui/Layout.ts';
-import { PersonsLibrary } from '../../framework/ui/persons/PersonsLibrary.ts';
 import { Spine } from '../../framework/ui/views/Spine.ts';
 import { Window } from '../../framework/ui/windows/Window.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { GameLevel } from '../game/GameLevel.ts';
+import { findGuest, HERO } from './levelUpGuest.ts';
 
-const HERO = 'dwarf';
 const emotion = 'happy';
-
-/** Who celebrates with the dwarf. */
-export function findGuest(): string {
-  const hero = mirvane.unitsLibrary.getActiveHero();
-  return hero && hero !== HERO && PersonsLibrary.getPerson(hero) ? hero : 'worker';
-}
 
 function isReady(person: string): boolean {
   const name = `person_${person}`;

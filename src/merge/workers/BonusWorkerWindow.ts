@@ -5,7 +5,7 @@ import { textKey } from '../../boot/resources/names.ts';
 import type { Node } from '../../engine/Node.ts';
 import type { AdvertState } from '../../features/monetisation/ads/AdsLimits.ts';
 import { FormatTimePeriod } from '../../framework/core/FormatTimePeriod.ts';
-import { RewardWindow } from '../../framework/rewards/RewardWindow.ts';
+import { openRewards } from '../../framework/rewards/openRewards.ts';
 import { Button } from '../../framework/ui/Button.ts';
 import { HORIZONTAL, VERTICAL } from '../../framework/ui/kit/constants.ts';
 import { generateOnlyText } from '../../framework/ui/kit/texts.ts';
@@ -132,7 +132,7 @@ export class BonusWorkerWindow extends Window {
 
   private buy(): void {
     if (!mirvane.user.spendHard(EVENTS.SPENT.WORKER, Workers.BONUS_WORKER_PRICE)) return;
-    new RewardWindow({ worker: Workers.BONUS_WORKER_PERIOD }).open();
+    openRewards({ worker: Workers.BONUS_WORKER_PERIOD });
     this.close();
   }
 
@@ -181,7 +181,7 @@ export class BonusWorkerWindow extends Window {
     mirvane.rewardedAdsManager.playRewarded(EVENTS.ADS.WORKER, () => {
       mirvane.adsLimits.watch('WORKER');
       mirvane.meta.openAnytime('watchAdsBonusWorker', () =>
-        new RewardWindow({ worker: Workers.ADS_BONUS_WORKER_PERIOD }).open(),
+        openRewards({ worker: Workers.ADS_BONUS_WORKER_PERIOD }),
       );
     });
   }

@@ -199,10 +199,12 @@ export interface ExpeditionChestOptions extends BoardFamilyOptions {
   /** The chest's own code, which names its prize list. */
   resource: string;
   price?: Prices;
+  /** Stages. */
+  total?: number;
 }
 
-export function ExpeditionChestFamily(options: ExpeditionChestOptions): FamilyDefinition {
-  return { ...ChestFamily(options.resource, options), type: options.type };
+export function ExpeditionChestFamily({ total = 3, ...options }: ExpeditionChestOptions): FamilyDefinition {
+  return { ...ChestFamily(options.resource, options, total), type: options.type };
 }
 
 export interface ExpeditionGiftOptions extends GrowingOptions {

@@ -219,14 +219,18 @@ export interface ChestOptions extends FamilyOptions {
   resourceChest?: true;
 }
 
-/** A stage for each entry of the chest's prize list. */
-export function ChestFamily(listCode: string, options: ChestOptions = {}): FamilyDefinition {
+/** With a stage for each entry of the chest's prize list. */
+export function ChestFamily(
+  listCode: string,
+  options: ChestOptions = {},
+  amount = ChestListPrize.get(listCode)!.length,
+): FamilyDefinition {
   const { resourceChest } = options;
   const price = resourceChest ? [3, 35, 52] : options.price;
   return {
     type: 'chest',
     resource: listCode,
-    units: stages(ChestListPrize.get(listCode)!.length, (stage) => ({
+    units: stages(amount, (stage) => ({
       ...optional('price', price?.[stage]),
       chest: true,
       lockable: true,

@@ -3,9 +3,12 @@ import { Random } from '../../framework/core/Random.ts';
 import { mirvane } from '../../mirvane.ts';
 import { Families } from '../families/Families.ts';
 import { advancedPlayer, newPlayer } from '../samplePlayers.ts';
+import { installJourneyPrizes } from './journeyPrizes.ts';
 import { Mines } from './mines/Mines.ts';
 import type { PrizeEntry } from './PrizeSpec.ts';
 import { type Prize, Prizes } from './Prizes.ts';
+
+installJourneyPrizes();
 
 beforeEach(() => {
   mirvane.families = new Families();

@@ -4,21 +4,8 @@ const { at, body, flat, path, stroke, tube } = k;
 
 /** Large-headed, with its tip at (0, 0). */
 const nail = (length: number) => [
-  body(
-    k.poly(
-      [
-        [-6, -length],
-        [6, -length],
-        [5, -11],
-        [0, 2],
-        [-5, -11],
-      ],
-      [1, 1, 2, 1, 2],
-    ),
-    'silver',
-    { line: 3 },
-  ),
-  body(k.ellipse(0, -length, 15, 6.5), 'silver', { line: 3 }),
+  body(path(`M-4.5 ${-length}L4.5 ${-length}L4 -14L0 3L-4 -14Z`), 'slate', { line: 3 }),
+  body(k.ellipse(0, -length, 15, 5), 'silver', { line: 3 }),
 ];
 
 /** Thread on its spool, and the needle that has it already. */

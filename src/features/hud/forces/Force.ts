@@ -7,15 +7,13 @@ import { WideMode } from '../../../framework/ui/WideMode.ts';
 import { Window } from '../../../framework/ui/windows/Window.ts';
 import { WINDOWS_ZORDER } from '../../../framework/ui/windows/zOrders.ts';
 import { mirvane } from '../../../mirvane.ts';
-import type { FingerPlace, ForceConfig } from './forcesTable.ts';
+import { type FingerPlace, type ForceConfig, NO_ELEMENT } from './forcesTable.ts';
 
 /** Above the shade that lies over the other windows. */
 const ZORDER = WINDOWS_ZORDER + 9;
 /** Seconds between two looks whether the element is still there. */
 const CHECK = 5;
 
-/** Points at nothing, and any touch ends it. */
-export const NO_ELEMENT = 'emptyForceElement';
 export type ForcedElement = Node | typeof NO_ELEMENT;
 
 interface MarkedNode extends Node {

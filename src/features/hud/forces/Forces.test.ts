@@ -6,14 +6,17 @@ import { makeStage, type Stage } from '../../../../test/stage.ts';
 import { Environment } from '../../../boot/Environment.ts';
 import { GameModes } from '../../../boot/platform/GameModes.ts';
 import { BundleLoader } from '../../../boot/resources/BundleLoader.ts';
+import { fetchLateScripts } from '../../../boot/resources/lateScripts.ts';
 import { Node } from '../../../engine/Node.ts';
 import { Metha } from '../../../framework/core/Metha.ts';
 import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
 import { WideMode } from '../../../framework/ui/WideMode.ts';
 import { Windows } from '../../../framework/ui/windows/Windows.ts';
 import { type Mirvane, mirvane } from '../../../mirvane.ts';
-import { NO_ELEMENT } from './Force.ts';
 import { Forces } from './Forces.ts';
+import { NO_ELEMENT } from './forcesTable.ts';
+
+await fetchLateScripts();
 
 let stage: Stage;
 let bar: Node;

@@ -1,11 +1,14 @@
+import { late } from '../../../boot/resources/lateScripts.ts';
 import type { Rect } from '../../../engine/geometry.ts';
 import { fromBit, toBit } from '../../../engine/util/bits.ts';
 import { Availables } from '../../../framework/core/Availables.ts';
 import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../../framework/core/storage/DataLoaderTypes.ts';
 import { mirvane } from '../../../mirvane.ts';
-import { Force, type ForcedElement, NO_ELEMENT } from './Force.ts';
-import { FORCES, type ForceConfig } from './forcesTable.ts';
+import type { Force, ForcedElement } from './Force.ts';
+import { FORCES, type ForceConfig, NO_ELEMENT } from './forcesTable.ts';
+
+const scripts = late(() => import('./Force.ts'));
 
 /** Knows what has been pointed out to the player, and the one that is just being pointed out. */
 export class Forces {
@@ -22,17 +25,22 @@ export class Forces {
     return isThere && !this.isShown(id) && !this.isRunningForce();
   }
 
-  /** Nothing opens when the player knows it already, when the element is gone, or while another one runs. */
+  /**
+   * Nothing opens when the player knows it already, when the element is gone, or while another one runs. What comes
+   * before its scripts are there is shown another time.
+   */
   create(
     element: ForcedElement | undefined,
     config: ForceConfig,
     rects?: readonly Rect[],
   ): Force | undefined {
-    if (!element || !this.isAvailable(element, config)) return undefined;
-    const force = new Force(element, config, rects);
-    this.runningForceWindow = force;
-    force.open();
-    if (!mirvane.windows.list.includes(force)) this.runningForceWindow = undefined;
+    if (!element || !scripts.areThere() || !this.isAvailable(element, config)) return undefined;
+    scripts(({ Force }) => {
+      const force = new Force(element, config, rects);
+      this.runningForceWindow = force;
+      force.open();
+      if (!mirvane.windows.list.includes(force)) this.runningForceWindow = undefined;
+    });
     return this.runningForceWindow;
   }
 

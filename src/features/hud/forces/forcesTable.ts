@@ -1,6 +1,9 @@
 import type { BubblePosition } from '../../../framework/ui/dialogues/MinimalDialogue.ts';
 import { EXPEDITION_SLOT2 } from '../../../levels/slots.ts';
 
+/** Points at nothing, and any touch ends it. */
+export const NO_ELEMENT = 'emptyForceElement';
+
 /** Where the finger points, from the middle of what it points at. */
 export interface FingerPlace {
   x?: number;

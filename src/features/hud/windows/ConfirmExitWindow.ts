@@ -1,5 +1,4 @@
 import { styles } from '../../../boot/base/styles.ts';
-import { system } from '../../../boot/native/system.ts';
 import { textKey } from '../../../boot/resources/names.ts';
 import type { Node } from '../../../engine/Node.ts';
 import type { RewardMap } from '../../../framework/rewards/RewardsList.ts';
@@ -9,7 +8,6 @@ import { VERTICAL } from '../../../framework/ui/kit/constants.ts';
 import { Layout } from '../../../framework/ui/Layout.ts';
 import { createMessage } from '../../../framework/ui/windows/message.ts';
 import { Window } from '../../../framework/ui/windows/Window.ts';
-import { mirvane } from '../../../mirvane.ts';
 
 export interface ConfirmExitOptions {
   /** Runs when the window has closed and the player wants to leave. */
@@ -67,16 +65,4 @@ export class ConfirmExitWindow extends Window {
     if (action) this.closeAnimationCallbacks.push(action);
     this.close();
   }
-}
-
-/** Closes the app if the player means it. Only some apps can close themselves. */
-export function askToLeaveApp(): void {
-  const { meta } = mirvane;
-  const action = system.closeApplication;
-  if (!action) return;
-  const flow = {
-    focus: 'ConfirmExitWindow',
-    action: (done: () => void) => meta.openWindow(done, () => new ConfirmExitWindow({ action }).open()),
-  };
-  meta.displayNow(flow);
 }

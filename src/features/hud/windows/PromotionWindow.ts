@@ -7,7 +7,7 @@ import { openPage } from '../../../boot/shortcuts.ts';
 import { applyHover, onClick } from '../../../engine/listeners.ts';
 import type { Node } from '../../../engine/Node.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
-import { RewardWindow } from '../../../framework/rewards/RewardWindow.ts';
+import { openRewards } from '../../../framework/rewards/openRewards.ts';
 import { fitToBox, wrapWithPadding } from '../../../framework/ui/kit/arrange.ts';
 import { VERTICAL } from '../../../framework/ui/kit/constants.ts';
 import { generateOnlyText } from '../../../framework/ui/kit/texts.ts';
@@ -88,8 +88,7 @@ export class PromotionWindow extends Window {
     if (platform.switchGame) void this.switchGame(link);
     else openPage(link);
     logEvent(EVENTS.STATS.PROMO + id);
-    if (this.isRewardAvailable())
-      new RewardWindow({ gold: Promotion.BONUS }, { event: EVENTS.EARN.PROMO }).open();
+    if (this.isRewardAvailable()) openRewards({ gold: Promotion.BONUS }, { event: EVENTS.EARN.PROMO });
     this.close();
   }
 

@@ -17,7 +17,7 @@ import { Window } from '../../../framework/ui/windows/Window.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { FbButton } from '../../social/FbButton.ts';
 import { AboutWindow } from './AboutWindow.ts';
-import { askToLeaveApp } from './ConfirmExitWindow.ts';
+import { askToLeaveApp } from './askToLeaveApp.ts';
 import { LanguagesWindow } from './LanguagesWindow.ts';
 
 const VERSION_OPACITY = 170;

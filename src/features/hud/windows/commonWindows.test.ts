@@ -11,6 +11,7 @@ import { GameModes } from '../../../boot/platform/GameModes.ts';
 import { BundleLoader, type BundleRequest } from '../../../boot/resources/BundleLoader.ts';
 import { type BundleEntry, useManifest } from '../../../boot/resources/bundles.ts';
 import type { BuildConfig } from '../../../boot/resources/formats.ts';
+import { fetchLateScripts } from '../../../boot/resources/lateScripts.ts';
 import { engineHooks } from '../../../engine/hooks.ts';
 import { realHost, setHost } from '../../../engine/host.ts';
 import type { Node } from '../../../engine/Node.ts';
@@ -27,7 +28,8 @@ import { Windows } from '../../../framework/ui/windows/Windows.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { FbButton } from '../../social/FbButton.ts';
 import { Promotion } from '../Promotion.ts';
-import { askToLeaveApp, ConfirmExitWindow } from './ConfirmExitWindow.ts';
+import { askToLeaveApp } from './askToLeaveApp.ts';
+import { ConfirmExitWindow } from './ConfirmExitWindow.ts';
 import { canRate } from './canRate.ts';
 import { LanguagesWindow } from './LanguagesWindow.ts';
 import { PromotionWindow } from './PromotionWindow.ts';
@@ -62,7 +64,7 @@ function start(source = 'ravave'): void {
   mirvane.meta.freeFocus('initialize');
 }
 
-beforeEach(() => {
+beforeEach(async () => {
   clock = useTestClock();
   usePageStorage();
   useManifest({}, { resolutions: {} } as BuildConfig);
@@ -70,6 +72,7 @@ beforeEach(() => {
   start();
   DataLoader.init();
   stage = makeStage({ width: 1000, height: 1334 });
+  await fetchLateScripts();
 });
 
 afterEach(() => {

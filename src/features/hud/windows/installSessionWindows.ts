@@ -1,13 +1,15 @@
 import { openPageSpinner } from '../../../boot/pageSpinner.ts';
+import { late } from '../../../boot/resources/lateScripts.ts';
 import { loadingHooks } from '../../../boot/resources/loadingHooks.ts';
 import { director } from '../../../engine/Director.ts';
 import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
 import { WaitWindow } from '../../../framework/ui/windows/WaitWindow.ts';
 import { mirvane } from '../../../mirvane.ts';
-import { askToLeaveApp } from './ConfirmExitWindow.ts';
-import { LocalStorageDisabledWindow } from './LocalStorageDisabledWindow.ts';
-import { RestartWindow } from './RestartWindow.ts';
+import { askToLeaveApp } from './askToLeaveApp.ts';
 import { type RestartOptions, showRestartNotice } from './restartTexts.ts';
+
+const restart = late(() => import('./RestartWindow.ts'));
+const noStorage = late(() => import('./LocalStorageDisabledWindow.ts'));
 
 /** The game's own windows need a scene and their pictures. */
 function canShowWindows(): boolean {
@@ -16,12 +18,15 @@ function canShowWindows(): boolean {
 
 function openRestartWindow(options?: RestartOptions): void {
   const { bundleLoader, meta } = mirvane;
-  if (!canShowWindows() || !bundleLoader.isAllLoaded(['windows'])) {
+  if (!restart.areThere() || !canShowWindows() || !bundleLoader.isAllLoaded(['windows'])) {
     showRestartNotice(options);
     return;
   }
-  meta.openAnytime('RestartWindow', () => new RestartWindow(options).open());
+  meta.openAnytime('RestartWindow', () => restart(({ RestartWindow }) => new RestartWindow(options).open()));
 }
+
+export const openNoStorage = () =>
+  noStorage(({ LocalStorageDisabledWindow }) => new LocalStorageDisabledWindow().open());
 
 /** Once in a run of the program, when the player is free to read it. */
 function tellStorageDisabled(): void {
@@ -30,7 +35,7 @@ function tellStorageDisabled(): void {
   mirvane.whenAllInitialized(() =>
     mirvane.meta.displayWhenFreeFocus({
       focus: 'LocalStorageDisabledWindow',
-      action: (done) => mirvane.meta.openWindow(done, () => new LocalStorageDisabledWindow().open()),
+      action: (done) => mirvane.meta.openWindow(done, openNoStorage),
     }),
   );
 }

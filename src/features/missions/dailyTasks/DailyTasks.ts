@@ -7,7 +7,8 @@ import { Random } from '../../../framework/core/Random.ts';
 import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../../framework/core/storage/DataLoaderTypes.ts';
 import { isRecord, RecordFields } from '../../../framework/core/storage/RecordFields.ts';
-import { RewardWindow } from '../../../framework/rewards/RewardWindow.ts';
+import { occasions } from '../../../framework/rewards/occasions.ts';
+import { openRewards } from '../../../framework/rewards/openRewards.ts';
 import { LongTimeout } from '../../../framework/ui/time/LongTimeout.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { Activity } from '../../social/Social.ts';
@@ -212,7 +213,7 @@ export class DailyTasks {
     if (!task.isWaitingForPlayer()) return;
     const reward = task.getReward();
     this.collect(task);
-    RewardWindow.createDailyTaskWindow({ reward }).open();
+    openRewards(reward, occasions.dailyTask);
   }
 }
 

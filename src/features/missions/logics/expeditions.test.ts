@@ -17,8 +17,8 @@ import { canCreateTypes } from '../planMissions.ts';
 import { getSnailPoints } from './FeastExpeditionLogic.ts';
 
 const { prizes } = vi.hoisted(() => ({ prizes: [] as unknown[] }));
-vi.mock('../../../framework/rewards/RewardWindow.ts', () => ({
-  RewardWindow: { createMissionWindow: (prize: unknown) => ({ open: () => void prizes.push(prize) }) },
+vi.mock('../../../framework/rewards/openRewards.ts', () => ({
+  openRewards: (rewards: unknown) => void prizes.push(rewards),
 }));
 
 const { TYPE_DRAGONIA_EXPEDITION: DRAGONIA, TYPE_UNDERSEA_EXPEDITION: UNDERSEA } = missionTypes;

@@ -4,8 +4,8 @@ import { host } from '../../../engine/host.ts';
 import { getChildType, getParentType } from '../../../framework/core/missionTypes.ts';
 import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../../framework/core/storage/DataLoaderTypes.ts';
+import { openRewards } from '../../../framework/rewards/openRewards.ts';
 import type { RewardMap } from '../../../framework/rewards/RewardsList.ts';
-import { RewardWindow } from '../../../framework/rewards/RewardWindow.ts';
 import { Game } from '../../../levels/Game.ts';
 import { SLOT_MAIN } from '../../../levels/slots.ts';
 import { mirvane } from '../../../mirvane.ts';
@@ -62,7 +62,7 @@ export class Offer {
         this.complete();
       });
     } else if (mirvane.user.spendHard(event, price)) {
-      new RewardWindow(reward).open();
+      openRewards(reward);
       this.complete();
     }
   }

@@ -5,24 +5,13 @@ import { TestPlayer } from '../../../../test/TestPlayer.ts';
 import { ONE_HOUR } from '../../../engine/util/intervals.ts';
 import { type MissionType, missionTypes } from '../../../framework/core/missionTypes.ts';
 import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
-import { type RewardMap, RewardsList } from '../../../framework/rewards/RewardsList.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { CODE_SUCCEED } from '../../monetisation/payments/purchaseCodes.ts';
 import type { MissionTypeRow } from '../MissionRecord.ts';
 import { Offer } from './Offer.ts';
 import { OfferManager } from './OfferManager.ts';
 
-vi.mock('../../../framework/rewards/RewardWindow.ts', () => ({
-  RewardWindow: class {
-    constructor(private readonly map: RewardMap) {}
-    static createPurchaseWindow(map: RewardMap) {
-      return new this(map);
-    }
-    open() {
-      new RewardsList(this.map).receiveRewards();
-    }
-  },
-}));
+vi.mock('../../../framework/rewards/openRewards.ts', () => import('../../../../test/unseenRewards.ts'));
 
 const {
   TYPE_LIVESFEAST: FEAST,

@@ -8,8 +8,8 @@ import type { Listener } from '../../../engine/input/Listener.ts';
 import { onClick } from '../../../engine/listeners.ts';
 import { Node } from '../../../engine/Node.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
+import { openRewards } from '../../../framework/rewards/openRewards.ts';
 import { type RewardMap, RewardsList } from '../../../framework/rewards/RewardsList.ts';
-import { RewardWindow } from '../../../framework/rewards/RewardWindow.ts';
 import { Button } from '../../../framework/ui/Button.ts';
 import { FingerView } from '../../../framework/ui/dialogues/FingerView.ts';
 import { fitToBox } from '../../../framework/ui/kit/arrange.ts';
@@ -175,7 +175,7 @@ export class PassRewardIcon extends Node {
     const reward = logic.takeLevelReward(level, isPremium);
     if (!reward) return;
     if (logic.checkComplete()) mirvane.windows.currentWindow()?.close();
-    new RewardWindow(reward, { toMainWorld: logic.mission.record.mainWorldReward }).open();
+    openRewards(reward, { toMainWorld: logic.mission.record.mainWorldReward });
   }
 
   addFinger(): FingerView {

@@ -1,8 +1,8 @@
-import { RewardWindow } from '../../../framework/rewards/RewardWindow.ts';
+import { openRewards } from '../../../framework/rewards/openRewards.ts';
 import type { PassMissionLogic } from './PassMissionLogic.ts';
 
 /** The player has paid for the ticket: it is his, and he sees it. */
 export function showTicket(logic: PassMissionLogic): void {
   logic.setPremium();
-  new RewardWindow({ battlePass: { missionType: logic.type } }).open();
+  openRewards({ battlePass: { missionType: logic.type } });
 }

@@ -1,7 +1,7 @@
 import { EVENTS } from '../../../boot/base/events.ts';
+import { openRewards } from '../../../framework/rewards/openRewards.ts';
 import { RewardsConfig } from '../../../framework/rewards/RewardsConfig.ts';
 import type { RewardMap } from '../../../framework/rewards/RewardsList.ts';
-import { RewardWindow } from '../../../framework/rewards/RewardWindow.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { UnitReference } from '../../../units/families/StageRecord.ts';
 import { FORCES } from '../../hud/forces/forcesTable.ts';
@@ -49,7 +49,7 @@ export class PeriodicSaleLogic implements MissionLogic {
     const isLast = this.getLots().length - this.countSoldLots() === 1;
     if (!hasRoom({ units }, isLast ? RewardsConfig.PeriodicSale : {})) return false;
     if (!mirvane.user.spendHard(`${EVENTS.SPENT.PERIODIC_LOT}${index}`, price)) return false;
-    new RewardWindow({ units }).open();
+    openRewards({ units });
     this.lotBought(index);
     return true;
   }

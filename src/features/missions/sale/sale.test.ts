@@ -4,21 +4,10 @@ import { TestPlayer } from '../../../../test/TestPlayer.ts';
 import { ONE_DAY, ONE_HOUR } from '../../../engine/util/intervals.ts';
 import { missionTypes } from '../../../framework/core/missionTypes.ts';
 import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
-import { type RewardMap, RewardsList } from '../../../framework/rewards/RewardsList.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { PeriodicSaleLogic } from './PeriodicSaleLogic.ts';
 
-vi.mock('../../../framework/rewards/RewardWindow.ts', () => ({
-  RewardWindow: class {
-    constructor(private readonly map: RewardMap) {}
-    open() {
-      new RewardsList(this.map).receiveRewards();
-    }
-    static createMissionWindow(map: RewardMap) {
-      return new this(map);
-    }
-  },
-}));
+vi.mock('../../../framework/rewards/openRewards.ts', () => import('../../../../test/unseenRewards.ts'));
 
 const { TYPE_PERIODIC_SALE: SALE } = missionTypes;
 const day = (number: number) => `2026-01-${number}`;

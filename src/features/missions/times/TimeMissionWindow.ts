@@ -6,8 +6,8 @@ import type { NineSlice } from '../../../engine/NineSlice.ts';
 import { Node } from '../../../engine/Node.ts';
 import type { Place } from '../../../engine/position.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
+import { openRewards } from '../../../framework/rewards/openRewards.ts';
 import type { RewardMap } from '../../../framework/rewards/RewardsList.ts';
-import { RewardWindow } from '../../../framework/rewards/RewardWindow.ts';
 import { UseGoldButton, type UseGoldSettings } from '../../../framework/ui/buttons/UseGoldButton.ts';
 import { createScale9Sprite, Scale9Rect } from '../../../framework/ui/kit/sprites.ts';
 import { generateOnlyText } from '../../../framework/ui/kit/texts.ts';
@@ -99,7 +99,7 @@ export abstract class TimeMissionWindow extends Window {
 
   /** It has been paid for. */
   private buyPackProduct(): void {
-    new RewardWindow(this.pack.prizes).open();
+    openRewards(this.pack.prizes);
     this.close();
   }
 }

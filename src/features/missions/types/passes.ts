@@ -3,13 +3,12 @@ import { missionTypes, semaphores } from '../../../framework/core/missionTypes.t
 import type { MissionOpener, MissionTypeRow } from '../MissionRecord.ts';
 import { MissionTreeStarter } from '../manualStarters.ts';
 import { PassMissionLogic } from '../passes/PassMissionLogic.ts';
-import { PassWindow } from '../passes/PassWindow.ts';
 import { seenIn } from './seenIn.ts';
 
+const pass = late(() => import('../passes/PassWindow.ts'));
 const lastChance = late(() => import('../passes/PassLastChanceWindow.ts'));
 
-// It hands out what the player has earned, and so does not come late.
-const openPass: MissionOpener = (mission) => new PassWindow(mission).open();
+const openPass: MissionOpener = (mission) => pass(({ PassWindow }) => new PassWindow(mission).open());
 
 const PASS = {
   kind: 'pass',

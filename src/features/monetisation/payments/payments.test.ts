@@ -18,7 +18,7 @@ import {
   type PurchaseRecord,
 } from './purchaseCodes.ts';
 
-vi.mock('../../../framework/rewards/RewardWindow.ts', () => import('../../../../test/unseenRewards.ts'));
+vi.mock('../../../framework/rewards/openRewards.ts', () => import('../../../../test/unseenRewards.ts'));
 
 let player: TestPlayer;
 let payments: ScriptedPayments;

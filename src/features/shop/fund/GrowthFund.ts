@@ -6,8 +6,9 @@ import { parseInterval } from '../../../engine/util/intervals.ts';
 import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../../framework/core/storage/DataLoaderTypes.ts';
 import { isRecord } from '../../../framework/core/storage/RecordFields.ts';
+import { occasions } from '../../../framework/rewards/occasions.ts';
+import { openRewards } from '../../../framework/rewards/openRewards.ts';
 import type { RewardMap } from '../../../framework/rewards/RewardsList.ts';
-import { RewardWindow } from '../../../framework/rewards/RewardWindow.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { Product } from '../Product.ts';
 
@@ -150,7 +151,7 @@ export class GrowthFund extends EventEmitter<{ updateState: [] }> {
   afterBuy(silent = false): void {
     if (this.isBought()) {
       const reward = Product.Create(GrowthFund.PRODUCT)?.restoreReward ?? {};
-      mirvane.meta.openAnytime('growthFundReward', () => RewardWindow.createPurchaseWindow(reward).open());
+      mirvane.meta.openAnytime('growthFundReward', () => openRewards(reward, occasions.purchase));
       return;
     }
     this.buyTime = host.now();

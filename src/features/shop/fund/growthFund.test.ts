@@ -9,7 +9,7 @@ import { SubscriptionTileModel } from '../models/SubscriptionTileModel.ts';
 import { Product } from '../Product.ts';
 import { GrowthFund } from './GrowthFund.ts';
 
-vi.mock('../../../framework/rewards/RewardWindow.ts', () => import('../../../../test/unseenRewards.ts'));
+vi.mock('../../../framework/rewards/openRewards.ts', () => import('../../../../test/unseenRewards.ts'));
 
 const { INSUFFICIENT, WAITING, READY, RECEIVED } = GrowthFund.STATE;
 

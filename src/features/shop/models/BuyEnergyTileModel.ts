@@ -4,7 +4,7 @@ import { parseInterval } from '../../../engine/util/intervals.ts';
 import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../../framework/core/storage/DataLoaderTypes.ts';
 import { isRecord } from '../../../framework/core/storage/RecordFields.ts';
-import { RewardWindow } from '../../../framework/rewards/RewardWindow.ts';
+import { openRewards } from '../../../framework/rewards/openRewards.ts';
 import type { BadgeRecord } from '../../../framework/ui/views/TileBadge.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { Product } from '../Product.ts';
@@ -70,7 +70,7 @@ export class BuyEnergyTileModel extends ProductTileModel {
       return;
     if (price && this.timeout) savePurchases({ ...loadPurchases(), [this.recordName]: host.now() });
     mirvane.forces.closeRunningForce();
-    new RewardWindow({ energy: this.amount }, { event: 'buy_soft' }).open();
+    openRewards({ energy: this.amount }, { event: 'buy_soft' });
     onDone();
   }
 }

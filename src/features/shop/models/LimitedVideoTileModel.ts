@@ -3,8 +3,8 @@ import { textKey } from '../../../boot/resources/names.ts';
 import type { TextParameters } from '../../../engine/text/PlainText.ts';
 import { Messages } from '../../../framework/core/Messages.ts';
 import { Random } from '../../../framework/core/Random.ts';
+import { openRewards } from '../../../framework/rewards/openRewards.ts';
 import type { RewardMap } from '../../../framework/rewards/RewardsList.ts';
-import { RewardWindow } from '../../../framework/rewards/RewardWindow.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { AdvertAim } from '../../monetisation/ads/advertAims.ts';
 import { ProductTileModel, type TileDescription } from './ProductTileModel.ts';
@@ -111,7 +111,7 @@ export class LimitedVideoTileModel extends ProductTileModel {
     const reward = Object.fromEntries(
       Object.entries(this.getReward()).map(([type, amount]) => [type, draw(amount as Amount)]),
     );
-    meta.openAnytime('energyRewardWindow', () => new RewardWindow(reward).open());
+    meta.openAnytime('energyRewardWindow', () => openRewards(reward));
   }
 }
 

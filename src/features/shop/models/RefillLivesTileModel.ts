@@ -1,7 +1,7 @@
 import { EVENTS } from '../../../boot/base/events.ts';
 import { url } from '../../../boot/resources/links.ts';
+import { openRewards } from '../../../framework/rewards/openRewards.ts';
 import type { RewardMap } from '../../../framework/rewards/RewardsList.ts';
-import { RewardWindow } from '../../../framework/rewards/RewardWindow.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { ProductTileModel, type TileDescription } from './ProductTileModel.ts';
 
@@ -24,7 +24,7 @@ export class RefillLivesTileModel extends ProductTileModel {
 
   override buy(onDone: () => void): void {
     if (!mirvane.user.spendHard(EVENTS.SPENT.LIVES, PRICE)) return;
-    new RewardWindow({ energy: mirvane.lives.getMaxLives() }, { event: 'buy_hard' }).open();
+    openRewards({ energy: mirvane.lives.getMaxLives() }, { event: 'buy_hard' });
     mirvane.audio.playSound(url('main', 'shop_buy_effect'));
     onDone();
   }

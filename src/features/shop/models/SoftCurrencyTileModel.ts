@@ -1,4 +1,4 @@
-import { RewardWindow } from '../../../framework/rewards/RewardWindow.ts';
+import { openRewards } from '../../../framework/rewards/openRewards.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { ViewClassName } from '../CurrencyShopWindow.ts';
 import { Product } from '../Product.ts';
@@ -38,7 +38,7 @@ export class SoftCurrencyTileModel extends ProductTileModel {
       return;
     }
     if (!mirvane.user.spendHard('ssoft', this.product.price!)) return;
-    new RewardWindow({ coins: this.amount }).open();
+    openRewards({ coins: this.amount });
     onDone();
   }
 }

@@ -8,7 +8,7 @@ import { mirvane } from '../../../mirvane.ts';
 import { CODE_CANCELLED, CODE_SUCCEED } from '../../monetisation/payments/purchaseCodes.ts';
 import { PackManager } from './PackManager.ts';
 
-vi.mock('../../../framework/rewards/RewardWindow.ts', () => import('../../../../test/unseenRewards.ts'));
+vi.mock('../../../framework/rewards/openRewards.ts', () => import('../../../../test/unseenRewards.ts'));
 
 const HOUR = ONE_DAY / 24;
 

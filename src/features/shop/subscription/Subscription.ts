@@ -8,9 +8,9 @@ import { parseInterval } from '../../../engine/util/intervals.ts';
 import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../../framework/core/storage/DataLoaderTypes.ts';
 import { isRecord, RecordFields } from '../../../framework/core/storage/RecordFields.ts';
+import { openRewards } from '../../../framework/rewards/openRewards.ts';
 import { RewardsConfig } from '../../../framework/rewards/RewardsConfig.ts';
 import type { RewardMap } from '../../../framework/rewards/RewardsList.ts';
-import { RewardWindow } from '../../../framework/rewards/RewardWindow.ts';
 import { LongTimeout } from '../../../framework/ui/time/LongTimeout.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { hasRoom } from '../../missions/hasRoom.ts';
@@ -195,12 +195,12 @@ export class Subscription extends EventEmitter<{ update: [] }> {
     this.rewardTime = host.now();
     this.save();
     mirvane.meta.openAnytime('subscriptionReward', () =>
-      new RewardWindow(reward, {
+      openRewards(reward, {
         title: 'SubscriptionRewardWindow.title',
         name: 'subscriptionrewardwindow',
         text: 'MiniGameRewardWindow.text',
         toMainWorld,
-      }).open(),
+      }),
     );
     this.trigger('update');
     logEvent(EVENTS.SUBSCRIPTION_REWARD);

@@ -10,7 +10,7 @@ import { CODE_CANCELLED, CODE_SUCCEED } from '../../monetisation/payments/purcha
 import { Product } from '../Product.ts';
 import { Subscription } from './Subscription.ts';
 
-vi.mock('../../../framework/rewards/RewardWindow.ts', () => import('../../../../test/unseenRewards.ts'));
+vi.mock('../../../framework/rewards/openRewards.ts', () => import('../../../../test/unseenRewards.ts'));
 
 const TOKEN = { name: 'subsmonth', productId: 'subsmonth', packageName: 'game', purchaseToken: 'proof' };
 

@@ -1,6 +1,6 @@
 import { getRunningScene } from '../../../boot/base/runningScene.ts';
+import { openRewards } from '../../../framework/rewards/openRewards.ts';
 import type { RewardMap } from '../../../framework/rewards/RewardsList.ts';
-import { RewardWindow } from '../../../framework/rewards/RewardWindow.ts';
 import { currentMerge } from '../../../merge/game/Merge.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { UnitReference } from '../../../units/families/StageRecord.ts';
@@ -46,7 +46,7 @@ export class PresentsFromDesk {
       focus: 'chatPresentsWindow',
       action: (done) =>
         meta.openWindow(done, () => {
-          new RewardWindow(reward).open();
+          openRewards(reward);
           onGiven();
         }),
     });

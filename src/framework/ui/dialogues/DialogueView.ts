@@ -43,6 +43,7 @@ const PHONE_SCALE = 1.75;
 
 /** The box along the lower edge of the screen, and those who stand on it and speak. */
 export class DialogueView extends Window {
+  override name = 'DialogueViewWindow';
   private readonly box = new Node();
   private readonly speakers: Partial<Record<Orientation, Person>> = {};
   private background: NineSlice | undefined;
@@ -78,7 +79,7 @@ export class DialogueView extends Window {
     this.fitBox();
     box.setPosition(model.options.showUp ? this.getStart() : this.getGoal());
     super.onWindowLoaded({
-      name: 'DialogueViewWindow',
+      name: this.name,
       content,
       closeButton: false,
       noBackground: true,

@@ -9,6 +9,7 @@ import { onClick } from '../../../engine/listeners.ts';
 import { Node } from '../../../engine/Node.ts';
 import { listClick } from './listClick.ts';
 import { ScrollAction } from './ScrollAction.ts';
+import { ScrollBarHandler } from './ScrollBarHandler.ts';
 import {
   CHILDREN_VISIBILITY_LINEAR,
   DIR_BOTH,
@@ -21,6 +22,8 @@ import {
 import { ZOOM_DIRECTION_IN, ZoomAction } from './ZoomAction.ts';
 
 const TILE = 100;
+
+ScrollView.createBars = (scroll) => new ScrollBarHandler(scroll);
 
 let stage: Stage;
 let clock: TestClock;

@@ -10,7 +10,7 @@ import { Node } from '../../../engine/Node.ts';
 import { type ChildrenVisibility, fullCheckVisibility, linearVisibility } from './childrenVisibility.ts';
 import { DIR_HORIZONTAL, DIR_NONE, DIR_VERTICAL, SCROLLS } from './directions.ts';
 import { ScrollAction, type ScrollActionOptions } from './ScrollAction.ts';
-import { type BarPadding, ScrollBarHandler } from './ScrollBarHandler.ts';
+import type { BarPadding, ScrollBarHandler } from './ScrollBarHandler.ts';
 import { ScrollHandler, type ScrollHandlerOptions } from './ScrollHandler.ts';
 import { ZoomHandler, type ZoomOptions } from './ZoomHandler.ts';
 
@@ -75,6 +75,8 @@ export class ScrollBarContainer extends Node {}
  * its top.
  */
 export class ScrollView extends ClippingNode {
+  /** Boards have no bars: what makes them comes with the windows. */
+  static createBars?: (scroll: ScrollView) => ScrollBarHandler;
   innerContent: ScrollContent | null = null;
   /** Carries the zoom, in the middle of the view. */
   readonly centerNode = new Node();
@@ -127,7 +129,7 @@ export class ScrollView extends ClippingNode {
     container.opacity = 0;
     container.runAction(sequence(delay(0.3), fadeTo(0.3, 255)));
     this.barContainer = container;
-    this.barHandler = new ScrollBarHandler(this);
+    this.barHandler = ScrollView.createBars?.(this);
   }
 
   // ---- content and size

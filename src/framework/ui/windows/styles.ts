@@ -1,13 +1,11 @@
 import type { FontStyle } from '../../../boot/base/fonts.ts';
 import { type Override, overrideFonts } from '../../../boot/base/overriding.ts';
 import { styles } from '../../../boot/base/styles.ts';
-import { frame, url } from '../../../boot/resources/links.ts';
-import type { Color } from '../../../engine/Color.ts';
+import { frame } from '../../../boot/resources/links.ts';
 import type { PaddingSpec, Size } from '../../../engine/geometry.ts';
 import type { Place, PositionSpec } from '../../../engine/position.ts';
 import { type Scale9Kind, Scale9Rect } from '../kit/sprites.ts';
 import type { DecoratorRecord } from './Decors.ts';
-import type { AudioStyles, BackgroundStyles } from './FixedWidthScene.ts';
 
 export interface WindowStyles {
   /** What is different on an upright phone, where windows take the whole width. */
@@ -109,22 +107,11 @@ const persons = () => ({
 });
 
 const tables = () => ({
-  FixedWidthScene: {
-    background: undefined as BackgroundStyles | undefined,
-    sound: { res: url('main', 'background_music_map'), delay: 0.5 } as AudioStyles,
-    clearColor: undefined as Color | undefined,
-  },
   NoConnectionWindow: {
     margin: 30,
     animation: { width: 400, height: 400 },
     text: { width: 480 },
     button: { width: 200, height: 100 },
-  },
-  ShadowView: { duration: 0.3, opacity: 150 },
-  WaitWindow: {
-    /** Seconds that a wait may take before it is seen. */
-    delay: 0.2,
-    text: { x: 0, y: 0 } as PositionSpec | undefined,
   },
   /** The ornaments by name; the theme brings them. */
   Decorators: {} as Record<string, DecoratorRecord>,
@@ -143,7 +130,6 @@ declare module '../../../boot/base/fonts.ts' {
     WINDOW_TITLE_TEXT: FontStyle;
     /** "Tap to continue". */
     CLOSE_TEXT: FontStyle;
-    WAIT_WINDOW_TEXT: FontStyle;
   }
 }
 
@@ -161,6 +147,5 @@ export function installWindowStyles(): void {
       stroke: DECORATORS.LIGHT_TEXT_STROKE,
       shadow: DECORATORS.LIGHT_TEXT_SHADOW,
     },
-    WAIT_WINDOW_TEXT: { size: 50, color: COLORS.WHITE, stroke: DECORATORS.IMAGE_FONT_STROKE },
   });
 }

@@ -104,10 +104,11 @@ export function installRapunzelFamilies(families: Families): void {
       rpshopchest: ExpeditionChestFamily({
         type: 'rpchest',
         resource: 'rpshopchest',
+        total: 1,
         price: [99],
         ...both,
       }),
-      rpfreechest: ExpeditionChestFamily({ type: 'rpchest', resource: 'rpfreechest', ...both }),
+      rpfreechest: ExpeditionChestFamily({ type: 'rpchest', resource: 'rpfreechest', total: 1, ...both }),
       rpshop: UnitsShopFamily({ tab: shopTabs.UNITS_EXPEDITION_RAPUNZEL, ...both }),
     }),
   );

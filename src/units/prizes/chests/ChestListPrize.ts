@@ -1,12 +1,9 @@
 import type { StageReward } from '../../families/StageRecord.ts';
 import type { ChestList } from './ChestRule.ts';
-import { eventChests } from './eventChests.ts';
 import { mainChests } from './mainChests.ts';
 
-/** What every chest holds, by its code and stage. */
-export const ChestListPrize: ReadonlyMap<string, ChestList> = new Map(
-  Object.entries({ ...mainChests, ...eventChests }),
-);
+/** What every chest holds, by its code and stage. Those of other boards come with the first journey. */
+export const ChestListPrize = new Map<string, ChestList>(Object.entries(mainChests));
 
 const treasureExp = [undefined, { exp: 1 }, { exp: 2 }];
 const resourceExp = [undefined, { exp: 5 }, { exp: 15 }];

@@ -3,7 +3,11 @@ import { Random } from '../../../framework/core/Random.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { Families } from '../../families/Families.ts';
 import { advancedPlayer, newPlayer } from '../../samplePlayers.ts';
+import { installJourneyPrizes } from '../journeyPrizes.ts';
+import { ChestListPrize } from './ChestListPrize.ts';
 import { ListPrizeProb, ListPrizes, listPrize } from './chestPrizes.ts';
+
+installJourneyPrizes();
 
 beforeEach(() => {
   mirvane.families = new Families();
@@ -25,6 +29,13 @@ test('a chest holds what is certain and the same surprises for the same seed', (
     // Stages marked -1 take no part, not even in the surprises.
     expect(open('sacks', 1, seed).every(({ stage }) => stage === 0 || stage === 4)).toBe(true);
   }
+});
+
+test('each stage of a chest holds something', () => {
+  const { families } = mirvane;
+  const chests = families.codes.filter((code) => families.get(code)!.units[0]?.chest);
+  for (const code of chests)
+    expect(ChestListPrize.get(code), code).toHaveLength(families.get(code)!.units.length);
 });
 
 test('rules follow the player', () => {

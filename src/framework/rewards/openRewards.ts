@@ -1,0 +1,21 @@
+import { late } from '../../boot/resources/lateScripts.ts';
+import { mirvane } from '../../mirvane.ts';
+import { type RewardMap, RewardsList } from './RewardsList.ts';
+import type { RewardWindowOptions } from './RewardWindow.ts';
+import { saveSoon } from './saveSoon.ts';
+
+const window = late(() => import('./RewardWindow.ts'));
+
+/** Gives rewards at once, whatever becomes of the window that shows them. */
+export function openRewards(map: RewardMap, options: RewardWindowOptions = {}): void {
+  const rewards = new RewardsList(map, { ...options });
+  rewards.receiveRewards();
+  saveSoon();
+  const coming = window(({ RewardWindow }) => new RewardWindow(rewards, options).open());
+  if (!coming) return;
+  const shown = coming.catch((error) => {
+    rewards.onAnimationFinished();
+    throw error;
+  });
+  mirvane.meta.openAnytime('rewards', () => shown);
+}
