@@ -134,6 +134,22 @@ const goods = (part: 1 | 2): GallerySection => ({
   },
 });
 
+/** What stands on each plot before anybody builds there. */
+const sites: GallerySection = {
+  name: 'farm-sites',
+  async build(stage) {
+    await openFarm(stage, () => {
+      const { families } = mirvane;
+      const codes = families.codes.filter((code) => families.get(code)!.type === 'fmbuilding');
+      const place = (index: number) => ({ x: 3 + 3 * (index % 4), y: 4 + 3 * Math.floor(index / 4) });
+      return {
+        map: makeLand(13, 13),
+        field: codes.map((code, index) => ({ code, stage: 0, ...place(index) })),
+      };
+    });
+  },
+};
+
 const HEROES = ['fmking', 'fmbear', 'fmelf', 'fmwarlock', 'fmtroll', 'fmknight'];
 const isHero = ({ code, stage }: UnitReference) => mirvane.families.get(code)!.units.length === stage + 1;
 
@@ -166,4 +182,4 @@ const people: GallerySection = {
   },
 };
 
-export const farmSections = [machines, goods(1), goods(2), heroItems, people];
+export const farmSections = [machines, sites, goods(1), goods(2), heroItems, people];

@@ -1,30 +1,9 @@
 import * as k from '../../kit.ts';
 import { goods } from './goods.ts';
+import { ground } from './parts.ts';
+import { sites } from './sites.ts';
 
-const { at, body, iso, moving, shadow, unit } = k;
-
-export const ground = k.art(shadow({ w: 1.6, d: 1.6 }), k.plot(1.6, 'stone', 'straw'));
-const sign = (one: string) =>
-  at(...iso(0.6, 0.56, 12), [
-    k.tube(
-      [
-        [0, 0],
-        [0, -30],
-      ],
-      'timber',
-      7,
-    ),
-    at(0, -44, [body(k.rect(-27, -24, 54, 44, 7), 'parchment'), at(0, 16, one, { scale: 0.52 })]),
-  ]);
-/** What will stand here is written on a board. */
-export const site = (one: string) =>
-  unit(
-    ground,
-    k.scaffold({ u: -0.14, v: -0.14, w: 0.94, d: 0.94, h: 74, z: 12 }),
-    at(...iso(-0.5, 0.5, 12), k.logPile(2, 52, 11)),
-    at(...iso(-0.12, -0.1, 12), k.ashlars(3)),
-    sign(one),
-  );
+const { at, body, iso, moving, unit } = k;
 
 /** Brick oven with its fire and the long shovel. */
 const oven = k.art(
@@ -120,13 +99,8 @@ const mine = (stage: number, ore: string) =>
 
 export const sets = [
   k.family('fmbakery', [0, 1, 2].map(bakery)),
-  k.family('fmfeedmill', [site(goods.fmwheat), ...[1, 2, 3].map(mill)]),
-  k.family('fmmine', [
-    site(goods.fmcoal),
-    mine(1, goods.fmcoal),
-    mine(2, goods.fmiron),
-    mine(3, goods.fmdiamond),
-  ]),
+  k.family('fmfeedmill', [sites.fmfeedmill, ...[1, 2, 3].map(mill)]),
+  k.family('fmmine', [sites.fmmine, mine(1, goods.fmcoal), mine(2, goods.fmiron), mine(3, goods.fmdiamond)]),
 ];
 
 /** Where everything that was harvested lies. */

@@ -38,7 +38,7 @@ const growing: Record<string, readonly Drawing[]> = {
   fmcarrot: [
     crop(30, () => k.leaves(3, 20, 60, 'lime')),
     crop(46, () => k.leaves(5, 36, 90)),
-    crop(60, (index) => leaning(index, at(0, 14, k.art(carrot(62), k.mound(30, 12))))),
+    crop(60, (index) => leaning(index, at(0, 10, k.art(carrot(62), k.mound(30, 10))))),
   ],
 };
 

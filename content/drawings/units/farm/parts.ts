@@ -1,6 +1,11 @@
 import * as k from '../../kit.ts';
 
-const { at, body, flat, path, stroke, tube } = k;
+const { at, body, flat, path, shadow, stroke, tube } = k;
+
+/** The plot of every building. */
+export const ground = k.art(shadow({ w: 1.6, d: 1.6 }), k.plot(1.6, 'stone', 'straw'));
+/** Stands on the plot. */
+export const on = (u: number, v: number, ...what: k.Art[]) => at(...k.iso(u, v, 12), what);
 
 /** Woven hat `w` wide; (0, 0) is the middle of its brim. */
 export const strawHat = (w: number, ribbon: k.Paint = 'red', on?: k.Art): string => {

@@ -1,12 +1,10 @@
 import type { Drawing } from '../../Drawing.ts';
 import * as k from '../../kit.ts';
-import { ground, site } from './buildings.ts';
 import { goods } from './goods.ts';
+import { ground, on } from './parts.ts';
+import { sites } from './sites.ts';
 
-const { at, body, iso, moving, unit } = k;
-
-/** Stands on the plot. */
-const on = (u: number, v: number, ...what: k.Art[]) => at(...iso(u, v, 12), what);
+const { at, body, moving, unit } = k;
 
 const churn = (height = 46) =>
   k.art(
@@ -87,6 +85,7 @@ const sawmill = (stage: number) =>
     on(0.42, -0.28, at(0, -44 - stage * 5, k.turning('wheel', k.waterWheel(38 + stage * 6, 'wood')))),
     on(-0.42, 0.58, k.logPile(2 + Math.min(stage, 2), 50, 11)),
     on(0.34, 0.46, [k.logPile(1, 56, 12), at(-4, -14, moving('saw', k.saw(62), [0, 0]))]),
+    on(0.66, 0.04, at(0, 0, [goods.fmtimber, goods.fmtable, goods.fmbarrel][stage - 1]!, { scale: 0.74 })),
   );
 
 /** White and round, and cool inside. */
@@ -136,15 +135,14 @@ const tailor = (stage: number) => {
     on(
       0.62,
       0.06,
-      at(
-        0,
-        -88,
-        moving(
-          'line',
-          k.bunting([0, 0], [-78, -10 - stage * 4], ['coral', 'cream', 'teal'], 3 + stage),
-          [0, 0],
-        ),
-      ),
+      at(0, -88, [
+        moving('line', [
+          k.tube(k.line([0, 0], [-84, -8]), 'cream', 3, 2.2),
+          at(-26, 30, goods.fmshirt, { scale: 0.52 }),
+          stage > 1 && at(-60, 34, goods.fmcoat, { scale: 0.5 }),
+        ]),
+        stage > 2 && at(2, 4, goods.fmhat, { scale: 0.7 }),
+      ]),
     ),
     on(
       -0.1,
@@ -174,7 +172,11 @@ const restaurant = (stage: number) =>
       0.04,
       0.6,
       goods.fmtable,
-      at(0, -42, moving('dish', k.plate(20, 'milk', 'red', at(0, -2, goods.fmpizza, { scale: 0.4 })))),
+      at(
+        0,
+        -34,
+        moving('dish', at(0, 0, [goods.fmtaco, goods.fmsalad, goods.fmpasta][stage - 1]!, { scale: 0.62 })),
+      ),
     ),
     stage > 1 && on(-0.6, 0.5, k.pot(40, 30, 'clay', 'leaf')),
     stage > 2 && on(0.6, 0.1, k.parasol(116, 50, 'red', 'cream')),
@@ -202,21 +204,26 @@ const cafe = (stage: number) => {
       at(0, -height, k.canvasRoof(70 + stage * 4, 52 + stage * 4, 'mint', 'cream')),
       at(0, -height - 46 - stage * 4, moving('cup', k.mug(34 + stage * 3, 'coral'))),
     ]),
-    on(0.2, 0.62, goods.fmtable, at(0, -40, k.mug(20, 'milk'))),
+    on(
+      0.2,
+      0.62,
+      goods.fmtable,
+      at(0, -33, [goods.fmomlette, goods.fmcarrotmix, goods.fmcheesesoup][stage - 1]!, { scale: 0.6 }),
+    ),
     stage > 1 && on(-0.58, 0.5, k.pot(38, 30, 'teal', 'leaf')),
     stage > 2 && on(0.66, 0, k.parasol(110, 46, 'mint', 'cream')),
   );
 };
 
-const built = (code: string, one: string, build: (stage: number) => Drawing) =>
-  k.family(code, [site(one), ...[1, 2, 3].map(build)]);
+const built = (code: keyof typeof sites, build: (stage: number) => Drawing) =>
+  k.family(code, [sites[code], ...[1, 2, 3].map(build)]);
 
 export const sets = [
-  built('fmanimalfarm', goods.fmeggs, barn),
-  built('fmsmithy', goods.fmiron, smithy),
-  built('fmsawmill', goods.fmwood, sawmill),
-  built('fmdairy', goods.fmcheese, dairy),
-  built('fmtextilefactory', at(0, -22, k.woolBall(24, 'coral')), tailor),
-  built('fmrestaurant', goods.fmpizza, restaurant),
-  built('fmcafe', k.mug(44, 'coral'), cafe),
+  built('fmanimalfarm', barn),
+  built('fmsmithy', smithy),
+  built('fmsawmill', sawmill),
+  built('fmdairy', dairy),
+  built('fmtextilefactory', tailor),
+  built('fmrestaurant', restaurant),
+  built('fmcafe', cafe),
 ];
