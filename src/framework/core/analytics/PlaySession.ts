@@ -1,3 +1,4 @@
+import { late } from '../../../boot/resources/lateScripts.ts';
 import { throttle } from '../../../engine/util/callbacks.ts';
 import { parseInterval } from '../../../engine/util/intervals.ts';
 import { throwAsync } from '../../../engine/util/throwAsync.ts';
@@ -5,7 +6,9 @@ import { mirvane } from '../../../mirvane.ts';
 import { DataLoader } from '../storage/DataLoader.ts';
 import { DataLoaderTypes } from '../storage/DataLoaderTypes.ts';
 import { isRecord } from '../storage/RecordFields.ts';
-import { ACTIVE_ON_EXPEDITIONS, type DayRecord, reporters } from './dayReporters.ts';
+import { ACTIVE_ON_EXPEDITIONS, type DayRecord } from './dayRecord.ts';
+
+const scripts = late(() => import('./dayReporters.ts'));
 
 /** Collects what happens in one day of play, over restarts, and reports it when the day is over. */
 export class PlaySession {
@@ -47,11 +50,7 @@ export class PlaySession {
     const day: DayRecord = this.day;
     this.day = {};
     DataLoader.save(DataLoaderTypes.PLAY_SESSION, this.day);
-    for (const report of reporters)
-      try {
-        report(day);
-      } catch (error) {
-        throwAsync(error);
-      }
+    const coming = scripts(({ reportSession }) => reportSession(day));
+    coming?.then((report) => report(), throwAsync);
   }
 }

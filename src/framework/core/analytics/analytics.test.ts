@@ -3,6 +3,7 @@ import { type TestClock, useTestClock } from '../../../../test/clock.ts';
 import { usePageStorage } from '../../../../test/pageStorage.ts';
 import { useServices } from '../../../../test/services.ts';
 import { EVENTS } from '../../../boot/base/events.ts';
+import { fetchLateScripts } from '../../../boot/resources/lateScripts.ts';
 import type { ExpeditionPage } from '../../../expeditions/travelBook/ExpeditionPage.ts';
 import type { User } from '../../../levels/User.ts';
 import { mirvane } from '../../../mirvane.ts';
@@ -11,6 +12,8 @@ import { DataLoader } from '../storage/DataLoader.ts';
 import { ABTest } from './ABTest.ts';
 import { Information } from './Information.ts';
 import { PlaySession } from './PlaySession.ts';
+
+await fetchLateScripts();
 
 let clock: TestClock;
 let events: string[];

@@ -1,14 +1,13 @@
 import { EVENTS } from '../../../boot/base/events.ts';
 import { logEvent } from '../../../boot/logEvent.ts';
+import { throwAsync } from '../../../engine/util/throwAsync.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { Availables } from '../Availables.ts';
 import { isRecord } from '../storage/RecordFields.ts';
+import { ACTIVE_ON_EXPEDITIONS, type DayRecord } from './dayRecord.ts';
 
-/** By names of events, some with an ending: flags, counts, and counts by keys of their own. */
-export type DayRecord = Readonly<Record<string, unknown>>;
 type Reporter = (day: DayRecord) => void;
 
-export const ACTIVE_ON_EXPEDITIONS = 'expActive';
 /** The most tasks that a day has. */
 const DAILY_TASKS = 6;
 /** Players of so few days are reported apart. */
@@ -120,7 +119,7 @@ const reportTests: Reporter = (day) => {
 };
 
 /** What is told of a day of play once it is over, in this order. */
-export const reporters: readonly Reporter[] = [
+const reporters: readonly Reporter[] = [
   reportAdverts,
   reportDailyTasks,
   reportHelp,
@@ -138,3 +137,12 @@ export const reporters: readonly Reporter[] = [
   reportActiveTime,
   reportTests,
 ];
+
+export function reportSession(day: DayRecord): void {
+  for (const report of reporters)
+    try {
+      report(day);
+    } catch (error) {
+      throwAsync(error);
+    }
+}
