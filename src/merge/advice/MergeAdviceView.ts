@@ -8,7 +8,7 @@ import {
   repeatForever,
   sequence,
 } from '../../engine/actions/index.ts';
-import { type Point, rectUnion } from '../../engine/geometry.ts';
+import { type Point, type Rect, rectUnion } from '../../engine/geometry.ts';
 import { Node } from '../../engine/Node.ts';
 import { Sprite } from '../../engine/Sprite.ts';
 import { FingerView } from '../../framework/ui/dialogues/FingerView.ts';
@@ -45,6 +45,8 @@ export class MergeAdviceView {
   /** As large as the room in which it bounces. */
   arrow: Node | undefined;
   private hintFinger: FingerView | undefined;
+  /** Where something is tapped, within the node that has the finger. */
+  private hand: { parent: Node; room: Rect } | undefined;
   private mergeHintUnit: Unit | undefined;
   private highlightUnits: readonly Unit[] = [];
 
@@ -120,6 +122,7 @@ export class MergeAdviceView {
     const finger = FingerView.create();
     finger.moveSpeed = MergeAdviceView.HINT_SPEED;
     this.hintFinger = finger;
+    this.hand = undefined;
     return parent.addChild(finger, ZORDER);
   }
 
@@ -128,6 +131,20 @@ export class MergeAdviceView {
     finger.fadeIn(point);
     finger.press();
     finger.delay(PAUSES.holding);
+  }
+
+  private tap(finger: FingerView, point: Point): void {
+    this.hand = { parent: finger.parent!, room: finger.getHandAt(point) };
+    this.takeHold(finger, point);
+  }
+
+  /** What the finger covers that taps something, in the world. */
+  getHand(): Rect | undefined {
+    if (!this.hand) return undefined;
+    const { parent, room } = this.hand;
+    const { x, y } = parent.convertToWorldSpace(room);
+    const end = parent.convertToWorldSpace({ x: room.x + room.width, y: room.y + room.height });
+    return { x, y, width: end.x - x, height: end.y - y };
   }
 
   private letGo(finger: FingerView): void {
@@ -144,15 +161,17 @@ export class MergeAdviceView {
   showCellHint([from, to]: readonly Point[]): void {
     if (!from) return;
     const finger = this.createFinger(this.mapView.animations);
-    this.takeHold(finger, this.centerOf(from));
-    if (to) finger.moveTo(this.centerOf(to));
+    if (to) {
+      this.takeHold(finger, this.centerOf(from));
+      finger.moveTo(this.centerOf(to));
+    } else this.tap(finger, this.centerOf(from));
     this.letGo(finger);
   }
 
   showButtonHint(target: AdviceTarget): void {
     const parent = target.adviceParent ?? target;
     const finger = this.createFinger(parent);
-    this.takeHold(finger, parent.convertToNodeSpace(middleOf(target)));
+    this.tap(finger, parent.convertToNodeSpace(middleOf(target)));
     this.letGo(finger);
   }
 

@@ -166,7 +166,7 @@ export class MergeTutorialView extends Node {
     return { x: -x * scale, y: -y * scale };
   }
 
-  /** What the bubble must not cover: the units with all that hangs above them, the arrow, and the toolbar. */
+  /** What the bubble must not cover: the units with all that hangs above them, the arrow, a finger that taps, and the toolbar. */
   private listRects(step: TutorialStep, move: AdviceMove | undefined, offset = { x: 0, y: 0 }): Rect[] {
     const { map2d } = this.board;
     const asked = step.allMoves ? this.tutorial.listAsked() : [];
@@ -180,7 +180,8 @@ export class MergeTutorialView extends Node {
     });
     const button = move?.fogView && this.adviceView.findTarget(move);
     const signs = [this.adviceView.arrow, button].flatMap((node) => node?.getGlobalBoundingBox() ?? []);
-    const rects = [...units, ...signs];
+    const hand = this.adviceView.getHand();
+    const rects = [...units, ...signs, ...(hand ? [hand] : [])];
     const shifted = rects.map((rect) => ({ ...rect, x: rect.x + offset.x, y: rect.y + offset.y }));
     const toolbar = [step.controls].flat().includes('toolbar') && getRunningScene()?.downToolBar;
     // It may still be sliding in.

@@ -21,7 +21,7 @@ export interface TutorialStep extends AdviceOptions {
   type: string;
   /** Who says the text. */
   person?: string;
-  /** The unit on the board says it: nobody else stands beside the bubble. */
+  /** Whoever says it stands there, on the board: nobody else does beside the bubble. */
   saidByUnit?: boolean;
   /** Texts and pictures of units stand side by side. */
   text?: string | readonly (string | UnitReference)[];
@@ -90,7 +90,13 @@ export const MergeTutorials: Readonly<Record<string, MergeLesson>> = {
   },
   openfog2: {
     steps: all({ person: 'dwarf', controls: wandsCounter }, [
-      { type: HARVEST, targets: unit('wands', 0), allMoves: true, text: 'Tutorial.dishes_0.step5' },
+      {
+        type: HARVEST,
+        targets: unit('wands', 0),
+        allMoves: true,
+        saidByUnit: true,
+        text: 'Tutorial.dishes_0.step5',
+      },
       { type: OPENFOG, targets: 'fog2', noScroll: true, wait: '10 seconds', text: 'Tutorial.dishes_0.step6' },
     ]),
   },

@@ -15,7 +15,7 @@ import {
   sequence,
 } from '../../../engine/actions/index.ts';
 import { Color } from '../../../engine/Color.ts';
-import { getDistance, type Point } from '../../../engine/geometry.ts';
+import { getDistance, type Point, type Rect } from '../../../engine/geometry.ts';
 import { Node } from '../../../engine/Node.ts';
 import { Sprite } from '../../../engine/Sprite.ts';
 import { mirvane } from '../../../mirvane.ts';
@@ -126,6 +126,13 @@ export class FingerView extends Node {
       else this.visible = isShown;
     });
     mirvane.meta.registerControl(control, toggle);
+  }
+
+  /** What the hand covers while it presses there. */
+  getHandAt({ x, y }: Point): Rect {
+    const { dx, dy } = styles.FingerView;
+    const { width, height, anchorX, anchorY } = this.hand;
+    return { x: x + dx - width * anchorX, y: y + dy - height * anchorY, width, height };
   }
 
   // ---- the script
