@@ -1,3 +1,4 @@
+import { showPageNotice } from '../../../boot/pageNotice.ts';
 import { late } from '../../../boot/resources/lateScripts.ts';
 import { isPlayableAdvert } from '../../../boot/shortcuts.ts';
 import { director } from '../../../engine/Director.ts';
@@ -5,6 +6,7 @@ import type { Picture } from '../../../engine/FramedNode.ts';
 import type { Node } from '../../../engine/Node.ts';
 import type { TextParameters } from '../../../engine/text/PlainText.ts';
 import { mirvane } from '../../../mirvane.ts';
+import { Messages } from '../../core/Messages.ts';
 
 export interface NoticeProgress {
   amount: number;
@@ -57,6 +59,13 @@ export class Notification {
     this.queue.push({ msg, options });
     if (this.queue.length > Notification.MAX_QUEUE) this.queue.shift();
     this.processQueue();
+  }
+
+  /** What the player has asked for does not come. Where notices are missing as well, the page says so. */
+  tellCutOff(): void {
+    const text = 'NoConnectionWindow.message';
+    if (views.areThere()) this.create(text);
+    else showPageNotice({ text: Messages.get(text), button: Messages.get('OK') });
   }
 
   processQueue(): void {
