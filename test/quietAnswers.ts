@@ -12,7 +12,7 @@ export function quietAnswers(): Omit<BoardGame, 'map' | 'merge' | 'mergeBonus' |
     workers: { findAssigned: () => undefined, clearAssignment() {}, removeInstant() {}, save() {} },
     customers: { onUnitRemoved() {} },
     centerHint: { create() {}, finishCenterHint() {} },
-    tutorial: { isActive: () => false, processFresh() {} },
+    tutorial: { isActive: () => false, processFresh() {}, checkTargets: () => false },
     userStatus: { reportUserAction() {} },
     counter: { setTimeout() {}, isActive: () => false, trigger() {} },
     confirmMerge: (_unit, _target, _bonus, answer) => answer(true),

@@ -40,7 +40,7 @@ export interface BoardGame {
     finishCenterHint(): void;
   };
   advice?: { hintActive?: boolean };
-  tutorial: { isActive(): unknown; processFresh(): void };
+  tutorial: { isActive(): unknown; processFresh(): void; checkTargets(unit: Unit): boolean };
   userStatus: { reportUserAction(): void };
   /** Later steps of the game wait while its timers run. */
   counter: {

@@ -21,6 +21,8 @@ const isMerge = () => mirvane.config.type === 'merge';
 const isMainScene = () => mirvane.environment.isMainScene();
 /** What nobody has asked for waits until its pictures can come. */
 const hasNetwork = () => !mirvane.bundleLoader.isCutOff;
+/** Until then nothing could be seen of it. */
+const canPointOut = () => hasNetwork() && mirvane.forces.areReady();
 
 /** All scheduled features. Among those of one priority the order of the table decides. */
 export function listPlacements(): Record<string, Placement> {
@@ -141,7 +143,7 @@ export function listPlacements(): Record<string, Placement> {
     }),
     sideBarForce: of('sideBar', {
       type: FREE_FOCUS,
-      filter: (sideBar) => isMainScene() && hasNetwork() && sideBar.findIconWithForce() !== undefined,
+      filter: (sideBar) => isMainScene() && canPointOut() && sideBar.findIconWithForce() !== undefined,
       action: (sideBar) => sideBar.showAnyForce(),
     }),
     cryptexForce: toCome(FREE_FOCUS_GAME, -1001), // Word games.
@@ -156,7 +158,7 @@ export function listPlacements(): Record<string, Placement> {
     homefixNewTask: toCome(FREE_FOCUS_MAIN), // Games around a home.
     toolbarForce: of('toolbar', {
       type: FREE_FOCUS_MAIN,
-      filter: (toolbar) => hasNetwork() && toolbar.anyItemWithForce() !== undefined,
+      filter: (toolbar) => canPointOut() && toolbar.anyItemWithForce() !== undefined,
       action: (toolbar) => toolbar.showAnyForce(),
     }),
     keypadForce: toCome(FREE_FOCUS_GAME, -1001), // Word games.

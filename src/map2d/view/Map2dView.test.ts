@@ -100,6 +100,17 @@ it.each([
   expect(scroll.getContainerPosition()).toEqual(before);
 });
 
+it('gives a touch to the unit in that cell, or to the one that a lesson asks for and whose picture is there', () => {
+  const { game, view, units, at } = showBoard({ wood_0: { x: 10, y: 10 }, wood_1: { x: 9, y: 10 } });
+  const [behind, before] = units;
+  before!.onGetView()!.setContentSize(240, 200);
+  const find = (x: number, y: number) => view.findTouchUnit({ location: at(x, y) } as never);
+  expect(find(10, 10)).toBe(behind);
+  game.tutorial.checkTargets = (unit) => unit === before;
+  expect(find(10, 10)).toBe(before);
+  expect(find(12, 10)).toBeUndefined();
+});
+
 it('moves a unit with the finger and puts it down, and a second finger drops it at once', () => {
   const { view, units, at } = showBoard({ wood_0: { x: 10, y: 10 }, wood_1: { x: 8, y: 8 } });
   const [unit] = units;

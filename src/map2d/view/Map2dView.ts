@@ -2,6 +2,7 @@ import { styles } from '../../boot/base/styles.ts';
 import { json } from '../../boot/resources/links.ts';
 import { getCenter, type Point, type Rect, rectGetCenter, rectScale } from '../../engine/geometry.ts';
 import type { Touch } from '../../engine/input/Touch.ts';
+import { clickApplicable } from '../../engine/listeners.ts';
 import { Node } from '../../engine/Node.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
 import { SPAWN_UNITS_ANIMATION } from '../../framework/rewards/animationKinds.ts';
@@ -281,7 +282,18 @@ export class Map2dView extends Node {
 
   // ---- touches
 
+  /** What a lesson asks for is hit wherever its picture is, whatever stands around it. */
   findTouchUnit(touch: Touch): Unit | undefined {
+    const unit = this.findUnitInFront(touch);
+    if (unit && isAskedFor(unit)) return unit;
+    const isHit = (other: Unit) => {
+      const view = isAskedFor(other) && other.onGetView();
+      return view && clickApplicable(view, touch);
+    };
+    return this.map2d.listAvailableUnits().find(isHit) ?? unit;
+  }
+
+  private findUnitInFront(touch: Touch): Unit | undefined {
     const { x, y } = this.getCellByTouch(touch);
     for (const step of IN_FRONT) {
       const unit = this.map2d.getUnitWithHead(x + step.x, y + step.y);
@@ -317,6 +329,11 @@ export class Map2dView extends Node {
       y: center.y + mergeBonus.y,
     });
   }
+}
+
+/** By the lesson that is running. */
+function isAskedFor(unit: Unit): boolean {
+  return unit.game.tutorial.checkTargets(unit);
 }
 
 /** The other cells of a large unit, and places kept free, show nothing. */

@@ -20,6 +20,11 @@ export class Forces {
 
   // ---- one at a time
 
+  /** Their scripts come after the first board. */
+  areReady(): boolean {
+    return scripts.areThere();
+  }
+
   isAvailable(element: ForcedElement | undefined, { id }: ForceConfig): boolean {
     const isThere = element === NO_ELEMENT || element?.isRunning === true;
     return isThere && !this.isShown(id) && !this.isRunningForce();
@@ -34,7 +39,7 @@ export class Forces {
     config: ForceConfig,
     rects?: readonly Rect[],
   ): Force | undefined {
-    if (!element || !scripts.areThere() || !this.isAvailable(element, config)) return undefined;
+    if (!element || !this.areReady() || !this.isAvailable(element, config)) return undefined;
     scripts(({ Force }) => {
       const force = new Force(element, config, rects);
       this.runningForceWindow = force;
