@@ -3,10 +3,10 @@ import { late } from '../../../boot/resources/lateScripts.ts';
 import { isPlayableAdvert } from '../../../boot/shortcuts.ts';
 import { director } from '../../../engine/Director.ts';
 import type { Picture } from '../../../engine/FramedNode.ts';
+import { engineHooks } from '../../../engine/hooks.ts';
 import type { Node } from '../../../engine/Node.ts';
 import type { TextParameters } from '../../../engine/text/PlainText.ts';
 import { mirvane } from '../../../mirvane.ts';
-import { Messages } from '../../core/Messages.ts';
 
 export interface NoticeProgress {
   amount: number;
@@ -65,7 +65,7 @@ export class Notification {
   tellCutOff(): void {
     const text = 'NoConnectionWindow.message';
     if (views.areThere()) this.create(text);
-    else showPageNotice({ text: Messages.get(text), button: Messages.get('OK') });
+    else showPageNotice({ text: engineHooks.localize(text), button: engineHooks.localize('OK') });
   }
 
   processQueue(): void {
