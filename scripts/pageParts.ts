@@ -27,9 +27,9 @@ function listFirstFiles(generated: string): HtmlTagDescriptor[] {
     const path = join(generated, PACKED, folder);
     return existsSync(path) ? readdirSync(path).map((name) => `./${PACKED}/${folder}/${name}`) : [];
   });
-  // The letters of other scripts come with their language, and with the list of all.
+  // The letters of other scripts come with their language, and with the list of all; those of the chat with the chat.
   return files
-    .filter((file) => !/\/(letters|name)_/.test(file))
+    .filter((file) => !/\/(letters_|name_|strict-)/.test(file))
     .map((href) => ({ tag: 'link', attrs: { rel: 'preload', as: 'fetch', crossorigin: true, href } }));
 }
 

@@ -61,7 +61,7 @@ export function openMergeGame({ rows, legend = {}, content, page: id = 'main' }:
   } as typeof mirvane.environment;
   mirvane.gameModes = new GameModes();
   mirvane.settings = new Settings();
-  mirvane.notification = { create() {} } as unknown as typeof mirvane.notification;
+  mirvane.notification = { create() {}, tellCutOff() {} } as unknown as typeof mirvane.notification;
   mirvane.meta = new Metha();
   mirvane.windows = new Windows();
   mirvane.meta.focus = false;

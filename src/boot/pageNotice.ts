@@ -20,7 +20,7 @@ const ENGLISH: NoticeTexts = {
 export interface PageNotice {
   text: string;
   button: string;
-  onClick(): void;
+  onClick?(): void;
   /** The player may do without the button. */
   canBeClosed?: boolean;
 }
@@ -55,7 +55,7 @@ export function showPageNotice({ text, button, onClick, canBeClosed }: PageNotic
   action.textContent = button;
   action.onclick = () => {
     notice.remove();
-    onClick();
+    onClick?.();
   };
   box.append(message, action);
   if (canBeClosed) {

@@ -181,6 +181,7 @@ export class Metha {
       return;
     }
     const { flow } = this;
+    const isAskedFor = mirvane.windows.isAskedFor();
     const wait = loadingHooks.openWaitWindow();
     this.isOpening = true;
     const goOn = (next: Opener) => {
@@ -191,6 +192,10 @@ export class Metha {
       mirvane.windows.notifyLater();
     };
     late.then(goOn, (error) => {
+      if (mirvane.bundleLoader.isCutOff) {
+        goOn(() => mirvane.windows.miss(isAskedFor));
+        return;
+      }
       throwAsync(error);
       goOn(() => loadingHooks.openRestartWindow({ canGoOn: true }));
     });

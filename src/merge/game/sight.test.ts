@@ -15,7 +15,7 @@ const level = {
   episode: { slot: '', isStorage: true },
   content: {
     regions: {
-      fog0: { positions: [], head: { x: 10, y: 10 } },
+      fog0: { positions: [{ x: 10, y: 10 }], head: { x: 10, y: 10 } },
       fog1: {
         positions: [
           { x: 12, y: 10 },
@@ -45,7 +45,7 @@ beforeEach(() => {
     unitSavers,
     bundleLoader: { isLoaded: (name: string) => name === 'unit_stone' } as never,
   });
-  const fog = { fog0: { id: 0, price: 0, opened: true }, fog1: { id: 1, price: 5 } };
+  const fog = { fog0: { id: 0, price: 0 }, fog1: { id: 1, price: 5 } };
   mirvane.travelBook.setCurrentPage({ slot: '', board: { fog } } as unknown as ExpeditionPage);
   const codes = ['wood', 'stone', 'wheat', 'apple', 'woodgenerator', 'king'];
   const bundle = (code: string) => ({ urls: {}, frames: { [`unit_${code}1`]: `#unit_${code}-a.png` } });

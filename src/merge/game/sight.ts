@@ -19,6 +19,8 @@ type PlacedUnit = UnitReference & Point;
 
 /** Units stand up to so high, in cells, and are seen from below the edge of the screen. */
 const TALL = 3;
+/** Opens by itself as soon as the player sees the board. */
+const FIRST_BLOCK = 'fog0';
 /**
  * The units as the player left them; a new player finds those of the level that lie open. Either sees the large ones
  * that rise above the fog.
@@ -27,7 +29,7 @@ function listUnits({ content, episode }: Level): readonly PlacedUnit[] {
   const { regions = {} } = content as Map2dOptions;
   const page = mirvane.travelBook.getCurrentPage();
   const isNewGame = isOtherJourney(page);
-  const closed = listClosedBlocks(page, isNewGame);
+  const closed = listClosedBlocks(page, isNewGame).filter((key) => key !== FIRST_BLOCK);
   const fogged = new Set(closed.flatMap((key) => regions[key]?.positions.map(GetPositionKey) ?? []));
   const stored = episode.isStorage && !isNewGame ? (mirvane.unitSavers[episode.slot]?.loadMap() ?? []) : [];
   const level = ((content!.field ?? []) as readonly LevelUnit[]).filter((unit) => {
@@ -43,7 +45,7 @@ export function listBundlesInSight(level: Level, screen: Size): string[] {
   const { regions } = level.content as Map2dOptions;
   const isNewGame = isOtherJourney(mirvane.travelBook.getCurrentPage());
   const last = isNewGame ? undefined : loadScrollState(level.episode.slot).scrollCell;
-  const center = last ?? regions?.fog0?.head;
+  const center = last ?? regions?.[FIRST_BLOCK]?.head;
   if (!center) return [];
   const isInSight = ({ x, y }: Point) => {
     const place = IsoToScreen(x - center.x, y - center.y);

@@ -66,7 +66,7 @@ export class LanguagesWindow extends Window {
   }
 
   private giveUp(): void {
-    mirvane.notification.create('NoConnectionWindow.message');
+    mirvane.notification.tellCutOff();
     for (const button of this.languageButtons) button.updateEnabled();
   }
 }

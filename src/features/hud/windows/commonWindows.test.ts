@@ -55,7 +55,7 @@ function start(source = 'ravave'): void {
     audio: { playSound() {}, onChangeMusic() {} } as unknown as Audio,
   });
   Object.assign(mirvane, {
-    notification: { create: (text: string) => notices.push(text) },
+    notification: { create: (text: string) => notices.push(text), tellCutOff: () => notices.push('cut off') },
     user: { id: 'player-1', checkAvailable: () => true },
   });
   mirvane.config.languages = ['en', 'fr'];

@@ -1,7 +1,9 @@
+import { showPageNotice } from '../../../boot/pageNotice.ts';
 import { late } from '../../../boot/resources/lateScripts.ts';
 import { isPlayableAdvert } from '../../../boot/shortcuts.ts';
 import { director } from '../../../engine/Director.ts';
 import type { Picture } from '../../../engine/FramedNode.ts';
+import { engineHooks } from '../../../engine/hooks.ts';
 import type { Node } from '../../../engine/Node.ts';
 import type { TextParameters } from '../../../engine/text/PlainText.ts';
 import { mirvane } from '../../../mirvane.ts';
@@ -57,6 +59,13 @@ export class Notification {
     this.queue.push({ msg, options });
     if (this.queue.length > Notification.MAX_QUEUE) this.queue.shift();
     this.processQueue();
+  }
+
+  /** What the player has asked for does not come. Where notices are missing as well, the page says so. */
+  tellCutOff(): void {
+    const text = 'NoConnectionWindow.message';
+    if (views.areThere()) this.create(text);
+    else showPageNotice({ text: engineHooks.localize(text), button: engineHooks.localize('OK') });
   }
 
   processQueue(): void {

@@ -1,7 +1,6 @@
 import { getRunningScene } from '../../../boot/base/runningScene.ts';
 import { bundles } from '../../../boot/resources/bundles.ts';
 import { loadingHooks } from '../../../boot/resources/loadingHooks.ts';
-import { host } from '../../../engine/host.ts';
 import { inputDispatcher, listenTouch } from '../../../engine/input/dispatcher.ts';
 import type { Touch } from '../../../engine/input/Touch.ts';
 import { Node } from '../../../engine/Node.ts';
@@ -14,8 +13,6 @@ import { WINDOWS_ZORDER } from './zOrders.ts';
 
 /** Seconds that the player waits for a window, and without a network. */
 const PATIENCE = { usual: 5, cutOff: 0.5 };
-/** Milliseconds after a tap in which a window opens that the player has asked for. */
-const ANSWER = 500;
 
 /** Lets the player share what the window tells. */
 export interface ShareCheckBoxDoor extends Node {
@@ -88,7 +85,7 @@ export abstract class BaseWindow extends Node {
   }
 
   private takePlace(): void {
-    this.isAskedFor = host.now() - inputDispatcher.lastTouchEnd < ANSWER;
+    this.isAskedFor = mirvane.windows.isAskedFor();
     this.getScreenParent().addChild(this, this.zOrder || WINDOWS_ZORDER);
     this.renderGroup = true;
     this.adjustBaseWindow();
@@ -137,8 +134,7 @@ export abstract class BaseWindow extends Node {
 
   /** It has left before the player saw it. */
   protected onMissed(): void {
-    if (this.isAskedFor) mirvane.notification.create('NoConnectionWindow.message');
-    mirvane.windows.trigger('missWindow');
+    mirvane.windows.miss(this.isAskedFor);
   }
 
   /** A window with an error in it leaves, and the flow that waits for it goes on. */

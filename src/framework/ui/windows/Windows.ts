@@ -1,12 +1,15 @@
 import { getRunningScene } from '../../../boot/base/runningScene.ts';
 import { EventEmitter } from '../../../engine/EventEmitter.ts';
 import { host } from '../../../engine/host.ts';
+import { inputDispatcher } from '../../../engine/input/dispatcher.ts';
 import { once } from '../../../engine/util/callbacks.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { BaseWindow } from './BaseWindow.ts';
 
 /** How long the shadow needs to drop back below the window that a tutorial force pointed at. */
 const FORCE_DELAY = 150;
+/** Milliseconds after a tap in which a window opens that the player has asked for. */
+const ANSWER = 500;
 
 /**
  * The open windows. The last one is seen and takes input; the one below it comes back when it closes.
@@ -34,6 +37,17 @@ export class Windows extends EventEmitter<{ openWindow: []; closeWindows: []; mi
 
   currentWindow(): BaseWindow | undefined {
     return this.list.at(-1);
+  }
+
+  /** Whether one that opens now answers the player. */
+  isAskedFor(): boolean {
+    return host.now() - inputDispatcher.lastTouchEnd < ANSWER;
+  }
+
+  /** The player goes on without one, and hears why if he has asked for it. */
+  miss(isAskedFor: boolean): void {
+    if (isAskedFor) mirvane.notification.tellCutOff();
+    this.trigger('missWindow');
   }
 
   /** Forgets the windows, which went with their scene. */

@@ -224,6 +224,23 @@ describe('the stack', () => {
     });
   });
 
+  it('tells who has asked for a window that there is no network, and nobody else', async () => {
+    const tellCutOff = vi.fn();
+    mirvane.notification = { tellCutOff } as never;
+    mirvane.bundleLoader.isCutOff = true;
+    const restart = vi.spyOn(loadingHooks, 'openRestartWindow').mockImplementation(() => {});
+    const open = () => late(() => Promise.reject(new Error('lost scripts')))(() => {});
+    for (const told of [0, 1]) {
+      inputDispatcher.lastTouchEnd = told ? clock.now() : Number.NEGATIVE_INFINITY;
+      const ended = flow(open);
+      await settled();
+      pass(0);
+      expect([ended.mock.calls.length, tellCutOff.mock.calls.length]).toEqual([1, told]);
+    }
+    expect(restart).not.toHaveBeenCalled();
+    restart.mockRestore();
+  });
+
   it('ends the step of a window that was opened from another one first', () => {
     const [outer, inner] = [new Sample(), new Sample()];
     const ended = flow(() => outer.open());
@@ -304,7 +321,7 @@ describe('the stack', () => {
 
   it('lets the player go on when a window does not come, and opens it at the next attempt', async () => {
     const told = vi.fn();
-    mirvane.notification = { create: told } as never;
+    mirvane.notification = { tellCutOff: told } as never;
     mirvane.lateBundles.open();
     inputDispatcher.touchBegan(1, 10, 10);
     inputDispatcher.touchEnded(1, 10, 10);

@@ -1,6 +1,7 @@
 import { late } from '../../../boot/resources/lateScripts.ts';
 import type { Unit } from '../../../map2d/Unit.ts';
 import { boardViews, type InfoPanel } from '../../../map2d/view/boardViews.ts';
+import { mirvane } from '../../../mirvane.ts';
 
 const scripts = late(() => import('./installInfoPanel.ts'));
 
@@ -15,7 +16,11 @@ export function awaitInfoPanel(): void {
     };
     scripts(show)?.then(
       (showNow) => showNow(),
-      () => unit.squeeze(),
+      () => {
+        unit.squeeze();
+        // The other one shows what the player has made.
+        if (name === 'squeezeAndDisplay') mirvane.notification.tellCutOff();
+      },
     );
   };
   Object.assign(info, {
