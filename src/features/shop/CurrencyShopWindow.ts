@@ -62,12 +62,17 @@ export class CurrencyShopWindow extends ShopWindow<CurrencyTileModel, CurrencyTi
     return chosen?.models ?? [];
   }
 
-  /** The first tile of the kind that whoever opens the shop has asked for. */
+  /** The first tile of the kind that whoever opens the shop has asked for, or else one that is not locked. */
   protected override selectTileForScroll(): CurrencyTile | undefined {
     const { priorityType } = this.options;
     const isWanted = ({ tileModel }: CurrencyTile) =>
       tileModel instanceof ProductTileModel && tileModel.getViewClassName() === priorityType;
-    return (priorityType && this.tiles.find(isWanted)) || super.selectTileForScroll();
+    // What costs adverts only waits for the next one.
+    const isOpen = ({ tileModel }: CurrencyTile) =>
+      tileModel.isAvailable() || tileModel.product.videoPrice !== undefined;
+    return (
+      (priorityType && this.tiles.find(isWanted)) || super.selectTileForScroll() || this.tiles.find(isOpen)
+    );
   }
 
   protected override createTile(model: CurrencyTileModel): CurrencyTile {

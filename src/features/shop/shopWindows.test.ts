@@ -89,6 +89,20 @@ it('leaves nobody listening who has left the shops', () => {
   expect(countListeners()).toBe(before);
 });
 
+it('brings the first offer that is not locked to the middle of a phone', () => {
+  director.setDesignSize(750, 1334);
+  mirvane.wideMode.refresh();
+  vi.spyOn(mirvane.user, 'getFloatLevel').mockReturnValue(2);
+  const { meta, windows } = mirvane;
+  const open = () => new CurrencyShopWindow({ tab: TABS.SOFT_CURRENCY }).open();
+  meta.display({ focus: 'shop', action: (done) => meta.openWindow(done, open) });
+  wait(4);
+  const { tiles } = windows.currentWindow() as unknown as { tiles: readonly BaseProductTile[] };
+  const middles = tiles.map((tile) => tile.convertToWorldSpace({ x: tile.width / 2, y: 0 }).x);
+  expect(tiles[0]!.tileModel.isAvailable()).toBe(false);
+  expect(middles[1]).toBeCloseTo(375, -1);
+});
+
 it('has energy for nothing only in the window that teaches where energy is', () => {
   const isFree = () => ShopProductSource.listTileModels(TABS.LIVES).some((model) => model.isFree());
   const { meta, windows } = mirvane;

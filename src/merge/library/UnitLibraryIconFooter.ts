@@ -4,7 +4,11 @@ import { Node } from '../../engine/Node.ts';
 import { splitHalfByWord } from '../../engine/util/numbers.ts';
 import { Messages } from '../../framework/core/Messages.ts';
 import { Button } from '../../framework/ui/Button.ts';
+import { fitToBox } from '../../framework/ui/kit/arrange.ts';
+import { VERTICAL } from '../../framework/ui/kit/constants.ts';
 import { __generateNotLocalizedText } from '../../framework/ui/kit/texts.ts';
+import { Layout } from '../../framework/ui/Layout.ts';
+import { TextWithIcon } from '../../framework/ui/TextWithIcon.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { getIconStyles } from './styles.ts';
@@ -31,11 +35,21 @@ export class UnitLibraryIconFooter extends Node {
     this.setContentSize(width, height);
     this.setAnchorPoint(0.5, 0.5);
     if (mirvane.families.get(this.unit.code)?.type === 'landmark') return;
-    const level = __generateNotLocalizedText(describeLevel(this.unit), styles.FONTS.LIBRARY_LEVEL_TEXT);
+    const font = styles.FONTS.LIBRARY_LEVEL_TEXT;
+    const level = __generateNotLocalizedText(describeLevel(this.unit), font);
     level.setHorizontalAlignment('center');
-    level.fitTo(width, height);
-    this.addMiddle(level);
-    this.level = level;
+    const value = describeValue(this.unit);
+    if (value) {
+      this.level = Layout.create([level, TextWithIcon.create(value, { font })], {
+        direction: VERTICAL,
+        x: 0,
+      });
+      fitToBox(this.level, { width, height, maxScale: 1 });
+    } else {
+      level.fitTo(width, height);
+      this.level = level;
+    }
+    this.addMiddle(this.level);
   }
 
   private addMiddle(node: Node): void {
@@ -65,13 +79,17 @@ export class UnitLibraryIconFooter extends Node {
 }
 
 /** Stages that the collection leaves out do not count. */
-export function describeLevel({ code, stage }: UnitReference): string {
+function describeLevel({ code, stage }: UnitReference): string {
   const { units } = mirvane.families.get(code)!;
   const level =
     stage + 1 - units.slice(0, stage).filter(({ deleted, temporary }) => deleted || temporary).length;
   const key = stage === units.length - 1 ? 'UnitLibraryIcon.level.max' : 'UnitLibraryIcon.level';
   const text = Messages.get(key, { level });
-  const lines = text.length > LINE ? splitHalfByWord(text) : [text];
-  const value = VALUED.includes(code) && units[stage]?.value;
-  return [...lines, ...(value ? [`(${value})`] : [])].join('\n');
+  return (text.length > LINE ? splitHalfByWord(text) : [text]).join('\n');
+}
+
+/** How much of its currency the stage gives. */
+function describeValue({ code, stage }: UnitReference): string | undefined {
+  const value = VALUED.includes(code) && mirvane.families.getStage(code, stage)?.value;
+  return value ? `(${TextWithIcon.ICONS_BY_NAME[code]}${value})` : undefined;
 }
