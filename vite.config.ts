@@ -106,10 +106,9 @@ export default defineConfig(({ mode }) => ({
               priority: 1,
             },
             { name: 'start', tags: ['$initial'], test: (id) => !id.startsWith(path('pages')) },
-            {
-              name: 'late',
-              test: /src[\\/](features[\\/](?!clans|monetisation|social[\\/](?!FbButton)|sync)|framework|merge)/,
-            },
+            // Apps and pages of networks need some of them before the first board.
+            { name: 'widgets', test: /src[\\/](framework|features[\\/]social[\\/]FbButton)/ },
+            { name: 'late', test: /src[\\/](features[\\/](?!clans|monetisation|social|sync)|merge)/ },
           ],
         },
       },

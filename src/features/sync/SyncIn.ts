@@ -1,10 +1,12 @@
+import { late } from '../../boot/resources/lateScripts.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
 import type { Flow } from '../../framework/core/Metha.ts';
 import { GameDataSaver } from '../../levels/game/GameDataSaver.ts';
 import { currentMerge } from '../../merge/game/Merge.ts';
 import { mirvane } from '../../mirvane.ts';
-import { ReloadWindow } from '../hud/windows/ReloadWindow.ts';
 import { CustomSyncers } from './CustomSyncers.ts';
+
+const question = late(() => import('../hud/windows/ReloadWindow.ts'));
 
 export type ServerRecords = Readonly<Record<string, unknown>>;
 
@@ -55,7 +57,7 @@ export class SyncIn {
         if (isAccepted) this.load();
         done();
       };
-      meta.openWindow(load, () => new ReloadWindow(accept).open());
+      meta.openWindow(load, () => question(({ ReloadWindow }) => new ReloadWindow(accept).open()));
     };
     return { focus: 'ReloadWindow', action };
   }

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { leaveDevice, openDevice, type Records, TestServer } from '../../../test/devices.ts';
 import { ScriptedPayments, startPayments } from '../../../test/payments.ts';
 import { TestPlayer } from '../../../test/TestPlayer.ts';
+import { fetchLateScripts } from '../../boot/resources/lateScripts.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { mirvane } from '../../mirvane.ts';
 import { CODE_SUCCEED, type PurchaseRecord } from '../monetisation/payments/purchaseCodes.ts';
@@ -14,6 +15,7 @@ vi.mock('../hud/windows/ReloadWindow.ts', () => ({
     constructor(readonly open: () => void) {}
   },
 }));
+await fetchLateScripts();
 
 /** What follows a payment. Each step more takes eight times as long. */
 const LENGTH = Number(process.env.STEPS ?? 2);

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { type Fate, leaveDevice, openDevice, type Records, TestServer } from '../../../test/devices.ts';
 import { listUnits } from '../../../test/mergeGame.ts';
 import { TestPlayer } from '../../../test/TestPlayer.ts';
+import { fetchLateScripts } from '../../boot/resources/lateScripts.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { mirvane } from '../../mirvane.ts';
 import { CustomSyncers } from './CustomSyncers.ts';
@@ -17,6 +18,7 @@ vi.mock('../hud/windows/ReloadWindow.ts', () => ({
     }
   },
 }));
+await fetchLateScripts();
 
 const ISLAND = { rows: ['ww..', '....'], legend: { w: 'wheat_0' } };
 let server: TestServer;

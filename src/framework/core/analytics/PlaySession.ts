@@ -50,7 +50,10 @@ export class PlaySession {
     const day: DayRecord = this.day;
     this.day = {};
     DataLoader.save(DataLoaderTypes.PLAY_SESSION, this.day);
-    const coming = scripts(({ reportSession }) => reportSession(day));
-    coming?.then((report) => report(), throwAsync);
+    // A new day mostly begins with the start of the game, which fetches nothing beside the first board.
+    mirvane.lateBundles.whenOpen(() => {
+      const coming = scripts(({ reportSession }) => reportSession(day));
+      coming?.then((report) => report(), throwAsync);
+    });
   }
 }

@@ -56,6 +56,8 @@ it('reports a day of play once, over restarts', () => {
   session.inc('earned_coinsplant_2', 5, '7');
   session.set('cup_dau_clan', true);
   session.endSession();
+  expect(events).toEqual([]);
+  mirvane.lateBundles.open();
   expect(events.filter((name) => !name.startsWith('help_by'))).toEqual([
     'session_daily_task_available',
     'session_daily_task_finish_6',
