@@ -53,8 +53,8 @@ export class MergeAdviceView {
   private hand: { parent: Node; room: Rect } | undefined;
   private mergeHintUnit: Unit | undefined;
   private highlightUnits: readonly Unit[] = [];
-  /** They let a group be seen that stands behind them, and what brings them back. */
-  private restoreCovers: (() => void)[] = [];
+  /** They let a group be seen that stands behind them. */
+  private covers: readonly Unit[] = [];
 
   constructor(
     private readonly advice: MergeAdvice,
@@ -234,17 +234,10 @@ export class MergeAdviceView {
   private uncover(cells: readonly Point[]): void {
     const { map2d } = this.mapView;
     const group = cells.flatMap(({ x, y }) => map2d.getUnit(x, y) ?? []);
-    const covers = map2d.listAvailableUnits(
+    this.covers = map2d.listAvailableUnits(
       (other) => !group.includes(other) && group.some((unit) => isCovering(other, unit)),
     );
-    this.restoreCovers = covers.map((unit) => {
-      const { sprite } = unit.onGetView()!;
-      const { opacity } = sprite;
-      sprite.opacity = Math.min(opacity, SEE_THROUGH);
-      return () => {
-        sprite.opacity = opacity;
-      };
-    });
+    for (const unit of this.covers) setOpacity(unit, SEE_THROUGH);
   }
 
   // ---- the arrow
@@ -289,17 +282,18 @@ export class MergeAdviceView {
   }
 
   hideHint(atOnce = false): void {
-    const { hintFinger, mergeHintUnit, highlightUnits } = this;
+    const { hintFinger, mergeHintUnit, highlightUnits, covers } = this;
     this.hintFinger = undefined;
     this.mergeHintUnit = undefined;
     this.highlightUnits = [];
+    this.covers = [];
     if (hintFinger?.parent) {
       hintFinger.clearActions();
       if (atOnce || !hintFinger.isDisplayed()) hintFinger.removeFromParent();
       else hintFinger.runAction(sequence(fadeOut(FADE), removeSelf()));
     }
     mergeHintUnit?.unhighlightMerge();
-    for (const restore of this.restoreCovers.splice(0)) restore();
+    for (const unit of covers) setOpacity(unit, 255);
     for (const unit of highlightUnits) unit.unhighlight();
     this.removeArrow();
   }
@@ -311,6 +305,14 @@ function isCovering(front: Unit, back: Unit): boolean {
   if (rows <= 0 || rows > TALLEST) return false;
   const [cover, hidden] = [front, back].map((unit) => unit.onGetView()?.sprite.getGlobalBoundingBox());
   return cover !== undefined && hidden !== undefined && rectContains(cover, rectGetCenter(hidden));
+}
+
+/** Its picture may be pale for reasons of its own. */
+function setOpacity(unit: Unit, opacity: number): void {
+  const view = unit.onGetView();
+  if (!view) return;
+  view.cascadeOpacity = true;
+  view.opacity = opacity;
 }
 
 function middleOf(node: Node): Point {
