@@ -174,9 +174,8 @@ export class MergeTutorialView extends Node {
     const units = cells.flatMap(({ x, y }) => {
       const view = map2d.getUnit(x, y)?.onGetView();
       if (!view) return [];
-      return [view, ...view.listAdditionalViews()]
-        .map((node) => node.getGlobalBoundingBox())
-        .reduce(rectUnion);
+      const signs = view.listAdditionalViews().flatMap((holder) => holder.children);
+      return [view, ...signs].map((node) => node.getGlobalBoundingBox()).reduce(rectUnion);
     });
     const button = move?.fogView && this.adviceView.findTarget(move);
     const signs = [this.adviceView.arrow, button].flatMap((node) => node?.getGlobalBoundingBox() ?? []);
