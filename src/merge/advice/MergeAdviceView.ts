@@ -8,7 +8,7 @@ import {
   repeatForever,
   sequence,
 } from '../../engine/actions/index.ts';
-import { type Point, type Rect, rectUnion } from '../../engine/geometry.ts';
+import { type Point, type Rect, rectContains, rectGetCenter, rectUnion } from '../../engine/geometry.ts';
 import { Node } from '../../engine/Node.ts';
 import { Sprite } from '../../engine/Sprite.ts';
 import { FingerView } from '../../framework/ui/dialogues/FingerView.ts';
@@ -30,6 +30,10 @@ const PAUSES = { before: 0.2, holding: 0.3, after: 0.8 };
 const BOUNCE = 0.5;
 /** The middle of the arrow is so far above a low unit, and its tip reaches into the picture. */
 const LOW_ARROW = 25;
+/** What stands before units that are pointed at. */
+const SEE_THROUGH = 90;
+/** Rows of cells that a picture can hide. */
+const TALLEST = 6;
 /** Far enough towards the middle for the bars to cover nothing. */
 const INACTIVE_SCROLL = { duration: 2, visibleBox: { left: 0.3, right: 0.3, top: 0.5, bottom: 0.6 } };
 
@@ -49,6 +53,8 @@ export class MergeAdviceView {
   private hand: { parent: Node; room: Rect } | undefined;
   private mergeHintUnit: Unit | undefined;
   private highlightUnits: readonly Unit[] = [];
+  /** They let a group be seen that stands behind them, and what brings them back. */
+  private restoreCovers: (() => void)[] = [];
 
   constructor(
     private readonly advice: MergeAdvice,
@@ -218,10 +224,27 @@ export class MergeAdviceView {
     if (!this.mergeHintUnit && unit) {
       this.mergeHintUnit = unit;
       unit.highlightMerge([mergeCluster], { noMessage: true });
+      this.uncover(mergeCluster);
     }
     if (this.advice.inactiveHintRunning) return;
     this.showCellHint(cells);
     this.createArrow(cells);
+  }
+
+  private uncover(cells: readonly Point[]): void {
+    const { map2d } = this.mapView;
+    const group = cells.flatMap(({ x, y }) => map2d.getUnit(x, y) ?? []);
+    const covers = map2d.listAvailableUnits(
+      (other) => !group.includes(other) && group.some((unit) => isCovering(other, unit)),
+    );
+    this.restoreCovers = covers.map((unit) => {
+      const { sprite } = unit.onGetView()!;
+      const { opacity } = sprite;
+      sprite.opacity = Math.min(opacity, SEE_THROUGH);
+      return () => {
+        sprite.opacity = opacity;
+      };
+    });
   }
 
   // ---- the arrow
@@ -276,9 +299,18 @@ export class MergeAdviceView {
       else hintFinger.runAction(sequence(fadeOut(FADE), removeSelf()));
     }
     mergeHintUnit?.unhighlightMerge();
+    for (const restore of this.restoreCovers.splice(0)) restore();
     for (const unit of highlightUnits) unit.unhighlight();
     this.removeArrow();
   }
+}
+
+/** Whether a unit stands before another one and hides its middle. */
+function isCovering(front: Unit, back: Unit): boolean {
+  const rows = back.x! - back.y! - (front.x! - front.y!);
+  if (rows <= 0 || rows > TALLEST) return false;
+  const [cover, hidden] = [front, back].map((unit) => unit.onGetView()?.sprite.getGlobalBoundingBox());
+  return cover !== undefined && hidden !== undefined && rectContains(cover, rectGetCenter(hidden));
 }
 
 function middleOf(node: Node): Point {

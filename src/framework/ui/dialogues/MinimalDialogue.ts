@@ -38,7 +38,7 @@ export interface MinimalDialogueOptions {
   items?: readonly (string | Node)[];
   /** Who says it; the hero when not given. */
   person?: string;
-  /** Whoever says it can be seen already. */
+  /** Whoever says it can be seen already, in the first of the rects. */
   noPerson?: boolean | undefined;
   /** What the bubble leaves free, in the world. */
   rects?: readonly Rect[];
@@ -239,9 +239,9 @@ export class MinimalDialogue extends Node {
     return (this.settings.rects ?? []).map((rect) => rectAddPadding(rect, around));
   }
 
-  /** Beside one of the targets, as near to the middle as it gets; else where it covers least. */
+  /** Beside one of the targets, as near to the middle or to whoever says it as it gets; else where it covers least. */
   private chooseCandidate(targets: readonly Rect[], obstacles: readonly Rect[]): Candidate {
-    const middle = rectGetCenter(getRunningScene()!.getBoundingBox());
+    const aim = rectGetCenter(this.settings.noPerson ? targets[0]! : getRunningScene()!.getBoundingBox());
     const candidates = targets
       .flatMap((target) => this.listSlots(target))
       .map((slot): Candidate => {
@@ -249,7 +249,7 @@ export class MinimalDialogue extends Node {
         this.moveTo(center);
         return { center, covered: this.measureCovered(obstacles) };
       });
-    const rank = ({ center, covered }: Candidate) => covered || getDistance(center, middle);
+    const rank = ({ center, covered }: Candidate) => covered || getDistance(center, aim);
     const clear = candidates.filter(({ covered }) => covered === 0);
     return (clear.length > 0 ? clear : candidates).reduce((best, each) =>
       rank(each) < rank(best) ? each : best,
