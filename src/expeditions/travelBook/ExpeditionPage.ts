@@ -1,4 +1,5 @@
 import { frame } from '../../boot/resources/links.ts';
+import { loadingHooks } from '../../boot/resources/loadingHooks.ts';
 import { composed } from '../../boot/resources/names.ts';
 import { host } from '../../engine/host.ts';
 import { parseInterval } from '../../engine/util/intervals.ts';
@@ -264,10 +265,22 @@ export class ExpeditionPage {
         this.open(done);
       },
       (error: unknown) => {
-        throwAsync(error);
-        bundleLoader.failBlocked();
+        bundleLoader.removeBlockWindow();
+        this.stay(error, done);
       },
     );
+  }
+
+  /** The player goes on where he is. */
+  private stay(error: unknown, done: () => void): void {
+    const { bundleLoader, meta, notification } = mirvane;
+    if (bundleLoader.isCutOff || globalThis.navigator?.onLine === false) {
+      notification.tellCutOff();
+      done();
+      return;
+    }
+    throwAsync(error);
+    meta.openWindow(done, () => loadingHooks.openRestartWindow({ canGoOn: true }));
   }
 
   private open(done: () => void): void {

@@ -2,7 +2,11 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { type TestClock, useTestClock } from '../../../test/clock.ts';
 import { usePageStorage } from '../../../test/pageStorage.ts';
 import { useServices } from '../../../test/services.ts';
+import { BundleLoader } from '../../boot/resources/BundleLoader.ts';
+import { loadingHooks } from '../../boot/resources/loadingHooks.ts';
+import { Metha } from '../../framework/core/Metha.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
+import { Windows } from '../../framework/ui/windows/Windows.ts';
 import { mirvane } from '../../mirvane.ts';
 import { ExpeditionPage } from './ExpeditionPage.ts';
 import { PAGES } from './pages.ts';
@@ -38,4 +42,20 @@ it('calls the player back to a board whose building is done, until he is there',
   travelBook.updateBuilt(undefined);
   travelBook.setCurrentPage(elsewhere);
   expect(isCalled()).toBe(false);
+});
+
+it('leaves the player where he is when the way is not there for want of a network', async () => {
+  const scripts = vi.spyOn(loadingHooks, 'prepareLateScripts').mockRejectedValue(new Error('lost scripts'));
+  const told = vi.fn();
+  const meta = new Metha();
+  meta.focus = false;
+  const bundleLoader = Object.assign(new BundleLoader(), { isCutOff: true });
+  Object.assign(mirvane, { bundleLoader, meta, notification: { tellCutOff: told }, windows: new Windows() });
+  const { travelBook } = mirvane;
+  const here = travelBook.getCurrentPage();
+  const done = vi.fn();
+  new ExpeditionPage(PAGES.find(({ id }) => id === 'dragonia')!).gotoExpedition(done);
+  await vi.waitFor(() => expect(done).toHaveBeenCalledTimes(1));
+  expect([told.mock.calls.length, meta.isFocused(), travelBook.getCurrentPage()]).toEqual([1, false, here]);
+  scripts.mockRestore();
 });

@@ -18,6 +18,8 @@ export interface Placement extends Rank {
   isReady?(): boolean;
   filter?(): boolean;
   action(): void;
+  /** It opens one thing after another: where a window did not come, something else may follow. */
+  hasMany?: boolean;
 }
 
 /** Windows that open by themselves, one after the other, and the flow that they run in. */

@@ -94,6 +94,23 @@ it('leaves the player alone for a minute when a window did not come', () => {
   expect(take()).toEqual(['prize']);
 });
 
+it('goes on with what comes next when a window did not come, but not with the same one', () => {
+  const flows = ['story', 'quest', 'quest', 'quest'];
+  const action = () => {
+    const focus = flows.shift()!;
+    trace.push(focus);
+    const misses = (done: () => void) => {
+      mirvane.windows.trigger('missWindow');
+      done();
+    };
+    mirvane.meta.display({ focus, action: (done) => void clock.setTimeout(() => misses(done), 500) });
+  };
+  begin({ stages: { type: FREE_FOCUS, hasMany: true, action } });
+  mirvane.meta.freeFocus('initialize');
+  clock.advance(50_000);
+  expect(take()).toEqual(['story', 'quest', 'quest']);
+});
+
 it('remembers over restarts who had his turn; a start in the future counts as none', () => {
   const data = { offer: { type: STARTUP, interval: '1 day', action: note('offer') } };
   begin(data);

@@ -31,6 +31,8 @@ export class Placements {
   /** Whoever has failed, or whose window did not come, rests for a minute: freeing his focus begins the next round. */
   private readonly lastFailures = new Map<Placement, number>();
   private lastFlow: { focus: string | false; placement: Placement } | undefined;
+  /** The latest flow whose window did not come. */
+  private missed: string | false = false;
   private lastFreeFocusStart = Number.NEGATIVE_INFINITY;
   private readonly sorted: readonly (readonly [name: string, placement: Placement])[];
 
@@ -53,7 +55,9 @@ export class Placements {
 
   private onMissWindow(): void {
     const { focus, placement } = this.lastFlow ?? {};
-    if (placement && focus === mirvane.meta.focus) this.lastFailures.set(placement, host.now());
+    if (!placement || !focus || focus !== mirvane.meta.focus) return;
+    if (!placement.hasMany || focus === this.missed) this.lastFailures.set(placement, host.now());
+    this.missed = focus;
   }
 
   run(moment: number): void {

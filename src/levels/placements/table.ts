@@ -265,6 +265,7 @@ export function listPlacements(): Record<string, Placement> {
     runCounterStages: {
       type: FREE_FOCUS,
       priority: 1,
+      hasMany: true,
       filter: isMerge,
       action: () => {
         const game = Game.currentGame;
