@@ -80,12 +80,19 @@ function pinch(): void {
   finger.up(width / 2 + 275, height / 2, 2);
 }
 
-/** The parts of the bubble and the units of the move, as they are on screen. */
+/** The parts of the bubble, and the units of the move with the signs above them, as they are on screen. */
 function look(lessons: MergeTutorialView, cells: readonly Point[]) {
   const bubble = lessons.children.find((child) => child instanceof MinimalDialogue);
+  const views = cells.flatMap(({ x, y }) => board.unitAt(x, y)?.onGetView() ?? []);
+  // They bob, and their tops may touch it.
+  const signs = views
+    .flatMap((view) => view.listAdditionalViews())
+    .flatMap((holder) => holder.children)
+    .map((sign) => sign.getGlobalBoundingBox())
+    .map((box) => ({ ...box, height: 0.8 * box.height }));
   return {
     spoken: bubble?.children.map((part) => part.getGlobalBoundingBox()) ?? [],
-    units: cells.flatMap(({ x, y }) => board.unitAt(x, y)?.onGetView()?.getGlobalBoundingBox() ?? []),
+    units: [...views.map((view) => view.getGlobalBoundingBox()), ...signs],
   };
 }
 

@@ -124,6 +124,8 @@ export class UnitAdditionalView extends Node implements AdditionalView {
   onCellSetVisible(visible: boolean): void {
     if (!visible) {
       this.stopAllActions();
+      // Whoever keeps clear of it asks how large it will be.
+      this.setScale(1);
       this.visible = false;
     } else if (this.hidden) this.hide(undefined, true);
     else this.show(undefined, true);
