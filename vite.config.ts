@@ -1,6 +1,7 @@
 import { readdirSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { build, defineConfig, type Plugin } from 'vite';
+import { directImports } from './scripts/directImports.ts';
 import { manifestPlugin } from './scripts/manifestPlugin.ts';
 import { defineSettings, ownSettings } from './scripts/operatorSettings.ts';
 import { pageParts } from './scripts/pageParts.ts';
@@ -53,6 +54,7 @@ export default defineConfig(({ mode }) => ({
   plugins: [
     watchSources,
     unusedParts(),
+    directImports,
     developersPages,
     versionFile,
     manifestPlugin(path('generated')),

@@ -1,0 +1,32 @@
+import type { Plugin, Rolldown } from 'vite';
+
+/** All of a file that only passes on what lies in another one. */
+const PASSES_ON = /^export\{([^}]+)\}from"(\.\/[\w-]+\.js)";?\s*$/;
+
+/**
+ * What is imported late and lies in one file with others, as windows do, also gets a file of its own that passes it on.
+ * There are a hundred of these, and whoever opens a window would wait for both. Here he asks for the right one.
+ */
+export const directImports: Plugin = {
+  name: 'direct-imports',
+  generateBundle(_, files) {
+    const chunks = Object.values(files).filter((file): file is Rolldown.OutputChunk => file.type === 'chunk');
+    const imported = new Set(chunks.flatMap(({ imports }) => imports));
+    const ways = new Map<string, string>();
+    for (const { fileName, code, isEntry } of chunks) {
+      const [, members, home] = code.match(PASSES_ON) ?? [];
+      if (!members || isEntry || imported.has(fileName)) continue;
+      const fields = members.split(',').map((member) => {
+        const [theirs, own = theirs] = member.split(' as ');
+        return `${own}:e.${theirs}`;
+      });
+      ways.set(`./${fileName.split('/').pop()}`, `import(\`${home}\`).then(e=>({${fields}}))`);
+      delete files[fileName];
+    }
+    for (const chunk of chunks)
+      chunk.code = chunk.code.replace(
+        /import\(`(\.\/[\w-]+\.js)`\)/g,
+        (call, file) => ways.get(file) ?? call,
+      );
+  },
+};
