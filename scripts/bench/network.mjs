@@ -3,7 +3,7 @@ import { existsSync, readFileSync } from 'node:fs';
 import { createServer } from 'node:http';
 import { extname, join, normalize } from 'node:path';
 import { brotliCompressSync, constants } from 'node:zlib';
-import { getPlainFrame } from './rectangle.mjs';
+import { measurePlainFrame } from './rectangle.mjs';
 
 const MEGABYTE = 1_000_000;
 const LATENCY = 60;
@@ -120,7 +120,7 @@ async function waitForBoard(page, since = 0) {
 
 /** One row for each budget. */
 async function measureFirst(browser, address) {
-  const plain = await getPlainFrame(browser);
+  const plain = await measurePlainFrame(browser);
   const { context, page, devtools, traffic, waitForSilence } = await connect(browser);
   try {
     await page.goto(address, { waitUntil: 'commit' });

@@ -20,35 +20,35 @@ export async function serveRectangle() {
   return { address: server.resolvedUrls.local[0], close: () => server.close() };
 }
 
-async function measureFrame(browser) {
-  const rectangle = await serveRectangle();
+async function openRectangle(browser) {
+  const { address } = await serveRectangle();
   const page = await browser.newPage();
-  try {
-    const devtools = await page.context().newCDPSession(page);
-    await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
-    const threadTime = async () => {
-      const { metrics } = await devtools.send('Performance.getMetrics');
-      return metrics.find(({ name }) => name === 'ThreadTime').value * 1000;
-    };
-    await page.goto(rectangle.address);
-    await page.waitForFunction(() => 'moveMany' in window);
-    const times = [];
-    for (let batch = 0; batch < BATCHES; batch++) {
-      const start = await threadTime();
-      await page.evaluate((frames) => window.moveMany(frames), FRAMES);
-      times.push((await threadTime()) - start);
-    }
-    return times.sort((a, b) => a - b)[BATCHES >> 1] / FRAMES;
-  } finally {
-    await page.close();
-    await rectangle.close();
-  }
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Performance.enable', { timeDomain: 'threadTicks' });
+  await page.goto(address);
+  await page.waitForFunction(() => 'moveMany' in window);
+  return { page, devtools };
 }
 
-let plainFrame;
+/** Open until the bench ends. */
+let rectangle;
 
-/** Milliseconds of script for a frame in which PixiJS moves ten thousand rectangles. */
-export function getPlainFrame(browser) {
-  plainFrame ??= measureFrame(browser);
-  return plainFrame;
+/**
+ * Milliseconds of script for a frame in which PixiJS moves ten thousand rectangles, now: the same machine may be twice
+ * as quick a minute later.
+ */
+export async function measurePlainFrame(browser) {
+  rectangle ??= openRectangle(browser);
+  const { page, devtools } = await rectangle;
+  const threadTime = async () => {
+    const { metrics } = await devtools.send('Performance.getMetrics');
+    return metrics.find(({ name }) => name === 'ThreadTime').value * 1000;
+  };
+  const times = [];
+  for (let batch = 0; batch < BATCHES; batch++) {
+    const start = await threadTime();
+    await page.evaluate((frames) => window.moveMany(frames), FRAMES);
+    times.push((await threadTime()) - start);
+  }
+  return times.sort((a, b) => a - b)[BATCHES >> 1] / FRAMES;
 }

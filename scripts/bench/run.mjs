@@ -6,7 +6,7 @@ import { measureMemory } from './memory.mjs';
 import { measureDownload, measureJourneys } from './network.mjs';
 import { measureOpening } from './opening.mjs';
 import { measurePlay } from './play.mjs';
-import { getPlainFrame } from './rectangle.mjs';
+import { measurePlainFrame } from './rectangle.mjs';
 import { measureScripts } from './scripts.mjs';
 import { measureStart } from './start.mjs';
 
@@ -166,8 +166,13 @@ try {
       if (!(own > budget.milliseconds || ratio > budget.ratio)) break;
     }
     if (ratio) worst = Math.max(worst, ratio);
-    const late = budget.late && (await measureLate());
-    const latest = budget.late && budget.late * (await getPlainFrame(browser));
+    let late;
+    let latest;
+    for (let attempt = 0; budget.late && attempt < ATTEMPTS; attempt++) {
+      latest = budget.late * (await measurePlainFrame(browser));
+      late = await measureLate();
+      if (late <= latest) break;
+    }
     const isMissed = own > budget.milliseconds || ratio > budget.ratio || late > latest;
     if (isMissed) missed++;
     const limits = [
