@@ -36,7 +36,10 @@ const cupText = composed(CUPS, (cup) => `Cups.${cup}.reward`);
 /** Milliseconds that the player has for each reward before he may go on. */
 const LOOK = 300;
 
-/** Gives rewards as it opens, if the player has not got them yet, shows them one after another, and lets them fly to their counters as it closes. */
+/**
+ * Gives rewards as it opens, if the player has not got them yet, shows them one after another, and lets them fly to
+ * their counters as it closes.
+ */
 export class RewardWindow extends Window {
   override pointsAtBars = true;
   readonly reward: RewardsList;

@@ -166,7 +166,10 @@ export class MergeTutorialView extends Node {
     return { x: -x * scale, y: -y * scale };
   }
 
-  /** What the bubble must not cover: the units with all that hangs above them, the arrow, a finger that taps, and the toolbar. */
+  /**
+   * What the bubble must not cover: the units with all that hangs above them, the arrow, a finger that taps, and the
+   * toolbar.
+   */
   private listRects(step: TutorialStep, move: AdviceMove | undefined, offset = { x: 0, y: 0 }): Rect[] {
     const { map2d } = this.board;
     const asked = step.allMoves ? this.tutorial.listAsked() : [];
