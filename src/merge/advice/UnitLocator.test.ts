@@ -103,3 +103,23 @@ it.each<[string, UnitPattern, string | undefined, string]>([
   expect(x === undefined ? undefined : game.map.getUnit(x, y)?.getKey()).toBe(key);
   if (!key) expect(notify).toHaveBeenCalledWith(`Quest.find.${answer}`);
 });
+
+it.each<[string, UnitPattern, string | undefined]>([
+  ['spawn', { code: 'king', stage: 2 }, 'woodgenerator_2'],
+  ['build', { code: 'stone', stage: 2 }, 'woodgenerator_2'],
+  ['spawn', { code: 'magicplant', stage: 1 }, 'wheat_3'],
+  // He comes after the king.
+  ['spawn', { code: 'elf', stage: 1 }, undefined],
+])('%s of %j leads to what has to be dug up or grown first, to %s', (type, target, key) => {
+  game.stop();
+  game = openMergeGame({
+    rows: ['g...d.t', '.......', 'w.r....'],
+    legend: { g: 'woodgenerator_2', d: 'dwarf_1', t: 'stone_0', w: 'wheat_3', r: 'king_0' },
+  });
+  clock.advance(3000);
+  const led = vi.fn();
+  game.map.onAddTarget = led;
+  expect(UnitLocator.find(game, type, target)).toBe(key !== undefined);
+  const [x, y] = led.mock.lastCall ?? [];
+  expect(x === undefined ? undefined : game.map.getUnit(x, y)?.getKey()).toBe(key);
+});
