@@ -111,6 +111,25 @@ it('gives a touch to the unit in that cell, or to the one that a lesson asks for
   expect(find(12, 10)).toBeUndefined();
 });
 
+it('gives a touch on an ornament to whoever stands before it, and leaves others what is theirs', () => {
+  const { view, units, at } = showBoard({
+    decorator_0: { x: 11, y: 9 },
+    wood_1: { x: 10, y: 10 },
+    wood_0: { x: 8, y: 8 },
+  });
+  const [ornament, hero, tall] = units;
+  for (const unit of [hero, tall]) {
+    unit!.onGetView()!.setContentSize(182, 224);
+    unit!.onGetView()!.setAnchorPoint(0.5, 0.1);
+  }
+  const find = (x: number, y: number) => view.findTouchUnit({ location: at(x, y) } as never);
+  expect([find(11, 9), find(11.6, 8.4)]).toEqual([hero, hero]);
+  // On open ground a picture is touched up to the next cell.
+  expect([find(9, 7), find(9.6, 6.4)]).toEqual([tall, undefined]);
+  hero!.remove();
+  expect(find(11, 9)).toBe(ornament);
+});
+
 it('moves a unit with the finger and puts it down, and a second finger drops it at once', () => {
   const { view, units, at } = showBoard({ wood_0: { x: 10, y: 10 }, wood_1: { x: 8, y: 8 } });
   const [unit] = units;

@@ -293,22 +293,23 @@ export class Map2dView extends Node {
     return this.map2d.listAvailableUnits().find(isHit) ?? unit;
   }
 
+  /** An ornament does nothing at a touch: whoever stands before it may. */
   private findUnitInFront(touch: Touch): Unit | undefined {
-    const { x, y } = this.getCellByTouch(touch);
-    for (const step of IN_FRONT) {
-      const unit = this.map2d.getUnitWithHead(x + step.x, y + step.y);
-      if (unit?.checkTouchInside(touch)) return unit;
-    }
-    return undefined;
+    const { map2d } = this;
+    const cells = listInFront(this.getCellByTouch(touch));
+    const findHit = (places: readonly Point[]) =>
+      places.map(({ x, y }) => map2d.getUnitWithHead(x, y)).find((unit) => unit?.checkTouchInside(touch));
+    const unit = findHit(cells);
+    if ((unit && unit.code !== 'decorator') || this.findTouchFog(touch)) return unit;
+    const isOrnament = ({ x, y }: Point) => map2d.getDecoratorUnit(x, y);
+    const before = cells.filter(isOrnament).flatMap(listInFront);
+    return findHit(before.filter((cell) => !isOrnament(cell))) ?? unit;
   }
 
   findTouchFog(touch: Touch): FogTile | undefined {
-    const { x, y } = this.getCellByTouch(touch);
-    for (const step of IN_FRONT) {
-      const fog = this.map2d.getFog(x + step.x, y + step.y);
-      if (fog?.checkPointOfInterestTouchInside(touch)) return fog;
-    }
-    return this.map2d.getFog(x, y);
+    const cells = listInFront(this.getCellByTouch(touch));
+    const fogs = cells.map(({ x, y }) => this.map2d.getFog(x, y));
+    return fogs.find((fog) => fog?.checkPointOfInterestTouchInside(touch)) ?? fogs[0];
   }
 
   /** Lets the player act on the board, or not: a drag under way then ends without effect. */
@@ -329,6 +330,10 @@ export class Map2dView extends Node {
       y: center.y + mergeBonus.y,
     });
   }
+}
+
+function listInFront({ x, y }: Point): Point[] {
+  return IN_FRONT.map((step) => ({ x: x + step.x, y: y + step.y }));
 }
 
 /** By the lesson that is running. */
