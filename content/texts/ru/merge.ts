@@ -1,6 +1,6 @@
 /** What the game on the board says. */
 export const texts = {
-  'Spawn.nospace': 'Нет места! Сначала что-нибудь соедините. Нужно\u00a0клеток:\u00a0%{left}',
+  'Spawn.nospace': 'Нет места! Сначала что-нибудь соедините. Не\u00a0хватает\u00a0клеток:\u00a0%{left}',
   cantCollectBuilding: 'Ещё не построено: %{target}',
   Collect: 'Забрать',
   Locked: 'Заперто',
@@ -54,8 +54,8 @@ export const texts = {
   'CastleGuideWindow.secondStage': 'Несите готовое на стройку.',
   'CastleGuideWindow.thirdStage': 'Замок дарит подарки каждый день!',
   'GeneratorGuideWindow.description': 'Здесь запасы не кончаются.',
-  'GeneratorGuideWindow.firstStage': 'Пусть рабочий тут покопает.',
-  'GeneratorGuideWindow.secondStage': 'Соединяйте то, что он добудет.',
+  'GeneratorGuideWindow.firstStage': 'Пусть рабочий тут потрудится.',
+  'GeneratorGuideWindow.secondStage': 'Соединяйте то, что он принесёт.',
   'GeneratorGuideWindow.thirdStage': 'Чем больше постройка, тем больше в ней всего.',
   'CrystalGuideWindow.description': 'Кристалл подходит ко всему.',
   'CrystalGuideWindow.firstStage': 'Соединяйте осколки.',
@@ -79,11 +79,11 @@ export const texts = {
   'SpeedUpWindow.watchHint': 'На 15 минут быстрее',
   or: 'или',
 
-  'Fog.pointOfInterest': 'За туманом: %{name}',
+  'Fog.pointOfInterest': 'Здесь спрятано: %{name}',
   'Fog.onTheWay': 'Сначала откройте земли по пути сюда!',
   'Fog.clear.clearNow': 'Уже можно открыть!',
   'Fog.clear.levelCondition': 'Этот туман рассеется на уровне %{level}.',
-  'Fog.clear.buildCastle': 'Чтобы разогнать туман, постройте: %{castle}',
+  'Fog.clear.buildCastle': 'Чтобы открыть эти земли, понадобится: %{castle}',
   'Fog.clear.notEnoughWands': 'Чтобы разогнать туман, не хватает палочек: %{wands}. Их дают за заказы!',
   OPEN: 'ОТКРЫТЬ',
   'BuyFogWindow.tiles': 'Новых клеток земли: %{tiles}. А на них:',
