@@ -80,7 +80,7 @@ export const texts = {
   'SpeedUpWindow.watchHint': '15分早める',
   or: 'または',
 
-  'Fog.pointOfInterest': 'ここにかくれているもの：%{name}',
+  'Fog.pointOfInterest': 'ここにあるもの：%{name}',
   'Fog.onTheWay': '先に手前の土地を開こう！',
   'Fog.clear.clearNow': '今すぐ開こう！',
   'Fog.clear.levelCondition': 'この霧は、レベル%{level}で晴れるよ。',

@@ -56,7 +56,7 @@ export const texts = {
   'GeneratorGuideWindow.description': 'Здесь запасы не кончаются.',
   'GeneratorGuideWindow.firstStage': 'Пусть рабочий тут потрудится.',
   'GeneratorGuideWindow.secondStage': 'Соединяйте то, что он принесёт.',
-  'GeneratorGuideWindow.thirdStage': 'Чем больше постройка, тем больше в ней всего.',
+  'GeneratorGuideWindow.thirdStage': 'Чем крупнее, тем больше внутри.',
   'CrystalGuideWindow.description': 'Кристалл подходит ко всему.',
   'CrystalGuideWindow.firstStage': 'Соединяйте осколки.',
   'CrystalGuideWindow.secondStage': 'Готовый кристалл\u00a0— волшебный:',
