@@ -3,7 +3,7 @@ export const texts = {
   'LandmarkGuideWindow.title': 'المعالم',
   'LandmarkGuideWindow.description': 'أبطال البلاد البعيدة يتركون أثرا عظيما.',
   'LandmarkGuideWindow.firstStage': 'ندمج حتى يكتمل بطل الرحلة.',
-  'LandmarkGuideWindow.secondStage': 'فيشيد لنا معلما!',
+  'LandmarkGuideWindow.secondStage': 'فنحصل على معلم جديد!',
   'LandmarkGuideWindow.thirdStage': 'نقرة على موقعه في جزيرتنا تبدله.',
 
   'rpprince_guide_window.title': 'المواد',
@@ -35,7 +35,7 @@ export const texts = {
   'ExpeditionWandsGuideWindow.thirdStage': 'نبدد الضباب!',
 
   'ExpeditionPassRulesWindow.title': 'سلم الجوائز',
-  'ExpeditionPassRulesWindow.description': 'شجرتك تكبر مع كل نجمة.',
+  'ExpeditionPassRulesWindow.description': 'كل نجمة تحسب.',
   'ExpeditionPassRulesWindow.firstStage': 'ندمج ونبني.',
   'ExpeditionPassRulesWindow.secondStage': 'ننقر على النجوم لنجمعها.',
   'ExpeditionPassRulesWindow.thirdStage': 'ولكل مستوى مكافأة!',

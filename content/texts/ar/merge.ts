@@ -1,6 +1,6 @@
 /** What the game on the board says. */
 export const texts = {
-  'Spawn.nospace': 'لا مكان! لندمج شيئا أولا. الخانات\u00a0اللازمة:\u00a0%{left}',
+  'Spawn.nospace': 'لا مكان! لندمج شيئا أولا. الخانات\u00a0الناقصة:\u00a0%{left}',
   cantCollectBuilding: 'علينا أن نبني أولا: %{target}',
   Collect: 'جمع',
   Locked: 'مقفل',
@@ -54,7 +54,7 @@ export const texts = {
   'CastleGuideWindow.secondStage': 'ننقل القطع إلى موقع البناء.',
   'CastleGuideWindow.thirdStage': 'فتهدينا القلعة شيئا كل يوم!',
   'GeneratorGuideWindow.description': 'هنا لا تنفد المؤن أبدا.',
-  'GeneratorGuideWindow.firstStage': 'نرسل عاملا ليحفر هنا.',
+  'GeneratorGuideWindow.firstStage': 'نرسل عاملا إلى الداخل.',
   'GeneratorGuideWindow.secondStage': 'ندمج ما يخرجه.',
   'GeneratorGuideWindow.thirdStage': 'كلما كبر ما ندمجه، زاد خيره.',
   'CrystalGuideWindow.description': 'البلورة تنسجم مع كل شيء.',
@@ -79,11 +79,11 @@ export const texts = {
   'SpeedUpWindow.watchHint': 'إنقاص 15 دقيقة من العمل',
   or: 'أو',
 
-  'Fog.pointOfInterest': 'خلف الضباب: %{name}',
+  'Fog.pointOfInterest': 'ما يختبئ هنا: %{name}',
   'Fog.onTheWay': 'لنفتح أولا الأرض التي في الطريق!',
   'Fog.clear.clearNow': 'لنفتحه الآن!',
   'Fog.clear.levelCondition': 'ينقشع هذا الضباب عند المستوى %{level}.',
-  'Fog.clear.buildCastle': 'ينقشع هذا الضباب حين نبني: %{castle}',
+  'Fog.clear.buildCastle': 'ما يفتح هذه الأرض: %{castle}',
   'Fog.clear.notEnoughWands': 'العصي الناقصة لتبديد هذا الضباب: %{wands}. الطلبات تجلبها!',
   OPEN: 'فتح',
   'BuyFogWindow.tiles': 'خانات أرض جديدة: %{tiles}. وعليها:',

@@ -6,7 +6,7 @@ export const texts: Record<string, string> = {
   'PeriodicSaleWindow.line1': 'تخفيضات!',
   'PeriodicSaleWindow.footer2': 'من يشتري الثلاثة يأخذ هدية فوقها!',
   'PeriodicSaleWindow.tooltip': 'هديتك عن شراء الثلاثة',
-  'PeriodicSale.force': 'بدأت التخفيضات! لنر ما انخفض سعره لبضعة أيام.',
+  'PeriodicSale.force': 'بدأت التخفيضات! لنر ما انخفض سعره الآن.',
 
   'SpecialEnergyOfferWindow.title': 'مرطبان مليء بالطاقة!',
 
@@ -92,7 +92,7 @@ export const texts: Record<string, string> = {
   'LivesFeastGuideWindow.secondStage': 'كل نقطة ترفعك أعلى.',
   'LivesFeastGuideWindow.thirdStage': 'هدايا للثلاثة الأوائل!',
   'SoftFeastGuideWindow.title': 'مهرجان العملات',
-  'SoftFeastGuideWindow.description': 'بقليل من العملات نسبق الجميع!',
+  'SoftFeastGuideWindow.description': 'لننفق العملات ونسبق الجميع!',
   'SoftFeastGuideWindow.firstStage': 'نشتري شيئا بالعملات.',
   'SoftFeastGuideWindow.secondStage': 'كل عملة ترفعك أعلى.',
   'SoftFeastGuideWindow.thirdStage': 'هدايا للثلاثة الأوائل!',

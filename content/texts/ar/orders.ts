@@ -7,7 +7,7 @@ export const texts = {
   'Rewards.list': 'المكافأة:',
   'BuyIngredientsWindow.title': 'مكونات ناقصة',
   'BuyIngredientsWindow.text': 'هل أحضر لك الباقي؟',
-  'Quest.find.empty': 'لا شيء كهذا هنا بعد. لنبدد المزيد من الضباب!',
+  'Quest.find.empty': 'لا شيء كهذا هنا بعد. لنفتح المزيد من الأرض!',
   'Quest.find.few': 'لا يوجد ما يكفي منها بعد. لنبحث عن المزيد!',
 
   'OpenChestWindow.question': 'هل نفتح؟',

@@ -1,6 +1,6 @@
 /** What is bought once and pays again and again. */
 export const texts: Record<string, string> = {
-  'TileShop.growthFund.info': 'ياقوت لكل مستوى، من الأول فصاعدا',
+  'TileShop.growthFund.info': 'ياقوت لكل مستوى من 2 إلى 50',
   'TileShop.growthFund.ready': 'جلب لك مستوى جديد ياقوتا!',
   'TileShop.growthFund.reachLevel': 'ياقوت آخر عند المستوى %{level}',
   'TileShop.growthFund.allReceived': 'جمعت كل شيء',

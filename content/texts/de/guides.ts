@@ -3,7 +3,7 @@ export const texts = {
   'LandmarkGuideWindow.title': 'Wahrzeichen',
   'LandmarkGuideWindow.description': 'Helden aus der Ferne hinterlassen etwas Großes.',
   'LandmarkGuideWindow.firstStage': 'Mach den Helden auf deiner Reise komplett.',
-  'LandmarkGuideWindow.secondStage': 'Er baut dir ein Wahrzeichen!',
+  'LandmarkGuideWindow.secondStage': 'Dafür bekommst du ein Wahrzeichen!',
   'LandmarkGuideWindow.thirdStage': 'Tipp daheim auf seinen Platz, um es zu wechseln.',
 
   'rpprince_guide_window.title': 'Material',
@@ -35,7 +35,7 @@ export const texts = {
   'ExpeditionWandsGuideWindow.thirdStage': 'Vertreib den Nebel!',
 
   'ExpeditionPassRulesWindow.title': 'Der Pass',
-  'ExpeditionPassRulesWindow.description': 'Dein Baum wächst mit jedem Stern.',
+  'ExpeditionPassRulesWindow.description': 'Jeder Stern zählt.',
   'ExpeditionPassRulesWindow.firstStage': 'Verbinde und baue.',
   'ExpeditionPassRulesWindow.secondStage': 'Tipp die Sterne an, um sie zu sammeln.',
   'ExpeditionPassRulesWindow.thirdStage': 'Jedes Level bringt eine Belohnung!',

@@ -49,7 +49,7 @@ const lessons = {
   'Tutorial.build_wood_2.step1': 'Stämme stapeln sich nicht selbst. Schick mich!',
   'Tutorial.build_wood_2.step2': 'Fast geschafft! Einmal tippen, und es steht.',
   'Tutorial.woodgenerator_1.step1': 'Diesem Lager geht nie das Holz aus. Probier’s!',
-  'Tutorial.woodgenerator_1.step2': 'Frisches Holz! Tipp das Lager an und nimm es.',
+  'Tutorial.woodgenerator_1.step2': 'Im Lager liegt frisches Holz. Tipp das Lager an!',
   'Tutorial.kraken_0.step1': 'Acht Arme, eine Schwäche: deine Zauberstäbe!',
   'Tutorial.crystal.step1.1': 'Verbinde',
   'Tutorial.crystal.step1.2': 'zum',

@@ -1,6 +1,6 @@
 /** What the game on the board says. */
 export const texts = {
-  'Spawn.nospace': 'Kein Platz! Verbinde erst etwas. Nötige\u00a0Felder:\u00a0%{left}',
+  'Spawn.nospace': 'Kein Platz! Verbinde erst etwas. Fehlende\u00a0Felder:\u00a0%{left}',
   cantCollectBuilding: 'Bau erst das hier: %{target}',
   Collect: 'Sammeln',
   Locked: 'Verschlossen',
@@ -55,8 +55,8 @@ export const texts = {
   'CastleGuideWindow.secondStage': 'Bring die Teile zur Baustelle.',
   'CastleGuideWindow.thirdStage': 'Die Burg beschenkt dich jeden Tag!',
   'GeneratorGuideWindow.description': 'Hier geht der Vorrat nie aus.',
-  'GeneratorGuideWindow.firstStage': 'Lass hier einen Arbeiter graben.',
-  'GeneratorGuideWindow.secondStage': 'Verbinde, was er heraufholt.',
+  'GeneratorGuideWindow.firstStage': 'Schick einen Arbeiter hin.',
+  'GeneratorGuideWindow.secondStage': 'Verbinde, was er mitbringt.',
   'GeneratorGuideWindow.thirdStage': 'Je größer, desto mehr steckt drin.',
   'CrystalGuideWindow.description': 'Der Kristall passt zu allem.',
   'CrystalGuideWindow.firstStage': 'Verbinde die Splitter.',
@@ -80,11 +80,11 @@ export const texts = {
   'SpeedUpWindow.watchHint': '15 Minuten weniger warten',
   or: 'oder',
 
-  'Fog.pointOfInterest': 'Hinter dem Nebel: %{name}',
+  'Fog.pointOfInterest': 'Hier versteckt: %{name}',
   'Fog.onTheWay': 'Öffne erst das Land auf dem Weg hierher!',
   'Fog.clear.clearNow': 'Jetzt öffnen!',
   'Fog.clear.levelCondition': 'Dieser Nebel lichtet sich ab Level %{level}.',
-  'Fog.clear.buildCastle': 'Bau das, dann lichtet sich der Nebel: %{castle}',
+  'Fog.clear.buildCastle': 'Dieses Land öffnet sich mit: %{castle}',
   'Fog.clear.notEnoughWands':
     'Für diesen Nebel fehlen dir noch Zauberstäbe: %{wands}. Bestellungen bringen welche!',
   OPEN: 'ÖFFNEN',

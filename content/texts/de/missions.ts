@@ -6,7 +6,7 @@ export const texts: Record<string, string> = {
   'PeriodicSaleWindow.line1': 'Sonderpreise!',
   'PeriodicSaleWindow.footer2': 'Kauf alle drei, dann gibt’s ein Geschenk dazu!',
   'PeriodicSaleWindow.tooltip': 'Dein Geschenk, wenn du alle drei kaufst',
-  'PeriodicSale.force': 'Es gibt Sonderpreise! Schau, was ein paar Tage lang weniger kostet.',
+  'PeriodicSale.force': 'Es gibt Sonderpreise! Schau, was gerade weniger kostet.',
 
   'SpecialEnergyOfferWindow.title': 'Ein Glas voll Energie!',
 

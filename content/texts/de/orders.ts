@@ -7,7 +7,7 @@ export const texts = {
   'Rewards.list': 'Du bekommst:',
   'BuyIngredientsWindow.title': 'Da fehlt noch was',
   'BuyIngredientsWindow.text': 'Soll ich dir den Rest bringen?',
-  'Quest.find.empty': 'So etwas gibt es hier noch nicht. Lichte mehr Nebel!',
+  'Quest.find.empty': 'So etwas gibt es hier noch nicht. Öffne mehr Land!',
   'Quest.find.few': 'Davon gibt es noch nicht genug. Such noch ein paar!',
 
   'OpenChestWindow.question': 'Machen wir auf?',

@@ -1,6 +1,6 @@
 /** What is bought once and pays again and again. */
 export const texts: Record<string, string> = {
-  'TileShop.growthFund.info': 'Rubine für jedes Level, vom ersten an',
+  'TileShop.growthFund.info': 'Rubine für jedes Level von 2 bis 50',
   'TileShop.growthFund.ready': 'Dein neues Level bringt dir Rubine!',
   'TileShop.growthFund.reachLevel': 'Mehr Rubine auf Level %{level}',
   'TileShop.growthFund.allReceived': 'Du hast alles abgeholt',

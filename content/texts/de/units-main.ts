@@ -357,15 +357,15 @@ export const texts = unitTexts({
     'Großer Blauregen',
   ],
 
-  woodgenerator: ['Försterei', 'Försterlager', 'Forsthaus', 'Forstgut'],
+  woodgenerator: ['Försterlager', 'Försterlager', 'Forsthaus', 'Forstgut'],
   stonegenerator: [
-    'Steinmetzhof',
+    'Steinmetz\u00adwerkstatt',
     'Steinmetz\u00adgrube',
     'Steinmetz\u00adwerkstatt',
     'Großer Steinmetz\u00adkran',
   ],
   wagongenerator: [
-    'Wagenbauer\u00adhof',
+    'Wagenbauer\u00adwerkstatt',
     'Wagenbauer\u00adzelt',
     'Wagenbauer\u00adwerkstatt',
     'Große Wagenbauer\u00adhalle',
@@ -379,8 +379,8 @@ export const texts = unitTexts({
   ],
   snowgenerator: ['Schnee\u00admaschine', 'Schneemühle', 'Schnee\u00admaschine', 'Riesige Schneekugel'],
   lavagenerator: ['Lavapumpe', 'Lavabrunnen', 'Lavapumpe', 'Vulkan mit Rohren'],
-  sandgenerator: ['Sandwerk', 'Sandgrube', 'Sandsieb', 'Riesige Sanduhr'],
-  asiagenerator: ['Gärtnerhaus', 'Bonsaitisch', 'Bonsaigarten', 'Kaisergarten'],
+  sandgenerator: ['Sandgrube', 'Sandgrube', 'Sandsieb', 'Riesige Sanduhr'],
+  asiagenerator: ['Bonsaigarten', 'Bonsaitisch', 'Bonsaigarten', 'Kaisergarten'],
 
   // Heroes: their belongings, and at last the hero.
   dwarf: ['Zwergin', 'Zwergen\u00admütze', 'Zwergin'],

@@ -27,7 +27,7 @@ export const texts = {
   'SelectFriendWindow.askLives.noFriendsText': 'None of your friends are here yet. Show them the way!',
 
   AskLiveRequest: 'Could you spare me some energy?',
-  SendLiveRequest: 'Here is some energy for you!',
+  SendLiveRequest: 'Here’s some energy for you!',
   AskHelpRequest: 'I could use a little help.',
   SentHelpRequest: 'I’m glad to help!',
   AskCoinsRequest: 'Could you spare me some rubies?',

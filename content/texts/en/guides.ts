@@ -3,7 +3,7 @@ export const texts = {
   'LandmarkGuideWindow.title': 'Landmarks',
   'LandmarkGuideWindow.description': 'Heroes from far away leave something great behind.',
   'LandmarkGuideWindow.firstStage': 'Complete the hero on your journey.',
-  'LandmarkGuideWindow.secondStage': 'He’ll build a landmark for you!',
+  'LandmarkGuideWindow.secondStage': 'You’ll get a landmark in return!',
   'LandmarkGuideWindow.thirdStage': 'Tap its spot at home to change it.',
 
   'rpprince_guide_window.title': 'Materials',
@@ -35,7 +35,7 @@ export const texts = {
   'ExpeditionWandsGuideWindow.thirdStage': 'Drive the fog away!',
 
   'ExpeditionPassRulesWindow.title': 'The pass',
-  'ExpeditionPassRulesWindow.description': 'Your tree grows with every star.',
+  'ExpeditionPassRulesWindow.description': 'Every star counts.',
   'ExpeditionPassRulesWindow.firstStage': 'Merge and build.',
   'ExpeditionPassRulesWindow.secondStage': 'Tap the stars to collect them.',
   'ExpeditionPassRulesWindow.thirdStage': 'Every level brings a reward!',

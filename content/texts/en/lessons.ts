@@ -72,7 +72,7 @@ const forces = {
   'Quest.IconForce': 'All your quests are kept here. Look in whenever you like!',
   'Clans.force': 'Islanders stick together. Your clan helps you, and you help your clan!',
   'Offer.IconForce': 'Good things for the road. Have a look!',
-  'LevelPass.force': 'There’s a present for you on every level. Take it!',
+  'LevelPass.force': 'There’s a present for you at every level. Take it!',
   'Landmarks.force': 'Something great can be built here. See how!',
 };
 

@@ -1,6 +1,6 @@
 /** What the game on the board says. */
 export const texts = {
-  'Spawn.nospace': 'No room! Merge something first. Cells\u00a0needed:\u00a0%{left}',
+  'Spawn.nospace': 'No room! Merge something first. Cells\u00a0still\u00a0needed:\u00a0%{left}',
   cantCollectBuilding: 'Build this first: %{target}',
   Collect: 'Collect',
   Locked: 'Locked',
@@ -38,7 +38,7 @@ export const texts = {
   'BonusWorkerWindow.buy.lefttime.text': 'He’s staying for',
   Watch: 'Watch',
   'TileShop.tile.leftTime': 'Back in',
-  'Buildable.info.title': 'Building site',
+  'Buildable.info.title': 'Building Site',
   'Creatable.info.title': 'Not there yet',
 
   'InfoView.generator': 'Level %{progress} of %{total}',
@@ -55,8 +55,8 @@ export const texts = {
   'CastleGuideWindow.secondStage': 'Take the pieces to the building site.',
   'CastleGuideWindow.thirdStage': 'The castle gives presents every day!',
   'GeneratorGuideWindow.description': 'Supplies never run out here.',
-  'GeneratorGuideWindow.firstStage': 'Send a worker to dig here.',
-  'GeneratorGuideWindow.secondStage': 'Merge what he brings up.',
+  'GeneratorGuideWindow.firstStage': 'Send a worker in.',
+  'GeneratorGuideWindow.secondStage': 'Merge what he brings out.',
   'GeneratorGuideWindow.thirdStage': 'The bigger it is, the more it holds.',
   'CrystalGuideWindow.description': 'The crystal goes with everything.',
   'CrystalGuideWindow.firstStage': 'Merge the splinters.',
@@ -80,11 +80,11 @@ export const texts = {
   'SpeedUpWindow.watchHint': 'Take 15 minutes off the job',
   or: 'or',
 
-  'Fog.pointOfInterest': 'Behind the fog: %{name}',
+  'Fog.pointOfInterest': 'Hidden here: %{name}',
   'Fog.onTheWay': 'Open the land on the way here first!',
   'Fog.clear.clearNow': 'Lift it now!',
   'Fog.clear.levelCondition': 'This fog lifts at level %{level}.',
-  'Fog.clear.buildCastle': 'To lift this fog, build: %{castle}',
+  'Fog.clear.buildCastle': 'To open this land, you need: %{castle}',
   'Fog.clear.notEnoughWands': 'Wands still needed to lift this fog: %{wands}. Fill orders to earn them!',
   OPEN: 'OPEN',
   'BuyFogWindow.tiles': 'New cells of land: %{tiles}. On them:',

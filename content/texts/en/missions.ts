@@ -6,7 +6,7 @@ export const texts: Record<string, string> = {
   'PeriodicSaleWindow.line1': 'Sale!',
   'PeriodicSaleWindow.footer2': 'Buy all three and get a present on top!',
   'PeriodicSaleWindow.tooltip': 'Your present for buying all three',
-  'PeriodicSale.force': 'There’s a sale on! See what’s cheaper for the next few days.',
+  'PeriodicSale.force': 'There’s a sale on! See what’s cheaper while it lasts.',
 
   'SpecialEnergyOfferWindow.title': 'A jar full of energy!',
 

@@ -7,7 +7,7 @@ export const texts = {
   'Rewards.list': 'You’ll get:',
   'BuyIngredientsWindow.title': 'Missing ingredients',
   'BuyIngredientsWindow.text': 'Shall I fetch you the rest?',
-  'Quest.find.empty': 'There’s nothing like that here yet. Lift more fog!',
+  'Quest.find.empty': 'There’s nothing like that here yet. Open up more land!',
   'Quest.find.few': 'There aren’t enough of them yet. Find some more!',
 
   'OpenChestWindow.question': 'Shall we open it?',

@@ -1,6 +1,6 @@
 /** What is bought once and pays again and again. */
 export const texts: Record<string, string> = {
-  'TileShop.growthFund.info': 'Rubies for every level, starting with the first',
+  'TileShop.growthFund.info': 'Rubies for every level from 2 to 50',
   'TileShop.growthFund.ready': 'Your new level has earned you rubies!',
   'TileShop.growthFund.reachLevel': 'More rubies at level %{level}',
   'TileShop.growthFund.allReceived': 'You’ve collected everything',

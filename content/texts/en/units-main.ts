@@ -321,10 +321,10 @@ export const texts = unitTexts({
     'Great Wisteria',
   ],
 
-  woodgenerator: ['Forester’s House', 'Forester’s Camp', 'Forester’s Lodge', 'Forester’s Manor'],
-  stonegenerator: ['Mason’s Yard', 'Mason’s Pit', 'Mason’s Workshop', 'Mason’s Great Crane'],
+  woodgenerator: ['Forester’s Camp', 'Forester’s Camp', 'Forester’s Lodge', 'Forester’s Manor'],
+  stonegenerator: ['Mason’s Workshop', 'Mason’s Pit', 'Mason’s Workshop', 'Mason’s Great Crane'],
   wagongenerator: [
-    'Wheelwright’s House',
+    'Wheelwright’s Workshop',
     'Wheelwright’s Tent',
     'Wheelwright’s Workshop',
     'Wheelwright’s Great Hall',
@@ -333,8 +333,8 @@ export const texts = unitTexts({
   sapphiregenerator: ['Gem Mine', 'Gem Shaft', 'Gem Mine', 'Gem Mine with a Railway'],
   snowgenerator: ['Snow Machine', 'Snow Mill', 'Snow Machine', 'Giant Snow Globe'],
   lavagenerator: ['Lava Pump', 'Lava Well', 'Lava Pump', 'Volcano with Pipes'],
-  sandgenerator: ['Sand Works', 'Sand Pit', 'Sand Sifter', 'Giant Hourglass'],
-  asiagenerator: ['Gardener’s House', 'Bonsai Table', 'Bonsai Garden', 'Emperor’s Garden'],
+  sandgenerator: ['Sand Pit', 'Sand Pit', 'Sand Sifter', 'Giant Hourglass'],
+  asiagenerator: ['Bonsai Garden', 'Bonsai Table', 'Bonsai Garden', 'Emperor’s Garden'],
 
   // Heroes: their belongings, and at last the hero.
   dwarf: ['Dwarf', 'Dwarf’s Cap', 'Dwarf'],

@@ -3,7 +3,7 @@ export const texts = {
   'LandmarkGuideWindow.title': 'Monumentos',
   'LandmarkGuideWindow.description': 'Los héroes de tierras lejanas dejan huella.',
   'LandmarkGuideWindow.firstStage': 'Consigue al héroe de cada viaje.',
-  'LandmarkGuideWindow.secondStage': '¡Te construye un monumento!',
+  'LandmarkGuideWindow.secondStage': '¡A\u00a0cambio recibes un monumento!',
   'LandmarkGuideWindow.thirdStage': 'En casa, toca su lugar para cambiarlo.',
 
   'rpprince_guide_window.title': 'Materiales',
@@ -35,7 +35,7 @@ export const texts = {
   'ExpeditionWandsGuideWindow.thirdStage': '¡Ahuyenta la niebla!',
 
   'ExpeditionPassRulesWindow.title': 'El pase',
-  'ExpeditionPassRulesWindow.description': 'Tu árbol crece con cada estrella.',
+  'ExpeditionPassRulesWindow.description': 'Cada estrella cuenta.',
   'ExpeditionPassRulesWindow.firstStage': 'Combina y construye.',
   'ExpeditionPassRulesWindow.secondStage': 'Toca las estrellas para reunirlas.',
   'ExpeditionPassRulesWindow.thirdStage': '¡Cada nivel trae una recompensa!',

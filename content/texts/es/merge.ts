@@ -54,7 +54,7 @@ export const texts = {
   'CastleGuideWindow.secondStage': 'Lleva las piezas a la obra.',
   'CastleGuideWindow.thirdStage': '¡El castillo da regalos cada día!',
   'GeneratorGuideWindow.description': 'Aquí nunca falta nada.',
-  'GeneratorGuideWindow.firstStage': 'Pon a un obrero a cavar aquí.',
+  'GeneratorGuideWindow.firstStage': 'Pon a trabajar a un obrero.',
   'GeneratorGuideWindow.secondStage': 'Combina lo que saque.',
   'GeneratorGuideWindow.thirdStage': 'Cuanto más grande, más da.',
   'CrystalGuideWindow.description': 'El cristal pega con todo.',
@@ -79,11 +79,11 @@ export const texts = {
   'SpeedUpWindow.watchHint': 'Quitarle 15 minutos al trabajo',
   or: 'o',
 
-  'Fog.pointOfInterest': 'Detrás de la niebla: %{name}',
+  'Fog.pointOfInterest': 'Aquí se esconde: %{name}',
   'Fog.onTheWay': '¡Abre primero las tierras del camino!',
   'Fog.clear.clearNow': '¡Ábrelo ahora!',
   'Fog.clear.levelCondition': 'Esta niebla se va en el nivel %{level}.',
-  'Fog.clear.buildCastle': 'Para despejar esta niebla, construye: %{castle}',
+  'Fog.clear.buildCastle': 'Para abrir estas tierras necesitas: %{castle}',
   'Fog.clear.notEnoughWands':
     'Para despejar esta niebla aún faltan varitas: %{wands}. ¡Los pedidos las traen!',
   OPEN: 'ABRIR',

@@ -6,7 +6,7 @@ export const texts: Record<string, string> = {
   'PeriodicSaleWindow.line1': '¡Rebajas!',
   'PeriodicSaleWindow.footer2': '¡Compra los tres y llévate además un regalo!',
   'PeriodicSaleWindow.tooltip': 'Tu regalo por comprar los tres',
-  'PeriodicSale.force': '¡Empiezan las rebajas! Mira qué cuesta menos estos días.',
+  'PeriodicSale.force': '¡Hay rebajas! Mira qué cuesta menos ahora.',
 
   'SpecialEnergyOfferWindow.title': '¡Un tarro de energía!',
 

@@ -7,7 +7,7 @@ export const texts = {
   'Rewards.list': 'Recibirás:',
   'BuyIngredientsWindow.title': 'Faltan ingredientes',
   'BuyIngredientsWindow.text': '¿Te traigo lo que falta?',
-  'Quest.find.empty': 'Aquí no hay nada así todavía. ¡Despeja más niebla!',
+  'Quest.find.empty': 'Aquí no hay nada así todavía. ¡Abre más tierras!',
   'Quest.find.few': 'Todavía no hay suficientes. ¡Hacen falta más!',
 
   'OpenChestWindow.question': '¿Lo abrimos?',

@@ -1,6 +1,6 @@
 /** What is bought once and pays again and again. */
 export const texts: Record<string, string> = {
-  'TileShop.growthFund.info': 'Rubíes por cada nivel, desde el primero',
+  'TileShop.growthFund.info': 'Rubíes por cada nivel del 2 al 50',
   'TileShop.growthFund.ready': '¡Tu nuevo nivel te ha traído rubíes!',
   'TileShop.growthFund.reachLevel': 'Más rubíes en el nivel %{level}',
   'TileShop.growthFund.allReceived': 'Ya lo has recogido todo',

@@ -351,10 +351,10 @@ export const texts = unitTexts({
     'Gran glicinia',
   ],
 
-  woodgenerator: ['Casa forestal', 'Campamento forestal', 'Cabaña forestal', 'Mansión forestal'],
-  stonegenerator: ['Patio del cantero', 'Foso del cantero', 'Taller del cantero', 'Gran grúa del cantero'],
+  woodgenerator: ['Campamento forestal', 'Campamento forestal', 'Cabaña forestal', 'Mansión forestal'],
+  stonegenerator: ['Taller del cantero', 'Foso del cantero', 'Taller del cantero', 'Gran grúa del cantero'],
   wagongenerator: [
-    'Casa del carretero',
+    'Taller del carretero',
     'Toldo del carretero',
     'Taller del carretero',
     'Gran taller del carretero',
@@ -363,8 +363,8 @@ export const texts = unitTexts({
   sapphiregenerator: ['Mina de gemas', 'Pozo de gemas', 'Mina de gemas', 'Mina de gemas con tren'],
   snowgenerator: ['Máquina de nieve', 'Molino de nieve', 'Máquina de nieve', 'Bola de nieve gigante'],
   lavagenerator: ['Bomba de lava', 'Pozo de lava', 'Bomba de lava', 'Volcán con tuberías'],
-  sandgenerator: ['Fábrica de arena', 'Hoyo de arena', 'Tamiz de arena', 'Reloj de arena gigante'],
-  asiagenerator: ['Casa del jardinero', 'Mesa de bonsáis', 'Jardín de bonsáis', 'Jardín del emperador'],
+  sandgenerator: ['Hoyo de arena', 'Hoyo de arena', 'Tamiz de arena', 'Reloj de arena gigante'],
+  asiagenerator: ['Jardín de bonsáis', 'Mesa de bonsáis', 'Jardín de bonsáis', 'Jardín del emperador'],
 
   // Heroes: their belongings, and at last the hero.
   dwarf: ['Enana', 'Gorro de enana', 'Enana'],
@@ -638,7 +638,7 @@ export const texts = unitTexts({
     'Caballito balancín',
     'Puesto de aros',
     'Teatro de títeres',
-    'Barco columpio',
+    'Barca de feria',
     'Carrusel',
     'Noria',
   ],

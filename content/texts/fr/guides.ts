@@ -3,7 +3,7 @@ export const texts = {
   'LandmarkGuideWindow.title': 'Monuments',
   'LandmarkGuideWindow.description': 'Les héros venus de loin laissent de grandes choses derrière eux.',
   'LandmarkGuideWindow.firstStage': 'En voyage, complète le héros.',
-  'LandmarkGuideWindow.secondStage': 'Il te construit un monument\u00a0!',
+  'LandmarkGuideWindow.secondStage': 'Tu reçois un monument en échange\u00a0!',
   'LandmarkGuideWindow.thirdStage': 'Chez toi, touche-le pour en changer.',
 
   'rpprince_guide_window.title': 'Matériaux',
@@ -35,7 +35,7 @@ export const texts = {
   'ExpeditionWandsGuideWindow.thirdStage': 'Chasse la brume\u00a0!',
 
   'ExpeditionPassRulesWindow.title': 'Le pass',
-  'ExpeditionPassRulesWindow.description': 'Chaque étoile fait grandir ton arbre.',
+  'ExpeditionPassRulesWindow.description': 'Chaque étoile compte.',
   'ExpeditionPassRulesWindow.firstStage': 'Fusionne et construis.',
   'ExpeditionPassRulesWindow.secondStage': 'Touche les étoiles pour les ramasser.',
   'ExpeditionPassRulesWindow.thirdStage': 'À chaque niveau, sa récompense\u00a0!',

@@ -6,7 +6,7 @@ export const texts: Record<string, string> = {
   'PeriodicSaleWindow.line1': 'Soldes\u00a0!',
   'PeriodicSaleWindow.footer2': 'Achète les trois, et reçois un cadeau en prime\u00a0!',
   'PeriodicSaleWindow.tooltip': 'Ton cadeau si tu achètes les trois',
-  'PeriodicSale.force': 'C’est les soldes\u00a0! Regarde ce qui coûte moins cher pendant quelques jours.',
+  'PeriodicSale.force': 'C’est les soldes\u00a0! Regarde ce qui coûte moins cher en ce moment.',
 
   'SpecialEnergyOfferWindow.title': 'Un bocal d’énergie\u00a0!',
 

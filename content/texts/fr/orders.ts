@@ -7,7 +7,7 @@ export const texts = {
   'Rewards.list': 'Tu recevras\u00a0:',
   'BuyIngredientsWindow.title': 'Il en manque\u00a0!',
   'BuyIngredientsWindow.text': 'Je t’apporte le reste\u00a0?',
-  'Quest.find.empty': 'Il n’y a encore rien de tel ici. Chasse un peu plus de brume\u00a0!',
+  'Quest.find.empty': 'Il n’y a encore rien de tel ici. Ouvre d’autres terres\u00a0!',
   'Quest.find.few': 'Il n’y en a pas encore assez. Il en faut d’autres\u00a0!',
 
   'OpenChestWindow.question': 'On l’ouvre\u00a0?',

@@ -1,6 +1,6 @@
 /** What is bought once and pays again and again. */
 export const texts: Record<string, string> = {
-  'TileShop.growthFund.info': 'Des rubis à chaque niveau, dès le premier',
+  'TileShop.growthFund.info': 'Des rubis du niveau 2 au niveau 50',
   'TileShop.growthFund.ready': 'Ton nouveau niveau te rapporte des rubis\u00a0!',
   'TileShop.growthFund.reachLevel': 'D’autres rubis au niveau %{level}',
   'TileShop.growthFund.allReceived': 'Tu as tout récolté',

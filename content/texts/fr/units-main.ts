@@ -336,15 +336,15 @@ export const texts = unitTexts({
     'Grande glycine',
   ],
 
-  woodgenerator: ['Maison du forestier', 'Camp du forestier', 'Chalet du forestier', 'Manoir du forestier'],
-  stonegenerator: ['Cour du maçon', 'Fosse du maçon', 'Atelier du maçon', 'Grande grue du maçon'],
-  wagongenerator: ['Maison du charron', 'Tente du charron', 'Atelier du charron', 'Grand manoir du charron'],
+  woodgenerator: ['Camp du forestier', 'Camp du forestier', 'Chalet du forestier', 'Manoir du forestier'],
+  stonegenerator: ['Atelier du maçon', 'Fosse du maçon', 'Atelier du maçon', 'Grande grue du maçon'],
+  wagongenerator: ['Atelier du charron', 'Tente du charron', 'Atelier du charron', 'Grand manoir du charron'],
   bamboogenerator: ['Ferme de bambou', 'Jardin de bambou', 'Ferme de bambou', 'Ferme à roue à eau'],
   sapphiregenerator: ['Mine de gemmes', 'Puits de gemmes', 'Mine de gemmes', 'Mine à wagonnets'],
   snowgenerator: ['Machine à neige', 'Moulin à neige', 'Machine à neige', 'Boule à neige géante'],
   lavagenerator: ['Pompe à lave', 'Puits de lave', 'Pompe à lave', 'Volcan à tuyaux'],
-  sandgenerator: ['Sablière', 'Fosse à sable', 'Tamis à sable', 'Sablier géant'],
-  asiagenerator: ['Maison du jardinier', 'Table à bonsaïs', 'Jardin de bonsaïs', 'Jardin de l’empereur'],
+  sandgenerator: ['Fosse à sable', 'Fosse à sable', 'Tamis à sable', 'Sablier géant'],
+  asiagenerator: ['Jardin de bonsaïs', 'Table à bonsaïs', 'Jardin de bonsaïs', 'Jardin de l’empereur'],
 
   // Heroes: their belongings, and at last the hero.
   dwarf: ['Lutine', 'Bonnet de lutine', 'Lutine'],

@@ -3,7 +3,7 @@ export const texts = {
   'LandmarkGuideWindow.title': 'Monumenti',
   'LandmarkGuideWindow.description': 'Gli eroi che vengono da lontano lasciano qualcosa di grande.',
   'LandmarkGuideWindow.firstStage': 'Completa l’eroe durante il viaggio.',
-  'LandmarkGuideWindow.secondStage': 'Ti costruisce un monumento!',
+  'LandmarkGuideWindow.secondStage': 'In cambio ricevi un monumento!',
   'LandmarkGuideWindow.thirdStage': 'A casa, tocca il suo posto per cambiarlo.',
 
   'rpprince_guide_window.title': 'Materiali',
@@ -35,7 +35,7 @@ export const texts = {
   'ExpeditionWandsGuideWindow.thirdStage': 'Scaccia la nebbia!',
 
   'ExpeditionPassRulesWindow.title': 'Il pass',
-  'ExpeditionPassRulesWindow.description': 'Il tuo albero cresce con ogni stella.',
+  'ExpeditionPassRulesWindow.description': 'Ogni stella conta.',
   'ExpeditionPassRulesWindow.firstStage': 'Unisci e costruisci.',
   'ExpeditionPassRulesWindow.secondStage': 'Tocca le stelle per raccoglierle.',
   'ExpeditionPassRulesWindow.thirdStage': 'Ogni livello porta un premio!',

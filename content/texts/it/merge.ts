@@ -1,6 +1,6 @@
 /** What the game on the board says. */
 export const texts = {
-  'Spawn.nospace': 'Non c’è posto! Prima unisci qualcosa. Caselle\u00a0che\u00a0servono:\u00a0%{left}',
+  'Spawn.nospace': 'Non c’è posto! Prima unisci qualcosa. Caselle\u00a0mancanti:\u00a0%{left}',
   cantCollectBuilding: 'Prima costruisci: %{target}',
   Collect: 'Raccogli',
   Locked: 'Sotto chiave',
@@ -55,7 +55,7 @@ export const texts = {
   'CastleGuideWindow.secondStage': 'Porta i pezzi al cantiere.',
   'CastleGuideWindow.thirdStage': 'Il castello fa regali ogni giorno!',
   'GeneratorGuideWindow.description': 'Qui le scorte non finiscono mai.',
-  'GeneratorGuideWindow.firstStage': 'Fai scavare qui un operaio.',
+  'GeneratorGuideWindow.firstStage': 'Manda qui un operaio.',
   'GeneratorGuideWindow.secondStage': 'Unisci quello che tira fuori.',
   'GeneratorGuideWindow.thirdStage': 'Più è grande, più contiene.',
   'CrystalGuideWindow.description': 'Il cristallo sta bene con tutto.',
@@ -80,11 +80,11 @@ export const texts = {
   'SpeedUpWindow.watchHint': '15 minuti in meno',
   or: 'o',
 
-  'Fog.pointOfInterest': 'Dietro la nebbia: %{name}',
+  'Fog.pointOfInterest': 'Qui si nasconde: %{name}',
   'Fog.onTheWay': 'Prima apri la terra lungo la strada!',
   'Fog.clear.clearNow': 'Apri subito!',
   'Fog.clear.levelCondition': 'Questa nebbia si dirada al livello %{level}.',
-  'Fog.clear.buildCastle': 'Per diradare questa nebbia costruisci: %{castle}',
+  'Fog.clear.buildCastle': 'Per aprire queste terre ti serve: %{castle}',
   'Fog.clear.notEnoughWands':
     'La nebbia non si muove! Bacchette che mancano: %{wands}. Le ricevi con gli ordini!',
   OPEN: 'APRI',

@@ -6,7 +6,7 @@ export const texts: Record<string, string> = {
   'PeriodicSaleWindow.line1': 'Saldi!',
   'PeriodicSaleWindow.footer2': 'Comprali tutti e tre e ricevi anche un regalo!',
   'PeriodicSaleWindow.tooltip': 'Il tuo regalo se li compri tutti e tre',
-  'PeriodicSale.force': 'Sono cominciati i saldi! Guarda che cosa costa meno per qualche giorno.',
+  'PeriodicSale.force': 'Sono cominciati i saldi! Guarda che cosa costa meno adesso.',
 
   'SpecialEnergyOfferWindow.title': 'Energia in barattolo!',
 

@@ -7,7 +7,7 @@ export const texts = {
   'Rewards.list': 'Riceverai:',
   'BuyIngredientsWindow.title': 'Manca qualcosa',
   'BuyIngredientsWindow.text': 'Ti porto io il resto?',
-  'Quest.find.empty': 'Qui non c’è ancora niente del genere. Scaccia altra nebbia!',
+  'Quest.find.empty': 'Qui non c’è ancora niente del genere. Apri altre terre!',
   'Quest.find.few': 'Per ora non bastano. Trova quel che manca!',
 
   'OpenChestWindow.question': 'Apriamo?',

@@ -1,6 +1,6 @@
 /** What is bought once and pays again and again. */
 export const texts: Record<string, string> = {
-  'TileShop.growthFund.info': 'Rubini per ogni livello, dal primo in poi',
+  'TileShop.growthFund.info': 'Rubini per ogni livello dal 2 al 50',
   'TileShop.growthFund.ready': 'Il nuovo livello ti ha portato rubini!',
   'TileShop.growthFund.reachLevel': 'Altri rubini al livello %{level}',
   'TileShop.growthFund.allReceived': 'Hai già ritirato tutto',

@@ -354,18 +354,18 @@ export const texts = unitTexts({
   ],
 
   woodgenerator: [
-    'Casa del boscaiolo',
+    'Bivacco del boscaiolo',
     'Bivacco del boscaiolo',
     'Baita del boscaiolo',
     'Villa del boscaiolo',
   ],
   stonegenerator: [
-    'Casa dello scalpellino',
+    'Bottega dello scalpellino',
     'Cava dello scalpellino',
     'Bottega dello scalpellino',
     'Gru dello scalpellino',
   ],
-  wagongenerator: ['Casa del carraio', 'Tenda del carraio', 'Bottega del carraio', 'Salone del carraio'],
+  wagongenerator: ['Bottega del carraio', 'Tenda del carraio', 'Bottega del carraio', 'Salone del carraio'],
   bamboogenerator: ['Fattoria di bambù', 'Orto di bambù', 'Fattoria di bambù', 'Fattoria con mulino'],
   sapphiregenerator: ['Miniera di gemme', 'Pozzo di gemme', 'Miniera di gemme', 'Miniera con ferrovia'],
   snowgenerator: [
@@ -375,8 +375,8 @@ export const texts = unitTexts({
     'Palla di vetro gigante',
   ],
   lavagenerator: ['Pompa di lava', 'Pozzo di lava', 'Pompa di lava', 'Vulcano con i tubi'],
-  sandgenerator: ['Fabbrica di sabbia', 'Cava di sabbia', 'Setaccio per sabbia', 'Clessidra gigante'],
-  asiagenerator: ['Casa del giardiniere', 'Tavolo dei bonsai', 'Giardino dei bonsai', 'Giardino imperiale'],
+  sandgenerator: ['Cava di sabbia', 'Cava di sabbia', 'Setaccio per sabbia', 'Clessidra gigante'],
+  asiagenerator: ['Giardino dei bonsai', 'Tavolo dei bonsai', 'Giardino dei bonsai', 'Giardino imperiale'],
 
   // Heroes: their belongings, and at last the hero.
   dwarf: ['Nana cuoca', 'Berretto della nana', 'Nana cuoca'],

@@ -3,7 +3,7 @@ export const texts = {
   'LandmarkGuideWindow.title': '名所',
   'LandmarkGuideWindow.description': '遠くの仲間が、すごいものを残してくれます。',
   'LandmarkGuideWindow.firstStage': '旅先で仲間を\n完成させよう。',
-  'LandmarkGuideWindow.secondStage': 'お礼に名所を\n建ててくれる！',
+  'LandmarkGuideWindow.secondStage': 'お礼に名所が\nもらえる！',
   'LandmarkGuideWindow.thirdStage': '島でその場所をタップすると、変えられる。',
 
   'rpprince_guide_window.title': '材料',
@@ -35,7 +35,7 @@ export const texts = {
   'ExpeditionWandsGuideWindow.thirdStage': '霧を晴らそう！',
 
   'ExpeditionPassRulesWindow.title': 'パス',
-  'ExpeditionPassRulesWindow.description': '星の数だけ、木が育ちます。',
+  'ExpeditionPassRulesWindow.description': '星ひとつひとつが大切です。',
   'ExpeditionPassRulesWindow.firstStage': '合わせて、建てよう。',
   'ExpeditionPassRulesWindow.secondStage': '星をタップして\n集めよう。',
   'ExpeditionPassRulesWindow.thirdStage': 'レベルごとにごほうび！',

@@ -6,7 +6,7 @@ export const texts: Record<string, string> = {
   'PeriodicSaleWindow.line1': 'セール！',
   'PeriodicSaleWindow.footer2': '3つ全部買うと、プレゼントつき！',
   'PeriodicSaleWindow.tooltip': '3つ全部買ったときのプレゼント',
-  'PeriodicSale.force': 'セールが始まったぞ！数日だけ安いものを見てみよう。',
+  'PeriodicSale.force': 'セールが始まったぞ！今だけ安いものを見てみよう。',
 
   'SpecialEnergyOfferWindow.title': 'びんいっぱいのエネルギー！',
 
@@ -54,7 +54,7 @@ export const texts: Record<string, string> = {
   'FeastMissionWindow.tap': 'タップ！',
   'FeastMissionWindow.LivesFeast.offer': 'エネルギー追加',
   'FeastMissionWindow.LivesFeast.offerBadge': '+250',
-  'FeastMissionWindow.SoftFeast.offer': 'コイン追加',
+  'FeastMissionWindow.SoftFeast.offer': 'コインとエネルギー',
   'FeastMissionWindow.SoftFeast.offerBadge': 'x2',
   'FeastMissionWindow.KrakenFeast.offer': 'クラーケンをよぶ',
   'FeastMissionWindow.KrakenFeast.offerBadge': 'x3',

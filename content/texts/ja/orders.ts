@@ -7,7 +7,7 @@ export const texts = {
   'Rewards.list': 'もらえるもの：',
   'BuyIngredientsWindow.title': '足りない食材',
   'BuyIngredientsWindow.text': '残りを持ってこようか？',
-  'Quest.find.empty': 'ここにはまだない。もっと霧を晴らそう！',
+  'Quest.find.empty': 'ここにはまだない。もっと土地を開こう！',
   'Quest.find.few': 'まだ数が足りない。もう少し集めよう！',
 
   'OpenChestWindow.question': '開けようか？',

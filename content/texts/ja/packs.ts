@@ -1,6 +1,6 @@
 /** What is bought once and pays again and again. */
 export const texts: Record<string, string> = {
-  'TileShop.growthFund.info': '最初のレベルの分から、ルビーがもらえます',
+  'TileShop.growthFund.info': 'レベル2から50まで、毎回ルビーがもらえます',
   'TileShop.growthFund.ready': 'レベルアップのルビーが届きました！',
   'TileShop.growthFund.reachLevel': '次のルビーはレベル%{level}',
   'TileShop.growthFund.allReceived': '全部受け取りました',

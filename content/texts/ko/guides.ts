@@ -3,7 +3,7 @@ export const texts = {
   'LandmarkGuideWindow.title': '명물',
   'LandmarkGuideWindow.description': '먼 곳의 영웅들이 멋진 걸 남기고 가요.',
   'LandmarkGuideWindow.firstStage': '여행지에서 영웅을 완성해요.',
-  'LandmarkGuideWindow.secondStage': '영웅이 명물을 지어 줘요!',
+  'LandmarkGuideWindow.secondStage': '보답으로 명물을 받아요!',
   'LandmarkGuideWindow.thirdStage': '섬에서 명물 자리를 누르면 바꿀 수 있어요.',
 
   'rpprince_guide_window.title': '재료',
@@ -35,7 +35,7 @@ export const texts = {
   'ExpeditionWandsGuideWindow.thirdStage': '안개를 걷어 내요!',
 
   'ExpeditionPassRulesWindow.title': '패스',
-  'ExpeditionPassRulesWindow.description': '별을 모을수록 나무가 자라요.',
+  'ExpeditionPassRulesWindow.description': '별 하나하나가 중요해요.',
   'ExpeditionPassRulesWindow.firstStage': '합치고 지어요.',
   'ExpeditionPassRulesWindow.secondStage': '별을 눌러 모아요.',
   'ExpeditionPassRulesWindow.thirdStage': '레벨마다 보상이 있어요!',

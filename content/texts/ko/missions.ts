@@ -6,7 +6,7 @@ export const texts: Record<string, string> = {
   'PeriodicSaleWindow.line1': '할인!',
   'PeriodicSaleWindow.footer2': '셋 다 사면 선물을 하나 더 드려요!',
   'PeriodicSaleWindow.tooltip': '셋 다 사면 받는 선물',
-  'PeriodicSale.force': '할인이 시작됐어요! 며칠 동안 뭐가 싼지 보세요.',
+  'PeriodicSale.force': '할인이 시작됐어요! 지금 뭐가 싼지 보세요.',
 
   'SpecialEnergyOfferWindow.title': '에너지 한 병!',
 

@@ -7,7 +7,7 @@ export const texts = {
   'Rewards.list': '받는 것:',
   'BuyIngredientsWindow.title': '모자란 재료',
   'BuyIngredientsWindow.text': '나머지는 제가 구해 올까요?',
-  'Quest.find.empty': '아직 여기엔 그런 게 없어요. 안개를 더 걷어 보세요!',
+  'Quest.find.empty': '아직 여기엔 그런 게 없어요. 땅을 더 열어 보세요!',
   'Quest.find.few': '아직 수가 모자라요. 몇 개 더 찾아보세요!',
 
   'OpenChestWindow.question': '열어 볼까요?',

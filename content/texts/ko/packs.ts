@@ -1,13 +1,13 @@
 /** What is bought once and pays again and again. */
 export const texts: Record<string, string> = {
-  'TileShop.growthFund.info': '첫 레벨부터, 레벨마다 루비',
+  'TileShop.growthFund.info': '레벨 2부터 50까지, 레벨마다 루비',
   'TileShop.growthFund.ready': '레벨이 올라 루비가 생겼어요!',
   'TileShop.growthFund.reachLevel': '레벨 %{level}에 또 루비',
   'TileShop.growthFund.allReceived': '모두 받았어요',
   'TileShop.growthFund.button': '자세히',
   'GrowthFundWindow.title': '쑥쑥 금고',
   'GrowthFundWindow.cta1': '레벨마다 루비!',
-  'GrowthFundWindow.cta2': '한 번만 사면 레벨 50까지 쭉!',
+  'GrowthFundWindow.cta2': '한 번만 사면 레벨 2부터 50까지 쭉!',
   'GrowthFundWindow.reached': '레벨 %{level} 달성',
   'GrowthFundWindow.reach': '레벨 %{level}까지',
   'GrowthFundWindow.insufficient': '아직 그 레벨이 아니에요',

@@ -3,7 +3,7 @@ export const texts = {
   'LandmarkGuideWindow.title': 'Dižbūves',
   'LandmarkGuideWindow.description': 'Varoņi no tālienes atstāj kaut ko dižu.',
   'LandmarkGuideWindow.firstStage': 'Ceļojumā saliec varoni līdz galam.',
-  'LandmarkGuideWindow.secondStage': 'Viņš tev uzbūvē dižbūvi!',
+  'LandmarkGuideWindow.secondStage': 'Par to tu saņemsi dižbūvi!',
   'LandmarkGuideWindow.thirdStage': 'Mājās pieskaries tās vietai, ja gribi to mainīt.',
 
   'rpprince_guide_window.title': 'Materiāli',
@@ -35,7 +35,7 @@ export const texts = {
   'ExpeditionWandsGuideWindow.thirdStage': 'Dzen miglu prom!',
 
   'ExpeditionPassRulesWindow.title': 'Balvu kāpnes',
-  'ExpeditionPassRulesWindow.description': 'Tavs koks aug ar katru zvaigzni.',
+  'ExpeditionPassRulesWindow.description': 'Katra zvaigzne skaitās.',
   'ExpeditionPassRulesWindow.firstStage': 'Apvieno un būvē.',
   'ExpeditionPassRulesWindow.secondStage': 'Pieskaries zvaigznēm, lai tās savāktu.',
   'ExpeditionPassRulesWindow.thirdStage': 'Katrs līmenis nes balvu!',

@@ -1,6 +1,6 @@
 /** What the game on the board says. */
 export const texts = {
-  'Spawn.nospace': 'Nav vietas! Vispirms kaut ko apvieno. Vajag\u00a0lauciņus:\u00a0%{left}',
+  'Spawn.nospace': 'Nav vietas! Vispirms kaut ko apvieno. Trūkst\u00a0lauciņu:\u00a0%{left}',
   cantCollectBuilding: 'Vispirms uzbūvē šo: %{target}',
   Collect: 'Savākt',
   Locked: 'Aizslēgts',
@@ -55,8 +55,8 @@ export const texts = {
   'CastleGuideWindow.secondStage': 'Nes daļas uz būvlaukumu.',
   'CastleGuideWindow.thirdStage': 'Pils katru dienu dod dāvanas!',
   'GeneratorGuideWindow.description': 'Te krājumi nekad nebeidzas.',
-  'GeneratorGuideWindow.firstStage': 'Ļauj te parakties strādniekam.',
-  'GeneratorGuideWindow.secondStage': 'Apvieno, ko viņš izrok.',
+  'GeneratorGuideWindow.firstStage': 'Sūti iekšā strādnieku.',
+  'GeneratorGuideWindow.secondStage': 'Apvieno, ko viņš iznes.',
   'GeneratorGuideWindow.thirdStage': 'Jo lielāka vieta, jo vairāk tajā ir.',
   'CrystalGuideWindow.description': 'Kristāls der pie visa.',
   'CrystalGuideWindow.firstStage': 'Apvieno šķembas.',
@@ -80,11 +80,11 @@ export const texts = {
   'SpeedUpWindow.watchHint': 'Gaidīt par 15 minūtēm mazāk',
   or: 'vai',
 
-  'Fog.pointOfInterest': 'Aiz miglas: %{name}',
+  'Fog.pointOfInterest': 'Te slēpjas: %{name}',
   'Fog.onTheWay': 'Vispirms atver zemi, kas ir pa ceļam!',
   'Fog.clear.clearNow': 'Atver tūlīt!',
   'Fog.clear.levelCondition': 'Šī migla izklīdīs %{level}. līmenī.',
-  'Fog.clear.buildCastle': 'Migla izklīdīs, kad uzbūvēsi: %{castle}',
+  'Fog.clear.buildCastle': 'Šo zemi atvērs: %{castle}',
   'Fog.clear.notEnoughWands': 'Lai izklīdinātu šo miglu, vēl vajag nūjiņas: %{wands}. Tās nes pasūtījumi!',
   OPEN: 'ATVĒRT',
   'BuyFogWindow.tiles': 'Jauni lauciņi: %{tiles}. Uz tiem:',

@@ -6,7 +6,7 @@ export const texts: Record<string, string> = {
   'PeriodicSaleWindow.line1': 'Atlaides!',
   'PeriodicSaleWindow.footer2': 'Nopērc visus trīs, un klāt nāks dāvana!',
   'PeriodicSaleWindow.tooltip': 'Tava dāvana par visiem trim pirkumiem',
-  'PeriodicSale.force': 'Sākušās atlaides! Skaties, kas dažas dienas maksā mazāk.',
+  'PeriodicSale.force': 'Sākušās atlaides! Skaties, kas tagad maksā mazāk.',
 
   'SpecialEnergyOfferWindow.title': 'Burka ar enerģiju!',
 

@@ -7,7 +7,7 @@ export const texts = {
   'Rewards.list': 'Tu saņemsi:',
   'BuyIngredientsWindow.title': 'Trūkst sastāvdaļu',
   'BuyIngredientsWindow.text': 'Vai atnest tev pārējo?',
-  'Quest.find.empty': 'Nekā tāda te vēl nav. Izklīdini vēl mazliet miglas!',
+  'Quest.find.empty': 'Nekā tāda te vēl nav. Atver vairāk zemes!',
   'Quest.find.few': 'Vēl nav gana. Sameklē vēl dažus!',
 
   'OpenChestWindow.question': 'Vērsim vaļā?',

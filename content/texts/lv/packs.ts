@@ -1,6 +1,6 @@
 /** What is bought once and pays again and again. */
 export const texts: Record<string, string> = {
-  'TileShop.growthFund.info': 'Rubīni par katru līmeni, sākot ar pirmo',
+  'TileShop.growthFund.info': 'Rubīni par 2.–50. līmeni',
   'TileShop.growthFund.ready': 'Līmenis tev atnesa rubīnus!',
   'TileShop.growthFund.reachLevel': 'Vēl rubīni %{level}. līmenī',
   'TileShop.growthFund.allReceived': 'Viss jau ir savākts',

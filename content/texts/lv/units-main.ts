@@ -321,9 +321,9 @@ export const texts = unitTexts({
     'Varena glicīnija',
   ],
 
-  woodgenerator: ['Mežsarga māja', 'Mežsarga nometne', 'Mežsarga namiņš', 'Mežsarga muiža'],
-  stonegenerator: ['Akmeņkaļa sēta', 'Akmeņkaļa bedre', 'Akmeņkaļa darbnīca', 'Akmeņkaļa celtnis'],
-  wagongenerator: ['Ratnieka māja', 'Ratnieka telts', 'Ratnieka darbnīca', 'Ratnieka lielais nams'],
+  woodgenerator: ['Mežsarga nometne', 'Mežsarga nometne', 'Mežsarga namiņš', 'Mežsarga muiža'],
+  stonegenerator: ['Akmeņkaļa darbnīca', 'Akmeņkaļa bedre', 'Akmeņkaļa darbnīca', 'Akmeņkaļa celtnis'],
+  wagongenerator: ['Ratnieka darbnīca', 'Ratnieka telts', 'Ratnieka darbnīca', 'Ratnieka lielais nams'],
   bamboogenerator: ['Bambusa ferma', 'Bambusa dārzs', 'Bambusa ferma', 'Bambusa ūdens\u00addzirnavas'],
   sapphiregenerator: [
     'Dārgakmeņu raktuves',
@@ -333,8 +333,8 @@ export const texts = unitTexts({
   ],
   snowgenerator: ['Sniega mašīna', 'Sniega dzirnavas', 'Sniega mašīna', 'Milzu sniega lode'],
   lavagenerator: ['Lavas sūknis', 'Lavas aka', 'Lavas sūknis', 'Vulkāns ar caurulēm'],
-  sandgenerator: ['Smilšu karjers', 'Smilšu bedre', 'Smilšu siets', 'Milzu smilšu pulkstenis'],
-  asiagenerator: ['Dārznieka māja', 'Bonsai galds', 'Bonsai dārzs', 'Imperatora dārzs'],
+  sandgenerator: ['Smilšu bedre', 'Smilšu bedre', 'Smilšu siets', 'Milzu smilšu pulkstenis'],
+  asiagenerator: ['Bonsai dārzs', 'Bonsai galds', 'Bonsai dārzs', 'Imperatora dārzs'],
 
   // Heroes: their belongings, and at last the hero.
   dwarf: ['Rūķenīte', 'Rūķenītes cepure', 'Rūķenīte'],

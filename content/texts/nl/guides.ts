@@ -3,7 +3,7 @@ export const texts = {
   'LandmarkGuideWindow.title': 'Pronkstukken',
   'LandmarkGuideWindow.description': 'Helden van ver laten iets groots achter.',
   'LandmarkGuideWindow.firstStage': 'Maak de held op je reis compleet.',
-  'LandmarkGuideWindow.secondStage': 'Hij bouwt een pronkstuk voor je!',
+  'LandmarkGuideWindow.secondStage': 'Je krijgt er een pronkstuk voor!',
   'LandmarkGuideWindow.thirdStage': 'Tik thuis op de plek om te wisselen.',
 
   'rpprince_guide_window.title': 'Bouwmateriaal',
@@ -35,7 +35,7 @@ export const texts = {
   'ExpeditionWandsGuideWindow.thirdStage': 'Verjaag de mist!',
 
   'ExpeditionPassRulesWindow.title': 'De ladder',
-  'ExpeditionPassRulesWindow.description': 'Je boom groeit met elke ster.',
+  'ExpeditionPassRulesWindow.description': 'Elke ster telt.',
   'ExpeditionPassRulesWindow.firstStage': 'Combineer en bouw.',
   'ExpeditionPassRulesWindow.secondStage': 'Tik op de sterren om ze te pakken.',
   'ExpeditionPassRulesWindow.thirdStage': 'Elk level brengt een beloning!',

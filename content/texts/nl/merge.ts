@@ -1,6 +1,6 @@
 /** What the game on the board says. */
 export const texts = {
-  'Spawn.nospace': 'Geen plek! Combineer eerst iets. Vakjes\u00a0nodig:\u00a0%{left}',
+  'Spawn.nospace': 'Geen plek! Combineer eerst iets. Vakjes\u00a0te\u00a0weinig:\u00a0%{left}',
   cantCollectBuilding: 'Bouw dit eerst: %{target}',
   Collect: 'Pakken',
   Locked: 'Op slot',
@@ -55,8 +55,8 @@ export const texts = {
   'CastleGuideWindow.secondStage': 'Breng de stukken naar de bouwplek.',
   'CastleGuideWindow.thirdStage': 'Het kasteel geeft elke dag cadeaus!',
   'GeneratorGuideWindow.description': 'Hier raakt de voorraad nooit op.',
-  'GeneratorGuideWindow.firstStage': 'Laat hier een klusser graven.',
-  'GeneratorGuideWindow.secondStage': 'Combineer wat hij naar boven haalt.',
+  'GeneratorGuideWindow.firstStage': 'Stuur er een klusser heen.',
+  'GeneratorGuideWindow.secondStage': 'Combineer wat hij meebrengt.',
   'GeneratorGuideWindow.thirdStage': 'Hoe groter, hoe meer erin zit.',
   'CrystalGuideWindow.description': 'Het kristal past bij alles.',
   'CrystalGuideWindow.firstStage': 'Combineer de splinters.',
@@ -80,11 +80,11 @@ export const texts = {
   'SpeedUpWindow.watchHint': 'Haal 15 minuten van de klus af',
   or: 'of',
 
-  'Fog.pointOfInterest': 'Achter de mist: %{name}',
+  'Fog.pointOfInterest': 'Hier verstopt: %{name}',
   'Fog.onTheWay': 'Open eerst het land op de weg hierheen!',
   'Fog.clear.clearNow': 'Open het nu!',
   'Fog.clear.levelCondition': 'Deze mist trekt op als je level %{level} haalt.',
-  'Fog.clear.buildCastle': 'Bouw dit, en de mist trekt op: %{castle}',
+  'Fog.clear.buildCastle': 'Dit land gaat open met: %{castle}',
   'Fog.clear.notEnoughWands':
     'Voor deze mist heb je nog toverstokken nodig: %{wands}. Die krijg je voor bestellingen!',
   OPEN: 'OPEN',

@@ -6,7 +6,7 @@ export const texts: Record<string, string> = {
   'PeriodicSaleWindow.line1': 'Uitverkoop!',
   'PeriodicSaleWindow.footer2': 'Koop ze alle drie en krijg er een cadeau bij!',
   'PeriodicSaleWindow.tooltip': 'Je cadeau als je ze alle drie koopt',
-  'PeriodicSale.force': 'De uitverkoop is begonnen! Kijk wat er een paar dagen minder kost.',
+  'PeriodicSale.force': 'De uitverkoop is begonnen! Kijk wat er nu minder kost.',
 
   'SpecialEnergyOfferWindow.title': 'Een pot vol energie!',
 

@@ -7,7 +7,7 @@ export const texts = {
   'Rewards.list': 'Je krijgt:',
   'BuyIngredientsWindow.title': 'Er ontbreekt iets',
   'BuyIngredientsWindow.text': 'Zal ik de rest voor je halen?',
-  'Quest.find.empty': 'Zoiets is hier nog niet. Verjaag meer mist!',
+  'Quest.find.empty': 'Zoiets is hier nog niet. Open meer land!',
   'Quest.find.few': 'Daar zijn er nog niet genoeg van. Zoek er nog een paar!',
 
   'OpenChestWindow.question': 'Zullen we kijken wat erin zit?',

@@ -1,6 +1,6 @@
 /** What is bought once and pays again and again. */
 export const texts: Record<string, string> = {
-  'TileShop.growthFund.info': 'Robijnen voor elk level, vanaf het allereerste',
+  'TileShop.growthFund.info': 'Robijnen voor elk level van 2 t/m 50',
   'TileShop.growthFund.ready': 'Je nieuwe level levert robijnen op!',
   'TileShop.growthFund.reachLevel': 'Meer robijnen op level %{level}',
   'TileShop.growthFund.allReceived': 'Je hebt alles binnen',

@@ -345,19 +345,19 @@ export const texts = unitTexts({
   ],
 
   woodgenerator: [
-    'Boswachters\u00adhuis',
+    'Boswachters\u00adkamp',
     'Boswachters\u00adkamp',
     'Boswachters\u00adhut',
     'Boswachters\u00adlandhuis',
   ],
   stonegenerator: [
-    'Steenhouwers\u00adwerf',
+    'Steen\u00adhouwerij',
     'Steenhouwers\u00adput',
     'Steen\u00adhouwerij',
     'Steenhouwerij met kraan',
   ],
   wagongenerator: [
-    'Wagenmakers\u00adhuis',
+    'Wagen\u00admakerij',
     'Wagenmakers\u00adtent',
     'Wagen\u00admakerij',
     'Grote wagenmakers\u00adhal',
@@ -371,8 +371,8 @@ export const texts = unitTexts({
   ],
   snowgenerator: ['Sneeuw\u00admachine', 'Sneeuw\u00admolen', 'Sneeuw\u00admachine', 'Reuzen\u00adsneeuwbol'],
   lavagenerator: ['Lavapomp', 'Lavaput', 'Lavapomp', 'Vulkaan met buizen'],
-  sandgenerator: ['Zand\u00adwinning', 'Zandkuil', 'Zandzeef', 'Reuzen\u00adzandloper'],
-  asiagenerator: ['Tuiniers\u00adhuis', 'Bonsai\u00adtafel', 'Bonsaituin', 'Keizerlijke tuin'],
+  sandgenerator: ['Zandkuil', 'Zandkuil', 'Zandzeef', 'Reuzen\u00adzandloper'],
+  asiagenerator: ['Bonsaituin', 'Bonsai\u00adtafel', 'Bonsaituin', 'Keizerlijke tuin'],
 
   // Heroes: their belongings, and at last the hero.
   dwarf: ['Dwerg', 'Dwergen\u00admuts', 'Dwerg'],

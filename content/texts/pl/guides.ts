@@ -3,7 +3,7 @@ export const texts = {
   'LandmarkGuideWindow.title': 'Cuda wyspy',
   'LandmarkGuideWindow.description': 'Bohaterowie z daleka zostawiają po sobie coś wielkiego.',
   'LandmarkGuideWindow.firstStage': 'Złóż w całość bohatera wyprawy.',
-  'LandmarkGuideWindow.secondStage': 'Postawi ci prawdziwe cudo!',
+  'LandmarkGuideWindow.secondStage': 'W\u00a0zamian dostajesz cudo!',
   'LandmarkGuideWindow.thirdStage': 'Kliknij je na wyspie, by wybrać inne.',
 
   'rpprince_guide_window.title': 'Materiały',
@@ -35,7 +35,7 @@ export const texts = {
   'ExpeditionWandsGuideWindow.thirdStage': 'Przegoń mgłę!',
 
   'ExpeditionPassRulesWindow.title': 'Karnet',
-  'ExpeditionPassRulesWindow.description': 'Twoje drzewo rośnie z każdą gwiazdką.',
+  'ExpeditionPassRulesWindow.description': 'Liczy się każda gwiazdka.',
   'ExpeditionPassRulesWindow.firstStage': 'Łącz i buduj.',
   'ExpeditionPassRulesWindow.secondStage': 'Klikaj gwiazdki, by je zebrać.',
   'ExpeditionPassRulesWindow.thirdStage': 'Każdy szczebel to nagroda!',

@@ -1,6 +1,6 @@
 /** What the game on the board says. */
 export const texts = {
-  'Spawn.nospace': 'Brak miejsca! Najpierw coś połącz. Potrzebne\u00a0pola:\u00a0%{left}',
+  'Spawn.nospace': 'Brak miejsca! Najpierw coś połącz. Brakuje\u00a0pól:\u00a0%{left}',
   cantCollectBuilding: 'Najpierw zbuduj: %{target}',
   Collect: 'Zbierz',
   Locked: 'Zamknięte',
@@ -55,8 +55,8 @@ export const texts = {
   'CastleGuideWindow.secondStage': 'Zanieś części na plac budowy.',
   'CastleGuideWindow.thirdStage': 'Zamek daje prezenty każdego dnia!',
   'GeneratorGuideWindow.description': 'Tu zapasy nigdy się nie kończą.',
-  'GeneratorGuideWindow.firstStage': 'Niech robotnik tu pokopie.',
-  'GeneratorGuideWindow.secondStage': 'Połącz to, co wykopie.',
+  'GeneratorGuideWindow.firstStage': 'Niech robotnik tu popracuje.',
+  'GeneratorGuideWindow.secondStage': 'Połącz to, co przyniesie.',
   'GeneratorGuideWindow.thirdStage': 'Im większe, tym więcej daje.',
   'CrystalGuideWindow.description': 'Kryształ pasuje do wszystkiego.',
   'CrystalGuideWindow.firstStage': 'Połącz okruchy.',
@@ -80,11 +80,11 @@ export const texts = {
   'SpeedUpWindow.watchHint': 'Skróć pracę o 15 minut',
   or: 'albo',
 
-  'Fog.pointOfInterest': 'Za mgłą: %{name}',
+  'Fog.pointOfInterest': 'Tu się kryje: %{name}',
   'Fog.onTheWay': 'Najpierw otwórz ziemie po drodze!',
   'Fog.clear.clearNow': 'Odsłoń teraz!',
   'Fog.clear.levelCondition': 'Ta mgła rozwieje się na poziomie %{level}.',
-  'Fog.clear.buildCastle': 'Żeby rozwiać tę mgłę, zbuduj: %{castle}',
+  'Fog.clear.buildCastle': 'Tę ziemię otworzy: %{castle}',
   'Fog.clear.notEnoughWands': 'Na tę mgłę brakuje ci jeszcze różdżek: %{wands}. Dostaniesz je za zamówienia!',
   OPEN: 'ODSŁOŃ',
   'BuyFogWindow.tiles': 'Nowe pola: %{tiles}. A na nich:',

@@ -6,7 +6,7 @@ export const texts: Record<string, string> = {
   'PeriodicSaleWindow.line1': 'Wyprzedaż!',
   'PeriodicSaleWindow.footer2': 'Kup całą trójkę, a prezent dorzucimy!',
   'PeriodicSaleWindow.tooltip': 'Prezent za zakup całej trójki',
-  'PeriodicSale.force': 'Ruszyła wyprzedaż! Zobacz, co przez parę dni jest tańsze.',
+  'PeriodicSale.force': 'Ruszyła wyprzedaż! Zobacz, co jest teraz tańsze.',
 
   'SpecialEnergyOfferWindow.title': 'Słój pełen energii!',
 

@@ -7,7 +7,7 @@ export const texts = {
   'Rewards.list': 'Dostaniesz:',
   'BuyIngredientsWindow.title': 'Brakuje składników',
   'BuyIngredientsWindow.text': 'Przynieść ci resztę?',
-  'Quest.find.empty': 'Niczego takiego tu jeszcze nie ma. Rozwiej więcej mgły!',
+  'Quest.find.empty': 'Niczego takiego tu jeszcze nie ma. Otwórz więcej ziem!',
   'Quest.find.few': 'Jest ich jeszcze za mało. Poszukaj kolejnych!',
 
   'OpenChestWindow.question': 'Otwieramy?',

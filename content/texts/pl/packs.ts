@@ -1,6 +1,6 @@
 /** What is bought once and pays again and again. */
 export const texts: Record<string, string> = {
-  'TileShop.growthFund.info': 'Rubiny za każdy poziom, od samego początku',
+  'TileShop.growthFund.info': 'Rubiny za każdy poziom od 2 do 50',
   'TileShop.growthFund.ready': 'Rubiny za poziom czekają!',
   'TileShop.growthFund.reachLevel': 'Więcej rubinów na poziomie %{level}',
   'TileShop.growthFund.allReceived': 'Wszystko odebrane',

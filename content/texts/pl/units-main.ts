@@ -343,20 +343,25 @@ export const texts = unitTexts({
     'Wielka glicynia',
   ],
 
-  woodgenerator: ['Dom leśniczego', 'Obóz leśniczego', 'Leśniczówka', 'Dwór leśniczego'],
+  woodgenerator: ['Obóz leśniczego', 'Obóz leśniczego', 'Leśniczówka', 'Dwór leśniczego'],
   stonegenerator: [
-    'Zakład kamieniarza',
+    'Warsztat kamieniarza',
     'Wyrobisko kamieniarza',
     'Warsztat kamieniarza',
     'Dźwig kamieniarza',
   ],
-  wagongenerator: ['Dom kołodzieja', 'Namiot kołodzieja', 'Warsztat kołodzieja', 'Wielka hala kołodzieja'],
+  wagongenerator: [
+    'Warsztat kołodzieja',
+    'Namiot kołodzieja',
+    'Warsztat kołodzieja',
+    'Wielka hala kołodzieja',
+  ],
   bamboogenerator: ['Farma bambusa', 'Bambusowy ogródek', 'Farma bambusa', 'Farma z kołem wodnym'],
   sapphiregenerator: ['Kopalnia klejnotów', 'Szyb klejnotów', 'Kopalnia klejnotów', 'Kopalnia z kolejką'],
   snowgenerator: ['Śnieżna maszyna', 'Śnieżny młyn', 'Śnieżna maszyna', 'Olbrzymia śnieżna kula'],
   lavagenerator: ['Pompa lawy', 'Studnia lawy', 'Pompa lawy', 'Wulkan z rurami'],
-  sandgenerator: ['Zakład piaskowy', 'Piaskownica', 'Wielkie sito', 'Olbrzymia klepsydra'],
-  asiagenerator: ['Dom ogrodnika', 'Stolik z bonsai', 'Ogród bonsai', 'Ogród cesarza'],
+  sandgenerator: ['Piaskownica', 'Piaskownica', 'Wielkie sito', 'Olbrzymia klepsydra'],
+  asiagenerator: ['Ogród bonsai', 'Stolik z bonsai', 'Ogród bonsai', 'Ogród cesarza'],
 
   // Heroes: their belongings, and at last the hero.
   dwarf: ['Krasnoludka', 'Czapka krasnoludki', 'Krasnoludka'],

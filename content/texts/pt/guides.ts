@@ -3,7 +3,7 @@ export const texts = {
   'LandmarkGuideWindow.title': 'Monumentos',
   'LandmarkGuideWindow.description': 'Heróis de longe deixam lembranças grandiosas.',
   'LandmarkGuideWindow.firstStage': 'Complete o herói durante a viagem.',
-  'LandmarkGuideWindow.secondStage': 'Ele constrói um monumento para você!',
+  'LandmarkGuideWindow.secondStage': 'Em troca, você ganha um monumento!',
   'LandmarkGuideWindow.thirdStage': 'Em casa, toque no lugar dele para trocar.',
 
   'rpprince_guide_window.title': 'Materiais',
@@ -35,7 +35,7 @@ export const texts = {
   'ExpeditionWandsGuideWindow.thirdStage': 'Espante a névoa!',
 
   'ExpeditionPassRulesWindow.title': 'O passe',
-  'ExpeditionPassRulesWindow.description': 'Sua árvore cresce a cada estrela.',
+  'ExpeditionPassRulesWindow.description': 'Cada estrela conta.',
   'ExpeditionPassRulesWindow.firstStage': 'Junte e construa.',
   'ExpeditionPassRulesWindow.secondStage': 'Toque nas estrelas para coletar.',
   'ExpeditionPassRulesWindow.thirdStage': 'Cada nível traz uma recompensa!',

@@ -1,6 +1,6 @@
 /** What the game on the board says. */
 export const texts = {
-  'Spawn.nospace': 'Não cabe! Junte algo antes. Espaço\u00a0necessário:\u00a0%{left}',
+  'Spawn.nospace': 'Não cabe! Junte algo antes. Espaço\u00a0que\u00a0falta:\u00a0%{left}',
   cantCollectBuilding: 'Construa isto antes: %{target}',
   Collect: 'Coletar',
   Locked: 'Trancado',
@@ -55,7 +55,7 @@ export const texts = {
   'CastleGuideWindow.secondStage': 'Leve as peças até a obra.',
   'CastleGuideWindow.thirdStage': 'O castelo dá presentes todos os dias!',
   'GeneratorGuideWindow.description': 'Aqui o estoque nunca acaba.',
-  'GeneratorGuideWindow.firstStage': 'Mande um trabalhador cavar aqui.',
+  'GeneratorGuideWindow.firstStage': 'Mande um trabalhador para cá.',
   'GeneratorGuideWindow.secondStage': 'Junte o que ele trouxer.',
   'GeneratorGuideWindow.thirdStage': 'Quanto maior, mais coisa cabe.',
   'CrystalGuideWindow.description': 'O cristal combina com tudo.',
@@ -80,11 +80,11 @@ export const texts = {
   'SpeedUpWindow.watchHint': 'Tirar 15 minutos do trabalho',
   or: 'ou',
 
-  'Fog.pointOfInterest': 'Atrás da névoa: %{name}',
+  'Fog.pointOfInterest': 'Aqui se esconde: %{name}',
   'Fog.onTheWay': 'Primeiro, abra as terras no caminho!',
   'Fog.clear.clearNow': 'Abra agora!',
   'Fog.clear.levelCondition': 'Esta névoa some no nível %{level}.',
-  'Fog.clear.buildCastle': 'Para espantar esta névoa, construa: %{castle}',
+  'Fog.clear.buildCastle': 'Para abrir estas terras, você precisa de: %{castle}',
   'Fog.clear.notEnoughWands':
     'Varinhas que faltam para espantar esta névoa: %{wands}. Os pedidos trazem mais!',
   OPEN: 'ABRIR',

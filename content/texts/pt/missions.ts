@@ -6,7 +6,7 @@ export const texts: Record<string, string> = {
   'PeriodicSaleWindow.line1': 'Liquidação!',
   'PeriodicSaleWindow.footer2': 'Compre os três e ganhe mais um presente!',
   'PeriodicSaleWindow.tooltip': 'Seu presente por comprar os três',
-  'PeriodicSale.force': 'Começou a liquidação! Veja o que custa menos por alguns dias.',
+  'PeriodicSale.force': 'Começou a liquidação! Veja o que custa menos agora.',
 
   'SpecialEnergyOfferWindow.title': 'Energia em pote!',
 

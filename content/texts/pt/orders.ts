@@ -7,7 +7,7 @@ export const texts = {
   'Rewards.list': 'Você vai ganhar:',
   'BuyIngredientsWindow.title': 'Ingredientes em falta',
   'BuyIngredientsWindow.text': 'Quer que eu traga o que falta?',
-  'Quest.find.empty': 'Ainda não há nada assim por aqui. Espante mais névoa!',
+  'Quest.find.empty': 'Ainda não há nada assim por aqui. Abra mais terras!',
   'Quest.find.few': 'Ainda não há o bastante. Procure mais!',
 
   'OpenChestWindow.question': 'Vamos abrir?',

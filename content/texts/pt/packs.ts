@@ -1,6 +1,6 @@
 /** What is bought once and pays again and again. */
 export const texts: Record<string, string> = {
-  'TileShop.growthFund.info': 'Rubis a cada nível, desde o primeiro',
+  'TileShop.growthFund.info': 'Rubis a cada nível, do 2 ao 50',
   'TileShop.growthFund.ready': 'Seu novo nível rendeu rubis!',
   'TileShop.growthFund.reachLevel': 'Mais rubis no nível %{level}',
   'TileShop.growthFund.allReceived': 'Você já recebeu tudo',

@@ -354,15 +354,20 @@ export const texts = unitTexts({
     'Grande Glicínia',
   ],
 
-  woodgenerator: ['Casa do Lenhador', 'Acampamento do Lenhador', 'Chalé do Lenhador', 'Mansão do Lenhador'],
-  stonegenerator: ['Pátio do Pedreiro', 'Cava do Pedreiro', 'Oficina do Pedreiro', 'Guindaste do Pedreiro'],
+  woodgenerator: [
+    'Acampamento do Lenhador',
+    'Acampamento do Lenhador',
+    'Chalé do Lenhador',
+    'Mansão do Lenhador',
+  ],
+  stonegenerator: ['Oficina do Pedreiro', 'Cava do Pedreiro', 'Oficina do Pedreiro', 'Guindaste do Pedreiro'],
   wagongenerator: ['Oficina de Carroças', 'Tenda de Carroças', 'Oficina de Carroças', 'Galpão de Carroças'],
   bamboogenerator: ['Fazenda de Bambu', 'Jardim de Bambu', 'Fazenda de Bambu', 'Engenho de Bambu'],
   sapphiregenerator: ['Mina de Gemas', 'Poço de Gemas', 'Mina de Gemas', 'Mina de Gemas com Trilhos'],
   snowgenerator: ['Máquina de Neve', 'Moinho de Neve', 'Máquina de Neve', 'Globo de Neve Gigante'],
   lavagenerator: ['Bomba de Lava', 'Poço de Lava', 'Bomba de Lava', 'Vulcão com Canos'],
-  sandgenerator: ['Fábrica de Areia', 'Cava de Areia', 'Peneira de Areia', 'Ampulheta Gigante'],
-  asiagenerator: ['Casa do Jardineiro', 'Mesa de Bonsais', 'Jardim de Bonsais', 'Jardim do Imperador'],
+  sandgenerator: ['Cava de Areia', 'Cava de Areia', 'Peneira de Areia', 'Ampulheta Gigante'],
+  asiagenerator: ['Jardim de Bonsais', 'Mesa de Bonsais', 'Jardim de Bonsais', 'Jardim do Imperador'],
 
   // Heroes: their belongings, and at last the hero.
   dwarf: ['Anã', 'Gorro da Anã', 'Anã'],

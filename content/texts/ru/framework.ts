@@ -89,7 +89,7 @@ export const texts: Record<string, string> = {
   'FbConnectWindow.TryAgain': 'Не получилось. Попробуйте ещё раз.',
   'XsollaLogin.text': 'Войдите, чтобы сохранить остров!',
   RestoreProgress: 'Вернуть игру',
-  'RestoreProgress.text': 'Войдите в тот аккаунт, с которым играли раньше.',
+  'RestoreProgress.text': 'Войдите в аккаунт, с которого играли раньше.',
   'RestoreProgress.progressNotFound': 'В этом аккаунте нет сохранённой игры',
   'SocialManager.Initialization': 'Минуточку…',
   'SocialManager.Welcome': 'Добро пожаловать, %{userName}!',
@@ -116,7 +116,7 @@ export const texts: Record<string, string> = {
   'Activity.PassLevel.body2': 'У меня новый уровень. Догоните?',
   'Activity.PassLevel.body3': 'На моём острове каждый день что-то новенькое.',
   'Activity.DailyTask.title': 'На сегодня всё!',
-  'Activity.DailyTask.body1': 'Все мои дела дня готовы. А ваши?',
+  'Activity.DailyTask.body1': 'Все дела дня сделаны. А у вас?',
   'Activity.DailyTask.body2': 'Удачный был день на моём острове. Заходите в гости!',
 
   DeleteAccount: 'Удалить аккаунт',

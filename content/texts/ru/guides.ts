@@ -3,7 +3,7 @@ export const texts = {
   'LandmarkGuideWindow.title': 'Диковинки',
   'LandmarkGuideWindow.description': 'Герои издалека любят оставить след.',
   'LandmarkGuideWindow.firstStage': 'Соберите героя в путешествии.',
-  'LandmarkGuideWindow.secondStage': 'Он построит вам диковинку!',
+  'LandmarkGuideWindow.secondStage': 'В благодарность вы получите диковинку!',
   'LandmarkGuideWindow.thirdStage': 'Дома её можно сменить: нажмите на площадку.',
 
   'rpprince_guide_window.title': 'Материалы',
@@ -35,7 +35,7 @@ export const texts = {
   'ExpeditionWandsGuideWindow.thirdStage': 'Разгоняйте туман!',
 
   'ExpeditionPassRulesWindow.title': 'Лестница наград',
-  'ExpeditionPassRulesWindow.description': 'С каждой звездой дерево растёт.',
+  'ExpeditionPassRulesWindow.description': 'Каждая звезда на счету.',
   'ExpeditionPassRulesWindow.firstStage': 'Соединяйте и стройте.',
   'ExpeditionPassRulesWindow.secondStage': 'Нажимайте на звёзды и собирайте их.',
   'ExpeditionPassRulesWindow.thirdStage': 'Что ни уровень, то награда!',

@@ -6,7 +6,7 @@ export const texts: Record<string, string> = {
   'PeriodicSaleWindow.line1': 'Скидки!',
   'PeriodicSaleWindow.footer2': 'Купите все три\u00a0— подарок в придачу!',
   'PeriodicSaleWindow.tooltip': 'Подарок за все три покупки',
-  'PeriodicSale.force': 'Началась распродажа! Посмотрите, что подешевело на пару дней.',
+  'PeriodicSale.force': 'Началась распродажа! Посмотрите, что сейчас дешевле.',
 
   'SpecialEnergyOfferWindow.title': 'Банка энергии!',
 

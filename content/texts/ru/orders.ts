@@ -7,7 +7,7 @@ export const texts = {
   'Rewards.list': 'Вы получите:',
   'BuyIngredientsWindow.title': 'Чего не хватает',
   'BuyIngredientsWindow.text': 'Принести вам остальное?',
-  'Quest.find.empty': 'Здесь такого пока нет. Разгоните ещё немного тумана!',
+  'Quest.find.empty': 'Здесь такого пока нет. Откройте новые земли!',
   'Quest.find.few': 'Таких пока не хватает. Нужно ещё несколько!',
 
   'OpenChestWindow.question': 'Ну что, открываем?',

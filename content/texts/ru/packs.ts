@@ -1,6 +1,6 @@
 /** What is bought once and pays again and again. */
 export const texts: Record<string, string> = {
-  'TileShop.growthFund.info': 'Рубины за каждый уровень, начиная с первого',
+  'TileShop.growthFund.info': 'Рубины за каждый из уровней 2–50',
   'TileShop.growthFund.ready': 'Новый уровень принёс вам рубины!',
   'TileShop.growthFund.reachLevel': 'Ещё рубины\u00a0— на уровне %{level}',
   'TileShop.growthFund.allReceived': 'Вы собрали всё',

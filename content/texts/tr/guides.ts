@@ -3,7 +3,7 @@ export const texts = {
   'LandmarkGuideWindow.title': 'Şaheserler',
   'LandmarkGuideWindow.description': 'Uzaklardan gelen kahramanlar arkalarında büyük bir şey bırakır.',
   'LandmarkGuideWindow.firstStage': 'Yolculukta kahramanı tamamla.',
-  'LandmarkGuideWindow.secondStage': 'Sana bir şaheser yapsın!',
+  'LandmarkGuideWindow.secondStage': 'Karşılığında bir şaheser senin!',
   'LandmarkGuideWindow.thirdStage': 'Değiştirmek için adadaki yerine dokun.',
 
   'rpprince_guide_window.title': 'Malzemeler',
@@ -35,7 +35,7 @@ export const texts = {
   'ExpeditionWandsGuideWindow.thirdStage': 'Sisi kov!',
 
   'ExpeditionPassRulesWindow.title': 'Ödül merdiveni',
-  'ExpeditionPassRulesWindow.description': 'Ağacın her yıldızla büyür.',
+  'ExpeditionPassRulesWindow.description': 'Her yıldız sayılır.',
   'ExpeditionPassRulesWindow.firstStage': 'Birleştir ve inşa et.',
   'ExpeditionPassRulesWindow.secondStage': 'Toplamak için yıldızlara dokun.',
   'ExpeditionPassRulesWindow.thirdStage': 'Her seviyede bir ödül var!',

@@ -1,6 +1,6 @@
 /** What the game on the board says. */
 export const texts = {
-  'Spawn.nospace': 'Yer yok! Önce bir şeyler birleştir. Gereken\u00a0boş\u00a0kare:\u00a0%{left}',
+  'Spawn.nospace': 'Yer yok! Önce bir şeyler birleştir. Eksik\u00a0kare:\u00a0%{left}',
   cantCollectBuilding: 'Önce şunu inşa et: %{target}',
   Collect: 'Topla',
   Locked: 'Kilitli',
@@ -54,7 +54,7 @@ export const texts = {
   'CastleGuideWindow.secondStage': 'Parçaları inşaat alanına getir.',
   'CastleGuideWindow.thirdStage': 'Kale her gün hediye verir!',
   'GeneratorGuideWindow.description': 'Burada malzeme hiç bitmez.',
-  'GeneratorGuideWindow.firstStage': 'Bir işçiye burayı kazdır.',
+  'GeneratorGuideWindow.firstStage': 'Buraya bir işçi gönder.',
   'GeneratorGuideWindow.secondStage': 'Çıkardıklarını birleştir.',
   'GeneratorGuideWindow.thirdStage': 'Büyüdükçe daha çok verir.',
   'CrystalGuideWindow.description': 'Kristal her şeye uyar.',
@@ -79,11 +79,11 @@ export const texts = {
   'SpeedUpWindow.watchHint': 'İşi 15 dakika kısalt',
   or: 'ya da',
 
-  'Fog.pointOfInterest': 'Sisin ardında: %{name}',
+  'Fog.pointOfInterest': 'Burada gizli: %{name}',
   'Fog.onTheWay': 'Önce yol üstündeki toprakları aç!',
   'Fog.clear.clearNow': 'Hemen aç!',
   'Fog.clear.levelCondition': 'Bu sis %{level}. seviyede dağılır.',
-  'Fog.clear.buildCastle': 'Sisi dağıtmak için inşa et: %{castle}',
+  'Fog.clear.buildCastle': 'Bu toprakları açmak için gereken: %{castle}',
   'Fog.clear.notEnoughWands': 'Bu sis için eksik asa: %{wands}. Siparişler asa getirir!',
   OPEN: 'AÇ',
   'BuyFogWindow.tiles': 'Yeni toprak karesi: %{tiles}. Üstünde:',

@@ -6,7 +6,7 @@ export const texts: Record<string, string> = {
   'PeriodicSaleWindow.line1': 'İndirim!',
   'PeriodicSaleWindow.footer2': 'Üçünü de al, üstüne bir de hediye kap!',
   'PeriodicSaleWindow.tooltip': 'Üçünü de alana hediye',
-  'PeriodicSale.force': 'İndirim başladı! Bak birkaç günlüğüne neler ucuzlamış.',
+  'PeriodicSale.force': 'İndirim başladı! Bak neler ucuzlamış.',
 
   'SpecialEnergyOfferWindow.title': 'Kavanoz dolusu enerji!',
 

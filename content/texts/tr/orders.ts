@@ -7,7 +7,7 @@ export const texts = {
   'Rewards.list': 'Kazanacakların:',
   'BuyIngredientsWindow.title': 'Eksik malzemeler',
   'BuyIngredientsWindow.text': 'Eksikleri ben getireyim mi?',
-  'Quest.find.empty': 'Burada henüz öyle bir şey yok. Biraz daha sis dağıt!',
+  'Quest.find.empty': 'Burada henüz öyle bir şey yok. Yeni topraklar aç!',
   'Quest.find.few': 'Bundan henüz yeterince yok. Biraz daha bul!',
 
   'OpenChestWindow.question': 'Açalım mı?',

@@ -1,6 +1,6 @@
 /** What is bought once and pays again and again. */
 export const texts: Record<string, string> = {
-  'TileShop.growthFund.info': 'İlk seviyeden itibaren hep yakut',
+  'TileShop.growthFund.info': '2’den 50’ye her seviyede yakut',
   'TileShop.growthFund.ready': 'Yeni seviye yakut getirdi!',
   'TileShop.growthFund.reachLevel': '%{level}. seviyede yine yakut var',
   'TileShop.growthFund.allReceived': 'Hepsini topladın',

@@ -339,15 +339,15 @@ export const texts = unitTexts({
     'Ulu Mor Salkım',
   ],
 
-  woodgenerator: ['Ormancı Evi', 'Ormancı Kampı', 'Ormancı Kulübesi', 'Ormancı Konağı'],
-  stonegenerator: ['Taşçı Avlusu', 'Taşçı Çukuru', 'Taşçı Atölyesi', 'Taşçının Dev Vinci'],
-  wagongenerator: ['Tekerlekçi Evi', 'Tekerlekçi Çadırı', 'Tekerlekçi Atölyesi', 'Tekerlekçi Hanı'],
+  woodgenerator: ['Ormancı Kampı', 'Ormancı Kampı', 'Ormancı Kulübesi', 'Ormancı Konağı'],
+  stonegenerator: ['Taşçı Atölyesi', 'Taşçı Çukuru', 'Taşçı Atölyesi', 'Taşçının Dev Vinci'],
+  wagongenerator: ['Tekerlekçi Atölyesi', 'Tekerlekçi Çadırı', 'Tekerlekçi Atölyesi', 'Tekerlekçi Hanı'],
   bamboogenerator: ['Bambu Çiftliği', 'Bambu Bahçesi', 'Bambu Çiftliği', 'Çarklı Bambu Çiftliği'],
   sapphiregenerator: ['Mücevher Madeni', 'Mücevher Kuyusu', 'Mücevher Madeni', 'Raylı Mücevher Madeni'],
   snowgenerator: ['Kar Makinesi', 'Kar Değirmeni', 'Kar Makinesi', 'Dev Kar Küresi'],
   lavagenerator: ['Lav Pompası', 'Lav Kuyusu', 'Lav Pompası', 'Borulu Yanardağ'],
-  sandgenerator: ['Kum Ocağı', 'Kum Çukuru', 'Kum Eleği', 'Dev Kum Saati'],
-  asiagenerator: ['Bahçıvan Evi', 'Bonsai Masası', 'Bonsai Bahçesi', 'İmparatorun Bahçesi'],
+  sandgenerator: ['Kum Çukuru', 'Kum Çukuru', 'Kum Eleği', 'Dev Kum Saati'],
+  asiagenerator: ['Bonsai Bahçesi', 'Bonsai Masası', 'Bonsai Bahçesi', 'İmparatorun Bahçesi'],
 
   // Heroes: their belongings, and at last the hero.
   dwarf: ['Cüce', 'Cüce Külahı', 'Cüce'],
@@ -538,7 +538,7 @@ export const texts = unitTexts({
   season3: [
     'Paskalya',
     'Boyalı Yumurta',
-    'Kadehte Yumurta',
+    'Kabında Yumurta',
     'Kabuğunda Civciv',
     'Yumurta Sepeti',
     'Paskalya Çelengi',

@@ -3,7 +3,7 @@ export const texts = {
   'LandmarkGuideWindow.title': '地标',
   'LandmarkGuideWindow.description': '远方的英雄会留下了不起的东西',
   'LandmarkGuideWindow.firstStage': '在旅程中拼齐英雄',
-  'LandmarkGuideWindow.secondStage': '他会为你盖一座地标！',
+  'LandmarkGuideWindow.secondStage': '作为回报，你会得到一座地标！',
   'LandmarkGuideWindow.thirdStage': '回岛上点它，就能更换',
 
   'rpprince_guide_window.title': '材料',
@@ -35,7 +35,7 @@ export const texts = {
   'ExpeditionWandsGuideWindow.thirdStage': '赶走迷雾！',
 
   'ExpeditionPassRulesWindow.title': '通行证',
-  'ExpeditionPassRulesWindow.description': '每颗星星都让你的树长高',
+  'ExpeditionPassRulesWindow.description': '每颗星星都算数',
   'ExpeditionPassRulesWindow.firstStage': '合成和建造',
   'ExpeditionPassRulesWindow.secondStage': '点星星，收进口袋',
   'ExpeditionPassRulesWindow.thirdStage': '升级就有奖励！',

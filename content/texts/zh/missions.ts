@@ -6,7 +6,7 @@ export const texts: Record<string, string> = {
   'PeriodicSaleWindow.line1': '大减价！',
   'PeriodicSaleWindow.footer2': '三样都买，再送一份礼物！',
   'PeriodicSaleWindow.tooltip': '三样都买的礼物',
-  'PeriodicSale.force': '减价开始了！看看这几天什么更便宜。',
+  'PeriodicSale.force': '减价开始了！看看现在什么更便宜。',
 
   'SpecialEnergyOfferWindow.title': '满满一罐体力！',
 

@@ -7,7 +7,7 @@ export const texts = {
   'Rewards.list': '你会得到：',
   'BuyIngredientsWindow.title': '食材不够',
   'BuyIngredientsWindow.text': '还差这些，要我去拿吗？',
-  'Quest.find.empty': '这儿还没有这样的东西。再赶走些迷雾吧！',
+  'Quest.find.empty': '这儿还没有这样的东西。再打开些土地吧！',
   'Quest.find.few': '这样的东西还不够。再找几个吧！',
 
   'OpenChestWindow.question': '打开看看？',

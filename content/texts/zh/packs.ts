@@ -1,6 +1,6 @@
 /** What is bought once and pays again and again. */
 export const texts: Record<string, string> = {
-  'TileShop.growthFund.info': '从第一级起，每一级都有红宝石',
+  'TileShop.growthFund.info': '从2级到50级，每一级都有红宝石',
   'TileShop.growthFund.ready': '升级给你带来了红宝石！',
   'TileShop.growthFund.reachLevel': '到%{level}级还有红宝石',
   'TileShop.growthFund.allReceived': '你已经全部领完',

@@ -220,15 +220,15 @@ export const texts = unitTexts({
   sandsource: ['沙丘', '沙纹', '沙丘', '仙人掌沙丘', '砂岩石', '棕榈沙丘', '砂岩峡谷'],
   asiasource: ['花树', '梅树苗', '梅花树', '樱树苗', '樱花树', '紫藤苗', '大紫藤'],
 
-  woodgenerator: ['林场', '林场营地', '林场木屋', '林场庄园'],
-  stonegenerator: ['石匠场', '石匠坑', '石匠作坊', '石匠大吊车'],
-  wagongenerator: ['车匠之家', '车匠帐篷', '车匠作坊', '车匠大宅'],
+  woodgenerator: ['林场营地', '林场营地', '林场木屋', '林场庄园'],
+  stonegenerator: ['石匠作坊', '石匠坑', '石匠作坊', '石匠大吊车'],
+  wagongenerator: ['车匠作坊', '车匠帐篷', '车匠作坊', '车匠大宅'],
   bamboogenerator: ['竹子农场', '竹子花园', '竹子农场', '水车竹子农场'],
-  sapphiregenerator: ['宝石矿', '宝石矿井', '宝石矿场', '铁轨宝石矿场'],
+  sapphiregenerator: ['宝石矿场', '宝石矿井', '宝石矿场', '铁轨宝石矿场'],
   snowgenerator: ['造雪机', '雪磨坊', '造雪机', '巨型雪景球'],
   lavagenerator: ['岩浆泵', '岩浆井', '岩浆泵', '管道火山'],
-  sandgenerator: ['采沙场', '沙坑', '筛沙机', '巨型沙漏'],
-  asiagenerator: ['园丁之家', '盆景桌', '盆景园', '皇家花园'],
+  sandgenerator: ['沙坑', '沙坑', '筛沙机', '巨型沙漏'],
+  asiagenerator: ['盆景园', '盆景桌', '盆景园', '皇家花园'],
 
   // Heroes: their belongings, and at last the hero.
   dwarf: ['矮人', '矮人帽', '矮人'],

@@ -10,7 +10,7 @@ const common = () => ({
   /** From the middle of the window's lower edge. */
   button: {
     ...{ x: -25, y: -50, width: 500, height: 90 },
-    badge: place(right(70), top(55)),
+    badge: place(right(95), top(55)),
   },
 });
 type PackPlaces = ReturnType<typeof common>;
