@@ -49,6 +49,24 @@ it('asks for what the player knows, takes it, and hands out its worth before any
   expect(asked()).toBeDefined();
 });
 
+it('tells the button whether somebody is ready, whenever something comes or goes', () => {
+  const player = new TestPlayer(garden('p.....', '......', '......'));
+  player.game.windows.openCustomers = () => {};
+  let ready = 0;
+  mirvane.toolbar.resetByType = () => {
+    ready = player.game.customers.listReady().length;
+  };
+  player.pass(COOLDOWN);
+  const readyAfter = (act: () => void) => {
+    act();
+    return ready;
+  };
+  const doll = player.game.put({ code: 'rpdoll', stage: 3 }, { x: 3, y: 1 });
+  expect([readyAfter(() => player.game.onUnitAvailable(doll)), readyAfter(() => doll.remove(true))]).toEqual([
+    1, 0,
+  ]);
+});
+
 it('climbs when it was paid or has seen enough, even if the page dies before', () => {
   const player = new TestPlayer(tower('c......', 'd.d.d..', 'k......', '.......'));
   player.game.windows.openCustomers = () => {};
