@@ -17,7 +17,6 @@ const bind = bindHooks<LockedComponent, UnitView>({ onStartUnlock: startUnlock, 
 /** A padlock hangs at the unit; it moves to the middle while its clock runs. */
 export function LockedComponentView(component: LockedComponent, view: UnitView): void {
   bind(component, view);
-  // A lock whose time ended while the game was closed is gone by then.
   whenPlaced(view, () => {
     if (component.isUnlockInProcess()) startUnlock(view);
     else if (component.isLockActive()) {
