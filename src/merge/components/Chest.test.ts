@@ -27,8 +27,11 @@ it('keeps a chest locked until its hour is over, also while the game is closed',
   expect(isLocked(2, 1)).toBe(true);
   // A clock that was set back does not make it last longer.
   player.reopen(-ONE_DAY);
+  // Whoever looks first sees no lock any more.
+  const seen: boolean[] = [];
+  player.onReopen = (game) => void seen.push(game.map.getUnit(2, 1)!.isLockedUnit());
   player.reopen(ONE_HOUR);
-  expect(isLocked(2, 1)).toBe(false);
+  expect([...seen, isLocked(2, 1)]).toEqual([false, false]);
   player.tap(8, 2);
   player.clock.advance(46_000);
   expect(isLocked(8, 2)).toBe(false);

@@ -5,6 +5,7 @@ import { gameEvent } from '../../map2d/gameEvents.ts';
 import { RADIUS_BIG } from '../../map2d/search/findEmptySlot.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { PrizeUnit, UnitRecord } from '../../map2d/UnitRecord.ts';
+import { mirvane } from '../../mirvane.ts';
 import type { Amount } from '../customers/CustomerRecipe.ts';
 import { CustomerRecipe } from '../customers/CustomerRecipe.ts';
 import { EXCHANGE } from '../game/events.ts';
@@ -39,6 +40,8 @@ export class Customer implements Component {
 
   onRecipeChanged: () => void = () => {};
   onAmountChanged: () => void = () => {};
+  /** He may be ready now, or no longer. */
+  onUpdateAttention: () => void = () => {};
   onExchange: (taken: readonly Unit[]) => void = () => {};
 
   constructor(
@@ -98,7 +101,7 @@ export class Customer implements Component {
     const wasReady = recipe.isReady();
     const isNews = recipe.ingredients.filter((ingredient) => ingredient.add(other)).length > 0;
     if (!isNews) return;
-    this.onAmountChanged();
+    this.tellAmount();
     if (wasReady || !recipe.isReady()) return;
     this.wantsWindow = true;
     gameOf(this.unit).counter.trigger();
@@ -106,7 +109,13 @@ export class Customer implements Component {
 
   onUnitRemoved(other: Unit): void {
     const isNews = this.recipe?.ingredients.filter((ingredient) => ingredient.remove(other)).length;
-    if (isNews) this.onAmountChanged();
+    if (isNews) this.tellAmount();
+  }
+
+  private tellAmount(): void {
+    this.onAmountChanged();
+    this.onUpdateAttention();
+    mirvane.toolbar.resetByType('customers');
   }
 
   hideWishes(isHidden: boolean): void {

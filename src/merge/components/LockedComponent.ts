@@ -77,8 +77,11 @@ export class LockedComponent implements Component {
       mirvane.localPushes.sendPush(localPushTypes.UNITLOCK_OPEN, left);
       this.onStartUnlock();
     }
-    // The time ended while the game was closed: the lock is simply gone.
-    else this.lockTimeout = new LongTimeout(() => this.remove(), 0);
+    // The time ended while the game was closed: the lock is simply gone, and the others hear of it once they are there.
+    else {
+      this.lockTime = undefined;
+      this.lockTimeout = new LongTimeout(() => this.remove(), 0);
+    }
     this.informComponents();
   }
 

@@ -77,12 +77,17 @@ export class CustomersWindow extends Window implements SpotlightWindow {
         updateTitle: () => this.showCustomer(customer),
       },
     ]);
-    this.guestTabs = Tabs.create(Object.fromEntries(records), {
+    const guestTabs = Tabs.create(Object.fromEntries(records), {
       ...tabs,
       direction: HORIZONTAL,
       keepIconColors: true,
     });
-    return Layout.create([this.guestTabs, this.pages], { direction: VERTICAL, margin, x: 0 });
+    for (const [index, customer] of this.customers.entries())
+      customer.onUpdateAttention = guestTabs.createListener(() =>
+        guestTabs.setAttention(index, customer.recipe?.isReady() ?? false),
+      );
+    this.guestTabs = guestTabs;
+    return Layout.create([guestTabs, this.pages], { direction: VERTICAL, margin, x: 0 });
   }
 
   private explain(): void {

@@ -1,11 +1,14 @@
 import { expect, it } from 'vitest';
 import { listUnits } from '../../../test/mergeGame.ts';
 import { TestPlayer } from '../../../test/TestPlayer.ts';
+import { passTime, showWindows } from '../../../test/windows.ts';
 import { ONE_DAY } from '../../engine/util/intervals.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
+import { Tabs } from '../../framework/ui/Tabs.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { Customer } from '../components/Customer.ts';
 import { CLICK_UNIT } from '../game/events.ts';
+import { CustomersWindow } from './CustomersWindow.ts';
 
 const COOLDOWN = 31;
 const legend = { p: 'rpprince_0', c: 'rpcentaur_1', k: 'rpcrane_0', d: 'rpdoll_3' };
@@ -47,6 +50,34 @@ it('asks for what the player knows, takes it, and hands out its worth before any
   player.reopen(-2 * ONE_DAY);
   player.pass(COOLDOWN);
   expect(asked()).toBeDefined();
+});
+
+it('marks the button and the tabs of those who are ready, whenever something comes or goes', () => {
+  const player = new TestPlayer(garden('p..p..', '......', '......'));
+  const { game, clock } = player;
+  game.windows.openCustomers = () => {};
+  let isMarked = false;
+  mirvane.toolbar.resetByType = () => {
+    isMarked = game.customers.listReady().length > 0;
+  };
+  player.pass(COOLDOWN);
+  const stage = showWindows();
+  const window = new CustomersWindow(game);
+  mirvane.meta.openAnytime('CustomerOrders', () => window.open());
+  passTime(clock, stage, 3);
+  const readMarks = () => {
+    const marks = [isMarked];
+    window.performRecursive((node) => {
+      if (node instanceof Tabs) for (const { mark } of node.buttons.values()) marks.push(!!mark);
+    });
+    return marks;
+  };
+  expect(readMarks()).toEqual([false, false, false]);
+  const doll = game.put({ code: 'rpdoll', stage: 3 }, { x: 3, y: 1 });
+  game.onUnitAvailable(doll);
+  expect(readMarks()).toEqual([true, true, true]);
+  doll.remove(true);
+  expect(readMarks()).toEqual([false, false, false]);
 });
 
 it('climbs when it was paid or has seen enough, even if the page dies before', () => {

@@ -8,7 +8,7 @@ import { ALIGN_END, VERTICAL } from '../../framework/ui/kit/constants.ts';
 import { createScale9Sprite, getScale9Rect, Scale9Rect } from '../../framework/ui/kit/sprites.ts';
 import { generateOnlyText, generateTTFText } from '../../framework/ui/kit/texts.ts';
 import { Layout } from '../../framework/ui/Layout.ts';
-import { CountDownView } from '../../framework/ui/views/CountDownView.ts';
+import { CountDownView, standingAt } from '../../framework/ui/views/CountDownView.ts';
 import { makeUnitImage } from '../../map2d/view/unitPictures.ts';
 import { mirvane } from '../../mirvane.ts';
 import { gameOf } from '../components/gameOf.ts';
@@ -79,7 +79,7 @@ export class ResourceDetails extends NineSlice {
 }
 
 function createTimer(duration: number): Node {
-  return CountDownView.create(duration, {
+  return CountDownView.create(standingAt(duration), {
     font: styles.FONTS.RESOURCEVIEW_TIMER_TEXT,
     icon: { json: json('timer', 'timer_json'), stopped: true },
   });

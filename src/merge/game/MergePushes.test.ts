@@ -14,18 +14,22 @@ const bush = (hours: number) => ({
 });
 const legend = { r: bush(10), y: bush(1), o: bush(2) };
 
-/** What is planned, in whole hours, by the names of its kinds. */
-async function plan(
-  player: TestPlayer,
-  act: (pushes: MergePushes) => void = () => {},
-): Promise<Record<string, number | undefined>> {
-  const sent: Record<string, number | undefined> = {};
+type Plans = Record<string, number | undefined>;
+
+/** What is planned from now on, in whole hours, by the names of its kinds. */
+function recordPlans(): Plans {
+  const sent: Plans = {};
   mirvane.localPushes = {
     hasSender: () => true,
     sendPush: ({ message }, delay) => {
       sent[message.replace('LocalPushes.', '')] = delay && Math.round(delay / ONE_HOUR);
     },
   } as LocalPushes;
+  return sent;
+}
+
+async function plan(player: TestPlayer, act: (pushes: MergePushes) => void = () => {}): Promise<Plans> {
+  const sent = recordPlans();
   act(new MergePushes(player.game).start());
   await Promise.resolve();
   return sent;
@@ -54,4 +58,25 @@ it.each([
     pushes.updateChopped();
   });
   expect(sent).toEqual(expected);
+});
+
+it('forgets the tree that was felled for rubies', async () => {
+  const player = new TestPlayer({ rows: ['t.'], legend: { t: 'woodsource_1' } });
+  const worker = player.game.workers.findFree()!;
+  const sent = recordPlans();
+  worker.assign(player.unitAt(0, 0), { duration: 2 * ONE_HOUR });
+  await Promise.resolve();
+  expect(sent.TREE_CHOPPED).toBe(2);
+  worker.speedUp();
+  await Promise.resolve();
+  expect(sent.TREE_CHOPPED).toBeUndefined();
+});
+
+it.each([
+  ['main', false],
+  ['rapunzel', false],
+  ['dragonia', true],
+])('knows of heroes with bags where they can stand: %s', async (page, isKnown) => {
+  const sent = await plan(new TestPlayer({ rows: ['..'], page }));
+  expect('PUMPKIN_RIPE' in sent).toBe(isKnown);
 });

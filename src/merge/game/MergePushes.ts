@@ -21,8 +21,16 @@ export class MergePushes {
     this.isStarted = true;
     for (const kind of [FRUIT_RIPE, CASTLE_PRIZE, MAGIC_PLANT_READY]) this.updateFruits(kind);
     this.updateOrders();
-    this.updateTanks();
+    // Boards without such heroes would call off what was planned for them elsewhere.
+    if (this.hasTanks()) this.updateTanks();
     return this;
+  }
+
+  /** Whether heroes can stand here who gather something. */
+  private hasTanks(): boolean {
+    const { families } = mirvane;
+    const codes = [...families.listExpeditionCodes(this.game.page.id)];
+    return codes.some((code) => families.get(code)!.units.some(({ tank }) => tank));
   }
 
   /** While the board is still filling there is nothing to plan. */

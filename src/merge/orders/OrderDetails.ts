@@ -23,7 +23,7 @@ import { Layout } from '../../framework/ui/Layout.ts';
 import { Person } from '../../framework/ui/persons/Person.ts';
 import { PersonsLibrary } from '../../framework/ui/persons/PersonsLibrary.ts';
 import { CountDown } from '../../framework/ui/time/CountDown.ts';
-import { CountDownView } from '../../framework/ui/views/CountDownView.ts';
+import { CountDownView, standingAt, type TimeSource } from '../../framework/ui/views/CountDownView.ts';
 import { LateImage } from '../../framework/ui/views/LateImage.ts';
 import { makeUnitImage } from '../../map2d/view/unitPictures.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -222,9 +222,9 @@ export class OrderDetails extends Node {
 }
 
 /** Until he cooks, the clock shows how long that will take. */
-function readClock(maker: MakesOrder): CountDown | number {
+function readClock(maker: MakesOrder): TimeSource {
   if (maker.isCooking()) return new CountDown(maker.getTimeLeft());
-  return maker.state === MakesOrder.STATE_RECIPE ? parseInterval(maker.recipe!.time) : 0;
+  return standingAt(maker.state === MakesOrder.STATE_RECIPE ? parseInterval(maker.recipe!.time) : 0);
 }
 
 function shrink(part: Node): void {

@@ -150,8 +150,13 @@ export class Worker {
     workers.onChangeStatusListener();
     const mineable = unit?.findComponent('Mineable');
     const buildable = unit?.findComponent('Buildable');
-    if (mineable) this.onCompleteMining(mineable);
-    else if (buildable) this.onCompleteBuilding(buildable);
+    if (mineable) {
+      this.onCompleteMining(mineable);
+      workers.game.pushes.updateChopped();
+    } else if (buildable) {
+      this.onCompleteBuilding(buildable);
+      workers.game.updateBuilt();
+    }
   }
 
   // ---- less time

@@ -54,7 +54,8 @@ function silent(): void {}
 /** The live views of each source, which itself knows one listener only. */
 const viewsOf = new WeakMap<TimeSource, Set<CountDownView>>();
 
-function createStaticCountdown(milliseconds: number): TimeSource {
+/** A clock of it stands still: it tells how long something takes, not how much of it is left. */
+export function standingAt(milliseconds: number): TimeSource {
   return { getTimeLeft: () => milliseconds, onSecond: silent, remove: silent };
 }
 
@@ -63,7 +64,6 @@ export class CountDownView extends Node {
   /** The bars of longer countdowns hardly move from one second to the next. */
   static readonly BAR_ANIMATION_LIMIT = parseInterval('5 minutes');
 
-  countDown: TimeSource;
   readonly leftTimeText = new Node();
   text?: TextNode;
   bar?: ScaledProgressBar;
@@ -71,12 +71,11 @@ export class CountDownView extends Node {
   private readonly onTick = this.createListener(() => this.refresh());
 
   constructor(
-    countDown: TimeSource | number,
+    readonly countDown: TimeSource,
     readonly style: CountDownStyle = {},
   ) {
     super();
     this.setAnchorPoint(0.5, 0.5);
-    this.countDown = typeof countDown === 'number' ? createStaticCountdown(countDown) : countDown;
     this.leftTimeText.setAnchorPoint(0.5, 0.5);
     this.leftTimeText.cascadeOpacity = true;
     this.leftTimeText.cascadeColor = true;

@@ -5,7 +5,7 @@ import { HORIZONTAL } from '../kit/constants.ts';
 import { createSprite, Scale9Rect } from '../kit/sprites.ts';
 import { Layout } from '../Layout.ts';
 import { CountDown } from '../time/CountDown.ts';
-import { CountDownView } from './CountDownView.ts';
+import { CountDownView, standingAt } from './CountDownView.ts';
 
 /** A clock and the time left, which ends with the widget. */
 export class Timer extends Layout {
@@ -25,7 +25,7 @@ export class Timer extends Layout {
     const background = createSprite({ image, scale9: Scale9Rect.TwoPixelXY, width, height });
     const icon = new Sprite(frame('big_timer', 'big_timer_png'));
     icon.zOrder = 1;
-    const countDown = timeLeft > 0 ? new CountDown(timeLeft, { onFinish }) : timeLeft;
+    const countDown = timeLeft > 0 ? new CountDown(timeLeft, { onFinish }) : standingAt(0);
     const view = CountDownView.create(countDown, { font: styles.FONTS.TIMER_TEXT });
     background.addChild(view);
     view.setPositionRound(timer);

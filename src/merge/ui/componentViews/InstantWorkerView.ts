@@ -4,6 +4,7 @@ import { call, jumpTo, sequence } from '../../../engine/actions/index.ts';
 import { getDistance } from '../../../engine/geometry.ts';
 import type { Node } from '../../../engine/Node.ts';
 import { ScaledProgressBar } from '../../../framework/ui/ScaledProgressBar.ts';
+import { standingAt } from '../../../framework/ui/views/CountDownView.ts';
 import { Spine } from '../../../framework/ui/views/Spine.ts';
 import { bindHooks } from '../../../map2d/view/bindHooks.ts';
 import { boardViews } from '../../../map2d/view/boardViews.ts';
@@ -55,7 +56,7 @@ function startMagic(view: UnitView, site: Buildable): void {
   site.onHideDetails();
   if (!target || magic.figure) return;
   const worker = view.unit.findComponent('InstantWorker')!;
-  const timer = ComponentTimer.create(site.time, { fullValue: site.getFullTime() });
+  const timer = ComponentTimer.create(standingAt(site.time), { fullValue: site.getFullTime() });
   timer.runFast(site.time, Math.min(site.time, worker.limit), BUILDING_ANIMATION_TIME);
   timer.setPositionRound(styles.WorkerView.timer);
   target.insertAdditionalView('timer', timer);

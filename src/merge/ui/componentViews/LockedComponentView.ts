@@ -7,6 +7,7 @@ import { makeSpine } from '../../../map2d/view/effects.ts';
 import type { UnitView } from '../../../map2d/view/UnitView.ts';
 import type { LockedComponent } from '../../components/LockedComponent.ts';
 import { LockedComponentTimer } from '../timers/LockedComponentTimer.ts';
+import { whenPlaced } from './later.ts';
 
 const MOVE = 0.25;
 const padlocks = new WeakMap<UnitView, Spine>();
@@ -16,12 +17,14 @@ const bind = bindHooks<LockedComponent, UnitView>({ onStartUnlock: startUnlock, 
 /** A padlock hangs at the unit; it moves to the middle while its clock runs. */
 export function LockedComponentView(component: LockedComponent, view: UnitView): void {
   bind(component, view);
-  if (component.isUnlockInProcess()) startUnlock(view);
-  else if (component.isLockActive()) {
-    const padlock = addPadlock(view);
-    padlock?.setPositionRound(styles.LockedComponentView.lock);
-    padlock?.setAnimation(0, 'idle', true);
-  }
+  whenPlaced(view, () => {
+    if (component.isUnlockInProcess()) startUnlock(view);
+    else if (component.isLockActive()) {
+      const padlock = addPadlock(view);
+      padlock?.setPositionRound(styles.LockedComponentView.lock);
+      padlock?.setAnimation(0, 'idle', true);
+    }
+  });
 }
 
 function addPadlock(view: UnitView): Spine | undefined {

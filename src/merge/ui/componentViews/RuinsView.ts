@@ -1,9 +1,8 @@
-import { styles } from '../../../boot/base/styles.ts';
 import { late } from '../../../boot/resources/lateScripts.ts';
 import { bindHooks } from '../../../map2d/view/bindHooks.ts';
 import type { UnitView } from '../../../map2d/view/UnitView.ts';
 import { Ruins, type TierName } from '../../components/Ruins.ts';
-import { ComponentTimer } from '../timers/ComponentTimer.ts';
+import { showClock } from './clocks.ts';
 import { whenPlaced } from './later.ts';
 
 const digging = late(() => import('../RuinsWindow.ts'));
@@ -17,12 +16,7 @@ const bind = bindHooks<Ruins, UnitView>({
 /** A clock tells how long they will stand. */
 export function RuinsView(ruins: Ruins, view: UnitView): void {
   bind(ruins, view);
-  whenPlaced(view, () => {
-    if (ruins.getTimeLeft() === 0) return;
-    const timer = ComponentTimer.create(ruins.getTimeLeft(), { fullValue: Ruins.LIFETIME });
-    timer.setPositionRound(styles.RuinsView.timer);
-    view.insertAdditionalView('timer', timer);
-  });
+  whenPlaced(view, () => showClock(view, ruins.getTimeLeft(), Ruins.LIFETIME));
 }
 
 /** The dust hides the place until the find lies there. */

@@ -3,7 +3,7 @@ import { bindHooks } from '../../../map2d/view/bindHooks.ts';
 import type { UnitView } from '../../../map2d/view/UnitView.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { Tank } from '../../components/Tank.ts';
-import { ComponentTimer } from '../timers/ComponentTimer.ts';
+import { showClock } from './clocks.ts';
 import { whenPlaced } from './later.ts';
 import { UnitBar } from './UnitBar.ts';
 
@@ -23,12 +23,5 @@ function update(view: UnitView): void {
   bars.set(view, bar);
   if (tank.amount > 0 && !mirvane.gameModes.hideTankProgress) bar.show((100 * tank.amount) / tank.most);
   else bar.hide();
-  if (tank.amount > 0) view.removeAdditionalView('timer');
-  else if (!view.getAdditionalView('timer')) addTimer(view, tank);
-}
-
-function addTimer(view: UnitView, tank: Tank): void {
-  const timer = ComponentTimer.create(tank.getTimeLeft(), { fullValue: tank.getGrowTime() });
-  timer.setPositionRound(styles.TankView.timer);
-  view.insertAdditionalView('timer', timer);
+  showClock(view, tank.getTimeLeft(), tank.getGrowTime());
 }

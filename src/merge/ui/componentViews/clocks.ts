@@ -1,4 +1,5 @@
 import { styles } from '../../../boot/base/styles.ts';
+import { CountDown } from '../../../framework/ui/time/CountDown.ts';
 import type { UnitView } from '../../../map2d/view/UnitView.ts';
 import { ComponentTimer, type ComponentTimerOptions } from '../timers/ComponentTimer.ts';
 
@@ -11,7 +12,7 @@ export function showClock(
 ): void {
   if (left === 0) view.removeAdditionalView('timer');
   else if (!view.getAdditionalView('timer')) {
-    const timer = ComponentTimer.create(left, { ...options, fullValue });
+    const timer = ComponentTimer.create(new CountDown(left), { ...options, fullValue });
     timer.setPositionRound(styles.TankView.timer);
     view.insertAdditionalView('timer', timer);
   }

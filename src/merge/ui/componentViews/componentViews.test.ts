@@ -1,6 +1,7 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { ShownBoard } from '../../../../test/boardView.ts';
 import { ONE_MINUTE } from '../../../engine/util/intervals.ts';
+import { CountDownView } from '../../../framework/ui/views/CountDownView.ts';
 import { Spine } from '../../../framework/ui/views/Spine.ts';
 import type { UnitView } from '../../../map2d/view/UnitView.ts';
 import { UnitView as View } from '../../../map2d/view/UnitView.ts';
@@ -54,11 +55,13 @@ it('shows a site as it is, whenever its view is made, and lets it burst into col
 
 it('shows where a padlock and a crop stand', () => {
   const board = new ShownBoard({
-    rows: ['l.u.g'],
+    rows: ['l.u.g', 'o....'],
     legend: {
       l: { code: 'woodchest', stage: 1, lockTime: 0 },
       u: { code: 'woodchest', stage: 2, lockTime: Date.UTC(2026, 0, 15, 11, 59) },
       g: { code: 'wheat', stage: 3, sinceLastHarvest: Date.UTC(2026, 0, 15, 11) },
+      // Its time ended while the game was closed.
+      o: { code: 'woodchest', stage: 1, lockTime: Date.UTC(2026, 0, 15, 10) },
     },
   });
   const effects = () => [0, 2, 4].map((x) => listEffects(board.viewAt(x, 0)));
@@ -67,6 +70,7 @@ it('shows where a padlock and a crop stand', () => {
     ['chest_animation_json stage3', 'unit_lock_json lock'],
     ['fruit_animation_json growing'],
   ]);
+  expect(listEffects(board.viewAt(0, 1))).toEqual(['chest_animation_json stage2']);
   expect([0, 2].map((x) => !!board.viewAt(x, 0).getAdditionalView('timer'))).toEqual([false, true]);
   board.unitAt(0, 0).findComponent('LockedComponent')!.start();
   board.unitAt(2, 0).findComponent('LockedComponent')!.unlock();
@@ -77,6 +81,38 @@ it('shows where a padlock and a crop stand', () => {
     ['chest_animation_json stage3'],
     ['fruit_animation_json ready'],
   ]);
+});
+
+it('counts down while a unit rests, and no longer once it is ready', () => {
+  const now = Date.UTC(2026, 0, 15, 12);
+  const board = new ShownBoard({
+    page: 'dragonia',
+    rows: ['h.f', '...'],
+    legend: {
+      h: { code: 'dragonblue', stage: 1, amount: 0, lastHarvested: now - 5 * ONE_MINUTE },
+      f: { code: 'drgiftgenerator', stage: 0, pc: 'drgiftaxe', ps: 1, time: now - 29 * ONE_MINUTE },
+    },
+  });
+  const read = () =>
+    [0, 2].map((x) => {
+      let text: string | undefined;
+      board
+        .viewAt(x, 0)
+        .getAdditionalView('timer')
+        ?.performRecursive((node) => {
+          if (node instanceof CountDownView) text = node.text!.getString();
+        });
+      return text;
+    });
+  board.clock.advance(7000);
+  expect(read()).toEqual(['04:50', '00:50']);
+  board.clock.advance(30_000);
+  expect(read()).toEqual(['04:20', '00:20']);
+  board.pass(21);
+  expect(read()).toEqual(['03:59', undefined]);
+  board.unitAt(0, 0).findComponent('Tank')!.refill();
+  board.pass(1);
+  expect(read()).toEqual([undefined, undefined]);
 });
 
 it('lights who takes in the dragged unit, and leaves no trace when the drag is cancelled', () => {

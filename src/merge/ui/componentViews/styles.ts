@@ -13,7 +13,6 @@ const tables = {
     ads: middle(37, -42),
     timer: { width: 135, height: 29, ...middle(0, -55) },
   },
-  RuinsView: { timer: { x: { align: 'center' }, y: { align: 'bottom', dy: 0 } } as Place },
   TankView: {
     progress: { width: 84, x: { align: 'center' }, y: { align: 'bottom', dy: -15 } } as Place & {
       width: number;

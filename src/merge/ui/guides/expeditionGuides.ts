@@ -1,5 +1,6 @@
 import { frame } from '../../../boot/resources/links.ts';
 import type { Node } from '../../../engine/Node.ts';
+import { standingAt } from '../../../framework/ui/views/CountDownView.ts';
 import { mirvane } from '../../../mirvane.ts';
 import * as names from '../../../units/families/names.ts';
 import type { StageRecord, UnitReference } from '../../../units/families/StageRecord.ts';
@@ -56,7 +57,7 @@ function waitPage(window: GuideWindow, machine: UnitReference | undefined, durat
   return window.initStage((page) => {
     window.addSprite(page, frame('guides', 'light'), { x: 0, y: 40, scale: 1.2 });
     if (machine) window.addUnitIcon(page, machine, { x: 0, y: 40, ...MACHINE });
-    const timer = ComponentTimer.create(duration);
+    const timer = ComponentTimer.create(standingAt(duration));
     timer.setScale(1.9);
     page.addChild(timer).setPosition(0, -170);
   });

@@ -12,7 +12,7 @@ import { TextWithIcon } from '../../../framework/ui/TextWithIcon.ts';
 import { fitLines } from '../../../framework/ui/text/fitLines.ts';
 
 import type { CountDown } from '../../../framework/ui/time/CountDown.ts';
-import { CountDownView } from '../../../framework/ui/views/CountDownView.ts';
+import { CountDownView, standingAt, type TimeSource } from '../../../framework/ui/views/CountDownView.ts';
 import { boardViews } from '../../../map2d/view/boardViews.ts';
 import { makeUnitImage } from '../../../map2d/view/unitPictures.ts';
 import { mirvane } from '../../../mirvane.ts';
@@ -32,7 +32,7 @@ export function createInfoParts(info: UnitInfo, countdown: CountDown | undefined
     description !== undefined && createText(description, styles.InfoView.description.height),
     generator && createText('InfoView.generator', undefined, generator as TextParameters),
     // What is done at once needs none.
-    !!duration && createClock(duration, true),
+    !!duration && createClock(standingAt(duration), true),
     countdown && createClock(countdown),
     remains && createRemainsBar(remains),
     ingredients && createIngredientsList(ingredients),
@@ -95,7 +95,7 @@ function createRemainsBar({ value, total }: Part<'remains'>): Node {
   return bar;
 }
 
-function createClock(time: CountDown | number, stopped = false): Node {
+function createClock(time: TimeSource, stopped = false): Node {
   const icon = { json: json('merge', 'timer_icon_json'), stopped };
   return CountDownView.create(time, { font: styles.FONTS.INFO_TIMER_TEXT, icon });
 }

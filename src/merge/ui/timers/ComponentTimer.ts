@@ -28,7 +28,7 @@ export class ComponentTimer extends Node {
   private button: Button | undefined;
 
   constructor(
-    private readonly source: TimeSource | number,
+    private readonly source: TimeSource,
     protected readonly options: ComponentTimerOptions = {},
   ) {
     super();
@@ -39,7 +39,7 @@ export class ComponentTimer extends Node {
   }
 
   /** Takes the place of the clock before. */
-  protected createTimer(source: TimeSource | number, options: ComponentTimerOptions): void {
+  protected createTimer(source: TimeSource, options: ComponentTimerOptions): void {
     const { type = ScaledProgressBar.Types.blue_with_frames, reversed, fullValue } = options;
     this.countdown?.removeFromParent();
     this.countdown = CountDownView.create(source, {
