@@ -108,9 +108,10 @@ const course: Rig = {
         k.stroke(k.line([-322, -509], [362, -509]), 'gold', 6, 'base'),
       ],
     },
-    coral: { at: [-616, 606], art: [k.at(26, 0, k.coral(96, 'berry')), k.coral(124, 'pink')] },
+    // Beside the last racer's name.
+    coral: { at: [-660, 606], art: [k.at(26, 0, k.coral(48, 'berry')), k.coral(96, 'pink')] },
     coral2: { at: [600, 608], art: [k.at(-40, 0, k.coral(84, 'honey')), k.coral(118, 'violet')] },
-    weed: { at: [-516, 616], art: k.leaves(5, 66, 80, 'teal') },
+    weed: { at: [-396, 616], art: k.leaves(5, 66, 80, 'teal') },
     weed2: { at: [486, 616], art: k.leaves(5, 66, 80, 'pine') },
     star: { at: [-634, 66], art: k.starfish(58, 'flame'), turn: -16 },
     fish: { at: [530, -470], art: k.at(0, 0, k.reefFish(96, 'flame'), { flip: true }) },

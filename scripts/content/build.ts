@@ -22,6 +22,7 @@ import { contentSources } from './contentSources.ts';
 import { cacheFolder, outputFolder, removeOthers, write } from './files.ts';
 import { ornamentsWithoutPicture } from './ornamentPictures.ts';
 import { Pictures } from './pictures.ts';
+import { unitsWithoutAnimation } from './restingUnits.ts';
 import { beginSounds } from './sound.ts';
 import { boards } from './sources/boards.ts';
 import { data } from './sources/data.ts';
@@ -153,6 +154,9 @@ const undrawn = unitsWithoutPicture(
   played.map(({ id }) => id),
 );
 problems.push(...undrawn.map((id) => `The unit "${id}" has no picture`));
+problems.push(
+  ...unitsWithoutAnimation(assets).map((name) => `The resting unit ${name} cannot move like that`),
+);
 problems.push(...ornamentsWithoutPicture(assets).map((code) => `The ornament "${code}" has no picture`));
 
 await building;

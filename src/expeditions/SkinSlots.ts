@@ -67,6 +67,8 @@ export interface SkinSlots {
   wardrobeWindowBanner(): string;
   ruinsWindow(): { bundle: string; dictionaryKey: string; person: { role: string; skin?: string } };
   special_offer(): string;
+  /** Where a chest stands while the player is asked. */
+  chestPlace(): string;
   energy_icon(): string;
   shop_energy_for_coins_png(): string;
   shop_lives_for_video_png(): string;

@@ -12,7 +12,7 @@ const stages = (from: number, to: number, set: IdleSet): Record<string, IdleSet>
   Object.fromEntries(Array.from({ length: to - from + 1 }, (_, i) => [`stage${from + i}`, set]));
 
 /** What resting units play: of so many turns, how many each animation gets. */
-const animations = (): typeof styles.UnitAnimations => ({
+export const unitAnimations: Readonly<typeof styles.UnitAnimations> = {
   dwarf: { stage2: HERO },
   king: { stage4: HERO },
   bear: { stage7: HERO },
@@ -33,7 +33,7 @@ const animations = (): typeof styles.UnitAnimations => ({
   sapphiregenerator: stages(1, 3, GENERATOR),
   worker: { stage5: { idle: 900 } },
   seafisherman: { stage8: HERO },
-});
+};
 
 /** The library shows some units by another point than the one they stand on. */
 const libraryAnchors: typeof styles.UnitAnchors = {
@@ -59,7 +59,7 @@ const libraryAnchors: typeof styles.UnitAnchors = {
 export function installUnitStyles(drawn: UnitAnchors): void {
   override(styles.UnitAnchors, libraryAnchors);
   addUnitAnchors(drawn);
-  styles.UnitAnimations = animations();
+  styles.UnitAnimations = structuredClone(unitAnimations);
 }
 
 export function addUnitAnchors(drawn: UnitAnchors): void {

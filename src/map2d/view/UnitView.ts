@@ -37,6 +37,8 @@ const PRIZE_SOUND_THROTTLE = 1000;
 const MOVE_DURATION = 0.1;
 const FALL_SOUND_DELAY = 0.23;
 const FALL_SOUND_THROTTLE = 1500;
+/** How far a body reaches to each side of its foot, in cells. */
+const BODY = 0.3;
 
 /** The picture, with what component views set on it. */
 export type UnitPicture = (Sprite | Spine) & {
@@ -51,8 +53,12 @@ const moveThrottled = throttle(DRAG_THROTTLE, moveDragged);
 function moveDragged(unit: Unit, touch: Touch): void {
   const view = unit.game.map.getView();
   if (!view) return;
-  const { x, y } = view.getCellByCoordinates(view.convertToNodeSpace(touch.location), true);
-  unit.handleDragMove(x, y);
+  // Whoever is fed by hand has his mouth above the cell behind him.
+  const acceptor = unit
+    .findComponent('Draggable')
+    ?.findAcceptorUnder((other) => other.onGetView()?.isBodyUnder(touch) ?? false);
+  const cell = view.getCellByCoordinates(view.convertToNodeSpace(touch.location), true);
+  unit.handleDragMove(acceptor?.x ?? cell.x, acceptor?.y ?? cell.y);
 }
 
 /**
@@ -158,6 +164,14 @@ export class UnitView extends Node {
     const bottom = Math.max(0, 0.25 * height - this.anchorY * this.height);
     const cell = { width: CELL_WIDTH * factor, height, padding: { bottom } };
     return targetContainPoint(this, this.convertToNodeSpace(touch.location), cell);
+  }
+
+  /** Whether a touch is on the middle of the picture, above its foot: beside it, cells are free to be meant. */
+  isBodyUnder({ location }: Touch): boolean {
+    const { x, y } = this.convertToNodeSpace(location);
+    const reach = BODY * CELL_WIDTH * (this.unit.isMultiCell() ? 2 : 1);
+    const isAbove = y >= this.anchorY * this.height && y <= this.height;
+    return isAbove && Math.abs(x - this.width / 2) <= Math.min(reach, this.width / 2);
   }
 
   handleClick(): void {

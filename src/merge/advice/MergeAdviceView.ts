@@ -40,6 +40,8 @@ const INACTIVE_SCROLL = { duration: 2, visibleBox: { left: 0.3, right: 0.3, top:
 /** A little nearer, unless the player is there already. */
 const GROUP_ZOOM = { zoomKoef: 1.25, maxZoom: 1.35, direction: ZOOM_DIRECTION_IN } as const;
 
+type ArrowPlace = typeof styles.MergeAdviceView.skewArrow;
+
 /** Shows a move with a finger, an arrow and lit units. */
 export class MergeAdviceView {
   /** Points a second. */
@@ -228,7 +230,7 @@ export class MergeAdviceView {
     }
     if (this.advice.inactiveHintRunning) return;
     this.showCellHint(cells);
-    this.createArrow(cells);
+    this.createArrow([...cells, ...mergeCluster]);
   }
 
   private uncover(cells: readonly Point[]): void {
@@ -242,27 +244,44 @@ export class MergeAdviceView {
 
   // ---- the arrow
 
-  private createArrow([cell]: readonly Point[]): void {
+  /** Points at the first cell, from a side on which it hides none of the others. */
+  private createArrow([cell, ...others]: readonly Point[]): void {
     if (this.arrow || !cell) return;
+    const { map2d, animations } = this.mapView;
     const { straightArrow, skewArrow } = styles.MergeAdviceView;
-    const unit = this.mapView.map2d.getUnit(cell.x, cell.y);
+    const unit = map2d.getUnit(cell.x, cell.y);
     const isCovered = unit?.prizes || unit?.onGetView()?.getAdditionalView('ingredients');
-    const { rotation, offsetX, offsetY, deltaX, deltaY } = isCovered ? skewArrow : straightArrow;
-    const arrow = new Sprite(frame('merge', 'tutorial_arrow'));
-    const { x, y } = this.centerOf(cell);
-    const top = unit && !isCovered ? this.topOf(unit) : undefined;
-    arrow.setPosition((top?.x ?? x) + offsetX, Math.min(y + offsetY, (top?.y ?? Infinity) + LOW_ARROW));
-    arrow.rotation = rotation;
-    const box = arrow.getBoundingBox();
-    const room = rectUnion(box, { ...box, x: box.x - deltaX, y: box.y + deltaY });
-    const bounce = (side: 1 | -1) => moveBy(BOUNCE, -side * deltaX, side * deltaY).easing(easeInOut(1.7));
-    arrow.runAction(repeatForever(sequence(bounce(1), bounce(-1))));
-    this.arrow = this.mapView.animations.addChild(new Node(), ZORDER - 1);
+    const middles = others.flatMap(({ x, y }) => {
+      const other = map2d.getUnit(x, y);
+      const view = other !== unit && other?.onGetView();
+      return view ? animations.convertToNodeSpace(rectGetCenter(view.sprite.getGlobalBoundingBox())) : [];
+    });
+    const places = [...(isCovered ? [] : [straightArrow]), skewArrow, mirrored(skewArrow)];
+    const aimed = places.map((place) =>
+      this.aimArrow(cell, place, place === straightArrow ? unit : undefined),
+    );
+    const { arrow, room } =
+      aimed.find((each) => !middles.some((middle) => rectContains(each.room, middle))) ?? aimed[0]!;
+    this.arrow = animations.addChild(new Node(), ZORDER - 1);
     this.arrow.setContentSize(room.width, room.height);
     this.arrow.setPosition(room.x, room.y);
     this.arrow.cascadeOpacity = true;
     this.arrow.addChild(arrow);
     arrow.setPosition(arrow.x - room.x, arrow.y - room.y);
+  }
+
+  /** An arrow that bounces at a cell, and the room that it takes. Straight ones come down on a low `unit`. */
+  private aimArrow(cell: Point, place: ArrowPlace, unit?: Unit): { arrow: Node; room: Rect } {
+    const { rotation, offsetX, offsetY, deltaX, deltaY } = place;
+    const arrow = new Sprite(frame('merge', 'tutorial_arrow'));
+    const { x, y } = this.centerOf(cell);
+    const top = unit && this.topOf(unit);
+    arrow.setPosition((top?.x ?? x) + offsetX, Math.min(y + offsetY, (top?.y ?? Infinity) + LOW_ARROW));
+    arrow.rotation = rotation;
+    const box = arrow.getBoundingBox();
+    const bounce = (side: 1 | -1) => moveBy(BOUNCE, -side * deltaX, side * deltaY).easing(easeInOut(1.7));
+    arrow.runAction(repeatForever(sequence(bounce(1), bounce(-1))));
+    return { arrow, room: rectUnion(box, { ...box, x: box.x - deltaX, y: box.y + deltaY }) };
   }
 
   /** Of its picture, where that is in the middle. */
@@ -297,6 +316,10 @@ export class MergeAdviceView {
     for (const unit of highlightUnits) unit.unhighlight();
     this.removeArrow();
   }
+}
+
+function mirrored({ rotation, offsetX, deltaX, ...heights }: ArrowPlace): ArrowPlace {
+  return { ...heights, rotation: -rotation, offsetX: -offsetX, deltaX: -deltaX };
 }
 
 /** Whether a unit stands before another one and hides its middle. */

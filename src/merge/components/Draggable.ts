@@ -25,6 +25,12 @@ export class Draggable implements Component {
     return component?.canAcceptDraggable?.(this.unit) ? component : undefined;
   }
 
+  /** The one in front, of those that would take the unit in and that the finger is on. */
+  findAcceptorUnder(isHit: (unit: Unit) => boolean): Unit | undefined {
+    const hit = this.acceptors.filter((unit) => isHit(unit) && this.findAcceptor(unit));
+    return hit.sort((a, b) => a.x! - a.y! - (b.x! - b.y!))[0];
+  }
+
   handleDragStart(): void {
     this.acceptors = this.unit.game.map.listAvailableUnits((unit) => this.findAcceptor(unit) !== undefined);
     for (const unit of this.acceptors) {

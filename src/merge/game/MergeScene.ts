@@ -267,16 +267,19 @@ export class MergeScene extends GameSceneBase<Merge> {
     const icons = (this.sideBar?.children ?? []).filter(
       (slot) => slot.children.length > 0 && slot.isDisplayed(),
     );
+    const from = scroll.getContainerPosition();
+    const goalOf = (way: Point) => ({ x: from.x + x - way.x / scale, y: from.y + y - way.y / scale });
     const way = moveClear(
       { ...box, x: box.x - x * scale, y: box.y - y * scale },
       icons.map((icon) => icon.getGlobalBoundingBox()),
       getSafeArea(),
+      // The board ends somewhere.
+      (each) => {
+        const back = scroll.backInside(goalOf(each));
+        return Math.hypot(back.x, back.y) < 1;
+      },
     );
-    const from = scroll.getContainerPosition();
-    const goal = scroll.normalizePoint({
-      x: from.x + x - way.x / scale,
-      y: from.y + y - way.y / scale,
-    });
+    const goal = scroll.normalizePoint(goalOf(way));
     scroll.runAction(new ScrollAction(goal, { targetPoint: true }).easing(easeInOut(2)));
   }
 

@@ -18,6 +18,11 @@ it.each([
   expect(moveClear({ ...place, width: 360, height: 200 }, obstacles, screen)).toEqual(way);
 });
 
+it('a panel takes another way where the board ends', () => {
+  const place = { x: 100, y: 800, width: 360, height: 200 };
+  expect(moveClear(place, left, screen, ({ x }) => x === 0)).toEqual({ x: 0, y: -168 });
+});
+
 it('a panel as large as the screen stays', () => {
   expect(moveClear(screen, left, screen)).toEqual({ x: 0, y: 0 });
 });

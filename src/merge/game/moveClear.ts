@@ -9,8 +9,16 @@ const isInside = (rect: Rect, area: Rect) =>
   rect.x + rect.width <= area.x + area.width &&
   rect.y + rect.height <= area.y + area.height;
 
-/** The shortest way, straight to one side, on which a box comes free of the obstacles; none where there is no room. */
-export function moveClear(box: Rect, obstacles: readonly Rect[], area: Rect): Point {
+/**
+ * The shortest way, straight to one side, on which a box comes free of the obstacles; none where there is no room. What
+ * the box stands on may not be able to go every way.
+ */
+export function moveClear(
+  box: Rect,
+  obstacles: readonly Rect[],
+  area: Rect,
+  canGo: (way: Point) => boolean = () => true,
+): Point {
   const isFree = ({ x, y }: Point) => {
     const moved = { ...box, x: box.x + x, y: box.y + y };
     return isInside(moved, area) && !obstacles.some((each) => rectOverlaps(moved, each));
@@ -22,6 +30,8 @@ export function moveClear(box: Rect, obstacles: readonly Rect[], area: Rect): Po
     { x: 0, y: y - GAP - (box.y + box.height) },
     { x: 0, y: y + height + GAP - box.y },
   ]);
-  const [shortest] = ways.filter(isFree).sort((a, b) => Math.hypot(a.x, a.y) - Math.hypot(b.x, b.y));
+  const [shortest] = ways
+    .filter((way) => isFree(way) && canGo(way))
+    .sort((a, b) => Math.hypot(a.x, a.y) - Math.hypot(b.x, b.y));
   return shortest ?? { x: 0, y: 0 };
 }

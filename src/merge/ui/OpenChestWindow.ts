@@ -71,7 +71,7 @@ export class OpenChestWindow extends Window {
   }
 
   private createPlace(): Node {
-    const place = new Sprite(frame('windows', 'place_clearing'));
+    const place = new Sprite(mirvane.skins.getSlot('chestPlace') ?? frame('windows', 'place_clearing'));
     const { x, y } = styles.OpenChestWindow.place;
     place.addChild(this.createChest()).setPosition(place.width / 2 + x, place.height / 2 + y);
     return place;

@@ -133,3 +133,22 @@ it('lights who takes in the dragged unit, and leaves no trace when the drag is c
   expect([look(site), site.getAdditionalView('arrow')]).toEqual([before, undefined]);
   expect([board.viewAt(0, 0).scaleX, site.unit.isBuilt()]).toEqual([1, false]);
 });
+
+it('holds food out to the hungry hero whose face is under the finger, and beside him to the ground', () => {
+  const board = new ShownBoard({
+    page: 'undersea2',
+    rows: ['.....', '.....', '..l..', 'f....'],
+    legend: { l: 'sea2lisa_1', f: 'seastrawberry_4' },
+  });
+  const food = board.unitAt(0, 3);
+  const hero = board.viewAt(2, 2);
+  hero.setContentSize(130, 190);
+  const hold = (beside: number) => {
+    const location = hero.convertToWorldSpace({ x: hero.width / 2 + beside, y: 170 });
+    food.onDragMove({ touch: { location } as never });
+    return board.game.map.getUnit(food.dragX!, food.dragY!)?.code;
+  };
+  food.onDragStart();
+  expect([hold(0), hold(70)]).toEqual(['sea2lisa', undefined]);
+  food.onDragCancel();
+});

@@ -23,8 +23,6 @@ import { findHelp } from './unitHelp.ts';
 const BACKGROUND = frame('merge', 'background');
 /** Milliseconds until a lesson goes on talking. */
 const CLOSED_DELAY = 500;
-/** Seconds until the panel has come up. */
-const GROWING = 0.25;
 
 /** Tells about a unit and offers what can be done with it. A board has one such panel at a time. */
 export class InfoView extends NineSlice {
@@ -81,11 +79,10 @@ export class InfoView extends NineSlice {
     const game = gameOf(unit);
     panel.setAnchorPoint(0.5, 0);
     panel.setPosition(view.width / 2, view.height + styles.InfoView.dy);
+    if (!mirvane.config.wysiwygMode) whenGrown(panel, () => game.makeNodeVisible(panel));
     view.insertAdditionalView('info', panel);
     InfoView.latestParent = unit;
     mirvane.windows.on('openWindow', () => InfoView.CloseInfo(), panel);
-    // Only then is it as large as it will be.
-    if (!mirvane.config.wysiwygMode) panel.scheduleOnce(() => game.makeNodeVisible(panel), GROWING);
     unit.onInfoOpened();
     game.advice.stopArrowHint();
   }
@@ -172,4 +169,12 @@ export class InfoView extends NineSlice {
       if (node instanceof Button) node.disable();
     });
   }
+}
+
+/** Only then is it as large as it will be. It may come into sight again later. */
+function whenGrown(panel: Node & { runAnimation?(): void }, listener: () => void): void {
+  panel.runAnimation = () => {
+    panel.runAnimation = undefined;
+    listener();
+  };
 }
