@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import type { MergeBoard } from '../../../../test/mergeGame.ts';
 import { startJourneys } from '../../../../test/missions.ts';
 import { makeStage, type Stage } from '../../../../test/stage.ts';
 import { TestPlayer } from '../../../../test/TestPlayer.ts';
@@ -24,7 +25,7 @@ let player: TestPlayer;
 let stage: Stage;
 
 /** Opens the page there, after so many days. */
-function visit(board: typeof island, days = 0): void {
+function visit(board: MergeBoard, days = 0): void {
   makeStage();
   player.travel(board, days * ONE_DAY);
   stage = showWindows({
