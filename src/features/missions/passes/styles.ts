@@ -3,7 +3,17 @@ import { DECORATORS } from '../../../boot/base/decorators.ts';
 import { FONTS, type FontStyle } from '../../../boot/base/fonts.ts';
 import { overrideFonts } from '../../../boot/base/overriding.ts';
 import { styles } from '../../../boot/base/styles.ts';
-import { bottom, centerX, centerY, left, middle, place, right, top } from '../../../framework/ui/kit/places.ts';
+import {
+  atBottom,
+  atTop,
+  bottom,
+  centerY,
+  left,
+  middle,
+  place,
+  right,
+  top,
+} from '../../../framework/ui/kit/places.ts';
 
 const tables = () => ({
   PassWindow: {
@@ -24,8 +34,8 @@ const tables = () => ({
     pack: {
       place: place(right(-6), centerY(-6)),
       size: { width: 172, height: 178 },
-      picture: { width: 136, height: 118, ...place(centerX(0), top(0)) },
-      badge: place(centerX(0), bottom(0)),
+      picture: { width: 136, height: 118, ...atTop(0, 0) },
+      badge: atBottom(0, 0),
       price: { width: 128, height: 56, ...middle(0, 2) },
     },
     tickets: { width: 224 },
