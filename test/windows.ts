@@ -20,7 +20,7 @@ const skeleton = {
   skins: {},
   animations: Object.fromEntries(
     [
-      ...['animation', 'idle', 'open', 'close', 'happy', 'showup', 'horizontal', 'diagonal'],
+      ...['animation', 'animation2', 'idle', 'open', 'close', 'happy', 'showup', 'horizontal', 'diagonal'],
       ...['stage1', 'stage2', 'stage3'],
     ].map((name) => [name, { duration: 1 }]),
   ),

@@ -30,6 +30,9 @@ const sea = (): Drawing => {
   ]);
 };
 
+/** The price of what is sold beside a pass stands on it; a ruby is seen well on green. */
+const priceTag = k.icon(164, 84, k.body(k.rect(-77, -37, 154, 70, 30), 'leaf', { line: 5, depth: 5 }));
+
 /** A reward lies on it. */
 const plate = k.picture(90, 90, [
   k.flat(k.rect(4, 7, 82, 80, 18), 'umber', 'dark', 0.35),
@@ -55,7 +58,7 @@ const cornerBand = k.picture(120, 120, [
 ]);
 
 export const sets: DrawingSet[] = [
-  { bundle: 'passheader', frames: { details_background: sea() } },
+  { bundle: 'passheader', frames: { details_background: sea(), badge_png: priceTag } },
   {
     bundle: 'passprogress',
     frames: {

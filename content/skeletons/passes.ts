@@ -70,18 +70,14 @@ const ticket: Rig = {
   },
 };
 
-/** Houses and a market on both sides of the way up. */
-const land = (left: k.Art, right: k.Art): Rig => ({
-  size: [880, 190],
+/** A house or a market at the left end of the header: at the right one stands what is sold beside the pass. */
+const land = (building: k.Art): Rig => ({
+  size: [200, 190],
   parts: {
-    tree: { at: [-382, 90], art: k.tree(120) },
-    tree2: { at: [388, 90], art: k.tree(104) },
-    left: { at: [-318, 84], art: left },
-    right: { at: [320, 84], art: right },
+    tree: { at: [-58, 90], art: k.tree(120) },
+    building: { at: [6, 84], art: building },
   },
-  animations: {
-    animation: movement(5, sway('tree', { turn: 1.5 }), sway('tree2', { turn: -1.5 }), pulse('left', 0.02)),
-  },
+  animations: { animation: movement(5, sway('tree', { turn: 1.5 }), pulse('building', 0.02)) },
 });
 
 /** A unit of the board on its foot, so high. */
@@ -223,8 +219,8 @@ export const sets: SkeletonSet[] = [
       ),
     },
   },
-  { bundle: 'pass', skeletons: { top_bg: land(house('red'), house('teal')) } },
-  { bundle: 'salepass', skeletons: { top_bg: land(k.stall(84), k.chest(74)) } },
+  { bundle: 'pass', skeletons: { top_bg: land(house('red')) } },
+  { bundle: 'salepass', skeletons: { top_bg: land(k.stall(84)) } },
   {
     bundle: 'sidebar',
     skeletons: {

@@ -43,9 +43,9 @@ export class QuestDetails extends Node {
 
   private fill(quest: Quest): void {
     const { icon, title, button, rewards, items } = getQuestsWindowStyles().details;
-    const { unit, type } = quest;
+    const { unit, type, entry } = quest;
     this.addChild(QuestIcon.create(quest, { selected: true })).setPositionRound(icon);
-    const strip = unit && [SPAWN, BUILD].includes(type) ? listStrip(unit) : [];
+    const strip = unit && [SPAWN, BUILD].includes(type) ? listStrip(unit, entry) : [];
     const isFindable = !mirvane.families.get(unit?.code ?? '')?.oneViewForStages;
     if (strip.length > 0) this.addChild(createStrip(strip)).setPositionRound(items);
     // Without the strip the others have its room.

@@ -8,6 +8,7 @@ import type { ExpeditionPage } from '../../expeditions/travelBook/ExpeditionPage
 import type { RewardMap } from '../../framework/rewards/RewardsList.ts';
 import type { DialogueData } from '../../framework/ui/dialogues/Dialogue.ts';
 import { GetKey } from '../../map2d/unitKeys.ts';
+import type { UnitPattern } from '../../map2d/unitPatterns.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { SPAWN } from '../game/events.ts';
@@ -72,13 +73,12 @@ export function appendJsonDataToQuest(entry: QuestEntry, content: QuestContent |
 /** They are shown as what they become. */
 const MACHINES = ['xmbridge', 'rptrolley', 'rpcrane', 'rppress'];
 
-/** What a guest becomes, or the part that he waits for. */
-function findIcon({ guests }: Board, { code, stage }: UnitReference): UnitReference {
-  const [recipe] = guests?.recipes[GetKey({ code, stage })] ?? [];
+/** What a guest becomes, or the part that he waits for until then. */
+function findIcon({ guests }: Board, { code = '', stage = 0 }: UnitPattern = {}): UnitReference {
+  const [recipe] = guests?.recipes[GetKey({ code, stage: stage - 1 })] ?? [];
   const wish = recipe?.ingredients.find(({ type }) => type === 'campaignorder');
   const [part] = mirvane.unitsLibrary.listCodesByType('campaignorder');
-  if (wish?.stage === undefined || part === undefined || MACHINES.includes(code))
-    return { code, stage: stage + 1 };
+  if (wish?.stage === undefined || part === undefined || MACHINES.includes(code)) return { code, stage };
   return { code: part, stage: wish.stage };
 }
 
@@ -92,7 +92,7 @@ export function addCampaignQuest(board: Board, { code, stage }: UnitReference): 
   const entry: QuestEntry = {
     trigger: { unit: { code, stage } },
     campaign: true,
-    dynamic: { getIcon: () => findIcon(board, { code, stage }) },
+    dynamic: { getIcon: (target) => findIcon(board, target) },
     quest: { id, type: SPAWN, unit: { code, stage: stage + 1 } },
   };
   appendJsonDataToQuest(entry, content);

@@ -2,8 +2,9 @@ import { styles } from '../../../boot/base/styles.ts';
 import { bundles } from '../../../boot/resources/bundles.ts';
 import { frame, json } from '../../../boot/resources/links.ts';
 import { composed } from '../../../boot/resources/names.ts';
-import { onClick } from '../../../engine/listeners.ts';
-import type { Node } from '../../../engine/Node.ts';
+import { applyHover, onClick } from '../../../engine/listeners.ts';
+import { Node } from '../../../engine/Node.ts';
+import { Sprite } from '../../../engine/Sprite.ts';
 import { fitToBox } from '../../../framework/ui/kit/arrange.ts';
 import { HORIZONTAL, VERTICAL } from '../../../framework/ui/kit/constants.ts';
 import { getSafeArea } from '../../../framework/ui/kit/scene.ts';
@@ -36,6 +37,7 @@ const picture = composed(listOwn, (bundle) => json(bundle, 'top_bg'));
 
 const PASSES = ['BuildPass', 'SalePass', 'ExpeditionPass'];
 const titleOf = composed(PASSES, (name) => `${name}Window.title`);
+const BADGE_TURN = -8;
 const CONTROLS = ['MenuBarGoldItem', 'MenuBarLivesItem'];
 
 /** A ladder of levels: what the player has earned is shown, and waits for him. */
@@ -108,23 +110,33 @@ export class PassWindow extends Window {
   protected addScene(header: Node): void {
     const scene = new Spine(picture(this.bundle));
     scene.setAnimation(0, 'animation', true);
-    header.addChild(scene).setPosition(header.width / 2, header.height / 2);
+    const { journeyScene, mainScene } = styles.PassWindow.header;
+    header.addChild(scene).setPositionRound(MAIN[this.mission.name] ? mainScene : journeyScene);
   }
 
   private findOffer(): Offer | undefined {
     return mirvane.offerManager.findOffer({ mission: this.mission.type });
   }
 
-  /** What is sold beside the pass, with its price. */
+  /** What is sold beside the pass, with its price on a badge. */
   private createPack(): Node | undefined {
     const offer = this.findOffer();
     if (!offer) return undefined;
-    const { picture: box, margin } = styles.PassWindow.pack;
+    const { size, picture: box, badge: corner, price: place } = styles.PassWindow.pack;
+    const pack = new Node();
+    pack.setContentSize(size);
+    pack.setAnchorPoint(0.5, 0.5);
     const picture = new Spine(offerAnimation(offer.record));
     picture.setAnimation(0, 'animation', true);
     fitToBox(picture, box);
+    pack.addChild(picture).setPositionRound(box);
+    const badge = new Sprite(frame('passheader', 'badge_png'));
     const price = TextWithIcon.create(offer.getPriceText(), { font: styles.FONTS.PASS_REWARD });
-    const pack = Layout.create([picture, price], { direction: VERTICAL, margin, x: 0 });
+    fitToBox(price, place);
+    badge.addChild(price).setPositionRound(place);
+    badge.rotation = BADGE_TURN;
+    pack.addChild(badge, 1).setPositionRound(corner);
+    applyHover(pack);
     onClick(pack, () => {
       this.close();
       mirvane.meta.openAnytime('MissionOffer', () => openOffer(offer));

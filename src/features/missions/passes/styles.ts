@@ -3,7 +3,17 @@ import { DECORATORS } from '../../../boot/base/decorators.ts';
 import { FONTS, type FontStyle } from '../../../boot/base/fonts.ts';
 import { overrideFonts } from '../../../boot/base/overriding.ts';
 import { styles } from '../../../boot/base/styles.ts';
-import { bottom, centerY, left, middle, place, right, top } from '../../../framework/ui/kit/places.ts';
+import {
+  atBottom,
+  atTop,
+  bottom,
+  centerY,
+  left,
+  middle,
+  place,
+  right,
+  top,
+} from '../../../framework/ui/kit/places.ts';
 
 const tables = () => ({
   PassWindow: {
@@ -17,12 +27,16 @@ const tables = () => ({
       height: 210,
       text: { width: 540, height: 70, ...middle(0, 12) },
       amount: middle(0, -56),
+      journeyScene: middle(0, 0),
+      mainScene: place(left(0), centerY(0)),
     },
     /** At the right end of the header. */
     pack: {
-      place: place(right(-24), centerY(24)),
-      picture: { width: 120, height: 92 },
-      margin: 0,
+      place: place(right(-6), centerY(-6)),
+      size: { width: 172, height: 178 },
+      picture: { width: 136, height: 118, ...atTop(0, 0) },
+      badge: atBottom(0, 0),
+      price: { width: 128, height: 56, ...middle(0, 2) },
     },
     tickets: { width: 224 },
     track: { height: 660 },

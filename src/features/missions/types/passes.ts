@@ -9,13 +9,14 @@ const pass = late(() => import('../passes/PassWindow.ts'));
 const lastChance = late(() => import('../passes/PassLastChanceWindow.ts'));
 
 const openPass: MissionOpener = (mission) => pass(({ PassWindow }) => new PassWindow(mission).open());
+const offerLastChance: MissionOpener = (mission) =>
+  lastChance(({ PassLastChanceWindow }) => new PassLastChanceWindow(mission).open());
 
 const PASS = {
   kind: 'pass',
   logic: PassMissionLogic,
   ...seenIn(openPass),
-  lastChanceView: (mission) =>
-    lastChance(({ PassLastChanceWindow }) => new PassLastChanceWindow(mission).open()),
+  lastChanceView: offerLastChance,
   available: { level: 5 },
   semaphore: semaphores.SEMAPHORE_PRIMARY,
   duration: '3 days',
@@ -47,6 +48,7 @@ export const passes: readonly MissionTypeRow[] = [
     name: 'ExpeditionPass',
     logic: PassMissionLogic,
     ...seenIn(openPass),
+    lastChanceView: offerLastChance,
     manualStart: MissionTreeStarter,
     manualFinish: true,
     mainWorldReward: true,
