@@ -54,11 +54,11 @@ function moveDragged(unit: Unit, touch: Touch): void {
   const view = unit.game.map.getView();
   if (!view) return;
   // Whoever is fed by hand has his mouth above the cell behind him.
-  const acceptor = unit
+  const eater = unit
     .findComponent('Draggable')
-    ?.findAcceptorUnder((other) => other.onGetView()?.isBodyUnder(touch) ?? false);
+    ?.findEaterUnder((other) => other.onGetView()?.isBodyUnder(touch) ?? false);
   const cell = view.getCellByCoordinates(view.convertToNodeSpace(touch.location), true);
-  unit.handleDragMove(acceptor?.x ?? cell.x, acceptor?.y ?? cell.y);
+  unit.handleDragMove(eater?.x ?? cell.x, eater?.y ?? cell.y);
 }
 
 /**

@@ -25,9 +25,14 @@ export class Draggable implements Component {
     return component?.canAcceptDraggable?.(this.unit) ? component : undefined;
   }
 
-  /** The one in front, of those that would take the unit in and that the finger is on. */
-  findAcceptorUnder(isHit: (unit: Unit) => boolean): Unit | undefined {
-    const hit = this.acceptors.filter((unit) => isHit(unit) && this.findAcceptor(unit));
+  /**
+   * The one in front, of those who would eat the unit and whom the finger is on. Food is good for nothing else; workers
+   * and gifts may be meant for the ground behind a building.
+   */
+  findEaterUnder(isHit: (unit: Unit) => boolean): Unit | undefined {
+    const hit = this.acceptors.filter(
+      (unit) => unit.findComponent('Feedable')?.canAcceptDraggable(this.unit) && isHit(unit),
+    );
     return hit.sort((a, b) => a.x! - a.y! - (b.x! - b.y!))[0];
   }
 
