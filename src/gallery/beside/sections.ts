@@ -33,11 +33,11 @@ async function dressHero(): Promise<() => void> {
 }
 
 /** The calendar has something for this week. */
-function beginEvent(feature: string, options?: Record<string, unknown>): () => void {
+function beginEvent(features: string | string[], options?: Record<string, unknown>): () => void {
   const { eventManager } = mirvane;
   const day = (distance: number) => new Date(host.now() + distance * ONE_DAY).toISOString();
   mirvane.eventManager = new EventManager([
-    { features: [feature], options, start: day(-2), finish: day(5) },
+    { features: [features].flat(), options, start: day(-2), finish: day(5) },
   ]).setCurrentFeatures();
   return () => {
     mirvane.eventManager = eventManager;
@@ -62,6 +62,24 @@ const collecting = (name: string, type: number): GallerySection =>
       // Which of them it is, changes from time to time.
       findMission(type);
       return [];
+    },
+  });
+
+/** A season changes what is collected for a tournament, and who tells its rules. */
+const season = (name: string, project: string, type: MissionType): GallerySection =>
+  visitLevels(`levels-${name}`, {
+    type: { ...MATCH, name: project },
+    extras: () => ({ records: name, start: { episode: 2, level: 8 } }),
+    async prepare() {
+      const ends = [await dressHero(), beginEvent(['wardrobe', name])];
+      return () => {
+        for (const end of ends) end();
+      };
+    },
+    listDoors() {
+      const mission = findMission(type);
+      const open = () => mission.record.view!(mission);
+      return [{ text: 'Tournament', open: (done) => mirvane.meta.openWindow(done, open) }];
     },
   });
 
@@ -139,4 +157,8 @@ export const besideSections: GallerySection[] = [
   collecting('levels-clovers', missionTypes.TYPE_COMBO),
   collecting('levels-roses', missionTypes.TYPE_COLLECT_MARK),
   collecting('levels-tulips', missionTypes.TYPE_BURN_NEARBY),
+  season('valentines', 'plenwick', missionTypes.TYPE_LETTER),
+  season('easter', 'brastow', missionTypes.TYPE_COLLECT_MARK),
+  season('memorial', 'dustane', missionTypes.TYPE_LETTER),
+  season('halloween', 'kepsile', missionTypes.TYPE_LETTER),
 ];
