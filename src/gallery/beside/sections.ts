@@ -84,10 +84,25 @@ const season = (name: string, project: string, type: MissionType): GallerySectio
   });
 
 /** Levels bring what its small game is played with, and there is some already. */
-const miniGame = (name: string, type: MissionType, project: string, earned: number): GallerySection =>
+const miniGame = (
+  name: string,
+  type: MissionType,
+  project: string,
+  earned: number,
+  ui = 'palvane',
+): GallerySection =>
   visitLevels(name, {
     type: { ...MATCH, name: project },
     extras: () => ({ records: name, episodes: 5, start: { episode: 3, level: 8 } }),
+    /** Some themes show it in another way. */
+    prepare() {
+      const { config } = mirvane;
+      const before = config.ui;
+      config.ui = ui;
+      return () => {
+        config.ui = before;
+      };
+    },
     listDoors() {
       const mission = findMission(type);
       if (!mission.currency && !mission.result) mission.updateCurrency(earned);
@@ -153,6 +168,7 @@ export const besideSections: GallerySection[] = [
     },
   }),
   miniGame('treasure-search', missionTypes.TYPE_TREASURE_SEARCH, 'brastow', 3),
+  miniGame('treasure-chest', missionTypes.TYPE_TREASURE_SEARCH, 'quendal', 3, 'quendal'),
   miniGame('sticker-album', missionTypes.TYPE_STICKERS_COLLECTION, 'plenwick', 7),
   collecting('levels-clovers', missionTypes.TYPE_COMBO),
   collecting('levels-roses', missionTypes.TYPE_COLLECT_MARK),
