@@ -43,6 +43,10 @@ export const sets: DrawingSet[] = [
     frames: {
       cell_bg: k.icon(116, 96, [bed('umber'), k.flat(k.ellipse(0, 2, 34, 20), 'umber', 'dark', 0.6)]),
       ...covers,
+      mound: k.icon(116, 120, [
+        k.at(0, 8, bed('sand')),
+        k.at(0, 8, k.body(k.cloud(0, 0, 42, 28, 7), 'straw', { line: 4, depth: 5 })),
+      ]),
       cross: k.icon(80, 80, k.at(0, 26, k.flower(46, k.blossom(18, 'violet')))),
       shovel: k.icon(100, 130, k.at(-16, 46, k.spade(96), { rotate: 24 })),
     },

@@ -1,4 +1,4 @@
-import type { DrawingSet } from './Drawing.ts';
+import type { Drawing, DrawingSet } from './Drawing.ts';
 import { downwards } from './interface.ts';
 import * as k from './kit.ts';
 
@@ -85,26 +85,38 @@ export const pieces: readonly CostumePiece[] = [
   piece('head', 0, -382, k.hats.crown(46)),
 ];
 
+/** The pieces one by one, on what a season puts behind them. */
+export const pieceIcons = (behind?: k.Art): Record<string, Drawing> =>
+  Object.fromEntries(
+    pieces.map(({ art, icon = art }, index) => {
+      const piece = k.fitted(104, 104, at(0, 0, icon, { scale: 5 }));
+      return [
+        `stage${index + 1}_icon`,
+        behind ? k.picture(104, 104, [at(52, 52, behind), piece.svg]) : piece,
+      ];
+    }),
+  );
+
+/** The hero stands before it. */
+export const curtain = (paint: k.Paint, on?: k.Art): Drawing =>
+  k.picture(560, 190, [
+    k.body(k.rect(4, 4, 552, 182, 30), paint, {
+      line: 5,
+      on: [
+        k.times(12, (index) => k.flat(k.rect(index * 48, 0, 22, 190), paint, 'light', 0.35)),
+        on,
+        k.flat(k.rect(0, 158, 560, 40), 'timber'),
+        k.glow(115, 90, 120, 'lemon', 0.5),
+      ],
+    }),
+  ]);
+
 export const sets: DrawingSet[] = [
   {
     bundle: 'wardrobe_window',
     frames: {
-      ...Object.fromEntries(
-        pieces.map(({ art, icon = art }, index) => [
-          `stage${index + 1}_icon`,
-          k.fitted(104, 104, at(0, 0, icon, { scale: 5 })),
-        ]),
-      ),
-      window_bg: k.picture(560, 190, [
-        k.body(k.rect(4, 4, 552, 182, 30), 'plum', {
-          line: 5,
-          on: [
-            k.times(12, (index) => k.flat(k.rect(index * 48, 0, 22, 190), 'plum', 'light', 0.35)),
-            k.flat(k.rect(0, 158, 560, 40), 'timber'),
-            k.glow(115, 90, 120, 'lemon', 0.5),
-          ],
-        }),
-      ]),
+      ...pieceIcons(),
+      window_bg: curtain('plum'),
       window_table_bg: k.picture(80, 80, [
         downwards(k.rect(3, 3, 74, 74, 20), ['umber', 'base', 0], ['umber', 'dark', 1]),
         k.stroke(k.rect(3, 3, 74, 74, 20), 'timber', 5),

@@ -69,7 +69,7 @@ const darkPlate = picture(120, 120, [
 ]);
 
 /** Plate of a title: carved wood with a coloured field. */
-function plate(width: number, height: number, paint: Paint): Art {
+export function plate(width: number, height: number, paint: Paint): Art {
   const board = rect(4, 4, width - 8, height - 12, 34);
   const field = rect(17, 15, width - 34, height - 36, 24);
   return [

@@ -1,6 +1,8 @@
 import { signs } from '../drawings/buttons.ts';
 import * as k from '../drawings/kit.ts';
+import { seasonEmblems } from '../drawings/levelSeasons.ts';
 import { emblems } from '../drawings/tables.ts';
+import { pig } from './levelOffers.ts';
 import { after, float, hop, poses, pulse, rise, show, sway } from './moves.ts';
 import { type Moves, movement, type Part, type Rig, type SkeletonSet } from './rig.ts';
 
@@ -294,19 +296,85 @@ const racing = (): Page => {
   };
 };
 
+const ruby = signs.gold!(34);
+
+/** A level that is won brings rubies. */
+const earning = (): Page => ({
+  duration: 2.4,
+  parts: {
+    level: { at: [0, 150], art: k.at(0, 0, k.sign(150, 'wood', k.goldStar(30)), { scale: 1.5 }) },
+    ...Object.fromEntries(
+      [-60, 0, 60].map((x, index) => [`earned${index}`, { at: [x, -70] as const, art: ruby, hidden: true }]),
+    ),
+  },
+  moves: [
+    hop('level', { at: 0.3, height: 18, length: 0.6 }),
+    [-60, 0, 60].map((x, index) =>
+      rise(`earned${index}`, { at: 0.7 + index * 0.13, length: 1.1, height: 120, x: x * 0.4 }),
+    ),
+  ],
+});
+
+/** They fall into the pig. */
+const saving = (): Page => ({
+  duration: 2.4,
+  parts: {
+    ...Object.fromEntries([0, 1, 2].map((index) => [`saved${index}`, { at: [46, -20] as const, art: ruby }])),
+    pig: { at: [2, 90], art: pig },
+  },
+  moves: [
+    [0, 1, 2].map((index) => {
+      const at = 0.2 + index * 0.6;
+      return poses(
+        `saved${index}`,
+        [0, { y: -180, opacity: 0 }],
+        [at, { y: -180, opacity: 0 }],
+        [at + 0.1, { y: -170 }, 'in'],
+        [at + 0.5, { y: 40 }],
+        [2.4, { y: 40 }],
+      );
+    }),
+    poses(
+      'pig',
+      [0.7, {}],
+      [0.82, { squash: 0.05 }],
+      [1.05, {}],
+      [1.3, {}],
+      [1.42, { squash: 0.05 }],
+      [1.65, {}],
+    ),
+  ],
+});
+
+/** All at once. */
+const emptying = (): Page => ({
+  duration: 3,
+  parts: {
+    shineBehind: { art: k.rays(190, 14, 'lemon', 0.7) },
+    heap: {
+      at: [0, 110],
+      art: [5, 4, 3, 1].map((amount, row) =>
+        k.times(amount, (index) => k.at((index - (amount - 1) / 2) * 62, row * -52, signs.gold!(40))),
+      ),
+    },
+    glints: { at: [0, 20], art: k.sparkles(150, 120, 8, 'lemon', 16) },
+  },
+  moves: [
+    sway('shineBehind', { turn: 8 }),
+    hop('heap', { at: 0.4, height: 20, length: 0.6 }),
+    pulse('glints', 0.1, { times: 2 }),
+  ],
+});
+
 const coin = signs.coin!(34);
 const energy = signs.energy!(34);
 const star = k.goldStar(30);
 
 /** What lies in the levels counts. */
-const ofLevels = (bundle: string, emblem: k.Art): SkeletonSet => ({
+const ofLevels = (bundle: string, emblem: k.Art, name = 'guide_stages'): SkeletonSet => ({
   bundle,
   skeletons: {
-    guide_stages: guide([
-      spending(k.at(0, 20, k.sign(150, 'wood', emblem)), emblem),
-      climbing(emblem),
-      winning(),
-    ]),
+    [name]: guide([spending(k.at(0, 20, k.sign(150, 'wood', emblem)), emblem), climbing(emblem), winning()]),
   },
 });
 
@@ -328,11 +396,16 @@ export const sets: SkeletonSet[] = [
   ofLevels('rosetournamentguidewindow', emblems.collect_mark),
   ofLevels('tulpantournamentguidewindow', emblems.burn_nearby),
   ofLevels('lettertournamentguidewindow', emblems.letter_mission),
+  ...Object.entries(seasonEmblems).map(([season, emblem]) => ofLevels(season, emblem, 'letter_rules_json')),
   {
     bundle: 'levelpassruleswindow',
     skeletons: {
       guide_stages: guide([spending(k.at(0, 20, k.sign(150, 'wood', star)), star), ascending(), giving()]),
     },
+  },
+  {
+    bundle: 'piggybankruleswindow',
+    skeletons: { guide_stages: guide([earning(), saving(), emptying()]) },
   },
   {
     bundle: 'snailfeastguidewindow',

@@ -143,6 +143,19 @@ const piggy: Rig = {
   },
 };
 
+/** All of it in one piece. */
+export const pig: k.Art = [
+  [-46, 84].map((x) => k.at(x, 84, trotter(skin))),
+  belly,
+  k.at(-74, -28, [
+    k.at(-52, -56, ear(-30)),
+    k.at(50, -60, ear(24)),
+    head,
+    k.at(-10, -18, eyes),
+    k.at(-14, 20, snout),
+  ]),
+];
+
 /** At the side of the screen. */
 const icon: Rig = {
   size: [150, 150],
@@ -150,22 +163,7 @@ const icon: Rig = {
     drop: { at: [0, -44], art: signs.gold!(15) },
     belly: {
       at: [0, 12],
-      art: k.at(
-        0,
-        0,
-        [
-          [-46, 84].map((x) => k.at(x, 84, trotter(skin))),
-          belly,
-          k.at(-74, -28, [
-            k.at(-52, -56, ear(-30)),
-            k.at(50, -60, ear(24)),
-            head,
-            k.at(-10, -18, eyes),
-            k.at(-14, 20, snout),
-          ]),
-        ],
-        { scale: 0.42 },
-      ),
+      art: k.at(0, 0, pig, { scale: 0.42 }),
     },
   },
   animations: {

@@ -42,6 +42,33 @@ const prize: Rig = {
   },
 };
 
+const FOUND = [0, 1, 2, 3, 4];
+/** In place of the glasses: it stands open, and fills up. */
+const treasure: Rig = {
+  size: [260, 170],
+  parts: Object.fromEntries(
+    FOUND.map((amount) => {
+      const filling = [-42, 42, -14, 16]
+        .slice(0, amount)
+        .map((x, index) => k.at(x, index < 2 ? -10 : -26, k.blossom(20, 'violet')));
+      const chest = k.coffer({ w: 1, d: 0.62, h: 56 }, { paint: 'red', lid: 'open', filling });
+      return [`chest${amount}`, { at: [0, 56] as const, hidden: true, art: chest }];
+    }),
+  ),
+  animations: Object.fromEntries(
+    FOUND.flatMap((amount) => {
+      const chest = `chest${amount}`;
+      return [
+        [`idle_${amount}`, softly(2.6, show(chest, [0, 'rest']), breathe(chest, 0.02))],
+        [
+          `animation_${amount}`,
+          movement(0.8, show(chest, [0, 'rest']), hop(chest, { height: 20, length: 0.6 })),
+        ],
+      ];
+    }),
+  ),
+};
+
 const puffs = [-40, 0, 40];
 const clouds: Rig = {
   size: [160, 120],
@@ -176,7 +203,7 @@ export const sets: SkeletonSet[] = [
   {
     bundle: 'treasuresearch',
     skeletons: {
-      ...{ holder, clouds, prize },
+      ...{ holder, clouds, prize, treasure_json: treasure },
       treasure_icon_json: icon(k.at(-16, 34, k.spade(86), { rotate: 20 })),
     },
   },

@@ -20,6 +20,8 @@ export const sets: SoundSet[] = [
         room: 0.2,
       },
       treasure_search_found_effect: tune('F#4 A4 D5 F#5', 0.12, 1.6),
+      treasure_search_part_effect: tune('A4 D5'),
+      treasure_search_prize_effect: tune('D4 F#4 A4 D5 F#5', 0.12, 1.6),
     },
   },
   { bundle: 'stickers_collection', sounds: { stickers_collection_effect: tune('A4 F#4 A4 D5') } },

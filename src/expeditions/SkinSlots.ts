@@ -76,7 +76,7 @@ export interface SkinSlots {
 
   // Scenes, bars and controls.
   sceneBg(): BackgroundStyles;
-  gameSceneBg(): object;
+  gameSceneBg(): BackgroundStyles;
   gameAudio(): string;
   menuBarItem(options: { name: string }): SceneDecors;
   menuBarLevelItem(): SceneDecors;

@@ -33,11 +33,11 @@ async function dressHero(): Promise<() => void> {
 }
 
 /** The calendar has something for this week. */
-function beginEvent(feature: string, options?: Record<string, unknown>): () => void {
+function beginEvent(features: string | string[], options?: Record<string, unknown>): () => void {
   const { eventManager } = mirvane;
   const day = (distance: number) => new Date(host.now() + distance * ONE_DAY).toISOString();
   mirvane.eventManager = new EventManager([
-    { features: [feature], options, start: day(-2), finish: day(5) },
+    { features: [features].flat(), options, start: day(-2), finish: day(5) },
   ]).setCurrentFeatures();
   return () => {
     mirvane.eventManager = eventManager;
@@ -65,11 +65,44 @@ const collecting = (name: string, type: number): GallerySection =>
     },
   });
 
+/** A season changes what is collected for a tournament, and who tells its rules. */
+const season = (name: string, project: string, type: MissionType): GallerySection =>
+  visitLevels(`levels-${name}`, {
+    type: { ...MATCH, name: project },
+    extras: () => ({ records: name, start: { episode: 2, level: 8 } }),
+    async prepare() {
+      const ends = [await dressHero(), beginEvent(['wardrobe', name])];
+      return () => {
+        for (const end of ends) end();
+      };
+    },
+    listDoors() {
+      const mission = findMission(type);
+      const open = () => mission.record.view!(mission);
+      return [{ text: 'Tournament', open: (done) => mirvane.meta.openWindow(done, open) }];
+    },
+  });
+
 /** Levels bring what its small game is played with, and there is some already. */
-const miniGame = (name: string, type: MissionType, project: string, earned: number): GallerySection =>
+const miniGame = (
+  name: string,
+  type: MissionType,
+  project: string,
+  earned: number,
+  ui = 'palvane',
+): GallerySection =>
   visitLevels(name, {
     type: { ...MATCH, name: project },
     extras: () => ({ records: name, episodes: 5, start: { episode: 3, level: 8 } }),
+    /** Some themes show it in another way. */
+    prepare() {
+      const { config } = mirvane;
+      const before = config.ui;
+      config.ui = ui;
+      return () => {
+        config.ui = before;
+      };
+    },
     listDoors() {
       const mission = findMission(type);
       if (!mission.currency && !mission.result) mission.updateCurrency(earned);
@@ -135,8 +168,13 @@ export const besideSections: GallerySection[] = [
     },
   }),
   miniGame('treasure-search', missionTypes.TYPE_TREASURE_SEARCH, 'brastow', 3),
+  miniGame('treasure-chest', missionTypes.TYPE_TREASURE_SEARCH, 'quendal', 3, 'quendal'),
   miniGame('sticker-album', missionTypes.TYPE_STICKERS_COLLECTION, 'plenwick', 7),
   collecting('levels-clovers', missionTypes.TYPE_COMBO),
   collecting('levels-roses', missionTypes.TYPE_COLLECT_MARK),
   collecting('levels-tulips', missionTypes.TYPE_BURN_NEARBY),
+  season('valentines', 'plenwick', missionTypes.TYPE_LETTER),
+  season('easter', 'brastow', missionTypes.TYPE_COLLECT_MARK),
+  season('memorial', 'dustane', missionTypes.TYPE_LETTER),
+  season('halloween', 'kepsile', missionTypes.TYPE_LETTER),
 ];

@@ -75,7 +75,7 @@ export abstract class LevelScene<Played extends LevelGame = LevelGame> extends G
   // ---- its look
 
   override getBackgroundStyles(): BackgroundStyles | undefined {
-    return getBackground(chooseStyling(this.level!));
+    return mirvane.skins.getSlot('gameSceneBg') ?? getBackground(chooseStyling(this.level!));
   }
 
   override getAudioStyles(): AudioStyles {

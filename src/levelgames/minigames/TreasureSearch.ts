@@ -14,6 +14,8 @@ const ELEMENTS: readonly unknown[] = [ELEMENT_EMPTY, ELEMENT_GEM, ELEMENT_OPENED
 /** Milliseconds in which the player looks at what he has dug out. */
 const PAUSE = { found: 3000, empty: 1000 };
 
+const TREASURE_THEMES: readonly string[] = ['quendal', 'wooden'];
+
 type Field = string[][];
 
 /** Four treasures lie below twenty cells. Each dig costs a shovel. */
@@ -24,7 +26,13 @@ export class TreasureSearch extends MissionGame<{
   static readonly WIDTH = 5;
   static readonly HEIGHT = 4;
   static readonly GEMS = 4;
+  /** What is found fills a chest, or stands in glasses above a garden. */
+  static readonly TYPE_TREASURE = 0;
+  static readonly TYPE_GARDEN = 1;
 
+  readonly type = TREASURE_THEMES.includes(mirvane.config.ui)
+    ? TreasureSearch.TYPE_TREASURE
+    : TreasureSearch.TYPE_GARDEN;
   readonly width = TreasureSearch.WIDTH;
   readonly height = TreasureSearch.HEIGHT;
   private readonly field: Field;

@@ -28,22 +28,29 @@ import { TreasureSearch } from './TreasureSearch.ts';
 const CELLS = Array.from({ length: TreasureSearch.WIDTH * TreasureSearch.HEIGHT }, (_, index) => index);
 const cover = composed(CELLS, (cell) => frame('treasuresearch', `cover_${cell}`));
 const HOLDER = json('treasuresearch', 'holder');
+const TREASURE = json('treasuresearch', 'treasure_json');
 
 /** Seconds. */
 const COVER_GONE = 0.05;
 const PRIZE = { wait: 2.7, flight: 0.6, scale: 1.6 };
+/** Until the last find is celebrated. */
+const FULL = 1.5;
 const FLOWER = { delay: 0.5, rest: 1.5, flight: 0.7 };
 
-/** The garden with its twenty beds, and above it the glasses for what was found there. */
+/** The garden with its twenty beds, and above it the glasses, or the chest, for what was found there. */
 export class TreasureSearchView extends Node {
   private readonly covers: Sprite[] = [];
   private readonly holders: Spine[] = [];
   private readonly field = new Node();
   private shovels!: LabelTTF;
-  private readonly prize = new Spine(json('treasuresearch', 'prize'));
+  private readonly isGarden: boolean;
+  /** Waits beside the glasses, or fills up. */
+  private readonly prize: Spine;
 
   constructor(private readonly game: TreasureSearch) {
     super();
+    this.isGarden = game.type === TreasureSearch.TYPE_GARDEN;
+    this.prize = new Spine(this.isGarden ? json('treasuresearch', 'prize') : TREASURE);
     this.setAnchorPoint(0.5, 0.5);
   }
 
@@ -55,7 +62,7 @@ export class TreasureSearchView extends Node {
     for (let row = 0; row < height; row++) for (let col = 0; col < width; col++) this.createCell(col, row);
     this.createTop();
     this.game.on('open', ({ col, row }: { col: number; row: number }) => this.open(col, row), this);
-    this.game.on('finish', () => this.bringPrize(), this);
+    if (this.isGarden) this.game.on('finish', () => this.bringPrize(), this);
   }
 
   private placeOf(col: number, row: number) {
@@ -68,7 +75,9 @@ export class TreasureSearchView extends Node {
     const { cell } = styles.TreasureSearchView;
     const bed = field.addChild(new Sprite(frame('treasuresearch', 'cell_bg')));
     bed.setPosition(this.placeOf(col, row));
-    const sprite = new Sprite(cover(row * game.width + col));
+    const sprite = new Sprite(
+      this.isGarden ? cover(row * game.width + col) : frame('treasuresearch', 'mound'),
+    );
     field.addChild(sprite, 1).setPosition(this.placeOf(col, row));
     this.covers.push(sprite);
     if (game.isOpened(col, row)) {
@@ -87,7 +96,7 @@ export class TreasureSearchView extends Node {
   private createTop(): void {
     const { top } = styles.TreasureSearchView;
     const { game } = this;
-    for (let index = 0; index < TreasureSearch.GEMS; index++) {
+    for (let index = 0; this.isGarden && index < TreasureSearch.GEMS; index++) {
       const holder = new Spine(HOLDER);
       holder.setAnimation(0, index < game.getResult() ? 'glass_idle' : 'glass_empty', true);
       this.holders.push(holder);
@@ -97,7 +106,7 @@ export class TreasureSearchView extends Node {
       direction: HORIZONTAL,
       y: 0,
     });
-    this.prize.setAnimation(0, 'red_idle_closed', true);
+    this.prize.setAnimation(0, this.isGarden ? 'red_idle_closed' : `idle_${game.getResult()}`, true);
     const items = [this.prize, ...this.holders, tools];
     const line = Layout.create(items, { direction: HORIZONTAL, margin: top.margin, y: 0 });
     this.addChild(line, 1).setPosition(this.width / 2, this.height - top.height / 2);
@@ -149,7 +158,9 @@ export class TreasureSearchView extends Node {
     this.covers[row * game.width + col]!.runAction(sequence(delay(COVER_GONE), hide()));
     this.addRemains(col, row, false);
     this.shovels.setString(game.getCurrency());
-    if (game.isFound(col, row)) this.showFlower(place, game.getResult() - 1);
+    if (!game.isFound(col, row)) return;
+    if (this.isGarden) this.showFlower(place, game.getResult() - 1);
+    else this.fillChest();
   }
 
   private addRemains(col: number, row: number, isOld: boolean): void {
@@ -159,6 +170,15 @@ export class TreasureSearchView extends Node {
     if (isOld) return;
     mark.setScale(0);
     mark.runAction(sequence(delay(1), scaleTo(0.4, 1).easing(backOut)));
+  }
+
+  private fillChest(): void {
+    const { game, prize } = this;
+    mirvane.audio.playSound(url('treasuresearch', 'treasure_search_part_effect'));
+    prize.setAnimationAndIdleAfter(`animation_${game.getResult()}`, `idle_${game.getResult()}`);
+    this.scheduleOnce(() => {
+      if (game.isFinished()) mirvane.audio.playSound(url('treasuresearch', 'treasure_search_prize_effect'));
+    }, FULL);
   }
 
   /** A flower comes out of the ground and flies into its glass. */

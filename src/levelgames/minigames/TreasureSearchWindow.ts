@@ -14,7 +14,7 @@ import { TreasureSearch } from './TreasureSearch.ts';
 import { TreasureSearchView } from './TreasureSearchView.ts';
 
 /** Milliseconds in which the player sees the last treasure, and that there is nothing more to do. */
-const LAST_LOOK = 4500;
+const LAST_LOOK = { garden: 4500, treasure: 2500 };
 const GLANCE = 100;
 
 /** A garden, and what is buried there. */
@@ -48,8 +48,9 @@ export class TreasureSearchWindow extends Window {
 
   protected override onOpened(): void {
     const { game, mission } = this;
+    const isGarden = game.type === TreasureSearch.TYPE_GARDEN;
     game.on('noCurrency', () => this.onNoCurrency(), this);
-    game.on('finish', () => this.closeAfter(LAST_LOOK), this);
+    game.on('finish', () => this.closeAfter(isGarden ? LAST_LOOK.garden : LAST_LOOK.treasure), this);
     closeWithMission(this, mission);
     if (game.isFinished()) this.closeAfter(GLANCE);
   }

@@ -14,7 +14,10 @@ import { Lottery } from '../../framework/ui/views/Lottery.ts';
 import { Spine } from '../../framework/ui/views/Spine.ts';
 import { Timer } from '../../framework/ui/views/Timer.ts';
 import { Window } from '../../framework/ui/windows/Window.ts';
+import { GuideWindow } from '../../merge/ui/guides/GuideWindow.ts';
 import type { PiggyBank } from './PiggyBank.ts';
+
+const GUIDE = 'PiggyBankRulesWindow';
 
 /** Shows how much gold is in the bank, and sells it. */
 export class PiggyBankWindow extends Window {
@@ -41,6 +44,7 @@ export class PiggyBankWindow extends Window {
       content: this.createContent(close),
       button: { ...styles.PiggyBankWindow.button, text: textKey('GetIt'), onPressed: () => bank.buy(close) },
       showSound: url('main', 'shop_buy_effect'),
+      help: () => void new GuideWindow({ name: GUIDE, title: 'Shop.PiggyBank1.Title' }).open(),
     });
     if (this.button) Lottery.addIcon(this.button);
     Lottery.addText(this);

@@ -91,7 +91,7 @@ export class TournamentPlayerView extends Node {
     const plate = this.colorNode.addChild(new Sprite(frame('tournament', 'tournament_name_bg_png')));
     plate.setPositionRound(position);
     const text = __generateNotLocalizedText(firstNameOf(this.player), styles.FONTS.TOURNAMENT_PLAYER_TEXT);
-    text.fitTo(width - 2 * padding + padding, height);
+    text.fitTo(width - 2 * padding, height);
     plate.addChild(text).setPosition(plate.width / 2, plate.height / 2 + dy);
   }
 

@@ -1,9 +1,14 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { useServices } from '../../../test/services.ts';
-import { json } from '../../boot/resources/links.ts';
+import { bundles } from '../../boot/resources/bundles.ts';
+import { frame, json } from '../../boot/resources/links.ts';
+import { Messages } from '../../framework/core/Messages.ts';
+import { missionTypes } from '../../framework/core/missionTypes.ts';
 import type { Window } from '../../framework/ui/windows/Window.ts';
 import { mirvane } from '../../mirvane.ts';
 import { seasonSkins } from './seasonSkins.ts';
+
+const RULES = 'letter_rules_json';
 
 beforeEach(() => {
   useServices();
@@ -22,11 +27,33 @@ it.each([
 
 it('replaces what belongs to the season, and nothing else', () => {
   mirvane.config.name = 'brastow';
+  const text = 'Easter.AddMovesWindow.mission.RoseTournament';
+  vi.spyOn(Messages, 'has').mockImplementation((key) => (key === text ? 'Carry on!' : undefined));
+  Object.assign(bundles, {
+    easter: { frames: {}, urls: {}, jsons: { rose_tournament_json: 'easter.json' } },
+  });
   const { spine, localization } = seasonSkins.easter!.slots;
   const tournament = json('rose_tournament', 'json');
   expect(spine!({ json: tournament })).toBe(json('easter', 'rose_tournament_json'));
   expect(spine!({ json: json('main', 'clock_json') })).toBeUndefined();
-  expect(localization!()).toMatchObject({
-    'AddMovesWindow.mission.TulpanTournament': 'Easter.AddMovesWindow.mission.RoseTournament',
+  expect(localization!()).toEqual({
+    'AddMovesWindow.mission.TulpanTournament': text,
+    'AddMovesWindow.mission.RoseTournament': text,
   });
 });
+
+it.each([
+  ['valentines', 'quendal', 'TYPE_BURN_NEARBY', frame('valentines', 'mission_icon_png'), undefined],
+  ['easter', 'brastow', 'TYPE_COLLECT_MARK', frame('easter', 'rose_png'), undefined],
+  ['easter', 'brastow', 'TYPE_LETTER', undefined, undefined],
+  ['memorial', 'kepsile', 'TYPE_LETTER', frame('memorial', 'mission_icon_png'), json('memorial', RULES)],
+  ['halloween', 'sornel', 'TYPE_LETTER', frame('halloween', 'mission_letter_png'), json('halloween', RULES)],
+] as const)(
+  'has icons and rules for some tournaments: %s in %s, %s',
+  (season, project, type, icon, rules) => {
+    mirvane.config.name = project;
+    const { missionIcon, missionRulesWindow } = seasonSkins[season]!.slots;
+    const options = { bundle: '', type: String(missionTypes[type]) };
+    expect([missionIcon!(options), missionRulesWindow!(options)]).toEqual([icon, rules]);
+  },
+);

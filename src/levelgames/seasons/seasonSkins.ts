@@ -1,12 +1,17 @@
 import { styles } from '../../boot/base/styles.ts';
-import { frame, json, parseLink } from '../../boot/resources/links.ts';
+import { frame, json, parseLink, url } from '../../boot/resources/links.ts';
+import { hasJson } from '../../boot/resources/resolve.ts';
 import { Color } from '../../engine/Color.ts';
+import { host } from '../../engine/host.ts';
 import type { Skin, SkinAnswers } from '../../expeditions/SkinSlots.ts';
-import { missionTypes } from '../../framework/core/missionTypes.ts';
+import { Messages } from '../../framework/core/Messages.ts';
+import { type MissionType, missionTypes } from '../../framework/core/missionTypes.ts';
 import { WideMode } from '../../framework/ui/WideMode.ts';
 import { mirvane } from '../../mirvane.ts';
 import { easter, halloween, memorial, type OrnamentRule, valentines } from './ornaments.ts';
 import { seasonTexts } from './texts.ts';
+
+const { TYPE_COLLECT_MARK, TYPE_COMBO, TYPE_BURN_NEARBY, TYPE_LETTER } = missionTypes;
 
 type Decors = Record<string, boolean>;
 /** An animation by its name, and what is played instead: of the season's bundle, or of another one. */
@@ -20,6 +25,10 @@ interface Season {
   ornaments: readonly OrnamentRule[];
   replacesOrnaments?: true;
   substitutes: readonly Substitute[];
+  /** What is collected for a tournament there. */
+  icons: readonly (readonly [projects: readonly string[], mission: MissionType, icon: string])[];
+  /** Projects in which it tells the letter tournament's rules in its own pictures. */
+  rules: readonly string[];
   slots?: SkinAnswers;
 }
 
@@ -48,7 +57,8 @@ function decorate(rules: readonly OrnamentRule[], name: string, decors: Decors):
   return result;
 }
 
-function makeSkin({ bundle, texts, ornaments, replacesOrnaments, substitutes, slots }: Season): Skin {
+function makeSkin(season: Season): Skin {
+  const { bundle, texts, ornaments, replacesOrnaments, substitutes, icons, rules, slots } = season;
   return {
     bundle,
     slots: {
@@ -57,13 +67,25 @@ function makeSkin({ bundle, texts, ornaments, replacesOrnaments, substitutes, sl
       localization() {
         const keys = seasonTexts[texts]?.[mirvane.config.name];
         const pairs = keys?.map((key) => (typeof key === 'string' ? [key, key] : key));
-        return pairs && Object.fromEntries(pairs.map(([key, other]) => [key, `${texts}.${other}`]));
+        // What is not written for the season is said as ever.
+        return (
+          pairs &&
+          Object.fromEntries(
+            pairs.map(([key, other]) => [key, `${texts}.${other}`]).filter(([, own]) => Messages.has(own!)),
+          )
+        );
       },
       spine({ json: given }) {
         const { id } = parseLink(given);
         const found = substitutes.find(([projects, name]) => name === id && isIn(projects));
-        return found && json(found[3] ?? bundle, found[2]);
+        const [, , instead = '', owner = bundle] = found ?? [];
+        // Not all are drawn: there the usual one stays.
+        return hasJson(owner, instead) ? json(owner, instead) : undefined;
       },
+      missionIcon: ({ type }) =>
+        icons.find(([projects, mission]) => String(mission) === type && isIn(projects))?.[2],
+      missionRulesWindow: ({ type }) =>
+        type === String(TYPE_LETTER) && isIn(rules) ? json(bundle, 'letter_rules_json') : undefined,
       ...slots,
     },
   };
@@ -73,7 +95,6 @@ function makeSkin({ bundle, texts, ornaments, replacesOrnaments, substitutes, sl
 const decor = (name: string) => styles.SceneDecors[name];
 const tulipGames = ['quendal', 'brastow'];
 const letterGames = ['dustane', 'plenwick', 'kepsile'];
-const { TYPE_COLLECT_MARK, TYPE_COMBO, TYPE_BURN_NEARBY } = missionTypes;
 const withoutMarks = answerIn(tulipGames, () => [TYPE_COLLECT_MARK, TYPE_COMBO].map(String));
 const letterWindow = 'mission_window_json';
 const letterIcon = 'mission_letter_icon_json';
@@ -91,6 +112,11 @@ export const seasonSkins: Readonly<Record<string, Skin>> = {
       [letterGames, letterIcon, 'valentine_letter_json', 'sidebar'],
       [['dustane', 'plenwick'], 'wardrobe_icon_json', 'wardrobe_valentine_icon_json', 'sidebar'],
     ],
+    icons: [
+      [letterGames, TYPE_LETTER, frame('valentines', 'mission_icon_png')],
+      [tulipGames, TYPE_BURN_NEARBY, frame('valentines', 'mission_icon_png')],
+    ],
+    rules: letterGames,
     slots: {
       removeMissions: withoutMarks,
       menuBarItem: answerIn([...letterGames, ...tulipGames], () => decor('menuBarItemValentines')),
@@ -105,6 +131,11 @@ export const seasonSkins: Readonly<Record<string, Skin>> = {
         color: styles.COLORS.WHITE,
         shadow: { direction: { width: 0, height: -5 }, blur: 1, color: new Color(106, 2, 88) },
       }),
+      gameSceneBg: answerIn(['plenwick'], () => ({
+        pattern: url('valentines', 'valentines_pattern_bg_png'),
+      })),
+      wardrobeWindowBanner: () => frame('valentines', 'wardrobe_window_banner'),
+      wardrobeBundle: () => 'valentines',
     },
   }),
   easter: makeSkin({
@@ -118,6 +149,12 @@ export const seasonSkins: Readonly<Record<string, Skin>> = {
       [['quendal'], 'tournament_tulpan_icon_json', 'tournament_tulpan_icon_json'],
       [['kepsile'], letterWindow, letterWindow],
     ],
+    icons: [
+      [letterGames, TYPE_LETTER, frame('easter', 'letter_mission_icon')],
+      [['quendal'], TYPE_BURN_NEARBY, frame('easter', 'tulpan_png')],
+      [['brastow'], TYPE_COLLECT_MARK, frame('easter', 'rose_png')],
+    ],
+    rules: letterGames,
     slots: {
       removeMissions() {
         if (mirvane.config.name === 'brastow') return [TYPE_COMBO, TYPE_BURN_NEARBY].map(String);
@@ -126,6 +163,9 @@ export const seasonSkins: Readonly<Record<string, Skin>> = {
       menuBarItem: () => decor('menuBarItemEaster'),
       toolbarDecors: () => decor('toolbarViewEaster'),
       sceneControlButton: () => decor('sceneControlButtonEaster'),
+      missionWindowDecors: () => decor('missionWindowEaster'),
+      missionMarkIcon: () => (host.random() < 0.5 ? frame('easter', 'rose_1') : frame('easter', 'rose_2')),
+      gameSceneBg: answerIn(['plenwick'], () => ({ pattern: url('easter', 'pattern_bg') })),
     },
   }),
   memorial: makeSkin({
@@ -139,11 +179,19 @@ export const seasonSkins: Readonly<Record<string, Skin>> = {
       [letterGames, letterIcon, 'memorial_letter_json', 'sidebar'],
       [['kepsile'], letterWindow, letterWindow],
     ],
+    icons: [
+      [tulipGames, TYPE_BURN_NEARBY, frame('memorial', 'mission_icon_png')],
+      [letterGames, TYPE_LETTER, frame('memorial', 'mission_icon_png')],
+    ],
+    rules: letterGames,
     slots: {
       removeMissions: withoutMarks,
       menuBarItem: ({ name }) => (name === 'GoldItem' ? decor('menuBarItemMemorial') : undefined),
       toolbarDecors: answerIn(['dustane', 'plenwick', ...tulipGames], () => decor('toolbarViewMemorial')),
       sceneControlButton: () => decor('sceneControlButtonMemorial'),
+      missionWindowDecors: () => decor('missionWindowMemorial'),
+      wardrobeWindowBanner: () => frame('memorial', 'wardrobe_window_banner'),
+      wardrobeBundle: () => 'memorial',
     },
   }),
   halloween: makeSkin({
@@ -155,5 +203,7 @@ export const seasonSkins: Readonly<Record<string, Skin>> = {
       [['kepsile', 'sornel'], letterWindow, 'halloween_mission_window_json'],
       [['kepsile', 'sornel'], letterIcon, 'halloween_letter_json', 'sidebar'],
     ],
+    icons: [[['kepsile', 'sornel'], TYPE_LETTER, frame('halloween', 'mission_letter_png')]],
+    rules: ['kepsile', 'sornel'],
   }),
 };

@@ -2,6 +2,7 @@ import { styles } from '../../boot/base/styles.ts';
 import { frame, json, url } from '../../boot/resources/links.ts';
 import { composed, textKey } from '../../boot/resources/names.ts';
 import type { Node } from '../../engine/Node.ts';
+import { addSceneDecors } from '../../features/hud/SceneDecors.ts';
 import type { Mission } from '../../features/missions/Mission.ts';
 import { createMissionTable, getTableRowIcon } from '../../features/missions/tables/createMissionTable.ts';
 import { MissionRow } from '../../features/missions/tables/MissionRow.ts';
@@ -77,11 +78,13 @@ export class MissionWindow extends Window {
       !this.wasFinished && left > 0 && CountDownView.create(new CountDown(left, { onFinish }), { font });
     const table = this.createTable();
     const panel = this.isTalking && this.createPanel(table.width);
-    return Layout.create([generateOnlyText(text, font), timer, panel, table], {
+    const content = Layout.create([generateOnlyText(text, font), timer, panel, table], {
       direction: VERTICAL,
       margin,
       x: 0,
     });
+    addSceneDecors(content, mirvane.skins.getSlot('missionWindowDecors'));
+    return content;
   }
 
   /** A picture of the cup, and one word after another. */

@@ -1,5 +1,6 @@
 import { styles } from '../../boot/base/styles.ts';
-import { centerY, left, place, right } from '../../framework/ui/kit/places.ts';
+import { frame } from '../../boot/resources/links.ts';
+import { centerY, left, place, right, top } from '../../framework/ui/kit/places.ts';
 
 const tables = () => ({
   MissionWindow: {
@@ -19,4 +20,8 @@ declare module '../../boot/base/styles.ts' {
 }
 export function installTournamentStyles(): void {
   Object.assign(styles, tables());
+  Object.assign(styles.SceneDecors, {
+    missionWindowEaster: { image: frame('easter', 'corner'), ...place(right(-30), top(-56)) },
+    missionWindowMemorial: { image: frame('memorial', 'corner'), ...place(right(-30), top(-56)) },
+  });
 }

@@ -28,7 +28,9 @@ export function listGifts(from: number, to: number): RewardMap | undefined {
 
 const BUNDLE = 'wardrobe_window';
 const icon = composed(
-  stages.map((_, index) => ({ bundle: BUNDLE, number: index + 1 })),
+  [BUNDLE, 'valentines', 'memorial'].flatMap((bundle) =>
+    stages.map((_, index) => ({ bundle, number: index + 1 })),
+  ),
   ({ bundle, number }) => frame(bundle, `stage${number}_icon`),
 );
 

@@ -15,6 +15,8 @@ interface Request {
   fail(): void;
 }
 
+const OFFLINE = 'ClansCupIcon.noConnectionTip';
+
 let requests: Request[];
 const find = (path: string) => requests.filter((request) => request.path.startsWith(path));
 const last = (path: string) => find(path).at(-1)!;
@@ -92,10 +94,30 @@ it('gives back what could not be sent, and tells two equal messages apart', () =
   expect(new Set(chat.messages.map(({ id }) => id)).size).toBe(chat.messages.length);
   last('/chat/message').fail();
   expect(back).toHaveBeenCalledWith('Skip');
-  expect(describe(chat).slice(2)).toEqual(['Skip', 'RestartWindow.AnErrorOccured']);
+  expect(describe(chat).slice(2)).toEqual(['Skip', OFFLINE]);
   find('/chat/message')[1]!.succeed();
   last('/chat/messages/').succeed([own('1', 'Hello'), own('2', 'Skip')]);
   expect(describe(chat).slice(1)).toEqual(['Hello', 'Skip']);
+});
+
+it('says once that there is no connection, to whoever waits, and keeps what was written', () => {
+  const chat = open(own('1', 'Hello'));
+  mirvane.environment = { hasScene: () => true } as never;
+  const shown = describe(chat);
+  for (let minute = 0; minute < 3; minute++) {
+    chat.reload();
+    last('/chat/messages/').fail();
+  }
+  expect(describe(chat)).toEqual(shown);
+  chat.load();
+  last('/chat/messages/').fail();
+  chat.postMessage('Skip');
+  chat.draft = 'to my lou';
+  last('/chat/message').fail();
+  expect([describe(chat), chat.draft]).toEqual([[...shown, OFFLINE], 'Skip to my lou']);
+  chat.reload();
+  last('/chat/messages/').succeed([own('1', 'Hello')]);
+  expect(describe(chat)).toEqual(shown);
 });
 
 it('takes gifts and orders from the help desk alone', () => {

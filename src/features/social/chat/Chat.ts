@@ -2,7 +2,6 @@ import { Environment } from '../../../boot/Environment.ts';
 import { url } from '../../../boot/resources/links.ts';
 import { textKey } from '../../../boot/resources/names.ts';
 import { EventEmitter } from '../../../engine/EventEmitter.ts';
-import { host } from '../../../engine/host.ts';
 import { findLast } from '../../../engine/util/collections.ts';
 import { ONE_MINUTE } from '../../../engine/util/intervals.ts';
 import { Messages } from '../../../framework/core/Messages.ts';
@@ -58,6 +57,8 @@ export class Chat extends EventEmitter<ChatEvents> {
   activeDialogueId: string | undefined;
   /** What the next message is about. */
   categoryTag: string | undefined;
+  /** What the player has not sent yet, or what came back: it outlives the scene. */
+  draft = '';
   /** The player types. */
   editingMode = false;
   /** The scene is being left: its views stay as they are. */
@@ -106,9 +107,10 @@ export class Chat extends EventEmitter<ChatEvents> {
     if (this.notFirstLoad && !this.isAvailable()) return;
     if (!mirvane.environment.hasScene([Environment.SCENE_MAIN, Environment.SCENE_CHAT])) return;
     this.notFirstLoad = true;
-    this.load();
+    this.load(undefined, () => {});
   }
 
+  /** Whoever does not say what follows a failure waits for the answer, and hears that none comes. */
   load(onSuccess: () => void = () => {}, onFailure = () => this.printConnectionError()): void {
     const path = `/chat/messages/${encodeURIComponent(mirvane.user.id)}`;
     const receive = (answer: unknown) => {
@@ -152,6 +154,7 @@ export class Chat extends EventEmitter<ChatEvents> {
     this.finishList(dialogueId);
     if (this.closing) return;
     this.trigger('removeMessagesByType', MESSAGE_TYPE.TEMPORARY);
+    this.trigger('removeMessagesByType', MESSAGE_TYPE.OFFLINE);
     this.trigger('messagesUpdated');
   }
 
@@ -209,9 +212,11 @@ export class Chat extends EventEmitter<ChatEvents> {
     mirvane.restClient.post('/chat/markAsRead', data, undefined, undefined, asPlayer());
   }
 
+  /** One line below all others, until the server answers again. */
   printConnectionError(): void {
-    const text = Messages.get('RestartWindow.AnErrorOccured');
-    this.append(ChatMessage.createServiceMessage(text, `error_${host.now()}`));
+    this.messages = this.messages.filter(({ type }) => type !== MESSAGE_TYPE.OFFLINE);
+    this.trigger('removeMessagesByType', MESSAGE_TYPE.OFFLINE);
+    this.append(ChatMessage.createOfflineNotice());
     this.trigger('messagesUpdated');
   }
 
@@ -258,6 +263,7 @@ export class Chat extends EventEmitter<ChatEvents> {
       () => {
         this.messages = this.messages.filter((message) => message !== temporary);
         if (silent) return;
+        this.draft = [text, this.draft].filter(Boolean).join(' ');
         this.trigger('removeMessagesByType', MESSAGE_TYPE.TEMPORARY);
         this.trigger('returnMessageBack', text);
         this.printConnectionError();

@@ -43,8 +43,9 @@ export class ChatInput extends Node {
     this.input = this.createInput();
     for (const node of [this.background, this.field, this.counter, this.button]) this.addChild(node);
     this.place();
+    this.takeDraft();
     const { chat } = this;
-    chat.on('returnMessageBack', (text) => this.takeBack(text), this);
+    chat.on('returnMessageBack', () => this.takeDraft(), this);
     chat.on('updatePlaceholder', (text = '') => this.setPlaceholder(text), this);
     mirvane.eventBus.on('changeSceneSize', () => this.place(), this);
   }
@@ -88,6 +89,7 @@ export class ChatInput extends Node {
 
   private refresh(): void {
     const text = this.input.value;
+    this.chat.draft = text;
     if (cleanText(text)) this.button.enable();
     else this.button.disable();
     this.counter.visible = text.length >= COUNTED;
@@ -104,9 +106,9 @@ export class ChatInput extends Node {
     this.chat.postMessage(text);
   }
 
-  /** It could not be sent. What was typed since then comes after it. */
-  private takeBack(text: string): void {
-    this.input.value = [text, this.input.value].filter(Boolean).join(' ');
+  /** With what could not be sent. */
+  private takeDraft(): void {
+    this.input.value = this.chat.draft;
     this.refresh();
   }
 

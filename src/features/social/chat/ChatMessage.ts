@@ -13,6 +13,8 @@ export const MESSAGE_TYPE = {
   SEPARATOR: 3,
   /** The player chooses what he writes about. */
   CATEGORIES: 4,
+  /** The server does not answer. */
+  OFFLINE: 5,
 } as const;
 
 export type MessageType = (typeof MESSAGE_TYPE)[keyof typeof MESSAGE_TYPE];
@@ -74,6 +76,10 @@ export class ChatMessage {
   static createTemporaryMessage(message: string): ChatMessage {
     const id = `tmp_${++lastTemporary}`;
     return new ChatMessage(id, MESSAGE_TYPE.TEMPORARY, { message, postDate: host.now() });
+  }
+
+  static createOfflineNotice(): ChatMessage {
+    return new ChatMessage('offline', MESSAGE_TYPE.OFFLINE, { message: 'ClansCupIcon.noConnectionTip' });
   }
 
   static createCategoryButtons(): ChatMessage {

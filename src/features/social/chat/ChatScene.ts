@@ -35,6 +35,8 @@ export class ChatScene extends FixedWidthScene {
     scene.addChild(ChatHeader.create(chat));
     scene.addChild(ChatInput.create(chat));
     mirvane.placements.run(INTERMEDIATE);
-    if (chat.hasUnread) chat.markAsRead();
+    chat.load(() => {
+      if (chat.hasUnread) chat.markAsRead();
+    });
   }
 }

@@ -16,7 +16,8 @@ export interface LineView extends Node {
 
 export const MessageViewFactory = {
   create(message: ChatMessage, chat: Chat): LineView {
-    if (message.type === MESSAGE_TYPE.SERVICE) return ServiceMessageView.create(message);
+    if (message.type === MESSAGE_TYPE.SERVICE || message.type === MESSAGE_TYPE.OFFLINE)
+      return ServiceMessageView.create(message);
     if (message.type === MESSAGE_TYPE.SEPARATOR) return MessageSeparatorView.create(message);
     if (message.type === MESSAGE_TYPE.CATEGORIES) return CategoriesView.create(message, chat);
     return ChatMessageView.create(message, chat);

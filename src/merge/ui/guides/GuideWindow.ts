@@ -100,9 +100,9 @@ export class GuideWindow extends Window {
     return put(page, sprite, place);
   }
 
-  createSpineStages(): Node[] {
+  createSpineStages(stages = json(this.bundleName, 'guide_stages')): Node[] {
     return ['stage1', 'stage2', 'stage3'].map((animation) => {
-      const spine = new Spine(json(this.bundleName, 'guide_stages'));
+      const spine = new Spine(stages);
       spine.setAnimation(0, animation, true);
       return spine;
     });
