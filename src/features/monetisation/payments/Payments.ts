@@ -61,6 +61,9 @@ export abstract class Payments extends Readiness {
   /** Whether the player can buy something now. */
   abstract isAvailable(): boolean;
 
+  /** Asks the store or the server whether the payment is real. Only then the player counts as one who pays. */
+  abstract validate(purchase: PurchaseRecord, onSuccess: () => void, onFailure?: () => void): void;
+
   /** Some stores sell goods alone. */
   isSubscriptionsAvailable(): boolean {
     return true;
@@ -72,9 +75,6 @@ export abstract class Payments extends Readiness {
 
   /** Looks for one purchase that was paid for and not delivered, and hands it to `keepFound`, now or later. */
   protected _restore(): void {}
-
-  /** Asks the store or the server whether the payment is real. */
-  validate(_purchase: PurchaseRecord, _onSuccess: () => void, _onFailure?: () => void): void {}
 
   /** The store may forget the purchase: what it brought will be there after the game was closed. */
   protected _consume(_purchase: PurchaseRecord): void {}
