@@ -202,8 +202,6 @@ export interface Mirvane {
   /** What is around the levels; this game has nothing there. */
   mainObjects?: MainObjects;
   levelDoors?: LevelDoors;
-  /** Levels begin anew with other progress. */
-  levels?: { reset(): void };
   bonusWorlds?: { getConfigByEpisode(episodeNo: number | string): object | undefined };
   /** Other games of the maker. */
   promotion?: Promotion;

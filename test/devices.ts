@@ -59,7 +59,8 @@ export function openDevice(player: TestPlayer, server: TestServer, records?: Rec
   player.reopen(0, records);
   Object.assign(mirvane, {
     ...{ allInitialized: true, scenes: { sceneRefresh() {} } },
-    ...{ serverFlags: nothing, competitionStatistics: nothing, missionManager: nothing },
+    ...{ serverFlags: nothing, competitionStatistics: nothing },
+    missionManager: { ...nothing, findByType() {} },
   });
   mirvane.flags.norest = false;
   mirvane.restClient.post = (path, body, onSuccess, onFailure) =>

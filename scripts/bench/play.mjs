@@ -4,6 +4,8 @@ import { openIsland, watchGames } from './opening.mjs';
 
 const OPENINGS = 2;
 const FRAMES = 60;
+/** In so many frames the game makes ready what the player will need next. Nobody opens the largest block before. */
+const READY = 600;
 const MERGES = 15;
 const BUDGET = { showing: 400, moving: 3, opening: 16, merging: 4 };
 
@@ -91,20 +93,29 @@ async function measureFog(page) {
   return { showing, moving: Math.min(...times) };
 }
 
-/** The largest block, its clouds gone. */
-async function chooseBlock() {
+/** The largest block, its clouds gone and the game at rest. */
+async function chooseBlock(frames) {
   const { fogs } = window.game;
   [window.block] = [...fogs.blocks.values()].sort((a, b) => b.tiles.length - a.tiles.length);
   window.game.wands = 1e6;
   window.block.applyState(3, { quiet: true });
   await new Promise((resolve) => setTimeout(resolve, 3000));
   await window.holdFrames();
+  // Without a graphics card pictures would take most of the time, and nobody looks at them.
+  const { prototype } = WebGL2RenderingContext;
+  const { drawElements } = prototype;
+  prototype.drawElements = () => {};
+  for (let frame = 0; frame < frames; frame++) {
+    window.runFrame();
+    await new Promise((resolve) => setTimeout(resolve, 5));
+  }
+  prototype.drawElements = drawElements;
 }
 
 /** Answers the milliseconds that the page's thread works at most at once. */
 async function openLargestBlock(page) {
   const measure = await watchThread(page);
-  await page.evaluate(chooseBlock);
+  await page.evaluate(chooseBlock, READY);
   const asking = Math.min(await measure('0'), await measure('0'), await measure('0'));
   const times = [await measure('void window.block.open()')];
   for (let frame = 0; frame < FRAMES; frame++) {

@@ -113,14 +113,15 @@ async function measureGame() {
     start: measureStart,
     download: measureDownload,
   }).filter(isWanted);
+  // It counts its worst frame, which others on the machine would lengthen.
+  const undisturbed = Object.entries({ play: measurePlay }).filter(isWanted);
   // They take the best of many short times, or what is far from its budget, so they don't disturb one another.
   const together = Object.entries({
     journeys: measureJourneys,
     opening: measureOpening,
-    play: measurePlay,
     memory: measureMemory,
   }).filter(isWanted);
-  if (alone.length + together.length === 0) return 0;
+  if (alone.length + undisturbed.length + together.length === 0) return 0;
   const game = {
     configFile: join(root, 'vite.config.ts'),
     logLevel: 'warn',
@@ -132,14 +133,16 @@ async function measureGame() {
   try {
     const address = server.resolvedUrls.local[0];
     for (const [, measure] of alone) missed += await measure(browser, address, game.build.outDir);
-    const results = together.map(async ([, measure]) => {
+    const measureApart = async ([, measure]) => {
       const own = await launch();
       try {
         return await measure(own, address, game.build.outDir);
       } finally {
         await own.close();
       }
-    });
+    };
+    for (const entry of undisturbed) missed += await measureApart(entry);
+    const results = together.map(measureApart);
     for (const result of await Promise.all(results)) missed += result;
   } finally {
     await server.close();

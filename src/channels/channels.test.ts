@@ -7,6 +7,7 @@ import type { GDCom } from '../boot/platform/channels/GDCom.ts';
 import type { OKPlatform } from '../boot/platform/channels/OKPlatform.ts';
 import { FakeFAPI } from '../boot/platform/FakeFAPI.ts';
 import { page } from '../boot/platform/kits.ts';
+import { PLATFORMS } from '../boot/platform/platforms.ts';
 import type { AdsPlugin } from '../features/monetisation/ads/AdsPlugin.ts';
 import { PaymentsManager } from '../features/monetisation/payments/PaymentsManager.ts';
 import { SocialManager } from '../features/social/SocialManager.ts';
@@ -247,6 +248,8 @@ const stores: Partial<Record<string, string>> = {
 };
 
 it('gives each channel what is its own', async () => {
+  const missing = PLATFORMS.map(({ source }) => source).filter((source) => !Object.hasOwn(adverts, source));
+  expect(missing, 'not in the table of adverts').toEqual([]);
   for (const [source, [inBrowser, atHome, inApp]] of Object.entries(adverts))
     for (const [place, expected] of Object.entries({
       'game.test': inBrowser,

@@ -98,7 +98,7 @@ export class Node {
   private opacityCascades = false;
   private colorCascades = false;
 
-  static create<A extends unknown[], T extends Node>(this: new (...args: A) => T, ...args: A): T {
+  static create<A extends unknown[], T extends Node>(this: new (...args: A) => T, ...args: NoInfer<A>): T {
     const node = new this(...args);
     node.build();
     return node;

@@ -81,7 +81,7 @@ export class SPMobagePayments extends MobaCoinPayments {
         price: String(wholePrice(loadedPrice)),
         description: text,
         imageUrl: pictureOf(product),
-        accessToken: social.getAccessToken() ?? '',
+        accessToken: social.clientData.token!.accessToken,
       });
       const open = (answer: unknown) => {
         const transaction = readTransaction(answer);

@@ -9,10 +9,13 @@ import {
 import { portals } from '../../boot/config/portals.ts';
 import { page } from '../../boot/platform/kits.ts';
 import { loader } from '../../engine/Loader.ts';
+import { PaymentsManager } from '../../features/monetisation/payments/PaymentsManager.ts';
+import { Product } from '../../features/shop/Product.ts';
 import { Activity, type ResultCallback, type ShareData } from '../../features/social/Social.ts';
 import { Share } from '../../features/social/sharing/Share.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
+import { Timeouts } from '../../framework/ui/time/Timeouts.ts';
 import { mirvane } from '../../mirvane.ts';
 import { KIT_HOST } from '../testPortals/gamePortals.ts';
 import type { PortalScript, TestPerson, TestPortal } from '../testPortals/TestPortal.ts';
@@ -56,7 +59,7 @@ function writeScript(visitor: Visitor, tell: PortalScript['tell'] = (answer) => 
       asked.push(`${title} ${picture}`.trim());
       onAnswer(answers.shift() ?? visitor.answer === 'accept');
     },
-    buy() {},
+    buy: (product) => void asked.push(`Buy ${product}`),
   };
 }
 
@@ -243,6 +246,16 @@ it.each<[PortalSource, boolean[], number, string]>([
   expect(asked).toHaveLength(isPatient ? 1 : 4);
   await pass(clock, 2000);
   expect(onAnswer).toHaveBeenCalledExactlyOnceWith(code, reached ? reached.split(' ') : []);
+});
+
+it('Mobage sells on phones to whoever shows the token that it gave him', async () => {
+  const { clock } = await visit('sp_mbga');
+  Object.assign(mirvane, { settings: { language: 'en' }, timeouts: new Timeouts() });
+  const payments = PaymentsManager.init();
+  payments.initialize();
+  payments.purchase(Product.Create('gold500')!, () => {});
+  await pass(clock, 1000);
+  expect(asked).toEqual(['Buy gold500']);
 });
 
 it('runs no script that a prepared address names', async () => {

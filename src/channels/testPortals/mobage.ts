@@ -76,6 +76,7 @@ const tellOf = (person: TestPerson, hasApp: boolean) => ({
   thumbnailUrl: thumbnailOf(person),
   hasApp,
 });
+const ACCESS_TOKEN = 'access';
 const access = () => ({ response: { code: 'code' } });
 
 function answerPeople({ player, friends, invitable }: PortalScript, groupId: string): unknown {
@@ -126,9 +127,11 @@ export const spMobage: TestPortal = {
     document.dispatchEvent(new Event('mobageReady'));
   },
   serve(_script, path) {
-    const id = new URLSearchParams(path.split('?')[1]).get('id');
-    if (path.startsWith('/spmbgapayments?'))
-      return { orderId: findProduct(Number(id)), transactionId: 'test' };
-    return { accessToken: 'access', refreshToken: 'refresh', expiresIn: 3600 };
+    if (!path.startsWith('/spmbgapayments?'))
+      return { accessToken: ACCESS_TOKEN, refreshToken: 'refresh', expiresIn: 3600 };
+    const query = new URLSearchParams(path.split('?')[1]);
+    // The portal sells nothing to strangers.
+    if (query.get('accessToken') !== ACCESS_TOKEN) return { error: 'Not signed in' };
+    return { orderId: findProduct(Number(query.get('id'))), transactionId: 'test' };
   },
 };

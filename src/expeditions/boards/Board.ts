@@ -23,6 +23,10 @@ export interface Board {
   bundles: readonly string[];
   /** The player has wands and workers there, and their counters with them. */
   hasHelpers: boolean;
+  /** Units wait there for what they have ordered. */
+  hasOrders: boolean;
+  /** What was harvested there can be looked at in a warehouse. */
+  hasWarehouse: boolean;
   /** The blocks of fog, by the regions of the map that they cover. */
   fog: FogTable;
   /** The wind blows the fog of an open block away. */
@@ -53,7 +57,16 @@ export interface Board {
   /** Heroes who build a landmark at home when they are finished, told of once the block is open. */
   donors: Donors | undefined;
   /** Types of units that come with wishes, and of what they hand out for the next ones. */
-  guests: { type: string; order?: string; hasButton?: true; recipes: CustomerRecipes } | undefined;
+  guests:
+    | {
+        type: string;
+        order?: string;
+        hasButton?: true;
+        recipes: CustomerRecipes;
+        /** The family of which only one can have reached its last stage. */
+        single?: string;
+      }
+    | undefined;
   /** By the keys of units that climb by themselves: what the player must have seen before. */
   climbers: Readonly<Record<string, readonly UnitReference[]>>;
   /** On arrival, as soon as "fog0" has opened. */

@@ -9,6 +9,8 @@ import { voyageFogs } from './voyageFogs.ts';
 export const board: Board = {
   bundles: ['game', 'game_dragonia', 'tiles_dragonia'],
   hasHelpers: true,
+  hasOrders: false,
+  hasWarehouse: false,
   fog: voyageFogs({
     land: 'Dragonia',
     parents: [

@@ -8,6 +8,7 @@ import { firstOf, reward } from './prizes.ts';
 /** Only developers have its page. */
 export const board: Board = {
   ...draft,
+  hasOrders: false,
   lesson: feedLesson({
     hero: 'dr2dragonblue',
     fruit: 'drfruit',

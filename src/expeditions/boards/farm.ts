@@ -29,6 +29,7 @@ const steps: readonly TutorialStep[] = [
 
 export const board: Board = {
   ...draft,
+  hasWarehouse: true,
   creatures: {
     fog: 'fog1',
     prize: firstOf('fmwood', 'fmwheat', 'fmiron', 'fmcoal', 'fmcorn', 'fmcarrot'),

@@ -8,6 +8,8 @@ import { villageLessons } from './villageLessons.ts';
 export const board: Board = {
   bundles: ['game', 'game_halloween', 'tiles_halloween'],
   hasHelpers: true,
+  hasOrders: false,
+  hasWarehouse: false,
   fog: hauntedFogs,
   isWindy: false,
   creatures: { fog: 'fog4', prize: firstOf('hlmagicplant', 'hlgrowing') },

@@ -10,6 +10,8 @@ import { oneOf, reward } from './prizes.ts';
 export const main: Board = {
   bundles: ['game', 'tiles', 'landmarks'],
   hasHelpers: true,
+  hasOrders: true,
+  hasWarehouse: false,
   fog: mainFogs,
   isWindy: false,
   // On the island no fog keeps them away, but the player's level.

@@ -35,6 +35,8 @@ export const board: Board = {
   bundles: ['game', 'game_rapunzel', 'tiles_rapunzel'],
   fog,
   hasHelpers: false,
+  hasOrders: false,
+  hasWarehouse: false,
   isWindy: true,
   creatures: { fog: 'fog3', prize: oneOf({ currentType: 'rpresource', stage: 0 }) },
   growings: undefined,

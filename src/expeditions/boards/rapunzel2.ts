@@ -43,6 +43,8 @@ export const board: Board = {
   bundles: ['game', 'game_rapunzel', 'tiles_rapunzel2'],
   fog,
   hasHelpers: false,
+  hasOrders: false,
+  hasWarehouse: false,
   isWindy: rapunzel.isWindy,
   creatures: rapunzel.creatures,
   growings: undefined,
@@ -56,7 +58,7 @@ export const board: Board = {
   gifts: undefined,
   exchange: undefined,
   treeGifts: [],
-  guests: { type: 'rpcustomer', order: 'rporder', recipes: machines },
+  guests: { type: 'rpcustomer', order: 'rporder', recipes: machines, single: 'rprapuncust' },
   climbers: {
     rpcentaur_0: unit('rptrolley', 0),
     rpcentaur_4: unit('rpcrane', 1),

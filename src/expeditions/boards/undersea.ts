@@ -9,6 +9,8 @@ import { voyageFogs } from './voyageFogs.ts';
 export const board: Board = {
   bundles: ['game', 'undersea', 'game_undersea', 'tiles_undersea'],
   hasHelpers: true,
+  hasOrders: false,
+  hasWarehouse: false,
   fog: voyageFogs({
     land: 'Undersea',
     parents: [

@@ -9,6 +9,8 @@ import { board as undersea } from './undersea.ts';
 export const board: Board = {
   bundles: ['game', 'undersea', 'game_undersea2', 'tiles_undersea2'],
   hasHelpers: true,
+  hasOrders: false,
+  hasWarehouse: false,
   fog: deepFogs,
   isWindy: false,
   creatures: {

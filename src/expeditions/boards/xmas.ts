@@ -11,6 +11,8 @@ import { voyageFinds } from './voyageFinds.ts';
 export const board: Board = {
   bundles: ['game', 'game_xmas', 'tiles_xmas'],
   hasHelpers: true,
+  hasOrders: false,
+  hasWarehouse: false,
   fog: snowFogs,
   isWindy: true,
   creatures: { fog: 'fog5', prize: firstOf('xmmagicplant', 'xmgrowing', 'worker') },

@@ -58,8 +58,8 @@ export type BuyResult = PurchaseCode | 'SocialNotConnected';
 /** What is delivered late asks the feature it belongs to. */
 export interface RestoreLogic {
   /** In place of what the product holds. */
-  GetRestoreReward?(product: Product): RewardMap | undefined;
-  OnRestoreSuccess?(product: Product): void;
+  GetRestoreReward?(product: Product, purchase?: PurchaseRecord): RewardMap | undefined;
+  OnRestoreSuccess?(product: Product, purchase?: PurchaseRecord): void;
 }
 
 /** Makes instances that have the fields of their record. */
@@ -85,6 +85,8 @@ export class Product extends Fields {
   /** When its purchase was opened. */
   openTime: number | undefined;
   paymentId: string | undefined;
+  /** What is in it this time, for its restore logic. Whoever sets a reward of his own says it here. */
+  content: number | undefined;
 
   private constructor(
     record: ProductRecord,
@@ -235,11 +237,11 @@ export class Product extends Fields {
   /** Delivers what was paid for earlier and never came. Asked only while nothing else has the player's attention. */
   restore(purchase?: PurchaseRecord, onOpened: () => void = () => {}): void {
     const logic = this.restoreLogic && mirvane.restoreLogics[this.restoreLogic];
-    const reward = logic?.GetRestoreReward?.(this) ?? this.restoreReward ?? this.getRewardMap();
+    const reward = logic?.GetRestoreReward?.(this, purchase) ?? this.restoreReward ?? this.getRewardMap();
     if (!reward) return;
     this.openRewardWindow(reward, () => {
       if (purchase) mirvane.payments.consumePurchase(purchase);
-      logic?.OnRestoreSuccess?.(this);
+      logic?.OnRestoreSuccess?.(this, purchase);
       onOpened();
     });
     this.showBoughtMessage(reward);

@@ -13,13 +13,20 @@ function keepOrders(game: PaidOrders, other: PaidOrders): PaidOrders {
   const owed = new Map<string, PurchaseRecord>();
   const owe = (purchase: PurchaseRecord) => {
     const id = purchase.paymentId!;
+    if (given.has(id)) return;
+    const known = owed.get(id);
     // Of two records the one that is still to be reported has more in it.
-    if (!given.has(id) && !(purchase.isReported && owed.has(id))) owed.set(id, purchase);
+    const fuller = known && purchase.isReported ? known : purchase;
+    owed.set(id, { ...fuller, content: known?.content ?? purchase.content });
   };
   for (const purchase of [...game.owed, ...other.owed]) owe(purchase);
-  for (const [paymentId, itemId] of other.given)
-    if (itemId) owe({ paymentId, itemId, isReported: true });
-    else if (!owed.has(paymentId) && !given.has(paymentId)) given.set(paymentId, '');
+  for (const [paymentId, goods] of other.given) {
+    const own = given.get(paymentId);
+    // Older versions forget what was in it.
+    if (own) given.set(paymentId, { ...own, content: own.content ?? goods?.content });
+    else if (goods) owe({ paymentId, ...goods, isReported: true });
+    else if (!owed.has(paymentId) && !given.has(paymentId)) given.set(paymentId, undefined);
+  }
   return { given, owed: [...owed.values()] };
 }
 
@@ -30,7 +37,7 @@ export function sendOrders(): object {
   const { given, owed } = mirvane.payments.getOrders();
   return writeOrders({
     given,
-    owed: owed.map(({ itemId, paymentId }) => ({ itemId, paymentId, isReported: true })),
+    owed: owed.map(({ content, itemId, paymentId }) => ({ content, itemId, paymentId, isReported: true })),
   });
 }
 

@@ -5,6 +5,8 @@ import { TestPlayer } from '../../../test/TestPlayer.ts';
 import { fetchLateScripts } from '../../boot/resources/lateScripts.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { mirvane } from '../../mirvane.ts';
+import { Offer } from '../missions/offers/Offer.ts';
+import { OfferManager } from '../missions/offers/OfferManager.ts';
 import { CODE_SUCCEED, type PurchaseRecord } from '../monetisation/payments/purchaseCodes.ts';
 import { Product } from '../shop/Product.ts';
 import { CustomSyncers } from './CustomSyncers.ts';
@@ -26,7 +28,9 @@ let server: TestServer;
 let devices: Records[];
 let current: number;
 let orders: PurchaseRecord[];
+/** The gold for which the player has paid. */
 let paid: number;
+let sold: number;
 /** What a page writes after its death, nobody hears. */
 let isAlive: boolean;
 
@@ -49,14 +53,27 @@ class TalkingStore extends ScriptedPayments {
   }
 }
 
-const stores = { 'that can be asked': Store, 'that tells of everything again': TalkingStore };
+/** A store knows no more of them than that they are packs. */
+const PACKS = [
+  { type: 12, gold: 800 },
+  { type: 15, gold: 1300 },
+];
+
+const cases: [what: string, kind: string, Kind: new () => ScriptedPayments, buy: () => void][] = [
+  ['payment', 'that can be asked', Store, buyGold],
+  ['payment', 'that tells of everything again', TalkingStore, buyGold],
+  ['pack with what was in it', 'that can be asked', Store, buyPack],
+];
 let createStore: () => ScriptedPayments;
+let buy: () => void;
 
 function open(device: number): void {
   current = device;
   isAlive = false;
   openDevice(player, server, devices[device]);
   isAlive = true;
+  mirvane.offerManager = new OfferManager();
+  mirvane.restoreLogics = { Offer };
   startPayments(createStore());
 }
 
@@ -65,17 +82,31 @@ function die(next: number): void {
   open(next);
 }
 
-function charge(): PurchaseRecord {
-  const order = { itemId: 'gold500', paymentId: `order${++paid}` };
+function charge(itemId = 'gold500', gold = PRICE): PurchaseRecord {
+  const order = { itemId, paymentId: `order${++sold}` };
   orders.push(order);
+  paid += gold;
   return order;
 }
 
+const answer = (order: PurchaseRecord) =>
+  (mirvane.payments as ScriptedPayments).answers.at(-1)!(CODE_SUCCEED, { ...order });
+
+function buyGold(): void {
+  Product.Create('gold500')!.buy();
+  answer(charge());
+}
+
+/** Two kinds in turn. The page lives until its goods are written. */
+function buyPack(): void {
+  const { type, gold } = PACKS[sold % 2]!;
+  new Offer(mirvane.offerManager.getRecord(type)!).buy();
+  answer(charge('expeditionPack', gold));
+  DataLoader.processSaveQueue();
+}
+
 const steps: Record<string, () => void> = {
-  buys() {
-    Product.Create('gold500')!.buy();
-    (mirvane.payments as ScriptedPayments).answers.at(-1)!(CODE_SUCCEED, { ...charge() });
-  },
+  buys: () => buy(),
   'pays and hears nothing': () => void charge(),
   'gets further': () => mirvane.user.incProgressCompare(1000),
   'plays for a second': () => player.pass(1.1),
@@ -121,8 +152,30 @@ it('owes what a game from elsewhere does not name, unless nobody can tell what i
   expect(mirvane.user.gold - gold).toBe(PRICE);
 });
 
-it.each(Object.entries(stores))('brings each payment once to every device, from a store %s', (_, Kind) => {
+it('still knows what was in a pack when an older version has played on', () => {
+  mirvane.offerManager = new OfferManager();
+  mirvane.restoreLogics = { Offer };
+  const payments = startPayments(new Store());
+  payments.consumePurchase({ itemId: 'gold500', paymentId: 'gold' });
+  payments.consumePurchase({ itemId: 'expeditionPack', paymentId: 'pack', content: 15 });
+  const { gold } = mirvane.user;
+  const { extractors, importerData } = CustomSyncers;
+  const { consumed, items } = extractors.payments!() as Record<string, unknown>;
+  expect([consumed, items]).toEqual([
+    ['gold', 'pack'],
+    ['gold500', 'expeditionPack'],
+  ]);
+  importerData.payments!({ consumed, items } as never);
+  payments.load();
+  importerData.payments!({ consumed: ['gold'], items: ['gold500'] } as never);
+  payments.load();
+  payments.showRestore();
+  expect(mirvane.user.gold - gold).toBe(1300);
+});
+
+it.each(cases)('brings each %s once to every device, from a store %s', (_what, _kind, Kind, buyFromIt) => {
   createStore = () => new Kind();
+  buy = buyFromIt;
   const begin = leaveDevice();
   const { gold } = mirvane.user;
   const wrong: string[] = [];
@@ -131,6 +184,7 @@ it.each(Object.entries(stores))('brings each payment once to every device, from 
     devices = [begin, begin];
     orders = [];
     paid = 0;
+    sold = 0;
     open(0);
     player.pass(5);
     for (const step of sequence) steps[step]!();
@@ -144,7 +198,7 @@ it.each(Object.entries(stores))('brings each payment once to every device, from 
       }
       return mirvane.user.gold - gold;
     });
-    if (counted.slice(2).some((each) => each !== paid * PRICE))
+    if (counted.slice(2).some((each) => each !== paid))
       wrong.push(`${sequence.join(', ')}: ${counted} for ${paid}`);
     server.close();
   }

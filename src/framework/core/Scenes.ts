@@ -139,7 +139,6 @@ export class Scenes {
   /** Shows what the server knew better. */
   sceneRefresh(): void {
     mirvane.flags.reset();
-    mirvane.levels?.reset();
     mirvane.windows?.reset();
     this.reset();
     mirvane.meta.stopRumble();

@@ -1,10 +1,12 @@
 import { logEvent } from '../../boot/logEvent.ts';
 import { host } from '../../engine/host.ts';
 import { parseInterval } from '../../engine/util/intervals.ts';
+import type { PurchaseRecord } from '../../features/monetisation/payments/purchaseCodes.ts';
 import { Product } from '../../features/shop/Product.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { DataLoaderTypes } from '../../framework/core/storage/DataLoaderTypes.ts';
 import { RecordFields } from '../../framework/core/storage/RecordFields.ts';
+import type { RewardMap } from '../../framework/rewards/RewardsList.ts';
 import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
 import { mirvane } from '../../mirvane.ts';
 
@@ -34,6 +36,11 @@ export class PiggyBank {
 
   static get WINS_TO_FULFILL(): number {
     return mirvane.config.type === 'board' ? 5 : 10;
+  }
+
+  /** What was in it when it was bought. */
+  static GetRestoreReward(_product: unknown, { content }: PurchaseRecord = {}): RewardMap | undefined {
+    return content ? { gold: content } : undefined;
   }
 
   /** It was paid for in an earlier run. */
@@ -163,6 +170,7 @@ export class PiggyBank {
   buy(onBought: () => void): void {
     const product = this.getProduct();
     product.reward = { gold: this.amount };
+    product.content = this.amount;
     product.buy((isBought) => {
       if (!isBought) return;
       this.stop();

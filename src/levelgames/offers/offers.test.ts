@@ -48,7 +48,15 @@ it('fills a piggy bank win by win, and begins the next when it was bought or its
   expect([later.isActive(), later.amount]).toEqual([true, 500]);
   mirvane.piggyBank = later;
   mirvane.audio = { playSound() {} } as unknown as typeof mirvane.audio;
-  Product.Create('piggybank500')!.restore({ paymentId: 'late' });
+  later.addGold(later.getAddAmount());
+  mirvane.payments.skipSocialCheck = () => true;
+  later.buy(() => {});
+  // It was paid for, and is delivered by another run.
+  const { content } = mirvane.payments.purchaseProduct!;
+  const earnHard = vi.fn();
+  Object.assign(mirvane.user, { earnHard });
+  Product.Create('piggybank500')!.restore({ paymentId: 'late', content });
+  expect(earnHard.mock.lastCall![1]).toBe(520);
   expect(later.getInfo()).toMatchObject({ active: false, when: clock.now() });
 });
 

@@ -27,7 +27,7 @@ export function repairBoard(game: Merge): void {
   reportLosses(game);
   game.updateExpedition();
   game.landmarks.restore();
-  cleanupRapunzel(game);
+  removeSpareGuests(game);
   for (const unit of game.map.listAvailableUnits()) if (unit.wantsSave) unit.save();
 }
 
@@ -105,12 +105,11 @@ function restoreKickOuts(game: Merge): void {
   unitSaver.saveKickOuts([]);
 }
 
-/** On this board there can be only one finished customer. */
-function cleanupRapunzel(game: Merge): void {
-  if (game.page.id !== 'rapunzel2') return;
-  const [first, ...others] = game.map
-    .listAvailableUnits({ code: 'rprapuncust' })
-    .sort((a, b) => b.stage - a.stage);
+/** Of some guests only one can be finished. */
+function removeSpareGuests(game: Merge): void {
+  const code = game.page.board.guests?.single;
+  if (code === undefined) return;
+  const [first, ...others] = game.map.listAvailableUnits({ code }).sort((a, b) => b.stage - a.stage);
   if (!first?.isLast()) return;
   for (const unit of others) replaceUnit(game, unit, () => getUnitReplacer(unit));
 }

@@ -58,7 +58,7 @@ export function checkFamilyIds(): void {
     const id = mirvane.families.getIdByCode(code);
     if (id === undefined) throw new Error(`No id specified for family: ${code}`);
     if (id >= BASE * DELIMITERS.length) throw new Error(`Family id ${id} is big`);
-    if (seen.has(id)) throw new Error(`Not unique fog id ${id}`);
+    if (seen.has(id)) throw new Error(`Not unique family id ${id}`);
     seen.add(id);
   }
 }

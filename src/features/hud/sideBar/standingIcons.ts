@@ -142,7 +142,7 @@ const listMergeIcons = (): StandingIconEntry[] => [
     targets: 'fmresource',
     control: 'WarehouseIcon',
     link: { window: 'WarehouseWindow', focus: 'WarehouseIconClicked' },
-    update: () => mirvane.travelBook.getCurrentPage().id === 'farm',
+    update: () => mirvane.travelBook.getCurrentPage().board.hasWarehouse,
   },
   clansCupIcon(),
   inviteIcon(isOnMainBoard),

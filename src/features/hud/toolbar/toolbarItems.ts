@@ -32,7 +32,6 @@ export interface ToolbarEntry {
 
 /** As the player reads it, from 1; an `Availability` counts from 0. */
 const hasLevel = (level: number) => (currentMerge()?.gameLevel.getLevel() ?? 0) >= level;
-const isOnPage = (...pages: string[]) => pages.includes(mirvane.travelBook.getCurrentPage().id);
 
 /** From left to right. */
 const listMergeItems = (): ToolbarEntry[] => [
@@ -41,7 +40,7 @@ const listMergeItems = (): ToolbarEntry[] => [
     icon: frame('toolbar', 'toolbar_orders_icon_png'),
     targets: 'fruit',
     link: { window: 'OrdersWindow', focus: 'OrdersIconClicked' },
-    isVisible: () => hasLevel(2) && isOnPage('main', 'farm'),
+    isVisible: () => hasLevel(2) && mirvane.travelBook.getCurrentPage().board.hasOrders,
   },
   {
     type: 'unitslibrary',
@@ -82,7 +81,7 @@ const listMergeItems = (): ToolbarEntry[] => [
       controls: ['MenuBarLivesItem', 'MenuBarGoldItem', 'MenuBarCoinsItem'],
     },
     force: () => FORCES.CLANS_ICON,
-    isVisible: () => isOnPage('main') && mirvane.clans?.isAvailable() === true,
+    isVisible: () => mirvane.travelBook.getCurrentPage().isMain() && mirvane.clans?.isAvailable() === true,
   },
   {
     type: 'customers',

@@ -10,13 +10,11 @@ import { Game } from '../../../levels/Game.ts';
 import { SLOT_MAIN } from '../../../levels/slots.ts';
 import { mirvane } from '../../../mirvane.ts';
 import type { UnitReference } from '../../../units/families/StageRecord.ts';
+import type { PurchaseRecord } from '../../monetisation/payments/purchaseCodes.ts';
 import { Product } from '../../shop/Product.ts';
 import { hasRoom } from '../hasRoom.ts';
 import type { Mission } from '../Mission.ts';
 import type { OfferRecord } from './offerRecords.ts';
-
-/** Several offers sell the same product: which one it was is noted before its payment opens. */
-const noteKey = (product: string) => DataLoaderTypes.OFFER_OF_PRODUCT + product;
 
 /** A pack that can be bought while its mission runs. */
 export class Offer {
@@ -54,8 +52,9 @@ export class Offer {
     if (product) {
       const pack = Product.Create(product);
       if (!pack) return;
-      DataLoader.save(noteKey(product), this.record.type);
       pack.reward = reward;
+      // Several offers sell the same product.
+      pack.content = this.record.type;
       pack.buy((isBought) => {
         if (!isBought) return;
         logEvent(event);
@@ -68,8 +67,7 @@ export class Offer {
   }
 
   private complete(): void {
-    const { type, product } = this.record;
-    if (product) DataLoader.remove(noteKey(product));
+    const { type } = this.record;
     DataLoader.save(DataLoaderTypes.OFFER_PURCHASE_TIME + type, host.now());
     this.findMission()?.logic?.offerBought?.();
     mirvane.offerManager.refreshOffer(type);
@@ -78,13 +76,9 @@ export class Offer {
 
   // ---- what was paid for and comes late
 
-  private static findNoted(product: string): OfferRecord | undefined {
-    return mirvane.offerManager.getRecord(Number(DataLoader.load(noteKey(product))));
-  }
-
-  /** What to give for the product. Units of another board go there at once. */
-  static GetRestoreReward({ itemId: product }: Pick<Product, 'itemId'>): RewardMap | undefined {
-    const offer = Offer.findNoted(product);
+  /** What was in the pack. Units of another board go there at once. */
+  static GetRestoreReward(_product: unknown, { content }: PurchaseRecord = {}): RewardMap | undefined {
+    const offer = mirvane.offerManager.getRecord(Number(content));
     if (!offer) return undefined;
     const { unit = [], units = unit, ...others } = offer.reward;
     const families = Game.currentGame?.level?.episode.families;
@@ -97,9 +91,7 @@ export class Offer {
     return Object.keys(reward).length > 0 ? reward : undefined;
   }
 
-  static OnRestoreSuccess({ itemId: product }: Pick<Product, 'itemId'>): void {
-    const offer = Offer.findNoted(product);
-    DataLoader.remove(noteKey(product));
-    if (offer) mirvane.offerManager.refreshOffer(offer.type);
+  static OnRestoreSuccess(_product: unknown, { content }: PurchaseRecord = {}): void {
+    mirvane.offerManager.refreshOffer(Number(content));
   }
 }

@@ -1,4 +1,5 @@
 import { afterEach, expect, it, vi } from 'vitest';
+import { listUnits } from '../../../../test/mergeGame.ts';
 import { startMissions } from '../../../../test/missions.ts';
 import { type ScriptedPayments, usePayments } from '../../../../test/payments.ts';
 import { TestPlayer } from '../../../../test/TestPlayer.ts';
@@ -28,8 +29,6 @@ const row = (type: MissionType, own: Partial<MissionTypeRow> = {}): MissionTypeR
 });
 const rows = [row(FEAST), row(UNDERSEA, { id: 'undersea', slot: '2' }), row(RAPUNZEL, { id: 'rapunzel' })];
 
-const PACK = { itemId: 'expeditionPack' };
-
 let player: TestPlayer;
 let payments: ScriptedPayments;
 
@@ -41,6 +40,7 @@ function open(page = 'main'): void {
 function start(): void {
   payments = usePayments();
   mirvane.offerManager = new OfferManager();
+  mirvane.restoreLogics = { Offer };
   startMissions(rows);
   mirvane.offerManager.initialize();
 }
@@ -97,21 +97,34 @@ it('keeps a bought pack away for half a day', () => {
   expect(listIcons()).toEqual(['OfferIcon12']);
 });
 
-it('delivers late what was bought, whatever is offered by then', () => {
+it('delivers each pack late with what was in it, whatever is offered by then', () => {
   open('undersea');
   vi.spyOn(player.game.fogs, 'isOpened').mockReturnValue(true);
   mirvane.missionManager.add(UNDERSEA);
   mirvane.missionManager.save();
-  expect(Offer.GetRestoreReward(PACK)).toBeUndefined();
   mirvane.offerManager.findOffer({ mission: UNDERSEA })!.buy();
   reopen();
-  const hero = { code: 'underseapack', stage: 0, amount: 1 };
-  expect(Offer.GetRestoreReward(PACK)).toEqual({ gold: 1200, units: [hero] });
-  // On the main board he would be lost.
+  const { gold, soft } = mirvane.user;
+  // One was bought on another device, the other one got lost with the page.
+  payments.setOrders({
+    given: new Map(),
+    owed: [{ itemId: 'expeditionPack', paymentId: 'elsewhere', content: 15, isReported: true }],
+  });
+  payments.showRestore();
+  expect([mirvane.user.gold - gold, mirvane.user.soft - soft]).toEqual([1300, 1300]);
+  payments.undelivered = [{ itemId: 'expeditionPack', paymentId: 'lost' }];
+  payments.restore();
+  payments.showRestore();
+  expect(mirvane.user.gold - gold).toBe(2500);
+  expect(listUnits(player.game)).toContainEqual(expect.stringContaining('underseapack_0'));
+});
+
+it('sends a hero who comes late to his own board', () => {
+  open();
   const episode = player.game.level.episode as { families: ReadonlySet<string> };
   episode.families = new Set(['stone']);
-  expect(Offer.GetRestoreReward(PACK)).toEqual({ gold: 1200 });
+  expect(Offer.GetRestoreReward(undefined, { content: 7 })).toEqual({ gold: 1200 });
   expect(mirvane.pockets['2']!.listUnits()).toMatchObject([{ code: 'underseapack', stage: 0 }]);
-  Offer.OnRestoreSuccess(PACK);
-  expect(Offer.GetRestoreReward(PACK)).toBeUndefined();
+  // What older versions have sold does not say which pack it was.
+  expect(Offer.GetRestoreReward(undefined, {})).toBeUndefined();
 });

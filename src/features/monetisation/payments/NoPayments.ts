@@ -10,4 +10,6 @@ export class NoPayments extends Payments {
   isAvailable(): boolean {
     return false;
   }
+
+  override validate(): void {}
 }

@@ -15,7 +15,7 @@ import { mirvane } from '../../../mirvane.ts';
 import { PaymentOverlay } from '../../shop/PaymentOverlay.ts';
 import { Product } from '../../shop/Product.ts';
 import { Subscription } from '../../shop/subscription/Subscription.ts';
-import { type PaidOrders, readOrders, writeOrders } from './paidOrders.ts';
+import { type PaidOrders, readOrders, type SoldGoods, writeOrders } from './paidOrders.ts';
 import {
   CODE_CANCELLED,
   CODE_FAILED,
@@ -61,6 +61,9 @@ export abstract class Payments extends Readiness {
   /** Whether the player can buy something now. */
   abstract isAvailable(): boolean;
 
+  /** Asks the store or the server whether the payment is real. Only then the player counts as one who pays. */
+  abstract validate(purchase: PurchaseRecord, onSuccess: () => void, onFailure?: () => void): void;
+
   /** Some stores sell goods alone. */
   isSubscriptionsAvailable(): boolean {
     return true;
@@ -72,9 +75,6 @@ export abstract class Payments extends Readiness {
 
   /** Looks for one purchase that was paid for and not delivered, and hands it to `keepFound`, now or later. */
   protected _restore(): void {}
-
-  /** Asks the store or the server whether the payment is real. */
-  validate(_purchase: PurchaseRecord, _onSuccess: () => void, _onFailure?: () => void): void {}
 
   /** The store may forget the purchase: what it brought will be there after the game was closed. */
   protected _consume(_purchase: PurchaseRecord): void {}
@@ -147,7 +147,7 @@ export abstract class Payments extends Readiness {
   /** Somebody else plays on: what was paid for stays in this game, and is not owed to any other. */
   forgetPayer(): void {
     const { given, owed } = this.orders;
-    this.setOrders({ given: new Map([...given.keys()].map((id) => [id, ''])), owed });
+    this.setOrders({ given: new Map([...given.keys()].map((id) => [id, undefined])), owed });
   }
 
   /**
@@ -156,19 +156,24 @@ export abstract class Payments extends Readiness {
    */
   consumePurchase(purchase: PurchaseRecord): void {
     const { paymentId = `${OWN_ID}${host.now()}_${Math.floor(host.random() * 1e9)}` } = purchase;
-    const product = findProduct(purchase);
-    this.setConsumed(paymentId, isKnownByProof(product) ? '' : product?.itemId);
+    if (!this.isConsumed(paymentId)) this.setConsumed(paymentId, this.describeGoods(purchase));
     DataLoader.onSaved(() => {
       if (DataLoader.isKeeping()) this._consume(purchase);
     });
   }
 
-  /** Without its product the payment is known, and never owed. */
-  setConsumed(paymentId: string | undefined, itemId = ''): void {
+  private describeGoods(purchase: PurchaseRecord): SoldGoods | undefined {
+    const product = findProduct(purchase);
+    if (!product || isKnownByProof(product)) return undefined;
+    return { itemId: product.itemId, content: this.takeContent(purchase) };
+  }
+
+  /** Without its goods the payment is known, and never owed. */
+  setConsumed(paymentId: string | undefined, goods?: SoldGoods): void {
     if (!paymentId || this.isConsumed(paymentId)) return;
     const { given, owed } = this.orders;
     this.setOrders({
-      given: new Map([...given, [paymentId, itemId]]),
+      given: new Map([...given, [paymentId, goods]]),
       owed: owed.filter((purchase) => purchase.paymentId !== paymentId),
     });
   }
@@ -179,6 +184,23 @@ export abstract class Payments extends Readiness {
 
   isConsumed(paymentId: string | undefined): boolean {
     return paymentId !== undefined && this.orders.given.has(paymentId);
+  }
+
+  // ---- what was in it
+
+  /** Stores know the product alone. The rest stands in the player's records, or was noted as the payment opened. */
+  private findContent(purchase: PurchaseRecord): number | undefined {
+    const { content, isReported } = this.findOwed(purchase.paymentId) ?? purchase;
+    return content ?? (isReported ? undefined : Number(DataLoader.load(noteKey(purchase))) || undefined);
+  }
+
+  /** From now on the order itself says it. A note of the next purchase stays. */
+  private takeContent(purchase: PurchaseRecord): number | undefined {
+    const content = this.findContent(purchase);
+    const isNoted = this.findOwed(purchase.paymentId)?.content === undefined;
+    const key = noteKey(purchase);
+    if (isNoted && content !== undefined && DataLoader.load(key) === content) DataLoader.remove(key);
+    return content;
   }
 
   // ---- buying
@@ -195,6 +217,7 @@ export abstract class Payments extends Readiness {
     product.openTime = host.now();
     this.purchaseProduct = product;
     this.purchaseHandler = callback;
+    if (product.content !== undefined) DataLoader.save(noteKey(product), product.content);
     if (!PaymentOverlay.isCancelAvailable()) this.setCancelTimeout(NO_ANSWER);
     const onResult: PurchaseCallback = (...result) => {
       // The store speaks of this purchase, not of the one that may be open by now.
@@ -225,7 +248,7 @@ export abstract class Payments extends Readiness {
       this.consumePurchase(purchase!);
       return;
     }
-    if (isSuccess && this.isOwed(paymentId)) return;
+    if (isSuccess && this.findOwed(paymentId)) return;
     const id = purchase && (purchase.itemId ?? purchase.productId ?? purchase.loadedId);
     const itemId = id && Product.SearchProductId(id);
     console.log(`Purchase result ${code} for ${itemId}, open: ${purchaseProduct?.itemId}`);
@@ -239,15 +262,17 @@ export abstract class Payments extends Readiness {
     if (!isAccepted || !isSuccess) this.restoreLater();
   }
 
-  private isOwed(paymentId: string | undefined): boolean {
-    return paymentId !== undefined && this.orders.owed.some((purchase) => purchase.paymentId === paymentId);
+  private findOwed(paymentId: string | undefined): PurchaseRecord | undefined {
+    return paymentId === undefined
+      ? undefined
+      : this.orders.owed.find((purchase) => purchase.paymentId === paymentId);
   }
 
   /** It was not paid for in a purchase that is open. The player gets it as soon as he is free. */
   private deliverLater(purchase: PurchaseRecord): void {
     if (isKnownByProof(findProduct(purchase))) return;
     const { given, owed } = this.orders;
-    this.setOrders({ given, owed: [...owed, purchase] });
+    this.setOrders({ given, owed: [...owed, { ...purchase, content: this.takeContent(purchase) }] });
     this.showWhenFree();
   }
 
@@ -282,7 +307,7 @@ export abstract class Payments extends Readiness {
   protected keepFound(purchase: PurchaseRecord): void {
     if (this.isConsumed(purchase.paymentId)) this.consumePurchase(purchase);
     else {
-      this.found = toFound(purchase);
+      this.found = toFound({ ...purchase, content: this.findContent(purchase) });
       this.showWhenFree();
     }
   }
@@ -302,7 +327,9 @@ export abstract class Payments extends Readiness {
       (each) => each && canDeliver(each.product),
     );
     if (!found) return;
-    const { product, purchase } = found;
+    const { product } = found;
+    // Another device's game may have told more of it by now.
+    const purchase = { ...found.purchase, content: this.findContent(found.purchase) };
     this.showRestoreRunning = true;
     const release = waitNoMore(DELIVERY_LIMIT, () => {
       this.found = undefined;
@@ -346,6 +373,9 @@ export abstract class Payments extends Readiness {
 function findProduct({ itemId, productId, loadedId }: PurchaseRecord): Product | undefined {
   return Product.Create(itemId ?? productId ?? loadedId ?? '');
 }
+
+const noteKey = (purchase: PurchaseRecord) =>
+  DataLoaderTypes.CONTENT_OF_PRODUCT + (findProduct(purchase)?.itemId ?? '');
 
 /** A subscription is there as long as the store or the server says so. */
 const isKnownByProof = (product: Product | undefined) => product?.type === 'subscription';

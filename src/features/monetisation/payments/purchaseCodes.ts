@@ -29,6 +29,8 @@ export interface PurchaseRecord {
   productId?: string;
   loadedId?: string;
   paymentId?: string;
+  /** What was in it, where one product is sold with one thing or another: its restore logic reads this number. */
+  content?: number;
   /** When it was opened. */
   openTime?: number;
   /** It was found again, and not opened in this run. */

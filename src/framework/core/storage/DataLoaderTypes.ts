@@ -93,7 +93,7 @@ export const DataLoaderTypes = {
   TRAVEL_BOOK_HINT_TIME: '_travel_book_hint_time',
   USER_DELETE: '_user_delete',
   OFFER_PURCHASE_TIME: '_offer_purchase_time_',
-  OFFER_OF_PRODUCT: '_offer_of_product_',
+  CONTENT_OF_PRODUCT: '_offer_of_product_',
 
   // Kept free: older versions wrote them.
   HISTORY: '_history',
