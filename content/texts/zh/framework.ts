@@ -130,7 +130,7 @@ export const texts: Record<string, string> = {
   'DeleteAccountInformationWindow.text1': '你的账号将被删除。%{newline}现在做的一切都不会保存。',
   'DeleteAccountInformationWindow.text2': '点“取消”就能留住小岛，%{newline}接着玩下去。',
   'DeleteAccountInformationWindow.revoke.apple':
-    '你也可以在“使用Apple ID的应用”列表中%{newline}移除这个游戏。',
+    '你也可以在“使用Apple ID的应用”%{newline}列表中移除这个游戏。',
   'DeleteAccountRestartWindow.title': '账号已删除',
   'DeleteAccountRestartWindow.text1': '你的账号已经删除。%{newline}重开游戏，就能从头再来。',
 };

@@ -21,6 +21,8 @@ await fetchLateScripts();
 
 /** What follows a payment. Each step more takes eight times as long. */
 const LENGTH = Number(process.env.STEPS ?? 2);
+/** Milliseconds, on a busy machine. */
+const PATIENCE = 3000 * 8 ** LENGTH;
 const PRICE = 200;
 
 let player: TestPlayer;
@@ -173,34 +175,38 @@ it('still knows what was in a pack when an older version has played on', () => {
   expect(mirvane.user.gold - gold).toBe(1300);
 });
 
-it.each(cases)('brings each %s once to every device, from a store %s', (_what, _kind, Kind, buyFromIt) => {
-  createStore = () => new Kind();
-  buy = buyFromIt;
-  const begin = leaveDevice();
-  const { gold } = mirvane.user;
-  const wrong: string[] = [];
-  for (const sequence of listSequences(LENGTH)) {
-    server = new TestServer();
-    devices = [begin, begin];
-    orders = [];
-    paid = 0;
-    sold = 0;
-    open(0);
-    player.pass(5);
-    for (const step of sequence) steps[step]!();
-    // In the end the line is good.
-    server.fates = [];
-    const counted = [1, 0, 1, 0].map((device) => {
-      die(device);
-      for (let visit = 0; visit < 4; visit++) {
-        player.pass(20);
-        mirvane.payments.showRestore();
-      }
-      return mirvane.user.gold - gold;
-    });
-    if (counted.slice(2).some((each) => each !== paid))
-      wrong.push(`${sequence.join(', ')}: ${counted} for ${paid}`);
-    server.close();
-  }
-  expect(wrong).toEqual([]);
-});
+it.each(cases)(
+  'brings each %s once to every device, from a store %s',
+  (_what, _kind, Kind, buyFromIt) => {
+    createStore = () => new Kind();
+    buy = buyFromIt;
+    const begin = leaveDevice();
+    const { gold } = mirvane.user;
+    const wrong: string[] = [];
+    for (const sequence of listSequences(LENGTH)) {
+      server = new TestServer();
+      devices = [begin, begin];
+      orders = [];
+      paid = 0;
+      sold = 0;
+      open(0);
+      player.pass(5);
+      for (const step of sequence) steps[step]!();
+      // In the end the line is good.
+      server.fates = [];
+      const counted = [1, 0, 1, 0].map((device) => {
+        die(device);
+        for (let visit = 0; visit < 4; visit++) {
+          player.pass(20);
+          mirvane.payments.showRestore();
+        }
+        return mirvane.user.gold - gold;
+      });
+      if (counted.slice(2).some((each) => each !== paid))
+        wrong.push(`${sequence.join(', ')}: ${counted} for ${paid}`);
+      server.close();
+    }
+    expect(wrong).toEqual([]);
+  },
+  PATIENCE,
+);
