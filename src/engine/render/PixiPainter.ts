@@ -213,7 +213,7 @@ export class PixiPainter implements Painter {
     this.closeGaps();
     const view = content.view ?? this.makeView(content);
     if (!view.parent) new Container().addChild(view);
-    drawWaitingLabels();
+    drawWaitingLabels({ all: true });
     this.renderer.render({ container: view.parent!, target: texture, transform, clear: false });
   }
 

@@ -8,6 +8,8 @@ import { screen } from './screen.ts';
 import { freeSlot, type PageSlot, type TextPage, takeSlot } from './textPages.ts';
 
 const waiting = new Set<Label>();
+/** A frame that brings many texts, as a window does, leaves those to the next one that nobody sees yet. */
+const postponed = new WeakSet<Label>();
 const slots = new WeakMap<Sprite, PageSlot>();
 /** The colours a text was drawn in: they may change in place. */
 const colors = new WeakMap<Sprite, string>();
@@ -41,17 +43,24 @@ export const labelDrawing: Drawing<Label, Sprite> = {
   },
 };
 
+const isSeen = (label: Label) => label.getShownOpacity() > 0 && label.isDisplayed();
+
 /** Answers whether there were any. */
-export function drawWaitingLabels(): boolean {
+export function drawWaitingLabels({ all = false } = {}): boolean {
   if (waiting.size === 0) return false;
   const touched = new Set<TextPage>();
   for (const label of waiting) {
+    if (!all && !postponed.has(label) && !isSeen(label)) {
+      postponed.add(label);
+      continue;
+    }
+    postponed.delete(label);
+    waiting.delete(label);
     const picture = label.picture as Sprite | null;
     if (!picture) continue;
     const page = draw(label, picture);
     if (page) touched.add(page);
   }
-  waiting.clear();
   for (const page of touched) page.source.update();
   return true;
 }
