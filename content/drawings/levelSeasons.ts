@@ -18,8 +18,12 @@ export const seasonEmblems = {
 
 /** What is collected, as it flies over a level. */
 const collected = (emblem: k.Art): Drawing => k.icon(96, 96, at(0, 0, emblem, { scale: 1.4 }));
-const letter = (emblem: k.Art): Drawing =>
-  collected([emblems.letter_mission, at(0, 6, emblem, { scale: 0.55 })]);
+/** The emblem is its seal. */
+export const seasonLetter = (emblem: k.Art): k.Art => [
+  emblems.letter_mission,
+  at(0, 6, emblem, { scale: 0.55 }),
+];
+const letter = (emblem: k.Art): Drawing => collected(seasonLetter(emblem));
 
 /** Repeated behind a level. */
 const pattern = (paint: k.Paint, emblem: k.Art): Drawing =>
@@ -61,7 +65,7 @@ export const sets: DrawingSet[] = [
       /** In a corner of the tournament's window. */
       corner: k.icon(110, 80, [at(-24, 4, k.egg(24, 'pink', 'milk'), { rotate: -14 }), at(22, 6, easter)]),
     },
-    files: { pattern_bg: pattern('lime', easter) },
+    files: { pattern_bg: pattern('mint', easter) },
   },
   {
     bundle: 'memorial',

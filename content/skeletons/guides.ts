@@ -1,6 +1,6 @@
 import { signs } from '../drawings/buttons.ts';
 import * as k from '../drawings/kit.ts';
-import { seasonEmblems } from '../drawings/levelSeasons.ts';
+import { seasonEmblems, seasonLetter } from '../drawings/levelSeasons.ts';
 import { emblems } from '../drawings/tables.ts';
 import { pig } from './levelOffers.ts';
 import { after, float, hop, poses, pulse, rise, show, sway } from './moves.ts';
@@ -396,7 +396,9 @@ export const sets: SkeletonSet[] = [
   ofLevels('rosetournamentguidewindow', emblems.collect_mark),
   ofLevels('tulpantournamentguidewindow', emblems.burn_nearby),
   ofLevels('lettertournamentguidewindow', emblems.letter_mission),
-  ...Object.entries(seasonEmblems).map(([season, emblem]) => ofLevels(season, emblem, 'letter_rules_json')),
+  ...Object.entries(seasonEmblems).map(([season, emblem]) =>
+    ofLevels(season, seasonLetter(emblem), 'letter_rules_json'),
+  ),
   {
     bundle: 'levelpassruleswindow',
     skeletons: {

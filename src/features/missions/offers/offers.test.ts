@@ -6,8 +6,9 @@ import { TestPlayer } from '../../../../test/TestPlayer.ts';
 import { ONE_HOUR } from '../../../engine/util/intervals.ts';
 import { type MissionType, missionTypes } from '../../../framework/core/missionTypes.ts';
 import { DataLoader } from '../../../framework/core/storage/DataLoader.ts';
+import { DataLoaderTypes } from '../../../framework/core/storage/DataLoaderTypes.ts';
 import { mirvane } from '../../../mirvane.ts';
-import { CODE_SUCCEED } from '../../monetisation/payments/purchaseCodes.ts';
+import { CODE_FAILED, CODE_SUCCEED } from '../../monetisation/payments/purchaseCodes.ts';
 import type { MissionTypeRow } from '../MissionRecord.ts';
 import { Offer } from './Offer.ts';
 import { OfferManager } from './OfferManager.ts';
@@ -117,6 +118,23 @@ it('delivers each pack late with what was in it, whatever is offered by then', (
   payments.showRestore();
   expect(mirvane.user.gold - gold).toBe(2500);
   expect(listUnits(player.game)).toContainEqual(expect.stringContaining('underseapack_0'));
+});
+
+it.each([
+  ['was paid for', CODE_SUCCEED],
+  ['was declined', CODE_FAILED],
+] as const)('still knows what was in a pack that comes late when another one %s', (_end, code) => {
+  open('undersea');
+  reopen();
+  // An older version has noted the first one.
+  DataLoader.save(`${DataLoaderTypes.CONTENT_OF_PRODUCT}expeditionPack`, 15);
+  new Offer(mirvane.offerManager.getRecord(12)!).buy();
+  payments.answers.at(-1)!(code, { itemId: 'expeditionPack', paymentId: 'second' });
+  const before = mirvane.user.soft;
+  payments.undelivered = [{ itemId: 'expeditionPack', paymentId: 'first' }];
+  payments.restore();
+  payments.showRestore();
+  expect(mirvane.user.soft - before).toBe(1300);
 });
 
 it('sends a hero who comes late to his own board', () => {

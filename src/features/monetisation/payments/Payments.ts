@@ -15,6 +15,7 @@ import { mirvane } from '../../../mirvane.ts';
 import { PaymentOverlay } from '../../shop/PaymentOverlay.ts';
 import { Product } from '../../shop/Product.ts';
 import { Subscription } from '../../shop/subscription/Subscription.ts';
+import { contentNotes } from './contentNotes.ts';
 import { type PaidOrders, readOrders, type SoldGoods, writeOrders } from './paidOrders.ts';
 import {
   CODE_CANCELLED,
@@ -191,15 +192,14 @@ export abstract class Payments extends Readiness {
   /** Stores know the product alone. The rest stands in the player's records, or was noted as the payment opened. */
   private findContent(purchase: PurchaseRecord): number | undefined {
     const { content, isReported } = this.findOwed(purchase.paymentId) ?? purchase;
-    return content ?? (isReported ? undefined : Number(DataLoader.load(noteKey(purchase))) || undefined);
+    return content ?? (isReported ? undefined : contentNotes.findLast(nameGoods(purchase)));
   }
 
-  /** From now on the order itself says it. A note of the next purchase stays. */
+  /** From now on the order itself says it. Notes of other purchases stay. */
   private takeContent(purchase: PurchaseRecord): number | undefined {
     const content = this.findContent(purchase);
     const isNoted = this.findOwed(purchase.paymentId)?.content === undefined;
-    const key = noteKey(purchase);
-    if (isNoted && content !== undefined && DataLoader.load(key) === content) DataLoader.remove(key);
+    if (isNoted && content !== undefined) contentNotes.remove(nameGoods(purchase), content);
     return content;
   }
 
@@ -217,7 +217,7 @@ export abstract class Payments extends Readiness {
     product.openTime = host.now();
     this.purchaseProduct = product;
     this.purchaseHandler = callback;
-    if (product.content !== undefined) DataLoader.save(noteKey(product), product.content);
+    if (product.content !== undefined) contentNotes.add(product.itemId, product.content);
     if (!PaymentOverlay.isCancelAvailable()) this.setCancelTimeout(NO_ANSWER);
     const onResult: PurchaseCallback = (...result) => {
       // The store speaks of this purchase, not of the one that may be open by now.
@@ -254,6 +254,10 @@ export abstract class Payments extends Readiness {
     console.log(`Purchase result ${code} for ${itemId}, open: ${purchaseProduct?.itemId}`);
     const isAccepted = !!purchaseProduct && (!isSuccess || itemId === purchaseProduct.itemId);
     if (isAccepted) {
+      const { content } = purchaseProduct;
+      if (content !== undefined && isSuccess) purchase!.content = content;
+      else if (content !== undefined && (code === CODE_CANCELLED || code === CODE_FAILED))
+        contentNotes.doubt(purchaseProduct.itemId, content);
       this.purchaseProduct = undefined;
       this.purchaseHandler = undefined;
       this.clearCancelTimeout();
@@ -374,8 +378,7 @@ function findProduct({ itemId, productId, loadedId }: PurchaseRecord): Product |
   return Product.Create(itemId ?? productId ?? loadedId ?? '');
 }
 
-const noteKey = (purchase: PurchaseRecord) =>
-  DataLoaderTypes.CONTENT_OF_PRODUCT + (findProduct(purchase)?.itemId ?? '');
+const nameGoods = (purchase: PurchaseRecord) => findProduct(purchase)?.itemId ?? '';
 
 /** A subscription is there as long as the store or the server says so. */
 const isKnownByProof = (product: Product | undefined) => product?.type === 'subscription';
