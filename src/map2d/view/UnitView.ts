@@ -37,8 +37,8 @@ const PRIZE_SOUND_THROTTLE = 1000;
 const MOVE_DURATION = 0.1;
 const FALL_SOUND_DELAY = 0.23;
 const FALL_SOUND_THROTTLE = 1500;
-/** How far a body reaches to each side of its foot, in cells. */
-const BODY = 0.3;
+/** How far a body reaches from its foot, in cells: to each side, and up to the next row but one. */
+const BODY = { side: 0.3, up: 1.5 };
 
 /** The picture, with what component views set on it. */
 export type UnitPicture = (Sprite | Spine) & {
@@ -166,12 +166,14 @@ export class UnitView extends Node {
     return targetContainPoint(this, this.convertToNodeSpace(touch.location), cell);
   }
 
-  /** Whether a touch is on the middle of the picture, above its foot: beside it, cells are free to be meant. */
+  /** Whether a touch is on the middle of the picture, above its foot: beside and behind it, cells are free to be meant. */
   isBodyUnder({ location }: Touch): boolean {
     const { x, y } = this.convertToNodeSpace(location);
-    const reach = BODY * CELL_WIDTH * (this.unit.isMultiCell() ? 2 : 1);
-    const isAbove = y >= this.anchorY * this.height && y <= this.height;
-    return isAbove && Math.abs(x - this.width / 2) <= Math.min(reach, this.width / 2);
+    const factor = this.unit.isMultiCell() ? 2 : 1;
+    const foot = this.anchorY * this.height;
+    const top = Math.min(foot + BODY.up * CELL_HEIGHT * factor, this.height);
+    const reach = Math.min(BODY.side * CELL_WIDTH * factor, this.width / 2);
+    return y >= foot && y <= top && Math.abs(x - this.width / 2) <= reach;
   }
 
   handleClick(): void {

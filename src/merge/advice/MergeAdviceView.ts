@@ -55,7 +55,7 @@ export class MergeAdviceView {
   private hand: { parent: Node; room: Rect } | undefined;
   private mergeHintUnit: Unit | undefined;
   private highlightUnits: readonly Unit[] = [];
-  /** They let a group be seen that stands behind them. */
+  /** They let be seen what stands behind them and is pointed at. */
   private covers: readonly Unit[] = [];
 
   constructor(
@@ -107,6 +107,7 @@ export class MergeAdviceView {
     } else if (highlight) this.showHighlight(move);
     else if (mergeCluster) this.showMergeHint(move);
     else if (cells.length > 0) {
+      this.uncover(cells);
       this.showCellHint(cells);
       this.createArrow(cells);
     }

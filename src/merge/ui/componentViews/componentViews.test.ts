@@ -134,7 +134,7 @@ it('lights who takes in the dragged unit, and leaves no trace when the drag is c
   expect([board.viewAt(0, 0).scaleX, site.unit.isBuilt()]).toEqual([1, false]);
 });
 
-it('holds food out to the hungry hero whose face is under the finger, and beside him to the ground', () => {
+it('holds food out to the hungry hero whose face is under the finger, and beside and behind him to the ground', () => {
   const board = new ShownBoard({
     page: 'undersea2',
     rows: ['.....', '.....', '..l..', 'f....'],
@@ -142,13 +142,14 @@ it('holds food out to the hungry hero whose face is under the finger, and beside
   });
   const food = board.unitAt(0, 3);
   const hero = board.viewAt(2, 2);
-  hero.setContentSize(130, 190);
-  const hold = (beside: number) => {
-    const location = hero.convertToWorldSpace({ x: hero.width / 2 + beside, y: 170 });
+  hero.setContentSize(130, 260);
+  hero.setAnchorPoint(0.5, 0.1);
+  const hold = (beside: number, up: number) => {
+    const location = hero.convertToWorldSpace({ x: hero.width / 2 + beside, y: up });
     food.onDragMove({ touch: { location } as never });
     return board.game.map.getUnit(food.dragX!, food.dragY!)?.code;
   };
   food.onDragStart();
-  expect([hold(0), hold(70)]).toEqual(['sea2lisa', undefined]);
+  expect([hold(0, 170), hold(70, 170), hold(0, 230)]).toEqual(['sea2lisa', undefined, undefined]);
   food.onDragCancel();
 });
