@@ -78,6 +78,11 @@ export class MergeAdviceView {
   /** The player is led there. */
   private pointAt(cell: Point): void {
     const finger = this.createFinger(this.mapView.animations);
+    this.uncover([cell]);
+    const { covers } = this;
+    finger.addCleaner(() => {
+      if (this.covers === covers) this.restoreCovers();
+    });
     finger.standardLoop({ fadeInPosition: this.centerOf(cell), delayOnBegin: true, runOnce: true });
   }
 
@@ -237,10 +242,17 @@ export class MergeAdviceView {
   private uncover(cells: readonly Point[]): void {
     const { map2d } = this.mapView;
     const group = cells.flatMap(({ x, y }) => map2d.getUnit(x, y) ?? []);
+    this.restoreCovers();
     this.covers = map2d.listAvailableUnits(
       (other) => !group.includes(other) && group.some((unit) => isCovering(other, unit)),
     );
     for (const unit of this.covers) setOpacity(unit, SEE_THROUGH);
+  }
+
+  private restoreCovers(): void {
+    const { covers } = this;
+    this.covers = [];
+    for (const unit of covers) setOpacity(unit, 255);
   }
 
   // ---- the arrow
@@ -302,18 +314,17 @@ export class MergeAdviceView {
   }
 
   hideHint(atOnce = false): void {
-    const { hintFinger, mergeHintUnit, highlightUnits, covers } = this;
+    const { hintFinger, mergeHintUnit, highlightUnits } = this;
     this.hintFinger = undefined;
     this.mergeHintUnit = undefined;
     this.highlightUnits = [];
-    this.covers = [];
     if (hintFinger?.parent) {
       hintFinger.clearActions();
       if (atOnce || !hintFinger.isDisplayed()) hintFinger.removeFromParent();
       else hintFinger.runAction(sequence(fadeOut(FADE), removeSelf()));
     }
     mergeHintUnit?.unhighlightMerge();
-    for (const unit of covers) setOpacity(unit, 255);
+    this.restoreCovers();
     for (const unit of highlightUnits) unit.unhighlight();
     this.removeArrow();
   }
