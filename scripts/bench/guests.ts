@@ -16,6 +16,7 @@ function mergeBeforeGuests() {
   const game = Object.assign(board, { page: { board: gardens } }) as unknown as Merge;
   const library = { listOpenedOfType: () => ['rpdoll'], listCodesByType: () => ['rpdoll'] };
   mirvane.unitsLibrary = library as unknown as typeof mirvane.unitsLibrary;
+  mirvane.toolbar = { resetByType() {} } as unknown as typeof mirvane.toolbar;
   const customers = new Customers(game);
   const units = board.map.listAvailableUnits();
   for (let x = 0; x < GUESTS; x++) {

@@ -6,7 +6,7 @@ import { RADIUS_BIG } from '../../map2d/search/findEmptySlot.ts';
 import type { Unit } from '../../map2d/Unit.ts';
 import type { PrizeUnit, UnitRecord } from '../../map2d/UnitRecord.ts';
 import { mirvane } from '../../mirvane.ts';
-import type { Amount } from '../customers/CustomerRecipe.ts';
+import type { Amount, CustomerIngredient } from '../customers/CustomerRecipe.ts';
 import { CustomerRecipe } from '../customers/CustomerRecipe.ts';
 import { EXCHANGE } from '../game/events.ts';
 import type { Component } from './Component.ts';
@@ -96,26 +96,27 @@ export class Customer implements Component {
   }
 
   onUnitAvailable(other: Unit): void {
-    const { recipe } = this;
-    if (!recipe) return;
-    const wasReady = recipe.isReady();
-    const isNews = recipe.ingredients.filter((ingredient) => ingredient.add(other)).length > 0;
-    if (!isNews) return;
-    this.tellAmount();
-    if (wasReady || !recipe.isReady()) return;
+    if (!this.changeAmounts((ingredient) => ingredient.add(other))) return;
     this.wantsWindow = true;
     gameOf(this.unit).counter.trigger();
   }
 
   onUnitRemoved(other: Unit): void {
-    const isNews = this.recipe?.ingredients.filter((ingredient) => ingredient.remove(other)).length;
-    if (isNews) this.tellAmount();
+    this.changeAmounts((ingredient) => ingredient.remove(other));
   }
 
-  private tellAmount(): void {
+  /** Answers whether he has become ready by it. */
+  private changeAmounts(change: (ingredient: CustomerIngredient) => boolean): boolean {
+    const { recipe } = this;
+    if (!recipe) return false;
+    const wasReady = recipe.isReady();
+    if (recipe.ingredients.filter(change).length === 0) return false;
     this.onAmountChanged();
+    const isReady = recipe.isReady();
+    if (isReady === wasReady) return false;
     this.onUpdateAttention();
     mirvane.toolbar.resetByType('customers');
+    return isReady;
   }
 
   hideWishes(isHidden: boolean): void {
