@@ -33,7 +33,8 @@ export const helpDeskEntries: BenchEntry[] = [
       prepareServices();
       const { game } = makeBusyGame();
       mirvane.localPushes = { hasSender: () => true, sendPush() {} } as unknown as LocalPushes;
-      const pushes = new MergePushes(game as unknown as Merge).start();
+      const page = { id: 'main' };
+      const pushes = new MergePushes(Object.assign(game, { page }) as unknown as Merge).start();
       return {
         frame() {
           for (let i = 0; i < PLANTS; i++) pushes.updateFruits(localPushTypes.FRUIT_RIPE);
