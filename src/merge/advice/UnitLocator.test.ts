@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { type TestClock, useTestClock } from '../../../test/clock.ts';
-import { openMergeGame } from '../../../test/mergeGame.ts';
+import { type MergeBoard, openMergeGame } from '../../../test/mergeGame.ts';
 import { usePageStorage } from '../../../test/pageStorage.ts';
 import { host } from '../../engine/host.ts';
 import type { UnitPattern } from '../../map2d/unitPatterns.ts';
@@ -58,6 +58,23 @@ it.each<[string, UnitPattern, LocatorOptions, string | undefined]>([
   expect(notify).toHaveBeenCalledTimes(key ? 0 : 1);
 });
 
+/** Answers whether the player is led anywhere on that board, and the unit there. */
+function search(
+  board: MergeBoard,
+  type: string,
+  target: UnitPattern,
+): { isFound: boolean; key: string | undefined } {
+  game.stop();
+  game = openMergeGame(board);
+  clock.advance(3000);
+  const led = vi.fn();
+  game.map.onAddTarget = led;
+  mirvane.notification = { create: notify } as unknown as typeof mirvane.notification;
+  const isFound = UnitLocator.find(game, type, target);
+  const [x, y] = led.mock.lastCall ?? [];
+  return { isFound, key: x === undefined ? undefined : game.map.getUnit(x, y)?.getKey() };
+}
+
 it('leads to young plants that can be merged while the ripe one still grows', () => {
   game.stop();
   game = openMergeGame({
@@ -89,18 +106,11 @@ it.each<[string, UnitPattern, string | undefined, string]>([
   ['spawn', { code: 'king', stage: 2 }, undefined, 'few'],
   ['spawn', { code: 'elf', stage: 1 }, undefined, 'empty'],
 ])('%s of %j leads past those who make other things, to %s', (type, target, key, answer) => {
-  game.stop();
-  game = openMergeGame({
+  const board = {
     rows: ['g...o.s', '.......', 'w.r....'],
     legend: { g: 'woodgenerator_2', o: 'woodsource_1', s: 'stonesource_1', w: 'wheat_5', r: 'king_0' },
-  });
-  clock.advance(3000);
-  const led = vi.fn();
-  game.map.onAddTarget = led;
-  mirvane.notification = { create: notify } as unknown as typeof mirvane.notification;
-  UnitLocator.find(game, type, target);
-  const [x, y] = led.mock.lastCall ?? [];
-  expect(x === undefined ? undefined : game.map.getUnit(x, y)?.getKey()).toBe(key);
+  };
+  expect(search(board, type, target).key).toBe(key);
   if (!key) expect(notify).toHaveBeenCalledWith(`Quest.find.${answer}`);
 });
 
@@ -111,15 +121,9 @@ it.each<[string, UnitPattern, string | undefined]>([
   // He comes after the king.
   ['spawn', { code: 'elf', stage: 1 }, undefined],
 ])('%s of %j leads to what has to be dug up or grown first, to %s', (type, target, key) => {
-  game.stop();
-  game = openMergeGame({
+  const board = {
     rows: ['g...d.t', '.......', 'w.r....'],
     legend: { g: 'woodgenerator_2', d: 'dwarf_1', t: 'stone_0', w: 'wheat_3', r: 'king_0' },
-  });
-  clock.advance(3000);
-  const led = vi.fn();
-  game.map.onAddTarget = led;
-  expect(UnitLocator.find(game, type, target)).toBe(key !== undefined);
-  const [x, y] = led.mock.lastCall ?? [];
-  expect(x === undefined ? undefined : game.map.getUnit(x, y)?.getKey()).toBe(key);
+  };
+  expect(search(board, type, target)).toEqual({ isFound: key !== undefined, key });
 });

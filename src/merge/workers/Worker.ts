@@ -96,14 +96,17 @@ export class Worker {
     workers.save();
     workers.onChangeStatusListener();
     workers.assignSpeedUpBonus([this]);
-    if (mineable) {
-      this.onStartMining(mineable);
-      workers.game.pushes.updateChopped();
-    } else if (buildable) {
-      this.onStartBuilding(buildable);
-      workers.game.updateBuilt();
-    }
+    if (mineable) this.onStartMining(mineable);
+    else if (buildable) this.onStartBuilding(buildable);
+    this.updateReminder(unit);
     return true;
+  }
+
+  /** It comes when the job is done that has begun now, or is over. */
+  private updateReminder(unit: Unit): void {
+    const { game } = this.workers;
+    if (unit.findComponent('Mineable')) game.pushes.updateChopped();
+    else if (unit.findComponent('Buildable')) game.updateBuilt();
   }
 
   private waitForEnd(): void {
@@ -150,13 +153,9 @@ export class Worker {
     workers.onChangeStatusListener();
     const mineable = unit?.findComponent('Mineable');
     const buildable = unit?.findComponent('Buildable');
-    if (mineable) {
-      this.onCompleteMining(mineable);
-      workers.game.pushes.updateChopped();
-    } else if (buildable) {
-      this.onCompleteBuilding(buildable);
-      workers.game.updateBuilt();
-    }
+    if (mineable) this.onCompleteMining(mineable);
+    else if (buildable) this.onCompleteBuilding(buildable);
+    if (unit) this.updateReminder(unit);
   }
 
   // ---- less time
