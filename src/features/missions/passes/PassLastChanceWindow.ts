@@ -61,10 +61,10 @@ export class PassLastChanceWindow extends Window {
       notCloseByTouchInShadow: true,
       closeButtonDelay: true,
     });
-    // A word a line is as large as the seal allows.
+    // A word a line is as large as the seal allows. It lies on the ribbon, or it would cover the text on phones.
     const text = Messages.get('PassLastChanceWindow.badgeText').replaceAll(' ', '\n');
     const badge = TileBadge.create({ text, rotation: BADGE_TURN });
-    this.window!.addChild(badge, 1).setPositionRound(styles.PassLastChanceWindow.badge);
+    this.window!.addChild(badge, 2).setPositionRound(styles.PassLastChanceWindow.badge);
   }
 
   /** That of the ticket only for whoever has bought it. */

@@ -66,7 +66,7 @@ const tables = () => ({
     button: { width: 180, height: 64 },
   },
   PassLastChanceWindow: {
-    badge: place(left(-34), top(28)),
+    badge: place(left(-34), top(50)),
     margin: 40,
     /** On the corners of what comes with the ticket. */
     ribbon: {
