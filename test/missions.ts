@@ -45,5 +45,5 @@ export function processMissions(): void {
   }
   // The scripts of its window would come later than the test goes on.
   ended.wasEndSeen = true;
-  meta.display({ focus: ended.name, action: (done) => ended.displayCompleted(done) });
+  meta.displayIfFree({ focus: ended.name, action: (done) => ended.displayCompleted(done) });
 }

@@ -25,9 +25,9 @@ export async function openIsland() {
   const { meta, user } = window.mirvane;
   // A newcomer's game begins anew each time.
   user.level = 9;
-  const display = meta.display.bind(meta);
+  const display = meta.displayIfFree.bind(meta);
   // New land brings new levels and lessons. Nobody is there whom they could wait for.
-  meta.display = (flow) => {
+  meta.displayIfFree = (flow) => {
     if (flow.focus === 'bench') display(flow);
   };
   // Whoever owns the parent of a block can open the block.

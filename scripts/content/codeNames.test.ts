@@ -6,7 +6,7 @@ it.each([
   ["['%% SignIn', '@@ 1200', 'UnitsShop.reset$$']", ['UnitsShop.reset', 'SignIn']],
   ["text: textKey('Claim'), name: 'Claim'", ['Claim']],
   ["Messages.get<string[]>('done')", ['done']],
-  ["import './Node.ts'; meta.display({ focus: 'Plot.start', file: 'a.Png' })", []],
+  ["import './Node.ts'; meta.displayIfFree({ focus: 'Plot.start', file: 'a.Png' })", []],
 ])('finds the keys of texts in %s', (code, expected) => {
   expect(keysIn(code).map(({ key }) => key)).toEqual(expected);
 });

@@ -95,7 +95,7 @@ class FramedScene extends MergeScene {
           change(() => this.goElsewhere()),
         ),
         create('Flow', () => {
-          meta.display({ focus: 'Flow', action: (done) => mirvane.timeouts.setTimeout(done, 2500) });
+          meta.displayIfFree({ focus: 'Flow', action: (done) => mirvane.timeouts.setTimeout(done, 2500) });
         }),
         create('Rewards', () => this.fly(buttons), earn),
         create('Energy -9', () => void this.game.useEnergy(9, this.game.map.getUnit(8, 7)!)),
@@ -137,7 +137,7 @@ class FramedScene extends MergeScene {
     const counter = menuBar.items.find(({ config }) => config.force);
     for (const id of [counter?.config.force?.id, UNITS_SHOP_ICON.id, QUEST_ICON.id])
       if (id !== undefined) mirvane.forces.clearForce(id);
-    meta.display({
+    meta.displayIfFree({
       focus: 'Forces',
       control: [...meta.onControlsListeners.keys()],
       actions: [
@@ -177,7 +177,7 @@ export const section: GallerySection = {
     // The islanders would talk about the board first.
     gameModes.skipQuests = true;
     const level = demonstrate(content);
-    meta.display({
+    meta.displayIfFree({
       focus: 'gallery',
       action: (done) => scenes.replaceScene(new FramedScene({ level }), done),
     });

@@ -79,7 +79,7 @@ const visit = (name: string, prepare: (ask: Ask) => void): GallerySection => ({
     prepareForWindows(stage);
     const { clans, meta } = mirvane;
     const action = (done: () => void) => meta.openWindow(done, () => clans!.visit());
-    meta.display({ focus: name, control: 'MenuBarGoldItem', action });
+    meta.displayIfFree({ focus: name, control: 'MenuBarGoldItem', action });
   },
 });
 

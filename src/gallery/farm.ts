@@ -81,7 +81,9 @@ async function addWarehouse(stage: Node, { harvested }: Merge): Promise<void> {
   applyHover(picture);
   const open = () => new WarehouseWindow(harvested).open();
   const { meta } = mirvane;
-  onClick(picture, () => meta.display({ focus: 'Warehouse', action: (done) => meta.openWindow(done, open) }));
+  onClick(picture, () =>
+    meta.displayIfFree({ focus: 'Warehouse', action: (done) => meta.openWindow(done, open) }),
+  );
 }
 
 /** A board of the farm on which these stand. */

@@ -65,7 +65,7 @@ const MORNING = 1.5;
 /** Looks into the feast; when it is over, on to the prize. */
 function visit(mission: Mission): void {
   const { meta } = mirvane;
-  meta.display({
+  meta.displayIfFree({
     focus: 'feast',
     control: 'MenuBarGoldItem',
     actions: [

@@ -81,7 +81,7 @@ const create = (name: string, records: () => Record<string, unknown>[]): Gallery
       chat.closing = false;
       if (chat.presents.areWaiting()) chat.presents.give();
     };
-    meta.display({ focus: 'gallery', action: (done) => scenes.replaceScene(scene, done) });
+    meta.displayIfFree({ focus: 'gallery', action: (done) => scenes.replaceScene(scene, done) });
   },
 });
 

@@ -72,13 +72,13 @@ class LessonsScene extends MergeScene {
         create(
           'Lesson',
           inTurn(Object.entries(MergeTutorials), ([focus, lesson]) =>
-            meta.display({ focus, action: (done) => tutorial.showTutorial(lesson, done) }),
+            meta.displayIfFree({ focus, action: (done) => tutorial.showTutorial(lesson, done) }),
           ),
         ),
         create(
           'Story',
           inTurn(Object.entries(readUnitStories()), ([focus, story]) =>
-            meta.display({
+            meta.displayIfFree({
               focus,
               action: (done) => unitStories.showUnitStory(done, story.default?.dialogue),
             }),
@@ -100,7 +100,7 @@ export const section: GallerySection = {
     const { meta, scenes, flags } = mirvane;
     flags.noTransitionAnimation = true;
     const level = demonstrate(content);
-    meta.display({
+    meta.displayIfFree({
       focus: 'gallery',
       action: (done) => scenes.replaceScene(new LessonsScene({ level }), done),
     });

@@ -61,6 +61,6 @@ export const section: GallerySection = {
       gameModes.skipQuests = false;
     };
     window.addEventListener('hashchange', leave, { once: true });
-    meta.display({ focus: 'gallery', action: showBoard });
+    meta.displayIfFree({ focus: 'gallery', action: showBoard });
   },
 };

@@ -74,7 +74,7 @@ export const windowSection = (name: string, open: () => { open(): unknown }): Ga
   name,
   build(stage) {
     prepareForWindows(stage);
-    mirvane.meta.display({
+    mirvane.meta.displayIfFree({
       focus: name,
       control: 'MenuBarGoldItem',
       action: (done) => mirvane.meta.openWindow(done, () => open().open()),

@@ -102,7 +102,7 @@ function wait(seconds = 8): string {
 }
 
 function go(action: Step): string {
-  mirvane.meta.display({ focus: 'test', action });
+  mirvane.meta.displayIfFree({ focus: 'test', action });
   return wait();
 }
 

@@ -136,7 +136,7 @@ export class MineGameScene extends FixedWidthScene {
   private createGuideButton(place: Point): void {
     const { meta } = mirvane;
     const open = () =>
-      meta.display({
+      meta.displayIfFree({
         focus: 'GuideMine',
         action: (done) => meta.openWindow(done, () => new GuideWindow(MineGuideOptions).open()),
       });
@@ -160,7 +160,7 @@ export class MineGameScene extends FixedWidthScene {
     const goOn = () => {
       isContinued = true;
     };
-    meta.display({
+    meta.displayIfFree({
       focus: 'loseMine',
       actions: [
         (next) =>
@@ -181,7 +181,7 @@ export class MineGameScene extends FixedWidthScene {
   private gameFinish(): void {
     logEvent(EVENTS.MINESWEEPER_VICTORY);
     const { meta } = mirvane;
-    meta.display({
+    meta.displayIfFree({
       focus: 'VictoryMine',
       actions: [
         (next) => void mirvane.timeouts.setTimeout(next, VICTORY_DELAY),
@@ -201,7 +201,7 @@ export class MineGameScene extends FixedWidthScene {
     const action = () => {
       isLeaving = true;
     };
-    meta.display({
+    meta.displayIfFree({
       focus: 'ConfirmMineExit',
       actions: [
         (next) =>

@@ -96,7 +96,7 @@ export class InstantSocial extends PortalSocial<InstantKit> {
       };
     };
     if (meta.isFocused()) wait(() => {});
-    else meta.display({ focus: 'waitWindowCallback', action: wait });
+    else meta.displayIfFree({ focus: 'waitWindowCallback', action: wait });
     return (...answer) => {
       isOver = true;
       end();

@@ -330,7 +330,7 @@ export class MissionManager {
     const mission = this.pendingStartWindow();
     if (!mission) return;
     const { meta } = mirvane;
-    meta.display({
+    meta.displayIfFree({
       focus: `missionStartWindow_${mission.type}`,
       actions: [
         (next) => tellStory(mission, next),

@@ -197,7 +197,8 @@ it('ends a mission whose time was up while the page was closed, and keeps its pr
   manager.removeSilents();
   expect(manager.wantsToShowCompleted()).toBe(mission);
   const hint = vi.spyOn(player.game.centerHint, 'create').mockImplementation(() => {});
-  const show = () => mirvane.meta.display({ focus: 'end', action: (done) => mission.displayCompleted(done) });
+  const show = () =>
+    mirvane.meta.displayIfFree({ focus: 'end', action: (done) => mission.displayCompleted(done) });
   show();
   expect([prizes, hint.mock.lastCall, list(manager)]).toEqual([
     [],

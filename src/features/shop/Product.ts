@@ -146,7 +146,7 @@ export class Product extends Fields {
     if (payments.skipSocialCheck()) start();
     else if (meta.isFocused()) check();
     else
-      meta.display({
+      meta.displayIfFree({
         focus: 'CheckConnectionBuy',
         action: (done) => {
           check();

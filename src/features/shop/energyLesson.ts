@@ -23,7 +23,7 @@ function teach(): void {
   const { forces, menuBar, meta, travelBook } = mirvane;
   const force = FORCES.BUY_ENERGY_ICON;
   const counter = menuBar.items.find(({ config }) => config.force === force);
-  meta.display({
+  meta.displayIfFree({
     focus: 'LivesMenuBarItemForce',
     control: 'MenuBarLivesItem',
     filter: () =>

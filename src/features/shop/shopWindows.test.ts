@@ -56,7 +56,7 @@ afterEach(() => {
 const wait = (seconds: number) => passTime(player.clock, stage, seconds);
 
 function visit(make: () => Window): void {
-  mirvane.meta.display({
+  mirvane.meta.displayIfFree({
     focus: 'shop',
     action: (done) => mirvane.meta.openWindow(done, () => make().open()),
   });
@@ -95,7 +95,7 @@ it('brings the first offer that is not locked to the middle of a phone', () => {
   vi.spyOn(mirvane.user, 'getFloatLevel').mockReturnValue(2);
   const { meta, windows } = mirvane;
   const open = () => new CurrencyShopWindow({ tab: TABS.SOFT_CURRENCY }).open();
-  meta.display({ focus: 'shop', action: (done) => meta.openWindow(done, open) });
+  meta.displayIfFree({ focus: 'shop', action: (done) => meta.openWindow(done, open) });
   wait(4);
   const { tiles } = windows.currentWindow() as unknown as { tiles: readonly BaseProductTile[] };
   const middles = tiles.map((tile) => tile.convertToWorldSpace({ x: tile.width / 2, y: 0 }).x);
@@ -106,7 +106,7 @@ it('brings the first offer that is not locked to the middle of a phone', () => {
 it('has energy for nothing only in the window that teaches where energy is', () => {
   const isFree = () => ShopProductSource.listTileModels(TABS.LIVES).some((model) => model.isFree());
   const { meta, windows } = mirvane;
-  meta.display({
+  meta.displayIfFree({
     focus: 'lesson',
     action: (done) => meta.openWindow(done, () => new LivesShopWindow(true).open()),
   });
@@ -137,7 +137,7 @@ it('keeps one cart on the way through the shops, and tips all of it out at the e
       .tileModel.buy(() => {});
     wait(2);
   };
-  meta.display({
+  meta.displayIfFree({
     focus: 'shop',
     action: (done) => meta.openWindow(done, () => new UnitsShopWindow({ tab: TABS.UNITS_FRUIT }).open()),
   });
@@ -168,7 +168,7 @@ it('keeps one cart on the way through the shops, and tips all of it out at the e
 it('has new goods for whoever is still there when their time comes', () => {
   const { meta, unitsShop, windows } = mirvane;
   const open = () => new UnitsShopWindow({ tab: TABS.UNITS_FRUIT }).open();
-  meta.display({ focus: 'shop', action: (done) => meta.openWindow(done, open) });
+  meta.displayIfFree({ focus: 'shop', action: (done) => meta.openWindow(done, open) });
   wait(3);
   const { tiles } = windows.currentWindow() as unknown as { tiles: readonly UnitsShopTile[] };
   tiles.find(({ tileModel }) => tileModel.isFree())!.tileModel.buy(() => {});

@@ -133,7 +133,7 @@ it('offers older progress to beginners while something goes on, and lets that wa
   restoreProgress!.onHide = () => shown.push(false);
   let goOn = () => {};
   const next = vi.fn();
-  meta.display({
+  meta.displayIfFree({
     focus: 'Lesson',
     actions: [
       (done) => {

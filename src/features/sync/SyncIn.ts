@@ -38,7 +38,7 @@ export class SyncIn {
 
   /** If the player is busy, the window comes when he is free. */
   showReloadWindow(): void {
-    mirvane.meta.display(this.createReloadFlow());
+    mirvane.meta.displayIfFree(this.createReloadFlow());
   }
 
   /** In place of what the player is doing. */

@@ -258,7 +258,7 @@ export class Synchronizer {
 
   displaySocialConnectWindow(): void {
     this.isRefused = false;
-    mirvane.meta.display({
+    mirvane.meta.displayIfFree({
       focus: 'SynchronizerCheckConnection',
       action: (done) => {
         this.hasAskedToSignIn = true;

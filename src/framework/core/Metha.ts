@@ -116,7 +116,7 @@ export class Metha {
   // ---- flows
 
   /** Starts the flow, unless another one runs: then it is dropped, not kept for later. */
-  display(flow: Flow): void {
+  displayIfFree(flow: Flow): void {
     if (this.isFocused() || flow.filter?.() === false) return;
     const { focus, action, actions = action ? [action] : [] } = flow;
     this.grabFocus(focus, flow);
@@ -131,17 +131,17 @@ export class Metha {
       return;
     }
     this.focus = false;
-    this.display(flow);
+    this.displayIfFree(flow);
   }
 
   /** Starts the flow at once, whether one runs or not. What a window opens while it closes takes this way. */
   displayNow(flow: Flow): void {
     if (this.isFocused()) this.distract(flow);
-    else this.display(flow);
+    else this.displayIfFree(flow);
   }
 
   displayWhenFreeFocus(flow: Flow): void {
-    this.whenFreeFocus(() => this.display(flow));
+    this.whenFreeFocus(() => this.displayIfFree(flow));
   }
 
   whenFreeFocus(callback: () => void): void {
@@ -165,7 +165,7 @@ export class Metha {
   /** Opens a window that may come at any time: in the flow that runs, or else in one of its own. */
   openAnytime(focus: string, open: Opener, control?: Flow['control']): void {
     if (this.isFocused()) this.runOpener(open, () => {});
-    else this.display({ focus, control, action: (done) => this.openWindow(done, open) });
+    else this.displayIfFree({ focus, control, action: (done) => this.openWindow(done, open) });
   }
 
   /** A window whose scripts are still to come holds the game until then. */

@@ -43,7 +43,7 @@ class Place extends FixedWidthScene {
 }
 
 async function goTo(scene: FixedWidthScene, focus = 'change'): Promise<void> {
-  mirvane.meta.display({ focus, action: (done) => mirvane.scenes.replaceScene(scene, done) });
+  mirvane.meta.displayIfFree({ focus, action: (done) => mirvane.scenes.replaceScene(scene, done) });
   await settled();
 }
 
@@ -148,7 +148,7 @@ it('ends with the flow that asked for it, and offers to restart when files are m
   };
   const done = vi.fn();
   const scene = new Place(['first']);
-  mirvane.meta.display({
+  mirvane.meta.displayIfFree({
     focus: 'change',
     actions: [(next) => mirvane.scenes.replaceScene(scene, next), done],
   });
@@ -175,7 +175,7 @@ it('offers to restart when the new scene cannot be built: nobody sees behind the
   mirvane.meta.freeFocus('change');
 
   // Once a scene is there, an error ends its flow only.
-  mirvane.meta.display({
+  mirvane.meta.displayIfFree({
     focus: 'later',
     actions: [
       (next) => mirvane.scenes.replaceScene(new Place([]), next),

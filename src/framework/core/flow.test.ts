@@ -55,10 +55,10 @@ describe('the focus', () => {
 
   it('goes to one flow at a time; who waits comes before the scheduled features', () => {
     const filter = vi.fn(() => false);
-    meta.display({ focus: 'refused', action: step('refused'), filter });
+    meta.displayIfFree({ focus: 'refused', action: step('refused'), filter });
     expect(meta.isFocused()).toBe(false);
-    meta.display({ focus: 'a', actions: [open('a1'), step('a2')] });
-    meta.display({ focus: 'dropped', action: step('dropped'), filter });
+    meta.displayIfFree({ focus: 'a', actions: [open('a1'), step('a2')] });
+    meta.displayIfFree({ focus: 'dropped', action: step('dropped'), filter });
     expect(filter).toHaveBeenCalledTimes(1);
     meta.displayWhenFreeFocus({ focus: 'b', action: open('b1') });
     meta.whenFreeFocus(note('last'));
@@ -70,7 +70,7 @@ describe('the focus', () => {
     expect(taken()).toBe('b1');
     running.b1!();
     // Taken again in the same turn: everybody goes on waiting.
-    meta.display({ focus: 'c', action: open('c1') });
+    meta.displayIfFree({ focus: 'c', action: open('c1') });
     clock.advance(1000);
     expect(taken()).toBe('clear c1');
     running.c1!();
@@ -79,9 +79,9 @@ describe('the focus', () => {
   });
 
   it('is taken from a flow for good, even if its name returns', () => {
-    meta.display({ focus: 'a', actions: [open('a1'), step('a2')] });
+    meta.displayIfFree({ focus: 'a', actions: [open('a1'), step('a2')] });
     meta.distract({ focus: 'b', action: step('b') });
-    meta.display({ focus: 'a', action: open('other') });
+    meta.displayIfFree({ focus: 'a', action: open('other') });
     running.a1!();
     expect(taken()).toBe('a1 b clear other');
     expect(meta.focus).toBe('a');
@@ -107,15 +107,15 @@ describe('the focus', () => {
       return texts;
     };
     const BROKEN = 'Error: Error: broken step ';
-    meta.display({ focus: 'a', actions: [open('a1'), fail, step('a3')] });
+    meta.displayIfFree({ focus: 'a', actions: [open('a1'), fail, step('a3')] });
     for (const callback of [fail, note('b')]) meta.whenFreeFocus(callback);
     running.a1!();
     expect(reports()).toEqual([BROKEN, BROKEN]);
     expect(taken()).toBe('a1 clear b placements');
 
     // Steps within a step, and an error after the step has ended.
-    meta.display({ focus: 'c', actions: [(done) => meta.compound(done, [fail]), step('c2')] });
-    meta.display({
+    meta.displayIfFree({ focus: 'c', actions: [(done) => meta.compound(done, [fail]), step('c2')] });
+    meta.displayIfFree({
       focus: 'd',
       actions: [
         (done) => {
@@ -129,7 +129,7 @@ describe('the focus', () => {
   });
 
   it('stops all sequences between steps while it is locked', () => {
-    meta.display({ focus: 'a', actions: [open('a1'), open('a2'), step('a3')] });
+    meta.displayIfFree({ focus: 'a', actions: [open('a1'), open('a2'), step('a3')] });
     meta.compound(note('inner done'), [open('i1'), step('i2')]);
     meta.lock();
     running.a1!();
@@ -151,7 +151,7 @@ it('shows the controls that the flow names and all others without one', () => {
   meta.freeFocus('initialize');
   control('menu');
   expect(taken()).toBe('clear -menu! +menu');
-  meta.display({ focus: 'a', action: open('a'), control: 'gold' });
+  meta.displayIfFree({ focus: 'a', action: open('a'), control: 'gold' });
   control('gold');
   clock.advance(100);
   control('map');
@@ -162,7 +162,7 @@ it('shows the controls that the flow names and all others without one', () => {
   expect(taken()).toBe('+map! +gold! -gold');
   running.a!();
   // A flow that follows at once leaves the controls as they are.
-  meta.display({ focus: 'b', action: step('b') });
+  meta.displayIfFree({ focus: 'b', action: step('b') });
   clock.advance(100);
   expect(taken()).toBe('clear b clear placements +menu +gold');
 });

@@ -31,7 +31,7 @@ afterEach(() => {
 /** Opens the window in a flow, as all windows. */
 function open(options: RewardWindowOptions = {}): RewardWindow {
   const window = new RewardWindow({ gold: 30, coins: 20 }, options);
-  mirvane.meta.display({
+  mirvane.meta.displayIfFree({
     focus: 'rewards',
     action: (done) => mirvane.meta.openWindow(done, () => window.open()),
   });
@@ -52,7 +52,7 @@ it('is stored with what was claimed, both in the turn of the claim', async () =>
 it('gives rewards before its scripts are there, and the flow waits for it', async () => {
   const { gold } = mirvane.user;
   const done = vi.fn();
-  mirvane.meta.display({
+  mirvane.meta.displayIfFree({
     focus: 'prize',
     actions: [
       (next) => mirvane.meta.openWindow(next, () => openRewards({ gold: 30 })),

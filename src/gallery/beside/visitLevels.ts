@@ -28,7 +28,7 @@ export function visitLevels(name: string, { type, extras, prepare, listDoors }: 
       const doors = listDoors?.() ?? [];
       PracticeHome.doors = doors;
       const home = (done: () => void) => scenes.replaceScene(new PracticeHome(), done);
-      meta.display({ focus: 'gallery', actions: [home, ...doors.slice(0, 1).map(({ open }) => open)] });
+      meta.displayIfFree({ focus: 'gallery', actions: [home, ...doors.slice(0, 1).map(({ open }) => open)] });
     },
     leave() {
       for (const end of ends.reverse()) end();

@@ -32,7 +32,8 @@ export class PracticeHome extends MainScene {
       text: `Play level ${user.getVirtualLevel()}`,
       width: 420,
       height: 120,
-      onClicked: () => meta.display({ focus: 'PlayButton_scene', action: (done) => meta.wantsToPlay(done) }),
+      onClicked: () =>
+        meta.displayIfFree({ focus: 'PlayButton_scene', action: (done) => meta.wantsToPlay(done) }),
     });
     const other = Button.create({
       text: `Other games than "${findPracticeType().title}"`,
@@ -45,7 +46,7 @@ export class PracticeHome extends MainScene {
     const doors = PracticeHome.doors.map(({ text, open }) =>
       Button.create({
         ...{ text, type: styles.UI.Button.Images.button_purple, width: 460, height: 90 },
-        onClicked: () => meta.display({ focus: text, action: open }),
+        onClicked: () => meta.displayIfFree({ focus: text, action: open }),
       }),
     );
     const column = Layout.create(

@@ -122,7 +122,7 @@ export class PracticeScene extends LevelScene<PracticeGame> {
   private offerMoves(): void {
     const { meta } = mirvane;
     const open = () => TacticalExtendWindow.show();
-    meta.display({ focus: 'TacticalExtend', action: (done) => meta.openWindow(done, open) });
+    meta.displayIfFree({ focus: 'TacticalExtend', action: (done) => meta.openWindow(done, open) });
   }
 
   private runOut(): void {
@@ -130,7 +130,7 @@ export class PracticeScene extends LevelScene<PracticeGame> {
     const { meta } = mirvane;
     game.setMoves(0);
     const open = () => new ProlongationWindow(game, { onGiveUp: () => game.lose() }).open();
-    meta.display({ focus: 'OutOfMoves', action: (done) => meta.openWindow(done, open) });
+    meta.displayIfFree({ focus: 'OutOfMoves', action: (done) => meta.openWindow(done, open) });
   }
 
   // ---- what its type of game has

@@ -13,7 +13,7 @@ const practice = (index: number): GallerySection => {
     async build() {
       const { meta, scenes } = mirvane;
       leave = await enterPractice(practiceTypes[index]!);
-      meta.display({
+      meta.displayIfFree({
         focus: 'gallery',
         action: (done) => scenes.replaceScene(new PracticeHome(), done),
       });

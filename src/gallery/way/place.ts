@@ -49,7 +49,7 @@ export const section: GallerySection = {
             actions.push((goOn) => MethaHelper.allIsComplete(goOn, WORDS));
             done.clear();
           }
-          meta.display({ focus: 'place', actions });
+          meta.displayIfFree({ focus: 'place', actions });
         },
       };
     });

@@ -45,7 +45,7 @@ function way(name: string, isNew: boolean): GallerySection {
         styles.comicses.begin = comics();
         levelPlot.talks.finishLevel1 = { dialogue: [{ text: 'Comics.talk' }] };
       }
-      meta.display({ focus: 'gallery', action: isNew ? Plot.onStartup : gotoMainScene });
+      meta.displayIfFree({ focus: 'gallery', action: isNew ? Plot.onStartup : gotoMainScene });
     },
     leave() {
       Object.assign(mirvane, { playButton: undefined, mainObjects: undefined });

@@ -67,7 +67,7 @@ export const listLevelItems = (): ToolbarEntry[] => [
     bundle: BUNDLE,
     press() {
       const action = (done: () => void) => mirvane.periodicBonus!.openWindow(done);
-      mirvane.meta.display({ focus: 'MiniGameWindowFromToolbar', action });
+      mirvane.meta.displayIfFree({ focus: 'MiniGameWindowFromToolbar', action });
     },
     isLocked: () => mirvane.periodicBonus?.locked === true,
     getTimer: () => mirvane.periodicBonus?.getTimer(),

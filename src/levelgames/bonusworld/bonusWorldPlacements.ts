@@ -25,7 +25,7 @@ export const bonusWorldPlacements: Record<
     filter: () => findWorld()?.getAvailableReward() !== undefined,
     action() {
       const world = findWorld()!;
-      mirvane.meta.display({
+      mirvane.meta.displayIfFree({
         focus: 'bonusWorldReward',
         actions: [
           (next) => {
@@ -48,7 +48,7 @@ export const bonusWorldPlacements: Record<
     filter: () => findWorld()?.isFinished() === true,
     action() {
       const world = findWorld()!;
-      mirvane.meta.display({ focus: 'bonusWorldFinished', action: (done) => world.finish(done) });
+      mirvane.meta.displayIfFree({ focus: 'bonusWorldFinished', action: (done) => world.finish(done) });
     },
   },
 };

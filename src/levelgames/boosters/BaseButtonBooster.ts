@@ -132,7 +132,7 @@ export class BaseButtonBooster extends Node {
       },
       (next) => forces.show(this, force, next),
     ];
-    meta.display({ focus: 'ButtonBoosterForce', control: [this.getControlId(), 'opencards'], actions });
+    meta.displayIfFree({ focus: 'ButtonBoosterForce', control: [this.getControlId(), 'opencards'], actions });
     return true;
   }
 
@@ -165,7 +165,7 @@ export class BaseButtonBooster extends Node {
       this.switchToRegularPrice();
       forces.closeRunningForce();
     }
-    meta.display({
+    meta.displayIfFree({
       focus: 'ExecuteButtonBooster',
       action: (done) => {
         this.onPress();

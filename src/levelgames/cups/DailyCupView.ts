@@ -30,7 +30,7 @@ composed(['title', 'description', 'firstStage', 'secondStage', 'thirdStage'], (p
 composed([RULES.toLowerCase()], (bundle) => json(bundle, 'guide_stages'));
 
 const openInFlow = (focus: string, open: Opener) => () =>
-  mirvane.meta.display({ focus, action: (done) => mirvane.meta.openWindow(done, open) });
+  mirvane.meta.displayIfFree({ focus, action: (done) => mirvane.meta.openWindow(done, open) });
 
 /** How the cup stands, and the one thing that the player can do about it now. */
 export class DailyCupView extends Node {
@@ -172,7 +172,7 @@ export class DailyCupView extends Node {
       this.animationRunning = false;
       this.updateState();
     });
-    mirvane.meta.display({
+    mirvane.meta.displayIfFree({
       focus: 'PlayDailyCup',
       actions: [
         (next) => this.act(next),

@@ -128,7 +128,7 @@ it('the prize is the player’s in the turn in which the cup forgets it', () => 
   cup.updateCup({ start: 9, participantId: 'you', time: 0, stars: 3, participants: [] });
   const before = mirvane.user.gold;
   const claim = (done: () => void) => cup.receiveReward(done);
-  mirvane.meta.display({ focus: 'claim', action: claim });
+  mirvane.meta.displayIfFree({ focus: 'claim', action: claim });
   expect([mirvane.user.gold - before, cup.state, cup.getReward()]).toEqual([
     30,
     Cup.STATE_RECEIVED,

@@ -16,7 +16,7 @@ export function createDailyCupFeature(cup: Cup): LevelFeature | undefined {
       const { mainScenes, meta, scenes } = mirvane;
       const { DailyCupScene } = mainScenes;
       const action = (done: () => void) => scenes.replaceScene(new DailyCupScene!(), done);
-      meta.display({ focus: 'DailyCupIconClicked', action });
+      meta.displayIfFree({ focus: 'DailyCupIconClicked', action });
     },
   };
 }

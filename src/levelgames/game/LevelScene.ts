@@ -124,7 +124,7 @@ export abstract class LevelScene<Played extends LevelGame = LevelGame> extends G
       const losses = createBreakViews(game);
       return new ConfirmExitWindow({ losses, action: () => game.lose() }).open();
     };
-    meta.display({ focus: 'GameSceneCloseAction', action: (done) => meta.openWindow(done, open) });
+    meta.displayIfFree({ focus: 'GameSceneCloseAction', action: (done) => meta.openWindow(done, open) });
   }
 
   private onChangeOutcome(): void {
@@ -139,7 +139,7 @@ export abstract class LevelScene<Played extends LevelGame = LevelGame> extends G
 
   /** While something else holds the player's attention it waits, and is asked for again. */
   override playChangeOutcome(): void {
-    mirvane.meta.display({
+    mirvane.meta.displayIfFree({
       focus: 'ChangeOutcome',
       control: [...this.introControls(), ...(this.playersView ? [PLAYERS_CONTROL] : [])],
       filter: () => this.wantsOutcome,

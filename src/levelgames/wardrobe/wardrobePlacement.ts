@@ -13,7 +13,7 @@ export const wardrobePlacement: Record<'wardrobeItemReceived', Placement> = {
     action() {
       const { meta } = mirvane;
       const logic = WardRobeMissionLogic.find()!;
-      meta.display({
+      meta.displayIfFree({
         focus: 'WardrobeWindow',
         actions: [
           (next) => {

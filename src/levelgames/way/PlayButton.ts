@@ -55,7 +55,7 @@ export class PlayButton extends EventEmitter<{ update: []; animatePassLevel: [] 
   onClick(): void {
     const { forces, meta } = mirvane;
     forces.closeRunningForce?.();
-    meta.display({ focus: 'PlayButton_scene', action: (done) => meta.wantsToPlay(done) });
+    meta.displayIfFree({ focus: 'PlayButton_scene', action: (done) => meta.wantsToPlay(done) });
   }
 
   animatePassLevel(): void {

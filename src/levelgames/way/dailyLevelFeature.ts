@@ -10,7 +10,8 @@ export function offerDailyLevel(dailyLevel: DailyLevel): void {
     dailyLevel: {
       isActive: () => dailyLevel.isActive(),
       hasNews: () => true,
-      open: () => mirvane.meta.display({ focus: 'DailyLevel', action: (done) => dailyLevel.start(done) }),
+      open: () =>
+        mirvane.meta.displayIfFree({ focus: 'DailyLevel', action: (done) => dailyLevel.start(done) }),
     },
   };
 }

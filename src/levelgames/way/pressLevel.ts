@@ -8,7 +8,7 @@ import { WindowBoostersBefore } from '../start/WindowBoostersBefore.ts';
 export function pressLevel(level: Level): void {
   const { lives, meta } = mirvane;
   if (lives?.isEmpty()) {
-    meta.display({
+    meta.displayIfFree({
       focus: 'LevelPressedNoLives',
       control: ['MenuBarGoldItem', 'MenuBarLivesItem'],
       action: (done) => meta.openWindow(done, () => placementWindows.LivesShopWindow?.open()),
@@ -17,10 +17,10 @@ export function pressLevel(level: Level): void {
   }
   const isPlain = !WindowBoostersBefore.isAvailable() && level.isCurrentLevel() && !level.isHard();
   if (isPlain || !LevelStartWindow.isAvailable(level)) {
-    meta.display({ focus: 'LevelPressedPlay', action: (done) => level.play(done) });
+    meta.displayIfFree({ focus: 'LevelPressedPlay', action: (done) => level.play(done) });
     return;
   }
-  meta.display({
+  meta.displayIfFree({
     focus: 'LevelStartWindow',
     control: 'MenuBarGoldItem',
     action: (done) => meta.openWindow(done, () => new LevelStartWindow({ level }).open()),

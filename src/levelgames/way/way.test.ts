@@ -212,7 +212,7 @@ it('after the last level of an episode the map leads on to the next one', () => 
       mirvane.user,
       levelNo === 14 ? { episode: 2, level: 0 } : { episode: 1, level: levelNo + 1 },
     );
-    mirvane.meta.display({ focus: 'leave', action: (done) => levelPlot.GameLeave(done, { level }) });
+    mirvane.meta.displayIfFree({ focus: 'leave', action: (done) => levelPlot.GameLeave(done, { level }) });
     return [...log, mirvane.meta.focus];
   };
   expect(leave(8)).toEqual([false]);

@@ -67,7 +67,7 @@ export function display(
 ): void {
   const { meta } = mirvane;
   const actions = openers.map((open) => (done: () => void) => meta.openWindow(done, open));
-  meta.display({ focus, control, actions });
+  meta.displayIfFree({ focus, control, actions });
 }
 
 /** Keeps the place of a feature of other games: its turn depends on the order of the rows. */

@@ -22,7 +22,7 @@ const note = (name: string) => () => void trace.push(name);
 
 /** Takes the focus until the player has read it. */
 const read = (name: string) => () =>
-  mirvane.meta.display({
+  mirvane.meta.displayIfFree({
     focus: name,
     action: (done) => {
       trace.push(name);
@@ -76,7 +76,7 @@ it('gives features their turns by rank, one flow for each free focus', () => {
 
 it('leaves the player alone for a minute when a window did not come', () => {
   const misses = () =>
-    mirvane.meta.display({
+    mirvane.meta.displayIfFree({
       focus: 'prize',
       action: (done) => {
         trace.push('prize');
@@ -103,7 +103,7 @@ it('goes on with what comes next when a window did not come, but not with the sa
       mirvane.windows.trigger('missWindow');
       done();
     };
-    mirvane.meta.display({ focus, action: (done) => void clock.setTimeout(() => misses(done), 500) });
+    mirvane.meta.displayIfFree({ focus, action: (done) => void clock.setTimeout(() => misses(done), 500) });
   };
   begin({ stages: { type: FREE_FOCUS, hasMany: true, action } });
   mirvane.meta.freeFocus('initialize');

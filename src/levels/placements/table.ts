@@ -228,7 +228,7 @@ export function listPlacements(): Record<string, Placement> {
         !mirvane.social.isLoggedIn() &&
         mirvane.user.checkAvailable({ level: isMerge() ? 5 : 1.13 }),
       action: () =>
-        mirvane.meta.display({
+        mirvane.meta.displayIfFree({
           focus: 'checkConnection',
           action: (done) => mirvane.social.checkConnection(done, done, { withWindow: true }),
         }),
@@ -358,7 +358,7 @@ export function listPlacements(): Record<string, Placement> {
 }
 
 function displayCompleted(mission: { name: string; displayCompleted(done: () => void): void }): void {
-  mirvane.meta.display({
+  mirvane.meta.displayIfFree({
     focus: `missionCompleted${mission.name}`,
     action: (done) => mission.displayCompleted(done),
   });
@@ -369,6 +369,6 @@ function ofCup(name: 'dailyCup' | 'weeklyCup' | 'clanCup', type: number): Placem
     type,
     filter: (cup) => cup.getReward() !== undefined,
     action: (cup) =>
-      mirvane.meta.display({ focus: `${name}Reward`, action: (done) => cup.receiveReward(done) }),
+      mirvane.meta.displayIfFree({ focus: `${name}Reward`, action: (done) => cup.receiveReward(done) }),
   });
 }

@@ -122,7 +122,10 @@ export class Factory implements Component {
       done();
     };
     const open = () => windows.openBuyIngredients(harvested.calcMissingIngredients(ingredients));
-    meta.display({ focus: 'BuyIngredientsWindow', action: (done) => meta.openWindow(finish(done), open) });
+    meta.displayIfFree({
+      focus: 'BuyIngredientsWindow',
+      action: (done) => meta.openWindow(finish(done), open),
+    });
   }
 
   start(product: UnitReference): void {

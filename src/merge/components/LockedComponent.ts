@@ -113,7 +113,7 @@ export class LockedComponent implements Component {
         eventName: EVENTS.SPENT.UNLOCK,
         callback: () => this.unlock(),
       };
-      meta.display({
+      meta.displayIfFree({
         focus: 'ConfirmSpeedUpWindowLock',
         action: (done) => meta.openWindow(done, () => mirvane.openConfirmSpeedUpWindow(options)),
       });

@@ -100,7 +100,7 @@ export class MiniGame implements Component {
     const { prizes } = unit;
     if (!prizes || !('minigame' in prizes)) return false;
     const game = gameOf(unit);
-    mirvane.meta.display({
+    mirvane.meta.displayIfFree({
       focus: 'MinesweeperScene',
       actions: [
         (next) => {

@@ -77,7 +77,7 @@ export class Ruins implements Component {
     const { unit } = this;
     const { meta, audio } = mirvane;
     audio.playSound(url('main', 'click_effect'));
-    meta.display({
+    meta.displayIfFree({
       focus: 'ruinsWindow',
       control: ['MenuBarGoldItem', 'MenuBarCoinsItem'],
       action: (done) => {

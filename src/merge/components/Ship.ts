@@ -31,9 +31,9 @@ export class Ship implements Component {
     const mission = this.getMission();
     const view = mission?.record.view;
     if (mission?.isRunning() && view)
-      meta.display({ focus, action: (done) => meta.openWindow(done, () => view(mission)) });
+      meta.displayIfFree({ focus, action: (done) => meta.openWindow(done, () => view(mission)) });
     else if (mission?.isCompleted())
-      meta.display({ focus, action: (done) => mission.displayCompleted(done) });
+      meta.displayIfFree({ focus, action: (done) => mission.displayCompleted(done) });
     return true;
   }
 }

@@ -36,5 +36,5 @@ export function openAtUnit(
   ];
   const isAskedFor = tutorial.checkTargets(unit) && (!lessonSteps || tutorial.checkTypes(lessonSteps));
   if (isAskedFor) meta.compound(() => {}, actions);
-  else meta.display({ focus, control, actions });
+  else meta.displayIfFree({ focus, control, actions });
 }

@@ -57,7 +57,7 @@ export class Customers {
     const customer = this.listActive().find(({ wantsWindow, unit }) => wantsWindow && unit.isOnBoard());
     if (!customer) return;
     const action = (done: () => void) => meta.openWindow(done, () => this.openWindow(customer));
-    meta.display({ focus: 'ShowCustomersWindow', action });
+    meta.displayIfFree({ focus: 'ShowCustomersWindow', action });
   }
 
   /** The window shows all guests, so none of them has to open it once more. */

@@ -81,7 +81,7 @@ export class SpecialEnergyOffer {
     const { lives, meta } = mirvane;
     // The lesson about buying energy goes first, if the player has not had it.
     lives.teachWhereToBuy();
-    meta.display({
+    meta.displayIfFree({
       focus: FOCUS,
       action: (done) => {
         this.save();

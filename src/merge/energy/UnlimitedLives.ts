@@ -65,7 +65,7 @@ export class UnlimitedLives {
     const offer = placementWindows.ExtendUnlimitedLivesWindow;
     if (!value || value.fpShowed || !offer?.isWanted?.() || this.checkBuyed()) return;
     const { meta } = mirvane;
-    meta.display({
+    meta.displayIfFree({
       focus: 'ExtendUnlimitedLivesWindow',
       action: (done) => {
         value.fpShowed = 1;

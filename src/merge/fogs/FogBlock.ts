@@ -197,7 +197,10 @@ export class FogBlock {
       if (this.isFree()) this.open();
       next();
     };
-    meta.display({ focus: 'scrollToFogAndUpdateState', actions: [pause(FLOW.start), scroll, show, offer] });
+    meta.displayIfFree({
+      focus: 'scrollToFogAndUpdateState',
+      actions: [pause(FLOW.start), scroll, show, offer],
+    });
   }
 
   // ---- a tap explains it
@@ -315,7 +318,7 @@ export class FogBlock {
     if (!this.isMoney()) return;
     const action = (done: () => void) =>
       mirvane.meta.openWindow(done, () => this.game.windows.openBuyFog(this));
-    mirvane.meta.display({ focus: 'BuyFogWindow', action });
+    mirvane.meta.displayIfFree({ focus: 'BuyFogWindow', action });
   }
 
   /** The cell of its balloons, which float on the water beside it. */

@@ -80,7 +80,7 @@ export class FogBlockedGround extends FogBlock {
         });
       }
     });
-    if (entrances.length > 0) meta.display({ focus: 'ShowUpUnits', actions: entrances });
+    if (entrances.length > 0) meta.displayIfFree({ focus: 'ShowUpUnits', actions: entrances });
   }
 
   /**

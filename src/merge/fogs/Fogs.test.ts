@@ -107,7 +107,7 @@ it('takes no more wands than there are, however quickly two buttons are pressed'
 
 it('shows that a block can open when the window over the board has closed', () => {
   const game = start(meadow);
-  mirvane.meta.display({ focus: 'quest', action: () => {} });
+  mirvane.meta.displayIfFree({ focus: 'quest', action: () => {} });
   mirvane.user.level = 1;
   game.fogs.calcFogStates();
   clock.advance(5000);

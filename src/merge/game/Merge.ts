@@ -388,7 +388,7 @@ export class Merge extends GameBase implements BoardGame {
       };
       meta.openWindow(finish, () => this.windows.openLevelUp());
     };
-    meta.display({ focus: 'onLevelUp', control: ['MenuBarGameLevelItem'], action: advance });
+    meta.displayIfFree({ focus: 'onLevelUp', control: ['MenuBarGameLevelItem'], action: advance });
   }
 
   // ---- what the player earns and spends
@@ -448,7 +448,7 @@ export class Merge extends GameBase implements BoardGame {
   showSpeedUp(worker: AssignedWorker, focus = 'SpeedUp'): void {
     const { meta } = mirvane;
     const open = () => this.windows.openSpeedUp(worker as Worker);
-    meta.display({ focus, action: (done) => meta.openWindow(done, open) });
+    meta.displayIfFree({ focus, action: (done) => meta.openWindow(done, open) });
   }
 
   findLocalPass(): LocalPass | undefined {

@@ -25,7 +25,7 @@ export class MissionTrees {
   grow(): void {
     const { game } = this;
     const tree = this.find()!;
-    mirvane.meta.display({
+    mirvane.meta.displayIfFree({
       focus: 'updateBuildPassUnit',
       actions: [
         (next) => {

@@ -27,5 +27,5 @@ export function confirmMerge(
     };
     meta.openWindow(finish, open);
   };
-  meta.display({ focus: 'ConfirmMergeWindow', action: ask });
+  meta.displayIfFree({ focus: 'ConfirmMergeWindow', action: ask });
 }

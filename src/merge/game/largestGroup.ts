@@ -43,7 +43,7 @@ export function showLargestGroup(
     tell();
     done();
   };
-  meta.display({
+  meta.displayIfFree({
     focus: 'largestGroupUnitsLibrary',
     action: (done) => meta.openWindow(finish(done), () => game.windows.openUnitsLibrary(wanted)),
   });

@@ -64,7 +64,7 @@ export function educate(game: Merge): void {
   if ((isMain ? ['fog0', 'fog1'] : ['fog0']).every((key) => fogs.isOpened(key))) return;
   const { dwarf } = MergeTutorials;
   const hasDwarf = mirvane.unitsLibrary.isHeroAvailable('dwarf');
-  mirvane.meta.display({
+  mirvane.meta.displayIfFree({
     focus: 'Education',
     actions: isMain
       ? [open('fog0'), teach(hasDwarf ? undefined : dwarf), open('fog1')]

@@ -25,5 +25,5 @@ export function pointToProducer(game: Merge): void {
     game.map.onAddTarget(x, y);
     game.counter.setTimeout(done, PAUSE);
   };
-  mirvane.meta.display({ focus: 'PointToProducer', action });
+  mirvane.meta.displayIfFree({ focus: 'PointToProducer', action });
 }

@@ -78,7 +78,7 @@ export class Landmarks {
 
   /** The player chooses which landmark stands there, and sees it change. */
   displayChoice(unit: Unit): void {
-    mirvane.meta.display({ focus: 'landMarkWindow', actions: this.listSteps(unit) });
+    mirvane.meta.displayIfFree({ focus: 'landMarkWindow', actions: this.listSteps(unit) });
   }
 
   /** On an empty place the first one rises at once. */
@@ -107,7 +107,7 @@ export class Landmarks {
       return;
     const count = unitsLibrary.listOpened('landmark').length;
     const actions = count === 1 ? this.teachFirst() : count === 2 ? this.teachSwap() : undefined;
-    if (actions) meta.display({ focus: 'LandmarksEducation', actions });
+    if (actions) meta.displayIfFree({ focus: 'LandmarksEducation', actions });
   }
 
   /** The first landmark is built before the player's eyes. */

@@ -80,7 +80,7 @@ it.each(Object.keys(lessonRows) as (keyof typeof lessonRows)[])(
     told = [];
     const lesson = MergeTutorials[name]!;
     const ended = vi.fn();
-    mirvane.meta.display({
+    mirvane.meta.displayIfFree({
       focus: name,
       action: (done) =>
         game.tutorial.showTutorial(lesson, () => {
@@ -166,7 +166,7 @@ it('skips what cannot be done, and gives up when nothing comes to point at', () 
     { type: 'spawn', targets: { code: 'dwarf', stage: 1 }, wait: '15 seconds', text: 'no dwarf' },
     merge('wood', 'too late'),
   ];
-  mirvane.meta.display({ focus: 'steps', action: (done) => game.tutorial.showTutorial(steps, done) });
+  mirvane.meta.displayIfFree({ focus: 'steps', action: (done) => game.tutorial.showTutorial(steps, done) });
   mirvane.meta.whenFreeFocus(ended);
   clock.advance(1000);
   expect(told).toEqual(['done', 'wood']);
@@ -182,7 +182,10 @@ it('goes on when the player tries the crystal on other chests', () => {
   clock.advance(3000);
   told = [];
   const { crystal_use: lesson } = MergeTutorials;
-  mirvane.meta.display({ focus: 'lesson', action: (done) => game.tutorial.showTutorial(lesson!, done) });
+  mirvane.meta.displayIfFree({
+    focus: 'lesson',
+    action: (done) => game.tutorial.showTutorial(lesson!, done),
+  });
   clock.advance(5000);
   follow(game, move!);
   clock.advance(5000);
@@ -197,7 +200,10 @@ it('goes on when work ends that the player did not want to speed up', () => {
   clock.advance(3000);
   told = [];
   const { build_wood_2: lesson } = MergeTutorials;
-  mirvane.meta.display({ focus: 'lesson', action: (done) => game.tutorial.showTutorial(lesson!, done) });
+  mirvane.meta.displayIfFree({
+    focus: 'lesson',
+    action: (done) => game.tutorial.showTutorial(lesson!, done),
+  });
   clock.advance(500);
   follow(game, move!);
   clock.advance(10 * 60_000);
@@ -208,7 +214,10 @@ it('ends when its window cannot come without a network', () => {
   open({ rows: ['...h...', '.......'], legend: lessonLegend });
   clock.advance(3000);
   const { build_wood_2: lesson } = MergeTutorials;
-  mirvane.meta.display({ focus: 'lesson', action: (done) => game.tutorial.showTutorial(lesson!, done) });
+  mirvane.meta.displayIfFree({
+    focus: 'lesson',
+    action: (done) => game.tutorial.showTutorial(lesson!, done),
+  });
   clock.advance(500);
   mirvane.windows.trigger('missWindow');
   expect(game.tutorial.isActive()).toBeTruthy();

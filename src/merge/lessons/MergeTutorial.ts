@@ -174,7 +174,10 @@ export class MergeTutorial extends EventEmitter<TutorialEvents> {
     if (mirvane.meta.isFocused() || this.game.map.dragging) return;
     const lesson = this.fresh.shift();
     if (lesson)
-      mirvane.meta.display({ focus: 'StartTutorial', action: (done) => this.showTutorial(lesson, done) });
+      mirvane.meta.displayIfFree({
+        focus: 'StartTutorial',
+        action: (done) => this.showTutorial(lesson, done),
+      });
   }
 
   // ---- a lesson

@@ -49,7 +49,7 @@ function open(lesson: Lesson, size: { width: number; height: number }) {
   game.fogs.calcFogStates();
   board.pass(6);
   const state = { isOver: false };
-  mirvane.meta.display({
+  mirvane.meta.displayIfFree({
     focus: lesson,
     action: (done) =>
       game.tutorial.showTutorial(MergeTutorials[lesson]!, () => {

@@ -59,7 +59,7 @@ it('shows heroes whose things have turned up before their turn', () => {
 it('pays for a new stage once, and changes nothing but its tile', () => {
   const stage = showWindows();
   for (const unit of [wood(0), wood(1)]) mirvane.unitsLibrary.openUnit(unit);
-  mirvane.meta.display({
+  mirvane.meta.displayIfFree({
     focus: 'collection',
     action: (done) => mirvane.meta.openWindow(done, () => new UnitsLibraryWindow(wood(0)).open()),
   });

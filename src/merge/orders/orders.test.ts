@@ -66,7 +66,7 @@ function open(x: number): void {
 function openBook(): void {
   const { meta } = mirvane;
   const action = (done: () => void) => meta.openWindow(done, () => new OrdersWindow(player.game).open());
-  meta.display({ focus: 'orders', action });
+  meta.displayIfFree({ focus: 'orders', action });
   wait(1);
 }
 
@@ -148,7 +148,7 @@ it('belongs to the lesson that asks for the hero', () => {
   game.harvested.addList(makerAt(0).recipe!.ingredients);
   const [, , step] = MergeTutorials.dishes_0!.steps;
   const over = vi.fn();
-  mirvane.meta.display({
+  mirvane.meta.displayIfFree({
     focus: 'lesson',
     action: (done) => game.tutorial.showTutorial([{ ...step!, prizes: undefined }], done),
   });

@@ -173,7 +173,7 @@ export class MonstersPlanner {
     this.spawnTime = host.now();
     this.spawnOrder++;
     this.save();
-    meta.display({ focus: 'SpawnMonsters', actions: steps.flat() });
+    meta.displayIfFree({ focus: 'SpawnMonsters', actions: steps.flat() });
     this.planNext();
   }
 

@@ -237,7 +237,7 @@ export class Quests extends EventEmitter<{ select: [index: number] }> {
       this.remove([quest]);
       mirvane.dailyTasks.addProgress('FINISH_QUEST');
     });
-    meta.display({
+    meta.displayIfFree({
       focus: 'FinishQuest',
       actions: [
         (next) => meta.openWindow(next, () => this.game.windows.openFinishQuest(quest, takeOff)),
@@ -269,7 +269,7 @@ export class Quests extends EventEmitter<{ select: [index: number] }> {
     if (!leader) return;
     const { silent, controls = CONTROLS } = leader.config;
     const unit = this.listSpeakers(leader);
-    meta.display({
+    meta.displayIfFree({
       focus: 'StartQuest',
       control: controls,
       actions: [

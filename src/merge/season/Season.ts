@@ -150,7 +150,7 @@ export class Season {
   processFresh(): void {
     const { meta } = mirvane;
     if (meta.isFocused() || !this.hasFresh()) return;
-    meta.display({
+    meta.displayIfFree({
       focus: 'SeasonWindow',
       actions: [
         (next) => void this.game.counter.setTimeout(next, PAUSE),

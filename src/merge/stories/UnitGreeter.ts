@@ -55,6 +55,6 @@ export class UnitGreeter {
     const { meta } = mirvane;
     if (meta.isFocused() || this.game.map.dragging) return;
     const unit = this.fresh.shift();
-    if (unit) meta.display({ focus: 'StartUnitGreeting', action: (done) => unit.makeGreetings(done) });
+    if (unit) meta.displayIfFree({ focus: 'StartUnitGreeting', action: (done) => unit.makeGreetings(done) });
   }
 }

@@ -84,7 +84,7 @@ export class UnitStories {
     if (!next) return;
     const { dialogue, id } = next.story;
     const options = { unit: next.unit, tutorial: this.getTutorial(id) };
-    meta.display({
+    meta.displayIfFree({
       focus: 'StartUnitDialogue',
       action: (done) => this.showUnitStory(done, dialogue, options),
     });

@@ -111,7 +111,7 @@ export class WorkerView extends Node {
     const scroll = map.getView()?.scroll;
     const isSeen = scroll !== undefined && !mirvane.meta.isFocused();
     if (isSeen)
-      mirvane.meta.display({
+      mirvane.meta.displayIfFree({
         focus: 'AdsTimeSpeedUp',
         action: (next) => {
           const way = new CellScrollAction(unit as Unit & Point, { duration: APPROACH.scroll });

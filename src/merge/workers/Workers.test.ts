@@ -139,7 +139,7 @@ it('forgets the work at what has left the board', () => {
 it('offers another worker at most once a minute, and otherwise says that all are busy', () => {
   const { game, clock } = new TestPlayer(yard);
   const answers: string[] = [];
-  vi.spyOn(mirvane.meta, 'display').mockImplementation(({ focus, action }) => {
+  vi.spyOn(mirvane.meta, 'displayIfFree').mockImplementation(({ focus, action }) => {
     answers.push(focus);
     action?.(() => {});
   });

@@ -21,7 +21,7 @@ export function workersBusyHint(game: Merge): void {
     return;
   }
   const { meta } = mirvane;
-  meta.display({
+  meta.displayIfFree({
     focus: 'BonusWorkerWindow',
     control: ['MenuBarGoldItem', 'MenuBarWorkersItem'],
     action: (done) => {

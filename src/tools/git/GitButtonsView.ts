@@ -54,7 +54,7 @@ export class GitButtonsView extends Node {
       this.addChild(button).setPosition(size / 2 + index * (size + margin), size / 2);
     gitButtons.askForFile = (status, action, onChosen) => {
       const { meta } = mirvane;
-      meta.display({
+      meta.displayIfFree({
         focus: 'GitInfoWindow',
         action: (done) => meta.openWindow(done, () => new GitInfoWindow(status, action, onChosen).open()),
       });

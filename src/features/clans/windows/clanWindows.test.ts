@@ -72,7 +72,7 @@ function join(clanId = '7'): void {
 }
 
 function open(window: Window): void {
-  mirvane.meta.display({
+  mirvane.meta.displayIfFree({
     focus: 'clans',
     action: (done) => mirvane.meta.openWindow(done, () => window.open()),
   });

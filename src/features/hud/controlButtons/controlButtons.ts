@@ -54,7 +54,7 @@ export const controlButtons: readonly ControlButton[] = [
     isAvailable: () => !isOn(Environment.SCENE_EDITOR, Environment.SCENE_CHAT, Environment.SCENE_MINE),
     onClicked: () => {
       const { meta } = mirvane;
-      meta.display({
+      meta.displayIfFree({
         focus: 'SettingsWindowFromMenu',
         action: (done) =>
           meta.openWindow(done, () => settings(({ SettingsWindow }) => new SettingsWindow().open())),

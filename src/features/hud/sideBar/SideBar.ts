@@ -72,7 +72,7 @@ export class SideBar {
 
   showAnyForce(): void {
     if (!this.findIconWithForce()) return;
-    mirvane.meta.display({
+    mirvane.meta.displayIfFree({
       focus: 'sidebarIconForce',
       actions: [
         (next) => mirvane.timeouts.setTimeout(next, FORCE_DELAY),

@@ -24,7 +24,7 @@ const isOnMainBoard = () => mirvane.environment.isMainScene() && !mirvane.travel
 /** The way back from an expedition. */
 function goHome(): void {
   const { meta, travelBook } = mirvane;
-  meta.display({
+  meta.displayIfFree({
     focus: 'ExitExpeditionIconClicked',
     actions: [(next) => host.setTimeout(next, PRESSED), (next) => travelBook.gotoMainScene(next)],
   });

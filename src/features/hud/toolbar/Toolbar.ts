@@ -82,7 +82,7 @@ export class Toolbar {
   showAnyForce(): void {
     const { meta, timeouts } = mirvane;
     if (!this.anyItemWithForce()) return;
-    meta.display({
+    meta.displayIfFree({
       focus: 'toolbarItemForce',
       control: 'toolbar',
       actions: [

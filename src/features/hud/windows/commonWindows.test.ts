@@ -91,7 +91,7 @@ function pass(milliseconds: number): void {
 }
 
 function open<T extends Window>(window: T): T {
-  mirvane.meta.display({
+  mirvane.meta.displayIfFree({
     focus: 'test',
     action: (done) => mirvane.meta.openWindow(done, () => window.open()),
   });

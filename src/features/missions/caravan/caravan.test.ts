@@ -33,7 +33,7 @@ it('moors for three days, and comes again a week later', () => {
     manager.run();
     const mission = manager.findByType(missionTypes.TYPE_CARAVAN);
     if (mission?.isCompleted())
-      mirvane.meta.display({ focus: 'end', action: (done) => mission.displayCompleted(done) });
+      mirvane.meta.displayIfFree({ focus: 'end', action: (done) => mission.displayCompleted(done) });
     const today = list('caravanship').length;
     player.clock.sleep(ONE_DAY);
     player.clock.advance(2000);
@@ -50,7 +50,7 @@ it('sells a box after its last hour, too, which goes into the pocket where there
   const { gold } = mirvane.user;
   const stone = { code: 'stone', stage: 0 };
   while (game.map.countEmptySlots() > 0) game.put(stone, game.map.findEmptySlot(0, 0, stone)!);
-  mirvane.meta.display({ focus: 'box', action: () => void new CaravanMissionWindow(mission).open() });
+  mirvane.meta.displayIfFree({ focus: 'box', action: () => void new CaravanMissionWindow(mission).open() });
   stage.frame(1);
   player.clock.sleep(4 * ONE_DAY);
   const buttons: UseGoldButton[] = [];

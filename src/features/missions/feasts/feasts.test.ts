@@ -96,7 +96,7 @@ it('shows the end of a feast in its open window, and then the prize', () => {
   mission.update(1e7);
   const { meta } = mirvane;
   const open = () => new SoftFeastMissionWindow(mission).open();
-  meta.display({ focus: 'feast', action: (done) => meta.openWindow(done, open) });
+  meta.displayIfFree({ focus: 'feast', action: (done) => meta.openWindow(done, open) });
   stage.frame(0.1, 20);
   const first = mirvane.windows.currentWindow();
   player.clock.sleep(3 * ONE_DAY - 2000);
@@ -108,7 +108,7 @@ it('shows the end of a feast in its open window, and then the prize', () => {
   last!.close();
   stage.frame(0.1, 20);
   player.clock.advance(1000);
-  meta.display({ focus: 'end', action: (done) => mission.displayCompleted(done) });
+  meta.displayIfFree({ focus: 'end', action: (done) => mission.displayCompleted(done) });
   stage.frame(0.1, 20);
   expect(mirvane.windows.currentWindow()).toBeInstanceOf(RewardWindow);
 });

@@ -80,7 +80,7 @@ export class MissionIcon extends SideBarIcon {
     const { mission } = this;
     const { meta } = mirvane;
     const { scene, view } = mission.record;
-    meta.display({
+    meta.displayIfFree({
       focus: 'MissionIconClicked',
       action(done) {
         if (!mission.isRunning()) mission.displayCompleted(done);

@@ -62,7 +62,7 @@ afterEach(() => {
 
 const end = () => {
   const mission = mirvane.missionManager.wantsToShowCompleted();
-  mirvane.meta.display({ focus: 'end', action: (done) => mission!.displayCompleted(done) });
+  mirvane.meta.displayIfFree({ focus: 'end', action: (done) => mission!.displayCompleted(done) });
   player.clock.advance(ONE_MINUTE);
 };
 

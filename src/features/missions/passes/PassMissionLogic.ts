@@ -297,7 +297,7 @@ export class PassMissionLogic implements MissionLogic, LocalPass {
     if (!view || !this.needDisplayWindow()) return;
     const { meta } = mirvane;
     const icon = `${name}MissionIcon`;
-    meta.display({
+    meta.displayIfFree({
       focus: 'PassWindow',
       actions: [
         (next) => {

@@ -58,7 +58,7 @@ function lookUntil(name?: string): void {
 
 function end(): void {
   const mission = mirvane.missionManager.wantsToShowCompleted()!;
-  mirvane.meta.display({ focus: 'end', action: (done) => mission.displayCompleted(done) });
+  mirvane.meta.displayIfFree({ focus: 'end', action: (done) => mission.displayCompleted(done) });
   lookUntil('battlepasslastchancewindow');
 }
 

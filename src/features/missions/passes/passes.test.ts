@@ -196,7 +196,7 @@ it('takes the gold for the ticket once, and not from whoever would get nothing f
   const { gold } = mirvane.user;
   const logic = begin();
   const buy = () => {
-    mirvane.meta.display({ focus: 'ticket', action: () => void new PassBuyTicketWindow(logic).open() });
+    mirvane.meta.displayIfFree({ focus: 'ticket', action: () => void new PassBuyTicketWindow(logic).open() });
     stage.frame(1);
     mirvane.windows.currentWindow()!.performRecursive((node) => {
       if (node instanceof UseGoldButton) node.action();

@@ -40,7 +40,8 @@ function reopen(pause = 0): void {
 const find = () => mirvane.missionManager.findByType(SALE)!;
 const logic = () => find().logic as PeriodicSaleLogic;
 const count = (code: string) => player.game.map.listAvailableUnits({ code }).length;
-const showEnd = () => mirvane.meta.display({ focus: 'end', action: (done) => find().displayCompleted(done) });
+const showEnd = () =>
+  mirvane.meta.displayIfFree({ focus: 'end', action: (done) => find().displayCompleted(done) });
 
 it('sells each lot once, over restarts, and gives the prize once when all are sold', () => {
   const { gold } = mirvane.user;

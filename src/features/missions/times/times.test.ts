@@ -48,7 +48,10 @@ it('sells three chests only where there is room for them', () => {
   const stone = { code: 'stone', stage: 0 };
   while (game.map.countEmptySlots() > 2) game.put(stone, game.map.findEmptySlot(0, 0, stone)!);
   const buy = () => {
-    mirvane.meta.display({ focus: 'pack', action: () => void new ChestTimeMissionWindow(mission).open() });
+    mirvane.meta.displayIfFree({
+      focus: 'pack',
+      action: () => void new ChestTimeMissionWindow(mission).open(),
+    });
     stage.frame(1);
     mirvane.windows.currentWindow()!.performRecursive((node) => {
       if (node instanceof UseGoldButton) node.action();

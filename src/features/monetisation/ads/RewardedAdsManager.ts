@@ -141,7 +141,7 @@ export class RewardedAdsManager extends EventEmitter<Record<`changeLoaderState:$
     let endFlow = ignore;
     if (meta.isFocused()) window.open();
     else
-      meta.display({
+      meta.displayIfFree({
         focus: 'LoadingAds',
         action: (done) => {
           endFlow = done;
@@ -230,7 +230,7 @@ export class RewardedAdsManager extends EventEmitter<Record<`changeLoaderState:$
     // A flow that ends meanwhile leaves the focus to the advert, so that nothing opens below it.
     meta.whenFreeFocus(() => {
       if (this.overlay !== overlay) return;
-      meta.display({
+      meta.displayIfFree({
         focus: 'ShowReward',
         action: (done) => {
           this.endFlow = done;

@@ -29,7 +29,7 @@ it.each(['fruitshop', 'resourceshop', 'discountshop'])(
     const { game } = player;
     const ended = vi.fn((done: () => void) => done());
     const lesson = MergeTutorials[`story_${code}_0`]!;
-    mirvane.meta.display({
+    mirvane.meta.displayIfFree({
       focus: 'lesson',
       actions: [(next) => game.tutorial.showTutorial(lesson, next), ended],
     });

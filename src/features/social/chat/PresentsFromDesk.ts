@@ -29,7 +29,7 @@ export class PresentsFromDesk {
       return;
     }
     mirvane.travelBook.setCurrentPage(page);
-    mirvane.meta.display({ focus: 'closeScene', action: (done) => page.gotoExpedition(done) });
+    mirvane.meta.displayIfFree({ focus: 'closeScene', action: (done) => page.gotoExpedition(done) });
   }
 
   areWaiting(): boolean {
@@ -42,7 +42,7 @@ export class PresentsFromDesk {
     this.waiting = undefined;
     if (!hasRoom(reward) || !areKnown((reward.unit as UnitReference[] | undefined) ?? [])) return;
     const { meta } = mirvane;
-    meta.display({
+    meta.displayIfFree({
       focus: 'chatPresentsWindow',
       action: (done) =>
         meta.openWindow(done, () => {

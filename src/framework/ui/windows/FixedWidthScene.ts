@@ -235,7 +235,7 @@ export class FixedWidthScene extends Scene {
 
   displayIntro(): void {
     this.needDisplayIntro = false;
-    mirvane.meta.display({
+    mirvane.meta.displayIfFree({
       focus: 'Scene.intro',
       control: this.introControls(),
       action: (done) => this.playIntro(done),
@@ -289,7 +289,7 @@ export class FixedWidthScene extends Scene {
 
   /** What the exit button does. */
   closeAction(): void {
-    mirvane.meta.display({
+    mirvane.meta.displayIfFree({
       focus: 'closeScene',
       action: (done) => mirvane.travelBook?.gotoMainScene?.(done),
     });

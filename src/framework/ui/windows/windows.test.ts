@@ -70,7 +70,7 @@ class Sample extends Window {
 /** Runs a step that opens windows and waits for their end. */
 function flow(open: () => void): ReturnType<typeof vi.fn> {
   const ended = vi.fn();
-  mirvane.meta.display({
+  mirvane.meta.displayIfFree({
     focus: 'flow',
     actions: [
       (done) => mirvane.meta.openWindow(done, open),
@@ -368,7 +368,7 @@ describe('placing', () => {
     stage.scene.addChild(bar);
     Object.assign(stage.scene, { upMenuBar: bar });
     const open = (height: number) => new Sample({ content: box(300, height) }).open();
-    mirvane.meta.display({ focus: 'windows', control: 'MenuBarGoldItem', action: () => {} });
+    mirvane.meta.displayIfFree({ focus: 'windows', control: 'MenuBarGoldItem', action: () => {} });
 
     const small = open(200);
     expect(small.windowScale).toBe(1);
@@ -531,7 +531,7 @@ it('gives touches back when the last of several waits is over, in whatever order
   const target = stage.scene.addChild(new Node());
   const other = stage.scene.addChild(new Node());
   const { meta } = mirvane;
-  meta.display({ focus: 'waiting', action: () => meta.setEventNodes([target]) });
+  meta.displayIfFree({ focus: 'waiting', action: () => meta.setEventNodes([target]) });
   const [first, second] = [new WaitWindow().open(), new WaitWindow().open()];
   first.close();
   expect(meta.checkEventNode(target)).toBe(false);

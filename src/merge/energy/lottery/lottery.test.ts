@@ -30,7 +30,7 @@ const wheel = () => mirvane.windows.currentWindow() as WheelLotteryWindow;
 
 function openWheel(): Stage {
   const stage = showWindows({ energylottery: parts.map((name) => `lottery_${name}_json`) });
-  mirvane.meta.display({ focus: 'wheel', action: () => void new WheelLotteryWindow(lottery()).open() });
+  mirvane.meta.displayIfFree({ focus: 'wheel', action: () => void new WheelLotteryWindow(lottery()).open() });
   stage.frame(1);
   return stage;
 }

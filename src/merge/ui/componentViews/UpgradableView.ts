@@ -178,7 +178,7 @@ export class UpgradableView extends Node {
       meta.openWindow(done, () =>
         upgrading(({ UpgradeBuildingWindow }) => new UpgradeBuildingWindow(unit).open()),
       );
-    onClick(button, () => meta.display({ focus: 'UpgradeBuildingWindow', action: open }), {
+    onClick(button, () => meta.displayIfFree({ focus: 'UpgradeBuildingWindow', action: open }), {
       ignoreOnTouchMoved: true,
     });
     this.upgradeIcon = icon;

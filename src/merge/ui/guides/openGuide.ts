@@ -41,5 +41,5 @@ export function openGuide(name: GuideName, unit?: UnitReference): unknown {
 /** In a flow of its own. */
 export function displayGuide(focus: string, name: GuideName, unit?: UnitReference): void {
   const { meta } = mirvane;
-  meta.display({ focus, action: (done) => meta.openWindow(done, () => openGuide(name, unit)) });
+  meta.displayIfFree({ focus, action: (done) => meta.openWindow(done, () => openGuide(name, unit)) });
 }

@@ -71,7 +71,7 @@ function openSellWindow(unit: Unit): void {
   const { meta } = mirvane;
   const action = (done: () => void) =>
     meta.openWindow(done, () => selling(({ SellUnitWindow }) => new SellUnitWindow(unit).open()));
-  meta.display({ focus: 'SellUnitWindow', action });
+  meta.displayIfFree({ focus: 'SellUnitWindow', action });
 }
 
 const blue = () => styles.UI.Button.Images.button_blue;

@@ -20,6 +20,6 @@ export function findHelp(
   return () => {
     // A lesson about the unit waits for just this.
     if (guide && gameOf(unit).tutorial.checkTargets(unit)) meta.openAnytime('InfoViewGuide', open);
-    else meta.display({ focus: 'InfoViewGuide', action: (done) => meta.openWindow(done, open) });
+    else meta.displayIfFree({ focus: 'InfoViewGuide', action: (done) => meta.openWindow(done, open) });
   };
 }

@@ -49,7 +49,7 @@ it('finishes a job in the moment in which it is paid for', () => {
 it('takes nothing for time that has run out meanwhile', () => {
   const callback = vi.fn();
   const options = { timeLeft: ONE_MINUTE, totalDuration: ONE_MINUTE, callback };
-  mirvane.meta.display({
+  mirvane.meta.displayIfFree({
     focus: 'confirm',
     action: (done) => mirvane.meta.openWindow(done, () => new ConfirmSpeedUpWindow(options).open()),
   });
