@@ -95,6 +95,7 @@ export class UnitsShopTile extends ShopTile<UnitsShopTileModel> {
       // The advert lets go of the screen first. What it brings is the model's: this tile may be gone.
       onSuccess: () => host.setTimeout(() => onBuy(tileModel, videoBonus), 0),
     }).start();
+    this.addCleaner(() => bubble.onExit());
     this.bubble = this.addChild(AdBubbleView.create(bubble), 3);
     this.bubble.setScale(styles.UnitsShopTile.bubble.scale);
     this.bubble.setPositionRound(styles.UnitsShopTile.bubble);

@@ -500,6 +500,8 @@ export class Window extends BaseWindow implements AnimatedWindow {
   }
 
   private remake(): void {
+    // It may point at something in here.
+    mirvane.forces.dropRunningForce();
     const choices = readChoices(this, this.choices);
     this.choices = choices;
     this.guard(() => {

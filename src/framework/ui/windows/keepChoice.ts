@@ -41,11 +41,14 @@ export function readChoices(window: Node, before?: Choices): Choices {
 
 export function applyChoices(window: Node, choices: Choices): void {
   for (const kind of KINDS)
-    for (const [index, keeper] of listShown(window, kind).entries()) {
-      const choice = choices[kind][index];
-      if (choice !== undefined) keeper.choice = choice;
+    for (const [index, choice] of choices[kind].entries()) {
+      // One page may have others in it.
+      const keeper = listShown(window, kind)[index];
+      if (keeper && choice !== undefined) keeper.choice = choice;
     }
 }
 
 export const isWrittenIn = (window: Node): boolean =>
-  listShown(window, 'entry').some((entry) => 'isFocused' in entry && (entry as Node as TextInput).isFocused());
+  listShown(window, 'entry').some(
+    (entry) => 'isFocused' in entry && (entry as Node as TextInput).isFocused(),
+  );
