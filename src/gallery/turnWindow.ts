@@ -167,11 +167,24 @@ async function findForgotten(): Promise<string[]> {
   return before === after ? [] : [`loses ${before}, and has ${after}`];
 }
 
+/** Turns a window that is just being closed: it has to go all the same. */
+async function findStuck(show: () => Promise<void>): Promise<string[]> {
+  const window = await open(show);
+  if (!window?.closeByBackButton) return [];
+  await pass(SETTLED);
+  window.closeByBackButton();
+  await pass(0.1);
+  turn();
+  await pass(2 * SETTLED);
+  return mirvane.windows.list.includes(window) ? ['does not close'] : [];
+}
+
 /**
  * Answers what went wrong with the window of a section; nothing where none opens. What comes from a server, or plays for
  * long, needs patience: milliseconds at each step.
  */
 export async function turnWindow(show: () => Promise<void>, patience = 0): Promise<string[]> {
-  const complaints = await findMisplaced(show, patience);
-  return [...complaints, ...(await findForgotten())];
+  const misplaced = await findMisplaced(show, patience);
+  const forgotten = await findForgotten();
+  return [...misplaced, ...forgotten, ...(await findStuck(show))];
 }
