@@ -231,7 +231,7 @@ export class Quests extends EventEmitter<{ select: [index: number] }> {
     const { meta } = mirvane;
     if (meta.isFocused() || this.game.map.dragging) return;
     const quest = this.quests.find((each) => {
-      if (each.entry.dynamic?.finished?.()) each.finish();
+      if (each.entry.dynamic?.finished?.(this.game)) each.finish();
       return each.isFinished();
     });
     if (!quest) return;
