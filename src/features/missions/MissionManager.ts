@@ -59,9 +59,11 @@ export class MissionManager {
       for (const mission of this.missions) this.remove(mission);
       this.lastRemoved.clear();
       this.semaphoresOnHold = 0;
+      this.teaser = undefined;
       this.load(data, fromServer);
       this.save();
     }, fromServer);
+    this.refreshTeaser();
   }
 
   private load(data: unknown, fromServer = false): void {
