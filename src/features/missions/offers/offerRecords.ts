@@ -51,6 +51,16 @@ const rapunzelPack = () => ({
   sideBarJson: 'rapunzel_offer',
 });
 
+const softFeastOffer = {
+  type: 2,
+  mission: missionTypes.TYPE_SOFTFEAST,
+  price: 250,
+  reward: RewardsConfig.SoftFeast.offer,
+  name: 'SoftFeastOffer',
+  bundle: 'soft_offer',
+  sideBarJson: 'soft_feast_offer',
+};
+
 /** What can be bought beside which mission. */
 export const listOffers = (): OfferRecord[] => [
   {
@@ -62,15 +72,8 @@ export const listOffers = (): OfferRecord[] => [
     bundle: 'lives_offer',
     sideBarJson: 'lives_feast_offer',
   },
-  {
-    type: 2,
-    mission: missionTypes.TYPE_SOFTFEAST,
-    price: 250,
-    reward: RewardsConfig.SoftFeast.offer,
-    name: 'SoftFeastOffer',
-    bundle: 'soft_offer',
-    sideBarJson: 'soft_feast_offer',
-  },
+  // Where coins cost money, gold buys none.
+  ...(mirvane.flags.softCurrencyRealProduct ? [] : [softFeastOffer]),
   {
     type: 3,
     mission: missionTypes.TYPE_KRAKENFEAST,
