@@ -4,6 +4,7 @@ import * as quests from '../content/data/quests.ts';
 import * as stories from '../content/data/unitStories.ts';
 import { compileBoard, type Level } from '../scripts/content/boards.ts';
 import { importAll } from '../scripts/content/files.ts';
+import { fetchLateScripts } from '../src/boot/resources/lateScripts.ts';
 import type { Point } from '../src/engine/geometry.ts';
 import { ONE_HOUR, ONE_MINUTE } from '../src/engine/util/intervals.ts';
 import type { DailyTaskName } from '../src/features/missions/dailyTasks/DailyTasksConfig.ts';
@@ -70,6 +71,9 @@ const PLANS: Partial<Record<DailyTaskName, { work?: string; shop?: Tab }>> = {
   USE_UP_INSTANT_WORKER: { work: 'source', shop: TABS.UNITS_RESOURCE },
   GROW_PLANT: { shop: TABS.UNITS_FRUIT },
 };
+
+// He has no frames to wait in for scripts that come late.
+await fetchLateScripts();
 
 const drawn = (await importAll('boards')).flatMap(({ exports }) => (exports.boards ?? []) as BoardSource[]);
 const levels = new Map<PageId, Level>();
