@@ -93,6 +93,8 @@ export class ScrollView extends ClippingNode {
   scrollActionRunning = false;
   onUpdatePositionListener: () => void = () => {};
   onUpdateZoomListener: () => void = () => {};
+  /** The player takes hold of the content, lets go of it, or turns the wheel. */
+  onHandled: () => void = () => {};
   private keptSince = Number.NEGATIVE_INFINITY;
 
   private readonly strategy: ChildrenVisibility | undefined;
