@@ -96,6 +96,8 @@ export class ScrollView extends ClippingNode {
   readonly keeps = 'place';
   /** The player has moved it, or was led to where it stands. */
   isSettled = false;
+  /** The player takes hold of the content, lets go of it, or turns the wheel. */
+  onHandled: () => void = () => {};
   private keptSince = Number.NEGATIVE_INFINITY;
   private keptShare: number | undefined;
 
