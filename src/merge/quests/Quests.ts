@@ -187,6 +187,12 @@ export class Quests extends EventEmitter<{ select: [index: number] }> {
     );
   }
 
+  /** Whoever brings what a quest is about may begin it. */
+  offer(id: string): void {
+    const entry = this.config?.[id];
+    if (entry && !mirvane.gameModes.skipQuests && !this.isRunning(id)) this.startQuests([entry]);
+  }
+
   startQuests(entries: readonly QuestEntry[]): void {
     const { config, game } = this;
     if (!config || entries.length === 0) return;
@@ -338,9 +344,11 @@ export class Quests extends EventEmitter<{ select: [index: number] }> {
     return unit && { ...entry, quest: { ...drawn, unit } };
   }
 
-  /** What some quests depend on has ended. */
+  /** What some quests depend on has ended. Those that are reached are still to be paid. */
   applyDynamicFilter(): void {
-    const gone = this.quests.filter(({ entry }) => entry.dynamic?.filter?.({}) === false);
+    const gone = this.quests.filter(
+      (quest) => !quest.isFinished() && quest.entry.dynamic?.filter?.({}) === false,
+    );
     if (gone.length > 0) this.remove(gone);
   }
 }

@@ -29,9 +29,10 @@ export function readQuests(stored: unknown, table: QuestTable): QuestsRecord {
   if (!isRecord(stored)) return { quests: [], selected: undefined };
   const infos = Array.isArray(stored.quests) ? stored.quests.flatMap(readQuest) : [];
   const isFirst = ({ id }: QuestInfo, index: number) => infos.findIndex((other) => other.id === id) === index;
-  const isPossible = ({ id, unit }: QuestInfo) => {
+  const isPossible = ({ id, unit, goal = 1, progress = 0 }: QuestInfo) => {
     const entry = Object.hasOwn(table, id) ? table[id] : undefined;
-    return !!entry && entry.dynamic?.filter?.({}) !== false && (!entry.dynamic?.getUnit || !!unit);
+    if (!entry || (entry.dynamic?.getUnit && !unit)) return false;
+    return progress >= goal || entry.dynamic?.filter?.({}) !== false;
   };
   return {
     quests: infos.filter((info, index) => isFirst(info, index) && isPossible(info)),
