@@ -190,6 +190,12 @@ export class Quests extends EventEmitter<{ select: [index: number] }> {
     );
   }
 
+  /** Whoever brings what a quest is about may begin it. */
+  offer(id: string): void {
+    const entry = this.config?.[id];
+    if (entry && !mirvane.gameModes.skipQuests && !this.isRunning(id)) this.startQuests([entry]);
+  }
+
   startQuests(entries: readonly QuestEntry[]): void {
     const { config, game } = this;
     if (!config || entries.length === 0) return;
