@@ -139,9 +139,9 @@ export class SeasonWindow extends Window {
       width: button.width,
       height: button.height,
       onClicked: () => {
-        const chest = { code: 'seasonchest', stage: 2 };
+        const best = this.season.getSeasonChests().at(-1);
         mirvane.meta.openAnytime('SeasonShop', () =>
-          mirvane.unitsShop.openWindow({ tab: shopTabs.UNITS_DISCOUNT, priorityUnit: chest }),
+          mirvane.unitsShop.openWindow({ tab: shopTabs.UNITS_DISCOUNT, priorityUnit: best }),
         );
       },
     });
