@@ -13,7 +13,6 @@ import { mirvane } from '../../mirvane.ts';
 import { MERGE } from './events.ts';
 import type { Merge } from './Merge.ts';
 import { countNewUnit } from './spawning.ts';
-import { strikeTrees } from './strikeTrees.ts';
 
 /** Milliseconds after the drop; each new unit holds the end up a little more. */
 const ARRIVAL = 200;
@@ -56,7 +55,6 @@ export function merge(game: Merge, cells: readonly Point[], dragged: Unit, targe
   const isOffered = game.specialOfferPlanner.planMerged(first);
   for (const unit of units) map.onAdd(LAYER_UNITS, unit.x, unit.y, unit);
   for (const [index, unit] of units.entries()) unit.didMerged(first, index);
-  if (mirvane.gameModes.axemerge) strikeTrees(game, units);
   askForLastingStorage();
   // Of two devices, the one on which more was played is right.
   mirvane.user.incProgressCompare();
