@@ -190,7 +190,9 @@ it('leads from level to level, and goes on after the last one', () => {
   player.episode = 7;
   player.incLevel();
   expect([player.progress, player.level]).toEqual([1, 10]);
-  expect(player.getCurrentLevel()).toEqual(player.getCurrentLevel());
+  mirvane.config.meta = 'hose';
+  const { episodeNo, levelNo } = player.getCurrentLevel();
+  expect([player.isCurrentLevel(levelNo, episodeNo), player.isCurrentLevel(10, 7)]).toEqual([true, false]);
   vi.spyOn(mirvane.episodes, 'getAmountEpisodes').mockReturnValue(3);
   expect(player.getCurrentLevel().episodeNo).toBeLessThan(3);
   const starts = [3, 3, 4, 3].map((level) => player.isUniqueStart(0, level, 1));

@@ -62,9 +62,11 @@ export class MissionManager {
       }
       this.lastRemoved.clear();
       this.semaphoresOnHold = 0;
+      this.teaser = undefined;
       this.load(data, fromServer);
       this.save();
     }, fromServer);
+    this.refreshTeaser();
   }
 
   private load(data: unknown, fromServer = false): void {

@@ -28,6 +28,15 @@ const cases: Partial<Record<keyof GameModes, [UnitRecord, (unit: Unit, player: T
       return player.unitAt(3, 3) !== unit;
     },
   ],
+  axemerge: [
+    { code: 'woodsource', stage: 1 },
+    (tree, player) => {
+      const [wood] = [6, 2, 3].map((x) => player.game.put({ code: 'wood', stage: 0 }, { x, y: 4 }));
+      player.drag(wood!, 2, 4);
+      player.clock.advance(3000);
+      return player.unitAt(3, 3) !== tree;
+    },
+  ],
   lightUpOnHoveredUnit: [
     { code: 'sacks', stage: 0 },
     (unit, player) => {

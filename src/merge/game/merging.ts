@@ -1,3 +1,4 @@
+import { late } from '../../boot/resources/lateScripts.ts';
 import { url } from '../../boot/resources/links.ts';
 import { composed } from '../../boot/resources/names.ts';
 import { hasSound } from '../../boot/resources/resolve.ts';
@@ -12,6 +13,7 @@ import { mirvane } from '../../mirvane.ts';
 import { MERGE } from './events.ts';
 import type { Merge } from './Merge.ts';
 import { countNewUnit } from './spawning.ts';
+import { strikeTrees } from './strikeTrees.ts';
 
 /** Milliseconds after the drop; each new unit holds the end up a little more. */
 const ARRIVAL = 200;
@@ -26,6 +28,8 @@ const sizeSound = composed(
 );
 /** The smallest merge after which the player sees that he has got more than usual. */
 const BONUS_CHUNK = 5;
+
+const axe = late(() => import('./axeMerge.ts'));
 
 type PlacedUnit = Unit & Point;
 
@@ -52,6 +56,7 @@ export function merge(game: Merge, cells: readonly Point[], dragged: Unit, targe
   const isOffered = game.specialOfferPlanner.planMerged(first);
   for (const unit of units) map.onAdd(LAYER_UNITS, unit.x, unit.y, unit);
   for (const [index, unit] of units.entries()) unit.didMerged(first, index);
+  if (mirvane.gameModes.axemerge) strikeTrees(game, units);
   askForLastingStorage();
   // Of two devices, the one on which more was played is right.
   mirvane.user.incProgressCompare();
@@ -78,6 +83,7 @@ export function merge(game: Merge, cells: readonly Point[], dragged: Unit, targe
   }, AVAILABLE + delay);
   if (next > BONUS_CHUNK && next === 2 * cells.length + 1)
     counter.setTimeout(() => map.showMergeBonus(units), AVAILABLE + delay);
+  if (mirvane.gameModes.axemerge) axe.whenThere(({ strikeAround }) => strikeAround(game, units));
 }
 
 function consume(unit: Unit, towards: Point): void {

@@ -206,3 +206,19 @@ it('has a goal and a prize for every quest that can begin', () => {
   );
   expect(begun.filter(({ quest }) => !quest.goal || !quest.prize).map(({ quest }) => quest.id)).toEqual([]);
 });
+
+it('asks for the last trunk as long as there is one, since nobody makes new ones', () => {
+  const player = new TestPlayer({
+    ...{ page: 'rapunzel2', rows: ['r.t'] },
+    legend: { r: 'rprapuncust_1', t: 'rpdollsource_0' },
+  });
+  const { counter, quests } = player.game;
+  const isAsking = () => {
+    counter.trigger();
+    player.pass(3);
+    return quests.isRunning('rapunzel2_chop');
+  };
+  expect(isAsking()).toBe(true);
+  player.unitAt(2, 0).remove(true);
+  expect(isAsking()).toBe(false);
+});

@@ -85,7 +85,7 @@ export class Quests extends EventEmitter<{ select: [index: number] }> {
     const stored = DataLoader.load(DataLoaderTypes.QUESTS + slot);
     const record = readQuests(stored ?? game.savedGame.quests);
     this.quests = record.quests.flatMap((info) => {
-      const entry = findStoredQuest(game.page.board, info);
+      const entry = findStoredQuest(game, info);
       return entry ? [new Quest(game, entry, info)] : [];
     });
     for (const quest of this.quests) quest.replayTutorial();
@@ -190,6 +190,12 @@ export class Quests extends EventEmitter<{ select: [index: number] }> {
     );
   }
 
+  /** Whoever brings what a quest is about may begin it. */
+  offer(id: string): void {
+    const entry = this.config?.[id];
+    if (entry && !mirvane.gameModes.skipQuests && !this.isRunning(id)) this.startQuests([entry]);
+  }
+
   startQuests(entries: readonly QuestEntry[]): void {
     const { config, game } = this;
     if (!config || entries.length === 0) return;
@@ -231,7 +237,7 @@ export class Quests extends EventEmitter<{ select: [index: number] }> {
     const { meta } = mirvane;
     if (meta.isFocused() || this.game.map.dragging) return;
     const quest = this.quests.find((each) => {
-      if (each.entry.dynamic?.finished?.()) each.finish();
+      if (each.entry.dynamic?.finished?.(this.game)) each.finish();
       return each.isFinished();
     });
     if (!quest) return;
