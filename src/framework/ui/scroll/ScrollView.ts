@@ -93,6 +93,7 @@ export class ScrollView extends ClippingNode {
   scrollActionRunning = false;
   onUpdatePositionListener: () => void = () => {};
   onUpdateZoomListener: () => void = () => {};
+  private roomBelow = 0;
   private keptSince = Number.NEGATIVE_INFINITY;
 
   private readonly strategy: ChildrenVisibility | undefined;
@@ -200,7 +201,14 @@ export class ScrollView extends ClippingNode {
     const { width, height } = this.innerContent!;
     const x = Math.max(0, (width - this.width / zoom) / 2);
     const y = Math.max(0, (height - this.height / zoom) / 2);
-    return { min: { x: 0 - x, y: 0 - y }, max: { x, y } };
+    return { min: { x: 0 - x, y: 0 - y - this.roomBelow }, max: { x, y } };
+  }
+
+  /** Lets the view look so much farther down than the content reaches; with less, the content comes back. */
+  setRoomBelow(room: number): void {
+    this.roomBelow = room;
+    this.calcBorders();
+    this.scrollHandler.afterContainerMove();
   }
 
   private setDirection(): void {
