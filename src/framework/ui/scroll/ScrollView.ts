@@ -98,6 +98,7 @@ export class ScrollView extends ClippingNode {
   isSettled = false;
   /** The player takes hold of the content, lets go of it, or turns the wheel. */
   onHandled: () => void = () => {};
+  private roomBelow = 0;
   private keptSince = Number.NEGATIVE_INFINITY;
   private keptShare: number | undefined;
 
@@ -206,7 +207,14 @@ export class ScrollView extends ClippingNode {
     const { width, height } = this.innerContent!;
     const x = Math.max(0, (width - this.width / zoom) / 2);
     const y = Math.max(0, (height - this.height / zoom) / 2);
-    return { min: { x: 0 - x, y: 0 - y }, max: { x, y } };
+    return { min: { x: 0 - x, y: 0 - y - this.roomBelow }, max: { x, y } };
+  }
+
+  /** Lets the view look so much farther down than the content reaches; with less, the content comes back. */
+  setRoomBelow(room: number): void {
+    this.roomBelow = room;
+    this.calcBorders();
+    this.scrollHandler.afterContainerMove();
   }
 
   private setDirection(): void {
