@@ -266,7 +266,10 @@ export class Synchronizer {
           done();
           this.syncWhenReady();
         };
-        mirvane.social.checkConnection(finish, done, { withWindow: true });
+        mirvane.social.checkConnection(finish, done, {
+          withWindow: true,
+          errorMessage: 'FbConnectWindow.TryAgain',
+        });
       },
     });
   }

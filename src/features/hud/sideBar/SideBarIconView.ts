@@ -14,6 +14,7 @@ import { generateTTFText } from '../../../framework/ui/kit/texts.ts';
 import { CountDown } from '../../../framework/ui/time/CountDown.ts';
 import { CountDownView } from '../../../framework/ui/views/CountDownView.ts';
 import { LateImage } from '../../../framework/ui/views/LateImage.ts';
+import { Lottery } from '../../../framework/ui/views/Lottery.ts';
 import { Spine } from '../../../framework/ui/views/Spine.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { addSceneDecors } from '../SceneDecors.ts';
@@ -66,6 +67,8 @@ export class SideBarIconView extends Node {
       mirvane.forces.show(this, force, done);
     });
     this.showPicture();
+    const ticket = model.options.lottery && Lottery.addIcon(this, 'icon');
+    if (ticket) ticket.zOrder = 2;
     this.showAttention();
     this.showTitle();
     this.showClock();

@@ -105,12 +105,13 @@ export class GrowthFundLevelView extends Node {
   }
 
   private claim(): void {
-    const { data, fund, heap } = this;
+    const { data, fund } = this;
     if (!fund.isBought()) new GrowthFundBuyWindow(fund).open();
     else if (fund.takeReward(data)) {
       const gold = new RewardsList({ gold: data.reward }, { event: EVENTS.EARN.GROWTH_FUND });
       gold.receiveRewards();
-      gold.collectRewardsAnimation(heap);
+      // The row has changed meanwhile, and has another heap.
+      gold.collectRewardsAnimation(this.heap);
     } else {
       const level = (fund.findFirst(READY)?.levelNo ?? 0) + 1;
       this.explain(Messages.get('GrowthFundWindow.getPrevious', { level }));
