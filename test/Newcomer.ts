@@ -4,6 +4,7 @@ import * as quests from '../content/data/quests.ts';
 import * as stories from '../content/data/unitStories.ts';
 import { compileBoard, type Level } from '../scripts/content/boards.ts';
 import { importAll } from '../scripts/content/files.ts';
+import { fetchLateScripts } from '../src/boot/resources/lateScripts.ts';
 import type { Point } from '../src/engine/geometry.ts';
 import { ONE_HOUR, ONE_MINUTE } from '../src/engine/util/intervals.ts';
 import type { DailyTaskName } from '../src/features/missions/dailyTasks/DailyTasksConfig.ts';
@@ -71,6 +72,10 @@ const PLANS: Partial<Record<DailyTaskName, { work?: string; shop?: Tab }>> = {
   GROW_PLANT: { shop: TABS.UNITS_FRUIT },
 };
 
+// He has no frames to wait in for scripts that come late.
+await fetchLateScripts();
+provideData(quests, stories);
+
 const drawn = (await importAll('boards')).flatMap(({ exports }) => (exports.boards ?? []) as BoardSource[]);
 const levels = new Map<PageId, Level>();
 
@@ -137,7 +142,6 @@ export class Newcomer {
     /** He lifts the next fog only after he has reached a quest without it. The page is the board that he plays. */
     private readonly options: { isPatient?: boolean; page?: PageId; onOpen?: () => void } = {},
   ) {
-    provideData(quests, stories);
     const { page = 'main' } = options;
     const level = readBoard(page);
     this.chance = seededChance(seed);

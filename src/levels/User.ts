@@ -158,7 +158,8 @@ export class User extends BaseUser<{ incLevel: []; heroSkinUpdated: [skin: strin
   /** Only some games lead from level to level; elsewhere every level is the current one. */
   isCurrentLevel(levelNo: number, episodeNo: number | string): boolean {
     if (mirvane.meta.getType() !== Metha.HOSE) return true;
-    return this.episode === episodeNo && this.level === levelNo;
+    const current = this.getCurrentLevel();
+    return current.episodeNo === episodeNo && current.levelNo === levelNo;
   }
 }
 

@@ -156,6 +156,7 @@ export class Mission {
     } else {
       this.complete();
       this.runningCompetition?.finish();
+      this.logic?.unsubscribe?.();
       this.logic?.stop?.(false);
     }
     this.updateMissionIcon();
@@ -165,10 +166,16 @@ export class Mission {
     MissionIcon.update(this);
   }
 
-  beforeRemove(): void {
+  /** It stands still. What it leaves behind belongs to the game that it was part of. */
+  unsubscribe(): void {
     this.countdown?.remove();
     this.runningCompetition?.stop();
     mirvane.friends?.playerInfoChangedListeners.delete(`mission_${this.type}`);
+    this.logic?.unsubscribe?.();
+  }
+
+  beforeRemove(): void {
+    this.unsubscribe();
     this.logic?.stop?.(true);
     for (const child of this.getChildMissions()) mirvane.missionManager.remove(child);
   }

@@ -53,10 +53,13 @@ export class MissionManager {
     if (stored !== undefined) this.load(stored);
   }
 
-  /** The progress of another device takes the place of this one's. */
+  /** The progress of another device takes the place of this one's: no mission ends, and none pays what it owes. */
   updateInfo(data: unknown, fromServer = false): void {
     this.changeList(() => {
-      for (const mission of this.missions) this.remove(mission);
+      for (const mission of this.missions) {
+        mission.unsubscribe();
+        this.takeOff(mission);
+      }
       this.lastRemoved.clear();
       this.semaphoresOnHold = 0;
       this.teaser = undefined;
@@ -163,15 +166,19 @@ export class MissionManager {
       mission.beforeRemove();
       if (!this.missions.includes(mission)) return;
       this.hold(mission.record.semaphore ?? 0);
-      this.missions = this.missions.filter((other) => other !== mission);
       const { oncePerEvent } = mission.record;
       this.lastRemoved.set(mission.type, oncePerEvent ? mission.finishTime() : host.now());
       this.forgetChildren(mission);
-      MissionIcon.remove(mission);
-      this.table.resetResults(mission.type);
-      mirvane.offerManager.refreshByMission(mission.type);
+      this.takeOff(mission);
       this.save();
     });
+  }
+
+  private takeOff(mission: Mission): void {
+    this.missions = this.missions.filter((other) => other !== mission);
+    MissionIcon.remove(mission);
+    this.table.resetResults(mission.type);
+    mirvane.offerManager.refreshByMission(mission.type);
   }
 
   private hold(semaphore: number): void {

@@ -17,8 +17,14 @@ import { LongTimeout } from '../../framework/ui/time/LongTimeout.ts';
 import { SLOT_MAIN } from '../../levels/slots.ts';
 import { mirvane } from '../../mirvane.ts';
 
-/** One unit of energy comes back in this time. */
-const TIMEOUT = parseInterval('3 minutes');
+/** One unit comes back in this time. */
+const PERIODS = {
+  energy: parseInterval('3 minutes'),
+  /** A life, for which one plays a whole level. */
+  life: parseInterval('30 minutes'),
+  /** Developers do not wait for one. */
+  debugLife: ONE_MINUTE,
+};
 /** The energy of all slots changes often, and the player gets one reminder. */
 const remind = timeredThrottle(ONE_MINUTE, (lives: Lives) =>
   mirvane.localPushes.sendPush(localPushTypes.LIVES, lives.getFullTimeLeft()),
@@ -82,6 +88,12 @@ export class Lives {
       : MAXIMUM.expedition;
   }
 
+  private getPeriod(): number {
+    const { debugMode, type } = mirvane.config;
+    if (type === 'merge') return PERIODS.energy;
+    return debugMode ? PERIODS.debugLife : PERIODS.life;
+  }
+
   /** More than the maximum is kept. */
   give(amount = 1, source?: string, silent?: boolean): void {
     if (source) logEvent(`${EVENTS.EARN.LIVES}${this.slot}_${source}`, { value: amount });
@@ -128,7 +140,8 @@ export class Lives {
   /** Until the next unit is back. */
   calcTimeLeft(): number {
     const now = host.now();
-    return Math.min(Math.max((this.whenStart ?? now) + TIMEOUT - now, 0), TIMEOUT);
+    const period = this.getPeriod();
+    return Math.min(Math.max((this.whenStart ?? now) + period - now, 0), period);
   }
 
   isRegenerateRunning(): boolean {
@@ -140,13 +153,14 @@ export class Lives {
     this.stopRegenerateTimeout();
     const before = { amount: this.amount, whenStart: this.whenStart };
     const maximum = this.getMaxLives();
+    const period = this.getPeriod();
     const now = host.now();
     // The clock was set back: the period begins now.
     if (this.whenStart !== undefined && this.whenStart > now) this.whenStart = now;
     if (this.whenStart !== undefined && this.amount < maximum) {
-      const gained = Math.min(Math.floor((now - this.whenStart) / TIMEOUT), maximum - this.amount);
+      const gained = Math.min(Math.floor((now - this.whenStart) / period), maximum - this.amount);
       this.amount += gained;
-      this.whenStart += gained * TIMEOUT;
+      this.whenStart += gained * period;
     }
     if (this.amount > before.amount) {
       if (!silent && !isUnlimited()) this.runListeners();
@@ -165,7 +179,7 @@ export class Lives {
   getFullTimeLeft(): number | undefined {
     const missing = this.getMaxLives() - this.amount;
     const now = host.now();
-    return missing > 0 ? (this.whenStart ?? now) + TIMEOUT * missing - now : undefined;
+    return missing > 0 ? (this.whenStart ?? now) + this.getPeriod() * missing - now : undefined;
   }
 
   startRegenerateTimeout(silent?: boolean): void {

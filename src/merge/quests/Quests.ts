@@ -16,7 +16,7 @@ import { OPEN_UNIT, OPENFOG } from '../game/events.ts';
 import type { Merge } from '../game/Merge.ts';
 import { Quest, type QuestEvent } from './Quest.ts';
 import type { QuestEntry, QuestTable } from './QuestEntry.ts';
-import { InitConfig } from './QuestsConfig.ts';
+import { findStoredQuest, InitConfig } from './QuestsConfig.ts';
 import { type QuestInfo, readQuests } from './questsRecord.ts';
 import { RepeatedQuests } from './RepeatedQuests.ts';
 
@@ -83,8 +83,11 @@ export class Quests extends EventEmitter<{ select: [index: number] }> {
     const { config, game, slot } = this;
     if (!config || mirvane.gameModes.skipQuests) return;
     const stored = DataLoader.load(DataLoaderTypes.QUESTS + slot);
-    const record = readQuests(stored ?? game.savedGame.quests, config);
-    this.quests = record.quests.map((info) => new Quest(game, config[info.id]!, info));
+    const record = readQuests(stored ?? game.savedGame.quests);
+    this.quests = record.quests.flatMap((info) => {
+      const entry = findStoredQuest(game, info);
+      return entry ? [new Quest(game, entry, info)] : [];
+    });
     for (const quest of this.quests) quest.replayTutorial();
     const chosen = this.quests[record.selected || this.loadSelected()] ?? this.quests.at(-1);
     if (chosen) this.select(chosen);
@@ -234,7 +237,7 @@ export class Quests extends EventEmitter<{ select: [index: number] }> {
     const { meta } = mirvane;
     if (meta.isFocused() || this.game.map.dragging) return;
     const quest = this.quests.find((each) => {
-      if (each.entry.dynamic?.finished?.()) each.finish();
+      if (each.entry.dynamic?.finished?.(this.game)) each.finish();
       return each.isFinished();
     });
     if (!quest) return;
@@ -344,7 +347,7 @@ export class Quests extends EventEmitter<{ select: [index: number] }> {
     return unit && { ...entry, quest: { ...drawn, unit } };
   }
 
-  /** What some quests depend on has ended. Those that are reached are still to be paid. */
+  /** What some quests depend on has ended. Reached ones are still paid. */
   applyDynamicFilter(): void {
     const gone = this.quests.filter(
       (quest) => !quest.isFinished() && quest.entry.dynamic?.filter?.({}) === false,

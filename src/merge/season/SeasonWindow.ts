@@ -103,7 +103,7 @@ export class SeasonWindow extends Window {
     this.scroll.setContentSize(scroll.width, scroll.height);
     this.scroll.scrollToDefault();
     this.content.addChild(this.scroll).setPositionRound(scroll);
-    this.scheduleOnce(() => this.scrollToLast(), SCROLL.delay);
+    this.scroll.scheduleOnce(() => this.scrollToLast(), SCROLL.delay);
   }
 
   /** To the newest stage, or else to the next one. */
@@ -139,9 +139,9 @@ export class SeasonWindow extends Window {
       width: button.width,
       height: button.height,
       onClicked: () => {
-        const chest = { code: 'seasonchest', stage: 2 };
+        const best = this.season.getSeasonChests().at(-1);
         mirvane.meta.openAnytime('SeasonShop', () =>
-          mirvane.unitsShop.openWindow({ tab: shopTabs.UNITS_DISCOUNT, priorityUnit: chest }),
+          mirvane.unitsShop.openWindow({ tab: shopTabs.UNITS_DISCOUNT, priorityUnit: best }),
         );
       },
     });

@@ -101,6 +101,7 @@ export class ScrollHandler extends AutoScroll {
     const speed = Math.abs(this.mouseWheelSpeed) + mouseWheelAcceleration;
     this.mouseWheelSpeed = direction * Math.max(mouseWheelMinSpeed, Math.min(speed, mouseWheelMaxSpeed));
     this.startInertialScroll({ x: 0, y: this.mouseWheelSpeed });
+    this.target.onHandled();
     this.lastMouseWheelTime = now;
   }
 
@@ -156,6 +157,7 @@ export class ScrollHandler extends AutoScroll {
     this.stopAutoScroll();
     this.startSampling();
     this.target.barHandler?.onTouchBegan();
+    this.target.onHandled();
   }
 
   private handleMove(delta: Point): void {
@@ -177,6 +179,7 @@ export class ScrollHandler extends AutoScroll {
       if (velocity.x !== 0 || velocity.y !== 0) this.startInertialScroll(velocity);
     }
     this.target.barHandler?.onTouchEnded();
+    this.target.onHandled();
   }
 
   // ---- moving by itself
@@ -194,6 +197,7 @@ export class ScrollHandler extends AutoScroll {
   }
 
   private moveContainer(position: Point): void {
+    this.target.isSettled = true;
     this.target.scrollToPoint(position);
     this.afterContainerMove();
   }
