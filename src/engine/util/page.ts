@@ -28,24 +28,6 @@ function decode(value: string): string {
   }
 }
 
-/** Sets the given parameters of the address's hash and removes those without a value; the others stay untouched. */
-export function setUrlHash(changes: Record<string, string | number | undefined>): void {
-  const pending = new Map(Object.entries(changes));
-  const kept: string[] = [];
-  const write = (name: string) => {
-    const value = pending.get(name);
-    pending.delete(name);
-    if (value !== undefined && value !== null) kept.push(`${name}=${encodeURIComponent(value)}`);
-  };
-  for (const part of parts(location.hash)) {
-    const name = part.split('=')[0]!;
-    if (pending.has(name)) write(name);
-    else if (!Object.hasOwn(changes, name)) kept.push(part);
-  }
-  for (const name of [...pending.keys()]) write(name);
-  location.hash = kept.join('&');
-}
-
 export function decodeWebViewData(text: string): string;
 export function decodeWebViewData(text: string | undefined): string | undefined;
 export function decodeWebViewData(text: string | undefined): string | undefined {

@@ -125,10 +125,6 @@ export class UnitView extends Node {
     if (sprite instanceof LateImage || sprite instanceof Spine) sprite.setIdle(animation);
   }
 
-  setImageOpacity(opacity: number): void {
-    this.sprite.opacity = opacity;
-  }
-
   /** In the middle of its cell, or of all its cells. */
   getRestingPlace(): Point {
     return this.unit.findComponent('MultiCell')?.getCenter() ?? { x: 0, y: 0 };

@@ -280,13 +280,6 @@ export class UnitsLibrary {
     return current ? [current] : opened;
   }
 
-  findFreshUnit<T extends Partial<UnitReference>>(units: readonly T[]): T | undefined {
-    return units.find(
-      ({ code, stage }) =>
-        code !== undefined && (stage === undefined ? this.hasFresh(code) : this.isFresh({ code, stage })),
-    );
-  }
-
   findLastOpenedUnit<T extends Partial<UnitReference>>(units: readonly T[]): T | undefined {
     return findLast(
       units,

@@ -155,7 +155,6 @@ export class ScrollHandler extends AutoScroll {
     this.inTouch = true;
     this.stopAutoScroll();
     this.startSampling();
-    this.target.barHandler?.onTouchBegan();
   }
 
   private handleMove(delta: Point): void {
@@ -176,7 +175,6 @@ export class ScrollHandler extends AutoScroll {
       const velocity = this.calcTouchVelocity();
       if (velocity.x !== 0 || velocity.y !== 0) this.startInertialScroll(velocity);
     }
-    this.target.barHandler?.onTouchEnded();
   }
 
   // ---- moving by itself

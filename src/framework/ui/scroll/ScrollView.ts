@@ -1,7 +1,6 @@
 import { backInOut, call, delay, type Easing, fadeTo, sequence } from '../../../engine/actions/index.ts';
 import { ClippingNode } from '../../../engine/ClippingNode.ts';
 import type { Point, Rect, Size } from '../../../engine/geometry.ts';
-import { rectContains } from '../../../engine/geometry.ts';
 import { engineHooks } from '../../../engine/hooks.ts';
 import { host } from '../../../engine/host.ts';
 import { inputDispatcher } from '../../../engine/input/dispatcher.ts';
@@ -136,10 +135,6 @@ export class ScrollView extends ClippingNode {
 
   isEmpty(): boolean {
     return !this.innerContent || this.innerContent.children.length === 0;
-  }
-
-  getInnerContainer(): ScrollContent | null {
-    return this.innerContent;
   }
 
   override setContentSize(width: number, height: number): void;
@@ -410,10 +405,6 @@ export class ScrollView extends ClippingNode {
       width: Math.round(width),
       height: Math.round(height),
     };
-  }
-
-  isVisiblePoint(point: Point): boolean {
-    return rectContains(this.getVisibleRect(), point);
   }
 
   /** Counts all nodes as visible, so that the next update hides those out of sight. */
