@@ -74,6 +74,7 @@ const PLANS: Partial<Record<DailyTaskName, { work?: string; shop?: Tab }>> = {
 
 // He has no frames to wait in for scripts that come late.
 await fetchLateScripts();
+provideData(quests, stories);
 
 const drawn = (await importAll('boards')).flatMap(({ exports }) => (exports.boards ?? []) as BoardSource[]);
 const levels = new Map<PageId, Level>();
@@ -141,7 +142,6 @@ export class Newcomer {
     /** He lifts the next fog only after he has reached a quest without it. The page is the board that he plays. */
     private readonly options: { isPatient?: boolean; page?: PageId; onOpen?: () => void } = {},
   ) {
-    provideData(quests, stories);
     const { page = 'main' } = options;
     const level = readBoard(page);
     this.chance = seededChance(seed);

@@ -6,7 +6,7 @@ import { passTime, pressButton, showWindows } from '../../test/windows.ts';
 import { getRunningScene } from '../boot/base/runningScene.ts';
 import { ONE_DAY } from '../engine/util/intervals.ts';
 import { Aims } from '../features/hud/Aims.ts';
-import { FORCES } from '../features/hud/forces/forcesTable.ts';
+import { FORCES, type ForceConfig } from '../features/hud/forces/forcesTable.ts';
 import type { Step } from '../framework/core/ActionPlayer.ts';
 import { missionTypes } from '../framework/core/missionTypes.ts';
 import { gotoMainScene } from '../framework/core/Scenes.ts';
@@ -85,7 +85,8 @@ beforeEach(() => {
   mirvane.timeouts.start();
   Object.assign(mirvane, { aims: new Aims(), tooltipManager: new TooltipManager().start() });
   mirvane.offerManager.findOffer = () => undefined;
-  for (const { id } of Object.values({ ...FORCES, ...LEVEL_FORCES })) mirvane.forces.saveForce(id);
+  for (const force of Object.values<ForceConfig>({ ...FORCES, ...LEVEL_FORCES }))
+    mirvane.forces.saveForce(force.id);
   mirvane.mainScenes = { HoseScene: Home, SimpleMainScene: Home, GameScene: Play };
   mirvane.placements = new Placements(listLevelPlacements()).start();
 });

@@ -33,6 +33,7 @@ const ENDINGS: Partial<Record<PageId, string>> = {
 };
 /** Of the three weeks that a season has, when he begins two days late. */
 const SEASON = '19 days';
+const LATE = 2 * ONE_DAY;
 /** He comes eight times a day. */
 const BETWEEN_VISITS = ONE_DAY / 8;
 const VISIT = 10 * ONE_MINUTE;
@@ -63,9 +64,12 @@ function waitForJourneys(): Map<PageId, Beginning> {
   const player = new TestPlayer({ rows: ['d....'], legend: { d: 'dwarf_1' } });
   mirvane.user.level = LEVEL_OF_TRAVELLERS;
   mirvane.user.save();
-  player.reopen(Date.parse(schedule[0]!.start) - player.clock.now());
-  for (let day = 0; day < 365; day += 10) {
-    player.reopen(10 * ONE_DAY);
+  const seasons = schedule.filter(({ debug }) => !debug).map(({ start }) => Date.parse(start));
+  const begin = Math.min(...seasons);
+  const days = Array.from({ length: 37 }, (_, index) => begin + 10 * index * ONE_DAY);
+  const times = [...days, ...seasons.map((season) => season + LATE)].sort((a, b) => a - b);
+  for (const time of times.filter((each) => each <= days.at(-1)!)) {
+    player.reopen(time - player.clock.now());
     start();
     // A mission that has gone makes room after a minute.
     for (let moment = 0; moment < 5; moment++) {

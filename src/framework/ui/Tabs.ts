@@ -129,8 +129,7 @@ class TabButton extends NineSlice {
 
 /** A bar of tabs that turn the pages of a window. None is selected at first. */
 export class Tabs extends Layout {
-  /** A window that is made anew chooses the same one again. */
-  readonly keeps = 'tab';
+  readonly keeps = 'page';
   static readonly Types = {
     tabs_vertical: images('vertical_shop'),
     tabs_horizontal: images('shop'),
@@ -222,6 +221,14 @@ export class Tabs extends Layout {
 
   getActive(): string | undefined {
     return this.selectedId;
+  }
+
+  get choice(): string | undefined {
+    return this.selectedId;
+  }
+
+  set choice(id: string) {
+    this.activateTab(id);
   }
 
   /** The page that is shown. */

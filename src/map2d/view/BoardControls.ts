@@ -115,6 +115,8 @@ export class BoardControls {
         const unit = view.findTouchUnit(touch);
         if (!unit?.isMovable()) return false;
         this.drag = { touch, unit, isDragging: false };
+        // The board stays under the finger, as where it is touched between the units.
+        view.scroll?.stopScrollAction();
         return true;
       },
       onMoved: (touch) => {

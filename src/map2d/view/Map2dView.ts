@@ -290,23 +290,31 @@ export class Map2dView extends Node {
     return this.map2d.listAvailableUnits().find(isHit) ?? unit;
   }
 
-  /** An ornament does nothing at a touch: whoever stands before it may. */
+  /**
+   * Tall heroes rise over more than one cell. Ornaments, clouds and open ground behind them leave the touch to them, but
+   * not what shows through the clouds.
+   */
   private findUnitInFront(touch: Touch): Unit | undefined {
     const { map2d } = this;
     const cells = listInFront(this.getCellByTouch(touch));
     const findHit = (places: readonly Point[]) =>
       places.map(({ x, y }) => map2d.getUnitWithHead(x, y)).find((unit) => unit?.checkTouchInside(touch));
     const unit = findHit(cells);
-    if ((unit && unit.code !== 'decorator') || this.findTouchFog(touch)) return unit;
-    const isOrnament = ({ x, y }: Point) => map2d.getDecoratorUnit(x, y);
-    const before = cells.filter(isOrnament).flatMap(listInFront);
-    return findHit(before.filter((cell) => !isOrnament(cell))) ?? unit;
+    if ((unit && unit.code !== 'decorator') || this.findTouchSight(touch)) return unit;
+    const before = cells.flatMap(listInFront).filter(({ x, y }) => !map2d.getDecoratorUnit(x, y));
+    return findHit(before) ?? unit;
   }
 
   findTouchFog(touch: Touch): FogTile | undefined {
-    const cells = listInFront(this.getCellByTouch(touch));
-    const fogs = cells.map(({ x, y }) => this.map2d.getFog(x, y));
-    return fogs.find((fog) => fog?.checkPointOfInterestTouchInside(touch)) ?? fogs[0];
+    const { x, y } = this.getCellByTouch(touch);
+    return this.findTouchSight(touch) ?? this.map2d.getFog(x, y);
+  }
+
+  /** Fog through which something is seen there. */
+  private findTouchSight(touch: Touch): FogTile | undefined {
+    return listInFront(this.getCellByTouch(touch))
+      .map(({ x, y }) => this.map2d.getFog(x, y))
+      .find((fog) => fog?.checkPointOfInterestTouchInside(touch));
   }
 
   // ---- effects

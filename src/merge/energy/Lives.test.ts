@@ -35,6 +35,16 @@ it.each([
   expect({ amount: lives.amount, left: lives.calcTimeLeft() / MINUTE }).toEqual(expected);
 });
 
+it('gives a life back after half an hour, where a level costs one', () => {
+  mirvane.config.type = 'match3';
+  const lives = Lives.create(true, '');
+  lives.take();
+  clock.advance(29 * MINUTE);
+  expect([lives.amount, lives.calcTimeLeft() / MINUTE]).toEqual([4, 1]);
+  clock.advance(MINUTE);
+  expect(lives.amount).toBe(5);
+});
+
 it('spends, keeps what is too much, and never owes', () => {
   const lives = Lives.create(true, '');
   expect(lives.amount).toBe(75);

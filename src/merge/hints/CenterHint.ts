@@ -69,7 +69,7 @@ export class CenterHint {
     if (this.content && this.mayHide) this.hideHint();
   }
 
-  private hideHint(): void {
+  hideHint(): void {
     const { content } = this;
     this.content = undefined;
     this.isShown = false;

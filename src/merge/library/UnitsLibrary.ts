@@ -12,6 +12,7 @@ import type { Unit } from '../../map2d/Unit.ts';
 import { mirvane } from '../../mirvane.ts';
 import { FamiliesMigrator } from '../../units/families/FamiliesMigrator.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
+import { takeOldField } from '../save/takeOldField.ts';
 import {
   ADVERT_TAB,
   ADVERT_TYPES,
@@ -102,6 +103,7 @@ export class UnitsLibrary {
   // ---- the record
 
   load(record?: Partial<LibraryInfo>): void {
+    if (!record) takeOldField('unitsLibrary', DataLoaderTypes.UNITS_LIBRARY, 'unitslibrary');
     const stored = record ?? readInfo(DataLoader.load(DataLoaderTypes.UNITS_LIBRARY));
     const opened = { ...stored?.opened };
     const fresh = { ...stored?.fresh };

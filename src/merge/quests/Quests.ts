@@ -85,7 +85,7 @@ export class Quests extends EventEmitter<{ select: [index: number] }> {
     const stored = DataLoader.load(DataLoaderTypes.QUESTS + slot);
     const record = readQuests(stored ?? game.savedGame.quests);
     this.quests = record.quests.flatMap((info) => {
-      const entry = findStoredQuest(game.page.board, info);
+      const entry = findStoredQuest(game, info);
       return entry ? [new Quest(game, entry, info)] : [];
     });
     for (const quest of this.quests) quest.replayTutorial();
@@ -184,6 +184,12 @@ export class Quests extends EventEmitter<{ select: [index: number] }> {
           entry.dynamic?.filter?.({ create: true }) !== false,
       ),
     );
+  }
+
+  /** Whoever brings what a quest is about may begin it. */
+  offer(id: string): void {
+    const entry = this.config?.[id];
+    if (entry && !mirvane.gameModes.skipQuests && !this.isRunning(id)) this.startQuests([entry]);
   }
 
   startQuests(entries: readonly QuestEntry[]): void {

@@ -12,6 +12,7 @@ import type { UnitPattern } from '../../map2d/unitPatterns.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
 import { SPAWN } from '../game/events.ts';
+import type { Merge } from '../game/Merge.ts';
 import type { QuestEntry, QuestGoal, QuestTable } from './QuestEntry.ts';
 import type { QuestInfo } from './questsRecord.ts';
 import { makeStageQuests } from './stageQuests.ts';
@@ -109,15 +110,16 @@ export function addCampaignQuest(board: Board, unit: UnitReference): void {
  * matters what has become of the reason for it, even when its guest has grown.
  */
 export function findStoredQuest(
-  board: Board,
+  game: Merge,
   { id, goal = 1, progress = 0, unit }: QuestInfo,
 ): QuestEntry | undefined {
+  const { board } = game.page;
   const { quests: table = {} } = board;
   const guest = ParseKey(id) as UnitReference | undefined;
   const hasGrown = progress >= goal && guest && mirvane.families.getStage(guest.code, guest.stage)?.campaign;
   const entry = Object.hasOwn(table, id) ? table[id] : hasGrown && createCampaignQuest(board, guest);
   if (!entry || (entry.dynamic?.getUnit && !unit)) return undefined;
-  const isReached = progress >= goal || entry.dynamic?.finished?.();
+  const isReached = progress >= goal || entry.dynamic?.finished?.(game);
   return isReached || entry.dynamic?.filter?.({}) !== false ? entry : undefined;
 }
 

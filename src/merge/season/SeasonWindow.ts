@@ -103,7 +103,7 @@ export class SeasonWindow extends Window {
     this.scroll.setContentSize(scroll.width, scroll.height);
     this.scroll.scrollToDefault();
     this.content.addChild(this.scroll).setPositionRound(scroll);
-    this.scheduleOnce(() => this.scrollToLast(), SCROLL.delay);
+    this.scroll.scheduleOnce(() => this.scrollToLast(), SCROLL.delay);
   }
 
   /** To the newest stage, or else to the next one. */

@@ -49,8 +49,13 @@ export class Forces {
   }
 
   /** A step of a flow that ends with the force, and at once when there is none. */
-  show(element: ForcedElement | undefined, config: ForceConfig | undefined, done: () => void): void {
-    if (config && this.create(element, config)) this.onceForceClosed = done;
+  show(
+    element: ForcedElement | undefined,
+    config: ForceConfig | undefined,
+    done: () => void,
+    rects?: readonly Rect[],
+  ): void {
+    if (config && this.create(element, config, rects)) this.onceForceClosed = done;
     else done();
   }
 

@@ -14,6 +14,8 @@ export interface OfferRecord {
   price?: number;
   /** What is bought for money, in place of a price. */
   product?: 'expeditionPack';
+  /** It turns gold into coins, which some channels sell for money alone. */
+  sellsCoins?: true;
   /** Whoever has this unit needs no offer any more. */
   hero?: UnitReference;
   /** Waits until this part of the board is open. */
@@ -51,16 +53,6 @@ const rapunzelPack = () => ({
   sideBarJson: 'rapunzel_offer',
 });
 
-const softFeastOffer = {
-  type: 2,
-  mission: missionTypes.TYPE_SOFTFEAST,
-  price: 250,
-  reward: RewardsConfig.SoftFeast.offer,
-  name: 'SoftFeastOffer',
-  bundle: 'soft_offer',
-  sideBarJson: 'soft_feast_offer',
-};
-
 /** What can be bought beside which mission. */
 export const listOffers = (): OfferRecord[] => [
   {
@@ -72,8 +64,16 @@ export const listOffers = (): OfferRecord[] => [
     bundle: 'lives_offer',
     sideBarJson: 'lives_feast_offer',
   },
-  // Where coins cost money, gold buys none.
-  ...(mirvane.flags.softCurrencyRealProduct ? [] : [softFeastOffer]),
+  {
+    type: 2,
+    mission: missionTypes.TYPE_SOFTFEAST,
+    price: 250,
+    reward: RewardsConfig.SoftFeast.offer,
+    sellsCoins: true,
+    name: 'SoftFeastOffer',
+    bundle: 'soft_offer',
+    sideBarJson: 'soft_feast_offer',
+  },
   {
     type: 3,
     mission: missionTypes.TYPE_KRAKENFEAST,

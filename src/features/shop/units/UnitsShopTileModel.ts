@@ -90,7 +90,8 @@ export class UnitsShopTileModel extends TileModel<UnitsShopProduct> {
   }
 
   override buy(_onDone: () => void, options: PurchaseOptions = {}): void {
-    if (this.isLocked() || !this.canSpawnUnits(options)) return;
+    // What an advert was watched for comes at any rate.
+    if (this.isLocked() || (!options.videoBonus && !this.canSpawnUnits())) return;
     const { currency, price = 0 } = this.product;
     const { user, dailyTasks } = mirvane;
     if (currency === 'videos' && !this.isFree()) {
