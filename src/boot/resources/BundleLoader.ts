@@ -71,13 +71,12 @@ export class BundleLoader {
     for (const name of names) this.loadBundle(name, { ...request, onSuccess, onFailure });
   }
 
-  deleteBundle(name: string, quiet = false): void {
+  deleteBundle(name: string): void {
     const handle = this.handles.get(name);
     if (!handle || neverReleased.includes(name)) return;
     handle.counter--;
     if (handle.counter > 0 || bundles[name]!.storage) return;
-    if (!handle.loaded && handle.blocked && !quiet)
-      console.log('Remove blocked loading bundle (maybe error!)', name);
+    if (!handle.loaded && handle.blocked) console.log('Remove blocked loading bundle (maybe error!)', name);
     this.dropHandle(name);
     if (!handle.loaded && handle.blocked) this.removeBlockWindow();
   }

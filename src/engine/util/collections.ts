@@ -1,6 +1,3 @@
-type Key<T> = (item: T) => unknown;
-const itself = (item: unknown) => item;
-
 type ListOrItem<T> = readonly T[] | T;
 
 export function toArray<T>(value: ListOrItem<T>): T[];
@@ -21,19 +18,13 @@ export function findLast<T>(list: readonly T[], passes: (item: T) => unknown): T
 }
 
 /** The list without the items. */
-export function substract<T>(list: readonly T[], items: readonly T[], key: Key<T> = itself): T[] {
-  const keys = new Set(items.map(key));
-  return list.filter((item) => !keys.has(key(item)));
+export function substract<T>(list: readonly T[], items: readonly T[]): T[] {
+  const removed = new Set(items);
+  return list.filter((item) => !removed.has(item));
 }
 
-/** The first item of each distinct key. */
-export function unique<T>(list: readonly T[], key: Key<T> = itself): T[] {
-  const seen = new Set<unknown>();
-  return list.filter((item) => {
-    const value = key(item);
-    return !seen.has(value) && seen.add(value);
-  });
-}
+/** Each item once, where it comes first. */
+export const unique = <T>(list: readonly T[]): T[] => [...new Set(list)];
 
 /** Empties the list into pieces of the given size, the last one shorter. */
 export function splitToBatches<T>(list: T[], size: number): T[][] {

@@ -2,11 +2,11 @@ import { host, type TimerId } from '../host.ts';
 import { parseInterval } from './intervals.ts';
 
 /** Reads a query or hash text with its leading "?" or "#"; a later part of the same name wins. */
-export function getRequestParameters(text = location.search, raw = false): Record<string, string> {
+export function getRequestParameters(text = location.search): Record<string, string> {
   const parameters: Record<string, string> = {};
   for (const part of parts(text)) {
     const [name, value = ''] = part.split('=') as [string, string?];
-    parameters[name] = raw ? value : decode(value);
+    parameters[name] = decode(value);
   }
   return parameters;
 }

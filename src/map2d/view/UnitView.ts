@@ -352,7 +352,7 @@ export class UnitView extends Node {
     if (!holder) return undefined;
     this.additionalViews.set(type, holder);
     if (this.isBare(type)) holder.hide(undefined, true);
-    else holder.show(undefined, instant);
+    else holder.show(instant);
     return holder;
   }
 

@@ -301,9 +301,9 @@ export class ScrollView extends ClippingNode {
     this.scrollToPoint(point);
   }
 
-  scrollBy(delta: Point, duration?: number, options?: ScrollToOptions): void {
+  scrollBy(delta: Point): void {
     const { x, y } = this.getContainerPosition();
-    this.scrollTo(this.toContent({ x: x + delta.x, y: y + delta.y }), duration, options);
+    this.scrollTo(this.toContent({ x: x + delta.x, y: y + delta.y }));
   }
 
   /** Along the main axis: 0 shows the lower or left end, 100 the other one. */

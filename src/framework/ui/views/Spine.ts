@@ -69,9 +69,9 @@ export class Spine extends Node {
     this.visible = true;
   }
 
-  addAnimation(track: number, name: string, loop = false, delay = 0): void {
+  addAnimation(track: number, name: string, loop = false): void {
     this.reportMissing(name);
-    this.spine.addAnimation(track, name, loop, delay);
+    this.spine.addAnimation(track, name, loop);
   }
 
   setAnimationAndIdleAfter(animation: string, idle: string): void {
@@ -146,13 +146,13 @@ export class Spine extends Node {
     return this.spine.getCurrent(track);
   }
 
-  getCurrentAnimationName(track = 0): string | undefined {
-    return this.getCurrentState(track)?.animation.name;
+  getCurrentAnimationName(): string | undefined {
+    return this.getCurrentState()?.animation.name;
   }
 
   /** Seconds until the current animation ends. */
-  getTimeLeft(track = 0): number {
-    const entry = this.getCurrentState(track);
+  getTimeLeft(): number {
+    const entry = this.getCurrentState();
     if (!entry) return 0;
     return Math.max((entry.animation.duration - entry.animationTime) / this.spine.timeScale, 0);
   }
