@@ -463,10 +463,9 @@ export class Merge extends GameBase implements BoardGame {
 
   // ---- beginning and end
 
-  showUp(done: () => void, silent?: boolean): void {
+  showUp(done: () => void): void {
     this.onShowUp();
-    if (silent) done();
-    else showUp(this, done);
+    showUp(this, done);
   }
 
   onUpdateScroll(): void {

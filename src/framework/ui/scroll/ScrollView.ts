@@ -1,7 +1,6 @@
 import { backInOut, call, delay, type Easing, fadeTo, sequence } from '../../../engine/actions/index.ts';
 import { ClippingNode } from '../../../engine/ClippingNode.ts';
 import type { Point, Rect, Size } from '../../../engine/geometry.ts';
-import { rectContains } from '../../../engine/geometry.ts';
 import { engineHooks } from '../../../engine/hooks.ts';
 import { host } from '../../../engine/host.ts';
 import { inputDispatcher } from '../../../engine/input/dispatcher.ts';
@@ -143,10 +142,6 @@ export class ScrollView extends ClippingNode {
 
   isEmpty(): boolean {
     return !this.innerContent || this.innerContent.children.length === 0;
-  }
-
-  getInnerContainer(): ScrollContent | null {
-    return this.innerContent;
   }
 
   override setContentSize(width: number, height: number): void;
@@ -314,9 +309,9 @@ export class ScrollView extends ClippingNode {
     this.scrollToPoint(point);
   }
 
-  scrollBy(delta: Point, duration?: number, options?: ScrollToOptions): void {
+  scrollBy(delta: Point): void {
     const { x, y } = this.getContainerPosition();
-    this.scrollTo(this.toContent({ x: x + delta.x, y: y + delta.y }), duration, options);
+    this.scrollTo(this.toContent({ x: x + delta.x, y: y + delta.y }));
   }
 
   /** Along the main axis: 0 shows the lower or left end, 100 the other one. */
@@ -440,10 +435,6 @@ export class ScrollView extends ClippingNode {
       width: Math.round(width),
       height: Math.round(height),
     };
-  }
-
-  isVisiblePoint(point: Point): boolean {
-    return rectContains(this.getVisibleRect(), point);
   }
 
   /** Counts all nodes as visible, so that the next update hides those out of sight. */
