@@ -75,8 +75,8 @@ export class ShopStrip extends Node {
     }
   }
 
-  glideTo(tile: ShopTile | undefined): void {
-    this.scroll.scrollTo(tile ?? SCROLLS.UPPER_LEFT, GLIDE);
+  glideTo(tile: ShopTile | undefined, callback: () => void): void {
+    this.scroll.scrollTo(tile ?? SCROLLS.UPPER_LEFT, GLIDE, { callback });
   }
 }
 

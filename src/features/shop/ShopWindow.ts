@@ -18,7 +18,6 @@ import type { ShopTile } from './tiles/ShopTile.ts';
 
 /** The strip rests at its far end, and then glides to the tile that matters most. */
 const GLIDE_DELAY = 0.8;
-const FINGER_DELAY = 0.5;
 const TITLE = { drop: 0.15, flight: 0.3 };
 
 export interface ShopOptions {
@@ -139,8 +138,16 @@ export abstract class ShopWindow<
 
   private glide(): void {
     const tile = this.selectTileForScroll();
-    this.strip.glideTo(tile);
-    if (this.options.finger && tile) tile.scheduleOnce(() => tile.addFinger(), FINGER_DELAY);
+    this.strip.glideTo(tile, () => tile && this.onGlided(tile));
+  }
+
+  protected onGlided(tile: Tile): void {
+    if (this.options.finger) tile.addFinger();
+  }
+
+  /** In the middle, at once. */
+  protected showTile(tile: Tile): void {
+    this.strip.scroll.scrollTo(tile);
   }
 
   // ---- buying

@@ -3,10 +3,12 @@ import { TestPlayer } from '../../../test/TestPlayer.ts';
 import { touches } from '../../../test/touches.ts';
 import { passTime, showWindows, turnDevice } from '../../../test/windows.ts';
 import { type AdvertPlugin, page } from '../../boot/platform/kits.ts';
+import { fetchLateScripts } from '../../boot/resources/lateScripts.ts';
 import { director } from '../../engine/Director.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import type { Window } from '../../framework/ui/windows/Window.ts';
 import { mirvane } from '../../mirvane.ts';
+import { FORCES } from '../hud/forces/forcesTable.ts';
 import { AdBubbleView } from '../monetisation/ads/AdBubbleView.ts';
 import { AdsLimits } from '../monetisation/ads/AdsLimits.ts';
 import { RewardedAdsManager } from '../monetisation/ads/RewardedAdsManager.ts';
@@ -19,6 +21,8 @@ import type { UnitsShopVisit } from './units/UnitsShop.ts';
 import type { UnitsShopTile } from './units/UnitsShopTile.ts';
 import { UnitsShopWindow } from './units/UnitsShopWindow.ts';
 import { createVirtualProducts } from './virtualProducts.ts';
+
+await fetchLateScripts();
 
 let player: TestPlayer;
 let stage: ReturnType<typeof showWindows>;
@@ -41,6 +45,7 @@ beforeEach(() => {
   mirvane.flags.videoAdsMainMonetization = true;
   mirvane.virtualProducts = createVirtualProducts();
   Object.assign(mirvane.audio, { mute() {}, unmute() {} });
+  Object.assign(mirvane.toolbar, { freezeUpdates() {}, unfreezeUpdates() {} });
   vi.spyOn(mirvane.user, 'getFloatLevel').mockReturnValue(9);
   mirvane.rewardedAdsManager = new RewardedAdsManager().load();
   mirvane.adsLimits = new AdsLimits().start();
@@ -113,12 +118,19 @@ it('has energy for nothing only in the window that teaches where energy is', () 
     action: (done) => meta.openWindow(done, () => new LivesShopWindow(true).open()),
   });
   wait(3);
-  const { tiles } = windows.currentWindow() as unknown as { tiles: readonly BaseProductTile[] };
+  const { tiles } = windows.list[0] as unknown as { tiles: readonly BaseProductTile[] };
   const gift = tiles.find(({ tileModel }) => tileModel.isFree())!;
   expect(isFree()).toBe(false);
+  // Nothing else can be touched, also when the device has been turned.
+  const isForced = () => mirvane.forces.isRunningForce(FORCES.BUY_ENERGY_SHOP);
+  const before = isForced();
+  mirvane.eventBus.trigger('changeSceneSize');
+  wait(1);
+  expect([before, isForced()]).toEqual([true, true]);
   const { amount } = mirvane.lives;
   gift.tileModel.buy(() => {});
-  expect([mirvane.lives.amount - amount, isFree()]).toEqual([30, false]);
+  expect([mirvane.lives.amount - amount, isFree(), isForced()]).toEqual([30, false, false]);
+  expect(mirvane.forces.isShown(FORCES.BUY_ENERGY_ICON.id)).toBe(true);
 });
 
 it('keeps one cart on the way through the shops, and tips all of it out at the end', () => {
