@@ -412,7 +412,7 @@ export class ScrollView extends ClippingNode {
   }
 
   isKept(): boolean {
-    return this.kept !== undefined && this.kept.since > inputDispatcher.lastTouchEnd;
+    return this.kept !== undefined && this.kept.since >= inputDispatcher.lastTouchEnd;
   }
 
   // ---- moving by itself
