@@ -2,6 +2,7 @@ import { EventEmitter } from '../engine/EventEmitter.ts';
 import { ONE_DAY } from '../engine/util/intervals.ts';
 import type { AdvertState } from '../features/monetisation/ads/AdsLimits.ts';
 import { mirvane } from '../mirvane.ts';
+import { countFrom } from './clock.ts';
 
 /** Adverts for everything, which end at once. Answers what brings back the real ones. */
 export function useSampleAdverts(state: AdvertState): () => void {
@@ -11,7 +12,7 @@ export function useSampleAdverts(state: AdvertState): () => void {
       ...{ initialize() {}, watch() {} },
       state: () => state,
       getWatchCount: () => 1,
-      getLimitLeftTime: () => ONE_DAY / 2,
+      getLimitLeftTime: countFrom(ONE_DAY / 2),
       getLimitLeftCount: () => 7,
       getLimitLevel: () => 8,
     }),

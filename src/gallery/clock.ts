@@ -1,4 +1,4 @@
-import { realHost, setHost } from '../engine/host.ts';
+import { host, realHost, setHost } from '../engine/host.ts';
 
 let turned = 0;
 
@@ -10,4 +10,10 @@ export function installClock(): void {
 /** From now on it is so much later, in milliseconds. */
 export function turnClock(time: number): void {
   turned += time;
+}
+
+/** From now on there is so much left, and less each second. */
+export function countFrom(milliseconds: number): () => number {
+  const end = host.now() + milliseconds;
+  return () => Math.max(0, end - host.now());
 }

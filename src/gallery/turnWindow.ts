@@ -76,10 +76,18 @@ function listParts(window: Node): Part[] {
   visit(window, (node) => {
     const { x, y, width, height } = node.getBoundingBoxToWorld();
     const text = 'getString' in node ? String((node as { getString(): string }).getString()) : '';
-    const isClock = /\d:\d\d/.test(text);
-    parts.push({ name: isClock ? text : text.replace(/\d+/g, '#'), box: [x, y, x + width, y + height] });
+    parts.push({ name: text.replace(/\d+/g, '#'), box: [x, y, x + width, y + height] });
   });
   return parts;
+}
+
+function readClocks(window: Node): string {
+  const clocks: string[] = [];
+  visit(window, (node) => {
+    const text = 'getString' in node ? String((node as { getString(): string }).getString()) : '';
+    if (/\d:\d\d/.test(text)) clocks.push(text);
+  });
+  return clocks.sort().join();
 }
 
 /** What stands elsewhere in the other window, or is missing there. */
@@ -146,11 +154,16 @@ async function findMisplaced(show: () => Promise<void>, patience: number): Promi
   await pass(SETTLED, patience);
   const turned = current();
   if (!turned) return ['is gone'];
+  const clocks = readClocks(turned);
   const parts = listParts(turned);
   const fresh = await open(show);
-  await pass(1 + SETTLED, patience);
+  await pass(SETTLED, patience);
   // Some open once, and others have begun something that goes on.
-  return !fresh || (fresh instanceof Window && fresh.isUnderWay()) ? [] : compare(parts, listParts(fresh));
+  if (!fresh || (fresh instanceof Window && fresh.isUnderWay())) return [];
+  const complaints = compare(parts, listParts(fresh));
+  await pass(1);
+  const wanted = readClocks(fresh);
+  return clocks === wanted ? complaints : [...complaints, `says ${clocks} in place of ${wanted}`];
 }
 
 /** Turns the open window to and fro: it has to keep what the player has done in it. */

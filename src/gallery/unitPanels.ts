@@ -7,6 +7,7 @@ import { SellUnitWindow } from '../merge/ui/info/SellUnitWindow.ts';
 import { ConfirmSpeedUpWindow } from '../merge/ui/speedUp/ConfirmSpeedUpWindow.ts';
 import { type BusyWorker, SpeedUpWindow } from '../merge/ui/speedUp/SpeedUpWindow.ts';
 import { mirvane } from '../mirvane.ts';
+import { countFrom } from './clock.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { openBoard } from './island.ts';
 import { boardWindowSection, windowSection } from './windows.ts';
@@ -77,7 +78,7 @@ const panels: GallerySection = {
 function workFor(milliseconds: number, withBonus = false): BusyWorker {
   return {
     unit: { findComponent: () => ({}) } as unknown as Unit,
-    getTimeLeft: () => milliseconds,
+    getTimeLeft: countFrom(milliseconds),
     getFullJobTime: () => 2 * milliseconds,
     isSpeedUpBonusActive: () => withBonus,
     speedUp: action,

@@ -5,6 +5,7 @@ import { RuinsWindow } from '../merge/ui/RuinsWindow.ts';
 import { SpecialOfferWindow } from '../merge/ui/SpecialOfferWindow.ts';
 import { WorkerView } from '../merge/workers/WorkerView.ts';
 import { mirvane } from '../mirvane.ts';
+import { countFrom } from './clock.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { goAbroad, openBoard } from './island.ts';
 import { boardWindowSection } from './windows.ts';
@@ -61,7 +62,7 @@ const ruinsSection = boardWindowSection(
   'ruins',
   () =>
     new RuinsWindow({
-      getTimeLeft: () => ONE_HOUR / 2,
+      getTimeLeft: countFrom(ONE_HOUR / 2),
       getRelevantTier: (tier) => mirvane.travelBook.getCurrentPage().board.ruins[tier],
       buy: () => true,
     }),
@@ -83,7 +84,7 @@ export const unitSignSections: GallerySection[] = [
       new SpecialOfferWindow({
         prize: { code: 'stone', stage: 7 },
         price: 500,
-        getTimeLeft: () => 4 * ONE_MINUTE,
+        getTimeLeft: countFrom(4 * ONE_MINUTE),
         buy: () => true,
         reject() {},
       }),

@@ -1,13 +1,14 @@
 import { ONE_DAY } from '../engine/util/intervals.ts';
 import { type BonusWorkerOffer, BonusWorkerWindow } from '../merge/workers/BonusWorkerWindow.ts';
 import { useSampleAdverts } from './adverts.ts';
+import { countFrom } from './clock.ts';
 import type { GallerySection } from './GallerySection.ts';
 import { windowSection } from './windows.ts';
 
 const offer = (left = 0): BonusWorkerOffer => ({
   findFree: () => undefined,
   isAdsWorkerAvailable: () => left === 0,
-  bonusWorkerLeftTime: () => left,
+  bonusWorkerLeftTime: countFrom(left),
 });
 
 /** Adverts pay, or have paid for today. */

@@ -106,6 +106,8 @@ export class ScrollView extends ClippingNode {
   /** The player takes hold of the content, lets go of it, or turns the wheel. */
   onHandled: () => void = () => {};
   private roomBelow = 0;
+  /** The wide mode for which it was made. The screen may have turned since. */
+  private readonly shape = engineHooks.wideMode();
   /** Where a window that was built anew has put it. */
   private kept: { place: ListPlace; at: Point; since: number } | undefined;
 
@@ -386,7 +388,7 @@ export class ScrollView extends ClippingNode {
     const share = (at[axis] - min[axis]) / (max[axis] - min[axis]);
     return {
       share: axis === 'y' ? 1 - share : share,
-      shape: engineHooks.wideMode(),
+      shape: this.shape,
       item: share > 0 && share < 1 ? this.findMiddleItem() : -1,
     };
   }
@@ -394,7 +396,7 @@ export class ScrollView extends ClippingNode {
   /** Until the player touches something, nothing leads him away from there. */
   set choice(place: ListPlace) {
     const { share, shape, item } = place;
-    const node = shape === engineHooks.wideMode() ? undefined : this.visibilityCheckList[item];
+    const node = shape === this.shape ? undefined : this.listItems()[item];
     this.stopAllActions();
     if (node) this.scrollTo(node);
     else this.scrollToPercent(100 * (this.mainAxis === 'y' ? 1 - share : share));
@@ -405,9 +407,15 @@ export class ScrollView extends ClippingNode {
     return this.dir & DIR_VERTICAL ? 'y' : 'x';
   }
 
+  /** What was drawn already stands in that order, and new content does not yet. */
+  private listItems(): readonly Node[] {
+    this.innerContent?.sortChildren();
+    return this.visibilityCheckList;
+  }
+
   private findMiddleItem(): number {
     const middle = this.getContainerPosition();
-    const distances = this.visibilityCheckList.map((node) => getDistance(this.targetToPoint(node), middle));
+    const distances = this.listItems().map((node) => getDistance(this.targetToPoint(node), middle));
     return distances.length > 1 ? distances.indexOf(Math.min(...distances)) : -1;
   }
 
