@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { inline } from '../../../content/data/schedule.ts';
 import { processMissions, startJourneys } from '../../../test/missions.ts';
 import { LEVEL_OF_TRAVELLERS, Newcomer } from '../../../test/Newcomer.ts';
@@ -7,6 +7,8 @@ import { type BundleEntry, bundles } from '../../boot/resources/bundles.ts';
 import { ONE_DAY, ONE_MINUTE, parseInterval } from '../../engine/util/intervals.ts';
 import { DataLoader } from '../../framework/core/storage/DataLoader.ts';
 import { ParseKey } from '../../map2d/unitKeys.ts';
+import type { Merge } from '../../merge/game/Merge.ts';
+import { leadToGoal } from '../../merge/quests/leadToGoal.ts';
 import { mirvane } from '../../mirvane.ts';
 import type { PageId } from '../../units/families/Family.ts';
 import type { UnitReference } from '../../units/families/StageRecord.ts';
@@ -31,6 +33,7 @@ const ENDINGS: Partial<Record<PageId, string>> = {
 };
 /** Of the three weeks that a season has, when he begins two days late. */
 const SEASON = '19 days';
+const LATE = 2 * ONE_DAY;
 /** He comes eight times a day. */
 const BETWEEN_VISITS = ONE_DAY / 8;
 const VISIT = 10 * ONE_MINUTE;
@@ -61,9 +64,12 @@ function waitForJourneys(): Map<PageId, Beginning> {
   const player = new TestPlayer({ rows: ['d....'], legend: { d: 'dwarf_1' } });
   mirvane.user.level = LEVEL_OF_TRAVELLERS;
   mirvane.user.save();
-  player.reopen(Date.parse(schedule[0]!.start) - player.clock.now());
-  for (let day = 0; day < 365; day += 10) {
-    player.reopen(10 * ONE_DAY);
+  const seasons = schedule.filter(({ debug }) => !debug).map(({ start }) => Date.parse(start));
+  const begin = Math.min(...seasons);
+  const days = Array.from({ length: 37 }, (_, index) => begin + 10 * index * ONE_DAY);
+  const times = [...days, ...seasons.map((season) => season + LATE)].sort((a, b) => a - b);
+  for (const time of times.filter((each) => each <= days.at(-1)!)) {
+    player.reopen(time - player.clock.now());
     start();
     // A mission that has gone makes room after a minute.
     for (let moment = 0; moment < 5; moment++) {
@@ -79,6 +85,17 @@ function waitForJourneys(): Map<PageId, Beginning> {
 }
 
 const journeys = waitForJourneys();
+
+/** The quests for which there is nothing to be done on the board. */
+function findAimless(game: Merge): string[] {
+  const notify = vi.spyOn(mirvane.notification, 'create');
+  const aimless = game.quests.quests.filter((quest) => {
+    notify.mockClear();
+    leadToGoal(quest, game);
+    return notify.mock.calls.length > 0;
+  });
+  return aimless.map(({ id }) => id);
+}
 
 /**
  * Plays until the block is open, or all that can be had without gold; answers the day of each. On the way every pass and
@@ -117,7 +134,9 @@ function travel(page: PageId, seed: number, last?: string): Record<string, numbe
   }
   // What the last block brings begins a moment later.
   for (let moment = 0; moment < 10; moment++) play();
+  const aimless = findAimless(newcomer.game);
   newcomer.leave();
+  expect(aimless).toEqual([]);
   expect(wanted.filter((key) => !(key in days))).toEqual([]);
   expect([...missions]).toEqual(
     expect.arrayContaining((row.childMissions ?? []).map((child) => `${child}_${row.missionType}`)),

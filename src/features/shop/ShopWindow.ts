@@ -6,7 +6,6 @@ import { director } from '../../engine/Director.ts';
 import { Node } from '../../engine/Node.ts';
 import { throwAsync } from '../../engine/util/throwAsync.ts';
 import type { Purse } from '../../framework/core/mainObject.ts';
-import { BandButton } from '../../framework/ui/buttons/BandButton.ts';
 import { Lottery } from '../../framework/ui/views/Lottery.ts';
 import { Window } from '../../framework/ui/windows/Window.ts';
 import { mirvane } from '../../mirvane.ts';
@@ -38,12 +37,15 @@ export abstract class ShopWindow<
   Model extends TileModel = TileModel,
   Tile extends ShopTile<Model> = ShopTile<Model>,
 > extends Window {
+  /** What is sold here. It has the tiles' promises, and outlives them. */
+  private models: readonly Model[] | undefined;
   protected tiles: readonly Tile[] = [];
   /** How the tiles stand, when not in one row. */
   protected pattern: TilePattern | undefined;
   private strip!: ShopStrip;
   private purse: Purse | undefined;
-  private closingNow = false;
+  /** It goes without a farewell. */
+  private isInHurry = false;
   /** Another window covers the shop. */
   private hidden = false;
 
@@ -54,7 +56,7 @@ export abstract class ShopWindow<
     this.options = { showAll: true, ...options };
   }
 
-  /** What there is now, from left to right. */
+  /** What there is when it opens, from left to right. */
   protected abstract listTileModels(): readonly Model[];
   protected abstract createTile(model: Model): Tile;
 
@@ -68,7 +70,8 @@ export abstract class ShopWindow<
 
   protected override onWindowLoaded(): void {
     const { tab, isVertical, showAll } = this.options;
-    const models = this.listTileModels();
+    this.models ??= this.listTileModels();
+    const models = this.chooseFitting(this.models);
     if (models.length === 0) {
       throwAsync(`Nothing to sell: ${tab}`);
       mirvane.notification.create('ShopWindow.empty');
@@ -88,7 +91,12 @@ export abstract class ShopWindow<
     this.tiles = models.map((model) => this.createTile(model));
     this.strip = this.addChild(ShopStrip.create(this.tiles, { ...this.options, pattern: this.pattern }), 1);
     this.strip.fit(this.getAvailableArea());
-    this.scheduleOnce(() => this.glide(), GLIDE_DELAY);
+    this.strip.scheduleOnce(() => this.glide(), GLIDE_DELAY);
+  }
+
+  /** Those that have room in this shape of the screen. */
+  protected chooseFitting(models: readonly Model[]): readonly Model[] {
+    return models;
   }
 
   protected override onOpened(): void {
@@ -145,7 +153,8 @@ export abstract class ShopWindow<
   // ---- buying
 
   protected buyProduct(model: Model, options?: PurchaseOptions): void {
-    if (!this.closingNow && !this.hidden) model.buy(() => this.closeAtOnce(), options);
+    const isOpen = !this.closed && !this.hidden;
+    if (isOpen || options?.videoBonus) model.buy(() => this.closeAtOnce(), options);
   }
 
   // ---- coming and going
@@ -163,23 +172,23 @@ export abstract class ShopWindow<
   /** Something was bought: what it brings is on the screen. */
   private closeAtOnce(): void {
     if (this.closed) return;
-    this.closingNow = true;
-    super.close();
+    this.isInHurry = true;
+    this.close();
   }
 
-  override close(): void {
-    if (this.closingNow) return;
-    this.closingNow = true;
+  protected override hideParts(): void {
+    super.hideParts();
     mirvane.forces.closeRunningForce();
     this.purse?.hide();
-    if (!this.isCurrent()) {
-      super.close();
+  }
+
+  override beforeCloseAnimation(done: () => void): void {
+    if (this.isInHurry || !this.isCurrent()) {
+      done();
       return;
     }
-    mirvane.meta.setEventNodes([]);
-    if (this.closeButton instanceof BandButton) this.closeButton.hide();
     this.hideTitle();
-    this.strip.layout.onClose(() => super.close());
+    this.strip.layout.onClose(done);
   }
 
   private hideTitle(): void {
