@@ -44,7 +44,7 @@ const LONG_JOB = 5 * ONE_MINUTE;
 /** With so much he works for what nobody has asked for yet. */
 const ENERGY_TO_WASTE = 60;
 /** For another one of the same, which he need not look for. */
-const DRAG = 1000;
+const AGAIN = 1000;
 /** Of higher stages than this, a pair is worth a magic crystal. */
 const BEST_WITHOUT_MAGIC = 5;
 /** From this level on he knows his way. */
@@ -272,6 +272,7 @@ export class Newcomer {
     if (tutorial.isActive()) return this.follow(advice.findMove());
     if (mirvane.meta.isFocused()) return true;
     this.hearOfSmallQuests();
+    this.takePoints();
     return this.catchPixel() || this.liftFog() || (this.isAtHome ? this.makeRound() : this.useUnits());
   }
 
@@ -342,6 +343,14 @@ export class Newcomer {
     const isUsed = !!unit && (this.use(unit) || (!!unit.findComponent('Tank') && unit.handleClick()));
     if (isUsed) gameEvent(CLICK_UNIT, { affected: unit });
     return isUsed;
+  }
+
+  /** For the pass. A unit that carries some is touched for them first, and dragged with the next touch. */
+  private takePoints(): void {
+    for (const unit of this.game.map.listAvailableUnits(({ points }) => !!points)) {
+      unit.onTouchBeginEvent();
+      this.reading += AGAIN;
+    }
   }
 
   private liftFog(): boolean {
@@ -526,7 +535,7 @@ export class Newcomer {
       if (!free) break;
       this.player.drag(next, free.x, free.y);
       pile.push(free);
-      this.reading += DRAG;
+      this.reading += AGAIN;
     }
     if (pile.length < 2) return this.bringTogether(group);
     this.player.drag(last, pile[0]!.x, pile[0]!.y);
@@ -601,7 +610,7 @@ export class Newcomer {
   /** Takes what a unit gives, or sets a worker to it. */
   private use(unit: Unit): boolean {
     const { map, workers } = this.game;
-    const { collectible, chest } = unit.getData();
+    const { collectible, battlepasspoints, chest } = unit.getData();
     const maker = unit.findComponent('MakesOrder');
     const guest = unit.findComponent('Customer');
     // He goes shopping when a quest sends him.
@@ -612,7 +621,7 @@ export class Newcomer {
     if (isGiving) return !!map.findEmptySlot(unit.x!, unit.y!) && unit.handleClick();
     if (maker) return maker.canCook() && unit.handleClick();
     if (guest) return this.canTrade(guest) && unit.handleClick();
-    if (collectible && (unit.onTouchBeginEvent() || unit.handleClick())) return true;
+    if ((collectible || battlepasspoints) && (unit.onTouchBeginEvent() || unit.handleClick())) return true;
     const { buttons, duration = 0 } = unit.getInfo() ?? {};
     const { build, create, instant, energy = create, unlock, valuable } = buttons ?? {};
     if (build && this.leavesSitesToMagic()) {

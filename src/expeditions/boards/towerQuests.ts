@@ -86,12 +86,18 @@ export const gardenLessons: Readonly<Record<string, MergeLesson>> = {
   },
 };
 
+/** The trunks behind which somebody sleeps. */
+const voices = [
+  { x: 9, y: 34 },
+  { x: 11, y: 38 },
+];
+
 export const towerLessons: Readonly<Record<string, MergeLesson>> = {
   rapunzel2_doll: {
     steps: [
-      { type: START_MINING, targets: source, text: 'Tutorial.rapunzel2.step1' },
+      { type: START_MINING, targets: source, cells: voices, text: 'Tutorial.rapunzel2.step1' },
       { type: SPAWN, targets: unit('rpdollsource', 0), wait: '10 seconds', text: 'Tutorial.rapunzel2.step2' },
-      { type: START_MINING, targets: source, text: 'Tutorial.rapunzel2.step3' },
+      { type: START_MINING, targets: source, cells: voices, text: 'Tutorial.rapunzel2.step3' },
       { type: SPAWN, targets: unit('rpdollsource', 0), wait: '10 seconds', text: 'Tutorial.rapunzel2.step4' },
       {
         ...{ type: MERGE, targets: unit('rprapuncust', 0), person: 'dwarf', wait: '6 seconds' },

@@ -50,8 +50,9 @@ it('spends, keeps what is too much, and never owes', () => {
   expect(lives.amount).toBe(75);
   lives.give(30);
   lives.setAmount(lives.amount - 20);
-  expect([lives.amount, lives.isRegenerateRunning()]).toEqual([85, false]);
+  clock.advance(10 * MINUTE);
+  expect(lives.amount).toBe(85);
   lives.setAmount(-5);
-  expect([lives.amount, lives.isEmpty(), lives.isRegenerateRunning()]).toEqual([0, true, true]);
+  expect([lives.amount, lives.isEmpty()]).toEqual([0, true]);
   expect(DataLoader.load(DataLoaderTypes.LIVES)).toMatchObject({ a: 0 });
 });

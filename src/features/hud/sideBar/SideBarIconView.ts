@@ -166,14 +166,14 @@ export class SideBarIconView extends Node {
     text.fitTo(width * TEXT_PART, height * TEXT_PART);
   }
 
-  /** Its end changes the looks of the icon. */
+  /** Its end changes the looks of the icon, or takes it away. */
   private showClock(): void {
     const { model } = this;
     const { width, height, x, y } = styles.SideBarIconView.text;
     this.clock?.removeFromParent();
     this.clock = undefined;
     if (model.looks.leftTime <= 0) return;
-    const countDown = new CountDown(model.looks.leftTime, { onFinish: () => model.resetState() });
+    const countDown = new CountDown(model.looks.leftTime, { onFinish: () => mirvane.sideBar.reset(model) });
     const font = styles.FONTS.SIDEBAR_ICON_TEXT;
     const clock = CountDownView.create(countDown, { font, background_content: this.createPlate() });
     clock.fitTo(width * TEXT_PART, height * TEXT_PART);

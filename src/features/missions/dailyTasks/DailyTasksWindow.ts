@@ -24,6 +24,7 @@ import { Window } from '../../../framework/ui/windows/Window.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { findPerson } from '../findPerson.ts';
 import { DailyTasksCompleteAllView } from './DailyTasksCompleteAllView.ts';
+import { getTaskTable } from './DailyTasksConfig.ts';
 import { DailyTaskView } from './DailyTaskView.ts';
 
 /** Seconds. */
@@ -39,7 +40,8 @@ export class DailyTasksWindow extends Window {
   private taskViews: DailyTaskView[] = [];
 
   override listBundles(): readonly string[] {
-    return ['dailytasks', `person_${this.person.role}`];
+    const { own } = getTaskTable();
+    return ['dailytasks', `person_${this.person.role}`, ...(own ? [own.bundle] : [])];
   }
 
   protected override onWindowLoaded(): void {

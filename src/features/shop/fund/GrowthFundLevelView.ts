@@ -12,6 +12,7 @@ import { Button } from '../../../framework/ui/Button.ts';
 import { fitToBox } from '../../../framework/ui/kit/arrange.ts';
 import { createScale9Sprite, Scale9Rect } from '../../../framework/ui/kit/sprites.ts';
 import { generateOnlyText } from '../../../framework/ui/kit/texts.ts';
+import { listClick } from '../../../framework/ui/scroll/listClick.ts';
 import { TextWithIcon } from '../../../framework/ui/TextWithIcon.ts';
 import { mirvane } from '../../../mirvane.ts';
 import { type FundLevel, GrowthFund } from './GrowthFund.ts';
@@ -90,7 +91,7 @@ export class GrowthFundLevelView extends Node {
     if (this.state !== INSUFFICIENT) return this.createButton();
     const lock = new Sprite(frame('growth_fund', 'lock'));
     const explain = () => this.explain(Messages.get('GrowthFundWindow.insufficient'));
-    onClick(lock, explain, { swallowTouches: false, ignoreOnTouchMoved: true });
+    onClick(lock, explain, listClick);
     return lock;
   }
 

@@ -156,7 +156,6 @@ export class ScrollHandler extends AutoScroll {
     this.inTouch = true;
     this.stopAutoScroll();
     this.startSampling();
-    this.target.barHandler?.onTouchBegan();
     this.target.onHandled();
   }
 
@@ -178,7 +177,6 @@ export class ScrollHandler extends AutoScroll {
       const velocity = this.calcTouchVelocity();
       if (velocity.x !== 0 || velocity.y !== 0) this.startInertialScroll(velocity);
     }
-    this.target.barHandler?.onTouchEnded();
     this.target.onHandled();
   }
 

@@ -1,7 +1,6 @@
 import { backInOut, call, delay, type Easing, fadeTo, sequence } from '../../../engine/actions/index.ts';
 import { ClippingNode } from '../../../engine/ClippingNode.ts';
 import type { Point, Rect, Size } from '../../../engine/geometry.ts';
-import { rectContains } from '../../../engine/geometry.ts';
 import { engineHooks } from '../../../engine/hooks.ts';
 import { host } from '../../../engine/host.ts';
 import { inputDispatcher } from '../../../engine/input/dispatcher.ts';
@@ -98,6 +97,7 @@ export class ScrollView extends ClippingNode {
   isSettled = false;
   /** The player takes hold of the content, lets go of it, or turns the wheel. */
   onHandled: () => void = () => {};
+  private roomBelow = 0;
   private keptSince = Number.NEGATIVE_INFINITY;
   private keptShare: number | undefined;
 
@@ -142,10 +142,6 @@ export class ScrollView extends ClippingNode {
 
   isEmpty(): boolean {
     return !this.innerContent || this.innerContent.children.length === 0;
-  }
-
-  getInnerContainer(): ScrollContent | null {
-    return this.innerContent;
   }
 
   override setContentSize(width: number, height: number): void;
@@ -206,7 +202,14 @@ export class ScrollView extends ClippingNode {
     const { width, height } = this.innerContent!;
     const x = Math.max(0, (width - this.width / zoom) / 2);
     const y = Math.max(0, (height - this.height / zoom) / 2);
-    return { min: { x: 0 - x, y: 0 - y }, max: { x, y } };
+    return { min: { x: 0 - x, y: 0 - y - this.roomBelow }, max: { x, y } };
+  }
+
+  /** Lets the view look so much farther down than the content reaches; with less, the content comes back. */
+  setRoomBelow(room: number): void {
+    this.roomBelow = room;
+    this.calcBorders();
+    this.scrollHandler.afterContainerMove();
   }
 
   private setDirection(): void {
@@ -306,9 +309,9 @@ export class ScrollView extends ClippingNode {
     this.scrollToPoint(point);
   }
 
-  scrollBy(delta: Point, duration?: number, options?: ScrollToOptions): void {
+  scrollBy(delta: Point): void {
     const { x, y } = this.getContainerPosition();
-    this.scrollTo(this.toContent({ x: x + delta.x, y: y + delta.y }), duration, options);
+    this.scrollTo(this.toContent({ x: x + delta.x, y: y + delta.y }));
   }
 
   /** Along the main axis: 0 shows the lower or left end, 100 the other one. */
@@ -432,10 +435,6 @@ export class ScrollView extends ClippingNode {
       width: Math.round(width),
       height: Math.round(height),
     };
-  }
-
-  isVisiblePoint(point: Point): boolean {
-    return rectContains(this.getVisibleRect(), point);
   }
 
   /** Counts all nodes as visible, so that the next update hides those out of sight. */
